@@ -1,0 +1,32 @@
+/** Any function that can be called back; its owner becomes `this`. */
+export type Method = (...args: never[]) => unknown;
+
+export const call = (method: Method, owner: unknown, args: readonly unknown[]): unknown =>
+  (method as (...all: unknown[]) => unknown).apply(owner, args as unknown[]);
+
+/** A method with its owner and first arguments, to be run later. A one-shot is dead once it has run. */
+export class Handler {
+  private method: Method | null;
+
+  constructor(
+    readonly owner: unknown,
+    method: Method | null,
+    private readonly args: readonly unknown[] = [],
+    readonly once = true,
+  ) {
+    this.method = method;
+  }
+
+  /** Runs the method with its own arguments, then the given ones. */
+  run(...more: unknown[]): unknown {
+    const method = this.method;
+    if (!method) return undefined;
+    if (this.once) this.method = null;
+    return call(method, this.owner, more.length ? [...this.args, ...more] : this.args);
+  }
+
+  /** Makes the handler forget its method: running it does nothing from now on. */
+  clear(): void {
+    this.method = null;
+  }
+}

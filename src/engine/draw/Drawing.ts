@@ -1,0 +1,48 @@
+import type { Rect, Size, Slice } from '../base/geometry';
+
+/** A picture in memory, or a part of one. `texture` belongs to the drawn form. */
+export interface Picture extends Size {
+  readonly address: string;
+  readonly texture: unknown;
+}
+
+export type Blend = 'normal' | 'add' | 'multiply' | 'screen';
+
+/** What stands on the screen for a node: its place, its look, and the shapes of its children above it. */
+export interface Shape {
+  move(x: number, y: number): void;
+  pivot(x: number, y: number): void;
+  scale(x: number, y: number): void;
+  /** Degrees, clockwise. */
+  turn(degrees: number): void;
+  show(visible: boolean): void;
+  fade(alpha: number): void;
+  blend(mode: Blend): void;
+  gray(on: boolean): void;
+  /** Cuts away what lies outside the rectangle, the shape's own coordinates. */
+  clip(rect: Rect | null): void;
+  /** Shows only what lies under the other shape's picture. */
+  mask(by: Shape | null): void;
+  insert(child: Shape, index: number): void;
+  remove(child: Shape): void;
+  /** Takes over the place and the children of another shape, which is destroyed. */
+  replace(old: Shape): void;
+  destroy(): void;
+}
+
+/** A shape that shows one picture, stretched to a size. */
+export interface PictureShape extends Shape {
+  draw(picture: Picture | null, width: number, height: number, slice: Slice | null): void;
+  tint(colour: number): void;
+}
+
+/** Lines of text as they stand, ready to be painted. */
+export interface Drawing {
+  group(): Shape;
+  /** A picture that is stretched as a whole. */
+  picture(): PictureShape;
+  /** A picture whose borders keep their size. */
+  sliced(): PictureShape;
+  /** Draws the whole tree once. */
+  render(root: Shape): void;
+}

@@ -1,0 +1,30 @@
+import type { Drawing, PictureShape } from './Drawing';
+
+const nothing = (): void => {};
+
+const shape: PictureShape = {
+  move: nothing,
+  pivot: nothing,
+  scale: nothing,
+  turn: nothing,
+  show: nothing,
+  fade: nothing,
+  blend: nothing,
+  gray: nothing,
+  clip: nothing,
+  mask: nothing,
+  insert: nothing,
+  remove: nothing,
+  replace: nothing,
+  destroy: nothing,
+  draw: nothing,
+  tint: nothing,
+};
+
+/** Draws nothing: everything else of the game runs the same without a screen. */
+export const emptyDrawing: Drawing = {
+  group: () => shape,
+  picture: () => shape,
+  sliced: () => shape,
+  render: nothing,
+};

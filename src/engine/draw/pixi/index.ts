@@ -1,0 +1,34 @@
+import { Container, WebGLRenderer } from 'pixi.js';
+import type { Drawing, Shape } from '../Drawing';
+import { PixiShape, SheetShape, SlicedShape } from './shapes';
+
+/** Opens the WebGL context in which everything is drawn, 2D and 3D. */
+export async function openPixi(canvas: HTMLCanvasElement, resolution: number): Promise<PixiDrawing> {
+  const renderer = new WebGLRenderer();
+  await renderer.init({
+    canvas,
+    resolution,
+    antialias: false,
+    backgroundAlpha: 1,
+    background: 0x0a0d1c,
+    preserveDrawingBuffer: false,
+  });
+  return new PixiDrawing(renderer);
+}
+
+export class PixiDrawing implements Drawing {
+  constructor(readonly renderer: WebGLRenderer) {}
+
+  group(): Shape {
+    return new PixiShape(new Container());
+  }
+  picture(): SheetShape {
+    return new SheetShape();
+  }
+  sliced(): SlicedShape {
+    return new SlicedShape();
+  }
+  render(root: Shape): void {
+    this.renderer.render((root as PixiShape).view);
+  }
+}

@@ -1,0 +1,18 @@
+export { Events } from './base/Events';
+export type { Point, Rect, Size } from './base/geometry';
+export { Handler, type Method } from './base/Handler';
+export { nextId } from './base/ids';
+export { Pool } from './base/Pool';
+export { Image } from './controls/Image';
+export type { Picture } from './draw/Drawing';
+export { Pointer } from './input/Pointer';
+export { buildNode } from './scene/build';
+export { classes } from './scene/classes';
+export { openScene } from './scene/open';
+export { View } from './scene/View';
+export { clock, forget, later, timers, tweens } from './time';
+export { STEP } from './time/Clock';
+export { type Ease, easing } from './time/easing';
+export { Node } from './tree/Node';
+export { Script } from './tree/Script';
+export { DESIGN, Stage } from './tree/Stage';

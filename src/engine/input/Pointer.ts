@@ -1,0 +1,26 @@
+import type { Point } from '../base/geometry';
+import type { Node } from '../tree/Node';
+
+export type PointerEvent = 'down' | 'move' | 'up' | 'out' | 'click';
+
+/** One event of the pointer on its way from the node that was hit up to the stage. */
+export class Pointer implements Point {
+  /** The node whose listeners run now. */
+  currentTarget: Node;
+  stopped = false;
+
+  constructor(
+    readonly type: PointerEvent,
+    /** The node that was hit. */
+    readonly target: Node,
+    /** The place on the stage. */
+    readonly x: number,
+    readonly y: number,
+  ) {
+    this.currentTarget = target;
+  }
+
+  stopPropagation(): void {
+    this.stopped = true;
+  }
+}

@@ -1,0 +1,32 @@
+import type { SceneNode } from '#formats/scene';
+import { files } from '../load/files';
+import { Node } from '../tree/Node';
+import { fillNode } from './build';
+import { classes } from './classes';
+
+/**
+ * A node that builds its children from a scene: when it is first added or measured, or when `build()`
+ * asks, never inside its constructor, whose fields would overwrite the scene's nodes.
+ */
+export class View extends Node {
+  #built = false;
+
+  /** Builds the view from its class's scene, if that is in memory. */
+  build(): this {
+    if (this.#built) return this;
+    const address = classes.sceneOf(this.constructor);
+    const scene = address && files.scene(address);
+    if (scene) this.createView(scene);
+    return this;
+  }
+
+  /** Makes the children that the scene describes. */
+  createView(scene: SceneNode): void {
+    this.#built = true;
+    fillNode(this, scene, this);
+  }
+
+  protected override prepare(): void {
+    this.build();
+  }
+}

@@ -1,0 +1,42 @@
+import type { SceneNode, SceneScript, SceneValue } from '#formats/scene';
+import { log } from '../base/log';
+import { Node } from '../tree/Node';
+import { classes } from './classes';
+
+type Fields = Record<string, unknown>;
+
+/** Builds a node with all below it. Named nodes become fields of `root`. */
+export function buildNode(data: SceneNode, root: Node): Node {
+  const type = classes.node(data.type);
+  if (!type) log.error('a scene names an unknown class', data.type);
+  const node = type ? new type() : new Node();
+  fillNode(node, data, root);
+  if (data.name) (root as unknown as Fields)[data.name] = node;
+  return node;
+}
+
+/** Gives a node what its scene says: properties, children, scripts. */
+export function fillNode(node: Node, data: SceneNode, root: Node): void {
+  if (data.name) node.name = data.name;
+  const { anchorX, anchorY, ...props } = data.props ?? {};
+  assign(node, props);
+  for (const child of data.children ?? []) node.addChild(buildNode(child, root));
+  // An anchor is a pivot made from the finished size.
+  if (anchorX !== undefined || anchorY !== undefined) node.anchor(Number(anchorX ?? 0), Number(anchorY ?? 0));
+  for (const script of data.scripts ?? []) attach(node, script);
+}
+
+function attach(node: Node, { type, props }: SceneScript): void {
+  const script = classes.script(type);
+  if (!script) {
+    log.error('a scene names an unknown script', type);
+    return;
+  }
+  const made = new script();
+  assign(made, props ?? {});
+  node.addScript(made);
+}
+
+function assign(target: object, props: Record<string, SceneValue>): void {
+  for (const key in props) (target as Fields)[key] = props[key];
+}

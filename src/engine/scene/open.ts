@@ -1,0 +1,28 @@
+import type { SceneNode } from '#formats/scene';
+import type { Method } from '../base/Handler';
+import { call } from '../base/Handler';
+import { log } from '../base/log';
+import { files } from '../load/files';
+import { classes } from './classes';
+import { View } from './View';
+
+/**
+ * Loads a scene and makes its view. Answers once, never inside the call: with the built view, or with null
+ * when the scene can't be had.
+ */
+export function openScene(address: string, owner: object, done: (view: View | null) => void): void {
+  files.loadScene(address, owner, (scene: SceneNode | null) => {
+    call(done as Method, owner, [scene && makeView(address, scene)]);
+  });
+}
+
+function makeView(address: string, scene: SceneNode): View | null {
+  const type = classes.node(scene.type) ?? View;
+  const view = new type();
+  if (!(view instanceof View)) {
+    log.error('the root of a scene must be a view', address, scene.type);
+    return null;
+  }
+  view.createView(scene);
+  return view;
+}

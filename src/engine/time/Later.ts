@@ -1,0 +1,34 @@
+import { call, type Method } from '../base/Handler';
+import { obtain } from '../base/maps';
+
+/**
+ * Calls put off to the end of the step: once per (owner, method), with the last arguments.
+ * What is asked for while the queue runs waits for the next step.
+ */
+export class Later {
+  private queue = new Map<object, Map<Method, readonly unknown[]>>();
+  private running: Map<object, Map<Method, readonly unknown[]>> | null = null;
+
+  call(owner: object, method: Method, args: readonly unknown[] = []): void {
+    obtain(this.queue, owner, () => new Map()).set(method, args);
+  }
+
+  clear(owner: object, method: Method): void {
+    this.queue.get(owner)?.delete(method);
+    this.running?.get(owner)?.delete(method);
+  }
+
+  clearAll(owner: object): void {
+    this.queue.delete(owner);
+    this.running?.get(owner)?.clear();
+  }
+
+  step(): void {
+    if (!this.queue.size) return;
+    const running = this.queue;
+    this.running = running;
+    this.queue = new Map();
+    for (const [owner, calls] of running) for (const [method, args] of calls) call(method, owner, args);
+    this.running = null;
+  }
+}

@@ -1,0 +1,22 @@
+import { Clock } from './Clock';
+import { Crew } from './Crew';
+import { Later } from './Later';
+import { Timers } from './Timers';
+import { Tweens } from './Tweens';
+
+export const timers = new Timers();
+export const tweens = new Tweens();
+/** Scripts that want to be called every step. */
+export const updates = new Crew();
+/** Skeletons, timelines, particles: what plays by itself. */
+export const animations = new Crew();
+export const later = new Later();
+
+export const clock = new Clock([timers, tweens, updates, animations, later]);
+
+/** Ends every timer, tween and put-off call of an owner. */
+export function forget(owner: object): void {
+  timers.clearAll(owner);
+  tweens.clearAll(owner);
+  later.clearAll(owner);
+}

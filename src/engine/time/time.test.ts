@@ -1,0 +1,122 @@
+import { expect, test } from 'vitest';
+import { Clock, STEP } from './Clock';
+import { Crew } from './Crew';
+import { easing } from './easing';
+import { Later } from './Later';
+import { Timers } from './Timers';
+import { Tweens } from './Tweens';
+
+function world() {
+  const timers = new Timers();
+  const tweens = new Tweens();
+  const later = new Later();
+  const clock = new Clock([timers, tweens, new Crew(), later]);
+  return { timers, tweens, later, clock };
+}
+
+test.each([30, 60, 120, 144])('ten seconds at %i Hz are 600 steps', hertz => {
+  const { clock } = world();
+  for (let i = 0; i < 10 * hertz; i++) clock.frame(1000 / hertz);
+  expect(clock.steps).toBe(600);
+});
+
+test('a frozen display makes up at most 15 steps', () => {
+  const { clock } = world();
+  clock.frame(5000);
+  expect(clock.steps).toBe(15);
+});
+
+test('starting a pair again restarts its time; other methods of the owner are other timers', () => {
+  const { timers, clock } = world();
+  const ran: string[] = [];
+  const owner = { a: () => ran.push(`a ${Math.round(clock.now)}`), b: () => ran.push(`b ${Math.round(clock.now)}`) };
+  timers.once(100, owner, owner.a);
+  timers.once(100, owner, owner.b);
+  clock.tick(50);
+  timers.loop(100, owner, owner.a);
+  clock.tick(250);
+  expect(ran).toEqual(['b 100', 'a 150', 'a 250']);
+});
+
+test('a loop keeps its beat and drops or makes up missed runs', () => {
+  const { timers, clock } = world();
+  const owner = { slow: 0, fast: 0, all: 0 };
+  const slow = () => owner.slow++;
+  const fast = () => owner.fast++;
+  const all = () => owner.all++;
+  timers.loop(25, owner, slow);
+  timers.loop(5, owner, fast);
+  timers.loop(5, owner, all, [], true);
+  clock.tick(1000);
+  expect(owner).toEqual({ slow: 40, fast: 60, all: 200 });
+});
+
+test('clearing in a callback reaches timers due in the same step; new ones wait', () => {
+  const { timers, later, clock } = world();
+  const ran: string[] = [];
+  const owner = {};
+  const second = () => ran.push('second');
+  const started = () => ran.push('started');
+  timers.once(10, {}, () => {
+    timers.clearAll(owner);
+    later.clearAll(owner);
+    timers.once(0, {}, started);
+  });
+  timers.once(10, owner, second);
+  later.call(owner, second);
+  clock.tick(STEP);
+  expect(ran).toEqual([]);
+  clock.tick(STEP);
+  expect(ran).toEqual(['started']);
+});
+
+test('a put-off call runs once, last arguments first come; asked for while running it waits', () => {
+  const { later, clock } = world();
+  const ran: number[] = [];
+  const owner = {};
+  const again = () => ran.push(9);
+  const note = (n: number) => {
+    ran.push(n);
+    later.call(owner, again);
+  };
+  later.call(owner, note, [1]);
+  later.call(owner, note, [2]);
+  clock.tick(STEP);
+  expect(ran).toEqual([2]);
+  clock.tick(STEP);
+  expect(ran).toEqual([2, 9]);
+});
+
+test('two tweens on one property both finish, the newer decides; the end is exact', () => {
+  const { tweens, clock } = world();
+  const target = { y: 0 };
+  const done: string[] = [];
+  tweens.to(target, { y: 100 }, 200, { done: () => done.push('old') });
+  tweens.to(target, { y: -7.3 }, 300, { ease: easing.back.out, done: () => done.push('new') });
+  clock.tick(250);
+  expect(target.y).not.toBe(100);
+  clock.tick(100);
+  expect([target.y, done]).toEqual([-7.3, ['old', 'new']]);
+});
+
+test('a delayed tween reads its start when it begins; without time it ends inside the call', () => {
+  const { tweens, clock } = world();
+  const target = { x: 0 };
+  tweens.to(target, { x: 10 }, 100, { delay: 100 });
+  target.x = 8;
+  clock.tick(150);
+  expect(target.x).toBeCloseTo(9);
+  tweens.clearAll(target);
+  clock.tick(500);
+  expect(target.x).toBeCloseTo(9);
+  tweens.to(target, { x: 1 }, 0, { done: () => (target.x = 2) });
+  expect(target.x).toBe(2);
+});
+
+test('every easing runs from start to end', () => {
+  for (const [name, ease] of Object.entries(easing))
+    for (const form of typeof ease === 'function' ? [ease] : Object.values(ease)) {
+      expect([form(0, 5, 10, 300), name]).toEqual([expect.closeTo(5), name]);
+      expect([form(300, 5, 10, 300), name]).toEqual([expect.closeTo(15), name]);
+    }
+});

@@ -1,0 +1,41 @@
+import type { Pointer } from '../input/Pointer';
+import type { Node } from './Node';
+
+/** Behaviour attached to one node, by a scene file or by code. Its hooks run before the node's own. */
+export abstract class Script {
+  owner!: Node;
+  /** Also hear the pointer wherever it is on the stage: the `onStage…` hooks. */
+  listensToStage = false;
+  destroyed = false;
+  private started = false;
+
+  /** The owner came to the stage for the first time. */
+  onAwake?(): void;
+  onEnable?(): void;
+  /** Right before the first update. */
+  onStart?(): void;
+  /** Every step while the owner is live. */
+  onUpdate?(ms: number): void;
+  onDisable?(): void;
+  onDestroy?(): void;
+
+  onDown?(pointer: Pointer): void;
+  onMove?(pointer: Pointer): void;
+  onUp?(pointer: Pointer): void;
+  onOut?(pointer: Pointer): void;
+  onClick?(pointer: Pointer): void;
+  onStageDown?(pointer: Pointer): void;
+  onStageMove?(pointer: Pointer): void;
+  onStageUp?(pointer: Pointer): void;
+
+  /** One step of the clock. */
+  step(ms: number): void {
+    if (!this.started) {
+      this.started = true;
+      this.onStart?.();
+    }
+    this.onUpdate?.(ms);
+  }
+}
+
+export type ScriptClass<T extends Script = Script> = new () => T;

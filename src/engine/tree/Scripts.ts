@@ -1,0 +1,68 @@
+import { forget, updates } from '../time';
+import type { Node } from './Node';
+import type { Script, ScriptClass } from './Script';
+
+/** The scripts of one node, and their hooks in the order in which they were attached. */
+export class Scripts {
+  private readonly list: Script[] = [];
+  private awake = false;
+  private enabled = false;
+
+  constructor(private readonly owner: Node) {}
+
+  get all(): readonly Script[] {
+    return this.list;
+  }
+
+  add<T extends Script>(type: T | ScriptClass<T>): T {
+    const script = typeof type === 'function' ? new type() : type;
+    script.owner = this.owner;
+    this.list.push(script);
+    if (this.awake) script.onAwake?.();
+    if (this.enabled) this.start(script);
+    return script;
+  }
+
+  get<T extends Script>(type: abstract new () => T): T | undefined {
+    return this.list.find(script => script instanceof type) as T | undefined;
+  }
+
+  remove(script: Script): void {
+    const at = this.list.indexOf(script);
+    if (at < 0) return;
+    this.list.splice(at, 1);
+    if (this.enabled) this.stop(script);
+    script.destroyed = true;
+    script.onDestroy?.();
+    forget(script);
+  }
+
+  wake(): void {
+    this.awake = true;
+    for (const script of [...this.list]) script.onAwake?.();
+  }
+
+  enable(): void {
+    this.enabled = true;
+    for (const script of [...this.list]) this.start(script);
+  }
+
+  disable(): void {
+    this.enabled = false;
+    for (const script of [...this.list]) this.stop(script);
+  }
+
+  destroy(): void {
+    for (const script of [...this.list]) this.remove(script);
+  }
+
+  private start(script: Script): void {
+    script.onEnable?.();
+    if (script.onUpdate) updates.add(script);
+  }
+
+  private stop(script: Script): void {
+    updates.remove(script);
+    script.onDisable?.();
+  }
+}

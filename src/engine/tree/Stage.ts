@@ -1,0 +1,27 @@
+import { drawing } from '../draw';
+import { Node } from './Node';
+
+/** The design size. The width never changes, the height follows the screen. */
+export const DESIGN = { width: 750, height: 1334 } as const;
+
+/**
+ * The root of everything that is drawn.
+ *
+ * Events: `resize`; `focus`, `blur`, `shown`, `hidden` of the page.
+ */
+export class Stage extends Node {
+  /** How many pixels of the screen one unit of the stage takes. */
+  clientScale = 1;
+
+  constructor() {
+    super();
+    this.name = 'stage';
+    this.resize(DESIGN.width, DESIGN.height);
+    this.wake();
+  }
+
+  /** Draws everything once. */
+  render(): void {
+    drawing().render(this.shape);
+  }
+}
