@@ -1,0 +1,33 @@
+import type { Node, Stage } from '#engine';
+import { _R } from './observer/_R';
+
+/** The launcher's five layers, seen from the game, and the main menu that stands in them. */
+export class AApp {
+  static readonly ins = new AApp();
+
+  root!: Stage;
+  mapLayer!: Node;
+  menuLayer!: Node;
+  popLayer!: Node;
+  topLayer!: Node;
+  guideLayer!: Node;
+  /** The main menu view, while there is one. */
+  menu: Node | null = null;
+
+  get stage(): Stage {
+    return this.root;
+  }
+
+  registerView(): this {
+    const { root, mapLayer, menuLayer, popLayer, topLayer, guideLayer } = _R.app;
+    return Object.assign(this, { root, mapLayer, menuLayer, popLayer, topLayer, guideLayer });
+  }
+
+  /** Destroys everything that stands in the layers, with the scripts on the layers themselves. */
+  removeAll(): void {
+    for (const layer of _R.app.layers) {
+      for (const child of [...layer.children]) child.destroy();
+      for (const script of [...layer.scripts]) layer.removeScript(script);
+    }
+  }
+}

@@ -1,0 +1,29 @@
+import { nextId } from '#engine/base/ids';
+import type { ANotification } from './observer/ANotification';
+import { Observer, type Observing } from './observer/Observer';
+import { R } from './R';
+
+/** Listens to notifications and acts on them: the base of every controller. */
+export class GKernel implements Observing {
+  readonly hashCode = nextId();
+
+  /** The names it wants to hear. */
+  registerListens(): readonly string[] {
+    return [];
+  }
+
+  register(): void {
+    const observer = new Observer(this._execute, this);
+    for (const name of this.registerListens()) R.router.registerObserver(name, observer);
+  }
+
+  removes(): void {
+    for (const name of [...this.registerListens()].reverse()) R.router.removeObserver(name, this);
+  }
+
+  _execute(notification: ANotification): void {
+    this.execute(notification.getName(), notification.getBody());
+  }
+
+  execute(_name: string, _body: unknown): void {}
+}

@@ -1,0 +1,48 @@
+import { nextId } from '#engine/base/ids';
+import { AApp } from './AApp';
+import { _R } from './observer/_R';
+import { ANotification } from './observer/ANotification';
+import type { HandlerObserver } from './observer/HandlerObserver';
+import { Observer } from './observer/Observer';
+
+/** The game's way to the router and the screen layers, the same ones that the launcher uses. */
+export class R {
+  static readonly hashCode = nextId();
+  static m_pApp: AApp;
+  static m_pRouter: HandlerObserver;
+
+  static initialize(): void {
+    if (R.m_pRouter) return;
+    R.m_pRouter = _R.router;
+    R.m_pRouter.registerObserver(_R.ECoreStart, new Observer(R.startup, R));
+    R.notifyView(_R.ECoreReady, { core: 'core' });
+  }
+
+  /** May come again: the layers stay the same. */
+  static startup(): void {
+    R.m_pApp = AApp.ins.registerView();
+  }
+
+  static get app(): AApp {
+    return R.m_pApp;
+  }
+  static get router(): HandlerObserver {
+    return R.m_pRouter;
+  }
+  static get realWidth(): number {
+    return _R.realWidth;
+  }
+  static get realHeight(): number {
+    return _R.realHeight;
+  }
+
+  static notifyObservers(notification: ANotification): void {
+    R.m_pRouter.notifyObservers(notification);
+  }
+
+  static notifyView(name: string, body?: unknown, type?: string): void {
+    R.notifyObservers(new ANotification(name, body, type));
+  }
+}
+
+R.initialize();

@@ -1,0 +1,59 @@
+import { nextId } from '#engine/base/ids';
+import type { ANotification } from './ANotification';
+import type { Observer, Observing } from './Observer';
+
+/**
+ * Named notifications and those who observe them. A post reaches everybody at once, in the order of
+ * subscription; what a handler posts meanwhile is delivered first.
+ */
+export class HandlerObserver {
+  readonly hashCode = nextId();
+  /** Oldest first. A list is never changed but replaced, so that a delivery under way keeps the one it began with. */
+  readonly m_pObserverMap = new Map<string, readonly Observer[]>();
+
+  registerObserver(name: string, observer: Observer): void {
+    this.m_pObserverMap.set(name, [...this.observers(name), observer]);
+  }
+
+  /** Takes out the newest observer of that context, one at a call. */
+  removeObserver(name: string, context: Observing): void {
+    this.replace(name, this.newest(name, context));
+  }
+
+  /** The observer takes the place of the newest one of its context, or the last place if there is none. */
+  replaceObserver(name: string, observer: Observer): void {
+    const at = this.newest(name, observer);
+    if (at < 0) this.registerObserver(name, observer);
+    else this.replace(name, at, observer);
+  }
+
+  notifyObservers(notification: ANotification): void {
+    const name = notification.getName();
+    const list = this.observers(name);
+    for (const observer of list) {
+      const now = this.observers(name);
+      // An earlier handler may have removed it, or a nested post may have used up a once-observer.
+      if (now !== list && !now.includes(observer)) continue;
+      if (observer.isOnce) this.replace(name, now.indexOf(observer));
+      observer.notifyObserver(notification);
+    }
+  }
+
+  private observers(name: string): readonly Observer[] {
+    return this.m_pObserverMap.get(name) ?? NOBODY;
+  }
+
+  private newest(name: string, context: Observing): number {
+    return this.observers(name).findLastIndex(observer => observer.compareNotifyContext(context));
+  }
+
+  private replace(name: string, at: number, ...by: Observer[]): void {
+    if (at < 0) return;
+    const list = [...this.observers(name)];
+    list.splice(at, 1, ...by);
+    if (list.length) this.m_pObserverMap.set(name, list);
+    else this.m_pObserverMap.delete(name);
+  }
+}
+
+const NOBODY: readonly Observer[] = [];
