@@ -1,0 +1,45 @@
+import { cons, form, items, json, lan, num, nums, text, unread } from './forms';
+
+/** Settings, texts, unlocks, messages, sounds. */
+export const shared = {
+  ErrorCodeCfg: { id: num, language: lan },
+  FunctionOpenCfg: {
+    functionId: num,
+    name: lan,
+    defaultBtn: num,
+    con: cons,
+    showBtn: num,
+    parentFunId: num,
+    des: lan,
+    resBar: items,
+    desBar: lan,
+    desCon: lan,
+    funIcon: text,
+    showHerald: num,
+    funDes: lan,
+    isPurFun: num,
+  },
+  FunOpenBtnCfg: { id: num, plat: text, type: num, functionId: num, btn: num, btn1: num },
+  GlobalCfg: {
+    id: num,
+    jsonValue: json,
+    strValue: text,
+    intValue: num,
+    listValue: form<(number | string)[]>(),
+    mapValue: form<Record<string, number>>(),
+  },
+  InterfaceIdCfg: {
+    id: num,
+    interfaceId: num,
+    parameter: json,
+    functionId: num,
+    actType: num,
+    activeId: nums,
+    icon: text,
+    desId: lan,
+  },
+  LanguageCfg: { id: num, text: text },
+  MessagePushCfg: { id: num, funId: num, title: lan, desc: lan, jump: unread },
+  RoleAttributeCfg: { id: num, name: lan, showType: num, unitType: num, getPath: num },
+  SoundCfg: { id: num, type: num, res: text, type1: num, volume: num },
+};
