@@ -43,5 +43,12 @@ export interface SceneTrack {
 export const appScene = (key: string): string => `res/skins/app/${key}.scene`;
 /** Where the scene of a component stands. */
 export const componentScene = (key: string): string => `res/skins/a__components/${key}.scene`;
-/** All scenes in one file, loaded at start. */
+/** Where a prefab stands: a part that several scenes share and code can make by itself. */
+export const prefabScene = (key: string): string => `prefab/${key}.prefab`;
+
+/** Many scenes in one file, by address, so that their components can be built at once. */
+export type ScenePack = Record<string, SceneNode>;
+/** The scenes of the game, loaded with its code. */
 export const SCENE_PACK = 'res/skins/scenes.json';
+/** Those of the start screens: the launcher loads only these. */
+export const LAUNCH_PACK = 'res/skins/launch.json';

@@ -1,0 +1,20 @@
+import { mkdir, readFile, writeFile } from 'node:fs/promises';
+import { dirname, join } from 'node:path';
+
+/** Files by their path below some folder. */
+export type Files = Record<string, string | Uint8Array>;
+
+/** Writes what is new or has changed, and tells how many files that were. */
+export async function writeFiles(folder: string, files: Files): Promise<number> {
+  const written = await Promise.all(Object.entries(files).map(([path, data]) => write(join(folder, path), data)));
+  return written.filter(Boolean).length;
+}
+
+async function write(path: string, data: string | Uint8Array): Promise<boolean> {
+  const bytes = Buffer.from(data as string);
+  const old = await readFile(path).catch(() => null);
+  if (old?.equals(bytes)) return false;
+  await mkdir(dirname(path), { recursive: true });
+  await writeFile(path, bytes);
+  return true;
+}

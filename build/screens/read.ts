@@ -1,0 +1,66 @@
+import { mkdir, readdir, writeFile } from 'node:fs/promises';
+import { createRequire } from 'node:module';
+import { join, resolve } from 'node:path';
+import { rolldown } from 'rolldown';
+import { appScene, componentScene, prefabScene, type SceneNode } from '#formats/scene';
+import type { Sample } from '../../screens/kit/sample';
+
+/** One description of `screens/`, evaluated. */
+export interface Screen {
+  /** Its file without the ending: `app/a__client/ServerList`. */
+  file: string;
+  /** Where the client finds its scene. */
+  address: string;
+  scene: SceneNode;
+  sample?: Sample;
+}
+
+const FOLDERS: Record<string, (key: string) => string> = {
+  app: appScene,
+  components: componentScene,
+  prefabs: prefabScene,
+};
+
+/**
+ * Evaluates all descriptions. They are bundled into one module first: loading nine hundred small files one
+ * by one takes ten times as long.
+ */
+export async function readScreens(root = 'screens', cache = '.cache'): Promise<Screen[]> {
+  const files = await listScreens(root);
+  const bundle = await rolldown({
+    input: 'screens',
+    platform: 'node',
+    plugins: [{ name: 'screens', resolveId: id => (id === 'screens' ? id : null), load: id => entry(id, root, files) }],
+  });
+  const { output } = await bundle.generate({ format: 'cjs', sourcemap: 'inline', codeSplitting: false });
+  await bundle.close();
+
+  await mkdir(cache, { recursive: true });
+  const path = resolve(cache, 'screens.cjs');
+  await writeFile(path, output[0].code);
+  process.setSourceMapsEnabled(true);
+  const { screens } = createRequire(path)(path);
+  return files.map((file, i) => screen(file, screens[i]));
+}
+
+async function listScreens(root: string): Promise<string[]> {
+  const files: string[] = [];
+  for (const folder in FOLDERS) {
+    const found = await readdir(join(root, folder), { recursive: true }).catch(() => []);
+    for (const file of found) if (file.endsWith('.ts')) files.push(`${folder}/${file.slice(0, -3)}`);
+  }
+  return files.sort();
+}
+
+function entry(id: string, root: string, files: string[]): string | null {
+  if (id !== 'screens') return null;
+  const imports = files.map((file, i) => `import * as s${i} from ${JSON.stringify(resolve(root, `${file}.ts`))};`);
+  return `${imports.join('\n')}\nexport const screens = [${files.map((_, i) => `s${i}`)}];`;
+}
+
+function screen(file: string, module: { default?: SceneNode; sample?: Sample }): Screen {
+  const { default: scene, sample } = module;
+  if (!scene) throw new Error(`screens/${file}.ts has no default export`);
+  const [folder] = file.split('/', 1);
+  return { file, address: FOLDERS[folder](file.slice(folder.length + 1)), scene, sample };
+}

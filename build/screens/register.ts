@@ -1,0 +1,65 @@
+import { type Bundle, bundleOf, className, isKind, moduleOf, walk } from './owners';
+import type { Screen } from './read';
+
+/** What scenes name, and in which bundle it has to be known. */
+interface Named {
+  nodes: Set<string>;
+  scripts: Set<string>;
+}
+
+/** Writes for each bundle the module that makes the classes known which scenes name. */
+export function registrations(screens: readonly Screen[], kinds: ReadonlySet<string>): Record<Bundle, string> {
+  const named = nameClasses(screens);
+  const scenes = scenesOfClasses(screens);
+  const write = (bundle: Bundle) => writeModule(bundle, named[bundle], scenes, kinds);
+  return { launcher: write('launcher'), core: write('core'), views: write('views') };
+}
+
+function writeModule(bundle: Bundle, named: Named, scenes: Map<string, string>, kinds: ReadonlySet<string>): string {
+  const imports: string[] = [];
+  const calls: string[] = [];
+  const add = (method: string, path: string, scene?: string) => {
+    const module = moduleOf(path, bundle);
+    if (!module) return;
+    const local = `C${imports.length}`;
+    imports.push(`import { ${className(path)} as ${local} } from '${module}';`);
+    calls.push(`classes.${method}('${path}', ${local}${scene ? `, '${scene}'` : ''});`);
+  };
+  const nodes = [...named.nodes].sort();
+  const engine = nodes.filter(type => isKind(type) && kinds.has(type));
+  for (const kind of engine) calls.push(`classes.add('${kind}', ${kind});`);
+  for (const path of nodes) if (!isKind(path)) add('add', path, scenes.get(path));
+  for (const path of [...named.scripts].sort()) add('addScript', path);
+  imports.unshift(`import { ${['classes', ...engine].join(', ')} } from '#engine';`);
+  return `${imports.join('\n')}\n\n${calls.join('\n')}\n`;
+}
+
+function nameClasses(screens: readonly Screen[]): Record<Bundle, Named> {
+  const none = (): Named => ({ nodes: new Set(), scripts: new Set() });
+  const named: Record<Bundle, Named> = { launcher: none(), core: none(), views: none() };
+  for (const { scene } of screens) {
+    // The launcher knows all that its own scenes name; the game adds the rest, each class where it lives.
+    const launcher = bundleOf(scene.type) === 'launcher';
+    const place = (type: string): Named => named[launcher ? 'launcher' : isKind(type) ? 'core' : bundleOf(type)];
+    for (const node of walk(scene)) {
+      place(node.type).nodes.add(node.type);
+      for (const script of node.scripts ?? []) place(script.type).scripts.add(script.type);
+    }
+  }
+  for (const type of named.launcher.nodes) named.core.nodes.delete(type);
+  return named;
+}
+
+/** The scene from which a class builds itself: the one that bears its name, else the only one it has. */
+function scenesOfClasses(screens: readonly Screen[]): Map<string, string> {
+  const scenes = new Map<string, string>();
+  const shared = new Set<string>();
+  for (const { scene, address, file } of screens) {
+    const namesake = className(file) === className(scene.type);
+    if (scenes.has(scene.type) && !namesake) shared.add(scene.type);
+    else scenes.set(scene.type, address);
+    if (namesake) shared.delete(scene.type);
+  }
+  for (const type of shared) scenes.delete(type);
+  return scenes;
+}

@@ -1,0 +1,8 @@
+import { part } from '../../kit/node';
+
+export default part('client/loading/view/MaintainTips', undefined, {}, [
+  part('Image', 'img_mask', {}),
+  part('Label', 'lbl_title', {}),
+  part('Label', 'lbl_tips', {}),
+  part('Image', 'btn_sure', {}),
+]);

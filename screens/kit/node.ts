@@ -1,0 +1,81 @@
+import type { SceneNode, SceneScript, SceneTimeline, SceneValue } from '#formats/scene';
+
+/** On what ground texts stand: it decides their colours. */
+export type Ground = 'paper' | 'night';
+
+/** A node of a description: what scenes hold, before colours and pictures have their final values. */
+export interface Part extends SceneNode {
+  ground?: Ground;
+  children?: Part[];
+}
+
+export type Parts = readonly Part[];
+
+/** What every node takes: its place in the parent, its size, its state. */
+export interface Place {
+  x?: number;
+  y?: number;
+  width?: number;
+  height?: number;
+  /** Distances to the parent's edges; two opposite ones stretch the node. */
+  left?: number;
+  right?: number;
+  top?: number;
+  bottom?: number;
+  /** Distances from the parent's middle. */
+  centerX?: number;
+  centerY?: number;
+  /** The point around which the node turns and grows, 0 to 1 of its size. */
+  anchorX?: number;
+  anchorY?: number;
+  scaleX?: number;
+  scaleY?: number;
+  rotation?: number;
+  alpha?: number;
+  visible?: boolean;
+  active?: boolean;
+  gray?: boolean;
+  mouseEnabled?: boolean;
+  mouseThrough?: boolean;
+  scripts?: SceneScript[];
+  timelines?: Record<string, SceneTimeline>;
+}
+
+/** Every helper takes a name, options and children, and each of them may be left out. */
+export type Args<Options> =
+  | [name?: string, options?: Options, children?: Parts]
+  | [name: string, children: Parts]
+  | [options: Options, children?: Parts]
+  | [children: Parts];
+
+export interface Read<Options> {
+  name?: string;
+  options: Options;
+  children: Parts;
+}
+
+export function read<Options>(args: Args<Options>): Read<Options> {
+  const all = [...args] as unknown[];
+  const name = typeof all[0] === 'string' ? (all.shift() as string) : undefined;
+  const children = Array.isArray(all.at(-1)) ? (all.pop() as Parts) : [];
+  return { name, options: (all[0] ?? {}) as Options, children };
+}
+
+/** A node of any type. Options that are undefined are left out. */
+export function part(type: string, name: string | undefined, options: Place & object, children: Parts = []): Part {
+  const { scripts, timelines, ...rest } = options;
+  const props = Object.fromEntries(Object.entries(rest).filter(([, value]) => value !== undefined));
+  return {
+    type,
+    ...(name && { name }),
+    ...(Object.keys(props).length && { props: props as Record<string, SceneValue> }),
+    ...(scripts?.length && { scripts }),
+    ...(children.length && { children: [...children] }),
+    ...(timelines && { timelines }),
+  };
+}
+
+export const script = (type: string, props?: Record<string, SceneValue>): SceneScript => ({
+  type,
+  ...(props && { props }),
+});

@@ -1,0 +1,53 @@
+/**
+ * The common pictures of the interface, by the names under which screens use them. What is drawn fills its
+ * box: outlines and shadows stay inside. The start screens have those they need in an atlas of their own.
+ */
+export const COMMON_ATLAS = 'pack/a__common/';
+export const LAUNCH_ATLAS = 'pack/a__launch/';
+
+/** A frame that stretches: the size in which it is drawn, and the borders that keep theirs. */
+export interface Frame {
+  file: string;
+  width: number;
+  height: number;
+  /** Top, right, bottom, left. */
+  slice: readonly [number, number, number, number];
+}
+
+const frame = (file: string, width: number, height: number, ...slice: Frame['slice']): Frame => ({
+  file,
+  width,
+  height,
+  slice,
+});
+
+export const FRAMES = {
+  yellowBig: frame('com_btn1_big', 60, 80, 30, 26, 34, 26),
+  yellow: frame('com_btn1', 48, 60, 22, 20, 26, 20),
+  blueBig: frame('com_btn2_big', 60, 80, 30, 26, 34, 26),
+  blue: frame('com_btn2', 48, 60, 22, 20, 26, 20),
+  red: frame('com_btn3', 48, 60, 22, 20, 26, 20),
+  gray: frame('com_btn4', 48, 60, 22, 20, 26, 20),
+
+  /** Parchment to read on, and the dark panel of full pages. */
+  paper: frame('panel_paper', 120, 120, 34, 34, 34, 34),
+  night: frame('panel_night', 120, 120, 34, 34, 34, 34),
+  /** A line of a list: on parchment, done with, on night. */
+  row: frame('row', 60, 60, 20, 20, 20, 20),
+  rowDone: frame('row_done', 60, 60, 20, 20, 20, 20),
+  rowNight: frame('row_night', 60, 60, 20, 20, 20, 20),
+  /** A sunken field: on night, on parchment. */
+  inset: frame('inset', 48, 40, 14, 14, 14, 14),
+  insetPaper: frame('inset_paper', 48, 40, 14, 14, 14, 14),
+  tab: frame('tab', 60, 60, 26, 26, 20, 26),
+  tabOn: frame('tab_on', 60, 60, 26, 26, 20, 26),
+  /** Navy plate with a nib at each end, for titles. */
+  plate: frame('plate', 120, 68, 0, 50, 0, 50),
+  barBack: frame('bar', 40, 24, 0, 14, 0, 14),
+  barGold: frame('bar_gold', 40, 18, 0, 11, 0, 11),
+  barGreen: frame('bar_green', 40, 18, 0, 11, 0, 11),
+  barBlue: frame('bar_blue', 40, 18, 0, 11, 0, 11),
+  barRed: frame('bar_red', 40, 18, 0, 11, 0, 11),
+} satisfies Record<string, Frame>;
+
+export type FrameName = keyof typeof FRAMES;
