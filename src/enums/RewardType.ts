@@ -78,3 +78,15 @@ export enum RewardType {
   Role_LevelUp = 9003002,
   LevelUpAdvRew = 9003008,
 }
+
+/** The title of the reward pop-up. */
+export enum EAwardTitileType {
+  /** The text that comes with the rewards. */
+  String = 0,
+  GetItem = 1,
+  /** The default. */
+  GetAward = 2,
+  Decompose = 3,
+  Compose = 4,
+  Sweep = 5,
+}

@@ -1,0 +1,121 @@
+/** A member's post: a row of `SociatyPostCfg`. */
+export enum GuildPosition {
+  President = 1,
+  Official = 2,
+  Member = 3,
+}
+
+/** The rights of a post: columns of `SociatyPostCfg`, 1 grants. */
+export enum GuildPermiss {
+  Appoint = 'appoint',
+  Demotion = 'demotion',
+  KickOut = 'kickOut',
+  Notice = 'notice',
+  Recruit = 'recruit',
+  JoinLevel = 'joinLevel',
+  FixName = 'fixName',
+  FixFlag = 'fixFlag',
+  Dismiss = 'dismiss',
+  Appy = 'appy',
+  Retire = 'retire',
+}
+
+/** A boss stage; 0 is locked. */
+export enum GuildRiskBossType {
+  /** Can be challenged. */
+  Unlock = 1,
+  /** Killed: the ranking of damage opens instead. */
+  Kill = 2,
+}
+
+export enum GuildSkillType {
+  Warrior = 1,
+  Master = 2,
+  Minister = 3,
+  Assassin = 4,
+  KnightErrant = 5,
+}
+
+/** A side in the guild battle. */
+export enum GuildTeamType {
+  Myself = 1,
+  Enemy = 2,
+}
+
+/** The phase of the guild battle. */
+export enum GuildBattleState {
+  /** Too few guilds applied. */
+  UnOpen = 0,
+  ActivityEnd = 1,
+  Fighting = 2,
+  FightEnd = 3,
+  Apply = 4,
+}
+
+/** Panels that an update refreshes while they are open, and opens otherwise. */
+export enum GuildPanelFlog {
+  Apply = 1,
+  Battle = 2,
+  Task = 3,
+}
+
+/** The league of a guild in the guild battle: a row of `SociatyMathCfg`. */
+export enum GuildLevel {
+  Bronze = 1,
+  Silver = 2,
+  Platinum = 3,
+  /** The top: there is nothing to rise to. */
+  King = 4,
+}
+
+/** What a place in the league leads to. Its text's id is 5000141 and the value. */
+export enum GuildMatchRise {
+  UpLevel = 1,
+  KeepLevel = 2,
+  ReduceLevel = 3,
+}
+
+/** Buildings of the guild. Their nodes' names end in the value. */
+export enum GuildIconType {
+  Donate = 1,
+  Task = 2,
+  Hall = 3,
+  Skill = 4,
+  Explore = 5,
+  Shop = 6,
+  Risk = 7,
+  Contend = 8,
+}
+
+/** A treasury box. */
+export enum GuildTreasuryType {
+  Received = 0,
+  /** Expired. */
+  Overdue = -1,
+  CanReceive = 1,
+}
+
+/** What the server asks to load again. */
+export enum GuildLoadType {
+  Battle = 1,
+  Task = 2,
+}
+
+/** Red points. The server sends those from 1 to 11; the others are made of them. */
+export enum GuildRedPointType {
+  /** Red when any other is. */
+  GUILD_MAIN_ICON = 100000,
+  /** Red when one of `GUILD_BATTLE_RED`, `GUILD_BATTLE_BOX` and `GUILD_BATTLE_APPLY` is. */
+  GUILD_BATTLE = 100001,
+  JOIN_GUILD = 1,
+  APPLY_JOIN_GUILD = 2,
+  GUILD_SKILL = 3,
+  GUILD_BATTLE_RED = 4,
+  GUILD_RISK = 5,
+  GUILD_TREASURE = 6,
+  GUILD_DONATE = 7,
+  GUILD_MISSION = 8,
+  GUILD_BATTLE_BOX = 9,
+  GUILD_BATTLE_APPLY = 10,
+  GUILD_BOD_BOX = 11,
+}
