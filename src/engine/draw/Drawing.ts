@@ -36,6 +36,12 @@ export interface PictureShape extends Shape {
   tint(colour: number): void;
 }
 
+/** The screen as lent to another hand, such as the 3D layer's. */
+export interface Screen {
+  readonly canvas: HTMLCanvasElement;
+  readonly context: WebGL2RenderingContext;
+}
+
 /** Lines of text as they stand, ready to be painted. */
 export interface Drawing {
   group(): Shape;
@@ -43,6 +49,10 @@ export interface Drawing {
   picture(): PictureShape;
   /** A picture whose borders keep their size. */
   sliced(): PictureShape;
+  /** A shape that another hand paints over the whole screen, at its place in the order. */
+  painted(paint: (screen: Screen) => void): Shape;
+  /** Lends the screen between two drawings. Without one the work is not done. */
+  lend(work: (screen: Screen) => void): void;
   /** Draws the whole tree once. */
   render(root: Shape): void;
 }

@@ -26,5 +26,7 @@ export const emptyDrawing: Drawing = {
   group: () => shape,
   picture: () => shape,
   sliced: () => shape,
+  painted: () => shape,
+  lend: nothing,
   render: nothing,
 };

@@ -2,8 +2,8 @@ import type { Pointer } from '../input/Pointer';
 import type { Node } from './Node';
 
 /** Behaviour attached to one node, by a scene file or by code. Its hooks run before the node's own. */
-export abstract class Script {
-  owner!: Node;
+export abstract class Script<Owner = Node> {
+  owner!: Owner;
   /** Also hear the pointer wherever it is on the stage: the `onStage…` hooks. */
   listensToStage = false;
   destroyed = false;
@@ -38,4 +38,4 @@ export abstract class Script {
   }
 }
 
-export type ScriptClass<T extends Script = Script> = new () => T;
+export type ScriptClass<T extends Script<unknown> = Script> = new () => T;

@@ -3,18 +3,18 @@ import type { Node } from './Node';
 import type { Script, ScriptClass } from './Script';
 
 /** The scripts of one node, and their hooks in the order in which they were attached. */
-export class Scripts {
-  private readonly list: Script[] = [];
+export class Scripts<Owner = Node> {
+  private readonly list: Script<Owner>[] = [];
   private awake = false;
   private enabled = false;
 
-  constructor(private readonly owner: Node) {}
+  constructor(private readonly owner: Owner) {}
 
-  get all(): readonly Script[] {
+  get all(): readonly Script<Owner>[] {
     return this.list;
   }
 
-  add<T extends Script>(type: T | ScriptClass<T>): T {
+  add<T extends Script<Owner>>(type: T | ScriptClass<T>): T {
     const script = typeof type === 'function' ? new type() : type;
     script.owner = this.owner;
     this.list.push(script);
@@ -23,11 +23,11 @@ export class Scripts {
     return script;
   }
 
-  get<T extends Script>(type: abstract new () => T): T | undefined {
+  get<T extends Script<Owner>>(type: abstract new () => T): T | undefined {
     return this.list.find(script => script instanceof type) as T | undefined;
   }
 
-  remove(script: Script): void {
+  remove(script: Script<Owner>): void {
     const at = this.list.indexOf(script);
     if (at < 0) return;
     this.list.splice(at, 1);
@@ -56,12 +56,12 @@ export class Scripts {
     for (const script of [...this.list]) this.remove(script);
   }
 
-  private start(script: Script): void {
+  private start(script: Script<Owner>): void {
     script.onEnable?.();
     if (script.onUpdate) updates.add(script);
   }
 
-  private stop(script: Script): void {
+  private stop(script: Script<Owner>): void {
     updates.remove(script);
     script.onDisable?.();
   }

@@ -1,5 +1,6 @@
 import { Container, WebGLRenderer } from 'pixi.js';
-import type { Drawing, Shape } from '../Drawing';
+import type { Drawing, Screen, Shape } from '../Drawing';
+import { lend, PaintedShape } from './painted';
 import { PixiShape, SheetShape, SlicedShape } from './shapes';
 
 /** Opens the WebGL context in which everything is drawn, 2D and 3D. */
@@ -27,6 +28,12 @@ export class PixiDrawing implements Drawing {
   }
   sliced(): SlicedShape {
     return new SlicedShape();
+  }
+  painted(paint: (screen: Screen) => void): Shape {
+    return new PaintedShape(paint);
+  }
+  lend(work: (screen: Screen) => void): void {
+    lend(this.renderer, work);
   }
   render(root: Shape): void {
     this.renderer.render((root as PixiShape).view);

@@ -1,0 +1,36 @@
+import { type Camera, type Scene, WebGLRenderer } from 'three';
+import type { Screen } from '../draw/Drawing';
+
+let joined: WebGLRenderer | null = null;
+
+/** three.js joins the context that the 2D drawing opened, and never makes one of its own. */
+function join({ canvas, context }: Screen): WebGLRenderer {
+  // The 2D drawing leaves these as its last texture needed them; three.js expects them clean.
+  context.pixelStorei(context.UNPACK_FLIP_Y_WEBGL, false);
+  context.pixelStorei(context.UNPACK_PREMULTIPLY_ALPHA_WEBGL, false);
+  if (joined?.getContext() !== context) {
+    joined = new WebGLRenderer({ canvas, context });
+    joined.autoClear = false;
+  }
+  joined.resetState();
+  return joined;
+}
+
+/** Draws a scene over what is already on the screen. */
+export function paint(screen: Screen, scene: Scene, camera: Camera): void {
+  const painter = join(screen);
+  const { drawingBufferWidth, drawingBufferHeight } = screen.context;
+  painter.setViewport(0, 0, drawingBufferWidth, drawingBufferHeight);
+  painter.clear(false, true, true);
+  painter.render(scene, camera);
+  // Shadows use the stencil, and so do the masks of the nodes that are drawn next.
+  painter.clear(false, false, true);
+  painter.resetState();
+}
+
+/** Compiles the shaders of a scene before it is first seen. */
+export function warmUp(screen: Screen, scene: Scene, camera: Camera): void {
+  const painter = join(screen);
+  painter.compile(scene, camera);
+  painter.resetState();
+}

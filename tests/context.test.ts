@@ -1,0 +1,40 @@
+import type { Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { closeBrowser, openPage } from './browser';
+import type { Colours } from './context.page';
+
+declare const colours: Colours;
+let page: Page;
+beforeAll(async () => {
+  page = await openPage('tests/context.page.ts');
+});
+afterAll(closeBrowser);
+
+const RED = '255,0,0';
+const GREEN = '0,255,0';
+const BLUE = '0,0,255';
+const YELLOW = '255,255,0';
+const VIOLET = '255,0,255';
+
+/** Pictures, 3D, a cut, a filter, 3D again and another cut, each over a part of those before. */
+const EXPECTED: [what: string, x: number, y: number, colour: string][] = [
+  ['picture below', 60, 60, RED],
+  ['3D over it', 110, 110, GREEN],
+  ['beside the cut, 3D still shows', 190, 200, GREEN],
+  ['a picture over 3D, inside its cut', 210, 160, BLUE],
+  ['the right end of the cut', 420, 200, RED],
+  ['the second 3D over both', 260, 260, YELLOW],
+  ['the second cut, after the stencil was used', 330, 260, VIOLET],
+  ['outside the second cut, left', 310, 260, YELLOW],
+  ['outside the second cut, right', 430, 260, RED],
+];
+
+test.each([
+  [750, 1334],
+  [375, 812],
+  [750, 1000],
+])('2D and 3D take turns in one context at %i x %i', async (width, height) => {
+  const points = EXPECTED.map(([, x, y]) => [x, y] as [number, number]);
+  const seen = await page.evaluate(([w, h, at]) => colours(w, h, at), [width, height, points] as const);
+  expect(EXPECTED.map(([what], i) => [what, seen[i]])).toEqual(EXPECTED.map(([what, , , colour]) => [what, colour]));
+});
