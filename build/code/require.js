@@ -1,0 +1,18 @@
+// Starts the bundles in a page, a mini-game or a native shell: each file defines its modules here, and a
+// module runs once, when it is first required, however often its file is loaded.
+(host => {
+  const makers = {};
+  const modules = {};
+  const require = name => {
+    let module = modules[name];
+    if (!module) {
+      module = modules[name] = { exports: {} };
+      makers[name](require, module, module.exports);
+    }
+    return module.exports;
+  };
+  host.define = (name, make) => {
+    makers[name] ??= make;
+  };
+  host.define.run = require;
+})(globalThis);
