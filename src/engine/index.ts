@@ -1,11 +1,18 @@
+export { Bytes, fromUtf8, toUtf8 } from './base/Bytes';
 export { Events } from './base/Events';
 export type { Point, Rect, Size } from './base/geometry';
 export { Handler, type Method } from './base/Handler';
 export { nextId } from './base/ids';
+export { log } from './base/log';
+export { md5 } from './base/md5';
 export { Pool } from './base/Pool';
+export { storage } from './base/storage';
+export { unzip } from './base/zip';
 export { Image } from './controls/Image';
 export type { Picture } from './draw/Drawing';
 export { Pointer } from './input/Pointer';
+export { http } from './net/http';
+export { Socket } from './net/Socket';
 export { buildNode } from './scene/build';
 export { classes } from './scene/classes';
 export { openScene } from './scene/open';

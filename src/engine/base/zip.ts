@@ -1,0 +1,74 @@
+import { inflateSync } from 'fflate';
+import { later } from '../time';
+import { fromUtf8 } from './Bytes';
+import { log } from './log';
+
+type Files = Map<string, Uint8Array>;
+
+const END_SIZE = 22;
+const END_MARK = 0x06054b50;
+const ENTRY_MARK = 0x02014b50;
+/** No deflated file unpacks to more than this many times its size: a greater claim is a lie. */
+const MOST_GROWTH = 1032;
+
+const SUMS = Int32Array.from({ length: 256 }, (_, byte) => {
+  let sum = byte;
+  for (let bit = 0; bit < 8; bit++) sum = (sum >>> 1) ^ (sum & 1 ? 0xedb88320 : 0);
+  return sum;
+});
+
+function checksum(bytes: Uint8Array): number {
+  let sum = -1;
+  for (const byte of bytes) sum = SUMS[(sum ^ byte) & 0xff] ^ (sum >>> 8);
+  return ~sum >>> 0;
+}
+
+/** The record that closes an archive; only a comment may follow it. */
+function findEnd(view: DataView): number {
+  for (let at = view.byteLength - END_SIZE; at >= 0; at--) if (view.getUint32(at, true) === END_MARK) return at;
+  throw new Error('no zip archive');
+}
+
+/** Reads the files in the order of the archive's table of contents. Every one is checked against its sum. */
+function read(archive: Uint8Array): Files {
+  const view = new DataView(archive.buffer, archive.byteOffset, archive.byteLength);
+  const short = (at: number) => view.getUint16(at, true);
+  const long = (at: number) => view.getUint32(at, true);
+
+  const files: Files = new Map();
+  const end = findEnd(view);
+  let at = long(end + 16);
+  for (let left = short(end + 10); left > 0; left--) {
+    if (long(at) !== ENTRY_MARK) throw new Error('the table of contents is damaged');
+    const [method, sum, packed, size] = [short(at + 10), long(at + 16), long(at + 20), long(at + 24)];
+    const nameEnd = at + 46 + short(at + 28);
+    const name = fromUtf8(archive.subarray(at + 46, nameEnd));
+
+    const head = long(at + 42);
+    const start = head + 30 + short(head + 26) + short(head + 28);
+    const data = archive.subarray(start, start + packed);
+    if (method !== 0 && (method !== 8 || size > packed * MOST_GROWTH)) throw new Error(`${name} can't be unpacked`);
+    const file = method ? inflateSync(data, { out: new Uint8Array(size) }) : data.slice();
+    if (file.length !== size || checksum(file) !== sum) throw new Error(`${name} is damaged`);
+
+    files.set(name, file);
+    at = nameEnd + short(at + 30) + short(at + 32);
+  }
+  return files;
+}
+
+/**
+ * Opens an archive. Answers once, at the end of the step: with its files in their order, or with null when it
+ * can't be read.
+ */
+export function unzip(archive: Uint8Array | ArrayBuffer, done: (files: Files | null) => void): void {
+  later.call({}, () => {
+    let files: Files | null = null;
+    try {
+      files = read(new Uint8Array(archive));
+    } catch (reason) {
+      log.error('an archive could not be read', reason);
+    }
+    done(files);
+  });
+}

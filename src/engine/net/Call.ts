@@ -1,0 +1,69 @@
+import { later, timers } from '../time';
+import { carriers, type Exchange, type Outcome } from './carriers';
+
+export interface Patience {
+  /** Milliseconds after which the call has failed. */
+  limit: number;
+  /** Whether they count from the last piece that arrived, not from the start. */
+  renewed?: boolean;
+}
+
+type Done = (reply: ArrayBuffer | null, reason: unknown) => void;
+
+/**
+ * One exchange with a server. However the carrier behaves, it answers exactly once and never inside the
+ * call that starts it; given up, it doesn't answer at all.
+ */
+export class Call implements Outcome {
+  #done: Done | null;
+  #abort: (() => void) | null = null;
+  #started = false;
+
+  constructor(
+    exchange: Exchange,
+    private readonly patience: Patience,
+    done: Done,
+  ) {
+    this.#done = done;
+    timers.once(patience.limit, this, this.#expire);
+    try {
+      this.#abort = carriers.exchange(exchange, this);
+    } catch (reason) {
+      this.fail(reason);
+    }
+    this.#started = true;
+  }
+
+  progress(): void {
+    if (this.#done && this.patience.renewed) timers.once(this.patience.limit, this, this.#expire);
+  }
+
+  end(reply: ArrayBuffer): void {
+    this.#answer(reply, null);
+  }
+
+  fail(reason: unknown): void {
+    this.#answer(null, reason);
+  }
+
+  giveUp(): void {
+    this.#done = null;
+    timers.clearAll(this);
+    later.clearAll(this);
+    this.#abort?.();
+  }
+
+  #expire(): void {
+    this.#answer(null, 'no answer in time');
+    this.#abort?.();
+  }
+
+  #answer(reply: ArrayBuffer | null, reason: unknown): void {
+    const done = this.#done;
+    if (!done) return;
+    this.#done = null;
+    timers.clearAll(this);
+    if (this.#started) done(reply, reason);
+    else later.call(this, done, [reply, reason]);
+  }
+}

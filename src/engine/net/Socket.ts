@@ -1,0 +1,61 @@
+import { toUtf8 } from '../base/Bytes';
+import { Events } from '../base/Events';
+import { later } from '../time';
+import { carriers, type Link } from './carriers';
+
+const OPEN = 1;
+
+/**
+ * A connection that carries bytes both ways, each message whole.
+ *
+ * Events: `open`; `message` with its bytes; `close`; `error` with the reason, which a `close` may follow.
+ */
+export class Socket extends Events {
+  #link: Link | null = null;
+
+  /** Leaves an earlier connection without a word. */
+  connect(url: string): void {
+    this.#leave();
+    let link: Link;
+    try {
+      link = carriers.link(url);
+    } catch (reason) {
+      // An address that the browser refuses, such as an open one from within a secure page.
+      later.call(this, this.emit, ['error', reason]);
+      return;
+    }
+    this.#link = link;
+    link.binaryType = 'arraybuffer';
+    link.onopen = () => this.emit('open');
+    link.onmessage = ({ data }) => {
+      this.emit('message', typeof data === 'string' ? toUtf8(data) : new Uint8Array(data as ArrayBuffer));
+    };
+    link.onclose = () => this.emit('close');
+    link.onerror = reason => this.emit('error', reason);
+  }
+
+  get isOpen(): boolean {
+    return this.#link?.readyState === OPEN;
+  }
+
+  /** False, and nothing sent, while the connection is not open. */
+  send(bytes: Uint8Array): boolean {
+    if (!this.isOpen) return false;
+    this.#link!.send(bytes);
+    return true;
+  }
+
+  /** `close` is still reported to whoever listens. */
+  close(): void {
+    this.#link?.close();
+  }
+
+  #leave(): void {
+    const link = this.#link;
+    this.#link = null;
+    later.clearAll(this);
+    if (!link) return;
+    link.onopen = link.onmessage = link.onclose = link.onerror = null;
+    link.close();
+  }
+}

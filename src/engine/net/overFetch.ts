@@ -1,0 +1,24 @@
+import type { Exchange, Outcome } from './carriers';
+
+export function overFetch(exchange: Exchange, outcome: Outcome): () => void {
+  const control = new AbortController();
+  carry(exchange, control.signal, () => outcome.progress()).then(
+    reply => outcome.end(reply),
+    reason => outcome.fail(reason),
+  );
+  return () => control.abort();
+}
+
+async function carry(exchange: Exchange, signal: AbortSignal, progress: () => void): Promise<ArrayBuffer> {
+  const { url, fresh, ...how } = exchange;
+  const response = await fetch(url, { ...how, signal, cache: fresh ? 'no-store' : 'default' });
+  if (!response.ok) throw new Error(`the server answered ${response.status}`);
+  if (!response.body) return response.arrayBuffer();
+  const pieces: Uint8Array<ArrayBuffer>[] = [];
+  const reader = response.body.getReader();
+  for (let next = await reader.read(); !next.done; next = await reader.read()) {
+    progress();
+    pieces.push(next.value);
+  }
+  return new Blob(pieces).arrayBuffer();
+}
