@@ -1,7 +1,9 @@
 /**
  * The common pictures of the interface, by the names under which screens use them. What is drawn fills its
- * box: outlines and shadows stay inside. The start screens have those they need in an atlas of their own.
+ * box: outlines and shadows stay inside.
  */
+
+/** Where the game finds them, and where the start screens find the few they need. */
 export const COMMON_ATLAS = 'pack/a__common/';
 export const LAUNCH_ATLAS = 'pack/a__launch/';
 
@@ -14,12 +16,20 @@ export interface Frame {
   slice: readonly [number, number, number, number];
 }
 
+/** A picture that keeps its size. */
+export interface Sprite {
+  file: string;
+  width: number;
+  height: number;
+}
+
 const frame = (file: string, width: number, height: number, ...slice: Frame['slice']): Frame => ({
   file,
   width,
   height,
   slice,
 });
+const sprite = (file: string, width: number, height = width): Sprite => ({ file, width, height });
 
 export const FRAMES = {
   yellowBig: frame('com_btn1_big', 60, 80, 30, 26, 34, 26),
@@ -36,18 +46,30 @@ export const FRAMES = {
   row: frame('row', 60, 60, 20, 20, 20, 20),
   rowDone: frame('row_done', 60, 60, 20, 20, 20, 20),
   rowNight: frame('row_night', 60, 60, 20, 20, 20, 20),
-  /** A sunken field: on night, on parchment. */
+  /** A sunken field, on night and on parchment. */
   inset: frame('inset', 48, 40, 14, 14, 14, 14),
   insetPaper: frame('inset_paper', 48, 40, 14, 14, 14, 14),
   tab: frame('tab', 60, 60, 26, 26, 20, 26),
   tabOn: frame('tab_on', 60, 60, 26, 26, 20, 26),
   /** Navy plate with a nib at each end, for titles. */
   plate: frame('plate', 120, 68, 0, 50, 0, 50),
-  barBack: frame('bar', 40, 24, 0, 14, 0, 14),
+  /** The trough of a bar, and what fills it: 6 lower. */
+  bar: frame('bar', 40, 24, 0, 14, 0, 14),
   barGold: frame('bar_gold', 40, 18, 0, 11, 0, 11),
   barGreen: frame('bar_green', 40, 18, 0, 11, 0, 11),
   barBlue: frame('bar_blue', 40, 18, 0, 11, 0, 11),
   barRed: frame('bar_red', 40, 18, 0, 11, 0, 11),
 } satisfies Record<string, Frame>;
 
+export const SPRITES = {
+  close: sprite('close', 56, 59),
+  back: sprite('back', 82, 84),
+  help: sprite('help', 46, 48),
+  nib: sprite('nib', 22, 46),
+  checkBox: sprite('check_box', 36),
+  tick: sprite('tick', 36),
+  arrow: sprite('arrow', 32),
+} satisfies Record<string, Sprite>;
+
 export type FrameName = keyof typeof FRAMES;
+export type SpriteName = keyof typeof SPRITES;
