@@ -16,6 +16,7 @@ export { Socket } from './net/Socket';
 export { buildNode } from './scene/build';
 export { classes } from './scene/classes';
 export { openScene } from './scene/open';
+export { Timeline } from './scene/Timeline';
 export { View } from './scene/View';
 export { clock, forget, later, timers, tweens } from './time';
 export { STEP } from './time/Clock';

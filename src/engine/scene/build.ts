@@ -2,6 +2,7 @@ import type { SceneNode, SceneScript, SceneValue } from '#formats/scene';
 import { log } from '../base/log';
 import { Node } from '../tree/Node';
 import { classes } from './classes';
+import { Timeline } from './Timeline';
 
 type Fields = Record<string, unknown>;
 
@@ -23,6 +24,10 @@ export function fillNode(node: Node, data: SceneNode, root: Node): void {
   for (const child of data.children ?? []) node.addChild(buildNode(child, root));
   // An anchor is a pivot made from the finished size.
   if (anchorX !== undefined || anchorY !== undefined) node.anchor(Number(anchorX ?? 0), Number(anchorY ?? 0));
+  for (const name in data.timelines) {
+    const timeline = new Timeline(node, data.timelines[name]);
+    for (const holder of [node, root]) (holder as unknown as Fields)[name] = timeline;
+  }
   for (const script of data.scripts ?? []) attach(node, script);
 }
 
