@@ -1,0 +1,132 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { SkeletonFile } from '#formats/skeleton';
+import { toUtf8 } from '../base/Bytes';
+import { log } from '../base/log';
+import { carriers } from '../net/carriers';
+import { clock } from '../time';
+import type { Node } from '../tree/Node';
+import { Stage } from '../tree/Stage';
+import { Skeleton } from './Skeleton';
+
+const FLIP: SkeletonFile = {
+  bones: [
+    { name: 'root', x: 10 },
+    { name: 'card', parent: 'root', rotation: 90 },
+  ],
+  slots: [{ name: 'replace', bone: 'card' }],
+  clips: [
+    { name: '1', length: 100 },
+    {
+      name: 'turn',
+      length: 200,
+      labels: [
+        [0, 'start'],
+        [150, 'showInfo'],
+        [200, 'last'],
+      ],
+    }, // prettier-ignore
+  ],
+};
+
+let files = 0;
+let stage: Stage;
+const errors = vi.spyOn(log, 'error').mockImplementation(() => {});
+
+beforeEach(() => {
+  stage = new Stage();
+  carriers.exchange = ({ url }, outcome) => {
+    if (url.endsWith('.sk')) outcome.end(toUtf8(JSON.stringify(FLIP)).buffer);
+    else outcome.fail('missing');
+    return () => {};
+  };
+});
+afterEach(() => errors.mockClear());
+
+/** A skeleton that tells what it reports. Each has a file of its own, not yet in memory. */
+function tell(labels: string[] = [], ending = 'sk') {
+  const skeleton = stage.addChild(new Skeleton(`flip${++files}.${ending}`));
+  const told: string[] = [];
+  for (const event of ['completed', 'stopped']) skeleton.on(event, null, () => told.push(event));
+  for (const label of labels) skeleton.onLabel(label, null, () => told.push(label));
+  return { skeleton, told };
+}
+
+/** Lets the file arrive. */
+async function arrive(...skeletons: Skeleton[]): Promise<void> {
+  while (!skeletons.every(skeleton => skeleton.isLoaded)) {
+    clock.tick(500);
+    await Promise.resolve();
+  }
+}
+
+test('a play asked for before the file is there starts after it; it reports labels, then its end', async () => {
+  const { skeleton, told } = tell(['start', 'showInfo', 'last']);
+  skeleton.play('turn');
+  await arrive(skeleton);
+  expect(told).toEqual([]);
+  clock.tick(140);
+  expect(told).toEqual(['start']);
+  clock.tick(1000);
+  expect(told).toEqual(['start', 'showInfo', 'last', 'completed', 'stopped']);
+});
+
+test('a loop reports each label once per pass, and its stop', async () => {
+  const { skeleton, told } = tell(['showInfo']);
+  await arrive(skeleton);
+  skeleton.play('turn', true);
+  clock.tick(600);
+  skeleton.stop();
+  skeleton.stop();
+  expect(told).toEqual(['showInfo', 'showInfo', 'showInfo', 'stopped']);
+});
+
+test('a clip that another replaces ends without a word, also from a label', async () => {
+  const { skeleton, told } = tell(['last']);
+  await arrive(skeleton);
+  skeleton.play('turn').play(0);
+  clock.tick(150);
+  expect(told.splice(0)).toEqual(['completed', 'stopped']);
+  skeleton.onLabel('showInfo', null, () => skeleton.play(0));
+  skeleton.play('turn');
+  clock.tick(400);
+  expect([told, skeleton.clip]).toEqual([['completed', 'stopped'], '1']);
+});
+
+test('only a label that the whole file lacks comes with the end', async () => {
+  const { skeleton, told } = tell(['showInfo', 'typo']);
+  await arrive(skeleton);
+  skeleton.play('1');
+  clock.tick(200);
+  expect(told).toEqual(['typo', 'completed', 'stopped']);
+  expect(errors).toHaveBeenCalledTimes(1);
+});
+
+test.each(['gone', 'sk'])('a missing file or clip plays and finishes (%s)', async ending => {
+  const { skeleton, told } = tell(['showInfo'], ending);
+  skeleton.play('nowhere');
+  await arrive(skeleton);
+  clock.tick(1000);
+  expect(told.slice(-2)).toEqual(['completed', 'stopped']);
+});
+
+test('it runs hidden, but not away from the stage', async () => {
+  const { skeleton, told } = tell();
+  await arrive(skeleton);
+  skeleton.play(0).removeSelf();
+  clock.tick(1000);
+  expect(told).toEqual([]);
+  skeleton.visible = false;
+  stage.addChild(skeleton);
+  clock.tick(1000);
+  expect(told).toEqual(['completed', 'stopped']);
+});
+
+test('a single frame plays nothing, and a replaced picture stays', async () => {
+  const { skeleton, told } = tell();
+  skeleton.showFrame('turn', 100);
+  skeleton.setPicture('replace', 'card.png');
+  await arrive(skeleton);
+  clock.tick(1000);
+  expect([told, skeleton.clip, skeleton.isPlaying]).toEqual([[], 'turn', false]);
+  expect((skeleton.find('replace') as Node & { src: string }).src).toBe('card.png');
+});

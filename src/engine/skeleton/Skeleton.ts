@@ -1,0 +1,231 @@
+import type { SkeletonClip, SkeletonFile } from '#formats/skeleton';
+import type { Method } from '../base/Handler';
+import { log } from '../base/log';
+import { files } from '../load/files';
+import { pictures } from '../load/pictures';
+import { animations, later } from '../time';
+import { Node } from '../tree/Node';
+import { Puppet, picturesOf } from './Puppet';
+
+/** Plays in place of a missing clip or file: whoever waits for the end gets it. */
+const STAND_IN: SkeletonClip = { name: '', length: 500 };
+const EMPTY: SkeletonFile = { bones: [], slots: [], clips: [] };
+
+/** One request to play: a later one takes its place, and nothing more is heard of it. */
+interface Play {
+  clip: string | number;
+  loop: boolean;
+  /** Milliseconds of the clip that were shown. */
+  time: number;
+  /** Only this moment is wanted. */
+  still?: boolean;
+}
+
+/**
+ * An animated picture. What is asked of it before its file is there happens afterwards. It goes on while it
+ * is live, visible or not: requests to the server hang on its labels.
+ *
+ * Events: `loaded` once file and pictures are there or failed; `completed` when a clip that plays once rests
+ * on its last frame; `stopped` after that, and on `stop()`.
+ */
+export class Skeleton extends Node {
+  /** A factor for all that is played. */
+  speed = 1;
+
+  #address = '';
+  #file: SkeletonFile | null = null;
+  #puppet: Puppet | null = null;
+  #play: Play | null = null;
+  readonly #replaced = new Map<string, string | null>();
+  readonly #awaited = new Set<string>();
+
+  constructor(src = '') {
+    super();
+    this.src = src;
+  }
+
+  get src(): string {
+    return this.#address;
+  }
+  set src(address: string) {
+    if (address === this.#address) return;
+    this.#address = address;
+    this.#clear();
+    if (!address) return;
+    const file = files.json<SkeletonFile>(address);
+    if (file) this.#build(file);
+    else files.loadJson<SkeletonFile>(address, this, found => this.#arrived(address, found));
+  }
+
+  get isLoaded(): boolean {
+    return this.#file !== null;
+  }
+
+  /** The names of the file's clips, in its order. */
+  get clips(): readonly string[] {
+    return this.#file?.clips.map(clip => clip.name) ?? [];
+  }
+
+  get isPlaying(): boolean {
+    return this.#play !== null;
+  }
+
+  /** The name of the clip that plays or rests. */
+  get clip(): string {
+    return this.#shown;
+  }
+  #shown = '';
+
+  /** Plays a clip by its name or index. What played before ends without a word. */
+  play(clip: string | number, loop = false): this {
+    this.#play = { clip, loop, time: 0 };
+    this.#start();
+    return this;
+  }
+
+  /** Ends what plays, and leaves the picture as it is. */
+  stop(): void {
+    if (!this.#play) return;
+    this.#halt();
+    this.emit('stopped');
+  }
+
+  /** Shows one moment of a clip, and plays nothing. */
+  showFrame(clip: string | number, ms = 0): void {
+    this.#play = { clip, loop: false, time: ms, still: true };
+    this.#start();
+  }
+
+  /** Runs a method whenever a clip passes the label, once per pass and before its end is told. */
+  onLabel(label: string, owner: unknown, method: Method, args?: readonly unknown[]): this {
+    this.#awaited.add(label);
+    return this.on(`label ${label}`, owner, method, args);
+  }
+
+  offLabel(label: string, owner: unknown, method: Method): this {
+    return this.off(`label ${label}`, owner, method);
+  }
+
+  /** Puts a picture into a slot, whatever the clips show there; null gives it back to them. */
+  setPicture(slot: string, address: string | null): void {
+    this.#replaced.set(slot, address);
+    this.#puppet?.slots.find(({ name }) => name === slot)?.replace(address);
+  }
+
+  // --- Life --------------------------------------------------------------------------------
+
+  protected override onEnable(): void {
+    this.#start();
+  }
+  protected override onDisable(): void {
+    animations.remove(this);
+  }
+  protected override onDestroy(): void {
+    this.#halt();
+    pictures.withdraw(this);
+  }
+  /** Its origin is its middle. */
+  protected override naturalSize(): { width: number; height: number } {
+    return { width: 0, height: 0 };
+  }
+
+  #clear(): void {
+    for (const slot of this.#puppet?.slots ?? []) slot.destroy();
+    this.#puppet = null;
+    this.#file = null;
+    animations.remove(this);
+    pictures.withdraw(this);
+  }
+
+  #arrived(address: string, file: SkeletonFile | null): void {
+    if (!this.destroyed && !this.#file && this.#address === address) this.#build(file ?? EMPTY);
+  }
+
+  #build(file: SkeletonFile): void {
+    this.#file = file;
+    this.#puppet = new Puppet(file);
+    // What others put upon the skeleton stays above its pictures.
+    for (const slot of [...this.#puppet.slots].reverse()) this.addChildAt(slot, 0);
+    for (const [slot, address] of this.#replaced) this.setPicture(slot, address);
+    if (file.clips[0]) this.#pose(file.clips[0], 0);
+    this.#awaitPictures(file);
+    this.#start();
+  }
+
+  #awaitPictures(file: SkeletonFile): void {
+    const wanted = new Set([...picturesOf(file), ...this.#replaced.values()].filter(address => !!address));
+    let left = wanted.size;
+    const arrived = () => {
+      if (--left <= 0 && this.#file === file) this.emit('loaded');
+    };
+    for (const address of wanted) pictures.load(address as string, this, arrived);
+    if (!left) later.call(this, arrived);
+  }
+
+  #start(): void {
+    const play = this.#play;
+    if (!play || !this.#file) return;
+    this.#pose(this.#find(play.clip), play.time);
+    if (play.still) this.#halt();
+    else if (this.isLive) animations.add(this);
+  }
+
+  #halt(): void {
+    this.#play = null;
+    animations.remove(this);
+  }
+
+  #find(clip: string | number): SkeletonClip {
+    const { clips } = this.#file!;
+    const found = typeof clip === 'number' ? clips[clip] : clips.find(({ name }) => name === clip);
+    return found ?? STAND_IN;
+  }
+
+  #pose(clip: SkeletonClip, ms: number): void {
+    this.#shown = clip.name;
+    this.#puppet?.pose(clip, ms);
+  }
+
+  // --- Playing -----------------------------------------------------------------------------
+
+  /** One step of the clock. */
+  step(ms: number): void {
+    const play = this.#play!;
+    const clip = this.#find(play.clip);
+    const from = play.time;
+    // A sum of sixtieths may fall a little short of whole milliseconds.
+    const to = from + ms * this.speed + 1e-6;
+    const over = to >= clip.length;
+    play.time = over && play.loop && clip.length > 0 ? to % clip.length : Math.min(to, clip.length);
+    this.#pose(clip, play.time);
+
+    this.#pass(play, clip, from, over ? Number.POSITIVE_INFINITY : to);
+    if (!over || this.#play !== play) return;
+    if (play.loop) this.#pass(play, clip, 0, play.time);
+    else this.#complete(play);
+  }
+
+  /** Reports the labels of a stretch of time, its beginning included. */
+  #pass(play: Play, clip: SkeletonClip, from: number, to: number): void {
+    for (const [at, label] of clip.labels ?? []) {
+      if (at >= from && at < to && this.#play === play) this.emit(`label ${label}`);
+    }
+  }
+
+  #complete(play: Play): void {
+    for (const label of this.#awaited) {
+      if (this.#play !== play) return;
+      if (!this.hears(`label ${label}`) || this.#isLabelled(label)) continue;
+      log.error('no clip has the awaited label', this.#address, label);
+      this.emit(`label ${label}`);
+    }
+    if (this.#play !== play) return;
+    this.#halt();
+    this.emit('completed');
+    this.emit('stopped');
+  }
+
+  #isLabelled(label: string): boolean {
+    return this.#file!.clips.some(({ labels }) => labels?.some(([, name]) => name === label));
+  }
+}
