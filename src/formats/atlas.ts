@@ -24,9 +24,20 @@ export type AtlasFrame =
       fullHeight: number,
     ];
 
+const ATLASES = 'res/atlas/pack/';
+const ATLAS = '.atlas';
+
+/** Where the file of an atlas stands. */
+export const atlasAddress = (atlas: string): string => `${ATLASES}${atlas}${ATLAS}`;
+/** The atlas whose file that is, or null. */
+export const atlasName = (address: string): string | null =>
+  address.startsWith(ATLASES) && address.endsWith(ATLAS) ? address.slice(ATLASES.length, -ATLAS.length) : null;
+/** The address by which the game knows a picture of an atlas. */
+export const packedAddress = (atlas: string, name: string): string => `pack/${atlas}/${name}`;
+
 /** The atlas table, `fileconfig.json`: what the client must know of pictures before it loads them. */
 export interface PictureTable {
-  /** The pictures of each atlas, as `pack/…` addresses without the atlas's own folder. */
+  /** The names of the pictures in each atlas, which are also those of its frames ("btn.png"). */
   atlases: Record<string, string[]>;
   /** Pixels for each unit of the stage, for loose pictures that have another scale than 1. */
   scales: Record<string, number>;

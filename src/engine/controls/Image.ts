@@ -2,17 +2,19 @@ import { readSlice, type Slice } from '../base/geometry';
 import { drawing } from '../draw';
 import type { Picture, PictureShape, Shape } from '../draw/Drawing';
 import { pictures } from '../load/pictures';
+import type { LoadedPicture } from '../load/Sheet';
 import { Node } from '../tree/Node';
 
 /**
- * A picture by its address. Without a set size it takes the picture's own. The last address set wins,
- * also where an earlier picture arrives later.
+ * A picture by its address. Without a set size it takes the picture's own. The last address set wins, also
+ * where an earlier picture arrives later. One that can't be had leaves a faint tile of the set size.
  *
- * Event: `loaded` with the picture, or with null when it failed.
+ * Event: `loaded`, once for each address set and never inside that call, with the picture or with null.
  */
 export class Image extends Node {
   #address = '';
-  #picture: Picture | null = null;
+  #picture: LoadedPicture | null = null;
+  #missing = false;
   #borders: Slice | null = null;
   #colour = 0xffffff;
 
@@ -31,20 +33,23 @@ export class Image extends Node {
   set src(address: string) {
     if (address === this.#address) return;
     this.#address = address;
+    this.#missing = false;
+    pictures.withdraw(this);
     this.#show(pictures.get(address));
-    if (!address || this.#picture) return;
-    pictures.load(address, this, picture => {
-      if (this.destroyed || this.#address !== address) return;
-      this.#show(picture);
-      this.emit('loaded', picture);
-    });
+    if (address) pictures.load(address, this, this.#loaded);
+  }
+
+  #loaded(picture: LoadedPicture | null): void {
+    this.#missing = !picture;
+    if (picture !== this.#picture || !picture) this.#show(picture);
+    this.emit('loaded', picture);
   }
 
   get isLoaded(): boolean {
     return this.#picture !== null;
   }
 
-  /** Fixed borders as "top,right,bottom,left,repeat", in the picture's pixels. */
+  /** Fixed borders as "top,right,bottom,left,repeat", in the units of the stage. */
   set slice(text: string) {
     const had = this.#borders;
     this.#borders = readSlice(text);
@@ -60,6 +65,14 @@ export class Image extends Node {
     (this.shape as PictureShape).tint(colour);
   }
 
+  override destroy(): void {
+    if (this.destroyed) return;
+    super.destroy();
+    pictures.withdraw(this);
+    this.#picture?.drop();
+    this.#picture = null;
+  }
+
   protected override naturalSize(): { width: number; height: number } {
     return this.#picture ?? super.naturalSize();
   }
@@ -69,13 +82,17 @@ export class Image extends Node {
     super.resized();
   }
 
-  #show(picture: Picture | null): void {
+  #show(picture: LoadedPicture | null): void {
+    picture?.hold();
+    this.#picture?.drop();
     this.#picture = picture;
     if (this.hasOwnWidth && this.hasOwnHeight) this.#redraw();
     else this.resized();
   }
 
   #redraw(): void {
-    (this.shape as PictureShape).draw(this.#picture, this.width, this.height, this.#borders);
+    const { width, height } = this;
+    const stand: Picture | null = this.#missing ? { address: '', width, height, texture: drawing().missing } : null;
+    (this.shape as PictureShape).draw(this.#picture ?? stand, width, height, this.#borders);
   }
 }

@@ -1,9 +1,18 @@
+import type { AtlasFrame } from '#formats/atlas';
 import type { Rect, Size, Slice } from '../base/geometry';
 
 /** A picture in memory, or a part of one. `texture` belongs to the drawn form. */
 export interface Picture extends Size {
   readonly address: string;
   readonly texture: unknown;
+}
+
+/** A decoded picture in graphics memory; its size is in pixels. */
+export interface Surface extends Size {
+  /** What a `Picture` carries: the whole, or a part. */
+  texture(part?: AtlasFrame): unknown;
+  /** Gives the memory back. Nothing may show its textures any more. */
+  destroy(): void;
 }
 
 export type Blend = 'normal' | 'add' | 'multiply' | 'screen';
@@ -53,6 +62,10 @@ export interface Drawing {
   painted(paint: (screen: Screen) => void): Shape;
   /** Lends the screen between two drawings. Without one the work is not done. */
   lend(work: (screen: Screen) => void): void;
+  /** Decodes the file of a picture that has `scale` pixels for each unit of the stage. Rejects what is none. */
+  surface(file: ArrayBuffer, scale: number): Promise<Surface>;
+  /** The texture that stands in for a picture that can't be had. */
+  readonly missing: unknown;
   /** Draws the whole tree once. */
   render(root: Shape): void;
 }

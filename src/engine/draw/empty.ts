@@ -1,4 +1,5 @@
 import type { Drawing, PictureShape } from './Drawing';
+import { pictureSize } from './pictureSize';
 
 const nothing = (): void => {};
 
@@ -28,5 +29,7 @@ export const emptyDrawing: Drawing = {
   sliced: () => shape,
   painted: () => shape,
   lend: nothing,
+  surface: async file => ({ ...pictureSize(file), texture: nothing, destroy: nothing }),
+  missing: null,
   render: nothing,
 };

@@ -1,10 +1,100 @@
-import type { SceneNode } from '#formats/scene';
+import type { SceneNode, ScenePack } from '#formats/scene';
+import { fromUtf8 } from '../base/Bytes';
+import { call, type Method } from '../base/Handler';
+import { addresses } from './addresses';
+import { Resource } from './Resource';
+import { Shelf } from './Shelf';
+
+class File<T> extends Resource {
+  constructor(
+    address: string,
+    readonly content: T,
+    memory: number,
+  ) {
+    super(address, memory);
+  }
+}
+
+type Files<T> = Shelf<File<T>>;
+type Done<T> = (content: T | null) => void;
+
+/** Files of one kind, whose content `read` makes of their bytes. */
+const kind = <T>(read: (bytes: ArrayBuffer) => T): Files<T> =>
+  new Shelf(async (address, job) => {
+    const bytes = await job.download(address);
+    return new File(address, read(bytes), bytes.byteLength);
+  });
+
+const parse = <T>(bytes: ArrayBuffer): T => JSON.parse(fromUtf8(bytes));
+
+/** Views are built from scenes inside a call: a scene that is there stays. */
+function asScene(address: string, scene: SceneNode, memory = 0): File<SceneNode> {
+  const file = new File(address, scene, memory);
+  file.lock = true;
+  return file;
+}
+
+const texts = kind(fromUtf8);
+const values = kind<unknown>(parse);
+const raw = kind(bytes => bytes);
+const scenes: Files<SceneNode> = new Shelf(async (address, job) => {
+  const bytes = await job.download(address);
+  return asScene(address, parse(bytes), bytes.byteLength);
+});
+const packs: Files<true> = new Shelf(async (address, job) => {
+  const bytes = await job.download(address);
+  for (const [name, scene] of Object.entries(parse<ScenePack>(bytes))) scenes.put(asScene(name, scene));
+  return new File(address, true, bytes.byteLength);
+});
+const archives: Files<ArrayBuffer> = new Shelf(async (url, job) => new File(url, await job.download(url, true), 0), {
+  keep: false,
+});
+
+const versions: Files<true> = new Shelf(async (address, job) => {
+  addresses.useVersions(parse(await job.download(address, true)));
+  return new File(address, true, 0);
+});
+
+const get = <T>(from: Files<T>, address: string): T | null => from.get(address)?.content ?? null;
+
+function load<T>(from: Files<T>, address: string, owner: object, done: Done<T>, urgent: boolean): void {
+  from.load(address, owner, file => call(done as Method, owner, [file ? file.content : null]), urgent);
+}
 
 /** Files by their plain address. Every load answers exactly once, never inside the call; failure answers null. */
 export const files = {
-  /** A scene that is in memory. */
-  scene(_address: string): SceneNode | null {
-    return null;
+  /** Brings the table of published names. Until then, and without it, every file keeps its own name. */
+  loadVersions(address: string, owner: object, done: Done<true>): void {
+    load(versions, address, owner, done, true);
   },
-  loadScene(_address: string, _owner: object, _done: (scene: SceneNode | null) => void): void {},
+
+  text: (address: string): string | null => get(texts, address),
+  loadText(address: string, owner: object, done: Done<string>, urgent = true): void {
+    load(texts, address, owner, done, urgent);
+  },
+
+  json: <T>(address: string): T | null => get(values, address) as T | null,
+  loadJson<T>(address: string, owner: object, done: Done<T>, urgent = true): void {
+    load(values, address, owner, done as Done<unknown>, urgent);
+  },
+
+  bytes: (address: string): ArrayBuffer | null => get(raw, address),
+  loadBytes(address: string, owner: object, done: Done<ArrayBuffer>, urgent = true): void {
+    load(raw, address, owner, done, urgent);
+  },
+
+  /** A scene that is in memory. */
+  scene: (address: string): SceneNode | null => get(scenes, address),
+  loadScene(address: string, owner: object, done: Done<SceneNode>, urgent = true): void {
+    load(scenes, address, owner, done, urgent);
+  },
+  /** Brings all scenes of a pack into memory. */
+  loadScenes(address: string, owner: object, done: Done<true>, urgent = true): void {
+    load(packs, address, owner, done, urgent);
+  },
+
+  /** Data that a server makes anew for each request: past every cache, and not kept. */
+  loadArchive(url: string, owner: object, done: Done<ArrayBuffer>): void {
+    load(archives, url, owner, done, true);
+  },
 };

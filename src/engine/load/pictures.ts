@@ -1,10 +1,74 @@
-import type { Picture } from '../draw/Drawing';
+import { type AtlasFile, atlasAddress, atlasName, type PictureTable, packedAddress } from '#formats/atlas';
+import { fromUtf8 } from '../base/Bytes';
+import { drawing } from '../draw';
+import type { Job } from './Job';
+import { Resource } from './Resource';
+import { type LoadedPicture, Sheet } from './Sheet';
+import { Shelf } from './Shelf';
 
-/** Pictures by address: loose ones, and those packed into atlases. */
-export const pictures = {
-  /** The picture, if it is in memory. */
-  get(_address: string): Picture | null {
-    return null;
+/** A cell that is drawn again and again must not ask for its missing picture each time. */
+const REST = 10_000;
+
+const atlasOf = new Map<string, string>();
+let scales = new Map<string, number>();
+
+const sheets = new Shelf<Sheet>(
+  async (address, job) => {
+    const atlas = atlasName(address);
+    const sheet = await (atlas ? makeAtlas(address, atlas, job) : makeLoose(address, job));
+    for (const picture of sheet.pictures.values()) pictures.loaded?.(picture, atlas !== null);
+    return sheet;
   },
-  load(_address: string, _owner: object, _done: (picture: Picture | null) => void): void {},
+  { rest: REST },
+);
+
+async function makeLoose(address: string, job: Job): Promise<Sheet> {
+  const scale = scales.get(address) ?? 1;
+  return new Sheet(address, await drawing().surface(await job.download(address), scale), scale).add(address);
+}
+
+async function makeAtlas(address: string, atlas: string, job: Job): Promise<Sheet> {
+  const { image, scale, frames }: AtlasFile = JSON.parse(fromUtf8(await job.download(address)));
+  const file = await job.download(address.replace(/[^/]*$/, image));
+  return new Sheet(address, await drawing().surface(file, scale), scale).addAll(atlas, frames);
+}
+
+const tables = new Shelf(async (address, job) => {
+  pictures.useTable(JSON.parse(fromUtf8(await job.download(address, true))));
+  return new Resource(address);
+});
+
+const sheetOf = (address: string): string => atlasOf.get(address) ?? address;
+
+/** Pictures by their addresses: loose ones, and those packed into atlases, which come as a whole. */
+export const pictures = {
+  /** Told of each picture that was loaded, and whether it lies in an atlas. */
+  loaded: null as ((picture: LoadedPicture, packed: boolean) => void) | null,
+
+  /** Brings the table that tells which pictures lie in atlases. Until then each is a file of its own. */
+  loadTable(address: string, owner: object, done: (read: boolean) => void): void {
+    tables.load(address, owner, table => done.call(owner, table !== null));
+  },
+  useTable(table: PictureTable): void {
+    scales = new Map(Object.entries(table.scales));
+    atlasOf.clear();
+    for (const [atlas, names] of Object.entries(table.atlases))
+      for (const name of names) atlasOf.set(packedAddress(atlas, name), atlasAddress(atlas));
+  },
+
+  /** The picture, if it is in memory. */
+  get: (address: string): LoadedPicture | null => sheets.get(sheetOf(address))?.pictures.get(address) ?? null,
+
+  load(address: string, owner: object, done: (picture: LoadedPicture | null) => void, urgent = true): void {
+    const take = (sheet: Sheet | null) => done.call(owner, sheet?.pictures.get(address) ?? null);
+    sheets.load(sheetOf(address), owner, take, urgent);
+  },
+
+  /** An atlas with all its pictures, by the address of its file. */
+  getAtlas: (address: string): Sheet | null => sheets.get(address),
+  loadAtlas(address: string, owner: object, done: (atlas: Sheet | null) => void, urgent = true): void {
+    sheets.load(address, owner, done, urgent);
+  },
+
+  withdraw: (owner: object): void => sheets.withdraw(owner),
 };

@@ -2,6 +2,7 @@ import { Container, WebGLRenderer } from 'pixi.js';
 import type { Drawing, Screen, Shape } from '../Drawing';
 import { lend, PaintedShape } from './painted';
 import { PixiShape, SheetShape, SlicedShape } from './shapes';
+import { MISSING, PixiSurface } from './surfaces';
 
 /** Opens the WebGL context in which everything is drawn, 2D and 3D. */
 export async function openPixi(canvas: HTMLCanvasElement, resolution: number): Promise<PixiDrawing> {
@@ -35,6 +36,10 @@ export class PixiDrawing implements Drawing {
   lend(work: (screen: Screen) => void): void {
     lend(this.renderer, work);
   }
+  surface(file: ArrayBuffer, scale: number): Promise<PixiSurface> {
+    return PixiSurface.decode(file, scale);
+  }
+  readonly missing = MISSING;
   render(root: Shape): void {
     this.renderer.render((root as PixiShape).view);
   }

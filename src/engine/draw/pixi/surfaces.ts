@@ -1,0 +1,71 @@
+import { BufferImageSource, ImageSource, Rectangle, Texture } from 'pixi.js';
+import type { AtlasFrame } from '#formats/atlas';
+import type { Surface } from '../Drawing';
+
+export const MISSING = new Texture({
+  source: new BufferImageSource({
+    resource: new Uint8Array([24, 24, 24, 24]),
+    width: 1,
+    height: 1,
+    alphaMode: 'premultiplied-alpha',
+  }),
+});
+
+/** Keeps the decoded picture: it is uploaded anew after a loss of the context. */
+export class PixiSurface implements Surface {
+  private constructor(
+    private readonly source: ImageSource,
+    private readonly scale: number,
+  ) {}
+
+  static async decode(file: ArrayBuffer, scale: number): Promise<PixiSurface> {
+    const blob = new Blob([file]);
+    const source =
+      typeof createImageBitmap === 'function'
+        ? new ImageSource({
+            resource: await createImageBitmap(blob, { premultiplyAlpha: 'premultiply' }),
+            alphaMode: 'premultiplied-alpha',
+            resolution: scale,
+          })
+        : new ImageSource({ resource: await decodeByElement(blob), resolution: scale });
+    return new PixiSurface(source, scale);
+  }
+
+  get width(): number {
+    return this.source.pixelWidth;
+  }
+  get height(): number {
+    return this.source.pixelHeight;
+  }
+
+  texture(part?: AtlasFrame): Texture {
+    const { source } = this;
+    if (!part) return new Texture({ source });
+    const [x, y, width, height, left = 0, top = 0, fullWidth = width, fullHeight = height] = part;
+    const units = (...pixels: [number, number, number, number]) =>
+      new Rectangle(...(pixels.map(n => n / this.scale) as typeof pixels));
+    return new Texture({
+      source,
+      frame: units(x, y, width, height),
+      orig: units(0, 0, fullWidth, fullHeight),
+      trim: part.length > 4 ? units(left, top, width, height) : undefined,
+    });
+  }
+
+  destroy(): void {
+    const { resource } = this.source;
+    this.source.destroy();
+    if ('close' in resource) resource.close();
+  }
+}
+
+async function decodeByElement(blob: Blob): Promise<HTMLImageElement> {
+  const element = new Image();
+  element.src = URL.createObjectURL(blob);
+  try {
+    await element.decode();
+  } finally {
+    URL.revokeObjectURL(element.src);
+  }
+  return element;
+}

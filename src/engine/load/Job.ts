@@ -1,0 +1,35 @@
+import { addresses } from './addresses';
+import { type Download, downloads } from './downloads';
+
+/** The making of one resource, which may take several files. */
+export class Job {
+  #urgent: boolean;
+  readonly #downloads: Download[] = [];
+  #withdrawn = false;
+
+  constructor(urgent: boolean) {
+    this.#urgent = urgent;
+  }
+
+  /** Urgent jobs come before what is loaded ahead of its time. */
+  get urgent(): boolean {
+    return this.#urgent;
+  }
+  set urgent(urgent: boolean) {
+    this.#urgent = urgent;
+    for (const download of this.#downloads) download.urgent = urgent;
+  }
+
+  /** Brings a file. Once the job is withdrawn nothing comes any more, not even a failure. */
+  download(address: string, fresh = false): Promise<ArrayBuffer> {
+    if (this.#withdrawn) return new Promise(() => {});
+    const download = downloads.start(addresses.url(address), this.#urgent, fresh);
+    this.#downloads.push(download);
+    return download.reply;
+  }
+
+  withdraw(): void {
+    this.#withdrawn = true;
+    for (const download of this.#downloads) downloads.withdraw(download);
+  }
+}

@@ -1,0 +1,48 @@
+import { later } from '../time';
+import { files } from './files';
+import { pictures } from './pictures';
+
+type Load = (address: string, owner: object, done: (item: unknown) => void, urgent: boolean) => void;
+
+/** How files are loaded that are named by address alone, by the ending of their name. */
+export const kinds: Record<string, Load> = {
+  atlas: pictures.loadAtlas,
+  jpg: pictures.load,
+  json: files.loadJson,
+  png: pictures.load,
+  prefab: files.loadScene,
+  scene: files.loadScene,
+};
+
+export interface GroupEvents {
+  /** The part that has arrived, 0 to 1. */
+  progress?(part: number): void;
+  /** One file, or null where it can't be had; it counts as arrived all the same. */
+  arrived?(address: string, item: unknown): void;
+  done?(): void;
+}
+
+/** Loads files of any kinds together. `done` runs once, after the last answer; withdrawn, it never does. */
+export function loadGroup(list: readonly string[], owner: object, events: GroupEvents, urgent = true): void {
+  const left = new Set(list);
+  const whole = left.size;
+  const finish = () => {
+    events.progress?.(1);
+    events.done?.();
+  };
+  if (!whole) later.call(owner, finish);
+  for (const address of [...left]) {
+    const load = kinds[address.slice(address.lastIndexOf('.') + 1)] ?? files.loadBytes;
+    load(
+      address,
+      owner,
+      item => {
+        left.delete(address);
+        events.arrived?.(address, item);
+        if (left.size) events.progress?.(1 - left.size / whole);
+        else finish();
+      },
+      urgent,
+    );
+  }
+}

@@ -1,0 +1,271 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { addresses, clock, files, Image, loadGroup, pictures, resources, STEP } from '#engine';
+import type { AtlasFile } from '#formats/atlas';
+import { log } from '../base/log';
+import { carriers, type Outcome } from '../net/carriers';
+import { downloads } from './downloads';
+
+/** What the server has; everything else is missing. */
+const published = new Map<string, ArrayBuffer>();
+/** Asked for and not yet answered, by address. */
+const asked = new Map<string, Outcome>();
+const requests: string[] = [];
+const told = vi.spyOn(log, 'error').mockImplementation(() => {});
+
+const bytes = (value: unknown) => new TextEncoder().encode(JSON.stringify(value)).buffer as ArrayBuffer;
+
+/** The head of a PNG is all that is read without a screen. */
+function png(width: number, height: number): ArrayBuffer {
+  const view = new DataView(new ArrayBuffer(24));
+  view.setUint32(0, 0x89504e47);
+  view.setUint32(16, width);
+  view.setUint32(20, height);
+  return view.buffer;
+}
+
+beforeEach(() => {
+  published.clear();
+  asked.clear();
+  requests.length = 0;
+  told.mockClear();
+  carriers.exchange = ({ url }, outcome) => {
+    requests.push(url);
+    asked.set(url, outcome);
+    return () => asked.delete(url);
+  };
+});
+
+/** Lets promises run on. */
+const settle = () => new Promise<void>(next => setTimeout(next));
+
+/** The server answers one request, or all that stand. */
+async function serve(url?: string): Promise<void> {
+  for (const [each, outcome] of url ? [[url, asked.get(url)!] as const] : [...asked]) {
+    asked.delete(each);
+    const file = published.get(each);
+    if (file) outcome.end(file);
+    else outcome.fail('404');
+  }
+  await settle();
+}
+
+/** Serves until every try is over. */
+async function serveAll(): Promise<void> {
+  do {
+    await serve();
+    clock.tick(downloads.retryDelay + STEP);
+  } while (asked.size);
+}
+
+test('a load answers once, after the call, and two share one download', async () => {
+  published.set('a.json', bytes({ a: 1 }));
+  const done = vi.fn();
+  files.loadJson('a.json', {}, done);
+  files.loadJson('a.json', {}, done);
+  await serveAll();
+  expect([requests, done.mock.calls]).toEqual([['a.json'], [[{ a: 1 }], [{ a: 1 }]]]);
+
+  files.loadJson('a.json', {}, done);
+  expect(done).toHaveBeenCalledTimes(2);
+  clock.tick(STEP);
+  expect(done).toHaveBeenCalledTimes(3);
+  expect([requests.length, files.json('a.json')]).toEqual([1, { a: 1 }]);
+});
+
+test.each([
+  ['missing', () => {}],
+  ['garbled', () => void published.set('bad.json', new TextEncoder().encode('{"a":').buffer as ArrayBuffer)],
+])('a %s file answers with null, is logged once and can be asked for again', async (_, prepare) => {
+  prepare();
+  const done = vi.fn();
+  for (let i = 1; i <= 2; i++) {
+    files.loadJson('bad.json', {}, done);
+    await serveAll();
+    expect(done.mock.calls).toEqual(Array(i).fill([null]));
+  }
+  published.set('bad.json', bytes('found'));
+  files.loadJson('bad.json', {}, done);
+  await serveAll();
+  expect(done).toHaveBeenLastCalledWith('found');
+  expect(told).toHaveBeenCalledOnce();
+  resources.release('bad.json');
+});
+
+test('a failed download is tried five times more, a silent one after 15 seconds', async () => {
+  const done = vi.fn();
+  files.loadText('silent.txt', {}, done);
+  clock.tick(10_000);
+  asked.get('silent.txt')!.progress();
+  clock.tick(14_000);
+  expect(requests.length).toBe(1);
+  clock.tick(1500);
+  expect(requests.length).toBe(2);
+  clock.tick(5 * 16_000);
+  await settle();
+  expect([requests.length, done.mock.calls]).toEqual([6, [[null]]]);
+});
+
+test('six load at once, the urgent ones first; withdrawn ones make room and never answer', async () => {
+  const [impatient, patient] = [{}, {}];
+  const answered: string[] = [];
+  const load = (name: string, owner: object, urgent: boolean) => {
+    published.set(name, bytes(name));
+    files.loadText(name, owner, () => answered.push(name), urgent);
+  };
+  for (let i = 0; i < 8; i++) load(`ahead ${i}`, patient, false);
+  load('now', impatient, true);
+  load('never', impatient, true);
+  files.loadText('ahead 7', patient, () => answered.push('ahead 7, hurried'));
+  expect(requests.length).toBe(6);
+
+  await serve('ahead 3');
+  expect(requests.slice(6)).toEqual(['ahead 7']);
+  resources.withdraw(impatient);
+  await serveAll();
+  expect(requests.slice(7)).toEqual(['ahead 6']);
+  expect(answered.length).toBe(9);
+});
+
+test('one who fails on the answer does not keep it from the others', async () => {
+  published.set('shared.txt', bytes(1));
+  const done = vi.fn();
+  files.loadText('shared.txt', {}, () => {
+    throw new Error('a fault of the game');
+  });
+  files.loadText('shared.txt', {}, done);
+  await serveAll();
+  expect(done).toHaveBeenCalledOnce();
+});
+
+test('tables lead from plain addresses to published files', async () => {
+  addresses.base = 'https://files/';
+  addresses.packaged = ['version.json'];
+  published.set('version.json', bytes({ 'res/a.scene': 'res/a_7f.scene' }));
+  published.set('https://files/res/a_7f.scene', bytes({ type: 'Node' }));
+  const done = vi.fn();
+  files.loadVersions('version.json', {}, done);
+  await serveAll();
+  files.loadScene('res/a.scene', {}, done);
+  await serveAll();
+  expect(done.mock.calls).toEqual([[true], [{ type: 'Node' }]]);
+  expect(addresses.plain('res/a_7f.scene')).toBe('res/a.scene');
+  expect(addresses.url('constructor')).toBe('https://files/constructor');
+  expect(addresses.url('https://elsewhere/head.png')).toBe('https://elsewhere/head.png');
+  addresses.base = '';
+  addresses.packaged = [];
+  addresses.useVersions({});
+});
+
+test('a pack brings its scenes into memory for good', async () => {
+  published.set('pack.json', bytes({ 'x.scene': { type: 'Box' }, 'y.scene': { type: 'Label' } }));
+  files.loadScenes('pack.json', {}, () => {});
+  await serveAll();
+  expect(files.scene('y.scene')).toEqual({ type: 'Label' });
+  expect(resources.release('y.scene')).toBe(false);
+  const done = vi.fn();
+  files.loadScene('x.scene', {}, done);
+  clock.tick(STEP);
+  expect([requests.length, done.mock.calls]).toEqual([1, [[{ type: 'Box' }]]]);
+});
+
+test('archives come anew each time', async () => {
+  published.set('https://data/tables?v=1', bytes(1));
+  const done = vi.fn();
+  for (let i = 0; i < 2; i++) {
+    files.loadArchive('https://data/tables?v=1', {}, done);
+    await serveAll();
+  }
+  expect([requests.length, done.mock.calls.length]).toEqual([2, 2]);
+});
+
+const atlas: AtlasFile = {
+  image: 'kit.png',
+  scale: 2,
+  frames: { 'btn.png': [0, 0, 100, 40], 'cut.png': [100, 0, 10, 20, 5, 6, 60, 80] },
+};
+
+function publishAtlas(): void {
+  pictures.useTable({ atlases: { kit: ['btn.png', 'cut.png'] }, scales: { 'big.png': 0.5 } });
+  published.set('res/atlas/pack/kit.atlas', bytes(atlas));
+  published.set('res/atlas/pack/kit.png', png(256, 64));
+}
+
+test('an image takes the size of its picture, from an atlas or a file; the last address wins', async () => {
+  publishAtlas();
+  published.set('big.png', png(100, 50));
+  const image = new Image('big.png');
+  const heard: unknown[] = [];
+  image.on('loaded', heard, picture => heard.push(picture?.address));
+  image.src = 'pack/kit/cut.png';
+  expect([image.width, image.isLoaded]).toEqual([0, false]);
+  await serveAll();
+  expect([image.width, image.height, heard]).toEqual([30, 40, ['pack/kit/cut.png']]);
+  expect(requests).not.toContain('pack/kit/cut.png');
+
+  image.src = 'pack/kit/btn.png';
+  expect([image.width, image.height, heard.length]).toEqual([50, 20, 1]);
+  clock.tick(STEP);
+  expect(heard.length).toBe(2);
+  image.src = 'big.png';
+  await serveAll();
+  expect([image.width, image.height]).toEqual([200, 100]);
+  image.destroy();
+});
+
+test('a missing picture rests a while, however often a cell asks for it', async () => {
+  const image = new Image('gone.png').resize(80, 80);
+  const loaded = vi.fn();
+  image.on('loaded', null, loaded);
+  await serveAll();
+  const tries = requests.length;
+  image.src = '';
+  image.src = 'gone.png';
+  clock.tick(STEP);
+  expect([requests.length, loaded.mock.calls, image.width]).toEqual([tries, [[null], [null]], 80]);
+  image.destroy();
+});
+
+test('pictures are counted while they are shown, and an atlas goes as a whole when none is', async () => {
+  publishAtlas();
+  const [first, second] = [new Image('pack/kit/btn.png'), new Image('pack/kit/btn.png')];
+  await serveAll();
+  const picture = pictures.get('pack/kit/btn.png')!;
+  expect([picture.count, picture.sheet.count, picture.sheet.graphics]).toEqual([2, 2, 256 * 64 * 4]);
+  expect(resources.find('pack/kit/btn.png')).toBe(picture);
+
+  first.src = 'pack/kit/cut.png';
+  second.destroy();
+  second.destroy();
+  expect([picture.count, picture.sheet.count]).toEqual([0, 1]);
+  expect(resources.release('pack/kit/btn.png')).toBe(false);
+  first.src = '';
+  picture.lock = true;
+  expect(resources.release('pack/kit/btn.png')).toBe(false);
+  picture.lock = false;
+  const late = new Image('pack/kit/cut.png');
+  late.destroy();
+  expect(resources.release('res/atlas/pack/kit.atlas')).toBe(true);
+  expect(pictures.get('pack/kit/cut.png')).toBeNull();
+});
+
+test('a group tells its progress, counts missing files as arrived, and ends once', async () => {
+  publishAtlas();
+  published.set('one.scene', bytes({ type: 'Node' }));
+  const log: unknown[] = [];
+  const events = {
+    progress: (part: number) => log.push(part),
+    arrived: (address: string, item: unknown) => log.push(`${address} ${item !== null}`),
+    done: () => log.push('done'),
+  };
+  loadGroup(['one.scene', 'res/atlas/pack/kit.atlas', 'none.bin', 'one.scene'], {}, events);
+  await serveAll();
+  expect(log.filter(entry => typeof entry === 'number')).toEqual([expect.closeTo(1 / 3), expect.closeTo(2 / 3), 1]);
+  expect(log).toContain('none.bin false');
+  expect(log.filter(entry => entry === 'done').length).toBe(1);
+
+  log.length = 0;
+  loadGroup([], {}, events);
+  expect(log).toEqual([]);
+  clock.tick(STEP);
+  expect(log).toEqual([1, 'done']);
+});
