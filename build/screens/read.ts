@@ -2,8 +2,12 @@ import { mkdir, readdir, writeFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import { join, resolve } from 'node:path';
 import { rolldown } from 'rolldown';
+import { COMMON_ATLAS, LAUNCH_ATLAS } from '#formats/kit';
 import { appScene, componentScene, prefabScene, type SceneNode } from '#formats/scene';
+import { finish } from '../../screens/kit/finish';
+import type { Part } from '../../screens/kit/node';
 import type { Sample } from '../../screens/kit/sample';
+import { bundleOf } from './owners';
 
 /** One description of `screens/`, evaluated. */
 export interface Screen {
@@ -58,9 +62,10 @@ function entry(id: string, root: string, files: string[]): string | null {
   return `${imports.join('\n')}\nexport const screens = [${files.map((_, i) => `s${i}`)}];`;
 }
 
-function screen(file: string, module: { default?: SceneNode; sample?: Sample }): Screen {
-  const { default: scene, sample } = module;
-  if (!scene) throw new Error(`screens/${file}.ts has no default export`);
+function screen(file: string, module: { default?: Part; sample?: Sample }): Screen {
+  const { default: part, sample } = module;
+  if (!part) throw new Error(`screens/${file}.ts has no default export`);
+  const scene = finish(part, bundleOf(part.type) === 'launcher' ? LAUNCH_ATLAS : COMMON_ATLAS);
   const [folder] = file.split('/', 1);
   return { file, address: FOLDERS[folder](file.slice(folder.length + 1)), scene, sample };
 }

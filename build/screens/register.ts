@@ -1,3 +1,4 @@
+import type { SceneNode } from '#formats/scene';
 import { type Bundle, bundleOf, className, isKind, moduleOf, walk } from './owners';
 import type { Screen } from './read';
 
@@ -42,12 +43,17 @@ function nameClasses(screens: readonly Screen[]): Record<Bundle, Named> {
     const launcher = bundleOf(scene.type) === 'launcher';
     const place = (type: string): Named => named[launcher ? 'launcher' : isKind(type) ? 'core' : bundleOf(type)];
     for (const node of walk(scene)) {
-      place(node.type).nodes.add(node.type);
+      for (const type of classesOf(node)) place(type).nodes.add(type);
       for (const script of node.scripts ?? []) place(script.type).scripts.add(script.type);
     }
   }
   for (const type of named.launcher.nodes) named.core.nodes.delete(type);
   return named;
+}
+
+/** The class of a node, and that of the cells which it makes. */
+export function classesOf({ type, props }: SceneNode): string[] {
+  return typeof props?.cell === 'string' ? [type, props.cell] : [type];
 }
 
 /** The scene from which a class builds itself: the one that bears its name, else the only one it has. */

@@ -20,7 +20,10 @@ export type Nodes<Key extends keyof Screens> = Screens[Key];
 
 function members({ scene }: Screen, kinds: ReadonlySet<string>): string {
   const types = new Map<string, string>();
-  for (const node of walk(scene)) if (node !== scene && node.name) types.set(node.name, typeOf(node.type, kinds));
+  for (const node of walk(scene)) {
+    if (node !== scene && node.name) types.set(node.name, typeOf(node.type, kinds));
+    for (const name in node.timelines) types.set(name, 'Engine.Timeline');
+  }
   if (!types.size) return '';
   return `\n${[...types].map(([name, type]) => `    ${JSON.stringify(name)}: ${type};`).join('\n')}\n  `;
 }

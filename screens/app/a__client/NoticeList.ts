@@ -1,7 +1,6 @@
-import { part } from '../../kit/node';
+import { scroll } from '../../kit/lists';
+import { popup } from '../../kit/start';
 
-export default part('client/loading/view/NoticeList', undefined, {}, [
-  part('Image', 'img_mask', {}),
-  part('Node', 'bgImg', {}),
-  part('Panel', 'quesBox', {}),
+export default popup('client/loading/view/NoticeList', { title: '公告', frame: 'bgImg', width: 690, height: 980 }, [
+  scroll('quesBox', { left: 30, right: 30, top: 56, bottom: 36 }),
 ]);

@@ -1,8 +1,7 @@
-import { part } from '../../kit/node';
+import { button, popup } from '../../kit/start';
+import { label } from '../../kit/texts';
 
-export default part('client/loading/view/TipsView', undefined, {}, [
-  part('Image', 'img_mask', {}),
-  part('Label', 'lbl_title', {}),
-  part('Label', 'lbl_tips', {}),
-  part('Image', 'btn_sure', {}),
+export default popup('client/loading/view/TipsView', { title: '提示', height: 392, close: true }, [
+  label('lbl_tips', { fontSize: 27, leading: 5, wrap: true, align: 'center', width: 520, centerX: 0, centerY: -46 }),
+  button('btn_sure', { text: '确定', centerX: 0, bottom: 44 }),
 ]);

@@ -1,0 +1,75 @@
+import { createHash } from 'node:crypto';
+import { access, mkdir, readdir, rename, rm, writeFile } from 'node:fs/promises';
+import { dirname, join } from 'node:path';
+import { type AtlasFile, atlasName, type PictureTable, type VersionTable } from '#formats/atlas';
+import { type Files, writeFiles } from './output';
+
+/** A file that the client knows by a plain address. */
+export interface Resource {
+  address: string;
+  bytes: string | Uint8Array;
+  /** Of a picture: its pixels for each unit of the stage. */
+  scale?: number;
+}
+
+/**
+ * Writes a whole site: resources under names that change with their content, so that browsers may keep them
+ * for ever, the two tables that lead to them, and files that keep their names. What is there already stays,
+ * what nobody names any more goes.
+ */
+export async function publish(folder: string, resources: readonly Resource[], files: Files): Promise<number> {
+  const versions: VersionTable = {};
+  for (const { address, bytes } of resources) versions[address] = versioned(address, bytes);
+  const tables = { 'version.json': sorted(versions), 'fileconfig.json': JSON.stringify(pictureTable(resources)) };
+  const plain = { ...files, ...tables };
+  const kept = new Set([...Object.values(versions), ...Object.keys(plain)]);
+  const added = await Promise.all(resources.map(({ address, bytes }) => add(join(folder, versions[address]), bytes)));
+  const changed = await writeFiles(folder, plain);
+  await removeOthers(folder, kept);
+  return added.filter(Boolean).length + changed;
+}
+
+/** `res/a/btn.png` → `res/a/btn.1f3a9c02.png` */
+function versioned(address: string, bytes: string | Uint8Array): string {
+  const hash = createHash('sha1').update(bytes).digest('hex').slice(0, 8);
+  const dot = address.lastIndexOf('.');
+  return `${address.slice(0, dot)}.${hash}${address.slice(dot)}`;
+}
+
+const sorted = (table: VersionTable): string => JSON.stringify(Object.fromEntries(Object.entries(table).sort()));
+
+/** What the client must know of pictures before it loads them. */
+export function pictureTable(resources: readonly Resource[]): PictureTable {
+  const table: PictureTable = { atlases: {}, scales: {} };
+  for (const { address, bytes, scale = 1 } of resources) {
+    const atlas = atlasName(address);
+    if (atlas) table.atlases[atlas] = Object.keys((JSON.parse(textOf(bytes)) as AtlasFile).frames);
+    else if (scale !== 1) table.scales[address] = scale;
+  }
+  return table;
+}
+
+const textOf = (bytes: string | Uint8Array): string =>
+  typeof bytes === 'string' ? bytes : Buffer.from(bytes).toString('utf8');
+
+/** The name tells the content, so a file that is there needs no second look. */
+async function add(path: string, bytes: string | Uint8Array): Promise<boolean> {
+  const there = await access(path).then(
+    () => true,
+    () => false,
+  );
+  if (there) return false;
+  await mkdir(dirname(path), { recursive: true });
+  // A build that is broken off must not leave half a file under a name that promises the whole.
+  await writeFile(`${path}.new`, bytes);
+  await rename(`${path}.new`, path);
+  return true;
+}
+
+async function removeOthers(folder: string, kept: ReadonlySet<string>): Promise<void> {
+  const there = await readdir(folder, { recursive: true, withFileTypes: true });
+  for (const file of there) {
+    const path = join(file.parentPath, file.name).slice(folder.length + 1);
+    if (file.isFile() && !kept.has(path)) await rm(join(folder, path));
+  }
+}

@@ -1,0 +1,47 @@
+import { FRAMES, type FrameName, SPRITES, type SpriteName } from '#formats/kit';
+import { type Args, type Part, type Place, part, read } from './node';
+
+/** Marks a common picture until the screen is finished: launcher and game have them in atlases of their own. */
+export const KIT = 'kit/';
+
+export interface PictureOptions extends Place {
+  /** The plain address: `pack/…` for packed pictures, `res/assets/…` for loose ones. */
+  src?: string;
+  /** "top,right,bottom,left": borders that keep their size when the picture stretches. */
+  slice?: string;
+  /** Colours the picture, as 0xrrggbb. */
+  tint?: number;
+}
+
+/** A picture by its address, often set by code. */
+export function image(...args: Args<PictureOptions>): Part {
+  const { name, options, children } = read(args);
+  return part('Image', name, options, children);
+}
+
+/** A frame of the kit, behind or around something: it fills its parent unless it has a place of its own. */
+export function frame(kind: FrameName, ...args: Args<PictureOptions>): Part {
+  const { name, options, children } = read(args);
+  return part('Image', name, { ...frameOf(kind), ...fill(options), ...options }, children);
+}
+
+export function frameOf(kind: FrameName): { src: string; slice: string } {
+  const { file, slice } = FRAMES[kind];
+  return { src: `${KIT}${file}.png`, slice: slice.join(',') };
+}
+
+/** A small picture of the kit in its own size. */
+export function sprite(kind: SpriteName, ...args: Args<PictureOptions>): Part {
+  const { name, options, children } = read(args);
+  const { file, width, height } = SPRITES[kind];
+  return part('Image', name, { src: `${KIT}${file}.png`, width, height, ...options }, children);
+}
+
+const ACROSS = ['x', 'width', 'left', 'right', 'centerX'] as const;
+const DOWN = ['y', 'height', 'top', 'bottom', 'centerY'] as const;
+
+/** Margins that stretch a node over its parent, in each direction in which nothing else places it. */
+export function fill(options: Place): Place {
+  const free = (keys: readonly (keyof Place)[]) => keys.every(key => options[key] === undefined);
+  return { ...(free(ACROSS) && { left: 0, right: 0 }), ...(free(DOWN) && { top: 0, bottom: 0 }) };
+}

@@ -1,0 +1,39 @@
+import type { Colour } from './colours';
+import { type Args, type Part, type Place, part, read, script } from './node';
+
+export interface TextOptions extends Place {
+  /** The text itself, or the id of a language text. Left out where code sets it. */
+  text?: string | number;
+  fontSize?: number;
+  bold?: boolean;
+  color?: Colour;
+  /** The width of the line around the letters, for texts over pictures. */
+  stroke?: number;
+  strokeColor?: Colour;
+  align?: 'left' | 'center' | 'right';
+  valign?: 'top' | 'middle' | 'bottom';
+  leading?: number;
+  lineHeight?: number;
+  wrap?: boolean;
+  maxLines?: number;
+}
+
+/** The script that puts a language text into its label. */
+const LANGUAGE_TEXT = 'script/BaseLabel';
+
+function write(style: TextOptions, args: Args<TextOptions>): Part {
+  const { name, options, children } = read(args);
+  const { text, scripts = [], ...look } = { color: 'text' as const, ...style, ...options };
+  if (typeof text !== 'number') return part('Label', name, { text, ...look, scripts } as Place, children);
+  return part('Label', name, { ...look, scripts: [script(LANGUAGE_TEXT, { lan: text }), ...scripts] }, children);
+}
+
+/** Common text. */
+export const label = (...args: Args<TextOptions>): Part => write({ fontSize: 24 }, args);
+/** The head of a row or a paragraph. */
+export const heading = (...args: Args<TextOptions>): Part => write({ fontSize: 26 }, args);
+/** What may be passed over. */
+export const note = (...args: Args<TextOptions>): Part => write({ fontSize: 20, color: 'note' }, args);
+/** Text over a picture: with a dark line around it. */
+export const caption = (...args: Args<TextOptions>): Part =>
+  write({ fontSize: 24, color: '#fffdf5', stroke: 3, strokeColor: '#0b0d20' }, args);
