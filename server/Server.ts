@@ -1,0 +1,122 @@
+import { createServer, type IncomingMessage, type Server as HttpServer, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { setTimeout as wait } from 'node:timers/promises';
+import { ACTIONS } from './platform';
+import { serveFile } from './files';
+import { State } from './State';
+import { type Trick, Tricks } from './Tricks';
+
+export interface ServerOptions {
+  port?: number;
+  /** Only this machine, unless told otherwise. */
+  host?: string;
+  /** Where the page and its resources stand. */
+  root?: string;
+  /** Where the state is kept. */
+  file?: string;
+}
+
+/** One report of the client, as it came. */
+export interface Report {
+  path: string;
+  query: Record<string, string>;
+  body: string;
+}
+
+const ANY_ORIGIN = {
+  'Access-Control-Allow-Origin': '*',
+  'Access-Control-Allow-Headers': '*',
+  'Access-Control-Allow-Methods': 'GET, POST',
+};
+
+/** The local server: it hands out the page, plays the platform, and takes reports. */
+export class Server {
+  readonly state: State;
+  readonly tricks = new Tricks();
+  readonly reports: Report[] = [];
+  private readonly http: HttpServer;
+  /** The last answer of each action, for tricks. */
+  private readonly answers = new Map<string, string | Uint8Array>();
+
+  private constructor(private readonly options: ServerOptions) {
+    this.state = new State(options.file);
+    this.http = createServer((request, response) => {
+      this.answer(request, response).catch(reason => {
+        console.error(reason);
+        response.destroy();
+      });
+    });
+  }
+
+  static async start(options: ServerOptions = {}): Promise<Server> {
+    const server = new Server(options);
+    const { port = 0, host = '127.0.0.1' } = options;
+    await new Promise<void>((ready, fail) => {
+      server.http.once('error', fail);
+      server.http.listen(port, host, ready);
+    });
+    return server;
+  }
+
+  get port(): number {
+    return (this.http.address() as AddressInfo).port;
+  }
+  get url(): string {
+    return `http://${this.options.host ?? '127.0.0.1'}:${this.port}`;
+  }
+
+  stop(): Promise<void> {
+    this.http.closeAllConnections();
+    return new Promise(done => this.http.close(() => done()));
+  }
+
+  private async answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    const url = new URL(request.url!, 'http://local');
+    const query = Object.fromEntries(url.searchParams);
+    const body = await read(request);
+    if (request.method === 'OPTIONS') response.writeHead(204, ANY_ORIGIN).end();
+    else if (query.action) await this.act(query, request, response);
+    else if (isReport(url.pathname)) {
+      this.reports.push({ path: url.pathname, query, body });
+      response.writeHead(200, ANY_ORIGIN).end('ok');
+    } else if (this.options.root) await serveFile(this.options.root, url.pathname, response);
+    else response.writeHead(404).end();
+  }
+
+  private async act(query: Record<string, string>, request: IncomingMessage, response: ServerResponse): Promise<void> {
+    const { action } = query;
+    const trick = this.tricks.take(action);
+    if (trick.delay) await wait(trick.delay);
+    if (trick.drop) {
+      response.destroy();
+      return;
+    }
+    const answer = this.spoil(action, this.run(query, request), trick);
+    const type = typeof answer === 'string' ? 'application/json; charset=utf-8' : 'application/zip';
+    response.writeHead(200, { ...ANY_ORIGIN, 'Content-Type': type, 'Cache-Control': 'no-store' }).end(answer);
+  }
+
+  private run(query: Record<string, string>, request: IncomingMessage): object | Uint8Array {
+    const handler = Object.hasOwn(ACTIONS, query.action) ? ACTIONS[query.action] : null;
+    if (!handler) return { code: 404, error: 404, msg: `unknown action: ${query.action}` };
+    const { hostname, port } = new URL(`http://${request.headers.host}`);
+    const now = Math.floor(Date.now() / 1000);
+    return handler({ query, state: this.state, host: hostname, port: Number(port) || 80, now });
+  }
+
+  private spoil(action: string, reply: object | Uint8Array, { reply: other, garble, repeat }: Trick) {
+    const answer = reply instanceof Uint8Array ? reply : JSON.stringify({ ...reply, ...other });
+    const earlier = this.answers.get(action);
+    if (repeat && earlier) return earlier;
+    this.answers.set(action, answer);
+    return garble ? answer.slice(0, answer.length / 2) : answer;
+  }
+}
+
+const isReport = (path: string): boolean => path === '/Qorv/taskMonitoring' || path === '/velto/eventReport';
+
+async function read(request: IncomingMessage): Promise<string> {
+  const pieces: Buffer[] = [];
+  for await (const piece of request) pieces.push(piece);
+  return Buffer.concat(pieces).toString();
+}

@@ -1,0 +1,32 @@
+import type { State } from '../State';
+import { downloadArchive } from './archives';
+import { getNotice } from './notice';
+import { orderGoods } from './pay';
+import { listServers, login } from './login';
+import { shareScene, shareSucceeded } from './share';
+
+/** One request to the platform, as its query tells it. */
+export interface Request {
+  query: Record<string, string>;
+  state: State;
+  /** Where the game servers of the list stand. */
+  host: string;
+  port: number;
+  /** In seconds. */
+  now: number;
+}
+
+/** What an action answers: a record, or the bytes of a file. */
+export type Handler = (request: Request) => object | Uint8Array;
+
+/** The actions of the platform, by the value of the key "action". */
+export const ACTIONS: Record<string, Handler> = {
+  'user.login': login,
+  'server.lists': listServers,
+  'pay.order': orderGoods,
+  'game.getNotice': getNotice,
+  'game.share_scene': shareScene,
+  'game.share_scene_wxxcx': shareScene,
+  'game.share_is_success': shareSucceeded,
+  'game.h5Download': downloadArchive,
+};

@@ -1,0 +1,52 @@
+import { createHash } from 'node:crypto';
+import type { LoginReply, ServerListReply, ServerRecord } from '#formats/platform';
+import type { Account } from '../State';
+import type { Request } from '.';
+import { sampleRoles, sampleServers } from './samples';
+
+/** Where somebody begins who has no role yet. */
+const FIRST_SERVER = 44;
+
+export function login(request: Request): LoginReply {
+  const open_id = openIdOf(request);
+  return {
+    error: 200,
+    msg: '',
+    time: request.now,
+    sign: createHash('md5').update(`${open_id}:${request.now}`).digest('hex'),
+    in_white: false,
+    user: { open_id, extra: '' },
+    platform: 'temp',
+    channel: '',
+    reviewing: '0',
+    chose_last_login_time: 1,
+    server: lastServer(serversOf(request)),
+  };
+}
+
+export const listServers = (request: Request): ServerListReply => ({ server_switch: 0, data: serversOf(request) });
+
+const openIdOf = ({ query }: Request): string => query.open_id || 'guest';
+
+const lastServer = (servers: ServerRecord[]): ServerRecord =>
+  servers.reduce(
+    (last, server) => (Number(server.last_login_time) > Number(last.last_login_time) ? server : last),
+    servers[FIRST_SERVER - 1],
+  );
+
+/** The list as one account sees it: with its roles. */
+function serversOf(request: Request): ServerRecord[] {
+  const { roles } = accountOf(request);
+  return sampleServers(request.host, request.port).map(server => ({ ...server, ...roles[Number(server.id)] }));
+}
+
+function accountOf(request: Request): Account {
+  const { accounts } = request.state;
+  const open_id = openIdOf(request);
+  const known = accounts.get(open_id);
+  if (known) return known;
+  const made: Account = { roles: sampleRoles() };
+  accounts.set(open_id, made);
+  request.state.changed();
+  return made;
+}

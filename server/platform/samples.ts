@@ -1,0 +1,70 @@
+import type { ServerRecord } from '#formats/platform';
+import type { Role } from '../State';
+
+const NAMES = `
+石楠谷 萤火滩 羽笔城 雾铃桥 银月坡 旧灯塔 风吟原 紫穗丘 听潮崖 落星湖
+青苔门 鹿鸣林 霜叶径 晚钟镇 琥珀洞 归雁渡 白桦岭 墨泉井 烛影堂 云脊山
+荆棘冠 蓝焰炉 野鸦塔 残卷馆 雨巷口 金雀枝 沉钟沼 露草甸 北风关 夜莺庭
+碎镜湾 石像园 暮光台 长歌岸 松脂坊 飞鱼港 镜湖畔 薄荷田 赤狐坳 月见坡
+铜铃驿 灰羽崖 星砂渚 极光道 初雪原`
+  .trim()
+  .split(/\s+/);
+
+const MAINTENANCE = `<color=d86601>停机维护中</color>
+本服正在更新，预计持续两小时。
+更新完成后，每位旅人将收到一份补偿邮件。`;
+
+type Facts = Pick<ServerRecord, 'status' | 'is_update' | 'login_status'>;
+
+const RUNNING: Facts = { status: 2, is_update: '0', login_status: 1 };
+
+/** The servers that are not simply running, by id. */
+const SPECIAL: Record<number, Partial<Facts>> = {
+  3: { status: 4 },
+  7: { is_update: '1' },
+  12: { status: 4 },
+  18: { status: 4, login_status: 0 },
+  26: { status: 4, login_status: 0 },
+  33: { status: 3 },
+  38: { is_update: '1' },
+  43: { status: 1 },
+  44: { status: 1 },
+  45: { status: 0 },
+};
+
+/** The list of servers, all of which lead to the same place. */
+export const sampleServers = (host: string, port: number): ServerRecord[] =>
+  NAMES.map((name, i) => {
+    const facts = { ...RUNNING, ...SPECIAL[i + 1] };
+    const is_update_msg = facts.is_update === '0' ? '' : MAINTENANCE;
+    return { id: i + 1, name: `S${i + 1} ${name}`, host, port, ...facts, is_update_msg, last_login_time: 0 };
+  });
+
+/** What a new account has played before. */
+export const sampleRoles = (): Record<number, Role> => ({
+  12: { nick: '夜读的旅人', level: 37, head: '10001.png', last_login_time: 1_700_300_000 },
+  31: { nick: '石楠与酒', level: 21, head: '10002.png', last_login_time: 1_700_200_000 },
+  38: { nick: '羽笔不眠', level: 8, head: '10003.png', last_login_time: 1_700_100_000 },
+});
+
+export const sampleNotice = {
+  title: '荒原来信',
+  data: `亲爱的旅人：
+
+石楠花开了，荒原迎来新的季节。
+
+<color=d86601>一、新的服务器</color>
+“极光道”现已开放，前七日登录可领取召唤卷轴。
+
+<color=d86601>二、本周活动</color>
+1. 许愿池的花费减半，直到周日午夜。
+2. 世界首领“沉钟巨像”苏醒，全体公会均可参与讨伐。
+3. 每日首次远征额外获得一份补给。
+
+<color=d86601>三、修复与优化</color>
+1. 修复了部分机型上列表滑动不流畅的问题。
+2. 战斗录像现在可以分享到公会频道。
+
+愿灯火常伴你的旅途。
+——羽笔城编辑部`,
+};
