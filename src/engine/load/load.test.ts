@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { addresses, clock, files, Image, loadGroup, pictures, resources, STEP } from '#engine';
+import { addresses, clock, files, Image, loadGroup, type Picture, pictures, resources, STEP } from '#engine';
 import type { AtlasFile } from '#formats/atlas';
 import { log } from '../base/log';
 import { carriers, type Outcome } from '../net/carriers';
@@ -195,7 +195,7 @@ test('an image takes the size of its picture, from an atlas or a file; the last 
   published.set('big.png', png(100, 50));
   const image = new Image('big.png');
   const heard: unknown[] = [];
-  image.on('loaded', heard, picture => heard.push(picture?.address));
+  image.on('loaded', heard, (picture: Picture | null) => heard.push(picture?.address));
   image.src = 'pack/kit/cut.png';
   expect([image.width, image.isLoaded]).toEqual([0, false]);
   await serveAll();

@@ -1,0 +1,68 @@
+import type { Handler } from '../base/Handler';
+import { later } from '../time';
+import type { Tone } from './tones';
+
+export type Ended = Handler | (() => void) | null;
+
+/** Runs what waits for the end of a sound, after the call that brought the end about. */
+export function tellEnd(ended: Ended | undefined): void {
+  if (ended) later.call({}, () => (typeof ended === 'function' ? ended() : ended.run()));
+}
+
+/** Seconds in which a stopped sound fades: cut off at once, it would crack. */
+const FADE = 0.04;
+
+/** One sound that plays, or will once it is loaded. However it ends, its end is told once. */
+export class Channel {
+  #gain: GainNode;
+  #volume = 1;
+  #source: AudioBufferSourceNode | null = null;
+  #tone: Tone | null = null;
+  #over = false;
+
+  constructor(
+    readonly address: string,
+    readonly isMusic: boolean,
+    private readonly context: AudioContext,
+    private readonly ended: Ended,
+  ) {
+    this.#gain = context.createGain();
+    this.#gain.connect(context.destination);
+  }
+
+  /** 0 to 1. */
+  get volume(): number {
+    return this.#volume;
+  }
+  set volume(volume: number) {
+    this.#volume = volume;
+    this.#gain.gain.value = volume;
+  }
+
+  get isOver(): boolean {
+    return this.#over;
+  }
+
+  start(tone: Tone): void {
+    if (this.#over) return;
+    tone.hold();
+    this.#tone = tone;
+    const source = this.context.createBufferSource();
+    source.buffer = tone.buffer;
+    source.loop = this.isMusic;
+    source.onended = () => this.stop();
+    source.connect(this.#gain);
+    source.start();
+    this.#source = source;
+  }
+
+  stop(): void {
+    if (this.#over) return;
+    this.#over = true;
+    this.#tone?.drop();
+    const now = this.context.currentTime;
+    this.#gain.gain.setTargetAtTime(0, now, FADE / 4);
+    this.#source?.stop(now + FADE);
+    tellEnd(this.ended);
+  }
+}

@@ -1,0 +1,126 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { clock, STEP, sound } from '#engine';
+import { log } from '../base/log';
+import { carriers } from '../net/carriers';
+import { speaker } from './speaker';
+
+/** A source as a browser has it: it ends when it is stopped, or when the test says so. */
+class Source {
+  loop = false;
+  onended: (() => void) | null = null;
+  connect = () => {};
+  start = () => playing.push(this);
+  stop = () => this.end();
+  end(): void {
+    playing.splice(playing.indexOf(this), 1);
+    this.onended?.();
+  }
+}
+const playing: Source[] = [];
+
+class Context extends EventTarget {
+  state = 'suspended';
+  currentTime = 0;
+  pressed = false;
+  createGain = () => ({ connect: () => {}, gain: { value: 1, setTargetAtTime: () => {} } });
+  createBufferSource = () => new Source();
+  decodeAudioData = async () => ({ length: 1000, numberOfChannels: 2 });
+  async resume(): Promise<void> {
+    if (this.pressed) this.turn('running');
+  }
+  async suspend(): Promise<void> {
+    this.turn('suspended');
+  }
+  private turn(state: string): void {
+    this.state = state;
+    this.dispatchEvent(new Event('statechange'));
+  }
+}
+const context = new Context();
+
+const settle = async () => {
+  await new Promise(next => setTimeout(next));
+  clock.tick(STEP);
+};
+
+beforeEach(() => {
+  speaker.make = () => context as unknown as AudioContext;
+  carriers.exchange = ({ url }, outcome) => {
+    const answer = () => (url.startsWith('none') ? outcome.fail('404') : outcome.end(new ArrayBuffer(8)));
+    queueMicrotask(answer);
+    return () => {};
+  };
+});
+
+test('a browser that refuses sound gives no channel, until a press opens it', async () => {
+  const [ended, opened] = [vi.fn(), vi.fn()];
+  sound.whenOpen(null as never, opened);
+  expect(sound.playMusic('city.mp3', ended)).toBeNull();
+  expect(ended).not.toHaveBeenCalled();
+  clock.tick(STEP);
+  expect([ended.mock.calls.length, opened.mock.calls.length]).toEqual([1, 0]);
+
+  context.pressed = true;
+  speaker.open();
+  expect(opened).toHaveBeenCalledOnce();
+  expect(sound.playMusic('city.mp3')).not.toBeNull();
+  await settle();
+  expect(playing.map(source => source.loop)).toEqual([true]);
+});
+
+test.each<[string, string, () => void]>([
+  ['it is over', 'a.mp3', () => playing.at(-1)!.end()],
+  ['it is stopped by its file', 'a.mp3', () => sound.stop('a.mp3')],
+  ['effects are stopped', 'a.mp3', () => sound.stopEffects()],
+  ['all are stopped, twice', 'a.mp3', () => [sound.stopAll(), sound.stopAll()]],
+  ['its file is missing', 'none.mp3', () => clock.tick(2000)],
+])('an effect tells its end once, after %s', async (_, file, end) => {
+  vi.spyOn(log, 'error').mockImplementation(() => {});
+  const ended = vi.fn();
+  sound.play(file, ended);
+  await settle();
+  expect(ended).not.toHaveBeenCalled();
+  end();
+  expect(ended).not.toHaveBeenCalled();
+  for (let i = 0; i < 8; i++) {
+    clock.tick(300);
+    await settle();
+  }
+  expect(ended).toHaveBeenCalledOnce();
+});
+
+test('a new music takes the place of the old one, also while either still loads', async () => {
+  sound.stopAll();
+  const ended = vi.fn();
+  sound.playMusic('city.mp3', ended);
+  sound.playMusic('battle.mp3', ended);
+  await settle();
+  expect([playing.length, ended.mock.calls.length]).toEqual([1, 1]);
+});
+
+test('a hidden page is silent: music waits, effects are let go', async () => {
+  speaker.resting = true;
+  expect(context.state).toBe('suspended');
+  const ended = vi.fn();
+  expect(sound.play('hit.mp3', ended)).toBeNull();
+  expect(sound.playMusic('city.mp3')).not.toBeNull();
+  expect(context.state).toBe('suspended');
+  await settle();
+  expect(ended).toHaveBeenCalledOnce();
+  speaker.resting = false;
+  expect(context.state).toBe('running');
+});
+
+test('an effect that comes seconds late stays silent', async () => {
+  const before = playing.length;
+  const ended = vi.fn();
+  carriers.exchange = (_, outcome) => {
+    setTimeout(() => outcome.end(new ArrayBuffer(8)), 5);
+    return () => {};
+  };
+  sound.play('slow.mp3', ended);
+  clock.tick(2500);
+  await new Promise(next => setTimeout(next, 20));
+  await settle();
+  expect([playing.length, ended.mock.calls.length]).toEqual([before, 1]);
+});

@@ -1,0 +1,59 @@
+import { clock } from '../time';
+import { Channel, type Ended, tellEnd } from './Channel';
+import { speaker } from './speaker';
+import { tones } from './tones';
+
+/** An effect that arrives later than this no longer belongs to what the player sees. */
+const LATE = 2000;
+
+const channels = new Set<Channel>();
+let music: Channel | null = null;
+
+function play(address: string, isMusic: boolean, ended: Ended): Channel | null {
+  speaker.open();
+  // What plays unheard would all sound at once when the page comes back.
+  if (!speaker.isOpen || (speaker.resting && !isMusic)) {
+    tellEnd(ended);
+    return null;
+  }
+  const channel = new Channel(address, isMusic, speaker.context!, ended);
+  for (const old of channels) if (old.isOver) channels.delete(old);
+  channels.add(channel);
+  const asked = clock.now;
+  tones.load(address, channel, tone => {
+    if (tone && (isMusic || clock.now - asked < LATE)) channel.start(tone);
+    else channel.stop();
+  });
+  return channel;
+}
+
+/**
+ * One music at a time, which loops, and any number of effects. Playing answers with a channel, or with null
+ * while the browser refuses sound; `ended` runs once whatever happens, never inside the call.
+ */
+export const sound = {
+  playMusic(address: string, ended: Ended = null): Channel | null {
+    music?.stop();
+    music = play(address, true, ended);
+    return music;
+  },
+
+  play: (address: string, ended: Ended = null): Channel | null => play(address, false, ended),
+
+  /** Every sound of that file. */
+  stop(address: string): void {
+    for (const channel of channels) if (channel.address === address) channel.stop();
+  },
+  stopEffects(): void {
+    for (const channel of channels) if (!channel.isMusic) channel.stop();
+  },
+  stopAll(): void {
+    for (const channel of channels) channel.stop();
+  },
+
+  /** Runs once sound can be heard; where it already can, at once. */
+  whenOpen(owner: object, method: () => void): void {
+    if (speaker.isOpen) method.call(owner);
+    else speaker.once('open', owner, method);
+  },
+};

@@ -1,0 +1,43 @@
+import { Events } from '../base/Events';
+
+/**
+ * The way out for all sounds. Browsers keep it shut until the player has pressed something.
+ *
+ * Event: `open`, once sound can be heard.
+ */
+class Speaker extends Events {
+  context: AudioContext | null = null;
+  isOpen = false;
+  #resting = false;
+
+  /** Another host may have its own. Without one the game is silent. */
+  make = (): AudioContext | null => (typeof AudioContext === 'function' ? new AudioContext() : null);
+
+  /** Tries to open; only within a press can it be sure to succeed. */
+  open(): void {
+    if (!this.context) {
+      this.context = this.make();
+      this.context?.addEventListener('statechange', () => this.#changed());
+    }
+    if (this.context && !this.#resting && this.context.state !== 'running') void this.context.resume();
+    this.#changed();
+  }
+
+  /** While the page is hidden everything stands still and goes on from there. */
+  get resting(): boolean {
+    return this.#resting;
+  }
+  set resting(resting: boolean) {
+    this.#resting = resting;
+    if (resting) void this.context?.suspend();
+    else if (this.isOpen) this.open();
+  }
+
+  #changed(): void {
+    if (this.isOpen || this.context?.state !== 'running') return;
+    this.isOpen = true;
+    this.emit('open');
+  }
+}
+
+export const speaker = new Speaker();
