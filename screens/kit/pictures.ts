@@ -3,6 +3,8 @@ import { type Args, type Part, type Place, part, read } from './node';
 
 /** Marks a common picture until the screen is finished: launcher and game have them in atlases of their own. */
 export const KIT = 'kit/';
+/** Plain night, for whatever dims a screen. */
+export const BLACK = `${KIT}black.png`;
 
 export interface PictureOptions extends Place {
   /** The plain address: `pack/…` for packed pictures, `res/assets/…` for loose ones. */

@@ -1,6 +1,10 @@
-import type { SceneValue } from '#formats/scene';
-
 /**
- * What a screen shows in the gallery, by the names of its nodes: a text, or the properties to set.
+ * What a screen shows while it is looked at without the game: for each named node a text, or its properties
+ * and the samples of the nodes inside it. A list takes its items, any other node the parts that code puts
+ * into it, each with the `type` of its class.
  */
-export type Sample = Record<string, string | Record<string, SceneValue>>;
+export interface Sample {
+  [name: string]: SampleValue;
+}
+
+export type SampleValue = string | number | boolean | null | Sample | SampleValue[];
