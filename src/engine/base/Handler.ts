@@ -30,3 +30,11 @@ export class Handler {
     this.method = null;
   }
 }
+
+/** What code may ask to be called back with: a handler or a plain function. */
+export type Callback<Args extends unknown[] = []> = Handler | ((...args: Args) => void) | null;
+
+export function callBack<Args extends unknown[]>(callback: Callback<Args>, ...args: Args): void {
+  if (callback instanceof Handler) callback.run(...args);
+  else callback?.(...args);
+}

@@ -50,6 +50,7 @@ export class Node extends Events {
   #pivotY = 0;
   #scaleX = 1;
   #scaleY = 1;
+  #zoom = 1;
   #rotation = 0;
   #alpha = 1;
   #visible = true;
@@ -290,6 +291,7 @@ export class Node extends Events {
 
   /** The size that was set, else the natural one. */
   get width(): number {
+    if (this.#width === undefined) this.prepare();
     return this.#width ?? this.naturalSize().width;
   }
   set width(width: number) {
@@ -299,6 +301,7 @@ export class Node extends Events {
   }
 
   get height(): number {
+    if (this.#height === undefined) this.prepare();
     return this.#height ?? this.naturalSize().height;
   }
   set height(height: number) {
@@ -331,7 +334,6 @@ export class Node extends Events {
 
   /** What the node measures when nobody set its size: the room that its children take. */
   protected naturalSize(): { width: number; height: number } {
-    this.prepare();
     let width = 0;
     let height = 0;
     for (const child of this.children) {
@@ -424,7 +426,11 @@ export class Node extends Events {
 
   #moved(): void {
     this.shape.move(this.#x, this.#y);
-    if (!this.#settling) this.parent?.contentChanged();
+    if (!this.#settling) this.parent?.childMoved();
+  }
+
+  protected childMoved(): void {
+    this.contentChanged();
   }
 
   /** A child came, went, moved or changed its size. */
@@ -484,9 +490,18 @@ export class Node extends Events {
     if (this.#scaleX === x && this.#scaleY === y) return;
     this.#scaleX = x;
     this.#scaleY = y;
-    this.shape.scale(x, y);
+    this.shape.scale(x * this.#zoom, y * this.#zoom);
     this.#settle();
     this.parent?.contentChanged();
+  }
+
+  /** Grows or shrinks the picture and nothing else: a pressed button does not push its neighbours. */
+  get zoom(): number {
+    return this.#zoom;
+  }
+  set zoom(zoom: number) {
+    this.#zoom = zoom;
+    this.shape.scale(this.#scaleX * zoom, this.#scaleY * zoom);
   }
 
   /** Degrees, clockwise, not wrapped: 1080 is three turns. */

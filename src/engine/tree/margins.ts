@@ -17,11 +17,23 @@ interface Axis {
   middle?: number;
 }
 
+/** From the near edge of a node's picture to its origin; a mirrored one grows towards that edge. */
+const toOrigin = (length: number, scale: number, pivot: number): number =>
+  pivot * scale + (scale < 0 ? length * -scale : 0);
+
+/** Moves a node so that the corner of its picture stands at a point of its parent; null leaves a direction as it is. */
+export function putCorner(node: Node, x: number | null, y: number | null): void {
+  const { width, height, scaleX, scaleY, pivotX, pivotY } = node;
+  node.moveTo(
+    x === null ? node.x : x + toOrigin(width, scaleX, pivotX),
+    y === null ? node.y : y + toOrigin(height, scaleY, pivotY),
+  );
+}
+
 /** Where one axis of a node stands, and its size where two edges stretch it. */
 function settle({ room, size, scale, pivot, near, far, middle }: Axis): { place: number; size?: number } | null {
   const spread = Math.abs(scale) || 1;
-  // A mirrored node grows towards the near edge from its origin.
-  const place = (start: number, length: number) => start + pivot * scale + (scale < 0 ? length * spread : 0);
+  const place = (start: number, length: number) => start + toOrigin(length, scale, pivot);
   if (middle !== undefined) return { place: place((room - size * spread) / 2 + middle, size) };
   if (near !== undefined && far !== undefined) {
     const stretched = Math.max(0, (room - near - far) / spread);

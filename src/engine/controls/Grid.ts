@@ -1,0 +1,76 @@
+import type { Point, Size } from '../base/geometry';
+
+export interface GridOptions {
+  /** Whether the lines stand below each other, and not side by side. */
+  vertical: boolean;
+  cell: Size;
+  gapX: number;
+  gapY: number;
+  /** Cells in a line. */
+  across: number;
+}
+
+/** Where the cells of a list stand: lines of equal cells, one after the other in the direction of scrolling. */
+export class Grid {
+  /** From one line to the next. */
+  readonly step: number;
+  readonly across: number;
+  readonly #line: number;
+
+  constructor(private readonly options: GridOptions) {
+    const { vertical, cell, gapX, gapY, across } = options;
+    this.across = across;
+    this.#line = vertical ? cell.height : cell.width;
+    // Gaps that swallow the cells would make endless lines fit.
+    this.step = Math.max(1, this.#line + (vertical ? gapY : gapX));
+  }
+
+  equals({ options }: Grid): boolean {
+    const own = this.options;
+    return (Object.keys(own) as (keyof GridOptions)[]).every(key => own[key] === options[key]);
+  }
+
+  place(index: number): Point {
+    const { vertical, cell, gapX, gapY, across } = this.options;
+    const line = Math.floor(index / across);
+    const seat = index % across;
+    const [column, row] = vertical ? [seat, line] : [line, seat];
+    return { x: column * (cell.width + gapX), y: row * (cell.height + gapY) };
+  }
+
+  /** The line of a cell, as a distance from the first. */
+  lineOf(index: number): number {
+    return Math.floor(index / this.options.across) * this.step;
+  }
+
+  /** The room that a number of cells takes. */
+  size(count: number): Size {
+    const { vertical, cell, gapX, gapY, across } = this.options;
+    if (!count) return { width: 0, height: 0 };
+    const lines = Math.ceil(count / across);
+    const seats = Math.min(count, across);
+    const [columns, rows] = vertical ? [seats, lines] : [lines, seats];
+    return {
+      width: columns * (cell.width + gapX) - gapX,
+      height: rows * (cell.height + gapY) - gapY,
+    };
+  }
+
+  /**
+   * The first cell and the number of cells to have for a window at `value`. The number of lines is the same
+   * wherever the window stands, so that scrolling makes and removes none.
+   */
+  window(value: number, length: number, count: number): { first: number; shown: number } {
+    const { across } = this.options;
+    const lines = Math.ceil((length + this.#line) / this.step);
+    const shown = Math.min(count, lines * across);
+    const last = Math.max(0, Math.ceil(count / across) - lines);
+    const line = Math.floor((value - this.#line) / this.step) + 1;
+    const first = Math.max(0, Math.min(line, last)) * across;
+    return { first, shown: Math.min(shown, count - first) };
+  }
+}
+
+/** How many sizes fit into a length. */
+export const fitting = (length: number, size: number, gap: number): number =>
+  Math.max(1, Math.floor((length + gap + 0.001) / Math.max(1, size + gap)));

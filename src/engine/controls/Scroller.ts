@@ -1,0 +1,145 @@
+import type { Size } from '../base/geometry';
+import { type Axis, drags, Wish } from '../input/drags';
+import { Node } from '../tree/Node';
+import { ScrollBar } from './ScrollBar';
+import { placeThumb } from './thumb';
+
+export type Direction = 'vertical' | 'horizontal' | 'both';
+
+/** What moves behind a window. Tells it whenever a child came, went or changed its size. */
+export class Content extends Node {
+  changed: (() => void) | null = null;
+
+  protected override contentChanged(): void {
+    super.contentChanged();
+    this.changed?.();
+  }
+}
+
+/**
+ * A window over content that may be larger, moved by finger, wheel and code.
+ *
+ * Event: `scroll` before the content moves, with the new value, its difference to the last one reported
+ * (0 at first) and the bar.
+ */
+export abstract class Scroller extends Node {
+  /** Never smaller than the window. */
+  readonly content: Content;
+  /** Moves the content along its direction; where that is both, downwards. */
+  readonly scrollBar: ScrollBar;
+  /** Moves the content sideways where the direction is both. */
+  readonly sideBar: ScrollBar;
+  #direction: Direction = 'vertical';
+
+  constructor() {
+    super();
+    this.content = super.addChildAt(new Content(), 0);
+    this.scrollBar = this.#makeBar(() => (this.#direction === 'horizontal' ? 'x' : 'y'));
+    this.sideBar = this.#makeBar(() => 'x');
+    drags.set(this, {
+      wish: axis => this.#wish(axis),
+      hold: () => this.#bars.map(bar => bar.hold()).includes(true),
+      follow: (dx, dy) => {
+        this.#bar('x')?.follow(dx);
+        this.#bar('y')?.follow(dy);
+      },
+      release: () => {
+        for (const bar of this.#bars) bar.release();
+      },
+      push: (dx, dy) => {
+        const [across, down] = [this.#bar('x'), this.#bar('y')];
+        if (across) across.value += dx;
+        if (down) down.value += dy;
+      },
+    });
+  }
+
+  /** How large the content is. */
+  protected abstract contentSize(): Size;
+
+  get direction(): Direction {
+    return this.#direction;
+  }
+  set direction(direction: Direction) {
+    if (this.#direction === direction) return;
+    this.stopDrag();
+    this.#direction = direction;
+    this.content.moveTo(0, 0);
+    this.fit();
+  }
+
+  /** Ends a running scroll, and lets go of the finger. */
+  stopDrag(): void {
+    for (const bar of this.#bars) bar.stop();
+  }
+
+  /** The window or the content changed its size. */
+  protected fit(): void {
+    const { width, height } = this;
+    const size = this.contentSize();
+    this.content.resize(Math.max(width, size.width), Math.max(height, size.height));
+    this.clipRect = { x: 0, y: 0, width, height };
+    for (const bar of this.#bars) bar.fit();
+    this.#placeThumbs();
+    this.contentChanged();
+  }
+
+  protected override resized(): void {
+    this.fit();
+    super.resized();
+  }
+
+  protected override naturalSize(): Size {
+    return this.contentSize();
+  }
+
+  override destroy(): void {
+    for (const bar of this.#bars) bar.drop();
+    super.destroy();
+  }
+
+  get #bars(): ScrollBar[] {
+    return this.#direction === 'both' ? [this.scrollBar, this.sideBar] : [this.scrollBar];
+  }
+
+  #bar(axis: Axis): ScrollBar | null {
+    if (this.#direction === 'both') return axis === 'x' ? this.sideBar : this.scrollBar;
+    return (this.#direction === 'horizontal') === (axis === 'x') ? this.scrollBar : null;
+  }
+
+  #wish(axis: Axis): Wish {
+    const bar = this.#bar(axis);
+    if (!bar?.touch) return Wish.None;
+    if (bar.max > 0) return Wish.Move;
+    return bar.elastic > 0 ? Wish.Spring : Wish.None;
+  }
+
+  #makeBar(axis: () => Axis): ScrollBar {
+    const size = () => (axis() === 'x' ? 'width' : 'height');
+    const bar: ScrollBar = new ScrollBar({
+      room: () => Math.max(0, this.contentSize()[size()] - this[size()]),
+      scrolled: (value, difference) => this.emit('scroll', value, difference, bar),
+      move: value => {
+        this.content[axis()] = -value;
+        this.#placeThumbs();
+        this.moved();
+      },
+      thumbed: (thumb, old) => {
+        old?.removeSelf();
+        if (thumb) super.addChildAt(thumb, this.numChildren);
+        this.#placeThumbs();
+      },
+    });
+    return bar;
+  }
+
+  /** The content stands elsewhere. */
+  protected moved(): void {}
+
+  #placeThumbs(): void {
+    for (const axis of ['x', 'y'] as const) {
+      const bar = this.#bar(axis);
+      if (bar?.thumb) placeThumb(bar, axis, this);
+    }
+  }
+}

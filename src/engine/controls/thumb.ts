@@ -1,0 +1,21 @@
+import type { Size } from '../base/geometry';
+import type { Axis } from '../input/drags';
+import type { ScrollBar } from './ScrollBar';
+
+const SHORTEST = 40;
+
+/** The picture of a bar shows by place and length which part of the content is seen; it lies on the far edge. */
+export function placeThumb(bar: ScrollBar, axis: Axis, view: Size): void {
+  const thumb = bar.thumb!;
+  const long = axis === 'x' ? view.width : view.height;
+  const length = Math.max(SHORTEST, (long * long) / (long + bar.max));
+  const place = ((long - length) * Math.max(0, Math.min(bar.value, bar.max))) / (bar.max || 1);
+  thumb.visible = bar.max > 0;
+  if (axis === 'x') {
+    thumb.width = length;
+    thumb.moveTo(place, view.height - thumb.height);
+  } else {
+    thumb.height = length;
+    thumb.moveTo(view.width - thumb.width, place);
+  }
+}

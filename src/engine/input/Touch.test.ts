@@ -1,0 +1,173 @@
+import { beforeEach, expect, test } from 'vitest';
+import { Node, type Pointer, Script, Stage, Touch } from '#engine';
+
+let stage: Stage;
+let touch: Touch;
+let log: string[];
+
+beforeEach(() => {
+  stage = new Stage();
+  touch = new Touch(stage);
+  log = [];
+});
+
+const EVENTS = ['down', 'move', 'up', 'out', 'click'];
+
+/** A node that writes down what it hears. */
+function node(name: string, parent: Node, x: number, y: number, width: number, height: number): Node {
+  const made = parent.addChild(new Node().moveTo(x, y).resize(width, height));
+  made.name = name;
+  return made;
+}
+function listen<T extends Node>(to: T, ...events: string[]): T {
+  for (const event of events.length ? events : EVENTS) to.on(event, log, () => log.push(`${to.name} ${event}`));
+  return to;
+}
+const tap = (x: number, y: number) => {
+  touch.down(x, y);
+  touch.up(x, y);
+};
+
+test('up comes before click, both rise to the stage, and the global hook hears the click last', () => {
+  listen(stage);
+  const button = listen(node('button', stage, 100, 100, 200, 100));
+  const icon = node('icon', button, 10, 10, 50, 50);
+  icon.mouseEnabled = true;
+  button.on('click', test, (pointer: Pointer) => {
+    log.push(`${pointer.target.name} in ${pointer.currentTarget.name} at ${pointer.x},${pointer.y}`);
+    pointer.stopPropagation();
+  });
+  touch.onClick = listener => log.push(`hook ${listener.name}`);
+  tap(120, 120);
+  expect(log).toEqual([
+    'button down',
+    'stage down',
+    'button up',
+    'stage up',
+    'button click',
+    'icon in button at 120,120',
+    'hook button',
+  ]);
+});
+
+/** Two boxes side by side in a panel, all listening; a press from one place to another. */
+test.each<[string, [number, number], [number, number], string[]]>([
+  ['the same node', [10, 10], [30, 30], ['a click', 'box click']],
+  ['two children of one parent', [10, 10], [110, 10], ['box click']],
+  ['a node and a place outside', [10, 10], [400, 400], []],
+])('a click goes to the nearest node that holds down and up: %s', (_, from, to, heard) => {
+  const box = listen(node('box', stage, 0, 0, 300, 100), 'click');
+  listen(node('a', box, 0, 0, 100, 100), 'click');
+  listen(node('b', box, 100, 0, 100, 100), 'click');
+  touch.down(...from);
+  touch.up(...to);
+  expect(log).toEqual(heard);
+});
+
+test.each<[string, (front: Node, back: Node) => void, string]>([
+  ['a plain picture lets the tap pass', () => {}, 'back'],
+  ['a picture switched on takes it', front => (front.mouseEnabled = true), 'front'],
+  ['a listening one takes it', front => front.on('up', front, () => {}), 'front'],
+  ['so does one with a script that listens', front => front.addScript(Presser), 'front'],
+  ['a hidden one does not', front => (front.on('up', front, () => {}).visible = false), 'back'],
+  ['nor an inactive one', front => (front.on('up', front, () => {}).active = false), 'back'],
+  [
+    'a branch switched off is out',
+    front => (listen(node('in', front, 0, 0, 99, 99)).parent!.mouseEnabled = false),
+    'back',
+  ],
+  [
+    'the empty area of a box that lets through',
+    front => Object.assign(front, { mouseEnabled: true, mouseThrough: true }),
+    'back',
+  ],
+  [
+    'outside its hit area',
+    front => Object.assign(front, { mouseEnabled: true, hitArea: { x: 60, y: 0, width: 9, height: 99 } }),
+    'back',
+  ],
+  [
+    'outside the clip of its parent',
+    front => {
+      listen(node('in', front, 0, 0, 99, 99));
+      front.clipRect = { x: 60, y: 0, width: 9, height: 99 };
+    },
+    'back',
+  ],
+  [
+    'turned and mirrored, it is hit where it is drawn',
+    front => {
+      front.mouseEnabled = true;
+      front.moveTo(100, 100).setScale(-1, 1);
+      front.rotation = 90;
+    },
+    'front',
+  ],
+])('who is hit: %s', (_, change, expected) => {
+  const back = listen(node('back', stage, 0, 0, 750, 1334), 'down');
+  const front = node('front', stage, 0, 0, 100, 100);
+  change(front, back);
+  let hit = '';
+  stage.on('down', stage, (pointer: Pointer) => {
+    hit = pointer.target.name;
+  });
+  touch.down(50, 50);
+  expect(hit).toBe(expected);
+});
+
+class Presser extends Script {
+  override onDown(): void {}
+}
+
+test('a large decoration above a button leaves it the tap', () => {
+  const button = listen(node('button', stage, 300, 300, 100, 50), 'click');
+  const ring = node('ring', stage, 350, 325, 7500, 13340);
+  ring.anchor(0.5, 0.5);
+  tap(310, 310);
+  expect(log).toEqual(['button click']);
+  expect(button.parent).toBe(stage);
+});
+
+test('the pointer leaves a node once, when it is over neither the node nor its children', () => {
+  listen(stage, 'out');
+  const button = listen(node('button', stage, 0, 0, 100, 100), 'out');
+  listen(node('icon', button, 0, 0, 50, 50), 'out');
+  touch.down(10, 10);
+  touch.move(80, 10);
+  expect(log.splice(0)).toEqual(['icon out']);
+  touch.move(200, 10);
+  touch.move(300, 10);
+  expect(log.splice(0)).toEqual(['button out']);
+  touch.leave();
+  expect(log).toEqual(['stage out']);
+});
+
+test('scripts hear their owner and, if asked, the stage; not after they were disabled', () => {
+  class Ear extends Script {
+    override listensToStage = true;
+    override onDown = () => void log.push('own down');
+    override onClick = () => void log.push('own click');
+    override onStageDown = () => void log.push('stage down');
+    override onStageUp = () => void log.push('stage up');
+  }
+  const button = node('button', stage, 0, 0, 100, 100);
+  button.addScript(Ear);
+  tap(50, 50);
+  expect(log.splice(0)).toEqual(['own down', 'stage down', 'stage up', 'own click']);
+  tap(200, 200);
+  expect(log.splice(0)).toEqual(['stage down', 'stage up']);
+  button.active = false;
+  tap(50, 50);
+  expect(log).toEqual([]);
+});
+
+test('a handler may destroy anything: who is gone hears nothing more', () => {
+  const view = listen(node('view', stage, 0, 0, 500, 500), 'up', 'click');
+  const close = listen(node('close', view, 0, 0, 100, 100), 'up', 'click');
+  listen(stage, 'up', 'click');
+  close.on('up', view, view.destroy);
+  tap(50, 50);
+  expect(log).toEqual(['close up', 'stage up']);
+  tap(50, 50);
+  expect(log.slice(2)).toEqual(['stage up', 'stage click']);
+});

@@ -1,0 +1,108 @@
+import type { Node } from '../tree/Node';
+import type { Stage } from '../tree/Stage';
+import { drags, Wish } from './drags';
+import { Gesture } from './Gesture';
+import { hit, hookOf, listens } from './hit';
+import { Pointer, type PointerEvent } from './Pointer';
+import { stageEars } from './stageEars';
+
+const STAGE_HOOKS = { down: 'onStageDown', move: 'onStageMove', up: 'onStageUp' } as const;
+
+/**
+ * Turns the first finger, or the mouse, into events of the tree. The host feeds it between two steps, in
+ * stage coordinates.
+ */
+export class Touch {
+  /** Where the pointer was last, on the stage. */
+  x = 0;
+  y = 0;
+  /** Gets each click once, after all handlers, with the nearest node that listens for clicks, else the stage. */
+  onClick: ((listener: Node, pointer: Pointer) => void) | null = null;
+
+  #gesture: Gesture | null = null;
+  /** What lies under the pointer, from the node that is hit up to the stage. */
+  #over: readonly Node[] = [];
+
+  constructor(private readonly stage: Stage) {}
+
+  down(x: number, y: number): void {
+    // Some browsers lose the end of a press.
+    if (this.#gesture) this.leave();
+    const path = this.#meet(x, y);
+    this.#gesture = new Gesture(path, { x, y });
+    this.#tell('down', path);
+  }
+
+  move(x: number, y: number): void {
+    this.#tell('move', this.#meet(x, y));
+    this.#gesture?.move({ x, y });
+  }
+
+  up(x: number, y: number): void {
+    const press = this.#gesture;
+    if (!press) return;
+    const path = this.#meet(x, y);
+    this.#gesture = null;
+    this.#over = [];
+    press.end();
+    const shared = path.slice(path.findIndex(node => press.path.includes(node)));
+    this.#tell('up', path);
+    if (!press.scrolled && shared[0].isLive) this.#click(shared);
+  }
+
+  /** The pointer left the stage, or the browser took it away. */
+  leave(): void {
+    this.#gesture?.end();
+    this.#gesture = null;
+    const left = this.#over.length ? this.#over : [this.stage];
+    this.#over = [];
+    this.#tell('out', left);
+  }
+
+  /** A turn of the mouse wheel moves what lies under the mouse and has room that way. */
+  wheel(dx: number, dy: number): void {
+    const axis = Math.abs(dx) > Math.abs(dy) ? 'x' : 'y';
+    const drag = this.#over.map(node => drags.get(node)).find(drag => drag?.wish(axis) === Wish.Move);
+    if (!this.#gesture) drag?.push(dx, dy);
+  }
+
+  /** Takes the pointer to a place and tells the nodes that it left. */
+  #meet(x: number, y: number): readonly Node[] {
+    this.x = x;
+    this.y = y;
+    const path: Node[] = [];
+    for (let node: Node | null = hit(this.stage, { x, y }) ?? this.stage; node; node = node.parent) path.push(node);
+    const left = this.#over.filter(node => !path.includes(node));
+    this.#over = path;
+    if (left.length) this.#tell('out', left);
+    return path;
+  }
+
+  #click(path: readonly Node[]): void {
+    const listener = path.find(node => listens(node, 'click')) ?? this.stage;
+    const pointer = this.#tell('click', path);
+    this.onClick?.(listener, pointer);
+  }
+
+  /** An event rises along a path. Nodes that a handler took off the stage meanwhile are passed over. */
+  #tell(type: PointerEvent, path: readonly Node[]): Pointer {
+    const pointer = new Pointer(type, path[0], this.x, this.y);
+    for (const node of path) {
+      if (!node.isLive) continue;
+      pointer.currentTarget = node;
+      for (const script of [...node.scripts]) if (!script.destroyed) hookOf(script, type)?.call(script, pointer);
+      node.emit(type, pointer);
+      if (pointer.stopped) return pointer;
+    }
+    if (type in STAGE_HOOKS) this.#tellEars(pointer, STAGE_HOOKS[type as keyof typeof STAGE_HOOKS]);
+    return pointer;
+  }
+
+  /** Scripts that asked for it hear what has risen to the stage. */
+  #tellEars(pointer: Pointer, hook: (typeof STAGE_HOOKS)[keyof typeof STAGE_HOOKS]): void {
+    for (const script of [...stageEars]) {
+      const hears = script.listensToStage && stageEars.has(script) && this.stage.contains(script.owner as Node);
+      if (hears) script[hook]?.(pointer);
+    }
+  }
+}

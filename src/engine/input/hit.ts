@@ -1,0 +1,40 @@
+import type { Point, Rect } from '../base/geometry';
+import type { Node } from '../tree/Node';
+import { fromParent } from '../tree/points';
+import type { Script } from '../tree/Script';
+import { drags } from './drags';
+import type { PointerEvent } from './Pointer';
+
+const HOOKS = { down: 'onDown', move: 'onMove', up: 'onUp', out: 'onOut', click: 'onClick' } as const;
+const EVENTS = Object.keys(HOOKS) as PointerEvent[];
+
+/** The method of a script that hears an event of its owner. */
+export const hookOf = (script: Script, event: PointerEvent) => script[HOOKS[event]];
+
+/** Whether the node itself or a script on it hears the event. */
+export function listens(node: Node, event: PointerEvent): boolean {
+  return node.hears(event) || node.scripts.some(script => hookOf(script, event));
+}
+
+const holds = (area: Rect, { x, y }: Point): boolean =>
+  x >= area.x && y >= area.y && x < area.x + area.width && y < area.y + area.height;
+
+/** Plain pictures have no interest in the pointer: they let it pass to what lies beneath. */
+function cares(node: Node): boolean {
+  return node.mouseEnabled === true || drags.has(node) || EVENTS.some(event => listens(node, event));
+}
+
+/** The front-most node that the pointer meets at a point of the node's parent. */
+export function hit(node: Node, at: Point): Node | null {
+  if (!node.visible || !node.active || node.mouseEnabled === false) return null;
+  if (!node.scaleX || !node.scaleY) return null;
+  const point = fromParent(node, at);
+  if (node.clipRect && !holds(node.clipRect, point)) return null;
+  for (let i = node.numChildren - 1; i >= 0; i--) {
+    const found = hit(node.childAt(i)!, point);
+    if (found) return found;
+  }
+  if (node.mouseThrough || !cares(node)) return null;
+  const area = node.hitArea ?? { x: 0, y: 0, width: node.width, height: node.height };
+  return holds(area, point) ? node : null;
+}
