@@ -3,8 +3,6 @@ import { type Args, type Part, type Place, part, read } from './node';
 
 /** Marks a common picture until the screen is finished: launcher and game have them in atlases of their own. */
 export const KIT = 'kit/';
-/** Plain night, for whatever dims a screen. */
-export const BLACK = `${KIT}black.png`;
 
 export interface PictureOptions extends Place {
   /** The plain address: `pack/…` for packed pictures, `res/assets/…` for loose ones. */
@@ -35,9 +33,11 @@ export function frameOf(kind: FrameName): { src: string; slice: string } {
 /** A small picture of the kit in its own size. */
 export function sprite(kind: SpriteName, ...args: Args<PictureOptions>): Part {
   const { name, options, children } = read(args);
-  const { file, width, height } = SPRITES[kind];
-  return part('Image', name, { src: `${KIT}${file}.png`, width, height, ...options }, children);
+  const { width, height } = SPRITES[kind];
+  return part('Image', name, { ...spriteOf(kind), width, height, ...options }, children);
 }
+
+export const spriteOf = (kind: SpriteName): { src: string } => ({ src: `${KIT}${SPRITES[kind].file}.png` });
 
 const ACROSS = ['x', 'width', 'left', 'right', 'centerX'] as const;
 const DOWN = ['y', 'height', 'top', 'bottom', 'centerY'] as const;

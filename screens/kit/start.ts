@@ -1,6 +1,6 @@
 import { FRAMES } from '#formats/kit';
 import { type Ground, type Part, type Parts, type Place, part, script } from './node';
-import { BLACK, fill, frame, frameOf, image, sprite } from './pictures';
+import { fill, frame, frameOf, image, sprite, spriteOf } from './pictures';
 import { label } from './texts';
 
 // The start screens stand before the game's components are loaded: their windows and buttons are made of
@@ -66,8 +66,7 @@ export function popup(type: string, options: PopupOptions, children: Parts): Par
   return view(type, [mask(), window]);
 }
 
-const mask = (): Part =>
-  image('img_mask', { src: BLACK, ...fill({}), alpha: 0.76, mouseEnabled: true });
+const mask = (): Part => image('img_mask', { ...spriteOf('black'), ...fill({}), alpha: 0.76, mouseEnabled: true });
 
 /** The title on its plate, which stands across the upper edge. */
 const titlePlate = (name: string, text: string): Part =>

@@ -62,6 +62,8 @@ export const FRAMES = {
 } satisfies Record<string, Frame>;
 
 export const SPRITES = {
+  /** Plain night, stretched over whatever it dims. */
+  black: sprite('black', 8),
   close: sprite('close', 56, 59),
   back: sprite('back', 82, 84),
   help: sprite('help', 46, 48),
