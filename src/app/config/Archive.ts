@@ -1,0 +1,60 @@
+import { GameConst } from '#client/GameConst';
+import { DotPlatformUtils, type ELoginDotType } from '#client/net/DotPlatformUtils';
+import { alog, sayError } from '#core/common/log';
+import { files, fromUtf8, unzip } from '#engine';
+
+/** What an entry of a data archive holds. */
+export interface Entry {
+  name: string;
+  /** Rows of cells. */
+  data: unknown[][];
+}
+
+/** How far a new account is, and how far a new role of an old one. */
+type Dots = readonly [account: ELoginDotType, role: ELoginDotType];
+
+/** The data that come anew at each login: a zip archive with one JSON text for each table. */
+export abstract class Archive {
+  protected abstract readonly file: 'config' | 'language';
+  protected abstract readonly loaded: Dots;
+  protected abstract readonly read: Dots;
+
+  /** Calls back when everything is read, or `failed` when the archive can't be had. */
+  loadConfig(callback: () => void, context: unknown, failed?: () => void): void {
+    const address = GameConst.configHost(this.file);
+    alog('url', address);
+    files.loadArchive(address, this, (data: ArrayBuffer | null) => {
+      if (data) this.onLoadComplete(callback, context, data, failed);
+      else failed?.call(context);
+    });
+  }
+
+  onLoadComplete(callback: () => void, context: unknown, data: ArrayBuffer | Uint8Array, failed?: () => void): void {
+    report(this.loaded);
+    unzip(data, entries => {
+      if (!entries) {
+        failed?.call(context);
+        return;
+      }
+      this.begin();
+      for (const [name, bytes] of entries) if (name.lastIndexOf('/') < 1 && bytes.length) this.readEntry(name, bytes);
+      report(this.read);
+      callback.call(context);
+    });
+  }
+
+  /** A damaged entry costs only itself. */
+  private readEntry(name: string, bytes: Uint8Array): void {
+    try {
+      this.parse(JSON.parse(fromUtf8(bytes)));
+    } catch (reason) {
+      sayError(reason);
+      sayError('config', name);
+    }
+  }
+
+  protected begin(): void {}
+  protected abstract parse(entry: Entry): void;
+}
+
+const report = ([account, role]: Dots): void => DotPlatformUtils.loginDot(GameConst.IsNewAccount ? account : role);

@@ -1,0 +1,33 @@
+import type { Cfg, TableName } from '#formats/records';
+import { followers } from './followers';
+
+/**
+ * Something made of all records of a table, such as a map by another column. It is made when it is first asked
+ * for, and anew after more records came; one that comes again takes the place of the former.
+ */
+export class Derived<T extends TableName, V> {
+  private readonly records = new Map<string, Cfg<T>>();
+  private made: V | null = null;
+
+  constructor(
+    table: T,
+    private readonly make: (records: Cfg<T>[]) => V,
+  ) {
+    followers.add(table, this);
+  }
+
+  get value(): V {
+    this.made ??= this.make([...this.records.values()]);
+    return this.made;
+  }
+
+  read(record: Cfg<T>, key: string | number): void {
+    this.records.set(String(key), record);
+    this.made = null;
+  }
+
+  clear(): void {
+    this.records.clear();
+    this.made = null;
+  }
+}
