@@ -28,12 +28,31 @@ async function bundle(entry: string): Promise<string> {
   return made.output[0].code;
 }
 
-/** Runs a script in an empty page; what it throws or reports as an error fails the caller. */
-export async function openPage(entry: string, width = 750, height = 1334): Promise<Page> {
+export interface PageOptions {
+  width?: number;
+  height?: number;
+  /** What stands at an address below the page's own; null is a missing file. */
+  serve?: (address: string) => Uint8Array | string | null;
+}
+
+const HOME = 'http://game.test/';
+const EMPTY = '<!doctype html><body style="margin:0;background:#888">';
+
+/** Runs a script in an empty page; what it throws fails the caller. */
+export async function openPage(entry: string, options: PageOptions = {}): Promise<Page> {
+  const { width = 750, height = 1334, serve = () => null } = options;
   const [code, chrome] = await Promise.all([bundle(entry), launch()]);
   const page = await chrome.newPage({ viewport: { width, height } });
+  await page.route(`${HOME}**`, route => {
+    const address = decodeURI(route.request().url().slice(HOME.length));
+    const file = address ? serve(address) : EMPTY;
+    if (file === null) return route.fulfill({ status: 404 });
+    const contentType = address ? 'application/octet-stream' : 'text/html';
+    return route.fulfill({ body: typeof file === 'string' ? file : Buffer.from(file), contentType });
+  });
   const failed = new Promise<never>((_, fail) => page.on('pageerror', fail));
-  await page.setContent('<!doctype html><body style="margin:0;background:#888">');
+  page.on('console', message => message.type() === 'error' && console.error(message.text()));
+  await page.goto(HOME);
   await Promise.race([page.addScriptTag({ content: code, type: 'module' }), failed]);
   return page;
 }

@@ -66,6 +66,11 @@ export class Skeleton extends Node {
     return this.#file?.clips.map(clip => clip.name) ?? [];
   }
 
+  /** Milliseconds of one pass of a clip. */
+  lengthOf(clip: string | number): number {
+    return this.#file ? this.#find(clip).length : 0;
+  }
+
   get isPlaying(): boolean {
     return this.#play !== null;
   }

@@ -1,0 +1,34 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { Resvg } from '@resvg/resvg-js';
+import { closeBrowser, openPage } from '../../tests/browser';
+import { sheet } from '../draw/svg';
+import { makeSkeletons } from '../skeletons/make';
+import { spriteAddress } from '../skeletons/skeleton';
+import { SPRITES } from '../skeletons/sprites';
+import type { Show } from './skeletons.page';
+
+declare const show: Show;
+const CELL = 300;
+const COLUMNS = 8;
+
+/** Pictures of the effects in .cache/look: node build/run.mjs art/look/skeletons.ts [part of a name ...] */
+export default async function (names: string[]): Promise<void> {
+  const files = new Map<string, Uint8Array | string>();
+  for (const { address, file } of makeSkeletons()) files.set(address, JSON.stringify(file));
+  for (const [name, { width, height, drawing }] of Object.entries(SPRITES)) {
+    const svg = sheet(width, height, drawing, width / 2, height / 2);
+    files.set(spriteAddress(name), new Resvg(svg).render().asPng());
+  }
+  const wanted = [...files.keys()].filter(address => address.endsWith('.sk'));
+  const chosen = wanted.filter(address => !names.length || names.some(name => address.includes(name)));
+  const page = await openPage('art/look/skeletons.page.ts', { serve: address => files.get(address) ?? null });
+  const rows = await page.evaluate(([list, cell, columns]) => show(list, cell, columns), [
+    chosen,
+    CELL,
+    COLUMNS,
+  ] as const);
+  await page.setViewportSize({ width: CELL * COLUMNS, height: CELL * rows });
+  mkdirSync('.cache/look', { recursive: true });
+  writeFileSync('.cache/look/skeletons.png', await page.screenshot());
+  await closeBrowser();
+}

@@ -1,0 +1,89 @@
+import type { SkeletonFile } from '#formats/skeleton';
+import { type Key, type Motion, skeleton } from './skeleton';
+
+/** At this size a blot covers every stage, wherever its ragged edge runs. */
+const WHOLE = 6;
+/** One line of writing. */
+const LINE = 1000;
+
+/** The quill runs along its line in small strokes, and goes back. */
+const strokes = (from: number, to: number, up: number): Key[] => {
+  const keys = Array.from({ length: 9 }, (_, i): Key => [i * 90, from + ((to - from) * i) / 8 - (i % 2 ? up : 0)]);
+  return [...keys, [LINE, from, 'quad.inOut']];
+};
+
+const WRITING: Motion['moves'] = {
+  ink: { scale: [[0, WHOLE]] },
+  seal: {
+    turn: [
+      [0, 0],
+      [LINE, 30],
+    ],
+  },
+  add_glow: {
+    alpha: [
+      [0, 0.4],
+      [LINE / 2, 0.7, 'sine.inOut'],
+      [LINE, 0.4, 'sine.inOut'],
+    ],
+  },
+  quill: { x: strokes(-46, 12, 0), y: strokes(40, 40, 8), turn: strokes(2, 2, 7) },
+};
+
+/** Ink runs over the whole screen, a quill writes while the player waits, then the ink draws back. */
+export const inkCurtain = (): SkeletonFile =>
+  skeleton(
+    {
+      ink: { picture: 'ink' },
+      sign: {},
+      seal: { picture: 'seal', on: 'sign' },
+      add_glow: { picture: 'glow', on: 'sign', colour: '#f0b12c', alpha: 0.4, scale: 1.7 },
+      quill: { picture: 'quill', on: 'sign', at: [-46, 40], scale: 0.88, anchor: [0.23, 0.9] },
+    },
+    {
+      '1': {
+        length: 600,
+        moves: {
+          ink: {
+            scale: [
+              [0, 0],
+              [420, WHOLE, 'quad.in'],
+            ],
+            turn: [
+              [0, -40],
+              [600, 0, 'quad.out'],
+            ],
+          },
+          sign: {
+            scale: [
+              [0, 0],
+              [300, 0],
+              [600, 1, 'back.out'],
+            ],
+          },
+        },
+      },
+      '2': { length: LINE, moves: WRITING },
+      '3': {
+        length: 500,
+        moves: {
+          sign: {
+            scale: [
+              [0, 1],
+              [160, 0, 'back.in'],
+            ],
+          },
+          ink: {
+            scale: [
+              [100, WHOLE],
+              [500, 0, 'quad.out'],
+            ],
+            turn: [
+              [100, 0],
+              [500, 40],
+            ],
+          },
+        },
+      },
+    },
+  );

@@ -1,0 +1,103 @@
+import type { SkeletonFile } from '#formats/skeleton';
+import type { Colour } from '../draw/colour';
+import { type Key, type Motion, type Piece, skeleton } from './skeleton';
+import type { SpriteName } from './sprites';
+
+/** Rays turn at this many degrees a second. */
+const PACE = 8;
+/** Each second ray is shorter: after two of twelve the picture is the same again. */
+const ALIKE = 60;
+const ROUND = (ALIKE / PACE) * 1000;
+
+const breathe = (low: number, high: number, length: number): Key[] => [
+  [0, low],
+  [length / 2, high, 'sine.inOut'],
+  [length, low, 'sine.inOut'],
+];
+
+/** Light along an edge, which breathes; in the second clip sparks run round it as well. */
+export function edgeLight(edge: SpriteName, width: number, height: number, colour: Colour): SkeletonFile {
+  const pieces: Record<string, Piece> = { add_edge: { picture: edge, colour } };
+  const length = 2400;
+  const calm: Motion = { length: 1200, moves: { add_edge: { alpha: breathe(0.45, 1, 1200) } } };
+  const moves: Motion['moves'] = { add_edge: { alpha: [...breathe(0.5, 0.9, length / 2), [length, 0.5]] } };
+  for (let i = 0; i < 2; i++) {
+    pieces[`add_spark${i}`] = { picture: 'spark', colour, alpha: 0 };
+    pieces[`add_halo${i}`] = { picture: 'glow', colour, on: `add_spark${i}`, scale: 0.5, alpha: 0 };
+    moves[`add_spark${i}`] = {
+      ...lap(width, height, length, i / 2),
+      alpha: [[0, 1]],
+      turn: [
+        [0, 0],
+        [length, 360],
+      ],
+    };
+    moves[`add_halo${i}`] = { alpha: [[0, 0.8]] };
+  }
+  return skeleton(pieces, { '1': calm, '2': { length, moves } });
+}
+
+/** Once round a rectangle with an even step, from a share of the way on. */
+function lap(width: number, height: number, length: number, from: number): { x: Key[]; y: Key[] } {
+  const corners = [
+    [1, -1],
+    [1, 1],
+    [-1, 1],
+    [-1, -1],
+  ].map(([x, y]) => [(x * width) / 2, (y * height) / 2]);
+  const whole = 2 * (width + height);
+  const reached = [0, height, height + width, whole - width].map(way => way / whole);
+  const place = (share: number): number[] => {
+    const i = reached.findLastIndex(way => way <= share);
+    const next = corners[(i + 1) % 4];
+    const k = (share - reached[i]) / ((reached[i + 1] ?? 1) - reached[i]);
+    return corners[i].map((value, axis) => value + (next[axis] - value) * k);
+  };
+  const stops = [0, ...reached.map(way => (way - from + 1) % 1), 1];
+  const times = [...new Set(stops)].sort((a, b) => a - b);
+  const keys = (axis: number): Key[] => times.map(t => [t * length, +place((t + from) % 1)[axis].toFixed(1)]);
+  return { x: keys(0), y: keys(1) };
+}
+
+/** Rays that turn behind a prize; the second clip is for greater ones. */
+export const rays = (colour: Colour, scale = 1): SkeletonFile =>
+  skeleton(
+    {
+      add_glow: { picture: 'glow', colour, scale: scale * 2.6 },
+      add_rays: { picture: 'rays', colour, scale, alpha: 0.75 },
+      add_counter: { picture: 'rays', colour: '#ffffff', scale: scale * 0.72, alpha: 0 },
+    },
+    {
+      '1': {
+        length: ROUND,
+        moves: {
+          add_rays: {
+            turn: [
+              [0, 0],
+              [ROUND, ALIKE],
+            ],
+          },
+          add_glow: { alpha: breathe(0.7, 0.9, ROUND) },
+        },
+      },
+      '2': {
+        length: ROUND,
+        moves: {
+          add_rays: {
+            turn: [
+              [0, 0],
+              [ROUND, ALIKE],
+            ],
+            alpha: [[0, 0.9]],
+          },
+          add_counter: {
+            turn: [
+              [0, ALIKE],
+              [ROUND, 0],
+            ],
+            alpha: breathe(0.3, 0.55, ROUND),
+          },
+        },
+      },
+    },
+  );

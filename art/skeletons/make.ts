@@ -1,0 +1,22 @@
+import type { SkeletonFile } from '#formats/skeleton';
+import { burst } from './burst';
+import { click } from './click';
+import { inkCurtain } from './inkCurtain';
+import { edgeLight, rays } from './lights';
+
+const FOLDER = 'res/assets/a__dragonbone/';
+
+const SKELETONS: Record<string, () => SkeletonFile> = {
+  'com/SceneClick': click,
+  'ZaiRu/ZaiRu': inkCurtain,
+  'BianYuanGuang_A/BianYuanGuang_A': () => edgeLight('itemEdge', 104, 104, '#ffd24a'),
+  'hero/hero_item': () => edgeLight('itemEdge', 104, 104, '#62e0dc'),
+  'hero/hero_card': () => edgeLight('cardEdge', 134, 178, '#62e0dc'),
+  'LightEff/LightEff': () => rays('#ffcf5a', 0.62),
+  'ShengLiBGguang/ShengLiBGguang': () => rays('#ffe6a0', 1.7),
+  'burst/burst': burst,
+};
+
+/** Every animated effect of the interface, by its address. */
+export const makeSkeletons = (): { address: string; file: SkeletonFile }[] =>
+  Object.entries(SKELETONS).map(([name, make]) => ({ address: `${FOLDER}${name}.sk`, file: make() }));
