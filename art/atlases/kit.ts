@@ -1,0 +1,68 @@
+import { FRAMES, type FrameName, SPRITES, type SpriteName } from '#formats/kit';
+import { stroke } from '../draw/ink';
+import { type Sprite, type Sprites, sprite } from '../draw/sprite';
+import { at, rect, type Svg } from '../draw/svg';
+import { filling, trough } from '../kit/bar';
+import { button } from '../kit/button';
+import { back, checkBox, close, questionMark, tick } from '../kit/control';
+import { inset, panelDark, panelLight, row } from '../kit/panel';
+import { nib, titlePlate } from '../kit/plate';
+import { tab } from '../kit/tab';
+
+type Draw = (width: number, height: number) => Svg;
+/** Some frames have a line around their size: it comes inside. */
+const lined =
+  (draw: Draw): Draw =>
+  (w, h) =>
+    at(1.5, 1.5, draw(w - 3, h - 3));
+
+const FRAME: Record<FrameName, Draw> = {
+  yellowBig: (w, h) => button(w, h, 'yellow'),
+  yellow: (w, h) => button(w, h, 'yellow'),
+  blueBig: (w, h) => button(w, h, 'blue'),
+  blue: (w, h) => button(w, h, 'blue'),
+  red: (w, h) => button(w, h, 'red'),
+  gray: (w, h) => button(w, h, 'gray'),
+  paper: lined(panelLight),
+  night: lined(panelDark),
+  row: (w, h) => row(w, h),
+  rowDone: (w, h) => row(w, h, 'done'),
+  rowNight: (w, h) => row(w, h, 'night'),
+  inset: (w, h) => inset(w, h),
+  insetPaper: (w, h) => inset(w, h, { light: true }),
+  tab: (w, h) => tab(w, h, false),
+  tabOn: (w, h) => tab(w, h, true),
+  plate: w => at(1.5, 1.5, titlePlate(w - 3)),
+  bar: trough,
+  barGold: (w, h) => filling(w, h, 'gold'),
+  barGreen: (w, h) => filling(w, h, 'green'),
+  barBlue: (w, h) => filling(w, h, 'blue'),
+  barRed: (w, h) => filling(w, h, 'red'),
+};
+
+const CHEVRON = 'M-9 5L0 -5L9 5';
+const SPRITE: Record<SpriteName, Draw> = {
+  close: () => at(28, 28, close()),
+  back: () => at(41, 40, back()),
+  help: () => at(23, 23, questionMark()),
+  nib: () => at(11, 22, nib()),
+  checkBox: () => checkBox(),
+  tick: () => tick(),
+  /** Plain night, for whatever dims a screen. */
+  black: (w, h) => rect(0, 0, w, h, 0, { fill: '#070a18' }),
+  arrow: () => at(16, 16, stroke(CHEVRON, '#4a210c', 9) + stroke(CHEVRON, '#f2b54a', 4.6)),
+};
+
+/** The common pictures: every atlas that serves whole screens of its own has them. */
+export function kit(): Sprites {
+  const sprites: Record<string, Sprite> = {};
+  for (const [name, { file, width, height }] of Object.entries(FRAMES)) {
+    sprites[file] = { ...sprite(width, height, FRAME[name as FrameName](width, height)), stretches: true };
+  }
+  for (const [name, { file, width, height }] of Object.entries(SPRITES)) {
+    const drawing = sprite(width, height, SPRITE[name as SpriteName](width, height));
+    // The night is stretched over whole screens.
+    sprites[file] = { ...drawing, stretches: name === 'black' };
+  }
+  return sprites;
+}

@@ -1,0 +1,55 @@
+import { stroke } from '../draw/ink';
+import { centred, type Sprites, sprite } from '../draw/sprite';
+import { at, circle, linear, path, radialXY, type Svg } from '../draw/svg';
+import { icon } from '../icons/icon';
+import { bronze } from '../kit/outline';
+import { cloud, glow } from '../scenery/sky';
+import { kit } from './kit';
+
+/** How a server is: a lit bead in a dark ring. */
+const lamp = (lit: string, own: string, deep: string): Svg =>
+  circle(0, 0, 9.5, { fill: '#120c1c' }) +
+  circle(0, 0, 8, { fill: radialXY(-2.5, -3, 11, [lit, [0.45, own], deep]) }) +
+  path('M-4.5 -3C-2.5 -6 2.5 -6 4.5 -3C2 -4.4 -2 -4.4 -4.5 -3Z', { fill: '#fff', opacity: 0.7 });
+
+/** Folded over the upper right corner of a recommended server. */
+const corner = (): Svg =>
+  path('M0 0H52V52Z', { fill: '#3a0810' }) +
+  path('M5 1.5H50.5V47Z', { fill: linear(['#ffb39a', '#e8493c', '#aa1d24'], 45) }) +
+  path('M8 3H49V44', { fill: 'none', stroke: '#ffd98a', strokeWidth: 1.6, opacity: 0.8 }) +
+  path('M36 7l2.9 6 6.6 .9 -4.8 4.6 1.2 6.5 -5.9 -3.1 -5.9 3.1 1.2 -6.5 -4.8 -4.6 6.6 -.9Z', { fill: '#fff2b0' });
+
+/** Opens the notice board. */
+const notice = (): Svg =>
+  circle(0, 2, 36, { fill: '#05070f', opacity: 0.45 }) +
+  circle(0, 0, 35, { fill: '#120c1c' }) +
+  circle(0, 0, 33.5, { fill: bronze() }) +
+  circle(0, 0, 29.5, { fill: '#120c1c' }) +
+  circle(0, 0, 28.5, { fill: radialXY(-6, -10, 44, ['#6f8ee0', [0.5, '#2c3f7c'], '#161f42']) }) +
+  at(0, -1, icon('quest', 50));
+
+/** Ring around a player's head. */
+const headRing = (): Svg =>
+  circle(0, 0, 46, { fill: 'none', stroke: '#120c1c', strokeWidth: 8 }) +
+  circle(0, 0, 45.5, { fill: 'none', stroke: bronze(), strokeWidth: 5 }) +
+  stroke('M-30 -34A45 45 0 0 1 -8 -44.6', '#fff', 2, 0.7);
+
+/** What drifts before the start picture. */
+const living = (): Sprites => ({
+  ld_firefly: centred(28, 28, glow(0, 0, 14, '#ffe68a', 1)),
+  ld_firefly2: centred(28, 28, glow(0, 0, 14, '#9ff0ff', 1)),
+  ld_cloud1: sprite(260, 70, at(0, 68, cloud(260, 12, { colour: '#b9b6ee', under: '#6f68b8', opacity: 0.55 })), 4),
+  ld_cloud2: sprite(180, 50, at(0, 48, cloud(180, 6, { colour: '#c9b6e6', under: '#7a68b4', opacity: 0.45 })), 4),
+});
+
+/** Everything that stands on the screens before the game itself is loaded. */
+export const launch = (): Sprites => ({
+  ...kit(),
+  ld_point1: centred(20, 20, lamp('#d4ffb0', '#5dd035', '#1c6a14')),
+  ld_point2: centred(20, 20, lamp('#eef0f6', '#9aa2b0', '#4a5060')),
+  ld_point3: centred(20, 20, lamp('#ffc0a8', '#f43d29', '#8a0f18')),
+  ld_corner: sprite(52, 52, corner()),
+  ld_notice: centred(72, 76, at(0, -1, notice())),
+  ld_head: centred(100, 100, headRing()),
+  ...living(),
+});

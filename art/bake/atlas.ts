@@ -1,0 +1,86 @@
+import { type AtlasFile, type AtlasFrame, atlasAddress } from '#formats/atlas';
+import type { Sprite, Sprites } from '../draw/sprite';
+import { sheet } from '../draw/svg';
+import type { Made } from '../make';
+import { cached } from './cache';
+import { pack } from './pack';
+import { smallPng } from './png';
+import { type Pixels, render } from './render';
+
+/** Clear pixels between neighbours, so that none shows at another's edge. */
+const GAP = 2;
+
+/** What is left of a picture after its clear edges are cut off. */
+interface Piece {
+  pixels: Pixels;
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+}
+
+function trim(pixels: Pixels): Piece {
+  const { width, height, data } = pixels;
+  let [left, top, right, bottom] = [width, height, 0, 0];
+  for (let y = 0; y < height; y++) {
+    for (let x = 0; x < width; x++) {
+      if (data[(y * width + x) * 4 + 3] < 3) continue;
+      left = Math.min(left, x);
+      right = Math.max(right, x + 1);
+      top = Math.min(top, y);
+      bottom = y + 1;
+    }
+  }
+  if (right <= left) return { pixels, left: 0, top: 0, width: 1, height: 1 };
+  return { pixels, left, top, width: right - left, height: bottom - top };
+}
+
+async function piece(sprite: Sprite, scale: number): Promise<Piece> {
+  const { width, height, room, art, stretches } = sprite;
+  const pixels = await render(sheet(width + 2 * room, height + 2 * room, art, room, room), scale);
+  return stretches ? { pixels, left: 0, top: 0, width: pixels.width, height: pixels.height } : trim(pixels);
+}
+
+/** Copies a piece to its place; one that stretches also lends its edge to the pixels around it. */
+function copy(to: Pixels, from: Piece, x: number, y: number, spread: number): void {
+  for (let row = -spread; row < from.height + spread; row++) {
+    const fromRow = from.top + Math.max(0, Math.min(from.height - 1, row));
+    for (let column = -spread; column < from.width + spread; column++) {
+      const fromColumn = from.left + Math.max(0, Math.min(from.width - 1, column));
+      const source = (fromRow * from.pixels.width + fromColumn) * 4;
+      to.data.set(from.pixels.data.subarray(source, source + 4), ((y + row) * to.width + x + column) * 4);
+    }
+  }
+}
+
+function frame(sprite: Sprite, { left, top, width, height }: Piece, x: number, y: number, scale: number): AtlasFrame {
+  if (sprite.stretches) return [x, y, width, height];
+  const room = sprite.room * scale;
+  return [x, y, width, height, left - room, top - room, sprite.width * scale, sprite.height * scale];
+}
+
+/** Bakes one atlas: all its pictures on one sheet, and the file that tells where they stand. */
+export async function bakeAtlas(atlas: string, sprites: Sprites, scale: number): Promise<Made[]> {
+  const address = atlasAddress(atlas);
+  const image = `${address.slice(0, -'.atlas'.length)}.png`;
+  const { file, png } = await cached(JSON.stringify([atlas, scale, sprites]), async () => {
+    const names = Object.keys(sprites);
+    const pieces = await Promise.all(names.map(name => piece(sprites[name], scale)));
+    const boxes = pieces.map(({ width, height }) => ({ width: width + GAP, height: height + GAP }));
+    const { width, height, spots } = pack(boxes);
+    const big: Pixels = { width, height, data: new Uint8Array(width * height * 4) };
+    const frames: AtlasFile['frames'] = {};
+    names.forEach((name, i) => {
+      const [x, y] = [spots[i].x + GAP / 2, spots[i].y + GAP / 2];
+      copy(big, pieces[i], x, y, sprites[name].stretches ? GAP / 2 : 0);
+      frames[`${name}.png`] = frame(sprites[name], pieces[i], x, y, scale);
+    });
+    const content: AtlasFile = { image: image.slice(image.lastIndexOf('/') + 1), scale, frames };
+    const smooth = names.some(name => sprites[name].stretches);
+    return { file: JSON.stringify(content), png: await smallPng(big, smooth) };
+  });
+  return [
+    { address, bytes: Buffer.from(file) },
+    { address: image, bytes: png },
+  ];
+}

@@ -1,0 +1,29 @@
+import { renderAsync } from '@resvg/resvg-js';
+import type { Svg } from '../draw/svg';
+import { FACES, fontFile } from './fonts';
+
+/** RGBA, not premultiplied. */
+export interface Pixels {
+  width: number;
+  height: number;
+  data: Uint8Array;
+}
+
+const font = { loadSystemFonts: false, fontFiles: FACES.map(fontFile) };
+
+/** Renders a whole drawing; many calls at once share the processor's cores. */
+export async function render(svg: Svg, scale: number): Promise<Pixels> {
+  const { width, height, pixels } = await renderAsync(svg, { font, fitTo: { mode: 'zoom', value: scale } });
+  return { width, height, data: straight(pixels) };
+}
+
+/** The renderer hands out colours multiplied by their opacity. */
+function straight(pixels: Uint8Array): Uint8Array {
+  const data = new Uint8Array(pixels);
+  for (let i = 0; i < data.length; i += 4) {
+    const alpha = data[i + 3];
+    if (alpha === 0 || alpha === 255) continue;
+    for (let k = i; k < i + 3; k++) data[k] = Math.min(255, Math.round((data[k] * 255) / alpha));
+  }
+  return data;
+}

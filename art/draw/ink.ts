@@ -1,0 +1,45 @@
+/**
+ * The drawing hand of the game: inked, lit from the top left, trimmed with gold. Heroes, icons, buildings and
+ * ornaments are all built from these few strokes.
+ */
+import { type Colour, dark, light } from './colour';
+import { type Attributes, circle, group, linear, path, radialXY, type Svg } from './svg';
+
+export const INK = '#1f1536';
+
+export const line = (width = 3, colour: Colour = INK): Attributes => ({
+  stroke: colour,
+  strokeWidth: width,
+  strokeLinejoin: 'round',
+  strokeLinecap: 'round',
+});
+/** A body in its own light and shade. */
+export const soft = (colour: Colour, degrees = 58): string =>
+  linear(
+    [
+      [0, light(colour, 0.42)],
+      [0.42, colour],
+      [1, dark(colour, 0.5)],
+    ],
+    degrees,
+  );
+/** A filled shape, inked in a deep tone of its own colour. */
+export const shape = (d: string, colour: Colour, width = 3, degrees?: number): Svg =>
+  path(d, { fill: soft(colour, degrees), ...line(width, dark(colour, 0.78)) });
+export const stroke = (d: string, colour: Colour, width: number, opacity?: number): Svg =>
+  path(d, { fill: 'none', ...line(width, colour), opacity });
+/** A metal band: dark line, body, bright upper edge. */
+export const band = (d: string, colour: Colour, width: number): Svg =>
+  stroke(d, dark(colour, 0.75), width + 3.5) +
+  stroke(d, colour, width) +
+  group(stroke(d, light(colour, 0.75), width * 0.35), { transform: 'translate(-.6 -1)' });
+/** A round polished bead. */
+export const gem = (x: number, y: number, r: number, colour: Colour): Svg =>
+  circle(x, y, r, {
+    fill: radialXY(x - r * 0.3, y - r * 0.35, r * 1.2, ['#ffffff', light(colour, 0.35), dark(colour, 0.25)]),
+    ...line(r * 0.3, dark(colour, 0.75)),
+  });
+/** The side away from the light: lay it over a shape. */
+export const shade = (d: string, opacity = 0.25): Svg => path(d, { fill: INK, opacity });
+/** The lit side. */
+export const lit = (d: string, opacity = 0.3): Svg => path(d, { fill: '#fff', opacity });

@@ -1,0 +1,48 @@
+import { type Colour, dark, light } from '../draw/colour';
+import { INK, stroke } from '../draw/ink';
+import { circle, clip, ellipse, group, linearXY, path, type Svg } from '../draw/svg';
+
+export interface EyeStyle {
+  /** How much higher the outer corner stands. */
+  slant: number;
+  lash?: boolean;
+  /** No iris, only light. */
+  glow?: boolean;
+  /** The eye on the side of the light: its outer corner points left. */
+  far?: boolean;
+}
+
+export function eye(cx: number, cy: number, w: number, h: number, iris: Colour, style: EyeStyle): Svg {
+  const out = (distance: number): number => +(cx + (style.far ? -distance : distance)).toFixed(1);
+  const inner = `${out(-w)} ${cy + 3}`;
+  const outer = `${out(w)} ${cy - style.slant}`;
+  const lid = `M${inner}C${out(-w * 0.75)} ${cy - h * 0.72} ${out(w * 0.4)} ${cy - h * 0.95} ${outer}`;
+  const white = `${lid}C${out(w * 0.75)} ${cy + h * 0.75} ${out(-w * 0.5)} ${cy + h * 0.85} ${inner}Z`;
+  if (style.glow) {
+    return (
+      path(white, { fill: iris, stroke: iris, strokeWidth: 8, opacity: 0.35 }) +
+      path(white, { fill: light(iris, 0.2) }) +
+      ellipse(cx - 1, cy, w * 0.5, h * 0.3, { fill: '#fff' })
+    );
+  }
+  const x = cx - w * 0.1;
+  const depth = linearXY(0, cy - h * 0.7, 0, cy + h * 0.8, [dark(iris, 0.82), [0.45, iris], light(iris, 0.75)]);
+  const ball = [
+    ellipse(x, cy + 0.5, h * 0.62, h * 0.8, { fill: depth }),
+    ellipse(x, cy, h * 0.25, h * 0.36, { fill: dark(iris, 0.9) }),
+    path(`${lid}L${out(w)} ${cy - h}L${out(-w)} ${cy - h}Z`, {
+      fill: INK,
+      opacity: 0.28,
+      transform: 'translate(0 3)',
+    }),
+    circle(x - h * 0.24, cy - h * 0.22, h * 0.2, { fill: '#fff' }),
+    circle(x + h * 0.22, cy + h * 0.38, h * 0.1, { fill: '#fff', opacity: 0.8 }),
+  ];
+  const lash = `M${out(w - 4)} ${cy - 3}L${out(w + 6.5)} ${cy - 6.5}L${out(w + 0.5)} ${cy + 3}Z`;
+  return (
+    path(white, { fill: '#fffaf0' }) +
+    group(ball, { clipPath: clip(path(white)) }) +
+    stroke(lid, INK, style.lash ? 4 : 3.2) +
+    (style.lash ? path(lash, { fill: INK }) : '')
+  );
+}

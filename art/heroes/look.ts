@@ -1,0 +1,51 @@
+import { type Colour, light } from '../draw/colour';
+import type { Ears } from './ears';
+import type { Gear } from './gear';
+import type { HairStyle } from './hair';
+import type { Outfit } from './outfits';
+import type { Weapon } from './weapons';
+
+export type Mark = 'glow' | 'tusks' | 'beard' | 'marks' | 'scar' | 'patch' | 'stubble';
+/** What one hero looks like. A few words are enough: the silhouette must differ first, colour second. */
+export interface Look {
+  people?: 'human' | 'fox' | 'bone' | 'stone';
+  face?: 'soft' | 'firm' | 'wide';
+  mood?: 'calm' | 'smile' | 'fierce';
+  skin?: Colour;
+  iris?: Colour;
+  ears?: Ears;
+  hair?: HairStyle;
+  hairColour?: Colour;
+  gear?: Gear;
+  gearColour?: Colour;
+  outfit?: Outfit;
+  weapon?: Weapon;
+  trim?: Colour;
+  marks?: readonly Mark[];
+  /** The camp's colour, unless the hero wears one of their own. */
+  colour?: Colour;
+  /** Light along the edge that is turned away from the sun. */
+  rim?: Colour;
+}
+
+type Chosen = 'hair' | 'gear' | 'gearColour' | 'weapon';
+export type FullLook = Required<Omit<Look, Chosen>> & Pick<Look, Chosen>;
+
+export function complete(look: Look): FullLook {
+  const colour = look.colour ?? '#2f7fe0';
+  return {
+    people: 'human',
+    face: 'soft',
+    mood: 'calm',
+    skin: '#ffd6b0',
+    iris: '#3c8fe0',
+    ears: 'round',
+    hairColour: '#5a3324',
+    outfit: 'plate',
+    trim: '#f0bd55',
+    marks: [],
+    rim: light(colour, 0.55),
+    ...look,
+    colour,
+  };
+}

@@ -1,0 +1,43 @@
+import { COLOUR } from '../draw/palette';
+import { linear, linearXY, path, type Stop, type Svg } from '../draw/svg';
+import { bronze, cut } from './outline';
+
+const WORN: readonly Stop[] = ['#a8814a', '#5a4028'];
+const GOLDEN: readonly Stop[] = ['#ffe9a6', [0.45, '#f2b54a'], '#b0611e'];
+const NAVY: readonly Stop[] = ['#3a4b80', '#1a2444'];
+
+type Outline = (inset: number) => string;
+/** Four coats of one outline: line, metal, line, ground. A chosen tab shines. */
+const coats = (outline: Outline, chosen: boolean, insets: readonly number[], ground: string): Svg =>
+  path(outline(insets[0]), { fill: chosen ? '#3a2012' : '#0a0d1c' }) +
+  path(outline(insets[1]), { fill: chosen ? bronze() : linear(WORN) }) +
+  path(outline(insets[2]), { fill: chosen ? '#5a371d' : '#0d1225' }) +
+  path(outline(insets[3]), { fill: ground });
+
+/** Stands on the upper edge of a parchment panel and is open below; the chosen one belongs to the page. */
+export function tab(w: number, h: number, chosen: boolean): Svg {
+  const corner = 12;
+  const outline: Outline = i =>
+    `M${i} ${h}V${corner + i}L${corner + i} ${i}H${w - corner - i}L${w - i} ${corner + i}V${h}Z`;
+  const ground = linearXY(0, 0, 0, h, chosen ? ['#fff8e2', COLOUR.parchment] : ['#34436f', '#1a2444']);
+  return coats(outline, chosen, [0, 1.6, 4.6, 5.6], ground);
+}
+/** The small diamond below a chosen tab's caption, 14 x 16, centred. */
+export const tabPointer = (): Svg => path('M0 8l7 -8l-7 -8l-7 8Z', { fill: '#c98f3e' });
+
+/** Tab of a bottom bar: cut like a button, gold when chosen. */
+export function navTab(w: number, h: number, chosen: boolean): Svg {
+  const outline: Outline = i => cut(i, i, w - 2 * i, h - 2 * i, 12 - i * 0.45);
+  return coats(outline, chosen, [0, 1.6, 4.6, 5.8], linearXY(0, 0, 0, h, chosen ? GOLDEN : NAVY));
+}
+
+export type StripEnd = 'first' | 'middle' | 'last';
+/** A cell of a strip of tabs that belong together: only the outer corners of the strip are cut. */
+export function stripTab(w: number, h: number, chosen: boolean, end: StripEnd): Svg {
+  const left = end === 'first' ? 11 : 0;
+  const right = end === 'last' ? 11 : 0;
+  const outline: Outline = i =>
+    `M${left + i} ${i}H${w - right - i}L${w - i} ${right + i}V${h - right - i}L${w - right - i} ${h - i}` +
+    `H${left + i}L${i} ${h - left - i}V${left + i}Z`;
+  return coats(outline, chosen, [0, 1.6, 4.4, 5.6], linearXY(0, 0, 0, h, chosen ? GOLDEN : NAVY));
+}

@@ -1,0 +1,42 @@
+import { launch } from './atlases/launch';
+import { bakeAtlas } from './bake/atlas';
+import { checkLetters } from './bake/fonts';
+import { bakePicture } from './bake/picture';
+import type { Sprites } from './draw/sprite';
+import { type Picture, pictures } from './pictures/pictures';
+
+/** A resource under the plain address by which the game asks for it. */
+export interface Made {
+  address: string;
+  bytes: Uint8Array;
+  /** Pixels for each unit of the stage, for loose pictures. */
+  scale?: number;
+}
+
+/** Interface pictures are a little finer than the stage: phones have more pixels than that, and memory has an end. */
+const SHARP = 1.5;
+
+const ATLASES: Record<string, () => Sprites> = {
+  a__launch: launch,
+};
+
+export interface Drawings {
+  atlases: [name: string, sprites: Sprites][];
+  loose: Picture[];
+}
+/** The text of every picture; nothing is rendered yet. */
+export const drawAll = (): Drawings => ({
+  atlases: Object.entries(ATLASES).map(([name, draw]) => [name, draw()]),
+  loose: pictures(),
+});
+
+/** Everything that `art` gives to the game. */
+export async function makeResources(): Promise<Made[]> {
+  const { atlases, loose } = drawAll();
+  checkLetters();
+  const made = await Promise.all([
+    ...atlases.map(([name, sprites]) => bakeAtlas(name, sprites, SHARP)),
+    ...loose.map(bakePicture),
+  ]);
+  return made.flat();
+}

@@ -1,0 +1,15 @@
+import type { Svg } from '../draw/svg';
+import { startPictures } from './start';
+
+/** A picture that is loaded by itself. */
+export interface Picture {
+  address: string;
+  /** The whole drawing. */
+  svg: Svg;
+  /** Pixels for each unit of the stage. */
+  scale: number;
+  /** Of a JPEG, 1 to 100. */
+  quality?: number;
+}
+
+export const pictures = (): Picture[] => [...startPictures()];

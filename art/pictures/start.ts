@@ -1,0 +1,19 @@
+import { at, sheet } from '../draw/svg';
+import { LOGO, logo } from '../scenery/logo';
+import { START, startPicture, TRAVELLERS, traveller } from '../scenery/start';
+import type { Picture } from './pictures';
+
+/** The start screen is the first thing seen, so it is as fine as most phones. */
+const FINE = 4 / 3;
+
+/** The start screen lies in the folder that hosts keep inside their package, so it shows before any download. */
+export const startPictures = (): Picture[] => [
+  { address: 'a_launch/loading_bg.jpg', svg: sheet(START.width, START.height, startPicture()), scale: FINE },
+  { address: 'a_launch/ld_logo.png', svg: sheet(LOGO.width, LOGO.height, logo()), scale: 1.5 },
+  // The travellers once more, each alone with the feet at 125, 320: laid over the picture, they can breathe.
+  ...TRAVELLERS.map((one, i) => ({
+    address: `a_launch/ld_hero${i + 1}.png`,
+    svg: sheet(250, 330, at(125, 320, traveller(one))),
+    scale: FINE,
+  })),
+];

@@ -1,0 +1,41 @@
+import { type Colour, dark, light, mix } from '../draw/colour';
+import { shape, stroke } from '../draw/ink';
+import { rng, short } from '../draw/random';
+import { at, circle, type Svg } from '../draw/svg';
+
+/** The purple moor flower that gives every scene its edge; it grows from 0 to w. */
+export function heather(w: number, seed = 1, colour: Colour = '#a462c8', leaf: Colour = '#4f7a4a'): Svg {
+  const random = rng(seed);
+  let flowers = '';
+  for (let x = 0; x < w; x += 7 + random() * 7) {
+    const height = 26 + random() * 34;
+    const lean = (random() - 0.5) * 22;
+    const bloom = mix(colour, random() > 0.5 ? '#e88ad0' : '#6a48b0', random() * 0.6);
+    const stem = `M${short(x)} 4Q${short(x)} ${short(-height * 0.5)} ${short(x + lean)} ${short(-height)}`;
+    flowers += stroke(stem, dark(leaf, 0.15 + random() * 0.3), 3.4);
+    for (let i = 0; i < 6; i++) {
+      const up = 0.42 + i * 0.115;
+      const side = (i % 2 ? 4 : -4) * (1.15 - up);
+      flowers += circle(short(x + lean * up * up + side), short(-height * up), short(5.4 - up * 2.8), {
+        fill: i % 2 ? bloom : light(bloom, 0.3),
+      });
+    }
+  }
+  return flowers;
+}
+
+export const pine = (scale = 1, colour: Colour = '#3f7a5a'): Svg =>
+  at(
+    0,
+    0,
+    shape('M-5 0V-16H5V0Z', '#6a4632', 2.6) +
+      [0, 1, 2]
+        .map(i => {
+          const [foot, top] = [-12 - i * 26, -54 - i * 26];
+          const left = `M${-30 + i * 7} ${foot}C${-14 + i * 3} ${foot - 12} -6 ${top + 14} 0 ${top}`;
+          const right = `C6 ${top + 14} ${14 - i * 3} ${foot - 12} ${30 - i * 7} ${foot}`;
+          return shape(`${left}${right}C10 ${foot + 7} -10 ${foot + 7} ${-30 + i * 7} ${foot}Z`, colour, 2.8);
+        })
+        .join(''),
+    scale,
+  );
