@@ -1,0 +1,31 @@
+import { HOSTS } from './conf/settings';
+
+/** A platform that the page can be opened for. */
+export interface Platform {
+  platformHost: string;
+  isHttps: boolean;
+  platformSign: string;
+  configFile: string;
+  /** Left out where the archives stand at their usual place. */
+  configUrl?: string;
+  DotReportHost?: string;
+}
+
+const sign = (platformSign: string, configFile = '') => ({ platformSign, configFile });
+
+/** By the value of "qd" in the page's address. The test platform stands where the page comes from. */
+export const platforms = (origin: string): Record<string, Platform> => ({
+  test: { platformHost: origin, DotReportHost: origin, isHttps: false, ...sign('pwdn-test') },
+  version: { platformHost: HOSTS.version, isHttps: false, ...sign('pwdn-test') },
+  versionapply: { platformHost: HOSTS.review, isHttps: false, ...sign('pwdn-test') },
+  iosapply: { platformHost: HOSTS.iosReview, isHttps: true, ...sign('ios-pwdn', 'ios') },
+  wx: { platformHost: HOSTS.wechat, isHttps: true, ...sign('weixin-pwdn', 'weixin') },
+  tiyan: { platformHost: HOSTS.trial, isHttps: true, ...sign('tiyan-pwdn') },
+  apkml: { platformHost: HOSTS.boughtTraffic, isHttps: true, ...sign('apkml-pwdn', 'apkml') },
+  moravel: {
+    platformHost: HOSTS.partner,
+    isHttps: true,
+    ...sign('moravel-pwdn', 'moravel'),
+    configUrl: HOSTS.partnerArchives,
+  },
+});

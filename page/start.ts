@@ -1,0 +1,58 @@
+import type * as Launcher from '#client/main';
+import { platforms } from './platforms';
+import { loadManifest, loadScript } from './scripts';
+
+declare const GameConst: typeof Launcher.GameConst;
+declare const ALocalData: typeof Launcher.ALocalData;
+declare const ResMgr: typeof Launcher.ResMgr;
+declare const ClientMain: typeof Launcher.ClientMain;
+
+/** A value of the page's address as it stands there, undecoded. */
+export function GetQueryString(name: string): string | null {
+  const pieces = location.href.split('?')[1]?.split('&') ?? [];
+  const found = pieces.map(piece => piece.split('=')).find(([key]) => key === name);
+  return found?.[1] ?? null;
+}
+
+/** Loads the launcher and starts it. */
+export async function start(): Promise<void> {
+  const manifest = await loadManifest().catch(() => null);
+  if (!manifest) showFault();
+  else loadScript(manifest.loadList, complete => (complete ? onScriptLoaded() : showFault()));
+}
+
+/** Everything is there: the address decides for whom and where the game runs. */
+export function onScriptLoaded(): void {
+  ResMgr.loadScript = loadScript;
+  ResMgr.showFault = showFault;
+  const known = platforms(location.origin);
+  const qd = GetQueryString('qd') ?? '';
+  Object.assign(GameConst, Object.hasOwn(known, qd) ? known[qd] : known.test);
+  Object.assign(GameConst, { DEBUG: true, showGM: true, isProto: false, isShowAccount: true });
+  readAddress();
+  new ClientMain();
+}
+
+/** An empty value counts as absent. */
+function readAddress(): void {
+  const read = (name: string, take: (value: string) => void) => {
+    const value = GetQueryString(name);
+    if (value) take(value);
+  };
+  const isOn = (value: string) => Number(value) === 1;
+  read('platform', value => { GameConst.platform = value; });
+  read('superOpenId', super_open_id => { GameConst.platformOther = { super_open_id }; });
+  read('gm', value => { GameConst.showGM = isOn(value); });
+  read('openId', value => { ALocalData.m_sOpenId = value; });
+  read('isAutoLogin', value => { GameConst.isAutoLogin = isOn(value); });
+  const invitation: Launcher.LaunchQuery = {};
+  for (const name of ['I', 'R', 'N', 'T', 'S', 'O', 'C', 'P', 'E'] as const) {
+    read(name, value => { invitation[name] = value; });
+  }
+  GameConst.parseQuery(invitation);
+}
+
+/** Something that the game can't begin without did not come. */
+function showFault(): void {
+  document.getElementById('fault')!.hidden = false;
+}

@@ -1,0 +1,33 @@
+/** An object of the native shell. Records travel as JSON text. */
+export interface ShellObject {
+  call(method: string, argument: string): void;
+  callWithBack(callback: (answer: string) => void, method: string, argument: string): void;
+}
+
+/** What a native shell puts in place, as the global `nativeRuntime`, before it starts the game's code. */
+export interface NativeRuntime {
+  readonly os: 'android' | 'ios';
+  createClass(name: string): ShellObject;
+  /** Takes over the back key. */
+  setBackKey?(pressed: () => void): void;
+  alert?: (...what: unknown[]) => void;
+}
+
+/** The native shell in which the game runs, if it does. */
+export const nativeRuntime = (): NativeRuntime | undefined =>
+  (globalThis as { nativeRuntime?: NativeRuntime }).nativeRuntime;
+
+/** The way to the shell. Without one every call does nothing. */
+export const bridge = {
+  shell: null as ShellObject | null,
+
+  call(name: string, argument = ''): void {
+    bridge.shell?.call(methodName(name), argument);
+  },
+  callWithBack(callback: (answer: string) => void, name: string, argument = ''): void {
+    bridge.shell?.callWithBack(callback, methodName(name), argument);
+  },
+};
+
+/** iOS names a method with its argument's colon. */
+const methodName = (name: string): string => (nativeRuntime()?.os === 'ios' ? `${name}:` : name);

@@ -1,0 +1,220 @@
+import type { LoginReply, ServerListReply, ServerRecord } from '#formats/platform';
+import { _GameMain } from './_GameMain';
+import { GameConst } from './GameConst';
+import { isBarred } from './loading/servers';
+import { LOADING_STEPS, LoadingEnum } from './loading/steps';
+import { Loading } from './loading/view/Loading';
+import { debug } from './log';
+import { ReportType, SDKUtils } from './native/SDKUtils';
+import { DotPlatformUtils, ELoginDotType } from './net/DotPlatformUtils';
+import { PlatformUtils } from './net/PlatformUtils';
+import { ResMgr } from './ResMgr';
+import { ALocalData } from './tools/ALocalData';
+
+/** Leads the player from the loading screen into the game: platform login, choice of a server, loading steps. */
+export class LoadCtrl {
+  /** The weights of the steps that are done. */
+  static percent = 0;
+  /** For each step whether it is done. Empty until the first loading screen. */
+  static stepConfs: boolean[] = [];
+  /** The player pressed start. */
+  static isLoginClick = false;
+  /** The account is not the one that logged in last: its login must not be skipped. */
+  static isChangeUser = false;
+  /** The loading screen is up. */
+  static isInLoading = false;
+  /** The shell asks for the player's real name. */
+  static isWaitRealName = false;
+  /** The last accepted platform login. */
+  static serverData: LoginReply | null = null;
+  static view: Loading | null = null;
+
+  /** Counts the requests on the way in. Whatever answers any but the last one comes too late. */
+  private static requests = 0;
+  /** Pressing start for a new account again and again would repeat a refused game login for ever. */
+  private static hasPressedStart = false;
+
+  // --- The loading screen ------------------------------------------------------------------
+
+  static showLoading(): void {
+    if (LoadCtrl.view) return;
+    LoadCtrl.percent = 0;
+    LoadCtrl.stepConfs = [false, false, false, false];
+    LoadCtrl.isLoginClick = LoadCtrl.isChangeUser = false;
+    LoadCtrl.isInLoading = true;
+    SDKUtils.firstEnter = false;
+    LoadCtrl.view = Loading.show();
+    if (LoadCtrl.serverData) LoadCtrl.view.showServer(LoadCtrl.serverData);
+  }
+
+  static removeLoading(): void {
+    LoadCtrl.view?.destroy();
+    LoadCtrl.view = null;
+    LoadCtrl.isInLoading = false;
+  }
+
+  /** Back to the server face, where the player decides anew. */
+  static showServer(reply?: LoginReply | null): void {
+    LoadCtrl.isLoginClick = false;
+    if (reply) LoadCtrl.serverData = reply;
+    if (LoadCtrl.serverData) LoadCtrl.view?.showServer(LoadCtrl.serverData);
+  }
+
+  static showTips(message: string, target?: unknown, callback?: () => void, maskClose = true): void {
+    LoadCtrl.view?.showTips(message, target, callback, maskClose);
+  }
+
+  /** Something did not come: the player can try again. */
+  static showFault(target: unknown, again: () => void, maskClose = false): void {
+    LoadCtrl.showTips('网络不给力，请检查网络后重试', target, again, maskClose);
+  }
+
+  static doLoading(): void {
+    LoadCtrl.view?.doLoading();
+  }
+
+  static setProgress(percent: number, tip: string): void {
+    LoadCtrl.view?.setProgress(percent, tip);
+  }
+
+  // --- Platform login ----------------------------------------------------------------------
+
+  /** Logs the account in. If that has been done, the way in goes on at once. */
+  static loginPlatform(): void {
+    LoadCtrl.isWaitRealName = false;
+    if (GameConst.openId && !LoadCtrl.isChangeUser) LoadCtrl.doSelectServer();
+    else LoadCtrl.sendLogin();
+  }
+
+  /** `then` runs once the answer has been dealt with, whatever it was. */
+  static sendLogin(then?: () => void): void {
+    const request = ++LoadCtrl.requests;
+    PlatformUtils.userLogin((reply, failed) => {
+      if (request === LoadCtrl.requests) LoadCtrl.onCallUserLogin(reply, failed);
+      then?.();
+    });
+  }
+
+  static onCallUserLogin(reply: LoginReply, failed: boolean): void {
+    const error = Number(reply.error);
+    const accepted = (error === 200 || error === 40001) && reply.server && reply.user;
+    if (accepted) LoadCtrl.acceptLogin(reply);
+    else if (failed || !reply.msg) LoadCtrl.showFault(LoadCtrl, LoadCtrl.loginPlatform);
+    else if (error === 30002) LoadCtrl.showTips(reply.msg, LoadCtrl, LoadCtrl.askRealName, false);
+    else LoadCtrl.showTips(reply.msg, LoadCtrl, LoadCtrl.loginPlatform, false);
+  }
+
+  private static acceptLogin(reply: LoginReply): void {
+    const goesIn = LoadCtrl.isLoginClick;
+    takeLogin(reply);
+    LoadCtrl.setServerInfo(reply.server);
+    LoadCtrl.isChangeUser = false;
+    LoadCtrl.showServer(reply);
+    SDKUtils.sendReportInfo(ReportType.PlantformLogin);
+    if (LoadCtrl.checkServerIsUpdate(reply.server)) return;
+    if (goesIn) LoadCtrl.doSelectServer();
+    else if (GameConst.isAutoLogin && GameConst.IsNewAccount && !GameConst.IsTrial) LoadCtrl.pressStart();
+    if (Number(reply.error) === 40001) LoadCtrl.showTips(reply.msg);
+  }
+
+  private static pressStart(): void {
+    if (LoadCtrl.hasPressedStart || !LoadCtrl.view) return;
+    LoadCtrl.hasPressedStart = true;
+    LoadCtrl.view.onLogin();
+  }
+
+  /** Shell or host report the success and so repeat the login; where there is neither, the player does. */
+  private static askRealName(): void {
+    LoadCtrl.isWaitRealName = true;
+    SDKUtils.showRealName();
+    LoadCtrl.showTips('完成实名认证后，请点击确定重新登录', LoadCtrl, LoadCtrl.loginPlatform, false);
+  }
+
+  // --- Choice of a server ------------------------------------------------------------------
+
+  /** The player takes a server: that of the start button, or one from the list. */
+  static loginServer(server: ServerRecord): void {
+    if (GameConst.IsNewAccount) DotPlatformUtils.loginDot(ELoginDotType.Dot1200);
+    if (LoadCtrl.checkServerIsUpdate(server)) return;
+    LoadCtrl.setServerInfo(server);
+    LoadCtrl.loginPlatform();
+  }
+
+  static setServerInfo(server: ServerRecord): void {
+    GameConst.serverName = server.name;
+    GameConst.serverIp = server.host;
+    GameConst.serverPort = Number(server.port);
+    GameConst.serverId = Number(server.id);
+    ALocalData.setServerId(GameConst.serverId);
+  }
+
+  /** Shows the maintenance notice of a server that the account may not enter, and tells whether it did. */
+  static checkServerIsUpdate(server: ServerRecord): boolean {
+    if (!isBarred(server)) return false;
+    LoadCtrl.isLoginClick = false;
+    LoadCtrl.view?.showMaintain(server.is_update_msg, server.is_update);
+    return true;
+  }
+
+  /** Goes in at the server that the device remembers. */
+  static doSelectServer(): void {
+    const request = ++LoadCtrl.requests;
+    if (ALocalData.getServerId() === GameConst.serverId) {
+      LoadCtrl.setComplete(LoadingEnum.UserLogin);
+      SDKUtils.sendReportInfo(ReportType.ChooseServer);
+      return;
+    }
+    PlatformUtils.getServerList((reply, failed) => {
+      if (request === LoadCtrl.requests) LoadCtrl.onCallSelectServer(reply, failed);
+    });
+  }
+
+  static onCallSelectServer(reply: ServerListReply, failed = false): void {
+    if (failed || !Array.isArray(reply.data)) {
+      LoadCtrl.showFault(LoadCtrl, LoadCtrl.doSelectServer);
+      return;
+    }
+    const find = (id: number) => reply.data.find(server => Number(server.id) === id);
+    // A list that has neither leaves the current server as it is.
+    const server = find(ALocalData.getServerId()) ?? find(GameConst.serverId);
+    if (server) LoadCtrl.setServerInfo(server);
+    SDKUtils.sendReportInfo(ReportType.ChooseServer);
+    if (!server || !LoadCtrl.checkServerIsUpdate(server)) LoadCtrl.setComplete(LoadingEnum.UserLogin);
+  }
+
+  // --- Loading steps -----------------------------------------------------------------------
+
+  /** What follows a step runs each time: after a refused game login the player comes this way again. */
+  static setComplete(step: LoadingEnum): void {
+    if (!LoadCtrl.stepConfs.length) return;
+    debug('setComplete', LoadingEnum[step]);
+    const { weight, tip, dots } = LOADING_STEPS[step];
+    DotPlatformUtils.loginDot(dots[GameConst.IsNewAccount ? 0 : 1]);
+    if (!LoadCtrl.stepConfs[step]) LoadCtrl.percent += weight;
+    LoadCtrl.stepConfs[step] = true;
+    LoadCtrl.setProgress(LoadCtrl.percent, tip);
+    if (step === LoadingEnum.UserLogin) {
+      LoadCtrl.doLoading();
+      ResMgr.doLoad();
+    } else if (step === LoadingEnum.Code) _GameMain.onGameBean();
+    if (LoadCtrl.stepConfs.every(done => done)) _GameMain.onEnter();
+  }
+
+  /** Shows how far an open step has come, from 0 to 1. */
+  static setCompleteProgress(step: LoadingEnum, fraction: number): void {
+    const { weight, tip } = LOADING_STEPS[step];
+    LoadCtrl.setProgress(LoadCtrl.percent + Math.floor(fraction * weight), tip);
+  }
+}
+
+function takeLogin(reply: LoginReply): void {
+  GameConst.loginTime = Number(reply.time);
+  GameConst.sign = reply.sign;
+  GameConst.IsWhite = Boolean(reply.in_white);
+  GameConst.openId = reply.user.open_id;
+  GameConst.extra = reply.user.extra;
+  GameConst.splatform = reply.platform;
+  GameConst.channel = reply.channel;
+  GameConst.IsTrial = String(reply.reviewing) !== '0';
+  GameConst.IsNewAccount = Number(reply.chose_last_login_time) === 0;
+}

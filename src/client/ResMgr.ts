@@ -1,0 +1,54 @@
+import { loadGroup } from '#engine/load/group';
+import { GameConst } from './GameConst';
+import { LoadCtrl } from './LoadCtrl';
+import { LoadingEnum } from './loading/steps';
+import { _PathMgr } from './tools/_PathMgr';
+
+/** Runs scripts in their order and tells whether all of them came. */
+export type ScriptLoader = (list: readonly string[], done: (complete: boolean) => void) => void;
+
+/** Loads what the game begins with: its code, and the first resources. */
+export class ResMgr {
+  /** A page brings its own way; native and mini-game builds have loaded their code beforehand. */
+  static loadScript: ScriptLoader | null = null;
+  static readonly preloads = [
+    _PathMgr.getAtlas('a__common'),
+    _PathMgr.getAtlas('a__mainMenu'),
+    _PathMgr.getAppSkin('a__main/MainMenu'),
+  ];
+  private static isLoadingCode = false;
+
+  static doLoad(): void {
+    ResMgr.doPreLoad();
+    ResMgr.doLoadCode();
+  }
+
+  static doPreLoad(): void {
+    loadGroup(ResMgr.preloads, ResMgr, { progress: ResMgr.doPreProgress, done: ResMgr.onPreLoaded });
+  }
+  static doPreProgress(fraction: number): void {
+    LoadCtrl.setCompleteProgress(LoadingEnum.Resource, fraction);
+  }
+  static onPreLoaded(): void {
+    LoadCtrl.setComplete(LoadingEnum.Resource);
+  }
+
+  static doLoadCode(): void {
+    if (ResMgr.hasCode || !ResMgr.loadScript) LoadCtrl.setComplete(LoadingEnum.Code);
+    else if (!ResMgr.isLoadingCode) {
+      ResMgr.isLoadingCode = true;
+      ResMgr.loadScript(GameConst.asynchScripts, ResMgr.onCodeLoaded);
+    }
+  }
+
+  private static onCodeLoaded(complete: boolean): void {
+    ResMgr.isLoadingCode = false;
+    if (complete && ResMgr.hasCode) LoadCtrl.setComplete(LoadingEnum.Code);
+    else LoadCtrl.showFault(ResMgr, ResMgr.doLoadCode);
+  }
+
+  /** The views are the last part of the program, and publish this name when they have run. */
+  private static get hasCode(): boolean {
+    return 'ViewMain' in globalThis;
+  }
+}

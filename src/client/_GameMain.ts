@@ -1,0 +1,49 @@
+import { _R } from '#core/observer/_R';
+import { stage } from '#engine/host/stage';
+import { ClientEnum, GameConst } from './GameConst';
+import { LoadCtrl } from './LoadCtrl';
+import { debug } from './log';
+import { SDKUtils } from './native/SDKUtils';
+
+/** What the core publishes as `Main`: made when its code is there, entered when everything else is too. */
+interface Core {
+  onEnter(): void;
+}
+
+/** Starts the launcher, and hands the screen over to the game. */
+export class _GameMain {
+  static _main: Core | null = null;
+
+  static startup(): void {
+    debug('startup');
+    _R.startup(stage);
+    _GameMain.onAgainGame();
+  }
+
+  static onAgainGame(): void {
+    _GameMain.resize();
+    stage.on('resize', _GameMain, _GameMain.resize);
+    LoadCtrl.showLoading();
+    const isLoggedInByHost = !GameConst.platformHost || GameConst.isNative || GameConst.isClient(ClientEnum.Wx);
+    if (isLoggedInByHost) SDKUtils.showLoginFinish();
+    else LoadCtrl.loginPlatform();
+  }
+
+  static onGameBean(): void {
+    const { Main } = globalThis as unknown as { Main: new () => Core };
+    _GameMain._main = new Main();
+  }
+
+  static onEnter(): void {
+    _GameMain._main?.onEnter();
+  }
+
+  static resize(): void {
+    const { width, height } = stage;
+    GameConst.sizeRatio = height / width;
+    GameConst.isIphoneX ||= GameConst.sizeRatio > 2;
+    debug('适配 ratio', GameConst.sizeRatio, height, width);
+    LoadCtrl.view?.onResize();
+    _R.notifyView('Resize');
+  }
+}

@@ -1,0 +1,34 @@
+import { View } from '#engine';
+import { _R } from '#core/observer/_R';
+import type { SceneNode } from '#formats/scene';
+
+/** A screen of the launcher, above everything else. Its scene is in memory before the first one opens. */
+export abstract class BaseView extends View {
+  /** Its nodes are there. */
+  _created = false;
+
+  /** Makes the screen and opens it. */
+  static show<T extends BaseView>(this: new () => T): T {
+    const view = new this();
+    view.doOpen();
+    return view;
+  }
+
+  override createView(scene: SceneNode): void {
+    super.createView(scene);
+    this._created = true;
+    this.onCreate();
+  }
+
+  onCreate(): void {}
+
+  /** Comes to the top, also when it was open before. */
+  doOpen(): void {
+    _R.app.topLayer.addChild(this);
+  }
+
+  /** Stays as large as the stage. */
+  protected fillStage(): void {
+    this.left = this.right = this.top = this.bottom = 0;
+  }
+}

@@ -1,0 +1,208 @@
+import { timers } from '#engine';
+import type { LoginReply, NoticeReply } from '#formats/platform';
+import type { Nodes } from '../../../generated/nodes';
+import { GameConst } from '../../GameConst';
+import { LoadCtrl } from '../../LoadCtrl';
+import { DotPlatformUtils, ELoginDotType } from '../../net/DotPlatformUtils';
+import { PlatformUtils } from '../../net/PlatformUtils';
+import { TipsConfig } from '../../TipsConfig';
+import { _ATools } from '../../tools/_ATools';
+import { _PathMgr } from '../../tools/_PathMgr';
+import { ALocalData } from '../../tools/ALocalData';
+import { TUtils } from '../../tools/TUtils';
+import { dotPicture, isBarred, stateOf } from '../servers';
+import { BaseView } from './BaseView';
+import { DealView } from './DealView';
+import { MaintainTips } from './MaintainTips';
+import { NoticeList } from './NoticeList';
+import type { Overlay } from './Overlay';
+import { ServerList } from './ServerList';
+import { TipsView } from './TipsView';
+
+export interface Loading extends Nodes<'a__client/Loading'> {}
+
+/**
+ * The first screen. Its server face lets the player choose and start, its loading face passes the time until
+ * the game is there.
+ */
+export class Loading extends BaseView {
+  /** The notice board opens by itself once for the life of the page. */
+  static isShowNotice = false;
+
+  private reply: LoginReply | null = null;
+  private readonly overlays = new Map<new () => Overlay, Overlay>();
+  private barStep = 0;
+  private barWidth = 0;
+
+  override onCreate(): void {
+    this.fillStage();
+    this.onResize();
+    this.node_server.visible = this.node_loading.visible = this.box_account.visible = false;
+    this.img_server.alpha = 0.7;
+    this.lbl_version.text = `V${GameConst.Packaged_Version}`;
+    this.btn_sure.on('click', this, this.onLogin);
+    this.img_notice.on('click', this, this.showNotice);
+    this.img_server.on('click', this, this.onSelServer);
+    this.box_deal.visible = GameConst.DealContent !== '';
+    this.img_deal.on('click', this, this.onDeal);
+    this.lab_deal.on('click', this, this.showDeal);
+    this.fillPublication();
+    this.barWidth = this.width;
+    this.setPlatformUI();
+    this.setProgressBar(0, 100);
+    if (this.reply) this.showServer(this.reply);
+  }
+
+  private fillPublication(): void {
+    this.lbl_isbn.text = GameConst.ISBN;
+    this.lbl_tecAndNum.text = GameConst.TecAndNum;
+    this.lbl_publisher.text = GameConst.Publisher;
+    this.lbl_gameWord.text = GameConst.GameWord;
+    this.lbl_copyright.text = GameConst.Copyright;
+    this.lbl_age.text = GameConst.AgeTips;
+  }
+
+  /** Each publication may bring its own logo and background. */
+  private setPlatformUI(): void {
+    const { logoImg, loadBgPath, loadBgImg } = GameConst;
+    const own = (name: string) => _PathMgr.getUnRes(`a__launch/${name}`);
+    this.img_logo.src = logoImg ? own(`platform_logo/${logoImg}.png`) : 'a_launch/ld_logo.png';
+    const named = loadBgImg ? own(`platform_loadBg/${loadBgImg}.jpg`) : 'a_launch/loading_bg.jpg';
+    this.img_bg.src = loadBgPath || named;
+  }
+
+  onResize(): void {
+    if (!this._created) return;
+    this.img_bg.centerY = GameConst.isIphoneX ? 0 : 70;
+    if (!GameConst.isIphoneX) this.img_logo.y = 40;
+  }
+
+  // --- The server face ---------------------------------------------------------------------
+
+  showServer(reply: LoginReply): void {
+    this.reply = reply;
+    if (!this._created) return;
+    if (GameConst.IsNewAccount) DotPlatformUtils.loginDot(ELoginDotType.Dot1100);
+    this.stopLoading();
+    this.edit_account.text = ALocalData.getOpenId();
+    this.box_account.visible = GameConst.isShowAccount;
+    PlatformUtils.getNoticeList(2, this.onNoticeInfo, this);
+    this.node_loading.visible = false;
+    this.node_server.visible = this.img_notice.visible = true;
+    this.lbl_server.text = reply.server.name;
+    this.img_point.src = dotPicture(stateOf(reply.server).dot);
+  }
+
+  private onNoticeInfo(reply: NoticeReply): void {
+    if (this.destroyed || Loading.isShowNotice || GameConst.IsNewAccount || GameConst.IsTrial) return;
+    if (Number(reply.code) !== 200 || !reply.data?.data) return;
+    Loading.isShowNotice = true;
+    this.showNotice();
+  }
+
+  /** The account box is a test login: whoever types another account becomes somebody else. */
+  private takeAccount(): void {
+    const typed = this.edit_account.text.trim();
+    if (!GameConst.isShowAccount || !typed || typed === ALocalData.getOpenId()) return;
+    LoadCtrl.isChangeUser = true;
+    ALocalData.setOpenId(typed);
+  }
+
+  private onSelServer(): void {
+    this.takeAccount();
+    this.open(ServerList);
+  }
+
+  private onDeal(): void {
+    this.img_gou.visible = !this.img_gou.visible;
+    ALocalData.setIsDeal(this.img_gou.visible ? 1 : 0);
+  }
+
+  /** The player presses start. */
+  onLogin(): void {
+    if (!this._created || !this.reply) return;
+    this.takeAccount();
+    if (GameConst.DealContent && !this.img_gou.visible) {
+      LoadCtrl.showTips('请同意用户协议');
+      return;
+    }
+    LoadCtrl.isLoginClick = true;
+    // The maintenance may be over by now, and only a new login tells.
+    if (isBarred(this.reply.server)) LoadCtrl.sendLogin();
+    else LoadCtrl.loginServer(this.reply.server);
+  }
+
+  // --- The loading face --------------------------------------------------------------------
+
+  doLoading(): void {
+    this.node_server.visible = this.box_account.visible = this.img_notice.visible = false;
+    this.node_loading.visible = true;
+    this.startLoading();
+  }
+
+  startLoading(): void {
+    this.stopLoading();
+    this.barStep = 0;
+    timers.loop(20, this, this.onBarStep);
+    _ATools.loop(2500, this, this.onTipStep);
+  }
+
+  stopLoading(): void {
+    timers.clear(this, this.onBarStep);
+    timers.clear(this, this.onTipStep);
+  }
+
+  /** The bar only shows that something goes on: how far, the percentage tells. */
+  private onBarStep(): void {
+    this.barStep = this.barStep >= 99 ? 1 : this.barStep + 1;
+    this.setProgressBar(this.barStep, 100);
+  }
+
+  private onTipStep(): void {
+    this.lbl_tips.text = TipsConfig.Tips[TUtils.random(1, TipsConfig.Tips.length - 1)];
+  }
+
+  setProgress(percent: number, text: string): void {
+    this.lbl_progress.text = `${percent}%`;
+    this.lbl_bar_tips.text = text;
+  }
+
+  setProgressBar(value: number, total: number): void {
+    this.img_bar.width = Math.max(0, (this.barWidth * value) / total);
+  }
+
+  // --- Windows over it ---------------------------------------------------------------------
+
+  showTips(text: string, target: unknown = null, callback?: (() => void) | null, maskClose = true): void {
+    const tips = this.open(TipsView);
+    tips.setClickCB(target, callback);
+    tips.showTips(text, maskClose);
+  }
+
+  /** The kind of maintenance changes nothing that is shown. */
+  showMaintain(text: string, _isUpdate?: unknown): void {
+    const notice = this.open(MaintainTips);
+    notice.setClickCB(this, this.showNotice);
+    notice.showTips(text);
+  }
+
+  showNotice(): void {
+    this.open(NoticeList);
+  }
+
+  showDeal(): void {
+    this.open(DealView);
+  }
+
+  private open<T extends Overlay>(type: new () => T): T {
+    const made = this.overlays.get(type) as T | undefined;
+    const overlay = made ?? new type();
+    this.overlays.set(type, overlay);
+    overlay.doOpen();
+    return overlay;
+  }
+
+  protected override onDestroy(): void {
+    for (const overlay of this.overlays.values()) overlay.destroy();
+  }
+}

@@ -1,0 +1,29 @@
+import { Handler } from '#engine';
+import type { Nodes } from '../../../generated/nodes';
+import { TUtils } from '../../tools/TUtils';
+import { Overlay } from './Overlay';
+
+export interface MaintainTips extends Nodes<'a__client/MaintainTips'> {}
+
+/** Why a server can't be entered now. */
+export class MaintainTips extends Overlay {
+  private clicked: Handler | null = null;
+
+  override onCreate(): void {
+    super.onCreate();
+    this.btn_sure.on('click', this, this.onSure);
+  }
+
+  showTips(text = ''): void {
+    TUtils.setRichHtml(this.lbl_tips, text);
+  }
+
+  setClickCB(target: unknown, callback: () => void): void {
+    this.clicked = new Handler(target, callback, [], false);
+  }
+
+  private onSure(): void {
+    this.hide();
+    this.clicked?.run();
+  }
+}

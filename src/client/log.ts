@@ -1,0 +1,17 @@
+import { bridge } from '#adapter/nativeRuntime';
+import { GameConst } from './GameConst';
+
+/** The launcher's two logs, both silent outside debug builds. A native shell gets every line too. */
+export function debug(message: unknown, ...values: unknown[]): void {
+  write('log', message, values);
+}
+
+export function sayError(message: unknown, ...values: unknown[]): void {
+  write('error', message, values);
+}
+
+function write(level: 'log' | 'error', message: unknown, values: unknown[]): void {
+  if (!GameConst.DEBUG) return;
+  console[level](message, ...values);
+  bridge.call('debugLog', [message, ...values].map(String).join(','));
+}

@@ -1,0 +1,1 @@
+import { AdType, ReportType, SDKUtils } from './native/SDKUtils';

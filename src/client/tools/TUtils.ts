@@ -1,0 +1,36 @@
+const LINK = /<clk=(.*?)>(.*?)<\/clk>/g;
+const COLOUR = /<color=(.*?)>(.*?)<\/color>/;
+const PICTURE = /\[img\](.*?)\[\/img\]/g;
+
+/** Turns the markup of notices and agreements into rich text. */
+export const TUtils = {
+  setRichHtml(element: { html: string }, text: string): string {
+    element.html = TUtils.toHtml(text);
+    return element.html;
+  },
+
+  toHtml(text: string): string {
+    const tags = TUtils.parseImgRich(TUtils.parseColorRich(TUtils.parseClickRich(text)));
+    return tags.replace(/\r\n|\r|\n/g, '<br>');
+  },
+
+  parseClickRich: (text: string): string => text.replace(LINK, "<span href='$1'>$2</span>"),
+
+  /** One tag after the other, from the outside in: colours may stand inside each other. */
+  parseColorRich(text: string): string {
+    let out = text;
+    for (let tag = COLOUR.exec(out); tag; tag = COLOUR.exec(out)) {
+      const [all, colour, words] = tag;
+      const code = colour.includes('#') ? colour.slice(0, 7) : `#${colour.slice(0, 6)}`;
+      out = out.replace(all, () => `<span color='${code}'>${words}</span>`);
+    }
+    return out;
+  },
+
+  parseImgRich: (text: string): string => text.replace(PICTURE, "<img src='$1'></img>"),
+
+  objectLength: (record: object): number => Object.keys(record).length,
+
+  /** A whole number from min to max, both included. */
+  random: (min: number, max: number): number => Math.floor(Math.random() * (max - min + 1)) + min,
+};

@@ -1,0 +1,29 @@
+import { appScene, componentScene } from '#formats/scene';
+
+/** The screens of the launcher, by the name of their view. */
+export const _SkinEnum = {
+  Loading: 'a__client/Loading',
+  ServerList: 'a__client/ServerList',
+  MaintainTips: 'a__client/MaintainTips',
+  DealView: 'a__client/DealView',
+  ServerLeftItem: 'a__client/ServerLeftItem',
+  ServerRightItem: 'a__client/ServerRightItem',
+  NoticeList: 'a__client/NoticeList',
+  NoticeItem: 'a__client/NoticeItem',
+  TipsView: 'a__client/TipsView',
+} as const;
+
+/** Where resources stand. */
+export const _PathMgr = {
+  getAppSkin: appScene,
+  getComSkin: componentScene,
+  getComUiPath: (name: string, ext = '.png'): string => `pack/com_ui/${name}${ext}`,
+  /** A file that is not packed into an atlas. */
+  getUnRes: (path: string): string => `res/assets/${path}`,
+  getAtlas: (name: string): string => `res/atlas/pack/${name}.atlas`,
+  /** A picture inside an atlas. */
+  getRes: (path: string): string => `pack/${path}`,
+  getPropIcon: (name: string): string => `res/assets/icon/itemIcon/${name}`,
+  /** The launcher takes the heads of heroes from the item icons. */
+  getHeroIcon: (name: string): string => `res/assets/icon/itemIcon/${name}`,
+};
