@@ -4,6 +4,7 @@ import { checkLetters } from './bake/fonts';
 import { bakePicture } from './bake/picture';
 import type { Sprites } from './draw/sprite';
 import { type Picture, pictures } from './pictures/pictures';
+import { effects, makeSkeletons } from './skeletons/make';
 
 /** A resource under the plain address by which the game asks for it. */
 export interface Made {
@@ -18,6 +19,7 @@ const SHARP = 1.5;
 
 const ATLASES: Record<string, () => Sprites> = {
   a__launch: launch,
+  a__effects: effects,
 };
 
 export interface Drawings {
@@ -38,5 +40,5 @@ export async function makeResources(): Promise<Made[]> {
     ...atlases.map(([name, sprites]) => bakeAtlas(name, sprites, SHARP)),
     ...loose.map(bakePicture),
   ]);
-  return made.flat();
+  return [...made.flat(), ...makeSkeletons()];
 }

@@ -2,9 +2,8 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
 import { closeBrowser, openPage } from '../../tests/browser';
 import { sheet } from '../draw/svg';
-import { makeSkeletons } from '../skeletons/make';
+import { effects, makeSkeletons } from '../skeletons/make';
 import { spriteAddress } from '../skeletons/skeleton';
-import { SPRITES } from '../skeletons/sprites';
 import type { Show } from './skeletons.page';
 
 declare const show: Show;
@@ -13,11 +12,10 @@ const COLUMNS = 8;
 
 /** Pictures of the effects in .cache/look: node build/run.mjs art/look/skeletons.ts [part of a name ...] */
 export default async function (names: string[]): Promise<void> {
-  const files = new Map<string, Uint8Array | string>();
-  for (const { address, file } of makeSkeletons()) files.set(address, JSON.stringify(file));
-  for (const [name, { width, height, drawing }] of Object.entries(SPRITES)) {
-    const svg = sheet(width, height, drawing, width / 2, height / 2);
-    files.set(spriteAddress(name), new Resvg(svg).render().asPng());
+  const files = new Map<string, Uint8Array>();
+  for (const { address, bytes } of makeSkeletons()) files.set(address, bytes);
+  for (const [name, { width, height, art }] of Object.entries(effects())) {
+    files.set(spriteAddress(name), new Resvg(sheet(width, height, art)).render().asPng());
   }
   const wanted = [...files.keys()].filter(address => address.endsWith('.sk'));
   const chosen = wanted.filter(address => !names.length || names.some(name => address.includes(name)));

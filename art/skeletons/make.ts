@@ -1,8 +1,11 @@
 import type { SkeletonFile } from '#formats/skeleton';
+import { centred, type Sprites } from '../draw/sprite';
+import type { Made } from '../make';
 import { burst } from './burst';
 import { click } from './click';
 import { inkCurtain } from './inkCurtain';
 import { edgeLight, rays } from './lights';
+import { SPRITES } from './sprites';
 
 const FOLDER = 'res/assets/a__dragonbone/';
 
@@ -17,6 +20,15 @@ const SKELETONS: Record<string, () => SkeletonFile> = {
   'burst/burst': burst,
 };
 
-/** Every animated effect of the interface, by its address. */
-export const makeSkeletons = (): { address: string; file: SkeletonFile }[] =>
-  Object.entries(SKELETONS).map(([name, make]) => ({ address: `${FOLDER}${name}.sk`, file: make() }));
+/** Every animated effect of the interface. */
+export const makeSkeletons = (): Made[] =>
+  Object.entries(SKELETONS).map(([name, make]) => ({
+    address: `${FOLDER}${name}.sk`,
+    bytes: Buffer.from(JSON.stringify(make())),
+  }));
+
+/** The pictures of the atlas that they share. */
+export const effects = (): Sprites =>
+  Object.fromEntries(
+    Object.entries(SPRITES).map(([name, { width, height, drawing }]) => [name, centred(width, height, drawing)]),
+  );
