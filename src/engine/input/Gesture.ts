@@ -14,25 +14,25 @@ export class Gesture {
   scrolled = false;
   private readonly held: Drag[];
   private taker: Drag | null = null;
-  private readonly start: Point;
 
   /** `path` leads from the node that was hit up to the stage. */
   constructor(
     readonly path: readonly Node[],
+    /** Where the finger came down; where it is, once someone follows it. */
     private at: Point,
   ) {
-    this.start = at;
     this.held = path.flatMap(node => drags.get(node) ?? []);
     for (const drag of this.held) if (drag.hold()) this.scrolled = true;
   }
 
   move(to: Point): void {
-    const from = this.at;
+    if (!this.taker) {
+      this.taker = this.choose(to.x - this.at.x, to.y - this.at.y);
+      if (!this.taker) return;
+      this.scrolled = true;
+    }
+    this.taker.follow(to.x - this.at.x, to.y - this.at.y);
     this.at = to;
-    if (!this.taker) this.taker = this.choose(to.x - this.start.x, to.y - this.start.y);
-    if (!this.taker) return;
-    this.scrolled = true;
-    this.taker.follow(to.x - from.x, to.y - from.y);
   }
 
   end(): void {
