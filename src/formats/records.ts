@@ -18,7 +18,7 @@ import { welfare } from './records/welfare';
 
 export type { Condition, DropItem, Gain, GItem, Need } from './records/forms';
 
-/** Every table of the game: its columns, in the order in which the archive lists the cells of a row. */
+/** Every table of the game, by its empty record: the columns stand in the order of the cells. */
 export const records = {
   ...shared,
   ...player,

@@ -1,4 +1,4 @@
-import { form, type GItem, item, items, json, lan, num, nums, text } from './forms';
+import { type GItem, item, items, json, lan, num, nums, text } from './forms';
 
 /** Timed activities: one table for each kind. `busActId` is the activity, `num` its period. */
 export const activities = {
@@ -33,7 +33,7 @@ export const activities = {
     dis: text,
     proBox: num,
   },
-  BusActBossChallengeCfg: { id: num, busActId: num, num: num, times: form<{ min: number; max: number }>(), cost: item },
+  BusActBossChallengeCfg: { id: num, busActId: num, num: num, times: { min: 0, max: 0 }, cost: item },
   BusActBossDamageCfg: { id: num, busActId: num, num: num, damageDes: lan, reward: items },
   BusActCfg: {
     id: num,
@@ -62,7 +62,7 @@ export const activities = {
     id: num,
     busActId: num,
     num: num,
-    count: form<{ min: number; max: number }>(),
+    count: { min: 0, max: 0 },
     des: lan,
     reward: items,
     times: num,
@@ -87,7 +87,7 @@ export const activities = {
     needEquip: json,
     exchangeNum: num,
     cost: items,
-    reward: form<GItem[][]>(),
+    reward: [] as GItem[][],
     order: num,
   },
   BusActOfferCfg: { id: num, busActId: num, num: num, type: num, round: num, need: num, reward: items, order: num },
@@ -95,7 +95,7 @@ export const activities = {
     id: num,
     busActId: num,
     num: num,
-    points: form<{ min: number; max: number }>(),
+    points: { min: 0, max: 0 },
     pointsShow: num,
     reward: items,
   },

@@ -1,8 +1,7 @@
 /**
- * What the cells of a table hold. A table is described by an object of these forms (`{ level: num, cost: items }`):
- * its keys name the columns in the order of the cells, its type is the type of a record.
+ * What the cells of a table hold, by an empty one. So a table is described by its empty record: the keys are the
+ * columns in the order of the cells, the type is the type of every record.
  */
-export const form = <T>(): T => null as T;
 
 /** Something owned, won or paid: a kind (`RoleAttrEnum`), the id within the kind, an amount. */
 export interface GItem {
@@ -31,39 +30,41 @@ export interface Need {
   num: number;
 }
 
-/** All that are named must be reached. Of a list of conditions, one is enough. */
+/** All that is named must be reached. Of a list of conditions one is enough. */
 export interface Condition {
   lv?: number;
   vip?: number;
   /** Days since the game server opened. */
   server?: number;
-  /** Level of the guild. */
+  /** Any guild. */
   guild?: number;
   power?: number;
   /** Floor of the tower. */
   tower?: number;
-  /** Level and star of the best hero. */
+  /** Level or star of the hero that the question is about. */
   cardLv?: number;
   cardStar?: number;
-  /** Shops only. */
+  /** The level from which a private chat shows; no condition. */
+  twoLv?: number;
+  /** Of shops: the level of the market, and stars of the eternal tower. */
   supMar?: number;
   towerStar?: number;
 }
 
-export const num = form<number>();
-export const nums = form<number[]>();
-export const text = form<string>();
+export const num: number = 0;
+export const nums: number[] = [];
+export const text: string = '';
 /** The id of a language text; 0 is none. */
-export const lan = form<number>();
-export const item = form<GItem>();
-export const items = form<GItem[]>();
-export const attr = form<Gain>();
-export const attrs = form<Gain[]>();
-export const need = form<Need>();
-export const needs = form<Need[]>();
-export const cons = form<Condition[]>();
+export const lan: number = 0;
+export const item: GItem = { attr: 0, id: 0, num: 0 };
+export const items: GItem[] = [];
+export const attr: Gain = { type: 0, attr: 0, num: 0 };
+export const attrs: Gain[] = [];
+export const need: Need = { type: 0, value: 0, num: 0 };
+export const needs: Need[] = [];
+export const cons: Condition[] = [];
 /** Differs from row to row. */
 // biome-ignore lint/suspicious/noExplicitAny: the row's kind says what it is
-export const json = form<any>();
+export const json: any = null;
 /** Nobody reads it. Who does so first gives it its form. */
-export const unread = form<unknown>();
+export const unread: unknown = null;

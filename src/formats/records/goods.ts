@@ -1,9 +1,9 @@
-import { attrs, type DropItem, form, type GItem, item, items, json, lan, num, nums, text } from './forms';
+import { attrs, type DropItem, type GItem, item, items, json, lan, num, nums, text } from './forms';
 
 /** Items, equipment, drops. */
 export const goods = {
-  DropCfg: { dropId: num, dropItems: form<DropItem[]>() },
-  DropGroupCfg: { dropGroupId: num, drops: form<DropItem[]>() },
+  DropCfg: { dropId: num, dropItems: [] as DropItem[] },
+  DropGroupCfg: { dropGroupId: num, drops: [] as DropItem[] },
   EquipCfg: {
     equipId: num,
     equipName: lan,
@@ -20,11 +20,7 @@ export const goods = {
     score: num,
   },
   EquipSuitCfg: { suitId: num, suitName: lan, suitType: num, suitAttr: attrs },
-  GiftCfg: {
-    id: num,
-    mustGetItem: form<(GItem & { weight: number })[]>(),
-    item: form<(GItem & { weight: number })[]>(),
-  },
+  GiftCfg: { id: num, mustGetItem: [] as (GItem & { weight: number })[], item: [] as (GItem & { weight: number })[] },
   PropCfg: {
     id: num,
     level: num,

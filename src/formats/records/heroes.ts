@@ -1,4 +1,4 @@
-import { attrs, form, item, items, json, lan, need, needs, num, nums, text, unread } from './forms';
+import { attrs, item, items, json, lan, need, needs, num, nums, text, unread } from './forms';
 
 /** Heroes: cards, levels, stars, summons. */
 export const heroes = {
@@ -19,7 +19,7 @@ export const heroes = {
     def: num,
     sd: num,
     norSkill: num,
-    skill: form<{ skillId: number; open: number }[]>(),
+    skill: [] as { skillId: number; open: number }[],
     isPup: num,
     maxLvDes: text,
     isShow: num,
@@ -54,7 +54,7 @@ export const heroes = {
     icon: text,
     type: num,
     com: num,
-    con: form<{ team?: number; job?: number; num: number }[]>(),
+    con: [] as { team?: number; job?: number; num: number }[],
     attr: attrs,
   },
   HeroRebornCfg: { id: num, star: num, team: num, cost: items, back: needs },

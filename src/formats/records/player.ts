@@ -1,14 +1,8 @@
-import { form, lan, num, nums, text } from './forms';
+import { lan, num, nums, text } from './forms';
 
 /** The player, the main screen, the guide. */
 export const player = {
-  CharIconCfg: {
-    headId: num,
-    type: num,
-    mateId: num,
-    value: form<{ id: number; langid: number; day: number; icon: string }>(),
-    des: lan,
-  },
+  CharIconCfg: { headId: num, type: num, mateId: num, value: { id: 0, langid: 0, day: 0, icon: '' }, des: lan },
   FuncpromptsCfg: {
     speakId: num,
     type: num,

@@ -1,4 +1,4 @@
-import { cons, form, items, json, lan, num, nums, text, unread } from './forms';
+import { cons, items, json, lan, num, nums, text, unread } from './forms';
 
 /** Settings, texts, unlocks, messages, sounds. */
 export const shared = {
@@ -25,8 +25,8 @@ export const shared = {
     jsonValue: json,
     strValue: text,
     intValue: num,
-    listValue: form<(number | string)[]>(),
-    mapValue: form<Record<string, number>>(),
+    listValue: [] as (number | string)[],
+    mapValue: {} as Record<string, number>,
   },
   InterfaceIdCfg: {
     id: num,

@@ -1,4 +1,4 @@
-import { cons, form, item, items, json, lan, num, nums, text, unread } from './forms';
+import { cons, item, items, json, lan, num, nums, text, unread } from './forms';
 
 /** Sign-in, tasks, events, sharing. */
 export const welfare = {
@@ -29,7 +29,7 @@ export const welfare = {
     actRew: items,
   },
   BouMisAccCfg: { id: num, minTime: num, MaxTime: num, cost: num },
-  BouMisCfg: { id: num, name: lan, star: num, con: form<{ type: number; value: number }[]>(), reward: item },
+  BouMisCfg: { id: num, name: lan, star: num, con: [] as { type: number; value: number }[], reward: item },
   BouMisStarCfg: { star: num, time: num, bg: text },
   BusActMonthBuyCfg: {
     id: num,
