@@ -1,16 +1,29 @@
 import { readFile } from 'node:fs/promises';
 import { LAUNCH_PACK, SCENE_PACK, type ScenePack } from '#formats/scene';
-import { type Files, writeFiles } from './output';
+import { writeFiles } from './output';
+import type { Resource } from './publish';
 import { bundleOf } from './screens/owners';
 import { readScreens, type Screen } from './screens/read';
 import { registrations } from './screens/register';
 import { nodeTypes } from './screens/types';
 
-/** Builds all screens: their scene files, the types of their nodes, and the classes that they name. */
-export default async function buildScreens(): Promise<void> {
+/** npm run screens: builds all screens and checks them. */
+export default async function main(): Promise<void> {
   const start = performance.now();
-  const screens = await readScreens();
-  const kinds = await engineKinds();
+  const { screens, resources } = await makeScreens();
+  const written = await writeFiles('dist/scenes', Object.fromEntries(resources.map(r => [r.address, r.bytes])));
+  const ms = Math.round(performance.now() - start);
+  console.log(`${screens.length} screens in ${ms} ms, ${written} files written`);
+}
+
+export interface MadeScreens {
+  screens: Screen[];
+  resources: Resource[];
+}
+
+/** Every screen as a scene, the types of its nodes, and the classes that it names. */
+export async function makeScreens(): Promise<MadeScreens> {
+  const [screens, kinds] = await Promise.all([readScreens(), engineKinds()]);
   const { launcher, core, views } = registrations(screens, kinds);
   await writeFiles('src/generated', {
     'nodes.ts': nodeTypes(screens, kinds),
@@ -18,23 +31,17 @@ export default async function buildScreens(): Promise<void> {
     'core.ts': core,
     'views.ts': views,
   });
-  const written = await writeFiles('dist', sceneFiles(screens));
-  const ms = Math.round(performance.now() - start);
-  console.log(`${screens.length} screens in ${ms} ms, ${written} files written`);
+  return { screens, resources: sceneFiles(screens) };
 }
 
 /** Every scene at its own address, and the two packs from which the client reads most of them. */
-export function sceneFiles(screens: readonly Screen[]): Files {
-  const launch: ScenePack = {};
-  const game: ScenePack = {};
-  const files: Files = {};
+function sceneFiles(screens: readonly Screen[]): Resource[] {
+  const packs: Record<string, ScenePack> = { [LAUNCH_PACK]: {}, [SCENE_PACK]: {} };
   for (const { scene, address } of screens) {
-    files[address] = JSON.stringify(scene);
-    (bundleOf(scene.type) === 'launcher' ? launch : game)[address] = scene;
+    packs[bundleOf(scene.type) === 'launcher' ? LAUNCH_PACK : SCENE_PACK][address] = scene;
   }
-  files[LAUNCH_PACK] = JSON.stringify(launch);
-  files[SCENE_PACK] = JSON.stringify(game);
-  return files;
+  const files = [...screens.map(({ address, scene }) => [address, scene] as const), ...Object.entries(packs)];
+  return files.map(([address, content]) => ({ address, bytes: JSON.stringify(content) }));
 }
 
 /** The names that the platform layer offers. */

@@ -1,4 +1,5 @@
-import { mkdir, readdir, writeFile } from 'node:fs/promises';
+import { randomUUID } from 'node:crypto';
+import { mkdir, readdir, rm, writeFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import { join, resolve } from 'node:path';
 import { rolldown } from 'rolldown';
@@ -16,6 +17,11 @@ export interface Screen {
   /** Where the client finds its scene. */
   address: string;
   scene: SceneNode;
+  sample?: Sample;
+}
+
+interface Module {
+  default?: Part;
   sample?: Sample;
 }
 
@@ -39,12 +45,21 @@ export async function readScreens(root = 'screens', cache = '.cache'): Promise<S
   const { output } = await bundle.generate({ format: 'cjs', sourcemap: 'inline', codeSplitting: false });
   await bundle.close();
 
-  await mkdir(cache, { recursive: true });
-  const path = resolve(cache, 'screens.cjs');
-  await writeFile(path, output[0].code);
-  process.setSourceMapsEnabled(true);
-  const { screens } = createRequire(path)(path);
+  const screens = await run(output[0].code, cache);
   return files.map((file, i) => screen(file, screens[i]));
+}
+
+/** Runs the bundle from a file of its own, so that a fault names the line of its description. */
+async function run(code: string, cache: string): Promise<Module[]> {
+  await mkdir(cache, { recursive: true });
+  const path = resolve(cache, `screens-${randomUUID()}.cjs`);
+  await writeFile(path, code);
+  process.setSourceMapsEnabled(true);
+  try {
+    return createRequire(path)(path).screens;
+  } finally {
+    await rm(path);
+  }
 }
 
 async function listScreens(root: string): Promise<string[]> {
@@ -62,8 +77,7 @@ function entry(id: string, root: string, files: string[]): string | null {
   return `${imports.join('\n')}\nexport const screens = [${files.map((_, i) => `s${i}`)}];`;
 }
 
-function screen(file: string, module: { default?: Part; sample?: Sample }): Screen {
-  const { default: part, sample } = module;
+function screen(file: string, { default: part, sample }: Module): Screen {
   if (!part) throw new Error(`screens/${file}.ts has no default export`);
   const scene = finish(part, bundleOf(part.type) === 'launcher' ? LAUNCH_ATLAS : COMMON_ATLAS);
   const [folder] = file.split('/', 1);

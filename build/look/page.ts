@@ -1,0 +1,62 @@
+import { clock, Image, type Node, pictures, Stage, View } from '#engine';
+import { drawWith } from '#engine/draw/index';
+import { openPixi, type PixiDrawing } from '#engine/draw/pixi/index';
+import type { PictureTable } from '#formats/atlas';
+import type { SceneNode } from '#formats/scene';
+import type { Sample } from '../../screens/kit/sample';
+import { fill } from './fill';
+import { type Look, usePlainClasses } from './plain';
+
+/** Shows screens one after the other in a page, driven from outside. */
+export interface Viewer {
+  open(looks: readonly Look[], table: PictureTable): Promise<void>;
+  show(scene: SceneNode, sample: Sample, height: number): Promise<void>;
+}
+
+let drawing: PixiDrawing;
+let stage: Stage;
+
+async function open(looks: readonly Look[], table: PictureTable): Promise<void> {
+  drawing = await openPixi(document.querySelector('canvas')!, 1);
+  drawWith(drawing);
+  stage = new Stage();
+  usePlainClasses(looks);
+  pictures.useTable(table);
+}
+
+async function show(scene: SceneNode, sample: Sample, height: number): Promise<void> {
+  for (const old of [...stage.children]) old.destroy();
+  stage.resize(stage.width, height);
+  drawing.renderer.resize(stage.width, height);
+  const view = new View();
+  view.createView(scene);
+  stage.addChild(view);
+  if (!scene.props?.width) view.resize(stage.width, stage.height);
+  else Object.assign(view, { centerX: 0, centerY: 0 });
+  fill(view, sample);
+  clock.tick(500);
+  await arrived(view);
+  clock.tick(100);
+  stage.render();
+}
+
+/** Waits until every picture is there, or is known to be missing. */
+async function arrived(view: Node): Promise<void> {
+  let waiting = 0;
+  for (const address of addresses(view)) {
+    waiting++;
+    pictures.load(address, view, () => waiting--);
+  }
+  while (waiting) {
+    clock.tick(20);
+    await new Promise(resolve => setTimeout(resolve));
+  }
+}
+
+function addresses(node: Node, found = new Set<string>()): Set<string> {
+  if (node instanceof Image && node.src) found.add(node.src);
+  for (const child of node.children) addresses(child, found);
+  return found;
+}
+
+(globalThis as unknown as { viewer: Viewer }).viewer = { open, show };
