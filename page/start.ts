@@ -1,11 +1,10 @@
-import type * as Launcher from '#client/main';
+import type { LaunchQuery } from '#client/GameConst';
+import type { Published } from '#client/main';
 import { platforms } from './platforms';
 import { loadManifest, loadScript } from './scripts';
 
-declare const GameConst: typeof Launcher.GameConst;
-declare const ALocalData: typeof Launcher.ALocalData;
-declare const ResMgr: typeof Launcher.ResMgr;
-declare const ClientMain: typeof Launcher.ClientMain;
+/** What the launcher publishes once it has run. */
+const launcher = globalThis as unknown as Published;
 
 /** A value of the page's address as it stands there, undecoded. */
 export function GetQueryString(name: string): string | null {
@@ -23,6 +22,7 @@ export async function start(): Promise<void> {
 
 /** Everything is there: the address decides for whom and where the game runs. */
 export function onScriptLoaded(): void {
+  const { ClientMain, GameConst, ResMgr } = launcher;
   ResMgr.loadScript = loadScript;
   ResMgr.showFault = showFault;
   const known = platforms(location.origin);
@@ -35,19 +35,32 @@ export function onScriptLoaded(): void {
 
 /** An empty value counts as absent. */
 function readAddress(): void {
+  const { ALocalData, GameConst } = launcher;
   const read = (name: string, take: (value: string) => void) => {
     const value = GetQueryString(name);
     if (value) take(value);
   };
   const isOn = (value: string) => Number(value) === 1;
-  read('platform', value => { GameConst.platform = value; });
-  read('superOpenId', super_open_id => { GameConst.platformOther = { super_open_id }; });
-  read('gm', value => { GameConst.showGM = isOn(value); });
-  read('openId', value => { ALocalData.m_sOpenId = value; });
-  read('isAutoLogin', value => { GameConst.isAutoLogin = isOn(value); });
-  const invitation: Launcher.LaunchQuery = {};
+  read('platform', value => {
+    GameConst.platform = value;
+  });
+  read('superOpenId', super_open_id => {
+    GameConst.platformOther = { super_open_id };
+  });
+  read('gm', value => {
+    GameConst.showGM = isOn(value);
+  });
+  read('openId', value => {
+    ALocalData.m_sOpenId = value;
+  });
+  read('isAutoLogin', value => {
+    GameConst.isAutoLogin = isOn(value);
+  });
+  const invitation: LaunchQuery = {};
   for (const name of ['I', 'R', 'N', 'T', 'S', 'O', 'C', 'P', 'E'] as const) {
-    read(name, value => { invitation[name] = value; });
+    read(name, value => {
+      invitation[name] = value;
+    });
   }
   GameConst.parseQuery(invitation);
 }

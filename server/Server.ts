@@ -1,8 +1,8 @@
-import { createServer, type IncomingMessage, type Server as HttpServer, type ServerResponse } from 'node:http';
+import { createServer, type Server as HttpServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
-import { ACTIONS } from './platform';
 import { serveFile } from './files';
+import { ACTIONS } from './platform';
 import { State } from './State';
 import { type Trick, Tricks } from './Tricks';
 

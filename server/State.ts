@@ -17,7 +17,6 @@ export interface Account {
 
 export interface Order {
   order_id: string;
-  open_id: string;
   rid: string;
   goods_id: string;
   /** In seconds. */

@@ -17,7 +17,8 @@ const TYPES: Record<string, string> = {
 /** Hands out a file from below a folder, and nothing from beside it. */
 export async function serveFile(root: string, path: string, response: ServerResponse): Promise<void> {
   const wanted = decode(path);
-  const file = wanted === null ? '' : join(resolve(root), normalize(wanted.endsWith('/') ? `${wanted}index.html` : wanted));
+  const file =
+    wanted === null ? '' : join(resolve(root), normalize(wanted.endsWith('/') ? `${wanted}index.html` : wanted));
   const data = file.startsWith(resolve(root) + sep) ? await readFile(file).catch(() => null) : null;
   if (!data) {
     response.writeHead(404).end();

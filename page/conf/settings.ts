@@ -2,7 +2,9 @@ import type { GameConst } from '#client/GameConst';
 
 /** What a build configuration may set: any field of the settings that is plain data. */
 export type Settings = {
-  -readonly [Key in keyof typeof GameConst as (typeof GameConst)[Key] extends Data ? Key : never]?: (typeof GameConst)[Key];
+  -readonly [Key in keyof typeof GameConst as (typeof GameConst)[Key] extends Data
+    ? Key
+    : never]?: (typeof GameConst)[Key];
 };
 
 type Data = string | number | boolean | string[];

@@ -1,8 +1,8 @@
 import type { State } from '../State';
 import { downloadArchive } from './archives';
+import { listServers, login } from './login';
 import { getNotice } from './notice';
 import { orderGoods } from './pay';
-import { listServers, login } from './login';
 import { shareScene, shareSucceeded } from './share';
 
 /** One request to the platform, as its query tells it. */

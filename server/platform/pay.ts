@@ -4,10 +4,10 @@ import type { Request } from '.';
 
 /** Takes an order for goods; nobody is asked for money. */
 export function orderGoods({ query, state, now }: Request): OrderReply {
-  const { open_id = '', rid = '', goods_id } = query;
+  const { rid = '', goods_id } = query;
   if (!goods_id) return { code: 400, data: '商品不存在' };
   const order_id = randomUUID();
-  state.orders.push({ order_id, open_id, rid, goods_id, time: now });
+  state.orders.push({ order_id, rid, goods_id, time: now });
   state.changed();
   return { code: 200, ret: {}, order_id };
 }

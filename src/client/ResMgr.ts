@@ -11,6 +11,8 @@ export type ScriptLoader = (list: readonly string[], done: (complete: boolean) =
 export class ResMgr {
   /** A page brings its own way; native and mini-game builds have loaded their code beforehand. */
   static loadScript: ScriptLoader | null = null;
+  /** A page can tell about a fault before the game has a screen; there the way on is to load it again. */
+  static showFault: (() => void) | null = null;
   static readonly preloads = [
     _PathMgr.getAtlas('a__common'),
     _PathMgr.getAtlas('a__mainMenu'),

@@ -1,5 +1,5 @@
-import { View } from '#engine';
 import { _R } from '#core/observer/_R';
+import { View } from '#engine';
 import type { SceneNode } from '#formats/scene';
 
 /** A screen of the launcher, above everything else. Its scene is in memory before the first one opens. */

@@ -1,4 +1,3 @@
-import type { Node } from '#engine';
 import type { ServerListReply, ServerRecord } from '#formats/platform';
 import type { Nodes } from '../../../generated/nodes';
 import { GameConst } from '../../GameConst';

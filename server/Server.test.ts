@@ -1,0 +1,82 @@
+import { mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { Server } from './Server';
+import type { Trick } from './Tricks';
+
+let folder: string;
+let server: Server;
+beforeEach(async () => {
+  folder = await mkdtemp(join(tmpdir(), 'server-'));
+  server = await Server.start();
+});
+afterEach(async () => {
+  await server.stop();
+  await rm(folder, { recursive: true });
+});
+
+const ask = (query: string) => fetch(`${server.url}/?${query}`);
+const reply = async (query: string) => (await ask(query)).json();
+
+test('an account logs in, and finds its roles in a list with every kind of server', async () => {
+  const login = await reply('action=user.login&open_id=ann');
+  expect(login).toMatchObject({
+    ...{ error: 200, msg: '', in_white: false, user: { open_id: 'ann', extra: '' }, platform: 'temp', reviewing: '0' },
+    server: { id: 12, host: '127.0.0.1', port: server.port, is_update: '0' },
+  });
+  const { data } = await reply('action=server.lists&open_id=ann');
+  expect(data).toHaveLength(45);
+  expect(new Set(data.map((one: { status: number }) => one.status))).toEqual(new Set([0, 1, 2, 3, 4]));
+  expect(data.filter((one: { nick?: string }) => one.nick)).toHaveLength(3);
+});
+
+test('orders outlive a restart, and so do accounts', async () => {
+  const file = join(folder, 'state.json');
+  const first = await Server.start({ file });
+  const order = await (await fetch(`${first.url}/?action=pay.order&goods_id=7&rid=1`)).json();
+  expect(order.code).toBe(200);
+  await new Promise(resolve => setTimeout(resolve, 20));
+  await first.stop();
+  const second = await Server.start({ file });
+  expect(second.state.orders).toMatchObject([{ order_id: order.order_id, goods_id: '7' }]);
+  await second.stop();
+});
+
+test('reports are taken from pages of any origin', async () => {
+  const asked = await fetch(`${server.url}/velto/eventReport`, { method: 'OPTIONS' });
+  expect(asked.headers.get('Access-Control-Allow-Headers')).toBe('*');
+  await fetch(`${server.url}/velto/eventReport`, { method: 'POST', body: '{"event_type":"charge_push"}' });
+  await fetch(`${server.url}/Qorv/taskMonitoring?tid=1000`);
+  expect(server.reports.map(report => report.query.tid ?? report.body)).toEqual([
+    '{"event_type":"charge_push"}',
+    '1000',
+  ]);
+});
+
+test('no file beside the page is handed out', async () => {
+  await writeFile(join(folder, 'index.html'), 'page');
+  const site = await Server.start({ root: folder });
+  const get = async (path: string) => (await fetch(site.url + path)).status;
+  expect([await get('/'), await get('/..%2f..%2f..%2fetc/passwd'), await get('/%')]).toEqual([200, 404, 404]);
+  await site.stop();
+});
+
+const outcome = async (): Promise<unknown> => {
+  try {
+    return (await reply('action=game.getNotice')).code;
+  } catch (reason) {
+    return (reason as Error).name;
+  }
+};
+
+test.each<[string, Trick, unknown[]]>([
+  ['refuses', { reply: { code: 500 } }, [500, 500]],
+  ['drops once', { drop: true, times: 1 }, ['TypeError', 200]],
+  ['garbles once', { garble: true, times: 1 }, ['SyntaxError', 200]],
+])('%s when it is told to', async (_, trick, outcomes) => {
+  server.tricks.play('game.getNotice', trick);
+  expect([await outcome(), await outcome()]).toEqual(outcomes);
+  server.tricks.stop();
+  expect(await outcome()).toBe(200);
+});

@@ -1,0 +1,88 @@
+import { miniGame } from '#adapter/miniGame';
+import { WxUtils } from '#adapter/WxUtils';
+import { addresses, downloads, files, fromUtf8, pictures, timers } from '#engine';
+import { openPage } from '#engine/host/page';
+import type { PictureTable, VersionTable } from '#formats/atlas';
+import { LAUNCH_PACK } from '#formats/scene';
+import { _GameMain } from './_GameMain';
+import { CacheMgr } from './CacheMgr';
+import { GameConst } from './GameConst';
+import { sayError } from './log';
+import { NativeHelper } from './native/NativeHelper';
+import { DotPlatformUtils, ELoginDotType } from './net/DotPlatformUtils';
+import { ResMgr } from './ResMgr';
+
+/** Opens the stage and brings what the launcher needs to find anything: the tables of files and pictures. */
+export class ClientMain {
+  constructor() {
+    this.initParams();
+    NativeHelper.init();
+    CacheMgr.setWriteSpan(100);
+    openPage().then(
+      () => this.loadVersions(),
+      reason => {
+        sayError('no screen', reason);
+        ResMgr.showFault?.();
+      },
+    );
+  }
+
+  private initParams(): void {
+    const host = miniGame();
+    if (host) {
+      WxUtils.init();
+      host.autoCache = false;
+      addresses.packaged = ['version.json', 'fileconfig.json', 'a_launch'];
+      addresses.base = GameConst.RES_SERVER_CNF;
+      downloads.retryDelay = 150;
+    }
+    DotPlatformUtils.loginDot(ELoginDotType.Dot1000);
+  }
+
+  private loadVersions(): void {
+    this.loadTable<VersionTable>('version.json', this.loadVersions, this.onVersionLoaded);
+  }
+
+  onVersionLoaded(versions: VersionTable): void {
+    addresses.useVersions(versions);
+    CacheMgr.initMd5PathMap();
+    this.loadPictureTable();
+  }
+
+  private loadPictureTable(): void {
+    this.loadTable<PictureTable>('fileconfig.json', this.loadPictureTable, this.onConfigLoaded);
+  }
+
+  onConfigLoaded(table: PictureTable): void {
+    pictures.useTable(table);
+    this.loadScenes();
+  }
+
+  private loadScenes(): void {
+    files.loadScenes(LAUNCH_PACK, this, loaded => (loaded ? _GameMain.startup() : this.fail(this.loadScenes)));
+  }
+
+  /** The tables change with every release, so they come past all caches. */
+  private loadTable<T extends object>(name: string, again: () => void, done: (table: T) => void): void {
+    files.loadArchive(name, this, bytes => {
+      const table = bytes && parse<T>(bytes);
+      if (table) done.call(this, table);
+      else this.fail(again);
+    });
+  }
+
+  /** There is no screen yet that could tell the player. A page can; elsewhere the launcher keeps trying. */
+  private fail(again: () => void): void {
+    if (ResMgr.showFault) ResMgr.showFault();
+    else timers.once(3000, this, again);
+  }
+}
+
+function parse<T extends object>(bytes: ArrayBuffer): T | null {
+  try {
+    return JSON.parse(fromUtf8(bytes));
+  } catch (reason) {
+    sayError('a table can not be read', reason);
+    return null;
+  }
+}

@@ -1,0 +1,266 @@
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import type { MaintainTips } from '#client/loading/view/MaintainTips';
+import type { NoticeItem } from '#client/loading/view/NoticeItem';
+import type { NoticeList } from '#client/loading/view/NoticeList';
+import type { ServerList } from '#client/loading/view/ServerList';
+import type { TipsView } from '#client/loading/view/TipsView';
+import type { Node } from '#engine';
+import { LAUNCH_PACK } from '#formats/scene';
+import { writeFiles } from '../build/output';
+import { makeScreens } from '../build/screens';
+import { Server } from '../server/Server';
+import type { Trick } from '../server/Tricks';
+
+// The way from the start screen to the loading of the game, walked by tapping, against the local server.
+
+let folder: string;
+let server: Server;
+beforeAll(async () => {
+  folder = await mkdtemp(join(tmpdir(), 'launcher-'));
+  const { resources } = await makeScreens();
+  await writeFiles(folder, Object.fromEntries(resources.map(({ address, bytes }) => [address, bytes])));
+});
+afterAll(() => rm(folder, { recursive: true }));
+
+beforeEach(async () => {
+  server = await Server.start({ root: folder });
+  // The notice board would open over everything.
+  server.tricks.play('game.getNotice', { reply: { code: 404 } });
+  // Faults are played on purpose here, and logged.
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+});
+afterEach(() => server.stop());
+
+/** Opens the page anew, with nothing remembered, up to the start screen. */
+async function openPage(settings: object = {}) {
+  vi.resetModules();
+  const { addresses, clock, files, touch } = await import('#engine');
+  await import('../src/generated/launcher');
+  const { _R } = await import('#core/observer/_R');
+  const { GameConst } = await import('#client/GameConst');
+  const { LoadCtrl } = await import('#client/LoadCtrl');
+  const { ResMgr } = await import('#client/ResMgr');
+  const { ALocalData } = await import('#client/tools/ALocalData');
+  const { _GameMain } = await import('#client/_GameMain');
+
+  /** Each time that the player went in: the account, and the server. */
+  const entries: string[] = [];
+  const enter = () => entries.push(`${GameConst.openId}@${GameConst.serverId}`);
+  const sendReportInfo = ({ reportType }: { reportType: number }) => reportType === 1 && enter();
+  Object.assign(globalThis, { platform: { sendReportInfo } });
+  ResMgr.preloads.length = 0;
+  ResMgr.loadScript = () => {};
+  ALocalData.m_sOpenId = 'ann';
+
+  const until = async (condition: () => unknown) => {
+    for (let i = 0; i < 300 && !condition(); i++) {
+      clock.tick(20);
+      await new Promise(resolve => setTimeout(resolve, 1));
+    }
+    expect(condition(), condition.toString()).toBeTruthy();
+  };
+  /** Long enough for any answer that is still on its way. */
+  const pass = async () => {
+    let left = 30;
+    await until(() => left-- <= 0);
+  };
+  const tapAt = (x: number, y: number) => {
+    touch.down(x, y);
+    touch.up(x, y);
+  };
+  const tap = (node: Node) => {
+    const { x, y } = node.toStage(node.width / 2, node.height / 2);
+    tapAt(x, y);
+  };
+  /** A tap beside a window closes it. */
+  const tapBeside = () => tapAt(10, 10);
+  /** The window on top, if it is of that class. */
+  const shown = <Name extends keyof Windows>(name: Name): Windows[Name] | null => {
+    const top = _R.app.topLayer.children.filter(child => child.visible).at(-1)!;
+    return top.constructor.name === name ? (top as unknown as Windows[Name]) : null;
+  };
+
+  addresses.base = `${server.url}/`;
+  Object.assign(GameConst, { platformHost: server.url, DotReportHost: server.url, isShowAccount: true, ...settings });
+  let hasScenes = false;
+  files.loadScenes(LAUNCH_PACK, {}, () => {
+    hasScenes = true;
+  });
+  await until(() => hasScenes);
+  _GameMain.startup();
+  const view = LoadCtrl.view!;
+  const logOut = () => {
+    LoadCtrl.showServer();
+    GameConst.openId = null;
+    LoadCtrl.isChangeUser = true;
+    LoadCtrl.loginPlatform();
+  };
+  return { view, entries, pass, until, tap, tapBeside, shown, logOut, GameConst, LoadCtrl, ResMgr, ALocalData };
+}
+
+interface Windows {
+  TipsView: TipsView;
+  MaintainTips: MaintainTips;
+  NoticeList: NoticeList;
+  ServerList: ServerList;
+}
+
+/** The start screen after the login. */
+async function openServerFace(settings: object = {}) {
+  const page = await openPage(settings);
+  await page.until(() => page.view.node_server.visible);
+  return page;
+}
+
+const CLOSED = { id: 12, name: 'S12', host: '', port: 1, status: 2, is_update: 1, is_update_msg: 'closed' };
+
+it('enters the last server with one tap', async () => {
+  const { view, entries, tap } = await openServerFace();
+  expect(view.lbl_server.text).toBe('S12 石楠谷');
+  tap(view.btn_sure);
+  expect(entries).toEqual(['ann@12']);
+  expect(view.node_loading.visible).toBe(true);
+  expect(view.lbl_progress.text).toBe('15%');
+});
+
+it.each<[string, Trick]>([
+  ['fails', { drop: true }],
+  ['can not be read', { garble: true }],
+  ['is refused', { reply: { error: 500, msg: 'banned' } }],
+])('offers to try again when the platform login %s', async (_, trick) => {
+  server.tricks.play('user.login', { ...trick, times: 1 });
+  const { view, shown, tap, until } = await openPage();
+  await until(() => shown('TipsView'));
+  tap(shown('TipsView')!.btn_sure);
+  await until(() => view.node_server.visible);
+});
+
+it('enters once, as the account typed last, however often start is pressed', async () => {
+  const { view, entries, pass, tap, until } = await openServerFace();
+  view.edit_account.text = 'bob';
+  tap(view.btn_sure);
+  tap(view.btn_sure);
+  await until(() => entries.length);
+  await pass();
+  expect(entries).toEqual(['bob@12']);
+});
+
+it('enters once when start is pressed before the login after a logout is through', async () => {
+  const { view, entries, logOut, pass, tap } = await openServerFace();
+  logOut();
+  tap(view.btn_sure);
+  await pass();
+  expect(entries).toEqual(['ann@12']);
+});
+
+it('presses start for a new account once, not again after the game refused it', async () => {
+  server.tricks.play('user.login', { reply: { chose_last_login_time: 0 } });
+  const { entries, logOut, pass, until } = await openPage({ isAutoLogin: true });
+  await until(() => entries.length);
+  logOut();
+  await pass();
+  expect(entries).toHaveLength(1);
+});
+
+it('lets nobody into a closed server, and the next press in when it is open again', async () => {
+  server.tricks.play('user.login', { reply: { server: CLOSED } });
+  const { view, entries, shown, tap, tapBeside, until } = await openPage();
+  await until(() => shown('MaintainTips'));
+  tapBeside();
+  tap(view.btn_sure);
+  await until(() => shown('MaintainTips'));
+  tapBeside();
+  server.tricks.stop('user.login');
+  tap(view.btn_sure);
+  await until(() => entries.length);
+  expect(entries).toEqual(['ann@12']);
+});
+
+it('forgets a press on start that ended at a closed server, but not who pressed', async () => {
+  const { view, entries, LoadCtrl, pass, shown, tap, tapBeside, until } = await openServerFace();
+  server.tricks.play('user.login', { reply: { server: CLOSED }, times: 1 });
+  view.edit_account.text = 'bob';
+  tap(view.btn_sure);
+  await until(() => shown('MaintainTips'));
+  expect(LoadCtrl.isChangeUser).toBe(false);
+  tapBeside();
+  LoadCtrl.sendLogin();
+  await pass();
+  expect(entries).toEqual([]);
+  tap(view.btn_sure);
+  expect(entries).toEqual(['bob@12']);
+});
+
+it('lets a white-listed account into a closed server', async () => {
+  server.tricks.play('user.login', { reply: { in_white: true, server: CLOSED } });
+  const { view, entries, tap } = await openServerFace();
+  tap(view.btn_sure);
+  expect(entries).toEqual(['ann@12']);
+});
+
+it('reports how far a newcomer to a server gets', async () => {
+  const { view, entries, pass, shown, tap, until } = await openServerFace();
+  tap(view.img_server);
+  const list = shown('ServerList')!;
+  await until(() => list.list_left.array.length);
+  tap(list.list_left.getCell(1)!);
+  tap(list.panel_right.content.childAt(1)!);
+  expect(entries).toEqual(['ann@44']);
+  await pass();
+  expect(server.reports.map(report => report.query.tid)).toEqual(['10000', '11000', '12000']);
+});
+
+it('refuses a full server, and fetches a list that failed again', async () => {
+  server.tricks.play('server.lists', { times: 1, drop: true });
+  const { view, entries, shown, tap, until } = await openServerFace();
+  tap(view.img_server);
+  await until(() => shown('TipsView'));
+  tap(shown('TipsView')!.btn_sure);
+  const list = shown('ServerList')!;
+  await until(() => list.list_left.array.length > 1);
+  list.list_left.scrollTo(3);
+  tap(list.list_left.getCell(3)!);
+  tap(list.panel_right.content.childAt(2)!);
+  expect(shown('TipsView')!.lbl_tips.text).toMatch('爆满');
+  expect(entries).toEqual([]);
+});
+
+it('opens the notice board by itself once, with the first notice unfolded', async () => {
+  server.tricks.stop();
+  const { LoadCtrl, pass, shown, tap, tapBeside, until } = await openPage();
+  await until(() => shown('NoticeList'));
+  const board = shown('NoticeList')!;
+  await until(() => board.quesBox.content.numChildren);
+  const [news, guide] = board.quesBox.content.children as NoticeItem[];
+  expect([news.check, guide.check]).toEqual([2, 1]);
+  tap(guide.descLb);
+  expect([news.check, guide.check]).toEqual([1, 2]);
+  expect(guide.y).toBe(news.height + 10);
+  tapBeside();
+  LoadCtrl.showServer();
+  await pass();
+  expect(shown('NoticeList')).toBe(null);
+});
+
+it('keeps the current server when the list lacks the one that the device remembers', async () => {
+  const { entries, ALocalData, LoadCtrl, until } = await openServerFace();
+  ALocalData.setServerId(99);
+  LoadCtrl.doSelectServer();
+  await until(() => entries.length);
+  expect(entries).toEqual(['ann@12']);
+});
+
+it('offers to try again when the code of the game does not come', async () => {
+  const { view, ResMgr, shown, tap } = await openServerFace();
+  let loads = 0;
+  ResMgr.loadScript = (_, done) => {
+    loads++;
+    done(false);
+  };
+  tap(view.btn_sure);
+  tap(shown('TipsView')!.btn_sure);
+  expect(loads).toBe(2);
+});
