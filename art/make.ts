@@ -1,4 +1,11 @@
+import { activityIcons } from './atlases/activityIcon';
+import { comMain } from './atlases/comMain';
+import { common } from './atlases/common';
+import { comUi } from './atlases/comUi';
+import { pictureFonts } from './atlases/fonts';
+import { heroFrames, heroMarks, itemFrames } from './atlases/frames';
 import { launch } from './atlases/launch';
+import { mainMenu } from './atlases/mainMenu';
 import { bakeAtlas } from './bake/atlas';
 import { checkLetters } from './bake/fonts';
 import { bakePicture } from './bake/picture';
@@ -19,6 +26,15 @@ const SHARP = 1.5;
 
 const ATLASES: Record<string, () => Sprites> = {
   a__launch: launch,
+  a__common: common,
+  a__com_main: comMain,
+  a__com_ui: comUi,
+  a__mainMenu: mainMenu,
+  'activity/activityIcon': activityIcons,
+  itemFrame: itemFrames,
+  heroFrame: heroFrames,
+  heroType: heroMarks,
+  ...pictureFonts,
   a__effects: effects,
 };
 

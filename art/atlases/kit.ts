@@ -6,8 +6,8 @@ import { filling, trough } from '../kit/bar';
 import { button } from '../kit/button';
 import { back, checkBox, close, questionMark, tick } from '../kit/control';
 import { inset, panelDark, panelLight, row } from '../kit/panel';
-import { nib, titlePlate } from '../kit/plate';
-import { tab } from '../kit/tab';
+import { namePlate, nib, titlePlate } from '../kit/plate';
+import { navTab, stripTab, tab } from '../kit/tab';
 
 type Draw = (width: number, height: number) => Svg;
 /** Some frames have a line around their size: it comes inside. */
@@ -38,6 +38,18 @@ const FRAME: Record<FrameName, Draw> = {
   barGreen: (w, h) => filling(w, h, 'green'),
   barBlue: (w, h) => filling(w, h, 'blue'),
   barRed: (w, h) => filling(w, h, 'red'),
+  navTab: (w, h) => navTab(w, h, false),
+  navTabOn: (w, h) => navTab(w, h, true),
+  edgeTab: (w, h) => tab(w, h, false),
+  edgeTabOn: (w, h) => tab(w, h, true),
+  smallTab: (w, h) => navTab(w, h, false),
+  smallTabOn: (w, h) => navTab(w, h, true),
+  stripTab: (w, h) => stripTab(w, h, false, 'middle'),
+  stripTabOn: (w, h) => stripTab(w, h, true, 'middle'),
+  stripEnd: (w, h) => stripTab(w, h, false, 'first'),
+  stripEndOn: (w, h) => stripTab(w, h, true, 'first'),
+  counter: (w, h) => inset(w, h, { opacity: 0.92 }),
+  namePlate: w => namePlate(w),
 };
 
 const CHEVRON = 'M-9 5L0 -5L9 5';
@@ -53,16 +65,25 @@ const SPRITE: Record<SpriteName, Draw> = {
   arrow: () => at(16, 16, stroke(CHEVRON, '#4a210c', 9) + stroke(CHEVRON, '#f2b54a', 4.6)),
 };
 
-/** The common pictures: every atlas that serves whole screens of its own has them. */
-export function kit(): Sprites {
-  const sprites: Record<string, Sprite> = {};
-  for (const [name, { file, width, height }] of Object.entries(FRAMES)) {
-    sprites[file] = { ...sprite(width, height, FRAME[name as FrameName](width, height)), stretches: true };
-  }
-  for (const [name, { file, width, height }] of Object.entries(SPRITES)) {
-    const drawing = sprite(width, height, SPRITE[name as SpriteName](width, height));
-    // The night is stretched over whole screens.
-    sprites[file] = { ...drawing, stretches: name === 'black' };
-  }
-  return sprites;
+function drawFrame(name: FrameName): Sprite {
+  const { width, height } = FRAMES[name];
+  return { ...sprite(width, height, FRAME[name](width, height)), stretches: true };
 }
+function drawSprite(name: SpriteName): Sprite {
+  const { width, height } = SPRITES[name];
+  // The night is stretched over whole screens.
+  return { ...sprite(width, height, SPRITE[name](width, height)), stretches: name === 'black' };
+}
+
+export type KitName = FrameName | SpriteName;
+const ALL = [...Object.keys(FRAMES), ...Object.keys(SPRITES)] as KitName[];
+
+/** The common pictures by their file names: all of them, or those that are named. */
+export const kit = (names: readonly KitName[] = ALL): Sprites =>
+  Object.fromEntries(
+    names.map(name =>
+      name in FRAMES
+        ? [FRAMES[name as FrameName].file, drawFrame(name as FrameName)]
+        : [SPRITES[name as SpriteName].file, drawSprite(name as SpriteName)],
+    ),
+  );

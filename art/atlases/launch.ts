@@ -4,7 +4,28 @@ import { at, circle, linear, path, radialXY, type Svg } from '../draw/svg';
 import { icon } from '../icons/icon';
 import { bronze } from '../kit/outline';
 import { cloud, glow } from '../scenery/sky';
-import { kit } from './kit';
+import { type KitName, kit } from './kit';
+
+/** What the start screens take from the common pictures: they load before the game's own atlases. */
+const KIT: readonly KitName[] = [
+  'yellowBig',
+  'blueBig',
+  'paper',
+  'night',
+  'row',
+  'inset',
+  'insetPaper',
+  'tab',
+  'tabOn',
+  'plate',
+  'bar',
+  'barGold',
+  'black',
+  'close',
+  'checkBox',
+  'tick',
+  'arrow',
+];
 
 /** How a server is: a lit bead in a dark ring. */
 const lamp = (lit: string, own: string, deep: string): Svg =>
@@ -44,7 +65,7 @@ const living = (): Sprites => ({
 
 /** Everything that stands on the screens before the game itself is loaded. */
 export const launch = (): Sprites => ({
-  ...kit(),
+  ...kit(KIT),
   ld_point1: centred(20, 20, lamp('#d4ffb0', '#5dd035', '#1c6a14')),
   ld_point2: centred(20, 20, lamp('#eef0f6', '#9aa2b0', '#4a5060')),
   ld_point3: centred(20, 20, lamp('#ffc0a8', '#f43d29', '#8a0f18')),

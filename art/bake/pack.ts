@@ -58,7 +58,10 @@ function packInto(boxes: readonly Box[], order: readonly number[], width: number
   return { width, height, spots };
 }
 
-/** Places boxes on one sheet of the least area, neither side longer than `limit`. */
+/** Little lost area, and no long strips: those waste memory on some devices. */
+const cost = ({ width, height }: Box): number => width * height + 0.05 * (width - height) ** 2;
+
+/** Places boxes on one small sheet, neither side longer than `limit`. */
 export function pack(boxes: readonly Box[], limit = 2048): Packed {
   const order = boxes
     .map((_, i) => i)
@@ -67,7 +70,7 @@ export function pack(boxes: readonly Box[], limit = 2048): Packed {
   for (let width = 64; width <= limit; width += 32) {
     const packed = packInto(boxes, order, width);
     if (!packed || packed.height > limit) continue;
-    if (!best || packed.width * packed.height < best.width * best.height) best = packed;
+    if (!best || cost(packed) < cost(best)) best = packed;
   }
   if (!best) throw new Error(`${boxes.length} pictures do not fit on one sheet of ${limit} x ${limit}.`);
   return best;

@@ -9,7 +9,7 @@ export interface AtlasFile {
 
 /**
  * Place and size in the big picture, in pixels; then, where clear edges were cut off, their width at the
- * left and top and the whole size.
+ * left and top and the whole size. They are below 0 where ornaments reach beyond the size.
  */
 export type AtlasFrame =
   | [x: number, y: number, width: number, height: number]

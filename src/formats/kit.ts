@@ -59,6 +59,21 @@ export const FRAMES = {
   barGreen: frame('bar_green', 40, 18, 0, 11, 0, 11),
   barBlue: frame('bar_blue', 40, 18, 0, 11, 0, 11),
   barRed: frame('bar_red', 40, 18, 0, 11, 0, 11),
+
+  /** Tabs of a bottom bar, cut like buttons; of a window's upper edge; of one strip, at its left end and inside. */
+  navTab: frame('com_btn6', 48, 62, 24, 18, 24, 18),
+  navTabOn: frame('com_btn5', 48, 62, 24, 18, 24, 18),
+  edgeTab: frame('com_tab3', 60, 54, 26, 26, 20, 26),
+  edgeTabOn: frame('com_tab4', 60, 72, 26, 26, 20, 26),
+  smallTab: frame('com_tab8', 48, 48, 20, 18, 20, 18),
+  smallTabOn: frame('com_tab9', 48, 48, 20, 18, 20, 18),
+  stripTab: frame('com_tab12', 40, 74, 24, 14, 24, 14),
+  stripTabOn: frame('com_tab13', 40, 74, 24, 14, 24, 14),
+  stripEnd: frame('com_tab14', 48, 74, 24, 14, 24, 20),
+  stripEndOn: frame('com_tab15', 48, 74, 24, 14, 24, 20),
+  /** Behind an amount in a bar of currencies; behind the name of a place. */
+  counter: frame('counter', 48, 36, 12, 14, 12, 14),
+  namePlate: frame('name_plate', 80, 42, 0, 26, 0, 26),
 } satisfies Record<string, Frame>;
 
 export const SPRITES = {

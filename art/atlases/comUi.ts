@@ -1,0 +1,94 @@
+import type { Colour } from '../draw/colour';
+import { stroke } from '../draw/ink';
+import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
+import { at, clip, group, linearXY, rect, type Svg } from '../draw/svg';
+import { icon } from '../icons/icon';
+import { medal } from '../icons/medal';
+import { bead, relic, tile } from '../icons/relic';
+import { MINUS, PLUS, plus, questionMark, stepKey } from '../kit/control';
+import { digits } from '../kit/digits';
+import { tab } from '../kit/tab';
+import { captionedButton } from '../kit/word';
+import { kit } from './kit';
+
+/** The strip behind a short message: dark in the middle, clear at its ends, gold lines above and below. */
+function messageStrip(): Sprite {
+  const across = (colour: Colour, strength: number): string =>
+    linearXY(0, 0, 498, 0, [
+      [0, colour, 0],
+      [0.3, colour, strength],
+      [0.7, colour, strength],
+      [1, colour, 0],
+    ]);
+  const lineAt = (y: number): Svg => rect(0, y, 498, 2, 0, { fill: across('#f0bd55', 0.9) });
+  const art = rect(0, 0, 498, 60, 0, { fill: across('#0d1225', 0.88) }) + lineAt(2) + lineAt(56);
+  return { ...sprite(498, 60, art), stretches: true };
+}
+
+/** A place that waits for something: a plus that breathes light. */
+const emptyPlace = (size: number): Svg =>
+  stroke(`M${-size} 0H${size}M0 ${-size}V${size}`, '#0d1225', size * 0.85) +
+  stroke(`M${-size} 0H${size}M0 ${-size}V${size}`, '#8fa2cf', size * 0.42);
+
+/** Keys of a number chooser that step by more than one carry their number. */
+const bigStep = (words: string): Svg => stepKey('M0 0') + digits(23, 23, words, 'level', 19);
+
+const heart = (full: boolean): Svg => relic('hearts', full ? 'ruby' : 'night', { size: 32 });
+/** A switch that is a picture: lit when on. */
+const sign = (glyph: string, on: boolean): Svg => tile(glyph, on ? '#3a88ee' : '#6a7180', 22, 1.3);
+
+const fire = (fill: number): Svg => {
+  const empty = relic('flame', 'night', { size: 34 });
+  if (fill === 0) return empty;
+  const full = relic('flame', 'ember', { size: 34 });
+  return fill === 2 ? full : empty + group(full, { clipPath: clip(rect(-20, 0, 40, 20, 0)) });
+};
+
+const small = (kind: 'yellow' | 'gray', words: string): Sprite =>
+  sprite(110, 50, captionedButton(110, 50, kind, words, 21));
+
+export const comUi = (): Sprites => ({
+  ...kit(['black']),
+  com_add1: sprite(46, 46, stepKey(PLUS)),
+  com_sub1: sprite(46, 46, stepKey(MINUS)),
+  com_add10: sprite(46, 46, bigStep('+10')),
+  com_sub10: sprite(46, 46, bigStep('-10')),
+  com_add2: centred(60, 60, emptyPlace(18)),
+  com_add3: centred(72, 72, emptyPlace(22)),
+  com_add: centred(30, 30, plus()),
+  com_wh: sprite(46, 48, at(23, 23, questionMark())),
+  com_arrow3: centred(44, 44, stroke('M7 -12L-7 0L7 12', '#0d1225', 12) + stroke('M7 -12L-7 0L7 12', '#f2b54a', 6)),
+  com_msTtip_bg: messageStrip(),
+  com_tab5: { ...sprite(60, 74, tab(60, 74, false)), stretches: true },
+  com_tab6: { ...sprite(60, 74, tab(60, 74, true)), stretches: true },
+  com_lock: centred(52, 52, icon('lock', 48)),
+  com_lock2: centred(60, 60, icon('lock', 56)),
+  com_unlock: centred(52, 52, relic('padlock-open', 'gold', { size: 48 })),
+  com_musicOn: centred(50, 50, sign('musical-notes', true)),
+  com_musicOff: centred(50, 50, sign('musical-notes', false)),
+  com_soundOn: centred(50, 50, sign('sound-on', true)),
+  com_soundOff: centred(50, 50, sign('sound-off', false)),
+  com_dan1: centred(50, 50, sign('talk', false)),
+  com_dan2: centred(50, 50, sign('talk', true)),
+  com_see: centred(50, 50, sign('eye-target', true)),
+  com_see1: centred(50, 50, sign('eye-target', false)),
+  com_preview: centred(50, 50, sign('magnifying-glass', true)),
+  com_preview2: centred(50, 50, bead('magnifying-glass', '#f2b54a', 22)),
+  com_path: centred(50, 50, sign('compass', true)),
+  com_path2: centred(50, 50, bead('compass', '#f2b54a', 22)),
+  com_heart: centred(36, 36, heart(true)),
+  com_heart_empty: centred(36, 36, heart(false)),
+  com_fire_0: centred(38, 38, fire(0)),
+  com_fire_1: centred(38, 38, fire(1)),
+  com_fire_2: centred(38, 38, fire(2)),
+  com_sortStar: centred(61, 61, tile('round-star', '#44548c', 26, 1.3)),
+  com_sortStarBg: centred(61, 61, tile('plain-circle', '#44548c', 26, 0)),
+  com_sortMing: centred(61, 61, tile('rune-stone', '#44548c', 26, 1.3)),
+  com_close: centred(40, 40, bead('cancel', '#e8493c', 17)),
+  com_get: small('yellow', '领取'),
+  com_got: small('gray', '已领取'),
+  com_overTime: small('gray', '已过期'),
+  com_oget: small('yellow', '领取'),
+  com_ogot: small('gray', '已领取'),
+  ...Object.fromEntries([1, 2, 3].map(place => [`rank_${place}`, centred(92, 92, medal(place))])),
+});

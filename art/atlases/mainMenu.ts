@@ -1,0 +1,53 @@
+import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
+import { at, linearXY, rect, type Svg } from '../draw/svg';
+import { type IconName, icon } from '../icons/icon';
+import { activityRing } from '../kit/activity';
+import { plus } from '../kit/control';
+import { CELL, cell, chosenCell, navigationGround } from '../kit/navigation';
+import { inset } from '../kit/panel';
+import { kit } from './kit';
+
+const PAGES: Record<string, IconName> = {
+  main_city: 'castle',
+  main_hero: 'helm',
+  main_battle: 'swords',
+  main_bag: 'bag',
+  main_faction: 'banner',
+};
+
+/** A cell with its piece of the bar; what rises above the bar reaches beyond the size. */
+const button = (art: Svg): Sprite =>
+  sprite(CELL.width, CELL.height - CELL.rise, at(0, -CELL.rise, navigationGround(CELL.width) + art), CELL.rise);
+
+/** Night at the upper edge, so that names and amounts can be read on any sky. */
+const shade = (w: number, h: number): Sprite => ({
+  ...sprite(
+    w,
+    h,
+    rect(0, 0, w, h, 0, {
+      fill: linearXY(0, 0, 0, h, [
+        [0, '#0a1024', 0.85],
+        [0.5, '#0a1024', 0.45],
+        [1, '#0a1024', 0],
+      ]),
+    }),
+  ),
+  stretches: true,
+});
+
+export const mainMenu = (): Sprites => ({
+  ...kit(['counter']),
+  ...Object.fromEntries(
+    Object.keys(PAGES).flatMap((_, i) => [
+      [`mainBtnBg${i + 1}`, button(cell(i))],
+      [`mainBtnBg${i + 1}.1`, button(chosenCell())],
+    ]),
+  ),
+  ...Object.fromEntries(Object.entries(PAGES).map(([name, art]) => [name, centred(84, 84, icon(art, 80), 8)])),
+  main_add: centred(30, 30, plus()),
+  main_add1: centred(30, 30, plus()),
+  main_itemBg: { ...sprite(60, 40, inset(60, 40, { opacity: 0.92 })), stretches: true },
+  resBg1: shade(32, 190),
+  topBg1: { ...sprite(60, 44, inset(60, 44, { opacity: 0.85 })), stretches: true },
+  main_ring: centred(72, 76, activityRing()),
+});

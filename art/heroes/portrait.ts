@@ -1,0 +1,72 @@
+import { dark, light } from '../draw/colour';
+import { glyph } from '../draw/glyph';
+import { CAMPS, JOB_COLOUR, JOBS } from '../draw/palette';
+import { at, circle, clip, group, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
+import { bead, tile } from '../icons/relic';
+import { nib } from '../kit/plate';
+import { opening, qualityRing } from '../kit/quality';
+import { bust } from './bust';
+import type { Hero } from './roster';
+
+/** The marks of a hero: camps are round, jobs are cut squares. Centred. */
+export const campMark = (camp: number, r: number): Svg => bead(CAMPS[camp].glyph, CAMPS[camp].colour, r);
+export const jobMark = (job: number, r: number): Svg => tile(JOBS[job], JOB_COLOUR, r);
+
+/** Ground behind a portrait: camp light from the top left, rays, a large faint emblem. */
+export function campGround(w: number, h: number, camp: number): Svg {
+  const { colour, glyph: sign } = CAMPS[camp];
+  const size = Math.max(w, h);
+  const [x, y] = [w * 0.42, h * 0.36];
+  const glow = [
+    light(colour, 0.62),
+    [0.35, light(colour, 0.12)],
+    [0.75, dark(colour, 0.45)],
+    dark(colour, 0.7),
+  ] as const;
+  const ray = `M0 0L${size * 1.2} ${-size * 0.07}V${size * 0.07}Z`;
+  const rays = Array.from({ length: 9 }, (_, i) => at(0, 0, path(ray), 1, i * 40 + 12));
+  return (
+    rect(0, 0, w, h, 0, { fill: radialXY(x, y, size * 0.85, glow) }) +
+    at(x, y, group(rays, { fill: '#fff', opacity: 0.09 })) +
+    at(w * 0.4, -size * 0.06, path(glyph(sign), { fill: light(colour, 0.7), opacity: 0.2 }), (size * 0.66) / 512)
+  );
+}
+
+/** A dark foot, on which name and stars can be read. */
+const foot = (w: number, from: number, to: number): Svg =>
+  rect(0, from, w, to - from, 0, {
+    fill: linearXY(0, from, 0, to, [
+      [0, '#0b0d20', 0],
+      [0.5, '#0b0d20', 0.62],
+      [1, '#0b0d20', 0.9],
+    ]),
+  });
+
+export const CARD = { width: 134, height: 178 };
+/** What a hero's card shows inside its frame. */
+export const cardPicture = ({ camp, look }: Hero): Svg =>
+  group(at(6, 6, campGround(122, 166, camp)) + at(-8, 9, bust(look), 0.75) + foot(CARD.width, 112, 178), {
+    clipPath: clip(path(opening(CARD.width, CARD.height))),
+  });
+/** A hero's card: portrait, frame, marks. */
+export const heroCard = (hero: Hero): Svg =>
+  cardPicture(hero) +
+  qualityRing(CARD.width, CARD.height, hero.quality) +
+  at(21, 22, campMark(hero.camp, 14)) +
+  at(CARD.width - 21, 22, jobMark(hero.job, 12));
+
+/** A hero's face in a round frame, r 50. Centred. */
+export function roundHead({ camp, look }: Hero, ring = '#e9bb5c', plain = false): Svg {
+  const metal = [light(ring, 0.75), [0.4, ring], [0.75, dark(ring, 0.45)], light(ring, 0.2)] as const;
+  const face = at(-40, -40, campGround(80, 80, camp)) + at(-46, -42, bust(look), 0.47);
+  const nibs = [45, 135, 225, 315].map(angle => at(0, 0, at(0, -47, nib(0.5, ring)), 1, angle));
+  return [
+    circle(0, 3, 50, { fill: '#05070f', opacity: 0.5 }),
+    circle(0, 0, 50, { fill: '#120c1c' }),
+    circle(0, 0, 48, { fill: linearXY(-30, -44, 30, 46, metal) }),
+    circle(0, 0, 41.5, { fill: '#1a1020' }),
+    group(face, { clipPath: clip(circle(0, 0, 40)) }),
+    circle(0, 0, 40, { fill: 'none', stroke: '#fff', strokeWidth: 1.4, opacity: 0.35 }),
+    ...(plain ? [] : nibs),
+  ].join('');
+}
