@@ -1,0 +1,45 @@
+import { strToU8, type Zippable, zipSync } from 'fflate';
+import { type Cfg, records, type TableName } from '#formats/records';
+import { functions } from './functions';
+import { grow, type Seed, type Seeds } from './seeds';
+import { ownTexts } from './texts';
+
+/** Every feature's seeds. Of rows with the same key the later one stays. */
+const FEATURES: readonly Seeds[] = [functions];
+
+type Tables = { readonly [T in TableName]: ReadonlyMap<number | string, Cfg<T>> };
+
+/** The tables as the game rules ask them: by name, then by key. */
+export const tables = Object.fromEntries(
+  (Object.keys(records) as TableName[]).map(name => [name, plant(name)]),
+) as Tables;
+
+function plant(name: TableName): ReadonlyMap<unknown, object> {
+  const seeds = FEATURES.flatMap(feature => (feature[name] ?? []) as Seed<TableName>[]);
+  const rows = seeds.map(seed => grow(name, seed));
+  return new Map(rows.map(row => [Object.values(row)[0], row]));
+}
+
+/** The texts of the game by id. */
+export const texts: ReadonlyMap<number, string> = new Map(ownTexts());
+
+const cells = ([name, rows]: [string, ReadonlyMap<unknown, object>]) => [name, [...rows.values()].map(Object.values)];
+
+/** The two archives that a client fetches at each login. */
+export const makeTableArchive = once(() => pack(Object.fromEntries(Object.entries(tables).map(cells))));
+export const makeLanguageArchive = once(() => pack({ LanguageCfg: [...texts] }));
+
+function pack(tables: Record<string, unknown[][]>): Uint8Array {
+  const files: Zippable = {};
+  for (const [name, data] of Object.entries(tables))
+    if (data.length) files[`${name}.json`] = strToU8(JSON.stringify({ name, data }));
+  return zipSync(files, { mtime: new Date(2000, 0) });
+}
+
+function once<T>(make: () => T): () => T {
+  let made: T | undefined;
+  return () => {
+    made ??= make();
+    return made;
+  };
+}

@@ -1,0 +1,23 @@
+import { type Cfg, columns, records, type TableName } from '#formats/records';
+import { textId } from './texts';
+
+/** A row as a feature writes it: what it leaves out is empty, and a text may stand where its id belongs. */
+export type Seed<T extends TableName> = {
+  [K in keyof Cfg<T>]?: Cfg<T>[K] extends number ? number | string : Cfg<T>[K];
+};
+
+/** The rows that a feature adds to the tables. */
+export type Seeds = { readonly [T in TableName]?: readonly Seed<T>[] };
+
+type Row = Record<string, unknown>;
+
+/** The whole record that a seed stands for. */
+export function grow<T extends TableName>(table: T, seed: Seed<T>): Cfg<T> {
+  const empty: Row = records[table];
+  const record: Row = {};
+  for (const column of columns(table)) {
+    const cell = (seed as Row)[column] ?? empty[column];
+    record[column] = typeof empty[column] === 'number' && typeof cell === 'string' ? textId(cell) : cell;
+  }
+  return record as Cfg<T>;
+}
