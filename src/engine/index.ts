@@ -15,6 +15,7 @@ export { Panel } from './controls/Panel';
 export type { ScrollBar } from './controls/ScrollBar';
 export type { Direction } from './controls/Scroller';
 export type { Picture } from './draw/Drawing';
+export { stage, touch } from './host/stage';
 export { Pointer } from './input/Pointer';
 export { Touch } from './input/Touch';
 export { addresses } from './load/addresses';

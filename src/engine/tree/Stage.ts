@@ -10,7 +10,7 @@ export const DESIGN = { width: 750, height: 1334 } as const;
  * Events: `resize`; `focus`, `blur`, `shown`, `hidden` of the page.
  */
 export class Stage extends Node {
-  /** How many pixels of the screen one unit of the stage takes. */
+  /** How many of the page's pixels one unit of the stage takes. */
   clientScale = 1;
 
   constructor() {
@@ -18,6 +18,11 @@ export class Stage extends Node {
     this.name = 'stage';
     this.resize(DESIGN.width, DESIGN.height);
     this.wake();
+  }
+
+  /** Takes its place on the screen, once the form of drawing is set and before the first node comes. */
+  appear(): void {
+    this.shape = this.makeShape();
   }
 
   /** Draws everything once. */

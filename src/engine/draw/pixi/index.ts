@@ -1,4 +1,5 @@
 import { Container, WebGLRenderer } from 'pixi.js';
+import type { Size } from '../../base/geometry';
 import type { Drawing, Screen, Shape } from '../Drawing';
 import { lend, PaintedShape } from './painted';
 import { PixiShape, SheetShape, SlicedShape } from './shapes';
@@ -20,6 +21,11 @@ export async function openPixi(canvas: HTMLCanvasElement, resolution: number): P
 
 export class PixiDrawing implements Drawing {
   constructor(readonly renderer: WebGLRenderer) {}
+
+  /** The size of the stage, and how many pixels are drawn for each of its units. */
+  resize({ width, height }: Size, resolution: number): void {
+    this.renderer.resize(width, height, resolution);
+  }
 
   group(): Shape {
     return new PixiShape(new Container());

@@ -1,0 +1,51 @@
+import { expect, test } from 'vitest';
+import { clock } from '#engine';
+import { fitStage } from './fit';
+import { Pace } from './Pace';
+
+test.each([
+  [375, 812, undefined, [750, 1624], [0, 0, 375, 812]],
+  [750, 1000, undefined, [750, 1000], [0, 0, 750, 1000]],
+  [1920, 1080, undefined, [750, 1334], [656, 0, 607, 1080]],
+  [1000, 667, 'fixedwidth', [750, 500], [0, 0, 1000, 667]],
+  [375, 812, 'showall', [750, 1334], [0, 73, 375, 667]],
+] as const)('a window of %i x %i, mode %s', (width, height, mode, stage, place) => {
+  const fitted = fitStage({ width, height }, mode);
+  const round = (...numbers: number[]) => numbers.map(Math.round);
+  expect(round(fitted.stage.width, fitted.stage.height)).toEqual(stage);
+  expect(round(fitted.place.x, fitted.place.y, fitted.place.width, fitted.place.height)).toEqual(place);
+  expect(fitted.scale).toBeCloseTo(fitted.place.width / fitted.stage.width);
+});
+
+const steps = (run: () => void): number => {
+  const before = clock.steps;
+  run();
+  return clock.steps - before;
+};
+
+test('a trembling screen gets one step for each drawing, and loses no time', () => {
+  const pace = new Pace(0);
+  const hertz = 59.94;
+  const counts = Array.from({ length: 60 * hertz }, (_, i) => {
+    const tremble = 0.2 * Math.sin(i * 7);
+    return steps(() => pace.draw(((i + 1) * 1000) / hertz + tremble));
+  });
+  expect(counts.filter(count => count !== 1).length).toBeLessThan(6);
+  const sum = counts.reduce((all, count) => all + count);
+  expect(Math.abs(sum - 3600)).toBeLessThan(2);
+});
+
+test.each([30, 60, 90, 120, 144])('ten seconds at %i Hz are 600 steps', hertz => {
+  const pace = new Pace(0);
+  const count = steps(() => {
+    for (let i = 1; i <= 10 * hertz; i++) pace.draw((i * 1000) / hertz);
+  });
+  expect(Math.abs(count - 600)).toBeLessThanOrEqual(1);
+});
+
+test('a hidden page makes up its time, a minute at most; a frozen one slows down', () => {
+  const pace = new Pace(0);
+  expect(steps(() => pace.sleep(1000))).toBeCloseTo(60, -1);
+  expect(steps(() => pace.sleep(600_000))).toBeCloseTo(3600, -1);
+  expect(steps(() => pace.draw(605_000))).toBeLessThanOrEqual(16);
+});

@@ -1,0 +1,24 @@
+import { drawWith } from '../draw';
+import { openPixi } from '../draw/pixi';
+import type { ScaleMode } from './fit';
+import { followPointer } from './followPointer';
+import { followWindow } from './followWindow';
+import { keepTime } from './keepTime';
+import { outliveLoss } from './outliveLoss';
+import { stage } from './stage';
+
+/**
+ * Opens the game on a page of a browser. Nodes can be made from then on. It fails where the browser can't
+ * draw. Other hosts do the same with their own means.
+ */
+export async function openPage(scaleMode?: ScaleMode): Promise<void> {
+  const canvas = document.body.appendChild(document.createElement('canvas'));
+  Object.assign(canvas.style, { position: 'fixed', touchAction: 'none', userSelect: 'none' });
+  const pixi = await openPixi(canvas, 1);
+  drawWith(pixi);
+  stage.appear();
+  followWindow(canvas, pixi, scaleMode);
+  followPointer(canvas);
+  outliveLoss(canvas);
+  keepTime();
+}

@@ -1,0 +1,119 @@
+import type { Page } from 'playwright-core';
+import sharp from 'sharp';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { type AtlasFile, atlasAddress } from '#formats/atlas';
+import { closeBrowser, openPage } from './browser';
+import type { Game } from './host.page';
+
+declare const game: Game;
+
+type Patch = [x: number, y: number, width: number, height: number, colour: string];
+
+const png = (width: number, height: number, patches: Patch[]): Promise<Buffer> => {
+  const parts = patches.map(([x, y, w, h, fill]) => `<path d="M${x} ${y}h${w}v${h}h${-w}z" fill="${fill}"/>`);
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${parts.join('')}</svg>`;
+  return sharp(Buffer.from(svg)).png().toBuffer();
+};
+
+/** Two pixels a unit: a red square, a green one with clear edges cut off, and a blue frame around yellow. */
+const kit: AtlasFile = {
+  image: 'kit.png',
+  scale: 2,
+  frames: {
+    'red.png': [0, 0, 200, 200],
+    'cut.png': [200, 0, 100, 100, 50, 50, 200, 200],
+    'frame.png': [300, 0, 100, 100],
+  },
+};
+
+/** A tenth of a second of silence. */
+function wav(): Buffer {
+  const file = Buffer.alloc(44 + 800, 128);
+  file.write('RIFF\0\0\0\0WAVEfmt ', 'latin1');
+  file.writeUInt32LE(836, 4);
+  for (const [i, value] of [16, 0x10001, 8000, 8000, 0x80001].entries()) file.writeUInt32LE(value, 16 + i * 4);
+  file.write('data', 36);
+  file.writeUInt32LE(800, 40);
+  return file;
+}
+
+let page: Page;
+beforeAll(async () => {
+  const published: Record<string, string | Buffer> = {
+    'version.json': JSON.stringify({ 'glass.png': 'glass.1.png' }),
+    'fileconfig.json': JSON.stringify({ atlases: { kit: Object.keys(kit.frames) }, scales: {} }),
+    'gone.png': '<html>moved</html>',
+    'tone.wav': wav(),
+    'glass.1.png': await png(100, 100, [[0, 0, 100, 100, 'rgba(255,255,255,0.5)']]),
+    [atlasAddress('kit')]: JSON.stringify(kit),
+    'res/atlas/pack/kit.png': await png(400, 200, [
+      [0, 0, 200, 200, 'red'],
+      [200, 0, 100, 100, 'lime'],
+      [300, 0, 100, 100, 'blue'],
+      [320, 20, 60, 60, 'yellow'],
+    ]),
+  };
+  page = await openPage('tests/host.page.ts', { serve: address => published[address] ?? null });
+  await page.waitForFunction('globalThis.game');
+});
+afterAll(closeBrowser);
+
+const BACK = '10,13,28';
+const LOOK: [what: string, x: number, y: number, colour: string][] = [
+  ['half clear glass', 100, 100, '133,134,142'],
+  ['a packed picture in stage units', 148, 298, '255,0,0'],
+  ['beside it', 152, 298, BACK],
+  ['the cut edge of a packed picture', 210, 210, BACK],
+  ['what is left of it', 230, 230, '0,255,0'],
+  ['the border of a sliced one', 345, 405, '0,0,255'],
+  ['its border is not stretched', 345, 415, '255,255,0'],
+  ['and stands at the far end', 645, 500, '0,0,255'],
+  ['a missing picture', 100, 750, '33,36,49'],
+];
+
+const seen = (points: [number, number][]) => page.evaluate(at => game.colours(at), points);
+const look = async () => {
+  const colours = await seen(LOOK.map(([, x, y]) => [x, y]));
+  return LOOK.map(([what], i) => [what, colours[i]]);
+};
+const expected = LOOK.map(([what, , , colour]) => [what, colour]);
+
+test.each([
+  [375, 812, 1624],
+  [1200, 900, 1334],
+  [750, 1334, 1334],
+])('pictures stand where they should at %i x %i', async (width, height, high) => {
+  await page.setViewportSize({ width, height });
+  await page.waitForFunction(h => Math.round(game.stage.height) === h, high);
+  expect(await look()).toEqual(expected);
+  expect(await seen([[745, high - 5]])).toEqual(['255,0,0']);
+});
+
+test('the stage hears presses where they are', async () => {
+  await page.setViewportSize({ width: 1200, height: 900 });
+  await page.waitForFunction(() => game.stage.height === 1334);
+  await page.evaluate(() => game.heard.splice(0));
+  // The stage is shown whole: its right edge is 253 pixels right of the middle.
+  await page.mouse.click(600 + 253 - 20, 880);
+  await page.mouse.click(600 + 253 + 20, 880);
+  expect(await page.evaluate(() => game.heard)).toEqual(['click']);
+});
+
+test('a sound plays, and tells its end', async () => {
+  expect(await page.evaluate(() => game.play('tone.wav'))).toBe(true);
+});
+
+test('pictures come back after the graphics were lost', async () => {
+  await page.evaluate(() => game.loseContext());
+  expect(await look()).toEqual(expected);
+});
+
+test('time goes on at 60 steps a second', async () => {
+  const passed = await page.evaluate(async () => {
+    const [steps, now] = [game.clock.steps, performance.now()];
+    await new Promise(next => setTimeout(next, 1000));
+    return (game.clock.steps - steps) / ((performance.now() - now) / 1000);
+  });
+  expect(passed).toBeGreaterThan(50);
+  expect(passed).toBeLessThan(65);
+});
