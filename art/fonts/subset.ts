@@ -7,6 +7,7 @@ import { readFileSync, writeFileSync } from 'node:fs';
 import { FACES, fontFile, lettersFile } from '../bake/fonts';
 import { drawn, type Face } from '../draw/text';
 import { drawAll } from '../make';
+import { PREVIEWS } from '../previews/all';
 
 const SOURCE: Record<Face, string> = {
   sans: '/usr/share/fonts/opentype/noto/NotoSansCJK-Bold.ttc',
@@ -17,6 +18,7 @@ const SIMPLIFIED = '2';
 
 export default function main(): void {
   drawAll();
+  for (const preview of Object.values(PREVIEWS)) preview.draw();
   for (const face of FACES) {
     const letters = [...drawn[face]].sort().join('');
     writeFileSync(lettersFile(face), letters);

@@ -6,6 +6,7 @@ import { head } from './head';
 import { complete, type Look } from './look';
 import { OUTFITS } from './outfits';
 import { WEAPONS } from './weapons';
+import { wings } from './wings';
 
 /** Head and shoulders in a box of 200 x 200. Everybody looks left, towards the light. */
 export function bust(of: Look): Svg {
@@ -15,6 +16,7 @@ export function bust(of: Look): Svg {
   const weapon = look.weapon ? WEAPONS[look.weapon](look.colour, look.trim) : '';
   return group(
     [
+      look.wings ? at(100, 166, wings(look.colour)) : '',
       weapon && at(164, 132, weapon, shield ? 1 : 0.95, shield ? 8 : 24),
       back,
       shape('M82 122L121 122L126 160L76 160Z', warm(look.skin, 0.3), 2.6),

@@ -5,6 +5,7 @@ import { at, circle, group, linearXY, path, type Svg } from '../draw/svg';
 import { head } from './head';
 import { complete, type FullLook, type Look } from './look';
 import { WEAPONS } from './weapons';
+import { wings } from './wings';
 
 interface Stuff {
   cloth: Colour;
@@ -84,7 +85,7 @@ export function figure(of: Look): Svg {
   const shield = look.weapon === 'shield';
   return group(
     [
-      cape(colour),
+      look.wings ? at(100, 170, wings(colour)) : cape(colour),
       back,
       arm('M134 164C152 176 160 190 158 206', made.sleeve, 17),
       hand(158, 210, made.hand, skin),

@@ -1,6 +1,6 @@
 import { type Colour, dark, light, mix } from '../draw/colour';
 import { band, gem, INK, line, shape, stroke } from '../draw/ink';
-import { at, path, type Svg } from '../draw/svg';
+import { at, circle, ellipse, path, type Svg } from '../draw/svg';
 
 /** Where the pieces of a headgear lie: behind the head, on the face, over the hair. */
 export interface Headgear {
@@ -27,6 +27,32 @@ const helmet = (colour: Colour, trim: Colour): Svg[] => [
 const antler = (d: string, colour: Colour): Svg =>
   stroke(d, dark(colour, 0.78), 12) + stroke(d, colour, 7) + at(-1.4, -1, stroke(d, light(colour, 0.5), 2));
 
+const hoodBack = (colour: Colour): Svg[] => [
+  shape('M44 152C24 96 44 12 108 10C164 10 178 84 160 152Z', dark(colour, 0.5)),
+];
+const hoodFront = (colour: Colour, trim: Colour): Svg[] => [
+  shape(
+    'M110 8C46 4 26 78 42 158C50 168 60 170 70 167C56 142 53 112 59 91C65 64 82 52 101 50' +
+      'C123 52 139 64 143 91C147 113 145 142 133 167C142 170 154 168 161 158C180 84 168 12 110 8Z',
+    colour,
+  ),
+  path('M130 16C160 36 168 92 154 156L142 162C150 120 152 60 130 16Z', { fill: INK, opacity: 0.28 }),
+  band('M70 165C56 142 53 112 60 91C66 66 82 54 101 52C123 54 138 66 142 91C146 113 144 142 133 165', trim, 3.4),
+  stroke('M104 12C82 20 56 46 47 96', dark(colour, 0.7), 2.2),
+];
+const horns = (colour: Colour): Svg[] => [
+  shape('M66 56C44 54 26 38 26 4C38 22 54 30 82 36Z', mix('#f0e2c0', colour, 0.18)),
+  shape('M132 54C156 54 176 36 174 0C162 20 146 28 120 34Z', mix('#cfb88e', colour, 0.18)),
+  stroke('M34 28L46 23M44 41L57 33M167 25L156 21M157 40L144 31', INK, 2.2, 0.7),
+];
+
+/** A round eye of a mask, on an owl's hood or behind glass. */
+const owlEye = (x: number, y: number): Svg =>
+  circle(x, y, 15, { fill: '#fff6d8', ...line(3.4, '#7a4a10') }) +
+  circle(x, y, 9, { fill: '#f2a52c' }) +
+  circle(x, y, 4.4, { fill: INK }) +
+  circle(x - 3, y - 3.4, 2.4, { fill: '#fff' });
+
 export const GEAR = {
   circlet: (colour, trim) => ({
     front: [band('M59 74C76 60 122 58 143 72', trim, 4.5), shape('M92 50L101 61L92 76L83 61Z', colour, 2.6)],
@@ -40,27 +66,56 @@ export const GEAR = {
       gem(128, 44, 4, colour),
     ],
   }),
-  hood: (colour, trim) => ({
+  hood: (colour, trim) => ({ hidesHair: true, back: hoodBack(colour), front: hoodFront(colour, trim) }),
+  /** Shut: only two lights look out. */
+  visor: (colour, trim) => ({
     hidesHair: true,
-    back: [shape('M44 152C24 96 44 12 108 10C164 10 178 84 160 152Z', dark(colour, 0.5))],
+    back: horns(colour),
     front: [
       shape(
-        'M110 8C46 4 26 78 42 158C50 168 60 170 70 167C56 142 53 112 59 91C65 64 82 52 101 50' +
-          'C123 52 139 64 143 91C147 113 145 142 133 167C142 170 154 168 161 158C180 84 168 12 110 8Z',
-        colour,
+        'M52 104C42 46 70 18 102 18C140 18 162 48 150 104L143 134C126 152 78 152 61 134Z',
+        mix('#cdd6e8', colour, 0.12),
       ),
-      path('M130 16C160 36 168 92 154 156L142 162C150 120 152 60 130 16Z', { fill: INK, opacity: 0.28 }),
-      band('M70 165C56 142 53 112 60 91C66 66 82 54 101 52C123 54 138 66 142 91C146 113 144 142 133 165', trim, 3.4),
-      stroke('M104 12C82 20 56 46 47 96', dark(colour, 0.7), 2.2),
+      path('M128 22C156 40 160 74 150 104L143 134C134 144 122 148 110 149C134 116 142 66 128 22Z', {
+        fill: INK,
+        opacity: 0.24,
+      }),
+      path('M60 88L96 92V138L101 146L106 138V92L142 86L139 103L113 106V136L101 150L89 136V106L64 104Z', {
+        fill: '#1a1226',
+      }),
+      path('M70 93L88 96L87 101L72 99ZM114 96L133 92L131 98L115 101Z', {
+        fill: light(colour, 0.6),
+        stroke: colour,
+        strokeWidth: 3,
+        strokeOpacity: 0.5,
+      }),
+      shape('M94 14C99 8 105 8 110 14L107 82H97Z', trim, 2.6),
+      band('M56 80C80 88 122 88 146 78', trim, 4.5),
     ],
   }),
-  horns: colour => ({
-    back: [
-      shape('M66 56C44 54 26 38 26 4C38 22 54 30 82 36Z', mix('#f0e2c0', colour, 0.18)),
-      shape('M132 54C156 54 176 36 174 0C162 20 146 28 120 34Z', mix('#cfb88e', colour, 0.18)),
-      stroke('M34 28L46 23M44 41L57 33M167 25L156 21M157 40L144 31', INK, 2.2, 0.7),
+  halo: (_colour, trim) => ({
+    front: [
+      ellipse(101, 4, 42, 11, { fill: 'none', stroke: '#fff3b0', strokeWidth: 15, opacity: 0.35 }),
+      ellipse(101, 4, 42, 11, { fill: 'none', stroke: dark(trim, 0.7), strokeWidth: 9 }),
+      ellipse(101, 4, 42, 11, { fill: 'none', stroke: light(trim, 0.4), strokeWidth: 5 }),
     ],
   }),
+  band: (colour, trim) => ({
+    back: [shape('M140 70C162 72 178 92 176 122L165 112L160 128C158 104 150 88 138 82Z', dark(colour, 0.15), 2.6)],
+    front: [band('M56 77C76 63 124 61 145 75', colour, 9), gem(100, 66, 5.5, trim)],
+  }),
+  owl: (colour, trim) => ({
+    hidesHair: true,
+    back: hoodBack(colour),
+    front: [
+      ...hoodFront(colour, trim),
+      shape('M52 38L40 -2L72 16ZM150 38L164 -2L132 16Z', dark(colour, 0.2), 2.6),
+      owlEye(80, 30),
+      owlEye(124, 30),
+      shape('M102 34L110 46L102 58L94 46Z', trim, 2.4),
+    ],
+  }),
+  horns: colour => ({ back: horns(colour) }),
   helm: (colour, trim) => ({ hidesHair: true, front: helmet(colour, trim) }),
   plume: (colour, trim) => ({
     hidesHair: true,

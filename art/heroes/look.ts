@@ -21,6 +21,7 @@ export interface Look {
   outfit?: Outfit;
   weapon?: Weapon;
   trim?: Colour;
+  wings?: boolean;
   marks?: readonly Mark[];
   /** The camp's colour, unless the hero wears one of their own. */
   colour?: Colour;
@@ -43,6 +44,7 @@ export function complete(look: Look): FullLook {
     hairColour: '#5a3324',
     outfit: 'plate',
     trim: '#f0bd55',
+    wings: false,
     marks: [],
     rim: light(colour, 0.55),
     ...look,

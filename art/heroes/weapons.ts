@@ -1,5 +1,5 @@
-import { type Colour, dark, mix } from '../draw/colour';
-import { band, gem, INK, line, shape, stroke } from '../draw/ink';
+import { type Colour, dark, light, mix } from '../draw/colour';
+import { band, gem, INK, line, shade, shape, stroke } from '../draw/ink';
 import { circle, linear, path, radialXY, type Svg } from '../draw/svg';
 
 /** A blade: bright on the left of its ridge, dark on the right. */
@@ -56,5 +56,46 @@ export const WEAPONS = {
     }) +
     shape('M-40 -98L-26 -110L-12 -98L-14 -70L-38 -70Z', trim, 2.6) +
     path('M-35 -95H-17L-19 -74H-33Z', { fill: '#fff6c4', ...line(1.8, '#7a4a10') }),
+  hammer: (colour, trim) =>
+    band('M0 56L0 -90', '#8a5a3a', 7) +
+    shape('M-36 -124H36V-82H-36Z', mix('#b9c4da', colour, 0.2), 3) +
+    shade('M14 -124H36V-82H14Z', 0.2) +
+    band('M-24 -124V-82M24 -124V-82', trim, 5) +
+    gem(0, -103, 8, colour),
+  greatsword: (colour, trim) =>
+    steel('M-15 -16L-19 -118L0 -148L19 -118L15 -16Z') +
+    shape('M-34 -28C-18 -14 18 -14 34 -28L30 -8C12 0 -12 0 -30 -8Z', trim, 2.6) +
+    shape('M-5 -6H5V26H-5Z', dark(colour, 0.3), 2.4) +
+    gem(0, 30, 7.5, colour),
+  daggers: (colour, trim) =>
+    steel('M-9 -14L-9 -66L0 -86L9 -66L9 -14Z') +
+    shape('M-20 -20C-10 -13 10 -13 20 -20L17 -8C7 -4 -7 -4 -17 -8Z', trim, 2.4) +
+    shape('M-4.5 -6H4.5V16H-4.5Z', dark(colour, 0.3), 2.2) +
+    gem(0, 19, 5.5, colour),
+  scythe: (colour, trim) =>
+    band('M0 60L0 -112', '#6a4a5a', 6.5) +
+    steel('M4 -116C-22 -138 -62 -130 -86 -88C-60 -108 -26 -104 4 -92Z') +
+    gem(0, -104, 7.5, colour) +
+    band('M-6 -84H6', trim, 4),
+  /** A feather as tall as its bearer: the weapon of the house. */
+  quill: (colour, trim) =>
+    shape(
+      'M2 26C-2 4 -2 -12 2 -24C-26 -44 -30 -100 6 -146C34 -108 32 -50 10 -22C6 -8 5 8 6 26Z',
+      light(colour, 0.6),
+      3,
+    ) +
+    shade('M6 -146C34 -108 32 -50 10 -22L5 -24C10 -60 12 -104 6 -146Z', 0.16) +
+    stroke(
+      'M4 24C2 -40 10 -100 6 -138M6 -50L-10 -66M7 -74L-11 -90M8 -60L20 -78M9 -84L20 -100',
+      dark(colour, 0.3),
+      2.4,
+    ) +
+    shape('M-3 24H10L4 56Z', trim, 2.6),
+  lyre: (colour, trim) =>
+    stroke('M-9 -30V-84M-3 -30V-84M3 -30V-84M9 -30V-84', '#fff6dc', 1.8) +
+    band('M-12 -22C-44 -34 -10 -66 -28 -98M12 -22C44 -34 10 -66 28 -98', trim, 7) +
+    band('M-27 -86H27', trim, 5) +
+    shape('M-18 -34C-10 -26 10 -26 18 -34L13 -8C7 -2 -7 -2 -13 -8Z', trim, 2.6) +
+    gem(0, -18, 6, colour),
 } satisfies Record<string, Draw>;
 export type Weapon = keyof typeof WEAPONS;

@@ -1,0 +1,20 @@
+import { mkdir, writeFile } from 'node:fs/promises';
+import { checkLetters } from './bake/fonts';
+import { smallPng } from './bake/png';
+import { render } from './bake/render';
+import { sheet } from './draw/svg';
+import { PREVIEWS } from './previews/all';
+
+/** Renders previews into `dist/preview`: those that are named, else all. */
+export default async function main(names: string[]): Promise<void> {
+  await mkdir('dist/preview', { recursive: true });
+  for (const name of names.length ? names : Object.keys(PREVIEWS)) {
+    const preview = PREVIEWS[name];
+    if (!preview) throw new Error(`There is no preview "${name}", only ${Object.keys(PREVIEWS).join(', ')}.`);
+    const svg = sheet(preview.width, preview.height, preview.draw());
+    checkLetters();
+    const file = `dist/preview/${name}.png`;
+    await writeFile(file, await smallPng(await render(svg, 1), true));
+    console.log(file);
+  }
+}

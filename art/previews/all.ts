@@ -1,0 +1,4 @@
+import { heroes } from './heroes';
+import type { Preview } from './preview';
+
+export const PREVIEWS: Record<string, Preview> = { heroes };
