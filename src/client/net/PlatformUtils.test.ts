@@ -1,0 +1,71 @@
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { carriers } from '#engine/net/carriers';
+import { GameConst } from '../GameConst';
+import { ALocalData } from '../tools/ALocalData';
+import { HttpClient } from './HttpClient';
+import { PlatformUtils } from './PlatformUtils';
+
+/** The last request, and a way to answer it. */
+let asked: URL;
+let answer: (text: string | null) => void;
+const { exchange } = carriers;
+beforeEach(() => {
+  carriers.exchange = (request, outcome) => {
+    asked = new URL(request.url);
+    answer = text => (text === null ? outcome.fail('gone') : outcome.end(new TextEncoder().encode(text).buffer));
+    return () => {};
+  };
+  GameConst.platformHost = 'http://platform.test';
+  ALocalData.m_sOpenId = 'ann';
+});
+afterEach(() => {
+  carriers.exchange = exchange;
+  GameConst.platformOther = undefined;
+});
+
+const query = (): [string, string][] => [...asked.searchParams];
+const order = { goods_id: 1, funId: 2, extFunId: 3, actId: 0, rid: 5, level: 6, power: 7 };
+
+it('sends what a host tells of the device in the place of the standard fields', () => {
+  GameConst.platformOther = { system: 'iOS 13.1 b', path: '{"a b":"c d&e=f"}', level: 20, note: '' };
+  PlatformUtils.userLogin(() => {});
+  expect(
+    query()
+      .map(([name]) => name)
+      .slice(-5),
+  ).toEqual(['system', 'path', 'level', 'note', 'action']);
+  expect(Object.fromEntries(query())).toMatchObject({
+    ...{ open_id: 'ann', system: 'iOS13.1 b', path: '{"ab":"c d&e=f"}', level: '20', action: 'user.login' },
+  });
+
+  PlatformUtils.getPayOrder(order, () => {});
+  expect(query()[0]).toEqual(['action', 'pay.order']);
+  expect(Object.fromEntries(query())).toMatchObject({ system: 'iOS 13.1 b', menu_id: '3', level: '20' });
+});
+
+it('sends what is absent as an empty text', () => {
+  PlatformUtils.getPayOrder(order, () => {});
+  expect(Object.fromEntries(query())).toMatchObject({ extra: '', act_id: '0' });
+});
+
+it.each([
+  ['a reply', '{"code":200}', [{ code: 200 }, false]],
+  ['no reply', null, [{}, true]],
+  ['half a reply', '{"code":2', [{}, true]],
+  ['a reply without fields', 'null', [{}, true]],
+])('calls back once with %s', (_, text, outcome) => {
+  const heard: unknown[] = [];
+  PlatformUtils.getNoticeList(2, (...args) => heard.push(args));
+  answer(text);
+  answer(text);
+  expect(heard).toEqual([outcome]);
+});
+
+it('hands texts on unread', () => {
+  const heard: unknown[] = [];
+  HttpClient.serverUrl = 'http://report.test/path';
+  HttpClient.get(reply => heard.push(reply), null, '', 'TEXT');
+  expect(asked.href).toBe('http://report.test/path');
+  answer('{"ok":1}');
+  expect(heard).toEqual(['{"ok":1}']);
+});
