@@ -1,6 +1,8 @@
-import { clock, files, Image, loadGroup, pictures, sound, stage } from '#engine';
+import { clock, files, Image, loadGroup, pictures, resources, sound, stage } from '#engine';
 import { drawing } from '#engine/draw/index';
 import { openPage } from '#engine/host/page';
+
+let pane: Image;
 
 /** What a test sees of the game and can do to it. */
 const game = {
@@ -32,6 +34,15 @@ const game = {
     loss.restoreContext();
     await new Promise(next => setTimeout(next, 100));
   },
+  /** Shows a picture, then another in its place, and releases the first. */
+  async exchange(first: string, second: string): Promise<boolean> {
+    for (const src of [first, second]) {
+      pane.src = src;
+      await new Promise<void>(next => pane.once('loaded', null, next));
+      stage.render();
+    }
+    return resources.release(first);
+  },
   /** Resolves at the end of the sound, with whether it was let out. */
   play: (file: string): Promise<boolean> =>
     new Promise(ended => {
@@ -54,11 +65,12 @@ show('pack/kit/red.png', 50, 200);
 show('pack/kit/cut.png', 200, 200);
 show('pack/kit/frame.png', 50, 400, 600, 200).slice = '10,10,10,10';
 show('gone.png', 50, 700, 100, 100);
+pane = show('', 200, 700);
 const corner = show('pack/kit/red.png', 0, 0, 80, 80);
 corner.right = 0;
 corner.bottom = 0;
 corner.on('click', game, () => game.heard.push('click'));
-for (const event of ['resize', 'focus', 'blur', 'hidden', 'shown']) stage.on(event, game, () => game.heard.push(event));
+stage.on('resize', game, () => game.heard.push('resize'));
 
 await new Promise<void>(done => loadGroup(['glass.png', 'gone.png', 'pack/kit/red.png'], game, { done }));
 Object.assign(globalThis, { game });

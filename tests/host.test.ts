@@ -42,6 +42,7 @@ beforeAll(async () => {
   const published: Record<string, string | Buffer> = {
     'version.json': JSON.stringify({ 'glass.png': 'glass.1.png' }),
     'fileconfig.json': JSON.stringify({ atlases: { kit: Object.keys(kit.frames) }, scales: {} }),
+    'pane.png': await png(100, 100, [[0, 0, 100, 100, 'white']]),
     'gone.png': '<html>moved</html>',
     'tone.wav': wav(),
     'glass.1.png': await png(100, 100, [[0, 0, 100, 100, 'rgba(255,255,255,0.5)']]),
@@ -55,7 +56,7 @@ beforeAll(async () => {
   };
   page = await openPage('tests/host.page.ts', { serve: address => published[address] ?? null });
   await page.waitForFunction('globalThis.game');
-});
+}, 60_000);
 afterAll(closeBrowser);
 
 const BACK = '10,13,28';
@@ -91,12 +92,18 @@ test.each([
 
 test('the stage hears presses where they are', async () => {
   await page.setViewportSize({ width: 1200, height: 900 });
-  await page.waitForFunction(() => game.stage.height === 1334);
-  await page.evaluate(() => game.heard.splice(0));
+  await page.waitForFunction(() => game.stage.clientScale < 0.7);
+  expect(await page.evaluate(() => game.heard.splice(0))).toContain('resize');
   // The stage is shown whole: its right edge is 253 pixels right of the middle.
   await page.mouse.click(600 + 253 - 20, 880);
   await page.mouse.click(600 + 253 + 20, 880);
   expect(await page.evaluate(() => game.heard)).toEqual(['click']);
+});
+
+test('a released picture leaves the drawing of the others alone', async () => {
+  expect(await page.evaluate(() => game.exchange('pane.png', 'glass.png'))).toBe(true);
+  expect(await look()).toEqual(expected);
+  expect(await seen([[250, 750]])).toEqual([LOOK[0][3]]);
 });
 
 test('a sound plays, and tells its end', async () => {

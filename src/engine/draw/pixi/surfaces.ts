@@ -31,6 +31,9 @@ export class PixiSurface implements Surface {
     return new PixiSurface(source, scale);
   }
 
+  get image(): unknown {
+    return this.source.resource;
+  }
   get width(): number {
     return this.source.pixelWidth;
   }
@@ -52,9 +55,12 @@ export class PixiSurface implements Surface {
     });
   }
 
+  /** A batch binds all textures it began with until it is built anew: the source lives on as an empty dot. */
   destroy(): void {
-    const { resource } = this.source;
-    this.source.destroy();
+    const { source } = this;
+    const { resource } = source;
+    source.unload();
+    Object.assign(source, { resource: null, uploadMethodId: '', pixelWidth: 1, pixelHeight: 1 });
     if ('close' in resource) resource.close();
   }
 }
