@@ -2,7 +2,7 @@ import { strToU8, type Zippable, zipSync } from 'fflate';
 import { type Cfg, records, type TableName } from '#formats/records';
 import { functions } from './functions';
 import { grow, type Seed, type Seeds } from './seeds';
-import { ownTexts } from './texts';
+import { texts } from './texts';
 
 /** Every feature's seeds. Of rows with the same key the later one stays. */
 const FEATURES: readonly Seeds[] = [functions];
@@ -20,10 +20,9 @@ function plant(name: TableName): ReadonlyMap<unknown, object> {
   return new Map(rows.map(row => [Object.values(row)[0], row]));
 }
 
-/** The texts of the game by id. */
-export const texts: ReadonlyMap<number, string> = new Map(ownTexts());
-
 const cells = ([name, rows]: [string, ReadonlyMap<unknown, object>]) => [name, [...rows.values()].map(Object.values)];
+
+export { texts };
 
 /** The two archives that a client fetches at each login. */
 export const makeTableArchive = once(() => pack(Object.fromEntries(Object.entries(tables).map(cells))));
