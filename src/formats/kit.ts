@@ -86,6 +86,11 @@ export const SPRITES = {
   checkBox: sprite('check_box', 36),
   tick: sprite('tick', 36),
   arrow: sprite('arrow', 32),
+  switchOn: sprite('switch_on', 82, 38),
+  switchOff: sprite('switch_off', 82, 38),
+  /** Keys of a number chooser. */
+  less: sprite('less', 46),
+  more: sprite('more', 46),
 } satisfies Record<string, Sprite>;
 
 export type FrameName = keyof typeof FRAMES;
