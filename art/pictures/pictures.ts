@@ -1,4 +1,6 @@
 import type { Svg } from '../draw/svg';
+import { rosterPictures } from './heroes';
+import { iconPictures } from './icons';
 import { startPictures } from './start';
 
 /** A picture that is loaded by itself. */
@@ -12,4 +14,4 @@ export interface Picture {
   quality?: number;
 }
 
-export const pictures = (): Picture[] => [...startPictures()];
+export const pictures = (): Picture[] => [...startPictures(), ...iconPictures(), ...rosterPictures()];

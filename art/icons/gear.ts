@@ -1,0 +1,65 @@
+import type { Svg } from '../draw/svg';
+import { type Material, type Matter, relic } from './relic';
+
+/** What gear of each quality is made of; nothing wears the colour of its own frame. */
+const METAL: readonly Material[] = ['steel', 'wood', 'steel', 'bone', 'steel', 'gold', 'steel', 'gold'];
+const TRIM: readonly Material[] = ['wood', 'steel', 'gold', 'violet', 'ruby', 'sea', 'violet', 'rose'];
+
+interface Part {
+  /** A finer shape for each step of quality, from 1 to 7. */
+  glyphs: readonly string[];
+  upright?: boolean;
+  /** Where its two materials meet. */
+  meet: number;
+}
+/** Weapon, armour, shoes, ornament: the numbers of the tables. */
+export const GEAR_PARTS: readonly Part[] = [
+  {
+    glyphs: [
+      'pointy-sword',
+      'broadsword',
+      'two-handed-sword',
+      'shard-sword',
+      'winged-sword',
+      'rune-sword',
+      'energy-sword',
+    ],
+    meet: 0.66,
+  },
+  {
+    glyphs: [
+      'leather-armor',
+      'armor-vest',
+      'chest-armor',
+      'breastplate',
+      'layered-armor',
+      'spiked-armor',
+      'heart-armor',
+    ],
+    upright: true,
+    meet: 0.5,
+  },
+  {
+    glyphs: ['walking-boot', 'leather-boot', 'boots', 'metal-boot', 'steeltoe-boots', 'fur-boot', 'wingfoot'],
+    meet: 0.55,
+  },
+  {
+    glyphs: [
+      'tribal-pendant',
+      'ring',
+      'necklace',
+      'gem-pendant',
+      'emerald-necklace',
+      'gem-necklace',
+      'intricate-necklace',
+    ],
+    upright: true,
+    meet: 0.5,
+  },
+];
+
+export function gearPiece(part: number, quality: number): Svg {
+  const { glyphs, upright, meet } = GEAR_PARTS[part - 1];
+  const matter: Matter = [METAL[quality], TRIM[quality], meet];
+  return relic(glyphs[quality - 1], matter, { size: 86, upright });
+}

@@ -1,0 +1,93 @@
+/** Pictures of all that can be owned. They lie on the frames of items, so all have one size. */
+import { QUALITY } from '../draw/palette';
+import { at, type Svg, sheet } from '../draw/svg';
+import { GEAR_PARTS, gearPiece } from '../icons/gear';
+import { goods } from '../icons/goods';
+import { ICON, type IconName, icon } from '../icons/icon';
+import { inscription, inscriptionSign } from '../icons/inscription';
+import { type Matter, relic } from '../icons/relic';
+import type { Picture } from './pictures';
+
+const SIZE = 104;
+/** An icon by its address below the icons' folder, drawn round 0,0. */
+export const iconPicture = (address: string, art: Svg): Picture => ({
+  address: `res/assets/icon/${address}.png`,
+  svg: sheet(SIZE, SIZE, at(SIZE / 2, SIZE / 2, art)),
+  scale: 1.5,
+});
+
+const built = (name: IconName, colour?: string): Svg => icon(name, 82, colour);
+/** These come in the colours of all qualities. */
+const COLOURED: readonly IconName[] = ['potion', 'scroll', 'book', 'shard', 'egg'];
+
+/** What stands for a kind of reward that is no thing, by the kind's number. */
+const MONEY: Record<number, IconName> = {
+  1: 'helm',
+  2: 'gift',
+  3: 'swords',
+  4: 'crown',
+  5: 'shard',
+  6: 'coin',
+  7: 'gem',
+  8: 'potion',
+  9: 'banner',
+  10: 'bag',
+  11: 'cup',
+  12: 'crown',
+  13: 'key',
+  14: 'spark',
+  15: 'scroll',
+  16: 'calendar',
+  17: 'book',
+  18: 'wheel',
+  19: 'egg',
+};
+
+const ARTIFACTS: readonly (readonly [glyph: string, matter: Matter])[] = [
+  ['crystal-wand', ['sea', 'gold', 0.5]],
+  ['jeweled-chalice', 'gold'],
+  ['crown-of-thorns', 'leaf'],
+  ['dragon-orb', 'ember'],
+  ['harp', ['gold', 'wood', 0.55]],
+  ['winged-shield', ['steel', 'gold', 0.6]],
+  ['moon-orbit', 'violet'],
+  ['horned-skull', 'bone'],
+  ['feather-necklace', ['gold', 'sea', 0.5]],
+  ['orb-wand', ['violet', 'gold', 0.5]],
+  ['open-treasure-chest', 'wood'],
+  ['star-swirl', 'sea'],
+];
+const CRYSTALS: readonly Matter[] = ['steel', 'leaf', 'sea', 'violet', 'ember', 'ruby', 'gold'];
+/** Weapon, armour, shoes and ornament of the war spirits. */
+const SPIRIT_GEAR = ['spear-feather', 'winged-emblem', 'arrow-wings', 'feathered-wing'];
+
+const numbers = (count: number): number[] => Array.from({ length: count }, (_, i) => i + 1);
+const QUALITIES = numbers(QUALITY.length - 1);
+
+export const iconPictures = (): Picture[] => [
+  ...(Object.keys(ICON) as IconName[]).map(name => iconPicture(`itemIcon/${name}`, built(name))),
+  ...COLOURED.flatMap(name => QUALITIES.map(q => iconPicture(`itemIcon/${name}_${q}`, built(name, QUALITY[q])))),
+  ...Object.entries(goods()).map(([name, art]) => iconPicture(`itemIcon/${name}`, art)),
+  ...Object.entries(MONEY).map(([kind, name]) => iconPicture(`itemIcon/icon_item_money_${kind}`, built(name))),
+  ...GEAR_PARTS.flatMap((_, i) =>
+    QUALITIES.map(quality => iconPicture(`equipIcon/equip_${i + 1}_${quality}`, gearPiece(i + 1, quality))),
+  ),
+  ...ARTIFACTS.map(([glyph, matter], i) =>
+    iconPicture(`shenqiIcon/shenqi_${i + 1}`, relic(glyph, matter, { size: 86 })),
+  ),
+  ...CRYSTALS.map((matter, i) =>
+    iconPicture(`crystalIcon/crystal_${i + 1}`, relic('floating-crystal', matter, { size: 86 })),
+  ),
+  ...QUALITIES.flatMap(quality =>
+    numbers(5).map(type => iconPicture(`mingIcon/icon_ming_bg${quality}_${type}`, inscription(quality, type))),
+  ),
+  ...numbers(5).flatMap(type =>
+    numbers(5).map(sign => iconPicture(`mingIcon/icon_ming_${type}_${sign}`, inscriptionSign(type, sign))),
+  ),
+  ...SPIRIT_GEAR.flatMap((glyph, i) => [
+    iconPicture(`warSpiritIcon/icon_warSpirit_default_${i + 1}`, relic(glyph, 'night', { size: 80 })),
+    ...QUALITIES.map(quality =>
+      iconPicture(`warSpiritIcon/warSpirit_${i + 1}_${quality}`, relic(glyph, CRYSTALS[quality % 7], { size: 86 })),
+    ),
+  ]),
+];
