@@ -257,8 +257,11 @@ test('a group tells its progress, counts missing files as arrived, and ends once
     arrived: (address: string, item: unknown) => log.push(`${address} ${item !== null}`),
     done: () => log.push('done'),
   };
-  loadGroup(['one.scene', 'res/atlas/pack/kit.atlas', 'none.bin', 'one.scene'], {}, events);
+  const skeleton = { bones: [], slots: [{ name: 'slot', picture: 'pack/kit/btn.png' }, { name: 'empty' }], clips: [] };
+  published.set('dance.sk', bytes(skeleton));
+  loadGroup(['one.scene', 'dance.sk', 'none.bin', 'one.scene'], {}, events);
   await serveAll();
+  expect(pictures.get('pack/kit/btn.png')).not.toBeNull();
   expect(log.filter(entry => typeof entry === 'number')).toEqual([expect.closeTo(1 / 3), expect.closeTo(2 / 3), 1]);
   expect(log).toContain('none.bin false');
   expect(log.filter(entry => entry === 'done').length).toBe(1);

@@ -6,6 +6,7 @@ import { pictures } from '../load/pictures';
 import { animations, later } from '../time';
 import { Node } from '../tree/Node';
 import { Puppet, picturesOf } from './Puppet';
+import './preload';
 
 /** Plays in place of a missing clip or file: whoever waits for the end gets it. */
 const STAND_IN: SkeletonClip = { name: '', length: 500 };

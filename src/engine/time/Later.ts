@@ -1,4 +1,5 @@
 import { call, type Method } from '../base/Handler';
+import { log } from '../base/log';
 import { obtain } from '../base/maps';
 
 /**
@@ -28,7 +29,16 @@ export class Later {
     const running = this.queue;
     this.running = running;
     this.queue = new Map();
-    for (const [owner, calls] of running) for (const [method, args] of calls) call(method, owner, args);
+    for (const [owner, calls] of running) {
+      for (const [method, args] of calls) {
+        try {
+          call(method, owner, args);
+        } catch (reason) {
+          // What others put off must still be done: it is not asked for again.
+          log.error('a put-off call failed', reason);
+        }
+      }
+    }
     this.running = null;
   }
 }

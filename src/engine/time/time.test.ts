@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { log } from '../base/log';
 import { Clock, STEP } from './Clock';
 import { Crew } from './Crew';
 import { easing } from './easing';
@@ -85,6 +86,19 @@ test('a put-off call runs once, last arguments first come; asked for while runni
   expect(ran).toEqual([2]);
   clock.tick(STEP);
   expect(ran).toEqual([2, 9]);
+});
+
+test('a put-off call that fails keeps none of the others from running', () => {
+  const { later, clock } = world();
+  const told = vi.spyOn(log, 'error').mockImplementation(() => {});
+  const ran = vi.fn();
+  later.call({}, () => {
+    throw new Error('a fault of the game');
+  });
+  later.call({}, ran);
+  clock.tick(STEP);
+  expect([ran.mock.calls.length, told.mock.calls.length]).toEqual([1, 1]);
+  told.mockRestore();
 });
 
 test('two tweens on one property both finish, the newer decides; the end is exact', () => {
