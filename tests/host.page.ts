@@ -1,6 +1,7 @@
-import { clock, files, Image, loadGroup, pictures, resources, sound, stage } from '#engine';
+import { addresses, clock, files, Image, loadGroup, pictures, resources, sound, stage } from '#engine';
 import { drawing } from '#engine/draw/index';
 import { openPage } from '#engine/host/page';
+import type { PictureTable, VersionTable } from '#formats/atlas';
 
 let pane: Image;
 
@@ -52,8 +53,9 @@ const game = {
 export type Game = typeof game;
 
 await openPage();
-await new Promise(next => files.loadVersions('version.json', game, next));
-await new Promise(next => pictures.loadTable('fileconfig.json', game, next));
+const table = <T>(address: string) => new Promise<T | null>(next => files.loadJson<T>(address, game, next));
+addresses.useVersions((await table<VersionTable>('version.json'))!);
+pictures.useTable((await table<PictureTable>('fileconfig.json'))!);
 
 function show(src: string, x: number, y: number, width = 0, height = 0): Image {
   const image = stage.addChild(new Image(src).moveTo(x, y));

@@ -12,6 +12,7 @@ export const addresses = {
   /** Beginnings of plain addresses that came with the program and lie beside it: `base` is not for them. */
   packaged: [] as string[],
 
+  /** Until then, every file is taken to be published under its own name. */
   useVersions(table: VersionTable): void {
     names = new Map(Object.entries(table));
     origins = new Map([...names].map(([plain, published]) => [published, plain]));

@@ -1,7 +1,6 @@
 import type { SceneNode, ScenePack } from '#formats/scene';
 import { fromUtf8 } from '../base/Bytes';
 import { call, type Method } from '../base/Handler';
-import { addresses } from './addresses';
 import { Resource } from './Resource';
 import { Shelf } from './Shelf';
 
@@ -50,11 +49,6 @@ const archives: Files<ArrayBuffer> = new Shelf(async (url, job) => new File(url,
   keep: false,
 });
 
-const versions: Files<true> = new Shelf(async (address, job) => {
-  addresses.useVersions(parse(await job.download(address, true)));
-  return new File(address, true, 0);
-});
-
 const get = <T>(from: Files<T>, address: string): T | null => from.get(address)?.content ?? null;
 
 function load<T>(from: Files<T>, address: string, owner: object, done: Done<T>, urgent: boolean): void {
@@ -63,11 +57,6 @@ function load<T>(from: Files<T>, address: string, owner: object, done: Done<T>, 
 
 /** Files by their plain address. Every load answers exactly once, never inside the call; failure answers null. */
 export const files = {
-  /** Brings the table of published names. Until then, and without it, every file keeps its own name. */
-  loadVersions(address: string, owner: object, done: Done<true>): void {
-    load(versions, address, owner, done, true);
-  },
-
   text: (address: string): string | null => get(texts, address),
   loadText(address: string, owner: object, done: Done<string>, urgent = true): void {
     load(texts, address, owner, done, urgent);

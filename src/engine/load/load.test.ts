@@ -140,14 +140,13 @@ test('one who fails on the answer does not keep it from the others', async () =>
 test('tables lead from plain addresses to published files', async () => {
   addresses.base = 'https://files/';
   addresses.packaged = ['version.json'];
-  published.set('version.json', bytes({ 'res/a.scene': 'res/a_7f.scene' }));
+  addresses.useVersions({ 'res/a.scene': 'res/a_7f.scene' });
   published.set('https://files/res/a_7f.scene', bytes({ type: 'Node' }));
   const done = vi.fn();
-  files.loadVersions('version.json', {}, done);
-  await serveAll();
   files.loadScene('res/a.scene', {}, done);
   await serveAll();
-  expect(done.mock.calls).toEqual([[true], [{ type: 'Node' }]]);
+  expect(done.mock.calls).toEqual([[{ type: 'Node' }]]);
+  expect(addresses.url('version.json')).toBe('version.json');
   expect(addresses.plain('res/a_7f.scene')).toBe('res/a.scene');
   expect(addresses.url('constructor')).toBe('https://files/constructor');
   expect(addresses.url('https://elsewhere/head.png')).toBe('https://elsewhere/head.png');

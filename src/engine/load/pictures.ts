@@ -2,7 +2,6 @@ import { type AtlasFile, atlasAddress, atlasName, type PictureTable, packedAddre
 import { fromUtf8 } from '../base/Bytes';
 import { drawing } from '../draw';
 import type { Job } from './Job';
-import { Resource } from './Resource';
 import { type LoadedPicture, Sheet } from './Sheet';
 import { Shelf } from './Shelf';
 
@@ -33,11 +32,6 @@ async function makeAtlas(address: string, atlas: string, job: Job): Promise<Shee
   return new Sheet(address, await drawing().surface(file, scale), scale).addAll(atlas, frames);
 }
 
-const tables = new Shelf(async (address, job) => {
-  pictures.useTable(JSON.parse(fromUtf8(await job.download(address, true))));
-  return new Resource(address);
-});
-
 const sheetOf = (address: string): string => atlasOf.get(address) ?? address;
 
 /** Pictures by their addresses: loose ones, and those packed into atlases, which come as a whole. */
@@ -45,10 +39,7 @@ export const pictures = {
   /** Told of each picture that was loaded, and whether it lies in an atlas. */
   loaded: null as ((picture: LoadedPicture, packed: boolean) => void) | null,
 
-  /** Brings the table that tells which pictures lie in atlases. Until then each is a file of its own. */
-  loadTable(address: string, owner: object, done: (read: boolean) => void): void {
-    tables.load(address, owner, table => done.call(owner, table !== null));
-  },
+  /** Until then, each picture is taken for a file of its own. */
   useTable(table: PictureTable): void {
     scales = new Map(Object.entries(table.scales));
     atlasOf.clear();
