@@ -1,7 +1,8 @@
 import { mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import { createContext, runInContext } from 'node:vm';
-import { expect, test } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
+import type { Files } from '../output';
 import { bundle, FIRST_FILES, PARTS } from './bundle';
 
 /** Each part draws a number from the one source of ids: two copies of it would begin again at 1. */
@@ -12,25 +13,36 @@ const SOURCES = {
     class Named { longMemberName = nextId() } log.push(['views', new Named()['longMember' + 'Name']]);`,
 };
 
-test('a module runs once, however many parts use it and however often a file is loaded', async () => {
+let files: Files;
+beforeAll(async () => {
   await mkdir('.cache', { recursive: true });
   const folder = await mkdtemp(resolve('.cache/parts-'));
-  try {
-    const entries = { launcher: '', core: '', views: '' };
-    for (const part of Object.keys(SOURCES) as (keyof typeof SOURCES)[]) {
-      entries[part] = join(folder, `${part}.ts`);
-      await writeFile(entries[part], SOURCES[part]);
-    }
-    const files = await bundle(entries);
-    const page = createContext({});
-    // The page loads the core with its first files, and the launcher loads it again before the views.
-    for (const file of [...FIRST_FILES, PARTS.core, PARTS.core, PARTS.views]) runInContext(String(files[file]), page);
-    expect(page.log).toEqual([
-      ['launcher', 1],
-      ['core', 2],
-      ['views', 3],
-    ]);
-  } finally {
-    await rm(folder, { recursive: true });
+  const entries = { launcher: '', core: '', views: '' };
+  for (const part of Object.keys(SOURCES) as (keyof typeof SOURCES)[]) {
+    entries[part] = join(folder, `${part}.ts`);
+    await writeFile(entries[part], SOURCES[part]);
   }
+  files = await bundle(entries);
+  await rm(folder, { recursive: true });
+});
+
+const ORDER = [
+  ['launcher', 1],
+  ['core', 2],
+  ['views', 3],
+];
+
+test('a module runs once, however many parts use it and however often a file is loaded', () => {
+  const page = createContext({});
+  // The page loads the core with its first files, and the launcher loads it again before the views.
+  for (const file of [...FIRST_FILES, PARTS.core, PARTS.core, PARTS.views]) runInContext(String(files[file]), page);
+  expect(page.log).toEqual(ORDER);
+});
+
+test('a part that ran without what it needs runs when it is loaded again', () => {
+  const page = createContext({});
+  for (const file of FIRST_FILES) runInContext(String(files[file]), page);
+  expect(() => runInContext(String(files[PARTS.views]), page)).toThrow();
+  for (const file of [PARTS.core, PARTS.views]) runInContext(String(files[file]), page);
+  expect(page.log).toEqual(ORDER);
 });

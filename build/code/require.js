@@ -7,7 +7,13 @@
     let module = modules[name];
     if (!module) {
       module = modules[name] = { exports: {} };
-      makers[name](require, module, module.exports);
+      try {
+        makers[name](require, module, module.exports);
+      } catch (reason) {
+        // A part may have been missing: it will run when its file is loaded again.
+        delete modules[name];
+        throw reason;
+      }
     }
     return module.exports;
   };
