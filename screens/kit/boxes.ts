@@ -1,10 +1,8 @@
-import { type Args, type Part, type Place, part, read } from './node';
+import { type Args, type Ground, type Part, type Place, part, read } from './node';
+import { frame } from './pictures';
 
 /** A node that holds others where they say. */
-export function group(...args: Args<Place>): Part {
-  const { name, options, children } = read(args);
-  return part('Node', name, options, children);
-}
+export const group = (...args: Args<Place>): Part => part('Node', ...args);
 
 export interface BoxOptions extends Place {
   /** Between two children: 8 within a group, 12 between groups. */
@@ -16,14 +14,40 @@ export interface BoxOptions extends Place {
 /** Children side by side. A hidden one gives up its place. */
 export function row(...args: Args<BoxOptions>): Part {
   const { name, options, children } = read(args);
-  return part('Row', name, { gap: 8, align: 'center', ...options } as Place, children);
+  return part('Row', name, { gap: 8, align: 'center', ...options }, children);
 }
 
 /** Children below each other. A hidden one gives up its place. */
 export function column(...args: Args<BoxOptions>): Part {
   const { name, options, children } = read(args);
-  return part('Column', name, { gap: 8, ...options } as Place, children);
+  return part('Column', name, { gap: 8, ...options }, children);
 }
 
 /** Empty room inside a row or column. */
-export const spacer = (size: number): Part => part('Node', undefined, { width: size, height: size });
+export const spacer = (size: number): Part => part('Node', { width: size, height: size });
+
+/** A panel to read on: parchment, or night blue. Texts on it take the colours that can be read there. */
+export function panel(ground: Ground, ...args: Args<Place>): Part {
+  const { name, options, children } = read(args);
+  return { ...part('Node', name, options, [frame(ground), ...children]), ground };
+}
+
+/** A window over content that may be larger. */
+export const scroll = (...args: Args<Place & { direction?: 'vertical' | 'horizontal' | 'both' }>): Part =>
+  part('Panel', ...args);
+
+export interface ListOptions extends Place {
+  /** The class of its cells, by path. */
+  cell?: string;
+  direction?: 'vertical' | 'horizontal';
+  gapX?: number;
+  gapY?: number;
+  /** As many as fit, unless a number is given: more than one make a grid. */
+  columns?: number;
+  rows?: number;
+  /** A tap on a cell selects it. */
+  selectable?: boolean;
+}
+
+/** Shows the items of an array in equal cells. */
+export const list = (...args: Args<ListOptions>): Part => part('List', ...args);

@@ -56,13 +56,14 @@ export interface Read<Options> {
 
 export function read<Options>(args: Args<Options>): Read<Options> {
   const all = [...args] as unknown[];
-  const name = typeof all[0] === 'string' ? (all.shift() as string) : undefined;
+  const name = Array.isArray(all[0]) || typeof all[0] === 'object' ? undefined : (all.shift() as string | undefined);
   const children = Array.isArray(all.at(-1)) ? (all.pop() as Parts) : [];
   return { name, options: (all[0] ?? {}) as Options, children };
 }
 
-/** A node of any type. Options that are undefined are left out. */
-export function part(type: string, name: string | undefined, options: Place & object, children: Parts = []): Part {
+/** A node of any type: a kind of the platform layer, or a component by its path. */
+export function part<Options extends Place>(type: string, ...args: Args<Options>): Part {
+  const { name, options, children } = read(args);
   const { scripts, timelines, ...rest } = options;
   const props = Object.fromEntries(Object.entries(rest).filter(([, value]) => value !== undefined));
   return {

@@ -13,37 +13,36 @@ export interface PictureOptions extends Place {
   tint?: number;
 }
 
-/** A picture by its address, often set by code. */
-export function image(...args: Args<PictureOptions>): Part {
-  const { name, options, children } = read(args);
-  return part('Image', name, options, children);
-}
+/** A picture by its address, or one that code chooses. */
+export const image = (...args: Args<PictureOptions>): Part => part('Image', ...args);
 
-/** A frame of the kit, behind or around something: it fills its parent unless it has a place of its own. */
+/** A common frame, behind or around something. It fills its parent in each direction that nothing else says. */
 export function frame(kind: FrameName, ...args: Args<PictureOptions>): Part {
   const { name, options, children } = read(args);
   return part('Image', name, { ...frameOf(kind), ...fill(options), ...options }, children);
 }
 
-export function frameOf(kind: FrameName): { src: string; slice: string } {
+export function frameOf(kind: FrameName): PictureOptions {
   const { file, slice } = FRAMES[kind];
   return { src: `${KIT}${file}.png`, slice: slice.join(',') };
 }
 
-/** A small picture of the kit in its own size. */
+/** A common picture in its own size. */
 export function sprite(kind: SpriteName, ...args: Args<PictureOptions>): Part {
   const { name, options, children } = read(args);
-  const { width, height } = SPRITES[kind];
-  return part('Image', name, { ...spriteOf(kind), width, height, ...options }, children);
+  const { file, width, height } = SPRITES[kind];
+  return part('Image', name, { src: `${KIT}${file}.png`, width, height, ...options }, children);
 }
 
-export const spriteOf = (kind: SpriteName): { src: string } => ({ src: `${KIT}${SPRITES[kind].file}.png` });
+/** Night over everything beneath a window. */
+export const mask = (name: string): Part =>
+  image(name, { src: `${KIT}${SPRITES.black.file}.png`, ...fill({}), alpha: 0.76, mouseEnabled: true });
 
 const ACROSS = ['x', 'width', 'left', 'right', 'centerX'] as const;
 const DOWN = ['y', 'height', 'top', 'bottom', 'centerY'] as const;
 
 /** Margins that stretch a node over its parent, in each direction in which nothing else places it. */
-export function fill(options: Place): Place {
-  const free = (keys: readonly (keyof Place)[]) => keys.every(key => options[key] === undefined);
+export function fill(place: Place): Place {
+  const free = (keys: readonly (keyof Place)[]) => keys.every(key => place[key] === undefined);
   return { ...(free(ACROSS) && { left: 0, right: 0 }), ...(free(DOWN) && { top: 0, bottom: 0 }) };
 }

@@ -21,11 +21,11 @@ export interface TextOptions extends Place {
 /** The script that puts a language text into its label. */
 const LANGUAGE_TEXT = 'script/BaseLabel';
 
-function write(style: TextOptions, args: Args<TextOptions>): Part {
+function write(style: TextOptions, args: Args<TextOptions>, type = 'Label'): Part {
   const { name, options, children } = read(args);
   const { text, scripts = [], ...look } = { color: 'text' as const, ...style, ...options };
-  if (typeof text !== 'number') return part('Label', name, { text, ...look, scripts } as Place, children);
-  return part('Label', name, { ...look, scripts: [script(LANGUAGE_TEXT, { lan: text }), ...scripts] }, children);
+  if (typeof text !== 'number') return part(type, name, { text, ...look, scripts }, children);
+  return part(type, name, { ...look, scripts: [script(LANGUAGE_TEXT, { lan: text }), ...scripts] }, children);
 }
 
 /** Common text. */
@@ -37,3 +37,6 @@ export const note = (...args: Args<TextOptions>): Part => write({ fontSize: 20, 
 /** Text over a picture: with a dark line around it. */
 export const caption = (...args: Args<TextOptions>): Part =>
   write({ fontSize: 24, color: '#fffdf5', stroke: 3, strokeColor: '#0b0d20' }, args);
+
+/** Text with markup, which code sets: colours, links, pictures, line breaks. */
+export const rich = (...args: Args<TextOptions>): Part => write({ fontSize: 24, wrap: true }, args, 'RichText');

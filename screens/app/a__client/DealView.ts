@@ -1,9 +1,13 @@
-import { scroll } from '../../kit/lists';
-import { popup } from '../../kit/start';
-import { label } from '../../kit/texts';
+import { popup, rich, type Sample, scroll } from '../../kit';
 
 export default popup('client/loading/view/DealView', { title: '用户协议', height: 980 }, [
-  scroll('quesBox', { left: 44, right: 44, top: 60, bottom: 40 }, [
-    label('lbl_tips', { fontSize: 22, leading: 8, wrap: true, width: 552 }),
+  scroll('quesBox', { left: 48, right: 48, top: 60, bottom: 40 }, [
+    rich('lbl_tips', { fontSize: 22, leading: 8, width: 544 }),
   ]),
 ]);
+
+export const sample: Sample = {
+  lbl_tips: {
+    html: '欢迎来到荒原。在您开始冒险之前，请仔细阅读本协议。您勾选“我已阅读并同意”并进入游戏，即表示您已理解并接受以下全部内容。',
+  },
+};

@@ -1,61 +1,81 @@
-import { group } from '../../kit/boxes';
-import { input } from '../../kit/inputs';
-import { frame, image, sprite } from '../../kit/pictures';
-import { button, PRESSED, view } from '../../kit/start';
-import { caption, label, note } from '../../kit/texts';
-
-/** What belongs to the publication: six short lines in two columns. */
-const publication = group('box_warn', { width: 690, height: 66, centerX: 0, bottom: 30 }, [
-  ...['lbl_isbn', 'lbl_publisher', 'lbl_copyright'].map((name, row) =>
-    note(name, { fontSize: 16, width: 335, height: 22, align: 'right', x: 0, y: row * 22 }),
-  ),
-  ...['lbl_tecAndNum', 'lbl_gameWord', 'lbl_age'].map((name, row) =>
-    note(name, { fontSize: 16, width: 335, height: 22, x: 355, y: row * 22 }),
-  ),
-]);
+import {
+  bar,
+  button,
+  caption,
+  checkBox,
+  frame,
+  group,
+  image,
+  input,
+  label,
+  note,
+  PRESSED,
+  type Sample,
+  view,
+} from '../../kit';
 
 const account = (title: string, name: string, y: number) =>
   group({ width: 460, height: 50, centerX: 0, y }, [
     caption({ text: title, centerY: 0 }),
-    input(name, { width: 380, right: 0 }),
+    input(name, { width: 370, right: 0 }),
   ]);
 
-const server = group('node_server', { width: 750, height: 374, left: 0, bottom: 106 }, [
-  group('box_account', { width: 750, height: 112, x: 0, y: 0 }, [
+/** Where the player chooses a server and starts. */
+const server = group('node_server', { width: 750, height: 388, left: 0, bottom: 108 }, [
+  group('box_account', { width: 750, height: 110, x: 0, y: 0 }, [
     account('账号:', 'edit_account', 0),
     account('密码:', 'edit_password', 60),
   ]),
-  frame('inset', 'img_server', { width: 460, height: 56, centerX: 0, y: 130 }, [
+  frame('inset', 'img_server', { width: 460, height: 56, centerX: 0, y: 132 }, [
     image('img_point', { src: 'pack/a__launch/ld_point1.png', left: 22, centerY: 0 }),
-    label('lbl_server', { left: 52, centerY: -1 }),
-    label({ text: '选择服务器', fontSize: 22, color: 'gold', right: 22, centerY: -1 }),
+    label('lbl_server', { left: 52, centerY: 0 }),
+    label({ text: '选择服务器', fontSize: 22, color: 'gold', right: 22, centerY: 0 }),
   ]),
-  button('btn_sure', { text: '开始游戏', width: 300, height: 88, centerX: 0, y: 206 }),
-  group('box_deal', { width: 320, height: 56, centerX: 0, y: 312 }, [
-    sprite('checkBox', 'img_deal', { x: 0, centerY: 0 }, [sprite('tick', 'img_gou', { x: 0, y: 0 })]),
-    caption({ text: '我已阅读并同意', fontSize: 22, x: 46, centerY: 0 }),
-    caption('lab_deal', { text: '用户协议', fontSize: 22, color: 'gold', x: 210, centerY: 0 }),
+  button('btn_sure', { text: '开始游戏', color: 'yellow', big: true, width: 300, height: 96, centerX: 0, y: 212 }),
+  group('box_deal', { width: 300, height: 56, centerX: 0, y: 324 }, [
+    checkBox('img_deal', 'img_gou', { x: 0, centerY: 0 }),
+    caption({ text: '我已阅读并同意', fontSize: 21, x: 46, centerY: 0 }),
+    caption('lab_deal', { text: '用户协议', fontSize: 21, color: 'gold', x: 204, centerY: 0 }),
   ]),
 ]);
 
-const loading = group('node_loading', { width: 750, height: 120, left: 0, bottom: 106 }, [
+/** What passes the time until the game is there. The bar runs by itself: code takes it to the stage's width. */
+const loading = group('node_loading', { width: 750, height: 112, left: 0, bottom: 108 }, [
   caption('lbl_tips', { fontSize: 21, centerX: 0, y: 0 }),
-  frame('bar', 'node_bar', { width: 560, height: 24, centerX: 0, y: 44 }, [
-    // Code runs it to the width of the stage.
-    frame('barGold', 'img_bar', { x: 3, y: 3, width: 750, height: 18, scaleX: 554 / 750 }),
+  bar('node_bar', { fill: 'img_bar', color: 'gold', width: 560, centerX: 0, y: 42 }),
+  group({ width: 540, height: 26, centerX: 0, y: 76 }, [
+    caption('lbl_bar_tips', { fontSize: 20, left: 0 }),
+    caption('lbl_progress', { fontSize: 20, right: 0 }),
   ]),
-  group({ width: 560, height: 30, centerX: 0, y: 78 }, [
-    caption('lbl_bar_tips', { fontSize: 21, left: 0 }),
-    caption('lbl_progress', { fontSize: 21, right: 0 }),
-  ]),
+]);
+
+const LEFT = ['lbl_isbn', 'lbl_publisher', 'lbl_copyright'];
+const RIGHT = ['lbl_tecAndNum', 'lbl_gameWord', 'lbl_age'];
+const publication = group('box_warn', { width: 700, height: 66, centerX: 0, bottom: 32 }, [
+  ...LEFT.map((name, i) => note(name, { fontSize: 16, width: 340, height: 22, align: 'right', x: 0, y: i * 22 })),
+  ...RIGHT.map((name, i) => note(name, { fontSize: 16, width: 340, height: 22, x: 360, y: i * 22 })),
 ]);
 
 export default view('client/loading/view/Loading', [
   image('img_bg', { centerX: 0, centerY: 0 }),
   image('img_logo', { centerX: 0, y: 100 }),
-  image('img_notice', { src: 'pack/a__launch/ld_notice.png', right: 24, top: 300, scripts: [PRESSED] }),
+  image('img_notice', { src: 'pack/a__launch/ld_notice.png', ...PRESSED, right: 20, top: 320 }),
   server,
   loading,
   publication,
-  note('lbl_version', { fontSize: 17, centerX: 0, bottom: 8 }),
+  note('lbl_version', { fontSize: 16, centerX: 0, bottom: 8 }),
 ]);
+
+export const sample: Sample = {
+  img_bg: { src: 'a_launch/loading_bg.jpg', centerY: 70 },
+  img_logo: { src: 'a_launch/ld_logo.png', y: 40 },
+  lbl_server: 'S12 石楠谷',
+  edit_account: '10086',
+  node_loading: { visible: false },
+  lbl_version: 'V1.0.0',
+  lbl_isbn: 'ISBN 978-7-0000-0000-0',
+  lbl_tecAndNum: '批文：国新出审[2020]1024号',
+  lbl_gameWord: '出版单位：石楠数字出版社',
+  lbl_copyright: '著作权人：石楠谷工作室',
+  lbl_age: '适合16岁以上玩家',
+};

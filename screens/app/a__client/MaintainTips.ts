@@ -1,10 +1,12 @@
-import { scroll } from '../../kit/lists';
-import { button, popup } from '../../kit/start';
-import { label } from '../../kit/texts';
+import { button, popup, rich, type Sample, scroll } from '../../kit';
 
-export default popup('client/loading/view/MaintainTips', { title: '维护公告', titleName: 'lbl_title', height: 620 }, [
-  scroll({ left: 44, right: 44, top: 60, bottom: 150 }, [
-    label('lbl_tips', { fontSize: 24, leading: 5, wrap: true, width: 552 }),
-  ]),
-  button('btn_sure', { text: '查看维护内容', width: 280, centerX: 0, bottom: 44 }),
+export default popup('client/loading/view/MaintainTips', { height: 520 }, [
+  scroll({ left: 48, right: 48, top: 44, bottom: 146 }, [rich('lbl_tips', { fontSize: 25, leading: 5, width: 544 })]),
+  button('btn_sure', { text: '查看维护内容', color: 'yellow', big: true, width: 280, centerX: 0, bottom: 44 }),
 ]);
+
+export const sample: Sample = {
+  lbl_tips: {
+    html: '为了让荒原的夜更亮一些，我们将在今晚 02:00 至 06:00 点灯维护。<br><br>维护结束后，每位旅人都会收到一份谢礼。',
+  },
+};

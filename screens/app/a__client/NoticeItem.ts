@@ -1,21 +1,22 @@
-import { group } from '../../kit/boxes';
-import { scroll } from '../../kit/lists';
-import { frame, sprite } from '../../kit/pictures';
-import { item } from '../../kit/start';
-import { heading, label } from '../../kit/texts';
+import { frame, group, item, rich, type Sample, scroll, sprite } from '../../kit';
 
+const header = frame('row', { width: 630, height: 63 }, [
+  rich('descLb', { fontSize: 26, wrap: false, x: 24, centerY: -2 }),
+  sprite('arrow', 'arrow', { anchorX: 0.5, anchorY: 0.5, rotation: 180, right: 20, centerY: -2 }),
+]);
+
+// Code lets the body grow over the text while the notice opens.
 export default item('client/loading/view/NoticeItem', { width: 630, height: 63, ground: 'paper' }, [
   scroll('myBody', { width: 630, height: 63 }, [
     group({ width: 630 }, [
-      frame('row', { width: 630, height: 63 }, [
-        heading('descLb', { x: 24, y: 14, width: 520 }),
-        sprite('arrow', 'arrow', { anchorX: 0.5, anchorY: 0.5, rotation: 180, right: 20, centerY: -2 }),
-      ]),
+      header,
       group('detailBox', { y: 63, width: 630, height: 200, visible: false }, [
-        scroll('myPannel', { left: 24, right: 24, top: 14, bottom: 8 }, [
-          label('contentLb', { fontSize: 21, leading: 7, wrap: true, width: 582, color: 'note' }),
+        scroll('myPannel', { left: 24, right: 24, top: 16, bottom: 4 }, [
+          rich('contentLb', { fontSize: 21, leading: 7, width: 582, color: 'note' }),
         ]),
       ]),
     ]),
   ]),
 ]);
+
+export const sample: Sample = { descLb: { html: '防诈骗指南' } };

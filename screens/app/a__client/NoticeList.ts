@@ -1,6 +1,14 @@
-import { scroll } from '../../kit/lists';
-import { popup } from '../../kit/start';
+import { popup, type Sample, scroll } from '../../kit';
 
-export default popup('client/loading/view/NoticeList', { title: '公告', frame: 'bgImg', width: 690, height: 980 }, [
+const window = { title: '公告', name: 'bgImg', width: 690, height: 980 };
+
+export default popup('client/loading/view/NoticeList', window, [
   scroll('quesBox', { left: 30, right: 30, top: 56, bottom: 36 }),
 ]);
+
+export const sample: Sample = {
+  quesBox: ['星月祭典即将开启', '防诈骗指南'].map(html => ({
+    type: 'client/loading/view/NoticeItem',
+    descLb: { html },
+  })),
+};

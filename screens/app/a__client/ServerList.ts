@@ -1,8 +1,4 @@
-import { group } from '../../kit/boxes';
-import { list, scroll } from '../../kit/lists';
-import { frame, image } from '../../kit/pictures';
-import { popup } from '../../kit/start';
-import { note } from '../../kit/texts';
+import { frame, group, image, list, note, popup, type Sample, scroll } from '../../kit';
 
 /** What the dots before the servers mean. */
 const legend = [
@@ -10,26 +6,39 @@ const legend = [
   [1, '流畅'],
   [2, '维护'],
 ].map(([dot, text], i) =>
-  group({ x: 150 + i * 130, y: 56, width: 100, height: 28 }, [
+  group({ x: 158 + i * 124, y: 52, width: 76, height: 28 }, [
     image({ src: `pack/a__launch/ld_point${dot}.png`, x: 0, centerY: 0 }),
-    note({ text, x: 30, centerY: 0 }),
+    note({ text: String(text), right: 0, centerY: 0 }),
   ]),
 );
 
-const window = { title: '选择服务器', titleName: 'lbl_title', width: 640, height: 940, close: true };
+const tabs = list('list_left', {
+  cell: 'client/loading/view/ServerLeftItem',
+  selectable: true,
+  direction: 'horizontal',
+  gapX: 8,
+  left: 36,
+  right: 36,
+  top: 98,
+  height: 75,
+});
+
+const window = { title: '选择服务器', titleName: 'lbl_title', height: 940, close: '' };
 
 export default popup('client/loading/view/ServerList', window, [
+  tabs,
+  frame('insetPaper', { left: 30, right: 30, top: 172, bottom: 40 }),
+  scroll('panel_right', { width: 380, centerX: 0, top: 190, bottom: 54 }),
   ...legend,
-  list('list_left', {
-    cell: 'client/loading/view/ServerLeftItem',
-    selectable: true,
-    direction: 'horizontal',
-    gapX: 8,
-    left: 36,
-    right: 36,
-    top: 107,
-    height: 75,
-  }),
-  frame('insetPaper', { left: 30, right: 30, top: 182, bottom: 40 }),
-  scroll('panel_right', { width: 380, centerX: 0, top: 198, bottom: 54 }),
 ]);
+
+const tab = (lbl_name: string) => ({ lbl_name, img_sel: { visible: lbl_name === '我的角色' } });
+const ROW = 'client/loading/view/ServerRightItem';
+
+export const sample: Sample = {
+  list_left: [tab('我的角色'), tab('41-60服'), tab('21-40服'), tab('1-20服')],
+  panel_right: [
+    { type: ROW, lbl_server: 'S40 雾灯渡口', lbl_state: '流畅', lbl_name: '渡鸦', lbl_level: 'Lv.62' },
+    { type: ROW, lbl_server: 'S12 石楠谷', lbl_state: '火爆', lbl_name: '长夜旅人', lbl_level: 'Lv.128' },
+  ],
+};

@@ -1,20 +1,24 @@
-import { group } from '../../kit/boxes';
-import { frame, image } from '../../kit/pictures';
-import { item } from '../../kit/start';
-import { label, note } from '../../kit/texts';
+import { frame, group, image, item, label, note, type Sample } from '../../kit';
 
-// 70 high, and 160 with the player's role below the server.
+// As high as the server's own line, or more than twice that with the player's role below it.
 export default item('client/loading/view/ServerRightItem', { width: 380, height: 160, ground: 'paper' }, [
   frame('row'),
-  frame('tab', 'img_title', { left: 6, right: 6, top: 5, height: 46 }),
+  frame('insetPaper', 'img_title', { left: 8, right: 8, top: 6, height: 44, alpha: 0.5 }),
   image('img_corner', { src: 'pack/a__launch/ld_corner.png', right: 0, top: 0 }),
-  image('img_point', { src: 'pack/a__launch/ld_point1.png', x: 20, y: 25 }),
+  image('img_point', { src: 'pack/a__launch/ld_point1.png', x: 20, y: 12 }),
   label('lbl_server', { x: 52, y: 12 }),
   label('lbl_state', { fontSize: 22, right: 60, y: 14 }),
   group('node_role', { x: 0, y: 56, width: 380, height: 100 }, [
-    frame('insetPaper', { x: 18, y: 4, width: 88, height: 88 }),
-    image('img_icon', { x: 22, y: 8, width: 80, height: 80 }),
-    label('lbl_name', { x: 124, y: 18 }),
-    note('lbl_level', { x: 124, y: 54 }),
+    image('img_icon', { x: 26, y: 8, width: 80, height: 80 }),
+    image({ src: 'pack/a__launch/ld_head.png', x: 16, y: -2 }),
+    label('lbl_name', { x: 130, y: 18 }),
+    note('lbl_level', { x: 130, y: 52 }),
   ]),
 ]);
+
+export const sample: Sample = {
+  lbl_server: 'S12 石楠谷',
+  lbl_state: '流畅',
+  lbl_name: '渡鸦与长夜的旅人',
+  lbl_level: 'Lv.128',
+};

@@ -1,7 +1,8 @@
-import { button, popup } from '../../kit/start';
-import { label } from '../../kit/texts';
+import { button, label, popup, type Sample } from '../../kit';
 
-export default popup('client/loading/view/TipsView', { title: '提示', height: 392, close: true }, [
+export default popup('client/loading/view/TipsView', { title: '提示', height: 392, close: '' }, [
   label('lbl_tips', { fontSize: 27, leading: 5, wrap: true, align: 'center', width: 520, centerX: 0, centerY: -46 }),
-  button('btn_sure', { text: '确定', centerX: 0, bottom: 44 }),
+  button('btn_sure', { text: '确定', color: 'yellow', big: true, centerX: 0, bottom: 44 }),
 ]);
+
+export const sample: Sample = { lbl_tips: '亲，当前服务器已经爆满了，请选择新的服务器进入哦(￣▽￣)~*' };

@@ -1,0 +1,80 @@
+import { FRAMES, type FrameName } from '#formats/kit';
+import type { Colour } from './colours';
+import { type Args, type Part, type Place, part, read, script } from './node';
+import { frame, frameOf, sprite } from './pictures';
+import { label } from './texts';
+
+/** Makes a node shrink a little around its middle while it is pressed. */
+export const PRESSED = { anchorX: 0.5, anchorY: 0.5, scripts: [script('script/ScaleClick')] };
+
+export type ButtonColour = 'yellow' | 'blue' | 'red' | 'gray';
+const LINES: Record<ButtonColour, Colour> = { yellow: '#5d3600', blue: '#052a61', red: '#4e0808', gray: '#2a2a2a' };
+
+export interface ButtonOptions extends Place {
+  /** Its caption, or the id of a language text. */
+  text?: string | number;
+  /** Yellow is the one step forward, blue any other way, red loss or leaving, gray not now. */
+  color?: ButtonColour;
+  /** 80 high and not 60. */
+  big?: boolean;
+  /** The name of the caption, where code changes it. */
+  caption?: string;
+}
+
+export function button(name: string, options: ButtonOptions): Part {
+  const { text, color = 'blue', big = false, caption, ...place } = options;
+  const kind = big && `${color}Big` in FRAMES ? (`${color}Big` as FrameName) : color;
+  const height = big ? 80 : 60;
+  const fontSize = big ? 30 * Math.max(1, (place.height ?? height) / height) : 24;
+  const line = { stroke: Math.round(fontSize / 9.5), strokeColor: LINES[color], color: '#fffdf5' } as const;
+  return part('Image', name, { ...frameOf(kind), width: big ? 240 : 160, height, ...PRESSED, ...place }, [
+    label(caption ?? '', { text, fontSize: Math.round(fontSize), ...line, centerX: 0, centerY: -3 }),
+  ]);
+}
+
+export interface InputOptions extends Place {
+  /** Shown while nothing is typed. */
+  prompt?: string;
+  maxLength?: number;
+  digits?: boolean;
+}
+
+/** A field to type into, 50 high. */
+export function input(name: string, { prompt, maxLength, digits, ...place }: InputOptions = {}): Part {
+  const typing = { prompt, promptColor: 'note', color: 'text', fontSize: 24, maxLength, digits };
+  return {
+    ...frame('insetPaper', { width: 300, height: 50, ...place }, [
+      part('Input', name, { ...typing, left: 16, right: 16, top: 0, bottom: 0 }),
+    ]),
+    ground: 'paper',
+  };
+}
+
+/** How far something is: `fill` is the name of what grows in the trough, from nothing to the whole width. */
+export function bar(name: string, options: Place & { fill: string; color?: 'gold' | 'green' | 'blue' | 'red' }): Part {
+  const { fill, color = 'green', width = 300, ...place } = options;
+  const kind = ({ gold: 'barGold', green: 'barGreen', blue: 'barBlue', red: 'barRed' } as const)[color];
+  const inside = frame(kind, fill, { x: 3, y: 3, width: width - 6, height: 18 });
+  return frame('bar', name, { width, height: 24, ...place }, [inside]);
+}
+
+/** A box to tick: `tick` is the name of its mark. */
+export const checkBox = (name: string, tick: string, place: Place = {}): Part =>
+  sprite('checkBox', name, { mouseEnabled: true, ...place }, [sprite('tick', tick)]);
+
+/** On and off: `on` is the name of the picture that covers the other while it is on. */
+export const toggle = (name: string, on: string, place: Place = {}): Part =>
+  sprite('switchOff', name, { mouseEnabled: true, ...place }, [sprite('switchOn', on)]);
+
+/** Chooses a number: keys for less and more, and the number between them. */
+export const stepper = (...args: Args<Place & { less: string; more: string; value: string }>): Part => {
+  const { name, options } = read(args);
+  const { less, more, value, width = 220, ...place } = options;
+  return part('Node', name, { width, height: 46, ...place }, [
+    { ...frame('insetPaper', { left: 36, right: 36, top: 3, height: 40 }, [number(value)]), ground: 'paper' },
+    sprite('less', less, { ...PRESSED, left: 0 }),
+    sprite('more', more, { ...PRESSED, right: 0 }),
+  ]);
+};
+
+const number = (name: string): Part => label(name, { text: '1', centerX: 0, centerY: 0 });

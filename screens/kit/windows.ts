@@ -1,0 +1,46 @@
+import { panel } from './boxes';
+import { PRESSED } from './controls';
+import { type Ground, type Part, type Parts, type Place, part } from './node';
+import { frame, mask, sprite } from './pictures';
+import { label } from './texts';
+
+/** A screen as large as the stage, under the path of its class. */
+export const view = (type: string, children: Parts): Part => part(type, children);
+
+/** A part of other screens: a cell, a row, an icon. It needs its size, and the ground on which it will stand. */
+export const item = (type: string, { ground, ...place }: Place & { ground?: Ground }, children: Parts): Part => ({
+  ...part(type, place, children),
+  ...(ground && { ground }),
+});
+
+export interface PopupOptions {
+  title?: string | number;
+  /** The name of the title, where code changes it. */
+  titleName?: string;
+  /** The name of the window, where code needs it. */
+  name?: string;
+  width?: number;
+  height: number;
+  /** Shows the closing mark at its corner, under this name. */
+  close?: string;
+}
+
+/** A window over the darkened screen. The darkness is called `img_mask`: a tap on it is one beside the window. */
+export function popup(type: string, options: PopupOptions, children: Parts): Part {
+  const { name, width = 640, height, title, titleName, close } = options;
+  const corner = sprite('close', close, { ...PRESSED, right: -14, top: -14 });
+  return view(type, [
+    mask('img_mask'),
+    panel('paper', name, { width, height, centerX: 0, centerY: 0, mouseEnabled: true }, [
+      ...children,
+      ...(title === undefined ? [] : [titlePlate(titleName, title)]),
+      ...(close === undefined ? [] : [corner]),
+    ]),
+  ]);
+}
+
+/** A title on its plate, across the upper edge of a panel. */
+export const titlePlate = (name: string | undefined, text: string | number): Part =>
+  frame('plate', { width: 360, height: 68, centerX: 0, top: -34 }, [
+    label(name, { text, fontSize: 32, color: '#ffe08a', stroke: 3, strokeColor: '#4a210c', centerX: 0, centerY: -3 }),
+  ]);
