@@ -25,13 +25,14 @@ const game = {
     });
     return found;
   },
-  async loseContext(): Promise<void> {
+  async loseContext(forEver: boolean): Promise<void> {
     let loss!: WEBGL_lose_context;
     drawing().lend(({ context }) => {
       loss = context.getExtension('WEBGL_lose_context')!;
     });
     loss.loseContext();
     await new Promise(next => setTimeout(next, 100));
+    if (forEver) return;
     loss.restoreContext();
     await new Promise(next => setTimeout(next, 100));
   },

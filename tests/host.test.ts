@@ -111,7 +111,7 @@ test('a sound plays, and tells its end', async () => {
 });
 
 test('pictures come back after the graphics were lost', async () => {
-  await page.evaluate(() => game.loseContext());
+  await page.evaluate(() => game.loseContext(false));
   expect(await look()).toEqual(expected);
 });
 
@@ -123,4 +123,11 @@ test('time goes on at 60 steps a second', async () => {
   });
   expect(passed).toBeGreaterThan(50);
   expect(passed).toBeLessThan(65);
+});
+
+test('a page that never gets its graphics back starts anew', async () => {
+  await page.evaluate(() => game.loseContext(true));
+  const anew = page.waitForEvent('framenavigated');
+  await page.evaluate(() => void setTimeout(() => game.clock.tick(5100)));
+  await anew;
 });

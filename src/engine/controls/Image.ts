@@ -14,6 +14,8 @@ import { Node } from '../tree/Node';
 export class Image extends Node {
   #address = '';
   #picture: LoadedPicture | null = null;
+  /** Whether a load has not answered yet. */
+  #waits = false;
   #missing = false;
   #borders: Slice | null = null;
   #colour = 0xffffff;
@@ -34,12 +36,14 @@ export class Image extends Node {
     if (address === this.#address) return;
     this.#address = address;
     this.#missing = false;
-    pictures.withdraw(this);
+    if (this.#waits) pictures.withdraw(this);
     this.#show(pictures.get(address));
+    this.#waits = address !== '';
     if (address) pictures.load(address, this, this.#loaded);
   }
 
   #loaded(picture: LoadedPicture | null): void {
+    this.#waits = false;
     this.#missing = !picture;
     if (picture !== this.#picture || !picture) this.#show(picture);
     this.emit('loaded', picture);
@@ -68,7 +72,7 @@ export class Image extends Node {
   override destroy(): void {
     if (this.destroyed) return;
     super.destroy();
-    pictures.withdraw(this);
+    if (this.#waits) pictures.withdraw(this);
     this.#picture?.drop();
     this.#picture = null;
   }

@@ -24,6 +24,10 @@ export function followPointer(canvas: HTMLCanvasElement): void {
   hear('pointerleave', (_x, _y, { pointerType }) => pointerType === 'mouse' && touch.leave());
 
   canvas.addEventListener('contextmenu', event => event.preventDefault());
-  canvas.addEventListener('wheel', event => touch.wheel(event.deltaX / stage.clientScale, event.deltaY / stage.clientScale), { passive: true });
+  canvas.addEventListener(
+    'wheel',
+    event => touch.wheel(event.deltaX / stage.clientScale, event.deltaY / stage.clientScale),
+    { passive: true },
+  );
   for (const press of PRESSES) addEventListener(press, () => speaker.open(), { capture: true, passive: true });
 }

@@ -1,6 +1,8 @@
-import { expect, test } from 'vitest';
-import { clock } from '#engine';
+import { afterEach, expect, test, vi } from 'vitest';
+import { clock, stage } from '#engine';
+import { speaker } from '../sound/speaker';
 import { fitStage } from './fit';
+import { keepTime } from './keepTime';
 import { Pace } from './Pace';
 
 test.each([
@@ -48,4 +50,32 @@ test('a hidden page makes up its time, a minute at most; a frozen one slows down
   expect(steps(() => pace.sleep(1000))).toBeCloseTo(60, -1);
   expect(steps(() => pace.sleep(600_000))).toBeCloseTo(3600, -1);
   expect(steps(() => pace.draw(605_000))).toBeLessThanOrEqual(16);
+});
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+test('a page that is not drawn goes on in silence, and tells the stage', () => {
+  vi.useFakeTimers();
+  const page = Object.assign(new EventTarget(), { hidden: false });
+  vi.stubGlobal('document', page);
+  vi.stubGlobal('requestAnimationFrame', () => {});
+  vi.stubGlobal('addEventListener', () => {});
+  const heard: unknown[] = [];
+  for (const event of ['hidden', 'shown']) stage.on(event, heard, () => heard.push([event, speaker.resting]));
+  const turn = (hidden: boolean) => {
+    page.hidden = hidden;
+    page.dispatchEvent(new Event('visibilitychange'));
+  };
+  keepTime();
+  turn(true);
+  expect(steps(() => vi.advanceTimersByTime(30_000))).toBeCloseTo(1800, -1);
+  turn(false);
+  expect(steps(() => vi.advanceTimersByTime(5000))).toBe(0);
+  expect(heard).toEqual([
+    ['hidden', true],
+    ['shown', false],
+  ]);
 });
