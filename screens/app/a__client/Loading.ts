@@ -14,17 +14,11 @@ import {
   view,
 } from '../../kit';
 
-const account = (title: string, name: string, y: number) =>
-  group({ width: 460, height: 50, centerX: 0, y }, [
-    caption({ text: title, centerY: 0 }),
-    input(name, { width: 370, right: 0 }),
-  ]);
-
 /** Where the player chooses a server and starts. */
 const server = group('node_server', { width: 750, height: 388, left: 0, bottom: 108 }, [
-  group('box_account', { width: 750, height: 110, x: 0, y: 0 }, [
-    account('账号:', 'edit_account', 0),
-    account('密码:', 'edit_password', 60),
+  group('box_account', { width: 460, height: 50, centerX: 0, y: 60 }, [
+    caption({ text: '账号:', centerY: 0 }),
+    input('edit_account', { width: 370, right: 0 }),
   ]),
   frame('inset', 'img_server', { width: 460, height: 56, centerX: 0, y: 132 }, [
     image('img_point', { src: 'pack/a__launch/ld_point1.png', left: 22, centerY: 0 }),

@@ -23,7 +23,7 @@ const tabs = list('list_left', {
   height: 75,
 });
 
-const window = { title: '选择服务器', titleName: 'lbl_title', height: 940, close: '' };
+const window = { title: '选择服务器', titleName: 'lbl_title', height: 940, close: 'btn_close' };
 
 export default popup('client/loading/view/ServerList', window, [
   tabs,

@@ -4,9 +4,9 @@ const PICTURE = /\[img\](.*?)\[\/img\]/g;
 
 /** Turns the markup of notices and agreements into rich text. */
 export const TUtils = {
-  setRichHtml(element: { html: string }, text: string): string {
-    element.html = TUtils.toHtml(text);
-    return element.html;
+  setRichHtml(element: { content: string }, text: string): string {
+    element.content = TUtils.toHtml(text);
+    return element.content;
   },
 
   toHtml(text: string): string {

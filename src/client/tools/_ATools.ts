@@ -1,5 +1,5 @@
 import { _R } from '#core/observer/_R';
-import { Handler, later, type Method, type Node, timers } from '#engine';
+import { Handler, type List, later, type Method, type Node, timers } from '#engine';
 
 /** Short ways to the platform layer for the launcher's views. */
 export const _ATools = {
@@ -18,6 +18,12 @@ export const _ATools = {
   loop(ms: number, caller: object, method: Method, args: unknown[] = [], runNow = true): void {
     timers.loop(ms, caller, method, args);
     if (runNow) method.apply(caller, args as never[]);
+  },
+
+  /** Items that come again are shown where the list stands. */
+  setListData(list: List, items: unknown[]): void {
+    if (list.array.length) list.update(items);
+    else list.array = items;
   },
 
   setScreenSize(node: Node): void {

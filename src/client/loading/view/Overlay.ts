@@ -1,18 +1,22 @@
-import type { Image } from '#engine';
+import { easing, type Image, type Node, tweens } from '#engine';
 import { BaseView } from './BaseView';
 
 /** A window over the loading screen. A tap beside it hides it; it is made once and then shown again. */
 export abstract class Overlay extends BaseView {
   declare img_mask: Image;
+  private darkness = 0;
 
   override onCreate(): void {
     this.fillStage();
+    this.darkness = this.img_mask.alpha;
     this.img_mask.on('click', this, this.onMask);
   }
 
   override doOpen(): void {
+    const appears = !this.parent || !this.visible;
     this.visible = true;
     super.doOpen();
+    if (appears) this.appear();
   }
 
   hide(): void {
@@ -21,5 +25,15 @@ export abstract class Overlay extends BaseView {
 
   protected onMask(): void {
     this.hide();
+  }
+
+  /** The window springs up while the screen behind it darkens. */
+  private appear(): void {
+    const window: Node = this.childAt(1)!;
+    for (const node of [this.img_mask, window]) tweens.clearAll(node);
+    this.img_mask.alpha = 0;
+    window.setScale(0.7);
+    tweens.to(this.img_mask, { alpha: this.darkness }, 160);
+    tweens.to(window, { scaleX: 1, scaleY: 1 }, 240, { ease: easing.back.out });
   }
 }

@@ -21,6 +21,7 @@ export class ServerList extends Overlay {
 
   override onCreate(): void {
     super.onCreate();
+    this.btn_close.on('click', this, this.onMask);
     this.list_left.renderHandler = (cell, index) => this.drawTab(cell as ServerLeftItem, index);
     this.list_left.selectHandler = index => this.onAreaClick(index);
   }

@@ -12,10 +12,11 @@ export class TipsView extends Overlay {
   override onCreate(): void {
     super.onCreate();
     this.btn_sure.on('click', this, this.onSure);
+    this.btn_close.on('click', this, this.onMask);
   }
 
   showTips(text: string, maskClose = true): void {
-    this.maskClose = maskClose;
+    this.maskClose = this.btn_close.visible = maskClose;
     this.lbl_tips.text = text;
   }
 
