@@ -1,22 +1,15 @@
-import { type BLEND_MODES, ColorMatrixFilter, Container, NineSliceSprite, Sprite, Texture } from 'pixi.js';
+import { type BLEND_MODES, type Container, Matrix, NineSliceSprite, Sprite, Texture } from 'pixi.js';
 import type { Rect, Slice } from '../../base/geometry';
 import type { Blend, Picture, PictureShape, Shape } from '../Drawing';
-
-let grey: ColorMatrixFilter | null = null;
-
-/** One filter for every grey node: it has no state of its own. */
-function greyFilter(): ColorMatrixFilter {
-  if (!grey) {
-    grey = new ColorMatrixFilter();
-    grey.grayscale(0.45, false);
-  }
-  return grey;
-}
+import './batches';
+import { Clip, Grey } from './clips';
+import { Mask } from './Mask';
 
 /** A shape is a thin hand on one Pixi object. */
 export class PixiShape<T extends Container = Container> implements Shape {
-  /** What `clip` cuts by; it stands above the children. */
-  private window: Container | null = null;
+  private cut: Clip | null = null;
+  private grey: Grey | null = null;
+  private masked: Mask | null = null;
 
   constructor(readonly view: T) {
     // Pictures carry children here: a node is one object, not a box around one.
@@ -35,6 +28,9 @@ export class PixiShape<T extends Container = Container> implements Shape {
   turn(degrees: number): void {
     this.view.angle = degrees;
   }
+  matrix(a: number, b: number, c: number, d: number, x: number, y: number): void {
+    this.view.setFromMatrix(new Matrix(a, b, c, d, x, y));
+  }
   show(visible: boolean): void {
     this.view.visible = visible;
   }
@@ -45,26 +41,27 @@ export class PixiShape<T extends Container = Container> implements Shape {
     this.view.blendMode = mode as BLEND_MODES;
   }
   gray(on: boolean): void {
-    this.view.filters = on ? [greyFilter()] : [];
+    if (on === (this.grey !== null)) return;
+    if (this.grey) this.view.removeEffect(this.grey);
+    this.grey = on ? new Grey() : null;
+    if (this.grey) this.view.addEffect(this.grey);
   }
 
   clip(rect: Rect | null): void {
-    const { view } = this;
-    this.window?.destroy({ children: true });
-    this.window = null;
-    view.mask = null;
-    if (!rect) return;
-    // A box around the white picture: Pixi cuts by stencil then, and not by a texture of its own.
-    const window = new Container();
-    const pane = window.addChild(new Sprite(Texture.WHITE));
-    pane.position.set(rect.x, rect.y);
-    pane.setSize(rect.width, rect.height);
-    this.window = view.addChild(window);
-    view.mask = window;
+    if (rect && this.cut) this.cut.rect = rect;
+    else if (rect) {
+      this.cut = new Clip(this.view, rect);
+      this.view.addEffect(this.cut);
+    } else if (this.cut) {
+      this.view.removeEffect(this.cut);
+      this.cut.destroy();
+      this.cut = null;
+    }
   }
 
   mask(by: Shape | null): void {
-    this.view.mask = by ? (by as PixiShape).view : null;
+    this.masked?.end();
+    this.masked = by && new Mask(this.view, (by as PixiShape).view);
   }
 
   insert(child: Shape, index: number): void {
@@ -85,13 +82,21 @@ export class PixiShape<T extends Container = Container> implements Shape {
     view.alpha = from.alpha;
     view.tint = from.tint;
     view.blendMode = from.blendMode;
-    if (from.filters?.length) view.filters = [...from.filters];
+    const { cut, grey, masked } = old as PixiShape;
+    this.gray(grey !== null);
+    this.clip(cut?.rect ?? null);
+    old.clip(null);
+    if (masked) {
+      masked.end();
+      this.masked = new Mask(view, masked.by);
+    }
     for (const child of [...from.children]) view.addChild(child);
     if (from.parent) from.parent.replaceChild(from, view);
     old.destroy();
   }
 
   destroy(): void {
+    this.masked?.end();
     this.view.destroy();
   }
 }

@@ -1,0 +1,63 @@
+import {
+  colorBitGl,
+  compileHighShaderGlProgram,
+  generateTextureBatchBitGl,
+  getBatchSamplersUniformGroup,
+  roundPixelsBitGl,
+  Shader,
+  UniformGroup,
+} from 'pixi.js';
+
+/** As many as every device has room for. */
+export const MOST_WINDOWS = 200;
+
+/** What is seen through each clip: left, top, right, bottom. The first is for what no clip cuts. */
+export const windows = new UniformGroup(
+  { uWindows: { value: new Float32Array(4 * (MOST_WINDOWS + 1)), type: 'vec4<f32>', size: MOST_WINDOWS + 1 } },
+  { isStatic: true },
+);
+
+/**
+ * The look of a thing travels with its corners, in the number that tells Pixi to round them. So neither a
+ * clip nor grey costs a drawing of its own.
+ */
+export const lookOf = (window: number, isGrey: boolean): number => window * 4 + (isGrey ? 2 : 0);
+
+const lookBit = {
+  name: 'look-bit',
+  vertex: {
+    header: `
+      uniform vec4 uWindows[${MOST_WINDOWS + 1}];
+      out vec4 vEdges;
+      out float vGrey;
+    `,
+    end: `
+      float look = aTextureIdAndRound.x;
+      float number = floor(look / 4.0);
+      vec4 window = uWindows[int(number)];
+      vEdges = vec4(position - window.xy, window.zw - position);
+      vGrey = look - number * 4.0;
+    `,
+  },
+  fragment: {
+    header: `
+      in vec4 vEdges;
+      in float vGrey;
+    `,
+    end: `
+      if (min(min(vEdges.x, vEdges.y), min(vEdges.z, vEdges.w)) < 0.0) discard;
+      if (vGrey > 0.5) finalColor.rgb = vec3(min(dot(finalColor.rgb, vec3(0.36, 0.54, 0.2)), finalColor.a));
+    `,
+  },
+};
+
+/** Draws pictures from as many textures at once, each with its own look. */
+export class LookShader extends Shader {
+  constructor(readonly maxTextures: number) {
+    const bits = [colorBitGl, generateTextureBatchBitGl(maxTextures), roundPixelsBitGl, lookBit];
+    super({
+      glProgram: compileHighShaderGlProgram({ name: 'look', bits }),
+      resources: { batchSamplers: getBatchSamplersUniformGroup(maxTextures) },
+    });
+  }
+}
