@@ -21,7 +21,6 @@ export function followWindow(canvas: HTMLCanvasElement, pixi: PixiDrawing, mode?
     else stage.resize(size.width, size.height);
   };
   addEventListener('resize', follow);
-  addEventListener('focusout', follow);
   follow();
 }
 

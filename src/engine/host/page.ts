@@ -1,5 +1,7 @@
 import { drawWith } from '../draw';
 import { openPixi } from '../draw/pixi';
+import { typeWith } from '../text/keyboard';
+import { PageKeyboard } from '../text/PageKeyboard';
 import type { ScaleMode } from './fit';
 import { followPointer } from './followPointer';
 import { followWindow } from './followWindow';
@@ -19,6 +21,7 @@ export async function openPage(scaleMode?: ScaleMode): Promise<void> {
   stage.appear();
   followWindow(canvas, pixi, scaleMode);
   followPointer(canvas);
+  typeWith(new PageKeyboard(canvas, stage));
   outliveLoss(canvas);
   keepTime();
 }

@@ -51,10 +51,12 @@ const waiting = new Set<Download>();
 const running = new Set<Download>();
 
 function next(): void {
-  while (waiting.size && running.size < downloads.most) {
-    const queue = [...waiting];
-    run(queue.find(download => download.urgent) ?? queue[0]);
-  }
+  while (waiting.size && running.size < downloads.most) run(first());
+}
+
+function first(): Download {
+  for (const download of waiting) if (download.urgent) return download;
+  return waiting.values().next().value!;
 }
 
 function run(download: Download): void {

@@ -24,25 +24,26 @@ export interface GroupEvents {
 
 /** Loads files of any kinds together. `done` runs once, after the last answer; withdrawn, it never does. */
 export function loadGroup(list: readonly string[], owner: object, events: GroupEvents, urgent = true): void {
+  const whole = new Set(list);
   const left = new Set(list);
-  const whole = left.size;
-  const finish = () => {
-    events.progress?.(1);
-    events.done?.();
+  const advance = () => {
+    try {
+      events.progress?.(whole.size ? 1 - left.size / whole.size : 1);
+    } finally {
+      if (!left.size) events.done?.();
+    }
   };
-  if (!whole) later.call(owner, finish);
-  for (const address of [...left]) {
-    const load = kinds[address.slice(address.lastIndexOf('.') + 1)] ?? files.loadBytes;
-    load(
-      address,
-      owner,
-      item => {
-        left.delete(address);
+  if (!whole.size) later.call(owner, advance);
+  for (const address of whole) {
+    const arrive = (item: unknown) => {
+      left.delete(address);
+      try {
         events.arrived?.(address, item);
-        if (left.size) events.progress?.(1 - left.size / whole);
-        else finish();
-      },
-      urgent,
-    );
+      } finally {
+        advance();
+      }
+    };
+    const load = kinds[address.slice(address.lastIndexOf('.') + 1)] ?? files.loadBytes;
+    load(address, owner, arrive, urgent);
   }
 }
