@@ -2,7 +2,7 @@ import type { Point, Rect } from '../base/geometry';
 import type { Node } from '../tree/Node';
 import { fromParent } from '../tree/points';
 import type { Script } from '../tree/Script';
-import { drags } from './drags';
+import { drags, Wish } from './drags';
 import type { PointerEvent } from './Pointer';
 
 const HOOKS = { down: 'onDown', move: 'onMove', up: 'onUp', out: 'onOut', click: 'onClick' } as const;
@@ -21,7 +21,9 @@ const holds = (area: Rect, { x, y }: Point): boolean =>
 
 /** Plain pictures have no interest in the pointer: they let it pass to what lies beneath. */
 function cares(node: Node): boolean {
-  return node.mouseEnabled === true || drags.has(node) || EVENTS.some(event => listens(node, event));
+  if (node.mouseEnabled || EVENTS.some(event => listens(node, event))) return true;
+  const drag = drags.get(node);
+  return drag !== undefined && (drag.wish('x') !== Wish.None || drag.wish('y') !== Wish.None);
 }
 
 /** The front-most node that the pointer meets at a point of the node's parent. */
