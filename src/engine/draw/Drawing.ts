@@ -1,5 +1,6 @@
 import type { AtlasFrame } from '#formats/atlas';
-import type { Rect, Size, Slice } from '../base/geometry';
+import type { Point, Rect, Size, Slice } from '../base/geometry';
+import type { TextLook } from '../text/look';
 
 /** A picture in memory, or a part of one. `texture` belongs to the drawn form. */
 export interface Picture extends Size {
@@ -9,6 +10,8 @@ export interface Picture extends Size {
 
 /** A decoded picture in graphics memory; its size is in pixels. */
 export interface Surface extends Size {
+  /** The decoded picture itself, for another hand. */
+  readonly image: unknown;
   /** What a `Picture` carries: the whole, or a part. */
   texture(part?: AtlasFrame): unknown;
   /** Gives the memory back. Nothing may show its textures any more. */
@@ -24,6 +27,8 @@ export interface Shape {
   scale(x: number, y: number): void;
   /** Degrees, clockwise. */
   turn(degrees: number): void;
+  /** Place, scale, turn and slant at once, in place of the four above. */
+  matrix(a: number, b: number, c: number, d: number, x: number, y: number): void;
   show(visible: boolean): void;
   fade(alpha: number): void;
   blend(mode: Blend): void;
@@ -51,13 +56,32 @@ export interface Screen {
   readonly context: WebGL2RenderingContext;
 }
 
-/** Lines of text as they stand, ready to be painted. */
+/** Letters of one look, side by side. The point is the left end of the line on which they stand. */
+export interface TextMark extends Point {
+  text: string;
+  look: TextLook;
+}
+
+/** A picture stretched to a size. */
+export interface PictureMark extends Rect {
+  picture: Picture;
+}
+
+export type Mark = TextMark | PictureMark;
+
+/** A shape on which texts and pictures stand, each at its own place, under the shapes of the children. */
+export interface BoardShape extends Shape {
+  /** Its marks changed. They are asked for right before a drawing, and only when the shape can be seen. */
+  redraw(): void;
+}
+
 export interface Drawing {
   group(): Shape;
   /** A picture that is stretched as a whole. */
   picture(): PictureShape;
   /** A picture whose borders keep their size. */
   sliced(): PictureShape;
+  board(marks: () => readonly Mark[]): BoardShape;
   /** A shape that another hand paints over the whole screen, at its place in the order. */
   painted(paint: (screen: Screen) => void): Shape;
   /** Lends the screen between two drawings. Without one the work is not done. */

@@ -1,13 +1,14 @@
-import type { Drawing, PictureShape } from './Drawing';
+import type { BoardShape, Drawing, PictureShape } from './Drawing';
 import { pictureSize } from './pictureSize';
 
 const nothing = (): void => {};
 
-const shape: PictureShape = {
+const shape: PictureShape & BoardShape = {
   move: nothing,
   pivot: nothing,
   scale: nothing,
   turn: nothing,
+  matrix: nothing,
   show: nothing,
   fade: nothing,
   blend: nothing,
@@ -20,6 +21,7 @@ const shape: PictureShape = {
   destroy: nothing,
   draw: nothing,
   tint: nothing,
+  redraw: nothing,
 };
 
 /** Draws nothing: everything else of the game runs the same without a screen. */
@@ -27,9 +29,10 @@ export const emptyDrawing: Drawing = {
   group: () => shape,
   picture: () => shape,
   sliced: () => shape,
+  board: () => shape,
   painted: () => shape,
   lend: nothing,
-  surface: async file => ({ ...pictureSize(file), texture: nothing, destroy: nothing }),
+  surface: async file => ({ ...pictureSize(file), image: null, texture: nothing, destroy: nothing }),
   missing: null,
   render: nothing,
 };

@@ -1,9 +1,13 @@
-import { Container, WebGLRenderer } from 'pixi.js';
+import { Container, extensions, WebGLRenderer } from 'pixi.js';
 import type { Size } from '../../base/geometry';
-import type { Drawing, Screen, Shape } from '../Drawing';
+import type { Drawing, Mark, Screen, Shape } from '../Drawing';
+import { PixiBoardShape } from './board';
+import { BoardPipe } from './boardPipe';
 import { lend, PaintedShape } from './painted';
 import { PixiShape, SheetShape, SlicedShape } from './shapes';
 import { MISSING, PixiSurface } from './surfaces';
+
+extensions.add(BoardPipe);
 
 /** Opens the WebGL context in which everything is drawn, 2D and 3D. */
 export async function openPixi(canvas: HTMLCanvasElement, resolution: number): Promise<PixiDrawing> {
@@ -20,7 +24,11 @@ export async function openPixi(canvas: HTMLCanvasElement, resolution: number): P
 }
 
 export class PixiDrawing implements Drawing {
-  constructor(readonly renderer: WebGLRenderer) {}
+  private readonly boards: BoardPipe;
+
+  constructor(readonly renderer: WebGLRenderer) {
+    this.boards = (renderer.renderPipes as unknown as { board: BoardPipe }).board;
+  }
 
   /** The size of the stage, and how many pixels are drawn for each of its units. */
   resize({ width, height }: Size, resolution: number): void {
@@ -46,7 +54,12 @@ export class PixiDrawing implements Drawing {
     return PixiSurface.decode(file, scale);
   }
   readonly missing = MISSING;
+  board(marks: () => readonly Mark[]): PixiBoardShape {
+    return new PixiBoardShape(marks);
+  }
   render(root: Shape): void {
-    this.renderer.render((root as PixiShape).view);
+    const { view } = root as PixiShape;
+    this.boards.sharpen(this.renderer.resolution * view.scale.x);
+    this.renderer.render(view);
   }
 }

@@ -1,0 +1,88 @@
+import { CanvasSource, ExtensionType, extensions, type GlTexture } from 'pixi.js';
+import type { Size } from '../../base/geometry';
+import { makeCanvas, type Pen, penOf } from '../../text/canvas';
+import { fontOf, type TextLook } from '../../text/look';
+import { BASE_SIZE } from '../../text/measure';
+import { type Place, Shelves } from './textShelves';
+
+export const PAGE: Size = { width: 2048, height: 512 };
+
+/** A part of a page; this one is empty. */
+const DRY = { left: PAGE.width, top: PAGE.height, right: 0, bottom: 0 };
+
+/** Hands only the part of a page to the GPU that was painted since the last time. */
+const uploader = {
+  extension: { type: ExtensionType.TextureUploaderWebGL, name: 'text' },
+  id: 'text',
+  upload(page: TextPage, texture: GlTexture, gl: WebGL2RenderingContext, version: number): void {
+    const { target, internalFormat, format, type } = texture;
+    if (texture.width !== PAGE.width) {
+      gl.texImage2D(target, 0, internalFormat, PAGE.width, PAGE.height, 0, format, type, null);
+      texture.width = PAGE.width;
+      texture.height = PAGE.height;
+      page.wet = { left: 0, top: 0, right: PAGE.width, bottom: page.painted };
+    }
+    const canvas = page.resource as HTMLCanvasElement;
+    const { left, top, right, bottom } = page.wet;
+    page.wet = DRY;
+    if (right <= left || bottom <= top) return;
+    if (version === 1) {
+      gl.texSubImage2D(target, 0, 0, 0, format, type, canvas);
+      return;
+    }
+    gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, left);
+    gl.pixelStorei(gl.UNPACK_SKIP_ROWS, top);
+    gl.texSubImage2D(target, 0, left, top, right - left, bottom - top, format, type, canvas);
+    gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, 0);
+    gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
+  },
+};
+extensions.add(uploader);
+
+/** A canvas on which many texts stand, and its texture. */
+export class TextPage extends CanvasSource {
+  readonly shelves = new Shelves(PAGE.width, PAGE.height);
+  /** What was painted and is not in the texture yet. */
+  wet = DRY;
+  /** How far down anything was ever painted. */
+  painted = 0;
+  private readonly pen: Pen;
+
+  constructor() {
+    const canvas = makeCanvas(PAGE.width, PAGE.height)!;
+    super({ resource: canvas as HTMLCanvasElement });
+    this.uploadMethodId = uploader.id;
+    this.pen = penOf(canvas);
+    this.pen.lineJoin = 'round';
+  }
+
+  /** Paints a text that begins at (left, top) of its place, `scale` pixels for each unit. */
+  paint(text: string, look: TextLook, place: Place, left: number, top: number, scale: number): void {
+    const { pen } = this;
+    const { x, y, width, height } = place;
+    pen.setTransform(1, 0, 0, 1, 0, 0);
+    pen.clearRect(x, y, width, height);
+    const size = (look.fontSize * scale) / BASE_SIZE;
+    pen.setTransform(size, 0, 0, size, x + left, y + top);
+    pen.font = fontOf(BASE_SIZE, look.bold);
+    if (look.stroke > 0) {
+      pen.lineWidth = (look.stroke * 2 * BASE_SIZE) / look.fontSize;
+      pen.strokeStyle = look.strokeColor;
+      pen.strokeText(text, 0, 0);
+    }
+    pen.fillStyle = look.color;
+    pen.fillText(text, 0, 0);
+    this.soak(place);
+  }
+
+  private soak({ x, y, width, height }: Place): void {
+    const { left, top, right, bottom } = this.wet;
+    this.wet = {
+      left: Math.min(left, x),
+      top: Math.min(top, y),
+      right: Math.max(right, x + width),
+      bottom: Math.max(bottom, y + height),
+    };
+    this.painted = Math.max(this.painted, y + height);
+  }
+}

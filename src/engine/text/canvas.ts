@@ -1,0 +1,15 @@
+export type Canvas = HTMLCanvasElement | OffscreenCanvas;
+export type Pen = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D;
+
+/** A canvas that stands on no page, also in a worker; null where there is none at all. */
+export function makeCanvas(width: number, height: number): Canvas | null {
+  if (typeof OffscreenCanvas !== 'undefined') return new OffscreenCanvas(width, height);
+  if (typeof document === 'undefined') return null;
+  const canvas = document.createElement('canvas');
+  canvas.width = width;
+  canvas.height = height;
+  return canvas;
+}
+
+/** The pages of text are read whenever a part of them goes to the GPU, so they stay in plain memory. */
+export const penOf = (canvas: Canvas): Pen => canvas.getContext('2d', { willReadFrequently: true }) as Pen;

@@ -1,0 +1,66 @@
+import { isJoining, isWide } from './breaks';
+import { makeCanvas, type Pen, penOf } from './canvas';
+import { fontOf } from './look';
+
+/**
+ * Browsers take long to change the font of a canvas. So text is measured and painted in one size, and scaled.
+ */
+export const BASE_SIZE = 100;
+const MOST_KEPT = 5000;
+
+/** Chinese characters fill a square in every font. */
+const SQUARES = /^[\u4e00-\u9fff]*$/;
+
+/** Measures in one weight. */
+interface Ruler {
+  readonly pen: Pen;
+  readonly known: Map<string, number>;
+}
+
+const rulers = new Map<boolean, Ruler | null>();
+
+function rulerFor(bold: boolean): Ruler | null {
+  let ruler = rulers.get(bold);
+  if (ruler === undefined) {
+    const canvas = makeCanvas(1, 1);
+    ruler = canvas && { pen: penOf(canvas), known: new Map() };
+    if (ruler) ruler.pen.font = fontOf(BASE_SIZE, bold);
+    rulers.set(bold, ruler);
+  }
+  return ruler;
+}
+
+/** Without a canvas a rule measures: wide characters one font size, others half. */
+function byRule(text: string): number {
+  let width = 0;
+  for (const letter of text) width += isJoining(letter) ? 0 : isWide(letter) ? 1 : 0.5;
+  return width;
+}
+
+function byPen({ pen, known }: Ruler, text: string): number {
+  let width = known.get(text);
+  if (width === undefined) {
+    width = pen.measureText(text).width / BASE_SIZE;
+    if (known.size >= MOST_KEPT) known.clear();
+    known.set(text, width);
+  }
+  return width;
+}
+
+/** The width of a text that stands in one line. */
+export function widthOf(text: string, fontSize: number, bold: boolean): number {
+  if (SQUARES.test(text)) return text.length * fontSize;
+  const ruler = rulerFor(bold);
+  return (ruler ? byPen(ruler, text) : byRule(text)) * fontSize;
+}
+
+/** How far the letters themselves reach from the point where the text begins, for each unit of the font size. */
+export function inkOf(text: string, bold: boolean): { left: number; right: number; above: number; below: number } {
+  const ink = rulerFor(bold)!.pen.measureText(text);
+  return {
+    left: ink.actualBoundingBoxLeft / BASE_SIZE,
+    right: ink.actualBoundingBoxRight / BASE_SIZE,
+    above: ink.actualBoundingBoxAscent / BASE_SIZE,
+    below: ink.actualBoundingBoxDescent / BASE_SIZE,
+  };
+}

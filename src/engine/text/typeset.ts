@@ -1,0 +1,164 @@
+import type { Size } from '../base/geometry';
+import type { Picture } from '../draw/Drawing';
+import { areOne, mayBreak } from './breaks';
+import type { TextLook } from './look';
+import { widthOf } from './measure';
+
+/** A picture that stands in the text like a letter; it takes its room also before it is there. */
+export interface Inset extends Size {
+  picture: Picture | null;
+}
+
+/** What flows through the lines: words in one look, or one inset. */
+export interface Flowing {
+  text: string;
+  look: TextLook;
+  inset?: Inset;
+  /** What a tap on it reports. */
+  link?: string;
+}
+
+/** The letter that stands for an inset. */
+export const INSET = '\ufffc';
+
+interface Part {
+  from: Flowing;
+  text: string;
+}
+
+/** A part at its place in the line. */
+export interface Piece extends Part {
+  x: number;
+  width: number;
+}
+
+export interface Line {
+  pieces: Piece[];
+  top: number;
+  width: number;
+  height: number;
+}
+
+export interface Typeset extends Size {
+  lines: Line[];
+}
+
+export interface Measures {
+  /** Lines break where they would be wider. */
+  room: number;
+  /** The least height of a line; 0 takes it from the letters. */
+  lineHeight: number;
+  /** Space between two lines. */
+  leading: number;
+  /** What is more is cut off and ends in "…"; 0 is no limit. */
+  maxLines: number;
+}
+
+/** The height of a line for each unit of the font size. */
+const NATURAL_HEIGHT = 1.2;
+/** Sums of widths may miss the room by this much. */
+const CLOSE = 0.01;
+
+const widthOfPart = ({ from, text }: Part): number =>
+  from.inset ? from.inset.width : widthOf(text, from.look.fontSize, from.look.bold);
+
+const widthOfAll = (parts: readonly Part[]): number => parts.reduce((sum, part) => sum + widthOfPart(part), 0);
+
+function append(line: Part[], { from, text }: Part): void {
+  const last = line.at(-1);
+  if (last?.from === from && !from.inset) last.text += text;
+  else line.push({ from, text });
+}
+
+function paragraphs(flow: readonly Flowing[]): Part[][] {
+  const all: Part[][] = [[]];
+  for (const from of flow)
+    from.text.split(/\r?\n/).forEach((text, i) => {
+      if (i) all.push([]);
+      if (text) all.at(-1)!.push({ from, text });
+    });
+  return all;
+}
+
+/** Groups letters that stay together. */
+function groups(parts: readonly Part[], apart: (before: string, after: string) => boolean): Part[][] {
+  const all: Part[][] = [];
+  let before = '';
+  for (const { from, text } of parts)
+    for (const letter of text) {
+      if (!before || apart(before, letter)) all.push([]);
+      append(all.at(-1)!, { from, text: letter });
+      before = letter;
+    }
+  return all;
+}
+
+const anywhere = (before: string, after: string): boolean => !areOne(before, after);
+
+/** Spaces at the end of a line hang over it. */
+function withoutSpaces(parts: readonly Part[]): Part[] {
+  const last = parts.at(-1);
+  return last ? [...parts.slice(0, -1), { from: last.from, text: last.text.trimEnd() }] : [];
+}
+
+function breakLines(paragraph: Part[], room: number): Part[][] {
+  if (widthOfAll(paragraph) <= room + CLOSE) return [paragraph];
+  const lines: Part[][] = [[]];
+  let x = 0;
+  const put = (group: Part[], whole: boolean): void => {
+    const needs = widthOfAll(withoutSpaces(group));
+    if (x > 0 && x + needs > room + CLOSE) {
+      lines.push([]);
+      x = 0;
+    }
+    if (whole && needs > room) {
+      for (const letter of groups(group, anywhere)) put(letter, false);
+      return;
+    }
+    for (const part of group) append(lines.at(-1)!, part);
+    x += widthOfAll(group);
+  };
+  for (const word of groups(paragraph, mayBreak)) put(word, true);
+  return lines.map(withoutSpaces);
+}
+
+/** Ends a line in "…", in place of as many letters as that takes. */
+function cutShort(line: readonly Part[], room: number): Part[] {
+  const letters = groups(line, anywhere);
+  const last = line.at(-1);
+  if (!last) return [];
+  const dots = { from: { ...last.from, inset: undefined }, text: '…' };
+  let width = widthOfAll(line) + widthOfPart(dots);
+  while (letters.length && width > room + CLOSE) width -= widthOfAll(letters.pop()!);
+  const short: Part[] = [];
+  for (const part of letters.flat()) append(short, part);
+  return [...short, dots];
+}
+
+/** Breaks what flows into lines and measures them. */
+export function typeset(flow: readonly Flowing[], { room, lineHeight, leading, maxLines }: Measures): Typeset {
+  const set: Typeset = { lines: [], width: 0, height: 0 };
+  if (!flow.some(({ text }) => text)) return set;
+  const heightOf = ({ look, inset }: Flowing): number =>
+    Math.max(inset?.height ?? 0, lineHeight || look.fontSize * NATURAL_HEIGHT);
+
+  let lines = paragraphs(flow).flatMap(paragraph => breakLines(paragraph, room));
+  if (maxLines && lines.length > maxLines) {
+    lines = lines.slice(0, maxLines);
+    lines.push(cutShort(lines.pop()!, room));
+  }
+  for (const parts of lines) {
+    const line: Line = { pieces: [], top: set.height + (set.lines.length ? leading : 0), width: 0, height: 0 };
+    for (const part of parts) {
+      const width = widthOfPart(part);
+      line.pieces.push({ ...part, x: line.width, width });
+      line.width += width;
+      line.height = Math.max(line.height, heightOf(part.from));
+    }
+    line.height ||= heightOf(flow[0]);
+    set.lines.push(line);
+    set.width = Math.max(set.width, line.width);
+    set.height = line.top + line.height;
+  }
+  return set;
+}
