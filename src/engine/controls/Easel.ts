@@ -1,0 +1,70 @@
+import { drawing } from '../draw';
+import type { BoardShape, PictureMark, Shape } from '../draw/Drawing';
+import type { LoadedPicture } from '../load/Sheet';
+import { HeldPicture } from '../text/HeldPicture';
+import { Node } from '../tree/Node';
+
+interface Drawn {
+  held: HeldPicture;
+  x: number;
+  y: number;
+  width?: number;
+  height?: number;
+}
+
+/**
+ * A node on which pictures are drawn, each at a point and above the earlier ones: digits of a picture font,
+ * tiles of a town. Without a set size it reaches as far as they do.
+ */
+export class Easel extends Node {
+  #drawn: Drawn[] = [];
+
+  protected override makeShape(): Shape {
+    return drawing().board(() => this.#marks());
+  }
+
+  /** Draws a picture, or that of an address, which takes its place when it arrives. */
+  draw(picture: string | LoadedPicture, x = 0, y = 0, width?: number, height?: number): void {
+    const held = new HeldPicture(picture, () => this.#changed());
+    this.#drawn.push({ held, x, y, width, height });
+    if (held.picture) this.#changed();
+  }
+
+  /** Takes all pictures away, also those that have not arrived. */
+  clear(): void {
+    this.#letGo();
+    this.#changed();
+  }
+
+  override destroy(): void {
+    if (this.destroyed) return;
+    super.destroy();
+    this.#letGo();
+  }
+
+  protected override naturalSize(): { width: number; height: number } {
+    let width = 0;
+    let height = 0;
+    for (const mark of this.#marks()) {
+      width = Math.max(width, mark.x + mark.width);
+      height = Math.max(height, mark.y + mark.height);
+    }
+    return { width, height };
+  }
+
+  #marks(): PictureMark[] {
+    return this.#drawn.flatMap(({ held: { picture }, x, y, width, height }) =>
+      picture ? { picture, x, y, width: width ?? picture.width, height: height ?? picture.height } : [],
+    );
+  }
+
+  #letGo(): void {
+    for (const { held } of this.#drawn) held.letGo();
+    this.#drawn = [];
+  }
+
+  #changed(): void {
+    (this.shape as BoardShape).redraw();
+    this.resized();
+  }
+}

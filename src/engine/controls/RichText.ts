@@ -1,0 +1,93 @@
+import type { Point, Rect } from '../base/geometry';
+import type { Pointer } from '../input/Pointer';
+import { HeldPicture } from '../text/HeldPicture';
+import type { TextLook } from '../text/look';
+import { readMarkup, type Stretch } from '../text/markup';
+import { TextNode } from '../text/TextNode';
+import { type Flowing, INSET, type Inset } from '../text/typeset';
+
+/** A finger may miss a link by this much. */
+const REACH = 12;
+
+interface Shown extends Stretch {
+  held?: HeldPicture;
+}
+
+/**
+ * Text with colours, weights, links and pictures in it (see markup.ts). It breaks at its set width.
+ *
+ * Event: `link` with the value of a link that was tapped, before any ancestor hears the tap.
+ */
+export class RichText extends TextNode {
+  #markup = '';
+  #stretches: Shown[] = [];
+
+  constructor(content = '') {
+    super();
+    this.wrap = true;
+    this.content = content;
+  }
+
+  get content(): string {
+    return this.#markup;
+  }
+  set content(markup: string) {
+    const content = String(markup ?? '');
+    if (content === this.#markup) return;
+    const before = this.#stretches;
+    this.#markup = content;
+    this.#stretches = readMarkup(content).map(stretch => ({ ...stretch, held: this.#hold(stretch) }));
+    for (const { held } of before) held?.letGo();
+    // Only texts with links stand in the way of what lies beneath them.
+    if (this.#stretches.some(({ link }) => link)) this.on('click', this, this.#tap);
+    else this.off('click', this, this.#tap);
+    this.rewrite();
+  }
+
+  /** The size of the content, right after any change. */
+  get contentWidth(): number {
+    return this.lines.width;
+  }
+  get contentHeight(): number {
+    return this.lines.height;
+  }
+
+  override destroy(): void {
+    if (this.destroyed) return;
+    super.destroy();
+    for (const { held } of this.#stretches) held?.letGo();
+  }
+
+  protected override flow(look: TextLook): readonly Flowing[] {
+    return this.#stretches.map(stretch => ({
+      text: stretch.picture ? INSET : stretch.text,
+      look: { ...look, color: stretch.color ?? look.color, bold: stretch.bold ?? look.bold },
+      inset: insetOf(stretch, look.fontSize),
+      link: stretch.link,
+    }));
+  }
+
+  #hold({ picture }: Stretch): HeldPicture | undefined {
+    return picture && new HeldPicture(picture.address, () => this.rewrite());
+  }
+
+  #tap({ x, y }: Pointer): void {
+    const at = this.fromStage(x, y);
+    const links = this.placed()
+      .filter(({ piece }) => piece.from.link)
+      .map(room => ({ link: room.piece.from.link, distance: distanceTo(room, at) }))
+      .sort((a, b) => a.distance - b.distance);
+    if (links.length && links[0].distance <= REACH) this.emit('link', links[0].link);
+  }
+}
+
+/** A picture that is not there yet takes a letter's room where its size was not given. */
+function insetOf({ picture, held }: Shown, letter: number): Inset | undefined {
+  if (!picture || !held) return undefined;
+  const { width, height } = held.picture ?? { width: letter, height: letter };
+  return { picture: held.picture, width: picture.width ?? width, height: picture.height ?? height };
+}
+
+function distanceTo({ x, y, width, height }: Rect, at: Point): number {
+  return Math.hypot(Math.max(x - at.x, at.x - x - width, 0), Math.max(y - at.y, at.y - y - height, 0));
+}

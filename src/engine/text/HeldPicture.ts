@@ -1,0 +1,32 @@
+import { pictures } from '../load/pictures';
+import type { LoadedPicture } from '../load/Sheet';
+
+/** A picture that a node draws by itself: kept in memory from its arrival until it is let go. */
+export class HeldPicture {
+  #picture: LoadedPicture | null = null;
+
+  /** `arrived` is called if the picture is not in memory yet, once it is. */
+  constructor(picture: string | LoadedPicture, arrived: () => void) {
+    if (typeof picture !== 'string') this.#hold(picture);
+    else if (!this.#hold(pictures.get(picture)) && picture)
+      pictures.load(picture, this, late => {
+        if (this.#hold(late)) arrived();
+      });
+  }
+
+  get picture(): LoadedPicture | null {
+    return this.#picture;
+  }
+
+  letGo(): void {
+    pictures.withdraw(this);
+    this.#picture?.drop();
+    this.#picture = null;
+  }
+
+  #hold(picture: LoadedPicture | null): boolean {
+    picture?.hold();
+    this.#picture = picture;
+    return picture !== null;
+  }
+}
