@@ -1,0 +1,95 @@
+import type { TextInput } from '../controls/TextInput';
+import type { Stage } from '../tree/Stage';
+import type { Keyboard } from './keyboard';
+import { fontOf } from './look';
+
+type Field = HTMLInputElement | HTMLTextAreaElement;
+
+const BARE = `position: fixed; left: 0; top: 0; margin: 0; padding: 0; border: 0; outline: 0; background: none;
+  resize: none; overflow: hidden; box-sizing: border-box; transform-origin: 0 0;`;
+
+/**
+ * On a page the player types into a real field that stands over the input. It is laid out in units of the
+ * stage and scaled as a whole: phones zoom into the page for fields with small letters.
+ */
+export class PageKeyboard implements Keyboard {
+  readonly showsText = true;
+  #field: Field | null = null;
+  #style = '';
+
+  constructor(
+    private readonly canvas: HTMLCanvasElement,
+    private readonly stage: Stage,
+  ) {
+    canvas.addEventListener('pointerdown', () => this.#field?.blur());
+    // A press on the game must not take the focus from a field that it has just opened.
+    canvas.addEventListener('mousedown', event => this.#field && event.preventDefault());
+  }
+
+  open(input: TextInput): void {
+    const field = document.createElement(input.multiline ? 'textarea' : 'input');
+    if (field instanceof HTMLInputElement) field.type = input.password ? 'password' : 'text';
+    if (input.maxChars) field.maxLength = input.maxChars;
+    field.inputMode = input.digitsOnly ? 'numeric' : 'text';
+    field.autocomplete = 'off';
+    field.spellcheck = false;
+    this.#listen(field, input);
+    this.#field = field;
+    this.#style = '';
+    this.follow(input);
+    document.body.append(field);
+    field.focus();
+    field.setSelectionRange(field.value.length, field.value.length);
+  }
+
+  follow(input: TextInput): void {
+    const field = this.#field;
+    if (!field) return;
+    if (field.value !== input.text) field.value = input.text;
+    const style = BARE + this.#placeOf(input) + looksOf(input);
+    if (style !== this.#style) field.style.cssText = style;
+    this.#style = style;
+  }
+
+  close(): void {
+    const field = this.#field;
+    this.#field = null;
+    field?.remove();
+  }
+
+  #listen(field: Field, input: TextInput): void {
+    const take = (composing: boolean) => {
+      if (field !== this.#field) return;
+      input.edit(field.value, composing);
+      this.follow(input);
+    };
+    field.addEventListener('input', event => take((event as InputEvent).isComposing));
+    field.addEventListener('compositionend', () => take(false));
+    field.addEventListener('blur', () => field === this.#field && input.blur());
+    field.addEventListener('keydown', event => {
+      const { key, isComposing } = event as KeyboardEvent;
+      if (key !== 'Enter' || isComposing || input.multiline) return;
+      input.emit('enter');
+      // "Done" on a phone puts the keyboard away.
+      if (navigator.maxTouchPoints > 0) input.blur();
+    });
+  }
+
+  /** Also where the input is scaled or turned. */
+  #placeOf(input: TextInput): string {
+    const { left, top } = this.canvas.getBoundingClientRect();
+    const scale = this.stage.clientScale;
+    const at = input.toStage();
+    const right = input.toStage(1, 0);
+    const down = input.toStage(0, 1);
+    const axes = [right.x - at.x, right.y - at.y, down.x - at.x, down.y - at.y, at.x, at.y].map(unit => unit * scale);
+    axes[4] += left;
+    axes[5] += top;
+    return `width: ${input.width}px; height: ${input.height}px; transform: matrix(${axes.join()});`;
+  }
+}
+
+function looksOf({ fontSize, bold, color, align, lineHeight, leading }: TextInput): string {
+  const line = (lineHeight || fontSize * 1.2) + leading;
+  return `font: ${fontOf(fontSize, bold)}; line-height: ${line}px; color: ${color}; text-align: ${align};`;
+}

@@ -1,0 +1,74 @@
+import { expect, test } from 'vitest';
+import { Label, Node } from '#engine';
+import { readMarkup } from './markup';
+
+// Without a browser wide characters take one font size, others half: at size 10 a line of 60 holds six.
+class Read extends Label {
+  get broken(): string[] {
+    return this.lines.lines.map(({ pieces }) => pieces.map(({ text }) => text).join(''));
+  }
+}
+const lines = (text: string, maxLines = 0): string[] =>
+  Object.assign(new Read(text), { fontSize: 10, wrap: true, width: 60, maxLines }).broken;
+
+test.each([
+  ['Chinese breaks anywhere', '一二三四五六七八', ['一二三四五六', '七八']],
+  ['no closing mark begins a line', '一二三四五六，七', ['一二三四五', '六，七']],
+  ['nor does a series of them', '一二三四五”。）六', ['一二三四', '五”。）六']],
+  ['no opening mark ends one', '一二三四五（六）', ['一二三四五', '（六）']],
+  ['words stay whole', '一二三四fives', ['一二三四', 'fives']],
+  ['numbers too, with their signs', '一二三四12.5%六', ['一二三四', '12.5%六']],
+  ['spaces hang over the end', '一二三 四五六 七', ['一二三 四五', '六 七']],
+  ['what fits in no line breaks anywhere', 'abcdefghijklmnop', ['abcdefghijkl', 'mnop']],
+  ['letters of several characters stay whole', '一二三四五👩‍👧六', ['一二三四五', '👩‍👧六']],
+  ['given line ends count', '一\n\n二\r\n三', ['一', '', '二', '三']],
+])('%s', (_rule, text, expected) => {
+  expect(lines(text)).toEqual(expected);
+});
+
+test('what is more than the lines allowed ends in dots', () => {
+  expect(lines('一二三四五六七八九十一二三', 2)).toEqual(['一二三四五六', '七八九十一…']);
+  expect(lines('一二三四五六', 1)).toEqual(['一二三四五六']);
+});
+
+test('the size is right after every change, and what hangs on it follows', () => {
+  const row = new Node();
+  const label = row.addChild(new Label('战力 12'));
+  const tied = row.addChild(new Node().resize(10, 10));
+  tied.right = 0;
+  expect([label.textWidth, label.width, tied.x]).toEqual([84, 84, 74]);
+  label.fontSize = 30;
+  expect([label.textWidth, row.width, tied.x]).toEqual([105, 105, 95]);
+  label.wrap = true;
+  label.width = 60;
+  label.leading = 4;
+  expect([label.textWidth, label.textHeight, label.height]).toEqual([60, 76, 76]);
+  label.lineHeight = 40;
+  expect(label.height).toBe(84);
+  label.text = '';
+  expect([label.width, label.height]).toEqual([60, 0]);
+});
+
+const plain = (text: string) => [{ text }];
+
+test.each([
+  [
+    "a<span color='#f00'>b<span bold href=\"x'y\">c</span></span>d",
+    [{ text: 'a' }, { text: 'b', color: '#f00' }, { text: 'c', color: '#f00', bold: true, link: "x'y" }, { text: 'd' }],
+  ],
+  [
+    "<img src='a.png' width='40' height='x'></img><br>b<img src='c'>",
+    [{ text: '', picture: { address: 'a.png', width: 40 } }, { text: '\nb' }, { text: '', picture: { address: 'c' } }],
+  ],
+  ...[
+    "<span color='#f00'>a",
+    'a</span>',
+    '<b>a</b>',
+    'a < b > c <',
+    "<img width='3'>",
+    '<span color=red>a</span>',
+    "<span color='>a",
+  ].map(broken => [broken, plain(broken)] as const),
+] as const)('reads %s', (markup, expected) => {
+  expect(readMarkup(markup)).toEqual(expected);
+});
