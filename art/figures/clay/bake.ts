@@ -1,0 +1,130 @@
+import { Color, type Vector3 } from 'three';
+import type { Colour } from '../../draw/colour';
+import type { Clay, Shell, Triangle, Vertex } from './Clay';
+import { v } from './piece';
+
+const RAYS = 24;
+
+export interface Shading {
+  /** How dark the deepest hollows get. */
+  strength?: number;
+  /** From how far away a piece covers another. */
+  reach?: number;
+  tone?: Colour;
+}
+
+/** Evenly spread over the sphere. */
+const rays = Array.from({ length: RAYS }, (_, i) => {
+  const y = 1 - (2 * i + 1) / RAYS;
+  const angle = i * 2.39996;
+  const r = Math.sqrt(1 - y * y);
+  return v(Math.cos(angle) * r, y, Math.sin(angle) * r);
+});
+
+/** Whether the ray meets the triangle nearer than `far`. */
+function meets(from: Vector3, way: Vector3, [a, b, c]: Triangle, far: number): boolean {
+  const [ux, uy, uz] = [b.x - a.x, b.y - a.y, b.z - a.z];
+  const [wx, wy, wz] = [c.x - a.x, c.y - a.y, c.z - a.z];
+  const px = way.y * wz - way.z * wy;
+  const py = way.z * wx - way.x * wz;
+  const pz = way.x * wy - way.y * wx;
+  const det = ux * px + uy * py + uz * pz;
+  if (Math.abs(det) < 1e-12) return false;
+  const [tx, ty, tz] = [from.x - a.x, from.y - a.y, from.z - a.z];
+  const u = (tx * px + ty * py + tz * pz) / det;
+  if (u < 0 || u > 1) return false;
+  const qx = ty * uz - tz * uy;
+  const qy = tz * ux - tx * uz;
+  const qz = tx * uy - ty * ux;
+  const w = (way.x * qx + way.y * qy + way.z * qz) / det;
+  const distance = (wx * qx + wy * qy + wz * qz) / det;
+  return w >= 0 && u + w <= 1 && distance > 0 && distance < far;
+}
+
+function isFree(shells: Shell[], from: Vector3, way: Vector3, far: number): boolean {
+  return shells.every(({ middle, radius, triangles }) => {
+    const [x, y, z] = [middle.x - from.x, middle.y - from.y, middle.z - from.z];
+    const ahead = x * way.x + y * way.y + z * way.z;
+    const along = Math.max(0, ahead);
+    const aside = x * x + y * y + z * z - along * (2 * ahead - along);
+    return aside > radius * radius || triangles.every(triangle => !meets(from, way, triangle, far));
+  });
+}
+
+/**
+ * Paints the shade into the clay: each vertex turns plum by as much of its sky as nearby pieces cover. What
+ * nobody can ever see is dropped, and ink lines come last.
+ */
+export function bake(clay: Clay, { strength = 0.75, reach = 0.4, tone = '#6a4a80' }: Shading = {}): Clay {
+  const shade = new Color(tone);
+  const skies = new Map<Vector3, boolean[]>();
+  const skyOf = ({ at, out }: Vertex, from: Vector3): boolean[] => {
+    let sky = skies.get(at);
+    if (!sky) {
+      const near = clay.shells.filter(({ middle, radius }) => middle.distanceTo(at) < radius + reach);
+      sky = rays.map(ray => ray.dot(out) > -0.6 && isFree(near, from, ray, reach));
+      skies.set(at, sky);
+    }
+    return sky;
+  };
+
+  for (const vertex of clay.vertices) {
+    if (!vertex.shaded) continue;
+    const from = vertex.at.clone().addScaledVector(vertex.out, 0.012);
+    const open = openness(vertex, skyOf(vertex, from));
+    if (vertex.glow < 0.9) {
+      vertex.colour.multiply(new Color(1, 1, 1).lerp(shade, strength * (1 - open)));
+      lightUp(vertex, clay);
+    }
+    vertex.nook = open < 0.4;
+    if (open < 0.12) vertex.hidden = isInside(vertex, from, clay.shells);
+  }
+  dropHidden(clay);
+  return clay;
+}
+
+/** The part of what a vertex looks at that is free; the sky above tells more than the sides. */
+function openness({ normal }: Vertex, sky: boolean[]): number {
+  let [open, all] = [0, 0];
+  for (const [i, ray] of rays.entries()) {
+    const weight = ray.dot(normal) * (1 + 0.4 * ray.y);
+    if (weight <= 0.1) continue;
+    all += weight;
+    if (sky[i]) open += weight;
+  }
+  return open / all;
+}
+
+function lightUp({ at, normal, colour }: Vertex, { lamps }: Clay): void {
+  for (const lamp of lamps) {
+    const distance = lamp.at.distanceTo(at);
+    const facing = Math.max(0.25, lamp.at.clone().sub(at).dot(normal) / distance);
+    const share = Math.max(0, 1 - distance / lamp.reach) ** 2 * facing;
+    if (share > 0) colour.add(lamp.colour.clone().multiply(colour).multiplyScalar(share));
+  }
+}
+
+/** Only what moves with the same bone may hide a vertex for good. */
+function isInside({ weights, normal }: Vertex, from: Vector3, shells: Shell[]): boolean {
+  const bone = weights.find(([, weight]) => weight > 0.99)?.[0];
+  if (!bone) return false;
+  const same = shells.filter(shell => shell.bone === bone);
+  return !rays.some(ray => ray.dot(normal) > -0.2 && isFree(same, from, ray, 9));
+}
+
+function dropHidden(clay: Clay): void {
+  const { vertices, index } = clay;
+  const isSeen = ({ lineOf, hidden }: Vertex) => (lineOf ? !lineOf.hidden && !lineOf.nook : !hidden);
+  const body: number[] = [];
+  const lines: number[] = [];
+  for (let i = 0; i < index.length; i += 3) {
+    const triangle = index.slice(i, i + 3);
+    if (triangle.some(k => isSeen(vertices[k]))) (vertices[triangle[0]].lineOf ? lines : body).push(...triangle);
+  }
+  clay.solid = body.length;
+  const all = [...body, ...lines];
+  const used = [...new Set(all)].sort((a, b) => a - b);
+  const renumbered = new Map(used.map((old, i) => [old, i]));
+  clay.vertices = used.map(i => vertices[i]);
+  clay.index = all.map(i => renumbered.get(i)!);
+}

@@ -1,0 +1,111 @@
+import { Euler, MathUtils, Matrix4, Quaternion } from 'three';
+import type { Clay } from '../clay/Clay';
+import type { Point } from '../clay/piece';
+import type { Rig } from '../rig/bones';
+import type { Clip } from '../rig/clip';
+import { animationOf } from './animation';
+import { meshOf } from './mesh';
+import { Store } from './Store';
+
+/** A node without a body: a camera, a mark, a source of particles. */
+export interface Mark {
+  name: string;
+  at?: Point;
+  /** Degrees, about y, then x, then z. */
+  turn?: Point;
+  size?: number;
+  /** Makes it a camera. */
+  fieldOfView?: number;
+  extras?: object;
+  children?: Mark[];
+}
+
+export interface Figure {
+  clay?: Clay;
+  rig?: Rig;
+  clips?: Clip[];
+  marks?: Mark[];
+  /** Of the root. */
+  extras?: object;
+}
+
+/** Writes a binary glTF file: the root, below it the body, its bones and the marks. */
+export function writeGltf(
+  name: string,
+  { clay, rig = { bones: [] }, clips = [], marks = [], extras }: Figure,
+): Uint8Array {
+  const store = new Store();
+  const nodes: object[] = [];
+  const cameras: object[] = [];
+  const below: number[] = [];
+  const { bones } = rig;
+  const bending = bones.filter(bone => !bone.plain);
+  const skinned = bending.length > 0;
+
+  if (clay) below.push(nodes.push({ name: 'Body', mesh: 0, skin: skinned ? 0 : undefined }) - 1);
+  const first = nodes.length;
+  if (skinned) below.push(first);
+  const number = new Map(bones.map((bone, i) => [bone.name, first + i]));
+  for (const bone of bones) {
+    const carrier = bones.find(other => other.name === bone.parent)?.at ?? [0, 0, 0];
+    const children = bones.filter(other => other.parent === bone.name).map(other => number.get(other.name));
+    const translation = bone.at.map((value, axis) => value - carrier[axis]);
+    nodes.push({ name: bone.name, translation, children: children.length ? children : undefined });
+  }
+  const mark = ({ name, at, turn, size, fieldOfView, extras, children }: Mark): number => {
+    const camera = fieldOfView ? cameras.push(lens(name, fieldOfView)) - 1 : undefined;
+    const rotation = turn && turned(turn);
+    const scale = size && [size, size, size];
+    const inner = children?.map(mark);
+    return nodes.push({ name, translation: at, rotation, scale, camera, extras, children: inner }) - 1;
+  };
+  below.push(...marks.map(mark));
+  const root = nodes.push({ name, children: below, extras: { ...extras, solid: clay?.solid } }) - 1;
+
+  const meshes = clay && [
+    meshOf(
+      store,
+      name,
+      clay,
+      bending.map(bone => bone.name),
+    ),
+  ];
+  const skins = skinned
+    ? [
+        {
+          joints: bending.map(bone => number.get(bone.name)),
+          inverseBindMatrices: binding(store, bending),
+          skeleton: first,
+        },
+      ]
+    : undefined;
+  const animations = clips.length ? clips.map(clip => animationOf(store, rig, clip, first)) : undefined;
+  const extensions = clay ? ['KHR_mesh_quantization'] : undefined;
+  return store.pack({
+    asset: { version: '2.0' },
+    extensionsUsed: extensions,
+    extensionsRequired: extensions,
+    scene: 0,
+    scenes: [{ nodes: [root] }],
+    nodes,
+    cameras: cameras.length ? cameras : undefined,
+    meshes,
+    materials: clay && [{ name: 'painted', pbrMetallicRoughness: { metallicFactor: 0, roughnessFactor: 0.9 } }],
+    skins,
+    animations,
+  });
+}
+
+const lens = (name: string, fieldOfView: number): object => ({
+  name,
+  type: 'perspective',
+  perspective: { yfov: fieldOfView * MathUtils.DEG2RAD, znear: 0.1, zfar: 200 },
+});
+
+const turned = (degrees: Point): number[] =>
+  new Quaternion().setFromEuler(new Euler(...(degrees.map(d => d * MathUtils.DEG2RAD) as Point), 'YXZ')).toArray();
+
+function binding(store: Store, bones: Rig['bones']): number {
+  const matrices = bones.flatMap(({ at: [x, y, z] }) => new Matrix4().makeTranslation(-x, -y, -z).elements);
+  return store.put(new Float32Array(matrices), { type: 'MAT4', of: 'float', count: bones.length });
+}

@@ -1,0 +1,10 @@
+/** How a job is built: breadth of shoulders and hips, thickness of limbs. By job number, from 1. */
+const BUILDS: readonly { breadth: number; limbs: number }[] = [
+  { breadth: 1.1, limbs: 1 },
+  { breadth: 1.34, limbs: 1.25 },
+  { breadth: 0.96, limbs: 1 },
+  { breadth: 0.95, limbs: 1 },
+  { breadth: 0.92, limbs: 1 },
+];
+export const GUARD = 2;
+export const buildOf = (job: number) => BUILDS[job - 1];

@@ -1,0 +1,70 @@
+import type { Key, Part } from '../../rig/pose';
+
+/** How one hold stands and fights. */
+export interface Fighting {
+  stance: Part;
+  attack: Key[];
+  /** Seconds until the blow lands. */
+  attackHit: number;
+  skill: Key[];
+  skillHit: number;
+}
+
+/** The lines of the body in a blow; what the hands do is up to the hold. */
+export const BACK: Part = { hip: [0, -0.06, -0.06], hipTurn: [0, -38, 0], chest: [-10, -22, 0], head: [4, 46, 0] };
+export const LUNGE: Part = {
+  hip: [0, -0.11, 0.16],
+  hipTurn: [10, 18, 0],
+  chest: [16, 26, 0],
+  head: [-16, -26, 0],
+  footL: [0.04, 0, 0.3],
+  footR: [-0.05, 0.02, -0.1],
+  toeR: [35, -30, 0],
+};
+export const PUSH: Part = {
+  hip: [0, -0.05, 0.08],
+  hipTurn: [4, 8, 0],
+  chest: [14, 10, 0],
+  head: [-10, -8, 0],
+  footL: [0.02, 0, 0.16],
+};
+/** Gathering strength, low on both feet. */
+export const CHARGE: Part = {
+  hip: [0, -0.13, -0.02],
+  hipTurn: [10, -30, 0],
+  chest: [12, -12, 0],
+  head: [-6, 30, 0],
+  footL: [0.07, 0, 0.1],
+  footR: [-0.07, 0, -0.08],
+};
+const SMASH: Part = {
+  hip: [0, -0.16, 0.2],
+  hipTurn: [20, 10, 0],
+  chest: [24, 10, 0],
+  head: [-30, -10, 0],
+  footL: [0.05, 0, 0.34],
+  footR: [-0.06, 0.02, -0.06],
+  toeR: [35, -20, 0],
+};
+
+/** In the air, turned by so many degrees. */
+export const flying = (turn: number): Part => ({
+  hip: [0, 0.3, 0.1],
+  hipTurn: [8, turn, 0],
+  chest: [6, 10, 0],
+  footL: [0, 0.34, 0],
+  footR: [0, 0.42, -0.08],
+  toeL: [30, turn, 0],
+  toeR: [40, turn, 0],
+});
+
+/** A leap that comes down with the whole weight. */
+export const leap = (up: Part, down: Part): Key[] => [
+  [0, {}],
+  [0.34, { ...CHARGE, ...up, handR: [-0.1, -0.2, -0.1] }, 'out'],
+  [0.62, { ...flying(-6), ...up }, 'out'],
+  [0.76, { ...flying(0), hip: [0, 0.32, 0.14], ...up }, 'line'],
+  [0.9, { ...SMASH, ...down }, 'in'],
+  [1.2, { ...SMASH, hip: [0, -0.14, 0.2], ...down }, 'out'],
+  [1.6, {}],
+];

@@ -1,0 +1,43 @@
+import { Ray } from 'three';
+import { middleOf, type Piece, type Point, type Rows, read, v } from '../clay/piece';
+
+/** A rounded outline with `count` corners; `power` 2 gives an ellipse. */
+export const oval = (x: number, y: number, a: number, b: number, count = 10, power = 2.4): number[][] => {
+  const bend = (c: number) => Math.sign(c) * Math.abs(c) ** (2 / power);
+  return Array.from({ length: count }, (_, i) => {
+    const angle = ((i + 0.5) / count) * Math.PI * 2;
+    return [x + bend(Math.cos(angle)) * a, y + bend(Math.sin(angle)) * b];
+  });
+};
+
+/** Lays a flat outline on the front of a body, a little above it: sharp at every size, without a picture. */
+export function lay(on: Piece, outline: Rows, lift: number): Piece {
+  const line = read(outline);
+  const heights = line.map(([, y]) => y);
+  const low = Math.min(...heights);
+  const high = Math.max(...heights);
+  const points = [middleOf(line), ...line].map(([x, y]) => v(x, y, frontOf(on, x, y) + lift));
+  const area = line.reduce((sum, [x, y], i) => {
+    const [nextX, nextY] = line[(i + 1) % line.length];
+    return sum + x * nextY - y * nextX;
+  }, 0);
+  return {
+    points,
+    way: [0.5, ...heights.map(y => (y - low) / (high - low || 1))],
+    bands: line.map(() => 0),
+    triangles: line.map((_, i): Point => {
+      const [a, b] = [i + 1, ((i + 1) % line.length) + 1];
+      return area < 0 ? [0, b, a] : [0, a, b];
+    }),
+  };
+}
+
+function frontOf({ points, triangles }: Piece, x: number, y: number): number {
+  const ray = new Ray(v(x, y, 9), v(0, 0, -1));
+  const hit = v();
+  let front = -9;
+  for (const [a, b, c] of triangles) {
+    if (ray.intersectTriangle(points[a], points[b], points[c], false, hit)) front = Math.max(front, hit.z);
+  }
+  return front;
+}

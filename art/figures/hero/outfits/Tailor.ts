@@ -1,0 +1,141 @@
+import { type Colour, mix } from '../../../draw/colour';
+import type { Bind, Clay, Paint } from '../../clay/Clay';
+import { type Piece, type Place, type Point, plate, put, type Rows, read, sized, stack } from '../../clay/piece';
+import type { Livery } from '../../livery';
+import { buildOf } from '../build';
+
+export const DARK = '#2c1e2a';
+export const FUR = '#f0e4d2';
+/** The inside of skirts. */
+const INSIDE = -1;
+
+const clamp = (x: number): number => Math.min(1, Math.max(0, x));
+
+/** Weight passes from one bone to another between two heights. */
+export const passing =
+  (low: string, high: string, from: number, to: number): Bind =>
+  ({ y }) => {
+    const share = clamp((y - from) / (to - from));
+    return [
+      [low, 1 - share],
+      [high, share],
+    ];
+  };
+
+/** Skirts follow the hips above and the nearer leg below. */
+export const hem =
+  (length: number, pull: number, soft: number): Bind =>
+  ({ x, y }) => {
+    const share = clamp((0.56 - y) / length) * pull;
+    const left = clamp(0.5 + x / soft);
+    return [
+      ['Hips', 1 - share],
+      ['Leg_L', share * left],
+      ['Leg_R', share * (1 - left)],
+    ];
+  };
+
+export interface Wearer {
+  job: number;
+  livery: Livery;
+  /** Every outfit comes in two cuts. */
+  cut: 0 | 1;
+  quality: number;
+  skin: Colour;
+  /** Where the left fist is at rest. */
+  hand: Point;
+}
+
+/** What an outfit leaves to be drawn on arms and legs. */
+export interface Limbs {
+  sleeve: Colour;
+  /** Bare below the elbow. */
+  bare?: boolean;
+  leg: Colour;
+  hand: Colour;
+  boot: Paint;
+  /** Rings at the wrist, and how they are painted. */
+  cuff: Rows;
+  cuffPaint: Paint;
+  /** A robe hides the legs. */
+  legless?: boolean;
+}
+
+interface Cloth {
+  crease?: number;
+  ink?: number;
+}
+
+/** Cuts clothes to a hero's measure. */
+export class Tailor {
+  readonly breadth: number;
+  readonly limbs: number;
+  readonly hide: Colour;
+  readonly gem: Paint;
+  readonly gold: Paint;
+
+  constructor(
+    readonly clay: Clay,
+    readonly wearer: Wearer,
+  ) {
+    const { breadth, limbs } = buildOf(wearer.job);
+    const { glow, trim, main } = wearer.livery;
+    this.breadth = breadth;
+    this.limbs = limbs;
+    this.hide = mix('#8a5a3a', main, 0.18);
+    this.gem = { colour: glow, to: '#ffffff', glow: 0.8 };
+    this.gold = { colour: trim, shine: 0.7 };
+  }
+
+  add(piece: Piece, bone: Bind, paint: Paint, place: Place = {}, { crease = 45, ink = 1 }: Cloth = {}): void {
+    this.clay.add(put(piece, place), bone, paint, { crease, ink });
+  }
+
+  both(make: (side: 1 | -1, name: 'L' | 'R') => void): void {
+    make(1, 'L');
+    make(-1, 'R');
+  }
+
+  /** Rings fitted to the wearer's breadth, and to the thickness of strong ones: [y, width, depth, z]. */
+  fitted(rings: Rows, depth = 1): number[][] {
+    return read(rings).map(([y, a, b = a, z = 0]) => [y, a * this.breadth, b * depth, z]);
+  }
+
+  /** A skirt with a toothed hem, dark inside. */
+  bell(rings: number[][], colours: Colour[], teeth = 0, sides = 12): void {
+    const piece = stack(rings, sides, 2.3, 0);
+    for (let i = 1; i < sides; i += 2) piece.points[i].y += teeth;
+    const colour = (_middle: unknown, _normal: unknown, band: number) =>
+      band === INSIDE ? DARK : colours[Math.min(band, colours.length - 1)];
+    this.add(piece, hem(0.3, 0.6, 0.16), { colour }, {}, { crease: 40 });
+  }
+
+  trunk(colour: Colour | Colour[]): void {
+    const { breadth, limbs } = this;
+    const rings = [
+      [0.42, 0.1 * breadth, 0.1],
+      [0.48, 0.155 * breadth, 0.125],
+      [0.6, 0.135 * breadth, 0.115],
+      [0.76, 0.19 * breadth, 0.14 * limbs],
+      [0.87, 0.17 * breadth, 0.12 * limbs],
+      [0.92, 0.085, 0.08],
+    ];
+    this.add(stack(rings, 9, 2.4), passing('Hips', 'Chest', 0.5, 0.68), { colour });
+  }
+
+  belt(colour: Colour): void {
+    const rings = this.fitted('.55 .15 .135, .59 .16 .145, .63 .15 .135');
+    this.add(stack(rings, 9, 2.3), passing('Hips', 'Chest', 0.5, 0.68), { colour }, {}, { ink: 0 });
+  }
+
+  /** A stone on the breast: better heroes have one that glows. */
+  jewel(y: number, z: number, height = 0.055): void {
+    const piece = stack(`${-height} 0, 0 ${height} .035, ${height} 0`, 6);
+    this.add(piece, 'Chest', this.wearer.quality > 2 ? this.gem : this.gold, { at: [0, y, z] }, { crease: 20, ink: 0 });
+  }
+
+  /** The camp's sign. */
+  sign(place: Place, bone: Bind, size: number, paint: Paint = { colour: this.wearer.livery.trim }): void {
+    this.add(plate(sized(this.wearer.livery.sign, size), 0.012, 0.2), bone, paint, place, { crease: 50, ink: 0 });
+  }
+}

@@ -1,0 +1,57 @@
+import { MathUtils } from 'three';
+import { type Colour, dark, light } from '../../draw/colour';
+import type { Bind, Clay } from '../clay/Clay';
+import { skin, v } from '../clay/piece';
+import { MIDDLE } from './head';
+
+/** The length of the way from the crown to the widest place of the head. */
+const ARCH = 0.56;
+const ROWS = [0.22, 0.45, 0.66, 0.85, 1];
+
+export interface Cut {
+  /** Every second column ends so much higher and stands back: that cuts locks. */
+  locks?: number;
+  /** How far it stands off the skull, and how much it widens below. */
+  puff?: number;
+  flare?: number;
+  columns?: number;
+  bone?: Bind;
+  shine?: number;
+  /** Colours from the crown down. */
+  bands?: Colour[];
+}
+
+/** Where a column ends, from the head's middle, by its angle from the face (0 to 180) and its side. */
+export type Ends = (degrees: number, side: number) => number;
+
+/** Hair, hoods and helms: a shell round the skull. */
+export function shell(clay: Clay, colour: Colour, ends: Ends, cut: Cut = {}): void {
+  const { locks = 0.07, puff = 0.045, flare = 0.12, columns = 18, bone = 'Head', shine = 0.12 } = cut;
+  const { bands = [colour, light(colour, 0.14), colour, colour, dark(colour, 0.12)] } = cut;
+  const all = Array.from({ length: columns }, (_, i) => {
+    const degrees = (((i * 360) / columns + 180) % 360) - 180;
+    const angle = degrees * MathUtils.DEG2RAD;
+    const stands = i % 2 === 0;
+    const end = ends(Math.abs(degrees), Math.sign(degrees)) + (stands ? 0 : locks);
+    const ridge = puff + (locks ? (stands ? 0.022 : -0.016) : 0);
+    const length =
+      end > 0.03 ? (Math.acos(Math.min(1, (end - 0.03) / 0.37)) / (Math.PI / 2)) * ARCH : ARCH + 0.03 - end;
+    return ROWS.map(row => {
+      const way = length * row;
+      const bend = Math.min(1, way / ARCH) * (Math.PI / 2);
+      const drop = Math.max(0, way - ARCH);
+      const r = Math.sin(bend) ** 0.9 + drop * flare - Math.max(0, drop - 0.2) * flare * 0.5;
+      return v(
+        Math.sin(angle) * r * (0.365 + ridge),
+        MIDDLE + 0.03 + Math.cos(bend) * (0.335 + puff) - drop,
+        Math.cos(angle) * r * (0.345 + ridge) - 0.012 - 0.02 * Math.cos(bend),
+      );
+    });
+  });
+  const rows = [
+    [v(0, MIDDLE + 0.37 + puff, -0.03)],
+    ...ROWS.map((_, i) => all.map(column => column[i])),
+    [v(0, MIDDLE, -0.03)],
+  ];
+  clay.add(skin(rows), bone, { colour: bands, shine }, { crease: 38 });
+}
