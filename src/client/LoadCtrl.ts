@@ -200,6 +200,12 @@ export class LoadCtrl {
     if (LoadCtrl.stepConfs.every(done => done)) _GameMain.onEnter();
   }
 
+  /** A step that has to be done again before the game can be entered. */
+  static reopen(step: LoadingEnum): void {
+    if (LoadCtrl.stepConfs[step]) LoadCtrl.percent -= LOADING_STEPS[step].weight;
+    if (LoadCtrl.stepConfs.length) LoadCtrl.stepConfs[step] = false;
+  }
+
   /** Shows how far an open step has come, from 0 to 1. */
   static setCompleteProgress(step: LoadingEnum, fraction: number): void {
     const { weight, tip } = LOADING_STEPS[step];

@@ -1,1 +1,30 @@
 import '../generated/core';
+import { C } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { L } from '#app/config/L';
+import { features } from '../generated/features';
+import { GameMain } from './common/GameMain';
+import { alog, sayError, setWindow } from './common/log';
+import { collect } from './features';
+import { ServiceBuilder } from './net/ServiceBuilder';
+import { R } from './R';
+import { SoundUtils } from './utils/SoundUtils';
+import { TimeUtils } from './utils/TimeUtils';
+import { ViewMgr } from './view/ViewMgr';
+
+/** The game, as the launcher sees it: made when its code is there, entered when everything else is too. */
+class Main {
+  constructor() {
+    GameMain.onGameBean();
+  }
+
+  onEnter(): void {
+    GameMain.onEnter();
+  }
+}
+
+collect([...features, { ViewMgr, ConfigUtils }]);
+
+/** What hosts, the console and the operator reach by name. */
+const published = { alog, C, GameMain, L, Main, R, sayError, ServiceBuilder, setWindow, SoundUtils, TimeUtils, ViewMgr };
+Object.assign(globalThis, published);

@@ -76,7 +76,19 @@ export class Bytes {
   }
   /** Neither a length before nor an end behind the text. */
   writeUtf8(text: string): this {
-    return this.writeBytes(toUtf8(text));
+    const from = this.#position;
+    const end = this.#length;
+    // No unit of a text takes more than three bytes.
+    this.#room(text.length * 3);
+    const { written } = encoder.encodeInto(text, this.#store.subarray(from));
+    this.#position = from + written;
+    this.#length = Math.max(end, this.#position);
+    return this;
+  }
+  /** Leaves room for what is only known later. */
+  skip(size: number): this {
+    this.#room(size);
+    return this;
   }
   writeBytes(bytes: Uint8Array): this {
     this.#room(bytes.length);

@@ -1,10 +1,8 @@
 import { log } from './log';
 import { obtain } from './maps';
 
-interface Pooled {
-  destroyed?: boolean;
-  removeSelf?(): unknown;
-}
+/** Nodes leave their parent when they come back; what is destroyed is not given out again. */
+type Pooled = object & { destroyed?: boolean; removeSelf?(): unknown };
 
 const pools = new Map<string, Set<Pooled>>();
 

@@ -1,0 +1,183 @@
+import { GameConst } from '#client/GameConst';
+import { ports } from '#core/ports';
+import { fresh } from '#core/utils/fresh';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+
+export interface Property {
+  id: number;
+  num: number;
+}
+export interface LimitHead {
+  head: number;
+  endTime: number;
+}
+export interface Frame {
+  id: number;
+  /** -1 is for ever. */
+  endTime: number;
+}
+
+/** What the server tells of the player at login. */
+export interface RoleInfo {
+  rid: number;
+  nick: string;
+  level: number;
+  exp: number;
+  pro: Property[];
+  vipLevel: number;
+  vipExp: number;
+  factionId: number;
+  factionName: string;
+  power: number;
+  showModelId: number;
+  inviteCode: string;
+  largeGuide: number[];
+  smallGuide: number[];
+  serverOpenDay: number;
+  firstRename: boolean;
+  defaultHead: number;
+  showHead: number;
+  msgLimitHead: LimitHead;
+  headFrame: number;
+  headFrameTime: number;
+  defaultFrame: number;
+  showFrame: number;
+  msgFrame: Frame;
+  actOnLineTime: number;
+  recVipExp: boolean;
+}
+
+const COUNTED: ReadonlySet<number> = new Set([
+  RoleAttrEnum.Gold,
+  RoleAttrEnum.Diamond,
+  RoleAttrEnum.Exp,
+  RoleAttrEnum.Vip,
+]);
+
+/** The player's record: written by the server's messages, read everywhere. */
+export class RoleData {
+  /** 0 until the server has told who plays. */
+  static rid = 0;
+  static nick = '';
+  static level = 0;
+  /** As of the login or the last level; what is shown is the owned amount of experience. */
+  static exp = 0;
+  static vipLv = 0;
+  static vipExp = 0;
+  /** 0 without a guild. */
+  static factionId = 0;
+  static factionName = '';
+  static power = 0;
+  /** The code of the invitation the player is bound to. */
+  static inviteCode = '';
+  static showModelId = 0;
+  static openDay = 0;
+  /** The first rename is still free. */
+  static isFirstName = false;
+  /** Chosen for display; may be a limited one, which `defaultHead` replaces when it has run out. */
+  static head = 0;
+  static defaultHead = 0;
+  static msgLimitHead?: LimitHead;
+  /** A frame granted for a time. */
+  static headFrame = 0;
+  static headFrameTime = 0;
+  static defaultFrame = 0;
+  static showFrame = 0;
+  static msgFrame?: Frame;
+  static largeGuide: number[] = [];
+  /** Seconds online that an activity counted up to this login. */
+  static onlineTime = 0;
+  static recVipExp = false;
+  static propDict: Record<number, number> = {};
+  static isNewRole = false;
+  static curLoginTime = 0;
+
+  /** Forgets the player. */
+  static readonly clear = fresh(RoleData);
+
+  static init(info: Partial<RoleInfo>): void {
+    RoleData.rid = info.rid ?? 0;
+    RoleData.nick = info.nick ?? '';
+    RoleData.level = info.level ?? 0;
+    RoleData.exp = info.exp ?? 0;
+    RoleData.vipLv = info.vipLevel ?? 0;
+    RoleData.vipExp = info.vipExp ?? 0;
+    RoleData.factionId = info.factionId ?? 0;
+    RoleData.factionName = info.factionName ?? '';
+    RoleData.power = info.power ?? 0;
+    RoleData.inviteCode = info.inviteCode ?? '';
+    RoleData.showModelId = info.showModelId ?? 0;
+    RoleData.openDay = info.serverOpenDay ?? 0;
+    RoleData.isFirstName = info.firstRename ?? false;
+    RoleData.head = info.showHead ?? 0;
+    RoleData.defaultHead = info.defaultHead ?? 0;
+    RoleData.msgLimitHead = info.msgLimitHead;
+    RoleData.headFrame = info.headFrame ?? 0;
+    RoleData.headFrameTime = info.headFrameTime ?? 0;
+    RoleData.defaultFrame = info.defaultFrame ?? 0;
+    RoleData.showFrame = info.showFrame ?? 0;
+    RoleData.msgFrame = info.msgFrame;
+    RoleData.largeGuide = info.largeGuide ?? [];
+    RoleData.onlineTime = info.actOnLineTime ?? 0;
+    RoleData.recVipExp = info.recVipExp ?? false;
+    RoleData.parseProp(info.pro);
+  }
+
+  /** Amounts are totals: they replace, and kinds that are not named keep theirs. */
+  static parseProp(list: readonly Property[] = []): void {
+    for (const { id, num } of list) RoleData.propDict[id] = num;
+  }
+  static onPropertyUpdate(list?: readonly Property[]): void {
+    RoleData.parseProp(list);
+  }
+
+  /** What the player owns of gold, diamonds, experience or VIP experience; 0 for any other kind. */
+  static getProperty(kind: number): number {
+    return COUNTED.has(kind) ? (RoleData.propDict[kind] ?? 0) : 0;
+  }
+
+  static updatePower(power: number): void {
+    RoleData.power = power;
+  }
+  static updateHeadFrame(frame: number, until: number): void {
+    RoleData.headFrame = frame;
+    RoleData.headFrameTime = until;
+  }
+
+  static checkIsMy(rid: number | string): boolean {
+    return Number(rid) === RoleData.rid;
+  }
+
+  static getReport() {
+    return {
+      server_id: GameConst.serverId,
+      server_name: GameConst.serverName,
+      factionId: RoleData.factionId,
+      factionName: RoleData.factionName,
+      nick: RoleData.nick,
+      rid: RoleData.rid,
+      level: RoleData.level,
+      power: RoleData.power,
+      vipLv: RoleData.vipLv,
+      diamond: RoleData.getProperty(RoleAttrEnum.Diamond),
+    };
+  }
+
+  static initCurLoginTime(): void {
+    RoleData.curLoginTime = TimeUtils.getServerTime();
+  }
+
+  /** At midnight: the server is open one more day. */
+  static clientAddOpenDay(): void {
+    const dayOf = (time: number) => new Date(time * 1000).getDate();
+    if (dayOf(RoleData.curLoginTime) !== dayOf(TimeUtils.getServerTime())) RoleData.openDay++;
+  }
+
+  static get showHeadFrame(): boolean {
+    const { headFrame, headFrameTime } = RoleData;
+    return headFrame !== 0 && headFrameTime !== 0 && headFrameTime > TimeUtils.getServerTime();
+  }
+}
+
+ports.role = RoleData;

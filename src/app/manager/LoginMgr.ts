@@ -1,0 +1,81 @@
+import { L } from '#app/config/L';
+import { LoadCtrl } from '#client/LoadCtrl';
+import { Bootstrap } from '#core/common/Bootstrap';
+import { GameMain } from '#core/common/GameMain';
+import { alog } from '#core/common/log';
+import { CSocket } from '#core/net/CSocket';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { timers } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+
+/** Leaves the game in an orderly way, and comes back after a short drop of the connection. */
+export class LoginMgr {
+  /** The game is being left: no reconnect may start. */
+  static isOffLine = false;
+  /** The server accepted a login since the last logout: a drop can be mended without a new one. */
+  static isLogged = false;
+  static reConnectTimes = 0;
+  static readonly maxTry = 3;
+
+  static logout(): void {
+    ports.guide.netDisconnect();
+    LoginMgr.leave();
+  }
+
+  static doLogoutGame(): void {
+    alog('doLogoutGame');
+    ViewMgr.IsClickMaskClose = true;
+    LoginMgr.leave();
+  }
+
+  private static leave(): void {
+    LoginMgr.isOffLine = true;
+    LoginMgr.isLogged = false;
+    LoginMgr.reConnectTimes = 0;
+    timers.clearAll(LoginMgr);
+    Bootstrap.logoutGame();
+  }
+
+  /** Tells the player why the game ends; the button leaves it. */
+  static showLogoutTips(text = ''): void {
+    ports.guide.netDisconnect();
+    LoginMgr.isOffLine = true;
+    if (!GameMain.isEntered) {
+      // The common dialog would lie beneath the loading screen.
+      GameMain.isHeld = true;
+      LoadCtrl.showTips(text, LoginMgr, LoginMgr.doLogoutGame, false);
+      return;
+    }
+    GameMain.removeLoading();
+    ViewMgr.IsClickMaskClose = false;
+    R.notifyView(EEvent.Tips, {
+      state: 'oneBtn',
+      title: L.getLan(1010005),
+      content: text,
+      confirmHandler: LoginMgr.doLogoutGame,
+      insists: true,
+    });
+  }
+
+  /** Waits a little longer before each attempt. */
+  static doTryConnect(): void {
+    timers.once(1000 * (LoginMgr.reConnectTimes + 1), LoginMgr, LoginMgr.onConnect);
+  }
+
+  static onConnect(): void {
+    if (CSocket.ins.isConnected()) {
+      LoginMgr.reConnectTimes = 0;
+      return;
+    }
+    LoginMgr.reConnectTimes++;
+    alog(`尝试第${LoginMgr.reConnectTimes}次重连`);
+    if (LoginMgr.reConnectTimes <= LoginMgr.maxTry) {
+      Bootstrap.onConnectServer();
+      return;
+    }
+    LoginMgr.reConnectTimes = 0;
+    LoginMgr.showLogoutTips(L.getLan(9006003));
+  }
+}

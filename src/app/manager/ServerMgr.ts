@@ -1,0 +1,42 @@
+import { RoleData } from '#app/data/RoleData';
+import { alog } from '#core/common/log';
+import { callFeature } from '#core/features';
+import { ServiceBuilder } from '#core/net/ServiceBuilder';
+import { R } from '#core/R';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { timers } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+
+/** What a login starts and nothing stops: the heartbeat, and the watch for midnight. */
+export class ServerMgr {
+  /** The midnight that is waited for. */
+  private static lastTime = 0;
+
+  static startHeartbeat(): void {
+    timers.loop(30_000, ServerMgr, ServerMgr.beat);
+  }
+
+  private static beat(): void {
+    alog('发送心跳');
+    ServiceBuilder.sendMessage(ServiceBuilder.newClazz(ProtoDef.onHeartbeat));
+  }
+
+  static startZeroResetTimer(): void {
+    timers.loop(1000, ServerMgr, ServerMgr.checkZero);
+  }
+
+  private static checkZero(): void {
+    ServerMgr.lastTime ||= TimeUtils.getZeroClock();
+    if (TimeUtils.getServerTime() < ServerMgr.lastTime) return;
+    alog('过0点重置数据');
+    ServerMgr.zeroResetData();
+    ServerMgr.lastTime = TimeUtils.getZeroClock();
+  }
+
+  static zeroResetData(): void {
+    RoleData.clientAddOpenDay();
+    R.notifyView(EEvent.ZeroReset);
+    callFeature('FunTipsData.reset');
+  }
+}

@@ -1,0 +1,174 @@
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { RoleData } from '#app/data/RoleData';
+import { LoginMgr } from '#app/manager/LoginMgr';
+import { ServerMgr } from '#app/manager/ServerMgr';
+import { GameConst } from '#client/GameConst';
+import { LoadCtrl } from '#client/LoadCtrl';
+import { LoadingEnum } from '#client/loading/steps';
+import { ReportType, SDKUtils } from '#client/native/SDKUtils';
+import { AModel } from '#core/base/Model';
+import { alog, sayError } from '#core/common/log';
+import { callFeature } from '#core/features';
+import { ServiceBuilder } from '#core/net/ServiceBuilder';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { SoundUtils } from '#core/utils/SoundUtils';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { timers } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import { HeroNav } from '#enums/event/HeroNav';
+import { ProtoDef } from '#enums/ProtoDef';
+import { SoundIds } from '#enums/sound';
+
+interface LoginReply {
+  result: number;
+  /** End of a ban, in seconds. */
+  forbidTime?: number;
+  /** In milliseconds. */
+  serverTime: number;
+  remark?: string;
+  newRole?: number;
+}
+
+const ACCEPTED = 1;
+const BANNED = 3;
+const RESULTS: Record<number, string> = {
+  1: '登录成功',
+  2: '角色不存在',
+  3: '角色被封号',
+  4: '平台校验失败',
+};
+/** A login that is not answered within this time has failed. */
+const ANSWER_LIMIT = 30_000;
+
+/** The connection's own events, the game login, and what every feature relies on: errors and acknowledgments. */
+export class LoginModel extends AModel {
+  static register(): void {
+    for (const id of [
+      ProtoDef.onConnectedLogin,
+      ProtoDef.onConnectedClose,
+      ProtoDef.onConnectedError,
+      ProtoDef.onOffline,
+      ProtoDef.onTryLine,
+      ProtoDef.onLogin,
+      ProtoDef.onHeartbeat,
+      ProtoDef.onErrorResq,
+      ProtoDef.onSuccessResq,
+      ProtoDef.onGMSuccessResp_100003,
+    ])
+      LoginModel.addProto(id);
+  }
+
+  // --- Connection --------------------------------------------------------------------------
+
+  static onConnectedLogin(): void {
+    alog('onConnectedLogin');
+    LoginMgr.onConnect();
+    if (LoginMgr.isLogged && !LoginMgr.isOffLine && RoleData.rid) LoginModel.tryConnect();
+    else LoginModel.login();
+  }
+
+  static onConnectedClose(): void {
+    sayError('onConnectedClose', LoginMgr.isOffLine);
+    LoginModel.dropped();
+    R.notifyView(EEvent.SocketClose, 'SocketClose');
+  }
+
+  static onConnectedError(): void {
+    sayError('onConnectedError');
+    LoginModel.dropped();
+  }
+
+  private static dropped(): void {
+    timers.clear(LoginModel, LoginModel.onNoAnswer);
+    if (!LoginMgr.isOffLine) LoginMgr.doTryConnect();
+  }
+
+  // --- Login -------------------------------------------------------------------------------
+
+  static login(): void {
+    LoginMgr.isOffLine = false;
+    LoginModel.sendMsg(ProtoDef.onLogin, {
+      sign: GameConst.sign,
+      time: GameConst.loginTime,
+      openId: GameConst.openId,
+      login_type: GameConst.login_type,
+      channel: GameConst.channel,
+      deviceType: GameConst.deviceType(),
+      serverId: Number(GameConst.serverId),
+      clientPlatform: GameConst.platform,
+    });
+    timers.once(ANSWER_LIMIT, LoginModel, LoginModel.onNoAnswer);
+  }
+
+  private static onNoAnswer(): void {
+    LoginMgr.showLogoutTips(L.getLan(9006003));
+  }
+
+  static tryConnect(): void {
+    alog('发送重连消息');
+    LoginModel.sendMsg(ProtoDef.onTryLine, { rid: RoleData.rid });
+  }
+
+  static onLogin(reply: LoginReply): void {
+    alog('onLogin', reply);
+    timers.clear(LoginModel, LoginModel.onNoAnswer);
+    TimeUtils.sync(Number(reply.serverTime));
+    if (reply.result === ACCEPTED) LoginModel.onAccepted(reply);
+    else LoginModel.onRefused(reply);
+  }
+
+  private static onAccepted({ newRole }: LoginReply): void {
+    LoginMgr.isLogged = true;
+    RoleData.isNewRole = newRole === 0;
+    ServerMgr.startHeartbeat();
+    ServerMgr.startZeroResetTimer();
+    callFeature('ActivityRedPoint.setActRedPointFlog');
+    LoadCtrl.setComplete(LoadingEnum.Socket);
+    if (RoleData.isNewRole) SDKUtils.sendReportInfo(ReportType.CreateRole, RoleData.getReport());
+    RoleData.initCurLoginTime();
+  }
+
+  private static onRefused({ result, forbidTime = 0, remark = '' }: LoginReply): void {
+    sayError(RESULTS[result] ?? result);
+    LoginMgr.logout();
+    LoadCtrl.showServer(LoadCtrl.serverData);
+    if (result !== BANNED || TimeUtils.ServerTime > forbidTime * 1000) return;
+    const end = TimeUtils.dateFormat('yyyyMMdd-hh:mm:ss', forbidTime);
+    LoadCtrl.showTips(`${remark}封禁时间：\n${end}\n如有疑问，请联系客服解决`);
+  }
+
+  static onHeartbeat({ time }: { time?: number }): void {
+    if (!time) return;
+    TimeUtils.sync(Number(time));
+    alog('onHeartbeat', TimeUtils.getServerTime(), TimeUtils.getServerTimeYmd2());
+  }
+
+  static onOffline({ action }: { action: number }): void {
+    sayError('onOffline');
+    LoginMgr.showLogoutTips(L.getLan({ 1: 9006001, 2: 9006002 }[action] ?? 9006003));
+  }
+
+  // --- What any request may be answered with -----------------------------------------------
+
+  static onErrorResq({ error }: { error: number }): void {
+    const row = C.ErrorCodeCfg[error];
+    if (!row) return;
+    SoundUtils.play(SoundIds.Sound_1005);
+    ports.toasts.tipsError(L.getLan(row.language));
+  }
+
+  /** A bare success runs the request's own handler, with an empty body. */
+  static onSuccessResq({ protocal }: { protocal: number }): void {
+    if (protocal === ProtoDef.HeroPutSkillReq) R.notifyView(HeroNav.putSkillSucc);
+    else if (protocal === ProtoDef.HeroToggleLockReq) R.notifyView(HeroNav.ToggleLockSucc);
+    else ServiceBuilder.notifyModel(protocal);
+  }
+
+  static onGMSuccessResp_100003({ gmCmd }: { gmCmd: string }): void {
+    if (gmCmd !== 'arenaState1' && gmCmd !== 'arenaResetData1') return;
+    ports.toasts.tipsInfo('竞技场状态设置OK');
+    R.notifyView(EEvent.jjc_cross_gm);
+  }
+}

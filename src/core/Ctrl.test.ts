@@ -1,0 +1,32 @@
+import { expect, it } from 'vitest';
+import { SoundIds } from '#enums/sound';
+import { PopEnum } from '#enums/view';
+import { Ctrl } from './Ctrl';
+import { R } from './R';
+
+const heard: unknown[] = [];
+
+class BagCtrl extends Ctrl {
+  override registerListens() {
+    return ['bag.1', 'bag.2'];
+  }
+  override execute(name: string, body: unknown) {
+    heard.push(name, body);
+  }
+}
+
+it('hears its names once registered', () => {
+  BagCtrl.register();
+  R.notifyView('bag.2', 7);
+  R.notifyView('bag.3');
+  expect(heard).toEqual(['bag.2', 7]);
+});
+
+it('describes views with their usual sound and place, and tabs that the data may choose', () => {
+  const ctrl = new BagCtrl();
+  expect(ctrl.getView('bag/BagView')).toMatchObject({
+    ...{ url: 'res/skins/app/bag/BagView.scene', popType: PopEnum.Comm, soundId: SoundIds.Sound_1003 },
+  });
+  const tab = (data?: { index?: number }) => ctrl.getTabView('bag', [], data, 2).tabIndex;
+  expect([tab({ index: 3 }), tab({ index: 0 }), tab()]).toEqual([3, 2, 2]);
+});

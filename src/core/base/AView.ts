@@ -1,0 +1,191 @@
+import { GameConst } from '#client/GameConst';
+import { Image, type Node, type Pointer, timers } from '#engine';
+import { PopEnum } from '#enums/view';
+import { ScaleClick } from '#script/ScaleClick';
+import { AComponent } from '../component/AComponent';
+import { type CoinBar, ports } from '../ports';
+import { PathMgr } from '../utils/PathMgr';
+import { FormCache } from '../view/FormCache';
+import { ViewInfo } from '../view/ViewInfo';
+import { ViewMgr } from '../view/ViewMgr';
+import { type GuideAction, stepGuide } from './viewGuide';
+
+type Callback = ((this: never) => void) | null;
+
+/**
+ * The base of every screen. The view stack opens it with a record and runs its hooks in this order:
+ * `onCreate` once, `onShow` with the record (again when an open view is reused), `onResize` and
+ * `onResizeAfter`; `onRefresh` when it becomes the top view again; `toDestroy` and `doDestroy` at its end.
+ */
+export class AView<Data = unknown> extends AComponent {
+  viewInfo: ViewInfo<Data> | null = null;
+  /** Closes the view on a release on the view itself, beside its children. */
+  isPrecision = false;
+  /** The tab host that shows this view as a page. */
+  tabView: AView | null = null;
+  $isCache = false;
+  m_pIsPayDot = false;
+
+  private btn_bBg: Image | null = null;
+  private _btn_back: Image | null = null;
+  private btn_sBack: Image | null = null;
+  private _cb: Callback = null;
+  private _cbObj: unknown = null;
+  private m_pCoinLists: CoinBar | null = null;
+
+  /** After the stack has scaled and placed the view. */
+  onResizeAfter(): void {}
+  override onRefresh(_param?: unknown): void {}
+
+  /** Only views that the form cache already holds count as cacheable. */
+  get isCache(): boolean {
+    return this.$isCache && FormCache.exist(this.viewInfo?.name || this.viewInfo?.url || '');
+  }
+  set isCache(value: boolean) {
+    this.$isCache = value;
+  }
+
+  // --- Opening and creation ----------------------------------------------------------------
+
+  open(record?: ViewInfo<Data>): void {
+    const info = record ?? new ViewInfo<Data>('');
+    this.viewInfo = info;
+    if (info.name) this.name = info.name;
+    Object.assign(this, info.viewParams);
+    info.viewParams = null;
+    ViewMgr.addView(this, info.popType);
+    if (info.popType === PopEnum.Null) this.doOpen();
+  }
+
+  /** A view counts as created when it first wakes, not when its scene is built. */
+  protected override __createView(): void {}
+
+  protected override onAwake(): void {
+    super.onAwake();
+    this.doCreate();
+  }
+
+  protected override _createComp(): void {
+    if (this.isPrecision) this.on('up', this, this.closeOnOwnRelease);
+    super._createComp();
+    this.onShow(this.viewInfo);
+  }
+
+  private closeOnOwnRelease(pointer: Pointer): void {
+    if (pointer.target === this) ViewMgr.history(this);
+  }
+
+  removeViewClick(): void {
+    this.off('up', this, this.closeOnOwnRelease);
+  }
+
+  protected override onDestroy(): void {
+    super.onDestroy();
+    this.viewInfo = null;
+    this.btn_bBg = this._btn_back = this.btn_sBack = null;
+    this.tabView = null;
+    this.m_pCoinLists = null;
+    this.stopPayDotCount();
+  }
+
+  // --- Back buttons ------------------------------------------------------------------------
+
+  get btnBack(): Image | null {
+    return this._btn_back;
+  }
+
+  /** The large back button, at the bottom right over a bar. */
+  showBack(visible = true, callback: Callback = null, receiver: unknown = null): void {
+    if (!this._btn_back) {
+      this.btn_bBg = this.addChild(new Image(PathMgr.getUnRes('a__common/itab_di.png')));
+      this.btn_bBg.centerX = 0;
+      this.btn_bBg.bottom = 0;
+      this._btn_back = this.makeBack('itab_close', 18);
+    }
+    this.setBack(this._btn_back, visible, callback, receiver);
+  }
+
+  /** The small back button below a pop-up. */
+  showSmallBack(visible = true, callback: Callback = null, receiver: unknown = null): void {
+    if (!this.btn_sBack) {
+      this.btn_sBack = this.makeBack('itab_close1', -80);
+      this.btn_sBack.getScript(ScaleClick)!.stageOn = true;
+    }
+    this.setBack(this.btn_sBack, visible, callback, receiver);
+  }
+
+  private makeBack(picture: string, bottom: number): Image {
+    const button = this.addChild(new Image(PathMgr.getCommon(picture)));
+    button.right = 0;
+    button.bottom = bottom;
+    button.addScript(ScaleClick);
+    button.on('click', this, this.onBack);
+    return button;
+  }
+
+  private setBack(button: Image, visible: boolean, callback: Callback, receiver: unknown): void {
+    button.visible = visible;
+    this._cb = callback;
+    this._cbObj = receiver;
+  }
+
+  private onBack(): void {
+    if (this._cb && this._cbObj) this._cb.call(this._cbObj as never);
+    else ViewMgr.history(this);
+  }
+
+  // --- Coin bar ----------------------------------------------------------------------------
+
+  /** Shows the currencies of a function, and a rules button when a rules type is given. */
+  showCoins(functionId: number, rules?: string | number): void {
+    if (!this.m_pCoinLists) {
+      const bar = ports.coins?.();
+      if (!bar) return;
+      this.m_pCoinLists = this.addChild(bar);
+      bar.moveTo(20, GameConst.isIphoneX ? 80 : 20);
+    }
+    this.m_pCoinLists.setCoinFun(functionId);
+    if (rules !== undefined) this.m_pCoinLists.showRules(rules);
+  }
+
+  updateShowCoins(functionId: number): void {
+    this.m_pCoinLists?.setCoinFun(functionId);
+  }
+
+  updateShowRules(rules: string | number): void {
+    this.m_pCoinLists?.showRules(rules);
+  }
+
+  // --- Counting how often an offer was shown -------------------------------------------------
+
+  isCanPayDot(): boolean {
+    return !this.m_pIsPayDot;
+  }
+  countPayDot(): void {
+    this.m_pIsPayDot = true;
+  }
+  startPayDotCount(): void {
+    if (!this.isCanPayDot()) return;
+    this.stopPayDotCount();
+    this.countPayDot();
+  }
+  stopPayDotCount(): void {}
+
+  // --- Guide -------------------------------------------------------------------------------
+
+  /** The node that the guide's path names, with the scale and step of its frame. */
+  getGuideNode(path: string): { node: Node | null; scale: number; step: number } | null {
+    if (!path) return null;
+    return { node: this.guideNode(path), scale: 1, step: 1 };
+  }
+
+  private guideNode(path: string): Node | null {
+    if (path !== 'return' && path !== 'close') return ports.guide.getTarget(this, path);
+    if (this.$viewName === 'TabView') return (this as unknown as { img_close: Node }).img_close;
+    return this._btn_back;
+  }
+
+  doGuideStep(action: GuideAction): void {
+    stepGuide(this, action);
+  }
+}

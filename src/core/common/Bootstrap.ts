@@ -1,0 +1,119 @@
+import { ConfigBuilder } from '#app/config/ConfigBuilder';
+import { L } from '#app/config/L';
+import { GameConst } from '#client/GameConst';
+import { LoadCtrl } from '#client/LoadCtrl';
+import { LoadingEnum } from '#client/loading/steps';
+import { EEvent } from '#enums/event/EEvent';
+import { CLEARED, CONTROLLERS, callAll, callFeature, MODELS } from '../features';
+import { CSocket } from '../net/CSocket';
+import { ParseFactory } from '../net/parse/ParseFactory';
+import { ParseEunm } from '../net/parse/Reader';
+import { ServiceBuilder } from '../net/ServiceBuilder';
+import { R } from '../R';
+import { ViewMgr } from '../view/ViewMgr';
+import { GameMain } from './GameMain';
+import { alog } from './log';
+
+const VIEW_CONTROLLERS = 5;
+
+/** Starts the game behind the loading screen, and takes it down again at logout. */
+export class Bootstrap {
+  private static m_bIsInit = false;
+  private static m_pLoadCnfEnd = false;
+  private static m_pLoadLanEnd = false;
+  private static m_pLoadProtoEnd = false;
+  /** Counts the starts: what an earlier one still loads no longer connects. */
+  private static run = 0;
+
+  /** At every game login. */
+  static onGame(): void {
+    if (!Bootstrap.m_bIsInit) {
+      Bootstrap.autoRegisterBean();
+      Bootstrap.m_bIsInit = true;
+    }
+    Bootstrap.onSocketConnect();
+  }
+
+  static autoRegisterBean(): void {
+    callFeature('RedPointMgr', 'init');
+    ServiceBuilder.register();
+    callAll(MODELS, 'register');
+    // The first ones registered when the view code loaded.
+    callAll(CONTROLLERS.split(' ').slice(VIEW_CONTROLLERS).join(' '), 'register');
+  }
+
+  /** Loads tables, texts and the message reader side by side. */
+  static onSocketConnect(): void {
+    const run = ++Bootstrap.run;
+    const current = (next: () => void) => () => {
+      if (run === Bootstrap.run) next.call(Bootstrap);
+    };
+    ConfigBuilder.ins.loadConfig(current(Bootstrap.onLoadCnf), Bootstrap, current(Bootstrap.onLoadFailed));
+    L.ins.loadConfig(current(Bootstrap.onLoadLand), Bootstrap, current(Bootstrap.onLoadFailed));
+    if (Bootstrap.m_pLoadProtoEnd) return;
+    const json = !GameConst.isProto || GameConst.isClient(GameConst.ClientEnum.Wx);
+    const kind = json ? ParseEunm.PARSE_JSON : ParseEunm.PARSE_PROTOBUF;
+    ParseFactory.createReader(kind, Bootstrap, Bootstrap.onLoadProto);
+  }
+
+  static onLoadCnf(): void {
+    Bootstrap.m_pLoadCnfEnd = true;
+    Bootstrap.onConnectServer();
+  }
+
+  static onLoadLand(): void {
+    Bootstrap.m_pLoadLanEnd = true;
+    Bootstrap.onConnectServer();
+  }
+
+  static onLoadProto(): void {
+    Bootstrap.m_pLoadProtoEnd = true;
+    Bootstrap.onConnectServer();
+  }
+
+  /** Without tables or texts there is no game: the player may try again. */
+  private static onLoadFailed(): void {
+    LoadCtrl.showTips('游戏数据加载失败，请检查网络后重试', Bootstrap, Bootstrap.onSocketConnect, false);
+  }
+
+  /** Connects once everything is there; also the step of each reconnect. */
+  static onConnectServer(): void {
+    if (!Bootstrap.m_pLoadCnfEnd || !Bootstrap.m_pLoadLanEnd || !Bootstrap.m_pLoadProtoEnd) return;
+    alog('连接socket');
+    CSocket.ins.setConnectInfo(GameConst.serverIp, GameConst.serverPort);
+    CSocket.ins.connect();
+  }
+
+  // --- Logout ------------------------------------------------------------------------------
+
+  /** Every caller has marked the game as left, so the closed connection starts no reconnect. */
+  static logoutGame(): void {
+    Bootstrap.run++;
+    CSocket.ins.close();
+    Bootstrap.removeAll();
+    Bootstrap.clearData();
+    R.notifyView(EEvent.Logout);
+    GameMain.reloadGame();
+  }
+
+  private static removeAll(): void {
+    ViewMgr.close(true);
+    GameMain.leave();
+    if (LoadCtrl.view) {
+      LoadCtrl.showServer(LoadCtrl.serverData);
+      return;
+    }
+    R.app.menu?.destroy();
+    R.app.menu = null;
+    R.app.removeAll();
+  }
+
+  private static clearData(): void {
+    Bootstrap.m_pLoadCnfEnd = false;
+    Bootstrap.m_pLoadLanEnd = false;
+    LoadCtrl.reopen(LoadingEnum.Socket);
+    LoadCtrl.isLoginClick = false;
+    GameConst.openId = null;
+    callAll(CLEARED, 'clear');
+  }
+}

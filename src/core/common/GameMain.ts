@@ -1,0 +1,90 @@
+import { GameConst } from '#client/GameConst';
+import { LoadCtrl } from '#client/LoadCtrl';
+import { SDKUtils } from '#client/native/SDKUtils';
+import { type Pointer, Skeleton, timers } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import { callFeature, FIRST_REQUESTS } from '../features';
+import { ports } from '../ports';
+import { R } from '../R';
+import { PathMgr } from '../utils/PathMgr';
+import { SoundUtils } from '../utils/SoundUtils';
+import { Bootstrap } from './Bootstrap';
+import { alog } from './log';
+
+/** How long the entered game settles before the loading screen goes and the first requests are sent. */
+const SETTLE = 1500;
+
+/** The entry into the game, and the way back to the loading screen. */
+export class GameMain {
+  /** The effect at every click; it survives logouts. */
+  static skeleton: Skeleton | null = null;
+  static isEntered = false;
+  /** A box on the loading screen says why the game cannot go on: it is not entered meanwhile. */
+  static isHeld = false;
+
+  static onGameBean(): void {
+    alog('准备好了');
+    Bootstrap.onGame();
+  }
+
+  /** When every loading step is done. */
+  static onEnter(): void {
+    if (GameMain.isHeld) return;
+    alog('进入游戏');
+    GameMain.isEntered = true;
+    ports.guide.limitHandle(true);
+    R.notifyView(EEvent.MenuInit);
+    ports.guide.init();
+    SoundUtils.init();
+    callFeature('ActivityDefinition.initActSkinCfg');
+    callFeature('FuncDefinition.initFuncTabCfg');
+    timers.once(SETTLE, GameMain, GameMain.onLaterEnter);
+    R.app.root.on('click', GameMain, GameMain.onRootClick);
+    if (GameMain.skeleton) return;
+    GameMain.skeleton = new Skeleton(PathMgr.getDragonbone('com/SceneClick', false));
+    R.app.root.addChild(GameMain.skeleton);
+  }
+
+  private static onRootClick({ x, y }: Pointer): void {
+    GameMain.skeleton?.moveTo(x, y);
+    GameMain.skeleton?.play(0, false);
+  }
+
+  private static onLaterEnter(): void {
+    LoadCtrl.removeLoading();
+    ports.guide.showGuide();
+    for (const request of FIRST_REQUESTS.split(' ')) {
+      const [what, condition] = request.split(':').reverse();
+      if (!condition || ports.functions.isOpen(condition)) callFeature(what);
+      else if (condition === 'Guild') alog('公会功能未开启');
+    }
+  }
+
+  /** Takes away a loading screen that still stands over the entered game. */
+  static removeLoading(): void {
+    if (GameMain.isEntered && LoadCtrl.view) LoadCtrl.removeLoading();
+  }
+
+  /** At logout, before the screen is emptied. */
+  static leave(): void {
+    timers.clear(GameMain, GameMain.onLaterEnter);
+    GameMain.removeLoading();
+    GameMain.isEntered = false;
+    GameMain.isHeld = false;
+  }
+
+  /** The game is in the foreground again: the music returns to what the player chose. */
+  static onShow(): void {
+    SoundUtils.musicSwitch = !ports.settings.closeMusic;
+  }
+
+  static reloadGame(): void {
+    LoadCtrl.showLoading();
+    if (GameConst.platform !== 'temp') {
+      SDKUtils.CallPlatformFun('login');
+      return;
+    }
+    LoadCtrl.isChangeUser = true;
+    LoadCtrl.loginPlatform();
+  }
+}

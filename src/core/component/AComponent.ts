@@ -1,0 +1,140 @@
+import { View } from '#engine';
+import { sayError } from '../common/log';
+import { ServiceBuilder } from '../net/ServiceBuilder';
+import { dropObservers, type Observed, observe } from './observing';
+
+/**
+ * The base of nearly every interface element. Its own set-up, `onCreate`, runs exactly once: when its
+ * children exist and it has come to the stage, in whichever order. What it observes ends with it.
+ */
+export class AComponent extends View implements Observed {
+  /** Silences the click sound of this component. */
+  soundClose = false;
+  /** The click sound, where it is not the common one. */
+  soundId = -1;
+  $isClosed = false;
+  $isCreated = false;
+  $isAwaked = false;
+  $viewName = '';
+  $observers: string[] = [];
+  $anchorX?: number;
+  $anchorY?: number;
+
+  constructor() {
+    super();
+    this.__init();
+  }
+
+  protected __init(): void {
+    this.$observers = [];
+  }
+
+  // --- Hooks for subclasses ----------------------------------------------------------------
+
+  protected onCreate(): void {}
+  /** The notifications to follow while the component lives. */
+  getObservers(): string[] {
+    return [];
+  }
+  handleMessage(_name: string, _body: unknown): void {}
+  toDestroy(): void {}
+  protected doDestroy(): void {}
+  onTabSelect(_index: number): void {}
+  onShow(_record?: unknown): void {}
+  onRefresh(_param?: unknown): void {}
+  onResize(): void {}
+  doCacheHide(): void {}
+  doOpen(): void {}
+
+  // --- Creation ----------------------------------------------------------------------------
+
+  get isCreated(): boolean {
+    return this.$isCreated;
+  }
+  get isAwaked(): boolean {
+    return this.$isAwaked;
+  }
+
+  override createView(scene: Parameters<View['createView']>[0]): void {
+    super.createView(scene);
+    this.__createView();
+  }
+
+  protected __createView(): void {
+    this.doCreate();
+  }
+
+  protected override onAwake(): void {
+    this.$isAwaked = true;
+    if (this.$isCreated) this.doCreateView();
+  }
+
+  doCreate(): void {
+    if (this.$isCreated) return;
+    this.$isCreated = true;
+    if (this.$isAwaked) this.doCreateView();
+  }
+
+  doCreateView(): void {
+    this._onSetPivot();
+    this._createComp();
+  }
+
+  protected _createComp(): void {
+    this.registerObservers();
+    this.onCreate();
+  }
+
+  get anchor2X(): number | undefined {
+    return this.$anchorX;
+  }
+  set anchor2X(x: number | undefined) {
+    this.$anchorX = x;
+    this._onSetPivot();
+  }
+  get anchor2Y(): number | undefined {
+    return this.$anchorY;
+  }
+  set anchor2Y(y: number | undefined) {
+    this.$anchorY = y;
+    this._onSetPivot();
+  }
+
+  protected _onSetPivot(): void {
+    if (!this.$isCreated) return;
+    if (this.$anchorX !== undefined) this.pivotX = this.width * this.$anchorX;
+    if (this.$anchorY !== undefined) this.pivotY = this.height * this.$anchorY;
+  }
+
+  // --- Notifications -----------------------------------------------------------------------
+
+  registerObservers(): void {
+    for (const name of this.getObservers()) this.addObserver(name);
+  }
+
+  addObserver(name: string): void {
+    observe(this, name);
+  }
+
+  // --- Destruction -------------------------------------------------------------------------
+
+  /** Runs the clean-up hooks of the whole tree, children first. */
+  toDestroyAll(): void {
+    for (const child of [...this.children]) if (child instanceof AComponent) child.toDestroyAll();
+    this.toDestroy();
+  }
+
+  /** The way a view closes: clean-up hooks first, then destruction. */
+  destroyAll(): void {
+    this.toDestroyAll();
+    if (this.destroyed) sayError('此对象重复释放了', this);
+    else this.destroy();
+  }
+
+  protected override onDestroy(): void {
+    this.$isClosed = true;
+    dropObservers(this);
+    ServiceBuilder.removeProxy(this);
+    this.doDestroy();
+  }
+}

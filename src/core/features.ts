@@ -1,0 +1,68 @@
+import { sayError } from './common/log';
+
+/** Models, in the order in which they register. */
+export const MODELS =
+  'LoginModel RoleModel HangUpModel BattleModel ItemModel EquipModel HeroModel ShenqiModel TowerModel FormationModel ' +
+  'CrystalModel MailModel RewardModel ChatModel VipModel MatrixModel TotemModel XuanShangModel GuildModel ' +
+  'FountainModel ShopModel SignModel WorldBossModel FriendModel DailyModel ActivityModel YuanZhengModel ' +
+  'MidaTouchModel FastExpModel SuperTaskModel JJCModel JJCCrossModel DailyTasksModel StrongerModel LuckyQueModel ' +
+  'TeamCopyModel RoleSetModel MoonCardModel WeekGiftModel DungeonModel VideoStudioModel ChargeModel ShareModel ' +
+  'MineModel GuideModel ActivityNoticeModel RedPointModel NoticeModel FunTipsModel CrazyMoonModel TriggerGiftModel ' +
+  'SevenLoginModel DarkWalkModel FundModel BootCampModel JJCTeamModel RealNameModel MingModel RankModel FetterModel ' +
+  'GoldMoonModel QiriModel AdvModel WarSpiritModel JJCTimeModel';
+
+/** Controllers react to a name that several observe in this order. The first five come with the views. */
+export const CONTROLLERS =
+  'ActivityCtrl BagCtrl BattleCtrl ChargeCtrl GameCtrl ' +
+  'BuildCtrl DemoCtrl MenuCtrl HangUpCtrl HeroCtrl ItemTipsCtrl MatrixCtrl TowerCtrl EquipCtrl XuKongFZCtrl MailCtrl ' +
+  'VipCtrl TotemCtrl XSTaskCtrl GuildCtrl FountainCtrl RewardCtrl ShopCtrl SignCtrl WorldBossCtrl FriendCtrl ChatCtrl ' +
+  'DailyCtrl YuanZhengCtrl MidaTouchCtrl FastExpCtrl SuperTaskCtrl JJCCtrl DailyTaskCtrl StrongerCtrl LuckyQueCtrl ' +
+  'TeamCopyCtrl RoleSetCtrl MoonCardCtrl WeekGiftCtrl DungeonCtrl VideoStudioCtrl ShareCtrl MineCtrl RedPointCtrl ' +
+  'ComCtrl CrazyMoonCtrl TriggerGiftCtrl DarkWalkCtrl BootCampCtrl RankCtrl QiriCtrl WarSpiritCtrl';
+
+/** What forgets the former player at logout, in this order; the method is `clear` where none is named. */
+export const CLEARED =
+  'TaskFinishMgr RedPointMgr ConfigUtils XSTaskData ChatData FountainData TowerData MatrixData VipData WorldBossData ' +
+  'ShopData TotemData FriendData DailyData YuanZhengData JJCData JJCCrossData SignData MidaTouchData SuperTaskData ' +
+  'FastExpData StrongerData LuckyQueData RoleSetData TeamCopyData MoonCardData WeekGiftData ItemData HeroData ' +
+  'VideoStudioData ChargeData ActivityNoticeData RedPointData MemoryMgr.clearCache BattleData ActivityRedPoint ' +
+  'GroupGiftData BattleSetData GuideData GuideControll FunTipsData HeroSkinData CrazyMoonData TriggerGiftData ' +
+  'ShareData ViewMgr PopUpMgr BootCampData AchievementData JJCTeamData RankData FetterData GoldMoonData ' +
+  'HeroFallBackData.resetView MineTeamData DungeonData QiriData ShengWuData AdvData HeroWarSpiritData JJCTimeData ' +
+  // Stores that the next login would not fill whole.
+  'RoleData RewardShowData HangUpData FormationData EquipData FundData SevenLoginData MailData GuildData';
+
+/** The first requests after the entry. `Function:` before one sends it only while that function is open. */
+export const FIRST_REQUESTS =
+  'ChatModel.getChatGroupLog ChatModel.getPrivateRids NoticeModel.getAllNotice SevenLogin:SevenLoginModel.SDRewardInfoReq ' +
+  'FundModel.ReqLimitedFundsInfo ActivityModel.ReqOnlineRewardInfo ActivityModel.ReqLoadOpenActivities ' +
+  'ChargeModel.FundDataReq Guild:GuildModel.ReqFactionRedPoint ChargeModel.FirstChargeInfoReq ' +
+  'TriggerGiftModel.triggerGiftReq QiriTarget:QiriModel.getQiriData';
+
+type Feature = Record<string, unknown>;
+
+const known = new Set([MODELS, CONTROLLERS, CLEARED, FIRST_REQUESTS].join(' ').split(/[ .:]/));
+const features = new Map<string, Feature>();
+
+/** Takes in what modules export under a name of the lists. */
+export function collect(modules: readonly object[]): void {
+  for (const module of modules)
+    for (const [name, value] of Object.entries(module)) if (known.has(name)) features.set(name, value as Feature);
+}
+
+/** Calls "Name.method" of a feature. One that does not exist yet is passed over. */
+export function callFeature(what: string, method?: string): void {
+  const [name, own = method] = what.split('.');
+  const feature = features.get(name);
+  const run = own && feature?.[own];
+  if (typeof run === 'function') run.call(feature);
+  else if (feature) sayError('a feature lacks the method', name, own);
+}
+
+/** Calls one method of every feature of a list, in its order. */
+export function callAll(list: string, method?: string): void {
+  for (const what of list.split(' ')) callFeature(what, method);
+}
+
+/** The names of a list that no feature bears yet. */
+export const missing = (list: string): string[] => list.split(' ').filter(what => !features.has(what.split('.')[0]));

@@ -1,0 +1,112 @@
+import { GameConst } from '#client/GameConst';
+import { nextId, Socket, timers } from '#engine';
+import { alog, sayError } from '../common/log';
+import type { Message } from './message';
+import { ServiceBuilder } from './ServiceBuilder';
+import { StreamMgr } from './StreamMgr';
+
+export enum INetState {
+  None,
+  Connecting,
+  Active,
+}
+
+/** An attempt that neither opens nor fails within this time has failed. */
+const CONNECT_LIMIT = 10_000;
+
+/** The one connection to the game server. It reports its own events as messages 1000, 2000 and 3000. */
+export class CSocket {
+  static readonly CONNECTED_LOGIN = 1000;
+  static readonly CONNECTED_CLOSE = 2000;
+  static readonly CONNECTED_ERROR = 3000;
+  private static instance: CSocket | null = null;
+
+  readonly hashCode = nextId();
+  m_state = INetState.None;
+  private m_pSocket: Socket | null = null;
+  private m_pIp = '';
+  private m_iPort = 0;
+
+  static get ins(): CSocket {
+    CSocket.instance ??= new CSocket();
+    return CSocket.instance;
+  }
+
+  setConnectInfo(host: string, port: number): void {
+    this.m_pIp = host;
+    this.m_iPort = port;
+  }
+
+  isConnected(): boolean {
+    return this.m_state === INetState.Active;
+  }
+
+  connect(): void {
+    if (this.m_state !== INetState.None) return;
+    alog('#connect', this.m_pIp, this.m_iPort);
+    this.m_state = INetState.Connecting;
+    this.m_pSocket = new Socket();
+    this.m_pSocket.on('open', this, this.onConnected);
+    this.m_pSocket.on('message', this, this.onReceive);
+    this.m_pSocket.on('close', this, this.onClose);
+    this.m_pSocket.on('error', this, this.onError);
+    timers.once(CONNECT_LIMIT, this, this.onError);
+    this.m_pSocket.connect(`${GameConst.isHttps ? 'wss' : 'ws'}://${this.m_pIp}:${this.m_iPort}`);
+  }
+
+  close(): void {
+    this.onClose();
+  }
+
+  /** Sends a message; while the connection is not open it is dropped. */
+  sendData(id: number, message: Message): void {
+    if (this.m_state !== INetState.Active) return;
+    alog('sendData', id, withoutSecrets(message));
+    const stream = ServiceBuilder.encode(id, message);
+    if (!stream) return;
+    this.m_pSocket!.send(stream.buffer!.content);
+    stream.onDestory();
+  }
+
+  private onConnected(): void {
+    timers.clear(this, this.onError);
+    StreamMgr.resetSid();
+    this.m_state = INetState.Active;
+    ServiceBuilder.notifyProtoHandler(CSocket.CONNECTED_LOGIN);
+  }
+
+  private onReceive(frame: Uint8Array): void {
+    const pack = ServiceBuilder.decode(frame);
+    if (!pack) return;
+    ServiceBuilder.notifyProtoHandler(pack.protocol, pack.data);
+    alog('receive', pack.protocol, pack.data);
+  }
+
+  private onClose(): void {
+    sayError('onClose');
+    const open = this.m_state !== INetState.None;
+    this.drop();
+    this.m_state = INetState.None;
+    if (open) ServiceBuilder.notifyProtoHandler(CSocket.CONNECTED_CLOSE);
+  }
+
+  private onError(): void {
+    sayError('onError');
+    // Dropped first: a handler of the failure may already open the next connection.
+    this.drop();
+    this.m_state = INetState.None;
+    ServiceBuilder.notifyProtoHandler(CSocket.CONNECTED_ERROR);
+  }
+
+  private drop(): void {
+    timers.clear(this, this.onError);
+    this.m_pSocket?.offAll();
+    this.m_pSocket?.close();
+    this.m_pSocket = null;
+  }
+}
+
+/** The login ticket opens the account: it never stands in a log. */
+function withoutSecrets({ sign, ...message }: Message): Message {
+  return message;
+}

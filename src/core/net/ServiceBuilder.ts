@@ -1,0 +1,110 @@
+import type { Method } from '#engine';
+import { ANotification } from '../observer/ANotification';
+import { HandlerObserver } from '../observer/HandlerObserver';
+import { Observer, type Observing } from '../observer/Observer';
+import { CSocket } from './CSocket';
+import type { Message, PackData } from './message';
+import { ParseFactory } from './parse/ParseFactory';
+import type { StreamMgr } from './StreamMgr';
+
+/** A model class, as the dispatcher sees it. */
+export interface MessageModel {
+  execute(note: ANotification): void;
+}
+
+/**
+ * Every message of the server passes here: the model registered for its id comes first, then the callbacks
+ * for that id, in the order in which they were first registered.
+ *
+ * A callback belongs to its target and not to one request: it runs for every later message of the id until
+ * the target is destroyed.
+ */
+export class ServiceBuilder {
+  private static readonly m_pProtocolMap = new Map<number, MessageModel>();
+  private static m_pObserver = new HandlerObserver();
+  /** The ids for which a target holds a callback. */
+  private static readonly m_pViewEvents = new Map<number, Set<number>>();
+
+  static register(): void {
+    ServiceBuilder.m_pObserver = new HandlerObserver();
+  }
+
+  static addProto(id: number, model: MessageModel): void {
+    ServiceBuilder.m_pProtocolMap.set(id, model);
+  }
+  static registerModel(id: number, model: MessageModel): void {
+    ServiceBuilder.addProto(id, model);
+  }
+  static getProtoModel(id: number): MessageModel | undefined {
+    return ServiceBuilder.m_pProtocolMap.get(id);
+  }
+
+  /** Delivers a message, or an event of the connection itself. */
+  static notifyProtoHandler(id: number, body?: unknown): void {
+    // Names of the router are texts, ids of messages numbers: both serve as keys.
+    const note = new ANotification(id as unknown as string, body);
+    const model = ServiceBuilder.m_pProtocolMap.get(id);
+    if (model) model.execute(note);
+    else ServiceBuilder.notifyProxy(note);
+  }
+  static notifyModel(id: number, body?: unknown): void {
+    ServiceBuilder.notifyProtoHandler(id, body);
+  }
+  static notifyProxy(note: ANotification): void {
+    ServiceBuilder.m_pObserver.notifyObservers(note);
+  }
+
+  static registerProxy(
+    id: number,
+    callback: Method | null | undefined,
+    target: Observing,
+    other?: unknown,
+    once = false,
+  ): void {
+    if (!callback) return;
+    const ids = ServiceBuilder.m_pViewEvents.get(target.hashCode) ?? new Set();
+    ServiceBuilder.m_pViewEvents.set(target.hashCode, ids.add(id));
+    ServiceBuilder.m_pObserver.replaceObserver(id as unknown as string, new Observer(callback, target, other, once));
+  }
+
+  /** Ends every callback of a target. */
+  static removeProxy(target: Observing): void {
+    const ids = ServiceBuilder.m_pViewEvents.get(target.hashCode);
+    for (const id of ids ?? []) ServiceBuilder.m_pObserver.removeObserver(id as unknown as string, target);
+    ServiceBuilder.m_pViewEvents.delete(target.hashCode);
+  }
+
+  static removeProxy2Event(target: Observing, id: number): void {
+    ServiceBuilder.m_pObserver.removeObserver(id as unknown as string, target);
+    ServiceBuilder.m_pViewEvents.get(target.hashCode)?.delete(id);
+  }
+
+  static newClazz(id: number): Message {
+    return ParseFactory.reader.newClazz(id);
+  }
+  static encode(id: number, message: Message): StreamMgr | null {
+    return ParseFactory.reader.encode(id, message);
+  }
+  static decode(frame: Uint8Array): PackData | null {
+    return ParseFactory.reader.decode(frame);
+  }
+  static decodeByProtocol(id: number, body: unknown): unknown {
+    return ParseFactory.reader.decodeByProtocol(id, body as never);
+  }
+
+  static sendMessage(
+    message: Message,
+    callback?: Method | null,
+    target?: Observing | null,
+    other?: unknown,
+    once?: boolean,
+  ): void {
+    const id = Number(message.protocol);
+    if (target) ServiceBuilder.registerProxy(id, callback, target, other, once);
+    CSocket.ins.sendData(id, message);
+  }
+
+  static requestWithProtocol(id: number, callback: Method, target: Observing): void {
+    ServiceBuilder.sendMessage(ServiceBuilder.newClazz(id), callback, target);
+  }
+}

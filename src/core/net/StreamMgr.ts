@@ -1,0 +1,83 @@
+import {
+  CHECKED_BODY,
+  headChecked,
+  headPlain,
+  JSON_HEAD,
+  LAST_SEQUENCE,
+  LONGEST_BODY,
+  PLAIN_BODY,
+  PROTO_HEAD,
+  readPlain,
+} from '#formats/frame';
+import { sayError } from '../common/log';
+import { ByteArray } from './ByteArray';
+
+type Body = string | Uint8Array;
+
+/** One frame being written or read. */
+export class StreamMgr {
+  private static _sid = 0;
+
+  buffer: ByteArray | null = ByteArray.create();
+  /** The message id of a frame that was read. */
+  protocol = 0;
+
+  /** The next sequence number of the connection: 1 to 32767, then 1 again. */
+  static getSid(): number {
+    StreamMgr._sid = StreamMgr._sid >= LAST_SEQUENCE ? 1 : StreamMgr._sid + 1;
+    return StreamMgr._sid;
+  }
+
+  static resetSid(): void {
+    StreamMgr._sid = 0;
+  }
+
+  onWriteStr(id: number, text: string): boolean {
+    return this.write(id, text, JSON_HEAD, false);
+  }
+  onWriteStrEncrypt(id: number, text: string): boolean {
+    return this.write(id, text, JSON_HEAD, true);
+  }
+  onWrite(id: number, bytes: Uint8Array): boolean {
+    return this.write(id, bytes, PROTO_HEAD, false);
+  }
+  onWriteEncrypt(id: number, bytes: Uint8Array): boolean {
+    return this.write(id, bytes, PROTO_HEAD, true);
+  }
+
+  /** False, and an empty buffer, when the body is longer than a frame can tell. */
+  private write(id: number, body: Body, head: number, checked: boolean): boolean {
+    const at = checked ? CHECKED_BODY : PLAIN_BODY;
+    const buffer = this.buffer!.clear().skip(at);
+    if (typeof body === 'string') buffer.writeUtf8(body);
+    else buffer.writeBytes(body);
+    const length = buffer.length - at;
+    if (length > LONGEST_BODY) {
+      sayError('a message is too long to be sent', id, length);
+      buffer.clear();
+      return false;
+    }
+    const frame = buffer.content;
+    if (checked) headChecked(frame, head, id, length, StreamMgr.getSid());
+    else headPlain(frame, head, id, length);
+    return true;
+  }
+
+  /** Reads a frame of the server; false when it is cut short. */
+  onReacive(message: Uint8Array): boolean {
+    const frame = readPlain(message);
+    if (!frame) return false;
+    this.protocol = frame.id;
+    this.buffer!.clear().writeBytes(frame.body);
+    return true;
+  }
+
+  onClear(): void {
+    this.buffer?.clear();
+  }
+
+  onDestory(): void {
+    this.buffer?.recover();
+    this.buffer = null;
+  }
+}

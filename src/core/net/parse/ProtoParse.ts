@@ -1,0 +1,66 @@
+import { GameConst } from '#client/GameConst';
+import { sayError } from '../../common/log';
+import type { Message, PackData } from '../message';
+import { StreamMgr } from '../StreamMgr';
+import type { Reader } from './Reader';
+import { readSchema, type Schema } from './schema';
+import { decodeRecord, encodeRecord } from './wire';
+
+interface Types {
+  request?: string;
+  response?: string;
+}
+
+/** Bodies as protocol buffers. Messages are named `<Name>_<id>` in the schema, requests with "Req_" in it. */
+export class ProtoParse implements Reader {
+  private m_pBuilder: Schema = new Map();
+  private readonly m_pParseMap = new Map<number, Types>();
+
+  builder(text: string): void {
+    this.m_pBuilder = readSchema(text);
+    this.m_pParseMap.clear();
+    for (const name of this.m_pBuilder.keys()) {
+      const id = Number(name.split('_')[1] || Number.NaN);
+      if (Number.isNaN(id)) continue;
+      const types = this.m_pParseMap.get(id) ?? {};
+      const slot = name.includes('Req_') ? 'request' : 'response';
+      if (types[slot]) sayError(`协议号重复 ${id}`);
+      types[slot] = name;
+      this.m_pParseMap.set(id, types);
+    }
+  }
+
+  newClazz(id: number): Message {
+    return { protocol: id };
+  }
+
+  encode(id: number, { protocol, ...fields }: Message): StreamMgr | null {
+    const type = this.m_pParseMap.get(id)?.request;
+    if (!type) {
+      sayError('the schema has no request', id);
+      return null;
+    }
+    const stream = new StreamMgr();
+    const body = encodeRecord(this.m_pBuilder, type, fields);
+    if (GameConst.isEncrypt ? stream.onWriteEncrypt(id, body) : stream.onWrite(id, body)) return stream;
+    stream.onDestory();
+    return null;
+  }
+
+  decode(frame: Uint8Array): PackData | null {
+    const stream = new StreamMgr();
+    try {
+      if (!stream.onReacive(frame)) return null;
+      return { protocol: stream.protocol, data: this.decodeByProtocol(stream.protocol, stream.buffer!.content) };
+    } catch {
+      return null;
+    } finally {
+      stream.onDestory();
+    }
+  }
+
+  decodeByProtocol(id: number, body: Uint8Array): unknown {
+    const type = this.m_pParseMap.get(id)?.response;
+    return type && decodeRecord(this.m_pBuilder, type, body);
+  }
+}

@@ -1,0 +1,19 @@
+import type { Message, PackData } from '../message';
+import type { StreamMgr } from '../StreamMgr';
+
+export enum ParseEunm {
+  PARSE_JSON = 1,
+  PARSE_PROTOBUF = 2,
+}
+
+/** Turns message bodies into records and back. */
+export interface Reader {
+  newClazz(id: number): Message;
+  /** Takes in the schema, where the reader needs one. */
+  builder(schema: string): void;
+  /** A finished frame, or null when the message cannot be sent. */
+  encode(id: number, message: Message): StreamMgr | null;
+  /** Null for what cannot be read. */
+  decode(frame: Uint8Array): PackData | null;
+  decodeByProtocol(id: number, body: never): unknown;
+}

@@ -1,0 +1,57 @@
+import { ALocalData } from '#client/tools/ALocalData';
+import { storage } from '#engine';
+import { TimeUtils } from './TimeUtils';
+
+const SIGN_1 = '|';
+const SIGN_2 = '&';
+
+/** The game's door to what the device keeps: texts by key, and lists that count for one day only. */
+export const LocalData = {
+  SIGN_1,
+  SIGN_2,
+  OPEN_ID: 'h5sdk.openid',
+  SERVER_ID: 'h5sdk.serverid',
+
+  getData: (key: string): string => storage.get(key),
+  setData: (key: string, value: string | number | boolean): void => storage.set(key, value),
+  removeData: (key: string): void => storage.remove(key),
+
+  setOpenId: (id: string | number): void => ALocalData.setOpenId(String(id)),
+  getOpenId: () => ALocalData.getOpenId(),
+  removeOpenId: (): void => ALocalData.removeOpenId(),
+  setServerId: (id: string | number): void => ALocalData.setServerId(Number(id)),
+  getServerId: () => ALocalData.getServerId(),
+  getIsalog: (): boolean => ALocalData.getIsDebug(),
+  getRandomId: () => ALocalData.getRandomId(),
+
+  /** Today's head: "20240131", before the items of "20240131|a&b". */
+  getTimeHead: (): string => String(TimeUtils.getServerTimeYmd()),
+
+  /** Gives the value today's head; items of another day go. */
+  setTimeHeadData(key: string): void {
+    const head = LocalData.getTimeHead();
+    if (storage.get(key).split(SIGN_1)[0] !== head) storage.set(key, head);
+  },
+
+  getTimeHeadValue(key: string): string[] {
+    LocalData.setTimeHeadData(key);
+    return storage.get(key).split(SIGN_1)[1]?.split(SIGN_2) ?? [];
+  },
+
+  setTimeHeadValue(key: string, items: string): boolean {
+    LocalData.setTimeHeadData(key);
+    storage.set(key, LocalData.getTimeHead() + SIGN_1 + items);
+    return true;
+  },
+
+  /** Takes out the first such item, and leaves the head as it is. */
+  removeTimeHeadValue(key: string, item: string | number): boolean {
+    const [head, items] = storage.get(key).split(SIGN_1);
+    if (!items) return false;
+    const list = items.split(SIGN_2);
+    const at = list.indexOf(String(item));
+    if (at >= 0) list.splice(at, 1);
+    storage.set(key, head + SIGN_1 + list.join(SIGN_2));
+    return true;
+  },
+};

@@ -1,0 +1,164 @@
+import { L } from '#app/config/L';
+
+const DAY = 86400;
+const WEEK = ['SUN', 'MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT'];
+
+/** A run of one letter takes the plain number, a longer run a leading zero. */
+const fill = (run: string, value: number): string => (run.length > 1 ? String(value).padStart(2, '0') : String(value));
+
+/** Puts the values into the first run of each letter, in the order given. */
+function fillPattern(pattern: string, values: readonly (readonly [RegExp, number])[]): string {
+  return values.reduce((text, [letters, value]) => text.replace(letters, run => fill(run, value)), pattern);
+}
+
+const midnight = (date: Date): Date => new Date(date.getFullYear(), date.getMonth(), date.getDate());
+const seconds = (date: Date): number => Math.floor(date.getTime() / 1000);
+
+/** The one clock of the game: the server's time, and every text made of times. Days begin at the device's midnight. */
+export class TimeUtils {
+  /** The server's time in milliseconds as last heard, and the device's when it was heard. Written together. */
+  static ServerTime = 0;
+  static ServerTimeStamp = 0;
+
+  static sync(serverTime: number): void {
+    TimeUtils.ServerTime = serverTime;
+    TimeUtils.ServerTimeStamp = Date.now();
+  }
+
+  static getServerTimeMill(): number {
+    return TimeUtils.ServerTime + Date.now() - TimeUtils.ServerTimeStamp;
+  }
+
+  static getServerTime(): number {
+    return Math.floor(TimeUtils.getServerTimeMill() / 1000);
+  }
+
+  /** The server's date as the number yyyyMMdd, the key of everything that counts by days. */
+  static getServerTimeYmd(): number {
+    return Number(TimeUtils.dateFormat('yyyyMMdd', TimeUtils.getServerTime()));
+  }
+
+  static getServerTimeYmd2(): string {
+    return TimeUtils.dateFormat('yyyyMMdd-hh:mm:ss', TimeUtils.getServerTime());
+  }
+
+  static getServerTimeYmd3(): string {
+    return TimeUtils.dateFormat('yyyy-MM-dd hh:mm:ss', TimeUtils.getServerTime());
+  }
+
+  static getServerTimeYmd4(): string {
+    return TimeUtils.dateFormat('yyyy-MM-dd', TimeUtils.getServerTime());
+  }
+
+  private static today(): Date {
+    return midnight(new Date(TimeUtils.getServerTimeMill()));
+  }
+
+  /** The next midnight. */
+  static getZeroClock(): number {
+    return seconds(TimeUtils.today()) + DAY;
+  }
+
+  /** The next Monday's midnight; on a Monday a week ahead. */
+  static getNextWeekClock(): number {
+    const today = TimeUtils.today();
+    return seconds(today) + (8 - (today.getDay() || 7)) * DAY;
+  }
+
+  static getNextMonthClock(): number {
+    const today = TimeUtils.today();
+    return seconds(new Date(today.getFullYear(), today.getMonth() + 1, 1));
+  }
+
+  static isSameDay(time: number): boolean {
+    return TimeUtils.isSameDay2(time, TimeUtils.getServerTime());
+  }
+
+  static isSameDay2(a: number, b: number): boolean {
+    return midnight(new Date(a * 1000)).getTime() === midnight(new Date(b * 1000)).getTime();
+  }
+
+  static dateFormat(pattern: string, time: number): string {
+    const date = new Date(time * 1000);
+    const year = String(date.getFullYear());
+    return fillPattern(
+      pattern.replace(/y+/, run => year.slice(-run.length)),
+      [
+        [/M+/, date.getMonth() + 1],
+        [/d+/, date.getDate()],
+        [/h+/, date.getHours()],
+        [/m+/, date.getMinutes()],
+        [/s+/, date.getSeconds()],
+        [/q+/, Math.floor(date.getMonth() / 3) + 1],
+        [/S/, date.getMilliseconds()],
+      ],
+    );
+  }
+
+  /** A duration in a pattern; units that the pattern lacks go into the next smaller one. */
+  static diffTimeFormat(pattern: string, duration: number): string {
+    const days = Math.trunc(duration / DAY);
+    let hours = Math.trunc((duration % DAY) / 3600);
+    let minutes = Math.trunc((duration % 3600) / 60);
+    if (!pattern.includes('d')) hours += days * 24;
+    if (!pattern.includes('h')) minutes += hours * 60;
+    return fillPattern(pattern, [
+      [/d+/, days],
+      [/h+/, hours],
+      [/m+/, minutes],
+      [/s+/, Math.trunc(duration % 60)],
+    ]);
+  }
+
+  static format(duration: number): string {
+    return TimeUtils.diffTimeFormat('hh:mm:ss', duration);
+  }
+
+  static format2(duration: number, withSeconds = false, secondsWithDays = true, day = L.getLan(1170019)): string {
+    const days = Math.trunc(duration / DAY);
+    if (!days) return TimeUtils.diffTimeFormat(withSeconds ? 'hh:mm:ss' : 'hh:mm', duration);
+    return `${days}${day} ${TimeUtils.diffTimeFormat(withSeconds && secondsWithDays ? 'hh:mm:ss' : 'hh:mm', duration % DAY)}`;
+  }
+
+  static format4(duration: number, day = L.getLan(1170019)): string {
+    return `${Math.trunc(duration / DAY)}${day} ${TimeUtils.diffTimeFormat('hh', duration % DAY)}`;
+  }
+
+  /** Hours and minutes in words, minutes rounded up. */
+  static format3(duration: number): string {
+    if (duration < 0) return '';
+    const hours = Math.trunc(duration / 3600);
+    const minutes = Math.ceil((duration % 3600) / 60);
+    return (hours ? `${hours}小时` : '') + (minutes ? `${minutes}分` : '');
+  }
+
+  static formatDate(time: number): string {
+    return TimeUtils.dateFormat('yyyy-M-d', time);
+  }
+
+  static formatDateAll(time: number): string {
+    return TimeUtils.dateFormat('yyyy-M-d hh:mm:ss', time);
+  }
+
+  static getTimeBefore(age: number): string {
+    if (age < 60) return '1分钟以内';
+    if (age < 3600) return `${Math.trunc(age / 60)}分钟前`;
+    if (age < DAY) return `${Math.trunc(age / 3600)}小时前`;
+    return `${Math.trunc(age / DAY)}天前`;
+  }
+
+  /** Reads a schedule: "second minute hour day month weekdays". */
+  static getTimeByStrValue(schedule: string): { second: number; minute: number; hour: number; week: string[] | null } {
+    const [second, minute, hour, , , week] = schedule.split(' ');
+    return { second: Number(second), minute: Number(minute), hour: Number(hour), week: week ? week.split(',') : null };
+  }
+
+  /** When a schedule comes due, today or on a coming day, in milliseconds. Its first weekday decides the day. */
+  static getTimeStamp2Cron(schedule: string): number {
+    const { second, minute, hour, week } = TimeUtils.getTimeByStrValue(schedule);
+    const now = new Date(TimeUtils.getServerTimeMill());
+    const anyDay = !week || week[0] === '*' || week[0] === '?' || week.includes(WEEK[now.getDay()]);
+    const ahead = anyDay ? 0 : (WEEK.indexOf(week[0]) - now.getDay() + 7) % 7 || 7;
+    return new Date(now.getFullYear(), now.getMonth(), now.getDate() + ahead, hour, minute, second).getTime();
+  }
+}

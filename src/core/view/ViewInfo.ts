@@ -1,0 +1,37 @@
+import { nextId } from '#engine';
+import { SoundIds } from '#enums/sound';
+import { AdaptEnum, PopEnum, PopPosEnum, type TabType } from '#enums/view';
+
+/** One tab of a tabbed window; the component kit says what it holds. */
+export interface TabRecord {
+  viewname: 'TabInfo';
+  [key: string]: unknown;
+}
+
+/** Says which view to open, with what data and how it is shown. */
+export class ViewInfo<Data = unknown> {
+  /** Tells a view's record from other records that `popView` takes. */
+  readonly viewname: string = 'ViewInfo';
+  readonly hashCode = nextId();
+  posType: PopPosEnum = PopPosEnum.Center;
+  adaptType: AdaptEnum = AdaptEnum.Comm;
+  /** A view opened under a name is reused by later records of that name while it is open. */
+  name?: string;
+  /** Copied onto the view when it opens. */
+  viewParams: Record<string, unknown> | null = null;
+
+  tab?: TabRecord[];
+  tabIndex?: number;
+  tabType?: TabType;
+
+  constructor(
+    public url: string,
+    public data?: Data,
+    public popType: PopEnum = PopEnum.Comm,
+    public soundId: number = SoundIds.Sound_1003,
+  ) {}
+
+  setViewParams(params: Record<string, unknown>): void {
+    this.viewParams = params;
+  }
+}

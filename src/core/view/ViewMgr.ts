@@ -1,0 +1,351 @@
+import { GameConst } from '#client/GameConst';
+import { type Handler, later, type Node, openScene, type Pointer, tweens } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import { PopEnum, PopPosEnum } from '#enums/view';
+import { AView } from '../base/AView';
+import { AppConst } from '../common/AppConst';
+import { alog } from '../common/log';
+import { ports } from '../ports';
+import { R } from '../R';
+import { SoundUtils } from '../utils/SoundUtils';
+import { FormCache } from './FormCache';
+import type { ViewInfo } from './ViewInfo';
+import { ViewMask } from './ViewMask';
+
+/** Modes that fill the screen and hide the main menu. */
+const isFull = (mode: PopEnum): boolean => mode === PopEnum.Full || mode === PopEnum.FullNoTop;
+/** Modes that leave the view beneath them visible. */
+const isLight = (mode: PopEnum): boolean =>
+  mode === PopEnum.Small || mode === PopEnum.Tips || mode === PopEnum.FullTips;
+const modeOf = (view: AView): PopEnum => view.viewInfo?.popType ?? PopEnum.Comm;
+
+/** The stack of opened views: one top view, the covered ones below it, and the mask that follows the top. */
+export class ViewMgr {
+  private static m_pView: AView | null = null;
+  private static m_pPanels: AView[] = [];
+  private static m_pMask: ViewMask | null = null;
+  private static m_pCallFunc: (() => void) | null = null;
+  private static m_pCallObj: unknown = null;
+
+  /** Scenes that are on their way: a second request for one is dropped. */
+  static readonly preViewUrl = new Set<string>();
+  /** Off while a view must not be closed by a tap beside it. */
+  static IsClickMaskClose = true;
+  /** Runs after every view that is added; a one-shot handler is forgotten first. */
+  static addHandler: Handler | null = null;
+
+  static get view(): AView | null {
+    return ViewMgr.m_pView;
+  }
+  static set view(view: AView | null) {
+    ViewMgr.m_pView = view;
+  }
+  /** The covered views, bottom first. */
+  static get panels(): readonly AView[] {
+    return ViewMgr.m_pPanels;
+  }
+  static get mask(): ViewMask {
+    if (!ViewMgr.m_pMask) {
+      ViewMgr.m_pMask = new ViewMask();
+      ViewMgr.m_pMask.on('click', ViewMgr, ViewMgr.onMaskClick);
+    }
+    return ViewMgr.m_pMask;
+  }
+
+  // --- Opening -----------------------------------------------------------------------------
+
+  /** Opens the view that the record names, or brings an open one of that name to the top. */
+  static popView(record: ViewInfo, complete?: Handler | null): void {
+    if (record.viewname === 'ViewInfo') SoundUtils.isPlayBtnSound = false;
+    const open = record.name ? (R.app.popLayer.childNamed(record.name) as AView | undefined) : undefined;
+    if (open) {
+      open.viewInfo = record;
+      open.onShow(record);
+      ViewMgr.setViewTop(open);
+      return;
+    }
+    if (ViewMgr.preViewUrl.has(record.url)) return;
+    ViewMgr.preViewUrl.add(record.url);
+    const cached = FormCache.get(record.name || record.url);
+    if (cached) {
+      cached.viewInfo = record;
+      cached.onShow(record);
+      ViewMgr.addView(cached);
+      return;
+    }
+    const loading = ViewMgr.run;
+    openScene(record.url, ViewMgr, view => {
+      // What was asked for before a logout belongs to the former player.
+      if (loading !== ViewMgr.run) view?.destroy();
+      else if (view instanceof AView) {
+        view.open(record);
+        complete?.run(view);
+      } else ViewMgr.onLoadFailed(record, complete);
+    });
+  }
+
+  /** Counts the logouts. */
+  private static run = 0;
+
+  private static onLoadFailed(record: ViewInfo, complete?: Handler | null): void {
+    ViewMgr.preViewUrl.delete(record.url);
+    ports.toasts.tipsError('界面加载失败，请重试');
+    complete?.run(null);
+  }
+
+  /** Makes a view the top view. A view calls it when it is opened. */
+  static addView(view: AView, mode: PopEnum = PopEnum.Comm): void {
+    const url = view.viewInfo?.url ?? '';
+    ViewMgr.preViewUrl.delete(url);
+    if (mode === PopEnum.Null) {
+      ViewMgr.runAddHandler();
+      return;
+    }
+    ViewMgr.coverTop(mode);
+    if (view.isCache) FormCache.pack(view.viewInfo?.name || url, view);
+    ViewMgr.m_pView = view;
+    if (isFull(mode)) ViewMgr.hideMenus();
+    R.app.popLayer.addChild(view);
+    if (mode === PopEnum.Comm) view.showSmallBack();
+    ViewMgr.resize(view);
+    ViewMgr.showMask(true);
+    const sound = view.viewInfo?.soundId ?? 0;
+    if (sound > 0) SoundUtils.play(sound);
+    view.doGuideStep('open');
+    ViewMgr.checkChatIcon();
+    ViewMgr.runAddHandler();
+    R.notifyView(EEvent.AddNewView);
+  }
+
+  private static runAddHandler(): void {
+    const handler = ViewMgr.addHandler;
+    if (handler?.once) ViewMgr.addHandler = null;
+    handler?.run();
+  }
+
+  /** Puts the present top view among the covered ones, hidden where the new mode covers it. */
+  private static coverTop(mode: PopEnum): void {
+    const top = ViewMgr.m_pView;
+    if (!top) return;
+    if (modeOf(top) === PopEnum.Full ? mode === PopEnum.Full : !isLight(mode)) top.visible = false;
+    ViewMgr.m_pPanels.push(top);
+  }
+
+  static setViewTop(view: AView): void {
+    ViewMgr.m_pPanels = ViewMgr.m_pPanels.filter(panel => panel.hashCode !== view.hashCode);
+    const mode = modeOf(view);
+    if (view !== ViewMgr.m_pView) {
+      ViewMgr.coverTop(mode);
+      ViewMgr.m_pView = view;
+      view.visible = true;
+      view.alpha = 1;
+    }
+    view.mouseEnabled = true;
+    R.app.popLayer.addChild(view);
+    ViewMgr.showMask();
+    view.onRefresh();
+    if (isFull(mode)) ViewMgr.hideMenus();
+    ViewMgr.checkChatIcon();
+  }
+
+  // --- Closing -----------------------------------------------------------------------------
+
+  /** Closes one view, the top one by default. */
+  static history(view: AView | null = ViewMgr.m_pView): void {
+    if (!view || view.$isClosed || modeOf(view) === PopEnum.FULLMAP) return;
+    if (view === ViewMgr.m_pView) {
+      ViewMgr.m_pView = null;
+      ViewMgr.removePanel(view);
+      // A hook of the closing view may have opened another one.
+      if (!ViewMgr.m_pView) ViewMgr.m_pView = ViewMgr.m_pPanels.pop() ?? null;
+      ViewMgr.showView();
+    } else {
+      ViewMgr.m_pPanels = ViewMgr.m_pPanels.filter(panel => panel !== view);
+      ViewMgr.removePanel(view);
+    }
+    ViewMgr.showMask(true);
+    ViewMgr.onViewClosed();
+  }
+
+  /** Closes all views; without force a full map stays. */
+  static close(force = false): void {
+    const top = ViewMgr.m_pView;
+    if (!top) return;
+    const panels = ViewMgr.m_pPanels;
+    ViewMgr.m_pPanels = [];
+    const stays = (view: AView) => !force && modeOf(view) === PopEnum.FULLMAP;
+    if (!stays(top)) {
+      ViewMgr.m_pView = null;
+      ViewMgr.removePanel(top);
+    }
+    for (const panel of panels) {
+      if (!stays(panel)) {
+        ViewMgr.removePanel(panel);
+        continue;
+      }
+      ViewMgr.m_pView = panel;
+      panel.mouseEnabled = true;
+      panel.onRefresh();
+    }
+    ViewMgr.showMask(ViewMgr.m_pView !== null);
+    ViewMgr.onViewClosed(force);
+  }
+
+  private static removePanel(view: AView): void {
+    if (view.isCache) {
+      view.doCacheHide();
+      view.removeSelf();
+    } else {
+      const url = view.viewInfo?.url;
+      view.destroyAll();
+      alog('view remove', url);
+    }
+    view.doGuideStep('close');
+  }
+
+  private static showView(): void {
+    const view = ViewMgr.m_pView;
+    if (!view) return;
+    tweens.clearAll(view);
+    view.visible = true;
+    view.alpha = 1;
+    view.mouseEnabled = true;
+    view.onRefresh();
+    const mode = modeOf(view);
+    if (mode !== PopEnum.Tips && mode !== PopEnum.Comm && mode !== PopEnum.FullTips) return;
+    const below = ViewMgr.m_pPanels.at(-1);
+    if (below) below.visible = true;
+    else ViewMgr.showMenus();
+  }
+
+  private static onViewClosed(forced = false): void {
+    const top = ViewMgr.m_pView;
+    if (!top) {
+      ViewMgr.showMenus();
+      ports.memory.destroyUi();
+    } else if (isFull(modeOf(top))) ViewMgr.hideMenus();
+    ViewMgr.checkChatIcon();
+    if (!forced) ports.popUps.openLock();
+    if (ViewMgr.isNoPopView && !ports.guide.isGuiding) ports.guide.doWaitGuide();
+  }
+
+  private static hideMenus(): void {
+    R.notifyView(EEvent.MenuVisible, false);
+    R.notifyView(EEvent.MainTopUpVisible, false);
+  }
+
+  private static showMenus(): void {
+    R.notifyView(EEvent.MenuVisible, true);
+    R.notifyView(EEvent.MenuTopVisible, true);
+  }
+
+  // --- Mask --------------------------------------------------------------------------------
+
+  /** Puts the mask right under the top view. Under a small view it stays where it was. */
+  static showMask(show = true): void {
+    const top = ViewMgr.m_pView;
+    const { mask } = ViewMgr;
+    if (!show || !top) {
+      mask.visible = false;
+      return;
+    }
+    const mode = modeOf(top);
+    if (mode === PopEnum.Small) return;
+    const { stage, popLayer } = R.app;
+    mask.removeSelf();
+    mask.moveTo(stage.width / 2, stage.height / 2);
+    popLayer.addChildAt(mask, Math.max(0, popLayer.numChildren - 1));
+    mask.visible = !isFull(mode);
+  }
+
+  static hideMaskRect(): void {
+    ViewMgr.showMask(false);
+  }
+
+  private static onMaskClick(pointer: Pointer): void {
+    pointer.stopPropagation();
+    if (!ViewMgr.IsClickMaskClose) return;
+    if (ViewMgr.m_pCallFunc) ViewMgr.m_pCallFunc.call(ViewMgr.m_pCallObj);
+    else if (ViewMgr.m_pView && modeOf(ViewMgr.m_pView) !== PopEnum.Small) ViewMgr.history();
+  }
+
+  /** While set, a tap on the mask calls this instead of closing the top view. */
+  static setCallback(callback: () => void, receiver: unknown): void {
+    ViewMgr.m_pCallFunc = callback;
+    ViewMgr.m_pCallObj = receiver;
+  }
+
+  static removeCallback(): void {
+    ViewMgr.m_pCallFunc = null;
+    ViewMgr.m_pCallObj = null;
+  }
+
+  // --- Scaling and placing -----------------------------------------------------------------
+
+  static resize(view: AView | null = ViewMgr.m_pView): void {
+    if (!view) return;
+    view.onResize();
+    view.setScale(ViewMgr.fittingScale(view));
+    ViewMgr.setViewPos(view);
+    view.onResizeAfter();
+  }
+
+  private static fittingScale(view: AView): number {
+    const mode = modeOf(view);
+    const { height } = R.app.stage;
+    if (GameConst.sizeRatio < 1.5) {
+      if (mode !== PopEnum.Comm && mode !== PopEnum.Tips && mode !== PopEnum.Small) view.height = 1334;
+      return AppConst.getCompScale();
+    }
+    if (isFull(mode) || mode === PopEnum.FullTips) return 1;
+    const bars = AppConst.MenuTopH + AppConst.MenuBottomH + 2 * AppConst.Gap;
+    const room = height - bars - (GameConst.isIphoneX ? 60 : 0);
+    return room < view.height && height > 500 ? room / view.height : 1;
+  }
+
+  static setViewPos(view: AView): void {
+    if (view.viewInfo?.posType !== PopPosEnum.Center) return;
+    const { width, height } = R.app.stage;
+    const { MenuTopH, MenuBottomH } = AppConst;
+    view.anchor(0.5, 0.5);
+    const middle = modeOf(view) === PopEnum.Small ? MenuTopH + (height - MenuBottomH - MenuTopH) / 2 : height / 2;
+    view.moveTo(width / 2, middle);
+  }
+
+  // --- Asking ------------------------------------------------------------------------------
+
+  static isHaveView(viewName: string): boolean {
+    return [...ViewMgr.m_pPanels, ViewMgr.m_pView].some(view => view?.$viewName === viewName);
+  }
+
+  /** No view is open or on its way. */
+  static get isNoPopView(): boolean {
+    return !ViewMgr.m_pView && !ViewMgr.m_pPanels.length && !ViewMgr.preViewUrl.size;
+  }
+
+  static checkChatIcon(): void {
+    ports.chat.checkChatIcon(ViewMgr.m_pView);
+  }
+
+  static doViewHide(view: Node): void {
+    view.visible = false;
+  }
+
+  static doViewShow(view: unknown, callback?: (() => void) | null): void {
+    if (view && callback) callback.call(view);
+  }
+
+  /** Forgets everything, for the next player. */
+  static clear(): void {
+    ViewMgr.run++;
+    ViewMgr.m_pView = null;
+    ViewMgr.m_pPanels = [];
+    ViewMgr.m_pMask?.destroy();
+    ViewMgr.m_pMask = null;
+    ViewMgr.IsClickMaskClose = true;
+    ViewMgr.removeCallback();
+    ViewMgr.preViewUrl.clear();
+    ViewMgr.addHandler = null;
+    later.clearAll(ViewMgr);
+  }
+}
