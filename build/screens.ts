@@ -1,19 +1,26 @@
 import { readFile } from 'node:fs/promises';
 import { LAUNCH_PACK, SCENE_PACK, type ScenePack } from '#formats/scene';
+import { checkScreens } from './check';
+import { AWAITED, countKeys } from './check/opened';
 import { writeFiles } from './output';
 import type { Resource } from './publish';
+import { featureModules } from './screens/features';
 import { bundleOf } from './screens/owners';
 import { readScreens, type Screen } from './screens/read';
 import { registrations } from './screens/register';
+import { settings } from './screens/settings';
 import { nodeTypes } from './screens/types';
 
 /** npm run screens: builds all screens and checks them. */
 export default async function main(): Promise<void> {
   const start = performance.now();
   const { screens, resources } = await makeScreens();
-  const written = await writeFiles('dist/scenes', Object.fromEntries(resources.map(r => [r.address, r.bytes])));
-  const ms = Math.round(performance.now() - start);
-  console.log(`${screens.length} screens in ${ms} ms, ${written} files written`);
+  await writeFiles('dist/scenes', Object.fromEntries(resources.map(({ address, bytes }) => [address, bytes])));
+  await checkScreens(screens, await engineKinds());
+  const seconds = ((performance.now() - start) / 1000).toFixed(1);
+  const [there, all] = countKeys(screens);
+  console.log(`${screens.length} screens in ${seconds} s; ${there} of ${all} screen keys have one`);
+  if (AWAITED.size) console.log(`code opens these, and nobody has described them yet: ${[...AWAITED].join(', ')}`);
 }
 
 export interface MadeScreens {
@@ -27,8 +34,10 @@ export async function makeScreens(): Promise<MadeScreens> {
   const { launcher, core, views } = registrations(screens, kinds);
   await writeFiles('src/generated', {
     'nodes.ts': nodeTypes(screens, kinds),
+    'settings.ts': settings(screens, kinds),
     'launcher.ts': launcher,
     'core.ts': core,
+    'features.ts': await featureModules(),
     'views.ts': views,
   });
   return { screens, resources: sceneFiles(screens) };

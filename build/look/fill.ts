@@ -1,4 +1,4 @@
-import { classes, List, Node } from '#engine';
+import { classes, List, Node, RichText } from '#engine';
 import type { Sample, SampleValue } from '../../screens/kit/sample';
 
 type Fields = Record<string, unknown>;
@@ -9,6 +9,7 @@ export function fill(view: Node, sample: Sample): void {
   for (const [name, value] of Object.entries(sample)) {
     const node = fields[name];
     if (!(node instanceof Node)) fields[name] = value;
+    else if (node instanceof RichText && typeof value === 'string') node.content = value;
     else if (typeof value === 'string' || typeof value === 'number') (node as unknown as Fields).text = value;
     else if (Array.isArray(value)) fillRows(node, value);
     else fill(node, value as Sample);

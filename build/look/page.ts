@@ -1,4 +1,4 @@
-import { clock, Image, type Node, pictures, Stage, View } from '#engine';
+import { clock, downloads, Image, type Node, pictures, Stage, View } from '#engine';
 import { drawWith } from '#engine/draw/index';
 import { openPixi, type PixiDrawing } from '#engine/draw/pixi/index';
 import type { PictureTable } from '#formats/atlas';
@@ -22,6 +22,8 @@ async function open(looks: readonly Look[], table: PictureTable): Promise<void> 
   stage = new Stage();
   usePlainClasses(looks);
   pictures.useTable(table);
+  // Everything lies at hand: what does not come is not there.
+  downloads.retries = 0;
 }
 
 async function show(scene: SceneNode, sample: Sample, height: number): Promise<void> {

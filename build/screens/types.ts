@@ -21,16 +21,16 @@ export type Nodes<Key extends keyof Screens> = Screens[Key];
 function members({ scene }: Screen, kinds: ReadonlySet<string>): string {
   const types = new Map<string, string>();
   for (const node of walk(scene)) {
-    if (node !== scene && node.name) types.set(node.name, typeOf(node.type, kinds));
+    if (node !== scene && node.name) types.set(node.name, typeOf(node.type, kinds) ?? 'Engine.Node');
     for (const name in node.timelines) types.set(name, 'Engine.Timeline');
   }
   if (!types.size) return '';
   return `\n${[...types].map(([name, type]) => `    ${JSON.stringify(name)}: ${type};`).join('\n')}\n  `;
 }
 
-/** A class that is not written yet counts as its base, so that one gap does not break every screen. */
-function typeOf(type: string, kinds: ReadonlySet<string>): string {
-  if (isKind(type)) return kinds.has(type) ? `Engine.${type}` : 'Engine.Node';
+/** The type of a class that scenes name, or null when there is no such class. */
+export function typeOf(type: string, kinds: ReadonlySet<string>): string | null {
+  if (isKind(type)) return kinds.has(type) ? `Engine.${type}` : null;
   const module = moduleOf(type, bundleOf(type));
-  return module ? `import('${module}').${className(type)}` : 'Engine.View';
+  return module && `import('${module}').${className(type)}`;
 }

@@ -6,7 +6,7 @@ export {
   checkBox,
   type InputOptions,
   input,
-  PRESSED,
+  pressed,
   stepper,
   toggle,
 } from './controls';

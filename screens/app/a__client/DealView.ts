@@ -8,6 +8,7 @@ export default popup('client/loading/view/DealView', { title: '用户协议', he
 
 export const sample: Sample = {
   lbl_tips: {
-    html: '欢迎来到荒原。在您开始冒险之前，请仔细阅读本协议。您勾选“我已阅读并同意”并进入游戏，即表示您已理解并接受以下全部内容。',
+    content:
+      '欢迎来到荒原。在您开始冒险之前，请仔细阅读本协议。您勾选“我已阅读并同意”并进入游戏，即表示您已理解并接受以下全部内容。',
   },
 };

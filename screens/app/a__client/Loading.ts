@@ -9,7 +9,7 @@ import {
   input,
   label,
   note,
-  PRESSED,
+  pressed,
   type Sample,
   view,
 } from '../../kit';
@@ -53,7 +53,7 @@ const publication = group('box_warn', { width: 700, height: 66, centerX: 0, bott
 export default view('client/loading/view/Loading', [
   image('img_bg', { centerX: 0, centerY: 0 }),
   image('img_logo', { centerX: 0, y: 100 }),
-  image('img_notice', { src: 'pack/a__launch/ld_notice.png', ...PRESSED, right: 20, top: 320 }),
+  image('img_notice', pressed({ src: 'pack/a__launch/ld_notice.png', right: 20, top: 320 })),
   server,
   loading,
   publication,

@@ -19,4 +19,4 @@ export default item('client/loading/view/NoticeItem', { width: 630, height: 63, 
   ]),
 ]);
 
-export const sample: Sample = { descLb: { html: '防诈骗指南' } };
+export const sample: Sample = { descLb: '防诈骗指南' };

@@ -7,8 +7,5 @@ export default popup('client/loading/view/NoticeList', window, [
 ]);
 
 export const sample: Sample = {
-  quesBox: ['星月祭典即将开启', '防诈骗指南'].map(html => ({
-    type: 'client/loading/view/NoticeItem',
-    descLb: { html },
-  })),
+  quesBox: ['星月祭典即将开启', '防诈骗指南'].map(descLb => ({ type: 'client/loading/view/NoticeItem', descLb })),
 };

@@ -1,16 +1,9 @@
-import { frame, group, image, list, note, popup, type Sample, scroll } from '../../kit';
+import { frame, image, list, note, popup, row, type Sample, scroll } from '../../kit';
 
+const dot = (number: number, text: string) =>
+  row([image({ src: `pack/a__launch/ld_point${number}.png`, width: 20, height: 20 }), note({ text })]);
 /** What the dots before the servers mean. */
-const legend = [
-  [3, '爆满'],
-  [1, '流畅'],
-  [2, '维护'],
-].map(([dot, text], i) =>
-  group({ x: 158 + i * 124, y: 52, width: 76, height: 28 }, [
-    image({ src: `pack/a__launch/ld_point${dot}.png`, x: 0, centerY: 0 }),
-    note({ text: String(text), right: 0, centerY: 0 }),
-  ]),
-);
+const legend = row({ gap: 48, centerX: 0, top: 52 }, [dot(3, '爆满'), dot(1, '流畅'), dot(2, '维护')]);
 
 const tabs = list('list_left', {
   cell: 'client/loading/view/ServerLeftItem',
@@ -23,13 +16,13 @@ const tabs = list('list_left', {
   height: 75,
 });
 
-const window = { title: '选择服务器', titleName: 'lbl_title', height: 940, close: 'btn_close' };
+const window = { title: '选择服务器', titleName: 'lbl_title', width: 580, height: 940, close: 'btn_close' };
 
 export default popup('client/loading/view/ServerList', window, [
   tabs,
   frame('insetPaper', { left: 30, right: 30, top: 172, bottom: 40 }),
   scroll('panel_right', { width: 380, centerX: 0, top: 190, bottom: 54 }),
-  ...legend,
+  legend,
 ]);
 
 const tab = (lbl_name: string) => ({ lbl_name, img_sel: { visible: lbl_name === '我的角色' } });

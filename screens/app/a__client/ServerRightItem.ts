@@ -3,7 +3,7 @@ import { frame, group, image, item, label, note, type Sample } from '../../kit';
 // As high as the server's own line, or more than twice that with the player's role below it.
 export default item('client/loading/view/ServerRightItem', { width: 380, height: 160, ground: 'paper' }, [
   frame('row'),
-  frame('insetPaper', 'img_title', { left: 8, right: 8, top: 6, height: 44, alpha: 0.5 }),
+  frame('insetPaper', 'img_title', { left: 8, right: 8, top: 4, height: 40, alpha: 0.5 }),
   image('img_corner', { src: 'pack/a__launch/ld_corner.png', right: 0, top: 0 }),
   image('img_point', { src: 'pack/a__launch/ld_point1.png', x: 20, y: 12 }),
   label('lbl_server', { x: 52, y: 12 }),

@@ -1,0 +1,30 @@
+import type { Node, Point, Rect } from '#engine';
+
+/** The upright area of the stage that a part of a node covers; by default the whole node. */
+export function areaOf(node: Node, part?: Rect): Rect {
+  const { x: left, y: top, width, height } = part ?? { x: 0, y: 0, width: node.width, height: node.height };
+  const corners = [0, 1, 2, 3].map(i => node.toStage(left + (i % 2) * width, top + (i >> 1) * height));
+  const [xs, ys] = [corners.map(corner => corner.x), corners.map(corner => corner.y)];
+  const [x, y] = [Math.min(...xs), Math.min(...ys)];
+  return { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
+}
+
+export const middleOf = ({ x, y, width, height }: Rect): Point => ({ x: x + width / 2, y: y + height / 2 });
+
+export const isInside = (point: Point, { x, y, width, height }: Rect): boolean =>
+  point.x >= x && point.y >= y && point.x <= x + width && point.y <= y + height;
+
+/** How far an area leaves a box, on the side where that is farthest. */
+export const overhang = (area: Rect, box: Rect): number =>
+  Math.max(
+    box.x - area.x,
+    box.y - area.y,
+    area.x + area.width - box.x - box.width,
+    area.y + area.height - box.y - box.height,
+  );
+
+export function shared(a: Rect, b: Rect): Rect {
+  const [x, y] = [Math.max(a.x, b.x), Math.max(a.y, b.y)];
+  const width = Math.max(0, Math.min(a.x + a.width, b.x + b.width) - x);
+  return { x, y, width, height: Math.max(0, Math.min(a.y + a.height, b.y + b.height) - y) };
+}

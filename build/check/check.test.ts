@@ -1,0 +1,74 @@
+import { mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { beforeAll, expect, test } from 'vitest';
+import { group, scroll } from '../../screens/kit/boxes';
+import { button } from '../../screens/kit/controls';
+import { finish } from '../../screens/kit/finish';
+import { type Part, type Parts, part, script } from '../../screens/kit/node';
+import { image } from '../../screens/kit/pictures';
+import { label } from '../../screens/kit/texts';
+import { view } from '../../screens/kit/windows';
+import { usePlainClasses } from '../look/plain';
+import type { Screen } from '../screens/read';
+import { checkLayout } from './layout';
+import { checkNames } from './names';
+import { checkOpened } from './opened';
+import { say } from './problem';
+
+const ROOT = 'client/loading/view/TipsView';
+
+const screen = (children: Parts): Screen => ({
+  file: 'app/test/Test',
+  address: '',
+  scene: finish(view(ROOT, children), 'pack/ui/'),
+});
+
+const known = {
+  kinds: new Set(['Image', 'Label', 'Node', 'View']),
+  pictures: new Set(['pack/ui/btn.png']),
+  texts: new Set([101]),
+};
+
+test.each<[reason: string, part: Part]>([
+  ['there is no class app/view/Nobody', part('app/view/Nobody', 'a')],
+  ['there is no class Labbel', part('Labbel', 'a')],
+  ['there is no script script/Nothing', image('a', { scripts: [script('script/Nothing')] })],
+  ['nobody draws pack/ui/bnt.png', image('a', { src: 'pack/ui/bnt.png' })],
+  ['no language has the text 102', label('a', { text: 102 })],
+])('%s', (reason, node) => {
+  const good = [image({ src: 'pack/ui/btn.png' }), group([node])];
+  expect(checkNames([screen(good)], known).map(say)).toContain(`screens/app/test/Test.ts: a: ${reason}`);
+});
+
+test('a screen that code opens needs a description', async () => {
+  const src = await mkdtemp(join(tmpdir(), 'src-'));
+  await writeFile(join(src, 'Ctrl.ts'), 'open(SkinEnum.BagBase); close(SkinEnum.ItemIcon); show(SkinEnum.Nothing)');
+  const there = { ...screen([]), address: 'res/skins/app/bag/BagBase.scene' };
+  const lines = (await checkOpened([there], src)).map(say);
+  await rm(src, { recursive: true });
+  expect(lines).toEqual(['ItemIcon', 'Nothing'].map(name => expect.stringContaining(`Ctrl.ts: SkinEnum.${name}:`)));
+});
+
+beforeAll(() => usePlainClasses([screen([button('any', { text: '' })])]));
+
+const text = '开始游戏';
+test.each<[fault: string | null, why: string, part: Part]>([
+  [null, 'it fits', label('a', { text, x: 20, y: 20 })],
+  ['"开始游戏" is 16 px too wide', 'its own width is less', label('a', { text, width: 80 })],
+  ['"开始游戏" leaves its box by 10 px', 'the button is narrow', button('b', { text, width: 96, x: 200, y: 50 })],
+  [null, 'a caption below its icon means to leave it', image({ width: 50, height: 50 }, [label('a', { text, y: 60 })])],
+  ['"开始游戏" is cut off by 46 px', 'it stands at the edge of the stage', label('a', { text, x: 700, y: 0 })],
+  [
+    null,
+    'content that scrolls is brought into view',
+    scroll({ width: 200, height: 50 }, [label('a', { text, y: 400 })]),
+  ],
+  ['"开始游戏" is cut off by 46 px', 'it scrolls only down', scroll({ width: 50, height: 50 }, [label('a', { text })])],
+  [null, 'it is hidden', label('a', { text, width: 80, visible: false })],
+  ['can not be reached', 'half of it is below the stage', button('a', { text: '', y: 1300 })],
+])('%s: %s', (fault, _why, node) => {
+  const faults = checkLayout(screen([node])).map(say);
+  if (fault) expect(faults.join()).toContain(fault);
+  else expect(faults).toEqual([]);
+});

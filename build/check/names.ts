@@ -1,0 +1,37 @@
+import { bundleOf, isKind, moduleOf, walk } from '../screens/owners';
+import type { Screen } from '../screens/read';
+import { classesOf } from '../screens/register';
+import { type Problem, problem } from './problem';
+
+/** What exists outside the screens. A null means that it is not known yet and can't be checked. */
+export interface Known {
+  /** The platform layer's kinds. */
+  kinds: ReadonlySet<string>;
+  /** Addresses of drawn pictures. */
+  pictures: ReadonlySet<string> | null;
+  /** Ids of language texts. */
+  texts: ReadonlySet<number> | null;
+}
+
+/** Everything that a screen names must exist: classes, scripts, pictures, texts. */
+export function checkNames(screens: readonly Screen[], known: Known): Problem[] {
+  const problems: Problem[] = [];
+  for (const screen of screens) {
+    const owner = bundleOf(screen.scene.type);
+    const exists = (path: string) => moduleOf(path, owner === 'launcher' ? owner : bundleOf(path)) !== null;
+    for (const node of walk(screen.scene)) {
+      const complain = (reason: string) => problems.push(problem(screen, node, reason));
+      for (const type of classesOf(node)) {
+        if (isKind(type) ? !known.kinds.has(type) : !exists(type)) complain(`there is no class ${type}`);
+      }
+      for (const { type, props } of node.scripts ?? []) {
+        if (!exists(type)) complain(`there is no script ${type}`);
+        const text = props?.lan;
+        if (typeof text === 'number' && known.texts?.has(text) === false) complain(`no language has the text ${text}`);
+      }
+      const picture = node.props?.src;
+      if (typeof picture === 'string' && known.pictures?.has(picture) === false) complain(`nobody draws ${picture}`);
+    }
+  }
+  return problems;
+}
