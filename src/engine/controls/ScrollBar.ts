@@ -105,6 +105,10 @@ export class ScrollBar {
     if (!this.#held && !this.#rolling) this.#go(this.#within(this.#value));
   }
 
+  get isHeld(): boolean {
+    return this.#held;
+  }
+
   /** A finger came down. True when that stopped the content. */
   hold(): boolean {
     if (!this.touch) return false;

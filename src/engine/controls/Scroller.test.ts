@@ -46,7 +46,7 @@ test.each<[string, Panel['direction'], (panel: Panel) => void, [number, number],
     panel => panel.on('down', panel, panel.stopDrag),
     [0, -150],
     [0, 0],
-    0,
+    1,
   ],
 ])('a finger drags a panel: %s', (_, direction, prepare, [dx, dy], to, heard) => {
   const panel = panelOf();
@@ -182,6 +182,35 @@ test.each<[string, number, [number, number], [number, number]]>([
   touch.down(150, 150);
   touch.up(150, 150);
   expect(taps).toHaveLength(down && !across ? 1 : 2);
+});
+
+test('what scrolls has the pointer to itself: a key under the finger is left', () => {
+  const panel = panelOf();
+  const key = panel.content.childAt(0)!;
+  const heard: string[] = [];
+  for (const event of ['down', 'move', 'out', 'up']) {
+    key.on(event, heard, () => heard.push(`key ${event}`));
+    stage.on(event, heard, () => heard.push(`stage ${event}`));
+  }
+  touch.down(100, 150);
+  touch.move(100, 145);
+  touch.move(100, 100);
+  touch.up(100, 100);
+  expect(heard).toEqual([
+    ...['key down', 'stage down', 'key move', 'stage move'],
+    ...['key out', 'stage move', 'stage up'],
+  ]);
+});
+
+test('the wheel moves what lies under the mouse', () => {
+  const panel = panelOf();
+  touch.move(100, 100);
+  touch.wheel(0, 120);
+  touch.wheel(50, 0);
+  expect(place(panel)).toEqual([0, 120]);
+  panel.direction = 'horizontal';
+  touch.wheel(0, 120);
+  expect(place(panel)).toEqual([120, 0]);
 });
 
 test('a list glides to an item, unless a finger stops it', () => {

@@ -1,6 +1,7 @@
 import type { Size } from '../base/geometry';
-import { type Axis, drags, Wish } from '../input/drags';
+import { type Axis, drags } from '../input/drags';
 import { Node } from '../tree/Node';
+import { BarDrag } from './BarDrag';
 import { ScrollBar } from './ScrollBar';
 import { placeThumb } from './thumb';
 
@@ -36,22 +37,7 @@ export abstract class Scroller extends Node {
     this.content = super.addChildAt(new Content(), 0);
     this.scrollBar = this.#makeBar(() => (this.#direction === 'horizontal' ? 'x' : 'y'));
     this.sideBar = this.#makeBar(() => 'x');
-    drags.set(this, {
-      wish: axis => this.#wish(axis),
-      hold: () => this.#bars.map(bar => bar.hold()).includes(true),
-      follow: (dx, dy) => {
-        this.#bar('x')?.follow(dx);
-        this.#bar('y')?.follow(dy);
-      },
-      release: () => {
-        for (const bar of this.#bars) bar.release();
-      },
-      push: (dx, dy) => {
-        const [across, down] = [this.#bar('x'), this.#bar('y')];
-        if (across) across.value += dx;
-        if (down) down.value += dy;
-      },
-    });
+    drags.set(this, new BarDrag(axis => this.#bar(axis)));
   }
 
   /** How large the content is. */
@@ -63,8 +49,8 @@ export abstract class Scroller extends Node {
   set direction(direction: Direction) {
     if (this.#direction === direction) return;
     this.stopDrag();
+    for (const bar of this.#bars) bar.value = 0;
     this.#direction = direction;
-    this.content.moveTo(0, 0);
     this.fit();
   }
 
@@ -105,13 +91,6 @@ export abstract class Scroller extends Node {
   #bar(axis: Axis): ScrollBar | null {
     if (this.#direction === 'both') return axis === 'x' ? this.sideBar : this.scrollBar;
     return (this.#direction === 'horizontal') === (axis === 'x') ? this.scrollBar : null;
-  }
-
-  #wish(axis: Axis): Wish {
-    const bar = this.#bar(axis);
-    if (!bar?.touch) return Wish.None;
-    if (bar.max > 0) return Wish.Move;
-    return bar.elastic > 0 ? Wish.Spring : Wish.None;
   }
 
   #makeBar(axis: () => Axis): ScrollBar {

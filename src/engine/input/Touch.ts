@@ -1,6 +1,6 @@
 import type { Node } from '../tree/Node';
 import type { Stage } from '../tree/Stage';
-import { drags, Wish } from './drags';
+import { type Axis, drags, Wish } from './drags';
 import { Gesture } from './Gesture';
 import { hit, hookOf, listens } from './hit';
 import { Pointer, type PointerEvent } from './Pointer';
@@ -34,8 +34,8 @@ export class Touch {
   }
 
   move(x: number, y: number): void {
-    this.#tell('move', this.#meet(x, y));
     this.#gesture?.move({ x, y });
+    this.#tell('move', this.#meet(x, y));
   }
 
   up(x: number, y: number): void {
@@ -59,19 +59,26 @@ export class Touch {
     this.#tell('out', left);
   }
 
-  /** A turn of the mouse wheel moves what lies under the mouse and has room that way. */
+  /** A turn of the mouse wheel moves what lies under the mouse, also what can only move sideways. */
   wheel(dx: number, dy: number): void {
-    const axis = Math.abs(dx) > Math.abs(dy) ? 'x' : 'y';
-    const drag = this.#over.map(node => drags.get(node)).find(drag => drag?.wish(axis) === Wish.Move);
-    if (!this.#gesture) drag?.push(dx, dy);
+    if (this.#gesture) return;
+    const under = this.#meet(this.x, this.y).flatMap(node => drags.get(node) ?? []);
+    const turn = (axis: Axis, distance: number): boolean => {
+      const drag = distance ? under.find(each => each.wish(axis) === Wish.Move) : undefined;
+      drag?.push(axis, distance);
+      return drag !== undefined;
+    };
+    if (!turn('y', dy)) turn('x', dx || dy);
   }
 
-  /** Takes the pointer to a place and tells the nodes that it left. */
+  /** Takes the pointer to a place and tells the nodes that it left. What follows the finger keeps it to itself. */
   #meet(x: number, y: number): readonly Node[] {
     this.x = x;
     this.y = y;
     const path: Node[] = [];
-    for (let node: Node | null = hit(this.stage, { x, y }) ?? this.stage; node; node = node.parent) path.push(node);
+    const taker = this.#gesture?.taker;
+    const target = taker?.isLive ? taker : (hit(this.stage, { x, y }) ?? this.stage);
+    for (let node: Node | null = target; node; node = node.parent) path.push(node);
     const left = this.#over.filter(node => !path.includes(node));
     this.#over = path;
     if (left.length) this.#tell('out', left);

@@ -15,10 +15,12 @@ export interface Drag {
   wish(axis: Axis): Wish;
   /** The finger came down. True when that stopped a movement. */
   hold(): boolean;
+  /** Until the finger is lifted, or the node was told to let go of it. */
+  readonly isHeld: boolean;
   follow(dx: number, dy: number): void;
   release(): void;
   /** Moves at once and without swing, as a mouse wheel does. */
-  push(dx: number, dy: number): void;
+  push(axis: Axis, distance: number): void;
 }
 
 /** The nodes that can be dragged. */

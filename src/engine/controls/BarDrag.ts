@@ -1,0 +1,39 @@
+import { type Axis, type Drag, Wish } from '../input/drags';
+import type { ScrollBar } from './ScrollBar';
+
+/** Hands the finger on a scroller over to its bars. */
+export class BarDrag implements Drag {
+  constructor(private readonly barOf: (axis: Axis) => ScrollBar | null) {}
+
+  private get bars(): ScrollBar[] {
+    return [this.barOf('x') ?? [], this.barOf('y') ?? []].flat();
+  }
+
+  get isHeld(): boolean {
+    return this.bars.some(bar => bar.isHeld);
+  }
+
+  wish(axis: Axis): Wish {
+    const bar = this.barOf(axis);
+    if (!bar?.touch) return Wish.None;
+    if (bar.max > 0) return Wish.Move;
+    return bar.elastic > 0 ? Wish.Spring : Wish.None;
+  }
+
+  hold(): boolean {
+    return this.bars.map(bar => bar.hold()).includes(true);
+  }
+
+  follow(dx: number, dy: number): void {
+    this.barOf('x')?.follow(dx);
+    this.barOf('y')?.follow(dy);
+  }
+
+  release(): void {
+    for (const bar of this.bars) bar.release();
+  }
+
+  push(axis: Axis, distance: number): void {
+    this.barOf(axis)!.value += distance;
+  }
+}
