@@ -2,16 +2,18 @@ import { strToU8, type Zippable, zipSync } from 'fflate';
 import { type Cfg, records, type TableName } from '#formats/records';
 import { errors } from './errors';
 import { functions } from './functions';
+import { heroes } from './heroes';
 import { items } from './items';
 import { jumps } from './jumps';
 import { kinds } from './kinds';
+import { player } from './player';
 import { grow, type Seed, type Seeds } from './seeds';
 import { settings } from './settings';
 import { sounds } from './sounds';
 import { texts } from './texts';
 
 /** Every feature's seeds. Of rows with the same key the later one stays. */
-const FEATURES: readonly Seeds[] = [functions, jumps, settings, errors, sounds, kinds, items];
+const FEATURES: readonly Seeds[] = [functions, jumps, settings, errors, sounds, kinds, items, heroes, player];
 
 type Tables = { readonly [T in TableName]: ReadonlyMap<number | string, Cfg<T>> };
 

@@ -1,0 +1,163 @@
+import { diamonds, gold, prop } from './give';
+import { Item } from './items';
+import type { Seed, Seeds } from './seeds';
+
+/** Name, camp, job and rarity. Their place in this list, from 1, names their pictures and their figure. */
+const HEROES: [name: string, camp: number, job: number, rarity: number][] = [
+  ['烬羽', 1, 1, 5],
+  ['潮音', 2, 4, 5],
+  ['石楠', 3, 3, 5],
+  ['曦冠', 4, 5, 5],
+  ['墨隐', 5, 1, 5],
+  ['铁翎', 6, 2, 4],
+  ['赤獠', 1, 2, 4],
+  ['浅汐', 2, 5, 4],
+  ['狐灯', 3, 3, 4],
+  ['星杖翁', 5, 4, 4],
+  ['紫菀', 5, 5, 3],
+  ['霜鬃', 6, 1, 3],
+  ['鹿鸣', 3, 4, 3],
+  ['磐心', 6, 2, 3],
+  ['绯面', 1, 3, 3],
+  ['金穗', 4, 5, 2],
+  ['枯诵', 5, 4, 2],
+  ['凌峰', 6, 1, 2],
+  ['晨盾', 4, 2, 1],
+  ['渡船人', 2, 3, 1],
+  ['炉心', 1, 2, 5],
+  ['深锚', 2, 2, 5],
+  ['夜枭', 3, 4, 5],
+  ['晴翼', 4, 1, 5],
+  ['月镰', 5, 1, 5],
+  ['羽笔', 6, 4, 5],
+  ['琴歌', 1, 5, 4],
+  ['潜流', 2, 3, 4],
+  ['沙誓', 4, 1, 3],
+  ['巨苔', 3, 1, 3],
+];
+
+/** How far heroes of a rarity can rise. */
+const TOP_STAR = [0, 1, 2, 5, 9, 15];
+
+/** Health, attack, defence and speed of each job, at one star. */
+const JOBS = [
+  [0, 0, 0, 0],
+  [1000, 120, 70, 100],
+  [1300, 80, 110, 85],
+  [850, 135, 55, 115],
+  [800, 145, 50, 95],
+  [950, 100, 65, 105],
+];
+
+const CAMP_WORDS = ['', '烈焰', '怒潮', '荆棘', '曦光', '暮影', '飞羽'];
+const JOB_WORDS = ['', '斩击', '盾击', '箭雨', '法咒', '颂歌'];
+const TARGETS = ['', '前排敌人', '最近的敌人', '随机三名敌人', '全体敌人', '生命最低的队友'];
+
+interface Hero {
+  id: number;
+  place: number;
+  name: string;
+  camp: number;
+  job: number;
+  rarity: number;
+}
+
+const roster: Hero[] = [];
+for (const [index, [name, camp, job, rarity]] of HEROES.entries()) {
+  const serial = 1 + roster.filter(other => other.camp === camp && other.job === job).length;
+  roster.push({ id: camp * 10_000 + job * 1000 + 600 + serial, place: index + 1, name, camp, job, rarity });
+}
+
+const cardId = (hero: Hero, star: number): number => hero.id * 100 + star;
+const stars = ({ rarity }: Hero): number[] =>
+  Array.from({ length: TOP_STAR[rarity] - rarity + 1 }, (_, i) => rarity + i);
+
+/** Four skills: one that is cast, and three that strengthen. */
+function skills({ id, place, camp, job }: Hero): Seed<'SkillCfg'>[] {
+  const icon = (skill: number) => `skill_${place}_${skill}.png`;
+  const passive = (skill: number, name: string, desc: string, attr: number, rate: number): Seed<'SkillCfg'> => ({
+    id: id * 10 + skill,
+    type: 3,
+    name,
+    desc: `${desc}提升${rate / 100}%%`,
+    icon: icon(skill),
+    level: 1,
+    parameter: [[0, attr, 2, rate]],
+  });
+  const cast = `${CAMP_WORDS[camp]}${JOB_WORDS[job]}`;
+  const effect = job === 5 ? '治疗' : '攻击';
+  return [
+    { id: id * 10, type: 1, name: '普通攻击', desc: '攻击一名敌人', icon: icon(1), level: 1 },
+    { id: id * 10 + 1, type: 2, name: cast, desc: `${effect}${TARGETS[job]}，造成强大的效果`, icon: icon(1), level: 1 },
+    passive(2, '体魄', '生命', 101, 1500),
+    passive(3, '锋锐', '攻击', 106, 1200),
+    passive(4, '坚韧', '防御', 107, 1000),
+  ];
+}
+
+function cards(hero: Hero): Seed<'HeroCfg'>[] {
+  const all = stars(hero);
+  const path = all.map(star => cardId(hero, star));
+  return all.map((star, i) => {
+    const [hp, atk, def, sd] = JOBS[hero.job].map(value => Math.round(value * (1 + 0.35 * star)));
+    return {
+      cardId: path[i],
+      heroId: hero.id,
+      star,
+      icon: `hero${hero.place}.png`,
+      trialIcon: `hero${hero.place}.png`,
+      model: hero.place,
+      hp,
+      atk,
+      def,
+      sd,
+      norSkill: hero.id * 10,
+      skill: [1, 2, 3, 4].map(n => ({ skillId: hero.id * 10 + n, open: n === 1 ? 1 : (n - 1) * 20 + 1 })),
+      isShow: 1,
+      reward: i ? diamonds(0) : diamonds(hero.rarity * 20),
+      upPath1: path.slice(0, 5),
+      upPath2: path.slice(5, 8),
+      upPath3: path.slice(8),
+      nestCardId: path[i + 1] ?? 0,
+      order: hero.place,
+    };
+  });
+}
+
+const LEVELS = 300;
+const BREAK = 20;
+const levels = Array.from({ length: LEVELS }, (_, i): Seed<'HeroUpCfg'> => {
+  const level = i + 1;
+  const breaks = level % BREAK === 0;
+  const cost = breaks
+    ? [gold(level * 2000), prop(Item.BreakStone, level * 5)]
+    : [gold(level * 200), prop(Item.Spirit, level * 100)];
+  return { level, cost, show: breaks ? 1 : 0, showMaxLel: LEVELS, advancenum: Math.floor(level / BREAK) };
+});
+
+const TOP_LEVEL = [0, 30, 40, 60, 80, 100, 140, 150, 165, 185, 205, 225, 245, 265, 285, 300];
+
+export const heroes: Seeds = {
+  HeroBaseCfg: roster.map(({ id, name, camp, job }) => ({ heroId: id, name, team: camp, job })),
+  HeroCfg: roster.flatMap(cards),
+  SkillCfg: roster.flatMap(skills),
+  ModeCfg: roster.map(({ place }) => ({
+    id: place,
+    res: `h${String(place).padStart(2, '0')}`,
+    trialRes: `h${String(place).padStart(2, '0')}`,
+    zoom: 10_000,
+    wide: 10_000,
+  })),
+  HeroStarCfg: TOP_LEVEL.slice(1).map((maxLel, i) => ({
+    star: i + 1,
+    maxLel,
+    frags: [10, 10, 20, 30, 50][i] ?? 50,
+    qua: i < 5 ? i + 1 : i < 9 ? 6 : 7,
+    showStar: i + 1,
+  })),
+  HeroUpCfg: levels,
+  HeroConCfg: TOP_LEVEL.slice(1).map((maxLel, i) => {
+    const share = 100 + i * 15;
+    return { id: i + 1, minStar: i + 1, maxStar: i + 1, minLel: 1, maxLel, hp: share, atk: share, def: share, sd: 100 };
+  }),
+};
