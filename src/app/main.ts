@@ -1,6 +1,6 @@
 import '../generated/views';
-import { callAll, CONTROLLERS } from '#core/features';
 import { alog, setWindow } from '#core/common/log';
+import { CONTROLLERS, callAll } from '#core/features';
 
 /** These five react before all other controllers. */
 callAll(CONTROLLERS.split(' ').slice(0, 5).join(' '), 'register');

@@ -26,5 +26,18 @@ class Main {
 collect([...features, { ViewMgr, ConfigUtils }]);
 
 /** What hosts, the console and the operator reach by name. */
-const published = { alog, C, GameMain, L, Main, R, sayError, ServiceBuilder, setWindow, SoundUtils, TimeUtils, ViewMgr };
+const published = {
+  alog,
+  C,
+  GameMain,
+  L,
+  Main,
+  R,
+  sayError,
+  ServiceBuilder,
+  setWindow,
+  SoundUtils,
+  TimeUtils,
+  ViewMgr,
+};
 Object.assign(globalThis, published);
