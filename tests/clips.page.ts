@@ -63,6 +63,16 @@ const SCENES: Record<string, (stage: Stage) => void> = {
     frame.rotation = 45;
     stage.render();
   },
+  'turned and changed': stage => {
+    const frame = window(stage);
+    frame.rotation = 45;
+    stage.render();
+    stage.render();
+    frame.clipRect = { x: 0, y: 0, width: 100, height: 100 };
+  },
+  'too many': stage => {
+    for (let i = 0; i < 210; i++) window(stage);
+  },
   grey: stage => {
     window(stage).gray = true;
   },

@@ -24,6 +24,8 @@ test.each<[scene: string, draws: number, seen: string]>([
   ['nested', 1, 'red 249,130 | green 251,121 | green 299,169 | none 301,130 | red 260,171'],
   ['moved', 1, 'none 150,130 | red 201,151 | red 299,199 | none 201,201'],
   ['turned', 3, 'red 100,105 | none 105,100 | red 100,230 | red 235,241 | none 250,240'],
+  ['turned and changed', 3, 'red 100,105 | red 100,230 | none 190,200'],
+  ['too many', 1, 'red 101,101 | red 50,50'],
   ['grey', 1, 'grey 101,101 | none 99,99'],
   ['masked', 3, 'red 101,151 | red 195,195 | none 205,195 | none 101,148 | none 101,201'],
   ['mask gone', 1, 'red 101,101 | red 299,199'],

@@ -69,10 +69,12 @@ export class LookBatches extends BatcherPipe {
   }
 
   private enter(clip: Clip): void {
-    if (this.clips.length === MOST_WINDOWS) log.error('too many clips at once; some show too much');
-    else this.clips.push(clip);
-    clip.window = this.clips.length;
     clip.outer = this.inner;
+    if (this.clips.length < MOST_WINDOWS) clip.window = this.clips.push(clip);
+    else {
+      log.warn('too many clips at once: one more shows all that the clip around it does');
+      clip.window = this.inner?.window ?? 0;
+    }
     this.inner = clip;
   }
 

@@ -1,4 +1,4 @@
-import { Bounds, Container, type Effect, Sprite, StencilMask, Texture } from 'pixi.js';
+import { Bounds, type Container, type Effect, Sprite, StencilMask, Texture } from 'pixi.js';
 import type { Rect } from '../../base/geometry';
 
 /** Shows a container, with all below it, only inside a rectangle of its own coordinates. */
@@ -12,7 +12,7 @@ export class Clip implements Effect {
   readonly seen = new Bounds();
   /** What cuts along slanting edges; nothing while they are upright. */
   stencil: StencilMask | null = null;
-  private pane: Container | null = null;
+  private pane: Sprite | null = null;
 
   constructor(
     private readonly view: Container,
@@ -22,11 +22,9 @@ export class Clip implements Effect {
   get rect(): Rect {
     return this.area;
   }
-  /** Another rectangle is only a few numbers, unless it slants: lists and panels change theirs often. */
   set rect(rect: Rect) {
     this.area = rect;
-    this.pane?.destroy({ children: true });
-    this.pane = null;
+    if (this.pane) this.fit(this.pane);
   }
 
   /** Chooses how to cut. A slanting pane is there one drawing after it was first asked for. */
@@ -52,7 +50,7 @@ export class Clip implements Effect {
   }
 
   destroy(): void {
-    this.pane?.destroy({ children: true });
+    this.pane?.destroy();
   }
 
   private get isSlanting(): boolean {
@@ -65,13 +63,16 @@ export class Clip implements Effect {
     bounds.addFrame(x, y, x + width, y + height, matrix);
   }
 
-  private makePane(): Container {
-    const pane = new Container();
-    const white = pane.addChild(new Sprite(Texture.WHITE));
-    white.position.set(this.rect.x, this.rect.y);
-    white.setSize(this.rect.width, this.rect.height);
+  private makePane(): Sprite {
+    const pane = new Sprite(Texture.WHITE);
     pane.includeInBuild = false;
+    this.fit(pane);
     return this.view.addChild(pane);
+  }
+
+  private fit(pane: Sprite): void {
+    pane.position.set(this.rect.x, this.rect.y);
+    pane.setSize(this.rect.width, this.rect.height);
   }
 }
 
