@@ -6,7 +6,7 @@ import { writeFiles } from './output';
 import type { Resource } from './publish';
 import { featureModules } from './screens/features';
 import { bundleOf } from './screens/owners';
-import { readScreens, type Screen } from './screens/read';
+import { isSample, readScreens, type Screen } from './screens/read';
 import { registrations } from './screens/register';
 import { settings } from './screens/settings';
 import { nodeTypes } from './screens/types';
@@ -30,7 +30,8 @@ export interface MadeScreens {
 
 /** Every screen as a scene, the types of its nodes, and the classes that it names. */
 export async function makeScreens(): Promise<MadeScreens> {
-  const [screens, kinds] = await Promise.all([readScreens(), engineKinds()]);
+  const [all, kinds] = await Promise.all([readScreens(), engineKinds()]);
+  const screens = all.filter(screen => !isSample(screen));
   const { launcher, core, views } = registrations(screens, kinds);
   await writeFiles('src/generated', {
     'nodes.ts': nodeTypes(screens, kinds),

@@ -28,10 +28,10 @@ export default async function gallery(args: string[]): Promise<void> {
   try {
     const page = await openPage(await browser.newPage({ viewport: { width: 750, height } }), screens, resources);
     for (const { file, scene, sample = {} } of wanted) {
-      await call(page, 'show', scene, sample, height);
+      const clip = await call(page, 'show', scene, sample, height);
       const path = join(FOLDER, `${file}${height === HEIGHTS.tall ? '.tall' : ''}.png`);
       await mkdir(dirname(path), { recursive: true });
-      await page.screenshot({ path });
+      await page.screenshot({ path, clip });
       console.log(path);
     }
   } finally {
@@ -65,7 +65,11 @@ async function openPage(page: Page, screens: readonly Screen[], resources: reado
 }
 
 /** Calls the page's viewer. */
-function call<Name extends keyof Viewer>(page: Page, name: Name, ...args: Parameters<Viewer[Name]>): Promise<void> {
+function call<Name extends keyof Viewer>(
+  page: Page,
+  name: Name,
+  ...args: Parameters<Viewer[Name]>
+): Promise<Awaited<ReturnType<Viewer[Name]>>> {
   return page.evaluate(`viewer.${name}(...${JSON.stringify(args)})`);
 }
 

@@ -1,4 +1,4 @@
-import { clock, downloads, Image, type Node, pictures, Stage, View } from '#engine';
+import { clock, downloads, Image, type Node, pictures, type Rect, Stage, View } from '#engine';
 import { drawWith } from '#engine/draw/index';
 import { openPixi, type PixiDrawing } from '#engine/draw/pixi/index';
 import type { PictureTable } from '#formats/atlas';
@@ -10,8 +10,12 @@ import { type Look, usePlainClasses } from './plain';
 /** Shows screens one after the other in a page, driven from outside. */
 export interface Viewer {
   open(looks: readonly Look[], table: PictureTable): Promise<void>;
-  show(scene: SceneNode, sample: Sample, height: number): Promise<void>;
+  /** Answers with the part of the page that is worth a picture. */
+  show(scene: SceneNode, sample: Sample, height: number): Promise<Rect>;
 }
+
+/** What is shown around a part of a screen. */
+const AROUND = 20;
 
 let drawing: PixiDrawing;
 let stage: Stage;
@@ -26,7 +30,7 @@ async function open(looks: readonly Look[], table: PictureTable): Promise<void> 
   downloads.retries = 0;
 }
 
-async function show(scene: SceneNode, sample: Sample, height: number): Promise<void> {
+async function show(scene: SceneNode, sample: Sample, height: number): Promise<Rect> {
   for (const old of [...stage.children]) old.destroy();
   stage.resize(stage.width, height);
   drawing.renderer.resize(stage.width, height);
@@ -40,6 +44,9 @@ async function show(scene: SceneNode, sample: Sample, height: number): Promise<v
   await arrived(view);
   clock.tick(100);
   stage.render();
+  const { x, y, width } = view;
+  const edge = width < stage.width ? AROUND : 0;
+  return { x: x - edge, y: y - edge, width: width + 2 * edge, height: view.height + 2 * edge };
 }
 
 /** Waits until every picture is there, or is known to be missing. */

@@ -29,7 +29,11 @@ const FOLDERS: Record<string, (key: string) => string> = {
   app: appScene,
   components: componentScene,
   prefabs: prefabScene,
+  // Only to look at: they are no part of the game.
+  samples: key => `samples/${key}`,
 };
+
+export const isSample = ({ file }: Screen): boolean => file.startsWith('samples/');
 
 /**
  * Evaluates all descriptions. They are bundled into one module first: loading nine hundred small files one

@@ -1,25 +1,8 @@
 import { FRAMES, type FrameName } from '#formats/kit';
 import type { Colour } from './colours';
-import { type Args, type Part, type Place, part, read, script } from './node';
+import { type Args, type Part, type Place, part, read } from './node';
 import { frame, frameOf, sprite } from './pictures';
 import { label } from './texts';
-
-/**
- * Lets a node shrink a little around its middle while it is pressed. Its place stays that of its corner, so
- * where x or y are given it needs a size.
- */
-export function pressed<Options extends Place>(options: Options): Options {
-  const { x, y, width, height } = options;
-  if ((x !== undefined && !width) || (y !== undefined && !height)) throw new Error('a key at x, y needs its size');
-  return {
-    ...options,
-    ...(x !== undefined && { x: x + width! / 2 }),
-    ...(y !== undefined && { y: y + height! / 2 }),
-    anchorX: 0.5,
-    anchorY: 0.5,
-    scripts: [script('script/ScaleClick'), ...(options.scripts ?? [])],
-  };
-}
 
 export type ButtonColour = 'yellow' | 'blue' | 'red' | 'gray';
 const LINES: Record<ButtonColour, Colour> = { yellow: '#5d3600', blue: '#052a61', red: '#4e0808', gray: '#2a2a2a' };
@@ -41,7 +24,7 @@ export function button(name: string, options: ButtonOptions): Part {
   const height = big ? 80 : 60;
   const fontSize = big ? 30 * Math.max(1, (place.height ?? height) / height) : 24;
   const line = { stroke: Math.round(fontSize / 9.5), strokeColor: LINES[color], color: '#fffdf5' } as const;
-  return part('Image', name, pressed({ ...frameOf(kind), width: big ? 240 : 160, height, ...place }), [
+  return part('Image', name, { ...frameOf(kind), width: big ? 240 : 160, height, pressed: true, ...place }, [
     label(caption ?? '', { text, fontSize: Math.round(fontSize), ...line, centerX: 0, centerY: -3 }),
   ]);
 }
@@ -91,8 +74,8 @@ export const stepper = (...args: Args<Place & { less: string; more: string; valu
   const { less, more, value, width = 220, ...place } = options;
   return part('Node', name, { width, height: 46, ...place }, [
     { ...frame('insetPaper', { left: 36, right: 36, top: 3, height: 40 }, [number(value)]), ground: 'paper' },
-    sprite('less', less, pressed({ left: 0 })),
-    sprite('more', more, pressed({ right: 0 })),
+    sprite('less', less, { left: 0, pressed: true }),
+    sprite('more', more, { right: 0, pressed: true }),
   ]);
 };
 

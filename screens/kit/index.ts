@@ -6,7 +6,6 @@ export {
   checkBox,
   type InputOptions,
   input,
-  pressed,
   stepper,
   toggle,
 } from './controls';

@@ -37,6 +37,8 @@ export interface Place {
   gray?: boolean;
   mouseEnabled?: boolean;
   mouseThrough?: boolean;
+  /** Shrinks a little around its middle while it is pressed. */
+  pressed?: boolean;
   scripts?: SceneScript[];
   timelines?: Record<string, SceneTimeline>;
 }
@@ -64,15 +66,32 @@ export function read<Options>(args: Args<Options>): Read<Options> {
 /** A node of any type: a kind of the platform layer, or a component by its path. */
 export function part<Options extends Place>(type: string, ...args: Args<Options>): Part {
   const { name, options, children } = read(args);
-  const { scripts, timelines, ...rest } = options;
-  const props = Object.fromEntries(Object.entries(rest).filter(([, value]) => value !== undefined));
+  const { pressed, timelines, scripts: own = [], ...rest } = options;
+  const scripts = pressed ? [PRESSED, ...own] : own;
+  const place = pressed ? aroundMiddle(rest) : rest;
+  const props = Object.fromEntries(Object.entries(place).filter(([, value]) => value !== undefined));
   return {
     type,
     ...(name && { name }),
     ...(Object.keys(props).length && { props: props as Record<string, SceneValue> }),
-    ...(scripts?.length && { scripts }),
+    ...(scripts.length && { scripts }),
     ...(children.length && { children: [...children] }),
     ...(timelines && { timelines }),
+  };
+}
+
+/** Gives a node its middle for an anchor, and leaves it where it is. */
+function aroundMiddle(place: Place): Place {
+  const { x = 0, y = 0, width = 0, height = 0, left, right, centerX, top, bottom, centerY } = place;
+  const across = (left ?? right ?? centerX) === undefined;
+  const down = (top ?? bottom ?? centerY) === undefined;
+  if ((across && !width) || (down && !height)) throw new Error('what is pressed needs a size, or margins');
+  return {
+    ...place,
+    ...(across && { x: x + width / 2 }),
+    ...(down && { y: y + height / 2 }),
+    anchorX: 0.5,
+    anchorY: 0.5,
   };
 }
 
@@ -80,3 +99,5 @@ export const script = (type: string, props?: Record<string, SceneValue>): SceneS
   type,
   ...(props && { props }),
 });
+
+const PRESSED = script('script/ScaleClick');

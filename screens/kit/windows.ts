@@ -1,5 +1,4 @@
 import { panel } from './boxes';
-import { pressed } from './controls';
 import { type Ground, type Part, type Parts, type Place, part } from './node';
 import { frame, mask, sprite } from './pictures';
 import { label } from './texts';
@@ -28,7 +27,7 @@ export interface PopupOptions {
 /** A window over the darkened screen. The darkness is called `img_mask`: a tap on it is one beside the window. */
 export function popup(type: string, options: PopupOptions, children: Parts): Part {
   const { name, width = 640, height, title, titleName, close } = options;
-  const corner = sprite('close', close, pressed({ right: -14, top: -14 }));
+  const corner = sprite('close', close, { right: -14, top: -14, pressed: true });
   return view(type, [
     mask('img_mask'),
     panel('paper', name, { width, height, centerX: 0, centerY: 0, mouseEnabled: true }, [

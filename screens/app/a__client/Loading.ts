@@ -1,18 +1,4 @@
-import {
-  bar,
-  button,
-  caption,
-  checkBox,
-  frame,
-  group,
-  image,
-  input,
-  label,
-  note,
-  pressed,
-  type Sample,
-  view,
-} from '../../kit';
+import { bar, button, caption, checkBox, frame, group, image, input, label, note, type Sample, view } from '../../kit';
 
 /** Where the player chooses a server and starts. */
 const server = group('node_server', { width: 750, height: 388, left: 0, bottom: 108 }, [
@@ -53,7 +39,7 @@ const publication = group('box_warn', { width: 700, height: 66, centerX: 0, bott
 export default view('client/loading/view/Loading', [
   image('img_bg', { centerX: 0, centerY: 0 }),
   image('img_logo', { centerX: 0, y: 100 }),
-  image('img_notice', pressed({ src: 'pack/a__launch/ld_notice.png', right: 20, top: 320 })),
+  image('img_notice', { src: 'pack/a__launch/ld_notice.png', right: 20, top: 320, pressed: true }),
   server,
   loading,
   publication,
