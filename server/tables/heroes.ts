@@ -79,7 +79,7 @@ function skills({ id, place, camp, job }: Hero): Seed<'SkillCfg'>[] {
     id: id * 10 + skill,
     type: 3,
     name,
-    desc: `${desc}提升${rate / 100}%%`,
+    desc: `${desc}提升${rate / 100}%`,
     icon: icon(skill),
     level: 1,
     parameter: [[0, attr, 2, rate]],
