@@ -98,5 +98,5 @@ const TEXT = `
 /** As the rich text of the loading screen reads it: bold headings, and a free line before each. */
 export const AGREEMENT = TEXT.trim()
   .replace(/\n{2,}/g, '\n')
-  .replace(/^# (.*)$/gm, '<br><span bold>$1</span>')
+  .replace(/^# (.*)$/gm, "<br><span bold color='#b4531c'>$1</span>")
   .replace(/^<br>/, '');

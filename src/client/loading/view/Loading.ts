@@ -47,7 +47,7 @@ export class Loading extends BaseView {
     this.img_deal.on('click', this, this.onDeal);
     this.lab_deal.on('click', this, this.showDeal);
     this.fillPublication();
-    this.barWidth = this.width;
+    this.barWidth = this.img_bar.width;
     this.setPlatformUI();
     this.setProgressBar(0, 100);
     if (this.reply) this.showServer(this.reply);

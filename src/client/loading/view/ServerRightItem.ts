@@ -8,6 +8,9 @@ import { BaseView } from './BaseView';
 export interface ServerRightItem extends Nodes<'a__client/ServerRightItem'> {}
 
 const HEIGHT = { withRole: 160, plain: 70 } as const;
+/** Where the line with the server's name has its middle. */
+const MIDDLE = { withRole: 22, plain: 35 } as const;
+const DOT = 20;
 
 /** A row of the server list: the server, and the player's role on it. */
 export class ServerRightItem extends BaseView {
@@ -52,6 +55,8 @@ export class ServerRightItem extends BaseView {
     this.lbl_state.color = colour;
     this.img_corner.visible = Boolean(recommended);
     this.img_point.src = dotPicture(dot);
-    this.img_point.y = hasRole ? 12 : 25;
+    const middle = hasRole ? MIDDLE.withRole : MIDDLE.plain;
+    this.img_point.y = middle - DOT / 2;
+    for (const label of [this.lbl_server, this.lbl_state]) label.y = middle - label.height / 2;
   }
 }
