@@ -87,7 +87,11 @@ const SCENES: Record<string, (stage: Stage) => void> = {
   'masked and gone': stage => {
     SCENES.masked(stage);
     stage.render();
-    for (const node of [...stage.children]) node.destroy();
+    for (const node of [...stage.children]) {
+      node.destroy();
+      // Late answers still reach nodes that are gone.
+      node.moveTo(5, 5).resize(10, 10).clipRect = { x: 0, y: 0, width: 5, height: 5 };
+    }
   },
   many: stage => {
     for (let i = 0; i < 24; i++) {

@@ -85,7 +85,7 @@ export class List extends Scroller {
 
   /** Columns in view: as many as fit, unless a number was set. */
   get columns(): number {
-    return this.#inView('width');
+    return this.#vertical ? this.#across : this.#linesInView;
   }
   set columns(columns: number) {
     this.#columns = columns;
@@ -94,7 +94,7 @@ export class List extends Scroller {
 
   /** Rows in view: as many as fit, unless a number was set. */
   get rows(): number {
-    return this.#inView('height');
+    return this.#vertical ? this.#linesInView : this.#across;
   }
   set rows(rows: number) {
     this.#rows = rows;
@@ -115,8 +115,8 @@ export class List extends Scroller {
   }
 
   /** Shows other items without moving. */
-  update(items: unknown[]): void {
-    this.#items = items;
+  update(items: unknown[] | null): void {
+    this.#items = items ?? [];
     this.redraw();
   }
 
@@ -216,19 +216,26 @@ export class List extends Scroller {
     return this.#make ? this.#layOut().lineOf(index) : 0;
   }
 
-  #layOut(): Grid {
-    const vertical = this.#vertical;
-    const across = vertical ? this.columns : this.rows;
-    return new Grid({ vertical, cell: this.#measure(), gapX: this.#gapX, gapY: this.#gapY, across });
+  /** Cells in a line. */
+  get #across(): number {
+    const told = this.#vertical ? this.#columns : this.#rows;
+    return told || this.#fitting(this.#vertical ? 'width' : 'height') || 1;
   }
 
-  #inView(size: 'width' | 'height'): number {
-    const [set, gap, own] =
-      size === 'width' ? [this.#columns, this.#gapX, this.hasOwnWidth] : [this.#rows, this.#gapY, this.hasOwnHeight];
-    const scrolls = this.#vertical === (size === 'height');
-    if (!this.#make || (set && !(scrolls && own))) return set;
-    if (own) return fitting(this[size], this.#measure()[size], gap);
-    return scrolls ? Math.ceil(this.#items.length / this.#layOut().across) : 1;
+  get #linesInView(): number {
+    const told = this.#vertical ? this.#rows : this.#columns;
+    return this.#fitting(this.#vertical ? 'height' : 'width') || told || Math.ceil(this.#items.length / this.#across);
+  }
+
+  /** How many cells fit into a size that the list was given; 0 where it was given none. */
+  #fitting(size: 'width' | 'height'): number {
+    if (!this.#make || !(size === 'width' ? this.hasOwnWidth : this.hasOwnHeight)) return 0;
+    return fitting(this[size], this.#measure()[size], size === 'width' ? this.#gapX : this.#gapY);
+  }
+
+  #layOut(): Grid {
+    const [gapX, gapY, across] = [this.#gapX, this.#gapY, this.#across];
+    return new Grid({ vertical: this.#vertical, cell: this.#measure(), gapX, gapY, across });
   }
 
   protected override contentSize(): Size {

@@ -123,3 +123,12 @@ test('destroying a node ends its timers and tweens', () => {
   node.destroy();
   expect([timers.count, tweens.count]).toEqual(before);
 });
+
+test('the first reading of a size sees what the node makes of itself', () => {
+  class Late extends Node {
+    protected override prepare(): void {
+      this.resize(30, 20);
+    }
+  }
+  expect([new Late().width, new Late().height]).toEqual([30, 20]);
+});

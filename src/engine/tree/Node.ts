@@ -3,6 +3,7 @@ import type { Point, Rect } from '../base/geometry';
 import { nextId } from '../base/ids';
 import { drawing } from '../draw';
 import type { Blend, Shape } from '../draw/Drawing';
+import { emptyDrawing } from '../draw/empty';
 import { forget } from '../time';
 import { applyMargins, type Margin, type Margins } from './margins';
 import { fromStage, toStage } from './points';
@@ -236,6 +237,8 @@ export class Node extends Events {
     forget(this);
     this.offAll();
     this.shape.destroy();
+    // Late answers still reach a node that is gone.
+    this.shape = emptyDrawing.group();
   }
 
   // --- Scripts -----------------------------------------------------------------------------
