@@ -2,29 +2,23 @@ import { type Pointer, Script, tweens } from '#engine';
 
 const MS = 100;
 
-/** Shrinks its node while it is pressed. */
+/** Shrinks its node while it is pressed. The node's own scale, and its neighbours, stay as they are. */
 export class ScaleClick extends Script {
   scaleNum = 0.9;
-  /** The scale at rest: that of the node when the script wakes. */
-  baseScale = 1;
 
   /** Follows presses anywhere on the stage, for a button that hangs outside its view. */
   set stageOn(on: boolean) {
     this.listensToStage = on;
   }
 
-  override onAwake(): void {
-    this.baseScale = this.owner.scaleX;
-  }
-
   override onDown(): void {
-    this.scaleTo(this.baseScale * this.scaleNum);
+    this.zoomTo(this.scaleNum);
   }
   override onUp(): void {
-    this.scaleTo(this.baseScale);
+    this.zoomTo(1);
   }
   override onOut(): void {
-    this.scaleTo(this.baseScale);
+    this.zoomTo(1);
   }
 
   override onStageDown(pointer: Pointer): void {
@@ -43,10 +37,17 @@ export class ScaleClick extends Script {
     return at.x >= 0 && at.y >= 0 && at.x <= owner.width && at.y <= owner.height;
   }
 
-  private scaleTo(scale: number): void {
-    const { owner } = this;
-    if (owner.scaleX === scale && !tweens.has(owner)) return;
-    tweens.clearAll(owner);
-    tweens.to(owner, { scaleX: scale, scaleY: scale }, MS);
+  /** What else moves the node is let go its way. */
+  private readonly press = { zoom: 1 };
+
+  private zoomTo(zoom: number): void {
+    const { press, owner } = this;
+    if (press.zoom === zoom && !tweens.has(press)) return;
+    tweens.clearAll(press);
+    tweens.to(press, { zoom }, MS, { update: () => void (owner.zoom = press.zoom) });
+  }
+
+  override onDestroy(): void {
+    tweens.clearAll(this.press);
   }
 }
