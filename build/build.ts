@@ -1,16 +1,25 @@
+import { gzipSync } from 'node:zlib';
 import { pageFiles } from '../page/files';
+import { checkScreens } from './check';
 import { bundle, FIRST_FILES } from './code/bundle';
 import { publish } from './publish';
 import { makeResources } from './resources';
-import { makeScreens } from './screens';
+import { type MadeScreens, makeScreens } from './screens';
 
-/** npm run build: the whole game as a site, in `dist/page`. */
+/** npm run build: makes the game and checks its screens. */
 export default async function main(): Promise<void> {
   const start = performance.now();
+  await checkScreens(await buildGame());
+  console.log(`built in ${((performance.now() - start) / 1000).toFixed(1)} s`);
+}
+
+/** Makes the whole game as a site, in `dist/page`. */
+export async function buildGame(): Promise<MadeScreens> {
   // The program imports what the screens generate.
-  const { resources: scenes } = await makeScreens();
+  const made = await makeScreens();
   const [code, page, drawn] = await Promise.all([bundle(), pageFiles(FIRST_FILES), makeResources()]);
-  const written = await publish('dist/page', [...scenes, ...drawn], { ...code, ...page });
-  const seconds = (performance.now() - start) / 1000;
-  console.log(`dist/page: ${written} files written in ${seconds.toFixed(1)} s`);
+  const written = await publish('dist/page', [...made.resources, ...drawn], { ...code, ...page });
+  const first = FIRST_FILES.reduce((sum, file) => sum + gzipSync(code[file]).length, 0);
+  console.log(`dist/page: ${written} files written; ${Math.round(first / 1024)} KB of code before the first screen`);
+  return made;
 }

@@ -70,6 +70,6 @@ async function removeOthers(folder: string, kept: ReadonlySet<string>): Promise<
   const there = await readdir(folder, { recursive: true, withFileTypes: true });
   for (const file of there) {
     const path = join(file.parentPath, file.name).slice(folder.length + 1);
-    if (file.isFile() && !kept.has(path)) await rm(join(folder, path));
+    if (file.isFile() && !kept.has(path)) await rm(join(folder, path), { force: true });
   }
 }

@@ -14,9 +14,10 @@ import { nodeTypes } from './screens/types';
 /** npm run screens: builds all screens and checks them. */
 export default async function main(): Promise<void> {
   const start = performance.now();
-  const { screens, resources } = await makeScreens();
+  const made = await makeScreens();
+  const { screens, resources } = made;
   await writeFiles('dist/scenes', Object.fromEntries(resources.map(({ address, bytes }) => [address, bytes])));
-  await checkScreens(screens, await engineKinds());
+  await checkScreens(made);
   const seconds = ((performance.now() - start) / 1000).toFixed(1);
   const [there, all] = countKeys(screens);
   console.log(`${screens.length} screens in ${seconds} s; ${there} of ${all} screen keys have one`);
@@ -25,6 +26,8 @@ export default async function main(): Promise<void> {
 
 export interface MadeScreens {
   screens: Screen[];
+  /** The names that the platform layer offers. */
+  kinds: ReadonlySet<string>;
   resources: Resource[];
 }
 
@@ -41,7 +44,7 @@ export async function makeScreens(): Promise<MadeScreens> {
     'features.ts': await featureModules(),
     'views.ts': views,
   });
-  return { screens, resources: sceneFiles(screens) };
+  return { screens, kinds, resources: sceneFiles(screens) };
 }
 
 /** Every scene at its own address, and the two packs from which the client reads most of them. */
@@ -54,7 +57,6 @@ function sceneFiles(screens: readonly Screen[]): Resource[] {
   return files.map(([address, content]) => ({ address, bytes: JSON.stringify(content) }));
 }
 
-/** The names that the platform layer offers. */
 async function engineKinds(): Promise<Set<string>> {
   const index = await readFile('src/engine/index.ts', 'utf8');
   return new Set(index.match(/\b[A-Z]\w+/g));

@@ -2,12 +2,12 @@ import { drawAll } from '../../art/make';
 import { usePlainClasses } from '../look/plain';
 import type { Screen } from '../screens/read';
 import { checkLayout } from './layout';
-import { checkNames } from './names';
+import { checkNames, type Known } from './names';
 import { checkOpened } from './opened';
 import { say } from './problem';
 
 /** Looks at all screens, and fails with one line for each fault. */
-export async function checkScreens(screens: readonly Screen[], kinds: ReadonlySet<string>): Promise<void> {
+export async function checkScreens({ screens, kinds }: Pick<Known, 'kinds'> & { screens: Screen[] }): Promise<void> {
   usePlainClasses(screens);
   const known = { kinds, pictures: drawnPictures(), texts: null };
   const opened = await checkOpened(screens);

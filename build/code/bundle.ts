@@ -14,6 +14,7 @@ export type Part = keyof typeof PARTS;
 
 /** What the launcher stands on: the platform layer, as far as the start screens need it. */
 const GROUND = 'libs/engine.js';
+const GROUND_CHUNK = /^(engine|rolldown)/;
 const REQUIRE = 'libs/require.js';
 /** What a page loads before its start screen, in this order. */
 export const FIRST_FILES = [REQUIRE, GROUND, PARTS.launcher];
@@ -53,24 +54,21 @@ export async function bundle(entries: Record<Part, string> = ENTRIES): Promise<F
   return { [REQUIRE]: loader, ...files };
 }
 
-/** Puts every chunk into the file of the first part that needs it. */
+/** Puts every chunk into the file of the first part that needs it, each part started at the end of its own. */
 function arrange(chunks: readonly OutputChunk[]): Files {
   const left = new Map(chunks.map(chunk => [chunk.fileName, chunk]));
-  const files: Files = {};
-  const take = (name: string): string => {
+  const files: Record<string, string> = {};
+  const put = (part: Part, name: string): void => {
     const chunk = left.get(name);
-    if (!chunk) return '';
+    if (!chunk) return;
     left.delete(name);
-    return [...chunk.imports, ...chunk.dynamicImports].map(take).join('') + define(chunk);
+    const file = part === 'launcher' && GROUND_CHUNK.test(name) ? GROUND : PARTS[part];
+    files[file] = (files[file] ?? '') + define(chunk);
+    for (const next of [...chunk.imports, ...chunk.dynamicImports]) put(part, next);
   };
   for (const part of Object.keys(PARTS) as Part[]) {
-    const entry = left.get(`${part}.js`);
-    if (!entry) throw new Error(`the bundler made no part "${part}"`);
-    left.delete(entry.fileName);
-    const shared = [...entry.imports, ...entry.dynamicImports].map(take).join('');
-    const own = `${define(entry)}define.run("./${entry.fileName}");\n`;
-    if (part === 'launcher') files[GROUND] = shared;
-    files[PARTS[part]] = part === 'launcher' ? own : shared + own;
+    put(part, `${part}.js`);
+    files[PARTS[part]] += `define.run("./${part}.js");\n`;
   }
   return files;
 }
