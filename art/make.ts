@@ -12,6 +12,7 @@ import { bakePicture } from './bake/picture';
 import type { Sprites } from './draw/sprite';
 import { type Picture, pictures } from './pictures/pictures';
 import { effects, makeSkeletons } from './skeletons/make';
+import { makeSounds } from './sounds/make';
 
 /** A resource under the plain address by which the game asks for it. */
 export interface Made {
@@ -55,6 +56,7 @@ export async function makeResources(): Promise<Made[]> {
   const made = await Promise.all([
     ...atlases.map(([name, sprites]) => bakeAtlas(name, sprites, SHARP)),
     ...loose.map(bakePicture),
+    makeSounds(),
   ]);
   return [...made.flat(), ...makeSkeletons()];
 }

@@ -1,0 +1,82 @@
+/** What answers the player: short, soft, in the keys of the music. */
+import { bass, celesta, drum, flute, horn, lute, shaker, strings, whoosh } from './instruments';
+import { pitch, type Samples, Track } from './Track';
+
+const make = (seconds: number, write: (track: Track) => void): Samples => {
+  const track = new Track(seconds);
+  write(track);
+  return track.samples;
+};
+
+export const EFFECTS: Record<string, () => Samples> = {
+  /** A quill touches the page. */
+  click: () => make(0.16, track => track.add(0, lute(pitch('A5'), 0.14), 0.7).add(0, drum(320, 0.06), 0.35)),
+  /** A page is turned. */
+  open: () =>
+    make(0.5, track =>
+      track
+        .add(0, whoosh(700, 2600, 0.28), 0.7)
+        .add(0.08, celesta(pitch('D5'), 0.4), 0.35)
+        .add(0.14, celesta(pitch('A5'), 0.36), 0.35),
+    ),
+  error: () => make(0.45, track => track.add(0, lute(pitch('F3'), 0.3), 0.9).add(0.12, lute(pitch('E3'), 0.32), 0.9)),
+  /** Coins and a small rise. */
+  reward: () => make(1.3, track => track.play('D5 1, F#5 1, A5 1, D6 3', celesta, 0.09, { ring: 5, loud: 0.8 })),
+  /** A prize that is seldom. */
+  treasure: () =>
+    make(2.2, track =>
+      track
+        .play('D5 1, A5 1, D6 1, F#6 1, A6 4', celesta, 0.1, { ring: 6, loud: 0.7 })
+        .play('D4+F#4+A4 8', strings, 0.2, { loud: 0.9 })
+        .add(0, whoosh(500, 3800, 0.7), 0.4),
+    ),
+  level: () =>
+    make(1.1, track =>
+      track
+        .play('A4 1, D5 1, E5 1, A5 4', flute, 0.09, { ring: 1.5, loud: 0.9 })
+        .add(0.27, celesta(pitch('A5'), 0.8), 0.5),
+    ),
+  coins: () =>
+    make(0.7, track => {
+      for (const [i, name] of ['B6', 'E7', 'C#7', 'F#7', 'E7'].entries()) {
+        track.add(i * 0.055, celesta(pitch(name), 0.3), 0.45).add(i * 0.055, shaker(), 0.4);
+      }
+    }),
+  win: () =>
+    make(3.2, track =>
+      track
+        .play('D4+A4 .75, D4+A4 .25, G4+B4 1, A4+C#5 1, D4+F#4+A4+D5 5', horn, 0.28, { ring: 1.05, loud: 0.8 })
+        .play('D2 1, G2 1, A2 1, D2 4', bass, 0.28, { ring: 2 })
+        .play('- 3, D6 .5, A5 .5, F#6 .5, D6 .5, A6 2', celesta, 0.28, { ring: 3, loud: 0.4 })
+        .add(0.84, drum(70, 0.8), 0.9),
+    ),
+  lose: () =>
+    make(3, track =>
+      track
+        .play('D4+F4 1, C4+E4 1, Bb3+D4 1, A3+C#4 1, A3+D4 4', strings, 0.34, { ring: 1.3, loud: 1 })
+        .play('A4 1, G4 1, F4 1, E4 1, D4 4', flute, 0.34, { ring: 1.05, loud: 0.55 }),
+    ),
+  /** Somebody steps out of the mist. */
+  appear: () =>
+    make(0.8, track =>
+      track
+        .add(0, whoosh(300, 1800, 0.45), 0.8)
+        .add(0.2, drum(90, 0.5), 0.8)
+        .add(0.2, celesta(pitch('E5'), 0.5), 0.4),
+    ),
+  card: () => make(0.3, track => track.add(0, whoosh(900, 3600, 0.16), 0.8).add(0.07, lute(pitch('E5'), 0.2), 0.6)),
+  summon: () =>
+    make(2.4, track =>
+      track
+        .add(0, whoosh(160, 2600, 1.8), 0.9)
+        .play('D5 1, F5 1, A5 1, C6 1, E6 1, G6 1, A6 4', celesta, 0.16, { ring: 4, loud: 0.5 })
+        .play('D3+A3+D4 10', strings, 0.2, { loud: 1 }),
+    ),
+  /** Iron on iron. */
+  forge: () =>
+    make(1, track => {
+      for (const second of [0, 0.22])
+        track.add(second, drum(240, 0.2), 0.7).add(second, celesta(pitch('G#6'), 0.5), 0.5);
+      track.add(0.42, celesta(pitch('E6'), 0.55), 0.6);
+    }),
+};
