@@ -6,7 +6,9 @@ const server = group('node_server', { width: 750, height: 388, left: 0, bottom: 
     caption({ text: '账号:', centerY: 0 }),
     input('edit_account', { width: 370, right: 0 }),
   ]),
-  frame('inset', 'img_server', { width: 460, height: 56, centerX: 0, y: 132 }, [
+  // Code makes the bar translucent, but not what stands on it.
+  frame('inset', 'img_server', { width: 460, height: 56, centerX: 0, y: 132 }),
+  group({ width: 460, height: 56, centerX: 0, y: 132 }, [
     image('img_point', { src: 'pack/a__launch/ld_point1.png', left: 22, centerY: 0 }),
     label('lbl_server', { left: 52, centerY: 0 }),
     label({ text: '选择服务器', fontSize: 22, color: 'gold', right: 22, centerY: 0 }),
@@ -29,6 +31,49 @@ const loading = group('node_loading', { width: 750, height: 112, left: 0, bottom
   ]),
 ]);
 
+type Keys = [ms: number, scale: number, ease?: string][];
+const BREATHS: Keys[] = [
+  [
+    [0, 1],
+    [1400, 1.02, 'sine.inOut'],
+    [2800, 1, 'sine.inOut'],
+  ],
+  [
+    [0, 1.02],
+    [1400, 1, 'sine.inOut'],
+    [2800, 1.02, 'sine.inOut'],
+  ],
+  [
+    [0, 1.01],
+    [700, 1, 'sine.out'],
+    [2100, 1.02, 'sine.inOut'],
+    [2800, 1.01, 'sine.in'],
+  ],
+];
+const FEET = [
+  [196, 1039],
+  [560, 1043],
+  [375, 1075],
+];
+
+/** The travellers of the picture once more, each standing on its feet: they breathe. */
+const travellers = group(
+  'box_travellers',
+  {
+    timelines: {
+      breathe: {
+        length: 2800,
+        loop: true,
+        tracks: BREATHS.map((keys, i) => ({ node: `hero${i}`, property: 'scaleY', keys })),
+      },
+    },
+  },
+  FEET.map(([x, y], i) => {
+    const feet = { width: 250, height: 330, anchorX: 125 / 250, anchorY: 320 / 330 };
+    return image(`hero${i}`, { src: `a_launch/ld_hero${i + 1}.png`, x, y, ...feet });
+  }),
+);
+
 const LEFT = ['lbl_isbn', 'lbl_publisher', 'lbl_copyright'];
 const RIGHT = ['lbl_tecAndNum', 'lbl_gameWord', 'lbl_age'];
 const publication = group('box_warn', { width: 700, height: 66, centerX: 0, bottom: 32 }, [
@@ -37,7 +82,7 @@ const publication = group('box_warn', { width: 700, height: 66, centerX: 0, bott
 ]);
 
 export default view('client/loading/view/Loading', [
-  image('img_bg', { centerX: 0, centerY: 0 }),
+  image('img_bg', { centerX: 0, centerY: 0 }, [travellers]),
   image('img_logo', { centerX: 0, y: 100 }),
   image('img_notice', { src: 'pack/a__launch/ld_notice.png', right: 20, top: 320, pressed: true }),
   server,

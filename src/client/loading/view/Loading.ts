@@ -1,4 +1,4 @@
-import { timers } from '#engine';
+import { timers, tweens } from '#engine';
 import type { LoginReply, NoticeReply } from '#formats/platform';
 import type { Nodes } from '../../../generated/nodes';
 import { GameConst } from '../../GameConst';
@@ -20,6 +20,8 @@ import { ServerList } from './ServerList';
 import { TipsView } from './TipsView';
 
 export interface Loading extends Nodes<'a__client/Loading'> {}
+
+const OWN_PICTURE = 'a_launch/loading_bg.jpg';
 
 /**
  * The first screen. Its server face lets the player choose and start, its loading face passes the time until
@@ -49,6 +51,7 @@ export class Loading extends BaseView {
     this.fillPublication();
     this.barWidth = this.img_bar.width;
     this.setPlatformUI();
+    this.appear();
     this.setProgressBar(0, 100);
     if (this.reply) this.showServer(this.reply);
   }
@@ -67,8 +70,17 @@ export class Loading extends BaseView {
     const { logoImg, loadBgPath, loadBgImg } = GameConst;
     const own = (name: string) => _PathMgr.getUnRes(`a__launch/${name}`);
     this.img_logo.src = logoImg ? own(`platform_logo/${logoImg}.png`) : 'a_launch/ld_logo.png';
-    const named = loadBgImg ? own(`platform_loadBg/${loadBgImg}.jpg`) : 'a_launch/loading_bg.jpg';
+    const named = loadBgImg ? own(`platform_loadBg/${loadBgImg}.jpg`) : OWN_PICTURE;
     this.img_bg.src = loadBgPath || named;
+    this.box_travellers.visible = this.img_bg.src === OWN_PICTURE;
+    this.breathe.play();
+  }
+
+  /** The screen comes with its picture, not before it. */
+  private appear(): void {
+    if (this.img_bg.isLoaded) return;
+    this.alpha = 0;
+    this.img_bg.once('loaded', this, () => tweens.to(this, { alpha: 1 }, 300));
   }
 
   onResize(): void {
