@@ -1,4 +1,6 @@
 import { heroes } from './heroes';
+import { kit } from './kit';
+import { loading } from './loading';
 import type { Preview } from './preview';
 
-export const PREVIEWS: Record<string, Preview> = { heroes };
+export const PREVIEWS: Record<string, Preview> = { kit, heroes, loading };
