@@ -1,3 +1,4 @@
+import { packedAddress } from '#formats/atlas';
 import { activityIcons } from './atlases/activityIcon';
 import { comMain } from './atlases/comMain';
 import { common } from './atlases/common';
@@ -59,4 +60,16 @@ export async function makeResources(): Promise<Made[]> {
     makeSounds(),
   ]);
   return [...made.flat(), ...makeSkeletons()];
+}
+
+/** The pictures at some addresses, with the others of their atlases: for looking at a single screen. */
+export async function makePictures(wanted: ReadonlySet<string>): Promise<Made[]> {
+  const { atlases, loose } = drawAll();
+  const isWanted = ([atlas, sprites]: [string, Sprites]) =>
+    Object.keys(sprites).some(name => wanted.has(packedAddress(atlas, `${name}.png`)));
+  const made = await Promise.all([
+    ...atlases.filter(isWanted).map(([name, sprites]) => bakeAtlas(name, sprites, SHARP)),
+    ...loose.filter(({ address }) => wanted.has(address)).map(bakePicture),
+  ]);
+  return made.flat();
 }

@@ -2,7 +2,7 @@ import { mkdir } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { chromium, type Page } from 'playwright-core';
 import { rolldown } from 'rolldown';
-import { type Made, makeResources } from '../art/make';
+import { type Made, makePictures } from '../art/make';
 import type { Viewer } from '../build/look/page';
 import { pictureTable } from '../build/publish';
 import { readScreens, type Screen } from '../build/screens/read';
@@ -20,11 +20,11 @@ export default async function gallery(args: string[]): Promise<void> {
   const start = performance.now();
   const height = args.includes('--tall') ? HEIGHTS.tall : HEIGHTS.normal;
   const names = args.filter(arg => !arg.startsWith('--'));
-  const [screens, resources] = await Promise.all([readScreens(), makeResources()]);
+  const screens = await readScreens();
   const wanted = screens.filter(({ file }) => !names.length || names.some(name => file.endsWith(`/${name}`)));
   if (!wanted.length) throw new Error(`no screen is called ${names.join(' or ')}`);
 
-  const browser = await openBrowser();
+  const [browser, resources] = await Promise.all([openBrowser(), makePictures(picturesOf(screens))]);
   try {
     const page = await openPage(await browser.newPage({ viewport: { width: 750, height } }), screens, resources);
     for (const { file, scene, sample = {} } of wanted) {
@@ -39,6 +39,10 @@ export default async function gallery(args: string[]): Promise<void> {
   }
   console.log(`${wanted.length} screens in ${((performance.now() - start) / 1000).toFixed(1)} s`);
 }
+
+/** Every text that is an address somewhere in the screens and their samples. */
+const picturesOf = (screens: readonly Screen[]): Set<string> =>
+  new Set(JSON.stringify(screens).match(/[\w./]+\.(png|jpg)(?=")/g));
 
 const openBrowser = () =>
   chromium.launch({

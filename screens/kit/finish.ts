@@ -1,15 +1,31 @@
+import { COMMON_ATLAS, LAUNCH_ATLAS } from '#formats/kit';
 import type { SceneNode, SceneValue } from '#formats/scene';
 import { colourOn } from './colours';
 import type { Ground, Part } from './node';
 import { KIT } from './pictures';
 
-/** Turns a description into a scene: colours fit the ground, and common pictures come from the given atlas. */
-export function finish({ ground, props, children, ...node }: Part, atlas: string, under: Ground = 'night'): SceneNode {
+/** Who shows a screen: the start screens have fewer pictures at hand, and the game has controls of its own. */
+export interface Side {
+  /** Where the common pictures stand. */
+  atlas: string;
+  /** What stands for a kind of the platform layer. */
+  kinds?: Record<string, string>;
+}
+
+export const LAUNCHER: Side = { atlas: LAUNCH_ATLAS };
+export const GAME: Side = {
+  atlas: COMMON_ATLAS,
+  kinds: { List: 'app/components/base/BaseList', Panel: 'app/components/base/BasePanel' },
+};
+
+/** Turns a description into a scene: colours fit the ground, pictures and controls are those of its side. */
+export function finish({ ground, props, children, type, ...node }: Part, side: Side, under: Ground = 'night'): SceneNode {
   const own = ground ?? under;
   return {
+    type: side.kinds?.[type] ?? type,
     ...node,
-    ...(props && { props: finishProps(props, atlas, own) }),
-    ...(children && { children: children.map(child => finish(child, atlas, own)) }),
+    ...(props && { props: finishProps(props, side.atlas, own) }),
+    ...(children && { children: children.map(child => finish(child, side, own)) }),
   };
 }
 

@@ -92,7 +92,7 @@ export default view('client/loading/view/Loading', [
 ]);
 
 export const sample: Sample = {
-  img_bg: { src: 'a_launch/loading_bg.jpg', centerY: 70 },
+  img_bg: { src: 'a_launch/loading_bg.jpg' },
   img_logo: { src: 'a_launch/ld_logo.png', y: 40 },
   lbl_server: 'S12 石楠谷',
   edit_account: '10086',
