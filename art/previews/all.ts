@@ -1,6 +1,7 @@
 import { heroes } from './heroes';
 import { kit } from './kit';
 import { loading } from './loading';
+import { main } from './main';
 import type { Preview } from './preview';
 
-export const PREVIEWS: Record<string, Preview> = { kit, heroes, loading };
+export const PREVIEWS: Record<string, Preview> = { kit, heroes, loading, main };

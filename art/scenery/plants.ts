@@ -1,7 +1,7 @@
 import { type Colour, dark, light, mix } from '../draw/colour';
 import { shape, stroke } from '../draw/ink';
 import { rng, short } from '../draw/random';
-import { at, circle, type Svg } from '../draw/svg';
+import { at, circle, group, type Svg } from '../draw/svg';
 
 /** The purple moor flower that gives every scene its edge; it grows from 0 to w. */
 export function heather(w: number, seed = 1, colour: Colour = '#a462c8', leaf: Colour = '#4f7a4a'): Svg {
@@ -39,3 +39,31 @@ export const pine = (scale = 1, colour: Colour = '#3f7a5a'): Svg =>
         .join(''),
     scale,
   );
+
+export function tree(scale = 1, colour: Colour = '#5f9a44', seed = 1): Svg {
+  const random = rng(seed);
+  const crown = [
+    [-24, -62, 24],
+    [20, -64, 26],
+    [0, -88, 27],
+    [-6, -58, 24],
+  ].map(([x, y, r]) => ({ x: x + random() * 6, y: y + random() * 6, r }));
+  /** All puffs in one tone, smaller and moved towards the light. */
+  const coat = (fill: Colour, grow: (r: number) => number, left: number, up: number): Svg =>
+    group(
+      crown.map(({ x, y, r }) => circle(short(x - r * left), short(y - r * up), short(grow(r)))),
+      { fill },
+    );
+  return at(
+    0,
+    0,
+    [
+      shape('M-6 0C-4 -20 -6 -34 -10 -46H10C6 -34 5 -20 8 0Z', '#7a5238', 3),
+      coat(dark(colour, 0.72), r => r + 2.6, 0, 0),
+      coat(dark(colour, 0.18), r => r, 0, 0),
+      coat(colour, r => r * 0.74, 0.2, 0.24),
+      coat(light(colour, 0.42), r => r * 0.34, 0.36, 0.42),
+    ],
+    scale,
+  );
+}

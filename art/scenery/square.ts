@@ -1,0 +1,98 @@
+/** What stands on the squares and roads of the city. Everything stands on 0,0. */
+import { type Colour, dark, light } from '../draw/colour';
+import { band, line, shade, shape, soft, stroke } from '../draw/ink';
+import { short } from '../draw/random';
+import { at, circle, ellipse, group, linear, linearXY, path, type Svg } from '../draw/svg';
+import { flag } from './castle';
+import { glow } from './sky';
+
+/** Fighting ring: arcades under banners. */
+export function arena(stone: Colour = '#e8cfa2'): Svg {
+  const arch = (x: number, y: number, w: number, h: number): Svg =>
+    path(`M${x - w / 2} ${y}v${-h + w / 2}a${w / 2} ${w / 2} 0 0 1 ${w} 0V${y}Z`, {
+      fill: linear(['#5a3550', '#2b1a3a']),
+      ...line(2.8, '#4a2f2c'),
+    });
+  const arcades = [-92, -61, 61, 92].map(x => {
+    const bend = Math.cos(x / 60);
+    return arch(x, short(-40 + 10 * bend), 19, 28) + arch(x, short(4 + 6 * bend), 21, 33);
+  });
+  return group([
+    shape('M-120 -96C-120 -132 120 -132 120 -96V-60H-120Z', dark(stone, 0.3), 3.2),
+    ellipse(0, -97, 104, 22, { fill: '#e6b36a', ...line(3, '#6a4426') }),
+    shape('M-126 -92C-100 -62 100 -62 126 -92L118 0C80 20 -80 20 -118 0Z', stone, 3.4, 20),
+    shade('M60 -71C90 -76 112 -80 126 -92L118 0C104 8 84 12 64 13Z', 0.24),
+    stroke('M-122 -48C-90 -22 90 -22 122 -48', dark(stone, 0.5), 4),
+    stroke('M-122 -52C-90 -26 90 -26 122 -52', light(stone, 0.6), 3),
+    ...arcades,
+    arch(0, 14, 46, 50),
+    arch(-30, -33, 18, 27),
+    arch(30, -33, 18, 27),
+    shape('M-9 -44L0 -58L9 -44L0 -32Z', '#e2503a', 2.4),
+    flag(-118, -90, '#e2503a'),
+    flag(118, -90, '#3c7fd6'),
+    flag(-70, -74, '#f0b12c'),
+    flag(70, -74, '#8a4be0'),
+  ]);
+}
+
+const FRUIT = ['#e8503a', '#f0b12c', '#6cb547', '#e8853a'];
+export const stall = (cloth: Colour = '#e2503a'): Svg =>
+  group([
+    stroke('M-42 0V-56M42 0V-56', '#6a4228', 6),
+    shape('M-40 0V-24H40V0Z', '#b07a48', 3),
+    ...[-26, -8, 10, 27].map((x, i) => circle(x, -28, 8, { fill: soft(FRUIT[i]), ...line(2, '#4a2a1c') })),
+    ...[0, 1, 2, 3, 4].map(i => {
+      const [top, foot] = [short(-38 + i * 15.2), -50 + i * 20];
+      const d = `M${top} -76h15.2L${foot + 20} -50C${foot + 18} -42 ${foot + 2} -42 ${foot} -50Z`;
+      return shape(d, i % 2 ? '#fff2da' : cloth, 2.6);
+    }),
+  ]);
+
+export const lamp = (h = 74): Svg =>
+  group([
+    glow(0, -h, 34, '#ffd27a', 0.8),
+    band(`M0 0V${-h + 12}`, '#4a4468', 4),
+    shape(`M-9 ${-h + 12}L-11 ${-h - 6}L0 ${-h - 17}L11 ${-h - 6}L9 ${-h + 12}Z`, '#5a5478', 2.6),
+    path(`M-6 ${-h + 9}L-7.5 ${-h - 4}H7.5L6 ${-h + 9}Z`, { fill: '#fff0a0' }),
+  ]);
+
+/** Stairs in a rock face, from the meadow above down to the one below. */
+export function steps(w: number, h: number, count = 7, stone: Colour = '#d9c2b4'): Svg {
+  const treads = Array.from({ length: count }, (_, i) => {
+    const width = w * (1 + i * 0.035);
+    const [top, foot] = [short((h / count) * i), short((h / count) * (i + 1))];
+    return path(`M${short(-width / 2)} ${top}H${short(width / 2)}V${foot}H${short(-width / 2)}Z`, {
+      fill: linearXY(0, top, 0, foot, [
+        [0, light(stone, 0.55)],
+        [0.42, stone],
+        [0.46, dark(stone, 0.34)],
+        [1, dark(stone, 0.46)],
+      ]),
+    });
+  });
+  const rails = `M${short(-w / 2)} 0L${short(-w * 0.62)} ${h}M${short(w / 2)} 0L${short(w * 0.62)} ${h}`;
+  return treads.join('') + stroke(rails, dark(stone, 0.7), 9) + stroke(rails, light(stone, 0.15), 4.5);
+}
+
+/** Wishing well with a bright spring. */
+export const spring = (water: Colour = '#7fe6ff'): Svg =>
+  group([
+    glow(0, -34, 90, water, 0.55),
+    shape('M-62 -16C-62 -34 62 -34 62 -16L54 14C30 26 -30 26 -54 14Z', '#d9c6c0', 3.4, 20),
+    shade('M26 -29C48 -26 62 -22 62 -16L54 14C44 19 34 22 22 23Z', 0.2),
+    ellipse(0, -18, 52, 11, { fill: linearXY(-50, 0, 50, 0, ['#e4fbff', water, '#3a9ad6']), ...line(3, '#4a5a80') }),
+    shape('M-9 -18C-6 -34 -12 -44 -14 -52H14C12 -44 6 -34 9 -18Z', '#c9b4b4', 3),
+    shape('M-30 -56C-30 -66 30 -66 30 -56C24 -44 -24 -44 -30 -56Z', '#d9c6c0', 3, 20),
+    stroke('M-27 -54C-36 -44 -38 -32 -37 -20M27 -54C36 -44 38 -32 37 -20', '#e9fcff', 4.5, 0.85),
+    stroke('M-14 -52C-18 -40 -19 -30 -19 -18M14 -52C18 -40 19 -30 19 -18', '#e9fcff', 4.5, 0.85),
+    at(0, -82, shape('M0 -22L12 -2L0 20L-12 -2Z', water, 3)),
+    path('M0 -104L0 -62L-12 -84Z', { fill: '#fff', opacity: 0.5 }),
+  ]);
+
+/** A sign on an iron arm, reaching left from 0,0; the drawing hangs in its middle. */
+export const sign = (inner: Svg, wood: Colour = '#9a6238'): Svg =>
+  stroke('M0 -4H-30', '#3a3150', 5) +
+  stroke('M-6 -4V4M-26 -4V4', '#3a3150', 3) +
+  shape('M-32 4H0V30L-16 36L-32 30Z', wood, 3) +
+  at(-16, 18, inner);
