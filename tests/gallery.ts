@@ -24,7 +24,7 @@ export default async function gallery(args: string[]): Promise<void> {
   const wanted = screens.filter(({ file }) => !names.length || names.some(name => file.endsWith(`/${name}`)));
   if (!wanted.length) throw new Error(`no screen is called ${names.join(' or ')}`);
 
-  const [browser, resources] = await Promise.all([openBrowser(), makePictures(picturesOf(screens))]);
+  const [browser, resources] = await Promise.all([openBrowser(), makePictures(picturesOf(wanted, screens))]);
   try {
     const page = await openPage(await browser.newPage({ viewport: { width: 750, height } }), screens, resources);
     for (const { file, scene, sample = {} } of wanted) {
@@ -40,9 +40,16 @@ export default async function gallery(args: string[]): Promise<void> {
   console.log(`${wanted.length} screens in ${((performance.now() - start) / 1000).toFixed(1)} s`);
 }
 
-/** Every text that is an address somewhere in the screens and their samples. */
-const picturesOf = (screens: readonly Screen[]): Set<string> =>
-  new Set(JSON.stringify(screens).match(/[\w./]+\.(png|jpg)(?=")/g));
+/** The addresses that stand anywhere in some screens, in their samples, and in the parts that they are made of. */
+function picturesOf(wanted: readonly Screen[], all: readonly Screen[]): Set<string> {
+  const seen = new Set(wanted);
+  let text = '';
+  for (const screen of seen) {
+    text += JSON.stringify(screen);
+    for (const part of all) if (text.includes(`"${part.scene.type}"`)) seen.add(part);
+  }
+  return new Set(text.match(/[\w./]+\.(png|jpg)(?=")/g));
+}
 
 const openBrowser = () =>
   chromium.launch({
