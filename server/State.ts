@@ -1,7 +1,8 @@
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { randomUUID } from 'node:crypto';
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 
-/** A player's role on one server. */
+/** A player's role on one server, as the list of servers shows it. */
 export interface Role {
   nick: string;
   level: number;
@@ -13,6 +14,8 @@ export interface Role {
 export interface Account {
   /** By server id. */
   roles: Record<number, Role>;
+  /** `until` in seconds. */
+  ban?: { until: number; remark: string };
 }
 
 export interface Order {
@@ -23,17 +26,59 @@ export interface Order {
   time: number;
 }
 
+/** A role as the game server keeps it. */
+export interface PlayerRecord {
+  rid: number;
+  openId: string;
+  serverId: number;
+  /** In seconds. */
+  created: number;
+  /** Where the last accepted login came from; without it there is no session to take up again. */
+  address?: string;
+  /** What each feature of the game keeps, by its name. */
+  kept: Record<string, unknown>;
+}
+
+interface Saved {
+  accounts?: [string, Account][];
+  orders?: Order[];
+  players?: PlayerRecord[];
+  kept?: Record<string, unknown>;
+  secret?: string;
+  lastId?: number;
+}
+
 /** Everything the local server knows, in memory and in one file. Without a file it lives as long as the server. */
 export class State {
   /** By open id. */
   readonly accounts: Map<string, Account>;
   readonly orders: Order[];
+  /** By role id. */
+  readonly players: Map<number, PlayerRecord>;
+  /** What each feature of the game keeps for all players together, by its name. */
+  readonly kept: Record<string, unknown>;
+  /** Signs the tickets that lead from the platform into the game. */
+  readonly secret: string;
+  private lastId: number;
   private isPending = false;
 
-  constructor(private readonly file?: string) {
-    const { accounts = [], orders = [] } = read(file);
+  /** With `isNew` accounts have played nothing before, and the guide leads every new player. */
+  constructor(
+    private readonly file?: string,
+    readonly isNew = false,
+  ) {
+    const { accounts = [], orders = [], players = [], kept = {}, secret = randomUUID(), lastId = 100_000 } = read(file);
     this.accounts = new Map(accounts);
     this.orders = orders;
+    this.players = new Map(players.map(player => [player.rid, player]));
+    this.kept = kept;
+    this.secret = secret;
+    this.lastId = lastId;
+  }
+
+  /** A number that nothing else bears: a role, a hero, a stack of props, a line of chat. */
+  nextId(): number {
+    return ++this.lastId;
   }
 
   /** Writes the file soon; changes that come together are written together. */
@@ -43,17 +88,20 @@ export class State {
     setImmediate(() => this.save());
   }
 
-  private save(): void {
+  /** Writes what is still to be written. */
+  save(): void {
+    if (!this.isPending) return;
     this.isPending = false;
+    const { secret, lastId, orders, kept } = this;
+    const lists = { accounts: [...this.accounts], orders, players: [...this.players.values()] };
+    const saved: Saved = { secret, lastId, ...lists, kept };
     mkdirSync(dirname(this.file!), { recursive: true });
-    writeFileSync(this.file!, JSON.stringify({ accounts: [...this.accounts], orders: this.orders }, null, 1));
+    // In two steps: a process that ends meanwhile leaves the old file whole.
+    writeFileSync(`${this.file}.new`, JSON.stringify(saved, null, 1));
+    renameSync(`${this.file}.new`, this.file!);
   }
 }
 
-function read(file?: string): { accounts?: [string, Account][]; orders?: Order[] } {
-  try {
-    return file ? JSON.parse(readFileSync(file, 'utf8')) : {};
-  } catch {
-    return {};
-  }
+function read(file?: string): Saved {
+  return file && existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {};
 }

@@ -1,6 +1,6 @@
-import { createHash } from 'node:crypto';
 import type { LoginReply, ServerListReply, ServerRecord } from '#formats/platform';
 import type { Account } from '../State';
+import { signTicket } from '../ticket';
 import type { Request } from '.';
 import { sampleRoles, sampleServers } from './samples';
 
@@ -13,7 +13,7 @@ export function login(request: Request): LoginReply {
     error: 200,
     msg: '',
     time: request.now,
-    sign: createHash('md5').update(`${open_id}:${request.now}`).digest('hex'),
+    sign: signTicket(request.state, open_id, request.now),
     in_white: false,
     user: { open_id, extra: '' },
     platform: 'temp',
@@ -41,11 +41,11 @@ function serversOf(request: Request): ServerRecord[] {
 }
 
 function accountOf(request: Request): Account {
-  const { accounts } = request.state;
+  const { accounts, isNew } = request.state;
   const open_id = openIdOf(request);
   const known = accounts.get(open_id);
   if (known) return known;
-  const made: Account = { roles: sampleRoles() };
+  const made: Account = { roles: isNew ? {} : sampleRoles() };
   accounts.set(open_id, made);
   request.state.changed();
   return made;
