@@ -113,7 +113,6 @@ const row = ([id, icon, quality, name, des]: (typeof PROPS)[number]): Seed<'Prop
   type: 1,
   quality,
   des,
-  numLimit: 1,
   value: [],
   showInBag: id >= Item.RenameCard ? 1 : 0,
   showNum: 1,

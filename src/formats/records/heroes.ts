@@ -3,7 +3,7 @@ import { attrs, item, items, json, lan, need, needs, num, nums, text, unread } f
 /** Heroes: cards, levels, stars, summons. */
 export const heroes = {
   BadluckrewardCfg: { id: num, minRank: num, maxRank: num, content: items },
-  BagExCfg: { id: num, min: num, max: num, num: num, price: item },
+  BagExCfg: { id: num, min: num, max: num, num: num, price: num },
   EquipSpiritSkillCfg: { heroId: num, skill1: nums, skill2: nums, skill3: nums, skill4: nums, open: num },
   HeroAddSkillCfg: { id: num, skillId: num, star: num, des: lan },
   HeroBaseCfg: { heroId: num, name: lan, team: num, job: num, skin: num, likeNum: num },
