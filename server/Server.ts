@@ -1,7 +1,9 @@
 import { createServer, type Server as HttpServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
+import { control } from './control';
 import { serveFile } from './files';
+import { Game } from './game/Game';
 import { ACTIONS } from './platform';
 import { State } from './State';
 import { type Trick, Tricks } from './Tricks';
@@ -14,6 +16,10 @@ export interface ServerOptions {
   root?: string;
   /** Where the state is kept. */
   file?: string;
+  /** Everybody begins anew: no former roles, and the guide leads the first steps. */
+  isNew?: boolean;
+  /** Tests may play tricks over HTTP, and lines of chat command the game server. */
+  isTest?: boolean;
 }
 
 /** One report of the client, as it came. */
@@ -29,9 +35,10 @@ const ANY_ORIGIN = {
   'Access-Control-Allow-Methods': 'GET, POST',
 };
 
-/** The local server: it hands out the page, plays the platform, and takes reports. */
+/** The local server: it hands out the page, plays the platform and the game servers, and takes reports. */
 export class Server {
   readonly state: State;
+  readonly game: Game;
   readonly tricks = new Tricks();
   readonly reports: Report[] = [];
   private readonly http: HttpServer;
@@ -39,13 +46,15 @@ export class Server {
   private readonly answers = new Map<string, string | Uint8Array>();
 
   private constructor(private readonly options: ServerOptions) {
-    this.state = new State(options.file);
+    this.state = new State(options.file, options.isNew);
+    this.game = new Game(this.state, options);
     this.http = createServer((request, response) => {
       this.answer(request, response).catch(reason => {
         console.error(reason);
         response.destroy();
       });
     });
+    this.http.on('upgrade', (request, socket, head) => this.game.upgrade(request, socket, head));
   }
 
   static async start(options: ServerOptions = {}): Promise<Server> {
@@ -66,6 +75,8 @@ export class Server {
   }
 
   stop(): Promise<void> {
+    this.game.stop();
+    this.state.save();
     this.http.closeAllConnections();
     return new Promise(done => this.http.close(() => done()));
   }
@@ -97,6 +108,7 @@ export class Server {
   }
 
   private run(query: Record<string, string>, request: IncomingMessage): object | Uint8Array {
+    if (this.options.isTest && query.action.startsWith('test.')) return control(this, query);
     const handler = Object.hasOwn(ACTIONS, query.action) ? ACTIONS[query.action] : null;
     if (!handler) return { code: 404, error: 404, msg: `unknown action: ${query.action}` };
     const { hostname, port } = new URL(`http://${request.headers.host}`);

@@ -1,4 +1,4 @@
-/** A misbehaviour, for tests: what the server does to the next answers of one action. */
+/** A misbehaviour, for tests: what the platform does to the next answers of one action. */
 export interface Trick {
   /** How many answers it spoils; without a number all of them. */
   times?: number;
@@ -14,24 +14,24 @@ export interface Trick {
   reply?: Record<string, unknown>;
 }
 
-/** The tricks that are played at present, by action. */
-export class Tricks {
-  private readonly played = new Map<string, Trick>();
+/** The tricks that are played at present, by the name of what they meet. */
+export class Tricks<T extends { times?: number } = Trick> {
+  private readonly played = new Map<string, T>();
 
-  play(action: string, trick: Trick): void {
-    this.played.set(action, { ...trick });
+  play(name: string, trick: T): void {
+    this.played.set(name, { ...trick });
   }
 
-  stop(action?: string): void {
-    if (action) this.played.delete(action);
+  stop(name?: string): void {
+    if (name) this.played.delete(name);
     else this.played.clear();
   }
 
-  /** The trick for one answer, which uses it up. */
-  take(action: string): Trick {
-    const trick = this.played.get(action);
+  /** The trick for one occasion, which uses it up. */
+  take(name: string): Partial<T> {
+    const trick = this.played.get(name);
     if (!trick) return {};
-    if (trick.times !== undefined && --trick.times <= 0) this.played.delete(action);
+    if (trick.times !== undefined && --trick.times <= 0) this.played.delete(name);
     return trick;
   }
 }

@@ -1,12 +1,25 @@
 import { parseArgs } from 'node:util';
-import { buildGame } from '../build/build';
+import build from '../build/build';
 import { Server, type ServerOptions } from './Server';
 
-/** Builds the game and serves it: `npm start -- --port 9000 --host 0.0.0.0` */
+const OPTIONS = {
+  port: { type: 'string' },
+  host: { type: 'string' },
+  new: { type: 'boolean' },
+  test: { type: 'boolean' },
+} as const;
+
+/**
+ * Builds the game and serves it: `npm start -- --port 9000 --host 0.0.0.0`
+ *
+ * With `--new` everybody begins as a new player, and nothing is kept. With `--test` the server obeys tests and
+ * commands in the chat.
+ */
 export default async function start(args: string[]): Promise<void> {
-  const { values } = parseArgs({ args, options: { port: { type: 'string' }, host: { type: 'string' } } });
-  await buildGame();
-  const options = { root: 'dist/page', file: '.cache/server.json', host: values.host };
+  const { values } = parseArgs({ args, options: OPTIONS });
+  await build();
+  const file = values.new ? undefined : '.cache/server.json';
+  const options = { root: 'dist/page', file, host: values.host, isNew: values.new, isTest: values.test };
   const server = await listen({ ...options, port: Number(values.port ?? 8080) }, !values.port);
   console.log(`Quillmoor is ready: ${server.url}`);
 }

@@ -1,0 +1,20 @@
+import type { Server } from './Server';
+
+type Control = (server: Server, query: Record<string, string>) => void;
+
+/** What a page under test can do to the server. */
+const CONTROLS = new Map<string, Control>([
+  // `on` is an action of the platform, a message of the game, or "connect"; `trick` is JSON.
+  ['test.play', ({ tricks, game }, { on, trick }) => (isAction(on) ? tricks : game.tricks).play(on, JSON.parse(trick))],
+  ['test.stop', ({ tricks, game }, { on }) => void [tricks.stop(on), game.tricks.stop(on)]],
+  ['test.drop', ({ game }) => game.drop()],
+  ['test.ban', ({ game }, { open_id, until, remark }) => game.ban(open_id, Number(until), remark)],
+]);
+
+const isAction = (name: string): boolean => name.includes('.');
+
+export function control(server: Server, query: Record<string, string>): object {
+  const run = CONTROLS.get(query.action);
+  run?.(server, query);
+  return { code: run ? 200 : 404 };
+}

@@ -1,0 +1,47 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { ProtoDef } from '#enums/ProtoDef';
+import { Server } from '../Server';
+import { Refusal } from '../tables/errors';
+import { heroesOf } from './features/heroes';
+import { TestClient } from './TestClient';
+import type { GameTrick } from './tricks';
+
+let server: Server;
+beforeEach(async () => {
+  server = await Server.start({ isNew: true });
+});
+afterEach(() => server.stop());
+
+test.each([
+  ['that nobody answers yet', ProtoDef.MineDataReq, {}, Refusal.NotOpen],
+  ['that does not exist', 7, {}, Refusal.NotOpen],
+  ['with a text for a number', ProtoDef.onHeroUpgrade, { heroCode: 'x' }, Refusal.BadRequest],
+  ['with half a number', ProtoDef.onHeroUpgrade, { heroCode: 1.5 }, Refusal.BadRequest],
+  ['without a record', ProtoDef.onHeroUpgrade, [], Refusal.NoHero],
+])('a request %s is refused, and the game goes on', async (_, id, body, error) => {
+  const client = await TestClient.enter(server, 'ann');
+  expect(await client.ask(id, body)).toEqual({ error });
+  expect(await client.ask(ProtoDef.GetNotices)).toEqual({});
+});
+
+const upgrade = async (client: TestClient) => {
+  const [hero] = heroesOf(server.game.everybody()[0]);
+  client.send(client.frame(ProtoDef.onHeroUpgrade, { heroCode: hero.id }));
+  await Promise.race([client.closed, client.next(ProtoDef.onHeroUpgrade, ProtoDef.onErrorResq)]);
+  return hero.level;
+};
+
+test.each<[string, GameTrick, unknown, number]>([
+  ['drops the request', { drop: true }, undefined, 1],
+  ['loses the answer', { lose: true }, undefined, 2],
+  ['refuses', { refuse: Refusal.Waiting }, { error: Refusal.Waiting }, 1],
+  ['says something else', { reply: { heroLv: 9 } }, { heroCode: expect.any(Number), heroLv: 9 }, 2],
+])('a trick %s', async (_, trick, answer, level) => {
+  const client = await TestClient.enter(server, 'ann');
+  client.heard = [];
+  server.game.tricks.play('onHeroUpgrade', { ...trick, times: 1 });
+  expect(await upgrade(client)).toBe(level);
+  expect(client.heard.at(-1)?.body).toEqual(answer);
+  // The lost answer was paid for once, and the next request finds the hero as it is.
+  if (answer === undefined) expect(await upgrade(await TestClient.enter(server, 'ann'))).toBe(level + 1);
+});

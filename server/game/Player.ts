@@ -1,0 +1,50 @@
+import type { ProtoDef } from '#enums/ProtoDef';
+import type { PlayerRecord } from '../State';
+import type { Connection } from './Connection';
+import type { Game } from './Game';
+
+/** Entries of one message, when a whole store is told. */
+const PAGE = 50;
+
+/** A player of the game server, present or not. */
+export class Player {
+  /** Nothing while the player is away. */
+  connection: Connection | null = null;
+
+  constructor(
+    readonly record: PlayerRecord,
+    readonly game: Game,
+  ) {}
+
+  get rid(): number {
+    return this.record.rid;
+  }
+
+  /** Tells the client something; nobody hears it while the player is away. */
+  push(id: ProtoDef, body: object): void {
+    if (this.connection) this.game.send(this.connection, id, body);
+  }
+
+  /** Tells a list in pages. The last one bears the mark `isEnd`; there is one even for an empty list. */
+  pushPages(id: ProtoDef, field: string, list: readonly object[], others?: object): void {
+    for (let from = 0; from === 0 || from < list.length; from += PAGE)
+      this.push(id, { [field]: list.slice(from, from + PAGE), isEnd: from + PAGE >= list.length, ...others });
+  }
+}
+
+/** What a feature keeps of each player under a name of its own. It begins when it is first asked for. */
+export function keep<T extends object>(name: string, begin: (player: Player) => T): (player: Player) => T {
+  return player => {
+    const { kept } = player.record;
+    kept[name] ??= begin(player);
+    return kept[name] as T;
+  };
+}
+
+/** What a feature keeps for all players together. */
+export function share<T extends object>(name: string, begin: () => T): (game: Game) => T {
+  return ({ state: { kept } }) => {
+    kept[name] ??= begin();
+    return kept[name] as T;
+  };
+}

@@ -1,0 +1,100 @@
+import { once } from 'node:events';
+import { WebSocket } from 'ws';
+import { ProtoDef } from '#enums/ProtoDef';
+import { CHECKED_BODY, headChecked, JSON_HEAD, readPlain } from '#formats/frame';
+import type { LoginReply } from '#formats/platform';
+import type { Server } from '../Server';
+
+// biome-ignore lint/suspicious/noExplicitAny: tests say what they expect
+type Body = any;
+
+/** A client that speaks frames, for tests. */
+export class TestClient {
+  /** Everything that came and was not asked for yet, in order. */
+  heard: { id: number; body: Body }[] = [];
+  readonly closed: Promise<unknown>;
+  private sequence = 0;
+  private onHeard = () => {};
+
+  private constructor(private readonly socket: WebSocket) {
+    this.closed = once(socket, 'close');
+    socket.on('message', data => {
+      const { id, body } = readPlain(data as Buffer)!;
+      this.heard.push({ id, body: JSON.parse(Buffer.from(body).toString()) });
+      this.onHeard();
+    });
+  }
+
+  /** `from` is an address of this machine. */
+  static async connect({ port }: Server, from = '127.0.0.1'): Promise<TestClient> {
+    const socket = new WebSocket(`ws://127.0.0.1:${port}`, { localAddress: from });
+    const client = new TestClient(socket);
+    await once(socket, 'open');
+    return client;
+  }
+
+  /** Connects, and enters a server with an account. */
+  static async enter(server: Server, openId: string, serverId = 1): Promise<TestClient> {
+    const client = await TestClient.connect(server);
+    await client.ask(ProtoDef.onLogin, await ticket(server, openId, serverId));
+    await client.ask(ProtoDef.onHeartbeat);
+    return client;
+  }
+
+  /** A frame as the client would send it. */
+  frame(id: number, body: object = {}, sequence = ++this.sequence): Buffer {
+    const text = JSON.stringify(body);
+    const frame = Buffer.concat([Buffer.alloc(CHECKED_BODY), Buffer.from(text)]);
+    headChecked(frame, JSON_HEAD, id, frame.length - CHECKED_BODY, sequence);
+    return frame;
+  }
+
+  send(frame: Buffer): void {
+    this.socket.send(frame);
+  }
+
+  /** The answer to a request: its own, a refusal or a bare success. What came before stays in `heard`. */
+  async ask(id: number, body?: object): Promise<Body> {
+    this.heard = [];
+    this.send(this.frame(id, body));
+    return (await this.next(id, ProtoDef.onErrorResq, ProtoDef.onSuccessResq)).body;
+  }
+
+  /** What the server tells while something happens there: names and bodies. */
+  async during(happen: () => void): Promise<[string, Body][]> {
+    this.heard = [];
+    happen();
+    this.send(this.frame(ProtoDef.onHeartbeat));
+    await this.next(ProtoDef.onHeartbeat);
+    return this.heard.slice(0, -1).map(({ id, body }) => [ProtoDef[id], body]);
+  }
+
+  /** Tries to take up a session that is not the client's: it is told why, and sent away. */
+  async refusedSession(rid: number): Promise<Body> {
+    this.send(this.frame(ProtoDef.onTryLine, { rid }));
+    await this.closed;
+    return this.heard.find(({ id }) => id === ProtoDef.onOffline)?.body;
+  }
+
+  /** The first message with one of the ids. */
+  async next(...ids: number[]): Promise<{ id: number; body: Body }> {
+    for (;;) {
+      const found = this.heard.find(({ id }) => ids.includes(id));
+      if (found) return found;
+      await new Promise<void>(resolve => {
+        this.onHeard = resolve;
+      });
+    }
+  }
+
+  /** The ids of what was heard, by their names. */
+  get names(): string[] {
+    return this.heard.map(({ id }) => ProtoDef[id]);
+  }
+}
+
+/** What the platform gives for the game login. */
+export async function ticket({ url }: Server, openId: string, serverId = 1): Promise<object> {
+  const { time, sign }: LoginReply = await (await fetch(`${url}/?action=user.login&open_id=${openId}`)).json();
+  return { sign, time, openId, serverId };
+}

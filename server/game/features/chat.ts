@@ -1,0 +1,67 @@
+import { ProtoDef } from '#enums/ProtoDef';
+import { Refusal } from '../../tables/errors';
+import { command } from '../commands';
+import { asks, type Feature } from '../feature';
+import { keep, type Player, share } from '../Player';
+import { refuse } from '../refuse';
+import { roleOf } from '../role';
+import { setting } from '../setting';
+
+enum Channel {
+  World = 2,
+  Guild = 4,
+}
+
+interface Line {
+  role: { rid: number; nick: string; serverId: number; level: number; head: number; headFrame: number };
+  chatData: string;
+  /** In seconds. */
+  time: number;
+  id: number;
+}
+
+/** What was said lately to the world, by server. */
+const logsOf = share('worldChat', (): Record<number, Line[]> => ({}));
+
+/** 1 when the player does not want to be told who mentions him. */
+const mentionsOf = keep('mentions', () => ({ type: 0 }));
+
+function write(player: Player, chatData: string): Line {
+  const { rid, record, game } = player;
+  const { nick, level, showHead, showFrame } = roleOf(player);
+  const role = { rid, nick, serverId: record.serverId, level, head: showHead, headFrame: showFrame };
+  return { role, chatData, time: Math.floor(Date.now() / 1000), id: game.state.nextId() };
+}
+
+function say(player: Player, type: number, text: string, mentioned: readonly number[]): null {
+  if (command(player, text)) return null;
+  if (type !== Channel.World) refuse(type === Channel.Guild ? Refusal.NoGuild : Refusal.NotOpen);
+  if (!text.trim() || text.length > setting(183_008)) refuse(Refusal.BadRequest);
+  const { game, record } = player;
+  const chatMsg = write(player, text);
+  const logs = logsOf(game);
+  logs[record.serverId] = [...(logs[record.serverId] ?? []), chatMsg].slice(-setting(183_005));
+  for (const listener of game.everybody(record.serverId)) {
+    listener.push(ProtoDef.onChatGroup, { type, chatMsg });
+    const isMeant = mentioned.includes(listener.rid) && !mentionsOf(listener).type;
+    if (isMeant) listener.push(ProtoDef.onChatRemind, { type, chatMsg });
+  }
+  return null;
+}
+
+export const chat: Feature = {
+  answers: {
+    [ProtoDef.onChatGroup]: asks({ type: 0, chatData: '', rids: [0] }, (player, { type, chatData, rids }) =>
+      say(player, type, chatData, rids),
+    ),
+    [ProtoDef.onChatGroupLog]: asks({ type: 0, subtype: 0 }, ({ game, record }, { type, subtype }) => {
+      const chatMsg = type === Channel.World ? (logsOf(game)[record.serverId] ?? []) : [];
+      return { type, chatMsg, subtype };
+    }),
+    [ProtoDef.onChatUpRemind]: asks({ type: 0 }, (player, { type }) => {
+      mentionsOf(player).type = type;
+      return { type };
+    }),
+  },
+  enter: player => player.push(ProtoDef.onChatUpRemind, mentionsOf(player)),
+};

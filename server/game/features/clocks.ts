@@ -1,0 +1,41 @@
+import { ProtoDef } from '#enums/ProtoDef';
+import type { Feature } from '../feature';
+import type { Player } from '../Player';
+
+const HOUR = 3600;
+
+/** Something that opens and closes by the clock, all in seconds. */
+interface Rhythm {
+  every: number;
+  open: number;
+}
+
+// Both come round often, so that nobody who plays here waits long.
+const TEMPLE: Rhythm = { every: 12 * HOUR, open: 9 * HOUR };
+const WORLD_BOSS: Rhythm = { every: 4 * HOUR, open: 2 * HOUR };
+
+/** The next opening, and the end of the period that runs or, while it is closed, of the next one. */
+export function timesOf({ every, open }: Rhythm, now: number): { isOpen: boolean; opens: number; closes: number } {
+  const began = Math.floor(now / every) * every;
+  const isOpen = now < began + open;
+  return { isOpen, opens: began + every, closes: began + open + (isOpen ? 0 : every) };
+}
+
+function tell(player: Player): void {
+  const now = Math.floor(Date.now() / 1000);
+  const temple = timesOf(TEMPLE, now);
+  player.push(ProtoDef.BloodTempleTimeResp, {
+    openEndTime: temple.isOpen ? temple.closes : 0,
+    closeEndTime: temple.isOpen ? 0 : temple.opens,
+  });
+  const boss = timesOf(WORLD_BOSS, now);
+  player.push(ProtoDef.onWorldBossTimeResp_1201007, { nextOpenTime: boss.opens, closeTime: boss.closes });
+}
+
+export const clocks: Feature = {
+  enter: tell,
+  tick(game, now, before) {
+    const isChanged = [TEMPLE, WORLD_BOSS].some(one => timesOf(one, now).isOpen !== timesOf(one, before).isOpen);
+    if (isChanged) for (const player of game.everybody()) tell(player);
+  },
+};

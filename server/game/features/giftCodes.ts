@@ -1,0 +1,31 @@
+import { ProtoDef } from '#enums/ProtoDef';
+import { RewardType } from '#enums/RewardType';
+import type { GItem } from '#formats/records';
+import { Refusal } from '../../tables/errors';
+import { diamonds, gold, prop } from '../../tables/give';
+import { Item } from '../../tables/items';
+import { asks, type Feature } from '../feature';
+import { reward } from '../goods';
+import { keep } from '../Player';
+import { refuse } from '../refuse';
+
+const GIFTS = new Map<string, GItem[]>([
+  ['QUILLMOOR', [diamonds(500), gold(100_000)]],
+  ['HEATHER', [prop(Item.HighTicket, 10)]],
+]);
+
+const redeemedOf = keep('giftCodes', (): string[] => []);
+
+export const giftCodes: Feature = {
+  answers: {
+    [ProtoDef.GiftPackConvertResp]: asks({ content: '' }, (player, { content }) => {
+      const code = content.trim().toUpperCase();
+      const gift = GIFTS.get(code) ?? refuse(Refusal.BadCode);
+      const redeemed = redeemedOf(player);
+      if (redeemed.includes(code)) refuse(Refusal.Received);
+      redeemed.push(code);
+      reward(player, RewardType.GET_ITEM, gift);
+      return {};
+    }),
+  },
+};

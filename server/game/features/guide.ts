@@ -1,0 +1,51 @@
+import { ProtoDef } from '#enums/ProtoDef';
+import { tables } from '../../tables';
+import { asks, type Feature } from '../feature';
+import { keep, type Player } from '../Player';
+
+/** Finished guides and finished steps. */
+interface Progress {
+  largeGuide: number[];
+  smallGuide: number[];
+}
+
+const range = (from: number, to: number, by = 1) =>
+  Array.from({ length: Math.floor((to - from) / by) + 1 }, (_, i) => from + i * by);
+
+/** Every guide that there is. */
+const ALL = [...range(1, 25), 101, ...range(105, 160, 5)];
+
+export const guideOf = keep(
+  'guide',
+  (player): Progress => ({ largeGuide: player.game.state.isNew ? [] : ALL, smallGuide: [] }),
+);
+
+const add = (list: number[], id: number): number[] => (list.includes(id) ? list : [...list, id]);
+
+/** A step is finished as soon as it begins, and a guide with its last step: nobody is led there twice. */
+function finishStep(player: Player, id: number): void {
+  const progress = guideOf(player);
+  progress.smallGuide = add(progress.smallGuide, id);
+  const step = tables.GuideStepCfg.get(id);
+  const steps = [...tables.GuideStepCfg.values()].filter(({ guideId }) => guideId === step?.guideId);
+  if (step && step.guideNum >= steps.length) finishGuide(player, step.guideId);
+}
+
+function finishGuide(player: Player, id: number): void {
+  const progress = guideOf(player);
+  progress.largeGuide = add(progress.largeGuide, id);
+}
+
+export const guide: Feature = {
+  answers: {
+    [ProtoDef.onGuideStep]: guideOf,
+    [ProtoDef.GuideUploadStep]: asks({ smallGuide: 0 }, (player, { smallGuide }) => {
+      finishStep(player, smallGuide);
+      return {};
+    }),
+    [ProtoDef.SkipLargeGuide]: asks({ largeGuide: 0 }, (player, { largeGuide }) => {
+      finishGuide(player, largeGuide);
+      return {};
+    }),
+  },
+};

@@ -1,0 +1,137 @@
+import { ProtoDef } from '#enums/ProtoDef';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { tables } from '../../tables';
+import { Refusal } from '../../tables/errors';
+import type { Feature, Store } from '../feature';
+import { keep, type Player } from '../Player';
+import { powerOfCard } from '../power';
+import { refuse } from '../refuse';
+import { roleOf } from '../role';
+import { albumOf, collect } from './album';
+import { headsOf, winHeads } from './heads';
+import { roomOf } from './heroRoom';
+import type { WarSpirit } from './pieces';
+
+/** A hero as the client takes it: every field is there. */
+export interface Hero {
+  id: number;
+  cardId: number;
+  level: number;
+  lock: boolean;
+  crisId: number;
+  equipId: number[];
+  churingaId: number;
+  crisAttrId: number;
+  skillIds: number[];
+  power: number;
+  hp: number;
+  guiseId: number;
+  guiseTemId: number;
+  guiseShow: boolean;
+  epigraphId: number[];
+  equipSpirits: { id: number; num: number }[];
+  warSpirits: WarSpirit[];
+}
+
+/** Only so many heroes make a player's power. */
+const FIGHTERS = 6;
+
+const ownOf = keep('heroes', player => {
+  const list = begin(player);
+  for (const { cardId } of list) albumOf(player)[cardId] ??= false;
+  return { list };
+});
+export const heroesOf = (player: Player): Hero[] => ownOf(player).list;
+
+export const findHero = (player: Player, id: number): Hero =>
+  heroesOf(player).find(hero => hero.id === id) ?? refuse(Refusal.NoHero);
+
+const make = (player: Player, cardId: number, level = 1): Hero => ({
+  id: player.game.state.nextId(),
+  cardId,
+  level,
+  lock: false,
+  crisId: 0,
+  equipId: [],
+  churingaId: 0,
+  crisAttrId: 0,
+  skillIds: [],
+  power: powerOfCard(cardId, level),
+  hp: 0,
+  guiseId: 0,
+  guiseTemId: 0,
+  guiseShow: false,
+  epigraphId: [],
+  equipSpirits: [],
+  warSpirits: [],
+});
+
+export const topLevel = (cardId: number): number => {
+  const { star = 0 } = tables.HeroCfg.get(cardId) ?? {};
+  return tables.HeroStarCfg.get(star)?.maxLel ?? 1;
+};
+
+/** Beginners have three weak heroes. The others have each hero at one of its stars, and some to spare. */
+function begin(player: Player): Hero[] {
+  const cards = [...tables.HeroCfg.values()];
+  const paths = [...tables.HeroBaseCfg.keys()].map(id => cards.filter(({ heroId }) => heroId === id));
+  const first = paths.flatMap(path => path[0]?.cardId ?? []);
+  if (player.game.state.isNew) return first.slice(-3).map(card => make(player, card));
+  const level = (card: number, place: number) => 1 + ((place * 37) % topLevel(card));
+  const risen = paths.flatMap((path, place) => path[(place * 5) % path.length]?.cardId ?? []);
+  return [...risen.map((card, i) => make(player, card, level(card, i))), ...first.slice(-12).map(c => make(player, c))];
+}
+
+export function powerOf(player: Player): number {
+  const powers = heroesOf(player).map(({ power }) => power);
+  const best = powers.sort((a, b) => b - a).slice(0, FIGHTERS);
+  return best.reduce((sum, power) => sum + power, 0);
+}
+
+/** After heroes have changed: the player's power follows. */
+export function tellPower(player: Player): void {
+  const role = roleOf(player);
+  const power = powerOf(player);
+  if (power === role.power) return;
+  role.power = power;
+  player.push(ProtoDef.TotalPowerResp, { power, arenaPower: power });
+}
+
+/** Tells heroes that have changed. */
+export function tellHeroes(player: Player, hero: readonly Hero[]): void {
+  player.push(ProtoDef.onUpdateHero, { hero });
+  tellPower(player);
+}
+
+const spare = (player: Player, cardId: number): Hero[] =>
+  heroesOf(player)
+    .filter(hero => hero.cardId === cardId && !hero.lock)
+    .sort((a, b) => a.level - b.level);
+
+const store: Store = {
+  count: (player, cardId) => spare(player, cardId).length,
+  add(player, goods) {
+    const known = headsOf(player);
+    const gained = goods.flatMap(({ id, num }) => Array.from({ length: num }, () => make(player, id)));
+    heroesOf(player).push(...gained);
+    player.push(ProtoDef.onGetHero, { hero: gained });
+    collect(
+      player,
+      gained.map(({ cardId }) => cardId),
+    );
+    winHeads(player, known);
+    tellPower(player);
+  },
+  take(player, goods) {
+    const gone = goods.flatMap(({ id, num }) => spare(player, id).slice(0, num));
+    const own = ownOf(player);
+    own.list = own.list.filter(hero => !gone.includes(hero));
+    player.push(ProtoDef.onCostHero, { hero: gone });
+    tellPower(player);
+  },
+};
+
+export const heroes: Feature = {
+  stores: { [RoleAttrEnum.Hero]: store },
+  enter: player => player.pushPages(ProtoDef.onLoadHero, 'hero', heroesOf(player), roomOf(player)),
+};

@@ -1,0 +1,44 @@
+import type { Feature } from '../feature';
+import { album } from './album';
+import { chat } from './chat';
+import { clocks } from './clocks';
+import { frames } from './frames';
+import { artifacts, equipment, inscriptions } from './gear';
+import { giftCodes } from './giftCodes';
+import { guide } from './guide';
+import { heads } from './heads';
+import { heroes } from './heroes';
+import { heroGrowth } from './heroGrowth';
+import { heroRoom } from './heroRoom';
+import { naming } from './naming';
+import { skins, warSpirits } from './pieces';
+import { profile } from './profile';
+import { props } from './props';
+import { purse } from './purse';
+import { quiet } from './quiet';
+import { redPoints } from './redPoints';
+
+/** Every feature of the game server. They greet players in this order; of two that answer a request the later does. */
+export const FEATURES: readonly Feature[] = [
+  quiet,
+  purse,
+  heroes,
+  heroGrowth,
+  heroRoom,
+  album,
+  props,
+  equipment,
+  artifacts,
+  inscriptions,
+  warSpirits,
+  skins,
+  profile,
+  naming,
+  heads,
+  frames,
+  giftCodes,
+  guide,
+  redPoints,
+  chat,
+  clocks,
+];

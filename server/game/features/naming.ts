@@ -1,0 +1,36 @@
+import { ProtoDef } from '#enums/ProtoDef';
+import { Refusal } from '../../tables/errors';
+import { diamonds, prop } from '../../tables/give';
+import { asks, type Feature } from '../feature';
+import { canPay, pay } from '../goods';
+import type { Player } from '../Player';
+import { refuse } from '../refuse';
+import { listRole, roleOf } from '../role';
+import { setting } from '../setting';
+
+const LONGEST = 6;
+/** Ideographs, and ASCII letters, digits and underscores. */
+const LETTERS = /^[\u4e00-\ufa29\w]+$/;
+
+/** A name costs a card, or diamonds without one. */
+function payName(player: Player): void {
+  const card = [prop(setting(192_003))];
+  pay(player, canPay(player, card) ? card : [diamonds(setting(192_001))]);
+}
+
+export const naming: Feature = {
+  answers: {
+    [ProtoDef.RoleRenameResp]: asks({ nick: '', inviteCode: '' }, (player, { nick, inviteCode }) => {
+      const role = roleOf(player);
+      if (nick.length > LONGEST || !LETTERS.test(nick)) refuse(Refusal.BadName);
+      const neighbours = player.game.everybody(player.record.serverId);
+      if (neighbours.some(other => roleOf(other).nick === nick)) refuse(Refusal.NameTaken);
+      if (role.isNamed) payName(player);
+      else role.inviteCode = inviteCode;
+      role.nick = nick;
+      role.isNamed = true;
+      listRole(player);
+      return { nick };
+    }),
+  },
+};

@@ -1,0 +1,66 @@
+import { ProtoDef } from '#enums/ProtoDef';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { Refusal } from '../../tables/errors';
+import { asks, type Feature } from '../feature';
+import type { Player } from '../Player';
+import { refuse } from '../refuse';
+import { roleOf } from '../role';
+import { shownFrame } from './frames';
+import { guideOf } from './guide';
+import { shownHead } from './heads';
+import { powerOf } from './heroes';
+import { totalsOf } from './purse';
+
+/** Server days are counted from the first login; sample players come later, when more has opened. */
+const SAMPLE_DAYS = 30;
+
+function openDay({ record, game }: Player): number {
+  const midnight = (time: number) => new Date(time).setHours(0, 0, 0, 0);
+  const days = Math.round((midnight(Date.now()) - midnight(record.created * 1000)) / 86_400_000);
+  return 1 + days + (game.state.isNew ? 0 : SAMPLE_DAYS);
+}
+
+/** Tells who plays: the first thing that a client learns. */
+export function tellRole(player: Player): void {
+  const role = roleOf(player);
+  role.power = powerOf(player);
+  const pro = totalsOf(player);
+  const amount = (kind: number) => pro.find(({ id }) => id === kind)!.num;
+  player.push(ProtoDef.onRoleInfo, {
+    rid: player.rid,
+    nick: role.nick,
+    level: role.level,
+    exp: amount(RoleAttrEnum.Exp),
+    pro,
+    vipLevel: role.vipLevel,
+    vipExp: amount(RoleAttrEnum.Vip),
+    factionId: 0,
+    factionName: '',
+    power: role.power,
+    inviteCode: role.inviteCode,
+    serverOpenDay: openDay(player),
+    firstRename: !role.isNamed,
+    ...shownHead(player),
+    ...shownFrame(player),
+    ...guideOf(player),
+    actOnLineTime: 0,
+    recVipExp: false,
+  });
+}
+
+/** What anybody may know of another player. */
+function describe(asker: Player, rid: number): object {
+  const player = asker.game.find(rid) ?? refuse(Refusal.Gone);
+  const { nick, level, showHead, showFrame } = roleOf(player);
+  const isApply = player !== asker;
+  return {
+    ...{ rid, nick, level, head: showHead, power: powerOf(player) },
+    ...{ formationInfo: [], isApply, headFrame: showFrame, mainLineId: 0 },
+  };
+}
+
+export const profile: Feature = {
+  answers: {
+    [ProtoDef.onOtherPlayerInfoReq]: asks({ rid: 0 }, (player, { rid }) => describe(player, rid)),
+  },
+};

@@ -1,0 +1,80 @@
+import { ProtoDef } from '#enums/ProtoDef';
+import { RewardType } from '#enums/RewardType';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { tables } from '../../tables';
+import { Refusal } from '../../tables/errors';
+import type { Feature, Store } from '../feature';
+import { reward } from '../goods';
+import { keep, type Player } from '../Player';
+import { refuse } from '../refuse';
+import { listRole, roleOf } from '../role';
+
+/** What is owned as a mere amount, by kind. */
+type Purse = Record<number, number>;
+
+const { Gold, Diamond, Exp, Vip } = RoleAttrEnum;
+
+const purseOf = keep('purse', (player): Purse => {
+  if (player.game.state.isNew) return { [Gold]: 20_000, [Diamond]: 300, [Exp]: 0, [Vip]: 0 };
+  const halfway = Math.floor((tables.RoleUpCfg.get(roleOf(player).level)?.exp ?? 0) / 2);
+  return { [Gold]: 86_400_000, [Diamond]: 128_000, [Exp]: halfway, [Vip]: 1200 };
+});
+
+/** The totals, as the client takes them. */
+export const totalsOf = (player: Player): { id: number; num: number }[] =>
+  Object.entries(purseOf(player)).map(([id, num]) => ({ id: Number(id), num }));
+
+const store: Store = {
+  count: (player, _, kind) => purseOf(player)[kind],
+  add(player, goods) {
+    for (const { attr, num } of goods) purseOf(player)[attr] += num;
+    const from = roleOf(player).level;
+    climb(player);
+    tell(player);
+    if (roleOf(player).level > from) celebrate(player, from);
+  },
+  take(player, goods) {
+    for (const { attr, num } of goods) purseOf(player)[attr] -= num;
+    tell(player);
+  },
+};
+
+const tell = (player: Player): void => player.push(ProtoDef.onPropertyUpdate, { pro: totalsOf(player) });
+
+/** Experience becomes levels; on the last one it gathers. */
+function climb(player: Player): void {
+  const purse = purseOf(player);
+  const role = roleOf(player);
+  for (;;) {
+    const need = tables.RoleUpCfg.get(role.level)?.exp;
+    if (!need || purse[Exp] < need || !tables.RoleUpCfg.has(role.level + 1)) return;
+    purse[Exp] -= need;
+    role.level++;
+  }
+}
+
+function celebrate(player: Player, from: number): void {
+  const { level } = roleOf(player);
+  player.push(ProtoDef.onLevelUp, { level, exp: purseOf(player)[Exp] });
+  const prizes = [...tables.RewalevelCfg.values()].filter(row => row.level > from && row.level <= level);
+  reward(
+    player,
+    RewardType.Role_LevelUp,
+    prizes.flatMap(row => row.reWard),
+  );
+  listRole(player);
+}
+
+/** Puts a player on a level, with everything that it brings. */
+export function setLevel(player: Player, level: number): void {
+  const role = roleOf(player);
+  const from = role.level;
+  if (!tables.RoleUpCfg.has(level)) refuse(Refusal.BadRequest);
+  role.level = level;
+  celebrate(player, from);
+}
+
+export const purse: Feature = {
+  stores: { [Gold]: store, [Diamond]: store, [Exp]: store, [Vip]: store },
+  enter: tell,
+};

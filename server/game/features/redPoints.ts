@@ -1,0 +1,32 @@
+import { ProtoDef } from '#enums/ProtoDef';
+import type { Feature } from '../feature';
+import { keep, type Player } from '../Player';
+
+interface Flag {
+  /** The function. */
+  type: number;
+  hasRedPoint: boolean;
+}
+
+/** What the client was told last, by function. */
+const toldOf = keep('redPoints', (): Record<number, boolean> => ({}));
+
+const flags = (player: Player): Flag[] =>
+  [...player.game.redPoints].map(([type, isRed]) => ({ type, hasRedPoint: isRed(player) }));
+
+function remember(player: Player, infos: readonly Flag[]): { infos: readonly Flag[] } {
+  for (const { type, hasRedPoint } of infos) toldOf(player)[type] = hasRedPoint;
+  return { infos };
+}
+
+/** The server's red points: all of them when they are asked for, then each that changes. */
+export const redPoints: Feature = {
+  answers: { [ProtoDef.onLoadRedDotReq]: player => remember(player, flags(player)) },
+  tick(game) {
+    for (const player of game.everybody()) {
+      if (!player.connection) continue;
+      const changed = flags(player).filter(({ type, hasRedPoint }) => toldOf(player)[type] !== hasRedPoint);
+      if (changed.length) player.push(ProtoDef.onUpdateRedDotSystemResp, remember(player, changed));
+    }
+  },
+};

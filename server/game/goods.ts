@@ -1,0 +1,51 @@
+import { ProtoDef } from '#enums/ProtoDef';
+import type { RewardType } from '#enums/RewardType';
+import type { GItem } from '#formats/records';
+import { Refusal } from '../tables/errors';
+import type { Store } from './feature';
+import type { Player } from './Player';
+import { refuse } from './refuse';
+
+export const canPay = (player: Player, costs: readonly GItem[]): boolean =>
+  sum(costs).every(({ attr, id, num }) => storeOf(player, attr).count(player, id, attr) >= num);
+
+/** Takes what something costs and tells the client, or refuses and takes nothing. Prices come from the tables. */
+export function pay(player: Player, costs: readonly GItem[]): void {
+  if (!canPay(player, costs)) refuse(Refusal.TooPoor);
+  for (const [store, goods] of byStore(player, costs)) store.take(player, goods);
+}
+
+/** Gives goods; the client learns of them and, in one message, what they are for. */
+export function reward(player: Player, type: RewardType, goods: readonly GItem[]): void {
+  const given = sum(goods);
+  for (const [store, own] of byStore(player, given)) store.add(player, own);
+  const awards = given.map((item, order) => ({ item, content: '', order }));
+  if (awards.length) player.push(ProtoDef.onAwardShowResp, { type, awards });
+}
+
+/** The same things counted together; what amounts to nothing is left out. */
+function sum(goods: readonly GItem[]): GItem[] {
+  const found = new Map<string, GItem>();
+  for (const { attr, id, num } of goods) {
+    if (num < 0) throw new RangeError(`${num} of ${attr}:${id}`);
+    const one = found.get(`${attr}:${id}`);
+    if (one) one.num += num;
+    else if (num) found.set(`${attr}:${id}`, { attr, id, num });
+  }
+  return [...found.values()];
+}
+
+function byStore(player: Player, goods: readonly GItem[]): Map<Store, GItem[]> {
+  const stores = new Map<Store, GItem[]>();
+  for (const item of sum(goods)) {
+    const store = storeOf(player, item.attr);
+    stores.set(store, [...(stores.get(store) ?? []), item]);
+  }
+  return stores;
+}
+
+function storeOf(player: Player, kind: number): Store {
+  const store = player.game.stores.get(kind);
+  if (!store) throw new Error(`nobody keeps goods of the kind ${kind}`);
+  return store;
+}

@@ -1,0 +1,104 @@
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { ProtoDef } from '#enums/ProtoDef';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { Server } from '../Server';
+import { TestClient, ticket } from './TestClient';
+
+let folder: string;
+let server: Server;
+const start = async (port?: number) => {
+  server = await Server.start({ file: join(folder, 'state.json'), port });
+};
+beforeEach(async () => {
+  folder = await mkdtemp(join(tmpdir(), 'game-'));
+  await start();
+});
+afterEach(async () => {
+  await server.stop();
+  await rm(folder, { recursive: true });
+});
+
+test('a player learns who he is, then that he is in, then what he owns', async () => {
+  const client = await TestClient.connect(server);
+  const { result, newRole } = await client.ask(ProtoDef.onLogin, await ticket(server, 'ann', 12));
+  expect({ result, newRole }).toEqual({ result: 1, newRole: 1 });
+  await client.next(ProtoDef.onWorldBossTimeResp_1201007);
+  expect(client.names.slice(0, 2)).toEqual(['onRoleInfo', 'onLogin']);
+  expect(client.names).toEqual(expect.arrayContaining(['onLoadHero', 'onLoadProp', 'onChatUpRemind']));
+  expect(client.heard[0].body).toMatchObject({ nick: '夜读的旅人', level: 37, firstRename: false });
+  const newcomer = await TestClient.connect(server);
+  expect(await newcomer.ask(ProtoDef.onLogin, await ticket(server, 'ann', 5))).toMatchObject({ result: 1, newRole: 0 });
+});
+
+const later = () => Math.floor(Date.now() / 1000) + 60;
+
+test.each([
+  ['a ticket of somebody else', { openId: 'bob' }, 0, { result: 4 }],
+  ['a ticket of another time', { time: 1 }, 0, { result: 4 }],
+  ['a server that does not exist', { serverId: 0 }, 0, { result: 2 }],
+  ['a ban', {}, later(), { result: 3, forbidTime: expect.any(Number), remark: 'rude' }],
+  ['a ban that is over', {}, 1, { result: 1 }],
+])('the login with %s', async (_, changes, until, reply) => {
+  await ticket(server, 'bob');
+  const login = await ticket(server, 'ann');
+  if (until) server.game.ban('ann', until, 'rude');
+  const client = await TestClient.connect(server);
+  expect(await client.ask(ProtoDef.onLogin, { ...login, ...changes })).toMatchObject(reply);
+});
+
+function changed(frame: Buffer): Buffer {
+  frame[frame.length - 2]++;
+  return frame;
+}
+
+test.each<[string, (client: TestClient) => Buffer]>([
+  ['a digit that changed on the way', client => changed(client.frame(ProtoDef.onHeartbeat, { time: 1 }))],
+  ['a frame that comes again', client => client.frame(ProtoDef.onHeartbeat, {}, 2)],
+  ['a frame that is missing', client => client.frame(ProtoDef.onHeartbeat, {}, 4)],
+])('%s ends the connection', async (_, frame) => {
+  const client = await TestClient.connect(server);
+  await client.ask(ProtoDef.onHeartbeat);
+  await client.ask(ProtoDef.onHeartbeat);
+  client.send(frame(client));
+  await client.closed;
+  expect(client.names).toEqual(['onHeartbeat']);
+});
+
+const goldOf = (client: TestClient) =>
+  client.heard
+    .find(({ id }) => id === ProtoDef.onPropertyUpdate)!
+    .body.pro.find(({ id }: { id: number }) => id === RoleAttrEnum.Gold).num;
+
+test('after a restart a session goes on where it was, for whoever began it', async () => {
+  const { port } = server;
+  const first = await TestClient.connect(server);
+  await first.ask(ProtoDef.onLogin, await ticket(server, 'ann'));
+  const { rid } = first.heard[0].body;
+  await first.next(ProtoDef.onLoadHero);
+  const hero = first.heard.find(({ id }) => id === ProtoDef.onLoadHero)!.body.hero.find(isYoung);
+  await first.ask(ProtoDef.onHeroUpgrade, { heroCode: hero.id });
+  const gold = goldOf(first);
+  await server.stop();
+  await start(port);
+
+  const stranger = await TestClient.connect(server, '127.0.0.2');
+  expect(await stranger.refusedSession(rid)).toEqual({ action: 0 });
+  const again = await TestClient.connect(server);
+  expect(await again.ask(ProtoDef.onTryLine, { rid })).toEqual({});
+  await again.next(ProtoDef.onLoadHero);
+  expect(goldOf(again)).toBe(gold);
+  const unknown = await TestClient.connect(server);
+  expect(await unknown.refusedSession(1)).toEqual({ action: 0 });
+});
+const isYoung = ({ level }: { level: number }) => level === 1;
+
+test('an account plays in one place at a time', async () => {
+  const first = await TestClient.enter(server, 'ann', 1);
+  await TestClient.enter(server, 'bob', 1);
+  await TestClient.enter(server, 'ann', 2);
+  await first.closed;
+  expect(first.heard.at(-1)).toEqual({ id: ProtoDef.onOffline, body: { action: 1 } });
+});
