@@ -59,6 +59,14 @@ export function callFeature(what: string, method?: string): void {
   else if (feature) sayError('a feature lacks the method', name, own);
 }
 
+/** What "Name.member" of a feature holds or answers; nothing while the feature or the member does not exist. */
+export function askFeature<T>(what: string, ...values: unknown[]): T | undefined {
+  const [name, member] = what.split('.');
+  const feature = features.get(name);
+  const found = feature?.[member];
+  return (typeof found === 'function' ? found.apply(feature, values) : found) as T | undefined;
+}
+
 /** Calls one method of every feature of a list, in its order. */
 export function callAll(list: string, method?: string): void {
   for (const what of list.split(' ')) callFeature(what, method);

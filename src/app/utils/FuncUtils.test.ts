@@ -1,0 +1,120 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { ConfigBuilder } from '#app/config/ConfigBuilder';
+import { followers } from '#app/config/followers';
+import { RoleData } from '#app/data/RoleData';
+import { GameConst } from '#client/GameConst';
+import { Observer } from '#core/observer/Observer';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { columns, type TableName } from '#formats/records';
+import type { Condition } from '#formats/records/forms';
+import { FuncUtils } from './FuncUtils';
+
+const FUNCTION = 5;
+const toasts: string[] = [];
+ports.toasts = { tipsError: text => toasts.push(text), tipsInfo: () => {} };
+
+/** Fills a table with rows of which only some columns matter. */
+function rows(table: TableName, ...records: object[]): void {
+  const cells = (record: object) => columns(table).map(column => (record as Record<string, unknown>)[column] ?? 0);
+  ConfigBuilder.ins.parseConfig(table, records.map(cells));
+}
+const open = (row: object, functionId = FUNCTION) =>
+  rows('FunctionOpenCfg', { functionId, defaultBtn: 1, con: [], ...row });
+
+beforeEach(() => {
+  toasts.length = 0;
+  followers.clear();
+  RoleData.clear();
+  RoleData.level = 30;
+  Object.assign(GameConst, { platform: 'here', IsTrial: false, _isPay: true });
+  open({});
+});
+
+const HERO = { level: 10, star: 5, cardId: 1 };
+
+test.each<[string, Condition[], typeof HERO | undefined, boolean]>([
+  ['no condition', [], undefined, true],
+  ['one of two', [{ lv: 31 }, { lv: 30 }], undefined, true],
+  ['a record of which one part fails', [{ lv: 30, vip: 1 }], undefined, false],
+  ['a star without a hero', [{ lv: 30, cardStar: 6 }], undefined, true],
+  ['a star that the hero lacks', [{ cardStar: 6 }], HERO, false],
+  ['only the level, where both are asked', [{ cardLv: 10, cardStar: 6 }], HERO, true],
+  ['a guild', [{ guild: 1 }], undefined, false],
+])('conditions: %s', (_, list, hero, met) => {
+  expect(FuncUtils.checkCondiList(list, hero)).toBe(met);
+});
+
+test.each<[string, object, object[], boolean]>([
+  ['by itself', {}, [], true],
+  ['off by itself', { defaultBtn: 0 }, [], false],
+  ['off on this platform', {}, [{ id: 1, plat: 'here', type: 1, btn: 0 }], false],
+  ['on here, though off by itself', { defaultBtn: 0 }, [{ id: 1, plat: 'here', type: 1, btn: 1 }], true],
+  [
+    'by the first row',
+    {},
+    [
+      { id: 2, plat: 'here', type: 1 },
+      { id: 1, plat: 'here', type: 1, btn: 1 },
+    ],
+    true,
+  ],
+  [
+    'off elsewhere',
+    {},
+    [
+      { id: 1, plat: 'there', type: 1 },
+      { id: 2, plat: 'here', type: 2 },
+    ],
+    true,
+  ],
+])('a function is switched on: %s', (_, row, switches, isOpen) => {
+  open(row);
+  rows('FunOpenBtnCfg', ...switches.map(one => ({ functionId: FUNCTION, ...one })));
+  expect(FuncUtils.FuncOpen(FUNCTION)).toBe(isOpen);
+});
+
+test('a locked function may show its button, but none that nobody can pay', () => {
+  open({ con: [{ lv: 31 }], showBtn: 1 });
+  expect([FuncUtils.FuncOpen(FUNCTION, true), FuncUtils.FuncBtnShow(FUNCTION), toasts.length]).toEqual([
+    false,
+    true,
+    1,
+  ]);
+  open({ isPurFun: 1, showBtn: 1 });
+  GameConst._isPay = false;
+  expect([FuncUtils.FuncOpen(FUNCTION, true), FuncUtils.FuncBtnShow(FUNCTION), toasts.length]).toEqual([
+    false,
+    false,
+    1,
+  ]);
+  FuncUtils.FuncOpen(77);
+  expect(toasts.at(-1)).toBe('77功能配置不存在!');
+});
+
+test('a jump posts its screen with parameters of its own, and goes to the pages only when all views are closed', () => {
+  const heard: unknown[] = [];
+  const hear = (note: { getBody(): unknown }) => void heard.push(note.getBody());
+  for (const name of [EEvent.MeunSelect, '7']) R.router.registerObserver(name, new Observer(hear, { hashCode: -1 }));
+  const close = vi.spyOn(ViewMgr, 'close');
+  const parameter = { btnType: 3 };
+  const functionId = FUNCTION;
+  rows(
+    'InterfaceIdCfg',
+    { id: 1, interfaceId: 7, functionId, parameter: null },
+    { id: 2, interfaceId: Number(EEvent.MeunSelect), functionId, parameter },
+    { id: 3, interfaceId: 7, functionId: EFuncType.Shop },
+  );
+  expect([FuncUtils.funJump(1, 'mine'), close.mock.calls.length]).toEqual([true, 0]);
+  expect([FuncUtils.funJump(2), close.mock.calls.length]).toEqual([true, 1]);
+  expect(heard).toEqual([{ cusParams: 'mine' }, { btnType: 3, cusParams: undefined }]);
+  expect(parameter).toEqual({ btnType: 3 });
+  expect([FuncUtils.funJump(3), FuncUtils.jumpByFunId(99)]).toEqual([false, false]);
+  FuncUtils.funJump2Arr([1, 2]);
+  expect(heard.length).toBe(3);
+  ViewMgr.addHandler?.run();
+  expect(heard.length).toBe(4);
+});

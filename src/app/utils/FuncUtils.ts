@@ -1,0 +1,173 @@
+import { C, rowsOf } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { Derived } from '#app/config/Derived';
+import { L } from '#app/config/L';
+import { RoleData } from '#app/data/RoleData';
+import { GameConst } from '#client/GameConst';
+import { sayError } from '#core/common/log';
+import { askFeature } from '#core/features';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { Handler } from '#engine';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import type { Cfg } from '#formats/records';
+import type { Condition } from '#formats/records/forms';
+
+type Row = Cfg<'FunctionOpenCfg'>;
+
+/** The hero that a question is about. */
+interface Asked {
+  level: number;
+  star: number;
+  cardId: number;
+}
+
+/** The platform's own switches by function; of several the first row holds. */
+const switches = new Derived('FunOpenBtnCfg', rows => {
+  const own = rows.filter(({ type, plat }) => type === 1 && plat === GameConst.platform);
+  return new Map(own.sort((a, b) => b.id - a.id).map(row => [row.functionId, row]));
+});
+
+const JUMP_TO_CARDS = 180001;
+/** The player's level from which private messages may be sent. */
+const CHAT_LEVEL = 183020;
+
+const NAMES: Partial<Record<number, string>> = {
+  [EFuncType.ThresHold]: '战役',
+  [EFuncType.Tower]: '无尽之塔',
+  [EFuncType.EMengDiGong]: '噩梦地宫',
+  [EFuncType.JJC_ARENA]: '竞技场',
+  [EFuncType.Hero]: '英雄',
+  [EFuncType.RoleLevel]: '角色等级',
+  [EFuncType.TeamTask]: '阵营试炼',
+  [EFuncType.jobTask]: '职业试炼',
+  [EFuncType.EternityTower]: '永恒之塔',
+  [EFuncType.WarSpiritRisk]: '战灵试炼',
+};
+
+/** Says which functions the player may use and which buttons show, and opens a function's screen. */
+export class FuncUtils {
+  static getFunc(id: number): Row | undefined {
+    return C.FunctionOpenCfg[id];
+  }
+
+  // --- Open or closed ----------------------------------------------------------------------
+
+  /** Whether the player may use a function. With tips a refusal is explained. */
+  static FuncOpen(id: number, showTips = false): boolean {
+    return FuncUtils.checkDefaultOpen(id, showTips) && FuncUtils.checkFuncOpen(id, showTips);
+  }
+
+  /** Whether a function's button shows, be it locked. A hero's own functions ask with the hero. */
+  static FuncBtnShow(id: number, showTips = false, hero?: Asked): boolean {
+    if (!FuncUtils.checkDefaultOpen(id, false)) return false;
+    const row = C.FunctionOpenCfg[id]!;
+    if (row.isPurFun && !GameConst.isPay()) return false;
+    const open =
+      id === EFuncType.FriendChat ? FuncUtils.checkChatPrivateOpen() : FuncUtils.checkFuncOpen(id, showTips, hero);
+    return open || Boolean(row.showBtn);
+  }
+
+  /** The platform's own switch decides, else the function's. */
+  private static checkDefaultOpen(id: number, showTips: boolean): boolean {
+    const row = C.FunctionOpenCfg[id];
+    if (!row) {
+      ports.toasts.tipsError(`${id}功能配置不存在!`);
+      return false;
+    }
+    const own = switches.value.get(id);
+    if (own) return Boolean(GameConst.IsTrial ? own.btn1 : own.btn);
+    if (!row.defaultBtn && showTips) ports.toasts.tipsError('功能未开启');
+    return Boolean(row.defaultBtn);
+  }
+
+  private static checkFuncOpen(id: number, showTips: boolean, hero?: Asked): boolean {
+    const row = C.FunctionOpenCfg[id]!;
+    if (row.isPurFun && !GameConst.isPay()) return false;
+    const open = FuncUtils.checkCondiList(row.con, hero);
+    if (!open && showTips) ports.toasts.tipsError(L.getLan(row.des));
+    return open;
+  }
+
+  /** One condition of the list is enough, and none is needed where it is empty. */
+  static checkCondiList(list: readonly Condition[], hero?: Asked): boolean {
+    return !list.length || list.some(condition => isMet(condition, hero));
+  }
+
+  // --- Private chat ------------------------------------------------------------------------
+
+  static checkChatPrivateOpen(partnerLevel = 0, showTips = false): boolean {
+    const least = ConfigUtils.getGlobalInt(CHAT_LEVEL) ?? 0;
+    const open = RoleData.level >= least && (!partnerLevel || partnerLevel >= least);
+    if (!open && showTips) ports.toasts.tipsError(L.getLan(90111836));
+    return open;
+  }
+
+  static checkChatPrivateBtnShow(): boolean {
+    const row = C.FunctionOpenCfg[EFuncType.FriendChat];
+    if (!row?.defaultBtn) return false;
+    return RoleData.level >= (row.con[0]?.twoLv ?? 0) || Boolean(row.showBtn);
+  }
+
+  // --- Jumps -------------------------------------------------------------------------------
+
+  /** Opens the screen that a row of the jump table names, and tells whether it did. */
+  static funJump(id: number, params?: unknown): boolean {
+    const row = C.InterfaceIdCfg[id];
+    if (!row) {
+      sayError('跳转ID配置错误,找不到相关配置', id);
+      return false;
+    }
+    const { actType, activeId, functionId, interfaceId } = row;
+    if (actType > 0) {
+      const opened = interfaceId
+        ? askFeature<boolean>('ActivityCtrl.openActViewByInterfaceId', activeId, interfaceId, params)
+        : askFeature<boolean>('ActivityCtrl.openActViewByIdAndType', activeId, actType, params);
+      return opened ?? false;
+    }
+    const tab = tabOf(id, functionId);
+    if (tab) return askFeature<boolean>('ActivityCtrl.openFuncViewByFunType', tab, params) ?? false;
+    if (!FuncUtils.FuncOpen(functionId, true)) return false;
+    const name = String(interfaceId);
+    // The pages of the main menu lie beneath all views.
+    if (name === EEvent.MeunSelect) ViewMgr.close();
+    R.notifyView(name, { ...row.parameter, cusParams: params });
+    return true;
+  }
+
+  static jumpByFunId(functionId: number, params?: unknown): boolean {
+    const row = rowsOf(C.InterfaceIdCfg).find(jump => jump.functionId === functionId);
+    return row !== undefined && FuncUtils.funJump(row.id, params);
+  }
+
+  /** Opens one screen after the other, each over the one before. */
+  static funJump2Arr([first, ...others]: readonly number[], params?: unknown): boolean {
+    if (others.length) ViewMgr.addHandler = new Handler(FuncUtils, FuncUtils.funJump2Arr, [others], true);
+    return FuncUtils.funJump(first, params);
+  }
+
+  static getFuncName(id: number): string {
+    return NAMES[id] ?? `功能${id}`;
+  }
+}
+
+/** The functions that are tabs of the activity window. */
+function tabOf(jump: number, functionId: number): number {
+  if (functionId === EFuncType.MoonCard || functionId === EFuncType.Sign) return functionId;
+  if (functionId !== EFuncType.Charge) return 0;
+  return jump === JUMP_TO_CARDS && !askFeature('MoonCardData.isBuyAllMoon') ? EFuncType.MoonCard : EFuncType.Charge;
+}
+
+function isMet(condition: Condition, hero?: Asked): boolean {
+  const { lv = 0, vip = 0, server = 0, guild = 0, power = 0, tower = 0, cardLv, cardStar } = condition;
+  if (RoleData.level < lv || RoleData.vipLv < vip || RoleData.openDay < server || RoleData.power < power) return false;
+  if (guild && !RoleData.factionId) return false;
+  if (tower && (askFeature<number>('TowerData.curLevel') ?? 0) < tower) return false;
+  if (hero && cardLv) return hero.level >= cardLv;
+  if (hero && cardStar) return (hero.star || (C.HeroCfg[hero.cardId]?.star ?? 0)) >= cardStar;
+  return true;
+}
+
+ports.functions = { isOpen: name => FuncUtils.FuncOpen(EFuncType[name as keyof typeof EFuncType]) };
