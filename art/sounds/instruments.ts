@@ -17,10 +17,10 @@ const swell = (second: number, seconds: number, rise: number, fall: number): num
 /** A plucked string: noise that runs round and loses its edge. */
 export const lute: Instrument = (hertz, seconds) => {
   const random = rng(Math.round(hertz));
-  // The share of the neighbour both dulls the string and lengthens its round, which tunes it between samples.
+  // The share of the next sample dulls the string and shortens its round, which tunes it between samples.
   const period = RATE / hertz;
-  const share = Math.max(0.25, Math.min(0.75, period % 1));
-  const string = Float32Array.from({ length: Math.round(period - share) }, () => random() * 2 - 1);
+  const share = Math.max(0.25, Math.min(0.75, 1 - (period % 1)));
+  const string = Float32Array.from({ length: Math.round(period + share) }, () => random() * 2 - 1);
   // A soft finger: the noise is smoothed before it starts to run.
   for (let pass = 0; pass < 2; pass++) {
     for (let i = 0; i < string.length; i++) string[i] = (string[i] + string[(i + 1) % string.length]) / 2;

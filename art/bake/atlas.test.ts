@@ -1,0 +1,37 @@
+import sharp from 'sharp';
+import { expect, test } from 'vitest';
+import type { AtlasFile, AtlasFrame } from '#formats/atlas';
+import { type Sprites, sprite } from '../draw/sprite';
+import { rect } from '../draw/svg';
+import { bakeAtlas } from './atlas';
+
+const box = (x: number, y: number, w: number, h: number, fill: string) => rect(x, y, w, h, 0, { fill });
+
+test('frames lead back to what was drawn', async () => {
+  const sprites: Sprites = {
+    // 20 x 10 with clear edges around a red field.
+    cut: sprite(20, 10, box(4, 2, 8, 6, '#ff0000')),
+    // An ornament reaches 6 above the size.
+    crest: sprite(10, 10, box(0, -6, 10, 16, '#00ff00'), 8),
+    // Stretches: clear edges belong to it, and its border is drawn on around it.
+    frame: { ...sprite(8, 8, box(0, 2, 8, 6, '#0000ff')), stretches: true },
+  };
+  const [atlas, image] = await bakeAtlas('test/small', sprites, 1.5);
+  expect([atlas.address, image.address]).toEqual(['res/atlas/pack/test/small.atlas', 'res/atlas/pack/test/small.png']);
+  const { frames, scale, image: name }: AtlasFile = JSON.parse(Buffer.from(atlas.bytes).toString());
+  expect([scale, name]).toEqual([1.5, 'small.png']);
+  expect(frames['cut.png'].slice(2)).toEqual([12, 9, 6, 3, 30, 15]);
+  expect(frames['crest.png'].slice(2)).toEqual([15, 24, 0, -9, 15, 15]);
+  expect(frames['frame.png'].slice(2)).toEqual([12, 12]);
+
+  const { data, info } = await sharp(image.bytes).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
+  const at = ([x, y]: AtlasFrame, dx: number, dy: number) => {
+    const i = ((y + dy) * info.width + x + dx) * 4;
+    return [...data.subarray(i, i + 4)];
+  };
+  expect(at(frames['cut.png'], 0, 0)).toEqual([255, 0, 0, 255]);
+  expect(at(frames['cut.png'], -1, 0)[3]).toBe(0);
+  expect(at(frames['crest.png'], 14, 23)).toEqual([0, 255, 0, 255]);
+  expect(at(frames['frame.png'], 0, 0)[3]).toBe(0);
+  expect(at(frames['frame.png'], 12, 12)).toEqual([0, 0, 255, 255]);
+});
