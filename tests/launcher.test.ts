@@ -43,6 +43,7 @@ async function openPage(settings: object = {}) {
   const { GameConst } = await import('#client/GameConst');
   const { LoadCtrl } = await import('#client/LoadCtrl');
   const { ResMgr } = await import('#client/ResMgr');
+  const { SDKUtils } = await import('#client/native/SDKUtils');
   const { ALocalData } = await import('#client/tools/ALocalData');
   const { _GameMain } = await import('#client/_GameMain');
 
@@ -98,7 +99,21 @@ async function openPage(settings: object = {}) {
     LoadCtrl.isChangeUser = true;
     LoadCtrl.loginPlatform();
   };
-  return { view, entries, pass, until, tap, tapBeside, shown, logOut, GameConst, LoadCtrl, ResMgr, ALocalData };
+  return {
+    view,
+    entries,
+    pass,
+    until,
+    tap,
+    tapBeside,
+    shown,
+    logOut,
+    GameConst,
+    LoadCtrl,
+    ResMgr,
+    SDKUtils,
+    ALocalData,
+  };
 }
 
 interface Windows {
@@ -136,6 +151,35 @@ it.each<[string, Trick]>([
   await until(() => shown('TipsView'));
   tap(shown('TipsView')!.btn_sure);
   await until(() => view.node_server.visible);
+});
+
+it('logs in again after the player gave a name, and does not go in by itself', async () => {
+  server.tricks.play('user.login', { times: 1, reply: { error: 30002, msg: 'name?' } });
+  const { view, entries, pass, shown, tap, until, SDKUtils } = await openPage();
+  await until(() => shown('TipsView'));
+  tap(shown('TipsView')!.btn_sure);
+  SDKUtils.realNameSuc();
+  await until(() => view.node_server.visible);
+  tap(shown('TipsView')!.btn_sure);
+  await pass();
+  expect(entries).toEqual([]);
+});
+
+it('lets a refused account give way to another', async () => {
+  const { view, entries, pass, shown, tap, tapBeside, until } = await openServerFace();
+  server.tricks.play('user.login', { times: 1, reply: { error: 500, msg: 'banned' } });
+  view.edit_account.text = 'bob';
+  tap(view.btn_sure);
+  await until(() => shown('TipsView'));
+  tapBeside();
+  view.edit_account.text = 'eve';
+  tap(view.img_server);
+  await until(() => shown('ServerList')?.list_left.array.length);
+  await pass();
+  expect(entries).toEqual([]);
+  tapBeside();
+  tap(view.btn_sure);
+  expect(entries).toEqual(['eve@12']);
 });
 
 it('enters once, as the account typed last, however often start is pressed', async () => {

@@ -98,10 +98,12 @@ export class LoadCtrl {
   static onCallUserLogin(reply: LoginReply, failed: boolean): void {
     const error = Number(reply.error);
     const accepted = (error === 200 || error === 40001) && reply.server && reply.user;
+    // Whoever stands before the server face can also stay there, and play as somebody else.
+    const canStay = LoadCtrl.serverData !== null;
     if (accepted) LoadCtrl.acceptLogin(reply);
-    else if (failed || !reply.msg) LoadCtrl.showFault(LoadCtrl, LoadCtrl.loginPlatform);
-    else if (error === 30002) LoadCtrl.showTips(reply.msg, LoadCtrl, LoadCtrl.askRealName, false);
-    else LoadCtrl.showTips(reply.msg, LoadCtrl, LoadCtrl.loginPlatform, false);
+    else if (failed || !reply.msg) LoadCtrl.showFault(LoadCtrl, LoadCtrl.loginPlatform, canStay);
+    else if (error === 30002) LoadCtrl.showTips(reply.msg, LoadCtrl, LoadCtrl.askRealName, canStay);
+    else LoadCtrl.showTips(reply.msg, LoadCtrl, LoadCtrl.loginPlatform, canStay);
   }
 
   private static acceptLogin(reply: LoginReply): void {
@@ -127,7 +129,7 @@ export class LoadCtrl {
   private static askRealName(): void {
     LoadCtrl.isWaitRealName = true;
     SDKUtils.showRealName();
-    LoadCtrl.showTips('完成实名认证后，请点击确定重新登录', LoadCtrl, LoadCtrl.loginPlatform, false);
+    LoadCtrl.showTips('完成实名认证后，请点击确定重新登录', SDKUtils, SDKUtils.realNameSuc, false);
   }
 
   // --- Choice of a server ------------------------------------------------------------------

@@ -1,4 +1,5 @@
-import { loadGroup } from '#engine/load/group';
+import { files, loadGroup } from '#engine';
+import { SCENE_PACK } from '#formats/scene';
 import { GameConst } from './GameConst';
 import { LoadCtrl } from './LoadCtrl';
 import { LoadingEnum } from './loading/steps';
@@ -25,8 +26,12 @@ export class ResMgr {
     ResMgr.doLoadCode();
   }
 
+  /** Components are built inside a call, so all scenes come before anything else. */
   static doPreLoad(): void {
-    loadGroup(ResMgr.preloads, ResMgr, { progress: ResMgr.doPreProgress, done: ResMgr.onPreLoaded });
+    files.loadScenes(SCENE_PACK, ResMgr, loaded => {
+      if (!loaded) LoadCtrl.showFault(ResMgr, ResMgr.doPreLoad);
+      else loadGroup(ResMgr.preloads, ResMgr, { progress: ResMgr.doPreProgress, done: ResMgr.onPreLoaded });
+    });
   }
   static doPreProgress(fraction: number): void {
     LoadCtrl.setCompleteProgress(LoadingEnum.Resource, fraction);

@@ -122,6 +122,7 @@ export class Loading extends BaseView {
 
   private onSelServer(): void {
     this.takeAccount();
+    LoadCtrl.isLoginClick = false;
     this.open(ServerList);
   }
 
