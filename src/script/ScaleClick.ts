@@ -44,7 +44,7 @@ export class ScaleClick extends Script {
     const { press, owner } = this;
     if (press.zoom === zoom && !tweens.has(press)) return;
     tweens.clearAll(press);
-    tweens.to(press, { zoom }, MS, { update: () => void (owner.zoom = press.zoom) });
+    tweens.to(press, { zoom }, MS, { update: () => Object.assign(owner, press) });
   }
 
   override onDestroy(): void {
