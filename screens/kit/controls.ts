@@ -2,7 +2,7 @@ import { FRAMES, type FrameName } from '#formats/kit';
 import type { Colour } from './colours';
 import { type Args, type Part, type Place, part, read } from './node';
 import { frame, frameOf, sprite } from './pictures';
-import { label } from './texts';
+import { caption, label } from './texts';
 
 export type ButtonColour = 'yellow' | 'blue' | 'red' | 'gray';
 const LINES: Record<ButtonColour, Colour> = { yellow: '#5d3600', blue: '#052a61', red: '#4e0808', gray: '#2a2a2a' };
@@ -80,3 +80,20 @@ export const stepper = (...args: Args<Place & { less: string; more: string; valu
 };
 
 const number = (name: string): Part => label(name, { text: '1', centerX: 0, centerY: 0 });
+
+const TABS = {
+  nav: ['navTab', 'navTabOn'],
+  edge: ['edgeTab', 'edgeTabOn'],
+  small: ['smallTab', 'smallTabOn'],
+} as const;
+
+/** The inside of a tab: `on` is the name of the picture that shows while it is chosen, `text` that of its caption. */
+export function tab(kind: keyof typeof TABS, { on, text }: { on: string; text: string }): Part[] {
+  const [off, chosen] = TABS[kind];
+  const rise = kind === 'small' ? 0 : 8;
+  return [
+    frame(off, { top: rise }),
+    frame(chosen, on, { visible: false }),
+    caption(text, { fontSize: 22, centerX: 0, centerY: rise / 4 }),
+  ];
+}

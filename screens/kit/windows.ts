@@ -6,6 +6,10 @@ import { label } from './texts';
 /** A screen as large as the stage, under the path of its class. */
 export const view = (type: string, children: Parts): Part => part(type, children);
 
+/** A screen on night blue, which hides what lies beneath it. */
+export const page = (type: string, children: Parts): Part =>
+  view(type, [frame('night', { mouseEnabled: true }), ...children]);
+
 /** A part of other screens: a cell, a row, an icon. It needs its size, and the ground on which it will stand. */
 export const item = (type: string, { ground, ...place }: Place & { ground?: Ground }, children: Parts): Part => ({
   ...part(type, place, children),

@@ -1,9 +1,7 @@
-import { caption, frame, item, type Sample } from '../../kit';
+import { item, type Sample, tab } from '../../kit';
 
-export default item('client/loading/view/ServerLeftItem', { width: 162, height: 75 }, [
-  frame('navTab', { top: 8 }),
-  frame('navTabOn', 'img_sel', { visible: false }),
-  caption('lbl_name', { fontSize: 22, centerX: 0, centerY: 2 }),
-]);
+const faces = tab('nav', { on: 'img_sel', text: 'lbl_name' });
+
+export default item('client/loading/view/ServerLeftItem', { width: 162, height: 75 }, faces);
 
 export const sample: Sample = { lbl_name: '1021-1040服' };
