@@ -45,3 +45,17 @@ test.each<[string, GameTrick, unknown, number]>([
   // The lost answer was paid for once, and the next request finds the hero as it is.
   if (answer === undefined) expect(await upgrade(await TestClient.enter(server, 'ann'))).toBe(level + 1);
 });
+
+test('pages under test play tricks over HTTP, if the server allows it', async () => {
+  const own = await Server.start({ isTest: true });
+  const control = async ({ url }: Server, query: string) =>
+    (await (await fetch(`${url}/?action=test.${query}`)).json()).code;
+  const trick = encodeURIComponent('{"drop":true,"times":1}');
+  expect(await control(server, `play&on=connect&trick=${trick}`)).toBe(404);
+  expect(await control(own, `play&on=connect&trick=${trick}`)).toBe(200);
+  await expect(TestClient.connect(own)).rejects.toThrow();
+  const client = await TestClient.connect(own);
+  expect(await control(own, 'drop')).toBe(200);
+  await client.closed;
+  await own.stop();
+});

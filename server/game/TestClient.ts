@@ -17,7 +17,7 @@ export class TestClient {
   private onHeard = () => {};
 
   private constructor(private readonly socket: WebSocket) {
-    this.closed = once(socket, 'close');
+    this.closed = new Promise(resolve => socket.on('close', resolve));
     socket.on('message', data => {
       const { id, body } = readPlain(data as Buffer)!;
       this.heard.push({ id, body: JSON.parse(Buffer.from(body).toString()) });

@@ -138,6 +138,11 @@ const levels = Array.from({ length: LEVELS }, (_, i): Seed<'HeroUpCfg'> => {
 const TOP_LEVEL = [0, 30, 40, 60, 80, 100, 140, 150, 165, 185, 205, 225, 245, 265, 285, 300];
 
 export const heroes: Seeds = {
+  // Purchases of room, by their number: each brings places for heroes, at a price in diamonds.
+  BagExCfg: [
+    { id: 1, min: 1, max: 20, num: 5, price: 50 },
+    { id: 2, min: 21, max: 40, num: 5, price: 100 },
+  ],
   HeroBaseCfg: roster.map(({ id, name, camp, job }) => ({ heroId: id, name, team: camp, job })),
   HeroCfg: roster.flatMap(cards),
   SkillCfg: roster.flatMap(skills),

@@ -25,7 +25,8 @@ export const redPoints: Feature = {
   tick(game) {
     for (const player of game.everybody()) {
       if (!player.connection) continue;
-      const changed = flags(player).filter(({ type, hasRedPoint }) => toldOf(player)[type] !== hasRedPoint);
+      const told = toldOf(player);
+      const changed = flags(player).filter(({ type, hasRedPoint }) => type in told && told[type] !== hasRedPoint);
       if (changed.length) player.push(ProtoDef.onUpdateRedDotSystemResp, remember(player, changed));
     }
   },

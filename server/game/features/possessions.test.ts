@@ -1,0 +1,68 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { EFuncType } from '#enums/EFuncType';
+import { ProtoDef } from '#enums/ProtoDef';
+import { RewardType } from '#enums/RewardType';
+import { Server } from '../../Server';
+import { tables } from '../../tables';
+import { Refusal } from '../../tables/errors';
+import { hero, prop } from '../../tables/give';
+import { Item } from '../../tables/items';
+import { pay, reward } from '../goods';
+import type { Player } from '../Player';
+import { TestClient } from '../TestClient';
+import { heroesOf } from './heroes';
+
+let server: Server;
+let client: TestClient;
+let player: Player;
+beforeEach(async () => {
+  server = await Server.start({ isNew: true });
+  client = await TestClient.enter(server, 'ann');
+  [player] = server.game.everybody();
+});
+afterEach(() => server.stop());
+
+test('a locked hero pays for nothing', async () => {
+  const [{ id: heroId, cardId }] = heroesOf(player);
+  expect(await client.ask(ProtoDef.HeroToggleLockReq, { heroId })).toEqual({ protocal: ProtoDef.HeroToggleLockReq });
+  expect(client.heard[0]).toMatchObject({ id: ProtoDef.onUpdateHero, body: { hero: [{ id: heroId, lock: true }] } });
+  expect(() => pay(player, [hero(cardId)])).toThrow();
+  await client.ask(ProtoDef.HeroToggleLockReq, { heroId });
+  const [[name, { hero: gone }]] = await client.during(() => pay(player, [hero(cardId)]));
+  expect([name, gone[0].id, heroesOf(player).length]).toEqual(['onCostHero', heroId, 2]);
+});
+
+test('room for heroes is bought by the table, whatever the client thinks', async () => {
+  const buy = (count: number) => client.ask(ProtoDef.PackageCapacityBuyReq, { count });
+  expect([await buy(-1), await buy(0), await buy(7)]).toEqual([
+    { error: Refusal.BadRequest },
+    { error: Refusal.BadRequest },
+    { error: Refusal.TooPoor },
+  ]);
+  expect(await buy(6)).toEqual({ isBuy: true });
+  expect(client.heard[1].body).toEqual({ num: 130, buyCount: 6 });
+  expect(await buy(100)).toEqual({ error: Refusal.SoldOut });
+});
+
+test('a hero that was won marks the album, which pays for it once', async () => {
+  const card = [...tables.HeroCfg.values()].find(({ reward }) => reward.num && !reward.id)!;
+  const red = (hasRedPoint: boolean) => ({ infos: [{ type: EFuncType.HeroTuJian, hasRedPoint }] });
+  expect(await client.ask(ProtoDef.onLoadRedDotReq)).toEqual(red(true));
+  expect(await client.ask(ProtoDef.onHeroMapAllRewardResp_1250004)).toEqual({});
+  expect(await client.ask(ProtoDef.onLoadRedDotReq)).toEqual(red(false));
+  const told = await client.during(() => reward(player, RewardType.GET_ITEM, [hero(card.cardId)]));
+  expect(told).toContainEqual(['onAddHeroMapResp_1250003', { data: [{ cardId: card.cardId, reward: false }] }]);
+  expect((await client.next(ProtoDef.onUpdateRedDotSystemResp)).body).toEqual(red(true));
+  const claim = () => client.ask(ProtoDef.onHeroMapRewardReq_1250002, { cardId: card.cardId });
+  expect([await claim(), await claim()]).toEqual([{ cardId: card.cardId }, { error: Refusal.Received }]);
+});
+
+test('props go from the stack that expires first, and never after their time', async () => {
+  const stacks = player.record.kept.props as { list: { propId: number; num: number; overDueTime: number }[] };
+  const [spirit] = stacks.list.filter(({ propId }) => propId === Item.Spirit);
+  const soon = Math.floor(Date.now() / 1000) + 100;
+  stacks.list.push({ ...spirit, num: 3, overDueTime: soon }, { ...spirit, num: 9, overDueTime: 1 });
+  const [[, { list }]] = await client.during(() => pay(player, [prop(Item.Spirit, 5)]));
+  expect(list.map(({ num }: { num: number }) => num)).toEqual([3, 2]);
+  expect(() => pay(player, [prop(Item.Spirit, 4999)])).toThrow(`refused: ${Refusal.TooPoor}`);
+});

@@ -1,0 +1,107 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { ProtoDef } from '#enums/ProtoDef';
+import { RewardType } from '#enums/RewardType';
+import type { Cfg, TableName } from '#formats/records';
+import { Server } from '../../Server';
+import { tables } from '../../tables';
+import { Refusal } from '../../tables/errors';
+import { prop } from '../../tables/give';
+import { Item } from '../../tables/items';
+import { grow, type Seed } from '../../tables/seeds';
+import { reward } from '../goods';
+import type { Player } from '../Player';
+import { TestClient } from '../TestClient';
+
+let server: Server;
+let client: TestClient;
+let player: Player;
+beforeEach(async () => {
+  server = await Server.start({ isNew: true });
+  client = await TestClient.enter(server, 'ann');
+  [player] = server.game.everybody();
+});
+afterEach(() => server.stop());
+
+/** Adds a row for this file's tests. */
+function plant<T extends TableName>(table: T, seed: Seed<T>): void {
+  const row = grow(table, seed);
+  (tables[table] as Map<unknown, Cfg<T>>).set(Object.values(row)[0], row);
+}
+
+test('the first name is free, the next one costs a card or diamonds', async () => {
+  await TestClient.enter(server, 'bob');
+  const [, bob] = server.game.everybody();
+  const rename = (nick: string) => client.ask(ProtoDef.RoleRenameResp, { nick, inviteCode: '', inviteServerId: 0 });
+  const messages = [];
+  reward(player, RewardType.GET_ITEM, [prop(Item.RenameCard)]);
+  await client.during(() => {});
+  for (const nick of ['石楠', '石楠', '太长的名字不可以', 'a b', '', '青苔', '金雀', '晚钟'])
+    messages.push([await rename(nick), client.names.slice(0, -1)]);
+  expect(messages).toEqual([
+    [{ nick: '石楠' }, []],
+    [{ error: Refusal.NameTaken }, []],
+    [{ error: Refusal.BadName }, []],
+    [{ error: Refusal.BadName }, []],
+    [{ error: Refusal.BadName }, []],
+    [{ nick: '青苔' }, ['onSubProp']],
+    [{ nick: '金雀' }, ['onPropertyUpdate']],
+    [{ error: Refusal.TooPoor }, []],
+  ]);
+  const { data } = await (await fetch(`${server.url}/?action=server.lists&open_id=ann`)).json();
+  expect(data[0]).toMatchObject({ nick: '金雀', level: 1 });
+  expect(await client.ask(ProtoDef.onOtherPlayerInfoReq, { rid: bob.rid })).toMatchObject({
+    rid: bob.rid,
+    isApply: true,
+  });
+});
+
+test('a limited head is won with its item, and shown until its time is over', async () => {
+  const head = 90_001;
+  plant('CharIconCfg', { headId: head, type: 3, value: { id: Item.Heart, langid: 0, day: 2, icon: '' } });
+  expect(await client.ask(ProtoDef.ModifyHeadResp, { head })).toEqual({ error: Refusal.NotReached });
+  expect(await client.ask(ProtoDef.ActivationLimitHeadResp, { head })).toEqual({ error: Refusal.TooPoor });
+  reward(player, RewardType.GET_ITEM, [prop(Item.Heart)]);
+  await client.during(() => {});
+  const msgLimitHead = { head, endTime: expect.any(Number) };
+  const shown = await client.ask(ProtoDef.ActivationLimitHeadResp, { head });
+  expect(shown).toEqual({ defaultHead: 10001, showHead: head, msgLimitHead });
+  expect(client.names).toEqual(['onSubProp', 'ActivationLimitHeadResp']);
+  expect(await client.ask(ProtoDef.ActivationHeadResp)).toMatchObject({ msgLimitHead: [msgLimitHead] });
+  expect(await client.ask(ProtoDef.ModifyHeadResp, { head: 10001 })).toEqual({ defaultHead: 10001, showHead: 10001 });
+});
+
+test('a frame is activated with its item, then worn', async () => {
+  plant('HeadBoxCfg', { id: 99, propId: Item.Heart, time: 30 });
+  reward(player, RewardType.GET_ITEM, [prop(Item.Heart)]);
+  await client.during(() => {});
+  const msgFrame = { id: 99, endTime: expect.any(Number) };
+  expect(await client.ask(ProtoDef.FitFrameResp, { type: 2, id: 99 })).toEqual({ error: Refusal.NotReached });
+  expect(await client.ask(ProtoDef.FitFrameResp, { type: 1, id: 99 })).toEqual({ msgFrame });
+  expect(await client.ask(ProtoDef.FitFrameResp, { type: 1, id: 99 })).toEqual({ error: Refusal.Received });
+  const worn = await client.ask(ProtoDef.FitFrameResp, { type: 2, id: 99 });
+  expect(worn).toEqual({ defaultFrame: 0, showFrame: 99, msgFrame });
+  expect((await client.ask(ProtoDef.FrameDataResp)).msgFrame).toEqual([{ id: 0, endTime: -1 }, msgFrame]);
+});
+
+test('a gift code is worth something once', async () => {
+  const redeem = (content: string) => client.ask(ProtoDef.GiftPackConvertResp, { content });
+  expect(await redeem(' quillmoor')).toEqual({});
+  expect(client.names).toEqual(['onPropertyUpdate', 'onAwardShowResp', 'GiftPackConvertResp']);
+  expect([await redeem('QUILLMOOR'), await redeem('?')]).toEqual([
+    { error: Refusal.Received },
+    { error: Refusal.BadCode },
+  ]);
+});
+
+test('a guide is finished with its last step, or when it is skipped', async () => {
+  const steps = [77_001, 77_002];
+  for (const [i, id] of steps.entries()) plant('GuideStepCfg', { id, guideId: 77, guideNum: i + 1 });
+  const progress = () => client.ask(ProtoDef.onGuideStep);
+  expect(await progress()).toEqual({ largeGuide: [], smallGuide: [] });
+  expect(await client.ask(ProtoDef.GuideUploadStep, { smallGuide: steps[0], type: 1 })).toEqual({});
+  expect(await progress()).toEqual({ largeGuide: [], smallGuide: [steps[0]] });
+  await client.ask(ProtoDef.GuideUploadStep, { smallGuide: steps[1], type: 1 });
+  await client.ask(ProtoDef.GuideUploadStep, { smallGuide: steps[1], type: 2 });
+  await client.ask(ProtoDef.SkipLargeGuide, { largeGuide: 78 });
+  expect(await progress()).toEqual({ largeGuide: [77, 78], smallGuide: steps });
+});
