@@ -42,7 +42,7 @@ const scenes: Files<SceneNode> = new Shelf(async (address, job) => {
 });
 const packs: Files<true> = new Shelf(async (address, job) => {
   const bytes = await job.download(address);
-  for (const [name, scene] of Object.entries(parse<ScenePack>(bytes))) scenes.put(asScene(name, scene));
+  files.addScenes(parse(bytes));
   return new File(address, true, bytes.byteLength);
 });
 const archives: Files<ArrayBuffer> = new Shelf(async (url, job) => new File(url, await job.download(url, true), 0), {
@@ -76,6 +76,10 @@ export const files = {
   scene: (address: string): SceneNode | null => get(scenes, address),
   loadScene(address: string, owner: object, done: Done<SceneNode>, urgent = true): void {
     load(scenes, address, owner, done, urgent);
+  },
+  /** Takes in scenes that came by another way. */
+  addScenes(pack: ScenePack): void {
+    for (const [address, scene] of Object.entries(pack)) scenes.put(asScene(address, scene));
   },
   /** Brings all scenes of a pack into memory. */
   loadScenes(address: string, owner: object, done: Done<true>, urgent = true): void {

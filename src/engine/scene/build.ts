@@ -3,6 +3,7 @@ import { log } from '../base/log';
 import { Node } from '../tree/Node';
 import { classes } from './classes';
 import { Timeline } from './Timeline';
+import { View } from './View';
 
 type Fields = Record<string, unknown>;
 
@@ -11,6 +12,8 @@ export function buildNode(data: SceneNode, root: Node): Node {
   const type = classes.node(data.type);
   if (!type) log.error('a scene names an unknown class', data.type);
   const node = type ? new type() : new Node();
+  // What a component is by itself comes first: the scene around it may say otherwise.
+  if (node instanceof View) node.build();
   fillNode(node, data, root);
   if (data.name) (root as unknown as Fields)[data.name] = node;
   return node;
