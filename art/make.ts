@@ -1,4 +1,4 @@
-import { packedAddress } from '#formats/atlas';
+import { atlasAddress, type PictureTable } from '#formats/atlas';
 import { activityIcons } from './atlases/activityIcon';
 import { comMain } from './atlases/comMain';
 import { common } from './atlases/common';
@@ -62,14 +62,26 @@ export async function makeResources(): Promise<Made[]> {
   return [...made.flat(), ...makeSkeletons()];
 }
 
-/** The pictures at some addresses, with the others of their atlases: for looking at a single screen. */
-export async function makePictures(wanted: ReadonlySet<string>): Promise<Made[]> {
+export interface Studio {
+  table: PictureTable;
+  /** What stands at an address, or null where there is no picture. */
+  draw(address: string): Promise<Uint8Array | null>;
+}
+
+/** Draws each picture when it is asked for: for looking at single screens. */
+export function openStudio(): Studio {
   const { atlases, loose } = drawAll();
-  const isWanted = ([atlas, sprites]: [string, Sprites]) =>
-    Object.keys(sprites).some(name => wanted.has(packedAddress(atlas, `${name}.png`)));
-  const made = await Promise.all([
-    ...atlases.filter(isWanted).map(([name, sprites]) => bakeAtlas(name, sprites, SHARP)),
-    ...loose.filter(({ address }) => wanted.has(address)).map(bakePicture),
-  ]);
-  return made.flat();
+  const table: PictureTable = {
+    atlases: Object.fromEntries(
+      atlases.map(([name, sprites]) => [name, Object.keys(sprites).map(each => `${each}.png`)]),
+    ),
+    scales: Object.fromEntries(loose.map(({ address, scale }) => [address, scale])),
+  };
+  const draw = async (address: string): Promise<Uint8Array | null> => {
+    const packed = atlases.find(([name]) => address.replace(/\.\w+$/, '.atlas') === atlasAddress(name));
+    const picture = loose.find(each => each.address === address);
+    const made = packed ? await bakeAtlas(...packed, SHARP) : picture ? [await bakePicture(picture)] : [];
+    return made.find(each => each.address === address)?.bytes ?? null;
+  };
+  return { table, draw };
 }

@@ -5,7 +5,8 @@ import { at, rect, type Svg } from '../draw/svg';
 import { filling, trough } from '../kit/bar';
 import { button } from '../kit/button';
 import { back, checkBox, close, MINUS, PLUS, questionMark, stepKey, tick, toggle } from '../kit/control';
-import { inset, panelDark, panelLight, row } from '../kit/panel';
+import { footGround, pictureTab } from '../kit/navigation';
+import { bubble, inset, panelDark, panelLight, row } from '../kit/panel';
 import { namePlate, nib, titlePlate } from '../kit/plate';
 import { navTab, stripTab, tab } from '../kit/tab';
 
@@ -48,6 +49,8 @@ const FRAME: Record<FrameName, Draw> = {
   stripTabOn: (w, h) => stripTab(w, h, true, 'middle'),
   stripEnd: (w, h) => stripTab(w, h, false, 'first'),
   stripEndOn: (w, h) => stripTab(w, h, true, 'first'),
+  foot: w => footGround(w),
+  bubble,
   counter: (w, h) => inset(w, h, { opacity: 0.92 }),
   namePlate: w => namePlate(w),
 };
@@ -66,6 +69,8 @@ const SPRITE: Record<SpriteName, Draw> = {
   switchOff: () => toggle(false),
   less: () => stepKey(MINUS),
   more: () => stepKey(PLUS),
+  pictureTab: () => pictureTab(false),
+  pictureTabOn: () => pictureTab(true),
   arrow: () => at(16, 16, stroke(CHEVRON, '#4a210c', 9) + stroke(CHEVRON, '#f2b54a', 4.6)),
 };
 

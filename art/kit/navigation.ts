@@ -42,3 +42,27 @@ export function chosenCell(): Svg {
     group(rays, { clipPath: clip(path(layer(7.5))) })
   );
 }
+
+/** Ground of a window's foot, w wide and 112 high, with a soft shadow of 14 above it. */
+export const footGround = (w: number): Svg =>
+  rect(0, 0, w, 14, 0, {
+    fill: linearXY(0, 0, 0, 14, [
+      [0, '#05070f', 0],
+      [1, '#05070f', 0.5],
+    ]),
+  }) +
+  rect(0, 14, w, 112, 0, { fill: linearXY(0, 14, 0, 126, ['#2b3a66', '#10172f']) }) +
+  rect(0, 12, w, 4.5, 0, { fill: bronze() });
+
+/** A tab of a window's foot that carries a picture: the chosen one shines. 127 x 108. */
+export function pictureTab(chosen: boolean): Svg {
+  const outline = (inset: number): string =>
+    `M${1 + inset} 108V${14 + inset}L${15 + inset} ${inset}H${112 - inset}L${126 - inset} ${14 + inset}V108Z`;
+  const coat = (inset: number, fill: string): Svg => path(outline(inset), { fill });
+  return chosen
+    ? coat(0, '#1d100c') +
+        coat(2, bronze()) +
+        coat(6, '#4a2412') +
+        coat(7.5, linearXY(0, 8, 0, 108, ['#ffeeb0', [0.35, '#f2b54a'], [0.8, '#a8541c'], '#6a2f14']))
+    : coat(4, '#0a0d1c') + coat(5.5, linearXY(0, 6, 0, 108, ['#3f5390', '#1a2444']));
+}

@@ -71,6 +71,10 @@ export const FRAMES = {
   stripTabOn: frame('com_tab13', 40, 74, 24, 14, 24, 14),
   stripEnd: frame('com_tab14', 48, 74, 24, 14, 24, 20),
   stripEndOn: frame('com_tab15', 48, 74, 24, 14, 24, 20),
+  /** The ground of a window's foot, its first 14 a shadow over the page. */
+  foot: frame('foot', 40, 126, 20, 4, 8, 4),
+  /** What somebody says: its tip points down at the left. */
+  bubble: frame('bubble', 96, 72, 22, 24, 30, 52),
   /** Behind an amount in a bar of currencies; behind the name of a place. */
   counter: frame('counter', 48, 36, 12, 14, 12, 14),
   namePlate: frame('name_plate', 80, 42, 0, 26, 0, 26),
@@ -91,6 +95,9 @@ export const SPRITES = {
   /** Keys of a number chooser. */
   less: sprite('less', 46),
   more: sprite('more', 46),
+  /** Tabs that carry a picture. */
+  pictureTab: sprite('picture_tab', 127, 108),
+  pictureTabOn: sprite('picture_tab_on', 127, 108),
 } satisfies Record<string, Sprite>;
 
 export type FrameName = keyof typeof FRAMES;
