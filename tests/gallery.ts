@@ -2,10 +2,11 @@ import { mkdir } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { chromium, type Page } from 'playwright-core';
 import { rolldown } from 'rolldown';
-import { type Made, makePictures } from '../art/make';
+import { openStudio } from '../art/make';
 import type { Viewer } from '../build/look/page';
-import { pictureTable } from '../build/publish';
+import { makeScreens } from '../build/screens';
 import { readScreens, type Screen } from '../build/screens/read';
+import { makeLanguageArchive, makeTableArchive } from '../server/tables';
 
 const FOLDER = 'dist/gallery';
 const SITE = 'http://gallery.test/';
@@ -20,13 +21,14 @@ export default async function gallery(args: string[]): Promise<void> {
   const start = performance.now();
   const height = args.includes('--tall') ? HEIGHTS.tall : HEIGHTS.normal;
   const names = args.filter(arg => !arg.startsWith('--'));
-  const screens = await readScreens();
+  // The page imports what the screens generate.
+  const [screens] = await Promise.all([readScreens(), makeScreens()]);
   const wanted = screens.filter(({ file }) => !names.length || names.some(name => file.endsWith(`/${name}`)));
   if (!wanted.length) throw new Error(`no screen is called ${names.join(' or ')}`);
 
-  const [browser, resources] = await Promise.all([openBrowser(), makePictures(picturesOf(wanted, screens))]);
+  const browser = await openBrowser();
   try {
-    const page = await openPage(await browser.newPage({ viewport: { width: 750, height } }), screens, resources);
+    const page = await openPage(await browser.newPage({ viewport: { width: 750, height } }), screens);
     for (const { file, scene, sample = {} } of wanted) {
       const clip = await call(page, 'show', scene, sample, height);
       const path = join(FOLDER, `${file}${height === HEIGHTS.tall ? '.tall' : ''}.png`);
@@ -40,17 +42,6 @@ export default async function gallery(args: string[]): Promise<void> {
   console.log(`${wanted.length} screens in ${((performance.now() - start) / 1000).toFixed(1)} s`);
 }
 
-/** The addresses that stand anywhere in some screens, in their samples, and in the parts that they are made of. */
-function picturesOf(wanted: readonly Screen[], all: readonly Screen[]): Set<string> {
-  const seen = new Set(wanted);
-  let text = '';
-  for (const screen of seen) {
-    text += JSON.stringify(screen);
-    for (const part of all) if (text.includes(`"${part.scene.type}"`)) seen.add(part);
-  }
-  return new Set(text.match(/[\w./]+\.(png|jpg)(?=")/g));
-}
-
 const openBrowser = () =>
   chromium.launch({
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
@@ -58,20 +49,20 @@ const openBrowser = () =>
   });
 
 /** A page that has the engine and finds every resource by its plain address, without a server. */
-async function openPage(page: Page, screens: readonly Screen[], resources: readonly Made[]): Promise<Page> {
-  const code = await bundlePage();
-  const files = new Map<string, string | Uint8Array>(resources.map(({ address, bytes }) => [address, bytes]));
-  files.set('', PAGE).set('page.js', code);
-  await page.route(`${SITE}**`, route => {
-    const body = files.get(route.request().url().slice(SITE.length));
-    if (body === undefined) return route.fulfill({ status: 404 });
+async function openPage(page: Page, screens: readonly Screen[]): Promise<Page> {
+  const studio = openStudio();
+  const files = { '': PAGE, 'page.js': await bundlePage(), tables: makeTableArchive(), texts: makeLanguageArchive() };
+  await page.route(`${SITE}**`, async route => {
+    const address = route.request().url().slice(SITE.length);
+    const body = files[address as keyof typeof files] ?? (await studio.draw(address));
+    if (body === null) return route.fulfill({ status: 404 });
     return route.fulfill({ body: Buffer.from(body as string), contentType: body === PAGE ? 'text/html' : undefined });
   });
   page.on('console', message => message.type() === 'error' && console.error(message.text()));
   page.on('pageerror', error => console.error(error));
   await page.goto(SITE);
-  const looks = screens.map(({ scene }) => ({ scene }));
-  await call(page, 'open', looks, pictureTable(resources));
+  const scenes = Object.fromEntries(screens.map(({ address, scene }) => [address, scene]));
+  await call(page, 'start', scenes, studio.table);
   return page;
 }
 

@@ -21,7 +21,7 @@ const ROOT = 'client/loading/view/TipsView';
 const screen = (children: Parts): Screen => ({
   file: 'app/test/Test',
   address: '',
-  scene: finish(view(ROOT, children), 'pack/ui/'),
+  scene: finish(view(ROOT, children), { atlas: 'pack/ui/' }),
 });
 
 const known = {
@@ -50,7 +50,7 @@ test('a screen that code opens needs a description', async () => {
   expect(lines).toEqual(['ItemIcon', 'Nothing'].map(name => expect.stringContaining(`Ctrl.ts: SkinEnum.${name}:`)));
 });
 
-beforeAll(() => usePlainClasses([screen([button('any', { text: '' })])]));
+beforeAll(() => usePlainClasses({ any: screen([button('any', { text: '' })]).scene }));
 
 const text = '开始游戏';
 test.each<[fault: string | null, why: string, part: Part]>([

@@ -1,23 +1,13 @@
-import { drawAll } from '../../art/make';
-import { usePlainClasses } from '../look/plain';
-import type { Screen } from '../screens/read';
-import { checkLayout } from './layout';
-import { checkNames, type Known } from './names';
-import { checkOpened } from './opened';
-import { say } from './problem';
+import { resolve } from 'node:path';
+import { load } from '../zload.mjs';
+import type { MadeScreens } from '../screens';
 
-/** Looks at all screens, and fails with one line for each fault. */
-export async function checkScreens({ screens, kinds }: Pick<Known, 'kinds'> & { screens: Screen[] }): Promise<void> {
-  usePlainClasses(screens);
-  const known = { kinds, pictures: drawnPictures(), texts: null };
-  const opened = await checkOpened(screens);
-  const problems = [...checkNames(screens, known), ...opened, ...screens.flatMap(checkLayout)];
-  if (problems.length) throw new Error(`${problems.length} faults in screens\n${problems.map(say).join('\n')}`);
-}
-
-/** The addresses of all pictures, without drawing them. */
-function drawnPictures(): Set<string> {
-  const { atlases, loose } = drawAll();
-  const packed = atlases.flatMap(([atlas, sprites]) => Object.keys(sprites).map(name => `pack/${atlas}/${name}.png`));
-  return new Set([...packed, ...loose.map(({ address }) => address)]);
+/**
+ * Looks at all screens, and fails with one line for each fault. The game's components show them, and import
+ * what the screens have just generated: so they are loaded only now.
+ */
+export async function checkScreens(made: MadeScreens): Promise<void> {
+  const all = resolve('build/check/all.ts');
+  const t = performance.now(); const module = await load(all); console.log('check loaded', performance.now()-t);
+  await module.checkAll(made);
 }

@@ -1,6 +1,6 @@
-import { DESIGN, Label, List, type Node, Panel, type Rect, Stage, View } from '#engine';
+import { Label, List, type Node, Panel, type Rect, Stage } from '#engine';
 import type { SceneNode } from '#formats/scene';
-import { fill } from '../look/fill';
+import { isPart, show } from '../look/show';
 import type { Screen } from '../screens/read';
 import { areaOf, isInside, middleOf, overhang, shared } from './areas';
 import { type Problem, problem } from './problem';
@@ -17,13 +17,7 @@ const EVERYWHERE: Rect = { x: -1e6, y: -1e6, width: 2e6, height: 2e6 };
 /** Builds a screen with its sample data as the game would, and looks at where everything stands. */
 export function checkLayout(screen: Screen): Problem[] {
   const stage = new Stage();
-  const view = new View();
-  view.createView(screen.scene);
-  stage.addChild(view);
-  // A part stands somewhere in another screen: only whole screens know the edge of the stage.
-  const isPart = screen.scene.props?.width !== undefined;
-  if (!isPart) view.resize(DESIGN.width, DESIGN.height);
-  fill(view, screen.sample ?? {});
+  const view = show(screen.scene, screen.sample ?? {}, stage);
 
   const problems: Problem[] = [];
   const look = (node: Node, window: Rect): void => {
@@ -32,7 +26,8 @@ export function checkLayout(screen: Screen): Problem[] {
     const inside = windowOf(node, window);
     for (const child of node.children) if (child.visible && child.active) look(child, inside);
   };
-  look(view, isPart ? EVERYWHERE : areaOf(stage));
+  // Only whole screens know the edge of the stage.
+  look(view, isPart(screen.scene) ? EVERYWHERE : areaOf(stage));
   view.destroy();
   return problems;
 }

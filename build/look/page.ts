@@ -1,15 +1,17 @@
-import { clock, downloads, Image, type Node, pictures, type Rect, Stage, View } from '#engine';
+import { App } from '#core/observer/App';
+import { clock, downloads, Image, type Node, pictures, type Rect, Stage } from '#engine';
 import { drawWith } from '#engine/draw/index';
 import { openPixi, type PixiDrawing } from '#engine/draw/pixi/index';
 import type { PictureTable } from '#formats/atlas';
-import type { SceneNode } from '#formats/scene';
+import type { SceneNode, ScenePack } from '#formats/scene';
 import type { Sample } from '../../screens/kit/sample';
-import { fill } from './fill';
-import { type Look, usePlainClasses } from './plain';
+import { useComponents } from './game';
+import { usePlainClasses } from './plain';
+import { isPart, show as open } from './show';
 
 /** Shows screens one after the other in a page, driven from outside. */
 export interface Viewer {
-  open(looks: readonly Look[], table: PictureTable): Promise<void>;
+  start(scenes: ScenePack, table: PictureTable): Promise<void>;
   /** Answers with the part of the page that is worth a picture. */
   show(scene: SceneNode, sample: Sample, height: number): Promise<Rect>;
 }
@@ -20,26 +22,27 @@ const AROUND = 20;
 let drawing: PixiDrawing;
 let stage: Stage;
 
-async function open(looks: readonly Look[], table: PictureTable): Promise<void> {
+async function start(scenes: ScenePack, table: PictureTable): Promise<void> {
   drawing = await openPixi(document.querySelector('canvas')!, 1);
   drawWith(drawing);
   stage = new Stage();
-  usePlainClasses(looks);
   pictures.useTable(table);
   // Everything lies at hand: what does not come is not there.
   downloads.retries = 0;
+  const [tables, texts] = await Promise.all(['tables', 'texts'].map(bytesOf));
+  useComponents(stage, tables, texts);
+  usePlainClasses(scenes);
 }
 
+const bytesOf = async (address: string): Promise<Uint8Array> =>
+  new Uint8Array(await (await fetch(address)).arrayBuffer());
+
 async function show(scene: SceneNode, sample: Sample, height: number): Promise<Rect> {
-  for (const old of [...stage.children]) old.destroy();
+  for (const layer of App.ins.layers) for (const old of [...layer.children]) old.destroy();
   stage.resize(stage.width, height);
   drawing.renderer.resize(stage.width, height);
-  const view = new View();
-  view.createView(scene);
-  stage.addChild(view);
-  if (!scene.props?.width) view.resize(stage.width, stage.height);
-  else Object.assign(view, { centerX: 0, centerY: 0 });
-  fill(view, sample);
+  const view = open(scene, sample, App.ins.popLayer);
+  if (isPart(scene)) Object.assign(view, { centerX: 0, centerY: 0 });
   clock.tick(500);
   await arrived(view);
   clock.tick(100);
@@ -68,4 +71,4 @@ function addresses(node: Node, found = new Set<string>()): Set<string> {
   return found;
 }
 
-(globalThis as unknown as { viewer: Viewer }).viewer = { open, show };
+(globalThis as unknown as { viewer: Viewer }).viewer = { start, show };

@@ -3,9 +3,8 @@ import { mkdir, readdir, rm, writeFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import { join, resolve } from 'node:path';
 import { rolldown } from 'rolldown';
-import { COMMON_ATLAS, LAUNCH_ATLAS } from '#formats/kit';
 import { appScene, componentScene, prefabScene, type SceneNode } from '#formats/scene';
-import { finish } from '../../screens/kit/finish';
+import { finish, GAME, LAUNCHER } from '../../screens/kit/finish';
 import type { Part } from '../../screens/kit/node';
 import type { Sample } from '../../screens/kit/sample';
 import { bundleOf } from './owners';
@@ -83,7 +82,7 @@ function entry(id: string, root: string, files: string[]): string | null {
 
 function screen(file: string, { default: part, sample }: Module): Screen {
   if (!part) throw new Error(`screens/${file}.ts has no default export`);
-  const scene = finish(part, bundleOf(part.type) === 'launcher' ? LAUNCH_ATLAS : COMMON_ATLAS);
+  const scene = finish(part, bundleOf(part.type) === 'launcher' ? LAUNCHER : GAME);
   const [folder] = file.split('/', 1);
   return { file, address: FOLDERS[folder](file.slice(folder.length + 1)), scene, sample };
 }

@@ -19,7 +19,11 @@ export const GAME: Side = {
 };
 
 /** Turns a description into a scene: colours fit the ground, pictures and controls are those of its side. */
-export function finish({ ground, props, children, type, ...node }: Part, side: Side, under: Ground = 'night'): SceneNode {
+export function finish(
+  { ground, props, children, type, ...node }: Part,
+  side: Side,
+  under: Ground = 'night',
+): SceneNode {
   const own = ground ?? under;
   return {
     type: side.kinds?.[type] ?? type,
