@@ -1,7 +1,7 @@
 export { Bytes, fromUtf8, toUtf8 } from './base/Bytes';
 export { Events } from './base/Events';
 export type { Point, Rect, Size } from './base/geometry';
-export { Handler, type Method } from './base/Handler';
+export { type Callback, callBack, Handler, type Method } from './base/Handler';
 export { nextId } from './base/ids';
 export { log } from './base/log';
 export { md5 } from './base/md5';

@@ -20,7 +20,7 @@ export class BaseList extends List {
     this.scrollBar.touch = on;
   }
 
-  private onRender = (cell: Node, index: number): void => {
+  onRender = (cell: Node, index: number): void => {
     if (!(cell instanceof ItemBox)) return;
     cell.updateCell(this.getItem(index), index);
     cell.selected = index === this.selectedIndex;
@@ -35,3 +35,5 @@ export class BaseList extends List {
     if (this._isMove) this.scrollBar.touch = this.array.length >= inView;
   }
 }
+
+export { BaseList as AList };

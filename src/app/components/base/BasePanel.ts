@@ -1,0 +1,26 @@
+import { type Callback, callBack, Panel, type ScrollBar } from '#engine';
+
+/** The game's window over larger content: it tells how it scrolls, before the content moves. */
+export class BasePanel extends Panel {
+  private _hander: Callback<[value: number, change: number]> = null;
+
+  constructor() {
+    super();
+    this.on('scroll', this, this.onScroll);
+  }
+
+  /** Hears each step of scrolling: where it leads, and how far that is, which is 0 at first. */
+  set changeHandler(handler: Callback<[value: number, change: number]>) {
+    this._hander = handler;
+  }
+
+  private onScroll(value: number, change: number, bar: ScrollBar): void {
+    if (bar === this.scrollBar) callBack(this._hander, value, change);
+  }
+
+  protected override onDestroy(): void {
+    this._hander = null;
+  }
+}
+
+export { BasePanel as APanel };
