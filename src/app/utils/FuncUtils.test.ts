@@ -3,10 +3,14 @@ import { ConfigBuilder } from '#app/config/ConfigBuilder';
 import { followers } from '#app/config/followers';
 import { RoleData } from '#app/data/RoleData';
 import { GameConst } from '#client/GameConst';
+import { AView } from '#core/base/AView';
+import { _R } from '#core/observer/_R';
 import { Observer } from '#core/observer/Observer';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
+import { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
+import { Stage } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { columns, type TableName } from '#formats/records';
@@ -113,8 +117,42 @@ test('a jump posts its screen with parameters of its own, and goes to the pages 
   expect(heard).toEqual([{ cusParams: 'mine' }, { btnType: 3, cusParams: undefined }]);
   expect(parameter).toEqual({ btnType: 3 });
   expect([FuncUtils.funJump(3), FuncUtils.jumpByFunId(99)]).toEqual([false, false]);
-  FuncUtils.funJump2Arr([1, 2]);
-  expect(heard.length).toBe(3);
-  ViewMgr.addHandler?.run();
-  expect(heard.length).toBe(4);
+});
+
+test('a chain of jumps goes on when a view has come, and at once where the screen already shows', () => {
+  _R.startup(new Stage());
+  const shown = R.app.popLayer.addChild(new AView());
+  shown.name = 'shown';
+  const record = Object.assign(new ViewInfo(''), { name: 'shown' });
+  const heard: string[] = [];
+  const hear = (name: string) => {
+    heard.push(name);
+    if (name === 'window') ViewMgr.popView(record);
+  };
+  const names = { page: Number(EEvent.MeunSelect), window: 21, loading: 22 };
+  for (const [name, id] of Object.entries(names))
+    R.router.registerObserver(String(id), new Observer(() => hear(name), { hashCode: -id }));
+  const jumps = Object.values(names).map((interfaceId, id) => ({ id, interfaceId, functionId: FUNCTION }));
+  rows('InterfaceIdCfg', ...jumps, { id: 3, functionId: EFuncType.Shop });
+
+  FuncUtils.funJump2Arr([0, 1, 2, 0]);
+  expect(heard).toEqual(['page', 'window', 'loading']);
+  ViewMgr.addView(new AView());
+  expect(heard).toEqual(['page', 'window', 'loading', 'page']);
+  // After a refusal no later view leads on.
+  expect([FuncUtils.funJump2Arr([3, 0]), ViewMgr.addHandler]).toEqual([false, null]);
+});
+
+test('functions hang below the one that leads to them, as soon as there are any', () => {
+  expect(FuncUtils.tree?.getNode(FUNCTION)?.parent).toBe(FuncUtils.tree?.root);
+  rows(
+    'FunctionOpenCfg',
+    { functionId: 7, parentFunId: 5 },
+    { functionId: 6, parentFunId: 5 },
+    { functionId: 8, parentFunId: 9 },
+  );
+  const below = (key: number) => FuncUtils.tree?.getNode(key)?.children.map(({ data }) => data);
+  expect([below(5), below(0), FuncUtils.tree?.getNode('8')?.parent]).toEqual([[7, 6], [5], null]);
+  followers.clear();
+  expect(FuncUtils.tree).toBeNull();
 });

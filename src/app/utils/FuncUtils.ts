@@ -1,3 +1,5 @@
+import { ATree } from '#app/components/tree/ATree';
+import { ATreeNode } from '#app/components/tree/ATreeNode';
 import { C, rowsOf } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { Derived } from '#app/config/Derived';
@@ -30,6 +32,16 @@ const switches = new Derived('FunOpenBtnCfg', rows => {
   return new Map(own.sort((a, b) => b.id - a.id).map(row => [row.functionId, row]));
 });
 
+/** Red points climb up it, from what waits for the player to the button that leads there. */
+const tree = new Derived('FunctionOpenCfg', rows => {
+  if (!rows.length) return null;
+  const functions = new ATree<number>();
+  functions.insert(new ATreeNode(), '0');
+  for (const { functionId, parentFunId } of rows)
+    functions.insertAndParent(new ATreeNode(functionId), functionId, parentFunId);
+  return functions;
+});
+
 const JUMP_TO_CARDS = 180001;
 /** The player's level from which private messages may be sent. */
 const CHAT_LEVEL = 183020;
@@ -53,6 +65,11 @@ export class FuncUtils {
     return C.FunctionOpenCfg[id];
   }
 
+  /** The functions, each below the one that leads to it. Nothing while the tables are not there. */
+  static get tree(): ATree<number> | null {
+    return tree.value;
+  }
+
   // --- Open or closed ----------------------------------------------------------------------
 
   /** Whether the player may use a function. With tips a refusal is explained. */
@@ -62,7 +79,7 @@ export class FuncUtils {
 
   /** Whether a function's button shows, be it locked. A hero's own functions ask with the hero. */
   static FuncBtnShow(id: number, showTips = false, hero?: Asked): boolean {
-    if (!FuncUtils.checkDefaultOpen(id, false)) return false;
+    if (!FuncUtils.checkDefaultOpen(id, showTips)) return false;
     const row = C.FunctionOpenCfg[id]!;
     if (row.isPurFun && !GameConst.isPay()) return false;
     const open =
@@ -130,10 +147,9 @@ export class FuncUtils {
     const tab = tabOf(id, functionId);
     if (tab) return askFeature<boolean>('ActivityCtrl.openFuncViewByFunType', tab, params) ?? false;
     if (!FuncUtils.FuncOpen(functionId, true)) return false;
-    const name = String(interfaceId);
     // The pages of the main menu lie beneath all views.
-    if (name === EEvent.MeunSelect) ViewMgr.close();
-    R.notifyView(name, { ...row.parameter, cusParams: params });
+    if (isPage(row)) ViewMgr.close();
+    R.notifyView(String(interfaceId), { ...row.parameter, cusParams: params });
     return true;
   }
 
@@ -144,14 +160,25 @@ export class FuncUtils {
 
   /** Opens one screen after the other, each over the one before. */
   static funJump2Arr([first, ...others]: readonly number[], params?: unknown): boolean {
-    if (others.length) ViewMgr.addHandler = new Handler(FuncUtils, FuncUtils.funJump2Arr, [others], true);
-    return FuncUtils.funJump(first, params);
+    if (!others.length) return FuncUtils.funJump(first, params);
+    const next = new Handler(FuncUtils, FuncUtils.funJump2Arr, [others]);
+    ViewMgr.addHandler = next;
+    const opened = FuncUtils.funJump(first, params);
+    // Nothing will be added after a refusal, nor after a page, which is there at once.
+    if (ViewMgr.addHandler === next && (!opened || isPage(C.InterfaceIdCfg[first]!))) {
+      ViewMgr.addHandler = null;
+      if (opened) next.run();
+    }
+    return opened;
   }
 
   static getFuncName(id: number): string {
     return NAMES[id] ?? `功能${id}`;
   }
 }
+
+/** Whether a jump leads to a page of the main menu. */
+const isPage = ({ interfaceId }: Cfg<'InterfaceIdCfg'>): boolean => String(interfaceId) === EEvent.MeunSelect;
 
 /** The functions that are tabs of the activity window. */
 function tabOf(jump: number, functionId: number): number {

@@ -31,7 +31,7 @@ export class ViewMgr {
   static readonly preViewUrl = new Set<string>();
   /** Off while a view must not be closed by a tap beside it. */
   static IsClickMaskClose = true;
-  /** Runs after every view that is added; a one-shot handler is forgotten first. */
+  /** Runs after every view that is added or brought to the top; a one-shot handler is forgotten first. */
   static addHandler: Handler | null = null;
 
   static get view(): AView | null {
@@ -62,6 +62,7 @@ export class ViewMgr {
       open.viewInfo = record;
       open.onShow(record);
       ViewMgr.setViewTop(open);
+      ViewMgr.runAddHandler();
       return;
     }
     if (ViewMgr.preViewUrl.has(record.url)) return;

@@ -1,0 +1,12 @@
+/** A place in a tree, and what stands there. */
+export class ATreeNode<Data = unknown> {
+  parent: ATreeNode<Data> | null = null;
+  readonly children: ATreeNode<Data>[] = [];
+
+  constructor(readonly data?: Data) {}
+
+  addChild(child: ATreeNode<Data>): void {
+    child.parent = this;
+    this.children.push(child);
+  }
+}
