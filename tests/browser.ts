@@ -1,15 +1,12 @@
-import { execFileSync } from 'node:child_process';
 import { resolve } from 'node:path';
-import { type Browser, chromium, type Page } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 import { build, type Rollup } from 'vite';
-
-const FLAGS = ['--no-sandbox', '--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
+import { openBrowser } from './openBrowser';
 
 let browser: Promise<Browser> | null = null;
 
 function launch(): Promise<Browser> {
-  const executablePath = process.env.CHROMIUM ?? execFileSync('which', ['chromium'], { encoding: 'utf8' }).trim();
-  browser ??= chromium.launch({ executablePath, args: FLAGS });
+  browser ??= openBrowser();
   return browser;
 }
 
