@@ -93,6 +93,10 @@ const TEXT = `
 
 # 八、政策的更新
 本政策更新时，我们会在游戏内公告。重大变更会再次征求您的同意。
+
+# 素材与致谢
+Icons by Lorc, Delapouite and contributors, https://game-icons.net, CC BY 3.0, recoloured and shaded.
+Noto Sans CJK, Noto Serif CJK: SIL Open Font License 1.1.
 `;
 
 /** As the rich text of the loading screen reads it: bold headings, and a free line before each. */
