@@ -6,22 +6,33 @@ import { FACES, fontFile } from './fonts';
 
 const FOLDER = join(import.meta.dirname, '../../.cache/art');
 
-let recipe: Promise<string> | undefined;
-/** The baker itself and the fonts belong to everything that is baked. */
-async function readRecipe(): Promise<string> {
+const hashOf = async (files: readonly string[]): Promise<string> => {
   const hash = createHash('sha1');
-  for (const file of (await readdir(import.meta.dirname)).sort()) {
-    hash.update(await readFile(join(import.meta.dirname, file)));
-  }
-  for (const face of FACES) hash.update(await readFile(fontFile(face)));
+  for (const file of files) hash.update(await readFile(file));
   return hash.digest('hex');
+};
+
+/** The baker's own source belongs to everything that is baked. */
+const baker = once(async () => {
+  const files = (await readdir(import.meta.dirname)).filter(file => !file.endsWith('.test.ts')).sort();
+  return hashOf(files.map(file => join(import.meta.dirname, file)));
+});
+/** The fonts belong only to what is written on: a new letter leaves all other pictures as they are. */
+const fonts = once(() => hashOf(FACES.map(fontFile)));
+
+function once<T>(make: () => Promise<T>): () => Promise<T> {
+  let made: Promise<T> | undefined;
+  return () => {
+    made ??= make();
+    return made;
+  };
 }
 
 /** Makes a thing once for the same ingredients, and keeps it between builds. */
 export async function cached<T>(ingredients: string, make: () => Promise<T>): Promise<T> {
-  recipe ??= readRecipe();
+  const letters = ingredients.includes('<text') ? await fonts() : '';
   const name = createHash('sha1')
-    .update(`${await recipe} ${ingredients}`)
+    .update([await baker(), letters, ingredients].join(' '))
     .digest('hex');
   const file = join(FOLDER, name);
   const kept = await readFile(file).catch(() => null);

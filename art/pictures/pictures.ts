@@ -1,4 +1,5 @@
 import type { Svg } from '../draw/svg';
+import { commonPictures } from './common';
 import { rosterPictures } from './heroes';
 import { iconPictures } from './icons';
 import { startPictures } from './start';
@@ -14,4 +15,9 @@ export interface Picture {
   quality?: number;
 }
 
-export const pictures = (): Picture[] => [...startPictures(), ...iconPictures(), ...rosterPictures()];
+export const pictures = (): Picture[] => [
+  ...startPictures(),
+  ...commonPictures(),
+  ...iconPictures(),
+  ...rosterPictures(),
+];

@@ -1,0 +1,41 @@
+import { linearXY, radialXY, rect, type Svg, sheet } from '../draw/svg';
+import { footGround } from '../kit/navigation';
+import { pageGround } from '../scenery/page';
+import type { Picture } from './pictures';
+
+const picture = (address: string, width: number, height: number, art: Svg, scale = 1): Picture => ({
+  address: `res/assets/${address}`,
+  svg: sheet(width, height, art),
+  scale,
+});
+
+const black = (): Svg => rect(0, 0, 16, 16, 0, { fill: '#070a18' });
+/** Takes the light from behind a line of text, and has no edges. */
+const veil = (w: number, h: number): Svg =>
+  rect(0, 0, w, h, 0, {
+    fill: linearXY(0, 0, w, 0, [
+      [0, '#0a0d1c', 0],
+      [0.25, '#0a0d1c', 0.8],
+      [0.75, '#0a0d1c', 0.8],
+      [1, '#0a0d1c', 0],
+    ]),
+  });
+/** What a figure leaves on the ground; the game gives it its colour. */
+const groundShadow = (): Svg =>
+  rect(0, 0, 128, 128, 0, {
+    fill: radialXY(64, 64, 64, [
+      [0, '#ffffff', 1],
+      [0.45, '#ffffff', 0.75],
+      [1, '#ffffff', 0],
+    ]),
+  });
+
+/** Grounds and shades that the game loads one by one, by the names that its code knows. */
+export const commonPictures = (): Picture[] => [
+  picture('a__common/bg.jpg', 750, 1700, pageGround(750, 1700)),
+  picture('a__common/itab_di.png', 750, 126, footGround(750)),
+  picture('a__common/com_tips_bg.png', 560, 60, veil(560, 60)),
+  picture('a__common/shadow.png', 128, 128, groundShadow()),
+  picture('a__com_main/black.png', 16, 16, black()),
+  picture('a__com_ui/black.png', 16, 16, black()),
+];
