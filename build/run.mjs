@@ -1,8 +1,10 @@
 // Starts a TypeScript file of this project: node build/run.mjs FILE [arguments].
 // The file's default export is its main function; what it throws ends the process with 1.
-import { resolve } from 'node:path';
-import { runnerImport } from 'vite';
+import { load } from './load.mjs';
+
+// A program that is stopped from outside leaves in order, too.
+for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => process.exit(0));
 
 const [file, ...args] = process.argv.slice(2);
-const { module } = await runnerImport(resolve(file), { logLevel: 'error', configFile: false });
+const module = await load(file);
 await module.default(args);

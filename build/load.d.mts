@@ -1,0 +1,1 @@
+export function load<Module>(file: string): Promise<Module>;

@@ -1,0 +1,39 @@
+import { randomUUID } from 'node:crypto';
+import { rmSync } from 'node:fs';
+import { dirname, resolve } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { rolldown } from 'rolldown';
+
+/** Each module keeps its own idea of where it stands. */
+const places = {
+  name: 'places',
+  transform: {
+    filter: { code: /import\.meta\.(url|dirname)/ },
+    handler: (code, id) => ({
+      code: code
+        .replaceAll('import.meta.url', JSON.stringify(pathToFileURL(id).href))
+        .replaceAll('import.meta.dirname', JSON.stringify(dirname(id))),
+      map: null,
+    }),
+  },
+};
+
+/**
+ * Imports a TypeScript module of this project with all that it needs, as the files are now. They are bundled
+ * first: that takes a tenth of the time of loading them one by one.
+ */
+export async function load(file) {
+  const bundle = await rolldown({
+    input: resolve(file),
+    platform: 'node',
+    external: /^[^.#/]/,
+    plugins: [places],
+  });
+  const dir = resolve('.cache/run', randomUUID());
+  process.once('exit', () => rmSync(dir, { recursive: true, force: true }));
+  process.setSourceMapsEnabled(true);
+  const names = { entryFileNames: 'main.mjs', chunkFileNames: '[name].mjs' };
+  await bundle.write({ dir, format: 'esm', sourcemap: true, ...names });
+  await bundle.close();
+  return import(pathToFileURL(`${dir}/main.mjs`).href);
+}
