@@ -6,7 +6,13 @@ type Control = (server: Server, query: Record<string, string>) => void;
 const CONTROLS = new Map<string, Control>([
   // `on` is an action of the platform, a message of the game, or "connect"; `trick` is JSON.
   ['test.play', ({ tricks, game }, { on, trick }) => (isAction(on) ? tricks : game.tricks).play(on, JSON.parse(trick))],
-  ['test.stop', ({ tricks, game }, { on }) => void [tricks.stop(on), game.tricks.stop(on)]],
+  [
+    'test.stop',
+    ({ tricks, game }, { on }) => {
+      tricks.stop(on);
+      game.tricks.stop(on);
+    },
+  ],
   ['test.drop', ({ game }) => game.drop()],
   ['test.ban', ({ game }, { open_id, until, remark }) => game.ban(open_id, Number(until), remark)],
 ]);

@@ -34,6 +34,7 @@ const upgrade = async (client: TestClient) => {
 test.each<[string, GameTrick, unknown, number]>([
   ['drops the request', { drop: true }, undefined, 1],
   ['loses the answer', { lose: true }, undefined, 2],
+  ['cuts the answer', { garble: true }, undefined, 2],
   ['refuses', { refuse: Refusal.Waiting }, { error: Refusal.Waiting }, 1],
   ['says something else', { reply: { heroLv: 9 } }, { heroCode: expect.any(Number), heroLv: 9 }, 2],
 ])('a trick %s', async (_, trick, answer, level) => {
@@ -44,6 +45,16 @@ test.each<[string, GameTrick, unknown, number]>([
   expect(client.heard.at(-1)?.body).toEqual(answer);
   // The lost answer was paid for once, and the next request finds the hero as it is.
   if (answer === undefined) expect(await upgrade(await TestClient.enter(server, 'ann'))).toBe(level + 1);
+});
+
+test('tricks make answers come late, or twice', async () => {
+  const client = await TestClient.enter(server, 'ann');
+  client.heard = [];
+  server.game.tricks.play('GetNotices', { delay: 30 });
+  server.game.tricks.play('onGuideStep', { repeat: true });
+  for (const id of [ProtoDef.GetNotices, ProtoDef.onGuideStep]) client.send(client.frame(id));
+  await client.next(ProtoDef.GetNotices);
+  expect(client.names).toEqual(['onGuideStep', 'onGuideStep', 'GetNotices']);
 });
 
 test('pages under test play tricks over HTTP, if the server allows it', async () => {

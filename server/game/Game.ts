@@ -33,7 +33,6 @@ export class Game {
   private readonly answers = new Map<number, Handler>();
   private readonly players = new Map<number, Player>();
   private readonly links = new WebSocketServer({ noServer: true, maxPayload: LONGEST });
-
   private readonly clock: NodeJS.Timeout;
   private now = Math.floor(Date.now() / SECOND);
 
@@ -58,7 +57,7 @@ export class Game {
   private tick(): void {
     const before = this.now;
     this.now = Math.floor(Date.now() / SECOND);
-    for (const feature of FEATURES) feature.tick?.(this, this.now, before);
+    for (const feature of FEATURES) guard(() => feature.tick?.(this, this.now, before));
   }
 
   // --- Players -----------------------------------------------------------------------------
@@ -133,7 +132,7 @@ export class Game {
 
   /** Tells the client all that it does not ask for. After a reconnect it may have missed something. */
   private greet(player: Player): void {
-    for (const feature of FEATURES) feature.enter?.(player);
+    for (const feature of FEATURES) guard(() => feature.enter?.(player));
   }
 
   private answer(connection: Connection, request: Request, trick: GameTrick): void {
@@ -159,6 +158,15 @@ export class Game {
     if (connection.player?.connection !== connection) return null;
     if (!answer) throw new Refused(Refusal.NotOpen);
     return answer(connection.player, body);
+  }
+}
+
+/** A fault of one feature is no reason for the others to stop. */
+function guard(run: () => void): void {
+  try {
+    run();
+  } catch (reason) {
+    console.error(reason);
   }
 }
 

@@ -20,7 +20,7 @@ export class TestClient {
     this.closed = new Promise(resolve => socket.on('close', resolve));
     socket.on('message', data => {
       const { id, body } = readPlain(data as Buffer)!;
-      this.heard.push({ id, body: JSON.parse(Buffer.from(body).toString()) });
+      this.heard.push({ id, body: parse(Buffer.from(body).toString()) });
       this.onHeard();
     });
   }
@@ -97,4 +97,13 @@ export class TestClient {
 export async function ticket({ url }: Server, openId: string, serverId = 1): Promise<object> {
   const { time, sign }: LoginReply = await (await fetch(`${url}/?action=user.login&open_id=${openId}`)).json();
   return { sign, time, openId, serverId };
+}
+
+/** Nothing for a body that was cut. */
+function parse(text: string): Body {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
 }

@@ -18,7 +18,10 @@ import { purse } from './purse';
 import { quiet } from './quiet';
 import { redPoints } from './redPoints';
 
-/** Every feature of the game server. They greet players in this order; of two that answer a request the later does. */
+/**
+ * Every feature of the game server: a new one is a file here and a name in this list. They greet players in this
+ * order, and of two that answer the same request the later one does.
+ */
 export const FEATURES: readonly Feature[] = [
   quiet,
   purse,

@@ -1,15 +1,13 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
-import type { Cfg, TableName } from '#formats/records';
 import { Server } from '../../Server';
-import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { prop } from '../../tables/give';
 import { Item } from '../../tables/items';
-import { grow, type Seed } from '../../tables/seeds';
 import { reward } from '../goods';
 import type { Player } from '../Player';
+import { plant } from '../plant';
 import { TestClient } from '../TestClient';
 
 let server: Server;
@@ -21,12 +19,6 @@ beforeEach(async () => {
   [player] = server.game.everybody();
 });
 afterEach(() => server.stop());
-
-/** Adds a row for this file's tests. */
-function plant<T extends TableName>(table: T, seed: Seed<T>): void {
-  const row = grow(table, seed);
-  (tables[table] as Map<unknown, Cfg<T>>).set(Object.values(row)[0], row);
-}
 
 test('the first name is free, the next one costs a card or diamonds', async () => {
   await TestClient.enter(server, 'bob');
