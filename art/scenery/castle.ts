@@ -47,9 +47,11 @@ export function tower(w: number, h: number, style: TowerStyle = {}): Svg {
   const top = -h - roofHeight;
   const roofAt = (share: number): number => -h - roofHeight * share;
   const slope = `C${half * 0.2} ${roofAt(0.7)} ${half * 0.7} ${roofAt(0.25)} ${eaves} ${-h - 2}`;
-  const rings =
-    `M${-half * 0.84} ${roofAt(0.2)}C${-half * 0.3} ${roofAt(0.13)} ${half * 0.3} ${roofAt(0.13)} ${half * 0.84} ${roofAt(0.2)}` +
-    `M${-half * 0.46} ${roofAt(0.46)}C${-half * 0.1} ${roofAt(0.41)} ${half * 0.1} ${roofAt(0.41)} ${half * 0.46} ${roofAt(0.46)}`;
+  /** A ring of tiles around the roof: half as wide as `reach` says, bent downwards in its middle. */
+  const ring = (reach: number, middle: number, high: number, low: number): string =>
+    `M${-half * reach} ${roofAt(high)}C${-half * middle} ${roofAt(low)} ${half * middle} ${roofAt(low)} ` +
+    `${half * reach} ${roofAt(high)}`;
+  const rings = ring(0.84, 0.3, 0.2, 0.13) + ring(0.46, 0.1, 0.46, 0.41);
   const panes = Array.from({ length: windows }, (_, i) =>
     pane(-half * 0.12, -h + 20 + i * (h / (windows + 0.4)), w * 0.24, w * 0.36),
   );

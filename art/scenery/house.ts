@@ -33,11 +33,13 @@ export function house(front: number, side: number, walls: number, gable: number,
   const between = (from: number, to: number, share: number): number => short(from + (to - from) * share);
   const rows = [0.25, 0.5, 0.75].map(share => {
     const start = `${between(topX, right + eaves, share)} ${between(topY, -walls + eaves, share)}`;
-    const end = `${between(topX + side + 4, far + eaves + 4, share)} ${between(topY - lift, -walls - lift + eaves, share)}`;
-    return `M${start}L${end}`;
+    const x = between(topX + side + 4, far + eaves + 4, share);
+    const y = between(topY - lift, -walls - lift + eaves, share);
+    return `M${start}L${x} ${y}`;
   });
   const windows = [0.3, 0.7].map(share => {
-    const d = `M${short(right + side * share - 8)} ${short(-walls * 0.34 - lift * share)}v${short(-walls * 0.34)}l16 -3.5`;
+    const [x, y] = [short(right + side * share - 8), short(-walls * 0.34 - lift * share)];
+    const d = `M${x} ${y}v${short(-walls * 0.34)}l16 -3.5`;
     return path(`${d}v${short(walls * 0.34)}Z`, { fill: '#ffbe4c', ...line(2.8, '#4a2a1c') });
   });
   const slope =
