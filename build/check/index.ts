@@ -1,5 +1,5 @@
 import { resolve } from 'node:path';
-import { load } from '../zload.mjs';
+import { load } from '../load.mjs';
 import type { MadeScreens } from '../screens';
 
 /**
@@ -8,6 +8,6 @@ import type { MadeScreens } from '../screens';
  */
 export async function checkScreens(made: MadeScreens): Promise<void> {
   const all = resolve('build/check/all.ts');
-  const t = performance.now(); const module = await load(all); console.log('check loaded', performance.now()-t);
+  const module = await load<typeof import('./all')>(all);
   await module.checkAll(made);
 }
