@@ -13,13 +13,13 @@ export default async function main(): Promise<void> {
   console.log(`built in ${((performance.now() - start) / 1000).toFixed(1)} s`);
 }
 
-/** Makes the whole game as a site, in `dist/page`. */
-export async function buildGame(): Promise<MadeScreens> {
+/** Makes the whole game as a site in a folder. */
+export async function buildGame(folder = 'dist/page'): Promise<MadeScreens> {
   // The program imports what the screens generate.
   const made = await makeScreens();
   const [code, page, drawn] = await Promise.all([bundle(), pageFiles(FIRST_FILES), makeResources()]);
-  const written = await publish('dist/page', [...made.resources, ...drawn], { ...code, ...page });
+  const written = await publish(folder, [...made.resources, ...drawn], { ...code, ...page });
   const first = FIRST_FILES.reduce((sum, file) => sum + gzipSync(code[file]).length, 0);
-  console.log(`dist/page: ${written} files written; ${Math.round(first / 1024)} KB of code before the first screen`);
+  console.log(`${folder}: ${written} files written; ${Math.round(first / 1024)} KB of code before the first screen`);
   return made;
 }

@@ -19,6 +19,9 @@ const PAGES: Record<string, IconName> = {
 const button = (art: Svg): Sprite =>
   sprite(CELL.width, CELL.height - CELL.rise, at(0, -CELL.rise, navigationGround(CELL.width) + art), CELL.rise);
 
+/** The picture of a page, with room for its name below. */
+const page = (art: IconName): Sprite => sprite(100, 118, at(50, 44, icon(art, 76)), 4);
+
 /** Night at the upper edge, so that names and amounts can be read on any sky. */
 const shade = (w: number, h: number): Sprite => ({
   ...sprite(
@@ -43,7 +46,7 @@ export const mainMenu = (): Sprites => ({
       [`mainBtnBg${i + 1}.1`, button(chosenCell())],
     ]),
   ),
-  ...Object.fromEntries(Object.entries(PAGES).map(([name, art]) => [name, centred(84, 84, icon(art, 80), 8)])),
+  ...Object.fromEntries(Object.entries(PAGES).map(([name, art]) => [name, page(art)])),
   main_add: centred(30, 30, plus()),
   main_add1: centred(30, 30, plus()),
   main_itemBg: { ...sprite(60, 40, inset(60, 40, { opacity: 0.92 })), stretches: true },

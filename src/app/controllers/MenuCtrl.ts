@@ -1,0 +1,63 @@
+import { GameRuleType } from '#app/config/GameRulesConfig';
+import { LoginMgr } from '#app/manager/LoginMgr';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { GameConst } from '#client/GameConst';
+import { Ctrl } from '#core/Ctrl';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { ViewInfo } from '#core/view/ViewInfo';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { Image } from '#engine';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { SkinEnum } from '#enums/SkinEnum';
+import { PopEnum, PopPosEnum } from '#enums/view';
+
+/** Rules that tell the odds; where these need not be told, a function hides them. */
+const ODDS: ReadonlySet<GameRuleType> = new Set([
+  GameRuleType.MatrixProbability,
+  GameRuleType.XKFZ_SummonRate,
+  GameRuleType.ComFoutain,
+  GameRuleType.RateFoutain,
+]);
+
+/** Builds the frame in which the game is played, and opens what belongs to no single feature. */
+export class MenuCtrl extends Ctrl {
+  private readonly commands: Record<string, (body: never) => void> = {
+    [EEvent.MenuInit]: () => this.initMenu(),
+    [EEvent.RulesView]: (type: GameRuleType) => this.openRules(type),
+    [EEvent.SdkToLogout]: () => LoginMgr.doLogoutGame(),
+    [EEvent.OpenMoreGameView]: (data: unknown) =>
+      ViewMgr.popView(this.getView(SkinEnum.MoreGameView, data, PopEnum.Tips)),
+  };
+
+  override registerListens(): readonly string[] {
+    return Object.keys(this.commands);
+  }
+
+  override execute(name: string, body: unknown): void {
+    this.commands[name](body as never);
+  }
+
+  private openRules(type: GameRuleType): void {
+    if (ODDS.has(type) && !FuncUtils.FuncOpen(EFuncType.Probability, true)) return;
+    ViewMgr.popView(new ViewInfo(PathMgr.getComSkin('GameRulesView'), type, PopEnum.Tips));
+  }
+
+  private initMenu(): void {
+    if (R.app.menu) return;
+    R.app.menuLayer.addChild(backdrop());
+    ViewMgr.popView(this.getView(SkinEnum.MenuView, undefined, PopEnum.Null));
+    const top = this.getView(SkinEnum.MenuTop, undefined, PopEnum.Null);
+    top.posType = PopPosEnum.Null;
+    ViewMgr.popView(top);
+  }
+}
+
+/** Shows wherever a page leaves room. On wide stages that is beside the page, where only night fits. */
+function backdrop(): Image {
+  const isWide = GameConst.sizeRatio < 1.5;
+  const picture = new Image(PathMgr.getUnRes(isWide ? 'a__com_main/black.png' : 'a__common/bg.jpg'));
+  picture.resize(R.app.stage.width, R.app.stage.height);
+  return picture;
+}
