@@ -1,0 +1,42 @@
+import { C } from '#app/config/C';
+import { RoleData } from '#app/data/RoleData';
+import { sayError } from '#core/common/log';
+import { askFeature } from '#core/features';
+import { R } from '#core/R';
+import { TipsType } from '#enums/common';
+import { EEvent } from '#enums/event/EEvent';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { GItem } from '#formats/records';
+
+/** What is counted in the item store, and what its error log calls the id. */
+const STORED: Partial<Record<RoleAttrEnum, [count: string, id: string]>> = {
+  [RoleAttrEnum.Prop]: ['ItemData.getPropNum', '道具id'],
+  [RoleAttrEnum.Equip]: ['ItemData.getEquipNum', '装备ID'],
+  [RoleAttrEnum.Shenqi]: ['ItemData.getShenqiNum', '神器ID'],
+};
+
+/** Whether the player can pay, and what helps when not. */
+export class MoneyMgr {
+  static getMoneyNum(attr: RoleAttrEnum, id = 0): number {
+    const stored = STORED[attr];
+    if (!stored) return RoleData.getProperty(attr);
+    if (id) return askFeature<number>(stored[0], id) ?? 0;
+    sayError(`${stored[1]} == 0`);
+    return 0;
+  }
+
+  /** With tips a shortage opens what sells the item, else what tells of its sources. */
+  static checkMoneyJSON({ attr, id, num }: GItem, tips = TipsType.NONE, funcId?: number): boolean {
+    if (MoneyMgr.getMoneyNum(attr, id) >= num) return true;
+    const isSold = attr === RoleAttrEnum.Prop && Boolean(C.PropCfg[id]?.buyPrice?.num);
+    if (tips === TipsType.PANEL || (tips === TipsType.TIPS && isSold)) {
+      R.notifyView(EEvent.ItemBuyTips, { itemId: id, funcId });
+    } else if (tips === TipsType.TIPS) R.notifyView(EEvent.ResItemTips, { attr, id });
+    return false;
+  }
+
+  /** Of several costs only the first that is missing opens a tip. */
+  static checkJsonList(costs: readonly GItem[], tips = TipsType.NONE): boolean {
+    return costs.every(cost => MoneyMgr.checkMoneyJSON(cost, tips));
+  }
+}
