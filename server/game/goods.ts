@@ -35,6 +35,10 @@ function sum(goods: readonly GItem[]): GItem[] {
   return [...found.values()];
 }
 
+/** The ids of goods that are kept one by one, each as often as there are. */
+export const oneByOne = (goods: readonly GItem[]): number[] =>
+  goods.flatMap(({ id, num }) => Array.from({ length: num }, () => id));
+
 function byStore(player: Player, goods: readonly GItem[]): Map<Store, GItem[]> {
   const stores = new Map<Store, GItem[]>();
   for (const item of sum(goods)) {

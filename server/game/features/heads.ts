@@ -8,7 +8,7 @@ import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { FIRST_HEAD, listRole, roleOf } from '../role';
 import { albumOf } from './album';
-import { skinsOf } from './pieces';
+import { skinsOf } from './ownSkins';
 
 /** What a head shows: the portrait of a hero, of a skin, or one that is won for some days. */
 enum Kind {

@@ -3,6 +3,7 @@ import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import type { Feature, Store } from '../feature';
+import { oneByOne } from '../goods';
 import { keep, type Player } from '../Player';
 import { powerOfCard } from '../power';
 import { refuse } from '../refuse';
@@ -10,7 +11,7 @@ import { roleOf } from '../role';
 import { albumOf, collect } from './album';
 import { headsOf, winHeads } from './heads';
 import { roomOf } from './heroRoom';
-import type { WarSpirit } from './pieces';
+import type { WarSpirit } from './warSpirits';
 
 /** A hero as the client takes it: every field is there. */
 export interface Hero {
@@ -112,7 +113,7 @@ const store: Store = {
   count: (player, cardId) => spare(player, cardId).length,
   add(player, goods) {
     const known = headsOf(player);
-    const gained = goods.flatMap(({ id, num }) => Array.from({ length: num }, () => make(player, id)));
+    const gained = oneByOne(goods).map(id => make(player, id));
     heroesOf(player).push(...gained);
     player.push(ProtoDef.onGetHero, { hero: gained });
     collect(

@@ -11,12 +11,13 @@ import { heroes } from './heroes';
 import { heroGrowth } from './heroGrowth';
 import { heroRoom } from './heroRoom';
 import { naming } from './naming';
-import { skins, warSpirits } from './pieces';
 import { profile } from './profile';
 import { props } from './props';
 import { purse } from './purse';
 import { quiet } from './quiet';
 import { redPoints } from './redPoints';
+import { skins } from './skins';
+import { warSpirits } from './warSpirits';
 
 /**
  * Every feature of the game server: a new one is a file here and a name in this list. They greet players in this

@@ -2,10 +2,11 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { Server } from '../../Server';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
-import { hero, prop } from '../../tables/give';
+import { give, hero, prop } from '../../tables/give';
 import { Item } from '../../tables/items';
 import { pay, reward } from '../goods';
 import type { Player } from '../Player';
@@ -65,4 +66,20 @@ test('props go from the stack that expires first, and never after their time', a
   const [[, { list }]] = await client.during(() => pay(player, [prop(Item.Spirit, 5)]));
   expect(list.map(({ num }: { num: number }) => num)).toEqual([3, 2]);
   expect(() => pay(player, [prop(Item.Spirit, 4999)])).toThrow(`refused: ${Refusal.TooPoor}`);
+});
+
+const equip = (num: number) => ({ equip: [{ equip: { equipId: 5, num } }] });
+const inscription = (num: number) => ({ epigraphData: [{ temId: 5, num }] });
+
+test.each([
+  [RoleAttrEnum.Equip, ['onGetEquip', equip(3)], ['onCostEquip', equip(2)]],
+  [
+    RoleAttrEnum.Ming,
+    ['onEpigraphUpdateResp_1320050', inscription(3)],
+    ['onEpigraphUpdateResp_1320050', inscription(1)],
+  ],
+])('gear of the kind %i is told as the client counts it: what changed, or what is left', async (kind, won, paid) => {
+  expect(await client.during(() => reward(player, RewardType.GET_ITEM, [give(kind, 3, 5)]))).toMatchObject([won, {}]);
+  expect(await client.during(() => pay(player, [give(kind, 2, 5)]))).toMatchObject([paid]);
+  expect(() => pay(player, [give(kind, 2, 5)])).toThrow(`refused: ${Refusal.TooPoor}`);
 });

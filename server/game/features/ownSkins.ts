@@ -1,0 +1,23 @@
+import { tables } from '../../tables';
+import { keep, type Player } from '../Player';
+
+export interface Skin {
+  id: number;
+  /** Its row in the table. */
+  guiseId: number;
+  /** Who wears it, 0 for nobody. */
+  heroId: number;
+  isNew: boolean;
+}
+
+export const makeSkin = (player: Player, guiseId: number): Skin => ({
+  id: player.game.state.nextId(),
+  guiseId,
+  heroId: 0,
+  isNew: true,
+});
+
+/** One of each to begin with, for those who do not begin anew. */
+export const skinsOf = keep('skins', player =>
+  player.game.state.isNew ? [] : [...tables.HeroSkinCfg.keys()].map(id => makeSkin(player, Number(id))),
+);

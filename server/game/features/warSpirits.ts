@@ -1,0 +1,54 @@
+import { ProtoDef } from '#enums/ProtoDef';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { tables } from '../../tables';
+import type { Feature } from '../feature';
+import { oneByOne } from '../goods';
+import { keep, type Player } from '../Player';
+
+export interface WarSpirit {
+  id: number;
+  /** Its row in the table. */
+  tid: number;
+  baptize: number;
+  /** A hero wears it. */
+  use: boolean;
+  extraAttr: { id: number; num: number }[];
+  restitution: number;
+}
+
+const make = (player: Player, tid: number): WarSpirit => ({
+  id: player.game.state.nextId(),
+  tid,
+  baptize: 0,
+  use: false,
+  extraAttr: [],
+  restitution: 0,
+});
+
+/** One of each to begin with, for those who do not begin anew. */
+const ownOf = keep('warSpirits', player => ({
+  list: player.game.state.isNew ? [] : [...tables.WarSpiritEquipCfg.keys()].map(id => make(player, Number(id))),
+}));
+
+const spare = (player: Player, id: number): WarSpirit[] =>
+  ownOf(player).list.filter(spirit => spirit.tid === id && !spirit.use);
+
+export const warSpirits: Feature = {
+  stores: {
+    [RoleAttrEnum.WarSpirit]: {
+      count: (player, id) => spare(player, id).length,
+      add(player, goods) {
+        const warSpirit = oneByOne(goods).map(id => make(player, id));
+        ownOf(player).list.push(...warSpirit);
+        player.push(ProtoDef.onGetWarSpiritResp_1362005, { warSpirit });
+      },
+      take(player, goods) {
+        const gone = goods.flatMap(({ id, num }) => spare(player, id).slice(0, num));
+        const own = ownOf(player);
+        own.list = own.list.filter(spirit => !gone.includes(spirit));
+        player.push(ProtoDef.onCostWarSpiritResp_1362006, { warSpirit: gone });
+      },
+    },
+  },
+  enter: player => player.pushPages(ProtoDef.onWarSpiritPackageReq_1362001, 'warSpirit', ownOf(player).list),
+};
