@@ -2,6 +2,9 @@ const LINK = /<clk=(.*?)>(.*?)<\/clk>/g;
 const COLOUR = /<color=(.*?)>(.*?)<\/color>/;
 const PICTURE = /\[img\](.*?)\[\/img\]/g;
 
+/** An attribute whose value may hold quotes. */
+const attribute = (name: string, value: string): string => ` ${name}='${value.replaceAll("'", '&apos;')}'`;
+
 /** Turns the markup of notices and agreements into rich text. */
 export const TUtils = {
   setRichHtml(element: { content: string }, text: string): string {
@@ -14,7 +17,8 @@ export const TUtils = {
     return tags.replace(/\r\n|\r|\n/g, '<br>');
   },
 
-  parseClickRich: (text: string): string => text.replace(LINK, "<span href='$1'>$2</span>"),
+  parseClickRich: (text: string): string =>
+    text.replace(LINK, (_, link, words) => `<span${attribute('href', link)}>${words}</span>`),
 
   /** One tag after the other, from the outside in: colours may stand inside each other. */
   parseColorRich(text: string): string {
@@ -22,12 +26,18 @@ export const TUtils = {
     for (let tag = COLOUR.exec(out); tag; tag = COLOUR.exec(out)) {
       const [all, colour, words] = tag;
       const code = colour.includes('#') ? colour.slice(0, 7) : `#${colour.slice(0, 6)}`;
-      out = out.replace(all, () => `<span color='${code}'>${words}</span>`);
+      out = out.replace(all, () => `<span${attribute('color', code)}>${words}</span>`);
     }
     return out;
   },
 
-  parseImgRich: (text: string): string => text.replace(PICTURE, "<img src='$1'></img>"),
+  /** A picture may say its size: "[img]x.png#40#30[/img]". */
+  parseImgRich: (text: string): string =>
+    text.replace(PICTURE, (_, picture) => {
+      const [src, width, height] = picture.split('#');
+      const size = (width ? attribute('width', width) : '') + (height ? attribute('height', height) : '');
+      return `<img${attribute('src', src)}${size}></img>`;
+    }),
 
   objectLength: (record: object): number => Object.keys(record).length,
 

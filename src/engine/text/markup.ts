@@ -25,7 +25,8 @@ const PICTURE_END = /^<\/img\s*>/i;
 
 function readAttributes(text = ''): Attributes {
   const found: Attributes = {};
-  for (const [, name, single, double] of text.matchAll(ATTRIBUTE)) found[name.toLowerCase()] = single ?? double ?? '';
+  for (const [, name, single, double] of text.matchAll(ATTRIBUTE))
+    found[name.toLowerCase()] = (single ?? double ?? '').replaceAll('&apos;', "'");
   return found;
 }
 
@@ -85,6 +86,7 @@ const sizeOf = (text: string | undefined): number | undefined => Number.parseFlo
 /**
  * Reads `<span color='#..' href='..' bold>…</span>`, `<br>` and `<img src='..' width='' height=''></img>`.
  * Anything else is text.
+ * A quote inside a value is written `&apos;`.
  */
 export function readMarkup(markup: string): Stretch[] {
   const found = tokens(markup);

@@ -1,0 +1,68 @@
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { GameConst } from '#client/GameConst';
+import { TUtils } from '#client/tools/TUtils';
+import { DESIGN } from '#engine';
+import type { Gain, GItem } from '#formats/records/forms';
+import { sayError } from '../common/log';
+import type { AComponent } from '../component/AComponent';
+import { ports } from '../ports';
+import { R } from '../R';
+import { getCapInt, numberFormat } from './numbers';
+import { TimeUtils } from './TimeUtils';
+
+/** Adds the amounts of entries that are alike, and copies of the others behind them. */
+function combine<Entry extends { num: number }>(
+  list: Entry[],
+  more: readonly Entry[],
+  alike: (a: Entry, b: Entry) => boolean,
+): void {
+  for (const entry of more) {
+    const same = list.find(one => alike(one, entry));
+    if (same) same.num += entry.num;
+    else list.push({ ...entry });
+  }
+}
+
+/** What many features need now and then. */
+export const AUtils = {
+  numberFormat,
+  getCapInt,
+
+  /** A whole number from min to max, both included. */
+  random: TUtils.random,
+
+  /** Adds rewards or costs to a list of them. */
+  CombineJsonArr: (list: GItem[], more: readonly GItem[]): void =>
+    combine(list, more, (a, b) => a.attr === b.attr && a.id === b.id),
+
+  /** Adds gains of attributes to a list of them. */
+  CombineAttrArr: (list: Gain[], more: readonly Gain[]): void =>
+    combine(list, more, (a, b) => a.attr === b.attr && a.type === b.type),
+
+  /** The name of a function, as the player reads it. */
+  getFunctionOpenName(functionId: number): string {
+    const row = C.FunctionOpenCfg[functionId];
+    if (!row) sayError('functionOpenCfg == null,id=', functionId);
+    return row ? L.getLan(row.name) : '';
+  },
+
+  /** Tells one report from every other: day, role, time, and a number by chance. */
+  uniqueReqId: (): string =>
+    [TimeUtils.getServerTimeYmd(), ports.role.rid, TimeUtils.getServerTimeMill(), TUtils.random(1e9, 1e10 - 1)].join(
+      '',
+    ),
+
+  /** Makes a component as large as the stage, around the stage's middle. */
+  setScreenFullSize(component: AComponent): void {
+    const { width, height } = R.app.stage;
+    component.resize(width, height);
+    component.anchor2X = component.anchor2Y = 0.5;
+    component.moveTo(Math.floor(width / 2), Math.floor(height / 2));
+  },
+
+  /** Gives a view the stage's height. On wide screens it keeps the design's, and is scaled as a whole. */
+  setViewFull(view: AComponent): void {
+    view.height = GameConst.sizeRatio < 1.5 ? DESIGN.height : R.app.stage.height;
+  },
+};

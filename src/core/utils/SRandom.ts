@@ -1,0 +1,23 @@
+/** Numbers by chance that a seed repeats: two players with one seed see the same. */
+export class SRandom {
+  constructor(private seed = 1000) {}
+
+  set randSeed(seed: number) {
+    this.seed = seed;
+  }
+
+  /** From 0 up to, but never, 1. */
+  next(): number {
+    this.seed = (this.seed * 9301 + 49297) % 233280;
+    return this.seed / 233280;
+  }
+
+  /** From 1 to n. */
+  random(n: number): number {
+    return Math.ceil(this.next() * n);
+  }
+
+  range(from: number, to: number): number {
+    return this.random(to - from) + from;
+  }
+}

@@ -1,0 +1,35 @@
+import { TUtils } from '#client/tools/TUtils';
+import { PathMgr } from './PathMgr';
+
+/** The emoticons that a text can name by "[1]" to "[67]". */
+export const Max_Emoticon_Num = 67;
+
+const withSign = (colour: string): string => (colour.startsWith('#') ? colour : `#${colour}`);
+
+/** The markup of texts: "<color=ff0000>…</color>", "<clk=…>…</clk>", "[img]…[/img]". */
+export const TextUtils = {
+  /** Shows a text with its markup on a rich text, and gives back what that was given. */
+  setRichHtml: TUtils.setRichHtml,
+
+  setColor: (text: string | number, colour: string): string => `<color=${withSign(colour)}>${text}</color>`,
+
+  /** A text that can be tapped; whoever shows it hears the link. */
+  setClkFormat: (link: string | number, text: string | number, colour?: string): string =>
+    `<clk=${link}>${colour ? `<color=${colour}>${text}</color>` : text}</clk>`,
+
+  /** Turns the emoticons of a text into pictures. Other numbers in brackets go. */
+  matchExpress: (text: string): string =>
+    text.replace(/\[(\d+)\]/g, (_, number) => {
+      const known = number >= 1 && number <= Max_Emoticon_Num;
+      return known ? `[img]${PathMgr.getRes(`emoticon/emoticon_${Number(number)}.png`)}[/img]` : '';
+    }),
+
+  /**
+   * What a player typed, as it may stand in a text with markup: chat lines, comments, notices, names. Only
+   * emoticons keep their meaning.
+   */
+  fromPlayer: (text: string): string => TextUtils.delRichImg(TextUtils.delHtmlTag(text)),
+
+  delHtmlTag: (text: string): string => text.replace(/[<>]/g, '*'),
+  delRichImg: (text: string): string => text.replace(/\[\/?img\]/g, 'img'),
+};
