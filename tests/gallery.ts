@@ -1,12 +1,13 @@
 import { mkdir } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
-import { chromium, type Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { rolldown } from 'rolldown';
 import { openStudio } from '../art/make';
 import type { Viewer } from '../build/look/page';
 import { makeScreens } from '../build/screens';
 import { readScreens, type Screen } from '../build/screens/read';
 import { makeLanguageArchive, makeTableArchive } from '../server/tables';
+import { openBrowser } from './openBrowser';
 
 const FOLDER = 'dist/gallery';
 const SITE = 'http://gallery.test/';
@@ -41,12 +42,6 @@ export default async function gallery(args: string[]): Promise<void> {
   }
   console.log(`${wanted.length} screens in ${((performance.now() - start) / 1000).toFixed(1)} s`);
 }
-
-const openBrowser = () =>
-  chromium.launch({
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-    args: ['--no-sandbox', '--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
-  });
 
 /** A page that has the engine and finds every resource by its plain address, without a server. */
 async function openPage(page: Page, screens: readonly Screen[]): Promise<Page> {
