@@ -1,23 +1,42 @@
 import { expect, test } from 'vitest';
 import { AUtils } from './AUtils';
 
-test.each<[number, string, decimals?: number, trim?: boolean]>([
-  [99999, '99999'],
-  [100000, '10万'],
-  [102900, '10.29万'],
-  [123456, '12.34万'],
-  [1234567, '123.4万'],
-  [12345678, '1234万'],
-  [99999999, '9999万'],
-  [100000000, '1亿'],
-  [123456789, '1.23亿'],
-  [5.678, '5'],
-  [-123456, '-12.34万'],
-  [100000, '10.00万', 2],
-  [50, '50.00', 2],
-  [123456, '12万', 0],
-  [100000, '10万', 2, false],
-  [1234.5, '1234.5', 2, false],
-])('%d is shown as %s', (value, text, decimals, trim) => {
-  expect(AUtils.numberFormat(value, decimals, trim)).toBe(text);
+const { numberFormat, getCapInt } = AUtils;
+
+test.each([
+  [numberFormat(99999), '99999'],
+  [numberFormat(100000), '10万'],
+  [numberFormat(102900), '10.29万'],
+  [numberFormat(123456), '12.34万'],
+  [numberFormat(1234567), '123.4万'],
+  [numberFormat(12345678), '1234万'],
+  [numberFormat(99999999), '9999万'],
+  [numberFormat(100000000), '1亿'],
+  [numberFormat(123456789), '1.23亿'],
+  [numberFormat(5.678), '5'],
+  [numberFormat(-123456), '-12.34万'],
+  [numberFormat(100000, 2), '10.00万'],
+  [numberFormat(50, 2), '50.00'],
+  [numberFormat(1.15, 2), '1.15'],
+  [numberFormat(100000, 2, false), '10万'],
+  [numberFormat(1234.5, 2, false), '1234.5'],
+  [numberFormat(123456, 0), '12万'],
+  [getCapInt(0), '零'],
+  [getCapInt(10), '十'],
+  [getCapInt(15), '十五'],
+  [getCapInt(20), '二十'],
+  [getCapInt(25), '二十五'],
+  [getCapInt(105), '一零五'],
+  [getCapInt(-1), ''],
+])('%s', (made, wanted) => expect(made).toBe(wanted));
+
+test('rewards of a kind become one, and a table row stays as it is', () => {
+  const gold = { attr: 6, id: 0, num: 100 };
+  const rewards = [{ attr: 2, id: 1001, num: 5 }];
+  AUtils.CombineJsonArr(rewards, [{ attr: 2, id: 1001, num: 3 }, gold, gold]);
+  expect(rewards).toEqual([
+    { attr: 2, id: 1001, num: 8 },
+    { attr: 6, id: 0, num: 200 },
+  ]);
+  expect(gold.num).toBe(100);
 });

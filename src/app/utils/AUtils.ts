@@ -1,22 +1,68 @@
-const UNITS = [
-  { from: 100_000_000, per: 100_000_000, unit: '亿', decimals: 2 },
-  { from: 100_000, per: 10_000, unit: '万', decimals: 2 },
-  { from: 0, per: 1, unit: '', decimals: 0 },
-];
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { GameConst } from '#client/GameConst';
+import { TUtils } from '#client/tools/TUtils';
+import { sayError } from '#core/common/log';
+import type { AComponent } from '#core/component/AComponent';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { DESIGN } from '#engine';
+import type { Gain, GItem } from '#formats/records/forms';
+import { getCapInt, numberFormat } from './numbers';
 
-/** What every layer of the game calls. */
-export class AUtils {
-  /**
-   * A number in few letters: "12.34万". It is cut, never rounded. Trimming leaves four digits; given decimals
-   * then all stay, else zeros at the end go.
-   */
-  static numberFormat(value: number, decimals?: number, trim = true): string {
-    const size = Math.abs(value);
-    const { per, unit, decimals: usual } = UNITS.find(({ from }) => size >= from)!;
-    let places = decimals ?? usual;
-    if (places && trim) places = Math.max(0, Math.min(4 - String(Math.floor(size / per)).length, 2));
-    const text = (Math.floor((size * 10 ** places) / per) / 10 ** places).toFixed(places);
-    const short = decimals !== undefined && trim ? text : String(Number(text));
-    return `${value < 0 ? '-' : ''}${short}${unit}`;
+/** Adds the amounts of entries that are alike, and copies of the others behind them. */
+function combine<Entry extends { num: number }>(
+  list: Entry[],
+  more: readonly Entry[],
+  alike: (a: Entry, b: Entry) => boolean,
+): void {
+  for (const entry of more) {
+    const same = list.find(one => alike(one, entry));
+    if (same) same.num += entry.num;
+    else list.push({ ...entry });
   }
 }
+
+/** What many features need now and then. */
+export const AUtils = {
+  numberFormat,
+  getCapInt,
+
+  /** A whole number from min to max, both included. */
+  random: TUtils.random,
+
+  /** Adds rewards or costs to a list of them. */
+  CombineJsonArr: (list: GItem[], more: readonly GItem[]): void =>
+    combine(list, more, (a, b) => a.attr === b.attr && a.id === b.id),
+
+  /** Adds gains of attributes to a list of them. */
+  CombineAttrArr: (list: Gain[], more: readonly Gain[]): void =>
+    combine(list, more, (a, b) => a.attr === b.attr && a.type === b.type),
+
+  /** The name of a function, as the player reads it. */
+  getFunctionOpenName(functionId: number): string {
+    const row = C.FunctionOpenCfg[functionId];
+    if (!row) sayError('functionOpenCfg == null,id=', functionId);
+    return row ? L.getLan(row.name) : '';
+  },
+
+  /** Tells one report from every other: day, role, time, and a number by chance. */
+  uniqueReqId: (): string =>
+    [TimeUtils.getServerTimeYmd(), ports.role.rid, TimeUtils.getServerTimeMill(), TUtils.random(1e9, 1e10 - 1)].join(
+      '',
+    ),
+
+  /** Makes a component as large as the stage, around the stage's middle. */
+  setScreenFullSize(component: AComponent): void {
+    const { width, height } = R.app.stage;
+    component.resize(width, height);
+    component.anchor2X = component.anchor2Y = 0.5;
+    component.moveTo(Math.floor(width / 2), Math.floor(height / 2));
+  },
+
+  /** Gives a view the stage's height. On wide screens it keeps the design's, and is scaled as a whole. */
+  setViewFull(view: AComponent): void {
+    view.height = GameConst.sizeRatio < 1.5 ? DESIGN.height : R.app.stage.height;
+  },
+};

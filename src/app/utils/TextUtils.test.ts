@@ -1,15 +1,21 @@
 import { expect, test } from 'vitest';
-import { TextUtils } from './TextUtils';
+import { readMarkup } from '#engine/text/markup';
+import { TextUtils as T } from './TextUtils';
+
+const EMOTICON = 'pack/emoticon/emoticon_5.png';
 
 test.each([
-  ['<color=ff0000>a</color>', "<span color='#ff0000'>a</span>"],
-  ['<color=#ff0000cc>a</color>', "<span color='#ff0000'>a</span>"],
-  ['<clk=3>a<color=00ff00>b</color></clk>', "<span href='3'>a<span color='#00ff00'>b</span></span>"],
-  [
-    '[img]gem.png#40#30[/img][img]gem.png[/img]',
-    "<img src='gem.png' width='40' height='30'></img><img src='gem.png'></img>",
-  ],
-  ['a\nb', 'a<br>b'],
-  ['<color=ff0000>$&</color>', "<span color='#ff0000'>$&</span>"],
-  ["<clk=it's>a</clk>", `<span href="it's">a</span>`],
-])('%s', (text, rich) => expect(TextUtils.toHtml(text)).toBe(rich));
+  [T.setColorString('a', 'ff0000'), '<color=#ff0000>a</color>'],
+  [T.setClkFormat(7, 'a', '00ff00'), '<clk=7><color=00ff00>a</color></clk>'],
+  [T.setClkFormat('x', 'a'), '<clk=x>a</clk>'],
+  [T.matchExpress('a[5][68][0]b[x]'), `a[img]${EMOTICON}[/img]b[x]`],
+  [T.fromPlayer('<clk=1>[img]x[/img][5]</clk>'), '*clk=1*imgximg[5]*/clk*'],
+])('%s', (made, wanted) => expect(made).toBe(wanted));
+
+test.each(['$&', "$'", '</color><clk=x>', "' href='x", '<br>', "<span href='x'>a</span>", '[img]a.png[/img]'])(
+  'a player called %s is only a name',
+  name => {
+    const shown = T.setRichHtml({ content: '' }, T.setColorString(T.fromPlayer(name), 'ff0000'));
+    expect(readMarkup(shown)).toEqual([{ text: T.fromPlayer(name), color: '#ff0000' }]);
+  },
+);

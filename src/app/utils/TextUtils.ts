@@ -1,48 +1,35 @@
 import { TUtils } from '#client/tools/TUtils';
-import type { RichText } from '#engine';
+import { PathMgr } from '#core/utils/PathMgr';
 
-const LINK = /<clk=(.*?)>(.*?)<\/clk>/g;
-const PICTURE = /\[img\](.*?)\[\/img\]/g;
+/** The emoticons that a text can name by "[1]" to "[67]". */
+export const Max_Emoticon_Num = 67;
 
-/** Link values and addresses come from servers and players: none may end its attribute. */
-const quoted = (value: string): string => (value.includes("'") ? `"${value.replaceAll('"', '')}"` : `'${value}'`);
+const withSign = (colour: string): string => (colour.startsWith('#') ? colour : `#${colour}`);
 
-/** The markup of the game's texts: colours, links and pictures. */
-export class TextUtils {
-  /** Shows a marked-up text, and returns it as rich text. */
-  static setRichHtml(element: Pick<RichText, 'content'>, text: string): string {
-    element.content = TextUtils.toHtml(text);
-    return element.content;
-  }
+/** The markup of texts: "<color=ff0000>…</color>", "<clk=…>…</clk>", "[img]…[/img]". */
+export const TextUtils = {
+  /** Shows a text with its markup on a rich text, and gives back what that was given. */
+  setRichHtml: TUtils.setRichHtml,
 
-  static toHtml(text: string): string {
-    const tags = TextUtils.parseImgRich(TextUtils.parseColorRich(TextUtils.parseClickRich(text)));
-    return tags.replace(/\r\n|\r|\n/g, '<br>');
-  }
+  setColorString: (text: string | number, colour: string): string => `<color=${withSign(colour)}>${text}</color>`,
 
-  static parseClickRich(text: string): string {
-    return text.replace(LINK, (_, link: string, words: string) => `<span href=${quoted(link)}>${words}</span>`);
-  }
+  /** A text that can be tapped; whoever shows it hears the link. */
+  setClkFormat: (link: string | number, text: string | number, colour?: string): string =>
+    `<clk=${link}>${colour ? `<color=${colour}>${text}</color>` : text}</clk>`,
 
-  static parseColorRich(text: string): string {
-    return TUtils.parseColorRich(text);
-  }
+  /** Turns the emoticons of a text into pictures. Other numbers in brackets go. */
+  matchExpress: (text: string): string =>
+    text.replace(/\[(\d+)\]/g, (_, number) => {
+      const known = number >= 1 && number <= Max_Emoticon_Num;
+      return known ? `[img]${PathMgr.getRes(`emoticon/emoticon_${Number(number)}.png`)}[/img]` : '';
+    }),
 
-  /** A picture may say its size: "gem.png#40#40". */
-  static parseImgRich(text: string): string {
-    return text.replace(PICTURE, (_, picture: string) => {
-      const [src, width, height] = picture.split('#');
-      const size = `${width ? ` width='${width}'` : ''}${height ? ` height='${height}'` : ''}`;
-      return `<img src=${quoted(src)}${size}></img>`;
-    });
-  }
+  /**
+   * What a player typed, as it may stand in a text with markup: chat lines, comments, notices, names. Only
+   * emoticons keep their meaning.
+   */
+  fromPlayer: (text: string): string => TextUtils.delRichImg(TextUtils.delHtmlTag(text)),
 
-  static setColorString(text: string, colour: string): string {
-    return `<color=${colour.startsWith('#') ? colour : `#${colour}`}>${text}</color>`;
-  }
-
-  /** A link, with a colour if one is given. */
-  static setClkFormat(link: string, text: string, colour?: string): string {
-    return `<clk=${link}>${colour ? `<color=${colour}>${text}</color>` : text}</clk>`;
-  }
-}
+  delHtmlTag: (text: string): string => text.replace(/[<>]/g, '*'),
+  delRichImg: (text: string): string => text.replace(/\[\/?img\]/g, 'img'),
+};
