@@ -6,5 +6,10 @@ import { load } from './load.mjs';
 for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => process.exit(0));
 
 const [file, ...args] = process.argv.slice(2);
-const module = await load(file);
-await module.default(args);
+try {
+  const module = await load(file);
+  await module.default(args);
+} catch (reason) {
+  console.error(reason?.name === 'Faults' ? reason.message : reason);
+  process.exit(1);
+}

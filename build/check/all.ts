@@ -7,7 +7,7 @@ import type { MadeScreens } from '../screens';
 import { checkLayout } from './layout';
 import { checkNames } from './names';
 import { checkOpened } from './opened';
-import { say } from './problem';
+import { Faults } from './problem';
 
 export async function checkAll({ screens, kinds }: MadeScreens): Promise<void> {
   useComponents(new Stage(), makeTableArchive(), makeLanguageArchive());
@@ -15,7 +15,7 @@ export async function checkAll({ screens, kinds }: MadeScreens): Promise<void> {
   const known = { kinds, pictures: drawnPictures(), texts: new Set(texts.keys()) };
   const opened = await checkOpened(screens);
   const problems = [...checkNames(screens, known), ...opened, ...screens.flatMap(checkLayout)];
-  if (problems.length) throw new Error(`${problems.length} faults in screens\n${problems.map(say).join('\n')}`);
+  if (problems.length) throw new Faults(problems);
 }
 
 /** The addresses of all pictures, without drawing them. */

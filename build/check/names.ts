@@ -24,8 +24,8 @@ export function checkNames(screens: readonly Screen[], known: Known): Problem[] 
       for (const type of classesOf(node)) {
         if (isKind(type) ? !known.kinds.has(type) : !exists(type)) complain(`there is no class ${type}`);
       }
-      for (const { type, props } of node.scripts ?? []) {
-        if (!exists(type)) complain(`there is no script ${type}`);
+      for (const { type } of node.scripts ?? []) if (!exists(type)) complain(`there is no script ${type}`);
+      for (const { props } of [node, ...(node.scripts ?? [])]) {
         const text = props?.lan;
         if (typeof text === 'number' && known.texts?.has(text) === false) complain(`no language has the text ${text}`);
       }

@@ -19,3 +19,12 @@ export const problem = ({ file }: Pick<Screen, 'file'>, node: SceneNode, reason:
 });
 
 export const say = ({ file, node, reason }: Problem): string => `${file}: ${node}: ${reason}`;
+
+/** What screens have to be mended for: the lines say it all, and where it was found out is nobody's business. */
+export class Faults extends Error {
+  override readonly name = 'Faults';
+
+  constructor(problems: readonly Problem[]) {
+    super([...problems.map(say), `${problems.length} faults in screens`].join('\n'));
+  }
+}
