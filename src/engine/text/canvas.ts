@@ -11,5 +11,4 @@ export function makeCanvas(width: number, height: number): Canvas | null {
   return canvas;
 }
 
-/** The pages of text are read whenever a part of them goes to the GPU, so they stay in plain memory. */
-export const penOf = (canvas: Canvas): Pen => canvas.getContext('2d', { willReadFrequently: true }) as Pen;
+export const penOf = (canvas: Canvas): Pen => canvas.getContext('2d') as Pen;

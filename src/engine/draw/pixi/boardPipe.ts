@@ -33,11 +33,21 @@ export class BoardPipe implements RenderPipe<Board>, InstructionPipe<never> {
   /** Stands before the batches that show fresh text. */
   private readonly drying = { renderPipeId: 'board', canBundle: false };
 
-  constructor(private readonly renderer: WebGLRenderer) {}
+  constructor(private readonly renderer: WebGLRenderer) {
+    renderer.runners.contextChange.add(this);
+  }
 
-  /** How many pixels of the screen one unit takes. Another number paints all text anew. */
+  /** How many pixels of the screen one unit takes. */
   sharpen(pixelsPerUnit: number): void {
-    if (pixelsPerUnit === this.pages.sharpness) return;
+    if (pixelsPerUnit !== this.pages.sharpness) this.repaint(pixelsPerUnit);
+  }
+
+  /** Graphics that were lost take the painted pages with them. */
+  contextChange(): void {
+    this.repaint(this.pages.sharpness);
+  }
+
+  private repaint(pixelsPerUnit: number): void {
     for (const board of this.written) {
       this.release(board);
       board.redraw();
