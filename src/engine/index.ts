@@ -41,6 +41,7 @@ export { View } from './scene/View';
 export { Skeleton } from './skeleton/Skeleton';
 export type { Channel } from './sound/Channel';
 export { sound } from './sound/sound';
+export { type Keyboard, typeWith } from './text/keyboard';
 export { clock, forget, later, timers, tweens } from './time';
 export { STEP } from './time/Clock';
 export { type Ease, easing } from './time/easing';

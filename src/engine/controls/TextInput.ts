@@ -6,7 +6,7 @@ import type { Node } from '../tree/Node';
 import { Label } from './Label';
 
 /** What stands for each letter of a password. */
-const SECRET = '●';
+const SECRET = '*';
 
 /**
  * A text that the player edits after a tap on it.

@@ -2,6 +2,8 @@ import type { TextInput } from '../controls/TextInput';
 import type { Stage } from '../tree/Stage';
 import type { Keyboard } from './keyboard';
 import { fontOf } from './look';
+import { pageFoot } from './measure';
+import { FOOT } from './place';
 
 type Field = HTMLInputElement | HTMLTextAreaElement;
 
@@ -79,9 +81,11 @@ export class PageKeyboard implements Keyboard {
   #placeOf(input: TextInput): string {
     const { left, top } = this.canvas.getBoundingClientRect();
     const scale = this.stage.clientScale;
-    const at = input.toStage();
-    const right = input.toStage(1, 0);
-    const down = input.toStage(0, 1);
+    // Letters stay where they are when the field takes over.
+    const lift = (FOOT - pageFoot(input.bold)) * input.fontSize;
+    const at = input.toStage(0, lift);
+    const right = input.toStage(1, lift);
+    const down = input.toStage(0, lift + 1);
     const axes = [right.x - at.x, right.y - at.y, down.x - at.x, down.y - at.y, at.x, at.y].map(unit => unit * scale);
     axes[4] += left;
     axes[5] += top;

@@ -64,3 +64,9 @@ export function inkOf(text: string, bold: boolean): { left: number; right: numbe
     below: ink.actualBoundingBoxDescent / BASE_SIZE,
   };
 }
+
+/** How far below the middle of a line the browser itself sets letters, for each unit of the font size. */
+export function pageFoot(bold: boolean): number {
+  const font = rulerFor(bold)!.pen.measureText('');
+  return (font.fontBoundingBoxAscent - font.fontBoundingBoxDescent) / 2 / BASE_SIZE;
+}

@@ -9,7 +9,7 @@ export type VAlign = 'top' | 'middle' | 'bottom';
 const BEFORE = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 } as const;
 
 /** How far below the middle of a line letters stand, for each unit of the font size: a square's foot less its depth. */
-const FOOT = 0.38;
+export const FOOT = 0.38;
 
 /** A piece of text and the room that it takes, as high as its line. */
 export interface Placed extends Rect {
