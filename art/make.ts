@@ -7,6 +7,7 @@ import { pictureFonts } from './atlases/fonts';
 import { heroFrames, heroMarks, itemFrames } from './atlases/frames';
 import { launch } from './atlases/launch';
 import { mainMenu } from './atlases/mainMenu';
+import { mainMenu1 } from './atlases/mainMenu1';
 import { bakeAtlas } from './bake/atlas';
 import { checkLetters } from './bake/fonts';
 import { bakePicture } from './bake/picture';
@@ -32,6 +33,7 @@ const ATLASES: Record<string, () => Sprites> = {
   a__com_main: comMain,
   a__com_ui: comUi,
   a__mainMenu: mainMenu,
+  a__mainMenu1: mainMenu1,
   'activity/activityIcon': activityIcons,
   itemFrame: itemFrames,
   heroFrame: heroFrames,

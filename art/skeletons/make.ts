@@ -5,6 +5,7 @@ import { burst } from './burst';
 import { click } from './click';
 import { inkCurtain } from './inkCurtain';
 import { edgeLight, rays } from './lights';
+import { buttonLight, crossedSwords } from './menu';
 import { SPRITES } from './sprites';
 
 const FOLDER = 'res/assets/a__dragonbone/';
@@ -18,6 +19,8 @@ const SKELETONS: Record<string, () => SkeletonFile> = {
   'LightEff/LightEff': () => rays('#ffcf5a', 0.62),
   'ShengLiBGguang/ShengLiBGguang': () => rays('#ffe6a0', 1.7),
   'burst/burst': burst,
+  'menu/iconZhanYi': crossedSwords,
+  'XuanZhong1/XuanZhong1': buttonLight,
 };
 
 /** Every animated effect of the interface. */

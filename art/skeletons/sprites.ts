@@ -1,6 +1,7 @@
 import { dark } from '../draw/colour';
 import { gem, line, shape, stroke } from '../draw/ink';
 import { type Attributes, at, blur, circle, group, linear, path, radial, radialXY, type Svg } from '../draw/svg';
+import { WEAPONS } from '../heroes/weapons';
 import { QUILL } from '../icons/signs';
 import { cut } from '../kit/outline';
 
@@ -153,6 +154,8 @@ export const SPRITES = {
     at(0, 0, shape(QUILL, '#f4ead8', 1.3), 2.7),
     at(0, 0, stroke('M-12 22Q-2 0 12 -21', '#b5803f', 1.2), 2.7),
   ),
+  /** Upright, for hands to hold. */
+  sword: sprite(44, 108, at(0, 31, WEAPONS.sword('#e2503a', '#f0bd55'), 0.62)),
 } satisfies Record<string, Sprite>;
 
 export type SpriteName = keyof typeof SPRITES;
