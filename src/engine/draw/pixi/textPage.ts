@@ -65,6 +65,8 @@ export class TextPage extends CanvasSource {
     const size = (look.fontSize * scale) / BASE_SIZE;
     pen.setTransform(size, 0, 0, size, x + left, y + top);
     pen.font = fontOf(BASE_SIZE, look.bold);
+    // A colour that is none would leave that of the text before.
+    pen.fillStyle = pen.strokeStyle = '#ffffff';
     if (look.stroke > 0) {
       pen.lineWidth = (look.stroke * 2 * BASE_SIZE) / look.fontSize;
       pen.strokeStyle = look.strokeColor;

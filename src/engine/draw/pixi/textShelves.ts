@@ -25,10 +25,6 @@ export class Shelves {
     readonly height: number,
   ) {}
 
-  get isEmpty(): boolean {
-    return this.shelves.length === 0;
-  }
-
   /** A free place of that size, or null. */
   take(width: number, height: number): Place | null {
     return this.takeOn(width, height, SNUG) ?? this.takeAbove(width, height) ?? this.takeOn(width, height, 0);
