@@ -1,0 +1,147 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { ConfigBuilder } from '#app/config/ConfigBuilder';
+import { followers } from '#app/config/followers';
+import { RedPointCtrl } from '#app/controllers/RedPointCtrl';
+import { RedPointData, type RedPointOwner } from '#app/data/RedPointData';
+import { RedPointMgr } from '#app/manager/RedPointMgr';
+import { RedPointModel } from '#app/model/RedPointModel';
+import { R } from '#core/R';
+import { clock, Stage, timers } from '#engine';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { columns } from '#formats/records';
+import { ARedPoint } from './RedPoint';
+import { RedQueue } from './RedQueue';
+
+const CITY = EFuncType.MainCity;
+const [FORGE, TAVERN, HALL, ANVIL] = [1010, 1020, 1030, 1011];
+const PARENTS = { [CITY]: 0, [FORGE]: CITY, [TAVERN]: CITY, [HALL]: 0, [ANVIL]: FORGE };
+const isRunning = () => timers.has(RedQueue, RedQueue.onProcessTick);
+const frame = () => clock.tick(1000 / 60);
+
+let stage: Stage;
+let red: Set<number | string>;
+let asked: (number | string)[];
+let owner: RedPointOwner;
+
+RedPointCtrl.register();
+
+function learnFunctions(): void {
+  const rows = Object.entries(PARENTS).map(([functionId, parentFunId]) => ({ functionId: +functionId, parentFunId }));
+  const cells = (row: object) => columns('FunctionOpenCfg').map(name => (row as Record<string, unknown>)[name] ?? 0);
+  ConfigBuilder.ins.parseConfig('FunctionOpenCfg', rows.map(cells));
+}
+
+function marker(key?: number | string, name = ''): ARedPoint {
+  const made = new ARedPoint();
+  made.name = name;
+  stage.addChild(made);
+  if (key !== undefined) made.setKey(key);
+  return made;
+}
+
+beforeEach(() => {
+  stage = new Stage();
+  red = new Set();
+  asked = [];
+  owner = {};
+  RedPointMgr.init();
+  learnFunctions();
+  for (const key of [CITY, FORGE, TAVERN, HALL, ANVIL, 'own']) {
+    const isRed = (which: number | string) => asked.push(which) > 0 && red.has(which);
+    RedPointData.register(key, owner, isRed, [key]);
+  }
+});
+afterEach(() => followers.clear());
+
+test('a marker starts hidden, stands for the name its scene gives it, and shows after its check', () => {
+  red.add(FORGE);
+  const [named, own] = [marker(undefined, String(FORGE)), marker('own')];
+  expect([named.visible, asked]).toEqual([false, []]);
+  frame();
+  expect([named.visible, own.visible, asked]).toEqual([true, false, [FORGE]]);
+  frame();
+  frame();
+  expect([asked, isRunning()]).toEqual([[FORGE, 'own'], false]);
+  named.setKey(FORGE);
+  expect(isRunning()).toBe(false);
+  named.setKeyEmpty();
+  named.setKey(FORGE);
+  expect(isRunning()).toBe(true);
+});
+
+test('a marker in a closed part of the screen shows once that opens', () => {
+  red.add(FORGE);
+  stage.active = false;
+  const early = marker(FORGE);
+  frame();
+  stage.active = true;
+  frame();
+  expect(early.visible).toBe(true);
+});
+
+test('requests for one key are one check, and the wider one wins', () => {
+  for (const [key, isAll] of [[FORGE], [HALL], [String(FORGE), true], [FORGE, false]] as [number, boolean?][]) {
+    RedPointMgr.updateRedPoint(key, isAll);
+  }
+  frame();
+  expect(asked).toEqual([ANVIL]);
+  frame();
+  expect(asked).toEqual([ANVIL, HALL]);
+  expect(isRunning()).toBe(false);
+});
+
+test.each([
+  ['below, a leaf counts and not the own rule', [TAVERN], CITY, true, [true, false, true, false]],
+  ['below, what leads to no leaf hides', [CITY, FORGE], CITY, true, [false, false, false, false]],
+  ['alone, the own rule counts', [CITY], CITY, false, [true, false, false, false]],
+  ['a building asks for the whole city', [ANVIL], FORGE, false, [true, true, false, true]],
+])('%s', (_, waiting, key, isAll, shown) => {
+  const markers = [CITY, FORGE, TAVERN, ANVIL].map(one => marker(one));
+  for (let i = 0; i < markers.length; i++) frame();
+  for (const one of waiting) red.add(one);
+  for (let i = 0; i < 5; i++) R.notifyView(EEvent.RedCheck, { key, isAll });
+  frame();
+  expect([markers.map(({ visible }) => visible), isRunning()]).toEqual([shown, false]);
+});
+
+test('a check of the children leaves their parent alone, and children nobody shows', () => {
+  const [city, tavern] = [marker(CITY), marker(TAVERN)];
+  frame();
+  frame();
+  asked = [];
+  red.add(TAVERN).add(CITY);
+  R.notifyView(EEvent.RedChildCheck, { key: CITY });
+  expect([city.visible, tavern.visible, asked]).toEqual([false, true, [TAVERN]]);
+});
+
+test('the word of the server counts until a feature has its own data', () => {
+  const heard: unknown[] = [];
+  const forge = marker(FORGE);
+  const push = (type: number, hasRedPoint: boolean) =>
+    RedPointModel.onUpdateRedDotSystemResp({ infos: [{ type, hasRedPoint }] });
+  R.router.registerObserver(EEvent.UpdateRedPointByFunID, {
+    notifyObserver: (note: { getBody(): unknown }) => heard.push(note.getBody()),
+  } as never);
+  push(FORGE, true);
+  frame();
+  expect([forge.visible, owner.isUsePush, RedPointData.getLoginRedDot(FORGE)]).toEqual([true, true, true]);
+  owner.isUsePush = false;
+  expect(RedPointData.check(FORGE)).toBe(0);
+  // A function without a rule of its own stays dark, and nobody is told.
+  push(77, true);
+  expect([RedPointData.check(77), RedPointData.getLoginRedDot(77), heard]).toEqual([0, true, [FORGE]]);
+  RedPointData.clear();
+  red.add(FORGE);
+  expect([RedPointData.getLoginRedDot(77), RedPointData.check(FORGE)]).toEqual([false, 1]);
+});
+
+test('after a logout nothing is checked, and the next player starts anew', () => {
+  const forge = marker(FORGE);
+  RedPointMgr.clear();
+  followers.clear();
+  RedPointMgr.updateRedPoint(FORGE);
+  frame();
+  expect([asked, isRunning()]).toEqual([[], false]);
+  forge.destroy();
+});

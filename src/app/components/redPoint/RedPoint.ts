@@ -1,0 +1,73 @@
+import type { RedKey } from '#app/data/RedPointData';
+import { RedPointMgr } from '#app/manager/RedPointMgr';
+import { PathMgr } from '#core/utils/PathMgr';
+import { type Callback, callBack, type Ease, Image, timers, tweens } from '#engine';
+
+/** From time to time it hops a little, so that it is noticed. */
+const HOP = { every: 4000, ms: 260, height: 6 };
+const upAndDown: Ease = (t, _from, _change, ms) => HOP.height * Math.sin((Math.PI * t) / ms);
+
+/** A small red dot: something waits here for the player. One that has a name in its scene stands for that key. */
+export class ARedPoint extends Image {
+  private _key: RedKey | null = null;
+  private _cb: Callback<[visible: boolean]> = null;
+
+  constructor() {
+    super(PathMgr.getComMainPath('com_red'));
+  }
+
+  get key(): RedKey | null {
+    return this._key;
+  }
+
+  /** Shows from now on whether something waits at the key. The callback hears each check, also without a change. */
+  setKey(key: RedKey, callback: Callback<[visible: boolean]> = null): void {
+    if (String(key) === String(this._key)) return;
+    this.setKeyEmpty();
+    this._key = key;
+    this._cb = callback;
+    RedPointMgr.setNode(key, this);
+  }
+
+  /** Stands for nothing any more, and stays as it is. */
+  setKeyEmpty(): void {
+    if (this._key !== null) RedPointMgr.remove2Key(this._key, this);
+    this._key = null;
+  }
+
+  setVisible(visible: boolean): void {
+    this.visible = visible;
+    callBack(this._cb, visible);
+  }
+
+  protected override onAwake(): void {
+    this.setVisible(false);
+    // A check before this moment told of nothing that anybody saw.
+    if (this._key !== null) RedPointMgr.updateRedPoint(this._key);
+    else if (this.name) this.setKey(this.name);
+  }
+
+  protected override onEnable(): void {
+    timers.loop(HOP.every, this, this.hop);
+  }
+
+  protected override onDisable(): void {
+    timers.clear(this, this.hop);
+  }
+
+  private hop(): void {
+    if (this.visible) tweens.to(this, { lift: 0 }, HOP.ms, { ease: upAndDown });
+  }
+
+  /** Raises the picture; the marker keeps its place in its parent. */
+  set lift(height: number) {
+    this.shape.move(this.x, this.y - height);
+  }
+
+  protected override onDestroy(): void {
+    this._cb = null;
+    this.setKeyEmpty();
+  }
+}
+
+export { ARedPoint as RedPoint };

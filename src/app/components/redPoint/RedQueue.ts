@@ -1,0 +1,26 @@
+import { RedPointMgr } from '#app/manager/RedPointMgr';
+import { timers } from '#engine';
+
+/** Spreads the checks of red points over the frames: one in each, and each key waits only once. */
+export class RedQueue {
+  /** The waiting keys in the order of their requests, and whether all below them is wanted too. */
+  private static readonly queue = new Map<string, boolean>();
+
+  static pushTask(key: string | number, isAll: boolean): void {
+    const { queue } = RedQueue;
+    if (!queue.size) timers.frameLoop(1, RedQueue, RedQueue.onProcessTick);
+    queue.set(String(key), isAll || queue.get(String(key)) === true);
+  }
+
+  static onProcessTick(): void {
+    const [[key, isAll]] = RedQueue.queue;
+    RedQueue.queue.delete(key);
+    if (!RedQueue.queue.size) timers.clear(RedQueue, RedQueue.onProcessTick);
+    RedPointMgr.doRunRedPoint(key, isAll);
+  }
+
+  static clear(): void {
+    RedQueue.queue.clear();
+    timers.clear(RedQueue, RedQueue.onProcessTick);
+  }
+}

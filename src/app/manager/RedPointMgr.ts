@@ -1,0 +1,76 @@
+import type { ARedPoint } from '#app/components/redPoint/RedPoint';
+import { RedQueue } from '#app/components/redPoint/RedQueue';
+import type { ATreeNode } from '#app/components/tree/ATreeNode';
+import { type RedKey, RedPointData } from '#app/data/RedPointData';
+import { FuncUtils } from '#app/utils/FuncUtils';
+
+/** Knows the markers of every key, and shows them by what waits there or, in the tree of functions, below. */
+export class RedPointMgr {
+  private static readonly nodeMaps = new Map<string, ARedPoint[]>();
+
+  /** At the first game start, before any feature registers. */
+  static init(): void {
+    RedPointMgr.clear();
+    RedPointData.init();
+  }
+
+  /** At logout. */
+  static clear(): void {
+    RedPointMgr.nodeMaps.clear();
+    RedQueue.clear();
+  }
+
+  // --- Markers -----------------------------------------------------------------------------
+
+  static setNode(key: RedKey, marker: ARedPoint): void {
+    RedPointMgr.nodeMaps.set(String(key), [...RedPointMgr.markersOf(key), marker]);
+    RedPointMgr.updateRedPoint(key);
+  }
+
+  static remove2Key(key: RedKey, marker: ARedPoint): void {
+    const others = RedPointMgr.markersOf(key).filter(one => one !== marker);
+    if (others.length) RedPointMgr.nodeMaps.set(String(key), others);
+    else RedPointMgr.nodeMaps.delete(String(key));
+  }
+
+  private static markersOf(key: RedKey): readonly ARedPoint[] {
+    return RedPointMgr.nodeMaps.get(String(key)) ?? [];
+  }
+
+  private static setNodeRed(key: RedKey, count: number): void {
+    for (const marker of RedPointMgr.markersOf(key)) marker.setVisible(count > 0);
+  }
+
+  // --- Checks ------------------------------------------------------------------------------
+
+  /** Asks for a check in one of the next frames: of the key alone, or of everything below it too. */
+  static updateRedPoint(key: RedKey, isAll = false): void {
+    // Before there are functions nobody could say what leads where; who has data then asks again.
+    if (FuncUtils.tree) RedQueue.pushTask(key, isAll);
+  }
+
+  static doRunRedPoint(key: RedKey, isAll: boolean): void {
+    if (!isAll) {
+      RedPointMgr.setNodeRed(key, RedPointData.check(key));
+      return;
+    }
+    const node = FuncUtils.tree?.getNode(key);
+    if (node) RedPointMgr.checkChild(node);
+  }
+
+  /** Counts what waits below a function: its own rule matters only where nothing hangs below it. */
+  private static checkChild({ data, children }: ATreeNode<number>): number {
+    const count = children.length
+      ? children.reduce((sum, child) => sum + RedPointMgr.checkChild(child), 0)
+      : RedPointData.check(data!);
+    if (data !== undefined) RedPointMgr.setNodeRed(data, count);
+    return count;
+  }
+
+  /** Checks at once what stands right below a key, each by its own rule. */
+  static updateChildRed(key: RedKey): void {
+    for (const { data } of FuncUtils.tree?.getNode(key)?.children ?? []) {
+      if (RedPointMgr.markersOf(data!).length) RedPointMgr.setNodeRed(data!, RedPointData.check(data!));
+    }
+  }
+}
