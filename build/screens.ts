@@ -35,7 +35,7 @@ export interface MadeScreens {
 export async function makeScreens(): Promise<MadeScreens> {
   const [all, kinds] = await Promise.all([readScreens(), engineKinds()]);
   const screens = all.filter(screen => !isSample(screen));
-  const { launcher, core, views } = registrations(screens, kinds);
+  const { launcher, core, views } = registrations(all, kinds);
   await writeFiles('src/generated', {
     'nodes.ts': nodeTypes(screens, kinds),
     'settings.ts': settings(screens, kinds),

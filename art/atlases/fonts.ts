@@ -1,4 +1,5 @@
 /** Picture fonts: each character is a picture of its own, which the game sets side by side. */
+import { letterName } from '#formats/atlas';
 import { type Sprites, sprite } from '../draw/sprite';
 import { type DigitKind, digits } from '../kit/digits';
 
@@ -32,9 +33,6 @@ const FONTS: Record<string, PictureFont> = {
   answer: font('crit', 40, '+-/'),
 };
 
-/** Characters that no file name can hold. */
-const FILE: Record<string, string> = { '/': 'slash' };
-
 /** Widths of the letters in parts of their size; all others are digits. */
 const WIDTH: Record<string, number> = {
   ...{ '1': 0.5, '%': 0.97, '+': 0.6, '-': 0.4, '.': 0.34, '/': 0.4 },
@@ -50,7 +48,7 @@ const pictureFont = ({ kind, size, letters }: PictureFont): Sprites =>
     [...letters].map(letter => {
       const width = Math.round(size * ((WIDTH[letter] ?? DIGIT_WIDTH) + OUTLINE));
       const height = Math.round(size * 1.12);
-      return [FILE[letter] ?? letter, sprite(width, height, digits(width / 2, height / 2, letter, kind, size), 12)];
+      return [letterName(letter), sprite(width, height, digits(width / 2, height / 2, letter, kind, size), 12)];
     }),
   );
 

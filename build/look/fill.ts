@@ -3,13 +3,17 @@ import type { Sample, SampleValue } from '../../screens/kit/sample';
 
 type Fields = Record<string, unknown>;
 
-/** Fills a screen with sample data: texts into labels, properties and whole samples into the nodes named. */
+/**
+ * Fills a screen with sample data: texts into labels, properties and whole samples into the nodes named. A method
+ * is called with its value.
+ */
 export function fill(view: Node, sample: Sample): void {
   const fields = view as unknown as Fields;
   for (const [name, value] of Object.entries(sample)) {
     const node = fields[name];
-    if (!(node instanceof Node)) fields[name] = value;
-    else if (node instanceof RichText && typeof value === 'string') node.content = value;
+    if (typeof node === 'function') node.call(view, value);
+    else if (!(node instanceof Node)) fields[name] = value;
+    else if (node instanceof RichText && typeof value === 'string' && !('text' in node)) node.content = value;
     else if (typeof value === 'string' || typeof value === 'number') (node as unknown as Fields).text = value;
     else if (Array.isArray(value)) fillRows(node, value);
     else fill(node, value as Sample);

@@ -15,7 +15,11 @@ export interface Side {
 export const LAUNCHER: Side = { atlas: LAUNCH_ATLAS };
 export const GAME: Side = {
   atlas: COMMON_ATLAS,
-  kinds: { List: 'app/components/base/BaseList', Panel: 'app/components/base/BasePanel' },
+  kinds: {
+    List: 'app/components/base/BaseList',
+    Panel: 'app/components/base/BasePanel',
+    RichText: 'app/components/base/ARichText',
+  },
 };
 
 /** Turns a description into a scene: colours fit the ground, pictures and controls are those of its side. */

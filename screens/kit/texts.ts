@@ -40,3 +40,20 @@ export const caption = (...args: Args<TextOptions>): Part =>
 
 /** Text with markup, which code sets: colours, links, pictures, line breaks. */
 export const rich = (...args: Args<TextOptions>): Part => write({ fontSize: 24, wrap: true }, args, 'RichText');
+
+export interface DigitsOptions extends Place {
+  /** Such as `power`, `vip`, `guild`; each has the letters that its use needs. */
+  font: string;
+  text?: string | number;
+  /** Between two letters. */
+  rowSpace?: number;
+  /** In a set width. */
+  align?: 'left' | 'center' | 'right';
+}
+
+/** A number or a short word in pictures: levels, ranks, power. */
+export function digits(...args: Args<DigitsOptions>): Part {
+  const { name, options, children } = read(args);
+  const { font, text, ...place } = options;
+  return part('app/components/base/ABMFont', name, { ...place, skinType: font, text }, children);
+}

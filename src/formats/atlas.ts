@@ -34,6 +34,8 @@ export const atlasName = (address: string): string | null =>
   address.startsWith(ATLASES) && address.endsWith(ATLAS) ? address.slice(ATLASES.length, -ATLAS.length) : null;
 /** The address by which the game knows a picture of an atlas. */
 export const packedAddress = (atlas: string, name: string): string => `pack/${atlas}/${name}`;
+/** A letter of a picture font, as its file is called: not every letter can stand in a path. */
+export const letterName = (letter: string): string => (letter === '/' ? 'slash' : letter);
 
 /** The atlas table, `fileconfig.json`: what the client must know of pictures before it loads them. */
 export interface PictureTable {

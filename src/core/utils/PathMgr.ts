@@ -1,4 +1,5 @@
 import { C } from '#app/config/C';
+import { letterName } from '#formats/atlas';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { sayError } from '../common/log';
 
@@ -26,7 +27,7 @@ export const PathMgr = {
   getComUiPath: packed('a__com_ui'),
   getComMainPath: packed('a__com_main'),
   getCommon: packed('a__common'),
-  getFont: (name: string, folder: string): string => `pack/font/${folder}/${name}.png`,
+  getFont: (letter: string, font: string): string => `pack/font/${font}/${letterName(letter)}.png`,
   getBattleRes: (name: string, ext = 'png'): string => `pack/battle/${name}.${ext}`,
   getBattleNumRes: (name: string): string => `pack/battlenum/${name}`,
   getBuffIcon: packed('battleBar'),
