@@ -30,7 +30,8 @@ export const CLEARED =
   'ShareData ViewMgr PopUpMgr BootCampData AchievementData JJCTeamData RankData FetterData GoldMoonData ' +
   'HeroFallBackData.resetView MineTeamData DungeonData QiriData ShengWuData AdvData HeroWarSpiritData JJCTimeData ' +
   // Stores that the next login would not fill whole.
-  'RoleData RewardShowData HangUpData FormationData EquipData FundData SevenLoginData MailData GuildData';
+  'RoleData RewardShowData HangUpData FormationData EquipData FundData SevenLoginData MailData GuildData ' +
+  'MainMoreData DarkWalkerData';
 
 /** The first requests after the entry. `Function:` before one sends it only while that function is open. */
 export const FIRST_REQUESTS =

@@ -1,5 +1,5 @@
 import { GameConst } from '#client/GameConst';
-import { Image, type Node, type Pointer, timers } from '#engine';
+import { Image, type Node, type Pointer } from '#engine';
 import { PopEnum } from '#enums/view';
 import { ScaleClick } from '#script/ScaleClick';
 import { AComponent } from '../component/AComponent';

@@ -7,20 +7,17 @@ import {
   LONGEST_BODY,
   PLAIN_BODY,
   PROTO_HEAD,
-  readPlain,
 } from '#formats/frame';
 import { sayError } from '../common/log';
 import { ByteArray } from './ByteArray';
 
 type Body = string | Uint8Array;
 
-/** One frame being written or read. */
+/** One frame being written. */
 export class StreamMgr {
   private static _sid = 0;
 
   buffer: ByteArray | null = ByteArray.create();
-  /** The message id of a frame that was read. */
-  protocol = 0;
 
   /** The next sequence number of the connection: 1 to 32767, then 1 again. */
   static getSid(): number {
@@ -60,15 +57,6 @@ export class StreamMgr {
     const frame = buffer.content;
     if (checked) headChecked(frame, head, id, length, StreamMgr.getSid());
     else headPlain(frame, head, id, length);
-    return true;
-  }
-
-  /** Reads a frame of the server; false when it is cut short. */
-  onReacive(message: Uint8Array): boolean {
-    const frame = readPlain(message);
-    if (!frame) return false;
-    this.protocol = frame.id;
-    this.buffer!.clear().writeBytes(frame.body);
     return true;
   }
 

@@ -1,6 +1,6 @@
 import { C } from '#app/config/C';
-import { letterName } from '#formats/atlas';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { letterName } from '#formats/atlas';
 import { sayError } from '../common/log';
 
 const icons = (folder: string) => (file: string) => `res/assets/icon/${folder}/${file}`;

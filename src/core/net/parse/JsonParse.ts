@@ -1,5 +1,6 @@
 import { GameConst } from '#client/GameConst';
 import { fromUtf8 } from '#engine';
+import { readPlain } from '#formats/frame';
 import type { Message, PackData } from '../message';
 import { StreamMgr } from '../StreamMgr';
 import type { Reader } from './Reader';
@@ -23,18 +24,13 @@ export class JsonParse implements Reader {
     return null;
   }
 
-  decode(frame: Uint8Array): PackData | null {
-    const stream = new StreamMgr();
+  decode(message: Uint8Array): PackData | null {
+    const frame = readPlain(message);
+    if (!frame) return null;
     try {
-      if (!stream.onReacive(frame)) return null;
-      return {
-        protocol: stream.protocol,
-        data: this.decodeByProtocol(stream.protocol, fromUtf8(stream.buffer!.content)),
-      };
+      return { protocol: frame.id, data: this.decodeByProtocol(frame.id, fromUtf8(frame.body)) };
     } catch {
       return null;
-    } finally {
-      stream.onDestory();
     }
   }
 

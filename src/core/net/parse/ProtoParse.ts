@@ -1,4 +1,5 @@
 import { GameConst } from '#client/GameConst';
+import { readPlain } from '#formats/frame';
 import { sayError } from '../../common/log';
 import type { Message, PackData } from '../message';
 import { StreamMgr } from '../StreamMgr';
@@ -47,15 +48,13 @@ export class ProtoParse implements Reader {
     return null;
   }
 
-  decode(frame: Uint8Array): PackData | null {
-    const stream = new StreamMgr();
+  decode(message: Uint8Array): PackData | null {
+    const frame = readPlain(message);
+    if (!frame) return null;
     try {
-      if (!stream.onReacive(frame)) return null;
-      return { protocol: stream.protocol, data: this.decodeByProtocol(stream.protocol, stream.buffer!.content) };
+      return { protocol: frame.id, data: this.decodeByProtocol(frame.id, frame.body) };
     } catch {
       return null;
-    } finally {
-      stream.onDestory();
     }
   }
 

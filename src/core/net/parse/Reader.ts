@@ -14,6 +14,6 @@ export interface Reader {
   /** A finished frame, or null when the message cannot be sent. */
   encode(id: number, message: Message): StreamMgr | null;
   /** Null for what cannot be read. */
-  decode(frame: Uint8Array): PackData | null;
+  decode(message: Uint8Array): PackData | null;
   decodeByProtocol(id: number, body: never): unknown;
 }

@@ -1,0 +1,45 @@
+import { misses, type Row } from './bench/row';
+
+/** What is measured; each subject gives its rows. */
+const SUBJECTS: Record<string, () => Promise<{ measure(): Promise<Row[]> | Row[] }>> = {
+  size: () => import('./bench/size'),
+  screen: () => import('./bench/screen'),
+  list: () => import('./bench/list'),
+  messages: () => import('./bench/messages'),
+  tables: () => import('./bench/tables'),
+};
+
+/**
+ * npm run bench: one table, each row the client's figure beside a reference measured in the same run.
+ * With --check it fails and names the rows that miss their limit; with names it measures only those subjects.
+ */
+export default async function bench(args: string[]): Promise<void> {
+  const names = args.filter(arg => !arg.startsWith('--'));
+  const rows: Row[] = [];
+  for (const subject of names.length ? names : Object.keys(SUBJECTS)) {
+    const { measure } = await SUBJECTS[subject]();
+    rows.push(...(await measure()));
+  }
+  console.log(table(rows));
+  const missed = rows.filter(misses);
+  for (const { what } of missed) console.log(`over its limit: ${what}`);
+  // Pages and workers of the measurements may still be open.
+  process.exit(args.includes('--check') && missed.length ? 1 : 0);
+}
+
+function table(rows: readonly Row[]): string {
+  const cells = rows.map(({ what, ours, reference, unit, limit }) => [
+    what,
+    `${show(ours)} ${unit}`,
+    `${show(reference)} ${unit}`,
+    reference ? show(ours / reference) : '',
+    'times' in limit ? `${limit.times} times` : `${limit.most} ${unit}`,
+  ]);
+  cells.unshift(['', 'ours', 'reference', 'ratio', 'limit']);
+  const widths = cells[0].map((_, column) => Math.max(...cells.map(row => row[column].length)));
+  return cells
+    .map(row => row.map((cell, i) => (i ? cell.padStart(widths[i]) : cell.padEnd(widths[i]))).join('  '))
+    .join('\n');
+}
+
+const show = (value: number): string => (value >= 100 ? value.toFixed(0) : value.toFixed(2));

@@ -1,0 +1,52 @@
+import { List, Node, Stage } from '#engine';
+import { compare, type Row } from './row';
+
+const PAGES = 500;
+
+class Cell extends Node {
+  static made = 0;
+  constructor() {
+    super();
+    this.resize(700, 132);
+    Cell.made++;
+  }
+}
+
+function open(rows: number): { list: List; made: number } {
+  const before = Cell.made;
+  const list = new Stage().addChild(new List().resize(700, 1000));
+  list.cell = Cell;
+  list.array = Array.from({ length: rows }, (_, i) => i);
+  list.scrollTo(0);
+  return { list, made: Cell.made - before };
+}
+
+/** Scrolls page after page, forwards and back where the list ends. */
+function scroll({ list }: { list: List }): void {
+  const { max } = list.scrollBar;
+  for (let page = 0; page < PAGES; page++) {
+    const way = (page * list.height) % (2 * max);
+    list.scrollBar.value = way < max ? way : 2 * max - way;
+  }
+}
+
+/** A long list must cost what a short one does. */
+export function measure(): Row[] {
+  const long = open(10_000);
+  const short = open(20);
+  const [ours, reference] = compare(
+    9,
+    () => scroll(long),
+    () => scroll(short),
+  );
+  return [
+    {
+      what: 'cells of a list of 10,000 rows, of 20',
+      ours: long.made,
+      reference: short.made,
+      unit: 'cells',
+      limit: { times: 1 },
+    },
+    { what: `${PAGES} pages of scrolling, in both`, ours, reference, unit: 'ms', limit: { times: 1.2 } },
+  ];
+}

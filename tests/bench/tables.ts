@@ -1,0 +1,40 @@
+import { unzipSync, zipSync } from 'fflate';
+import { ConfigBuilder } from '#app/config/ConfigBuilder';
+import { clock } from '#engine';
+import { columns, records, type TableName } from '#formats/records';
+import { compare, type Row } from './row';
+
+const ROWS = 100_000;
+
+/** An archive with rows for every table there is. */
+function archive(): Uint8Array<ArrayBuffer> {
+  const names = Object.keys(records) as TableName[];
+  const each = Math.ceil(ROWS / names.length);
+  const encoder = new TextEncoder();
+  const files = names.map(name => {
+    const cells = columns(name);
+    const data = Array.from({ length: each }, (_, row) => cells.map((_, i) => (i % 4 === 3 ? `text ${row}` : row + i)));
+    return [`${name}.json`, encoder.encode(JSON.stringify({ name, data }))];
+  });
+  return zipSync(Object.fromEntries(files), { level: 6 }) as Uint8Array<ArrayBuffer>;
+}
+
+/** Reads the game's tables, beside unpacking and parsing the same bytes. */
+export function measure(): Row[] {
+  const bytes = archive();
+  const decoder = new TextDecoder();
+  const read = () => {
+    let isRead = false;
+    const done = () => {
+      isRead = true;
+    };
+    ConfigBuilder.ins.onLoadComplete(done, null, bytes);
+    clock.tick(20);
+    if (!isRead) throw new Error('the archive was not read');
+  };
+  const bare = () => {
+    for (const file of Object.values(unzipSync(bytes))) JSON.parse(decoder.decode(file));
+  };
+  const [ours, reference] = compare(7, read, bare);
+  return [{ what: '240 tables with 100,000 rows', ours, reference, unit: 'ms', limit: { times: 2 } }];
+}
