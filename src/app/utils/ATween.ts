@@ -1,0 +1,44 @@
+import { type Ease, Handler, type Method, tweens } from '#engine';
+
+export type Values = Record<string, number | boolean | string>;
+
+/**
+ * What happens to one object, one thing after the other:
+ *
+ *     ATween.get(chest).to({ y: 20 }, 300).wait(200).to({ y: 0 }, 300).call(this, this.onLanded);
+ */
+export class ATween {
+  /** Milliseconds from now until the next thing. */
+  private delay = 0;
+
+  private constructor(private readonly target: object) {}
+
+  static get(target: object): ATween {
+    return new ATween(target);
+  }
+
+  /** Ends all that moves an object; what would have been called is not. */
+  static removeAll(target: object): void {
+    tweens.clearAll(target);
+  }
+
+  /** Starts from where the object then is. */
+  to(values: Record<string, number>, ms: number, ease?: Ease): this {
+    tweens.to(this.target, values, ms, { ease, delay: this.delay });
+    return this.wait(ms);
+  }
+
+  wait(ms: number): this {
+    this.delay += ms;
+    return this;
+  }
+
+  set(values: Values): this {
+    return this.call(null, () => Object.assign(this.target, values));
+  }
+
+  call(caller: unknown, method: Method, args: readonly unknown[] = []): this {
+    tweens.to(this.target, {}, 0, { delay: this.delay, done: new Handler(caller, method, args) });
+    return this;
+  }
+}

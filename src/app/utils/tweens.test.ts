@@ -1,0 +1,78 @@
+import { expect, test } from 'vitest';
+import { clock, Node } from '#engine';
+import { AEase } from './AEase';
+import { ATween } from './ATween';
+import { ATweenAction } from './ATweenAction';
+import { ShockUtils } from './ShockUtils';
+
+test('a chain goes step by step, and sets and calls at their places', () => {
+  const box = new Node();
+  const heard: number[] = [];
+  const from = clock.now;
+  const note = () => heard.push(Math.round(clock.now - from));
+  const chain = ATween.get(box).set({ visible: false }).to({ x: 300 }, 300).call(null, note);
+  chain.wait(200).set({ visible: true }).call(null, note).to({ x: 0 }, 300).call(null, note);
+  expect(box.visible).toBe(false);
+  clock.tick(400);
+  expect([box.x, box.visible]).toEqual([300, false]);
+  clock.tick(250);
+  expect([box.x, box.visible]).toEqual([expect.closeTo(150), true]);
+  clock.tick(250);
+  expect([box.x, heard]).toEqual([0, [300, 500, 800]]);
+});
+
+test('an action repeats its frames at its pace, from where the object stood', () => {
+  const icon = new Node().moveTo(10, 100);
+  let passes = 0;
+  const count = () => passes++;
+  const action = ATweenAction.get(icon).next(80).offsetToY(20).scaleTo(50).next(80).offsetTo(0, 0).call(null, count);
+  action.speed(2).play(2);
+  clock.tick(50);
+  expect([icon.scaleX, icon.y]).toEqual([0.5, expect.closeTo(85)]);
+  clock.tick(500);
+  expect([passes, icon.x, icon.y]).toEqual([2, 10, 100]);
+  action.play(0);
+  clock.tick(900);
+  expect(passes).toBeGreaterThan(10);
+  action.clear();
+  const before = passes;
+  clock.tick(500);
+  expect(passes).toBe(before);
+});
+
+test('an endless action without duration lets the game go on', () => {
+  let passes = 0;
+  const action = ATweenAction.get(new Node())
+    .call(null, () => passes++)
+    .play(0);
+  clock.tick(100);
+  expect(passes).toBeLessThan(10);
+  action.clear();
+});
+
+test('a shake comes back to where it began, once at a time, and ends with its target', () => {
+  const box = new Node().moveTo(100, 50);
+  let ends = 0;
+  const seen = new Set<number>();
+  ShockUtils.registerShock(box, ShockUtils.shock1_1, 3, () => ends++);
+  ShockUtils.registerShock(box, ShockUtils.shock3, 1, () => ends++);
+  for (let frame = 0; frame < 18; frame++) {
+    clock.tick(1000 / 60);
+    seen.add(box.x);
+  }
+  expect([...seen, ends]).toEqual([112, 94, 106, 0]);
+  clock.tick(1000 / 60);
+  expect([box.x, box.y, ends]).toEqual([100, 50, 1]);
+
+  ShockUtils.registerShock(box, ShockUtils.shock1_1, 1, () => ends++);
+  clock.tick(50);
+  box.destroy();
+  clock.tick(1000);
+  expect([box.x, ends]).toEqual([104, 1]);
+});
+
+test('the ease passes its end by a twenty-seventh', () => {
+  expect([AEase.backOut(0, 5, 27, 300), AEase.backOut(200, 5, 27, 300), AEase.backOut(300, 5, 27, 300)]).toEqual(
+    [5, 33, 32].map(value => expect.closeTo(value)),
+  );
+});
