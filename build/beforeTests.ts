@@ -1,6 +1,6 @@
-import { makeScreens } from './screens';
+import { makeScreens, writeScenes } from './screens';
 
-/** The sources import what the screens generate. */
+/** The sources import what the screens generate, and tests show the screens themselves. */
 export default async function beforeTests(): Promise<void> {
-  await makeScreens();
+  await writeScenes(await makeScreens());
 }

@@ -15,8 +15,8 @@ import { nodeTypes } from './screens/types';
 export default async function main(): Promise<void> {
   const start = performance.now();
   const made = await makeScreens();
-  const { screens, resources } = made;
-  await writeFiles('dist/scenes', Object.fromEntries(resources.map(({ address, bytes }) => [address, bytes])));
+  const { screens } = made;
+  await writeScenes(made);
   await checkScreens(made);
   const seconds = ((performance.now() - start) / 1000).toFixed(1);
   const [there, all] = countKeys(screens);
@@ -45,6 +45,12 @@ export async function makeScreens(): Promise<MadeScreens> {
     'views.ts': views,
   });
   return { screens, kinds, resources: sceneFiles(screens) };
+}
+
+export const SCENES = 'dist/scenes';
+
+export async function writeScenes({ resources }: MadeScreens): Promise<void> {
+  await writeFiles(SCENES, Object.fromEntries(resources.map(({ address, bytes }) => [address, bytes])));
 }
 
 /** Every scene at its own address, and the two packs from which the client reads most of them. */

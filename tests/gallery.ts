@@ -11,7 +11,8 @@ import { openBrowser } from './openBrowser';
 
 const FOLDER = 'dist/gallery';
 const SITE = 'http://gallery.test/';
-const PAGE = '<body style="margin:0"><canvas style="display:block"></canvas><script src="page.js"></script>';
+const PAGE =
+  '<meta charset="utf-8"><body style="margin:0"><canvas style="display:block"></canvas><script src="page.js"></script>';
 const HEIGHTS = { normal: 1334, tall: 1624 };
 
 /**

@@ -1,4 +1,5 @@
 export { type BoxOptions, column, group, type ListOptions, list, panel, row, scroll, spacer } from './boxes';
+export { type ComButtonOptions, comButton, jewel } from './components';
 export {
   type ButtonOptions,
   bar,
@@ -10,8 +11,8 @@ export {
   tab,
   toggle,
 } from './controls';
-export { type Part, part, script } from './node';
+export { type Part, type Place, part, script } from './node';
 export { frame, image, mask, type PictureOptions, sprite } from './pictures';
 export type { Sample } from './sample';
-export { caption, heading, label, note, rich, type TextOptions } from './texts';
+export { caption, type DigitsOptions, digits, heading, label, note, rich, type TextOptions } from './texts';
 export { item, type PopupOptions, page, popup, titlePlate, view } from './windows';

@@ -25,3 +25,15 @@ export enum ESelectMaterial {
   STATE_CAN_SELECT = 3,
   STATE_SELECTED = 10,
 }
+
+/** What a common button looks like: its colour, and the size of its picture. */
+export enum ButtonState {
+  Yellow = 'yellow',
+  YellowSmall = 'yellow_small',
+  Blue = 'blue',
+  BlueSmall = 'blue_small',
+  Red = 'red',
+  RedSmall = 'red_small',
+  Gray = 'gray',
+  GraySmall = 'gray_small',
+}

@@ -1,13 +1,9 @@
 import { expect, test } from 'vitest';
-import { buildNode, classes, Node, View } from '#engine';
+import { buildNode, classes, files, Node, View } from '#engine';
 import type { SceneNode } from '#formats/scene';
 
 class Frame extends View {
   title = '';
-  override build(): this {
-    if (!this.numChildren) this.createView(FRAME);
-    return this;
-  }
 }
 
 const FRAME: SceneNode = {
@@ -17,11 +13,18 @@ const FRAME: SceneNode = {
   children: [{ type: 'Node', name: 'edge', props: { right: 0, width: 10 } }],
 };
 
+classes.add('Node', Node);
+classes.add('Frame', Frame, 'frame.scene');
+files.addScenes({ 'frame.scene': FRAME });
+
 test('a scene has the last word on the components in it', () => {
-  classes.add('Node', Node);
-  classes.add('Frame', Frame);
   const props = { width: 300, title: 'another' };
   const frame = buildNode({ type: 'Frame', name: 'window', props, children: [{ type: 'Node' }] }, new Node()) as Frame;
   expect(frame).toMatchObject({ name: 'window', width: 300, height: 50, title: 'another' });
   expect([frame.childAt(0)!.x, frame.numChildren]).toEqual([290, 2]);
+});
+
+test('a size that code has set stays when the component is built', () => {
+  const frame = new Node().addChild(new Frame().resize(200, 80));
+  expect([frame.width, frame.height, frame.childAt(0)!.x]).toEqual([200, 80, 190]);
 });

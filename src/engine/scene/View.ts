@@ -16,7 +16,13 @@ export class View extends Node {
     if (this.#built) return this;
     const address = classes.sceneOf(this.constructor);
     const scene = address && files.scene(address);
-    if (scene) this.createView(scene);
+    if (!scene) return this;
+    // A size that code has set before stays.
+    const width = this.hasOwnWidth ? this.width : null;
+    const height = this.hasOwnHeight ? this.height : null;
+    this.createView(scene);
+    if (width !== null) this.width = width;
+    if (height !== null) this.height = height;
     return this;
   }
 

@@ -1,0 +1,5 @@
+import { jewel, type Sample } from '../kit';
+
+export default jewel('ImageBigButton', { ground: 'yellowBig', line: '#5d3600', cost: true, big: true });
+
+export const sample: Sample = { text: '召唤一次' };

@@ -1,0 +1,43 @@
+import { Handler, type Method, View } from '#engine';
+import type { Nodes } from '../../../generated/nodes';
+
+export interface ACheckBox extends Nodes<'prefabs/ACheckBox'> {}
+
+/** A box to tick, with a text that can be tapped too. */
+export class ACheckBox extends View {
+  private isCheck = false;
+  private m_pCBack: Handler | null = null;
+
+  protected override onAwake(): void {
+    this.on('click', this, this.onToggle);
+  }
+
+  private onToggle(): void {
+    this.check = !this.isCheck;
+    this.m_pCBack?.run(this);
+  }
+
+  get check(): boolean {
+    return this.isCheck;
+  }
+  /** Setting it tells nobody. */
+  set check(on: boolean) {
+    this.isCheck = on;
+    this.build().img_check.visible = on;
+  }
+
+  set text(text: string) {
+    const { lbl_label } = this.build();
+    lbl_label.text = text;
+    this.width = lbl_label.x + lbl_label.width;
+  }
+
+  set textColor(colour: string) {
+    this.build().lbl_label.color = colour;
+  }
+
+  /** Runs with the box after each tap of the player. */
+  setCheckCallback(caller: unknown, method: Method | null): void {
+    this.m_pCBack = method && new Handler(caller, method, [], false);
+  }
+}

@@ -1,0 +1,61 @@
+import { PathMgr } from '#core/utils/PathMgr';
+import { View } from '#engine';
+import { FRAMES } from '#formats/kit';
+import type { Nodes } from '../../../generated/nodes';
+
+export interface Progress extends Nodes<'prefabs/Progress'> {}
+
+const FILLINGS = { gold: FRAMES.barGold, green: FRAMES.barGreen, blue: FRAMES.barBlue, red: FRAMES.barRed };
+
+/** A bar that fills up to its greatest value. */
+export class Progress extends View {
+  private _value = 0;
+  private _max = 1;
+
+  protected override onAwake(): void {
+    this.on('resize', this, this.draw);
+    this.draw();
+  }
+
+  get max(): number {
+    return this._max;
+  }
+  set max(max: number) {
+    this._max = max;
+  }
+
+  get value(): number {
+    return this._value;
+  }
+  set value(value: number) {
+    this._value = value;
+    this.draw();
+  }
+
+  set color(color: keyof typeof FILLINGS) {
+    this.build().proBar.src = PathMgr.getCommon(FILLINGS[color].file);
+  }
+
+  setLabelShow(shown = true): void {
+    this.build().proText.visible = shown;
+  }
+
+  /** Without a text the caption names value and maximum. */
+  setText(text?: string | number | null): void {
+    this.build().proText.text = text || `${this._value}/${this._max}`;
+  }
+
+  setTextStroke(width: number, colour = '#000000', offset = 0): void {
+    const { proText } = this.build();
+    proText.stroke = width;
+    proText.strokeColor = colour;
+    if (offset) proText.centerY = offset;
+  }
+
+  private draw(): void {
+    const { proBar } = this.build();
+    const share = Math.max(0, Math.min(this._value / this._max, 1)) || 0;
+    proBar.width = (this.width - 2 * proBar.x) * share;
+    proBar.visible = share > 0;
+  }
+}
