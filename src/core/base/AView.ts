@@ -2,6 +2,7 @@ import { GameConst } from '#client/GameConst';
 import { Image, type Node, type Pointer } from '#engine';
 import { PopEnum } from '#enums/view';
 import { ScaleClick } from '#script/ScaleClick';
+import { MoveDir, SHMoveTw } from '#script/SHMoveTw';
 import { AComponent } from '../component/AComponent';
 import { type CoinBar, ports } from '../ports';
 import { PathMgr } from '../utils/PathMgr';
@@ -143,6 +144,7 @@ export class AView<Data = unknown> extends AComponent {
       if (!bar) return;
       this.m_pCoinLists = this.addChild(bar);
       bar.moveTo(20, GameConst.isIphoneX ? 80 : 20);
+      SHMoveTw.createTW(bar, MoveDir.Top, 800).play(true);
     }
     this.m_pCoinLists.setCoinFun(functionId);
     if (rules !== undefined) this.m_pCoinLists.showRules(rules);

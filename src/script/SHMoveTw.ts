@@ -1,0 +1,65 @@
+import { AEase } from '#app/utils/AEase';
+import { R } from '#core/R';
+import { type Ease, type Node, type Point, Script, tweens } from '#engine';
+
+/** Where a node slides to: one that moves left comes in at the right edge. */
+export enum MoveDir {
+  Left = 'Left',
+  Right = 'Right',
+  Top = 'Top',
+  Bottom = 'Bottom',
+}
+
+/** Lets its node slide to its place from beyond an edge of the stage. */
+export class SHMoveTw extends Script {
+  moveDir = MoveDir.Left;
+  moveTime = 300;
+  moveType: Ease = AEase.backOut;
+  private _isPlay = false;
+  private _isEn = false;
+  /** Where the node belongs, while it is on its way. */
+  private goal: Point | null = null;
+
+  static createTW(node: Node, moveDir: MoveDir, moveTime?: number, moveType?: Ease): SHMoveTw {
+    const script = node.getScript(SHMoveTw) ?? node.addScript(SHMoveTw);
+    script.moveDir = moveDir;
+    script.moveTime = moveTime ?? script.moveTime;
+    script.moveType = moveType ?? script.moveType;
+    return script;
+  }
+
+  override onEnable(): void {
+    this._isEn = true;
+  }
+
+  /** Nothing before the node is on the stage. `once` is for entrances that are not repeated. */
+  play(once = false): void {
+    if (!this._isEn || (once && this._isPlay)) return;
+    this._isPlay = true;
+    const { owner, moveTime, moveType } = this;
+    const { x, y } = this.goal ?? owner;
+    this.goal = { x, y };
+    tweens.clearAll(owner);
+    owner.visible = true;
+    owner.moveTo(x, y);
+    Object.assign(owner, this.start());
+    const done = () => {
+      this.goal = null;
+    };
+    tweens.to(owner, { x, y }, moveTime, { ease: moveType, done });
+  }
+
+  private start(): { x: number } | { y: number } {
+    const { width, height } = this.owner;
+    switch (this.moveDir) {
+      case MoveDir.Left:
+        return { x: R.app.stage.width };
+      case MoveDir.Right:
+        return { x: -width };
+      case MoveDir.Top:
+        return { y: -height };
+      case MoveDir.Bottom:
+        return { y: R.app.stage.height };
+    }
+  }
+}

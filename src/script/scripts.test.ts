@@ -1,0 +1,51 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { _R } from '#core/observer/_R';
+import { R } from '#core/R';
+import { clock, Label, Node, Stage } from '#engine';
+import { ButtonState } from '#enums/ComEnums';
+import { SCountDown } from './SCountDown';
+import { MoveDir, SHMoveTw } from './SHMoveTw';
+
+if (!R.app) _R.startup(new Stage());
+const { stage } = R.app;
+
+beforeEach(() => {
+  for (const child of R.app.popLayer.children) child.destroy();
+});
+const add = <T extends Node>(node: T): T => R.app.popLayer.addChild(node);
+
+test('a button counts down once, and is itself again before it tells the end', () => {
+  const button = add(Object.assign(new Label('确定'), { currentState: ButtonState.YellowSmall }));
+  const script = button.addScript(SCountDown);
+  const done = vi.fn(() => button.destroy());
+  Object.assign(script, { second: 2, canClick: false, canChangeButtonState: true, cb: done });
+  script.start();
+  script.start();
+  const look = () => [button.text, button.currentState, button.mouseEnabled, done.mock.calls.length];
+  expect(look()).toEqual(['确定(2)', ButtonState.GraySmall, false, 0]);
+  clock.tick(1000);
+  expect(look()).toEqual(['确定(1)', ButtonState.GraySmall, false, 0]);
+  clock.tick(3000);
+  expect(look()).toEqual(['确定', ButtonState.YellowSmall, null, 1]);
+});
+
+test.each([
+  [MoveDir.Left, stage.width, 200],
+  [MoveDir.Right, -50, 200],
+  [MoveDir.Top, 100, -60],
+  [MoveDir.Bottom, 100, stage.height],
+])('%s: a node comes from beyond the edge, and ends in its place when asked again on its way', (dir, x, y) => {
+  const panel = new Node().resize(50, 60).moveTo(100, 200);
+  const slide = SHMoveTw.createTW(panel, dir, 300);
+  slide.play();
+  expect([panel.x, panel.y]).toEqual([100, 200]);
+  add(panel);
+  slide.play(true);
+  expect([panel.x, panel.y]).toEqual([x, y]);
+  clock.tick(100);
+  slide.play(true);
+  slide.play();
+  expect([panel.x, panel.y]).toEqual([x, y]);
+  clock.tick(400);
+  expect([panel.x, panel.y]).toEqual([100, 200]);
+});
