@@ -4,13 +4,16 @@ import {
   caption,
   checkBox,
   column,
+  digits,
   frame,
   heading,
   input,
   label,
   note,
   panel,
+  rich,
   row,
+  type Sample,
   sprite,
   stepper,
   toggle,
@@ -47,4 +50,14 @@ export default view('View', [
   ]),
   panel('paper', { left: 24, right: 24, top: 420, height: 360 }, [texts, controls]),
   panel('night', { left: 24, right: 24, top: 800, height: 360 }, [texts, controls]),
+  row({ centerX: 0, top: 1190, gap: 40 }, [
+    rich('markup'),
+    digits({ font: 'power', text: '12.34万' }),
+    digits({ font: 'vip', text: 'VIP8' }),
+  ]),
 ]);
+
+export const sample: Sample = {
+  markup:
+    'rich <color=f43d29>红色</color><clk=1><color=#3790e3>链接</color></clk>[img]pack/a__com_main/com_star3.png#24#24[/img]',
+};
