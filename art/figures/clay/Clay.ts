@@ -107,8 +107,8 @@ export class Clay {
     const seen = new Map<string, number>();
     const first: Vertex[] = [];
     for (const [i, triangle] of surface.triangles.entries()) {
-      const tone = surface.toneOf(paint.colour, i);
       for (const k of triangle) {
+        const tone = surface.toneOf(paint.colour, i);
         const normal = surface.normalAt(k, i, limit);
         const key = [k, tone, ...normal.toArray().map(n => Math.round(n * 50))].join();
         if (!seen.has(key)) {

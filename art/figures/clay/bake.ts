@@ -21,16 +21,22 @@ const rays = Array.from({ length: RAYS }, (_, i) => {
   return v(Math.cos(angle) * r, y, Math.sin(angle) * r);
 });
 
-/** Whether the ray meets the triangle nearer than `far`. */
+/** Whether the ray meets the triangle nearer than `far`. Called many million times: no arrays are made here. */
 function meets(from: Vector3, way: Vector3, [a, b, c]: Triangle, far: number): boolean {
-  const [ux, uy, uz] = [b.x - a.x, b.y - a.y, b.z - a.z];
-  const [wx, wy, wz] = [c.x - a.x, c.y - a.y, c.z - a.z];
+  const ux = b.x - a.x;
+  const uy = b.y - a.y;
+  const uz = b.z - a.z;
+  const wx = c.x - a.x;
+  const wy = c.y - a.y;
+  const wz = c.z - a.z;
   const px = way.y * wz - way.z * wy;
   const py = way.z * wx - way.x * wz;
   const pz = way.x * wy - way.y * wx;
   const det = ux * px + uy * py + uz * pz;
   if (Math.abs(det) < 1e-12) return false;
-  const [tx, ty, tz] = [from.x - a.x, from.y - a.y, from.z - a.z];
+  const tx = from.x - a.x;
+  const ty = from.y - a.y;
+  const tz = from.z - a.z;
   const u = (tx * px + ty * py + tz * pz) / det;
   if (u < 0 || u > 1) return false;
   const qx = ty * uz - tz * uy;
@@ -41,14 +47,22 @@ function meets(from: Vector3, way: Vector3, [a, b, c]: Triangle, far: number): b
   return w >= 0 && u + w <= 1 && distance > 0 && distance < far;
 }
 
+/** Whether a shell lies near enough to the ray that its triangles have to be asked. */
+function isNear({ middle, radius }: Shell, from: Vector3, way: Vector3): boolean {
+  const x = middle.x - from.x;
+  const y = middle.y - from.y;
+  const z = middle.z - from.z;
+  const ahead = x * way.x + y * way.y + z * way.z;
+  const along = Math.max(0, ahead);
+  return x * x + y * y + z * z - along * (2 * ahead - along) <= radius * radius;
+}
+
 function isFree(shells: Shell[], from: Vector3, way: Vector3, far: number): boolean {
-  return shells.every(({ middle, radius, triangles }) => {
-    const [x, y, z] = [middle.x - from.x, middle.y - from.y, middle.z - from.z];
-    const ahead = x * way.x + y * way.y + z * way.z;
-    const along = Math.max(0, ahead);
-    const aside = x * x + y * y + z * z - along * (2 * ahead - along);
-    return aside > radius * radius || triangles.every(triangle => !meets(from, way, triangle, far));
-  });
+  for (const shell of shells) {
+    if (!isNear(shell, from, way)) continue;
+    for (const triangle of shell.triangles) if (meets(from, way, triangle, far)) return false;
+  }
+  return true;
 }
 
 /**

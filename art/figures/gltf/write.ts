@@ -22,6 +22,8 @@ export interface Mark {
 
 export interface Figure {
   clay?: Clay;
+  /** What the node of the body is called, and how it is turned. */
+  body?: Pick<Mark, 'name' | 'turn'>;
   rig?: Rig;
   clips?: Clip[];
   marks?: Mark[];
@@ -32,7 +34,7 @@ export interface Figure {
 /** Writes a binary glTF file: the root, below it the body, its bones and the marks. */
 export function writeGltf(
   name: string,
-  { clay, rig = { bones: [] }, clips = [], marks = [], extras }: Figure,
+  { clay, body, rig = { bones: [] }, clips = [], marks = [], extras }: Figure,
 ): Uint8Array {
   const store = new Store();
   const nodes: object[] = [];
@@ -42,7 +44,7 @@ export function writeGltf(
   const bending = bones.filter(bone => !bone.plain);
   const skinned = bending.length > 0;
 
-  if (clay) below.push(nodes.push({ name: 'Body', mesh: 0, skin: skinned ? 0 : undefined }) - 1);
+  if (clay) below.push(nodes.push({ name: 'Body', ...placed(body), mesh: 0, skin: skinned ? 0 : undefined }) - 1);
   const first = nodes.length;
   if (skinned) below.push(first);
   const number = new Map(bones.map((bone, i) => [bone.name, first + i]));
@@ -52,12 +54,10 @@ export function writeGltf(
     const translation = bone.at.map((value, axis) => value - carrier[axis]);
     nodes.push({ name: bone.name, translation, children: children.length ? children : undefined });
   }
-  const mark = ({ name, at, turn, size, fieldOfView, extras, children }: Mark): number => {
-    const camera = fieldOfView ? cameras.push(lens(name, fieldOfView)) - 1 : undefined;
-    const rotation = turn && turned(turn);
-    const scale = size && [size, size, size];
+  const mark = ({ fieldOfView, extras, children, ...place }: Mark): number => {
+    const camera = fieldOfView ? cameras.push(lens(place.name, fieldOfView)) - 1 : undefined;
     const inner = children?.map(mark);
-    return nodes.push({ name, translation: at, rotation, scale, camera, extras, children: inner }) - 1;
+    return nodes.push({ ...placed(place), camera, extras, children: inner }) - 1;
   };
   below.push(...marks.map(mark));
   const root = nodes.push({ name, children: below, extras: { ...extras, solid: clay?.solid } }) - 1;
@@ -100,6 +100,13 @@ const lens = (name: string, fieldOfView: number): object => ({
   name,
   type: 'perspective',
   perspective: { yfov: fieldOfView * MathUtils.DEG2RAD, znear: 0.1, zfar: 200 },
+});
+
+const placed = ({ name, at, turn, size }: Partial<Mark> = {}): object => ({
+  ...(name && { name }),
+  translation: at,
+  rotation: turn && turned(turn),
+  scale: size && [size, size, size],
 });
 
 const turned = (degrees: Point): number[] =>

@@ -1,0 +1,76 @@
+import type { Colour } from '../../draw/colour';
+import type { Bind, Clay, Paint } from '../clay/Clay';
+import { type Piece, type Place, put, stack } from '../clay/piece';
+
+/** How a four-legged beast is built. */
+export interface Quadruped {
+  /** The length of its legs, half the distance between them, and how thick they are. */
+  leg: number;
+  track: number;
+  thick: number;
+  coat: Colour;
+  hoof: Colour;
+  /** The lower legs. */
+  sock: Colour;
+}
+
+export const FRONT = 0.26;
+export const REAR = -0.44;
+
+export const plain = (colour: Colour | Colour[]): Paint => ({ colour });
+export const both = (make: (side: 1 | -1, name: 'L' | 'R') => void): void => {
+  make(1, 'L');
+  make(-1, 'R');
+};
+
+/** Weight passes from hips to chest along the back. */
+export const SPINE: Bind = ({ z }) => {
+  const share = Math.min(1, Math.max(0, (z + 0.35) / 0.47));
+  return [
+    ['Hips', 1 - share],
+    ['Chest', share],
+  ];
+};
+
+export type Add = (
+  piece: Piece,
+  bone: Bind,
+  paint: Paint,
+  place?: Place,
+  finish?: { crease?: number; ink?: number },
+) => void;
+
+export const adder =
+  (clay: Clay): Add =>
+  (piece, bone, paint, place = {}, { crease = 45, ink = 1 } = {}) =>
+    clay.add(put(piece, place), bone, paint, { crease, ink });
+
+/** Four legs with hooves or paws. The front ones move as arms do. */
+export function legs(clay: Clay, { leg, track, thick: k, coat, hoof, sock }: Quadruped): void {
+  const add = adder(clay);
+  both((s, name) => {
+    const limbs = [
+      [`Arm_${name}`, `Fore_${name}`, `Hand_${name}_point`, FRONT],
+      [`Leg_${name}`, `Shin_${name}`, `Foot_${name}`, REAR],
+    ] as const;
+    for (const [upper, lower, foot, z] of limbs) {
+      const x = track * s;
+      const rings = [
+        [0.1, 0.062 * k, 0.07 * k, z, x],
+        [leg * 0.5, 0.075 * k, 0.085 * k, z - 0.01, x],
+        [leg * 0.9, 0.13 * k, 0.17 * k, z - 0.02, x],
+        [leg + 0.18, 0.09 * k, 0.12 * k, z - 0.02, x * 0.8],
+      ];
+      const knee: Bind = ({ y }) => {
+        const share = Math.min(1, Math.max(0, (y - leg * 0.4) / (leg * 0.25)));
+        return [
+          [lower, 1 - share],
+          [upper, share],
+        ];
+      };
+      clay.add(stack(rings, 7), knee, plain([sock, coat, coat]));
+      const shoe = stack(`0 ${0.1 * k} ${0.12 * k} .03, .08 ${0.095 * k} ${0.1 * k} .015, .15 ${0.06 * k}`, 7);
+      add(shoe, foot, { colour: hoof, shine: 0.3 }, { at: [x + 0.01 * s, 0, z] });
+    }
+  });
+}

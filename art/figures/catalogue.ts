@@ -1,0 +1,57 @@
+import type { MaterialFile, ParticleExtras } from '#formats/show';
+import { ROSTER } from '../heroes/roster';
+import { BEASTS } from './beasts/beasts';
+import { RECIPES } from './effects/recipes';
+import { type Figure, writeGltf } from './gltf/write';
+import { EXTRAS } from './hero/extras';
+import { hero } from './hero/hero';
+import { LIVERIES } from './livery';
+import { battle, idleFight } from './scenes';
+
+const FOLDER = 'res/assets/model3d/';
+
+type Makers = Record<string, () => Uint8Array>;
+
+/** The part of an address that names the file: its root bears it too. */
+const baseName = (address: string): string => address.replace(/^.*\//, '').replace(/\..*$/, '');
+
+const files = (folder: string, ending: string, makers: Record<string, () => Figure>): Makers =>
+  Object.fromEntries(
+    Object.entries(makers).map(([name, make]) => [
+      `${FOLDER}${folder}${name}${ending}`,
+      () => writeGltf(baseName(name), make()),
+    ]),
+  );
+
+const heroes = Object.fromEntries(
+  ROSTER.map((row, i) => {
+    const id = `h${String(i + 1).padStart(2, '0')}`;
+    return [id, () => hero(row, EXTRAS[id])];
+  }),
+);
+
+/** Each effect in the light of each camp: "slash_1" to "slash_6". */
+const effects = Object.fromEntries(
+  Object.entries(RECIPES).flatMap(([name, recipe]) =>
+    LIVERIES.map(({ glow }, i) => {
+      const extras: ParticleExtras = { particles: recipe(glow) };
+      return [`${name}_${i + 1}`, () => ({ marks: [{ name: 'particle', extras }] })];
+    }),
+  ),
+);
+
+const material = (file: MaterialFile) => () => new TextEncoder().encode(JSON.stringify(file));
+
+/** What takes time to make. */
+export const FIGURES: Makers = {
+  ...files('hero/', '.lh', heroes),
+  ...files('hero/', '.lh', BEASTS),
+  ...files('a__scene/', '.ls', { 'battle/battle': battle, 'battle/guaji': idleFight }),
+};
+
+/** What is written at once. */
+export const SMALL: Makers = {
+  ...files('effect/battle/', '.lh', effects),
+  [`${FOLDER}materials/bingdong.lmat`]: material({ state: 'ice' }),
+  [`${FOLDER}materials/shihua.lmat`]: material({ state: 'stone' }),
+};

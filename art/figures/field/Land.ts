@@ -1,0 +1,38 @@
+import { Clay, type Finish, type Paint } from '../clay/Clay';
+import { type Piece, type Place, put } from '../clay/piece';
+
+/** A place under the sky, and the dice by which everything on it is strewn: always the same. */
+export class Land {
+  readonly clay = new Clay();
+  #seed = 7;
+
+  random(from = 0, to = 1): number {
+    this.#seed = (Math.imul(this.#seed, 1103515245) + 12345) & 0x7fffffff;
+    return from + (((this.#seed >> 8) % 10007) / 10007) * (to - from);
+  }
+
+  one<T>(list: readonly T[]): T {
+    return list[Math.floor(this.random(0, list.length))];
+  }
+
+  /** The height of the ground: level where the fighters stand, rising all around. */
+  height(x: number, z: number): number {
+    const beyond = Math.max(0, this.away(x, z) - 4.4);
+    const slope = Math.max(0, Math.abs(x) - 3.4) * 0.16 + Math.max(0, -z - 7) * 0.13;
+    return -0.05 + this.wave(x, z) * Math.min(0.16, beyond * 0.1) + slope;
+  }
+
+  /** Soft hills and patches, -1 to 1. */
+  wave(x: number, z: number): number {
+    return Math.sin(x * 0.9 + Math.cos(z * 0.7) * 1.3) * 0.5 + Math.sin(z * 1.3 + x * 0.4) * 0.5;
+  }
+
+  /** The distance from the middle; the circle is a little long. */
+  away(x: number, z: number): number {
+    return Math.hypot(x, z * 0.86);
+  }
+
+  add(piece: Piece, paint: Paint, place: Place = {}, finish: Finish = {}): void {
+    this.clay.add(put(piece, place), '', paint, { crease: 40, ink: 1.5, ...finish });
+  }
+}

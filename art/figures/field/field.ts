@@ -1,0 +1,46 @@
+import { bake } from '../clay/bake';
+import type { Clay } from '../clay/Clay';
+import { read } from '../clay/piece';
+import { gate, mountains } from './gate';
+import { flowers, tufts } from './grass';
+import { circle, moor } from './ground';
+import { Land } from './Land';
+import { BROOM, bush, HEATHER, lamp, menhir, pine, rock } from './props';
+
+/** Where the lamp posts stand: x and z. */
+export const LAMPS = read('-3.1 -1.6, 3.15 -1.9');
+/** x, z, height and lean. */
+const MENHIRS = read(
+  '-3.75 -3.2 2.1 5, 3.7 -3.5 2.4 -4, -4.3 -.4 1.7 -7, 4.25 -.6 1.5 8, -2.4 -5.9 2 3, 2.3 -6 2.2 -3',
+);
+/** x, z and size. */
+const ROCKS = read('-3.4 1.9 .75, 3.55 2.3 .9, -3.1 4.9 .8, 3.2 5.4 .9, -4.6 -2 1, 4.7 -2.4 .8');
+const PINES = read(
+  '-5.7 -5.4 1.2, 5.9 -5.8 1.3, -6.6 -8.5 1.5, 6.8 -9 1.6, -4.4 -10.5 1.4, 4.9 -11.5 1.5, -8 -12 1.9, 8.4 -13 2,' +
+    '-5.6 -15 1.9, 6.2 -16 2',
+);
+/** x, z, size, and 1 for heather. */
+const BUSHES = read(
+  '-3.5 3.2 .9 1, 3.6 3.6 .9 1, -3.9 .8 1 1, 3.9 .9 1 0, -4.6 -4.4 1.2 1, 4.7 -4.6 1.2 1, -3.3 -5.1 .9 0,' +
+    '3.4 -5.2 .9 1, -1.9 5.9 .9 1, 2.2 6 .8 0, -5.4 -7 1.4 1, 5.2 -7.4 1.4 1, -2.6 -8.2 1.1 1, 2.9 -8.8 1.2 1',
+);
+
+/**
+ * The battlefield: a circle of stones on the moor, where every camp has its own. The viewer looks along -z.
+ * For a new place change colours, ring and props, and keep circle and light.
+ */
+export function field(): Clay {
+  const land = new Land();
+  moor(land);
+  circle(land);
+  for (const [camp, menhirAt] of MENHIRS.entries()) menhir(land, camp, menhirAt);
+  for (const [x, z, size] of ROCKS) rock(land, x, z, size);
+  for (const [x, z, size, heather] of BUSHES) bush(land, x, z, size, heather ? HEATHER : BROOM);
+  for (const [x, z, size] of PINES) pine(land, x, z, size);
+  for (const [x, z] of LAMPS) lamp(land, x, z);
+  gate(land);
+  mountains(land);
+  tufts(land);
+  flowers(land);
+  return bake(land.clay, { strength: 0.8, reach: 0.9, tone: '#4a4478' });
+}

@@ -1,0 +1,94 @@
+import { Color } from 'three';
+import type { Colour } from '../../draw/colour';
+import { emptyPiece, plate, stack, v } from '../clay/piece';
+import type { Land } from './Land';
+
+const [COLUMNS, ROWS] = [30, 44];
+const GRASS = ['#4f7d45', '#6b9a4c', '#8aae55', '#9aa868', '#94859a'];
+const PATH = '#bfa27c';
+const LAWN = '#55704a';
+export const STONES = ['#bcb8c4', '#aeaab8', '#cac6cc', '#a39fb2', '#c4bcb8'];
+/** The circle is so much longer than wide. */
+const LONG = 1.16;
+
+const hexOf = (colour: Color): Colour => `#${colour.getHexString()}`;
+
+/** A colour on the run through several, at a share of the way. */
+function tone(colours: readonly Colour[], share: number): Color {
+  const at = share * (colours.length - 1);
+  const i = Math.min(colours.length - 2, Math.floor(at));
+  return new Color(colours[i]).lerp(new Color(colours[i + 1]), at - i);
+}
+
+/** The moor, with a path that comes from the gate. */
+export function moor(land: Land): void {
+  const ground = emptyPiece();
+  for (let row = 0; row <= ROWS; row++) {
+    for (let column = 0; column <= COLUMNS; column++) {
+      const far = 9 - (row / ROWS) ** 1.25 * 40;
+      const side = (column / COLUMNS - 0.5) * (13 + Math.max(0, -far) * 1.1);
+      const x = side + (column % COLUMNS ? land.random(-0.14, 0.14) : 0);
+      const z = far + (row % ROWS ? land.random(-0.14, 0.14) : 0);
+      ground.points.push(v(x, land.height(x, z), z));
+      ground.way.push(0);
+    }
+  }
+  for (let row = 0; row < ROWS; row++) {
+    for (let column = 0; column < COLUMNS; column++) {
+      const a = row * (COLUMNS + 1) + column;
+      const b = a + COLUMNS + 1;
+      ground.triangles.push([a, a + 1, b], [a + 1, b + 1, b]);
+      ground.bands.push(0, 0);
+    }
+  }
+  const fromPath = (x: number, z: number) => (z > 0 ? 9 : Math.abs(x - Math.sin(z * 0.45) * 0.5) - 0.75);
+  const colour = ({ x, z }: { x: number; z: number }): Colour => {
+    const patch = land.wave(x * 0.7 + 4, z * 0.6) * 0.5 + 0.5 + land.random(-0.07, 0.07);
+    const grass = tone(GRASS, Math.min(1, Math.max(0, patch)));
+    const trodden = 0.7 - fromPath(x, z) * 1.6 + land.random(-0.1, 0.1);
+    if (land.away(x, z) < 4.1) return LAWN;
+    return hexOf(grass.lerp(new Color(PATH), Math.min(1, Math.max(0, trodden))));
+  };
+  land.clay.add(ground, '', { colour }, { crease: 35, ink: 0, open: true });
+}
+
+const RINGS = [
+  [0.78, 1.5, 9],
+  [1.56, 2.4, 14],
+  [2.46, 3.28, 19],
+  [3.34, 4.1, 23],
+];
+
+/** Four rings of flagstones around a star. */
+export function circle(land: Land): void {
+  for (const [ring, [inner, outer, count]] of RINGS.entries()) {
+    for (let i = 0; i < count; i++) {
+      // Some of the last ring have sunk into the grass.
+      if (ring === 3 && land.random() < 0.16) continue;
+      const gap = 0.035 / inner;
+      const step = (Math.PI * 2) / count;
+      const from = i * step + ring * 0.3;
+      const radii = [inner + land.random(0, 0.03), outer - land.random(0, 0.05)];
+      const colour = ring === 1 && i % 2 ? ['#8f86a8', '#d8c48c'] : land.one(STONES);
+      slab(land, radii, [from + gap, from + step - gap], colour, land.random(0.02, 0.05));
+    }
+  }
+  land.add(stack('-.04 .72, .03 .7', 16), { colour: '#7f7898' }, { size: [1, 1, LONG] }, { crease: 30, ink: 0 });
+  const star = Array.from({ length: 16 }, (_, i) => {
+    const angle = (i * Math.PI) / 8;
+    const r = i % 2 ? 0.2 : i % 4 ? 0.42 : 0.62;
+    return [Math.sin(angle) * r, Math.cos(angle) * r * LONG];
+  });
+  const gold = { colour: ['#ffe9b0', '#d9b56a'] };
+  land.add(plate(star, 0.02, 0.3), gold, { turn: [-90, 0, 0], at: [0, 0.04, 0] }, { crease: 20, ink: 0 });
+}
+
+function slab(land: Land, [inner, outer]: number[], [from, to]: number[], colour: Colour | Colour[], height: number) {
+  const at = (r: number, angle: number) => [Math.sin(angle) * r, -Math.cos(angle) * r * LONG];
+  const line = [at(inner, from), at(inner, to), at(outer, to), at(outer, (from + to) / 2), at(outer, from)];
+  const place = {
+    turn: [-90, 0, 0] as [number, number, number],
+    at: [0, height - 0.04, 0] as [number, number, number],
+  };
+  land.add(plate(line, 0.04, 0.06), { colour }, place, { crease: 30, ink: 0 });
+}

@@ -1,0 +1,135 @@
+import type { MoodExtras, ParticleSystem } from '#formats/show';
+import { type Point, read } from './clay/piece';
+import { field, LAMPS } from './field/field';
+import { lampAt } from './field/props';
+import type { Figure, Mark } from './gltf/write';
+
+/**
+ * Scenes carry marks by whose names the game finds its places. The player's side stands at -z and looks
+ * along +z; the camera looks over its shoulder.
+ */
+const MINE: Point = [0, 0, 0];
+const THEIRS: Point = [0, 180, 0];
+/** Figures stand on the stones, and are a little smaller than in the hero's own room. */
+const FLOOR = 0.05;
+const SIZE = 0.94;
+
+/** The player's six places, front row first, and that of the totem: x and z. */
+const SLOTS = read('1.15 -1.5, -.2 -1.3, -1.55 -1.5, .6 -3.5, -.75 -3.35, -2.1 -3.5');
+const TOTEM = [2.3, -2.9];
+
+/** Layouts in which some enemies are larger, by layout: slot and size. */
+const BOSSES: Record<number, Record<number, number>> = {
+  2: { 2: 1.5 },
+  3: { 5: 1.7 },
+  4: { 1: 1.25, 2: 1.25, 3: 1.25 },
+  5: { 2: 1.9 },
+};
+
+const place = (name: string, [x, z]: number[], mine: boolean, size = 1): Mark => ({
+  name,
+  at: mine ? [x, FLOOR, z] : [-x, FLOOR, -z],
+  turn: mine ? MINE : THEIRS,
+  size: SIZE * size,
+});
+
+const slots = (): Mark[] => [
+  ...SLOTS.map((slot, i) => place(`hero_1_${i + 1}`, slot, true)),
+  ...SLOTS.map((slot, i) => place(`hero_2_${i + 1}`, slot, false)),
+  place('effect_monster2', TOTEM, true),
+  place('effect_monster1', TOTEM, false),
+  place('dilaohero_1_1', [0, -2.2], true, 1.1),
+  ...Object.entries(BOSSES).flatMap(([layout, sizes]) =>
+    SLOTS.map((slot, i) => place(`type${layout}_${i + 1}`, slot, false, sizes[i + 1])),
+  ),
+];
+
+const spot = (name: string, x: number, z: number, children?: Mark[]): Mark => ({ name, at: [x, FLOOR, z], children });
+/** The middles of field and sides, and where blasts come down on a side. */
+const middles = (): Mark[] => [
+  spot('effect_mid', 0, 0),
+  spot('effect_act', 0, 2.4),
+  spot('effect_def', 0, -2.4),
+  spot(
+    'effect_act_aoe',
+    0,
+    0,
+    SLOTS.map(([x, z], i) => spot(`aoe_1_${i + 1}`, x, z)),
+  ),
+  spot(
+    'effect_def_aoe',
+    0,
+    0,
+    SLOTS.map(([x, z], i) => spot(`aoe_2_${i + 1}`, -x, -z)),
+  ),
+];
+
+/** Shafts of light, dust, and the glow of the lamps. */
+const air = (): ParticleSystem => ({
+  duration: 12,
+  lifetime: 30,
+  loop: true,
+  layers: [
+    ...LAMPS.map(([x, z]) => ({
+      shape: 'glow' as const,
+      at: lampAt(x, z),
+      colour: '#ffb84d',
+      size: 0.86,
+      alpha: 0.75,
+    })),
+    {
+      shape: 'beam',
+      count: 5,
+      colour: '#ffdb99',
+      at: [-0.4, 3.6, -4.5],
+      box: [8.4, 0, 6],
+      face: { across: [1, 0, 0], along: [0.53, -0.84, -0.08] },
+      size: 0.9,
+      long: 8.5,
+      alpha: 0.17,
+    },
+    {
+      shape: 'glow',
+      count: 46,
+      colour: '#ffdb99',
+      stream: true,
+      at: [0, 0.2, -0.6],
+      box: [8, 0, 13],
+      rise: 3.2,
+      size: 0.075,
+      alpha: [
+        [0, 0],
+        [0.5, 0.9],
+        [1, 0],
+      ],
+    },
+  ],
+});
+
+const MOOD: MoodExtras = { fog: ['#ffded1', 22, 42, 0.8], corners: 0.75, ink: 0.006, ground: FLOOR };
+
+/** Where battles are fought. */
+export const battle = (): Figure => ({
+  clay: field(),
+  body: { name: 'bj', turn: THEIRS },
+  extras: MOOD,
+  marks: [
+    { name: 'Camera', at: [0, 12.6, -17.2], turn: [-33.53, 180, 0], fieldOfView: 34 },
+    ...slots(),
+    ...middles(),
+    { name: 'air', turn: THEIRS, extras: { particles: air() } },
+  ],
+});
+
+/** The endless fight at the foot of the campaign screen, over a picture: there is no ground to be seen. */
+export const idleFight = (): Figure => ({
+  extras: { ink: 0.006, ground: 0 },
+  marks: [
+    { name: 'Camera', at: [0, 9, -14], turn: [-14, 180, 0], fieldOfView: 30 },
+    ...read('1.3 -1.4, -.1 -1.7, -1.5 -1.4').map(([x, z], i) => ({
+      name: `guajihero_1_${i + 1}`,
+      at: [x, 0, z] as Point,
+    })),
+    { name: 'guajiboss', at: [0, 0, 2.2], turn: THEIRS, size: 1.25 },
+  ],
+});
