@@ -1,5 +1,6 @@
 import { strToU8, type Zippable, zipSync } from 'fflate';
 import { type Cfg, records, type TableName } from '#formats/records';
+import { buttons } from './buttons';
 import { errors } from './errors';
 import { functions } from './functions';
 import { heroes } from './heroes';
@@ -13,7 +14,7 @@ import { sounds } from './sounds';
 import { texts } from './texts';
 
 /** Every feature's seeds. Of rows with the same key the later one stays. */
-const FEATURES: readonly Seeds[] = [functions, jumps, settings, errors, sounds, kinds, items, heroes, player];
+const FEATURES: readonly Seeds[] = [functions, buttons, jumps, settings, errors, sounds, kinds, items, heroes, player];
 
 type Tables = { readonly [T in TableName]: ReadonlyMap<number | string, Cfg<T>> };
 

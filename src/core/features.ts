@@ -1,4 +1,5 @@
 import { sayError } from './common/log';
+import { ports } from './ports';
 
 /** Models, in the order in which they register. */
 export const MODELS =
@@ -71,6 +72,14 @@ export function askFeature<T>(what: string, ...values: unknown[]): T | undefined
 /** Calls one method of every feature of a list, in its order. */
 export function callAll(list: string, method?: string): void {
   for (const what of list.split(' ')) callFeature(what, method);
+}
+
+/** Sends what a list of first requests names. */
+export function sendAll(requests: string): void {
+  for (const request of requests.split(' ')) {
+    const [what, condition] = request.split(':').reverse();
+    if (!condition || ports.functions.isOpen(condition)) callFeature(what);
+  }
 }
 
 /** The names of a list that no feature bears yet. */

@@ -24,6 +24,8 @@ export interface GuidePort {
   netDisconnect(): void;
   doWaitGuide(): void;
   getCurrStep(): GuideStep | null;
+  /** Whether the guide stands at a step, or anywhere in the guide where none is named. */
+  isGuideStep(guide: number, step?: number): boolean;
   guideFinish(): void;
   pauseGuide(): void;
   isPauseGuide(): boolean;
@@ -77,6 +79,7 @@ export const ports: Ports = {
     netDisconnect: nothing,
     doWaitGuide: nothing,
     getCurrStep: () => null,
+    isGuideStep: () => false,
     guideFinish: nothing,
     pauseGuide: nothing,
     isPauseGuide: () => false,

@@ -1,4 +1,4 @@
-import { group, part, type Sample, view } from '../../kit';
+import { button, group, image, type ListOptions, list, part, type Sample, view } from '../../kit';
 
 const BUTTONS = ['m_pMainCity', 'm_pHero', 'm_pBattle', 'm_pBag', 'm_pFaction'];
 
@@ -9,10 +9,52 @@ const bar = group(
   BUTTONS.map((name, i) => part('app/view/main/MainBtnComp', name, { x: i * 150 })),
 );
 
-export default view('app/view/main/MainMenu', [group('m_pViewBox', { left: 0, right: 0, top: 0, bottom: 0 }), bar]);
+/** Buttons around the city. Taps between them reach it. */
+const around = (name: string, cell: string, place: ListOptions) =>
+  list(name, { cell: `app/view/main/${cell}`, mouseThrough: true, ...place });
+const row = (name: string, top: number) =>
+  around(name, 'MainActItem', { direction: 'horizontal', right: 115, top, width: 100, height: 110 });
+
+const lists = [
+  around('list_left', 'MainLeftItem', { left: 0, bottom: 360, width: 120, height: 430, gapY: 12 }),
+  around('list_right', 'MainRightItem', { right: 0, top: 128, width: 110, height: 450, gapY: 12 }),
+  around('list_top', 'MainActItem', { direction: 'horizontal', x: 8, y: 128, width: 105, height: 110 }),
+  row('list_top2', 128),
+  row('list_top3', 228),
+  row('list_top4', 328),
+];
+
+/** A tap on it folds the rows away. */
+const arrow = group('boxArrow', { width: 44, height: 60, right: 215, top: 138, mouseEnabled: true }, [
+  image('img_arrow', {
+    src: 'pack/a__com_ui/com_arrow3.png',
+    width: 44,
+    height: 44,
+    anchorX: 0.5,
+    anchorY: 0.5,
+    rotation: 180,
+    centerX: 0,
+    centerY: 0,
+  }),
+]);
+
+export default view('app/view/main/MainMenu', [
+  group('m_pViewBox', { left: 0, right: 0, top: 0, bottom: 0 }),
+  image('img_ad_1801', { alpha: 0, scaleY: 0, mouseEnabled: true }),
+  ...lists,
+  arrow,
+  group('menuPop', { right: 24, bottom: 300 }),
+  button('m_pGm', { text: 'GM', color: 'gray', width: 90, left: 130, bottom: 280 }),
+  button('m_pFight', { text: '战斗调试', color: 'gray', width: 130, left: 230, bottom: 280 }),
+  bar,
+]);
 
 const PAGES = ['main_city', 'main_hero', 'main_battle', 'main_bag', 'main_faction'];
 const NAMES = ['主城', '英雄', '战役', '背包', '公会'];
+const cell = (m_lblFuncName: string, icon: string) => ({
+  m_lblFuncName,
+  m_imgIcon: { src: `pack/activity/activityIcon/${icon}.png` },
+});
 
 export const sample: Sample = {
   ...Object.fromEntries(
@@ -25,4 +67,8 @@ export const sample: Sample = {
       },
     ]),
   ),
+  list_left: [cell('任务', 'quest'), cell('邮件', 'mail'), cell('好友', 'friends')],
+  list_right: [cell('首充礼', 'gift'), cell('七日登录', 'calendar')],
+  list_top: [cell('活动预告', 'scroll')],
+  list_top2: [cell('签到', 'calendar')],
 };

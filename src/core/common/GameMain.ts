@@ -3,7 +3,7 @@ import { LoadCtrl } from '#client/LoadCtrl';
 import { SDKUtils } from '#client/native/SDKUtils';
 import { type Pointer, Skeleton, timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
-import { callFeature, FIRST_REQUESTS } from '../features';
+import { callFeature, FIRST_REQUESTS, sendAll } from '../features';
 import { ports } from '../ports';
 import { R } from '../R';
 import { PathMgr } from '../utils/PathMgr';
@@ -53,11 +53,8 @@ export class GameMain {
   private static onLaterEnter(): void {
     LoadCtrl.removeLoading();
     ports.guide.showGuide();
-    for (const request of FIRST_REQUESTS.split(' ')) {
-      const [what, condition] = request.split(':').reverse();
-      if (!condition || ports.functions.isOpen(condition)) callFeature(what);
-      else if (condition === 'Guild') alog('公会功能未开启');
-    }
+    sendAll(FIRST_REQUESTS);
+    if (!ports.functions.isOpen('Guild')) alog('公会功能未开启');
   }
 
   /** Takes away a loading screen that still stands over the entered game. */

@@ -118,7 +118,8 @@ export class ViewMgr {
     R.notifyView(EEvent.AddNewView);
   }
 
-  private static runAddHandler(): void {
+  /** Goes on with a chain of screens. */
+  static runAddHandler(): void {
     const handler = ViewMgr.addHandler;
     if (handler?.once) ViewMgr.addHandler = null;
     handler?.run();

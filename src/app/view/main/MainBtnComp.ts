@@ -1,13 +1,16 @@
+import type { RedPoint } from '#app/components/redPoint/RedPoint';
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { RoleData } from '#app/data/RoleData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AComponent } from '#core/component/AComponent';
+import { askFeature } from '#core/features';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { easing, Skeleton, tweens } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { GuildRedPointType } from '#enums/guild';
 import { MainBtnType } from '#enums/MainEnums';
 import type { Nodes } from '../../../generated/nodes';
 import { isBuilt } from './pages';
@@ -21,6 +24,12 @@ const FUNCTIONS: Record<MainBtnType, EFuncType> = {
   [MainBtnType.Battle]: EFuncType.ThresHold,
   [MainBtnType.Bag]: EFuncType.Bag,
   [MainBtnType.Faction]: EFuncType.Guild,
+};
+/** These know by themselves whether something waits; the others are asked through the tree of functions. */
+const OWN_FLAGS: Partial<Record<MainBtnType, () => unknown>> = {
+  [MainBtnType.Hero]: () => askFeature('HeroData.checkShowRed'),
+  [MainBtnType.Bag]: () => askFeature('ItemData.checkShowRed'),
+  [MainBtnType.Faction]: () => askFeature('GuildData.getRedPointByType', GuildRedPointType.GUILD_MAIN_ICON),
 };
 /** The chosen button shows its picture larger. */
 const CHOSEN = 1.12;
@@ -50,6 +59,7 @@ export class MainBtnComp extends AComponent {
 
   private setType(type: MainBtnType): void {
     this.btnType = type;
+    if (!OWN_FLAGS[type]) this.img_red.setKey(FUNCTIONS[type]);
     this.lbl_name.text = L.getLan(C.FunctionOpenCfg[FUNCTIONS[type]]?.name ?? 0);
   }
 
@@ -61,6 +71,20 @@ export class MainBtnComp extends AComponent {
     for (const picture of [this.icon, this.m_pAni, this.lbl_name]) {
       if (picture && picture.zoom !== zoom) tweens.to(picture, { zoom }, 200, { ease: easing.back.out });
     }
+  }
+
+  // --- Red point ---------------------------------------------------------------------------
+
+  get img_red(): RedPoint {
+    return this.redPoint;
+  }
+
+  updateRedPoint(): void {
+    this.img_red.setVisible(false);
+    const key = FUNCTIONS[this.btnType];
+    const own = OWN_FLAGS[this.btnType];
+    if (own) this.img_red.setVisible(Boolean(own()));
+    else R.notifyView(EEvent.RedCheck, { key, isAll: true });
   }
 
   private onTap(): void {

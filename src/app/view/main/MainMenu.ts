@@ -1,12 +1,29 @@
+import { ActivityData } from '#app/data/ActivityData';
+import { MainMoreData } from '#app/data/MainMoreData';
+import { RoleData } from '#app/data/RoleData';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { openView } from '#app/utils/openView';
+import { GameConst } from '#client/GameConst';
+import { DotPlatformUtils, ELoginDotType } from '#client/net/DotPlatformUtils';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
+import { callFeature } from '#core/features';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
+import type { Node } from '#engine';
+import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { GuideId, GuideStepBeginId } from '#enums/guide';
 import { MainBtnType } from '#enums/MainEnums';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Nodes } from '../../../generated/nodes';
+import { ButtonLists } from './ButtonLists';
+import { FirstAd } from './FirstAd';
+import { askFirst } from './firstRequests';
+import { type Drops, flyDrops } from './flyDrops';
 import { MainBtnComp } from './MainBtnComp';
+import { MainLeftMore } from './MainLeftMore';
 import { isPage, makePage } from './pages';
 
 export interface MainMenu extends Nodes<'a__main/MainMenu'> {}
@@ -17,12 +34,111 @@ interface Selection {
   funType?: number;
 }
 
-/** The frame in which the game is played: five pages, and what leads from the city to everything else. */
+/** Props that wake a totem. */
+const TOTEM_PROPS = [11011, 11012];
+
+/** Steps of the guide that wait for a button on the page that is open. */
+const HOLDS_PAGE = [
+  [GuideId.BattleHandle, GuideStepBeginId.BattleHandle + 20],
+  [GuideId.TeamFight, GuideStepBeginId.TeamFight + 5],
+] as const;
+const STAYS = [GuideId.TeamFight, GuideStepBeginId.TeamFight + 1] as const;
+
+/** The frame in which the game is played: five pages, and the buttons that lead from the city to all else. */
 export class MainMenu extends AView {
   override $viewName = 'MainMenu';
   private readonly m_pViewDict: Record<string, AView> = {};
   private m_pCurView: AView | null = null;
   private m_pMainIndex?: MainBtnType;
+  private lists!: ButtonLists;
+  private ad!: FirstAd;
+
+  private readonly ears: Record<string, (body: never) => void> = {
+    [EEvent.MeunSelect]: (selection: Selection) => this.doSelectView(selection),
+    [EEvent.MenuVisible]: (on: boolean) => this.show(on),
+    [EEvent.MenuTopVisible]: () => this.showTopBar(),
+
+    [EEvent.Activity_UpdateList]: () => this.lists.fill(),
+    [EEvent.PayUpdateShow]: () => this.lists.fill(),
+    [EEvent.LevelUp]: () => this.lists.fill(),
+    [EEvent.UpdateRedPointByMainID]: (row: number) => this.lists.refresh(row),
+    [EEvent.UpdateRedPointByFunID]: (func: number) => this.lists.refresh(ActivityData.getMainBtnId(func)),
+    [EEvent.UpdateMBtnEff]: ({ funType }: { funType: number }) =>
+      this.lists.refresh(ActivityData.getMainBtnId(funType)),
+    [EEvent.TriggerBobbleTips]: () => this.showMore(),
+
+    [EEvent.UpdateGuildRedPoint]: () => this.updateRedPoints(),
+    [EEvent.MenuUpdateBagRedPoint]: (body: { visible: boolean }) => this.m_pBag.img_red.setVisible(body.visible),
+    [EEvent.MenuUpdateHeroBagRedPoint]: (body: { visible: boolean }) => this.m_pHero.img_red.setVisible(body.visible),
+    [EEvent.onUpdateRedDotSystem]: () => this.onServerFlags(),
+    [EEvent.Bag_AddProp]: (body: { list?: { propId: number }[] }) => this.onNewProps(body.list ?? []),
+    [EEvent.onPropertyUpdate]: (body: { pro?: { id: number }[] }) => this.onMoney(body.pro ?? []),
+
+    [EEvent.ChargeInfo]: () => this.ad.onChargeInfo(),
+    [EEvent.ShowFirstAd]: (place: { x: number; y: number }) => this.isCity && this.ad.moveBeside(place),
+    [EEvent.HideFirstAd]: () => this.ad.close(),
+    [EEvent.HangUpDrop2]: (drops: Drops) => flyDrops(drops, this.m_pBag.toStage(40, 50)),
+  };
+
+  override getObservers(): string[] {
+    return Object.keys(this.ears);
+  }
+  override handleMessage(name: string, body: unknown): void {
+    this.ears[name](body as never);
+  }
+
+  // --- Opening and layout ------------------------------------------------------------------
+
+  override doOpen(): void {
+    R.app.menuLayer.addChildAt(this, 1);
+    R.app.menu = this;
+    this.doSelectView({ btnType: MainBtnType.City });
+  }
+
+  protected override onCreate(): void {
+    const dot = GameConst.IsNewAccount ? ELoginDotType.Dot1700 : ELoginDotType.Dot15000;
+    DotPlatformUtils.loginDot(dot, RoleData.rid, RoleData.level);
+    this.lists = new ButtonLists(this);
+    this.ad = new FirstAd(this);
+    this.m_pBattle.setASkeleton('menu/iconZhanYi', MainBtnType.Battle);
+    this.m_pMainCity.setInfo('a__mainMenu/main_city.png', MainBtnType.City);
+    this.m_pHero.setInfo('a__mainMenu/main_hero.png', MainBtnType.Hero);
+    this.m_pBag.setInfo('a__mainMenu/main_bag.png', MainBtnType.Bag);
+    this.m_pFaction.setInfo('a__mainMenu/main_faction.png', MainBtnType.Faction);
+    this.m_pGm.on('click', this, () => openView(EEvent.Demo_GMView));
+    this.m_pFight.on('click', this, () => callFeature('BattleModel.testBattle'));
+    MainMoreData.init();
+    this.lists.fill();
+    this.onResize();
+    this.styleButtons();
+    this.updateRedPoints();
+    askFirst();
+  }
+
+  override onResize(): void {
+    const { width, height } = R.app.stage;
+    this.resize(width, height);
+    // Tall phones have a camera at the top and more room below.
+    const lower = GameConst.isIphoneX ? 60 : 0;
+    const { list_left, list_right, list_top, list_top2, list_top3, list_top4, boxArrow, m_pGm, m_pFight } = this;
+    list_left.bottom = lower ? 320 : 270;
+    list_right.top = list_top.y = list_top2.top = 128 + lower;
+    list_top3.top = 228 + lower;
+    list_top4.top = 328 + lower;
+    boxArrow.top = 138 + lower;
+    m_pGm.bottom = m_pFight.bottom = lower ? 330 : 280;
+  }
+
+  protected override doDestroy(): void {
+    // The page that is shown goes with the menu's own children.
+    for (const page of Object.values(this.m_pViewDict)) page.destroy();
+  }
+
+  private show(on: boolean): void {
+    this.visible = this.active = on;
+  }
+
+  // --- Pages -------------------------------------------------------------------------------
 
   /** The page that is shown. */
   get view(): AView | null {
@@ -35,59 +151,21 @@ export class MainMenu extends AView {
   getView(type: MainBtnType): AView | null {
     return this.m_pViewDict[type] ?? null;
   }
-
-  private readonly ears: Record<string, (body: never) => void> = {
-    [EEvent.MeunSelect]: (selection: Selection) => this.doSelectView(selection),
-    [EEvent.MenuVisible]: (on: boolean) => this.show(on),
-    [EEvent.MenuTopVisible]: () => this.showTopBar(),
-  };
-
-  override getObservers(): string[] {
-    return Object.keys(this.ears);
+  private get isCity(): boolean {
+    return this.m_pMainIndex === MainBtnType.City;
   }
-
-  override handleMessage(name: string, body: unknown): void {
-    this.ears[name](body as never);
-  }
-
-  private show(on: boolean): void {
-    this.visible = this.active = on;
-  }
-
-  override doOpen(): void {
-    R.app.menuLayer.addChildAt(this, 1);
-    R.app.menu = this;
-    this.doSelectView({ btnType: MainBtnType.City });
-  }
-
-  protected override onCreate(): void {
-    this.m_pMainCity.setInfo('a__mainMenu/main_city.png', MainBtnType.City);
-    this.m_pHero.setInfo('a__mainMenu/main_hero.png', MainBtnType.Hero);
-    this.m_pBattle.setInfo('a__mainMenu/main_battle.png', MainBtnType.Battle);
-    this.m_pBag.setInfo('a__mainMenu/main_bag.png', MainBtnType.Bag);
-    this.m_pFaction.setInfo('a__mainMenu/main_faction.png', MainBtnType.Faction);
-    this.onResize();
-    this.styleButtons();
-  }
-
-  override onResize(): void {
-    const { width, height } = R.app.stage;
-    this.resize(width, height);
-  }
-
-  protected override doDestroy(): void {
-    // The page that is shown goes with the menu's own children.
-    for (const page of Object.values(this.m_pViewDict)) page.destroy();
-  }
-
-  // --- Pages -------------------------------------------------------------------------------
 
   doSelectView({ btnType, funType = 0 }: Selection): void {
+    const { guide } = ports;
+    if (HOLDS_PAGE.some(([id, step]) => guide.isGuideStep(id, step))) return;
     if (!isPage(btnType)) {
       sayError('不存在的索引', btnType);
       return;
     }
-    if (btnType === this.m_pMainIndex) return;
+    if (btnType === this.m_pMainIndex) {
+      if (guide.isForceGuide && !guide.isGuideStep(...STAYS)) this.doGuideStep('next');
+      return;
+    }
     this.m_pMainIndex = btnType;
     this.styleButtons();
     for (const page of [...this.m_pViewBox.children]) {
@@ -96,21 +174,106 @@ export class MainMenu extends AView {
     }
     this.m_pViewDict[btnType] ??= makePage(btnType, funType);
     const page = this.m_pViewDict[btnType];
+    const data = page.viewInfo?.data as { showFunType?: number } | undefined;
+    if (data) data.showFunType = funType;
     this.m_pViewBox.addChild(page);
     page.visible = true;
-    this.showTopBar();
+    this.changeView(page);
+    ViewMgr.runAddHandler();
     this.m_pCurView = page;
-    ports.chat.checkChatIcon(ViewMgr.view);
+    this.doGuideStep('next');
+    ViewMgr.checkChatIcon();
   }
 
-  private styleButtons(): void {
-    for (const [i, button] of this.box_bottom.children.entries()) {
-      if (button instanceof MainBtnComp) button.setSelected(i === this.m_pMainIndex, i + 1);
-    }
+  /** The city has its buttons around it; the other pages stand alone. */
+  private changeView(page: AView): void {
+    const { isCity } = this;
+    this.lists.visible = isCity;
+    this.m_pGm.visible = this.m_pFight.visible = isCity && GameConst.showGM;
+    if (isCity) {
+      (page as AView & { showView?(): void }).showView?.();
+      this.ad.offer();
+    } else this.ad.hide();
+    if (this.m_pMainIndex === MainBtnType.Battle) R.notifyView(EEvent.refreshHu, { isReset: true });
+    this.showTopBar();
   }
 
   private showTopBar(): void {
-    const { m_pMainIndex } = this;
-    R.notifyView(EEvent.MainTopUpVisible, m_pMainIndex === MainBtnType.City || m_pMainIndex === MainBtnType.Battle);
+    R.notifyView(EEvent.MainTopUpVisible, this.isCity || this.m_pMainIndex === MainBtnType.Battle);
+  }
+
+  // --- The bar -----------------------------------------------------------------------------
+
+  private get buttons(): MainBtnComp[] {
+    return this.box_bottom.children.filter(child => child instanceof MainBtnComp);
+  }
+
+  private styleButtons(): void {
+    for (const [i, button] of this.buttons.entries()) button.setSelected(i === this.m_pMainIndex, i + 1);
+  }
+
+  private updateRedPoints(): void {
+    for (const button of this.buttons) button.updateRedPoint();
+  }
+
+  private onServerFlags(): void {
+    this.m_pHero.updateRedPoint();
+    callFeature('DailyData.checkRoleUpgradeShowRed');
+  }
+
+  private onNewProps(list: readonly { propId: number }[]): void {
+    this.m_pBag.updateRedPoint();
+    if (list.some(({ propId }) => TOTEM_PROPS.includes(propId))) this.checkTotem();
+  }
+
+  private onMoney(changed: readonly { id: number }[]): void {
+    if (changed.some(({ id }) => id === RoleAttrEnum.Gold)) this.checkTotem();
+  }
+
+  private checkTotem(): void {
+    if (!FuncUtils.FuncOpen(EFuncType.Totem)) return;
+    R.notifyView(EEvent.RedCheck, { key: EFuncType.Totem, isAll: false });
+  }
+
+  // --- Buttons around the city -------------------------------------------------------------
+
+  private showMore(): void {
+    const node = this.leftMoreNode;
+    if (node) MainLeftMore.showTips(this, node, MainMoreData.moreLists);
+  }
+
+  /** The button of a function, and the list in which it stands. */
+  findFunNode(func: number): ReturnType<ButtonLists['find']> {
+    return this.lists.find(func);
+  }
+
+  // --- What the guide points at ------------------------------------------------------------
+
+  get mainCityMenu(): Node {
+    return this.m_pMainCity;
+  }
+  get heroMenu(): Node {
+    return this.m_pHero;
+  }
+  get battleMenu(): Node {
+    return this.m_pBattle;
+  }
+  get bagMenu(): Node {
+    return this.m_pBag;
+  }
+  get guildMenu(): Node {
+    return this.m_pFaction;
+  }
+  get strongerNode(): Node | undefined {
+    return this.findFunNode(EFuncType.Stronger)?.node;
+  }
+  get signNode(): Node | undefined {
+    return this.findFunNode(EFuncType.Sign)?.node;
+  }
+  get dailyTaskNode(): Node | undefined {
+    return this.findFunNode(EFuncType.DailyTasks)?.node;
+  }
+  get leftMoreNode(): Node | undefined {
+    return this.findFunNode(EFuncType.More)?.node;
   }
 }

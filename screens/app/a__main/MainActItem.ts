@@ -1,0 +1,29 @@
+import { caption, group, image, item, type Part, part, type Sample } from '../../kit';
+
+const corner = { right: 0, top: -2 };
+
+/** A button of the main screen. In low cells a countdown comes over the picture, in others below the name. */
+export const activityButton = (name: string, width: number, height: number): Part =>
+  item(`app/view/main/${name}`, { width, height }, [
+    group('box', { width: 80, height: 84, centerX: 0, y: 0, pressed: true }, [
+      image('m_imgIcon', { width: 76, height: 80, centerX: 0, y: 0 }),
+      group('pointAsk', { width: 80, height: 84 }),
+      part('app/components/redPoint/RedPoint', 'm_funRedPoint', corner),
+      image('m_actRedPoint', { src: 'pack/a__com_main/com_red.png', ...corner, visible: false }),
+    ]),
+    // Names may reach into the gap to the next button.
+    group({ width, height: 110 }, [
+      caption('m_lblFuncName', { fontSize: 19, centerX: 0, y: 65 }),
+      caption('m_lblTime', { fontSize: 18, strokeColor: '#2a2a2a', centerX: 0, y: height < 110 ? 44 : 87 }),
+    ]),
+  ]);
+
+export default activityButton('MainActItem', 100, 110);
+
+export const sample: Sample = {
+  m_imgIcon: { src: 'pack/activity/activityIcon/gift.png' },
+  m_funRedPoint: { visible: false },
+  m_actRedPoint: { visible: true },
+  m_lblFuncName: '首充礼',
+  m_lblTime: '02:14',
+};

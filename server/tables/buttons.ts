@@ -1,0 +1,52 @@
+import { EAcButtonPos as Slot } from '#enums/activity';
+import { EFuncType as F } from '#enums/EFuncType';
+import type { Seed, Seeds } from './seeds';
+
+type Button = [id: number, name: string, icon: string, func: F, showLv?: number];
+
+/** The buttons around the city, each list in the order in which it is seen. Ids 6, 7, 13 and 14 are known to code. */
+const LISTS: [Slot, Button[]][] = [
+  [
+    Slot.Left,
+    [
+      [201, '排行', 'cup', F.Rank],
+      [202, '录像馆', 'book', F.VideoStudio],
+      [203, '变强', 'potion', F.Stronger],
+      [204, '成就', 'crown', F.Achievement],
+      [205, '好友', 'friends', F.Friend_Parent],
+      [206, '邮件', 'mail', F.Mail],
+      [207, '任务', 'quest', F.DailyTasks],
+      [13, '更多', 'bag', F.More],
+    ],
+  ],
+  [
+    Slot.Right,
+    [
+      [6, '首充礼', 'gift', F.FirstCharge],
+      [301, '七日礼', 'chest', F.SevenLogin],
+      [302, '新兵营', 'banner', F.BootCamp],
+    ],
+  ],
+  [Slot.Top, [[401, '活动预告', 'scroll', F.ActivityNotice]]],
+  [
+    Slot.Top2,
+    [
+      [501, '幸运问答', 'wheel', F.LuckyQue],
+      [502, '签到', 'calendar', F.Sign],
+    ],
+  ],
+  [Slot.Top2Two, [[601, '邀请', 'chat', F.InvateShare]]],
+  [Slot.Top2Three, [[701, '基金', 'coin', F.Fund]]],
+];
+
+/** In these lists the highest order comes first. */
+const DESCENDING = [Slot.Left, Slot.Top2, Slot.Top2Two, Slot.Top2Three];
+
+const rows = LISTS.flatMap(([pos, buttons]) =>
+  buttons.map(([id, name, icon, func, showLv = 1], i): Seed<'MainUiBtnTempalte'> => {
+    const order = DESCENDING.includes(pos) ? buttons.length - i : i + 1;
+    return { id, pos, name, btn: `${icon}.png`, name1: name, btn2: `${icon}.png`, order, funId: [func], showLv };
+  }),
+);
+
+export const buttons: Seeds = { MainUiBtnTempalte: rows };

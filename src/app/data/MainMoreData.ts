@@ -1,0 +1,46 @@
+import { C } from '#app/config/C';
+import { GameConst } from '#client/GameConst';
+import { EFuncType } from '#enums/EFuncType';
+import type { ButtonEntry } from './ActivityData';
+import { RedPointData } from './RedPointData';
+
+/** The button that shows what found no room, and one that only a single partner's build has. */
+const MORE = 13;
+const PARTNER = 14;
+/** So many buttons stay on the left beside the one for more. */
+const STAY = 4;
+
+/** Buttons that found no room on the left of the main screen. */
+export class MainMoreData {
+  static moreLists: ButtonEntry[] = [];
+
+  /** Its red point shows while any function among them waits for the player. */
+  static init(): void {
+    RedPointData.register(EFuncType.More, {}, MainMoreData.isRedPoint);
+  }
+
+  static isRedPoint(): boolean {
+    return MainMoreData.moreLists.some(({ mainUICfgId }) => {
+      const row = C.MainUiBtnTempalte[mainUICfgId];
+      return row !== undefined && !row.solo && RedPointData.check(row.funId[0]) === 1;
+    });
+  }
+
+  static clear(): void {
+    MainMoreData.moreLists = [];
+  }
+
+  /** Keeps the buttons that have room, and takes the others in. */
+  static takeOverflow(buttons: readonly ButtonEntry[]): ButtonEntry[] {
+    const isPartner = GameConst.isClient(GameConst.ClientEnum.Wx) && GameConst.platform === 'moravel';
+    const overflows = buttons.length > (isPartner ? 6 : 7);
+    const offered = buttons.filter(
+      ({ mainUICfgId: id }) => (id !== PARTNER || isPartner) && (id !== MORE || overflows),
+    );
+    if (!overflows) return offered;
+    const others = offered.filter(({ mainUICfgId }) => mainUICfgId !== MORE);
+    const moved = others.slice(0, -STAY);
+    MainMoreData.moreLists = moved.reverse();
+    return offered.filter(button => !moved.includes(button));
+  }
+}

@@ -1,0 +1,9 @@
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import type { EEvent } from '#enums/event/EEvent';
+
+/** Posts what opens a screen. Where nobody opens it yet, the player is told so. */
+export function openView(name: EEvent, body?: unknown): void {
+  if (R.router.m_pObserverMap.has(name)) R.notifyView(name, body);
+  else ports.toasts.tipsInfo('这里还在修建，敬请期待');
+}

@@ -1,0 +1,74 @@
+import { C } from '#app/config/C';
+import { askFeature } from '#core/features';
+import { PathMgr } from '#core/utils/PathMgr';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { EFuncType } from '#enums/EFuncType';
+
+/** What a button shows of a time: nothing where no text is given. */
+export interface Clock {
+  text: string;
+  colour?: Colour;
+  /** The button's picture, where the event brings its own. */
+  icon?: string;
+  /** It never runs again. */
+  isOver?: boolean;
+}
+
+interface Colour {
+  fill: string;
+  line: string;
+}
+
+const GREEN: Colour = { fill: '#7dff48', line: '#2a2a2a' };
+const AMBER: Colour = { fill: '#ffaf02', line: '#4e0808' };
+
+/** An event that is announced: it shows from `rTime` on, and runs from `sTime` to `eTime`. */
+interface Notice {
+  icon: string;
+  rTime: number;
+  sTime: number;
+  eTime: number;
+}
+
+/** An event is counted down from half an hour before it begins. */
+const AHEAD = 1800;
+
+/** Days, hours and minutes until a moment in server seconds. */
+export function timeLeft(end: number): Clock {
+  const left = end - TimeUtils.getServerTime();
+  return left > 0 ? { text: TimeUtils.format2(left), colour: GREEN } : { text: '', isOver: true };
+}
+
+/** Functions whose button counts in a way of its own. */
+export const CLOCKS: Partial<Record<number, () => Clock>> = {
+  [EFuncType.ActivityNotice]() {
+    const now = TimeUtils.getServerTime();
+    const notices = askFeature<Notice[]>('ActivityNoticeData.msgActivityNotice');
+    if (!notices) return { text: '' };
+    const notice = notices.find(({ rTime, eTime }) => rTime <= now && now <= eTime);
+    if (!notice) return { text: '', icon: iconOf(EFuncType.ActivityNotice) };
+    const icon = PathMgr.getActivityIcon(notice.icon);
+    const [ahead, left] = [notice.sTime - now, notice.eTime - now];
+    if (ahead > 0) {
+      const text = ahead > AHEAD ? '' : `${TimeUtils.format2(ahead, true)}后开启`;
+      return { text, colour: AMBER, icon };
+    }
+    return { text: left > 0 ? TimeUtils.format2(left, true) : '', colour: GREEN, icon };
+  },
+
+  [EFuncType.DarkWalk]() {
+    if (!askFeature('DarkWalkerData.isOpen')) return { text: '', isOver: true };
+    return { text: TimeUtils.format2(askFeature<number>('DarkWalkerData.getLeaveTime') ?? 0), colour: GREEN };
+  },
+
+  [EFuncType.QiriTarget]() {
+    const end = askFeature<number>('QiriData.endTime') ?? 0;
+    const left = Math.max(0, Math.ceil((end - TimeUtils.getServerTimeMill()) / 1000));
+    return { text: TimeUtils.format2(left), colour: GREEN };
+  },
+};
+
+function iconOf(func: EFuncType): string {
+  const row = Object.values(C.MainUiBtnTempalte).find(one => one?.funId.includes(func));
+  return row ? PathMgr.getActivityIcon(row.btn) : '';
+}

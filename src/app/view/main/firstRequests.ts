@@ -1,0 +1,22 @@
+import { askFeature, callFeature, sendAll } from '#core/features';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+
+/** Sent as soon as the main menu stands. `Function:` before one sends it only while that function is open. */
+const REQUESTS =
+  'VipModel.onReqVipData ActivityNoticeModel.ActivityNoticeDataReq ChargeModel.FundDataReq ' +
+  'MoonCardModel.MonthCardInfoReq GoldMoonModel.GoldCardDataReq RedPointModel.LoadRedDotReq ' +
+  'Achievement:HangUpModel.AchieveDataReq_1318000 Tower:TowerModel.getTowerData MidaTouch:MidaTouchModel.GildingDataReq';
+
+const DARK_WALK = 123;
+
+/** Asks for what the main screen shows of the features. */
+export function askFirst(): void {
+  if (ports.functions.isOpen('Totem')) callFeature('TotemModel.TotemListReq');
+  for (const name of [EEvent.jjc_get_arena_formation, EEvent.HangUpFormation, EEvent.GuildLoadSkillInfo]) {
+    R.notifyView(name);
+  }
+  if (ports.functions.isOpen('DarkWalk')) askFeature('DarkWalkModel.DarkActInfoReq', DARK_WALK);
+  sendAll(REQUESTS);
+}
