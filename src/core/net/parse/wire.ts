@@ -10,6 +10,12 @@ const SKIPPED: Record<number, number> = { 1: 8, 5: 4 };
 
 const encoder = new TextEncoder();
 const decoder = new TextDecoder();
+
+/** Which fields of a decoded record its message had; the others are filled in. */
+const brought = new WeakMap<object, ReadonlySet<string>>();
+/** Whether a message had a field, be it 0. */
+export const isBrought = (record: object, field: string): boolean => brought.get(record)?.has(field) ?? field in record;
+
 const isMessage = (schema: Schema, type: string): boolean => schema.has(type);
 
 export function encodeRecord(schema: Schema, type: string, record: Fields): Uint8Array {
@@ -54,6 +60,8 @@ export function decodeRecord(schema: Schema, type: string, bytes: Uint8Array): F
     if (repeated) record[name] = [];
     else if (!isMessage(schema, kind)) record[name] = kind === 'string' ? '' : kind === 'bool' ? false : 0;
   }
+  const had = new Set<string>();
+  brought.set(record, had);
   let at = 0;
   const varint = (): bigint => {
     let value = 0n;
@@ -77,7 +85,9 @@ export function decodeRecord(schema: Schema, type: string, bytes: Uint8Array): F
     const inner = bytes.subarray(at, end);
     at = end;
     if (at > bytes.length) throw new RangeError('a message is cut short');
-    if (field) put(schema, record, field, wire === BYTES ? inner : number);
+    if (!field) continue;
+    put(schema, record, field, wire === BYTES ? inner : number);
+    had.add(field.name);
   }
   return record;
 }

@@ -1,0 +1,219 @@
+import { C, rowsOf } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { L } from '#app/config/L';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { fresh } from '#core/utils/fresh';
+import { LocalSaveData } from '#core/utils/LocalSaveData';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { RedPointData } from './RedPointData';
+import { type Frame, type LimitHead, RoleData } from './RoleData';
+import { SetIndex, switches } from './RoleSetSwitches';
+
+/** Whose portrait a head shows. */
+export enum HeadType {
+  Hero = 1,
+  Skin = 2,
+  /** Won with an item, for some days. */
+  Limited = 3,
+}
+
+/** The end of what never ends. */
+export const FOR_EVER = -1;
+
+const LONGEST_NAME = 6;
+/** Ideographs, with all that stands between them and their compatibility forms, and ASCII letters, digits and "_". */
+const NAME = /^[\u4e00-\ufa29\w]{1,20}$/;
+
+const held = (prop: number): number => (prop ? MoneyMgr.getMoneyNum(RoleAttrEnum.Prop, prop) : 0);
+
+function checkRed(key: EFuncType): void {
+  R.notifyView(EEvent.RedCheck, { key, isAll: false });
+}
+
+/** What the player made of the role: heads and frames, won and worn, and the switches of the settings. */
+export class RoleSetData {
+  static activeHeads: number[] = [];
+  static activeSpHeads: LimitHead[] = [];
+  /** Known once the frames were asked for; frame 0, which is none, is always among them. */
+  static activeBorders: Frame[] = [];
+
+  /** Heads won since their list was last seen. */
+  static newHead: number[] = [];
+  static newSkin: number[] = [];
+  static newShow: number[] = [];
+  static newSp: number[] = [];
+  static headRed = false;
+  static skinRed = false;
+  static spHeadRed = false;
+  static showRed = false;
+
+  /** The player is not told when others mention him. */
+  static canAt = true;
+
+  /** Forgets the player, also what his red points told of. */
+  static readonly clear = fresh(RoleSetData);
+
+  static init(): void {
+    const rules: [EFuncType, () => boolean][] = [
+      [EFuncType.ChangeHead, RoleSetData.isChangeRed],
+      [EFuncType.SpHead, RoleSetData.isSpHeadRed],
+      [EFuncType.heroTabHead, RoleSetData.isHeadTabRed],
+      [EFuncType.heroHead, RoleSetData.isHeadRed],
+      [EFuncType.ShowHead, RoleSetData.isShowHeadRed],
+      [EFuncType.SkinHead, RoleSetData.isSkinHeadRed],
+      [EFuncType.HeadBorder, RoleSetData.isHeadBorderRed],
+    ];
+    for (const [key, isRed] of rules) RedPointData.register(key, RoleSetData, isRed);
+  }
+
+  // --- What the server tells ---------------------------------------------------------------
+
+  static setData({ head = [], msgLimitHead = [] }: { head?: number[]; msgLimitHead?: LimitHead[] }): void {
+    RoleSetData.activeHeads = head;
+    RoleSetData.activeSpHeads = msgLimitHead;
+  }
+
+  static setBorder({ msgFrame = [] }: { msgFrame?: Frame[] }): void {
+    const hasNone = msgFrame.some(({ id }) => id === 0);
+    RoleSetData.activeBorders = hasNone ? msgFrame : [...msgFrame, { id: 0, endTime: FOR_EVER }];
+    checkRed(EFuncType.HeadBorder);
+  }
+
+  /** One that is won again takes the place of its expired self. */
+  static addSpHead(won?: LimitHead): void {
+    if (!won) return;
+    RoleSetData.activeSpHeads = [...RoleSetData.activeSpHeads.filter(({ head }) => head !== won.head), won];
+  }
+  static addBorder(won: Frame): void {
+    RoleSetData.activeBorders = [...RoleSetData.activeBorders.filter(({ id }) => id !== won.id), won];
+  }
+
+  static setNewHead(won?: { type?: number; head?: number[] }): void {
+    if (!won) return;
+    const { type, head = [] } = won;
+    if (type === HeadType.Hero) {
+      RoleSetData.newHead = RoleSetData.mergeArray(RoleSetData.newHead, head);
+      RoleSetData.headRed = true;
+    } else if (type === HeadType.Skin) {
+      RoleSetData.newSkin = RoleSetData.mergeArray(RoleSetData.newSkin, head);
+      RoleSetData.skinRed = true;
+    }
+    RoleSetData.newShow = RoleSetData.mergeArray(RoleSetData.newShow, head);
+    RoleSetData.showRed = false;
+    checkRed(EFuncType.ChangeHead);
+  }
+
+  static setModelHead({ head }: { head: number }): void {
+    RoleData.defaultHead = head;
+  }
+
+  static setCanAt(isBlocked: boolean): void {
+    RoleSetData.canAt = isBlocked;
+  }
+
+  static mergeArray<T>(list: readonly T[], more: readonly T[]): T[] {
+    return [...list, ...more.filter(one => !list.includes(one))];
+  }
+
+  /** Looks among gained props for the first copy of one that brings a limited head. */
+  static findSpHeads(gained: readonly { propId: number }[]): void {
+    const rows = ConfigUtils.getPkeyList('CharIconCfg', HeadType.Limited).map(id => C.CharIconCfg[id]!);
+    const isActive = (id: number) => RoleSetData.activeSpHeads.some(({ head }) => head === id);
+    const candidates = rows.filter(({ headId, value }) => !isActive(headId) && held(value.id) <= 1);
+    for (const { propId } of gained) {
+      for (const { headId } of candidates.filter(({ value }) => value.id === propId)) {
+        RoleSetData.spHeadRed = true;
+        RoleSetData.newSp.push(headId);
+        checkRed(EFuncType.ChangeHead);
+      }
+    }
+  }
+
+  // --- Red points --------------------------------------------------------------------------
+
+  static isChangeRed(): boolean {
+    const { showRed, skinRed, spHeadRed, headRed } = RoleSetData;
+    return showRed || skinRed || spHeadRed || headRed || RoleSetData.isHeadBorderRed();
+  }
+
+  static isHeadRed(): boolean {
+    const { headRed, newHead, skinRed, spHeadRed } = RoleSetData;
+    if (headRed || newHead.length) return true;
+    return (skinRed && FuncUtils.FuncOpen(EFuncType.SkinHead)) || (spHeadRed && FuncUtils.FuncOpen(EFuncType.SpHead));
+  }
+
+  static isHeadTabRed(): boolean {
+    return RoleSetData.headRed;
+  }
+  static isSkinHeadRed(): boolean {
+    return RoleSetData.skinRed;
+  }
+  static isSpHeadRed(): boolean {
+    return RoleSetData.spHeadRed;
+  }
+  static isShowHeadRed(): boolean {
+    return RoleSetData.showRed;
+  }
+
+  /** A frame waits for its activation. Once seen, it does not ask again that day. */
+  static isHeadBorderRed(): boolean {
+    const owned = new Set(RoleSetData.activeBorders.map(({ id }) => id));
+    const waits = rowsOf(C.HeadBoxCfg).some(({ id, propId }) => !owned.has(id) && held(propId) > 0);
+    return waits && !LocalSaveData.getDayLimit(EFuncType.HeadBorder);
+  }
+
+  // --- What others see ---------------------------------------------------------------------
+
+  static getHead(): number {
+    const { head, defaultHead, msgLimitHead } = RoleData;
+    const isOver = msgLimitHead?.head === head && msgLimitHead.endTime <= TimeUtils.getServerTime();
+    return isOver ? defaultHead : head;
+  }
+
+  static getFrame(): number {
+    const { showFrame, defaultFrame, msgFrame } = RoleData;
+    const isLimited = (C.HeadBoxCfg[showFrame]?.time ?? FOR_EVER) !== FOR_EVER;
+    const endTime = msgFrame?.endTime ?? FOR_EVER;
+    const isOver = isLimited && endTime !== FOR_EVER && endTime < TimeUtils.getServerTime();
+    return isOver ? defaultFrame : showFrame;
+  }
+
+  // --- The name ----------------------------------------------------------------------------
+
+  /** Whether the player may be called so. A refusal is explained. */
+  static checkName(name: string): boolean {
+    const refusal = refusalOf(name);
+    if (refusal) ports.toasts.tipsError(L.getLan(refusal));
+    return !refusal;
+  }
+
+  // --- Switches ----------------------------------------------------------------------------
+
+  static get closeSound(): boolean {
+    return switches.isOff(SetIndex.Sound);
+  }
+  static set closeSound(off: boolean) {
+    switches.turn(SetIndex.Sound, off);
+  }
+  static get closeMusic(): boolean {
+    return switches.isOff(SetIndex.Music);
+  }
+  static set closeMusic(off: boolean) {
+    switches.turn(SetIndex.Music, off);
+  }
+}
+
+/** The text that says why a name is refused; 0 for one that is not. */
+function refusalOf(name: string): number {
+  if (name.length > LONGEST_NAME) return 1880031;
+  if (!name.trim()) return 1880036;
+  return NAME.test(name) ? 0 : 1880033;
+}
+
+ports.settings = RoleSetData;

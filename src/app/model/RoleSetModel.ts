@@ -1,0 +1,153 @@
+import { L } from '#app/config/L';
+import { type Frame, type LimitHead, RoleData } from '#app/data/RoleData';
+import { RoleSetData } from '#app/data/RoleSetData';
+import { AModel } from '#core/base/Model';
+import { isBrought } from '#core/net/parse/wire';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+
+interface HeadReply {
+  defaultHead: number;
+  showHead: number;
+  /** Only of a limited head. */
+  msgLimitHead?: LimitHead;
+}
+
+interface FrameReply {
+  defaultFrame?: number;
+  showFrame?: number;
+  msgFrame?: Frame;
+}
+
+/** What the player asks of a frame. */
+export enum FrameAct {
+  Activate = 1,
+  Wear = 2,
+}
+
+const DONE = 1880037;
+const NEW_FRAME = 1891019;
+
+const say = (text: number): void => ports.toasts.tipsInfo(L.getLan(text));
+
+/** Names, heads and frames: asks the server for what the player wants, and keeps the records true to its answers. */
+export class RoleSetModel extends AModel {
+  static register(): void {
+    for (const id of [
+      ProtoDef.RoleRenameResp,
+      ProtoDef.ModifyHeadResp,
+      ProtoDef.GiftPackConvertResp,
+      ProtoDef.ActivationHeadResp,
+      ProtoDef.onOtherPlayerInfoReq,
+      ProtoDef.ModifyShowModelResp,
+      ProtoDef.ActivationLimitHeadResp,
+      ProtoDef.AddHeadResp,
+      ProtoDef.FrameDataResp,
+      ProtoDef.FitFrameResp,
+    ])
+      RoleSetModel.addProto(id);
+    RoleSetData.init();
+  }
+
+  // --- Requests ----------------------------------------------------------------------------
+
+  /** Who came by an invitation names the one who sent it. */
+  static RoleRenameReq(nick: string, inviteCode = '', inviteName = '', inviteServerId = 0): void {
+    RoleSetModel.sendMsg(ProtoDef.RoleRenameResp, { nick, inviteCode, inviteName, inviteServerId });
+  }
+  static ModifyHeadReq(head: number): void {
+    RoleSetModel.sendMsg(ProtoDef.ModifyHeadResp, { head });
+  }
+  static GiftPackConvertReq(content: string): void {
+    RoleSetModel.sendMsg(ProtoDef.GiftPackConvertResp, { content });
+  }
+  static ActivationLimitHeadReq(head: number): void {
+    RoleSetModel.sendMsg(ProtoDef.ActivationLimitHeadResp, { head });
+  }
+  static ActivationHeadReq(): void {
+    RoleSetModel.sendMsg(ProtoDef.ActivationHeadResp);
+  }
+  static OtherPlayerInfoReq_101015(rid: number): void {
+    RoleSetModel.sendMsg(ProtoDef.onOtherPlayerInfoReq, { rid });
+  }
+  static ModifyShowModelReq(head: number): void {
+    RoleSetModel.sendMsg(ProtoDef.ModifyShowModelResp, { head });
+  }
+  static FrameDataReq(): void {
+    RoleSetModel.sendMsg(ProtoDef.FrameDataResp);
+  }
+  static FitFrameReq(type: FrameAct, id: number): void {
+    RoleSetModel.sendMsg(ProtoDef.FitFrameResp, { type, id });
+  }
+
+  // --- The name ----------------------------------------------------------------------------
+
+  static RoleRenameResp(body: { nick: string }): void {
+    RoleData.nick = body.nick;
+    // The next name costs something, whoever asked for this one.
+    RoleData.isFirstName = false;
+    say(DONE);
+    R.notifyView(EEvent.RoleRenameSucc, body);
+    R.notifyView(EEvent.MainTopUpRole);
+  }
+
+  // --- Heads -------------------------------------------------------------------------------
+
+  static ModifyHeadResp(body: HeadReply): void {
+    RoleData.head = body.showHead;
+    RoleData.defaultHead = body.defaultHead;
+    RoleData.msgLimitHead = body.msgLimitHead;
+    say(DONE);
+    R.notifyView(EEvent.RoleModifyHeadSucc, body);
+    R.notifyView(EEvent.MainTopUpRole, body);
+  }
+
+  static ActivationLimitHeadResp(body: HeadReply): void {
+    RoleSetData.addSpHead(body.msgLimitHead);
+    RoleSetModel.ModifyHeadResp(body);
+  }
+
+  static ActivationHeadResp(body: { head?: number[]; msgLimitHead?: LimitHead[] }): void {
+    RoleSetData.setData(body);
+    R.notifyView(EEvent.RoleActiveHeads);
+  }
+
+  static AddHeadResp(body?: { type?: number; head?: number[] }): void {
+    RoleSetData.setNewHead(body);
+  }
+
+  static ModifyShowModelResp(body: { head: number }): void {
+    RoleSetData.setModelHead(body);
+    say(DONE);
+    R.notifyView(EEvent.RoleChangeModelSucc);
+  }
+
+  // --- Frames ------------------------------------------------------------------------------
+
+  static FrameDataResp(body: { msgFrame?: Frame[] }): void {
+    RoleSetData.setBorder(body);
+    R.notifyView(EEvent.BorderView);
+  }
+
+  /** Activating and wearing have one answer: only a worn frame brings the frames that are shown, be they 0. */
+  static FitFrameResp(body: FrameReply): void {
+    const { defaultFrame = 0, showFrame = 0, msgFrame } = body;
+    if (msgFrame && !isBrought(body, 'defaultFrame') && !isBrought(body, 'showFrame')) {
+      RoleSetData.addBorder(msgFrame);
+      R.notifyView(EEvent.BorderView);
+      say(NEW_FRAME);
+      return;
+    }
+    Object.assign(RoleData, { defaultFrame, showFrame, msgFrame });
+    R.notifyView(EEvent.RoleModifyBorderSucc);
+    say(DONE);
+  }
+
+  // --- Others ------------------------------------------------------------------------------
+
+  static onOtherPlayerInfoReq(body: object): void {
+    R.notifyView(EEvent.Role_101015, body);
+  }
+}
