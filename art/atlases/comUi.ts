@@ -1,5 +1,6 @@
 import type { Colour } from '../draw/colour';
 import { stroke } from '../draw/ink';
+import { QUALITY } from '../draw/palette';
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
 import { at, clip, group, linearXY, rect, type Svg } from '../draw/svg';
 import { icon } from '../icons/icon';
@@ -84,6 +85,9 @@ export const comUi = (): Sprites => ({
   com_sortStar: centred(61, 61, tile('round-star', '#44548c', 26, 1.3)),
   com_sortStarBg: centred(61, 61, tile('plain-circle', '#44548c', 26, 0)),
   com_sortMing: centred(61, 61, tile('rune-stone', '#44548c', 26, 1.3)),
+  ...Object.fromEntries(
+    QUALITY.slice(1, 7).map((colour, i) => [`color_${i + 1}`, centred(61, 61, bead('cut-diamond', colour, 25))]),
+  ),
   com_close: centred(40, 40, bead('cancel', '#e8493c', 17)),
   com_get: small('yellow', '领取'),
   com_got: small('gray', '已领取'),

@@ -1,0 +1,25 @@
+import { type Part, part } from './node';
+import { frame, image } from './pictures';
+import { item } from './windows';
+
+const FIRST = 7;
+const STEP = 80;
+const KEY = { y: 7, width: 61, height: 61, pressed: true } as const;
+
+/** A bar to filter a list, under the path of its class. */
+export const filterBar = (name: string): Part =>
+  item(`app/components/extend/${name}`, { width: 640, height: 76 }, [
+    frame('inset', { alpha: 0.7 }),
+    ...[0, 1, 2, 3, 4, 5, 6].map(i =>
+      part('app/components/extend/SortItem', `item_${i}`, { ...KEY, x: FIRST + STEP * i }),
+    ),
+    image('img_line', {
+      src: 'pack/a__com_main/com_line.png',
+      left: 0,
+      right: 0,
+      bottom: 0,
+      height: 2,
+      visible: false,
+    }),
+    image('img_change', { ...KEY, x: FIRST + STEP * 7 }),
+  ]);

@@ -1,0 +1,120 @@
+import { AComponent } from '#core/component/AComponent';
+import { PathMgr } from '#core/utils/PathMgr';
+import { type Callback, callBack, timers, tweens } from '#engine';
+import { TypeSort } from '#enums/ComEnums';
+import type { Nodes } from '../../../generated/nodes';
+import { ALL, type Choice, choicesOf } from './sort/kinds';
+
+export interface FilterBar extends Nodes<'prefabs/comp/SortTypeSelect'> {}
+
+export type Hear = Callback<[value: number]>;
+
+/** The middle of the first slot, and the way from one to the next. */
+const FIRST = 37.5;
+const STEP = 80;
+const MS = 200;
+
+const SIGNS: Partial<Record<TypeSort, string>> = {
+  [TypeSort.Team]: PathMgr.getComMainPath('com_team'),
+  [TypeSort.Job]: PathMgr.getComMainPath('com_job'),
+  [TypeSort.Star]: PathMgr.getComUiPath('com_sortStar'),
+};
+
+/** Slots to filter a list by one value of a kind, the first one for all; a key at the end leads to another kind. */
+export abstract class FilterBar extends AComponent {
+  /** Without a slot for all something is always chosen. */
+  protected withAll = true;
+  /** Stars begin after this one. */
+  protected starBase = 0;
+
+  private kind = TypeSort.None;
+  private kinds: readonly TypeSort[] = [];
+  private value = 0;
+  /** By slot; the slots follow the values, so some may have nothing to offer. */
+  private choices: (Choice | undefined)[] = [];
+  private onSelect: Hear = null;
+  private onKind: Hear = null;
+
+  /** Offers one kind, or two to change between. Both handlers hear at once how the bar begins. */
+  protected start(kinds: readonly TypeSort[], value: number, onSelect: Hear, onKind: Hear = null): void {
+    this.kinds = kinds;
+    this.onSelect = onSelect;
+    this.onKind = onKind;
+    this.build().img_change.visible = kinds.length > 1;
+    this.offer(kinds[0], value);
+  }
+
+  private offer(kind: TypeSort, value: number): void {
+    const { starBase } = this;
+    this.kind = kind;
+    this.choices = this.withAll ? [{ ...ALL, value: starBase }] : [];
+    for (const choice of choicesOf(kind, starBase)) this.choices[choice.value - starBase] = choice;
+    for (const [i, slot] of this.slots.entries()) {
+      const choice = this.choices[i];
+      slot.visible = choice !== undefined;
+      if (choice) slot.updateCell(choice);
+      slot.x = this.placeOf(i);
+    }
+    this.img_change.src = SIGNS[kind] ?? '';
+    callBack(this.onKind, kind);
+    this.choose(value);
+  }
+
+  protected get slots() {
+    const { item_0, item_1, item_2, item_3, item_4, item_5, item_6 } = this.build();
+    return [item_0, item_1, item_2, item_3, item_4, item_5, item_6];
+  }
+
+  /** Slots without a choice leave no gap. */
+  private placeOf(slot: number): number {
+    return FIRST + STEP * this.slots.slice(0, slot).filter(({ visible }) => visible).length;
+  }
+
+  protected override onCreate(): void {
+    for (const [i, slot] of this.slots.entries()) slot.on('click', this, this.onSlot, [i]);
+    this.img_change.on('click', this, this.onChange);
+  }
+
+  private onSlot(slot: number): void {
+    this.choose(this.choices[slot]!.value);
+  }
+
+  protected choose(value: number): void {
+    this.value = value;
+    for (const [i, slot] of this.slots.entries()) slot.selected = this.choices[i]?.value === value;
+    callBack(this.onSelect, value);
+  }
+
+  // --- Movement ----------------------------------------------------------------------------
+
+  /** The slots roll together, change, and roll out again. No tap counts meanwhile. */
+  private onChange(): void {
+    this.mouseEnabled = false;
+    for (const slot of this.slots) tweens.to(slot, { x: FIRST, rotation: -360 }, MS);
+    timers.once(2 * MS, this, this.change);
+  }
+
+  private change(): void {
+    const kind = this.kinds.find(other => other !== this.kind) ?? this.kind;
+    const last = choicesOf(kind, this.starBase).at(-1)?.value ?? 0;
+    this.offer(kind, this.withAll ? this.starBase : Math.min(this.value, last));
+    this.rollOut();
+  }
+
+  protected rollOut(): void {
+    this.mouseEnabled = false;
+    for (const [i, slot] of this.slots.entries()) {
+      Object.assign(slot, { x: FIRST, rotation: -360 });
+      tweens.to(slot, { x: this.placeOf(i), rotation: 0 }, MS);
+    }
+    timers.once(MS, this, this.rest);
+  }
+
+  private rest(): void {
+    this.mouseEnabled = null;
+  }
+
+  protected override doDestroy(): void {
+    this.onSelect = this.onKind = null;
+  }
+}

@@ -1,0 +1,75 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Observer } from '#core/observer/Observer';
+import { R } from '#core/R';
+import { clock } from '#engine';
+import { TypeSort } from '#enums/ComEnums';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { stage, tap } from '../../../../tests/stage';
+import type { FilterBar } from './FilterBar';
+import type { SortItem } from './SortItem';
+import { SortTypeSelect } from './SortTypeSelect';
+import { TypeSelectList2 } from './TypeSelectList2';
+
+const heard: unknown[] = [];
+const post = vi.fn();
+R.router.registerObserver(EEvent.Bag_ChangeType, new Observer(note => post(note.getBody()), R));
+beforeEach(() => {
+  heard.length = 0;
+  post.mockClear();
+});
+
+/** What each slot that shows offers, by its number; the chosen one in brackets. */
+function look(bar: FilterBar): string {
+  const slots = Array.from({ length: 7 }, (_, i) => (bar as unknown as Record<string, SortItem>)[`item_${i}`]);
+  const write = ({ lbl_index, select }: SortItem, i: number): string => {
+    const words = lbl_index.visible ? `${i}:${lbl_index.text}` : String(i);
+    return select ? `[${words}]` : words;
+  };
+  return slots.flatMap((slot, i) => (slot.visible ? write(slot, i) : [])).join(' ');
+}
+
+test.each<[kind: TypeSort, value: number, funType: EFuncType, shows: string, changes: boolean]>([
+  [TypeSort.Team, 0, EFuncType.Hero, '[0] 1 2 3 4 5 6', true],
+  [TypeSort.Job, 5, EFuncType.HeroTuJian, '1 2 3 4 [5]', true],
+  [TypeSort.Ming, 2, EFuncType.BagMing, '1:1 [2:2] 3:3 4:4 5:5', false],
+  [TypeSort.WarSpirit, 3, EFuncType.WarSpirit, '[3] 4 5', false],
+  [TypeSort.Team, 0, EFuncType.HeroFetter, '[0] 1 2 3 4 5 6', false],
+])('kind %d with %d, for function %d: %s', (sortType, type, funType, shows, changes) => {
+  const bar = stage.addChild(new TypeSelectList2());
+  bar.init(sortType, type, funType);
+  expect([look(bar), bar.img_change.visible]).toEqual([shows, changes]);
+  expect(post.mock.calls).toEqual([[{ sortType, type, funType }]]);
+  // Slots that are left out leave no gap.
+  const [first] = shows.match(/\d/)!;
+  expect((bar as unknown as Record<string, SortItem>)[`item_${first}`].x).toBe(37.5);
+});
+
+test('a hidden bar says nothing; one without a slot for all keeps its number when the kind changes', () => {
+  const bar = stage.addChild(new TypeSelectList2());
+  bar.init(TypeSort.None);
+  expect([bar.visible, post.mock.calls.length]).toEqual([false, 0]);
+  const funType = EFuncType.HeroTuJian;
+  bar.init(TypeSort.Team, 6, funType);
+  tap(bar.img_change);
+  tap(bar.item_1);
+  clock.tick(1000);
+  expect(post.mock.lastCall).toEqual([{ sortType: TypeSort.Job, type: 5, funType }]);
+  tap(bar.item_1);
+  expect(post.mock.lastCall).toEqual([{ sortType: TypeSort.Job, type: 1, funType }]);
+  expect([bar.showRed({ 1: 1 }), bar.item_1.img_red.visible, bar.showRed({})]).toEqual([true, true, false]);
+});
+
+test('stars begin after their base, and handlers hear of kind and value', () => {
+  const bar = stage.addChild(new SortTypeSelect());
+  bar.setStarBaseIndex(9);
+  const hear = (name: string) => (value: number) => void heard.push(`${name} ${value}`);
+  bar.init([TypeSort.Star], hear('value'), hear('kind'));
+  expect([look(bar), heard]).toEqual(['[0] 1:10 2:11 3:12 4:13', ['kind 4', 'value 9']]);
+  tap(bar.item_4);
+  expect(heard.at(-1)).toBe('value 13');
+  const said = vi.spyOn(console, 'error').mockImplementation(() => {});
+  bar.setStarBaseIndex();
+  bar.init([], hear('value'));
+  expect([look(bar), said.mock.lastCall]).toEqual(['[0] 1 2 3 4 5 6', ['切换类型未空  设置默认切换类型']]);
+});
