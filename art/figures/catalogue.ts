@@ -1,4 +1,5 @@
 import type { MaterialFile, ParticleExtras } from '#formats/show';
+import { mix } from '../draw/colour';
 import { ROSTER } from '../heroes/roster';
 import { BEASTS } from './beasts/beasts';
 import { RECIPES } from './effects/recipes';
@@ -33,8 +34,8 @@ const heroes = Object.fromEntries(
 /** Each effect in the light of each camp: "slash_1" to "slash_6". */
 const effects = Object.fromEntries(
   Object.entries(RECIPES).flatMap(([name, recipe]) =>
-    LIVERIES.map(({ glow }, i) => {
-      const extras: ParticleExtras = { particles: recipe(glow) };
+    LIVERIES.map(({ glow, main }, i) => {
+      const extras: ParticleExtras = { particles: recipe(mix(glow, main, 0.4)) };
       return [`${name}_${i + 1}`, () => ({ marks: [{ name: 'particle', extras }] })];
     }),
   ),

@@ -1,4 +1,10 @@
+export type { Animator } from './three/Animator';
 export type { Point3 } from './three/angles';
-export { Camera3D } from './three/Camera3D';
+export type { Camera3D } from './three/Camera3D';
+export type { Master } from './three/Master';
+export { type Colour4, Material } from './three/Material';
+export { Model } from './three/Model';
+export { models } from './three/models';
 export { Node3D } from './three/Node3D';
+export { Particles } from './three/particles/Particles';
 export { Scene3D } from './three/Scene3D';

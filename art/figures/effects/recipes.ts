@@ -69,7 +69,7 @@ export const RECIPES = {
         ...layer,
         colour,
       })),
-      { shape: 'spark', colour, size: opening(0.5, 1.4), alpha: fading(0.9), turn: [20, 0] },
+      { shape: 'spark', colour, size: opening(0.4, 0.9), time: [0, 0.7], alpha: fading(0.9), turn: [20, 0] },
       shards(9, colour, 1.2, [5, 130]),
     ],
   }),

@@ -29,7 +29,7 @@ export class Node3D extends Events {
   constructor(object: Object3D = new Group()) {
     super();
     this.object = object;
-    object.rotation.order = 'YXZ';
+    object.rotation.reorder('YXZ');
     nodes.set(object, this);
   }
 

@@ -1,12 +1,21 @@
-import { PerspectiveCamera, Scene } from 'three';
+import { type Camera, Scene, Vector3 } from 'three';
+import type { MoodExtras } from '#formats/show';
 import type { Size } from '../base/geometry';
 import { drawing } from '../draw';
-import type { Shape } from '../draw/Drawing';
+import type { Screen, Shape } from '../draw/Drawing';
 import { Node } from '../tree/Node';
 import { DESIGN, Stage } from '../tree/Stage';
 import { Camera3D } from './Camera3D';
+import { breathe } from './looks/air';
+import { Model } from './Model';
+import { models } from './models';
 import { Node3D } from './Node3D';
 import { paint } from './painter';
+import { particlesIn } from './particles/Particles';
+import { Quads } from './particles/Quads';
+
+const [right, up, back] = [new Vector3(), new Vector3(), new Vector3()];
+const view = { right: new Float32Array(3), up: new Float32Array(3), back: new Float32Array(3) };
 
 /**
  * A 3D scene as a node of the 2D tree: it is drawn at its place in the order, always over the whole stage,
@@ -16,22 +25,33 @@ import { paint } from './painter';
 export class Scene3D extends Node {
   readonly root: Node3D;
   readonly camera: Camera3D;
+  /** The air between the camera and what it sees. */
+  mood: MoodExtras;
   readonly #world = new Scene();
+  readonly #quads = new Quads();
 
   /** A root that came out of a file brings its camera along, as the child "Camera". */
   constructor(root = new Node3D()) {
     super();
     this.root = root;
-    this.#world.add(root.object);
-    const own = root.object.children.find(child => child.name === 'Camera');
-    this.camera = new Camera3D(() => this.#stage(), own instanceof PerspectiveCamera ? own : undefined);
+    this.mood = root.object.userData;
+    this.#world.add(root.object, this.#quads.mesh);
+    // The particles need it before three.js would do it.
+    this.#world.matrixWorldAutoUpdate = false;
+    const own = root.object.children.find(child => child.name === 'Camera') as Camera | undefined;
+    this.camera = new Camera3D(() => this.#stage(), own?.isCamera ? own : undefined);
     if (this.camera.object === own) return;
     this.camera.name = 'Camera';
     root.addChildAt(this.camera, 0);
   }
 
+  /** Makes a scene from its file: binary glTF. Answers once and never inside the call, with null on failure. */
+  static load(address: string, owner: object, done: (scene: Scene3D | null) => void): void {
+    models.load(address, owner, master => done.call(owner, master.missing ? null : new Scene3D(new Model(master))));
+  }
+
   protected override makeShape(): Shape {
-    return drawing().painted(screen => paint(screen, this.#world, this.camera.lens));
+    return drawing().painted(screen => this.#paint(screen));
   }
 
   protected override onEnable(): void {
@@ -42,6 +62,25 @@ export class Scene3D extends Node {
   }
   protected override onDestroy(): void {
     this.root.destroy();
+    this.#quads.mesh.geometry.dispose();
+  }
+
+  #paint(screen: Screen): void {
+    const { lens } = this.camera;
+    this.#world.updateMatrixWorld();
+    this.#scatter(lens);
+    breathe(this.mood, screen.context.drawingBufferWidth, screen.context.drawingBufferHeight);
+    paint(screen, this.#world, lens);
+  }
+
+  #scatter(lens: Camera): void {
+    lens.matrixWorld.extractBasis(right, up, back);
+    right.toArray(view.right);
+    up.toArray(view.up);
+    back.toArray(view.back);
+    this.#quads.clear();
+    for (const particles of particlesIn(this.#world)) particles.draw(this.#quads, view);
+    this.#quads.send();
   }
 
   #stage(): Size {

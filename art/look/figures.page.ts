@@ -1,0 +1,122 @@
+import { clock, Stage } from '#engine';
+import { drawing, drawWith } from '#engine/draw/index';
+import { openPixi, type PixiDrawing } from '#engine/draw/pixi/index';
+import { type Master, Model, models, type Particles, Scene3D } from '#engine/three';
+
+/** One figure of a sheet. */
+export interface Shown {
+  file: string;
+  clip?: string;
+  seconds?: number;
+  state?: 'ice' | 'stone';
+  flash?: boolean;
+  fill?: number;
+  turn?: number;
+}
+
+const HEROES = 'res/assets/model3d/hero/';
+
+async function load(addresses: string[]): Promise<Map<string, Master>> {
+  const loaded = new Map<string, Master>();
+  for (const address of new Set(addresses)) models.load(address, loaded, master => loaded.set(address, master));
+  while (loaded.size < new Set(addresses).size) await tick();
+  return loaded;
+}
+
+async function tick(): Promise<void> {
+  clock.tick(50);
+  await new Promise(done => setTimeout(done, 5));
+}
+
+async function open(width: number, height: number): Promise<Stage> {
+  const canvas = document.body.appendChild(document.createElement('canvas'));
+  const pixi = await openPixi(canvas, 1);
+  pixi.renderer.background.color = 0x8d7cb4;
+  pixi.renderer.resize(width, height);
+  drawWith(pixi);
+  const stage = new Stage();
+  stage.resize(width, height);
+  return stage;
+}
+
+/** Figures side by side, `unit` pixels a unit. */
+async function sheet(shown: Shown[], columns: number, cell: [number, number], unit: number): Promise<void> {
+  const [width, height] = cell;
+  const stage = await open(width * columns, height * Math.ceil(shown.length / columns));
+  const masters = await load(shown.map(({ file }) => `${HEROES}${file}.lh`));
+  const scene = stage.addChild(new Scene3D());
+  scene.camera.verticalSize = stage.height / unit;
+  scene.camera.rotation = { x: -4, y: 0, z: 0 };
+  for (const [i, { file, clip = 'stand', seconds = 0.3, state, flash, fill, turn = 20 }] of shown.entries()) {
+    const model = scene.root.addChild(new Model(masters.get(`${HEROES}${file}.lh`)!));
+    model.position = scene.camera.fromStage(((i % columns) + 0.5) * width, (Math.floor(i / columns) + 0.9) * height);
+    model.rotation = { x: 0, y: turn, z: 0 };
+    model.shadow = true;
+    model.animator!.showFrame(clip, seconds);
+    if (state) model.material!.state = state;
+    if (flash) model.material!.veil(0xffffff, 0.7);
+    if (fill !== undefined) model.material!.fill = fill;
+  }
+  stage.render();
+}
+
+/** Six heroes and a totem of each side, in the middle of a fight. Gives milliseconds a drawing, and draw calls. */
+async function fight(mine: string[], theirs: string[], effects: [name: string, x: number, y: number, z: number][]) {
+  const stage = await open(750, 1334);
+  const folder = 'res/assets/model3d/';
+  const file = (name: string) => `${HEROES}${name}.lh`;
+  const effect = (name: string) => `${folder}effect/battle/${name}.lh`;
+  const masters = await load([...mine, ...theirs].map(file).concat(effects.map(([name]) => effect(name))));
+  let scene!: Scene3D;
+  Scene3D.load(`${folder}a__scene/battle/battle.ls`, stage, made => {
+    scene = stage.addChild(made!);
+  });
+  while (!scene) await tick();
+  for (const [side, names] of [mine, theirs].entries()) {
+    for (const [i, name] of names.entries()) {
+      const mark = scene.root.find(i < 6 ? `hero_${side + 1}_${i + 1}` : `effect_monster${2 - side}`)!;
+      const model = scene.root.addChild(new Model(masters.get(file(name))!));
+      Object.assign(model, { position: mark.position, rotation: mark.rotation, scale: mark.scale, shadow: true });
+      model.animator!.play('stand', i * 0.37 + side * 0.2);
+    }
+  }
+  for (const [name, x, y, z] of effects) {
+    const model = scene.root.addChild(new Model(masters.get(effect(name))!));
+    model.position = { x, y, z };
+  }
+  clock.tick(200);
+  stage.render();
+  const { gl } = (drawing() as PixiDrawing).renderer;
+  const start = performance.now();
+  for (let i = 0; i < 5; i++) {
+    stage.render();
+    gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
+  }
+  return (performance.now() - start) / 5;
+}
+
+/** Moments of effects on the empty battlefield, a row for each. */
+async function effects(names: string[], columns: number): Promise<void> {
+  const [width, height] = [240, 210];
+  const stage = await open(width * columns, height * names.length);
+  const masters = await load(names.map(name => `res/assets/model3d/effect/battle/${name}.lh`));
+  const scene = stage.addChild(new Scene3D());
+  scene.camera.verticalSize = names.length * 3.4;
+  scene.camera.position = { x: 0, y: 20, z: 30 };
+  scene.camera.rotation = { x: -33, y: 0, z: 0 };
+  for (const [row, master] of [...masters.values()].entries()) {
+    for (let i = 0; i < columns; i++) {
+      const effect = scene.root.addChild(new Model(master));
+      const particles = effect.find('particle') as Particles;
+      effect.position = scene.camera.fromStage((i + 0.5) * width, (row + 0.7) * height);
+      if (/bolt|ray/.test(names[row])) effect.rotation = { x: 0, y: 70, z: 0 };
+      particles.showAt(((i + 0.4) / (columns + 0.6)) * particles.seconds);
+    }
+  }
+  stage.render();
+}
+
+export type Effects = typeof effects;
+export type Fight = typeof fight;
+export type Sheet = typeof sheet;
+Object.assign(globalThis, { sheet, fight, effects });

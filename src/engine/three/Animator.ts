@@ -1,0 +1,100 @@
+import { type AnimationAction, type AnimationClip, AnimationMixer, LoopOnce, LoopRepeat, type Object3D } from 'three';
+import type { ClipExtras } from '#formats/show';
+import { animations } from '../time';
+
+/** Seconds in which one clip passes into the next. */
+const BLEND = 0.12;
+
+/** Plays the clips of one model. It is at rest while the model is not live. */
+export class Animator {
+  /** A factor for all that is played; 0 holds the pose. */
+  speed = 1;
+  readonly #mixer: AnimationMixer;
+  readonly #clips: readonly AnimationClip[];
+  #action: AnimationAction | null = null;
+
+  constructor(root: Object3D, clips: readonly AnimationClip[]) {
+    this.#mixer = new AnimationMixer(root);
+    this.#clips = clips;
+  }
+
+  get clips(): readonly string[] {
+    return this.#clips.map(clip => clip.name);
+  }
+
+  /** The clip that plays or rests on its last frame. */
+  get current(): string {
+    return this.#action?.getClip().name ?? '';
+  }
+
+  has(name: string): boolean {
+    return this.#clips.some(clip => clip.name === name);
+  }
+
+  /** Seconds of one pass at speed 1. Of a missing clip these are the first one's, which plays in its place. */
+  seconds(name: string): number {
+    return this.#find(name)?.duration ?? 0;
+  }
+
+  isLooping(name: string): boolean {
+    return this.#extras(name).loop ?? false;
+  }
+
+  /** Seconds from the start of a clip until its blow lands; 0 where it has none. */
+  hitTime(name: string): number {
+    return this.#extras(name).hit ?? 0;
+  }
+
+  /** Plays a clip from a point on, in seconds, as often as its file says or as asked. */
+  play(name: string, from = 0, loop = this.isLooping(name)): void {
+    const clip = this.#find(name);
+    if (!clip) return;
+    const last = this.#action;
+    const next = this.#mixer.clipAction(clip);
+    next.reset().setLoop(loop ? LoopRepeat : LoopOnce, Number.POSITIVE_INFINITY);
+    next.clampWhenFinished = true;
+    next.time = Math.min(from, clip.duration);
+    next.play();
+    this.#action = next;
+    if (last && last !== next && this.speed > 0) last.crossFadeTo(next, BLEND * this.speed, false);
+    else if (last !== next) last?.stop();
+    this.#mixer.update(0);
+  }
+
+  /** Shows one moment of a clip, and plays nothing. */
+  showFrame(name: string, seconds: number): void {
+    const clip = this.#find(name);
+    if (!clip) return;
+    this.#mixer.stopAllAction();
+    this.#action = this.#mixer.clipAction(clip).reset().play();
+    this.#action.time = Math.min(seconds, clip.duration);
+    this.#action.paused = true;
+    this.#mixer.update(0);
+  }
+
+  wake(): void {
+    if (this.#clips.length) animations.add(this);
+  }
+  sleep(): void {
+    animations.remove(this);
+  }
+
+  /** One step of the clock. */
+  step(ms: number): void {
+    if (this.speed > 0) this.#mixer.update((ms / 1000) * this.speed);
+  }
+
+  dispose(): void {
+    this.sleep();
+    this.#mixer.stopAllAction();
+    this.#mixer.uncacheRoot(this.#mixer.getRoot());
+  }
+
+  #find(name: string): AnimationClip | undefined {
+    return this.#clips.find(clip => clip.name === name) ?? this.#clips[0];
+  }
+
+  #extras(name: string): ClipExtras {
+    return (this.#find(name) as { userData?: ClipExtras } | undefined)?.userData ?? {};
+  }
+}

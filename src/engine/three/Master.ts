@@ -1,0 +1,49 @@
+import { AnimationClip, Group, type Mesh, type Object3D } from 'three';
+import { clone } from 'three/examples/jsm/utils/SkeletonUtils.js';
+import { Resource } from '../load/Resource';
+
+/** A model file in memory. What stands in scenes are copies of it, which share its shape and its clips. */
+export class Master extends Resource {
+  /** It only stands in for a file that can't be had. */
+  missing = false;
+
+  constructor(
+    address: string,
+    private readonly root: Object3D,
+    readonly clips: readonly AnimationClip[],
+    bytes: number,
+  ) {
+    super(address, bytes, bytes);
+    // Whatever the file calls it: the game looks models up by this name.
+    root.name = address.replace(/^.*\//, '').replace(/\.[^.]*$/, '');
+  }
+
+  /** Stands for a file that can't be had: there is nothing to see, but whoever waits for a clip sees its end. */
+  static standIn(address: string): Master {
+    const master = new Master(address, new Group(), [new AnimationClip('stand', 0.5, [])], 0);
+    master.missing = true;
+    return master;
+  }
+
+  copy(): Object3D {
+    return clone(this.root);
+  }
+
+  override free(): void {
+    for (const { geometry, material } of meshes(this.root)) {
+      geometry.dispose();
+      for (const one of [material].flat()) {
+        if ('map' in one) (one.map as { dispose(): void } | null)?.dispose();
+        one.dispose();
+      }
+    }
+  }
+}
+
+export function meshes(root: Object3D): Mesh[] {
+  const found: Mesh[] = [];
+  root.traverse(object => {
+    if ((object as Mesh).isMesh) found.push(object as Mesh);
+  });
+  return found;
+}

@@ -1,0 +1,33 @@
+import { Color, Vector2, Vector3, Vector4 } from 'three';
+import type { MoodExtras } from '#formats/show';
+
+/** A colour as it stands on the screen: our shaders write what they compute, without any conversion. */
+export const screenColour = (hex: string | number): Color => new Color().setHex(toNumber(hex), '');
+const toNumber = (hex: string | number): number => (typeof hex === 'number' ? hex : Number.parseInt(hex.slice(1), 16));
+
+/**
+ * Light and air, common to all that stands in a scene. The sun is low and warm and always comes from the top
+ * left of the picture, as in every drawing of the game.
+ */
+export const AIR = {
+  sun: { value: new Vector3(-0.55, 0.7, 0.6).normalize() },
+  sunlight: { value: new Color(1.08, 1, 0.9) },
+  shade: { value: new Color(0.58, 0.52, 0.78) },
+  rim: { value: new Color(1, 0.86, 0.62) },
+  fog: { value: new Color() },
+  /** From, to, and the most it hides. */
+  fogRange: { value: new Vector3() },
+  /** Width and height of the picture in pixels, how dark its corners are; how much wider ink lines are. */
+  frame: { value: new Vector4() },
+  /** The height of the ground, and whether there is one. */
+  ground: { value: new Vector2() },
+};
+
+/** Sets the air for the scene that is drawn next. */
+export function breathe({ fog, corners = 0, ink = 0, ground }: MoodExtras, width: number, height: number): void {
+  const [colour, from, to, share] = fog ?? ['#ffffff', 1e6, 1e7, 0];
+  AIR.fog.value.copy(screenColour(colour));
+  AIR.fogRange.value.set(from, to, share);
+  AIR.frame.value.set(width, height, corners, ink);
+  AIR.ground.value.set(ground ?? 0, ground === undefined ? 0 : 1);
+}

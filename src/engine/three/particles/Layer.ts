@@ -1,0 +1,158 @@
+import type { Matrix4 } from 'three';
+import type { ParticleLayer } from '#formats/show';
+import { screenColour } from '../looks/air';
+import type { Quad, Quads } from './Quads';
+import { along, among, lot } from './values';
+
+const TURN = Math.PI / 180;
+/** A blade's picture leans towards the viewer. */
+const LEAN = { towards: 0.55, up: 0.75 };
+
+/** The axes of the camera, as seen from the world. */
+export interface View {
+  right: Float32Array;
+  up: Float32Array;
+  back: Float32Array;
+}
+
+/** When a system is looked at. */
+export interface Moment {
+  /** The share of its time that has passed, and the seconds since it began. */
+  share: number;
+  seconds: number;
+  /** Seconds for which a piece of a stream lives. */
+  lifetime: number;
+}
+
+/**
+ * Places the pieces of one layer. They have no memory: all that they are follows from their number and the
+ * time, so that an effect can be shown at any moment.
+ */
+export class Layer {
+  readonly #colours: readonly number[][];
+  readonly #quad: Quad = {
+    middle: new Float32Array(3),
+    across: new Float32Array(3),
+    along: new Float32Array(3),
+    red: 1,
+    green: 1,
+    blue: 1,
+    alpha: 1,
+    form: 0,
+  };
+
+  constructor(private readonly data: ParticleLayer) {
+    const { colour = '#ffffff', cover } = data;
+    this.#colours = [colour].flat().map(hex => screenColour(hex).toArray());
+    this.#quad.cover = cover;
+  }
+
+  draw(quads: Quads, world: Matrix4, view: View, moment: Moment): void {
+    const { count = 1, show = 1 } = this.data;
+    const seen = along(show, moment.share);
+    if (seen <= 0) return;
+    const [x, y, z] = world.elements;
+    const size = Math.hypot(x, y, z);
+    for (let i = 0; i < count; i++) {
+      const age = this.#age(i, moment);
+      if (age >= 0 && age <= 1) this.#piece(quads, i, age, seen, size, world, view);
+    }
+  }
+
+  /** The share of its life that a piece has behind it. */
+  #age(piece: number, { share, seconds, lifetime }: Moment): number {
+    const { stream, time } = this.data;
+    if (stream) return (seconds / lifetime + lot(piece, 0)) % 1;
+    return time ? (share - time[0]) / (time[1] - time[0]) : share;
+  }
+
+  #piece(quads: Quads, i: number, age: number, seen: number, scale: number, world: Matrix4, view: View): void {
+    const { shape, alpha = 1, form = 0, vary = 1, long = 1 } = this.data;
+    const quad = this.#quad;
+    const [from, to = from] = this.#colours;
+    quad.red = from[0] + (to[0] - from[0]) * age;
+    quad.green = from[1] + (to[1] - from[1]) * age;
+    quad.blue = from[2] + (to[2] - from[2]) * age;
+    quad.alpha = along(alpha, age) * seen;
+    quad.form = along(form, age);
+    this.#place(i, age, scale, world, view);
+    const size = along(this.data.size, age) * among(vary, lot(i, 5)) * scale;
+    this.#span(age, size, size * among(long, lot(i, 4)), world, view);
+    quads.add(shape, quad);
+  }
+
+  #place(i: number, age: number, scale: number, world: Matrix4, view: View): void {
+    const { at = [0, 0, 0], box, plane = 'floor', radius = 0, arc = [0, 360], swirl = 0, fly = 0 } = this.data;
+    const { count = 1, drift = [0, 0, 0], rise = 0, fall = 0 } = this.data;
+    const { middle } = this.#quad;
+    const angle = (arc[0] + ((arc[1] - arc[0]) * (i + lot(i, 1) * 0.6)) / count + swirl * age) * TURN;
+    const far = among(radius, lot(i, 2)) + among(fly, lot(i, 3)) * (1 - (1 - age) ** 3);
+    const [x, y] = [Math.cos(angle) * far, Math.sin(angle) * far];
+    const up = among(rise, lot(i, 4)) * age - fall * age * age;
+    const [dx, dy, dz] = drift.map((way, axis) => way * age + (box ? (lot(i, axis + 1) - 0.5) * box[axis] : 0));
+    const flat = plane === 'floor';
+    put(middle, world, at[0] + dx + (flat ? x : 0), at[1] + dy + up, at[2] + dz + (flat ? y : 0));
+    if (!flat) for (let k = 0; k < 3; k++) middle[k] += (view.right[k] * x + view.up[k] * y) * scale;
+  }
+
+  /** Spans the piece over its middle: half its width and half its height. */
+  #span(age: number, width: number, height: number, world: Matrix4, { right, up, back }: View): void {
+    const { face = 'camera', turn = [0, 0] } = this.data;
+    const { across, along: upwards, middle } = this.#quad;
+    if (face === 'floor') {
+      across.set([width, 0, 0]);
+      upwards.set([0, 0, -height]);
+      return;
+    }
+    if (face === 'ray') {
+      stretch(across, upwards, world, back, width);
+      return;
+    }
+    if (typeof face === 'object') {
+      for (let k = 0; k < 3; k++) {
+        across[k] = face.across[k] * width;
+        upwards[k] = face.along[k] * height;
+      }
+      return;
+    }
+    const angle = turn === 'out' ? outwards(middle, world, right, up) : (turn[0] + turn[1] * age) * TURN;
+    const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
+    for (let k = 0; k < 3; k++) {
+      across[k] = (right[k] * cos + up[k] * sin) * width;
+      if (face === 'upright') upwards[k] = k === 1 ? height : 0;
+      else if (face === 'camera') upwards[k] = (up[k] * cos - right[k] * sin) * height;
+      else upwards[k] = (back[k] * LEAN.towards + (up[k] * cos - right[k] * sin) * LEAN.up) * height;
+    }
+  }
+}
+
+/** A point of the node, as the world sees it. */
+function put(out: Float32Array, { elements: m }: Matrix4, x: number, y: number, z: number): void {
+  for (let k = 0; k < 3; k++) out[k] = m[k] * x + m[k + 4] * y + m[k + 8] * z + m[k + 12];
+}
+
+/** Along the node's z axis, however long that is, with its breadth turned to the camera. */
+function stretch(
+  across: Float32Array,
+  upwards: Float32Array,
+  { elements: m }: Matrix4,
+  back: Float32Array,
+  width: number,
+) {
+  for (let k = 0; k < 3; k++) upwards[k] = m[k + 8] / 2;
+  const [x, y, z] = upwards;
+  across.set([y * back[2] - z * back[1], z * back[0] - x * back[2], x * back[1] - y * back[0]]);
+  const length = Math.hypot(...across) || 1;
+  for (let k = 0; k < 3; k++) across[k] *= width / length;
+}
+
+/** The angle at which a piece's height points away from the node's middle, in the picture. */
+function outwards(middle: Float32Array, { elements: m }: Matrix4, right: Float32Array, up: Float32Array): number {
+  let [x, y] = [0, 0];
+  for (let k = 0; k < 3; k++) {
+    const way = middle[k] - m[k + 12];
+    x += way * right[k];
+    y += way * up[k];
+  }
+  return Math.atan2(y, x) - Math.PI / 2;
+}

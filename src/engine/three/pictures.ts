@@ -1,0 +1,32 @@
+import { Texture } from 'three';
+import { drawing } from '../draw';
+import { Resource } from '../load/Resource';
+import { Shelf } from '../load/Shelf';
+
+const PIXEL_BYTES = 4;
+
+/** A picture as 3D materials need it: its own copy on the graphics card. */
+export class Picture3D extends Resource {
+  constructor(
+    address: string,
+    readonly texture: Texture,
+    pixels: number,
+    private readonly close: () => void,
+  ) {
+    super(address, pixels * PIXEL_BYTES, pixels * PIXEL_BYTES);
+  }
+
+  override free(): void {
+    this.texture.dispose();
+    this.close();
+  }
+}
+
+export const pictures3D = new Shelf(async (address, job) => {
+  const surface = await drawing().surface(await job.download(address), 1);
+  const texture = new Texture(surface.image as HTMLImageElement);
+  texture.flipY = false;
+  texture.premultiplyAlpha = true;
+  texture.needsUpdate = true;
+  return new Picture3D(address, texture, surface.width * surface.height, () => surface.destroy());
+});

@@ -1,0 +1,35 @@
+import { BufferGeometry, Mesh, SkinnedMesh } from 'three';
+import { SHADOW } from './looks/shadow';
+
+const bodies = new WeakMap<BufferGeometry, BufferGeometry>();
+
+/** The body of a model without the ink lines, which come last in its index. All copies share it. */
+function bodyOf(geometry: BufferGeometry, solid: number): BufferGeometry {
+  let body = bodies.get(geometry);
+  if (!body) {
+    body = new BufferGeometry();
+    body.setIndex(geometry.index);
+    for (const name in geometry.attributes) body.setAttribute(name, geometry.attributes[name]);
+    body.setDrawRange(0, solid);
+    bodies.set(geometry, body);
+    // They share their buffers, and go together.
+    geometry.addEventListener('dispose', () => body!.dispose());
+  }
+  return body;
+}
+
+/** The shadow that a mesh throws on the ground. It moves with it. */
+export function throwShadow(mesh: Mesh, solid = Number.POSITIVE_INFINITY): Mesh {
+  const body = bodyOf(mesh.geometry, solid);
+  const shadow = mesh instanceof SkinnedMesh ? moving(mesh, body) : new Mesh(body, SHADOW);
+  shadow.frustumCulled = false;
+  shadow.renderOrder = 1;
+  mesh.add(shadow);
+  return shadow;
+}
+
+function moving({ skeleton, bindMatrix }: SkinnedMesh, body: BufferGeometry): SkinnedMesh {
+  const shadow = new SkinnedMesh(body, SHADOW);
+  shadow.bind(skeleton, bindMatrix);
+  return shadow;
+}

@@ -1,0 +1,181 @@
+import { Group } from 'three';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { type Master, Material, Model, models, Node3D, Particles, Scene3D } from '#engine/three';
+import type { ParticleLayer } from '#formats/show';
+import { log } from '../base/log';
+import { resources } from '../load/resources';
+import { clock, tweens } from '../time';
+import { Node } from '../tree/Node';
+import { Script } from '../tree/Script';
+import { Stage } from '../tree/Stage';
+import { armModel, serve, until } from './fixture';
+import { Quads } from './particles/Quads';
+
+const near = (point: object) =>
+  Object.fromEntries(Object.entries(point).map(([axis, value]) => [axis, expect.closeTo(value, 4)]));
+
+const masters: Record<string, Master> = {};
+beforeAll(async () => {
+  vi.spyOn(log, 'error').mockImplementation(() => {});
+  serve({ 'models/arm.lh': armModel(), 'models/lone.lh': armModel(), 'models/still.lh': armModel(false) });
+  const names = ['arm', 'lone', 'still', 'gone'];
+  for (const name of names) {
+    models.load(`models/${name}.lh`, masters, master => {
+      masters[name] = master;
+    });
+  }
+  expect(masters).toEqual({});
+  await until(() => names.every(name => masters[name]));
+});
+
+test.each([
+  [375, 812],
+  [750, 1000],
+  [1440, 900],
+])('a point of the stage goes into the world and back at %i x %i', (width, height) => {
+  const stage = new Stage();
+  stage.resize(750, (750 * height) / width);
+  const { camera } = stage.addChild(new Scene3D());
+  camera.position = { x: -2.77, y: 10.11, z: 9.01 };
+  camera.rotation = { x: -10, y: 30, z: 0 };
+  for (const verticalSize of [6.5, 0]) {
+    camera.verticalSize = verticalSize;
+    for (const point of [
+      { x: 0, y: 0 },
+      { x: 500, y: 320 },
+    ]) {
+      expect(camera.toStage(camera.fromStage(point.x, point.y))).toEqual(near(point));
+    }
+  }
+  // Without perspective, units over the height are exact.
+  camera.verticalSize = 10;
+  const [top, foot] = [camera.fromStage(375, 0), camera.fromStage(375, stage.height)];
+  expect(Math.hypot(top.x - foot.x, top.y - foot.y, top.z - foot.z)).toBeCloseTo(10);
+});
+
+test('turns go about y, then x, then z; a new parent keeps the place that was asked for', () => {
+  const { root } = new Scene3D();
+  const arm = root.addChild(new Node3D());
+  arm.position = { x: 1, y: 2, z: 3 };
+  arm.rotation = { x: 90, y: 90, z: 0 };
+  const hand = arm.addChild(new Node3D());
+  hand.move(0, 0, 2);
+  expect(hand.worldPosition).toEqual(near({ x: 1, y: 0, z: 3 }));
+  root.addChild(hand, true);
+  expect(hand.position).toMatchObject(near({ x: 1, y: 0, z: 3 }));
+  hand.worldPosition = { x: 0, y: 0, z: 0 };
+  arm.addChild(hand);
+  expect(hand.worldPosition).toEqual(near({ x: 1, y: 2, z: 3 }));
+});
+
+test('nodes live with their scene, and so do their scripts', () => {
+  const told: string[] = [];
+  class Told extends Script<Node3D> {
+    override onAwake = () => void told.push(`${this.owner.name} awake`);
+    override onEnable = () => void told.push(`${this.owner.name} on`);
+    override onDisable = () => void told.push(`${this.owner.name} off`);
+    override onDestroy = () => void told.push(`${this.owner.name} gone`);
+  }
+  const stage = new Stage();
+  const box = stage.addChild(new Node());
+  const scene = new Scene3D();
+  const unit = scene.root.addChild(new Node3D());
+  unit.name = 'unit';
+  const effect = unit.addChild(new Node3D());
+  effect.name = 'effect';
+  for (const node of [unit, effect]) node.addScript(Told);
+  expect(told).toEqual([]);
+  box.addChild(scene);
+  expect(told.splice(0)).toEqual(['effect awake', 'effect on', 'unit awake', 'unit on']);
+  box.visible = false;
+  unit.active = false;
+  expect(told.splice(0)).toEqual(['effect off', 'unit off']);
+  unit.active = true;
+  tweens.to(unit.position, { x: 5 }, 1000);
+  scene.destroy();
+  expect(told.splice(0)).toEqual(['effect on', 'unit on', 'effect off', 'unit off', 'effect gone', 'unit gone']);
+  expect(tweens.has(unit.position)).toBe(false);
+});
+
+test('copies of one file play for themselves, and things hang on their bones', () => {
+  const { root } = new Stage().addChild(new Scene3D());
+  const [first, second] = [new Model(masters.arm), new Model(masters.arm)];
+  for (const model of [first, second]) root.addChild(model);
+  expect([first.name, first.animator!.seconds('lift'), first.animator!.hitTime('lift')]).toEqual(['arm', 1, 0.4]);
+  second.animator!.speed = 0;
+  const [held, dropped] = [first.hang(new Node3D(), 'Hand'), first.hang(new Node3D(), 'Tail')];
+  first.animator!.play('lift');
+  clock.tick(500);
+  expect(held.worldPosition).toEqual(near({ x: 1, y: 1, z: 0 }));
+  expect([dropped.parent, second.find('Hand')!.worldPosition.y]).toEqual([first, 0]);
+  clock.tick(2000);
+  expect(held.worldPosition.y).toBeCloseTo(2);
+  first.animator!.play('nothing of the kind');
+  expect(first.animator!.current).toBe('lift');
+});
+
+test('away from the stage a model stands still and keeps its pose', () => {
+  const scene = new Stage().addChild(new Scene3D());
+  const model = scene.root.addChild(new Model(masters.arm));
+  const height = () => model.find('Hand')!.worldPosition.y;
+  model.animator!.play('lift');
+  clock.tick(250);
+  scene.active = false;
+  clock.tick(5000);
+  expect(height()).toBeCloseTo(0.5);
+  scene.active = true;
+  clock.tick(250);
+  expect(height()).toBeCloseTo(1);
+});
+
+test('without clips there is nothing to wait for; a missing file has a stand-in that ends', () => {
+  expect(new Model(masters.still).animator).toBeNull();
+  const { animator } = new Model(masters.gone);
+  expect([masters.gone.missing, masters.arm.missing]).toEqual([true, false]);
+  expect(animator!.seconds('attack')).toBeGreaterThan(0);
+});
+
+test('a file stays in memory while copies of it stand somewhere', () => {
+  const address = 'models/lone.lh';
+  const copies = [new Model(masters.lone), new Model(masters.lone)];
+  copies[0].destroy();
+  expect(resources.release(address)).toBe(false);
+  copies[1].destroy();
+  expect([resources.release(address), models.get(address)]).toEqual([true, null]);
+});
+
+test('particles show nothing before their delay and after their end, which they tell once', () => {
+  const { root } = new Stage().addChild(new Scene3D());
+  const layers: ParticleLayer[] = [{ shape: 'glow', count: 3, size: 1 }];
+  const particles = root.addChild(new Particles(new Group(), { delay: 0.1, duration: 0.3, lifetime: 0.5, layers }));
+  const axis = new Float32Array(3);
+  const quads = new Quads();
+  const drawn = () => {
+    quads.clear();
+    particles.draw(quads, { right: axis, up: axis, back: axis });
+    quads.send();
+    return quads.mesh.geometry.instanceCount;
+  };
+  let ends = 0;
+  particles.on('end', null, () => ends++);
+  expect([particles.seconds, drawn()]).toEqual([0.6, 0]);
+  clock.tick(300);
+  expect([drawn(), ends]).toEqual([3, 0]);
+  clock.tick(2000);
+  particles.active = false;
+  particles.active = true;
+  clock.tick(2000);
+  expect([drawn(), ends]).toEqual([0, 1]);
+  particles.restart();
+  clock.tick(300);
+  expect(drawn()).toBe(3);
+});
+
+test('a totem is filled by its height', () => {
+  const material = new Material();
+  material.top = 2.5;
+  material.fill = 0.4;
+  expect([material.fill, material.shader.uniforms.fill.value]).toEqual([0.4, 1]);
+  material.fill = 1;
+  expect(material.shader.uniforms.fill.value).toBeGreaterThan(10);
+});
