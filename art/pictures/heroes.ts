@@ -1,9 +1,11 @@
 import { at, clip, group, path, type Svg, sheet } from '../draw/svg';
 import { bust } from '../heroes/bust';
+import { SKINS, SPECIAL_HEADS, skinFace, specialFace } from '../heroes/guises';
+import { HEAD_FRAME, HEAD_FRAMES, headFrame } from '../heroes/headFrames';
 import { CARD, campGround, cardPicture } from '../heroes/portrait';
 import { type Hero, ROSTER } from '../heroes/roster';
 import { skillSign } from '../icons/skill';
-import { ITEM_SIZE, opening, qualityRing } from '../kit/quality';
+import { ITEM_SIZE, opening } from '../kit/quality';
 import { iconPicture } from './icons';
 import type { Picture } from './pictures';
 
@@ -26,12 +28,11 @@ const STRANGER: Hero = {
   },
 };
 
-/** A face that fills the frame of an item. */
-const face = ({ camp, look }: Hero): Svg => {
-  const size = ITEM_SIZE;
-  const picture = campGround(size, size, camp) + at(-8, 2, bust(look), 0.58);
-  return at(-size / 2, -size / 2, group(picture, { clipPath: clip(path(opening(size, size))) }));
-};
+/** Fills the frame of an item. */
+const framed = (picture: Svg): Svg =>
+  at(-ITEM_SIZE / 2, -ITEM_SIZE / 2, group(picture, { clipPath: clip(path(opening(ITEM_SIZE, ITEM_SIZE))) }));
+const face = ({ camp, look }: Hero): Svg =>
+  framed(campGround(ITEM_SIZE, ITEM_SIZE, camp) + at(-8, 2, bust(look), 0.58));
 
 const SKILLS = 4;
 const heroPictures = (hero: Hero, id: number): Picture[] => [
@@ -43,11 +44,11 @@ const heroPictures = (hero: Hero, id: number): Picture[] => [
   },
 ];
 
-/** The frames around players' heads: they reach 15 above the head and 5 to its sides. */
-const headFrame = (quality: number): Picture => {
-  const ring = at(5, 15, qualityRing(ITEM_SIZE, ITEM_SIZE, quality), 121 / ITEM_SIZE);
-  return { address: `res/assets/icon/itemIcon/K_gh${quality}.png`, svg: sheet(131, 138, ring), scale: 1.5 };
-};
+const headFramePicture = (_: unknown, i: number): Picture => ({
+  address: `res/assets/icon/itemIcon/K_gh${i + 1}.png`,
+  svg: sheet(HEAD_FRAME.width, HEAD_FRAME.height, headFrame(i + 1)),
+  scale: 1.5,
+});
 
 /** Pictures of heroes by their place in the roster, from 1; 0 is a stranger. */
 export const rosterPictures = (): Picture[] => [
@@ -55,5 +56,7 @@ export const rosterPictures = (): Picture[] => [
   ...ROSTER.flatMap((hero, i) =>
     Array.from({ length: SKILLS }, (_, n) => iconPicture(`skillIcon/skill_${i + 1}_${n + 1}`, skillSign(hero, i, n))),
   ),
-  ...[1, 2, 3, 4, 5, 6, 7].map(headFrame),
+  ...SKINS.map((skin, i) => iconPicture(`itemIcon/skin${i + 1}`, framed(skinFace(skin)))),
+  ...SPECIAL_HEADS.map((head, i) => iconPicture(`itemIcon/head_sp${i + 1}`, framed(specialFace(head)))),
+  ...Array.from({ length: HEAD_FRAMES }, headFramePicture),
 ];
