@@ -1,4 +1,4 @@
-import { Label, List, type Node, Panel, type Rect, Stage } from '#engine';
+import { Label, List, type Node, Panel, type Rect, Stage, type View } from '#engine';
 import type { SceneNode } from '#formats/scene';
 import { isPart, show } from '../look/show';
 import type { Screen } from '../screens/read';
@@ -17,7 +17,12 @@ const EVERYWHERE: Rect = { x: -1e6, y: -1e6, width: 2e6, height: 2e6 };
 /** Builds a screen with its sample data as the game would, and looks at where everything stands. */
 export function checkLayout(screen: Screen): Problem[] {
   const stage = new Stage();
-  const view = show(screen.scene, screen.sample ?? {}, stage);
+  let view: View;
+  try {
+    view = show(screen.scene, screen.sample ?? {}, stage);
+  } catch (reason) {
+    return [problem(screen, screen.scene, `it does not open: ${(reason as Error).stack}`)];
+  }
 
   const problems: Problem[] = [];
   const look = (node: Node, window: Rect): void => {

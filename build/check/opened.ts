@@ -9,7 +9,7 @@ import type { Problem } from './problem';
  * Screens that code already opens and that are still to be described. The build tells of them and lets them
  * pass; whoever describes one takes it from the list.
  */
-export const AWAITED: ReadonlySet<string> = new Set(['TabView', 'TabView1', 'TabView2', 'MoreGameView']);
+export const AWAITED: ReadonlySet<string> = new Set(['MoreGameView']);
 
 const OPENED = /\bSkinEnum\.(\w+)/g;
 

@@ -11,8 +11,10 @@ export {
   tab,
   toggle,
 } from './controls';
+export { redPoint, starRow } from './items';
 export { type Part, type Place, part, script } from './node';
 export { frame, image, mask, type PictureOptions, sprite } from './pictures';
 export type { Sample } from './sample';
+export { foot, hint, pages, tabList } from './tabs';
 export { caption, type DigitsOptions, digits, heading, label, note, rich, type TextOptions } from './texts';
 export { item, type PopupOptions, page, popup, titlePlate, view } from './windows';

@@ -6,7 +6,6 @@ import { alog } from '#core/common/log';
 import { CSocket } from '#core/net/CSocket';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 
@@ -26,7 +25,6 @@ export class LoginMgr {
 
   static doLogoutGame(): void {
     alog('doLogoutGame');
-    ViewMgr.IsClickMaskClose = true;
     LoginMgr.leave();
   }
 
@@ -49,7 +47,6 @@ export class LoginMgr {
       return;
     }
     GameMain.removeLoading();
-    ViewMgr.IsClickMaskClose = false;
     R.notifyView(EEvent.Tips, {
       state: 'oneBtn',
       title: L.getLan(1010005),

@@ -1,5 +1,6 @@
+import { AUtils } from '#app/utils/AUtils';
 import { GameConst } from '#client/GameConst';
-import { Image, type Node, type Pointer } from '#engine';
+import { DESIGN, Image, type Node, type Pointer } from '#engine';
 import { PopEnum } from '#enums/view';
 import { ScaleClick } from '#script/ScaleClick';
 import { MoveDir, SHMoveTw } from '#script/SHMoveTw';
@@ -26,6 +27,8 @@ export class AView<Data = unknown> extends AComponent {
   tabView: AView | null = null;
   $isCache = false;
   m_pIsPayDot = false;
+  /** Its scene has no size: it is as large as the stage. */
+  private isWhole = false;
 
   private btn_bBg: Image | null = null;
   private _btn_back: Image | null = null;
@@ -54,8 +57,16 @@ export class AView<Data = unknown> extends AComponent {
     if (info.name) this.name = info.name;
     Object.assign(this, info.viewParams);
     info.viewParams = null;
+    this.isWhole = !this.hasOwnWidth && !this.hasOwnHeight;
+    this.fitStage();
     ViewMgr.addView(this, info.popType);
     if (info.popType === PopEnum.Null) this.doOpen();
+  }
+
+  fitStage(): void {
+    if (!this.isWhole) return;
+    this.width = DESIGN.width;
+    AUtils.setViewFull(this);
   }
 
   /** A view counts as created when it first wakes, not when its scene is built. */

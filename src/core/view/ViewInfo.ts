@@ -4,19 +4,21 @@ import { AdaptEnum, PopEnum, PopPosEnum, type TabType } from '#enums/view';
 
 /** One tab of a tabbed window; the component kit says what it holds. */
 export interface TabRecord {
-  viewname: 'TabInfo';
-  [key: string]: unknown;
+  readonly viewname: string;
+  readonly hashCode: number | string;
 }
 
 /** Says which view to open, with what data and how it is shown. */
 export class ViewInfo<Data = unknown> {
   /** Tells a view's record from other records that `popView` takes. */
   readonly viewname: string = 'ViewInfo';
-  readonly hashCode = nextId();
+  readonly hashCode: number | string = nextId();
   posType: PopPosEnum = PopPosEnum.Center;
   adaptType: AdaptEnum = AdaptEnum.Comm;
   /** A view opened under a name is reused by later records of that name while it is open. */
   name?: string;
+  /** Never lost and always on top: only the view itself ends it, by its own button. */
+  insists = false;
   /** Copied onto the view when it opens. */
   viewParams: Record<string, unknown> | null = null;
 

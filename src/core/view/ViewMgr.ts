@@ -18,6 +18,10 @@ const isFull = (mode: PopEnum): boolean => mode === PopEnum.Full || mode === Pop
 const isLight = (mode: PopEnum): boolean =>
   mode === PopEnum.Small || mode === PopEnum.Tips || mode === PopEnum.FullTips;
 const modeOf = (view: AView): PopEnum => view.viewInfo?.popType ?? PopEnum.Comm;
+const insists = (view: AView): boolean => view.viewInfo?.insists ?? false;
+/** Two tabbed windows may wait for the same page, and what insists waits for nobody. */
+const isRepeated = ({ viewname, url, insists }: ViewInfo): boolean =>
+  viewname === 'ViewInfo' && !insists && ViewMgr.preViewUrl.has(url);
 
 /** The stack of opened views: one top view, the covered ones below it, and the mask that follows the top. */
 export class ViewMgr {
@@ -65,7 +69,7 @@ export class ViewMgr {
       ViewMgr.runAddHandler();
       return;
     }
-    if (ViewMgr.preViewUrl.has(record.url)) return;
+    if (isRepeated(record)) return;
     ViewMgr.preViewUrl.add(record.url);
     const cached = FormCache.get(record.name || record.url);
     if (cached) {
@@ -90,6 +94,10 @@ export class ViewMgr {
 
   private static onLoadFailed(record: ViewInfo, complete?: Handler | null): void {
     ViewMgr.preViewUrl.delete(record.url);
+    if (record.insists) {
+      ViewMgr.popView(record, complete);
+      return;
+    }
     ports.toasts.tipsError('界面加载失败，请重试');
     complete?.run(null);
   }
@@ -116,6 +124,8 @@ export class ViewMgr {
     ViewMgr.checkChatIcon();
     ViewMgr.runAddHandler();
     R.notifyView(EEvent.AddNewView);
+    const above = insists(view) ? undefined : ViewMgr.m_pPanels.find(insists);
+    if (above) ViewMgr.setViewTop(above);
   }
 
   /** Goes on with a chain of screens. */
@@ -152,8 +162,14 @@ export class ViewMgr {
 
   // --- Closing -----------------------------------------------------------------------------
 
-  /** Closes one view, the top one by default. */
-  static history(view: AView | null = ViewMgr.m_pView): void {
+  /** Closes one view, the top one by default. One that insists has to be named. */
+  static history(view?: AView | null): void {
+    const top = ViewMgr.m_pView;
+    if (!view && top && insists(top)) return;
+    ViewMgr.closeView(view ?? top);
+  }
+
+  private static closeView(view: AView | null): void {
     if (!view || view.$isClosed || modeOf(view) === PopEnum.FULLMAP) return;
     if (view === ViewMgr.m_pView) {
       ViewMgr.m_pView = null;
@@ -169,26 +185,18 @@ export class ViewMgr {
     ViewMgr.onViewClosed();
   }
 
-  /** Closes all views; without force a full map stays. */
+  /** Closes all views. Without force a full map stays, and what insists. */
   static close(force = false): void {
     const top = ViewMgr.m_pView;
     if (!top) return;
-    const panels = ViewMgr.m_pPanels;
-    ViewMgr.m_pPanels = [];
-    const stays = (view: AView) => !force && modeOf(view) === PopEnum.FULLMAP;
-    if (!stays(top)) {
-      ViewMgr.m_pView = null;
-      ViewMgr.removePanel(top);
-    }
-    for (const panel of panels) {
-      if (!stays(panel)) {
-        ViewMgr.removePanel(panel);
-        continue;
-      }
-      ViewMgr.m_pView = panel;
-      panel.mouseEnabled = true;
-      panel.onRefresh();
-    }
+    const stays = (view: AView) => !force && (modeOf(view) === PopEnum.FULLMAP || insists(view));
+    const all = [top, ...ViewMgr.m_pPanels];
+    ViewMgr.m_pPanels = [...ViewMgr.m_pPanels, top].filter(stays);
+    const last = ViewMgr.m_pPanels.pop() ?? null;
+    ViewMgr.m_pView = last;
+    for (const view of all) if (!stays(view)) ViewMgr.removePanel(view);
+    // A hook of a closing view may have opened another one.
+    if (last === ViewMgr.m_pView) ViewMgr.showView();
     ViewMgr.showMask(ViewMgr.m_pView !== null);
     ViewMgr.onViewClosed(force);
   }
@@ -266,7 +274,7 @@ export class ViewMgr {
 
   private static onMaskClick(pointer: Pointer): void {
     pointer.stopPropagation();
-    if (!ViewMgr.IsClickMaskClose) return;
+    if (!ViewMgr.IsClickMaskClose || (ViewMgr.m_pView && insists(ViewMgr.m_pView))) return;
     if (ViewMgr.m_pCallFunc) ViewMgr.m_pCallFunc.call(ViewMgr.m_pCallObj);
     else if (ViewMgr.m_pView && modeOf(ViewMgr.m_pView) !== PopEnum.Small) ViewMgr.history();
   }
@@ -286,6 +294,7 @@ export class ViewMgr {
 
   static resize(view: AView | null = ViewMgr.m_pView): void {
     if (!view) return;
+    view.fitStage();
     view.onResize();
     view.setScale(ViewMgr.fittingScale(view));
     ViewMgr.setViewPos(view);

@@ -1,0 +1,25 @@
+import { group, type ListOptions, list } from './boxes';
+import type { Part, Place } from './node';
+import { frame, sprite } from './pictures';
+import { caption } from './texts';
+
+const FULL: Place = { left: 0, right: 0, top: 0, bottom: 0 };
+
+/** What every tabbed window has: room for its page, and beneath it what closes the window. */
+export const pages = (box: Place = { width: 10, height: 10 }): Part[] => [
+  group('touchBox', { ...FULL, mouseEnabled: true, visible: false }),
+  group('viewBox', box),
+];
+
+/** The line below a page. */
+export const hint = (): Part =>
+  caption('m_lblTouchTips', { text: '点击空白处关闭界面', fontSize: 25, centerX: 0, visible: false });
+
+/** The bar at the foot of a window, with the way out at its right. */
+export const foot = (children: Part[] = []): Part[] => [
+  group('tabBox', { left: 0, right: 0, bottom: 0, height: 112 }, [frame('foot', { top: -14 }), ...children]),
+  sprite('back', 'img_close', { right: 18, bottom: 14, pressed: true }),
+];
+
+/** The tabs of a window. Code gives them their cells. */
+export const tabList = (place: ListOptions): Part => list('list_tab', { direction: 'horizontal', rows: 1, ...place });

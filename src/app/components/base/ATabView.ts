@@ -1,0 +1,180 @@
+import { AUtils } from '#app/utils/AUtils';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { GameConst } from '#client/GameConst';
+import type { AView } from '#core/base/AView';
+import { AppConst } from '#core/common/AppConst';
+import { alog } from '#core/common/log';
+import { FormCache } from '#core/view/FormCache';
+import type { ViewInfo } from '#core/view/ViewInfo';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { easing, Image, Node, tweens } from '#engine';
+import { AdaptEnum, TabType } from '#enums/view';
+import type { Nodes } from '../../../generated/nodes';
+import { ATabItem } from '../extend/ATabItem';
+import { ATabItem1 } from '../extend/ATabItem1';
+import { TabItem1 } from '../extend/TabItem1';
+import type { BaseList } from './BaseList';
+import { TabHost } from './TabHost';
+import type { TabInfo } from './TabInfo';
+
+type Bare = Nodes<'a__comp/TabView2'>;
+/** The window whose tabs stand on a border has no foot. */
+export interface ATabView extends Bare, Partial<Omit<Nodes<'a__comp/TabView'>, keyof Bare>> {}
+
+const CELLS = { [TabType.normal]: ATabItem, [TabType.top]: ATabItem1, [TabType.borderTop]: TabItem1 };
+/** The width of a tab in a strip at the top. */
+const STRIP_TAB = 202;
+
+/** The common window of several pages. A record of `Ctrl.getTabView` opens it, in one of three looks. */
+export class ATabView extends TabHost {
+  override $viewName = 'TabView';
+  private _viewBg: Image | null = null;
+  private isShown = false;
+
+  constructor() {
+    super();
+    this.isCache = true;
+  }
+
+  get tabList(): BaseList {
+    return this.list_tab;
+  }
+  protected override get pageBox(): Node {
+    return this.viewBox;
+  }
+  get curView(): Node | undefined {
+    return this.viewBox.childAt(0);
+  }
+
+  private get type(): TabType {
+    return this.viewInfo?.tabType ?? TabType.normal;
+  }
+
+  protected override onCreate(): void {
+    this.img_close?.on('click', this, this.close);
+    this.touchBox.on('click', this, this.close);
+  }
+
+  /** Also when the open window is asked for again, with other tabs or data. */
+  override onShow(record: ViewInfo | null): void {
+    const { tabs, wanted } = visibleTabs((record?.tab ?? []) as TabInfo[], record?.tabIndex ?? 0);
+    if (this.type === TabType.top) this.makeStrip(tabs);
+    if (this.type === TabType.borderTop) this.list_tab.visible = this.isShown;
+    this.showTabs(tabs, wanted, CELLS[this.type]);
+  }
+
+  private makeStrip(tabs: TabInfo[]): void {
+    const list = this.list_tab;
+    for (const [i, tab] of tabs.entries()) tab.type = i === 0 ? 0 : i === tabs.length - 1 ? 2 : 1;
+    list.y = GameConst.isIphoneX ? 170 : 110;
+    list.width = Math.min(list.width, STRIP_TAB * tabs.length);
+    list.visible = tabs.length > 1;
+  }
+
+  // --- Pages -------------------------------------------------------------------------------
+
+  protected override pageParams(): Record<string, unknown> {
+    return { anchor2X: 0.5, anchor2Y: 0.5 };
+  }
+
+  protected override showPage(page: AView): void {
+    super.showPage(page);
+    this.appear();
+  }
+
+  protected override onPageMissing(): void {
+    this.appear();
+  }
+
+  /** The first page slides in, and the tabs on its border rise. */
+  private appear(): void {
+    if (this.isShown) return;
+    this.isShown = true;
+    if (this.type !== TabType.borderTop) return;
+    const { viewBox, list_tab: list } = this;
+    const { x } = viewBox;
+    viewBox.x = -viewBox.width;
+    tweens.to(viewBox, { x }, 300, { ease: easing.back.out });
+
+    const window = new Node().resize(list.width, list.height + 2).moveTo(list.x, list.y);
+    window.clipRect = { x: 0, y: 0, width: window.width, height: window.height };
+    this.addChildAt(window, this.childIndex(list));
+    window.addChild(list).moveTo(0, list.height);
+    list.visible = true;
+    tweens.to(list, { y: 0 }, 250, { delay: 250, ease: easing.quad.out });
+  }
+
+  override onResize(): void {
+    alog('重置窗体宽高');
+    const page = this.curView as AView | undefined;
+    if (page) this.placePage(page);
+    else if (this.type !== TabType.borderTop) AUtils.setViewFull(this);
+  }
+
+  protected override placePage(page: AView): void {
+    page.onResize();
+    page.anchor2X = page.anchor2Y = 0.5;
+    const { viewBox } = this;
+    const isOnBorder = this.type === TabType.borderTop;
+    if (isOnBorder) {
+      viewBox.height = page.height;
+      this.height = viewBox.y + page.height;
+    } else AUtils.setViewFull(this);
+    const room = isOnBorder ? viewBox : this;
+    page.moveTo(Math.floor(room.width / 2), Math.floor(room.height / 2));
+    alog('view height', page.height);
+
+    const isFitted = page.viewInfo?.adaptType === AdaptEnum.Comm && GameConst.sizeRatio > 1.5;
+    page.setScale(isFitted ? AppConst.getCompScale() : 1);
+    this.m_lblTouchTips.y = (isOnBorder ? viewBox.y : 0) + page.y + (page.height * page.scaleY) / 2 + 25;
+    this.pivotY = Math.floor(this.height / 2);
+  }
+
+  // --- For its pages -----------------------------------------------------------------------
+
+  override onRefresh(): void {
+    this.view?.onRefresh(1);
+  }
+
+  showTouchTips(shown: boolean, text?: string): void {
+    this.m_lblTouchTips.visible = shown;
+    if (text) this.m_lblTouchTips.text = text;
+  }
+
+  /** Puts a picture behind the whole window. */
+  showBg(url: string): void {
+    this._viewBg ??= this.addChildAt(new Image(), 0);
+    this._viewBg.centerX = this._viewBg.centerY = 0;
+    this._viewBg.src = url;
+  }
+
+  /** The page of that name, for the guide. */
+  getGuideView(name: string): AView | null {
+    const page = this.pages.find(({ $viewName }) => $viewName === name);
+    if (page) return page;
+    for (const { clazz } of this.list_tab.array as TabInfo[])
+      if (clazz?.name === name) alog('还没找到对象实例', name, '但存在tabview里');
+    return null;
+  }
+
+  private close(): void {
+    FormCache.remove(this.viewInfo?.name ?? '');
+    ViewMgr.history(this);
+  }
+}
+
+/** Leaves out the tabs that the player may not see yet, and says where the wanted one stands now. */
+function visibleTabs(all: readonly TabInfo[], index: number): { tabs: TabInfo[]; wanted: number } {
+  const tabs = [...all];
+  let wanted = index;
+  for (let i = tabs.length - 1; i >= 0; i--) {
+    const { funcType } = tabs[i];
+    if (!funcType || FuncUtils.FuncBtnShow(funcType)) continue;
+    tabs.splice(i, 1);
+    if (wanted === 1) wanted = 0;
+    else if (wanted > i) wanted--;
+  }
+  return { tabs, wanted };
+}
+
+export { ATabView as TabView };

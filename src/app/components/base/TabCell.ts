@@ -1,0 +1,26 @@
+import { ItemBox } from '#core/component/ItemBox';
+import type { TabInfo } from './TabInfo';
+
+/** A tab as a cell of its list: it clicks aloud, shows whether it is chosen, and refuses to be while it is locked. */
+export abstract class TabCell extends ItemBox<TabInfo> {
+  constructor() {
+    super();
+    this.soundClose = false;
+  }
+
+  override get selected(): boolean {
+    return this._isSelect;
+  }
+  override set selected(selected: boolean) {
+    if (selected && this.itemData?.isLock) return;
+    this._isSelect = selected;
+    if (this.isCreated && this.isAwaked) this.restyle();
+  }
+
+  protected override onCreate(): void {
+    this.restyle();
+  }
+
+  /** Shows whether the tab is chosen. */
+  protected abstract restyle(): void;
+}

@@ -1,0 +1,132 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { AView } from '#core/base/AView';
+import { Ctrl } from '#core/Ctrl';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { classes, clock, files } from '#engine';
+import { PopEnum, TabType } from '#enums/view';
+import { tap } from '../../../../tests/stage';
+import type { ATabView } from './ATabView';
+import { TabInfo } from './TabInfo';
+
+/** What the pages heard, in order. */
+const heard: string[] = [];
+const pages: Page[] = [];
+
+class Page extends AView<{ name: string }> {
+  constructor() {
+    super();
+    pages.push(this);
+  }
+  override onTabSelect(index: number): void {
+    heard.push(`${this.$viewName}${index}`);
+  }
+}
+for (const name of ['A', 'B']) {
+  classes.add(name, Page);
+  files.addScenes({
+    [`res/skins/app/${name}.scene`]: { type: name, props: { $viewName: name, width: 600, height: 400 } },
+  });
+}
+
+const [HIDDEN, SHUT] = [1, 2];
+vi.spyOn(FuncUtils, 'FuncBtnShow').mockImplementation(id => id !== HIDDEN);
+vi.spyOn(FuncUtils, 'FuncOpen').mockImplementation(id => id !== SHUT);
+vi.spyOn(console, 'error').mockImplementation(() => {});
+
+beforeEach(() => {
+  heard.length = pages.length = 0;
+});
+afterEach(() => ViewMgr.close(true));
+
+function open(tabs: TabInfo[], index = 0, type = TabType.normal): ATabView {
+  ViewMgr.popView(new Ctrl().getTabView('window', tabs, undefined, index, type, PopEnum.Comm));
+  clock.tick(50);
+  return ViewMgr.view as ATabView;
+}
+const choose = (host: ATabView, index: number) => {
+  tap(host.list_tab.getCell(index)!);
+  clock.tick(50);
+};
+const tab = (skin: string, funcType = 0) => new TabInfo(skin, '', funcType || undefined, skin);
+
+test.each<[hidden: number, wanted: number, chosen: string]>([
+  [2, 1, 'A0'],
+  [0, 2, 'A1'],
+  [2, 2, 'A0'],
+])('a tab that the player may not see is left out: %d of A, B, A, wanted is %d', (hidden, wanted, chosen) => {
+  const tabs = ['A', 'B', 'A'].map((skin, i) => tab(skin, i === hidden ? HIDDEN : 0));
+  const host = open(tabs, wanted);
+  expect([heard, host.list_tab.array.length]).toEqual([[chosen], 2]);
+});
+
+test('pages are made when they are first chosen, shared by tabs of one scene, and end with the window', () => {
+  const host = open([tab('A'), tab('B'), tab('A')]);
+  expect(pages.length).toBe(1);
+  for (const index of [2, 1, 0]) choose(host, index);
+  expect([heard, pages.length, host.curView]).toEqual([['A0', 'A2', 'B1', 'A0'], 2, pages[0]]);
+  expect(pages[0]).toMatchObject({ tabView: host, x: 375, pivotX: 300, pivotY: 200 });
+  tap(host.img_close!);
+  expect([pages.every(page => page.destroyed), ViewMgr.view]).toEqual([true, null]);
+});
+
+test('a tab that is closed or locked gives way to the last one, and at first to one that is open', () => {
+  const host = open([tab('A', SHUT), tab('B'), Object.assign(tab('A'), { isLock: true })]);
+  expect([heard, host.list_tab.selectedIndex]).toEqual([['B1'], 1]);
+  for (const index of [0, 2]) choose(host, index);
+  expect([heard, host.list_tab.selectedIndex, pages.length]).toEqual([['B1', 'B1', 'B1'], 1, 1]);
+});
+
+test('a page that arrives late is shown only while its tab is chosen, and never in a closed window', () => {
+  const host = open([tab('A'), tab('B')]);
+  host.list_tab.selectedIndex = 1;
+  host.list_tab.selectedIndex = 0;
+  clock.tick(50);
+  expect([heard, pages.length]).toEqual([['A0', 'A0'], 2]);
+
+  ViewMgr.close(true);
+  ViewMgr.popView(new Ctrl().getTabView('window', [tab('B')]));
+  while (!ViewMgr.view) clock.tick(17);
+  ViewMgr.history();
+  expect(ViewMgr.preViewUrl.size).toBe(1);
+  expect(open([tab('B')]).curView).toMatchObject({ $viewName: 'B', destroyed: false });
+  expect(pages.map(page => page.destroyed)).toEqual([true, true, true, false]);
+});
+
+test('a page that could not be loaded is asked for again by a tap on its tab', () => {
+  const host = open([tab('C')], 0, TabType.borderTop);
+  const load = vi.spyOn(ViewMgr, 'popView');
+  const asked = () => load.mock.calls.length;
+  expect([host.list_tab.visible, asked()]).toEqual([false, 0]);
+  (host as unknown as { onPage(tab: unknown, page: null): void }).onPage(host.list_tab.array[0], null);
+  clock.tick(600);
+  expect(host.list_tab.visible).toBe(true);
+  choose(host, 0);
+  expect(asked()).toBe(1);
+  load.mockRestore();
+});
+
+test('a strip at the top is as wide as its tabs, which know their places, and needs two of them', () => {
+  const types = (host: ATabView) => (host.list_tab.array as TabInfo[]).map(({ type }) => type);
+  const three = open([tab('A'), tab('B'), tab('A')], 0, TabType.top);
+  expect([three.list_tab.width, three.list_tab.x, types(three)]).toEqual([606, 72, [0, 1, 2]]);
+  ViewMgr.close(true);
+  const one = open([tab('A')], 0, TabType.top);
+  expect([one.list_tab.visible, types(one)]).toEqual([false, [0]]);
+});
+
+test('on a border the first page slides in, and the tabs rise after it', () => {
+  const host = open([tab('A'), tab('B')], 0, TabType.borderTop);
+  expect(host.viewBox.x).toBeLessThan(0);
+  clock.tick(600);
+  expect([host.viewBox.x, host.list_tab.y, host.height]).toEqual([0, 0, 452]);
+  choose(host, 1);
+  expect([host.viewBox.x, heard]).toEqual([0, ['A0', 'B1']]);
+});
+
+test('an open window that is asked for again shows the wanted tab with the new data', () => {
+  const host = open([tab('A'), tab('B')]);
+  ViewMgr.popView(new Ctrl().getTabView('window', [tab('A'), tab('B')], { name: 'new', index: 0 }, 1, TabType.normal));
+  clock.tick(50);
+  expect([ViewMgr.view, heard, pages[1].viewInfo?.data]).toEqual([host, ['A0', 'B1'], { name: 'new', index: 0 }]);
+});

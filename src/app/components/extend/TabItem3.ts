@@ -1,0 +1,22 @@
+import type { Nodes } from '../../../generated/nodes';
+import { TextTab, type TextTabLook } from '../base/TextTab';
+
+export interface TabItem3 extends Nodes<'components/TabItem3'> {}
+
+const ASIDE = 35;
+
+/** A small tab, which may carry a picture before its text. */
+export class TabItem3 extends TextTab {
+  protected readonly look: TextTabLook = { color: ['#eed8b4', '#ffffff'], stroke: ['#806744', '#8c5200'] };
+
+  protected override dataChanged(): void {
+    super.dataChanged();
+    const { imgSkin = '' } = this.itemData ?? {};
+    this.img_team.visible = Boolean(imgSkin);
+    this.img_team.src = imgSkin;
+    this.lbl_text.centerX = imgSkin ? null : 0;
+    if (imgSkin) this.lbl_text.x = ASIDE;
+  }
+}
+
+export { TabItem3 as BaseTabItem3 };
