@@ -2,17 +2,18 @@ import { type Part, part } from './node';
 import { frame, image } from './pictures';
 import { item } from './windows';
 
-const FIRST = 7;
-const STEP = 80;
 const KEY = { y: 7, width: 61, height: 61, pressed: true } as const;
+const xOf = (place: number): number => 7 + 80 * place;
+
+/** Slots to choose a value, called `item_1` and so on. */
+export const slots = (numbers: readonly number[]): Part[] =>
+  numbers.map((number, i) => part('app/components/extend/SortItem', `item_${number}`, { ...KEY, x: xOf(i) }));
 
 /** A bar to filter a list, under the path of its class. */
 export const filterBar = (name: string): Part =>
   item(`app/components/extend/${name}`, { width: 640, height: 76 }, [
     frame('inset', { alpha: 0.7 }),
-    ...[0, 1, 2, 3, 4, 5, 6].map(i =>
-      part('app/components/extend/SortItem', `item_${i}`, { ...KEY, x: FIRST + STEP * i }),
-    ),
+    ...slots([0, 1, 2, 3, 4, 5, 6]),
     image('img_line', {
       src: 'pack/a__com_main/com_line.png',
       left: 0,
@@ -21,5 +22,5 @@ export const filterBar = (name: string): Part =>
       height: 2,
       visible: false,
     }),
-    image('img_change', { ...KEY, x: FIRST + STEP * 7 }),
+    image('img_change', { ...KEY, x: xOf(7) }),
   ]);

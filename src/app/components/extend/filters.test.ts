@@ -1,19 +1,23 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import type { ANotification } from '#core/observer/ANotification';
 import { Observer } from '#core/observer/Observer';
 import { R } from '#core/R';
 import { clock } from '#engine';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { stage, tap } from '../../../../tests/stage';
+import { stage, tap, tapAt } from '../../../../tests/stage';
 import type { FilterBar } from './FilterBar';
 import type { SortItem } from './SortItem';
 import { SortTypeSelect } from './SortTypeSelect';
+import { SortComp } from './sort/SortComp';
+import type { SortItemList } from './sort/SortItemList';
+import type { SortEntry } from './sort/SortPanelComp';
 import { TypeSelectList2 } from './TypeSelectList2';
 
 const heard: unknown[] = [];
 const post = vi.fn();
-R.router.registerObserver(EEvent.Bag_ChangeType, new Observer(note => post(note.getBody()), R));
+R.router.registerObserver(EEvent.Bag_ChangeType, new Observer((note: ANotification) => post(note.getBody()), R));
 beforeEach(() => {
   heard.length = 0;
   post.mockClear();
@@ -72,4 +76,36 @@ test('stars begin after their base, and handlers hear of kind and value', () => 
   bar.setStarBaseIndex();
   bar.init([], hear('value'));
   expect([look(bar), said.mock.lastCall]).toEqual(['[0] 1 2 3 4 5 6', ['切换类型未空  设置默认切换类型']]);
+});
+
+test('a panel of filters begins with what is chosen at first, and forgets what it filtered before', () => {
+  const filters = stage.addChild(new SortComp());
+  filters.y = 600;
+  const change = vi.fn();
+  filters.init([TypeSort.Star, TypeSort.Team], change, 5);
+  expect(change.mock.calls).toEqual([
+    [
+      [
+        { type: TypeSort.Star, index: 5 },
+        { type: TypeSort.Team, index: 0 },
+      ],
+    ],
+  ]);
+  const panel = filters.m_SortPanel;
+  expect([panel.height, panel.y, panel.visible]).toEqual([170, -175, false]);
+  tap(filters.m_BtnSort);
+  const [stars, camps] = panel.m_BoxItem.children as SortItemList[];
+  tap(stars.item_2);
+  tap(camps.item_4);
+  tap(camps.item_4);
+  expect([panel.visible, change.mock.lastCall?.[0].map(({ index }: SortEntry) => index)]).toEqual([true, [7, 0]]);
+  expect(filters.m_BoxShowItem.numChildren).toBe(1);
+
+  filters.init([TypeSort.Color], change, 0, [{ dataList: [3, 4, 5], defaultSel: 2 }]);
+  const [colours] = panel.m_BoxItem.children as SortItemList[];
+  tap(colours.item_2);
+  expect([colours.item_2.select, colours.item_4.visible]).toEqual([true, false]);
+  expect(change.mock.lastCall).toEqual([[{ type: TypeSort.Color, index: 4 }]]);
+  tapAt(740, 10);
+  expect(panel.visible).toBe(false);
 });
