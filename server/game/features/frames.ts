@@ -31,10 +31,13 @@ const framesOf = (player: Player): Frame[] => [
   ...ownOf(player).list.filter(({ endTime }) => endTime === FOR_EVER || endTime > Date.now() / 1000),
 ];
 
-/** The frames as shown. */
+/** The frames as shown. After the time of one comes the one before it. */
 export function shownFrame(player: Player) {
-  const { defaultFrame, showFrame } = roleOf(player);
-  const msgFrame = framesOf(player).find(({ id }) => id === showFrame);
+  const role = roleOf(player);
+  const frames = framesOf(player);
+  if (!frames.some(({ id }) => id === role.showFrame)) role.showFrame = role.defaultFrame;
+  const { defaultFrame, showFrame } = role;
+  const msgFrame = frames.find(({ id }) => id === showFrame);
   return { defaultFrame, showFrame, ...(msgFrame && { msgFrame }) };
 }
 

@@ -52,10 +52,13 @@ export function winHeads(player: Player, before: readonly number[]): void {
   }
 }
 
-/** The heads as shown; `msgLimitHead` only while that is a limited one. */
+/** The heads as shown; `msgLimitHead` only while that is a limited one. After its time comes the one before it. */
 export function shownHead(player: Player) {
-  const { defaultHead, showHead } = roleOf(player);
-  const msgLimitHead = currentLimited(player).find(({ head }) => head === showHead);
+  const role = roleOf(player);
+  const msgLimitHead = currentLimited(player).find(({ head }) => head === role.showHead);
+  const isOver = !msgLimitHead && tables.CharIconCfg.get(role.showHead)?.type === Kind.Limited;
+  if (isOver) role.showHead = role.defaultHead;
+  const { defaultHead, showHead } = role;
   return { defaultHead, showHead, ...(msgLimitHead && { msgLimitHead }) };
 }
 

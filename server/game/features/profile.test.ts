@@ -9,6 +9,7 @@ import { reward } from '../goods';
 import type { Player } from '../Player';
 import { plant } from '../plant';
 import { TestClient } from '../TestClient';
+import { tellRole } from './profile';
 
 let server: Server;
 let client: TestClient;
@@ -73,6 +74,22 @@ test('a frame is activated with its item, then worn', async () => {
   const worn = await client.ask(ProtoDef.FitFrameResp, { type: 2, id: 99 });
   expect(worn).toEqual({ defaultFrame: 0, showFrame: 99, msgFrame });
   expect((await client.ask(ProtoDef.FrameDataResp)).msgFrame).toEqual([{ id: 0, endTime: -1 }, msgFrame]);
+});
+
+test('whoever comes back after the time of a head and a frame wears those from before', async () => {
+  plant('CharIconCfg', { headId: 90_002, type: 3, value: { id: Item.Heart, langid: 0, day: 2, icon: '' } });
+  plant('HeadBoxCfg', { id: 98, propId: Item.Heart, time: 1 });
+  reward(player, RewardType.GET_ITEM, [prop(Item.Heart, 2)]);
+  await client.ask(ProtoDef.ActivationLimitHeadResp, { head: 90_002 });
+  await client.ask(ProtoDef.FitFrameResp, { type: 1, id: 98 });
+  await client.ask(ProtoDef.FitFrameResp, { type: 2, id: 98 });
+  const told = async () => (await client.during(() => tellRole(player)))[0][1];
+  expect(await told()).toMatchObject({ showHead: 90_002, showFrame: 98, msgLimitHead: {} });
+  const { limitedHeads, frames } = player.record.kept as Record<string, { list: { endTime: number }[] }>;
+  limitedHeads.list[0].endTime = frames.list[0].endTime = 1;
+  const back = await told();
+  expect(back).toMatchObject({ showHead: 10_001, showFrame: 0, msgFrame: { id: 0, endTime: -1 } });
+  expect(back.msgLimitHead).toBeUndefined();
 });
 
 test('a gift code is worth something once', async () => {
