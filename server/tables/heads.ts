@@ -1,0 +1,129 @@
+import { EEvent } from '#enums/event/EEvent';
+import { PropType } from '#enums/ItemEnums';
+import { heroes } from './heroes';
+import type { Seed, Seeds } from './seeds';
+import { textId } from './texts';
+
+/** Whose portrait a head shows. */
+enum Kind {
+  Hero = 1,
+  Skin = 2,
+  Limited = 3,
+}
+
+const FIRST = { hero: 10_001, skin: 20_001, limited: 30_001, headItem: 10_501, frameItem: 10_601 };
+const FOR_EVER = -1;
+
+/** A head for each hero, by its first card. */
+const firstCards = heroes.HeroCfg!.filter(({ heroId }, i, cards) => heroId !== cards[i - 1]?.heroId);
+const heroHeads = firstCards.map(
+  ({ cardId }, i): Seed<'CharIconCfg'> => ({
+    headId: FIRST.hero + i,
+    type: Kind.Hero,
+    mateId: cardId,
+    des: '获得这名英雄后可以使用',
+  }),
+);
+
+/** Name, the hero's place in the roster, quality. Their place in this list, from 1, names their picture. */
+const SKINS: [string, number, number][] = [
+  ['霜夜之羽', 1, 3],
+  ['蔷薇晚宴', 2, 3],
+  ['雪原猎手', 3, 2],
+  ['午夜魔术师', 9, 2],
+  ['秋林行者', 13, 1],
+  ['暗月之翼', 24, 3],
+];
+const skins = SKINS.map(
+  ([name, place, quality], i): Seed<'HeroSkinCfg'> => ({
+    skinId: i + 1,
+    type: 1,
+    quality,
+    skinIcon: `skin${i + 1}.png`,
+    model: place,
+    heroId: firstCards[place - 1].heroId,
+    nameId: name,
+    isShow: 1,
+    order: i + 1,
+  }),
+);
+const skinHeads = skins.map(
+  ({ skinId }, i): Seed<'CharIconCfg'> => ({
+    headId: FIRST.skin + i,
+    type: Kind.Skin,
+    mateId: skinId,
+    des: '获得这件皮肤后可以使用',
+  }),
+);
+
+/** Name, quality, days, where it is won, and the screen that leads there. */
+type Prize = [name: string, quality: number, days: number, source: string, way: EEvent];
+
+const LIMITED_HEADS: Prize[] = [
+  ['灯节狐影', 4, 7, '灯节期间在集市兑换', EEvent.ShopMain],
+  ['冬夜雪冠', 5, 15, '冬季签到的惊喜礼物', EEvent.SignMain],
+  ['花冠仙子', 5, 15, '在许愿池许下心愿', EEvent.Fountain_FountainView],
+  ['幽灵船长', 6, 30, '讨伐世界首领的战利品', EEvent.WBossMain],
+  ['星河法师', 7, 30, '登上无尽之塔的高处', EEvent.TowerMain],
+];
+const FRAMES: Prize[] = [
+  ['沼地木框', 1, FOR_EVER, '签到七天获得', EEvent.SignMain],
+  ['青叶之环', 2, FOR_EVER, '完成每周任务获得', EEvent.DailyTasksMain],
+  ['蓝潮之环', 3, FOR_EVER, '在许愿池许下心愿', EEvent.Fountain_FountainView],
+  ['紫菀之环', 4, FOR_EVER, '在竞技场赢得荣誉', EEvent.jjc_arena_main],
+  ['晨曦之环', 5, FOR_EVER, '达成成就获得', EEvent.AchievementView],
+  ['炽焰之环', 6, 30, '讨伐世界首领的战利品', EEvent.WBossMain],
+  ['群星之环', 7, 30, '登上无尽之塔的高处', EEvent.TowerMain],
+  ['羽墨之环', 6, FOR_EVER, '陪伴羽沼旅人百日', EEvent.SignMain],
+  ['凛冬之环', 5, 7, '冬季活动期间在集市兑换', EEvent.ShopMain],
+];
+
+const limitedHeads = LIMITED_HEADS.map(
+  ([langid, , day, des], i): Seed<'CharIconCfg'> => ({
+    headId: FIRST.limited + i,
+    type: Kind.Limited,
+    value: { id: FIRST.headItem + i, langid: textId(langid), day, icon: `head_sp${i + 1}.png` },
+    des,
+  }),
+);
+const frames = FRAMES.map(
+  ([name, , time, dsc], i): Seed<'HeadBoxCfg'> => ({
+    id: i + 1,
+    type: 1,
+    propId: FIRST.frameItem + i,
+    time,
+    head: `K_gh${i + 1}.png`,
+    name,
+    dsc,
+    order: i + 1,
+    isShow: 1,
+    showTime: 1,
+  }),
+);
+
+/** What the player uses to have a head or a frame. */
+const item = (id: number, type: PropType, icon: string, [name, quality, , , way]: Prize): Seed<'PropCfg'> => ({
+  id,
+  icon,
+  name,
+  type,
+  quality,
+  des: type === PropType.SpIconItem ? '使用后获得一个限时头像。' : '使用后获得一个头像框。',
+  getPath: way,
+  interid: [Number(EEvent.RoleModifyHeadView)],
+  showInBag: 1,
+  showNum: 1,
+});
+
+export const heads: Seeds = {
+  CharIconCfg: [...heroHeads, ...skinHeads, ...limitedHeads],
+  HeroSkinCfg: skins,
+  HeadBoxCfg: frames,
+  PropCfg: [
+    ...LIMITED_HEADS.map((prize, i) => item(FIRST.headItem + i, PropType.SpIconItem, `head_sp${i + 1}.png`, prize)),
+    ...FRAMES.map((prize, i) => ({
+      ...item(FIRST.frameItem + i, PropType.HeadFrame, `K_gh${i + 1}.png`, prize),
+      value: [{ id: i + 1 }],
+    })),
+  ],
+};
