@@ -38,6 +38,28 @@ const shade = (w: number, h: number): Sprite => ({
   stretches: true,
 });
 
+/** The strip behind the player's name and riches: it fades out to the right. */
+const strip = (w: number, h: number): Sprite => ({
+  ...sprite(
+    w,
+    h,
+    rect(0, 0, w, h, 0, {
+      fill: linearXY(0, 0, w, 0, [
+        [0, '#0a0f22', 0.9],
+        [0.6, '#0a0f22', 0.55],
+        [1, '#0a0f22', 0],
+      ]),
+    }) +
+      rect(0, h - 2, w, 2, 0, {
+        fill: linearXY(0, 0, w, 0, [
+          [0, '#e8bd6a', 0.9],
+          [1, '#e8bd6a', 0],
+        ]),
+      }),
+  ),
+  stretches: true,
+});
+
 export const mainMenu = (): Sprites => ({
   ...kit(['counter']),
   ...Object.fromEntries(
@@ -50,7 +72,8 @@ export const mainMenu = (): Sprites => ({
   main_add: centred(30, 30, plus()),
   main_add1: centred(30, 30, plus()),
   main_itemBg: { ...sprite(60, 40, inset(60, 40, { opacity: 0.92 })), stretches: true },
-  resBg1: shade(32, 190),
+  resBg1: strip(305, 49),
+  main_shade: shade(32, 190),
   topBg1: { ...sprite(60, 44, inset(60, 44, { opacity: 0.85 })), stretches: true },
   main_ring: centred(72, 76, activityRing()),
 });

@@ -3,7 +3,7 @@ import { image, item, list, type Sample } from '../../kit';
 export default item('app/view/main/MainLeftMore', { width: 295, height: 100, mouseEnabled: true }, [
   image('img_bg', {
     src: 'pack/a__mainMenu1/main1_bobg1.png',
-    slice: '24,24,24,30',
+    slice: '34,34,34,48',
     left: 0,
     right: 0,
     top: 0,

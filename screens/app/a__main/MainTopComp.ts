@@ -1,8 +1,27 @@
-import { caption, image, item, type Sample } from '../../kit';
+import { caption, digits, group, image, item, part, redPoint, type Sample } from '../../kit';
 
-export default item('app/view/main/MainTopComp', { width: 750, height: 120 }, [
-  image('topBg', { src: 'pack/a__mainMenu/resBg1.png', width: 750, height: 190 }),
-  caption('m_pNameLbl', { x: 130, y: 14 }),
+const SHADE = { src: 'pack/a__mainMenu/main_shade.png', left: 0, right: 0, y: -60, height: 250 };
+
+const power = group('node_power', { x: 300, y: 54, width: 200, height: 36 }, [
+  image({ src: 'pack/a__mainMenu/main_battle.png', x: 0, y: -4, width: 38, height: 45 }),
+  digits('lbl_power', { font: 'power', x: 42, y: 4, scaleX: 0.58, scaleY: 0.58 }),
 ]);
 
-export const sample: Sample = { m_pNameLbl: '沼地的旅人' };
+// The city and the campaign lie below it, and take the taps between its parts.
+export default item('app/view/main/MainTopComp', { width: 750, height: 120, mouseThrough: true }, [
+  image(SHADE),
+  image('topBg', { x: 60, y: 0 }),
+  image('NameBg', { x: 116, y: 0, width: 180, height: 49 }),
+  caption('m_pNameLbl', { fontSize: 22, x: 122, y: 9 }),
+  part('app/view/main/MainCoinList', 'm_pCoinList', {}),
+  power,
+  group('m_pVipBtn', { width: 124, height: 46, pressed: true }, [
+    image('img_vip', { width: 124, height: 46 }),
+    caption('m_pVipLv', { fontSize: 25, x: 76, centerY: 0, strokeColor: '#3a1a08' }),
+    image('redPoint', { src: 'pack/a__com_main/com_red.png', right: -4, top: -8, visible: false }),
+  ]),
+  part('app/view/main/PlayerHead', 'myHead', { x: 6, y: 6, width: 121, height: 121, scaleX: 0.85, scaleY: 0.85 }),
+  redPoint('headRed', { right: 636, top: 2 }),
+]);
+
+export const sample: Sample = { m_pNameLbl: '沼地的旅人', m_pVipLv: '6' };

@@ -1,35 +1,194 @@
+import { C } from '#app/config/C';
 import { RoleData } from '#app/data/RoleData';
+import { RoleSetData } from '#app/data/RoleSetData';
+import { AUtils } from '#app/utils/AUtils';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { openView } from '#app/utils/openView';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import { askFeature, callFeature } from '#core/features';
 import { R } from '#core/R';
+import { LocalSaveData } from '#core/utils/LocalSaveData';
+import { PathMgr } from '#core/utils/PathMgr';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { type Point, timers } from '#engine';
+import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Nodes } from '../../../generated/nodes';
+import { ITEM_CHANGE } from './MainCoinList';
 
 export interface MainTopComp extends Nodes<'a__main/MainTopComp'> {}
+
+/** Props that came into the bag. */
+interface Gained {
+  isAdd?: boolean;
+  list?: { propId: number; num: number }[];
+}
+
+const FOR_EVER = -1;
+/** How often it is looked whether a head or a frame has run out. */
+const WATCH_MS = 5000;
 
 /** Who plays, and what the player owns: above the city and the campaign. */
 export class MainTopComp extends AView {
   override $viewName = 'MainTopComp';
 
+  private readonly ears: Record<string, (body: never) => void> = {
+    [EEvent.MainTopUpVisible]: (on: boolean) => this.show(on),
+    [EEvent.MainTopUpRole]: () => this.onVip(),
+    [EEvent.msgVipDataUpdate]: () => this.onVip(),
+    [EEvent.VipUp]: () => this.showVipRed(),
+    [EEvent.msgDrawVipTaskRew]: () => this.showVipRed(),
+    [EEvent.msgDrawVipRew]: () => this.showVipRed(),
+    [EEvent.RoleModifyBorderSucc]: () => this.showRole(),
+    [EEvent.UpdateHeadFrame]: () => this.showGrantedFrame(),
+    [EEvent.UpdateRolePower]: () => this.showPower(),
+    [EEvent.HangUpDrop1]: (starts: Record<number, Point>) => this.leadDrops(starts),
+    [ITEM_CHANGE]: (change: Gained | undefined) => this.onItems(change),
+  };
+
   override getObservers(): string[] {
-    return [EEvent.MainTopUpRole, EEvent.MainTopUpVisible];
+    return Object.keys(this.ears);
+  }
+  override handleMessage(name: string, body: unknown): void {
+    this.ears[name](body as never);
   }
 
-  override handleMessage(name: string, body: unknown): void {
-    if (name === EEvent.MainTopUpVisible) this.visible = Boolean(body);
-    else this.showRole();
+  /** The guide points at it. */
+  get vipNode(): MainTopComp['m_pVipBtn'] {
+    return this.m_pVipBtn;
   }
+
+  // --- Opening and layout ------------------------------------------------------------------
 
   override doOpen(): void {
     this.y = GameConst.isIphoneX ? 60 : 0;
     R.app.menuLayer.addChild(this);
+    this.m_pVipBtn.visible = FuncUtils.FuncBtnShow(EFuncType.Vip);
   }
 
   protected override onCreate(): void {
-    this.showRole();
+    this.onVip();
+    this.showPower();
+    this.m_pVipBtn.on('click', this, () => FuncUtils.jumpByFunId(EFuncType.Vip));
+    this.myHead.on('click', this, () => openView(EEvent.RoleBaseView));
+    this.showGrantedFrame();
+    if (!RoleData.isNewRole) callFeature('ShareData.autoBindShareCode');
+    this.m_pCoinList.setCoinFun(EFuncType.MainCity);
+    this.headRed.setKey(EFuncType.ChangeHead);
+    this.layOut();
   }
+
+  /** The mini-game host has buttons of its own at the right. */
+  private layOut(): void {
+    const isWx = GameConst.isClient(GameConst.ClientEnum.Wx);
+    const { NameBg, topBg, m_pCoinList, m_pVipBtn } = this;
+    NameBg.visible = !isWx;
+    topBg.src = PathMgr.getRes(`a__mainMenu/${isWx ? 'topBg1' : 'resBg1'}.png`);
+    if (isWx) {
+      topBg.resize(220, 45);
+      m_pCoinList.moveTo(135, 58);
+      m_pVipBtn.moveTo(340, 30);
+    } else {
+      topBg.resize(610, 49);
+      m_pCoinList.moveTo(300, 0);
+      m_pVipBtn.moveTo(176, 86);
+    }
+  }
+
+  private show(on: boolean): void {
+    this.visible = on;
+  }
+
+  // --- The player --------------------------------------------------------------------------
 
   private showRole(): void {
     this.m_pNameLbl.text = RoleData.nick;
+    this.myHead.setLv(RoleData.level);
+    this.showHead();
+    this.showFrame();
+    this.m_pVipLv.text = RoleData.vipLv;
+    this.img_vip.src = PathMgr.getVipIcon(RoleData.vipLv);
+    this.m_pVipBtn.setScale(RoleData.vipLv > 13 ? 0.7 : 0.8);
+    this.watchHead();
+    this.watchFrame();
   }
+
+  private showHead(): void {
+    this.myHead.setHeadId(RoleSetData.getHead());
+  }
+  private showFrame(): void {
+    this.myHead.setHeadFrameId(RoleSetData.getFrame());
+  }
+
+  private showGrantedFrame(): void {
+    if (RoleData.showHeadFrame) this.myHead.setHeadFrameId(RoleData.headFrame);
+  }
+
+  private showPower(): void {
+    this.lbl_power.text = AUtils.numberFormat(RoleData.power);
+  }
+
+  private onVip(): void {
+    this.showRole();
+    this.showVipRed();
+  }
+
+  private showVipRed(): void {
+    this.redPoint.visible = Boolean(askFeature('VipData.isRedPoint'));
+  }
+
+  // --- Heads and frames that run out -------------------------------------------------------
+
+  private watchHead(): void {
+    const limited = RoleData.msgLimitHead;
+    const runs = limited !== undefined && limited.head === RoleData.head && limited.endTime > TimeUtils.getServerTime();
+    if (runs) timers.loop(WATCH_MS, this, this.checkHead);
+    else timers.clear(this, this.checkHead);
+  }
+
+  private checkHead(): void {
+    if ((RoleData.msgLimitHead?.endTime ?? 0) > TimeUtils.getServerTime()) return;
+    timers.clear(this, this.checkHead);
+    this.showHead();
+  }
+
+  private watchFrame(): void {
+    const row = C.HeadBoxCfg[RoleSetData.getFrame()];
+    const runs = row !== undefined && row.time !== FOR_EVER && this.frameEnd >= TimeUtils.getServerTime();
+    if (runs) timers.loop(WATCH_MS, this, this.checkFrame);
+    else timers.clear(this, this.checkFrame);
+  }
+
+  private get frameEnd(): number {
+    return RoleData.msgFrame?.endTime ?? 0;
+  }
+
+  private checkFrame(): void {
+    if (this.frameEnd >= TimeUtils.getServerTime()) return;
+    timers.clear(this, this.checkFrame);
+    this.showFrame();
+  }
+
+  // --- What the player gains ---------------------------------------------------------------
+
+  private onItems({ isAdd, list = [] }: Gained = {}): void {
+    if (isAdd && list.some(isNewFrame)) LocalSaveData.setDayLimit(EFuncType.HeadBorder, 0);
+    for (const key of [EFuncType.ChangeHead, EFuncType.HeadBorder])
+      R.notifyView(EEvent.RedCheck, { key, isAll: false });
+  }
+
+  /** Tells those who let the idle campaign's gold fly where its counter is. */
+  private leadDrops(starts: Record<number, Point>): void {
+    const counter = this.m_pCoinList.coins.find(({ coinInfo }) => coinInfo?.attr === RoleAttrEnum.Gold);
+    if (counter) R.notifyView(EEvent.HangUpDrop2, { ...starts, p2: counter.img_icon.toStage() });
+  }
+}
+
+/** The first copy of a prop that brings a frame which the player does not have. */
+function isNewFrame({ propId, num }: { propId: number; num: number }): boolean {
+  const frame = C.PropCfg[propId]?.value?.[0]?.id;
+  if (!C.HeadBoxCfg[frame] || RoleSetData.activeBorders.some(({ id }) => id === frame)) return false;
+  return askFeature<number>('ItemData.getPropNum', propId) === num;
 }

@@ -1,0 +1,4 @@
+import { MainCoinItem } from './MainCoinItem';
+
+/** The narrower form, on the main screen. */
+export class MainCoinItem2 extends MainCoinItem {}

@@ -1,0 +1,148 @@
+import { C } from '#app/config/C';
+import { GameRulesConfig } from '#app/config/GameRulesConfig';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { GameConst } from '#client/GameConst';
+import { sayError } from '#core/common/log';
+import { ASprite } from '#core/component/ASprite';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { Image } from '#engine';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { ScaleClick } from '#script/ScaleClick';
+import { type Coin, isSold, MainCoinItem } from './MainCoinItem';
+import { MainCoinItem2 } from './MainCoinItem2';
+
+/** The item store has changed. */
+export const ITEM_CHANGE = 'ItemModel.ItemChange';
+
+type Entry = Pick<Coin, 'attr' | 'id'>;
+
+const USUAL: readonly Entry[] = [
+  { attr: RoleAttrEnum.Gold, id: 0 },
+  { attr: RoleAttrEnum.Diamond, id: 0 },
+];
+/** What brings more of a currency. */
+const SOURCES: Partial<Record<RoleAttrEnum, EFuncType>> = {
+  [RoleAttrEnum.Gold]: EFuncType.MidaTouch,
+  [RoleAttrEnum.Diamond]: EFuncType.Charge,
+};
+const RULE_SIZE = 46;
+
+/** The bar of currencies: those that count where it stands. */
+export class MainCoinList extends ASprite {
+  private iCoinSpac = 10;
+  private iSpacX = 0;
+  private m_iFunType = 0;
+  private m_iRuleType: string | number = 0;
+  private readonly m_pCoinList: MainCoinItem[] = [];
+  private img_rule: Image | null = null;
+
+  constructor() {
+    super();
+    for (const name of [EEvent.onPropertyUpdate, ITEM_CHANGE, EEvent.PayUpdateShow]) {
+      this.addObserver(name);
+    }
+  }
+
+  override handleMessage(name: string): void {
+    if (name === EEvent.PayUpdateShow) this.onPayments();
+    else for (const cell of this.m_pCoinList) cell.doRefresh();
+  }
+
+  /** Between two cells. */
+  set spac(gap: number) {
+    this.iCoinSpac = gap;
+  }
+
+  get coins(): readonly MainCoinItem[] {
+    return this.m_pCoinList.filter(cell => cell.visible);
+  }
+
+  // --- What it shows -----------------------------------------------------------------------
+
+  /** The currencies of a function. */
+  setCoinFun(func: number): void {
+    this.show(func, C.FunctionOpenCfg[func]?.resBar);
+  }
+
+  /** Those of an activity; where it has none of its own, those of its kind. */
+  setCoinAct(activityId: number, func: number): void {
+    const activity = activityId > 0 ? C.BusActCfg[activityId] : undefined;
+    if (activity?.resBar.length) this.show(activity.type, activity.resBar);
+    else this.setCoinFun(activity?.type ?? func);
+  }
+
+  private show(func: number, entries?: readonly Entry[]): void {
+    this.m_iFunType = func;
+    if (!entries) sayError('找不到对应功能的顶部资源配置', func);
+    const coins = (entries ?? USUAL).map(({ attr, id }): Coin => {
+      const showAdd = !entries || mayAdd(attr, id);
+      return { attr, id, showAdd, curFunId: func, openFunId: SOURCES[attr] };
+    });
+    this.layOut(coins);
+  }
+
+  private layOut(coins: readonly Coin[]): void {
+    for (const child of this.children) child.visible = false;
+    let x = 0;
+    for (const [i, coin] of coins.entries()) {
+      this.m_pCoinList[i] ??= this.addChild(this.makeCell());
+      const cell = this.m_pCoinList[i];
+      cell.visible = true;
+      cell.setCoin(coin);
+      cell.x = x;
+      x += cell.width + this.iCoinSpac;
+    }
+    this.iSpacX = this.width = x;
+  }
+
+  private makeCell(): MainCoinItem {
+    const isNarrow = this.m_iFunType === EFuncType.MainCity && !GameConst.isClient(GameConst.ClientEnum.Wx);
+    return isNarrow ? new MainCoinItem2() : new MainCoinItem();
+  }
+
+  private onPayments(): void {
+    const cell = this.m_pCoinList.find(({ coinInfo }) => coinInfo?.attr === RoleAttrEnum.Diamond);
+    if (!cell) return;
+    cell.coinInfo!.showAdd = FuncUtils.FuncOpen(EFuncType.Charge) && GameConst.isPay();
+    cell.doRefresh();
+  }
+
+  // --- Rules -------------------------------------------------------------------------------
+
+  /** A button that explains where the player is. Shops have it only where they have rules. */
+  showRules(type: string | number): void {
+    this.m_iRuleType = type;
+    this.img_rule ??= this.makeRuleButton();
+    const button = this.img_rule;
+    button.moveTo(this.iSpacX + RULE_SIZE / 2, RULE_SIZE / 2);
+    const shop = Number(type);
+    button.visible = !GameRulesConfig.checkShopRules(shop) || GameRulesConfig.getShopRules(shop) !== null;
+  }
+
+  private makeRuleButton(): Image {
+    const button = this.addChild(new Image(PathMgr.getComUiPath('com_wh')));
+    button.setPivot(RULE_SIZE / 2, RULE_SIZE / 2);
+    button.addScript(ScaleClick);
+    return button.on('click', this, () => R.notifyView(EEvent.RulesView, this.m_iRuleType));
+  }
+}
+
+function mayAdd(attr: RoleAttrEnum, id: number): boolean {
+  switch (attr) {
+    case RoleAttrEnum.Prop:
+      if (!C.PropCfg[id]) sayError('找不到对应道具顶部资源配置', id);
+      return isSold(id);
+    case RoleAttrEnum.Diamond:
+      return FuncUtils.FuncBtnShow(EFuncType.Charge) && GameConst.isPay();
+    case RoleAttrEnum.Gold:
+      return FuncUtils.FuncBtnShow(EFuncType.MidaTouch);
+    default:
+      return true;
+  }
+}
+
+ports.coins = () => new MainCoinList();
