@@ -1,10 +1,10 @@
 import { Texture } from 'pixi.js';
 import { AlwaysStencilFunc, Mesh, MeshBasicMaterial, PlaneGeometry, ReplaceStencilOp } from 'three';
-import { Node, Stage } from '#engine';
+import { clock, Node, resources, Stage } from '#engine';
 import type { PictureShape, Shape } from '#engine/draw/Drawing';
 import { drawing, drawWith } from '#engine/draw/index';
 import { openPixi } from '#engine/draw/pixi/index';
-import { Node3D, Scene3D } from '#engine/three';
+import { Node3D, Quad, Scene3D, warmUp } from '#engine/three';
 
 const canvas = document.body.appendChild(document.createElement('canvas'));
 const pixi = await openPixi(canvas, 1);
@@ -85,6 +85,20 @@ function colours(width: number, height: number, points: [x: number, y: number][]
   });
 }
 
+/** Shows a picture in space, a unit wide and high in the middle of the stage, once it has come. */
+async function hang(picture: string): Promise<void> {
+  const scene = stage.addChild(new Scene3D());
+  const quad = scene.root.addChild(new Quad(2, 2, picture));
+  warmUp(quad);
+  scene.camera.verticalSize = 4;
+  quad.position = scene.camera.fromStage(stage.width / 2, stage.height / 2);
+  while (!resources.find(picture)) {
+    clock.tick(100);
+    await new Promise(done => setTimeout(done, 10));
+  }
+}
+
 const scenes = fill();
 export type Colours = typeof colours;
-Object.assign(globalThis, { colours });
+export type Hang = typeof hang;
+Object.assign(globalThis, { colours, hang });

@@ -1,13 +1,15 @@
 import type { Page } from 'playwright-core';
+import sharp from 'sharp';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { closeBrowser, openPage } from './browser';
-import type { Colours } from './context.page';
+import type { Colours, Hang } from './context.page';
 
 declare const colours: Colours;
+declare const hang: Hang;
 let page: Page;
 beforeAll(async () => {
   page = await openPage('tests/context.page.ts');
-});
+}, 60_000);
 afterAll(closeBrowser);
 
 const RED = '255,0,0';
@@ -37,4 +39,16 @@ test.each([
   const points = EXPECTED.map(([, x, y]) => [x, y] as [number, number]);
   const seen = await page.evaluate(([w, h, at]) => colours(w, h, at), [width, height, points] as const);
   expect(EXPECTED.map(([what], i) => [what, seen[i]])).toEqual(EXPECTED.map(([what, , , colour]) => [what, colour]));
+});
+
+test('a picture that comes late stands upright in space', async () => {
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="8" height="8"><path fill="red" d="M0 0h8v4H0z"/>
+    <path fill="blue" d="M0 4h8v4H0z"/></svg>`;
+  const png = await sharp(Buffer.from(svg)).png().toBuffer();
+  await page.evaluate(picture => hang(picture), `data:image/png;base64,${png.toString('base64')}`);
+  const middle: [number, number][] = [
+    [375, 600],
+    [375, 734],
+  ];
+  expect(await page.evaluate(at => colours(750, 1334, at), middle)).toEqual([RED, BLUE]);
 });

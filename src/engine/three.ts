@@ -7,4 +7,7 @@ export { Model } from './three/Model';
 export { models } from './three/models';
 export { Node3D } from './three/Node3D';
 export { Particles } from './three/particles/Particles';
+export { Quad } from './three/Quad';
 export { Scene3D } from './three/Scene3D';
+export { findAnimator, findParticles } from './three/search';
+export { warmUp } from './three/warmUp';

@@ -1,9 +1,10 @@
 import { AdditiveBlending, type IUniform, NormalBlending, ShaderMaterial, Vector4 } from 'three';
 import type { MaterialFile } from '#formats/show';
+import { files } from '../load/files';
 import { AIR, screenColour } from './looks/air';
 import { PAINTED_FRAGMENT, PAINTED_VERTEX } from './looks/painted';
 import { PLAIN_FRAGMENT, PLAIN_VERTEX } from './looks/plain';
-import { type Picture3D, pictures3D } from './pictures';
+import { type Texture3D, textures3D } from './textures';
 
 /** Higher than anything that is filled. */
 const FULL = 99;
@@ -26,7 +27,7 @@ export class Material {
   top = 1;
   readonly #values: Record<string, IUniform>;
   #address = '';
-  #picture: Picture3D | null = null;
+  #picture: Texture3D | null = null;
 
   constructor(kind: 'painted' | 'plain' = 'painted') {
     const own = Object.fromEntries(Object.entries(OWN).map(([name, value]) => [name, { value }]));
@@ -54,6 +55,11 @@ export class Material {
     material.alpha = alpha;
     material.additive = additive;
     return material;
+  }
+
+  /** Brings a look from its file (`.lmat`). Answers once and never inside the call, with null on failure. */
+  static load(address: string, owner: object, done: (material: Material | null) => void): void {
+    files.loadJson<MaterialFile>(address, owner, file => done.call(owner, file && Material.from(file)));
   }
 
   get state(): (typeof STATES)[number] {
@@ -116,8 +122,8 @@ export class Material {
   set picture(address: string) {
     if (address === this.#address) return;
     this.#address = address;
-    pictures3D.withdraw(this);
-    if (address) pictures3D.load(address, this, picture => this.#wear(picture));
+    textures3D.withdraw(this);
+    if (address) textures3D.load(address, this, picture => this.#wear(picture));
     else this.#wear(null);
   }
 
@@ -129,13 +135,13 @@ export class Material {
   }
 
   dispose(): void {
-    pictures3D.withdraw(this);
+    textures3D.withdraw(this);
     this.#picture?.drop();
     this.#picture = null;
     this.shader.dispose();
   }
 
-  #wear(picture: Picture3D | null): void {
+  #wear(picture: Texture3D | null): void {
     picture?.hold();
     this.#picture?.drop();
     this.#picture = picture;

@@ -1,4 +1,4 @@
-import { type Camera, type Scene, WebGLRenderer } from 'three';
+import { type Camera, type Object3D, type Scene, WebGLRenderer } from 'three';
 import type { Screen } from '../draw/Drawing';
 
 let joined: WebGLRenderer | null = null;
@@ -28,9 +28,9 @@ export function paint(screen: Screen, scene: Scene, camera: Camera): void {
   painter.resetState();
 }
 
-/** Compiles the shaders of a scene before it is first seen. */
-export function warmUp(screen: Screen, scene: Scene, camera: Camera): void {
+/** Compiles the shaders of an object before it is first seen. */
+export function compile(screen: Screen, object: Object3D, camera: Camera): void {
   const painter = join(screen);
-  painter.compile(scene, camera);
+  painter.compile(object, camera);
   painter.resetState();
 }

@@ -6,7 +6,7 @@ import { Shelf } from '../load/Shelf';
 const PIXEL_BYTES = 4;
 
 /** A picture as 3D materials need it: its own copy on the graphics card. */
-export class Picture3D extends Resource {
+export class Texture3D extends Resource {
   constructor(
     address: string,
     readonly texture: Texture,
@@ -22,11 +22,11 @@ export class Picture3D extends Resource {
   }
 }
 
-export const pictures3D = new Shelf(async (address, job) => {
+export const textures3D = new Shelf(async (address, job) => {
   const surface = await drawing().surface(await job.download(address), 1);
   const texture = new Texture(surface.image as HTMLImageElement);
   texture.flipY = false;
   texture.premultiplyAlpha = true;
   texture.needsUpdate = true;
-  return new Picture3D(address, texture, surface.width * surface.height, () => surface.destroy());
+  return new Texture3D(address, texture, surface.width * surface.height, () => surface.destroy());
 });
