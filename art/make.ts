@@ -8,11 +8,13 @@ import { heroFrames, heroMarks, itemFrames } from './atlases/frames';
 import { launch } from './atlases/launch';
 import { mainMenu } from './atlases/mainMenu';
 import { mainMenu1 } from './atlases/mainMenu1';
+import { scene } from './atlases/scene';
 import { bakeAtlas } from './bake/atlas';
 import { checkLetters } from './bake/fonts';
 import { bakePicture } from './bake/picture';
 import type { Sprites } from './draw/sprite';
 import { type Picture, pictures } from './pictures/pictures';
+import { makeTiles } from './scenery/town/tiles';
 import { effects, makeSkeletons } from './skeletons/make';
 import { makeSounds } from './sounds/make';
 
@@ -40,6 +42,7 @@ const ATLASES: Record<string, () => Sprites> = {
   heroType: heroMarks,
   ...pictureFonts,
   a__effects: effects,
+  a__scene: scene,
 };
 
 export interface Drawings {
@@ -60,6 +63,7 @@ export async function makeResources(): Promise<Made[]> {
     ...atlases.map(([name, sprites]) => bakeAtlas(name, sprites, SHARP)),
     ...loose.map(bakePicture),
     makeSounds(),
+    makeTiles(),
   ]);
   return [...made.flat(), ...makeSkeletons()];
 }

@@ -1,4 +1,5 @@
 import type { Svg } from '../draw/svg';
+import { cityPictures } from './city';
 import { commonPictures } from './common';
 import { rosterPictures } from './heroes';
 import { iconPictures } from './icons';
@@ -18,6 +19,7 @@ export interface Picture {
 export const pictures = (): Picture[] => [
   ...startPictures(),
   ...commonPictures(),
+  ...cityPictures(),
   ...iconPictures(),
   ...rosterPictures(),
 ];

@@ -7,6 +7,7 @@ import { inkCurtain } from './inkCurtain';
 import { edgeLight, rays } from './lights';
 import { buttonLight, crossedSwords } from './menu';
 import { SPRITES } from './sprites';
+import { citySkeletons } from './town/make';
 
 const FOLDER = 'res/assets/a__dragonbone/';
 
@@ -19,6 +20,7 @@ const SKELETONS: Record<string, () => SkeletonFile> = {
   'LightEff/LightEff': () => rays('#ffcf5a', 0.62),
   'ShengLiBGguang/ShengLiBGguang': () => rays('#ffe6a0', 1.7),
   'burst/burst': burst,
+  ...citySkeletons(),
   'menu/iconZhanYi': crossedSwords,
   'XuanZhong1/XuanZhong1': buttonLight,
 };

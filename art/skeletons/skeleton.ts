@@ -5,11 +5,14 @@ import type { SpriteName } from './sprites';
 
 /** The atlas in which all pictures of the effects lie. */
 export const EFFECTS = 'a__effects';
-export const spriteAddress = (sprite: string): string => packedAddress(EFFECTS, `${sprite}.png`);
+/** Any other picture is named by its whole address. */
+export type Shown = SpriteName | `${string}/${string}`;
+export const spriteAddress = (shown: string): string =>
+  shown.includes('/') ? shown : packedAddress(EFFECTS, `${shown}.png`);
 
 /** One moving thing: a bone and, where it shows something, the slot upon it. Lights have "add" in their name. */
 export interface Piece {
-  picture?: SpriteName;
+  picture?: Shown;
   /** The piece that carries it. */
   on?: string;
   at?: [x: number, y: number];

@@ -1,0 +1,120 @@
+import { packedAddress } from '#formats/atlas';
+import type { Colour } from '../../draw/colour';
+import type { Key, Motion, Piece, Shown } from '../skeleton';
+
+/** Everything in the city comes round again after this time. */
+export const LOOP = 6000;
+
+/** Something that lives in a building: its pieces, and what they do in one loop. */
+export interface Part {
+  pieces: Record<string, Piece>;
+  moves: Motion['moves'];
+}
+
+export const join = (...parts: readonly Part[]): Part => ({
+  pieces: Object.assign({}, ...parts.map(part => part.pieces)),
+  moves: Object.assign({}, ...parts.map(part => part.moves)),
+});
+
+/** A picture of the city's atlas. */
+export const own = (name: string): Shown => packedAddress('a__scene', `${name}.png`) as Shown;
+
+/** There and back so many times in a loop. */
+export const sway = (from: number, to: number, times = 1, length = LOOP): Key[] => [
+  [0, from],
+  ...Array.from(
+    { length: times * 2 },
+    (_, i): Key => [((i + 1) * length) / (times * 2), i % 2 ? from : to, 'sine.inOut'],
+  ),
+];
+
+type Course = readonly (readonly [share: number, value: number])[];
+/** A course that starts anew as soon as it ends, entered at some share of it. */
+export function course(points: Course, from = 0, length = LOOP): Key[] {
+  const at = (share: number): number => {
+    const next = points.findIndex(([place]) => place >= share);
+    if (next <= 0) return points[0][1];
+    const [[a, start], [b, end]] = [points[next - 1], points[next]];
+    return start + ((end - start) * (share - a)) / (b - a);
+  };
+  const keys = points.map(([share, value]): Key => {
+    const place = (share - from + 1) % 1;
+    // The end of the course and its start fall together: one step apart, the leap is not seen.
+    return [share === 1 ? Math.max(0, place * length - 1) : place * length, value];
+  });
+  const first = at(from);
+  return [[0, first] as Key, ...keys.filter(([ms]) => ms > 0), [length, first] as Key].sort((a, b) => a[0] - b[0]);
+}
+
+type Place = [x: number, y: number];
+
+export const flag = (name: string, at: Place, colour: Colour, scale = 1): Part => ({
+  pieces: { [name]: { picture: own('flag'), at, colour, scale, anchor: [0.03, 0.42] } },
+  moves: { [name]: { scaleX: sway(scale, scale * 0.84, 5), turn: sway(-3, 5, 4) } },
+});
+
+/** A light that breathes. */
+export const shine = (name: string, at: Place, colour: Colour, scale: number, low = 0.35, times = 3): Part => ({
+  pieces: { [`add_${name}`]: { picture: 'glow', at, colour, scale, alpha: low } },
+  moves: { [`add_${name}`]: { alpha: sway(low, 0.95, times) } },
+});
+
+/** Pictures that rise one after the other, grow and vanish. */
+export function rising(
+  name: string,
+  picture: Shown,
+  count: number,
+  [x, y]: Place,
+  high: number,
+  style: Partial<Piece> = {},
+): Part {
+  const part: Part = { pieces: {}, moves: {} };
+  const { scale = 1, alpha = 0.75 } = style;
+  for (let i = 0; i < count; i++) {
+    const from = i / count;
+    const drift = ((i % 3) - 1) * 9;
+    part.pieces[`${name}${i}`] = { picture, at: [x, y], ...style, alpha: 0 };
+    part.moves[`${name}${i}`] = {
+      x: course(
+        [
+          [0, x],
+          [1, x + drift],
+        ],
+        from,
+      ),
+      y: course(
+        [
+          [0, y],
+          [1, y - high],
+        ],
+        from,
+      ),
+      scale: course(
+        [
+          [0, scale * 0.4],
+          [1, scale * 1.25],
+        ],
+        from,
+      ),
+      alpha: course(
+        [
+          [0, 0],
+          [0.2, alpha],
+          [0.6, alpha * 0.6],
+          [1, 0],
+        ],
+        from,
+      ),
+    };
+  }
+  return part;
+}
+
+/** Wings that beat while their owner goes its way. */
+export function flight(name: string, kind: 'bird' | 'bat', way: { x: Course; y: Course }, from = 0, scale = 1): Part {
+  const beats = Array.from({ length: 30 }, (_, i): Key => [(i * LOOP) / 30, own(`${kind}${(i % 2) + 1}`)]);
+  return {
+    pieces: { [name]: { picture: own(`${kind}1`), at: [way.x[0][1], way.y[0][1]], scale } },
+    moves: { [name]: { picture: beats, x: course(way.x, from), y: course(way.y, from) } },
+  };
+}
