@@ -20,7 +20,7 @@ export default item('app/view/main/MainTopComp', { width: 750, height: 120, mous
     caption('m_pVipLv', { fontSize: 25, x: 76, centerY: 0, strokeColor: '#3a1a08' }),
     image('redPoint', { src: 'pack/a__com_main/com_red.png', right: -4, top: -8, visible: false }),
   ]),
-  part('app/view/main/PlayerHead', 'myHead', { x: 6, y: 6, width: 121, height: 121, scaleX: 0.85, scaleY: 0.85 }),
+  part('app/components/extend/HeadComp', 'myHead', { x: 6, y: 6, width: 121, height: 121, scaleX: 0.85, scaleY: 0.85 }),
   redPoint('headRed', { right: 636, top: 2 }),
 ]);
 

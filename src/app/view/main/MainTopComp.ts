@@ -12,6 +12,7 @@ import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { type Point, timers } from '#engine';
+import { HeadClickType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
@@ -35,6 +36,7 @@ export class MainTopComp extends AView {
   override $viewName = 'MainTopComp';
 
   private readonly ears: Record<string, (body: never) => void> = {
+    [EEvent.Resize]: () => this.onResize(),
     [EEvent.MainTopUpVisible]: (on: boolean) => this.show(on),
     [EEvent.MainTopUpRole]: () => this.onVip(),
     [EEvent.msgVipDataUpdate]: () => this.onVip(),
@@ -62,8 +64,13 @@ export class MainTopComp extends AView {
 
   // --- Opening and layout ------------------------------------------------------------------
 
-  override doOpen(): void {
+  /** Tall phones have a camera at the top. */
+  override onResize(): void {
     this.y = GameConst.isIphoneX ? 60 : 0;
+  }
+
+  override doOpen(): void {
+    this.onResize();
     R.app.menuLayer.addChild(this);
     this.m_pVipBtn.visible = FuncUtils.FuncBtnShow(EFuncType.Vip);
   }
@@ -72,6 +79,8 @@ export class MainTopComp extends AView {
     this.onVip();
     this.showPower();
     this.m_pVipBtn.on('click', this, () => FuncUtils.jumpByFunId(EFuncType.Vip));
+    // Here a tap opens the player's own settings, not the card that others see.
+    this.myHead.cusClick = HeadClickType.NONE;
     this.myHead.on('click', this, () => openView(EEvent.RoleBaseView));
     this.showGrantedFrame();
     if (!RoleData.isNewRole) callFeature('ShareData.autoBindShareCode');
@@ -105,7 +114,6 @@ export class MainTopComp extends AView {
 
   private showRole(): void {
     this.m_pNameLbl.text = RoleData.nick;
-    this.myHead.setLv(RoleData.level);
     this.showHead();
     this.showFrame();
     this.m_pVipLv.text = RoleData.vipLv;
@@ -116,7 +124,7 @@ export class MainTopComp extends AView {
   }
 
   private showHead(): void {
-    this.myHead.setHeadId(RoleSetData.getHead());
+    this.myHead.setHead(RoleSetData.getHead(), RoleData.level, RoleData.nick, RoleData.rid);
   }
   private showFrame(): void {
     this.myHead.setHeadFrameId(RoleSetData.getFrame());
