@@ -1,0 +1,34 @@
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { ItemBox } from '#core/component/ItemBox';
+import { PathMgr } from '#core/utils/PathMgr';
+import type { Nodes } from '../../../generated/nodes';
+
+export interface BattleStarItem extends Nodes<'components/BattleStarItem'> {}
+
+export interface StarCondition {
+  /** Of `FightTypeStarCfg`. */
+  id: number;
+  /** Whether it was met. */
+  state: boolean | number;
+  isLast?: boolean;
+}
+
+/** What a fight asks for a star, and whether the star was won. */
+export class BattleStarItem extends ItemBox<StarCondition> {
+  setInfo(condition: StarCondition): void {
+    this.updateCell(condition);
+  }
+
+  setCustomStyle({ width, color }: { width?: number; color?: string }): void {
+    if (width) this.width = width;
+    if (color) this.build().lbl_des.color = color;
+  }
+
+  protected override dataChanged(): void {
+    const { id, state, isLast } = this.itemData!;
+    this.img_line.visible = !isLast;
+    this.lbl_des.text = L.getLan(C.FightTypeStarCfg[id]?.name ?? 0);
+    this.img_star.src = PathMgr.getComMainPath(state ? 'com_star8' : 'com_star9');
+  }
+}

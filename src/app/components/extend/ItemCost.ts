@@ -1,0 +1,46 @@
+import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { AUtils } from '#app/utils/AUtils';
+import { AComponent } from '#core/component/AComponent';
+import { PathMgr } from '#core/utils/PathMgr';
+import type { GItem } from '#formats/records';
+import { SItemIconTips } from '#script/SItemIconTips';
+import type { Nodes } from '../../../generated/nodes';
+
+export interface ItemCost extends Nodes<'components/ItemCost'> {}
+
+const ENOUGH = '#FBEB9F';
+const SHORT = '#f42b2b';
+
+/** A price: red when the player can't pay it. A tap on its picture tells what it is. */
+export class ItemCost extends AComponent {
+  private _itemData: GItem = { attr: 0, id: 0, num: 0 };
+
+  protected override onCreate(): void {
+    this.m_pNum.on('resize', this, this.fit);
+    this.fit();
+  }
+
+  setItemJSON(cost: GItem): void {
+    this._itemData = cost;
+    const { m_pIcon } = this.build();
+    m_pIcon.src = PathMgr.getIconJSON(cost.attr, cost.id);
+    m_pIcon.getScript(SItemIconTips)!.setData(cost.attr, cost.id);
+    this.updateNum();
+  }
+
+  /** After the player's holdings have changed. */
+  updateNum(): void {
+    const { m_pNum } = this.build();
+    m_pNum.color = MoneyMgr.checkMoneyJSON(this._itemData) ? ENOUGH : SHORT;
+    m_pNum.text = AUtils.numberFormat(this._itemData.num);
+  }
+
+  setBgHide(hidden: boolean): void {
+    this.build().m_pBg.visible = !hidden;
+  }
+
+  private fit(): void {
+    const { m_pNum, m_pIcon } = this;
+    this.width = m_pNum.x + m_pNum.width + m_pIcon.x;
+  }
+}

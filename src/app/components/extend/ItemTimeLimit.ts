@@ -1,0 +1,66 @@
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { AComponent } from '#core/component/AComponent';
+import { askFeature } from '#core/features';
+import { R } from '#core/R';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { type Callback, callBack, timers } from '#engine';
+import type { Nodes } from '../../../generated/nodes';
+
+export interface ItemTimeLimit extends Nodes<'tips/ItemTimeLimitView'> {}
+
+/** Counts down the life of a prop, and has it removed at its end. */
+export class ItemTimeLimit extends AComponent {
+  /** Hears the seconds left, each second. Then the countdown itself shows nothing. */
+  timerCb: Callback<[seconds: number]> = null;
+
+  /** `overDueTime` is on the server's clock. */
+  constructor(
+    private overDueTime = 0,
+    private propCode = 0,
+    private propId = 0,
+  ) {
+    super();
+  }
+
+  setData(overDueTime: number, propCode: number, propId: number): void {
+    Object.assign(this, { overDueTime, propCode, propId });
+    this.start();
+  }
+
+  protected override onCreate(): void {
+    this.start();
+  }
+
+  private start(): void {
+    if (!this.propId || !this.isCreated || !this.isAwaked) return;
+    timers.loop(1000, this, this.tick);
+    this.tick();
+  }
+
+  private tick(): void {
+    const left = Math.max(0, this.overDueTime - TimeUtils.getServerTime());
+    this.img_line.visible = !this.timerCb;
+    this.lbl_time.text = this.timerCb ? '' : this.write(left);
+    if (!left) {
+      timers.clear(this, this.tick);
+      this.settle();
+    }
+    // Last: it may close the window in which this stands.
+    callBack(this.timerCb, left);
+  }
+
+  private get vanishes(): boolean {
+    return C.PropCfg[this.propId]?.autoDestory === 1;
+  }
+
+  private write(left: number): string {
+    if (!left) return '已过期';
+    return L.getLanFM(4000114, TimeUtils.format2(left, true)) + (this.vanishes ? L.getLan(4000115) : '');
+  }
+
+  private settle(): void {
+    if (this.vanishes) askFeature('ItemModel.removeItem', [this.propCode]);
+    else R.notifyView('ItemModel.ItemChange');
+  }
+}
