@@ -1,4 +1,6 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { collect } from '#core/features';
+import { R } from '#core/R';
 import { AUtils } from './AUtils';
 
 const { numberFormat, getCapInt } = AUtils;
@@ -39,4 +41,15 @@ test('rewards of a kind become one, and a table row stays as it is', () => {
     { attr: 6, id: 0, num: 200 },
   ]);
   expect(gold.num).toBe(100);
+});
+
+test('who stands in a team of the dungeon leaves it before another fight', () => {
+  const heard: string[] = [];
+  const go = () => void heard.push('fight');
+  const asked = vi.spyOn(R, 'notifyView').mockImplementation(() => {});
+  expect(AUtils.checkFightCondi(1, go)).toBe(true);
+  collect([{ TeamCopyData: { teamInfo: {} }, TeamCopyModel: { leaveTeam: () => heard.push('leave') } }]);
+  expect([AUtils.checkFightCondi(90, go), AUtils.checkFightCondi(1, go), heard]).toEqual([true, false, []]);
+  (asked.mock.lastCall![1] as { confirmHandler(): void }).confirmHandler();
+  expect(heard).toEqual(['leave', 'fight']);
 });

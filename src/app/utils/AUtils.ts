@@ -4,12 +4,17 @@ import { GameConst } from '#client/GameConst';
 import { TUtils } from '#client/tools/TUtils';
 import { sayError } from '#core/common/log';
 import type { AComponent } from '#core/component/AComponent';
+import { askFeature } from '#core/features';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { DESIGN } from '#engine';
+import { type Callback, callBack, DESIGN } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
 import type { Gain, GItem } from '#formats/records/forms';
 import { getCapInt, numberFormat } from './numbers';
+
+/** The formations that a team does not hinder: the arena's defence, and the team's own attack. */
+const BESIDE_TEAMS: ReadonlySet<number> = new Set([90, 70]);
 
 /** Adds the amounts of entries that are alike, and copies of the others behind them. */
 function combine<Entry extends { num: number }>(
@@ -52,6 +57,20 @@ export const AUtils = {
     [TimeUtils.getServerTimeYmd(), ports.role.rid, TimeUtils.getServerTimeMill(), TUtils.random(1e9, 1e10 - 1)].join(
       '',
     ),
+
+  /**
+   * Whether a fight may begin. Whoever stands in a team of the dungeon is asked to leave it first; then the fight
+   * goes on by itself.
+   */
+  checkFightCondi(formation: number, go: Callback): boolean {
+    if (BESIDE_TEAMS.has(formation) || !askFeature('TeamCopyData.teamInfo')) return true;
+    const confirmHandler = (): void => {
+      askFeature('TeamCopyModel.leaveTeam');
+      callBack(go);
+    };
+    R.notifyView(EEvent.Tips, { content: L.getLan(1140076), state: 'twoBtn', confirmHandler });
+    return false;
+  },
 
   /** Makes a component as large as the stage, around the stage's middle. */
   setScreenFullSize(component: AComponent): void {
