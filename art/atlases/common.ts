@@ -1,7 +1,6 @@
 import { centred, type Sprites, sprite } from '../draw/sprite';
 import { at } from '../draw/svg';
 import { back, close, radio, toggle } from '../kit/control';
-import { titlePlate } from '../kit/plate';
 import { kit } from './kit';
 
 /** What every screen of the game takes from one place. The game's code names the last ones. */
@@ -13,5 +12,4 @@ export const common = (): Sprites => ({
   toggle_on: sprite(82, 38, toggle(true)),
   itab_close: centred(84, 86, at(0, -1, back())),
   itab_close1: centred(56, 60, at(0, -2, close())),
-  com_title1: { ...sprite(120, 68, at(1.5, 1.5, titlePlate(117))), stretches: true },
 });

@@ -1,4 +1,5 @@
 import '#generated/core';
+import '#generated/views';
 import { ConfigBuilder } from '#app/config/ConfigBuilder';
 import { L } from '#app/config/L';
 import { _R } from '#core/observer/_R';
@@ -6,7 +7,7 @@ import { clock, type Stage } from '#engine';
 
 /**
  * Lets the game's components work while screens are only looked at: they find the layers of the screen, tables
- * and texts, given as the archives that the game downloads. The features above them stay away.
+ * and texts, given as the archives that the game downloads.
  */
 export function useComponents(stage: Stage, tables: Uint8Array, texts: Uint8Array): void {
   _R.startup(stage);

@@ -1,5 +1,5 @@
 import { App } from '#core/observer/App';
-import { clock, downloads, Image, type Node, pictures, type Rect, Stage } from '#engine';
+import { clock, downloads, Image, type Node, pictures, type Rect, Skeleton, Stage } from '#engine';
 import { drawWith } from '#engine/draw/index';
 import { openPixi, type PixiDrawing } from '#engine/draw/pixi/index';
 import type { PictureTable } from '#formats/atlas';
@@ -52,22 +52,28 @@ async function show(scene: SceneNode, sample: Sample, height: number): Promise<R
   return { x: x - edge, y: y - edge, width: width + 2 * edge, height: view.height + 2 * edge };
 }
 
-/** Waits until every picture is there, or is known to be missing. */
+/** Waits until every picture is there, or is known to be missing. What is animated asks for its own late. */
 async function arrived(view: Node): Promise<void> {
+  const asked = new Set<string>();
   let waiting = 0;
-  for (const address of addresses(view)) {
-    waiting++;
-    pictures.load(address, view, () => waiting--);
-  }
-  while (waiting) {
+  for (let settled = false; !settled; ) {
+    const found = lookThrough(view);
+    const fresh = [...found.addresses].filter(address => !asked.has(address));
+    for (const address of fresh) {
+      asked.add(address);
+      waiting++;
+      pictures.load(address, view, () => waiting--);
+    }
+    settled = found.isReady && !fresh.length && !waiting;
     clock.tick(20);
     await new Promise(resolve => setTimeout(resolve));
   }
 }
 
-function addresses(node: Node, found = new Set<string>()): Set<string> {
-  if (node instanceof Image && node.src) found.add(node.src);
-  for (const child of node.children) addresses(child, found);
+function lookThrough(node: Node, found = { addresses: new Set<string>(), isReady: true }) {
+  if (node instanceof Image && node.src) found.addresses.add(node.src);
+  if (node instanceof Skeleton && !node.isLoaded) found.isReady = false;
+  for (const child of node.children) lookThrough(child, found);
   return found;
 }
 

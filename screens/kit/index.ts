@@ -11,6 +11,7 @@ export {
   tab,
   toggle,
 } from './controls';
+export { infoDialog } from './dialog';
 export { redPoint, starRow } from './items';
 export { type Part, type Place, part, script } from './node';
 export { frame, image, mask, type PictureOptions, sprite } from './pictures';

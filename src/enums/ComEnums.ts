@@ -37,3 +37,15 @@ export enum ButtonState {
   Gray = 'gray',
   GraySmall = 'gray_small',
 }
+
+/** The ground of a pop-up's title. */
+export enum PopTitleState {
+  Normal = 'normal',
+  Style1 = 'style1',
+}
+
+/** The lines beside a section's title. */
+export enum SplitType {
+  Yellow = 'yellow',
+  Gray = 'gray',
+}

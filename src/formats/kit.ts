@@ -52,7 +52,7 @@ export const FRAMES = {
   tab: frame('tab', 60, 60, 26, 26, 20, 26),
   tabOn: frame('tab_on', 60, 60, 26, 26, 20, 26),
   /** Navy plate with a nib at each end, for titles. */
-  plate: frame('plate', 120, 68, 0, 50, 0, 50),
+  plate: frame('com_title1', 120, 68, 0, 50, 0, 50),
   /** The trough of a bar, and what fills it: 6 lower. */
   bar: frame('bar', 40, 24, 0, 14, 0, 14),
   barGold: frame('bar_gold', 40, 18, 0, 11, 0, 11),

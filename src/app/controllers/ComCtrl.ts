@@ -1,7 +1,9 @@
 import type { DialogData } from '#app/components/pop/InfoDialog';
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { AView } from '#core/base/AView';
+import type { AView } from '#core/base/AView';
 import { Ctrl } from '#core/Ctrl';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewInfo } from '#core/view/ViewInfo';
@@ -10,48 +12,49 @@ import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
 
-/** A push notice that the player tapped. */
+/** What a push of the native shell leads to. */
 interface Push {
   jumpId?: number;
   funId?: number;
 }
 
-/** Opens the dialogs that every feature asks for, and fits open views to a new size of the stage. */
+/** Opens the dialogs that every feature asks for, and passes on what concerns the game as a whole. */
 export class ComCtrl extends Ctrl {
-  private readonly commands: Record<string, (body: never) => void> = {
-    [EEvent.Resize]: () => this.fitViews(),
+  private readonly ears: Record<string, (body: never) => void> = {
+    [EEvent.Resize]: () => this.onResize(),
     [EEvent.Tips]: (data: DialogData) => this.ask(SkinEnum.InfoDialog, data),
     [EEvent.Tips2]: (data: DialogData) => this.ask(SkinEnum.InfoDialog2, data),
-    [EEvent.SelectNumDialog]: (data: unknown) => ViewMgr.popView(dialog('SelectNumDialog', data)),
-    [EEvent.SDKPush]: (push: Push) => this.follow(push),
+    [EEvent.SelectNumDialog]: (data: unknown) => this.pop('SelectNumDialog', data),
+    [EEvent.SDKPush]: (push?: Push) => this.onPush(push),
   };
 
-  override registerListens(): readonly string[] {
-    return Object.keys(this.commands);
+  override registerListens(): string[] {
+    return Object.keys(this.ears);
   }
   override execute(name: string, body: unknown): void {
-    this.commands[name](body as never);
+    this.ears[name](body as never);
   }
 
-  private fitViews(): void {
-    const { menu } = R.app;
-    if (menu instanceof AView) menu.onResize();
+  private onResize(): void {
+    (R.app.menu as AView | null)?.onResize();
     for (const view of [...ViewMgr.panels, ViewMgr.view]) ViewMgr.resize(view);
   }
 
-  private ask(key: string, data: DialogData): void {
-    // A purchase on its way blocks the screen: the dialog may be its end.
-    for (const layer of [R.app.popLayer, R.app.topLayer]) layer.mouseEnabled = null;
-    const record = dialog(key, data);
-    record.insists = data.insists ?? false;
-    ViewMgr.popView(record);
+  /** The player must be able to answer, whatever holds back the input now. */
+  private ask(skin: SkinEnum, data: DialogData): void {
+    R.app.popLayer.mouseEnabled = R.app.topLayer.mouseEnabled = null;
+    this.pop(skin, data, data.insists);
   }
 
-  private follow({ jumpId, funId }: Push): void {
+  private pop(skin: string, data: unknown, insists = false): void {
+    const record = new ViewInfo(PathMgr.getComSkin(skin), data, PopEnum.Tips);
+    ViewMgr.popView(Object.assign(record, { insists }));
+  }
+
+  private onPush({ jumpId, funId }: Push = {}): void {
     if (jumpId) FuncUtils.funJump(jumpId);
     else if (funId) FuncUtils.jumpByFunId(funId);
   }
 }
 
-const dialog = <Data>(key: string, data: Data): ViewInfo<Data> =>
-  new ViewInfo(PathMgr.getComSkin(key), data, PopEnum.Tips);
+ports.toasts = MsgTips;

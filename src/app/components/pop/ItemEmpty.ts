@@ -1,0 +1,42 @@
+import { AView } from '#core/base/AView';
+import type { Method } from '#engine';
+import type { Nodes } from '../../../generated/nodes';
+
+export interface ItemEmpty extends Nodes<'components/ItemEmpty'> {}
+
+const LEAST = 192;
+const RIM = 30;
+const MOST_TEXT = 500;
+
+/** Stands where a list would, and says why there is none. */
+export class ItemEmpty extends AView {
+  setTips(text: string): void {
+    const { lbl_tips } = this.build();
+    lbl_tips.width = MOST_TEXT;
+    lbl_tips.text = text;
+    this.fit();
+  }
+
+  setDefaultTips(): void {
+    this.setTips('什么都没有');
+  }
+
+  /** The text becomes a link: a tap on the bubble runs the callback. */
+  setTipsCallBack(text: string, callback: Method | null, target: unknown): void {
+    this.setTips(`<color=008409>${text}</color>`);
+    this.img_bg.offAll('click');
+    if (callback && target) this.img_bg.on('click', target, callback);
+  }
+
+  protected override onCreate(): void {
+    if (!this.lbl_tips.text) this.setDefaultTips();
+  }
+
+  /** The bubble is as wide as its text asks for, and the notice stays in the middle. */
+  private fit(): void {
+    const { lbl_tips, img_bg } = this;
+    lbl_tips.width = lbl_tips.contentWidth;
+    this.width = img_bg.width = Math.max(LEAST, lbl_tips.width + RIM);
+    this.centerX = 0;
+  }
+}

@@ -1,0 +1,21 @@
+import { L } from '#app/config/L';
+import { AView } from '#core/base/AView';
+import type { Nodes } from '../../../generated/nodes';
+
+export interface TipPopUpComp extends Nodes<'components/pop/TipPopUpComp'> {}
+
+/** The frame of a small pop-up: a title over a line. */
+export class TipPopUpComp extends AView {
+  set title(text: string) {
+    this.build().m_LabelTitle.text = text;
+  }
+
+  /** The id of a language text, for titles that never change. */
+  set lan(id: number) {
+    this.title = L.getLan(id);
+  }
+
+  setTitleColor(colour: string): void {
+    this.build().m_LabelTitle.color = colour;
+  }
+}

@@ -1,0 +1,163 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ComCtrl } from '#app/controllers/ComCtrl';
+import { collect } from '#core/features';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { ViewInfo } from '#core/view/ViewInfo';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { clock } from '#engine';
+import { ButtonState } from '#enums/ComEnums';
+import { EEvent } from '#enums/event/EEvent';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { PopEnum } from '#enums/view';
+import { stage, tap, tapAt } from '../../../../tests/stage';
+import type { GameRulesView } from './GameRulesView';
+import type { DialogData, InfoDialog } from './InfoDialog';
+import type { SelectNumData, SelectNumDialog } from './SelectNumDialog';
+import { TitleSplit } from './TitleSplit';
+
+ComCtrl.register();
+collect([{ ItemData: { getPropNum: () => 0 } }]);
+const heard: unknown[] = [];
+const hear =
+  (word: string) =>
+  (...said: unknown[]) =>
+    void heard.push(word, ...said.filter(each => typeof each !== 'object'));
+
+const top = <T = InfoDialog>() => ViewMgr.view as unknown as T;
+const step = () => clock.tick(50);
+const ask = (data: DialogData) => {
+  R.notifyView(EEvent.Tips, data);
+  step();
+  return top();
+};
+const tapBeside = () => tapAt(375, 20);
+const names = () => [...ViewMgr.panels, ViewMgr.view].map(view => (view as InfoDialog)?.lblContent?.text);
+
+beforeEach(() => {
+  heard.length = 0;
+});
+afterEach(() => {
+  ViewMgr.close(true);
+  ViewMgr.clear();
+});
+
+test('each button runs its own handler and ends the dialog; beside it a tap only ends it', () => {
+  const data: DialogData = { state: 'twoBtn', confirmHandler: hear('yes'), cancelHandler: hear('no') };
+  tap(ask(data).btnConfirm);
+  tap(ask(data).btnCancel);
+  ask(data);
+  tapBeside();
+  expect([heard, ViewMgr.view]).toEqual([['yes', 'no'], null]);
+});
+
+test('a dialog shows what it is asked to show, and no more', () => {
+  const full = ask({
+    ...{ content: 'a\nb', content2: 'c', state: 'twoBtn', check: false, checkBoxText: '不再提示', title: '重置' },
+    ...{ cost: { attr: RoleAttrEnum.Gold, id: 0, num: 30 }, cancelState: ButtonState.BlueSmall },
+    checkBoxHandler: hear('check'),
+  });
+  expect(full.com_title.lbl_title.text).toBe('重置');
+  expect([full.btnConfirm.centerX, full.btnCancel.centerX, full.item_costNum.text]).toEqual([120, -120, 'x30']);
+  expect([full.btnCancel.currentState, full.btnConfirm.lbl_num.visible]).toEqual([ButtonState.BlueSmall, false]);
+  tap(full.checkBox);
+  tap(full.checkBox);
+  expect(heard).toEqual(['check', false, 'check', true, 'check', false]);
+  const tall = full.height;
+
+  const plain = ask({ content: 'a' });
+  expect([plain.btnConfirm.centerX, plain.btnCancel.visible, plain.checkBox.visible]).toEqual([0, false, false]);
+  expect([plain.box_cost.visible, plain.lblContent2.visible, plain.com_title.lbl_title.text]).toEqual([
+    false,
+    false,
+    '提示',
+  ]);
+  expect(plain.height).toBeLessThan(tall);
+});
+
+test('a dialog that a handler asks for stays', () => {
+  tap(ask({ content: 'first', confirmHandler: () => R.notifyView(EEvent.Tips, { content: 'second' }) }).btnConfirm);
+  step();
+  expect(names()).toEqual(['second']);
+});
+
+test('what insists is never lost, stays on top, and only its button ends it', () => {
+  R.notifyView(EEvent.Tips, { content: 'other' });
+  R.notifyView(EEvent.Tips, { content: 'dropped' });
+  R.notifyView(EEvent.Tips, { content: 'offline', insists: true, confirmHandler: hear('leave') });
+  step();
+  expect(names()).toEqual(['other', 'offline']);
+
+  tapBeside();
+  ViewMgr.history();
+  expect(names()).toEqual(['other', 'offline']);
+  ViewMgr.popView(new ViewInfo(PathMgr.getComSkin('InfoDialog'), { content: 'jump' }, PopEnum.Full));
+  step();
+  expect(names()).toEqual(['other', 'jump', 'offline']);
+  expect(stage.childNamed('popUp')!.children.at(-1)).toBe(ViewMgr.view);
+  ViewMgr.close();
+  expect([names(), ViewMgr.view?.visible]).toEqual([['offline'], true]);
+
+  tap(top().btnConfirm);
+  expect([heard, ViewMgr.view]).toEqual([['leave'], null]);
+});
+
+test('a dialog opens also while the input is held back', () => {
+  R.app.popLayer.mouseEnabled = false;
+  tap(ask({ confirmHandler: hear('yes') }).btnConfirm);
+  expect(heard).toEqual(['yes']);
+});
+
+test('the cost follows the number that is chosen', () => {
+  const data: SelectNumData = {
+    showItem: { attr: RoleAttrEnum.Diamond, id: 0, num: 1 },
+    costItem: { attr: RoleAttrEnum.Gold, id: 0, num: 50 },
+    ...{ selectLimit: 5, numInput: true, handler: hear('buy') },
+  };
+  const open = (more: SelectNumData) => {
+    R.notifyView(EEvent.SelectNumDialog, { ...data, ...more });
+    step();
+    return top<SelectNumDialog>();
+  };
+  const view = open({});
+  const cost = () => view.myObj.lbl.text;
+  expect(cost()).toBe('50');
+  for (let i = 0; i < 3; i++) tap(view.m_Selector.m_BtnAdd);
+  expect(cost()).toBe('200');
+  tap(view.m_BtnBuy);
+  expect([heard, ViewMgr.view]).toEqual([['buy', 4], null]);
+
+  const free = open({ selectLimit: 0 });
+  tap(free.m_Selector.m_input);
+  for (const key of [free.m_inputNum.num_9, free.m_inputNum.num_0, free.m_inputNum.num_sure]) tap(key);
+  expect([free.m_Selector.value, free.m_inputNum.visible]).toEqual([90, false]);
+});
+
+test('rules that have just opened stay open, and a tap beside closes them later', () => {
+  const open = (data: unknown) => {
+    ViewMgr.popView(new ViewInfo(PathMgr.getComSkin('GameRulesView'), data, PopEnum.Tips));
+    step();
+    return top<GameRulesView>();
+  };
+  const view = open({ title: 1850002, content: 1850003 });
+  expect(view.m_tipcom.m_LabelTitle.text).toBe('签到规则');
+  tapBeside();
+  expect(ViewMgr.view).toBe(view);
+  ViewMgr.history();
+  expect(ViewMgr.IsClickMaskClose).toBe(true);
+  open({ title: 1850002, content: 1850003 });
+  clock.tick(600);
+  tapBeside();
+  expect(ViewMgr.view).toBeNull();
+  expect(open(-1).m_tipcom.m_LabelTitle.text).toBe('');
+});
+
+test('the lines of a section stand aside for its title', () => {
+  const title = stage.addChild(new TitleSplit());
+  title.setText('');
+  expect(title.img_lineR.centerX).toBe(100);
+  title.setTextCon('四字标题', 30);
+  expect([title.img_lineL.centerX, title.img_lineR.centerX]).toEqual([-160, 160]);
+});
+
+vi.spyOn(console, 'error').mockImplementation(() => {});
