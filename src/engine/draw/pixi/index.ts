@@ -15,7 +15,8 @@ export async function openPixi(canvas: HTMLCanvasElement, resolution: number): P
   await renderer.init({
     canvas,
     resolution,
-    antialias: false,
+    // On coarse screens the edges of 3D models show their steps; fine ones need no help.
+    antialias: devicePixelRatio < 2,
     backgroundAlpha: 1,
     background: 0x0a0d1c,
     preserveDrawingBuffer: false,
