@@ -8,6 +8,7 @@ import { heroFrames, heroMarks, itemFrames } from './atlases/frames';
 import { launch } from './atlases/launch';
 import { mainMenu } from './atlases/mainMenu';
 import { mainMenu1 } from './atlases/mainMenu1';
+import { chosen, heroPlaces, rewards } from './atlases/marks';
 import { scene } from './atlases/scene';
 import { bakeAtlas } from './bake/atlas';
 import { checkLetters } from './bake/fonts';
@@ -40,6 +41,9 @@ const ATLASES: Record<string, () => Sprites> = {
   itemFrame: itemFrames,
   heroFrame: heroFrames,
   heroType: heroMarks,
+  hero: heroPlaces,
+  battleSet: chosen,
+  reward: rewards,
   ...pictureFonts,
   a__effects: effects,
   a__scene: scene,

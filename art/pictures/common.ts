@@ -1,4 +1,5 @@
-import { linearXY, radialXY, rect, type Svg, sheet } from '../draw/svg';
+import { at, linearXY, radialXY, rect, type Svg, sheet } from '../draw/svg';
+import { bead } from '../icons/relic';
 import { footGround } from '../kit/navigation';
 import { pageGround } from '../scenery/page';
 import type { Picture } from './pictures';
@@ -36,6 +37,8 @@ export const commonPictures = (): Picture[] => [
   picture('a__common/itab_di.png', 750, 126, footGround(750)),
   picture('a__common/com_tips_bg.png', 560, 60, veil(560, 60)),
   picture('a__common/shadow.png', 128, 128, groundShadow()),
+  /** Carries the sign of a suit. */
+  picture('aimages/warSpirit/warSpiritEquip_1.png', 50, 50, at(25, 25, bead('plain-circle', '#44548c', 22, 0)), 1.5),
   picture('a__com_main/black.png', 16, 16, black()),
   picture('a__com_ui/black.png', 16, 16, black()),
 ];

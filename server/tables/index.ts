@@ -3,6 +3,7 @@ import { type Cfg, records, type TableName } from '#formats/records';
 import { buttons } from './buttons';
 import { errors } from './errors';
 import { functions } from './functions';
+import { gear } from './gear';
 import { heroes } from './heroes';
 import { items } from './items';
 import { jumps } from './jumps';
@@ -14,7 +15,19 @@ import { sounds } from './sounds';
 import { texts } from './texts';
 
 /** Every feature's seeds. Of rows with the same key the later one stays. */
-const FEATURES: readonly Seeds[] = [functions, buttons, jumps, settings, errors, sounds, kinds, items, heroes, player];
+const FEATURES: readonly Seeds[] = [
+  functions,
+  buttons,
+  jumps,
+  settings,
+  errors,
+  sounds,
+  kinds,
+  items,
+  heroes,
+  gear,
+  player,
+];
 
 type Tables = { readonly [T in TableName]: ReadonlyMap<number | string, Cfg<T>> };
 

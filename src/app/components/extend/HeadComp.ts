@@ -1,0 +1,86 @@
+import { C } from '#app/config/C';
+import { RoleData } from '#app/data/RoleData';
+import { RoleSetData } from '#app/data/RoleSetData';
+import { AComponent } from '#core/component/AComponent';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { HeadClickType } from '#enums/common';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '../../../generated/nodes';
+import { headPicture } from '../icon/heads';
+
+export interface AHeadComp extends Nodes<'components/HeadComp'> {}
+
+/** A player's head with level and frame. A tap tells who it is, and the own head follows the player's choice. */
+export class AHeadComp extends AComponent {
+  hName = '';
+  /** 0 is nobody: a tap does nothing. */
+  rid = 0;
+  power = 0;
+  cusClick = HeadClickType.Normal;
+  private tempHId = 0;
+  private frameId = 0;
+
+  protected override onCreate(): void {
+    this.on('click', this, this.onTap);
+  }
+
+  setHead(headId: number, level = 0, name = '', rid: number | string = 0): void {
+    this.hName = name;
+    this.rid = Number(rid);
+    this.setLv(level);
+    this.setHeadId(headId);
+  }
+
+  setHeadId(headId: number): void {
+    this.tempHId = headId;
+    this.setHeadImg(headPicture(headId));
+  }
+
+  setHeadImg(address: string): void {
+    this.build().m_pHeadImg.src = address;
+  }
+
+  /** A frame may reach further than others. */
+  setHeadFrameId(id: number): void {
+    this.frameId = id;
+    const { m_HeadFrame } = this.build();
+    const [x = 0, y = 0] = C.HeadBoxCfg[id]?.pos ?? [];
+    m_HeadFrame.setFrameId(id);
+    Object.assign(m_HeadFrame, { visible: true, top: -15 - y, bottom: -2 + y, left: -5 - x, right: -5 + x });
+  }
+
+  setLv(level: number): void {
+    this.build().m_pLvLbl.text = level || '';
+  }
+  setLvShow(shown: boolean): void {
+    this.build().m_pLvLbl.visible = shown;
+  }
+
+  setGray(gray: boolean): void {
+    const { m_pHeadImg, m_pLvLbl } = this.build();
+    m_pHeadImg.gray = m_pLvLbl.gray = gray;
+  }
+
+  private onTap(): void {
+    if (this.cusClick === HeadClickType.NONE || !this.rid) return;
+    ViewMgr.removeCallback();
+    const level = Number(this.m_pLvLbl.text);
+    const { rid, hName: name, tempHId: head, frameId: headFrame, cusClick: type, power } = this;
+    R.notifyView(EEvent.Friend_RoleInfo, { roleInfo: { rid, name, head, level, headFrame }, type, power });
+  }
+
+  // --- The own head ------------------------------------------------------------------------
+
+  override getObservers(): string[] {
+    return [EEvent.RoleModifyHeadSucc, EEvent.RoleModifyBorderSucc];
+  }
+
+  override handleMessage(name: string): void {
+    if (!this.rid || !RoleData.checkIsMy(this.rid)) return;
+    if (name === EEvent.RoleModifyHeadSucc) this.setHeadId(RoleSetData.getHead());
+    else this.setHeadFrameId(RoleSetData.getFrame());
+  }
+}
+
+export { AHeadComp as HeadComp };

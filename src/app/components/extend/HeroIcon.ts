@@ -1,0 +1,117 @@
+import { HeroData } from '#app/data/HeroData';
+import { AComponent } from '#core/component/AComponent';
+import { PathMgr } from '#core/utils/PathMgr';
+import { Label, type Skeleton } from '#engine';
+import { EItemCilckType } from '#enums/EItemCilckType';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { Nodes } from '../../../generated/nodes';
+import { shine } from '../icon/lights';
+
+export interface HeroIcon extends Nodes<'components/HeroIcon'> {}
+
+export interface HeroIconData {
+  /** 0 for any hero of a star and a camp. */
+  cardId?: number;
+  level?: number;
+  star?: number;
+  team?: number;
+  /** A skin, and whether it is worn. */
+  guiseTemId?: number;
+  guiseShow?: boolean;
+}
+
+/** Heroes of so many stars glow. */
+const GLOWING = 10;
+
+/** A hero as a square: in a roster, a formation, a reward. */
+export class HeroIcon extends AComponent {
+  private ask: Skeleton | null = null;
+  private count: Label | null = null;
+
+  // --- What it shows -----------------------------------------------------------------------
+
+  /** Whatever was shown before goes: cells are used again. */
+  setData({ cardId = 0, level = 0, star = 0, team = 0, guiseTemId, guiseShow }: HeroIconData): void {
+    const { itemIcon, img_empty, m_pLv, com_star } = this.build();
+    if (cardId || !star) itemIcon.setItem(cardId && RoleAttrEnum.Hero, cardId, 0);
+    else itemIcon.setSpecialHero(star, team);
+    itemIcon.hideJobIcon();
+    img_empty.visible = false;
+    m_pLv.text = cardId || star ? level || '' : '';
+    com_star.setData(star);
+    this.showAsk(star >= GLOWING);
+    if (guiseTemId && guiseShow) this.setGuiseTemId(guiseTemId);
+  }
+
+  setHeroCardId(cardId: number, level = 0): void {
+    this.setData({ cardId, level, star: HeroData.getStarByCardId(cardId) });
+  }
+
+  /** The bare frame. */
+  setDefaultIcon(): void {
+    this.setData({});
+  }
+
+  /** A place that waits for a hero. */
+  setEmpty(): void {
+    this.setDefaultIcon();
+    this.img_empty.visible = true;
+  }
+
+  /** The place that waits shows a plus. */
+  showAdd(): void {
+    this.build().img_empty.src = PathMgr.getComUiPath('com_add3');
+  }
+
+  /** Shows the hero in a skin. */
+  setGuiseTemId(skinId: number): void {
+    const picture = HeroData.getSkinByGuiseTemId(skinId);
+    if (picture) this.build().itemIcon.img_icon.src = picture;
+  }
+
+  /** Light round the frame. */
+  showAsk(visible: boolean): void {
+    this.ask = shine(this, 'hero', this.ask, visible);
+  }
+
+  /** A number at the foot; 0 takes it away. */
+  addNum(count: number): void {
+    this.count?.destroy();
+    this.count = null;
+    if (!count) return;
+    const label = new Label(count);
+    this.count = this.addChild(Object.assign(label, COUNT));
+  }
+
+  // --- Single parts ------------------------------------------------------------------------
+
+  setGray(gray: boolean): void {
+    const { itemIcon, com_star } = this.build();
+    itemIcon.setGray(gray);
+    com_star.gray = gray;
+  }
+  setGrayIconOnly(gray: boolean): void {
+    this.build().itemIcon.setGrayIconOnly(gray);
+  }
+
+  showJobIcon(job: number): void {
+    const { itemIcon } = this.build();
+    itemIcon.img_pType.src = PathMgr.getHeroJobIcon(job);
+    itemIcon.showJobIcon();
+  }
+  hideJobIcon(): void {
+    this.build().itemIcon.hideJobIcon();
+  }
+  showTeamIcon(team: number): void {
+    const { itemIcon } = this.build();
+    itemIcon.img_hType.src = PathMgr.getHeroTeamIcon(team);
+    itemIcon.showTeamIcon();
+  }
+
+  /** Whether a tap tells of the hero. */
+  showHeroTips(on: boolean): void {
+    this.build().itemIcon.clickType = on ? EItemCilckType.Click : EItemCilckType.None;
+  }
+}
+
+const COUNT = { right: 15, bottom: 15, fontSize: 22, color: '#FFFDF5', stroke: 3, strokeColor: '#101523' };

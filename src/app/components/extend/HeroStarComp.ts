@@ -1,0 +1,13 @@
+import { AComponent } from '#core/component/AComponent';
+import type { Nodes } from '../../../generated/nodes';
+import { showStars } from '../icon/stars';
+
+export interface HeroStarComp extends Nodes<'hero/HeroStarComp'> {}
+
+/** The stars of a hero. */
+export class HeroStarComp extends AComponent {
+  setData(count: number): void {
+    const { box_star, m_highStar } = this.build();
+    showStars(box_star, m_highStar, count);
+  }
+}

@@ -1,0 +1,244 @@
+import { ItemData } from '#app/data/ItemData';
+import { AUtils } from '#app/utils/AUtils';
+import { AComponent } from '#core/component/AComponent';
+import { PathMgr } from '#core/utils/PathMgr';
+import { Handler, Image, type Method, type Skeleton } from '#engine';
+import { EItemCilckType } from '#enums/EItemCilckType';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { GItem } from '#formats/records';
+import { SItemIconTips } from '#script/SItemIconTips';
+import type { Nodes } from '../../../generated/nodes';
+import { anyHero, type ItemLook, itemLook, propOf } from '../icon/itemLook';
+import { shine } from '../icon/lights';
+import { showStars } from '../icon/stars';
+
+export interface ItemIcon extends Nodes<'components/ItemIcon'> {}
+
+/** An entry as rewards, bags and costs hold it. */
+export interface ItemEntry extends GItem {
+  /** Of one held prop or piece of gear, where copies differ. */
+  propCode?: number;
+}
+
+/** Where the amount stands: stars take its corner. */
+const AT_FOOT = 5;
+const ABOVE_STARS = 27;
+
+const NOTHING: GItem = { attr: 0, id: 0, num: 0 };
+
+/** Anything that can be owned, won or paid, as a square picture. A tap tells what it is. */
+export class ItemIcon extends AComponent {
+  static readonly SizeWidth = 121;
+  static readonly SizeHeight = 121;
+
+  propCode = 0;
+  /** Its own copy: entries may be rows of tables. */
+  private m_pData: GItem;
+  private isIconOnly = false;
+  /** The light round the frame, and whether it shows. */
+  private ask: Skeleton | null = null;
+  private _askVisible = false;
+  private propLater: Handler | null = null;
+  /** Its first entry has not been drawn yet. */
+  private isNew: boolean;
+
+  constructor(entry?: GItem) {
+    super();
+    this.m_pData = { ...NOTHING, ...entry };
+    this.isNew = entry !== undefined;
+  }
+
+  protected override onCreate(): void {
+    this.clickScript();
+    if (this.isNew) this.updateInfo();
+  }
+
+  get data(): GItem {
+    return this.m_pData;
+  }
+
+  getItemName(): string {
+    return ItemData.getItemName(this.m_pData.attr, this.m_pData.id);
+  }
+
+  // --- What it shows -----------------------------------------------------------------------
+
+  setItem(attr: number, id: number, num: number, propCode = 0): void {
+    this.m_pData = { attr, id, num };
+    this.propCode = propCode;
+    this.clickScript().setData(attr, id, propCode);
+    this.updateInfo();
+  }
+
+  setItemJSON({ attr, id, num, propCode }: ItemEntry): void {
+    this.setItem(attr, id, num, propCode);
+  }
+
+  updateInfo(): void {
+    const { attr, num } = this.m_pData;
+    const prop = propOf(attr);
+    // A currency looks like the prop that stands for it.
+    if (prop) this.m_pData.id = prop;
+    const look = itemLook(prop ? { attr: RoleAttrEnum.Prop, id: prop, num } : this.m_pData);
+    this.show(look ?? {});
+    if (prop || attr === RoleAttrEnum.Prop || attr === RoleAttrEnum.DungeonBuff) this.propLater?.run();
+  }
+
+  /** The bare frame. */
+  setEmpty(): void {
+    this.show({});
+  }
+
+  /** A hero who is known by star and camp alone; 0 is any. */
+  setSpecialHero(star: number, team: number): void {
+    this.show(anyHero(star, team));
+  }
+
+  /** What was shown before leaves nothing behind: cells are used again. */
+  private show(look: ItemLook): void {
+    const { quality, picture, isFace, shift = [], sign, amount, camp, job, stars = 0, badge, level, glow } = look;
+    this.isNew = false;
+    this.showAllInfo();
+    this.img_color.src = PathMgr.getItemFrame(quality ? `item_frame_${quality}` : 'item_frame');
+    setPicture(this.img_icon, picture);
+    if (isFace) this.img_icon.resize(ItemIcon.SizeWidth, ItemIcon.SizeHeight);
+    else this.img_icon.resetSize();
+    this.img_icon.centerX = shift[0] ?? 0;
+    this.img_icon.centerY = shift[1] ?? 0;
+    setSign(this.img_icon, sign);
+
+    this.m_pNum.text = amount ? AUtils.numberFormat(amount) : '';
+    this.m_pNum.visible = true;
+    this.m_mingLv.text = level ? `Lv.${level}` : '';
+    setPicture(this.img_hType, camp && PathMgr.getHeroTeamIcon(camp));
+    setPicture(this.img_pType, job && PathMgr.getHeroJobIcon(job));
+    setPicture(this.img_piece, badge?.src);
+    this.img_piece.resize(badge?.size ?? 0, badge?.size ?? 0);
+    setSign(this.img_piece, badge?.sign);
+
+    this.box_star.visible = true;
+    this.showStars(stars);
+    this.m_pNum.bottom = stars ? ABOVE_STARS : AT_FOOT;
+    this.showColumn(look.column);
+    if (this.isIconOnly) this.iconStateOnly();
+    else this.showAsk(glow ?? this._askVisible);
+    if (!picture) this.ask = shine(this, 'item', this.ask, false);
+  }
+
+  showStars(count: number): void {
+    const { box_star, m_highStar } = this.build();
+    showStars(box_star, m_highStar, count);
+  }
+
+  private showColumn({ star, count }: NonNullable<ItemLook['column']> = { star: '', count: 0 }): void {
+    const column = this.m_pVStars;
+    while (column.numChildren < count) column.addChild(new Image());
+    for (const [i, image] of (column.children as Image[]).entries()) setPicture(image, i < count && star);
+  }
+
+  /** Only the picture, as large as the icon. */
+  iconStateOnly(): void {
+    this.isIconOnly = true;
+    this.build().img_color.visible = false;
+    this.img_icon.resize(this.width, this.height);
+    this.showAsk(false);
+  }
+
+  /** Light that runs round the frame. */
+  showAsk(visible: boolean): void {
+    this._askVisible = visible;
+    this.ask = shine(this, 'item', this.ask, visible);
+  }
+
+  // --- Single parts ------------------------------------------------------------------------
+
+  setGray(gray: boolean): void {
+    for (const part of this.build().children) if (part !== this.ask && part !== this.box_flog) part.gray = gray;
+  }
+  setGrayIconOnly(gray: boolean): void {
+    this.build().img_icon.gray = gray;
+  }
+
+  showNum(): void {
+    this.build().m_pNum.visible = true;
+  }
+  hideNum(): void {
+    this.build().m_pNum.visible = false;
+  }
+  setNumColor(color: string): void {
+    this.build().m_pNum.color = color;
+  }
+  setNumSize(size: number): void {
+    this.build().m_pNum.fontSize = size;
+  }
+
+  showJobIcon(): void {
+    this.build().img_pType.visible = true;
+  }
+  hideJobIcon(): void {
+    this.build().img_pType.visible = false;
+  }
+  showTeamIcon(): void {
+    this.build().img_hType.visible = true;
+  }
+  hideTeamIcon(): void {
+    this.build().img_hType.visible = false;
+  }
+  showStar(): void {
+    this.build().box_star.visible = true;
+  }
+
+  /** Hides frame and picture; the marks stay. */
+  showTopInfo(): void {
+    const { img_color, img_icon } = this.build();
+    img_color.visible = img_icon.visible = false;
+  }
+  showAllInfo(): void {
+    const { img_color, img_icon } = this.build();
+    img_color.visible = img_icon.visible = true;
+  }
+
+  /** Darkens the icon under a mark: done, chosen, locked. */
+  showFlog(visible: boolean, mark = PathMgr.getRes('battleSet/bs_g.png')): void {
+    this.build().box_flog.visible = visible;
+    if (visible) this.img_flog.src = mark;
+  }
+
+  // --- Taps --------------------------------------------------------------------------------
+
+  set clickType(type: EItemCilckType) {
+    this.mouseEnabled = type === EItemCilckType.None ? false : null;
+  }
+
+  /** A tap does this instead of telling what the item is. */
+  addClickListener(owner: object, method: Method, param?: unknown): void {
+    this.clickScript().customFun = new Handler(owner, method, [param], false);
+  }
+
+  private clickScript(): SItemIconTips {
+    return this.getScript(SItemIconTips) ?? this.addScript(SItemIconTips);
+  }
+
+  /** Runs whenever a prop was drawn, for who changes what it shows. */
+  setPropLaterCallBack(method: Method, owner: object, param?: unknown): void {
+    this.propLater = new Handler(owner, method, [param], false);
+  }
+  clearPropLaterCallBack(): void {
+    this.propLater = null;
+  }
+}
+
+function setPicture(image: Image, src: string | false | 0 | undefined): void {
+  image.src = src || '';
+  image.visible = Boolean(src);
+}
+
+/** Puts a picture upon another, whose only child it is. */
+function setSign(on: Image, sign?: ItemLook['sign']): void {
+  const image = (on.childAt(0) as Image | undefined) ?? (sign && on.addChild(new Image()));
+  if (!image) return;
+  setPicture(image, sign?.src);
+  image.centerX = sign?.x ?? 0;
+  image.centerY = sign?.y ?? 0;
+  if (sign?.size) image.resize(sign.size, sign.size);
+}

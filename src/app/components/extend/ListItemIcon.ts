@@ -1,0 +1,17 @@
+import { ItemBox } from '#core/component/ItemBox';
+import type { GItem } from '#formats/records';
+import type { Nodes } from '../../../generated/nodes';
+import { ItemIcon } from './ItemIcon';
+
+export interface ListItemIcon extends Nodes<'components/ListItemIcon'> {}
+
+/** An item with its name. */
+export class ListItemIcon extends ItemBox<{ itemData: GItem }> {
+  protected override dataChanged(): void {
+    this.m_pItemIcon.setItemJSON(this.itemData!.itemData);
+    const name = this.lbl_name;
+    name.text = this.m_pItemIcon.getItemName();
+    // A long name is squeezed.
+    name.scaleX = Math.min(1, ItemIcon.SizeWidth / name.textWidth);
+  }
+}
