@@ -1,16 +1,19 @@
 import '#generated/core';
-import '#generated/views';
 import { ConfigBuilder } from '#app/config/ConfigBuilder';
 import { L } from '#app/config/L';
+import { MainItem } from '#app/view/main/MainItem';
 import { _R } from '#core/observer/_R';
-import { clock, type Stage } from '#engine';
+import { classes, clock, type Stage } from '#engine';
+import { prefabScene } from '#formats/scene';
 
 /**
  * Lets the game's components work while screens are only looked at: they find the layers of the screen, tables
- * and texts, given as the archives that the game downloads.
+ * and texts, given as the archives that the game downloads. The features above them stay away.
  */
 export function useComponents(stage: Stage, tables: Uint8Array, texts: Uint8Array): void {
   _R.startup(stage);
+  // A common dialog shows what it costs with this part of the main screen.
+  classes.add('app/view/main/MainItem', MainItem, prefabScene('MainItem'));
   ConfigBuilder.ins.onLoadComplete(() => {}, null, tables);
   L.ins.onLoadComplete(() => {}, null, texts);
   clock.tick(50);

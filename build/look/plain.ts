@@ -1,17 +1,12 @@
-import { AView } from '#core/base/AView';
 import * as engine from '#engine';
 import type { SceneNode, ScenePack } from '#formats/scene';
 
 const { classes, files, Node, Script, View } = engine;
 
-/** The screens of features ask the server and follow the player; their parts show what they are given. */
-const isFeature = (type: string): boolean =>
-  type.startsWith('app/view/') && classes.node(type)?.prototype instanceof AView;
-
 /**
- * Makes everything known that scenes name: the platform layer's kinds as they are; whole screens, and classes
- * that nobody made known before, as plain views that have a look and no behaviour. So screens can be seen and
- * measured without the game.
+ * Makes everything known that scenes name: the platform layer's kinds as they are, classes that nobody made
+ * known before as plain views that have a look and no behaviour. So screens can be seen and measured without
+ * the game.
  */
 export function usePlainClasses(scenes: ScenePack): void {
   for (const [name, value] of Object.entries(engine)) {
@@ -20,13 +15,13 @@ export function usePlainClasses(scenes: ScenePack): void {
     }
   }
   files.addScenes(scenes);
-  for (const [address, scene] of Object.entries(scenes)) {
-    if (!classes.node(scene.type) || isFeature(scene.type)) classes.add(scene.type, class extends View {}, address);
-    plainScripts(scene);
-  }
+  for (const [address, scene] of Object.entries(scenes))
+    if (!classes.node(scene.type)) classes.add(scene.type, class extends View {}, address);
+  for (const scene of Object.values(scenes)) plainParts(scene);
 }
 
-function plainScripts({ scripts = [], children = [] }: SceneNode): void {
+function plainParts({ type, scripts = [], children = [] }: SceneNode): void {
+  if (!classes.node(type)) classes.add(type, class extends View {});
   for (const { type } of scripts) if (!classes.script(type)) classes.addScript(type, class extends Script {});
-  for (const child of children) plainScripts(child);
+  for (const child of children) plainParts(child);
 }

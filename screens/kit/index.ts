@@ -18,4 +18,4 @@ export { frame, image, mask, type PictureOptions, sprite } from './pictures';
 export type { Sample } from './sample';
 export { foot, hint, pages, tabList } from './tabs';
 export { caption, type DigitsOptions, digits, heading, label, note, rich, type TextOptions } from './texts';
-export { item, type PopupOptions, page, popup, titlePlate, view } from './windows';
+export { item, type PopupOptions, page, popup, startPopup, titlePlate, view } from './windows';

@@ -18,18 +18,35 @@ export const item = (type: string, { ground, ...place }: Place & { ground?: Grou
 
 export interface PopupOptions {
   title?: string | number;
-  /** The name of the title, where code changes it. */
-  titleName?: string;
-  /** The name of the window, where code needs it. */
-  name?: string;
   width?: number;
   height: number;
+  /** The name of the window, where code needs it. In the game that is its frame's, usually "popUp". */
+  name?: string;
+}
+
+export interface StartPopupOptions extends PopupOptions {
+  /** The name of the title, where code changes it. */
+  titleName?: string;
   /** Shows the closing mark at its corner, under this name. */
   close?: string;
 }
 
-/** A window over the darkened screen. The darkness is called `img_mask`: a tap on it is one beside the window. */
+/**
+ * A window of the game. The view stack puts it into the middle, over the darkened screen, and a tap beside it
+ * closes it. Its frame is a `PopUpComp`, which code gives its title, rules and closing mark.
+ */
 export function popup(type: string, options: PopupOptions, children: Parts): Part {
+  const { name = 'popUp', width = 640, height, title } = options;
+  const words = typeof title === 'number' ? { lan: title } : { title };
+  const frame = part<object>('app/components/pop/PopUpComp', name, { left: 0, right: 0, top: 0, bottom: 0, ...words });
+  return item(type, { width, height, ground: 'paper' }, [frame, ...children]);
+}
+
+/**
+ * A window of the start screens, which darken the screen by themselves. The darkness is called `img_mask`: a
+ * tap on it is one beside the window.
+ */
+export function startPopup(type: string, options: StartPopupOptions, children: Parts): Part {
   const { name, width = 640, height, title, titleName, close } = options;
   const corner = sprite('close', close, { right: -14, top: -14, pressed: true });
   return view(type, [

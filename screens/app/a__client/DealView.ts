@@ -1,6 +1,6 @@
-import { popup, rich, type Sample, scroll } from '../../kit';
+import { rich, type Sample, scroll, startPopup } from '../../kit';
 
-export default popup('client/loading/view/DealView', { title: '用户协议', height: 980 }, [
+export default startPopup('client/loading/view/DealView', { title: '用户协议', height: 980 }, [
   scroll('quesBox', { left: 48, right: 48, top: 60, bottom: 40 }, [
     rich('lbl_tips', { fontSize: 22, leading: 8, width: 544 }),
   ]),

@@ -1,6 +1,6 @@
-import { button, popup, rich, type Sample, scroll } from '../../kit';
+import { button, rich, type Sample, scroll, startPopup } from '../../kit';
 
-export default popup('client/loading/view/MaintainTips', { height: 520 }, [
+export default startPopup('client/loading/view/MaintainTips', { height: 520 }, [
   scroll({ left: 48, right: 48, top: 44, bottom: 146 }, [rich('lbl_tips', { fontSize: 25, leading: 5, width: 544 })]),
   button('btn_sure', { text: '查看维护内容', color: 'yellow', big: true, width: 280, centerX: 0, bottom: 44 }),
 ]);

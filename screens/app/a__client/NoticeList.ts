@@ -1,8 +1,8 @@
-import { popup, type Sample, scroll } from '../../kit';
+import { type Sample, scroll, startPopup } from '../../kit';
 
 const window = { title: '公告', name: 'bgImg', width: 690, height: 980 };
 
-export default popup('client/loading/view/NoticeList', window, [
+export default startPopup('client/loading/view/NoticeList', window, [
   scroll('quesBox', { left: 30, right: 30, top: 56, bottom: 36 }),
 ]);
 

@@ -1,4 +1,4 @@
-import { frame, image, list, note, popup, row, type Sample, scroll } from '../../kit';
+import { frame, image, list, note, row, type Sample, scroll, startPopup } from '../../kit';
 
 const dot = (number: number, text: string) =>
   row([image({ src: `pack/a__launch/ld_point${number}.png`, width: 20, height: 20 }), note({ text })]);
@@ -18,7 +18,7 @@ const tabs = list('list_left', {
 
 const window = { title: '选择服务器', titleName: 'lbl_title', width: 580, height: 940, close: 'btn_close' };
 
-export default popup('client/loading/view/ServerList', window, [
+export default startPopup('client/loading/view/ServerList', window, [
   tabs,
   frame('insetPaper', { left: 30, right: 30, top: 172, bottom: 40 }),
   scroll('panel_right', { width: 380, centerX: 0, top: 190, bottom: 54 }),
