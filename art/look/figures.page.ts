@@ -60,7 +60,7 @@ async function sheet(shown: Shown[], columns: number, cell: [number, number], un
   stage.render();
 }
 
-/** Six heroes and a totem of each side, in the middle of a fight. Gives milliseconds a drawing, and draw calls. */
+/** Six heroes and a totem of each side, in the middle of a fight. Gives draw calls, and milliseconds a step. */
 async function fight(mine: string[], theirs: string[], effects: [name: string, x: number, y: number, z: number][]) {
   const stage = await open(750, 1334);
   const folder = 'res/assets/model3d/';
@@ -86,13 +86,30 @@ async function fight(mine: string[], theirs: string[], effects: [name: string, x
   }
   clock.tick(200);
   stage.render();
-  const { gl } = (drawing() as PixiDrawing).renderer;
+  return { calls: countCalls(() => stage.render()), step: time(() => clock.tick(1000)) / 60 };
+}
+
+function time(work: () => void): number {
   const start = performance.now();
-  for (let i = 0; i < 5; i++) {
-    stage.render();
-    gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
+  work();
+  return performance.now() - start;
+}
+
+/** How often the graphics card is told to draw something. */
+function countCalls(work: () => void): number {
+  const { gl } = (drawing() as PixiDrawing).renderer;
+  const draws = ['drawElements', 'drawElementsInstanced', 'drawArrays'] as const;
+  const plain = draws.map(name => gl[name]);
+  let calls = 0;
+  for (const [i, name] of draws.entries()) {
+    gl[name] = (...all: unknown[]) => {
+      calls++;
+      (plain[i] as (...all: unknown[]) => void).apply(gl, all);
+    };
   }
-  return (performance.now() - start) / 5;
+  work();
+  for (const name of draws) delete (gl as Partial<WebGL2RenderingContext>)[name];
+  return calls;
 }
 
 /** Moments of effects on the empty battlefield, a row for each. */

@@ -69,8 +69,8 @@ export default async function ([name = 'heroes', file]: string[]): Promise<void>
   const files = new Map((await makeModels()).map(({ address, bytes }) => [address, bytes]));
   const page = await openPage('art/look/figures.page.ts', { serve: address => files.get(address) ?? null });
   if (name === 'battle') {
-    const ms = await page.evaluate(([a, b, c]) => fight(a, b, c), [MINE, THEIRS, EFFECTS] as const);
-    console.log(`${ms.toFixed(1)} ms a drawing`);
+    const { calls, step } = await page.evaluate(([a, b, c]) => fight(a, b, c), [MINE, THEIRS, EFFECTS] as const);
+    console.log(`${calls} draw calls, ${step.toFixed(2)} ms a step`);
   } else if (name === 'effects') {
     const names = Object.keys(RECIPES).map((recipe, i) => `${recipe}_${(i % 6) + 1}`);
     await page.setViewportSize({ width: 1440, height: 210 * names.length });

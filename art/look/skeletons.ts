@@ -1,6 +1,8 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
+import { packedAddress } from '#formats/atlas';
 import { closeBrowser, openPage } from '../../tests/browser';
+import { guide } from '../atlases/guide';
 import { sheet } from '../draw/svg';
 import { effects, makeSkeletons } from '../skeletons/make';
 import { spriteAddress } from '../skeletons/skeleton';
@@ -14,7 +16,10 @@ const COLUMNS = 8;
 export default async function (names: string[]): Promise<void> {
   const files = new Map<string, Uint8Array>();
   for (const { address, bytes } of makeSkeletons()) files.set(address, bytes);
-  for (const [name, { width, height, art }] of Object.entries(effects())) {
+  const guides = Object.entries(guide()).map(
+    ([name, sprite]) => [packedAddress('guide', `${name}.png`), sprite] as const,
+  );
+  for (const [name, { width, height, art }] of [...Object.entries(effects()), ...guides]) {
     files.set(spriteAddress(name), new Resvg(sheet(width, height, art)).render().asPng());
   }
   const wanted = [...files.keys()].filter(address => address.endsWith('.sk'));
