@@ -12,23 +12,17 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { ScaleClick } from '#script/ScaleClick';
-import { type Coin, isSold, MainCoinItem } from './MainCoinItem';
+import { type CoinEntry, coinOf } from './coins';
+import { type Coin, MainCoinItem } from './MainCoinItem';
 import { MainCoinItem2 } from './MainCoinItem2';
 
 /** The item store has changed. */
 export const ITEM_CHANGE = 'ItemModel.ItemChange';
 
-type Entry = Pick<Coin, 'attr' | 'id'>;
-
-const USUAL: readonly Entry[] = [
+const USUAL: readonly CoinEntry[] = [
   { attr: RoleAttrEnum.Gold, id: 0 },
   { attr: RoleAttrEnum.Diamond, id: 0 },
 ];
-/** What brings more of a currency. */
-const SOURCES: Partial<Record<RoleAttrEnum, EFuncType>> = {
-  [RoleAttrEnum.Gold]: EFuncType.MidaTouch,
-  [RoleAttrEnum.Diamond]: EFuncType.Charge,
-};
 const RULE_SIZE = 46;
 
 /** The bar of currencies: those that count where it stands. */
@@ -75,14 +69,11 @@ export class MainCoinList extends ASprite {
     else this.setCoinFun(activity?.type ?? func);
   }
 
-  private show(func: number, entries?: readonly Entry[]): void {
+  private show(func: number, entries?: readonly CoinEntry[]): void {
     this.m_iFunType = func;
     if (!entries) sayError('找不到对应功能的顶部资源配置', func);
-    const coins = (entries ?? USUAL).map(({ attr, id }): Coin => {
-      const showAdd = !entries || mayAdd(attr, id);
-      return { attr, id, showAdd, curFunId: func, openFunId: SOURCES[attr] };
-    });
-    this.layOut(coins);
+    const coins = (entries ?? USUAL).map(entry => coinOf(entry, func));
+    this.layOut(entries ? coins : coins.map(coin => ({ ...coin, showAdd: true })));
   }
 
   private layOut(coins: readonly Coin[]): void {
@@ -128,20 +119,6 @@ export class MainCoinList extends ASprite {
     button.setPivot(RULE_SIZE / 2, RULE_SIZE / 2);
     button.addScript(ScaleClick);
     return button.on('click', this, () => R.notifyView(EEvent.RulesView, this.m_iRuleType));
-  }
-}
-
-function mayAdd(attr: RoleAttrEnum, id: number): boolean {
-  switch (attr) {
-    case RoleAttrEnum.Prop:
-      if (!C.PropCfg[id]) sayError('找不到对应道具顶部资源配置', id);
-      return isSold(id);
-    case RoleAttrEnum.Diamond:
-      return FuncUtils.FuncBtnShow(EFuncType.Charge) && GameConst.isPay();
-    case RoleAttrEnum.Gold:
-      return FuncUtils.FuncBtnShow(EFuncType.MidaTouch);
-    default:
-      return true;
   }
 }
 
