@@ -1,0 +1,92 @@
+import { openView } from '#app/utils/openView';
+import { AComponent } from '#core/component/AComponent';
+import { askFeature } from '#core/features';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import type { Pointer } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { Nodes } from '../../../generated/nodes';
+import { itemLook } from '../icon/itemLook';
+import { ItemTimeLimit } from './ItemTimeLimit';
+
+export interface CouponIcon extends Nodes<'components/CouponIcon'> {}
+
+/** One copy of a prop that the player holds. */
+interface Held {
+  propCode: number;
+  /** On the server's clock; 0 is never. */
+  overDueTime: number;
+}
+
+const HOUR = 3600;
+const DAY = 86400;
+
+/** A coupon with the time that it still holds. It hides when that is over. */
+export class CouponIcon extends AComponent {
+  private propId = 0;
+  private limitTime: ItemTimeLimit | null = null;
+
+  protected override onCreate(): void {
+    this.icon.on('click', this, this.onTap);
+  }
+
+  setCoupon(propId: number): void {
+    const { icon, leftTime } = this.build();
+    this.propId = propId;
+    this.visible = true;
+    leftTime.text = '';
+    icon.src = itemLook({ attr: RoleAttrEnum.Prop, id: propId, num: 0 })?.picture ?? '';
+    this.countDown();
+  }
+
+  private get copies(): readonly Held[] {
+    return [askFeature<Record<number, Held | Held[]>>('ItemData.propData')?.[this.propId] ?? []].flat();
+  }
+
+  /** The first copy that still holds tells the time. */
+  private countDown(): void {
+    this.limitTime?.destroy();
+    this.limitTime = null;
+    const copy = this.copies.find(({ overDueTime }) => overDueTime > TimeUtils.getServerTime());
+    if (!copy) return;
+    const limit = new ItemTimeLimit(copy.overDueTime, copy.propCode, this.propId);
+    limit.timerCb = left => this.showTime(left);
+    this.limitTime = this.addChild(limit);
+  }
+
+  private showTime(left: number): void {
+    this.visible = left > 0;
+    const short = TimeUtils.diffTimeFormat(left < HOUR ? 'mm:ss' : 'hh:mm', left);
+    this.leftTime.text = left < DAY ? short : `${Math.ceil(left / DAY)}天`;
+  }
+
+  private onTap(pointer: Pointer): void {
+    pointer.stopPropagation();
+    const copy = this.copies.at(-1);
+    if (copy) openView(EEvent.ItemInfo, { data: { ...copy, id: this.propId, attr: RoleAttrEnum.Prop } });
+  }
+
+  // --- Look --------------------------------------------------------------------------------
+
+  set textColor(colour: string) {
+    this.build().leftTime.color = colour;
+  }
+  set textSize(size: number) {
+    this.build().leftTime.fontSize = size;
+  }
+  set iconScale(scale: number) {
+    this.build().icon.setScale(scale);
+  }
+  textStroke(width: number, colour = '#101524'): void {
+    Object.assign(this.build().leftTime, { stroke: width, strokeColor: colour });
+  }
+
+  /** The time stands below the picture, or beside it. */
+  setLayout(below = true): void {
+    const { icon, leftTime } = this.build();
+    Object.assign(leftTime, below ? BELOW : { ...BESIDE, left: icon.x + (icon.width * icon.scaleX) / 2 + 5 });
+  }
+}
+
+const BELOW = { left: null, centerY: null, centerX: 0, bottom: 0 };
+const BESIDE = { centerX: null, bottom: null, centerY: 0 };

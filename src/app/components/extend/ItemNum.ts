@@ -1,0 +1,32 @@
+import { openView } from '#app/utils/openView';
+import { sayError } from '#core/common/log';
+import { AComponent } from '#core/component/AComponent';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '../../../generated/nodes';
+import { itemLook } from '../icon/itemLook';
+
+export interface ItemNum extends Nodes<'components/ItemNum'> {}
+
+/** How many tickets the player has, with a way to buy more. */
+export class ItemNum extends AComponent {
+  private data: { attr: number; id: number } | null = null;
+
+  protected override onCreate(): void {
+    this.img_add.on('click', this, this.onAdd);
+  }
+
+  /** The other picture is for what has none of its own. */
+  setIcon(entry: { attr: number; id: number }, other = ''): void {
+    this.data = entry;
+    this.build().img_icon.src = itemLook({ ...entry, num: 0 })?.picture ?? other;
+  }
+
+  setNum(count: number): void {
+    this.build().lbl_num.text = count;
+  }
+
+  private onAdd(): void {
+    if (this.data) openView(EEvent.ItemBuyTips, { itemId: this.data.id });
+    else sayError('nothing to buy was set');
+  }
+}
