@@ -41,8 +41,8 @@ export class ComButton extends AComponent {
   get currentState(): ButtonState | undefined {
     return this._state;
   }
-  set currentState(state: ButtonState) {
-    this._state = state;
+  set currentState(state: ButtonState | `${ButtonState}`) {
+    this._state = state as ButtonState;
     const [colour, size = 'big'] = String(state).split('_');
     const look = LOOKS[colour];
     if (!look) return;
