@@ -2,12 +2,14 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
 import { Ctrl } from '#core/Ctrl';
+import { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { classes, clock, files } from '#engine';
 import { PopEnum, TabType } from '#enums/view';
 import { tap } from '../../../../tests/stage';
 import type { ATabView } from './ATabView';
 import { TabInfo } from './TabInfo';
+import { TabViewBase } from './TabViewBase';
 
 /** What the pages heard, in order. */
 const heard: string[] = [];
@@ -129,4 +131,28 @@ test('an open window that is asked for again shows the wanted tab with the new d
   ViewMgr.popView(new Ctrl().getTabView('window', [tab('A'), tab('B')], { name: 'new', index: 0 }, 1, TabType.normal));
   clock.tick(50);
   expect([ViewMgr.view, heard, pages[1].viewInfo?.data]).toEqual([host, ['A0', 'B1'], { name: 'new', index: 0 }]);
+});
+
+class Share extends TabViewBase {}
+classes.add('Share', Share);
+const scene = {
+  type: 'Share',
+  props: { width: 640, height: 800 },
+  children: [
+    { type: 'app/components/pop/PopUpComp', name: 'm_popCom' },
+    { type: 'app/components/base/BaseList', name: 'm_ListTab', props: { direction: 'horizontal', height: 72 } },
+    { type: 'Node', name: 'm_BoxChild' },
+  ],
+};
+
+test('in the frame of a pop-up each tab has its own page, and may have rules', () => {
+  files.addScenes({ share: scene });
+  const tabList = [5, 6].map((func, i) => TabViewBase.createTab('A', func, `tab ${i}`, i && 7));
+  ViewMgr.popView(new ViewInfo('share', { tabList, title: '分享', openType: 6 }, PopEnum.Tips));
+  clock.tick(50);
+  const share = ViewMgr.view as Share;
+  expect([heard, share.m_popCom.img_wh.visible, share.m_popCom.m_pTitle.text]).toEqual([['A1'], true, '分享']);
+  tap(share.m_ListTab.getCell(0)!);
+  clock.tick(50);
+  expect([heard, share.m_popCom.img_wh.visible, pages.length]).toEqual([['A1', 'A0'], false, 2]);
 });
