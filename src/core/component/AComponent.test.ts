@@ -1,0 +1,92 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Stage } from '#engine';
+import { R } from '../R';
+import { AComponent } from './AComponent';
+import { ItemBox } from './ItemBox';
+
+const SCENE = { type: 'Part', props: { width: 80, height: 40 } };
+
+class Part extends AComponent {
+  readonly heard: string[] = [];
+  override getObservers(): string[] {
+    return ['a', 'b'];
+  }
+  override handleMessage(name: string): void {
+    this.heard.push(name);
+  }
+  protected override onCreate(): void {
+    this.heard.push('created');
+    R.notifyView('a');
+  }
+  override toDestroy(): void {
+    this.heard.push(`end of ${this.name}`);
+  }
+}
+
+let stage: Stage;
+beforeEach(() => {
+  stage = new Stage();
+});
+
+test.each([
+  ['built, then shown', true],
+  ['shown, then built', false],
+])('a component is set up once, when it is %s', (_, isBuiltFirst) => {
+  const part = new Part();
+  part.anchor2X = 0.5;
+  part.addObserver('c');
+  R.notifyView('c');
+  if (isBuiltFirst) part.createView(SCENE);
+  stage.addChild(part);
+  if (!isBuiltFirst) part.createView(SCENE);
+  part.doCreate();
+  part.anchor2Y = 0.25;
+  stage.removeChild(part);
+  stage.addChild(part);
+  expect([part.heard, part.pivotX, part.pivotY]).toEqual([['c', 'created', 'a'], 40, 10]);
+});
+
+test('what a component observes ends with it, and nobody else is disturbed', () => {
+  const [one, other] = [new Part(), new Part()];
+  for (const part of [one, other]) stage.addChild(part).createView(SCENE);
+  one.addObserver('b');
+  R.notifyView('b');
+  one.destroyAll();
+  R.notifyView('b');
+  expect(one.heard.filter(word => word === 'b').length).toBe(2);
+  expect(other.heard.filter(word => word === 'b').length).toBe(2);
+
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  one.destroyAll();
+  expect(error).toHaveBeenCalledWith('此对象重复释放了', one);
+  error.mockRestore();
+});
+
+test('children are told of the end before their parent', () => {
+  const [outer, inner] = [new Part(), new Part()];
+  outer.name = 'outer';
+  inner.name = 'inner';
+  outer.addChild(inner);
+  stage.addChild(outer);
+  const order: string[] = [];
+  for (const part of [outer, inner]) part.toDestroy = () => order.push(part.name);
+  outer.destroyAll();
+  expect([order, inner.$isClosed]).toEqual([['inner', 'outer'], true]);
+});
+
+test('a cell shows the item that it was given before it stood on the stage, and each one after', () => {
+  class Cell extends ItemBox<number> {
+    readonly shown: unknown[] = [];
+    protected override dataChanged(): void {
+      this.shown.push(this.itemData);
+    }
+  }
+  const [filled, empty] = [new Cell(), new Cell()];
+  filled.updateCell(7);
+  empty.updateCell(0);
+  for (const cell of [filled, empty]) {
+    cell.createView(SCENE);
+    stage.addChild(cell).updateCell(0);
+  }
+  expect([filled.shown, empty.shown]).toEqual([[7, 0], [0]]);
+});

@@ -1,0 +1,122 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { GameConst } from '#client/GameConst';
+import { classes, clock, files, Stage } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import { PopEnum } from '#enums/view';
+import { AView } from '../base/AView';
+import { GKernel } from '../GKernel';
+import { _R } from '../observer/_R';
+import { R } from '../R';
+import { ViewInfo } from './ViewInfo';
+import { ViewMgr } from './ViewMgr';
+
+const stage = new Stage();
+_R.startup(stage);
+
+const posts: string[] = [];
+class Ears extends GKernel {
+  override registerListens(): string[] {
+    return [EEvent.MenuVisible, EEvent.MainTopUpVisible, EEvent.AddNewView];
+  }
+  override execute(name: string, on: unknown): void {
+    posts.push(`${name}${on ?? ''}`);
+  }
+}
+new Ears().register();
+
+class Screen extends AView {
+  readonly heard: string[] = [];
+  override onShow(record: ViewInfo): void {
+    this.heard.push(`show ${record.data ?? ''}`);
+  }
+  override onRefresh(): void {
+    this.heard.push('refresh');
+  }
+}
+classes.add('Screen', Screen);
+files.addScenes({
+  screen: { type: 'Screen', props: { width: 600, height: 1300 } },
+  other: { type: 'Screen', props: { width: 600, height: 500 } },
+  whole: { type: 'Screen' },
+});
+
+const { Full, FullNoTop, Comm, Tips, Small, FULLMAP } = PopEnum;
+function open(mode: PopEnum, url = 'other', data?: unknown, name?: string): Screen {
+  ViewMgr.popView(Object.assign(new ViewInfo(url, data, mode, 0), { name }));
+  clock.tick(50);
+  return ViewMgr.view as Screen;
+}
+
+beforeEach(() => {
+  posts.length = 0;
+});
+afterEach(() => {
+  ViewMgr.close(true);
+  ViewMgr.clear();
+  Object.assign(GameConst, { sizeRatio: 1334 / 750 });
+  stage.resize(750, 1334);
+});
+
+test.each([
+  [Comm, Comm, false],
+  [Comm, Tips, true],
+  [Comm, Small, true],
+  [Full, Comm, true],
+  [Full, FullNoTop, true],
+  [Full, Full, false],
+  [FullNoTop, Full, false],
+])('below mode %d a view of mode %d leaves it visible: %s', (below, above, visible) => {
+  const first = open(below);
+  open(above);
+  expect(first.visible).toBe(visible);
+  ViewMgr.history();
+  expect([ViewMgr.view, first.visible, first.heard]).toEqual([first, true, ['show ', 'refresh']]);
+});
+
+test('a scene that is on its way is asked for once, and an open window of a name comes back to the top', () => {
+  const record = new ViewInfo('other', undefined, Comm, 0);
+  for (let i = 0; i < 2; i++) ViewMgr.popView(record);
+  expect(ViewMgr.isNoPopView).toBe(false);
+  clock.tick(50);
+  expect(ViewMgr.panels.length).toBe(0);
+  const bag = open(Comm, 'screen', 1, 'bag');
+  const other = open(Comm);
+  expect([open(Comm, 'screen', 2, 'bag'), bag.heard]).toEqual([bag, ['show 1', 'show 2', 'refresh']]);
+  expect([other.visible, ViewMgr.panels.length]).toEqual([false, 2]);
+});
+
+test('the mask lies under the top view, and a small one leaves it where it is', () => {
+  const { popLayer } = R.app;
+  const { mask } = ViewMgr;
+  open(Small);
+  expect(mask.isLive && mask.visible).toBe(false);
+  const comm = open(Comm);
+  open(Small);
+  expect([mask.visible, popLayer.childIndex(mask)]).toEqual([true, popLayer.childIndex(comm) - 1]);
+  mask.emit('click', { stopPropagation() {} });
+  expect(ViewMgr.panels.length).toBe(2);
+  open(Full);
+  expect([mask.visible, posts.slice(-3)]).toEqual([false, ['menu.3false', 'menu.5false', EEvent.AddNewView]]);
+});
+
+test.each([
+  [1334, 'screen', Comm, 1214 / 1300, 1300],
+  [1334, 'screen', Full, 1, 1300],
+  [1000, 'screen', Comm, 1000 / 1334, 1300],
+  [1624, 'whole', Full, 1, 1624],
+  [1000, 'whole', Full, 1000 / 1334, 1334],
+])('on a stage %d high "%s" in mode %d is scaled by %d', (height, url, mode, scale, own) => {
+  stage.resize(750, height);
+  Object.assign(GameConst, { sizeRatio: height / 750 });
+  const view = open(mode, url);
+  expect([view.scaleX, view.height, view.y]).toEqual([scale, own, height / 2]);
+});
+
+test('closing all views leaves a full map, and by force nothing', () => {
+  const map = open(FULLMAP);
+  const views = [open(Comm), open(Tips)];
+  ViewMgr.close();
+  expect([ViewMgr.view, map.visible, views.map(view => view.destroyed)]).toEqual([map, true, [true, true]]);
+  ViewMgr.close(true);
+  expect([ViewMgr.isNoPopView, map.destroyed, ViewMgr.mask.visible]).toEqual([true, true, false]);
+});
