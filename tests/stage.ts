@@ -7,7 +7,7 @@ import { makeLanguageArchive, makeTableArchive } from '../server/tables';
 
 /** A stage on which views and components work as in the game, with its screens, tables and texts, but no server. */
 export const stage = new Stage();
-const touch = new Touch(stage);
+export const touch = new Touch(stage);
 
 useComponents(stage, makeTableArchive(), makeLanguageArchive());
 usePlainClasses(JSON.parse(readFileSync(`dist/scenes/${SCENE_PACK}`, 'utf8')));

@@ -1,0 +1,153 @@
+import { sayError } from '#core/common/log';
+import { Handler, type Method, Pool, resources } from '#engine';
+import { type Animator, type Master, type Material, Model, models, Node3D } from '#engine/three';
+
+type Quaternion = Node3D['quaternion'];
+
+/** A place in space that shows a model by the address of its file. What is asked too early happens once it is there. */
+export class Base3dModel extends Node3D {
+  /** The pool in which holders of the class rest. */
+  static readonly IDKEY: string = 'Base3dModel';
+
+  /** A factor for every speed that is asked for. */
+  defaultSpeed = 1;
+  /** Gives the file back when nothing shows it any more. What fights use stays in memory until they are over. */
+  autoRelease = true;
+  /** The copy that stands here. */
+  sprite: Model | null = null;
+  /** The address of what is shown, or on its way. */
+  urlPath = '';
+
+  private m_pAniName = '';
+  private m_pSpeed = 1;
+  private isShadowed = false;
+  private m_pFunc: Handler | null = null;
+
+  /** A holder from the pool. It leaves its file in memory, and loads it unless that is up to the caller. */
+  static createByPool(
+    address: string,
+    caller: unknown = null,
+    callback: Method | null = null,
+    noLoad = false,
+    speed = 1,
+  ): Base3dModel {
+    const holder = Pool.take(Base3dModel.IDKEY, () => new Base3dModel());
+    holder.autoRelease = false;
+    holder.defaultSpeed = speed;
+    holder.setLoadCall(callback, caller);
+    if (!noLoad) holder.create(address);
+    return holder;
+  }
+
+  // --- Loading -----------------------------------------------------------------------------
+
+  /** Shows another model as soon as it is there; the last one asked for wins. */
+  create(address: string): void {
+    models.withdraw(this);
+    this.urlPath = address;
+    this.active = false;
+    models.load(address, this, this.loadToComplete);
+  }
+
+  /** Shows a model whose file is in memory. */
+  loadToComplete(master: Master): void {
+    // Who waits for the end of a clip must not wait for ever: something without a body plays it.
+    if (master.missing) sayError('模型加载错误，加载路径：', master.address);
+    const former = this.sprite;
+    this.urlPath = master.address;
+    this.sprite = this.addChild(new Model(master));
+    this.release(former);
+    this.active = true;
+    this.sprite.shadow = this.isShadowed;
+    this.setSpeed(this.m_pSpeed);
+    if (this.m_pAniName) this.playAni(this.m_pAniName);
+    this.onResComplete();
+    const done = this.m_pFunc;
+    this.m_pFunc = null;
+    done?.run(this);
+  }
+
+  /** After each load. */
+  protected onResComplete(): void {}
+
+  setLoadCall(callback: Method | null, caller: unknown = null): void {
+    this.m_pFunc = callback && new Handler(caller, callback);
+  }
+
+  private release(model: Model | null): void {
+    if (!model) return;
+    recoverBelow(model);
+    model.destroy();
+    if (this.autoRelease && model.address !== this.urlPath) resources.release(model.address);
+  }
+
+  // --- Look and movement -------------------------------------------------------------------
+
+  get anima(): Animator | null {
+    return this.sprite?.animator ?? null;
+  }
+  get material(): Material | null {
+    return this.sprite?.material ?? null;
+  }
+
+  setPos(x: number, y: number, z = 0): void {
+    this.position = { x, y, z };
+  }
+  setRotation(turn: Quaternion): void {
+    this.quaternion = turn;
+  }
+
+  playAni(clip: string): void {
+    this.m_pAniName = clip;
+    this.anima?.play(clip);
+  }
+
+  setSpeed(speed: number): void {
+    this.m_pSpeed = speed;
+    if (this.anima) this.anima.speed = speed * this.defaultSpeed;
+  }
+
+  addShadow(visible = true): void {
+    this.isShadowed = visible;
+    if (this.sprite) this.sprite.shadow = visible;
+  }
+
+  // --- The end -----------------------------------------------------------------------------
+
+  /** Puts the holder back into its pool, with every other one that stands below it. */
+  recoverToPool(): void {
+    if (this.destroyed) return;
+    this.clearData();
+    recoverBelow(this);
+    for (const child of [...this.children]) child.destroy();
+    this.position = this.rotation = { x: 0, y: 0, z: 0 };
+    this.setScale(1);
+    this.active = true;
+    Pool.give((this.constructor as typeof Base3dModel).IDKEY, this);
+  }
+
+  /** Forgets what was shown and asked for. */
+  protected clearData(): void {
+    models.withdraw(this);
+    const { sprite } = this;
+    this.sprite = null;
+    this.urlPath = '';
+    this.release(sprite);
+    this.m_pFunc = null;
+    this.m_pAniName = '';
+    this.m_pSpeed = this.defaultSpeed = 1;
+    this.isShadowed = false;
+    this.autoRelease = true;
+  }
+
+  protected override onDestroy(): void {
+    this.clearData();
+  }
+}
+
+function recoverBelow(node: Node3D): void {
+  for (const child of [...node.children]) {
+    if (child instanceof Base3dModel) child.recoverToPool();
+    else recoverBelow(child);
+  }
+}

@@ -1,0 +1,75 @@
+import type { Node } from '#engine';
+import { type Camera3D, Scene3D } from '#engine/three';
+
+const DEFAULT = 'default';
+/** Looks down a little, from before the place where the figures stand. */
+const CAMERA = { position: { x: -2.77, y: 10.11, z: 9.01 }, tilt: -10, verticalSize: 3 };
+
+/**
+ * The small scenes in which screens show figures. Each screen takes a key of its own: two that share one share
+ * the scene, and whoever closes first empties it.
+ */
+export class ComScene {
+  static readonly KeySuperTask = 'SuperTask';
+  static readonly KeySanctuary = 'Sanctuary';
+  static readonly KeyDungeon = 'Dungeon';
+  static readonly KeyGuildRisk = 'GuildRisk';
+  static readonly KeyJJCCrossKing = 'JJCCrossKing';
+  static readonly KeyJJCCrossMelee = 'JJCCrossMelee';
+  static readonly KeyCallRareHero = 'CallRareHero';
+  static readonly KeyTowerMain = 'TowerMain';
+  static readonly KeyXuKongChange = 'XuKongChange';
+  static readonly KeySShowModel = 'SShowModel';
+  static readonly KeySevenLogin = 'SevenLogin';
+
+  private static readonly scenes = new Map<string, Scene3D>();
+
+  static creatScene(): Scene3D {
+    const scene = new Scene3D();
+    const { camera } = scene;
+    camera.position = CAMERA.position;
+    camera.rotation = { x: CAMERA.tilt, y: 0, z: 0 };
+    camera.verticalSize = CAMERA.verticalSize;
+    return scene;
+  }
+
+  /** The scene of a key: its own, else one that no screen uses, else a new one. */
+  static sceneByKey(key = DEFAULT): Scene3D {
+    const own = ComScene.scenes.get(key);
+    // A screen that was destroyed takes its scene along.
+    if (own && !own.destroyed) return own;
+    const scene = ComScene.takeIdle() ?? ComScene.creatScene();
+    ComScene.scenes.set(key, scene);
+    return scene;
+  }
+
+  private static takeIdle(): Scene3D | undefined {
+    for (const [key, scene] of ComScene.scenes) {
+      if (scene.active || scene.destroyed) continue;
+      ComScene.scenes.delete(key);
+      return scene;
+    }
+  }
+
+  static cameraByKey(key = DEFAULT): Camera3D {
+    return ComScene.sceneByKey(key).camera;
+  }
+
+  /** Shows the scene of a key inside a node. */
+  static openScene(parent: Node, key = DEFAULT): void {
+    const scene = ComScene.sceneByKey(key);
+    scene.active = true;
+    parent.addChild(scene);
+  }
+
+  /** Takes the scene of a key away. The last one stays at hand for the next screen. */
+  static removeScene(key = DEFAULT): void {
+    const scene = ComScene.scenes.get(key);
+    if (!scene) return;
+    scene.active = false;
+    scene.removeSelf();
+    if (ComScene.scenes.size === 1 && !scene.destroyed) return;
+    ComScene.scenes.delete(key);
+    scene.destroy();
+  }
+}

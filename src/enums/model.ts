@@ -1,0 +1,17 @@
+/** The clips that figures have; the last two are those of totem beasts. */
+export enum ModelAniName {
+  Idle = 'stand',
+  Attack = 'attack',
+  Hit = 'hit',
+  Win = 'win',
+  Die = 'dead',
+  Skill = 'skill',
+  TT_Idle02 = 'idle02',
+  TT_SitIdle = 'sit_idle',
+}
+
+/** Where things hang on a figure. */
+export enum HangPointName {
+  Head = 'Head_point',
+  Weapon = 'Hand_R_point',
+}
