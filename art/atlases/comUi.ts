@@ -2,7 +2,7 @@ import type { Colour } from '../draw/colour';
 import { stroke } from '../draw/ink';
 import { QUALITY } from '../draw/palette';
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
-import { at, clip, group, linearXY, rect, type Svg } from '../draw/svg';
+import { at, clip, group, linearXY, rect, type Stop, type Svg } from '../draw/svg';
 import { icon } from '../icons/icon';
 import { medal } from '../icons/medal';
 import { bead, relic, tile } from '../icons/relic';
@@ -14,12 +14,12 @@ import { kit } from './kit';
 
 /** The strip behind a short message: dark in the middle, clear at its ends, gold lines above and below. */
 function messageStrip(): Sprite {
+  // Eased: where a straight run ends, the eye sees an edge.
+  const fade = [0, 0.08, 0.28, 0.55, 0.8, 0.94, 1];
   const across = (colour: Colour, strength: number): string =>
     linearXY(0, 0, 498, 0, [
-      [0, colour, 0],
-      [0.3, colour, strength],
-      [0.7, colour, strength],
-      [1, colour, 0],
+      ...fade.map((part, i): Stop => [i * 0.06, colour, part * strength]),
+      ...fade.map((part, i): Stop => [1 - i * 0.06, colour, part * strength]).reverse(),
     ]);
   const lineAt = (y: number): Svg => rect(0, y, 498, 2, 0, { fill: across('#f0bd55', 0.9) });
   const art = rect(0, 0, 498, 60, 0, { fill: across('#0d1225', 0.88) }) + lineAt(2) + lineAt(56);
@@ -84,7 +84,7 @@ export const comUi = (): Sprites => ({
   com_fire_2: centred(38, 38, fire(2)),
   com_sortStar: centred(61, 61, tile('round-star', '#44548c', 26, 1.3)),
   com_sortStarBg: centred(61, 61, tile('plain-circle', '#44548c', 26, 0)),
-  com_sortMing: centred(61, 61, tile('rune-stone', '#44548c', 26, 1.3)),
+  com_sortMing: centred(61, 61, tile('plain-circle', '#7a4fc0', 26, 0)),
   ...Object.fromEntries(
     QUALITY.slice(1, 7).map((colour, i) => [`color_${i + 1}`, centred(61, 61, bead('cut-diamond', colour, 25))]),
   ),

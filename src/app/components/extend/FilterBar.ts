@@ -52,7 +52,7 @@ export abstract class FilterBar extends AComponent {
     for (const [i, slot] of this.slots.entries()) {
       const choice = this.choices[i];
       slot.visible = choice !== undefined;
-      if (choice) slot.updateCell(choice);
+      if (choice) slot.show(choice);
       slot.x = this.placeOf(i);
     }
     this.img_change.src = SIGNS[kind] ?? '';

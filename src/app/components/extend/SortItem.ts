@@ -5,20 +5,23 @@ import type { Nodes } from '../../../generated/nodes';
 
 export interface SortItem extends Nodes<'bag/SortItem'> {}
 
-interface SortEntry {
+interface Slot {
   icon: string;
   showRed?: boolean;
   index?: number;
 }
 
 /** A round key that filters a list, with light around it while it is chosen. */
-export class SortItem extends ItemBox<SortEntry> {
+export class SortItem extends ItemBox<Slot> {
   private light: Skeleton | null = null;
 
   protected override dataChanged(): void {
-    const { icon, showRed = false, index } = this.itemData!;
+    this.show(this.itemData!);
+    this.showRed(this.itemData!.showRed ?? false);
+  }
+
+  show({ icon, index }: Slot): void {
     this.setIcon(icon);
-    this.showRed(showRed);
     if (index) this.setIndex(index);
     else this.hideIndex();
   }

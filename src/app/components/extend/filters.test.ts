@@ -49,8 +49,13 @@ test.each<[kind: TypeSort, value: number, funType: EFuncType, shows: string, cha
   expect((bar as unknown as Record<string, SortItem>)[`item_${first}`].x).toBe(37.5);
 });
 
-test('a hidden bar says nothing; one without a slot for all keeps its number when the kind changes', () => {
-  const bar = stage.addChild(new TypeSelectList2());
+test('a bar keeps its marks; hidden it says nothing; one without a slot for all keeps its number when the kind changes', () => {
+  const bar = new TypeSelectList2();
+  bar.init(TypeSort.Team);
+  bar.showRed({ 2: 1 });
+  stage.addChild(bar);
+  expect(bar.item_2.img_red.visible).toBe(true);
+  post.mockClear();
   bar.init(TypeSort.None);
   expect([bar.visible, post.mock.calls.length]).toEqual([false, 0]);
   const funType = EFuncType.HeroTuJian;

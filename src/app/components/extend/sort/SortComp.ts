@@ -47,6 +47,6 @@ export class SortComp extends AComponent {
     for (const old of [...box.children]) old.destroy();
     const isAll = ({ type, index }: SortEntry) => index === (type === TypeSort.Star ? this.starBase : 0);
     const chosen = entries.filter(entry => !isAll(entry)).map(({ type, index }) => choiceOf(type, index));
-    for (const choice of chosen.length ? chosen : [ALL]) box.addChild(new SortItem()).updateCell(choice);
+    for (const choice of chosen.length ? chosen : [ALL]) box.addChild(new SortItem()).show(choice);
   }
 }

@@ -29,7 +29,7 @@ export class SortItemList extends AComponent {
     this.onChange = onChange;
     for (const [i, slot] of this.slots.entries()) {
       slot.visible = i < this.choices.length;
-      if (slot.visible) slot.updateCell(this.choices[i]);
+      if (slot.visible) slot.show(this.choices[i]);
     }
     this.showChosen();
   }
