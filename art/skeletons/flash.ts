@@ -15,43 +15,17 @@ export const flash = (): SkeletonFile =>
         labels: [[360, 'eventName']],
         moves: {
           add_light: {
-            scale: [
-              [0, 2],
-              [320, 40, 'quad.in'],
-            ],
-            alpha: [
-              [0, 0],
-              [120, 1],
-              [480, 1],
-              [1100, 0, 'quad.out'],
-            ],
+            scale: '0 2, 320 40 quad.in',
+            alpha: '0 0, 120 1, 480 1, 1100 0 quad.out',
           },
           add_heart: {
-            scale: [
-              [0, 1],
-              [340, 26, 'cubic.in'],
-            ],
-            alpha: [
-              [0, 0],
-              [60, 1],
-              [480, 1],
-              [900, 0],
-            ],
+            scale: '0 1, 340 26 cubic.in',
+            alpha: '0 0, 60 1, 480 1, 900 0',
           },
           add_rays: {
-            scale: [
-              [0, 0.5],
-              [320, 4, 'quad.in'],
-            ],
-            turn: [
-              [0, 0],
-              [1100, 40],
-            ],
-            alpha: [
-              [0, 0],
-              [160, 1],
-              [420, 0],
-            ],
+            scale: '0 0.5, 320 4 quad.in',
+            turn: '0 0, 1100 40',
+            alpha: '0 0, 160 1, 420 0',
           },
         },
       },

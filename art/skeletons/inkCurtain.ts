@@ -49,17 +49,10 @@ export const inkCurtain = (): SkeletonFile =>
               [0, 0],
               [420, WHOLE, 'quad.in'],
             ],
-            turn: [
-              [0, -40],
-              [600, 0, 'quad.out'],
-            ],
+            turn: '0 -40, 600 0 quad.out',
           },
           sign: {
-            scale: [
-              [0, 0],
-              [300, 0],
-              [600, 1, 'back.out'],
-            ],
+            scale: '0 0, 300 0, 600 1 back.out',
           },
         },
       },
@@ -68,20 +61,14 @@ export const inkCurtain = (): SkeletonFile =>
         length: 500,
         moves: {
           sign: {
-            scale: [
-              [0, 1],
-              [160, 0, 'back.in'],
-            ],
+            scale: '0 1, 160 0 back.in',
           },
           ink: {
             scale: [
               [100, WHOLE],
               [500, 0, 'quad.out'],
             ],
-            turn: [
-              [100, 0],
-              [500, 40],
-            ],
+            turn: '100 0, 500 40',
           },
         },
       },

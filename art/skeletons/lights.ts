@@ -9,42 +9,34 @@ const PACE = 8;
 const ALIKE = 60;
 const ROUND = (ALIKE / PACE) * 1000;
 
-const breathe = (low: number, high: number, length: number): Key[] => [
-  [0, low],
-  [length / 2, high, 'sine.inOut'],
-  [length, low, 'sine.inOut'],
-];
+const breathe = (low: number, high: number, length: number): string =>
+  `0 ${low}, ${length / 2} ${high} sine.inOut, ${length} ${low} sine.inOut`;
 
 /** Light along an edge, which breathes; in the second clip sparks run round it as well. */
 export function edgeLight(edge: SpriteName, width: number, height: number, colour: Colour): SkeletonFile {
   const pieces: Record<string, Piece> = { add_edge: { picture: edge, colour } };
   const length = 2400;
   const calm: Motion = { length: 1200, moves: { add_edge: { alpha: breathe(0.45, 1, 1200) } } };
-  const moves: Motion['moves'] = { add_edge: { alpha: [...breathe(0.5, 0.9, length / 2), [length, 0.5]] } };
+  const moves: Motion['moves'] = { add_edge: { alpha: breathe(0.5, 0.9, length) } };
   for (let i = 0; i < 2; i++) {
     pieces[`add_spark${i}`] = { picture: 'spark', colour, alpha: 0 };
     pieces[`add_halo${i}`] = { picture: 'glow', colour, on: `add_spark${i}`, scale: 0.5, alpha: 0 };
     moves[`add_spark${i}`] = {
       ...lap(width, height, length, i / 2),
-      alpha: [[0, 1]],
+      alpha: '0 1',
       turn: [
         [0, 0],
         [length, 360],
       ],
     };
-    moves[`add_halo${i}`] = { alpha: [[0, 0.8]] };
+    moves[`add_halo${i}`] = { alpha: '0 0.8' };
   }
   return skeleton(pieces, { '1': calm, '2': { length, moves } });
 }
 
 /** Once round a rectangle with an even step, from a share of the way on. */
 function lap(width: number, height: number, length: number, from: number): { x: Key[]; y: Key[] } {
-  const corners = [
-    [1, -1],
-    [1, 1],
-    [-1, 1],
-    [-1, -1],
-  ].map(([x, y]) => [(x * width) / 2, (y * height) / 2]);
+  const corners = [0, 1, 2, 3].map(i => [(i < 2 ? width : -width) / 2, (i % 3 ? height : -height) / 2]);
   const whole = 2 * (width + height);
   const reached = [0, height, height + width, whole - width].map(way => way / whole);
   const place = (share: number): number[] => {
@@ -88,7 +80,7 @@ export const rays = (colour: Colour, scale = 1): SkeletonFile =>
               [0, 0],
               [ROUND, ALIKE],
             ],
-            alpha: [[0, 0.9]],
+            alpha: '0 0.9',
           },
           add_counter: {
             turn: [

@@ -1,12 +1,14 @@
 import type { SkeletonFile } from '#formats/skeleton';
 import { centred, type Sprites } from '../draw/sprite';
 import type { Made } from '../make';
-import { burst } from './burst';
+import { heroCard, turningPrize } from './cards';
 import { click } from './click';
+import { flash } from './flash';
 import { inkCurtain } from './inkCurtain';
 import { edgeLight, rays } from './lights';
 import { buttonLight, crossedSwords } from './menu';
 import { SPRITES } from './sprites';
+import { defeat, LETTERS, levelUp, prize, victory } from './titles';
 import { citySkeletons } from './town/make';
 
 const FOLDER = 'res/assets/a__dragonbone/';
@@ -19,7 +21,13 @@ const SKELETONS: Record<string, () => SkeletonFile> = {
   'hero/hero_card': () => edgeLight('cardEdge', 134, 178, '#62e0dc'),
   'LightEff/LightEff': () => rays('#ffcf5a', 0.62),
   'ShengLiBGguang/ShengLiBGguang': () => rays('#ffe6a0', 1.7),
-  'burst/burst': burst,
+  'PropTurnEff/PropTurnEff': turningPrize,
+  'chouka/ChouKa': heroCard,
+  'HuoDe/HuoDe': prize,
+  'ShengLi/ShengLi': victory,
+  'ShiBai/ShiBai': defeat,
+  'DengJiTiSheng/DengJiTiSheng': levelUp,
+  'zhaohuan/whiteLight': flash,
   ...citySkeletons(),
   'menu/iconZhanYi': crossedSwords,
   'XuanZhong1/XuanZhong1': buttonLight,
@@ -35,5 +43,8 @@ export const makeSkeletons = (): Made[] =>
 /** The pictures of the atlas that they share. */
 export const effects = (): Sprites =>
   Object.fromEntries(
-    Object.entries(SPRITES).map(([name, { width, height, drawing }]) => [name, centred(width, height, drawing)]),
+    Object.entries({ ...SPRITES, ...LETTERS }).map(([name, { width, height, drawing }]) => [
+      name,
+      centred(width, height, drawing),
+    ]),
   );

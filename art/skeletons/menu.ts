@@ -29,27 +29,12 @@ export function crossedSwords(): SkeletonFile {
           left: { turn: swing(1) },
           right: { turn: swing(-1) },
           add_glow: {
-            alpha: [
-              [2290, 0],
-              [2330, 0.9],
-              [2600, 0],
-            ],
+            alpha: '2290 0, 2330 0.9, 2600 0',
           },
           add_spark: {
-            alpha: [
-              [2290, 0],
-              [2330, 1],
-              [2700, 0],
-            ],
-            scale: [
-              [2290, 0.4],
-              [2450, 1.3, 'quad.out'],
-              [2700, 0.8],
-            ],
-            turn: [
-              [2290, 0],
-              [2700, 60],
-            ],
+            alpha: '2290 0, 2330 1, 2700 0',
+            scale: '2290 0.4, 2450 1.3 quad.out, 2700 0.8',
+            turn: '2290 0, 2700 60',
           },
         },
       },

@@ -5,14 +5,15 @@ import type { SpriteName } from './sprites';
 
 /** The atlas in which all pictures of the effects lie. */
 export const EFFECTS = 'a__effects';
-/** Any other picture is named by its whole address. */
-export type Shown = SpriteName | `${string}/${string}`;
+/** Letters of headings are named by their metal; any other picture by its whole address. */
+export type Shown = SpriteName | `${'gold' | 'steel'}_${string}` | `${string}/${string}`;
 export const spriteAddress = (shown: string): string =>
   shown.includes('/') ? shown : packedAddress(EFFECTS, `${shown}.png`);
 
 /** One moving thing: a bone and, where it shows something, the slot upon it. Lights have "add" in their name. */
 export interface Piece {
-  picture?: Shown;
+  /** The empty text makes a slot for the game to fill. */
+  picture?: Shown | '';
   /** The piece that carries it. */
   on?: string;
   at?: [x: number, y: number];
@@ -25,11 +26,13 @@ export interface Piece {
 }
 
 export type Key = [ms: number, value: number | string, ease?: string];
+/** Time, value and easing of each key, or the same as text: "0 1, 300 1.5 quad.out". */
+export type Keys = string | Key[];
 type Moved = 'x' | 'y' | 'turn' | 'scale' | 'scaleX' | 'scaleY' | 'alpha' | 'colour' | 'picture';
 
 export interface Motion {
   length: number;
-  moves: Record<string, Partial<Record<Moved, Key[]>>>;
+  moves: Record<string, Partial<Record<Moved, Keys>>>;
   labels?: [ms: number, name: string][];
 }
 
@@ -50,7 +53,7 @@ export function skeleton(pieces: Record<string, Piece>, clips: Record<string, Mo
       .map(([name, { picture, alpha, colour, anchor }]) => ({
         name,
         bone: name,
-        picture: spriteAddress(picture!),
+        ...(picture && { picture: spriteAddress(picture) }),
         ...(alpha !== undefined && { alpha }),
         ...(colour && { colour }),
         ...(anchor && { anchor }),
@@ -59,18 +62,33 @@ export function skeleton(pieces: Record<string, Piece>, clips: Record<string, Mo
   };
 }
 
+function read(keys: Keys): Key[] {
+  if (typeof keys !== 'string') return keys;
+  return keys.split(',').map(key => {
+    const [ms, text, ease] = key.trim().split(' ');
+    // Finer steps than these can't be seen.
+    const value = Number.isNaN(Number(text)) ? text : Math.round(Number(text) * 100) / 100;
+    return ease ? [Number(ms), value, ease] : [Number(ms), value];
+  });
+}
+
+const SHOWN = new Set(['alpha', 'colour', 'picture']);
+
 function clip(name: string, { length, moves, labels }: Motion): SkeletonClip {
   const bones: NonNullable<SkeletonClip['bones']> = {};
   const slots: NonNullable<SkeletonClip['slots']> = {};
-  for (const [piece, { scale, turn, alpha, colour, picture, ...place }] of Object.entries(moves)) {
-    const bone: Partial<Record<keyof BonePlace, Key[]>> = { ...place };
-    if (turn) bone.rotation = turn;
-    if (scale) bone.scaleX = bone.scaleY = scale;
-    if (Object.keys(bone).length) bones[piece] = bone;
+  for (const [piece, moved] of Object.entries(moves)) {
+    const bone: Partial<Record<keyof BonePlace, Key[]>> = {};
     const slot: Partial<Record<keyof SlotLook, Key[]>> = {};
-    if (alpha) slot.alpha = alpha;
-    if (colour) slot.colour = colour;
-    if (picture) slot.picture = picture.map(([ms, sprite]) => [ms, spriteAddress(String(sprite))]);
+    for (const [what, text] of Object.entries(moved)) {
+      const keys = read(text);
+      if (what === 'scale') bone.scaleX = bone.scaleY = keys;
+      else if (what === 'turn') bone.rotation = keys;
+      else if (what === 'picture') slot.picture = keys.map(([ms, sprite]) => [ms, spriteAddress(String(sprite))]);
+      else if (SHOWN.has(what)) slot[what as keyof SlotLook] = keys;
+      else bone[what as keyof BonePlace] = keys;
+    }
+    if (Object.keys(bone).length) bones[piece] = bone;
     if (Object.keys(slot).length) slots[piece] = slot;
   }
   return { name, length, bones, slots, ...(labels && { labels }) };

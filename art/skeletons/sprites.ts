@@ -4,6 +4,8 @@ import { type Attributes, at, blur, circle, group, linear, path, radial, radialX
 import { WEAPONS } from '../heroes/weapons';
 import { QUILL } from '../icons/signs';
 import { cut } from '../kit/outline';
+import { panelDark } from '../kit/panel';
+import { nib } from '../kit/plate';
 
 /** A picture of the effects: its size, and its drawing around 0,0 in the middle. */
 export interface Sprite {
@@ -132,6 +134,9 @@ export const SPRITES = {
   /** Light along the edge of an item's frame, and along that of a hero's card. */
   itemEdge: sprite(136, 136, gleam(cut(-52, -52, 104, 104, 13))),
   cardEdge: sprite(166, 210, gleam(cut(-67, -89, 134, 178, 13))),
+
+  /** The back of a hero's card. */
+  cardBack: sprite(134, 178, at(-67, -89, panelDark(134, 178)), at(0, 0, nib(1.9))),
 
   /** A blot of night-blue ink with a ragged edge. */
   ink: sprite(

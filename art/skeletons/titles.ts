@@ -1,0 +1,78 @@
+import type { SkeletonFile } from '#formats/skeleton';
+import type { Colour } from '../draw/colour';
+import type { Stop } from '../draw/svg';
+import { goldText } from '../draw/text';
+import { burst, feathers, type Parts } from './burst';
+import { type Motion, type Piece, skeleton } from './skeleton';
+import type { Sprite } from './sprites';
+
+const SIZE = 92;
+const STEP = 98;
+/** The letters come one by one. */
+const BEAT = 80;
+const LANDED = 180;
+
+const LOST: { fill: Stop[]; stroke: Colour } = {
+  fill: [
+    [0, '#f4f6ff'],
+    [0.5, '#b4bdd8'],
+    [1, '#66709a'],
+  ],
+  stroke: '#262a48',
+};
+
+const letter = (word: string, style?: typeof LOST): Sprite => ({
+  width: SIZE * 1.3,
+  height: SIZE * 1.4,
+  drawing: goldText(0, SIZE * 0.36, word, { size: SIZE, spacing: 0, ...style }),
+});
+
+/** Words that are pictures, each letter its own: "gold_胜". */
+export const LETTERS: Record<string, Sprite> = {
+  ...Object.fromEntries([...'恭喜获得战斗胜利等级提升'].map(word => [`gold_${word}`, letter(word)])),
+  ...Object.fromEntries([...'战斗失败'].map(word => [`steel_${word}`, letter(word, LOST)])),
+};
+
+interface Title {
+  metal?: 'gold' | 'steel';
+  /** What happens behind the words when the last of them has landed. */
+  behind?: (start: number) => Parts[];
+}
+
+/**
+ * A heading whose letters fall into place; then they rest, and in the second clip they breathe. The slots of the
+ * letters are called "1" to "4": another heading may be put into them.
+ */
+export function title(words: string, { metal = 'gold', behind = () => [] }: Title = {}): SkeletonFile {
+  const letters = [...words];
+  const end = letters.length * BEAT + LANDED;
+  const pieces: Record<string, Piece> = {};
+  const moves: Motion['moves'] = {};
+  for (const parts of behind(end)) {
+    Object.assign(pieces, parts.pieces);
+    Object.assign(moves, parts.moves);
+  }
+  const breath: Motion['moves'] = {};
+  for (const [i, word] of letters.entries()) {
+    const name = String(i + 1);
+    const start = i * BEAT;
+    pieces[name] = { picture: `${metal}_${word}`, at: [(i - (letters.length - 1) / 2) * STEP, 0] };
+    moves[name] = {
+      scale: `${start} 2.6, ${start + LANDED} .94 quad.in, ${start + LANDED + 90} 1 back.out`,
+      alpha: `${start} 0, ${start + LANDED * 0.6} 1`,
+    };
+    const beat = 1600 + i * 90;
+    breath[name] = { y: `0 0, ${beat} 0, ${beat + 160} -9 sine.out, ${beat + 340} 0 sine.in` };
+  }
+  return skeleton(pieces, {
+    '1': { length: end + (behind(0).length ? 1400 : 200), moves },
+    '2': { length: 2600, moves: breath },
+  });
+}
+
+export const prize = (): SkeletonFile =>
+  title('恭喜获得', { behind: start => [burst(start - 60), feathers(start - 20)] });
+export const victory = (): SkeletonFile =>
+  title('战斗胜利', { behind: start => [burst(start - 60), feathers(start - 20)] });
+export const levelUp = (): SkeletonFile => title('等级提升', { behind: start => [burst(start - 60)] });
+export const defeat = (): SkeletonFile => title('战斗失败', { metal: 'steel' });
