@@ -7,7 +7,7 @@ import { type Figure, writeGltf } from './gltf/write';
 import { EXTRAS } from './hero/extras';
 import { hero } from './hero/hero';
 import { LIVERIES } from './livery';
-import { battle, idleFight } from './scenes';
+import { battle, idleFight, worldBoss } from './scenes';
 
 const FOLDER = 'res/assets/model3d/';
 
@@ -47,7 +47,7 @@ const material = (file: MaterialFile) => () => new TextEncoder().encode(JSON.str
 export const FIGURES: Makers = {
   ...files('hero/', '.lh', heroes),
   ...files('hero/', '.lh', BEASTS),
-  ...files('a__scene/', '.ls', { 'battle/battle': battle, 'battle/guaji': idleFight }),
+  ...files('a__scene/', '.ls', { 'battle/battle': battle, 'battle/guaji': idleFight, 'battle/boss': worldBoss }),
 };
 
 /** What is written at once. */

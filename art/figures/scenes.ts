@@ -121,15 +121,29 @@ export const battle = (): Figure => ({
   ],
 });
 
-/** The endless fight at the foot of the campaign screen, over a picture: there is no ground to be seen. */
+const onFloor = (name: string, [x, z]: number[], more: Partial<Mark> = {}): Mark => ({ name, at: [x, 0, z], ...more });
+
+/** The endless fight at the foot of the campaign screen. It stands on a picture: there is no ground to be seen. */
 export const idleFight = (): Figure => ({
   extras: { ink: 0.006, ground: 0 },
   marks: [
-    { name: 'Camera', at: [0, 9, -14], turn: [-14, 180, 0], fieldOfView: 30 },
-    ...read('1.3 -1.4, -.1 -1.7, -1.5 -1.4').map(([x, z], i) => ({
-      name: `guajihero_1_${i + 1}`,
-      at: [x, 0, z] as Point,
-    })),
-    { name: 'guajiboss', at: [0, 0, 2.2], turn: THEIRS, size: 1.25 },
+    { name: 'Camera', at: [0, 13, -21.6], turn: [-23, 180, 0], fieldOfView: 30 },
+    ...read('1.3 -1.4, -.1 -1.7, -1.5 -1.4').map((at, i) => onFloor(`guajihero_1_${i + 1}`, at)),
+    onFloor('guajiboss', [0, 2.2], { turn: THEIRS, size: 1.25 }),
+  ],
+});
+
+/** The world boss and those who did it most harm, before a picture. */
+export const worldBoss = (): Figure => ({
+  extras: { ink: 0.006, ground: 0 },
+  marks: [
+    { name: 'Camera', at: [0, 9, -22], turn: [-18, 180, 0], fieldOfView: 30 },
+    {
+      name: 'GameObject',
+      children: [
+        onFloor('boss', [0, 2.6], { turn: THEIRS, size: 2.3 }),
+        ...read('0 -2.4, 1.3 -2, -1.3 -2, 2.4 -1.1, -2.4 -1.1').map((at, i) => onFloor(`hero_1_${i + 1}`, at)),
+      ],
+    },
   ],
 });
