@@ -1,6 +1,6 @@
-import { TextUtils } from '#app/utils/TextUtils';
 import { PathMgr } from '#core/utils/PathMgr';
-import { DESIGN, easing, Image, RichText, tweens, View } from '#engine';
+import { DESIGN, easing, Image, tweens, View } from '#engine';
+import { ARichText } from '../base/ARichText';
 import { MsgTips } from './MsgTips';
 
 /** What a toast says: the text may hold markup. */
@@ -31,7 +31,7 @@ export class UIMsg extends View {
   isDisappearing = false;
 
   private readonly strip = this.addChild(new Image(PathMgr.getComUiPath('com_msTtip_bg')));
-  private readonly Lbl_text1 = this.addChild(new RichText());
+  private readonly Lbl_text1 = this.addChild(new ARichText());
 
   constructor(
     readonly m_pSkinType: MsgKind,
@@ -43,7 +43,7 @@ export class UIMsg extends View {
     const text = this.Lbl_text1;
     text.fontSize = 28;
     text.color = m_pSkinData.lbl1_color ?? MsgTips.ERR_COLOR;
-    TextUtils.setRichHtml(text, m_pSkinData.lbl1_msg);
+    text.text = m_pSkinData.lbl1_msg;
     // A line longer than the stage is rather small than cut off.
     text.setScale(Math.min(1, (DESIGN.width - RIM) / text.contentWidth));
     text.centerX = 0;
