@@ -36,7 +36,7 @@ test('a scene carries its camera and marks, an effect its particles', async () =
   const { scene } = await read(FIGURES['res/assets/model3d/a__scene/battle/boss.ls']());
   const [root] = scene.children;
   expect(root.children.map(child => child.name)).toEqual(['Camera', 'GameObject']);
-  const boss = root.children[1].getObjectByName('boss')!;
+  const [boss] = root.children[1].children;
   // It looks back at the camera.
   const ahead = boss.getWorldDirection(new Vector3());
   const camera = root.getObjectByName('Camera')!.position.clone().sub(boss.position);

@@ -15,7 +15,11 @@ export class Master extends Resource {
   ) {
     super(address, bytes, bytes);
     // Whatever the file calls it: the game looks models up by this name.
-    root.name = address.replace(/^.*\//, '').replace(/\.[^.]*$/, '');
+    const name = address.replace(/^.*\//, '').replace(/\.[^.]*$/, '');
+    for (const track of clips.flatMap(clip => clip.tracks)) {
+      if (track.name.startsWith(`${root.name}.`)) track.name = name + track.name.slice(root.name.length);
+    }
+    root.name = name;
   }
 
   /** Stands for a file that can't be had: there is nothing to see, but whoever waits for a clip sees its end. */

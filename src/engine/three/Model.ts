@@ -1,4 +1,4 @@
-import { type Material as Finish, type Mesh, type Object3D, SkinnedMesh, type Texture } from 'three';
+import { type Material as Finish, type Mesh, NoColorSpace, type Object3D, SkinnedMesh, type Texture } from 'three';
 import type { ModelExtras, ParticleExtras } from '#formats/show';
 import { Animator } from './Animator';
 import { type Master, meshes } from './Master';
@@ -80,7 +80,11 @@ function dress(all: readonly Mesh[]): Material[] {
     let material = made.get(finish);
     if (!material) {
       material = new Material(finish.type === 'MeshBasicMaterial' ? 'plain' : 'painted');
-      if (finish.map) material.texture = finish.map;
+      if (finish.map) {
+        // Its colours are taken as they stand on the screen.
+        finish.map.colorSpace = NoColorSpace;
+        material.texture = finish.map;
+      }
       made.set(finish, material);
     }
     const { geometry } = mesh;

@@ -17,7 +17,8 @@ export function armModel(clips = true): ArrayBuffer {
       nodes: [
         { name: 'whatever', children: [1] },
         { name: 'Arm', children: [2] },
-        { name: 'Hand', translation: [1, 0, 0] },
+        { name: 'Hand', translation: [1, 0, 0], children: clips ? [] : [3] },
+        { name: 'Hand' },
       ],
       animations: clips ? [lift, { ...lift, name: 'again', extras: { loop: true } }] : undefined,
       accessors: [

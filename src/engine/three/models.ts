@@ -1,3 +1,4 @@
+import type { Object3D } from 'three';
 import { GLTFLoader } from 'three/examples/jsm/loaders/GLTFLoader.js';
 import { kinds } from '../load/group';
 import { Shelf } from '../load/Shelf';
@@ -10,8 +11,14 @@ const masters = new Shelf(async (address, job) => {
   const { scene, animations } = await reader.parseAsync(bytes, '');
   const root = scene.children.length === 1 ? scene.children[0] : scene;
   root.removeFromParent();
+  // The reader numbers namesakes, which only clips need: marks keep the names of the file.
+  if (!animations.length) root.traverse(useOwnName);
   return new Master(address, root, animations, bytes.byteLength);
 });
+
+function useOwnName(node: Object3D): void {
+  node.name = node.userData.name ?? node.name;
+}
 
 /** Model files by address: binary glTF, whatever the ending. */
 export const models = {

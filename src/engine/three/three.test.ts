@@ -128,6 +128,11 @@ test('away from the stage a model stands still and keeps its pose', () => {
   expect(height()).toBeCloseTo(1);
 });
 
+test('marks keep their names, namesakes too', () => {
+  const hand = new Model(masters.still).find('Hand')!;
+  expect(hand.childAt(0)!.name).toBe('Hand');
+});
+
 test('without clips there is nothing to wait for; a missing file has a stand-in that ends', () => {
   expect(new Model(masters.still).animator).toBeNull();
   const { animator } = new Model(masters.gone);
