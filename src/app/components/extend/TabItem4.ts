@@ -15,4 +15,9 @@ export class TabItem4 extends TextTab {
     this.lbl_text.centerX = ASIDE * side;
     this.img_bg.scaleX = this.img_sel.scaleX = side;
   }
+
+  protected override restyle(): void {
+    super.restyle();
+    this.img_bg.visible = !this._isSelect;
+  }
 }
