@@ -241,6 +241,9 @@ const TREE = `
   Share 分享
 `;
 
+/** Platforms that read what players write to them switch it on. */
+const OFF: ReadonlySet<EFuncType> = new Set([EFuncType.FeedBack]);
+
 const COINS = [gold(0), diamonds(0)];
 
 function read(tree: string): Seed<'FunctionOpenCfg'>[] {
@@ -257,7 +260,7 @@ function read(tree: string): Seed<'FunctionOpenCfg'>[] {
       return {
         functionId,
         name,
-        defaultBtn: 1,
+        defaultBtn: OFF.has(functionId) ? 0 : 1,
         con: Number(level) > 1 ? [{ lv: Number(level) }] : [],
         showBtn: 1,
         parentFunId: above[depth - 1],

@@ -115,10 +115,16 @@ const item = (id: number, type: PropType, icon: string, [name, quality, , , way]
   showNum: 1,
 });
 
+/** Everybody has it: it takes the others off. */
+const noFrame: Seed<'HeadBoxCfg'> = {
+  ...{ id: 0, type: 1, time: FOR_EVER, name: '本真之像', dsc: '不戴头像框，露出本来的样子' },
+  isShow: 1,
+};
+
 export const heads: Seeds = {
   CharIconCfg: [...heroHeads, ...skinHeads, ...limitedHeads],
   HeroSkinCfg: skins,
-  HeadBoxCfg: frames,
+  HeadBoxCfg: [noFrame, ...frames],
   PropCfg: [
     ...LIMITED_HEADS.map((prize, i) => item(FIRST.headItem + i, PropType.SpIconItem, `head_sp${i + 1}.png`, prize)),
     ...FRAMES.map((prize, i) => ({

@@ -4,6 +4,7 @@ import { buttons } from './buttons';
 import { errors } from './errors';
 import { functions } from './functions';
 import { gear } from './gear';
+import { heads } from './heads';
 import { heroes } from './heroes';
 import { items } from './items';
 import { jumps } from './jumps';
@@ -27,6 +28,7 @@ const FEATURES: readonly Seeds[] = [
   heroes,
   gear,
   player,
+  heads,
 ];
 
 type Tables = { readonly [T in TableName]: ReadonlyMap<number | string, Cfg<T>> };
