@@ -5,6 +5,8 @@ import { common } from './atlases/common';
 import { comUi } from './atlases/comUi';
 import { pictureFonts } from './atlases/fonts';
 import { heroFrames, heroMarks, itemFrames } from './atlases/frames';
+import { funTips } from './atlases/funTips';
+import { guide } from './atlases/guide';
 import { launch } from './atlases/launch';
 import { mainMenu } from './atlases/mainMenu';
 import { mainMenu1 } from './atlases/mainMenu1';
@@ -44,6 +46,8 @@ const ATLASES: Record<string, () => Sprites> = {
   hero: heroPlaces,
   battleSet: chosen,
   reward: rewards,
+  guide,
+  funtips: funTips,
   ...pictureFonts,
   a__effects: effects,
   a__scene: scene,

@@ -1,6 +1,7 @@
 import type { Svg } from '../draw/svg';
 import { cityPictures } from './city';
 import { commonPictures } from './common';
+import { guidePictures } from './guide';
 import { rosterPictures } from './heroes';
 import { iconPictures } from './icons';
 import { startPictures } from './start';
@@ -20,6 +21,7 @@ export const pictures = (): Picture[] => [
   ...startPictures(),
   ...commonPictures(),
   ...cityPictures(),
+  ...guidePictures(),
   ...iconPictures(),
   ...rosterPictures(),
 ];

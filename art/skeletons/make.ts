@@ -4,6 +4,7 @@ import type { Made } from '../make';
 import { heroCard, turningPrize } from './cards';
 import { click } from './click';
 import { flash } from './flash';
+import { guideFigure, lightning, swipe, touch } from './guide';
 import { inkCurtain } from './inkCurtain';
 import { edgeLight, rays } from './lights';
 import { buttonLight, crossedSwords } from './menu';
@@ -29,6 +30,8 @@ const SKELETONS: Record<string, () => SkeletonFile> = {
   'DengJiTiSheng/DengJiTiSheng': levelUp,
   'zhaohuan/whiteLight': flash,
   ...citySkeletons(),
+  'GuideMZ/GuideMZ': guideFigure,
+  'huaGuide/huaGuide': swipe,
   'menu/iconZhanYi': crossedSwords,
   'XuanZhong1/XuanZhong1': buttonLight,
 };

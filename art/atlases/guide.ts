@@ -1,0 +1,76 @@
+import { stroke } from '../draw/ink';
+import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
+import { at, blur, circle, group, linearXY, path, rect, type Svg } from '../draw/svg';
+import { GUIDE, type GuidePiece } from '../heroes/guide';
+import { bead } from '../icons/relic';
+import { bubble } from '../kit/panel';
+import { nib } from '../kit/plate';
+import { pointingHand } from '../kit/pointer';
+
+/** The figure stands larger than it is drawn. */
+export const FINE = 1.25;
+
+/** A piece of the figure. It is drawn like all heroes, and looks the other way: towards its words. */
+function piece(name: GuidePiece): Sprite {
+  const { box, draw } = GUIDE[name];
+  const [x, y, width, height] = box;
+  return sprite(width * FINE, height * FINE, at((x + width) * FINE, -y * FINE, draw(), [-FINE, FINE]));
+}
+
+/** The night on which a story is told: it rises out of nothing at one side, and runs off the screen at the other. */
+function story(w: number, h: number): Svg {
+  const across = (colour: string, strength: number): string =>
+    linearXY(0, 0, w, 0, [
+      [0, colour, 0],
+      [0.22, colour, strength],
+      [1, colour, strength],
+    ]);
+  return (
+    rect(0, 12, w, h - 12, 0, { fill: across('#141c36', 0.96) }) +
+    Array.from({ length: 12 }, (_, i) => rect(0, 12, w, 8 * (i + 1), 0, { fill: across('#4a5fa0', 0.035) })).join('') +
+    rect(0, 8, w, 7, 0, { fill: across('#5a3a1c', 1) }) +
+    rect(0, 9.5, w, 3.5, 0, { fill: across('#f0bd55', 1) }) +
+    rect(0, 20, w, 1.4, 0, { fill: across('#cbb362', 0.4) }) +
+    at(w - 118, 11, nib(0.72), 1, 90)
+  );
+}
+
+/** What leads out of the guide hangs at the screen's right edge. */
+const flag = (w: number, h: number): Svg => {
+  const layer = (i: number): string => `M${22 + i} ${i}H${w}V${h - i}H${22 + i}L${4 + i * 1.5} ${h / 2}Z`;
+  return (
+    path(layer(0), { fill: '#120c1c', opacity: 0.85 }) +
+    path(layer(1.6), { fill: linearXY(0, 0, 0, h, ['#f2cd82', '#b07c3a', '#7d4f22']) }) +
+    path(layer(4), { fill: linearXY(0, 0, 0, h, ['#41558f', '#1b2549']) })
+  );
+};
+
+const chevrons = (): Svg => {
+  const two = 'M-8 -8L0 0L-8 8M2 -8L10 0L2 8';
+  return stroke(two, '#120c1c', 8) + stroke(two, '#fbeb9f', 4);
+};
+
+/** A flash of lightning, as light. */
+function bolt(): Svg {
+  const flash = path('M10 -80L-24 -4H0L-16 80L32 -20H6L30 -80Z', { fill: '#ffffff' });
+  return group(flash, { filter: blur(6), opacity: 0.7 }) + flash;
+}
+
+/** What the guide shows: its figure, its words, its finger, and the darkness around what to touch. */
+export const guide = (): Sprites => ({
+  guide_1: { ...sprite(96, 72, bubble(96, 72)), stretches: true },
+  guide_2: { ...sprite(630, 226, story(630, 226)), stretches: true },
+  guide_4: centred(26, 26, stroke('M-7 -5L0 4L7 -5', '#120c1c', 9) + stroke('M-7 -5L0 4L7 -5', '#fbeb9f', 5)),
+  guide_7: { ...sprite(32, 32, rect(0, 0, 32, 32, 0, { fill: '#070a18', opacity: 0.72 })), stretches: true },
+  guide_8: { ...sprite(60, 52, flag(60, 52)), stretches: true },
+  guide_9: centred(28, 28, chevrons()),
+  dice: centred(
+    76,
+    76,
+    circle(0, 3, 36, { fill: '#3a1f10', opacity: 0.3 }) +
+      bead('perspective-dice-six-faces-random', '#3f8fea', 34, 1.35),
+  ),
+  ...Object.fromEntries((Object.keys(GUIDE) as GuidePiece[]).map(name => [`mz_${name}`, piece(name)])),
+  hand: sprite(116, 160, at(52, 10, pointingHand())),
+  bolt: centred(96, 192, bolt()),
+});

@@ -1,0 +1,234 @@
+import { packedAddress } from '#formats/atlas';
+import type { SkeletonFile } from '#formats/skeleton';
+import { FINE } from '../atlases/guide';
+import { GUIDE, type GuidePiece } from '../heroes/guide';
+import { type Key, type Motion, type Piece, skeleton } from './skeleton';
+
+type Place = readonly [x: number, y: number];
+
+const picture = (name: string) => packedAddress('guide', `${name}.png`) as `pack/${string}`;
+
+// --- The figure ------------------------------------------------------------------------------
+
+/** Breast and neck move, and carry the rest. */
+const CHEST: Place = [100, 190];
+const NECK = GUIDE.head.joint;
+const SHOULDER = GUIDE.arm.joint;
+
+/** From one point of the drawing to another. The figure stands the other way round. */
+const between = ([fromX, fromY]: Place, [x, y]: Place): [number, number] => [fromX - x, y - fromY];
+
+function limb(name: GuidePiece, on: string, hangs: Place): Piece {
+  const { box, joint } = GUIDE[name];
+  const [x, y, width, height] = box;
+  const anchor: [number, number] = [(x + width - joint[0]) / width, (joint[1] - y) / height];
+  return { picture: picture(`mz_${name}`), on, at: between(hangs, joint), anchor, scale: 1 / FINE };
+}
+
+const IDLE = 4800;
+const sway = (low: number, high: number): Key[] => [
+  [0, low],
+  [IDLE / 2, high, 'sine.inOut'],
+  [IDLE, low, 'sine.inOut'],
+];
+/** Breathes twice while the head goes to and fro. */
+const breath = (low: number, high: number): Key[] =>
+  [0, 1, 2, 3, 4].map(i => [(i * IDLE) / 4, i % 2 ? high : low, 'sine.inOut']);
+const blink = (...moments: number[]): Key[] => [
+  [0, 0],
+  ...moments.flatMap((at): Key[] => [
+    [at, 0],
+    [at + 50, 1],
+    [at + 130, 1],
+    [at + 180, 0],
+  ]),
+];
+
+/** The chronicler, who breathes, blinks and keeps her quill ready. Her feet stand at 0,0. */
+export const guideFigure = (): SkeletonFile =>
+  skeleton(
+    {
+      ground: {},
+      chest: { on: 'ground', at: between([100, 342], CHEST) },
+      neck: { on: 'chest', at: between(CHEST, NECK) },
+      hair: limb('hair', 'neck', NECK),
+      body: limb('body', 'ground', [100, 342]),
+      head: limb('head', 'neck', NECK),
+      lids: { ...limb('lids', 'neck', NECK), alpha: 0 },
+      shoulder: { on: 'chest', at: between(CHEST, SHOULDER) },
+      arm: limb('arm', 'shoulder', SHOULDER),
+      add_spark: { picture: 'spark', on: 'shoulder', at: [66, -112], colour: '#ffe9a8', scale: 0.5, alpha: 0 },
+    },
+    {
+      idle1: {
+        length: IDLE,
+        moves: {
+          body: { scaleY: breath(1 / FINE, 1.012 / FINE) },
+          chest: { y: breath(-152, -154) },
+          neck: { turn: sway(-1.4, 2) },
+          hair: { turn: sway(1.6, -1.6) },
+          shoulder: { turn: sway(-2, 3.5) },
+          lids: { alpha: blink(1500, 3900, 4130) },
+          add_spark: {
+            alpha: [
+              [2500, 0],
+              [2800, 1],
+              [3500, 0],
+            ],
+            scale: [
+              [2500, 0.1],
+              [2900, 0.62, 'back.out'],
+              [3500, 0.1],
+            ],
+            turn: [
+              [2500, 0],
+              [3500, 90],
+            ],
+          },
+        },
+      },
+    },
+  );
+
+// --- The finger ------------------------------------------------------------------------------
+
+/** The tip of the finger lies on the origin; the hand comes from below. */
+const HAND: Piece = { picture: picture('hand'), anchor: [52 / 116, 10 / 160], turn: -28, scale: 0.9 };
+const AWAY = 16;
+
+const TAP = 900;
+/** What spreads where the finger touches. */
+const ripple: Motion['moves'][string] = {
+  scale: [
+    [0, 0.2],
+    [380, 0.2],
+    [860, 1.05, 'quad.out'],
+  ],
+  alpha: [
+    [0, 0],
+    [380, 0],
+    [400, 1],
+    [860, 0],
+  ],
+};
+
+/** A finger that taps; in its second clip it is on its way. */
+export const touch = (): SkeletonFile =>
+  skeleton(
+    {
+      add_glow: { picture: 'glow', colour: '#ffd98a', alpha: 0.7, scale: 0.7 },
+      add_ring: { picture: 'ring', colour: '#fff0c0', alpha: 0 },
+      hand: HAND,
+    },
+    {
+      '1': {
+        length: TAP,
+        moves: {
+          add_ring: ripple,
+          add_glow: {
+            alpha: [
+              [0, 0.5],
+              [400, 1, 'quad.in'],
+              [TAP, 0.5],
+            ],
+          },
+          hand: {
+            x: [
+              [0, AWAY * 0.6],
+              [380, 0, 'quad.in'],
+              [470, 0],
+              [TAP, AWAY * 0.6, 'quad.out'],
+            ],
+            y: [
+              [0, AWAY],
+              [380, 0, 'quad.in'],
+              [470, 0],
+              [TAP, AWAY, 'quad.out'],
+            ],
+          },
+        },
+      },
+      '2': { length: 300, moves: { hand: { x: [[0, AWAY * 0.6]], y: [[0, AWAY]] }, add_glow: { alpha: [[0, 0.25]] } } },
+    },
+  );
+
+const REACH = -190;
+const PULL = 1700;
+
+/** A finger that takes hold of something and draws it to the left. */
+export const swipe = (): SkeletonFile => {
+  const way: Key[] = [
+    [0, 0],
+    [400, 0],
+    [1200, REACH, 'cubic.inOut'],
+    [PULL, REACH],
+  ];
+  const shown: Key[] = [
+    [0, 0],
+    [200, 1],
+    [1300, 1],
+    [1500, 0],
+  ];
+  return skeleton(
+    {
+      add_ring: { picture: 'ring', colour: '#fff0c0', alpha: 0 },
+      add_glow: { picture: 'glow', colour: '#ffd98a', alpha: 0, scale: 0.8 },
+      hand: { ...HAND, alpha: 0 },
+    },
+    {
+      t1: {
+        length: PULL,
+        moves: {
+          hand: {
+            x: way,
+            alpha: shown,
+            y: [
+              [0, AWAY],
+              [300, 0, 'quad.in'],
+              [1250, 0],
+              [1450, AWAY],
+            ],
+          },
+          add_glow: { x: way, alpha: shown },
+          add_ring: ripple,
+        },
+      },
+    },
+  );
+};
+
+// --- Lightning -------------------------------------------------------------------------------
+
+const FLASHES = 1400;
+
+/** Strikes again and again. */
+export const lightning = (): SkeletonFile => {
+  const strike = (at: number): Key[] => [
+    [0, 0],
+    [at, 0],
+    [at + 30, 1],
+    [at + 90, 0.3],
+    [at + 120, 1],
+    [at + 340, 0],
+  ];
+  const bolt = (place: [number, number], turn: number, scale: number): Piece => ({
+    ...{ picture: picture('bolt'), at: place, turn, scale, colour: '#bfe4ff', alpha: 0 },
+  });
+  return skeleton(
+    {
+      add_glow: { picture: 'glow', colour: '#6fa8ff', scale: 2, alpha: 0 },
+      add_bolt0: bolt([-24, 0], 8, 1.1),
+      add_bolt1: bolt([34, 14], -16, 0.9),
+    },
+    {
+      '1': {
+        length: FLASHES,
+        moves: {
+          add_glow: { alpha: strike(80) },
+          add_bolt0: { alpha: strike(60) },
+          add_bolt1: { alpha: strike(560) },
+        },
+      },
+    },
+  );
+};
