@@ -16,6 +16,7 @@ import { bakeAtlas } from './bake/atlas';
 import { checkLetters } from './bake/fonts';
 import { bakePicture } from './bake/picture';
 import type { Sprites } from './draw/sprite';
+import { makeModels } from './figures/make';
 import { type Picture, pictures } from './pictures/pictures';
 import { makeTiles } from './scenery/town/tiles';
 import { effects, makeSkeletons } from './skeletons/make';
@@ -72,6 +73,7 @@ export async function makeResources(): Promise<Made[]> {
     ...loose.map(bakePicture),
     makeSounds(),
     makeTiles(),
+    makeModels(),
   ]);
   return [...made.flat(), ...makeSkeletons()];
 }
