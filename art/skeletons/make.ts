@@ -31,7 +31,9 @@ const SKELETONS: Record<string, () => SkeletonFile> = {
   'zhaohuan/whiteLight': flash,
   ...citySkeletons(),
   'GuideMZ/GuideMZ': guideFigure,
+  'DianJi/DianJi': touch,
   'huaGuide/huaGuide': swipe,
+  'ShanDian/ShanDian': lightning,
   'menu/iconZhanYi': crossedSwords,
   'XuanZhong1/XuanZhong1': buttonLight,
 };
