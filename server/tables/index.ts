@@ -4,12 +4,14 @@ import { buttons } from './buttons';
 import { errors } from './errors';
 import { functions } from './functions';
 import { gear } from './gear';
+import { guide } from './guide';
 import { heads } from './heads';
 import { heroes } from './heroes';
 import { items } from './items';
 import { jumps } from './jumps';
 import { kinds } from './kinds';
 import { player } from './player';
+import { prompts } from './prompts';
 import { grow, type Seed, type Seeds } from './seeds';
 import { settings } from './settings';
 import { sounds } from './sounds';
@@ -29,6 +31,8 @@ const FEATURES: readonly Seeds[] = [
   gear,
   player,
   heads,
+  guide,
+  prompts,
 ];
 
 type Tables = { readonly [T in TableName]: ReadonlyMap<number | string, Cfg<T>> };

@@ -5,7 +5,7 @@ export interface GuideStep {
   nextStep?: GuideStep | null;
   uiView?: string;
   type: number;
-  param?: { view?: string };
+  param?: { view?: string; [entry: string]: unknown };
 }
 
 export interface GuidePort {

@@ -12,6 +12,7 @@ import { heroGrowth } from './heroGrowth';
 import { heroRoom } from './heroRoom';
 import { naming } from './naming';
 import { profile } from './profile';
+import { prompts } from './prompts';
 import { props } from './props';
 import { purse } from './purse';
 import { quiet } from './quiet';
@@ -42,6 +43,7 @@ export const FEATURES: readonly Feature[] = [
   frames,
   giftCodes,
   guide,
+  prompts,
   redPoints,
   chat,
   clocks,

@@ -14,7 +14,6 @@ const ENTRY_REQUESTS = [
   ProtoDef.FactionRedPointReq,
   ProtoDef.LoadOpenActivitiesReq,
   ProtoDef.onTotemListReq,
-  ProtoDef.onPromptAwardReq,
   ProtoDef.TowerDataReq,
   ProtoDef.OnlineRewardInfoReq,
   ProtoDef.MonthCardInfoResp,

@@ -1,0 +1,115 @@
+import { C, rowsOf } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { RoleData } from '#app/data/RoleData';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { GuideConfig } from '#app/view/guide/GuideConfig';
+import { GameConst } from '#client/GameConst';
+import { askFeature } from '#core/features';
+import { EFuncType } from '#enums/EFuncType';
+import { type GuideId, GuideStartType } from '#enums/guide';
+
+/** The campaign, as a kind of battle and as a kind of formation. */
+const CAMPAIGN = 10;
+
+interface Battle {
+  fightTypeId: number;
+  isWin: number;
+}
+
+const heroes = (): number => Object.keys(askFeature<object>('HeroData.heroData') ?? {}).length;
+const teamSize = (): number =>
+  askFeature<{ team: number[] }>('BattleSetData.getBattleTeamData', CAMPAIGN)?.team.filter(hero => hero > 0).length ??
+  0;
+function isCampaignLost(): boolean {
+  const battle = askFeature<Battle | null>('BattleData.doingBattle');
+  return battle?.fightTypeId === CAMPAIGN && !battle.isWin;
+}
+
+/** What lets a guide start, by `startType`; `start` is the threshold. */
+const STARTS: Partial<Record<number, (start: number) => boolean>> = {
+  [GuideStartType.Level]: start => RoleData.level >= start,
+  [GuideStartType.GuanKa]: start => (askFeature<number>('HangUpData.maxMainLine') ?? 0) > start,
+  [GuideStartType.HeroNum]: start => heroes() >= start,
+  [GuideStartType.TeamNum]: start => teamSize() >= start,
+  [GuideStartType.VipLevel]: start => RoleData.vipLv >= start,
+  [GuideStartType.BattleFail]: isCampaignLost,
+  [GuideStartType.TaskRoad]: start => (askFeature<number>('VipData.taskGroupNum') ?? 0) > start,
+};
+
+/** These functions are open at certain times only. */
+const OPEN_NOW: Partial<Record<number, () => boolean>> = {
+  [EFuncType.YuanZheng]: () => askFeature<boolean>('YuanZhengData.checkOpen', false) ?? false,
+  [EFuncType.Dungeon]: () => (askFeature<number>('DungeonData.getOpenEndDiffTime') ?? 0) > 0,
+  [EFuncType.WorldBoss]: () => askFeature<boolean>('WorldBossData.checkOpen', false) ?? false,
+};
+
+/** What the player has finished of the guides, and which guide comes next. */
+export class GuideData {
+  private static readonly m_pFnsGuideIds = new Set<number>();
+  private static readonly m_pFnsStepIds = new Set<number>();
+
+  /** Adds what the server knows as finished. */
+  static initData(guides: readonly number[] = [], steps: readonly number[] = []): void {
+    for (const id of guides) GuideData.m_pFnsGuideIds.add(id);
+    for (const id of steps) GuideData.m_pFnsStepIds.add(id);
+  }
+
+  static clear(): void {
+    GuideData.m_pFnsGuideIds.clear();
+    GuideData.m_pFnsStepIds.clear();
+  }
+
+  /** The guide that should run now, or 0. */
+  static get curGuideId(): GuideId | 0 {
+    const rows = rowsOf(C.GuideCfg).sort((a, b) => a.sort - b.sort);
+    const next = rows.find(
+      ({ id }) =>
+        GuideData.isCanGuide(id) &&
+        GuideData.checkGuideFun(id) &&
+        !GuideData.isGuideIdFinsh(id) &&
+        GuideData.isHasGuideCfg(id),
+    );
+    return next?.id ?? 0;
+  }
+
+  /** Whether the player has come far enough for a guide, and not too far. */
+  static isCanGuide(guideId: number): boolean {
+    const row = C.GuideCfg[guideId];
+    if (!row || (!row.show && GameConst.IsTrial) || RoleData.level >= row.end) return false;
+    return STARTS[row.startType]?.(row.start) ?? false;
+  }
+
+  /** Whether the function that a guide leads to is open at this time. Nobody asked for it: the player hears nothing. */
+  static checkGuideFun(guideId: number): boolean {
+    const func = C.GuideCfg[guideId]?.funType ?? 0;
+    const isOpenNow = OPEN_NOW[func];
+    return !isOpenNow || (FuncUtils.FuncOpen(func) && isOpenNow());
+  }
+
+  static isGuideIdFinsh(guideId: number): boolean {
+    if (GuideData.m_pFnsGuideIds.has(guideId)) return true;
+    const last = ConfigUtils.doSelect('GuideStepCfg', { guideId }).at(-1);
+    return last !== undefined && GuideData.isFinshStep(last.id);
+  }
+
+  static isHasGuideCfg(guideId: GuideId): boolean {
+    return GuideConfig.getStepsByGuideId(guideId) !== null;
+  }
+
+  static isFinshStep(stepId: number): boolean {
+    return GuideData.m_pFnsStepIds.has(stepId);
+  }
+
+  /** Takes a step as finished, and with its last step the whole guide. */
+  static fnisStepIds(stepId: number): void {
+    GuideData.m_pFnsStepIds.add(stepId);
+    const row = C.GuideStepCfg[stepId];
+    if (!row) return;
+    const { guideId, guideNum } = row;
+    if (guideNum >= ConfigUtils.doSelect('GuideStepCfg', { guideId }).length) GuideData.fnisGuideId(guideId);
+  }
+
+  static fnisGuideId(guideId: number): void {
+    GuideData.m_pFnsGuideIds.add(guideId);
+  }
+}

@@ -1,0 +1,13 @@
+import { AModel } from '#core/base/Model';
+import { ProtoDef } from '#enums/ProtoDef';
+
+/** Asks for the small reward that reading tips may bring; it comes by itself. */
+export class FunTipsModel extends AModel {
+  static register(): void {
+    FunTipsModel.addProto(ProtoDef.onPromptAwardReq);
+  }
+
+  static promptAwardReq(): void {
+    FunTipsModel.sendMsg(ProtoDef.onPromptAwardReq);
+  }
+}

@@ -1,0 +1,53 @@
+import { GuideData } from '#app/data/GuideData';
+import { GuideControll } from '#app/view/guide/GuideControll';
+import type { EGuideDotType } from '#client/net/DotPlatformUtils';
+import { AModel } from '#core/base/Model';
+import { ServiceBuilder } from '#core/net/ServiceBuilder';
+import { nextId } from '#engine';
+import { ProtoDef } from '#enums/ProtoDef';
+
+interface Progress {
+  largeGuide?: number[];
+  smallGuide?: number[];
+}
+
+/** Asks for the progress of the guides, and reports it. */
+export class GuideModel extends AModel {
+  static readonly hashCode = nextId();
+  /** The progress was asked for and has not come. */
+  private static isAwaited = false;
+
+  static register(): void {
+    GuideModel.addProto(ProtoDef.GuideUploadStep);
+    GuideModel.addProto(ProtoDef.onGuideStep);
+    ServiceBuilder.registerProxy(ProtoDef.onTryLine, GuideModel.onReconnect, GuideModel);
+  }
+
+  static doReqGuideData(): void {
+    GuideModel.isAwaited = true;
+    GuideModel.sendMsg(ProtoDef.onGuideStep);
+  }
+
+  /** What was on its way when the connection broke is lost. */
+  private static onReconnect(): void {
+    if (GuideModel.isAwaited) GuideModel.doReqGuideData();
+  }
+
+  static onGuideStep({ largeGuide, smallGuide }: Progress): void {
+    GuideModel.isAwaited = false;
+    GuideData.initData(largeGuide, smallGuide);
+    GuideControll.limitHandle(false);
+    GuideControll.showGuide();
+  }
+
+  /** A step counts as finished from its beginning. */
+  static doGuideUploadStep(smallGuide: number, type: EGuideDotType): void {
+    GuideModel.sendMsg(ProtoDef.GuideUploadStep, { smallGuide, type });
+    GuideData.fnisStepIds(smallGuide);
+  }
+
+  static doSkipGuide(largeGuide: number): void {
+    GuideModel.sendMsg(ProtoDef.SkipLargeGuide, { largeGuide });
+    GuideData.fnisGuideId(largeGuide);
+  }
+}

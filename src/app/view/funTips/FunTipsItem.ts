@@ -1,0 +1,40 @@
+import { GuideControll } from '#app/view/guide/GuideControll';
+import { AComponent } from '#core/component/AComponent';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { openScene, timers, tweens } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import { SkinEnum } from '#enums/SkinEnum';
+import { ScaleClick } from '#script/ScaleClick';
+import type { Nodes } from '../../../generated/nodes';
+
+export interface FunTipsItem extends Nodes<'funTips/FunTipsItem'> {}
+
+const SWINGS = [-25, 15, -15, 5, 0];
+const SWING = 80;
+const PAUSE = 2000;
+
+/** The bubble on a building that has something to tell. */
+export class FunTipsItem extends AComponent {
+  /** Makes a bubble; the owner gets it when its scene is there. */
+  static createItem(owner: object, callback: (item: FunTipsItem) => void): void {
+    openScene(PathMgr.getAppSkin(SkinEnum.FunTipsItem), owner, view => {
+      if (view instanceof FunTipsItem) callback.call(owner, view);
+    });
+  }
+
+  initView(): void {
+    this.img_bg.addScript(ScaleClick);
+    this.img_bg.on('click', this, this.onTap);
+    this.wobble();
+    timers.loop(SWINGS.length * SWING + PAUSE, this, this.wobble);
+  }
+
+  private wobble(): void {
+    for (const [i, rotation] of SWINGS.entries()) tweens.to(this.img_bg, { rotation }, SWING, { delay: i * SWING });
+  }
+
+  private onTap(): void {
+    if (!GuideControll.isGuiding) R.notifyView(EEvent.FunTipsView);
+  }
+}

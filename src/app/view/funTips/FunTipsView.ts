@@ -1,0 +1,72 @@
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { L } from '#app/config/L';
+import { FunTipsData } from '#app/data/FunTipsData';
+import { FunTipsModel } from '#app/model/FunTipsModel';
+import { AUtils } from '#app/utils/AUtils';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { AView } from '#core/base/AView';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { Handler } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '../../../generated/nodes';
+
+export interface FunTipsView extends Nodes<'funTips/FunTipsView'> {}
+
+/** Percent of the openings that ask for a reward, tips for each opening, and the first openings that always ask. */
+const CHANCE = 193002;
+const TIPS = 193003;
+const SURE = 193004;
+
+const setting = (id: number): number => ConfigUtils.getGlobalInt(id) ?? 0;
+
+/** A few tips, one after the other. */
+export class FunTipsView extends AView {
+  override $viewName = 'FunTipsView';
+  /** Tips still to come. */
+  private showCount = 0;
+  /** All tips were drawn: none are left for today. */
+  private isLast = false;
+
+  protected override onCreate(): void {
+    this.showCount = setting(TIPS);
+    if (setting(CHANCE) >= AUtils.random(1, 100) || setting(SURE) > FunTipsData.getShowNum()) {
+      FunTipsModel.promptAwardReq();
+    }
+    FunTipsData.saveSysNum();
+    this.lab_con.linkHandler = new Handler(this, this.onLink);
+    this.img_next.on('click', this, this.onNext);
+    this.img_close.on('click', this, this.close);
+    this.showTip(false);
+  }
+
+  private showTip(isNext: boolean): void {
+    const { cfg, isLast } = FunTipsData.getSystemSpeak();
+    if (isLast && isNext) ports.toasts.tipsInfo(L.getLan(1920004));
+    this.isLast ||= isLast;
+    if (!cfg) return;
+    FunTipsData.saveSysId(cfg.speakId);
+    this.lab_con.text = L.getLan(cfg.langId);
+    this.showCount--;
+    if (this.showCount <= 0) this.lab_next.text = L.getLan(1920005);
+  }
+
+  private onNext(): void {
+    if (this.showCount <= 0) this.close();
+    else this.showTip(true);
+  }
+
+  private onLink(link: string): void {
+    FuncUtils.funJump(Number(link));
+  }
+
+  private close(): void {
+    ViewMgr.history(this);
+  }
+
+  protected override doDestroy(): void {
+    R.notifyView(EEvent.CityFTipsUpdate, { isNext: !this.isLast });
+    if (this.isLast) FunTipsData.m_pCurFun = 0;
+  }
+}

@@ -1,0 +1,287 @@
+import { C } from '#app/config/C';
+import { GuideData } from '#app/data/GuideData';
+import { GuideModel } from '#app/model/GuideModel';
+import { EGuideDotType } from '#client/net/DotPlatformUtils';
+import { alog } from '#core/common/log';
+import { askFeature, callFeature } from '#core/features';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { timers } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import { type GuideFinsType, type GuideId, GuideType } from '#enums/guide';
+import { CurrentStep } from './CurrentStep';
+import { GuideConfig } from './GuideConfig';
+import type { GuideStep } from './GuideStep';
+import { GuideUtils } from './GuideUtils';
+import { GuideView } from './GuideView';
+import { perform } from './perform';
+
+/** Input is never held longer than this while the progress is awaited. */
+const PATIENCE = 5000;
+const NOTHING_PAUSED = -1;
+
+/**
+ * Leads the player through the steps of a guide, and from one guide to the next. The server keeps what is
+ * finished. Views tell by their `doGuideStep` what opens and closes, which moves the guide on or pauses it.
+ */
+export class GuideControll extends CurrentStep {
+  /** Between two looks for something that is not there yet. */
+  static readonly delay = 300;
+
+  private static isInit = false;
+  private static isFinish = true;
+  private static isNetOff = false;
+  private static _isReadyGuide = false;
+  /** One of the two signals has come that start the first guide: the progress, and the settled entry. */
+  private static isCanShow = false;
+  private static _isCancelGuide = false;
+  private static _isWaitGuide = false;
+  private static m_pPauseStep = NOTHING_PAUSED;
+  /** Once paused, a guide no longer holds input while it looks for its targets. */
+  private static m_pPauseGId = 0;
+
+  /** A guide runs or is about to be chosen: what opens by itself waits. */
+  static get isReadyGuide(): boolean {
+    return GuideControll._isReadyGuide;
+  }
+  static get isReadyOrGuiding(): boolean {
+    return GuideControll._isReadyGuide || GuideControll.isGuiding;
+  }
+
+  /** Whether the next move ends the guide, because the player may leave it and has not followed the finger. */
+  static get isCancelGuide(): boolean {
+    return GuideControll._isCancelGuide;
+  }
+  static set isCancelGuide(on: boolean) {
+    GuideControll._isCancelGuide = on;
+  }
+
+  // --- From login to the first guide -------------------------------------------------------
+
+  /** Once per login. */
+  static init(): void {
+    if (GuideControll.isInit) return;
+    CurrentStep.guideConf = null;
+    GuideConfig.initConf();
+    callFeature('PopUpMgr.setLock');
+    GuideControll.isInit = true;
+    GuideControll.isNetOff = false;
+    GuideControll._isReadyGuide = true;
+    GuideControll.checkGuide();
+  }
+
+  /** What the server had told before it was asked. */
+  static initData(guides: number[], steps: number[]): void {
+    GuideData.initData(guides, steps);
+  }
+
+  static showGuide(): void {
+    if (!GuideControll.isCanShow) {
+      GuideControll.isCanShow = true;
+      return;
+    }
+    GuideControll._isReadyGuide = false;
+    GuideControll.updateGuide();
+  }
+
+  /** Takes all input while the progress is awaited, or gives it back. */
+  static limitHandle(on = true): void {
+    timers.clear(GuideControll, GuideControll.unLimit);
+    GuideView.showLimit(on);
+    if (!on) return;
+    GuideControll._isReadyGuide = true;
+    timers.once(PATIENCE, GuideControll, GuideControll.unLimit);
+  }
+
+  private static unLimit(): void {
+    GuideView.showLimit(false);
+  }
+
+  // --- Choosing a guide --------------------------------------------------------------------
+
+  /** Asks for the progress; the answer starts the next guide. */
+  static checkGuide(): void {
+    GuideModel.doReqGuideData();
+  }
+
+  private static updateGuide(guideId = GuideData.curGuideId): void {
+    if (!GuideControll.isInit || GuideControll.guideConf) return;
+    if (!guideId) {
+      GuideControll.finishGuide();
+      return;
+    }
+    CurrentStep.stepIndex = 0;
+    CurrentStep.guideConf = GuideConfig.getStepsByGuideId(guideId);
+    GuideControll.startGuide();
+  }
+
+  /** Starts a guide that the player asked for, finished or not, in place of a running one. */
+  static toGuide(guideId: GuideId): void {
+    const row = C.GuideCfg[guideId];
+    if (!row || (row.guideType !== GuideType.UnForce && !GuideData.isCanGuide(guideId))) return;
+    GuideConfig.initConf();
+    GuideControll.guideFinish();
+    GuideControll.isInit = true;
+    GuideControll.updateGuide(guideId);
+  }
+
+  static checkToGuide(guideId: GuideId): void {
+    if (GuideData.isCanGuide(guideId)) GuideControll.checkGuide();
+  }
+
+  static checkNextGuide(): void {
+    GuideControll.guideFinish();
+    GuideControll.limitHandle(true);
+    GuideControll.checkGuide();
+  }
+
+  /** No guide is left: what opens by itself may do so. */
+  static finishGuide(): void {
+    callFeature('PopUpMgr.openLock');
+    R.notifyView(EEvent.IsGuiding, { isShow: true });
+    askFeature('ItemData.checkShowCouponTips', true);
+  }
+
+  /** A guide stopped because a view was open: now the last one has closed. */
+  static doWaitGuide(): void {
+    if (!GuideControll._isWaitGuide) return;
+    GuideControll._isWaitGuide = false;
+    GuideControll.checkGuide();
+  }
+  static waitForViews(): void {
+    GuideControll.guideFinish();
+    GuideControll._isWaitGuide = true;
+  }
+
+  // --- Running a guide ---------------------------------------------------------------------
+
+  private static startGuide(): void {
+    if (!GuideControll.isInit || GuideControll.isNetOff) return;
+    const step = GuideControll.getCurrStep();
+    if (!step) {
+      GuideControll.checkNextGuide();
+      return;
+    }
+    CurrentStep.isGuide = true;
+    GuideControll.isFinish = false;
+    R.notifyView(EEvent.IsGuiding, { isShow: false });
+    GuideControll.prepareView(step);
+    perform(step);
+  }
+
+  /** Decides whether input is held while the step looks for its target. */
+  private static prepareView(step: GuideStep): void {
+    const guide = C.GuideCfg[step.id];
+    const row = C.GuideStepCfg[step.stepId];
+    const isSilent = row && !row.showModel && !row.showBubble && !row.showFinger && !row.showStory;
+    if (GuideControll.m_pPauseGId !== step.id) GuideControll.m_pPauseGId = 0;
+    const isFree = GuideControll.m_pPauseGId || !guide || guide.guideType === GuideType.UnForce || isSilent;
+    if (isFree) GuideView.hideTarget();
+    else GuideView.hideGuide();
+  }
+
+  /** Finishes the current step and goes on. The caller's number is only for the log. */
+  static handleNextGuide(steps = 1, caller = 0): void {
+    if (!GuideControll.guideConf) return;
+    timers.clearAll(GuideControll);
+    if (GuideControll.isCancelGuide) {
+      GuideControll.guideFinish();
+      return;
+    }
+    const paused = GuideControll.m_pPauseStep;
+    GuideControll.m_pPauseStep = NOTHING_PAUSED;
+    if (paused !== 0) {
+      // What was paused begins anew: the step before it is finished once more.
+      if (paused !== NOTHING_PAUSED) CurrentStep.stepIndex = paused - 1;
+      GuideControll.advance(steps);
+      while (isPassed(GuideControll.getCurrStep())) GuideControll.advance(1);
+    }
+    alog('guide', caller, GuideControll.stepIndex);
+    GuideControll.startGuide();
+  }
+
+  private static advance(steps: number): void {
+    report(GuideControll.getCurrStep(), EGuideDotType.Finish);
+    CurrentStep.stepIndex += steps;
+    report(GuideControll.getCurrStep(), EGuideDotType.Begin);
+  }
+
+  /** A view came between: the guide waits until something opens or closes again. */
+  static pauseGuide(): void {
+    GuideView.hideTarget();
+    timers.clearAll(GuideControll);
+    GuideControll.m_pPauseStep = GuideControll.stepIndex;
+    GuideControll.m_pPauseGId = GuideControll.getCurrStep()?.id ?? 0;
+  }
+  static isPauseGuide(): boolean {
+    return GuideControll.m_pPauseStep !== NOTHING_PAUSED;
+  }
+
+  /** Lets the running guide pass over one of its steps, now or when it comes there. */
+  static jumpGuideStep(guideId: GuideId, stepId: number): void {
+    const step = GuideControll.getStepById(guideId, stepId);
+    if (!step) return;
+    step.isJump = true;
+    const next = GuideControll.getCurrStep()?.nextStep;
+    if (next?.id === guideId && next.stepId === stepId) GuideControll.handleNextGuide(1);
+  }
+
+  /** Screens report what the player has done. Views move the guide on by themselves, so nothing hangs on it. */
+  static doFinishGuide(_what: GuideFinsType): void {}
+
+  static getTarget = GuideUtils.getTarget;
+
+  // --- The end -----------------------------------------------------------------------------
+
+  static guideFinish(): void {
+    if (!GuideControll.isInit || GuideControll.isFinish) return;
+    timers.clearAll(GuideControll);
+    GuideControll.isFinish = true;
+    CurrentStep.isGuide = false;
+    GuideControll._isReadyGuide = false;
+    CurrentStep.guideConf = null;
+    GuideControll.m_pPauseStep = NOTHING_PAUSED;
+    GuideView.clearTarget();
+    R.notifyView(EEvent.CityMove, true);
+    R.notifyView(EEvent.MatrixIsMove, true);
+  }
+
+  static clearGuide(): void {
+    GuideControll.guideFinish();
+    GuideControll.isInit = false;
+  }
+
+  /** The connection is lost for good. Whatever tells the player so must take a touch. */
+  static netDisconnect(): void {
+    GuideControll.isNetOff = true;
+    GuideControll.clearGuide();
+    GuideControll.limitHandle(false);
+  }
+
+  /** Forgets the former player. */
+  static clear(): void {
+    timers.clearAll(GuideControll);
+    GuideView.clearTarget();
+    GuideView.clearData();
+    GuideControll._isWaitGuide = false;
+    GuideControll.isCanShow = false;
+    GuideControll.isInit = false;
+    CurrentStep.isGuide = false;
+    GuideControll.isNetOff = false;
+    GuideControll._isCancelGuide = false;
+    GuideControll.isFinish = true;
+    CurrentStep.guideConf = null;
+    GuideControll.m_pPauseStep = NOTHING_PAUSED;
+    GuideControll.m_pPauseGId = 0;
+    CurrentStep.stepIndex = 0;
+    for (const steps of GuideConfig.stepDatas?.values() ?? []) for (const step of steps) step.isJump = false;
+  }
+}
+
+const isPassed = (step: GuideStep | null): boolean => step !== null && (step.isJump || (step.isDone?.() ?? false));
+
+function report(step: GuideStep | null, type: EGuideDotType): void {
+  if (step && step.stepId > 0) GuideModel.doGuideUploadStep(step.stepId, type);
+}
+
+ports.guide = GuideControll;

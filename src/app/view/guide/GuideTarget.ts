@@ -1,0 +1,44 @@
+import type { Node, Point } from '#engine';
+
+/** The sides of a frame around a hole. */
+export enum ForceBgOri {
+  Up = 1,
+  Bottom = 2,
+  Left = 3,
+  Right = 4,
+  Center = 5,
+}
+
+/** What a view names when a guide asks for a node. With a scale below 1 only its middle is meant. */
+export interface GuideTarget {
+  node: Node | null;
+  scale: number;
+}
+
+/** A place on the stage, by its middle. */
+export interface Spot {
+  px: number;
+  py: number;
+  width: number;
+  height: number;
+}
+
+/** Whole pixels on both sides of the middle leave no gaps between the pieces of a frame. */
+const even = (length: number): number => 2 * Math.ceil(length / 2 - 0.01);
+
+/** Where a target stands on the stage; nothing while it stands nowhere. */
+export function measure(target: GuideTarget | null): Spot | null {
+  const node = target?.node;
+  if (!node?.isLive) return null;
+  const from = node.toStage(0, 0);
+  const to = node.toStage(node.width, node.height);
+  return {
+    px: Math.round((from.x + to.x) / 2),
+    py: Math.round((from.y + to.y) / 2),
+    width: even(Math.abs(to.x - from.x) * target!.scale),
+    height: even(Math.abs(to.y - from.y) * target!.scale),
+  };
+}
+
+export const holds = ({ px, py, width, height }: Spot, { x, y }: Point): boolean =>
+  Math.abs(x - px) <= width / 2 && Math.abs(y - py) <= height / 2;

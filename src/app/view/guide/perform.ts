@@ -1,0 +1,144 @@
+import { GuideData } from '#app/data/GuideData';
+import { BuildMgr } from '#app/scene/city/BuildMgr';
+import type { AView } from '#core/base/AView';
+import { alog } from '#core/common/log';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { type Node, timers } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import { GuideCheckEvent, GuideId, GuideStepBeginId, GuideTypeEunm } from '#enums/guide';
+import { GuideControll } from './GuideControll';
+import type { GuideStep, StepOf } from './GuideStep';
+import { GuideUtils } from './GuideUtils';
+import { GuideView } from './GuideView';
+
+type Members = Record<string, unknown>;
+
+/** These talks come with the battle, and wait until its fighters stand. */
+const HELD: readonly number[] = [GuideStepBeginId.BattleHandle + 45, GuideStepBeginId.TeamFight + 35];
+
+const next = (steps = 1): void => GuideControll.handleNextGuide(steps, 40);
+
+/** Tries at once, then again and again until it works. Whatever moves the guide ends it. */
+function until(attempt: () => boolean): void {
+  if (GuideControll.isGuiding && !attempt()) timers.once(GuideControll.delay, GuideControll, until, [attempt]);
+}
+
+/** What a step does by itself, by its kind. */
+const ACTIONS: { readonly [Type in GuideStep['type']]: (step: StepOf<Type>) => void } = {
+  [GuideTypeEunm.Talk]: talk,
+  [GuideTypeEunm.View]: step => point(step, () => findView(step)),
+  [GuideTypeEunm.UnPopView]: step => point(step, () => findView(step)),
+  [GuideTypeEunm.Return](step) {
+    if (ViewMgr.view || ViewMgr.panels.length) point(step, () => ViewMgr.view);
+    else next();
+  },
+  [GuideTypeEunm.Close]: () =>
+    until(() => {
+      // A covered view without a top one is on its way up.
+      if (ViewMgr.panels.length && !ViewMgr.view) return false;
+      ViewMgr.close();
+      next();
+      return true;
+    }),
+  [GuideTypeEunm.OpenView]: ({ param }) => R.notifyView(param.viewId, param.body),
+  [GuideTypeEunm.Notify]({ param }) {
+    R.notifyView(param.notift, param.body);
+    next();
+  },
+  [GuideTypeEunm.Func]: step =>
+    until(() => {
+      const view = findView(step) as (AView & Members) | null;
+      const member = view?.[step.param.funName];
+      if (typeof member !== 'function') return false;
+      next();
+      member.call(view);
+      return true;
+    }),
+  [GuideTypeEunm.SwitchMenu]({ param }) {
+    R.notifyView(param.viewId);
+    R.notifyView(EEvent.MeunSelect, { btnType: param.btnType });
+  },
+  [GuideTypeEunm.ShowBuild]: ({ param }) =>
+    until(() => {
+      if (!BuildMgr.getBuild(param.fun)) return false;
+      BuildMgr.showMoveBuild(param.fun);
+      next();
+      return true;
+    }),
+  [GuideTypeEunm.Check]: check,
+};
+
+export function perform(step: GuideStep): void {
+  alog('guide', GuideId[step.id], step.stepId, GuideTypeEunm[step.type], step.uiView, step.uiPath);
+  (ACTIONS[step.type] as (step: GuideStep) => void)(step);
+}
+
+// --- Talks -----------------------------------------------------------------------------------
+
+function talk(step: GuideStep): void {
+  const isHeld = HELD.includes(step.stepId) && ViewMgr.isHaveView('BattleView');
+  GuideView.showTarget(null, step, null, null, isHeld);
+  if (isHeld) until(showAfterBattle);
+}
+
+/** A battle that closes early takes nothing with it that the player has to hear. */
+function showAfterBattle(): boolean {
+  if (ViewMgr.isHaveView('BattleView')) return false;
+  GuideView.showHideInterim();
+  return true;
+}
+
+// --- Targets ---------------------------------------------------------------------------------
+
+function findView({ uiView, param }: GuideStep): AView | null {
+  const isPage = param && 'getFun' in param && param.getFun === 'getMenuView';
+  return isPage ? GuideUtils.getMenuView(uiView) : GuideUtils.getView(uiView);
+}
+
+/** Points at the step's target as soon as the player can see it. */
+function point(
+  step: StepOf<GuideTypeEunm.View | GuideTypeEunm.UnPopView | GuideTypeEunm.Return>,
+  find: () => AView | null,
+): void {
+  let view: AView | null = null;
+  const { extNode, fingerNode } = step.param ?? {};
+  until(() => {
+    if (!view || view.destroyed) view = find();
+    const target = view?.getGuideNode(step.uiPath!);
+    const drop = extNode ? view?.getGuideNode(extNode) : null;
+    if (!view || !target?.node || !isSeen(target.node) || (extNode && !drop?.node)) return false;
+    GuideView.showTarget(target, step, drop, fingerNode ? view.getGuideNode(fingerNode) : null);
+    return true;
+  });
+}
+
+function isSeen(node: Node): boolean {
+  if (!node.isLive || node.width <= 0) return false;
+  for (let each: Node | null = node; each; each = each.parent) if (!each.visible) return false;
+  return true;
+}
+
+// --- Checks ----------------------------------------------------------------------------------
+
+function check(step: StepOf<GuideTypeEunm.Check>): void {
+  if (step.eventType === GuideCheckEvent.GuideCondi) {
+    if (ViewMgr.view) GuideControll.waitForViews();
+    else next();
+    return;
+  }
+  const { param } = step;
+  const go = (holds: boolean): void => next(holds ? param.otherStep : param.step);
+  if ('name' in param) go(GuideUtils.getMenuView(param.uiView, param.name) !== null);
+  else if ('stepIds' in param) go(param.stepIds.every(id => GuideData.isFinshStep(id)));
+  else
+    until(() => {
+      const view = findView(step) as (AView & Members) | null;
+      const member = view?.[param.funN];
+      const answer = typeof member === 'function' ? member.call(view) : null;
+      // The view does not know yet.
+      if (answer === undefined || answer === null) return false;
+      go(Boolean(answer));
+      return true;
+    });
+}

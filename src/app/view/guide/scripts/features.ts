@@ -1,0 +1,81 @@
+import { EFuncType } from '#enums/EFuncType';
+import { GuideStepMaker } from '../GuideStepMaker';
+import { intoBuilding, toPage } from './roads';
+import type { Scripts } from './scripts';
+
+const { checkGuideCondi, checkViewFun, closeView, talk, touchUnPopView, touchView } = GuideStepMaker;
+
+/** The trials stand behind the place where heroes are made. */
+const TRIALS = { layer: 'imageLayerNode|mid', beside: EFuncType.FZ_HeCheng } as const;
+
+/** Guides into what opens in the course of the game. */
+export const features: Scripts = {
+  DailyFB: [
+    ...intoBuilding(EFuncType.Daily, 'DailyMainView', { touch: touchView }),
+    talk(15, 'DailyMainView'),
+    touchUnPopView(20, 'DailyMainView', 'fightBtn'),
+  ],
+  JJC: [
+    ...intoBuilding(EFuncType.JJC, 'JJCMainView', { touch: touchView }),
+    talk(15),
+    touchView(20, 'JJCMainView', 'arenaNode'),
+  ],
+  DailyTask: [
+    checkGuideCondi(),
+    closeView(),
+    ...toPage(0, 'City'),
+    talk(5),
+    touchView(10, 'MainMenu', 'dailyTaskNode'),
+    talk(15, 'MainMenu'),
+  ],
+  Tower: [
+    ...intoBuilding(EFuncType.Tower, 'TowerMainView'),
+    talk(15, 'TowerMainView'),
+    touchUnPopView(20, 'TowerMainView', 'fightNode|fightNode'),
+    touchView(25, 'TowerInfoView', 'fightNode'),
+  ],
+  Totem: [
+    ...intoBuilding(EFuncType.Totem, 'TotemMainView'),
+    // A totem that can't be raised now ends the guide.
+    checkViewFun('TotemMainView', 'isUnUp', 1, 3),
+    talk(15, 'TotemMainView'),
+    touchUnPopView(20, 'TotemMainView', 'activeNode|upgradeNode'),
+  ],
+  Guild: [
+    checkGuideCondi(),
+    closeView(),
+    talk(0),
+    touchUnPopView(5, 'MainMenu', 'guildMenu'),
+    talk(10, 'GuildTabPanel'),
+  ],
+  YuanZheng: [
+    ...intoBuilding(EFuncType.YuanZheng, 'YuanZhengMainView', {
+      layer: 'imageLayerNode|midTop',
+      beside: EFuncType.Tower,
+    }),
+    talk(15, 'YuanZhengMainView'),
+    touchUnPopView(20, 'YuanZhengMainView', 'diffNode|fightNode'),
+    touchUnPopView(25, 'YuanZhengMainView', 'canFightNode'),
+    touchView(30, 'YuanZhengFloorView', 'fightNode'),
+  ],
+  WorldBoss: [...intoBuilding(EFuncType.WorldBoss, 'WorldBossMainView'), talk(15, 'WorldBossMainView')],
+  TeamCopy: [...intoBuilding(EFuncType.EMengDiGong, 'TeamCopyView'), talk(15, 'TeamCopyView')],
+  Dungeon: [...intoBuilding(EFuncType.Dungeon, 'DungeonSelectView'), talk(15, 'DungeonSelectView')],
+  JobTask: [
+    ...intoBuilding(EFuncType.SuperTask, 'SuperTaskView', TRIALS),
+    talk(15, 'SuperTaskView'),
+    touchUnPopView(20, 'SuperTaskView', 'jobNode'),
+    talk(25, 'SuperTaskSelectView'),
+    touchUnPopView(30, 'SuperTaskSelectView', 'canFightNode'),
+    touchView(35, 'SuperTaskGuardView', 'fightNode'),
+  ],
+  TeamTask: [
+    ...intoBuilding(EFuncType.SuperTask, 'SuperTaskView', TRIALS),
+    talk(15, 'SuperTaskView'),
+    touchUnPopView(20, 'SuperTaskView', 'teamNode'),
+    talk(25, 'SuperTeamTaskView'),
+    touchUnPopView(30, 'SuperTeamTaskView', 'fightNode'),
+    touchView(35, 'SuperTeamSelectView', 'fightNode'),
+    touchView(40, 'SuperTaskGuardView', 'fightNode'),
+  ],
+};

@@ -1,0 +1,91 @@
+import { L } from '#app/config/L';
+import { RoleData } from '#app/data/RoleData';
+import { RoleSetData } from '#app/data/RoleSetData';
+import { RoleSetModel } from '#app/model/RoleSetModel';
+import { AUtils } from '#app/utils/AUtils';
+import { GuideControll } from '#app/view/guide/GuideControll';
+import { GameConst } from '#client/GameConst';
+import { AView } from '#core/base/AView';
+import { askFeature } from '#core/features';
+import { ServiceBuilder } from '#core/net/ServiceBuilder';
+import { PathMgr } from '#core/utils/PathMgr';
+import { SoundUtils } from '#core/utils/SoundUtils';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { Skeleton, timers } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import { GuideFinsType } from '#enums/guide';
+import { ProtoDef } from '#enums/ProtoDef';
+import { SoundIds } from '#enums/sound';
+import type { Nodes } from '../../../generated/nodes';
+import { randomName } from './randomName';
+
+export interface NameRoleView extends Nodes<'tips/NameRoleView'> {}
+
+/** A request that nobody answers is given up after this time. */
+const PATIENCE = 10_000;
+
+/** Here a new player takes a name. Only the server's consent closes it. */
+export class NameRoleView extends AView {
+  override $viewName = 'NameRoleView';
+  /** A second request would no longer be free. */
+  private isAsking = false;
+
+  override getObservers(): string[] {
+    return [EEvent.RoleRenameSucc];
+  }
+
+  override handleMessage(): void {
+    ViewMgr.history(this);
+    GuideControll.doFinishGuide(GuideFinsType.RoleRenameSucc);
+  }
+
+  protected override onCreate(): void {
+    ViewMgr.IsClickMaskClose = false;
+    this.nameInput.prompt = L.getLan(1880031);
+    this.nameInput.text = randomName();
+    this.showInvitation();
+    const figure = this.spr_bg.addChild(new Skeleton(PathMgr.getDragonbone('GuideMZ')));
+    figure.setScale(1.3);
+    figure.play('idle1', true);
+    this.randomBox.on('click', this, this.onRandom);
+    this.sureBtn.on('click', this, this.onSure);
+    ServiceBuilder.registerProxy(ProtoDef.onErrorResq, this.onAnswer, this);
+  }
+
+  /** It is small enough for every stage, and needs no room for the menu's bars. */
+  override onResizeAfter(): void {
+    this.setScale(1);
+    AUtils.setScreenFullSize(this);
+  }
+
+  /** Whoever came by a friend's link brings the friend's code. */
+  private showInvitation(): void {
+    const code = askFeature<string>('ShareData.getShareCodeByLink') ?? '';
+    const isInvited = code !== '' && GameConst.isShare() && !RoleData.inviteCode;
+    this.shareCodeInput.prompt = code || L.getLan(1210026);
+    this.shareCodeInput.text = isInvited ? code : '';
+    this.shareCodeInput.locked = isInvited;
+    this.box_inv.visible = isInvited;
+  }
+
+  private onRandom(): void {
+    SoundUtils.play(SoundIds.Sound_1008);
+    this.nameInput.text = randomName();
+  }
+
+  private onSure(): void {
+    const name = this.nameInput.text;
+    if (this.isAsking || !RoleSetData.checkName(name)) return;
+    this.isAsking = true;
+    timers.once(PATIENCE, this, this.onAnswer);
+    RoleSetModel.RoleRenameReq(name, this.shareCodeInput.text, GameConst.ivtNick, GameConst.ivtSid);
+  }
+
+  private onAnswer(): void {
+    this.isAsking = false;
+  }
+
+  protected override doDestroy(): void {
+    ViewMgr.IsClickMaskClose = true;
+  }
+}

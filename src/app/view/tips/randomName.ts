@@ -1,0 +1,20 @@
+import { C } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { SRandom } from '#app/utils/SRandom';
+import { GCFGType } from '#enums/common';
+
+/** Which share of the names is drawn whole, in hundredths of a percent. */
+const WHOLE_NAMES = 192004;
+const WHOLE = 0;
+const PARTS = [1, 2, 3];
+
+/** A name by chance: a whole one, or one put together from three parts. */
+export function randomName(seed = Date.now()): string {
+  const random = new SRandom(seed);
+  const draw = (type: number): string => {
+    const ids = ConfigUtils.getPkeyList('PlayerNameCfg', type);
+    return C.PlayerNameCfg[ids[Math.floor(random.next() * ids.length)]]?.con ?? '';
+  };
+  const share = Number(ConfigUtils.getGlobalCfg(WHOLE_NAMES, GCFGType.MAP)?.[1] ?? 0) / 100;
+  return random.random(100) < share ? draw(WHOLE) : PARTS.map(draw).join('');
+}
