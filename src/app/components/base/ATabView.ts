@@ -80,6 +80,8 @@ export class ATabView extends TabHost {
   protected override showPage(page: AView): void {
     super.showPage(page);
     this.appear();
+    // The window is as high as its page, and may need another scale.
+    if (this.type === TabType.borderTop) ViewMgr.resize(this);
   }
 
   protected override onPageMissing(): void {
