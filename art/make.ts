@@ -1,5 +1,6 @@
 import { atlasAddress, type PictureTable } from '#formats/atlas';
 import { activityIcons } from './atlases/activityIcon';
+import { chat, emoticons } from './atlases/chat';
 import { comMain } from './atlases/comMain';
 import { common } from './atlases/common';
 import { comUi } from './atlases/comUi';
@@ -47,6 +48,8 @@ const ATLASES: Record<string, () => Sprites> = {
   hero: heroPlaces,
   battleSet: chosen,
   reward: rewards,
+  chat,
+  emoticon: emoticons,
   guide,
   funtips: funTips,
   ...pictureFonts,

@@ -35,6 +35,7 @@ const SKELETONS: Record<string, () => SkeletonFile> = {
   'huaGuide/huaGuide': swipe,
   'ShanDian/ShanDian': lightning,
   'menu/iconZhanYi': crossedSwords,
+  'saoguang/saoguang': () => buttonLight(0.5),
   'XuanZhong1/XuanZhong1': buttonLight,
 };
 

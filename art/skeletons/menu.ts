@@ -43,12 +43,12 @@ export function crossedSwords(): SkeletonFile {
 }
 
 /** Light around a round button: a ring that breathes, and sparks that run along it. */
-export function buttonLight(): SkeletonFile {
-  const radius = 70;
+export function buttonLight(size = 1): SkeletonFile {
+  const radius = 70 * size;
   const length = 2400;
   return skeleton(
     {
-      add_ring: { picture: 'ring', colour: '#ffd98a', scale: 1.2, alpha: 0.6 },
+      add_ring: { picture: 'ring', colour: '#ffd98a', scale: 1.2 * size, alpha: 0.6 },
       orbit: {},
       add_spark0: { picture: 'spark', on: 'orbit', at: [radius, 0], colour: '#fff0c0', scale: 0.9 },
       add_spark1: { picture: 'spark', on: 'orbit', at: [-radius, 0], colour: '#fff0c0', scale: 0.9 },

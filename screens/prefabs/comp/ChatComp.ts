@@ -1,0 +1,35 @@
+import { column, frame, group, image, input, item, label, type Sample, scroll } from '../../kit';
+
+const WIDTH = 730;
+
+const sendBox = group('box_send', { left: 10, right: 10, bottom: 8, height: 52 }, [
+  image('img_em', { src: 'pack/chat/chat_em.png', x: 0, y: 3, width: 46, height: 46, pressed: true }),
+  input('m_pInput', { left: 54, right: 124, height: 50 }),
+  image('m_pSend', { src: 'pack/chat/chat_send.png', right: 0, width: 116, height: 52, pressed: true }, [
+    label('sendText', { text: '发送', fontSize: 24, stroke: 3, strokeColor: '#052a61', centerX: 0, centerY: -3 }),
+  ]),
+  frame('gray', 'm_pSendMask', { right: 0, width: 116, height: 52, mouseEnabled: true }, [
+    image({ src: 'pack/a__com_ui/com_lock.png', centerX: 0, centerY: -3, scaleX: 0.7, scaleY: 0.7 }),
+  ]),
+]);
+
+export default item('app/components/chat/ChatComp', { width: 750, height: 200 }, [
+  frame('inset', { left: 6, right: 6, top: 0, bottom: 0, alpha: 0.84 }),
+  scroll('m_pContent', { x: 10, y: 11, width: WIDTH, height: 110 }, [
+    column('m_pChatContent', { gap: 0, width: WIDTH }),
+  ]),
+  group('m_pSpMsg', { x: 10, bottom: 79, width: WIDTH, height: 0 }),
+  sendBox,
+  image('img_red', { src: 'pack/a__com_main/com_red.png', right: 4, top: -12, visible: false }),
+  image('chat_friend', {
+    src: 'pack/chat/chat_friend.png',
+    right: 14,
+    top: -84,
+    visible: false,
+    width: 72,
+    height: 72,
+    pressed: true,
+  }),
+]);
+
+export const sample: Sample = { m_pSendMask: { visible: false } };

@@ -1,0 +1,246 @@
+import { C, rowsOf } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { L } from '#app/config/L';
+import { ChatData, type ChatLine } from '#app/data/ChatData';
+import { ChatModel } from '#app/model/ChatModel';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { openView } from '#app/utils/openView';
+import { TextUtils } from '#app/utils/TextUtils';
+import { AView } from '#core/base/AView';
+import { askFeature } from '#core/features';
+import { ports } from '#core/ports';
+import { PathMgr } from '#core/utils/PathMgr';
+import { later, loadGroup, type Pointer, Pool, pictures, Skeleton, timers } from '#engine';
+import { ChatType } from '#enums/chat';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { GuideId } from '#enums/guide';
+import type { Nodes } from '../../../generated/nodes';
+import { MsgTips } from '../pop/MsgTips';
+import { EmoticonView } from './EmoticonView';
+import { MainChatItem } from './MainChatItem';
+import { MainSpMsgItem } from './MainSpMsgItem';
+
+export interface ChatComp extends Nodes<'prefabs/comp/ChatComp'> {}
+
+/** Lines before anything was said; later as many as a setting says. */
+const FIRST = 10;
+const [KEPT, LETTERS] = [183007, 183008];
+const COUPON = 11003;
+/** Room for the lines and the mentions below them. */
+const ROOM = 110;
+const GAP = 5;
+
+const CHANNEL_NAMES: Partial<Record<ChatType, number>> = {
+  [ChatType.World]: 1830003,
+  [ChatType.Faction]: 1830005,
+  [ChatType.Team]: 1830020,
+};
+/** What must be open to speak to so many. */
+const SPEAKING: Partial<Record<ChatType, EFuncType>> = {
+  [ChatType.World]: EFuncType.WorldChatSend,
+  [ChatType.Server]: EFuncType.ServerChatSend,
+};
+
+/** The newest lines of chat with a field to answer. A tap on them opens the chat. */
+export class ChatComp extends AView {
+  private m_pEmView: EmoticonView | null = null;
+  private msgAni: Skeleton | null = null;
+  private m_pStartPos = { x: 0, y: 0 };
+
+  private readonly reactions: Record<string, (body: never) => void> = {
+    [EEvent.chat_ChatUpdate]: (line: ChatLine) => this.addLine(line),
+    [EEvent.chat_ChatLog]: () => this.showLines(ConfigUtils.getGlobalInt(KEPT) ?? 0),
+    [EEvent.chat_changeMainChannel]: ({ type }: { type: ChatType }) =>
+      this.setChannel(type === ChatType.Faction ? type : ChatType.World),
+    [EEvent.MainTopUpRole]: () => this.updateMask(),
+    [EEvent.chat_redUpdate]: (red: boolean) => {
+      this.img_red.visible = red;
+    },
+    [EEvent.chat_exitTeam]: () => this.leave(ChatType.Team),
+    [EEvent.chat_exitGuild]: () => this.leave(ChatType.Faction),
+    [EEvent.chat_UpdateSpMsg]: () => this.showMentions(),
+    [EEvent.chat_updateFriendMsg]: () => this.showPrivate(),
+  };
+
+  override getObservers(): string[] {
+    return Object.keys(this.reactions);
+  }
+  override handleMessage(name: string, body: unknown): void {
+    this.reactions[name](body as never);
+  }
+
+  protected override onCreate(): void {
+    this.img_red.visible = false;
+    this.chat_friend.visible = ChatData.chatFriend !== null;
+    this.img_em.on('click', this, this.onEmoticons);
+    this.m_pSend.on('click', this, this.onSend);
+    this.m_pSendMask.on('click', this, this.canSpeak, [true]);
+    this.m_pSpMsg.on('click', this, this.openChat);
+    this.chat_friend.on('click', this, this.onFriend);
+    this.m_pContent.on('down', this, this.onPress);
+    this.m_pContent.on('click', this, this.onTap);
+    this.m_pChatContent.on('resize', this, this.scrollToEnd);
+    this.m_pInput.maxChars = ConfigUtils.getGlobalInt(LETTERS) ?? 0;
+    this.setChannel(ChatData.ChatCompChannel);
+    this.showMentions();
+    timers.loop(1000, this, this.showRest);
+    this.loadPictures();
+  }
+
+  /** Small screens have no room to type. */
+  showSendBox(shown: boolean): void {
+    this.box_send.visible = shown;
+    this.height = shown ? 200 : 150;
+    this.m_pSpMsg.bottom = shown ? 79 : 29;
+  }
+
+  // --- Lines -------------------------------------------------------------------------------
+
+  /** Lines are as high as their pictures, which therefore come first: emoticons, and what players give each other. */
+  private loadPictures(): void {
+    const emoticons = PathMgr.getAtlas('emoticon');
+    const gifts = rowsOf(C.PropCfg).filter(({ id, canSend }) => canSend || id === COUPON);
+    const icons = gifts.map(({ icon }) => PathMgr.getPropIcon(icon));
+    const done = () => this.showLines(FIRST);
+    if (pictures.getAtlas(emoticons)) done();
+    else loadGroup([emoticons, ...icons], this, { done });
+  }
+
+  private showLines(count: number): void {
+    for (const line of [...this.m_pChatContent.children]) Pool.give('ChatItem', line);
+    const lines = ChatData.allData.filter(line => !ChatData.checkRed(line));
+    for (const line of lines.slice(Math.max(0, lines.length - count))) this.addLine(line);
+  }
+
+  private addLine(line: ChatLine): void {
+    if (ChatData.checkRed(line)) return;
+    const lines = this.m_pChatContent;
+    if (lines.numChildren >= ChatData.MaxChatNum) Pool.give('ChatItem', lines.childAt(0)!);
+    const item = Pool.take('ChatItem', () => new MainChatItem());
+    item.setInfo(line);
+    lines.addChild(item);
+    if (this.visible && this.parent?.visible) ChatData.clearGroupNewMsg(line.type);
+  }
+
+  private scrollToEnd(): void {
+    later.call(this, this.toEnd);
+  }
+  private toEnd(): void {
+    this.m_pContent.scrollBar.value = this.m_pContent.scrollBar.max;
+  }
+
+  /** Who mentioned the player last in each channel, the newest at the foot. */
+  private showMentions(): void {
+    for (const row of [...this.m_pSpMsg.children]) Pool.give('MainSpMsgItem', row);
+    let height = 0;
+    for (const { msg } of Object.values(ChatData.spMsg).sort((a, b) => a.time - b.time)) {
+      const row = this.m_pSpMsg.addChild(Pool.take('MainSpMsgItem', () => new MainSpMsgItem()));
+      row.setData(msg[0]);
+      row.y = height;
+      height += row.height + GAP;
+    }
+    this.m_pSpMsg.height = height;
+    this.m_pContent.height = ROOM - height;
+    this.scrollToEnd();
+  }
+
+  // --- Opening the chat --------------------------------------------------------------------
+
+  private onPress({ x, y }: Pointer): void {
+    this.m_pStartPos = { x, y };
+  }
+
+  private onTap({ x, y }: Pointer): void {
+    const start = this.m_pStartPos;
+    const moved = Math.max(Math.abs(x - start.x), Math.abs(y - start.y));
+    const wasLink = ChatData.isForceHideChatView;
+    ChatData.isForceHideChatView = false;
+    if (!wasLink && moved < 5 && this.m_pContent.fromStage(start.x, start.y).y > 10) this.openChat();
+  }
+
+  private openChat(): void {
+    const fights = [GuideId.BattleHandle, GuideId.TeamFight].some(guide => ports.guide.isGuideStep(guide));
+    if (fights) {
+      MsgTips.tipsError2Tag(1220502);
+      return;
+    }
+    const team = askFeature('TeamCopyData.teamInfo') ? ChatType.Team : ChatData.ChatCompChannel;
+    openView(EEvent.chat_OpenChatView, { type: ChatData.mentionedIn ?? team });
+  }
+
+  /** Somebody wrote to the player alone. */
+  private showPrivate(): void {
+    const isNew = Object.keys(ChatData.friendNewMsgMap).length > 0;
+    this.chat_friend.visible = isNew;
+    if (isNew) this.msgAni ??= this.makeLight();
+    if (this.msgAni) this.msgAni.active = isNew;
+  }
+
+  private makeLight(): Skeleton {
+    const light = this.chat_friend.addChild(new Skeleton(PathMgr.getDragonbone('saoguang/saoguang', false)));
+    light.centerX = light.centerY = 0;
+    return light.play(0, true);
+  }
+
+  private onFriend(): void {
+    const [newest] = Object.values(ChatData.friendNewMsgMap).sort((a, b) => b.time - a.time);
+    openView(EEvent.chat_OpenChatView, { type: ChatType.Friend, ...(newest && { friendId: newest.rid }) });
+  }
+
+  // --- Speaking ----------------------------------------------------------------------------
+
+  private get type(): ChatType {
+    return ChatData.ChatCompChannel;
+  }
+
+  private setChannel(type: ChatType): void {
+    ChatData.ChatCompChannel = type;
+    const name = CHANNEL_NAMES[type];
+    this.m_pInput.prompt = L.getLanFM(1830018, name ? L.getLan(name) : '');
+    this.updateMask();
+    this.showRest();
+  }
+
+  private leave(type: ChatType): void {
+    if (this.type === type) this.setChannel(ChatType.World);
+  }
+
+  private canSpeak(showTips = false): boolean {
+    const needed = SPEAKING[this.type];
+    return !needed || FuncUtils.FuncOpen(needed, showTips);
+  }
+
+  private updateMask(): void {
+    this.m_pSendMask.visible = this.type === ChatType.World && !this.canSpeak();
+  }
+
+  private showRest(): void {
+    const seconds = ChatData.getCD(this.type);
+    this.sendText.text = seconds ? `${seconds}s` : '发送';
+  }
+
+  private onSend(): void {
+    if (!this.canSpeak(true)) return;
+    const { text, maxChars } = this.m_pInput;
+    if (ChatData.getCD(this.type) || !text) {
+      MsgTips.tipsError2Tag(text ? 1910021 : 1910022);
+      return;
+    }
+    ChatData.setCD(this.type);
+    ChatModel.sendChatGroup(this.type, TextUtils.fromPlayer(text.slice(0, maxChars)));
+    this.m_pInput.text = '';
+    this.showRest();
+  }
+
+  private onEmoticons(pointer: Pointer): void {
+    pointer.stopPropagation();
+    this.m_pEmView ??= this.addChild(Object.assign(new EmoticonView(this), { right: 5, bottom: 65, active: false }));
+    this.m_pEmView.toggle();
+  }
+
+  addEm(number: number): void {
+    const text = `${this.m_pInput.text}[${number}]`;
+    if (text.length <= this.m_pInput.maxChars) this.m_pInput.text = text;
+  }
+}

@@ -1,0 +1,73 @@
+import { ChatData } from '#app/data/ChatData';
+import { openView } from '#app/utils/openView';
+import { AppConst } from '#core/common/AppConst';
+import { askFeature } from '#core/features';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { type Point, type Pointer, Script } from '#engine';
+import { ChatType } from '#enums/chat';
+import { EEvent } from '#enums/event/EEvent';
+import { MsgTips } from '../pop/MsgTips';
+
+const SIZE = 88;
+/** A finger that moves so far drags the button. */
+const FAR = SIZE / 2;
+
+/** A floating button: a finger drags it to either side of the screen, a tap opens the chat. */
+export class ChatScript extends Script {
+  /** Also hear the finger when it has left the button. */
+  override listensToStage = true;
+  /** Where the press began. */
+  private sp: Point | null = null;
+  private isMoving = false;
+
+  static setShow(shown = true): void {
+    const button = R.app.topLayer.childNamed('chatBtn');
+    if (button) button.visible = shown;
+  }
+
+  override onAwake(): void {
+    this.owner.resize(SIZE, SIZE);
+    this.owner.anchor(0.5, 0.5);
+  }
+
+  override onDown({ x, y }: Pointer): void {
+    this.sp = { x, y };
+    this.isMoving = false;
+  }
+
+  override onStageMove({ x, y }: Pointer): void {
+    if (!this.sp) return;
+    this.isMoving ||= Math.abs(x - this.sp.x) >= FAR || Math.abs(y - this.sp.y) >= FAR;
+    if (!this.isMoving) return;
+    ChatData.isIconMoved = true;
+    const { width, height } = R.app.stage;
+    const top = AppConst.MenuTopH + FAR;
+    const bottom = height - AppConst.MenuBottomH - FAR;
+    this.owner.moveTo(within(x, FAR, width - FAR), within(y, top, bottom));
+  }
+
+  override onStageUp({ x }: Pointer): void {
+    const { width } = R.app.stage;
+    if (this.isMoving) this.owner.x = x >= width / 2 ? width - FAR : FAR;
+    this.sp = null;
+  }
+
+  /** A finger that dragged the button opens nothing. */
+  override onClick(): void {
+    if (!this.isMoving) this.open();
+  }
+
+  protected open(): void {
+    if (ports.guide.isForceGuide) {
+      MsgTips.tipsError2Tag(1220502);
+      return;
+    }
+    const isInTeam = askFeature('TeamCopyData.teamInfo') !== undefined;
+    openView(EEvent.chat_OpenChatView, {
+      type: isInTeam ? ChatType.Team : (ChatData.mentionedIn ?? ChatType.World),
+    });
+  }
+}
+
+const within = (value: number, least: number, most: number): number => Math.max(least, Math.min(value, most));

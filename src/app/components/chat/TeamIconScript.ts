@@ -1,0 +1,15 @@
+import { openView } from '#app/utils/openView';
+import { ports } from '#core/ports';
+import type { Node } from '#engine';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { ChatScript } from './ChatScript';
+
+/** The floating sign of a team that the player has joined. A tap leads to it. */
+export class TeamIconScript extends ChatScript {
+  protected override open(): void {
+    if (ports.guide.isForceGuide) return;
+    const { _funcType } = this.owner as Node & { _funcType?: EFuncType };
+    openView(_funcType === EFuncType.TeamMine ? EEvent.Mine_TeamInfoViewOpen : EEvent.team_MainView);
+  }
+}

@@ -1,0 +1,233 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { C } from '#app/config/C';
+import { ChatData, type ChatLine } from '#app/data/ChatData';
+import { RoleData } from '#app/data/RoleData';
+import { RoleSetData } from '#app/data/RoleSetData';
+import { ChatModel } from '#app/model/ChatModel';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import type { ANotification } from '#core/observer/ANotification';
+import { Observer } from '#core/observer/Observer';
+import { R } from '#core/R';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { clock, Image, pictures } from '#engine';
+import { ChatType } from '#enums/chat';
+import { EEvent } from '#enums/event/EEvent';
+import type { Cfg } from '#formats/records';
+import { stage, tap, tapAt, touch } from '../../../../tests/stage';
+import { MsgTips } from '../pop/MsgTips';
+import { ChatComp } from './ChatComp';
+import { ChatComp2 } from './ChatComp2';
+import { ChatScript } from './ChatScript';
+import { EmoticonView } from './EmoticonView';
+import { wordsOf } from './words';
+
+const [ME, OTHER] = [77, 78];
+const { System, World, Faction, Server, Team } = ChatType;
+const RECRUITING = 90;
+C.MessageCfg[5] = { id: 5, type: RECRUITING, showLevel: [30, 10] } as unknown as Cfg<'MessageCfg'>;
+
+const opened: unknown[] = [];
+const people: unknown[] = [];
+const hear = (list: unknown[]) => new Observer((note: ANotification) => list.push(note.getBody()), R);
+R.router.registerObserver(EEvent.chat_OpenChatView, hear(opened));
+R.router.registerObserver(EEvent.Friend_RoleInfo, hear(people));
+const sent = vi.spyOn(ChatModel, 'sendMsg').mockImplementation(() => {});
+const refused = vi.spyOn(MsgTips, 'tipsError2Tag').mockImplementation(() => {});
+const isOpen = vi.spyOn(FuncUtils, 'FuncOpen').mockReturnValue(true);
+vi.spyOn(pictures, 'getAtlas').mockReturnValue({} as never);
+
+const line = (type: ChatType, chatData = '话', from: number | null = OTHER, time = 0): ChatLine => {
+  const role = from === null ? undefined : { rid: from, nick: '狐<灯', serverId: 3, level: 1, head: 1, headFrame: 1 };
+  return { type, time, msg: { role, chatData, time } };
+};
+
+beforeEach(() => {
+  for (const node of [...stage.children]) if (node instanceof ChatComp || node instanceof ChatComp2) node.destroy();
+  ChatData.clear();
+  RoleData.rid = ME;
+  RoleData.level = 60;
+  RoleSetData.canAt = false;
+  opened.length = people.length = 0;
+  vi.clearAllMocks();
+});
+
+test.each([
+  ['who speaks can be asked after', line(World), false, '[世界]', '<clk=name><color=#5da2f5>狐*灯</color></clk>：话'],
+  ['the own name leads nowhere', line(Faction, '话', ME), false, '[公会]', '<color=#5da2f5>狐*灯</color>：话'],
+  ['players of other servers tell theirs', line(Server), false, '[跨服]', '[S3]狐*灯'],
+  ['a mention says so', line(Team), true, '[组队]', '<color=#f42b2b>狐*灯@我</color>：话'],
+  ['a notice has no speaker', { ...line(World), isNotice: true }, false, '[系统]', '</color>：话'],
+  [
+    'what players type has no markup but faces',
+    line(World, '<b>$&[img]x[/img][3][99]'),
+    false,
+    '',
+    '：*b*$&imgximg[img]',
+  ],
+  [
+    'what the server writes keeps it',
+    line(System, '<color=ff0000>升级</color>', null),
+    false,
+    '',
+    '：<color=ff0000>升级',
+  ],
+])('%s', (_, said, mentions, prefix, rest) => {
+  const words = wordsOf(said, mentions);
+  expect([words.includes(prefix), words]).toEqual([true, expect.stringContaining(rest)]);
+});
+
+const strip = () => stage.addChild(new ChatComp());
+const shown = ({ m_pChatContent }: ChatComp) =>
+  m_pChatContent.children.map(item => (item as unknown as { line: ChatLine }).line.msg.chatData);
+
+test('the strip shows the newest lines, oldest first, and none that the player muted', () => {
+  ChatData.chatRed = { 1: 1 };
+  for (let i = 0; i < 12; i++) ChatData.addChatLog([line(i % 2 ? World : Faction, String(i), OTHER, 20 - i)]);
+  const muted = line(World, 'muted');
+  muted.msg.templateId = 5;
+  ChatData.addChatLog([muted]);
+  const view = strip();
+  expect(shown(view)).toEqual(['9', '8', '7', '6', '5', '4', '3', '2', '1', '0']);
+  R.notifyView(EEvent.chat_ChatLog);
+  expect(shown(view)).toEqual(['2', '1', '0']);
+  ChatModel.onChatGroup({ type: World, chatMsg: line(World, 'new').msg });
+  ChatModel.onChatGroup({ type: World, chatMsg: muted.msg });
+  expect(shown(view)).toEqual(['2', '1', '0', 'new']);
+  for (let i = 0; i < 100; i++) ChatModel.onChatGroup({ type: World, chatMsg: line(World, `x${i}`).msg });
+  expect([shown(view).length, shown(view)[0]]).toEqual([100, 'x0']);
+});
+
+test('a tap on the lines opens the chat, one on a name only tells who it is', () => {
+  vi.spyOn(TimeUtils, 'getServerTimeMill').mockReturnValue(10_000);
+  const view = strip();
+  R.notifyView(EEvent.chat_ChatUpdate, line(World, '一句话'));
+  clock.tick(50);
+  const press = (x: number, y: number, toX = x) => {
+    touch.down(x, y);
+    touch.up(toX, y);
+  };
+  press(600, 15);
+  press(600, 60, 606);
+  expect(opened).toEqual([]);
+  press(600, 60);
+  expect(opened).toEqual([{ type: World }]);
+  const name = view.m_pChatContent.childAt(0)!.toStage(90, 16);
+  tapAt(name.x, name.y);
+  tapAt(name.x, name.y);
+  expect([opened.length, people.length]).toEqual([1, 1]);
+});
+
+test('mentions stand below the lines, the newest last, and lead to their channel', () => {
+  const view = strip();
+  for (const [type, time] of [
+    [World, 5],
+    [Faction, 9],
+    [World, 7],
+  ] as const) {
+    ChatModel.onChatRemind({ type, chatMsg: line(type, '@', OTHER, time).msg });
+  }
+  const rows = view.m_pSpMsg.children.map(row => row.y);
+  expect([rows, view.m_pSpMsg.height, view.m_pContent.height]).toEqual([[0, 37], 74, 36]);
+  tap(view.m_pSpMsg);
+  expect(opened).toEqual([{ type: Faction }]);
+});
+
+test('the player speaks when it is allowed, has something to say, and has rested', () => {
+  const view = strip();
+  const send = (text: string) => {
+    view.m_pInput.text = text;
+    tap(view.m_pSend);
+    return view.m_pInput.text;
+  };
+  expect([send(''), send('<i>你好'), send('又来')]).toEqual(['', '', '又来']);
+  expect(sent.mock.calls.map(([, body]) => body)).toEqual([{ type: World, chatData: '*i*你好', monitor: 1 }]);
+  expect(refused.mock.calls).toEqual([[1910022], [1910021]]);
+  expect(view.sendText.text).toBe('10s');
+
+  isOpen.mockReturnValue(false);
+  R.notifyView(EEvent.MainTopUpRole);
+  expect(view.m_pSendMask.visible).toBe(true);
+  R.notifyView(EEvent.chat_changeMainChannel, { type: Faction });
+  expect([view.m_pSendMask.visible, view.m_pInput.prompt, view.sendText.text]).toEqual([
+    false,
+    '在公会频道发言',
+    '发送',
+  ]);
+  R.notifyView(EEvent.chat_changeMainChannel, { type: Team });
+  expect(ChatData.ChatCompChannel).toBe(World);
+  isOpen.mockReturnValue(true);
+});
+
+test('emoticons are picked from a window that a tap elsewhere closes', () => {
+  const view = strip();
+  view.y = 900;
+  view.m_pInput.text = '好';
+  tap(view.img_em);
+  const picker = view.children.find(child => child instanceof EmoticonView)!;
+  tap(picker.list_em.getCell(9)!);
+  expect([picker.active, view.m_pInput.text]).toEqual([true, '好[10]']);
+  view.m_pInput.text = 'x'.repeat(58);
+  view.addEm(10);
+  expect(view.m_pInput.text).toHaveLength(58);
+  tapAt(300, 300);
+  expect(picker.active).toBe(false);
+});
+
+test('a field alone hands its text over, without markup', () => {
+  const field = stage.addChild(new ChatComp2());
+  const heard = vi.fn();
+  field.init({ cb: heard });
+  field.m_pInput.text = '<b>';
+  R.notifyView(EEvent.chat_InputEm, 4);
+  tap(field.m_pSend);
+  expect([heard.mock.calls, field.m_pInput.text]).toEqual([[[{ text: '*b*[4]' }]], '']);
+});
+
+test('the floating button is dragged to a side, and a tap opens the chat', () => {
+  const button = R.app.topLayer.addChild(new Image());
+  button.name = 'chatBtn';
+  button.moveTo(706, 640);
+  button.addScript(ChatScript);
+  const drag = (x: number, y: number) => {
+    const from = button.toStage(44, 44);
+    touch.down(from.x, from.y);
+    touch.move(from.x + x, from.y + y);
+    touch.up(from.x + x, from.y + y);
+  };
+  drag(-43, 0);
+  expect([button.x, opened]).toEqual([706, [{ type: World }]]);
+  drag(-44, 3000);
+  expect([button.x, button.y, ChatData.isIconMoved]).toEqual([706, 1334 - 120 - 44, true]);
+  drag(-332, 0);
+  expect([button.x, opened.length]).toEqual([44, 1]);
+  button.destroy();
+});
+
+test('what is new lights the button until the player sees it', () => {
+  const button = R.app.topLayer.addChild(new Image());
+  button.name = 'chatBtn';
+  const mark = button.addChild(new Image());
+  mark.name = 'cRed';
+  const lit = (change: () => void) => {
+    change();
+    return mark.visible;
+  };
+  mark.visible = false;
+  expect(lit(() => ChatData.addChatData(line(World, '我', ME)))).toBe(false);
+  expect(lit(() => ChatData.addChatData(line(Server)))).toBe(true);
+  expect(lit(() => ChatData.clearGroupNewMsg(World))).toBe(true);
+  expect(lit(() => ChatData.clearGroupNewMsg(Server))).toBe(false);
+  button.destroy();
+});
+
+test.each([
+  [10, 30],
+  [30, 15],
+  [99, 10],
+  [0, 30],
+])('at level %d a player rests %d seconds', (level, seconds) => {
+  RoleData.level = level;
+  ChatData.setCD(World);
+  ChatData.setCD(Team);
+  expect([ChatData.getCD(World), ChatData.getCD(Team)]).toEqual([seconds, 0]);
+});
