@@ -2,6 +2,7 @@ import { mkdir } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { rolldown } from 'rolldown';
+import { FIGURES, SMALL } from '../art/figures/catalogue';
 import { openStudio } from '../art/make';
 import type { Viewer } from '../build/look/page';
 import { makeScreens } from '../build/screens';
@@ -13,6 +14,7 @@ const FOLDER = 'dist/gallery';
 const SITE = 'http://gallery.test/';
 const PAGE =
   '<meta charset="utf-8"><body style="margin:0"><canvas style="display:block"></canvas><script src="page.js"></script>';
+const MODELS = { ...FIGURES, ...SMALL };
 const HEIGHTS = { normal: 1334, tall: 1624 };
 
 /**
@@ -50,7 +52,7 @@ async function openPage(page: Page, screens: readonly Screen[]): Promise<Page> {
   const files = { '': PAGE, 'page.js': await bundlePage(), tables: makeTableArchive(), texts: makeLanguageArchive() };
   await page.route(`${SITE}**`, async route => {
     const address = route.request().url().slice(SITE.length);
-    const body = files[address as keyof typeof files] ?? (await studio.draw(address));
+    const body = files[address as keyof typeof files] ?? (await studio.draw(address)) ?? MODELS[address]?.() ?? null;
     if (body === null) return route.fulfill({ status: 404 });
     return route.fulfill({ body: Buffer.from(body as string), contentType: body === PAGE ? 'text/html' : undefined });
   });

@@ -1,13 +1,15 @@
 import { App } from '#core/observer/App';
-import { clock, downloads, Image, type Node, pictures, type Rect, Skeleton, Stage } from '#engine';
+import { classes, clock, downloads, Image, type Node, pictures, type Rect, Skeleton, Stage } from '#engine';
 import { drawWith } from '#engine/draw/index';
 import { openPixi, type PixiDrawing } from '#engine/draw/pixi/index';
 import type { PictureTable } from '#formats/atlas';
 import type { SceneNode, ScenePack } from '#formats/scene';
 import type { Sample } from '../../screens/kit/sample';
+import { Figure } from './Figure';
 import { useComponents } from './game';
 import { usePlainClasses } from './plain';
 import { isPart, show as open } from './show';
+import { tellOfWorld } from './world';
 
 /** Shows screens one after the other in a page, driven from outside. */
 export interface Viewer {
@@ -31,7 +33,9 @@ async function start(scenes: ScenePack, table: PictureTable): Promise<void> {
   downloads.retries = 0;
   const [tables, texts] = await Promise.all(['tables', 'texts'].map(bytesOf));
   useComponents(stage, tables, texts);
+  tellOfWorld();
   usePlainClasses(scenes);
+  classes.add('Figure', Figure);
 }
 
 const bytesOf = async (address: string): Promise<Uint8Array> =>
@@ -72,7 +76,7 @@ async function arrived(view: Node): Promise<void> {
 
 function lookThrough(node: Node, found = { addresses: new Set<string>(), isReady: true }) {
   if (node instanceof Image && node.src) found.addresses.add(node.src);
-  if (node instanceof Skeleton && !node.isLoaded) found.isReady = false;
+  if ((node instanceof Skeleton && !node.isLoaded) || (node instanceof Figure && !node.isReady)) found.isReady = false;
   for (const child of node.children) lookThrough(child, found);
   return found;
 }

@@ -1,0 +1,25 @@
+import { SShowModel } from '#app/components/model/SShowModel';
+import { Node, timers } from '#engine';
+
+/** A figure of the table of models inside a sheet: it stands on the middle of its lower edge. */
+export class Figure extends Node {
+  model = 1;
+  /** Of its size on hero screens. */
+  zoom3D = 1;
+  isReady = false;
+
+  protected override onAwake(): void {
+    // Its place is final when the sheet is.
+    timers.frameOnce(1, this, this.show);
+  }
+
+  private show(): void {
+    const show = this.addScript(SShowModel);
+    const cb = () => {
+      this.isReady = true;
+    };
+    const point = this.toStage(this.width / 2, this.height);
+    show.init({ node: this, point, sceneKey: `figure ${this.hashCode}`, rePlaySkill: false, canVoice: false, cb });
+    show.showModel(this.model, this.zoom3D);
+  }
+}
