@@ -783,6 +783,7 @@ export enum SkinEnum {
   RoleBaseView = 'roleSet/RoleBaseView',
   RoleBorderItem = 'roleSet/RoleBorderItem',
   RoleCodeView = 'roleSet/RoleCodeView',
+  RoleCreditsView = 'roleSet/RoleCreditsView',
   RoleFBackView = 'roleSet/RoleFBackView',
   RoleFuncView = 'roleSet/RoleFuncView',
   RoleHeadBorderItem = 'roleSet/RoleHeadBorderItem',

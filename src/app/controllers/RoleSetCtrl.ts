@@ -37,7 +37,7 @@ export class RoleSetCtrl extends Ctrl {
   private readonly commands: Record<string, (body: never) => void> = {
     [EEvent.RoleBaseView]: (wanted?: Wanted) => this.openRole(wanted),
     [EEvent.RoleRenameView]: (data: unknown) => this.popTips(SkinEnum.RoleRenameView, data),
-    [EEvent.RoleModifyHeadView]: (wanted?: Wanted) => this.popPages(SkinEnum.RoleHeadChangeView, HEAD_PAGES, wanted),
+    [EEvent.RoleModifyHeadView]: (wanted?: Wanted) => this.popPages('RoleModifyHeadView', HEAD_PAGES, wanted),
     [EEvent.SpHeadDetailView]: (data: unknown) => this.popTips(SkinEnum.SpHeadDetailView, data),
     [ItemModel.ItemChange]: onItems,
   };
@@ -51,7 +51,7 @@ export class RoleSetCtrl extends Ctrl {
   }
 
   private openRole(wanted?: Wanted): void {
-    if (FuncUtils.FuncOpen(EFuncType.RoleSet, true)) this.popPages(SkinEnum.RoleBaseView, ROLE_PAGES, wanted);
+    if (FuncUtils.FuncOpen(EFuncType.RoleSet, true)) this.popPages('RoleBaseView', ROLE_PAGES, wanted);
   }
 
   private popTips(skin: SkinEnum, data: unknown): void {

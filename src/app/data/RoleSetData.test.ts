@@ -1,12 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
 import { ConfigBuilder } from '#app/config/ConfigBuilder';
 import { L } from '#app/config/L';
-import { collect } from '#core/features';
 import { ports } from '#core/ports';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { storage } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { columns, type TableName } from '#formats/records';
+import { ItemData } from './ItemData';
 import { RedPointData } from './RedPointData';
 import { RoleData } from './RoleData';
 import { HeadType, RoleSetData } from './RoleSetData';
@@ -17,8 +17,8 @@ const [LIMITED_HEAD, OTHER_HEAD] = [30_001, 30_002];
 const ITEM = 900;
 
 const toasts: string[] = [];
-const held = new Map<number, number>();
-collect([{ ItemData: { getPropNum: (id: number) => held.get(id) ?? 0 } }]);
+const hold = (propId: number, num: number) =>
+  ItemData.addProp([{ propId, propCode: propId, num, overDueTime: 0, isLock: 0, sendRname: '' }]);
 L.getLan = id => String(id);
 
 function rows(table: TableName, ...records: object[]): void {
@@ -36,7 +36,7 @@ rows(
 beforeEach(() => {
   toasts.length = 0;
   ports.toasts = { tipsError: text => toasts.push(text), tipsInfo: text => toasts.push(text) };
-  held.clear();
+  ItemData.clear();
   RoleData.clear();
   RoleSetData.clear();
   TimeUtils.sync(NOW * 1000);
@@ -101,10 +101,11 @@ test('heads that were won ask to be seen, each once, and not the next player', (
 });
 
 test('only the first item of a limited head tells of it', () => {
-  held.set(ITEM, 2);
+  hold(ITEM, 2);
   RoleSetData.findSpHeads([{ propId: ITEM }]);
   expect(RoleSetData.newSp).toEqual([]);
-  held.set(ITEM, 1);
+  ItemData.clear();
+  hold(ITEM, 1);
   RoleSetData.setData({ msgLimitHead: [{ head: OTHER_HEAD, endTime: NOW + 5 }] });
   RoleSetData.findSpHeads([{ propId: 1 }, { propId: ITEM + 1 }, { propId: ITEM }]);
   expect([RoleSetData.newSp, RoleSetData.isSpHeadRed()]).toEqual([[LIMITED_HEAD], true]);
@@ -114,7 +115,7 @@ test('a frame that waits for its activation shows a red point until the day on w
   RoleSetData.init();
   const isRed = () => RedPointData.check(EFuncType.HeadBorder);
   expect(isRed()).toBe(0);
-  held.set(ITEM, 1);
+  hold(ITEM, 1);
   expect(isRed()).toBe(1);
   storage.set('limitData', `{"0":[{"day":${TimeUtils.getServerTimeYmd()},"func":{"${EFuncType.HeadBorder}":1}}]}`);
   expect(isRed()).toBe(0);

@@ -1,7 +1,6 @@
 import { C, rowsOf } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
-import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -10,7 +9,7 @@ import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { ItemData } from './ItemData';
 import { RedPointData } from './RedPointData';
 import { type Frame, type LimitHead, RoleData } from './RoleData';
 import { SetIndex, switches } from './RoleSetSwitches';
@@ -29,8 +28,6 @@ export const FOR_EVER = -1;
 const LONGEST_NAME = 6;
 /** Ideographs, with all that stands between them and their compatibility forms, and ASCII letters, digits and "_". */
 const NAME = /^[\u4e00-\ufa29\w]{1,20}$/;
-
-const held = (prop: number): number => (prop ? MoneyMgr.getMoneyNum(RoleAttrEnum.Prop, prop) : 0);
 
 function checkRed(key: EFuncType): void {
   R.notifyView(EEvent.RedCheck, { key, isAll: false });
@@ -52,6 +49,9 @@ export class RoleSetData {
   static skinRed = false;
   static spHeadRed = false;
   static showRed = false;
+
+  /** The list with which the heads open next time: whatever brings a head names it before it leads there. */
+  static ItemTipsFuncType = 0;
 
   /** The player is not told when others mention him. */
   static canAt = true;
@@ -125,7 +125,7 @@ export class RoleSetData {
   static findSpHeads(gained: readonly { propId: number }[]): void {
     const rows = ConfigUtils.getPkeyList('CharIconCfg', HeadType.Limited).map(id => C.CharIconCfg[id]!);
     const isActive = (id: number) => RoleSetData.activeSpHeads.some(({ head }) => head === id);
-    const candidates = rows.filter(({ headId, value }) => !isActive(headId) && held(value.id) <= 1);
+    const candidates = rows.filter(({ headId, value }) => !isActive(headId) && ItemData.getPropNum(value.id) <= 1);
     for (const { propId } of gained) {
       for (const { headId } of candidates.filter(({ value }) => value.id === propId)) {
         RoleSetData.spHeadRed = true;
@@ -164,7 +164,7 @@ export class RoleSetData {
   /** A frame waits for its activation. Once seen, it does not ask again that day. */
   static isHeadBorderRed(): boolean {
     const owned = new Set(RoleSetData.activeBorders.map(({ id }) => id));
-    const waits = rowsOf(C.HeadBoxCfg).some(({ id, propId }) => !owned.has(id) && held(propId) > 0);
+    const waits = rowsOf(C.HeadBoxCfg).some(({ id, propId }) => !owned.has(id) && ItemData.getPropNum(propId) > 0);
     return waits && !LocalSaveData.getDayLimit(EFuncType.HeadBorder);
   }
 

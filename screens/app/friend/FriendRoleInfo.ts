@@ -1,0 +1,38 @@
+import { digits, frame, group, heading, image, item, note, type Part, part, row, type Sample } from '../../kit';
+
+const SLOTS = [0, 1, 2, 3, 4, 5];
+const place = { scaleX: 0.76, scaleY: 0.76, mouseEnabled: true };
+const hero = (slot: number): Part => part('app/components/extend/HeroIcon', `com_heroIcon_${slot}`, place);
+
+const power = frame('inset', { x: 44, right: 44, y: 214, height: 64 }, [
+  row({ centerX: 0, centerY: 0, gap: 12 }, [
+    image({ src: 'res/assets/icon/itemIcon/swords.png', width: 52, height: 52 }),
+    digits('lbl_power', { font: 'power' }),
+  ]),
+]);
+
+export default item('app/view/friend/FriendRoleInfoView', { width: 690, height: 420, ground: 'paper' }, [
+  part('app/components/pop/PopUpComp', 'popUp', { left: 0, right: 0, top: 0, bottom: 0 }),
+  group({ left: 0, right: 0, top: 0, bottom: 0 }, [
+    part('app/components/extend/HeadComp', 'com_head', { x: 44, y: 62, width: 132, height: 132 }),
+    heading('lbl_name', { fontSize: 32, x: 206, y: 52 }),
+    note('lbl_id', { fontSize: 22, x: 206, y: 100 }),
+    note('lbl_guild', { fontSize: 22, x: 206, y: 132 }),
+    note('lbl_stage', { fontSize: 22, x: 206, y: 164 }),
+    power,
+    row('box_heroes', { centerX: 0, y: 294, gap: 10 }, SLOTS.map(hero)),
+  ]),
+]);
+
+export const sample: Sample = {
+  popUp: { showClose: null },
+  com_head: { setHead: 10005, setLv: 86, setHeadFrameId: 3 },
+  lbl_name: '折页诗人',
+  lbl_id: 'ID:100382',
+  lbl_guild: '公会：羽毛与灯笼',
+  lbl_stage: '战役进度：8-12',
+  lbl_power: '96.5万',
+  com_heroIcon_0: { setHeroCardId: 1160105 },
+  com_heroIcon_1: { setHeroCardId: 2460105 },
+  com_heroIcon_3: { setHeroCardId: 5160105 },
+};

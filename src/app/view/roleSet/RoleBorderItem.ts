@@ -1,0 +1,114 @@
+import type { DialogData } from '#app/components/pop/InfoDialog';
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { ItemData } from '#app/data/ItemData';
+import { heldOf } from '#app/data/props';
+import { FOR_EVER } from '#app/data/RoleSetData';
+import { FrameAct, RoleSetModel } from '#app/model/RoleSetModel';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { restUntilAnswer } from '#app/utils/restUntilAnswer';
+import { TextUtils } from '#app/utils/TextUtils';
+import { ItemBox } from '#core/component/ItemBox';
+import { R } from '#core/R';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { timers } from '#engine';
+import { ButtonState } from '#enums/ComEnums';
+import { HeadClickType } from '#enums/common';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import type { Nodes } from '../../../generated/nodes';
+import { type FrameEntry, Owned } from './headEntries';
+
+export interface RoleBorderItem extends Nodes<'roleSet/RoleBorderItem'> {}
+
+const VALID = '有效期:';
+const GREEN = '008409';
+
+/** A frame: worn, owned, waiting to be activated, or still to be won. */
+export class RoleBorderItem extends ItemBox<FrameEntry> {
+  protected override onCreate(): void {
+    this.com_head.cusClick = HeadClickType.NONE;
+    this.com_head.setHeadImg('');
+    this.check_wear.setCheckCallback(this, this.onWear);
+    this.btn_act.on('click', this, this.onAct);
+  }
+
+  protected override onEnable(): void {
+    timers.loop(1000, this, this.showTime);
+  }
+  protected override onDisable(): void {
+    timers.clear(this, this.showTime);
+  }
+
+  protected override dataChanged(): void {
+    const { id, name, dsc, isUsing, state } = this.itemData!;
+    this.com_head.setHeadFrameId(id);
+    this.lbl_name.text = L.getLan(name);
+    this.lbl_way.text = L.getLan(dsc);
+    this.check_wear.visible = state === Owned.Active;
+    this.check_wear.check = isUsing;
+    this.btn_act.visible = state !== Owned.Active;
+    this.btn_act.text = state === Owned.Held ? '激活' : L.getLan(1880019);
+    this.btn_act.currentState = state === Owned.Held ? ButtonState.YellowSmall : ButtonState.BlueSmall;
+    this.showTime();
+  }
+
+  // --- Time --------------------------------------------------------------------------------
+
+  private showTime(): void {
+    const { itemData } = this;
+    if (!itemData) return;
+    const { time, state } = itemData;
+    const end = endOf(itemData);
+    const left = end - TimeUtils.getServerTime();
+    if (end && left > 0) {
+      const text = L.getLanFM(1891018, TimeUtils.format2(left, true).replace(' ', ''));
+      this.lbl_time.text = TextUtils.setColorString(text, GREEN);
+    } else {
+      this.lbl_time.text = VALID + (time === FOR_EVER ? '永久' : `${time}天`);
+      if (end && state === Owned.Active) this.onOver(itemData);
+    }
+  }
+
+  /** Asks once what is left. */
+  private onOver(frame: FrameEntry): void {
+    frame.endTime = FOR_EVER;
+    RoleSetModel.FrameDataReq();
+  }
+
+  // --- Taps --------------------------------------------------------------------------------
+
+  /** The tick follows the server's answer. */
+  private onWear(): void {
+    const { id, isUsing } = this.itemData!;
+    this.check_wear.check = isUsing;
+    if (!isUsing) RoleSetModel.FitFrameReq(FrameAct.Wear, id);
+  }
+
+  private onAct(): void {
+    const { id, state, propId, time, name } = this.itemData!;
+    if (state === Owned.None) {
+      const [way] = (C.PropCfg[propId]?.getPath ?? '').split(';');
+      FuncUtils.funJump2Arr(way.split(',').map(Number));
+    } else if (time === FOR_EVER) this.activate(id);
+    else {
+      const content = L.getLanFM(1891011, L.getLan(name), time);
+      const confirmHandler = () => this.activate(id);
+      const question: DialogData = { hideTitle: true, content, state: 'twoBtn', confirmText: '确定', confirmHandler };
+      R.notifyView(EEvent.Tips, { ...question, cancelText: L.getLan(3040006) });
+    }
+  }
+
+  private activate(id: number): void {
+    restUntilAnswer(this.btn_act, ProtoDef.FitFrameResp);
+    RoleSetModel.FitFrameReq(FrameAct.Activate, id);
+  }
+}
+
+/** When an owned frame ends, or the item of one that still waits; 0 where nothing runs out. */
+function endOf({ time, state, endTime, propId, showTime }: FrameEntry): number {
+  if (time === FOR_EVER) return 0;
+  if (state === Owned.Active) return endTime === FOR_EVER ? 0 : endTime;
+  if (state !== Owned.Held || !showTime) return 0;
+  return Math.max(0, heldOf(ItemData.propData, propId)[0]?.overDueTime ?? 0);
+}

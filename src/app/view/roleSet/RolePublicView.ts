@@ -1,0 +1,15 @@
+import { L } from '#app/config/L';
+
+import type { Nodes } from '../../../generated/nodes';
+import { RolePage } from './RolePage';
+
+export interface RolePublicView extends Nodes<'roleSet/RolePublicView'> {}
+
+/** What the makers of the game want everybody to know. */
+export class RolePublicView extends RolePage {
+  override $viewName = 'RolePublicView';
+
+  protected override onCreate(): void {
+    this.lbl_text.text = L.getLan(1880046);
+  }
+}

@@ -1,0 +1,87 @@
+import type { DialogData } from '#app/components/pop/InfoDialog';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { L } from '#app/config/L';
+import { ItemData } from '#app/data/ItemData';
+import { RoleData } from '#app/data/RoleData';
+import { RoleSetData } from '#app/data/RoleSetData';
+import { RoleSetModel } from '#app/model/RoleSetModel';
+import { AUtils } from '#app/utils/AUtils';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { restUntilAnswer } from '#app/utils/restUntilAnswer';
+import { AView } from '#core/base/AView';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { ButtonState } from '#enums/ComEnums';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { Nodes } from '../../../generated/nodes';
+
+export interface RoleRenameView extends Nodes<'roleSet/RoleRenameView'> {}
+
+const PRICE = 192001;
+const CARD = 192003;
+const DIAMOND = 10007;
+const [ENOUGH, SHORT] = ['#ffffff', '#ff0300'];
+
+const cardId = (): number => ConfigUtils.getGlobalInt(CARD) ?? 0;
+const cards = (): number => ItemData.getPropNum(cardId());
+const price = (): number => ConfigUtils.getGlobalInt(PRICE) ?? 0;
+const canPay = (): boolean => RoleData.getProperty(RoleAttrEnum.Diamond) >= price();
+
+/** Gives the player another name: the first for nothing, later ones for a card, or for diamonds without one. */
+export class RoleRenameView extends AView {
+  override $viewName = 'RoleRenameView';
+
+  override getObservers(): string[] {
+    return [EEvent.RoleRenameSucc];
+  }
+  override handleMessage(): void {
+    ViewMgr.history(this);
+  }
+
+  protected override onCreate(): void {
+    this.popUp.title = L.getLan(1880022);
+    this.popUp.showClose(this, () => ViewMgr.history(this));
+    this.lbl_guide.text = L.getLan(1880020);
+    this.txt_name.prompt = L.getLan(1880031);
+    this.btn_rename.currentState = ButtonState.Yellow;
+    this.btn_rename.on('click', this, this.onRename);
+    this.showPrice();
+  }
+
+  private showPrice(): void {
+    const { isFirstName } = RoleData;
+    this.box_cost.visible = !isFirstName;
+    this.btn_rename.text = L.getLan(isFirstName ? 1880044 : 1880021);
+    if (isFirstName) return;
+    const held = cards();
+    this.img_cost.src = PathMgr.getPropIcon2(held ? cardId() : DIAMOND);
+    this.lbl_cost.text = AUtils.numberFormat(held || price());
+    this.lbl_cost.color = held || canPay() ? ENOUGH : SHORT;
+  }
+
+  private onRename(): void {
+    const name = this.txt_name.text;
+    if (name === RoleData.nick) ports.toasts.tipsError(L.getLan(1880047));
+    else if (FuncUtils.FuncOpen(EFuncType.Rename, true) && RoleSetData.checkName(name)) this.pay(name);
+  }
+
+  private pay(name: string): void {
+    if (RoleData.isFirstName) this.send(name);
+    else if (cards()) {
+      const confirmHandler = () => this.send(name);
+      const question: DialogData = { hideTitle: true, content: L.getLan(1880045), state: 'twoBtn', confirmHandler };
+      R.notifyView(EEvent.Tips, question);
+    } else if (canPay()) this.send(name);
+    else R.notifyView(EEvent.GoChargeView);
+  }
+
+  private send(name: string): void {
+    restUntilAnswer(this.btn_rename, ProtoDef.RoleRenameResp);
+    RoleSetModel.RoleRenameReq(name);
+  }
+}

@@ -1,0 +1,85 @@
+import { headPicture } from '#app/components/icon/heads';
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { RoleSetModel } from '#app/model/RoleSetModel';
+import { restUntilAnswer } from '#app/utils/restUntilAnswer';
+import { AView } from '#core/base/AView';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { timers } from '#engine';
+import { ButtonState } from '#enums/ComEnums';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import type { Nodes } from '../../../generated/nodes';
+import { Owned, type SpHeadEntry } from './headEntries';
+
+export interface SpHeadDetailView extends Nodes<'roleSet/SpHeadDetailView'> {}
+
+/** Tells of a head that is won for some days: how long it stays, and where there is one. */
+export class SpHeadDetailView extends AView<{ newData: SpHeadEntry }> {
+  override $viewName = 'SpHeadDetailView';
+
+  private get head(): SpHeadEntry {
+    return this.viewInfo!.data!.newData;
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.RoleModifyHeadSucc];
+  }
+  override handleMessage(): void {
+    ViewMgr.history(this);
+  }
+
+  protected override onCreate(): void {
+    const { headId, value, des, quality, state, isUsing } = this.head;
+    this.popUp.showClose(this, () => ViewMgr.history(this));
+    this.img_frame.src = PathMgr.getItemFrame(`item_frame_${quality}`);
+    this.img_head.src = headPicture(headId);
+    this.lbl_name.text = L.getLan(value.langid);
+    this.lbl_days.text = L.getLanFM(1897005, value.day);
+    this.lbl_way.text = L.getLan(des);
+    this.btn_change.text = L.getLan(state === Owned.Active ? 1897004 : 1897003);
+    this.btn_change.currentState = ButtonState.YellowSmall;
+    this.btn_change.visible = state === Owned.Held || (state === Owned.Active && !isUsing);
+    this.btn_change.on('click', this, this.onChange);
+    this.makePath(C.PropCfg[value.id]?.getPath ?? '');
+    timers.loop(1000, this, this.showTime);
+    this.showTime();
+  }
+
+  private onChange(): void {
+    if (this.head.state === Owned.Active) {
+      R.notifyView(EEvent.RoleChangeSpHead);
+      return;
+    }
+    restUntilAnswer(this.btn_change, ProtoDef.ActivationLimitHeadResp);
+    RoleSetModel.ActivationLimitHeadReq(this.head.headId);
+  }
+
+  private showTime(): void {
+    const { endTime, num } = this.head;
+    const left = endTime - TimeUtils.getServerTime();
+    if (left > 0) this.lbl_time.text = TimeUtils.format2(left, true) + L.getLan(1897007);
+    else this.lbl_time.text = L.getLan(num ? 1897024 : 1897011);
+  }
+
+  // --- Where there is one ------------------------------------------------------------------
+
+  private makePath(path: string): void {
+    const hasPath = path !== '' && path !== '0';
+    this.btn_path.visible = hasPath;
+    if (!hasPath) return;
+    this.com_path.setPathData(path, this);
+    this.btn_path.on('click', this, this.onPath);
+  }
+
+  private onPath(): void {
+    const { com_path, box_main, btn_path } = this;
+    com_path.visible = !com_path.visible;
+    btn_path.src = PathMgr.getComUiPath(com_path.visible ? 'com_path2' : 'com_path');
+    this.height = com_path.visible ? com_path.y + com_path.height : box_main.height;
+    ViewMgr.resize(this);
+  }
+}

@@ -1,0 +1,24 @@
+import { L } from '#app/config/L';
+import { openView } from '#app/utils/openView';
+import { AView } from '#core/base/AView';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { ButtonState } from '#enums/ComEnums';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '../../../generated/nodes';
+
+export interface GoChargeView extends Nodes<'tips/GoChargeView'> {}
+
+/** Tells that diamonds are missing, and leads to where there are more. */
+export class GoChargeView extends AView {
+  protected override onCreate(): void {
+    this.popUp.title = L.getLan(1880035);
+    this.btn_go.text = L.getLan(1880021);
+    this.btn_go.currentState = ButtonState.Yellow;
+    this.btn_go.on('click', this, this.onGo);
+  }
+
+  private onGo(): void {
+    ViewMgr.history(this);
+    openView(EEvent.ChargeView);
+  }
+}
