@@ -7,6 +7,7 @@ import { PopEnum } from '#enums/view';
 /** The small window that each name opens, with what it brings as the window's data. */
 const WINDOWS: Record<string, SkinEnum> = {
   [EEvent.NameRole]: SkinEnum.NameRole,
+  [EEvent.GoChargeView]: SkinEnum.GoChargeView,
 };
 
 /** Opens the small windows that any feature may ask for. */
