@@ -1,3 +1,4 @@
+import { floatingChat } from '#app/components/chat/ChatScript';
 import { GameRuleType } from '#app/config/GameRulesConfig';
 import { LoginMgr } from '#app/manager/LoginMgr';
 import { FuncUtils } from '#app/utils/FuncUtils';
@@ -51,6 +52,8 @@ export class MenuCtrl extends Ctrl {
     const top = this.getView(SkinEnum.MenuTop, undefined, PopEnum.Null);
     top.posType = PopPosEnum.Null;
     ViewMgr.popView(top);
+    R.app.topLayer.addChild(floatingChat());
+    ViewMgr.checkChatIcon();
   }
 }
 

@@ -4,7 +4,8 @@ import { AppConst } from '#core/common/AppConst';
 import { askFeature } from '#core/features';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
-import { type Point, type Pointer, Script } from '#engine';
+import { PathMgr } from '#core/utils/PathMgr';
+import { Image, type Point, type Pointer, Script } from '#engine';
 import { ChatType } from '#enums/chat';
 import { EEvent } from '#enums/event/EEvent';
 import { MsgTips } from '../pop/MsgTips';
@@ -68,6 +69,16 @@ export class ChatScript extends Script {
       type: isInTeam ? ChatType.Team : (ChatData.mentionedIn ?? ChatType.World),
     });
   }
+}
+
+/** The button above all screens, with its mark for what is new. */
+export function floatingChat(): Image {
+  const button = new Image(PathMgr.getComMainPath('chatBtn'));
+  const mark = button.addChild(new Image(PathMgr.getComMainPath('com_red')));
+  Object.assign(mark, { name: 'cRed', right: 0, top: 0, visible: false });
+  button.name = 'chatBtn';
+  button.addScript(ChatScript);
+  return button.moveTo(706, R.app.stage.height - 690);
 }
 
 const within = (value: number, least: number, most: number): number => Math.max(least, Math.min(value, most));

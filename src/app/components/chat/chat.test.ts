@@ -9,7 +9,7 @@ import type { ANotification } from '#core/observer/ANotification';
 import { Observer } from '#core/observer/Observer';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { clock, Image, pictures } from '#engine';
+import { clock, pictures } from '#engine';
 import { ChatType } from '#enums/chat';
 import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
@@ -17,7 +17,7 @@ import { stage, tap, tapAt, touch } from '../../../../tests/stage';
 import { MsgTips } from '../pop/MsgTips';
 import { ChatComp } from './ChatComp';
 import { ChatComp2 } from './ChatComp2';
-import { ChatScript } from './ChatScript';
+import { floatingChat } from './ChatScript';
 import { EmoticonView } from './EmoticonView';
 import { wordsOf } from './words';
 
@@ -184,10 +184,7 @@ test('a field alone hands its text over, without markup', () => {
 });
 
 test('the floating button is dragged to a side, and a tap opens the chat', () => {
-  const button = R.app.topLayer.addChild(new Image());
-  button.name = 'chatBtn';
-  button.moveTo(706, 640);
-  button.addScript(ChatScript);
+  const button = R.app.topLayer.addChild(floatingChat());
   const drag = (x: number, y: number) => {
     const from = button.toStage(44, 44);
     touch.down(from.x, from.y);
@@ -204,15 +201,12 @@ test('the floating button is dragged to a side, and a tap opens the chat', () =>
 });
 
 test('what is new lights the button until the player sees it', () => {
-  const button = R.app.topLayer.addChild(new Image());
-  button.name = 'chatBtn';
-  const mark = button.addChild(new Image());
-  mark.name = 'cRed';
+  const button = R.app.topLayer.addChild(floatingChat());
+  const mark = button.childNamed('cRed')!;
   const lit = (change: () => void) => {
     change();
     return mark.visible;
   };
-  mark.visible = false;
   expect(lit(() => ChatData.addChatData(line(World, '我', ME)))).toBe(false);
   expect(lit(() => ChatData.addChatData(line(Server)))).toBe(true);
   expect(lit(() => ChatData.clearGroupNewMsg(World))).toBe(true);

@@ -121,7 +121,8 @@ export class MainMenu extends AView {
     // Tall phones have a camera at the top and more room below.
     const lower = GameConst.isIphoneX ? 60 : 0;
     const { list_left, list_right, list_top, list_top2, list_top3, list_top4, boxArrow, m_pGm, m_pFight } = this;
-    list_left.bottom = lower ? 320 : 270;
+    list_left.bottom = lower ? 410 : 360;
+    this.chatcomp.showSendBox(GameConst.isIphoneX);
     list_right.top = list_top.y = list_top2.top = 128 + lower;
     list_top3.top = 228 + lower;
     list_top4.top = 328 + lower;
@@ -188,7 +189,7 @@ export class MainMenu extends AView {
   /** The city has its buttons around it; the other pages stand alone. */
   private changeView(page: AView): void {
     const { isCity } = this;
-    this.lists.visible = isCity;
+    this.lists.visible = this.chatcomp.visible = isCity;
     this.m_pGm.visible = this.m_pFight.visible = isCity && GameConst.showGM;
     if (isCity) {
       (page as AView & { showView?(): void }).showView?.();
