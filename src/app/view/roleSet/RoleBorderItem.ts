@@ -2,7 +2,7 @@ import type { DialogData } from '#app/components/pop/InfoDialog';
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
-import { heldOf } from '#app/data/props';
+import { heldOf } from '#app/data/item/props';
 import { FOR_EVER } from '#app/data/RoleSetData';
 import { FrameAct, RoleSetModel } from '#app/model/RoleSetModel';
 import { FuncUtils } from '#app/utils/FuncUtils';

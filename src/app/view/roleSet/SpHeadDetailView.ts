@@ -1,6 +1,7 @@
 import { headPicture } from '#app/components/icon/heads';
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
+import { ItemData } from '#app/data/ItemData';
 import { RoleSetModel } from '#app/model/RoleSetModel';
 import { restUntilAnswer } from '#app/utils/restUntilAnswer';
 import { AView } from '#core/base/AView';
@@ -38,6 +39,7 @@ export class SpHeadDetailView extends AView<{ newData: SpHeadEntry }> {
     this.img_frame.src = PathMgr.getItemFrame(`item_frame_${quality}`);
     this.img_head.src = headPicture(headId);
     this.lbl_name.text = L.getLan(value.langid);
+    if (quality) this.lbl_name.color = ItemData.getColorByQua(quality);
     this.lbl_days.text = L.getLanFM(1897005, value.day);
     this.lbl_way.text = L.getLan(des);
     this.btn_change.text = L.getLan(state === Owned.Active ? 1897004 : 1897003);

@@ -1,0 +1,181 @@
+import '#generated/views';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { ATabView } from '#app/components/base/ATabView';
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { RoleSetCtrl } from '#app/controllers/RoleSetCtrl';
+import { ItemData } from '#app/data/ItemData';
+import { RoleData } from '#app/data/RoleData';
+import { RoleSetData } from '#app/data/RoleSetData';
+import { RoleSetModel } from '#app/model/RoleSetModel';
+import type { Message } from '#core/net/message';
+import { ServiceBuilder } from '#core/net/ServiceBuilder';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { clock } from '#engine';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import { tap } from '../../../../tests/stage';
+import type { FrameEntry, HeadEntry, SpHeadEntry } from './headEntries';
+import type { RoleBorderItem } from './RoleBorderItem';
+import type { RoleHeadChangeView } from './RoleHeadChangeView';
+import type { SpHeadDetailView } from './SpHeadDetailView';
+
+const NOW = 1_700_000_000;
+const [FIRST, SECOND, SKIN] = [10_001, 10_002, 20_001];
+const [LIMITED, OTHER] = [30_001, 30_002];
+const [LEAVES, BLAZE] = [2, 6];
+const item = (frame: number) => C.HeadBoxCfg[frame]!.propId;
+
+const sent: Message[] = [];
+vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(message => void sent.push(message));
+ports.toasts = { tipsError: () => {}, tipsInfo: () => {} };
+vi.spyOn(console, 'error').mockImplementation(() => {});
+RoleSetModel.register();
+RoleSetCtrl.register();
+
+const requests = () => sent.splice(0).map(({ protocol, ...fields }) => [ProtoDef[Number(protocol)], fields]);
+const answer = (id: ProtoDef, body: object) => {
+  ServiceBuilder.notifyModel(id, body);
+  clock.tick(50);
+};
+const hold = (propId: number) =>
+  ItemData.addProp([{ propId, propCode: propId, num: 1, overDueTime: 0, isLock: 0, sendRname: '' }]);
+
+beforeEach(() => {
+  RoleData.clear();
+  RoleSetData.clear();
+  ItemData.clear();
+  Object.assign(RoleData, { level: 60, head: FIRST, defaultHead: FIRST });
+  TimeUtils.sync(NOW * 1000);
+  requests();
+});
+afterEach(() => ViewMgr.close(true));
+
+function open(wanted?: object): RoleHeadChangeView {
+  R.notifyView(EEvent.RoleModifyHeadView, wanted);
+  clock.tick(600);
+  return (ViewMgr.view as ATabView).view as RoleHeadChangeView;
+}
+const choose = (view: RoleHeadChangeView, index: number) => {
+  tap(view.list_tab.getCell(index)!);
+  clock.tick(50);
+};
+
+test('heads that look alike are one; a tap wears one and closes the window, a tap on the worn one does nothing', () => {
+  C.CharIconCfg[99] = { ...C.CharIconCfg[SECOND]!, headId: 99 };
+  RoleSetData.newHead = [SECOND];
+  const view = open();
+  answer(ProtoDef.ActivationHeadResp, { head: [FIRST, SECOND, 99, SKIN, 1] });
+  delete C.CharIconCfg[99];
+  const heads = view.list_hero.array as HeadEntry[];
+  expect(heads.map(({ headId, isSelect, isRed }) => [headId, isSelect, isRed])).toEqual([
+    [FIRST, true, false],
+    [SECOND, false, true],
+  ]);
+  expect(RoleSetData.newHead).toEqual([]);
+  tap(view.list_hero.getCell(0)!);
+  expect([requests(), view.destroyed]).toEqual([[['ActivationHeadResp', {}]], false]);
+  tap(view.list_hero.getCell(1)!);
+  expect([requests(), view.destroyed]).toEqual([[['ModifyHeadResp', { head: SECOND }]], true]);
+});
+
+test('whoever wears a skin or a limited head can take it off for the own hero', () => {
+  Object.assign(RoleData, { head: LIMITED, msgLimitHead: { head: LIMITED, endTime: NOW + 100 } });
+  const view = open();
+  answer(ProtoDef.ActivationHeadResp, { head: [FIRST] });
+  tap(view.list_hero.getCell(0)!);
+  expect(requests().at(-1)).toEqual(['ModifyHeadResp', { head: FIRST }]);
+});
+
+test('limited heads: active ones first, then those whose item waits; each counts down and ends', () => {
+  hold(C.CharIconCfg[OTHER]!.value.id);
+  RoleSetData.activeSpHeads = [{ head: LIMITED, endTime: NOW + 7200 }];
+  RoleSetData.ItemTipsFuncType = EFuncType.SpHead;
+  const view = open();
+  const heads = view.list_sp.array as SpHeadEntry[];
+  expect(heads.slice(0, 3).map(({ headId }) => headId)).toEqual([LIMITED, OTHER, 30_005]);
+  const line = () => (view.list_sp.getCell(0) as unknown as { lbl_time: { text: string } }).lbl_time.text;
+  expect(line()).toBe(L.getLanFM(1897023, '02:00:00'));
+  TimeUtils.sync((NOW + 7200) * 1000);
+  clock.tick(1000);
+  expect(line()).toBe(L.getLan(1897011));
+});
+
+test('a limited head is activated once, however often the player taps', () => {
+  hold(C.CharIconCfg[LIMITED]!.value.id);
+  RoleSetData.ItemTipsFuncType = EFuncType.SpHead;
+  const view = open();
+  R.notifyView(EEvent.SpHeadDetailBack, LIMITED);
+  clock.tick(50);
+  const detail = ViewMgr.view as SpHeadDetailView;
+  for (let i = 0; i < 3; i++) tap(detail.btn_change);
+  expect(requests()).toEqual([['ActivationLimitHeadResp', { head: LIMITED }]]);
+  const msgLimitHead = { head: LIMITED, endTime: NOW + 100 };
+  answer(ProtoDef.ActivationLimitHeadResp, { defaultHead: FIRST, showHead: LIMITED, msgLimitHead });
+  expect([detail.destroyed, view.destroyed, ViewMgr.view]).toEqual([true, true, null]);
+});
+
+function openFrames(...owned: object[]): RoleHeadChangeView {
+  const view = open({ funType: EFuncType.HeadBorder });
+  answer(ProtoDef.FrameDataResp, { msgFrame: [{ id: 0, endTime: -1 }, ...owned] });
+  requests();
+  return view;
+}
+const frameCell = (view: RoleHeadChangeView, index: number) => view.list_border.getCell(index) as RoleBorderItem;
+
+test('frames: owned ones first, then those whose item waits; a tick wears one, and follows the answer', () => {
+  hold(item(BLAZE));
+  Object.assign(RoleData, { showFrame: LEAVES });
+  const view = openFrames({ id: LEAVES, endTime: -1 });
+  const frames = view.list_border.array as FrameEntry[];
+  expect(frames.slice(0, 4).map(({ id, state }) => [id, state])).toEqual([
+    [0, 0],
+    [LEAVES, 0],
+    [BLAZE, 1],
+    [1, 2],
+  ]);
+  const [none, leaves] = [frameCell(view, 0).check_wear, frameCell(view, 1).check_wear];
+  for (const box of [leaves, none]) tap(box);
+  expect([none.check, leaves.check, requests()]).toEqual([false, true, [['FitFrameResp', { type: 2, id: 0 }]]]);
+  answer(ProtoDef.FitFrameResp, { defaultFrame: 0, showFrame: 0, msgFrame: { id: 0, endTime: -1 } });
+  expect([frameCell(view, 0).check_wear.check, frameCell(view, 1).check_wear.check]).toEqual([true, false]);
+});
+
+test('a frame for good is activated at once, one for some days after a question', () => {
+  hold(item(LEAVES));
+  hold(item(BLAZE));
+  const view = openFrames();
+  const notify = vi.spyOn(R, 'notifyView').mockImplementation(() => {});
+  for (const index of [1, 1, 2]) tap(frameCell(view, index).btn_act);
+  expect(requests()).toEqual([['FitFrameResp', { type: 1, id: LEAVES }]]);
+  const asked = notify.mock.calls.filter(([name]) => name === EEvent.Tips).map(([, data]) => data);
+  notify.mockRestore();
+  expect(asked).toMatchObject([{ content: L.getLanFM(1891011, '炽焰之环', 30) }]);
+  (asked[0] as { confirmHandler(): void }).confirmHandler();
+  expect(requests()).toEqual([['FitFrameResp', { type: 1, id: BLAZE }]]);
+});
+
+test('a frame that runs out is asked for once', () => {
+  openFrames({ id: BLAZE, endTime: NOW + 2 });
+  clock.tick(1000);
+  expect(requests()).toEqual([]);
+  TimeUtils.sync((NOW + 2) * 1000);
+  clock.tick(5000);
+  expect(requests()).toEqual([['FrameDataResp', {}]]);
+});
+
+test('heads are asked for again whenever their tab comes back', () => {
+  const view = open();
+  choose(view, 1);
+  const host = view.tabView as ATabView;
+  requests();
+  for (const index of [1, 0]) {
+    tap(host.list_tab.getCell(index)!);
+    clock.tick(50);
+  }
+  expect(requests().map(([name]) => name)).toEqual(['FrameDataResp', 'ActivationHeadResp']);
+});
