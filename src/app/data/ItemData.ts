@@ -1,27 +1,108 @@
 import { C } from '#app/config/C';
-import { L } from '#app/config/L';
+import { Derived } from '#app/config/Derived';
+import { sayError } from '#core/common/log';
+import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import { addProps, type GProp, heldOf, type Props, subProps } from './props';
+import { EEvent } from '#enums/event/EEvent';
+import type { PropType } from '#enums/ItemEnums';
+import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
+import type { Cfg } from '#formats/records';
+import {
+  type ChuringaBase,
+  type Counted,
+  type EpigraphData,
+  type EquipBase,
+  gain,
+  lose,
+  withRows,
+} from './item/counted';
+import * as choice from './item/gearChoice';
+import * as kinds from './item/kinds';
+import { isRed, type Marks, mayShine } from './item/marks';
+import { composable, getComposeNum, PIECE_TYPES } from './item/pieces';
+import { addProps, type GProp, heldOf, type Props, subProps } from './item/props';
+import { showItem } from './item/showItem';
+import { RoleData } from './RoleData';
+
+export interface EquipInfo {
+  id: number;
+  equip: EquipBase;
+}
+export interface ChuringaInfo {
+  id: number;
+  churinga: ChuringaBase;
+}
+
+const topCrystal = new Derived('CrisCfg', rows => Math.max(0, ...rows.map(({ lv }) => lv)));
 
 /** What the player owns that is neither a hero nor a currency, and how anything owned is called. */
 export class ItemData {
   static propData: Props = {};
+  static equipData: Counted<EquipBase> = {};
+  /** Artifacts. */
+  static shenqiData: Counted<ChuringaBase> = {};
+  /** Inscriptions. */
+  static mingData: Counted<EpigraphData> = {};
+  /** What the bag has pointed out already: props, and pieces that are enough. */
+  static propRedData: Marks = {};
+  static pieceRedData: Marks = {};
 
   static readonly clear = fresh(ItemData);
 
-  // --- Props -------------------------------------------------------------------------------
+  // --- What the server tells ---------------------------------------------------------------
 
-  static initPropList(list: readonly GProp[]): void {
+  static initPropList(list: readonly GProp[] = []): void {
     ItemData.addProp(list);
   }
-  static addProp(list: readonly GProp[]): void {
+  static addProp(list: readonly GProp[] = []): void {
     addProps(ItemData.propData, list);
   }
-  static subProp(list: readonly GProp[]): void {
+  static subProp(list: readonly GProp[] = []): void {
     subProps(ItemData.propData, list);
   }
+
+  static initEquipList(list: readonly EquipInfo[] = []): void {
+    ItemData.addEquip(list);
+  }
+  static addEquip(list: readonly EquipInfo[] = []): void {
+    for (const { equip } of list) {
+      if (C.EquipCfg[equip.equipId]) gain(ItemData.equipData, equip.equipId, equip);
+      else sayError('equipCfg == null,equipId', equip.equipId);
+    }
+  }
+  static costEquip(list: readonly EquipInfo[] = []): void {
+    for (const { equip } of list) {
+      if (!lose(ItemData.equipData, equip.equipId, equip.num)) sayError('消耗装备 not found,equipId=', equip.equipId);
+    }
+  }
+
+  static initShenqiList(list: readonly ChuringaInfo[] = []): void {
+    ItemData.addShenqi(list);
+  }
+  static addShenqi(list: readonly ChuringaInfo[] = []): void {
+    for (const { churinga } of list) gain(ItemData.shenqiData, churinga.churingaId, churinga);
+  }
+  static costShenqi(list: readonly ChuringaInfo[] = []): void {
+    for (const { churinga } of list) {
+      const { churingaId, num } = churinga;
+      if (!lose(ItemData.shenqiData, churingaId, num)) sayError('消耗神器 not found,shenqiId=', churingaId);
+    }
+  }
+
+  static initMingList(list: readonly EpigraphData[] = []): void {
+    ItemData.addMing(list);
+  }
+  static addMing(list: readonly EpigraphData[] = []): void {
+    for (const ming of list) gain(ItemData.mingData, ming.temId, ming);
+  }
+  /** Of inscriptions the server tells how many there are now. */
+  static updateMingList(list: readonly EpigraphData[] = []): void {
+    for (const { temId } of list) delete ItemData.mingData[temId];
+    ItemData.addMing(list);
+  }
+
+  // --- Counting ----------------------------------------------------------------------------
 
   static getPropNum(id: number, withExpired = true): number {
     const now = TimeUtils.getServerTime();
@@ -30,30 +111,160 @@ export class ItemData {
     );
     return counted.reduce((sum, { num }) => sum + num, 0);
   }
-
-  // --- Names -------------------------------------------------------------------------------
-
-  /** The name of a reward entry; empty where its kind or id has none. */
-  static getItemName(kind: RoleAttrEnum, id: number): string {
-    const text = nameOf(kind, id);
-    return text ? L.getLan(text) : '';
+  static getEquipNum(equipId: number): number {
+    return ItemData.equipData[equipId]?.num ?? 0;
   }
-}
+  static getShenqiNum(churingaId: number): number {
+    return ItemData.shenqiData[churingaId]?.num ?? 0;
+  }
+  static getMingNum(temId: number): number {
+    return ItemData.mingData[temId]?.num ?? 0;
+  }
 
-function nameOf(kind: RoleAttrEnum, id: number): number | undefined {
-  switch (kind) {
-    case RoleAttrEnum.Prop:
-      return C.PropCfg[id]?.name;
-    case RoleAttrEnum.Equip:
-      return C.EquipCfg[id]?.equipName;
-    case RoleAttrEnum.Shenqi:
-      return C.ChuringaCfg[id]?.churName;
-    case RoleAttrEnum.WarSpirit:
-      return C.WarSpiritEquipCfg[id]?.equipName;
-    case RoleAttrEnum.Gold:
-    case RoleAttrEnum.Diamond:
-    case RoleAttrEnum.Exp:
-    case RoleAttrEnum.Ming:
-      return C.PropCfg[C.RoleAttributeCfg[kind]?.getPath ?? 0]?.name;
+  static getItemNum(kind: Kind, id: number): number {
+    switch (kind) {
+      case Kind.Prop:
+        return ItemData.getPropNum(id);
+      case Kind.Equip:
+        return ItemData.getEquipNum(id);
+      case Kind.Shenqi:
+        return ItemData.getShenqiNum(id);
+      case Kind.Ming:
+        return ItemData.getMingNum(id);
+      case Kind.Gold:
+      case Kind.Diamond:
+        return RoleData.getProperty(kind);
+      default:
+        return 0;
+    }
+  }
+
+  /** Every stack and every single copy, by ascending ids. */
+  private static get props(): GProp[] {
+    return Object.keys(ItemData.propData).flatMap(id => heldOf(ItemData.propData, Number(id)));
+  }
+
+  static haveProp(propCode: number | string): boolean {
+    return ItemData.props.some(prop => prop.propCode === Number(propCode));
+  }
+  static getItemsByType(type: PropType): GProp[] {
+    return ItemData.props.filter(({ propId }) => C.PropCfg[propId]?.type === type);
+  }
+
+  /** What the bag shows: the pieces, or everything else. */
+  static getProp(pieces: boolean): GProp[] {
+    return ItemData.props.filter(({ propId }) => {
+      const row = C.PropCfg[propId];
+      return row?.showInBag && PIECE_TYPES.has(row.type) === pieces;
+    });
+  }
+
+  // --- What anything is called -------------------------------------------------------------
+
+  static readonly getItemCfg = kinds.getItemCfg;
+  static readonly getItemName = kinds.getItemName;
+  static readonly getItemDes = kinds.getItemDes;
+  static readonly getItemQuality = kinds.getItemQuality;
+  static readonly getItemQuaColor = kinds.getItemQuaColor;
+  static readonly getColorByQua = kinds.getColorByQua;
+  static readonly getIcon = kinds.getIcon;
+  static readonly getTeamName = kinds.getTeamName;
+  static readonly getJobName = kinds.getJobName;
+  static readonly getPartName = kinds.getPartName;
+
+  static getItemNameByJson({ attr, id }: { attr: Kind; id: number }): string {
+    return ItemData.getItemName(attr, id);
+  }
+  static getItemDesByJson({ attr, id }: { attr: Kind; id: number }): string {
+    return ItemData.getItemDes(attr, id);
+  }
+
+  /** Opens what tells of an item. */
+  static readonly showItemInfo = showItem;
+
+  /** Offers to buy more of a prop, from the function where the player is. */
+  static QuickBuy(itemId: number, funcId: number): void {
+    R.notifyView(EEvent.ItemBuyTips, { itemId, funcId });
+  }
+
+  // --- Gear --------------------------------------------------------------------------------
+
+  static getEquipByColor(quality = 0): EquipBase[] {
+    const owned = withRows(ItemData.equipData, C.EquipCfg);
+    return owned
+      .filter(([, row]) => !quality || row.quality === quality)
+      .map(([{ equipId, num }]) => ({ equipId, num }));
+  }
+  static getShenqiByColor(quality = 0): { shenqiId: number; num: number }[] {
+    const owned = withRows(ItemData.shenqiData, C.ChuringaCfg);
+    return owned
+      .filter(([, row]) => !quality || row.quality === quality)
+      .map(([{ churingaId, num }]) => ({ shenqiId: churingaId, num }));
+  }
+
+  /** All owned pieces for a part of the body, whoever the hero is. */
+  static getHeroEquip(_hero: unknown, part: number): EquipBase[] {
+    const owned = withRows(ItemData.equipData, C.EquipCfg);
+    return owned.filter(([, row]) => row.equipPart === part).map(([record]) => record);
+  }
+  static getShenqi(): ChuringaBase[] {
+    return withRows(ItemData.shenqiData, C.ChuringaCfg).map(([record]) => record);
+  }
+  static getMing(type: number): EpigraphData[] {
+    const owned = withRows(ItemData.mingData, C.MingCfg);
+    return owned.filter(([, row]) => row.type === type).map(([record]) => record);
+  }
+
+  static checkEquipByPart(part: number): boolean {
+    return ItemData.getHeroEquip(null, part).length > 0;
+  }
+  static getEquipPart(equipId: number): number {
+    const row = C.EquipCfg[equipId];
+    if (!row) sayError('EquipCfg == null,equipId=', equipId);
+    return row?.equipPart ?? 0;
+  }
+
+  static checkBatterEquip(equipId: number, job: number): boolean {
+    return choice.hasBetterEquip(ItemData.equipData, equipId, job);
+  }
+  static checkBatterShenqi(churingaId: number): boolean {
+    return choice.hasBetterShenqi(ItemData.shenqiData, churingaId);
+  }
+  static checkShenqiMaxLv(churingaId: number): boolean {
+    return C.ChuringaCfg[churingaId]?.upPoint === 0;
+  }
+  static getShenqiNextLv(churingaId: number): Cfg<'ChuringaCfg'> | undefined {
+    return ItemData.checkShenqiMaxLv(churingaId) ? undefined : C.ChuringaCfg[churingaId + 1];
+  }
+
+  static readonly checkMingLvMax = choice.isMingAtTop;
+  static readonly checkMingUpgrade = choice.canRaiseMing;
+  static checkMingChange(temId: number, star: number): boolean {
+    return choice.hasBetterMing(ItemData.mingData, temId, star);
+  }
+
+  static readonly getCrisCfgByLv = choice.crystalOfLevel;
+  static readonly getAttrCrisCfg = choice.crystalAttributes;
+  static getCrystalMaxLevel(): number {
+    return topCrystal.value;
+  }
+
+  // --- Pieces and red points ---------------------------------------------------------------
+
+  static readonly getComposeNum = getComposeNum;
+  static readonly isCheckRed = mayShine;
+
+  /** `withShown` counts a point that shows already, though it goes with the next look. */
+  static checkPropShowRed(withShown: boolean): boolean {
+    return ItemData.getProp(false).some(
+      prop => mayShine(prop) && isRed(prop.propId, ItemData.propRedData[prop.propId], withShown),
+    );
+  }
+  static checkPieceShowRed(): boolean {
+    return ItemData.getProp(true).some(piece => composable(piece) > 0);
+  }
+  /** Of the whole bag. */
+  static checkShowRed(): boolean {
+    return ItemData.checkPieceShowRed() || ItemData.checkPropShowRed(false);
   }
 }

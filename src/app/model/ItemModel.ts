@@ -1,27 +1,43 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { ItemData } from '#app/data/ItemData';
-import type { GProp } from '#app/data/props';
+import type { GProp } from '#app/data/item/props';
 import { AModel } from '#core/base/Model';
 import { alog } from '#core/common/log';
+import { askFeature } from '#core/features';
 import { R } from '#core/R';
+import { ChatType } from '#enums/chat';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
+import { Pages } from './Pages';
 
-/** Keeps the player's props as the server tells of them. */
+/** The kinds of those who can be given a prop. */
+const TO_GUILD = 1;
+
+/** Keeps the player's props as the server tells of them, and asks it to use, sell, buy and give them. */
 export class ItemModel extends AModel {
   /** Posted at each change; what was gained comes along. */
   static readonly ItemChange = 'ItemModel.ItemChange';
 
-  /** The last page of a load has come: what comes next is another load. */
-  private static isLoaded = false;
+  private static readonly pages = new Pages(() => {
+    ItemData.propData = {};
+  });
 
   static register(): void {
-    for (const id of [ProtoDef.onLoadProp, ProtoDef.onAddProp, ProtoDef.onSubProp]) ItemModel.addProto(id);
+    for (const id of [
+      ProtoDef.onLoadProp,
+      ProtoDef.onAddProp,
+      ProtoDef.onSubProp,
+      ProtoDef.onQuickItemBuy,
+      ProtoDef.onSendProp,
+    ])
+      ItemModel.addProto(id);
   }
 
-  static onLoadProp({ list = [], isEnd = false }: { list?: GProp[]; isEnd?: boolean }): void {
-    if (ItemModel.isLoaded) ItemData.propData = {};
+  // --- What the server tells ---------------------------------------------------------------
+
+  static onLoadProp({ list, isEnd }: { list?: GProp[]; isEnd?: boolean }): void {
+    ItemModel.pages.turn(isEnd);
     ItemData.initPropList(list);
-    ItemModel.isLoaded = isEnd;
     if (isEnd) alog('道具加载完成');
   }
 
@@ -39,5 +55,41 @@ export class ItemModel extends AModel {
     R.notifyView(EEvent.Bag_UpdateProp);
     R.notifyView(ItemModel.ItemChange);
     R.notifyView(EEvent.Bag_SubProp);
+  }
+
+  static onQuickItemBuy(): void {
+    R.notifyView(EEvent.ItemBuyTipsSucc);
+  }
+
+  static onSendProp(): void {
+    MsgTips.tipsInfo('赠送成功');
+  }
+
+  // --- What the player asks for; what comes of it is told like any other change --------------
+
+  /** Of a gift to choose from, `selects` are the places of what the player wants. */
+  static use(configId: number, propCode: number, num: number, selects: readonly number[] = []): void {
+    ItemModel.sendMsg(ProtoDef.onUseProp, { configId, propCode, num, selects });
+  }
+  static sell(propCode: number, num: number): void {
+    ItemModel.sendMsg(ProtoDef.onSealProp, { propCode, num });
+  }
+  static QuickItemBuy(itemId: number, num: number): void {
+    ItemModel.sendMsg(ProtoDef.onQuickItemBuy, { itemId, num });
+  }
+  /** Throws away what has expired. */
+  static removeItem(propCode: readonly number[]): void {
+    ItemModel.sendMsg(ProtoDef.onRemoveTimeItem, { propCode });
+  }
+
+  /** Gives a prop away: to the guild, or to somebody. */
+  static sendProp(type: number, propCode: number, rid: number): void {
+    const mustWait = type === TO_GUILD && (askFeature<number>('ChatData.getCD', ChatType.Faction) ?? 0) > 0;
+    if (mustWait) MsgTips.tipsError2Tag(1910021);
+    else ItemModel.sendMsg(ProtoDef.onSendProp, { type, propCode, rid });
+  }
+  /** Takes what somebody gave. */
+  static getSendProp(propCode: number): void {
+    ItemModel.sendMsg(ProtoDef.onGetSendProp, { propCode });
   }
 }

@@ -87,8 +87,12 @@ export class LoginModel extends AModel {
 
   // --- Login -------------------------------------------------------------------------------
 
+  /** Counts the requests to enter: after each the server tells everything anew. */
+  static entries = 0;
+
   static login(): void {
     LoginMgr.isOffLine = false;
+    LoginModel.entries++;
     LoginModel.sendMsg(ProtoDef.onLogin, {
       sign: GameConst.sign,
       time: GameConst.loginTime,
@@ -108,6 +112,7 @@ export class LoginModel extends AModel {
 
   static tryConnect(): void {
     alog('发送重连消息');
+    LoginModel.entries++;
     LoginModel.sendMsg(ProtoDef.onTryLine, { rid: RoleData.rid });
   }
 

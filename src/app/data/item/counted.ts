@@ -1,0 +1,48 @@
+import type { Table } from '#app/config/C';
+
+/** Things that are alike are counted in one record, by their row in a table. */
+export type Counted<R extends { num: number }> = Record<number, R | undefined>;
+
+export interface EquipBase {
+  equipId: number;
+  num: number;
+}
+export interface ChuringaBase {
+  churingaId: number;
+  num: number;
+}
+export interface EpigraphData {
+  id: number;
+  temId: number;
+  num: number;
+}
+
+/** Ids and amounts may travel as texts. */
+const numbers = <R extends object>(record: R): R =>
+  Object.fromEntries(Object.entries(record).map(([field, value]) => [field, Number(value)])) as R;
+
+export function gain<R extends { num: number }>(owned: Counted<R>, id: number, record: R): void {
+  const gained = { ...numbers(record), num: Number(record.num ?? 0) };
+  const held = owned[id];
+  if (held) held.num += gained.num;
+  else owned[id] = gained;
+}
+
+/** False where there was nothing to lose. */
+export function lose<R extends { num: number }>(owned: Counted<R>, id: number, num: number): boolean {
+  const held = owned[id];
+  if (!held) return false;
+  held.num -= Number(num ?? 0);
+  if (held.num <= 0) delete owned[id];
+  return true;
+}
+
+/** What there is at least one of, with its rows; ids ascend. */
+export function withRows<R extends { num: number }, Row>(owned: Counted<R>, table: Table<Row>): [R, Row][] {
+  const found: [R, Row][] = [];
+  for (const [id, record] of Object.entries(owned)) {
+    const row = table[id];
+    if (record?.num && row) found.push([record, row]);
+  }
+  return found;
+}

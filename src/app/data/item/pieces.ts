@@ -1,0 +1,80 @@
+import { C } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { sayError } from '#core/common/log';
+import { GCFGType } from '#enums/common';
+import { PropType } from '#enums/ItemEnums';
+import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
+import type { GProp } from './props';
+
+// Pieces become a hero, a skin or an artifact as soon as there are enough of them.
+
+export const PIECE_TYPES: ReadonlySet<PropType> = new Set([
+  PropType.HeroPiece,
+  PropType.HeroPieceGift,
+  PropType.SkinPiece,
+  PropType.SkinPieceGift,
+  PropType.ShenqiPiece,
+  PropType.ShenqiPieceGift,
+  PropType.SkinPieceAll,
+]);
+
+/** Pieces of a skin, by its quality. */
+const SKIN_NEEDS = 230000;
+/** Pieces of an artifact, by its quality. */
+const SHENQI_NEEDS = 401001;
+
+const heroNeeds = (cardId: number): number => C.HeroStarCfg[C.HeroCfg[cardId]?.star ?? 0]?.frags ?? 0;
+
+const skinNeedsOfQuality = (quality: number): number =>
+  ConfigUtils.getGlobalCfg(SKIN_NEEDS, GCFGType.MAP)?.[quality] ?? 0;
+
+function skinNeeds(skinId: number): number {
+  const skin = C.HeroSkinCfg[skinId];
+  if (!skin) sayError('HeroSkinCfg == null,skinId=', skinId);
+  return skin ? skinNeedsOfQuality(skin.quality) : 0;
+}
+
+function shenqiNeedsOfQuality(quality: number): number {
+  const needs = (ConfigUtils.getGlobalCfg(SHENQI_NEEDS, GCFGType.JSON) ?? []) as { quality: number; num: number }[];
+  return needs.find(need => need.quality === quality)?.num ?? 0;
+}
+const shenqiNeeds = (churingaId: number): number => shenqiNeedsOfQuality(C.ChuringaCfg[churingaId]?.quality ?? 0);
+
+/** What a chest of pieces may hold costs alike: its first content says how much. */
+function giftNeeds(giftId: number): number {
+  const first = C.GiftCfg[giftId]?.item[0];
+  if (first?.attr === Kind.Hero) return heroNeeds(first.id);
+  if (first?.attr === Kind.Skin) return skinNeeds(first.id);
+  return first?.attr === Kind.Shenqi ? shenqiNeeds(first.id) : 0;
+}
+
+/** How many pieces one whole takes; 0 for what is no piece. */
+export function getComposeNum(propId: number): number {
+  const row = C.PropCfg[propId];
+  if (!row) return 0;
+  const value = row.value?.[0] ?? {};
+  switch (row.type as PropType) {
+    case PropType.HeroPiece:
+      return heroNeeds(value.cardId);
+    case PropType.SkinPiece:
+      return skinNeeds(value.skinId);
+    case PropType.ShenqiPiece:
+      return shenqiNeeds(value.churingaId);
+    case PropType.HeroPieceGift:
+      return giftNeeds(value.giftId);
+    case PropType.SkinPieceGift:
+      return skinNeedsOfQuality(row.quality);
+    case PropType.ShenqiPieceGift:
+      return shenqiNeedsOfQuality(row.quality);
+    case PropType.SkinPieceAll:
+      return skinNeedsOfQuality(value.quality);
+    default:
+      return 0;
+  }
+}
+
+/** How many wholes the pieces make. */
+export function composable({ propId, num }: Pick<GProp, 'propId' | 'num'>): number {
+  const needed = getComposeNum(propId);
+  return needed > 0 ? Math.floor(num / needed) : 0;
+}

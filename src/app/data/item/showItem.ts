@@ -1,0 +1,66 @@
+import { C } from '#app/config/C';
+import { openView } from '#app/utils/openView';
+import { askFeature } from '#core/features';
+import { CClkSource } from '#enums/CrystalEnums';
+import { EClkSource } from '#enums/EquipEnums';
+import { EEvent } from '#enums/event/EEvent';
+import { PClkSource } from '#enums/ItemEnums';
+import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
+import { SClkSource } from '#enums/ShenqiEnums';
+import { ItemData } from '../ItemData';
+
+/** Kinds of which a prop tells: what the player has of them is counted elsewhere. */
+const AS_PROP: ReadonlySet<Kind> = new Set([
+  Kind.Gold,
+  Kind.Diamond,
+  Kind.Exp,
+  Kind.FactionExp,
+  Kind.Skin,
+  Kind.Score,
+  Kind.ActivityScore,
+  Kind.Act6210,
+  Kind.Vip,
+]);
+
+/** A look from outside, not from a hero's own gear. */
+const FROM_ANYWHERE = 4;
+
+/**
+ * Opens what tells of an item. `code` is the hero who bears a crystal, or the one spirit that is meant; `source`
+ * and `param` go on to the tips of a prop or a piece of gear.
+ */
+export function showItem(kind: Kind, id: number, code = 0, source = PClkSource.Common, param?: object): void {
+  const prop = (propId: number, num: number, more?: object) =>
+    openView(EEvent.ItemInfo, {
+      data: { attr: Kind.Prop, id: propId, num, propCode: 0 },
+      clkSource: source,
+      param: more,
+    });
+  switch (kind) {
+    case Kind.Hero:
+      if (C.HeroCfg[id]) openView(EEvent.HeroPreviewWindowView, { cardId: id, level: 1 });
+      return;
+    case Kind.Prop:
+      prop(id, ItemData.getItemNum(kind, id), param);
+      return;
+    case Kind.Equip:
+      openView(EEvent.EquipInfo, { itemData: { equipId: id }, clkSource: EClkSource.Common, param });
+      return;
+    case Kind.Shenqi:
+      openView(EEvent.ChurInfo, { itemData: { churId: id }, clkSource: SClkSource.Common, param });
+      return;
+    case Kind.Crystal: {
+      const heroInfo = askFeature('HeroData.getHeroById', code);
+      if (heroInfo) openView(EEvent.CrystalTips, { heroInfo, clkSource: CClkSource.Common });
+      return;
+    }
+    case Kind.Ming:
+      openView(EEvent.Equip_MingInfo, { heroInfo: null, temId: id, from: FROM_ANYWHERE });
+      return;
+    case Kind.WarSpirit:
+      openView(EEvent.WarSpiritTips, { heroInfo: null, propCode: code, tid: id, from: FROM_ANYWHERE });
+      return;
+  }
+  const standIn = AS_PROP.has(kind) ? C.RoleAttributeCfg[kind]?.getPath : 0;
+  if (standIn) prop(standIn, ItemData.getItemNum(kind, id), { resAttr: kind });
+}

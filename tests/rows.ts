@@ -1,0 +1,8 @@
+import { ConfigBuilder } from '#app/config/ConfigBuilder';
+import { type Cfg, records, type TableName } from '#formats/records';
+
+/** Fills a table with rows of which a test says only what matters. */
+export function rows<T extends TableName>(table: T, ...some: Partial<Cfg<T>>[]): void {
+  const whole = some.map(record => Object.values({ ...records[table], ...record }));
+  ConfigBuilder.ins.parseConfig(table, whole);
+}
