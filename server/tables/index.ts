@@ -10,6 +10,7 @@ import { heroes } from './heroes';
 import { items } from './items';
 import { jumps } from './jumps';
 import { kinds } from './kinds';
+import { mine } from './mine';
 import { player } from './player';
 import { prompts } from './prompts';
 import { grow, type Seed, type Seeds } from './seeds';
@@ -26,6 +27,7 @@ const FEATURES: readonly Seeds[] = [
   errors,
   sounds,
   kinds,
+  mine,
   items,
   heroes,
   gear,

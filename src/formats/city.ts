@@ -1,7 +1,42 @@
 /**
- * The city's plots. The landscape is drawn around them, buildings are drawn to fit them, and the city's scene
- * puts the buildings there.
+ * The city is one picture wider than any stage: its landscape lies in layers of tiles, and on it stand buildings.
+ * Who draws it, who describes its scene and who shows it all begin here.
  */
+export enum CLayerType {
+  Behind = 0,
+  Mid = 1,
+  Front = 2,
+  /** Between the hills and the near terraces; it has buildings and no tiles. */
+  MidTop = 3,
+}
+
+/** So many tiles stand side by side in `row`, and so many below each other in `col`. */
+export interface CityLayer {
+  row: number;
+  col: number;
+  type: CLayerType;
+}
+
+export const CityConf = {
+  width: 2560,
+  height: 1536,
+  /** How far the city can be pulled past its ends; so much of it lies beyond the left edge. */
+  elasticDistance: 100,
+  front: { row: 5, col: 2, type: CLayerType.Front },
+  mid: { row: 2, col: 1, type: CLayerType.Mid },
+  behind: { row: 2, col: 2, type: CLayerType.Behind },
+} as const;
+
+/** Tiles are counted row by row. */
+export const tileAddress = (type: CLayerType, n: number): string =>
+  `res/assets/a__scene/main/city_${type}_${n}.${type === CLayerType.Behind ? 'jpg' : 'png'}`;
+
+export const cityTiles = (): string[] =>
+  [CityConf.front, CityConf.mid, CityConf.behind].flatMap(({ row, col, type }) =>
+    Array.from({ length: row * col }, (_, n) => tileAddress(type, n)),
+  );
+
+/** Where a building stands. The landscape is drawn around these plots, and the buildings to fit them. */
 export interface Plot {
   /** The middle of the building's foot, in the layer that carries it. */
   x: number;
@@ -10,31 +45,31 @@ export interface Plot {
   height: number;
   /** Its picture moves. */
   isAlive?: boolean;
-  /** One of the layers behind the near terraces: 1 on the hills, 3 before them. */
-  layer?: 1 | 3;
+  /** One of the layers behind the near terraces. */
+  layer?: CLayerType.Mid | CLayerType.MidTop;
 }
 
 /** By function. */
 export const PLOTS: Readonly<Record<number, Plot>> = {
-  1030: { x: 236, y: 212, width: 190, height: 200, isAlive: true, layer: 1 },
-  1160: { x: 784, y: 160, width: 210, height: 160, isAlive: true, layer: 1 },
-  1100: { x: 428, y: 160, width: 440, height: 330, isAlive: true, layer: 3 },
+  1030: { x: 250, y: 188, width: 190, height: 200, isAlive: true, layer: CLayerType.Mid },
+  1160: { x: 784, y: 160, width: 210, height: 160, isAlive: true, layer: CLayerType.Mid },
+  1100: { x: 428, y: 160, width: 440, height: 330, isAlive: true, layer: CLayerType.MidTop },
 
   1170: { x: 218, y: 806, width: 250, height: 290, isAlive: true },
-  1110: { x: 760, y: 896, width: 250, height: 150 },
+  1110: { x: 760, y: 896, width: 266, height: 150 },
   1080: { x: 1180, y: 896, width: 180, height: 320, isAlive: true },
-  1090: { x: 1548, y: 908, width: 284, height: 150 },
+  1090: { x: 1548, y: 908, width: 304, height: 150 },
   1070: { x: 1976, y: 828, width: 204, height: 180, isAlive: true },
-  1190: { x: 2316, y: 856, width: 296, height: 250 },
+  1190: { x: 2316, y: 856, width: 296, height: 268 },
 
   1150: { x: 290, y: 1080, width: 260, height: 165 },
   1050: { x: 772, y: 1078, width: 230, height: 160 },
-  1040: { x: 1150, y: 1080, width: 280, height: 155, isAlive: true },
-  1060: { x: 1600, y: 1074, width: 270, height: 165, isAlive: true },
+  1040: { x: 1150, y: 1080, width: 288, height: 155, isAlive: true },
+  1060: { x: 1600, y: 1074, width: 292, height: 165, isAlive: true },
   1140: { x: 2196, y: 1084, width: 250, height: 190, isAlive: true },
 
   1010: { x: 238, y: 1256, width: 216, height: 180 },
   1020: { x: 800, y: 1262, width: 280, height: 160, isAlive: true },
   1130: { x: 1343, y: 1258, width: 190, height: 170, isAlive: true },
-  1120: { x: 1960, y: 1262, width: 220, height: 200 },
+  1120: { x: 1960, y: 1262, width: 232, height: 200 },
 };

@@ -17,7 +17,6 @@ const heavens = (): Svg =>
     ]),
     glow(150, 480, 460, '#fff0c0', 1),
     rays(150, 480, 980, '#fff6da', 12, 0.12),
-    at(-90, 420, cloud(300, 4)),
     at(600, 372, cloud(340, 9)),
     at(640, 528, cloud(250, 3, { colour: '#fff4e4', under: '#e9b4c4' })),
     at(250, 598, cloud(200, 6, { colour: '#fff0dc', under: '#f0bfb8', opacity: 0.75 })),

@@ -1,4 +1,5 @@
 /** The near terraces: the ground on which the city's buildings stand, and what grows and stands between them. */
+import { CityConf } from '#formats/city';
 import type { Colour } from '../../draw/colour';
 import { stroke } from '../../draw/ink';
 import { at, ellipse, linearXY, path, type Svg } from '../../draw/svg';
@@ -11,7 +12,7 @@ import { lamp, stall, steps } from '../square';
 import * as prop from './props';
 
 /** Their picture begins below the sky, and reaches farther down than the city so that tall screens are filled. */
-export const TERRACES = { top: 526, width: 2560, height: 1152 };
+export const TERRACES = { top: 526, width: CityConf.width, height: 1152 };
 
 const shadow = (x: number, y: number, r: number): Svg => ellipse(x, y, r, r * 0.2, { fill: '#1f1536', opacity: 0.28 });
 const put = (x: number, y: number, art: Svg, r = 24, scale = 1): Svg => shadow(x, y, r) + at(x, y, art, scale);
@@ -39,7 +40,7 @@ function land(from: number, to: number, heights: readonly number[], depth: numbe
 const westHeights = (): Svg =>
   [
     pines([40, 762, 1.2, '#4a6f72']),
-    land(-60, 420, [752, 738, 744, 762], 270, {
+    land(-60, 396, [752, 738, 744, 766], 270, {
       seed: 5,
       flat: 84,
       turf: '#7f8f68',
@@ -49,7 +50,7 @@ const westHeights = (): Svg =>
     }),
     at(52, 806, prop.deadTree(), 0.9),
     at(20, 838, prop.runeStone('#ff9a8a', 52)),
-    at(432, 806, prop.ropeBridge(142, 66)),
+    at(408, 810, prop.ropeBridge(166, 62)),
   ].join('');
 
 /** The middle: the city's own meadow. */
@@ -73,7 +74,7 @@ const cityHeights = (): Svg =>
 /** The east: a rock of its own for the star tower, and burnt ground round the dragon's lair. */
 const eastHeights = (): Svg =>
   [
-    pines([1862, 780, 0.9, '#6f9a5a'], [2086, 778, 1.05, '#6f9a5a']),
+    pines([2086, 778, 1.05, '#6f9a5a']),
     land(1826, 2122, [782, 768, 770, 786], 250, {
       seed: 17,
       flat: 66,

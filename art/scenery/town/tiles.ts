@@ -1,4 +1,5 @@
 import sharp from 'sharp';
+import { CityConf, type CityLayer, CLayerType, tileAddress } from '#formats/city';
 import { cached } from '../../bake/cache';
 import { smallJpeg, smallPng } from '../../bake/png';
 import { type Pixels, render } from '../../bake/render';
@@ -8,45 +9,31 @@ import { FAR, farPicture } from './far';
 import { HILLS, hills } from './hills';
 import { TERRACES, terraces } from './terraces';
 
-/** One layer of the city: a drawing too wide for a single picture, and into how many it is cut. */
-interface Layer {
-  svg: Svg;
-  across: number;
-  down: number;
-  /** The sky has no clear parts. */
-  ending: 'jpg' | 'png';
-}
-
-/** From the farthest to the nearest. */
-const layers = (): Layer[] => [
-  { svg: sheet(FAR.width, FAR.height, farPicture()), across: 2, down: 2, ending: 'jpg' },
-  { svg: sheet(HILLS.width, HILLS.height, hills()), across: 2, down: 1, ending: 'png' },
-  { svg: sheet(TERRACES.width, TERRACES.height, terraces(), 0, -TERRACES.top), across: 5, down: 2, ending: 'png' },
-];
-
 /** The landscape of the city. It is painted as a whole first, so that no seam shows. */
 export async function makeTiles(): Promise<Made[]> {
-  const made = await Promise.all(layers().map(cut));
-  return made.flatMap((tiles, type) =>
-    tiles.map(({ bytes, ending }, i) => ({
-      address: `res/assets/a__scene/main/city_${type}_${i}.${ending}`,
-      bytes,
-      scale: 1,
-    })),
-  );
+  const { behind, mid, front } = CityConf;
+  const layers = await Promise.all([
+    cut(behind, sheet(FAR.width, FAR.height, farPicture())),
+    cut(mid, sheet(HILLS.width, HILLS.height, hills())),
+    cut(front, sheet(TERRACES.width, TERRACES.height, terraces(), 0, -TERRACES.top)),
+  ]);
+  return layers.flat();
 }
 
-const cut = ({ svg, across, down, ending }: Layer) =>
-  cached(JSON.stringify([svg, across, down, ending]), async () => {
+async function cut({ row, col, type }: CityLayer, svg: Svg): Promise<Made[]> {
+  const files = await cached(JSON.stringify([svg, row, col]), async () => {
     const whole = await render(svg, 1);
-    const [width, height] = [whole.width / across, whole.height / down];
+    const [width, height] = [whole.width / row, whole.height / col];
     return Promise.all(
-      Array.from({ length: across * down }, async (_, i) => {
-        const tile = await part(whole, (i % across) * width, Math.floor(i / across) * height, width, height);
-        return { ending, bytes: await (ending === 'jpg' ? smallJpeg(tile, 76) : smallPng(tile)) };
+      Array.from({ length: row * col }, async (_, n) => {
+        const tile = await part(whole, (n % row) * width, Math.floor(n / row) * height, width, height);
+        // The sky has no clear parts.
+        return type === CLayerType.Behind ? smallJpeg(tile, 76) : smallPng(tile);
       }),
     );
   });
+  return files.map((bytes, n) => ({ address: tileAddress(type, n), bytes, scale: 1 }));
+}
 
 async function part(
   { data, ...size }: Pixels,

@@ -113,8 +113,8 @@ export const LIVING: Readonly<Record<number, () => Part>> = {
       add_star: { picture: 'glow', at: [0, -212], colour: '#9fe8ff' },
     },
     moves: {
-      outer: { scaleX: sway(1, -1) },
-      inner: { scaleX: sway(-0.7, 0.7), scaleY: [[0, 0.7]] },
+      outer: { scaleX: sway(1, 0.4) },
+      inner: { scaleX: sway(0.25, 0.7), scaleY: [[0, 0.7]] },
       add_star: { scale: sway(0.5, 0.8, 2) },
     },
   }),

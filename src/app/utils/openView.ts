@@ -2,8 +2,10 @@ import { ports } from '#core/ports';
 import { R } from '#core/R';
 import type { EEvent } from '#enums/event/EEvent';
 
-/** Posts what opens a screen. Where nobody opens it yet, the player is told so. */
-export function openView(name: EEvent, body?: unknown): void {
-  if (R.router.m_pObserverMap.has(name)) R.notifyView(name, body);
+/** Posts what opens a screen. Where nobody opens it yet, the player is told so, and the answer is no. */
+export function openView(name: EEvent, body?: unknown): boolean {
+  const isBuilt = R.router.m_pObserverMap.has(name);
+  if (isBuilt) R.notifyView(name, body);
   else ports.toasts.tipsInfo('这里还在修建，敬请期待');
+  return isBuilt;
 }

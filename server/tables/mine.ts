@@ -1,0 +1,9 @@
+import type { Seeds } from './seeds';
+
+/** The mines are fought for on some days; the day before says when. Schedules read "second minute hour day month weekdays". */
+export const mine: Seeds = {
+  MineZoneCfg: [
+    { id: 1, actBeginCron: '0 0 0 ? * MON,WED,FRI', actEndCron: '0 0 0 ? * SUN,TUE,THU' },
+    { id: 2, actBeginCron: '0 0 0 ? * SAT', actEndCron: '' },
+  ],
+};

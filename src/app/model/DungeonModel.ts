@@ -1,0 +1,17 @@
+import { DungeonData } from '#app/data/DungeonData';
+import { BuildMgr } from '#app/scene/city/BuildMgr';
+import { AModel } from '#core/base/Model';
+import { EFuncType } from '#enums/EFuncType';
+import { ProtoDef } from '#enums/ProtoDef';
+
+/** The blood temple's messages. */
+export class DungeonModel extends AModel {
+  static register(): void {
+    DungeonModel.addProto(ProtoDef.BloodTempleTimeResp);
+  }
+
+  static BloodTempleTimeResp(times: { openEndTime?: number; closeEndTime?: number }): void {
+    DungeonData.setDungeonTimes(times);
+    BuildMgr.onRefreshBuild(EFuncType.Dungeon);
+  }
+}

@@ -1,0 +1,140 @@
+import type { RedPoint } from '#app/components/redPoint/RedPoint';
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { FunTipsItem } from '#app/view/funTips/FunTipsItem';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { buildNode, type Image, type Label, Node, Skeleton } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import type { SceneNode } from '#formats/scene';
+import { ScaleClick } from '#script/ScaleClick';
+import type { BuildBase } from './build/BuildBase';
+import { makeController } from './build/controllers';
+import type { CityRoot } from './CityRoot';
+import { placeBubble } from './placeBubble';
+
+export enum EBuildShow {
+  Image = 0,
+  /** Its picture moves. */
+  Dragonbone = 1,
+}
+
+/** The name stands in the middle of its plate. */
+const NAME_Y = 19;
+/** What the plate reaches beyond the name, both sides together. */
+const PLATE_ENDS = 58;
+/** The plate of a closed function. */
+const CLOSED_SCALE = 0.8;
+/** A press on the plate is meant for the building above it. */
+const PLATE_HEIGHT = 28;
+
+/** A building of the city. It makes its pictures when the player first comes near it. */
+export class CityBuilding extends Node {
+  func = 0;
+  showType = EBuildShow.Image;
+  /** -1 is the building layer. */
+  layerType = -1;
+  root!: CityRoot;
+  m_pData!: SceneNode;
+  isCreated = false;
+  ctrl: BuildBase | null = null;
+  funTipsNode: FunTipsItem | null = null;
+
+  node_build!: Image | Skeleton;
+  name_bg!: Image;
+  lbl_name!: Label;
+  red_point!: RedPoint;
+
+  get buidingFunc(): number {
+    return this.func;
+  }
+
+  /** The node's name says it all: "build_", the function, how it is shown, and its layer. */
+  init(data: SceneNode, root: CityRoot): void {
+    const [, func, show = EBuildShow.Image, layer = -1] = (data.name ?? '').split('_').map(Number);
+    const { x, y, width, height } = data.props as Record<'x' | 'y' | 'width' | 'height', number>;
+    Object.assign(this, { name: data.name, func, showType: show, layerType: layer, m_pData: data, root });
+    this.resize(width, height).moveTo(x, y);
+    this.setPivot(width / 2, height);
+    this.hitArea = { x: 0, y: 0, width, height: height + PLATE_HEIGHT };
+    this.addScript(ScaleClick);
+    this.on('click', this, () => R.notifyView(EEvent.BuildOpenView, func));
+    this.ctrl = makeController(this);
+  }
+
+  private get row() {
+    return C.FunctionOpenCfg[this.func];
+  }
+
+  /** Buildings out of sight rest: their pictures stand still. */
+  show(on: boolean): void {
+    const shown = on && Boolean(this.row?.defaultBtn);
+    if (shown && !this.isCreated) this.create();
+    this.visible = shown;
+    if (this.isCreated) this.node_build.active = shown;
+  }
+
+  // --- Creation ----------------------------------------------------------------------------
+
+  private create(): void {
+    for (const part of this.m_pData.children ?? []) this.addChild(this.makePart(part));
+    this.isCreated = true;
+    this.lbl_name.text = L.getLan(this.row!.name);
+    this.name_bg.width = this.lbl_name.textWidth + PLATE_ENDS;
+    this.name_bg.anchor(0.5, 0);
+    this.red_point.setKey(this.func);
+    if (this.layerType < 0) this.root.carryName(this, this.name_bg, this.lbl_name);
+    this.lbl_name.y = this.name_bg.y + NAME_Y;
+    this.updateState();
+    this.ctrl?.onCreate();
+  }
+
+  private makePart(data: SceneNode): Node {
+    if (data.name !== 'node_build' || this.showType !== EBuildShow.Dragonbone) return buildNode(data, this);
+    const picture = new Skeleton(PathMgr.getUnRes(`a__dragonbone/builds/build_${this.func}.sk`));
+    this.node_build = picture.play(0, true);
+    return picture.moveTo(this.width / 2, this.height / 2);
+  }
+
+  // --- State -------------------------------------------------------------------------------
+
+  /** Closed buildings are grey. */
+  updateState(): void {
+    if (!this.isCreated) return;
+    const open = FuncUtils.FuncOpen(this.func);
+    const { node_build, name_bg, lbl_name, ctrl } = this;
+    node_build.gray = name_bg.gray = !open;
+    name_bg.visible = lbl_name.visible = open || Boolean(this.row?.showBtn);
+    name_bg.setScale(open ? 1 : CLOSED_SCALE);
+    if (open && ctrl && !ctrl.isCreate) ctrl.onCreate();
+  }
+
+  onRefresh(): void {
+    if (this.isCreated) this.ctrl?.onRefresh();
+  }
+
+  protected override onDestroy(): void {
+    this.ctrl?.onDestroy();
+    this.ctrl = null;
+  }
+
+  // --- Bubble ------------------------------------------------------------------------------
+
+  /** Shows or hides a bubble that has something to say about the game. */
+  showFunTips(on = true): void {
+    if (this.funTipsNode) this.funTipsNode.visible = on;
+    else if (on) FunTipsItem.createItem(this, this.onBubble);
+  }
+
+  private onBubble(bubble: FunTipsItem): void {
+    if (this.destroyed || this.funTipsNode) {
+      bubble.destroy();
+      return;
+    }
+    this.funTipsNode = bubble;
+    bubble.initView();
+    placeBubble(bubble, this);
+    this.root.buildLayerNode.addChild(bubble);
+  }
+}

@@ -1,0 +1,127 @@
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { Easel, Image, type LoadedPicture, Node, pictures, resources, Skeleton, timers } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import { CityConf, type CityLayer, CLayerType, tileAddress } from '#formats/city';
+import { SCloudMove } from '#script/SCloudMove';
+import { SCloudMoveLR } from '#script/SCloudMoveLR';
+import { spiral } from './spiral';
+
+/** Against the city the far layers run ahead, so against the screen they hardly move. */
+const AHEAD = { behind: 0.95, mid: 0.75, midTop: 0.67 };
+/** So many tiles of a layer come before other pictures. */
+const URGENT = 9;
+/** The far layers begin a little beyond their place, for when the city is pulled past its left end. */
+const SPARE = { behind: 10, mid: 176 };
+
+const cloud = (name: string): Image => new Image(PathMgr.getRes(`a__scene/${name}.png`));
+
+/** The landscape: three layers of tiles, near ones first, and what moves in it. */
+export class CityImageLayer extends Node {
+  readonly sp_behind = this.addChild(new Easel());
+  readonly sp_mid = this.addChild(new Easel());
+  readonly sp_midTop = this.addChild(new Node());
+  readonly sp_front = this.addChild(new Easel());
+  private readonly sp_cloud = this.sp_behind.addChild(new Node());
+  private readonly sp_cloud2 = this.sp_mid.addChild(new Node());
+
+  /** Tiles of each layer that belong to it, and that have come. */
+  private readonly allNumMap = new Map<CLayerType, number>();
+  private readonly indexMap = new Map<CLayerType, number>();
+
+  constructor() {
+    super();
+    const { width, height, behind, mid, front } = CityConf;
+    // With a size of their own, moving layers and clouds change nobody's layout.
+    for (const node of [this, ...this.children, this.sp_cloud, this.sp_cloud2]) node.resize(width, height);
+    this.sp_behind.moveTo(100, 0).setPivot(SPARE.behind, 0);
+    this.sp_mid.moveTo(350, 546).setPivot(SPARE.mid, 0);
+    this.sp_midTop.moveTo(350, 546);
+    this.sp_front.moveTo(0, 526);
+    for (const node of [this.sp_front, this.sp_cloud, this.sp_cloud2]) node.mouseEnabled = false;
+    for (const node of [this, this.sp_behind, this.sp_mid, this.sp_midTop]) node.mouseThrough = true;
+    this.loadRes(front, () => this.loadRes(mid, () => this.loadRes(behind, () => this.addOrnaments())));
+  }
+
+  get mid(): Node {
+    return this.sp_mid;
+  }
+  get midTop(): Node {
+    return this.sp_midTop;
+  }
+
+  getLayer(type: CLayerType): Node {
+    if (type === CLayerType.Behind) return this.sp_behind;
+    if (type === CLayerType.Mid) return this.sp_mid;
+    return type === CLayerType.MidTop ? this.sp_midTop : this.sp_front;
+  }
+
+  addNode(node: Node, type: CLayerType): void {
+    this.getLayer(type).addChild(node);
+  }
+
+  // --- Tiles -------------------------------------------------------------------------------
+
+  /** Asks for the tiles of a layer, those in the middle first. One that can't be had must not stop the others. */
+  loadRes({ row, col, type }: CityLayer, done: () => void): void {
+    this.allNumMap.set(type, row * col);
+    this.indexMap.set(type, 0);
+    let asked = 0;
+    for (const n of spiral(row, col)) {
+      const arrived = (tile: LoadedPicture | null) => {
+        if (this.destroyed) return;
+        if (tile) (this.getLayer(type) as Easel).draw(tile, (n % row) * tile.width, Math.floor(n / row) * tile.height);
+        const drawn = this.indexMap.get(type)! + 1;
+        this.indexMap.set(type, drawn);
+        if (drawn === this.allNumMap.get(type)) done();
+      };
+      pictures.load(tileAddress(type, n), this, arrived, asked++ < URGENT);
+    }
+  }
+
+  // --- Ornaments ---------------------------------------------------------------------------
+
+  private addOrnaments(): void {
+    for (const [name, x, y, dir] of [
+      ['cloud3', 262, 400, 1],
+      ['cloud1', 1500, 270, 1],
+      ['cloud2', 262, 380, 2],
+    ] as const) {
+      this.sp_cloud.addChild(cloud(name)).moveTo(x, y).addScript(SCloudMoveLR).dir = dir;
+    }
+    const haze = this.sp_cloud2.addChild(cloud('cloud3')).moveTo(-400, 110);
+    haze.setScale(2);
+    haze.alpha = 0.5;
+    haze.addScript(SCloudMove);
+    this.addSkeleton('fish', 1615, 1168);
+    this.addSkeleton('wu', 700, 1168);
+    timers.once(1000, this, () => R.notifyView(EEvent.CityImgLoad));
+  }
+
+  private addSkeleton(name: string, x: number, y: number): void {
+    const skeleton = new Skeleton(PathMgr.getUnRes(`a__dragonbone/builds/${name}.sk`));
+    this.addChild(skeleton.play(0, true)).moveTo(x, y);
+  }
+
+  protected override onDestroy(): void {
+    resources.withdraw(this);
+  }
+
+  // --- Scrolling ---------------------------------------------------------------------------
+
+  onChange(_value: number, change: number): void {
+    this.sp_behind.x += AHEAD.behind * change;
+    this.sp_mid.x += AHEAD.mid * change;
+    this.sp_midTop.x += AHEAD.midTop * change;
+  }
+
+  /** How much slower than the near terraces a layer moves across the screen. */
+  paceOf(type: CLayerType): number {
+    if (type === CLayerType.Mid) return 1 - AHEAD.mid;
+    return type === CLayerType.MidTop ? 1 - AHEAD.midTop : 1;
+  }
+
+  setBehindScale(factor: number): void {
+    this.sp_behind.setScale(factor);
+  }
+}

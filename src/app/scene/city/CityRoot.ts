@@ -1,0 +1,100 @@
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { files, type Image, type Label, Node, resources, timers } from '#engine';
+import { SkinEnum } from '#enums/SkinEnum';
+import { CityConf } from '#formats/city';
+import type { SceneNode } from '#formats/scene';
+import { BuildMgr } from './BuildMgr';
+import { CityBuilding } from './CityBuilding';
+import { CityImageLayer } from './CityImageLayer';
+import { CityTopLayer } from './CityTopLayer';
+
+/** Where the city's scene holds its buildings. */
+const BUILDINGS = 4;
+/** Buildings this far beyond the screen are ready for the player to come. */
+const MARGIN = 200;
+
+/** Everything that scrolls: the landscape, the buildings on it, their names, and the foreground. */
+export class CityRoot extends Node {
+  readonly imageLayerNode = this.addChild(new CityImageLayer());
+  readonly buildLayerNode = this.addChild(new Node());
+  private readonly labelBgLayer = this.addChild(new Node());
+  private readonly labelLayer = this.addChild(new Node());
+  private readonly topLayer = this.addChild(new CityTopLayer());
+  /** Counts the steps of the scroll bar. */
+  private updataRate = 0;
+  /** The scroll value at the last look. */
+  private seenAt = 0;
+
+  constructor(loaded: () => void, receiver: unknown) {
+    super();
+    BuildMgr.init(this);
+    const { width, height } = CityConf;
+    for (const node of [this, ...this.children]) node.resize(width, height);
+    for (const node of [this, this.buildLayerNode]) node.mouseThrough = true;
+    for (const node of [this.labelBgLayer, this.labelLayer]) node.mouseEnabled = false;
+    files.loadScene(PathMgr.getAppSkin(SkinEnum.MainCity), this, scene => {
+      for (const one of scene?.children?.[BUILDINGS]?.children ?? []) {
+        if (one.name?.includes('build')) BuildMgr.createBuild(one);
+      }
+      loaded.call(receiver);
+    });
+  }
+
+  addBuilding(data: SceneNode): CityBuilding {
+    const building = new CityBuilding();
+    building.init(data, this);
+    if (building.layerType < 0) this.buildLayerNode.addChild(building);
+    else this.imageLayerNode.addNode(building, building.layerType);
+    return building;
+  }
+
+  /** Names stand above all buildings, wherever their own one stands. */
+  carryName({ x, y, pivotX, pivotY }: CityBuilding, plate: Image, name: Label): void {
+    for (const [node, layer] of [
+      [plate, this.labelBgLayer],
+      [name, this.labelLayer],
+    ] as const) {
+      node.moveTo(node.x + x - pivotX, node.y + y - pivotY);
+      layer.addChild(node);
+    }
+  }
+
+  /** Low stages see the city smaller, and the sky larger in it. */
+  override setScale(factor: number): void {
+    super.setScale(factor);
+    this.imageLayerNode.setBehindScale(factor < 1 ? 1 / factor + 0.2 : 1);
+  }
+
+  // --- Scrolling ---------------------------------------------------------------------------
+
+  /** The values are those of the screen; the layers move by units of the city. */
+  onChange(value: number, change: number): void {
+    const own = change / this.scaleX;
+    this.imageLayerNode.onChange(value, own);
+    this.topLayer.onChange(value, own);
+    this.updataRate++;
+    if (this.updataRate % 10 === 0 || Math.abs(value - this.seenAt) > MARGIN / 2) this.look(value);
+  }
+
+  /** Looks in the next frame which buildings are near. */
+  look(value: number): void {
+    this.updataRate = 0;
+    this.seenAt = value;
+    timers.frameOnce(1, this, this.showBuild);
+  }
+
+  showBuild(): void {
+    const left = this.fromStage(0, 0).x;
+    const right = left + R.app.stage.width / this.scaleX;
+    for (const building of BuildMgr.buildMaps.values()) {
+      const isNear = building.x > left - MARGIN && building.x < right + MARGIN;
+      building.show(building.layerType >= 0 || isNear);
+    }
+  }
+
+  protected override onDestroy(): void {
+    resources.withdraw(this);
+    BuildMgr.leave(this);
+  }
+}

@@ -1,0 +1,149 @@
+import { FunTipsData } from '#app/data/FunTipsData';
+import { GameConst } from '#client/GameConst';
+import { AView } from '#core/base/AView';
+import { askFeature } from '#core/features';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { SoundUtils } from '#core/utils/SoundUtils';
+import { DESIGN, Panel, timers } from '#engine';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { HeroNav } from '#enums/event/HeroNav';
+import { SoundIds } from '#enums/sound';
+import { CityConf } from '#formats/city';
+import type { SceneNode } from '#formats/scene';
+import { BuildMgr } from './BuildMgr';
+import { CityRoot } from './CityRoot';
+
+/** The fountain's square stands in the middle. */
+const START = 868;
+/** Most screens do not show the city's upper edge. */
+const TOP = -150;
+
+/** The first page of the main menu: a city that scrolls sideways, with a building for each of its functions. */
+export class MainCity extends AView {
+  override $viewName = 'MainCity';
+  private readonly pan_main = new Panel();
+  private readonly root = new CityRoot(this.onLoaded, this);
+  /** The last value that the city heard of. */
+  private scrolled = 0;
+
+  private readonly ears: Record<string, (body: never) => void> = {
+    [EEvent.CityImgLoad]: () => timers.once(2000, this, this.onPicture),
+    [EEvent.LevelUp]: () => this.onLevelUp(),
+    [EEvent.VipUp]: () => this.onVipUp(),
+    [EEvent.Activity_UpdateList]: () => BuildMgr.onRefreshBuild(EFuncType.FZ_ZhaoHuan),
+    [EEvent.CityMove]: (on: boolean) => {
+      this.cityMove = on;
+    },
+    [EEvent.CityFTipsUpdate]: ({ isNext }: { isNext: boolean }) => this.moveBubble(isNext),
+    [HeroNav.onHeroComposeBuildShowRed]: () => askFeature('HeroData.updateComposeShowRed'),
+  };
+
+  override getObservers(): string[] {
+    return Object.keys(this.ears);
+  }
+  override handleMessage(name: string, body: unknown): void {
+    this.ears[name](body as never);
+  }
+
+  get cityRootNode(): CityRoot {
+    return this.root;
+  }
+
+  // --- Building ----------------------------------------------------------------------------
+
+  /** The scene is a map: `CityRoot` reads it, and buildings are made as the player comes near them. */
+  override createView({ type }: SceneNode): void {
+    super.createView({ type });
+  }
+
+  protected override onCreate(): void {
+    BuildMgr.mCity = this;
+    this.left = this.right = this.top = this.bottom = 0;
+    this.addChild(this.pan_main).addChild(this.root);
+    this.pan_main.direction = 'horizontal';
+    this.pan_main.scrollBar.elastic = CityConf.elasticDistance;
+    this.pan_main.on('scroll', this, this.onScroll);
+    this.on('resize', this, this.fit);
+    this.fit();
+  }
+
+  /** The city follows the height of the stage. */
+  private fit(): void {
+    const { width, height } = R.app.stage;
+    const scale = Math.min(1, height / DESIGN.height);
+    this.root.setScale(scale);
+    this.root.moveTo(-CityConf.elasticDistance, GameConst.isIphoneX ? 0 : TOP);
+    this.pan_main.resize(width, height);
+    this.pan_main.contentWidth = CityConf.width * scale - 2 * CityConf.elasticDistance;
+    this.pan_main.contentHeight = height;
+    this.root.look(this.position);
+  }
+
+  private onLoaded(): void {
+    this.position = START;
+    BuildMgr.showBFunTips(FunTipsData.getNextSysFun(), 0);
+  }
+
+  // --- Scrolling ---------------------------------------------------------------------------
+
+  set cityMove(on: boolean) {
+    this.pan_main.scrollBar.touch = on;
+  }
+
+  get position(): number {
+    return this.pan_main.scrollBar.value;
+  }
+  set position(value: number) {
+    this.pan_main.scrollBar.value = value;
+    this.root.look(this.position);
+  }
+
+  private onScroll(value: number): void {
+    this.root.onChange(value, value - this.scrolled);
+    this.scrolled = value;
+  }
+
+  /** Brings a building into the middle. Those on the hills come slower than the city scrolls. */
+  localPos(func: number): void {
+    const building = BuildMgr.getBuild(func);
+    if (!building) return;
+    const { x } = building.toStage(building.pivotX, 0);
+    const pace = this.root.imageLayerNode.paceOf(building.layerType);
+    this.position += (x - R.app.stage.width / 2) / pace;
+  }
+
+  // --- Page --------------------------------------------------------------------------------
+
+  /** The player comes back to the city. */
+  showView(): void {
+    const func = FunTipsData.getCurSysFun();
+    if (func > 0 && !ports.guide.isGuiding) this.localPos(func);
+  }
+
+  updateBuildState(): void {
+    BuildMgr.updateState();
+  }
+
+  private onPicture(): void {
+    SoundUtils.play(SoundIds.Music_Main);
+    R.notifyView(EEvent.RedChildCheck, { key: EFuncType.MainCity, isAll: false });
+  }
+
+  private onLevelUp(): void {
+    this.updateBuildState();
+    askFeature('TotemData.updateActiveTotem', false);
+  }
+
+  private onVipUp(): void {
+    this.updateBuildState();
+    askFeature('ShopData.updateRedPoint');
+    askFeature('TotemData.updateActiveTotem', true);
+  }
+
+  private moveBubble(isNext: boolean): void {
+    const current = FunTipsData.getCurSysFun();
+    BuildMgr.showBFunTips(isNext ? FunTipsData.getNextSysFun() : 0, current);
+  }
+}

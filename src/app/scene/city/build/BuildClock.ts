@@ -1,0 +1,60 @@
+import type { Label, Point } from '#engine';
+import { timers } from '#engine';
+import { BuildBase } from './BuildBase';
+import { BuildUtils, type ClockColour } from './BuildUtils';
+
+export interface Notice {
+  colour: ClockColour;
+  text: string;
+}
+
+/** Tells over a building how long its function is open, or when it will be. */
+export abstract class BuildClock extends BuildBase {
+  lbl_time: Label | null = null;
+
+  /** Whether there is a clock at all. */
+  protected abstract isReady(): boolean;
+  /** Null when there is nothing to count down to. */
+  protected abstract read(): Notice | null;
+  protected abstract place(): Point;
+
+  override onCreate(): void {
+    if (!this.isReady()) return;
+    this.lbl_time ??= this.makeLabel();
+    this.isCreate = true;
+    this.onRefresh();
+  }
+
+  private makeLabel(): Label {
+    const label = this.node.addChild(BuildUtils.getTipsLabel());
+    const { x, y } = this.place();
+    label.moveTo(x, y);
+    label.visible = false;
+    return label;
+  }
+
+  override onRefresh(): void {
+    if (!this.lbl_time) return;
+    timers.loop(1000, this, this.tick);
+    this.tick();
+  }
+
+  /** When the countdown is over its last word stays until new times come. */
+  private tick(): void {
+    const notice = this.read();
+    const label = this.lbl_time;
+    if (!notice || !label || label.destroyed) {
+      timers.clear(this, this.tick);
+      return;
+    }
+    BuildUtils.setLabelColor(notice.colour, label);
+    label.text = notice.text;
+    label.visible = true;
+  }
+
+  /** Above the middle of the building. */
+  protected above(by: number): Point {
+    const { x, y, width } = this.node.node_build;
+    return { x: x + width / 2, y: y - by };
+  }
+}

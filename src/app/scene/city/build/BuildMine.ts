@@ -1,0 +1,31 @@
+import { L } from '#app/config/L';
+import { MineData } from '#app/data/MineData';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import type { Point } from '#engine';
+import { BuildClock, type Notice } from './BuildClock';
+import { ClockColour } from './BuildUtils';
+
+const DAY = 86_400_000;
+const [SINGLE, TEAM] = [1, 2];
+
+/** The misty mine is fought for on some days of the week. */
+export class BuildMine extends BuildClock {
+  protected override isReady(): boolean {
+    return MineData.getOpenByGameType(SINGLE) || MineData.getOpenByGameType(TEAM);
+  }
+
+  protected override place(): Point {
+    return this.above(30);
+  }
+
+  protected override read(): Notice | null {
+    const { isopen, cron } = MineData.getDayCron();
+    if (!cron) return null;
+    const left = MineData.getCronTime(cron, DAY) - TimeUtils.getServerTime();
+    if (left < 0) return null;
+    const time = TimeUtils.format2(left);
+    return isopen
+      ? { colour: ClockColour.Open, text: L.getLanFM(1170016, time) }
+      : { colour: ClockColour.Closed, text: L.getLanFM(1170017, time) };
+  }
+}
