@@ -22,6 +22,14 @@ const ROAD: [station: string, walk: (player: Player) => Promise<unknown>][] = [
       await player.tapAt(5, 5);
     },
   ],
+  [
+    'main screen',
+    async player => {
+      await player.tap('btn_sure');
+      await player.see('主城');
+      await player.miss('lbl_progress');
+    },
+  ],
 ];
 
 /** npm run smoke: plays the built game in a real browser and fails on anything that the page complains about. */

@@ -34,6 +34,8 @@ export class LoginMgr {
     LoginMgr.reConnectTimes = 0;
     timers.clearAll(LoginMgr);
     Bootstrap.logoutGame();
+    // The next player's first connection may fail like any other.
+    LoginMgr.isOffLine = false;
   }
 
   /** Tells the player why the game ends; the button leaves it. */

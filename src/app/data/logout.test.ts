@@ -1,0 +1,37 @@
+import { expect, it } from 'vitest';
+import { CLEARED } from '#core/features';
+import { features } from '../../generated/features';
+
+type Store = Record<string, unknown> & { clear?(): void };
+
+/** What belongs to the program or to everybody: rules that features registered, times of the server. */
+const STAYS: Record<string, string[]> = {
+  RedPointData: ['handerMap'],
+  WorldBossData: ['nextOpenTime', 'closeTime'],
+};
+/** Constants are written with a capital. */
+const isState = (store: Store, field: string): boolean => typeof store[field] !== 'function' && !/^[A-Z]/.test(field);
+
+const isStore = (name: string, value: unknown): value is Store => typeof value === 'function' && name.endsWith('Data');
+const stores = features.flatMap(module => Object.entries(module)).filter(([name, value]) => isStore(name, value));
+
+/** Leaves a trace of a player in a field. */
+function stain(store: Store, field: string): void {
+  const value = store[field];
+  if (value instanceof Map) value.set('stain', 1);
+  else if (value instanceof Set) value.add('stain');
+  else if (Array.isArray(value)) value.push('stain');
+  else if (value && typeof value === 'object') Object.assign(value, { stain: 1 });
+  else store[field] = typeof value === 'boolean' ? !value : 'stain';
+}
+
+it.each(stores)('%s keeps nothing of a player who left', (name, value) => {
+  const store = value as Store;
+  const fields = Object.keys(store).filter(key => isState(store, key) && !STAYS[name]?.includes(key));
+  if (!fields.length) return;
+  const before = structuredClone(fields.map(field => store[field]));
+  for (const field of fields) stain(store, field);
+  expect(CLEARED.split(' ')).toContain(name);
+  store.clear!();
+  expect(fields.map(field => store[field])).toEqual(before);
+});

@@ -1,0 +1,168 @@
+import { beforeAll, type ExpectStatic, it } from 'vitest';
+import { buildGame } from '../build/build';
+import { endSession, Offline } from '../server/game/session';
+import type { GameTrick } from '../server/game/tricks';
+import { Server } from '../server/Server';
+import { Player } from './Player';
+
+// The way into the game and out of it, walked by tapping, in a real browser with the shipped code.
+
+const SITE = '.cache/site';
+const START = 'btn_sure';
+
+beforeAll(() => buildGame(SITE), 120_000);
+
+async function openServer(): Promise<Server> {
+  const server = await Server.start({ root: SITE });
+  // The notice board would open over everything.
+  server.tricks.play('game.getNotice', { reply: { code: 404 } });
+  return server;
+}
+
+/** Opens the page, up to the start button. */
+async function visit(server: Server, account = 'ann') {
+  const player = await Player.join({ server, query: `openId=${account}` });
+  await player.see(START);
+  /** The main screen stands, and nothing of the loading screen is left over it. */
+  const arrive = async () => {
+    await player.see('主城');
+    await player.miss('lbl_progress');
+  };
+  const enter = async () => {
+    await player.tap(START);
+    await arrive();
+  };
+  /** The host's own way out. */
+  const leave = () => player.page.evaluate('SDKUtils.doLogoutGame()');
+  /** What the page threw; broken connections are only logged. */
+  const faults = () => player.errors.filter(text => text.includes('Error:'));
+  return { player, arrive, enter, leave, faults };
+}
+
+const present = ({ game }: Server) => game.everybody().find(({ connection }) => connection?.isOpen);
+
+it.concurrent('enters the game, and leads through its pages', async ({ expect }) => {
+  const server = await openServer();
+  const { player, enter, faults } = await visit(server);
+  await enter();
+  for (const page of ['英雄', '战役', '背包', '公会', '主城']) await player.tap(page);
+  expect(faults()).toEqual([]);
+  await player.close();
+  await server.stop();
+}, 90_000);
+
+// --- Broken connections ----------------------------------------------------------------------
+
+type Breach = (server: Server) => void;
+const trick =
+  (on: string, what: GameTrick): Breach =>
+  ({ game }) =>
+    game.tricks.play(on, { times: 1, ...what });
+
+/** It breaks on the way in, as was prepared, or while the main screen stands. */
+const MOMENTS: { when: string; before?: Breach; inside?: Breach; end: 'game' | 'list' }[] = [
+  { when: 'before it opens', before: trick('connect', { drop: true }), end: 'game' },
+  { when: 'with the login on its way', before: trick('onLogin', { drop: true }), end: 'game' },
+  { when: 'with the login done, its answer lost', before: trick('onLogin', { lose: true }), end: 'game' },
+  { when: 'with the first requests of the main screen', before: trick('onLoadRedDotReq', { drop: true }), end: 'game' },
+  { when: 'whenever it opens', before: trick('connect', { times: 4, drop: true }), end: 'list' },
+  { when: 'in the middle of play', inside: ({ game }) => game.drop(), end: 'game' },
+  {
+    when: 'in play, and twice more on the way back',
+    inside(server) {
+      trick('connect', { drop: true })(server);
+      trick('onTryLine', { drop: true })(server);
+      server.game.drop();
+    },
+    end: 'game',
+  },
+  {
+    when: 'in play, and the server has forgotten the session',
+    inside(server) {
+      present(server)!.record.address = undefined;
+      server.game.drop();
+    },
+    end: 'list',
+  },
+  {
+    when: 'because of a login elsewhere',
+    inside: server => endSession(present(server)!, Offline.LoggedInElsewhere),
+    end: 'list',
+  },
+  {
+    when: 'in play, and for good',
+    inside(server) {
+      trick('connect', { times: 3, drop: true })(server);
+      server.game.drop();
+    },
+    end: 'list',
+  },
+];
+
+it.concurrent('comes back into the game, or to the start, whenever the connection breaks', async ({ expect }) => {
+  const server = await openServer();
+  const { player, arrive, enter, leave, faults } = await visit(server);
+  for (const { when, before, inside, end } of MOMENTS) {
+    before?.(server);
+    if (before) await player.tap(START);
+    else await enter();
+    inside?.(server);
+    if (end === 'list') await player.tap('确定');
+    else {
+      await arrive();
+      await isPresent(expect, server, when);
+      await leave();
+    }
+    await player.see(START);
+  }
+  expect(faults()).toEqual([]);
+  await player.close();
+  await server.stop();
+}, 240_000);
+
+const isPresent = (expect: ExpectStatic, server: Server, when: string) =>
+  expect.poll(() => present(server), { timeout: 15_000, message: `the connection broke ${when}` }).toBeTruthy();
+
+// --- Another player --------------------------------------------------------------------------
+
+/** Every text that can be read on the screen. */
+function readTexts(): string[] {
+  interface Seen {
+    visible: boolean;
+    active: boolean;
+    text?: unknown;
+    children: readonly Seen[];
+  }
+  const read = ({ visible, active, text, children }: Seen): string[] =>
+    visible && active ? [String(text ?? ''), ...children.flatMap(read)] : [];
+  return read((globalThis as unknown as { R: { app: { root: Seen } } }).R.app.root).filter(Boolean);
+}
+
+it.concurrent('shows the second player of a page what a page of their own would show', async ({ expect }) => {
+  const server = await openServer();
+  const read = async ({ player, enter }: Awaited<ReturnType<typeof visit>>) => {
+    await enter();
+    await player.page.waitForTimeout(1000);
+    return player.page.evaluate(readTexts);
+  };
+  const own = await visit(server, 'bob');
+  const bob = await read(own);
+  await own.player.close();
+
+  const shared = await visit(server, 'ann');
+  const { player, leave, faults } = shared;
+  Object.assign(server.state.accounts.get('ann')!.roles[12], { nick: '安妮', level: 120 });
+  const ann = await read(shared);
+  for (const page of ['英雄', '背包', '主城']) await player.tap(page);
+  await leave();
+  await player.tap('edit_account');
+  await player.page.keyboard.press('Control+A');
+  await player.page.keyboard.type('bob');
+  await player.page.keyboard.press('Enter');
+  expect(await read(shared)).toEqual(bob);
+  expect(present(server)?.record.openId).toBe('bob');
+  expect(ann).not.toEqual(bob);
+  expect(faults()).toEqual([]);
+  await player.close();
+  await server.stop();
+}, 120_000);
