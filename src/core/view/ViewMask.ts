@@ -1,6 +1,8 @@
-import { Image } from '#engine';
+import { Image, tweens } from '#engine';
 import { R } from '../R';
 import { PathMgr } from '../utils/PathMgr';
+
+const DARK = 0.7;
 
 /** The one dark veil under the top view. */
 export class ViewMask extends Image {
@@ -8,8 +10,15 @@ export class ViewMask extends Image {
     super(PathMgr.getComMainPath('black'));
     this.name = 'mask';
     this.resize(R.app.stage.width + 300, R.app.stage.height + 500);
-    this.alpha = 0.7;
+    this.alpha = DARK;
     this.anchor(0.5, 0.5);
     this.mouseEnabled = true;
+  }
+
+  /** Darkens the screen softly. */
+  showAni(): void {
+    tweens.clearAll(this);
+    this.alpha = 0;
+    tweens.to(this, { alpha: DARK }, 160);
   }
 }

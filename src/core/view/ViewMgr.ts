@@ -1,5 +1,5 @@
 import { GameConst } from '#client/GameConst';
-import { type Handler, later, type Node, openScene, type Pointer, tweens } from '#engine';
+import { easing, type Handler, later, type Node, openScene, type Pointer, tweens } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { PopEnum, PopPosEnum } from '#enums/view';
 import { AView } from '../base/AView';
@@ -22,6 +22,16 @@ const insists = (view: AView): boolean => view.viewInfo?.insists ?? false;
 /** Two tabbed windows may wait for the same page, and what insists waits for nobody. */
 const isRepeated = ({ viewname, url, insists }: ViewInfo): boolean =>
   viewname === 'ViewInfo' && !insists && ViewMgr.preViewUrl.has(url);
+
+/** A window grows to its size, and a little beyond on the way. */
+function springUp(view: AView): void {
+  const spring = { zoom: 0.7 };
+  const update = () => {
+    view.zoom = spring.zoom;
+  };
+  update();
+  tweens.to(spring, { zoom: 1 }, 240, { ease: easing.back.out, update });
+}
 
 /** The stack of opened views: one top view, the covered ones below it, and the mask that follows the top. */
 export class ViewMgr {
@@ -117,6 +127,7 @@ export class ViewMgr {
     R.app.popLayer.addChild(view);
     if (mode === PopEnum.Comm) view.showSmallBack();
     ViewMgr.resize(view);
+    if (!isFull(mode) && mode !== PopEnum.FullTips) springUp(view);
     ViewMgr.showMask(true);
     const sound = view.viewInfo?.soundId ?? 0;
     if (sound > 0) SoundUtils.play(sound);
@@ -262,6 +273,7 @@ export class ViewMgr {
     const mode = modeOf(top);
     if (mode === PopEnum.Small) return;
     const { stage, popLayer } = R.app;
+    if (!mask.isLive || !mask.visible) mask.showAni();
     mask.removeSelf();
     mask.moveTo(stage.width / 2, stage.height / 2);
     popLayer.addChildAt(mask, Math.max(0, popLayer.numChildren - 1));
