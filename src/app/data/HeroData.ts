@@ -1,28 +1,39 @@
-import { C } from '#app/config/C';
-import { GameConst } from '#client/GameConst';
-import { sayError } from '#core/common/log';
-import { fresh } from '#core/utils/fresh';
-import { PathMgr } from '#core/utils/PathMgr';
-import type { Cfg } from '#formats/records';
+import { EFuncType } from '#enums/EFuncType';
+import * as album from './hero/album';
+import * as attributes from './hero/attributes';
+import * as cards from './hero/cards';
+import * as comments from './hero/comments';
+import * as gains from './hero/gains';
+import { cloneHeroInfo, createHeroInfoInstance } from './hero/HeroInfo';
+import { HeroStore } from './hero/HeroStore';
+import * as lists from './hero/lists';
+import * as materials from './hero/materials';
+import * as redPoints from './hero/redPoints';
+import * as room from './hero/room';
+import * as strength from './hero/strength';
+import * as worn from './hero/worn';
+import { RedPointData } from './RedPointData';
 
-/** The player's heroes, and what the tables say of any hero's card. */
-export class HeroData {
-  static readonly clear = fresh(HeroData);
+export type { HeroInfo } from './hero/HeroInfo';
 
-  /** The file of a card's picture. */
-  static getHeroIconPath(card: Cfg<'HeroCfg'> | undefined): string {
-    if (card) return GameConst.IsTrial ? card.trialIcon : card.icon;
-    sayError('heroCfg == null');
-    return 'hero0.png';
-  }
-
-  /** The picture of a skin, by its address. */
-  static getSkinByGuiseTemId(skinId: number): string | undefined {
-    const skin = C.HeroSkinCfg[skinId];
-    return skin && PathMgr.getPropIcon(skin.skinIcon);
-  }
-
-  static getStarByCardId(cardId: number): number {
-    return C.HeroCfg[cardId]?.star ?? 0;
-  }
+/** At the first game start. */
+function init(): void {
+  RedPointData.registerAlso(EFuncType.FZ_HeCheng, HeroStore, redPoints.checkComposeBuildingShowRed);
 }
+
+/** The player's heroes, with all that can be asked about them and about any hero's card. */
+export const HeroData = Object.assign(
+  HeroStore,
+  { init, cloneHeroInfo, createHeroInfoInstance },
+  cards,
+  lists,
+  room,
+  worn,
+  attributes,
+  gains,
+  strength,
+  materials,
+  redPoints,
+  album,
+  comments,
+);

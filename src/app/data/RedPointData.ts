@@ -18,6 +18,8 @@ export interface RedDotInfo {
   hasRedPoint: boolean;
 }
 
+const also = (key: RedKey): string => `also ${key}`;
+
 /** Knows for every key whether something waits there for the player. */
 export class RedPointData {
   private static readonly handerMap = new Map<string, Handler>();
@@ -40,12 +42,18 @@ export class RedPointData {
     RedPointData.handerMap.set(String(key), new Handler(owner, isRed, args, false));
   }
 
+  /** One more rule for a key, beside the one above: some places of the city serve two features. */
+  static registerAlso(key: RedKey, owner: object, isRed: Method): void {
+    RedPointData.register(also(key), owner, isRed);
+  }
+
   static remove(key: RedKey): void {
     RedPointData.handerMap.delete(String(key));
   }
 
   /** 1 where something waits, else 0. Without a rule nothing ever does. */
   static check(key: RedKey): 0 | 1 {
+    if (RedPointData.handerMap.get(also(key))?.run()) return 1;
     const rule = RedPointData.handerMap.get(String(key));
     if (!rule) return 0;
     return rule.run() || ((rule.owner as RedPointOwner).isUsePush && RedPointData.getLoginRedDot(key)) ? 1 : 0;

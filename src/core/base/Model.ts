@@ -18,8 +18,12 @@ export class AModel {
     const id = Number(note.getName());
     const handler = (this as unknown as Record<string, unknown>)[ProtoDef[id]];
     if (typeof handler === 'function') handler.call(this, note.getBody());
+    this.onHandled(id, note.getBody());
     ServiceBuilder.notifyProxy(note);
   }
+
+  /** After a message's handler, and before the callbacks. */
+  protected static onHandled(_id: number, _body: unknown): void {}
 
   static newClazz(id: number | string): Message {
     return ServiceBuilder.newClazz(Number(id));

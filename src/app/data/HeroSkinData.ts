@@ -1,0 +1,181 @@
+import { C, rowsOf, type Table } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { Derived } from '#app/config/Derived';
+import { groupBy } from '#app/config/grouping';
+import { sayError } from '#core/common/log';
+import { fresh } from '#core/utils/fresh';
+import { GCFGType } from '#enums/common';
+import type { Cfg } from '#formats/records';
+import { getModelByCardId, rowOf } from './hero/cards';
+import { HeroStore } from './hero/HeroStore';
+
+/** A skin that the player owns. */
+export interface GuiseData {
+  id: number;
+  /** Its row in the table. */
+  guiseId: number;
+  /** Who wears it, 0 for nobody. */
+  heroId: number;
+  /** The player has not seen it yet. */
+  isNew: boolean;
+}
+
+type Skin = Cfg<'HeroSkinCfg'>;
+
+export interface SkinList {
+  guiseData?: GuiseData[];
+}
+export interface SkinWorn {
+  newGuise: GuiseData;
+  oldGuise?: GuiseData;
+  guiseShow: boolean;
+}
+export interface SkinOff {
+  guiseData: GuiseData;
+  heroId: number;
+}
+
+/** How many pieces make a skin, by its quality. */
+const PIECES = 230000;
+
+const shown = new Derived('HeroSkinCfg', rows => rows.filter(({ isShow }) => isShow));
+
+/** The player's skins, and what the tables say of all. */
+export class HeroSkinData {
+  /** By their id. */
+  static skinData: Record<number, GuiseData> = {};
+
+  static readonly clear = fresh(HeroSkinData);
+
+  // --- What the server tells ---------------------------------------------------------------
+
+  static initSkinList(list: SkinList): void {
+    HeroSkinData.addSkinList(list);
+  }
+
+  static addSkinList({ guiseData = [] }: SkinList): void {
+    for (const skin of guiseData.map(numbers)) {
+      if (rowOf('HeroSkinCfg', skin.guiseId)) HeroSkinData.skinData[skin.id] = skin;
+    }
+  }
+
+  static updateSkinList({ guiseData = [] }: SkinList): void {
+    for (const skin of guiseData) HeroSkinData.updateSkin(skin);
+  }
+
+  static updateSkin(skin: GuiseData): void {
+    const { id, guiseId, heroId, isNew } = numbers(skin);
+    const own = HeroSkinData.skinData[id];
+    if (!own) sayError('myData == null,targetId', id);
+    else if (own.guiseId === guiseId) Object.assign(own, { heroId, isNew });
+  }
+
+  static wearSkin({ newGuise, oldGuise, guiseShow }: SkinWorn): void {
+    HeroSkinData.updateSkin(newGuise);
+    if (oldGuise) HeroSkinData.updateSkin(oldGuise);
+    const { id, guiseId, heroId } = numbers(newGuise);
+    dress(heroId, { guiseId: id, guiseTemId: guiseId, guiseShow });
+  }
+
+  static takeOffSkin({ guiseData, heroId }: SkinOff): void {
+    HeroSkinData.updateSkin(guiseData);
+    dress(heroId, { guiseId: 0, guiseTemId: 0 });
+  }
+
+  static removeSkin({ id, heroId }: { id: number; heroId: number }): void {
+    delete HeroSkinData.skinData[Number(id)];
+    dress(heroId, { guiseId: 0, guiseTemId: 0 });
+  }
+
+  // --- The player's skins ------------------------------------------------------------------
+
+  static getSkinById(id: number): GuiseData | undefined {
+    return HeroSkinData.skinData[Number(id)];
+  }
+
+  static getSkinByHeroId(heroId: number): GuiseData | null {
+    const wearer = Number(heroId);
+    return (wearer && Object.values(HeroSkinData.skinData).find(skin => skin.heroId === wearer)) || null;
+  }
+
+  /** Those that fit a card: which nobody wears, which somebody does, or both. */
+  static getSkinList(cardId: number, free = true, worn = true): GuiseData[] | null {
+    const card = rowOf('HeroCfg', cardId);
+    if (!card) return null;
+    const fits = ({ guiseId, heroId }: GuiseData) =>
+      C.HeroSkinCfg[guiseId]?.heroId === card.heroId && (heroId ? worn : free);
+    return Object.values(HeroSkinData.skinData).filter(fits);
+  }
+
+  /** The player's own skin of a row that a hero wears, by its id; 0 for none. */
+  static checkUseSkinId(skinId: number, heroId: number): number {
+    return find(skinId, Number(heroId));
+  }
+  static getFreeSkinId(skinId: number): number {
+    return find(skinId, 0);
+  }
+
+  // --- What the tables say -----------------------------------------------------------------
+
+  /** The skins of a hero that may be shown, by their rows. */
+  static getSkinIdListByHeroId(heroId: number): number[] {
+    return shown.value.filter(skin => skin.heroId === heroId).map(({ skinId }) => skinId);
+  }
+
+  static checkHaveSkin(cardId: number): boolean {
+    const card = rowOf('HeroCfg', cardId);
+    return card !== undefined && rowOf('HeroBaseCfg', card.heroId)?.skin === 1;
+  }
+
+  /** The camp of a hero, whatever the star. */
+  static getSkinTeam(heroId: number): number {
+    return rowOf('HeroBaseCfg', heroId)?.team ?? 0;
+  }
+  static getSkinTeamBySkinId(skinId: number): number {
+    const skin = rowOf('HeroSkinCfg', skinId);
+    return skin ? HeroSkinData.getSkinTeam(skin.heroId) : 0;
+  }
+
+  static getSkinModelId(skinId: number): number {
+    return rowOf('HeroSkinCfg', skinId)?.model ?? 0;
+  }
+  /** The figure of a card, in a skin where one is worn and shown. */
+  static getModel(cardId: number, skinId: number, isShown = true): number {
+    return isShown && skinId ? HeroSkinData.getSkinModelId(skinId) : getModelByCardId(cardId);
+  }
+
+  static getSkinComposeNum(quality: number): number {
+    return ConfigUtils.getGlobalCfg(PIECES, GCFGType.MAP)?.[quality] ?? 0;
+  }
+
+  /** The album: shown skins by the camp of their heroes, and under 0 those of all camps. */
+  static get mapTujianConfig(): Table<Skin[]> {
+    const camps = groupBy(
+      shown.value.map(skin => ({ skin, team: C.HeroBaseCfg[skin.heroId]?.team ?? 0 })),
+      'team',
+    );
+    delete camps[0];
+    const album: Table<Skin[]> = {};
+    for (const team in camps) album[team] = camps[team]!.map(({ skin }) => skin);
+    return { ...album, 0: rowsOf(album).flat() };
+  }
+}
+
+/** Long numbers may travel as texts. */
+const numbers = ({ id, guiseId, heroId, isNew }: GuiseData): GuiseData => ({
+  id: Number(id),
+  guiseId: Number(guiseId),
+  heroId: Number(heroId ?? 0),
+  isNew: isNew ?? false,
+});
+
+function find(skinId: number, heroId: number): number {
+  const skins = Object.values(HeroSkinData.skinData);
+  return skins.find(skin => skin.guiseId === skinId && skin.heroId === heroId)?.id ?? 0;
+}
+
+/** Tells a hero what it wears. */
+function dress(heroId: number, skin: { guiseId: number; guiseTemId: number; guiseShow?: boolean }): void {
+  const hero = HeroStore.getHeroById(heroId);
+  if (hero) Object.assign(hero, skin);
+}

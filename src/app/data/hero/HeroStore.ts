@@ -1,0 +1,89 @@
+import { sayError } from '#core/common/log';
+import { fresh } from '#core/utils/fresh';
+import type { Discussion } from './comments';
+import { type HeroInfo, normalise, readCard } from './HeroInfo';
+
+/** A page of the player's heroes, as they come after each login. */
+export interface HeroPage extends Partial<HeroRoom> {
+  hero?: HeroInfo[];
+  isEnd?: boolean;
+}
+
+export interface HeroRoom {
+  num: number;
+  buyCount: number;
+}
+
+/** The heroes that the player owns. Only the server's messages change them. */
+export class HeroStore {
+  /** By their id. Screens hold these records: they change, and are never replaced. */
+  static heroData: Record<number, HeroInfo> = {};
+  /** How many heroes may be owned, and how often more room was bought. */
+  static bagNum = 0;
+  static buyCount = 0;
+  /** The orders of the player's list, and which one was chosen. */
+  static bagComboList = ['等  级', '星  级'];
+  static bagComboSelected = 1;
+  /** 1 while the server spends what is weak as soon as it comes. */
+  static autoResolve = 0;
+  /** A summon shows what it brought: rewards wait until it closes. */
+  static isCalling = false;
+  /** The player's cards in the album, by what their reward is: 1 to be taken, 2 done. Nothing before it came. */
+  static heroTujianRewardData?: Record<number, number>;
+  /** What others say of heroes, by hero. */
+  static mapDiscussData: Record<number, Discussion> = {};
+  /** What has come since the first page of a load, until its last. */
+  private static arrived: Set<number> | null = null;
+
+  static readonly clear = fresh(HeroStore);
+
+  static initHero({ hero, num = 0, buyCount = 0, isEnd }: HeroPage): void {
+    HeroStore.arrived ??= new Set();
+    HeroStore.setRoom({ num, buyCount });
+    HeroStore.addHero(hero);
+    if (!isEnd) return;
+    // After a dropped connection heroes can be gone of whom nobody told.
+    for (const { id } of getAllHeroes()) if (!HeroStore.arrived.has(id)) delete HeroStore.heroData[id];
+    HeroStore.arrived = null;
+  }
+
+  static setRoom({ num, buyCount }: HeroRoom): void {
+    HeroStore.bagNum = num;
+    HeroStore.buyCount = buyCount ?? 0;
+  }
+
+  static addHero(heroes: readonly HeroInfo[] = []): void {
+    for (const hero of heroes) {
+      const { id } = normalise(hero);
+      HeroStore.heroData[id] = readCard(Object.assign(HeroStore.heroData[id] ?? {}, hero));
+      HeroStore.arrived?.add(id);
+    }
+  }
+
+  /** A record comes whole: what it leaves out is empty now. Who observes the message finds the stars in it, too. */
+  static updateHeroList(heroes: readonly HeroInfo[] = []): void {
+    for (const hero of heroes) {
+      const own = HeroStore.heroData[normalise(hero).id];
+      if (!own) {
+        sayError('hero == null,id=', hero.id);
+        continue;
+      }
+      for (const field of Object.keys(own) as (keyof HeroInfo)[]) Object.assign(own, { [field]: hero[field] });
+      hero.star = readCard(own).star;
+    }
+  }
+
+  static removeHeros(heroes: readonly { id: number }[] = []): void {
+    for (const { id } of heroes) delete HeroStore.heroData[Number(id)];
+  }
+
+  /** Long ids may come as texts. */
+  static getHeroById(id: number | string): HeroInfo | undefined {
+    return HeroStore.heroData[Number(id)];
+  }
+  static getHeroExist(id: number | string): boolean {
+    return HeroStore.getHeroById(id) !== undefined;
+  }
+}
+
+export const getAllHeroes = (): HeroInfo[] => Object.values(HeroStore.heroData);

@@ -1,0 +1,50 @@
+import { C } from '#app/config/C';
+import { EFuncType } from '#enums/EFuncType';
+import { RedPointData } from '../RedPointData';
+import { rowOf } from './cards';
+import { HeroStore } from './HeroStore';
+
+// Every card that the player ever had stands in the album, and some bring a reward once.
+
+/** A card as the server tells of it, and whether its reward was taken. */
+export interface AlbumCard {
+  cardId: number;
+  reward: boolean;
+}
+
+export enum AlbumState {
+  /** Its reward can be taken. */
+  Open = 1,
+  Done = 2,
+}
+
+const stateOf = ({ cardId, reward }: AlbumCard): AlbumState =>
+  !reward && C.HeroCfg[cardId]?.reward.num ? AlbumState.Open : AlbumState.Done;
+
+/** The whole album. */
+export function initHeroTujianRewardData(cards: readonly AlbumCard[] = []): void {
+  HeroStore.heroTujianRewardData = {};
+  updateHeroTujianRewardData(cards);
+}
+
+/** Before the album has come a change has no place. */
+export function updateHeroTujianRewardData(cards: readonly AlbumCard[] = []): void {
+  const album = HeroStore.heroTujianRewardData;
+  if (album) for (const card of cards) album[card.cardId] = stateOf(card);
+}
+
+export const getHeroTujianReward = (cardId: number): AlbumState | undefined => HeroStore.heroTujianRewardData?.[cardId];
+
+/** A reward waits somewhere in the album; until that has come, the server's word counts. */
+export function checkHeroTujianBagRed(): boolean {
+  const album = HeroStore.heroTujianRewardData;
+  return album ? Object.values(album).includes(AlbumState.Open) : RedPointData.getLoginRedDot(EFuncType.HeroTuJian);
+}
+
+/** A reward waits on a hero's way from star to star. */
+export function checkHeroGrowthShowRed(cardId: number): boolean {
+  const card = rowOf('HeroCfg', cardId);
+  if (!card) return false;
+  const path = [...card.upPath1.slice(0, 1), ...card.upPath2, ...card.upPath3];
+  return path.some(each => getHeroTujianReward(each) === AlbumState.Open);
+}

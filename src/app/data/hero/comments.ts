@@ -1,0 +1,78 @@
+import { sayError } from '#core/common/log';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { HeroStore } from './HeroStore';
+
+// What players say of heroes, and of totems, which have ids of their own.
+
+export interface DisscussionInfo {
+  id: number;
+  rid: number;
+  head: number;
+  level: number;
+  name: string;
+  commont: string;
+  like: number;
+  timestamp: number;
+  /** Whether the player likes it, and has reported it. */
+  islike: boolean;
+  accusation: boolean;
+}
+
+export interface DisscussionListInfo {
+  heroId: number;
+  like: number;
+  /** The most liked ones, and the newest. */
+  topLikes: DisscussionInfo[];
+  topTimes: DisscussionInfo[];
+  islike: boolean;
+}
+
+/** A list, and when it came, in seconds. */
+export interface Discussion {
+  lastTime: number;
+  info: DisscussionListInfo;
+}
+
+/** Seconds after which a list is asked for again. */
+const STALE = 7200;
+
+export function saveDiscussData(info: DisscussionListInfo): void {
+  info.topLikes ??= [];
+  info.topTimes ??= [];
+  HeroStore.mapDiscussData[info.heroId] = { lastTime: TimeUtils.getServerTime(), info };
+}
+
+export const getDiscussData = (heroId: number): Discussion | undefined => HeroStore.mapDiscussData[heroId];
+
+/** Whether a list has to be asked for. */
+export function checkDiscussData(heroId: number): boolean {
+  const known = getDiscussData(heroId);
+  return !known || TimeUtils.getServerTime() - known.lastTime >= STALE;
+}
+
+function listOf(heroId: number): DisscussionListInfo | undefined {
+  const info = getDiscussData(heroId)?.info;
+  if (!info) sayError('IDiscuss == null', heroId);
+  return info;
+}
+
+export const saveMyCommont = (heroId: number, comment: DisscussionInfo): void =>
+  void listOf(heroId)?.topTimes.unshift(comment);
+
+export function saveMyLikeHero(heroId: number, like: number): void {
+  const info = listOf(heroId);
+  if (info) Object.assign(info, { islike: true, like });
+}
+
+/** Changes a comment once: it may stand in both lists, and the most liked ones are looked through first. */
+function change(heroId: number, values: Partial<DisscussionInfo>, fits: (comment: DisscussionInfo) => boolean): void {
+  const info = listOf(heroId);
+  const found = info && (info.topLikes.find(fits) ?? info.topTimes.find(fits));
+  if (found) Object.assign(found, values);
+}
+
+export const saveMyLikeCommont = (heroId: number, id: number, like: number): void =>
+  change(heroId, { islike: true, like }, comment => Number(comment.id) === Number(id) && !comment.islike);
+
+export const saveMyAccusation = (id: number, heroId: number, accusation: boolean): void =>
+  change(heroId, { accusation }, comment => Number(comment.id) === Number(id));

@@ -1,0 +1,66 @@
+import { ArraySort, SortTools } from '#app/utils/SortTools';
+import { TypeSort } from '#enums/ComEnums';
+import type { HeroInfo } from './HeroInfo';
+import { getAllHeroes, HeroStore } from './HeroStore';
+
+// Lists of the player's heroes. They hold the records themselves, in no order unless a name says so.
+
+/** A list, or records by their id. */
+type Heroes = Readonly<Record<number, HeroInfo>>;
+
+/** 0 stands for all. */
+const fits = (wanted: number, value: number): boolean => !wanted || wanted === value;
+
+export const getHeroByCardId = (cardId: number): HeroInfo[] => getAllHeroes().filter(hero => hero.cardId === cardId);
+export const getHeroByHeroId = (heroId: number): HeroInfo[] => getAllHeroes().filter(hero => hero.heroId === heroId);
+export const getHeroByStar = (star: number): HeroInfo[] => getAllHeroes().filter(hero => hero.star === star);
+export const getHeroByHidStar = (heroId: number, star: number): HeroInfo[] =>
+  getHeroByStar(star).filter(hero => hero.heroId === heroId);
+export const getHeroByTeamStar = (team: number, star: number): HeroInfo[] =>
+  getHeroByStar(star).filter(hero => hero.team === team);
+
+/** Of a camp; on request only those who have a job, who are no mere material. */
+export const getHeroByTeam = (team = 0, withJob = false, from: Heroes = HeroStore.heroData): HeroInfo[] =>
+  Object.values(from).filter(hero => fits(team, hero.team) && (!withJob || hero.job !== 0));
+
+export const getHeros2Job = (job = 0, withJob = false, from: Heroes = HeroStore.heroData): HeroInfo[] =>
+  Object.values(from).filter(hero => fits(job, hero.job) && (!withJob || hero.job !== 0));
+
+export const getHeros = (teams: readonly number[], stars: readonly number[], withJob = false): HeroInfo[] =>
+  getHeroByTeam(0, withJob).filter(hero => teams.includes(hero.team) && stars.includes(hero.star));
+
+export function filterHero(list: HeroInfo[], sortType: TypeSort, index: number): HeroInfo[] {
+  if (!index) return list;
+  if (sortType === TypeSort.Team) return getHeroByTeam(index, false, list);
+  return sortType === TypeSort.Job ? getHeros2Job(index, false, list) : [];
+}
+
+export interface HeroFilter {
+  type: TypeSort;
+  index: number;
+}
+
+/** Each filter takes from what the one before left. One of another kind leaves all, or nothing where it is the first. */
+export function getHeroBySortData(filters: readonly HeroFilter[]): HeroInfo[] {
+  let found: HeroInfo[] | null = null;
+  for (const { type, index } of filters) {
+    const from: HeroInfo[] = found ?? getAllHeroes();
+    if (type === TypeSort.Team) found = getHeroByTeam(index, true, from);
+    else if (type === TypeSort.Star) found = from.filter(hero => fits(index, hero.star));
+    else found ??= [];
+  }
+  return found ?? getAllHeroes();
+}
+
+/** What each choice of `bagComboList` orders by. */
+const ORDERS = [
+  ['level', 'star', 'cardId'],
+  ['star', 'level', 'cardId'],
+] as const;
+
+/** The player's list of a camp or of a job: the strongest first. */
+export function getHeroBagData(sortType: TypeSort, index: number): HeroInfo[] {
+  const heroes = sortType === TypeSort.Team ? getHeroByTeam(index) : getHeros2Job(index);
+  const { LOWER } = ArraySort;
+  return SortTools.MoreKeysSorter(heroes, ORDERS[HeroStore.bagComboSelected], [LOWER, LOWER, LOWER]);
+}

@@ -1,0 +1,178 @@
+import { C } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { Derived } from '#app/config/Derived';
+import { groupBy } from '#app/config/grouping';
+import { sayError } from '#core/common/log';
+import { askFeature } from '#core/features';
+import { ESelectMaterial } from '#enums/ComEnums';
+import type { Cfg, Need } from '#formats/records';
+import { getHeroIdByCardId, getHeroTeamByCardId, rowOf } from './cards';
+import type { HeroInfo } from './HeroInfo';
+import { getAllHeroes } from './HeroStore';
+
+// Heroes are raised by giving others away. What a step asks for is a need: so many heroes, and how its value picks
+// them.
+
+export enum NeedType {
+  /** The same hero at a star. */
+  SameHero = 1,
+  Card = 2,
+  /** Any hero of the camp at a star. */
+  Camp = 3,
+  /** Any hero at a star. */
+  Star = 4,
+}
+
+/** Whom a need is about: the hero that is raised, or the card that is made. */
+interface Target {
+  heroId: number;
+  team: number;
+}
+
+function matches({ type, value }: Need, { heroId, team }: Target): (hero: HeroInfo) => boolean {
+  switch (type) {
+    case NeedType.SameHero:
+      return hero => hero.heroId === heroId && hero.star === value;
+    case NeedType.Card:
+      return hero => hero.cardId === value;
+    case NeedType.Camp:
+      return hero => hero.team === team && hero.star === value;
+    case NeedType.Star:
+      return hero => hero.star === value;
+    default:
+      return () => false;
+  }
+}
+
+const targetOf = (cardId: number): Target => ({
+  heroId: getHeroIdByCardId(cardId),
+  team: C.HeroComCfg[cardId]?.team ?? getHeroTeamByCardId(cardId),
+});
+
+/** Who defends the player's place in the arena is not given away. */
+export const isDefending = ({ id }: HeroInfo): boolean =>
+  askFeature<boolean>('BattleSetData.checkArenaTeam', id) ?? false;
+
+/** The player's heroes, those who defend the arena first: only the first need of a recipe may take them. */
+export const defendersFirst = (): HeroInfo[] =>
+  getAllHeroes().sort((a, b) => Number(isDefending(b)) - Number(isDefending(a)));
+
+export const getHeroMaterial = (hero: HeroInfo, need: Need): HeroInfo[] => getAllHeroes().filter(matches(need, hero));
+
+/** Copies, for a picker that marks them. */
+export const getMaterials = (need: Need | undefined, cardId: number): HeroInfo[] =>
+  need
+    ? getAllHeroes()
+        .filter(matches(need, targetOf(cardId)))
+        .map(hero => ({ ...hero }))
+    : [];
+
+/** The card that a need names, where it names one. */
+export function getMaterialsCfg({ type, value }: Need, cardId: number): Cfg<'HeroCfg'> | undefined {
+  const card =
+    type === NeedType.SameHero
+      ? ConfigUtils.getHeroByHIdStar(getHeroIdByCardId(cardId), value)
+      : type === NeedType.Card
+        ? C.HeroCfg[value]
+        : undefined;
+  return card && { ...card };
+}
+
+/** How many heroes the needs can take, one after the other. Nobody counts twice. */
+function count(needs: readonly Need[], target: Target, heroes: readonly HeroInfo[], mayDefend: boolean): number {
+  const taken = new Set<HeroInfo>();
+  for (const [place, need] of needs.entries()) {
+    const fits = matches(need, target);
+    const isFree = (hero: HeroInfo) =>
+      !taken.has(hero) && !hero.lock && fits(hero) && ((mayDefend && place === 0) || !isDefending(hero));
+    for (const hero of heroes.filter(isFree).slice(0, need.num || 1)) taken.add(hero);
+  }
+  return taken.size;
+}
+
+export const needsOf = ({ needCard1, needCard2, needCard3, needCard4 }: Cfg<'HeroComCfg'>): Need[] => [
+  needCard1,
+  needCard2,
+  needCard3,
+  needCard4,
+];
+
+/** How many heroes of a list a card can be made of. */
+export function getComposeHaveCardNum(heroes: readonly HeroInfo[], cardId: number): number {
+  const recipe = rowOf('HeroComCfg', cardId);
+  return recipe ? count(needsOf(recipe), targetOf(cardId), heroes, true) : 0;
+}
+
+/** How many heroes can be given for the next star of one of them. */
+export function getUpstarHaveCardNum(cardId: number, id: number): number {
+  const needs = rowOf('HeroUpStarCfg', C.HeroCfg[cardId]?.star ?? 0)?.needCard ?? [];
+  const others = getAllHeroes().filter(hero => hero.id !== id);
+  return count(needs, targetOf(cardId), others, false);
+}
+
+// --- Recipes ---------------------------------------------------------------------------------
+
+export interface Recipe {
+  cardId: number;
+  star: number;
+}
+
+const recipes = new Derived('HeroComCfg', rows =>
+  groupBy(
+    rows.filter(({ isShow }) => isShow),
+    'team',
+  ),
+);
+
+/** The cards of a camp that the player can make. */
+export const getComposeTeamList = (team: number): Recipe[] =>
+  (recipes.value[team] ?? []).map(({ cardId, star }) => ({ cardId, star }));
+
+// --- Pickers ---------------------------------------------------------------------------------
+
+/** A hero in a picker; what it is sorted by stands beside. */
+export interface MaterialEntry {
+  heroData: HeroInfo;
+  state: ESelectMaterial;
+  level?: number;
+  cardId?: number;
+  team?: number;
+}
+
+type Chosen = readonly { id: number }[];
+
+/** Whom a picker shows. Heroes who were chosen for another need are not offered again. */
+export function GetCanSelectMaterialList(
+  materials: readonly HeroInfo[] | undefined,
+  selected: Chosen | undefined,
+  others: Chosen | undefined,
+  except = 0,
+): MaterialEntry[] {
+  if (!materials || !selected || !others) {
+    sayError('materials == null');
+    return [];
+  }
+  const has = (list: Chosen, { id }: HeroInfo) => list.some(one => one.id === id);
+  return materials.flatMap((heroData): MaterialEntry[] => {
+    if (heroData.id === except) return [];
+    if (has(selected, heroData)) return [{ heroData, state: ESelectMaterial.STATE_SELECTED }];
+    if (has(others, heroData)) return [];
+    const { level, cardId, team } = heroData;
+    return [{ heroData, state: stateOf(heroData), level, cardId, team }];
+  });
+}
+
+function stateOf(hero: HeroInfo): ESelectMaterial {
+  if (hero.lock) return ESelectMaterial.STATE_LOCK;
+  return isDefending(hero) ? ESelectMaterial.STATE_FIRGHT : ESelectMaterial.STATE_CAN_SELECT;
+}
+
+/** A hero in the picker of a swap. */
+export enum HeroSelectType {
+  CAN_SELECT = 0,
+  LOCK = 1,
+  IN_ARENA = 2,
+  SELECTED = 3,
+  /** The card that is wanted. */
+  SOME = 4,
+}

@@ -1,0 +1,40 @@
+import { C, rowsOf } from '#app/config/C';
+import { L } from '#app/config/L';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import type { Cfg } from '#formats/records';
+import { getAllHeroes, HeroStore } from './HeroStore';
+
+// Room for heroes is bought step by step. Each row of the table tells of some steps, by their number.
+
+/** The row of the next purchase, or of any other; nothing where no more can be bought. */
+export function addBagExCfg(purchase = -1): Cfg<'BagExCfg'> | undefined {
+  const number = purchase > 0 ? purchase : HeroStore.buyCount + 1;
+  return rowsOf(C.BagExCfg).find(({ min, max }) => min <= number && number <= max);
+}
+
+export const getMaxBuyNum = (): number => Math.max(0, ...rowsOf(C.BagExCfg).map(({ max }) => max));
+
+/** How much room can still be bought. */
+export function maxBagExNum(): number {
+  const left = ({ min, max, num }: Cfg<'BagExCfg'>) => Math.max(0, max - Math.max(HeroStore.buyCount, min - 1)) * num;
+  return rowsOf(C.BagExCfg).reduce((sum, row) => sum + left(row), 0);
+}
+
+/** Whether so many more heroes are too many. With tips the player can make room. */
+export function checkHeroBagCapacity(count: number, showTips = true): boolean {
+  const owned = getAllHeroes().length;
+  const isOver = owned + count > HeroStore.bagNum;
+  if (isOver && showTips) {
+    R.notifyView(EEvent.Tips, {
+      content: L.getLan(4000101),
+      content2: L.getLanFM(4000104, owned, HeroStore.bagNum),
+      confirmText: L.getLan(4000102),
+      cancelText: L.getLan(4000103),
+      state: 'twoBtn',
+      confirmHandler: () => R.notifyView(EEvent.Bag_AddBagEx),
+      cancelHandler: () => R.notifyView(EEvent.VipView),
+    });
+  }
+  return isOver;
+}

@@ -1,0 +1,70 @@
+import { C } from '#app/config/C';
+import { sayError } from '#core/common/log';
+import { EFuncType } from '#enums/EFuncType';
+import { getHeroSkillByCardId, rowOf } from './cards';
+import type { Data, HeroInfo } from './HeroInfo';
+import { HeroStore } from './HeroStore';
+
+// What a hero wears, and how far it was cast. Gear of four parts stands beside the four skills: a cast piece puts
+// a stronger skill in the place of the hero's own.
+
+/** Gear below this quality can't be cast. */
+export const CASTABLE = 6;
+/** The stars that casting needs where the table names none. */
+const CASTING_STAR = 10;
+
+/** The worn piece of a part, 0 for none. */
+export const getHeroEquipIdByPart3 = (equipIds: readonly number[], part: number): number =>
+  equipIds.find(id => rowOf('EquipCfg', id)?.equipPart === part) ?? 0;
+export const getHeroEquipIdByPart2 = (hero: HeroInfo, part: number): number =>
+  getHeroEquipIdByPart3(hero.equipId, part);
+export function getHeroEquipIdByPart(heroId: number, part: number): number {
+  const hero = HeroStore.getHeroById(heroId);
+  return hero ? getHeroEquipIdByPart2(hero, part) : 0;
+}
+
+/** How many worn pieces belong to the suit of one of them. */
+export function getSuitNum(hero: HeroInfo | undefined, equipId: number): number {
+  const suit = C.EquipCfg[equipId]?.suitId;
+  if (!hero || !suit) {
+    sayError('no suit', equipId);
+    return 0;
+  }
+  return hero.equipId.filter(id => id === equipId || C.EquipCfg[id]?.suitId === suit).length;
+}
+
+// --- Casting ---------------------------------------------------------------------------------
+
+/** Whether the gear of a hero with so many stars can be cast. */
+export function checkOpenSpirit(star: number, heroId: number): boolean {
+  const needed = C.FunctionOpenCfg[EFuncType.EquipSpirit]?.con[0]?.cardStar || CASTING_STAR;
+  return star >= needed && C.EquipSpiritSkillCfg[heroId]?.open === 1;
+}
+
+/** How far the casting of a part counts for a piece: no further than its stars. */
+export function getEquipSpiritLv(equipId: number, casts: readonly Data[], part: number): number {
+  const piece = equipId ? rowOf('EquipCfg', equipId) : undefined;
+  if (!piece || piece.quality < CASTABLE) return 0;
+  return Math.min(casts.find(({ id }) => id === part)?.num ?? 0, piece.starLevel);
+}
+export const getEquipSpiritLv2 = (hero: HeroInfo, part: number): number =>
+  getEquipSpiritLv(getHeroEquipIdByPart2(hero, part), hero.equipSpirits, part);
+
+const COLUMNS = ['skill1', 'skill2', 'skill3', 'skill4'] as const;
+
+/** The skills of a part, from the first casting on. */
+export const getSpiritSkill = (heroId: number, part: number): readonly number[] | undefined =>
+  rowOf('EquipSpiritSkillCfg', heroId)?.[COLUMNS[part - 1]];
+export const getSpiritSkillId2 = (heroId: number, part: number, level: number): number =>
+  level > 0 && COLUMNS[part - 1] ? (getSpiritSkill(heroId, part)?.[level - 1] ?? 0) : 0;
+export const getSpiritSkillId = (hero: HeroInfo, part: number, level: number): number =>
+  getSpiritSkillId2(hero.heroId, part, level);
+
+/** The skills that a card has with such gear: cast ones in the place of its own. */
+export function getHeroSkill2(cardId: number, equipIds: readonly number[], casts: readonly Data[]): number[] {
+  const heroId = C.HeroCfg[cardId]?.heroId ?? 0;
+  return getHeroSkillByCardId(cardId).map(({ skillId }, i) => {
+    const level = getEquipSpiritLv(getHeroEquipIdByPart3(equipIds, i + 1), casts, i + 1);
+    return level > 0 ? getSpiritSkillId2(heroId, i + 1, level) : skillId;
+  });
+}

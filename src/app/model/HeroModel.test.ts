@@ -1,0 +1,134 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { C } from '#app/config/C';
+import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import { HeroSkinData } from '#app/data/HeroSkinData';
+import { ServiceBuilder } from '#core/net/ServiceBuilder';
+import { _R } from '#core/observer/_R';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { Stage } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import { HeroNav } from '#enums/event/HeroNav';
+import { ProtoDef } from '#enums/ProtoDef';
+import { records } from '#formats/records';
+import { HeroModel } from './HeroModel';
+
+_R.startup(new Stage());
+HeroModel.register();
+const posted = vi.spyOn(R, 'notifyView').mockImplementation(() => {});
+const names = () => posted.mock.calls.map(([name]) => name);
+
+const [WARRIOR, RISEN, MAGE] = [101, 102, 201];
+const SKIN = 9;
+for (const [cardId, heroId, star] of [
+  [WARRIOR, 1, 1],
+  [RISEN, 1, 2],
+  [MAGE, 2, 1],
+])
+  C.HeroCfg[cardId] = { ...records.HeroCfg, cardId, heroId, star };
+for (const heroId of [1, 2]) C.HeroBaseCfg[heroId] = { ...records.HeroBaseCfg, heroId, team: heroId, job: heroId };
+
+const tell = (id: ProtoDef, body?: object): void => ServiceBuilder.notifyModel(id, body);
+const hero = (id: number | string, cardId = WARRIOR, more: Partial<HeroInfo> = {}) => ({
+  id,
+  cardId,
+  level: 1,
+  ...more,
+});
+const owned = () => Object.keys(HeroData.heroData).map(Number);
+
+beforeEach(() => {
+  HeroData.clear();
+  HeroSkinData.clear();
+  tell(ProtoDef.onLoadHero, { hero: [hero('1'), hero(2, MAGE)], num: 100, isEnd: false });
+  tell(ProtoDef.onLoadHero, { hero: [hero(3)], num: 100, isEnd: true });
+  posted.mockClear();
+});
+
+test('heroes come page by page, and what follows from their cards changes with these', () => {
+  expect(owned()).toEqual([1, 2, 3]);
+  const own = HeroData.getHeroById('1')!;
+  expect(own).toMatchObject({ id: 1, star: 1, team: 1, job: 1, heroId: 1, equipId: [], guiseId: 0 });
+  const push = { hero: [hero(1, RISEN, { level: 7 }), hero(9)] };
+  tell(ProtoDef.onUpdateHero, push);
+  expect([own.star, own.level, owned().length]).toEqual([2, 7, 3]);
+  expect(posted.mock.calls).toEqual([[HeroNav.onUpdateHero1, push]]);
+  expect(push.hero[0]).toMatchObject({ star: 2 });
+});
+
+test('a load after a drop forgets heroes who are gone, and keeps the records that screens hold', () => {
+  const held = HeroData.getHeroById(1)!;
+  tell(ProtoDef.onLoadHero, { hero: [hero(1, WARRIOR, { level: 5 })], num: 100 });
+  tell(ProtoDef.onGetHero, { hero: [hero(4)] });
+  tell(ProtoDef.onLoadHero, { num: 100, isEnd: true });
+  expect([owned(), held.level]).toEqual([[1, 4], 5]);
+});
+
+test('spent heroes are gone for every screen', () => {
+  tell(ProtoDef.onCostHero, { hero: [{ id: '2' }, { id: 77 }] });
+  expect(owned()).toEqual([1, 3]);
+  expect(names()).toEqual([HeroNav.HeroCostHeroUpdate, HeroNav.onHeroBagChange, HeroNav.onHeroComposeBuildShowRed]);
+});
+
+test.each([
+  [{ heroCode: '1', heroLv: 2 }, [HeroNav.onHeroUpgrade]],
+  [{ heroCode: 1, heroLv: 0 }, []],
+  [{ heroCode: 77, heroLv: 2 }, []],
+])('a new level is told when there is one: %o', (reply, told) => {
+  tell(ProtoDef.onHeroUpgrade, reply);
+  expect(names()).toEqual(told);
+});
+
+test('bought room is announced once', () => {
+  const toast = vi.spyOn(ports.toasts, 'tipsInfo');
+  vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(() => {});
+  vi.spyOn(ServiceBuilder, 'newClazz').mockReturnValue({} as never);
+  HeroModel.onPackageCapacityBuyReq(1);
+  for (const num of [105, 110]) tell(ProtoDef.onHeroBagChange, { num });
+  expect([toast.mock.calls.length, HeroData.bagNum, HeroData.buyCount]).toEqual([1, 110, 0]);
+});
+
+test('room is sold in bands', () => {
+  C.BagExCfg[1] = { id: 1, min: 1, max: 10, num: 5, price: 50 };
+  C.BagExCfg[2] = { id: 2, min: 11, max: 20, num: 10, price: 90 };
+  const sale = (buyCount: number) => {
+    HeroData.buyCount = buyCount;
+    return [HeroData.maxBagExNum(), HeroData.addBagExCfg()?.id];
+  };
+  expect([sale(4), sale(10), sale(20)]).toEqual([
+    [130, 1],
+    [100, 2],
+    [0, undefined],
+  ]);
+});
+
+test('full room asks whether to buy more, unless nobody is to be asked', () => {
+  HeroData.bagNum = 3;
+  expect([HeroData.checkHeroBagCapacity(0), HeroData.checkHeroBagCapacity(10, false)]).toEqual([false, true]);
+  expect(names()).toEqual([]);
+  expect(HeroData.checkHeroBagCapacity(1)).toBe(true);
+  expect(names()).toEqual([EEvent.Tips]);
+});
+
+test('a skin follows its wearer, and one of another kind changes nothing', () => {
+  C.HeroSkinCfg[SKIN] = { ...records.HeroSkinCfg, skinId: SKIN, heroId: 1, model: 500 };
+  const skin = (id: number, heroId: number, guiseId = SKIN) => ({ id, guiseId, heroId, isNew: false });
+  tell(ProtoDef.onGuiseDataReq_1313001, { guiseData: [skin(50, 1), skin(51, 0), skin(52, 0, 404)] });
+  const [worn, free] = [
+    () => HeroSkinData.getSkinList(WARRIOR, false, true)!.map(({ id }) => id),
+    () => HeroSkinData.getSkinList(WARRIOR, true, false)!.map(({ id }) => id),
+  ];
+  expect([worn(), free()]).toEqual([[50], [51]]);
+  tell(ProtoDef.onGuiseWearReq_1313002, { newGuise: skin(51, 1), oldGuise: skin(50, 0), guiseShow: true });
+  const own = HeroData.getHeroById(1)!;
+  expect([worn(), free(), own.guiseId, own.guiseTemId]).toEqual([[51], [50], 51, SKIN]);
+  expect(HeroSkinData.getModel(WARRIOR, own.guiseTemId, own.guiseShow)).toBe(500);
+  tell(ProtoDef.onGuiseHideReq_1313004, { heroId: 1, state: false });
+  expect(HeroSkinData.getModel(WARRIOR, own.guiseTemId, own.guiseShow)).toBe(0);
+  tell(ProtoDef.onUpdateGuiseResp_1313051, { guiseData: [skin(50, 3, 404)] });
+  tell(ProtoDef.onGuiseTakeOffReq_1313003, { guiseData: skin(51, 0), heroId: 1 });
+  expect([worn(), own.guiseId]).toEqual([[], 0]);
+  posted.mockClear();
+  tell(ProtoDef.onLookGuiseReq_1313006, { guiseData: [skin(50, 0)] });
+  expect(names()).toEqual([HeroNav.hero_1313051]);
+});
