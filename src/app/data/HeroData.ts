@@ -22,18 +22,19 @@ function init(): void {
 }
 
 /** The player's heroes, with all that can be asked about them and about any hero's card. */
-export const HeroData = Object.assign(
-  HeroStore,
-  { init, cloneHeroInfo, createHeroInfoInstance },
-  cards,
-  lists,
-  room,
-  worn,
-  attributes,
-  gains,
-  strength,
-  materials,
-  redPoints,
-  album,
-  comments,
-);
+export const HeroData = Object.assign(HeroStore, {
+  init,
+  cloneHeroInfo,
+  createHeroInfoInstance,
+  ...cards,
+  ...lists,
+  ...room,
+  ...worn,
+  ...attributes,
+  ...gains,
+  ...strength,
+  ...materials,
+  ...redPoints,
+  ...album,
+  ...comments,
+});
