@@ -4,6 +4,8 @@ import { commonPictures } from './common';
 import { guidePictures } from './guide';
 import { rosterPictures } from './heroes';
 import { iconPictures } from './icons';
+import { offerPictures } from './offers';
+import { rewardPictures } from './rewards';
 import { startPictures } from './start';
 
 /** A picture that is loaded by itself. */
@@ -23,5 +25,7 @@ export const pictures = (): Picture[] => [
   ...cityPictures(),
   ...guidePictures(),
   ...iconPictures(),
+  ...offerPictures(),
   ...rosterPictures(),
+  ...rewardPictures(),
 ];
