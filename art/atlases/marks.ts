@@ -3,6 +3,7 @@ import { centred, type Sprites } from '../draw/sprite';
 import { ellipse, path, radial, type Svg } from '../draw/svg';
 import { questionMark } from '../kit/control';
 import { star } from '../kit/point';
+import { heroScreen } from './heroScreen';
 
 // What lies upon items and heroes, or below them.
 
@@ -29,6 +30,7 @@ const shadow = (): Svg =>
 export const chosen = (): Sprites => ({ bs_g: centred(72, 64, tick()) });
 export const rewards = (): Sprites => ({ rew_tips: centred(124, 34, special()) });
 export const heroPlaces = (): Sprites => ({
+  ...heroScreen(),
   /** A place for a hero, and the ground below one. */
   hero_wen: centred(72, 72, `<g transform="scale(1.6)">${questionMark()}</g>`),
   hero_model_shadow: centred(220, 60, shadow()),

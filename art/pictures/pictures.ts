@@ -3,6 +3,7 @@ import { cityPictures } from './city';
 import { commonPictures } from './common';
 import { guidePictures } from './guide';
 import { rosterPictures } from './heroes';
+import { heroScreenPictures } from './heroScreen';
 import { iconPictures } from './icons';
 import { offerPictures } from './offers';
 import { rewardPictures } from './rewards';
@@ -24,6 +25,7 @@ export const pictures = (): Picture[] => [
   ...commonPictures(),
   ...cityPictures(),
   ...guidePictures(),
+  ...heroScreenPictures(),
   ...iconPictures(),
   ...offerPictures(),
   ...rosterPictures(),
