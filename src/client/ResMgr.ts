@@ -1,4 +1,5 @@
 import { files, loadGroup } from '#engine';
+import { cityTiles } from '#formats/city';
 import { SCENE_PACK } from '#formats/scene';
 import { GameConst } from './GameConst';
 import { LoadCtrl } from './LoadCtrl';
@@ -18,6 +19,8 @@ export class ResMgr {
     _PathMgr.getAtlas('a__common'),
     _PathMgr.getAtlas('a__mainMenu'),
     _PathMgr.getAppSkin('a__main/MainMenu'),
+    // The city is the first thing seen: it must not come piece by piece.
+    ...cityTiles(),
   ];
   private static isLoadingCode = false;
 

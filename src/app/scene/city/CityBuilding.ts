@@ -24,7 +24,7 @@ export enum EBuildShow {
 const NAME_Y = 19;
 /** What the plate reaches beyond the name, both sides together. */
 const PLATE_ENDS = 58;
-/** The plate of a closed function. */
+/** Closed functions have smaller names. */
 const CLOSED_SCALE = 0.8;
 /** A press on the plate is meant for the building above it. */
 const PLATE_HEIGHT = 28;
@@ -40,6 +40,7 @@ export class CityBuilding extends Node {
   isCreated = false;
   ctrl: BuildBase | null = null;
   funTipsNode: FunTipsItem | null = null;
+  private bearsTips = false;
 
   node_build!: Image | Skeleton;
   name_bg!: Image;
@@ -87,7 +88,7 @@ export class CityBuilding extends Node {
     if (this.layerType < 0) this.root.carryName(this, this.name_bg, this.lbl_name);
     this.lbl_name.y = this.name_bg.y + NAME_Y;
     this.updateState();
-    this.ctrl?.onCreate();
+    if (!this.ctrl?.isCreate) this.ctrl?.onCreate();
   }
 
   private makePart(data: SceneNode): Node {
@@ -106,7 +107,9 @@ export class CityBuilding extends Node {
     const { node_build, name_bg, lbl_name, ctrl } = this;
     node_build.gray = name_bg.gray = !open;
     name_bg.visible = lbl_name.visible = open || Boolean(this.row?.showBtn);
-    name_bg.setScale(open ? 1 : CLOSED_SCALE);
+    const scale = open ? 1 : CLOSED_SCALE;
+    for (const node of [name_bg, lbl_name]) node.setScale(scale);
+    name_bg.y = lbl_name.y - NAME_Y * scale;
     if (open && ctrl && !ctrl.isCreate) ctrl.onCreate();
   }
 
@@ -123,6 +126,7 @@ export class CityBuilding extends Node {
 
   /** Shows or hides a bubble that has something to say about the game. */
   showFunTips(on = true): void {
+    this.bearsTips = on;
     if (this.funTipsNode) this.funTipsNode.visible = on;
     else if (on) FunTipsItem.createItem(this, this.onBubble);
   }
@@ -133,6 +137,8 @@ export class CityBuilding extends Node {
       return;
     }
     this.funTipsNode = bubble;
+    // It may have moved on while its picture was on the way.
+    bubble.visible = this.bearsTips;
     bubble.initView();
     placeBubble(bubble, this);
     this.root.buildLayerNode.addChild(bubble);

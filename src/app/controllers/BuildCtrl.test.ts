@@ -1,0 +1,76 @@
+import { beforeEach, expect, test } from 'vitest';
+import { ConfigBuilder } from '#app/config/ConfigBuilder';
+import { Ctrl } from '#core/Ctrl';
+import { ServiceBuilder } from '#core/net/ServiceBuilder';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { clock } from '#engine';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import { columns } from '#formats/records';
+import { BuildCtrl } from './BuildCtrl';
+
+const { Tower, JJC, WorldBoss, Shop, Hero } = EFuncType;
+const said: string[] = [];
+ports.toasts = { tipsError: () => said.push('closed'), tipsInfo: () => said.push('not built') };
+
+/** Two functions have screens. */
+class Screens extends Ctrl {
+  override registerListens(): string[] {
+    return [EEvent.TowerMain, EEvent.WBossMain, EEvent.MenuVisible];
+  }
+  override execute(name: string, body: unknown): void {
+    said.push(name === EEvent.MenuVisible ? `menu ${body}` : 'opens');
+  }
+}
+Screens.register();
+BuildCtrl.register();
+
+const tap = (func: EFuncType): void => R.notifyView(EEvent.BuildOpenView, func);
+
+beforeEach(() => {
+  const row = (functionId: number) => {
+    const values: Record<string, unknown> = { functionId, defaultBtn: 1, con: functionId === Shop ? [{ lv: 9 }] : [] };
+    return columns('FunctionOpenCfg').map(name => values[name] ?? 0);
+  };
+  ConfigBuilder.ins.parseConfig('FunctionOpenCfg', [Tower, JJC, WorldBoss, Shop, Hero].map(row));
+  clock.tick(10_000);
+  said.length = 0;
+  ViewMgr.clear();
+});
+
+test.each([
+  ['closed', Shop, ['closed']],
+  ['without a screen', JJC, ['not built']],
+  ['with a screen', Tower, ['opens', 'menu false']],
+  ['with a window', WorldBoss, ['opens']],
+  ['no building', Hero, []],
+])('a function that is %s', (_, func, heard) => {
+  tap(func);
+  expect(said).toEqual(heard);
+});
+
+test('the menu comes back when the server says nothing, or no', () => {
+  tap(Tower);
+  clock.tick(2900);
+  expect(said).toEqual(['opens', 'menu false']);
+  clock.tick(200);
+  expect(said.pop()).toBe('menu true');
+  tap(Tower);
+  ServiceBuilder.notifyProtoHandler(ProtoDef.onErrorResq, { error: 1 });
+  expect(said.pop()).toBe('menu true');
+  clock.tick(5000);
+  expect(said.pop()).toBe('menu false');
+});
+
+test('the menu waits for a screen that is loading', () => {
+  tap(Tower);
+  ViewMgr.preViewUrl.add('tower');
+  clock.tick(4000);
+  expect(said.pop()).toBe('menu false');
+  ViewMgr.preViewUrl.clear();
+  clock.tick(3000);
+  expect(said.pop()).toBe('menu true');
+});

@@ -1,0 +1,89 @@
+import { beforeEach, expect, test } from 'vitest';
+import { ConfigBuilder } from '#app/config/ConfigBuilder';
+import { L } from '#app/config/L';
+import { DungeonData } from '#app/data/DungeonData';
+import { MineData } from '#app/data/MineData';
+import { DungeonModel } from '#app/model/DungeonModel';
+import { WorldBossModel } from '#app/model/WorldBossModel';
+import { LocalData } from '#core/utils/LocalData';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { clock, Image, Label, Node } from '#engine';
+import { EFuncType } from '#enums/EFuncType';
+import { columns, type TableName } from '#formats/records';
+import { BuildMgr } from '../BuildMgr';
+import type { CityBuilding } from '../CityBuilding';
+import { makeController } from './controllers';
+
+const { Dungeon, WorldBoss, SingleMine } = EFuncType;
+
+function learn(table: TableName, ...rows: object[]): void {
+  const cells = (row: object) => columns(table).map(name => (row as Record<string, unknown>)[name] ?? 0);
+  ConfigBuilder.ins.parseConfig(table, rows.map(cells));
+}
+const TEXTS = { 1170016: '%s left', 1170017: 'in %s', 1170019: 'd', 1190017: 'open' };
+const find = L.getLan;
+Object.assign(L, {
+  getLan: (id: number) => TEXTS[id as keyof typeof TEXTS] ?? find(id),
+  getLanFM: (id: number, time: string) => TEXTS[id as keyof typeof TEXTS].replace('%s', time),
+});
+
+/** A building of which only the clock matters. */
+function stand(func: EFuncType): () => string | null {
+  const building = Object.assign(new Node(), { func, isCreated: true, node_build: new Image() });
+  const ctrl = makeController(building as unknown as CityBuilding)!;
+  BuildMgr.buildMaps.set(func, { onRefresh: () => ctrl.onRefresh() } as CityBuilding);
+  ctrl.onCreate();
+  return () => {
+    const label = building.children.find(child => child instanceof Label);
+    return label?.visible ? (label as Label).text : null;
+  };
+}
+
+/** A Wednesday, at ten. */
+const NOW = new Date(2024, 4, 15, 10).getTime();
+const at = (hours: number): number => NOW / 1000 + hours * 3600;
+
+beforeEach(() => {
+  TimeUtils.sync(NOW);
+  DungeonData.clear();
+  const open = { parentFunId: EFuncType.MainCity, defaultBtn: 1, showBtn: 1, con: [] };
+  learn('FunctionOpenCfg', ...[Dungeon, WorldBoss, SingleMine].map(functionId => ({ functionId, ...open })));
+});
+
+test.each([
+  ['nothing is known', {}, null],
+  ['both are over', { nextOpenTime: at(-2), closeTime: at(-1) }, null],
+  ['the next period is ahead', { nextOpenTime: at(1), closeTime: at(2) }, 'in 01:00'],
+  ['it is open', { nextOpenTime: at(24), closeTime: at(1.5) }, '01:30 left'],
+  ['it is open for days', { nextOpenTime: at(90), closeTime: at(25) }, '01天01:00 left'],
+  ['it is over until the next', { nextOpenTime: at(25), closeTime: at(-1) }, 'in 1天01:00'],
+])('the world boss: %s', (_, times, text) => {
+  const told = stand(WorldBoss);
+  WorldBossModel.onWorldBossTimeResp_1201007(times);
+  expect(told()).toBe(text);
+});
+
+test('the temple tells when it opens, and each word of the server sets its clock again', () => {
+  const told = stand(Dungeon);
+  expect(told()).toBe(null);
+  DungeonModel.BloodTempleTimeResp({ closeEndTime: at(3) });
+  expect([told(), LocalData.getData(DungeonData.SkipKey)]).toEqual(['in 03:00', '0']);
+  // The countdown ends, and its clock with it.
+  TimeUtils.sync(NOW + 4 * 3_600_000);
+  clock.tick(2000);
+  DungeonModel.BloodTempleTimeResp({ openEndTime: at(6) });
+  expect(told()).toBe('open');
+  TimeUtils.sync(NOW + 7 * 3_600_000);
+  DungeonModel.BloodTempleTimeResp({ openEndTime: at(6), closeEndTime: at(8) });
+  expect(told()).toBe('in 01:00');
+});
+
+test.each([
+  ['a day of fighting', 'MON,WED', 'TUE', '14:00 left', true],
+  ['another day', 'MON', 'WED', null, false],
+  ['every day, which names none', '*', '?', null, false],
+])('the mine: %s', (_, begin, end, text, isOpen) => {
+  const row = (id: number) => ({ id, actBeginCron: `0 0 0 ? * ${begin}`, actEndCron: `0 0 0 ? * ${end}` });
+  learn('MineZoneCfg', row(1));
+  expect([stand(SingleMine)(), MineData.getDayCron().isopen]).toEqual([text, isOpen]);
+});
