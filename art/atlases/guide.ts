@@ -45,6 +45,23 @@ const flag = (w: number, h: number): Svg => {
   );
 };
 
+/** Golden corners around what to touch, on a thin line. */
+const corners = (size: number): Svg => {
+  const [near, far, arm] = [5, size - 5, 15];
+  const brackets =
+    `M${near} ${near + arm}V${near}H${near + arm}M${far - arm} ${near}H${far}V${near + arm}` +
+    `M${far} ${far - arm}V${far}H${far - arm}M${near + arm} ${far}H${near}V${far - arm}`;
+  const edge = rect(near, near, size - 10, size - 10, 0, {
+    fill: 'none',
+    stroke: '#fbeb9f',
+    strokeWidth: 1.6,
+    opacity: 0.5,
+  });
+  return (
+    edge + stroke(brackets, '#3a2410', 9) + stroke(brackets, '#f0bd55', 5.4) + stroke(brackets, '#fff3c4', 1.8, 0.8)
+  );
+};
+
 const chevrons = (): Svg => {
   const two = 'M-8 -8L0 0L-8 8M2 -8L10 0L2 8';
   return stroke(two, '#120c1c', 8) + stroke(two, '#fbeb9f', 4);
@@ -61,6 +78,7 @@ export const guide = (): Sprites => ({
   guide_1: { ...sprite(96, 72, bubble(96, 72)), stretches: true },
   guide_2: { ...sprite(630, 226, story(630, 226)), stretches: true },
   guide_4: centred(26, 26, stroke('M-7 -5L0 4L7 -5', '#120c1c', 9) + stroke('M-7 -5L0 4L7 -5', '#fbeb9f', 5)),
+  guide_5: { ...sprite(56, 56, corners(56)), stretches: true },
   guide_7: { ...sprite(32, 32, rect(0, 0, 32, 32, 0, { fill: '#070a18', opacity: 0.72 })), stretches: true },
   guide_8: { ...sprite(60, 52, flag(60, 52)), stretches: true },
   guide_9: centred(28, 28, chevrons()),

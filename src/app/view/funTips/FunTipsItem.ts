@@ -23,7 +23,16 @@ export class FunTipsItem extends AComponent {
     });
   }
 
+  /** While the guide runs, touches reach the building below. */
+  override getObservers(): string[] {
+    return [EEvent.IsGuiding];
+  }
+  override handleMessage(_name: string, { isShow }: { isShow: boolean }): void {
+    this.mouseEnabled = isShow;
+  }
+
   initView(): void {
+    this.mouseEnabled = !GuideControll.isGuiding;
     this.img_bg.addScript(ScaleClick);
     this.img_bg.on('click', this, this.onTap);
     this.wobble();
@@ -35,6 +44,6 @@ export class FunTipsItem extends AComponent {
   }
 
   private onTap(): void {
-    if (!GuideControll.isGuiding) R.notifyView(EEvent.FunTipsView);
+    R.notifyView(EEvent.FunTipsView);
   }
 }

@@ -32,6 +32,7 @@ export class GuideFinger extends Node {
   private glide({ x, y }: Point): void {
     this.m_pFingerEff ??= this.addChild(new Skeleton(PathMgr.getDragonbone('DianJi')));
     const finger = this.m_pFingerEff;
+    finger.name = 'finger';
     const from = GuideFinger.fingerPos ?? { x, y };
     const arrive = () => finger.play('1', true);
     finger.moveTo(from.x, from.y).visible = true;

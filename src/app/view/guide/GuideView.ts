@@ -27,6 +27,8 @@ const SAMPLE = 250;
 const SAMPLES = 5;
 /** A target that moved less than this between two samples rests. */
 const REST = 30;
+/** How far the golden edge stands outside of the hole. */
+const EDGE = 6;
 const SKIP_AFTER = 122001;
 const RING_AFTER = 122004;
 const RING_AGAIN = 122005;
@@ -57,6 +59,7 @@ export class GuideView extends Node {
   private readonly blocker = this.addChild(new Node());
   private readonly m_pWordBg = this.addChild(new Image(PathMgr.getComMainPath('black')));
   private readonly forceBg = this.addChild(new MaskFrame());
+  private readonly edge = this.addChild(new Image(PathMgr.getRes('guide/guide_5.png')));
   private readonly forceTips = this.addChild(new AttentionRing());
   private readonly finger = this.addChild(new GuideFinger());
   private m_pWordView: GuideWord | null = null;
@@ -69,6 +72,7 @@ export class GuideView extends Node {
     super();
     this.name = 'GuideView';
     this.m_pWordBg.slice = '4,4,4,4,1';
+    this.edge.slice = '22,22,22,22';
     this.m_pWordBg.on('click', this, () => this.m_pWordView?.wordClick());
     this.blocker.mouseEnabled = true;
     this.forceBg.isSolid = true;
@@ -241,17 +245,23 @@ export class GuideView extends Node {
   private frame(spot: Spot | null, isDark: boolean): void {
     if (!spot) return;
     const { px, py, width, height } = spot;
+    const hole = { x: px - width / 2, y: py - height / 2, width, height };
     this.forceBg.visible = true;
     this.forceBg.alpha = isDark ? 1 : 0;
-    this.forceBg.frame({ x: px - width / 2, y: py - height / 2, width, height }, R.app.stage);
+    this.forceBg.frame(hole, R.app.stage);
+    this.edge.visible = isDark;
+    this.edge.moveTo(hole.x - EDGE, hole.y - EDGE).resize(width + 2 * EDGE, height + 2 * EDGE);
   }
 
-  /** Puts floating buttons aside that lie over the hole: nothing else could be touched there. */
+  /** Puts buttons aside that lie over the target: the player could touch nothing else. */
   private freeTarget({ px, py }: Spot): void {
-    for (const node of R.app.topLayer.children) {
-      if (node === this || node.contains(this.target!.node) || !hit(node, { x: px, y: py })) continue;
-      node.active = false;
-      this.aside.push(node);
+    const target = this.target!.node!;
+    const { topLayer, menuLayer } = R.app;
+    for (const layer of menuLayer.contains(target) ? [topLayer, menuLayer] : [topLayer]) {
+      const over = hit(layer, { x: px, y: py });
+      if (!over || this.contains(over) || over.contains(target) || target.contains(over)) continue;
+      over.active = false;
+      this.aside.push(over);
     }
   }
 
@@ -302,6 +312,18 @@ export class GuideView extends Node {
     this.layOut();
   }
 
+  /** At its usual height, or below a target that is there. */
+  private placeSkip(): void {
+    const { m_pSkipBtn, m_pNodeRect } = this;
+    if (!m_pSkipBtn) return;
+    const top = GameConst.isIphoneX ? 240 : 180;
+    m_pSkipBtn.top = top;
+    if (!m_pNodeRect || !this.isPointing) return;
+    const { px, py, width, height } = m_pNodeRect;
+    const isClear = px + width / 2 < m_pSkipBtn.x - m_pSkipBtn.width / 2 || Math.abs(py - top) > height / 2 + 60;
+    if (!isClear) m_pSkipBtn.top = py + height / 2 + 20;
+  }
+
   private skinGuide(): void {
     const step = this.step ?? GuideControll.getCurrStep();
     if (step) GuideModel.doSkipGuide(step.id);
@@ -335,7 +357,7 @@ export class GuideView extends Node {
     const { width, height } = R.app.stage;
     for (const cover of [this, this.blocker, this.m_pWordBg]) cover.resize(width, height);
     this.m_pWordView?.moveTo(0, height - this.m_pWordView.height);
-    if (this.m_pSkipBtn) this.m_pSkipBtn.top = GameConst.isIphoneX ? 240 : 180;
+    this.placeSkip();
   }
 
   /** Takes everything away that belongs to a step; what was made stays for the next one. */
@@ -345,7 +367,7 @@ export class GuideView extends Node {
     this.finger.rest();
     this.finger.visible = true;
     this.forceTips.stop();
-    for (const part of [this.blocker, this.m_pWordBg, this.forceBg, this.m_pWordView, this.m_pSkipBtn])
+    for (const part of [this.blocker, this.m_pWordBg, this.forceBg, this.edge, this.m_pWordView, this.m_pSkipBtn])
       if (part) part.visible = false;
     this.m_pWordView?.rest();
     for (const node of this.aside) node.active = true;

@@ -34,7 +34,7 @@ export class GuideWord extends AComponent {
     this.showFigure();
     this.m_pIsClick = row.showFinger !== 1 && row.effect !== 1;
     // What the finger points at may lie below the panel.
-    this.mouseEnabled = this.m_pIsClick;
+    this.mouseEnabled = this.img_arr.visible = this.lab_goto.visible = this.m_pIsClick;
     this.box_word.visible = this.img_word.visible = Boolean(row.showStory);
     this.box_pop.visible = Boolean(row.showBubble);
     this.text_word.text = row.storyLan ? L.getLan(row.storyLan) : '';

@@ -3,6 +3,7 @@ import { RoleData } from '#app/data/RoleData';
 import { RoleSetData } from '#app/data/RoleSetData';
 import { RoleSetModel } from '#app/model/RoleSetModel';
 import { AUtils } from '#app/utils/AUtils';
+import { restUntilAnswer } from '#app/utils/restUntilAnswer';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
@@ -11,7 +12,7 @@ import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { Skeleton, timers } from '#engine';
+import { Skeleton } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideFinsType } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -21,20 +22,21 @@ import { randomName } from './randomName';
 
 export interface NameRoleView extends Nodes<'tips/NameRoleView'> {}
 
-/** A request that nobody answers is given up after this time. */
-const PATIENCE = 10_000;
-
 /** Here a new player takes a name. Only the server's consent closes it. */
 export class NameRoleView extends AView {
   override $viewName = 'NameRoleView';
-  /** A second request would no longer be free. */
-  private isAsking = false;
+  /** The name that the server was asked for. */
+  private asked = '';
 
   override getObservers(): string[] {
-    return [EEvent.RoleRenameSucc];
+    return [EEvent.RoleRenameSucc, EEvent.Role_101015];
   }
 
-  override handleMessage(): void {
+  override handleMessage(name: string, { rid, nick }: { rid?: number; nick: string }): void {
+    if (name === EEvent.Role_101015) {
+      if (rid === RoleData.rid && nick === this.asked) RoleSetModel.RoleRenameResp({ nick });
+      return;
+    }
     ViewMgr.history(this);
     GuideControll.doFinishGuide(GuideFinsType.RoleRenameSucc);
   }
@@ -49,7 +51,7 @@ export class NameRoleView extends AView {
     figure.play('idle1', true);
     this.randomBox.on('click', this, this.onRandom);
     this.sureBtn.on('click', this, this.onSure);
-    ServiceBuilder.registerProxy(ProtoDef.onErrorResq, this.onAnswer, this);
+    ServiceBuilder.registerProxy(ProtoDef.onTryLine, this.onReconnect, this);
   }
 
   /** It is small enough for every stage, and needs no room for the menu's bars. */
@@ -75,14 +77,16 @@ export class NameRoleView extends AView {
 
   private onSure(): void {
     const name = this.nameInput.text;
-    if (this.isAsking || !RoleSetData.checkName(name)) return;
-    this.isAsking = true;
-    timers.once(PATIENCE, this, this.onAnswer);
+    if (!RoleSetData.checkName(name)) return;
+    this.asked = name;
+    // A second name would no longer be free.
+    restUntilAnswer(this.sureBtn, ProtoDef.RoleRenameResp);
     RoleSetModel.RoleRenameReq(name, this.shareCodeInput.text, GameConst.ivtNick, GameConst.ivtSid);
   }
 
-  private onAnswer(): void {
-    this.isAsking = false;
+  /** The answer may be lost, and the name taken nevertheless. */
+  private onReconnect(): void {
+    if (this.asked) RoleSetModel.OtherPlayerInfoReq_101015(RoleData.rid);
   }
 
   protected override doDestroy(): void {

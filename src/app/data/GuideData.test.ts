@@ -1,0 +1,129 @@
+import { beforeEach, expect, test } from 'vitest';
+import { ConfigBuilder } from '#app/config/ConfigBuilder';
+import { GuideConfig } from '#app/view/guide/GuideConfig';
+import { GameConst } from '#client/GameConst';
+import { collect } from '#core/features';
+import { ports } from '#core/ports';
+import { EFuncType } from '#enums/EFuncType';
+import { GuideId, GuideStartType, GuideStepBeginId, GuideTypeEunm } from '#enums/guide';
+import { columns, type TableName } from '#formats/records';
+import { tables } from '../../../server/tables';
+import { GuideData } from './GuideData';
+import { RoleData } from './RoleData';
+
+const { Level, GuanKa, VipTask, HeroNum, TeamNum, VipLevel, BattleFail, TaskRoad } = GuideStartType;
+
+function rows(table: TableName, ...records: object[]): void {
+  const cells = (record: object) => columns(table).map(column => (record as Record<string, unknown>)[column] ?? 0);
+  ConfigBuilder.ins.parseConfig(table, records.map(cells));
+}
+const guide = (id: GuideId, row: object = {}) => ({
+  id,
+  startType: Level,
+  start: 1,
+  end: 50,
+  show: 1,
+  sort: 1,
+  ...row,
+});
+
+const world = { boss: false, battle: { fightTypeId: 10, isWin: 0 } };
+collect([
+  { HangUpData: { maxMainLine: 10_105 }, HeroData: { heroData: { 7: {}, 8: {} } } },
+  { BattleSetData: { getBattleTeamData: (type: number) => (type === 10 ? { team: [7, 0, 8, 0, 0, 0] } : null) } },
+  { BattleData: { doingBattle: world.battle }, VipData: { taskGroupNum: () => 3 } },
+  { WorldBossData: { checkOpen: () => world.boss }, DungeonData: { getOpenEndDiffTime: () => 0 } },
+]);
+GuideConfig.initConf();
+
+const toasts: string[] = [];
+beforeEach(() => {
+  GuideData.clear();
+  RoleData.clear();
+  Object.assign(RoleData, { level: 10, vipLv: 2 });
+  GameConst.IsTrial = false;
+  toasts.length = 0;
+  ports.toasts = { tipsError: text => toasts.push(text), tipsInfo: text => toasts.push(text) };
+});
+
+test.each([
+  ['a level that is reached', { startType: Level, start: 10 }, true],
+  ['a level to come', { startType: Level, start: 11 }, false],
+  ['the level at which it is over', { startType: Level, end: 10 }, false],
+  ['a stage that is passed', { startType: GuanKa, start: 10_104 }, true],
+  ['the stage where the player stands', { startType: GuanKa, start: 10_105 }, false],
+  ['heroes', { startType: HeroNum, start: 2 }, true],
+  ['more heroes', { startType: HeroNum, start: 3 }, false],
+  ['a place in the formation', { startType: TeamNum, start: 2 }, true],
+  ['a place that is empty', { startType: TeamNum, start: 3 }, false],
+  ['a VIP level', { startType: VipLevel, start: 2 }, true],
+  ['a lost battle of the campaign', { startType: BattleFail }, true],
+  ['a group of tasks that is behind', { startType: TaskRoad, start: 2 }, true],
+  ['the group of tasks at hand', { startType: TaskRoad, start: 3 }, false],
+  ["the player's own wish", { startType: VipTask, start: 0 }, false],
+])('a guide that waits for %s', (_, row, can) => {
+  rows('GuideCfg', guide(GuideId.Sign, row));
+  expect(GuideData.curGuideId).toBe(can ? GuideId.Sign : 0);
+});
+
+test('a build under review hides some guides', () => {
+  rows('GuideCfg', guide(GuideId.Sign, { show: 0 }));
+  expect(GuideData.isCanGuide(GuideId.Sign)).toBe(true);
+  GameConst.IsTrial = true;
+  expect(GuideData.isCanGuide(GuideId.Sign)).toBe(false);
+});
+
+test('guides follow their order, until their last step has begun or they were skipped', () => {
+  const [first, second, third] = [GuideId.Tower, GuideId.Sign, GuideId.JJC];
+  rows('GuideCfg', guide(third, { sort: 2 }), guide(first), guide(second), guide(99 as GuideId, { sort: 0 }));
+  rows('GuideStepCfg', { id: 1, guideId: second, guideNum: 1 }, { id: 2, guideId: second, guideNum: 2 });
+  const order = [GuideData.curGuideId];
+  GuideData.fnisStepIds(1);
+  order.push(GuideData.curGuideId);
+  GuideData.fnisStepIds(2);
+  order.push(GuideData.curGuideId);
+  GuideData.initData([first], []);
+  order.push(GuideData.curGuideId);
+  GuideData.fnisGuideId(third);
+  expect([...order, GuideData.curGuideId]).toEqual([second, second, first, third, 0]);
+});
+
+test('a guide to what opens at times waits for its hour, and the player hears nothing of it', () => {
+  const open = { functionId: EFuncType.WorldBoss, defaultBtn: 1, con: [] };
+  rows('GuideCfg', guide(GuideId.WorldBoss, { funType: EFuncType.WorldBoss }));
+  const isOffered = (functionRow: object, boss: boolean) => {
+    rows('FunctionOpenCfg', functionRow);
+    world.boss = boss;
+    return GuideData.curGuideId !== 0;
+  };
+  expect([isOffered({ ...open, con: [{ lv: 99 }] }, true), isOffered(open, false), isOffered(open, true)]).toEqual([
+    false,
+    false,
+    true,
+  ]);
+  expect(toasts).toEqual([]);
+});
+
+test('the rows of each guide tell of its steps, in their order', () => {
+  for (const { id } of tables.GuideCfg.values()) {
+    const steps = GuideConfig.getStepsByGuideId(id)!;
+    const own = [...tables.GuideStepCfg.values()].filter(({ guideId }) => guideId === id);
+    const shown = steps.filter(({ stepId }) => stepId > 0);
+    expect(own.map(row => [row.id, row.guideNum])).toEqual(shown.map(({ stepId }, i) => [stepId, i + 1]));
+    const talks = shown.filter(({ type }) => type === GuideTypeEunm.Talk).map(({ stepId }) => stepId);
+    expect(own.filter(({ storyLan }) => storyLan).map(row => row.id)).toEqual(talks);
+  }
+});
+
+test('the steps of every guide stand in the order of their ids, apart from those of all others', () => {
+  const ids = Object.entries(GuideId).filter(([name]) => Number.isNaN(Number(name)));
+  const begins = Object.values(GuideStepBeginId).filter(id => typeof id === 'number');
+  for (const [name, id] of ids) {
+    const steps = GuideConfig.getStepsByGuideId(id as GuideId)!.map(({ stepId }) => stepId);
+    const shown = steps.filter(stepId => stepId > 0);
+    expect(shown, name).toEqual([...shown].sort((a, b) => a - b));
+    const begin = GuideStepBeginId[name as keyof typeof GuideStepBeginId];
+    const end = Math.min(...begins.filter(other => other > begin), 9999);
+    expect(shown[0] >= begin && shown.at(-1)! < end, name).toBe(true);
+  }
+});

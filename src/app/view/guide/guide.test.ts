@@ -1,0 +1,206 @@
+import '#generated/views';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { ConfigBuilder } from '#app/config/ConfigBuilder';
+import { GuideData } from '#app/data/GuideData';
+import { RoleData } from '#app/data/RoleData';
+import { GuideModel } from '#app/model/GuideModel';
+import { AView } from '#core/base/AView';
+import { ServiceBuilder } from '#core/net/ServiceBuilder';
+import { R } from '#core/R';
+import { ViewInfo } from '#core/view/ViewInfo';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { clock, Node } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import { GuideId, GuideStartType, GuideStepBeginId, GuideType, GuideTypeEunm } from '#enums/guide';
+import { ProtoDef } from '#enums/ProtoDef';
+import { PopEnum } from '#enums/view';
+import { columns, type TableName } from '#formats/records';
+import { stage, tap, tapAt } from '../../../../tests/stage';
+import { GuideConfig } from './GuideConfig';
+import { GuideControll } from './GuideControll';
+import type { Draft } from './GuideStep';
+import { GuideStepMaker } from './GuideStepMaker';
+import { GuideView } from './GuideView';
+import type { ViewName } from './viewNames';
+
+const { checkGuideCondi, closeView, openView, talk, touchUnPopView, touchView } = GuideStepMaker;
+
+/** What the client told the server of the guides: "+5" a step begun, "5" one finished, "?" the progress asked for. */
+const sent: string[] = [];
+vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(({ protocol, smallGuide, type, largeGuide }) => {
+  if (protocol === ProtoDef.onGuideStep) sent.push('?');
+  else if (protocol === ProtoDef.SkipLargeGuide) sent.push(`skip ${largeGuide}`);
+  else if (protocol === ProtoDef.GuideUploadStep) sent.push(`${type === 1 ? '+' : ''}${Number(smallGuide) - FIRST}`);
+});
+GuideModel.register();
+
+function rows(table: TableName, ...records: object[]): void {
+  const cells = (record: object) => columns(table).map(column => (record as Record<string, unknown>)[column] ?? 0);
+  ConfigBuilder.ins.parseConfig(table, records.map(cells));
+}
+
+/** The guide under test bears a real name, and has steps of its own. */
+const GUIDE = GuideId.Guild;
+const FIRST = GuideStepBeginId.Guild;
+const row = (offset: number, look: object) => ({ id: FIRST + offset, guideId: GUIDE, guideNum: 1, shade: 1, ...look });
+const POINTS = { showFinger: 1, effect: 1 };
+
+function start(steps: Draft[], looks: Record<number, object> = {}, guideType = GuideType.Force): void {
+  GuideConfig.stepDatas = new Map();
+  for (const step of steps) GuideConfig.setStep('Guild', step);
+  rows('GuideCfg', { id: GUIDE, guideType, startType: GuideStartType.Level, end: 999, show: 1 });
+  const offsets = steps.flatMap(({ offset, type }) => (offset === undefined ? [] : [{ offset, type }]));
+  const look = (type: GuideTypeEunm) => (type === GuideTypeEunm.Talk ? { showStory: 1 } : POINTS);
+  rows('GuideStepCfg', ...offsets.map(({ offset, type }) => row(offset, looks[offset] ?? look(type))));
+  GuideControll.toGuide(GUIDE);
+}
+
+/** A view with one button, which may open the next view. */
+class Room extends AView {
+  readonly door = this.addChild(new Node().resize(100, 80).moveTo(300, 600));
+  taps = 0;
+  constructor(override $viewName: ViewName) {
+    super();
+    this.resize(750, 1334);
+    this.door.on('click', this, () => this.taps++);
+  }
+}
+function open(name: ViewName): Room {
+  const room = new Room(name);
+  room.open(new ViewInfo('', undefined, PopEnum.Full, 0));
+  return room;
+}
+const BESIDE = [60, 200] as const;
+const current = () => GuideControll.getCurrStep()?.offset;
+const rest = () => clock.tick(2000);
+
+beforeEach(() => {
+  GuideControll.clear();
+  GuideData.clear();
+  ViewMgr.close(true);
+  stage.resize(750, 1334);
+  sent.length = 0;
+  RoleData.level = 1;
+});
+
+test('leads from a talk through views to the next guide, and reports each step', () => {
+  start([closeView(), talk(0), touchView(5, 'ItemTips', 'door'), touchUnPopView(10, 'AwardTips', 'door')]);
+  rest();
+  tapAt(...BESIDE);
+  // Nothing is pointed at yet: another touch must not pass over the step.
+  tapAt(...BESIDE);
+  expect(current()).toBe(5);
+  const first = open('ItemTips');
+  rest();
+  tapAt(...BESIDE);
+  tap(first.door);
+  expect([first.taps, current()]).toEqual([1, 5]);
+  const second = open('AwardTips');
+  rest();
+  expect(current()).toBe(10);
+  ViewMgr.history(second);
+  expect(GuideControll.isGuiding).toBe(false);
+  expect(sent).toEqual(['+0', '0', '+5', '5', '+10', '10', '?']);
+});
+
+test('a forced guide takes every touch beside its target, wherever the stage moves it', () => {
+  const room = open('ItemTips');
+  const other = room.addChild(new Node().resize(750, 200).moveTo(0, 900));
+  let touched = 0;
+  other.on('click', other, () => touched++);
+  start([touchUnPopView(0, 'ItemTips', 'door')]);
+  rest();
+  tap(other);
+  room.door.y = 1150;
+  stage.resize(750, 1500);
+  tap(room.door);
+  expect([touched, room.taps]).toEqual([0, 1]);
+});
+
+test('a button that floats over the target goes aside until it was touched', () => {
+  const room = open('ItemTips');
+  const floating = R.app.topLayer.addChild(new Node().resize(90, 90).moveTo(310, 600));
+  floating.mouseEnabled = true;
+  start([touchUnPopView(0, 'ItemTips', 'door'), talk(5)]);
+  rest();
+  tap(room.door);
+  expect([room.taps, floating.active]).toEqual([1, false]);
+  room.doGuideStep('next');
+  expect([current(), floating.active]).toEqual([5, true]);
+  floating.destroy();
+});
+
+test.each([
+  ['on', true, 5],
+  ['beside', false, undefined],
+])('a guide that may be left goes on after a touch %s the target, and ends otherwise', (_, isOn, step) => {
+  const room = open('ItemTips');
+  start([touchUnPopView(0, 'ItemTips', 'door'), talk(5)], {}, GuideType.UnForce);
+  rest();
+  if (isOn) tap(room.door);
+  else tapAt(...BESIDE);
+  room.doGuideStep('next');
+  expect(current()).toBe(step);
+});
+
+test('pauses while another view comes between, and begins the step anew', () => {
+  open('ItemTips');
+  start([talk(0), touchView(5, 'ItemTips', 'door'), talk(10, 'AwardTips')]);
+  tapAt(...BESIDE);
+  const other = open('HeroMainView');
+  expect([GuideControll.isPauseGuide(), GuideView.guideView?.visible]).toEqual([true, false]);
+  ViewMgr.history(other);
+  expect([GuideControll.isPauseGuide(), current()]).toEqual([false, 5]);
+  expect(sent).toEqual(['0', '+5', '0', '+5']);
+});
+
+test('passes over a step that is marked, and over one that is done already', () => {
+  start([talk(0), talk(5), { ...openView(10, EEvent.NameRole, 'NameRoleView'), isDone: () => true }, talk(15)]);
+  GuideControll.jumpGuideStep(GUIDE, FIRST + 5);
+  expect([current(), ViewMgr.isNoPopView]).toEqual([15, true]);
+  expect(sent).toEqual(['0', '+5', '5', '+10', '10', '+15']);
+  GuideControll.clear();
+  expect(GuideConfig.getStepsByGuideId(GUIDE)!.some(({ isJump }) => isJump)).toBe(false);
+});
+
+test('a guide that needs an empty screen waits until the last view has closed', () => {
+  const room = open('ItemTips');
+  start([checkGuideCondi(), talk(0)]);
+  expect([GuideControll.isGuiding, sent]).toEqual([false, []]);
+  ViewMgr.history(room);
+  expect(sent).toEqual(['?']);
+});
+
+test('what a battle holds back is said at the latest when the battle is over', () => {
+  const held = GuideStepBeginId.BattleHandle + 45;
+  const battle = open('BattleView');
+  start([{ ...talk(held - FIRST), uiView: 'BattleView' }]);
+  rest();
+  tapAt(...BESIDE);
+  expect(current()).toBe(held - FIRST);
+  ViewMgr.history(battle);
+  rest();
+  tapAt(...BESIDE);
+  expect(current()).toBe(undefined);
+});
+
+test('the way out ends the whole guide', () => {
+  start([talk(0), talk(5)]);
+  clock.tick(3100);
+  tap(stage.find('lab_skip')!);
+  expect(sent).toEqual([`skip ${GUIDE}`, '?']);
+  expect(GuideData.isGuideIdFinsh(GUIDE)).toBe(true);
+});
+
+test('progress that was lost with the connection is asked for again, and input comes back in any case', () => {
+  GuideControll.limitHandle(true);
+  GuideControll.checkGuide();
+  ServiceBuilder.notifyModel(ProtoDef.onTryLine, {});
+  const room = open('ItemTips');
+  tap(room.door);
+  clock.tick(5100);
+  tap(room.door);
+  ServiceBuilder.notifyModel(ProtoDef.onGuideStep, {});
+  ServiceBuilder.notifyModel(ProtoDef.onTryLine, {});
+  expect([sent, room.taps]).toEqual([['?', '?'], 1]);
+});

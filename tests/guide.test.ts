@@ -1,0 +1,89 @@
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { GuideId, GuideStepBeginId } from '#enums/guide';
+import { buildGame } from '../build/build';
+import { guideOf } from '../server/game/features/guide';
+import { plant } from '../server/game/plant';
+import { roleOf } from '../server/game/role';
+import { Server } from '../server/Server';
+import { tables, texts } from '../server/tables';
+import { Player } from './Player';
+
+// A new player's first minutes, with every touch where the guide wants it.
+
+const SITE = '.cache/guide-site';
+const START = 'btn_sure';
+const MORE = '点击继续';
+
+/** What the guide figure says in a step. */
+const story = (step: number): string => texts.get(tables.GuideStepCfg.get(step)!.storyLan)!;
+
+// One more guide, which points at something: it stands here until the game has one of its own.
+const POINTING = { id: GuideId.HeroLvUp, guideType: 1, startType: 1, start: 1, end: 999, show: 1, sort: 99 };
+const HEROES = GuideStepBeginId.HeroLvUp;
+plant('GuideCfg', POINTING);
+plant('GuideStepCfg', {
+  id: HEROES,
+  guideId: POINTING.id,
+  guideNum: 1,
+  showStory: 1,
+  storyLan: '英雄在等你',
+  shade: 1,
+});
+plant('GuideStepCfg', { id: HEROES + 5, guideId: POINTING.id, guideNum: 2, showFinger: 1, effect: 1, shade: 1 });
+
+let server: Server;
+let player: Player;
+beforeAll(async () => {
+  await buildGame(SITE);
+  server = await Server.start({ root: SITE, isNew: true });
+  // The notice board would open over everything.
+  server.tricks.play('game.getNotice', { reply: { code: 404 } });
+}, 120_000);
+afterAll(async () => {
+  await player.close();
+  await server.stop();
+});
+
+/** Hears a talk out. */
+async function listen(step: number): Promise<void> {
+  await player.see(story(step));
+  await player.tap(MORE);
+  await player.miss(story(step));
+}
+
+it('leads a new player from the first step to the last, and never again', async () => {
+  player = await Player.join({ server, query: 'openId=new' });
+  await player.tap(START);
+  await listen(GuideStepBeginId.GuideTalk);
+  await listen(GuideStepBeginId.ChangeName);
+
+  // The connection breaks with the name on its way: it was taken, and must not be asked for again.
+  expect(player.errors).toEqual([]);
+  server.game.tricks.play('RoleRenameResp', { times: 1, lose: true });
+  await player.tap('确定');
+  await listen(GuideStepBeginId.ChangeName + 10);
+  player.errors.length = 0;
+  const [somebody] = server.game.everybody();
+  expect(roleOf(somebody).isNamed).toBe(true);
+  await player.see(roleOf(somebody).nick);
+
+  await listen(HEROES);
+  await player.see('finger');
+  await player.tap('背包');
+  expect(await player.sees('finger')).toBe(true);
+  await player.tap('finger');
+  await player.miss('finger');
+  await player.tap('跳过引导');
+  await player.miss('跳过引导');
+  await player.tap('主城');
+
+  expect(guideOf(somebody).largeGuide).toEqual([GuideId.GuideTalk, GuideId.ChangeName, GuideId.HeroLvUp]);
+  await player.page.reload();
+  await player.tap(START);
+  await player.see('主城');
+  await player.miss('lbl_progress');
+  await player.page.waitForTimeout(500);
+  expect([await player.sees(MORE), await player.sees('finger')]).toEqual([false, false]);
+  await player.tap('英雄');
+  expect(player.errors).toEqual([]);
+}, 120_000);
