@@ -2,8 +2,12 @@ import type { BaseList } from '#app/components/base/BaseList';
 import { C, rowsOf } from '#app/config/C';
 import { ActivityData, type ButtonEntry } from '#app/data/ActivityData';
 import { MainMoreData } from '#app/data/MainMoreData';
+import { GuideView } from '#app/view/guide/GuideView';
+import { ports } from '#core/ports';
 import { type Node, timers, tweens } from '#engine';
 import { EAcButtonPos as Slot } from '#enums/activity';
+import { EFuncType } from '#enums/EFuncType';
+import { GuideId, GuideStepBeginId } from '#enums/guide';
 import { MainActItem } from './MainActItem';
 import type { MainMenu } from './MainMenu';
 
@@ -51,6 +55,7 @@ export class ButtonLists {
     const fetched = this.slots.map(slot => [slot, this.fetch(slot)] as const);
     for (const [slot, buttons] of fetched) this.show(slot, buttons);
     this.placeArrow();
+    this.leadGuide();
   };
 
   /** Shows the list of one button anew. */
@@ -62,6 +67,7 @@ export class ButtonLists {
     if (wasFolded && !this.isFolded) this.fill();
     else this.show(slot, buttons);
     if (slot === Slot.Top2) this.placeArrow();
+    this.leadGuide();
   }
 
   private get slots(): Slot[] {
@@ -83,6 +89,12 @@ export class ButtonLists {
     const shown = this.isFolded && canFold(slot) ? buttons.slice(0, slot === Slot.Right ? 1 : 0) : [...buttons];
     list.update(shown);
     ActivityData.updateListWH(list, slot, shown.length);
+  }
+
+  /** The guide may point at a button that has just moved. */
+  private leadGuide(): void {
+    if (!ports.guide.isGuideStep(GuideId.Sign, GuideStepBeginId.Sign)) return;
+    GuideView.updateGuidePos(this.find(EFuncType.Sign)?.node ?? null);
   }
 
   // --- Folding -----------------------------------------------------------------------------

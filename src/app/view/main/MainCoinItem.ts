@@ -26,7 +26,7 @@ export interface Coin {
   openFunId?: number;
 }
 
-export const isSold = (prop: number): boolean => Object.keys(C.PropCfg[prop]?.buyPrice ?? {}).length > 0;
+export const isSold = (prop: number): boolean => Boolean(C.PropCfg[prop]?.buyPrice?.num);
 
 /** An amount of what the player owns. */
 export class MainCoinItem extends AComponent {

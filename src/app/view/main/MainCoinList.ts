@@ -116,7 +116,7 @@ export class MainCoinList extends ASprite {
 
   private makeRuleButton(): Image {
     const button = this.addChild(new Image(PathMgr.getComUiPath('com_wh')));
-    button.setPivot(RULE_SIZE / 2, RULE_SIZE / 2);
+    button.resize(RULE_SIZE, RULE_SIZE + 2).setPivot(RULE_SIZE / 2, RULE_SIZE / 2);
     button.addScript(ScaleClick);
     return button.on('click', this, () => R.notifyView(EEvent.RulesView, this.m_iRuleType));
   }

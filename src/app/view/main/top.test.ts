@@ -1,0 +1,131 @@
+import '#generated/views';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { C } from '#app/config/C';
+import { RoleData } from '#app/data/RoleData';
+import { GameConst } from '#client/GameConst';
+import { collect } from '#core/features';
+import type { ANotification } from '#core/observer/ANotification';
+import { Observer } from '#core/observer/Observer';
+import { R } from '#core/R';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { clock } from '#engine';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { stage, tap } from '../../../../tests/stage';
+import { CLOCKS } from './countdowns';
+import { MainCoinList } from './MainCoinList';
+import { MainTopComp } from './MainTopComp';
+
+vi.spyOn(console, 'error').mockImplementation(() => {});
+const FUNC = 99;
+const TICKET = 10013;
+const price = (num: number) => ({ attr: RoleAttrEnum.Diamond, id: 0, num });
+
+const heard: [string, unknown][] = [];
+for (const name of [EEvent.ItemInfo, EEvent.ItemBuyTips, EEvent.MidaOpen, EEvent.RulesView, EEvent.HangUpDrop2]) {
+  const hear = (note: ANotification) => heard.push([note.getName(), note.getBody()]);
+  R.router.registerObserver(name, new Observer(hear, { hashCode: -7 }));
+}
+
+beforeEach(() => {
+  heard.length = 0;
+  RoleData.clear();
+  Object.assign(RoleData, { level: 60, propDict: { [RoleAttrEnum.Gold]: 123_456, [RoleAttrEnum.Diamond]: 50 } });
+  GameConst._isPay = true;
+});
+afterEach(() => {
+  for (const child of [...stage.children]) if (child instanceof MainCoinList) child.destroy();
+});
+
+const bar = (resBar?: { attr: number; id: number }[]): MainCoinList => {
+  if (resBar) C.FunctionOpenCfg[FUNC] = { ...C.FunctionOpenCfg[EFuncType.Shop]!, resBar } as never;
+  else delete C.FunctionOpenCfg[FUNC];
+  const list = stage.addChild(new MainCoinList());
+  list.setCoinFun(FUNC);
+  clock.tick(50);
+  return list;
+};
+
+test.each([
+  ['no row shows the usual ones', undefined, ['12.34万', '50'], [true, true]],
+  ['an empty one shows none', [], [], []],
+  ['a ticket without a price has no way to more', [{ attr: RoleAttrEnum.Prop, id: TICKET }], ['0'], [false]],
+])('a bar of currencies: %s', (_, resBar, amounts, plus) => {
+  C.PropCfg[TICKET]!.buyPrice = price(0);
+  const { coins } = bar(resBar);
+  expect(coins.map(({ lbl_num, img_add }) => [lbl_num.text, img_add.visible])).toEqual(
+    amounts.map((amount, i) => [amount, plus[i]]),
+  );
+});
+
+test('where nobody can pay, the way to diamonds goes at once, and comes back', () => {
+  const [, diamonds] = bar([
+    { attr: RoleAttrEnum.Gold, id: 0 },
+    { attr: RoleAttrEnum.Diamond, id: 0 },
+  ]).coins;
+  const plus = [false, true].map(on => {
+    GameConst._isPay = on;
+    R.notifyView(EEvent.PayUpdateShow);
+    return diamonds.img_add.visible;
+  });
+  expect(plus).toEqual([false, true]);
+});
+
+test('a tap leads to more of a currency, or tells what it is', () => {
+  const prop = C.PropCfg[TICKET]!;
+  const { coins } = bar([
+    { attr: RoleAttrEnum.Gold, id: 0 },
+    { attr: RoleAttrEnum.Prop, id: TICKET },
+  ]);
+  for (const coin of coins) tap(coin.box);
+  prop.buyPrice = price(5);
+  coins[1].doRefresh();
+  tap(coins[1].box);
+  expect(heard.map(([name]) => name)).toEqual([EEvent.MidaOpen, EEvent.ItemInfo, EEvent.ItemBuyTips]);
+  expect(heard[2][1]).toEqual({ itemId: TICKET, funcId: FUNC });
+});
+
+test('the rules stand behind the last currency, for shops only where there are some', () => {
+  const list = bar();
+  const before = list.width;
+  list.showRules(11);
+  const button = list.children.at(-1)!;
+  expect([button.x > before, button.visible]).toEqual([true, true]);
+  tap(button);
+  expect(heard).toEqual([[EEvent.RulesView, 11]]);
+  list.showRules(EFuncType.SuperShop);
+  expect(button.visible).toBe(false);
+});
+
+test('the top bar shows who plays, and leads flying gold to its counter', () => {
+  const top = new MainTopComp();
+  top.doOpen();
+  const scales = [13, 14].map(level => {
+    Object.assign(RoleData, { vipLv: level, nick: `贵族${level}` });
+    R.notifyView(EEvent.MainTopUpRole);
+    return [top.m_pNameLbl.text, top.m_pVipBtn.scaleX];
+  });
+  expect(scales).toEqual([
+    ['贵族13', 0.8],
+    ['贵族14', 0.7],
+  ]);
+  const start = { x: 1, y: 2 };
+  R.notifyView(EEvent.HangUpDrop1, { 10006: start });
+  expect(heard).toEqual([[EEvent.HangUpDrop2, { 10006: start, p2: top.m_pCoinList.coins[0].img_icon.toStage() }]]);
+  top.destroy();
+});
+
+test.each([
+  [1801, ''],
+  [1800, '00:30:00后开启'],
+  [0, '01:00:00'],
+  [-3600, ''],
+])('an announced event that begins in %i seconds says "%s"', (ahead, text) => {
+  const now = 1_700_000_000;
+  TimeUtils.sync(now * 1000);
+  vi.spyOn(Date, 'now').mockReturnValue(TimeUtils.ServerTimeStamp);
+  const notice = { icon: 'a.png', rTime: now - 9999, sTime: now + ahead, eTime: now + ahead + 3600 };
+  collect([{ ActivityNoticeData: { msgActivityNotice: [notice] } }]);
+  expect(CLOCKS[EFuncType.ActivityNotice]!().text).toBe(text);
+});
