@@ -6,34 +6,20 @@ import { GameConst } from '#client/GameConst';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
-import { Image, Node, type Point, type Pointer, timers } from '#engine';
-import { hit } from '#engine/input/hit';
+import { Image, Node, type Pointer, timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideType } from '#enums/guide';
 import type { Cfg } from '#formats/records';
-import { AttentionRing } from './AttentionRing';
 import { GuideControll } from './GuideControll';
 import { GuideFinger } from './GuideFinger';
+import { GuidePointer, type Target } from './GuidePointer';
 import { GuideSkip } from './GuideSkip';
 import type { GuideStep } from './GuideStep';
-import { type GuideTarget, holds, measure, type Spot } from './GuideTarget';
+import { type GuideTarget, holds, measure } from './GuideTarget';
 import { GuideWord } from './GuideWord';
-import { MaskFrame } from './MaskFrame';
 
-type Target = GuideTarget | null | undefined;
-
-const SAMPLE = 250;
-/** Samples after the first one. */
-const SAMPLES = 5;
-/** A target that moved less than this between two samples rests. */
-const REST = 30;
-/** How far the golden edge stands outside of the hole. */
-const EDGE = 6;
+/** Seconds until the player can leave. */
 const SKIP_AFTER = 122001;
-const RING_AFTER = 122004;
-const RING_AGAIN = 122005;
-
-const setting = (id: number): number => ConfigUtils.getGlobalInt(id) ?? 0;
 
 /**
  * Lies over the whole screen while a guide runs: words, darkness with a hole around what to touch, the finger,
@@ -42,40 +28,29 @@ const setting = (id: number): number => ConfigUtils.getGlobalInt(id) ?? 0;
 export class GuideView extends Node {
   static guideView: GuideView | null = null;
 
-  private target: Target = null;
   private step: GuideStep | null = null;
-  private extNode: Target = null;
-  private fingerNode: Target = null;
   private m_pStepCfg: Cfg<'GuideStepCfg'> | undefined;
-  /** The step is known, and shows when it is asked for. */
-  private isInterimHide = false;
-  private m_pNodeRect: Spot | null = null;
-  private m_pLoopTime = 0;
-  private isSteady = false;
+  /** What it shows when it is asked for. */
+  private m_pHeld: (() => void) | null = null;
   /** A press began on the target. */
   private m_pIsClick = false;
 
   /** Takes every touch, and shows nothing. */
   private readonly blocker = this.addChild(new Node());
   private readonly m_pWordBg = this.addChild(new Image(PathMgr.getComMainPath('black')));
-  private readonly forceBg = this.addChild(new MaskFrame());
-  private readonly edge = this.addChild(new Image(PathMgr.getRes('guide/guide_5.png')));
-  private readonly forceTips = this.addChild(new AttentionRing());
-  private readonly finger = this.addChild(new GuideFinger());
+  private readonly finger = new GuideFinger();
+  private readonly pointer = this.addChild(new GuidePointer(this.finger));
   private m_pWordView: GuideWord | null = null;
   private m_pSkipBtn: GuideSkip | null = null;
   private m_pCloseBtn: ComButton | null = null;
-  /** Floating buttons that hid the target. */
-  private aside: Node[] = [];
 
   constructor() {
     super();
     this.name = 'GuideView';
     this.m_pWordBg.slice = '4,4,4,4,1';
-    this.edge.slice = '22,22,22,22';
     this.m_pWordBg.on('click', this, () => this.m_pWordView?.wordClick());
     this.blocker.mouseEnabled = true;
-    this.forceBg.isSolid = true;
+    this.addChild(this.finger);
     R.app.stage.on('resize', this, this.onStageResize);
     this.layOut();
     this.reset();
@@ -116,12 +91,12 @@ export class GuideView extends Node {
   }
 
   static fingerIsShow(on = true): void {
-    GuideView.guideView?.showFinger(on);
+    GuideView.guideView?.pointer.showFinger(on);
   }
 
   /** The target was made anew. */
   static updateGuidePos(node: Node | null): void {
-    GuideView.guideView?.updateGuidePos(node);
+    if (node) GuideView.guideView?.pointer.updateGuidePos(node);
   }
 
   static clearTarget(): void {
@@ -139,58 +114,56 @@ export class GuideView extends Node {
     const overlay = parent.addChild(new GuideView());
     const from = parent.fromStage(0, 0);
     overlay.moveTo(from.x, from.y).setScale(parent.fromStage(1, 0).x - from.x);
-    overlay.frame(measure(target), true);
+    const spot = measure(target);
+    if (spot) overlay.pointer.frame(spot);
     return overlay;
   }
 
   // --- Showing a step ----------------------------------------------------------------------
 
-  show(target: Target, step: GuideStep, ext?: Target, finger?: Target, isHeld = false): void {
+  show(target: Target, step: GuideStep, extNode?: Target, fingerNode?: Target, isHeld = false): void {
     this.reset();
     this.visible = true;
-    this.target = target;
     this.step = step;
-    this.extNode = ext;
-    this.fingerNode = finger;
     this.m_pStepCfg = C.GuideStepCfg[step.stepId];
-    this.isInterimHide = isHeld;
-    GuideControll.isCancelGuide = !this.isForced && !ext && this.isPointing;
-    if (isHeld) this.showLimit(true);
-    else this.showNode();
+    const { isForced, m_pStepCfg: row } = this;
+    // A step without a row points at its target, if it has one.
+    const isPointing = row ? Boolean(row.showFinger || row.effect) : Boolean(target);
+    GuideControll.isCancelGuide = !isForced && !extNode && isPointing;
+    const showNode = () => {
+      this.showWords(isPointing);
+      const look = { isForced, isDark: row?.shade !== 0, hasFinger: row?.showFinger !== 0 };
+      if (isPointing) this.pointer.point({ target, extNode, fingerNode, ...look });
+    };
+    if (!isHeld) showNode();
+    else {
+      this.m_pHeld = showNode;
+      this.showLimit(true);
+    }
   }
 
   private get isForced(): boolean {
     return this.step !== null && C.GuideCfg[this.step.id]?.guideType !== GuideType.UnForce;
   }
 
-  /** A step without a row points at its target, if it has one. */
-  private get isPointing(): boolean {
-    const row = this.m_pStepCfg;
-    return row ? Boolean(row.showFinger || row.effect) : Boolean(this.target);
-  }
-
-  private showNode(): void {
+  private showWords(isPointing: boolean): void {
     const row = this.m_pStepCfg;
     const { stage } = R.app;
     if (row?.sound) SoundUtils.play(row.sound, 1);
-    this.m_pWordBg.visible = !this.isPointing;
+    this.m_pWordBg.visible = !isPointing;
     this.m_pWordBg.alpha = row?.shade === 0 ? 0 : 0.7;
     this.m_pWordBg.mouseEnabled = this.isForced;
-    this.showWords();
+    if (row) this.showPanel(row, isPointing);
     stage.on('down', this, this.onMouseDown);
     stage.on('up', this, this.onMouseUp);
-    this.startSampling();
     this.showSkipCount();
-    timers.once(setting(RING_AFTER), this, this.replayFinger);
     if (GameConst.showGM) this.showClose();
   }
 
-  private showWords(): void {
-    const row = this.m_pStepCfg;
-    if (!row) return;
+  /** The panel also hears the touch that ends a step without words. */
+  private showPanel(row: Cfg<'GuideStepCfg'>, isPointing: boolean): void {
     const isWanted = Boolean(row.showStory || row.showBubble);
-    // The panel also hears the touch that ends a step without words.
-    if (!this.m_pWordView && !isWanted && this.isPointing) return;
+    if (!this.m_pWordView && !isWanted && isPointing) return;
     this.m_pWordView ??= this.addChildAt(new GuideWord(), this.childIndex(this.finger));
     this.m_pWordView.visible = isWanted;
     this.m_pWordView.showType(row);
@@ -199,110 +172,33 @@ export class GuideView extends Node {
 
   /** What was held back shows now. */
   private showInterimHide(): void {
-    if (!this.isInterimHide) return;
-    this.isInterimHide = false;
+    const show = this.m_pHeld;
+    if (!show) return;
+    this.m_pHeld = null;
     this.showLimit(false);
-    this.showNode();
-    this.showLoop();
-  }
-
-  // --- The target --------------------------------------------------------------------------
-
-  private startSampling(): void {
-    this.m_pLoopTime = SAMPLES;
-    this.isSteady = false;
-    this.m_pNodeRect = null;
-    timers.loop(SAMPLE, this, this.showTimed);
-    this.showLoop();
-  }
-
-  private showTimed(): void {
-    if (this.showLoop() && --this.m_pLoopTime <= 0) timers.clear(this, this.showTimed);
-  }
-
-  /** Screens move while they open: the finger waits until its target rests. */
-  private showLoop(): boolean {
-    const spot = measure(this.target ?? null);
-    if (!spot) return false;
-    const { m_pNodeRect: last } = this;
-    this.isSteady ||= last !== null && Math.abs(last.py - spot.py) < REST;
-    this.m_pNodeRect = spot;
-    if (this.isForced && this.isPointing) {
-      this.frame(spot, this.m_pStepCfg?.shade !== 0);
-      this.freeTarget(spot);
-    }
-    const isShown = !this.m_pStepCfg || this.m_pStepCfg.showFinger === 1;
-    if (this.isSteady && isShown) this.finger.point(this.fingerPlace(spot), Boolean(this.extNode));
-    return true;
-  }
-
-  private fingerPlace(spot: Spot): Point {
-    const { px, py } = measure(this.fingerNode ?? null) ?? spot;
-    return { x: px, y: py };
-  }
-
-  /** The darkness takes touches also where it can't be seen. */
-  private frame(spot: Spot | null, isDark: boolean): void {
-    if (!spot) return;
-    const { px, py, width, height } = spot;
-    const hole = { x: px - width / 2, y: py - height / 2, width, height };
-    this.forceBg.visible = true;
-    this.forceBg.alpha = isDark ? 1 : 0;
-    this.forceBg.frame(hole, R.app.stage);
-    this.edge.visible = isDark;
-    this.edge.moveTo(hole.x - EDGE, hole.y - EDGE).resize(width + 2 * EDGE, height + 2 * EDGE);
-  }
-
-  /** Puts buttons aside that lie over the target: the player could touch nothing else. */
-  private freeTarget({ px, py }: Spot): void {
-    const target = this.target!.node!;
-    const { topLayer, menuLayer } = R.app;
-    for (const layer of menuLayer.contains(target) ? [topLayer, menuLayer] : [topLayer]) {
-      const over = hit(layer, { x: px, y: py });
-      if (!over || this.contains(over) || over.contains(target) || target.contains(over)) continue;
-      over.active = false;
-      this.aside.push(over);
-    }
-  }
-
-  private updateGuidePos(node: Node | null): void {
-    if (!this.step || !node) return;
-    this.target = { node, scale: this.target?.scale ?? 1 };
-    this.showLoop();
-  }
-
-  private showFinger(on: boolean): void {
-    this.finger.visible = on;
-    if (on) return;
-    this.forceTips.stop();
-    timers.clear(this, this.replayFinger);
-  }
-
-  private replayFinger(): void {
-    if (this.forceTips.isPlaying || !this.m_pNodeRect || !this.isPointing) return;
-    this.forceTips.play(this.fingerPlace(this.m_pNodeRect), () => {
-      if (!this.extNode) timers.once(setting(RING_AGAIN), this, this.replayFinger);
-    });
+    show();
+    this.pointer.showLoop();
   }
 
   // --- Touches -----------------------------------------------------------------------------
 
   private onMouseDown(pointer: Pointer): void {
-    this.m_pIsClick = this.m_pNodeRect !== null && holds(this.m_pNodeRect, pointer);
+    const { spot } = this.pointer;
+    this.m_pIsClick = spot !== null && holds(spot, pointer);
   }
 
   private onMouseUp(pointer: Pointer): void {
-    const { m_pNodeRect, m_pIsClick } = this;
+    const { spot } = this.pointer;
     const isOwnButton = this.m_pSkipBtn?.contains(pointer.target) || this.m_pCloseBtn?.contains(pointer.target);
-    if (!m_pNodeRect || isOwnButton) return;
-    if (!m_pIsClick || !holds(m_pNodeRect, pointer)) this.replayFinger();
+    if (!spot || isOwnButton) return;
+    if (!this.m_pIsClick || !holds(spot, pointer)) this.pointer.replayFinger();
     else if (!this.isForced) this.hide();
   }
 
   // --- The way out -------------------------------------------------------------------------
 
   private showSkipCount(): void {
-    if (!this.m_pSkipBtn?.visible) timers.once(setting(SKIP_AFTER) * 1000, this, this.showSkip);
+    if (!this.m_pSkipBtn?.visible) timers.once((ConfigUtils.getGlobalInt(SKIP_AFTER) ?? 0) * 1000, this, this.showSkip);
   }
 
   private showSkip(): void {
@@ -314,12 +210,12 @@ export class GuideView extends Node {
 
   /** At its usual height, or below a target that is there. */
   private placeSkip(): void {
-    const { m_pSkipBtn, m_pNodeRect } = this;
+    const { m_pSkipBtn, pointer } = this;
     if (!m_pSkipBtn) return;
     const top = GameConst.isIphoneX ? 240 : 180;
     m_pSkipBtn.top = top;
-    if (!m_pNodeRect || !this.isPointing) return;
-    const { px, py, width, height } = m_pNodeRect;
+    if (!pointer.spot) return;
+    const { px, py, width, height } = pointer.spot;
     const isClear = px + width / 2 < m_pSkipBtn.x - m_pSkipBtn.width / 2 || Math.abs(py - top) > height / 2 + 60;
     if (!isClear) m_pSkipBtn.top = py + height / 2 + 20;
   }
@@ -350,7 +246,7 @@ export class GuideView extends Node {
   /** Address bars come and go: the hole must stay on its target. */
   private onStageResize(): void {
     this.layOut();
-    if (this.step && !this.isInterimHide) this.startSampling();
+    if (this.pointer.spot) this.pointer.measureAnew();
   }
 
   private layOut(): void {
@@ -364,18 +260,12 @@ export class GuideView extends Node {
   private reset(): void {
     timers.clearAll(this);
     R.app.stage.off('down', this, this.onMouseDown).off('up', this, this.onMouseUp);
-    this.finger.rest();
-    this.finger.visible = true;
-    this.forceTips.stop();
-    for (const part of [this.blocker, this.m_pWordBg, this.forceBg, this.edge, this.m_pWordView, this.m_pSkipBtn])
+    this.pointer.rest();
+    for (const part of [this.blocker, this.m_pWordBg, this.m_pWordView, this.m_pSkipBtn])
       if (part) part.visible = false;
     this.m_pWordView?.rest();
-    for (const node of this.aside) node.active = true;
-    this.aside = [];
-    this.target = this.extNode = this.fingerNode = null;
     this.step = null;
-    this.m_pNodeRect = null;
-    this.isInterimHide = false;
+    this.m_pHeld = null;
   }
 
   hide(): void {

@@ -1,0 +1,170 @@
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { Image, Node, type Point, timers } from '#engine';
+import { hit } from '#engine/input/hit';
+import { AttentionRing } from './AttentionRing';
+import type { GuideFinger } from './GuideFinger';
+import { type GuideTarget, measure, type Spot } from './GuideTarget';
+import { MaskFrame } from './MaskFrame';
+
+export type Target = GuideTarget | null | undefined;
+
+/** What to point at, and how. */
+export interface Aim {
+  target: Target;
+  /** Where the target is to be dragged to. */
+  extNode?: Target;
+  /** Where the finger stands, if not on the target. */
+  fingerNode?: Target;
+  /** Takes every touch beside the target. */
+  isForced: boolean;
+  isDark: boolean;
+  hasFinger: boolean;
+}
+
+const SAMPLE = 250;
+/** Samples after the first one. */
+const SAMPLES = 5;
+/** A target that moved less than this between two samples rests. */
+const REST = 30;
+/** How far the golden edge stands outside of the hole. */
+const EDGE = 6;
+const RING_AFTER = 122004;
+const RING_AGAIN = 122005;
+
+/** Points at a node: with darkness around it, a ring that closes in on it, and the finger. */
+export class GuidePointer extends Node {
+  private readonly forceBg = this.addChild(new MaskFrame());
+  private readonly edge = this.addChild(new Image(PathMgr.getRes('guide/guide_5.png')));
+  private readonly forceTips = this.addChild(new AttentionRing());
+
+  private aim: Aim | null = null;
+  private m_pNodeRect: Spot | null = null;
+  private m_pLoopTime = 0;
+  private isSteady = false;
+  /** Buttons that hid the target. */
+  private aside: Node[] = [];
+
+  /** The finger stands above everything else of the guide. */
+  constructor(private readonly finger: GuideFinger) {
+    super();
+    this.edge.slice = '22,22,22,22';
+    this.forceBg.isSolid = true;
+    this.rest();
+  }
+
+  /** Where the target was seen last. */
+  get spot(): Spot | null {
+    return this.m_pNodeRect;
+  }
+
+  point(aim: Aim): void {
+    this.aim = aim;
+    this.measureAnew();
+    this.ringAfter(RING_AFTER);
+  }
+
+  /** Takes everything away; what was made stays for the next target. */
+  rest(): void {
+    timers.clearAll(this);
+    this.finger.rest();
+    this.finger.visible = true;
+    this.forceTips.stop();
+    this.forceBg.visible = this.edge.visible = false;
+    for (const node of this.aside) node.active = true;
+    this.aside = [];
+    this.aim = null;
+    this.m_pNodeRect = null;
+  }
+
+  // --- Where the target is -----------------------------------------------------------------
+
+  /** Screens move while they open: the finger waits until its target rests. */
+  measureAnew(): void {
+    this.m_pLoopTime = SAMPLES;
+    this.isSteady = false;
+    this.m_pNodeRect = null;
+    timers.loop(SAMPLE, this, this.showTimed);
+    this.showLoop();
+  }
+
+  private showTimed(): void {
+    if (this.showLoop() && --this.m_pLoopTime <= 0) timers.clear(this, this.showTimed);
+  }
+
+  /** Looks where the target is now. One that stands nowhere does not count. */
+  showLoop(): boolean {
+    const spot = measure(this.aim?.target ?? null);
+    if (!this.aim || !spot) return false;
+    const { isForced, isDark, hasFinger, extNode } = this.aim;
+    const { m_pNodeRect: last } = this;
+    this.isSteady ||= last !== null && Math.abs(last.py - spot.py) < REST;
+    this.m_pNodeRect = spot;
+    if (isForced) {
+      this.frame(spot, isDark);
+      this.freeTarget(spot);
+    }
+    if (this.isSteady && hasFinger) this.finger.point(this.place(spot), Boolean(extNode));
+    return true;
+  }
+
+  /** The target was made anew. */
+  updateGuidePos(node: Node): void {
+    if (!this.aim) return;
+    this.aim.target = { node, scale: this.aim.target?.scale ?? 1 };
+    this.showLoop();
+  }
+
+  private place(spot: Spot): Point {
+    const { px, py } = measure(this.aim?.fingerNode ?? null) ?? spot;
+    return { x: px, y: py };
+  }
+
+  // --- Darkness and light ------------------------------------------------------------------
+
+  /** The darkness takes touches also where it can't be seen. */
+  frame({ px, py, width, height }: Spot, isDark = true): void {
+    const hole = { x: px - width / 2, y: py - height / 2, width, height };
+    this.forceBg.visible = true;
+    this.forceBg.alpha = isDark ? 1 : 0;
+    this.forceBg.frame(hole, R.app.stage);
+    this.edge.visible = isDark;
+    this.edge.moveTo(hole.x - EDGE, hole.y - EDGE).resize(width + 2 * EDGE, height + 2 * EDGE);
+  }
+
+  /** Puts buttons aside that lie over the target: the player could touch nothing else. */
+  private freeTarget({ px, py }: Spot): void {
+    const target = this.aim!.target!.node!;
+    const { topLayer, menuLayer } = R.app;
+    for (const layer of menuLayer.contains(target) ? [topLayer, menuLayer] : [topLayer]) {
+      const over = hit(layer, { x: px, y: py });
+      if (!over || this.parent!.contains(over) || over.contains(target) || target.contains(over)) continue;
+      over.active = false;
+      this.aside.push(over);
+    }
+  }
+
+  private ringAfter(setting: number): void {
+    timers.once(ConfigUtils.getGlobalInt(setting) ?? 0, this, this.replayFinger);
+  }
+
+  /** Draws the eye to the target. */
+  replayFinger(): void {
+    if (this.forceTips.isPlaying || !this.m_pNodeRect) return;
+    this.forceTips.play(this.place(this.m_pNodeRect), () => {
+      if (!this.aim?.extNode) this.ringAfter(RING_AGAIN);
+    });
+  }
+
+  showFinger(on: boolean): void {
+    this.finger.visible = on;
+    if (on) return;
+    this.forceTips.stop();
+    timers.clear(this, this.replayFinger);
+  }
+
+  protected override onDestroy(): void {
+    this.rest();
+  }
+}
