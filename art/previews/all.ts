@@ -1,3 +1,4 @@
+import { city } from './city';
 import { heads } from './heads';
 import { heroes } from './heroes';
 import { kit } from './kit';
@@ -5,4 +6,4 @@ import { loading } from './loading';
 import { main } from './main';
 import type { Preview } from './preview';
 
-export const PREVIEWS: Record<string, Preview> = { kit, heroes, heads, loading, main };
+export const PREVIEWS: Record<string, Preview> = { kit, heroes, heads, loading, city };

@@ -75,21 +75,6 @@ export function steps(w: number, h: number, count = 7, stone: Colour = '#d9c2b4'
   return treads.join('') + stroke(rails, dark(stone, 0.7), 9) + stroke(rails, light(stone, 0.15), 4.5);
 }
 
-/** Wishing well with a bright spring. */
-export const spring = (water: Colour = '#7fe6ff'): Svg =>
-  group([
-    glow(0, -34, 90, water, 0.55),
-    shape('M-62 -16C-62 -34 62 -34 62 -16L54 14C30 26 -30 26 -54 14Z', '#d9c6c0', 3.4, 20),
-    shade('M26 -29C48 -26 62 -22 62 -16L54 14C44 19 34 22 22 23Z', 0.2),
-    ellipse(0, -18, 52, 11, { fill: linearXY(-50, 0, 50, 0, ['#e4fbff', water, '#3a9ad6']), ...line(3, '#4a5a80') }),
-    shape('M-9 -18C-6 -34 -12 -44 -14 -52H14C12 -44 6 -34 9 -18Z', '#c9b4b4', 3),
-    shape('M-30 -56C-30 -66 30 -66 30 -56C24 -44 -24 -44 -30 -56Z', '#d9c6c0', 3, 20),
-    stroke('M-27 -54C-36 -44 -38 -32 -37 -20M27 -54C36 -44 38 -32 37 -20', '#e9fcff', 4.5, 0.85),
-    stroke('M-14 -52C-18 -40 -19 -30 -19 -18M14 -52C18 -40 19 -30 19 -18', '#e9fcff', 4.5, 0.85),
-    at(0, -82, shape('M0 -22L12 -2L0 20L-12 -2Z', water, 3)),
-    path('M0 -104L0 -62L-12 -84Z', { fill: '#fff', opacity: 0.5 }),
-  ]);
-
 /** A sign on an iron arm, reaching left from 0,0; the drawing hangs in its middle. */
 export const sign = (inner: Svg, wood: Colour = '#9a6238'): Svg =>
   stroke('M0 -4H-30', '#3a3150', 5) +

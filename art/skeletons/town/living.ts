@@ -1,8 +1,10 @@
 import { CHIMNEY, WHEEL } from '../../scenery/town/buildings/centre';
 import { FLAGPOLES } from '../../scenery/town/buildings/far';
-import { course, flag, flight, join, LOOP, own, type Part, rising, shine, sway } from './parts';
+import { course, flag, flight, join, LOOP, own, type Part, rising, rounds, shine, sway } from './parts';
 
 const AMBER = '#ffb04a';
+/** A quarter of the loop. */
+const Q = LOOP / 4;
 
 /** A fire's light, which never rests. */
 const flicker = (name: string, x: number, y: number, colour: string = AMBER, scale = 0.55): Part =>
@@ -21,12 +23,9 @@ const flatRays = (x: number, y: number, colour: string, scale: number): Part => 
     add_rays: { picture: 'rays', on: 'ground', colour, scale, alpha: 0.6 },
   },
   moves: {
-    ground: { scaleY: [[0, 0.26]] },
+    ground: { scaleY: '0 0.26' },
     add_rays: {
-      turn: [
-        [0, 0],
-        [LOOP, 60],
-      ],
+      turn: `0 0, ${LOOP} 60`,
       alpha: sway(0.45, 0.8, 2),
     },
   },
@@ -63,21 +62,11 @@ export const LIVING: Readonly<Record<number, () => Part>> = {
       },
       moves: {
         add_whirl: {
-          turn: [
-            [0, 0],
-            [LOOP, -120],
-          ],
+          turn: `0 0, ${LOOP} -120`,
         },
         add_ring: {
-          scale: course([
-            [0, 0.78],
-            [1, 0.1],
-          ]),
-          alpha: course([
-            [0, 0],
-            [0.3, 0.9],
-            [1, 0.2],
-          ]),
+          scale: course('0 0.78, 1 0.1'),
+          alpha: course('0 0, 0.3 0.9, 1 0.2'),
         },
       },
     }),
@@ -95,10 +84,7 @@ export const LIVING: Readonly<Record<number, () => Part>> = {
         pieces: { wheel: { picture: own('wheel'), at: [...WHEEL] } },
         moves: {
           wheel: {
-            turn: [
-              [0, 0],
-              [LOOP, 90],
-            ],
+            turn: `0 0, ${LOOP} 90`,
           },
         },
       },
@@ -114,7 +100,7 @@ export const LIVING: Readonly<Record<number, () => Part>> = {
     },
     moves: {
       outer: { scaleX: sway(1, 0.4) },
-      inner: { scaleX: sway(0.25, 0.7), scaleY: [[0, 0.7]] },
+      inner: { scaleX: sway(0.25, 0.7), scaleY: '0 0.7' },
       add_star: { scale: sway(0.5, 0.8, 2) },
     },
   }),
@@ -124,26 +110,10 @@ export const LIVING: Readonly<Record<number, () => Part>> = {
       pieces: { add_guard: { picture: 'spark', at: [0, -160], colour: '#d8b0ff' } },
       moves: {
         add_guard: {
-          x: [
-            [0, -58],
-            [LOOP / 2, 58, 'sine.inOut'],
-            [LOOP, -58, 'sine.inOut'],
-          ],
-          y: [
-            [0, -176],
-            [LOOP / 4, -166, 'sine.out'],
-            [LOOP / 2, -176, 'sine.in'],
-            [(LOOP * 3) / 4, -186, 'sine.out'],
-            [LOOP, -176, 'sine.in'],
-          ],
+          x: `0 -58, ${LOOP / 2} 58 sine.inOut, ${LOOP} -58 sine.inOut`,
+          y: `0 -176, ${Q} -166 sine.out, ${2 * Q} -176 sine.in, ${3 * Q} -186 sine.out, ${LOOP} -176 sine.in`,
           // On its way back it is behind the tower.
-          alpha: [
-            [0, 1],
-            [LOOP / 2, 1],
-            [LOOP / 2 + 300, 0],
-            [LOOP - 300, 0],
-            [LOOP, 1],
-          ],
+          alpha: `0 1, ${LOOP / 2} 1, ${LOOP / 2 + 300} 0, ${LOOP - 300} 0, ${LOOP} 1`,
         },
       },
     }),
@@ -157,15 +127,8 @@ export const LIVING: Readonly<Record<number, () => Part>> = {
           `bird${i}`,
           'bird',
           {
-            x: [
-              [0, 190 - i * 12],
-              [1, -196 - i * 9],
-            ],
-            y: [
-              [0, -300 + i * 15],
-              [0.5, -322 + i * 13],
-              [1, -286 + i * 11],
-            ],
+            x: `0 ${190 - i * 12}, 1 ${-196 - i * 9}`,
+            y: `0 ${-300 + i * 15}, 0.5 ${-322 + i * 13}, 1 ${-286 + i * 11}`,
           },
           from,
           0.7 + i * 0.1,
@@ -182,22 +145,8 @@ export const LIVING: Readonly<Record<number, () => Part>> = {
         },
         moves: {
           ripple: {
-            scale: course([
-              [0, 0.3],
-              [0.33, 1.5],
-              [0.34, 0.3],
-              [0.66, 1.5],
-              [0.67, 0.3],
-              [1, 1.5],
-            ]),
-            alpha: course([
-              [0, 0.9],
-              [0.33, 0],
-              [0.34, 0.9],
-              [0.66, 0],
-              [0.67, 0.9],
-              [1, 0],
-            ]),
+            scale: rounds(3, '0 .3, 1 1.5'),
+            alpha: rounds(3, '0 .9, 1 0'),
           },
           jets: { scaleY: sway(1, 1.07, 12), scaleX: sway(1, 0.97, 9), alpha: sway(1, 0.8, 8) },
         },

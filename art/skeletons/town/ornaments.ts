@@ -16,27 +16,11 @@ export const fish = (): SkeletonFile =>
         length: LOOP,
         moves: {
           fish: {
-            x: [
-              [900, -34],
-              [1700, 42],
-            ],
-            y: [
-              [900, 52],
-              [1300, -4, 'quad.out'],
-              [1700, 54, 'quad.in'],
-            ],
-            turn: [
-              [900, 128],
-              [1300, 180],
-              [1700, 232],
-            ],
-            scaleY: [[0, -1]],
-            alpha: [
-              [899, 0],
-              [900, 1],
-              [1700, 1],
-              [1701, 0],
-            ],
+            x: '900 -34, 1700 42',
+            y: '900 52, 1300 -4 quad.out, 1700 54 quad.in',
+            turn: '900 128, 1300 180, 1700 232',
+            scaleY: '0 -1',
+            alpha: '899 0, 900 1, 1700 1, 1701 0',
           },
           ring0: wave(900),
           ring1: wave(1700),
@@ -46,15 +30,8 @@ export const fish = (): SkeletonFile =>
   );
 
 const wave = (from: number): Motion['moves'][string] => ({
-  scale: [
-    [from, 0.2],
-    [from + 1300, 1.2, 'quad.out'],
-  ],
-  alpha: [
-    [from - 1, 0],
-    [from, 0.9],
-    [from + 1300, 0],
-  ],
+  scale: `${from} 0.2, ${from + 1300} 1.2 quad.out`,
+  alpha: `${from - 1} 0, ${from} 0.9, ${from + 1300} 0`,
 });
 
 /** Mist over the marsh. */
@@ -95,29 +72,13 @@ export function leaves(): SkeletonFile {
           from,
           FALL,
         ),
-        y: course(
-          [
-            [0, y],
-            [1, y + 900],
-          ],
-          from,
-          FALL,
-        ),
+        y: course(`0 ${y}, 1 ${y + 900}`, from, FALL),
         turn: course(
           steps.map((t, k) => [t, side * (t * 260 + (k % 2 ? 60 : 0))] as const),
           from,
           FALL,
         ),
-        alpha: course(
-          [
-            [0, 0],
-            [0.08, 1],
-            [0.85, 1],
-            [1, 0],
-          ],
-          from,
-          FALL,
-        ),
+        alpha: course('0 0, 0.08 1, 0.85 1, 1 0', from, FALL),
       };
     }
     return { length: FALL, moves };
@@ -141,10 +102,7 @@ export const openSign = (): SkeletonFile =>
         length: LOOP,
         moves: {
           add_rays: {
-            turn: [
-              [0, 0],
-              [LOOP, 60],
-            ],
+            turn: `0 0, ${LOOP} 60`,
           },
           add_glow: { alpha: sway(0.5, 0.9, 3) },
           add_spark: { scale: sway(0.6, 1.1, 3), turn: sway(0, 45, 2) },

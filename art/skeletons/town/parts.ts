@@ -28,9 +28,17 @@ export const sway = (from: number, to: number, times = 1, length = LOOP): Key[] 
   ),
 ];
 
-type Course = readonly (readonly [share: number, value: number])[];
+type Point = readonly [share: number, value: number];
+/** Values by the share of the way, from 0 to 1, or the same as text: "0 .3, 1 1.5". */
+export type Course = string | readonly Point[];
+const pointsOf = (course: Course): readonly Point[] =>
+  typeof course === 'string'
+    ? course.split(',').map(point => point.trim().split(' ').map(Number) as [number, number])
+    : course;
+
 /** A course that starts anew as soon as it ends, entered at some share of it. */
-export function course(points: Course, from = 0, length = LOOP): Key[] {
+export function course(way: Course, from = 0, length = LOOP): Key[] {
+  const points = pointsOf(way);
   const at = (share: number): number => {
     const next = points.findIndex(([place]) => place >= share);
     if (next <= 0) return points[0][1];
@@ -45,6 +53,14 @@ export function course(points: Course, from = 0, length = LOOP): Key[] {
   const first = at(from);
   return [[0, first] as Key, ...keys.filter(([ms]) => ms > 0), [length, first] as Key].sort((a, b) => a[0] - b[0]);
 }
+
+/** The same course several times in a loop. */
+export const rounds = (times: number, way: Course): Key[] =>
+  Array.from({ length: times }, (_, i) =>
+    course(way, 0, LOOP / times)
+      .slice(0, -1)
+      .map(([ms, value]): Key => [ms + (i * LOOP) / times, value]),
+  ).flat();
 
 type Place = [x: number, y: number];
 
@@ -75,36 +91,10 @@ export function rising(
     const drift = ((i % 3) - 1) * 9;
     part.pieces[`${name}${i}`] = { picture, at: [x, y], ...style, alpha: 0 };
     part.moves[`${name}${i}`] = {
-      x: course(
-        [
-          [0, x],
-          [1, x + drift],
-        ],
-        from,
-      ),
-      y: course(
-        [
-          [0, y],
-          [1, y - high],
-        ],
-        from,
-      ),
-      scale: course(
-        [
-          [0, scale * 0.4],
-          [1, scale * 1.25],
-        ],
-        from,
-      ),
-      alpha: course(
-        [
-          [0, 0],
-          [0.2, alpha],
-          [0.6, alpha * 0.6],
-          [1, 0],
-        ],
-        from,
-      ),
+      x: course(`0 ${x}, 1 ${x + drift}`, from),
+      y: course(`0 ${y}, 1 ${y - high}`, from),
+      scale: course(`0 ${scale * 0.4}, 1 ${scale * 1.25}`, from),
+      alpha: course(`0 0, 0.2 ${alpha}, 0.6 ${alpha * 0.6}, 1 0`, from),
     };
   }
   return part;
@@ -114,7 +104,7 @@ export function rising(
 export function flight(name: string, kind: 'bird' | 'bat', way: { x: Course; y: Course }, from = 0, scale = 1): Part {
   const beats = Array.from({ length: 30 }, (_, i): Key => [(i * LOOP) / 30, own(`${kind}${(i % 2) + 1}`)]);
   return {
-    pieces: { [name]: { picture: own(`${kind}1`), at: [way.x[0][1], way.y[0][1]], scale } },
+    pieces: { [name]: { picture: own(`${kind}1`), scale } },
     moves: { [name]: { picture: beats, x: course(way.x, from), y: course(way.y, from) } },
   };
 }
