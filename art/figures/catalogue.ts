@@ -1,7 +1,8 @@
-import type { MaterialFile, ParticleExtras } from '#formats/show';
+import type { MaterialFile, ParticleExtras, ParticleSystem } from '#formats/show';
 import { mix } from '../draw/colour';
 import { ROSTER } from '../heroes/roster';
 import { BEASTS } from './beasts/beasts';
+import { levelUp } from './effects/levelUp';
 import { RECIPES } from './effects/recipes';
 import { type Figure, writeGltf } from './gltf/write';
 import { EXTRAS } from './hero/extras';
@@ -31,13 +32,14 @@ const heroes = Object.fromEntries(
   }),
 );
 
+const inOnePlace = (particles: ParticleSystem): Figure => ({
+  marks: [{ name: 'particle', extras: { particles } satisfies ParticleExtras }],
+});
+
 /** Each effect in the light of each camp: "slash_1" to "slash_6". */
 const effects = Object.fromEntries(
   Object.entries(RECIPES).flatMap(([name, recipe]) =>
-    LIVERIES.map(({ glow, main }, i) => {
-      const extras: ParticleExtras = { particles: recipe(mix(glow, main, 0.4)) };
-      return [`${name}_${i + 1}`, () => ({ marks: [{ name: 'particle', extras }] })];
-    }),
+    LIVERIES.map(({ glow, main }, i) => [`${name}_${i + 1}`, () => inOnePlace(recipe(mix(glow, main, 0.4)))]),
   ),
 );
 
@@ -53,6 +55,7 @@ export const FIGURES: Makers = {
 /** What is written at once. */
 export const SMALL: Makers = {
   ...files('effect/battle/', '.lh', effects),
+  ...files('effect/battle/', '.lh', { eff_ZhanDouLiTS: () => inOnePlace(levelUp()) }),
   [`${FOLDER}materials/bingdong.lmat`]: material({ state: 'ice' }),
   [`${FOLDER}materials/shihua.lmat`]: material({ state: 'stone' }),
 };

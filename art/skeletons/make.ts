@@ -8,6 +8,7 @@ import { guideFigure, lightning, swipe, touch } from './guide';
 import { inkCurtain } from './inkCurtain';
 import { edgeLight, rays } from './lights';
 import { buttonLight, crossedSwords } from './menu';
+import { skillOpens } from './skillOpens';
 import { SPRITES } from './sprites';
 import { defeat, LETTERS, levelUp, prize, victory } from './titles';
 import { citySkeletons } from './town/make';
@@ -29,6 +30,7 @@ const SKELETONS: Record<string, () => SkeletonFile> = {
   'ShiBai/ShiBai': defeat,
   'DengJiTiSheng/DengJiTiSheng': levelUp,
   'zhaohuan/whiteLight': flash,
+  'ShuiJinShengJi/ShuiJinShengJi': skillOpens,
   ...citySkeletons(),
   'GuideMZ/GuideMZ': guideFigure,
   'DianJi/DianJi': touch,
