@@ -11,9 +11,6 @@ export interface Row {
 export const misses = ({ ours, reference, limit }: Row): boolean =>
   'times' in limit ? ours > reference * limit.times : ours > limit.most;
 
-/** The middle of several measurements: single ones are at the mercy of the machine. */
-export const median = (values: readonly number[]): number => [...values].sort((a, b) => a - b)[values.length >> 1];
-
 /** Milliseconds that something takes. */
 export function time(run: () => void): number {
   const start = performance.now();
@@ -21,13 +18,16 @@ export function time(run: () => void): number {
   return performance.now() - start;
 }
 
-/** Measures two things in turns, so that both meet the same machine, and gives the middle of each. */
+/**
+ * Measures two things in turns, so that both meet the same machine, and gives the shortest time of each:
+ * whatever else runs there only makes them longer.
+ */
 export function compare(turns: number, ours: () => void, reference: () => void): [ours: number, reference: number] {
-  const mine: number[] = [];
-  const others: number[] = [];
+  let mine = Number.POSITIVE_INFINITY;
+  let others = Number.POSITIVE_INFINITY;
   for (let turn = 0; turn < turns; turn++) {
-    mine.push(time(ours));
-    others.push(time(reference));
+    mine = Math.min(mine, time(ours));
+    others = Math.min(others, time(reference));
   }
-  return [median(mine), median(others)];
+  return [mine, others];
 }
