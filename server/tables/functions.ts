@@ -1,5 +1,7 @@
 import { EFuncType } from '#enums/EFuncType';
-import { diamonds, gold } from './give';
+import type { GItem } from '#formats/records';
+import { diamonds, gold, prop } from './give';
+import { Item } from './items';
 import type { Seed, Seeds } from './seeds';
 
 /** Functions with their names and the player's level that opens them. Red points climb up this tree. */
@@ -245,6 +247,11 @@ const TREE = `
 const OFF: ReadonlySet<EFuncType> = new Set([EFuncType.FeedBack]);
 
 const COINS = [gold(0), diamonds(0)];
+/** Functions that are paid with something else. */
+const OWN_COINS: Partial<Record<EFuncType, GItem[]>> = {
+  [EFuncType.HeroUpgrade]: [gold(0), prop(Item.Spirit, 0)],
+  [EFuncType.HeroTuPo]: [gold(0), prop(Item.BreakStone, 0)],
+};
 
 function read(tree: string): Seed<'FunctionOpenCfg'>[] {
   const above = [EFuncType.Root];
@@ -265,7 +272,7 @@ function read(tree: string): Seed<'FunctionOpenCfg'>[] {
         showBtn: 1,
         parentFunId: above[depth - 1],
         des: `角色达到${level}级后开启`,
-        resBar: COINS,
+        resBar: OWN_COINS[functionId] ?? COINS,
       };
     });
 }

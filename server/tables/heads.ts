@@ -43,10 +43,14 @@ const skins = SKINS.map(
     model: place,
     heroId: firstCards[place - 1].heroId,
     nameId: name,
+    guiseAttr: [{ type: 1, attr: 101, num: 500 * quality }],
     isShow: 1,
     order: i + 1,
   }),
 );
+/** Heroes who have skins. */
+const dressed = heroes.HeroBaseCfg!.filter(({ heroId }) => skins.some(skin => skin.heroId === heroId));
+
 const skinHeads = skins.map(
   ({ skinId }, i): Seed<'CharIconCfg'> => ({
     headId: FIRST.skin + i,
@@ -124,6 +128,7 @@ const noFrame: Seed<'HeadBoxCfg'> = {
 export const heads: Seeds = {
   CharIconCfg: [...heroHeads, ...skinHeads, ...limitedHeads],
   HeroSkinCfg: skins,
+  HeroBaseCfg: dressed.map(row => ({ ...row, skin: 1 })),
   HeadBoxCfg: [noFrame, ...frames],
   PropCfg: [
     ...LIMITED_HEADS.map((prize, i) => item(FIRST.headItem + i, PropType.SpIconItem, `head_sp${i + 1}.png`, prize)),

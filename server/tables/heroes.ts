@@ -1,6 +1,7 @@
 import { diamonds, gold, prop } from './give';
 import { Item } from './items';
 import type { Seed, Seeds } from './seeds';
+import { stars } from './stars';
 
 /** Name, camp, job and rarity. Their place in this list, from 1, names their pictures and their figure. */
 const HEROES: [name: string, camp: number, job: number, rarity: number][] = [
@@ -69,7 +70,7 @@ for (const [index, [name, camp, job, rarity]] of HEROES.entries()) {
 }
 
 const cardId = (hero: Hero, star: number): number => hero.id * 100 + star;
-const stars = ({ rarity }: Hero): number[] =>
+const starsOf = ({ rarity }: Hero): number[] =>
   Array.from({ length: TOP_STAR[rarity] - rarity + 1 }, (_, i) => rarity + i);
 
 /** Four skills: one that is cast, and three that strengthen. */
@@ -96,7 +97,7 @@ function skills({ id, place, camp, job }: Hero): Seed<'SkillCfg'>[] {
 }
 
 function cards(hero: Hero): Seed<'HeroCfg'>[] {
-  const all = stars(hero);
+  const all = starsOf(hero);
   const path = all.map(star => cardId(hero, star));
   return all.map((star, i) => {
     const [hp, atk, def, sd] = JOBS[hero.job].map(value => Math.round(value * (1 + 0.35 * star)));
@@ -120,31 +121,37 @@ function cards(hero: Hero): Seed<'HeroCfg'>[] {
       upPath3: path.slice(8),
       nestCardId: path[i + 1] ?? 0,
       order: hero.place,
+      maxLvDes: 'hero_need_star.png',
     };
   });
 }
 
 const LEVELS = 300;
-const BREAK = 20;
+/** After so many levels the next one has to be broken through. It may open a skill. */
+const STEP = 20;
 const levels = Array.from({ length: LEVELS }, (_, i): Seed<'HeroUpCfg'> => {
   const level = i + 1;
-  const breaks = level % BREAK === 0;
+  const step = Math.floor(i / STEP);
+  const breaks = i > 0 && i % STEP === 0;
   const cost = breaks
     ? [gold(level * 2000), prop(Item.BreakStone, level * 5)]
     : [gold(level * 200), prop(Item.Spirit, level * 100)];
-  return { level, cost, show: breaks ? 1 : 0, showMaxLel: LEVELS, advancenum: Math.floor(level / BREAK) };
+  return { level, cost, show: breaks ? 1 : 0, showMaxLel: (step + 1) * STEP, advancenum: step };
 });
 
 const TOP_LEVEL = [0, 30, 40, 60, 80, 100, 140, 150, 165, 185, 205, 225, 245, 265, 285, 300];
 
+const allCards = roster.flatMap(cards);
+
 export const heroes: Seeds = {
+  ...stars(allCards, heroId => roster.find(({ id }) => id === heroId)!.camp),
   // Purchases of room, by their number: each brings places for heroes, at a price in diamonds.
   BagExCfg: [
     { id: 1, min: 1, max: 20, num: 5, price: 50 },
     { id: 2, min: 21, max: 40, num: 5, price: 100 },
   ],
   HeroBaseCfg: roster.map(({ id, name, camp, job }) => ({ heroId: id, name, team: camp, job })),
-  HeroCfg: roster.flatMap(cards),
+  HeroCfg: allCards,
   SkillCfg: roster.flatMap(skills),
   ModeCfg: roster.map(({ place }) => ({
     id: place,
