@@ -1,0 +1,121 @@
+import {
+  caption,
+  frame,
+  group,
+  image,
+  label,
+  list,
+  type Part,
+  type PictureOptions,
+  part,
+  type Sample,
+  script,
+  view,
+} from '../../kit';
+import { upgradeSample } from './HeroUpgrade';
+
+const FILL = { left: 0, right: 0, top: 0, bottom: 0 };
+const HALL: PictureOptions = { width: 750, height: 1624, centerX: 0, bottom: 0 };
+const KEY = { width: 64, height: 68, pressed: true } as const;
+
+/** Code says when it shows. */
+const red = (name: string): Part =>
+  image(name, { src: 'pack/a__com_main/com_red.png', right: -4, top: -4, visible: false });
+
+/** The keys at the right edge; the shown ones close ranks. */
+const side = (name: string, picture: string, place: number, children: Part[] = []): Part =>
+  image(name, { src: `pack/hero/${picture}.png`, ...KEY, x: 670, y: 100 + 80 * place }, children);
+const sign = (name: string): Part => image(name, { width: 38, height: 38, centerX: 0, centerY: -3 });
+
+const top = group('box_top', { left: 0, right: 0, top: 0, height: 600 }, [
+  part('app/view/hero/comp/HeroNameComp', 'com_name', { centerX: 0, y: 92 }),
+  part('app/components/extend/HeroStarComp', 'com_star', { scaleX: 1.2, scaleY: 1.2, centerX: 0, y: 158 }),
+  side('btn_growth', 'hero_growth', 0, [red('img_growthRed')]),
+  side('btn_lock', 'hero_key', 1, [sign('img_lock')]),
+  side('btn_discuss', 'hero_talk', 2),
+  side('btn_share', 'hero_share', 3),
+  side('btn_danmu', 'hero_key', 4, [sign('img_danmu')]),
+]);
+
+/** Bonds and casting. */
+const own = (name: string, words: string, y: number): Part =>
+  group(`btn_${name}`, { width: 76, height: 92, x: 10, y, mouseEnabled: true, pressed: true }, [
+    image({ src: `pack/hero/hero_${name}.png`, width: 76, height: 78 }),
+    caption({ text: words, fontSize: 20, centerX: 0, y: 62 }),
+    red(`img_${name}Red`),
+  ]);
+
+const arrow = (name: string, scaleX: number, place: object): Part =>
+  group(name, { width: 64, height: 96, bottom: 706, mouseEnabled: true, pressed: true, ...place }, [
+    image({ src: 'pack/hero/hero_arrow.png', width: 44, height: 78, anchorX: 0.5, scaleX, x: 32, centerY: 0 }),
+  ]);
+
+const info = group('box_info', { x: 28, y: 20, width: 682, height: 52 }, [
+  image('img_job', { width: 46, height: 46, x: 0, centerY: 0, scripts: [script('script/SHeroJobClick')] }),
+  label('lbl_job', { fontSize: 25, x: 56, centerY: 0 }),
+  label('lbl_lvName', { text: '等级：', fontSize: 25, color: 'note', x: 274, centerY: 0 }),
+  label('lbl_level', { fontSize: 26, x: 346, centerY: 0 }),
+  image('btn_attr', { src: 'pack/hero/hero_look.png', width: 60, height: 64, right: 0, centerY: 0, pressed: true }),
+]);
+
+const page = {
+  ...group({ x: 6, width: 738, bottom: 106, height: 474 }, [
+    frame('paper', { mouseEnabled: true }),
+    group('box_content', { left: 0, right: 0, top: 80, height: 388 }, [
+      part('app/view/hero/HeroUpgradeView', 'upgradeView'),
+    ]),
+    info,
+  ]),
+  ground: 'paper' as const,
+};
+
+const bottom = group('box_bottom', { left: 0, right: 0, bottom: 0, height: 660 }, [
+  page,
+  part('app/view/hero/comp/HeroPowerComp', 'com_power', { centerX: 0, bottom: 588 }),
+]);
+
+const tabs = group('box_tab', { left: 0, width: 640, height: 100, bottom: 0 }, [
+  list('list_tab', {
+    cell: 'app/view/hero/HeroMainTabItem',
+    ...{ direction: 'horizontal', rows: 1, gapX: 4 },
+    ...{ x: 12, y: 8, width: 624, height: 71 },
+  }),
+]);
+
+export default view('app/view/hero/HeroMainView', [
+  image('img_bgOld', { ...HALL, visible: false }),
+  image('img_bg', { ...HALL, mouseEnabled: true }),
+  group('box_model', FILL),
+  group('point_model', { width: 10, height: 10, centerX: 0, bottom: 653 }),
+  top,
+  group('box_own', { left: 0, top: 0, width: 100, height: 320 }, [
+    own('fetter', '羁绊', 100),
+    own('spirit', '铸魂', 204),
+  ]),
+  arrow('btn_left', -1, { left: 8 }),
+  arrow('btn_right', 1, { right: 8 }),
+  bottom,
+  tabs,
+]);
+
+export const sample: Sample = {
+  img_bg: { src: 'res/assets/aimages/bg/hero_bg_team_1.jpg' },
+  point_model: [{ type: 'Figure', width: 10, height: 5, zoom3D: 1.22 }],
+  com_name: {
+    img_bg: { width: 240 },
+    img_team: { src: 'pack/heroType/heroType_1.png', centerX: -51 },
+    lbl_name: '烬羽',
+  },
+  com_star: { setData: 8 },
+  img_lock: { src: 'pack/a__com_ui/com_unlock.png' },
+  img_danmu: { src: 'pack/a__com_ui/com_dan2.png' },
+  com_power: { lbl_power: '1286400' },
+  img_job: { src: 'pack/heroType/heroJob_1.png' },
+  lbl_job: '战士',
+  lbl_level: '240/260',
+  upgradeView: upgradeSample,
+  list_tab: ['培养', '装备', '觉醒', '皮肤', '铭文'].map((lbl_text, i) => ({
+    lbl_text,
+    img_sel: { visible: i === 0 },
+  })),
+};

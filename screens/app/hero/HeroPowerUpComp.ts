@@ -1,0 +1,23 @@
+import { caption, digits, image, item, type Sample } from '../../kit';
+
+const lines = [0, 1, 2, 3].map(i =>
+  caption(`lbl_add_${i}`, { fontSize: 26, color: 'good', centerX: 0, y: 74 + 38 * i }),
+);
+
+export default item('app/view/hero/comp/HeroPowerUpComp', { width: 640, height: 230 }, [
+  image('img_bg', { src: 'res/assets/a__common/com_tips_bg.png', width: 640, height: 70, centerX: 0, y: 0 }),
+  image('img_power', { src: 'res/assets/icon/itemIcon/swords.png', width: 56, height: 56, y: 7 }),
+  digits('lbl_power', { font: 'power', centerX: 0, y: 10 }),
+  caption('lbl_gain', { fontSize: 28, color: 'good', y: 17 }),
+  ...lines,
+]);
+
+export const sample: Sample = {
+  img_power: { centerX: -170 },
+  lbl_power: '1286400',
+  lbl_gain: { text: '+12480', centerX: 190 },
+  lbl_add_0: '生命 +9800',
+  lbl_add_1: '攻击 +1240',
+  lbl_add_2: '防御 +42',
+  lbl_add_3: '暴击 +1.5%',
+};

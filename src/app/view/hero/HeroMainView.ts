@@ -1,0 +1,304 @@
+import { SShowModel } from '#app/components/model/SShowModel';
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import { HeroSkinData } from '#app/data/HeroSkinData';
+import { RoleData } from '#app/data/RoleData';
+import { HeroModel } from '#app/model/HeroModel';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { openView, tellUnbuilt } from '#app/utils/openView';
+import { AView } from '#core/base/AView';
+import { sayError } from '#core/common/log';
+import { askFeature } from '#core/features';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { ViewMgr } from '#core/view/ViewMgr';
+import type { Node } from '#engine';
+import { TypeSort } from '#enums/ComEnums';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { HeroNav } from '#enums/event/HeroNav';
+import type { Nodes } from '../../../generated/nodes';
+import { enterHeroMain } from './enterHeroMain';
+import { Hall } from './Hall';
+import { HeroTabs } from './HeroTabs';
+
+export interface HeroMainView extends Nodes<'hero/HeroMain'> {}
+
+/** Whom the page shows, and in what order the arrows lead to others. */
+export interface HeroMainData {
+  cardIndex: number;
+  /** The camp or job of the list from which the hero was chosen; 0 is all. */
+  teamType: number;
+  sortType?: TypeSort;
+  /** The tab to begin with. */
+  funcType?: EFuncType;
+  arrHeroInfo?: HeroInfo[];
+}
+
+/** Figures stand here larger than on other screens. */
+const ZOOM = 1.22;
+/** The player's level that opens casting. */
+const CASTING_LEVEL = 100;
+const LIGHT = 'eff_ZhanDouLiTS';
+
+/** One hero of the player's, on a page of its own: it stands there, and everything that makes it grow lies below. */
+export class HeroMainView extends AView<HeroMainData> {
+  override $viewName = 'HeroMainView';
+  heroInfo: HeroInfo | null = null;
+  private arrCard: HeroInfo[] = [];
+  private cardIndex = 0;
+  /** As the hero was when its power was last looked at. */
+  private _old_heroInfo: HeroInfo | null = null;
+  private hall: Hall | null = null;
+  private figure: SShowModel | null = null;
+  private tabs: HeroTabs | null = null;
+
+  private readonly ears: Record<string, (body: never) => void> = {
+    [EEvent.HeroTopBar]: ({ funType }: { funType?: EFuncType }) => funType && this.showCoins(funType),
+    [EEvent.HeroLvUpEff]: () => this.figure?.show3DEff(LIGHT),
+    [EEvent.HCSuccessUpdate]: () => this.showRisen(),
+    [EEvent.MenuVisible]: (isShown: boolean) => this.onCovered(isShown),
+    [EEvent.Ming_1320002]: () => this.remember(),
+    [EEvent.Ming_1320004]: () => this.remember(),
+    [EEvent.Fetter_1321022]: () => this.showHero(),
+    [EEvent.SpiritUpdate]: ({ heroCode }: { heroCode: number }) => heroCode === this.heroInfo?.id && this.showHero(),
+    [HeroNav.showSkillTips]: (skill: object) => this.visible && R.notifyView(EEvent.HeroSkillTips, skill),
+    [HeroNav.onHeroUpgrade]: () => this.showHero(),
+    [HeroNav.upStarSucc]: () => this.showRisen(),
+    [HeroNav.onUpdateHero1]: () => this.showPower(),
+    [HeroNav.HeroCostHeroUpdate]: () => this.onHeroesGone(),
+    [HeroNav.ToggleLockSucc]: () => this.showLock(),
+    [HeroNav.showPowerUp]: () => this.tellPower(),
+    [HeroNav.onHeroWearSucc]: () => this.showOwnKeys(),
+    [HeroNav.onHeroTakeOffSucc]: () => this.remember(),
+    [HeroNav.onHeroMapInfoReq_1250001]: () => this.showGrowth(),
+    [HeroNav.onHeroMapRewardReq_1250002]: () => this.showGrowth(),
+    [HeroNav.showHideSkin]: () => this.showFigure(),
+    [HeroNav.onHeroSkinWearSucc]: () => this.onSkin(() => this.tellPower()),
+    [HeroNav.onHeroSkinTakeOffSucc]: () => this.onSkin(() => this.remember()),
+  };
+
+  override getObservers(): string[] {
+    return Object.keys(this.ears);
+  }
+  override handleMessage(name: string, body: unknown): void {
+    this.ears[name](body as never);
+  }
+
+  // --- Opening -----------------------------------------------------------------------------
+
+  protected override onCreate(): void {
+    const { cardIndex = 0, funcType } = this.viewInfo?.data ?? {};
+    this.arrCard = this.readCards();
+    this.cardIndex = cardIndex;
+    this.remember(this.arrCard[cardIndex]);
+    this.hall = new Hall(this.img_bg, this.img_bgOld);
+    this.tabs = new HeroTabs(this.list_tab, { [EFuncType.HeroUpgrade]: this.upgradeView });
+    this.tabs.wanted = funcType;
+    this.lbl_lvName.text = L.getLanFM(1150029, '');
+    this.hearTaps();
+    this.showBack();
+    // The tabs stand on the ground that comes with the back button.
+    this.addChild(this.box_tab);
+    this.showCoins(EFuncType.Hero);
+    this.showArrows();
+    this.showHero();
+    enterHeroMain(this);
+    if (!HeroData.heroTujianRewardData) HeroModel.HeroMapInfoReq_1250001();
+  }
+
+  /** Only now the page has its place, and the figure can find its own on the stage. */
+  override onResizeAfter(): void {
+    const { point_model: feet } = this;
+    const point = feet.toStage(feet.width / 2, feet.height / 2);
+    if (this.figure) {
+      this.figure.setPos(point);
+      return;
+    }
+    this.figure = this.addScript(SShowModel);
+    this.figure.init({ node: this.box_model, point, sceneKey: 'HeroMainView' });
+    this.showFigure();
+  }
+
+  private readCards(): HeroInfo[] {
+    const { arrHeroInfo, sortType = TypeSort.Team, teamType = 0 } = this.viewInfo?.data ?? {};
+    const cards = arrHeroInfo ?? HeroData.getHeroBagData(sortType, teamType);
+    return cards.filter(({ id }) => HeroData.getHeroExist(id));
+  }
+
+  private hearTaps(): void {
+    const taps: [Node, () => void][] = [
+      [this.btn_left, () => this.browse(-1)],
+      [this.btn_right, () => this.browse(1)],
+      [this.btn_lock, () => HeroModel.RequestHeroToggleLockReq(this.heroInfo!.id)],
+      [this.btn_attr, () => this.openAbout(EEvent.HeroAttrPreview, { cardLevel: this.heroInfo!.level })],
+      [this.btn_growth, () => this.openAbout(EEvent.HeroGrowthView)],
+      [this.btn_discuss, () => this.openAbout(EEvent.HeroDiscussView, { type: 0, openDiscuss: true })],
+      [this.btn_share, () => this.openAbout(EEvent.HeroShareView, { id: this.heroInfo!.id })],
+      [this.btn_danmu, tellUnbuilt],
+      [this.btn_fetter, () => this.openFetter()],
+      [this.btn_spirit, () => this.openSpirit()],
+    ];
+    for (const [button, onTap] of taps) button.on('click', this, () => this.heroInfo && onTap());
+  }
+
+  /** A screen about the shown hero. */
+  private openAbout(name: EEvent, more?: object): void {
+    const { heroInfo } = this;
+    openView(name, { heroInfo, cardId: heroInfo?.cardId, ...more });
+  }
+
+  private openFetter(): void {
+    const type = askFeature('FetterData.getFetterTypeList', this.heroInfo?.heroId);
+    openView(EEvent.HeroFetter, { type, stats: 0 });
+  }
+  private openSpirit(): void {
+    if (RoleData.level < CASTING_LEVEL) ports.toasts.tipsError('100级解锁');
+    else this.openAbout(EEvent.SpiritMain);
+  }
+
+  // --- The shown hero ----------------------------------------------------------------------
+
+  private showHero(): void {
+    const hero = this.arrCard[this.cardIndex];
+    if (!hero) {
+      sayError('heroInfo == null');
+      return;
+    }
+    this.heroInfo = hero;
+    const { cardId, star, job, level } = hero;
+    const { team = 0, name = 0 } = C.HeroBaseCfg[hero.heroId] ?? {};
+    const isPup = HeroData.checkPup(cardId);
+    this.hall!.show(team || 1);
+    this.com_name.setData(team, name);
+    this.com_star.setData(star);
+    this.img_job.visible = this.lbl_job.visible = job !== 0;
+    if (job) {
+      this.img_job.src = PathMgr.getHeroJobIcon(job);
+      this.lbl_job.text = HeroData.getJobStr(job);
+    }
+    this.lbl_level.text = isPup ? '1' : `${level}/${HeroData.getMaxLevel(hero)}`;
+    this.btn_growth.visible = !isPup && FuncUtils.FuncOpen(EFuncType.HeroGrowth);
+    this.showPower();
+    this.showLock();
+    this.showGrowth();
+    this.showOwnKeys();
+    this.tabs!.build(hero);
+  }
+
+  private showPower(): void {
+    if (this.heroInfo) this.com_power.setData(HeroData.getHeroPower(this.heroInfo), false);
+  }
+  private showLock(): void {
+    this.img_lock.src = PathMgr.getComUiPath(this.heroInfo?.lock ? 'com_lock' : 'com_unlock');
+  }
+  private showGrowth(): void {
+    this.img_growthRed.visible = HeroData.checkHeroGrowthShowRed(this.heroInfo?.cardId ?? 0);
+  }
+
+  /** Bonds and casting, for heroes who have them. */
+  private showOwnKeys(): void {
+    const hero = this.heroInfo;
+    if (!hero) return;
+    const isReal = !HeroData.checkPup(hero.cardId);
+    const hasBonds = askFeature<boolean>('FetterData.isHeroFetter', hero.heroId) ?? false;
+    this.btn_fetter.visible = isReal && hasBonds && FuncUtils.FuncBtnShow(EFuncType.HeroFetter);
+    this.btn_spirit.visible = isReal && HeroData.isCastingOpen(hero);
+    this.img_fetterRed.visible = this.btn_fetter.visible && HeroData.checkFetterShowRed(hero);
+    this.img_spiritRed.visible = this.btn_spirit.visible && HeroData.checkSpiritShowRed(hero);
+  }
+
+  private showFigure(): void {
+    const { heroInfo, figure } = this;
+    if (!heroInfo || !figure) return;
+    const model = HeroSkinData.getModel(heroInfo.cardId, heroInfo.guiseTemId, heroInfo.guiseShow);
+    if (model) figure.showModel(model, ZOOM);
+    else sayError('model == 0', heroInfo.cardId);
+  }
+
+  /** The hero has another card, and perhaps another figure. */
+  private showRisen(): void {
+    this.showHero();
+    this.showFigure();
+  }
+
+  private onSkin(lookAtPower: () => void): void {
+    this.upgradeView.setUpgradeData(this.heroInfo!);
+    this.showPower();
+    lookAtPower();
+    this.showFigure();
+  }
+
+  /** Another page covers this one, or no longer does. The figure speaks only to who sees it. */
+  private onCovered(isShown: boolean): void {
+    this.figure?.isPlayVoice(ViewMgr.view === this || isShown);
+    this.remember();
+  }
+
+  // --- Power -------------------------------------------------------------------------------
+
+  private remember(hero = this.heroInfo): void {
+    this._old_heroInfo = hero && HeroData.cloneHeroInfo(hero);
+  }
+
+  /** Tells of the power that the hero has gained since it was last looked at. */
+  private tellPower(): void {
+    const { _old_heroInfo: oldHeroInfo, heroInfo: newHeroInfo } = this;
+    if (oldHeroInfo && newHeroInfo) R.notifyView(EEvent.HeroPowerUpComp, { oldHeroInfo, newHeroInfo });
+    this.remember();
+  }
+
+  // --- Other heroes ------------------------------------------------------------------------
+
+  private showArrows(): void {
+    this.btn_left.visible = this.cardIndex > 0;
+    this.btn_right.visible = this.cardIndex < this.arrCard.length - 1;
+  }
+
+  private browse(step: number): void {
+    this.showAt(this.cardIndex + step);
+    this.upgradeView.playSkillAni();
+  }
+
+  private showAt(index: number): void {
+    this.cardIndex = Math.max(0, Math.min(index, this.arrCard.length - 1));
+    this.showArrows();
+    this.showHero();
+    this.showFigure();
+    this.remember();
+  }
+
+  /** Who stood before the hero may be gone, or the hero itself: then the nearest one takes its place. */
+  private onHeroesGone(): void {
+    this.arrCard = this.readCards();
+    const index = this.arrCard.findIndex(({ id }) => id === this.heroInfo?.id);
+    if (index >= 0) {
+      this.cardIndex = index;
+      this.showArrows();
+    } else if (this.arrCard.length) this.showAt(this.cardIndex);
+    else ViewMgr.history(this);
+  }
+
+  // --- Coming back, and the end --------------------------------------------------------------
+
+  override onRefresh(): void {
+    this.tabs?.refresh();
+  }
+
+  override toDestroy(): void {
+    if (this.upgradeView.isHeroUpgradeSucc) R.notifyView(HeroNav.refreshHeroBag);
+    this.tabs?.destroy();
+    this.hall?.destroy();
+  }
+
+  // --- What the guide points at --------------------------------------------------------------
+
+  get upView(): Node {
+    return this.upgradeView;
+  }
+  get tabNode(): Node {
+    return this.list_tab;
+  }
+}

@@ -1,0 +1,86 @@
+import { SShowModel } from '#app/components/model/SShowModel';
+import { C } from '#app/config/C';
+import type { HeroInfo } from '#app/data/HeroData';
+import { HeroSkinData } from '#app/data/HeroSkinData';
+import { HeroModel } from '#app/model/HeroModel';
+import { AUtils } from '#app/utils/AUtils';
+import { AView } from '#core/base/AView';
+import { sayError } from '#core/common/log';
+import { ViewMgr } from '#core/view/ViewMgr';
+import type { GItem } from '#formats/records';
+import type { Nodes } from '../../../generated/nodes';
+import { type CostColours, canPay, showCosts } from './costs';
+import { onLevel, skillOfLevel, strengthOf } from './growth';
+
+export interface HeroTuPoView extends Nodes<'hero/HeroTuPo'> {}
+
+const ZOOM = 0.7;
+const COLOURS: CostColours = ['#008409', '#e01b06'];
+
+/** Offers to break through a level that is not reached by the common button. */
+export class HeroTuPoView extends AView<{ heroInfo: HeroInfo }> {
+  override $viewName = 'HeroTuPoView';
+  private costs: readonly GItem[] = [];
+  private figure: SShowModel | null = null;
+
+  private get hero(): HeroInfo {
+    return this.viewInfo!.data!.heroInfo;
+  }
+
+  protected override onCreate(): void {
+    const { hero } = this;
+    const next = onLevel(hero, hero.level + 1);
+    const { team = 0, name = 0 } = C.HeroBaseCfg[hero.heroId] ?? {};
+    this.com_name.setData(team, name);
+    this.compare(hero, next);
+    this.showSkill(skillOfLevel(hero, next.level), next.level);
+    this.costs = C.HeroUpCfg[next.level]?.cost.slice(0, 2) ?? [];
+    if (!this.costs.length) sayError('heroUpCfg == null,lv=', next.level);
+    this.onRefresh();
+    this.btn_sure.on('click', this, this.onSure);
+  }
+
+  private compare(hero: HeroInfo, next: HeroInfo): void {
+    const [old, now] = [hero, next].map(strengthOf);
+    this.lbl_levelOld.text = old.level;
+    this.lbl_levelNew.text = now.level;
+    this.lbl_hpOld.text = AUtils.numberFormat(old.health);
+    this.lbl_hpNew.text = AUtils.numberFormat(now.health);
+    this.lbl_atkOld.text = AUtils.numberFormat(old.attack);
+    this.lbl_atkNew.text = AUtils.numberFormat(now.attack);
+  }
+
+  private showSkill(skillId: number, openLv: number): void {
+    const { box_skill } = this;
+    box_skill.visible = skillId > 0;
+    if (skillId) this.com_skill.updateCell({ skillId, isOpen: true, openLv, showTips: true });
+    else this.height -= box_skill.height;
+  }
+
+  /** The player may have bought what was missing. */
+  override onRefresh(): void {
+    const places = [
+      [this.icon_cost1, this.lbl_cost1],
+      [this.icon_cost2, this.lbl_cost2],
+    ] as const;
+    showCosts(this.costs, places, COLOURS);
+  }
+
+  override onResizeAfter(): void {
+    const { point_model: feet, hero } = this;
+    const point = feet.toStage(feet.width / 2, feet.height / 2);
+    if (this.figure) {
+      this.figure.setPos(point);
+      return;
+    }
+    this.figure = this.addScript(SShowModel);
+    this.figure.init({ node: this.box_model, point, sceneKey: 'HeroTuPoView' });
+    this.figure.showModel(HeroSkinData.getModel(hero.cardId, hero.guiseTemId, hero.guiseShow), ZOOM);
+  }
+
+  private onSure(): void {
+    if (!this.costs.length || !canPay(this.costs)) return;
+    HeroModel.HeroUpgradeReq1(this.hero.id);
+    ViewMgr.history(this);
+  }
+}

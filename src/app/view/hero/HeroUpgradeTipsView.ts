@@ -1,0 +1,63 @@
+import { AUtils } from '#app/utils/AUtils';
+import { AView } from '#core/base/AView';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { HeroNav } from '#enums/event/HeroNav';
+import type { Nodes } from '../../../generated/nodes';
+import { closeable, sinkIn } from './comp/enter';
+import { type Growth, GrowthType, SkillGain } from './growth';
+
+export interface HeroUpgradeTipsView extends Nodes<'hero/HeroUpgradeTips'> {}
+
+/** A talent has a place, and no skill yet. */
+const PLACE = 0;
+
+/** Tells what a hero has become by breaking through, or by rising to another star. */
+export class HeroUpgradeTipsView extends AView<Growth> {
+  override $viewName = 'HeroUpgradeTipsView';
+
+  protected override onCreate(): void {
+    const growth = this.viewInfo!.data!;
+    const hasRisen = growth.type === GrowthType.Star;
+    const name = hasRisen ? 'upstar' : 'tupo';
+    this.img_title.src = PathMgr.getAImages(`hero/hero_${name}_succ.png`);
+    for (const line of [this.img_line0, this.img_line1, this.img_line2]) {
+      line.src = PathMgr.getRes(`hero/hero_${name}_line.png`);
+    }
+    for (const star of [this.img_star1, this.img_star2, this.img_star3]) star.visible = hasRisen;
+    this.com_hero.setHeroCardId(hasRisen ? growth.cardId_new : growth.cardId_old, growth.heroInfo.level);
+    this.compare(growth);
+    this.showSkill(growth);
+    sinkIn(this.box_main);
+  }
+
+  private compare({ lv_old, lv_new, hp_old, hp_new, atk_old, atk_new }: Growth): void {
+    this.lbl_levelOld.text = lv_old;
+    this.lbl_levelNew.text = lv_new;
+    this.lbl_hpOld.text = AUtils.numberFormat(hp_old);
+    this.lbl_hpNew.text = AUtils.numberFormat(hp_new);
+    this.lbl_atkOld.text = AUtils.numberFormat(atk_old);
+    this.lbl_atkNew.text = AUtils.numberFormat(atk_new);
+  }
+
+  private showSkill({ skill_type, skillId_old, skillId_new }: Growth): void {
+    const { box_skill, com_skillOld, com_skillNew, img_arrow, img_skill } = this;
+    box_skill.visible = skill_type !== SkillGain.None;
+    if (!box_skill.visible) {
+      this.height -= box_skill.height;
+      return;
+    }
+    const isBetter = skill_type === SkillGain.Better;
+    img_skill.src = PathMgr.getRes(`hero/hero_skill_${isBetter ? 'up' : 'unlock'}.png`);
+    img_arrow.visible = com_skillNew.visible = isBetter;
+    com_skillOld.updateCell(cell(skill_type === SkillGain.Place ? PLACE : skillId_old));
+    if (isBetter) com_skillNew.updateCell(cell(skillId_new));
+  }
+
+  protected override doDestroy(): void {
+    closeable();
+    R.notifyView(HeroNav.showPowerUp);
+  }
+}
+
+const cell = (skillId: number) => ({ skillId, isOpen: true, openLv: 0, showTips: skillId > 0 });

@@ -1,0 +1,235 @@
+import { C } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import { HeroModel } from '#app/model/HeroModel';
+import { GuideControll } from '#app/view/guide/GuideControll';
+import { sayError } from '#core/common/log';
+import { AComponent } from '#core/component/AComponent';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { SoundUtils } from '#core/utils/SoundUtils';
+import { type Node, timers } from '#engine';
+import { ButtonState } from '#enums/ComEnums';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { HeroNav } from '#enums/event/HeroNav';
+import { GuideId } from '#enums/guide';
+import { SoundIds } from '#enums/sound';
+import type { GItem } from '#formats/records';
+import type { Nodes } from '../../../generated/nodes';
+import { type CostColours, canPay, showCosts } from './costs';
+import { breakThrough, isBreak, skillOfLevel } from './growth';
+import { Holding } from './Holding';
+import { SkillRow } from './skill/SkillRow';
+
+export interface HeroUpgradeView extends Nodes<'hero/HeroUpgrade'> {}
+
+const COLOURS: CostColours = ['#008409', '#e01b06'];
+const HINT = 3000;
+/** Between two lights on the figure. */
+const LIGHT = 300;
+/** The level at which the guide has seen enough. */
+const GUIDED_LEVEL = 122006;
+
+/** How strong a hero is, what it can do, and what its next level costs. Albums show a card the same way. */
+export class HeroUpgradeView extends AComponent {
+  /** A level was reached while the panel lived. */
+  isHeroUpgradeSucc = false;
+  private heroInfo: HeroInfo | null = null;
+  private cardId = 0;
+  private cardLevel = 0;
+  private maxLevel = 0;
+  private costs: readonly GItem[] = [];
+  /** The next level is one that has to be broken through. */
+  private isTuPo = false;
+  /** Whose currencies the page shows. */
+  private _funId = EFuncType.HeroUpgrade;
+  private holding: Holding | null = null;
+  private skills: SkillRow | null = null;
+  /** The figure waits for its light. */
+  private isLvUped = false;
+  private isLit = false;
+
+  protected override onCreate(): void {
+    this.skills = new SkillRow(this.list_skill);
+    this.holding = new Holding(this.btn_up, {
+      step: () => this.doUpgrade(),
+      released: wasHeld => this.onReleased(wasHeld),
+      impatient: () => this.showHint(),
+    });
+    this.holding.canRepeat = !GuideControll.isGuideStep(GuideId.HeroHandle);
+    this.box_hint.visible = GuideControll.isGuideStep(GuideId.HeroLvUp);
+    if (this.heroInfo) this.setUpgradeData(this.heroInfo);
+  }
+
+  override getObservers(): string[] {
+    return [HeroNav.onUpdateHero1, HeroNav.onHeroUpgrade];
+  }
+
+  override handleMessage(name: string): void {
+    const { heroInfo } = this;
+    if (!heroInfo || !this.visible) return;
+    const hero = HeroData.getHeroById(heroInfo.id);
+    if (!hero) sayError('newHeroInfo == null', heroInfo.id);
+    else if (name === HeroNav.onUpdateHero1) this.setUpgradeData(hero);
+    else this.onUpgraded(hero);
+  }
+
+  // --- Who is shown ------------------------------------------------------------------------
+
+  setUpgradeData(hero: HeroInfo): void {
+    this.heroInfo = hero;
+    if (!this.isCreated || !this.isAwaked) return;
+    const { cardId, level } = hero;
+    this.showCard(cardId, level || 1, HeroData.getHeroAttr(hero));
+    const isLast = !C.HeroCfg[cardId]?.nestCardId || HeroData.checkPup(cardId);
+    const isAtTop = this.cardLevel >= this.maxLevel;
+    this.showEnd(isLast && (isAtTop || HeroData.checkPup(cardId)), isAtTop && !isLast);
+    if (isAtTop) this._funId = EFuncType.HeroUpgrade;
+    this.showCosts();
+    this.updateTopBar();
+    this.skills!.show(hero);
+  }
+
+  /** A card of the album on a level: nothing can be bought. */
+  setTuJianData(cardId: number, level: number): void {
+    this.heroInfo = null;
+    this.showCard(cardId, level, HeroData.getTujianAttr(cardId, level));
+    this.showEnd(true, false);
+    this.skills!.showCard(cardId, level);
+  }
+
+  private showCard(cardId: number, level: number, attributes: Record<number, number> | null): void {
+    const { hp, atk, def, sd } = HeroData.HeroAttrKey;
+    Object.assign(this, { cardId, cardLevel: level, maxLevel: HeroData.getHeroMaxLevelByCardId(cardId) });
+    this.lbl_hp.text = attributes?.[hp] ?? 0;
+    this.lbl_atk.text = attributes?.[atk] ?? 0;
+    this.lbl_def.text = attributes?.[def] ?? 0;
+    this.lbl_sd.text = attributes?.[sd] ?? 0;
+  }
+
+  /** What stands in the place of the button: the last level of all, or the last one of these stars. */
+  private showEnd(isLast: boolean, needsStar: boolean): void {
+    this.img_maxLv.visible = isLast;
+    this.img_needStar.visible = needsStar;
+    this.btn_up.visible = this.box_cost.visible = !isLast && !needsStar;
+    if (needsStar) this.img_needStar.src = PathMgr.getRes(`hero/${C.HeroCfg[this.cardId]?.maxLvDes}`);
+  }
+
+  private showCosts(): void {
+    if (!this.btn_up.visible) return;
+    const next = C.HeroUpCfg[this.cardLevel + 1];
+    if (!next) {
+      sayError('heroUpCfg == null,lv=', this.cardLevel + 1);
+      return;
+    }
+    this.costs = next.cost.slice(0, 2);
+    this.isTuPo = isBreak(next.level);
+    this._funId = this.isTuPo ? EFuncType.HeroTuPo : EFuncType.HeroUpgrade;
+    this.btn_up.lan = this.isTuPo ? 2021013 : 1040005;
+    this.btn_up.currentState = this.isTuPo ? ButtonState.BlueSmall : ButtonState.YellowSmall;
+    const places = [
+      [this.icon_cost1, this.lbl_cost1],
+      [this.icon_cost2, this.lbl_cost2],
+    ] as const;
+    showCosts(this.costs, places, COLOURS);
+  }
+
+  /** The page lies on top again. */
+  override onRefresh(): void {
+    if (this.heroInfo) this.showCosts();
+  }
+  onRefreshSpiritSkill(): void {
+    if (this.heroInfo) this.skills?.show(this.heroInfo);
+  }
+
+  updateTopBar(): void {
+    R.notifyView(EEvent.HeroTopBar, { funType: this._funId });
+  }
+
+  playSkillAni(): void {
+    this.skills?.growIn();
+  }
+  hideSkillIcon(): void {
+    this.skills?.hide();
+  }
+
+  // --- The button --------------------------------------------------------------------------
+
+  /** Asks for a level. False when a window has opened instead. */
+  private doUpgrade(): boolean {
+    const { heroInfo } = this;
+    if (!heroInfo) return false;
+    if (this.isTuPo) R.notifyView(EEvent.HeroTuPoView, { heroInfo });
+    else if (canPay(this.costs)) {
+      this.box_hint.visible = false;
+      HeroModel.HeroUpgradeReq(heroInfo.id);
+      return true;
+    } else if (GuideControll.isGHeroAutoUp()) goOn();
+    return false;
+  }
+
+  private onReleased(wasHeld: boolean): void {
+    if (wasHeld && GuideControll.isGHeroAutoUp()) goOn();
+    this.showLight();
+  }
+
+  private showHint(): void {
+    this.box_hint.visible = true;
+    timers.once(HINT, this, this.hideHint);
+  }
+  private hideHint(): void {
+    this.box_hint.visible = false;
+  }
+
+  // --- A new level -------------------------------------------------------------------------
+
+  private onUpgraded(hero: HeroInfo): void {
+    // The answer may be about a hero whom the player has left.
+    if (hero.level <= this.cardLevel) return;
+    this.isHeroUpgradeSucc = true;
+    const { level } = hero;
+    if (isBreak(level)) {
+      SoundUtils.play(SoundIds.Sound_1012);
+      this.holding!.stop();
+      R.notifyView(EEvent.HeroUpgradeTipsView, breakThrough(hero));
+    } else {
+      SoundUtils.play(SoundIds.Sound_1013);
+      if (level >= this.maxLevel) this.holding!.stop();
+      else this.holding!.answered(!isBreak(level + 1));
+      this.skills!.celebrate(skillOfLevel(hero, level));
+      R.notifyView(HeroNav.showPowerUp);
+    }
+    this.isLvUped = true;
+    this.showLight();
+    if (GuideControll.isGHeroUp()) goOn();
+    else if (GuideControll.isGHeroAutoUp() && level >= (ConfigUtils.getGlobalInt(GUIDED_LEVEL) ?? 0)) goOn();
+  }
+
+  /** While levels come quickly, one light is enough for several. */
+  private showLight(): void {
+    if (!this.isLvUped || this.isLit) return;
+    this.isLvUped = false;
+    this.isLit = true;
+    timers.once(LIGHT, this, this.endLight);
+    R.notifyView(EEvent.HeroLvUpEff);
+  }
+  private endLight(): void {
+    this.isLit = false;
+  }
+
+  protected override doDestroy(): void {
+    this.holding?.destroy();
+  }
+
+  // --- What the guide points at --------------------------------------------------------------
+
+  get upBtn(): Node {
+    return this.btn_up;
+  }
+  get costBtn(): Node {
+    return this.icon_cost1;
+  }
+}
+
+const goOn = (): void => GuideControll.handleNextGuide(1, 36);

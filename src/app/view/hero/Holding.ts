@@ -1,0 +1,96 @@
+import { type Node, timers } from '#engine';
+
+/** A press becomes a hold after this time; then one step follows the other at this pace. */
+const LONG = 1000;
+const PACE = 30;
+/** So many taps within this time belong to somebody who does not know that holding is enough. */
+const TAPS = 3;
+const SERIES = 3000;
+
+interface Steps {
+  /** Does one step. False when there is nothing to wait for: a window has opened, and the press ends with it. */
+  step(): boolean;
+  /** The finger is off the button, or counts as if. */
+  released(wasHeld: boolean): void;
+  /** The player taps again and again. */
+  impatient(): void;
+}
+
+/** Presses on a button: one step when it is released, or one after the other while it is held. */
+export class Holding {
+  /** While it is off, a hold is a tap. */
+  canRepeat = true;
+  private isDown = false;
+  private isRepeating = false;
+  /** The last step was answered: another may follow. */
+  private isReady = false;
+  private taps = 0;
+
+  constructor(
+    button: Node,
+    private readonly steps: Steps,
+  ) {
+    button.on('down', this, this.press);
+    // A mouse that only crosses the button has not pressed it.
+    button.on('up', this, this.release);
+    button.on('out', this, this.release);
+  }
+
+  private press(): void {
+    this.isDown = this.isReady = true;
+    this.isRepeating = false;
+    if (!this.taps) timers.once(SERIES, this, this.endSeries);
+    if (this.canRepeat) timers.once(LONG, this, this.repeat);
+  }
+
+  private repeat(): void {
+    this.isRepeating = true;
+    timers.loop(PACE, this, this.next);
+    this.next();
+  }
+
+  private next(): void {
+    if (!this.isReady) return;
+    this.isReady = false;
+    if (!this.steps.step()) this.release();
+  }
+
+  private release(): void {
+    if (!this.isDown) return;
+    const wasHeld = this.isRepeating;
+    const isTap = !wasHeld && this.isReady;
+    this.stop();
+    if (isTap) {
+      this.steps.step();
+      this.countTap();
+    }
+    this.steps.released(wasHeld);
+  }
+
+  private countTap(): void {
+    if (++this.taps < TAPS) return;
+    this.endSeries();
+    this.steps.impatient();
+  }
+
+  private endSeries(): void {
+    timers.clear(this, this.endSeries);
+    this.taps = 0;
+  }
+
+  /** The server has answered the last step. */
+  answered(mayGoOn: boolean): void {
+    this.isReady = mayGoOn;
+  }
+
+  /** No step follows, whatever the finger does. */
+  stop(): void {
+    timers.clear(this, this.repeat);
+    timers.clear(this, this.next);
+    this.isDown = this.isRepeating = this.isReady = false;
+  }
+
+  destroy(): void {
+    timers.clearAll(this);
+  }
+}

@@ -1,0 +1,57 @@
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import { AComponent } from '#core/component/AComponent';
+import { PathMgr } from '#core/utils/PathMgr';
+import { Handler } from '#engine';
+import { HeroNav } from '#enums/event/HeroNav';
+import type { Nodes } from '../../../../generated/nodes';
+
+export interface HeroBaseView extends Nodes<'hero/HeroBase'> {}
+
+type Listener = (isNext: boolean) => void;
+
+/** Who stands on a page: a hero of the player's, or a card at a level. Its arrows lead to others. */
+export class HeroBaseView extends AComponent {
+  heroInfo: HeroInfo | null = null;
+  cardId = 0;
+  cardLevel = 0;
+  private listener: Handler | null = null;
+
+  override getObservers(): string[] {
+    return [HeroNav.onUpdateHero1, HeroNav.onHeroUpgrade];
+  }
+  override handleMessage(): void {
+    if (this.heroInfo) this.show();
+  }
+
+  protected override onCreate(): void {
+    this.btn_left.on('click', this, () => this.listener?.run(false));
+    this.btn_right.on('click', this, () => this.listener?.run(true));
+  }
+
+  initData(_: unknown, hero: HeroInfo | null, cardId: number, level: number, listener: Listener, owner: unknown): void {
+    this.setData(hero, cardId, level);
+    this.setCallBack(listener, owner);
+  }
+
+  setData(hero: HeroInfo | null, cardId = 0, level = 0): void {
+    Object.assign(this, { heroInfo: hero, cardId, cardLevel: level });
+    this.show();
+  }
+
+  /** Hears a tap on an arrow: whether it asks for the next one. */
+  setCallBack(listener: Listener | null, owner: unknown): void {
+    this.listener = listener && owner ? new Handler(owner, listener, [], false) : null;
+  }
+
+  private show(): void {
+    const { heroInfo, cardLevel } = this;
+    const cardId = heroInfo?.cardId ?? this.cardId;
+    const base = C.HeroBaseCfg[HeroData.getHeroIdByCardId(cardId)];
+    const { img_team, lbl_name, lbl_power } = this.build();
+    img_team.src = PathMgr.getHeroTeamIcon(base?.team ?? 0);
+    lbl_name.text = base?.name ? L.getLan(base.name) : cardId;
+    lbl_power.text = heroInfo ? HeroData.getHeroPower(heroInfo) : HeroData.getTujianPower(cardId, cardLevel);
+  }
+}

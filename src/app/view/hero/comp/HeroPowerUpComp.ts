@@ -1,0 +1,73 @@
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import { ATween } from '#app/utils/ATween';
+import { GameConst } from '#client/GameConst';
+import { sayError } from '#core/common/log';
+import { tweens } from '#engine';
+import type { Nodes } from '../../../../generated/nodes';
+import { FloatingNotice } from './FloatingNotice';
+
+export interface HeroPowerUpComp extends Nodes<'hero/HeroPowerUpComp'> {}
+
+const GAP = 10;
+const FIRST_LINE = 74;
+const LINE = 38;
+
+/** Tells by how much a hero has become stronger, and in what. */
+export class HeroPowerUpComp extends FloatingNotice {
+  static Show(before: HeroInfo, after: HeroInfo): void {
+    const [old, now] = [before, after].map(hero => HeroData.getHeroAttr(hero) ?? {});
+    const [from, to] = [old, now].map(HeroData.getPower);
+    if (to <= from) {
+      sayError('0--> power_new <= power_old');
+      return;
+    }
+    const gains = Object.keys(now).map(attr => ({
+      attr: Number(attr),
+      num: now[Number(attr)] - (old[Number(attr)] ?? 0),
+    }));
+    HeroPowerUpComp.instance().tell(to, to - from, gains.filter(({ num }) => num > 0).flatMap(inWords));
+  }
+
+  protected override onCreate(): void {
+    this.centerX = 0;
+    this.y = GameConst.isIphoneX ? 260 : 200;
+    // The letters may come later than the number.
+    this.lbl_power.on('resize', this, this.place);
+  }
+
+  private place(): void {
+    const half = this.lbl_power.width / 2 + GAP;
+    this.img_power.centerX = -half - this.img_power.width / 2;
+    this.lbl_gain.centerX = half + this.lbl_gain.textWidth / 2;
+  }
+
+  private tell(power: number, gain: number, gains: readonly string[]): void {
+    if (this.isNew) {
+      this.img_bg.alpha = 0;
+      this.img_bg.centerX = -200;
+      tweens.to(this.img_bg, { alpha: 1, centerX: 0 }, 200);
+    }
+    this.lbl_power.text = power;
+    this.lbl_gain.text = `+${gain}`;
+    this.place();
+    for (const [i, label] of [this.lbl_add_0, this.lbl_add_1, this.lbl_add_2, this.lbl_add_3].entries()) {
+      const y = FIRST_LINE + i * LINE;
+      ATween.removeAll(label);
+      Object.assign(label, { text: gains[i] ?? '', y, centerX: -100, alpha: 0 });
+      ATween.get(label)
+        .wait(200 + 100 * i)
+        .to({ centerX: 0, alpha: 1 }, 200)
+        .wait(300 + 100 * i)
+        .to({ y: y - 10, alpha: 0 }, 300);
+    }
+    this.stay();
+  }
+}
+
+function inWords({ attr, num }: { attr: number; num: number }): string[] {
+  if (C.RoleAttributeCfg[attr]) return [`${L.getLan(HeroData.getAttrName(attr))} ${HeroData.getAttrStr(1, attr, num)}`];
+  sayError('RoleAttributeCfg == null', attr);
+  return [];
+}

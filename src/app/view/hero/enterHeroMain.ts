@@ -1,0 +1,62 @@
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { GuideControll } from '#app/view/guide/GuideControll';
+import { GuideView } from '#app/view/guide/GuideView';
+import { GameConst } from '#client/GameConst';
+import { easing, type Node, timers, tweens } from '#engine';
+import { EFuncType } from '#enums/EFuncType';
+import { GuideId } from '#enums/guide';
+import type { HeroMainView } from './HeroMainView';
+
+const MS = 300;
+const ease = easing.quad.out;
+/** Phones with a notch leave no room at the upper edge. */
+const NOTCH = 60;
+/** From so far beyond the edge the keys slide in. */
+const BEYOND = 60;
+/** The guide waits until everything stands. */
+const GUIDE = 1000;
+
+/** How the page of a hero opens: its keys slide in, and the lower half rises. */
+export function enterHeroMain(view: HeroMainView): void {
+  if (GameConst.isIphoneX) for (const box of [view.box_top, view.box_own]) box.top = NOTCH;
+  slideKeys(view);
+  rise(view);
+}
+
+/** Only the keys that are shown; they close ranks. */
+function slideKeys({ btn_growth, btn_lock, btn_discuss, btn_share, btn_danmu, width }: HeroMainView): void {
+  const { FuncOpen, FuncBtnShow } = FuncUtils;
+  const keys: [Node, boolean][] = [
+    [btn_growth, FuncOpen(EFuncType.HeroGrowth)],
+    [btn_lock, true],
+    [btn_discuss, FuncBtnShow(EFuncType.HeroDiscuss)],
+    [btn_share, FuncBtnShow(EFuncType.HeroShare)],
+    [btn_danmu, FuncBtnShow(EFuncType.HeroDiscussDanMu)],
+  ];
+  const places = keys.map(([key]) => key.y);
+  for (const [key, isShown] of keys) key.active = isShown;
+  for (const [i, [key]] of keys.filter(([, isShown]) => isShown).entries()) {
+    const { x } = key;
+    key.moveTo(width + BEYOND, places[i]);
+    tweens.to(key, { x }, MS, { delay: 200 + 100 * i, ease });
+  }
+}
+
+function rise(view: HeroMainView): void {
+  const { box_bottom, box_content, btn_attr, upgradeView } = view;
+  const { y: contentY } = box_content;
+  Object.assign(box_content, { y: contentY + 50, alpha: 0 });
+  tweens.to(box_content, { y: contentY, alpha: 1 }, MS, { delay: MS, ease });
+  btn_attr.setScale(0);
+  btn_attr.rotation = -720;
+  tweens.to(btn_attr, { scaleX: 1, scaleY: 1, rotation: 0 }, MS, { delay: MS, ease });
+
+  const { y } = box_bottom;
+  Object.assign(box_bottom, { y: view.height, alpha: 0 });
+  upgradeView.hideSkillIcon();
+  const done = () => {
+    upgradeView.playSkillAni();
+    if (GuideControll.isGuideStep(GuideId.HeroHandle)) timers.once(GUIDE, view, GuideView.showHideInterim);
+  };
+  tweens.to(box_bottom, { y, alpha: 1 }, MS, { ease, done });
+}

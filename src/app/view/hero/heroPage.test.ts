@@ -1,0 +1,181 @@
+import '#generated/views';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { HeroCtrl } from '#app/controllers/HeroCtrl';
+import { HeroData } from '#app/data/HeroData';
+import { ItemData } from '#app/data/ItemData';
+import { RoleData } from '#app/data/RoleData';
+import { HeroModel } from '#app/model/HeroModel';
+import { collect } from '#core/features';
+import { ServiceBuilder } from '#core/net/ServiceBuilder';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { clock, type Node } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import { HeroNav } from '#enums/event/HeroNav';
+import { ProtoDef } from '#enums/ProtoDef';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { tap, touch } from '../../../../tests/stage';
+import { createHeroInfoInstance } from '../../data/hero/HeroInfo';
+import type { HeroMainView } from './HeroMainView';
+
+/** Three heroes of five stars. The last one's next level has to be broken through. */
+const [WARRIOR, MAGE, READY] = [1, 2, 3];
+const CARDS = { [WARRIOR]: [1_160_105, 5], [MAGE]: [2_460_105, 3], [READY]: [3_360_105, 20] };
+const SPIRIT = 11007;
+
+/** Levels that were asked for and not answered yet. */
+const asked: number[] = [];
+const told: string[] = [];
+const posted = vi.spyOn(R, 'notifyView');
+vi.spyOn(console, 'error').mockImplementation(() => {});
+vi.spyOn(ServiceBuilder, 'newClazz').mockImplementation(protocol => ({ protocol }));
+vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(message => {
+  if (message.protocol === ProtoDef.onHeroUpgrade) asked.push(message.heroCode as number);
+});
+ports.toasts = { tipsError: text => told.push(text), tipsInfo: text => told.push(text) };
+collect([{ ItemData }]);
+HeroCtrl.register();
+HeroModel.register();
+
+beforeEach(() => {
+  for (const data of [HeroData, RoleData, ItemData]) data.clear();
+  RoleData.level = 60;
+  setGold(1e9);
+  ItemData.addProp([{ propId: SPIRIT, propCode: 1, num: 1e9, overDueTime: 0, isLock: 0, sendRname: '' }]);
+  const heroes = Object.entries(CARDS).map(([id, [cardId, level]]) => ({
+    ...createHeroInfoInstance(),
+    ...{ id: Number(id), cardId, level },
+  }));
+  HeroData.addHero(heroes);
+  HeroData.heroTujianRewardData = {};
+  asked.length = told.length = 0;
+});
+afterEach(() => {
+  touch.leave();
+  ViewMgr.close(true);
+});
+
+const setGold = (num: number) => RoleData.parseProp([{ id: RoleAttrEnum.Gold, num }]);
+const shown = () => ViewMgr.view as HeroMainView;
+const hero = (id: number) => HeroData.getHeroById(id)!;
+const count = (name: string) => posted.mock.calls.filter(call => call[0] === name).length;
+
+function open(id: number): HeroMainView {
+  const arrHeroInfo = [WARRIOR, MAGE, READY].map(hero);
+  R.notifyView(EEvent.HeroMainView, { cardIndex: arrHeroInfo.indexOf(hero(id)), teamType: 0, arrHeroInfo });
+  clock.tick(1000);
+  posted.mockClear();
+  return shown();
+}
+
+/** The server grants all levels that were asked for. */
+function answer(): void {
+  for (const heroCode of asked.splice(0))
+    ServiceBuilder.notifyModel(ProtoDef.onHeroUpgrade, { heroCode, heroLv: hero(heroCode).level + 1 });
+}
+
+function press(node: Node): void {
+  const { x, y } = node.toStage(node.width / 2, node.height / 2);
+  touch.down(x, y);
+}
+
+test('a tap asks for one level; a mouse that crosses the button asks for none', () => {
+  const { upgradeView, lbl_level } = open(WARRIOR);
+  const { x, y } = upgradeView.upBtn.toStage(20, 20);
+  touch.move(x, y);
+  touch.move(x, y - 200);
+  expect(asked).toEqual([]);
+  tap(upgradeView.upBtn);
+  touch.move(x, y);
+  touch.move(x, y - 200);
+  expect(asked).toEqual([WARRIOR]);
+  answer();
+  expect([lbl_level.text, count(EEvent.HeroPowerUpComp), count(EEvent.HeroLvUpEff)]).toEqual(['6/20', 1, 1]);
+  ViewMgr.history();
+  expect(count(HeroNav.refreshHeroBag)).toBe(1);
+});
+
+test('holding asks again after each answer, until a level has to be broken through', () => {
+  const { upgradeView } = open(WARRIOR);
+  press(upgradeView.upBtn);
+  clock.tick(900);
+  expect(asked).toEqual([]);
+  clock.tick(500);
+  expect(asked).toEqual([WARRIOR]);
+  for (let i = 0; i < 30; i++) {
+    answer();
+    clock.tick(50);
+  }
+  expect([hero(WARRIOR).level, asked]).toEqual([20, []]);
+  // Several levels in a moment share one light.
+  expect(count(EEvent.HeroLvUpEff)).toBeLessThan(8);
+});
+
+test('a hold that opens a window ends there, though the finger never left the button', () => {
+  setGold(0);
+  const { upgradeView } = open(WARRIOR);
+  press(upgradeView.upBtn);
+  clock.tick(3000);
+  expect(count(EEvent.ResItemTips)).toBe(1);
+  setGold(1e9);
+  clock.tick(3000);
+  expect([asked, count(EEvent.ResItemTips)]).toEqual([[], 1]);
+});
+
+test('a break-through is offered in a window of its own, and what it brought is told', () => {
+  const { upgradeView } = open(READY);
+  ItemData.addProp([{ propId: 11008, propCode: 2, num: 1e6, overDueTime: 0, isLock: 0, sendRname: '' }]);
+  tap(upgradeView.upBtn);
+  clock.tick(1000);
+  expect([asked, shown().$viewName]).toEqual([[], 'HeroTuPoView']);
+  const offer = ViewMgr.view as unknown as { btn_sure: Node; lbl_levelOld: { text: string } };
+  expect(offer.lbl_levelOld.text).toBe('20');
+  tap(offer.btn_sure);
+  answer();
+  clock.tick(1000);
+  expect([hero(READY).level, shown().$viewName]).toEqual([21, 'HeroUpgradeTipsView']);
+  const [, growth] = posted.mock.calls.find(([name]) => name === EEvent.HeroUpgradeTipsView)!;
+  expect(growth).toMatchObject({ type: 0, lv_old: 20, lv_new: 40, skill_type: 1 });
+  expect(count(EEvent.HeroPowerUpComp)).toBe(0);
+  ViewMgr.history();
+  expect(count(EEvent.HeroPowerUpComp)).toBe(1);
+});
+
+test('an answer about a hero whom the player has left shows nothing at the next one', () => {
+  const view = open(WARRIOR);
+  tap(view.upgradeView.upBtn);
+  tap(view.btn_right);
+  answer();
+  expect([view.heroInfo!.id, hero(WARRIOR).level, count(EEvent.HeroLvUpEff)]).toEqual([MAGE, 6, 0]);
+});
+
+test('three quick taps tell that holding is enough', () => {
+  const { upgradeView } = open(WARRIOR);
+  for (const visible of [false, false, true]) {
+    tap(upgradeView.upBtn);
+    clock.tick(100);
+    expect(upgradeView.box_hint.visible).toBe(visible);
+  }
+  clock.tick(3000);
+  expect(upgradeView.box_hint.visible).toBe(false);
+});
+
+test('the arrows lead along the list, and the page stays with its hero while others go', () => {
+  const view = open(MAGE);
+  const arrows = () => [view.btn_left.visible, view.btn_right.visible];
+  const spend = (id: number) => ServiceBuilder.notifyModel(ProtoDef.onCostHero, { hero: [{ id }] });
+  expect(arrows()).toEqual([true, true]);
+  spend(WARRIOR);
+  expect([view.heroInfo!.id, ...arrows()]).toEqual([MAGE, false, true]);
+  spend(MAGE);
+  expect([view.heroInfo!.id, ...arrows()]).toEqual([READY, false, false]);
+  spend(READY);
+  expect(ViewMgr.view).toBeNull();
+});
+
+test('a tab whose page is still to be built says so, and the chosen one stays', () => {
+  const { list_tab, upgradeView } = open(WARRIOR);
+  tap(list_tab.getCell(1)!);
+  expect([told.length, list_tab.selectedIndex, upgradeView.visible]).toEqual([1, 0, true]);
+});

@@ -1,0 +1,30 @@
+import { L } from '#app/config/L';
+import { HeroData } from '#app/data/HeroData';
+import { AView } from '#core/base/AView';
+import type { Nodes } from '../../../../generated/nodes';
+import { closeable, sinkIn } from '../comp/enter';
+import type { SkillCell } from './HeroSkillIconView';
+
+export interface HeroSkillTipsView extends Nodes<'hero/HeroSkillTips'> {}
+
+/** Tells what a skill does. */
+export class HeroSkillTipsView extends AView<SkillCell> {
+  override $viewName = 'HeroSkillTipsView';
+
+  protected override onCreate(): void {
+    const skill = this.viewInfo!.data!;
+    const { skillId, isOpen, openLv, isFirst = 1 } = skill;
+    this.com_skillIcon.updateCell({ ...skill, showLockLabel: false, showTips: false });
+    this.lbl_name.text = HeroData.getSkillName(skillId);
+    this.lbl_kind.text = isFirst === 1 ? '【主动】' : '【被动】';
+    this.lbl_desc.text = HeroData.getSkillDesc(skillId);
+    this.lbl_lock.visible = !isOpen;
+    this.lbl_lock.text = L.getLanFM(1111009, openLv);
+    this.height += this.lbl_desc.height + (isOpen ? 0 : this.lbl_lock.height);
+    sinkIn(this.box_main);
+  }
+
+  protected override doDestroy(): void {
+    closeable();
+  }
+}

@@ -1,0 +1,82 @@
+import type { BaseList } from '#app/components/base/BaseList';
+import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import { ATween } from '#app/utils/ATween';
+import { PathMgr } from '#core/utils/PathMgr';
+import { easing, type Node, Skeleton, tweens } from '#engine';
+import type { SkillCell } from './HeroSkillIconView';
+
+/** The skills of a hero side by side. */
+export class SkillRow {
+  private light: Skeleton | null = null;
+
+  constructor(private readonly list: BaseList) {}
+
+  /** Cast gear puts stronger skills into their places, and opens all of them. */
+  show(hero: HeroInfo): void {
+    const { cardId, level, equipId, equipSpirits } = hero;
+    if (HeroData.isCastingOpen(hero)) this.fill(cardId, null, HeroData.getHeroSkill2(cardId, equipId, equipSpirits));
+    else this.showCard(cardId, level);
+  }
+
+  showCard(cardId: number, level: number): void {
+    this.fill(cardId, level);
+  }
+
+  private fill(cardId: number, level: number | null, cast?: readonly number[]): void {
+    const cells = HeroData.getHeroSkillByCardId(cardId).map(
+      ({ skillId, open }, i): SkillCell => ({
+        skillId: cast?.[i] ?? skillId,
+        isOpen: level === null || level >= open,
+        openLv: open,
+        showTips: true,
+        isFirst: i ? 2 : 1,
+        showLockLabel: true,
+      }),
+    );
+    this.list.update(cells);
+  }
+
+  /** One pops up after the other. */
+  growIn(): void {
+    for (const [i, cell] of this.list.cells.entries()) {
+      tweens.clearAll(cell);
+      cell.zoom = 0;
+      tweens.to(cell, { zoom: 1 }, 300, { delay: 100 * i, ease: easing.back.out });
+    }
+  }
+
+  hide(): void {
+    for (const cell of this.list.cells) {
+      tweens.clearAll(cell);
+      cell.zoom = 0;
+    }
+  }
+
+  /** A skill has opened: it squeezes itself, and shines. */
+  celebrate(skillId: number): void {
+    const index = (this.list.array as SkillCell[]).findIndex(cell => cell.skillId === skillId);
+    const cell = this.list.getCell(index);
+    if (!cell) return;
+    tweens.clearAll(cell);
+    cell.zoom = 1;
+    ATween.get(cell).to({ zoom: 0.7 }, 200).to({ zoom: 1 }, 300, easing.bounce.out);
+    this.shineOn(cell);
+  }
+
+  private shineOn(cell: Node): void {
+    this.light ??= new Skeleton(PathMgr.getDragonbone('ShuiJinShengJi'));
+    const { light, list } = this;
+    light.mouseEnabled = false;
+    const { x, y } = list.fromStage(...centreOf(cell));
+    list.addChild(light).moveTo(x, y);
+    ATween.removeAll(light);
+    ATween.get(light)
+      .wait(300)
+      .call(light, () => light.play(0));
+  }
+}
+
+function centreOf(cell: Node): [x: number, y: number] {
+  const { x, y } = cell.toStage(cell.width / 2, cell.height / 2);
+  return [x, y];
+}
