@@ -123,6 +123,20 @@ export const heroScreen = (): Sprites => ({
   hero_spirit: centred(76, 78, activity({ art: relic('flame', 'ember', { size: 48 }) })),
   hero_arrow: centred(44, 78, arrow()),
   hero_name: { ...sprite(120, 60, panelDark(120, 60, { scoop: 10, beads: false, opacity: 0.92 })), stretches: true },
+  /** Where the tabs of the foot scroll away. */
+  hero_fade: sprite(
+    44,
+    84,
+    rect(0, 0, 44, 84, 0, {
+      fill: linear(
+        [
+          [0, '#1d2850', 0],
+          [1, '#1d2850'],
+        ],
+        0,
+      ),
+    }),
+  ),
   hero_divider: centred(560, 24, divider('#b88848')),
 
   hero_skill_bg: sprite(90, 90, skillPlace()),

@@ -29,7 +29,7 @@ const sign = (name: string): Part => image(name, { width: 38, height: 38, center
 
 const top = group('box_top', { left: 0, right: 0, top: 0, height: 600 }, [
   part('app/view/hero/comp/HeroNameComp', 'com_name', { centerX: 0, y: 92 }),
-  part('app/components/extend/HeroStarComp', 'com_star', { scaleX: 1.2, scaleY: 1.2, centerX: 0, y: 158 }),
+  part('app/components/extend/HeroStarComp', 'com_star', { scaleX: 1.2, scaleY: 1.2, centerX: 0, y: 170 }),
   side('btn_growth', 'hero_growth', 0, [red('img_growthRed')]),
   side('btn_lock', 'hero_key', 1, [sign('img_lock')]),
   side('btn_discuss', 'hero_talk', 2),
@@ -46,7 +46,7 @@ const own = (name: string, words: string, y: number): Part =>
   ]);
 
 const arrow = (name: string, scaleX: number, place: object): Part =>
-  group(name, { width: 64, height: 96, bottom: 706, mouseEnabled: true, pressed: true, ...place }, [
+  group(name, { width: 64, height: 96, bottom: 752, mouseEnabled: true, pressed: true, ...place }, [
     image({ src: 'pack/hero/hero_arrow.png', width: 44, height: 78, anchorX: 0.5, scaleX, x: 32, centerY: 0 }),
   ]);
 
@@ -80,6 +80,7 @@ const tabs = group('box_tab', { left: 0, width: 640, height: 100, bottom: 0 }, [
     ...{ direction: 'horizontal', rows: 1, gapX: 4 },
     ...{ x: 12, y: 8, width: 624, height: 71 },
   }),
+  image({ src: 'pack/hero/hero_fade.png', width: 44, height: 84, right: 0, y: 2 }),
 ]);
 
 export default view('app/view/hero/HeroMainView', [

@@ -98,6 +98,7 @@ export class HeroMainView extends AView<HeroMainData> {
     this.tabs = new HeroTabs(this.list_tab, { [EFuncType.HeroUpgrade]: this.upgradeView });
     this.tabs.wanted = funcType;
     this.lbl_lvName.text = L.getLanFM(1150029, '');
+    this.img_danmu.src = PathMgr.getComUiPath('com_dan1');
     this.hearTaps();
     this.showBack();
     // The tabs stand on the ground that comes with the back button.
