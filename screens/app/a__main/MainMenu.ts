@@ -43,7 +43,7 @@ export default view('app/view/main/MainMenu', [
   image('img_ad_1801', { alpha: 0, scaleY: 0, mouseEnabled: true }),
   ...lists,
   arrow,
-  part('app/components/chat/ChatComp', 'chatcomp', { left: 0, bottom: 128 }),
+  part('app/components/chat/ChatComp', 'chatcomp', { left: 0, bottom: 132 }),
   group('menuPop', { right: 24, bottom: 300 }),
   button('m_pGm', { text: 'GM', color: 'gray', width: 90, left: 130, bottom: 280 }),
   button('m_pFight', { text: '战斗调试', color: 'gray', width: 130, left: 230, bottom: 280 }),

@@ -1,6 +1,7 @@
-import { column, frame, group, image, input, item, label, type Sample, scroll } from '../../kit';
+import { column, frame, group, image, input, item, label, note, type Sample, scroll } from '../../kit';
 
 const WIDTH = 730;
+const FRIEND = { width: 72, height: 72, pressed: true };
 
 const sendBox = group('box_send', { left: 10, right: 10, bottom: 8, height: 52 }, [
   image('img_em', { src: 'pack/chat/chat_em.png', x: 0, y: 3, width: 46, height: 46, pressed: true }),
@@ -13,23 +14,17 @@ const sendBox = group('box_send', { left: 10, right: 10, bottom: 8, height: 52 }
   ]),
 ]);
 
-export default item('app/components/chat/ChatComp', { width: 750, height: 200 }, [
-  frame('inset', { left: 6, right: 6, top: 0, bottom: 0, alpha: 0.84 }),
-  scroll('m_pContent', { x: 10, y: 11, width: WIDTH, height: 110 }, [
-    column('m_pChatContent', { gap: 0, width: WIDTH }),
+export default item('app/components/chat/ChatComp', { width: 750, height: 200, mouseThrough: true }, [
+  frame('inset', 'img_bg', { left: 6, right: 6, bottom: 0, height: 184, alpha: 0.84 }, [
+    image('img_red', { src: 'pack/a__com_main/com_red.png', right: 0, top: -12, visible: false }),
+    image('chat_friend', { src: 'pack/chat/chat_friend.png', right: 8, top: -84, ...FRIEND, visible: false }),
   ]),
-  group('m_pSpMsg', { x: 10, bottom: 79, width: WIDTH, height: 0 }),
+  scroll('m_pContent', { x: 14, bottom: 64, width: WIDTH, height: 110 }, [
+    column('m_pChatContent', { gap: 0, width: WIDTH }),
+    note('lbl_hint', { text: '点这里和大家聊聊', y: 2 }),
+  ]),
+  group('m_pSpMsg', { x: 14, bottom: 64, width: WIDTH, height: 0 }),
   sendBox,
-  image('img_red', { src: 'pack/a__com_main/com_red.png', right: 4, top: -12, visible: false }),
-  image('chat_friend', {
-    src: 'pack/chat/chat_friend.png',
-    right: 14,
-    top: -84,
-    visible: false,
-    width: 72,
-    height: 72,
-    pressed: true,
-  }),
 ]);
 
 export const sample: Sample = { m_pSendMask: { visible: false } };

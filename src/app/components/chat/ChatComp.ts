@@ -27,8 +27,11 @@ export interface ChatComp extends Nodes<'prefabs/comp/ChatComp'> {}
 const FIRST = 10;
 const [KEPT, LETTERS] = [183007, 183008];
 const COUPON = 11003;
-/** Room for the lines and the mentions below them. */
+/** Room for the lines and the mentions below them, and what stands under both: a field to type into, or an edge. */
 const ROOM = 110;
+const LINE = 32;
+const SEND_BOX = 64;
+const EDGE = 10;
 const GAP = 5;
 
 const CHANNEL_NAMES: Partial<Record<ChatType, number>> = {
@@ -80,7 +83,7 @@ export class ChatComp extends AView {
     this.chat_friend.on('click', this, this.onFriend);
     this.m_pContent.on('down', this, this.onPress);
     this.m_pContent.on('click', this, this.onTap);
-    this.m_pChatContent.on('resize', this, this.scrollToEnd);
+    this.m_pChatContent.on('resize', this, this.layOutLater);
     this.m_pInput.maxChars = ConfigUtils.getGlobalInt(LETTERS) ?? 0;
     this.setChannel(ChatData.ChatCompChannel);
     this.showMentions();
@@ -91,8 +94,23 @@ export class ChatComp extends AView {
   /** Small screens have no room to type. */
   showSendBox(shown: boolean): void {
     this.box_send.visible = shown;
-    this.height = shown ? 200 : 150;
-    this.m_pSpMsg.bottom = shown ? 79 : 29;
+    this.layOut();
+  }
+
+  private layOutLater(): void {
+    later.call(this, this.layOut);
+  }
+
+  /** The strip is as high as what was said, so that it hides no more than that of the city. */
+  private layOut(): void {
+    const { m_pSpMsg: mentions, m_pContent: lines, img_bg, box_send } = this;
+    const foot = box_send.visible ? SEND_BOX : EDGE;
+    mentions.bottom = foot;
+    lines.bottom = foot + mentions.height;
+    lines.height = Math.max(LINE, Math.min(ROOM - mentions.height, this.m_pChatContent.height));
+    this.lbl_hint.visible = !this.m_pChatContent.numChildren;
+    img_bg.height = lines.bottom + lines.height + EDGE;
+    lines.scrollBar.value = lines.scrollBar.max;
   }
 
   // --- Lines -------------------------------------------------------------------------------
@@ -123,13 +141,6 @@ export class ChatComp extends AView {
     if (this.visible && this.parent?.visible) ChatData.clearGroupNewMsg(line.type);
   }
 
-  private scrollToEnd(): void {
-    later.call(this, this.toEnd);
-  }
-  private toEnd(): void {
-    this.m_pContent.scrollBar.value = this.m_pContent.scrollBar.max;
-  }
-
   /** Who mentioned the player last in each channel, the newest at the foot. */
   private showMentions(): void {
     for (const row of [...this.m_pSpMsg.children]) Pool.give('MainSpMsgItem', row);
@@ -141,8 +152,7 @@ export class ChatComp extends AView {
       height += row.height + GAP;
     }
     this.m_pSpMsg.height = height;
-    this.m_pContent.height = ROOM - height;
-    this.scrollToEnd();
+    this.layOut();
   }
 
   // --- Opening the chat --------------------------------------------------------------------

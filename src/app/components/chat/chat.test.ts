@@ -106,10 +106,11 @@ test('a tap on the lines opens the chat, one on a name only tells who it is', ()
     touch.down(x, y);
     touch.up(toX, y);
   };
-  press(600, 15);
-  press(600, 60, 606);
+  const { y } = view.m_pContent.toStage();
+  press(600, y + 5);
+  press(600, y + 20, 606);
   expect(opened).toEqual([]);
-  press(600, 60);
+  press(600, y + 20);
   expect(opened).toEqual([{ type: World }]);
   const name = view.m_pChatContent.childAt(0)!.toStage(90, 16);
   tapAt(name.x, name.y);
@@ -127,7 +128,7 @@ test('mentions stand below the lines, the newest last, and lead to their channel
     ChatModel.onChatRemind({ type, chatMsg: line(type, '@', OTHER, time).msg });
   }
   const rows = view.m_pSpMsg.children.map(row => row.y);
-  expect([rows, view.m_pSpMsg.height, view.m_pContent.height]).toEqual([[0, 37], 74, 36]);
+  expect([rows, view.m_pSpMsg.height, view.m_pContent.height]).toEqual([[0, 37], 74, 32]);
   tap(view.m_pSpMsg);
   expect(opened).toEqual([{ type: Faction }]);
 });
