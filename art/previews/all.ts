@@ -3,7 +3,6 @@ import { heads } from './heads';
 import { heroes } from './heroes';
 import { kit } from './kit';
 import { loading } from './loading';
-import { main } from './main';
 import type { Preview } from './preview';
 
 export const PREVIEWS: Record<string, Preview> = { kit, heroes, heads, loading, city };

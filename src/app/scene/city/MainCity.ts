@@ -15,7 +15,7 @@ import type { SceneNode } from '#formats/scene';
 import { BuildMgr } from './BuildMgr';
 import { CityRoot } from './CityRoot';
 
-/** The fountain's square stands in the middle. */
+/** At first the fountain's square stands in the middle. */
 const START = 868;
 /** Most screens do not show the city's upper edge. */
 const TOP = -150;
@@ -82,7 +82,9 @@ export class MainCity extends AView {
   }
 
   private onLoaded(): void {
-    this.position = START;
+    // A smaller city has its middle elsewhere.
+    const middle = CityConf.elasticDistance + DESIGN.width / 2;
+    this.position = (START + middle) * this.root.scaleX - middle;
     BuildMgr.showBFunTips(FunTipsData.getNextSysFun(), 0);
   }
 

@@ -124,8 +124,9 @@ test.each([1334, 1000])('layers pass the screen at their own pace, on a stage %i
   expect(moved).toEqual([5, 25, 33, 100, 120]);
 });
 
-test('low stages see the whole height of the city', async () => {
+test('low stages see the whole height of the city, and the same middle', async () => {
   const city = await open(1000);
+  expect(city.cityRootNode.fromStage(375, 0).x).toBeCloseTo(868 + 100 + 375);
   const { cityRootNode } = city;
   const sky = cityRootNode.imageLayerNode.getLayer(CLayerType.Behind);
   expect([cityRootNode.scaleX, sky.scaleX].map(scale => scale.toFixed(3))).toEqual(['0.750', '1.534']);
