@@ -38,3 +38,24 @@ export enum AdaptEnum {
   Comm = 0,
   NoScale = 1,
 }
+
+/** What opens by itself, one at a time. The lower ones come first. */
+export enum PanelType {
+  None = -1,
+  LvUp = 0,
+  /** A rare hero that was won. */
+  StarHeroShow = 1,
+  Reward = 2,
+  VipLevelUp = 3,
+  NewFunc = 4,
+  ShowFstCharge = 5,
+  TriggerGift = 6,
+  SevenLogin = 7,
+  /** Idle earnings wait. */
+  HangUpPop = 8,
+  HangUpReward = 9,
+  /** Of the quiz. */
+  AnswerResult = 10,
+  CrazyMoonRew = 11,
+  PanelMax = 12,
+}

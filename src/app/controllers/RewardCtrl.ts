@@ -1,0 +1,44 @@
+import { RewardShowData } from '#app/data/RewardShowData';
+import type { RewardRecord } from '#app/data/reward/record';
+import { PopUpMgr } from '#app/manager/PopUpMgr';
+import { Ctrl } from '#core/Ctrl';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EEvent } from '#enums/event/EEvent';
+import { RewardType } from '#enums/RewardType';
+import type { SkinEnum } from '#enums/SkinEnum';
+import { PanelType, PopEnum } from '#enums/view';
+
+/** The shows of single kinds of rewards. Whoever builds one adds it here. */
+const SHOWS: Record<string, SkinEnum> = {};
+
+/** Opens what shows rewards, and lets those that wait follow each other. */
+export class RewardCtrl extends Ctrl {
+  override registerListens(): readonly string[] {
+    return Object.keys(SHOWS);
+  }
+
+  override execute(name: string, body: unknown): void {
+    ViewMgr.popView(this.getView(SHOWS[name], body, PopEnum.Tips));
+  }
+}
+
+/** Idle earnings have a panel of their own. */
+const isCommon = ({ type }: RewardRecord): boolean => type !== RewardType.THRESHOLD;
+
+PopUpMgr.register(PanelType.Reward, () => {
+  const next = RewardShowData.allRewData.find(isCommon);
+  if (!next) return false;
+  RewardShowData.setRewData(next);
+  if (RewardShowData.allRewData.some(isCommon)) PopUpMgr.addPopPanel(PanelType.Reward);
+  return true;
+});
+
+PopUpMgr.register(PanelType.StarHeroShow, () => {
+  const [first] = RewardShowData.starHeros;
+  if (!first || !R.router.m_pObserverMap.has(EEvent.RewCallRareHero)) return false;
+  if (first.num > 1) first.num--;
+  else RewardShowData.starHeros.shift();
+  R.notifyView(EEvent.RewCallRareHero, { cardId: first.id });
+  return true;
+});

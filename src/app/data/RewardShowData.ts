@@ -1,0 +1,176 @@
+import { C } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { PopUpMgr } from '#app/manager/PopUpMgr';
+import { askFeature } from '#core/features';
+import { R } from '#core/R';
+import { fresh } from '#core/utils/fresh';
+import { EEvent } from '#enums/event/EEvent';
+import { EAwardTitileType, RewardType as T } from '#enums/RewardType';
+import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
+import { PanelType } from '#enums/view';
+import type { Cfg, GItem } from '#formats/records';
+import { isShownElsewhere, prepareReward, sortReward, splitWarSpirit } from './reward/prepare';
+import type { RewardRecord } from './reward/record';
+import { route, showOwn, tableOf } from './reward/routes';
+
+/** So many stars make a hero rare. */
+const RARE = 5;
+/** More rare heroes than this at once are not shown one by one. */
+const MOST_RARE = 401002;
+
+/** These come while the player is busy with something else: they wait for their turn. */
+const WAITING: ReadonlySet<T> = new Set([
+  T.QuickRisk,
+  T.VIP_INTEGRAL,
+  T.THRESHOLD,
+  T.DUNGEON_POKER,
+  T.Back_Hero,
+  T.ItemUsedReward,
+  T.CrazyMoonRew,
+  T.Lottery,
+  T.LotteryExReward,
+  T.LevelUpAdvRew,
+  T.WarSpiritPray,
+]);
+
+type Held = RewardRecord | null;
+
+/** Decides when and how the player sees what the server gave: at once, in its turn, or when its feature is ready. */
+export class RewardShowData {
+  /** Waits for its turn. */
+  static allRewData: RewardRecord[] = [];
+
+  // Waits for its feature, which shows and empties it.
+  static fightRewData: Held = null;
+  static dungeonPokerData: Held = null;
+  static dungeonPasslvData: Held = null;
+  static dungeonAutoSweep: Held = null;
+  static guildExploreSweep: Held = null;
+  static heroComposeData: Held = null;
+  static fountainRewData: Held = null;
+  static lotteryRewData: Held = null;
+  static wsPrayRewData: Held = null;
+  static heroResolveData: Held = null;
+
+  /** Rare heroes that are still to be shown one by one. */
+  static starHeros: GItem[] = [];
+
+  // What other features want to show between the rewards.
+  static levelUp: { isUp: boolean; oldLevel: number; nowLevel: number } | null = null;
+  static newTotem: Cfg<'TotemUpCfg'>[] = [];
+  static advTotem = 0;
+  static newFunData: object | null = null;
+
+  static readonly clear = fresh(RewardShowData);
+
+  static readonly sortReward = sortReward;
+  static readonly splitWarSpirit = splitWarSpirit;
+
+  // --- A fresh reward ----------------------------------------------------------------------
+
+  static setAllRewData(record: RewardRecord): void {
+    prepareReward(record);
+    if (!record.awards.length) return;
+    if (record.type === T.THRESHOLD) R.notifyView(EEvent.HangUpOpenBox);
+    if (!RewardShowData.isInPop(record)) {
+      RewardShowData.setRewData(record);
+      return;
+    }
+    RewardShowData.allRewData.push(record);
+    if (record.type === T.THRESHOLD) {
+      PopUpMgr.addPopPanel(PanelType.HangUpReward);
+      return;
+    }
+    if (record.type === T.ItemUsedReward) {
+      R.notifyView(EEvent.CloseCallView);
+      RewardShowData.checkHeros(record);
+    }
+    PopUpMgr.addPopPanel(PanelType.Reward);
+  }
+
+  static isInPop({ type, awards }: RewardRecord): boolean {
+    if (!awards.length || isShownElsewhere(awards)) return false;
+    return WAITING.has(type) || awards[0].item.attr === Kind.Vip;
+  }
+
+  /** Shows a reward, or keeps it for the feature that does. */
+  static setRewData(record: RewardRecord): void {
+    RewardShowData.allRewData = RewardShowData.allRewData.filter(other => other !== record);
+    route(record);
+  }
+
+  // --- Rare heroes -------------------------------------------------------------------------
+
+  /** Lets rare heroes be shown one by one, unless there are too many. */
+  static checkHeros({ awards }: RewardRecord): boolean {
+    const rare = awards
+      .map(({ item }) => item)
+      .filter(({ attr, id }) => attr === Kind.Hero && (C.HeroCfg[id]?.star ?? 0) >= RARE);
+    const count = rare.reduce((sum, { num }) => sum + num, 0);
+    if (!count || count > (ConfigUtils.getGlobalInt(MOST_RARE) ?? 0)) return false;
+    RewardShowData.starHeros = structuredClone(rare);
+    RewardShowData.checkStarHeros();
+    return true;
+  }
+
+  static checkStarHeros(): void {
+    if (RewardShowData.starHeros.length) PopUpMgr.addPopPanel(PanelType.StarHeroShow);
+  }
+
+  // --- Showing -----------------------------------------------------------------------------
+
+  static showDefaultReward(record: RewardRecord, titleType = EAwardTitileType.GetAward, title = '奖励'): void {
+    const { awards = [], type, sendRname } = record;
+    const itemList = awards.map(({ item, content }) =>
+      type === T.WarSpiritCompose ? { ...item, propCode: Number(content) } : { ...item },
+    );
+    R.notifyView(EEvent.AwardTips, { titleType, itemList, title, type, sendRname });
+  }
+
+  /** Resolved heroes pay back together, after the summon that they came from. */
+  static showDecomposeRew(record?: RewardRecord): void {
+    if (record) RewardShowData.heroResolveData = joined(RewardShowData.heroResolveData, record);
+    const held = RewardShowData.heroResolveData;
+    if (!held?.awards.length || askFeature('HeroData.isCalling')) return;
+    RewardShowData.heroResolveData = null;
+    RewardShowData.showDefaultReward(held);
+  }
+
+  /** Adds the awards of a record to those of another. */
+  static addReward(held: RewardRecord, more: RewardRecord): void {
+    for (const award of more.awards) {
+      const { attr, id, num } = award.item;
+      const same = held.awards.find(({ item }) => item.attr === attr && item.id === id);
+      if (same) same.item.num += num;
+      else held.awards.push(structuredClone(award));
+    }
+  }
+
+  static showHeroComposeRew(): void {
+    const held = RewardShowData.heroComposeData;
+    RewardShowData.heroComposeData = null;
+    if (held) RewardShowData.showDefaultReward(held, EAwardTitileType.Compose);
+  }
+
+  static showFountainRew(pool = 1): void {
+    const held = RewardShowData.fountainRewData;
+    RewardShowData.fountainRewData = null;
+    if (held) showOwn(EEvent.RewComReward, held, { ...tableOf(held), params: { type: pool } });
+  }
+  static showLotteryRew(): void {
+    const held = RewardShowData.lotteryRewData;
+    RewardShowData.lotteryRewData = null;
+    if (held) showOwn(EEvent.RewComReward, held, tableOf(held));
+  }
+  static showWarSpiritPrayRew(): void {
+    const held = RewardShowData.wsPrayRewData;
+    RewardShowData.wsPrayRewData = null;
+    if (held) showOwn(EEvent.RewComReward, held, tableOf(held));
+  }
+}
+
+function joined(held: Held, more: RewardRecord): RewardRecord {
+  if (!held) return structuredClone(more);
+  RewardShowData.addReward(held, more);
+  return held;
+}

@@ -1,0 +1,113 @@
+import { sayError } from '#core/common/log';
+import { callFeature } from '#core/features';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import { RewardType as T } from '#enums/RewardType';
+import { RewardShowData } from '../RewardShowData';
+import { isShownElsewhere } from './prepare';
+import type { RewardRecord } from './record';
+
+// Who shows a reward: its kind decides.
+
+type Route = (record: RewardRecord) => void;
+
+export const tableOf = ({ awards, type }: RewardRecord) => ({ rewData: structuredClone(awards), rewardType: type });
+
+/** Rewards with a show of their own. While that is not built yet, they are shown like all others. */
+export function showOwn(event: EEvent, record: RewardRecord, body: object = record): void {
+  if (R.router.m_pObserverMap.has(event)) R.notifyView(event, body);
+  else RewardShowData.showDefaultReward(record);
+}
+
+const show: Route = record => {
+  if (!isShownElsewhere(record.awards)) RewardShowData.showDefaultReward(record);
+};
+const showCards: Route = record => showOwn(EEvent.RewCallHero, record, tableOf(record));
+const float: Route = record => R.notifyView(EEvent.AwardMsgTips, tableOf(record));
+const showNothing: Route = () => {};
+
+/** The fields that wait for their feature. */
+type Slot =
+  | 'fightRewData'
+  | 'dungeonPokerData'
+  | 'dungeonPasslvData'
+  | 'dungeonAutoSweep'
+  | 'guildExploreSweep'
+  | 'heroComposeData'
+  | 'fountainRewData';
+const keep =
+  (slot: Slot): Route =>
+  record => {
+    RewardShowData[slot] = record;
+  };
+
+const showWithCard: Route = record => {
+  callFeature('MoonCardModel.MonthCardInfoReq');
+  show(record);
+};
+const showWithPurse: Route = record => {
+  R.notifyView(EEvent.onPropertyUpdate, {});
+  showWithCard(record);
+};
+
+const each = (types: readonly T[], route: Route) => Object.fromEntries(types.map(type => [type, route]));
+
+const ROUTES: Partial<Record<T, Route>> = {
+  ...each([T.HERO_HANDBOOK, T.GOLD_FREE, T.GOLD_RMB, T.FunTips, T.XSTask], float),
+  ...each([T.SUMMON_N_HERO, T.SUMMON_H_HERO, T.SUMMON_L_HERO], showCards),
+  [T.SUMMON_O_HERO]: record => showOwn(EEvent.RewComReward, record, tableOf(record)),
+  [T.COMPOSE_HERO]: keep('heroComposeData'),
+  [T.AutoDecmpose]: record => RewardShowData.showDecomposeRew(record),
+  [T.FOUNTAIN]: keep('fountainRewData'),
+  [T.Lottery](record) {
+    RewardShowData.lotteryRewData = record;
+    RewardShowData.showLotteryRew();
+  },
+  [T.WarSpiritPray](record) {
+    RewardShowData.wsPrayRewData = record;
+    RewardShowData.showWarSpiritPrayRew();
+  },
+  ...each(
+    [
+      T.DUNGEON_FIGHT,
+      T.TeamCopy,
+      T.SUPERTASK_REWARD,
+      T.TEAMTASK_REWARD,
+      T.TOWER_1,
+      T.WORLDBOSS_1,
+      T.Act6210,
+      T.Act6222,
+      T.DAILY_GOLD,
+      T.DAILY_UPGRADE,
+      T.DAILY_HERO,
+      T.DAILY_MING,
+      T.EXPLORE_PASS_REWARD,
+      T.GUILD_EXPLORE_BATTLE,
+      T.GUILD_RISK,
+      T.GUILD_BATTLE,
+      T.MINE_OCCUPY,
+      T.THRESHOLD_Pass,
+      T.ShengqiTaskFight,
+      T.TowerEternity,
+      T.WarSpiritRiskFight,
+    ],
+    keep('fightRewData'),
+  ),
+  // Idle earnings have a panel of their own, which takes them first.
+  [T.THRESHOLD]: ({ type }) => sayError('看到这个错误表示出问题了', type),
+  [T.DUNGEON_POKER]: keep('dungeonPokerData'),
+  [T.DUNGEON_PASSLEVEL]: keep('dungeonPasslvData'),
+  [T.DUNGEON_AUTOSWEEP]: keep('dungeonAutoSweep'),
+  [T.GUILD_EXPLORE_SWEEP]: keep('guildExploreSweep'),
+  ...each([T.TEAMTASK_RESET, T.TEAMTASK_DAILY, T.MingOff, T.MingChange, T.Role_LevelUp, T.FRIEND_HEART], showNothing),
+  [T.Back_Hero]: record => showOwn(EEvent.HeroFallBackSucc, record),
+  [T.ItemUsedReward]: record => showOwn(EEvent.RewCompose, record),
+  ...each([T.DailyGift, T.WEEKGIFT], showWithPurse),
+  [T.MOONCARD]: showWithCard,
+  [T.CrazyMoon](record) {
+    show(record);
+    R.notifyView(EEvent.CrazyUnlockReward);
+  },
+};
+
+export const route: Route = record => (ROUTES[record.type] ?? show)(record);
