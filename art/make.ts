@@ -8,11 +8,13 @@ import { pictureFonts } from './atlases/fonts';
 import { heroFrames, heroMarks, itemFrames } from './atlases/frames';
 import { funTips } from './atlases/funTips';
 import { guide } from './atlases/guide';
+import { heroBag } from './atlases/heroBag';
 import { launch } from './atlases/launch';
 import { mainMenu } from './atlases/mainMenu';
 import { mainMenu1 } from './atlases/mainMenu1';
 import { chosen, heroPlaces, rewards } from './atlases/marks';
 import { scene } from './atlases/scene';
+import { vipIcons } from './atlases/vipIcon';
 import { bakeAtlas } from './bake/atlas';
 import { checkLetters } from './bake/fonts';
 import { bakePicture } from './bake/picture';
@@ -46,10 +48,12 @@ const ATLASES: Record<string, () => Sprites> = {
   heroFrame: heroFrames,
   heroType: heroMarks,
   hero: heroPlaces,
+  heroBag,
   battleSet: chosen,
   reward: rewards,
   chat,
   emoticon: emoticons,
+  vipIcon: vipIcons,
   guide,
   funtips: funTips,
   ...pictureFonts,
@@ -83,7 +87,7 @@ export async function makeResources(): Promise<Made[]> {
 
 export interface Studio {
   table: PictureTable;
-  /** What stands at an address, or null where there is no picture. */
+  /** What stands at an address, or null where there is no picture and no effect. */
   draw(address: string): Promise<Uint8Array | null>;
 }
 
@@ -99,7 +103,7 @@ export function openStudio(): Studio {
   const draw = async (address: string): Promise<Uint8Array | null> => {
     const packed = atlases.find(([name]) => address.replace(/\.\w+$/, '.atlas') === atlasAddress(name));
     const picture = loose.find(each => each.address === address);
-    const made = packed ? await bakeAtlas(...packed, SHARP) : picture ? [await bakePicture(picture)] : [];
+    const made = packed ? await bakeAtlas(...packed, SHARP) : picture ? [await bakePicture(picture)] : makeSkeletons();
     return made.find(each => each.address === address)?.bytes ?? null;
   };
   return { table, draw };

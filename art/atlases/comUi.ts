@@ -6,7 +6,7 @@ import { at, clip, group, linearXY, rect, type Stop, type Svg } from '../draw/sv
 import { icon } from '../icons/icon';
 import { medal } from '../icons/medal';
 import { bead, relic, tile } from '../icons/relic';
-import { MINUS, PLUS, plus, questionMark, stepKey } from '../kit/control';
+import { foldKey, MINUS, openBox, PLUS, plus, questionMark, signpost, stepKey } from '../kit/control';
 import { digits } from '../kit/digits';
 import { tab } from '../kit/tab';
 import { captionedButton } from '../kit/word';
@@ -52,6 +52,8 @@ export const comUi = (): Sprites => ({
   ...kit(['black']),
   com_add1: sprite(46, 46, stepKey(PLUS)),
   com_sub1: sprite(46, 46, stepKey(MINUS)),
+  com_add5: sprite(46, 46, bigStep('+5')),
+  com_sub5: sprite(46, 46, bigStep('-5')),
   com_add10: sprite(46, 46, bigStep('+10')),
   com_sub10: sprite(46, 46, bigStep('-10')),
   com_add2: centred(60, 60, emptyPlace(18)),
@@ -73,10 +75,10 @@ export const comUi = (): Sprites => ({
   com_dan2: centred(50, 50, sign('talk', true)),
   com_see: centred(50, 50, sign('eye-target', true)),
   com_see1: centred(50, 50, sign('eye-target', false)),
-  com_preview: centred(50, 50, sign('magnifying-glass', true)),
-  com_preview2: centred(50, 50, bead('magnifying-glass', '#f2b54a', 22)),
-  com_path: centred(50, 50, sign('compass', true)),
-  com_path2: centred(50, 50, bead('compass', '#f2b54a', 22)),
+  com_preview: centred(50, 52, foldKey(openBox(), false)),
+  com_preview2: centred(50, 52, foldKey(openBox(), true)),
+  com_path: centred(50, 52, foldKey(signpost(), false)),
+  com_path2: centred(50, 52, foldKey(signpost(), true)),
   com_heart: centred(36, 36, heart(true)),
   com_heart_empty: centred(36, 36, heart(false)),
   com_fire_0: centred(38, 38, fire(0)),

@@ -1,4 +1,4 @@
-import { stroke } from '../draw/ink';
+import { shape, stroke } from '../draw/ink';
 import { at, circle, linear, path, radialXY, rect, type Stop, type Svg } from '../draw/svg';
 import { bronze, cut } from './outline';
 import { inset } from './panel';
@@ -74,3 +74,31 @@ export const toggle = (on: boolean): Svg =>
     19,
     circle(0, 0, 17.5, { fill: '#2a1710' }) + circle(0, 0, 16, { fill: linear(['#fffdf0', '#d9b36a']) }),
   );
+
+/** Opens a panel below a card, and is lit while that is open. Centred, 50 x 52. */
+export const foldKey = (art: Svg, open: boolean): Svg =>
+  circle(0, 2, 25, { fill: '#05070f', opacity: 0.45 }) +
+  circle(0, 0, 25, { fill: '#120c1c' }) +
+  circle(0, 0, 23.5, { fill: bronze() }) +
+  circle(0, 0, 20, { fill: '#120c1c' }) +
+  circle(0, 0, 19, {
+    fill: radialXY(
+      -6,
+      -9,
+      32,
+      open ? ['#fff3b8', [0.5, '#f2b02c'], '#a8571c'] : ['#6f8ee0', [0.5, '#2c3f7c'], '#161f42'],
+    ),
+  }) +
+  at(0, 0, art, 0.9);
+/** A signpost: where something is to be had. */
+export const signpost = (): Svg =>
+  stroke('M0 -13V14', '#3a1f10', 7) +
+  stroke('M0 -13V14', '#c98f52', 3.6) +
+  shape('M-12 -12H8L14 -7L8 -2H-12Z', '#f6e2b6', 2.2) +
+  shape('M11 1H-8L-13 5.5L-8 10H11Z', '#e8b45c', 2.2);
+/** An open box: what something holds. */
+export const openBox = (): Svg =>
+  shape('M-12 -2H12V12H-12Z', '#c98f52', 2.2) +
+  shape('M-12 -2L-17 -9L-3 -10L0 -3Z', '#f0c27c', 2.2) +
+  shape('M12 -2L17 -9L3 -10L0 -3Z', '#e2a85c', 2.2) +
+  path('M0 -18L2 -12.5L7 -11L2 -9.5L0 -4L-2 -9.5L-7 -11L-2 -12.5Z', { fill: '#fff6cf' });

@@ -1,6 +1,7 @@
 import { COLOUR } from '../draw/palette';
-import { linear, linearXY, path, type Stop, type Svg } from '../draw/svg';
+import { at, linear, linearXY, path, type Stop, type Svg } from '../draw/svg';
 import { bronze, cut } from './outline';
+import { nib } from './plate';
 
 const WORN: readonly Stop[] = ['#a8814a', '#5a4028'];
 const GOLDEN: readonly Stop[] = ['#ffe9a6', [0.45, '#f2b54a'], '#b0611e'];
@@ -40,4 +41,17 @@ export function stripTab(w: number, h: number, chosen: boolean, end: StripEnd): 
     `M${left + i} ${i}H${w - right - i}L${w - i} ${right + i}V${h - right - i}L${w - right - i} ${h - i}` +
     `H${left + i}L${i} ${h - left - i}V${left + i}Z`;
   return coats(outline, chosen, [0, 1.6, 4.4, 5.6], linearXY(0, 0, 0, h, chosen ? GOLDEN : NAVY));
+}
+
+/** Stands on a dark page like the index of a book, open below. The chosen one is 6 higher. 125 x 86. */
+export function indexTab(chosen: boolean): Svg {
+  const [w, h, corner] = [125, 86, 14];
+  const top = chosen ? 3 : 9;
+  const outline: Outline = i => {
+    const cut = corner + i * 0.6;
+    return `M${i} ${h}V${top + cut}L${cut} ${top + i}H${w - cut}L${w - i} ${top + cut}V${h}Z`;
+  };
+  const ground = linearXY(0, top, 0, 84, chosen ? ['#ffe9a6', [0.42, '#f2b54a'], '#a8571c'] : ['#3a4b80', '#1a2444']);
+  const sign = chosen ? nib(0.72, '#fff3c4') : nib(0.6, '#5d74b4');
+  return coats(outline, chosen, [0, 1.8, 5, 6.4], ground) + at(w / 2, chosen ? 31 : 33, sign);
 }

@@ -29,7 +29,7 @@ const letter = (word: string, style?: typeof LOST): Sprite => ({
 
 /** Words that are pictures, each letter its own: "gold_胜". */
 export const LETTERS: Record<string, Sprite> = {
-  ...Object.fromEntries([...'恭喜获得战斗胜利等级提升'].map(word => [`gold_${word}`, letter(word)])),
+  ...Object.fromEntries([...'恭喜获得战斗胜利等级提升扫荡完合成功败'].map(word => [`gold_${word}`, letter(word)])),
   ...Object.fromEntries([...'战斗失败'].map(word => [`steel_${word}`, letter(word, LOST)])),
 };
 

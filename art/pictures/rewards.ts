@@ -1,0 +1,31 @@
+import { at, linearXY, rect, type Stop, sheet } from '../draw/svg';
+import { ribbon } from '../kit/ribbon';
+import type { Picture } from './pictures';
+
+const RIBBON = { width: 710, height: 170 };
+/** Night on which what was won lies; between its lines it stretches. */
+const BAND = { width: 750, height: 48 };
+
+const faded = (colour: string, opacity: number, edge: number): string =>
+  linearXY(0, 0, BAND.width, 0, [
+    [0, colour, 0],
+    [edge, colour, opacity],
+    [1 - edge, colour, opacity],
+    [1, colour, 0],
+  ] satisfies Stop[]);
+
+export const rewardPictures = (): Picture[] => [
+  {
+    address: 'res/assets/aimages/reward/ribbon.png',
+    svg: sheet(RIBBON.width, RIBBON.height, at(RIBBON.width / 2, 100, ribbon(520))),
+    scale: 1.5,
+  },
+  {
+    address: 'res/assets/aimages/reward/band.png',
+    svg: sheet(BAND.width, BAND.height, [
+      rect(0, 2, BAND.width, BAND.height - 4, 0, { fill: faded('#141d42', 0.94, 0.14) }),
+      ...[1, BAND.height - 4].map(y => rect(0, y, BAND.width, 3, 0, { fill: faded('#f0bd55', 1, 0.2) })),
+    ]),
+    scale: 1,
+  },
+];
