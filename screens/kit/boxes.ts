@@ -47,6 +47,8 @@ export interface ListOptions extends Place {
   rows?: number;
   /** A tap on a cell selects it. */
   selectable?: boolean;
+  /** Ornaments of the cells are seen this far above the list and beside it. */
+  headroom?: number;
 }
 
 /** Shows the items of an array in equal cells. */

@@ -12,7 +12,7 @@ export {
   toggle,
 } from './controls';
 export { infoDialog } from './dialog';
-export { redPoint, starRow } from './items';
+export { itemCell, itemRed, redPoint, starRow } from './items';
 export { type Part, type Place, part, script } from './node';
 export { frame, image, mask, type PictureOptions, sprite } from './pictures';
 export type { Sample } from './sample';

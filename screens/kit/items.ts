@@ -1,7 +1,8 @@
 import { row } from './boxes';
-import { type Part, type Place, part } from './node';
+import { type Part, type Parts, type Place, part } from './node';
 import { image } from './pictures';
 import { caption } from './texts';
+import { item } from './windows';
 
 const STARS = 5;
 
@@ -27,3 +28,13 @@ const star = (size: number): Part => image({ width: size, height: size, visible:
 /** A red point. Its name is the key for which it stands: a function's id as a rule. */
 export const redPoint = (key: string, place: Place = {}): Part =>
   part('app/components/redPoint/RedPoint', key, { right: -6, top: -8, ...place });
+
+const ITEM = { width: 121, height: 121 };
+
+/** A cell of a list that shows one item, under the path of its class. */
+export const itemCell = (type: string, children: Parts = [], place: Place = {}): Part =>
+  item(type, { ...ITEM, ...place }, [part('app/components/extend/ItemIcon', 'icon'), ...children]);
+
+/** The red point of an item, where code says when it shows. */
+export const itemRed = (place: Place = {}): Part =>
+  image('img_red', { src: 'pack/a__com_main/com_red.png', right: -6, top: -8, visible: false, ...place });

@@ -11,6 +11,8 @@ export interface PictureOptions extends Place {
   slice?: string;
   /** Colours the picture, as 0xrrggbb. */
   tint?: number;
+  /** Lights add to what lies below them. */
+  blend?: 'add';
 }
 
 /** A picture by its address, or one that code chooses. */

@@ -44,9 +44,8 @@ export class ItemData {
   static shenqiData: Counted<ChuringaBase> = {};
   /** Inscriptions. */
   static mingData: Counted<EpigraphData> = {};
-  /** What the bag has pointed out already: props, and pieces that are enough. */
+  /** The props that the bag has pointed out already. */
   static propRedData: Marks = {};
-  static pieceRedData: Marks = {};
 
   static readonly clear = fresh(ItemData);
 

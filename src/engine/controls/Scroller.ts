@@ -31,6 +31,7 @@ export abstract class Scroller extends Node {
   /** Moves the content sideways where the direction is both. */
   readonly sideBar: ScrollBar;
   #direction: Direction = 'vertical';
+  #headroom = 0;
 
   constructor() {
     super();
@@ -54,6 +55,12 @@ export abstract class Scroller extends Node {
     this.fit();
   }
 
+  /** Ornaments are seen this far above the window and beside it. */
+  set headroom(headroom: number) {
+    this.#headroom = headroom;
+    this.fit();
+  }
+
   /** Ends a running scroll, and lets go of the finger. */
   stopDrag(): void {
     for (const bar of this.#bars) bar.stop();
@@ -64,7 +71,8 @@ export abstract class Scroller extends Node {
     const { width, height } = this;
     const size = this.contentSize();
     this.content.resize(Math.max(width, size.width), Math.max(height, size.height));
-    this.clipRect = { x: 0, y: 0, width, height };
+    const room = this.#headroom;
+    this.clipRect = { x: -room, y: -room, width: width + 2 * room, height: height + room };
     for (const bar of this.#bars) bar.fit();
     this.#placeThumbs();
     this.contentChanged();

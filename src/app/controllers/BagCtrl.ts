@@ -1,0 +1,81 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
+import { L } from '#app/config/L';
+import { HeroData } from '#app/data/HeroData';
+import { HeroModel } from '#app/model/HeroModel';
+import type { BagRoot } from '#app/view/bag/verson2/BagTemplateView';
+import { tabsOf } from '#app/view/bag/verson2/tabs';
+import { Ctrl } from '#core/Ctrl';
+import { sayError } from '#core/common/log';
+import { R } from '#core/R';
+import { ViewInfo } from '#core/view/ViewInfo';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { MainBtnType } from '#enums/MainEnums';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+
+/** Each purchase of room brings places for so many heroes. */
+const PLACES = 5;
+
+/** Gives the main menu its pages of heroes and of items, and sells room for heroes. */
+export class BagCtrl extends Ctrl {
+  static getHeroBagViewInfo(showFunType = 0): ViewInfo<BagRoot> {
+    return pageOf(EFuncType.Hero, showFunType);
+  }
+  static getBagViewInfo(showFunType = 0): ViewInfo<BagRoot> {
+    return pageOf(EFuncType.BagProp, showFunType);
+  }
+
+  private readonly commands: Record<string, (body?: { funType?: number }) => void> = {
+    [EEvent.HeroBag]: body => select(MainBtnType.Hero, body),
+    [EEvent.Bag_BagView]: body => select(MainBtnType.Bag, body),
+    [EEvent.Bag_AddBagEx]: sellRoom,
+  };
+
+  override registerListens(): readonly string[] {
+    return Object.keys(this.commands);
+  }
+
+  override execute(name: string, body: unknown): void {
+    this.commands[name](body as { funType?: number });
+  }
+}
+
+const pageOf = (rootFunType: BagRoot['rootFunType'], showFunType: number): ViewInfo<BagRoot> =>
+  new ViewInfo('', { tabList: tabsOf(rootFunType), showFunType, rootFunType });
+
+const select = (btnType: MainBtnType, { funType = 0 }: { funType?: number } = {}): void =>
+  R.notifyView(EEvent.MeunSelect, { btnType, funType });
+
+// --- Room for heroes -------------------------------------------------------------------------
+
+function sellRoom(): void {
+  const next = HeroData.addBagExCfg();
+  if (!next) {
+    MsgTips.tipsError2Tag(4000108);
+    return;
+  }
+  if (next.price <= 0) {
+    sayError('扩展背包价格为0');
+    return;
+  }
+  R.notifyView(EEvent.SimpleBuyTips, {
+    title: L.getLan(4000107),
+    price: next.price,
+    needAttr: RoleAttrEnum.Diamond,
+    maxNum: HeroData.maxBagExNum(),
+    buyStep: PLACES,
+    priceHandler: priceOf,
+    confirmHandler: (places: number) => places && HeroModel.onPackageCapacityBuyReq(places / PLACES),
+  });
+}
+
+/** Purchases grow dearer; -1 where there are not so many left. */
+function priceOf(places: number): number {
+  let price = 0;
+  for (let count = 1; count <= places / PLACES; count++) {
+    const row = HeroData.addBagExCfg(HeroData.buyCount + count);
+    if (!row) return -1;
+    price += row.price;
+  }
+  return price;
+}

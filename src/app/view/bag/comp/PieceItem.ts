@@ -1,0 +1,41 @@
+import { ItemData } from '#app/data/ItemData';
+import { composable } from '#app/data/item/pieces';
+import type { GProp } from '#app/data/item/props';
+import { openView } from '#app/utils/openView';
+import { GuideControll } from '#app/view/guide/GuideControll';
+import { ItemBox } from '#core/component/ItemBox';
+import { EItemCilckType } from '#enums/EItemCilckType';
+import { EEvent } from '#enums/event/EEvent';
+import { GuideFinsType } from '#enums/guide';
+import { PClkSource } from '#enums/ItemEnums';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { Nodes } from '../../../../generated/nodes';
+
+export interface PieceItem extends Nodes<'bag/PieceItem'> {}
+
+/** Pieces in the bag, and how many of them make a whole. */
+export class PieceItem extends ItemBox<{ data: GProp }> {
+  protected override onCreate(): void {
+    this.soundClose = false;
+    this.icon.clickType = EItemCilckType.None;
+    this.on('click', this, this.onTap);
+  }
+
+  protected override dataChanged(): void {
+    const piece = this.itemData!.data;
+    const isReady = composable(piece) > 0;
+    this.icon.setItem(RoleAttrEnum.Prop, piece.propId, 0);
+    this.m_pPro.max = ItemData.getComposeNum(piece.propId);
+    this.m_pPro.color = isReady ? 'green' : 'gold';
+    this.m_pPro.value = piece.num;
+    this.m_pPro.setText();
+    this.img_red.visible = isReady;
+  }
+
+  private onTap(): void {
+    const { propId: id, num, propCode } = this.itemData!.data;
+    const data = { attr: RoleAttrEnum.Prop, id, num, propCode };
+    openView(EEvent.ItemInfo, { data, clkSource: PClkSource.Bag });
+    GuideControll.doFinishGuide(GuideFinsType.BagComposeNode);
+  }
+}

@@ -1,0 +1,33 @@
+import { ItemData } from '#app/data/ItemData';
+import { Mark } from '#app/data/item/marks';
+import type { GProp } from '#app/data/item/props';
+import { openView } from '#app/utils/openView';
+import { ItemBox } from '#core/component/ItemBox';
+import { EItemCilckType } from '#enums/EItemCilckType';
+import { EEvent } from '#enums/event/EEvent';
+import { PClkSource } from '#enums/ItemEnums';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { Nodes } from '../../../../generated/nodes';
+
+export interface PropItem extends Nodes<'bag/PropItem'> {}
+
+/** A prop in the bag. */
+export class PropItem extends ItemBox<{ data: GProp }> {
+  protected override onCreate(): void {
+    this.soundClose = false;
+    this.icon.clickType = EItemCilckType.None;
+    this.on('click', this, this.onTap);
+  }
+
+  protected override dataChanged(): void {
+    const { propId, num } = this.itemData!.data;
+    this.icon.setItem(RoleAttrEnum.Prop, propId, num);
+    this.img_red.visible = ItemData.propRedData[propId] === Mark.Shown;
+  }
+
+  private onTap(): void {
+    const { propId: id, num, propCode, overDueTime, sendRname } = this.itemData!.data;
+    const data = { attr: RoleAttrEnum.Prop, id, num, propCode, overDueTime, sendRname };
+    openView(EEvent.ItemInfo, { data, clkSource: PClkSource.Bag });
+  }
+}

@@ -1,0 +1,64 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
+import { AComponent } from '#core/component/AComponent';
+import { PathMgr } from '#core/utils/PathMgr';
+import { type Callback, callBack, Handler, type Method } from '#engine';
+import type { Nodes } from '../../../../generated/nodes';
+
+export interface Selector extends Nodes<'components/Selector'> {}
+
+const TOO_MANY = 4000108;
+const TOO_FEW = 4000109;
+
+/** How many: keys for less and more, between two bounds. */
+export class Selector extends AComponent {
+  private _value = 0;
+  private max = Number.POSITIVE_INFINITY;
+  private min = 0;
+  private step = 1;
+  private tips = true;
+  private changed: Callback<[value: number]> = null;
+  private onNumber: Callback = null;
+
+  protected override onCreate(): void {
+    this.btn_reduce.on('click', this, () => this.move(-this.step));
+    this.btn_plus.on('click', this, () => this.move(this.step));
+    this.box_num.on('click', this, () => callBack(this.onNumber));
+  }
+
+  /** With tips the player hears why a number is not to be had. */
+  init(value = 0, max = Number.POSITIVE_INFINITY, min = 0, step = 1, tips = true): void {
+    Object.assign(this, { max, min, step, tips });
+    const { btn_reduce, btn_plus } = this.build();
+    btn_reduce.src = PathMgr.getComUiPath(`com_sub${step}`);
+    btn_plus.src = PathMgr.getComUiPath(`com_add${step}`);
+    this.value = value;
+  }
+
+  get value(): number {
+    return this._value;
+  }
+  set value(value: number) {
+    if (value > this.max && this.tips) MsgTips.tipsError2Tag(TOO_MANY);
+    else if (value < this.min && this.tips) MsgTips.tipsError2Tag(TOO_FEW);
+    this._value = Math.max(this.min, Math.min(value, this.max));
+    this.build().lbl_num.text = this._value;
+  }
+
+  /** Hears the number after each tap on a key. */
+  setCallback(method: Method, owner: unknown): void {
+    this.changed = new Handler(owner, method, [], false);
+  }
+  /** Hears a tap on the number itself. */
+  setNumClickCb(method: Method, owner: unknown): void {
+    this.onNumber = new Handler(owner, method, [], false);
+  }
+
+  private move(by: number): void {
+    this.value += by;
+    callBack(this.changed, this._value);
+  }
+
+  protected override doDestroy(): void {
+    this.changed = this.onNumber = null;
+  }
+}

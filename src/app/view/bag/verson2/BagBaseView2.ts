@@ -1,0 +1,84 @@
+import type { BaseList } from '#app/components/base/BaseList';
+import { ItemIcon } from '#app/components/extend/ItemIcon';
+import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
+import { AView } from '#core/base/AView';
+import { TypeSort } from '#enums/ComEnums';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '../../../../generated/nodes';
+
+export interface BagBaseView2 extends Nodes<'bag/verson2/BagBase2'> {}
+
+const COLUMNS = 5;
+
+/**
+ * A page of the bag: a list of what the player owns, filtered by the bar above it. Each showing fills it anew, so
+ * that it follows the store only while it is on the screen.
+ */
+export class BagBaseView2 extends AView {
+  /** Its function: the bar names the one whose page it filters. */
+  readonly funType: number = 0;
+  /** What the filter offers; `None` hides it. */
+  m_pSortType = TypeSort.None;
+  /** What it is set to, and what to when the player comes back. */
+  m_pType = 0;
+  defaultType = 0;
+
+  protected readonly cellWidth: number = ItemIcon.SizeWidth;
+  /** The notifications that tell of other contents. */
+  protected readonly changes: readonly string[] = [];
+
+  /** For the guide. */
+  get list(): BaseList {
+    return this.m_pList;
+  }
+
+  protected override onCreate(): void {
+    const { m_pList: list } = this;
+    list.gapX = Math.floor((list.width - this.cellWidth * COLUMNS) / (COLUMNS - 1));
+    // Also the cell that was tapped last: what it opened has closed since.
+    list.on('tap', this, (index: number) => this.onItemSelect(index));
+  }
+
+  // --- Filling -----------------------------------------------------------------------------
+
+  updateList(): void {}
+
+  override getObservers(): string[] {
+    return [EEvent.Bag_ChangeType, ...this.changes];
+  }
+  override handleMessage(name: string, body: unknown): void {
+    if (!this.isLive) return;
+    if (name !== EEvent.Bag_ChangeType) this.updateList();
+    else if ((body as FilterChoice).funType === this.funType) this.onSortTypeChange(body as FilterChoice);
+  }
+
+  onSortTypeChange({ sortType, type }: FilterChoice): void {
+    const isOther = type !== this.m_pType || sortType !== this.m_pSortType;
+    this.m_pSortType = sortType;
+    this.m_pType = type;
+    this.updateList();
+    if (isOther) this.m_pList.scrollTo(0);
+  }
+
+  /** Shows the entries where the list stands, or says that there are none. */
+  protected fill(entries: unknown[]): void {
+    this.m_pList.update(entries);
+    this.checkListEmpty(entries);
+  }
+
+  checkListEmpty(entries: readonly unknown[]): void {
+    if (entries.length) this.hideItemEmpty();
+    else this.showItemEmpty();
+  }
+  showItemEmpty(): void {
+    this.com_itemEmpty.visible = true;
+    this.m_pList.visible = false;
+  }
+  hideItemEmpty(): void {
+    this.com_itemEmpty.visible = false;
+    this.m_pList.visible = true;
+  }
+
+  /** Runs at each tap on a cell. */
+  onItemSelect(_index: number): void {}
+}

@@ -1,0 +1,240 @@
+import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
+import { L } from '#app/config/L';
+import { HeroData } from '#app/data/HeroData';
+import { ItemData } from '#app/data/ItemData';
+import { openView } from '#app/utils/openView';
+import { GuideControll } from '#app/view/guide/GuideControll';
+import { GameConst } from '#client/GameConst';
+import { AView } from '#core/base/AView';
+import type { GuideAction } from '#core/base/viewGuide';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import type { Node } from '#engine';
+import { SplitType, TypeSort } from '#enums/ComEnums';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { HeroNav } from '#enums/event/HeroNav';
+import { GuideFinsType, GuideTypeEunm } from '#enums/guide';
+import type { Nodes } from '../../../../generated/nodes';
+import type { BagBaseView2 } from './BagBaseView2';
+import { HeroBag2 } from './HeroBag2';
+import type { BagTabEntry } from './HeroBagTab';
+import { KEYS, PAGES } from './pages';
+import { type BagTab, tabsOf } from './tabs';
+
+export interface BagTemplateView extends Nodes<'bag/verson2/BagTemplate'> {}
+
+export interface BagRoot {
+  tabList: BagTab[];
+  /** The tab to show first. */
+  showFunType: number;
+  rootFunType: EFuncType.Hero | EFuncType.BagProp;
+}
+
+/** Where the list begins: right below the tabs, below the filter, below the heroes' own line. */
+const [BARE, FILTERED, HEROES] = [210, 292, 346];
+/** It ends above the bar of the menu, and above the page's buttons. */
+const [MENU, KEYS_HEIGHT] = [128, 98];
+const NOTCH = 60;
+const ALL = 1400038;
+
+/** The hero page and the bag: tabs over lists, which share one filter. */
+export class BagTemplateView extends AView<BagRoot> {
+  override $viewName = 'BagTemplateView';
+  private tabs: BagTab[] = [];
+  private readonly mapView = new Map<number, BagBaseView2>();
+  /** The function of the tab that is shown. */
+  private funType = 0;
+  /** A window covered the page: the filter stays as it was. */
+  private needResetType = false;
+  /** The page has just come to the screen: the filter goes back to its beginning. */
+  private isOnEnable = false;
+
+  private readonly ears: Record<string, (body: never) => void> = {
+    [EEvent.Bag_AddProp]: () => this.checkShowRed(true),
+    [EEvent.Bag_SubProp]: () => this.checkShowRed(true),
+    [EEvent.Bag_PropDisable]: () => this.isItems && this.checkShowRed(false),
+    [EEvent.Bag_PieceDisable]: () => this.isItems && this.checkShowRed(false),
+    [HeroNav.onHeroMapInfoReq_1250001]: () => this.isItems || this.checkShowRed(false),
+    [HeroNav.onHeroMapRewardReq_1250002]: () => this.isItems || this.checkShowRed(false),
+    [HeroNav.onHeroBagChange]: () => this.onHeroBagChange(),
+    // The other page's lists are heard here, too.
+    [EEvent.Bag_CheckTeamRed]: (marks: Record<number, number>) => this.isLive && this.m_pSortList.showRed(marks),
+    [EEvent.Bag_Type_Des]: (choice: FilterChoice) => this.describe(choice),
+    [EEvent.MenuVisible]: (on: boolean) => {
+      this.needResetType ||= !on;
+    },
+  };
+
+  override getObservers(): string[] {
+    return Object.keys(this.ears);
+  }
+  override handleMessage(name: string, body: unknown): void {
+    this.ears[name](body as never);
+  }
+
+  private get root(): BagRoot {
+    return this.viewInfo!.data!;
+  }
+  private get isItems(): boolean {
+    return this.root.rootFunType !== EFuncType.Hero;
+  }
+
+  // --- Coming and going --------------------------------------------------------------------
+
+  protected override onCreate(): void {
+    this.left = this.right = this.top = this.bottom = 0;
+    if (GameConst.isIphoneX) {
+      this.box_page.top = NOTCH;
+      this.img_top.height += NOTCH;
+    }
+    this.showCoins(EFuncType.Bag);
+    this.v_title.visible = !this.isItems;
+    this.setTitle(L.getLan(ALL));
+    this.tab.selectHandler = index => this.onTabSelected(index);
+    this.box_bag_num.on('click', this, () => R.notifyView(EEvent.Bag_AddBagEx));
+    for (const key of Object.keys(KEYS) as (keyof typeof KEYS)[]) this[key].on('click', this, this.onKey, [KEYS[key]]);
+  }
+
+  /** At each showing, also when a window that covered the page has closed. */
+  protected override onEnable(): void {
+    this.isOnEnable = true;
+    this.takeTabs();
+    this.checkShowRed(true);
+    const target = Math.max(0, this.indexOf(this.wanted));
+    if (this.tab.selectedIndex === target) this.onTabSelected(target);
+    else this.tab.selectedIndex = target;
+  }
+
+  protected override onDisable(): void {
+    this.checkShowRed(false);
+  }
+
+  protected override doDestroy(): void {
+    // The shown one is a child and goes by itself.
+    for (const view of this.mapView.values()) view.destroy();
+  }
+
+  /** The bag stays where the player left it. */
+  private get wanted(): number {
+    return (this.isItems && this.funType) || this.root.showFunType;
+  }
+  private indexOf(funType: number): number {
+    return this.tabs.findIndex(tab => tab.funType === funType);
+  }
+
+  /** Functions may have opened since. */
+  private takeTabs(): void {
+    const tabs = this.tabs.length ? tabsOf(this.root.rootFunType) : this.root.tabList;
+    if (tabs.length === this.tabs.length) return;
+    this.tabs = tabs;
+    this.tab.update(tabs.map(({ title, funType }) => ({ text: title, funType, showRed: false })));
+    // The shown tab may stand elsewhere now.
+    this.tab.selectQuietly(this.indexOf(this.funType));
+  }
+
+  // --- Tabs --------------------------------------------------------------------------------
+
+  /** For the guide. */
+  get topTab(): Node {
+    return this.tab;
+  }
+  get curView(): Node | null {
+    return this.box_child.childAt(0) ?? null;
+  }
+
+  onTabSelected(index: number): void {
+    const tab = this.tabs[index];
+    if (!tab) return;
+    this.box_child.removeChildren();
+    this.funType = tab.funType;
+    const known = this.mapView.get(tab.funType);
+    const view = known ?? new tab.clazz();
+    this.mapView.set(tab.funType, view);
+    this.style(view);
+    this.box_child.addChild(view);
+
+    this.m_pSortList.hideAllRed();
+    const keepsFilter = this.needResetType || !this.isOnEnable;
+    this.needResetType = this.isOnEnable = false;
+    this.m_pSortList.init(view.m_pSortType, keepsFilter ? view.m_pType : view.defaultType, tab.funType);
+    if (!known && tab.funType === EFuncType.Hero) this.m_pSortList.onlyTweenOnce();
+    if (tab.funType === EFuncType.BagHeroPiece) GuideControll.doFinishGuide(GuideFinsType.BagPieceTab);
+    if (index === 0 || index === this.tabs.length - 1) this.tab.tweenTo(index, 300);
+  }
+
+  /** Makes room for the page, and shows what belongs to it. */
+  private style({ funType, m_pSortType }: BagBaseView2): void {
+    const { filterX = 0, keys } = PAGES[funType] ?? {};
+    const isHeroes = funType === EFuncType.Hero;
+    this.m_pSortList.centerX = filterX;
+    const shown: readonly string[] = keys?.() ?? [];
+    for (const key of Object.keys(KEYS) as (keyof typeof KEYS)[]) this[key].visible = shown.includes(key);
+    this.box_child.top = isHeroes ? HEROES : m_pSortType === TypeSort.None ? BARE : FILTERED;
+    this.box_child.bottom = MENU + (shown.length ? KEYS_HEIGHT : 0);
+    this.box_bag_num.visible = this.combo.visible = isHeroes;
+    if (!isHeroes) return;
+    this.onHeroBagChange();
+    HeroData.bagComboList = [L.getLan(2000012), L.getLan(2000013)];
+    const { bagComboList: arr, bagComboSelected: index } = HeroData;
+    this.combo.setData({ arr, index, handle: selected => this.onComboSelected(selected) }, this);
+  }
+
+  private onKey(event: EEvent): void {
+    const isManager = event === EEvent.Equip_EquipOneKeyManager;
+    const isMing = this.funType === EFuncType.BagMing;
+    const funcType = isMing ? EFuncType.HeroMingOneKeyManager : this.funType;
+    openView(event, isManager ? { funcType } : undefined);
+  }
+
+  // --- Heroes ------------------------------------------------------------------------------
+
+  private onHeroBagChange(): void {
+    this.lbl_bag_num.text = `${HeroData.getHeroByTeam().length}/${HeroData.bagNum}`;
+    this.img_add.visible = HeroData.buyCount < HeroData.getMaxBuyNum();
+  }
+
+  private onComboSelected(selectedIndex: number): void {
+    R.notifyView(EEvent.Bag_Hero_ComboSelected, { selectedIndex });
+  }
+
+  /** Says which heroes are shown. */
+  private describe({ funType, sortType, type }: FilterChoice): void {
+    if (this.isItems) return;
+    if (funType === EFuncType.Hero) this.checkShowRed(false);
+    const name = sortType === TypeSort.Job ? ItemData.getJobName : ItemData.getTeamName;
+    this.setTitle(type ? name(type) : L.getLan(ALL));
+  }
+
+  private setTitle(text: string): void {
+    this.v_title.setTextCon(text, 27, '#93928c', SplitType.Gray);
+  }
+
+  // --- Red points --------------------------------------------------------------------------
+
+  /** `withShown` counts points that show already, though the next look takes them away. */
+  private checkShowRed(withShown: boolean): void {
+    const entries = this.tab.array as BagTabEntry[];
+    for (const entry of entries) entry.showRed = this.isRed(entry.funType, withShown);
+    this.tab.redraw();
+    const visible = entries.some(({ showRed }) => showRed);
+    R.notifyView(this.isItems ? EEvent.MenuUpdateBagRedPoint : EEvent.MenuUpdateHeroBagRedPoint, { visible });
+  }
+
+  private isRed(funType: number, withShown: boolean): boolean {
+    if (funType === EFuncType.BagProp) return ItemData.checkPropShowRed(withShown);
+    if (funType === EFuncType.BagHeroPiece) return ItemData.checkPieceShowRed();
+    return funType === EFuncType.Hero && HeroBag2.checkRed();
+  }
+
+  // --- Guide -------------------------------------------------------------------------------
+
+  /** Pages are chosen in the menu: that leads on only where the guide waits for this one. */
+  override doGuideStep(action: GuideAction): void {
+    const { guide } = ports;
+    if (!guide.isGuiding) return;
+    const step = guide.getCurrStep();
+    const waits = step?.type === GuideTypeEunm.View && step.uiView === this.$viewName;
+    if (action !== 'next' || waits) super.doGuideStep(action);
+  }
+}

@@ -1,0 +1,129 @@
+import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
+import { C } from '#app/config/C';
+import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { openView } from '#app/utils/openView';
+import { GuideControll } from '#app/view/guide/GuideControll';
+import { askFeature } from '#core/features';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import type { Node } from '#engine';
+import { TypeSort } from '#enums/ComEnums';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { HeroNav } from '#enums/event/HeroNav';
+import { GuideFinsType, GuideId } from '#enums/guide';
+import { BagBaseView2 } from './BagBaseView2';
+import { type HeroBagEntry, HeroBagItem } from './HeroBagItem';
+
+/** So many cards can have a red point: the strongest heroes are worth the trouble. */
+const RED_CARDS = 6;
+/** The formation of the campaign. */
+const THRESHOLD_ATK = 10;
+
+/** The player's heroes, by camp or by job. */
+export class HeroBag2 extends BagBaseView2 {
+  /** What was chosen last: the tab's own red point follows it. */
+  static SortType = TypeSort.Team;
+  static Type = 0;
+
+  override readonly funType = EFuncType.Hero;
+  override m_pSortType = TypeSort.Team;
+  protected override readonly cellWidth = HeroBagItem.SizeWidth;
+  protected override readonly changes = [
+    HeroNav.refreshHeroBag,
+    HeroNav.HeroCostHeroUpdate,
+    HeroNav.onGetHero,
+    EEvent.Bag_Hero_ComboSelected,
+  ];
+
+  constructor() {
+    super();
+    HeroBag2.SortType = TypeSort.Team;
+    HeroBag2.Type = 0;
+  }
+
+  /** Whether one of the cards that can have a red point has one. */
+  static checkRed(): boolean {
+    const heroes = HeroData.getHeroBagData(HeroBag2.SortType, HeroBag2.Type);
+    return heroes.slice(0, RED_CARDS).some(hero => HeroData.checkHeroRed(hero));
+  }
+
+  protected override onCreate(): void {
+    this.m_pList.cell = HeroBagItem;
+    this.m_pList.gapY = 12;
+    super.onCreate();
+  }
+
+  protected override onEnable(): void {
+    this.m_pList.isMove = !ports.guide.isGuideStep(GuideId.HeroHandle);
+  }
+
+  override handleMessage(name: string, body: unknown): void {
+    if (name === EEvent.Bag_Hero_ComboSelected) {
+      const { selectedIndex = 0 } = body as { selectedIndex?: number };
+      if (selectedIndex === HeroData.bagComboSelected) return;
+      HeroData.bagComboSelected = selectedIndex;
+    }
+    super.handleMessage(name, body);
+  }
+
+  override onSortTypeChange(choice: FilterChoice): void {
+    HeroBag2.SortType = choice.sortType;
+    HeroBag2.Type = choice.type;
+    R.notifyView(EEvent.Bag_Type_Des, choice);
+    super.onSortTypeChange(choice);
+  }
+
+  override updateList(): void {
+    const [sortType, type] = [this.m_pSortType, this.m_pType];
+    const heroes = HeroData.getHeroBagData(sortType, type);
+    this.fill(
+      heroes.map((heroInfo, i): HeroBagEntry => {
+        const showRed = i < RED_CARDS && Boolean(HeroData.checkHeroRed(heroInfo));
+        return { heroInfo, sortType, type, showRed };
+      }),
+    );
+  }
+
+  override onItemSelect(cardIndex: number): void {
+    if (!this.heroes[cardIndex]?.cardId) return;
+    openView(EEvent.HeroMainView, { cardIndex, teamType: this.m_pType, sortType: this.m_pSortType });
+    GuideControll.doFinishGuide(GuideFinsType.BagHeroNode);
+  }
+
+  // --- What the guide points at ------------------------------------------------------------
+
+  private get heroes(): HeroInfo[] {
+    return (this.m_pList.array as HeroBagEntry[]).map(({ heroInfo }) => heroInfo);
+  }
+
+  private cardOf(hero: HeroInfo | undefined): Node | null {
+    const index = hero ? this.heroes.indexOf(hero) : -1;
+    if (index < 0) return null;
+    this.m_pList.stopDrag();
+    this.m_pList.scrollTo(index);
+    return this.m_pList.getCell(index) ?? null;
+  }
+
+  /** A hero who has never been raised, or still can be. */
+  get canUpNode(): Node | null {
+    const isRaisable = ({ level, cardId }: HeroInfo) => level === 1 || level < HeroData.getHeroMaxLevelByCardId(cardId);
+    return this.cardOf(this.heroes.find(isRaisable));
+  }
+
+  /** Of the campaign's team the first whose next level can be paid, else the weakest. */
+  get canUpTeamNode(): Node | null {
+    const formation = askFeature<{ team?: number[] }>('BattleSetData.getBattleTeamData', THRESHOLD_ATK);
+    const { heroes } = this;
+    const team = (formation?.team ?? []).flatMap(id => heroes.find(hero => id > 0 && hero.id === id) ?? []);
+    const canPay = ({ level, cardId }: HeroInfo): boolean => {
+      const next = C.HeroUpCfg[level + 1];
+      return (
+        level < HeroData.getHeroMaxLevelByCardId(cardId) && next !== undefined && MoneyMgr.checkJsonList(next.cost)
+      );
+    };
+    const weakest = Math.min(...team.map(({ level }) => level));
+    return this.cardOf(team.find(canPay) ?? team.find(({ level }) => level === weakest));
+  }
+}

@@ -1,0 +1,64 @@
+import { C } from '#app/config/C';
+import { ItemData } from '#app/data/ItemData';
+import { Mark, mayShine, nextMark } from '#app/data/item/marks';
+import type { GProp } from '#app/data/item/props';
+import { ItemModel } from '#app/model/ItemModel';
+import { ArraySort, SortTools } from '#app/utils/SortTools';
+import { GameConst } from '#client/GameConst';
+import { R } from '#core/R';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { PropItem } from '../comp/PropItem';
+import { BagBaseView2 } from './BagBaseView2';
+
+/** What has run out and is not kept. */
+function isGone({ propId, overDueTime }: GProp): boolean {
+  return overDueTime > 0 && overDueTime < TimeUtils.getServerTime() && C.PropCfg[propId]?.autoDestory === 1;
+}
+
+/** Where nobody can pay, nothing points at the shop. */
+const leadsToPayment = (propId: number): boolean => C.PropCfg[propId]?.value?.[0]?.func === EFuncType.Charge;
+
+/** Each look at the props marks them as seen. */
+function mark(props: readonly GProp[]): void {
+  const { propRedData: marks } = ItemData;
+  // Copies of one prop have one point.
+  const shining = new Set(props.filter(mayShine).map(({ propId }) => propId));
+  for (const { propId } of props) if (leadsToPayment(propId) && !GameConst.isPay()) marks[propId] = Mark.Seen;
+  for (const id of shining) marks[id] = nextMark(id, marks[id]);
+}
+
+/** The props of the bag: whatever is neither a piece nor gear. */
+export class PropBag2 extends BagBaseView2 {
+  override readonly funType = EFuncType.BagProp;
+  protected override readonly changes = [EEvent.Bag_UpdateProp];
+
+  protected override onCreate(): void {
+    this.m_pList.cell = PropItem;
+    super.onCreate();
+  }
+
+  protected override onEnable(): void {
+    this.updateList();
+  }
+
+  protected override onDisable(): void {
+    mark(ItemData.getProp(false).filter(prop => !isGone(prop)));
+    R.notifyView(EEvent.Bag_PropDisable);
+  }
+
+  override updateList(): void {
+    const all = ItemData.getProp(false);
+    const props = all.filter(prop => !isGone(prop));
+    mark(props);
+    const entries = props.map(data => {
+      const { redPoint, score, id: propId } = C.PropCfg[data.propId]!;
+      return { data, redPoint, score, propId };
+    });
+    const { LOWER, UPPER } = ArraySort;
+    this.fill(SortTools.MoreKeysSorter(entries, ['redPoint', 'score', 'propId'], [LOWER, UPPER, UPPER]));
+    const gone = all.filter(isGone);
+    if (gone.length) ItemModel.removeItem(gone.map(({ propCode }) => propCode));
+  }
+}
