@@ -21,12 +21,12 @@ function open(rows: number): { list: List; made: number } {
   return { list, made: Cell.made - before };
 }
 
-/** Scrolls page after page, forwards and back where the list ends. */
+/** Shows other rows in every cell, page after page; where there are only two pages, in turns. */
 function scroll({ list }: { list: List }): void {
   const { max } = list.scrollBar;
   for (let page = 0; page < PAGES; page++) {
-    const way = (page * list.height) % (2 * max);
-    list.scrollBar.value = way < max ? way : 2 * max - way;
+    const onward = page * list.height;
+    list.scrollBar.value = max > PAGES * list.height ? onward : (page % 2) * max;
   }
 }
 
