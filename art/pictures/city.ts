@@ -16,7 +16,8 @@ export const cityPictures = (): Picture[] => [
   ...Object.entries(PLOTS).map(([id, { width, height }]) => ({
     address: buildingAddress(Number(id)),
     svg: sheet(width, height + BELOW(Number(id)), at(width / 2, height, BUILDINGS[Number(id)].art())),
-    scale: 1,
+    // What is looked at is finer than the ground on which it stands.
+    scale: 1.5,
   })),
   ...Object.entries(NEAR).map(([name, { width, height, art }]) => ({
     address: `res/assets/a__scene/main/${name}.png`,

@@ -1,6 +1,9 @@
 import type { Seeds } from './seeds';
 
-/** The mines are fought for on some days; the day before says when. Schedules read "second minute hour day month weekdays". */
+/**
+ * The mines are fought for on some days, and the day before tells when that begins. Schedules read
+ * "second minute hour day month weekdays".
+ */
 export const mine: Seeds = {
   MineZoneCfg: [
     { id: 1, actBeginCron: '0 0 0 ? * MON,WED,FRI', actEndCron: '0 0 0 ? * SUN,TUE,THU' },

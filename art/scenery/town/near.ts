@@ -13,7 +13,8 @@ const leaf = (colour: Colour): Svg =>
 /** A bough that reaches in from the left, w wide. */
 function bough(w: number, leaves: readonly Colour[], seed: number): Svg {
   const random = rng(seed);
-  const wood = `M-20 40C${w * 0.2} 36 ${w * 0.5} 60 ${w * 0.86} 46M${w * 0.3} 46C${w * 0.42} 74 ${w * 0.52} 88 ${w * 0.66} 96`;
+  const twig = `M${w * 0.3} 46C${w * 0.42} 74 ${w * 0.52} 88 ${w * 0.66} 96`;
+  const wood = `M-20 40C${w * 0.2} 36 ${w * 0.5} 60 ${w * 0.86} 46${twig}`;
   const foliage = Array.from({ length: Math.round(w / 5) }, () => {
     const share = random() ** 0.8;
     const [x, y] = [share * w * 0.88, 24 + random() * (66 - share * 26)].map(short);

@@ -134,8 +134,8 @@ const mainGround = (): Svg =>
 /** Heroes in the streets: place, who it is, and 1 for those who look left. */
 const VISITORS: readonly (readonly [x: number, y: number, hero: number, side: 1 | -1])[] = [
   [398, 1286, 5, 1],
-  [1178, 1300, 1, -1],
-  [1506, 1306, 8, 1],
+  [1214, 1300, 1, -1],
+  [1470, 1306, 8, 1],
   [2250, 1292, 3, -1],
 ];
 
@@ -157,7 +157,7 @@ const squares = (): Svg =>
     at(1778, 1234, prop.reeds(6)),
     ellipse(1343, 1248, 158, 42, { fill: '#f3dfba', stroke: '#caa678', strokeWidth: 4 }),
     ellipse(1343, 1248, 124, 31, { fill: 'none', stroke: '#dcbf92', strokeWidth: 3 }),
-    lamps([1172, 1262], [1512, 1270], [540, 1262], [2130, 1270]),
+    lamps([1164, 1262], [1522, 1266], [540, 1262], [2130, 1270]),
     trees(
       [60, 1236, 1.1, '#6f9a5a'],
       [430, 1228, 1.05],
