@@ -1,10 +1,12 @@
-import { List, Node, Stage } from '#engine';
+import { Label, List, Node, Stage } from '#engine';
 import { compare, type Row } from './row';
 
 const PAGES = 500;
 
 class Cell extends Node {
   static made = 0;
+  readonly label = this.addChild(new Label());
+
   constructor() {
     super();
     this.resize(700, 132);
@@ -16,6 +18,9 @@ function open(rows: number): { list: List; made: number } {
   const before = Cell.made;
   const list = new Stage().addChild(new List().resize(700, 1000));
   list.cell = Cell;
+  list.renderHandler = (cell, index) => {
+    (cell as Cell).label.text = `第${index}名 沼地的旅人`;
+  };
   list.array = Array.from({ length: rows }, (_, i) => i);
   list.scrollTo(0);
   return { list, made: Cell.made - before };
