@@ -1,4 +1,5 @@
 import { FunTipsData } from '#app/data/FunTipsData';
+import { RewardShowData } from '#app/data/RewardShowData';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { askFeature } from '#core/features';
@@ -11,6 +12,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
 import { SoundIds } from '#enums/sound';
 import { CityConf } from '#formats/city';
+import type { Cfg } from '#formats/records';
 import type { SceneNode } from '#formats/scene';
 import { BuildMgr } from './BuildMgr';
 import { CityRoot } from './CityRoot';
@@ -135,7 +137,8 @@ export class MainCity extends AView {
 
   private onLevelUp(): void {
     this.updateBuildState();
-    askFeature('TotemData.updateActiveTotem', false);
+    const totems = askFeature<Cfg<'TotemUpCfg'>[]>('TotemData.updateActiveTotem', false);
+    if (totems?.length) RewardShowData.newTotem = totems;
   }
 
   private onVipUp(): void {
