@@ -1,3 +1,6 @@
+import type { GameWindow } from '#engine/host/GameWindow';
+import type { Runtime } from './Runtime';
+
 /** What a mini-game host tells of the device. */
 export interface SystemInfo {
   system: string;
@@ -11,8 +14,14 @@ export interface SystemInfo {
   benchmarkLevel: number;
 }
 
-/** What the adapter of a mini-game host offers, as the global `miniGame`. */
-export interface MiniGame {
+/**
+ * What the adapter of a mini-game host offers, as the global `miniGame`. Beside it the adapter brings what the host
+ * lacks of the web's `fetch`, `WebSocket`, `OffscreenCanvas`, `createImageBitmap` and `requestAnimationFrame`. An
+ * address without a server leads into the packages.
+ */
+export interface MiniGame extends GameWindow, Runtime {
+  /** Fetches one of the further packages: from then on its files are there. */
+  loadPackage(name: string): Promise<void>;
   systemInfo(): SystemInfo;
   /** Keeps every file that is loaded in the host's file cache. */
   autoCache: boolean;

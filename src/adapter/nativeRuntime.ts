@@ -1,3 +1,5 @@
+import type { Runtime } from './Runtime';
+
 /** An object of the native shell. Records travel as JSON text. */
 export interface ShellObject {
   call(method: string, argument: string): void;
@@ -5,7 +7,7 @@ export interface ShellObject {
 }
 
 /** What a native shell puts in place, as the global `nativeRuntime`, before it starts the game's code. */
-export interface NativeRuntime {
+export interface NativeRuntime extends Runtime {
   readonly os: 'android' | 'ios';
   createClass(name: string): ShellObject;
   /** Takes over the back key. */

@@ -1,7 +1,7 @@
 import { miniGame } from '#adapter/miniGame';
 import { WxUtils } from '#adapter/WxUtils';
 import { addresses, downloads, files, fromUtf8, pictures, timers } from '#engine';
-import { openPage } from '#engine/host/page';
+import { screen } from '#engine/host/screen';
 import type { PictureTable, VersionTable } from '#formats/atlas';
 import { LAUNCH_PACK } from '#formats/scene';
 import { _GameMain } from './_GameMain';
@@ -18,7 +18,7 @@ export class ClientMain {
     this.initParams();
     NativeHelper.init();
     CacheMgr.setWriteSpan(100);
-    openPage().then(
+    screen.open().then(
       () => this.loadVersions(),
       reason => {
         sayError('no screen', reason);

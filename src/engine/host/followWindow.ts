@@ -3,7 +3,7 @@ import { fitStage, type ScaleMode } from './fit';
 import { stage } from './stage';
 
 /** More pixels than these for a unit of the stage cost time and show nothing new. */
-const FINEST = 2;
+export const FINEST = 2;
 
 /** Fits canvas and stage to the window, now and whenever it changes. */
 export function followWindow(canvas: HTMLCanvasElement, pixi: PixiDrawing, mode?: ScaleMode): void {

@@ -57,19 +57,17 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-test('a page that is not drawn goes on in silence, and tells the stage', () => {
+test('a game that is not drawn goes on in silence, and tells the stage', () => {
   vi.useFakeTimers();
-  const page = Object.assign(new EventTarget(), { hidden: false });
-  vi.stubGlobal('document', page);
   vi.stubGlobal('requestAnimationFrame', () => {});
-  vi.stubGlobal('addEventListener', () => {});
+  let isHidden = false;
   const heard: unknown[] = [];
   for (const event of ['hidden', 'shown']) stage.on(event, heard, () => heard.push([event, speaker.resting]));
+  const tell = keepTime(() => isHidden);
   const turn = (hidden: boolean) => {
-    page.hidden = hidden;
-    page.dispatchEvent(new Event('visibilitychange'));
+    isHidden = hidden;
+    tell();
   };
-  keepTime();
   turn(true);
   expect(steps(() => vi.advanceTimersByTime(30_000))).toBeCloseTo(1800, -1);
   turn(false);

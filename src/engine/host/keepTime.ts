@@ -2,11 +2,14 @@ import { speaker } from '../sound/speaker';
 import { Pace } from './Pace';
 import { stage } from './stage';
 
-/** How often a hidden page is woken, in milliseconds. */
+/** How often a hidden game is woken, in milliseconds. */
 const WAKE = 1000;
 
-/** Steps and draws the game with the screen, goes on without drawing while the page is hidden, and tells the stage. */
-export function keepTime(): void {
+/**
+ * Steps and draws the game with the screen, and goes on without drawing while it is hidden. The host calls what
+ * this answers whenever it hides or shows the game.
+ */
+export function keepTime(isHidden: () => boolean): () => void {
   const pace = new Pace(performance.now());
   const draw = (now: number) => {
     // Asked for first: a fault in the game must not stop its time.
@@ -17,12 +20,10 @@ export function keepTime(): void {
   requestAnimationFrame(draw);
 
   const sleep = () => pace.sleep(performance.now());
-  setInterval(() => document.hidden && sleep(), WAKE);
-  document.addEventListener('visibilitychange', () => {
+  setInterval(() => isHidden() && sleep(), WAKE);
+  return () => {
     sleep();
-    speaker.resting = document.hidden;
-    stage.emit(document.hidden ? 'hidden' : 'shown');
-  });
-  addEventListener('focus', () => stage.emit('focus'));
-  addEventListener('blur', () => stage.emit('blur'));
+    speaker.resting = isHidden();
+    stage.emit(isHidden() ? 'hidden' : 'shown');
+  };
 }

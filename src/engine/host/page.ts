@@ -11,7 +11,7 @@ import { stage } from './stage';
 
 /**
  * Opens the game on a page of a browser. Nodes can be made from then on. It fails where the browser can't
- * draw. Other hosts do the same with their own means.
+ * draw. Where there is no page, `openWindow` does the same.
  */
 export async function openPage(scaleMode?: ScaleMode): Promise<void> {
   const canvas = document.body.appendChild(document.createElement('canvas'));
@@ -22,6 +22,11 @@ export async function openPage(scaleMode?: ScaleMode): Promise<void> {
   followWindow(canvas, pixi, scaleMode);
   followPointer(canvas);
   typeWith(new PageKeyboard(canvas, stage));
-  outliveLoss(canvas);
-  keepTime();
+  outliveLoss(canvas, () => document.hidden || location.reload());
+  document.addEventListener(
+    'visibilitychange',
+    keepTime(() => document.hidden),
+  );
+  addEventListener('focus', () => stage.emit('focus'));
+  addEventListener('blur', () => stage.emit('blur'));
 }

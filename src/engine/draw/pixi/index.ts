@@ -10,13 +10,17 @@ import { MISSING, PixiSurface } from './surfaces';
 extensions.add(BoardPipe);
 
 /** Opens the WebGL context in which everything is drawn, 2D and 3D. */
-export async function openPixi(canvas: HTMLCanvasElement, resolution: number): Promise<PixiDrawing> {
+export async function openPixi(
+  canvas: HTMLCanvasElement | OffscreenCanvas,
+  resolution: number,
+  pixelRatio = devicePixelRatio,
+): Promise<PixiDrawing> {
   const renderer = new WebGLRenderer();
   await renderer.init({
-    canvas,
+    canvas: canvas as HTMLCanvasElement,
     resolution,
     // On coarse screens the edges of 3D models show their steps; fine ones need no help.
-    antialias: devicePixelRatio < 2,
+    antialias: pixelRatio < 2,
     backgroundAlpha: 1,
     background: 0x0a0d1c,
     preserveDrawingBuffer: false,
