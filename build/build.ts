@@ -1,24 +1,33 @@
 import { gzipSync } from 'node:zlib';
-import { pageFiles } from '../page/files';
+import { configurations, pageFiles } from '../page/files';
+import { nativeLoaders } from '../page/loaders';
 import { checkScreens } from './check';
-import { bundle, FIRST_FILES } from './code/bundle';
+import { bundle, FIRST_FILES, PARTS } from './code/bundle';
+import { publishPackages } from './packages';
 import { publish } from './publish';
 import { makeResources } from './resources';
 import { type MadeScreens, makeScreens } from './screens';
 
-/** npm run build: makes the game and checks its screens. */
+/** npm run build: makes the game for every host, and checks its screens. */
 export default async function main(): Promise<void> {
   const start = performance.now();
-  await checkScreens(await buildGame());
+  await checkScreens(await buildGame('dist/page', 'dist/minigame'));
   console.log(`built in ${((performance.now() - start) / 1000).toFixed(1)} s`);
 }
 
-/** Makes the whole game as a site in a folder. */
-export async function buildGame(folder = 'dist/page'): Promise<MadeScreens> {
+/**
+ * Makes the whole game as a site in a folder, for pages and native shells. Mini-game hosts take their resources
+ * from it, too, but have the program in packages.
+ */
+export async function buildGame(folder: string, packages?: string): Promise<MadeScreens> {
   // The program imports what the screens generate.
   const made = await makeScreens();
   const [code, page, drawn] = await Promise.all([bundle(), pageFiles(FIRST_FILES), makeResources()]);
-  const written = await publish(folder, [...made.resources, ...drawn], { ...code, ...page });
+  const loaders = nativeLoaders({ launcher: FIRST_FILES, core: [PARTS.core], views: [PARTS.views] });
+  const resources = [...made.resources, ...drawn];
+  const { [PARTS.adapter]: _, ...scripts } = code;
+  let written = await publish(folder, resources, { ...scripts, ...page, ...loaders, ...configurations() });
+  if (packages) written += await publishPackages(packages, code, resources);
   const first = FIRST_FILES.reduce((sum, file) => sum + gzipSync(code[file]).length, 0);
   console.log(`${folder}: ${written} files written; ${Math.round(first / 1024)} KB of code before the first screen`);
   return made;

@@ -18,15 +18,30 @@ export interface Resource {
  * what nobody names any more goes.
  */
 export async function publish(folder: string, resources: readonly Resource[], files: Files): Promise<number> {
-  const versions: VersionTable = {};
-  for (const { address, bytes } of resources) versions[address] = versioned(address, bytes);
-  const tables = { 'version.json': sorted(versions), 'fileconfig.json': JSON.stringify(pictureTable(resources)) };
-  const plain = { ...files, ...tables };
+  const versions = versionTable(resources);
+  const plain = { ...tablesOf(resources), ...files };
   const kept = new Set([...Object.values(versions), ...Object.keys(plain)]);
   const added = await Promise.all(resources.map(({ address, bytes }) => add(join(folder, versions[address]), bytes)));
   const changed = await writeFiles(folder, plain);
   await removeOthers(folder, kept);
   return added.filter(Boolean).length + changed;
+}
+
+/** The two tables by which the client finds resources. */
+export const tablesOf = (resources: readonly Resource[]): Files => ({
+  'version.json': sorted(versionTable(resources)),
+  'fileconfig.json': JSON.stringify(pictureTable(resources)),
+});
+
+function versionTable(resources: readonly Resource[]): VersionTable {
+  const versions: VersionTable = {};
+  for (const { address, bytes } of resources) {
+    const published = versioned(address, bytes);
+    versions[address] = published;
+    // Native builds ask for effects in this form. The name leads to what there is: it is read by its content.
+    if (address.endsWith('.mp3')) versions[address.replace(/mp3$/, 'ogg')] = published;
+  }
+  return versions;
 }
 
 /** `res/a/btn.png` → `res/a/btn.1f3a9c02.png` */

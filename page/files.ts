@@ -3,30 +3,32 @@ import { fileURLToPath } from 'node:url';
 import { rolldown } from 'rolldown';
 import { BUILDS } from './conf/builds';
 import type { Settings } from './conf/settings';
+import { configFile } from './loaders';
 
 const here = (name: string): URL => new URL(name, import.meta.url);
 
-/**
- * The page with its start script inside, the manifest with the scripts that it begins with, and the
- * configurations of all builds.
- */
+/** The page with its start script inside, and the manifest with the scripts that it begins with. */
 export async function pageFiles(scripts: readonly string[]): Promise<Record<string, string>> {
   const page = await readFile(here('index.html'), 'utf8');
   const manifest = JSON.parse(await readFile(here('manifest.json'), 'utf8'));
-  const code = await bundleStart();
-  const files: Record<string, string> = {
+  const code = await bundleStart('main.ts');
+  return {
     'index.html': page.replace('/* start */', () => code),
-    'manifest.json': JSON.stringify({ ...manifest, loadList: [...scripts, 'conf/page.js'] }),
+    'manifest.json': JSON.stringify({ ...manifest, loadList: [...scripts, configFile('page')] }),
   };
-  for (const [key, settings] of Object.entries(BUILDS)) files[`conf/${key}.js`] = configuration(settings);
-  return files;
 }
+
+/** The configurations of all builds. */
+export const configurations = (): Record<string, string> =>
+  Object.fromEntries(Object.entries(BUILDS).map(([key, settings]) => [configFile(key), configuration(settings)]));
 
 const configuration = (settings: Settings): string =>
   `Object.assign(GameConst, ${JSON.stringify(settings, null, 2)});\n`;
 
-async function bundleStart(): Promise<string> {
-  const bundle = await rolldown({ input: fileURLToPath(here('main.ts')), platform: 'browser' });
+/** A start script with all that it imports; `constants` are set in it. */
+export async function bundleStart(file: string, constants: Record<string, unknown> = {}): Promise<string> {
+  const define = Object.fromEntries(Object.entries(constants).map(([name, value]) => [name, JSON.stringify(value)]));
+  const bundle = await rolldown({ input: fileURLToPath(here(file)), platform: 'browser', transform: { define } });
   const { output } = await bundle.generate({ format: 'iife', minify: true });
   await bundle.close();
   return output[0].code.trim();

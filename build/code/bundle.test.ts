@@ -11,13 +11,14 @@ const SOURCES = {
   core: `import { nextId } from '#engine/base/ids'; import { log } from './launcher'; log.push(['core', nextId()]);`,
   views: `import { nextId } from '#engine/base/ids'; import { log } from './launcher'; import './core';
     class Named { longMemberName = nextId() } log.push(['views', new Named()['longMember' + 'Name']]);`,
+  adapter: `import { nextId } from '#engine/base/ids'; import { log } from './launcher'; log.push(['adapter', nextId()]);`,
 };
 
 let files: Files;
 beforeAll(async () => {
   await mkdir('.cache', { recursive: true });
   const folder = await mkdtemp(resolve('.cache/parts-'));
-  const entries = { launcher: '', core: '', views: '' };
+  const entries = { launcher: '', core: '', views: '', adapter: '' };
   for (const part of Object.keys(SOURCES) as (keyof typeof SOURCES)[]) {
     entries[part] = join(folder, `${part}.ts`);
     await writeFile(entries[part], SOURCES[part]);
@@ -37,6 +38,12 @@ test('a module runs once, however many parts use it and however often a file is 
   // The page loads the core with its first files, and the launcher loads it again before the views.
   for (const file of [...FIRST_FILES, PARTS.core, PARTS.core, PARTS.views]) runInContext(String(files[file]), page);
   expect(page.log).toEqual(ORDER);
+});
+
+test('a mini-game loads a part of its own behind the launcher', () => {
+  const page = createContext({});
+  for (const file of [...FIRST_FILES, PARTS.adapter]) runInContext(String(files[file]), page);
+  expect(page.log).toEqual([ORDER[0], ['adapter', 2]]);
 });
 
 test('a part that ran without what it needs runs when it is loaded again', () => {

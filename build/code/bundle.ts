@@ -8,6 +8,8 @@ export const PARTS = {
   launcher: 'libs/bundle.js',
   core: 'libs/core.js',
   views: 'js/bundle.js',
+  /** Only for mini-game hosts, where it follows the launcher. */
+  adapter: 'libs/adapter.js',
 } as const;
 
 export type Part = keyof typeof PARTS;
@@ -23,6 +25,7 @@ export const ENTRIES: Record<Part, string> = {
   launcher: 'src/client/main.ts',
   core: 'src/core/main.ts',
   views: 'src/app/main.ts',
+  adapter: 'src/adapter/main.ts',
 };
 
 /**

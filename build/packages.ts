@@ -1,0 +1,42 @@
+import { bundleStart, configurations } from '../page/files';
+import { configFile } from '../page/loaders';
+import { FIRST_FILES, PARTS } from './code/bundle';
+import type { Files } from './output';
+import { publish, type Resource, tablesOf } from './publish';
+
+/** Mini-game hosts take no larger package. */
+const MOST = 4 * 2 ** 20;
+/** What the first screen shows comes with the program. */
+const LAUNCH = 'a_launch/';
+
+/** Each further package is a folder of the first. */
+const FURTHER = { core: 'core/core.js', views: 'views/views.js' };
+
+/**
+ * Writes the build for mini-game hosts, which run only code that lies in packages: the launcher in the first one,
+ * core and views in one each. All other resources come from their server.
+ */
+export async function publishPackages(folder: string, code: Files, resources: readonly Resource[]): Promise<number> {
+  const first = [...FIRST_FILES, PARTS.adapter];
+  const config = configFile('wx');
+  const files: Files = {
+    'index.js': await bundleStart('miniGame.ts', { FIRST: first, FURTHER, CONFIG: config }),
+    [config]: configurations()[config],
+    ...tablesOf(resources),
+  };
+  for (const file of first) files[file] = code[file];
+  for (const [part, file] of Object.entries(FURTHER)) files[file] = code[PARTS[part as keyof typeof FURTHER]];
+  const launch = resources.filter(({ address }) => address.startsWith(LAUNCH));
+  checkSizes({ ...files, ...Object.fromEntries(launch.map(({ address, bytes }) => [address, bytes])) });
+  return publish(folder, launch, files);
+}
+
+export function checkSizes(files: Files): void {
+  const sizes = new Map<string, number>();
+  for (const [path, content] of Object.entries(files)) {
+    const name = Object.keys(FURTHER).find(further => path.startsWith(`${further}/`)) ?? 'first';
+    sizes.set(name, (sizes.get(name) ?? 0) + Buffer.byteLength(content));
+  }
+  for (const [name, size] of sizes)
+    if (size >= MOST) throw new Error(`the mini-game's package "${name}" has ${size} bytes, and may have ${MOST}`);
+}

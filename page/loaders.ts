@@ -1,0 +1,26 @@
+import type { Part } from '../build/code/bundle';
+
+/**
+ * The builds for native shells. A shell runs the file of that name, which loads these parts of the program and
+ * configurations, in this order. The launcher starts by itself as it loads.
+ */
+const NATIVE: Record<string, readonly string[]> = {
+  index_native: ['launcher', 'core', 'views'],
+  index_native_mv: ['launcher', 'core', 'views', 'native-mv'],
+  index_native_mvios: ['launcher', 'core', 'views', 'native-mvios'],
+  index_native_mvtarnios: ['launcher', 'core', 'views', 'native-mv_tarnios'],
+  indexapk_mv_hf_velp: ['launcher', 'core', 'views', 'apk_mv_hf_velp'],
+  indexapk_mv_zf_orlu: ['launcher', 'apk_mv_zf_orlu', 'core', 'views'],
+};
+
+/** Their files, made of the files that hold each part. */
+export function nativeLoaders(parts: Partial<Record<Part, readonly string[]>>): Record<string, string> {
+  const filesOf = (name: string) => parts[name as Part] ?? [configFile(name)];
+  const code = (names: readonly string[]) =>
+    `nativeRuntime.orientation = 'sensor_portrait';
+for (const file of ${JSON.stringify(names.flatMap(filesOf))}) nativeRuntime.load(file);
+`;
+  return Object.fromEntries(Object.entries(NATIVE).map(([name, names]) => [`${name}.js`, code(names)]));
+}
+
+export const configFile = (key: string): string => `conf/${key}.js`;
