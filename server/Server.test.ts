@@ -34,12 +34,12 @@ test('an account logs in, and finds its roles in a list with every kind of serve
 test('orders outlive a restart, and so do accounts', async () => {
   const file = join(folder, 'state.json');
   const first = await Server.start({ file });
-  const order = await (await fetch(`${first.url}/?action=pay.order&goods_id=7&rid=1`)).json();
+  const order = await (await fetch(`${first.url}/?action=pay.order&goods_id=1&rid=1`)).json();
   expect(order.code).toBe(200);
   await new Promise(resolve => setTimeout(resolve, 20));
   await first.stop();
   const second = await Server.start({ file });
-  expect(second.state.orders).toMatchObject([{ order_id: order.order_id, goods_id: '7' }]);
+  expect(second.state.orders).toMatchObject([{ order_id: order.order_id, goods_id: '1' }]);
   await second.stop();
 });
 

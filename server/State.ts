@@ -24,6 +24,7 @@ export interface Order {
   goods_id: string;
   /** In seconds. */
   time: number;
+  stage: 'open' | 'paid' | 'delivered';
 }
 
 /** A role as the game server keeps it. */

@@ -2,7 +2,7 @@ import type { State } from '../State';
 import { downloadArchive } from './archives';
 import { listServers, login } from './login';
 import { getNotice } from './notice';
-import { orderGoods } from './pay';
+import { orderGoods, settleOrder } from './pay';
 import { shareScene, shareSucceeded } from './share';
 
 /** One request to the platform, as its query tells it. */
@@ -24,6 +24,7 @@ export const ACTIONS: Record<string, Handler> = {
   'user.login': login,
   'server.lists': listServers,
   'pay.order': orderGoods,
+  'pay.settle': settleOrder,
   'game.getNotice': getNotice,
   'game.share_scene': shareScene,
   'game.share_scene_wxxcx': shareScene,

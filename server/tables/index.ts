@@ -11,6 +11,7 @@ import { items } from './items';
 import { jumps } from './jumps';
 import { kinds } from './kinds';
 import { mine } from './mine';
+import { payments } from './payments';
 import { player } from './player';
 import { prompts } from './prompts';
 import { grow, type Seed, type Seeds } from './seeds';
@@ -35,6 +36,7 @@ const FEATURES: readonly Seeds[] = [
   heads,
   guide,
   prompts,
+  payments,
 ];
 
 type Tables = { readonly [T in TableName]: ReadonlyMap<number | string, Cfg<T>> };

@@ -17,6 +17,7 @@ import { props } from './props';
 import { purse } from './purse';
 import { quiet } from './quiet';
 import { redPoints } from './redPoints';
+import { sales } from './sales';
 import { skins } from './skins';
 import { warSpirits } from './warSpirits';
 
@@ -44,6 +45,7 @@ export const FEATURES: readonly Feature[] = [
   giftCodes,
   guide,
   prompts,
+  sales,
   redPoints,
   chat,
   clocks,
