@@ -2,8 +2,9 @@ import { createServer, type Server as HttpServer, type IncomingMessage, type Ser
 import type { AddressInfo } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 import { control } from './control';
-import { serveFile } from './files';
+import { sendFile, serveFile } from './files';
 import { Game } from './game/Game';
+import type { Front } from './hosts';
 import { ACTIONS } from './platform';
 import { State } from './State';
 import { type Trick, Tricks } from './Tricks';
@@ -14,6 +15,8 @@ export interface ServerOptions {
   host?: string;
   /** Where the page and its resources stand. */
   root?: string;
+  /** The surroundings in which the game runs; without them its page stands alone. */
+  front?: Front;
   /** Where the state is kept. */
   file?: string;
   /** Everybody begins anew: no former roles, and the guide leads the first steps. */
@@ -85,12 +88,22 @@ export class Server {
     const url = new URL(request.url!, 'http://local');
     const query = Object.fromEntries(url.searchParams);
     const body = await read(request);
+    // Builds with archives of their own ask for them by path.
+    if (url.pathname.endsWith('/h5Download2.php')) query.action = 'game.h5Download';
     if (request.method === 'OPTIONS') response.writeHead(204, ANY_ORIGIN).end();
     else if (query.action) await this.act(query, request, response);
     else if (isReport(url.pathname)) {
       this.reports.push({ path: url.pathname, query, body });
       response.writeHead(200, ANY_ORIGIN).end('ok');
-    } else if (this.options.root) await serveFile(this.options.root, url.pathname, response);
+    } else await this.serve(url.pathname, response);
+  }
+
+  private async serve(path: string, response: ServerResponse): Promise<void> {
+    const { root, front } = this.options;
+    const name = path === '/' ? 'index.html' : path.slice(1);
+    if (front?.policy) response.setHeader('Content-Security-Policy', front.policy);
+    if (front && Object.hasOwn(front.files, name)) sendFile(name, front.files[name], response);
+    else if (root) await serveFile(root, path, response);
     else response.writeHead(404).end();
   }
 

@@ -24,7 +24,11 @@ export async function serveFile(root: string, path: string, response: ServerResp
     response.writeHead(404).end();
     return;
   }
-  const type = TYPES[extname(file)] ?? 'application/octet-stream';
+  sendFile(file, data, response);
+}
+
+export function sendFile(name: string, data: string | Uint8Array, response: ServerResponse): void {
+  const type = TYPES[extname(name)] ?? 'application/octet-stream';
   response.writeHead(200, { 'Content-Type': type, 'Cache-Control': 'no-cache' }).end(data);
 }
 

@@ -1,25 +1,31 @@
 import { parseArgs } from 'node:util';
 import build from '../build/build';
+import { frontOf, HOSTS } from './hosts';
 import { Server, type ServerOptions } from './Server';
 
 const OPTIONS = {
   port: { type: 'string' },
-  host: { type: 'string' },
+  address: { type: 'string' },
+  host: { type: 'string', default: 'page' },
   new: { type: 'boolean' },
   test: { type: 'boolean' },
 } as const;
 
 /**
- * Builds the game and serves it: `npm start -- --port 9000 --host 0.0.0.0`
+ * Builds the game and serves it: `npm start -- --port 9000 --address 0.0.0.0`
  *
+ * `--host=native` and `--host=minigame` put it into small stand-ins of those hosts.
  * With `--new` everybody begins as a new player, and nothing is kept. With `--test` the server obeys tests and
  * commands in the chat.
  */
 export default async function start(args: string[]): Promise<void> {
   const { values } = parseArgs({ args, options: OPTIONS });
+  const host = HOSTS.find(name => name === values.host);
+  if (!host) throw new Error(`--host is one of ${HOSTS.join(', ')}; the network address is --address`);
   await build();
+  const front = await frontOf(host);
   const file = values.new ? undefined : '.cache/server.json';
-  const options = { root: 'dist/page', file, host: values.host, isNew: values.new, isTest: values.test };
+  const options = { root: 'dist/page', file, front, host: values.address, isNew: values.new, isTest: values.test };
   const server = await listen({ ...options, port: Number(values.port ?? 8080) }, !values.port);
   console.log(`Quillmoor is ready: ${server.url}`);
 }

@@ -1,6 +1,7 @@
 import { mkdir } from 'node:fs/promises';
 import { dirname } from 'node:path';
 import type { Browser, Page } from 'playwright-core';
+import { frontOf, type HostName } from '../server/hosts';
 import { Server } from '../server/Server';
 import { openBrowser } from './openBrowser';
 
@@ -9,6 +10,8 @@ export interface PlayerOptions {
   height?: number;
   /** What stands behind the page's address: "openId=ann". */
   query?: string;
+  /** Where the game runs; without it its page stands alone. */
+  host?: HostName;
   /** A server that runs already; else the player brings one. */
   server?: Server;
 }
@@ -37,8 +40,9 @@ export class Player {
   }
 
   static async join(options: PlayerOptions = {}): Promise<Player> {
-    const { width = 375, height = 667, query = 'openId=smoke' } = options;
-    const server = options.server ?? (await Server.start({ root: 'dist/page' }));
+    const { width = 375, height = 667, query = 'openId=smoke', host } = options;
+    const front = host && (await frontOf(host));
+    const server = options.server ?? (await Server.start({ root: 'dist/page', front }));
     const browser: Browser = await openBrowser();
     const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 2 });
     const player = new Player(page, server, async () => {
@@ -53,20 +57,40 @@ export class Player {
     return this.leave();
   }
 
+  /** Where the game's own code runs: some hosts keep it away from their page. */
+  get game(): Pick<Page, 'evaluate'> {
+    return (this.page.workers()[0] as Pick<Page, 'evaluate'> | undefined) ?? this.page;
+  }
+
   /** Waits until something of that name or text can be seen, and says where. */
   async see(what: string, ms = 20_000): Promise<Spot> {
-    const found = await this.page.waitForFunction(findOnStage, what, { timeout: ms, polling: 50 }).catch(() => null);
-    if (!found) throw new Error(`"${what}" did not appear${this.errors.length ? `\n${this.errors.join('\n')}` : ''}`);
-    return (await found.jsonValue()) as Spot;
+    const spot = await this.until(() => this.find(what), ms);
+    if (spot) return spot;
+    throw new Error([`"${what}" did not appear`, ...this.errors].join('\n'));
   }
 
   async sees(what: string): Promise<boolean> {
-    return (await this.page.evaluate(findOnStage, what)) !== null;
+    return (await this.find(what)) !== null;
   }
 
   /** Waits until it has gone. */
   async miss(what: string, ms = 20_000): Promise<void> {
-    await this.page.waitForFunction(`!(${findOnStage})(${JSON.stringify(what)})`, null, { timeout: ms, polling: 50 });
+    if (!(await this.until(async () => !(await this.find(what)), ms))) throw new Error(`"${what}" did not go`);
+  }
+
+  private async until<T>(ask: () => Promise<T>, ms: number): Promise<T | null> {
+    for (const end = performance.now() + ms; performance.now() < end; await this.page.waitForTimeout(50)) {
+      // A page that is on its way to another address can't answer.
+      const answer = await ask().catch(() => null);
+      if (answer) return answer;
+    }
+    return null;
+  }
+
+  private async find(what: string): Promise<Spot | null> {
+    const spot = await this.game.evaluate(findOnStage, what);
+    const canvas = spot && (await this.page.locator('canvas').boundingBox());
+    return canvas && { x: canvas.x + spot.x, y: canvas.y + spot.y };
   }
 
   /** Taps something as soon as it can be seen. */
@@ -88,7 +112,10 @@ export class Player {
   }
 }
 
-/** Runs in the page: the middle of the topmost node of that name, or with that text, that is really shown. */
+/**
+ * Runs where the game does: the middle of the topmost node of that name, or with that text, that is really shown, as
+ * a place on the canvas.
+ */
 function findOnStage(what: string): Spot | null {
   interface Seen {
     name: string;
@@ -102,8 +129,7 @@ function findOnStage(what: string): Spot | null {
     toStage(x: number, y: number): Spot;
   }
   const stage = (globalThis as unknown as { _R?: { app?: { root?: Seen & { clientScale: number } } } })._R?.app?.root;
-  const canvas = document.querySelector('canvas');
-  if (!stage || !canvas) return null;
+  if (!stage) return null;
   const find = (node: Seen): Spot | null => {
     if (!node.visible || !node.active || node.alpha < 0.1) return null;
     for (const child of [...node.children].reverse()) {
@@ -115,7 +141,5 @@ function findOnStage(what: string): Spot | null {
     return x >= 0 && y >= 0 && x <= stage.width && y <= stage.height ? { x, y } : null;
   };
   const spot = find(stage);
-  if (!spot) return null;
-  const { left, top } = canvas.getBoundingClientRect();
-  return { x: left + spot.x * stage.clientScale, y: top + spot.y * stage.clientScale };
+  return spot && { x: spot.x * stage.clientScale, y: spot.y * stage.clientScale };
 }

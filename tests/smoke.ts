@@ -1,10 +1,22 @@
+import { EEvent } from '#enums/event/EEvent';
 import build from '../build/build';
+import { HOSTS, type HostName } from '../server/hosts';
 import { Player } from './Player';
 
 const PICTURES = 'dist/smoke';
 
-/** The stations of the road that exists, each reached by tapping. */
-const ROAD: [station: string, walk: (player: Player) => Promise<unknown>][] = [
+type Walk = (player: Player) => Promise<unknown>;
+
+/** A notice of the device leads to a screen, or the game says why not. */
+const jump =
+  (jumpId: EEvent, seen: string): Walk =>
+  async player => {
+    await player.game.evaluate(`SDKUtils.sdkPushNotifion({ jumpId: ${jumpId} })`);
+    await player.see(seen);
+  };
+
+/** The stations of the road that exists. */
+const ROAD: [station: string, walk: Walk][] = [
   ['start screen', player => player.see('btn_sure')],
   [
     'notice board',
@@ -30,22 +42,29 @@ const ROAD: [station: string, walk: (player: Player) => Promise<unknown>][] = [
       await player.miss('lbl_progress');
     },
   ],
+  ['own page', jump(EEvent.RoleBaseView, 'lbl_id')],
+  ['heads', jump(EEvent.RoleModifyHeadView, 'list_hero')],
+  ['refusal', jump(EEvent.Mine_MineEnterOpen, '角色达到42级后开启')],
 ];
 
-/** npm run smoke: plays the built game in a real browser and fails on anything that the page complains about. */
+/** npm run smoke: plays the built game in every host, in a real browser, and fails on anything that it complains about. */
 export default async function smoke(): Promise<void> {
   await build();
-  const player = await Player.join();
+  for (const host of HOSTS) await play(host);
+}
+
+async function play(host: HostName): Promise<void> {
+  const player = await Player.join({ host });
   try {
     let last = performance.now();
     for (const [station, walk] of ROAD) {
       await walk(player);
       const now = performance.now();
-      console.log(`${station.padEnd(16)}${String(Math.round(now - last)).padStart(7)} ms`);
-      await player.photograph(`${PICTURES}/${station.replaceAll(' ', '-')}.png`);
+      console.log(`${host.padEnd(10)}${station.padEnd(16)}${String(Math.round(now - last)).padStart(7)} ms`);
+      await player.photograph(`${PICTURES}/${host}/${station.replaceAll(' ', '-')}.png`);
       last = performance.now();
     }
-    if (player.errors.length) throw new Error(`the page complained:\n${player.errors.join('\n')}`);
+    if (player.errors.length) throw new Error(`the game complained:\n${player.errors.join('\n')}`);
   } finally {
     await player.close();
   }

@@ -1,0 +1,69 @@
+import { readdir, readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { rolldown } from 'rolldown';
+import type { Files } from '../../build/output';
+
+/** The surroundings in which the game can run here, each with a small stand-in for what is real elsewhere. */
+export const HOSTS = ['page', 'native', 'minigame'] as const;
+export type HostName = (typeof HOSTS)[number];
+
+/** What the server hands out in place of the site's own files, and under which policy. */
+export interface Front {
+  files: Files;
+  policy?: string;
+}
+
+const SCREEN = `canvas { position: fixed; inset: 0; margin: auto; width: min(100vw, 100vh * 750 / 1334); height: 100vh;
+  touch-action: none; }
+input, textarea { position: fixed; left: 0; right: 0; bottom: 0; padding: 12px; font: 18px sans-serif; }`;
+
+const pageWith = (style: string, body: string): string => `<!doctype html>
+<html lang="zh-CN">
+<meta charset="utf-8">
+<title>Quillmoor</title>
+<meta name="viewport" content="width=device-width, initial-scale=1, user-scalable=no">
+<link rel="icon" href="data:,">
+<style>
+html, body { height: 100%; margin: 0; overflow: hidden; background: #0a0d1c; }
+${style}
+</style>
+<body>${body}<script src="host.js"></script></body>
+</html>
+`;
+
+const FRONTS: Record<HostName, (site: string, packages: string) => Promise<Front>> = {
+  async page(site) {
+    const page = await readFile(join(site, 'index.html'), 'utf8');
+    const index = page.replace('<script>', '<script src="host.js"></script>\n<script>');
+    return { files: { 'host.js': await script('page'), 'index.html': index } };
+  },
+  async native() {
+    return { files: { 'host.js': await script('native'), 'index.html': pageWith('', '') } };
+  },
+  async minigame(_, packages) {
+    const files: Files = {
+      'host.js': await script('miniGamePage'),
+      'package/host.js': await script('miniGameWorker'),
+      'index.html': pageWith(SCREEN, '<canvas></canvas>'),
+    };
+    const inside = await readdir(packages, { recursive: true, withFileTypes: true });
+    for (const file of inside) {
+      const path = join(file.parentPath, file.name);
+      if (file.isFile()) files[`package/${path.slice(packages.length + 1)}`] = await readFile(path);
+    }
+    return { files, policy: "script-src 'self'" };
+  },
+};
+
+/** Puts a built game into one of its surroundings. */
+export const frontOf = (host: HostName, site = 'dist/page', packages = 'dist/minigame'): Promise<Front> =>
+  FRONTS[host](site, packages);
+
+async function script(name: string): Promise<string> {
+  const input = fileURLToPath(new URL(`${name}.ts`, import.meta.url));
+  const bundle = await rolldown({ input, platform: 'browser' });
+  const { output } = await bundle.generate({ format: 'iife' });
+  await bundle.close();
+  return output[0].code;
+}

@@ -1,0 +1,28 @@
+import type { Field } from '#engine/host/GameWindow';
+
+/** The mini-game runs in a worker. What it needs of a page goes there and back as messages. */
+export interface Window {
+  width: number;
+  height: number;
+  pixelRatio: number;
+}
+
+export interface Start extends Window {
+  canvas: OffscreenCanvas;
+  stored: [key: string, text: string][];
+  openId: string;
+}
+
+/** From the page to the game. */
+export type ToGame =
+  | ['start', Start]
+  | ['resized', Window]
+  | ['turned', boolean]
+  | ['down' | 'moved' | 'up', number, number]
+  | ['left']
+  | ['typed', string, boolean]
+  | ['answer', number, boolean];
+
+/** From the game to the page. */
+export type ToPage =
+  ['ask', number, string] | ['store', string, string | null] | ['openField', Field] | ['closeField'] | ['restart'];

@@ -1,0 +1,62 @@
+import type { Field } from '#engine/host/GameWindow';
+import type { ToGame, ToPage, Window } from './miniGameMessages';
+import { ask } from './question';
+
+const canvas = document.querySelector('canvas')!;
+const game = new Worker('package/host.js');
+const tell = (message: ToGame, transfer: Transferable[] = []) => game.postMessage(message, transfer);
+
+const size = (): Window => ({
+  width: canvas.clientWidth,
+  height: canvas.clientHeight,
+  pixelRatio: devicePixelRatio,
+});
+
+const hear = (event: string, what: 'down' | 'moved' | 'up') =>
+  canvas.addEventListener(event, pressed => {
+    const { isPrimary, offsetX, offsetY } = pressed as PointerEvent;
+    if (isPrimary) tell([what, offsetX, offsetY]);
+  });
+hear('pointerdown', 'down');
+hear('pointermove', 'moved');
+hear('pointerup', 'up');
+canvas.addEventListener('pointercancel', () => tell(['left']));
+addEventListener('resize', () => tell(['resized', size()]));
+document.addEventListener('visibilitychange', () => tell(['turned', document.hidden]));
+
+let field: HTMLInputElement | HTMLTextAreaElement | null = null;
+
+function closeField(): void {
+  const old = field;
+  field = null;
+  old?.remove();
+}
+
+function openField({ text, maxChars, multiline, password }: Field): void {
+  closeField();
+  const made = document.createElement(multiline ? 'textarea' : 'input');
+  if (password) (made as HTMLInputElement).type = 'password';
+  if (maxChars) made.maxLength = maxChars;
+  made.value = text;
+  const typed = (isDone: boolean) => made === field && tell(['typed', made.value, isDone]);
+  made.addEventListener('input', () => typed(false));
+  made.addEventListener('blur', () => typed(true));
+  made.addEventListener('keydown', event => (event as KeyboardEvent).key === 'Enter' && !multiline && typed(true));
+  field = made;
+  document.body.append(made);
+  made.focus();
+}
+
+game.onmessage = async ({ data }: MessageEvent<ToPage>) => {
+  const [what, first, second] = data;
+  if (what === 'ask') tell(['answer', first, await ask(second)]);
+  else if (what === 'openField') openField(first);
+  else if (what === 'closeField') closeField();
+  else if (what === 'restart') location.reload();
+  else if (second === null) localStorage.removeItem(first);
+  else localStorage.setItem(first, second);
+};
+
+const screen = canvas.transferControlToOffscreen();
+const openId = new URLSearchParams(location.search).get('openId') ?? 'minigame';
+tell(['start', { canvas: screen, ...size(), stored: Object.entries(localStorage), openId }], [screen]);

@@ -1,0 +1,97 @@
+import type { MiniGame } from '#adapter/miniGame';
+import type { Published } from '#client/main';
+import type { WindowEars } from '#engine/host/GameWindow';
+import type { Start, ToGame, ToPage, Window } from './miniGameMessages';
+import { useLocalNetwork } from './network';
+import { makePlatform } from './platform';
+
+declare function importScripts(...files: string[]): void;
+
+const game = globalThis as unknown as Published;
+const tell = (...message: ToPage) => (postMessage as (message: ToPage) => void)(message);
+
+let size: Window;
+let ears: WindowEars | null = null;
+let typed: ((text: string, isDone: boolean) => void) | null = null;
+const questions: ((answer: boolean) => void)[] = [];
+const packages = new Set<string>();
+
+const ask = (question: string) => new Promise<boolean>(answered => tell('ask', questions.push(answered) - 1, question));
+
+/** Only what lies in a package that was fetched can run. */
+function load(file: string): void {
+  const [further] = /^(core|views)(?=\/)/.exec(file) ?? [];
+  if (further && !packages.has(further)) throw new Error(`the package of ${file} is not there`);
+  importScripts(file);
+}
+
+const makeHost = ({ canvas, stored }: Start): MiniGame => {
+  const texts = new Map(stored);
+  return {
+    canvas,
+    size: () => size,
+    store: {
+      getItem: key => texts.get(key) ?? null,
+      setItem(key, text) {
+        texts.set(key, text);
+        tell('store', key, text);
+      },
+      removeItem(key) {
+        texts.delete(key);
+        tell('store', key, null);
+      },
+    },
+    tell(heard) {
+      ears = heard;
+    },
+    openField(field, heard) {
+      typed = heard;
+      tell('openField', field);
+    },
+    closeField: () => tell('closeField'),
+    restart: () => tell('restart'),
+    systemInfo: () => ({
+      ...{ system: 'Android 13', brand: 'Quillmoor', model: 'stand-in', version: '8.0.0', SDKVersion: '3.0.0' },
+      ...{ pixelRatio: size.pixelRatio, benchmarkLevel: -1 },
+    }),
+    autoCache: true,
+    removeUnusedFiles: () => {},
+    orientation: '',
+    load,
+    loadPackage: async name => void packages.add(name),
+  };
+};
+
+function start(from: Start): void {
+  const { width, height, pixelRatio, openId } = from;
+  size = { width, height, pixelRatio };
+  useLocalNetwork();
+  const login = { uid: openId, token: '', platform: 'weixin' };
+  Object.assign(globalThis, { miniGame: makeHost(from), platform: makePlatform(ask, login) });
+  load('index.js');
+  game.GameConst.client = game.GameConst.ClientEnum.Wx;
+  game.GameConst.initWx({ query: {} });
+  game.SDKUtils.doLoginOptions(login);
+}
+
+addEventListener('message', ({ data }: MessageEvent<ToGame>) => {
+  const [what, ...rest] = data;
+  if (what === 'start') start(rest[0] as Start);
+  else if (what === 'answer') questions[rest[0] as number](rest[1] as boolean);
+  else if (what === 'typed') typed?.(rest[0] as string, rest[1] as boolean);
+  else if (what === 'resized') {
+    size = rest[0] as Window;
+    ears?.resized();
+  } else (ears?.[what] as ((...values: unknown[]) => void) | undefined)?.(...rest);
+});
+
+/** Real hosts run no code that is made from texts, and neither may this one. */
+function forbidsTexts(): boolean {
+  try {
+    new Function('');
+    return false;
+  } catch {
+    return true;
+  }
+}
+if (!forbidsTexts()) throw new Error('this host was served without its policy');

@@ -1,0 +1,58 @@
+import type { NativeRuntime } from '#adapter/nativeRuntime';
+import type { Published } from '#client/main';
+import { useLocalNetwork } from './network';
+import { makePlatform } from './platform';
+import { ask } from './question';
+
+const game = globalThis as unknown as Published;
+const query = new URLSearchParams(location.search);
+const platform = makePlatform(ask, { uid: query.get('openId') ?? 'native', token: '' });
+
+interface Notice {
+  title: string;
+  content: string;
+  /** Seconds until it is due. */
+  countTime: number;
+  extras: number;
+}
+
+/** What the game asks of the shell, by the names of the bridge. */
+const SHELL: Record<string, (argument: string) => unknown> = {
+  showLoginFinish: platform.login,
+  pay: order => platform.pay(JSON.parse(order)),
+  copyText: platform.copyText,
+  realName: platform.realName,
+  switchServer: () => {},
+  reportInfo: () => {},
+  codeInit: () => {},
+  debugLog: () => {},
+  share: message => platform.doShareMsg(JSON.parse(message), result => game.NativeHelper.onShareResult(result), null),
+  registerMsgPush: text => {
+    const { title, content, countTime, extras }: Notice = JSON.parse(text);
+    const tell = async () => (await ask(`${title}：${content}`)) && game.NativeHelper.sdkPush({ jumpId: extras });
+    setTimeout(tell, countTime * 1000);
+  },
+};
+
+/** Files are at hand in a shell, so nothing goes on before one has run. */
+function load(file: string): void {
+  const request = new XMLHttpRequest();
+  request.open('GET', file, false);
+  request.send();
+  if (request.status !== 200) throw new Error(`the shell has no file ${file}`);
+  document.head.append(Object.assign(document.createElement('script'), { textContent: request.responseText }));
+}
+
+const nativeRuntime: NativeRuntime = {
+  os: query.get('os') === 'ios' ? 'ios' : 'android',
+  orientation: '',
+  load,
+  createClass: () => ({
+    call: (method, argument) => SHELL[method.replace(/:$/, '')](argument),
+    callWithBack: () => {},
+  }),
+};
+
+useLocalNetwork();
+Object.assign(globalThis, { nativeRuntime });
+load(`${query.get('build') ?? 'index_native_mv'}.js`);
