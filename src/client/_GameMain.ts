@@ -13,6 +13,8 @@ interface Core {
 /** Starts the launcher, and hands the screen over to the game. */
 export class _GameMain {
   static _main: Core | null = null;
+  /** The core is at work for a player: from its first request to the game server until it has logged out. */
+  static isPlaying = false;
 
   static startup(): void {
     debug('startup');
@@ -25,12 +27,15 @@ export class _GameMain {
     stage.on('resize', _GameMain, _GameMain.resize);
     LoadCtrl.showLoading();
     const isLoggedInByHost = !GameConst.platformHost || GameConst.isNative || GameConst.isClient(ClientEnum.Wx);
+    // A host may have said who plays before there was a screen.
+    const isKnown = GameConst.uId !== undefined;
     if (isLoggedInByHost) SDKUtils.showLoginFinish();
-    else LoadCtrl.loginPlatform();
+    if (isKnown || !isLoggedInByHost) LoadCtrl.loginPlatform();
   }
 
   static onGameBean(): void {
     const { Main } = globalThis as unknown as { Main: new () => Core };
+    _GameMain.isPlaying = true;
     _GameMain._main = new Main();
   }
 

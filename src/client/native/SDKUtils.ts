@@ -1,6 +1,7 @@
 import { askHost } from '#adapter/hostPlatform';
 import { _R } from '#core/observer/_R';
 import type { Method } from '#engine/base/Handler';
+import { _GameMain } from '../_GameMain';
 import { EEvent } from '../EEvent';
 import { GameConst } from '../GameConst';
 import { LoadCtrl } from '../LoadCtrl';
@@ -105,7 +106,7 @@ export class SDKUtils {
 
   // --- From shell and host -----------------------------------------------------------------
 
-  /** May come at any time: during the game it is a change of account. */
+  /** May come at any time: once the core is at work it is a change of account, and the former player leaves. */
   static doLoginOptions(options: LoginOptions): void {
     if (!options.uid) debug('！！！！sdk-ui为空，如果不是测试包，有问题需要修改！！！！！');
     const stored = ALocalData.getOpenId();
@@ -115,14 +116,18 @@ export class SDKUtils {
     GameConst.token = options.token;
     takeOptions(options);
     LoadCtrl.isChangeUser = true;
-    if (LoadCtrl.isInLoading) {
-      debug('开始调用登录界面2:', stored, uid);
-      LoadCtrl.loginPlatform();
-    } else if (!SDKUtils.firstEnter) _R.notifyView('sdkToLogout');
+    if (_GameMain.isPlaying) {
+      _R.notifyView('sdkToLogout');
+      // The way out asks a host for the next login. A shell has just brought it.
+      if (!GameConst.isNative || GameConst.platform === 'temp') return;
+    }
+    if (SDKUtils.firstEnter) return;
+    debug('开始调用登录界面2:', stored, uid);
+    LoadCtrl.loginPlatform();
   }
 
   static doLogoutGame(): void {
-    if (!LoadCtrl.isInLoading) _R.notifyView('sdkToLogout');
+    if (_GameMain.isPlaying) _R.notifyView('sdkToLogout');
     else if (LoadCtrl.serverData) LoadCtrl.showServer(LoadCtrl.serverData);
   }
 

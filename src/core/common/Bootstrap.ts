@@ -1,5 +1,6 @@
 import { ConfigBuilder } from '#app/config/ConfigBuilder';
 import { L } from '#app/config/L';
+import { _GameMain } from '#client/_GameMain';
 import { GameConst } from '#client/GameConst';
 import { LoadCtrl } from '#client/LoadCtrl';
 import { LoadingEnum } from '#client/loading/steps';
@@ -89,6 +90,7 @@ export class Bootstrap {
   /** Every caller has marked the game as left, so the closed connection starts no reconnect. */
   static logoutGame(): void {
     Bootstrap.run++;
+    _GameMain.isPlaying = false;
     CSocket.ins.close();
     Bootstrap.removeAll();
     Bootstrap.clearData();
