@@ -22,7 +22,7 @@ export default item('app/view/hero/HeroUpgradeTipsView', { width: 640, height: 8
     star(1, 72, 176, 176),
     star(2, 104, 268, 146),
     star(3, 72, 392, 176),
-    part('app/components/extend/HeroIcon', 'com_hero', { centerX: 0, y: 262 }),
+    part('app/components/extend/HeroIcon', 'com_hero', { centerX: 0, y: 250, scaleX: 1.2, scaleY: 1.2 }),
     column({ gap: 8, centerX: 0, y: 408 }, [
       change(0, 'level', '等级上限：'),
       change(1, 'hp', '生命：'),

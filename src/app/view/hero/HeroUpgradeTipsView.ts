@@ -9,6 +9,8 @@ import { type Growth, GrowthType, SkillGain } from './growth';
 
 export interface HeroUpgradeTipsView extends Nodes<'hero/HeroUpgradeTips'> {}
 
+/** Without stars above it the head stands higher. */
+const NO_STARS = 40;
 /** A talent has a place, and no skill yet. */
 const PLACE = 0;
 
@@ -25,6 +27,7 @@ export class HeroUpgradeTipsView extends AView<Growth> {
       line.src = PathMgr.getRes(`hero/hero_${name}_line.png`);
     }
     for (const star of [this.img_star1, this.img_star2, this.img_star3]) star.visible = hasRisen;
+    if (!hasRisen) this.com_hero.y -= NO_STARS;
     this.com_hero.setHeroCardId(hasRisen ? growth.cardId_new : growth.cardId_old, growth.heroInfo.level);
     this.compare(growth);
     this.showSkill(growth);

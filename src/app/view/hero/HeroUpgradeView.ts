@@ -2,6 +2,7 @@ import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { HeroModel } from '#app/model/HeroModel';
+import { ItemModel } from '#app/model/ItemModel';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { sayError } from '#core/common/log';
 import { AComponent } from '#core/component/AComponent';
@@ -28,6 +29,8 @@ const COLOURS: CostColours = ['#008409', '#e01b06'];
 const HINT = 3000;
 /** Between two lights on the figure. */
 const LIGHT = 300;
+/** What can be paid may have changed. */
+const PURSE: readonly string[] = [EEvent.onPropertyUpdate, ItemModel.ItemChange];
 /** The level at which the guide has seen enough. */
 const GUIDED_LEVEL = 122006;
 
@@ -63,7 +66,7 @@ export class HeroUpgradeView extends AComponent {
   }
 
   override getObservers(): string[] {
-    return [HeroNav.onUpdateHero1, HeroNav.onHeroUpgrade];
+    return [HeroNav.onUpdateHero1, HeroNav.onHeroUpgrade, ...PURSE];
   }
 
   override handleMessage(name: string): void {
@@ -71,6 +74,7 @@ export class HeroUpgradeView extends AComponent {
     if (!heroInfo || !this.visible) return;
     const hero = HeroData.getHeroById(heroInfo.id);
     if (!hero) sayError('newHeroInfo == null', heroInfo.id);
+    else if (PURSE.includes(name)) this.showCosts();
     else if (name === HeroNav.onUpdateHero1) this.setUpgradeData(hero);
     else this.onUpgraded(hero);
   }

@@ -123,6 +123,15 @@ test('a hold that opens a window ends there, though the finger never left the bu
   expect([asked, count(EEvent.ResItemTips)]).toEqual([[], 1]);
 });
 
+test('what is missing turns red as soon as it is gone', () => {
+  const { upgradeView } = open(WARRIOR);
+  const { color } = upgradeView.lbl_cost1;
+  setGold(0);
+  R.notifyView(EEvent.onPropertyUpdate, {});
+  expect(upgradeView.lbl_cost1.color).not.toBe(color);
+  expect(upgradeView.lbl_cost2.color).toBe(color);
+});
+
 test('a break-through is offered in a window of its own, and what it brought is told', () => {
   const { upgradeView } = open(READY);
   ItemData.addProp([{ propId: 11008, propCode: 2, num: 1e6, overDueTime: 0, isLock: 0, sendRname: '' }]);

@@ -1,0 +1,89 @@
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { buildGame } from '../build/build';
+import { heroesOf } from '../server/game/features/heroes';
+import type { Player as Account } from '../server/game/Player';
+import { Server } from '../server/Server';
+import { tables } from '../server/tables';
+import { gold } from '../server/tables/give';
+import { Player } from './Player';
+
+// Raising a hero as players do: from the list of heroes to its page, and there with a finger on the button.
+
+const SITE = '.cache/heroes-site';
+
+let server: Server;
+let player: Player;
+beforeAll(async () => {
+  await buildGame(SITE);
+  server = await Server.start({ root: SITE });
+  // The notice board would open over everything.
+  server.tricks.play('game.getNotice', { reply: { code: 404 } });
+}, 120_000);
+afterAll(async () => {
+  await player.close();
+  await server.stop();
+});
+
+/** The one who plays, as the server knows them. */
+const account = (): Account => server.game.everybody().find(({ connection }) => connection?.isOpen)!;
+
+function setGold(who: Account, amount: number): void {
+  const purse = server.game.stores.get(RoleAttrEnum.Gold)!;
+  purse.add(who, [gold(amount - purse.count(who, 0, RoleAttrEnum.Gold))]);
+}
+
+async function hold(what: string, ms: number): Promise<void> {
+  const { x, y } = await player.see(what);
+  await player.page.mouse.move(x, y);
+  await player.page.mouse.down();
+  await player.page.waitForTimeout(ms);
+  await player.page.mouse.up();
+}
+
+/** Closes a window, if one is open, by a tap beside it. */
+async function tapBeside(): Promise<void> {
+  await player.page.waitForTimeout(800);
+  await player.tapAt(3, 3);
+  await player.page.waitForTimeout(500);
+}
+
+it('raises a hero by taps and by holding, as far as the gold goes', async () => {
+  player = await Player.join({ server, query: 'openId=ann' });
+  await player.tap('btn_sure');
+  await player.see('主城');
+  await player.miss('lbl_progress');
+  const who = account();
+  const hero = heroesOf(who).find(({ level }) => level === 32)!;
+
+  await player.tap('英雄');
+  await player.tap('32');
+  await player.see('32/40');
+  await player.tap('btn_up');
+  await player.see('33/40');
+
+  setGold(who, 0);
+  await player.see('0');
+  await player.tap('btn_up');
+  await tapBeside();
+  expect(hero.level).toBe(33);
+
+  // A hold ends before a level that has to be broken through.
+  setGold(who, 1_000_000);
+  await hold('btn_up', 3000);
+  await player.see('40/40');
+  expect(hero.level).toBe(40);
+  await player.tap('btn_up');
+  await player.tap('btn_sure');
+  await player.see('img_title');
+  await tapBeside();
+  await player.see('41/60');
+
+  // And it ends with the gold.
+  const costs = [42, 43].map(level => tables.HeroUpCfg.get(level)!.cost[0].num);
+  setGold(who, costs.reduce((sum, cost) => sum + cost) + 1);
+  await hold('btn_up', 3000);
+  await player.see('43/60');
+  expect(hero.level).toBe(43);
+  expect(player.errors).toEqual([]);
+}, 120_000);
