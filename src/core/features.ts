@@ -69,6 +69,13 @@ export function askFeature<T>(what: string, ...values: unknown[]): T | undefined
   return (typeof found === 'function' ? found.apply(feature, values) : found) as T | undefined;
 }
 
+/** Sets a "Name.member" of a feature; nothing while the feature does not exist. */
+export function tellFeature(what: string, value: unknown): void {
+  const [name, member] = what.split('.');
+  const feature = features.get(name);
+  if (feature) feature[member] = value;
+}
+
 /** Calls one method of every feature of a list, in its order. */
 export function callAll(list: string, method?: string): void {
   for (const what of list.split(' ')) callFeature(what, method);

@@ -52,6 +52,8 @@ export interface Ports {
   memory: { destroyUi(): void };
   /** Whether the player may use a function, by its name in `EFuncType`. */
   functions: { isOpen(name: string): boolean };
+  /** Whether an activity runs now. */
+  activities: { isOpen(id: number): boolean };
   battle: { readonly isInBattle: boolean };
   /** The player's role; 0 before its first login. */
   role: { readonly rid: number };
@@ -91,6 +93,7 @@ export const ports: Ports = {
   popUps: { openLock: nothing },
   memory: { destroyUi: nothing },
   functions: { isOpen: () => false },
+  activities: { isOpen: () => false },
   battle: { isInBattle: false },
   role: { rid: 0 },
   levelUp: { announce: nothing },

@@ -1,0 +1,77 @@
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { RewardShowData } from '#app/data/RewardShowData';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import type { AView } from '#core/base/AView';
+import { sayError } from '#core/common/log';
+import { askFeature, tellFeature } from '#core/features';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { RewardType } from '#enums/RewardType';
+import { PanelType } from '#enums/view';
+import type { GItem } from '#formats/records';
+import type { DropItem } from '#formats/records/forms';
+import { PopUpMgr } from '../PopUpMgr';
+
+/** The store of idle earnings is full. Whoever is led by the guide, fights or looks at it need not be told. */
+PopUpMgr.register(PanelType.HangUpPop, () => {
+  const { guide, battle } = ports;
+  const forget = (answer: boolean): boolean => {
+    tellFeature('HangUpData.isPopHangUp', false);
+    return answer;
+  };
+  if (guide.isReadyGuide || guide.isForceGuide) return forget(false);
+  if (!ViewMgr.isNoPopView) return false;
+  if (battle.isInBattle || shownPage() === 'HangUpView') return forget(false);
+  if (askFeature('HangUpData.isAllReadyPop')) return false;
+  if (guide.isGuiding) return forget(true);
+  tellFeature('HangUpData.isAllReadyPop', true);
+  R.notifyView(EEvent.Tips, {
+    state: 'twoBtn',
+    hideTitle: true,
+    content: L.getLan(3040004),
+    confirmText: L.getLan(3040005),
+    cancelText: L.getLan(3040006),
+    confirmHandler: () => FuncUtils.jumpByFunId(EFuncType.ThresHold),
+  });
+  return true;
+});
+
+/** The page that the main menu shows. */
+const shownPage = (): string | undefined => (R.app.menu as { view?: AView } | null)?.view?.$viewName;
+
+/** What the idle campaign paid: of that the things that the stage can drop, not what came along. */
+PopUpMgr.register(PanelType.HangUpReward, () => {
+  const reward = RewardShowData.allRewData.find(({ type }) => type === RewardType.THRESHOLD);
+  if (!reward) return false;
+  RewardShowData.allRewData = RewardShowData.allRewData.filter(other => other !== reward);
+  const stage = C.MainLineCfg[askFeature<number>('HangUpData.selectId') ?? 0];
+  if (!stage?.dropItems.length) {
+    sayError('C.MainLineCfg.dropItems.length == 0', stage?.id);
+    return false;
+  }
+  const drops = [...stage.dropItems.flatMap(dropsOf), ...stage.dropExp];
+  const isDrop = ({ attr, id }: GItem): boolean => {
+    const at = drops.findIndex(drop => drop.attr === attr && drop.id === id);
+    if (at >= 0) drops.splice(at, 1);
+    return at >= 0;
+  };
+  const items = reward.awards.map(({ item }) => item).filter(isDrop);
+  R.notifyView(EEvent.HangUpDrop, items);
+  return true;
+});
+
+/** Stands for a whole group of drops. */
+const GROUP = 999;
+
+function dropsOf(id: number): DropItem[] {
+  const row = C.DropCfg[id];
+  if (!row) sayError('cropCfg == null', id);
+  const all = (row?.dropItems ?? []).flatMap(drop =>
+    drop.attr === GROUP ? (C.DropGroupCfg[drop.id]?.drops ?? []) : drop,
+  );
+  return all.filter(({ prob, activityid }) => prob && (!activityid || ports.activities.isOpen(activityid)));
+}

@@ -1,0 +1,34 @@
+import { RewardShowData } from '#app/data/RewardShowData';
+import { askFeature, tellFeature } from '#core/features';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EEvent } from '#enums/event/EEvent';
+import { PanelType } from '#enums/view';
+import { PopUpMgr } from '../PopUpMgr';
+
+/** A new level, but not in the middle of a battle. */
+PopUpMgr.register(PanelType.LvUp, () => {
+  const { levelUp } = RewardShowData;
+  const isFighting = ports.battle.isInBattle && !askFeature('BattleData.isFinish');
+  if (!levelUp || isFighting) return false;
+  const { oldLevel, nowLevel } = levelUp;
+  R.notifyView(EEvent.LevelRewardView, { oldLevel, nowLevel });
+  return true;
+});
+
+PopUpMgr.register(PanelType.VipLevelUp, () => {
+  const change = askFeature<object | null>('VipData.levelUpData');
+  if (!change) return false;
+  tellFeature('VipData.levelUpData', null);
+  R.notifyView(EEvent.VipLevelUpOpen, change);
+  return true;
+});
+
+/** A function that the new level opened. Where the guide leads there anyway, nobody needs to hear of it. */
+PopUpMgr.register(PanelType.NewFunc, () => {
+  if (ports.guide.isForceGuide) RewardShowData.newFunData = null;
+  if (!RewardShowData.newFunData || !ViewMgr.isNoPopView) return false;
+  R.notifyView(EEvent.FuncNoticeView, RewardShowData.newFunData);
+  return true;
+});

@@ -1,0 +1,116 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { C } from '#app/config/C';
+import { RewardShowData } from '#app/data/RewardShowData';
+import { RoleData } from '#app/data/RoleData';
+import { collect } from '#core/features';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EEvent } from '#enums/event/EEvent';
+import { RewardType } from '#enums/RewardType';
+import { PanelType as P } from '#enums/view';
+import '../../../../tests/stage';
+import { PopUpMgr } from '../PopUpMgr';
+import '../panels';
+
+const GIFT = { id: 7, type: 2, star: 6 };
+const level = { isUp: true, oldLevel: 3, nowLevel: 4 };
+
+/** What features would hold, had they something to show. */
+const full = () => ({
+  VipData: { levelUpData: { newLevel: 2 } as object | null },
+  ChargeData: { isFirstCharge: true, doOpenFisCharge: true },
+  TriggerGiftData: { getNewGift: () => GIFT as object | null, isFirstPop: false, triggerNum: 0 },
+  SevenLoginData: { popPanel: false },
+  HangUpData: { isPopHangUp: true, isAllReadyPop: false, selectId: 0 },
+  ChatData: { answerRew: { items: [] } as object | null },
+  CrazyMoonData: { showRewTips: true },
+});
+
+let features: ReturnType<typeof full>;
+let posted: [name: string, body?: unknown][];
+const guide = { ...ports.guide };
+let isFree = true;
+
+beforeEach(() => {
+  features = full();
+  collect([features]);
+  posted = [];
+  isFree = true;
+  RoleData.level = 60;
+  Object.assign(RewardShowData, { levelUp: level, newFunData: { name: 'x' } });
+  vi.spyOn(R, 'notifyView').mockImplementation((name, body) => void posted.push([name, body]));
+  // A window that opens ends the free screen.
+  vi.spyOn(ViewMgr, 'isNoPopView', 'get').mockImplementation(() => isFree && !posted.length);
+});
+afterEach(() => {
+  PopUpMgr.clear();
+  ports.guide = { ...guide };
+  vi.restoreAllMocks();
+});
+
+test.each<[P, EEvent, unknown?]>([
+  [P.LvUp, EEvent.LevelRewardView, { oldLevel: 3, nowLevel: 4 }],
+  [P.VipLevelUp, EEvent.VipLevelUpOpen, { newLevel: 2 }],
+  [P.NewFunc, EEvent.FuncNoticeView, { name: 'x' }],
+  [P.ShowFstCharge, EEvent.FirstChargeView],
+  [P.TriggerGift, EEvent.TriggerGiftMain, { isSysPop: true, defaultId: 7 }],
+  [P.SevenLogin, EEvent.SevenLoginViewOpen],
+  [P.HangUpPop, EEvent.Tips],
+  [P.AnswerResult, EEvent.chat_answerResult, { items: [] }],
+  [P.CrazyMoonRew, EEvent.CrazyMoonGetRewTips],
+])('panel %i opens by %s, and only while there is something to show', (kind, name, body) => {
+  PopUpMgr.addPopPanel(kind);
+  expect(posted).toEqual([[name, body ?? (posted[0][1] as object | undefined)]]);
+
+  posted = [];
+  PopUpMgr.clear();
+  Object.assign(RewardShowData, { levelUp: null, newFunData: null });
+  Object.assign(features.ChargeData, { isFirstCharge: false });
+  Object.assign(features.TriggerGiftData, { getNewGift: () => null });
+  if (kind === P.SevenLogin) RoleData.level = 1;
+  PopUpMgr.addPopPanel(kind);
+  expect(posted).toEqual([]);
+});
+
+test('offers and prompts leave the screen to a window that is open, and to the guide', () => {
+  const quiet = [P.NewFunc, P.ShowFstCharge, P.SevenLogin, P.HangUpPop];
+  isFree = false;
+  for (const kind of quiet) PopUpMgr.addPopPanel(kind);
+  isFree = true;
+  ports.guide = { ...guide, isReadyGuide: true, isForceGuide: true };
+  PopUpMgr.openLock();
+  expect([posted, RewardShowData.newFunData, features.HangUpData.isPopHangUp]).toEqual([[], null, false]);
+  ports.guide = { ...guide };
+  PopUpMgr.openLock();
+  expect(posted.map(([name]) => name)).toEqual([EEvent.FirstChargeView]);
+});
+
+test('one panel follows the other, in the order of their kinds', () => {
+  PopUpMgr.setLock();
+  for (const kind of [P.CrazyMoonRew, P.VipLevelUp, P.LvUp, P.LvUp]) PopUpMgr.addPopPanel(kind);
+  expect(posted).toEqual([]);
+  const order = Array.from({ length: 4 }, () => {
+    posted = [];
+    PopUpMgr.openLock();
+    return posted[0]?.[0];
+  });
+  expect(order).toEqual([EEvent.LevelRewardView, EEvent.VipLevelUpOpen, EEvent.CrazyMoonGetRewTips, undefined]);
+});
+
+test('of the idle earnings those show that the stage can drop', () => {
+  const item = (id: number, attr = 2) => ({ attr, id, num: 1 });
+  const drop = (id: number, more: object) => ({ ...item(id), prob: 1, activityid: 0, ...more });
+  Object.assign(C as object, {
+    MainLineCfg: { 5: { id: 5, dropItems: [1, 2], dropExp: [item(0, 8)] } },
+    DropCfg: { 1: { dropItems: [drop(11, {}), drop(12, { prob: 0 }), drop(9, { attr: 999 })] }, 2: undefined },
+    DropGroupCfg: { 9: { drops: [drop(13, {}), drop(14, { activityid: 3 })] } },
+  });
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  features.HangUpData.selectId = 5;
+  const awards = [11, 11, 12, 13, 14].map(id => ({ item: item(id) }));
+  RewardShowData.allRewData = [{ type: RewardType.THRESHOLD, awards: [...awards, { item: item(0, 8) }] }];
+  PopUpMgr.addPopPanel(P.HangUpReward);
+  expect(posted).toEqual([[EEvent.HangUpDrop, [item(11), item(13), item(0, 8)]]]);
+  expect(RewardShowData.allRewData).toEqual([]);
+});
