@@ -2,6 +2,7 @@ import { Label, List, Node, Stage } from '#engine';
 import { compare, type Row } from './row';
 
 const PAGES = 500;
+const IN_VIEW = 9;
 
 class Cell extends Node {
   static made = 0;
@@ -19,7 +20,7 @@ function open(rows: number): { list: List; made: number } {
   const list = new Stage().addChild(new List().resize(700, 1000));
   list.cell = Cell;
   list.renderHandler = (cell, index) => {
-    (cell as Cell).label.text = `第${index}名 沼地的旅人`;
+    (cell as Cell).label.text = `第${index % 20}名 沼地的旅人`;
   };
   list.array = Array.from({ length: rows }, (_, i) => i);
   list.scrollTo(0);
@@ -28,11 +29,8 @@ function open(rows: number): { list: List; made: number } {
 
 /** Shows other rows in every cell, page after page; where there are only two pages, in turns. */
 function scroll({ list }: { list: List }): void {
-  const { max } = list.scrollBar;
-  for (let page = 0; page < PAGES; page++) {
-    const onward = page * list.height;
-    list.scrollBar.value = max > PAGES * list.height ? onward : (page % 2) * max;
-  }
+  const rows = list.array.length;
+  for (let page = 0; page < PAGES; page++) list.scrollTo(rows > PAGES * IN_VIEW ? page * IN_VIEW : (page % 2) * rows);
 }
 
 /** A long list must cost what a short one does. */
