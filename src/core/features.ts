@@ -26,7 +26,7 @@ export const CLEARED =
   'TaskFinishMgr RedPointMgr ConfigUtils XSTaskData ChatData FountainData TowerData MatrixData VipData WorldBossData ' +
   'ShopData TotemData FriendData DailyData YuanZhengData JJCData JJCCrossData SignData MidaTouchData SuperTaskData ' +
   'FastExpData StrongerData LuckyQueData RoleSetData TeamCopyData MoonCardData WeekGiftData ItemData HeroData ' +
-  'VideoStudioData ChargeData ActivityNoticeData RedPointData MemoryMgr.clearCache BattleData ActivityRedPoint ' +
+  'VideoStudioData ChargeData ActivityNoticeData RedPointData BattleData ActivityRedPoint ' +
   'GroupGiftData BattleSetData GuideData GuideControll FunTipsData HeroSkinData CrazyMoonData TriggerGiftData ' +
   'ShareData ViewMgr PopUpMgr BootCampData AchievementData JJCTeamData RankData FetterData GoldMoonData ' +
   'HeroFallBackData.resetView MineTeamData DungeonData QiriData ShengWuData AdvData HeroWarSpiritData JJCTimeData ' +

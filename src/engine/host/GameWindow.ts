@@ -29,6 +29,8 @@ export interface Field {
 
 export interface WindowEars {
   resized(): void;
+  /** The device is short of memory. */
+  crowded(): void;
   turned(isHidden: boolean): void;
   /** The first finger, or the mouse. */
   down(x: number, y: number): void;

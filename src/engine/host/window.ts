@@ -36,6 +36,7 @@ export async function openWindow(host: GameWindow): Promise<void> {
     tell(x / stage.clientScale, y / stage.clientScale);
   host.tell({
     resized: follow,
+    crowded: () => stage.emit('crowded'),
     turned(hidden) {
       isHidden = hidden;
       turned();

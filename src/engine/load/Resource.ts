@@ -14,6 +14,8 @@ export interface Loaded {
 export class Resource implements Loaded {
   lock = false;
   count = 0;
+  /** When somebody asked for it last, by the game's clock. */
+  asked = 0;
 
   constructor(
     readonly address: string,

@@ -128,6 +128,7 @@ export class Shelf<T extends Resource> {
 
   #answer(request: Request<T>, item: T | null): void {
     if (!this.#requests.delete(request)) return;
+    if (item) item.asked = clock.now;
     try {
       call(request.done as Method, request.owner, [item]);
     } catch (reason) {

@@ -49,7 +49,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test.each<[P, EEvent, unknown?]>([
+test.each<[P, string, unknown?]>([
   [P.LvUp, EEvent.LevelRewardView, { oldLevel: 3, nowLevel: 4 }],
   [P.VipLevelUp, EEvent.VipLevelUpOpen, { newLevel: 2 }],
   [P.NewFunc, EEvent.FuncNoticeView, { name: 'x' }],

@@ -1,0 +1,44 @@
+import { alog } from '#core/common/log';
+import { clock, Resource, resources, timers } from '#engine';
+
+/** In one frame so many resources are freed, and so many looked at. */
+const MOST_FREED = 20;
+const MOST_SEEN = 500;
+/** What somebody asked for so shortly ago, in milliseconds, will be shown soon: a battle loads its models ahead. */
+const FRESH = 10_000;
+
+/** Whether nobody needs a resource. */
+export const isIdle = ({ lock, count, asked }: Resource): boolean => !lock && count <= 0 && clock.now - asked >= FRESH;
+
+/** Frees many resources without holding up the game: some in each frame. */
+export class MQueue {
+  private static queue: readonly string[] = [];
+  private static filter = '';
+  static isClear = false;
+
+  /** The addresses to look at, and a part that the freed ones have in common. A release that runs goes on. */
+  static start(addresses: readonly string[], filter = ''): void {
+    if (MQueue.isClear) return;
+    MQueue.queue = addresses;
+    MQueue.filter = filter;
+    MQueue.isClear = true;
+    timers.frameLoop(1, MQueue, MQueue.step);
+  }
+
+  private static step(): void {
+    let [freed, seen, at] = [0, 0, 0];
+    for (; at < MQueue.queue.length && freed < MOST_FREED && seen < MOST_SEEN; at++) {
+      const address = MQueue.queue[at];
+      const resource = resources.find(address);
+      if (!resource) continue;
+      seen++;
+      const isWanted = address.includes(MQueue.filter) && resource instanceof Resource && isIdle(resource);
+      if (isWanted && resources.release(address)) freed++;
+    }
+    MQueue.queue = MQueue.queue.slice(at);
+    if (MQueue.queue.length) return;
+    alog('结束释放');
+    MQueue.isClear = false;
+    timers.clear(MQueue, MQueue.step);
+  }
+}
