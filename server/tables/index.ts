@@ -1,6 +1,7 @@
 import { strToU8, type Zippable, zipSync } from 'fflate';
 import { type Cfg, records, type TableName } from '#formats/records';
 import { buttons } from './buttons';
+import { chests } from './chests';
 import { errors } from './errors';
 import { functions } from './functions';
 import { gear } from './gear';
@@ -32,6 +33,7 @@ const FEATURES: readonly Seeds[] = [
   items,
   heroes,
   gear,
+  chests,
   player,
   heads,
   guide,

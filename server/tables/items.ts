@@ -1,3 +1,4 @@
+import { diamonds } from './give';
 import type { Seed, Seeds } from './seeds';
 
 /** Props that tables and rules name. Hero pieces, chests and the like come from the features that own them. */
@@ -106,6 +107,31 @@ const PROPS: [Item, string, number, string, string][] = [
   [Item.InscriptionDust, 'quill', 4, '铭文之尘', '提升铭文的等级。'],
 ];
 
+/** Where there is more: jumps, each a way of its own. */
+const WAYS: Partial<Record<Item, string>> = {
+  [Item.Gold]: '189001;300001;111001',
+  [Item.Diamond]: '180001;120001',
+  [Item.Heart]: '182001',
+  [Item.CommonTicket]: '120001;100101',
+  [Item.HighTicket]: '120001;100101;185001',
+  [Item.Spirit]: '300001;301001;111001',
+  [Item.BreakStone]: '300001;111001;101001',
+  [Item.CrystalPowder]: '111001;108001',
+  [Item.LuckCoin]: '120001;100101',
+  [Item.InscriptionDust]: '111001',
+};
+/** Diamonds for one of them, bought on the spot. */
+const PRICES: Partial<Record<Item, number>> = {
+  [Item.CommonTicket]: 50,
+  [Item.HighTicket]: 250,
+  [Item.BountyScroll]: 50,
+  [Item.ArenaTicket]: 50,
+  [Item.LuckCoin]: 40,
+  [Item.HighLuckCoin]: 200,
+  [Item.LotteryTicket]: 100,
+  [Item.SweepTicket]: 30,
+};
+
 const row = ([id, icon, quality, name, des]: (typeof PROPS)[number]): Seed<'PropCfg'> => ({
   id,
   icon: `${icon}.png`,
@@ -116,6 +142,8 @@ const row = ([id, icon, quality, name, des]: (typeof PROPS)[number]): Seed<'Prop
   value: [],
   showInBag: id >= Item.RenameCard ? 1 : 0,
   showNum: 1,
+  getPath: WAYS[id] ?? '',
+  buyPrice: PRICES[id] ? diamonds(PRICES[id]) : undefined,
 });
 
 export const items: Seeds = { PropCfg: PROPS.map(row) };

@@ -19,6 +19,7 @@ import { quiet } from './quiet';
 import { redPoints } from './redPoints';
 import { sales } from './sales';
 import { skins } from './skins';
+import { trade } from './trade';
 import { warSpirits } from './warSpirits';
 
 /**
@@ -33,6 +34,7 @@ export const FEATURES: readonly Feature[] = [
   heroRoom,
   album,
   props,
+  trade,
   equipment,
   artifacts,
   inscriptions,

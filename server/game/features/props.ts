@@ -1,9 +1,13 @@
+import { PropType } from '#enums/ItemEnums';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { Cfg } from '#formats/records';
 import { tables } from '../../tables';
+import { Refusal } from '../../tables/errors';
 import { Item } from '../../tables/items';
 import type { Feature, Store } from '../feature';
 import { keep, type Player } from '../Player';
+import { refuse } from '../refuse';
 
 /** A stack of props, or a single one that cannot be stacked. */
 interface Prop {
@@ -25,21 +29,28 @@ const BEGINNER: [Item, number][] = [
   [Item.HighTicket, 1],
 ];
 
-/** Much of the cheap things, little of the precious ones. */
-const sampleNumber = (quality: number): number => 4 * 10 ** Math.max(1, 7 - quality);
+const PIECES: ReadonlySet<PropType> = new Set([PropType.HeroPiece, PropType.SkinPiece, PropType.ShenqiPiece]);
+
+/** Much of the cheap things, little of the precious ones, and pieces on their way to a whole. */
+function sampleNumber({ id, type, quality }: Cfg<'PropCfg'>): number {
+  if (type === PropType.Normal) return 4 * 10 ** Math.max(1, 7 - quality);
+  return PIECES.has(type) ? 1 + ((id * 37) % 70) : 3;
+}
 
 function begin(player: Player): Prop[] {
   if (player.game.state.isNew) return BEGINNER.flatMap(([id, num]) => make(player, id, num));
   const shown = [...tables.PropCfg.values()].filter(row => row.showInBag);
-  return shown.flatMap(({ id, quality }) => make(player, id, isSingle(id) ? 2 : sampleNumber(quality)));
+  return shown.flatMap(row => make(player, row.id, isSingle(row.id) ? 2 : sampleNumber(row)));
 }
 
 export const isSingle = (id: number): boolean => tables.PropCfg.get(id)?.numLimit === 1;
 
 function make(player: Player, propId: number, num: number): Prop[] {
+  const life = tables.PropCfg.get(propId)?.timeLimit;
+  const overDueTime = life ? Math.floor(Date.now() / 1000) + life : 0;
   const one = (amount: number): Prop => {
     const propCode = player.game.state.nextId();
-    return { propCode, propId, num: amount, aptidude: [], overDueTime: 0, isLock: 0, sendRname: '' };
+    return { propCode, propId, num: amount, aptidude: [], overDueTime, isLock: 0, sendRname: '' };
   };
   return isSingle(propId) ? Array.from({ length: num }, () => one(1)) : [one(num)];
 }
@@ -85,6 +96,35 @@ const store: Store = {
     player.push(ProtoDef.onSubProp, { list: gone });
   },
 };
+
+/** One stack, as long as it is of use. */
+export function stackOf(player: Player, code: number): Readonly<Prop> {
+  const prop = propsOf(player).list.find(({ propCode }) => propCode === code);
+  const isFresh = !prop?.overDueTime || prop.overDueTime > Date.now() / 1000;
+  return prop && isFresh ? prop : refuse(Refusal.NoItem);
+}
+
+/** Takes from one stack, whatever others there are. */
+export function takeFrom(player: Player, stack: Readonly<Prop>, num: number): void {
+  if (num < 1 || num > stack.num) refuse(Refusal.NoItem);
+  drop(player, [{ ...stack, num }]);
+}
+
+/** Throws away what has expired; the rest stays. */
+export function clearExpired(player: Player, codes: readonly number[]): void {
+  const now = Date.now() / 1000;
+  const gone = propsOf(player).list.filter(
+    ({ propCode, overDueTime }) => codes.includes(propCode) && overDueTime && overDueTime <= now,
+  );
+  if (gone.length) drop(player, gone);
+}
+
+function drop(player: Player, parts: readonly Prop[]): void {
+  const own = propsOf(player);
+  for (const { propCode, num } of parts) own.list.find(prop => prop.propCode === propCode)!.num -= num;
+  own.list = own.list.filter(prop => prop.num);
+  player.push(ProtoDef.onSubProp, { list: parts.map(({ propId, propCode, num }) => ({ propId, propCode, num })) });
+}
 
 export const props: Feature = {
   stores: { [RoleAttrEnum.Prop]: store },

@@ -1,0 +1,103 @@
+import { PropType as T } from '#enums/ItemEnums';
+import { ProtoDef } from '#enums/ProtoDef';
+import { RewardType } from '#enums/RewardType';
+import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
+import type { GItem } from '#formats/records';
+import { tables } from '../../tables';
+import { Refusal } from '../../tables/errors';
+import { give } from '../../tables/give';
+import { asks, type Feature } from '../feature';
+import { chosenFrom, openGift } from '../gifts';
+import { pay, reward } from '../goods';
+import type { Player } from '../Player';
+import { wholeOf } from '../pieces';
+import { refuse } from '../refuse';
+import { heroesOf } from './heroes';
+import { roomOf } from './heroRoom';
+import { clearExpired, stackOf, takeFrom } from './props';
+
+const times = (count: number, make: () => GItem[]): GItem[] => Array.from({ length: count }, make).flat();
+const multiplied = (goods: readonly GItem[], by: number): GItem[] =>
+  goods.map(({ attr, id, num }) => give(attr, num * by, id));
+
+/** More at once would take too long. */
+const MOST = 1000;
+
+/** What comes of using a prop so many times. */
+function useUp(player: Player, id: number, num: number, selects: readonly number[]): GItem[] {
+  const row = tables.PropCfg.get(id) ?? refuse(Refusal.NoItem);
+  const whole = wholeOf(row);
+  if (whole) {
+    const count = num / (whole.needed || refuse(Refusal.BadRequest));
+    if (!Number.isInteger(count)) refuse(Refusal.BadRequest);
+    const made = times(count, () => [whole.make()]);
+    const heroes = made.filter(({ attr }) => attr === Kind.Hero).length;
+    if (heroes && heroesOf(player).length + heroes > roomOf(player).num) refuse(Refusal.BagFull);
+    return made;
+  }
+  const { giftId, value } = row.value?.[0] ?? {};
+  switch (row.type) {
+    case T.CommonGift:
+    case T.AutoOpenGift:
+      return times(num, () => openGift(giftId));
+    case T.SelectGift:
+      return multiplied(chosenFrom(giftId, selects, value), num);
+    default:
+      return refuse(Refusal.NotOpen);
+  }
+}
+
+/** Pays what each of the sold things is worth. */
+function payOut(player: Player, sale: readonly GItem[] | undefined, num: number): object {
+  reward(player, RewardType.GET_ITEM, multiplied(sale ?? [], num));
+  return {};
+}
+const mustSell = (sale: readonly GItem[] | undefined, num: number): void => {
+  if (num < 1 || !sale?.length) refuse(Refusal.BadRequest);
+};
+
+/** What players do with their goods: use, sell, buy more, throw away. */
+export const trade: Feature = {
+  answers: {
+    [ProtoDef.onUseProp]: asks({ configId: 0, propCode: 0, num: 0, selects: [0] }, (player, request) => {
+      const { configId, propCode, num, selects } = request;
+      const stack = stackOf(player, propCode);
+      if (stack.propId !== configId || num < 1 || num > MOST) refuse(Refusal.BadRequest);
+      const made = useUp(player, configId, num, selects);
+      takeFrom(player, stack, num);
+      reward(player, RewardType.ItemUsedReward, made);
+      return request;
+    }),
+    [ProtoDef.onRemoveTimeItem]: asks({ propCode: [0] }, (player, { propCode }) => {
+      clearExpired(player, propCode);
+      return { result: true };
+    }),
+    [ProtoDef.onQuickItemBuy]: asks({ itemId: 0, num: 0 }, (player, { itemId, num }) => {
+      const price = tables.PropCfg.get(itemId)?.buyPrice;
+      if (!price?.num || num < 1 || num > MOST) refuse(Refusal.BadRequest);
+      pay(player, multiplied([price], num));
+      reward(player, RewardType.ITEM_BUY, [give(Kind.Prop, num, itemId)]);
+      return {};
+    }),
+    [ProtoDef.onSealProp]: asks({ propCode: 0, num: 0 }, (player, { propCode, num }) => {
+      const stack = stackOf(player, propCode);
+      const sale = tables.PropCfg.get(stack.propId)?.onSale;
+      mustSell(sale, num);
+      takeFrom(player, stack, num);
+      return payOut(player, sale, num);
+    }),
+    [ProtoDef.onEquipSell]: asks({ equip: { equipId: 0, num: 0 } }, (player, { equip: { equipId, num } }) => {
+      const sale = tables.EquipCfg.get(equipId)?.sale;
+      mustSell(sale, num);
+      pay(player, [give(Kind.Equip, num, equipId)]);
+      return payOut(player, sale, num);
+    }),
+    [ProtoDef.onShenqiSell]: asks({ churinga: { churingaId: 0, num: 0 } }, (player, { churinga }) => {
+      const { churingaId, num } = churinga;
+      const sale = tables.ChuringaCfg.get(churingaId)?.sale;
+      mustSell(sale, num);
+      pay(player, [give(Kind.Shenqi, num, churingaId)]);
+      return payOut(player, sale, num);
+    }),
+  },
+};

@@ -1,0 +1,33 @@
+import type { GItem } from '#formats/records';
+import { tables } from '../tables';
+import { Refusal } from '../tables/errors';
+import { refuse } from './refuse';
+
+type Weighed = GItem & { weight: number };
+
+const plain = ({ attr, id, num }: GItem): GItem => ({ attr, id, num });
+const poolOf = (giftId: number): Weighed[] => (tables.GiftCfg.get(giftId)?.item ?? []).filter(({ weight }) => weight);
+
+/** One thing by chance: the heavier, the likelier. */
+export function drawFrom(giftId: number): GItem {
+  const pool = poolOf(giftId);
+  let left = Math.random() * pool.reduce((sum, { weight }) => sum + weight, 0);
+  const drawn = pool.find(({ weight }) => {
+    left -= weight;
+    return left < 0;
+  });
+  return plain(drawn ?? pool[0] ?? refuse(Refusal.BadRequest));
+}
+
+/** All that one gift holds: what is sure, and one thing by chance. */
+export function openGift(giftId: number): GItem[] {
+  const sure = (tables.GiftCfg.get(giftId)?.mustGetItem ?? []).map(plain);
+  return poolOf(giftId).length ? [...sure, drawFrom(giftId)] : sure;
+}
+
+/** What a player chose, by the places in the gift. */
+export function chosenFrom(giftId: number, places: readonly number[], count: number): GItem[] {
+  const pool = poolOf(giftId);
+  const isFair = places.length === count && new Set(places).size === count && places.every(place => pool[place]);
+  return isFair ? places.map(place => plain(pool[place])) : refuse(Refusal.BadRequest);
+}

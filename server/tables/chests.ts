@@ -1,0 +1,103 @@
+import { PropType } from '#enums/ItemEnums';
+import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
+import type { GItem } from '#formats/records';
+import { diamonds, give, gold, prop } from './give';
+import { heroes } from './heroes';
+import { Item } from './items';
+import type { Seed, Seeds } from './seeds';
+
+/** Things that are used: opened, chosen from, or put together. */
+const [SUPPLIES, TREASURE, CHOICE, FIREWORK, HERO_PIECES] = [12_001, 12_002, 12_003, 12_004, 12_101];
+
+type Content = Seed<'GiftCfg'>['item'];
+
+const weigh = (weight: number, items: readonly GItem[]): NonNullable<Content> =>
+  items.map(item => ({ ...item, weight }));
+
+const heroCards = heroes.HeroCfg!.filter(({ star }) => star === 5).map(({ cardId }) => Number(cardId));
+
+const gifts: Seed<'GiftCfg'>[] = [
+  { id: 1, mustGetItem: weigh(1, [gold(20_000), prop(Item.Spirit, 500)]) },
+  {
+    id: 2,
+    item: [
+      ...weigh(
+        1,
+        heroCards.slice(0, 3).map(cardId => prop(cardId, 10)),
+      ),
+      ...weigh(20, [prop(Item.BreakStone, 40), diamonds(200), prop(Item.CrystalPowder, 20), prop(Item.LuckCoin, 5)]),
+      ...weigh(40, [prop(Item.Spirit, 2000)]),
+    ],
+  },
+  {
+    id: 3,
+    item: weigh(1, [
+      prop(Item.HighTicket, 2),
+      prop(Item.BreakStone, 100),
+      prop(Item.CrystalPowder, 100),
+      prop(Item.CastingSoul, 5),
+      prop(Item.SpiritStone, 50),
+    ]),
+  },
+  { id: 4, mustGetItem: weigh(1, [gold(88_888)]) },
+  {
+    id: 5,
+    item: weigh(
+      1,
+      heroCards.map(cardId => give(Kind.Hero, 1, cardId)),
+    ),
+  },
+];
+
+const chest = (id: number, type: PropType, more: Seed<'PropCfg'>): Seed<'PropCfg'> => ({
+  ...{ id, type, showInBag: 1, showNum: 1, redPoint: 1 },
+  ...more,
+});
+
+const props = [
+  chest(SUPPLIES, PropType.CommonGift, {
+    icon: 'gift.png',
+    name: '旅人补给包',
+    quality: 3,
+    des: '旅人公会分发的补给，打开后获得金币和灵焰。',
+    value: [{ giftId: 1 }],
+  }),
+  chest(TREASURE, PropType.CommonGift, {
+    icon: 'chest.png',
+    name: '石楠秘宝箱',
+    quality: 5,
+    des: '从石楠丛里挖出的旧箱子，打开后随机获得一种珍宝，有机会得到五星英雄碎片。',
+    value: [{ giftId: 2 }],
+    getPath: '113101;500001',
+    buyPrice: diamonds(100),
+  }),
+  chest(CHOICE, PropType.SelectGift, {
+    icon: 'egg_5.png',
+    name: '自选材料蛋',
+    quality: 5,
+    des: '里面装着什么，由你决定：可以选择其中两种材料。',
+    value: [{ giftId: 3, value: 2 }],
+    redPoint: 2,
+  }),
+  chest(FIREWORK, PropType.CommonGift, {
+    icon: 'spark.png',
+    name: '石楠节花火',
+    quality: 4,
+    des: '节日里才能点燃的花火，放完还能捡到不少金币。',
+    value: [{ giftId: 4 }],
+    numLimit: 1,
+    timeLimit: 3 * 86_400,
+    autoDestory: 1,
+    redPoint: 3,
+  }),
+  chest(HERO_PIECES, PropType.HeroPieceGift, {
+    icon: 'book_5.png',
+    name: '五星英雄残页',
+    quality: 5,
+    des: '集齐后可以随机召唤一名五星英雄。',
+    value: [{ giftId: 5 }],
+    redPoint: 0,
+  }),
+];
+
+export const chests: Seeds = { GiftCfg: gifts, PropCfg: props };
