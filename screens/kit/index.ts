@@ -11,6 +11,7 @@ export {
   tab,
   toggle,
 } from './controls';
+export { countDialog } from './count';
 export { infoDialog } from './dialog';
 export { itemCell, itemRed, redPoint, starRow } from './items';
 export { type Part, type Place, part, script } from './node';
@@ -18,4 +19,5 @@ export { frame, image, mask, type PictureOptions, sprite } from './pictures';
 export type { Sample } from './sample';
 export { foot, hint, pages, tabList } from './tabs';
 export { caption, type DigitsOptions, digits, heading, label, note, rich, type TextOptions } from './texts';
+export { type TipsCardOptions, tipsCard } from './tips';
 export { item, type PopupOptions, page, popup, startPopup, titlePlate, view } from './windows';

@@ -38,7 +38,14 @@ const heroes = [
     caption('lbl_bag_num', { fontSize: 22, left: 16, centerY: 0 }),
     sprite('more', 'img_add', { right: 5, centerY: 0, width: 34, height: 34 }),
   ]),
-  part('app/components/pop/TitleSplit', 'v_title', { x: 220, y: 294, width: 375, scaleX: 0.8, scaleY: 0.8, visible: false }),
+  part('app/components/pop/TitleSplit', 'v_title', {
+    x: 220,
+    y: 294,
+    width: 375,
+    scaleX: 0.8,
+    scaleY: 0.8,
+    visible: false,
+  }),
 ];
 
 export default view('app/view/bag/verson2/BagTemplateView', [

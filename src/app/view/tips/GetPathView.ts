@@ -10,7 +10,7 @@ export interface GetPathView extends Nodes<'tips/GetPathView'> {}
 
 const MOST = 6;
 const ROW = 50;
-const FOOT = 20;
+const FOOT = 28;
 
 /** The ways that a table's text names: groups by ";", each a chain of jumps by ",". */
 export function readPaths(text: string, parent: AView | null): PathRow[] {
@@ -36,7 +36,6 @@ export class GetPathView extends AComponent {
     const { list_path: list } = this.build();
     const inView = Math.min(MOST, rows.length);
     this.height = list.y + inView * (ROW + list.gapY) - list.gapY + FOOT;
-    list.visible = true;
     list.array = rows;
     return [...rows];
   }

@@ -1,13 +1,17 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { AComponent } from '#core/component/AComponent';
 import { PathMgr } from '#core/utils/PathMgr';
-import { type Callback, callBack, Handler, type Method } from '#engine';
+import { type Callback, callBack, Handler, type Method, timers } from '#engine';
 import type { Nodes } from '../../../../generated/nodes';
 
 export interface Selector extends Nodes<'components/Selector'> {}
 
 const TOO_MANY = 4000108;
 const TOO_FEW = 4000109;
+
+/** Milliseconds until a held key goes on by itself, and from then on for each step. */
+const PATIENCE = 500;
+const PACE = 100;
 
 /** How many: keys for less and more, between two bounds. */
 export class Selector extends AComponent {
@@ -16,12 +20,21 @@ export class Selector extends AComponent {
   private min = 0;
   private step = 1;
   private tips = true;
+  private isHeld = false;
+  private sign = 1;
   private changed: Callback<[value: number]> = null;
   private onNumber: Callback = null;
 
   protected override onCreate(): void {
-    this.btn_reduce.on('click', this, () => this.move(-this.step));
-    this.btn_plus.on('click', this, () => this.move(this.step));
+    for (const [key, sign] of [
+      [this.btn_reduce, -1],
+      [this.btn_plus, 1],
+    ] as const) {
+      key.on('down', this, this.hold, [sign]);
+      key.on('up', this, this.release);
+      key.on('out', this, this.release);
+      key.on('click', this, this.onKey, [sign]);
+    }
     this.box_num.on('click', this, () => callBack(this.onNumber));
   }
 
@@ -53,8 +66,34 @@ export class Selector extends AComponent {
     this.onNumber = new Handler(owner, method, [], false);
   }
 
-  private move(by: number): void {
-    this.value += by;
+  // --- Keys --------------------------------------------------------------------------------
+
+  /** A key that is held goes on by itself; then its release is no tap. */
+  private hold(sign: number): void {
+    this.isHeld = false;
+    this.sign = sign;
+    timers.once(PATIENCE, this, this.goOn);
+  }
+  private goOn(): void {
+    this.isHeld = true;
+    timers.loop(PACE, this, this.repeat);
+  }
+  private repeat(): void {
+    const before = this._value;
+    this.move(this.sign);
+    if (this._value === before) this.release();
+  }
+  private release(): void {
+    timers.clear(this, this.goOn);
+    timers.clear(this, this.repeat);
+  }
+
+  private onKey(sign: number): void {
+    if (!this.isHeld) this.move(sign);
+  }
+
+  private move(sign: number): void {
+    this.value += sign * this.step;
     callBack(this.changed, this._value);
   }
 

@@ -1,0 +1,10 @@
+import { countDialog, type Sample } from '../../kit';
+
+export default countDialog('app/view/tips/ItemUseView');
+
+export const sample: Sample = {
+  popUp: { title: '石楠秘宝箱' },
+  itemIcon: { setItemJSON: { attr: 2, id: 11018, num: 40 } },
+  com_selector: { lbl_num: '40' },
+  btn_sure: { text: '使用' },
+};

@@ -1,0 +1,28 @@
+import { comButton, list, part, popup, rich, type Sample } from '../../kit';
+
+export default popup('app/view/tips/SelectGiftView', { title: '选择礼包', width: 620, height: 560 }, [
+  rich('lbl_tips', { fontSize: 24, width: 540, align: 'center', centerX: 0, y: 66 }),
+  list('list', {
+    cell: 'app/view/tips/SelectGiftItem',
+    direction: 'horizontal',
+    rows: 1,
+    width: 536,
+    height: 230,
+    centerX: 3,
+    y: 116,
+  }),
+  part('app/view/bag/comp/Selector', 'com_selector', { centerX: 0, y: 372, visible: false }),
+  comButton('btn_sure', { kind: 'ComBigButton', state: 'yellow', text: '确定', centerX: 0, bottom: 40 }),
+  part('app/components/extend/NumInput', 'com_numIn', { centerX: 0, y: 200, visible: false }),
+]);
+
+const choice = (id: number, lbl_name: string) => ({
+  icon: { setItemJSON: { attr: 2, id, num: 5 } },
+  lbl_name,
+  lbl_owned: '拥有:120',
+});
+export const sample: Sample = {
+  lbl_tips: '以下物品中选择2个',
+  list: [choice(11018, '铸灵之魂'), choice(11008, '突破石'), choice(11007, '灵焰'), choice(11003, '高级召唤券')],
+  com_selector: { visible: true },
+};

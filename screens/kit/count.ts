@@ -1,0 +1,23 @@
+import { group, row } from './boxes';
+import { comButton } from './components';
+import { type Part, type Parts, part } from './node';
+import { image } from './pictures';
+import { label } from './texts';
+import { popup } from './windows';
+
+/** A window that asks how many: of what, the number with its keys, what that costs, and the button that does it. */
+export const countDialog = (type: string, more: Parts = [], height = 480): Part =>
+  popup(type, { width: 560, height }, [
+    part('app/components/extend/ItemIcon', 'itemIcon', { centerX: 0, y: 84 }),
+    part('app/view/bag/comp/Selector', 'com_selector', { centerX: 0, y: 236 }),
+    group('box_cost', { centerX: 0, y: 300, height: 48, visible: false }, [
+      row({ gap: 6, height: 48 }, [
+        image('img_cost', { width: 42, height: 42 }),
+        label('lbl_cost', { fontSize: 25 }),
+        label('lbl_owned', { fontSize: 25 }),
+      ]),
+    ]),
+    ...more,
+    comButton('btn_sure', { kind: 'ComBigButton', state: 'yellow', centerX: 0, y: 364 }),
+    part('app/components/extend/NumInput', 'com_numIn', { centerX: 0, y: 290, visible: false }),
+  ]);

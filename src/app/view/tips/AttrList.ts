@@ -1,0 +1,41 @@
+import { L } from '#app/config/L';
+import { HeroData } from '#app/data/HeroData';
+import { Column, Label } from '#engine';
+import type { Gain } from '#formats/records';
+
+export interface AttrBlock {
+  title?: string;
+  attrs: readonly (Gain | undefined)[];
+  /** So many of them, from the first, count now. */
+  activeNum: number;
+  /** Decimals of shares. */
+  fixed?: number;
+}
+
+const LIT = '#5fc03e';
+const GREY = '#8e8e8e';
+const TITLE = '#fff299';
+
+/** What something strengthens, line by line: the lines that count are lit. */
+export class AttrList extends Column {
+  constructor({ title, attrs, activeNum, fixed = 1 }: AttrBlock) {
+    super();
+    this.gap = 7;
+    if (title) this.write(title, TITLE);
+    if (!attrs.length) this.write('空', GREY);
+    for (const [i, gain] of attrs.entries()) {
+      const text = gain ? `${L.getLan(HeroData.getAttrName(gain.attr))}  ${amountOf(gain, fixed)}` : '???';
+      this.write(text, gain && i < activeNum ? LIT : GREY);
+    }
+  }
+
+  private write(text: string, colour: string): void {
+    const line = this.addChild(new Label());
+    line.fontSize = 24;
+    line.color = colour;
+    line.text = text;
+  }
+}
+
+const amountOf = ({ type, attr, num }: Gain, fixed: number): string =>
+  HeroData.getAttrStr(type, attr, num, true, fixed);

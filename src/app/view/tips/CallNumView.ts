@@ -1,0 +1,60 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { HeroData } from '#app/data/HeroData';
+import { ItemModel } from '#app/model/ItemModel';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EEvent } from '#enums/event/EEvent';
+import { PropType } from '#enums/ItemEnums';
+import type { Nodes } from '../../../generated/nodes';
+import { CountDialog } from './CountDialog';
+import type { TipsProp } from './ItemTips';
+
+export interface CallNumView extends Nodes<'tips/CallNumView'> {}
+
+interface Pieces {
+  itemData: TipsProp;
+  /** The most that they make. */
+  num: number;
+  /** Pieces for each. */
+  sNum: number;
+}
+
+/** How many wholes to make of pieces. Heroes need room. */
+export class CallNumView extends CountDialog<Pieces> {
+  override $viewName = 'CallNumView';
+
+  override getObservers(): string[] {
+    return [EEvent.RewCompose, EEvent.CloseCallView];
+  }
+  override handleMessage(): void {
+    ViewMgr.history(this);
+  }
+
+  private get isHero(): boolean {
+    const type = C.PropCfg[this.viewInfo!.data!.itemData.id]?.type;
+    return type === PropType.HeroPiece || type === PropType.HeroPieceGift;
+  }
+  private get room(): number {
+    return this.isHero ? Math.max(0, HeroData.bagNum - HeroData.getHeroByTeam().length) : Number.POSITIVE_INFINITY;
+  }
+
+  protected override onCreate(): void {
+    const { itemData, num } = this.viewInfo!.data!;
+    this.itemIcon.setItemJSON(itemData);
+    this.ask({ title: '选择召唤数量', button: '召唤', max: num, value: Math.max(1, Math.min(num, this.room)) });
+  }
+
+  protected override onCount(): void {
+    const room = Math.max(1, this.room);
+    if (this.count <= room) return;
+    this.com_selector.value = room;
+    MsgTips.tipsError(L.getLanFM(4000105, room));
+  }
+
+  protected override confirm(): void {
+    const { itemData, sNum } = this.viewInfo!.data!;
+    if (this.isHero && HeroData.checkHeroBagCapacity(this.count)) ViewMgr.history(this);
+    else ItemModel.use(itemData.id, itemData.propCode ?? 0, this.count * sNum);
+  }
+}

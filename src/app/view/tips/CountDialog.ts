@@ -1,0 +1,81 @@
+import type { ComButton } from '#app/components/extend/ComButton';
+import type { ItemIcon } from '#app/components/extend/ItemIcon';
+import type { NumInput } from '#app/components/extend/NumInput';
+import type { PopUpComp } from '#app/components/pop/PopUpComp';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { AUtils } from '#app/utils/AUtils';
+import type { Selector } from '#app/view/bag/comp/Selector';
+import { AView } from '#core/base/AView';
+import { PathMgr } from '#core/utils/PathMgr';
+import type { Image, Label, Node } from '#engine';
+import type { GItem } from '#formats/records';
+
+/** What the scene of every such window has. */
+interface Dialog {
+  popUp: PopUpComp;
+  itemIcon: ItemIcon;
+  com_selector: Selector;
+  com_numIn: NumInput;
+  btn_sure: ComButton;
+  box_cost: Node;
+  img_cost: Image;
+  lbl_cost: Label;
+  lbl_owned: Label;
+}
+
+interface Question {
+  title: string;
+  button: string;
+  max: number;
+  min?: number;
+  /** What it begins with; the least, unless it says otherwise. */
+  value?: number;
+  step?: number;
+  /** Whether the number can be typed. */
+  typed?: boolean;
+}
+
+const ENOUGH = '#008409';
+const SHORT = '#e01b06';
+
+/** Asks how many, by keys or by typing, and does it. */
+export abstract class CountDialog<Data> extends AView<Data> {
+  protected get dialog(): Dialog {
+    return this as unknown as Dialog;
+  }
+
+  protected get count(): number {
+    return this.dialog.com_selector.value;
+  }
+
+  protected ask({ title, button, max, min = 1, value = min, step = 1, typed = true }: Question): void {
+    const { popUp, com_selector, com_numIn, btn_sure } = this.dialog;
+    popUp.title = title;
+    btn_sure.text = button;
+    btn_sure.on('click', this, this.confirm);
+    com_selector.init(value, max, min, step);
+    com_selector.setCallback(this.onCount, this);
+    this.onCount();
+    if (!typed) return;
+    com_selector.setNumClickCb(() => com_numIn.isShow(true), this);
+    com_numIn.initInput(min, max, number => {
+      com_selector.value = number;
+      this.onCount();
+    });
+  }
+
+  /** The number has changed. */
+  protected onCount(): void {}
+  protected abstract confirm(): void;
+
+  /** What it costs together, beside what there is of it: red where that is not enough. */
+  protected showCost({ attr, id, num }: GItem): void {
+    const { box_cost, img_cost, lbl_cost, lbl_owned } = this.dialog;
+    const owned = MoneyMgr.getMoneyNum(attr, id);
+    box_cost.visible = true;
+    img_cost.src = PathMgr.getIconJSON(attr, id);
+    lbl_cost.text = num;
+    lbl_cost.color = owned >= num ? ENOUGH : SHORT;
+    lbl_owned.text = `/${AUtils.numberFormat(owned)}`;
+  }
+}

@@ -1,0 +1,39 @@
+import { C } from '#app/config/C';
+import { openView } from '#app/utils/openView';
+import { ItemBox } from '#core/component/ItemBox';
+import { EItemCilckType } from '#enums/EItemCilckType';
+import { EEvent } from '#enums/event/EEvent';
+import { PropType } from '#enums/ItemEnums';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { Cfg, GItem } from '#formats/records';
+import type { Nodes } from '../../../generated/nodes';
+
+export interface GiftPreviewItem extends Nodes<'tips/GiftPreviewItem'> {}
+
+/** The hero that pieces make; nothing for any other item. */
+function heroOf({ attr, id }: GItem): Cfg<'HeroCfg'> | undefined {
+  const prop = attr === RoleAttrEnum.Prop ? C.PropCfg[id] : undefined;
+  return prop?.type === PropType.HeroPiece ? C.HeroCfg[prop.value?.[0]?.cardId] : undefined;
+}
+
+/** Something that a gift may hold. Pieces of a hero show the hero, of whom a tap tells more. */
+export class GiftPreviewItem extends ItemBox<GItem> {
+  protected override onCreate(): void {
+    this.hero.mouseEnabled = false;
+    this.on('click', this, this.onTap);
+  }
+
+  protected override dataChanged(): void {
+    const card = heroOf(this.itemData!);
+    this.hero.visible = card !== undefined;
+    this.icon.visible = !card;
+    this.icon.clickType = card ? EItemCilckType.None : EItemCilckType.Click;
+    if (card) this.hero.setData({ cardId: card.cardId, star: card.star });
+    else this.icon.setItemJSON(this.itemData!);
+  }
+
+  private onTap(): void {
+    const card = heroOf(this.itemData!);
+    if (card) openView(EEvent.FormCheckHero, { heroInfo: { ...card }, isTuJian: true });
+  }
+}

@@ -1,0 +1,72 @@
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { ItemData } from '#app/data/ItemData';
+import { EquipModel } from '#app/model/EquipModel';
+import { ItemModel } from '#app/model/ItemModel';
+import { ShenqiModel } from '#app/model/ShenqiModel';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EEvent } from '#enums/event/EEvent';
+import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
+import type { GItem } from '#formats/records';
+import type { Nodes } from '../../../generated/nodes';
+import { CountDialog } from './CountDialog';
+
+export interface ItemSellTips extends Nodes<'tips/ItemSellTips'> {}
+
+interface Goods {
+  attr: Kind.Prop | Kind.Equip | Kind.Shenqi;
+  id: number;
+  /** Of one stack of props, and how many are in it. */
+  code?: number;
+  num?: number;
+}
+
+const SALES = {
+  [Kind.Prop]: (id: number) => C.PropCfg[id]?.onSale,
+  [Kind.Equip]: (id: number) => C.EquipCfg[id]?.sale,
+  [Kind.Shenqi]: (id: number) => C.ChuringaCfg[id]?.sale,
+};
+
+/** How many to sell. What is sold is gone: the player is asked once more. */
+export class ItemSellTips extends CountDialog<Goods> {
+  override $viewName = 'ItemSellTips';
+  /** What one of them brings. */
+  private price: GItem | undefined;
+
+  protected override onCreate(): void {
+    const { attr, id, num } = this.viewInfo!.data!;
+    const max = num ?? ItemData.getItemNum(attr, id);
+    this.price = SALES[attr](id)?.[0];
+    this.itemIcon.setItem(attr, id, max);
+    this.ask({ title: ItemData.getItemName(attr, id), button: L.getLan(2021008), max, value: max });
+  }
+
+  private get total(): number {
+    return this.price ? this.count * this.price.num : 0;
+  }
+
+  protected override onCount(): void {
+    if (!this.price) return;
+    this.box_cost.visible = true;
+    this.img_cost.src = PathMgr.getIconJSON(this.price.attr, this.price.id);
+    this.lbl_cost.text = this.total;
+  }
+
+  protected override confirm(): void {
+    if (!this.price) return;
+    const { attr, id } = this.viewInfo!.data!;
+    const money = ItemData.getItemName(this.price.attr, this.price.id);
+    const content = L.getLanFM(4000117, this.total, money, this.count, ItemData.getItemName(attr, id));
+    R.notifyView(EEvent.Tips, { content, state: 'twoBtn', confirmHandler: () => this.sell() });
+  }
+
+  private sell(): void {
+    const { attr, id, code = 0 } = this.viewInfo!.data!;
+    if (attr === Kind.Prop) ItemModel.sell(code, this.count);
+    else if (attr === Kind.Equip) EquipModel.sell(id, this.count);
+    else ShenqiModel.sell(id, this.count);
+    ViewMgr.history(this);
+  }
+}

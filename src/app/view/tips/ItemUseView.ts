@@ -1,0 +1,26 @@
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { ItemModel } from '#app/model/ItemModel';
+import { ViewMgr } from '#core/view/ViewMgr';
+import type { Nodes } from '../../../generated/nodes';
+import { CountDialog } from './CountDialog';
+import type { TipsProp } from './ItemTips';
+
+export interface ItemUseView extends Nodes<'tips/ItemUseView'> {}
+
+/** How many of a stack to use. */
+export class ItemUseView extends CountDialog<TipsProp> {
+  override $viewName = 'ItemUseView';
+
+  protected override onCreate(): void {
+    const prop = this.viewInfo!.data!;
+    this.itemIcon.setItemJSON(prop);
+    this.ask({ title: L.getLan(C.PropCfg[prop.id]!.name), button: L.getLan(1897004), max: prop.num });
+  }
+
+  protected override confirm(): void {
+    const { id, propCode = 0 } = this.viewInfo!.data!;
+    ItemModel.use(id, propCode, this.count);
+    ViewMgr.history(this);
+  }
+}

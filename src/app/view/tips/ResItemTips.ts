@@ -1,0 +1,34 @@
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { ItemData } from '#app/data/ItemData';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { AUtils } from '#app/utils/AUtils';
+import { EItemCilckType } from '#enums/EItemCilckType';
+import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
+import type { Nodes } from '../../../generated/nodes';
+import { TipsCard } from './TipsCard';
+
+export interface ResItemTips extends Nodes<'tips/ResItemTips'> {}
+
+/** Tells where there is more of what the player lacks. */
+export class ResItemTips extends TipsCard<{ attr: Kind; id: number }> {
+  override $viewName = 'ResItemTips';
+
+  protected override onCreate(): void {
+    super.onCreate();
+    const { attr, id } = this.viewInfo!.data!;
+    // A currency is told of by the prop that stands for it.
+    const prop = id ? undefined : C.PropCfg[C.RoleAttributeCfg[attr]?.getPath ?? 0];
+    const [kind, itemId] = prop ? [Kind.Prop, prop.id] : [attr, id];
+    this.itemIcon.clickType = EItemCilckType.None;
+    this.itemIcon.setItem(kind, itemId, 0);
+    this.showName(ItemData.getItemName(kind, itemId), ItemData.getItemQuaColor(kind, itemId, true));
+    const owned = attr === Kind.Ming ? 0 : MoneyMgr.getMoneyNum(attr, id);
+    this.lbl_num.text = attr === Kind.Ming ? '' : L.getLanFM(2320001, AUtils.numberFormat(owned));
+    this.lbl_tips.text = L.getLan(1040021);
+    this.fitButtons();
+    const row = ItemData.getItemCfg(kind, itemId);
+    if (row && 'getPath' in row && this.addPaths(String(row.getPath))) this.unfold(this.m_pPathComp);
+    this.m_pPath.visible = false;
+  }
+}

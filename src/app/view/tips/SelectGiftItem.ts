@@ -1,0 +1,32 @@
+import { ItemData } from '#app/data/ItemData';
+import { AUtils } from '#app/utils/AUtils';
+import { ItemBox } from '#core/component/ItemBox';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import type { GItem } from '#formats/records';
+import type { Nodes } from '../../../generated/nodes';
+
+export interface SelectGiftItem extends Nodes<'tips/SelectGiftItem'> {}
+
+export interface GiftChoice {
+  item: GItem;
+  isChosen: boolean;
+}
+
+const NAME_WIDTH = 116;
+
+/** One of the things from which a gift lets the player choose. A tap on its picture tells what it is. */
+export class SelectGiftItem extends ItemBox<GiftChoice> {
+  protected override onCreate(): void {
+    this.box.on('click', this, () => R.notifyView(EEvent.SelectGiftSelect, this.index));
+  }
+
+  protected override dataChanged(): void {
+    const { item, isChosen } = this.itemData!;
+    this.icon.setItemJSON(item);
+    this.lbl_name.text = ItemData.getItemNameByJson(item);
+    this.lbl_name.scaleX = Math.min(1, NAME_WIDTH / Math.max(1, this.lbl_name.textWidth));
+    this.lbl_owned.text = `拥有:${AUtils.numberFormat(ItemData.getItemNum(item.attr, item.id))}`;
+    this.img_chosen.visible = this.img_mark.visible = isChosen;
+  }
+}

@@ -1,0 +1,76 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
+import { C } from '#app/config/C';
+import { ItemModel } from '#app/model/ItemModel';
+import { AView } from '#core/base/AView';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EEvent } from '#enums/event/EEvent';
+import type { GItem } from '#formats/records';
+import type { Nodes } from '../../../generated/nodes';
+import type { TipsProp } from './ItemTips';
+import type { GiftChoice } from './SelectGiftItem';
+
+export interface SelectGiftView extends Nodes<'tips/SelectGiftView'> {}
+
+/** Lets the player choose what a gift holds, and how many of the same choice to open. */
+export class SelectGiftView extends AView<TipsProp> {
+  override $viewName = 'SelectGiftView';
+  private items: GItem[] = [];
+  /** Places among the items, in the order in which they were chosen. */
+  private chosen: number[] = [];
+  /** So many have to be chosen. */
+  private needed = 1;
+
+  override getObservers(): string[] {
+    return [EEvent.SelectGiftSelect];
+  }
+  override handleMessage(_name: string, place: unknown): void {
+    this.choose(place as number);
+  }
+
+  protected override onCreate(): void {
+    const { id, num } = this.viewInfo!.data!;
+    const { giftId, value = 1, useNum } = C.PropCfg[id]?.value?.[0] ?? {};
+    this.needed = value;
+    this.items = (C.GiftCfg[giftId]?.item ?? []).filter(({ weight }) => weight > 0);
+    this.popUp.showClose(this, () => ViewMgr.history(this));
+    this.lbl_tips.text = `以下物品中选择<color=#008409>${value}</color>个，剩余${num}份`;
+    this.btn_sure.on('click', this, this.onSure);
+    if (num > 1 && useNum !== 1) this.askCount(num);
+    this.fill();
+  }
+
+  private askCount(most: number): void {
+    const { com_selector, com_numIn } = this;
+    com_selector.visible = true;
+    com_selector.init(1, most, 1);
+    com_selector.setNumClickCb(() => com_numIn.isShow(true), this);
+    com_numIn.initInput(1, most, count => {
+      com_selector.value = count;
+    });
+  }
+
+  private fill(): void {
+    this.list.update(this.items.map((item, i): GiftChoice => ({ item, isChosen: this.chosen.includes(i) })));
+  }
+
+  /** A second tap takes a choice back. Where only one is free, it moves. */
+  private choose(place: number): void {
+    const others = this.chosen.filter(other => other !== place);
+    if (others.length < this.chosen.length) this.chosen = others;
+    else if (this.needed === 1) this.chosen = [place];
+    else if (others.length < this.needed) this.chosen = [...others, place];
+    else MsgTips.tipsError2Tag(4000110);
+    this.fill();
+  }
+
+  private onSure(): void {
+    if (this.chosen.length < this.needed) {
+      MsgTips.tipsError2Tag(4000113);
+      return;
+    }
+    const { id, propCode = 0 } = this.viewInfo!.data!;
+    const count = this.com_selector.visible ? this.com_selector.value : 1;
+    ItemModel.use(id, propCode, count, this.chosen);
+    ViewMgr.history(this);
+  }
+}

@@ -1,0 +1,52 @@
+import { L } from '#app/config/L';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { TipsType } from '#enums/common';
+import type { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { Nodes } from '../../../generated/nodes';
+import { CountDialog } from './CountDialog';
+
+export interface SimpleBuyTips extends Nodes<'tips/SimpleBuyTips'> {}
+
+/** Something that is no item, such as room: posted with `EEvent.SimpleBuyTips`. */
+export interface SimpleGoods {
+  title: string;
+  /** For one of them, unless `priceHandler` says what so many cost. */
+  price: number;
+  priceHandler?: (count: number) => number;
+  needAttr: RoleAttrEnum;
+  maxNum: number;
+  /** They are sold in lots of so many. */
+  buyStep: number;
+  isShowNumInput?: boolean;
+  confirmHandler: (count: number) => void;
+}
+
+/** Sells what is no item. */
+export class SimpleBuyTips extends CountDialog<SimpleGoods> {
+  override $viewName = 'SimpleBuyTips';
+
+  protected override onCreate(): void {
+    const { title, maxNum: max, buyStep, needAttr, isShowNumInput: typed = false } = this.viewInfo!.data!;
+    this.itemIcon.setItem(needAttr, 0, 0);
+    this.ask({ title, button: L.getLan(1140019), max, min: buyStep, step: buyStep, typed });
+  }
+
+  /** Negative where so many are not for sale. */
+  private get price(): number {
+    const { price, priceHandler } = this.viewInfo!.data!;
+    return priceHandler ? priceHandler(this.count) : this.count * price;
+  }
+
+  protected override onCount(): void {
+    this.showCost({ attr: this.viewInfo!.data!.needAttr, id: 0, num: Math.max(0, this.price) });
+  }
+
+  protected override confirm(): void {
+    const { needAttr, confirmHandler } = this.viewInfo!.data!;
+    const { price } = this;
+    if (price < 0 || !MoneyMgr.checkMoneyJSON({ attr: needAttr, id: 0, num: price }, TipsType.TIPS)) return;
+    confirmHandler(this.count);
+    ViewMgr.history(this);
+  }
+}

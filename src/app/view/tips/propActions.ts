@@ -1,0 +1,138 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
+import { C } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { L } from '#app/config/L';
+import { HeroData } from '#app/data/HeroData';
+import { ItemData } from '#app/data/ItemData';
+import { composable, PIECE_TYPES } from '#app/data/item/pieces';
+import { RoleData } from '#app/data/RoleData';
+import { RoleSetData } from '#app/data/RoleSetData';
+import { ItemModel } from '#app/model/ItemModel';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { openView } from '#app/utils/openView';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { PClkSource, PropType as T } from '#enums/ItemEnums';
+import type { Cfg } from '#formats/records';
+import type { TipsProp } from './ItemTips';
+
+// What a player can do with a prop: its kind decides, and where it was tapped.
+
+export interface PropAction {
+  text: string;
+  /** False leaves the tips open: it could not be done. */
+  run(): unknown;
+}
+
+type Row = Cfg<'PropCfg'>;
+type Actions = [other: PropAction | null, main: PropAction | null];
+
+/** Only members of a guild have a use for it. */
+const GUILD_PROP = 501008;
+
+const USABLE: ReadonlySet<T> = new Set([
+  T.CommonGift,
+  T.SelectGift,
+  T.PayGift,
+  T.RechargeCard,
+  T.SpIconItem,
+  T.RiskItem,
+  T.Coupon,
+  T.AutoOpenGift,
+]);
+
+const isExpired = ({ overDueTime }: TipsProp): boolean =>
+  Boolean(overDueTime) && overDueTime! <= TimeUtils.getServerTime();
+
+/** The quieter action, and the one that leads on. */
+export function propActions(prop: TipsProp, source: PClkSource): Actions {
+  const row = C.PropCfg[prop.id];
+  if (!row) return [null, null];
+  if (PIECE_TYPES.has(row.type)) return [preview(row), source === PClkSource.Bag ? compose(prop, row) : null];
+  if (row.type === T.TotemPreview) return [previewTotem(row), null];
+  return source === PClkSource.Bag ? [giveAway(prop, row), use(prop, row)] : [null, null];
+}
+
+// --- Pieces ----------------------------------------------------------------------------------
+
+const looks = (event: EEvent, body: object): PropAction => ({
+  text: L.getLan(2021021),
+  run: () => openView(event, body),
+});
+
+function preview({ type, value }: Row): PropAction | null {
+  const { cardId, skinId, churingaId } = value?.[0] ?? {};
+  if (type === T.HeroPiece) return looks(EEvent.HeroTujianPreview, { arrCardId: [cardId], cardId });
+  if (type === T.ShenqiPiece) return looks(EEvent.ChurInfo, { itemData: { churId: churingaId } });
+  if (type !== T.SkinPiece) return null;
+  const data = { id: 0, guiseId: skinId, heroId: 0 };
+  return looks(EEvent.HeroSkinInfoView, { data, type: 3, skinData: [] });
+}
+
+const previewTotem = ({ value }: Row): PropAction => ({
+  text: L.getLan(2021021),
+  run: () => FuncUtils.FuncOpen(EFuncType.Totem, true) && openView(EEvent.TotemMain, { totemId: value?.[0]?.totemId }),
+});
+
+/** As many as the pieces allow; the player says how many where there is a choice. */
+function compose(prop: TipsProp, { type }: Row): PropAction | null {
+  const { id, num, propCode = 0 } = prop;
+  const times = composable({ propId: id, num });
+  if (!times) return null;
+  const needed = ItemData.getComposeNum(id);
+  const isHero = type === T.HeroPiece || type === T.HeroPieceGift;
+  const run = () => {
+    if (times > 1) return openView(EEvent.ItemCall, { itemData: prop, num: times, sNum: needed });
+    if (isHero && HeroData.checkHeroBagCapacity(1)) return false;
+    ItemModel.use(id, propCode, needed);
+  };
+  return { text: L.getLan(1020005), run };
+}
+
+// --- Everything else -------------------------------------------------------------------------
+
+/** To somebody, or for money. */
+function giveAway(prop: TipsProp, { canSend, onSale }: Row): PropAction | null {
+  const { attr, id, num, propCode: code } = prop;
+  if (canSend && !isExpired(prop) && FuncUtils.FuncOpen(EFuncType.SendCoupon))
+    return { text: '赠送', run: () => openView(EEvent.SendPropPlayerView, prop) };
+  if (!onSale.length) return null;
+  return { text: L.getLan(2021008), run: () => openView(EEvent.ItemSellTips, { attr, id, num, code }) };
+}
+
+function use(prop: TipsProp, row: Row): PropAction | null {
+  const { type, interid } = row;
+  const isFresh = !isExpired(prop);
+  if (isFresh && interid.length) return { text: '前往使用', run: () => mayUse(prop) && goAndUse(prop, row) };
+  if (type !== T.GuaJi && !(isFresh && USABLE.has(type))) return null;
+  return { text: L.getLan(1897004), run: () => mayUse(prop) && useUp(prop, type) };
+}
+
+function mayUse({ id }: TipsProp): boolean {
+  if (RoleData.factionId || id !== ConfigUtils.getGlobalInt(GUILD_PROP)) return true;
+  MsgTips.tipsError2Tag(5000255);
+  return false;
+}
+
+/** The screen that it leads to uses it, unless it is a gift. */
+function goAndUse(prop: TipsProp, { type, interid }: Row): boolean {
+  if (type === T.SpIconItem) RoleSetData.ItemTipsFuncType = EFuncType.SpHead;
+  return FuncUtils.funJump2Arr(interid, prop) && useUp(prop, type) !== false;
+}
+
+function useUp(prop: TipsProp, type: T): unknown {
+  const { id, num, propCode = 0 } = prop;
+  switch (type) {
+    case T.CommonGift:
+    case T.AutoOpenGift:
+    case T.GuaJi:
+      return num > 1 ? openView(EEvent.ItemUseView, prop) : ItemModel.use(id, propCode, 1);
+    case T.SelectGift:
+      return openView(EEvent.SelectGiftView, prop);
+    case T.PayGift:
+    case T.RechargeCard:
+    case T.RiskItem:
+      return ItemModel.use(id, propCode, 1);
+  }
+}
