@@ -16,7 +16,7 @@ const row = (name: string, top: number) =>
   around(name, 'MainActItem', { direction: 'horizontal', right: 115, top, width: 100, height: 110 });
 
 const lists = [
-  around('list_left', 'MainLeftItem', { left: 0, bottom: 360, width: 120, height: 430, gapY: 12 }),
+  around('list_left', 'MainLeftItem', { left: 0, bottom: 270, width: 120, height: 430, gapY: 12 }),
   around('list_right', 'MainRightItem', { right: 0, top: 128, width: 110, height: 450, gapY: 12 }),
   around('list_top', 'MainActItem', { direction: 'horizontal', x: 8, y: 128, width: 105, height: 110 }),
   row('list_top2', 128),
@@ -38,6 +38,9 @@ const arrow = group('boxArrow', { width: 44, height: 60, right: 215, top: 138, m
   }),
 ]);
 
+/** The operator's buttons keep out of the way. */
+const SMALL = { scaleX: 0.6, scaleY: 0.6, alpha: 0.8 };
+
 export default view('app/view/main/MainMenu', [
   group('m_pViewBox', { left: 0, right: 0, top: 0, bottom: 0 }),
   image('img_ad_1801', { alpha: 0, scaleY: 0, mouseEnabled: true }),
@@ -45,8 +48,8 @@ export default view('app/view/main/MainMenu', [
   arrow,
   part('app/components/chat/ChatComp', 'chatcomp', { left: 0, bottom: 132 }),
   group('menuPop', { right: 24, bottom: 300 }),
-  button('m_pGm', { text: 'GM', color: 'gray', width: 90, left: 130, bottom: 280 }),
-  button('m_pFight', { text: '战斗调试', color: 'gray', width: 130, left: 230, bottom: 280 }),
+  button('m_pGm', { text: 'GM', color: 'gray', width: 90, left: 124, bottom: 280, ...SMALL }),
+  button('m_pFight', { text: '战斗调试', color: 'gray', width: 130, left: 184, bottom: 280, ...SMALL }),
   bar,
 ]);
 

@@ -1,8 +1,10 @@
 import type { RedPoint } from '#app/components/redPoint/RedPoint';
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
+import { ItemData } from '#app/data/ItemData';
 import { RoleData } from '#app/data/RoleData';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { HeroBag2 } from '#app/view/bag/verson2/HeroBag2';
 import { AComponent } from '#core/component/AComponent';
 import { askFeature } from '#core/features';
 import { R } from '#core/R';
@@ -13,7 +15,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { GuildRedPointType } from '#enums/guild';
 import { MainBtnType } from '#enums/MainEnums';
 import type { Nodes } from '../../../generated/nodes';
-import { isBuilt } from './pages';
+import { isGuildBuilt } from './pages';
 
 export interface MainBtnComp extends Nodes<'prefabs/menu/MainBtnComp'> {}
 
@@ -27,8 +29,8 @@ const FUNCTIONS: Record<MainBtnType, EFuncType> = {
 };
 /** These know by themselves whether something waits; the others are asked through the tree of functions. */
 const OWN_FLAGS: Partial<Record<MainBtnType, () => unknown>> = {
-  [MainBtnType.Hero]: () => askFeature('HeroData.checkShowRed'),
-  [MainBtnType.Bag]: () => askFeature('ItemData.checkShowRed'),
+  [MainBtnType.Hero]: HeroBag2.checkRed,
+  [MainBtnType.Bag]: ItemData.checkShowRed,
   [MainBtnType.Faction]: () => askFeature('GuildData.getRedPointByType', GuildRedPointType.GUILD_MAIN_ICON),
 };
 /** The chosen button shows its picture larger. */
@@ -80,7 +82,6 @@ export class MainBtnComp extends AComponent {
   }
 
   updateRedPoint(): void {
-    this.img_red.setVisible(false);
     const key = FUNCTIONS[this.btnType];
     const own = OWN_FLAGS[this.btnType];
     if (own) this.img_red.setVisible(Boolean(own()));
@@ -89,7 +90,7 @@ export class MainBtnComp extends AComponent {
 
   private onTap(): void {
     const { btnType } = this;
-    if (btnType !== MainBtnType.Faction || !isBuilt(btnType)) R.notifyView(EEvent.MeunSelect, { btnType });
+    if (btnType !== MainBtnType.Faction || !isGuildBuilt()) R.notifyView(EEvent.MeunSelect, { btnType });
     else if (!FuncUtils.FuncOpen(EFuncType.Guild, true)) return;
     else if (RoleData.factionId) R.notifyView(EEvent.MeunSelect, { btnType });
     else R.notifyView(EEvent.GuildCreatePanelOpen);

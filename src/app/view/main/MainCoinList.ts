@@ -1,5 +1,6 @@
 import { C } from '#app/config/C';
 import { GameRulesConfig } from '#app/config/GameRulesConfig';
+import { ItemModel } from '#app/model/ItemModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import { sayError } from '#core/common/log';
@@ -15,9 +16,6 @@ import { ScaleClick } from '#script/ScaleClick';
 import { type CoinEntry, coinOf } from './coins';
 import { type Coin, MainCoinItem } from './MainCoinItem';
 import { MainCoinItem2 } from './MainCoinItem2';
-
-/** The item store has changed. */
-export const ITEM_CHANGE = 'ItemModel.ItemChange';
 
 const USUAL: readonly CoinEntry[] = [
   { attr: RoleAttrEnum.Gold, id: 0 },
@@ -36,7 +34,7 @@ export class MainCoinList extends ASprite {
 
   constructor() {
     super();
-    for (const name of [EEvent.onPropertyUpdate, ITEM_CHANGE, EEvent.PayUpdateShow]) {
+    for (const name of [EEvent.onPropertyUpdate, ItemModel.ItemChange, EEvent.PayUpdateShow]) {
       this.addObserver(name);
     }
   }

@@ -1,6 +1,8 @@
 import { C } from '#app/config/C';
+import { ItemData } from '#app/data/ItemData';
 import { RoleData } from '#app/data/RoleData';
 import { RoleSetData } from '#app/data/RoleSetData';
+import { ItemModel } from '#app/model/ItemModel';
 import { AUtils } from '#app/utils/AUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { openView } from '#app/utils/openView';
@@ -17,7 +19,6 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Nodes } from '../../../generated/nodes';
-import { ITEM_CHANGE } from './MainCoinList';
 
 export interface MainTopComp extends Nodes<'a__main/MainTopComp'> {}
 
@@ -47,7 +48,7 @@ export class MainTopComp extends AView {
     [EEvent.UpdateHeadFrame]: () => this.showGrantedFrame(),
     [EEvent.UpdateRolePower]: () => this.showPower(),
     [EEvent.HangUpDrop1]: (starts: Record<number, Point>) => this.leadDrops(starts),
-    [ITEM_CHANGE]: (change: Gained | undefined) => this.onItems(change),
+    [ItemModel.ItemChange]: (change: Gained | undefined) => this.onItems(change),
   };
 
   override getObservers(): string[] {
@@ -198,5 +199,5 @@ export class MainTopComp extends AView {
 function isNewFrame({ propId, num }: { propId: number; num: number }): boolean {
   const frame = C.PropCfg[propId]?.value?.[0]?.id;
   if (!C.HeadBoxCfg[frame] || RoleSetData.activeBorders.some(({ id }) => id === frame)) return false;
-  return askFeature<number>('ItemData.getPropNum', propId) === num;
+  return ItemData.getPropNum(propId) === num;
 }

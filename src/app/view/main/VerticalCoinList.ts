@@ -1,9 +1,9 @@
+import { ItemModel } from '#app/model/ItemModel';
 import { AComponent } from '#core/component/AComponent';
 import { Column } from '#engine';
 import type { Nodes } from '../../../generated/nodes';
 import { type CoinEntry, coinOf } from './coins';
 import { type Coin, MainCoinItem } from './MainCoinItem';
-import { ITEM_CHANGE } from './MainCoinList';
 
 export interface VerticalCoinList extends Nodes<'components/VerticalCoinList'> {}
 
@@ -21,7 +21,7 @@ export class VerticalCoinList extends AComponent {
   }
 
   override getObservers(): string[] {
-    return [ITEM_CHANGE];
+    return [ItemModel.ItemChange];
   }
   override handleMessage(): void {
     for (const cell of this.cells) cell.doRefresh();

@@ -1,3 +1,5 @@
+import { MsgPushData } from '#app/data/MsgPushData';
+import { AdvModel } from '#app/model/AdvModel';
 import { askFeature, callFeature, sendAll } from '#core/features';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -19,4 +21,6 @@ export function askFirst(): void {
   }
   if (ports.functions.isOpen('DarkWalk')) askFeature('DarkWalkModel.DarkActInfoReq', DARK_WALK);
   sendAll(REQUESTS);
+  AdvModel.checkOnline();
+  MsgPushData.initPushData();
 }

@@ -1,35 +1,37 @@
+import { BagCtrl } from '#app/controllers/BagCtrl';
+import { MainCity } from '#app/scene/city/MainCity';
 import { AView } from '#core/base/AView';
-import { askFeature } from '#core/features';
-import { ViewInfo } from '#core/view/ViewInfo';
 import { classes } from '#engine';
 import { MainBtnType } from '#enums/MainEnums';
+import { BagTemplateView } from '../bag/verson2/BagTemplateView';
 import { EmptyPage } from './EmptyPage';
 
-interface Page {
-  /** Its class, by the path under which scenes name it. */
-  type: string;
-  /** Who gives the record that the page is opened with. */
-  record?: string;
-}
+/** Pages still to come, by the paths under which scenes will name them. */
+const CAMPAIGN = 'app/view/hangUp/HangUpView';
+const GUILD = 'app/view/guild/GuildMenu';
 
-const BAG = 'app/view/bag/verson2/BagTemplateView';
-const PAGES: Record<MainBtnType, Page> = {
-  [MainBtnType.City]: { type: 'app/scene/city/MainCity' },
-  [MainBtnType.Hero]: { type: BAG, record: 'BagCtrl.getHeroBagViewInfo' },
-  [MainBtnType.Battle]: { type: 'app/view/hangUp/HangUpView' },
-  [MainBtnType.Bag]: { type: BAG, record: 'BagCtrl.getBagViewInfo' },
-  [MainBtnType.Faction]: { type: 'app/view/guild/GuildMenu' },
+const PAGES: Record<MainBtnType, (funType: number) => AView> = {
+  [MainBtnType.City]: () => new MainCity(),
+  [MainBtnType.Hero]: funType => bag(BagCtrl.getHeroBagViewInfo(funType)),
+  [MainBtnType.Battle]: () => awaited(CAMPAIGN),
+  [MainBtnType.Bag]: funType => bag(BagCtrl.getBagViewInfo(funType)),
+  [MainBtnType.Faction]: () => awaited(GUILD),
 };
 
 export const isPage = (type: number): type is MainBtnType => type in PAGES;
+export const isGuildBuilt = (): boolean => classes.node(GUILD) !== undefined;
 
-export const isBuilt = (type: MainBtnType): boolean => classes.node(PAGES[type].type) !== undefined;
+/** Makes a page of the main menu; `funType` is the function of the tab to show first. */
+export const makePage = (type: MainBtnType, funType: number): AView => PAGES[type](funType);
 
-/** Makes a page of the main menu. One whose feature is still to come says so. */
-export function makePage(type: MainBtnType, funType: number): AView {
-  const { type: path, record } = PAGES[type];
-  const page = new (classes.node(path) ?? EmptyPage)();
-  if (!(page instanceof AView)) throw new Error(`a page of the main menu must be a view: ${path}`);
-  page.viewInfo = (record && askFeature<ViewInfo>(record, funType)) || new ViewInfo('');
+function bag(record: BagTemplateView['viewInfo']): BagTemplateView {
+  const page = new BagTemplateView();
+  page.viewInfo = record;
   return page;
+}
+
+/** Until a page is there, another one says so. */
+function awaited(path: string): AView {
+  const page = new (classes.node(path) ?? EmptyPage)();
+  return page instanceof AView ? page : new EmptyPage();
 }
