@@ -1,6 +1,7 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import type { HeroInfo } from '#app/data/HeroData';
 import type { Award } from '#app/data/reward/record';
+import { LoadResView } from '#app/view/battle/load/LoadResView';
 import { HeroPowerUpComp } from '#app/view/hero/comp/HeroPowerUpComp';
 import { AwardMsgTips } from '#app/view/tips/AwardMsgTips';
 import { Ctrl } from '#core/Ctrl';
@@ -23,7 +24,10 @@ export class GameCtrl extends Ctrl {
   private readonly ears: Record<string, (body: never) => void> = {
     [EEvent.AwardMsgTips]: ({ rewData, customLb }: Gains) => AwardMsgTips.tipsAwards(rewData, customLb),
     [EEvent.HeroPowerUpComp]: ({ oldHeroInfo, newHeroInfo }: Change) => HeroPowerUpComp.Show(oldHeroInfo, newHeroInfo),
-    [EEvent.Logout]: () => MsgTips.clear(),
+    [EEvent.Logout]() {
+      MsgTips.clear();
+      LoadResView.clear();
+    },
   };
 
   override registerListens(): readonly string[] {

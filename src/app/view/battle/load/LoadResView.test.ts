@@ -1,0 +1,39 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { clock, files } from '#engine';
+import '../../../../../tests/stage';
+import { LoadResView } from './LoadResView';
+
+const clips = ['1', '2', '3'].map(name => ({ name, length: 500 }));
+vi.spyOn(files, 'json').mockReturnValue({ bones: [], slots: [], clips } as never);
+
+const told: string[] = [];
+const tell = (what: string) => () => void told.push(what);
+afterEach(() => {
+  LoadResView.clear();
+  told.length = 0;
+});
+
+const text = () => LoadResView.loadView!.find('text') as unknown as { text: string };
+
+test('it closes, waits, and opens for the next battle', () => {
+  LoadResView.showLoad(tell('closed'));
+  LoadResView.showLoad(tell('too late'));
+  expect(told).toEqual([]);
+  clock.tick(3000);
+  LoadResView.updateProgress(150);
+  expect([text().text, told]).toEqual(['加载进度100%', ['closed']]);
+  LoadResView.hideLoad(tell('open'));
+  expect(told).toEqual(['closed']);
+  clock.tick(3000);
+  expect([told, LoadResView.loadView!.isShow]).toEqual([['closed', 'open'], false]);
+  LoadResView.showLoad(tell('closed again'));
+  clock.tick(3000);
+  expect([told.at(-1), text().text]).toEqual(['closed again', '加载进度1%']);
+});
+
+test('what is ready before it has closed waits for that', () => {
+  LoadResView.showLoad(tell('closed'));
+  LoadResView.hideLoad(tell('open'));
+  clock.tick(6000);
+  expect(told).toEqual(['closed', 'open']);
+});

@@ -1,0 +1,118 @@
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { SoundUtils } from '#core/utils/SoundUtils';
+import { type Callback, callBack, Image, Label, Node, Skeleton, timers } from '#engine';
+import { SoundIds } from '#enums/sound';
+
+/** The clips of the curtain: it closes, somebody writes while the player waits, it opens. */
+const [CLOSE, WAIT, OPEN] = ['1', '2', '3'];
+const SIZE = 1.44;
+/** Below the middle. */
+const TEXT_AT = 300;
+/** Milliseconds. */
+const SOUND_AFTER = 400;
+/** What was prepared behind the curtain shows its first pictures before it opens. */
+const REST = 500;
+
+/** A curtain over the whole screen, behind which a battle is prepared. */
+export class LoadResView extends Node {
+  static loadView: LoadResView | null = null;
+
+  isShow = false;
+  private m_pShowHandler: Callback = null;
+  private m_pHideCBHandle: Callback = null;
+  private m_pIsCanHide = false;
+  private m_pIsToHide = false;
+  private readonly m_pEff = this.addChild(new Skeleton(PathMgr.getDragonbone('ZaiRu')));
+  private readonly m_pTipsBg = this.addChild(new Image(PathMgr.getUnRes('a__common/com_tips_bg.png')));
+  private readonly m_pLoadTips = this.m_pTipsBg.addChild(new Label());
+
+  constructor() {
+    super();
+    this.left = this.right = this.top = this.bottom = 0;
+    // Nothing behind it can be tapped.
+    this.mouseEnabled = true;
+    this.visible = false;
+    Object.assign(this.m_pEff, { centerX: 0, centerY: 0 }).setScale(SIZE);
+    Object.assign(this.m_pTipsBg, { centerX: 0, centerY: TEXT_AT });
+    Object.assign(this.m_pLoadTips, { name: 'text', fontSize: 30, color: '#ffffff', centerX: 0, centerY: 0 });
+    this.m_pEff.on('stopped', this, this.onStopped);
+  }
+
+  // --- For the whole game ------------------------------------------------------------------
+
+  /** The handler runs once the curtain is closed. One that is closed already stays as it is, and calls nobody. */
+  static showLoad(handler: Callback = null): void {
+    LoadResView.loadView ??= R.app.topLayer.addChild(new LoadResView());
+    LoadResView.loadView.show(handler);
+  }
+
+  static updateProgress(percent: number): void {
+    LoadResView.loadView?.write(percent);
+  }
+
+  /** The handler runs once the curtain has opened. */
+  static hideLoad(handler: Callback = null): void {
+    LoadResView.loadView?.hide(handler);
+  }
+
+  static clear(): void {
+    LoadResView.loadView?.destroy();
+    LoadResView.loadView = null;
+  }
+
+  // --- The curtain -------------------------------------------------------------------------
+
+  private show(handler: Callback): void {
+    if (this.isShow) return;
+    this.isShow = this.visible = true;
+    this.m_pShowHandler = handler;
+    this.m_pTipsBg.visible = false;
+    this.write(1);
+    this.m_pEff.play(CLOSE);
+    timers.once(SOUND_AFTER, SoundUtils, SoundUtils.play, [SoundIds.Sound_2000]);
+  }
+
+  private write(percent: number): void {
+    this.m_pLoadTips.text = `加载进度${Math.min(percent, 100)}%`;
+  }
+
+  private hide(handler: Callback): void {
+    if (!this.isShow) return;
+    this.m_pHideCBHandle = handler;
+    this.m_pIsToHide = true;
+    if (this.m_pIsCanHide) this.leave();
+  }
+
+  private leave(): void {
+    timers.once(REST, this, this.open);
+  }
+
+  private open(): void {
+    this.m_pTipsBg.visible = false;
+    this.m_pEff.play(OPEN);
+  }
+
+  private onStopped(): void {
+    if (this.m_pIsCanHide) this.finish();
+    else this.onClosed();
+  }
+
+  private onClosed(): void {
+    this.m_pTipsBg.visible = true;
+    this.m_pIsCanHide = true;
+    const done = this.m_pShowHandler;
+    this.m_pShowHandler = null;
+    callBack(done);
+    if (this.m_pIsToHide) this.leave();
+    else this.m_pEff.play(WAIT, true);
+  }
+
+  private finish(): void {
+    const done = this.m_pHideCBHandle;
+    this.m_pHideCBHandle = null;
+    this.m_pIsCanHide = this.m_pIsToHide = false;
+    this.isShow = this.visible = false;
+    callBack(done);
+  }
+}
