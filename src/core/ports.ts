@@ -34,6 +34,15 @@ export interface GuidePort {
   getTarget(view: Node, path: string): Node | null;
 }
 
+/** A task of a feature has made progress. */
+export interface TaskNotice {
+  id: number;
+  /** The function to which the task belongs. */
+  func: number;
+  /** 0 under way, 1 finished, 2 paid out. */
+  state: number;
+}
+
 /** The bar of currencies that a view can show. */
 export interface CoinBar extends Node {
   setCoinFun(functionId: number): void;
@@ -59,6 +68,8 @@ export interface Ports {
   role: { readonly rid: number };
   /** Tells the player of a new level. */
   levelUp: { announce(old: number, now: number): void };
+  /** What finishes a task, as the id of a function, or 0; and one notice for several, or none. */
+  tasks: { keyOf(notice: TaskNotice): number; merge(notices: readonly TaskNotice[]): TaskNotice | null };
   /** The player's own switches. */
   settings: { readonly closeMusic: boolean; readonly closeSound: boolean };
   /** Makes a coin bar. */
@@ -97,6 +108,7 @@ export const ports: Ports = {
   battle: { isInBattle: false },
   role: { rid: 0 },
   levelUp: { announce: nothing },
+  tasks: { keyOf: () => 0, merge: () => null },
   settings: { closeMusic: false, closeSound: false },
   coins: null,
 };

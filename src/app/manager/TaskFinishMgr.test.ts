@@ -1,0 +1,61 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { clock } from '#engine';
+import { EFuncType } from '#enums/EFuncType';
+import { TaskFinishMgr } from './TaskFinishMgr';
+
+const { DailyTasks, BootCamp } = EFuncType;
+const notice = (id: number, func: number = DailyTasks, state = 1) => ({ id, func, state });
+/** Tasks from 10 on belong together. */
+const tasks = {
+  keyOf: ({ id }: { id: number }) => (id >= 10 ? 5 : 0),
+  merge: (all: readonly { id: number }[]) => notice(all.reduce((sum, { id }) => sum + id, 0)),
+};
+
+let shown: number[];
+const guide = ports.guide;
+beforeEach(() => {
+  shown = [];
+  ports.tasks = tasks;
+  vi.spyOn(R, 'notifyView').mockImplementation((_, body) => void shown.push((body as { id: number }).id));
+});
+afterEach(() => {
+  TaskFinishMgr.clear();
+  ports.guide = guide;
+  ports.battle = { isInBattle: false };
+});
+
+test('notices follow each other, and only those of finished tasks that wait for their reward', () => {
+  for (const one of [notice(1), notice(2, DailyTasks, 0), notice(3, DailyTasks, 2), notice(4)])
+    TaskFinishMgr.pushPop(one);
+  expect(shown).toEqual([1]);
+  TaskFinishMgr.endPop();
+  expect(shown).toEqual([1, 4]);
+});
+
+test('what one action finishes is told together', () => {
+  TaskFinishMgr.pushPop(notice(10));
+  clock.tick(300);
+  TaskFinishMgr.pushPop(notice(11));
+  for (const id of [30, 20, 40]) TaskFinishMgr.pushPop(notice(id, BootCamp));
+  clock.tick(600);
+  expect(shown).toEqual([]);
+  clock.tick(200);
+  expect(shown).toEqual([10 + 11 + 20]);
+});
+
+test('a battle holds notices back, the guide lets them go unseen, and a logout forgets them', () => {
+  ports.battle = { isInBattle: true };
+  TaskFinishMgr.pushPop(notice(1));
+  ports.battle = { isInBattle: false };
+  TaskFinishMgr.checkPop();
+  TaskFinishMgr.endPop();
+  ports.guide = { ...guide, isForceGuide: true };
+  TaskFinishMgr.pushPop(notice(2));
+  ports.guide = guide;
+  TaskFinishMgr.pushPop(notice(10));
+  TaskFinishMgr.clear();
+  clock.tick(2000);
+  expect(shown).toEqual([1]);
+});
