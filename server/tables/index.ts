@@ -12,6 +12,7 @@ import { items } from './items';
 import { jumps } from './jumps';
 import { kinds } from './kinds';
 import { mine } from './mine';
+import { notices } from './notices';
 import { payments } from './payments';
 import { player } from './player';
 import { prompts } from './prompts';
@@ -39,6 +40,7 @@ const FEATURES: readonly Seeds[] = [
   guide,
   prompts,
   payments,
+  notices,
 ];
 
 type Tables = { readonly [T in TableName]: ReadonlyMap<number | string, Cfg<T>> };

@@ -1,6 +1,20 @@
 import '../generated/views';
 import { alog, setWindow } from '#core/common/log';
 import { CONTROLLERS, callAll } from '#core/features';
+import { ShareDotEvent, ShareDotType } from '#enums/share';
+import { AdvData } from './data/AdvData';
+import { MsgPushData, MsgPushId } from './data/MsgPushData';
+import { MemoryMgr } from './manager/MemoryMgr';
+import { AdvModel } from './model/AdvModel';
+import { RealNameModel } from './model/RealNameModel';
+import { PayUtils } from './utils/PayUtils';
+import { ShareUtils } from './utils/ShareUtils';
+
+/** What shells, hosts and the console reach by name. */
+Object.assign(globalThis, {
+  ...{ AdvData, AdvModel, MemoryMgr, MsgPushData, MsgPushId, PayUtils, RealNameModel },
+  ...{ ShareDotEvent, ShareDotType, ShareUtils },
+});
 
 /** These five react before all other controllers. */
 callAll(CONTROLLERS.split(' ').slice(0, 5).join(' '), 'register');

@@ -1,4 +1,5 @@
 import { DungeonData } from '#app/data/DungeonData';
+import { MsgPushData } from '#app/data/MsgPushData';
 import { BuildMgr } from '#app/scene/city/BuildMgr';
 import { AModel } from '#core/base/Model';
 import { EFuncType } from '#enums/EFuncType';
@@ -12,6 +13,7 @@ export class DungeonModel extends AModel {
 
   static BloodTempleTimeResp(times: { openEndTime?: number; closeEndTime?: number }): void {
     DungeonData.setDungeonTimes(times);
+    MsgPushData.checkDungeon();
     BuildMgr.onRefreshBuild(EFuncType.Dungeon);
   }
 }

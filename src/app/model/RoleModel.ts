@@ -43,6 +43,7 @@ export class RoleModel extends AModel {
     R.notifyView(EEvent.MainTopUpRole);
     R.notifyView(EEvent.LevelUp);
     callFeature('FunTipsData.updateLvCfg');
+    callFeature('AdvModel.checkOnline');
     if (!ports.functions.isOpen('LevelReward') && !ports.guide.isForceGuide) ports.guide.checkGuide();
     callFeature('RankData.updateRankRed');
     SDKUtils.sendReportInfo(ReportType.RoleUpgrade, RoleData.getReport());

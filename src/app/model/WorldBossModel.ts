@@ -1,3 +1,4 @@
+import { MsgPushData } from '#app/data/MsgPushData';
 import { WorldBossData } from '#app/data/WorldBossData';
 import { BuildMgr } from '#app/scene/city/BuildMgr';
 import { AModel } from '#core/base/Model';
@@ -21,6 +22,7 @@ export class WorldBossModel extends AModel {
     WorldBossData.nextOpenTime = times.nextOpenTime ?? 0;
     WorldBossData.closeTime = times.closeTime ?? 0;
     BuildMgr.onRefreshBuild(EFuncType.WorldBoss);
+    MsgPushData.checkWorldBoss();
     R.notifyView(EEvent.onWorldBossTimeRespSucc, times);
   }
 }

@@ -39,7 +39,7 @@ export const shared = {
     desId: lan,
   },
   LanguageCfg: { id: num, text: text },
-  MessagePushCfg: { id: num, funId: num, title: lan, desc: lan, jump: unread },
+  MessagePushCfg: { id: num, funId: num, title: text, desc: text, jump: num },
   RoleAttributeCfg: { id: num, name: lan, showType: num, unitType: num, getPath: num },
   SoundCfg: { id: num, type: num, res: text, type1: num, volume: num },
 };

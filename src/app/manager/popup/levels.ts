@@ -1,11 +1,21 @@
 import { RewardShowData } from '#app/data/RewardShowData';
+import { FuncUtils } from '#app/utils/FuncUtils';
 import { askFeature, tellFeature } from '#core/features';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
+import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { PanelType } from '#enums/view';
 import { PopUpMgr } from '../PopUpMgr';
+
+ports.levelUp = {
+  announce(oldLevel, nowLevel) {
+    if (!FuncUtils.FuncOpen(EFuncType.LevelReward) || ports.guide.isForceGuide) return;
+    RewardShowData.levelUp = { isUp: true, oldLevel, nowLevel };
+    PopUpMgr.addPopPanel(PanelType.LvUp);
+  },
+};
 
 /** A new level, but not in the middle of a battle. */
 PopUpMgr.register(PanelType.LvUp, () => {

@@ -1,0 +1,34 @@
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { fresh } from '#core/utils/fresh';
+import type { GItem } from '#formats/records';
+
+/** How many rewards of the main screen's advertisement a day brings. */
+const MOST = 186101;
+
+export interface AdvOnline {
+  /** How many were claimed. */
+  recNum: number;
+  rew: GItem[];
+  /** When the next one can be claimed, in server seconds. */
+  cdTime: number;
+}
+
+/** What watching advertisements brings. */
+export class AdvData {
+  static onlineData: AdvOnline | null = null;
+  /** The player does not want to be asked at each new level. */
+  static levelAdvTips = false;
+
+  static readonly clear = fresh(AdvData);
+
+  static setData(body: AdvOnline): void {
+    AdvData.onlineData = body;
+  }
+
+  static checkOnlineAdvShow(): boolean {
+    const { onlineData } = AdvData;
+    return (
+      onlineData !== null && onlineData.recNum < (ConfigUtils.getGlobalInt(MOST) ?? 0) && onlineData.rew.length > 0
+    );
+  }
+}

@@ -1,0 +1,92 @@
+import { C } from '#app/config/C';
+import { stringFormat } from '#app/config/stringFormat';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { SDKUtils } from '#client/native/SDKUtils';
+import { alog } from '#core/common/log';
+import { askFeature } from '#core/features';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { DungeonData } from './DungeonData';
+import { WorldBossData } from './WorldBossData';
+
+/** What the device can tell while the game is closed, by rows of the table. */
+export enum MsgPushId {
+  HangUpReward = 2,
+  SevenLogin = 4,
+  FreeClassMatrix = 5,
+  YuanZheng = 6,
+  Dungeon = 7,
+  WorldBoss = 8,
+  MulJJC = 9,
+  MulJJC1 = 10,
+  MulJJC2 = 11,
+  MulJJC3 = 12,
+  GuildBattleApple = 13,
+  GuildBattleBegin = 14,
+}
+
+export interface ServerPush {
+  id: number;
+  /** Fills the places in the text. */
+  filter?: (string | number)[];
+}
+
+const ask = (what: string): number => askFeature<number>(what) ?? 0;
+
+/** Lets a native shell tell the player when something is ready. Features call their check when their times arrive. */
+export class MsgPushData {
+  /** Nothing is told of a function that the player has not got. */
+  static register(id: number, countTime: number, text?: string): void {
+    const row = C.MessagePushCfg[id];
+    if (!row || !FuncUtils.FuncOpen(row.funId)) return;
+    SDKUtils.registerMsgPush({ id, title: row.title, content: text ?? row.desc, countTime, extras: row.jump });
+    alog('通知定时时间：', TimeUtils.formatDateAll(TimeUtils.getServerTime() + countTime));
+  }
+
+  static pushResp({ id, filter = [] }: ServerPush): void {
+    const row = C.MessagePushCfg[id];
+    if (row) MsgPushData.register(id, 0, stringFormat(row.desc, ...filter));
+  }
+
+  /** At the end of a time in server seconds, if its beginning is still to come. */
+  private static registerAhead(id: MsgPushId, begin: number, end = begin): void {
+    const now = TimeUtils.getServerTime();
+    if (begin > now) MsgPushData.register(id, end - now);
+  }
+
+  /** When the main screen stands. */
+  static initPushData(): void {
+    MsgPushData.checkMulJJC();
+  }
+
+  /** The store of idle earnings will be full. */
+  static checkHangUpReward(): void {
+    const left = ask('HangUpData.maxHangUpTime') - ask('HangUpData.hangupTime');
+    if (left > 0) MsgPushData.register(MsgPushId.HangUpReward, left);
+  }
+  /** A new day will bring its gift, when today's was taken. */
+  static checkSevenLogin(): void {
+    const isTaken = askFeature<unknown[]>('SevenLoginData.getCanGetDays')?.length === 0;
+    if (isTaken && !askFeature('SevenLoginData.getIsGetAll'))
+      MsgPushData.registerAhead(MsgPushId.SevenLogin, TimeUtils.getZeroClock());
+  }
+  /** The next free summon. */
+  static checkMatrix(): void {
+    MsgPushData.registerAhead(MsgPushId.FreeClassMatrix, Math.floor(ask('MatrixData.hTimeStamp') / 1000));
+  }
+  static checkYuanZheng(): void {
+    MsgPushData.registerAhead(MsgPushId.YuanZheng, ask('YuanZhengData.beginTime'), ask('YuanZhengData.endTime'));
+  }
+  static checkDungeon(): void {
+    const left = DungeonData.getCloseEndDiffTime();
+    if (DungeonData.getOpenEndDiffTime() === -1 && left !== -1) MsgPushData.register(MsgPushId.Dungeon, left);
+  }
+  static checkWorldBoss(): void {
+    MsgPushData.registerAhead(MsgPushId.WorldBoss, WorldBossData.nextOpenTime, WorldBossData.closeTime);
+  }
+  /** The next season of the arena between servers. */
+  static checkMulJJC(): void {
+    const season = C.ArenaSeasonCfg[1];
+    if (season)
+      MsgPushData.registerAhead(MsgPushId.MulJJC, Math.floor(TimeUtils.getTimeStamp2Cron(season.beginCron) / 1000));
+  }
+}

@@ -1,0 +1,38 @@
+import { AdvData, type AdvOnline } from '#app/data/AdvData';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { PlatformCheck } from '#client/net/PlatformCheck';
+import { AModel } from '#core/base/Model';
+import { R } from '#core/R';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+
+/** Claims what watched advertisements bring. The host shows them: `SDKUtils.openVideoAd`. */
+export class AdvModel extends AModel {
+  static register(): void {
+    for (const id of [ProtoDef.AdvOnlineData, ProtoDef.AdvLevelUpRew, ProtoDef.AdvOnlineRew]) AdvModel.addProto(id);
+  }
+
+  /** Asked by the main screen, until the state is known. */
+  static checkOnline(): void {
+    if (!AdvData.onlineData && PlatformCheck.isWx() && FuncUtils.FuncOpen(EFuncType.Adv)) AdvModel.getAdvOnlineData();
+  }
+
+  static getAdvOnlineData(): void {
+    AdvModel.sendMsg(ProtoDef.AdvOnlineData);
+  }
+  static getOnlineAdvRew(): void {
+    AdvModel.sendMsg(ProtoDef.AdvOnlineRew);
+  }
+  static getLevelUpAdvRew(): void {
+    AdvModel.sendMsg(ProtoDef.AdvLevelUpRew);
+  }
+
+  static AdvOnlineData({ recNum = 0, rew = [], cdTime = 0 }: Partial<AdvOnline>): void {
+    AdvData.setData({ recNum, rew, cdTime });
+    R.notifyView(EEvent.AdvOnlineUpdate);
+  }
+  static AdvOnlineRew(body: Partial<AdvOnline>): void {
+    AdvModel.AdvOnlineData(body);
+  }
+}

@@ -1,0 +1,86 @@
+import { C } from '#app/config/C';
+import { RoleData } from '#app/data/RoleData';
+import { GameConst } from '#client/GameConst';
+import { SDKUtils } from '#client/native/SDKUtils';
+import { type ChargeDot, DotPlatformUtils, EDotTriggerType, EPayDotType } from '#client/net/DotPlatformUtils';
+import { PlatformUtils } from '#client/net/PlatformUtils';
+import { alog, sayError } from '#core/common/log';
+import { R } from '#core/R';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { EEvent } from '#enums/event/EEvent';
+import type { Loose, OrderReply } from '#formats/platform';
+import { AUtils } from './AUtils';
+
+const ACCEPTED = 200;
+const NEEDS_NAME = 30001;
+
+/** What is reported of an offer, but for the event itself. */
+type Offer = Omit<ChargeDot, 'type' | 'orderId'>;
+
+/**
+ * The way of every purchase: the platform takes the order, shell or host have it paid, and the game server hands
+ * over what was bought.
+ */
+export class PayUtils {
+  /** Orders goods. The row is that of the offer in the table of its function. */
+  static callRecharge(
+    goodsId: number,
+    funId: number,
+    extFunId: number,
+    actId = 0,
+    triggerType = EDotTriggerType.ClickOpen,
+  ): void {
+    const goods = C.RechargeShopCfg[goodsId];
+    if (!goods) {
+      sayError('商品不存在', goodsId);
+      return;
+    }
+    const { rid, level, power } = RoleData;
+    const order = { goods_id: goodsId, funId, extFunId, actId, rid, level, power };
+    const offer = { triggerType, goodsId, money: Math.round(100 * goods.rmb), cfgId: extFunId, funId, actId };
+    alog('pay', order);
+    PlatformUtils.getPayOrder(order, (answer, failed) => {
+      // Whoever has left meanwhile does not buy for the next player.
+      if (RoleData.rid !== rid) return;
+      PayUtils.callPayOrder(answer);
+      if (!failed) PayUtils.orderDot(offer, answer.order_id);
+    });
+    PayUtils.payReport([{ type: EPayDotType.Order, ...offer }]);
+  }
+
+  static callPayOrder(answer: OrderReply): void {
+    alog('pay order', answer);
+    const code = Number(answer.code);
+    if (code === ACCEPTED) {
+      SDKUtils.sendPay(paymentOf(answer));
+      return;
+    }
+    sayError('平台创建订单失败', answer);
+    if (!answer.data) return;
+    const confirmHandler = code === NEEDS_NAME ? PayUtils.realName : undefined;
+    R.notifyView(EEvent.Tips, { state: 'oneBtn', content: answer.data, confirmText: '确定', confirmHandler });
+  }
+
+  static realName(): void {
+    SDKUtils.showRealName();
+  }
+
+  static orderDot(offer: Offer, orderId?: Loose): void {
+    PayUtils.payReport([{ type: EPayDotType.OrderSuc, ...offer, orderId }]);
+  }
+
+  /** Tells the operator what became of offers. */
+  static payReport(dots: ChargeDot[]): void {
+    DotPlatformUtils.chargeDot(dots, RoleData.rid, TimeUtils.getServerTime(), AUtils.uniqueReqId());
+  }
+}
+
+/** The platform's record for the payment, with what shells and hosts want to know of the player. */
+function paymentOf({ ret = {} }: OrderReply): object {
+  const { rid, nick, level } = RoleData;
+  const { uId: uid, serverName } = GameConst;
+  const payment = { ...ret, uid, serverName, roleId: String(rid), roleName: nick, roleLv: level, roleLevel: level };
+  const { extension } = ret;
+  if (extension === undefined || extension === null) return payment;
+  return { ...payment, extension: typeof extension === 'object' ? JSON.stringify(extension) : String(extension) };
+}
