@@ -1,0 +1,152 @@
+import { HeroData } from '#app/data/HeroData';
+import { type BattleSide, BattleUnitType, BattleAttrType as Key } from '#enums/battle';
+import type { ReportUnit } from '#formats/report';
+import type { ResultRecord } from '../rounds/records';
+
+/** How many parts a fighter has of each kind of gear, and the key of the first one. */
+const EQUIPMENT = [Key.SHOW_EQUIP_PART1, 4] as const;
+const CASTINGS = [Key.SHOW_EQUIP_SPIRIT_PART1, 4] as const;
+const INSCRIPTIONS = [Key.SHOW_EPIGRAP_PART1, 5] as const;
+const WAR_SPIRITS = [Key.SHOW_WAR_SPIRIT_PART1, 5] as const;
+
+/** The rate of skill damage includes the whole. */
+const WHOLE = 10_000;
+
+/** A unit of a battle report: fighter, substitute or totem, as it was when the battle began. */
+export class BattleFighter {
+  readonly id: number;
+  /** The card, or the totem. */
+  readonly templateId: number;
+  /** The place in the formation from 0; -1 for a totem. */
+  readonly grid: number;
+  readonly lv: number;
+  /** `BattleUnitType`; others than totems bear the server's own kind. */
+  readonly type: number;
+  readonly properties: ReadonlyMap<number, { id: number; value: number }>;
+
+  /** What it did in the whole battle, and what was done to it. */
+  totalHurt = 0;
+  totalCure = 0;
+  totalBeHurt = 0;
+
+  constructor(
+    { i, t, g = 0, l = 0, f = BattleUnitType.Monster, p = [] }: ReportUnit,
+    readonly side: BattleSide,
+    isTotem = false,
+  ) {
+    this.id = Number(i);
+    this.templateId = t;
+    this.grid = isTotem ? -1 : g;
+    this.lv = l;
+    this.type = isTotem ? BattleUnitType.Warcraft : f;
+    this.properties = new Map(p.map(({ k, v }) => [k, { id: k, value: Number(v) }]));
+  }
+
+  get isTotem(): boolean {
+    return this.type === BattleUnitType.Warcraft;
+  }
+
+  // --- What the report tells of it ---------------------------------------------------------
+
+  private valueOf(key: number): number | undefined {
+    return this.properties.get(key)?.value;
+  }
+
+  get hp(): number | undefined {
+    return this.valueOf(Key.BatPreHp);
+  }
+  get hpMax(): number | undefined {
+    return this.valueOf(Key.MaxHp);
+  }
+  /** Its energy. */
+  get power(): number | undefined {
+    return this.valueOf(Key.BatPreEnergy);
+  }
+  get powerMax(): number | undefined {
+    return this.valueOf(Key.MaxEnergy);
+  }
+  get heroSkin(): number | undefined {
+    return this.valueOf(Key.HeroSkin);
+  }
+  get crisArrId(): number | undefined {
+    return this.valueOf(Key.SHOW_CRIS_ATTR);
+  }
+  get churingaId(): number | undefined {
+    return this.valueOf(Key.SHOW_CHURINGA);
+  }
+
+  private part([first, count]: readonly [number, number], part: number): number | undefined {
+    return part >= 0 && part < count ? this.valueOf(first + part) : undefined;
+  }
+  equipPart(part: number): number | undefined {
+    return this.part(EQUIPMENT, part);
+  }
+  equipSpiritPart(part: number): number | undefined {
+    return this.part(CASTINGS, part);
+  }
+  epigrapPart(part: number): number | undefined {
+    return this.part(INSCRIPTIONS, part);
+  }
+  warSpiritPart(part: number): number | undefined {
+    return this.part(WAR_SPIRITS, part);
+  }
+
+  /** What is worn of the first parts, each with its part from 1. */
+  private worn(kind: readonly [number, number], count = kind[1]): { id: number; num: number }[] {
+    const parts = Array.from({ length: count }, (_, part) => ({ id: part + 1, num: this.part(kind, part) ?? 0 }));
+    return parts.filter(({ num }) => num);
+  }
+
+  // --- Counting ----------------------------------------------------------------------------
+
+  /** Counts what it did, and says how much of it was damage and how much healing. */
+  addHurt({ value }: ResultRecord): { hurt: number; cure: number } {
+    const done = { hurt: Math.max(0, value), cure: Math.max(0, -value) };
+    this.totalHurt += done.hurt;
+    this.totalCure += done.cure;
+    return done;
+  }
+
+  /** Counts what was done to it, and says how much of it was damage. */
+  addBeHurt({ value }: ResultRecord): number {
+    const hurt = Math.max(0, value);
+    this.totalBeHurt += hurt;
+    return hurt;
+  }
+
+  // --- As others show heroes ---------------------------------------------------------------
+
+  get heroPower(): number {
+    return this.valueOf(Key.SHOW_POWER) ?? HeroData.getTujianPower(this.templateId, this.lv);
+  }
+
+  get heroProperties(): { attr: number; value: number }[] {
+    const found: { attr: number; value: number }[] = [];
+    for (let attr: number = Key.SPEED; attr <= Key.REALLY_HURT; attr++) {
+      const value = this.valueOf(attr);
+      if (value !== undefined) found.push({ attr, value: attr === Key.SKILL_HURT_ADD ? value - WHOLE : value });
+    }
+    return [...found, { attr: Key.MaxHp, value: this.hpMax ?? 0 }];
+  }
+
+  toHeroEntityInfo() {
+    const { grid, templateId, lv, heroSkin } = this;
+    return { pos: grid, cardId: templateId, heroId: templateId, level: lv, guiseTemId: heroSkin };
+  }
+
+  /** What the pop-up about another player's hero shows. */
+  toArenaGetHeroInfo() {
+    return {
+      rid: this.id,
+      pos: this.grid,
+      power: this.heroPower,
+      crisAttrId: this.crisArrId,
+      churingaId: this.churingaId,
+      properties: this.heroProperties,
+      equips: this.worn(EQUIPMENT).map(({ num }) => num),
+      epigraphs: this.worn(INSCRIPTIONS).map(({ num }) => num),
+      equipSpirits: this.worn(CASTINGS),
+      warSpirits: this.worn(WAR_SPIRITS, 4).map(({ num }) => ({ tid: num, extraAttr: [{ id: 0, num: 0 }] })),
+    };
+  }
+}

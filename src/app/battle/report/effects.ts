@@ -1,0 +1,28 @@
+import { C } from '#app/config/C';
+import { sayError } from '#core/common/log';
+import { BattleActType } from '#enums/battle';
+import type { ActionRecord, RoundRecord, SubActionRecord } from '../rounds/records';
+
+/** The files of all effects that a round shows. */
+export function effectsOf({ actions }: RoundRecord): string[] {
+  const all = actions.flatMap(action => [action, ...(action.subActions ?? [])]);
+  return all.flatMap(idsOf).flatMap(id => C.SkilleffectCfg[id]?.source || []);
+}
+
+function idsOf({ type, skillCfgId: id }: ActionRecord | SubActionRecord): number[] {
+  if (!id) return [];
+  if (type === BattleActType.Skill) return idsOfEvent(C.SkillCfg[id]?.skilleventid ?? 0);
+  if (type === BattleActType.Exeffect) return idsOfEvent(C.ExEffectCfg[id]?.skilleventid ?? 0);
+  const buff = C.BuffCfg[id];
+  if (!buff) sayError('BuffCfg == null', id);
+  return buff ? [buff.showEffect, buff.forcetEffect] : [];
+}
+
+function idsOfEvent(id: number): number[] {
+  if (id <= 0) return [];
+  const event = C.SkilleventCfg[id];
+  if (!event) sayError('SkilleventCfg == null', id);
+  if (!event) return [];
+  const { acteffectid, storingForceeffect, ballisticeffect, hiteffectid, explosioneffectid } = event;
+  return [...acteffectid, storingForceeffect, ballisticeffect, hiteffectid, explosioneffectid];
+}

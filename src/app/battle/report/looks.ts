@@ -1,0 +1,60 @@
+import { C } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { HeroData } from '#app/data/HeroData';
+import { AUtils } from '#app/utils/AUtils';
+import { sayError } from '#core/common/log';
+import { askFeature } from '#core/features';
+import { BattleType } from '#enums/battle';
+import { GCFGType } from '#enums/common';
+import type { ReportPlayer } from '#formats/report';
+import type { BattleFighter } from './BattleFighter';
+
+/** Who leads a camp: a player, or the first of its monsters. */
+export interface BattleRole {
+  nick: string;
+  head: number;
+  lv: number;
+  rid?: number;
+  viplv?: number;
+  /** The card of the monster that stands for its camp. */
+  tid?: number;
+}
+
+export const readRole = ({ r, n = '', h = 0, l = 0, v = 0 }: ReportPlayer): BattleRole => ({
+  rid: Number(r),
+  nick: n,
+  head: h,
+  lv: l,
+  viplv: v,
+});
+
+export const standIn = ({ templateId: tid, lv }: BattleFighter): BattleRole => ({
+  nick: HeroData.getNameByCardId(tid),
+  head: tid,
+  lv,
+  tid,
+});
+
+const FIRST_MAP = 101;
+/** Backgrounds of which one is taken by chance; the first entry is none of them. */
+const MAPS = 300000;
+
+/** What `FightTypeCfg.backGround` means beside a map's own id. */
+enum Ground {
+  Own = 0,
+  Any = 1,
+}
+
+/** The map that a kind of fight takes place on. */
+export function chooseMap(fightType: number): number {
+  if (fightType <= 0) return FIRST_MAP;
+  const row = C.FightTypeCfg[fightType];
+  if (!row) sayError('FightTypeCfg == null', fightType);
+  if (!row) return FIRST_MAP;
+  if (row.backGround === Ground.Own) return (fightType === BattleType.Main && mapOfStage()) || FIRST_MAP;
+  if (row.backGround !== Ground.Any) return row.backGround;
+  const maps = ConfigUtils.getGlobalCfg(MAPS, GCFGType.LIST) ?? [];
+  return Number(maps[AUtils.random(1, maps.length - 1)]) || FIRST_MAP;
+}
+
+const mapOfStage = (): number | undefined => C.MainLineCfg[askFeature<number>('HangUpData.curId') ?? 0]?.mapId;

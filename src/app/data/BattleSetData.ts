@@ -1,0 +1,116 @@
+import { C } from '#app/config/C';
+import { GameConst } from '#client/GameConst';
+import { sayError } from '#core/common/log';
+import { fresh } from '#core/utils/fresh';
+import { FormationType } from '#enums/formation';
+import type { Cfg } from '#formats/records';
+import { HeroData, type HeroInfo } from './HeroData';
+import { TotemData } from './TotemData';
+
+/** Who fights together. */
+export interface Formation {
+  /** Heroes by their place, 0 where nobody stands. An empty list is a formation that nobody knows. */
+  team: number[];
+  /** The totem, 0 for none. */
+  craftId: number;
+}
+
+/** A formation as the server tells it. */
+export interface FormationReply {
+  formationId: number;
+  heroIds?: (number | string)[];
+  totemId?: number;
+}
+
+/** The formations that the server has told, and the fights that the player does not want to watch. */
+export class BattleSetData {
+  static battleSetData: Record<number, Formation> = {};
+  static mapBattleSkip: Record<number, boolean> = {};
+  /** What the server keeps while it has not said yes to something else. */
+  private static former: Record<number, Formation> = {};
+
+  static readonly clear = fresh(BattleSetData);
+
+  // --- Formations --------------------------------------------------------------------------
+
+  /** The stored record itself: copy it before you change it. */
+  static getBattleTeamData(type: number): Formation {
+    const formation = BattleSetData.battleSetData[type];
+    if (!formation) return { team: [], craftId: 0 };
+    // Before the totems have come nobody knows whether this one is still awake.
+    if (formation.craftId && TotemData.data && !TotemData.getTotemDataById(formation.craftId)?.activeLv)
+      formation.craftId = 0;
+    return formation;
+  }
+
+  /** Heroes who are gone leave their places empty. */
+  static setAllBaSetData({ formationId, heroIds = [], totemId = 0 }: FormationReply): void {
+    const team = heroIds.map(Number).map(id => (HeroData.getHeroExist(id) ? id : 0));
+    BattleSetData.battleSetData[formationId] = { team, craftId: totemId };
+  }
+
+  static setBattleSetData(type: number, team: readonly number[], craftId = 0): void {
+    BattleSetData.battleSetData[type] = { team: [...team], craftId };
+  }
+
+  /** Before a change is sent. */
+  static rememberFormer(type: number): void {
+    BattleSetData.former[type] ??= structuredClone(BattleSetData.getBattleTeamData(type));
+  }
+  /** After its answer; a refused change is taken back. */
+  static forgetFormer(type: number, isRefused: boolean): void {
+    const former = BattleSetData.former[type];
+    delete BattleSetData.former[type];
+    if (isRefused && former) BattleSetData.battleSetData[type] = former;
+  }
+
+  /** Whether the hero defends the player in the arena. */
+  static checkArenaTeam(heroId: number | string): boolean {
+    return BattleSetData.getBattleTeamData(FormationType.ARENA_DEF).team.includes(Number(heroId));
+  }
+
+  /** The model files of the campaign's heroes. */
+  static mainBattleRes(): string[] {
+    const heroes = BattleSetData.getBattleTeamData(FormationType.THRESHOLD_ATK).team.map(HeroData.getHeroById);
+    const models = heroes.flatMap(hero => (hero && C.ModeCfg[HeroData.getModelByCardId(hero.cardId)]) || []);
+    return models.map(({ trialRes, res }) => `${GameConst.IsTrial ? trialRes : res}.lh`);
+  }
+
+  // --- Who may fight -----------------------------------------------------------------------
+
+  /** Whether a formation admits a hero, and the card that was looked at. */
+  static checkHeroCon(hero: HeroInfo, row: Cfg<'FormationCfg'>): false | [true, Cfg<'HeroCfg'>] {
+    const card = C.HeroCfg[hero.cardId];
+    const base = card && C.HeroBaseCfg[card.heroId];
+    if (!base || row.lv > hero.level || (row.star && row.star >= card.star)) return false;
+    const { team, job } = row;
+    if ((team.length && !team.includes(base.team)) || (job.length && !job.includes(base.job))) return false;
+    return [true, card];
+  }
+
+  /** Copies of the heroes whom a formation admits, the highest levels first. */
+  static checkHerosCon(type: number, heroes: readonly HeroInfo[]): HeroInfo[] {
+    const row = C.FormationCfg[type];
+    if (!row) return [];
+    const admitted = heroes.flatMap(hero => {
+      const found = BattleSetData.checkHeroCon(hero, row);
+      return found ? { ...structuredClone(hero), star: found[1].star } : [];
+    });
+    return admitted.sort((a, b) => b.level - a.level || b.star - a.star);
+  }
+
+  // --- Fights that are not watched ---------------------------------------------------------
+
+  /** Whether the player may choose it. */
+  static checkShowBattleSkip(type: number): boolean {
+    const row = C.FormationCfg[type];
+    if (!row) sayError('formationCfg == null,type =', type);
+    return Boolean(row?.skip) && !row!.skipCon.length;
+  }
+  static saveBattleSkip(fightType: number, isSkipped = false): void {
+    BattleSetData.mapBattleSkip[fightType] = isSkipped;
+  }
+  static checkBattleSkip(fightType: number): boolean {
+    return BattleSetData.mapBattleSkip[fightType] ?? false;
+  }
+}

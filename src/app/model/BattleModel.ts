@@ -1,0 +1,62 @@
+import { BattleData } from '#app/data/BattleData';
+import { BattleSetData } from '#app/data/BattleSetData';
+import { LoginMgr } from '#app/manager/LoginMgr';
+import { AModel } from '#core/base/Model';
+import type { ANotification } from '#core/observer/ANotification';
+import { R } from '#core/R';
+import { BattleType } from '#enums/battle';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import type { FightReport } from '#formats/report';
+
+/** Takes in the reports of battles, and opens one after another. */
+export class BattleModel extends AModel {
+  static register(): void {
+    BattleModel.addProto(ProtoDef.FightResult);
+    BattleModel.addProto(ProtoDef.BattleReport);
+  }
+
+  /** Who asked for a battle hears of it when it has been shown, and not of its report. */
+  static override execute(note: ANotification): void {
+    if (Number(note.getName()) === ProtoDef.FightResult) BattleModel.receiveBattle(note.getBody() as FightReport);
+    else BattleModel.receiveBattle((note.getBody() as { result: FightReport }).result, true);
+  }
+
+  /** Shows a battle as soon as those before it have been shown. A record is a stored battle, shown again. */
+  static receiveBattle(report: FightReport, isRecord = false): void {
+    BattleData.createBattle(report, isRecord);
+    BattleModel.forceToBattle();
+    if (report.f === BattleType.TEAM) R.notifyView(EEvent.team_enterFight);
+  }
+
+  /** Opens the next battle if none is open, or in any case. True when there was one. */
+  static forceToBattle(force = false): boolean {
+    // Views that close at logout would open the next battle.
+    if (LoginMgr.isOffLine || (BattleData.isInBattle && BattleData.battleNum > 1 && !force)) return false;
+    while (BattleData.doingBattle?.isFinish) BattleData.clearCur();
+    const battle = BattleData.doingBattle;
+    if (!battle) return false;
+    BattleData.isInBattle = true;
+    if (battle.isLastBattle) BattleModel.openBattle(battle);
+    else BattleModel.openJustBattle(battle);
+    return true;
+  }
+
+  /** A battle that ends with its result. */
+  static openBattle(battle: BattleData): void {
+    R.notifyView(isSkipped(battle) ? EEvent.Battle_BattleResult : EEvent.Battle_BattleView);
+  }
+
+  /** A battle that others of its series follow. */
+  static openJustBattle(battle: BattleData): void {
+    R.notifyView(isSkipped(battle) ? EEvent.Battle_closeAllView : EEvent.Battle_BattleView);
+  }
+
+  /** Asks for a battle against nobody in particular. */
+  static testBattle(): void {
+    BattleModel.sendMsg(ProtoDef.FightResult);
+  }
+}
+
+const isSkipped = ({ isRecord, fightTypeId }: BattleData): boolean =>
+  !isRecord && BattleSetData.checkBattleSkip(fightTypeId);

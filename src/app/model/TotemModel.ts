@@ -1,0 +1,71 @@
+import { type Passive, TotemData, type TotemReply } from '#app/data/TotemData';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { AModel } from '#core/base/Model';
+import { R } from '#core/R';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+
+/** Each reply changes the store, and then the screens hear of it. */
+const TOLD: Partial<Record<ProtoDef, EEvent>> = {
+  [ProtoDef.onTotemListReq]: EEvent.TotemListReqSucc,
+  [ProtoDef.onUpTotemReq]: EEvent.TotemReqSucc,
+  [ProtoDef.onUpTotemPassiveReq]: EEvent.TotemPassiveReqSucc,
+  [ProtoDef.onTotemRebirthReq]: EEvent.TotemRebirthReqSucc,
+  [ProtoDef.onShowTotemReq]: EEvent.TotemShowReqSucc,
+  [ProtoDef.onTotemRecordReq_1200006]: EEvent.TotemRecordSucc,
+};
+
+/** Asks for the player's totems, raises them, and keeps what the server says of them. */
+export class TotemModel extends AModel {
+  static register(): void {
+    for (const id of Object.keys(TOLD)) TotemModel.addProto(Number(id));
+    TotemData.initRedPoint();
+  }
+
+  protected static override onHandled(id: ProtoDef, body: unknown): void {
+    R.notifyView(TOLD[id]!, body);
+  }
+
+  // --- Requests ----------------------------------------------------------------------------
+
+  static TotemListReq(): void {
+    if (FuncUtils.FuncOpen(EFuncType.Totem)) TotemModel.sendMsg(ProtoDef.onTotemListReq);
+  }
+  /** Wakes a totem, or raises it. */
+  static UpTotemReq(id: number): void {
+    TotemModel.sendMsg(ProtoDef.onUpTotemReq, { id });
+  }
+  static UpTotemPassiveReq(id: number, order: number): void {
+    TotemModel.sendMsg(ProtoDef.onUpTotemPassiveReq, { id, order });
+  }
+  static TotemRebirthReq(id: number): void {
+    TotemModel.sendMsg(ProtoDef.onTotemRebirthReq, { id });
+  }
+  static ShowTotemReq(id: number): void {
+    TotemModel.sendMsg(ProtoDef.onShowTotemReq, { id });
+  }
+  /** Keeps the highest totem that the player has put into a formation; 0 only asks for it. */
+  static TotemRecordReq_1200006(id: number): void {
+    TotemModel.sendMsg(ProtoDef.onTotemRecordReq_1200006, { id });
+  }
+
+  // --- Replies -----------------------------------------------------------------------------
+
+  static onTotemListReq({ totems }: { totems?: TotemReply[] }): void {
+    TotemData.SetData(totems);
+  }
+  static onUpTotemReq(totem: TotemReply): void {
+    TotemData.updateOpenList([totem]);
+    TotemData.UpdataData(totem);
+  }
+  static onUpTotemPassiveReq(talent: Passive & { id: number }): void {
+    TotemData.UpdatePassive(talent);
+  }
+  static onTotemRebirthReq(totem: { id: number }): void {
+    TotemData.onRebirth(totem);
+  }
+  static onTotemRecordReq_1200006({ id = 0 }: { id?: number }): void {
+    TotemData.totemTopLevelId = id;
+  }
+}
