@@ -43,6 +43,11 @@ export interface TaskNotice {
   state: number;
 }
 
+/** Shows invitations into a mine, a few at a time. */
+export interface Invitations extends Node {
+  addDialog(invitation: object): void;
+}
+
 /** The bar of currencies that a view can show. */
 export interface CoinBar extends Node {
   setCoinFun(functionId: number): void;
@@ -72,8 +77,11 @@ export interface Ports {
   tasks: { keyOf(notice: TaskNotice): number; merge(notices: readonly TaskNotice[]): TaskNotice | null };
   /** The player's own switches. */
   settings: { readonly closeMusic: boolean; readonly closeSound: boolean };
+  /** Tells that something the player did brought an offer. */
+  gifts: { showTips(id: number): void };
   /** Makes a coin bar. */
   coins: (() => CoinBar) | null;
+  invitations: (() => Invitations) | null;
 }
 
 const nothing = (): void => {};
@@ -110,5 +118,7 @@ export const ports: Ports = {
   levelUp: { announce: nothing },
   tasks: { keyOf: () => 0, merge: () => null },
   settings: { closeMusic: false, closeSound: false },
+  gifts: { showTips: nothing },
   coins: null,
+  invitations: null,
 };

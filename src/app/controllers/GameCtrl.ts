@@ -5,6 +5,8 @@ import { LoadResView } from '#app/view/battle/load/LoadResView';
 import { HeroPowerUpComp } from '#app/view/hero/comp/HeroPowerUpComp';
 import { AwardMsgTips } from '#app/view/tips/AwardMsgTips';
 import { Ctrl } from '#core/Ctrl';
+import { type Invitations, ports } from '#core/ports';
+import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 
 interface Gains {
@@ -19,16 +21,38 @@ interface Change {
   newHeroInfo: HeroInfo;
 }
 
+/** From the right edge to the middle of the invitations. */
+const ASIDE = 239;
+
 /** Shows what lies over all views, and takes it away at logout. */
 export class GameCtrl extends Ctrl {
+  private $iDialog: Invitations | null = null;
   private readonly ears: Record<string, (body: never) => void> = {
     [EEvent.AwardMsgTips]: ({ rewData, customLb }: Gains) => AwardMsgTips.tipsAwards(rewData, customLb),
     [EEvent.HeroPowerUpComp]: ({ oldHeroInfo, newHeroInfo }: Change) => HeroPowerUpComp.Show(oldHeroInfo, newHeroInfo),
-    [EEvent.Logout]() {
-      MsgTips.clear();
-      LoadResView.clear();
-    },
+    [EEvent.Mine_PopInviteDialog]: (invitation?: object) => this.invite(invitation),
+    [EEvent.TriggerGiftTips]: ({ id }: { id: number }) => ports.gifts.showTips(id),
+    [EEvent.Logout]: () => this.clear(),
   };
+
+  private invite(invitation?: object): void {
+    if (!invitation) return;
+    const { stage, topLayer } = R.app;
+    if (!this.$iDialog) {
+      this.$iDialog = ports.invitations?.() ?? null;
+      this.$iDialog?.anchor(0.5, 0.5);
+      this.$iDialog?.moveTo(stage.width - ASIDE, stage.height / 2);
+      if (this.$iDialog) topLayer.addChild(this.$iDialog);
+    }
+    this.$iDialog?.addDialog(invitation);
+  }
+
+  private clear(): void {
+    MsgTips.clear();
+    LoadResView.clear();
+    this.$iDialog?.destroy();
+    this.$iDialog = null;
+  }
 
   override registerListens(): readonly string[] {
     return Object.keys(this.ears);

@@ -31,6 +31,17 @@ test('it closes, waits, and opens for the next battle', () => {
   expect([told.at(-1), text().text]).toEqual(['closed again', '加载进度1%']);
 });
 
+test('a battle that is asked for while it opens waits for that, and then begins', () => {
+  LoadResView.showLoad();
+  clock.tick(3000);
+  LoadResView.hideLoad(tell('open'));
+  clock.tick(100);
+  LoadResView.showLoad(tell('closed again'));
+  expect(told).toEqual([]);
+  clock.tick(6000);
+  expect([told, LoadResView.loadView!.isShow]).toEqual([['open', 'closed again'], true]);
+});
+
 test('what is ready before it has closed waits for that', () => {
   LoadResView.showLoad(tell('closed'));
   LoadResView.hideLoad(tell('open'));

@@ -23,6 +23,8 @@ export class LoadResView extends Node {
   private m_pHideCBHandle: Callback = null;
   private m_pIsCanHide = false;
   private m_pIsToHide = false;
+  /** The next battle waits until the curtain has opened for this one. */
+  private next: { handler: Callback } | null = null;
   private readonly m_pEff = this.addChild(new Skeleton(PathMgr.getDragonbone('ZaiRu')));
   private readonly m_pTipsBg = this.addChild(new Image(PathMgr.getUnRes('a__common/com_tips_bg.png')));
   private readonly m_pLoadTips = this.m_pTipsBg.addChild(new Label());
@@ -41,7 +43,7 @@ export class LoadResView extends Node {
 
   // --- For the whole game ------------------------------------------------------------------
 
-  /** The handler runs once the curtain is closed. One that is closed already stays as it is, and calls nobody. */
+  /** The handler runs once the curtain is closed. One that is closed already stays as it is, and calls nobody; one that opens closes again after that. */
   static showLoad(handler: Callback = null): void {
     LoadResView.loadView ??= R.app.topLayer.addChild(new LoadResView());
     LoadResView.loadView.show(handler);
@@ -64,6 +66,7 @@ export class LoadResView extends Node {
   // --- The curtain -------------------------------------------------------------------------
 
   private show(handler: Callback): void {
+    if (this.m_pIsCanHide && this.m_pIsToHide) this.next ??= { handler };
     if (this.isShow) return;
     this.isShow = this.visible = true;
     this.m_pShowHandler = handler;
@@ -113,6 +116,9 @@ export class LoadResView extends Node {
     this.m_pHideCBHandle = null;
     this.m_pIsCanHide = this.m_pIsToHide = false;
     this.isShow = this.visible = false;
+    const { next } = this;
+    this.next = null;
     callBack(done);
+    if (next) this.show(next.handler);
   }
 }
