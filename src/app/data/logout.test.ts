@@ -6,6 +6,7 @@ type Store = Record<string, unknown> & { clear?(): void };
 
 /** What belongs to the program or to everybody: rules that features registered, times of the server. */
 const STAYS: Record<string, string[]> = {
+  BattleData: ['maxRound'],
   RedPointData: ['handerMap'],
   WorldBossData: ['nextOpenTime', 'closeTime'],
 };
@@ -15,13 +16,16 @@ const isState = (store: Store, field: string): boolean => typeof store[field] !=
 const isStore = (name: string, value: unknown): value is Store => typeof value === 'function' && name.endsWith('Data');
 const stores = features.flatMap(module => Object.entries(module)).filter(([name, value]) => isStore(name, value));
 
+/** Something that a player had. Some stores end what they held. */
+const TRACE = { clear() {}, destroy() {} };
+
 /** Leaves a trace of a player in a field. */
 function stain(store: Store, field: string): void {
   const value = store[field];
-  if (value instanceof Map) value.set('stain', 1);
-  else if (value instanceof Set) value.add('stain');
-  else if (Array.isArray(value)) value.push('stain');
-  else if (value && typeof value === 'object') Object.assign(value, { stain: 1 });
+  if (value instanceof Map) value.set('stain', TRACE);
+  else if (value instanceof Set) value.add(TRACE);
+  else if (Array.isArray(value)) value.push(TRACE);
+  else if (value && typeof value === 'object') Object.assign(value, { stain: TRACE });
   else store[field] = typeof value === 'boolean' ? !value : 'stain';
 }
 
