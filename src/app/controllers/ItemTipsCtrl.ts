@@ -16,6 +16,7 @@ const WINDOWS: Record<string, SkinEnum> = {
   [EEvent.SelectGiftView]: SkinEnum.SelectGift,
   [EEvent.ChurInfo]: SkinEnum.ChurTips,
   [EEvent.AwardTips]: SkinEnum.AwardTips,
+  [EEvent.BattleAwardTips]: SkinEnum.BattleAwardTips,
   [EEvent.ItemBuyTips]: SkinEnum.ItemBuyTips,
   [EEvent.ItemUseView]: SkinEnum.ItemUseView,
   [EEvent.GoChargeView]: SkinEnum.GoChargeView,

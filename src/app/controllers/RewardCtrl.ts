@@ -6,11 +6,11 @@ import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { RewardType } from '#enums/RewardType';
-import type { SkinEnum } from '#enums/SkinEnum';
+import { SkinEnum } from '#enums/SkinEnum';
 import { PanelType, PopEnum } from '#enums/view';
 
-/** The shows of single kinds of rewards. Whoever builds one adds it here. */
-const SHOWS: Record<string, SkinEnum> = {};
+/** The shows of single kinds of rewards. */
+const SHOWS: Record<string, SkinEnum> = { [EEvent.RewCompose]: SkinEnum.ComposeReward };
 
 /** Opens what shows rewards, and lets those that wait follow each other. */
 export class RewardCtrl extends Ctrl {

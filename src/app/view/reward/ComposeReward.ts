@@ -1,0 +1,31 @@
+import type { RewardRecord } from '#app/data/reward/record';
+import { GuideControll } from '#app/view/guide/GuideControll';
+import { GuideFinsType } from '#enums/guide';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { SoundIds } from '#enums/sound';
+import type { GItem } from '#formats/records';
+import type { Nodes } from '../../../generated/nodes';
+import { RewardWindow } from './RewardWindow';
+
+export interface ComposeReward extends Nodes<'reward/ComposeReward'> {}
+
+/** Shows what came of using or joining things. */
+export class ComposeReward extends RewardWindow<Pick<RewardRecord, 'awards'>> {
+  override $viewName = 'ComposeReward';
+  protected override readonly cellHeight = 152;
+  protected override readonly sound = SoundIds.Sound_1009;
+
+  protected override get items(): GItem[] {
+    return this.viewInfo!.data!.awards.map(({ item }) => item);
+  }
+
+  protected override onCreate(): void {
+    this.showTitle(this.items[0]?.attr === RoleAttrEnum.Hero ? '合成成功' : '');
+    super.onCreate();
+  }
+
+  protected override close(): void {
+    super.close();
+    GuideControll.doFinishGuide(GuideFinsType.ComposeRewardSure);
+  }
+}

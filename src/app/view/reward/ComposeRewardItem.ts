@@ -1,0 +1,21 @@
+import { HeroData } from '#app/data/HeroData';
+import { AUtils } from '#app/utils/AUtils';
+import { ItemBox } from '#core/component/ItemBox';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { GItem } from '#formats/records';
+import type { Nodes } from '../../../generated/nodes';
+
+export interface ComposeRewardItem extends Nodes<'reward/ComposeRewardItem'> {}
+
+/** One thing that was made. Heroes show their stars, and the level that they bring along. */
+export class ComposeRewardItem extends ItemBox<GItem & { level?: number }> {
+  protected override dataChanged(): void {
+    const { attr, id, num, level } = this.itemData!;
+    const isHero = attr === RoleAttrEnum.Hero;
+    this.hero.visible = isHero;
+    this.icon.visible = !isHero;
+    if (isHero) this.hero.setData({ cardId: id, star: HeroData.getStarByCardId(id), level });
+    else this.icon.setItem(attr, id, 0);
+    this.lbl_num.text = `X ${AUtils.numberFormat(num)}`;
+  }
+}

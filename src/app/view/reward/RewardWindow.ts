@@ -1,0 +1,105 @@
+import type { BaseList } from '#app/components/base/BaseList';
+import type { ComButton } from '#app/components/extend/ComButton';
+import { ItemIcon } from '#app/components/extend/ItemIcon';
+import { ASkeleton } from '#app/components/model/ASkeleton';
+import { AView } from '#core/base/AView';
+import { PathMgr } from '#core/utils/PathMgr';
+import { SoundUtils } from '#core/utils/SoundUtils';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { easing, type Image, type Label, type Node, type RichText, type Timeline, timers, tweens } from '#engine';
+import type { SoundIds } from '#enums/sound';
+import { SRotation } from '#script/SRotation';
+
+/** What the scene of every such window has. */
+interface Scene {
+  bgImg: Node;
+  ani1: Timeline;
+  img_light: Image;
+  bonePos: Node;
+  lbl_string: Label;
+  list: BaseList;
+  lbl_tips: RichText & { text: string | number };
+  btn_sure: ComButton;
+}
+
+/** The words come first. */
+const ITEMS_AFTER = 500;
+const ROOM = 300;
+/** Above the items and below them. */
+const [HEAD, FOOT, TIP] = [214, 150, 40];
+
+/** Shows what was won: words on a ribbon, then the items one by one, with light behind them. */
+export abstract class RewardWindow<Data> extends AView<Data> {
+  protected readonly columns: number = 4;
+  protected readonly cellHeight: number = ItemIcon.SizeHeight;
+
+  protected abstract get items(): unknown[];
+  protected abstract get sound(): SoundIds;
+
+  private get scene(): Scene {
+    return this as unknown as Scene;
+  }
+  /** For the guide. */
+  get sureBtn(): Node {
+    return this.scene.btn_sure;
+  }
+
+  protected override onCreate(): void {
+    const { bgImg, btn_sure, ani1 } = this.scene;
+    this.fit();
+    ani1.play();
+    for (const node of [btn_sure, bgImg]) node.on('click', this, this.close);
+    timers.once(ITEMS_AFTER, this, this.showItems);
+  }
+
+  /** Four letters; without them the ribbon says that something was won. */
+  protected showTitle(words = ''): void {
+    const title = new ASkeleton(PathMgr.getDragonbone('HuoDe'));
+    for (const [i, letter] of [...words].entries())
+      title.setPicture(String(i + 1), `pack/a__effects/gold_${letter}.png`);
+    this.scene.bonePos.addChild(title).play('1');
+  }
+
+  protected showText(text: string): void {
+    this.scene.lbl_string.visible = true;
+    this.scene.lbl_string.text = text;
+  }
+
+  /** A line below the items. */
+  protected showTip(text: string): void {
+    this.scene.lbl_tips.visible = true;
+    this.scene.lbl_tips.text = text;
+  }
+
+  /** The window is as high as its items, and so stays in the middle. */
+  private fit(): void {
+    const { list, lbl_tips } = this.scene;
+    const count = this.items.length;
+    const inRow = Math.max(1, Math.min(count, this.columns));
+    const rows = Math.ceil(count / this.columns);
+    list.columns = inRow;
+    list.width = inRow * (ItemIcon.SizeWidth + list.gapX) - list.gapX;
+    list.height = Math.min(ROOM, rows * (this.cellHeight + list.gapY) - list.gapY);
+    this.height = HEAD + list.height + FOOT + (lbl_tips.visible ? TIP : 0);
+  }
+
+  private showItems(): void {
+    const { list, img_light, btn_sure } = this.scene;
+    list.array = this.items;
+    for (const [i, cell] of list.cells.entries()) {
+      cell.alpha = 0;
+      const { y } = cell;
+      cell.y = y + 30;
+      tweens.to(cell, { alpha: 1, y }, 240, { delay: i * 60, ease: easing.back.out });
+    }
+    img_light.visible = true;
+    img_light.addScript(SRotation);
+    btn_sure.visible = true;
+    btn_sure.playInTw();
+    SoundUtils.play(this.sound);
+  }
+
+  protected close(): void {
+    ViewMgr.history(this);
+  }
+}
