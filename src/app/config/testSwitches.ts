@@ -1,0 +1,7 @@
+/** What testers set in their console, and features look at. */
+export const testSwitches = {
+  /** The album of heroes shows each one's small head. */
+  albumHeads: false,
+  /** The map of the next battle, in place of its own; 0 is none. */
+  battleMap: 0,
+};

@@ -1,0 +1,160 @@
+import type { ComCombo } from '#app/components/extend/ComCombo';
+import { MsgTips } from '#app/components/pop/MsgTips';
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { testSwitches } from '#app/config/testSwitches';
+import { AView } from '#core/base/AView';
+import { sayError } from '#core/common/log';
+import { askFeature, callFeature } from '#core/features';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { ButtonState } from '#enums/ComEnums';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '../../../generated/nodes';
+import { command, grant, KINDS } from './commands';
+import { StatPanel } from './StatPanel';
+
+export interface GMView extends Nodes<'test/GMView'> {}
+
+/** The phases of the arena between servers; the number before each is what the server hears. */
+const PHASES = [
+  ...['重置数据 *', '报名 开始 *', '报名 结束 *', '乱斗 开始 *', '乱斗 结束 *'],
+  ...[
+    '钻石8进4 开始 *',
+    '钻石8进4     结束',
+    '钻石4进2 开始 *',
+    '钻石4进2     结束',
+    '钻石2进1 开始 *',
+    '钻石2进1    结束',
+  ],
+  ...[
+    '王者8进4 开始 *',
+    '王者8进4     结束',
+    '王者4进2 开始 *',
+    '王者4进2     结束',
+    '王者2进1 开始 *',
+    '王者2进1     结束',
+  ],
+].map((phase, i) => `${i}-${phase}`);
+
+/** Props that testers need in masses, by their key. */
+const GIFTS = { 绿魂: 11007, 紫魂: 11008, 兽血结晶: 11011, 龙血结晶: 11012, 水晶粉末: 11010, 铭魂: 11047 };
+const PLENTY = 100_000_000;
+
+const isNumber = (text: string): boolean => /^\d+$/.test(text);
+
+/** The testers' console: it grants goods, moves the server's clocks, and switches what only testers see. */
+export class GMView extends AView {
+  override $viewName = 'GMView';
+  private readonly chosen = new Map<ComCombo, number>();
+
+  protected override onCreate(): void {
+    this.choose(this.com_kind1, Object.keys(KINDS[0]));
+    this.choose(this.com_kind2, Object.keys(KINDS[1]));
+    this.choose(this.com_jjc, PHASES);
+    this.txt_level.prompt = '100';
+    this.txt_heroAttr.prompt = '输入英雄唯一ID';
+    this.txt_switch.text = '1';
+    for (const [name, prop] of Object.entries(GIFTS)) {
+      this[`btn_${name as keyof typeof GIFTS}`].on('click', this, () => command(`@addItem 2 ${prop} ${PLENTY}`));
+    }
+    this.btn_add1.on('click', this, () => this.onItemAdd(1));
+    this.btn_add2.on('click', this, () => this.onItemAdd(2));
+    this.btn_jjc.on('click', this, this.onJJC);
+    this.btn_battle.on('click', this, this.onPlayBattle);
+    this.btn_stat.on('click', this, () => StatPanel.show(this.txt_stat.text !== '0'));
+    this.btn_guide.on('click', this, () => R.notifyView(EEvent.Demo_TweenView));
+    this.btn_tujian.on('click', this, this.onTujian);
+    this.btn_funOpen.on('click', this, this.onFunOpen);
+    this.btn_close.on('click', this, () => ViewMgr.history(this));
+    this.listenToCommands();
+  }
+
+  private choose(combo: ComCombo, arr: string[]): void {
+    this.chosen.set(combo, 0);
+    combo.setData({ arr, index: 0, handle: index => void this.chosen.set(combo, index) }, this);
+  }
+
+  /** Keys that only send what stands in their field; an empty one stands for a number, or for nothing. */
+  private listenToCommands(): void {
+    const fits = (...known: string[]) => ({ test: (text: string) => known.includes(text) });
+    const keys = [
+      [this.btn_level, this.txt_level, '@lv', '100', /^\d+$/],
+      [this.btn_lucky, this.txt_lucky, '@opentopic', '', fits('1', '2')],
+      [this.btn_answer, this.txt_answer, '@answer', '', fits('0', '1')],
+      [this.btn_heroAttr, this.txt_heroAttr, '@HeroAttr', '', /./],
+      [this.btn_signUp, this.txt_signUp, '@arenarole', '64', /./],
+      [this.btn_hangUp, this.txt_hangUp, '@thReward', '64', /./],
+      [this.btn_vipTask, this.txt_vipTask, '@jumpVipTaskGroup', '1', /./],
+    ] as const;
+    for (const [key, field, word, absent, allowed] of keys) {
+      key.on('click', this, () => {
+        const text = field.text || absent;
+        if (allowed.test(text)) command(`${word} ${text}`);
+      });
+    }
+  }
+
+  onItemAdd(line: 1 | 2): void {
+    const kind = Object.values(KINDS[line - 1])[this.chosen.get(this[`com_kind${line}`]) ?? 0];
+    if (kind === undefined) MsgTips.tipsError('不存在的类型');
+    else grant(kind, this[`txt_id${line}`].text.trim(), this[`txt_num${line}`].text);
+  }
+
+  // --- The arena between servers -----------------------------------------------------------
+
+  private onJJC(): void {
+    const phase = this.chosen.get(this.com_jjc);
+    command(phase ? `@arenaState1 ${phase}` : '@arenaResetData1');
+    this.img_state.src = PathMgr.getComUiPath('com_close');
+    this.btn_jjc.currentState = ButtonState.GraySmall;
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.jjc_cross_gm];
+  }
+  override handleMessage(): void {
+    this.img_state.src = PathMgr.getComMainPath('com_gou');
+    this.btn_jjc.currentState = ButtonState.YellowSmall;
+  }
+
+  // --- Only here ---------------------------------------------------------------------------
+
+  /** Plays a report that somebody sent in, or asks the server for a battle. */
+  private onPlayBattle(): void {
+    testSwitches.battleMap = Number(this.txt_scene.text) || 0;
+    const { text } = this.txt_battle;
+    if (!text) {
+      callFeature('BattleModel.testBattle');
+      return;
+    }
+    try {
+      askFeature('BattleData.createBattle', JSON.parse(text));
+    } catch {
+      MsgTips.tipsError('战报无法读取');
+      return;
+    }
+    R.notifyView(EEvent.Battle_BattleView);
+  }
+
+  private onTujian(): void {
+    const { text } = this.txt_tujian;
+    if (text !== '0' && text !== '1') return;
+    testSwitches.albumHeads = text === '1';
+    MsgTips.tipsInfo(testSwitches.albumHeads ? '开启 图鉴显示头像' : '关闭 图鉴显示头像');
+  }
+
+  /** Holds until the tables come anew. */
+  private onFunOpen(): void {
+    const id = isNumber(this.txt_func.text) ? Number(this.txt_func.text) : 0;
+    const row = C.FunctionOpenCfg[id];
+    if (!id) return;
+    if (!row) {
+      sayError('功能id不存在', id);
+      return;
+    }
+    row.defaultBtn = Number(this.txt_switch.text) || 0;
+    MsgTips.tipsInfo(`${L.getLan(row.name)} ${row.defaultBtn ? '开启' : '关闭'}`);
+  }
+}
