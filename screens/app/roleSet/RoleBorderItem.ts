@@ -8,7 +8,7 @@ export default item('app/view/roleSet/RoleBorderItem', { width: 630, height: 160
     rich('lbl_time', { fontSize: 20, color: 'note', width: 300 }),
     note('lbl_way', { fontSize: 20, width: 300, wrap: true, maxLines: 2 }),
   ]),
-  part('app/components/base/ACheckBox', 'check_wear', { right: 40, centerY: -2, width: 40 }),
+  part('app/components/base/ACheckBox', 'check_wear', { right: 46, centerY: -2, width: 40, scaleX: 1.4, scaleY: 1.4 }),
   comButton('btn_act', { right: 22, centerY: -2, width: 140 }),
 ]);
 
