@@ -79,4 +79,21 @@ export const EFFECTS: Record<string, () => Samples> = {
         track.add(second, drum(240, 0.2), 0.7).add(second, celesta(pitch('G#6'), 0.5), 0.5);
       track.add(0.42, celesta(pitch('E6'), 0.55), 0.6);
     }),
+  /** Battle: a blade cuts the air, and a blow lands. */
+  blade: () => make(0.35, track => track.add(0, whoosh(900, 5200, 0.2), 1).add(0.1, celesta(pitch('F#6'), 0.2), 0.25)),
+  blow: () =>
+    make(0.3, track => track.add(0, drum(150, 0.2), 0.9).add(0, shaker(), 0.8).add(0.01, drum(70, 0.25), 0.7)),
+  /** A string lets go. */
+  shot: () => make(0.45, track => track.add(0, lute(pitch('D4'), 0.15), 0.6).add(0.02, whoosh(3800, 900, 0.3), 0.8)),
+  blast: () =>
+    make(1, track =>
+      track
+        .add(0, drum(55, 0.9), 1)
+        .add(0.02, drum(90, 0.5), 0.8)
+        .add(0, whoosh(2600, 180, 0.7), 0.9),
+    ),
+  cure: () =>
+    make(1, track =>
+      track.play('A5 1, D6 1, F#6 3', celesta, 0.09, { ring: 4, loud: 0.5 }).add(0, whoosh(400, 1600, 0.6), 0.3),
+    ),
 };

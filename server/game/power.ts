@@ -14,16 +14,15 @@ const PASSIVE = 3;
 /** A gain in ten-thousandths; others are plain values. */
 const RATE = 2;
 
-/** How strong a card is at a level, by its growth and its own skills. */
-export function powerOfCard(cardId: number, level: number): number {
+/** What a card is strong by at a level: its growth and its own skills. */
+export function attributesOf(cardId: number, level: number): Map<number, number> {
   const card = tables.HeroCfg.get(cardId);
   const band = [...tables.HeroConCfg.values()].find(
     ({ minStar, maxStar, minLel, maxLel }) =>
       card && card.star >= minStar && card.star <= maxStar && level >= minLel && level <= maxLel,
   );
-  if (!card || !band) return 0;
-
   const values = new Map<number, number>();
+  if (!card || !band) return values;
   const rates = new Map<number, number>();
   for (const [attr, column, slowness] of GROWING)
     values.set(attr, Math.ceil((card[column] * (1 + (level - 1) / setting(slowness)) * band[column]) / 100));
@@ -32,12 +31,15 @@ export function powerOfCard(cardId: number, level: number): number {
     sums.set(attr, (sums.get(attr) ?? 0) + num);
   }
 
+  for (const [attr, value] of values) values.set(attr, Math.ceil((value * (10_000 + (rates.get(attr) ?? 0))) / 10_000));
+  return values;
+}
+
+/** How strong a card is at a level, in one number. */
+export function powerOfCard(cardId: number, level: number): number {
   const weights = tables.GlobalCfg.get(210_010)?.mapValue ?? {};
   let power = 0;
-  for (const [attr, value] of values) {
-    const total = Math.ceil((value * (10_000 + (rates.get(attr) ?? 0))) / 10_000);
-    power += (total * (weights[attr] ?? 0)) / 100;
-  }
+  for (const [attr, value] of attributesOf(cardId, level)) power += (value * (weights[attr] ?? 0)) / 100;
   return Math.ceil(power);
 }
 

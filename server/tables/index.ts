@@ -1,5 +1,6 @@
 import { strToU8, type Zippable, zipSync } from 'fflate';
 import { type Cfg, records, type TableName } from '#formats/records';
+import { battle } from './battle';
 import { buttons } from './buttons';
 import { chests } from './chests';
 import { errors } from './errors';
@@ -41,6 +42,7 @@ const FEATURES: readonly Seeds[] = [
   prompts,
   payments,
   notices,
+  ...battle,
 ];
 
 type Tables = { readonly [T in TableName]: ReadonlyMap<number | string, Cfg<T>> };

@@ -66,14 +66,16 @@ export const heroes = {
   SkillCfg: {
     id: num,
     type: num,
-    target: unread,
-    targetvalue: unread,
-    value: unread,
+    /** Whom it aims at, at how many of them, and with how much of the attack, in percent. */
+    target: num,
+    targetvalue: num,
+    value: num,
     condition: unread,
     effect: num,
     parameter: json,
     extraEffectID: nums,
-    addbuff: unread,
+    /** Buffs for those whom it hits, with their chance in percent. */
+    addbuff: [] as { id: number; rate: number }[],
     triggerTimes: num,
     ackenergy: num,
     hitenergy: num,

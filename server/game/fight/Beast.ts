@@ -1,0 +1,44 @@
+import { BattleAttrType as Key } from '#enums/battle';
+import type { Cfg } from '#formats/records';
+import type { ReportUnit } from '#formats/report';
+import { tables } from '../../tables';
+import { FULL, properties } from './Fighter';
+
+export interface TotemSeat {
+  id: number;
+  activeLv: number;
+  passives: readonly { order: number; level: number }[];
+}
+
+/** A totem in a fight: nobody hits it, and it strikes whenever it is full of energy. */
+export class Beast {
+  /** It stands in no place of the formation: the middle is nearest to it. */
+  readonly slot = 1;
+  readonly skill?: Cfg<'SkillCfg'>;
+  energy = 0;
+
+  constructor(
+    readonly id: number,
+    readonly side: 0 | 1,
+    private readonly totem: TotemSeat,
+    /** That of its camp. */
+    readonly attack: number,
+  ) {
+    const row = [...tables.TotemUpCfg.values()].find(
+      ({ totem: id, level }) => id === totem.id && level === totem.activeLv,
+    );
+    this.skill = tables.SkillCfg.get(row?.skill ?? 0);
+  }
+
+  /** The level of a talent, 0 for one that sleeps. */
+  talent(order: number): number {
+    return this.totem.passives.find(passive => passive.order === order)?.level ?? 0;
+  }
+
+  report(): ReportUnit {
+    const { id, activeLv, passives } = this.totem;
+    const talents = passives.map(({ order, level }) => [Key.TotemPasv1 + order - 1, level]);
+    const values = { [Key.BatPreEnergy]: this.energy, [Key.MaxEnergy]: FULL, ...Object.fromEntries(talents) };
+    return { i: this.id, t: id, l: activeLv, p: properties(values) };
+  }
+}

@@ -1,0 +1,260 @@
+import { BattleActType as Do, BattleHurtType as Hurt } from '#enums/battle';
+import type { Cfg } from '#formats/records';
+import type { ReportCamp, ReportPlayer, ReportResult, ReportRound } from '#formats/report';
+import { tables } from '../../tables';
+import { Buff, Effect, Extra, Target } from '../../tables/battle/skills';
+import { Act } from './Act';
+import { Beast, type TotemSeat } from './Beast';
+import { chance } from './chance';
+import { binds, Fighter, FULL, type Seat } from './Fighter';
+import { choose } from './targets';
+
+type Skill = Cfg<'SkillCfg'>;
+
+/** Whoever strikes or heals: a fighter, a totem, or somebody whose buff still works. */
+interface Source {
+  id: number;
+  attack: number;
+}
+
+/** Who fights for one side. Whoever waits in reserve enters when its place has fallen empty. */
+export interface Camp {
+  player?: ReportPlayer;
+  seats: readonly Seat[];
+  totem?: TotemSeat;
+  reserve?: readonly Seat[];
+}
+
+export interface Outcome {
+  a: ReportCamp;
+  b: ReportCamp;
+  r: ReportRound[];
+}
+
+/** What blows come to, and how often: blocked as a whole, blocked in part, critical, plain. */
+const LUCK: [flag: Hurt, upTo: number, factor: number][] = [
+  [Hurt.PerfectBlock, 0.04, 0],
+  [Hurt.CommonBlock, 0.14, 0.6],
+  [Hurt.Crit, 0.29, 1.5],
+  [Hurt.Default, 1, 1],
+];
+
+/** What a totem gains in every round. */
+const CHARGE = 34;
+/** How much of its highest health is lost to who rises again, in percent. */
+const SCAR = 20;
+
+const percent = (whole: number, share: number): number => Math.round((whole * share) / 100);
+const mean = (numbers: readonly number[]): number =>
+  numbers.reduce((sum, number) => sum + number, 0) / Math.max(1, numbers.length);
+
+/** A fight from its beginning to its end. The same seed always tells the same. */
+export class Fight {
+  private readonly camps: readonly [ReportCamp, ReportCamp];
+  private readonly units: Fighter[] = [];
+  private reserve: Fighter[] = [];
+  private readonly beasts: Beast[] = [];
+  private readonly chance: () => number;
+  private acts: Act[] = [];
+  private lastId = 0;
+
+  constructor(a: Camp, b: Camp, seed: number) {
+    this.chance = chance(seed);
+    this.camps = [this.enter(a, 0), this.enter(b, 1)];
+  }
+
+  private enter({ player, seats, totem, reserve = [] }: Camp, side: 0 | 1): ReportCamp {
+    const fighters = seats.map(seat => new Fighter(++this.lastId, side, seat));
+    const waiting = reserve.map(seat => new Fighter(++this.lastId, side, seat));
+    const attack = mean(fighters.map(fighter => fighter.attack));
+    const beast = totem && new Beast(++this.lastId, side, totem, attack);
+    this.units.push(...fighters);
+    this.reserve.push(...waiting);
+    if (beast) this.beasts.push(beast);
+    const report = (fighter: Fighter) => fighter.report();
+    return { r: player, f: fighters.map(report), t: beast?.report(), a: waiting.map(report), h: [] };
+  }
+
+  /** Fights at most so many rounds. When they are over the attacked have held their ground. */
+  run(most: number): Outcome {
+    const [a, b] = this.camps;
+    const r: ReportRound[] = [];
+    while (r.length < most && !this.isOver) r.push(this.round(r.length + 1));
+    a.w = this.isBeaten(1);
+    b.w = !a.w;
+    return { a, b, r };
+  }
+
+  private isBeaten(side: number): boolean {
+    return ![...this.units.filter(unit => unit.isAlive || unit.canRise), ...this.reserve].some(u => u.side === side);
+  }
+  private get isOver(): boolean {
+    return this.isBeaten(0) || this.isBeaten(1);
+  }
+
+  // --- Rounds ------------------------------------------------------------------------------
+
+  private round(i: number): ReportRound {
+    this.acts = [];
+    const f = this.relieve();
+    for (const beast of this.beasts) if (!this.isOver) this.wake(beast);
+    const order = [...this.units].sort((a, b) => b.speed - a.speed || a.id - b.id);
+    for (const unit of order) if (!this.isOver) this.turn(unit);
+    for (const unit of order) if (!this.isOver) this.settle(unit);
+    return { i, a: this.acts.map(act => act.report()), ...(f.length && { f }) };
+  }
+
+  private begin(by: { id: number }, type: Do, id = 0): Act {
+    const act = new Act(by.id, type, id);
+    this.acts.push(act);
+    return act;
+  }
+
+  private relieve(): number[] {
+    const isFree = ({ side, slot }: Fighter) =>
+      !this.units.some(unit => unit.side === side && unit.slot === slot && (unit.isAlive || unit.canRise));
+    const fresh = this.reserve.filter(isFree);
+    this.reserve = this.reserve.filter(unit => !fresh.includes(unit));
+    this.units.push(...fresh);
+    for (const unit of fresh) this.encourage(unit);
+    return fresh.map(({ id }) => id);
+  }
+
+  /** Whoever enters late does so with new strength. */
+  private encourage(unit: Fighter): void {
+    this.begin(unit, Do.AddBuff, Buff.Renewed);
+    unit.buffs.set(Buff.Renewed, { source: unit, left: 2 });
+  }
+
+  /** A totem gathers strength and, when it is full of it, strikes. */
+  private wake(beast: Beast): void {
+    const act = this.begin(beast, Do.TotemPasiv);
+    const [weakest] = choose(beast, Target.Wounded, 1, this.units, this.chance);
+    if (beast.talent(1) && weakest) this.heal(beast, weakest, 10 + beast.talent(1), act);
+    act.charge(beast, CHARGE + beast.talent(2));
+    if (beast.energy < FULL || !beast.skill) return;
+    const strike = this.begin(beast, Do.Skill, beast.skill.id);
+    this.apply(beast, beast.skill, strike);
+    strike.charge(beast, -FULL);
+  }
+
+  private turn(unit: Fighter): void {
+    if (unit.canRise) this.rise(unit);
+    if (!unit.isAlive) return;
+    const bond = unit.bond;
+    if (bond !== undefined) {
+      this.wear(unit, bond);
+      return;
+    }
+    const isGreat = unit.energy >= FULL && !unit.isSilent;
+    const skill = isGreat ? unit.great : unit.blow;
+    if (!skill) return;
+    const act = this.begin(unit, Do.Skill, skill.id);
+    const targets = this.apply(unit, skill, act);
+    act.charge(unit, isGreat ? -FULL : skill.ackenergy);
+    if (!isGreat && unit.talent) this.useTalent(unit, unit.talent, targets, act);
+  }
+
+  private rise(unit: Fighter): void {
+    const { talent, id } = unit;
+    const lost = percent(unit.maxHp, SCAR);
+    unit.isSpent = true;
+    unit.maxHp -= lost;
+    unit.hp = percent(unit.maxHp, talent!.value);
+    this.begin(unit, Do.Skill, talent!.id).hits.push(
+      { h: id, b: id, v: lost, f: [Hurt.MaxHp] },
+      { h: id, b: id, v: -unit.hp, f: [Hurt.Default] },
+    );
+  }
+
+  // --- Blows and healing -------------------------------------------------------------------
+
+  private apply(by: Fighter | Beast, skill: Skill, act: Act): Fighter[] {
+    const targets = choose(by, skill.target, skill.targetvalue, this.units, this.chance);
+    for (const target of targets) {
+      if (skill.effect === Effect.Heal) this.heal(by, target, skill.value, act);
+      else this.hurt(by, target, skill.value, act);
+    }
+    for (const target of targets) {
+      if (target.isAlive && skill.hitenergy) act.charge(target, skill.hitenergy);
+      this.afflict(by, skill, target, act);
+    }
+    return targets;
+  }
+
+  private heal(by: Source, target: Fighter, share: number, act: Act): void {
+    const healed = percent(by.attack, share);
+    target.hp = Math.min(target.maxHp, target.hp + healed);
+    act.hits.push({ h: by.id, b: target.id, v: -healed, f: [Hurt.Default] });
+  }
+
+  private hurt(by: Source, target: Fighter, share: number, act: Act, hits = act.hits): void {
+    const lot = this.chance();
+    const [flag, , factor] = LUCK.find(([, upTo]) => lot < upTo)!;
+    const force = (by.attack / (by.attack + target.defence)) * (0.95 + 0.1 * this.chance());
+    this.take(by.id, target, percent(by.attack * force * factor, share), flag, act, hits);
+  }
+
+  /** Takes health, and perhaps the last of it. */
+  private take(by: number, target: Fighter, amount: number, flag: Hurt, act: Act, hits: ReportResult[]): void {
+    const spark = amount >= target.hp ? target.undying : undefined;
+    const taken = spark === undefined ? amount : target.hp - 1;
+    if (spark !== undefined) {
+      target.isSpent = true;
+      act.setOff(Do.Exeffect, spark, target.id, [{ h: target.id, b: target.id, v: 0, f: [Hurt.Default] }]);
+    }
+    target.hp = Math.max(0, target.hp - taken);
+    hits.push({ h: by, b: target.id, v: taken, f: [flag] });
+    if (target.isAlive) return;
+    for (const buff of target.buffs.keys()) act.setOff(Do.DelBuff, buff, target.id);
+    target.buffs.clear();
+  }
+
+  // --- Talents -----------------------------------------------------------------------------
+
+  private useTalent(unit: Fighter, talent: Skill, targets: readonly Fighter[], act: Act): void {
+    for (const target of targets) this.afflict(unit, talent, target, act);
+    for (const id of talent.extraEffectID) {
+      const { effect, rate, value, skilleventid } = tables.ExEffectCfg.get(id)!;
+      if (effect !== Extra.Strike || this.chance() * 100 >= rate) continue;
+      // A blow of its own follows the first target; an echo finds somebody else.
+      const standing = this.units.filter(other => (skilleventid ? targets.includes(other) : !targets.includes(other)));
+      const [target] = choose(unit, Target.Any, 1, standing, this.chance);
+      if (!target) continue;
+      const hits: ReportResult[] = [];
+      this.hurt(unit, target, value, act, hits);
+      act.setOff(Do.Exeffect, id, unit.id, hits);
+    }
+  }
+
+  // --- Buffs -------------------------------------------------------------------------------
+
+  private afflict(by: Source, { addbuff }: Skill, target: Fighter, act: Act): void {
+    for (const { id, rate } of addbuff) {
+      const buff = tables.BuffCfg.get(id);
+      if (!buff || !target.isAlive || this.chance() * 100 >= rate) continue;
+      if (!target.buffs.has(id)) act.setOff(Do.AddBuff, id, target.id, [], by.id);
+      target.buffs.set(id, { source: by, left: buff.round });
+    }
+  }
+
+  /** At the end of a round buffs do their work and grow old. Those that bind a unit last until it has missed a turn. */
+  private settle(unit: Fighter): void {
+    for (const [id, { source }] of unit.buffs) {
+      const { attrEffect = 0 } = tables.BuffCfg.get(id) ?? {};
+      if (attrEffect) {
+        const act = this.begin(unit, Do.CalcBuff, id);
+        if (attrEffect < 0) this.heal(source, unit, -attrEffect, act);
+        else this.take(source.id, unit, percent(source.attack, attrEffect), Hurt.Default, act, act.hits);
+      }
+      if (!binds(id)) this.wear(unit, id);
+    }
+  }
+
+  private wear(unit: Fighter, id: number): void {
+    const buff = unit.buffs.get(id);
+    if (!buff || --buff.left > 0) return;
+    unit.buffs.delete(id);
+    this.begin(unit, Do.DelBuff, id);
+  }
+}

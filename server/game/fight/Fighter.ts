@@ -1,0 +1,106 @@
+import { BattleAttrType as Key, BattleBuffSpecialType as Special } from '#enums/battle';
+import type { Cfg } from '#formats/records';
+import type { ReportUnit } from '#formats/report';
+import { tables } from '../../tables';
+import { Effect, Extra, talent } from '../../tables/battle/skills';
+import { attributesOf } from '../power';
+
+type Skill = Cfg<'SkillCfg'>;
+
+/** Who stands in a place of a formation, from 0. */
+export interface Seat {
+  slot: number;
+  cardId: number;
+  level: number;
+  /** What else the report tells of it. */
+  shown?: Record<number, number>;
+}
+
+export const FULL = 100;
+const FIRST_ENERGY = 50;
+/** Talents wake at so many stars. */
+const TALENTED = 5;
+
+/** A great skill is the first of a card's skills. */
+const skillOf = (id = 0): Skill | undefined => tables.SkillCfg.get(id);
+
+const specialOf = (buff: number): number => tables.BuffCfg.get(buff)?.specialEffect ?? 0;
+/** Whether a buff keeps its bearer from acting. */
+export const binds = (buff: number): boolean => specialOf(buff) > 0 && specialOf(buff) !== Special.Silence;
+
+/** A hero or a monster in a fight. */
+export class Fighter {
+  readonly slot: number;
+  maxHp: number;
+  readonly attack: number;
+  readonly defence: number;
+  readonly speed: number;
+  readonly blow?: Skill;
+  readonly great?: Skill;
+  readonly talent?: Skill;
+  hp: number;
+  energy = FIRST_ENERGY;
+  /** The buffs that it bears, with their caster and how long they last. */
+  readonly buffs = new Map<number, { source: { id: number; attack: number }; left: number }>();
+  /** What happens once only has happened. */
+  isSpent = false;
+
+  constructor(
+    readonly id: number,
+    readonly side: 0 | 1,
+    private readonly seat: Seat,
+  ) {
+    const { cardId, level, slot } = seat;
+    const card = tables.HeroCfg.get(cardId);
+    const base = tables.HeroBaseCfg.get(card?.heroId ?? 0);
+    const values = attributesOf(cardId, level);
+    const value = (key: Key): number => values.get(key) ?? 1;
+    this.slot = slot;
+    this.hp = this.maxHp = value(Key.MaxHp);
+    this.attack = value(Key.ATTACK);
+    this.defence = value(Key.ARMOR);
+    this.speed = value(Key.SPEED);
+    this.blow = skillOf(card?.norSkill);
+    this.great = skillOf(card?.skill[0]?.skillId);
+    if (card && base && card.star >= TALENTED) this.talent = skillOf(talent(base.job));
+  }
+
+  get isAlive(): boolean {
+    return this.hp > 0;
+  }
+  get canRise(): boolean {
+    return !this.isAlive && !this.isSpent && this.talent?.effect === Effect.Rebirth;
+  }
+  /** The extra effect that keeps it alive once. */
+  get undying(): number | undefined {
+    if (this.isSpent) return undefined;
+    return this.talent?.extraEffectID.find(id => tables.ExEffectCfg.get(id)?.effect === Extra.Undying);
+  }
+
+  /** What keeps it from acting. */
+  get bond(): number | undefined {
+    return [...this.buffs.keys()].find(binds);
+  }
+  get isSilent(): boolean {
+    return [...this.buffs.keys()].some(id => specialOf(id) === Special.Silence);
+  }
+
+  report(): ReportUnit {
+    const { cardId, level, slot, shown } = this.seat;
+    const values = {
+      [Key.BatPreHp]: this.hp,
+      [Key.CurHp]: this.hp,
+      [Key.MaxHp]: this.maxHp,
+      [Key.BatPreEnergy]: this.energy,
+      [Key.MaxEnergy]: FULL,
+      [Key.SPEED]: this.speed,
+      [Key.ATTACK]: this.attack,
+      [Key.ARMOR]: this.defence,
+      ...shown,
+    };
+    return { i: this.id, t: cardId, g: slot, l: level, f: 0, p: properties(values) };
+  }
+}
+
+export const properties = (values: Record<number, number>): ReportUnit['p'] =>
+  Object.entries(values).map(([k, v]) => ({ k: Number(k), v }));

@@ -1,0 +1,74 @@
+import {
+  EffType,
+  BattleEffHangPoint as Hang,
+  BattleScriptType as Script,
+  BattleEffectType as Type,
+} from '#enums/battle';
+import { SoundType1, SoundTypes } from '#enums/sound';
+import type { Seed, Seeds } from '../seeds';
+
+/** Sounds of battle, by their files. */
+export enum Noise {
+  blade = 5001,
+  blow = 5002,
+  shot = 5003,
+  blast = 5004,
+  cure = 5005,
+}
+
+type Effect = Seed<'SkilleffectCfg'>;
+
+/** What is drawn for battles; each comes in the light of every camp. */
+const EFFECTS = {
+  slash: { effecttype: Type.Attack, effecthang: Hang.Chest, music: Noise.blade },
+  hit: { effecttype: Type.Hit, effecthang: Hang.Chest, many: 1, music: Noise.blow },
+  bolt: {
+    effecttype: Type.Trajectory,
+    effecthang: Hang.Weapon,
+    effecfinish: Hang.Chest,
+    scripttype: Script.Trajectory,
+    flytime: 260,
+    many: 1,
+    music: Noise.shot,
+  },
+  burst: { effecttype: Type.Explosion, effecthang: Hang.Foot, many: 1, music: Noise.blast },
+  heal: { effecttype: Type.Hit, effecthang: Hang.Foot, many: 1, music: Noise.cure },
+  aura: { effecttype: Type.LoopBuff, effecthang: Hang.Foot, scale: 80 },
+  entrance: { effecttype: Type.Hit, effecthang: Hang.Foot, many: 1 },
+  ray: {
+    effecttype: Type.Trajectory,
+    effecthang: Hang.Weapon,
+    effecfinish: Hang.Chest,
+    scripttype: Script.Laser,
+    music: Noise.shot,
+  },
+  rain: { effecttype: Type.Attack, effecthang: Hang.Foot, scripttype: Script.Aoe, music: Noise.blast },
+} satisfies Record<string, Effect>;
+
+export type EffectName = keyof typeof EFFECTS;
+const NAMES = Object.keys(EFFECTS) as EffectName[];
+const CAMPS = [1, 2, 3, 4, 5, 6];
+
+/** The effect in the light of a camp. */
+export const effect = (name: EffectName, camp: number): number => 1000 + 10 * NAMES.indexOf(name) + camp;
+
+const row = (name: EffectName, camp: number): Effect => ({
+  scale: 100,
+  source: `${name}_${camp}`,
+  effectsubtype: EffType.Particle,
+  animator: 'particle',
+  ...EFFECTS[name],
+});
+
+/** Fighters enter with it, and rise again when something keeps them alive. */
+const ARRIVAL = 2004;
+
+export const effects: Seeds = {
+  SkilleffectCfg: [
+    ...NAMES.flatMap(name => CAMPS.map(camp => ({ effectid: effect(name, camp), ...row(name, camp) }))),
+    { effectid: ARRIVAL, ...row('entrance', 4) },
+  ],
+  SoundCfg: Object.entries(Noise)
+    .filter(([, id]) => typeof id === 'number')
+    .map(([res, id]) => ({ id, type: SoundTypes.Sound, type1: SoundType1.Battle, res, volume: 70 })),
+};

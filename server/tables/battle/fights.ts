@@ -1,0 +1,96 @@
+import { BattleType, FormatType } from '#enums/battle';
+import { FormationType as Team } from '#enums/formation';
+import { heroes } from '../heroes';
+import type { Seed, Seeds } from '../seeds';
+
+const values = (list: object): number[] => Object.values(list).filter(value => typeof value === 'number');
+
+/** These can't be skipped: everybody should see them end. */
+const WATCHED: readonly BattleType[] = [BattleType.WORLD_BOSS, BattleType.TEAM];
+
+const fight = (id: number): Seed<'FightTypeCfg'> => ({
+  id,
+  maxRound: 15,
+  skip: WATCHED.includes(id) ? 0 : 1,
+  skipCon: id === BattleType.Main ? [{ lv: 20 }] : [],
+  des: '达到20级后可以跳过战斗',
+});
+
+/** The kind of fight of each formation, where it does not bear the same number. */
+const FIGHTS: Partial<Record<Team, BattleType>> = {
+  [Team.ARENA_ATK]: BattleType.ARENA_DEFENCE1,
+  [Team.ARENA_3_1_ATK]: BattleType.ARENA_DEFENCE3,
+  [Team.ARENA_3_2_ATK]: BattleType.ARENA_DEFENCE3,
+  [Team.ARENA_3_3_ATK]: BattleType.ARENA_DEFENCE3,
+  [Team.ARENA_TEAM]: BattleType.ARENA_TEAM,
+  [Team.ARENA_TIME_ATK]: BattleType.ARENA_TIME,
+  [Team.MINE_TEAM_WAR_ATK]: BattleType.MINE_WAR,
+  [Team.MINE_TEAM_WAR_DEF]: BattleType.MINE_WAR,
+  [Team.MINE_WAR_SAVE]: BattleType.MINE_WAR,
+};
+
+/** Nothing is fought with these: their players only wait for others. */
+const DEFENCES: readonly Team[] = [Team.ARENA_DEF, Team.ARENA_TEAM, Team.MINE_TEAM_WAR_DEF, Team.MINE_WAR_SAVE];
+
+/** Trials admit one camp each. */
+const CAMP_TRIALS = [
+  Team.TEAM_COPY_SL_ATK,
+  Team.TEAM_COPY_BA_ATK,
+  Team.TEAM_COPY_DI_ATK,
+  Team.TEAM_COPY_HY_ATK,
+  Team.TEAM_COPY_GM_ATK,
+  Team.TEAM_COPY_AY_ATK,
+];
+
+const formation = (id: Team): Seed<'FormationCfg'> => ({
+  id,
+  fightType: FIGHTS[id] ?? id,
+  skip: DEFENCES.includes(id) ? 0 : 1,
+  team: CAMP_TRIALS.includes(id) ? [CAMP_TRIALS.indexOf(id) + 1] : [],
+  des: '没有符合条件的英雄',
+  switch: [1, 0],
+});
+
+/** Relics are fought for by each camp. */
+const relics = [1, 2, 3, 4, 5, 6].map(
+  (camp): Seed<'FormationCfg'> => ({
+    ...formation(160 + camp),
+    team: [camp],
+  }),
+);
+
+// --- Monsters to train with ----------------------------------------------------------------------
+
+/** The first group of each way to stand; ten groups follow it, each stronger than the one before. */
+export const TRAINING = 1000;
+const LAYOUTS = [FormatType.common, FormatType.Boss1, FormatType.Boss2, FormatType.Boss3];
+const STEPS = 10;
+const LEVELS = 20;
+
+const cards = heroes.HeroCfg!;
+/** A hero's card that allows the level, if there is one. */
+const foe = (place: number, level: number): number => {
+  const bases = heroes.HeroBaseCfg!;
+  const { heroId } = bases[place % bases.length];
+  const own = cards.filter(card => card.heroId === heroId);
+  return Number(own[Math.min(own.length - 1, Math.floor(level / 30))].cardId);
+};
+
+const training = LAYOUTS.flatMap((type, layout) =>
+  Array.from({ length: STEPS }, (_, step) => {
+    const id = TRAINING + layout * STEPS + step;
+    const lel = 1 + step * LEVELS;
+    const ids = [1, 2, 3, 4, 5, 6].map(slot => id * 10 + slot);
+    const monsters = ids.map((monster, slot) => ({ id: monster, cardId: foe(id + slot * 7, lel), lel }));
+    const [m1, m2, m3, m4, m5, m6] = ids;
+    return { group: { id, m1, m2, m3, m4, m5, m6, type }, monsters };
+  }),
+);
+
+export const fights: Seeds = {
+  FightTypeCfg: values(BattleType).map(fight),
+  FormationCfg: [...values(Team).map(formation), ...relics],
+  MapCfg: [{ mapId: 101 }],
+  MonsterCfg: training.flatMap(({ monsters }) => monsters),
+  MonsterGroupCfg: training.map(({ group }) => group),
+};
