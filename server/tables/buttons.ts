@@ -1,8 +1,9 @@
 import { EAcButtonPos as Slot } from '#enums/activity';
 import { EFuncType as F } from '#enums/EFuncType';
+import { functions } from './functions';
 import type { Seed, Seeds } from './seeds';
 
-type Button = [id: number, name: string, icon: string, func: F, showLv?: number];
+type Button = [id: number, name: string, icon: string, func: F];
 
 /** The buttons around the city, each list in the order in which it is seen. Ids 6, 7, 13 and 14 are known to code. */
 const LISTS: [Slot, Button[]][] = [
@@ -39,13 +40,26 @@ const LISTS: [Slot, Button[]][] = [
   [Slot.Top2Three, [[701, '基金', 'coin', F.Fund]]],
 ];
 
+/** A button appears with its function: newcomers see few. */
+const levels = new Map(functions.FunctionOpenCfg!.map(({ functionId, con }) => [functionId, con?.[0]?.lv ?? 1]));
+
 /** In these lists the highest order comes first. */
 const DESCENDING = [Slot.Left, Slot.Top2, Slot.Top2Two, Slot.Top2Three];
 
 const rows = LISTS.flatMap(([pos, buttons]) =>
-  buttons.map(([id, name, icon, func, showLv = 1], i): Seed<'MainUiBtnTempalte'> => {
+  buttons.map(([id, name, icon, func], i): Seed<'MainUiBtnTempalte'> => {
     const order = DESCENDING.includes(pos) ? buttons.length - i : i + 1;
-    return { id, pos, name, btn: `${icon}.png`, name1: name, btn2: `${icon}.png`, order, funId: [func], showLv };
+    return {
+      id,
+      pos,
+      name,
+      btn: `${icon}.png`,
+      name1: name,
+      btn2: `${icon}.png`,
+      order,
+      funId: [func],
+      showLv: levels.get(func),
+    };
   }),
 );
 
