@@ -1,5 +1,6 @@
 import { atlasAddress, type PictureTable } from '#formats/atlas';
 import { activityIcons } from './atlases/activityIcon';
+import { battle, battleBar, battleNum } from './atlases/battle';
 import { chat, emoticons } from './atlases/chat';
 import { comMain } from './atlases/comMain';
 import { common } from './atlases/common';
@@ -50,6 +51,9 @@ const ATLASES: Record<string, () => Sprites> = {
   hero: heroPlaces,
   heroBag,
   battleSet: chosen,
+  battle,
+  battleBar,
+  battlenum: battleNum,
   reward: rewards,
   chat,
   emoticon: emoticons,

@@ -1,4 +1,5 @@
 import type { Svg } from '../draw/svg';
+import { battlePictures } from './battle';
 import { cityPictures } from './city';
 import { commonPictures } from './common';
 import { guidePictures } from './guide';
@@ -23,6 +24,7 @@ export interface Picture {
 export const pictures = (): Picture[] => [
   ...startPictures(),
   ...commonPictures(),
+  ...battlePictures(),
   ...cityPictures(),
   ...guidePictures(),
   ...heroScreenPictures(),

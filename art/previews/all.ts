@@ -1,3 +1,4 @@
+import { battlePreview as battle } from './battle';
 import { city } from './city';
 import { heads } from './heads';
 import { heroes } from './heroes';
@@ -5,4 +6,4 @@ import { kit } from './kit';
 import { loading } from './loading';
 import type { Preview } from './preview';
 
-export const PREVIEWS: Record<string, Preview> = { kit, heroes, heads, loading, city };
+export const PREVIEWS: Record<string, Preview> = { kit, heroes, heads, loading, city, battle };

@@ -8,9 +8,10 @@ import { guideFigure, lightning, swipe, touch } from './guide';
 import { inkCurtain } from './inkCurtain';
 import { edgeLight, rays } from './lights';
 import { buttonLight, crossedSwords } from './menu';
+import { defeat, victory } from './outcome';
 import { skillOpens } from './skillOpens';
 import { SPRITES } from './sprites';
-import { defeat, LETTERS, levelUp, prize, victory } from './titles';
+import { LETTERS, levelUp, prize } from './titles';
 import { citySkeletons } from './town/make';
 
 const FOLDER = 'res/assets/a__dragonbone/';

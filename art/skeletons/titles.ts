@@ -33,17 +33,11 @@ export const LETTERS: Record<string, Sprite> = {
   ...Object.fromEntries([...'战斗失败'].map(word => [`steel_${word}`, letter(word, LOST)])),
 };
 
-interface Title {
-  metal?: 'gold' | 'steel';
-  /** What happens behind the words when the last of them has landed. */
-  behind?: (start: number) => Parts[];
-}
-
 /**
- * A heading whose letters fall into place; then they rest, and in the second clip they breathe. The slots of the
- * letters are called "1" to "4": another heading may be put into them.
+ * A heading whose letters fall into place; then something happens behind them, and in the second clip they breathe.
+ * The slots of the letters are called "1" to "4": another heading may be put into them.
  */
-export function title(words: string, { metal = 'gold', behind = () => [] }: Title = {}): SkeletonFile {
+function title(words: string, behind: (start: number) => Parts[]): SkeletonFile {
   const letters = [...words];
   const end = letters.length * BEAT + LANDED;
   const pieces: Record<string, Piece> = {};
@@ -56,7 +50,7 @@ export function title(words: string, { metal = 'gold', behind = () => [] }: Titl
   for (const [i, word] of letters.entries()) {
     const name = String(i + 1);
     const start = i * BEAT;
-    pieces[name] = { picture: `${metal}_${word}`, at: [(i - (letters.length - 1) / 2) * STEP, 0] };
+    pieces[name] = { picture: `gold_${word}`, at: [(i - (letters.length - 1) / 2) * STEP, 0] };
     moves[name] = {
       scale: `${start} 2.6, ${start + LANDED} .94 quad.in, ${start + LANDED + 90} 1 back.out`,
       alpha: `${start} 0, ${start + LANDED * 0.6} 1`,
@@ -65,14 +59,10 @@ export function title(words: string, { metal = 'gold', behind = () => [] }: Titl
     breath[name] = { y: `0 0, ${beat} 0, ${beat + 160} -9 sine.out, ${beat + 340} 0 sine.in` };
   }
   return skeleton(pieces, {
-    '1': { length: end + (behind(0).length ? 1400 : 200), moves },
+    '1': { length: end + 1400, moves },
     '2': { length: 2600, moves: breath },
   });
 }
 
-export const prize = (): SkeletonFile =>
-  title('恭喜获得', { behind: start => [burst(start - 60), feathers(start - 20)] });
-export const victory = (): SkeletonFile =>
-  title('战斗胜利', { behind: start => [burst(start - 60), feathers(start - 20)] });
-export const levelUp = (): SkeletonFile => title('等级提升', { behind: start => [burst(start - 60)] });
-export const defeat = (): SkeletonFile => title('战斗失败', { metal: 'steel' });
+export const prize = (): SkeletonFile => title('恭喜获得', start => [burst(start - 60), feathers(start - 20)]);
+export const levelUp = (): SkeletonFile => title('等级提升', start => [burst(start - 60)]);

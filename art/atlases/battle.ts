@@ -1,0 +1,28 @@
+import { medalRing } from '../battle/beasts';
+import { fighterBars } from '../battle/fighterBar';
+import { chart, roundPlate, skipKey, speedKey } from '../battle/keys';
+import { outcomes } from '../battle/outcome';
+import { banner, battleNumbers, label } from '../battle/words';
+import { CAMPS } from '../draw/palette';
+import { centred, type Sprites, sprite } from '../draw/sprite';
+import { campMark } from '../heroes/portrait';
+
+/** What stands over fighters. It shows all the time, and in one picture. */
+export const battleBar = (): Sprites => ({
+  ...fighterBars(),
+  ...Object.fromEntries(CAMPS.slice(1).map((_, i) => [`a_heroType_${i + 1}`, centred(30, 30, campMark(i + 1, 13))])),
+});
+
+export const battleNum = (): Sprites => battleNumbers();
+
+/** The controls of a battle, and how it ends. */
+export const battle = (): Sprites => ({
+  battle_bg9: sprite(120, 32, label()),
+  battle_bg10: sprite(300, 52, banner()),
+  battle_medal: centred(90, 90, medalRing()),
+  battle_round: sprite(192, 90, roundPlate()),
+  battle_speed: centred(80, 84, speedKey()),
+  battle_skip: centred(80, 84, skipKey()),
+  battle_info: centred(64, 60, chart()),
+  ...outcomes(),
+});

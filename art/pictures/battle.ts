@@ -1,0 +1,43 @@
+import { beastHead, medalPicture, TOTEMS } from '../battle/beasts';
+import { at, linear, radialXY, rect, type Svg, sheet } from '../draw/svg';
+import { type IconName, icon } from '../icons/icon';
+import { activityRing } from '../kit/activity';
+import { iconPicture } from './icons';
+import type { Picture } from './pictures';
+
+const numbers = (count: number): number[] => Array.from({ length: count }, (_, i) => i + 1);
+
+/** What helps after a defeat. */
+const HINTS: Record<string, IconName> = {
+  hero: 'helm',
+  gear: 'swords',
+  summon: 'scroll',
+  first: 'gift',
+  charge: 'gem',
+};
+
+/** The air behind the field: where the moor ends in mist. */
+const mist = (w: number, h: number): Svg =>
+  rect(0, 0, w, h, 0, { fill: linear(['#b7a3c4', [0.2, '#ffded1'], [0.45, '#9aa27c'], '#3c4a3a']) }) +
+  rect(0, 0, w, h, 0, {
+    fill: radialXY(w / 2, h * 0.18, w * 0.8, [
+      [0, '#fff2dc', 0.75],
+      [1, '#fff2dc', 0],
+    ]),
+  });
+
+export const battlePictures = (): Picture[] => [
+  ...numbers(TOTEMS).flatMap(totem => [
+    iconPicture(`totemIcon/totem_${totem}`, beastHead(totem)),
+    iconPicture(`totemIcon/totem_${totem}_1`, at(0, 0, medalPicture(totem), 52 / 33)),
+  ]),
+  ...Object.entries(HINTS).map(([name, sign]) =>
+    iconPicture(`failTipsIcon/tips_${name}`, at(0, 0, activityRing() + icon(sign, 57), 1.35)),
+  ),
+  {
+    address: 'res/assets/a__scene/3dbg/moor.jpg',
+    svg: sheet(750, 1700, mist(750, 1700)),
+    scale: 0.5,
+    quality: 80,
+  },
+];
