@@ -1,5 +1,8 @@
-import type { Svg } from '../draw/svg';
+import { type Colour, light, mix } from '../draw/colour';
+import { CAMPS } from '../draw/palette';
+import { path, radialXY, type Svg } from '../draw/svg';
 import type { Hero } from '../heroes/roster';
+import { cut } from '../kit/outline';
 import { type Material, relic } from './relic';
 
 /** What heroes of each job can do: warrior, guard, ranger, mage, support. */
@@ -47,12 +50,23 @@ const SKILLS: readonly (readonly string[])[] = [
   ],
   ['healing', 'aura', 'music-spell', 'shining-heart', 'sunbeams', 'heart-plus', 'angel-wings', 'star-swirl'],
 ];
-const LIGHT_OF_CAMP: readonly Material[] = ['steel', 'ember', 'sea', 'leaf', 'gold', 'violet', 'steel'];
-const OTHER: readonly Material[] = ['gold', 'rose', 'paper'];
+const LIT: readonly Material[] = ['gold', 'paper'];
+const GROUNDS: readonly Colour[] = ['#9a58ee', '#e98a22', '#2f9e8f', '#d84a3a', '#3a7be0'];
+
+/** Fills the place that skills have, lit from above. */
+const ground = (colour: Colour): Svg =>
+  path(cut(-50, -49, 100, 98, 12), {
+    fill: radialXY(0, -10, 70, [
+      light(colour, 0.35),
+      [0.5, mix(colour, '#20284c', 0.12)],
+      mix(colour, '#141a36', 0.55),
+    ]),
+  }) + path('M-38 -47H36L-48 37V-37Z', { fill: '#fff', opacity: 0.1 });
 
 /** A hero's skill: the first burns in the light of their camp, the others differ from neighbour to neighbour. */
 export function skillSign({ job, camp }: Hero, hero: number, skill: number): Svg {
   const signs = SKILLS[job];
   const glyph = signs[(hero * 3 + skill) % signs.length];
-  return relic(glyph, skill % 2 ? OTHER[(hero + skill) % OTHER.length] : LIGHT_OF_CAMP[camp], { size: 84 });
+  const colour = skill ? GROUNDS[(hero + skill) % GROUNDS.length] : CAMPS[camp].colour;
+  return ground(colour) + relic(glyph, LIT[skill % LIT.length], { size: 78 });
 }
