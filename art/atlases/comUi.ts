@@ -38,6 +38,10 @@ const heart = (full: boolean): Svg => relic('hearts', full ? 'ruby' : 'night', {
 /** A switch that is a picture: lit when on. */
 const sign = (glyph: string, on: boolean): Svg => tile(glyph, on ? '#3a88ee' : '#6a7180', 22, 1.3);
 
+/** What players say, as it flies by. */
+const REMARKS = 'M-13 -10H5M11 -10H13M-9 0H13M-13 10H-9M-3 10H9';
+const remarks = (colour: Colour): Svg => stroke(REMARKS, '#101a3c', 9) + stroke(REMARKS, colour, 4.4);
+
 const fire = (fill: number): Svg => {
   const empty = relic('flame', 'night', { size: 34 });
   if (fill === 0) return empty;
@@ -71,8 +75,8 @@ export const comUi = (): Sprites => ({
   com_musicOff: centred(50, 50, sign('musical-notes', false)),
   com_soundOn: centred(50, 50, sign('sound-on', true)),
   com_soundOff: centred(50, 50, sign('sound-off', false)),
-  com_dan1: centred(50, 50, sign('talk', false)),
-  com_dan2: centred(50, 50, sign('talk', true)),
+  com_dan1: centred(50, 50, remarks('#8f9bbd')),
+  com_dan2: centred(50, 50, remarks('#eaf0ff')),
   com_see: centred(50, 50, sign('eye-target', true)),
   com_see1: centred(50, 50, sign('eye-target', false)),
   com_preview: centred(50, 52, foldKey(openBox(), false)),
