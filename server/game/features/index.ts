@@ -2,6 +2,8 @@ import type { Feature } from '../feature';
 import { album } from './album';
 import { chat } from './chat';
 import { clocks } from './clocks';
+import { fights } from './fight';
+import { formation } from './formation';
 import { frames } from './frames';
 import { artifacts, equipment, inscriptions } from './gear';
 import { giftCodes } from './giftCodes';
@@ -19,6 +21,7 @@ import { quiet } from './quiet';
 import { redPoints } from './redPoints';
 import { sales } from './sales';
 import { skins } from './skins';
+import { totem } from './totem';
 import { trade } from './trade';
 import { warSpirits } from './warSpirits';
 
@@ -50,5 +53,8 @@ export const FEATURES: readonly Feature[] = [
   sales,
   redPoints,
   chat,
+  formation,
+  totem,
+  fights,
   clocks,
 ];

@@ -6,14 +6,12 @@ import type { Feature } from '../feature';
  * takes its request over. All other requests without a feature are refused as not open.
  */
 const ENTRY_REQUESTS = [
-  ProtoDef.onFormationReq,
   ProtoDef.GetNotices,
   ProtoDef.onGetPrivateRids,
   ProtoDef.onGetChatRemind,
   ProtoDef.SkillInfoReq,
   ProtoDef.FactionRedPointReq,
   ProtoDef.LoadOpenActivitiesReq,
-  ProtoDef.onTotemListReq,
   ProtoDef.TowerDataReq,
   ProtoDef.OnlineRewardInfoReq,
   ProtoDef.MonthCardInfoResp,

@@ -65,16 +65,16 @@ const relics = [1, 2, 3, 4, 5, 6].map(
 export const TRAINING = 1000;
 const LAYOUTS = [FormatType.common, FormatType.Boss1, FormatType.Boss2, FormatType.Boss3];
 const STEPS = 10;
-const LEVELS = 20;
+const LEVELS = 33;
 
-const cards = heroes.HeroCfg!;
-/** A hero's card that allows the level, if there is one. */
-const foe = (place: number, level: number): number => {
-  const bases = heroes.HeroBaseCfg!;
-  const { heroId } = bases[place % bases.length];
-  const own = cards.filter(card => card.heroId === heroId);
-  return Number(own[Math.min(own.length - 1, Math.floor(level / 30))].cardId);
-};
+const top = (star: unknown): number => Number(heroes.HeroStarCfg!.find(row => row.star === star)?.maxLel);
+
+/** One of the heroes who can reach the level, at the lowest star that allows it. */
+function foe(place: number, level: number): number {
+  const able = heroes.HeroCfg!.filter(({ star }) => top(star) >= level);
+  const ids = [...new Set(able.map(({ heroId }) => heroId))];
+  return Number(able.find(({ heroId }) => heroId === ids[place % ids.length])!.cardId);
+}
 
 const training = LAYOUTS.flatMap((type, layout) =>
   Array.from({ length: STEPS }, (_, step) => {

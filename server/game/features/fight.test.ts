@@ -1,0 +1,65 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { FormationType } from '#enums/formation';
+import { ProtoDef } from '#enums/ProtoDef';
+import { Server } from '../../Server';
+import { Refusal } from '../../tables/errors';
+import type { Player } from '../Player';
+import { TestClient } from '../TestClient';
+import { train } from './fight';
+import { heroesOf } from './heroes';
+import { setLevel } from './purse';
+
+const formationId = FormationType.THRESHOLD_ATK;
+
+let server: Server;
+let client: TestClient;
+let player: Player;
+const start = async (isNew: boolean) => {
+  server = await Server.start({ isNew });
+  client = await TestClient.enter(server, 'ann');
+  [player] = server.game.everybody();
+};
+beforeEach(() => start(true));
+afterEach(() => server.stop());
+
+test('a formation has six places, and takes only the player’s own heroes', async () => {
+  const ask = () => client.ask(ProtoDef.onFormationReq, { formationId });
+  const save = async (...heroIds: number[]) =>
+    (await client.ask(ProtoDef.onFormationSave, { formationId, heroIds, totemId: 2 })).result;
+  expect(await ask()).toEqual({ formationId, heroIds: [0, 0, 0, 0, 0, 0], totemId: 0 });
+  const [{ id }, other] = heroesOf(player);
+  expect([await save(0, id), await save(0, 0), await save(id, id), await save(7)]).toEqual([0, 1, 1, 1]);
+  expect(await ask()).toEqual({ formationId, heroIds: [0, id, 0, 0, 0, 0], totemId: 2 });
+  await save(other.id, id);
+  heroesOf(player).splice(0, 1);
+  expect((await ask()).heroIds).toEqual([other.id, 0, 0, 0, 0, 0]);
+});
+
+test('the player learns of the prize, then of the fight; without heroes there is none', async () => {
+  expect(await client.ask(ProtoDef.FightResult)).toEqual({ error: Refusal.NoHero });
+  await server.stop();
+  await start(false);
+  const heard = await client.during(() => train(player, 0, 2));
+  const told = heard.filter(([name]) => ['FightResult', 'onAwardShowResp'].includes(name));
+  expect(told.map(([name]) => name)).toEqual(['FightResult', 'onAwardShowResp', 'FightResult']);
+  expect(told[2][1]).toMatchObject({ t: 2, o: 2, a: { r: { r: player.rid }, w: true }, b: { w: false } });
+  const lost = await client.during(() => train(player, 9));
+  expect(lost.map(([name]) => name)).toEqual(['FightResult']);
+});
+
+test('totems wake with the player’s level, and open their talents as they rise', async () => {
+  expect(await client.ask(ProtoDef.onTotemListReq)).toEqual({ totems: [] });
+  setLevel(player, 25);
+  expect(await client.ask(ProtoDef.onTotemListReq)).toMatchObject({ totems: [{ id: 1, activeLv: 1 }] });
+  expect(await client.ask(ProtoDef.onUpTotemReq, { id: 2 })).toEqual({ error: Refusal.NotReached });
+  expect(await client.ask(ProtoDef.onUpTotemPassiveReq, { id: 1, order: 2 })).toEqual({ error: Refusal.NotReached });
+  await server.stop();
+  await start(false);
+  const rise = () => client.ask(ProtoDef.onUpTotemReq, { id: 3 });
+  expect(await rise()).toMatchObject({ id: 3, activeLv: 2, passives: [{ order: 1 }, { order: 2, level: 1 }] });
+  for (let level = 3; level <= 7; level++) expect(await rise()).toMatchObject({ activeLv: level });
+  expect(await rise()).toEqual({ error: Refusal.MaxLevel });
+  expect(await client.ask(ProtoDef.onTotemRebirthReq, { id: 3 })).toEqual({ id: 3 });
+  await client.ask(ProtoDef.onTotemRecordReq_1200006, { id: 3 });
+  expect(await client.ask(ProtoDef.onTotemRecordReq_1200006)).toEqual({ id: 3 });
+});

@@ -1,0 +1,55 @@
+import { FormationType } from '#enums/formation';
+import { ProtoDef } from '#enums/ProtoDef';
+import { tables } from '../../tables';
+import { Refusal } from '../../tables/errors';
+import { asks, type Feature } from '../feature';
+import { keep, type Player } from '../Player';
+import { refuse } from '../refuse';
+import { heroesOf } from './heroes';
+
+const PLACES = 6;
+
+interface Formation {
+  /** Heroes by their place, 0 where nobody stands. */
+  heroIds: number[];
+  totemId: number;
+}
+
+/** Those who do not begin anew have long placed their best heroes. */
+const ownOf = keep('formations', (player): Record<number, Formation> => {
+  if (player.game.state.isNew) return {};
+  const best = [...heroesOf(player)].sort((a, b) => b.power - a.power).slice(0, PLACES);
+  const formation = () => ({ heroIds: best.map(({ id }) => id), totemId: 0 });
+  return { [FormationType.THRESHOLD_ATK]: formation(), [FormationType.ARENA_DEF]: formation() };
+});
+
+/** A formation always has six places. Heroes who are gone have left theirs. */
+export function formationOf(player: Player, id: number): Formation {
+  const { heroIds = [], totemId = 0 } = ownOf(player)[id] ?? {};
+  const own = new Set(heroesOf(player).map(hero => hero.id));
+  return { heroIds: Array.from({ length: PLACES }, (_, i) => (own.has(heroIds[i]) ? heroIds[i] : 0)), totemId };
+}
+
+function isSound(player: Player, { heroIds }: Formation): boolean {
+  const placed = heroIds.filter(id => id);
+  const own = new Set(heroesOf(player).map(({ id }) => id));
+  const isEveryOneOwn = placed.every(id => own.has(id)) && new Set(placed).size === placed.length;
+  return placed.length > 0 && heroIds.length <= PLACES && isEveryOneOwn;
+}
+
+export const formation: Feature = {
+  answers: {
+    [ProtoDef.onFormationReq]: asks({ formationId: 0 }, (player, { formationId }) => {
+      if (!tables.FormationCfg.has(formationId)) refuse(Refusal.BadRequest);
+      return { formationId, ...formationOf(player, formationId) };
+    }),
+    [ProtoDef.onFormationSave]: asks(
+      { formationId: 0, heroIds: [0], totemId: 0 },
+      (player, { formationId, ...wanted }) => {
+        const isTaken = tables.FormationCfg.has(formationId) && isSound(player, wanted);
+        if (isTaken) ownOf(player)[formationId] = wanted;
+        return { formationId, result: isTaken ? 0 : 1 };
+      },
+    ),
+  },
+};

@@ -1,0 +1,72 @@
+import { ProtoDef } from '#enums/ProtoDef';
+import type { Cfg } from '#formats/records';
+import { tables } from '../../tables';
+import { Refusal } from '../../tables/errors';
+import { asks, type Feature } from '../feature';
+import { pay } from '../goods';
+import { keep, type Player } from '../Player';
+import { refuse } from '../refuse';
+import { roleOf } from '../role';
+
+interface Totem {
+  id: number;
+  activeLv: number;
+  passives: { order: number; level: number }[];
+}
+
+/** The active levels at which the talents open. */
+const OPENING = 112_003;
+
+const ownOf = keep('totems', () => ({ list: [] as Totem[], top: 0 }));
+
+const rowOf = (id: number, level: number): Cfg<'TotemUpCfg'> | undefined =>
+  [...tables.TotemUpCfg.values()].find(row => row.totem === id && row.level === level);
+
+/** Totems wake by themselves when the player has come far enough. */
+export function totemsOf(player: Player): Totem[] {
+  const { list } = ownOf(player);
+  const { level, vipLevel } = roleOf(player);
+  for (const { totem: id, level: active, lvCon, vipCon } of tables.TotemUpCfg.values())
+    if (active === 0 && level >= lvCon && vipLevel >= vipCon && !list.some(totem => totem.id === id))
+      list.push({ id, activeLv: 1, passives: [{ order: 1, level: 1 }] });
+  return list;
+}
+
+const find = (player: Player, id: number): Totem =>
+  totemsOf(player).find(totem => totem.id === id) ?? refuse(Refusal.NotReached);
+
+export const totem: Feature = {
+  answers: {
+    [ProtoDef.onTotemListReq]: player => ({ totems: totemsOf(player) }),
+    [ProtoDef.onUpTotemReq]: asks({ id: 0 }, (player, { id }) => {
+      const totem = find(player, id);
+      if (!rowOf(id, totem.activeLv + 1)) refuse(Refusal.MaxLevel);
+      pay(player, rowOf(id, totem.activeLv)!.cost);
+      totem.activeLv++;
+      const opening = tables.GlobalCfg.get(OPENING)?.listValue ?? [];
+      for (const [i, level] of opening.entries())
+        if (totem.activeLv >= Number(level) && !totem.passives.some(({ order }) => order === i + 1))
+          totem.passives.push({ order: i + 1, level: 1 });
+      return totem;
+    }),
+    [ProtoDef.onUpTotemPassiveReq]: asks({ id: 0, order: 0 }, (player, { id, order }) => {
+      const talent = find(player, id).passives.find(passive => passive.order === order) ?? refuse(Refusal.NotReached);
+      const levels = [...tables.TotemHaroCfg.values()].filter(row => row.totem === id && row.pos === order);
+      if (!levels.some(({ level }) => level > talent.level)) refuse(Refusal.MaxLevel);
+      pay(player, levels.find(({ level }) => level === talent.level)!.cost);
+      talent.level++;
+      return { id, ...talent };
+    }),
+    [ProtoDef.onTotemRebirthReq]: asks({ id: 0 }, (player, { id }) => {
+      Object.assign(find(player, id), { activeLv: 1, passives: [{ order: 1, level: 1 }] });
+      return { id };
+    }),
+    [ProtoDef.onShowTotemReq]: asks({ id: 0 }, (player, { id }) => ({ id: find(player, id).id })),
+    /** The highest totem that was ever put into a formation; 0 only asks. */
+    [ProtoDef.onTotemRecordReq_1200006]: asks({ id: 0 }, (player, { id }) => {
+      const own = ownOf(player);
+      if (id) own.top = find(player, id).id;
+      return { id: own.top };
+    }),
+  },
+};
