@@ -4,7 +4,7 @@ const SLOTS = [0, 1, 2, 3, 4, 5];
 const place = { scaleX: 0.76, scaleY: 0.76, mouseEnabled: true };
 const hero = (slot: number): Part => part('app/components/extend/HeroIcon', `com_heroIcon_${slot}`, place);
 
-const power = frame('inset', { x: 44, right: 44, y: 214, height: 64 }, [
+const power = frame('inset', { left: 44, right: 44, top: 214, height: 64 }, [
   row({ centerX: 0, centerY: 0, gap: 12 }, [
     image({ src: 'res/assets/icon/itemIcon/swords.png', width: 52, height: 52 }),
     digits('lbl_power', { font: 'power' }),
