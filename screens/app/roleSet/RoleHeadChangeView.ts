@@ -1,6 +1,8 @@
-import { frame, group, item, type ListOptions, list, type Part, part } from '../../kit';
+import { frame, group, item, type ListOptions, list, type Part, part, type Sample } from '../../kit';
 
 const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
+const TAB = 'app/components/extend/ATabItem1';
+const STRIP = { width: 606, height: 74, centerX: 0, y: 38 };
 const CELL = 'app/view/roleSet/';
 
 const heads = (name: string, cell: string, gaps: ListOptions): Part =>
@@ -9,7 +11,7 @@ const heads = (name: string, cell: string, gaps: ListOptions): Part =>
 export default item('app/view/roleSet/RoleHeadChangeView', { width: 690, height: 900, ground: 'paper' }, [
   frame('paper', { mouseEnabled: true }),
   group('box_head', FULL, [
-    list('list_tab', { direction: 'horizontal', rows: 1, selectable: true, width: 606, height: 74, centerX: 0, y: 38 }),
+    list('list_tab', { cell: TAB, direction: 'horizontal', rows: 1, selectable: true, ...STRIP }),
     heads('list_hero', 'RoleHeadItem', { gapX: 10, gapY: 10 }),
     heads('list_skin', 'RoleHeadItem', { gapX: 10, gapY: 10 }),
     heads('list_sp', 'RoleSpHeadItem', { gapY: 14 }),
@@ -19,3 +21,16 @@ export default item('app/view/roleSet/RoleHeadChangeView', { width: 690, height:
     heads('list_border', 'RoleBorderItem', { top: 92, gapY: 8 }),
   ]),
 ]);
+
+const tab = (funcType: number, type: number) => ({ updateCell: { funcType, type }, selected: type === 0 });
+const head = (_: unknown, i: number) => ({
+  img_head: { src: `res/assets/icon/itemIcon/hero${i + 1}.png` },
+  img_sel: { visible: i === 2 },
+  img_red: { visible: i === 7 },
+});
+
+export const sample: Sample = {
+  box_border: { active: false },
+  list_tab: [tab(1898, 0), tab(1889, 1), tab(1897, 2)],
+  list_hero: Array.from({ length: 30 }, head),
+};

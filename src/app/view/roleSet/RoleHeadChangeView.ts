@@ -1,6 +1,5 @@
 import type { BaseList } from '#app/components/base/BaseList';
 import { TabInfo } from '#app/components/base/TabInfo';
-import { ATabItem1 } from '#app/components/extend/ATabItem1';
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { RoleData } from '#app/data/RoleData';
@@ -75,7 +74,6 @@ export class RoleHeadChangeView extends RolePage {
       return Object.assign(new TabInfo('', '', func, L.getLan(title)), { type });
     });
     const { list_tab: list } = this;
-    list.cell = ATabItem1;
     list.array = tabs;
     list.selectHandler = index => this.select(index);
     const wanted = shown.findIndex(([func]) => func === RoleSetData.ItemTipsFuncType);
