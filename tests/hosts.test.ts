@@ -1,0 +1,86 @@
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { buildGame } from '../build/build';
+import { frontOf, type HostName } from '../server/hosts';
+import { Server } from '../server/Server';
+import { Player } from './Player';
+
+// The shipped builds in the stand-ins of their hosts, played in a real browser.
+
+const [SITE, PACKAGES] = ['.cache/hosts/site', '.cache/hosts/packages'];
+const START = 'btn_sure';
+const DIAMOND = 7;
+
+const servers = {} as Record<HostName, Server>;
+beforeAll(async () => {
+  await buildGame(SITE, PACKAGES);
+  for (const host of ['native', 'minigame'] as const) {
+    servers[host] = await Server.start({ root: SITE, front: await frontOf(host, SITE, PACKAGES) });
+    // The notice board would open over everything.
+    servers[host].tricks.play('game.getNotice', { reply: { code: 404 } });
+  }
+}, 120_000);
+afterAll(() => Promise.all(Object.values(servers).map(server => server.stop())));
+
+const visit = async (host: HostName, query: string): Promise<Player> => {
+  const player = await Player.join({ server: servers[host], query });
+  await player.see(START, 60_000);
+  return player;
+};
+const enter = async (player: Player) => {
+  await player.tap(START);
+  await player.see('主城', 60_000);
+  await player.miss('lbl_progress');
+};
+/** Somebody who plays now. */
+const playerOf = (host: HostName, account: string) =>
+  servers[host].game.everybody().find(({ connection, record }) => connection?.isOpen && record.openId === account);
+
+it.concurrent.each([
+  ['index_native', { VERSION: '20191129', platform: 'temp', os: '' }],
+  ['index_native_mv', { VERSION: '20200714', platform: 'mvapk' }],
+  ['index_native_mvios', { VERSION: '20200609', platform: 'moravel' }],
+  ['index_native_mvtarnios', { VERSION: '20200709', platform: 'mvios', logoImg: 'mv_tarnios_logo' }],
+  ['indexapk_mv_hf_velp', { VERSION: '20200720', configFile: 'moravel' }],
+  ['indexapk_mv_zf_orlu', { VERSION: '20200714', configFile: 'mv-apk', _isPay: true }],
+])(
+  'the build %s starts in a native shell, with its own settings',
+  async (build, settings) => {
+    const player = await visit('native', `openId=ann&build=${build}&os=${build.includes('ios') ? 'ios' : 'android'}`);
+    const names = Object.keys(settings);
+    const found = await player.game.evaluate(keys => {
+      const { GameConst } = globalThis as unknown as { GameConst: Record<string, unknown> };
+      return Object.fromEntries(keys.map(key => [key, GameConst[key]]));
+    }, names);
+    expect([found, player.errors]).toEqual([settings, []]);
+    await player.close();
+  },
+  120_000,
+);
+
+it.concurrent.each(['native', 'minigame'] as const)(
+  'a purchase goes through the %s host',
+  async host => {
+    const player = await visit(host, `openId=${host}`);
+    await enter(player);
+    const owned = () => (playerOf(host, host)!.record.kept.purse as Record<number, number>)[DIAMOND];
+    const before = owned();
+    await player.game.evaluate('PayUtils.callRecharge(1, 1800, 1)');
+    await player.page.getByText('确定').click();
+    await vi.waitFor(() => expect(owned()).toBe(before + 60), { timeout: 15_000 });
+    await player.close();
+  },
+  120_000,
+);
+
+it('a shell that changes the account while the game loads brings in the new player alone', async () => {
+  const player = await visit('native', 'openId=bob');
+  servers.native.game.tricks.play('onLogin', { delay: 1500, times: 1 });
+  await player.tap(START);
+  await player.see('lbl_progress');
+  await player.page.waitForFunction('globalThis.Main && R.router.m_pObserverMap.has("sdkToLogout")');
+  await player.game.evaluate("NativeHelper.doLoginOptions({ uid: 'eve', token: '' })");
+  await player.see(START);
+  await enter(player);
+  expect([playerOf('native', 'bob'), playerOf('native', 'eve')?.record.openId]).toEqual([undefined, 'eve']);
+  await player.close();
+}, 120_000);
