@@ -1,10 +1,26 @@
-import { at, sheet } from '../draw/svg';
+import { at, rect, sheet } from '../draw/svg';
 import { LOGO, logo } from '../scenery/logo';
 import { START, startPicture, TRAVELLERS, traveller } from '../scenery/start';
 import type { Picture } from './pictures';
 
 /** The start screen is the first thing seen, so it is as fine as most phones. */
 const FINE = 4 / 3;
+
+/** Some publications begin with a picture and a logo of their own: the same moor, in another light. */
+const LIGHTS = { mv_tarnios_bg: '#ff7a2c', mvios_bg: '#12b0c4' };
+const OWN = 'res/assets/a__launch/';
+
+const inLight = (light: string) =>
+  startPicture() + rect(0, 0, START.width, START.height, 0, { fill: light, opacity: 0.24 });
+
+const ownPictures = (): Picture[] => [
+  { address: `${OWN}platform_logo/mv_tarnios_logo.png`, svg: sheet(LOGO.width, LOGO.height, logo()), scale: 1.5 },
+  ...Object.entries(LIGHTS).map(([name, light]) => ({
+    address: `${OWN}platform_loadBg/${name}.jpg`,
+    svg: sheet(START.width, START.height, inLight(light)),
+    scale: FINE,
+  })),
+];
 
 /** The start screen lies in the folder that hosts keep inside their package, so it shows before any download. */
 export const startPictures = (): Picture[] => [
@@ -16,4 +32,5 @@ export const startPictures = (): Picture[] => [
     svg: sheet(250, 330, at(125, 320, traveller(one))),
     scale: FINE,
   })),
+  ...ownPictures(),
 ];
