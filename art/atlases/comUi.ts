@@ -92,7 +92,7 @@ export const comUi = (): Sprites => ({
   com_sortStarBg: centred(61, 61, tile('plain-circle', '#44548c', 26, 0)),
   com_sortMing: centred(61, 61, tile('plain-circle', '#7a4fc0', 26, 0)),
   ...Object.fromEntries(
-    QUALITY.slice(1, 7).map((colour, i) => [`color_${i + 1}`, centred(61, 61, bead('cut-diamond', colour, 25))]),
+    QUALITY.slice(0, 6).map((colour, i) => [`color_${i + 1}`, centred(61, 61, bead('cut-diamond', colour, 25))]),
   ),
   com_close: centred(40, 40, bead('cancel', '#e8493c', 17)),
   com_get: small('yellow', '领取'),

@@ -12,8 +12,9 @@ export const CELL = 121;
 const CREST = 16;
 
 const item = (art: Svg): Sprite => sprite(CELL, CELL, at(0, 0, art, CELL / ITEM_SIZE), CREST);
-const byQuality = (prefix: string, draw: (quality: number) => Sprite): Sprites =>
-  Object.fromEntries(QUALITY.map((_, quality) => [prefix + quality, draw(quality)]));
+/** Qualities count from 1, the steps of the frames from 0: so a frame has the colour of its item's name. */
+const byQuality = (prefix: string, draw: (step: number) => Sprite): Sprites =>
+  Object.fromEntries(QUALITY.map((_, quality) => [prefix + quality, draw(Math.max(0, quality - 1))]));
 
 /** What a picture is cut by to fit into a frame. */
 const mask = (w: number, h: number, scale: number): Sprite =>
