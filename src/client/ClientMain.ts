@@ -11,6 +11,7 @@ import { sayError } from './log';
 import { NativeHelper } from './native/NativeHelper';
 import { DotPlatformUtils, ELoginDotType } from './net/DotPlatformUtils';
 import { ResMgr } from './ResMgr';
+import { StatPanel } from './StatPanel';
 
 /** Opens the stage and brings what the launcher needs to find anything: the tables of files and pictures. */
 export class ClientMain {
@@ -59,7 +60,12 @@ export class ClientMain {
   }
 
   private loadScenes(): void {
-    files.loadScenes(LAUNCH_PACK, this, loaded => (loaded ? _GameMain.startup() : this.fail(this.loadScenes)));
+    files.loadScenes(LAUNCH_PACK, this, loaded => (loaded ? this.start() : this.fail(this.loadScenes)));
+  }
+
+  private start(): void {
+    _GameMain.startup();
+    if (/[?&]debug=true(&|$)/.test(globalThis.location?.search ?? '')) StatPanel.show(true);
   }
 
   /** The tables change with every release, so they come past all caches. */

@@ -3,6 +3,7 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { testSwitches } from '#app/config/testSwitches';
+import { StatPanel } from '#client/StatPanel';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { askFeature, callFeature } from '#core/features';
@@ -13,7 +14,6 @@ import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '../../../generated/nodes';
 import { command, grant, KINDS } from './commands';
-import { StatPanel } from './StatPanel';
 
 export interface GMView extends Nodes<'test/GMView'> {}
 

@@ -1,6 +1,6 @@
-import { MemoryMgr } from '#app/manager/MemoryMgr';
-import { R } from '#core/R';
-import { clock, Label, timers } from '#engine';
+import { clock, Label, resources, stage, timers } from '#engine';
+
+const MEGABYTE = 2 ** 20;
 
 /** Shows above everything how fast the game runs, and what it has in memory. */
 export class StatPanel extends Label {
@@ -9,7 +9,7 @@ export class StatPanel extends Label {
 
   static show(on: boolean): void {
     StatPanel.shown?.destroy();
-    StatPanel.shown = on ? R.app.guideLayer.addChild(new StatPanel()) : null;
+    StatPanel.shown = on ? stage.addChild(new StatPanel()) : null;
   }
 
   constructor() {
@@ -21,7 +21,7 @@ export class StatPanel extends Label {
 
   private refresh(): void {
     const { steps } = clock;
-    const [graphics, memory] = [MemoryMgr.GPUMemory, MemoryMgr.CPUMemory].map(Math.round);
+    const [graphics, memory] = [resources.graphics, resources.memory].map(bytes => Math.round(bytes / MEGABYTE));
     this.text = `${steps - this.steps} / s\nGPU ${graphics} MB\nCPU ${memory} MB`;
     this.steps = steps;
   }
