@@ -2,6 +2,7 @@ import { C, rowsOf } from '#app/config/C';
 import type { Cfg } from '#formats/records';
 
 type Halo = Cfg<'HeroHaroCfg'>;
+type Bonus = Cfg<'HeroHalosCfg'>;
 type Demand = Halo['con'][number];
 
 interface Card {
@@ -9,6 +10,8 @@ interface Card {
 }
 
 const BY_CAMP = 1;
+/** Bonuses of this type go by a number of heroes, those of the other by a camp. */
+const BY_NUMBER = 1;
 
 /** Counts heroes by camp and by job. */
 function count(heroes: readonly Card[]): (demand: Demand, byCamp: boolean) => number {
@@ -40,4 +43,11 @@ export const HeroUtils = {
       .map(halo => ({ id: halo.id, rate: rate(halo) }))
       .sort((a, b) => b.rate - a.rate)[0];
   },
+
+  /** What halos of a type bring. */
+  getHalos3: (type: number): Bonus[] => rowsOf(C.HeroHalosCfg).filter(row => row.type === type),
+
+  /** The first of a type for so many heroes or, in the second type, for a camp. */
+  getHaloCfg: (type: number, value: number): Bonus | undefined =>
+    HeroUtils.getHalos3(type).find(({ con, camp }) => (type === BY_NUMBER ? con : camp) === value),
 };
