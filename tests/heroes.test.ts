@@ -11,6 +11,8 @@ import { Player } from './Player';
 // Raising a hero as players do: from the list of heroes to its page, and there with a finger on the button.
 
 const SITE = '.cache/heroes-site';
+/** Above the places where more of a thing is to be had. */
+const SOURCES = '获取途径';
 
 let server: Server;
 let player: Player;
@@ -41,7 +43,7 @@ async function hold(what: string, ms: number): Promise<void> {
   await player.page.mouse.up();
 }
 
-/** Closes a window, if one is open, by a tap beside it. */
+/** Closes a window by a tap beside it, once it has come to rest. */
 async function tapBeside(): Promise<void> {
   await player.page.waitForTimeout(800);
   await player.tapAt(3, 3);
@@ -65,7 +67,9 @@ it('raises a hero by taps and by holding, as far as the gold goes', async () => 
   setGold(who, 0);
   await player.see('0');
   await player.tap('btn_up');
+  await player.see(SOURCES);
   await tapBeside();
+  await player.miss(SOURCES);
   expect(hero.level).toBe(33);
 
   // A hold ends before a level that has to be broken through.
@@ -84,6 +88,7 @@ it('raises a hero by taps and by holding, as far as the gold goes', async () => 
   setGold(who, costs.reduce((sum, cost) => sum + cost) + 1);
   await hold('btn_up', 3000);
   await player.see('43/60');
+  await player.see(SOURCES);
   expect(hero.level).toBe(43);
   expect(player.errors).toEqual([]);
 }, 120_000);
