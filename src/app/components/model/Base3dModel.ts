@@ -1,5 +1,5 @@
 import { sayError } from '#core/common/log';
-import { Handler, type Method, Pool, resources } from '#engine';
+import { forget, Handler, type Method, Pool, resources } from '#engine';
 import { type Animator, type Master, type Material, Model, models, Node3D } from '#engine/three';
 
 type Quaternion = Node3D['quaternion'];
@@ -51,6 +51,7 @@ export class Base3dModel extends Node3D {
 
   /** Shows a model whose file is in memory. */
   loadToComplete(master: Master): void {
+    models.withdraw(this);
     // Who waits for the end of a clip must not wait for ever: something without a body plays it.
     if (master.missing) sayError('模型加载错误，加载路径：', master.address);
     const former = this.sprite;
@@ -119,7 +120,9 @@ export class Base3dModel extends Node3D {
     if (this.destroyed) return;
     this.clearData();
     recoverBelow(this);
+    for (const script of [...this.scripts]) this.removeScript(script);
     for (const child of [...this.children]) child.destroy();
+    for (const owner of [this, this.position, this.rotation, this.scale]) forget(owner);
     this.position = this.rotation = { x: 0, y: 0, z: 0 };
     this.setScale(1);
     this.active = true;
@@ -145,7 +148,8 @@ export class Base3dModel extends Node3D {
   }
 }
 
-function recoverBelow(node: Node3D): void {
+/** Puts every holder below a node back into its pool. */
+export function recoverBelow(node: Node3D): void {
   for (const child of [...node.children]) {
     if (child instanceof Base3dModel) child.recoverToPool();
     else recoverBelow(child);

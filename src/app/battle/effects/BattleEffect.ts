@@ -1,0 +1,153 @@
+import { type Base3dModel, recoverBelow } from '#app/components/model/Base3dModel';
+import { C } from '#app/config/C';
+import { sayError } from '#core/common/log';
+import { PathMgr } from '#core/utils/PathMgr';
+import { SoundUtils } from '#core/utils/SoundUtils';
+import { forget, Pool, timers } from '#engine';
+import { type Animator, findAnimator, Node3D } from '#engine/three';
+import { BattleEffectType, EffType } from '#enums/battle';
+import type { Cfg } from '#formats/records';
+import { BattleResLoad } from '../load/BattleResLoad';
+import type { BattleUnit } from '../units/BattleUnit';
+import { playOf, playTime } from './playOf';
+import { sendOff } from './sendOff';
+
+/** Who casts an effect on whom. */
+export interface Cast {
+  attack?: BattleUnit;
+  /** The first one is the main target. */
+  beHiter: readonly BattleUnit[];
+  /** Milliseconds that it flies. */
+  effTime: number;
+  /** Milliseconds from one target to the next, if it leaps through all of them. */
+  bouTimes?: readonly number[] | null;
+}
+
+const POOL = 'BattleEffect';
+
+/**
+ * An effect by its row: it plays where it is put, or flies to its targets, and tells when that has ended. Whoever put
+ * it there takes it away.
+ *
+ * Event: `gone` when it goes back to its pool.
+ */
+export class BattleEffect extends Node3D {
+  effId = 0;
+  private row: Cfg<'SkilleffectCfg'> | null = null;
+  private speed = 1;
+  private isPlaySound = true;
+  private m_pAnimator: Animator | null = null;
+  private isLooping = false;
+  private completeEvents: (() => void)[] = [];
+  /** It ended before anybody listened. */
+  private isCallComplete = false;
+
+  static createByPool(): BattleEffect {
+    return Pool.take(POOL, () => new BattleEffect());
+  }
+
+  /** Milliseconds that an effect plays; 0 while its model is not in memory. */
+  static effTime(id: number): number {
+    const row = C.SkilleffectCfg[id];
+    return row ? playTime(PathMgr.get3DBattleEff(row.source), row) : 0;
+  }
+
+  // --- Beginning ---------------------------------------------------------------------------
+
+  /** An effect whose model is not in memory ends at once, unseen: a battle waits for no file. */
+  initEff(id: number, cast: Cast, withSound = true): void {
+    const row = C.SkilleffectCfg[id] ?? null;
+    this.effId = id;
+    this.row = row;
+    this.isPlaySound = withSound;
+    if (!row || !this.isCanLoad()) {
+      this.onEffComplete();
+      return;
+    }
+    this.setScale(row.scale / 100);
+    if (row.scripttype > 0) sendOff(this, row, cast);
+    else this.addChild(this.createBody());
+    this.playSound();
+  }
+
+  /** The address of its model. */
+  get file(): string {
+    return PathMgr.get3DBattleEff(this.row?.source ?? '');
+  }
+
+  private isCanLoad(): boolean {
+    if (BattleResLoad.getSprite(this.file)) return true;
+    BattleResLoad.loadSpite(this.file);
+    return false;
+  }
+
+  /** Its model. When that has played, the effect ends, unless something else decides it. */
+  createBody(isDecisive = true): Base3dModel {
+    return BattleResLoad.create3dSprite(this.file, this, isDecisive ? this.play : null);
+  }
+
+  private play(body: Base3dModel): void {
+    const row = this.row!;
+    const play = playOf(body, row);
+    if (!play) return;
+    this.isLooping = play.isLoop;
+    if (row.effectsubtype !== EffType.Particle) {
+      this.m_pAnimator = findAnimator(body);
+      this.setSpeed(this.speed);
+      this.m_pAnimator?.play(row.animator);
+      timers.once(play.ms / (this.speed || 1), this, this.onEffComplete);
+    } else timers.once(row.animatortime || play.ms, this, this.onEffComplete);
+  }
+
+  /** Only clips follow the speed of the battle. */
+  setSpeed(speed: number): void {
+    this.speed = speed;
+    if (this.m_pAnimator) this.m_pAnimator.speed = speed;
+  }
+
+  /** The sound of its row, if it may be heard; else 0. */
+  get soundId(): number {
+    return (this.isPlaySound && this.row?.music) || 0;
+  }
+  private playSound(): void {
+    if (this.soundId > 0) SoundUtils.play(this.soundId);
+  }
+
+  // --- The end -----------------------------------------------------------------------------
+
+  /** Whether it goes on until somebody takes it away. */
+  isLoop(): boolean {
+    return this.row?.effecttype === BattleEffectType.LoopBuff || this.isLooping;
+  }
+
+  registerCompleteEvent(callback: () => void): void {
+    this.completeEvents.push(callback);
+    if (this.isCallComplete) this.onEffComplete();
+  }
+
+  onEffComplete(): void {
+    this.isCallComplete = !this.completeEvents.length;
+    for (const callback of [...this.completeEvents]) callback();
+  }
+
+  recoverToPool(): void {
+    if (this.destroyed) {
+      sayError('an effect was given back after its end', this.hashCode);
+      return;
+    }
+    this.emit('gone');
+    this.offAll();
+    forget(this);
+    for (const script of [...this.scripts]) this.removeScript(script);
+    recoverBelow(this);
+    for (const child of [...this.children]) child.destroy();
+    this.position = this.rotation = { x: 0, y: 0, z: 0 };
+    this.setScale(1);
+    this.active = true;
+    this.row = this.m_pAnimator = null;
+    this.completeEvents = [];
+    this.isCallComplete = this.isLooping = false;
+    this.speed = 1;
+    Pool.give(POOL, this);
+  }
+}

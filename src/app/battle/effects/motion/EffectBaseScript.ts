@@ -1,0 +1,34 @@
+import { Script } from '#engine';
+import type { Node3D, Point3 } from '#engine/three';
+
+const DEGREES = 180 / Math.PI;
+
+export const distance = (a: Point3, b: Point3): number => Math.hypot(b.x - a.x, b.y - a.y, b.z - a.z);
+
+/** Turns a node at one point towards another: what flies looks along its own z axis. */
+export function face(node: Node3D, from: Point3, to: Point3): void {
+  const [dx, dy, dz] = [to.x - from.x, to.y - from.y, to.z - from.z];
+  node.rotation = { x: -Math.atan2(dy, Math.hypot(dx, dz)) * DEGREES, y: 90 - Math.atan2(dz, dx) * DEGREES, z: 0 };
+}
+
+/** Moves its node through the field, and tells once when it has arrived. Taken away before that, it tells nothing. */
+export abstract class EffectBaseScript extends Script<Node3D> {
+  constructor(private done: (() => void) | null = null) {
+    super();
+  }
+
+  override onAwake(): void {
+    this.startEff();
+  }
+  protected abstract startEff(): void;
+
+  protected arrive(): void {
+    const { done } = this;
+    this.done = null;
+    done?.();
+  }
+
+  override onDestroy(): void {
+    this.done = null;
+  }
+}

@@ -1,0 +1,40 @@
+import type { Base3dModel } from '#app/components/model/Base3dModel';
+import type { Point3 } from '#engine/three';
+import { ParabolaScript } from './ParabolaScript';
+import { type Leaps, SeriesScript } from './SeriesScript';
+import { TrajectoryScript } from './TrajectoryScript';
+
+/** Counts those that have arrived: the last one tells. */
+abstract class Flights extends SeriesScript {
+  private m_pCount = 0;
+
+  protected land(): void {
+    if (++this.m_pCount === this.leaps.ends.length) this.arrive();
+  }
+}
+
+/** Straight flights from target to target, each as long as the pause before it. */
+export class SeriesLineScript extends Flights {
+  protected override send(model: Base3dModel, from: Point3, to: Point3, index: number): void {
+    const land = () => {
+      model.recoverToPool();
+      this.land();
+    };
+    model.addScript(new TrajectoryScript(from, to, this.intervalOf(index - 1), land));
+  }
+}
+
+/** Arcs from target to target. What has landed lies there until the effect ends. */
+export class SeriesBallisticScript extends Flights {
+  constructor(
+    leaps: Leaps,
+    private readonly ms: number,
+    done: (() => void) | null = null,
+  ) {
+    super(leaps, done);
+  }
+
+  protected override send(model: Base3dModel, from: Point3, to: Point3): void {
+    model.addScript(new ParabolaScript(from, to, this.ms, () => this.land()));
+  }
+}

@@ -1,0 +1,36 @@
+import { findAnimator, findParticles, Model, type Node3D } from '#engine/three';
+import { EffType } from '#enums/battle';
+import type { Cfg } from '#formats/records';
+import { BattleResLoad } from '../load/BattleResLoad';
+
+type Look = Pick<Cfg<'SkilleffectCfg'>, 'effectsubtype' | 'animator'>;
+
+interface Play {
+  ms: number;
+  isLoop: boolean;
+}
+
+/** What an effect's row plays in a model: particles of a name, or a clip. Null where there is neither. */
+export function playOf(node: Node3D, { effectsubtype, animator: name }: Look): Play | null {
+  if (effectsubtype === EffType.Particle) {
+    const particles = findParticles(node, name || undefined);
+    return particles && { ms: Math.ceil(particles.seconds * 1000), isLoop: particles.loop };
+  }
+  const clips = findAnimator(node);
+  return clips && { ms: Math.ceil(clips.seconds(name) * 1000), isLoop: clips.isLooping(name) };
+}
+
+const lengths = new Map<string, number>();
+
+/** The milliseconds of that, by the address of the model; 0 while it is not in memory. */
+export function playTime(address: string, look: Look): number {
+  const key = `${address} ${look.animator}`;
+  const known = lengths.get(key);
+  const master = BattleResLoad.getSprite(address);
+  if (known !== undefined || !master) return master ? known! : 0;
+  const copy = new Model(master);
+  const ms = playOf(copy, look)?.ms ?? 0;
+  copy.destroy();
+  lengths.set(key, ms);
+  return ms;
+}
