@@ -1,0 +1,188 @@
+import { C } from '#app/config/C';
+import { BattleConf } from '#app/data/BattleConf';
+import { HeroData } from '#app/data/HeroData';
+import { SoundUtils } from '#core/utils/SoundUtils';
+import { tweens } from '#engine';
+import type { Point3 } from '#engine/three';
+import { BattleSide, BattleSkillMoveType, BtStateType, HitAcionType } from '#enums/battle';
+import { ModelAniName } from '#enums/model';
+import { BattleTime } from '../play/BattleTime';
+import type { BattleAffect } from '../rounds/BattleAffect';
+import { SpellboundUnit } from './SpellboundUnit';
+
+const { Attack, Die, ExHurt, Hit, Idle, Move } = BtStateType;
+const { None, AnimaBack, AnimaFly } = HitAcionType;
+const { getTweenTime } = BattleTime;
+
+/** Who jumps at somebody lands a little before. */
+const SHORT = 0.3;
+/** Milliseconds in which somebody is thrown up and comes down, and how high. */
+const [UP, DOWN, HIGH] = [230, 200, 1.5];
+/** Milliseconds in which somebody is pushed back, stays there, and returns. */
+const [PUSH, STAY, RETURN] = [70, 100, 35];
+/** Milliseconds that the bar takes for each pixel. */
+const BAR_PACE = 0.5;
+/** What clips are taken to last while the model has not come. */
+const GUESS = { attack: 1000, hit: 600, dead: 700 };
+
+/** Everybody who fights, but for the totems. */
+export class BattleHeroUnit extends SpellboundUnit {
+  override doIdle(): void {
+    super.doIdle();
+    this.playAni(ModelAniName.Idle);
+  }
+
+  // --- Acting ------------------------------------------------------------------------------
+
+  /** Without more to come it stays busy: its attack follows at once. */
+  override doMove(target: Point3, isBig = false, scale = -1, way = BattleSkillMoveType.MoveFront): void {
+    this.stateType = Move;
+    const landed = () => {
+      if (isBig || way === BattleSkillMoveType.Reverse) this.moveCallback(way);
+    };
+    if (scale > 1) this.resize(scale);
+    if (way === BattleSkillMoveType.Flash) {
+      this.slide(target, 0, landed);
+      this.moveBar(target, () => 0);
+    } else {
+      this.hop(target, SHORT, landed);
+      this.moveBar(target, distance => getTweenTime(distance * BAR_PACE));
+    }
+  }
+
+  private moveCallback(way: BattleSkillMoveType): void {
+    this.doIdle();
+    if (way === BattleSkillMoveType.Reverse) this.owner.rotation = BattleConf.getReverseRotation(this.side);
+  }
+
+  override doBack(): number {
+    this.owner.rotation = BattleConf.getRotation(this.side, this.grid, this.formatType, this.bType);
+    return super.doBack();
+  }
+
+  override doAttack(clip: string = ModelAniName.Attack, more = 0): number {
+    this.stateType = Attack;
+    this.playAni(clip);
+    const ms = this.getAnimTime(clip, GUESS.attack) + more;
+    this.after(ms, this.doIdle);
+    return ms;
+  }
+
+  doWin(): void {
+    this.playAni(ModelAniName.Win);
+    this.after(this.getAnimTime(ModelAniName.Win), this.doIdle);
+  }
+
+  // --- Being hit ---------------------------------------------------------------------------
+
+  override doHit(affect: BattleAffect, how = None, final = Idle, voice = true, isSaved = false): number {
+    this.stateType = Hit;
+    this.m_pIsUnDie = isSaved;
+    this.changeHp(affect.hurt);
+    const ms = this.isliving ? this.react(how) : 0;
+    if (!this.isliving) this.after(ms, this.doDie, voice);
+    else if (final === Idle) this.after(ms, this.doIdle);
+    else {
+      this.after(ms, this.playAni, ModelAniName.Idle);
+      this.after(ms, this.setStateType, final);
+    }
+    return ms;
+  }
+
+  private react(how: HitAcionType): number {
+    if (how === None) return 0;
+    const ms = this.hitTime(how);
+    if (how === AnimaFly) this.doHitFly();
+    else this.playAni(ModelAniName.Hit);
+    if (how === AnimaBack && !this.isSpellbound) this.doHitBack();
+    return ms;
+  }
+
+  /** Who stands still by a spell is not pushed back. */
+  private hitTime(how: HitAcionType): number {
+    const clip = this.getAnimTime(ModelAniName.Hit, GUESS.hit);
+    if (how === AnimaFly) return Math.max(clip, getTweenTime(UP) + getTweenTime(DOWN));
+    if (how === AnimaBack && !this.isSpellbound) return Math.max(clip, getTweenTime(PUSH + STAY + RETURN));
+    return clip;
+  }
+
+  /** How long a hit will take, before it comes. */
+  override getHitTime({ hurt }: BattleAffect, how = None): number {
+    if (this.hp + hurt <= 0) return this.getAnimTime(ModelAniName.Die, GUESS.dead);
+    return how === None ? 0 : this.hitTime(how);
+  }
+
+  /** The body is thrown up; its place stays. */
+  private doHitFly(): void {
+    const body = this.owner.sprite?.position;
+    if (!body) return;
+    tweens.clearAll(body);
+    tweens.to(body, { y: HIGH }, getTweenTime(UP));
+    tweens.to(body, { y: 0 }, getTweenTime(DOWN), { delay: getTweenTime(UP) });
+  }
+
+  private doHitBack(): void {
+    const { home } = this;
+    const { position } = this.owner;
+    const away = this.side === BattleSide.SideUp ? 1 : -1;
+    this.slide({ ...home, z: home.z + away }, getTweenTime(PUSH));
+    tweens.to(position, { ...home }, getTweenTime(RETURN), { delay: getTweenTime(PUSH + STAY) });
+  }
+
+  override doBuff(affect: BattleAffect, final = Idle, ms = 200, isHit = false, voice = true): void {
+    this.stateType = ExHurt;
+    this.take(affect);
+    let busy = ms;
+    if (isHit && affect.hurt < 0) {
+      const clip = this.getAnimTime(ModelAniName.Hit, GUESS.hit);
+      this.playAni(ModelAniName.Hit);
+      this.after(clip, this.playAni, ModelAniName.Idle);
+      busy += clip;
+    }
+    if (this.isliving) this.after(busy, this.setStateType, final);
+    else this.after(busy, this.doDie, voice);
+  }
+
+  override getDoBuffTime(ms = 200, isHit = false): number {
+    return ms + (isHit ? this.getAnimTime(ModelAniName.Hit, GUESS.hit) : 0);
+  }
+
+  // --- Death -------------------------------------------------------------------------------
+
+  doDie(voice = true): void {
+    this.stateType = Die;
+    this.breakSpells();
+    this.playAni(ModelAniName.Die);
+    this.bar?.hideCon();
+    this.after(this.getAnimTime(ModelAniName.Die, GUESS.dead), this.doDieAction);
+    if (voice) this.speak(this.dieSound);
+  }
+
+  private doDieAction(): void {
+    this.stateType = Idle;
+    if (this.isliving) return;
+    this.leaveField();
+    this.buffs.clear();
+    this.bar?.resetBar();
+    this.power = 0;
+    this.fillBar();
+  }
+
+  rebirth(): void {
+    this.setVisible(true);
+    this.bar?.showCon();
+  }
+
+  private get voices() {
+    return C.ModeCfg[HeroData.getModelByCardId(this.cardCfgId)];
+  }
+  override get dieSound(): number {
+    return this.voices?.voicedead ?? 0;
+  }
+  override playHitSound(): void {
+    this.speak(this.voices?.voicehit ?? 0);
+  }
+  private speak(sound: number): void {
+    if (sound > 0) SoundUtils.play(sound);
+  }
+}

@@ -1,0 +1,77 @@
+import type { Point3 } from '#engine/three';
+import { BtStateType } from '#enums/battle';
+import { ModelAniName } from '#enums/model';
+import type { BattleFighter } from '../report/BattleFighter';
+import { BattleUnit } from './BattleUnit';
+
+const { TT_Idle02: SIT, TT_SitIdle: RISE, Idle: STAND, Skill: SKILL } = ModelAniName;
+/** Milliseconds. */
+const GUESS = { attack: 2000, rise: 500 };
+const SHORT = 0.3;
+
+/** A totem. It fills with energy from the feet up, sits until it is half full, and then stands ready. */
+export class BattleTTUnit extends BattleUnit {
+  private warEnergy = 0;
+
+  override init(fighter: BattleFighter, format?: BattleUnit['formatType'], type?: number): void {
+    super.init(fighter, format, type);
+    this.warEnergy = this.power;
+  }
+  override initModelData(): void {
+    super.initModelData();
+    this.setTTPower(0, true);
+  }
+
+  // --- Energy ------------------------------------------------------------------------------
+
+  setTTPower(amount: number, atOnce = false): void {
+    this.warEnergy = Math.max(0, this.warEnergy + amount);
+    this.power = this.warEnergy;
+    if (this.defMaterial) this.defMaterial.fill = this.warEnergy / (this.maxPower || 1);
+    if (this.isReady && ![SKILL, STAND, RISE].includes(this.currAniN as ModelAniName)) this.rise(atOnce);
+  }
+
+  private get isReady(): boolean {
+    return this.warEnergy > this.maxPower / 2;
+  }
+
+  private rise(atOnce: boolean): void {
+    if (atOnce) {
+      this.doStand();
+      return;
+    }
+    this.playAni(RISE);
+    this.after(this.getAnimTime(RISE, GUESS.rise), this.doStand);
+  }
+  private doStand(): void {
+    if (this.currAniN !== SKILL) this.playAni(STAND);
+  }
+
+  // --- Acting ------------------------------------------------------------------------------
+
+  override doIdle(): void {
+    super.doIdle();
+    this.resetSpeed();
+    this.playAni(SIT);
+  }
+
+  /** In the air it holds its pose. */
+  override doMove(target: Point3, isBig = false, scale = -1): void {
+    this.setStateType(BtStateType.Move);
+    this.playAni(STAND);
+    this.owner.setSpeed(0);
+    this.hop(target, SHORT, () => {
+      if (isBig) this.doIdle();
+    });
+    if (scale > 1) this.resize(scale);
+  }
+
+  override doAttack(clip: string = ModelAniName.Attack, more = 0): number {
+    this.setStateType(BtStateType.Attack);
+    this.resetSpeed();
+    this.playAni(clip);
+    const ms = this.getAnimTime(clip, GUESS.attack) + more;
+    this.after(ms, this.doIdle);
+    return ms;
+  }
+}

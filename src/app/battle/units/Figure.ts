@@ -1,0 +1,260 @@
+import type { Model3D } from '#app/components/model/Model3D';
+import { C } from '#app/config/C';
+import { HeroData } from '#app/data/HeroData';
+import { sayError } from '#core/common/log';
+import { Script, timers } from '#engine';
+import { type Colour4, Material, type Node3D, type Point3 } from '#engine/three';
+import { BattleEffHangPoint as Hang } from '#enums/battle';
+import { HangPointName, ModelAniName } from '#enums/model';
+import type { BattleEffect } from '../effects/BattleEffect';
+
+const WHITE: Colour4 = { r: 1, g: 1, b: 1, a: 1 };
+/** What a blow leaves on the skin for a moment. */
+const FLUSH = [255, 148, 148, 255] as const;
+/** Beside their bodies shadows are thin air. */
+const SOUL: Colour4 = { r: 19 / 255, g: 88 / 255, b: 152 / 255, a: 1 };
+const THIN = 0.45;
+
+/** The head of a figure that has none. */
+const HEAD = 1;
+const CHEST = 0.7;
+
+/** What is seen of a fighter: a model that moves and changes its colour, and the effects that hang on it. */
+export abstract class Figure extends Script<Model3D> {
+  /** The card, or the totem. */
+  cardCfgId = 0;
+  /** The clip that was started last. */
+  currAniN: string = '';
+  /** The size in which it stands in its place. */
+  defaultScale = 1;
+
+  /** Effects by their own names. */
+  private readonly effMap = new Map<string, BattleEffect>();
+  private headNode: Node3D | null = null;
+  private weaponNode: Node3D | null = null;
+
+  /** Whether it counts as one that moves: the dead only fall. */
+  abstract get isliving(): boolean;
+
+  get model(): Model3D {
+    return this.owner;
+  }
+  get pos(): Point3 {
+    return this.owner.worldPosition;
+  }
+
+  /** The model has come: finds its hands and head, and stands as it was told to meanwhile. */
+  initModelData(): void {
+    const { sprite } = this.owner;
+    this.headNode = sprite?.find(HangPointName.Head) ?? null;
+    this.weaponNode = sprite?.find(HangPointName.Weapon) ?? null;
+    this.defMaterial = sprite?.material ?? null;
+    this.defaultScale = this.owner.scale.x;
+    this.resetSpeed();
+    this.showParts();
+  }
+
+  override onDestroy(): void {
+    for (const name of [...this.effMap.keys()]) this.clearEff(name);
+    this.soul?.dispose();
+  }
+
+  // --- Being there -------------------------------------------------------------------------
+
+  private isThere = true;
+  private isBodySeen = true;
+
+  /** Shows or hides all of it, or only its body: what hangs on its place stays. */
+  setVisible(visible: boolean, whole = true): void {
+    if (whole) this.isThere = visible;
+    else this.isBodySeen = visible;
+    this.showParts();
+    if (visible) this.resetSpeed();
+  }
+
+  get isSeen(): boolean {
+    return this.isThere && this.isBodySeen;
+  }
+
+  /** Goes for good, or until it rises again. Its effects wait with it. */
+  protected leaveField(): void {
+    this.isThere = false;
+    this.showParts();
+  }
+
+  private showParts(): void {
+    const { owner } = this;
+    owner.active = this.isThere;
+    if (owner.sprite) owner.sprite.active = this.isBodySeen;
+  }
+
+  // --- Moving ------------------------------------------------------------------------------
+
+  private m_pDefaultSpeed = 1;
+  private m_pSpeed = 1;
+
+  /** The speed at which the battle is played. */
+  setSpeed(speed: number): void {
+    this.m_pSpeed = speed * this.m_pDefaultSpeed;
+    this.resetSpeed();
+  }
+  /** How fast it is by itself. */
+  setDefaultSpeed(speed: number): void {
+    this.m_pDefaultSpeed = this.m_pSpeed = speed;
+    this.resetSpeed();
+  }
+  resetSpeed(): void {
+    this.owner.setSpeed(this.getModelSpeed());
+  }
+  getModelSpeed(): number {
+    return this.m_pSpeed;
+  }
+  /** Stops in the middle of a movement, or goes on with it. */
+  hold(still: boolean): void {
+    if (still) this.owner.setSpeed(0);
+    else this.resetSpeed();
+  }
+
+  playAni(name: string): void {
+    if (this.getModelSpeed() === 0 || (!this.isliving && name !== ModelAniName.Die)) return;
+    const { anima } = this.owner;
+    const isMissing = name === ModelAniName.Skill && anima !== null && !anima.has(name);
+    if (isMissing) sayError('a model has no clip', this.owner.urlPath, name);
+    this.currAniN = isMissing ? ModelAniName.Attack : name;
+    this.owner.playAni(this.currAniN);
+  }
+
+  /** Milliseconds that a clip takes; a guess until the model has come. */
+  getAnimTime(name: string, guess = 80): number {
+    const { anima } = this.owner;
+    if (!anima) return guess;
+    return anima.speed > 0 ? Math.ceil(anima.seconds(name) * 1000) / anima.speed : 0;
+  }
+
+  /** Runs through a clip, to be held on the way; gives the milliseconds until then. */
+  toStopAniFrame(name: string, part = 2): number {
+    this.owner.setSpeed(5);
+    const time = this.getAnimTime(name);
+    this.playAni(name);
+    return time / part;
+  }
+
+  // --- Colour ------------------------------------------------------------------------------
+
+  /** What colours act on. */
+  protected defMaterial: Material | null = null;
+  /** The colour to which it returns. */
+  private m_pColorMat = WHITE;
+
+  /** Takes on a colour, of parts up to 255: for so many milliseconds, or to stay for 0. */
+  changeColor(
+    red: number = FLUSH[0],
+    green: number = FLUSH[1],
+    blue: number = FLUSH[2],
+    alpha: number = FLUSH[3],
+    hold = 200,
+  ): void {
+    const colour = { r: red / 255, g: green / 255, b: blue / 255, a: alpha / 255 };
+    this.toColor(colour);
+    if (hold > 0) timers.once(hold, this, this.restoreColor);
+    else {
+      timers.clear(this, this.restoreColor);
+      this.m_pColorMat = colour;
+    }
+  }
+  private restoreColor(): void {
+    this.toColor(this.m_pColorMat);
+  }
+  private toColor(colour: Colour4): void {
+    if (this.defMaterial) this.defMaterial.colour = colour;
+  }
+
+  private soul: Material | null = null;
+
+  /** Makes a body of light out of it. */
+  setSoulEff(): void {
+    this.soul ??= Object.assign(new Material(), { colour: SOUL, alpha: THIN, additive: true });
+    this.defMaterial = this.soul;
+    this.wear(null);
+  }
+
+  /** Covers the whole figure with another look, or gives it back its own. */
+  protected wear(look: Material | null): void {
+    const { sprite } = this.owner;
+    if (sprite) sprite.material = look ?? this.soul;
+  }
+
+  // --- Points ------------------------------------------------------------------------------
+
+  private pointOf(node: Node3D | null): Point3 {
+    const { x, z } = this.pos;
+    return node?.worldPosition ?? { x, y: HEAD, z };
+  }
+  get headWorldPos(): Point3 {
+    return this.pointOf(this.headNode);
+  }
+  get weaponWorldPos(): Point3 {
+    return this.pointOf(this.weaponNode);
+  }
+  get chestWorldPos(): Point3 {
+    const { x, y, z } = this.headWorldPos;
+    return { x, y: y * CHEST, z };
+  }
+  get waisttWorldPos(): Point3 {
+    const { x, y, z } = this.headWorldPos;
+    return { x, y: y * this.waistRate, z };
+  }
+  /** The waist's part of the head's height. */
+  get waistRate(): number {
+    return (C.ModeCfg[HeroData.getModelByCardId(this.cardCfgId)]?.waist ?? 0) / 10_000;
+  }
+
+  /** A height of the world, as what stands on the figure's place sees it. */
+  private heightOf({ y }: Point3): Point3 {
+    return { x: 0, y: (y - this.pos.y) / this.owner.scale.y, z: 0 };
+  }
+
+  // --- Effects -----------------------------------------------------------------------------
+
+  /** Hangs an effect on a part of the figure, and takes the same one away that is there without end. */
+  bindEffNode(effect: BattleEffect, hang: number): void {
+    this.hang(effect, hang);
+    this.clearLoop(effect.effId);
+    this.effMap.set(effect.name, effect);
+  }
+
+  private hang(effect: BattleEffect, hang: number): void {
+    const { owner } = this;
+    const body = owner.sprite ?? owner;
+    if (hang === Hang.Weapon) this.weaponNode?.addChild(effect);
+    else if (hang === Hang.Head) (this.headNode ?? owner).addChild(effect);
+    else if (hang === Hang.WorldFoot) {
+      effect.position = owner.position;
+      effect.quaternion = owner.quaternion;
+      owner.parent?.addChild(effect);
+    } else {
+      const isOnPlace = hang === Hang.Origin || hang === Hang.OriginHead;
+      effect.position = this.heightOf(this.heightAt(hang));
+      (isOnPlace ? owner : body).addChild(effect);
+    }
+  }
+
+  private heightAt(hang: number): Point3 {
+    if (hang === Hang.OriginHead) return this.headWorldPos;
+    if (hang === Hang.Chest) return this.chestWorldPos;
+    return hang === Hang.Waist ? this.waisttWorldPos : this.pos;
+  }
+
+  getEffect(effId: number): BattleEffect | undefined {
+    return [...this.effMap.values()].find(effect => effect.effId === effId);
+  }
+
+  private clearLoop(effId: number): void {
+    for (const [name, effect] of this.effMap) if (effect.effId === effId && effect.isLoop()) this.clearEff(name);
+  }
+  clearEff(name: string): void {
+    const effect = this.effMap.get(name);
+    this.effMap.delete(name);
+    if (effect?.parent) effect.recoverToPool();
+  }
+}

@@ -1,0 +1,99 @@
+import { Model3D } from '#app/components/model/Model3D';
+import { PathMgr } from '#core/utils/PathMgr';
+import { Material } from '#engine/three';
+import { ModelAniName } from '#enums/model';
+import { BattleUnit } from './BattleUnit';
+
+type Matter = 'bingdong' | 'shihua';
+
+/** A unit that spells can hold still, as ice or stone, and turn into something else. */
+export class SpellboundUnit extends BattleUnit {
+  /** What it is turned into; the last one is seen. */
+  private matters: readonly Matter[] = [];
+  private crust: Material | null = null;
+
+  private changeMId = 0;
+  private change3dModel: Model3D | null = null;
+
+  override onDestroy(): void {
+    super.onDestroy();
+    this.crust?.dispose();
+    this.change3dModel?.recoverToPool();
+    this.change3dModel = null;
+  }
+
+  // --- Ice and stone -----------------------------------------------------------------------
+
+  get isSpellbound(): boolean {
+    return this.matters.length > 0;
+  }
+  override getModelSpeed(): number {
+    return this.isSpellbound ? 0 : super.getModelSpeed();
+  }
+
+  setFrozen(on: boolean): void {
+    this.turnInto('bingdong', on);
+  }
+  setPetrifaction(on: boolean): void {
+    this.turnInto('shihua', on);
+  }
+  protected breakSpells(): void {
+    this.setFrozen(false);
+    this.setPetrifaction(false);
+  }
+
+  private turnInto(matter: Matter, on: boolean): void {
+    const before = this.matters.at(-1);
+    this.matters = [...this.matters.filter(other => other !== matter), ...(on ? [matter] : [])];
+    const now = this.matters.at(-1);
+    this.resetSpeed();
+    if (now === before) return;
+    this.putCrust(null);
+    this.owner.isShow3dEff(!now);
+    if (!now) this.playAni(ModelAniName.Idle);
+    else Material.load(PathMgr.get3DMaterials(now), this, look => this.harden(now, look));
+  }
+
+  /** The look may come when the spell is over. */
+  private harden(matter: Matter, look: Material | null): void {
+    if (!this.destroyed && this.matters.at(-1) === matter) this.putCrust(look);
+    else look?.dispose();
+  }
+
+  private putCrust(look: Material | null): void {
+    this.wear(look);
+    this.crust?.dispose();
+    this.crust = look;
+  }
+
+  // --- Another shape -----------------------------------------------------------------------
+
+  /** Takes on the shape of a model, or its own again for 0. */
+  changeModel(id: number): void {
+    if (id === this.changeMId) return;
+    this.changeMId = id;
+    if (id > 0) {
+      this.change3dModel ??= this.owner.addChild(Model3D.createPool());
+      this.change3dModel.load(id, this, this.changModelLoad, true, false);
+    } else {
+      this.change3dModel?.recoverToPool();
+      this.change3dModel = null;
+      super.setVisible(true, false);
+    }
+  }
+
+  private changModelLoad(): void {
+    if (this.owner.sprite) this.owner.sprite.active = false;
+    this.resetSpeed();
+    this.playAni(this.currAniN);
+  }
+
+  override playAni(name: string): void {
+    super.playAni(name);
+    this.change3dModel?.playAni(this.currAniN);
+  }
+  override resetSpeed(): void {
+    super.resetSpeed();
+    this.change3dModel?.setSpeed(this.getModelSpeed());
+  }
+}
