@@ -108,10 +108,8 @@ const air = (): ParticleSystem => ({
 
 const MOOD: MoodExtras = { fog: ['#ffded1', 22, 42, 0.8], corners: 0.75, ink: 0.006, ground: FLOOR };
 
-/** Where battles are fought. */
-export const battle = (): Figure => ({
-  clay: field(),
-  body: { name: 'bj', turn: THEIRS },
+/** The places of battles, without the ground below them. */
+export const battlePlaces = (): Figure => ({
   extras: MOOD,
   marks: [
     { name: 'Camera', at: [0, 12.6, -17.2], turn: [-33.53, 180, 0], fieldOfView: 34 },
@@ -120,6 +118,8 @@ export const battle = (): Figure => ({
     { name: 'air', turn: THEIRS, extras: { particles: air() } },
   ],
 });
+/** Where battles are fought. */
+export const battle = (): Figure => ({ clay: field(), body: { name: 'bj', turn: THEIRS }, ...battlePlaces() });
 
 const onFloor = (name: string, [x, z]: number[], more: Partial<Mark> = {}): Mark => ({ name, at: [x, 0, z], ...more });
 

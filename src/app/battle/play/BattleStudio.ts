@@ -1,0 +1,131 @@
+import { BattleData } from '#app/data/BattleData';
+import type { BattleView } from '#app/view/battle/BattleView';
+import { sayError } from '#core/common/log';
+import { askFeature } from '#core/features';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { timers } from '#engine';
+import { BtStateType } from '#enums/battle';
+import { EEvent } from '#enums/event/EEvent';
+import type { BattleAction } from '../rounds/BattleAction';
+import { BattleTime } from './BattleTime';
+import type { Field } from './Field';
+import { doAction } from './steps';
+
+/** Steps without anything new after which a battle helps itself. */
+const PATIENCE = 900;
+
+/** Plays a battle: one group of steps after the other, each when nobody is busy with the one before. */
+export class BattleStudio extends BattleTime {
+  /** The screen on which it is played. */
+  static battleView: BattleView | null = null;
+  private static field: Field | null = null;
+  private static battleActions: BattleAction[] = [];
+  private static isStop = false;
+  /** The speed that the player asked for last. */
+  private static changeValue: number | null = null;
+  private static patience = PATIENCE;
+
+  static init(field: Field, view: BattleView): void {
+    BattleStudio.field = field;
+    BattleStudio.battleView = view;
+    BattleStudio.battleActions = [];
+    BattleStudio.isStop = false;
+    BattleStudio.setSpeed(BattleData.getDefSpeed());
+  }
+
+  // --- Playing -----------------------------------------------------------------------------
+
+  static play(): void {
+    if (BattleStudio.isStop || !BattleStudio.field) return;
+    BattleStudio.patience = PATIENCE;
+    BattleTime.startTriggers();
+    timers.frameLoop(1, BattleStudio, BattleStudio.onProcessTick);
+  }
+
+  private static onProcessTick(): void {
+    BattleTime.runTriggers();
+    const { field } = BattleStudio;
+    if (!field || BattleStudio.isStop) return;
+    if (field.units.some(({ doingThing }) => doingThing)) BattleStudio.wait(field);
+    else if (BattleStudio.battleActions.length || BattleStudio.takeGroup(field)) BattleStudio.playActions(field);
+    else BattleStudio.close();
+  }
+
+  /** Somebody who never gets ready must not hold up the player. */
+  private static wait(field: Field): void {
+    if (--BattleStudio.patience > 0) return;
+    const busy = field.units.filter(({ doingThing }) => doingThing);
+    sayError('a battle stood still', ...busy.map(({ unitId, stateType }) => `${unitId} ${BtStateType[stateType]}`));
+    for (const unit of busy) unit.setStateType(BtStateType.Idle);
+    BattleStudio.patience = PATIENCE;
+  }
+
+  private static takeGroup({ battle, controls }: Field): boolean {
+    const round = battle.doingRound;
+    if (!round) return false;
+    const ui = controls();
+    if (ui) ui.round = battle.round;
+    BattleStudio.battleActions = [...(round.doingAction() ?? [])];
+    return true;
+  }
+
+  private static playActions(field: Field): void {
+    const { changeValue, battleActions } = BattleStudio;
+    if (changeValue !== null) BattleStudio.setSpeed(changeValue);
+    BattleStudio.patience = PATIENCE;
+    field.isBuffHeard = false;
+    while (battleActions.length) doAction(field, battleActions.shift()!);
+  }
+
+  // --- Speed -------------------------------------------------------------------------------
+
+  /** Counts from the next group on. */
+  static changeSpeed(index: number): void {
+    BattleStudio.changeValue = index;
+  }
+
+  private static setSpeed(index: number): void {
+    BattleStudio.changeValue = null;
+    BattleTime.useSpeed(index);
+    BattleStudio.field?.scene.changeSpeed(BattleTime.speed);
+  }
+
+  // --- The end -----------------------------------------------------------------------------
+
+  /** Everybody stays as they are, and the result is shown, or the next battle of the series. */
+  static close(): void {
+    if (BattleStudio.isStop) return;
+    BattleStudio.halt();
+    BattleStudio.openResult();
+  }
+
+  /** Of a series only the last battle has one; the others lead to the next. */
+  static openResult(): void {
+    askFeature('BattleCtrl.openResult', BattleData.doingBattle);
+  }
+
+  private static halt(): void {
+    BattleStudio.isStop = true;
+    timers.clearAll(BattleStudio);
+    BattleTime.dropTriggers();
+  }
+
+  /** Ends the battle. A screen tells that itself when it has closed. */
+  static closeAllView(): void {
+    const { battleView } = BattleStudio;
+    if (battleView) {
+      ViewMgr.history(battleView);
+      return;
+    }
+    BattleStudio.clear();
+    R.notifyView(EEvent.Battle_BattleClose);
+  }
+
+  static clear(): void {
+    BattleStudio.halt();
+    BattleStudio.battleView = BattleStudio.field = null;
+    BattleStudio.battleActions = [];
+    BattleData.isInBattle = false;
+  }
+}

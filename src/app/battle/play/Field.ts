@@ -1,0 +1,49 @@
+import type { BattleEffLayer } from '#app/view/battle/layer/BattleEffLayer';
+import type { BattleUiLayer } from '#app/view/battle/layer/BattleUiLayer';
+import type { BattleRecord } from '../report/BattleRecord';
+import type { BattleAction } from '../rounds/BattleAction';
+import type { BattleAffect } from '../rounds/BattleAffect';
+import type { BattleScene3D } from '../scene/BattleScene3D';
+import type { Cause, EffectOptions } from '../scene/FieldEffects';
+import type { BattleUnit } from '../units/BattleUnit';
+
+/** All that the steps of a battle act upon. */
+export class Field {
+  /** Of the buffs that do their work together only one is heard. */
+  isBuffHeard = false;
+
+  constructor(
+    readonly battle: BattleRecord,
+    readonly scene: BattleScene3D,
+    /** Numbers and names. */
+    readonly texts: BattleEffLayer,
+    /** Nothing until they have loaded. */
+    readonly controls: () => BattleUiLayer | null,
+  ) {}
+
+  get units(): readonly BattleUnit[] {
+    return this.scene.troupe?.all ?? [];
+  }
+  unit(id: number): BattleUnit | undefined {
+    return this.scene.troupe?.get(id);
+  }
+  /** Nobody for those who have fallen. */
+  living(id: number): BattleUnit | undefined {
+    const unit = this.unit(id);
+    return unit?.isliving ? unit : undefined;
+  }
+  /** Who does a step: a unit, or one of its shadows. */
+  actor({ atterId, shadowId }: BattleAction): BattleUnit | undefined {
+    return this.scene.troupe?.get(atterId, shadowId);
+  }
+
+  private causeOf(step: BattleAction, affect?: BattleAffect): Cause {
+    const attacker = affect ? this.scene.troupe?.get(affect.hiterId, step.shadowId) : this.actor(step);
+    return { attacker, target: this.unit((affect ?? step).beHiterId) };
+  }
+
+  /** Plays an effect of a step, or of one of the changes that it makes. */
+  playBattleEffect(id: number, step: BattleAction, affect?: BattleAffect, options?: EffectOptions): void {
+    this.scene.effects.play(id, this.causeOf(step, affect), options);
+  }
+}

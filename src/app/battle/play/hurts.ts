@@ -1,0 +1,66 @@
+import { BattleHurtType, BtStateType } from '#enums/battle';
+import { BattleAffect } from '../rounds/BattleAffect';
+import { BattleTTUnit } from '../units/BattleTTUnit';
+import type { BattleUnit } from '../units/BattleUnit';
+import type { Field } from './Field';
+
+const { Crit, Default, Energy, MaxHp } = BattleHurtType;
+
+interface HurtOptions {
+  /** What the unit is afterwards. */
+  final?: BtStateType;
+  /** Whether its number is shown. */
+  isTold?: boolean;
+  /** Whether its death may be heard. */
+  voice?: boolean;
+}
+
+/** Applies one change. True when somebody died of it and was heard. */
+export function doHurtAff(field: Field, affect: BattleAffect, options: HurtOptions = {}): boolean {
+  const { final = BtStateType.Idle, isTold = true, voice = true } = options;
+  const unit = field.living(affect.beHiterId);
+  if (!unit) return false;
+  if (unit instanceof BattleTTUnit) {
+    if (affect.flag === Energy) chargeTotem(field, unit, affect.hurt);
+    return false;
+  }
+  if (affect.isHealth && isTold) field.texts.showFloatBlood(unit, affect);
+  unit.doBuff(affect, final, 200, false, voice);
+  return !unit.isliving && unit.dieSound > 0;
+}
+
+function chargeTotem(field: Field, totem: BattleTTUnit, energy: number): void {
+  totem.setTTPower(energy);
+  field.controls()?.addEnergy(energy, totem.side);
+}
+
+/** Applies changes one after the other. Of those who die only the first is heard. */
+export function doHurtAffs(field: Field, affects: readonly BattleAffect[], options: HurtOptions = {}): void {
+  let voice = true;
+  for (const affect of affects) if (doHurtAff(field, affect, { ...options, voice })) voice = false;
+}
+
+/**
+ * What many changes come to: at most one of health, one of the highest health and one of energy. Damage beyond the
+ * health that is left does not count.
+ */
+export function doUnitHurts(unit: BattleUnit | undefined, affects: readonly BattleAffect[] = []): BattleAffect[] {
+  if (!unit?.isliving) return [];
+  let [hp, most, power] = [unit.hp, unit.maxHp, unit.power];
+  let [isHit, isCritical] = [false, false];
+  for (const { flag, hurt } of affects) {
+    if (flag === MaxHp) most = Math.max(0, most + hurt);
+    else if (flag === Energy) power = Math.max(0, power + hurt);
+    else {
+      hp = Math.min(most, Math.max(0, hp + hurt));
+      isHit = true;
+      isCritical ||= flag === Crit;
+    }
+  }
+  const change = (flag: BattleHurtType, by: number) => BattleAffect.create(unit.unitId, 0, 0, [flag], -by);
+  return [
+    ...(isHit ? [change(isCritical ? Crit : Default, hp - unit.hp)] : []),
+    ...(most === unit.maxHp ? [] : [change(MaxHp, most - unit.maxHp)]),
+    ...(power === unit.power ? [] : [change(Energy, power - unit.power)]),
+  ];
+}

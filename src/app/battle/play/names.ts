@@ -1,0 +1,34 @@
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { BattleData } from '#app/data/BattleData';
+import { BattleSkillType } from '#enums/battle';
+import type { Cfg } from '#formats/records';
+import type { BattleAction } from '../rounds/BattleAction';
+import type { BattleUnit } from '../units/BattleUnit';
+import type { Field } from './Field';
+
+type Skill = Cfg<'SkillCfg'>;
+
+/** These happen by themselves: players would not know what it was. */
+const tellsItself = ({ type }: Skill): boolean =>
+  type === BattleSkillType.ReplaceAttack || type === BattleSkillType.Passive;
+
+function tell(field: Field, unit: BattleUnit | undefined, skill: Skill | null | undefined): void {
+  if (unit && skill && tellsItself(skill)) field.texts.showTwText(unit, L.getLan(skill.name));
+}
+
+/** The name of a great skill, over who casts it. */
+export function showGreatName(field: Field, step: BattleAction): void {
+  const skill = C.SkillCfg[step.skillId];
+  const unit = field.actor(step);
+  if (unit && skill?.type === BattleSkillType.BigSkill) field.texts.showTwSkilText(unit, L.getLan(skill.name));
+}
+
+/** The skill behind an extra effect, unless that is to go unnamed. */
+export function showExSkillName(field: Field, unit: BattleUnit | undefined, exId: number): void {
+  if (C.ExEffectCfg[exId]?.isShow === 0) tell(field, unit, BattleData.skillForExId(exId));
+}
+
+/** The skill behind a buff. */
+export const showBuffSkName = (field: Field, { atterId, skillId }: BattleAction): void =>
+  tell(field, field.unit(atterId), C.SkillCfg[C.BuffCfg[skillId]?.skillId ?? 0]);

@@ -1,0 +1,130 @@
+import { C } from '#app/config/C';
+import { BattleConf } from '#app/data/BattleConf';
+import type { Point3 } from '#engine/three';
+import {
+  BattleActType,
+  BattleSide,
+  BattleSkillType,
+  BtStateType as Step,
+  BattleSkillMoveType as Way,
+} from '#enums/battle';
+import type { BattleAction } from '../rounds/BattleAction';
+import { BattleHeroUnit } from '../units/BattleHeroUnit';
+import type { BattleUnit } from '../units/BattleUnit';
+import { BattleTime } from './BattleTime';
+import { doBuffStep } from './buffs';
+import type { Field } from './Field';
+import { doHurtAff, doHurtAffs, doUnitHurts } from './hurts';
+import { showBuffSkName } from './names';
+import { doExSkillAction, doNoSkillEvBuff, doSkill } from './skills';
+
+/** Milliseconds of a pause after an action, and at the end of a round. */
+const [PAUSE, ROUND_PAUSE] = [300, 500];
+/** Steps in which somebody rises again. */
+const RISE = 5;
+/** The size of who strikes in the middle of all. */
+const HUGE = 2.5;
+
+type Handler = (field: Field, step: BattleAction) => void;
+
+// --- Moving --------------------------------------------------------------------------------------
+
+function doMove(field: Field, step: BattleAction): void {
+  const actor = field.actor(step);
+  const target = field.living(step.beHiterId);
+  if (!actor?.isliving || !target || (actor instanceof BattleHeroUnit && actor.isSpellbound)) return;
+  const skill = step.actType === BattleActType.Skill ? C.SkillCfg[step.skillId] : undefined;
+  const way = C.SkilleventCfg[(skill ?? C.ExEffectCfg[step.skillId])?.skilleventid ?? 0]?.position ?? Way.MoveFront;
+  const isHuge = way === Way.TTDive || way === Way.MoveCenterSc;
+  actor.doMove(goalOf(way, actor, target), skill?.type === BattleSkillType.BigSkill, isHuge ? HUGE : -1, way);
+}
+
+/** Where who moves in such a way strikes. */
+function goalOf(way: Way, actor: BattleUnit, { side, pos, model }: BattleUnit): Point3 {
+  if (way === Way.MoveCenterSc || way === Way.MoveCenter) return BattleConf.getCenter();
+  if (way === Way.TTDive || way === Way.SideCenter)
+    return BattleConf.sideCenter(actor.side === BattleSide.SideDown ? BattleSide.SideUp : BattleSide.SideDown);
+  return way === Way.Reverse
+    ? BattleConf.getAttackReversePos(side, pos, model.modelWidth)
+    : BattleConf.getAttackPos(side, pos, model.modelWidth);
+}
+
+// --- Coming and going ----------------------------------------------------------------------------
+
+/** A shadow steps in for a unit, or beside it. */
+function doCreateShadow(field: Field, { type, atterId, shadowId }: BattleAction): void {
+  const fighter = field.battle.getUnit(atterId);
+  const isVirtual = type === Step.CreateVirShadow;
+  if (!isVirtual) field.unit(atterId)?.setVisible(false);
+  if (fighter) field.scene.troupe?.create(fighter, { shadowId, isVirtual });
+}
+
+function doDelShadow(field: Field, step: BattleAction): void {
+  const shadow = field.actor(step);
+  field.living(step.atterId)?.setVisible(true);
+  if (shadow?.shadowId) field.scene.troupe?.remove(shadow);
+}
+
+function doSubUnit(field: Field, { affectList }: BattleAction): void {
+  for (const { beHiterId } of affectList) field.unit(beHiterId)?.setVisible(true);
+}
+
+function doRebirthAct(field: Field, { atterId, affectList }: BattleAction): void {
+  const actor = field.unit(atterId);
+  if (!(actor instanceof BattleHeroUnit)) return;
+  actor.rebirth();
+  actor.doWaitHit();
+  for (const affect of affectList) field.unit(affect.beHiterId)?.doBuff(affect);
+  BattleTime.regTrigger(RISE, actor.doIdle, actor);
+}
+
+/** Somebody stays busy, and so all others wait. */
+function doEmptyAct(field: Field, { atterId }: BattleAction): void {
+  const unit = atterId > 0 ? field.unit(atterId) : field.units.find(({ isliving, shadowId }) => isliving && !shadowId);
+  if (!unit) return;
+  unit.doWaitHit();
+  BattleTime.regTrigger(BattleTime.timeToBase(atterId > 0 ? PAUSE : ROUND_PAUSE), unit.doIdle, unit);
+}
+
+// --- Changes -------------------------------------------------------------------------------------
+
+/** What the buffs of a round did, in one number for each unit. */
+function doCalcHurtAct(field: Field, { skHurtMap }: BattleAction): void {
+  for (const [id, affects] of skHurtMap)
+    for (const change of doUnitHurts(field.unit(id), affects)) if (change.hurt) doHurtAff(field, change);
+}
+
+/** A buff does its work. */
+function doCalcBuffAct(field: Field, step: BattleAction): void {
+  const effect = C.BuffCfg[step.skillId]?.forcetEffect ?? 0;
+  if (!field.living(step.atterId) || effect <= 0) return;
+  field.playBattleEffect(effect, step, undefined, { isClear: true, isSilent: field.isBuffHeard });
+  field.isBuffHeard = true;
+}
+
+const HANDLERS: { readonly [Type in Step]?: Handler } = {
+  [Step.Move]: doMove,
+  [Step.Back]: (field, step) => field.actor(step)?.doBack(),
+  [Step.Skill]: doSkill,
+  [Step.ExSkill]: doExSkillAction,
+  [Step.NoSkillEvBuff]: doNoSkillEvBuff,
+  [Step.ExHurt]: (field, { affectList }) => doHurtAffs(field, affectList, { isTold: false }),
+  [Step.Hurt]: (field, { affectList, actType }) =>
+    doHurtAffs(field, affectList, { isTold: actType !== BattleActType.TotemPasiv }),
+  [Step.AddBuff]: doBuffStep,
+  [Step.DelBuff]: doBuffStep,
+  [Step.CalcBuff]: doCalcBuffAct,
+  [Step.CalcBuffHurt]: doCalcHurtAct,
+  [Step.CreateShadow]: doCreateShadow,
+  [Step.CreateVirShadow]: doCreateShadow,
+  [Step.DelShadow]: doDelShadow,
+  [Step.Rebirth]: doRebirthAct,
+  [Step.ShowSkillName]: showBuffSkName,
+  [Step.DoSubUnit]: doSubUnit,
+  [Step.Empty]: doEmptyAct,
+};
+
+/** Begins one step of a battle. What it takes to end it is asked for at once. */
+export function doAction(field: Field, step: BattleAction): void {
+  HANDLERS[step.type]?.(field, step);
+}

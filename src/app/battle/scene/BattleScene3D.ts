@@ -1,0 +1,128 @@
+import { SBattleSceneBase } from '#app/components/model/SBattleSceneBase';
+import { C } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { BattleConf } from '#app/data/BattleConf';
+import { PathMgr } from '#core/utils/PathMgr';
+import { SoundUtils } from '#core/utils/SoundUtils';
+import { type Node, timers, tweens } from '#engine';
+import { warmUp } from '#engine/three';
+import { SoundIds } from '#enums/sound';
+import { playTime } from '../effects/playOf';
+import { ARRIVAL, BattleResLoad } from '../load/BattleResLoad';
+import { BattleTime } from '../play/BattleTime';
+import type { BattleRecord } from '../report/BattleRecord';
+import type { BattleUnit } from '../units/BattleUnit';
+import { FieldEffects } from './FieldEffects';
+import { Troupe } from './Troupe';
+
+/** Milliseconds between two entrances. */
+const ENTRANCE = 250;
+/** Settings: how near the camera comes, in parts of 10000, and its milliseconds there and back. */
+const [NEAR, THERE, BACK] = [310001, 310003, 310004];
+
+/** The field on which a battle is played. */
+export class BattleScene3D extends SBattleSceneBase {
+  effects!: FieldEffects;
+  troupe: Troupe | null = null;
+  /** Models that are awaited; nobody waits any more after the time limit. */
+  private waiting = 0;
+  private isLate = false;
+
+  override init3DModelPos(): void {
+    BattleConf.initPos(this.owner.root);
+    super.init3DModelPos();
+    this.effects = new FieldEffects(this.owner.root);
+  }
+
+  override onDestroy(): void {
+    this.troupe?.clear();
+    this.effects.clear();
+  }
+
+  // --- Who fights --------------------------------------------------------------------------
+
+  /** Brings everybody to the field, unseen; tells which part of them is there, and when all are. */
+  createObj(battle: BattleRecord, bars: Node, progress: (share: number) => void, done: () => void): void {
+    const { mainCampUnits, subCampUnits, formatType, fightTypeId } = battle;
+    const troupe = new Troupe(this.owner.root, bars, formatType, fightTypeId);
+    this.troupe = troupe;
+    this.waiting = mainCampUnits.length;
+    const finish = () => {
+      timers.clear(this, force);
+      for (const { model } of troupe.all) model.loadEff();
+      warmUp(this.owner.root);
+      done();
+    };
+    const force = () => {
+      this.isLate = true;
+      finish();
+    };
+    const arrived = () => {
+      if (this.isLate) return;
+      this.waiting--;
+      progress(1 - this.waiting / mainCampUnits.length);
+      if (!this.waiting) finish();
+    };
+    timers.once(BattleResLoad.loadMaxTime, this, force);
+    for (const fighter of mainCampUnits) troupe.create(fighter, { arrived });
+    for (const fighter of subCampUnits) troupe.create(fighter, { isSubstitute: true });
+  }
+
+  /** The enemies stand there; the player's side enters one by one. Who was late simply stands there, too. */
+  playShowUnit(done: () => void): void {
+    const { troupe } = this;
+    if (!troupe) return;
+    for (const unit of troupe.otherSide) unit.setVisible(true, false);
+    const entering = troupe.ownSide;
+    if (this.isLate) {
+      for (const unit of [...entering, ...troupe.otherSide]) {
+        unit.setVisible(true);
+        unit.setVisible(true, false);
+      }
+      done();
+    } else this.enter(entering, done);
+  }
+
+  private enter([next, ...others]: BattleUnit[], done: () => void): void {
+    if (!next) {
+      done();
+      return;
+    }
+    this.lightUp(next);
+    SoundUtils.play(SoundIds.Sound_2011);
+    timers.once(ENTRANCE, this, () => {
+      next.setVisible(true, false);
+      this.enter(others, done);
+    });
+  }
+
+  /** The light outlasts the entrance. */
+  private lightUp({ model }: BattleUnit): void {
+    const row = C.SkilleffectCfg[ARRIVAL];
+    if (!row) return;
+    const address = PathMgr.get3DBattleEff(row.source);
+    const light = model.addChild(BattleResLoad.create3dSprite(address));
+    timers.once(playTime(address, row), light, light.recoverToPool);
+  }
+
+  // --- The camera --------------------------------------------------------------------------
+
+  private zoom(view: number, setting: number, done: () => void = () => {}): void {
+    const { myCamera } = this;
+    tweens.clearAll(myCamera);
+    const ms = BattleTime.getTweenTime(ConfigUtils.getGlobalInt(setting) ?? 0);
+    tweens.to(myCamera, { fieldOfView: view }, ms, { done });
+  }
+  playBigCamera(): void {
+    this.zoom((this.orgFieldOfView * (ConfigUtils.getGlobalInt(NEAR) ?? 10_000)) / 10_000, THERE);
+  }
+  /** After a wait. */
+  playRevertCamera(done: () => void, wait = 0): void {
+    timers.once(wait, this, this.zoom, [this.orgFieldOfView, BACK, done]);
+  }
+
+  changeSpeed(speed: number): void {
+    for (const unit of this.troupe?.all ?? []) unit.setSpeed(speed);
+    this.effects.setSpeed(speed);
+  }
+}

@@ -1,0 +1,105 @@
+import { Model3D } from '#app/components/model/Model3D';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { BattleConf } from '#app/data/BattleConf';
+import { HeroSkinData } from '#app/data/HeroSkinData';
+import { BattleBloodBar } from '#app/view/battle/blood/BattleBloodBar';
+import type { Node } from '#engine';
+import { models, type Node3D } from '#engine/three';
+import { BattleSide, type FormatType } from '#enums/battle';
+import { BattleTime } from '../play/BattleTime';
+import type { BattleFighter } from '../report/BattleFighter';
+import { BattleHeroUnit } from '../units/BattleHeroUnit';
+import { BattleTTUnit } from '../units/BattleTTUnit';
+import type { BattleUnit } from '../units/BattleUnit';
+
+/** How fast clips are played in a battle. */
+const SPEED = 0.7;
+
+interface Role {
+  /** It stands for another unit, as the shadow of that number. */
+  shadowId?: number;
+  isVirtual?: boolean;
+  /** It enters later. */
+  isSubstitute?: boolean;
+  /** The model has come. */
+  arrived?: () => void;
+}
+
+const modelOf = ({ isTotem, templateId, heroSkin = 0 }: BattleFighter): number =>
+  isTotem
+    ? (ConfigUtils.selectOne('TotemUpCfg', { totem: templateId })?.model ?? 0)
+    : HeroSkinData.getModel(templateId, heroSkin);
+
+/** All units on the field: fighters, totems, substitutes who still wait, and shadows. */
+export class Troupe {
+  /** In the order in which they came. */
+  readonly all: BattleUnit[] = [];
+
+  constructor(
+    private readonly field: Node3D,
+    /** Where their bars stand. */
+    private readonly bars: Node,
+    private readonly format: FormatType,
+    private readonly fightType: number,
+  ) {}
+
+  /** Whoever has not entered yet is not to be seen. */
+  create(fighter: BattleFighter, { shadowId = 0, isVirtual, isSubstitute = false, arrived }: Role = {}): BattleUnit {
+    const { side, grid, isTotem } = fighter;
+    const place = [side, grid, this.format, this.fightType] as const;
+    const holder = this.field.addChild(Model3D.createPool());
+    holder.addShadow();
+    holder.position = BattleConf.getPosition(...place);
+    holder.rotation = BattleConf.getRotation(...place);
+    holder.scale = BattleConf.getScale(...place);
+    holder.orgScale = holder.scale.x;
+    const type: new () => BattleUnit = isTotem ? BattleTTUnit : BattleHeroUnit;
+    const unit = holder.addScript(type);
+    unit.sceneScale = holder.scale.x;
+    unit.setDefaultSpeed(SPEED);
+    unit.setSpeed(BattleTime.speed);
+    unit.shadowId = shadowId;
+    this.all.push(unit);
+    unit.init(fighter, this.format, this.fightType);
+    unit.isSubstitute = isSubstitute;
+    if (!isTotem && !shadowId)
+      BattleBloodBar.createBar(this, (bar: BattleBloodBar) => unit.initHeadBar(this.bars.addChild(bar)));
+    if (!shadowId) unit.setVisible(false, isSubstitute);
+    const show = () => {
+      unit.initModelData();
+      if (isVirtual) unit.setSoulEff();
+      arrived?.();
+    };
+    holder.load(modelOf(fighter), null, show, true, false);
+    // Shadows are copies of somebody who is there: they need not wait.
+    const master = models.get(holder.urlPath);
+    if (master) holder.loadToComplete(master);
+    return unit;
+  }
+
+  get(id: number, shadowId = 0): BattleUnit | undefined {
+    return this.all.find(unit => unit.unitId === id && unit.shadowId === shadowId);
+  }
+
+  remove(unit: BattleUnit): void {
+    this.all.splice(this.all.indexOf(unit), 1);
+    const { owner } = unit;
+    owner.removeScript(unit);
+    owner.recoverToPool();
+  }
+
+  clear(): void {
+    for (const unit of [...this.all]) this.remove(unit);
+  }
+
+  /** The player's own, in the order in which they enter; the totem first. */
+  get ownSide(): BattleUnit[] {
+    return this.entering.filter(({ side }) => side === BattleSide.SideDown).sort((a, b) => a.grid - b.grid);
+  }
+  get otherSide(): BattleUnit[] {
+    return this.entering.filter(({ side }) => side === BattleSide.SideUp);
+  }
+  private get entering(): BattleUnit[] {
+    return this.all.filter(({ isSubstitute }) => !isSubstitute);
+  }
+}

@@ -1,0 +1,57 @@
+import { carriers } from '#engine/net/carriers';
+import type { FightReport } from '#formats/report';
+import { FIGURES, SMALL } from '../art/figures/catalogue';
+import { writeGltf } from '../art/figures/gltf/write';
+import { battlePlaces } from '../art/figures/scenes';
+import { type Camp, Fight } from '../server/game/fight/Fight';
+import { heroes } from '../server/tables/heroes';
+
+// Battles without a screen: the field has its places, and one hero and one beast lend their movements to all others.
+
+const MODELS = 'res/assets/model3d/';
+const bytesOf = (file: Uint8Array): ArrayBuffer =>
+  file.buffer.slice(file.byteOffset, file.byteOffset + file.length) as ArrayBuffer;
+
+const hero = bytesOf(FIGURES[`${MODELS}hero/h01.lh`]());
+const beast = bytesOf(FIGURES[`${MODELS}hero/hart.lh`]());
+const field = bytesOf(writeGltf('battle', battlePlaces()));
+
+function find(address: string): ArrayBuffer | null {
+  if (address.endsWith('/battle.ls')) return field;
+  if (address.includes('/model3d/hero/')) return /h\d+\.lh$/.test(address) ? hero : beast;
+  return SMALL[address] ? bytesOf(SMALL[address]()) : null;
+}
+
+/** Serves what battles are made of. Pictures are not there. */
+export function serveBattles(): void {
+  carriers.exchange = ({ url }, outcome) => {
+    const file = find(url);
+    if (file) outcome.end(file);
+    else outcome.fail('missing');
+    return () => {};
+  };
+}
+
+const cards = heroes.HeroCfg!;
+/** Six heroes who differ by a number, and a totem. */
+export function campOf(number: number, level = 100): Camp {
+  const seats = Array.from({ length: 6 }, (_, slot) => {
+    const { cardId } = cards[(number * 37 + slot * 53) % cards.length];
+    return { slot, cardId: Number(cardId), level };
+  });
+  return { seats, totem: { id: 1 + (number % 3), activeLv: 3, passives: [{ order: 1, level: 3 }] } };
+}
+
+/** A battle as the server decides it. */
+export const fight = (
+  seed: number,
+  more: Partial<FightReport> = {},
+  a = campOf(seed),
+  b = campOf(seed + 1),
+): FightReport => ({
+  f: 120,
+  t: 1,
+  o: 1,
+  ...new Fight(a, b, seed).run(15),
+  ...more,
+});
