@@ -5,6 +5,7 @@ import { outcomes } from '../battle/outcome';
 import { banner, battleNumbers, label } from '../battle/words';
 import { CAMPS } from '../draw/palette';
 import { centred, type Sprites, sprite } from '../draw/sprite';
+import { linearXY, rect, type Svg } from '../draw/svg';
 import { campMark } from '../heroes/portrait';
 
 /** What stands over fighters. It shows all the time, and in one picture. */
@@ -15,10 +16,21 @@ export const battleBar = (): Sprites => ({
 
 export const battleNum = (): Sprites => battleNumbers();
 
+/** Behind controls that stand before the field: dark at its upper edge. */
+const dusk = (): Svg =>
+  rect(0, 0, 16, 150, 0, {
+    fill: linearXY(0, 0, 0, 150, [
+      [0, '#0a0d22', 0.9],
+      [0.5, '#0a0d22', 0.55],
+      [1, '#0a0d22', 0],
+    ]),
+  });
+
 /** The controls of a battle, and how it ends. */
 export const battle = (): Sprites => ({
   battle_bg9: sprite(120, 32, label()),
   battle_bg10: sprite(300, 52, banner()),
+  battle_dusk: { ...sprite(16, 150, dusk()), stretches: true },
   battle_medal: centred(90, 90, medalRing()),
   battle_round: sprite(192, 90, roundPlate()),
   battle_speed: centred(80, 84, speedKey()),

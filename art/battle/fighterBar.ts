@@ -12,7 +12,7 @@ const cradle = (): Svg =>
   rect(0, 0, 84, 28, 6, { fill: '#0a0818' }) +
   rect(1.5, 1.5, 81, 25, 5, { fill: linear(['#c89a56', '#6a4a28']) }) +
   rect(4, 4, 76, 12, 3, { fill: '#141a34' });
-const trough = (): Svg => rect(0, 0, BAR_WIDTH, 7, 2, { fill: '#141a34' });
+const trough = (): Svg => rect(0, 0, BAR_WIDTH, 6, 2, { fill: '#141a34' });
 
 const filling = (height: number, colour: Colour): Sprite => ({
   ...sprite(
@@ -70,10 +70,10 @@ export const fighterBars = (): Record<string, Sprite> => ({
   a_battle_bar1: filling(12, '#5bcf3c'),
   a_battle_bar1_foe: filling(12, '#f0493a'),
   a_battle_bar2: filling(12, '#fff0c0'),
-  a_battle_bar_bg2: sprite(BAR_WIDTH, 7, trough()),
-  a_battle_bar3: filling(7, '#3fd0e0'),
-  a_battle_bar4: filling(7, '#a473f6'),
-  a_battle_bar5: filling(7, '#ffc63a'),
+  a_battle_bar_bg2: sprite(BAR_WIDTH, 6, trough()),
+  a_battle_bar3: filling(6, '#3fd0e0'),
+  a_battle_bar4: filling(6, '#a473f6'),
+  a_battle_bar5: filling(6, '#ffc63a'),
   a_battle_bar_line: sprite(84, 2, rect(0, 0, 84, 2, 0, { fill: '#6a4a28' })),
   a_battle_glow: sprite(112, 56, halo()),
   ...Object.fromEntries(BUFFS.map((kind, i) => [`buff_${i + 1}`, sprite(28, 28, buff(kind))])),

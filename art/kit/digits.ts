@@ -27,6 +27,11 @@ export const DIGIT = {
   },
   heal: { fill: ['#f2ffd0', '#8df04e', '#2da32c'], line: '#0c3d16', slant: 8 },
   level: { fill: ['#ffffff', '#cfe0ff'], line: '#122a5c', slant: 0 },
+  round: {
+    fill: ['#fffbe0', [0.42, '#ffe08a'], [0.56, '#f2ae3c'], '#c8741c'],
+    line: '#4a210c',
+    slant: 0,
+  },
   steel: { fill: ['#ffffff', [0.5, '#d3dbea'], '#8794b4'], line: '#1d2544', rim: '#e6ecfa', slant: 8 },
 } as const satisfies Record<string, DigitStyle>;
 export type DigitKind = keyof typeof DIGIT;

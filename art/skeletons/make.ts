@@ -7,7 +7,7 @@ import { flash } from './flash';
 import { guideFigure, lightning, swipe, touch } from './guide';
 import { inkCurtain } from './inkCurtain';
 import { edgeLight, rays } from './lights';
-import { buttonLight, crossedSwords } from './menu';
+import { buttonLight, crossedSwords, speedHint } from './menu';
 import { defeat, victory } from './outcome';
 import { skillOpens } from './skillOpens';
 import { SPRITES } from './sprites';
@@ -40,6 +40,7 @@ const SKELETONS: Record<string, () => SkeletonFile> = {
   'menu/iconZhanYi': crossedSwords,
   'saoguang/saoguang': () => buttonLight(0.5),
   'XuanZhong1/XuanZhong1': buttonLight,
+  'JiaSu/JiaSu': speedHint,
 };
 
 /** Every animated effect of the interface. */

@@ -75,3 +75,9 @@ export function buttonLight(size = 1): SkeletonFile {
     },
   );
 }
+
+/** Points out that a battle can go faster. */
+export function speedHint(): SkeletonFile {
+  const { clips, ...file } = buttonLight(0.6);
+  return { ...file, clips: clips.map(clip => ({ ...clip, name: 'newAnimation' })) };
+}

@@ -42,10 +42,18 @@ export class ABMFont extends Node {
     this.line[TIES[side]] = 0;
   }
 
+  /** Where the letters of a font lie. */
+  protected atlasOf(font: string): string {
+    return PathMgr.getAtlas(`font/${font}`);
+  }
+  protected letterOf(letter: string, font: string): string {
+    return PathMgr.getFont(letter, font);
+  }
+
   private write(): void {
     pictures.withdraw(this);
     this.line.clear();
-    const atlas = PathMgr.getAtlas(`font/${this._skinType}`);
+    const atlas = this.atlasOf(this._skinType);
     if (this._text && !pictures.getAtlas(atlas)) pictures.loadAtlas(atlas, this, this.draw);
     else this.draw();
   }
@@ -53,7 +61,7 @@ export class ABMFont extends Node {
   private draw(): void {
     let x = 0;
     for (const letter of this._text) {
-      const picture = pictures.get(PathMgr.getFont(letter, this._skinType));
+      const picture = pictures.get(this.letterOf(letter, this._skinType));
       if (picture) this.line.draw(picture, x);
       else sayError(`缺失${this._skinType}类型图片  "${letter}"`);
       x += (picture?.width ?? GAP) + this.rowSpace;
