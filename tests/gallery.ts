@@ -1,4 +1,4 @@
-import { mkdir } from 'node:fs/promises';
+import { mkdir, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { rolldown } from 'rolldown';
@@ -8,7 +8,9 @@ import type { Viewer } from '../build/look/page';
 import { makeScreens } from '../build/screens';
 import { readScreens, type Screen } from '../build/screens/read';
 import { makeLanguageArchive, makeTableArchive } from '../server/tables';
+import { keepPrint } from './kitPrint';
 import { openBrowser } from './openBrowser';
+import { plainLetters } from './plainLetters';
 
 const FOLDER = 'dist/gallery';
 const SITE = 'http://gallery.test/';
@@ -19,31 +21,54 @@ const HEIGHTS = { normal: 1334, tall: 1624 };
 
 /**
  * Draws screens in the real client engine, with their sample data: npm run gallery -- BuyTips [--tall]
- * Without a name it draws all.
+ * Without a name it draws all. After `kit --keep` the kit is meant to look as it does now.
  */
 export default async function gallery(args: string[]): Promise<void> {
   const start = performance.now();
   const height = args.includes('--tall') ? HEIGHTS.tall : HEIGHTS.normal;
   const names = args.filter(arg => !arg.startsWith('--'));
+  if (args.includes('--keep')) return keepKit();
+  let count = 0;
+  for await (const { file, picture } of photographs(names, height)) {
+    const path = join(FOLDER, `${file}${height === HEIGHTS.tall ? '.tall' : ''}.png`);
+    await mkdir(dirname(path), { recursive: true });
+    await writeFile(path, picture);
+    console.log(path);
+    count++;
+  }
+  console.log(`${count} screens in ${((performance.now() - start) / 1000).toFixed(1)} s`);
+}
+
+/** The sheet as it is from now on. */
+async function keepKit(): Promise<void> {
+  for await (const { picture } of photographs(['kit'], HEIGHTS.normal, true)) await keepPrint(picture);
+}
+
+interface Photograph extends Screen {
+  picture: Buffer;
+}
+
+export async function* photographs(
+  names: readonly string[],
+  height = HEIGHTS.normal,
+  withoutFonts = false,
+): AsyncGenerator<Photograph> {
   // The page imports what the screens generate.
   const [screens] = await Promise.all([readScreens(), makeScreens()]);
   const wanted = screens.filter(({ file }) => !names.length || names.some(name => file.endsWith(`/${name}`)));
   if (!wanted.length) throw new Error(`no screen is called ${names.join(' or ')}`);
-
   const browser = await openBrowser();
   try {
-    const page = await openPage(await browser.newPage({ viewport: { width: 750, height } }), screens);
-    for (const { file, scene, sample = {} } of wanted) {
-      const clip = await call(page, 'show', scene, sample, height);
-      const path = join(FOLDER, `${file}${height === HEIGHTS.tall ? '.tall' : ''}.png`);
-      await mkdir(dirname(path), { recursive: true });
-      await page.screenshot({ path, clip });
-      console.log(path);
+    const blank = await browser.newPage({ viewport: { width: 750, height } });
+    if (withoutFonts) await blank.addInitScript(plainLetters);
+    const page = await openPage(blank, screens);
+    for (const screen of wanted) {
+      const clip = await call(page, 'show', screen.scene, screen.sample ?? {}, height);
+      yield { ...screen, picture: await page.screenshot({ clip, fullPage: true }) };
     }
   } finally {
     await browser.close();
   }
-  console.log(`${wanted.length} screens in ${((performance.now() - start) / 1000).toFixed(1)} s`);
 }
 
 /** A page that has the engine and finds every resource by its plain address, without a server. */

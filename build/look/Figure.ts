@@ -1,5 +1,6 @@
 import { SShowModel } from '#app/components/model/SShowModel';
-import { Node, timers } from '#engine';
+import { R } from '#core/R';
+import { DESIGN, Node, timers } from '#engine';
 
 /** A figure of the table of models inside a sheet: it stands on the middle of its lower edge. */
 export class Figure extends Node {
@@ -20,6 +21,9 @@ export class Figure extends Node {
     };
     const point = this.toStage(this.width / 2, this.height);
     show.init({ node: this, point, sceneKey: `figure ${this.hashCode}`, rePlaySkill: false, canVoice: false, cb });
-    show.showModel(this.model, this.zoom3D);
+    // As large as on a hero's screen, whatever the size of the sheet.
+    show.showModel(this.model, (this.zoom3D * DESIGN.height) / R.app.stage.height);
+    // The sheet is drawn again from memory.
+    show.model!.autoRelease = false;
   }
 }

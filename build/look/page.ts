@@ -1,5 +1,5 @@
 import { App } from '#core/observer/App';
-import { classes, clock, downloads, Image, type Node, pictures, type Rect, Skeleton, Stage } from '#engine';
+import { classes, clock, DESIGN, downloads, Image, type Node, pictures, type Rect, Skeleton, Stage } from '#engine';
 import { drawWith } from '#engine/draw/index';
 import { openPixi, type PixiDrawing } from '#engine/draw/pixi/index';
 import type { PictureTable } from '#formats/atlas';
@@ -9,6 +9,7 @@ import { Figure } from './Figure';
 import { useComponents } from './game';
 import { usePlainClasses } from './plain';
 import { isPart, show as open } from './show';
+import { Toast } from './Toast';
 import { tellOfWorld } from './world';
 
 /** Shows screens one after the other in a page, driven from outside. */
@@ -18,6 +19,8 @@ export interface Viewer {
   show(scene: SceneNode, sample: Sample, height: number): Promise<Rect>;
 }
 
+/** So often the clock goes on before a picture is taken, if not more. */
+const TURNS = 10;
 /** What is shown around a part of a screen. */
 const AROUND = 20;
 
@@ -36,31 +39,41 @@ async function start(scenes: ScenePack, table: PictureTable): Promise<void> {
   tellOfWorld();
   usePlainClasses(scenes);
   classes.add('Figure', Figure);
+  classes.add('Toast', Toast);
 }
 
 const bytesOf = async (address: string): Promise<Uint8Array> =>
   new Uint8Array(await (await fetch(address)).arrayBuffer());
 
 async function show(scene: SceneNode, sample: Sample, height: number): Promise<Rect> {
+  const { width = 0, height: own = 0 } = (scene.props ?? {}) as Partial<Rect>;
+  stage.resize(Math.max(DESIGN.width, width), Math.max(height, own));
+  drawing.renderer.resize(stage.width, stage.height);
+  // What is animated shows the same moment each time only if nothing has to come first.
+  await put(scene, sample);
+  const view = await put(scene, sample);
+  stage.render();
+  const { x, y } = view;
+  const edge = view.width < stage.width ? AROUND : 0;
+  return { x: x - edge, y: y - edge, width: view.width + 2 * edge, height: view.height + 2 * edge };
+}
+
+async function put(scene: SceneNode, sample: Sample): Promise<Node> {
   for (const layer of App.ins.layers) for (const old of [...layer.children]) old.destroy();
-  stage.resize(stage.width, height);
-  drawing.renderer.resize(stage.width, height);
   const view = open(scene, sample, App.ins.popLayer);
   if (isPart(scene)) Object.assign(view, { centerX: 0, centerY: 0 });
   clock.tick(500);
   await arrived(view);
   clock.tick(100);
-  stage.render();
-  const { x, y, width } = view;
-  const edge = width < stage.width ? AROUND : 0;
-  return { x: x - edge, y: y - edge, width: width + 2 * edge, height: view.height + 2 * edge };
+  return view;
 }
 
 /** Waits until every picture is there, or is known to be missing. What is animated asks for its own late. */
 async function arrived(view: Node): Promise<void> {
   const asked = new Set<string>();
   let waiting = 0;
-  for (let settled = false; !settled; ) {
+  // Some turns more or less must not show on what moves.
+  for (let [turn, settled] = [0, false]; !settled || turn < TURNS; turn++) {
     const found = lookThrough(view);
     const fresh = [...found.addresses].filter(address => !asked.has(address));
     for (const address of fresh) {

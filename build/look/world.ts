@@ -1,4 +1,5 @@
 import { ChatData } from '#app/data/ChatData';
+import { RedPointData } from '#app/data/RedPointData';
 import { RoleData } from '#app/data/RoleData';
 import { ChatType } from '#enums/chat';
 
@@ -11,6 +12,7 @@ const SAID: [type: ChatType, nick: string, chatData: string][] = [
 /** What a server would have told the components that are only looked at. */
 export function tellOfWorld(): void {
   RoleData.level = 60;
+  RedPointData.register('something waits', RoleData, () => true);
   const role = { serverId: 1, level: 60, head: 10002, headFrame: 1 };
   const lines = SAID.map(([type, nick, chatData], i) => ({
     type,

@@ -30,7 +30,7 @@ const COUPON = 11003;
 /** Room for the lines and the mentions below them, and what stands under both: a field to type into, or an edge. */
 const ROOM = 110;
 const LINE = 32;
-const SEND_BOX = 64;
+const SEND_BOX = 68;
 const EDGE = 10;
 const GAP = 5;
 

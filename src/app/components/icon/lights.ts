@@ -14,8 +14,8 @@ type Kind = keyof typeof LIGHTS;
 const poolOf = (kind: Kind): string => `light ${kind}`;
 
 function make(kind: Kind): Skeleton {
-  const { address, clip, scale } = LIGHTS[kind];
-  const light = new Skeleton(address).play(clip, true);
+  const { address, scale } = LIGHTS[kind];
+  const light = new Skeleton(address);
   light.setScale(scale);
   light.centerX = light.centerY = 0;
   return light;
@@ -26,7 +26,7 @@ function make(kind: Kind): Skeleton {
  * again and again: a light goes from one to the next.
  */
 export function shine(frame: Node, kind: Kind, light: Skeleton | null, on: boolean): Skeleton | null {
-  if (on) return light ?? frame.addChild(Pool.take(poolOf(kind), () => make(kind)));
+  if (on) return light ?? frame.addChild(Pool.take(poolOf(kind), () => make(kind))).play(LIGHTS[kind].clip, true);
   if (light) Pool.give(poolOf(kind), light);
   return null;
 }

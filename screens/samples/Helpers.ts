@@ -20,7 +20,7 @@ import {
   view,
 } from '../kit';
 
-// Everything that the kit offers, to look at: npm run gallery -- Kit
+// Everything that the kit offers, to look at: npm run gallery -- Helpers
 
 const BUTTONS = ['yellow', 'blue', 'red', 'gray'] as const;
 const BARS = ['gold', 'green', 'blue', 'red'] as const;
