@@ -11,9 +11,10 @@ import { funTips } from './atlases/funTips';
 import { guide } from './atlases/guide';
 import { heroBag } from './atlases/heroBag';
 import { launch } from './atlases/launch';
+import { lineup } from './atlases/lineup';
 import { mainMenu } from './atlases/mainMenu';
 import { mainMenu1 } from './atlases/mainMenu1';
-import { chosen, heroPlaces, rewards } from './atlases/marks';
+import { heroPlaces, rewards } from './atlases/marks';
 import { scene } from './atlases/scene';
 import { vipIcons } from './atlases/vipIcon';
 import { bakeAtlas } from './bake/atlas';
@@ -50,7 +51,7 @@ const ATLASES: Record<string, () => Sprites> = {
   heroType: heroMarks,
   hero: heroPlaces,
   heroBag,
-  battleSet: chosen,
+  battleSet: lineup,
   battle,
   battleBar,
   battlenum: battleNum,

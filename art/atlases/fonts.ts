@@ -17,6 +17,8 @@ const FONTS: Record<string, PictureFont> = {
   vip1: font('power', 40, 'vVIP'),
   // The place of a hero in a formation.
   battlePos: font('power', 54),
+  // The number of a place where nobody stands.
+  battleSlot: font('level', 56),
   // The old and the new level of the player.
   levelReward: font('power', 46),
   // Ranks and amounts of guild, funds and expedition.
@@ -28,7 +30,7 @@ const FONTS: Record<string, PictureFont> = {
   jjcLose: font('steel', 40, '+-连败'),
   charge: font('power', 34),
   // Rounds of a battle.
-  bmFont1: font('level', 30, '/'),
+  bmFont1: font('round', 38, '回合'),
   // Questions that were answered, points that were won.
   answer: font('crit', 40, '+-/'),
 };
@@ -37,7 +39,7 @@ const FONTS: Record<string, PictureFont> = {
 const WIDTH: Record<string, number> = {
   ...{ '1': 0.5, '%': 0.97, '+': 0.6, '-': 0.4, '.': 0.34, '/': 0.4 },
   ...{ I: 0.43, P: 0.67, V: 0.73, v: 0.58 },
-  ...{ 万: 1, 亿: 1, 连: 1, 胜: 1, 败: 1 },
+  ...{ 万: 1, 亿: 1, 连: 1, 胜: 1, 败: 1, 回: 1, 合: 1 },
 };
 const DIGIT_WIDTH = 0.59;
 /** Room for the outline, which the next letter would else draw over its neighbour. */

@@ -6,6 +6,7 @@ import { guidePictures } from './guide';
 import { rosterPictures } from './heroes';
 import { heroScreenPictures } from './heroScreen';
 import { iconPictures } from './icons';
+import { lineupPictures } from './lineup';
 import { offerPictures } from './offers';
 import { rewardPictures } from './rewards';
 import { startPictures } from './start';
@@ -29,6 +30,7 @@ export const pictures = (): Picture[] => [
   ...guidePictures(),
   ...heroScreenPictures(),
   ...iconPictures(),
+  ...lineupPictures(),
   ...offerPictures(),
   ...rosterPictures(),
   ...rewardPictures(),

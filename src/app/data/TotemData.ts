@@ -109,6 +109,12 @@ export class TotemData {
     return ConfigUtils.getGlobalInt(MOST_PASSIVE) || 30;
   }
 
+  /** The quality that a level has: it colours the totem's frame and name. 0 for a totem that sleeps. */
+  static getQuality(level: number): number {
+    const steps = ConfigUtils.getGlobalCfg(LEVELS, GCFGType.LIST)?.slice(1) ?? [];
+    return level && 4 + steps.filter(step => level >= Number(step)).length;
+  }
+
   static getUpgradeConfig(totem: number, level: number): Cfg<'TotemUpCfg'> | undefined {
     return upgrades.value[totem]?.[level];
   }

@@ -1,0 +1,83 @@
+import { comButton, digits, group, image, list, type Part, part, popup, row, type Sample } from '../../kit';
+import { sample as totem } from './BattleTotemCom';
+
+const OWN = 'app/view/battleSet/comp/';
+const PICTURES = 'pack/battleSet/';
+
+const PLACES = [0, 1, 2, 3, 4, 5].map(i => ({ x: (i % 3) * 139, y: Math.floor(i / 3) * 141 }));
+
+/** Looks small, and is easily hit. */
+const lens = (i: number, { x, y }: { x: number; y: number }): Part =>
+  group(`img_see_${i}`, { x: x + 87, y: y + 80, width: 56, height: 56, mouseEnabled: true, pressed: true }, [
+    image({ src: `${PICTURES}bs_lens.png`, centerX: 0, centerY: 0 }),
+  ]);
+
+const big = { kind: 'ComBigButton' } as const;
+
+export default popup('app/view/battleSet/BattleSetView', { title: '英雄出战', width: 718, height: 1150 }, [
+  image({ src: 'res/assets/aimages/bg/bs_ground.png', x: 18, y: 46, width: 682, height: 384 }),
+  image({ src: `${PICTURES}bs_front.png`, x: 30, y: 76 }),
+  image({ src: `${PICTURES}bs_back.png`, x: 30, y: 217 }),
+  group('box_team', { x: 80, y: 66, width: 422, height: 290, mouseEnabled: true }, [
+    ...PLACES.map((place, i) => part(`${OWN}BattleHeroItem`, `hero${i + 1}`, place)),
+    ...PLACES.map((place, i) => lens(i, place)),
+  ]),
+  part(`${OWN}BattleHaloComp2`, 'com_halo', { x: 532, y: 72, scaleX: 1.3, scaleY: 1.3 }),
+  part(`${OWN}BattleTotemCom`, 'com_totem', { x: 542, y: 216 }),
+  row({ gap: 2, centerX: 0, y: 370, height: 50 }, [
+    image({ src: `${PICTURES}bs_power.png` }),
+    digits('com_power', { font: 'power' }),
+  ]),
+  part('app/components/extend/TypeSelectList', 'm_pSort', { x: 39, y: 440 }),
+  list('list_item', {
+    cell: `${OWN}BattleSetItem`,
+    x: 28,
+    width: 662,
+    top: 532,
+    bottom: 146,
+    columns: 5,
+    gapX: 14,
+    gapY: 0,
+    headroom: 14,
+  }),
+  part('app/components/pop/ItemEmpty', 'com_empty', { centerX: 0, y: 640, visible: false }),
+  image({ src: 'pack/a__com_main/com_line.png', left: 30, right: 30, bottom: 140, height: 2 }),
+  part(`${OWN}BattleGuildSkillCom`, 'com_guild', { x: 30, bottom: 30 }),
+  comButton('btnFight', { ...big, text: '挑战', state: 'yellow', width: 300, centerX: 0, bottom: 38 }),
+  row('boxSweep', { gap: 8, centerX: 0, bottom: 38, visible: false }, [
+    comButton('btnSweep', { ...big, text: '扫荡', state: 'blue', width: 154 }),
+    comButton('btnFight2', { ...big, text: '挑战', state: 'yellow', width: 154 }),
+  ]),
+  part(`${OWN}BattleSkipCom`, 'com_skip', { x: 540, bottom: 50 }),
+]);
+
+/** Cards with their levels: the first stand in the formation, 0 is an empty place. */
+const TEAM = [6260105, 1160108, 1260105, 2460107, 0, 3360106];
+const OTHERS = [4560106, 5160105, 2560104, 3360204, 5460104, 5560103, 6160103, 3460103, 6260203, 1360103, 4560202];
+const hero = (cardId: number) => ({ setData: { cardId, level: (cardId % 100) * 30, star: cardId % 100 } });
+const empty = { img_place: { visible: false }, lbl_pos: { visible: false } };
+
+const halo = Object.fromEntries(
+  TEAM.flatMap((card, i) =>
+    card ? [[`img_camp${i}`, { visible: true, src: `pack/heroType/heroType_${Math.floor(card / 1e6)}.png` }]] : [],
+  ),
+);
+
+export const sample: Sample = {
+  ...Object.fromEntries(
+    TEAM.map((card, i) => [
+      `hero${i + 1}`,
+      card ? { ...empty, icon: { visible: true, ...hero(card) } } : { lbl_pos: `${i + 1}` },
+    ]),
+  ),
+  img_see_4: { visible: false },
+  com_halo: halo,
+  com_totem: totem,
+  com_power: '1286400',
+  m_pSort: { init: 1, img_ground: { src: 'pack/a__common/inset_paper.png', alpha: 1 } },
+  list_item: [
+    ...TEAM.flatMap((card, i) => (card ? { icon: hero(card), img_cover: { visible: true }, lbl_pos: `${i + 1}` } : [])),
+    ...OTHERS.map(card => ({ icon: hero(card) })),
+  ],
+  com_skip: { box_check: { check: true } },
+};

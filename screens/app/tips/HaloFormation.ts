@@ -1,0 +1,29 @@
+import { group, heading, panel, part, popup, type Sample } from '../../kit';
+
+const EMBLEM = 'app/view/battleSet/comp/BattleHaloComp2';
+
+export default popup('app/view/tips/HaloFormation', { title: '阵型光环', height: 700 }, [
+  panel('night', { left: 36, right: 36, top: 60, height: 180 }, [
+    part(EMBLEM, 'com_halo', { x: 34, centerY: 0, scaleX: 1.2, scaleY: 1.2 }),
+    group('box_attr', { x: 190, y: 34, width: 360, height: 130 }),
+  ]),
+  heading({ text: '同阵营人数', x: 48, y: 262 }),
+  group('box_number', { x: 48, y: 304, width: 540, height: 150 }),
+  heading({ text: '阵营加成', x: 48, y: 474 }),
+  group('box_camp', { x: 48, y: 516, width: 540, height: 150 }),
+]);
+
+const words = (text: string, color = '#585858') => ({ type: 'Label', text, fontSize: 21, color, height: 30 });
+
+export const sample: Sample = {
+  box_attr: ['+6.0%生命', '+7.5%攻击', '+3.0%速度'].map(text => words(text, '#fffdf5')),
+  box_number: [2, 3, 4, 5, 6].map((count, i) =>
+    words(`${count}名同阵营英雄：+${count * 2}.0%生命 +${count * 2}.0%攻击`, i === 1 ? '#5fc03e' : undefined),
+  ),
+  box_camp: [1, 3, 5].map(team => ({
+    type: 'Image',
+    width: 40,
+    height: 50,
+    src: `pack/heroType/heroType_${team}.png`,
+  })),
+};

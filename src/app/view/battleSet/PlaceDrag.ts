@@ -1,0 +1,97 @@
+import { HeroIcon } from '#app/components/extend/HeroIcon';
+import type { HeroInfo } from '#app/data/HeroData';
+import { R } from '#core/R';
+import type { Node, Point, Pointer } from '#engine';
+
+const SIZE = 0.85;
+/** A finger that comes back this near was tapping. */
+const NEAR = 20;
+
+export interface Places {
+  /** The places, and who stands in each. */
+  readonly places: readonly Node[];
+  heroAt(slot: number): HeroInfo | undefined;
+  /** Whether the guide wants a hero to be moved: a tap does nothing then. */
+  isMoveWanted(): boolean;
+  onTapped(slot: number): void;
+  onMoved(from: number, to: number): void;
+}
+
+/** Lets the player carry heroes from place to place. */
+export class PlaceDrag {
+  private icon: HeroIcon | null = null;
+  private from = -1;
+  private start: Point = { x: 0, y: 0 };
+  private isMoved = false;
+
+  /** The hero is seen above everything in `view`. */
+  constructor(
+    private readonly view: Node,
+    area: Node,
+    private readonly host: Places,
+  ) {
+    area.on('down', this, this.onDown);
+  }
+
+  private slotAt({ x, y }: Point): number {
+    return this.host.places.findIndex(place => {
+      const local = place.fromStage(x, y);
+      return local.x >= 0 && local.y >= 0 && local.x <= place.width && local.y <= place.height;
+    });
+  }
+
+  private onDown(pointer: Pointer): void {
+    const slot = this.slotAt(pointer);
+    const hero = this.host.heroAt(slot);
+    if (!hero) return;
+    this.end();
+    this.from = slot;
+    this.start = { x: pointer.x, y: pointer.y };
+    this.isMoved = false;
+    this.icon ??= this.makeIcon();
+    this.icon.setData(hero);
+    const { stage } = R.app;
+    stage.on('move', this, this.onMove);
+    stage.on('up', this, this.onUp);
+    stage.on('out', this, this.onOut);
+  }
+
+  private makeIcon(): HeroIcon {
+    const icon = this.view.addChild(new HeroIcon());
+    icon.anchor(0.5, 0.5);
+    icon.setScale(SIZE);
+    icon.mouseEnabled = false;
+    icon.visible = false;
+    return icon;
+  }
+
+  private onMove({ x, y }: Pointer): void {
+    const to = this.view.fromStage(x, y);
+    this.icon!.moveTo(to.x, to.y);
+    this.icon!.visible = true;
+    this.isMoved = true;
+  }
+
+  private onUp(pointer: Pointer): void {
+    const { from, start, isMoved, host } = this;
+    this.end();
+    const to = this.slotAt(pointer);
+    const isGuided = host.isMoveWanted();
+    const isNear = Math.abs(pointer.x - start.x) <= NEAR && Math.abs(pointer.y - start.y) <= NEAR;
+    if (to === from && !isGuided && (isNear || !isMoved)) host.onTapped(from);
+    else if (to >= 0 && to !== from && (isMoved || !isGuided)) host.onMoved(from, to);
+  }
+
+  /** Only the stage itself is left for good. */
+  private onOut({ target }: Pointer): void {
+    if (target === R.app.stage) this.end();
+  }
+
+  end(): void {
+    const { stage } = R.app;
+    stage.off('move', this, this.onMove);
+    stage.off('up', this, this.onUp);
+    stage.off('out', this, this.onOut);
+    if (this.icon) this.icon.visible = false;
+  }
+}

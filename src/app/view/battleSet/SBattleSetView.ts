@@ -1,0 +1,67 @@
+import { C } from '#app/config/C';
+import { BattleSetData } from '#app/data/BattleSetData';
+import type { HeroInfo } from '#app/data/HeroData';
+import { FormationModel } from '#app/model/FormationModel';
+import { ArraySort, SortTools } from '#app/utils/SortTools';
+import { askFeature } from '#core/features';
+import { ports } from '#core/ports';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { TypeSort } from '#enums/ComEnums';
+import { FormationType } from '#enums/formation';
+import type { BattleSetView } from './BattleSetView';
+import type { HeroEntry } from './comp/BattleSetItem';
+import { type BattleSetMode, powerOf } from './modes';
+
+const { LOWER, UPPER } = ArraySort;
+
+/** How most formations are set: with all heroes whom they admit, and saved before the fight. */
+export class SBattleSetView implements BattleSetMode {
+  constructor(protected readonly view: BattleSetView) {}
+
+  getTeamData(): void {
+    const { view } = this;
+    const { team, craftId } = BattleSetData.getBattleTeamData(view.formationType);
+    view.tempBattleSet = [...team];
+    view.com_totem.setCardId(craftId, view.formationType);
+  }
+
+  updateHero(): void {
+    for (const [slot, place] of this.view.places.entries()) place.setData(this.view.tempBattleSet[slot] ?? 0);
+  }
+
+  updateList(): void {
+    const { view } = this;
+    const showJob = Boolean(C.FormationCfg[view.formationType]?.showJob) || view.m_pTypeSort === TypeSort.Job;
+    const entries = view.getHeroList().map((data): HeroEntry => {
+      const slot = view.getHeroUp(data.id);
+      const { level, star, team } = data;
+      return { data, select: slot >= 0, pos: slot + 1, showJob, level, star, team, power: powerOf(data) };
+    });
+    view.showHeroes(
+      SortTools.MoreKeysSorter(
+        entries,
+        ['select', 'pos', 'level', 'star', 'team', 'power'],
+        [LOWER, UPPER, LOWER, LOWER, UPPER, LOWER],
+      ),
+    );
+  }
+
+  checkDead(_hero: HeroInfo): boolean {
+    return false;
+  }
+
+  onFight(): void {
+    const { formationType, tempBattleSet, com_totem } = this.view;
+    if (this.view.checkEmptyFormation()) {
+      ports.toasts.tipsError('至少1个英雄上阵');
+      return;
+    }
+    const team = [...tempBattleSet];
+    const totem = com_totem.getCraftId();
+    if (formationType === FormationType.ARENA_TEAM) {
+      askFeature('JJCTeamModel.UpdateArenaTeamCampReq_1171021', team, totem);
+      ViewMgr.history(this.view);
+    } else FormationModel.singleSave(formationType, team, totem);
+    BattleSetData.setBattleSetData(formationType, team, totem);
+  }
+}

@@ -1,0 +1,41 @@
+import { TotemData } from '#app/data/TotemData';
+import { TotemModel } from '#app/model/TotemModel';
+import { ArraySort, SortTools } from '#app/utils/SortTools';
+import { AView } from '#core/base/AView';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '../../../generated/nodes';
+import type { TotemChoice } from './comp/BattleTotemCom';
+import type { TotemEntry } from './comp/TotemSelectItem';
+
+export interface TotemSelectView extends Nodes<'battleSet/TotemSelectView'> {}
+
+const { LOWER, UPPER } = ArraySort;
+
+/** The totems that a formation can take along. The one that was chosen goes to the formation's own screen. */
+export class TotemSelectView extends AView<TotemChoice> {
+  override $viewName = 'TotemSelectView';
+
+  protected override onCreate(): void {
+    ViewMgr.removeCallback();
+    if (TotemData.data) this.fill();
+    else TotemModel.TotemListReq();
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.TotemListReqSucc];
+  }
+  override handleMessage(): void {
+    this.fill();
+  }
+
+  private fill(): void {
+    const { craftId, filterCraftId, formationType } = this.viewInfo!.data!;
+    const free = TotemData.arrOpenList.filter(({ id }) => id === craftId || !filterCraftId.includes(id));
+    const entries = free.map(({ id }): TotemEntry => {
+      const data = TotemData.getTotemDataById(id)!;
+      return { data, isSelect: id === craftId, formationType, parentView: this, activeLv: data.activeLv, id };
+    });
+    this.list_item.array = SortTools.MoreKeysSorter(entries, ['isSelect', 'activeLv', 'id'], [LOWER, LOWER, UPPER]);
+  }
+}

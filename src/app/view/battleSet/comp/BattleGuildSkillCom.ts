@@ -1,0 +1,20 @@
+import { RoleData } from '#app/data/RoleData';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { openView } from '#app/utils/openView';
+import { AComponent } from '#core/component/AComponent';
+import { ports } from '#core/ports';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+
+/** Leads to the skills that a guild gives its members. */
+export class BattleGuildSkillCom extends AComponent {
+  protected override onCreate(): void {
+    this.visible = FuncUtils.FuncOpen(EFuncType.Guild);
+    this.on('click', this, this.onTap);
+  }
+
+  private onTap(): void {
+    if (!RoleData.factionId) ports.toasts.tipsError('未加入公会');
+    else if (FuncUtils.FuncOpen(EFuncType.GuildSkill, true)) openView(EEvent.GuildSkillViewOpen);
+  }
+}

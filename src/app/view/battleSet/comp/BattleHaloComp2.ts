@@ -1,0 +1,66 @@
+import { HeroData } from '#app/data/HeroData';
+import { ATweenAction } from '#app/utils/ATweenAction';
+import { openView } from '#app/utils/openView';
+import { AComponent } from '#core/component/AComponent';
+import { PathMgr } from '#core/utils/PathMgr';
+import { EEvent } from '#enums/event/EEvent';
+import { SRotation } from '#script/SRotation';
+import type { Nodes } from '../../../../generated/nodes';
+
+export interface BattleHaloComp2 extends Nodes<'battleSet/BattleHaloComp2'> {}
+
+const PLACES = 6;
+const BREATH = 600;
+
+/** The camps of a formation on a ring, which lights up when all six places are filled. A tap tells what it brings. */
+export class BattleHaloComp2 extends AComponent {
+  /** Cards by their place, 0 where nobody stands. */
+  haloHero: readonly number[] = [];
+  private isInBattle = false;
+  private isAlight = false;
+
+  protected override onCreate(): void {
+    this.on('click', this, this.onTap);
+  }
+
+  setHalos(cards: readonly number[], isInBattle = false): void {
+    this.haloHero = cards;
+    this.isInBattle = isInBattle;
+    const nodes = this.build();
+    const signs = [
+      nodes.img_camp0,
+      nodes.img_camp1,
+      nodes.img_camp2,
+      nodes.img_camp3,
+      nodes.img_camp4,
+      nodes.img_camp5,
+    ];
+    for (const [place, sign] of signs.entries()) {
+      const card = cards[place] ?? 0;
+      sign.visible = card > 0;
+      if (card) sign.src = PathMgr.getHeroTeamIcon(HeroData.getHeroTeamByCardId(card));
+    }
+    const isFull = cards.filter(Boolean).length === PLACES;
+    nodes.img_ring.src = PathMgr.getRes(`battleSet/${isFull ? 'bs_halo_on' : 'bs_halo'}.png`);
+    nodes.img_light.visible = isFull;
+    if (isFull && !this.isAlight) this.light();
+  }
+
+  /** Goes on for good: unseen, it costs next to nothing. */
+  private light(): void {
+    this.isAlight = true;
+    this.img_light.anchor(0.5, 0.5);
+    this.img_light.addScript(SRotation).duration = 12_000;
+    ATweenAction.get(this.img_light).next(BREATH).alphaTo(0.55).next(BREATH).alphaTo(1).play(0);
+  }
+
+  private onTap(): void {
+    openView(this.isInBattle ? EEvent.HaloSimpleFormationView : EEvent.HaloFormationView, this.haloHero);
+  }
+
+  showTeam(team: number): void {
+    const { img_team } = this.build();
+    img_team.src = PathMgr.getRes(`jjc/jjc_team_${team}.png`);
+    img_team.visible = true;
+  }
+}

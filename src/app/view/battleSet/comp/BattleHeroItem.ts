@@ -1,0 +1,63 @@
+import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import { AComponent } from '#core/component/AComponent';
+import type { Nodes } from '../../../../generated/nodes';
+import { heroOf } from '../modes';
+
+export interface BattleHeroItem extends Nodes<'battleSet/BattleHeroItem'> {}
+
+/** A place in a formation: a hero, or the number of the place. */
+export class BattleHeroItem extends AComponent {
+  formationType = 0;
+  private hid = 0;
+  private hero: HeroInfo | null = null;
+
+  setPos(place: number): void {
+    this.build().lbl_pos.text = place;
+  }
+
+  setData(id: number): void {
+    this.hid = id;
+    this.show(heroOf(this.formationType, id));
+  }
+
+  setData2Data(hero: HeroInfo | null): void {
+    this.hero = hero;
+    this.show(hero);
+  }
+  getData(): HeroInfo | null {
+    return this.hero;
+  }
+  getHid(): number {
+    return this.hid;
+  }
+
+  private show(hero: HeroInfo | null | undefined): void {
+    const { icon, img_place, lbl_pos, box_bars } = this.build();
+    icon.visible = Boolean(hero);
+    img_place.visible = lbl_pos.visible = !hero;
+    if (hero) icon.setData({ ...hero, star: HeroData.getStarByCardId(hero.cardId) });
+    else box_bars.visible = false;
+  }
+
+  // --- Strength ----------------------------------------------------------------------------
+
+  /** Shares from 0 to 1. */
+  showBlood(share: number): void {
+    this.showBar('hp', share);
+  }
+  showEnergy(share: number): void {
+    this.showBar('energy', share);
+  }
+  hideBlood(): void {
+    this.build().bar_hp.visible = false;
+  }
+  hideEnergy(): void {
+    this.build().bar_energy.visible = false;
+  }
+
+  private showBar(what: 'hp' | 'energy', share: number): void {
+    const nodes = this.build();
+    nodes.box_bars.visible = nodes[`bar_${what}`].visible = true;
+    nodes[`img_${what}`].scaleX = Math.max(0, Math.min(1, share));
+  }
+}

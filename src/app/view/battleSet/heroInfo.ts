@@ -1,0 +1,24 @@
+import { HeroData, type HeroInfo } from '#app/data/HeroData';
+
+const { hp, def, atk, sd } = HeroData.HeroAttrKey;
+
+/** One of the player's heroes, in the form in which the heroes of others are looked at. */
+export function lookAt(hero: HeroInfo) {
+  const { id, cardId, level, heroId, guiseTemId, crisAttrId, churingaId } = hero;
+  const attributes = HeroData.getHeroAttr(hero) ?? {};
+  return {
+    heroEntityInfo: { pos: 0, cardId, level, heroId, guiseTemId },
+    heroInfo: {
+      rid: id,
+      pos: 0,
+      properties: [hp, def, atk, sd].map(attr => ({ attr, value: attributes[attr] ?? 0 })),
+      power: HeroData.getHeroPower(hero),
+      equips: hero.equipId,
+      crisAttrId,
+      churingaId,
+      epigraphs: hero.epigraphId,
+      equipSpirits: hero.equipSpirits,
+      warSpirits: hero.warSpirits,
+    },
+  };
+}

@@ -1,0 +1,66 @@
+import { HeroUtils } from '#app/utils/HeroUtils';
+import { TextUtils } from '#app/utils/TextUtils';
+import { AView } from '#core/base/AView';
+import { PathMgr } from '#core/utils/PathMgr';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { Image, Label, type Node, RichText } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '../../../generated/nodes';
+import { amountOf, campsOf, gainsOf, HaloKind, isFull, nameOf, tell } from './halos';
+
+export interface HaloFormation extends Nodes<'tips/HaloFormation'> {}
+
+const ASLEEP = '#8b8b8b';
+const [VALUE, NAME] = ['#fffdf5', '#e1d58b'];
+const [ACTIVE, OTHER] = ['#5fc03e', '#585858'];
+const SIZE = 21;
+
+/** Puts a node into a grid of so many columns. */
+function lay(box: Node, node: Node, place: number, [columns, dx, dy]: readonly [number, number, number]): void {
+  box.addChild(node).moveTo((place % columns) * dx, Math.floor(place / columns) * dy);
+}
+
+/** What the halos of a formation bring, and which others there are. */
+export class HaloFormation extends AView<readonly number[]> {
+  override $viewName = 'HaloFormation';
+
+  protected override onCreate(): void {
+    const cards = this.viewInfo!.data!;
+    const camps = campsOf(cards);
+    this.com_halo.setHalos(cards);
+    this.com_halo.mouseEnabled = false;
+    for (const [i, gain] of gainsOf(cards).entries()) {
+      const [value, name] = isFull(cards) ? [VALUE, NAME] : [ASLEEP, ASLEEP];
+      const text = new RichText();
+      Object.assign(text, { width: 250, fontSize: SIZE });
+      const words = TextUtils.setColorString(amountOf(gain), value) + TextUtils.setColorString(nameOf(gain), name);
+      TextUtils.setRichHtml(text, words);
+      lay(this.box_attr, text, i, [2, 180, 40]);
+    }
+    for (const [i, halo] of HeroUtils.getHalos3(HaloKind.Number).entries()) {
+      const isOn = camps.some(([, count]) => count === halo.con);
+      lay(this.box_number, this.say(tell(halo), isOn), i, [1, 0, 30]);
+    }
+    for (const [i, halo] of HeroUtils.getHalos3(HaloKind.Camp).entries()) {
+      const sign = new Image(PathMgr.getHeroTeamIcon(halo.camp));
+      const words = this.say(
+        tell(halo),
+        camps.some(([camp]) => camp === halo.camp),
+      );
+      sign.resize(40, 40);
+      sign.addChild(words).moveTo(45, 8);
+      lay(this.box_camp, sign, i, [2, 270, 50]);
+    }
+  }
+
+  private say(words: string, isOn: boolean): Label {
+    return Object.assign(new Label(words), { fontSize: SIZE, color: isOn ? ACTIVE : OTHER });
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.BCloseResultInfo];
+  }
+  override handleMessage(): void {
+    ViewMgr.history(this);
+  }
+}

@@ -1,0 +1,35 @@
+import { AView } from '#core/base/AView';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { Label } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '../../../generated/nodes';
+import { amountOf, gainsOf, isFull, nameOf } from './halos';
+
+export interface HaloSimpleFormation extends Nodes<'tips/HaloSimpleFormation'> {}
+
+const [ACTIVE, ASLEEP] = ['#5dd035', '#666666'];
+const ROW = 35;
+const COLUMN = 225;
+
+/** What the halos of a camp bring, in a few words: for a look during the battle. */
+export class HaloSimpleFormation extends AView<readonly number[]> {
+  override $viewName = 'HaloSimpleFormation';
+
+  protected override onCreate(): void {
+    const cards = this.viewInfo!.data!;
+    const color = isFull(cards) ? ACTIVE : ASLEEP;
+    this.com_halo.setHalos(cards);
+    this.com_halo.mouseEnabled = false;
+    for (const [i, gain] of gainsOf(cards).entries()) {
+      const label = Object.assign(new Label(nameOf(gain) + amountOf(gain)), { fontSize: 25, color });
+      this.box_attr.addChild(label).moveTo((i % 2) * COLUMN, Math.floor(i / 2) * ROW);
+    }
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.BCloseResultInfo];
+  }
+  override handleMessage(): void {
+    ViewMgr.history(this);
+  }
+}

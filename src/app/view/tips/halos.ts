@@ -1,0 +1,43 @@
+import { L } from '#app/config/L';
+import { HeroData } from '#app/data/HeroData';
+import { AUtils } from '#app/utils/AUtils';
+import { HeroUtils } from '#app/utils/HeroUtils';
+import type { Cfg, Gain } from '#formats/records';
+
+type Halo = Cfg<'HeroHalosCfg'>;
+
+/** What halos go by: how many heroes of one camp there are, and which camp they are of. */
+export enum HaloKind {
+  Number = 1,
+  Camp = 2,
+}
+
+export const FULL = 6;
+export const isFull = (cards: readonly number[]): boolean => cards.filter(Boolean).length === FULL;
+
+/** How many heroes there are of each camp, the first camp first. */
+export function campsOf(cards: readonly number[]): [camp: number, count: number][] {
+  const teams = cards.filter(Boolean).map(HeroData.getHeroTeamByCardId);
+  const camps = [...new Set(teams)].sort((a, b) => a - b);
+  return camps.map(camp => [camp, teams.filter(team => team === camp).length]);
+}
+
+/** All that a formation's halos bring together. */
+export function gainsOf(cards: readonly number[]): Gain[] {
+  const gains: Gain[] = [];
+  for (const [camp, count] of campsOf(cards)) {
+    AUtils.CombineAttrArr(gains, HeroUtils.getHaloCfg(HaloKind.Number, count)?.attr ?? []);
+    const own = HeroUtils.getHaloCfg(HaloKind.Camp, camp)?.attr ?? [];
+    for (let hero = 0; hero < count; hero++) AUtils.CombineAttrArr(gains, own);
+  }
+  return gains;
+}
+
+export const nameOf = ({ attr }: Gain): string => L.getLan(HeroData.getAttrName(attr));
+export const amountOf = ({ type, attr, num }: Gain): string => HeroData.getAttrStr(type, attr, num);
+
+/** A halo in words. */
+export function tell({ name, con, attr }: Halo): string {
+  const brings = attr.map(gain => amountOf(gain) + nameOf(gain)).join(' ');
+  return name ? L.getLanFM(name, con, brings) : brings;
+}
