@@ -4,9 +4,11 @@ import { misses, type Row } from './bench/row';
 const SUBJECTS: Record<string, () => Promise<{ measure(): Promise<Row[]> | Row[] }>> = {
   size: () => import('./bench/size'),
   screen: () => import('./bench/screen'),
+  icons: () => import('./bench/icons'),
   list: () => import('./bench/list'),
   messages: () => import('./bench/messages'),
   tables: () => import('./bench/tables'),
+  idle: () => import('./bench/idle'),
 };
 
 /**

@@ -72,9 +72,14 @@ export async function* photographs(
 }
 
 /** A page that has the engine and finds every resource by its plain address, without a server. */
-async function openPage(page: Page, screens: readonly Screen[]): Promise<Page> {
+export async function openPage(page: Page, screens: readonly Screen[], entry = 'build/look/page.ts'): Promise<Page> {
   const studio = openStudio();
-  const files = { '': PAGE, 'page.js': await bundlePage(), tables: makeTableArchive(), texts: makeLanguageArchive() };
+  const files = {
+    '': PAGE,
+    'page.js': await bundlePage(entry),
+    tables: makeTableArchive(),
+    texts: makeLanguageArchive(),
+  };
   await page.route(`${SITE}**`, async route => {
     const address = route.request().url().slice(SITE.length);
     const body = files[address as keyof typeof files] ?? (await studio.draw(address)) ?? MODELS[address]?.() ?? null;
@@ -98,8 +103,8 @@ function call<Name extends keyof Viewer>(
   return page.evaluate(`viewer.${name}(...${JSON.stringify(args)})`);
 }
 
-async function bundlePage(): Promise<string> {
-  const bundle = await rolldown({ input: 'build/look/page.ts', platform: 'browser' });
+async function bundlePage(input: string): Promise<string> {
+  const bundle = await rolldown({ input, platform: 'browser' });
   const { output } = await bundle.generate({ format: 'iife', codeSplitting: false });
   await bundle.close();
   return output[0].code;

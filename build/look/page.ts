@@ -24,8 +24,8 @@ const TURNS = 10;
 /** What is shown around a part of a screen. */
 const AROUND = 20;
 
-let drawing: PixiDrawing;
-let stage: Stage;
+export let drawing: PixiDrawing;
+export let stage: Stage;
 
 async function start(scenes: ScenePack, table: PictureTable): Promise<void> {
   drawing = await openPixi(document.querySelector('canvas')!, 1);
