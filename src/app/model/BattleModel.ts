@@ -1,6 +1,5 @@
 import { BattleData } from '#app/data/BattleData';
 import { BattleSetData } from '#app/data/BattleSetData';
-import { LoginMgr } from '#app/manager/LoginMgr';
 import { AModel } from '#core/base/Model';
 import type { ANotification } from '#core/observer/ANotification';
 import { R } from '#core/R';
@@ -31,8 +30,7 @@ export class BattleModel extends AModel {
 
   /** Opens the next battle if none is open, or in any case. True when there was one. */
   static forceToBattle(force = false): boolean {
-    // Views that close at logout would open the next battle.
-    if (LoginMgr.isOffLine || (BattleData.isInBattle && BattleData.battleNum > 1 && !force)) return false;
+    if (BattleData.isInBattle && BattleData.battleNum > 1 && !force) return false;
     while (BattleData.doingBattle?.isFinish) BattleData.clearCur();
     const battle = BattleData.doingBattle;
     if (!battle) return false;

@@ -1,0 +1,46 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { BattleData } from '#app/data/BattleData';
+import { BattleSetData } from '#app/data/BattleSetData';
+import { RewardShowData } from '#app/data/RewardShowData';
+import { LoginMgr } from '#app/manager/LoginMgr';
+import { BattleModel } from '#app/model/BattleModel';
+import { Observer } from '#core/observer/Observer';
+import { R } from '#core/R';
+import { BattleType } from '#enums/battle';
+import { EEvent } from '#enums/event/EEvent';
+import { RewardType } from '#enums/RewardType';
+import { BattleCtrl } from './BattleCtrl';
+
+const FIGHT = BattleType.Tower;
+const names: string[] = [];
+for (const name of [EEvent.Battle_BattleResult, EEvent.Battle_BattleClose, EEvent.AwardTips])
+  R.router.registerObserver(name, new Observer(() => names.push(name), { hashCode: -1 }));
+
+BattleCtrl.register();
+const { Battle_BattleResult: RESULT, Battle_BattleClose: CLOSE, AwardTips } = EEvent;
+
+beforeEach(() => {
+  BattleData.clear();
+  names.length = 0;
+  LoginMgr.isOffLine = false;
+  BattleSetData.saveBattleSkip(FIGHT, true);
+  vi.spyOn(console, 'error').mockReturnValue();
+  const item = { attr: 6, id: 0, num: 5 };
+  RewardShowData.fightRewData = { type: RewardType.TOWER_1, awards: [{ item, content: '', order: 0 }] };
+});
+
+const battle = (o: number, t: number) => ({ f: FIGHT, t, o, a: { w: true }, b: {}, r: [{ i: 1 }] });
+
+test('a skipped series closes each battle once, and pays at its end', () => {
+  for (const order of [1, 2, 3]) BattleModel.receiveBattle(battle(order, 3));
+  expect(names).toEqual([CLOSE, CLOSE, RESULT, CLOSE, AwardTips]);
+  expect([BattleData.battleNum, BattleData.isInBattle, RewardShowData.fightRewData]).toEqual([0, false, null]);
+});
+
+test('whoever leaves the game sees no other battle', () => {
+  BattleData.isInBattle = true;
+  for (const order of [1, 2]) BattleData.createBattle(battle(order, 2));
+  LoginMgr.isOffLine = true;
+  R.notifyView(EEvent.Battle_closeAllView);
+  expect([names, BattleData.isInBattle]).toEqual([[CLOSE], false]);
+});

@@ -1,0 +1,94 @@
+import { BattleResLoad } from '#app/battle/load/BattleResLoad';
+import { BattleStudio } from '#app/battle/play/BattleStudio';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { BattleData } from '#app/data/BattleData';
+import { RewardShowData } from '#app/data/RewardShowData';
+import { LoginMgr } from '#app/manager/LoginMgr';
+import { PopUpMgr } from '#app/manager/PopUpMgr';
+import { TaskFinishMgr } from '#app/manager/TaskFinishMgr';
+import { BattleModel } from '#app/model/BattleModel';
+import { tellUnbuilt } from '#app/utils/openView';
+import { LoadResView } from '#app/view/battle/load/LoadResView';
+import { GuideControll } from '#app/view/guide/GuideControll';
+import { Ctrl } from '#core/Ctrl';
+import { askFeature, tellFeature } from '#core/features';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { GuideId, GuideStepBeginId } from '#enums/guide';
+import { SkinEnum } from '#enums/SkinEnum';
+import { PanelType, PopEnum } from '#enums/view';
+
+/** Milliseconds that each part of a battle may take to load. */
+const PATIENCE = 300010;
+/** The guide speaks at this step while the battle runs, which is over now. */
+const SPOKEN = GuideStepBeginId.TeamFight + 45;
+
+/** Opens battles, their results, and the screens on which they are prepared; and leads from one battle to the next. */
+export class BattleCtrl extends Ctrl {
+  private readonly ears: Record<string, (body: unknown) => void> = {
+    [EEvent.Battle_BattleView]: body => this.openBattle(body),
+    [EEvent.Battle_BattleResult]: body => this.openResultView(body),
+    [EEvent.Battle_BattleResultInfo]: tellUnbuilt,
+    [EEvent.Battle_BattleClose]: () => onClosed(),
+    [EEvent.Battle_closeAllView]: () => BattleStudio.closeAllView(),
+    [EEvent.Battle_BattleSetView]: body => this.open(SkinEnum.BattleSetView, body, PopEnum.Tips),
+    [EEvent.Battle_CraftUpView]: body => this.open(SkinEnum.TotemSelView, body, PopEnum.Comm),
+    [EEvent.Battle_MultiplexBattleSet]: tellUnbuilt,
+    [EEvent.Battle_TeamSetOpen]: tellUnbuilt,
+    [EEvent.jjc_team_battle]: tellUnbuilt,
+  };
+
+  override registerListens(): readonly string[] {
+    return Object.keys(this.ears);
+  }
+  override execute(name: string, body: unknown): void {
+    this.ears[name](body);
+  }
+
+  private open(skin: SkinEnum, body: unknown, mode: PopEnum): void {
+    ViewMgr.popView(this.getView(skin, body, mode));
+  }
+
+  private openBattle(body: unknown): void {
+    BattleResLoad.loadMaxTime = ConfigUtils.getGlobalInt(PATIENCE) ?? 0;
+    LoadResView.showLoad(() => this.open(SkinEnum.BattleView, body, PopEnum.FullNoTop));
+  }
+
+  /** While a battle was played, the chat has kept back what others wrote. */
+  private openResultView(_body: unknown): void {
+    GuideControll.jumpGuideStep(GuideId.TeamFight, SPOKEN);
+    askFeature('ChatModel.addLaterMsg');
+    // Victory and defeat have no screens yet: the battle ends here.
+    BattleStudio.closeAllView();
+  }
+
+  /** After a battle was played or skipped: its result, or the next one of its series. */
+  static openResult(battle: BattleData | null): void {
+    if (battle && !battle.isLastBattle) BattleStudio.closeAllView();
+    else R.notifyView(EEvent.Battle_BattleResult);
+  }
+}
+
+/** Everything that waits for the end of a battle. */
+function onClosed(): void {
+  // Whoever leaves the game closes its screens, and sees no more of them.
+  if (LoginMgr.isOffLine) return;
+  tellFeature('TeamCopyData.isFighting', false);
+  if (BattleData.doingBattle?.isLastBattle ?? true) showPrize();
+  BattleData.clearCur();
+  BattleModel.forceToBattle(true);
+  TaskFinishMgr.checkPop();
+  if (RewardShowData.levelUp?.isUp) PopUpMgr.addPopPanel(PanelType.LvUp);
+  const team = askFeature<{ teamInfo?: object }>('TeamCopyData.teamInfo');
+  R.notifyView(EEvent.UpdateTeamIcon, { funcType: EFuncType.EMengDiGong, show: Boolean(team?.teamInfo) });
+  R.notifyView(EEvent.refreshHu);
+}
+
+/** What a battle brought without a result that showed it. */
+function showPrize(): void {
+  const prize = RewardShowData.fightRewData;
+  RewardShowData.fightRewData = null;
+  if (prize) RewardShowData.showDefaultReward(prize);
+}
