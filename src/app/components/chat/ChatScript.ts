@@ -30,6 +30,12 @@ export class ChatScript extends Script {
   override onAwake(): void {
     this.owner.resize(SIZE, SIZE);
     this.owner.anchor(0.5, 0.5);
+    // The system may take the finger away in the middle of a drag.
+    R.app.stage.on('out', this, this.onStageUp);
+  }
+
+  override onDestroy(): void {
+    R.app.stage.off('out', this, this.onStageUp);
   }
 
   override onDown({ x, y }: Pointer): void {

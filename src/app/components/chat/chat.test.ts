@@ -196,6 +196,12 @@ test('the floating button is dragged to a side, and a tap opens the chat', () =>
   expect([button.x, opened]).toEqual([706, [{ type: World }]]);
   drag(-44, 3000);
   expect([button.x, button.y, ChatData.isIconMoved]).toEqual([706, 1334 - 120 - 44, true]);
+  const held = button.toStage(44, 44);
+  touch.down(held.x, held.y);
+  touch.move(500, 700);
+  touch.leave();
+  touch.move(100, 300);
+  expect([button.x, button.y]).toEqual([706, 700]);
   drag(-332, 0);
   expect([button.x, opened.length]).toEqual([44, 1]);
   button.destroy();

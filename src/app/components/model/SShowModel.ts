@@ -162,6 +162,8 @@ export class SShowModel extends Script {
     this.isClick = true;
     R.app.stage.on('move', this, this.onTurn);
     R.app.stage.on('up', this, this.onRelease);
+    // The system may take the finger away.
+    R.app.stage.on('out', this, this.stopTurning);
   }
 
   private onTurn({ x }: Pointer): void {
@@ -184,5 +186,6 @@ export class SShowModel extends Script {
   private stopTurning(): void {
     R.app.stage.off('move', this, this.onTurn);
     R.app.stage.off('up', this, this.onRelease);
+    R.app.stage.off('out', this, this.stopTurning);
   }
 }
