@@ -5,6 +5,7 @@ import type { TableName } from '#formats/records';
 import { tables } from '../tables';
 import { Refusal } from '../tables/errors';
 import { give } from '../tables/give';
+import { idleFor } from './features/campaign';
 import { train } from './features/fight';
 import { isSingle } from './features/props';
 import { setLevel } from './features/purse';
@@ -40,6 +41,7 @@ const COMMANDS = new Map<string, (player: Player, ...values: number[]) => void>(
   ['addGuise', (player, id, count = 1) => grant(player, Kind.Skin, id, count)],
   ['lv', setLevel],
   ['fight', train],
+  ['thReward', idleFor],
 ]);
 
 /** Does what a line of chat commands. False when it is a line like any other. */

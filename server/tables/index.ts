@@ -2,6 +2,7 @@ import { strToU8, type Zippable, zipSync } from 'fflate';
 import { type Cfg, records, type TableName } from '#formats/records';
 import { battle } from './battle';
 import { buttons } from './buttons';
+import { campaign } from './campaign';
 import { chests } from './chests';
 import { errors } from './errors';
 import { functions } from './functions';
@@ -43,6 +44,7 @@ const FEATURES: readonly Seeds[] = [
   payments,
   notices,
   ...battle,
+  campaign,
 ];
 
 type Tables = { readonly [T in TableName]: ReadonlyMap<number | string, Cfg<T>> };

@@ -148,7 +148,7 @@ const NUMBERS: Record<number, number> = {
   210003: 10,
   210004: 10,
   220102: 20, // fights of the relic trial to buy
-  300001: 60, // seconds of an idle unit
+  300001: 5, // seconds of an idle unit: screens name them
   300002: 12, // hours that idle gains are kept
   300007: 3600, // the chest fills up
   300008: 14_400,

@@ -1,5 +1,6 @@
 import type { Feature } from '../feature';
 import { album } from './album';
+import { campaign } from './campaign';
 import { chat } from './chat';
 import { clocks } from './clocks';
 import { fights } from './fight';
@@ -56,5 +57,6 @@ export const FEATURES: readonly Feature[] = [
   formation,
   totem,
   fights,
+  campaign,
   clocks,
 ];

@@ -5,6 +5,7 @@ import { asks, type Feature } from '../feature';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
+import { frontierOf } from './campaign';
 import { shownFrame } from './frames';
 import { guideOf } from './guide';
 import { shownHead } from './heads';
@@ -55,7 +56,7 @@ function describe(asker: Player, rid: number): object {
   const isApply = player !== asker;
   return {
     ...{ rid, nick, level, head: showHead, power: powerOf(player) },
-    ...{ formationInfo: [], isApply, headFrame: showFrame, mainLineId: 0 },
+    ...{ formationInfo: [], isApply, headFrame: showFrame, mainLineId: frontierOf(player) },
   };
 }
 

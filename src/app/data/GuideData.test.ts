@@ -29,7 +29,7 @@ const guide = (id: GuideId, row: object = {}) => ({
 
 const world = { boss: false, battle: { fightTypeId: 10, isWin: 0 } };
 collect([
-  { HangUpData: { maxMainLine: 10_105 }, HeroData: { heroData: { 7: {}, 8: {} } } },
+  { HangUpData: { maxMainLine: { id: 10_105 } }, HeroData: { heroData: { 7: {}, 8: {} } } },
   { BattleSetData: { getBattleTeamData: (type: number) => (type === 10 ? { team: [7, 0, 8, 0, 0, 0] } : null) } },
   { BattleData: { doingBattle: world.battle }, VipData: { taskGroupNum: () => 3 } },
   { WorldBossData: { checkOpen: () => world.boss }, DungeonData: { getOpenEndDiffTime: () => 0 } },

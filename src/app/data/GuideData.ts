@@ -28,7 +28,7 @@ function isCampaignLost(): boolean {
 /** What lets a guide start, by `startType`; `start` is the threshold. */
 const STARTS: Partial<Record<number, (start: number) => boolean>> = {
   [GuideStartType.Level]: start => RoleData.level >= start,
-  [GuideStartType.GuanKa]: start => (askFeature<number>('HangUpData.maxMainLine') ?? 0) > start,
+  [GuideStartType.GuanKa]: start => (askFeature<{ id: number }>('HangUpData.maxMainLine')?.id ?? 0) > start,
   [GuideStartType.HeroNum]: start => heroes() >= start,
   [GuideStartType.TeamNum]: start => teamSize() >= start,
   [GuideStartType.VipLevel]: start => RoleData.vipLv >= start,

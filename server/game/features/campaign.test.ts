@@ -1,0 +1,136 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ProtoDef } from '#enums/ProtoDef';
+import { RewardType } from '#enums/RewardType';
+import type { GItem } from '#formats/records';
+import { FIRST_STAGE, stageId } from '#formats/stage';
+import { Server } from '../../Server';
+import { tables } from '../../tables';
+import { Refusal } from '../../tables/errors';
+import type { Player } from '../Player';
+import { plant } from '../plant';
+import { TestClient } from '../TestClient';
+import { campaign } from './campaign';
+import { formationOf } from './formation';
+import { heroesOf } from './heroes';
+import { setLevel } from './purse';
+
+const { mons, dropExp } = tables.MainLineCfg.get(FIRST_STAGE)!;
+const [FOE, ELITE] = [tables.MonsterGroupCfg.get(mons)!.m1, tables.MonsterGroupCfg.get(mons + 49)!.m1];
+const HOUR = 3_600_000;
+
+let server: Server;
+let client: TestClient;
+let player: Player;
+let now = 0;
+
+beforeEach(async () => {
+  vi.spyOn(Date, 'now').mockImplementation(() => now);
+  now = new Date(2030, 1, 1).getTime();
+  server = await Server.start({ isNew: true });
+  client = await TestClient.enter(server, 'ann');
+  [player] = server.game.everybody();
+});
+afterEach(async () => {
+  await server.stop();
+  vi.restoreAllMocks();
+});
+
+/** What the server says to a request, up to the new state of the campaign, which comes last. */
+async function tell(id: ProtoDef, body?: object): Promise<[string, Record<string, unknown>][]> {
+  client.heard = [];
+  client.send(client.frame(id, body));
+  await client.next(ProtoDef.onHangUpInfo, ProtoDef.onErrorResq);
+  return client.heard.map(({ id, body }) => [ProtoDef[id], body]);
+}
+
+async function line(): Promise<void> {
+  const heroIds = heroesOf(player).map(({ id }) => id);
+  await client.ask(ProtoDef.onFormationSave, { formationId: 10, heroIds, totemId: 0 });
+  expect(formationOf(player, 10).heroIds[0]).toBeTruthy();
+}
+
+/** Lets the same foes stand on every stage: one that nobody loses to, or one that nobody beats. */
+function everywhere(monster: number): void {
+  for (const { mons } of tables.MainLineCfg.values()) plant('MonsterGroupCfg', { id: mons, m1: monster, type: 1 });
+}
+
+test('idle heroes are paid for whole hours, and no more than the chest takes', async () => {
+  const [[, entry]] = await client.during(() => campaign.enter!(player));
+  expect(entry).toMatchObject({
+    ...{ mainLineId: FIRST_STAGE, hangUpId: FIRST_STAGE, maxHangId: FIRST_STAGE, isPass: false },
+    ...{ accumulateSeconds: 0, rewardExpTime: now, thresholdRewState: [] },
+  });
+  now += 4000;
+  expect(await client.ask(ProtoDef.onHangUpGiveCoin)).toEqual({ error: Refusal.Waiting });
+  for (const [hours, paid] of [
+    [1, 1],
+    [30, 12],
+  ]) {
+    // What was refused counts on.
+    now += hours * HOUR - (hours === 1 ? 4000 : 0);
+    const told = await tell(ProtoDef.onHangUpGiveCoin);
+    const { awards } = told.find(([, { type }]) => type === RewardType.THRESHOLD)![1] as {
+      awards: { item: GItem }[];
+    };
+    const sum = (attr: number, id: number) => awards.find(({ item }) => item.attr === attr && item.id === id)?.item.num;
+    expect(dropExp.map(({ attr, id }) => sum(attr, id))).toEqual(dropExp.map(({ num }) => num * 720 * paid));
+    expect(told.at(-1)).toMatchObject(['onHangUpInfo', { accumulateSeconds: 0, rewardExpTime: now }]);
+  }
+});
+
+test('a victory moves the frontier, a defeat does not; behind a chapter and behind the last stage the way is told', async () => {
+  await line();
+  everywhere(ELITE);
+  const lost = await tell(ProtoDef.onHangUpFight);
+  expect(lost.map(([name]) => name)).toEqual(['FightResult', 'onHangUpInfo']);
+  expect(lost[1][1]).toMatchObject({ mainLineId: FIRST_STAGE });
+
+  everywhere(FOE);
+  setLevel(player, 1);
+  const steps: [at: number, from: number, then: object][] = [
+    [FIRST_STAGE, 1, { mainLineId: 10_102, hangUpId: 10_101, maxHangId: 10_101, isPass: false }],
+    [stageId(1, 10), 5, { mainLineId: 10_201, hangUpId: 10_110, maxHangId: 10_110, isPass: false }],
+    [stageId(5, 10), 30, { mainLineId: 10_510, hangUpId: 10_510, maxHangId: 10_510, isPass: true }],
+  ];
+  for (const [stage, level, then] of steps) {
+    setLevel(player, level);
+    Object.assign(player.record.kept.campaign as object, { mainLineId: stage, hangUpId: stage, maxHangId: stage });
+    const won = await tell(ProtoDef.onHangUpFight);
+    const names = won.map(([name]) => name).filter(name => /Award|Fight|HangUp/.test(name));
+    expect(names.slice(-3)).toEqual(['onAwardShowResp', 'FightResult', 'onHangUpInfo']);
+    expect(won.find(([name]) => name === 'FightResult')![1]).toMatchObject({
+      f: 10,
+      c: tables.MainLineCfg.get(stage)!.mons,
+    });
+    expect(won.at(-1)![1]).toMatchObject(then);
+  }
+  expect(await client.ask(ProtoDef.onHangUpFight)).toEqual({ error: Refusal.Received });
+});
+
+test('heroes go where their player has been, at the rate of each place', async () => {
+  expect(await client.ask(ProtoDef.onHangUp, { mainLineId: 10_102 })).toEqual({ error: Refusal.NotReached });
+  expect(await client.ask(ProtoDef.onHangUpFight)).toEqual({ error: Refusal.NoHero });
+  Object.assign(player.record.kept.campaign as object, { mainLineId: 10_205, hangUpId: 10_204, maxHangId: 10_204 });
+  now += HOUR;
+  const moved = await tell(ProtoDef.onHangUp, { mainLineId: 10_205 });
+  expect(moved).toMatchObject([
+    ['onHangUp', {}],
+    ['onHangUpInfo', { hangUpId: 10_205, maxHangId: 10_205, accumulateSeconds: 3600, rewardExpTime: now }],
+  ]);
+  const [{ num }] = tables.MainLineCfg.get(10_204)!.dropExp;
+  expect((moved[1][1].accumulateRewards as object[])[0]).toMatchObject({ num: num * 720 });
+  expect((await tell(ProtoDef.onHangUp, { mainLineId: 10_101 }))[1][1]).toMatchObject({
+    hangUpId: 10_101,
+    maxHangId: 10_205,
+  });
+});
+
+test('a passed stage pays once', async () => {
+  const claim = () => client.ask(ProtoDef.ThresholdRewRecResp, { id: 10_102 });
+  expect(await claim()).toEqual({ error: Refusal.NotReached });
+  Object.assign(player.record.kept.campaign as object, { mainLineId: 10_103 });
+  const owned = heroesOf(player).length;
+  expect(await claim()).toEqual({ thresholdRewState: { id: 10_102, state: 2 } });
+  expect(heroesOf(player).length).toBe(owned + 1);
+  expect(await claim()).toEqual({ error: Refusal.Received });
+});

@@ -1,0 +1,202 @@
+import { BattleType } from '#enums/battle';
+import { ProtoDef } from '#enums/ProtoDef';
+import { RewardType } from '#enums/RewardType';
+import type { Cfg, GItem } from '#formats/records';
+import { chapterOf, FIRST_STAGE, stageAfter, stageId } from '#formats/stage';
+import { tables } from '../../tables';
+import { Refusal } from '../../tables/errors';
+import { asks, type Feature } from '../feature';
+import { reward } from '../goods';
+import { keep, type Player } from '../Player';
+import { refuse } from '../refuse';
+import { roleOf } from '../role';
+import { setting } from '../setting';
+import { fight, monstersOf } from './fight';
+
+/** Seconds for which the heroes' earnings are counted, and the hours that are kept. */
+const UNIT = 300_001;
+const MOST_HOURS = 300_002;
+/** Things are found every so many seconds, if luck will have it. */
+const FIND_SECONDS = 600;
+
+const CLAIMED = 2;
+/** A reward that no function shows in its own way. */
+const PLAIN = 0 as RewardType;
+
+interface Campaign {
+  /** The frontier. */
+  mainLineId: number;
+  hangUpId: number;
+  maxHangId: number;
+  /** The very last stage is won. */
+  isPass: boolean;
+  /** What the heroes have earned up to a moment, in milliseconds, and in how many seconds. Amounts are exact. */
+  store: GItem[];
+  seconds: number;
+  settled: number;
+  /** Passed stages whose reward was claimed. */
+  claimed: number[];
+}
+
+/** Those who do not begin anew have come to the middle of the way, and their heroes were idle for a while. */
+const SAMPLE = { stage: stageId(3, 7), hours: 3 };
+
+const campaignOf = keep('campaign', (player): Campaign => {
+  const { isNew } = player.game.state;
+  const stage = isNew ? FIRST_STAGE : SAMPLE.stage;
+  const settled = Date.now() - (isNew ? 0 : SAMPLE.hours * 3_600_000);
+  return {
+    ...{ mainLineId: stage, hangUpId: stage, maxHangId: stage, isPass: false },
+    ...{ store: [], seconds: 0, settled, claimed: [] },
+  };
+});
+
+/** How far a player has come. */
+export const frontierOf = (player: Player): number => campaignOf(player).mainLineId;
+
+const stageOf = (id: number): Cfg<'MainLineCfg'> => tables.MainLineCfg.get(id) ?? refuse(Refusal.BadRequest);
+
+// --- Idle earnings -------------------------------------------------------------------------------
+
+/** Puts what was earned since the last time into the store. Whenever the earnings change, this comes before. */
+function settle(player: Player): Campaign {
+  const campaign = campaignOf(player);
+  const { store, seconds, hangUpId } = campaign;
+  const now = Date.now();
+  const passed = Math.max(0, Math.min((now - campaign.settled) / 1000, setting(MOST_HOURS) * 3600 - seconds));
+  const { dropExp, dropItems } = stageOf(hangUpId);
+  const bonus = 1 + (tables.VIPCfg.get(roleOf(player).vipLevel)?.dropExp ?? 0) / 100;
+  for (const { attr, id, num } of dropExp) put(store, { attr, id, num: (num * bonus * passed) / setting(UNIT) });
+  for (const { prob, activityid, ...item } of dropItems.flatMap(drop => tables.DropCfg.get(drop)?.dropItems ?? []))
+    if (!activityid) put(store, { ...item, num: item.num * times((passed / FIND_SECONDS) * (prob / 10_000)) });
+  Object.assign(campaign, { seconds: seconds + passed, settled: now });
+  return campaign;
+}
+
+/** How often something happened that was to be expected so often. */
+const times = (expected: number): number => Math.floor(expected + Math.random());
+
+function put(store: GItem[], { attr, id, num }: GItem): void {
+  const same = store.find(item => item.attr === attr && item.id === id);
+  if (same) same.num += num;
+  else store.push({ attr, id, num });
+}
+
+const whole = (store: readonly GItem[]): GItem[] =>
+  store.map(item => ({ ...item, num: Math.floor(item.num) })).filter(({ num }) => num);
+
+function collect(player: Player): null {
+  const campaign = settle(player);
+  if (campaign.seconds < setting(UNIT)) refuse(Refusal.Waiting);
+  const paid = whole(campaign.store);
+  Object.assign(campaign, { store: [], seconds: 0 });
+  reward(player, RewardType.THRESHOLD, paid);
+  tell(player);
+  return null;
+}
+
+/** As if the heroes had been idle for so many hours more. */
+export function idleFor(player: Player, hours: number): void {
+  campaignOf(player).settled -= hours * 3_600_000;
+  settle(player);
+  tell(player);
+}
+
+// --- The way -------------------------------------------------------------------------------------
+
+function tell(player: Player): void {
+  const { mainLineId, hangUpId, maxHangId, isPass, store, seconds, settled, claimed } = campaignOf(player);
+  player.push(ProtoDef.onHangUpInfo, {
+    ...{ mainLineId, hangUpId, maxHangId, isPass },
+    rewardExpTime: settled,
+    accumulateRewards: whole(store),
+    accumulateSeconds: Math.floor(seconds),
+    thresholdRewState: claimed.map(id => ({ id, state: CLAIMED })),
+  });
+}
+
+function moveTo(player: Player, stage: number): null {
+  stageOf(stage);
+  const campaign = settle(player);
+  if (stage > campaign.mainLineId) refuse(Refusal.NotReached);
+  campaign.hangUpId = stage;
+  campaign.maxHangId = Math.max(campaign.maxHangId, stage);
+  player.push(ProtoDef.onHangUp, {});
+  tell(player);
+  return null;
+}
+
+/** The frontier moves on with a victory. Behind the very last stage there is nothing. */
+function advance(player: Player): null {
+  const campaign = campaignOf(player);
+  const { mainLineId: stage } = campaign;
+  const { openLel, mons, reward: prize } = stageOf(stage);
+  if (campaign.isPass) refuse(Refusal.Received);
+  if (roleOf(player).level < openLel) refuse(Refusal.Level);
+  const enemy = monstersOf(mons);
+  const isWon = fight(player, {
+    type: BattleType.Main,
+    enemy,
+    group: mons,
+    prize: [RewardType.THRESHOLD_Pass, prize],
+  });
+  if (isWon) {
+    settle(player);
+    const next = stageAfter(stage);
+    const isEnd = !tables.MainLineCfg.has(next);
+    Object.assign(campaign, { hangUpId: stage, maxHangId: stage, mainLineId: isEnd ? stage : next, isPass: isEnd });
+  }
+  tell(player);
+  return null;
+}
+
+function claim(player: Player, id: number): null {
+  const { mainLineId, isPass, claimed } = campaignOf(player);
+  const row = [...tables.CustomrRewardCfg.values()].find(row => row.id === id) ?? refuse(Refusal.BadRequest);
+  if (id > mainLineId || (id === mainLineId && !isPass)) refuse(Refusal.NotReached);
+  if (claimed.includes(id)) refuse(Refusal.Received);
+  claimed.push(id);
+  player.push(ProtoDef.ThresholdRewRecResp, { thresholdRewState: { id, state: CLAIMED } });
+  reward(player, PLAIN, row.reward);
+  return null;
+}
+
+// --- Others on the way ---------------------------------------------------------------------------
+
+const describe = (player: Player) => {
+  const { nick, level, showHead, showFrame } = roleOf(player);
+  return { rid: player.rid, head: showHead, headFrame: showFrame, level, name: nick, value: frontierOf(player) };
+};
+
+/** Until players can make friends, all of a server know each other. */
+const FRIEND = 1;
+
+function companions(player: Player, chapId: number): object {
+  const all = player.game.everybody(player.record.serverId).filter(other => other !== player);
+  const list = all.map(describe).filter(({ value }) => chapterOf(value) === chapId);
+  return { chapId, list: list.map(other => ({ ...other, relationship: FRIEND })) };
+}
+
+const RANKED = 50;
+
+function ranking({ game, record }: Player): object {
+  const all = game.everybody(record.serverId).sort((a, b) => frontierOf(b) - frontierOf(a) || a.rid - b.rid);
+  const items = all.slice(0, RANKED).map((player, i) => ({
+    ...describe(player),
+    rank: i + 1,
+    isPass: campaignOf(player).isPass,
+  }));
+  return { items };
+}
+
+export const campaign: Feature = {
+  answers: {
+    [ProtoDef.onHangUp]: asks({ mainLineId: 0 }, (player, { mainLineId }) => moveTo(player, mainLineId)),
+    [ProtoDef.onHangUpGiveCoin]: collect,
+    [ProtoDef.onHangUpFight]: advance,
+    [ProtoDef.getRankItemsReq]: ranking,
+    [ProtoDef.ThresholdRewRecResp]: asks({ id: 0 }, (player, { id }) => claim(player, id)),
+    [ProtoDef.ThresholdChapListResp]: asks({ chapId: 0 }, (player, { chapId }) => companions(player, chapId)),
+  },
+  enter: tell,
+};

@@ -1,0 +1,180 @@
+import { FormatType } from '#enums/battle';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { GItem } from '#formats/records';
+import { chapterOf, isLord, LEVELS, levelOf, stageId } from '#formats/stage';
+import { diamonds, give, gold, hero, prop } from './give';
+import { heroes } from './heroes';
+import { Item } from './items';
+import type { Seed, Seeds } from './seeds';
+
+/** The chapters, and the camp that holds each of them. */
+const CHAPTERS: [name: string, camp: number][] = [
+  ['沉钟高地', 5],
+  ['风车坡', 3],
+  ['低语石环', 6],
+  ['松影林', 1],
+  ['镜湖渡', 2],
+];
+const MAP = 1;
+const GROUND = 101;
+
+const exp = (num: number): GItem => give(RoleAttrEnum.Exp, num);
+const round = (value: number): number => Number(value.toPrecision(2));
+
+// --- Whom the player meets -----------------------------------------------------------------------
+
+/** Groups and their monsters are numbered by the stage's place in the campaign. */
+const GROUPS = 2000;
+const PLACES = 6;
+
+const topLevel = (star: unknown): number => Number(heroes.HeroStarCfg!.find(row => row.star === star)?.maxLel);
+
+/** Every card of those who hold a chapter, in the order of their stars. */
+const armies = new Map(
+  CHAPTERS.map(([, camp]) => {
+    const ids = heroes.HeroBaseCfg!.filter(({ team }) => team === camp).map(({ heroId }) => heroId);
+    return [camp, ids.map(id => heroes.HeroCfg!.filter(({ heroId }) => heroId === id))];
+  }),
+);
+
+/** One of the camp who can reach the level, at the lowest star that allows it. */
+function foe(camp: number, place: number, level: number): number {
+  const army = armies.get(camp)!.map(cards => cards.find(({ star }) => topLevel(star) >= level));
+  const able = army.filter(card => card !== undefined);
+  return Number(able[place % able.length].cardId);
+}
+
+/** Beginners win the first stages as they are. Later ones want heroes who have grown by about one level a stage. */
+const foeLevel = (n: number): number => Math.max(1, Math.round((n - 1) * 0.8 + (n * n) / 250));
+const foeCount = (n: number): number => Math.min(PLACES, 2 + Math.floor(n / 4));
+/** Leaders stand out. */
+const LAYOUTS: Record<number, FormatType> = { 5: FormatType.Boss1, 10: FormatType.Boss2 };
+
+const stages = CHAPTERS.flatMap(([name, camp], i) =>
+  Array.from({ length: LEVELS }, (_, level) => ({
+    id: stageId(i + 1, level + 1),
+    n: i * LEVELS + level + 1,
+    name,
+    camp,
+  })),
+);
+
+const groups = stages.map(({ id, n, camp }) => {
+  const group = GROUPS + n;
+  const level = foeLevel(n);
+  // The front row fills first.
+  const monsters = Array.from({ length: foeCount(n) }, (_, slot) => ({
+    id: group * 10 + slot + 1,
+    cardId: foe(camp, n + slot * 2, level),
+    lel: level,
+  }));
+  const slots = Object.fromEntries(monsters.map((monster, slot) => [`m${slot + 1}`, monster.id]));
+  return { monsters, group: { id: group, ...slots, type: LAYOUTS[levelOf(id)] ?? FormatType.common } };
+});
+
+// --- What the player gains -----------------------------------------------------------------------
+
+/** For the first victory; the last thing is the finest. */
+function prize(id: number, n: number): GItem[] {
+  const common = [exp(150 + n * 50), gold(round(2000 + n * 1500)), prop(Item.Spirit, round(400 + n * 260))];
+  if (isLord(id)) return [...common, diamonds(200), prop(Item.HighTicket, 2)];
+  if (levelOf(id) === 5) return [...common, prop(Item.BreakStone, 40 + n * 4)];
+  return [...common, diamonds(20)];
+}
+
+/** In each unit of idle time. */
+const earnings = (n: number): GItem[] => [gold(20 + n * 4), prop(Item.Spirit, 8 + n), exp(3 + Math.floor(n / 3))];
+
+/** What heroes find now and then while they are idle: the chance of each in ten thousand, every ten minutes. */
+const FINDS: [Item, prob: number, num?: number][][] = [
+  [
+    [Item.BreakStone, 5000, 5],
+    [Item.CommonTicket, 800],
+  ],
+  [
+    [Item.BreakStone, 6000, 6],
+    [Item.CommonTicket, 1000],
+    [Item.CrystalPowder, 2000],
+  ],
+  [
+    [Item.BreakStone, 7000, 7],
+    [Item.HighTicket, 150],
+    [Item.CrystalPowder, 3000],
+  ],
+  [
+    [Item.BreakStone, 8000, 8],
+    [Item.HighTicket, 200],
+    [Item.LuckCoin, 800],
+  ],
+  [
+    [Item.BreakStone, 9000, 9],
+    [Item.HighTicket, 250],
+    [Item.TotemBlood, 1500],
+  ],
+];
+
+/** A hero in the first of its forms. */
+const friend = (name: string): GItem => {
+  const id = heroes.HeroBaseCfg!.find(base => base.name === name)?.heroId;
+  return hero(Number(heroes.HeroCfg!.find(({ heroId }) => heroId === id)!.cardId));
+};
+
+/** Whoever has passed a stage may claim this once. The first of them complete the team. */
+const MILESTONES: [chapter: number, level: number, ...GItem[]][] = [
+  [1, 2, friend('铁翎'), gold(10_000)],
+  [1, 5, friend('潮音'), prop(Item.Spirit, 1000)],
+  [1, 10, friend('烬羽'), diamonds(200)],
+  [2, 5, prop(Item.HighTicket, 2), gold(50_000)],
+  [2, 10, prop(Item.HighTicket, 5), prop(Item.Spirit, 5000)],
+  [3, 5, prop(Item.BreakStone, 200), diamonds(200)],
+  [3, 10, friend('曦冠'), diamonds(300)],
+  [4, 5, prop(Item.HighTicket, 5), prop(Item.BreakStone, 300)],
+  [4, 10, friend('石楠'), diamonds(400)],
+  [5, 5, prop(Item.HighTicket, 5), prop(Item.Spirit, 20_000)],
+  [5, 10, friend('墨隐'), diamonds(1000)],
+];
+
+const rows = stages.map(
+  ({ id, n, name }): Seed<'MainLineCfg'> => ({
+    id,
+    map: MAP,
+    chap: chapterOf(id),
+    chapName: name,
+    mapId: GROUND,
+    level: levelOf(id),
+    openLel: 1 + Math.floor((n - 1) / 2.5),
+    mons: GROUPS + n,
+    reward: prize(id, n),
+    dropExp: earnings(n),
+    dropItems: [chapterOf(id)],
+    lvOfDif: n,
+  }),
+);
+
+export const campaign: Seeds = {
+  MainLineCfg: rows,
+  MainLineCharCfg: CHAPTERS.map((_, i) => {
+    const chapter = i + 1;
+    const file = `chapter_${chapter}`;
+    return {
+      id: chapter,
+      res: `${file}.png`,
+      res1: '',
+      res2: `${file}.png`,
+      mainMap: `climb_${chapter}.jpg`,
+      hangMap: `field_${chapter}.jpg`,
+    };
+  }),
+  MainLineDifCfg: [{ id: MAP, name: '普通', res: 'campaign_1.png' }],
+  CustomrRewardCfg: MILESTONES.map(([chapter, level, ...reward], i) => ({
+    cid: i + 1,
+    id: stageId(chapter, level),
+    reward,
+  })),
+  DropCfg: FINDS.map((finds, i) => ({
+    dropId: i + 1,
+    dropItems: finds.map(([id, prob, num]) => ({ ...prop(id, num), prob, activityid: 0 })),
+  })),
+  MonsterGroupCfg: groups.map(({ group }) => group),
+  MonsterCfg: groups.flatMap(({ monsters }) => monsters),
+};
