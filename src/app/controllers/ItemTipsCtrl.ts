@@ -23,6 +23,8 @@ const WINDOWS: Record<string, SkinEnum> = {
   [EEvent.NameRole]: SkinEnum.NameRole,
   [EEvent.SimpleBuyTips]: SkinEnum.SimpleBuyTips,
   [EEvent.ResItemTips]: SkinEnum.ResItemTips,
+  [EEvent.HaloFormationView]: SkinEnum.HaloFormation,
+  [EEvent.HaloSimpleFormationView]: SkinEnum.HaloSimpleFormation,
 };
 
 /** Rewards have their own sounds. */

@@ -1,0 +1,182 @@
+import '#generated/views';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { C } from '#app/config/C';
+import { BattleCtrl } from '#app/controllers/BattleCtrl';
+import { ItemTipsCtrl } from '#app/controllers/ItemTipsCtrl';
+import { BattleSetData } from '#app/data/BattleSetData';
+import { HeroData } from '#app/data/HeroData';
+import { createHeroInfoInstance } from '#app/data/hero/HeroInfo';
+import { RoleData } from '#app/data/RoleData';
+import { TotemData } from '#app/data/TotemData';
+import { FormationModel } from '#app/model/FormationModel';
+import { TotemModel } from '#app/model/TotemModel';
+import { ServiceBuilder } from '#core/net/ServiceBuilder';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { clock, type Node } from '#engine';
+import { BattleType } from '#enums/battle';
+import { EEvent } from '#enums/event/EEvent';
+import { FormationType } from '#enums/formation';
+import { ProtoDef } from '#enums/ProtoDef';
+import { tap, touch } from '../../../../tests/stage';
+import type { HaloFormation } from '../tips/HaloFormation';
+import type { BattleSetOptions, BattleSetView } from './BattleSetView';
+import type { TotemSelectView } from './TotemSelectView';
+
+const TOWER = FormationType.TOWER_ATK;
+/** Eight heroes with their cards; the weaker they are the later they stand in the list. */
+const CARDS = [1_160_105, 2_460_105, 3_360_105, 4_560_105, 5_160_105, 6_260_105, 1_260_105, 2_560_105];
+const IDS = CARDS.map((_, i) => i + 1);
+
+const sent: { protocol?: unknown; heroIds?: number[]; totemId?: number; id?: number }[] = [];
+const told: string[] = [];
+vi.spyOn(console, 'error').mockImplementation(() => {});
+vi.spyOn(ServiceBuilder, 'newClazz').mockImplementation(protocol => ({ protocol }));
+vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(message => void sent.push(message));
+ports.toasts = { tipsError: text => told.push(text), tipsInfo: text => told.push(text) };
+for (const part of [BattleCtrl, ItemTipsCtrl, FormationModel, TotemModel]) part.register();
+
+beforeEach(() => {
+  for (const data of [HeroData, RoleData, BattleSetData, TotemData]) data.clear();
+  RoleData.level = 60;
+  const heroes = CARDS.map((cardId, i) => ({ ...createHeroInfoInstance(), id: IDS[i], cardId, level: 100 - i }));
+  HeroData.addHero(heroes);
+  ServiceBuilder.notifyModel(ProtoDef.onTotemListReq, {
+    totems: [
+      { id: 1, activeLv: 3 },
+      { id: 2, activeLv: 1 },
+    ],
+  });
+  TotemData.totemTopLevelId = 2;
+  sent.length = told.length = 0;
+});
+afterEach(() => {
+  touch.leave();
+  ViewMgr.close(true);
+});
+
+const answer = (heroIds: number[], formationId = TOWER) =>
+  ServiceBuilder.notifyModel(ProtoDef.onFormationReq, { formationId, heroIds, totemId: 1 });
+
+function open(team: number[], options: Partial<BattleSetOptions> = {}): BattleSetView {
+  const { formationType = TOWER } = options;
+  if (team.length) BattleSetData.setBattleSetData(formationType, team, 1);
+  R.notifyView(EEvent.Battle_BattleSetView, { formationType, ...options });
+  clock.tick(500);
+  return ViewMgr.view as BattleSetView;
+}
+const cell = (view: BattleSetView, index: number) => view.list_item.getCell(index)!;
+const middle = (node: Node) => node.toStage(node.width / 2, node.height / 2);
+
+function drag(from: Node, to: Node | { x: number; y: number }): void {
+  const start = middle(from);
+  const end = 'width' in to ? middle(to) : { x: start.x + to.x, y: start.y + to.y };
+  touch.down(start.x, start.y);
+  touch.move((start.x + end.x) / 2, (start.y + end.y) / 2);
+  touch.move(end.x, end.y);
+  touch.up(end.x, end.y);
+}
+
+test('a formation that nobody knows is asked for first', () => {
+  const view = open([]);
+  expect([sent.map(({ protocol }) => protocol), view.list_item.array.length]).toEqual([[ProtoDef.onFormationReq], 0]);
+  answer([1], FormationType.ARENA_DEF);
+  expect(view.list_item.array.length).toBe(0);
+  answer([0, 3, 99, 0, 0, 0]);
+  expect([view.tempBattleSet, view.list_item.array.length]).toEqual([[0, 3, 0, 0, 0, 0], CARDS.length]);
+});
+
+test('taps place heroes and take them out; a seventh finds no place', () => {
+  const view = open([1, 0, 2]);
+  expect(view.list_item.array.slice(0, 3)).toMatchObject([{ pos: 1 }, { pos: 3 }, { select: false }]);
+  for (const index of [2, 3, 4, 5, 6]) tap(cell(view, index));
+  expect(view.tempBattleSet).toEqual([1, 3, 2, 4, 5, 6]);
+  tap(cell(view, 1));
+  expect([view.tempBattleSet, view.hero3.lbl_pos.visible]).toEqual([[1, 3, 0, 4, 5, 6], true]);
+  const power = Number(view.com_power.text);
+  tap(view.hero1);
+  expect(view.tempBattleSet[0]).toBe(0);
+  expect(Number(view.com_power.text)).toBe(power - HeroData.getHeroPowerById(1));
+  expect(view.checkNoHeroSel()).toBe(false);
+});
+
+test.each<[string, string, (view: BattleSetView) => void, number[]]>([
+  ['onto another', 'change places', ({ hero1, hero2 }) => drag(hero1, hero2), [2, 1, 0, 0, 0, 0]],
+  ['into an empty place', 'moves there', ({ hero1, hero6 }) => drag(hero1, hero6), [0, 2, 0, 0, 0, 1]],
+  ['a little', 'is tapped', ({ hero1 }) => drag(hero1, { x: 15, y: 0 }), [0, 2, 0, 0, 0, 0]],
+  ['about its own place', 'stays', ({ hero1 }) => drag(hero1, { x: 30, y: 0 }), [1, 2, 0, 0, 0, 0]],
+  ['out of the formation', 'stays', ({ hero1, m_pSort }) => drag(hero1, m_pSort), [1, 2, 0, 0, 0, 0]],
+  ['out of an empty place', 'is nobody', ({ hero5, hero1 }) => drag(hero5, hero1), [1, 2, 0, 0, 0, 0]],
+  ['by its lens', 'stays', ({ img_see_0, hero6 }) => drag(img_see_0, hero6), [1, 2, 0, 0, 0, 0]],
+])('a hero who is carried %s %s', (_, __, carry, team) => {
+  const view = open([1, 2, 0, 0, 0, 0]);
+  carry(view);
+  expect(view.tempBattleSet).toEqual(team);
+});
+
+test('the fight begins when the server has taken the formation', () => {
+  const cBack = vi.fn();
+  const view = open([1, 2, 0, 0, 0, 0], { cBack });
+  tap(view.hero2);
+  tap(view.com_skip.box_check);
+  tap(view.btnFight);
+  expect(sent.at(-1)).toMatchObject({ protocol: ProtoDef.onFormationSave, heroIds: [1, 0, 0, 0, 0, 0], totemId: 1 });
+  expect(BattleSetData.checkBattleSkip(BattleType.Tower)).toBe(true);
+  ServiceBuilder.notifyModel(ProtoDef.onFormationSave, { formationId: TOWER, result: 1 });
+  expect([told, BattleSetData.getBattleTeamData(TOWER).team]).toEqual([['布阵失败'], [1, 2, 0, 0, 0, 0]]);
+  expect([cBack.mock.calls.length, ViewMgr.view]).toEqual([0, view]);
+  tap(view.btnFight);
+  ServiceBuilder.notifyModel(ProtoDef.onFormationSave, { formationId: TOWER, result: 0 });
+  expect([cBack.mock.calls.length, ViewMgr.view]).toEqual([1, null]);
+  expect(BattleSetData.getBattleTeamData(TOWER).team).toEqual([1, 0, 0, 0, 0, 0]);
+});
+
+test('nobody fights alone with a totem', () => {
+  const view = open([1]);
+  tap(view.hero1);
+  tap(view.btnFight);
+  expect([told, sent]).toEqual([['至少1个英雄上阵'], []]);
+});
+
+test('an attack that was never set begins like the defence', () => {
+  BattleSetData.setBattleSetData(FormationType.ARENA_DEF, [4, 5], 2);
+  const view = open([0, 0, 0, 0, 0, 0], { formationType: FormationType.ARENA_ATK });
+  expect(view.tempBattleSet).toEqual([4, 5]);
+});
+
+test('a formation admits whom its rules name', () => {
+  const view = open([1, 2], { formationType: FormationType.TEAM_COPY_SL_ATK });
+  expect([view.tempBattleSet, view.list_item.array.length]).toEqual([[1, 0], 2]);
+});
+
+test('a totem is chosen, taken out, and remembered while the totems have not come', () => {
+  const view = open([1]);
+  const choose = (index: number) => {
+    tap(view.com_totem.img_frame);
+    clock.tick(500);
+    const { list_item } = ViewMgr.view as TotemSelectView;
+    tap(list_item.getCell<Node & { btn_use: Node }>(index)!.btn_use);
+    clock.tick(500);
+    return view.com_totem.getCraftId();
+  };
+  expect([choose(0), choose(1)]).toEqual([0, 2]);
+  expect(sent).toMatchObject([{ protocol: ProtoDef.onTotemRecordReq_1200006, id: 2 }]);
+  ViewMgr.close(true);
+  TotemData.clear();
+  expect(open([1]).com_totem.getCraftId()).toBe(1);
+  expect(BattleSetData.getBattleTeamData(TOWER).craftId).toBe(1);
+});
+
+test('six heroes light the halo, and a tap tells what it brings', () => {
+  const view = open([1, 2, 3, 4, 5]);
+  expect(view.com_halo.img_light.visible).toBe(false);
+  tap(cell(view, 5));
+  expect(view.com_halo.img_light.visible).toBe(true);
+  tap(view.com_halo);
+  clock.tick(500);
+  const halo = ViewMgr.view as HaloFormation;
+  const count = rowsOfType(1);
+  expect([halo.box_attr.numChildren, halo.box_number.numChildren, halo.box_camp.numChildren]).toEqual([4, count, 6]);
+});
+const rowsOfType = (type: number) => Object.values(C.HeroHalosCfg).filter(row => row?.type === type).length;
