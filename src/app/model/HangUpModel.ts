@@ -1,0 +1,127 @@
+import { C } from '#app/config/C';
+import {
+  type CampaignInfo,
+  HangUpData,
+  type ThresholdFriend,
+  type ThresholdRankItem,
+  type ThresholdRewState,
+} from '#app/data/HangUpData';
+import { AModel } from '#core/base/Model';
+import { askFeature, callFeature } from '#core/features';
+import { R } from '#core/R';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+
+interface MsgAchieve {
+  id: number;
+  num: number;
+  /** 0 under way, 1 done, 2 claimed. */
+  state: number;
+}
+
+const DONE = 1;
+
+/** The messages of the campaign, and of the achievements, which travel with them. */
+export class HangUpModel extends AModel {
+  static register(): void {
+    for (const id of [
+      ProtoDef.onHangUpInfo,
+      ProtoDef.onHangUp,
+      ProtoDef.onHangUpGiveCoin,
+      ProtoDef.onHangUpFight,
+      ProtoDef.getRankItemsReq,
+      ProtoDef.ThresholdRewRecResp,
+      ProtoDef.ThresholdChapListResp,
+      ProtoDef.onAchieveDataReq_1318000,
+      ProtoDef.onRecAchieveRewReq_1318001,
+      ProtoDef.onSendAchieveDataResp_1318050,
+    ])
+      HangUpModel.addProto(id);
+    callFeature('AchievementData.init');
+  }
+
+  // --- The campaign ------------------------------------------------------------------------
+
+  /** Lets the heroes be idle on a stage. */
+  static doHangUp(mainLineId: number): void {
+    HangUpModel.sendMsg(ProtoDef.onHangUp, { mainLineId });
+  }
+  static doHangUpGiveCoin(): void {
+    HangUpModel.sendMsg(ProtoDef.onHangUpGiveCoin);
+  }
+  /** Fights at the frontier. */
+  static doHangUpFight(): void {
+    HangUpModel.sendMsg(ProtoDef.onHangUpFight);
+  }
+  static ThresholdRewRecReq(id: number): void {
+    HangUpModel.sendMsg(ProtoDef.ThresholdRewRecResp, { id });
+  }
+  static goGetRankItemsReq(): void {
+    HangUpModel.sendMsg(ProtoDef.getRankItemsReq);
+  }
+  static ThresholdChapListReq(chapId: number): void {
+    HangUpModel.sendMsg(ProtoDef.ThresholdChapListResp, { chapId });
+  }
+
+  static onHangUpInfo(info: CampaignInfo): void {
+    HangUpData.init(info);
+    R.notifyView(EEvent.refreshHu, { isReset: !info.accumulateSeconds });
+    R.notifyView(EEvent.getPassReward);
+    HangUpModel.ThresholdChapListReq(HangUpData.curMainLine.chap);
+  }
+
+  static onHangUp(): void {
+    R.notifyView(EEvent.HaUpdateMap);
+  }
+
+  static getRankItemsReq(body: { items?: ThresholdRankItem[] }): void {
+    HangUpData.setRankData(body);
+    R.notifyView(EEvent.HangUpRankData);
+  }
+
+  static ThresholdRewRecResp(body: { thresholdRewState: ThresholdRewState }): void {
+    HangUpData.setPassData(body);
+    HangUpData.isAllReadyPop = true;
+    R.notifyView(EEvent.getPassReward);
+  }
+
+  static ThresholdChapListResp({ chapId, list = [] }: { chapId: number; list?: ThresholdFriend[] }): void {
+    HangUpData.friendsData[chapId] = list;
+    R.notifyView(EEvent.HangUpLookFriend);
+  }
+
+  // --- Achievements ------------------------------------------------------------------------
+
+  static AchieveDataReq_1318000(): void {
+    HangUpModel.sendMsg(ProtoDef.onAchieveDataReq_1318000);
+  }
+  static RecAchieveRewReq_1318001(id: number): void {
+    HangUpModel.sendMsg(ProtoDef.onRecAchieveRewReq_1318001, { id });
+  }
+
+  static onAchieveDataReq_1318000(body: { msgAchieve?: MsgAchieve[] }): void {
+    askFeature('AchievementData.setData', body);
+    R.notifyView(EEvent.Achievemnt_1318000);
+  }
+
+  /** The next one of its kind takes the place of the claimed one. */
+  static onRecAchieveRewReq_1318001({ oldId, newMsgAchieve }: { oldId?: number; newMsgAchieve: MsgAchieve }): void {
+    if (!oldId) return;
+    askFeature('AchievementData.removeData', oldId);
+    askFeature('AchievementData.addData', newMsgAchieve);
+    R.notifyView(EEvent.Achievemnt_1318001);
+  }
+
+  static onSendAchieveDataResp_1318050({ msgAchieve = [] }: { msgAchieve?: MsgAchieve[] }): void {
+    if (!msgAchieve.length) return;
+    for (const achievement of msgAchieve) {
+      const { id, state } = achievement;
+      askFeature('AchievementData.updateData', achievement);
+      R.notifyView(EEvent.TaskFinishTips, { id, func: EFuncType.Achievement, state });
+    }
+    R.notifyView(EEvent.Achievemnt_1318050);
+    if (!msgAchieve.some(({ state }) => state === DONE)) return;
+    R.notifyView(EEvent.RedCheck, { key: C.FunctionOpenCfg[EFuncType.Achievement]?.parentFunId, isAll: true });
+  }
+}
