@@ -105,7 +105,7 @@ function call<Name extends keyof Viewer>(
 
 async function bundlePage(input: string): Promise<string> {
   const bundle = await rolldown({ input, platform: 'browser' });
-  const { output } = await bundle.generate({ format: 'iife', codeSplitting: false });
+  const { output } = await bundle.generate({ format: 'iife', name: 'page', codeSplitting: false });
   await bundle.close();
   return output[0].code;
 }
