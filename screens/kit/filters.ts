@@ -12,7 +12,7 @@ export const slots = (numbers: readonly number[]): Part[] =>
 /** A bar to filter a list, under the path of its class. */
 export const filterBar = (name: string): Part =>
   item(`app/components/extend/${name}`, { width: 640, height: 76 }, [
-    frame('inset', { alpha: 0.7 }),
+    frame('inset', 'img_ground', { alpha: 0.7 }),
     ...slots([0, 1, 2, 3, 4, 5, 6]),
     image('img_line', {
       src: 'pack/a__com_main/com_line.png',

@@ -73,7 +73,7 @@ export const rewardWindow = (type: string, cell: string): Part =>
       }),
     ]),
     group('bonePos', { x: 375, y: TITLE - 6, scaleX: 0.6, scaleY: 0.6, mouseEnabled: false }),
-    caption('lbl_string', { fontSize: 34, color: 'gold', centerX: 0, y: TITLE - 28, visible: false }),
+    caption('lbl_string', { fontSize: 34, color: 'gold', centerX: 0, y: TITLE - 18, visible: false }),
     list('list', {
       cell,
       columns: 4,

@@ -27,6 +27,9 @@ export abstract class FilterBar extends AComponent {
   /** Stars begin after this one. */
   protected starBase = 0;
 
+  /** The room that its slots leave free at the end. */
+  spare = 0;
+
   private kind = TypeSort.None;
   private kinds: readonly TypeSort[] = [];
   private value = 0;
@@ -55,6 +58,9 @@ export abstract class FilterBar extends AComponent {
       if (choice) slot.show(choice);
       slot.x = this.placeOf(i);
     }
+    const end = this.placeOf(this.slots.length) - STEP + FIRST;
+    this.spare = this.kinds.length > 1 ? 0 : this.width - end;
+    this.img_ground.right = this.spare;
     this.img_change.src = SIGNS[kind] ?? '';
     callBack(this.onKind, kind);
     this.choose(value);

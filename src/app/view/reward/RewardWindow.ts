@@ -24,7 +24,7 @@ interface Scene {
 
 /** The words come first. */
 const ITEMS_AFTER = 500;
-const ROOM = 300;
+const ROOM = 316;
 /** Above the items and below them. */
 const [HEAD, FOOT, TIP] = [214, 150, 40];
 

@@ -4,6 +4,7 @@ import { ItemData } from '#app/data/ItemData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { TextUtils } from '#app/utils/TextUtils';
 import { GuideControll } from '#app/view/guide/GuideControll';
+import { AwardItem } from '#app/view/reward/AwardItem';
 import { RewardWindow } from '#app/view/reward/RewardWindow';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
@@ -39,6 +40,7 @@ const FINE = 5;
 /** Shows what the player has got, whatever it is for. */
 export class AwardTips extends RewardWindow<Awards> {
   override $viewName = 'AwardTips';
+  protected override readonly cellHeight = AwardItem.height;
 
   private get awards(): Awards {
     return this.viewInfo!.data!;

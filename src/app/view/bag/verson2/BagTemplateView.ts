@@ -19,7 +19,7 @@ import type { Nodes } from '../../../../generated/nodes';
 import type { BagBaseView2 } from './BagBaseView2';
 import { HeroBag2 } from './HeroBag2';
 import type { BagTabEntry } from './HeroBagTab';
-import { KEYS, PAGES } from './pages';
+import { KEYS, PAGE_KEYS } from './pages';
 import { type BagTab, tabsOf } from './tabs';
 
 export interface BagTemplateView extends Nodes<'bag/verson2/BagTemplate'> {}
@@ -158,6 +158,7 @@ export class BagTemplateView extends AView<BagRoot> {
     const keepsFilter = this.needResetType || !this.isOnEnable;
     this.needResetType = this.isOnEnable = false;
     this.m_pSortList.init(view.m_pSortType, keepsFilter ? view.m_pType : view.defaultType, tab.funType);
+    this.m_pSortList.centerX = this.m_pSortList.spare / 2;
     if (!known && tab.funType === EFuncType.Hero) this.m_pSortList.onlyTweenOnce();
     if (tab.funType === EFuncType.BagHeroPiece) GuideControll.doFinishGuide(GuideFinsType.BagPieceTab);
     if (index === 0 || index === this.tabs.length - 1) this.tab.tweenTo(index, 300);
@@ -165,10 +166,8 @@ export class BagTemplateView extends AView<BagRoot> {
 
   /** Makes room for the page, and shows what belongs to it. */
   private style({ funType, m_pSortType }: BagBaseView2): void {
-    const { filterX = 0, keys } = PAGES[funType] ?? {};
     const isHeroes = funType === EFuncType.Hero;
-    this.m_pSortList.centerX = filterX;
-    const shown: readonly string[] = keys?.() ?? [];
+    const shown: readonly string[] = PAGE_KEYS[funType]?.() ?? [];
     for (const key of Object.keys(KEYS) as (keyof typeof KEYS)[]) this[key].visible = shown.includes(key);
     this.box_child.top = isHeroes ? HEROES : m_pSortType === TypeSort.None ? BARE : FILTERED;
     this.box_child.bottom = MENU + (shown.length ? KEYS_HEIGHT : 0);

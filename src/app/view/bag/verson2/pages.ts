@@ -3,32 +3,20 @@ import { EFuncType as F } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { BagTemplateView } from './BagTemplateView';
 
-/** What the container offers around a single page. */
-export interface PageStyle {
-  /** The filter stands so far from the middle. */
-  filterX?: number;
-  /** The buttons below the list. */
-  keys?: () => readonly (keyof typeof KEYS)[];
-}
+type Key = keyof typeof KEYS;
 
-const shown = <K>(key: K, func: F): K[] => (FuncUtils.FuncBtnShow(func) ? [key] : []);
+const ifOpen = (key: Key, func: F): Key[] => (FuncUtils.FuncBtnShow(func) ? [key] : []);
 
-export const PAGES: Partial<Record<number, PageStyle>> = {
-  [F.BagHeroPiece]: { filterX: 50 },
-  [F.BagShenqi]: { keys: () => ['img_shenqi_tujian', 'img_equip_manager'] },
-  [F.BagEquip]: { keys: () => ['img_jump_equip', 'img_equip_manager'] },
-  [F.BagMing]: {
-    filterX: 50,
-    keys: () => [
-      'img_ming_tujian',
-      ...shown('img_ming_resolve' as const, F.HeroMingBatchResolve),
-      ...shown('img_equip_manager' as const, F.HeroMingOneKeyManager),
-    ],
-  },
-  [F.BagWarSpirit]: {
-    filterX: -26,
-    keys: () => [...shown('img_warSpirit_tujian' as const, F.BagWarSpiritTuJian), 'img_warSpirit_shop'],
-  },
+/** The buttons below the list of a page, by its function. */
+export const PAGE_KEYS: Partial<Record<number, () => readonly Key[]>> = {
+  [F.BagShenqi]: () => ['img_shenqi_tujian', 'img_equip_manager'],
+  [F.BagEquip]: () => ['img_jump_equip', 'img_equip_manager'],
+  [F.BagMing]: () => [
+    'img_ming_tujian',
+    ...ifOpen('img_ming_resolve', F.HeroMingBatchResolve),
+    ...ifOpen('img_equip_manager', F.HeroMingOneKeyManager),
+  ],
+  [F.BagWarSpirit]: () => [...ifOpen('img_warSpirit_tujian', F.BagWarSpiritTuJian), 'img_warSpirit_shop'],
 };
 
 /** What each button opens, and what it says of the page where it stands. */
