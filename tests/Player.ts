@@ -14,6 +14,8 @@ export interface PlayerOptions {
   host?: HostName;
   /** A server that runs already; else the player brings one. */
   server?: Server;
+  /** What has to happen before the game loads. */
+  prepare?: (page: Page) => Promise<unknown>;
 }
 
 /** A place on the page, in its own pixels. */
@@ -49,6 +51,7 @@ export class Player {
       await browser.close();
       if (!options.server) await server.stop();
     });
+    await options.prepare?.(page);
     await page.goto(`${server.url}/?${query}`);
     return player;
   }

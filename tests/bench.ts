@@ -8,6 +8,7 @@ const SUBJECTS: Record<string, () => Promise<{ measure(): Promise<Row[]> | Row[]
   list: () => import('./bench/list'),
   messages: () => import('./bench/messages'),
   tables: () => import('./bench/tables'),
+  idle: () => import('./bench/idle'),
 };
 
 /**

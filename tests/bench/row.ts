@@ -11,6 +11,9 @@ export interface Row {
 export const misses = ({ ours, reference, limit }: Row): boolean =>
   'times' in limit ? ours > reference * limit.times : ours > limit.most;
 
+/** The middle of several figures. */
+export const median = (values: readonly number[]): number => [...values].sort((a, b) => a - b)[values.length >> 1];
+
 /** Milliseconds that something takes. */
 export function time(run: () => void): number {
   const start = performance.now();
