@@ -1,0 +1,54 @@
+import { C } from '#app/config/C';
+import { ATweenAction } from '#app/utils/ATweenAction';
+import { PathMgr } from '#core/utils/PathMgr';
+import { Image, Label, Node } from '#engine';
+import { EFuncType } from '#enums/EFuncType';
+import { TeamIconScript } from './TeamIconScript';
+
+const SIZE = 84;
+/** Degrees of the swing, to and fro, and milliseconds of each and of the rest after them. */
+const SWING = [-25, 15, -15, 5, 0];
+const STEP = 80;
+const REST = 2000;
+
+/** The floating sign of a team that the player has joined. It swings while the team could begin. */
+export class TeamIcon extends Node {
+  private readonly picture = this.addChild(new Image());
+  private readonly caption = this.addChild(new Label());
+  private swing: ATweenAction | null = null;
+
+  constructor(readonly _funcType: EFuncType = EFuncType.EMengDiGong) {
+    super();
+    this.resize(SIZE, SIZE);
+    this.picture.src = PathMgr.getFuncIcon(C.FunctionOpenCfg[_funcType]?.funIcon ?? '', true);
+    // It rocks on its base.
+    this.picture
+      .resize(SIZE, SIZE)
+      .moveTo(SIZE / 2, SIZE)
+      .anchor(0.5, 1);
+    Object.assign(this.caption, { fontSize: 20, color: '#EDEDD9', stroke: 2, strokeColor: '#101524' });
+    Object.assign(this.caption, { centerX: 0, bottom: 0 });
+    this.addScript(TeamIconScript);
+  }
+
+  updateTxt(text: string): void {
+    this.caption.text = text;
+  }
+
+  showAni(): void {
+    this.stopAni();
+    this.swing = ATweenAction.get(this.picture).set().rotateTo(25);
+    for (const degrees of SWING) this.swing.next(STEP).rotateTo(degrees);
+    this.swing.wait(REST).play(0);
+  }
+
+  stopAni(): void {
+    this.swing?.clear();
+    this.swing = null;
+    this.picture.rotation = 0;
+  }
+
+  protected override onDestroy(): void {
+    this.stopAni();
+  }
+}

@@ -1,0 +1,37 @@
+import { expect, test } from 'vitest';
+import { collect } from '#core/features';
+import { R } from '#core/R';
+import { clock, type Image, Node } from '#engine';
+import { ETeamIconState } from '#enums/common';
+import { EFuncType } from '#enums/EFuncType';
+import '../../../tests/stage';
+import { TeamIconUtils } from './TeamIconUtils';
+
+const { EMengDiGong, TeamMine } = EFuncType;
+const memberInfos = [1, 2];
+collect([{ TeamCopyData: { teamInfo: { teamInfo: { memberInfos } } } }]);
+
+test('each team has its sign, which swings once the team is full', () => {
+  const mine = TeamIconUtils.getTeamIcon(TeamMine);
+  const dungeon = TeamIconUtils.getTeamIcon(EMengDiGong);
+  expect(TeamIconUtils.getTeamIcon(EMengDiGong)).toBe(dungeon);
+  expect([dungeon.y, mine.y]).toEqual([1334 - 605, 1334 - 605 - mine.width]);
+
+  const picture = dungeon.childAt(0) as Image;
+  const swings = () => {
+    TeamIconUtils.updateIconState(EMengDiGong);
+    clock.tick(120);
+    return picture.rotation !== 0;
+  };
+  expect([TeamIconUtils.getIconState(EMengDiGong), swings()]).toEqual([ETeamIconState.InTeam, false]);
+  memberInfos.push(3);
+  expect(swings()).toBe(true);
+  memberInfos.pop();
+  expect(swings()).toBe(false);
+});
+
+test('a sign hides from the screen of its team, and from who has none', () => {
+  expect([EMengDiGong, TeamMine].map(TeamIconUtils.getIconIsShow)).toEqual([true, false]);
+  R.app.popLayer.addChild(Object.assign(new Node(), { name: 'teamCopyView' }));
+  expect(TeamIconUtils.getIconIsShow(EMengDiGong)).toBe(false);
+});

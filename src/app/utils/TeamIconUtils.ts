@@ -1,0 +1,89 @@
+import { TeamIcon } from '#app/components/chat/TeamIcon';
+import { L } from '#app/config/L';
+import { askFeature } from '#core/features';
+import { R } from '#core/R';
+import { EComViewName, ETeamIconState } from '#enums/common';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { openView } from './openView';
+
+interface Team {
+  /** The screen in which the sign would only repeat what is there. */
+  view: EComViewName;
+  members(): readonly unknown[] | undefined;
+  opens: EEvent;
+}
+
+interface DungeonTeam {
+  teamInfo?: { memberInfos?: readonly unknown[] };
+}
+
+const TEAMS: Partial<Record<number, Team>> = {
+  [EFuncType.EMengDiGong]: {
+    view: EComViewName.TeamCopy,
+    members: () => askFeature<DungeonTeam>('TeamCopyData.teamInfo')?.teamInfo?.memberInfos,
+    opens: EEvent.team_MainView,
+  },
+  [EFuncType.TeamMine]: {
+    view: EComViewName.MineTeamView,
+    members: () => (askFeature('MineTeamData.getTeamInfo') ? askFeature('MineTeamData.memberList') : undefined),
+    opens: EEvent.Mine_TeamInfoViewOpen,
+  },
+};
+
+const FULL = 3;
+/** Beside the right edge, each above the one before. */
+const PLACE = { x: 706, bottom: 600, gap: 5 };
+
+/** The floating signs of the player's teams, one for each function that has teams. */
+export class TeamIconUtils {
+  static getIconName(func: EFuncType): string {
+    return `teamIcon${func}`;
+  }
+
+  /** The sign of a function, made when it is first asked for. */
+  static getTeamIcon(func: EFuncType): TeamIcon {
+    const { topLayer } = R.app;
+    const name = TeamIconUtils.getIconName(func);
+    const there = topLayer.childNamed(name) as TeamIcon | undefined;
+    if (there) return there;
+    const made = Object.assign(new TeamIcon(func), { name });
+    topLayer.addChild(made);
+    TeamIconUtils.initIconPos();
+    return made;
+  }
+
+  static initIconPos(): void {
+    const icons = R.app.topLayer.children.filter((node): node is TeamIcon => node instanceof TeamIcon);
+    const { x, bottom, gap } = PLACE;
+    icons
+      .sort((a, b) => a._funcType - b._funcType)
+      .forEach((icon, n) => void icon.moveTo(x, R.app.stage.height - (bottom + n * icon.width + gap)));
+  }
+
+  /** The player is in a team, and does not look at it. */
+  static getIconIsShow(func: EFuncType): boolean {
+    const team = TEAMS[func];
+    if (!team) return true;
+    return !R.app.popLayer.childNamed(team.view) && Boolean(team.members()?.length);
+  }
+
+  static getIconState(func: EFuncType): ETeamIconState | -1 {
+    const team = TEAMS[func];
+    if (!team) return -1;
+    return team.members()?.length === FULL ? ETeamIconState.Full : ETeamIconState.InTeam;
+  }
+
+  static updateIconState(func: EFuncType): void {
+    const icon = R.app.topLayer.childNamed(TeamIconUtils.getIconName(func)) as TeamIcon | undefined;
+    const isFull = TeamIconUtils.getIconState(func) === ETeamIconState.Full;
+    icon?.updateTxt(L.getLan(isFull ? 1140080 : 1140079));
+    if (isFull) icon?.showAni();
+    else icon?.stopAni();
+  }
+
+  static JumpToViewByType(func: EFuncType): boolean {
+    const team = TEAMS[func];
+    return team !== undefined && openView(team.opens);
+  }
+}
