@@ -96,7 +96,7 @@ export class ItemIcon extends AComponent {
 
   /** What was shown before leaves nothing behind: cells are used again. */
   private show(look: ItemLook): void {
-    const { quality, picture, isFace, shift = [], sign, amount, camp, job, stars = 0, badge, level, glow } = look;
+    const { quality, picture, isFace, shift = [], sign, amount, camp, job, stars = 0, badge, level, glow = false } = look;
     this.isNew = false;
     this.showAllInfo();
     this.img_color.src = PathMgr.getItemFrame(quality ? `item_frame_${quality}` : 'item_frame');
@@ -121,8 +121,7 @@ export class ItemIcon extends AComponent {
     this.m_pNum.bottom = stars ? ABOVE_STARS : AT_FOOT;
     this.showColumn(look.column);
     if (this.isIconOnly) this.iconStateOnly();
-    else this.showAsk(glow ?? this._askVisible);
-    if (!picture) this.ask = shine(this, 'item', this.ask, false);
+    else this.showAsk(glow);
   }
 
   showStars(count: number): void {

@@ -38,7 +38,7 @@ export interface ItemLook {
   badge?: { src: string; size: number; sign?: Sign };
   /** Of an inscription. */
   level?: number;
-  /** Whether light runs round the frame; left out, that stays as it is. */
+  /** Whether light runs round the frame. */
   glow?: boolean;
 }
 
