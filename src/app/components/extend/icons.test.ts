@@ -108,14 +108,14 @@ test.each([
   expect(file(shown.m_highStar) + (number.visible ? ` ${number.text}` : '')).toBe(high);
 });
 
-test('the finest props glow, but never without their frame', () => {
+test('only the finest props glow, and never without their frame', () => {
   const shown = icon();
   const glowsWith = (id: number, kind: number = Kind.Prop) => {
     shown.setItem(kind, id, 1);
     return glows(shown);
   };
   expect([FINE, RARE, COMMON, RARE].map(id => glowsWith(id))).toEqual([false, true, false, true]);
-  expect([glowsWith(1010, Kind.Equip), glowsWith(0, 0)]).toEqual([true, false]);
+  expect([glowsWith(1010, Kind.Equip), glowsWith(0, 0)]).toEqual([false, false]);
   shown.iconStateOnly();
   expect([glowsWith(RARE), shown.img_color.visible, shown.img_icon.width]).toEqual([false, false, 121]);
 });
