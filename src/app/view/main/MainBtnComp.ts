@@ -61,7 +61,8 @@ export class MainBtnComp extends AComponent {
 
   private setType(type: MainBtnType): void {
     this.btnType = type;
-    if (!OWN_FLAGS[type]) this.img_red.setKey(FUNCTIONS[type]);
+    if (OWN_FLAGS[type]) this.img_red.setKeyEmpty();
+    else this.img_red.setKey(FUNCTIONS[type]);
     this.lbl_name.text = L.getLan(C.FunctionOpenCfg[FUNCTIONS[type]]?.name ?? 0);
   }
 

@@ -5,6 +5,7 @@ import { MenuCtrl } from '#app/controllers/MenuCtrl';
 import { MainMoreData } from '#app/data/MainMoreData';
 import { RedPointData } from '#app/data/RedPointData';
 import { RoleData } from '#app/data/RoleData';
+import { RedPointMgr } from '#app/manager/RedPointMgr';
 import type { ANotification } from '#core/observer/ANotification';
 import { Observer } from '#core/observer/Observer';
 import { R } from '#core/R';
@@ -148,4 +149,11 @@ test('a page is made once; the top bar shows over the city and the campaign only
   const hero = menu.getView(MainBtnType.Hero)!;
   menu.destroy();
   expect(hero.destroyed).toBe(true);
+});
+
+test('what the bag tells on its button stays there, whatever else is checked', () => {
+  open();
+  R.notifyView(EEvent.MenuUpdateBagRedPoint, { visible: true });
+  RedPointMgr.doRunRedPoint(menu.m_pBag.img_red.name, false);
+  expect(menu.m_pBag.img_red.visible).toBe(true);
 });
