@@ -93,13 +93,14 @@ export class MainTopComp extends AView {
   /** The mini-game host has buttons of its own at the right. */
   private layOut(): void {
     const isWx = GameConst.isClient(GameConst.ClientEnum.Wx);
-    const { NameBg, topBg, m_pCoinList, m_pVipBtn } = this;
+    const { NameBg, topBg, m_pCoinList, m_pVipBtn, node_power } = this;
     NameBg.visible = !isWx;
     topBg.src = PathMgr.getRes(`a__mainMenu/${isWx ? 'topBg1' : 'resBg1'}.png`);
     if (isWx) {
       topBg.resize(220, 45);
       m_pCoinList.moveTo(135, 58);
       m_pVipBtn.moveTo(340, 30);
+      node_power.moveTo(400, 10);
     } else {
       topBg.resize(610, 49);
       m_pCoinList.moveTo(300, 0);
