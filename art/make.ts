@@ -9,6 +9,7 @@ import { pictureFonts } from './atlases/fonts';
 import { heroFrames, heroMarks, itemFrames } from './atlases/frames';
 import { funTips } from './atlases/funTips';
 import { guide } from './atlases/guide';
+import { hangUp } from './atlases/hangUp';
 import { heroBag } from './atlases/heroBag';
 import { launch } from './atlases/launch';
 import { lineup } from './atlases/lineup';
@@ -52,6 +53,7 @@ const ATLASES: Record<string, () => Sprites> = {
   hero: heroPlaces,
   heroBag,
   battleSet: lineup,
+  a__hangUp: hangUp,
   battle,
   battleBar,
   battlenum: battleNum,

@@ -3,6 +3,7 @@ import { Resvg } from '@resvg/resvg-js';
 import { packedAddress } from '#formats/atlas';
 import { closeBrowser, openPage } from '../../tests/browser';
 import { guide } from '../atlases/guide';
+import { hangUp } from '../atlases/hangUp';
 import { sheet } from '../draw/svg';
 import { effects, makeSkeletons } from '../skeletons/make';
 import { spriteAddress } from '../skeletons/skeleton';
@@ -16,10 +17,10 @@ const COLUMNS = 8;
 export default async function (names: string[]): Promise<void> {
   const files = new Map<string, Uint8Array>();
   for (const { address, bytes } of makeSkeletons()) files.set(address, bytes);
-  const guides = Object.entries(guide()).map(
-    ([name, sprite]) => [packedAddress('guide', `${name}.png`), sprite] as const,
+  const packed = Object.entries({ guide: guide(), a__hangUp: hangUp() }).flatMap(([atlas, sprites]) =>
+    Object.entries(sprites).map(([name, sprite]) => [packedAddress(atlas, `${name}.png`), sprite] as const),
   );
-  for (const [name, { width, height, art }] of [...Object.entries(effects()), ...guides]) {
+  for (const [name, { width, height, art }] of [...Object.entries(effects()), ...packed]) {
     files.set(spriteAddress(name), new Resvg(sheet(width, height, art)).render().asPng());
   }
   const wanted = [...files.keys()].filter(address => address.endsWith('.sk'));

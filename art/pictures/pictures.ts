@@ -3,6 +3,7 @@ import { battlePictures } from './battle';
 import { cityPictures } from './city';
 import { commonPictures } from './common';
 import { guidePictures } from './guide';
+import { hangUpPictures } from './hangUp';
 import { rosterPictures } from './heroes';
 import { heroScreenPictures } from './heroScreen';
 import { iconPictures } from './icons';
@@ -28,6 +29,7 @@ export const pictures = (): Picture[] => [
   ...battlePictures(),
   ...cityPictures(),
   ...guidePictures(),
+  ...hangUpPictures(),
   ...heroScreenPictures(),
   ...iconPictures(),
   ...lineupPictures(),

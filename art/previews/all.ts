@@ -1,4 +1,5 @@
 import { battlePreview as battle } from './battle';
+import { campaign } from './campaign';
 import { city } from './city';
 import { heads } from './heads';
 import { heroes } from './heroes';
@@ -6,4 +7,4 @@ import { kit } from './kit';
 import { loading } from './loading';
 import type { Preview } from './preview';
 
-export const PREVIEWS: Record<string, Preview> = { kit, heroes, heads, loading, city, battle };
+export const PREVIEWS: Record<string, Preview> = { kit, heroes, heads, loading, city, battle, campaign };

@@ -1,6 +1,7 @@
 import type { SkeletonFile } from '#formats/skeleton';
 import { centred, type Sprites } from '../draw/sprite';
 import type { Made } from '../make';
+import { chest, coins, headSwords, unlock, walker, warKey } from './campaign';
 import { heroCard, turningPrize } from './cards';
 import { click } from './click';
 import { flash } from './flash';
@@ -40,6 +41,12 @@ const SKELETONS: Record<string, () => SkeletonFile> = {
   'menu/iconZhanYi': crossedSwords,
   'saoguang/saoguang': () => buttonLight(0.5),
   'XuanZhong1/XuanZhong1': buttonLight,
+  'BtnChange/BtnChange': warKey,
+  'HangUpBox/HangUpBox': chest,
+  'JinBi/JinBi': coins,
+  'WalkMan/WalkMan': walker,
+  'HeadSword/HeadSword': headSwords,
+  'JieSuoDiTu/JieSuoDiTu': unlock,
   'JiaSu/JiaSu': speedHint,
 };
 

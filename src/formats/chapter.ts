@@ -7,10 +7,10 @@ export const CHAPTER = { width: 750, height: 1060 };
 /** A stage stands on the middle of its foot. */
 export const STAGE = { width: 100, height: 110 };
 
-type Corners = readonly (readonly [x: number, y: number])[];
+type Places = readonly (readonly [x: number, y: number])[];
 
 /** The upper left corners of the stages, from the foot of the climb to its top. */
-const CLIMB: Corners = [
+const CLIMB: Places = [
   [342, 815],
   [204, 855],
   [72, 823],
@@ -24,4 +24,101 @@ const CLIMB: Corners = [
 ];
 
 /** By a chapter's place on its map. So far all of them are climbed by the same way. */
-export const CLIMBS: readonly Corners[] = Array.from({ length: 10 }, () => CLIMB);
+export const CLIMBS: readonly Places[] = Array.from({ length: 10 }, () => CLIMB);
+
+/** The stepping stones from each halt to the next. Where they break off, stairs lead on. */
+export const STONES: readonly Places[] = [
+  [
+    [371, 938],
+    [350, 950],
+    [330, 958],
+    [308, 963],
+    [286, 965],
+  ],
+  [
+    [222, 965],
+    [203, 964],
+    [184, 960],
+    [165, 953],
+    [148, 945],
+  ],
+  [
+    [136, 922],
+    [150, 911],
+    [177, 826],
+    [189, 810],
+    [202, 796],
+  ],
+  [
+    [245, 767],
+    [264, 753],
+    [285, 741],
+    [306, 733],
+    [326, 727],
+  ],
+  [
+    [378, 719],
+    [398, 715],
+    [420, 708],
+    [441, 701],
+  ],
+  [
+    [450, 686],
+    [430, 681],
+    [365, 576],
+    [344, 574],
+    [322, 571],
+    [302, 563],
+    [286, 555],
+  ],
+  [
+    [300, 541],
+    [321, 539],
+    [342, 537],
+    [363, 537],
+    [384, 539],
+  ],
+  [
+    [452, 541],
+    [474, 537],
+    [507, 483],
+    [521, 474],
+  ],
+  [
+    [531, 456],
+    [518, 448],
+    [505, 350],
+    [492, 346],
+  ],
+];
+
+/**
+ * The map of ten chapters, each an isle in the sky. It is shown a little larger than it is measured here, so that it
+ * can draw near when it opens.
+ */
+export const WORLD = {
+  width: 1105,
+  zoom: 1.2,
+  /** An isle's picture, and the point in it that lies on its place: the middle of the meadow's far edge. */
+  isle: { width: 250, height: 310, x: 125, y: 184 },
+};
+
+/** Where the isles hang, measured from the middle of the screen downwards. */
+export const ISLES: Places = [
+  [125, 296],
+  [125, -37],
+  [317, -203],
+  [317, 130],
+  [508, 296],
+  [508, -37],
+  [508, -365],
+  [700, -203],
+  [700, 130],
+  [908, -37],
+];
+
+/** The stages of a chapter as dots across its isle, measured from its place. */
+export const DOTS: Places = Array.from({ length: 10 }, (_, i) => [
+  Math.round(i * 18.4 - 82.8),
+  Math.round(38 + Math.sin(i * 0.75) * 6),
+]);

@@ -1,0 +1,54 @@
+import { flyingCoin, hoard } from '../campaign/chest';
+import { stone } from '../campaign/climb';
+import { dot } from '../campaign/isles';
+import {
+  BANNER,
+  callBubble,
+  columnGround,
+  gainArrow,
+  keyRing,
+  rewardCloth,
+  viewRing,
+  WAR_KEY,
+  warKey,
+} from '../campaign/parts';
+import { blade, numberPlate, pin, plinth, prizeBubble, STAGES } from '../campaign/stages';
+import { centred, type Sprites, sprite } from '../draw/sprite';
+import { at, type Svg } from '../draw/svg';
+import { figure } from '../heroes/figure';
+import { ROSTER } from '../heroes/roster';
+import { icon } from '../icons/icon';
+import { relic } from '../icons/relic';
+
+/** Standing on the middle of its lower edge. */
+const standing = (width: number, height: number, art: Svg, room = 0) =>
+  sprite(width, height, at(width / 2, height - 8, art), room);
+
+/** The campaign's page and its map. */
+export const hangUp = (): Sprites => ({
+  ...Object.fromEntries(Object.entries(STAGES).map(([name, draw]) => [name, standing(100, 110, draw(), 6)])),
+  step: sprite(18, 14, stone(9, 6, true)),
+  pin: standing(60, 44, pin('#e9bb5c')),
+  friendPin: standing(60, 44, pin('#7fb8ff')),
+  friendBase: standing(90, 40, plinth('#3f8fea', 33)),
+  prize: standing(96, 106, prizeBubble()),
+  number: { ...sprite(40, 30, numberPlate(40)), stretches: true },
+  dot: sprite(16, 16, dot()),
+
+  keyRed: sprite(WAR_KEY.width, WAR_KEY.height, warKey(true)),
+  keyPlain: sprite(WAR_KEY.width, WAR_KEY.height, warKey(false)),
+  round: centred(84, 86, keyRing()),
+  guide: centred(84, 86, keyRing() + at(0, -2, icon('book', 56))),
+  fast: centred(84, 86, keyRing() + at(0, -2, relic('hourglass', 'gold', { size: 54 }))),
+  view: centred(94, 94, viewRing()),
+  cloth: sprite(BANNER.width, BANNER.height, rewardCloth(), 4),
+  call: sprite(200, 60, callBubble()),
+  column: { ...sprite(110, 60, columnGround()), stretches: true },
+  arrow: sprite(50, 40, gainArrow()),
+
+  ...Object.fromEntries([0, 1, 2, 3].map(filling => [`chest${filling}`, standing(210, 160, hoard(filling))])),
+  coin: centred(44, 44, flyingCoin()),
+  blade: centred(44, 108, blade()),
+  // Figures look left; this one goes to the right.
+  walker: sprite(90, 128, at(87, 2, figure(ROSTER[0].look), [-0.42, 0.42])),
+});

@@ -1,0 +1,65 @@
+import { type Colour, dark, light } from '../draw/colour';
+import { gem, line, lit, shape, stroke } from '../draw/ink';
+import { at, circle, ellipse, linear, linearXY, path, radialXY, type Svg } from '../draw/svg';
+import { WEAPONS } from '../heroes/weapons';
+import { icon } from '../icons/icon';
+import { relic } from '../icons/relic';
+import { bronze, cut } from '../kit/outline';
+import { nib } from '../kit/plate';
+
+/** A round foot of stone with a coloured ring. Everything here stands on 0,0. */
+export const plinth = (ring: Colour, r = 37): Svg =>
+  ellipse(3, 2, r + 7, r * 0.34, { fill: '#1f1536', opacity: 0.4 }) +
+  path(`M${-r} -12V-3A${r} ${r * 0.34} 0 0 0 ${r} -3V-12Z`, {
+    fill: linearXY(-r, 0, r, 0, ['#c9bccb', [0.5, '#9686a4'], '#5a4a70']),
+    ...line(3, '#34264a'),
+  }) +
+  ellipse(0, -12, r, r * 0.34, { fill: linearXY(0, -26, 0, 0, ['#f3eaf2', '#b8a9c0']), ...line(3, '#34264a') }) +
+  ellipse(0, -12, r * 0.74, r * 0.24, {
+    fill: radialXY(0, -14, r, [light(ring, 0.7), ring, dark(ring, 0.4)]),
+    ...line(2.4, dark(ring, 0.7)),
+  });
+
+/** What stands for a stage on the way, 100 x 110. */
+export const STAGES: Record<string, () => Svg> = {
+  /** Won: the house's flag. */
+  pass: () =>
+    plinth('#ffc63a') +
+    stroke('M-12 -14V-84', '#4a2a1a', 8) +
+    stroke('M-12 -14V-84', '#e0a050', 3.6) +
+    shape('M-10 -82C4 -90 16 -74 36 -82L28 -64L37 -46C18 -38 6 -54 -10 -46Z', '#f2b02c', 3.2) +
+    at(8, -64, nib(0.62, '#fff0b4')) +
+    gem(-12, -86, 5, '#ffe08a'),
+  /** Still to come; then the captain half way, and the chapter's lord. */
+  lock: () => plinth('#8a6ad8') + at(0, -50, icon('swords', 66)),
+  bossLock2: () => plinth('#e2503a', 41) + at(0, -55, relic('daemon-skull', 'bone', { size: 80 })),
+  bossLock: () =>
+    circle(0, -60, 48, {
+      fill: radialXY(0, -60, 48, [
+        [0, '#ff7a3a', 0.55],
+        [1, '#ff3a2a', 0],
+      ]),
+    }) +
+    plinth('#e2503a', 42) +
+    [-1, 1].map(side => at(side * 40, -18, icon('spark', 34))).join('') +
+    at(0, -62, relic('spiked-dragon-head', 'ruby', { size: 92 })),
+};
+
+/** The pin under a head. */
+export const pin = (ring: Colour): Svg =>
+  ellipse(3, 0, 24, 8, { fill: '#1f1536', opacity: 0.45 }) + shape('M-20 -30H20L0 0Z', ring, 3.2);
+
+/** What the first victory on a stage will bring stands in it. */
+export const prizeBubble = (): Svg =>
+  path('M-36 -88H36Q44 -88 44 -80V-20Q44 -12 36 -12H12L0 2L-12 -12H-36Q-44 -12 -44 -20V-80Q-44 -88 -36 -88Z', {
+    fill: linear(['#fff8e2', '#f0d8a4']),
+    ...line(4, '#5a371d'),
+  }) + lit('M-36 -84H36L30 -78H-32Z', 0.7);
+
+/** The ground of a stage's number, w x 30. */
+export const numberPlate = (w: number): Svg =>
+  path(cut(0, 0, w, 30, 8), { fill: '#120c1c' }) +
+  path(cut(1.5, 1.5, w - 3, 27, 7), { fill: bronze() }) +
+  path(cut(3.6, 3.6, w - 7.2, 22.8, 6), { fill: linearXY(0, 3, 0, 27, ['#41558f', '#1b2549']) });
+
+export const blade = (): Svg => at(0, 31, WEAPONS.sword('#e2503a', '#f0bd55'), 0.62);

@@ -1,0 +1,67 @@
+import { CHAPTER, WORLD } from '#formats/chapter';
+import { CLIMATES, type Climate } from '../campaign/climates';
+import { climb } from '../campaign/climb';
+import { fog, isle, SKY, skySea } from '../campaign/isles';
+import { MEADOW, meadow } from '../campaign/meadow';
+import { at, circle, clip, group, type Svg, sheet } from '../draw/svg';
+import { icon } from '../icons/icon';
+import type { Picture } from './pictures';
+
+const FOLDER = 'res/assets/hangUp/';
+const ISLES = 10;
+/** The sky of the map lies in so many pictures side by side. */
+const STRIPS = 6;
+
+/** The upper part of the climb, as seen through a round window. */
+const view = (land: Svg): Svg => group(at(-127, -46, land, 0.365), { clipPath: clip(circle(39, 39, 38)) });
+
+const chapterPictures = (climate: Climate, i: number): Picture[] => {
+  const land = climb(climate);
+  return [
+    {
+      address: `${FOLDER}hangMap/climb_${i + 1}.jpg`,
+      svg: sheet(CHAPTER.width, CHAPTER.height, land),
+      scale: 1.25,
+      quality: 82,
+    },
+    {
+      address: `${FOLDER}hangMap/field_${i + 1}.jpg`,
+      svg: sheet(MEADOW.width, MEADOW.height, meadow(climate)),
+      scale: 1.25,
+      quality: 82,
+    },
+    { address: `${FOLDER}map/chapter_${i + 1}.png`, svg: sheet(78, 78, view(land)), scale: 1.5 },
+  ];
+};
+
+const { width, height } = WORLD.isle;
+const strip = SKY.width / STRIPS;
+
+const tab = (art: Svg): Svg => sheet(88, 88, at(44, 44, art));
+
+/** The campaign: its chapters, and the map on which they lie. */
+export const hangUpPictures = (): Picture[] => [
+  ...CLIMATES.flatMap(chapterPictures),
+  ...Array.from({ length: ISLES }, (_, i) => ({
+    address: `${FOLDER}MapBlock/chapter_${i + 1}.png`,
+    svg: sheet(width, height, isle(i + 1)),
+    scale: 1.5,
+  })),
+  ...Array.from({ length: STRIPS }, (_, i) => ({
+    address: `${FOLDER}mapBg/mapBg_0${i + 1}.jpg`,
+    svg: sheet(strip, SKY.height, at(-i * strip, 0, skySea())),
+    scale: 1,
+    quality: 82,
+  })),
+  ...[1, 2].map(side => ({
+    address: `res/assets/aimages/mine/mine_flog${side}.png`,
+    svg: sheet(560, 1334, fog(side * 5)),
+    scale: 0.5,
+  })),
+  { address: 'res/assets/tab/campaign_1.png', svg: tab(icon('castle', 84)), scale: 1.25 },
+  {
+    address: 'res/assets/tab/campaign_1_grey.png',
+    svg: tab(group(icon('castle', 84), { opacity: 0.75 })),
+    scale: 1.25,
+  },
+];
