@@ -106,13 +106,13 @@ const air = (): ParticleSystem => ({
   ],
 });
 
-const MOOD: MoodExtras = { fog: ['#ffded1', 22, 42, 0.8], corners: 0.75, ink: 0.006, ground: FLOOR };
+const MOOD: MoodExtras = { fog: ['#ffded1', 28.8, 48.8, 0.8], corners: 0.75, ink: 0.006, ground: FLOOR };
 
 /** The places of battles, without the ground below them. */
 export const battlePlaces = (): Figure => ({
   extras: MOOD,
   marks: [
-    { name: 'Camera', at: [0, 12.6, -17.2], turn: [-33.53, 180, 0], fieldOfView: 34 },
+    { name: 'Camera', at: [0, 16.36, -22.88], turn: [-33.53, 180, 0], fieldOfView: 26.5 },
     ...slots(),
     ...middles(),
     { name: 'air', turn: THEIRS, extras: { particles: air() } },

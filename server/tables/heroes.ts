@@ -168,7 +168,7 @@ export const heroes: Seeds = {
     res: `h${String(place).padStart(2, '0')}`,
     trialRes: `h${String(place).padStart(2, '0')}`,
     zoom: 10_000,
-    wide: 10_000,
+    wide: 1000,
   })),
   HeroStarCfg: TOP_LEVEL.slice(1).map((maxLel, i) => ({
     star: i + 1,

@@ -57,7 +57,7 @@ const levels = (most: number): number[] => Array.from({ length: most }, (_, i) =
 const each = <T>(make: (beast: Beast, totem: number) => T[]): T[] => BEASTS.flatMap((beast, i) => make(beast, i + 1));
 
 export const totems: Seeds = {
-  ModeCfg: each(({ model }, totem) => [{ id: 900 + totem, res: model, trialRes: model, zoom: 10_000, wide: 10_000 }]),
+  ModeCfg: each(({ model }, totem) => [{ id: 900 + totem, res: model, trialRes: model, zoom: 10_000, wide: 5000 }]),
   SkillCfg: each(({ skill, tells }, totem) =>
     levels(TOP).map(level => {
       const value = Number(skill.value) + 15 * (level - 1);
