@@ -6,7 +6,7 @@ export default item('app/view/battleSet/comp/TotemSelectItem', { width: 640, hei
     image('img_icon', { width: 84, height: 84, centerX: 0, centerY: 0 }),
     caption('lbl_lv', { fontSize: 22, right: 10, bottom: 6 }),
   ]),
-  group('img_look', { x: 92, y: 106, width: 56, height: 56, mouseEnabled: true, pressed: true }, [
+  group('img_look', { x: 92, y: 16, width: 56, height: 56, mouseEnabled: true, pressed: true }, [
     image({ src: 'pack/battleSet/bs_lens.png', centerX: 0, centerY: 0 }),
   ]),
   heading('lbl_name', { x: 150, y: 24 }),

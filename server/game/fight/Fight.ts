@@ -88,8 +88,11 @@ export class Fight {
   private isBeaten(side: number): boolean {
     return ![...this.units.filter(unit => unit.isAlive || unit.canRise), ...this.reserve].some(u => u.side === side);
   }
+  /** Somebody has to be left standing, if only one who rises again. */
   private get isOver(): boolean {
-    return this.isBeaten(0) || this.isBeaten(1);
+    const stands = (side: number) => this.units.some(unit => unit.side === side && unit.isAlive);
+    const [a, b] = [this.isBeaten(0), this.isBeaten(1)];
+    return (a && (b || stands(1))) || (b && stands(0));
   }
 
   // --- Rounds ------------------------------------------------------------------------------

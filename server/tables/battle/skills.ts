@@ -62,20 +62,20 @@ const buffs: Seed<'BuffCfg'>[] = [
   { id: Buff.Changed, round: 1, specialEffect: Special.Dizziness, model: 902 },
   { id: Buff.Renewed, round: 2, attrEffect: -30, showEffect: effect('aura', 3) },
   { id: Buff.Bleeding, type: BattleBuffType.Bleed, round: 2, attrEffect: 30, skillId: talent(RANGER) },
-].map(buff => ({ ...buff, bufficon: `buff_${buff.id}.png`, maxstack: 3 }));
+].map(buff => ({ ...buff, bufficon: `buff_${buff.id}`, maxstack: 3 }));
 
 // --- Skills --------------------------------------------------------------------------------------
 
 type Skill = Seed<'SkillCfg'>;
 
-const ATTACK: Skill = { target: Target.Near, targetvalue: 1, value: 180, effect: Effect.Hurt };
+const ATTACK: Skill = { target: Target.Near, targetvalue: 1, value: 240, effect: Effect.Hurt };
 /** The great skill of each job. */
 const GREAT: Skill[] = [
   {},
-  { target: Target.Row, targetvalue: 3, value: 280, effect: Effect.Hurt },
-  { target: Target.Near, targetvalue: 2, value: 340, effect: Effect.Hurt },
-  { target: Target.Any, targetvalue: 3, value: 300, effect: Effect.Hurt },
-  { target: Target.Any, targetvalue: 6, value: 190, effect: Effect.Hurt },
+  { target: Target.Row, targetvalue: 3, value: 380, effect: Effect.Hurt },
+  { target: Target.Near, targetvalue: 2, value: 460, effect: Effect.Hurt },
+  { target: Target.Any, targetvalue: 3, value: 400, effect: Effect.Hurt },
+  { target: Target.Any, targetvalue: 6, value: 260, effect: Effect.Hurt },
   {
     target: Target.Wounded,
     targetvalue: 4,

@@ -27,14 +27,14 @@ const BEASTS: Beast[] = [
     name: '墨背兽',
     model: 'quillback',
     level: 35,
-    skill: { name: '万羽齐发', target: Target.Row, targetvalue: 3, value: 240, effect: Effect.Hurt },
+    skill: { name: '万羽齐发', target: Target.Row, targetvalue: 3, value: 320, effect: Effect.Hurt },
     tells: value => `跃入敌阵，对前排敌人造成攻击力${value}%的伤害`,
   },
   {
     name: '夜读鸮',
     model: 'owl',
     level: 45,
-    skill: { name: '墨雨倾城', target: Target.Any, targetvalue: 6, value: 170, effect: Effect.Hurt },
+    skill: { name: '墨雨倾城', target: Target.Any, targetvalue: 6, value: 230, effect: Effect.Hurt },
     tells: value => `召来墨雨，对全体敌人造成攻击力${value}%的伤害`,
   },
 ];
