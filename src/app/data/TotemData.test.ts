@@ -1,0 +1,92 @@
+// It follows the tables, which come with the stage.
+import './TotemData';
+import '../../../tests/stage';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { C } from '#app/config/C';
+import { TotemModel } from '#app/model/TotemModel';
+import { collect } from '#core/features';
+import { ServiceBuilder } from '#core/net/ServiceBuilder';
+import { ports } from '#core/ports';
+import { EFuncType } from '#enums/EFuncType';
+import { FormationType } from '#enums/formation';
+import { ProtoDef } from '#enums/ProtoDef';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { ItemData } from './ItemData';
+import { RedPointData } from './RedPointData';
+import { RoleData } from './RoleData';
+import { TotemData } from './TotemData';
+
+const [HART, QUILLBACK, OWL] = [1, 2, 3];
+const TOP = 7;
+const told: string[] = [];
+const asked: unknown[] = [];
+const world = { isBusy: true, group: 1 };
+
+ports.toasts = { tipsError: text => told.push(text), tipsInfo: () => {} };
+vi.spyOn(ServiceBuilder, 'newClazz').mockImplementation(protocol => ({ protocol }));
+vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(message => void asked.push(message.protocol));
+collect([{ ItemData, TotemModel, VipData: { getVipTaskRound: () => world.group } }]);
+TotemModel.register();
+
+const hear = (id: ProtoDef, body: object) => ServiceBuilder.notifyModel(id, body);
+const own = (...totems: [id: number, activeLv: number][]) =>
+  hear(ProtoDef.onTotemListReq, { totems: totems.map(([id, activeLv]) => ({ id, activeLv })) });
+
+beforeEach(() => {
+  for (const data of [TotemData, RoleData, ItemData]) data.clear();
+  RoleData.level = 60;
+  asked.length = told.length = 0;
+});
+
+test('screens hold the records of totems, which follow every message and the logout', () => {
+  const owl = TotemData.getTotemDataById(OWL);
+  own([HART, 2], [OWL, 3], [99, 1]);
+  expect(owl).toEqual({ id: OWL, activeLv: 3, passives: [] });
+  hear(ProtoDef.onUpTotemPassiveReq, { id: OWL, order: 2, level: 4 });
+  hear(ProtoDef.onUpTotemPassiveReq, { id: OWL, order: 2, level: 5 });
+  expect(owl?.passives).toEqual([{ order: 2, level: 5 }]);
+  hear(ProtoDef.onTotemRebirthReq, { id: OWL });
+  expect(owl).toEqual({ id: OWL, activeLv: 1, passives: [{ order: 1, level: 1 }] });
+  expect([TotemData.arrOpenList.map(({ id }) => id), TotemData.getMaxTotemId()]).toEqual([[HART, OWL, QUILLBACK], OWL]);
+  // Who has been awake once stays known, whatever a later list leaves out.
+  own([HART, 2]);
+  expect([owl?.activeLv, TotemData.arrOpenList[1]]).toEqual([0, { id: OWL, open: 1 }]);
+  own([HART, 2]);
+  TotemData.clear();
+  expect([TotemData.getTotemDataById(HART)?.activeLv, TotemData.checkActiveTotem()]).toEqual([0, false]);
+});
+
+test('only the totem that is raised most shows a red point, until it can rise no more', () => {
+  RoleData.parseProp([{ id: RoleAttrEnum.Gold, num: 1e9 }]);
+  ItemData.addProp([{ propId: 11012, propCode: 1, num: 1e9, overDueTime: 0, isLock: 0, sendRname: '' }]);
+  own([HART, 4], [OWL, 2]);
+  expect([HART, OWL].map(TotemData.checkActiveUpgrade)).toEqual([true, false]);
+  expect(RedPointData.check(EFuncType.Totem)).toBe(1);
+  own([HART, TOP], [OWL, 2]);
+  expect([HART, OWL].map(TotemData.checkActiveUpgrade)).toEqual([false, true]);
+  RoleData.parseProp([{ id: RoleAttrEnum.Gold, num: 0 }]);
+  expect(RedPointData.check(EFuncType.Totem)).toBe(0);
+});
+
+test('a new level tells of the totems that wake, and asks for them', () => {
+  RoleData.level = 10;
+  expect([TotemData.updateActiveTotem(false), asked]).toEqual([undefined, []]);
+  RoleData.level = 40;
+  own([HART, 1]);
+  expect(TotemData.updateActiveTotem(false)?.map(({ totem }) => totem)).toEqual([QUILLBACK]);
+  expect(asked).toEqual([ProtoDef.onTotemListReq]);
+  world.group = 0;
+  expect(TotemData.updateActiveTotem(false)).toBeUndefined();
+});
+
+test('the picture of a head has a name of its own, and a level its quality', () => {
+  expect([TotemData.getPic(OWL), TotemData.getPic(OWL, true), TotemData.getPic(99)]).toEqual([
+    'totem_3.png',
+    'totem_3_1.png',
+    '',
+  ]);
+  expect([0, 1, 3, 6, 7].map(TotemData.getQuality)).toEqual([0, 4, 5, 6, 7]);
+  expect(C.TotemUpCfg[OWL]?.level).toBe(0);
+  const entry = { data: { id: OWL }, formationType: FormationType.TOWER_ATK };
+  expect(TotemData.checkTotemState(entry)).toBe(true);
+});
