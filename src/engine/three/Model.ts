@@ -38,6 +38,8 @@ export class Model extends Node3D {
   }
   set material(material: Material | null) {
     this.#worn = material;
+    // Colours that were painted on the model shine through.
+    if (material) material.shader.vertexColors = this.#own.some(({ shader }) => shader.vertexColors);
     for (const [i, mesh] of this.#meshes.entries()) mesh.material = (material ?? this.#own[i]).shader;
   }
 

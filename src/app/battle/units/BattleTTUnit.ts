@@ -1,6 +1,8 @@
+import { tweens } from '#engine';
 import type { Point3 } from '#engine/three';
 import { BtStateType } from '#enums/battle';
 import { ModelAniName } from '#enums/model';
+import { BattleTime } from '../play/BattleTime';
 import type { BattleFighter } from '../report/BattleFighter';
 import { BattleUnit } from './BattleUnit';
 
@@ -8,6 +10,7 @@ const { TT_Idle02: SIT, TT_SitIdle: RISE, Idle: STAND, Skill: SKILL } = ModelAni
 /** Milliseconds. */
 const GUESS = { attack: 2000, rise: 500 };
 const SHORT = 0.3;
+const DRAIN = 3000;
 
 /** A totem. It fills with energy from the feet up, sits until it is half full, and then stands ready. */
 export class BattleTTUnit extends BattleUnit {
@@ -27,8 +30,16 @@ export class BattleTTUnit extends BattleUnit {
   setTTPower(amount: number, atOnce = false): void {
     this.warEnergy = Math.max(0, this.warEnergy + amount);
     this.power = this.warEnergy;
-    if (this.defMaterial) this.defMaterial.fill = this.warEnergy / (this.maxPower || 1);
+    this.colourUp(amount < 0 ? DRAIN : 0);
     if (this.isReady && ![SKILL, STAND, RISE].includes(this.currAniN as ModelAniName)) this.rise(atOnce);
+  }
+
+  /** Its colours rise at once, and leave it slowly: it keeps them while it spends its energy. */
+  private colourUp(ms: number): void {
+    const { defMaterial } = this;
+    if (!defMaterial) return;
+    tweens.clearAll(defMaterial);
+    tweens.to(defMaterial, { fill: this.warEnergy / (this.maxPower || 1) }, BattleTime.getTweenTime(ms));
   }
 
   private get isReady(): boolean {

@@ -55,7 +55,7 @@ export abstract class Figure extends Script<Model3D> {
   }
 
   override onDestroy(): void {
-    for (const name of [...this.effMap.keys()]) this.clearEff(name);
+    this.clearEffs();
     this.soul?.dispose();
   }
 
@@ -76,8 +76,9 @@ export abstract class Figure extends Script<Model3D> {
     return this.isThere && this.isBodySeen;
   }
 
-  /** Goes for good, or until it rises again. Its effects wait with it. */
+  /** Goes for good, or until it rises again. */
   protected leaveField(): void {
+    this.clearEffs();
     this.isThere = false;
     this.showParts();
   }
@@ -256,5 +257,8 @@ export abstract class Figure extends Script<Model3D> {
     const effect = this.effMap.get(name);
     this.effMap.delete(name);
     if (effect?.parent) effect.recoverToPool();
+  }
+  private clearEffs(): void {
+    for (const name of [...this.effMap.keys()]) this.clearEff(name);
   }
 }
