@@ -5,6 +5,7 @@ import { ConfigUtils } from '#app/config/ConfigUtils';
 import { Derived } from '#app/config/Derived';
 import { L } from '#app/config/L';
 import { RoleData } from '#app/data/RoleData';
+import { tellUnbuilt } from '#app/utils/openView';
 import { GameConst } from '#client/GameConst';
 import { sayError } from '#core/common/log';
 import { askFeature } from '#core/features';
@@ -155,7 +156,9 @@ export class FuncUtils {
 
   static jumpByFunId(functionId: number, params?: unknown): boolean {
     const row = rowsOf(C.InterfaceIdCfg).find(jump => jump.functionId === functionId);
-    return row !== undefined && FuncUtils.funJump(row.id, params);
+    if (row) return FuncUtils.funJump(row.id, params);
+    tellUnbuilt();
+    return false;
   }
 
   /** Opens one screen after the other, each over the one before. */
