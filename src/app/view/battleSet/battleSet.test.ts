@@ -21,7 +21,8 @@ import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import { tap, touch } from '../../../../tests/stage';
 import type { HaloFormation } from '../tips/HaloFormation';
-import type { BattleSetOptions, BattleSetView } from './BattleSetView';
+import type { BattleSetView } from './BattleSetView';
+import type { BattleSetOptions } from './Lineup';
 import type { TotemSelectView } from './TotemSelectView';
 
 const TOWER = FormationType.TOWER_ATK;

@@ -1,0 +1,219 @@
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { BattleSetData } from '#app/data/BattleSetData';
+import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import { GuideControll } from '#app/view/guide/GuideControll';
+import { AView } from '#core/base/AView';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import type { Node, Pointer } from '#engine';
+import { TypeSort } from '#enums/ComEnums';
+import { EEvent } from '#enums/event/EEvent';
+import { GuideFinsType } from '#enums/guide';
+import type { Nodes } from '../../../generated/nodes';
+import type { BattleHeroItem } from './comp/BattleHeroItem';
+import type { HeroEntry } from './comp/BattleSetItem';
+import { lookAt } from './heroInfo';
+import { heroOf, powerOf } from './modes';
+import { PlaceDrag, type Places } from './PlaceDrag';
+
+export interface Lineup extends Nodes<'battleSet/BattleSetView'> {}
+
+export interface BattleSetOptions {
+  formationType: number;
+  /** Runs when the formation is saved: the fight can begin. */
+  cBack?: (() => void) | null;
+  cBackObj?: unknown;
+  /** For the feature whose formation it is. */
+  extraParam?: unknown;
+  sortType?: TypeSort;
+  /** The arena's defence is set from somewhere else: the player is warned. */
+  teamArena?: boolean;
+}
+
+const PLACES = 6;
+
+/** Six places and the heroes who can stand in them. Taps and the finger that carries a hero change the formation. */
+export abstract class Lineup extends AView<BattleSetOptions> implements Places {
+  abstract readonly formationType: number;
+  /** Heroes by their place, 0 where nobody stands. Nothing else changes before it is saved. */
+  tempBattleSet: number[] = [];
+  m_pTypeSort = TypeSort.Team;
+  /** The camp or the job that the list shows, 0 for all. */
+  m_pType = 0;
+  private drag: PlaceDrag | null = null;
+
+  /** Whether a hero can't fight any more. */
+  protected abstract isFallen(hero: HeroInfo): boolean;
+
+  protected arrange(): void {
+    this.drag = new PlaceDrag(this, this.box_team, this);
+    for (const [slot, place] of this.places.entries()) {
+      place.formationType = this.formationType;
+      place.setPos(slot + 1);
+      const lens = this.lensOf(slot);
+      lens.visible = false;
+      lens.on('down', this, this.onLensDown);
+      lens.on('click', this, this.onLook, [slot]);
+    }
+    this.list_item.on('tap', this, this.onHeroTap);
+  }
+
+  override toDestroy(): void {
+    this.drag?.end();
+  }
+
+  // --- Who stands where --------------------------------------------------------------------
+
+  get places(): readonly BattleHeroItem[] {
+    return [this.hero1, this.hero2, this.hero3, this.hero4, this.hero5, this.hero6];
+  }
+  private lensOf(slot: number): Node {
+    return this[`img_see_${slot as 0}`];
+  }
+
+  heroAt(slot: number): HeroInfo | undefined {
+    return heroOf(this.formationType, this.tempBattleSet[slot] ?? 0);
+  }
+  /** The place of a hero from 0, or -1. */
+  getHeroUp(id: number): number {
+    return this.tempBattleSet.indexOf(id);
+  }
+  checkEmptyFormation(): boolean {
+    return !this.tempBattleSet.some(id => id > 0);
+  }
+
+  private put(slot: number, id: number): void {
+    this.tempBattleSet[slot] = id;
+    this.places[slot].setData(id);
+  }
+
+  private upHero({ data }: HeroEntry): void {
+    const team = Array.from({ length: PLACES }, (_, slot) => this.tempBattleSet[slot] ?? 0);
+    const slot = team.indexOf(0);
+    if (slot < 0 || this.isFallen(data)) return;
+    const isLent = (id: number): boolean => id > 0 && !HeroData.getHeroExist(id);
+    if (isLent(data.id) && team.some(isLent)) {
+      ports.toasts.tipsError('只能上阵一位援助英雄');
+      return;
+    }
+    this.tempBattleSet = team;
+    this.put(slot, data.id);
+    this.onChanged();
+  }
+
+  downHero(id: number): void {
+    const slot = this.getHeroUp(id);
+    if (id && slot >= 0) this.onTapped(slot);
+  }
+
+  /** A tap takes a hero out. */
+  onTapped(slot: number): void {
+    this.put(slot, 0);
+    this.onChanged();
+  }
+
+  onMoved(from: number, to: number): void {
+    const [carried, other] = [this.tempBattleSet[from], this.tempBattleSet[to] ?? 0];
+    this.put(from, other);
+    this.put(to, carried);
+    this.onChanged();
+    this.tellGuide(GuideFinsType.BattleSetMove);
+  }
+
+  isMoveWanted(): boolean {
+    return GuideControll.isGMoveBatSet();
+  }
+
+  /** Heroes whom the formation's rules do not admit have to go. */
+  protected checkAdmission(): void {
+    const row = C.FormationCfg[this.formationType];
+    for (const id of [...this.tempBattleSet]) {
+      const hero = HeroData.getHeroById(id);
+      if (row && hero && !BattleSetData.checkHeroCon(hero, row)) this.downHero(id);
+    }
+  }
+
+  // --- What follows from it ----------------------------------------------------------------
+
+  private onChanged(): void {
+    for (const entry of this.entries) {
+      const slot = this.getHeroUp(entry.data.id);
+      Object.assign(entry, { select: slot >= 0, pos: slot + 1 });
+    }
+    this.list_item.redraw();
+    this.showTeam();
+  }
+
+  protected showTeam(): void {
+    const heroes = this.places.map((_, slot) => this.heroAt(slot));
+    for (const [slot, hero] of heroes.entries()) this.lensOf(slot).visible = hero !== undefined;
+    this.com_halo.setHalos(heroes.map(hero => hero?.cardId ?? 0));
+    this.com_power.text = heroes.reduce((sum, hero) => sum + (hero ? powerOf(hero) : 0), 0);
+  }
+
+  // --- The list ----------------------------------------------------------------------------
+
+  private get entries(): HeroEntry[] {
+    return this.list_item.array as HeroEntry[];
+  }
+
+  /** The heroes who may be placed, of the camp or job that is chosen. */
+  getHeroList(): HeroInfo[] {
+    const list = this.m_pTypeSort === TypeSort.Job ? HeroData.getHeros2Job : HeroData.getHeroByTeam;
+    const heroes = BattleSetData.checkHerosCon(this.formationType, list(this.m_pType, true));
+    return heroes.filter(({ cardId }) => !HeroData.checkPup(cardId));
+  }
+
+  showHeroes(entries: HeroEntry[]): void {
+    const text = C.FormationCfg[this.formationType]?.des;
+    if (text) this.com_empty.setTips(L.getLan(text));
+    this.com_empty.visible = !entries.length;
+    this.list_item.visible = entries.length > 0;
+    this.list_item.array = entries;
+  }
+
+  private onHeroTap(index: number): void {
+    const entry = this.entries[index];
+    if (entry.select) this.downHero(entry.data.id);
+    else this.upHero(entry);
+    this.tellGuide(GuideFinsType.BattleSetSelect);
+  }
+
+  // --- Looking at heroes -------------------------------------------------------------------
+
+  /** It lies over a place, and is no way to carry the hero. */
+  private onLensDown(pointer: Pointer): void {
+    pointer.stopPropagation();
+  }
+  private onLook(slot: number): void {
+    const hero = HeroData.getHeroById(this.tempBattleSet[slot]);
+    if (!hero) return;
+    ViewMgr.removeCallback();
+    R.notifyView(EEvent.HeroInfoView, lookAt(hero));
+  }
+
+  // --- The guide ---------------------------------------------------------------------------
+
+  private tellGuide(what: GuideFinsType): void {
+    if (GuideControll.isGBattleSet()) this.doGuideStep('next');
+    GuideControll.doFinishGuide(what);
+  }
+
+  get heroList(): Node {
+    return this.list_item;
+  }
+  get unSelectNode(): Node | null {
+    return this.list_item.getCell(this.entries.findIndex(({ select }) => !select)) ?? null;
+  }
+  get hero1Node(): Node | null {
+    return this.places.find((_, slot) => this.heroAt(slot)) ?? null;
+  }
+  get hero2Node(): Node | null {
+    return this.places.findLast((_, slot) => this.heroAt(slot)) ?? null;
+  }
+  checkNoHeroSel(): boolean {
+    return this.entries.every(({ select }) => select);
+  }
+}
