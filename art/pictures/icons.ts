@@ -72,8 +72,9 @@ export const iconPictures = (): Picture[] => [
   ...GEAR_PARTS.flatMap((_, i) =>
     QUALITIES.map(quality => iconPicture(`equipIcon/equip_${i + 1}_${quality}`, gearPiece(i + 1, quality))),
   ),
-  ...ARTIFACTS.map(([glyph, matter], i) =>
-    iconPicture(`shenqiIcon/shenqi_${i + 1}`, relic(glyph, matter, { size: 86 })),
+  // Their pieces are props, whose pictures lie elsewhere.
+  ...['shenqiIcon', 'itemIcon'].flatMap(folder =>
+    ARTIFACTS.map(([glyph, matter], i) => iconPicture(`${folder}/shenqi_${i + 1}`, relic(glyph, matter, { size: 86 }))),
   ),
   ...CRYSTALS.map((matter, i) =>
     iconPicture(`crystalIcon/crystal_${i + 1}`, relic('floating-crystal', matter, { size: 86 })),

@@ -1,7 +1,6 @@
-import { PropType } from '#enums/ItemEnums';
+import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { give, gold } from './give';
-import { heroes } from './heroes';
 import { Item } from './items';
 import type { Seed, Seeds } from './seeds';
 
@@ -19,6 +18,20 @@ const PARTS: [name: string, attr: number, num: number][] = [
 const each = <T, R>(list: readonly T[], count: number, make: (item: T, i: number, n: number) => R): R[] =>
   list.flatMap((item, i) => Array.from({ length: count }, (_, n) => make(item, i, n + 1)));
 
+const ways = (...screens: EEvent[]): string => screens.join(';');
+
+/** From here on the pieces of one quality belong together. */
+const SUITED = 3;
+/** Four pieces of a suit add three times, each time more. */
+const suits = QUALITIES.slice(SUITED - 1).map(
+  (suitName, i): Seed<'EquipSuitCfg'> => ({
+    suitId: SUITED + i,
+    suitName: `${suitName}套装`,
+    suitType: PARTS.length,
+    suitAttr: [101, 107, 106].map(attr => ({ type: 2, attr, num: 100 * (i + 2) })),
+  }),
+);
+
 const equipment = each(
   PARTS,
   QUALITIES.length,
@@ -34,6 +47,9 @@ const equipment = each(
     score: 10 * quality * quality,
     // The finest serve one job best.
     specialType: quality > 5 ? i + 1 : 0,
+    specialAttr: quality > 5 ? [{ type: 2, attr, num: 100 * quality }] : [],
+    suitId: quality < SUITED ? 0 : quality,
+    getPath: ways(EEvent.Equip_ComposeMain, EEvent.HangUpView),
   }),
 );
 
@@ -48,6 +64,8 @@ const artifacts = ARTIFACTS.split(' ').map(
     starLv: 1 + (i % 5),
     churAttr: [{ type: 1, attr: 106, num: 50 * (i + 1) }],
     spechurType: i % 2 ? 1 + (i % 6) : 0,
+    spechurAttr: i % 2 ? [{ type: 2, attr: 101, num: 100 * (i + 1) }] : [],
+    getPath: ways(EEvent.TowerMain, EEvent.HangUpView),
     point: 10 * (i + 1),
     score: 50 * (i + 1),
     isShow: 1,
@@ -99,7 +117,7 @@ const spirits = each(
     score: 20 * quality,
   }),
 );
-const suits = each(
+const spiritSuits = each(
   SUITS,
   5,
   (suitName, i, star): Seed<'WarSpiritSuitCfg'> => ({
@@ -111,29 +129,12 @@ const suits = each(
   }),
 );
 
-/** So many pieces make a hero of that star. */
-const pieces = heroes
-  .HeroCfg!.filter(({ star }) => star === 4 || star === 5)
-  .map(({ cardId, heroId, star }): Seed<'PropCfg'> => {
-    const base = heroes.HeroBaseCfg!.find(hero => hero.heroId === heroId)!;
-    return {
-      id: Number(cardId),
-      name: `${base.name}碎片`,
-      type: PropType.HeroPiece,
-      quality: Number(star),
-      des: '集齐后可以合成这名英雄。',
-      value: [{ cardId, team: base.team }],
-      showInBag: 1,
-      showNum: 1,
-    };
-  });
-
 export const gear: Seeds = {
   EquipCfg: equipment,
+  EquipSuitCfg: suits,
   ChuringaCfg: artifacts,
   CrisCfg: crystals,
   MingCfg: inscriptions,
   WarSpiritEquipCfg: spirits,
-  WarSpiritSuitCfg: suits,
-  PropCfg: pieces,
+  WarSpiritSuitCfg: spiritSuits,
 };

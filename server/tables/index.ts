@@ -16,6 +16,7 @@ import { kinds } from './kinds';
 import { mine } from './mine';
 import { notices } from './notices';
 import { payments } from './payments';
+import { pieces } from './pieces';
 import { player } from './player';
 import { prompts } from './prompts';
 import { grow, type Seed, type Seeds } from './seeds';
@@ -37,6 +38,7 @@ const FEATURES: readonly Seeds[] = [
   heroes,
   gear,
   chests,
+  pieces,
   player,
   heads,
   guide,

@@ -1,0 +1,49 @@
+import { PropType } from '#enums/ItemEnums';
+import { gear } from './gear';
+import { heads } from './heads';
+import { heroes } from './heroes';
+import type { Seed, Seeds } from './seeds';
+
+/** The pieces of skins and of artifacts are numbered from here on. */
+const [SKINS, ARTIFACTS] = [14_000, 14_100];
+
+const piece = (id: number, type: PropType, more: Seed<'PropCfg'>): Seed<'PropCfg'> => ({
+  ...{ id, type, showInBag: 1, showNum: 1 },
+  ...more,
+});
+
+/** So many pieces make a hero of that star. */
+const ofHeroes = heroes
+  .HeroCfg!.filter(({ star }) => star === 4 || star === 5)
+  .map(({ cardId, heroId, star }) => {
+    const { name, team } = heroes.HeroBaseCfg!.find(hero => hero.heroId === heroId)!;
+    return piece(Number(cardId), PropType.HeroPiece, {
+      name: `${name}碎片`,
+      quality: Number(star),
+      des: '集齐后可以合成这名英雄。',
+      value: [{ cardId, team }],
+    });
+  });
+
+const ofSkins = heads.HeroSkinCfg!.map(({ skinId, nameId, skinIcon, quality }) =>
+  piece(SKINS + Number(skinId), PropType.SkinPiece, {
+    icon: skinIcon,
+    name: `${nameId}碎片`,
+    quality: Number(quality) + 3,
+    des: '集齐后可以合成这件皮肤。',
+    value: [{ skinId }],
+  }),
+);
+
+const ofArtifacts = gear.ChuringaCfg!.map(({ churId, churName, icon, quality }) =>
+  piece(ARTIFACTS + Number(churId), PropType.ShenqiPiece, {
+    icon,
+    name: `${churName}碎片`,
+    quality,
+    des: '集齐后可以合成这件神器。',
+    value: [{ churingaId: churId }],
+  }),
+);
+
+/** What becomes whole as soon as there is enough of it. */
+export const pieces: Seeds = { PropCfg: [...ofHeroes, ...ofSkins, ...ofArtifacts] };
