@@ -2,6 +2,7 @@ import type { Svg } from '../draw/svg';
 import { battlePictures } from './battle';
 import { cityPictures } from './city';
 import { commonPictures } from './common';
+import { functionPictures } from './functions';
 import { guidePictures } from './guide';
 import { hangUpPictures } from './hangUp';
 import { rosterPictures } from './heroes';
@@ -21,6 +22,8 @@ export interface Picture {
   scale: number;
   /** Of a JPEG, 1 to 100. */
   quality?: number;
+  /** Shows only this part of the drawing, in its units. What lies outside must still be drawn: renderers need it. */
+  part?: { left: number; top: number; width: number; height: number };
 }
 
 export const pictures = (): Picture[] => [
@@ -28,6 +31,7 @@ export const pictures = (): Picture[] => [
   ...commonPictures(),
   ...battlePictures(),
   ...cityPictures(),
+  ...functionPictures(),
   ...guidePictures(),
   ...hangUpPictures(),
   ...heroScreenPictures(),

@@ -16,7 +16,7 @@ export { infoDialog } from './dialog';
 export { itemCell, itemRed, redPoint, starRow } from './items';
 export { type Part, type Place, part, script } from './node';
 export { frame, image, mask, type PictureOptions, sprite } from './pictures';
-export { rewardWindow } from './reward';
+export { rewardWindow, ribbonGround } from './reward';
 export type { Sample } from './sample';
 export { foot, hint, pages, tabList } from './tabs';
 export { caption, type DigitsOptions, digits, heading, label, note, rich, type TextOptions } from './texts';

@@ -41,37 +41,41 @@ const opening: SceneTimeline = {
   ],
 };
 
+/** A band of night below a ribbon, with light behind it. */
+export const ribbonGround = (): Part =>
+  group('bgImg', { left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: true, timelines: { ani1: opening } }, [
+    image('img_light', {
+      src: 'pack/a__effects/rays.png',
+      ...MIDDLE,
+      y: TITLE,
+      width: 900,
+      height: 900,
+      tint: 0xffb84a,
+      alpha: 0.4,
+      blend: 'add',
+      visible: false,
+    }),
+    image('img_band', {
+      src: 'res/assets/aimages/reward/band.png',
+      slice: '12,0,12,0',
+      left: 0,
+      right: 0,
+      top: TITLE + 22,
+      bottom: 110,
+    }),
+    image('img_title', {
+      src: 'res/assets/aimages/reward/ribbon.png',
+      ...MIDDLE,
+      y: TITLE + 4,
+      width: 710,
+      height: 170,
+    }),
+  ]);
+
 /** What was won, on night below a ribbon. Code puts the words on the ribbon: letters that fall into place. */
 export const rewardWindow = (type: string, cell: string): Part =>
   item(type, { width: 750, height: 640 }, [
-    group('bgImg', { left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: true, timelines: { ani1: opening } }, [
-      image('img_light', {
-        src: 'pack/a__effects/rays.png',
-        ...MIDDLE,
-        y: TITLE,
-        width: 900,
-        height: 900,
-        tint: 0xffb84a,
-        alpha: 0.4,
-        blend: 'add',
-        visible: false,
-      }),
-      image('img_band', {
-        src: 'res/assets/aimages/reward/band.png',
-        slice: '12,0,12,0',
-        left: 0,
-        right: 0,
-        top: TITLE + 22,
-        bottom: 110,
-      }),
-      image('img_title', {
-        src: 'res/assets/aimages/reward/ribbon.png',
-        ...MIDDLE,
-        y: TITLE + 4,
-        width: 710,
-        height: 170,
-      }),
-    ]),
+    ribbonGround(),
     group('bonePos', { x: 375, y: TITLE - 6, scaleX: 0.6, scaleY: 0.6, mouseEnabled: false }),
     caption('lbl_string', { fontSize: 34, color: 'gold', centerX: 0, y: TITLE - 18, visible: false }),
     list('list', {

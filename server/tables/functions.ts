@@ -1,6 +1,7 @@
 import { EFuncType } from '#enums/EFuncType';
 import type { GItem } from '#formats/records';
 import { diamonds, gold, prop } from './give';
+import { HERALDS } from './heralds';
 import { Item } from './items';
 import type { Seed, Seeds } from './seeds';
 
@@ -264,6 +265,7 @@ function read(tree: string): Seed<'FunctionOpenCfg'>[] {
       const functionId = EFuncType[member as keyof typeof EFuncType];
       const depth = line.search(/\S/) / 2;
       above[depth] = functionId;
+      const [sign, funDes = 0] = HERALDS[functionId] ?? [];
       return {
         functionId,
         name,
@@ -273,6 +275,9 @@ function read(tree: string): Seed<'FunctionOpenCfg'>[] {
         parentFunId: above[depth - 1],
         des: `角色达到${level}级后开启`,
         resBar: OWN_COINS[functionId] ?? COINS,
+        funIcon: sign ? `${sign}.png` : '',
+        showHerald: sign ? 1 : 0,
+        funDes,
       };
     });
 }

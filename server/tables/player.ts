@@ -1,11 +1,19 @@
+import { functions } from './functions';
 import { diamonds, gold } from './give';
-import type { Seeds } from './seeds';
+import type { Seed, Seeds } from './seeds';
 
 const TOP_LEVEL = 150;
 const levels = Array.from({ length: TOP_LEVEL }, (_, i) => i + 1);
 
 /** Every fifth level brings a little more. */
 const prizes = (level: number) => [gold(level * 1000), diamonds(level % 5 ? 20 : 100)];
+
+/** The function that a level opens, if it is one to tell of. */
+function news(level: number): Seed<'RewalevelCfg'> {
+  const opened = functions.FunctionOpenCfg!.find(({ showHerald, con }) => showHerald && con?.[0]?.lv === level);
+  if (!opened) return {};
+  return { epg: 1, epgId: opened.functionId, logoId: opened.funIcon, langId: opened.funDes };
+}
 
 /** Whole names, then the parts that others are made of: together six letters at most. */
 const NAMES = [
@@ -17,6 +25,6 @@ const NAMES = [
 
 export const player: Seeds = {
   RoleUpCfg: levels.map(level => ({ level, exp: level * level * 50 + 100 })),
-  RewalevelCfg: levels.slice(1).map(level => ({ level, reWard: prizes(level) })),
+  RewalevelCfg: levels.slice(1).map(level => ({ level, reWard: prizes(level), ...news(level) })),
   PlayerNameCfg: NAMES.flatMap((names, type) => names.map((con, i) => ({ id: type * 100 + i + 1, type, con }))),
 };

@@ -1,4 +1,5 @@
 import { C } from '#app/config/C';
+import { RewardShowData } from '#app/data/RewardShowData';
 import { Ctrl } from '#core/Ctrl';
 import { sayError } from '#core/common/log';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -9,6 +10,8 @@ import { PopEnum } from '#enums/view';
 
 /** The small window that each name opens, with what it brings as the window's data. */
 const WINDOWS: Record<string, SkinEnum> = {
+  [EEvent.LevelRewardView]: SkinEnum.LevelRewardView,
+  [EEvent.FuncNoticeView]: SkinEnum.FuncNoticeView,
   [EEvent.ItemInfo]: SkinEnum.PropTips,
   [EEvent.EquipInfo]: SkinEnum.EquipTips,
   [EEvent.ItemCall]: SkinEnum.ItemCall,
@@ -37,6 +40,7 @@ export class ItemTipsCtrl extends Ctrl {
   }
 
   override execute(name: string, body: unknown): void {
+    if (name === EEvent.LevelRewardView) RewardShowData.levelUp = null;
     if (name === EEvent.ItemBuyTips && !isSold(body as { itemId: number })) return;
     const sound = name === EEvent.AwardTips ? SILENT : SoundIds.Sound_1003;
     ViewMgr.popView(this.getView(WINDOWS[name], body, PopEnum.Tips, sound));

@@ -1,0 +1,40 @@
+import { caption, comButton, digits, group, image, item, ribbonGround, row, type Sample, sprite } from '../../kit';
+
+const level = (name: string, scale: number) => digits(name, { font: 'levelReward', scaleX: scale, scaleY: scale });
+
+export default item('app/view/tips/LevelRewardView', { width: 750, height: 720 }, [
+  ribbonGround(),
+  group('titelPos', { x: 375, y: 104, scaleX: 0.6, scaleY: 0.6, mouseEnabled: false }),
+  group('myView', { left: 0, right: 0, y: 186, height: 424, visible: false, mouseEnabled: false }, [
+    row('levelBox', { centerX: 0, y: 20, gap: 18 }, [
+      caption({ text: '等级:', fontSize: 30, color: 'gold' }),
+      level('oldLevel', 0.8),
+      sprite('arrow', { rotation: 90, anchorX: 0.5, anchorY: 0.5 }),
+      level('nowLevel', 1),
+    ]),
+    group('rewardBox', { centerX: 0, y: 100, width: 640, height: 170 }, [
+      caption({ text: '等级奖励', fontSize: 22, centerX: 0 }),
+      row('rewardList', { gap: 10, centerX: 0, y: 38 }),
+    ]),
+    group('funBox', { centerX: 0, y: 296, width: 560, height: 116 }, [
+      image('fucIcon', { width: 96, height: 96, x: 40, centerY: 0 }),
+      caption('fucName', { fontSize: 30, color: 'gold', x: 160, y: 18 }),
+      caption('fucLevel', { fontSize: 22, x: 160, y: 62 }),
+    ]),
+  ]),
+  comButton('btn_adv', { kind: 'ImageBigButton', state: 'yellow', centerX: 0, bottom: 0 }),
+]);
+
+export const sample: Sample = {
+  myView: { visible: true },
+  oldLevel: '13',
+  nowLevel: '14',
+  rewardList: [
+    { type: 'app/components/extend/ItemIcon', setItemJSON: { attr: 6, id: 0, num: 14000 } },
+    { type: 'app/components/extend/ItemIcon', setItemJSON: { attr: 7, id: 0, num: 20 } },
+  ],
+  fucIcon: { src: 'res/assets/icon/funcIcon/castle.png' },
+  fucName: '无尽之塔',
+  fucLevel: '高塔的大门已经打开',
+  btn_adv: { text: '观影双倍' },
+};

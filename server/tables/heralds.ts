@@ -1,0 +1,19 @@
+import { EFuncType as F } from '#enums/EFuncType';
+
+/** Functions that a new level announces: their sign, and what the player hears of them. */
+export const HERALDS: Partial<Record<F, readonly [sign: string, words: string]>> = {
+  [F.Shop]: ['shop', '集市每天都有新货，早到的旅人先挑'],
+  [F.FZ_FenJie]: ['potion', '不再同行的英雄，会把力量留给你'],
+  [F.FZ_HeCheng]: ['shard', '集齐碎片与材料，唤来新的同伴'],
+  [F.Tower]: ['castle', '一层比一层更高，看看你的队伍能走到哪里'],
+  [F.JJC]: ['cup', '与其他旅人切磋，赢得荣誉与奖励'],
+  [F.Daily]: ['chest', '每天一次的副本，带回金币与经验'],
+  [F.XuanShang]: ['quest', '派出空闲的英雄，完成旅人们的委托'],
+  [F.Fountain]: ['gem', '投下一枚许愿币，听听泉水的回答'],
+  [F.Totem]: ['egg', '图腾积攒力量，在关键时刻扭转战局'],
+  [F.Dungeon]: ['key', '血色神殿限时开放，补给有限，量力而行'],
+  [F.YuanZheng]: ['banner', '穿过虚空的长途远征，英雄需要轮流休息'],
+  [F.WorldBoss]: ['crown', '全服的旅人一起讨伐沉睡的巨像'],
+  [F.FZ_XuKong]: ['spark', '在虚空法阵中，指定你想见到的英雄'],
+  [F.SuperTask]: ['swords', '只有同一阵营的英雄，才能踏入的试炼'],
+};

@@ -1,0 +1,56 @@
+import { L } from '#app/config/L';
+import { RewardShowData } from '#app/data/RewardShowData';
+import { AView } from '#core/base/AView';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { Image, timers, tweens } from '#engine';
+import type { Nodes } from '../../../generated/nodes';
+
+export interface FuncNoticeView extends Nodes<'tips/FuncNoticeView'> {}
+
+/** A function that has just opened: the ids of its name and of what is said of it, and its sign. */
+export interface FunctionNews {
+  name: number;
+  funIcon: string;
+  showHerald: number;
+  funcDes: number;
+}
+
+const STAYS = 3000;
+const FLIGHT = 1500;
+/** Where the buttons of functions gather, from the left and from the bottom. */
+const HOME = { x: 60, bottom: 50 };
+
+/** Tells of a function that has opened; then its sign flies to the others. */
+export class FuncNoticeView extends AView<FunctionNews> {
+  override $viewName = 'FuncNoticeView';
+
+  protected override onCreate(): void {
+    const { name, funIcon, funcDes } = this.viewInfo!.data!;
+    this.ani1.play();
+    this.funcImg.src = PathMgr.getFuncIcon(funIcon, true);
+    this.funcName.text = L.getLan(name);
+    this.funcDes.text = L.getLan(funcDes);
+    ViewMgr.setCallback(this.flyAway, this);
+    this.bgImg.on('click', this, this.flyAway);
+    timers.once(STAYS, this, this.flyAway);
+  }
+
+  private flyAway(): void {
+    const { funcImg } = this;
+    const { width, height } = funcImg;
+    const { x, y } = funcImg.toStage(width / 2, height / 2);
+    const sign = R.app.topLayer.addChild(new Image(funcImg.src)).resize(width, height).moveTo(x, y);
+    sign.anchor(0.5, 0.5);
+    sign.mouseEnabled = false;
+    const home = { x: HOME.x, y: R.app.stage.height - HOME.bottom, scaleX: 0.5, scaleY: 0.5 };
+    tweens.to(sign, home, FLIGHT, { done: () => sign.destroy() });
+    ViewMgr.history(this);
+  }
+
+  override toDestroy(): void {
+    ViewMgr.removeCallback();
+    RewardShowData.newFunData = null;
+  }
+}

@@ -1,0 +1,123 @@
+import { ItemIcon } from '#app/components/extend/ItemIcon';
+import { ASkeleton } from '#app/components/model/ASkeleton';
+import { C, rowsOf } from '#app/config/C';
+import { L } from '#app/config/L';
+import { AdvData } from '#app/data/AdvData';
+import { RoleData } from '#app/data/RoleData';
+import { AdvModel } from '#app/model/AdvModel';
+import { AUtils } from '#app/utils/AUtils';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import type { CodeResult } from '#client/native/NativeHelper';
+import { AdType, SDKUtils } from '#client/native/SDKUtils';
+import { PlatformCheck } from '#client/net/PlatformCheck';
+import { AView } from '#core/base/AView';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { SoundUtils } from '#core/utils/SoundUtils';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { timers } from '#engine';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { SoundIds } from '#enums/sound';
+import type { GItem } from '#formats/records';
+import type { Nodes } from '../../../generated/nodes';
+import { followLevel } from './levelNews';
+
+export interface LevelRewardView extends Nodes<'tips/LevelRewardView'> {}
+
+export interface Rise {
+  oldLevel: number;
+  nowLevel: number;
+}
+
+/** The words come first. */
+const CONTENT_AFTER = 500;
+/** Where levels and rewards stand, with news of a function below them and without. */
+const PLACES = { withNews: [20, 100], alone: [60, 160] } as const;
+
+/** Celebrates a new level: what it brings, and what it opens. */
+export class LevelRewardView extends AView<Rise> {
+  override $viewName = 'LevelRewardView';
+
+  private get rise(): Rise {
+    return this.viewInfo!.data!;
+  }
+
+  protected override onCreate(): void {
+    const { oldLevel, nowLevel } = this.rise;
+    SoundUtils.play(SoundIds.Sound_2003);
+    this.titelPos.addChild(new ASkeleton(PathMgr.getDragonbone('DengJiTiSheng'))).play('1');
+    this.ani1.play();
+    this.oldLevel.text = oldLevel;
+    this.nowLevel.text = nowLevel;
+    RoleData.level = nowLevel;
+    for (const item of this.rewards()) this.rewardList.addChild(new ItemIcon()).setItemJSON(item);
+    this.showNews();
+    timers.once(CONTENT_AFTER, this, () => {
+      this.myView.visible = true;
+    });
+    this.bgImg.on('click', this, () => ViewMgr.history(this));
+    this.offerAdvertisement();
+  }
+
+  /** Of all levels that were passed, counted together. */
+  private rewards(): GItem[] {
+    const { oldLevel, nowLevel } = this.rise;
+    const passed = rowsOf(C.RewalevelCfg).filter(({ level }) => level > oldLevel && level <= nowLevel);
+    const sum: GItem[] = [];
+    for (const { reWard } of passed) AUtils.CombineJsonArr(sum, reWard);
+    return sum;
+  }
+
+  private showNews(): void {
+    const row = C.RewalevelCfg[this.rise.nowLevel];
+    const opened = row?.epg === 1 ? C.FunctionOpenCfg[row.epgId] : undefined;
+    this.funBox.visible = opened !== undefined;
+    [this.levelBox.y, this.rewardBox.y] = PLACES[opened ? 'withNews' : 'alone'];
+    if (!row || !opened) return;
+    this.fucName.text = L.getLan(opened.name);
+    this.fucLevel.text = L.getLan(row.langId);
+    if (row.logoId) this.fucIcon.src = PathMgr.getFuncIcon(row.logoId);
+  }
+
+  // --- More for an advertisement -----------------------------------------------------------
+
+  private offerAdvertisement(): void {
+    const { btn_adv } = this;
+    btn_adv.visible = PlatformCheck.isWx() && FuncUtils.FuncOpen(EFuncType.Adv);
+    if (!btn_adv.visible) return;
+    btn_adv.text = L.getLan(1861021);
+    btn_adv.on('click', this, () => SDKUtils.openVideoAd(AdType.LevelUp, this.onAdvertisement, this));
+    if (AdvData.levelAdvTips) return;
+    ViewMgr.setCallback(this.remind, this);
+    this.bgImg.on('click', this, this.remind);
+  }
+
+  private onAdvertisement({ code }: CodeResult): void {
+    if (Number(code) !== 1 || this.destroyed) return;
+    AdvModel.getLevelUpAdvRew();
+    ViewMgr.history(this);
+  }
+
+  private remind(): void {
+    let isEnough = AdvData.levelAdvTips;
+    R.notifyView(EEvent.Tips, {
+      state: 'twoBtn',
+      content: L.getLan(1861022),
+      check: isEnough,
+      checkBoxText: L.getLan(1130029),
+      checkBoxHandler: (on: boolean) => {
+        isEnough = on;
+      },
+      confirmHandler: () => {
+        AdvData.levelAdvTips = isEnough;
+        ViewMgr.history(this);
+      },
+    });
+  }
+
+  override toDestroy(): void {
+    ViewMgr.removeCallback();
+    followLevel(this.rise);
+  }
+}

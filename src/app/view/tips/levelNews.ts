@@ -1,0 +1,66 @@
+import { C, rowsOf } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { RewardShowData } from '#app/data/RewardShowData';
+import { RoleData } from '#app/data/RoleData';
+import { PopUpMgr } from '#app/manager/PopUpMgr';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { askFeature, callFeature } from '#core/features';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { LocalSaveData } from '#core/utils/LocalSaveData';
+import { GCFGType } from '#enums/common';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { PanelType } from '#enums/view';
+import type { Rise } from './LevelRewardView';
+
+/** Settings: the levels between which offers come, the last day for them, and the level of the seven days. */
+const GROUP_GIFT = 180305;
+const FIRST_CHARGE = 180103;
+const FIRST_CHARGE_DAYS = 180102;
+const SEVEN_DAYS = 350002;
+
+const setting = (id: number): number => ConfigUtils.getGlobalInt(id) ?? 0;
+
+/** What a new level leads to, once the player has seen it. */
+export function followLevel(rise: Rise): void {
+  offerGroupGift(rise);
+  offerFirstCharge(rise);
+  announceFunction(rise);
+  openSevenDays();
+  if (!ports.guide.isForceGuide) ports.guide.checkGuide();
+  const totem = RewardShowData.newTotem.pop();
+  if (totem) R.notifyView(EEvent.RewCallRareHero, { cardId: totem });
+}
+
+function offerGroupGift({ oldLevel, nowLevel }: Rise): void {
+  const level = setting(GROUP_GIFT);
+  if (!level || nowLevel < level || oldLevel > level || askFeature('GroupGiftData.isGroupGift')) return;
+  if (LocalSaveData.getDayLimit(`Tips${EFuncType.GroupGift}`)) return;
+  askFeature('ActivityCtrl.openFuncViewByFunType', EFuncType.GroupGift, { isSysPop: true });
+}
+
+function offerFirstCharge({ nowLevel }: Rise): void {
+  const [from = 0, to = 0] = (ConfigUtils.getGlobalCfg(FIRST_CHARGE, GCFGType.LIST) ?? []).map(Number);
+  if (askFeature('ChargeData.isShowFirstCharge') || nowLevel < from || nowLevel > to) return;
+  if (RoleData.openDay <= setting(FIRST_CHARGE_DAYS)) R.notifyView(EEvent.FirstChargeInfo);
+}
+
+function announceFunction({ oldLevel, nowLevel }: Rise): void {
+  const opened = rowsOf(C.FunctionOpenCfg).find(({ showHerald, con }) => {
+    const level = con[0]?.lv ?? 0;
+    return showHerald && level > oldLevel && level <= nowLevel;
+  });
+  if (!opened) return;
+  const { name, funIcon, showHerald, funDes: funcDes } = opened;
+  callFeature('RedPointModel.LoadRedDotReq');
+  RewardShowData.newFunData = { name, funIcon, showHerald, funcDes };
+  PopUpMgr.addPopPanel(PanelType.NewFunc);
+}
+
+function openSevenDays(): void {
+  const { isGuiding, isReadyGuide } = ports.guide;
+  if (isGuiding || isReadyGuide || RoleData.level !== setting(SEVEN_DAYS)) return;
+  if (FuncUtils.FuncOpen(EFuncType.SevenLogin) && askFeature('SevenLoginData.canGetDay'))
+    R.notifyView(EEvent.SevenLoginViewOpen);
+}

@@ -1,0 +1,83 @@
+import '#generated/views';
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { ItemIcon } from '#app/components/extend/ItemIcon';
+import { ItemTipsCtrl } from '#app/controllers/ItemTipsCtrl';
+import { RewardShowData } from '#app/data/RewardShowData';
+import { RoleData } from '#app/data/RoleData';
+import { PopUpMgr } from '#app/manager/PopUpMgr';
+import '#app/manager/panels';
+import { GameConst } from '#client/GameConst';
+import { SDKUtils } from '#client/native/SDKUtils';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { clock } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import { stage } from '../../../../tests/stage';
+import type { FuncNoticeView } from './FuncNoticeView';
+import type { LevelRewardView } from './LevelRewardView';
+
+ItemTipsCtrl.register();
+
+let guided = 0;
+beforeEach(() => {
+  vi.restoreAllMocks();
+  ViewMgr.close(true);
+  PopUpMgr.clear();
+  GameConst.client = GameConst.ClientEnum.H5;
+  RoleData.level = 60;
+  guided = 0;
+  vi.spyOn(ports.guide, 'checkGuide').mockImplementation(() => void guided++);
+});
+
+const top = <View>() => ViewMgr.view as View;
+const rise = (oldLevel: number, nowLevel: number): LevelRewardView => {
+  ports.levelUp.announce(oldLevel, nowLevel);
+  clock.tick(600);
+  return top();
+};
+const icons = ({ rewardList }: LevelRewardView) => rewardList.children.map(icon => (icon as ItemIcon).data.num);
+
+test('a new level is celebrated with all that it brings, then comes what it opens', () => {
+  const view = rise(12, 14);
+  expect([view.$viewName, view.myView.visible, view.funBox.visible, view.btn_adv.visible]).toEqual([
+    ...['LevelRewardView', true, true, false],
+  ]);
+  expect([view.fucName.text, RoleData.level, RewardShowData.levelUp]).toEqual(['无尽之塔', 14, null]);
+  ViewMgr.history();
+  clock.tick(100);
+  const notice = top<FuncNoticeView>();
+  expect([notice.$viewName, notice.funcName.text, guided]).toEqual(['FuncNoticeView', '无尽之塔', 1]);
+  clock.tick(3100);
+  expect([ViewMgr.view, RewardShowData.newFunData]).toEqual([null, null]);
+});
+
+test('rewards of several levels are counted together, and the tables stay as they are', () => {
+  const first = icons(rise(16, 18));
+  ViewMgr.close(true);
+  PopUpMgr.clear();
+  expect([first.length, icons(rise(16, 18))]).toEqual([2, first]);
+});
+
+test('a watched advertisement is paid for, and ends the celebration', () => {
+  GameConst.client = GameConst.ClientEnum.Wx;
+  let watched!: (result: { code: number }) => void;
+  vi.spyOn(SDKUtils, 'openVideoAd').mockImplementation((_, callback, target) => {
+    watched = callback.bind(target as never) as typeof watched;
+  });
+  const view = rise(60, 61);
+  view.btn_adv.emit('click');
+  watched({ code: 0 });
+  expect(ViewMgr.view).toBe(view);
+  watched({ code: 1 });
+  expect(view.destroyed).toBe(true);
+});
+
+test('who taps beside it is reminded of the advertisement', () => {
+  GameConst.client = GameConst.ClientEnum.Wx;
+  const notify = vi.spyOn(R, 'notifyView');
+  const view = rise(60, 61);
+  notify.mockClear();
+  ViewMgr.mask.emit('click', { stopPropagation() {} });
+  expect([notify.mock.calls[0][0], view.destroyed, stage.width]).toEqual([EEvent.Tips, false, 750]);
+});
