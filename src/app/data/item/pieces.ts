@@ -4,6 +4,7 @@ import { sayError } from '#core/common/log';
 import { GCFGType } from '#enums/common';
 import { PropType } from '#enums/ItemEnums';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
+import { HeroSkinData } from '../HeroSkinData';
 import type { GProp } from './props';
 
 // Pieces become a hero, a skin or an artifact as soon as there are enough of them.
@@ -18,20 +19,15 @@ export const PIECE_TYPES: ReadonlySet<PropType> = new Set([
   PropType.SkinPieceAll,
 ]);
 
-/** Pieces of a skin, by its quality. */
-const SKIN_NEEDS = 230000;
 /** Pieces of an artifact, by its quality. */
 const SHENQI_NEEDS = 401001;
 
 const heroNeeds = (cardId: number): number => C.HeroStarCfg[C.HeroCfg[cardId]?.star ?? 0]?.frags ?? 0;
 
-const skinNeedsOfQuality = (quality: number): number =>
-  ConfigUtils.getGlobalCfg(SKIN_NEEDS, GCFGType.MAP)?.[quality] ?? 0;
-
 function skinNeeds(skinId: number): number {
   const skin = C.HeroSkinCfg[skinId];
   if (!skin) sayError('HeroSkinCfg == null,skinId=', skinId);
-  return skin ? skinNeedsOfQuality(skin.quality) : 0;
+  return skin ? HeroSkinData.getSkinComposeNum(skin.quality) : 0;
 }
 
 function shenqiNeedsOfQuality(quality: number): number {
@@ -63,11 +59,11 @@ export function getComposeNum(propId: number): number {
     case PropType.HeroPieceGift:
       return giftNeeds(value.giftId);
     case PropType.SkinPieceGift:
-      return skinNeedsOfQuality(row.quality);
+      return HeroSkinData.getSkinComposeNum(row.quality);
     case PropType.ShenqiPieceGift:
       return shenqiNeedsOfQuality(row.quality);
     case PropType.SkinPieceAll:
-      return skinNeedsOfQuality(value.quality);
+      return HeroSkinData.getSkinComposeNum(value.quality);
     default:
       return 0;
   }
