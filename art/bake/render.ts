@@ -1,4 +1,5 @@
 import { renderAsync } from '@resvg/resvg-js';
+import sharp from 'sharp';
 import type { Svg } from '../draw/svg';
 import { FACES, fontFile } from './fonts';
 
@@ -15,6 +16,17 @@ const font = { loadSystemFonts: false, fontFiles: FACES.map(fontFile) };
 export async function render(svg: Svg, scale: number): Promise<Pixels> {
   const { width, height, pixels } = await renderAsync(svg, { font, fitTo: { mode: 'zoom', value: scale } });
   return { width, height, data: straight(pixels) };
+}
+
+/** A part of a picture, measured in units of `scale` pixels. */
+export async function cutOut(
+  { data, ...size }: Pixels,
+  part: { left: number; top: number; width: number; height: number },
+  scale = 1,
+): Promise<Pixels> {
+  const [left, top, width, height] = [part.left, part.top, part.width, part.height].map(n => Math.round(n * scale));
+  const whole = sharp(data, { raw: { ...size, channels: 4 } });
+  return { width, height, data: await whole.extract({ left, top, width, height }).raw().toBuffer() };
 }
 
 /** The renderer hands out colours multiplied by their opacity. */

@@ -7,8 +7,7 @@ import { mist } from '../scenery/sky';
 import { runeStone } from '../scenery/town/props';
 import type { Climate } from './climates';
 
-/** Tall phones see more of it, below. */
-export const MEADOW = { width: 750, height: 720 };
+export const MEADOW = { width: 750, height: 590 };
 
 const GRASS = 'M-6 0l-4 -11M0 0v-15M6 0l5 -10';
 const PINES = [-10, 46, 92, 150, 204, 262, 490, 548, 600, 660, 708, 764];
@@ -36,14 +35,14 @@ export function meadow({ turf, pine: wood, haze, runes, heather: bloom }: Climat
       at(x, 100 + (i % 3) * 5, pine(0.8 + ((i * 7) % 5) * 0.1, mix(wood, haze, 0.22 + (i % 3) * 0.06))),
     ),
     mist(width, 20, 130, haze, 0.9),
-    ellipse(375, 250, 420, 96, { fill: light(turf, 0.5), opacity: 0.4 }),
-    ellipse(375, 250, 330, 70, { fill: light(turf, 0.66), opacity: 0.35 }),
+    ellipse(375, 250, 420, 96, { fill: light(turf, 0.5), opacity: 0.3 }),
+    ellipse(375, 250, 330, 70, { fill: light(turf, 0.66), opacity: 0.28 }),
     ...tufts,
     at(14, 214, runeStone(runes, 92)),
     at(732, 206, runeStone(runes, 84)),
     at(-20, 330, heather(70, 3, bloom)),
     at(694, 340, heather(70, 8, bloom)),
-    at(-14, 600, heather(110, 5, bloom), 1.2),
-    at(640, 620, heather(110, 6, bloom), 1.2),
+    at(-14, 560, heather(110, 5, bloom), 1.1),
+    at(640, 566, heather(110, 6, bloom), 1.1),
   ].join('');
 }

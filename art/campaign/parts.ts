@@ -1,5 +1,5 @@
 import { band, gem, line, shape, stroke } from '../draw/ink';
-import { at, circle, group, linear, linearXY, path, radialXY, type Svg } from '../draw/svg';
+import { at, circle, group, linear, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
 import { button } from '../kit/button';
 import { bronze } from '../kit/outline';
 import { nib } from '../kit/plate';
@@ -64,3 +64,23 @@ export const columnGround = (): Svg =>
 /** Three swords' length of way: an arrow that leads from the old yield to the new one. */
 export const gainArrow = (): Svg =>
   group(shape('M0 -8H22V-18L44 0L22 18V8H0Z', '#5dd035', 3), { transform: 'translate(2 20)' });
+
+/** Evening lies at the foot of the page, so that its keys stand out. */
+export const footShade = (): Svg =>
+  rect(0, 0, 20, 264, 0, {
+    fill: linearXY(0, 0, 0, 264, [
+      [0, '#0a1024', 0],
+      [0.5, '#0a1024', 0.6],
+      [1, '#0a1024', 0.85],
+    ]),
+  });
+
+/** Mist between the climb and the meadow. */
+export const seamMist = (): Svg =>
+  rect(0, 0, 20, 120, 0, {
+    fill: linearXY(0, 0, 0, 120, [
+      [0, '#f7ecea', 0],
+      [0.45, '#f7ecea', 0.95],
+      [1, '#f7ecea', 0],
+    ]),
+  });

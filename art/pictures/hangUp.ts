@@ -12,8 +12,10 @@ const ISLES = 10;
 /** The sky of the map lies in so many pictures side by side. */
 const STRIPS = 6;
 
-/** The upper part of the climb, as seen through a round window. */
-const view = (land: Svg): Svg => group(at(-127, -46, land, 0.365), { clipPath: clip(circle(39, 39, 38)) });
+/** What is seen of the climb through a round window: the keep of its lord. */
+const VIEW = { left: 348, top: 126, width: 214, height: 214 };
+const view = (land: Svg): Svg =>
+  group(land, { clipPath: clip(circle(VIEW.left + VIEW.width / 2, VIEW.top + VIEW.height / 2, VIEW.width / 2 - 2)) });
 
 const chapterPictures = (climate: Climate, i: number): Picture[] => {
   const land = climb(climate);
@@ -30,7 +32,12 @@ const chapterPictures = (climate: Climate, i: number): Picture[] => {
       scale: 1.25,
       quality: 82,
     },
-    { address: `${FOLDER}map/chapter_${i + 1}.png`, svg: sheet(78, 78, view(land)), scale: 1.5 },
+    {
+      address: `${FOLDER}map/chapter_${i + 1}.png`,
+      svg: sheet(CHAPTER.width, CHAPTER.height, view(land)),
+      scale: 0.6,
+      part: VIEW,
+    },
   ];
 };
 
@@ -40,7 +47,7 @@ const strip = SKY.width / STRIPS;
 const tab = (art: Svg): Svg => sheet(88, 88, at(44, 44, art));
 
 /** The campaign: its chapters, and the map on which they lie. */
-export const hangUpPictures = (): Picture[] => [
+export const hangUpPictures = (sea = sheet(SKY.width, SKY.height, skySea())): Picture[] => [
   ...CLIMATES.flatMap(chapterPictures),
   ...Array.from({ length: ISLES }, (_, i) => ({
     address: `${FOLDER}MapBlock/chapter_${i + 1}.png`,
@@ -49,7 +56,8 @@ export const hangUpPictures = (): Picture[] => [
   })),
   ...Array.from({ length: STRIPS }, (_, i) => ({
     address: `${FOLDER}mapBg/mapBg_0${i + 1}.jpg`,
-    svg: sheet(strip, SKY.height, at(-i * strip, 0, skySea())),
+    svg: sea,
+    part: { left: i * strip, top: 0, width: strip, height: SKY.height },
     scale: 1,
     quality: 82,
   })),

@@ -97,7 +97,7 @@ export const STONES: readonly Places[] = [
  * can draw near when it opens.
  */
 export const WORLD = {
-  width: 1105,
+  width: 1104,
   zoom: 1.2,
   /** An isle's picture, and the point in it that lies on its place: the middle of the meadow's far edge. */
   isle: { width: 250, height: 310, x: 125, y: 184 },

@@ -1,8 +1,7 @@
-import sharp from 'sharp';
 import { CityConf, type CityLayer, CLayerType, tileAddress } from '#formats/city';
 import { cached } from '../../bake/cache';
 import { smallJpeg, smallPng } from '../../bake/png';
-import { type Pixels, render } from '../../bake/render';
+import { cutOut, render } from '../../bake/render';
 import { type Svg, sheet } from '../../draw/svg';
 import type { Made } from '../../make';
 import { FAR, farPicture } from './far';
@@ -26,22 +25,11 @@ async function cut({ row, col, type }: CityLayer, svg: Svg): Promise<Made[]> {
     const [width, height] = [whole.width / row, whole.height / col];
     return Promise.all(
       Array.from({ length: row * col }, async (_, n) => {
-        const tile = await part(whole, (n % row) * width, Math.floor(n / row) * height, width, height);
+        const tile = await cutOut(whole, { left: (n % row) * width, top: Math.floor(n / row) * height, width, height });
         // The sky has no clear parts.
         return type === CLayerType.Behind ? smallJpeg(tile, 76) : smallPng(tile);
       }),
     );
   });
   return files.map((bytes, n) => ({ address: tileAddress(type, n), bytes, scale: 1 }));
-}
-
-async function part(
-  { data, ...size }: Pixels,
-  left: number,
-  top: number,
-  width: number,
-  height: number,
-): Promise<Pixels> {
-  const whole = sharp(data, { raw: { ...size, channels: 4 } });
-  return { width, height, data: await whole.extract({ left, top, width, height }).raw().toBuffer() };
 }

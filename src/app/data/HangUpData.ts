@@ -8,6 +8,7 @@ import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { GCFGType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
+import { SkinEnum } from '#enums/SkinEnum';
 import { AdaptEnum, PanelType } from '#enums/view';
 import { CLIMBS } from '#formats/chapter';
 import type { Cfg, GItem } from '#formats/records';
@@ -56,6 +57,8 @@ export class HangUpData {
   static lastIdx = 0;
   /** The stage that is looked at. */
   static selectId = 0;
+  /** Where the heroes were told to go by themselves, until the server has answered. */
+  static askedId = 0;
   /** The store takes no more than this, in seconds. */
   static maxHangUpTime = 1e9;
 
@@ -83,6 +86,7 @@ export class HangUpData {
     const { mainLineId, hangUpId, maxHangId, accumulateSeconds = 0 } = info;
     HangUpData.lastIdx = comparedStage(info);
     HangUpData.curId = HangUpData.selectId = hangUpId;
+    HangUpData.askedId = 0;
     HangUpData.maxId = mainLineId;
     HangUpData.maxHId = maxHangId;
     HangUpData.lastTime = Number(info.rewardExpTime);
@@ -137,7 +141,7 @@ export class HangUpData {
       .filter(map => map <= HangUpData.maxMainLine.map)
       .map(level => {
         const { res = '', name } = C.MainLineDifCfg[level] ?? {};
-        const tab = new TabInfo('a__hangUp/HangUpMap', res);
+        const tab = new TabInfo(SkinEnum.HangUpMap, res);
         return Object.assign(tab, { level, myName: name, adaptType: AdaptEnum.NoScale });
       });
   }

@@ -1,0 +1,120 @@
+import { CHAPTER } from '#formats/chapter';
+import {
+  caption,
+  frame,
+  group,
+  image,
+  label,
+  list,
+  type Part,
+  type Place,
+  part,
+  redPoint,
+  row,
+  type Sample,
+  scroll,
+  view,
+} from '../../kit';
+
+const packed = (name: string): string => `pack/a__hangUp/${name}.png`;
+const FILL = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+const LAND = { width: CHAPTER.width, height: CHAPTER.height, bottom: 0 };
+/** Where the climb ends and the meadow begins, above the lower edge of the stage. */
+const SEAM = 574;
+
+const stages = Array.from({ length: 10 }, (_, i) => part('app/view/hangUp/HangUpItem', `item${i}`));
+
+/** The chapter lies at the lower end of what scrolls; tall phones see more sky above it. */
+const climb = scroll('panMap', { left: 0, right: 0, top: 0, bottom: SEAM }, [
+  group('mapBox', { width: CHAPTER.width, height: CHAPTER.height }, [
+    image('topBg', LAND),
+    group('steps', LAND),
+    group('stageBox', LAND, stages.reverse()),
+  ]),
+]);
+
+/** Clouds hide the seam. */
+const bank = (cloud: number, place: Place): Part =>
+  image({ src: `pack/a__scene/cloud${cloud}.png`, bottom: SEAM - 20, ...place });
+
+const roundKey = (name: string, picture: string, words: string, place: Place, more: Part[] = []): Part =>
+  group(name, { width: 110, height: 100, bottom: 108, pressed: true, ...place }, [
+    image({ src: packed(picture), centerX: 0, y: 0 }),
+    caption({ text: words, fontSize: 21, centerX: 0, y: 72 }),
+    ...more,
+  ]);
+
+/** A round view of the chapter, with its name. */
+const mapKey = group('btn_map', { width: 168, height: 122, x: 0, y: 664, pressed: true }, [
+  image('mapIcon', { width: 78, height: 78, centerX: 0, y: 8 }),
+  image({ src: packed('view'), centerX: 0, y: 0 }),
+  frame('namePlate', { width: 164, height: 42, centerX: 0, y: 76 }, [
+    caption('lblName', { fontSize: 23, color: '#fff3cf', stroke: 2, centerX: 0, centerY: -3 }),
+  ]),
+]);
+
+const activities = [
+  list('list_top', {
+    ...{ cell: 'app/view/main/MainActItem', direction: 'horizontal', mouseThrough: true },
+    ...{ right: 115, top: 128, width: 100, height: 110 },
+  }),
+  group('boxRight', { width: 110, height: 340, right: 0, y: 250 }, [
+    image('rightBg', { src: packed('column'), slice: '18,4,18,18', ...FILL }),
+    list('list_right', {
+      ...{ cell: 'app/view/main/MainRightItem', mouseThrough: true, gapY: 30 },
+      ...{ left: 0, top: 50, width: 110, height: 240 },
+    }),
+  ]),
+];
+
+export default view('app/view/hangUp/HangUpView', [
+  image('img_bg', { centerX: 0, bottom: 45 }),
+  climb,
+  bank(3, { left: 205, width: 360, height: 122 }),
+  bank(3, { left: -110, width: 420, height: 143 }),
+  bank(1, { left: 460, width: 430, height: 151 }),
+  image({ src: packed('mist'), left: 0, right: 0, bottom: SEAM - 78, height: 120 }),
+  group('rewardBox', { width: 180, height: 140, centerX: 0, bottom: 492, mouseEnabled: true }),
+  group('box_scene', { ...FILL, mouseEnabled: false }),
+  group('topBox', FILL, [
+    part('app/view/hangUp/TaskRoad', 'advBtn', { x: 12, y: 128 }),
+    part('app/view/hangUp/PassBanner', 'HUReward', { x: 0, y: 228 }),
+    ...activities,
+  ]),
+  mapKey,
+  group('mainBox', { left: 0, right: 0, bottom: 45, height: 660 }, [
+    image({ src: packed('shade'), left: 0, right: 0, bottom: 0, height: 264 }),
+    image('hangUpOk', { src: packed('call'), centerX: 0, bottom: 588, visible: false }, [
+      label({ text: '领取挂机奖励', fontSize: 23, color: '#6c3a2a', centerX: 0, y: 9 }),
+    ]),
+    frame('inset', { width: 150, height: 38, centerX: 0, bottom: 411, alpha: 0.94 }, [
+      label('lbl_time', { text: '00:00:00', fontSize: 24, color: '#8dea64', centerX: 0, centerY: 0 }),
+    ]),
+    row(
+      'moneyBox',
+      { gap: 8, centerX: 0, bottom: 233 },
+      [1, 2, 3].map(i => part('app/view/main/MainItem', `money${i}`)),
+    ),
+    roundKey('btn_group', 'guide', '超级攻略', { left: 37 }),
+    part('app/view/hangUp/FightKey', 'fightKey', { centerX: 0, bottom: 109 }),
+    roundKey('btn_fast', 'fast', '快速探索', { right: 37 }, [redPoint('expRedPoint', { right: 8, top: -2 })]),
+    part('app/view/hangUp/HangUpPassTips', 'hangUpPass', { centerX: 0, bottom: 560, visible: false }),
+  ]),
+  group('box_speak', { mouseEnabled: false }),
+]);
+
+const money = (icon: string, lbl: string) => ({ icon: { src: `res/assets/icon/itemIcon/${icon}.png` }, lbl });
+const halts = Array.from({ length: 10 }, (_, i) => [`item${i}`, { x: 342 - i * 20, y: 815 - i * 62 }]);
+
+export const sample: Sample = {
+  topBg: { src: 'res/assets/hangUp/hangMap/climb_1.jpg' },
+  img_bg: { src: 'res/assets/hangUp/hangMap/field_1.jpg' },
+  mapIcon: { src: 'res/assets/hangUp/map/chapter_1.png' },
+  ...Object.fromEntries(halts),
+  lblName: '沉钟高地',
+  advBtn: { visible: true },
+  money1: money('coin', '1284'),
+  money2: money('spirit_flame', '860'),
+  money3: money('potion', '42'),
+  hangUpOk: { visible: true },
+};

@@ -1,0 +1,54 @@
+import { HangUpData } from '#app/data/HangUpData';
+import { FormationModel } from '#app/model/FormationModel';
+import { Ctrl } from '#core/Ctrl';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EEvent } from '#enums/event/EEvent';
+import { FormationType } from '#enums/formation';
+import { MainBtnType } from '#enums/MainEnums';
+import { SkinEnum } from '#enums/SkinEnum';
+import { PopEnum } from '#enums/view';
+import { isMapEnd } from '#formats/stage';
+
+/** Why the map opens: to look at a chapter, or to send the heroes there too. */
+interface Purpose {
+  hangUp: boolean;
+  index?: number;
+}
+
+/** Opens what belongs to the campaign. */
+export class HangUpCtrl extends Ctrl {
+  private readonly commands: Record<string, (body: never) => void> = {
+    [EEvent.HangUpView]: showCampaign,
+    [EEvent.HangUpSureView]: (stage: { id: number }) => this.popTips(SkinEnum.HangUpSureView, stage),
+    [EEvent.HangUpReward]: () => this.popTips(SkinEnum.HangUpReward),
+    [EEvent.HangUpDrop]: (items: object) => this.popTips(SkinEnum.HangUpDrop, items),
+    [EEvent.HangUpMap]: (purpose: Purpose) => this.openMap(purpose),
+    [EEvent.HangUpFormation]: () => FormationModel.getFormation(FormationType.THRESHOLD_ATK),
+  };
+
+  override registerListens(): readonly string[] {
+    return Object.keys(this.commands);
+  }
+
+  override execute(name: string, body: unknown): void {
+    this.commands[name](body as never);
+  }
+
+  private popTips(skin: SkinEnum, data?: unknown): void {
+    ViewMgr.popView(this.getView(skin, data, PopEnum.Tips));
+  }
+
+  /** Whoever has won the last stage of a map and wants to go on sees the next one. */
+  private openMap(purpose: Purpose): void {
+    const tabs = HangUpData.getTabList();
+    const { id, map } = HangUpData.curMainLine;
+    const wanted = purpose.hangUp && isMapEnd(id) ? map : map - 1;
+    this.popTabView('HangUpMap', tabs, purpose, Math.min(wanted, tabs.length - 1));
+  }
+}
+
+function showCampaign(): void {
+  ViewMgr.close();
+  R.notifyView(EEvent.MeunSelect, { btnType: MainBtnType.Battle });
+}

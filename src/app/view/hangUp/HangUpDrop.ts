@@ -1,0 +1,84 @@
+import { C } from '#app/config/C';
+import { HangUpData } from '#app/data/HangUpData';
+import { RoleData } from '#app/data/RoleData';
+import { RoleSetData } from '#app/data/RoleSetData';
+import { AUtils } from '#app/utils/AUtils';
+import { AView } from '#core/base/AView';
+import { R } from '#core/R';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { type Node, type Point, timers } from '#engine';
+import { HeadClickType } from '#enums/common';
+import { EEvent } from '#enums/event/EEvent';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { GItem } from '#formats/records';
+import type { Nodes } from '../../../generated/nodes';
+
+export interface HangUpDrop extends Nodes<'a__hangUp/HangUpDrop'> {}
+
+/** Gold and spirit: they fly to where they are kept. */
+const [GOLD, SPIRIT] = [10006, 11007];
+/** The icons that fly begin a little inside the first two cells. */
+const INSIDE = 10;
+const MANY = 1e5;
+
+/** One decimal at most, and none that says nothing. */
+const rateText = (amount: number): string =>
+  amount < MANY ? String(Math.floor(Math.max(0, amount) * 10 + 1e-6) / 10) : AUtils.numberFormat(amount);
+
+/** What the idle heroes have brought home. */
+export class HangUpDrop extends AView<GItem[]> {
+  override $viewName = 'HangUpDrop';
+  private starts: Point[] = [];
+
+  protected override onCreate(): void {
+    this.btn_close.on('click', this, () => ViewMgr.history(this));
+    this.img_close.on('click', this, () => ViewMgr.history(this));
+    this.ani1.play();
+    this.list.array = this.viewInfo?.data ?? [];
+    this.showRates();
+    this.showPlayer();
+    HangUpData.dropHangUpTime = Math.min(HangUpData.dropHangUpTime, HangUpData.maxHangUpTime);
+    this.lbl_time.text = TimeUtils.format(Math.max(0, HangUpData.dropHangUpTime));
+    timers.frameOnce(2, this, this.findStarts);
+  }
+
+  private showRates(): void {
+    const rate = HangUpData.getRewardRate();
+    for (const [i, cell] of [this.money0, this.money1, this.money2].entries()) {
+      const entry = rate[i];
+      cell.parent!.visible = entry !== undefined;
+      if (!entry) continue;
+      cell.setIcon(entry.attr, entry.id);
+      cell.lbl.text = rateText(entry.num);
+    }
+  }
+
+  private showPlayer(): void {
+    const { level, nick, rid } = RoleData;
+    this.lbl_level.text = `等级:${level}`;
+    this.head.cusClick = HeadClickType.NONE;
+    this.head.setHead(RoleSetData.getHead(), level, nick, rid);
+    this.head.setHeadFrameId(RoleSetData.getFrame());
+    this.exp.max = C.RoleUpCfg[level]?.exp ?? 0;
+    this.exp.value = RoleData.getProperty(RoleAttrEnum.Exp);
+  }
+
+  private findStarts(): void {
+    this.starts = this.list.cells.slice(0, 2).map(cell => cell.toStage(INSIDE, INSIDE));
+  }
+
+  override toDestroy(): void {
+    const [gold, spirit] = this.starts;
+    if (gold) R.notifyView(EEvent.HangUpDrop1, { [GOLD]: gold, [SPIRIT]: spirit });
+  }
+
+  // --- The guide ---------------------------------------------------------------------------
+
+  get guideTapNode(): Node {
+    return this.btn_close;
+  }
+  get fingerNode(): Node {
+    return this.btn_close;
+  }
+}

@@ -1,0 +1,162 @@
+import { HangUpData, type StageEntry, type ThresholdFriend } from '#app/data/HangUpData';
+import { RoleData } from '#app/data/RoleData';
+import { RoleSetData } from '#app/data/RoleSetData';
+import { openView } from '#app/utils/openView';
+import { AComponent } from '#core/component/AComponent';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { easing, Skeleton, tweens } from '#engine';
+import { HeadClickType } from '#enums/common';
+import { EItemCilckType } from '#enums/EItemCilckType';
+import { EEvent } from '#enums/event/EEvent';
+import { STAGE } from '#formats/chapter';
+import { chapterOf, isLord, levelOf, placeOf } from '#formats/stage';
+import type { Nodes } from '../../../generated/nodes';
+import { moveOn } from './moveOn';
+
+export interface HangUpItem extends Nodes<'a__hangUp/HangUpItem'> {}
+
+/** The way from the former stage takes so long. */
+const WALK = 2500;
+const [SHRINK, REST, GROW] = [500, 200, 500];
+
+const pictureOf = (id: number): string => {
+  if (id < HangUpData.maxId && id <= HangUpData.maxHId) return 'pass';
+  return { 10: 'bossLock', 5: 'bossLock2' }[levelOf(id)] ?? 'lock';
+};
+
+/** A stage on the way through the shown chapter: won, ahead, or somebody stands there. */
+export class HangUpItem extends AComponent {
+  /** The stage that it stood for last. */
+  myId = 0;
+  private entry: StageEntry | null = null;
+  private friend?: ThresholdFriend;
+  private swords: Skeleton | null = null;
+
+  protected override onCreate(): void {
+    this.anchor2X = 0.5;
+    this.anchor2Y = 1;
+    for (const head of [this.head, this.friendHead]) head.cusClick = HeadClickType.NONE;
+    this.reward.clickType = EItemCilckType.None;
+    this.on('click', this, this.onTap);
+  }
+
+  updataState(entry: StageEntry): void {
+    const { id, isSel } = entry;
+    const { curId, maxId } = HangUpData;
+    if (isLord(curId) && isSel && id !== curId && id === maxId) {
+      moveOn(id);
+      return;
+    }
+    // In another chapter everything stands in its place at once.
+    const isArriving = chapterOf(id) !== chapterOf(this.myId);
+    this.stand(id);
+    this.myId = id;
+    this.entry = entry;
+    this.friend = HangUpData.getOneFriendByIdx(id);
+    this.showReward();
+    if (isArriving) this.showAtOnce();
+    else if (isSel || this.friend) this.awaitHead();
+    else this.showStage();
+  }
+
+  /** Whatever still moved it ends here. */
+  private stand(id: number): void {
+    tweens.clearAll(this);
+    this.setScale(1);
+    const [x, y] = HangUpData.HangUpPos[placeOf(chapterOf(id)) - 1][levelOf(id) - 1];
+    this.moveTo(x + STAGE.width / 2, y + STAGE.height);
+  }
+
+  private showReward(): void {
+    const { id, isSel } = this.entry!;
+    const big = HangUpData.getBigLine(id);
+    this.rewardBg.visible = id % 5 === 0 && id >= HangUpData.maxId && !(isSel && HangUpData.isPass) && big !== null;
+    if (this.rewardBg.visible) this.reward.setItemJSON(big!);
+  }
+
+  /** Shrinks to nothing, changes there, and springs up again. */
+  private turn(change: () => void, delay = 0): void {
+    const spring = () => {
+      change();
+      tweens.to(this, { zoom: 1 }, GROW, { delay: REST, ease: easing.bounce.out });
+    };
+    tweens.to(this, { zoom: 0 }, SHRINK, { delay, ease: easing.strong.out, done: spring });
+  }
+
+  private showAtOnce(): void {
+    const { isSel } = this.entry!;
+    if (isSel || this.friend) this.showHead();
+    else this.setStage();
+    if (isSel) HangUpData.isFirstAnim = false;
+  }
+
+  // --- Somebody stands here ----------------------------------------------------------------
+
+  private awaitHead(): void {
+    const { isSel } = this.entry!;
+    const isThere = isSel ? this.icon.visible : this.friendIcon.visible;
+    if (isThere) {
+      this.showHead();
+      return;
+    }
+    const delay = isSel && HangUpData.isFirstAnim ? 0 : WALK;
+    if (isSel) HangUpData.isFirstAnim = false;
+    this.turn(() => this.showHead(), delay);
+  }
+
+  private showHead(): void {
+    const { isSel } = this.entry!;
+    this.showIcon(isSel ? undefined : this.friend);
+    this.showNumber(isSel);
+    if (!isSel) return;
+    this.swords ??= this.swordPos.addChild(new Skeleton(PathMgr.getDragonbone('HeadSword')).play(1, true));
+    this.swordPos.visible = true;
+  }
+
+  /** Shows another player's head, or one's own. */
+  showIcon(friend?: ThresholdFriend): void {
+    this.main.visible = this.swordPos.visible = false;
+    this.icon.visible = !friend;
+    this.friendIcon.visible = friend !== undefined;
+    const head = friend ? this.friendHead : this.head;
+    if (friend) head.setHead(friend.head, friend.level, friend.name, friend.rid);
+    else head.setHead(RoleSetData.getHead(), RoleData.level, RoleData.nick, RoleData.rid);
+    head.setHeadFrameId(friend ? friend.headFrame : RoleSetData.getFrame());
+    head.setLvShow(false);
+    this.friendBottom.gray = this.myId > HangUpData.maxHId;
+  }
+
+  // --- Nobody does -------------------------------------------------------------------------
+
+  private showStage(): void {
+    const src = PathMgr.getRes(`a__hangUp/${pictureOf(this.myId)}.png`);
+    if (this.main.visible && this.main.src === src) {
+      this.setStage();
+      return;
+    }
+    const wasHere = this.icon.visible;
+    this.turn(() => {
+      if (wasHere) R.notifyView(EEvent.WalkMan, this);
+      this.setStage();
+    });
+  }
+
+  private setStage(): void {
+    this.main.src = PathMgr.getRes(`a__hangUp/${pictureOf(this.myId)}.png`);
+    this.main.gray = this.entry!.isLock;
+    this.main.visible = true;
+    this.icon.visible = this.friendIcon.visible = this.swordPos.visible = false;
+    this.showNumber(this.myId === HangUpData.maxId);
+  }
+
+  private showNumber(shown: boolean): void {
+    this.textBg.visible = shown;
+    this.lvLb.text = `${chapterOf(this.myId)} - ${levelOf(this.myId)}`;
+  }
+
+  private onTap(): void {
+    const { myId: id, friend } = this;
+    openView(EEvent.HangUpLook, friend ? { id, friend } : { id });
+  }
+}

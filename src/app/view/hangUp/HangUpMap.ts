@@ -1,0 +1,237 @@
+import type { TabInfo } from '#app/components/base/TabInfo';
+import { C } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { L } from '#app/config/L';
+import { HangUpData } from '#app/data/HangUpData';
+import { RoleData } from '#app/data/RoleData';
+import { HangUpModel } from '#app/model/HangUpModel';
+import { GameConst } from '#client/GameConst';
+import { AView } from '#core/base/AView';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { LocalData } from '#core/utils/LocalData';
+import { PathMgr } from '#core/utils/PathMgr';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { easing, type Image, type Label, type Node, Skeleton, timers, tweens } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import { WORLD } from '#formats/chapter';
+import { CHAPTERS, LEVELS, levelOf, placeOf, stageId } from '#formats/stage';
+import type { Nodes } from '../../../generated/nodes';
+import { drift } from './cloudDrift';
+import { MapFriend } from './MapFriend';
+
+export interface HangUpMap extends Nodes<'a__hangUp/HangUpMap'> {}
+
+/** A map's tab. */
+type MapTab = TabInfo & { level: number };
+
+const MOVE = 3000046;
+const SHUT = '请通过上一个章节';
+/** The chapter whose opening a player has seen last. */
+const seenKey = (): string => `hangUpMap${RoleData.rid}`;
+
+/** The clouds part, then the map draws near. */
+const [PART, PARTED, NEAR] = [500, 130, 500];
+const [UNLOCK_WAIT, SHAKE] = [1100, 35];
+/** The finger's tip in its picture. */
+const TIP = { x: 52, y: 10 };
+
+/** Ten chapters as isles in the sky. Whoever taps one goes there. */
+export class HangUpMap extends AView<{ hangUp: boolean }> {
+  override $viewName = 'HangUpMap';
+  private marker: MapFriend | null = null;
+  private lock: Skeleton | null = null;
+
+  protected override onCreate(): void {
+    for (const cloud of this.clouds) cloud.visible = false;
+    for (let place = 1; place <= CHAPTERS; place++) this.listenTo(place);
+    this.onResize();
+    this.partClouds();
+  }
+
+  override onResize(): void {
+    const { width, height } = R.app.stage;
+    this.resize(width, height);
+    this.pan_main.bottom = GameConst.isIphoneX ? 0 : -100;
+    Object.assign(this.world, { height, pivotY: height / 2, y: height / 2 });
+  }
+
+  private get clouds(): Image[] {
+    return [this.m_imgCloud1, this.m_imgCloud2, this.m_imgCloud3, this.m_imgCloud4];
+  }
+  private part<T extends Node>(kind: string, place: number): T {
+    return (this as unknown as Record<string, T>)[`${kind}_${place}`];
+  }
+  private blockOf(chapter: number): Image {
+    return this.part('block', placeOf(chapter));
+  }
+
+  /** The chapter that a player's heroes are in, and the one that opened last. */
+  private get idle(): number {
+    return HangUpData.curMainLine.chap;
+  }
+  private get newest(): number {
+    return HangUpData.maxMainLine.chap;
+  }
+
+  // --- Opening -----------------------------------------------------------------------------
+
+  private partClouds(): void {
+    const { width, height } = R.app.stage;
+    const sides = [
+      [this.m_imgLCloud, 1, -1],
+      [this.m_imgRCloud, 2, 1],
+    ] as const;
+    for (const [cloud, picture, way] of sides) {
+      cloud.src = PathMgr.getAImages(`mine/mine_flog${picture}.png`);
+      cloud.moveTo(way < 0 ? width * 0.28 : width * 0.72, height / 2);
+      tweens.to(cloud, { x: cloud.x + way * PARTED, alpha: 0 }, PART, { delay: 100 });
+    }
+    const done = () => {
+      drift(this.clouds);
+      this.scrollToTarget();
+    };
+    tweens.to(this.world, { zoom: WORLD.zoom }, NEAR, {
+      delay: PART,
+      ease: easing.quad.out,
+      update: () => this.scrollToTarget(),
+      done,
+    });
+  }
+
+  /** Brings the newest chapter into the middle, or the one where the heroes are. */
+  private scrollToTarget(): void {
+    const chapter = this.chapters.includes(this.newest) ? this.newest : this.idle;
+    const shown = this.chapters.includes(chapter) ? chapter : (this.chapters.at(-1) ?? 1);
+    const { x } = this.blockOf(shown);
+    this.pan_main.scrollBar.value = x * this.world.scaleX - R.app.stage.width / 2;
+  }
+
+  // --- Drawing -----------------------------------------------------------------------------
+
+  override onTabSelect(): void {
+    this.stopUnlocking();
+    this.refreshMap();
+    this.scrollToTarget();
+  }
+
+  /** The chapters of the chosen map, in their order. */
+  private get chapters(): number[] {
+    const { level = 1 } = (this.viewInfo ?? {}) as Partial<MapTab>;
+    return Object.keys(ConfigUtils.mainLine[level] ?? {}).map(Number);
+  }
+
+  refreshMap(): void {
+    this.finger.visible = false;
+    const { chapters } = this;
+    for (let place = 1; place <= CHAPTERS; place++) {
+      const chapter = chapters.find(one => placeOf(one) === place);
+      this.part('block', place).visible = this.part('clickBox', place).visible = chapter !== undefined;
+      if (chapter) this.showChapter(chapter);
+    }
+    this.showMarker();
+    if (chapters.includes(this.newest) && this.newest !== this.idle) this.showNewest();
+  }
+
+  private showChapter(chapter: number): void {
+    const place = placeOf(chapter);
+    const { chapName } = HangUpData.getMainLine(stageId(chapter, 1)) ?? {};
+    const block = this.blockOf(chapter);
+    const { res } = C.MainLineCharCfg[chapter] ?? {};
+    if (res) block.src = PathMgr.getUnRes(`hangUp/MapBlock/${res}`);
+    this.part<Label>('name', place).text = chapName ? L.getLan(chapName) : '';
+    block.gray = chapter > this.newest;
+    const lit = chapter < this.newest ? LEVELS : chapter === this.newest ? levelOf(HangUpData.maxId) : 0;
+    for (const [i, dot] of this.part('line', place).children.entries()) dot.gray = i >= lit;
+  }
+
+  private showMarker(): void {
+    this.marker?.destroy();
+    this.marker = null;
+    if (!this.chapters.includes(this.idle)) return;
+    const line = this.part('line', placeOf(this.idle));
+    const dot = line.children[levelOf(HangUpData.curId) - 1];
+    this.marker = this.MapBlock.addChild(new MapFriend());
+    const { x, y } = this.MapBlock.fromStage(dot.toStage(8, 6).x, dot.toStage(8, 6).y);
+    this.marker.mouseEnabled = false;
+    this.marker.moveTo(x - 30, y - 84);
+  }
+
+  // --- A chapter that has just opened ------------------------------------------------------
+
+  private showNewest(): void {
+    const block = this.blockOf(this.newest);
+    this.finger.moveTo(block.x - TIP.x, block.y - TIP.y);
+    if (LocalData.getData(seenKey()) === String(this.newest)) {
+      this.finger.visible = true;
+      return;
+    }
+    block.gray = true;
+    if (block.isLoaded) this.unlock();
+    else block.once('loaded', this, this.unlock);
+  }
+
+  private unlock(): void {
+    LocalData.setData(seenKey(), this.newest);
+    const block = this.blockOf(this.newest);
+    this.lock ??= this.MapBlock.addChild(new Skeleton(PathMgr.getDragonbone('JieSuoDiTu')));
+    this.lock.moveTo(block.x, block.y);
+    this.lock.showFrame(0);
+    this.lock.visible = true;
+    timers.once(UNLOCK_WAIT, this, this.burst);
+  }
+
+  private burst(): void {
+    const block = this.blockOf(this.newest);
+    const { x } = block;
+    this.lock!.play(0);
+    for (const [i, aside] of [-5, 5, -5, 5, -5, 5, -5, 0].entries())
+      tweens.to(block, { x: x + aside }, SHAKE, { delay: i * SHAKE, done: aside ? null : () => this.opened() });
+  }
+
+  private opened(): void {
+    this.blockOf(this.newest).gray = false;
+    this.finger.visible = true;
+  }
+
+  private stopUnlocking(): void {
+    timers.clear(this, this.burst);
+    if (this.lock) this.lock.visible = false;
+    tweens.clearAll(this.blockOf(this.newest));
+  }
+
+  // --- Choosing ----------------------------------------------------------------------------
+
+  private listenTo(place: number): void {
+    const block = this.part('block', place);
+    const press = (zoom: number) => () => tweens.to(block, { zoom }, 100);
+    for (const area of this.part('clickBox', place).children) {
+      area.on('down', this, press(0.9));
+      area.on('up', this, press(1));
+      area.on('out', this, press(1));
+      area.on('click', this, () => this.onChapter(place));
+    }
+  }
+
+  private onChapter(place: number): void {
+    const chapter = this.chapters.find(one => placeOf(one) === place)!;
+    // The chapter behind an unbeaten lord is still shut.
+    if (chapter > this.newest) {
+      ports.toasts.tipsError(SHUT);
+      return;
+    }
+    const isIdleHere = chapter === this.idle;
+    const confirmHandler = () => this.choose(chapter, isIdleHere);
+    if (isIdleHere) confirmHandler();
+    else R.notifyView(EEvent.Tips, { hideTitle: true, content: L.getLan(MOVE), state: 'twoBtn', confirmHandler });
+  }
+
+  private choose(chapter: number, isIdleHere: boolean): void {
+    const { curId, maxId } = HangUpData;
+    const last = stageId(chapter, LEVELS);
+    HangUpData.selectId = maxId >= last ? last : isIdleHere ? curId : maxId;
+    if (this.viewInfo?.data?.hangUp) HangUpModel.doHangUp(HangUpData.selectId);
+    R.notifyView(EEvent.refreshHu);
+    ViewMgr.history(this.tabView);
+  }
+}

@@ -1,0 +1,58 @@
+import { L } from '#app/config/L';
+import { HangUpData } from '#app/data/HangUpData';
+import { ItemData } from '#app/data/ItemData';
+import { AUtils } from '#app/utils/AUtils';
+import { AComponent } from '#core/component/AComponent';
+import { tweens } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '../../../generated/nodes';
+
+export interface HangUpPassTips extends Nodes<'a__hangUp/HangUpPassTips'> {}
+
+const SLOTS = [1, 2, 3] as const;
+const [FADE, STAY] = [500, 4000];
+
+/** After a victory it tells what idle heroes earn at the new frontier. */
+export class HangUpPassTips extends AComponent {
+  protected override onCreate(): void {
+    this.closePre.on('click', this, this.hide);
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.HangUpPassTips];
+  }
+  override handleMessage(): void {
+    this.show();
+  }
+
+  show(): void {
+    if (!SLOTS.map(slot => this.compare(slot)).includes(true)) return;
+    const { maxMainLine } = HangUpData;
+    this.lblTitle.text = `${L.getLan(maxMainLine.chapName)}-${maxMainLine.level}`;
+    tweens.clearAll(this);
+    this.visible = true;
+    this.alpha = 0;
+    tweens.to(this, { alpha: 1 }, FADE);
+    tweens.to(this, { alpha: 0 }, FADE, { delay: STAY, done: () => this.hide() });
+  }
+
+  /** Shows one yield before and after; true unless both are the same. */
+  private compare(slot: (typeof SLOTS)[number]): boolean {
+    const old = HangUpData.lastMainLine.dropExp[slot - 1];
+    const now = HangUpData.maxMainLine.dropExp[slot - 1];
+    const cell = this[`money${slot}${slot}` as 'money11'];
+    const label = this[`now${slot}`];
+    cell.visible = old !== undefined;
+    label.visible = old !== undefined && now !== undefined;
+    if (!old || !now) return true;
+    cell.setIcon(old.attr, old.id, Math.max(0, old.num));
+    cell.setLbName(ItemData.getItemName(old.attr, old.id));
+    label.text = AUtils.numberFormat(now.num);
+    return old.num !== now.num;
+  }
+
+  private hide(): void {
+    tweens.clearAll(this);
+    this.visible = false;
+  }
+}

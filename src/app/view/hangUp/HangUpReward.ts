@@ -1,0 +1,54 @@
+import { C, rowsOf } from '#app/config/C';
+import { HangUpData, PassState } from '#app/data/HangUpData';
+import { AView } from '#core/base/AView';
+import { ports } from '#core/ports';
+import type { Node } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import { GuideId } from '#enums/guide';
+import type { Nodes } from '../../../generated/nodes';
+import type { HangUpRewardItem, Milestone } from './HangUpRewardItem';
+import { passState } from './passRewards';
+
+export interface HangUpReward extends Nodes<'a__hangUp/HangUpReward'> {}
+
+/** What waits comes first, what was claimed last. */
+const ORDER = [PassState.Ready, PassState.Ahead, PassState.Claimed];
+
+/** Rewards for having passed stages. */
+export class HangUpReward extends AView {
+  override $viewName = 'HangUpReward';
+
+  protected override onCreate(): void {
+    // The guide points at a cell.
+    if (ports.guide.isGuideStep(GuideId.PassGift)) this.list.scrollBar.touch = false;
+    this.fill();
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.getPassReward];
+  }
+  override handleMessage(): void {
+    this.fill();
+  }
+
+  private fill(): void {
+    const [passCp, passLv] = HangUpData.getPassString(HangUpData.maxMainLine.id);
+    const rows = rowsOf(C.CustomrRewardCfg).map(
+      (row): Milestone => ({ ...row, passCp, passLv, state: passState(row) }),
+    );
+    this.list.update(rows.sort((a, b) => ORDER.indexOf(a.state) - ORDER.indexOf(b.state) || a.cid - b.cid));
+  }
+
+  // --- The guide ---------------------------------------------------------------------------
+
+  /** The cell of the first reward that can be claimed. */
+  get canGetNode(): HangUpRewardItem | undefined {
+    return (this.list.cells as HangUpRewardItem[]).find(({ state }) => state === PassState.Ready);
+  }
+  get guideTapNode(): Node | undefined {
+    return this.canGetNode?.getBtnNode;
+  }
+  get fingerNode(): Node | undefined {
+    return this.guideTapNode;
+  }
+}

@@ -1,0 +1,56 @@
+import { L } from '#app/config/L';
+import { PassState } from '#app/data/HangUpData';
+import { HangUpModel } from '#app/model/HangUpModel';
+import { ItemBox } from '#core/component/ItemBox';
+import { ports } from '#core/ports';
+import type { Node } from '#engine';
+import { ButtonState } from '#enums/ComEnums';
+import type { Cfg } from '#formats/records';
+import { chapterOf, isLord, levelOf } from '#formats/stage';
+import type { Nodes } from '../../../generated/nodes';
+
+export interface HangUpRewardItem extends Nodes<'a__hangUp/HangUpRewardItem'> {}
+
+/** A stage whose passing pays, and how far the player has come. */
+export interface Milestone extends Cfg<'CustomrRewardCfg'> {
+  passCp: number;
+  passLv: number;
+  state: PassState;
+}
+
+const [STAGE, CHAPTER, PROGRESS, NOT_YET] = [1898001, 1898006, 1898007, 1898004];
+
+/** The reward for one stage. */
+export class HangUpRewardItem extends ItemBox<Milestone> {
+  protected override onCreate(): void {
+    this.btn_get.on('click', this, this.onClaim);
+  }
+
+  protected override dataChanged(): void {
+    const { id, reward, passCp, passLv, state } = this.itemData!;
+    const [chapter, level] = [chapterOf(id), levelOf(id)];
+    this.lbl_title.content = isLord(id) ? L.getLanFM(CHAPTER, chapter) : L.getLanFM(STAGE, chapter, level);
+    this.lbl_progress.content = `${L.getLanFM(PROGRESS, passCp, passLv, chapter, level)}  `;
+    for (const [i, icon] of [this.icon0, this.icon1].entries()) {
+      icon.visible = reward[i] !== undefined;
+      if (reward[i]) icon.setItemJSON(reward[i]);
+    }
+    this.btn_get.visible = state !== PassState.Claimed;
+    this.btn_get.currentState = state === PassState.Ready ? ButtonState.YellowSmall : ButtonState.GraySmall;
+    this.img_done.visible = state === PassState.Claimed;
+  }
+
+  private onClaim(): void {
+    if (this.state === PassState.Ready) HangUpModel.ThresholdRewRecReq(this.itemData!.id);
+    else ports.toasts.tipsError(L.getLan(NOT_YET));
+  }
+
+  // --- The guide ---------------------------------------------------------------------------
+
+  get state(): PassState | undefined {
+    return this.itemData?.state;
+  }
+  get getBtnNode(): Node {
+    return this.btn_get;
+  }
+}

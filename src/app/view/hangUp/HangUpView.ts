@@ -1,0 +1,288 @@
+import { C } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { L } from '#app/config/L';
+import { ActivityData } from '#app/data/ActivityData';
+import { BattleSetData } from '#app/data/BattleSetData';
+import { HangUpData } from '#app/data/HangUpData';
+import { FormationModel } from '#app/model/FormationModel';
+import { HangUpModel } from '#app/model/HangUpModel';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { openView } from '#app/utils/openView';
+import { GameConst } from '#client/GameConst';
+import { AView } from '#core/base/AView';
+import { AppConst } from '#core/common/AppConst';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { Image, type Node, Skeleton, timers, tweens } from '#engine';
+import { EAcButtonPos as Slot } from '#enums/activity';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { FormationType } from '#enums/formation';
+import { GuideId, GuideStepBeginId } from '#enums/guide';
+import { CHAPTER, STONES } from '#formats/chapter';
+import { chapterOf, levelOf } from '#formats/stage';
+import type { Nodes } from '../../../generated/nodes';
+import { collect, UNIT } from './collect';
+import { EHangUpFight, fightState } from './fightState';
+import type { HangUpItem } from './HangUpItem';
+import { moveOn } from './moveOn';
+
+export interface HangUpView extends Nodes<'a__hangUp/HangUp'> {}
+
+const CAMPAIGN = FormationType.THRESHOLD_ATK;
+/** The chosen stage stands so far below the upper edge. */
+const CHOSEN_Y = 350;
+/** In each idle unit the yield is drawn anew for so many seconds. */
+const FRESH = 10;
+/** How long the chest takes to fill: a little, half, wholly. */
+const [SOME, MUCH] = [300007, 300008];
+const LOW_YIELD = 3000048;
+/** The guide waits at the chest. */
+const AT_CHEST = [GuideId.Vip_LvUp, GuideStepBeginId.Vip_LvUp + 10] as const;
+
+/** The campaign: the way through a chapter, the idle fight below it, and the one key that leads on. */
+export class HangUpView extends AView {
+  override $viewName = 'HangUpView';
+  private m_index = 0;
+  private m_space = 0;
+  private chest!: Skeleton;
+  private walker: Skeleton | null = null;
+  /** What the stages and the key were drawn for. */
+  private drawn = '';
+
+  private readonly ears: Record<string, (body: never) => void> = {
+    [EEvent.refreshHu]: (body?: { isReset?: boolean }) => this.onRefresh(body),
+    [EEvent.LevelUp]: () => this.onLevelUp(),
+    [EEvent.HaUpdateMap]: () => this.updateFight(),
+    [FormationModel.SetUpdate]: (body: { formationId: number }) => this.onFormation(body),
+    [FormationModel.SaveSucc]: (body: { formationId: number }) => this.onFormation(body),
+    [EEvent.Activity_UpdateList]: () => this.fillLists(),
+    [EEvent.UpdateRedPointByFunID]: (func: number) => this.fillListOf(ActivityData.getMainUIidByFuncId(func)),
+    [EEvent.UpdateRedPointByMainID]: (row: number) => this.fillListOf(row),
+    [EEvent.WalkMan]: (from: HangUpItem) => this.walk(from),
+  };
+
+  override getObservers(): string[] {
+    return Object.keys(this.ears);
+  }
+  override handleMessage(name: string, body: unknown): void {
+    this.ears[name](body as never);
+  }
+
+  // --- Opening and layout ------------------------------------------------------------------
+
+  protected override onCreate(): void {
+    this.m_space = ConfigUtils.getGlobalInt(UNIT) ?? 1;
+    this.chest = this.rewardBox.addChild(new Skeleton(PathMgr.getDragonbone('HangUpBox')));
+    this.chest.moveTo(this.rewardBox.width / 2, this.rewardBox.height);
+    this.btn_map.on('click', this, () => openView(EEvent.HangUpMap, { hangUp: false }));
+    this.btn_fast.on('click', this, () => openView(EEvent.FastExp_Open));
+    this.btn_group.on('click', this, () => openView(EEvent.StrongerView));
+    this.rewardBox.on('click', this, this.onChest);
+    this.fightKey.btn_fight.on('click', this, this.onFightClick);
+    this.expRedPoint.setKey(EFuncType.FastExp);
+    this.onResize();
+    this.onLevelUp();
+    this.onRefresh();
+    timers.loop(1000, this, this.onUpdate);
+    this.onUpdate();
+    if (!BattleSetData.getBattleTeamData(CAMPAIGN).team.length) FormationModel.getFormation(CAMPAIGN);
+  }
+
+  override onResize(): void {
+    const { width, height } = R.app.stage;
+    this.resize(width, height);
+    this.topBox.top = GameConst.isIphoneX ? AppConst.HangUpMainBottom : 0;
+    this.btn_map.y = Math.max(500, height - 670);
+    this.mapBox.height = Math.max(CHAPTER.height, this.panMap.height);
+  }
+
+  // --- Drawing -----------------------------------------------------------------------------
+
+  /** Earnings alone, unless the heroes or their player have come to another stage. */
+  override onRefresh(body?: { isReset?: boolean }): void {
+    if (body?.isReset) HangUpData.selectId = HangUpData.curId;
+    if (ports.battle.isInBattle) return;
+    const { selectId, curId, maxId, maxHId, isPass } = HangUpData;
+    const shown = [selectId, curId, maxId, maxHId, isPass].join();
+    if (body?.isReset && shown === this.drawn) {
+      this.showMoney();
+      return;
+    }
+    this.drawn = shown;
+    this.showChapter();
+    this.showMoney();
+    this.showKey();
+    this.HUReward.refresh();
+  }
+
+  private showChapter(): void {
+    const { chap, chapName } = HangUpData.selMainLine;
+    const { res2, hangMap, mainMap } = C.MainLineCharCfg[chap] ?? {};
+    const address = (folder: string, file?: string) => (file ? PathMgr.getUnRes(`hangUp/${folder}/${file}`) : '');
+    this.mapIcon.src = address('map', res2);
+    this.img_bg.src = address('hangMap', hangMap);
+    this.topBg.src = address('hangMap', mainMap);
+    this.lblName.text = L.getLan(chapName);
+    for (const [i, entry] of HangUpData.getPassList().entries()) this.items[i]?.updataState(entry);
+    this.showSteps();
+    timers.frameOnce(1, this, this.scrollToChosen);
+  }
+
+  private get items(): HangUpItem[] {
+    return Array.from({ length: STONES.length + 1 }, (_, i) => this[`item${i}` as 'item0']);
+  }
+
+  /** The way is gold as far as the player has come. */
+  private showSteps(): void {
+    const { maxId, selMainLine } = HangUpData;
+    const won = selMainLine.chap < chapterOf(maxId) ? STONES.length : levelOf(maxId) - 1;
+    const stones = selMainLine.chap > chapterOf(maxId) ? [] : STONES.slice(0, won).flat();
+    while (this.steps.numChildren < stones.length) this.steps.addChild(new Image(PathMgr.getRes('a__hangUp/step.png')));
+    for (const [i, step] of this.steps.children.entries()) {
+      step.visible = i < stones.length;
+      if (step.visible) step.moveTo(stones[i][0] - 9, stones[i][1] - 6);
+    }
+  }
+
+  private scrollToChosen(): void {
+    const chosen = this.items.find(({ myId }) => myId === HangUpData.selectId);
+    if (!chosen) return;
+    const above = this.mapBox.height - CHAPTER.height;
+    this.panMap.scrollBar.tweenTo(above + chosen.y - chosen.height - CHOSEN_Y, 300);
+  }
+
+  /** A figure walks from a stage that its player has left. */
+  private walk(from: HangUpItem): void {
+    const to = this.items.find(({ myId }) => myId === HangUpData.selectId);
+    if (!to) return;
+    this.walker ??= this.stageBox.addChild(new Skeleton(PathMgr.getDragonbone('WalkMan')).play(0, true));
+    const { walker } = this;
+    tweens.clearAll(walker);
+    walker.moveTo(from.x, from.y);
+    walker.setScale(to.x < from.x ? -0.7 : 0.7, 0.7);
+    const vanish = () => tweens.to(walker, { scaleX: 0, scaleY: 0 }, 300);
+    tweens.to(walker, { x: to.x, y: to.y }, 2500, { done: vanish });
+  }
+
+  private showMoney(): void {
+    const rate = HangUpData.getRewardRate();
+    for (const [i, cell] of [this.money1, this.money2, this.money3].entries()) {
+      const entry = rate[i];
+      cell.visible = entry !== undefined;
+      if (entry) cell.setIcon(entry.attr, entry.id, Math.max(0, entry.num));
+    }
+  }
+
+  // --- The key -----------------------------------------------------------------------------
+
+  private showKey(): void {
+    const now = fightState();
+    if (now.state === EHangUpFight.Next) moveOn(HangUpData.maxId);
+    else this.fightKey.show(now);
+  }
+
+  private onFightClick(): void {
+    const { selectId, maxHId } = HangUpData;
+    const { state } = this.fightKey;
+    if (state === EHangUpFight.Fight) R.notifyView(EEvent.HangUpSureView, { id: selectId });
+    else if (state === EHangUpFight.Go) R.notifyView(EEvent.HangUpMap, { hangUp: true });
+    else if (state !== EHangUpFight.HangUp) return;
+    else if (selectId === maxHId) HangUpModel.doHangUp(selectId);
+    else {
+      const confirmHandler = () => HangUpModel.doHangUp(selectId);
+      R.notifyView(EEvent.Tips, { hideTitle: true, state: 'twoBtn', content: L.getLan(LOW_YIELD), confirmHandler });
+    }
+  }
+
+  // --- The chest ---------------------------------------------------------------------------
+
+  private onChest(): void {
+    collect();
+    if (ports.guide.isGuideStep(...AT_CHEST)) this.doGuideStep('next');
+  }
+
+  /** Every second, also while another page is shown. */
+  private onUpdate(): void {
+    this.m_index++;
+    if (this.m_index % this.m_space <= FRESH) this.showMoney();
+    const { hangupTime, maxHangUpTime, isAllReadyPop } = HangUpData;
+    const isFull = hangupTime > maxHangUpTime;
+    this.hangUpOk.visible = isFull;
+    if (isFull && !isAllReadyPop && isCityShown()) R.notifyView(EEvent.CheckHangUpReward);
+    const seconds = Math.max(0, Math.min(hangupTime, maxHangUpTime));
+    this.lbl_time.text = TimeUtils.format(seconds);
+    this.showChest(seconds);
+  }
+
+  private showChest(seconds: number): void {
+    const [some, much] = [SOME, MUCH].map(id => ConfigUtils.getGlobalInt(id) ?? 0);
+    const clip = seconds > 2 * much ? '3' : seconds > much ? '2' : seconds > some ? '1' : '4';
+    if (this.chest.clip !== clip || !this.chest.isPlaying) this.chest.play(clip, true);
+  }
+
+  // --- The idle fight ----------------------------------------------------------------------
+
+  private onFormation({ formationId }: { formationId: number }): void {
+    if (formationId === CAMPAIGN) this.updateFight();
+  }
+  private updateFight(): void {}
+
+  // --- Buttons -----------------------------------------------------------------------------
+
+  private onLevelUp(): void {
+    this.btn_fast.visible = FuncUtils.FuncBtnShow(EFuncType.FastExp);
+    this.btn_group.visible = FuncUtils.FuncBtnShow(EFuncType.Stronger);
+    this.fillLists();
+    if (this.drawn) this.showKey();
+  }
+
+  private readonly fillLists = (): void => {
+    this.fillList(Slot.BattleTop);
+    this.fillList(Slot.BattleRight);
+  };
+
+  private fillListOf(rowId: number): void {
+    const slot = C.MainUiBtnTempalte[rowId]?.pos;
+    if (slot === Slot.BattleTop || slot === Slot.BattleRight) this.fillList(slot);
+  }
+
+  private fillList(slot: Slot): void {
+    const list = slot === Slot.BattleTop ? this.list_top : this.list_right;
+    const buttons = ActivityData.getButtonsByPos(slot);
+    list.update([...buttons]);
+    ActivityData.updateListWH(list, slot, buttons.length);
+    if (slot !== Slot.BattleRight) return;
+    this.boxRight.visible = buttons.length > 0;
+    this.boxRight.height = 100 + 120 * buttons.length;
+  }
+
+  // --- What the guide points at ------------------------------------------------------------
+
+  get fightBtn(): Node {
+    return this.fightKey.btn_fight;
+  }
+  get giveBoxNode(): Node {
+    return this.rewardBox;
+  }
+  get fastBtnNode(): Node {
+    return this.btn_fast;
+  }
+  get passGiftNode(): Node {
+    return this.HUReward.btn_reward;
+  }
+  get roadNode(): Node {
+    return this.advBtn;
+  }
+  get strongerBtnNode(): Node {
+    return this.btn_group;
+  }
+}
+
+/** The city is the page that the main menu shows. */
+function isCityShown(): boolean {
+  const page = (R.app.menu as { view?: AView } | null)?.view;
+  return page?.$viewName === 'MainCity' && page.visible;
+}

@@ -1,0 +1,72 @@
+import { ItemIcon } from '#app/components/extend/ItemIcon';
+import { L } from '#app/config/L';
+import { RedPointData } from '#app/data/RedPointData';
+import { openView } from '#app/utils/openView';
+import { AComponent } from '#core/component/AComponent';
+import { R } from '#core/R';
+import { EFuncType } from '#enums/EFuncType';
+import { EItemCilckType } from '#enums/EItemCilckType';
+import { EEvent } from '#enums/event/EEvent';
+import type { GItem } from '#formats/records';
+import { chapterOf, isLord, levelOf } from '#formats/stage';
+import type { Nodes } from '../../../generated/nodes';
+import { nextMilestone } from './passRewards';
+
+export interface PassBanner extends Nodes<'a__hangUp/PassBanner'> {}
+
+const [STAGE, CHAPTER] = [1898008, 1898009];
+const [SIZE, STEP] = [0.6, 80];
+
+/** Tells on the campaign's page which passed stage pays next. */
+export class PassBanner extends AComponent {
+  private isReady = false;
+
+  protected override onCreate(): void {
+    this.btn_reward.on('click', this, () => openView(EEvent.HangUpReward));
+    RedPointData.register(EFuncType.PassReward, this, () => this.isReady);
+    this.rewardRed.setKey(EFuncType.PassReward, visible => this.beckon(visible));
+    this.refresh();
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.getPassReward];
+  }
+  override handleMessage(): void {
+    this.refresh();
+  }
+
+  refresh(): void {
+    const next = nextMilestone();
+    this.visible = next !== null;
+    this.isReady = next?.isReady ?? false;
+    if (next) {
+      const { id, reward } = next.row;
+      const chapter = chapterOf(id);
+      this.passLb.content = isLord(id) ? L.getLanFM(CHAPTER, chapter) : L.getLanFM(STAGE, chapter, levelOf(id));
+      this.showRewards(reward.slice(0, 2));
+    }
+    R.notifyView(EEvent.RedCheck, { key: EFuncType.PassReward, isAll: false });
+    R.notifyView(EEvent.RedCheck, { key: EFuncType.ThresHold, isAll: true });
+  }
+
+  private showRewards(rewards: readonly GItem[]): void {
+    const box = this.passIcons;
+    for (const icon of [...box.children]) icon.destroy();
+    box.width = rewards.length > 1 ? 152 : 71;
+    box.x = (this.width - 16 - box.width) / 2;
+    for (const [i, entry] of rewards.entries()) {
+      const icon = box.addChild(new ItemIcon(entry));
+      icon.setScale(SIZE);
+      icon.x = i * STEP;
+      icon.clickType = EItemCilckType.None;
+      icon.showAsk(this.isReady);
+    }
+  }
+
+  private beckon(isRed: boolean): void {
+    if (!isRed) {
+      this.ani2.stop();
+      this.btn_reward.rotation = 0;
+    } else if (!this.ani2.playing) this.ani2.play(0, true);
+  }
+}

@@ -1,0 +1,36 @@
+import { openView } from '#app/utils/openView';
+import { AComponent } from '#core/component/AComponent';
+import { askFeature } from '#core/features';
+import { EEvent } from '#enums/event/EEvent';
+import type { GItem } from '#formats/records';
+import type { Nodes } from '../../../generated/nodes';
+
+export interface TaskRoad extends Nodes<'a__hangUp/TaskRoad'> {}
+
+/** How far the player is on the road of tasks, and what waits at its end. */
+export class TaskRoad extends AComponent {
+  protected override onCreate(): void {
+    this.box.on('click', this, () => openView(EEvent.VipTaskView));
+    this.refresh();
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.msgDrawVipTaskRew, EEvent.msgVipDataUpdate];
+  }
+  override handleMessage(): void {
+    this.refresh();
+  }
+
+  refresh(): void {
+    this.visible = Boolean(askFeature('VipData.isOpenTask'));
+    if (!this.visible) return;
+    const [done = 0, all = 0] = askFeature<number[]>('VipData.finishCount') ?? [];
+    const [prize] = askFeature<{ reward: GItem[] }>('VipData.getCurTaskFinalCfg')?.reward ?? [];
+    const isDone = done >= all;
+    this.bar.max = all;
+    this.bar.value = done;
+    if (prize) this.icon.setItemJSON(prize);
+    this.icon.showAsk(isDone);
+    this.img_red.visible = isDone;
+  }
+}

@@ -1,0 +1,26 @@
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { L } from '#app/config/L';
+import { HangUpData } from '#app/data/HangUpData';
+import { PopUpMgr } from '#app/manager/PopUpMgr';
+import { HangUpModel } from '#app/model/HangUpModel';
+import { ports } from '#core/ports';
+import { PanelType } from '#enums/view';
+
+/** Seconds of an idle unit. */
+export const UNIT = 300001;
+const TOO_EARLY = 3000038;
+
+/** Asks for what the heroes have earned. A clock that runs ahead of the server's is no reason to refuse. */
+export function collect(): void {
+  const { hangupTime } = HangUpData;
+  if (!hangupTime) return;
+  if (hangupTime > 0 && hangupTime < (ConfigUtils.getGlobalInt(UNIT) ?? 0)) {
+    ports.toasts.tipsError(L.getLan(TOO_EARLY));
+    return;
+  }
+  HangUpModel.doHangUpGiveCoin();
+  HangUpData.isPopHangUp = false;
+  HangUpData.dropHangUpTime = hangupTime;
+  // Nobody should be told later that the chest is full.
+  PopUpMgr.removePop(PanelType.HangUpPop);
+}

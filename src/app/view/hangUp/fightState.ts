@@ -1,0 +1,52 @@
+import { L } from '#app/config/L';
+import { HangUpData } from '#app/data/HangUpData';
+import { RoleData } from '#app/data/RoleData';
+import { isLord, levelOf } from '#formats/stage';
+
+/** What can be done on the stage that is looked at. */
+export enum EHangUpFight {
+  /** Win it. */
+  Fight = 0,
+  /** Let the heroes follow to the frontier. They do so by themselves. */
+  Next = 1,
+  /** Nothing: the heroes are there. */
+  Hanging = 2,
+  /** Send the heroes there. */
+  HangUp = 3,
+  /** Choose the next chapter on the map. */
+  Go = 4,
+  /** Nothing: it is not open. */
+  Lock = 5,
+}
+
+export interface FightState {
+  state: EHangUpFight;
+  /** What the key says, or what stands in its place. */
+  words: string;
+}
+
+const [FIGHT, HANG_UP, LEVEL, NEXT_CHAPTER] = [3000001, 3000002, 3000006, 3000039];
+const LOCKED = '未解锁';
+
+const of = (state: EHangUpFight, words: number | string = ''): FightState => ({
+  state,
+  words: typeof words === 'number' ? L.getLan(words) : words,
+});
+
+export function fightState(): FightState {
+  const { selectId, curId, maxId, maxHId, isPass, selMainLine } = HangUpData;
+  const { Fight, Next, Hanging, HangUp, Go, Lock } = EHangUpFight;
+  if (selectId < maxId) {
+    if (selectId === maxHId) return isLord(curId) ? of(Go, NEXT_CHAPTER) : of(Next);
+    if (selectId === curId) return of(Hanging);
+    return selectId <= maxHId ? of(HangUp, HANG_UP) : of(Lock, LOCKED);
+  }
+  if (isPass) return selectId === curId ? of(Hanging) : of(HangUp, HANG_UP);
+  if (selectId > maxId) return of(Lock, LOCKED);
+  if (RoleData.level < selMainLine.openLel) {
+    return of(Lock, `<color=#ff312d>${L.getLanFM(LEVEL, selMainLine.openLel)}</color>`);
+  }
+  // Whoever looks at the frontier before the heroes were there has chosen it on the map.
+  if (selectId > maxHId) return of(Next);
+  return of(Fight, levelOf(selectId) === 10 ? '挑战首领' : FIGHT);
+}

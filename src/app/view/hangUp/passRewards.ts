@@ -1,0 +1,24 @@
+import { C, rowsOf } from '#app/config/C';
+import { HangUpData, PassState } from '#app/data/HangUpData';
+import type { Cfg } from '#formats/records';
+
+type Milestone = Cfg<'CustomrRewardCfg'>;
+
+const isPassed = (stage: number): boolean =>
+  stage < HangUpData.maxId || (stage === HangUpData.maxHId && HangUpData.isPass);
+
+/** Whether the reward for a stage can be claimed, as the list tells it. */
+export function passState({ id }: Milestone): PassState {
+  const told = HangUpData.getPassData(id)?.state ?? PassState.Ahead;
+  if (told !== PassState.Ahead) return told;
+  return isPassed(id) ? PassState.Ready : PassState.Ahead;
+}
+
+/** The reward that the campaign's page shows: the first that waits, else the next that will. */
+export function nextMilestone(): { row: Milestone; isReady: boolean } | null {
+  const rows = rowsOf(C.CustomrRewardCfg);
+  const ready = rows.find(({ id }) => !HangUpData.getPassData(id) && isPassed(id));
+  if (ready) return { row: ready, isReady: true };
+  const next = rows.find(({ id }) => HangUpData.getPassData(id)?.state !== PassState.Claimed && id >= HangUpData.maxId);
+  return next ? { row: next, isReady: false } : null;
+}
