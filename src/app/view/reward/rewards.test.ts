@@ -1,0 +1,94 @@
+import '#generated/views';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { ItemTipsCtrl } from '#app/controllers/ItemTipsCtrl';
+import { RewardCtrl } from '#app/controllers/RewardCtrl';
+import { RewardShowData } from '#app/data/RewardShowData';
+import type { Award } from '#app/data/reward/record';
+import { PopUpMgr } from '#app/manager/PopUpMgr';
+import { RewardModel } from '#app/model/RewardModel';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { clock } from '#engine';
+import { PropType } from '#enums/ItemEnums';
+import { RewardType as T } from '#enums/RewardType';
+import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
+import type { GItem } from '#formats/records';
+import { rows } from '../../../../tests/rows';
+import '../../../../tests/stage';
+import type { AwardTips } from '../tips/AwardTips';
+
+vi.spyOn(console, 'error').mockImplementation(() => {});
+ItemTipsCtrl.register();
+RewardCtrl.register();
+const [COIN, GEM, EGG] = [10006, 3, 4];
+rows(
+  'PropCfg',
+  { id: COIN, score: 1, quality: 3 },
+  { id: GEM, score: 7, quality: 4 },
+  { id: EGG, type: PropType.AutoOpenGift },
+);
+rows('RoleAttributeCfg', { id: Kind.Gold, getPath: COIN });
+
+beforeEach(() => {
+  ViewMgr.close(true);
+  PopUpMgr.clear();
+  RewardShowData.clear();
+});
+
+const award = (attr: Kind, id: number, num: number, more: Partial<Award> = {}): Award => ({
+  item: { attr, id, num },
+  ...more,
+});
+const gem = award(Kind.Prop, GEM, 2);
+const coins = award(Kind.Gold, 0, 500);
+const spirit = award(Kind.WarSpirit, 101, 3, { content: '77' });
+
+function give(type: T, ...awards: Award[]): void {
+  RewardModel.onAwardShowResp({ type, awards });
+  clock.tick(600);
+}
+/** The window on top, and the amounts that it shows. */
+function seen(): string {
+  const view = ViewMgr.view as AwardTips | null;
+  const items = (view?.list.array ?? []) as GItem[];
+  return [view?.$viewName, ...items.map(({ num }) => num)].join(' ');
+}
+
+test.each<[string, T, Award[], shows: string]>([
+  [
+    'money before props, and no egg that has opened by itself',
+    T.GET_ITEM,
+    [gem, award(Kind.Prop, EGG, 1), coins],
+    'AwardTips 500 2',
+  ],
+  ['each war spirit by itself', T.GET_ITEM, [spirit], 'AwardTips 1 1 1'],
+  ['what was used in a window of its own', T.ItemUsedReward, [gem], 'ComposeReward 2'],
+  ['nothing of what its cause shows', T.GET_ITEM, [{ ...coins, content: String(T.VIP_INTEGRAL) }], ''],
+  ['nothing before a fight has ended', T.DAILY_GOLD, [gem], ''],
+  ['nothing where nothing is left', T.GET_ITEM, [award(Kind.Prop, EGG, 1)], ''],
+  ['resolved heroes with the others', T.AutoDecmpose, [gem], 'AwardTips 2'],
+])('a reward shows %s', (_, type, awards, shows) => {
+  give(type, ...awards);
+  expect(seen()).toBe(shows);
+  expect(RewardShowData.fightRewData?.awards).toEqual(type === T.DAILY_GOLD ? awards : undefined);
+});
+
+test('rewards that wait come one after the other, also two for the same', () => {
+  give(T.ItemUsedReward, gem);
+  give(T.ItemUsedReward, coins);
+  const shown = [seen()];
+  for (let i = 0; i < 2; i++) {
+    ViewMgr.history();
+    clock.tick(600);
+    shown.push(seen());
+  }
+  expect(shown).toEqual(['ComposeReward 2', 'ComposeReward 500', '']);
+});
+
+test('resolved heroes pay back together when the summon has ended, and a logout forgets all', () => {
+  RewardShowData.heroResolveData = { type: T.AutoDecmpose, awards: [structuredClone(gem)] };
+  give(T.AutoDecmpose, gem, coins);
+  expect(seen()).toBe('AwardTips 4 500');
+  give(T.DAILY_GOLD, gem);
+  RewardShowData.clear();
+  expect([RewardShowData.fightRewData, RewardShowData.allRewData]).toEqual([null, []]);
+});
