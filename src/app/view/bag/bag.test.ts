@@ -1,0 +1,152 @@
+import '#generated/views';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { C } from '#app/config/C';
+import { BagCtrl } from '#app/controllers/BagCtrl';
+import { ItemTipsCtrl } from '#app/controllers/ItemTipsCtrl';
+import { ItemData } from '#app/data/ItemData';
+import type { GProp } from '#app/data/item/props';
+import { RoleData } from '#app/data/RoleData';
+import { ItemModel } from '#app/model/ItemModel';
+import type { ANotification } from '#core/observer/ANotification';
+import { Observer } from '#core/observer/Observer';
+import { R } from '#core/R';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { clock } from '#engine';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { PropType } from '#enums/ItemEnums';
+import { rows } from '../../../../tests/rows';
+import { stage, tap } from '../../../../tests/stage';
+import type { BagBaseView2 } from './verson2/BagBaseView2';
+import { BagTemplateView } from './verson2/BagTemplateView';
+
+vi.spyOn(console, 'error').mockImplementation(() => {});
+ItemTipsCtrl.register();
+
+const [NEW, ALWAYS, FLEETING, OF_FIRE, OF_WATER] = [1, 2, 3, 4, 5];
+const [FIRE, WATER] = [1, 2];
+const NOW = 1_000_000;
+const piece = (id: number, team: number) => ({ id, type: PropType.ShenqiPiece, value: [{ team, churingaId: 1 }] });
+rows(
+  'PropCfg',
+  { id: NEW, redPoint: 1, showInBag: 1 },
+  { id: ALWAYS, redPoint: 2, showInBag: 1 },
+  { id: FLEETING, showInBag: 1, autoDestory: 1, numLimit: 1 },
+  { ...piece(OF_FIRE, FIRE), showInBag: 1 },
+  { ...piece(OF_WATER, WATER), showInBag: 1 },
+);
+for (const func of [EFuncType.BagMing, EFuncType.BagWarSpirit]) C.FunctionOpenCfg[func]!.showBtn = 0;
+rows('ChuringaCfg', { churId: 1, quality: 5 });
+rows('GlobalCfg', { id: 401001, jsonValue: [{ quality: 5, num: 20 }] });
+
+const own = (propId: number, num: number, overDueTime = 0): GProp => ({
+  ...{ propId, propCode: 100 * propId + num, num, overDueTime },
+  ...{ isLock: 0, sendRname: '' },
+});
+
+let page: BagTemplateView;
+/** What the bag's button in the menu shows. */
+let isRed: boolean;
+R.router.registerObserver(
+  EEvent.MenuUpdateBagRedPoint,
+  new Observer((note: ANotification) => (isRed = (note.getBody() as { visible: boolean }).visible), R),
+);
+
+const show = (): void => {
+  stage.addChild(page);
+  clock.tick(50);
+};
+const hide = (): void => void page.removeSelf();
+const view = () => page.curView as BagBaseView2;
+const ids = () => (view().list.array as { data: GProp }[]).map(({ data }) => data.propId);
+const tabs = () =>
+  (page.tab.array as { text: string; showRed: boolean }[]).map(({ text, showRed }) => text + (showRed ? '!' : ''));
+
+beforeEach(() => {
+  page?.destroy();
+  ViewMgr.close(true);
+  ItemData.clear();
+  TimeUtils.sync(NOW * 1000);
+  RoleData.level = 60;
+  page = new BagTemplateView();
+  page.viewInfo = BagCtrl.getBagViewInfo();
+});
+
+test('pieces are filtered by camp; camps that have enough of something say so, whatever is shown', () => {
+  ItemData.addProp([own(OF_FIRE, 19), own(OF_WATER, 20)]);
+  show();
+  page.m_pSortList.setType(FIRE);
+  expect(ids()).toEqual([OF_FIRE]);
+  const { item_1, item_2 } = page.m_pSortList;
+  expect([item_1.img_red.visible, item_2.img_red.visible, isRed]).toEqual([false, true, true]);
+});
+
+test('the filter begins anew with each visit, but not after another tab or a window over the page', () => {
+  show();
+  const seen: number[] = [];
+  const look = () => seen.push(view().m_pType);
+  page.m_pSortList.setType(WATER);
+  page.tab.selectedIndex = 1;
+  page.tab.selectedIndex = 0;
+  look();
+  R.notifyView(EEvent.MenuVisible, false);
+  hide();
+  show();
+  look();
+  hide();
+  show();
+  look();
+  expect(seen).toEqual([WATER, WATER, 0]);
+});
+
+test('functions that open while the player grows bring their tabs; the shown one stays', () => {
+  RoleData.level = 59;
+  page.viewInfo = BagCtrl.getBagViewInfo();
+  show();
+  page.tab.selectedIndex = 2;
+  hide();
+  RoleData.level = 70;
+  const before = page.tab.array.length;
+  show();
+  expect([before, page.tab.array.length]).toEqual([4, 6]);
+  expect(view().funType).toBe(EFuncType.BagEquip);
+});
+
+test('a new prop shines until it was seen; others shine as long as they are there', () => {
+  ItemData.addProp([own(NEW, 1)]);
+  page.viewInfo!.data!.showFunType = EFuncType.BagProp;
+  show();
+  const seen = [tabs()[1]];
+  hide();
+  seen.push(String(isRed));
+  show();
+  ItemModel.onAddProp({ list: [own(ALWAYS, 1)] });
+  seen.push(tabs()[1]);
+  hide();
+  expect([...seen, isRed]).toEqual(['道具!', 'false', '道具!', true]);
+});
+
+test('what has run out disappears, and the server hears of it', () => {
+  const remove = vi.spyOn(ItemModel, 'removeItem').mockImplementation(() => {});
+  const [old, fresh] = [own(FLEETING, 1, NOW - 1), own(FLEETING, 2, NOW + 9)];
+  ItemData.addProp([old, fresh, own(NEW, 1)]);
+  page.viewInfo!.data!.showFunType = EFuncType.BagProp;
+  show();
+  expect([ids().sort(), remove.mock.calls]).toEqual([[NEW, FLEETING], [[[old.propCode]]]]);
+});
+
+test('a tap tells of an item, and the next one does it again', () => {
+  ItemData.addProp([own(OF_FIRE, 19)]);
+  R.app.menuLayer.addChild(page);
+  clock.tick(50);
+  const opened = [0, 1].map(() => {
+    tap(view().list.getCell(0)!);
+    clock.tick(50);
+    const name = ViewMgr.view?.$viewName;
+    ViewMgr.history();
+    clock.tick(300);
+    return name;
+  });
+  expect(opened).toEqual(['ItemTips', 'ItemTips']);
+});
