@@ -1,4 +1,4 @@
-import { cons, items, json, lan, num, nums, text, unread } from './forms';
+import { cons, items, json, lan, num, nums, text } from './forms';
 
 /** Settings, texts, unlocks, messages, sounds. */
 export const shared = {
