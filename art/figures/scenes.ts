@@ -123,13 +123,18 @@ export const battle = (): Figure => ({ clay: field(), body: { name: 'bj', turn: 
 
 const onFloor = (name: string, [x, z]: number[], more: Partial<Mark> = {}): Mark => ({ name, at: [x, 0, z], ...more });
 
-/** The endless fight at the foot of the campaign screen. It stands on a picture: there is no ground to be seen. */
+/**
+ * The endless fight at the foot of the campaign screen, seen from its side. It stands on a picture: there is no ground
+ * to be seen. Fighters stop before their enemy by a distance that is the same for all: so they are large here.
+ */
 export const idleFight = (): Figure => ({
   extras: { ink: 0.006, ground: 0 },
   marks: [
-    { name: 'Camera', at: [0, 13, -21.6], turn: [-23, 180, 0], fieldOfView: 30 },
-    ...read('1.3 -1.4, -.1 -1.7, -1.5 -1.4').map((at, i) => onFloor(`guajihero_1_${i + 1}`, at)),
-    onFloor('guajiboss', [0, 2.2], { turn: THEIRS, size: 1.25 }),
+    { name: 'Camera', at: [-22.6, 7.6, 0], turn: [-5.5, -90, 0], fieldOfView: 54.2 },
+    ...read('-.2 -1.7, 1 -3.2, -.6 -4.7').map((at, i) =>
+      onFloor(`guajihero_1_${i + 1}`, at, { turn: [0, -24, 0], size: 1.46 }),
+    ),
+    onFloor('guajiboss', [0, 3.6], { turn: [0, 204, 0], size: 2.2 }),
   ],
 });
 

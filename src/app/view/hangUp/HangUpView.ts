@@ -1,3 +1,4 @@
+import { Battle3DMgr } from '#app/battle/scene/Battle3DMgr';
 import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
@@ -28,6 +29,7 @@ import { collect, UNIT } from './collect';
 import { EHangUpFight, fightState } from './fightState';
 import type { HangUpItem } from './HangUpItem';
 import { moveOn } from './moveOn';
+import { HangUpScene } from './scene/HangUpScene';
 
 export interface HangUpView extends Nodes<'a__hangUp/HangUp'> {}
 
@@ -49,6 +51,8 @@ export class HangUpView extends AView {
   private m_space = 0;
   private chest!: Skeleton;
   private walker: Skeleton | null = null;
+  private fight: HangUpScene | null = null;
+  private isLoud = true;
   /** What the stages and the key were drawn for. */
   private drawn = '';
 
@@ -56,6 +60,7 @@ export class HangUpView extends AView {
     [EEvent.refreshHu]: (body?: { isReset?: boolean }) => this.onRefresh(body),
     [EEvent.LevelUp]: () => this.onLevelUp(),
     [EEvent.HaUpdateMap]: () => this.updateFight(),
+    [EEvent.MenuVisible]: (on: boolean) => this.setLoud(on),
     [FormationModel.SetUpdate]: (body: { formationId: number }) => this.onFormation(body),
     [FormationModel.SaveSucc]: (body: { formationId: number }) => this.onFormation(body),
     [EEvent.Activity_UpdateList]: () => this.fillLists(),
@@ -89,6 +94,7 @@ export class HangUpView extends AView {
     timers.loop(1000, this, this.onUpdate);
     this.onUpdate();
     if (!BattleSetData.getBattleTeamData(CAMPAIGN).team.length) FormationModel.getFormation(CAMPAIGN);
+    Battle3DMgr.getIns().loadScene3d(this, this.onScene, HangUpScene, this.box_scene, 'battle/guaji');
   }
 
   override onResize(): void {
@@ -228,7 +234,26 @@ export class HangUpView extends AView {
   private onFormation({ formationId }: { formationId: number }): void {
     if (formationId === CAMPAIGN) this.updateFight();
   }
-  private updateFight(): void {}
+  private updateFight(): void {
+    this.fight?.updateHero();
+  }
+
+  private onScene(fight: HangUpScene | null): void {
+    this.fight = fight;
+    if (!fight) return;
+    fight.isPlaySound = this.isLoud;
+    fight.setTweenNodePos(this, this.rewardBox, this.box_speak);
+  }
+
+  /** Nobody hears a fight behind other screens. */
+  private setLoud(on: boolean): void {
+    this.isLoud = on;
+    if (this.fight) this.fight.isPlaySound = on;
+  }
+
+  override toDestroy(): void {
+    Battle3DMgr.getIns().removeScene3d(this.box_scene);
+  }
 
   // --- Buttons -----------------------------------------------------------------------------
 

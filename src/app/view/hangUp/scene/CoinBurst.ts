@@ -1,0 +1,96 @@
+import { AUtils } from '#app/utils/AUtils';
+import { PathMgr } from '#core/utils/PathMgr';
+import { SoundUtils } from '#core/utils/SoundUtils';
+import { easing, Image, type Node, type Point, Skeleton, timers, tweens } from '#engine';
+import { SoundIds } from '#enums/sound';
+
+const [FEWEST, MOST] = [5, 10];
+/** Milliseconds from one coin to the next, and until the last light is gone. */
+const [NEXT, GLOW] = [100, 500];
+const SIZE = 50;
+
+/** Gold that springs out of a beaten monster and flies into the chest. */
+export class CoinBurst {
+  private readonly coins: Image[];
+  private readonly burst: Skeleton;
+  private readonly drop: Skeleton;
+
+  constructor(
+    private readonly layer: Node,
+    private readonly chest: Node,
+  ) {
+    const light = () => {
+      const skeleton = layer.addChild(new Skeleton(PathMgr.getDragonbone('JinBi')));
+      skeleton.visible = false;
+      return skeleton;
+    };
+    [this.burst, this.drop] = [light(), light()];
+    this.coins = Array.from({ length: MOST }, () => {
+      const coin = layer.addChild(new Image(PathMgr.getRes('a__hangUp/coin.png')));
+      coin.resize(SIZE, SIZE).setPivot(SIZE / 2, SIZE / 2);
+      coin.visible = false;
+      return coin;
+    });
+  }
+
+  play(from: Point, isLoud: boolean): void {
+    const start = this.layer.fromStage(from.x, from.y);
+    const { x, y } = this.chest.toStage(this.chest.width / 2, this.chest.height / 2);
+    const end = this.layer.fromStage(x, y);
+    this.burst.moveTo(start.x, start.y);
+    this.drop.moveTo(end.x, end.y);
+    const count = AUtils.random(FEWEST, MOST);
+    if (isLoud) SoundUtils.play(SoundIds.Sound_1014);
+    for (const [i, coin] of this.coins.slice(0, count).entries()) {
+      tweens.clearAll(coin);
+      this.fly(coin, start, end, i * NEXT);
+    }
+    timers.once(count * NEXT + 750 + GLOW, this, this.hideLights);
+  }
+
+  /** Up, for a moment larger, and then into the chest. */
+  private fly(coin: Image, start: Point, end: Point, delay: number): void {
+    const begin = () => {
+      coin.moveTo(start.x, start.y).setScale(0.4);
+      coin.alpha = 1;
+      coin.visible = this.burst.visible = true;
+      this.burst.play(0);
+    };
+    const arrive = () => {
+      coin.visible = false;
+      this.drop.visible = true;
+      this.drop.play(1);
+    };
+    const steps: [values: Record<string, number>, ms: number][] = [
+      [{ y: start.y - 60, zoom: 1 }, 100],
+      [{ y: start.y - 80, zoom: 1.7 }, 50],
+      [{ y: start.y - 70, zoom: 1 }, 200],
+    ];
+    tweens.to(coin, {}, 0, { delay: delay + 1, done: begin });
+    let time = delay + 2;
+    for (const [values, ms] of steps) {
+      tweens.to(coin, values, ms, { delay: time });
+      time += ms;
+    }
+    tweens.to(coin, { x: end.x, y: end.y }, 400, { delay: time + 200, ease: easing.linear, done: arrive });
+  }
+
+  private hideLights(): void {
+    this.burst.visible = this.drop.visible = false;
+  }
+
+  /** Nothing flies any more. */
+  stop(): void {
+    timers.clearAll(this);
+    for (const coin of this.coins) {
+      tweens.clearAll(coin);
+      coin.visible = false;
+    }
+    this.hideLights();
+  }
+
+  destroy(): void {
+    this.stop();
+    for (const node of [...this.coins, this.burst, this.drop]) node.destroy();
+  }
+}

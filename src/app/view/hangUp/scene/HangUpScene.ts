@@ -1,0 +1,240 @@
+import { BattleResLoad } from '#app/battle/load/BattleResLoad';
+import { FieldEffects } from '#app/battle/scene/FieldEffects';
+import { BattleComUnit } from '#app/battle/units/BattleComUnit';
+import { Model3D } from '#app/components/model/Model3D';
+import { SBattleSceneBase } from '#app/components/model/SBattleSceneBase';
+import { C } from '#app/config/C';
+import { FunTipsData } from '#app/data/FunTipsData';
+import { HangUpData } from '#app/data/HangUpData';
+import { AUtils } from '#app/utils/AUtils';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { R } from '#core/R';
+import type { Node } from '#engine';
+import type { Node3D, Point3 } from '#engine/three';
+import { BattleSide } from '#enums/battle';
+import { EFuncType } from '#enums/EFuncType';
+import { ModelAniName } from '#enums/model';
+import { CoinBurst } from './CoinBurst';
+import { bossCast, heroCast, type Part } from './cast';
+import { FrameQueue } from './FrameQueue';
+import { HeroSpeakView } from './HeroSpeakView';
+import { strike } from './strike';
+
+/** After so many strikes the monster falls. */
+const STRIKES = 12;
+/** Milliseconds: between two strikes, before the fall, before the next monster comes, and before it begins. */
+const [PAUSE, LAST, NEXT_BOSS, BEGIN] = [700, 10, 2000, 200];
+/** Clips play slower than in battles of the player's choice. */
+const SPEED = 0.7;
+/** The speakers as the table of lines knows them. */
+const [BOSS, HERO] = [0, 1];
+const ABOVE = 120;
+
+/** The fight hangs on the lower edge of the stage: so high above it lies its middle. */
+const MIDDLE = 442;
+const DESIGNED = 1334;
+const DEGREE = Math.PI / 180;
+
+interface Fighter {
+  unit: BattleComUnit;
+  home: Point3;
+}
+
+/** Three heroes and a monster who fight for show below the campaign, for as long as somebody looks. */
+export class HangUpScene extends SBattleSceneBase {
+  isPlaySound = true;
+  private readonly queue = new FrameQueue();
+  private effects!: FieldEffects;
+  private heroes: Fighter[] = [];
+  private boss: Fighter | null = null;
+  private bosses: Part[] = [];
+  private bossIndex = 0;
+  /** Models that have not come. */
+  private waiting = 0;
+  /** Whose turn it is: the monster's, then that of each hero. */
+  private turn = 0;
+  private strikes = 0;
+  /** Nobody strikes while the monster speaks, or falls. */
+  private isHeld = true;
+  private coins: CoinBurst | null = null;
+  private speakNode: Node | null = null;
+  private bubble: HeroSpeakView | null = null;
+
+  // --- Set by the screen -------------------------------------------------------------------
+
+  setTweenNodePos(layer: Node, chest: Node, speakNode: Node): void {
+    this.coins = new CoinBurst(layer, chest);
+    this.speakNode = speakNode;
+    this.bubble = speakNode.addChild(new HeroSpeakView());
+    this.bubble.visible = false;
+    this.bubble.hideCall(() => this.speakHide());
+  }
+
+  /** Keeps the fight in its place on stages of every height. */
+  override init3DModelPos(): void {
+    const { height } = R.app.stage;
+    const { myCamera } = this;
+    const half = Math.tan((myCamera.fieldOfView / 2) * DEGREE);
+    const below = (stage: number) => Math.atan(((stage / 2 - MIDDLE) / (DESIGNED / 2)) * half) / DEGREE;
+    myCamera.rotation.x += below(height) - below(DESIGNED);
+    myCamera.fieldOfView = (2 * Math.atan((half * height) / DESIGNED)) / DEGREE;
+  }
+
+  // --- Life --------------------------------------------------------------------------------
+
+  override onStart(): void {
+    this.effects = new FieldEffects(this.owner.root);
+    this.updateHero();
+  }
+
+  override onDestroy(): void {
+    this.clear();
+    this.coins?.destroy();
+    this.bubble?.destroy();
+  }
+
+  private clear(): void {
+    this.queue.clear();
+    this.effects?.clear();
+    for (const fighter of this.heroes) this.remove(fighter);
+    if (this.boss) this.remove(this.boss);
+    this.heroes = [];
+    this.boss = null;
+    this.coins?.stop();
+    this.isHeld = true;
+  }
+
+  private remove({ unit }: Fighter): void {
+    const { owner } = unit;
+    BattleResLoad.removeCacheBase(owner.urlPath);
+    owner.removeScript(unit);
+    owner.recoverToPool();
+  }
+
+  // --- The fighters ------------------------------------------------------------------------
+
+  /** Begins anew, with the heroes and the monsters of now. */
+  updateHero(): void {
+    // Before the scene was seen nobody stands in it.
+    if (!this.effects) return;
+    this.clear();
+    const spots = this.spots('guajihero_1_');
+    const heroes = heroCast().slice(0, spots.length);
+    this.bosses = bossCast(HangUpData.maxMainLine.mons);
+    this.bossIndex = 0;
+    if (!heroes.length || !this.bosses.length) return;
+    this.waiting = heroes.length + 1;
+    const arrived = () => {
+      if (--this.waiting === 0) this.startCycle();
+    };
+    this.heroes = heroes.map((hero, i) => this.place(hero, spots[i], BattleSide.SideDown, arrived));
+    this.boss = this.placeBoss(arrived);
+  }
+
+  private spots(name: string): Node3D[] {
+    return this.owner.root.children.filter(child => child.name.includes(name));
+  }
+
+  private placeBoss(arrived: () => void): Fighter {
+    return this.place(this.bosses[this.bossIndex], this.spots('guajiboss')[0], BattleSide.SideUp, arrived);
+  }
+
+  private place({ cardId, model }: Part, spot: Node3D, side: BattleSide, arrived: () => void): Fighter {
+    const holder = this.owner.root.addChild(Model3D.createPool());
+    holder.addShadow();
+    holder.position = spot.position;
+    holder.rotation = spot.rotation;
+    holder.orgScale = spot.scale.x;
+    const unit = holder.addScript(BattleComUnit);
+    unit.initHero(cardId, side);
+    unit.setDefaultSpeed(SPEED);
+    holder.load(model, null, () => {
+      unit.initModelData();
+      unit.doIdle();
+      arrived();
+    });
+    // Battles let go of what they used; this is used again right after them.
+    BattleResLoad.addCacheBase(holder.urlPath);
+    const { x, y, z } = spot.position;
+    return { unit, home: { x, y, z } };
+  }
+
+  // --- The fight ---------------------------------------------------------------------------
+
+  override onUpdate(): void {
+    if (this.waiting || !this.boss) return;
+    this.queue.tick();
+    if (this.queue.isEmpty && !this.isHeld) this.act();
+  }
+
+  private startCycle(): void {
+    this.queue.clear();
+    this.effects.clear();
+    this.turn = this.strikes = 0;
+    this.isHeld = false;
+    this.speak();
+  }
+
+  private act(): void {
+    const { boss, heroes } = this;
+    const isBoss = this.turn === 0;
+    const actor = isBoss ? boss! : heroes[this.turn - 1];
+    // Those who had nothing to do at the beginning may have spoken.
+    const victim = this.strikes ? AUtils.random(0, heroes.length - 1) : 0;
+    const target = isBoss ? heroes[victim] : boss!;
+    const time = strike({
+      ...{ actor: actor.unit, target: target.unit, homes: { actor: actor.home, target: target.home } },
+      ...{ queue: this.queue, effects: this.effects, isLoud: this.isPlaySound },
+    });
+    this.turn = (this.turn + 1) % (heroes.length + 1);
+    if (++this.strikes < STRIKES) this.queue.at(time + PAUSE, () => {});
+    else this.fall(time + LAST);
+  }
+
+  private fall(time: number): void {
+    const { unit } = this.boss!;
+    this.queue.at(time, () => unit.doHitAndDie());
+    const fallen = time + unit.getAnimTime(ModelAniName.Hit) + unit.getAnimTime(ModelAniName.Die);
+    this.queue.at(fallen, () => this.coins?.play(this.pointOf(unit), this.isPlaySound));
+    this.queue.at(fallen + NEXT_BOSS, () => this.changeBoss());
+  }
+
+  private changeBoss(): void {
+    this.isHeld = true;
+    this.remove(this.boss!);
+    this.bossIndex = (this.bossIndex + 1) % this.bosses.length;
+    this.waiting = 1;
+    this.boss = this.placeBoss(() => {
+      this.waiting = 0;
+      this.queue.at(BEGIN, () => this.startCycle());
+    });
+  }
+
+  /** Where a fighter is seen on the stage, a little above the ground. */
+  private pointOf({ model }: BattleComUnit): { x: number; y: number } {
+    const { x, z } = model.position;
+    return this.myCamera.toStage({ x, y: 1, z });
+  }
+
+  // --- What they say -----------------------------------------------------------------------
+
+  /** Now and then one of those who have nothing to do says something. The others wait for the monster's words. */
+  private speak(): void {
+    const { bubble, speakNode } = this;
+    if (!bubble || !speakNode || !FuncUtils.FuncOpen(EFuncType.HeroSpeak)) return;
+    const speakers = [this.boss!, ...this.heroes.slice(1)];
+    const speaker = speakers[AUtils.random(0, speakers.length - 1)];
+    const isBoss = speaker === this.boss;
+    const heroId = C.HeroCfg[speaker.unit.cardCfgId]?.heroId ?? 0;
+    if (!FunTipsData.getNextSpeak(isBoss ? BOSS : HERO, heroId)) return;
+    const { x, y } = this.pointOf(speaker.unit);
+    const place = speakNode.fromStage(x, y - ABOVE);
+    bubble.moveTo(Math.min(place.x, speakNode.parent!.width - bubble.width), place.y);
+    this.isHeld = isBoss;
+    bubble.updateTipsCon();
+  }
+
+  private speakHide(): void {
+    if (!this.waiting && this.boss) this.isHeld = false;
+  }
+}

@@ -1,0 +1,38 @@
+import { C } from '#app/config/C';
+import { BattleSetData } from '#app/data/BattleSetData';
+import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import { HeroSkinData } from '#app/data/HeroSkinData';
+import { getAllHeroes } from '#app/data/hero/HeroStore';
+import { FormationType } from '#enums/formation';
+
+/** A fighter of the idle fight: its card, and its figure. */
+export interface Part {
+  cardId: number;
+  model: number;
+}
+
+const HEROES = 3;
+
+const inSkin = ({ id, cardId, guiseShow }: HeroInfo): Part => {
+  const skin = HeroSkinData.getSkinByHeroId(id)?.guiseId ?? 0;
+  return { cardId, model: HeroSkinData.getModel(cardId, skin, guiseShow) };
+};
+
+/** The first of the campaign's formation, and if they are too few, others beside them. Nobody before it is known. */
+export function heroCast(): Part[] {
+  const { team } = BattleSetData.getBattleTeamData(FormationType.THRESHOLD_ATK);
+  if (!team.length) return [];
+  const chosen = team.flatMap(id => HeroData.getHeroById(id) ?? []).slice(0, HEROES);
+  for (const hero of getAllHeroes()) {
+    if (chosen.length >= HEROES) break;
+    if (!chosen.some(({ cardId }) => cardId === hero.cardId)) chosen.push(hero);
+  }
+  return chosen.map(inSkin);
+}
+
+/** The monsters of a stage, in their order. */
+export function bossCast(group: number): Part[] {
+  const { m1, m2, m3, m4, m5, m6 } = C.MonsterGroupCfg[group] ?? {};
+  const cards = [m1, m2, m3, m4, m5, m6].flatMap(id => C.MonsterCfg[id ?? 0]?.cardId ?? []);
+  return cards.map(cardId => ({ cardId, model: HeroData.getModelByCardId(cardId) }));
+}
