@@ -7,6 +7,7 @@ import { CAMPS } from '../draw/palette';
 import { centred, type Sprites, sprite } from '../draw/sprite';
 import { linearXY, rect, type Svg } from '../draw/svg';
 import { campMark } from '../heroes/portrait';
+import { icon } from '../icons/icon';
 
 /** What stands over fighters. It shows all the time, and in one picture. */
 export const battleBar = (): Sprites => ({
@@ -36,5 +37,7 @@ export const battle = (): Sprites => ({
   battle_speed: centred(80, 84, speedKey()),
   battle_skip: centred(80, 84, skipKey()),
   battle_info: centred(64, 60, chart()),
+  battle_best: centred(52, 52, icon('crown', 50)),
+  battle_vs: centred(100, 100, icon('swords', 96)),
   ...outcomes(),
 });

@@ -1,9 +1,11 @@
 import { type Colour, dark, light } from '../draw/colour';
 import { band, gem, line, shape, stroke } from '../draw/ink';
-import { centred, type Sprites, sprite } from '../draw/sprite';
+import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
 import { at, clip, group, linear, linearXY, path, radialXY, type Svg } from '../draw/svg';
+import { goldText } from '../draw/text';
 import { WEAPONS } from '../heroes/weapons';
 import { nib } from '../kit/plate';
+import { LOST } from '../skeletons/titles';
 
 // The emblems that end a battle: gold and lifted, or cold and broken. Skeletons put their parts together.
 
@@ -104,11 +106,19 @@ const prizeBand = (h: number, edge: Colour, ground: Colour): Svg => {
 
 const BAND = 60;
 
+/** The outcome in small, above the figures of a battle: a ribbon, and its word. */
+const small = (cloth: Svg): Sprite => centred(300, 84, at(0, 3, cloth, 0.5));
+const word = (letters: string, metal?: typeof LOST): Sprite =>
+  centred(130, 64, goldText(0, 0, letters, { size: 46, spacing: 8, ...metal }));
+
+const WIN = ribbon('#ff6d52', '#d8363a', '#8e1626', '#f4c65c');
+const LOSE = ribbon('#6d6a9a', '#474574', '#282648', '#a7b0cc');
+
 export const outcomes = (): Sprites => ({
   win_wing: sprite(300, 300, at(20, 150, wing(RAISED))),
   win_shield: centred(190, 240, at(0, 12, shield('#eab04a', '#3a62c8') + gem(0, -100, 12, '#e2503a'))),
   win_sword: centred(126, 340, sword('#e2503a', '#f0bd55')),
-  win_ribbon: centred(580, 170, at(0, 12, ribbon('#ff6d52', '#d8363a', '#8e1626', '#f4c65c'))),
+  win_ribbon: centred(580, 170, at(0, 12, WIN)),
   win_band: { ...sprite(750, BAND, prizeBand(BAND, '#f0bd55', '#141d42')), stretches: true },
   lose_wing: sprite(300, 300, at(20, 40, wing(HANGING))),
   lose_left: centred(200, 220, at(0, 6, half(-1))),
@@ -120,7 +130,11 @@ export const outcomes = (): Sprites => ({
       clipPath: clip(path('M-80 -70L-16 -86L4 -60L18 -98L80 -78V180H-80Z')),
     }),
   ),
-  lose_ribbon: centred(580, 170, at(0, 12, ribbon('#6d6a9a', '#474574', '#282648', '#a7b0cc'))),
+  lose_ribbon: centred(580, 170, at(0, 12, LOSE)),
+  battle_su1: word('胜利'),
+  battle_su2: small(WIN),
+  battle_fa2: word('失败', LOST),
+  battle_fa3: small(LOSE),
   lose_feather: centred(80, 40, at(-30, 0, feather([64, 0, '#8a96bc', 14]))),
   lose_band: { ...sprite(750, BAND, prizeBand(BAND, '#7f90c8', '#161c3e')), stretches: true },
 });

@@ -12,7 +12,8 @@ const STEP = 98;
 const BEAT = 80;
 const LANDED = 180;
 
-const LOST: { fill: Stop[]; stroke: Colour } = {
+/** Cold letters, for what was lost. */
+export const LOST: { fill: Stop[]; stroke: Colour } = {
   fill: [
     [0, '#f4f6ff'],
     [0.5, '#b4bdd8'],
@@ -24,7 +25,7 @@ const LOST: { fill: Stop[]; stroke: Colour } = {
 const letter = (word: string, style?: typeof LOST): Sprite => ({
   width: SIZE * 1.3,
   height: SIZE * 1.4,
-  drawing: goldText(0, SIZE * 0.36, word, { size: SIZE, spacing: 0, ...style }),
+  drawing: goldText(0, 0, word, { size: SIZE, spacing: 0, ...style }),
 });
 
 /** Words that are pictures, each letter its own: "gold_胜". */

@@ -76,7 +76,7 @@ export const ribbonGround = (): Part =>
 export const rewardWindow = (type: string, cell: string): Part =>
   item(type, { width: 750, height: 640 }, [
     ribbonGround(),
-    group('bonePos', { x: 375, y: TITLE - 6, scaleX: 0.6, scaleY: 0.6, mouseEnabled: false }),
+    group('bonePos', { x: 375, y: TITLE + 8, scaleX: 0.6, scaleY: 0.6, mouseEnabled: false }),
     caption('lbl_string', { fontSize: 34, color: 'gold', centerX: 0, y: TITLE - 18, visible: false }),
     list('list', {
       cell,

@@ -1,3 +1,4 @@
+import '#generated/views';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { BattleData } from '#app/data/BattleData';
 import { BattleSetData } from '#app/data/BattleSetData';
@@ -6,9 +7,12 @@ import { LoginMgr } from '#app/manager/LoginMgr';
 import { BattleModel } from '#app/model/BattleModel';
 import { Observer } from '#core/observer/Observer';
 import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { clock } from '#engine';
 import { BattleType } from '#enums/battle';
 import { EEvent } from '#enums/event/EEvent';
 import { RewardType } from '#enums/RewardType';
+import '../../../tests/stage';
 import { BattleCtrl } from './BattleCtrl';
 
 const FIGHT = BattleType.Tower;
@@ -29,11 +33,18 @@ beforeEach(() => {
   RewardShowData.fightRewData = { type: RewardType.TOWER_1, awards: [{ item, content: '', order: 0 }] };
 });
 
-const battle = (o: number, t: number) => ({ f: FIGHT, t, o, a: { w: true }, b: {}, r: [{ i: 1 }] });
+const battle = (o: number, t: number, w = true) => ({ f: FIGHT, t, o, a: { w }, b: {}, r: [{ i: 1 }] });
 
-test('a skipped series closes each battle once, and pays at its end', () => {
-  for (const order of [1, 2, 3]) BattleModel.receiveBattle(battle(order, 3));
-  expect(names).toEqual([CLOSE, CLOSE, RESULT, CLOSE, AwardTips]);
+test.each([
+  ['its result', true, []],
+  ['its end, where the result did not', false, [AwardTips]],
+])('a skipped series closes each battle once, and %s shows what it brought', (_, isWon, prize) => {
+  for (const order of [1, 2, 3]) BattleModel.receiveBattle(battle(order, 3, isWon));
+  clock.tick(20);
+  expect(ViewMgr.view?.$viewName).toBe('BattleResult');
+  expect([names, RewardShowData.fightRewData]).toEqual([[CLOSE, CLOSE, RESULT], expect.anything()]);
+  ViewMgr.history();
+  expect(names).toEqual([CLOSE, CLOSE, RESULT, CLOSE, ...prize]);
   expect([BattleData.battleNum, BattleData.isInBattle, RewardShowData.fightRewData]).toEqual([0, false, null]);
 });
 

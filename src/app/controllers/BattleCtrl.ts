@@ -14,6 +14,7 @@ import { Ctrl } from '#core/Ctrl';
 import { askFeature, tellFeature } from '#core/features';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
+import { Handler } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideId, GuideStepBeginId } from '#enums/guide';
@@ -30,7 +31,7 @@ export class BattleCtrl extends Ctrl {
   private readonly ears: Record<string, (body: unknown) => void> = {
     [EEvent.Battle_BattleView]: body => this.openBattle(body),
     [EEvent.Battle_BattleResult]: body => this.openResultView(body),
-    [EEvent.Battle_BattleResultInfo]: tellUnbuilt,
+    [EEvent.Battle_BattleResultInfo]: body => this.open(SkinEnum.BattleResultInfo, body, PopEnum.Tips),
     [EEvent.Battle_BattleClose]: () => onClosed(),
     [EEvent.Battle_closeAllView]: () => BattleStudio.closeAllView(),
     [EEvent.Battle_BattleSetView]: body => this.open(SkinEnum.BattleSetView, body, PopEnum.Tips),
@@ -51,17 +52,26 @@ export class BattleCtrl extends Ctrl {
     ViewMgr.popView(this.getView(skin, body, mode));
   }
 
+  /** Opens a screen without which a battle can't go on: when it does not come, the next step follows at once. */
+  private openOr(skin: SkinEnum, body: unknown, mode: PopEnum, goOn: () => void): void {
+    const opened = (view: unknown) => view ?? goOn();
+    ViewMgr.popView(this.getView(skin, body, mode), new Handler(this, opened));
+  }
+
   private openBattle(body: unknown): void {
     BattleResLoad.loadMaxTime = ConfigUtils.getGlobalInt(PATIENCE) ?? 0;
-    LoadResView.showLoad(() => this.open(SkinEnum.BattleView, body, PopEnum.FullNoTop));
+    const endAtOnce = () => {
+      LoadResView.hideLoad();
+      BattleStudio.openResult();
+    };
+    LoadResView.showLoad(() => this.openOr(SkinEnum.BattleView, body, PopEnum.FullNoTop, endAtOnce));
   }
 
   /** While a battle was played, the chat has kept back what others wrote. */
-  private openResultView(_body: unknown): void {
+  private openResultView(body: unknown): void {
     GuideControll.jumpGuideStep(GuideId.TeamFight, SPOKEN);
     askFeature('ChatModel.addLaterMsg');
-    // Victory and defeat have no screens yet: the battle ends here.
-    BattleStudio.closeAllView();
+    this.openOr(SkinEnum.BattleResult, body, PopEnum.Tips, BattleStudio.closeAllView);
   }
 
   /** After a battle was played or skipped: its result, or the next one of its series. */

@@ -1,0 +1,53 @@
+import { HeroData } from '#app/data/HeroData';
+import { AUtils } from '#app/utils/AUtils';
+import { ItemBox } from '#core/component/ItemBox';
+import { R } from '#core/R';
+import type { Image, Label } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '../../../../generated/nodes';
+import { type InfoRow, kindOf, type Share, type Side, shareOf } from './figures';
+
+export interface BattleInfoItem extends Nodes<'a__battle/BattleInfoItem'> {}
+
+/** The bar of somebody who did everything. */
+const FULL = 176;
+
+/** Shows what one did: a number, its part of the whole, a bar, and a mark for the best. */
+export function showShare({ value, share, isBest }: Share, text: Label, bar: Image, mark: Image): void {
+  text.text = `${AUtils.numberFormat(value)} (${(share * 100).toFixed(1)}%)`;
+  bar.width = FULL * share;
+  bar.visible = share > 0;
+  mark.visible = isBest;
+}
+
+/** Two fighters, and what each of them did. A tap tells more of one. */
+export class BattleInfoItem extends ItemBox<InfoRow> {
+  protected override onCreate(): void {
+    super.onCreate();
+    this.box_my.on('click', this, this.showHero, ['my']);
+    this.box_be.on('click', this, this.showHero, ['be']);
+  }
+
+  protected override dataChanged(): void {
+    this.showSide('my');
+    this.showSide('be');
+  }
+
+  private showSide(side: Side): void {
+    const row = this.itemData!;
+    const unit = row[`${side}Unit`];
+    this[`box_${side}`].visible = unit !== null;
+    if (!unit) return;
+    this[`icon_${side}`].setHeroCardId(unit.templateId, unit.lv);
+    this[`lbl_${side}Name`].text = HeroData.getNameByCardId(unit.templateId);
+    const share = shareOf(row, side, kindOf(row.showType), unit, this.index);
+    showShare(share, this[`lbl_${side}Value`], this[`img_${side}Bar`], this[`img_${side}Best`]);
+  }
+
+  private showHero(side: Side): void {
+    const unit = this.itemData?.[`${side}Unit`];
+    if (!unit) return;
+    const [heroEntityInfo, heroInfo] = [unit.toHeroEntityInfo(), unit.toArenaGetHeroInfo()];
+    R.notifyView(EEvent.HeroInfoView, { heroEntityInfo, heroInfo });
+  }
+}

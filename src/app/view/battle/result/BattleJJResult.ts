@@ -1,0 +1,53 @@
+import type { BattleRole } from '#app/battle/report/looks';
+import { RoleData } from '#app/data/RoleData';
+import { AComponent } from '#core/component/AComponent';
+import { askFeature, tellFeature } from '#core/features';
+import { BattleType } from '#enums/battle';
+import { HeadClickType } from '#enums/common';
+import type { Nodes } from '../../../../generated/nodes';
+
+export interface BattleJJResult extends Nodes<'a__battle/BattleJJResult'> {}
+
+/** What the last fight of an arena did to one of its players, or teams. */
+interface ArenaPoint {
+  rid: number | string;
+  /** The change. */
+  point: number;
+  currPoint: number;
+}
+
+/** What keeps them, by the kind of fight. */
+const STORES: Partial<Record<number, string>> = {
+  [BattleType.ARENA_DEFENCE1]: 'JJCData',
+  [BattleType.ARENA_DEFENCE3]: 'JJCCrossData',
+  [BattleType.ARENA_TEAM]: 'JJCTeamData',
+};
+
+const ownId = (fightType: number): unknown =>
+  fightType === BattleType.ARENA_TEAM
+    ? askFeature<{ team?: { teamId: number } }>('JJCTeamData.myTeamInfo')?.team?.teamId
+    : RoleData.rid;
+
+const signed = (change: number): string => `(${change < 0 ? '' : '+'}${change})`;
+
+/** Two players of an arena, and what the fight did to their scores. */
+export class BattleJJResult extends AComponent {
+  setData(myRole: BattleRole, beRole: BattleRole, isShowScore: boolean, battleType: number): void {
+    const { versus } = this.build();
+    versus.setData(myRole, beRole);
+    versus.head_my.cusClick = HeadClickType.NONE;
+    const points = askFeature<ArenaPoint[]>(`${STORES[battleType]}.points`);
+    if (isShowScore && points && points.length > 1) this.showScores(points, ownId(battleType));
+    // A later result must not show them again.
+    for (const store of Object.values(STORES)) tellFeature(`${store}.points`, []);
+  }
+
+  private showScores([first, second]: ArenaPoint[], own: unknown): void {
+    const [mine, other] = Number(first.rid) === Number(own) ? [first, second] : [second, first];
+    this.lbl_myScore.text = mine.currPoint;
+    this.lbl_beScore.text = other.currPoint;
+    this.lbl_myChange.text = signed(mine.point);
+    this.lbl_beChange.text = signed(other.point);
+    this.box_myScore.visible = this.box_beScore.visible = true;
+  }
+}

@@ -1,0 +1,132 @@
+import { BattleStudio } from '#app/battle/play/BattleStudio';
+import { ASkeleton } from '#app/components/model/ASkeleton';
+import { BattleData } from '#app/data/BattleData';
+import { RewardShowData } from '#app/data/RewardShowData';
+import { GuideControll } from '#app/view/guide/GuideControll';
+import { AView } from '#core/base/AView';
+import type { GuideAction } from '#core/base/viewGuide';
+import { tellFeature } from '#core/features';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { SoundUtils } from '#core/utils/SoundUtils';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { type Node, timers } from '#engine';
+import { BattleType } from '#enums/battle';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { GuideFinsType, GuideId, GuideStepBeginId } from '#enums/guide';
+import { SoundIds } from '#enums/sound';
+import type { Nodes } from '../../../../generated/nodes';
+import { endsWon, lostHints } from './outcome';
+import { tellRankUp } from './rankUp';
+import { addScriptFor } from './scripts/addScriptFor';
+import type { SResultBase } from './scripts/SResultBase';
+import { SResultDaily } from './scripts/SResultDaily';
+import { layBand, tellDefeat, tellVictory } from './told';
+
+export interface BattleResult extends Nodes<'a__battle/BattleResult'> {}
+
+/** Milliseconds for which the emblem is alone. */
+const ALONE = 1000;
+
+/** Tells how a battle ended, what it brought, and what can follow. With it the battle is over. */
+export class BattleResult extends AView {
+  override $viewName = 'BattleResult';
+  readonly battle = BattleData.doingBattle;
+  readonly isWin = this.battle !== null && endsWon(this.battle);
+  private resultScript: SResultBase | null = null;
+
+  // --- For the guide -----------------------------------------------------------------------
+
+  get sureBtn(): Node {
+    return this.btn_sure;
+  }
+  get heroUpBtn(): Node | null {
+    return this.list_fail.cells[lostHints().findIndex(({ funId }) => funId === EFuncType.Hero)] ?? null;
+  }
+
+  override doGuideStep(action: GuideAction): void {
+    if (GuideControll.isCancelGuide || !GuideControll.isGBatFail()) super.doGuideStep(action);
+  }
+
+  // --- Opening -----------------------------------------------------------------------------
+
+  protected override onCreate(): void {
+    const { battle, isWin } = this;
+    // What a finger still wants of the battle does not close its result.
+    ViewMgr.setCallback(() => {}, this);
+    this.btn_info.on('click', this, this.onInfo);
+    if (battle && !isWin) this.onLost(battle.fightTypeId);
+    this.playEmblem(isWin ? 'ShengLi' : 'ShiBai');
+    (isWin ? this.box_winBg : this.box_failBg).visible = true;
+    (isWin ? this.ani_win : this.ani_fail).play();
+    if (battle) (isWin ? tellVictory : tellDefeat)(this, battle);
+    SoundUtils.play(isWin ? SoundIds.Sound_2007 : SoundIds.Sound_2008);
+    timers.once(ALONE, this, this.showRest);
+  }
+
+  private onLost(fightType: number): void {
+    if (fightType === BattleType.TEAM) tellFeature('TeamCopyData.autoFight', false);
+    if (fightType === BattleType.Main && !GuideControll.isForceGuide) GuideControll.toGuide(GuideId.FailUpgrade);
+  }
+
+  private playEmblem(name: string): void {
+    const emblem = new ASkeleton(PathMgr.getDragonbone(name));
+    this.bonePos.addChild(emblem).play('1');
+    if (!this.isWin) return;
+    emblem.once('completed', this, () => {
+      emblem.play('2', true);
+      const light = new ASkeleton(PathMgr.getDragonbone('ShengLiBGguang'));
+      this.bonePos.addChildAt(light, 0).play(0, true);
+    });
+  }
+
+  private showRest(): void {
+    const { battle, isWin } = this;
+    ViewMgr.removeCallback();
+    for (const part of [this.btn_info, this.box_bottom, isWin ? this.box_win : this.list_fail]) part.visible = true;
+    if (battle) this.useScript(addScriptFor(this, battle));
+    layBand(this, isWin);
+    this.box_rest.visible = true;
+  }
+
+  private useScript(script: SResultBase): void {
+    if (this.resultScript) this.removeScript(this.resultScript);
+    this.resultScript = script;
+    script.setCloseCB(this, this.close);
+  }
+
+  /** The next fight of a day may be the last one. */
+  override onRefresh(): void {
+    const { battle, resultScript } = this;
+    if (battle && resultScript instanceof SResultDaily && battle.fightTypeId !== BattleType.DAILY_MING_COPY)
+      this.useScript(addScriptFor(this, battle));
+  }
+
+  private onInfo(): void {
+    this.resultScript?.cancelAutoClose();
+    R.notifyView(EEvent.Battle_BattleResultInfo, this.battle);
+  }
+
+  // --- The end -----------------------------------------------------------------------------
+
+  private close(): void {
+    ViewMgr.history(this);
+  }
+
+  /** Whatever closes it, the battle behind it closes too, and another one may open at once. */
+  protected override doDestroy(): void {
+    const { battle, isWin } = this;
+    const fightType = battle?.fightTypeId;
+    ViewMgr.removeCallback();
+    R.notifyView(EEvent.BCloseResultInfo);
+    // What is left is shown when the battle has closed.
+    if (isWin) RewardShowData.fightRewData = null;
+    timers.clearAll(this);
+    BattleStudio.closeAllView();
+    if (isWin && fightType === BattleType.Main) R.notifyView(EEvent.HangUpPassTips);
+    GuideControll.doFinishGuide(GuideFinsType.BattleResultSure);
+    GuideControll.jumpGuideStep(GuideId.BattleHandle, GuideStepBeginId.BattleHandle + 55);
+    tellRankUp(fightType);
+  }
+}

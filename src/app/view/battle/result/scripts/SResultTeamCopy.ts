@@ -1,0 +1,12 @@
+import { L } from '#app/config/L';
+import { RewardShowData } from '#app/data/RewardShowData';
+import { SResultCom } from './SResultCom';
+
+/** The others of the team go on: the screen never waits for long. Helping too often brings nothing. */
+export class SResultTeamCopy extends SResultCom {
+  protected override doStart(): void {
+    this.doStyle1();
+    this.closeSoon();
+    if (!RewardShowData.fightRewData?.awards.length) this.showTips(L.getLan(1140072));
+  }
+}

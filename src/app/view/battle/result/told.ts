@@ -1,0 +1,94 @@
+import type { BattleRecord } from '#app/battle/report/BattleRecord';
+import type { StarCondition } from '#app/components/extend/BattleStarItem';
+import { SpAwardItem } from '#app/components/extend/SpAwardItem';
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { RewardShowData } from '#app/data/RewardShowData';
+import { PathMgr } from '#core/utils/PathMgr';
+import { BattleType } from '#enums/battle';
+import { SplitType } from '#enums/ComEnums';
+import type { Nodes } from '../../../../generated/nodes';
+import { lostHints } from './outcome';
+
+// What the screen of a result tells below the emblem.
+
+type Scene = Nodes<'a__battle/BattleResult'>;
+
+/** Here it counts how much damage was done. */
+const FOR_DAMAGE: readonly number[] = [
+  BattleType.WORLD_BOSS,
+  BattleType.FACTION_TASK,
+  BattleType.FACTION_RISK,
+  BattleType.FACTION_EXPLORER,
+  BattleType.ACTIVITY_BOSS,
+];
+/** Prizes in a row, and rows that are seen without scrolling. */
+const [COLUMNS, ROWS] = [4, 2];
+/** With stars the prizes are one line, which scrolls. */
+const LINE = 542;
+/** Around what stands on a band, above it and below. */
+const [HEAD, FOOT] = [44, 30];
+/** With stars there is more to tell, and the emblem makes room for it. */
+const RISE = 30;
+/** The reason of a defeat stands above the band. */
+const ABOVE = 44;
+const HINT = 130;
+
+/** Lays a band of night behind everything that is told, whatever its size will be. */
+export function layBand({ img_band, box_told, lbl_failTips }: Scene, isWin: boolean): void {
+  const fit = () => {
+    img_band.y = box_told.y - box_told.pivotY - HEAD;
+    img_band.height = box_told.height + HEAD + FOOT;
+    img_band.visible = box_told.height > 0;
+    lbl_failTips.y = img_band.y - ABOVE;
+  };
+  img_band.src = PathMgr.getRes(`battle/${isWin ? 'win' : 'lose'}_band.png`);
+  box_told.on('resize', img_band, fit);
+  fit();
+}
+
+/** Prizes, stars and damage. Their places close up where something is missing. */
+export function tellVictory(scene: Scene, battle: BattleRecord): void {
+  const { list_award, lbl_hurt } = scene;
+  const { awards = [], type: rType } = RewardShowData.fightRewData ?? {};
+  const hasStars = tellStars(scene, battle);
+  const inRow = Math.min(awards.length, COLUMNS);
+  const row = inRow * (SpAwardItem.sizeW + list_award.gapX) - list_award.gapX;
+  list_award.visible = awards.length > 0;
+  if (hasStars) {
+    Object.assign(list_award, { direction: 'horizontal', columns: 0, rows: 1, height: SpAwardItem.sizeH });
+    list_award.width = awards.length < COLUMNS ? row : LINE;
+  } else {
+    list_award.columns = inRow;
+    list_award.width = row;
+    list_award.height = Math.min(ROWS, Math.ceil(awards.length / COLUMNS)) * SpAwardItem.sizeH;
+  }
+  list_award.array = awards.map(award => ({ ...award, rType }));
+  lbl_hurt.visible = FOR_DAMAGE.includes(battle.fightTypeId);
+  lbl_hurt.text = `本轮总伤害：${battle.myTotalHurt}`;
+}
+
+/** What the fight asked for its stars, where it has any. */
+function tellStars(scene: Scene, { fightTypeId, starCfg, star, roundList }: BattleRecord): boolean {
+  if (!C.FightTypeCfg[fightTypeId]?.isStar || !starCfg.length) return false;
+  const { list_star, lbl_round, com_title, bonePos } = scene;
+  const conditions = starCfg.map((id, i): StarCondition => {
+    return { id, state: star.includes(id), isLast: i === starCfg.length - 1 };
+  });
+  list_star.height = conditions.length * (50 + list_star.gapY) - list_star.gapY;
+  list_star.array = conditions;
+  lbl_round.text = `通关回合: ${roundList?.length ?? 0}`;
+  com_title.setTextCon('获得道具', 26, '#fbeb9f', SplitType.Yellow);
+  for (const part of [list_star, lbl_round, com_title]) part.visible = true;
+  bonePos.y -= RISE;
+  return true;
+}
+
+/** Why it was lost, and what makes stronger. */
+export function tellDefeat(scene: Scene, battle: BattleRecord): void {
+  const { lbl_failTips, list_fail } = scene;
+  lbl_failTips.text = battle.isMaxRoundFail ? L.getLan(3000307) : '';
+  const hints = lostHints();
+  list_fail.width = Math.min(hints.length * (HINT + list_fail.gapX) - list_fail.gapX, list_fail.width);
+  list_fail.array = hints;
+}
