@@ -6,7 +6,7 @@ import { tables } from '../tables';
 import { Refusal } from '../tables/errors';
 import { give } from '../tables/give';
 import { idleFor } from './features/campaign';
-import { train } from './features/fight';
+import { replay, train } from './features/fight';
 import { isSingle } from './features/props';
 import { setLevel } from './features/purse';
 import { reward } from './goods';
@@ -41,6 +41,7 @@ const COMMANDS = new Map<string, (player: Player, ...values: number[]) => void>(
   ['addGuise', (player, id, count = 1) => grant(player, Kind.Skin, id, count)],
   ['lv', setLevel],
   ['fight', train],
+  ['replay', replay],
   ['thReward', idleFor],
 ]);
 

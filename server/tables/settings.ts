@@ -316,7 +316,7 @@ const OTHERS: Setting[] = [
   { id: 230000, mapValue: { 1: 30, 2: 50, 3: 80 } },
   { id: 401001, jsonValue: [3, 4, 5, 6, 7].map(quality => ({ quality, num: quality * 10 })) },
   { id: 240003, mapValue: { 1: 1160105, 2: 2460105, 3: 3360105, 4: 4560105, 5: 5160105, 6: 6260105 } },
-  { id: 300000, listValue: [0, 1, 2, 3] },
+  { id: 300000, listValue: [0, 101, 102] },
   { id: 300012, listValue: [10] },
   // Diamonds for each fight of the guild's adventure.
   { id: 506001, listValue: [0, 0, 20, 40, 60] },

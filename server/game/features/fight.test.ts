@@ -5,7 +5,7 @@ import { Server } from '../../Server';
 import { Refusal } from '../../tables/errors';
 import type { Player } from '../Player';
 import { TestClient } from '../TestClient';
-import { train } from './fight';
+import { replay, train } from './fight';
 import { heroesOf } from './heroes';
 import { setLevel } from './purse';
 
@@ -45,6 +45,7 @@ test('the player learns of the prize, then of the fight; without heroes there is
   expect(told[2][1]).toMatchObject({ t: 2, o: 2, a: { r: { r: player.rid }, w: true }, b: { w: false } });
   const lost = await client.during(() => train(player, 9));
   expect(lost.map(([name]) => name)).toEqual(['FightResult']);
+  expect(await client.during(() => replay(player))).toEqual([['BattleReport', { result: lost[0][1] }]]);
 });
 
 test('totems wake with the player’s level, and open their talents as they rise', async () => {

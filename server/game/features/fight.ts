@@ -44,7 +44,16 @@ export function fight(player: Player, { type, enemy, group, formation, prize, se
   const [t, o] = series ?? [1, 1];
   const report: FightReport = { c: group ?? 0, f: type, t, o, s: [], x: [], ...outcome };
   player.push(ProtoDef.FightResult, report);
+  lastFights.set(player, report);
   return isWon;
+}
+
+/** As long as the server runs. */
+const lastFights = new WeakMap<Player, FightReport>();
+
+/** Shows the player's last fight again. */
+export function replay(player: Player): void {
+  player.push(ProtoDef.BattleReport, { result: lastFights.get(player) ?? refuse(Refusal.Gone) });
 }
 
 /** A player's camp, as a formation of his stands. */

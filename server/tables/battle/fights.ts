@@ -90,7 +90,7 @@ const training = LAYOUTS.flatMap((type, layout) =>
 export const fights: Seeds = {
   FightTypeCfg: values(BattleType).map(fight),
   FormationCfg: [...values(Team).map(formation), ...relics],
-  MapCfg: [{ mapId: 101, res: 'moor.jpg' }],
+  MapCfg: [101, 102].map(mapId => ({ mapId, res: 'moor.jpg' })),
   MonsterCfg: training.flatMap(({ monsters }) => monsters),
   MonsterGroupCfg: training.map(({ group }) => group),
 };

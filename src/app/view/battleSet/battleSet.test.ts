@@ -43,12 +43,7 @@ beforeEach(() => {
   RoleData.level = 60;
   const heroes = CARDS.map((cardId, i) => ({ ...createHeroInfoInstance(), id: IDS[i], cardId, level: 100 - i }));
   HeroData.addHero(heroes);
-  ServiceBuilder.notifyModel(ProtoDef.onTotemListReq, {
-    totems: [
-      { id: 1, activeLv: 3 },
-      { id: 2, activeLv: 1 },
-    ],
-  });
+  wake();
   TotemData.totemTopLevelId = 2;
   sent.length = told.length = 0;
 });
@@ -57,6 +52,8 @@ afterEach(() => {
   ViewMgr.close(true);
 });
 
+const AWAKE = [3, 1].map((activeLv, i) => ({ id: i + 1, activeLv }));
+const wake = () => ServiceBuilder.notifyModel(ProtoDef.onTotemListReq, { totems: AWAKE });
 const answer = (heroIds: number[], formationId = TOWER) =>
   ServiceBuilder.notifyModel(ProtoDef.onFormationReq, { formationId, heroIds, totemId: 1 });
 
@@ -165,7 +162,10 @@ test('a totem is chosen, taken out, and remembered while the totems have not com
   expect(sent).toMatchObject([{ protocol: ProtoDef.onTotemRecordReq_1200006, id: 2 }]);
   ViewMgr.close(true);
   TotemData.clear();
-  expect(open([1]).com_totem.getCraftId()).toBe(1);
+  const { com_totem } = open([1]);
+  expect([com_totem.getCraftId(), com_totem.lbl_lv.text]).toEqual([1, '']);
+  wake();
+  expect([com_totem.getCraftId(), com_totem.lbl_lv.text]).toEqual([1, '3']);
   expect(BattleSetData.getBattleTeamData(TOWER).craftId).toBe(1);
 });
 

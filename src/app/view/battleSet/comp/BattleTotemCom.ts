@@ -27,7 +27,8 @@ export interface TotemChosen {
 }
 
 const NAME = 3000401;
-const SIZE = 84;
+const SIZE = [84, 84] as const;
+const EMPTY = [62, 66] as const;
 const BEAT = 500;
 
 /** The totem of a formation, or a place that waits for one. */
@@ -47,11 +48,12 @@ export class BattleTotemCom extends AComponent {
   }
 
   override getObservers(): string[] {
-    return [EEvent.Battle_CraftUp, EEvent.TotemRecordSucc];
+    return [EEvent.Battle_CraftUp, EEvent.TotemRecordSucc, EEvent.TotemListReqSucc];
   }
   override handleMessage(name: string, body: unknown): void {
     if (!this.visible) return;
     if (name === EEvent.Battle_CraftUp) this.take(body as TotemChosen);
+    else if (name === EEvent.TotemListReqSucc) this.setCardId(this.craftId, this.formationType);
     this.showRed();
   }
 
@@ -73,36 +75,40 @@ export class BattleTotemCom extends AComponent {
 
   // --- What it shows -----------------------------------------------------------------------
 
-  /** A team of the dungeon shows totems of others. Before the player's own have come, none can be told to sleep. */
+  /** Until the player's totems have come the place looks empty, and keeps its totem. */
   setCardId(id: number, formationType: number): void {
     if (!this.visible) return;
-    this.craftId = id;
-    this.formationType = formationType;
-    this.rest();
     const level = TotemData.getTotemDataById(id)?.activeLv ?? 0;
-    const isAsleep = !level && TotemData.data !== null && formationType !== FormationType.TEAM_ATK;
-    if (!id || isAsleep || !C.TotemUpCfg[id]) {
-      this.reset();
-      return;
-    }
-    const { img_frame, img_icon, lbl_lv } = this.build();
-    img_frame.src = PathMgr.getItemFrame(`item_frame_${TotemData.getQuality(level) || 4}`);
-    img_icon.src = PathMgr.getTotemIcon(TotemData.getPic(id, true));
-    img_icon.resize(SIZE, SIZE);
-    lbl_lv.text = level || '';
-    this.showRed();
+    // A team of the dungeon shows the totems of others.
+    const isShown = C.TotemUpCfg[id] !== undefined && (level > 0 || formationType === FormationType.TEAM_ATK);
+    this.formationType = formationType;
+    this.craftId = isShown || !TotemData.data ? id : 0;
+    if (isShown) this.show(id, level);
+    else this.showEmpty();
   }
 
   reset(): void {
-    const { img_frame, img_icon, lbl_lv } = this.build();
     this.craftId = 0;
-    img_frame.src = PathMgr.getItemFrame('item_frame_gray');
-    img_icon.src = PathMgr.getRes('hero/hero_add.png');
-    img_icon.resize(62, 66);
-    lbl_lv.text = '';
-    this.showRed();
-    this.rest();
+    this.showEmpty();
+  }
+
+  private show(id: number, level: number): void {
+    this.draw(`item_frame_${TotemData.getQuality(level) || 4}`, PathMgr.getTotemIcon(TotemData.getPic(id, true)), SIZE);
+    this.lbl_lv.text = level || '';
+  }
+  private showEmpty(): void {
+    this.draw('item_frame_gray', PathMgr.getRes('hero/hero_add.png'), EMPTY);
+    this.lbl_lv.text = '';
     if (TotemData.checkActiveTotem()) this.pulse();
+  }
+
+  private draw(frame: string, picture: string, [width, height]: readonly [number, number]): void {
+    const { img_frame, img_icon } = this.build();
+    this.rest();
+    img_frame.src = PathMgr.getItemFrame(frame);
+    img_icon.src = picture;
+    img_icon.resize(width, height);
+    this.showRed();
   }
 
   /** A place that waits draws attention, if there is something to put in. */
