@@ -1,4 +1,4 @@
-import { caption, frame, group, image, item, label, type Part, type Place, part, type Sample } from '../../kit';
+import { frame, group, image, item, label, type Part, type Place, part, type Sample } from '../../kit';
 
 const BAR = 176;
 
