@@ -94,6 +94,7 @@ export class BattleResult extends AView {
     if (this.resultScript) this.removeScript(this.resultScript);
     this.resultScript = script;
     script.setCloseCB(this, this.close);
+    script.begin();
   }
 
   /** The next fight of a day may be the last one. */

@@ -36,15 +36,15 @@ const HINT = 130;
 
 /** Lays a band of night behind everything that is told, whatever its size will be. */
 export function layBand({ img_band, box_told, lbl_failTips }: Scene, isWin: boolean): void {
-  const fit = () => {
+  const lay = () => {
     img_band.y = box_told.y - box_told.pivotY - HEAD;
     img_band.height = box_told.height + HEAD + FOOT;
     img_band.visible = box_told.height > 0;
     lbl_failTips.y = img_band.y - ABOVE;
   };
   img_band.src = PathMgr.getRes(`battle/${isWin ? 'win' : 'lose'}_band.png`);
-  box_told.on('resize', img_band, fit);
-  fit();
+  box_told.on('resize', img_band, lay);
+  lay();
 }
 
 /** Prizes, stars and damage. Their places close up where something is missing. */

@@ -31,7 +31,8 @@ export class SResultBase extends Script<BattleResult> {
 
   // --- Life --------------------------------------------------------------------------------
 
-  override onStart(): void {
+  /** Once it knows everything: the keys must not be seen before they have their words. */
+  begin(): void {
     const { btn_sure, btn_oneSure, btn_next, checkbox } = this.owner;
     for (const button of [btn_sure, btn_oneSure, btn_next]) {
       button.currentState = ButtonState.Yellow;

@@ -1,0 +1,140 @@
+import '#generated/views';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { BattleData } from '#app/data/BattleData';
+import { RewardShowData } from '#app/data/RewardShowData';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { collect } from '#core/features';
+import { Observer } from '#core/observer/Observer';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { ViewInfo } from '#core/view/ViewInfo';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { clock } from '#engine';
+import { BattleType } from '#enums/battle';
+import { EEvent } from '#enums/event/EEvent';
+import { RewardType } from '#enums/RewardType';
+import { SkinEnum } from '#enums/SkinEnum';
+import { PopEnum } from '#enums/view';
+import type { FightReport } from '#formats/report';
+import { rows } from '../../../../../tests/rows';
+import { tap } from '../../../../../tests/stage';
+import type { BattleJJResult } from './BattleJJResult';
+import type { BattleResult } from './BattleResult';
+
+const posted: string[] = [];
+const { Battle_BattleClose: CLOSE, BCloseResultInfo, Battle_BattleResultInfo: INFO } = EEvent;
+for (const name of [CLOSE, BCloseResultInfo, INFO])
+  R.router.registerObserver(name, new Observer(() => posted.push(name), { hashCode: -2 }));
+
+const features = {
+  TowerData: { curLevel: 3, autoFight: true },
+  TowerModel: { towerFight: vi.fn() },
+  DailyData: { fightTid: 61003, getDataByBattleType: vi.fn((): { num: number } | null => ({ num: 1 })) },
+  DailyModel: { DailyFightReq: vi.fn() },
+  JJCData: { points: [] as unknown[] },
+  ChargeData: { isFirstCharge: true },
+};
+collect([features]);
+// Nothing is served here: pictures do not come.
+vi.spyOn(console, 'error').mockReturnValue();
+
+beforeEach(() => {
+  posted.length = 0;
+  vi.clearAllMocks();
+  const award = (content: string) => ({ item: { attr: 6, id: 0, num: 5 }, content, order: 0 });
+  RewardShowData.fightRewData = { type: RewardType.TOWER_1, awards: [award('0'), award('1')] };
+});
+afterEach(() => {
+  ViewMgr.close(true);
+  BattleData.reset();
+});
+
+const wait = (ms: number): void => {
+  for (let left = ms; left > 0; left -= 100) clock.tick(100);
+};
+
+/** The screen of a result after its first second, unless its emblem is to be alone. */
+function end(f: BattleType, isWon: boolean, more: Partial<FightReport> = {}, ms = 1100): BattleResult {
+  const player = { r: 1, n: 'Ann', h: 10001, l: 5 };
+  const fighter = { i: 1, t: 1160105, g: 0, l: 1, f: 1 };
+  const b = { r: { ...player, r: 2, n: 'Bo' }, f: [{ ...fighter, i: 2 }] };
+  BattleData.createBattle({ f, t: 1, o: 1, a: { r: player, f: [fighter], w: isWon }, b, r: [{ i: 1 }], ...more });
+  ViewMgr.popView(new ViewInfo(PathMgr.getAppSkin(SkinEnum.BattleResult), undefined, PopEnum.Tips));
+  wait(ms);
+  return ViewMgr.view as BattleResult;
+}
+
+test('after a second there is a key, which presses itself when the battle was won', () => {
+  const screen = end(BattleType.Main, true, {}, 500);
+  expect(screen.box_bottom.visible).toBe(false);
+  wait(700);
+  expect([screen.btn_sure.text, screen.list_award.array.length]).toEqual(['确定(5)', 2]);
+  tap(screen.btn_info);
+  wait(6000);
+  expect([screen.btn_sure.text, screen.destroyed, posted]).toEqual(['确定', false, [INFO]]);
+  tap(screen.btn_sure);
+  expect([screen.destroyed, posted, RewardShowData.fightRewData]).toEqual([
+    true,
+    [INFO, BCloseResultInfo, CLOSE],
+    null,
+  ]);
+});
+
+test('taps that were meant for the battle do not close its result; later ones beside it do, once', () => {
+  const screen = end(BattleType.Main, false, {}, 500);
+  ViewMgr.mask.emit('click', { stopPropagation() {} });
+  expect(screen.destroyed).toBe(false);
+  wait(600);
+  ViewMgr.mask.emit('click', { stopPropagation() {} });
+  expect([screen.destroyed, posted]).toEqual([true, [BCloseResultInfo, CLOSE]]);
+  expect(RewardShowData.fightRewData).not.toBeNull();
+});
+
+test('a defeat points to what helps, and to the first purchase before others', () => {
+  const hints = () => end(BattleType.Main, false).list_fail.array.map(hint => (hint as { btn: string }).btn);
+  const before = hints();
+  ViewMgr.history();
+  features.ChargeData.isFirstCharge = false;
+  expect([before.includes('tips_first.png'), before.includes('tips_charge.png')]).toEqual([true, false]);
+  expect(hints()).toEqual(before.map(hint => hint.replace('first', 'charge')));
+});
+
+test('stars tell what was asked for them, and the prizes become one line', () => {
+  rows('FightTypeCfg', { id: BattleType.EternityTower, isStar: 1 });
+  const screen = end(BattleType.EternityTower, true, { s: [1, 2, 3], x: [1, 3] });
+  expect(screen.list_star.array).toMatchObject([{ state: true }, { state: false }, { state: true, isLast: true }]);
+  expect([screen.lbl_round.text, screen.list_award.direction]).toEqual(['通关回合: 1', 'horizontal']);
+});
+
+test('the tower goes on by itself where the player wants it, and its special prizes stand apart', () => {
+  vi.spyOn(FuncUtils, 'FuncOpen').mockReturnValue(true);
+  rows('TowInfCfg', { level: 4 });
+  const screen = end(BattleType.Tower, true);
+  expect([screen.btn_next.text, screen.box_win.visible]).toEqual(['下一层(5)', false]);
+  wait(5000);
+  expect([screen.destroyed, features.TowerModel.towerFight.mock.calls.length]).toEqual([true, 1]);
+});
+
+test('a daily fight can follow as long as the day has one left', () => {
+  const screen = end(BattleType.DAILY_GOLD_COPY, true);
+  expect([screen.btn_sure.visible, screen.btn_next.visible]).toEqual([false, true]);
+  features.DailyData.getDataByBattleType.mockReturnValue({ num: 0 });
+  screen.onRefresh();
+  expect([screen.btn_sure.visible, screen.btn_next.visible]).toEqual([true, false]);
+});
+
+test('an arena shows both players and their scores, once, also after a defeat', () => {
+  features.JJCData.points = [
+    { rid: 2, point: 12, currPoint: 1012 },
+    { rid: 0, point: -30, currPoint: 970 },
+  ];
+  const screen = end(BattleType.ARENA_DEFENCE1, false);
+  const panel = screen.box_div.children[0] as BattleJJResult;
+  expect(screen.list_fail.visible).toBe(false);
+  expect([panel.versus.lbl_myName.text, panel.lbl_myScore.text, panel.lbl_myChange.text]).toEqual([
+    'Ann',
+    '970',
+    '(-30)',
+  ]);
+  expect([panel.lbl_beChange.text, features.JJCData.points]).toEqual(['(+12)', []]);
+});
