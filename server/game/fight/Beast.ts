@@ -15,6 +15,7 @@ export class Beast {
   /** It stands in no place of the formation: the middle is nearest to it. */
   readonly slot = 1;
   readonly skill?: Cfg<'SkillCfg'>;
+  readonly attack: number;
   energy = 0;
 
   constructor(
@@ -22,8 +23,9 @@ export class Beast {
     readonly side: 0 | 1,
     private readonly totem: TotemSeat,
     /** That of its camp. */
-    readonly attack: number,
+    attack: number,
   ) {
+    this.attack = attack * (1 + this.talent(4) / 100);
     const row = [...tables.TotemUpCfg.values()].find(
       ({ totem: id, level }) => id === totem.id && level === totem.activeLv,
     );

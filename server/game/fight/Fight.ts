@@ -7,6 +7,7 @@ import { Act } from './Act';
 import { Beast, type TotemSeat } from './Beast';
 import { chance } from './chance';
 import { binds, Fighter, FULL, type Seat } from './Fighter';
+import { haloOf } from './halo';
 import { choose } from './targets';
 
 type Skill = Cfg<'SkillCfg'>;
@@ -64,8 +65,10 @@ export class Fight {
   }
 
   private enter({ player, seats, totem, reserve = [] }: Camp, side: 0 | 1): ReportCamp {
-    const fighters = seats.map(seat => new Fighter(++this.lastId, side, seat));
-    const waiting = reserve.map(seat => new Fighter(++this.lastId, side, seat));
+    const halo = haloOf(seats.map(({ cardId }) => cardId));
+    const fighter = (seat: Seat) => new Fighter(++this.lastId, side, seat, halo);
+    const fighters = seats.map(fighter);
+    const waiting = reserve.map(fighter);
     const attack = mean(fighters.map(fighter => fighter.attack));
     const beast = totem && new Beast(++this.lastId, side, totem, attack);
     this.units.push(...fighters);
@@ -195,7 +198,8 @@ export class Fight {
     const lot = this.chance();
     const [flag, , factor] = LUCK.find(([, upTo]) => lot < upTo)!;
     const force = (by.attack / (by.attack + target.defence)) * (0.95 + 0.1 * this.chance());
-    this.take(by.id, target, percent(by.attack * force * factor, share), flag, act, hits);
+    const shield = 1 - (this.beasts.find(({ side }) => side === target.side)?.talent(3) ?? 0) / 200;
+    this.take(by.id, target, percent(by.attack * force * factor * shield, share), flag, act, hits);
   }
 
   /** Takes health, and perhaps the last of it. */

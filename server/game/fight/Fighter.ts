@@ -49,12 +49,13 @@ export class Fighter {
     readonly id: number,
     readonly side: 0 | 1,
     private readonly seat: Seat,
+    halo: (attr: number) => number,
   ) {
     const { cardId, level, slot } = seat;
     const card = tables.HeroCfg.get(cardId);
     const base = tables.HeroBaseCfg.get(card?.heroId ?? 0);
     const values = attributesOf(cardId, level);
-    const value = (key: Key): number => values.get(key) ?? 1;
+    const value = (key: Key): number => Math.round((values.get(key) ?? 1) * halo(key));
     this.slot = slot;
     this.hp = this.maxHp = value(Key.MaxHp);
     this.attack = value(Key.ATTACK);

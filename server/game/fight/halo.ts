@@ -1,0 +1,26 @@
+import type { Cfg } from '#formats/records';
+import { tables } from '../../tables';
+
+type Halo = Cfg<'HeroHalosCfg'>;
+
+const FULL = 6;
+const BY_NUMBER = 1;
+const WHOLE = 10_000;
+
+/** By how much the halo of a formation multiplies an attribute of everybody. Only a full formation has one. */
+export function haloOf(cards: readonly number[]): (attr: number) => number {
+  const camps = cards.map(card => tables.HeroBaseCfg.get(tables.HeroCfg.get(card)?.heroId ?? 0)?.team ?? 0);
+  const rates = new Map<number, number>();
+  const add = (isIt: (halo: Halo) => boolean): void => {
+    const gains = [...tables.HeroHalosCfg.values()].find(isIt)?.attr ?? [];
+    for (const { attr, num } of gains) rates.set(attr, (rates.get(attr) ?? 0) + num);
+  };
+  if (cards.length === FULL) {
+    for (const camp of new Set(camps)) {
+      const count = camps.filter(other => other === camp).length;
+      add(({ type, con }) => type === BY_NUMBER && con === count);
+    }
+    for (const camp of camps) add(halo => halo.type !== BY_NUMBER && halo.camp === camp);
+  }
+  return attr => 1 + (rates.get(attr) ?? 0) / WHOLE;
+}
