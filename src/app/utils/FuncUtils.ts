@@ -5,12 +5,11 @@ import { ConfigUtils } from '#app/config/ConfigUtils';
 import { Derived } from '#app/config/Derived';
 import { L } from '#app/config/L';
 import { RoleData } from '#app/data/RoleData';
-import { tellUnbuilt } from '#app/utils/openView';
+import { openView, tellUnbuilt } from '#app/utils/openView';
 import { GameConst } from '#client/GameConst';
 import { sayError } from '#core/common/log';
 import { askFeature } from '#core/features';
 import { ports } from '#core/ports';
-import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { Handler } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
@@ -150,8 +149,7 @@ export class FuncUtils {
     if (!FuncUtils.FuncOpen(functionId, true)) return false;
     // The pages of the main menu lie beneath all views.
     if (isPage(row)) ViewMgr.close();
-    R.notifyView(String(interfaceId), { ...row.parameter, cusParams: params });
-    return true;
+    return openView(String(interfaceId) as EEvent, { ...row.parameter, cusParams: params });
   }
 
   static jumpByFunId(functionId: number, params?: unknown): boolean {
