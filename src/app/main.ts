@@ -1,6 +1,6 @@
 import '../generated/views';
 import { alog, setWindow } from '#core/common/log';
-import { CONTROLLERS, callAll } from '#core/features';
+import { callAll, VIEW_CONTROLLERS } from '#core/features';
 import { ShareDotEvent, ShareDotType } from '#enums/share';
 import { AdvData } from './data/AdvData';
 import { MsgPushData, MsgPushId } from './data/MsgPushData';
@@ -16,8 +16,7 @@ Object.assign(globalThis, {
   ...{ ShareDotEvent, ShareDotType, ShareUtils },
 });
 
-/** These five react before all other controllers. */
-callAll(CONTROLLERS.split(' ').slice(0, 5).join(' '), 'register');
+callAll(VIEW_CONTROLLERS, 'register');
 
 /** The launcher takes its presence as the sign that the whole program is there. */
 setWindow('ViewMain', class ViewMain {});

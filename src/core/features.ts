@@ -12,9 +12,9 @@ export const MODELS =
   'SevenLoginModel DarkWalkModel FundModel BootCampModel JJCTeamModel RealNameModel MingModel RankModel FetterModel ' +
   'GoldMoonModel QiriModel AdvModel WarSpiritModel JJCTimeModel';
 
-/** Controllers react to a name that several observe in this order. The first five come with the views. */
+/** Controllers react to a name that several observe in the order in which they register. These come with the views. */
+export const VIEW_CONTROLLERS = 'ActivityCtrl BagCtrl BattleCtrl ChargeCtrl GameCtrl';
 export const CONTROLLERS =
-  'ActivityCtrl BagCtrl BattleCtrl ChargeCtrl GameCtrl ' +
   'BuildCtrl DemoCtrl MenuCtrl HangUpCtrl HeroCtrl ItemTipsCtrl MatrixCtrl TowerCtrl EquipCtrl XuKongFZCtrl MailCtrl ' +
   'VipCtrl TotemCtrl XSTaskCtrl GuildCtrl FountainCtrl RewardCtrl ShopCtrl SignCtrl WorldBossCtrl FriendCtrl ChatCtrl ' +
   'DailyCtrl YuanZhengCtrl MidaTouchCtrl FastExpCtrl SuperTaskCtrl JJCCtrl DailyTaskCtrl StrongerCtrl LuckyQueCtrl ' +
@@ -43,13 +43,12 @@ export const FIRST_REQUESTS =
 
 type Feature = Record<string, unknown>;
 
-const known = new Set([MODELS, CONTROLLERS, CLEARED, FIRST_REQUESTS].join(' ').split(/[ .:]/));
 const features = new Map<string, Feature>();
 
-/** Takes in what modules export under a name of the lists. */
+/** Takes in what modules export. From then on it is found by its name. */
 export function collect(modules: readonly object[]): void {
   for (const module of modules)
-    for (const [name, value] of Object.entries(module)) if (known.has(name)) features.set(name, value as Feature);
+    for (const [name, value] of Object.entries(module)) features.set(name, value as Feature);
 }
 
 /** Calls "Name.method" of a feature. One that does not exist yet is passed over. */

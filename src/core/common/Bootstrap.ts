@@ -15,8 +15,6 @@ import { ViewMgr } from '../view/ViewMgr';
 import { GameMain } from './GameMain';
 import { alog } from './log';
 
-const VIEW_CONTROLLERS = 5;
-
 /** Starts the game behind the loading screen, and takes it down again at logout. */
 export class Bootstrap {
   private static m_bIsInit = false;
@@ -39,8 +37,7 @@ export class Bootstrap {
     callFeature('RedPointMgr', 'init');
     ServiceBuilder.register();
     callAll(MODELS, 'register');
-    // The first ones registered when the view code loaded.
-    callAll(CONTROLLERS.split(' ').slice(VIEW_CONTROLLERS).join(' '), 'register');
+    callAll(CONTROLLERS, 'register');
   }
 
   /** Loads tables, texts and the message reader side by side. */

@@ -3,7 +3,7 @@ import { GuideData } from '#app/data/GuideData';
 import { GuideModel } from '#app/model/GuideModel';
 import { EGuideDotType } from '#client/net/DotPlatformUtils';
 import { alog } from '#core/common/log';
-import { askFeature, callFeature } from '#core/features';
+import { askFeature, callFeature, collect } from '#core/features';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { timers } from '#engine';
@@ -285,3 +285,4 @@ function report(step: GuideStep | null, type: EGuideDotType): void {
 }
 
 ports.guide = GuideControll;
+collect([{ GuideControll }]);
