@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { classes, clock, Image, List, Node, STEP, Stage, Touch } from '#engine';
+import { pngHead } from '../load/fixture';
 import { carriers, type Outcome } from '../net/carriers';
 
 let stage: Stage;
@@ -208,14 +209,6 @@ test('a fast list never shows the picture of an earlier row', async () => {
     asked.push([Number.parseInt(url, 10), outcome]);
     return () => {};
   };
-  /** The head of a PNG as wide as the number of its row. */
-  const picture = (row: number) => {
-    const head = new DataView(new ArrayBuffer(24));
-    head.setUint32(0, 0x89504e47);
-    head.setUint32(16, row);
-    head.setUint32(20, 1);
-    return head.buffer;
-  };
   class Portrait extends Cell {
     image = this.addChild(new Image());
   }
@@ -230,7 +223,8 @@ test('a fast list never shows the picture of an earlier row', async () => {
     // Answers come late, and the last asked for comes first.
     if (turn % 2) {
       const [row, outcome] = asked.pop()!;
-      outcome.end(picture(row));
+      // Each picture is as wide as the number of its row.
+      outcome.end(pngHead(row, 1));
     }
     await new Promise(next => setTimeout(next));
     step();

@@ -4,6 +4,7 @@ import type { AtlasFile } from '#formats/atlas';
 import { log } from '../base/log';
 import { carriers, type Outcome } from '../net/carriers';
 import { downloads } from './downloads';
+import { pngHead } from './fixture';
 
 /** What the server has; everything else is missing. */
 const published = new Map<string, ArrayBuffer>();
@@ -13,15 +14,6 @@ const requests: string[] = [];
 const told = vi.spyOn(log, 'error').mockImplementation(() => {});
 
 const bytes = (value: unknown) => new TextEncoder().encode(JSON.stringify(value)).buffer as ArrayBuffer;
-
-/** The head of a PNG is all that is read without a screen. */
-function png(width: number, height: number): ArrayBuffer {
-  const view = new DataView(new ArrayBuffer(24));
-  view.setUint32(0, 0x89504e47);
-  view.setUint32(16, width);
-  view.setUint32(20, height);
-  return view.buffer;
-}
 
 beforeEach(() => {
   published.clear();
@@ -186,12 +178,12 @@ const atlas: AtlasFile = {
 function publishAtlas(): void {
   pictures.useTable({ atlases: { kit: ['btn.png', 'cut.png'] }, scales: { 'big.png': 0.5 } });
   published.set('res/atlas/pack/kit.atlas', bytes(atlas));
-  published.set('res/atlas/pack/kit.png', png(256, 64));
+  published.set('res/atlas/pack/kit.png', pngHead(256, 64));
 }
 
 test('an image takes the size of its picture, from an atlas or a file; the last address wins', async () => {
   publishAtlas();
-  published.set('big.png', png(100, 50));
+  published.set('big.png', pngHead(100, 50));
   const image = new Image('big.png');
   const heard: unknown[] = [];
   image.on('loaded', heard, (picture: Picture | null) => heard.push(picture?.address));
