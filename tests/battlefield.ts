@@ -16,7 +16,8 @@ const hero = bytesOf(FIGURES[`${MODELS}hero/h01.lh`]());
 const beast = bytesOf(FIGURES[`${MODELS}hero/hart.lh`]());
 const field = bytesOf(writeGltf('battle', battlePlaces()));
 
-function find(address: string): ArrayBuffer | null {
+/** A file of space: figures, effects, the field. */
+export function findModel(address: string): ArrayBuffer | null {
   if (address.endsWith('/battle.ls')) return field;
   if (address.includes('/model3d/hero/')) return /h\d+\.lh$/.test(address) ? hero : beast;
   return SMALL[address] ? bytesOf(SMALL[address]()) : null;
@@ -25,7 +26,7 @@ function find(address: string): ArrayBuffer | null {
 /** Serves what battles are made of. Pictures are not there. */
 export function serveBattles(): void {
   carriers.exchange = ({ url }, outcome) => {
-    const file = find(url);
+    const file = findModel(url);
     if (file) outcome.end(file);
     else outcome.fail('missing');
     return () => {};

@@ -1,0 +1,83 @@
+import { readFileSync } from 'node:fs';
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { LoadCtrl } from '#client/LoadCtrl';
+import { SDKUtils } from '#client/native/SDKUtils';
+import { AView } from '#core/base/AView';
+import { R } from '#core/R';
+import { ViewInfo } from '#core/view/ViewInfo';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { classes } from '#engine';
+import { log } from '#engine/base/log';
+import { until } from '#engine/three/fixture';
+import { SCENE_PACK, type ScenePack } from '#formats/scene';
+import type { Server } from '../server/Server';
+import { census } from './census';
+import { openings } from './openings';
+import { enterGame, pass, startGame } from './quietGame';
+
+setFlagsFromString('--expose-gc');
+const collectGarbage: () => void = runInNewContext('gc');
+
+let server: Server;
+const complaints: string[] = [];
+
+beforeAll(async () => {
+  for (const to of [log, console])
+    vi.spyOn(to, 'error').mockImplementation((...what) => void complaints.push(what.join(' ')));
+  server = await startGame();
+});
+beforeEach(() => {
+  complaints.length = 0;
+});
+afterAll(() => server.stop());
+
+test('whoever leaves the game and comes back leaves nothing behind', async () => {
+  const leave = async () => {
+    await pass(3000);
+    SDKUtils.doLogoutGame();
+    await until(() => LoadCtrl.serverData !== null);
+    await pass(3000);
+    return census();
+  };
+  const first = await leave();
+  await enterGame();
+  expect(await leave()).toEqual(first);
+  await enterGame();
+});
+
+/** Opens a screen for a while. Of what it was there is a trace as long as somebody holds on to it. */
+async function visit(address: string, data: unknown): Promise<WeakRef<AView>> {
+  ViewMgr.popView(new ViewInfo(address, data));
+  await pass(1000);
+  const trace = new WeakRef(ViewMgr.view!);
+  ViewMgr.close(true);
+  await pass(2000);
+  return trace;
+}
+
+// A screen that can't be opened without data finds them in openings.ts.
+test('every screen opens and closes without a complaint, and leaves nothing behind', async () => {
+  // The main screen moves by itself, and would be counted.
+  R.app.removeAll();
+  R.app.menu = null;
+  const pack: ScenePack = JSON.parse(readFileSync(`dist/scenes/${SCENE_PACK}`, 'utf8'));
+  const data = openings();
+  const traces: [string, WeakRef<AView>][] = [];
+  const faults: unknown[] = [];
+  for (const [address, { type }] of Object.entries(pack)) {
+    const view = classes.node(type);
+    if (!(view?.prototype instanceof AView)) continue;
+    const { name } = view;
+    await visit(address, data[name]?.());
+    const first = census();
+    traces.push([name, await visit(address, data[name]?.())]);
+    const last = census();
+    for (const what in first) if (first[what] !== last[what]) faults.push([name, what, first[what], last[what]]);
+    for (const complaint of complaints.splice(0)) faults.push([name, complaint]);
+  }
+  collectGarbage();
+  for (const [name, trace] of traces) if (trace.deref()) faults.push([name, 'is still in memory']);
+  expect(faults).toEqual([]);
+}, 120_000);
