@@ -10,8 +10,8 @@ export class AwardItem extends RewardItem {
 
   protected override dataChanged(): void {
     super.dataChanged();
-    const { attr, id } = this.icon.data;
-    this.lbl_name.text = this.icon.getItemName();
+    const { attr, id } = this.itemData!;
+    this.lbl_name.text = ItemData.getItemName(attr, id);
     this.lbl_name.color = ItemData.getColorByQua(ItemData.getItemQuality(attr, id), true);
   }
 }
