@@ -74,7 +74,7 @@ export const ribbonGround = (): Part =>
 
 /** What was won, on night below a ribbon. Code puts the words on the ribbon: letters that fall into place. */
 export const rewardWindow = (type: string, cell: string): Part =>
-  item(type, { width: 750, height: 640 }, [
+  item(type, { width: 750, height: 702 }, [
     ribbonGround(),
     group('bonePos', { x: 375, y: TITLE + 8, scaleX: 0.6, scaleY: 0.6, mouseEnabled: false }),
     caption('lbl_string', { fontSize: 34, color: 'gold', centerX: 0, y: TITLE - 18, visible: false }),
@@ -85,7 +85,7 @@ export const rewardWindow = (type: string, cell: string): Part =>
       gapY: 12,
       y: 214,
       width: 556,
-      height: 254,
+      height: 316,
       centerX: 0,
     }),
     rich('lbl_tips', { fontSize: 22, width: 560, align: 'center', centerX: 0, bottom: 126, visible: false }),

@@ -1,5 +1,9 @@
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { HeroData } from '#app/data/HeroData';
 import { ItemData } from '#app/data/ItemData';
 import { RewardItem } from '#app/view/bag/comp/RewardItem';
+import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import type { Nodes } from '../../../generated/nodes';
 
 export interface AwardItem extends Nodes<'reward/AwardItem'> {}
@@ -11,7 +15,13 @@ export class AwardItem extends RewardItem {
   protected override dataChanged(): void {
     super.dataChanged();
     const { attr, id } = this.itemData!;
-    this.lbl_name.text = ItemData.getItemName(attr, id);
+    this.lbl_name.text = nameOf(attr, id);
     this.lbl_name.color = ItemData.getColorByQua(ItemData.getItemQuality(attr, id), true);
   }
+}
+
+function nameOf(kind: Kind, id: number): string {
+  if (kind === Kind.Hero) return HeroData.getNameByCardId(id);
+  if (kind === Kind.Skin) return L.getLan(C.HeroSkinCfg[id]?.nameId ?? 0);
+  return ItemData.getItemName(kind, id);
 }
