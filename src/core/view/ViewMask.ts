@@ -15,6 +15,15 @@ export class ViewMask extends Image {
     this.mouseEnabled = true;
   }
 
+  /** Darkens everything but the uppermost view. */
+  lieBelowTop(): void {
+    const { stage, popLayer } = R.app;
+    if (!this.isLive || !this.visible) this.showAni();
+    this.removeSelf();
+    this.moveTo(stage.width / 2, stage.height / 2);
+    popLayer.addChildAt(this, Math.max(0, popLayer.numChildren - 1));
+  }
+
   /** Darkens the screen softly. */
   showAni(): void {
     tweens.clearAll(this);

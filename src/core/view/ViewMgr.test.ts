@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameConst } from '#client/GameConst';
 import { classes, clock, files, Stage } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
@@ -119,4 +119,15 @@ test('closing all views leaves a full map, and by force nothing', () => {
   expect([ViewMgr.view, map.visible, views.map(view => view.destroyed)]).toEqual([map, true, [true, true]]);
   ViewMgr.close(true);
   expect([ViewMgr.isNoPopView, map.destroyed, ViewMgr.mask.visible]).toEqual([true, true, false]);
+});
+
+test('a view that fails as it closes goes all the same, and the one below it comes back', () => {
+  const told = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const below = open(Comm);
+  const faulty = open(Comm);
+  faulty.toDestroy = () => {
+    throw new Error('a fault of the view');
+  };
+  ViewMgr.history();
+  expect([faulty.destroyed, ViewMgr.view, below.visible, told.mock.calls.length]).toEqual([true, below, true, 1]);
 });

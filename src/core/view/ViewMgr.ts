@@ -1,41 +1,25 @@
-import { GameConst } from '#client/GameConst';
-import { easing, type Handler, later, type Node, openScene, type Pointer, tweens } from '#engine';
+import { type Handler, later, type Node, openScene, type Pointer, tweens } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
-import { PopEnum, PopPosEnum } from '#enums/view';
+import { PopEnum } from '#enums/view';
 import { AView } from '../base/AView';
-import { AppConst } from '../common/AppConst';
-import { alog } from '../common/log';
+import { alog, sayError } from '../common/log';
 import { ports } from '../ports';
 import { R } from '../R';
 import { SoundUtils } from '../utils/SoundUtils';
 import { FormCache } from './FormCache';
+import { fitView, placeView, springUp } from './fitting';
+import { insists, isFull, isLight, modeOf } from './modes';
 import type { ViewInfo } from './ViewInfo';
 import { ViewMask } from './ViewMask';
 
-/** Modes that fill the screen and hide the main menu. */
-const isFull = (mode: PopEnum): boolean => mode === PopEnum.Full || mode === PopEnum.FullNoTop;
-/** Modes that leave the view beneath them visible. */
-const isLight = (mode: PopEnum): boolean =>
-  mode === PopEnum.Small || mode === PopEnum.Tips || mode === PopEnum.FullTips;
-const modeOf = (view: AView): PopEnum => view.viewInfo?.popType ?? PopEnum.Comm;
-const insists = (view: AView): boolean => view.viewInfo?.insists ?? false;
 /** Two tabbed windows may wait for the same page, and what insists waits for nobody. */
 const isRepeated = ({ viewname, url, insists }: ViewInfo): boolean =>
   viewname === 'ViewInfo' && !insists && ViewMgr.preViewUrl.has(url);
 
-/** A window grows to its size, and a little beyond on the way. */
-function springUp(view: AView): void {
-  const spring = { zoom: 0.7 };
-  const update = () => {
-    view.zoom = spring.zoom;
-  };
-  update();
-  tweens.to(spring, { zoom: 1 }, 240, { ease: easing.back.out, update });
-}
-
 /** The stack of opened views: one top view, the covered ones below it, and the mask that follows the top. */
 export class ViewMgr {
-  private static m_pView: AView | null = null;
+  /** The top view. */
+  static view: AView | null = null;
   private static m_pPanels: AView[] = [];
   private static m_pMask: ViewMask | null = null;
   private static m_pCallFunc: (() => void) | null = null;
@@ -48,12 +32,6 @@ export class ViewMgr {
   /** Runs after every view that is added or brought to the top; a one-shot handler is forgotten first. */
   static addHandler: Handler | null = null;
 
-  static get view(): AView | null {
-    return ViewMgr.m_pView;
-  }
-  static set view(view: AView | null) {
-    ViewMgr.m_pView = view;
-  }
   /** The covered views, bottom first. */
   static get panels(): readonly AView[] {
     return ViewMgr.m_pPanels;
@@ -122,7 +100,7 @@ export class ViewMgr {
     }
     ViewMgr.coverTop(mode);
     if (view.isCache) FormCache.pack(view.viewInfo?.name || url, view);
-    ViewMgr.m_pView = view;
+    ViewMgr.view = view;
     if (isFull(mode)) ViewMgr.hideMenus();
     R.app.popLayer.addChild(view);
     if (mode === PopEnum.Comm) view.showSmallBack();
@@ -148,7 +126,7 @@ export class ViewMgr {
 
   /** Puts the present top view among the covered ones, hidden where the new mode covers it. */
   private static coverTop(mode: PopEnum): void {
-    const top = ViewMgr.m_pView;
+    const top = ViewMgr.view;
     if (!top) return;
     if (modeOf(top) === PopEnum.Full ? mode === PopEnum.Full : !isLight(mode)) top.visible = false;
     ViewMgr.m_pPanels.push(top);
@@ -157,9 +135,9 @@ export class ViewMgr {
   static setViewTop(view: AView): void {
     ViewMgr.m_pPanels = ViewMgr.m_pPanels.filter(panel => panel.hashCode !== view.hashCode);
     const mode = modeOf(view);
-    if (view !== ViewMgr.m_pView) {
+    if (view !== ViewMgr.view) {
       ViewMgr.coverTop(mode);
-      ViewMgr.m_pView = view;
+      ViewMgr.view = view;
       view.visible = true;
       view.alpha = 1;
     }
@@ -175,18 +153,18 @@ export class ViewMgr {
 
   /** Closes one view, the top one by default. One that insists has to be named. */
   static history(view?: AView | null): void {
-    const top = ViewMgr.m_pView;
+    const top = ViewMgr.view;
     if (!view && top && insists(top)) return;
     ViewMgr.closeView(view ?? top);
   }
 
   private static closeView(view: AView | null): void {
     if (!view || view.$isClosed || modeOf(view) === PopEnum.FULLMAP) return;
-    if (view === ViewMgr.m_pView) {
-      ViewMgr.m_pView = null;
+    if (view === ViewMgr.view) {
+      ViewMgr.view = null;
       ViewMgr.removePanel(view);
       // A hook of the closing view may have opened another one.
-      if (!ViewMgr.m_pView) ViewMgr.m_pView = ViewMgr.m_pPanels.pop() ?? null;
+      if (!ViewMgr.view) ViewMgr.view = ViewMgr.m_pPanels.pop() ?? null;
       ViewMgr.showView();
     } else {
       ViewMgr.m_pPanels = ViewMgr.m_pPanels.filter(panel => panel !== view);
@@ -198,17 +176,17 @@ export class ViewMgr {
 
   /** Closes all views. Without force a full map stays, and what insists. */
   static close(force = false): void {
-    const top = ViewMgr.m_pView;
+    const top = ViewMgr.view;
     if (!top) return;
     const stays = (view: AView) => !force && (modeOf(view) === PopEnum.FULLMAP || insists(view));
     const all = [top, ...ViewMgr.m_pPanels];
     ViewMgr.m_pPanels = [...ViewMgr.m_pPanels, top].filter(stays);
     const last = ViewMgr.m_pPanels.pop() ?? null;
-    ViewMgr.m_pView = last;
+    ViewMgr.view = last;
     for (const view of all) if (!stays(view)) ViewMgr.removePanel(view);
     // A hook of a closing view may have opened another one.
-    if (last === ViewMgr.m_pView) ViewMgr.showView();
-    ViewMgr.showMask(ViewMgr.m_pView !== null);
+    if (last === ViewMgr.view) ViewMgr.showView();
+    ViewMgr.showMask(ViewMgr.view !== null);
     ViewMgr.onViewClosed(force);
   }
 
@@ -218,14 +196,20 @@ export class ViewMgr {
       view.removeSelf();
     } else {
       const url = view.viewInfo?.url;
-      view.destroyAll();
+      try {
+        view.destroyAll();
+      } catch (reason) {
+        // A screen that fails as it goes must not stay, nor keep the others.
+        sayError('a view failed as it closed', url, reason);
+        view.destroy();
+      }
       alog('view remove', url);
     }
     view.doGuideStep('close');
   }
 
   private static showView(): void {
-    const view = ViewMgr.m_pView;
+    const view = ViewMgr.view;
     if (!view) return;
     tweens.clearAll(view);
     view.visible = true;
@@ -240,7 +224,7 @@ export class ViewMgr {
   }
 
   private static onViewClosed(forced = false): void {
-    const top = ViewMgr.m_pView;
+    const top = ViewMgr.view;
     if (!top) {
       ViewMgr.showMenus();
       ports.memory.destroyUi();
@@ -264,7 +248,7 @@ export class ViewMgr {
 
   /** Puts the mask right under the top view. Under a small view it stays where it was. */
   static showMask(show = true): void {
-    const top = ViewMgr.m_pView;
+    const top = ViewMgr.view;
     const { mask } = ViewMgr;
     if (!show || !top) {
       mask.visible = false;
@@ -272,11 +256,7 @@ export class ViewMgr {
     }
     const mode = modeOf(top);
     if (mode === PopEnum.Small) return;
-    const { stage, popLayer } = R.app;
-    if (!mask.isLive || !mask.visible) mask.showAni();
-    mask.removeSelf();
-    mask.moveTo(stage.width / 2, stage.height / 2);
-    popLayer.addChildAt(mask, Math.max(0, popLayer.numChildren - 1));
+    mask.lieBelowTop();
     mask.visible = !isFull(mode);
   }
 
@@ -286,9 +266,9 @@ export class ViewMgr {
 
   private static onMaskClick(pointer: Pointer): void {
     pointer.stopPropagation();
-    if (!ViewMgr.IsClickMaskClose || (ViewMgr.m_pView && insists(ViewMgr.m_pView))) return;
+    if (!ViewMgr.IsClickMaskClose || (ViewMgr.view && insists(ViewMgr.view))) return;
     if (ViewMgr.m_pCallFunc) ViewMgr.m_pCallFunc.call(ViewMgr.m_pCallObj);
-    else if (ViewMgr.m_pView && modeOf(ViewMgr.m_pView) !== PopEnum.Small) ViewMgr.history();
+    else if (ViewMgr.view && modeOf(ViewMgr.view) !== PopEnum.Small) ViewMgr.history();
   }
 
   /** While set, a tap on the mask calls this instead of closing the top view. */
@@ -302,52 +282,29 @@ export class ViewMgr {
     ViewMgr.m_pCallObj = null;
   }
 
-  // --- Scaling and placing -----------------------------------------------------------------
+  // --- Placing -----------------------------------------------------------------------------
 
-  static resize(view: AView | null = ViewMgr.m_pView): void {
-    if (!view) return;
-    view.fitStage();
-    view.onResize();
-    view.setScale(ViewMgr.fittingScale(view));
-    ViewMgr.setViewPos(view);
-    view.onResizeAfter();
-  }
-
-  private static fittingScale(view: AView): number {
-    const mode = modeOf(view);
-    const { height } = R.app.stage;
-    if (GameConst.sizeRatio < 1.5) {
-      if (mode !== PopEnum.Comm && mode !== PopEnum.Tips && mode !== PopEnum.Small) view.height = 1334;
-      return AppConst.getCompScale();
-    }
-    if (isFull(mode) || mode === PopEnum.FullTips) return 1;
-    const bars = AppConst.MenuTopH + AppConst.MenuBottomH + 2 * AppConst.Gap;
-    const room = height - bars - (GameConst.isIphoneX ? 60 : 0);
-    return room < view.height && height > 500 ? room / view.height : 1;
+  static resize(view: AView | null = ViewMgr.view): void {
+    if (view) fitView(view);
   }
 
   static setViewPos(view: AView): void {
-    if (view.viewInfo?.posType !== PopPosEnum.Center) return;
-    const { width, height } = R.app.stage;
-    const { MenuTopH, MenuBottomH } = AppConst;
-    view.anchor(0.5, 0.5);
-    const middle = modeOf(view) === PopEnum.Small ? MenuTopH + (height - MenuBottomH - MenuTopH) / 2 : height / 2;
-    view.moveTo(width / 2, middle);
+    placeView(view);
   }
 
   // --- Asking ------------------------------------------------------------------------------
 
   static isHaveView(viewName: string): boolean {
-    return [...ViewMgr.m_pPanels, ViewMgr.m_pView].some(view => view?.$viewName === viewName);
+    return [...ViewMgr.m_pPanels, ViewMgr.view].some(view => view?.$viewName === viewName);
   }
 
   /** No view is open or on its way. */
   static get isNoPopView(): boolean {
-    return !ViewMgr.m_pView && !ViewMgr.m_pPanels.length && !ViewMgr.preViewUrl.size;
+    return !ViewMgr.view && !ViewMgr.m_pPanels.length && !ViewMgr.preViewUrl.size;
   }
 
   static checkChatIcon(): void {
-    ports.chat.checkChatIcon(ViewMgr.m_pView);
+    ports.chat.checkChatIcon(ViewMgr.view);
   }
 
   static doViewHide(view: Node): void {
@@ -361,7 +318,7 @@ export class ViewMgr {
   /** Forgets everything, for the next player. */
   static clear(): void {
     ViewMgr.run++;
-    ViewMgr.m_pView = null;
+    ViewMgr.view = null;
     ViewMgr.m_pPanels = [];
     ViewMgr.m_pMask?.destroy();
     ViewMgr.m_pMask = null;

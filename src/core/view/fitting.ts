@@ -1,0 +1,48 @@
+import { GameConst } from '#client/GameConst';
+import { easing, tweens } from '#engine';
+import { PopEnum, PopPosEnum } from '#enums/view';
+import type { AView } from '../base/AView';
+import { AppConst } from '../common/AppConst';
+import { R } from '../R';
+import { isFull, modeOf } from './modes';
+
+/** Scales a view to the room that it has, and puts it into its place. */
+export function fitView(view: AView): void {
+  view.fitStage();
+  view.onResize();
+  view.setScale(fittingScale(view));
+  placeView(view);
+  view.onResizeAfter();
+}
+
+function fittingScale(view: AView): number {
+  const mode = modeOf(view);
+  const { height } = R.app.stage;
+  if (GameConst.sizeRatio < 1.5) {
+    if (mode !== PopEnum.Comm && mode !== PopEnum.Tips && mode !== PopEnum.Small) view.height = 1334;
+    return AppConst.getCompScale();
+  }
+  if (isFull(mode) || mode === PopEnum.FullTips) return 1;
+  const bars = AppConst.MenuTopH + AppConst.MenuBottomH + 2 * AppConst.Gap;
+  const room = height - bars - (GameConst.isIphoneX ? 60 : 0);
+  return room < view.height && height > 500 ? room / view.height : 1;
+}
+
+export function placeView(view: AView): void {
+  if (view.viewInfo?.posType !== PopPosEnum.Center) return;
+  const { width, height } = R.app.stage;
+  const { MenuTopH, MenuBottomH } = AppConst;
+  view.anchor(0.5, 0.5);
+  const middle = modeOf(view) === PopEnum.Small ? MenuTopH + (height - MenuBottomH - MenuTopH) / 2 : height / 2;
+  view.moveTo(width / 2, middle);
+}
+
+/** A window grows to its size, and a little beyond on the way. */
+export function springUp(view: AView): void {
+  const spring = { zoom: 0.7 };
+  const update = () => {
+    view.zoom = spring.zoom;
+  };
+  update();
+  tweens.to(spring, { zoom: 1 }, 240, { ease: easing.back.out, update });
+}
