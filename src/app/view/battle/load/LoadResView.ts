@@ -31,6 +31,7 @@ export class LoadResView extends Node {
 
   constructor() {
     super();
+    this.name = 'LoadResView';
     this.left = this.right = this.top = this.bottom = 0;
     // Nothing behind it can be tapped.
     this.mouseEnabled = true;

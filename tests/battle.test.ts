@@ -1,0 +1,113 @@
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
+import { BattleType } from '#enums/battle';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import { RewardType } from '#enums/RewardType';
+import { buildGame } from '../build/build';
+import { type Camp, Fight } from '../server/game/fight/Fight';
+import { reward } from '../server/game/goods';
+import type { Player as Account } from '../server/game/Player';
+import { Server } from '../server/Server';
+import { gold } from '../server/tables/give';
+import { campOf } from './battlefield';
+import { Player } from './Player';
+
+// Battles as players see them, from the server's word to the next screen.
+
+const SITE = '.cache/battle-site';
+
+let server: Server;
+let player: Player;
+let who: Account;
+beforeAll(async () => {
+  await buildGame(SITE);
+  server = await Server.start({ root: SITE });
+  // The notice board would open over everything.
+  server.tricks.play('game.getNotice', { reply: { code: 404 } });
+  player = await Player.join({ server, query: 'openId=ann' });
+  await player.tap('btn_sure');
+  await player.see('主城');
+  await player.miss('lbl_progress');
+  who = server.game.everybody().find(({ connection }) => connection?.isOpen)!;
+  await player.game.evaluate(countEnds, EEvent.Battle_BattleClose);
+}, 180_000);
+afterAll(async () => {
+  await player.close();
+  await server.stop();
+});
+
+interface Router {
+  notifyObservers(notification: { getName(): string }): void;
+}
+interface Page {
+  _R: { m_pRouter: Router };
+  ends: number;
+}
+
+/** Runs in the page: counts how often a battle is over. */
+function countEnds(end: string): void {
+  const page = globalThis as unknown as Page;
+  const router = page._R.m_pRouter;
+  const { notifyObservers } = router;
+  page.ends = 0;
+  router.notifyObservers = notification => {
+    if (notification.getName() === end) page.ends++;
+    notifyObservers.call(router, notification);
+  };
+}
+const ends = () => player.game.evaluate(() => (globalThis as unknown as Page).ends);
+
+afterEach(() => {
+  expect(player.errors).toEqual([]);
+});
+
+const STRONG = campOf(1, 200);
+/** One hero, who falls at the first blow. */
+const WEAK: Camp = { seats: campOf(2, 1).seats.slice(0, 1) };
+
+/** Lets the player's camp fight, and tells how. */
+function send(own: Camp, other: Camp, order = 1, of = 1): void {
+  const me = { ...own, player: { r: who.rid, n: 'Ann', h: 10001, l: 1, v: 0 } };
+  const report = { c: 0, f: BattleType.Tower, t: of, o: order, s: [], x: [] };
+  who.push(ProtoDef.FightResult, { ...report, ...new Fight(me, other, order).run(15) });
+}
+
+test('a battle that is won tells what it brought', async () => {
+  reward(who, RewardType.TOWER_1, [gold(4321)]);
+  send(STRONG, WEAK);
+  await player.see('回合1', 60_000);
+  await player.see('4321', 60_000);
+  await player.tap('确定');
+  await player.miss('回合1');
+  await player.see('主城');
+  expect(await ends()).toBe(1);
+}, 150_000);
+
+test('a battle that is lost points to what helps', async () => {
+  send(WEAK, STRONG);
+  await player.see('回合1', 60_000);
+  await player.see('英雄升级', 60_000);
+  await player.tap('btn_info');
+  await player.see('治疗');
+  await player.page.waitForTimeout(600);
+  await player.tapAt(3, 3);
+  await player.miss('治疗');
+  await player.tap('英雄升级');
+  await player.miss('回合1');
+  expect(await ends()).toBe(2);
+  await player.tap('主城');
+}, 150_000);
+
+test('a series shows one battle after the other, skipped or not, and one result', async () => {
+  const before = await ends();
+  for (const order of [1, 2, 3]) send(STRONG, campOf(order + 1, 180), order, 3);
+  for (const order of [1, 2, 3]) {
+    await player.see(`${order}/3场`, 60_000);
+    await player.miss('LoadResView');
+    expect(await ends()).toBe(before + order - 1);
+    await player.tap('img_skip');
+  }
+  await player.tap('确定');
+  await player.miss('3/3场');
+  expect(await ends()).toBe(before + 3);
+}, 200_000);
