@@ -1,3 +1,4 @@
+import type { Size } from '../base/geometry';
 import { drawing } from '../draw';
 import type { BoardShape, PictureMark, Shape } from '../draw/Drawing';
 import type { LoadedPicture } from '../load/Sheet';
@@ -42,7 +43,7 @@ export class Easel extends Node {
     this.#letGo();
   }
 
-  protected override naturalSize(): { width: number; height: number } {
+  protected override naturalSize(): Size {
     let width = 0;
     let height = 0;
     for (const mark of this.#marks()) {

@@ -1,4 +1,4 @@
-import { readSlice, type Slice } from '../base/geometry';
+import { readSlice, type Size, type Slice } from '../base/geometry';
 import { drawing } from '../draw';
 import type { Picture, PictureShape, Shape } from '../draw/Drawing';
 import { pictures } from '../load/pictures';
@@ -77,7 +77,7 @@ export class Image extends Node {
     this.#picture = null;
   }
 
-  protected override naturalSize(): { width: number; height: number } {
+  protected override naturalSize(): Size {
     return this.#picture ?? super.naturalSize();
   }
 

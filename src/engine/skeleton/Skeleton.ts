@@ -1,4 +1,5 @@
 import type { SkeletonClip, SkeletonFile } from '#formats/skeleton';
+import type { Size } from '../base/geometry';
 import type { Method } from '../base/Handler';
 import { log } from '../base/log';
 import { files } from '../load/files';
@@ -131,7 +132,7 @@ export class Skeleton extends Node {
     pictures.withdraw(this);
   }
   /** Its origin is its middle. */
-  protected override naturalSize(): { width: number; height: number } {
+  protected override naturalSize(): Size {
     return { width: 0, height: 0 };
   }
 

@@ -1,3 +1,4 @@
+import type { Size } from '../base/geometry';
 import { drawing } from '../draw';
 import type { BoardShape, Shape } from '../draw/Drawing';
 import { Node } from '../tree/Node';
@@ -145,7 +146,7 @@ export abstract class TextNode extends Node {
     return place(this.lines, this, this.align, this.valign);
   }
 
-  protected override naturalSize(): { width: number; height: number } {
+  protected override naturalSize(): Size {
     return this.lines;
   }
 

@@ -171,11 +171,7 @@ export class Node3D extends Events {
   }
 
   addScript<T extends Script<Node3D>>(script: T | ScriptClass<T>): T {
-    if (!this.#scriptList) {
-      this.#scriptList = new Scripts<Node3D>(this);
-      if (this.#awoken) this.#scriptList.wake();
-      if (this.#live) this.#scriptList.enable();
-    }
+    this.#scriptList ??= new Scripts<Node3D>(this, this.#awoken, this.#live);
     return this.#scriptList.add(script);
   }
 

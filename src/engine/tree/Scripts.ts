@@ -6,10 +6,13 @@ import type { Script, ScriptClass } from './Script';
 /** The scripts of one node, and their hooks in the order in which they were attached. */
 export class Scripts<Owner = Node> {
   private readonly list: Script<Owner>[] = [];
-  private awake = false;
-  private enabled = false;
 
-  constructor(private readonly owner: Owner) {}
+  /** The owner may have lived for a while before it gets its first script. */
+  constructor(
+    private readonly owner: Owner,
+    private awake: boolean,
+    private enabled: boolean,
+  ) {}
 
   get all(): readonly Script<Owner>[] {
     return this.list;
