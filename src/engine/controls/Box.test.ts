@@ -17,6 +17,7 @@ test.each<[string, (boxes: Node[], row: Row) => void, number[]]>([
   ['one that grew pushes the next', ([first]) => (first.width = 50), [0, 55, 80, 110, 30]],
   ['scale counts', ([first]) => first.setScale(2), [0, 25, 50, 80, 30]],
   ['a mirrored one with a pivot stands in its place', ([, middle]) => mirror(middle), [0, 30, 40, 70, 30]],
+  ['one that got a pivot stays where it was', ([first]) => first.anchor(0.5, 0), [5, 15, 40, 70, 30]],
   ['removed', ([, , last]) => last.removeSelf(), [0, 15, 40, 35, 20]],
   ['in another order', ([first], row) => row.setChildIndex(first, 2), [60, 0, 25, 70, 30]],
 ])('a row stacks its children: %s', (_, change, expected) => {

@@ -251,6 +251,7 @@ export class Node extends Branch {
     this.#pivotY = y;
     this.shape.pivot(x, y);
     this.#settle();
+    this.parent?.contentChanged();
   }
 
   /** A pivot made once, from the size as it is now: 0 to 1 of width and height. */
