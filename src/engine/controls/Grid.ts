@@ -1,6 +1,6 @@
 import type { Point, Size } from '../base/geometry';
 
-export interface GridOptions {
+interface GridOptions {
   /** Whether the lines stand below each other, and not side by side. */
   vertical: boolean;
   cell: Size;
@@ -23,11 +23,6 @@ export class Grid {
     this.#line = vertical ? cell.height : cell.width;
     // Gaps that swallow the cells would make endless lines fit.
     this.step = Math.max(1, this.#line + (vertical ? gapY : gapX));
-  }
-
-  equals({ options }: Grid): boolean {
-    const own = this.options;
-    return (Object.keys(own) as (keyof GridOptions)[]).every(key => own[key] === options[key]);
   }
 
   place(index: number): Point {

@@ -36,8 +36,10 @@ export class List extends Scroller {
   #columns = 0;
   #rows = 0;
   #selected = -1;
-  /** How the cells stand now. */
+  /** Where cells belong, until a size, a gap or a number of columns changes. */
   #grid: Grid | null = null;
+  /** Where they stand. */
+  #placed: Grid | null = null;
   #dirty = false;
 
   // --- Cells -------------------------------------------------------------------------------
@@ -213,7 +215,7 @@ export class List extends Scroller {
   }
 
   #lineOf(index: number): number {
-    return this.#make ? this.#layOut().lineOf(index) : 0;
+    return this.#make ? this.#plan.lineOf(index) : 0;
   }
 
   /** Cells in a line. */
@@ -233,13 +235,19 @@ export class List extends Scroller {
     return fitting(this[size], this.#measure()[size], size === 'width' ? this.#gapX : this.#gapY);
   }
 
-  #layOut(): Grid {
-    const [gapX, gapY, across] = [this.#gapX, this.#gapY, this.#across];
-    return new Grid({ vertical: this.#vertical, cell: this.#measure(), gapX, gapY, across });
+  get #plan(): Grid {
+    this.#grid ??= new Grid({
+      vertical: this.#vertical,
+      cell: this.#measure(),
+      gapX: this.#gapX,
+      gapY: this.#gapY,
+      across: this.#across,
+    });
+    return this.#grid;
   }
 
   protected override contentSize(): Size {
-    return this.#make && this.#items.length ? this.#layOut().size(this.#items.length) : { width: 0, height: 0 };
+    return this.#make && this.#items.length ? this.#plan.size(this.#items.length) : { width: 0, height: 0 };
   }
 
   /** Without a size of its own the list shows the lines that were asked for, else all of them. */
@@ -247,12 +255,12 @@ export class List extends Scroller {
     const size = super.naturalSize();
     const lines = this.#vertical ? this.#rows : this.#columns;
     if (!lines || !this.#make) return size;
-    const grid = this.#layOut();
-    const window = grid.size(lines * grid.across);
+    const window = this.#plan.size(lines * this.#plan.across);
     return this.#vertical ? { ...size, height: window.height } : { ...size, width: window.width };
   }
 
   protected override fit(): void {
+    this.#grid = null;
     super.fit();
     this.#soon();
   }
@@ -276,13 +284,12 @@ export class List extends Scroller {
       this.#cells.have(0, 0);
       return;
     }
-    const before = this.#grid;
-    const grid = this.#layOut();
-    this.#grid = grid;
+    const grid = this.#plan;
     const length = this.#vertical ? this.height : this.width;
     const { first, shown } = grid.window(this.scrollBar.value, length, count);
     this.#cells.have(first, shown);
-    if (before && !grid.equals(before)) this.#cells.placeAll();
+    if (grid !== this.#placed) this.#cells.placeAll();
+    this.#placed = grid;
   }
 
   #fill(): void {
@@ -298,7 +305,7 @@ export class List extends Scroller {
   }
 
   #place(cell: Node, index: number): void {
-    const { x, y } = this.#grid!.place(index);
+    const { x, y } = this.#plan.place(index);
     putCorner(cell, x, y);
   }
 

@@ -81,10 +81,13 @@ export class ScrollBar {
 
   tweenTo(value: number, ms: number): void {
     this.#rest();
+    const target = this.#within(value);
+    // What stands still already must not swallow a tap.
+    if (target === this.#value) return;
     const glide = this.#glide;
     glide.value = this.#value;
     const update = () => this.#go(this.#within(glide.value));
-    tweens.to(glide, { value: this.#within(value) }, ms, { ease: easing.quad.out, update });
+    tweens.to(glide, { value: target }, ms, { ease: easing.quad.out, update });
   }
 
   /** Ends every movement and lets go of the finger. */

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { clock, List, Node, Panel, Row, STEP, Stage, Touch, tweens } from '#engine';
 
 let stage: Stage;
@@ -230,6 +230,20 @@ test('a list glides to an item, unless a finger stops it', () => {
   const held = list.scrollBar.value;
   steps(20);
   expect(list.scrollBar.value).toBe(held);
+});
+
+test('a list that is there already takes taps at once', () => {
+  const tapped = vi.fn();
+  const list = stage.addChild(new List());
+  list.resize(300, 200);
+  list.cell = () => new Node().resize(300, 50);
+  list.array = [1, 2];
+  list.on('tap', list, tapped);
+  list.tweenTo(0, 300);
+  steps(1);
+  touch.down(10, 10);
+  touch.up(10, 10);
+  expect(tapped).toHaveBeenCalledTimes(1);
 });
 
 test('a destroyed panel leaves nothing running', () => {
