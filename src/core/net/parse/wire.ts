@@ -1,3 +1,4 @@
+import { fromUtf8, toUtf8 } from '#engine';
 import type { Field, Schema } from './schema';
 
 /** The protocol-buffers encoding of records, for the kinds of fields that the game's schema uses. */
@@ -8,15 +9,14 @@ const BYTES = 2;
 /** How many bytes follow in the wire kinds that the game never sends. */
 const SKIPPED: Record<number, number> = { 1: 8, 5: 4 };
 
-const encoder = new TextEncoder();
-const decoder = new TextDecoder();
-
 /** Which fields of a decoded record its message had; the others are filled in. */
 const brought = new WeakMap<object, ReadonlySet<string>>();
 /** Whether a message had a field, be it 0. */
 export const isBrought = (record: object, field: string): boolean => brought.get(record)?.has(field) ?? field in record;
 
 const isMessage = (schema: Schema, type: string): boolean => schema.has(type);
+
+// --- Writing -----------------------------------------------------------------------------------
 
 export function encodeRecord(schema: Schema, type: string, record: Fields): Uint8Array {
   const out: number[] = [];
@@ -29,16 +29,13 @@ export function encodeRecord(schema: Schema, type: string, record: Fields): Uint
 }
 
 function writeField(schema: Schema, out: number[], { number, type }: Field, value: unknown): void {
-  const inner = isMessage(schema, type)
-    ? encodeRecord(schema, type, value as Fields)
-    : type === 'string'
-      ? encoder.encode(String(value))
-      : null;
-  writeVarint(out, number * 8 + (inner ? BYTES : VARINT));
-  if (!inner) {
+  if (type !== 'string' && !isMessage(schema, type)) {
+    writeVarint(out, number * 8 + VARINT);
     writeVarint(out, Number(value));
     return;
   }
+  const inner = type === 'string' ? toUtf8(String(value)) : encodeRecord(schema, type, value as Fields);
+  writeVarint(out, number * 8 + BYTES);
   writeVarint(out, inner.length);
   for (const byte of inner) out.push(byte);
 }
@@ -53,6 +50,36 @@ function writeVarint(out: number[], value: number): void {
   out.push(Number(rest));
 }
 
+// --- Reading -----------------------------------------------------------------------------------
+
+/** Goes through bytes from the front. What is cut short throws. */
+class Cursor {
+  private at = 0;
+
+  constructor(private readonly bytes: Uint8Array) {}
+
+  get isAtEnd(): boolean {
+    return this.at >= this.bytes.length;
+  }
+
+  varint(): bigint {
+    let value = 0n;
+    for (let shift = 0n; ; shift += 7n) {
+      if (this.isAtEnd || shift > 63n) throw new RangeError('a message ends in the middle of a number');
+      const byte = this.bytes[this.at++];
+      value |= BigInt(byte & 127) << shift;
+      if (byte < 128) return value;
+    }
+  }
+
+  take(length: number): Uint8Array {
+    const from = this.at;
+    this.at += length;
+    if (this.at > this.bytes.length) throw new RangeError('a message is cut short');
+    return this.bytes.subarray(from, this.at);
+  }
+}
+
 export function decodeRecord(schema: Schema, type: string, bytes: Uint8Array): Fields {
   const fields = schema.get(type) ?? [];
   const record: Fields = {};
@@ -62,57 +89,34 @@ export function decodeRecord(schema: Schema, type: string, bytes: Uint8Array): F
   }
   const had = new Set<string>();
   brought.set(record, had);
-  let at = 0;
-  const varint = (): bigint => {
-    let value = 0n;
-    for (let shift = 0n; ; shift += 7n) {
-      if (at >= bytes.length || shift > 63n) throw new RangeError('a message ends in the middle of a number');
-      const byte = bytes[at++];
-      value |= BigInt(byte & 127) << shift;
-      if (byte < 128) return value;
-    }
-  };
-  while (at < bytes.length) {
-    const key = Number(varint());
-    const field = fields.find(f => f.number === key >>> 3);
+  for (const cursor = new Cursor(bytes); !cursor.isAtEnd; ) {
+    const key = Number(cursor.varint());
     const wire = key & 7;
     if (wire !== VARINT && wire !== BYTES) {
-      at += SKIPPED[wire] ?? bytes.length;
+      cursor.take(SKIPPED[wire] ?? Number.POSITIVE_INFINITY);
       continue;
     }
-    const number = varint();
-    const end = at + (wire === BYTES ? Number(number) : 0);
-    const inner = bytes.subarray(at, end);
-    at = end;
-    if (at > bytes.length) throw new RangeError('a message is cut short');
+    const number = cursor.varint();
+    const values = wire === BYTES ? cursor.take(Number(number)) : number;
+    const field = fields.find(each => each.number === key >>> 3);
     if (!field) continue;
-    put(schema, record, field, wire === BYTES ? inner : number);
+    for (const value of readField(schema, field, values)) {
+      if (field.repeated) (record[field.name] as unknown[]).push(value);
+      else record[field.name] = value;
+    }
     had.add(field.name);
   }
   return record;
 }
 
-function put(schema: Schema, record: Fields, { name, type, repeated }: Field, value: Uint8Array | bigint): void {
-  if (typeof value !== 'bigint' && type !== 'string' && !isMessage(schema, type)) {
-    // Repeated numbers may come packed into one field.
-    for (let at = 0; at < value.length; ) {
-      let end = at;
-      while (value[end] > 127) end++;
-      let number = 0n;
-      for (let i = end; i >= at; i--) number = (number << 7n) | BigInt(value[i] & 127);
-      (record[name] as unknown[]).push(plain(type, number));
-      at = end + 1;
-    }
-    return;
-  }
-  const read =
-    typeof value === 'bigint'
-      ? plain(type, value)
-      : type === 'string'
-        ? decoder.decode(value)
-        : decodeRecord(schema, type, value);
-  if (repeated) (record[name] as unknown[]).push(read);
-  else record[name] = read;
+function readField(schema: Schema, { type }: Field, value: Uint8Array | bigint): unknown[] {
+  if (typeof value === 'bigint') return [plain(type, value)];
+  if (type === 'string') return [fromUtf8(value)];
+  if (isMessage(schema, type)) return [decodeRecord(schema, type, value)];
+  // Repeated numbers may come packed into one field.
+  const numbers: unknown[] = [];
+  for (const cursor = new Cursor(value); !cursor.isAtEnd; ) numbers.push(plain(type, cursor.varint()));
+  return numbers;
 }
 
 /** Ids and times stay below 2^53, so plain numbers hold them. */
