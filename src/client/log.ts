@@ -13,5 +13,10 @@ export function sayError(message: unknown, ...values: unknown[]): void {
 function write(level: 'log' | 'error', message: unknown, values: unknown[]): void {
   if (!GameConst.DEBUG) return;
   console[level](message, ...values);
-  bridge.call('debugLog', [message, ...values].map(String).join(','));
+  tellShell(message, ...values);
+}
+
+/** A native shell has a log of its own. */
+export function tellShell(...line: unknown[]): void {
+  if (bridge.shell) bridge.call('debugLog', line.map(String).join(','));
 }

@@ -1,3 +1,4 @@
+import { atlasAddress } from '#formats/atlas';
 import { appScene, componentScene } from '#formats/scene';
 
 /** The screens of the launcher, by the name of their view. */
@@ -13,17 +14,19 @@ export const _SkinEnum = {
   TipsView: 'a__client/TipsView',
 } as const;
 
-/** Where resources stand. */
+const itemIcon = (name: string): string => `res/assets/icon/itemIcon/${name}`;
+
+/** Where resources stand, as far as the launcher has to know. The game knows more (`PathMgr`). */
 export const _PathMgr = {
   getAppSkin: appScene,
   getComSkin: componentScene,
   getComUiPath: (name: string, ext = '.png'): string => `pack/com_ui/${name}${ext}`,
   /** A file that is not packed into an atlas. */
   getUnRes: (path: string): string => `res/assets/${path}`,
-  getAtlas: (name: string): string => `res/atlas/pack/${name}.atlas`,
+  getAtlas: atlasAddress,
   /** A picture inside an atlas. */
   getRes: (path: string): string => `pack/${path}`,
-  getPropIcon: (name: string): string => `res/assets/icon/itemIcon/${name}`,
+  getPropIcon: itemIcon,
   /** The launcher takes the heads of heroes from the item icons. */
-  getHeroIcon: (name: string): string => `res/assets/icon/itemIcon/${name}`,
+  getHeroIcon: itemIcon,
 };

@@ -9,8 +9,8 @@ const SIGN_2 = '&';
 export const LocalData = {
   SIGN_1,
   SIGN_2,
-  OPEN_ID: 'h5sdk.openid',
-  SERVER_ID: 'h5sdk.serverid',
+  OPEN_ID: ALocalData.OPEN_ID,
+  SERVER_ID: ALocalData.SERVER_ID,
 
   getData: (key: string): string => storage.get(key),
   setData: (key: string, value: string | number | boolean): void => storage.set(key, value),

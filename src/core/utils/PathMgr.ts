@@ -1,4 +1,5 @@
 import { C } from '#app/config/C';
+import { _PathMgr } from '#client/tools/_PathMgr';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { letterName } from '#formats/atlas';
 import { sayError } from '../common/log';
@@ -9,8 +10,7 @@ const packed =
   (name: string, ext = '.png') =>
     `pack/${folder}/${name}${ext}`;
 
-const unpacked = (path: string): string => `res/assets/${path}`;
-const propIcon = icons('itemIcon');
+const { getAppSkin, getComSkin, getAtlas, getRes, getUnRes: unpacked, getPropIcon: propIcon } = _PathMgr;
 
 interface HasIcon {
   icon?: string;
@@ -18,12 +18,12 @@ interface HasIcon {
 
 /** How the name of a resource becomes its address: every rule of the game stands here. */
 export const PathMgr = {
-  getAppSkin: (key: string): string => `res/skins/app/${key}.scene`,
-  getComSkin: (key: string): string => `res/skins/a__components/${key}.scene`,
+  getAppSkin,
+  getComSkin,
   getPrefabPath: (name: string, ext = '.prefab'): string => `prefab/${name}${ext}`,
 
-  getAtlas: (name: string): string => `res/atlas/pack/${name}.atlas`,
-  getRes: (path: string): string => `pack/${path}`,
+  getAtlas,
+  getRes,
   getComUiPath: packed('a__com_ui'),
   getComMainPath: packed('a__com_main'),
   getCommon: packed('a__common'),
