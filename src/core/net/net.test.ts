@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GameConst } from '#client/GameConst';
-import { headPlain, JSON_HEAD, PLAIN_BODY, readChecked } from '#formats/frame';
 import { ProtoDef } from '#enums/ProtoDef';
+import { headPlain, JSON_HEAD, PLAIN_BODY, readChecked } from '#formats/frame';
 import { AModel } from '../base/Model';
 import { ByteArray } from './ByteArray';
 import { JsonParse } from './parse/JsonParse';
