@@ -12,9 +12,12 @@ export async function pageFiles(scripts: readonly string[]): Promise<Record<stri
   const page = await readFile(here('index.html'), 'utf8');
   const manifest = JSON.parse(await readFile(here('manifest.json'), 'utf8'));
   const code = await bundleStart('main.ts');
+  const loadList = [...scripts, configFile('page')];
+  // On its way while the page still asks for the manifest.
+  const ahead = loadList.map(src => `<link rel="preload" as="script" href="${src}?v=${manifest.ResVer}">`);
   return {
-    'index.html': page.replace('/* start */', () => code),
-    'manifest.json': JSON.stringify({ ...manifest, loadList: [...scripts, configFile('page')] }),
+    'index.html': page.replace('<!-- ahead -->', ahead.join('\n')).replace('/* start */', () => code),
+    'manifest.json': JSON.stringify({ ...manifest, loadList }),
   };
 }
 

@@ -25,6 +25,7 @@ export function onScriptLoaded(): void {
   const { ClientMain, GameConst, ResMgr } = launcher;
   ResMgr.loadScript = loadScript;
   ResMgr.showFault = showFault;
+  ResMgr.hideSign = hideSign;
   const known = platforms(location.origin);
   const qd = GetQueryString('qd') ?? '';
   Object.assign(GameConst, Object.hasOwn(known, qd) ? known[qd] : known.test);
@@ -68,4 +69,9 @@ function readAddress(): void {
 /** Something that the game can't begin without did not come. */
 function showFault(): void {
   document.getElementById('fault')!.hidden = false;
+}
+
+/** The start screen has come. */
+function hideSign(): void {
+  document.getElementById('sign')!.hidden = true;
 }

@@ -62,6 +62,36 @@ test('no file beside the page is handed out', async () => {
   await site.stop();
 });
 
+test('browsers ask again only for what may have changed, and get it only when it has', async () => {
+  const path = (name: string) => join(folder, name);
+  await writeFile(path('game.js'), 'old();');
+  await writeFile(path('game.0123abcd.json'), '{}');
+  const site = await Server.start({ root: folder });
+  const first = await fetch(`${site.url}/game.js`);
+  const ask = () => fetch(`${site.url}/game.js`, { headers: { 'If-None-Match': first.headers.get('ETag')! } });
+  expect([await first.text(), (await ask()).status]).toEqual(['old();', 304]);
+  await writeFile(path('game.js'), 'fresh();');
+  expect(await (await ask()).text()).toBe('fresh();');
+  const keeps = async (name: string) => (await fetch(`${site.url}/${name}`)).headers.get('Cache-Control');
+  expect([await keeps('game.js'), await keeps('game.0123abcd.json')]).toEqual([
+    'no-cache',
+    expect.stringMatching('immutable'),
+  ]);
+  await site.stop();
+});
+
+test.each([
+  [false, '', '?gm=0'],
+  [false, '?openId=ann', '?openId=ann&gm=0'],
+  [false, '?gm=1', null],
+  [true, '', null],
+])("operators' buttons show where they work, or where they are asked for: %s %s", async (isTest, query, sentTo) => {
+  const site = await Server.start({ isTest });
+  const reply = await fetch(`${site.url}/${query}`, { redirect: 'manual' });
+  expect(reply.headers.get('Location')).toBe(sentTo);
+  await site.stop();
+});
+
 const outcome = async (): Promise<unknown> => {
   try {
     return (await reply('action=game.getNotice')).code;

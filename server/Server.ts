@@ -95,6 +95,10 @@ export class Server {
     else if (isReport(url.pathname)) {
       this.reports.push({ path: url.pathname, query, body });
       response.writeHead(200, ANY_ORIGIN).end('ok');
+    } else if (url.pathname === '/' && !this.options.isTest && !url.searchParams.has('gm')) {
+      // Whoever does not obey operators does not show players their buttons either.
+      url.searchParams.set('gm', '0');
+      response.writeHead(302, { Location: url.search }).end();
     } else await this.serve(url.pathname, response);
   }
 
@@ -102,7 +106,7 @@ export class Server {
     const { root, front } = this.options;
     const name = path === '/' ? 'index.html' : path.slice(1);
     if (front?.policy) response.setHeader('Content-Security-Policy', front.policy);
-    if (front && Object.hasOwn(front.files, name)) sendFile(name, front.files[name], response);
+    if (front && Object.hasOwn(front.files, name)) await sendFile(name, front.files[name], response);
     else if (root) await serveFile(root, path, response);
     else response.writeHead(404).end();
   }

@@ -1,6 +1,9 @@
+import { createHash } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
 import type { ServerResponse } from 'node:http';
 import { extname, join, normalize, resolve, sep } from 'node:path';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
 
 const TYPES: Record<string, string> = {
   '.css': 'text/css; charset=utf-8',
@@ -14,6 +17,14 @@ const TYPES: Record<string, string> = {
   '.svg': 'image/svg+xml',
 };
 
+/** Their names tell their content, so that browsers never have to ask for them again. */
+const NAMED_BY_CONTENT = /\.[\da-f]{8}\.\w+$/;
+/** What is packed already gains nothing. */
+const PACKED = /\.(jpg|png|mp3|ogg)$/;
+const pack = promisify(gzip);
+/** Packed files, by the mark of what they hold. */
+const packed = new Map<string, Buffer>();
+
 /** Hands out a file from below a folder, and nothing from beside it. */
 export async function serveFile(root: string, path: string, response: ServerResponse): Promise<void> {
   const wanted = decode(path);
@@ -24,12 +35,27 @@ export async function serveFile(root: string, path: string, response: ServerResp
     response.writeHead(404).end();
     return;
   }
-  sendFile(file, data, response);
+  await sendFile(file, data, response);
 }
 
-export function sendFile(name: string, data: string | Uint8Array, response: ServerResponse): void {
-  const type = TYPES[extname(name)] ?? 'application/octet-stream';
-  response.writeHead(200, { 'Content-Type': type, 'Cache-Control': 'no-cache' }).end(data);
+/** Sends a file as phones need it: packed, and only when they do not have it yet. */
+export async function sendFile(name: string, data: string | Uint8Array, response: ServerResponse): Promise<void> {
+  const { headers } = response.req;
+  const mark = `"${createHash('sha1').update(data).digest('base64url')}"`;
+  response.setHeader('Cache-Control', NAMED_BY_CONTENT.test(name) ? 'max-age=31536000, immutable' : 'no-cache');
+  response.setHeader('ETag', mark);
+  if (headers['if-none-match'] === mark) {
+    response.writeHead(304).end();
+    return;
+  }
+  response.setHeader('Content-Type', TYPES[extname(name)] ?? 'application/octet-stream');
+  if (PACKED.test(name) || !headers['accept-encoding']?.includes('gzip')) {
+    response.end(data);
+    return;
+  }
+  const small = packed.get(mark) ?? (await pack(data));
+  packed.set(mark, small);
+  response.writeHead(200, { 'Content-Encoding': 'gzip', Vary: 'Accept-Encoding' }).end(small);
 }
 
 function decode(path: string): string | null {

@@ -15,6 +15,8 @@ export class ResMgr {
   static loadScript: ScriptLoader | null = null;
   /** A page can tell about a fault before the game has a screen; there the way on is to load it again. */
   static showFault: (() => void) | null = null;
+  /** A page shows a sign of its own until the game has a picture. */
+  static hideSign: (() => void) | null = null;
   static readonly preloads = [
     _PathMgr.getAtlas('a__common'),
     _PathMgr.getAtlas('a__mainMenu'),

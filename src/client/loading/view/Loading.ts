@@ -5,6 +5,7 @@ import { GameConst } from '../../GameConst';
 import { LoadCtrl } from '../../LoadCtrl';
 import { DotPlatformUtils, ELoginDotType } from '../../net/DotPlatformUtils';
 import { PlatformUtils } from '../../net/PlatformUtils';
+import { ResMgr } from '../../ResMgr';
 import { TipsConfig } from '../../TipsConfig';
 import { _ATools } from '../../tools/_ATools';
 import { _PathMgr } from '../../tools/_PathMgr';
@@ -80,7 +81,10 @@ export class Loading extends BaseView {
   private appear(): void {
     if (this.img_bg.isLoaded) return;
     this.alpha = 0;
-    this.img_bg.once('loaded', this, () => tweens.to(this, { alpha: 1 }, 300));
+    this.img_bg.once('loaded', this, () => {
+      ResMgr.hideSign?.();
+      tweens.to(this, { alpha: 1 }, 300);
+    });
   }
 
   onResize(): void {
