@@ -1,6 +1,5 @@
 import { miniGame } from '#adapter/miniGame';
-import { timers } from '#engine';
-import { addresses } from '#engine/load/addresses';
+import { addresses, timers } from '#engine';
 import { GameConst } from './GameConst';
 import { debug } from './log';
 

@@ -1,5 +1,5 @@
 import { _R } from '#core/observer/_R';
-import { stage } from '#engine/host/stage';
+import { stage } from '#engine';
 import { ClientEnum, GameConst } from './GameConst';
 import { LoadCtrl } from './LoadCtrl';
 import { debug } from './log';

@@ -1,4 +1,4 @@
-import { nextId } from '#engine/base/ids';
+import { nextId } from '#engine';
 import type { ANotification } from './observer/ANotification';
 import { Observer, type Observing } from './observer/Observer';
 import { R } from './R';

@@ -1,4 +1,4 @@
-import { nextId } from '#engine/base/ids';
+import { nextId } from '#engine';
 import { AApp } from './AApp';
 import { _R } from './observer/_R';
 import { ANotification } from './observer/ANotification';

@@ -1,9 +1,10 @@
 export { Bytes, fromUtf8, toUtf8 } from './base/Bytes';
 export { Events } from './base/Events';
 export type { Point, Rect, Size } from './base/geometry';
-export { type Callback, callBack, Handler, type Method } from './base/Handler';
+export { type Callback, call, callBack, Handler, type Method } from './base/Handler';
 export { nextId } from './base/ids';
 export { log } from './base/log';
+export { obtain } from './base/maps';
 export { md5 } from './base/md5';
 export { Pool } from './base/Pool';
 export { storage } from './base/storage';

@@ -2,7 +2,7 @@ import { BattleRecord, MAX_ROUND } from '#app/battle/report/BattleRecord';
 import { C, rowsOf } from '#app/config/C';
 import { ports } from '#core/ports';
 import { LocalData } from '#core/utils/LocalData';
-import { obtain } from '#engine/base/maps';
+import { obtain } from '#engine';
 import type { Cfg } from '#formats/records';
 import type { FightReport } from '#formats/report';
 

@@ -1,5 +1,5 @@
 import { bridge, nativeRuntime, type ShellObject } from '#adapter/nativeRuntime';
-import { Handler, type Method } from '#engine/base/Handler';
+import { Handler, type Method } from '#engine';
 import { GameConst } from '../GameConst';
 import { debug } from '../log';
 import { type LoginOptions, type PushTap, SDKUtils } from './SDKUtils';

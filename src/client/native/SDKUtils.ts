@@ -1,6 +1,6 @@
 import { askHost } from '#adapter/hostPlatform';
 import { _R } from '#core/observer/_R';
-import type { Method } from '#engine/base/Handler';
+import type { Method } from '#engine';
 import { _GameMain } from '../_GameMain';
 import { EEvent } from '../EEvent';
 import { GameConst } from '../GameConst';

@@ -1,5 +1,4 @@
-import { call, type Method } from '#engine/base/Handler';
-import { http } from '#engine/net/http';
+import { call, http, type Method } from '#engine';
 
 export type Params = Record<string, unknown> | string;
 export type ReplyForm = 'JSON' | 'TEXT';

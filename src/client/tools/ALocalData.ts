@@ -1,4 +1,4 @@
-import { storage } from '#engine/base/storage';
+import { storage } from '#engine';
 import { GameConst } from '../GameConst';
 
 /** What the launcher remembers on the device. The game uses the same keys. */

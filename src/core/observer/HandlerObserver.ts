@@ -1,4 +1,4 @@
-import { nextId } from '#engine/base/ids';
+import { nextId } from '#engine';
 import type { ANotification } from './ANotification';
 import type { Observer, Observing } from './Observer';
 

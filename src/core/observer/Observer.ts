@@ -1,4 +1,4 @@
-import { call, type Method } from '#engine/base/Handler';
+import { call, type Method } from '#engine';
 import type { ANotification } from './ANotification';
 
 /** Whoever subscribes is known by its number; methods are never compared. */

@@ -1,5 +1,5 @@
 import type { Stage } from '#engine';
-import { nextId } from '#engine/base/ids';
+import { nextId } from '#engine';
 import { ANotification } from './ANotification';
 import { App } from './App';
 import { HandlerObserver } from './HandlerObserver';

@@ -1,5 +1,4 @@
-import { call, type Method } from '#engine/base/Handler';
-import { STEP } from '#engine/time/Clock';
+import { call, type Method, STEP } from '#engine';
 
 interface Trigger {
   /** The pass in which it runs. */

@@ -1,5 +1,4 @@
-import { Pool } from '#engine';
-import { obtain } from '#engine/base/maps';
+import { obtain, Pool } from '#engine';
 import { type BattleActType, BattleHurtType, type BtStateType } from '#enums/battle';
 import { BattleAffect } from './BattleAffect';
 import type { ActionRecord } from './records';

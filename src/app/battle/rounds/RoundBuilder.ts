@@ -1,5 +1,5 @@
 import { C } from '#app/config/C';
-import { obtain } from '#engine/base/maps';
+import { obtain } from '#engine';
 import { BattleActType, BattleSkillMoveType, BattleSkillType, BtStateType } from '#enums/battle';
 import { BattleAction, keyOf } from './BattleAction';
 import { isHealth } from './BattleAffect';

@@ -1,8 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { C } from '#app/config/C';
 import { collect } from '#core/features';
-import { clock, type Image, type Label, List, type Node, type Row, Skeleton } from '#engine';
-import { nextId } from '#engine/base/ids';
+import { clock, type Image, type Label, List, type Node, nextId, type Row, Skeleton } from '#engine';
 import { EItemCilckType } from '#enums/EItemCilckType';
 import { PropType } from '#enums/ItemEnums';
 import { RewardType } from '#enums/RewardType';

@@ -2,8 +2,7 @@ import { BattleTime } from '#app/battle/play/BattleTime';
 import { C } from '#app/config/C';
 import { AComponent } from '#core/component/AComponent';
 import { PathMgr } from '#core/utils/PathMgr';
-import { type Image, type Method, tweens } from '#engine';
-import { call } from '#engine/base/Handler';
+import { call, type Image, type Method, tweens } from '#engine';
 import type { Nodes } from '../../../../generated/nodes';
 import { BattleBuffIcon } from './BattleBuffIcon';
 

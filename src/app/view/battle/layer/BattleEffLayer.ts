@@ -2,7 +2,7 @@ import type { BattleAffect } from '#app/battle/rounds/BattleAffect';
 import type { BattleUnit } from '#app/battle/units/BattleUnit';
 import { AComponent } from '#core/component/AComponent';
 import type { Node } from '#engine';
-import { obtain } from '#engine/base/maps';
+import { obtain } from '#engine';
 import type { BattleBloodBar } from '../blood/BattleBloodBar';
 import { BattleFloatBlood } from '../blood/BattleFloatBlood';
 import { BattleTwSkillText, BattleTwText } from '../blood/SkillNames';
