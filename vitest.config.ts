@@ -1,9 +1,31 @@
 import { defineConfig } from 'vitest/config';
 
+const ROADS = 'tests/roads/**/*.test.ts';
+
 export default defineConfig({
   test: {
-    include: ['{src,art,page,server,build,screens,tests}/**/*.test.ts'],
-    globalSetup: 'build/beforeTests.ts',
-    testTimeout: 20_000,
+    projects: [
+      {
+        test: {
+          name: 'parts',
+          include: ['{src,art,page,server,build,screens,tests}/**/*.test.ts'],
+          exclude: [ROADS],
+          globalSetup: 'build/beforeTests.ts',
+          testTimeout: 20_000,
+          hookTimeout: 60_000,
+        },
+      },
+      {
+        // Whole ways through the game, played in a real browser. Each takes much of the machine.
+        test: {
+          name: 'roads',
+          include: [ROADS],
+          globalSetup: 'tests/roads/build.ts',
+          maxWorkers: 3,
+          testTimeout: 120_000,
+          hookTimeout: 120_000,
+        },
+      },
+    ],
   },
 });

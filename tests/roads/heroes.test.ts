@@ -1,23 +1,21 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import { buildGame } from '../build/build';
-import { heroesOf } from '../server/game/features/heroes';
-import type { Player as Account } from '../server/game/Player';
-import { Server } from '../server/Server';
-import { tables } from '../server/tables';
-import { gold } from '../server/tables/give';
-import { Player } from './Player';
+import { heroesOf } from '../../server/game/features/heroes';
+import type { Player as Account } from '../../server/game/Player';
+import { Server } from '../../server/Server';
+import { tables } from '../../server/tables';
+import { gold } from '../../server/tables/give';
+import { Player } from '../Player';
+import { SITE } from './site';
 
 // Raising a hero as players do: from the list of heroes to its page, and there with a finger on the button.
 
-const SITE = '.cache/heroes-site';
 /** Above the places where more of a thing is to be had. */
 const SOURCES = '获取途径';
 
 let server: Server;
 let player: Player;
 beforeAll(async () => {
-  await buildGame(SITE);
   server = await Server.start({ root: SITE });
   // The notice board would open over everything.
   server.tricks.play('game.getNotice', { reply: { code: 404 } });

@@ -1,16 +1,13 @@
-import { beforeAll, type ExpectStatic, it } from 'vitest';
-import { buildGame } from '../build/build';
-import { endSession, Offline } from '../server/game/session';
-import type { GameTrick } from '../server/game/tricks';
-import { Server } from '../server/Server';
-import { Player } from './Player';
+import { type ExpectStatic, it } from 'vitest';
+import { endSession, Offline } from '../../server/game/session';
+import type { GameTrick } from '../../server/game/tricks';
+import { Server } from '../../server/Server';
+import { Player } from '../Player';
+import { SITE } from './site';
 
 // The way into the game and out of it, walked by tapping, in a real browser with the shipped code.
 
-const SITE = '.cache/site';
 const START = 'btn_sure';
-
-beforeAll(() => buildGame(SITE), 120_000);
 
 async function openServer(): Promise<Server> {
   const server = await Server.start({ root: SITE });

@@ -1,16 +1,15 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { GuideId, GuideStepBeginId } from '#enums/guide';
-import { buildGame } from '../build/build';
-import { guideOf } from '../server/game/features/guide';
-import { plant } from '../server/game/plant';
-import { roleOf } from '../server/game/role';
-import { Server } from '../server/Server';
-import { tables, texts } from '../server/tables';
-import { Player } from './Player';
+import { guideOf } from '../../server/game/features/guide';
+import { plant } from '../../server/game/plant';
+import { roleOf } from '../../server/game/role';
+import { Server } from '../../server/Server';
+import { tables, texts } from '../../server/tables';
+import { Player } from '../Player';
+import { SITE } from './site';
 
 // A new player's first minutes, with every touch where the guide wants it.
 
-const SITE = '.cache/guide-site';
 const START = 'btn_sure';
 const MORE = '点击继续';
 
@@ -34,7 +33,6 @@ plant('GuideStepCfg', { id: HEROES + 5, guideId: POINTING.id, guideNum: 2, showF
 let server: Server;
 let player: Player;
 beforeAll(async () => {
-  await buildGame(SITE);
   server = await Server.start({ root: SITE, isNew: true });
   // The notice board would open over everything.
   server.tricks.play('game.getNotice', { reply: { code: 404 } });

@@ -1,21 +1,19 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { buildGame } from '../build/build';
-import type { Player as ServedPlayer } from '../server/game/Player';
-import { roleOf } from '../server/game/role';
-import { TestClient } from '../server/game/TestClient';
-import { Server } from '../server/Server';
-import { Player } from './Player';
+import type { Player as ServedPlayer } from '../../server/game/Player';
+import { roleOf } from '../../server/game/role';
+import { TestClient } from '../../server/game/TestClient';
+import { Server } from '../../server/Server';
+import { Player } from '../Player';
+import { SITE } from './site';
 
 // The player's own pages, played in a real browser against the game server.
 
-const SITE = '.cache/rolePages';
 const WEEK = 7 * 86_400;
 let server: Server;
 let player: Player;
 let ann: ServedPlayer;
 
 beforeAll(async () => {
-  await buildGame(SITE);
   server = await Server.start({ root: SITE });
   server.tricks.play('game.getNotice', { reply: { code: 404 } });
   await TestClient.enter(server, 'ann', 12);

@@ -1,18 +1,16 @@
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
-import { buildGame } from '../build/build';
-import { frontOf, type HostName } from '../server/hosts';
-import { Server } from '../server/Server';
-import { Player } from './Player';
+import { frontOf, type HostName } from '../../server/hosts';
+import { Server } from '../../server/Server';
+import { Player } from '../Player';
+import { PACKAGES, SITE } from './site';
 
 // The shipped builds in the stand-ins of their hosts, played in a real browser.
 
-const [SITE, PACKAGES] = ['.cache/hosts/site', '.cache/hosts/packages'];
 const START = 'btn_sure';
 const DIAMOND = 7;
 
 const servers = {} as Record<HostName, Server>;
 beforeAll(async () => {
-  await buildGame(SITE, PACKAGES);
   for (const host of ['native', 'minigame'] as const) {
     servers[host] = await Server.start({ root: SITE, front: await frontOf(host, SITE, PACKAGES) });
     // The notice board would open over everything.
