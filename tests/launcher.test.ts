@@ -246,14 +246,14 @@ it('lets a white-listed account into a closed server', async () => {
 });
 
 it('reports how far a newcomer to a server gets', async () => {
-  const { view, entries, pass, shown, tap, until } = await openServerFace();
+  const { view, entries, shown, tap, until } = await openServerFace();
   tap(view.img_server);
   const list = shown('ServerList')!;
   await until(() => list.list_left.array.length);
   tap(list.list_left.getCell(1)!);
   tap(list.panel_right.content.childAt(1)!);
   expect(entries).toEqual(['ann@44']);
-  await pass();
+  await until(() => server.reports.length > 2);
   expect(server.reports.map(report => report.query.tid)).toEqual(['10000', '11000', '12000']);
 });
 
