@@ -2,7 +2,7 @@ import { carriers } from '#engine/net/carriers';
 import type { FightReport } from '#formats/report';
 import { FIGURES, SMALL } from '../art/figures/catalogue';
 import { writeGltf } from '../art/figures/gltf/write';
-import { battlePlaces } from '../art/figures/scenes';
+import { battlePlaces, idleFight } from '../art/figures/scenes';
 import { type Camp, Fight } from '../server/game/fight/Fight';
 import { heroes } from '../server/tables/heroes';
 
@@ -14,11 +14,15 @@ const bytesOf = (file: Uint8Array): ArrayBuffer =>
 
 const hero = bytesOf(FIGURES[`${MODELS}hero/h01.lh`]());
 const beast = bytesOf(FIGURES[`${MODELS}hero/hart.lh`]());
-const field = bytesOf(writeGltf('battle', battlePlaces()));
+const fields: Record<string, ArrayBuffer> = {
+  'battle.ls': bytesOf(writeGltf('battle', battlePlaces())),
+  'guaji.ls': bytesOf(writeGltf('guaji', idleFight())),
+};
 
 /** A file of space: figures, effects, the field. */
 export function findModel(address: string): ArrayBuffer | null {
-  if (address.endsWith('/battle.ls')) return field;
+  const field = fields[address.slice(address.lastIndexOf('/') + 1)];
+  if (field) return field;
   if (address.includes('/model3d/hero/')) return /h\d+\.lh$/.test(address) ? hero : beast;
   return SMALL[address] ? bytesOf(SMALL[address]()) : null;
 }

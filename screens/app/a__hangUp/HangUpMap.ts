@@ -61,7 +61,13 @@ export default view('app/view/hangUp/HangUpMap', [
       group('MapBlock', FILL, [
         ...order.map(({ place, i }) => block(place, i)),
         ...order.map(({ place, i }) => clickBox(place, i)),
-        image('finger', { src: 'pack/guide/hand.png', mouseEnabled: false, visible: false }),
+        image('finger', {
+          src: 'pack/guide/hand.png',
+          scaleX: 0.72,
+          scaleY: 0.72,
+          mouseEnabled: false,
+          visible: false,
+        }),
       ]),
     ]),
     cloud(1, 843, 1),

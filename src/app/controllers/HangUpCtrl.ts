@@ -1,6 +1,7 @@
 import { HangUpData } from '#app/data/HangUpData';
 import { FormationModel } from '#app/model/FormationModel';
 import { Ctrl } from '#core/Ctrl';
+import { missing } from '#core/features';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
@@ -24,6 +25,7 @@ export class HangUpCtrl extends Ctrl {
     [EEvent.HangUpReward]: () => this.popTips(SkinEnum.HangUpReward),
     [EEvent.HangUpDrop]: (items: object) => this.popTips(SkinEnum.HangUpDrop, items),
     [EEvent.HangUpMap]: (purpose: Purpose) => this.openMap(purpose),
+    [EEvent.CheckHangUpReward]: tellOfFullStore,
     [EEvent.HangUpFormation]: () => FormationModel.getFormation(FormationType.THRESHOLD_ATK),
   };
 
@@ -46,6 +48,15 @@ export class HangUpCtrl extends Ctrl {
     const wanted = purpose.hangUp && isMapEnd(id) ? map : map - 1;
     this.popTabView('HangUpMap', tabs, purpose, Math.min(wanted, tabs.length - 1));
   }
+}
+
+/** Where a first purchase is on offer, that comes before. */
+function tellOfFullStore(): void {
+  const { isLimitByFirstCharge, hangupTime, maxHangUpTime, isPopHangUp } = HangUpData;
+  const isHeld = isLimitByFirstCharge && !missing('ChargeCtrl').length;
+  if (isHeld || isPopHangUp || hangupTime <= maxHangUpTime) return;
+  HangUpData.isPopHangUp = true;
+  HangUpData.goHangUpPop();
 }
 
 function showCampaign(): void {

@@ -16,9 +16,9 @@ import type { Nodes } from '../../../generated/nodes';
 
 export interface HangUpDrop extends Nodes<'a__hangUp/HangUpDrop'> {}
 
-/** Gold and spirit: they fly to where they are kept. */
+/** Props that fly to where they are kept. The first stands for gold. */
 const [GOLD, SPIRIT] = [10006, 11007];
-/** The icons that fly begin a little inside the first two cells. */
+/** Their icons start a little inside the cells. */
 const INSIDE = 10;
 const MANY = 1e5;
 
@@ -29,7 +29,7 @@ const rateText = (amount: number): string =>
 /** What the idle heroes have brought home. */
 export class HangUpDrop extends AView<GItem[]> {
   override $viewName = 'HangUpDrop';
-  private starts: Point[] = [];
+  private starts: Record<number, Point> = {};
 
   protected override onCreate(): void {
     this.btn_close.on('click', this, () => ViewMgr.history(this));
@@ -62,15 +62,20 @@ export class HangUpDrop extends AView<GItem[]> {
     this.head.setHeadFrameId(RoleSetData.getFrame());
     this.exp.max = C.RoleUpCfg[level]?.exp ?? 0;
     this.exp.value = RoleData.getProperty(RoleAttrEnum.Exp);
+    this.exp.setLabelShow();
+    this.exp.setText();
   }
 
   private findStarts(): void {
-    this.starts = this.list.cells.slice(0, 2).map(cell => cell.toStage(INSIDE, INSIDE));
+    for (const [i, { attr, id }] of (this.viewInfo?.data ?? []).entries()) {
+      const prop = attr === RoleAttrEnum.Gold ? GOLD : id;
+      const cell = this.list.getCell(i);
+      if (cell && [GOLD, SPIRIT].includes(prop)) this.starts[prop] = cell.toStage(INSIDE, INSIDE);
+    }
   }
 
   override toDestroy(): void {
-    const [gold, spirit] = this.starts;
-    if (gold) R.notifyView(EEvent.HangUpDrop1, { [GOLD]: gold, [SPIRIT]: spirit });
+    R.notifyView(EEvent.HangUpDrop1, this.starts);
   }
 
   // --- The guide ---------------------------------------------------------------------------

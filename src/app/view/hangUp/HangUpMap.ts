@@ -12,7 +12,7 @@ import { R } from '#core/R';
 import { LocalData } from '#core/utils/LocalData';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { easing, type Image, type Label, type Node, Skeleton, timers, tweens } from '#engine';
+import { easing, type Image, type Label, loadGroup, type Node, resources, Skeleton, timers, tweens } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { WORLD } from '#formats/chapter';
 import { CHAPTERS, LEVELS, levelOf, placeOf, stageId } from '#formats/stage';
@@ -33,8 +33,8 @@ const seenKey = (): string => `hangUpMap${RoleData.rid}`;
 /** The clouds part, then the map draws near. */
 const [PART, PARTED, NEAR] = [500, 130, 500];
 const [UNLOCK_WAIT, SHAKE] = [1100, 35];
-/** The finger's tip in its picture. */
-const TIP = { x: 52, y: 10 };
+/** The finger's tip in its picture, as large as it is shown. */
+const TIP = { x: 38, y: 8 };
 
 /** Ten chapters as isles in the sky. Whoever taps one goes there. */
 export class HangUpMap extends AView<{ hangUp: boolean }> {
@@ -46,7 +46,18 @@ export class HangUpMap extends AView<{ hangUp: boolean }> {
     for (const cloud of this.clouds) cloud.visible = false;
     for (let place = 1; place <= CHAPTERS; place++) this.listenTo(place);
     this.onResize();
-    this.partClouds();
+    this.world.visible = false;
+    for (const [i, cloud] of this.banks.entries()) cloud.src = PathMgr.getAImages(`mine/mine_flog${i + 1}.png`);
+    const sky = this.MapBg.children as Image[];
+    loadGroup(
+      [...sky, ...this.banks].map(({ src }) => src),
+      this,
+      { done: () => this.partClouds() },
+    );
+  }
+
+  protected override doDestroy(): void {
+    resources.withdraw(this);
   }
 
   override onResize(): void {
@@ -56,6 +67,10 @@ export class HangUpMap extends AView<{ hangUp: boolean }> {
     Object.assign(this.world, { height, pivotY: height / 2, y: height / 2 });
   }
 
+  /** They hide the map until it is there. */
+  private get banks(): readonly [left: Image, right: Image] {
+    return [this.m_imgLCloud, this.m_imgRCloud];
+  }
   private get clouds(): Image[] {
     return [this.m_imgCloud1, this.m_imgCloud2, this.m_imgCloud3, this.m_imgCloud4];
   }
@@ -78,14 +93,10 @@ export class HangUpMap extends AView<{ hangUp: boolean }> {
 
   private partClouds(): void {
     const { width, height } = R.app.stage;
-    const sides = [
-      [this.m_imgLCloud, 1, -1],
-      [this.m_imgRCloud, 2, 1],
-    ] as const;
-    for (const [cloud, picture, way] of sides) {
-      cloud.src = PathMgr.getAImages(`mine/mine_flog${picture}.png`);
-      cloud.moveTo(way < 0 ? width * 0.28 : width * 0.72, height / 2);
-      tweens.to(cloud, { x: cloud.x + way * PARTED, alpha: 0 }, PART, { delay: 100 });
+    this.world.visible = true;
+    for (const [i, cloud] of this.banks.entries()) {
+      cloud.moveTo(width * [0.28, 0.72][i], height / 2);
+      tweens.to(cloud, { x: cloud.x + [-PARTED, PARTED][i], alpha: 0 }, PART, { delay: 100 });
     }
     const done = () => {
       drift(this.clouds);
@@ -126,11 +137,18 @@ export class HangUpMap extends AView<{ hangUp: boolean }> {
     const { chapters } = this;
     for (let place = 1; place <= CHAPTERS; place++) {
       const chapter = chapters.find(one => placeOf(one) === place);
-      this.part('block', place).visible = this.part('clickBox', place).visible = chapter !== undefined;
+      this.showPlace(place, chapter !== undefined);
       if (chapter) this.showChapter(chapter);
     }
     this.showMarker();
     if (chapters.includes(this.newest) && this.newest !== this.idle) this.showNewest();
+  }
+
+  /** An isle without a chapter is a grey outlook on what may come. */
+  private showPlace(place: number, hasChapter: boolean): void {
+    this.part<Image>('block', place).gray = !hasChapter;
+    this.part('name', place).parent!.visible = hasChapter;
+    this.part('line', place).visible = this.part('clickBox', place).visible = hasChapter;
   }
 
   private showChapter(chapter: number): void {

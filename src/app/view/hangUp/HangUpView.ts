@@ -251,7 +251,7 @@ export class HangUpView extends AView {
     if (this.fight) this.fight.isPlaySound = on;
   }
 
-  override toDestroy(): void {
+  protected override doDestroy(): void {
     Battle3DMgr.getIns().removeScene3d(this.box_scene);
   }
 

@@ -28,6 +28,10 @@ export class PassBanner extends AComponent {
     this.refresh();
   }
 
+  protected override doDestroy(): void {
+    RedPointData.remove(EFuncType.PassReward);
+  }
+
   override getObservers(): string[] {
     return [EEvent.getPassReward];
   }

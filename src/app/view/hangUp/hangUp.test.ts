@@ -1,0 +1,182 @@
+import '#generated/views';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Battle3DMgr } from '#app/battle/scene/Battle3DMgr';
+import { HangUpCtrl } from '#app/controllers/HangUpCtrl';
+import { HangUpData, PassState } from '#app/data/HangUpData';
+import { RoleData } from '#app/data/RoleData';
+import { PopUpMgr } from '#app/manager/PopUpMgr';
+import { HangUpModel } from '#app/model/HangUpModel';
+import { ServiceBuilder } from '#core/net/ServiceBuilder';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { clock } from '#engine';
+import { serve, until } from '#engine/three/fixture';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import { PanelType } from '#enums/view';
+import { tap } from '../../../../tests/stage';
+import { EHangUpFight, fightState } from './fightState';
+import type { HangUpMap } from './HangUpMap';
+import { HangUpPassTips } from './HangUpPassTips';
+import type { HangUpReward } from './HangUpReward';
+import { HangUpView } from './HangUpView';
+
+const NOW = 1e12;
+const sent: [ProtoDef, number?][] = [];
+const told: string[] = [];
+vi.spyOn(console, 'error').mockImplementation(() => {});
+vi.spyOn(Battle3DMgr.getIns(), 'loadScene3d').mockImplementation(() => {});
+vi.spyOn(ServiceBuilder, 'newClazz').mockImplementation(protocol => ({ protocol }));
+vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(({ protocol, mainLineId }) => {
+  sent.push(mainLineId ? [protocol as ProtoDef, mainLineId as number] : [protocol as ProtoDef]);
+});
+ports.toasts = { tipsError: text => told.push(text), tipsInfo: text => told.push(text) };
+// Pictures are not there.
+serve({});
+HangUpCtrl.register();
+HangUpModel.register();
+
+beforeEach(() => {
+  HangUpData.clear();
+  RoleData.level = 60;
+  TimeUtils.sync(NOW);
+  sent.length = told.length = 0;
+});
+afterEach(() => {
+  ViewMgr.close(true);
+  for (const page of [...R.app.menuLayer.children]) page.destroy();
+});
+
+interface Told {
+  frontier: number;
+  idle?: number;
+  most?: number;
+  isPass?: boolean;
+  seconds?: number;
+}
+
+function push({ frontier, idle = frontier, most = idle, isPass = false, seconds = 0 }: Told): void {
+  const stages = { mainLineId: frontier, hangUpId: idle, maxHangId: most, isPass };
+  HangUpModel.onHangUpInfo({ ...stages, rewardExpTime: NOW, accumulateSeconds: seconds });
+}
+
+const { Fight, Next, Hanging, HangUp, Go, Lock } = EHangUpFight;
+
+test.each<[string, Told, number, EHangUpFight]>([
+  ['the frontier is to be won', { frontier: 10_103 }, 10_103, Fight],
+  ['the heroes follow to a new frontier', { frontier: 10_104, idle: 10_103 }, 10_103, Next],
+  ['behind a lord the player chooses the next chapter', { frontier: 10_201, idle: 10_110 }, 10_110, Go],
+  ['or has chosen it on the map already', { frontier: 10_201, idle: 10_110 }, 10_201, Next],
+  ['heroes stay where they are', { frontier: 10_205, idle: 10_103, most: 10_205 }, 10_103, Hanging],
+  ['and go wherever they were', { frontier: 10_205, idle: 10_103, most: 10_205 }, 10_108, HangUp],
+  ['also back to a frontier that is to be won', { frontier: 10_205, idle: 10_103, most: 10_205 }, 10_205, Fight],
+  ['a frontier may ask for a level', { frontier: 10_510 }, 10_510, Lock],
+  ['all is won', { frontier: 10_510, isPass: true }, 10_510, Hanging],
+])('%s', (_, state, selected, expected) => {
+  RoleData.level = expected === Lock ? 1 : 60;
+  push(state);
+  HangUpData.selectId = selected;
+  expect(EHangUpFight[fightState().state]).toBe(EHangUpFight[expected]);
+});
+
+test('heroes follow a victory by themselves, asked once', () => {
+  push({ frontier: 10_103 });
+  const page = R.app.menuLayer.addChild(new HangUpView());
+  clock.tick(50);
+  sent.length = 0;
+  push({ frontier: 10_104, idle: 10_103 });
+  R.notifyView(EEvent.refreshHu, { isReset: true });
+  R.notifyView(EEvent.refreshHu);
+  expect(sent.filter(([id]) => id === ProtoDef.onHangUp)).toEqual([[ProtoDef.onHangUp, 10_104]]);
+  push({ frontier: 10_104 });
+  expect(page.item3.myId).toBe(10_104);
+  // The head goes there later, and then for good.
+  expect(page.item3.icon.visible).toBe(false);
+  clock.tick(5000);
+  clock.tick(5000);
+  expect([page.item2.icon.visible, page.item3.icon.visible]).toEqual([false, true]);
+});
+
+test.each([
+  ['nothing is there yet', 0, []],
+  ['a moment is too short', 4, []],
+  ['from one unit on', 5, [[ProtoDef.onHangUpGiveCoin]]],
+  ['a clock that runs ahead is no reason to refuse', -20, [[ProtoDef.onHangUpGiveCoin]]],
+])('the chest pays: %s', (_, seconds, asked) => {
+  push({ frontier: 10_103, seconds });
+  const page = R.app.menuLayer.addChild(new HangUpView());
+  clock.tick(50);
+  PopUpMgr.addPopPanel(PanelType.HangUpPop);
+  sent.length = 0;
+  tap(page.rewardBox);
+  expect(sent).toEqual(asked);
+  expect(told).toHaveLength(seconds === 4 ? 1 : 0);
+});
+
+test('a full chest is told once, by whoever asks first', () => {
+  const queued = vi.spyOn(PopUpMgr, 'addPopPanel').mockImplementation(() => {});
+  push({ frontier: 10_103, seconds: 43_200 });
+  R.notifyView(EEvent.CheckHangUpReward);
+  expect(queued).not.toHaveBeenCalled();
+  push({ frontier: 10_103, seconds: 43_201 });
+  for (let times = 0; times < 2; times++) R.notifyView(EEvent.CheckHangUpReward);
+  expect(queued.mock.calls).toEqual([[PanelType.HangUpPop]]);
+  queued.mockRestore();
+});
+
+test('a victory tells what idle heroes earn now, where that has changed', () => {
+  for (const frontier of [10_103, 10_104]) push({ frontier });
+  const tips = R.app.menuLayer.addChild(new HangUpPassTips());
+  tips.visible = false;
+  clock.tick(50);
+  const [before, now] = [HangUpData.lastMainLine, HangUpData.maxMainLine];
+  const former = now.dropExp;
+  now.dropExp = before.dropExp;
+  R.notifyView(EEvent.HangUpPassTips);
+  expect(tips.visible).toBe(false);
+  now.dropExp = before.dropExp.map((entry, i) => (i === 1 ? { ...entry, num: 77_000 } : entry));
+  R.notifyView(EEvent.HangUpPassTips);
+  expect([tips.visible, tips.now2.text]).toEqual([true, '77000']);
+  clock.tick(4000);
+  clock.tick(1000);
+  expect(tips.visible).toBe(false);
+  now.dropExp = former;
+});
+
+test('rewards for passed stages: what waits comes first, what was claimed last', () => {
+  push({ frontier: 10_201 });
+  const rewards = HangUpData.passRewards;
+  R.notifyView(EEvent.HangUpReward);
+  clock.tick(1000);
+  const view = ViewMgr.view as HangUpReward;
+  const rows = () => (view.list.array as { id: number; state: PassState }[]).map(({ id, state }) => [id, state]);
+  const [[first, state], [second]] = rows();
+  expect(state).toBe(PassState.Ready);
+  expect(view.canGetNode!.lbl_progress.content).toContain('1-10');
+  sent.length = 0;
+  tap(view.canGetNode!.getBtnNode);
+  expect(sent).toEqual([[ProtoDef.ThresholdRewRecResp]]);
+  HangUpModel.ThresholdRewRecResp({ thresholdRewState: { id: first, state: PassState.Claimed } });
+  expect([rows()[0][0], rows().at(-1)]).toEqual([second, [first, PassState.Claimed]]);
+  expect(rewards).toHaveLength(1);
+});
+
+test('on the map only opened chapters can be chosen, and another one only after a question', async () => {
+  push({ frontier: 10_204, idle: 10_110, most: 10_110 });
+  R.notifyView(EEvent.HangUpMap, { hangUp: true });
+  clock.tick(50);
+  const map = (ViewMgr.view as unknown as { view: HangUpMap }).view;
+  await until(() => map.world.visible);
+  clock.tick(2000);
+  const asked = vi.spyOn(R, 'notifyView');
+  tap(map.clickBox_3.children[0]);
+  expect([told, asked.mock.calls]).toEqual([['请通过上一个章节'], []]);
+  tap(map.clickBox_2.children[0]);
+  const [[name, question]] = asked.mock.calls as [string, { confirmHandler: () => void }][];
+  expect([name, HangUpData.selectId]).toEqual([EEvent.Tips, 10_110]);
+  question.confirmHandler();
+  expect(HangUpData.selectId).toBe(10_204);
+  expect(sent.at(-1)).toEqual([ProtoDef.onHangUp, 10_204]);
+});
