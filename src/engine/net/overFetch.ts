@@ -20,5 +20,15 @@ async function carry(exchange: Exchange, signal: AbortSignal, progress: () => vo
     progress();
     pieces.push(next.value);
   }
-  return new Blob(pieces).arrayBuffer();
+  return joined(pieces);
+}
+
+function joined(pieces: readonly Uint8Array[]): ArrayBuffer {
+  const whole = new Uint8Array(pieces.reduce((sum, { length }) => sum + length, 0));
+  let at = 0;
+  for (const piece of pieces) {
+    whole.set(piece, at);
+    at += piece.length;
+  }
+  return whole.buffer;
 }

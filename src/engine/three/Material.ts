@@ -2,6 +2,7 @@ import { AdditiveBlending, type IUniform, NormalBlending, ShaderMaterial, Vector
 import type { MaterialFile } from '#formats/show';
 import { files } from '../load/files';
 import { AIR, screenColour } from './looks/air';
+import { withBones } from './looks/bones';
 import { PAINTED_FRAGMENT, PAINTED_VERTEX } from './looks/painted';
 import { PLAIN_FRAGMENT, PLAIN_VERTEX } from './looks/plain';
 import { type Texture3D, textures3D } from './textures';
@@ -36,6 +37,7 @@ export class Material {
       colour: { value: new Vector4(1, 1, 1, 1) },
       veil: { value: new Vector4(1, 1, 1, 0) },
       picture: { value: null },
+      ...withBones(),
     };
     const painted = kind === 'painted';
     this.shader = new ShaderMaterial({

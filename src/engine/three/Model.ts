@@ -1,6 +1,7 @@
 import { type Material as Finish, type Mesh, NoColorSpace, type Object3D, SkinnedMesh, type Texture } from 'three';
 import type { ModelExtras, ParticleExtras } from '#formats/show';
 import { Animator } from './Animator';
+import { bringBones } from './looks/bones';
 import { type Master, meshes } from './Master';
 import { Material } from './Material';
 import { Node3D } from './Node3D';
@@ -96,6 +97,7 @@ function dress(all: readonly Mesh[]): Material[] {
     if (mesh instanceof SkinnedMesh) mesh.frustumCulled = false;
     else material.dimming = 1;
     mesh.material = material.shader;
+    bringBones(mesh);
     return material;
   });
 }

@@ -28,9 +28,10 @@ export function paint(screen: Screen, scene: Scene, camera: Camera): void {
   painter.resetState();
 }
 
-/** Compiles the shaders of an object before it is first seen. */
+/** Compiles the shaders of an object before it is first seen. They stay, also when nothing uses them for a while. */
 export function compile(screen: Screen, object: Object3D, camera: Camera): void {
   const painter = join(screen);
   painter.compile(object, camera);
+  for (const program of painter.info.programs ?? []) program.usedTimes = Number.POSITIVE_INFINITY;
   painter.resetState();
 }

@@ -1,4 +1,5 @@
 import { BufferGeometry, Mesh, SkinnedMesh } from 'three';
+import { bringBones } from './looks/bones';
 import { SHADOW } from './looks/shadow';
 
 const bodies = new WeakMap<BufferGeometry, BufferGeometry>();
@@ -24,6 +25,7 @@ export function throwShadow(mesh: Mesh, solid = Number.POSITIVE_INFINITY): Mesh 
   const shadow = mesh instanceof SkinnedMesh ? moving(mesh, body) : new Mesh(body, SHADOW);
   shadow.frustumCulled = false;
   shadow.renderOrder = 1;
+  bringBones(shadow);
   mesh.add(shadow);
   return shadow;
 }

@@ -1,3 +1,5 @@
+import { BONES } from './bones';
+
 /**
  * The look of figures and ground: carved wood under lacquer, in soft steps of light. The sums are done on
  * screen colours, like a painter's. Vertices bring colour, shine (uv.x) and a light of their own (uv.y);
@@ -5,7 +7,7 @@
  */
 export const PAINTED_VERTEX = /* glsl */ `
   #include <common>
-  #include <skinning_pars_vertex>
+  ${BONES}
   uniform vec4 frame;
   varying vec3 paint, normalInView, place, rest;
   varying vec2 finish, pictureAt;

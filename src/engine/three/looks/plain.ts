@@ -1,7 +1,9 @@
+import { BONES } from './bones';
+
 /** Pictures and lights: no sun, no air. Pictures come with their colours multiplied by their opacity. */
 export const PLAIN_VERTEX = /* glsl */ `
   #include <common>
-  #include <skinning_pars_vertex>
+  ${BONES}
   varying vec3 paint;
   varying vec2 pictureAt;
 

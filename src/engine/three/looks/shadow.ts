@@ -1,12 +1,13 @@
 import { NotEqualStencilFunc, ReplaceStencilOp, ShaderMaterial } from 'three';
 import { AIR } from './air';
+import { BONES, withBones } from './bones';
 
 /**
  * The model once more, pressed flat on the ground away from the sun. The stencil keeps shadows that cross
  * from adding up.
  */
 export const SHADOW = new ShaderMaterial({
-  uniforms: { ground: AIR.ground },
+  uniforms: { ground: AIR.ground, ...withBones() },
   transparent: true,
   depthWrite: false,
   stencilWrite: true,
@@ -15,7 +16,7 @@ export const SHADOW = new ShaderMaterial({
   stencilZPass: ReplaceStencilOp,
   vertexShader: /* glsl */ `
     #include <common>
-    #include <skinning_pars_vertex>
+    ${BONES}
     uniform vec2 ground;
     varying float height;
 
