@@ -9,6 +9,7 @@ const SUBJECTS: Record<string, () => Promise<{ measure(): Promise<Row[]> | Row[]
   messages: () => import('./bench/messages'),
   tables: () => import('./bench/tables'),
   idle: () => import('./bench/idle'),
+  battle: () => import('./bench/battle'),
 };
 
 /**

@@ -1,0 +1,126 @@
+import '#generated/views';
+import { BattleStudio } from '#app/battle/play/BattleStudio';
+import { BattleData } from '#app/data/BattleData';
+import { BattleView } from '#app/view/battle/BattleView';
+import { PathMgr } from '#core/utils/PathMgr';
+import { ViewInfo } from '#core/view/ViewInfo';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { clock } from '#engine';
+import { until } from '#engine/three/fixture';
+import { BattleType } from '#enums/battle';
+import { ProtoDef } from '#enums/ProtoDef';
+import { SkinEnum } from '#enums/SkinEnum';
+import { PopEnum } from '#enums/view';
+import { buildGame } from '../../build/build';
+import { Fight } from '../../server/game/fight/Fight';
+import { Server } from '../../server/Server';
+import { campOf, fight, serveBattles } from '../battlefield';
+import { Player } from '../Player';
+import { type Frame, noteFrames, watchFrames } from './frames';
+import { median, type Row, time } from './row';
+import '../stage';
+
+const STEP = 1000 / 60;
+const STEPS = 1800;
+const SECONDS = 15;
+const SITE = '.cache/battle-site';
+/** What is prepared behind the curtain rests for so long before it opens. */
+const REST = 500;
+
+/** A battle of 12 heroes and 2 totems in Node.js: how long each of its steps takes. */
+async function steps(): Promise<number[]> {
+  // Pictures are not there, and nobody listens.
+  console.error = () => {};
+  serveBattles();
+  BattleData.createBattle(fight(5));
+  ViewMgr.popView(new ViewInfo(PathMgr.getAppSkin(SkinEnum.BattleView), undefined, PopEnum.FullNoTop));
+  await until(() => BattleView.isLoadScene && BattleStudio.battleView?.battScene?.troupe?.ownSide[5]?.isSeen === true);
+  const times = Array.from({ length: STEPS }, () => time(() => clock.tick(STEP)));
+  console.log(
+    'TMP',
+    BattleData.doingBattle?.round,
+    BattleData.doingBattle?.isFinish,
+    times.reduce((a, b) => a + b, 0) / STEPS,
+    [...times].sort((a, b) => b - a).slice(0, 10),
+  );
+  ViewMgr.close(true);
+  return times;
+}
+
+interface Curtain {
+  name: string;
+  children: readonly { visible: boolean }[];
+}
+
+/** Runs in the page: for how long a curtain stays closed. */
+function timeCurtain(): Promise<number> {
+  const { app } = (globalThis as unknown as { _R: { app: { topLayer: { children: readonly Curtain[] } } } })._R;
+  const isClosed = () => app.topLayer.children.find(({ name }) => name === 'LoadResView')?.children[1].visible ?? false;
+  let since = 0;
+  return new Promise(done => {
+    const look = (): void => {
+      if (isClosed()) since ||= performance.now();
+      else if (since) {
+        done(performance.now() - since);
+        return;
+      }
+      setTimeout(look, 5);
+    };
+    look();
+  });
+}
+
+/** The same in a browser, with all that is on the screen; and how soon a battle begins whose files are there. */
+async function watch(): Promise<{ early: Frame[]; late: Frame[]; wait: number }> {
+  await buildGame(SITE);
+  const server = await Server.start({ root: SITE });
+  const player = await Player.join({ server, prepare: noteFrames, query: 'openId=idle&gm=0' });
+  try {
+    await player.see('公告');
+    await player.tapAt(5, 5);
+    await player.tap('btn_sure');
+    await player.see('主城', 60_000);
+    await player.miss('lbl_progress');
+    const who = server.game.everybody().find(({ connection }) => connection?.isOpen)!;
+    const own = { ...campOf(5), player: { r: who.rid, n: 'Ann', h: 10001, l: 1, v: 0 } };
+    const report = { c: 0, f: BattleType.Tower, t: 1, o: 1, s: [], x: [], ...new Fight(own, campOf(6), 5).run(15) };
+    const begin = async () => {
+      who.push(ProtoDef.FightResult, report);
+      const wait = await player.page.evaluate(timeCurtain);
+      await player.miss('LoadResView');
+      return wait;
+    };
+    const end = async () => {
+      await player.tap('img_skip');
+      await player.tap('确定');
+      await player.miss('img_skip');
+    };
+    await begin();
+    // What is seen for the first time comes to the screen now.
+    const early = await watchFrames(player.page, SECONDS);
+    const late = await watchFrames(player.page, SECONDS);
+    await end();
+    const wait = await begin();
+    await end();
+    return { early, late, wait: Math.min(wait, await begin()) };
+  } finally {
+    await player.close();
+    await server.stop();
+  }
+}
+
+/** What battles cost. */
+export async function measure(): Promise<Row[]> {
+  const times = await steps();
+  const { early, late, wait } = await watch();
+  const busy = late.filter(({ uploads, letters }) => uploads && !letters).length;
+  const row = (what: string, ours: number, unit: string, most: number): Row => {
+    return { what, ours, reference: 0, unit, limit: { most } };
+  };
+  return [
+    row('a step of a battle of 12 heroes and 2 totems', median(times), 'ms', 1),
+    row('its drawings in a frame', Math.max(...[...early, ...late].map(({ draws }) => draws)), '', 60),
+    row('its frames with new textures and no new text', busy, '', 0),
+    row('preparing a battle whose files are there', wait - REST, 'ms', 600),
+  ];
+}

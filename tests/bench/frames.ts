@@ -1,0 +1,54 @@
+import type { Page } from 'playwright-core';
+
+/** What the game did in one of its frames. */
+export interface Frame {
+  /** Milliseconds of script. */
+  time: number;
+  draws: number;
+  /** Textures, or parts of them, that were sent to the screen. */
+  uploads: number;
+  /** Texts that were drawn or measured. */
+  letters: number;
+}
+
+/** Runs before the game: notes what each of its frames does. */
+function note(): void {
+  const frames: Frame[] = [];
+  const now = { time: 0, draws: 0, uploads: 0, letters: 0 };
+  const watch = (target: object, what: keyof Frame, names: string[]) => {
+    const methods = target as Record<string, (...args: unknown[]) => unknown>;
+    for (const name of names) {
+      const method = methods[name];
+      methods[name] = function (this: unknown, ...args: unknown[]) {
+        now[what]++;
+        return method.apply(this, args);
+      };
+    }
+  };
+  const drawing = WebGL2RenderingContext.prototype;
+  watch(drawing, 'draws', ['drawArrays', 'drawElements', 'drawArraysInstanced', 'drawElementsInstanced']);
+  watch(drawing, 'uploads', ['texImage2D', 'texSubImage2D']);
+  for (const context of [CanvasRenderingContext2D, OffscreenCanvasRenderingContext2D])
+    watch(context.prototype, 'letters', ['fillText', 'strokeText', 'measureText']);
+  const request = requestAnimationFrame;
+  Object.assign(globalThis, {
+    frames,
+    requestAnimationFrame: (draw: FrameRequestCallback) =>
+      request(at => {
+        const start = performance.now();
+        draw(at);
+        frames.push({ ...now, time: performance.now() - start });
+        Object.assign(now, { draws: 0, uploads: 0, letters: 0 });
+      }),
+  });
+}
+
+/** Before the page opens. */
+export const noteFrames = (page: Page): Promise<unknown> => page.addInitScript(note);
+
+/** What the frames of the next seconds do. */
+export async function watchFrames(page: Page, seconds: number): Promise<Frame[]> {
+  await page.evaluate('frames.length = 0');
+  await page.waitForTimeout(seconds * 1000);
+  return page.evaluate('frames') as Promise<Frame[]>;
+}
