@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Stage } from '#engine';
+import { classes, files, Stage } from '#engine';
 import { R } from '../R';
 import { AComponent } from './AComponent';
 import { ItemBox } from './ItemBox';
@@ -44,6 +44,27 @@ test.each([
   stage.removeChild(part);
   stage.addChild(part);
   expect([part.heard, part.pivotX, part.pivotY]).toEqual([['c', 'created', 'a'], 40, 10]);
+});
+
+test('set-up has run when `addChild` returns, that of children first; fields leave the nodes of the scene alone', () => {
+  const order: string[] = [];
+  class Inner extends AComponent {
+    protected override onCreate(): void {
+      order.push('inner');
+    }
+  }
+  class Outer extends AComponent {
+    inner: Inner | null = null;
+    protected override onCreate(): void {
+      order.push(`outer with ${this.inner?.name}`);
+    }
+  }
+  classes.add('Inner', Inner, 'inner.scene');
+  classes.add('Outer', Outer, 'outer.scene');
+  const children = [{ type: 'Inner', name: 'inner' }];
+  files.addScenes({ 'inner.scene': { type: 'Inner' }, 'outer.scene': { type: 'Outer', children } });
+  stage.addChild(new Outer());
+  expect(order).toEqual(['inner', 'outer with inner']);
 });
 
 test('what a component observes ends with it, and nobody else is disturbed', () => {

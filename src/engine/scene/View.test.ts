@@ -1,6 +1,8 @@
-import { expect, test } from 'vitest';
-import { buildNode, classes, files, Node, View } from '#engine';
+import { expect, test, vi } from 'vitest';
+import { buildNode, classes, clock, files, Node, openScene, View } from '#engine';
 import type { SceneNode } from '#formats/scene';
+import { log } from '../base/log';
+import { carriers } from '../net/carriers';
 
 class Frame extends View {
   title = '';
@@ -27,4 +29,20 @@ test('a scene has the last word on the components in it', () => {
 test('a size that code has set stays when the component is built', () => {
   const frame = new Node().addChild(new Frame().resize(200, 80));
   expect([frame.width, frame.height, frame.childAt(0)!.x]).toEqual([200, 80, 190]);
+});
+
+test('a scene that opens, and one that is missing, answer once and after the call', async () => {
+  vi.spyOn(log, 'error').mockImplementation(() => {});
+  carriers.exchange = (_, outcome) => {
+    outcome.fail('missing');
+    return () => {};
+  };
+  const answers: unknown[] = [];
+  for (const address of ['frame.scene', 'gone.scene']) openScene(address, answers, view => answers.push(view));
+  expect(answers).toEqual([]);
+  for (let i = 0; i < 20; i++) {
+    clock.tick(1000);
+    await Promise.resolve();
+  }
+  expect(answers).toEqual([expect.any(Frame), null]);
 });

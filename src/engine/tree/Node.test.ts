@@ -35,6 +35,8 @@ test('hooks run inside the call, children first, each once per change', () => {
   expect(told()).toEqual(['child disable', 'parent disable']);
   parent.active = true;
   expect(told()).toEqual(['parent enable']);
+  stage.addChild(parent.removeSelf());
+  expect(told()).toEqual(['parent disable', 'parent enable']);
 
   parent.destroy();
   parent.destroy();
