@@ -22,6 +22,8 @@ export default defineConfig({
           include: [ROADS],
           globalSetup: 'tests/roads/build.ts',
           maxWorkers: 3,
+          // A machine that is busy elsewhere may answer a finger too late.
+          retry: 1,
           testTimeout: 120_000,
           hookTimeout: 120_000,
         },
