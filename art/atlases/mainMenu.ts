@@ -72,7 +72,7 @@ export const mainMenu = (): Sprites => ({
   main_add: centred(30, 30, plus()),
   main_add1: centred(30, 30, plus()),
   main_itemBg: { ...sprite(60, 40, inset(60, 40, { opacity: 0.92 })), stretches: true },
-  resBg1: strip(305, 49),
+  resBg1: strip(306, 50),
   main_shade: shade(32, 190),
   topBg1: { ...sprite(60, 44, inset(60, 44, { opacity: 0.85 })), stretches: true },
   main_ring: centred(72, 76, activityRing()),
