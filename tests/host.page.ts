@@ -1,4 +1,4 @@
-import { addresses, clock, files, Image, loadGroup, pictures, resources, sound, stage } from '#engine';
+import { addresses, clock, files, Image, Label, loadGroup, pictures, resources, sound, stage } from '#engine';
 import { drawing } from '#engine/draw/index';
 import { openPage } from '#engine/host/page';
 import type { PictureTable, VersionTable } from '#formats/atlas';
@@ -24,6 +24,23 @@ const game = {
       }
     });
     return found;
+  },
+  /** Writes a text, and tells how wide it says it is and how far its letters really reach. */
+  write(text: string, fontSize: number, bold: boolean): { width: number; from: number; to: number } {
+    const label = Object.assign(stage.addChild(new Label(text)), { x: 100, y: 900, fontSize, bold });
+    const { textWidth: width, textHeight } = label;
+    stage.render();
+    const inked: number[] = [];
+    drawing().lend(({ context: gl }) => {
+      const scale = gl.drawingBufferWidth / stage.width;
+      const [columns, rows] = [gl.drawingBufferWidth, Math.ceil(textHeight * scale)];
+      const pixels = new Uint8Array(columns * rows * 4);
+      const foot = Math.floor(gl.drawingBufferHeight - (900 + textHeight) * scale);
+      gl.readPixels(0, foot, columns, rows, gl.RGBA, gl.UNSIGNED_BYTE, pixels);
+      for (let i = 0; i < pixels.length; i += 4) if (pixels[i] > 128) inked.push(((i / 4) % columns) / scale);
+    });
+    label.destroy();
+    return { width, from: Math.min(...inked) - 100, to: Math.max(...inked) - 100 };
   },
   async loseContext(forEver: boolean): Promise<void> {
     let loss!: WEBGL_lose_context;

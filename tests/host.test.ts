@@ -106,6 +106,16 @@ test('a released picture leaves the drawing of the others alone', async () => {
   expect(await seen([[250, 750]])).toEqual([LOOK[0][3]]);
 });
 
+test.each([
+  ['战力12800田', 40, true],
+  ['HeroMainMenuH', 31, false],
+])('%s is drawn as wide as it is said to be', async (text, size, bold) => {
+  const { width, from, to } = await page.evaluate(([t, s, b]) => game.write(t, s, b), [text, size, bold] as const);
+  // Letters keep a little distance from each other.
+  expect(Math.abs(from)).toBeLessThan(size / 5);
+  expect(Math.abs(to - width)).toBeLessThan(size / 5);
+});
+
 test('a sound plays, and tells its end', async () => {
   expect(await page.evaluate(() => game.play('tone.wav'))).toBe(true);
 });
