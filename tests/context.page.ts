@@ -1,6 +1,6 @@
 import { Texture } from 'pixi.js';
 import { AlwaysStencilFunc, Mesh, MeshBasicMaterial, PlaneGeometry, ReplaceStencilOp } from 'three';
-import { clock, Node, resources, Stage } from '#engine';
+import { clock, Label, Node, resources, Stage } from '#engine';
 import type { PictureShape, Shape } from '#engine/draw/Drawing';
 import { drawing, drawWith } from '#engine/draw/index';
 import { openPixi } from '#engine/draw/pixi/index';
@@ -52,6 +52,13 @@ class Square extends Scene3D {
   }
 }
 
+/** Writes a letter that is one block of colour, larger than 100 x 100. */
+function write(colour: string, x: number, y: number): void {
+  const label = new Label('\u2588');
+  Object.assign(label, { fontSize: 200, bold: false, color: colour }).moveTo(x, y - 60);
+  stage.addChild(label);
+}
+
 /** Each next thing covers a part of the one before. */
 function fill(): Square[] {
   const scenes = [new Square(0x00ff00, [200, 200], 2), new Square(0xffff00, [300, 300], 1)];
@@ -62,7 +69,9 @@ function fill(): Square[] {
   clipped.addChild(new Box(0x0000ff, -200, 50, 750, 100));
   const grey = stage.addChild(new Box(0x00ffff, 220, 220, 20, 60));
   grey.gray = true;
+  write('#ffffff', 150, 320);
   stage.addChild(scenes[1]);
+  write('#000000', 330, 320);
   const again = stage.addChild(new Node().moveTo(320, 250));
   again.clipRect = { x: 0, y: 0, width: 100, height: 100 };
   again.addChild(new Box(0xff00ff, -300, 0, 750, 20));

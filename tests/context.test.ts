@@ -17,8 +17,10 @@ const GREEN = '0,255,0';
 const BLUE = '0,0,255';
 const YELLOW = '255,255,0';
 const VIOLET = '255,0,255';
+const WHITE = '255,255,255';
+const BLACK = '0,0,0';
 
-/** Pictures, 3D, a cut, a filter, 3D again and another cut, each over a part of those before. */
+/** Pictures, 3D, a cut, a filter, text, 3D again, text and another cut, each over a part of those before. */
 const EXPECTED: [what: string, x: number, y: number, colour: string][] = [
   ['picture below', 60, 60, RED],
   ['3D over it', 110, 110, GREEN],
@@ -27,6 +29,9 @@ const EXPECTED: [what: string, x: number, y: number, colour: string][] = [
   ['the right end of the cut', 420, 200, RED],
   ['the second 3D over both', 260, 260, YELLOW],
   ['the second cut, after the stencil was used', 330, 260, VIOLET],
+  ['a text over 3D', 200, 340, WHITE],
+  ['3D over the text', 260, 340, YELLOW],
+  ['a text over both', 340, 340, BLACK],
   ['outside the second cut, left', 310, 260, YELLOW],
   ['outside the second cut, right', 430, 260, RED],
 ];
