@@ -198,7 +198,7 @@ export class GameConst {
 }
 
 /** Decodes a text from an address; one that somebody cut in the middle of a sign stays as it is. */
-export function decodeText(text: string): string {
+function decodeText(text: string): string {
   try {
     return decodeURIComponent(text);
   } catch {

@@ -23,7 +23,7 @@ const CRC = Uint16Array.from({ length: 256 }, (_, n) => {
 });
 
 /** CRC-16/MODBUS of a part of the bytes. */
-export function crc16(bytes: Uint8Array, from: number, to: number): number {
+function crc16(bytes: Uint8Array, from: number, to: number): number {
   let crc = 0xffff;
   for (let i = from; i < to; i++) crc = (crc >>> 8) ^ CRC[(crc ^ bytes[i]) & 0xff];
   return crc;

@@ -109,10 +109,6 @@ export class Skeleton extends Node {
     return this.on(`label ${label}`, owner, method, args);
   }
 
-  offLabel(label: string, owner: unknown, method: Method): this {
-    return this.off(`label ${label}`, owner, method);
-  }
-
   /** Puts a picture into a slot, whatever the clips show there; null gives it back to them. */
   setPicture(slot: string, address: string | null): void {
     this.#replaced.set(slot, address);

@@ -111,15 +111,6 @@ export abstract class TextNode extends Node {
     this.#reset('maxLines', maxLines);
   }
 
-  /** Takes over how another text looks and is set, but not whether and where it breaks. */
-  styleFrom(other: TextNode): this {
-    const { align, valign, leading, lineHeight } = other.#setting;
-    this.#look = other.#look;
-    this.#setting = { ...this.#setting, align, valign, leading, lineHeight };
-    this.rewrite();
-    return this;
-  }
-
   #restyle<K extends keyof TextLook>(key: K, value: TextLook[K]): void {
     if (this.#look[key] === value) return;
     this.#look = { ...this.#look, [key]: value };

@@ -61,7 +61,9 @@ test('turns go about y, then x, then z; a new parent keeps the place that was as
   const hand = arm.addChild(new Node3D());
   hand.move(0, 0, 2);
   expect(hand.worldPosition).toEqual(near({ x: 1, y: 0, z: 3 }));
+  const turned = hand.worldQuaternion;
   root.addChild(hand, true);
+  expect(hand.quaternion).toMatchObject(near(turned));
   expect(hand.position).toMatchObject(near({ x: 1, y: 0, z: 3 }));
   hand.worldPosition = { x: 0, y: 0, z: 0 };
   arm.addChild(hand);

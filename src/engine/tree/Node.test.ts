@@ -44,6 +44,14 @@ test('hooks run inside the call, children first, each once per change', () => {
   expect(child.destroyed).toBe(true);
 });
 
+test('a node takes the place of another among its neighbours', () => {
+  const row = new Node();
+  const [first, middle, last] = [new Node(), new Node(), new Node()].map(node => row.addChild(node));
+  const other = new Node();
+  middle.replaceWith(other);
+  expect([row.children, middle.parent]).toEqual([[first, other, last], null]);
+});
+
 test('a hook may remove its own node', () => {
   const stage = new Stage();
   const gone = new (class extends Node {

@@ -15,7 +15,7 @@ export function fromParent(node: Node, { x, y }: Point): Point {
 }
 
 /** A point of the node, seen from its parent. */
-export function toParent(node: Node, { x, y }: Point): Point {
+function toParent(node: Node, { x, y }: Point): Point {
   let dx = (x - node.pivotX) * node.scaleX;
   let dy = (y - node.pivotY) * node.scaleY;
   if (node.rotation) {

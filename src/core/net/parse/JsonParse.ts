@@ -1,9 +1,8 @@
 import { GameConst } from '#client/GameConst';
 import { fromUtf8 } from '#engine';
-import { readPlain } from '#formats/frame';
 import type { Message, PackData } from '../message';
 import { StreamMgr } from '../StreamMgr';
-import type { Reader } from './Reader';
+import { type Reader, readFrame } from './Reader';
 
 /** Bodies as JSON texts. */
 export class JsonParse implements Reader {
@@ -25,13 +24,7 @@ export class JsonParse implements Reader {
   }
 
   decode(message: Uint8Array): PackData | null {
-    const frame = readPlain(message);
-    if (!frame) return null;
-    try {
-      return { protocol: frame.id, data: this.decodeByProtocol(frame.id, fromUtf8(frame.body)) };
-    } catch {
-      return null;
-    }
+    return readFrame(message, (id, body) => this.decodeByProtocol(id, fromUtf8(body)));
   }
 
   decodeByProtocol(_id: number, text: string): unknown {

@@ -1,9 +1,8 @@
 import { GameConst } from '#client/GameConst';
-import { readPlain } from '#formats/frame';
 import { sayError } from '../../common/log';
 import type { Message, PackData } from '../message';
 import { StreamMgr } from '../StreamMgr';
-import type { Reader } from './Reader';
+import { type Reader, readFrame } from './Reader';
 import { readSchema, type Schema } from './schema';
 import { decodeRecord, encodeRecord } from './wire';
 
@@ -49,13 +48,7 @@ export class ProtoParse implements Reader {
   }
 
   decode(message: Uint8Array): PackData | null {
-    const frame = readPlain(message);
-    if (!frame) return null;
-    try {
-      return { protocol: frame.id, data: this.decodeByProtocol(frame.id, frame.body) };
-    } catch {
-      return null;
-    }
+    return readFrame(message, (id, body) => this.decodeByProtocol(id, body));
   }
 
   decodeByProtocol(id: number, body: Uint8Array): unknown {

@@ -1,3 +1,4 @@
+import { readPlain } from '#formats/frame';
 import type { Message, PackData } from '../message';
 import type { StreamMgr } from '../StreamMgr';
 
@@ -16,4 +17,15 @@ export interface Reader {
   /** Null for what cannot be read. */
   decode(message: Uint8Array): PackData | null;
   decodeByProtocol(id: number, body: never): unknown;
+}
+
+/** Reads a frame of the server. A body that nobody can read makes it none. */
+export function readFrame(message: Uint8Array, read: (id: number, body: Uint8Array) => unknown): PackData | null {
+  const frame = readPlain(message);
+  if (!frame) return null;
+  try {
+    return { protocol: frame.id, data: read(frame.id, frame.body) };
+  } catch {
+    return null;
+  }
 }
