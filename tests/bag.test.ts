@@ -1,0 +1,61 @@
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { buildGame } from '../build/build';
+import { Server } from '../server/Server';
+import { Player } from './Player';
+
+// What players do with their things: from the list in the bag to the reward that pops up.
+
+const SITE = '.cache/bag-site';
+
+let server: Server;
+let player: Player;
+beforeAll(async () => {
+  await buildGame(SITE);
+  server = await Server.start({ root: SITE });
+  // The notice board would open over everything.
+  server.tricks.play('game.getNotice', { reply: { code: 404 } });
+}, 120_000);
+afterAll(async () => {
+  await player.close();
+  await server.stop();
+});
+
+/** On the server. */
+function gold(): number {
+  const account = server.game.everybody().find(({ connection }) => connection?.isOpen)!;
+  return server.game.stores.get(RoleAttrEnum.Gold)!.count(account, 0, RoleAttrEnum.Gold);
+}
+
+/** Opens a page of the bag, and taps something there: it is known by how many there are. */
+async function tapOne(page: string, amount: string): Promise<void> {
+  await player.tap(page);
+  await player.page.waitForTimeout(500);
+  await player.tap(amount);
+}
+
+it('lights a firework and sells some gear', async () => {
+  player = await Player.join({ server, query: 'openId=ann' });
+  await player.tap('btn_sure');
+  await player.see('主城');
+  await player.miss('lbl_progress');
+  const before = gold();
+  await player.tap('背包');
+  // The tabs rise one by one.
+  await player.page.waitForTimeout(2000);
+  await tapOne('道具', '1');
+  await player.see('石楠节花火');
+  await player.tap('使用');
+  await player.see('X 88888');
+  await player.tap('btn_sure');
+  await player.miss('X 88888');
+
+  await tapOne('装备', '6');
+  await player.tap('出售');
+  await player.see('com_selector');
+  await player.tap('出售');
+  await player.tap('确定');
+  await player.see('金币');
+  expect(gold()).toBeGreaterThan(before + 88_888);
+  expect(player.errors).toEqual([]);
+}, 90_000);
