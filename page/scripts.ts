@@ -39,3 +39,12 @@ export function loadScript(list: readonly string[], callback: (complete: boolean
     });
   }
 }
+
+/** Lets the browser bring scripts that will run later. */
+export function fetchAhead(list: readonly string[]): void {
+  for (const src of list) {
+    const link = document.createElement('link');
+    Object.assign(link, { rel: 'prefetch', as: 'script', href: `${src}?v=${version}` });
+    document.head.append(link);
+  }
+}

@@ -1,7 +1,7 @@
 import type { LaunchQuery } from '#client/GameConst';
 import type { Published } from '#client/main';
 import { platforms } from './platforms';
-import { loadManifest, loadScript } from './scripts';
+import { fetchAhead, loadManifest, loadScript } from './scripts';
 
 /** What the launcher publishes once it has run. */
 const launcher = globalThis as unknown as Published;
@@ -25,7 +25,7 @@ export function onScriptLoaded(): void {
   const { ClientMain, GameConst, ResMgr } = launcher;
   ResMgr.loadScript = loadScript;
   ResMgr.showFault = showFault;
-  ResMgr.hideSign = hideSign;
+  ResMgr.onScreen = onScreen;
   const known = platforms(location.origin);
   const qd = GetQueryString('qd') ?? '';
   Object.assign(GameConst, Object.hasOwn(known, qd) ? known[qd] : known.test);
@@ -71,7 +71,9 @@ function showFault(): void {
   document.getElementById('fault')!.hidden = false;
 }
 
-/** The start screen has come. */
-function hideSign(): void {
+/** The start screen stands: the sign in its place goes, and the rest of the game is on its way behind it. */
+function onScreen(): void {
   document.getElementById('sign')!.hidden = true;
+  fetchAhead(launcher.GameConst.asynchScripts);
+  launcher.ResMgr.loadAhead();
 }

@@ -15,17 +15,22 @@ import { StatPanel } from './StatPanel';
 
 /** Opens the stage and brings what the launcher needs to find anything: the tables of files and pictures. */
 export class ClientMain {
+  /** The tables come while the screen opens. False when there can be none. */
+  private readonly hasScreen: Promise<boolean>;
+
   constructor() {
     this.initParams();
     NativeHelper.init();
     CacheMgr.setWriteSpan(100);
-    screen.open().then(
-      () => this.loadVersions(),
+    this.hasScreen = screen.open().then(
+      () => true,
       reason => {
         sayError('no screen', reason);
         ResMgr.showFault?.();
+        return false;
       },
     );
+    this.loadVersions();
   }
 
   private initParams(): void {
@@ -63,7 +68,8 @@ export class ClientMain {
     files.loadScenes(LAUNCH_PACK, this, loaded => (loaded ? this.start() : this.fail(this.loadScenes)));
   }
 
-  private start(): void {
+  private async start(): Promise<void> {
+    if (!(await this.hasScreen)) return;
     _GameMain.startup();
     if (/[?&]debug=true(&|$)/.test(globalThis.location?.search ?? '')) StatPanel.show(true);
   }

@@ -9,14 +9,17 @@ import { _PathMgr } from './tools/_PathMgr';
 /** Runs scripts in their order and tells whether all of them came. */
 export type ScriptLoader = (list: readonly string[], done: (complete: boolean) => void) => void;
 
+/** Atlases of the main screen for which nobody has to wait. */
+const SOON = ['a__com_main', 'a__com_ui', 'activity/activityIcon', 'itemFrame', 'font/power', 'a__scene'];
+
 /** Loads what the game begins with: its code, and the first resources. */
 export class ResMgr {
   /** A page brings its own way; native and mini-game builds have loaded their code beforehand. */
   static loadScript: ScriptLoader | null = null;
   /** A page can tell about a fault before the game has a screen; there the way on is to load it again. */
   static showFault: (() => void) | null = null;
-  /** A page shows a sign of its own until the game has a picture. */
-  static hideSign: (() => void) | null = null;
+  /** Tells a page that the start screen can be seen. */
+  static onScreen: (() => void) | null = null;
   static readonly preloads = [
     _PathMgr.getAtlas('a__common'),
     _PathMgr.getAtlas('a__mainMenu'),
@@ -25,6 +28,13 @@ export class ResMgr {
     ...cityTiles(),
   ];
   private static isLoadingCode = false;
+
+  /** What will be needed once the player goes in, while nothing else is. */
+  static loadAhead(): void {
+    const owner = {};
+    files.loadScenes(SCENE_PACK, owner, () => {}, false);
+    loadGroup([...ResMgr.preloads, ...SOON.map(_PathMgr.getAtlas)], owner, {}, false);
+  }
 
   static doLoad(): void {
     ResMgr.doPreLoad();

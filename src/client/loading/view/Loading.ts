@@ -82,7 +82,7 @@ export class Loading extends BaseView {
     if (this.img_bg.isLoaded) return;
     this.alpha = 0;
     this.img_bg.once('loaded', this, () => {
-      ResMgr.hideSign?.();
+      ResMgr.onScreen?.();
       tweens.to(this, { alpha: 1 }, 300);
     });
   }
