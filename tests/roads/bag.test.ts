@@ -1,17 +1,15 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import { buildGame } from '../build/build';
-import { Server } from '../server/Server';
-import { Player } from './Player';
+import { Server } from '../../server/Server';
+import { Player } from '../Player';
+import { SITE } from './site';
 
 // What players do with their things: from the list in the bag to the reward that pops up.
 
-const SITE = '.cache/bag-site';
 
 let server: Server;
 let player: Player;
 beforeAll(async () => {
-  await buildGame(SITE);
   server = await Server.start({ root: SITE });
   // The notice board would open over everything.
   server.tricks.play('game.getNotice', { reply: { code: 404 } });
