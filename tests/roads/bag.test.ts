@@ -6,7 +6,6 @@ import { SITE } from './site';
 
 // What players do with their things: from the list in the bag to the reward that pops up.
 
-
 let server: Server;
 let player: Player;
 beforeAll(async () => {
