@@ -131,6 +131,8 @@ export class BattleHeroUnit extends SpellboundUnit {
 
   override doBuff(affect: BattleAffect, final = Idle, ms = 200, isHit = false, voice = true): void {
     this.stateType = ExHurt;
+    // What saved it from a blow does not save it from fire.
+    if (affect.isHealth && affect.hurt < 0) this.m_pIsUnDie = false;
     this.take(affect);
     let busy = ms;
     if (isHit && affect.hurt < 0) {
