@@ -1,29 +1,25 @@
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import type { HandlerObserver } from '#core/observer/HandlerObserver';
 import { R } from '#core/R';
-import { type Events, type Node, resources, stage, timers, tweens } from '#engine';
+import { Events, type Node, resources, stage, timers, tweens } from '#engine';
 import { stageEars } from '#engine/input/stageEars';
 import { animations, updates } from '#engine/time/index';
-
-type Lists = Map<unknown, readonly unknown[]>;
-
-const { m_pObserver: callbacks } = ServiceBuilder as unknown as { m_pObserver: HandlerObserver };
-const listenersOf = (events: Events) => (events as unknown as { listeners?: Lists }).listeners;
 
 function* allOf(node: Node): Generator<Node> {
   yield node;
   for (const child of node.children) yield* allOf(child);
 }
 const sum = (numbers: readonly number[]): number => numbers.reduce((all, number) => all + number, 0);
-const entries = (lists: Lists = new Map()): number => sum([...lists.values()].map(list => list.length));
+const entries = (lists: Map<unknown, readonly unknown[]>): number => sum([...lists.values()].map(list => list.length));
 
 /** Counts everything that goes on living until somebody ends it. */
 export function census(): Record<string, number> {
   const nodes = [...allOf(stage)];
+  const { m_pObserver: callbacks } = ServiceBuilder as unknown as { m_pObserver: HandlerObserver };
   return {
     ...{ timers: timers.count, tweens: tweens.count, scripts: updates.count, animations: animations.count },
     nodes: nodes.length,
-    listeners: sum(nodes.map(node => entries(listenersOf(node)))) + stageEars.size,
+    listeners: sum(nodes.map(node => Events.count(node))) + stageEars.size,
     observers: entries(R.router.m_pObserverMap),
     callbacks: entries(callbacks.m_pObserverMap),
     pictures: sum(resources.all.map(({ count }) => count)),

@@ -10,48 +10,55 @@ interface Listener {
 
 /** Listeners keyed by (event, owner, method): adding one again replaces it in its place. */
 export class Events {
-  private listeners?: Map<string, Listener[]>;
+  #listeners?: Map<string, Listener[]>;
+
+  /** The number of an object's listeners, for tests that look for leaks. */
+  static count(events: Events): number {
+    let count = 0;
+    for (const list of events.#listeners?.values() ?? []) count += list.length;
+    return count;
+  }
 
   on(event: string, owner: unknown, method: Method, args: readonly unknown[] = []): this {
-    return this.listen(event, { owner, method, args, once: false, removed: false });
+    return this.#listen(event, { owner, method, args, once: false, removed: false });
   }
 
   once(event: string, owner: unknown, method: Method, args: readonly unknown[] = []): this {
-    return this.listen(event, { owner, method, args, once: true, removed: false });
+    return this.#listen(event, { owner, method, args, once: true, removed: false });
   }
 
   off(event: string, owner: unknown, method: Method): this {
-    return this.drop(event, l => l.owner === owner && l.method === method);
+    return this.#drop(event, l => l.owner === owner && l.method === method);
   }
 
   /** Removes all listeners of one event, or those of one owner for every event. */
   offAll(which?: string | object): this {
-    if (typeof which === 'string') return this.drop(which, () => true);
-    for (const event of [...(this.listeners?.keys() ?? [])]) this.drop(event, l => !which || l.owner === which);
+    if (typeof which === 'string') return this.#drop(which, () => true);
+    for (const event of [...(this.#listeners?.keys() ?? [])]) this.#drop(event, l => !which || l.owner === which);
     return this;
   }
 
   hears(event: string): boolean {
-    return this.listeners?.has(event) ?? false;
+    return this.#listeners?.has(event) ?? false;
   }
 
   /** Calls every listener that stood when the event began and still stands. True if there was one. */
   emit(event: string, ...args: unknown[]): boolean {
-    const list = this.listeners?.get(event);
+    const list = this.#listeners?.get(event);
     if (!list) return false;
     for (const l of [...list]) {
       if (l.removed) continue;
-      if (l.once) this.drop(event, other => other === l);
+      if (l.once) this.#drop(event, other => other === l);
       call(l.method, l.owner, l.args.length ? [...l.args, ...args] : args);
     }
     return true;
   }
 
-  protected listen(event: string, added: Listener): this {
-    this.listeners ??= new Map();
-    const list = this.listeners.get(event);
+  #listen(event: string, added: Listener): this {
+    this.#listeners ??= new Map();
+    const list = this.#listeners.get(event);
     if (!list) {
-      this.listeners.set(event, [added]);
+      this.#listeners.set(event, [added]);
       return this;
     }
     const at = list.findIndex(l => l.owner === added.owner && l.method === added.method);
@@ -63,16 +70,16 @@ export class Events {
     return this;
   }
 
-  private drop(event: string, goes: (l: Listener) => boolean): this {
-    const list = this.listeners?.get(event);
+  #drop(event: string, goes: (l: Listener) => boolean): this {
+    const list = this.#listeners?.get(event);
     if (!list) return this;
     const left = list.filter(l => {
       if (!goes(l)) return true;
       l.removed = true;
       return false;
     });
-    if (left.length) this.listeners!.set(event, left);
-    else this.listeners!.delete(event);
+    if (left.length) this.#listeners!.set(event, left);
+    else this.#listeners!.delete(event);
     return this;
   }
 }

@@ -7,7 +7,7 @@ export abstract class Script<Owner = Node> {
   /** Also hear the pointer wherever it is on the stage: the `onStage…` hooks. */
   listensToStage = false;
   destroyed = false;
-  private started = false;
+  #started = false;
 
   /** The owner came to the stage for the first time. */
   onAwake?(): void;
@@ -30,8 +30,8 @@ export abstract class Script<Owner = Node> {
 
   /** One step of the clock. */
   step(ms: number): void {
-    if (!this.started) {
-      this.started = true;
+    if (!this.#started) {
+      this.#started = true;
       this.onStart?.();
     }
     this.onUpdate?.(ms);
