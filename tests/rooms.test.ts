@@ -1,36 +1,67 @@
 import { execFileSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path/posix';
 import { expect, test } from 'vitest';
 
-/** What each room may import, as docs/house.md says. Every room may import the formats. */
+/**
+ * What each room may import, as docs/house.md says; a part of a room may have rules of its own. Every room may import
+ * the formats.
+ */
 const MAY: Record<string, readonly string[]> = {
-  formats: [],
-  enums: [],
-  engine: [],
-  adapter: ['engine', 'client'],
-  client: ['engine', 'enums', 'adapter', 'core/observer', 'generated'],
-  core: ['engine', 'enums', 'client', 'script', 'app/config', 'app/utils', 'generated'],
-  script: ['engine', 'enums', 'core', 'app/config', 'app/utils'],
-  app: ['engine', 'enums', 'client', 'core', 'script', 'generated'],
+  'src/formats': [],
+  'src/enums': [],
+  'src/engine': [],
+  'src/adapter': ['src/engine', 'src/client'],
+  'src/client': ['src/engine', 'src/enums', 'src/adapter', 'src/core/observer', 'src/generated'],
+  'src/core': [
+    ...['src/engine', 'src/enums', 'src/client', 'src/script'],
+    ...['src/app/config', 'src/app/utils', 'src/generated'],
+  ],
+  'src/script': ['src/engine', 'src/enums', 'src/core', 'src/app/config', 'src/app/utils'],
+  'src/app': ['src/engine', 'src/enums', 'src/client', 'src/core', 'src/script', 'src/generated'],
+  screens: [],
+  art: [],
+  'art/look': ['src/engine', 'tests'],
+  page: [],
+  server: ['src/enums'],
+  'server/hosts': ['page', 'build'],
+  'server/start.ts': ['build'],
 };
 
-const sources = execFileSync('git', ['ls-files', 'src'], { encoding: 'utf8' })
+const sources = execFileSync('git', ['ls-files'], { encoding: 'utf8' })
   .split('\n')
   .filter(file => file.endsWith('.ts') && !file.endsWith('.test.ts'));
 
+const isIn = (path: string, room: string): boolean => path === room || path.startsWith(`${room}/`);
+const roomOf = (file: string): string | undefined =>
+  Object.keys(MAY)
+    .filter(room => isIn(file, room))
+    .sort((a, b) => b.length - a.length)[0];
+
+/** The places of the project from which a file takes something. */
+function importsOf(file: string): string[] {
+  const code = readFileSync(file, 'utf8');
+  const isSource = file.startsWith('src/');
+  return [...code.matchAll(/^(?:import|export)( type)? (?:[^;'=]* from )?'([#.][^']+)'/gm)]
+    .filter(([, type]) => isSource || !type)
+    .map(([, , path]) => (path.startsWith('#') ? `src/${path.slice(1)}` : join(dirname(file), path)));
+}
+
+// What only describes a type is free for all that does not run in the game.
 test('every room imports only what it may', () => {
   const strangers = sources.flatMap(file => {
-    const room = file.split('/')[1];
-    const code = readFileSync(file, 'utf8');
-    return [...code.matchAll(/(?:from|import) '#([^']+)'/g)]
-      .map(([, path]) => path)
-      .filter(path => ![room, 'formats', ...MAY[room]].some(open => path === open || path.startsWith(`${open}/`)))
-      .map(path => `${file}: #${path}`);
+    const room = roomOf(file);
+    if (!room) return [];
+    const whole = room.startsWith('src/') ? room : room.split('/')[0];
+    const open = ['src/formats', whole, ...MAY[whole], ...MAY[room]];
+    return importsOf(file)
+      .filter(path => !open.some(each => isIn(path, each)))
+      .map(path => `${file}: ${path}`);
   });
   expect(strangers).toEqual([]);
 });
 
 test('only the platform layer knows the packages that draw', () => {
   const known = sources.filter(file => /from '(pixi\.js|three)/.test(readFileSync(file, 'utf8')));
-  expect(known.filter(file => !file.startsWith('src/engine/'))).toEqual([]);
+  expect(known.filter(file => file.startsWith('src/') && !file.startsWith('src/engine/'))).toEqual([]);
 });
