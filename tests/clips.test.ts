@@ -13,8 +13,8 @@ afterAll(closeBrowser);
 const COLOURS: Record<string, string> = {
   red: '255,0,0',
   green: '0,255,0',
-  grey: '92,92,92',
-  pale: '138,138,138',
+  grey: '120,61,72',
+  pale: '85,155,107',
   none: '10,13,28',
 };
 

@@ -18,6 +18,8 @@ export const windows = new UniformGroup(
 );
 
 /**
+ * Grey things look as by moonlight: a little of their colour stays.
+ *
  * The look of a thing travels with its corners, in the number that tells Pixi to round them. So neither a
  * clip nor grey costs a drawing of its own.
  */
@@ -46,7 +48,10 @@ const lookBit = {
     `,
     end: `
       if (min(min(vEdges.x, vEdges.y), min(vEdges.z, vEdges.w)) < 0.0) discard;
-      if (vGrey > 0.5) finalColor.rgb = vec3(min(dot(finalColor.rgb, vec3(0.36, 0.54, 0.2)), finalColor.a));
+      if (vGrey > 0.5) {
+        vec3 moonlit = dot(finalColor.rgb, vec3(0.36, 0.54, 0.2)) * vec3(0.82, 0.88, 1.04);
+        finalColor.rgb = min(mix(moonlit, finalColor.rgb, 0.25), finalColor.a);
+      }
     `,
   },
 };
