@@ -1,7 +1,7 @@
 import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { GameConst } from '#client/GameConst';
-import { type Channel, type Handler, type Node, sound } from '#engine';
+import { type Channel, type Handler, type Node, sound, touch } from '#engine';
 import { SoundIds, SoundTypes } from '#enums/sound';
 import { sayError } from '../common/log';
 import { ports } from '../ports';
@@ -35,6 +35,7 @@ export class SoundUtils {
     SoundUtils.m_bSound = !closeSound;
     SoundUtils.m_pGroups.clear();
     SoundUtils.m_pTimes.clear();
+    touch.onClick = SoundUtils.allClick;
   }
 
   static get musicSwitch(): boolean {

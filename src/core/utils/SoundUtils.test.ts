@@ -1,0 +1,44 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Node, sound, stage, touch } from '#engine';
+import { rows } from '../../../tests/rows';
+import { _R } from '../observer/_R';
+import { ViewInfo } from '../view/ViewInfo';
+import { ViewMgr } from '../view/ViewMgr';
+import { SoundUtils } from './SoundUtils';
+
+_R.startup(stage);
+rows('SoundCfg', { id: 1001, type: 2, type1: 1, res: 'click' }, { id: 7, type: 2, type1: 2, res: 'coins' });
+const play = vi.spyOn(sound, 'play').mockReturnValue(null);
+const heard = (): string[] => play.mock.calls.splice(0).map(([file]) => file.replace(/^.*\/|\..*$/g, ''));
+
+let button: Node & { soundClose?: boolean; soundId?: number };
+beforeEach(() => {
+  button = stage.addChild(new Node().resize(100, 100));
+  button.on('click', button, () => {});
+  SoundUtils.init();
+  SoundUtils.isPlayBtnSound = true;
+});
+
+function tap(x = 50): void {
+  touch.down(x, 50);
+  touch.up(x, 50);
+}
+
+test('buttons click, each in its own way; the empty stage does not', () => {
+  tap();
+  button.soundId = 7;
+  tap();
+  button.soundClose = true;
+  tap();
+  tap(500);
+  expect(heard()).toEqual(['click', 'coins']);
+});
+
+test('a click that opens a window is silent: the window has its own sound', () => {
+  button.on('click', test, () => ViewMgr.popView(new ViewInfo('some.scene')));
+  tap();
+  expect(heard()).toEqual([]);
+  button.offAll(test);
+  tap();
+  expect(heard()).toEqual(['click']);
+});
