@@ -1,24 +1,17 @@
-import '#generated/views';
 import { BattleStudio } from '#app/battle/play/BattleStudio';
-import { BattleData } from '#app/data/BattleData';
-import { BattleView } from '#app/view/battle/BattleView';
-import { PathMgr } from '#core/utils/PathMgr';
-import { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { clock } from '#engine';
 import { until } from '#engine/three/fixture';
 import { BattleType } from '#enums/battle';
 import { ProtoDef } from '#enums/ProtoDef';
-import { SkinEnum } from '#enums/SkinEnum';
-import { PopEnum } from '#enums/view';
 import { buildGame } from '../../build/build';
 import { Fight } from '../../server/game/fight/Fight';
 import { Server } from '../../server/Server';
 import { campOf, fight, serveBattles } from '../battlefield';
+import { openBattle } from '../openBattle';
 import { Player } from '../Player';
 import { type Frame, noteFrames, watchFrames } from './frames';
 import { median, type Row, time } from './row';
-import '../stage';
 
 const STEP = 1000 / 60;
 const STEPS = 1800;
@@ -32,17 +25,9 @@ async function steps(): Promise<number[]> {
   // Pictures are not there, and nobody listens.
   console.error = () => {};
   serveBattles();
-  BattleData.createBattle(fight(5));
-  ViewMgr.popView(new ViewInfo(PathMgr.getAppSkin(SkinEnum.BattleView), undefined, PopEnum.FullNoTop));
-  await until(() => BattleView.isLoadScene && BattleStudio.battleView?.battScene?.troupe?.ownSide[5]?.isSeen === true);
+  await openBattle(fight(5));
+  await until(() => BattleStudio.battleView?.battScene?.troupe?.ownSide[5]?.isSeen === true);
   const times = Array.from({ length: STEPS }, () => time(() => clock.tick(STEP)));
-  console.log(
-    'TMP',
-    BattleData.doingBattle?.round,
-    BattleData.doingBattle?.isFinish,
-    times.reduce((a, b) => a + b, 0) / STEPS,
-    [...times].sort((a, b) => b - a).slice(0, 10),
-  );
   ViewMgr.close(true);
   return times;
 }

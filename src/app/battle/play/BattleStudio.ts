@@ -71,8 +71,8 @@ export class BattleStudio extends BattleTime {
   }
 
   private static playActions(field: Field): void {
-    const { changeValue, battleActions } = BattleStudio;
-    if (changeValue !== null) BattleStudio.setSpeed(changeValue);
+    const { battleActions } = BattleStudio;
+    if (BattleStudio.changeValue !== null) BattleStudio.setSpeed(BattleStudio.changeValue);
     BattleStudio.patience = PATIENCE;
     field.isBuffHeard = false;
     while (battleActions.length) doAction(field, battleActions.shift()!);

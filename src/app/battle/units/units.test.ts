@@ -1,0 +1,137 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { BattleData } from '#app/data/BattleData';
+import { collect } from '#core/features';
+import { SoundUtils } from '#core/utils/SoundUtils';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { clock } from '#engine';
+import { Material } from '#engine/three';
+import { until } from '#engine/three/fixture';
+import { BattleHurtType, BtStateType, HitAcionType } from '#enums/battle';
+import { fight, serveBattles } from '../../../../tests/battlefield';
+import { openBattle } from '../../../../tests/openBattle';
+import { rows } from '../../../../tests/rows';
+import { BattleStudio } from '../play/BattleStudio';
+import { BattleTime } from '../play/BattleTime';
+import { doBuffStep } from '../play/buffs';
+import { Field } from '../play/Field';
+import { BattleAction } from '../rounds/BattleAction';
+import { BattleAffect } from '../rounds/BattleAffect';
+import type { BattleHeroUnit } from './BattleHeroUnit';
+import { BattleTTUnit } from './BattleTTUnit';
+
+const [ICE, CHILL, SHAPE] = [901, 902, 903];
+
+vi.spyOn(SoundUtils, 'play').mockImplementation(() => {});
+vi.spyOn(console, 'error').mockImplementation(() => {});
+collect([{ BattleCtrl: { openResult() {} } }]);
+
+let unit: BattleHeroUnit;
+let field: Field;
+beforeEach(async () => {
+  rows(
+    'BuffCfg',
+    { id: ICE, specialEffect: 2, bufficon: 'cold' },
+    { id: CHILL, bufficon: 'cold' },
+    { id: SHAPE, model: 902 },
+  );
+  serveBattles();
+  const battle = await openBattle(fight(1));
+  const scene = BattleStudio.battleView!.battScene!;
+  await until(() => scene.troupe!.ownSide.every(({ isSeen }) => isSeen));
+  field = new Field(battle, scene, BattleStudio.battleView!.effLayer, () => null);
+  // Nobody else moves from now on.
+  BattleStudio.close();
+  BattleTime.startTriggers();
+  unit = scene.troupe!.ownSide.find(({ grid }) => grid === 0) as BattleHeroUnit;
+  unit.setStateType(BtStateType.Idle);
+});
+afterEach(() => {
+  ViewMgr.close(true);
+  BattleData.reset();
+});
+
+const hurt = (amount: number) => BattleAffect.create(unit.unitId, 0, 0, [BattleHurtType.Default], amount);
+const buff = (type: BtStateType.AddBuff | BtStateType.DelBuff, id: number) =>
+  doBuffStep(field, Object.assign(new BattleAction(), { type, atterId: unit.unitId, skillId: id }));
+const pass = (steps: number) => {
+  for (let i = 0; i < steps; i++) BattleTime.runTriggers();
+};
+
+test('who stands still by a spell does not move, and takes no time for it', () => {
+  unit.setFrozen(true);
+  unit.playAni('attack');
+  expect([unit.currAniN, unit.getAnimTime('hit'), unit.getHitTime(hurt(1), HitAcionType.AnimaBack)]).toEqual([
+    'stand',
+    0,
+    0,
+  ]);
+  unit.setFrozen(false);
+  expect(unit.getAnimTime('hit')).toBeGreaterThan(0);
+});
+
+test('ice that comes after the thaw is not worn', () => {
+  let arrive = (_look: Material): void => {};
+  const load = vi.spyOn(Material, 'load').mockImplementation((_file, owner, done) => {
+    arrive = look => done.call(owner, look);
+  });
+  const own = unit.model.sprite!.material;
+  unit.setFrozen(true);
+  unit.setFrozen(false);
+  arrive(new Material());
+  expect(unit.model.sprite!.material).toBe(own);
+  load.mockRestore();
+});
+
+test('a spell that ended meanwhile, or whose bearer fell, freezes nobody', () => {
+  buff(BtStateType.AddBuff, ICE);
+  buff(BtStateType.DelBuff, ICE);
+  pass(60);
+  expect(unit.isSpellbound).toBe(false);
+  buff(BtStateType.AddBuff, ICE);
+  pass(60);
+  expect(unit.isSpellbound).toBe(true);
+});
+
+test('an icon stays while another buff has it, and goes with the last', () => {
+  const icons = () => unit.bar!.box_buff.numChildren;
+  buff(BtStateType.AddBuff, CHILL);
+  buff(BtStateType.AddBuff, ICE);
+  buff(BtStateType.AddBuff, ICE);
+  expect(icons()).toBe(1);
+  buff(BtStateType.DelBuff, CHILL);
+  buff(BtStateType.DelBuff, ICE);
+  expect(icons()).toBe(1);
+  buff(BtStateType.DelBuff, ICE);
+  expect(icons()).toBe(0);
+});
+
+test('another shape hides the own one until it ends', async () => {
+  buff(BtStateType.AddBuff, SHAPE);
+  await until(() => unit.model.sprite?.active === false);
+  buff(BtStateType.DelBuff, SHAPE);
+  expect(unit.model.sprite!.active).toBe(true);
+});
+
+test('whom something saves stands without health, until fire comes; whoever returns has a bar again', () => {
+  const all = unit.hp;
+  unit.doHit(hurt(all), HitAcionType.Anima, BtStateType.Idle, true, true);
+  expect([unit.hp, unit.isliving]).toEqual([0, true]);
+  unit.doBuff(hurt(1));
+  expect(unit.isliving).toBe(false);
+  pass(200);
+  expect([unit.doingThing, unit.isSeen, unit.bar!.box_con.visible]).toEqual([false, false, false]);
+  unit.doBuff(hurt(-all));
+  unit.rebirth();
+  expect([unit.isSeen, unit.bar!.box_con.visible]).toEqual([true, true]);
+});
+
+test('a totem rises when it is more than half full, and never holds less than nothing', () => {
+  const totem = field.units.find(one => one instanceof BattleTTUnit)!;
+  totem.doIdle();
+  totem.setTTPower(-10_000);
+  totem.setTTPower(totem.maxPower / 2);
+  expect([totem.power, totem.currAniN]).toEqual([totem.maxPower / 2, 'idle02']);
+  totem.setTTPower(1);
+  expect(totem.currAniN).toBe('sit_idle');
+  clock.tick(100);
+});
