@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { BattleModel } from '#app/model/BattleModel';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { log } from '#engine/base/log';
+import { log } from '#engine';
 import { until } from '#engine/three/fixture';
 import { pass, startGame } from './quietGame';
 

@@ -2,6 +2,7 @@ import '../generated/core';
 import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
+import { log } from '#engine';
 import { features } from '../generated/features';
 import { GameMain } from './common/GameMain';
 import { alog, sayError, setWindow } from './common/log';
@@ -22,6 +23,9 @@ class Main {
     GameMain.onEnter();
   }
 }
+
+// Faults of the platform layer stand in the shell's log, too.
+log.error = sayError;
 
 collect([...features, { ViewMgr, ConfigUtils }]);
 
