@@ -1,8 +1,8 @@
 import type { Size } from '../base/geometry';
 import { drawing } from '../draw';
 import type { BoardShape, PictureMark, Shape } from '../draw/Drawing';
+import { HeldPicture } from '../load/HeldPicture';
 import type { LoadedPicture } from '../load/Sheet';
-import { HeldPicture } from '../text/HeldPicture';
 import { Node } from '../tree/Node';
 
 interface Drawn {

@@ -1,6 +1,6 @@
 import type { Point, Rect } from '../base/geometry';
 import type { Pointer } from '../input/Pointer';
-import { HeldPicture } from '../text/HeldPicture';
+import { HeldPicture } from '../load/HeldPicture';
 import type { TextLook } from '../text/look';
 import { readMarkup, type Stretch } from '../text/markup';
 import { TextNode } from '../text/TextNode';

@@ -5,6 +5,7 @@ import { log } from '../base/log';
 import { files } from '../load/files';
 import { pictures } from '../load/pictures';
 import { animations, later } from '../time';
+import { CLOSE } from '../time/Clock';
 import { Node } from '../tree/Node';
 import { Puppet, picturesOf } from './Puppet';
 import './preload';
@@ -196,8 +197,7 @@ export class Skeleton extends Node {
     const play = this.#play!;
     const clip = this.#find(play.clip);
     const from = play.time;
-    // A sum of sixtieths may fall a little short of whole milliseconds.
-    const to = from + ms * this.speed + 1e-6;
+    const to = from + ms * this.speed + CLOSE;
     const over = to >= clip.length;
     play.time = over && play.loop && clip.length > 0 ? to % clip.length : Math.min(to, clip.length);
     this.#pose(clip, play.time);

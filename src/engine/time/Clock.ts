@@ -1,5 +1,7 @@
 /** One step of the game: a sixtieth of a second, whatever the display does. */
 export const STEP = 1000 / 60;
+/** Sums of steps may fall this much short of whole milliseconds. */
+export const CLOSE = 1e-6;
 /** A drawing makes up at most this many steps: a slow phone slows down and does not freeze. */
 const MOST_STEPS = 15;
 
@@ -23,7 +25,7 @@ export class Clock {
   /** Runs every step that fits into the time given, and keeps the rest for the next call. */
   tick(ms: number): void {
     this.rest += ms;
-    while (this.rest >= STEP - 1e-6) {
+    while (this.rest >= STEP - CLOSE) {
       this.rest -= STEP;
       this.steps++;
       for (const phase of this.phases) phase.step(STEP);

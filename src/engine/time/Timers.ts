@@ -1,5 +1,6 @@
 import { call, type Method } from '../base/Handler';
 import { obtain } from '../base/maps';
+import { CLOSE } from './Clock';
 
 interface Timer {
   readonly owner: object;
@@ -13,9 +14,6 @@ interface Timer {
   due: number;
   dead: boolean;
 }
-
-/** Floating sums of sixtieths may fall this much short of a whole millisecond. */
-const CLOSE = 1e-6;
 
 /**
  * Timers keyed by (owner, method): starting a pair again, of whatever kind, replaces the pending one.

@@ -1,4 +1,5 @@
 import type { Handler } from '../base/Handler';
+import { CLOSE } from './Clock';
 import { type Ease, easing } from './easing';
 
 export interface TweenOptions {
@@ -29,13 +30,13 @@ class Tween {
 
   advance(ms: number): void {
     this.time += ms;
-    if (this.time < -1e-6) return;
+    if (this.time < -CLOSE) return;
     const target = this.target as Values;
     if (!this.from) {
       this.from = {};
       for (const key in this.to) this.from[key] = target[key];
     }
-    if (this.time >= this.ms - 1e-6) {
+    if (this.time >= this.ms - CLOSE) {
       this.dead = true;
       for (const key in this.to) target[key] = this.to[key];
       this.options.update?.();

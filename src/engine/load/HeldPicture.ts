@@ -1,5 +1,5 @@
-import { pictures } from '../load/pictures';
-import type { LoadedPicture } from '../load/Sheet';
+import { pictures } from './pictures';
+import type { LoadedPicture } from './Sheet';
 
 /** A picture that a node draws by itself: kept in memory from its arrival until it is let go. */
 export class HeldPicture {
