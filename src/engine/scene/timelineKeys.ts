@@ -1,5 +1,6 @@
 import type { SceneTrack } from '#formats/scene';
 import { log } from '../base/log';
+import { obtain } from '../base/maps';
 import { type Ease, easing } from '../time/easing';
 
 export type Keys = SceneTrack['keys'];
@@ -7,8 +8,12 @@ export type Value = Keys[number][1];
 
 const COLOUR = /^#[0-9a-f]{6}$/i;
 
+const curves = new Map<string, Ease>();
+
 /** The curve of a name such as "quad.out". */
-function curve(name: string): Ease {
+const curveOf = (name: string): Ease => obtain(curves, name, () => findCurve(name));
+
+function findCurve(name: string): Ease {
   const [family, part] = name.split('.');
   const found = (easing as Record<string, Ease | Record<string, Ease>>)[family];
   const ease = typeof found === 'function' ? found : found?.[part];
@@ -36,7 +41,7 @@ export function valueAt(keys: Keys, ms: number): Value {
   const [start, from] = keys[next - 1];
   if (next === keys.length) return from;
   const [end, to, ease] = keys[next];
-  const share = (ease ? curve(ease) : easing.linear)(ms - start, 0, 1, end - start);
+  const share = ease ? curveOf(ease)(ms - start, 0, 1, end - start) : (ms - start) / (end - start);
   if (typeof from === 'number' && typeof to === 'number') return from + (to - from) * share;
   if (COLOUR.test(String(from)) && COLOUR.test(String(to))) return mixColours(String(from), String(to), share);
   return from;

@@ -1,15 +1,22 @@
-import type { BonePlace, SkeletonClip, SkeletonFile, SlotLook } from '#formats/skeleton';
+import type { BonePlace, SkeletonClip, SkeletonFile } from '#formats/skeleton';
 import { type Keys, valueAt } from '../scene/timelineKeys';
 import { type Matrix, ORIGIN, onto } from './matrix';
 import { Slot } from './Slot';
 
 const REST: BonePlace = { x: 0, y: 0, rotation: 0, scaleX: 1, scaleY: 1 };
 
-/** The values of a clip's tracks at a time. */
-function read<T>(tracks: Partial<Record<keyof T, Keys>> | undefined, ms: number): Partial<T> {
-  const values: Record<string, unknown> = {};
+interface Bone {
+  name: string;
+  parent?: string;
+  rest: BonePlace;
+}
+
+/** What a clip makes of something at a time; what it does not move stays at rest. */
+function moved<T extends object>(rest: T, tracks: Partial<Record<keyof T, Keys>> | undefined, ms: number): T {
+  if (!tracks) return rest;
+  const values = { ...rest } as Record<string, unknown>;
   for (const property in tracks) values[property] = valueAt(tracks[property] as Keys, ms);
-  return values as Partial<T>;
+  return values as T;
 }
 
 /** The addresses of all pictures that a skeleton shows at some time. */
@@ -21,20 +28,23 @@ export function picturesOf({ slots, clips }: SkeletonFile): string[] {
 /** The slots of a skeleton, put where a clip has them at a moment. */
 export class Puppet {
   readonly slots: readonly Slot[];
+  private readonly bones: readonly Bone[];
+  /** Where each bone stands. The skeleton's own origin has no name. */
+  private readonly places = new Map<string | undefined, Matrix>([[undefined, ORIGIN]]);
 
-  constructor(private readonly file: SkeletonFile) {
-    this.slots = file.slots.map(data => new Slot(data));
+  constructor({ bones, slots }: SkeletonFile) {
+    this.bones = bones.map(({ name, parent, ...place }) => ({ name, parent, rest: { ...REST, ...place } }));
+    this.slots = slots.map(data => new Slot(data));
   }
 
   pose(clip: SkeletonClip, ms: number): void {
-    const at = new Map<string | undefined, Matrix>([[undefined, ORIGIN]]);
-    for (const bone of this.file.bones) {
-      const moved = read<BonePlace>(clip.bones?.[bone.name], ms);
-      at.set(bone.name, onto(at.get(bone.parent) ?? ORIGIN, { ...REST, ...bone, ...moved }));
+    const { places } = this;
+    for (const { name, parent, rest } of this.bones) {
+      places.set(name, onto(places.get(parent) ?? ORIGIN, moved(rest, clip.bones?.[name], ms)));
     }
     for (const slot of this.slots) {
-      slot.look(read<SlotLook>(clip.slots?.[slot.name], ms));
-      slot.place(at.get(slot.bone) ?? ORIGIN);
+      slot.look(moved(slot.rest, clip.slots?.[slot.name], ms));
+      slot.place(places.get(slot.bone) ?? ORIGIN);
     }
   }
 }

@@ -7,13 +7,18 @@ export class Slot extends Image {
   /** Stands in for whatever picture the clips ask for. */
   #replaced: string | null = null;
   #asked = '';
+  #colour = '#ffffff';
   #at: Matrix | null = null;
+  /** How it looks where a clip says nothing. */
+  readonly rest: SlotLook;
 
   constructor(private readonly data: SkeletonSlot) {
     super();
     this.name = data.name;
     if (data.name.includes('add')) this.blend = 'add';
-    this.look({});
+    const { picture = '', alpha = 1, colour = '#ffffff' } = data;
+    this.rest = { picture, alpha, colour };
+    this.look(this.rest);
   }
 
   get bone(): string | undefined {
@@ -26,13 +31,13 @@ export class Slot extends Image {
     this.src = picture ?? this.#asked;
   }
 
-  look(moved: Partial<SlotLook>): void {
-    const { picture = '', alpha = 1, colour = '#ffffff' } = { ...this.data, ...moved };
+  look({ picture, alpha, colour }: SlotLook): void {
     this.#asked = picture;
     this.src = this.#replaced ?? picture;
     if (this.alpha !== alpha) this.alpha = alpha;
-    const tint = Number.parseInt(colour.slice(1), 16);
-    if (this.tint !== tint) this.tint = tint;
+    if (this.#colour === colour) return;
+    this.#colour = colour;
+    this.tint = Number.parseInt(colour.slice(1), 16);
   }
 
   place(at: Matrix): void {
