@@ -16,7 +16,7 @@ const row = (name: string, top: number) =>
   around(name, 'MainActItem', { direction: 'horizontal', right: 115, top, width: 100, height: 110 });
 
 const lists = [
-  around('list_left', 'MainLeftItem', { left: 0, bottom: 270, width: 120, height: 430, gapY: 12 }),
+  around('list_left', 'MainLeftItem', { left: 0, bottom: 270, width: 120, height: 430, gapY: 5 }),
   around('list_right', 'MainRightItem', { right: 0, top: 128, width: 110, height: 450, gapY: 12 }),
   around('list_top', 'MainActItem', { direction: 'horizontal', x: 8, y: 128, width: 105, height: 110 }),
   row('list_top2', 128),

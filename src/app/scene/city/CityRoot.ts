@@ -13,6 +13,8 @@ import { CityTopLayer } from './CityTopLayer';
 const BUILDINGS = 4;
 /** Buildings this far beyond the screen are ready for the player to come. */
 const MARGIN = 200;
+/** At the left stand the main screen's own buttons: a name that slides under them fades from here to there. */
+const FADE = { from: 84, to: 44 };
 
 /** Everything that scrolls: the landscape, the buildings on it, their names, and the foreground. */
 export class CityRoot extends Node {
@@ -73,6 +75,7 @@ export class CityRoot extends Node {
     const own = change / this.scaleX;
     this.imageLayerNode.onChange(value, own);
     this.topLayer.onChange(value, own);
+    this.fadeNames();
     this.updataRate++;
     if (this.updataRate % 10 === 0 || Math.abs(value - this.seenAt) > MARGIN / 2) this.look(value);
   }
@@ -90,6 +93,14 @@ export class CityRoot extends Node {
     for (const building of BuildMgr.buildMaps.values()) {
       const isNear = building.x > left - MARGIN && building.x < right + MARGIN;
       building.show(building.layerType >= 0 || isNear);
+    }
+    this.fadeNames();
+  }
+
+  private fadeNames(): void {
+    for (const [i, plate] of this.labelBgLayer.children.entries()) {
+      const alpha = (plate.toStage().x - FADE.to) / (FADE.from - FADE.to);
+      plate.alpha = this.labelLayer.childAt(i)!.alpha = Math.max(0, Math.min(alpha, 1));
     }
   }
 

@@ -145,6 +145,21 @@ test.each([
   expect(xOnStage(func)).toBeCloseTo(375);
 });
 
+test('a name gives way to the buttons at the left edge, and comes back', async () => {
+  const city = await open();
+  const { name_bg, lbl_name } = BuildMgr.getBuild(Tower)!;
+  const seenAt = (x: number) => {
+    city.position += name_bg.toStage().x - x;
+    clock.tick(50);
+    return [name_bg.alpha, lbl_name.alpha];
+  };
+  expect([seenAt(100), seenAt(20), seenAt(300)]).toEqual([
+    [1, 1],
+    [0, 0],
+    [1, 1],
+  ]);
+});
+
 test('closed buildings are grey; what a function hides has no name, or is not there at all', async () => {
   const closed = { con: [{ lv: 20 }] };
   await open(1334, { [Tower]: closed, [FZ_XuKong]: { ...closed, showBtn: 0 }, [YuanZheng]: { defaultBtn: 0 } });
