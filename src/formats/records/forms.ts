@@ -68,3 +68,6 @@ export const cons: Condition[] = [];
 export const json: any = null;
 /** Nobody reads it. Who does so first gives it its form. */
 export const unread: unknown = null;
+
+/** What the tables of activities begin with: the row, the activity, and its period. */
+export const period = { id: num, busActId: num, num: num };

@@ -1,4 +1,4 @@
-import { cons, item, items, json, lan, num, nums, text, unread } from './forms';
+import { cons, item, items, json, lan, num, nums, period, text, unread } from './forms';
 
 /** Sign-in, tasks, events, sharing. */
 export const welfare = {
@@ -31,30 +31,10 @@ export const welfare = {
   BouMisAccCfg: { id: num, minTime: num, MaxTime: num, cost: num },
   BouMisCfg: { id: num, name: lan, star: num, con: [] as { type: number; value: number }[], reward: item },
   BouMisStarCfg: { star: num, time: num, bg: text },
-  BusActMonthBuyCfg: {
-    id: num,
-    busActId: num,
-    num: num,
-    type: num,
-    shopId: num,
-    disShopId: nums,
-    disItemId: nums,
-    reward: items,
-  },
-  BusActMonthRewardCfg: {
-    id: num,
-    busActId: num,
-    num: num,
-    level: num,
-    exp: num,
-    reward: items,
-    otherReward: items,
-    box: num,
-  },
+  BusActMonthBuyCfg: { ...period, type: num, shopId: num, disShopId: nums, disItemId: nums, reward: items },
+  BusActMonthRewardCfg: { ...period, level: num, exp: num, reward: items, otherReward: items, box: num },
   BusActMonthShopCfg: {
-    id: num,
-    busActId: num,
-    num: num,
+    ...period,
     shopId: num,
     content: item,
     cost: item,
@@ -68,9 +48,7 @@ export const welfare = {
     proBox: num,
   },
   BusActMonthTaskCfg: {
-    id: num,
-    busActId: num,
-    num: num,
+    ...period,
     nameDesc: lan,
     contentDesc: lan,
     type: num,
