@@ -24,7 +24,7 @@ const FLIP: SkeletonFile = {
         [150, 'showInfo'],
         [200, 'last'],
       ],
-    }, // prettier-ignore
+    },
   ],
 };
 
