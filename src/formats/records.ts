@@ -5,7 +5,6 @@ import { gear } from './records/gear';
 import { goods } from './records/goods';
 import { guild } from './records/guild';
 import { heroes } from './records/heroes';
-
 import { mine } from './records/mine';
 import { payments } from './records/payments';
 import { player } from './records/player';
