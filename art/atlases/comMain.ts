@@ -4,8 +4,8 @@ import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
 import { at, circle, linear, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
 import { icon } from '../icons/icon';
 import { tile } from '../icons/relic';
-import { activityRing } from '../kit/activity';
 import { checkBox, tick } from '../kit/control';
+import { bronze } from '../kit/outline';
 import { namePlate, nib } from '../kit/plate';
 import { redPoint, star } from '../kit/point';
 import { stamp } from '../kit/word';
@@ -50,8 +50,16 @@ const plainLine = (): Sprite => ({
   stretches: true,
 });
 
-/** Round button with a picture, r 47. */
-const floatingChat = (): Svg => at(0, 0, activityRing(), 1.2) + at(0, 1, icon('chat', 54));
+/** Sticks out from the right side of the screen, to hide little of what lies below. */
+function floatingChat(): Svg {
+  const tab = (inset: number, fill: Colour): Svg =>
+    path(
+      `M46 ${inset - 36}H${10 + inset * 0.4}L${inset - 8} ${inset * 0.4 - 18}V${18 - inset * 0.4}L${10 + inset * 0.4} ${36 - inset}H46Z`,
+      { fill },
+    );
+  const night = radialXY(10, -10, 50, ['#6f8ee0', [0.5, '#2c3f7c'], '#161f42']);
+  return tab(0, '#120c1c') + tab(1.6, bronze()) + tab(5.4, '#120c1c') + tab(6.4, night) + at(21, 1, icon('chat', 40));
+}
 
 const arrow = (colour: Colour): Svg => {
   const d = 'M-16 -6H2V-15L18 0L2 15V6H-16Z';
@@ -85,6 +93,6 @@ export const comMain = (): Sprites => ({
   com_skin: centred(40, 40, dressBadge()),
   com_team: centred(61, 61, tile('flame', '#44548c', 26, 1.2)),
   com_job: centred(61, 61, tile('crossed-swords', '#44548c', 26, 1.2)),
-  chatBtn: centred(88, 92, floatingChat()),
+  chatBtn: centred(88, 88, floatingChat()),
   buildNameBg: { ...sprite(80, 42, namePlate(80)), stretches: true },
 });

@@ -77,13 +77,24 @@ export class ChatScript extends Script {
   }
 }
 
+/** The button's picture sticks out from the right side, or mirrored from the left one. */
+class Leaning extends Script {
+  override onUpdate(): void {
+    this.owner.scaleX = this.owner.x < R.app.stage.width / 2 ? -1 : 1;
+  }
+}
+/** What is beside that picture belongs to the screen below. */
+const HIT = { x: 28, y: 0, width: SIZE - 28, height: SIZE };
+
 /** The button above all screens, with its mark for what is new. */
 export function floatingChat(): Image {
   const button = new Image(PathMgr.getComMainPath('chatBtn'));
   const mark = button.addChild(new Image(PathMgr.getComMainPath('com_red')));
   Object.assign(mark, { name: 'cRed', right: 0, top: 0, visible: false });
   button.name = 'chatBtn';
+  button.hitArea = HIT;
   button.addScript(ChatScript);
+  button.addScript(Leaning);
   return button.moveTo(706, R.app.stage.height - 690);
 }
 

@@ -192,7 +192,7 @@ test('the floating button is dragged to a side, and a tap opens the chat', () =>
     touch.move(from.x + x, from.y + y);
     touch.up(from.x + x, from.y + y);
   };
-  drag(-43, 0);
+  drag(0, -43);
   expect([button.x, opened]).toEqual([706, [{ type: World }]]);
   drag(-44, 3000);
   expect([button.x, button.y, ChatData.isIconMoved]).toEqual([706, 1334 - 120 - 44, true]);
