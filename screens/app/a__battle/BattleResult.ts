@@ -54,7 +54,10 @@ interface Look {
 
 /** A victory tells what it brought. */
 const prizes = [
-  list('list_star', { cell: 'app/components/extend/BattleStarItem', width: 470, height: 174, gapY: 8, visible: false }),
+  group('box_star', { width: 510, height: 156, visible: false }, [
+    frame('inset'),
+    list('list_star', { cell: 'app/components/extend/BattleStarItem', width: 470, height: 156, gapY: 2, centerX: 0 }),
+  ]),
   caption('lbl_round', { fontSize: 22, color: '#d9e2ff', visible: false }),
   part('app/components/pop/TitleSplit', 'com_title', { visible: false }),
   list('list_award', { cell: 'app/components/extend/SpAwardItem', columns: 4, gapX: 31, width: 529, height: 272 }),

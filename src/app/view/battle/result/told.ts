@@ -1,5 +1,5 @@
 import type { BattleRecord } from '#app/battle/report/BattleRecord';
-import type { StarCondition } from '#app/components/extend/BattleStarItem';
+import type { BattleStarItem, StarCondition } from '#app/components/extend/BattleStarItem';
 import { SpAwardItem } from '#app/components/extend/SpAwardItem';
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
@@ -33,6 +33,8 @@ const RISE = 30;
 /** The reason of a defeat stands above the band. */
 const ABOVE = 44;
 const HINT = 130;
+/** A condition for a star: its row, and its colour. */
+const [ROW, MET, MISSED] = [52, '#fffdf5', '#8fa2cf'];
 
 /** Lays a band of night behind everything that is told, whatever its size will be. */
 export function layBand({ img_band, box_told, lbl_failTips }: Scene, isWin: boolean): void {
@@ -71,15 +73,17 @@ export function tellVictory(scene: Scene, battle: BattleRecord): void {
 /** What the fight asked for its stars, where it has any. */
 function tellStars(scene: Scene, { fightTypeId, starCfg, star, roundList }: BattleRecord): boolean {
   if (!C.FightTypeCfg[fightTypeId]?.isStar || !starCfg.length) return false;
-  const { list_star, lbl_round, com_title, bonePos } = scene;
+  const { box_star, list_star, lbl_round, com_title, bonePos } = scene;
   const conditions = starCfg.map((id, i): StarCondition => {
     return { id, state: star.includes(id), isLast: i === starCfg.length - 1 };
   });
-  list_star.height = conditions.length * (50 + list_star.gapY) - list_star.gapY;
+  list_star.height = box_star.height = conditions.length * ROW;
   list_star.array = conditions;
+  for (const [i, cell] of (list_star.cells as BattleStarItem[]).entries())
+    cell.setCustomStyle({ width: list_star.width, color: conditions[i].state ? MET : MISSED });
   lbl_round.text = `通关回合: ${roundList?.length ?? 0}`;
   com_title.setTextCon('获得道具', 26, '#fbeb9f', SplitType.Yellow);
-  for (const part of [list_star, lbl_round, com_title]) part.visible = true;
+  for (const part of [box_star, lbl_round, com_title]) part.visible = true;
   bonePos.y -= RISE;
   return true;
 }
