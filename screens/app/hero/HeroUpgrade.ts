@@ -3,7 +3,7 @@ import { comButton, frame, group, image, item, label, list, type Part, part, row
 const SIZE = { width: 738, height: 388 };
 
 /** What a hero is strong by: name and value in a field of their own. */
-const attribute = (name: string, words: string, icon: string, x: number, y: number): Part =>
+export const attribute = (name: string, words: string, icon: string, x: number, y: number): Part =>
   frame('insetPaper', { x, y, width: 318, height: 44 }, [
     image({ src: `res/assets/icon/${icon}.png`, width: 42, height: 42, x: 6, centerY: 0 }),
     label({ text: words, fontSize: 23, color: 'note', x: 54, centerY: 0 }),

@@ -14,6 +14,7 @@ const SCREENS: Record<string, readonly [SkinEnum, PopEnum]> = {
   [EEvent.HeroSkillTips]: [SkinEnum.HeroSkillTips, PopEnum.Tips],
   [EEvent.HeroTuPoView]: [SkinEnum.HeroTuPo, PopEnum.Tips],
   [EEvent.HeroUpgradeTipsView]: [SkinEnum.HeroUpgradeTips, PopEnum.Tips],
+  [EEvent.HeroInfoView]: [SkinEnum.JJCRoleInfo, PopEnum.Tips],
 };
 
 /** Pages of the main menu. */
@@ -50,7 +51,6 @@ const UNBUILT: readonly string[] = [
   EEvent.HeroFetter,
   EEvent.ShengWuReset,
   EEvent.ShengWuPreview,
-  EEvent.HeroInfoView,
 ];
 
 /** Opens the screens of heroes for whoever names them. */

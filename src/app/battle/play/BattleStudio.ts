@@ -5,9 +5,10 @@ import { askFeature } from '#core/features';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { timers } from '#engine';
-import { BtStateType } from '#enums/battle';
+import { BattleSide, BtStateType } from '#enums/battle';
 import { EEvent } from '#enums/event/EEvent';
 import type { BattleAction } from '../rounds/BattleAction';
+import { BattleHeroUnit } from '../units/BattleHeroUnit';
 import { BattleTime } from './BattleTime';
 import type { Field } from './Field';
 import { doAction } from './steps';
@@ -49,7 +50,10 @@ export class BattleStudio extends BattleTime {
     if (!field || BattleStudio.isStop) return;
     if (field.units.some(({ doingThing }) => doingThing)) BattleStudio.wait(field);
     else if (BattleStudio.battleActions.length || BattleStudio.takeGroup(field)) BattleStudio.playActions(field);
-    else BattleStudio.close();
+    else {
+      cheer(field);
+      BattleStudio.close();
+    }
   }
 
   /** Somebody who never gets ready must not hold up the player. */
@@ -128,4 +132,10 @@ export class BattleStudio extends BattleTime {
     BattleStudio.battleActions = [];
     BattleData.isInBattle = false;
   }
+}
+
+/** Those who won are glad, behind the result. */
+function cheer({ battle, units }: Field): void {
+  const winner = battle.isWin ? BattleSide.SideDown : BattleSide.SideUp;
+  for (const unit of units) if (unit.side === winner && unit instanceof BattleHeroUnit) unit.doWin();
 }

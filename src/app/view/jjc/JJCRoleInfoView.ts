@@ -1,0 +1,172 @@
+import type { ItemIcon } from '#app/components/extend/ItemIcon';
+import { C } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import type { WarSpiritInfo } from '#app/data/HeroWarSpiritData';
+import { ItemData } from '#app/data/ItemData';
+import { getColorByQua } from '#app/data/item/kinds';
+import { AUtils } from '#app/utils/AUtils';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { SkillRow } from '#app/view/hero/skill/SkillRow';
+import { AView } from '#core/base/AView';
+import { sayError } from '#core/common/log';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import type { Label, Node } from '#engine';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
+import type { Nodes } from '../../../generated/nodes';
+
+export interface JJCRoleInfoView extends Nodes<'jjc/JJCRoleInfo'> {}
+
+/** Where a hero stands in a formation. */
+interface HeroSlot {
+  cardId: number;
+  level: number;
+}
+
+/** What the server tells of a hero, or a screen of one of the player's own. */
+interface HeroDetail {
+  rid: number;
+  properties?: readonly { attr: number; value: number }[];
+  power?: number;
+  equips?: number[];
+  crisAttrId?: number;
+  churingaId?: number;
+  epigraphs?: number[];
+  equipSpirits?: HeroInfo['equipSpirits'];
+  warSpirits?: WarSpiritInfo[];
+}
+
+interface Looked {
+  heroEntityInfo?: HeroSlot;
+  heroInfo?: HeroDetail;
+}
+
+/** The star from which inscriptions matter. */
+const MING_STAR = 202402;
+const PARTS = 4;
+
+/** Somebody's hero: how strong it is, and what it wears. */
+export class JJCRoleInfoView extends AView<Looked> {
+  override $viewName = 'JJCRoleInfoView';
+  private hero: HeroInfo | null = null;
+  private properties: NonNullable<HeroDetail['properties']> = [];
+
+  protected override onCreate(): void {
+    const { heroEntityInfo, heroInfo } = this.viewInfo?.data ?? {};
+    this.btn_attr.on('click', this, this.onAttributes);
+    this.btn_discuss.on('click', this, this.onDiscuss);
+    this.btn_discuss.visible = FuncUtils.FuncBtnShow(EFuncType.HeroDiscuss);
+    if (heroEntityInfo && heroInfo) this.setData(heroEntityInfo, heroInfo);
+  }
+
+  protected override doDestroy(): void {
+    this.hero = null;
+  }
+
+  setData(slot: HeroSlot, detail: HeroDetail): void {
+    const card = C.HeroCfg[slot.cardId];
+    if (!card) {
+      sayError('a hero without a card', slot.cardId);
+      return;
+    }
+    const hero = recordOf(slot, detail);
+    this.hero = hero;
+    this.properties = detail.properties ?? [];
+    this.icon_hero.setHeroCardId(hero.cardId, hero.level);
+    this.img_job.src = PathMgr.getHeroJobIcon(hero.job);
+    this.lbl_name.text = ItemData.getItemName(Kind.Hero, hero.cardId);
+    this.lbl_name.color = getColorByQua(C.HeroStarCfg[hero.star]?.qua ?? 0);
+    this.lbl_power.text = AUtils.numberFormat(detail.power ?? 0);
+    this.showAttributes();
+    new SkillRow(this.list_skill).show(hero);
+    this.showWorn(hero);
+  }
+
+  private showAttributes(): void {
+    const { hp, def, atk, sd } = HeroData.HeroAttrKey;
+    const labels = new Map<number, Label>([
+      [hp, this.lbl_hp],
+      [def, this.lbl_def],
+      [atk, this.lbl_atk],
+      [sd, this.lbl_sd],
+    ]);
+    for (const { attr, value } of this.properties) {
+      const text = labels.get(attr);
+      if (text) text.text = Math.floor(Number(value));
+    }
+  }
+
+  private showWorn(hero: HeroInfo): void {
+    const partOf = (id: number) => C.EquipCfg[id]?.equipPart ?? 0;
+    const { crisId, churingaId, epigraphId, warSpirits, star } = hero;
+    const equips = placed(hero.equipId, partOf, PARTS).map(id => [Kind.Equip, id] as const);
+    fill(this.box_equip, [...equips, [Kind.Shenqi, churingaId], [Kind.Crystal, crisId]]);
+    this.sec_ming.visible =
+      FuncUtils.FuncBtnShow(EFuncType.HeroMing) && star >= (ConfigUtils.getGlobalInt(MING_STAR) ?? 0);
+    const inscriptions = placed(epigraphId, id => C.MingCfg[id]?.type ?? 0, this.box_ming.numChildren);
+    fill(
+      this.box_ming,
+      inscriptions.map(id => [Kind.Ming, id]),
+    );
+    this.sec_war.visible = FuncUtils.FuncBtnShow(EFuncType.WarSpirit, false, hero);
+    const spirits = placed(
+      warSpirits.map(({ tid }) => tid),
+      tid => C.WarSpiritEquipCfg[tid]?.equipPart ?? 0,
+      PARTS,
+    );
+    fill(
+      this.box_war,
+      spirits.map(tid => [Kind.WarSpirit, tid, warSpirits.find(spirit => spirit.tid === tid)?.id]),
+    );
+  }
+
+  private onAttributes(): void {
+    const { hero, properties: arrAttr } = this;
+    const how = { cardLevel: 0, passSociatySkill: true, onlyShowAttr: true };
+    if (hero) R.notifyView(EEvent.HeroAttrPreview, { heroInfo: hero, cardId: hero.cardId, ...how, arrAttr });
+  }
+  private onDiscuss(): void {
+    if (this.hero) R.notifyView(EEvent.HeroDiscussView, { cardId: this.hero.cardId, type: 0 });
+  }
+}
+
+/** A hero as the player's own are kept. */
+function recordOf({ cardId, level }: HeroSlot, detail: HeroDetail): HeroInfo {
+  const {
+    rid,
+    crisAttrId = 0,
+    churingaId = 0,
+    equips = [],
+    epigraphs = [],
+    equipSpirits = [],
+    warSpirits = [],
+  } = detail;
+  const { star, heroId } = C.HeroCfg[cardId]!;
+  const { team = 0, job = 0 } = C.HeroBaseCfg[heroId] ?? {};
+  return {
+    ...HeroData.createHeroInfoInstance(),
+    ...{ id: rid, cardId, level, star, heroId, team, job, churingaId, crisAttrId, equipSpirits, warSpirits },
+    crisId: C.AttrCrisCfg[crisAttrId]?.crisId ?? 0,
+    equipId: equips,
+    epigraphId: epigraphs,
+  };
+}
+
+/** Ids by their places, which count from 1; 0 where nothing is worn. */
+function placed(ids: readonly number[], placeOf: (id: number) => number, count: number): number[] {
+  const places = Array<number>(count).fill(0);
+  for (const id of ids) if (id && placeOf(id)) places[placeOf(id) - 1] = id;
+  return places;
+}
+
+function fill(box: Node, items: readonly (readonly [kind: Kind, id: number, code?: number])[]): void {
+  for (const [i, [kind, id, code]] of items.entries()) {
+    const icon = box.children[i] as ItemIcon;
+    icon.mouseEnabled = id > 0;
+    if (id) icon.setItem(kind, id, 0, code);
+    else icon.setEmpty();
+  }
+}
