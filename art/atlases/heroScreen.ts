@@ -8,6 +8,7 @@ import { icon } from '../icons/icon';
 import { relic } from '../icons/relic';
 import { activity } from '../kit/activity';
 import { PLUS } from '../kit/control';
+import { footFade } from '../kit/navigation';
 import { bronze, cut } from '../kit/outline';
 import { panelDark } from '../kit/panel';
 import { nib } from '../kit/plate';
@@ -124,19 +125,7 @@ export const heroScreen = (): Sprites => ({
   hero_arrow: centred(44, 78, arrow()),
   hero_name: { ...sprite(120, 60, panelDark(120, 60, { scoop: 10, beads: false, opacity: 0.92 })), stretches: true },
   /** Where the tabs of the foot scroll away. */
-  hero_fade: sprite(
-    44,
-    84,
-    rect(0, 0, 44, 84, 0, {
-      fill: linear(
-        [
-          [0, '#1d2850', 0],
-          [1, '#1d2850'],
-        ],
-        0,
-      ),
-    }),
-  ),
+  hero_fade: sprite(44, 84, footFade(44, 84, 14)),
   hero_divider: centred(560, 24, divider('#b88848')),
 
   hero_skill_bg: sprite(90, 90, skillPlace()),

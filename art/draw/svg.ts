@@ -49,6 +49,8 @@ export const filter = (area: string, body: Svg): string => define('filter', area
 const WIDE = 'x="-40%" y="-40%" width="180%" height="180%"';
 export const blur = (deviation: number): string => filter(WIDE, `<feGaussianBlur stdDeviation="${deviation}"/>`);
 export const clip = (body: Svg): string => define('clipPath', '', body);
+/** White parts show what it is put on, clear ones hide it. */
+export const mask = (body: Svg): string => define('mask', '', body);
 
 const join = (body: Svg | readonly Svg[]): Svg => (typeof body === 'string' ? body : body.join(''));
 

@@ -1,7 +1,7 @@
 import { panel } from './boxes';
 import { type Ground, type Part, type Parts, type Place, part } from './node';
 import { frame, mask, sprite } from './pictures';
-import { label } from './texts';
+import { caption, label } from './texts';
 
 /** A screen as large as the stage, under the path of its class. */
 export const view = (type: string, children: Parts): Part => part(type, children);
@@ -42,6 +42,8 @@ export function popup(type: string, options: PopupOptions, children: Parts): Par
   return item(type, { width, height, ground: 'paper' }, [frame, ...children]);
 }
 
+const WAY_OUT = caption({ text: '点击空白处关闭', fontSize: 22, centerX: 0, bottom: -50 });
+
 /**
  * A window of the start screens, which darken the screen by themselves. The darkness is called `img_mask`: a
  * tap on it is one beside the window.
@@ -54,7 +56,7 @@ export function startPopup(type: string, options: StartPopupOptions, children: P
     panel('paper', name, { width, height, centerX: 0, centerY: 0, mouseEnabled: true }, [
       ...children,
       ...(title === undefined ? [] : [titlePlate(titleName, title)]),
-      ...(close === undefined ? [] : [corner]),
+      close === undefined ? WAY_OUT : corner,
     ]),
   ]);
 }

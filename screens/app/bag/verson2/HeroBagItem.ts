@@ -2,7 +2,7 @@ import { item, itemRed, part, type Sample } from '../../../kit';
 
 export default item('app/view/bag/verson2/HeroBagItem', { width: 134, height: 178 }, [
   part('app/components/extend/HeroBigIcon', 'card'),
-  itemRed({ right: -4 }),
+  itemRed({ right: -9, top: -14 }),
 ]);
 
 export const sample: Sample = {

@@ -1,4 +1,4 @@
-import { timers, tweens } from '#engine';
+import { DESIGN, timers, tweens } from '#engine';
 import type { LoginReply, NoticeReply } from '#formats/platform';
 import type { Nodes } from '../../../generated/nodes';
 import { GameConst } from '../../GameConst';
@@ -23,6 +23,8 @@ import { TipsView } from './TipsView';
 export interface Loading extends Nodes<'a__client/Loading'> {}
 
 const OWN_PICTURE = 'a_launch/loading_bg.jpg';
+/** From the middle of the picture to the feet of its travellers, and from what stands below them to the foot. */
+const TRAVELLERS = 225 + 436;
 
 /**
  * The first screen. Its server face lets the player choose and start, its loading face passes the time until
@@ -89,7 +91,8 @@ export class Loading extends BaseView {
 
   onResize(): void {
     if (!this._created) return;
-    this.img_bg.centerY = GameConst.isIphoneX ? 0 : 70;
+    const height = GameConst.sizeRatio * DESIGN.width;
+    this.img_bg.centerY = Math.min(0, height / 2 - TRAVELLERS);
     if (!GameConst.isIphoneX) this.img_logo.y = 40;
   }
 

@@ -1,6 +1,9 @@
 import { easing, type Image, type Node, tweens } from '#engine';
 import { BaseView } from './BaseView';
 
+/** What stands above and below a window belongs to it. */
+const AROUND = 130;
+
 /** A window over the loading screen. A tap beside it hides it; it is made once and then shown again. */
 export abstract class Overlay extends BaseView {
   declare img_mask: Image;
@@ -34,6 +37,7 @@ export abstract class Overlay extends BaseView {
     this.img_mask.alpha = 0;
     window.setScale(0.7);
     tweens.to(this.img_mask, { alpha: this.darkness }, 160);
-    tweens.to(window, { scaleX: 1, scaleY: 1 }, 240, { ease: easing.back.out });
+    const scale = Math.min(1, this.height / (window.height + AROUND));
+    tweens.to(window, { scaleX: scale, scaleY: scale }, 240, { ease: easing.back.out });
   }
 }
