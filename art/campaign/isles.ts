@@ -1,7 +1,8 @@
 import { ISLES, WORLD } from '#formats/chapter';
 import type { Colour } from '../draw/colour';
 import { gem, line, shade, shape, stroke } from '../draw/ink';
-import { at, circle, ellipse, group, linearXY, path, rect, type Svg } from '../draw/svg';
+import { rng } from '../draw/random';
+import { at, circle, ellipse, group, linearXY, path, rect, type Svg, sheet } from '../draw/svg';
 import { icon } from '../icons/icon';
 import { gate, tower, wall } from '../scenery/castle';
 import { terrace } from '../scenery/ground';
@@ -177,7 +178,27 @@ export function skySea(): Svg {
   ].join('');
 }
 
+const BANK = { width: 560, height: 1334 };
+const [LIT, UNDER] = ['#fbf7ff', '#dcd7f3'];
+
+/** Heaps of cloud, from the middle of the screen to its left edge. */
+function bank(): Svg {
+  const random = rng(11);
+  const heaps = Array.from({ length: 54 }, (_, i) => {
+    const r = 95 + random() * 65;
+    const x = i % 3 ? random() * 320 : BANK.width - r - 8 - random() * 50;
+    return { x, y: (i * BANK.height) / 53, r };
+  });
+  const drawn = heaps
+    .sort((a, b) => b.x - a.x)
+    .map(
+      ({ x, y, r }) => circle(x, y, r, { fill: UNDER }) + circle(x - r * 0.06, y - r * 0.09, r * 0.93, { fill: LIT }),
+    );
+  return rect(0, 0, 320, BANK.height, 0, { fill: LIT }) + drawn.join('');
+}
+
 /** The two banks that part when the map opens. */
-export const fog = (seed: number): Svg =>
-  [0, 1, 2, 3, 4].map(i => at(-60 + (i % 2) * 70, 260 + i * 210, cloud(620, seed + i, { under: '#cfc8ec' }))).join('') +
-  rect(0, 0, 1, 1, 0, { fill: 'none' });
+export const fogs = (): Svg[] => {
+  const left = bank();
+  return [left, at(BANK.width, 0, left, [-1, 1])].map(art => sheet(BANK.width, BANK.height, art));
+};

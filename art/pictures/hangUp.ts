@@ -1,7 +1,7 @@
 import { CHAPTER, WORLD } from '#formats/chapter';
 import { CLIMATES, type Climate } from '../campaign/climates';
 import { climb } from '../campaign/climb';
-import { fog, isle, SKY, skySea } from '../campaign/isles';
+import { fogs, isle, SKY, skySea } from '../campaign/isles';
 import { MEADOW, meadow } from '../campaign/meadow';
 import { at, circle, clip, group, type Svg, sheet } from '../draw/svg';
 import { icon } from '../icons/icon';
@@ -61,11 +61,7 @@ export const hangUpPictures = (sea = sheet(SKY.width, SKY.height, skySea())): Pi
     scale: 1,
     quality: 82,
   })),
-  ...[1, 2].map(side => ({
-    address: `res/assets/aimages/mine/mine_flog${side}.png`,
-    svg: sheet(560, 1334, fog(side * 5)),
-    scale: 0.5,
-  })),
+  ...fogs().map((svg, i) => ({ address: `res/assets/aimages/mine/mine_flog${i + 1}.png`, svg, scale: 0.5 })),
   { address: 'res/assets/tab/campaign_1.png', svg: tab(icon('castle', 84)), scale: 1.25 },
   {
     address: 'res/assets/tab/campaign_1_grey.png',

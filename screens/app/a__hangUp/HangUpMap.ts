@@ -50,6 +50,10 @@ const strips = Array.from({ length: STRIPS }, (_, i) =>
 const cloud = (n: number, y: number, picture: number): Part =>
   image(`m_imgCloud${n}`, { src: `pack/a__scene/cloud${picture}.png`, y, alpha: 0.85, anchorX: 0.5, anchorY: 0.5 });
 
+/** One half of the clouds before the map. */
+const bank = (name: string): Part =>
+  image(name, { width: 560, height: 1334, anchorX: 0.5, anchorY: 0.5, mouseEnabled: false });
+
 /** Nearer isles hide those behind them. */
 const order = ISLES.map((place, i) => ({ place, i })).sort((a, b) => a.place[1] - b.place[1]);
 
@@ -75,8 +79,8 @@ export default view('app/view/hangUp/HangUpMap', [
     cloud(3, 380, 2),
     cloud(4, 573, 1),
   ]),
-  image('m_imgLCloud', { anchorX: 0.5, anchorY: 0.5, mouseEnabled: false }),
-  image('m_imgRCloud', { anchorX: 0.5, anchorY: 0.5, mouseEnabled: false }),
+  bank('m_imgLCloud'),
+  bank('m_imgRCloud'),
 ]);
 
 const names = [

@@ -95,7 +95,7 @@ export class HangUpMap extends AView<{ hangUp: boolean }> {
     const { width, height } = R.app.stage;
     this.world.visible = true;
     for (const [i, cloud] of this.banks.entries()) {
-      cloud.moveTo(width * [0.28, 0.72][i], height / 2);
+      cloud.moveTo(width * [0.28, 0.72][i], height / 2).setScale(height / cloud.height);
       tweens.to(cloud, { x: cloud.x + [-PARTED, PARTED][i], alpha: 0 }, PART, { delay: 100 });
     }
     const done = () => {

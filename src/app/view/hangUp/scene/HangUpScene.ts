@@ -28,7 +28,8 @@ const [PAUSE, LAST, NEXT_BOSS, BEGIN] = [700, 10, 2000, 200];
 const SPEED = 0.7;
 /** The speakers as the table of lines knows them. */
 const [BOSS, HERO] = [0, 1];
-const ABOVE = 120;
+/** The tip of the bubble hangs so high above a head. */
+const ABOVE = 14;
 
 /** The fight hangs on the lower edge of the stage: so high above it lies its middle. */
 const MIDDLE = 442;
@@ -227,11 +228,11 @@ export class HangUpScene extends SBattleSceneBase {
     const isBoss = speaker === this.boss;
     const heroId = C.HeroCfg[speaker.unit.cardCfgId]?.heroId ?? 0;
     if (!FunTipsData.getNextSpeak(isBoss ? BOSS : HERO, heroId)) return;
-    const { x, y } = this.pointOf(speaker.unit);
-    const place = speakNode.fromStage(x, y - ABOVE);
-    bubble.moveTo(Math.min(place.x, speakNode.parent!.width - bubble.width), place.y);
     this.isHeld = isBoss;
     bubble.updateTipsCon();
+    const head = speaker.unit.model.getHead2dPos(this.myCamera);
+    const { x, y } = speakNode.fromStage(head.x, head.y);
+    bubble.moveTo(Math.min(x, speakNode.parent!.width - bubble.width), y - bubble.height - ABOVE);
   }
 
   private speakHide(): void {
