@@ -69,8 +69,10 @@ it('leads a new player from the first step to the last, and never again', async 
   await player.see('finger');
   await player.tap('背包');
   expect(await player.sees('finger')).toBe(true);
+  const { y } = await player.see('finger');
   await player.tap('finger');
-  await player.miss('finger');
+  // On the page that this opens it points at the hero who can grow.
+  await expect.poll(async () => (await player.see('finger')).y).toBeLessThan(y - 200);
   await player.tap('跳过引导');
   await player.miss('跳过引导');
   await player.tap('主城');
