@@ -33,7 +33,6 @@ export class ScrollBar {
   touch = true;
   /** How far the content can be pulled beyond an end. */
   elastic = 100;
-  readonly min = 0;
 
   readonly #load: Load;
   #thumb: Node | null = null;
