@@ -2,6 +2,7 @@ import type { BattleRole } from '#app/battle/report/looks';
 import { RoleData } from '#app/data/RoleData';
 import { AComponent } from '#core/component/AComponent';
 import { askFeature, tellFeature } from '#core/features';
+import type { Label } from '#engine';
 import { BattleType } from '#enums/battle';
 import { HeadClickType } from '#enums/common';
 import type { Nodes } from '../../../../generated/nodes';
@@ -28,7 +29,11 @@ const ownId = (fightType: number): unknown =>
     ? askFeature<{ team?: { teamId: number } }>('JJCTeamData.myTeamInfo')?.team?.teamId
     : RoleData.rid;
 
-const signed = (change: number): string => `(${change < 0 ? '' : '+'}${change})`;
+const [GAIN, LOSS] = ['#5dd035', '#f43d29'];
+function showChange(label: Label, change: number): void {
+  label.text = `(${change < 0 ? '' : '+'}${change})`;
+  label.color = change < 0 ? LOSS : GAIN;
+}
 
 /** Two players of an arena, and what the fight did to their scores. */
 export class BattleJJResult extends AComponent {
@@ -46,8 +51,8 @@ export class BattleJJResult extends AComponent {
     const [mine, other] = Number(first.rid) === Number(own) ? [first, second] : [second, first];
     this.lbl_myScore.text = mine.currPoint;
     this.lbl_beScore.text = other.currPoint;
-    this.lbl_myChange.text = signed(mine.point);
-    this.lbl_beChange.text = signed(other.point);
+    showChange(this.lbl_myChange, mine.point);
+    showChange(this.lbl_beChange, other.point);
     this.box_myScore.visible = this.box_beScore.visible = true;
   }
 }
