@@ -26,6 +26,8 @@ const FONTS: Record<string, PictureFont> = {
   fund: font('power', 34, '%'),
   yuanZheng: font('level', 24),
   power: font('power', 44, '+-万亿.'),
+  // The player's own, above the main screen.
+  ownPower: font('power', 28, '万亿.'),
   jjcWin: font('power', 40, '+-连胜'),
   jjcLose: font('steel', 40, '+-连败'),
   charge: font('power', 34),

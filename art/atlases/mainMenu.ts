@@ -61,6 +61,8 @@ const strip = (w: number, h: number): Sprite => ({
 });
 
 export const mainMenu = (): Sprites => ({
+  /** Beside the player's power. */
+  main_power: centred(40, 40, icon('swords', 38)),
   ...kit(['counter']),
   ...Object.fromEntries(
     Object.keys(PAGES).flatMap((_, i) => [

@@ -10,7 +10,7 @@ import { _PathMgr } from './tools/_PathMgr';
 export type ScriptLoader = (list: readonly string[], done: (complete: boolean) => void) => void;
 
 /** Atlases of the main screen for which nobody has to wait. */
-const SOON = ['a__com_main', 'a__com_ui', 'activity/activityIcon', 'itemFrame', 'font/power', 'a__scene'];
+const SOON = ['a__com_main', 'a__com_ui', 'activity/activityIcon', 'itemFrame', 'font/ownPower', 'a__scene'];
 
 /** Loads what the game begins with: its code, and the first resources. */
 export class ResMgr {

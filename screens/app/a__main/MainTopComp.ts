@@ -3,8 +3,8 @@ import { caption, digits, group, image, item, part, redPoint, type Sample } from
 const SHADE = { src: 'pack/a__mainMenu/main_shade.png', left: 0, right: 0, y: -60, height: 250 };
 
 const power = group('node_power', { x: 238, y: 66, width: 200, height: 36 }, [
-  image({ src: 'pack/a__mainMenu/main_battle.png', x: 0, y: -4, width: 38, height: 45 }),
-  digits('lbl_power', { font: 'power', x: 42, y: 4, scaleX: 0.58, scaleY: 0.58 }),
+  image({ src: 'pack/a__mainMenu/main_power.png', x: -2, y: -2 }),
+  digits('lbl_power', { font: 'ownPower', x: 42, y: 3 }),
 ]);
 
 // The city and the campaign lie below it, and take the taps between its parts.
