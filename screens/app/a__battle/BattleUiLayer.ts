@@ -1,6 +1,8 @@
 import { caption, digits, group, image, type Place, part, type Sample, view } from '../../kit';
 
 const battle = (name: string) => `pack/battle/battle_${name}.png`;
+/** Wide stages show more than the controls take. */
+const WIDE = { left: -300, right: -300 };
 /** Energy runs from the medal of a totem to the right. */
 const [BAR, SLICE] = [{ x: 66, width: 196, height: 24 }, '0,14,0,14'];
 
@@ -19,8 +21,8 @@ const halo = (box: string, emblem: string, place: Place) =>
 const key = { width: 80, height: 84, pressed: true };
 
 export default view('app/view/battle/layer/BattleUiLayer', [
-  image({ src: 'pack/battle/battle_dusk.png', left: 0, right: 0, top: 0, height: 150, alpha: 0.8 }),
-  image({ src: 'pack/battle/battle_dusk.png', left: 0, right: 0, bottom: 0, height: 334, scaleY: -1 }),
+  image({ src: 'pack/battle/battle_dusk.png', ...WIDE, top: 0, height: 150, alpha: 0.8 }),
+  image({ src: 'pack/battle/battle_dusk.png', ...WIDE, bottom: 0, height: 334, scaleY: -1 }),
   ...totem('img_bett', { ground: 'img_topbg', energy: 'img_beEnergy', icon: 'img_bettIcon' }, { top: 41 }),
   image('img_round', { src: battle('round'), width: 192, height: 90, centerX: 0, top: 7 }, [
     digits('lab_round', { font: 'bmFont1', centerX: 0, y: 20 }),
