@@ -43,20 +43,19 @@ async function closeWindows(): Promise<void> {
   }
 }
 
-/** Places every hero who still has room. */
-async function placeHeroes(): Promise<void> {
-  const next = `(() => {
-    const node = ViewMgr.view.unSelectNode;
+/** Taps the middle of a node of the open window, while there is one. */
+async function tapNode(name: string): Promise<boolean> {
+  const middle = `(() => {
+    const node = ViewMgr.view.${name};
     if (!node) return null;
     const { x, y } = node.toStage(node.width / 2, node.height / 2);
     return { x: x * R.app.stage.clientScale, y: y * R.app.stage.clientScale };
   })()`;
-  for (;;) {
-    const spot = (await player.game.evaluate(next)) as { x: number; y: number } | null;
-    if (!spot) return;
-    await player.tapAt(spot.x, spot.y);
-    await player.page.waitForTimeout(200);
-  }
+  const spot = (await player.game.evaluate(middle)) as { x: number; y: number } | null;
+  if (!spot) return false;
+  await player.tapAt(spot.x, spot.y);
+  await player.page.waitForTimeout(200);
+  return true;
 }
 
 /** Fights for the stage at the frontier, without watching, and comes back to the campaign's page. */
@@ -67,7 +66,7 @@ async function fight(isFirst = false): Promise<void> {
   await player.see('英雄出战');
   await player.page.waitForTimeout(500);
   if (isFirst) {
-    await placeHeroes();
+    while (await tapNode('unSelectNode'));
     await player.tap('跳过战斗');
   }
   await player.tap('btn_fight');
@@ -107,6 +106,14 @@ it('leads a new player by taps through a chapter and into the next one', async (
     await fight();
     expect(frontierOf(account), String(stage)).toBeGreaterThan(stage);
   }
+
+  await player.tap('btn_reward');
+  await player.see('通关奖励');
+  await player.page.waitForTimeout(500);
+  await tapNode('canGetNode?.getBtnNode');
+  await player.see('铁翎');
+  await closeWindows();
+  expect(account.record.kept.campaign).toMatchObject({ claimed: [stageId(1, 2)] });
 
   await player.tap('下一章');
   await player.tap('name_2');
