@@ -13,7 +13,7 @@ export const CHARGE = 240;
 export const clipOf = ({ ackaction }: SkillEvent): ModelAniName =>
   ackaction === ModelAttackAni.Skill ? ModelAniName.Skill : ModelAniName.Attack;
 
-/** The attacker's part: it gathers force, strikes, sends off what flies, and returns. Gives when explosions may begin. */
+/** The attacker's part: it gathers force, strikes, sends off what flies, returns. Gives when explosions may begin. */
 export function swing(score: Score, event: SkillEvent, offset: number): number {
   showGreatName(score.field, score.step);
   const held = charge(score, event);

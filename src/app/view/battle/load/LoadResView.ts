@@ -44,7 +44,10 @@ export class LoadResView extends Node {
 
   // --- For the whole game ------------------------------------------------------------------
 
-  /** The handler runs once the curtain is closed. One that is closed already stays as it is, and calls nobody; one that opens closes again after that. */
+  /**
+   * The handler runs once the curtain is closed. One that is closed already stays as it is, and calls nobody; one that
+   * opens closes again after that.
+   */
   static showLoad(handler: Callback = null): void {
     LoadResView.loadView ??= R.app.topLayer.addChild(new LoadResView());
     LoadResView.loadView.show(handler);
