@@ -3,24 +3,21 @@ import { BattleType } from '#enums/battle';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
-import { buildGame } from '../build/build';
-import { type Camp, Fight } from '../server/game/fight/Fight';
-import { reward } from '../server/game/goods';
-import type { Player as Account } from '../server/game/Player';
-import { Server } from '../server/Server';
-import { gold } from '../server/tables/give';
-import { campOf } from './battlefield';
-import { Player } from './Player';
+import { type Camp, Fight } from '../../server/game/fight/Fight';
+import { reward } from '../../server/game/goods';
+import type { Player as Account } from '../../server/game/Player';
+import { Server } from '../../server/Server';
+import { gold } from '../../server/tables/give';
+import { campOf } from '../battlefield';
+import { Player } from '../Player';
+import { SITE } from './site';
 
 // Battles as players see them, from the server's word to the next screen.
-
-const SITE = '.cache/battle-site';
 
 let server: Server;
 let player: Player;
 let who: Account;
 beforeAll(async () => {
-  await buildGame(SITE);
   server = await Server.start({ root: SITE });
   // The notice board would open over everything.
   server.tricks.play('game.getNotice', { reply: { code: 404 } });

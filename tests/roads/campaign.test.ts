@@ -1,0 +1,124 @@
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { stageId } from '#formats/stage';
+import { buildGame } from '../build/build';
+import { frontierOf, idleFor } from '../../server/game/features/campaign';
+import { guideOf } from '../../server/game/features/guide';
+import { heroesOf } from '../../server/game/features/heroes';
+import type { Player as Account } from '../../server/game/Player';
+import { plant } from '../../server/game/plant';
+import { TestClient } from '../../server/game/TestClient';
+import { Server } from '../../server/Server';
+import { tables } from '../../server/tables';
+import { Player } from '../Player';
+
+// A new player's evening: from the first stage into the second chapter.
+
+const SITE = '.cache/campaign-site';
+const SERVER = 12;
+const BOSS = stageId(1, 10);
+
+let server: Server;
+let player: Player;
+let account: Account;
+beforeAll(async () => {
+  await buildGame(SITE);
+  server = await Server.start({ root: SITE, isNew: true });
+  // The notice board would open over everything, and so would the first steps of the guide.
+  server.tricks.play('game.getNotice', { reply: { code: 404 } });
+  await TestClient.enter(server, 'ann', SERVER);
+  [account] = server.game.everybody();
+  guideOf(account).largeGuide = [...tables.GuideCfg.keys()].map(Number);
+}, 120_000);
+afterAll(async () => {
+  await player.close();
+  await server.stop();
+});
+
+/** Closes whatever opened by itself: new levels, and what they bring. */
+async function closeWindows(): Promise<void> {
+  for (;;) {
+    await player.page.waitForTimeout(600);
+    if (await player.game.evaluate('ViewMgr.isNoPopView')) return;
+    await player.tapAt(3, 3);
+  }
+}
+
+/** Taps the middle of a node of the open window, while there is one. */
+async function tapNode(name: string): Promise<boolean> {
+  const middle = `(() => {
+    const node = ViewMgr.view.${name};
+    if (!node) return null;
+    const { x, y } = node.toStage(node.width / 2, node.height / 2);
+    return { x: x * R.app.stage.clientScale, y: y * R.app.stage.clientScale };
+  })()`;
+  const spot = (await player.game.evaluate(middle)) as { x: number; y: number } | null;
+  if (!spot) return false;
+  await player.tapAt(spot.x, spot.y);
+  await player.page.waitForTimeout(200);
+  return true;
+}
+
+/** Fights for the stage at the frontier, without watching, and comes back to the campaign's page. */
+async function fight(isFirst = false): Promise<void> {
+  await player.tap('btn_fight');
+  await player.see('敌方阵容');
+  await player.tap('btn_fight');
+  await player.see('英雄出战');
+  await player.page.waitForTimeout(500);
+  if (isFirst) {
+    while (await tapNode('unSelectNode'));
+    await player.tap('跳过战斗');
+  }
+  await player.tap('btn_fight');
+  await player.see('btn_info');
+  await player.tap('btn_sure');
+  await closeWindows();
+}
+
+it('leads a new player by taps through a chapter and into the next one', async () => {
+  player = await Player.join({ server, query: 'openId=ann' });
+  await player.tap('btn_sure');
+  await player.see('主城');
+  await player.miss('lbl_progress');
+  await player.tap('战役');
+
+  await fight(true);
+  expect(frontierOf(account)).toBe(stageId(1, 2));
+  await player.see('1 - 2');
+
+  // Too short for a new level, which would be told first.
+  idleFor(account, 1 / 12);
+  await player.tap('rewardBox');
+  await player.see('挂机奖励');
+  await player.tap('确定');
+  await closeWindows();
+
+  const { mons } = tables.MainLineCfg.get(stageId(1, 2))!;
+  const own = tables.MonsterGroupCfg.get(mons)!;
+  plant('MonsterGroupCfg', { ...tables.MonsterGroupCfg.get(mons + 48)!, id: mons });
+  await fight();
+  expect(frontierOf(account)).toBe(stageId(1, 2));
+  plant('MonsterGroupCfg', own);
+
+  for (const hero of heroesOf(account)) hero.level = 30;
+  while (frontierOf(account) <= BOSS) {
+    const stage = frontierOf(account);
+    await fight();
+    expect(frontierOf(account), String(stage)).toBeGreaterThan(stage);
+  }
+
+  await player.tap('btn_reward');
+  await player.see('通关奖励');
+  await player.page.waitForTimeout(500);
+  await tapNode('canGetNode?.getBtnNode');
+  await player.see('铁翎');
+  await closeWindows();
+  expect(account.record.kept.campaign).toMatchObject({ claimed: [stageId(1, 2)] });
+
+  await player.tap('下一章');
+  await player.tap('name_2');
+  await player.tap('确定');
+  await player.see('2 - 1');
+  expect(account.record.kept.campaign).toMatchObject({ hangUpId: stageId(2, 1), mainLineId: stageId(2, 1) });
+  expect(player.errors).toEqual([]);
+}, 300_000);
