@@ -2,7 +2,7 @@ import type { Colour } from '../draw/colour';
 import { stroke } from '../draw/ink';
 import { QUALITY } from '../draw/palette';
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
-import { at, clip, group, linearXY, rect, type Stop, type Svg } from '../draw/svg';
+import { at, circle, clip, group, linearXY, rect, type Stop, type Svg } from '../draw/svg';
 import { icon } from '../icons/icon';
 import { medal } from '../icons/medal';
 import { bead, relic, tile } from '../icons/relic';
@@ -49,6 +49,14 @@ const fire = (fill: number): Svg => {
   return fill === 2 ? full : empty + group(full, { clipPath: clip(rect(-20, 0, 40, 20, 0)) });
 };
 
+/** Lights on a dark disc, brighter and brighter: turned, they chase each other. */
+const lights = (count: number): Svg =>
+  circle(0, 0, 36, { fill: '#0a0f22', opacity: 0.72 }) +
+  Array.from({ length: count }, (_, i) => {
+    const [angle, share] = [(2 * Math.PI * i) / count, (i + 1) / count];
+    return circle(24 * Math.cos(angle), 24 * Math.sin(angle), 2 + 2.6 * share, { fill: '#ffd66b', opacity: share });
+  }).join('');
+
 const small = (kind: 'yellow' | 'gray', words: string): Sprite =>
   sprite(110, 50, captionedButton(110, 50, kind, words, 21));
 
@@ -94,6 +102,7 @@ export const comUi = (): Sprites => ({
   ...Object.fromEntries(
     QUALITY.slice(0, 6).map((colour, i) => [`color_${i + 1}`, centred(61, 61, bead('cut-diamond', colour, 25))]),
   ),
+  com_wait: centred(76, 76, lights(10)),
   com_close: centred(40, 40, bead('cancel', '#e8493c', 17)),
   com_get: small('yellow', '领取'),
   com_got: small('gray', '已领取'),

@@ -61,6 +61,8 @@ export interface CoinBar extends Node {
 export interface Ports {
   guide: GuidePort;
   toasts: { tipsError(text: string, colour?: string): void; tipsInfo(text: string, colour?: string): void };
+  /** Tells the player that the server lets them wait. */
+  waiting: { show(on: boolean): void };
   chat: { checkChatIcon(top: Node | null): void };
   popUps: { openLock(): void };
   memory: { destroyUi(): void };
@@ -108,6 +110,7 @@ export const ports: Ports = {
     getTarget: () => null,
   },
   toasts: { tipsError: nothing, tipsInfo: nothing },
+  waiting: { show: nothing },
   chat: { checkChatIcon: nothing },
   popUps: { openLock: nothing },
   memory: { destroyUi: nothing },

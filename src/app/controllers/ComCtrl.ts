@@ -1,5 +1,6 @@
 import type { DialogData } from '#app/components/pop/InfoDialog';
 import { MsgTips } from '#app/components/pop/MsgTips';
+import { WaitSign } from '#app/components/pop/WaitSign';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import type { AView } from '#core/base/AView';
 import { Ctrl } from '#core/Ctrl';
@@ -58,3 +59,4 @@ export class ComCtrl extends Ctrl {
 }
 
 ports.toasts = MsgTips;
+ports.waiting = WaitSign;

@@ -29,6 +29,7 @@ export class LoginMgr {
   }
 
   private static leave(): void {
+    ports.waiting.show(false);
     LoginMgr.isOffLine = true;
     LoginMgr.isLogged = false;
     LoginMgr.reConnectTimes = 0;
@@ -40,6 +41,7 @@ export class LoginMgr {
 
   /** Tells the player why the game ends; the button leaves it. */
   static showLogoutTips(text = ''): void {
+    ports.waiting.show(false);
     ports.guide.netDisconnect();
     LoginMgr.isOffLine = true;
     if (!GameMain.isEntered) {
@@ -58,8 +60,9 @@ export class LoginMgr {
     });
   }
 
-  /** Waits a little longer before each attempt. */
+  /** Waits a little longer before each attempt. The first word of the server ends the sign. */
   static doTryConnect(): void {
+    ports.waiting.show(true);
     timers.once(1000 * (LoginMgr.reConnectTimes + 1), LoginMgr, LoginMgr.onConnect);
   }
 

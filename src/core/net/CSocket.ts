@@ -1,6 +1,7 @@
 import { GameConst } from '#client/GameConst';
 import { nextId, Socket, timers } from '#engine';
 import { alog, sayError } from '../common/log';
+import { ports } from '../ports';
 import type { Message } from './message';
 import { ServiceBuilder } from './ServiceBuilder';
 import { StreamMgr } from './StreamMgr';
@@ -14,6 +15,9 @@ export enum INetState {
 /** An attempt that neither opens nor fails within this time has failed. */
 const CONNECT_LIMIT = 10_000;
 
+/** So long may an answer take before the player is told to wait. */
+const PATIENCE = 1000;
+
 /** The one connection to the game server. It reports its own events as messages 1000, 2000 and 3000. */
 export class CSocket {
   static readonly CONNECTED_LOGIN = 1000;
@@ -26,6 +30,8 @@ export class CSocket {
   private m_pSocket: Socket | null = null;
   private m_pIp = '';
   private m_iPort = 0;
+  /** Something was sent, and no word has come since. */
+  private isAwaited = false;
 
   static get ins(): CSocket {
     CSocket.instance ??= new CSocket();
@@ -66,6 +72,19 @@ export class CSocket {
     if (!stream) return;
     this.m_pSocket!.send(stream.buffer!.content);
     stream.onDestory();
+    if (this.isAwaited) return;
+    this.isAwaited = true;
+    timers.once(PATIENCE, this, this.onSilence);
+  }
+
+  private onSilence(): void {
+    ports.waiting.show(true);
+  }
+
+  private endSilence(): void {
+    this.isAwaited = false;
+    timers.clear(this, this.onSilence);
+    ports.waiting.show(false);
   }
 
   private onConnected(): void {
@@ -76,6 +95,7 @@ export class CSocket {
   }
 
   private onReceive(frame: Uint8Array): void {
+    this.endSilence();
     const pack = ServiceBuilder.decode(frame);
     if (!pack) return;
     ServiceBuilder.notifyProtoHandler(pack.protocol, pack.data);
@@ -100,6 +120,7 @@ export class CSocket {
 
   private drop(): void {
     timers.clear(this, this.onError);
+    this.endSilence();
     this.m_pSocket?.offAll();
     this.m_pSocket?.close();
     this.m_pSocket = null;

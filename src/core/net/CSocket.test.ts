@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest';
+import { clock } from '#engine';
+import { carriers, type Link } from '#engine/net/carriers';
+import { ports } from '../ports';
+import { CSocket } from './CSocket';
+
+test('the player is told to wait when the server lets a request wait, until its next word', () => {
+  const link = { readyState: 1, send() {}, close() {} } as unknown as Link;
+  carriers.link = () => link;
+  let isTold = false;
+  ports.waiting = {
+    show: on => {
+      isTold = on;
+    },
+  };
+  const after = (ms: number) => {
+    clock.tick(ms);
+    return isTold;
+  };
+  CSocket.ins.setConnectInfo('game.test', 1);
+  CSocket.ins.connect();
+  link.onopen!();
+  const hear = () => link.onmessage!({ data: new ArrayBuffer(0) });
+
+  expect(after(5000)).toBe(false);
+  CSocket.ins.sendData(101, {});
+  expect(after(900)).toBe(false);
+  // More requests do not put off the sign.
+  CSocket.ins.sendData(102, {});
+  expect(after(200)).toBe(true);
+  hear();
+  expect(after(5000)).toBe(false);
+  CSocket.ins.sendData(103, {});
+  hear();
+  expect(after(5000)).toBe(false);
+});
