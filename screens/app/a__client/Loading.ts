@@ -86,6 +86,7 @@ export default view('client/loading/view/Loading', [
   image('img_logo', { centerX: 0, y: 100 }),
   image('img_notice', { src: 'pack/a__launch/ld_notice.png', right: 20, top: 320, pressed: true }),
   server,
+  caption('lbl_wait', { text: '正在连接服务器…', fontSize: 24, centerX: 0, bottom: 300, visible: false }),
   loading,
   publication,
   note('lbl_version', { fontSize: 16, centerX: 0, bottom: 8 }),

@@ -23,6 +23,8 @@ import { TipsView } from './TipsView';
 export interface Loading extends Nodes<'a__client/Loading'> {}
 
 const OWN_PICTURE = 'a_launch/loading_bg.jpg';
+/** How long players look at the picture alone before they are told what they wait for. */
+const PATIENCE = 1000;
 /** From the middle of the picture to the feet of its travellers, and from what stands below them to the foot. */
 const TRAVELLERS = 225 + 436;
 
@@ -57,6 +59,16 @@ export class Loading extends BaseView {
     this.appear();
     this.setProgressBar(0, 100);
     if (this.reply) this.showServer(this.reply);
+    else timers.once(PATIENCE, this, this.showWaiting);
+  }
+
+  /** Neither face can show yet. */
+  private showWaiting(): void {
+    this.lbl_wait.visible = true;
+  }
+  private stopWaiting(): void {
+    timers.clear(this, this.showWaiting);
+    this.lbl_wait.visible = false;
   }
 
   private fillPublication(): void {
@@ -102,6 +114,7 @@ export class Loading extends BaseView {
     this.reply = reply;
     if (!this._created) return;
     if (GameConst.IsNewAccount) DotPlatformUtils.loginDot(ELoginDotType.Dot1100);
+    this.stopWaiting();
     this.stopLoading();
     this.edit_account.text = ALocalData.getOpenId();
     this.box_account.visible = GameConst.isShowAccount;
@@ -155,6 +168,7 @@ export class Loading extends BaseView {
   // --- The loading face --------------------------------------------------------------------
 
   doLoading(): void {
+    this.stopWaiting();
     this.node_server.visible = this.box_account.visible = this.img_notice.visible = false;
     this.node_loading.visible = true;
     this.startLoading();
