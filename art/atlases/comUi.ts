@@ -8,7 +8,7 @@ import { medal } from '../icons/medal';
 import { bead, relic, tile } from '../icons/relic';
 import { foldKey, MINUS, openBox, PLUS, plus, questionMark, signpost, stepKey } from '../kit/control';
 import { digits } from '../kit/digits';
-import { tab } from '../kit/tab';
+import { GILDED, tab } from '../kit/tab';
 import { captionedButton } from '../kit/word';
 import { kit } from './kit';
 
@@ -75,7 +75,7 @@ export const comUi = (): Sprites => ({
   com_arrow3: centred(44, 44, stroke('M7 -12L-7 0L7 12', '#0d1225', 12) + stroke('M7 -12L-7 0L7 12', '#f2b54a', 6)),
   com_msTtip_bg: messageStrip(),
   com_tab5: { ...sprite(60, 74, tab(60, 74, false)), stretches: true },
-  com_tab6: { ...sprite(60, 74, tab(60, 74, true)), stretches: true },
+  com_tab6: { ...sprite(60, 74, tab(60, 74, true, GILDED)), stretches: true },
   com_lock: centred(52, 52, icon('lock', 48)),
   com_lock2: centred(60, 60, icon('lock', 56)),
   com_unlock: centred(52, 52, relic('padlock-open', 'gold', { size: 48 })),

@@ -8,7 +8,7 @@ import { back, checkBox, close, MINUS, PLUS, questionMark, stepKey, tick, toggle
 import { footGround, pictureTab } from '../kit/navigation';
 import { bubble, inset, panelDark, panelLight, row } from '../kit/panel';
 import { namePlate, nib, titlePlate } from '../kit/plate';
-import { navTab, stripTab, tab } from '../kit/tab';
+import { GILDED, navTab, stripTab, tab } from '../kit/tab';
 
 type Draw = (width: number, height: number) => Svg;
 /** Some frames have a line around their size: it comes inside. */
@@ -42,7 +42,7 @@ const FRAME: Record<FrameName, Draw> = {
   navTab: (w, h) => navTab(w, h, false),
   navTabOn: (w, h) => navTab(w, h, true),
   edgeTab: (w, h) => tab(w, h, false),
-  edgeTabOn: (w, h) => tab(w, h, true),
+  edgeTabOn: (w, h) => tab(w, h, true, GILDED),
   smallTab: (w, h) => navTab(w, h, false),
   smallTabOn: (w, h) => navTab(w, h, true),
   stripTab: (w, h) => stripTab(w, h, false, 'middle'),

@@ -5,6 +5,8 @@ import { nib } from './plate';
 
 const WORN: readonly Stop[] = ['#a8814a', '#5a4028'];
 const GOLDEN: readonly Stop[] = ['#ffe9a6', [0.45, '#f2b54a'], '#b0611e'];
+/** Golden, and paper where the tab meets its page. */
+export const GILDED: readonly Stop[] = ['#ffe9a6', [0.38, '#f2b54a'], [0.7, '#d9963c'], COLOUR.parchment];
 const NAVY: readonly Stop[] = ['#3a4b80', '#1a2444'];
 
 type Outline = (inset: number) => string;
@@ -15,12 +17,20 @@ const coats = (outline: Outline, chosen: boolean, insets: readonly number[], gro
   path(outline(insets[2]), { fill: chosen ? '#5a371d' : '#0d1225' }) +
   path(outline(insets[3]), { fill: ground });
 
-/** Stands on the upper edge of a parchment panel and is open below; the chosen one belongs to the page. */
-export function tab(w: number, h: number, chosen: boolean): Svg {
+/**
+ * Stands on the upper edge of a parchment panel and is open below. The chosen one is of the page's own paper, or
+ * golden where its name is light.
+ */
+export function tab(
+  w: number,
+  h: number,
+  chosen: boolean,
+  paper: readonly Stop[] = ['#fff8e2', COLOUR.parchment],
+): Svg {
   const corner = 12;
   const outline: Outline = i =>
     `M${i} ${h}V${corner + i}L${corner + i} ${i}H${w - corner - i}L${w - i} ${corner + i}V${h}Z`;
-  const ground = linearXY(0, 0, 0, h, chosen ? ['#fff8e2', COLOUR.parchment] : ['#34436f', '#1a2444']);
+  const ground = linearXY(0, 0, 0, h, chosen ? paper : ['#34436f', '#1a2444']);
   return coats(outline, chosen, [0, 1.6, 4.6, 5.6], ground);
 }
 /** The small diamond below a chosen tab's caption, 14 x 16, centred. */
