@@ -22,6 +22,7 @@ export default defineConfig({
           include: [ROADS],
           globalSetup: 'tests/roads/build.ts',
           maxWorkers: 3,
+          sequence: { groupOrder: 1 },
           // A machine that is busy elsewhere may answer a finger too late.
           retry: 1,
           testTimeout: 120_000,

@@ -35,9 +35,8 @@ export class ItemIcon extends AComponent {
   /** Its own copy: entries may be rows of tables. */
   private m_pData: GItem;
   private isIconOnly = false;
-  /** The light round the frame, and whether it shows. */
+  /** The light round the frame. */
   private ask: Skeleton | null = null;
-  private _askVisible = false;
   private propLater: Handler | null = null;
   /** Its first entry has not been drawn yet. */
   private isNew: boolean;
@@ -96,7 +95,20 @@ export class ItemIcon extends AComponent {
 
   /** What was shown before leaves nothing behind: cells are used again. */
   private show(look: ItemLook): void {
-    const { quality, picture, isFace, shift = [], sign, amount, camp, job, stars = 0, badge, level, glow = false } = look;
+    const {
+      quality,
+      picture,
+      isFace,
+      shift = [],
+      sign,
+      amount,
+      camp,
+      job,
+      stars = 0,
+      badge,
+      level,
+      glow = false,
+    } = look;
     this.isNew = false;
     this.showAllInfo();
     this.img_color.src = PathMgr.getItemFrame(quality ? `item_frame_${quality}` : 'item_frame');
@@ -145,7 +157,6 @@ export class ItemIcon extends AComponent {
 
   /** Light that runs round the frame. */
   showAsk(visible: boolean): void {
-    this._askVisible = visible;
     this.ask = shine(this, 'item', this.ask, visible);
   }
 
