@@ -1,6 +1,5 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { stageId } from '#formats/stage';
-import { buildGame } from '../build/build';
 import { frontierOf, idleFor } from '../../server/game/features/campaign';
 import { guideOf } from '../../server/game/features/guide';
 import { heroesOf } from '../../server/game/features/heroes';
@@ -10,10 +9,10 @@ import { TestClient } from '../../server/game/TestClient';
 import { Server } from '../../server/Server';
 import { tables } from '../../server/tables';
 import { Player } from '../Player';
+import { SITE } from './site';
 
 // A new player's evening: from the first stage into the second chapter.
 
-const SITE = '.cache/campaign-site';
 const SERVER = 12;
 const BOSS = stageId(1, 10);
 
@@ -21,7 +20,6 @@ let server: Server;
 let player: Player;
 let account: Account;
 beforeAll(async () => {
-  await buildGame(SITE);
   server = await Server.start({ root: SITE, isNew: true });
   // The notice board would open over everything, and so would the first steps of the guide.
   server.tricks.play('game.getNotice', { reply: { code: 404 } });
