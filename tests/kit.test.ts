@@ -38,6 +38,8 @@ test('no component is missing on the sheet', async () => {
     }
   };
   look(screens.find(({ file }) => file === 'samples/kit')!.scene);
-  const parts = screens.filter(({ file }) => /^(components|prefabs)\//.test(file));
+  // What one feature has for itself is no part of the kit.
+  const isOwn = (type: string) => type.startsWith('app/components/');
+  const parts = screens.filter(({ file, scene }) => /^(components|prefabs)\//.test(file) && isOwn(scene.type));
   expect(parts.filter(({ scene }) => !shown.has(scene.type)).map(({ file }) => file)).toEqual([]);
 });
