@@ -39,7 +39,7 @@ export class FightKey extends AComponent {
   show({ state, words }: FightState): void {
     const former = this.state;
     this.state = state;
-    if (state === EHangUpFight.Lock) this.lblLock.content = words;
+    if (state === EHangUpFight.Lock) this.lblLock.text = words;
     else if (words) this.btn_fightLb.text = words;
     if (this.isChanging) return;
     const isQuiet = state === former ? state !== EHangUpFight.Fight : !isActive(former) && !isActive(state);

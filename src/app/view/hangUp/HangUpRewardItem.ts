@@ -29,8 +29,8 @@ export class HangUpRewardItem extends ItemBox<Milestone> {
   protected override dataChanged(): void {
     const { id, reward, passCp, passLv, state } = this.itemData!;
     const [chapter, level] = [chapterOf(id), levelOf(id)];
-    this.lbl_title.content = isLord(id) ? L.getLanFM(CHAPTER, chapter) : L.getLanFM(STAGE, chapter, level);
-    this.lbl_progress.content = `${L.getLanFM(PROGRESS, passCp, passLv, chapter, level)}  `;
+    this.lbl_title.text = isLord(id) ? L.getLanFM(CHAPTER, chapter) : L.getLanFM(STAGE, chapter, level);
+    this.lbl_progress.text = `${L.getLanFM(PROGRESS, passCp, passLv, chapter, level)}  `;
     for (const [i, icon] of [this.icon0, this.icon1].entries()) {
       icon.visible = reward[i] !== undefined;
       if (reward[i]) icon.setItemJSON(reward[i]);

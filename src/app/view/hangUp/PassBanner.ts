@@ -46,7 +46,7 @@ export class PassBanner extends AComponent {
     if (next) {
       const { id, reward } = next.row;
       const chapter = chapterOf(id);
-      this.passLb.content = isLord(id) ? L.getLanFM(CHAPTER, chapter) : L.getLanFM(STAGE, chapter, levelOf(id));
+      this.passLb.text = isLord(id) ? L.getLanFM(CHAPTER, chapter) : L.getLanFM(STAGE, chapter, levelOf(id));
       this.showRewards(reward.slice(0, 2));
     }
     R.notifyView(EEvent.RedCheck, { key: EFuncType.PassReward, isAll: false });

@@ -154,7 +154,7 @@ test('rewards for passed stages: what waits comes first, what was claimed last',
   const rows = () => (view.list.array as { id: number; state: PassState }[]).map(({ id, state }) => [id, state]);
   const [[first, state], [second]] = rows();
   expect(state).toBe(PassState.Ready);
-  expect(view.canGetNode!.lbl_progress.content).toContain('1-10');
+  expect(view.canGetNode!.lbl_progress.text).toContain('1-10');
   sent.length = 0;
   tap(view.canGetNode!.getBtnNode);
   expect(sent).toEqual([[ProtoDef.ThresholdRewRecResp]]);

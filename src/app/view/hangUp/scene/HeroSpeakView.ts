@@ -22,7 +22,7 @@ export class HeroSpeakView extends AComponent {
   updateTipsCon(): void {
     const { langId = 0, time = 0 } = FunTipsData.getCurSpeak() ?? {};
     const { lbl_text } = this.build();
-    lbl_text.content = TextUtils.matchExpress(L.getLan(langId));
+    lbl_text.text = TextUtils.matchExpress(L.getLan(langId));
     this.height = HIGH + Math.max(0, lbl_text.height - LINE);
     this.visible = true;
     timers.once(time, this, this.hide);
