@@ -1,15 +1,15 @@
 import { defineConfig } from 'vitest/config';
 
-const ROADS = 'tests/roads/**/*.test.ts';
+const END_TO_END = 'tests/e2e/**/*.test.ts';
 
 export default defineConfig({
   test: {
     projects: [
       {
         test: {
-          name: 'parts',
+          name: 'unit',
           include: ['{src,art,page,server,build,screens,tests}/**/*.test.ts'],
-          exclude: [ROADS],
+          exclude: [END_TO_END],
           globalSetup: 'build/beforeTests.ts',
           testTimeout: 20_000,
           hookTimeout: 60_000,
@@ -18,9 +18,9 @@ export default defineConfig({
       {
         // Whole ways through the game, played in a real browser. Each takes much of the machine.
         test: {
-          name: 'roads',
-          include: [ROADS],
-          globalSetup: 'tests/roads/build.ts',
+          name: 'e2e',
+          include: [END_TO_END],
+          globalSetup: 'tests/e2e/build.ts',
           maxWorkers: 3,
           sequence: { groupOrder: 1 },
           // A machine that is busy elsewhere may answer a finger too late.

@@ -2,8 +2,8 @@ import { mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import type { Fault } from './InjectedFaults';
 import { Server } from './Server';
-import type { Trick } from './Tricks';
 
 let folder: string;
 let server: Server;
@@ -22,7 +22,12 @@ const reply = async (query: string) => (await ask(query)).json();
 test('an account logs in, and finds its roles in a list with every kind of server', async () => {
   const login = await reply('action=user.login&open_id=ann');
   expect(login).toMatchObject({
-    ...{ error: 200, msg: '', in_white: false, user: { open_id: 'ann', extra: '' }, platform: 'temp', reviewing: '0' },
+    error: 200,
+    msg: '',
+    in_white: false,
+    user: { open_id: 'ann', extra: '' },
+    platform: 'temp',
+    reviewing: '0',
     server: { id: 12, host: '127.0.0.1', port: server.port, is_update: '0' },
   });
   const { data } = await reply('action=server.lists&open_id=ann');
@@ -100,13 +105,13 @@ const outcome = async (): Promise<unknown> => {
   }
 };
 
-test.each<[string, Trick, unknown[]]>([
+test.each<[string, Fault, unknown[]]>([
   ['refuses', { reply: { code: 500 } }, [500, 500]],
   ['drops once', { drop: true, times: 1 }, ['TypeError', 200]],
   ['garbles once', { garble: true, times: 1 }, ['SyntaxError', 200]],
-])('%s when it is told to', async (_, trick, outcomes) => {
-  server.tricks.play('game.getNotice', trick);
+])('%s when it is told to', async (_, fault, outcomes) => {
+  server.faults.inject('game.getNotice', fault);
   expect([await outcome(), await outcome()]).toEqual(outcomes);
-  server.tricks.stop();
+  server.faults.clear();
   expect(await outcome()).toBe(200);
 });

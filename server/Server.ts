@@ -5,9 +5,9 @@ import { control } from './control';
 import { sendFile, serveFile } from './files';
 import { Game } from './game/Game';
 import type { Front } from './hosts';
+import { type Fault, InjectedFaults } from './InjectedFaults';
 import { ACTIONS } from './platform';
 import { State } from './State';
-import { type Trick, Tricks } from './Tricks';
 
 export interface ServerOptions {
   port?: number;
@@ -21,7 +21,7 @@ export interface ServerOptions {
   file?: string;
   /** Everybody begins anew: no former roles, and the guide leads the first steps. */
   isNew?: boolean;
-  /** Tests may play tricks over HTTP, and lines of chat command the game server. */
+  /** Tests may play faults over HTTP, and lines of chat command the game server. */
   isTest?: boolean;
 }
 
@@ -42,10 +42,10 @@ const ANY_ORIGIN = {
 export class Server {
   readonly state: State;
   readonly game: Game;
-  readonly tricks = new Tricks();
+  readonly faults = new InjectedFaults();
   readonly reports: Report[] = [];
   private readonly http: HttpServer;
-  /** The last answer of each action, for tricks. */
+  /** The last answer of each action, for faults. */
   private readonly answers = new Map<string, string | Uint8Array>();
 
   private constructor(private readonly options: ServerOptions) {
@@ -113,13 +113,13 @@ export class Server {
 
   private async act(query: Record<string, string>, request: IncomingMessage, response: ServerResponse): Promise<void> {
     const { action } = query;
-    const trick = this.tricks.take(action);
-    if (trick.delay) await wait(trick.delay);
-    if (trick.drop) {
+    const fault = this.faults.take(action);
+    if (fault.delay) await wait(fault.delay);
+    if (fault.drop) {
       response.destroy();
       return;
     }
-    const answer = this.spoil(action, this.run(query, request), trick);
+    const answer = this.spoil(action, this.run(query, request), fault);
     const type = typeof answer === 'string' ? 'application/json; charset=utf-8' : 'application/zip';
     response.writeHead(200, { ...ANY_ORIGIN, 'Content-Type': type, 'Cache-Control': 'no-store' }).end(answer);
   }
@@ -133,7 +133,7 @@ export class Server {
     return handler({ query, state: this.state, host: hostname, port: Number(port) || 80, now });
   }
 
-  private spoil(action: string, reply: object | Uint8Array, { reply: other, garble, repeat }: Trick) {
+  private spoil(action: string, reply: object | Uint8Array, { reply: other, garble, repeat }: Fault) {
     const answer = reply instanceof Uint8Array ? reply : JSON.stringify({ ...reply, ...other });
     const earlier = this.answers.get(action);
     if (repeat && earlier) return earlier;

@@ -4,13 +4,16 @@ type Control = (server: Server, query: Record<string, string>) => void;
 
 /** What a page under test can do to the server. */
 const CONTROLS = new Map<string, Control>([
-  // `on` is an action of the platform, a message of the game, or "connect"; `trick` is JSON.
-  ['test.play', ({ tricks, game }, { on, trick }) => (isAction(on) ? tricks : game.tricks).play(on, JSON.parse(trick))],
+  // `on` is an action of the platform, a message of the game, or "connect"; `fault` is JSON.
+  [
+    'test.play',
+    ({ faults, game }, { on, fault }) => (isAction(on) ? faults : game.faults).inject(on, JSON.parse(fault)),
+  ],
   [
     'test.stop',
-    ({ tricks, game }, { on }) => {
-      tricks.stop(on);
-      game.tricks.stop(on);
+    ({ faults, game }, { on }) => {
+      faults.clear(on);
+      game.faults.clear(on);
     },
   ],
   ['test.drop', ({ game }) => game.drop()],

@@ -17,7 +17,10 @@ export function census(): Record<string, number> {
   const nodes = [...allOf(stage)];
   const { m_pObserver: callbacks } = ServiceBuilder as unknown as { m_pObserver: HandlerObserver };
   return {
-    ...{ timers: timers.count, tweens: tweens.count, scripts: updates.count, animations: animations.count },
+    timers: timers.count,
+    tweens: tweens.count,
+    scripts: updates.count,
+    animations: animations.count,
     nodes: nodes.length,
     listeners: sum(nodes.map(node => Events.count(node))) + stageEars.size,
     observers: entries(R.router.m_pObserverMap),

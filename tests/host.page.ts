@@ -33,7 +33,8 @@ const game = {
     const inked: number[] = [];
     drawing().lend(({ context: gl }) => {
       const scale = gl.drawingBufferWidth / stage.width;
-      const [columns, rows] = [gl.drawingBufferWidth, Math.ceil(textHeight * scale)];
+      const columns = gl.drawingBufferWidth;
+      const rows = Math.ceil(textHeight * scale);
       const pixels = new Uint8Array(columns * rows * 4);
       const foot = Math.floor(gl.drawingBufferHeight - (900 + textHeight) * scale);
       gl.readPixels(0, foot, columns, rows, gl.RGBA, gl.UNSIGNED_BYTE, pixels);

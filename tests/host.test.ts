@@ -127,7 +127,8 @@ test('pictures come back after the graphics were lost', async () => {
 
 test('time goes on at 60 steps a second', async () => {
   const passed = await page.evaluate(async () => {
-    const [steps, now] = [game.clock.steps, performance.now()];
+    const steps = game.clock.steps;
+    const now = performance.now();
     await new Promise(next => setTimeout(next, 1000));
     return (game.clock.steps - steps) / ((performance.now() - now) / 1000);
   });

@@ -11,8 +11,8 @@ import type { Node } from '#engine';
 import { LAUNCH_PACK } from '#formats/scene';
 import { writeFiles } from '../build/output';
 import { makeScreens } from '../build/screens';
+import type { Fault } from '../server/InjectedFaults';
 import { Server } from '../server/Server';
-import type { Trick } from '../server/Tricks';
 
 // The way from the start screen to the loading of the game, walked by tapping, against the local server.
 
@@ -28,7 +28,7 @@ afterAll(() => rm(folder, { recursive: true }));
 beforeEach(async () => {
   server = await Server.start({ root: folder });
   // The notice board would open over everything.
-  server.tricks.play('game.getNotice', { reply: { code: 404 } });
+  server.faults.inject('game.getNotice', { reply: { code: 404 } });
   // Faults are played on purpose here, and logged.
   vi.spyOn(console, 'error').mockImplementation(() => {});
 });
@@ -141,12 +141,12 @@ it('enters the last server with one tap', async () => {
   expect(view.lbl_progress.text).toBe('15%');
 });
 
-it.each<[string, Trick]>([
+it.each<[string, Fault]>([
   ['fails', { drop: true }],
   ['can not be read', { garble: true }],
   ['is refused', { reply: { error: 500, msg: 'banned' } }],
-])('offers to try again when the platform login %s', async (_, trick) => {
-  server.tricks.play('user.login', { ...trick, times: 1 });
+])('offers to try again when the platform login %s', async (_, fault) => {
+  server.faults.inject('user.login', { ...fault, times: 1 });
   const { view, shown, tap, until } = await openPage();
   await until(() => shown('TipsView'));
   tap(shown('TipsView')!.btn_sure);
@@ -154,7 +154,7 @@ it.each<[string, Trick]>([
 });
 
 it('logs in again after the player gave a name, and does not go in by itself', async () => {
-  server.tricks.play('user.login', { times: 1, reply: { error: 30002, msg: 'name?' } });
+  server.faults.inject('user.login', { times: 1, reply: { error: 30002, msg: 'name?' } });
   const { view, entries, pass, shown, tap, until, SDKUtils } = await openPage();
   await until(() => shown('TipsView'));
   tap(shown('TipsView')!.btn_sure);
@@ -167,7 +167,7 @@ it('logs in again after the player gave a name, and does not go in by itself', a
 
 it('lets a refused account give way to another', async () => {
   const { view, entries, pass, shown, tap, tapBeside, until } = await openServerFace();
-  server.tricks.play('user.login', { times: 1, reply: { error: 500, msg: 'banned' } });
+  server.faults.inject('user.login', { times: 1, reply: { error: 500, msg: 'banned' } });
   view.edit_account.text = 'bob';
   tap(view.btn_sure);
   await until(() => shown('TipsView'));
@@ -201,7 +201,7 @@ it('enters once when start is pressed before the login after a logout is through
 });
 
 it('presses start for a new account once, not again after the game refused it', async () => {
-  server.tricks.play('user.login', { reply: { chose_last_login_time: 0 } });
+  server.faults.inject('user.login', { reply: { chose_last_login_time: 0 } });
   const { entries, logOut, pass, until } = await openPage({ isAutoLogin: true });
   await until(() => entries.length);
   logOut();
@@ -210,14 +210,14 @@ it('presses start for a new account once, not again after the game refused it', 
 });
 
 it('lets nobody into a closed server, and the next press in when it is open again', async () => {
-  server.tricks.play('user.login', { reply: { server: CLOSED } });
+  server.faults.inject('user.login', { reply: { server: CLOSED } });
   const { view, entries, shown, tap, tapBeside, until } = await openPage();
   await until(() => shown('MaintainTips'));
   tapBeside();
   tap(view.btn_sure);
   await until(() => shown('MaintainTips'));
   tapBeside();
-  server.tricks.stop('user.login');
+  server.faults.clear('user.login');
   tap(view.btn_sure);
   await until(() => entries.length);
   expect(entries).toEqual(['ann@12']);
@@ -225,7 +225,7 @@ it('lets nobody into a closed server, and the next press in when it is open agai
 
 it('forgets a press on start that ended at a closed server, but not who pressed', async () => {
   const { view, entries, LoadCtrl, pass, shown, tap, tapBeside, until } = await openServerFace();
-  server.tricks.play('user.login', { reply: { server: CLOSED }, times: 1 });
+  server.faults.inject('user.login', { reply: { server: CLOSED }, times: 1 });
   view.edit_account.text = 'bob';
   tap(view.btn_sure);
   await until(() => shown('MaintainTips'));
@@ -239,7 +239,7 @@ it('forgets a press on start that ended at a closed server, but not who pressed'
 });
 
 it('lets a white-listed account into a closed server', async () => {
-  server.tricks.play('user.login', { reply: { in_white: true, server: CLOSED } });
+  server.faults.inject('user.login', { reply: { in_white: true, server: CLOSED } });
   const { view, entries, tap } = await openServerFace();
   tap(view.btn_sure);
   expect(entries).toEqual(['ann@12']);
@@ -258,7 +258,7 @@ it('reports how far a newcomer to a server gets', async () => {
 });
 
 it('refuses a full server, and fetches a list that failed again', async () => {
-  server.tricks.play('server.lists', { times: 1, drop: true });
+  server.faults.inject('server.lists', { times: 1, drop: true });
   const { view, entries, shown, tap, until } = await openServerFace();
   tap(view.img_server);
   await until(() => shown('TipsView'));
@@ -273,7 +273,7 @@ it('refuses a full server, and fetches a list that failed again', async () => {
 });
 
 it('opens the notice board by itself once, with the first notice unfolded', async () => {
-  server.tricks.stop();
+  server.faults.clear();
   const { LoadCtrl, pass, shown, tap, tapBeside, until } = await openPage();
   await until(() => shown('NoticeList'));
   const board = shown('NoticeList')!;

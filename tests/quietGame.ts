@@ -40,7 +40,7 @@ async function findArt(address: string): Promise<Uint8Array | ArrayBuffer | null
 /** Starts the game and enters it. Without art it has its screens and nothing to show on them. */
 export async function startGame({ hasArt = true } = {}): Promise<Server> {
   const server = await Server.start({ isTest: true });
-  server.tricks.play('game.getNotice', { reply: { code: 404 } });
+  server.faults.inject('game.getNotice', { reply: { code: 404 } });
   const { exchange } = carriers;
   carriers.exchange = (request, outcome) => {
     const { url } = request;

@@ -1,6 +1,6 @@
 import { medalRing } from '../battle/beasts';
+import { chart, roundPlate, skipButton, speedButton } from '../battle/buttons';
 import { fighterBars } from '../battle/fighterBar';
-import { chart, roundPlate, skipKey, speedKey } from '../battle/keys';
 import { outcomes } from '../battle/outcome';
 import { banner, battleNumbers, label } from '../battle/words';
 import { CAMPS } from '../draw/palette';
@@ -34,8 +34,8 @@ export const battle = (): Sprites => ({
   battle_dusk: { ...sprite(16, 150, dusk()), stretches: true },
   battle_medal: centred(90, 90, medalRing()),
   battle_round: sprite(192, 90, roundPlate()),
-  battle_speed: centred(80, 84, speedKey()),
-  battle_skip: centred(80, 84, skipKey()),
+  battle_speed: centred(80, 84, speedButton()),
+  battle_skip: centred(80, 84, skipButton()),
   battle_info: centred(64, 60, chart()),
   battle_best: centred(52, 52, icon('crown', 50)),
   battle_vs: centred(100, 100, icon('swords', 96)),

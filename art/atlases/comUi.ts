@@ -6,7 +6,7 @@ import { at, circle, clip, group, linearXY, rect, type Stop, type Svg } from '..
 import { icon } from '../icons/icon';
 import { medal } from '../icons/medal';
 import { bead, relic, tile } from '../icons/relic';
-import { foldKey, MINUS, openBox, PLUS, plus, questionMark, signpost, stepKey } from '../kit/control';
+import { foldButton, MINUS, openBox, PLUS, plus, questionMark, signpost, stepButton } from '../kit/control';
 import { digits } from '../kit/digits';
 import { GILDED, tab } from '../kit/tab';
 import { captionedButton } from '../kit/word';
@@ -32,7 +32,7 @@ const emptyPlace = (size: number): Svg =>
   stroke(`M${-size} 0H${size}M0 ${-size}V${size}`, '#8fa2cf', size * 0.42);
 
 /** Keys of a number chooser that step by more than one carry their number. */
-const bigStep = (words: string): Svg => stepKey('M0 0') + digits(23, 23, words, 'level', 19);
+const bigStep = (words: string): Svg => stepButton('M0 0') + digits(23, 23, words, 'level', 19);
 
 const heart = (full: boolean): Svg => relic('hearts', full ? 'ruby' : 'night', { size: 32 });
 /** A switch that is a picture: lit when on. */
@@ -53,7 +53,8 @@ const fire = (fill: number): Svg => {
 const lights = (count: number): Svg =>
   circle(0, 0, 36, { fill: '#0a0f22', opacity: 0.72 }) +
   Array.from({ length: count }, (_, i) => {
-    const [angle, share] = [(2 * Math.PI * i) / count, (i + 1) / count];
+    const angle = (2 * Math.PI * i) / count;
+    const share = (i + 1) / count;
     return circle(24 * Math.cos(angle), 24 * Math.sin(angle), 2 + 2.6 * share, { fill: '#ffd66b', opacity: share });
   }).join('');
 
@@ -62,8 +63,8 @@ const small = (kind: 'yellow' | 'gray', words: string): Sprite =>
 
 export const comUi = (): Sprites => ({
   ...kit(['black']),
-  com_add1: sprite(46, 46, stepKey(PLUS)),
-  com_sub1: sprite(46, 46, stepKey(MINUS)),
+  com_add1: sprite(46, 46, stepButton(PLUS)),
+  com_sub1: sprite(46, 46, stepButton(MINUS)),
   com_add5: sprite(46, 46, bigStep('+5')),
   com_sub5: sprite(46, 46, bigStep('-5')),
   com_add10: sprite(46, 46, bigStep('+10')),
@@ -87,10 +88,10 @@ export const comUi = (): Sprites => ({
   com_dan2: centred(50, 50, remarks('#eaf0ff')),
   com_see: centred(50, 50, sign('eye-target', true)),
   com_see1: centred(50, 50, sign('eye-target', false)),
-  com_preview: centred(50, 52, foldKey(openBox(), false)),
-  com_preview2: centred(50, 52, foldKey(openBox(), true)),
-  com_path: centred(50, 52, foldKey(signpost(), false)),
-  com_path2: centred(50, 52, foldKey(signpost(), true)),
+  com_preview: centred(50, 52, foldButton(openBox(), false)),
+  com_preview2: centred(50, 52, foldButton(openBox(), true)),
+  com_path: centred(50, 52, foldButton(signpost(), false)),
+  com_path2: centred(50, 52, foldButton(signpost(), true)),
   com_heart: centred(36, 36, heart(true)),
   com_heart_empty: centred(36, 36, heart(false)),
   com_fire_0: centred(38, 38, fire(0)),

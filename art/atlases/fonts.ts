@@ -39,9 +39,23 @@ const FONTS: Record<string, PictureFont> = {
 
 /** Widths of the letters in parts of their size; all others are digits. */
 const WIDTH: Record<string, number> = {
-  ...{ '1': 0.5, '%': 0.97, '+': 0.6, '-': 0.4, '.': 0.34, '/': 0.4 },
-  ...{ I: 0.43, P: 0.67, V: 0.73, v: 0.58 },
-  ...{ 万: 1, 亿: 1, 连: 1, 胜: 1, 败: 1, 回: 1, 合: 1 },
+  '1': 0.5,
+  '%': 0.97,
+  '+': 0.6,
+  '-': 0.4,
+  '.': 0.34,
+  '/': 0.4,
+  I: 0.43,
+  P: 0.67,
+  V: 0.73,
+  v: 0.58,
+  万: 1,
+  亿: 1,
+  连: 1,
+  胜: 1,
+  败: 1,
+  回: 1,
+  合: 1,
 };
 const DIGIT_WIDTH = 0.59;
 /** Room for the outline, which the next letter would else draw over its neighbour. */

@@ -47,7 +47,9 @@ const flag = (w: number, h: number): Svg => {
 
 /** Golden corners around what to touch, on a thin line. */
 const corners = (size: number): Svg => {
-  const [near, far, arm] = [5, size - 5, 15];
+  const near = 5;
+  const far = size - 5;
+  const arm = 15;
   const brackets =
     `M${near} ${near + arm}V${near}H${near + arm}M${far - arm} ${near}H${far}V${near + arm}` +
     `M${far} ${far - arm}V${far}H${far - arm}M${near + arm} ${far}H${near}V${far - arm}`;

@@ -11,8 +11,8 @@ import {
   rewardCloth,
   seamMist,
   viewRing,
-  WAR_KEY,
-  warKey,
+  WAR_BUTTON,
+  warButton,
 } from '../campaign/parts';
 import { blade, numberPlate, pin, plinth, prizeBubble, STAGES } from '../campaign/stages';
 import { centred, type Sprites, sprite } from '../draw/sprite';
@@ -37,8 +37,8 @@ export const hangUp = (): Sprites => ({
   number: { ...sprite(40, 30, numberPlate(40)), stretches: true },
   dot: sprite(16, 16, dot()),
 
-  keyRed: sprite(WAR_KEY.width, WAR_KEY.height, warKey(true)),
-  keyPlain: sprite(WAR_KEY.width, WAR_KEY.height, warKey(false)),
+  keyRed: sprite(WAR_BUTTON.width, WAR_BUTTON.height, warButton(true)),
+  keyPlain: sprite(WAR_BUTTON.width, WAR_BUTTON.height, warButton(false)),
   round: centred(84, 86, keyRing()),
   guide: centred(84, 86, keyRing() + at(0, -2, icon('book', 56))),
   fast: centred(84, 86, keyRing() + at(0, -2, relic('hourglass', 'gold', { size: 54 }))),

@@ -4,7 +4,7 @@ import { type Sprite, type Sprites, sprite } from '../draw/sprite';
 import { at, rect, type Svg } from '../draw/svg';
 import { filling, trough } from '../kit/bar';
 import { button } from '../kit/button';
-import { back, checkBox, close, MINUS, PLUS, questionMark, stepKey, tick, toggle } from '../kit/control';
+import { back, checkBox, close, MINUS, PLUS, questionMark, stepButton, tick, toggle } from '../kit/control';
 import { footGround, pictureTab } from '../kit/navigation';
 import { bubble, inset, panelDark, panelLight, row } from '../kit/panel';
 import { namePlate, nib, titlePlate } from '../kit/plate';
@@ -67,8 +67,8 @@ const SPRITE: Record<SpriteName, Draw> = {
   black: (w, h) => rect(0, 0, w, h, 0, { fill: '#070a18' }),
   switchOn: () => toggle(true),
   switchOff: () => toggle(false),
-  less: () => stepKey(MINUS),
-  more: () => stepKey(PLUS),
+  less: () => stepButton(MINUS),
+  more: () => stepButton(PLUS),
   pictureTab: () => pictureTab(false),
   pictureTabOn: () => pictureTab(true),
   arrow: () => at(16, 16, stroke(CHEVRON, '#4a210c', 9) + stroke(CHEVRON, '#f2b54a', 4.6)),

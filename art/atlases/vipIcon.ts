@@ -8,7 +8,9 @@ import { bronze, pointed } from '../kit/outline';
 
 /** From the first levels to the highest. */
 const TIERS: readonly Colour[] = ['#ec8811', '#3a88ee', '#9a58ee', '#e63b36', '#d9a520'];
-const [W, H, POINT] = [124, 46, 14];
+const W = 124;
+const H = 46;
+const POINT = 14;
 
 /** A plate that says VIP; the game writes the level on its right half. */
 const badge = (colour: Colour): Sprite => {

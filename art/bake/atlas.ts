@@ -21,7 +21,10 @@ interface Piece {
 
 function trim(pixels: Pixels): Piece {
   const { width, height, data } = pixels;
-  let [left, top, right, bottom] = [width, height, 0, 0];
+  let left = width;
+  let top = height;
+  let right = 0;
+  let bottom = 0;
   for (let y = 0; y < height; y++) {
     for (let x = 0; x < width; x++) {
       if (data[(y * width + x) * 4 + 3] < 3) continue;
@@ -71,7 +74,8 @@ export async function bakeAtlas(atlas: string, sprites: Sprites, scale: number):
     const big: Pixels = { width, height, data: new Uint8Array(width * height * 4) };
     const frames: AtlasFile['frames'] = {};
     names.forEach((name, i) => {
-      const [x, y] = [spots[i].x + GAP / 2, spots[i].y + GAP / 2];
+      const x = spots[i].x + GAP / 2;
+      const y = spots[i].y + GAP / 2;
       copy(big, pieces[i], x, y, sprites[name].stretches ? GAP / 2 : 0);
       frames[`${name}.png`] = frame(sprites[name], pieces[i], x, y, scale);
     });

@@ -152,7 +152,8 @@ function way(middle: number): string {
   return ISLES.slice(1)
     .map(([x, y], i) => {
       const [fromX, fromY] = ISLES[i];
-      const [bendX, bendY] = [(fromX + x) / 2 + (i % 2 ? 38 : -38), (fromY + y) / 2];
+      const bendX = (fromX + x) / 2 + (i % 2 ? 38 : -38);
+      const bendY = (fromY + y) / 2;
       return `M${fromX} ${fromY + middle + 50}Q${bendX} ${bendY + middle + 50} ${x} ${y + middle + 50}`;
     })
     .join('');
@@ -161,7 +162,8 @@ function way(middle: number): string {
 export function skySea(): Svg {
   const { width, height } = SKY;
   const banks = Array.from({ length: 18 }, (_, i) => {
-    const [x, y] = [((i * 397) % (width + 160)) - 130, 60 + ((i * 271) % height)];
+    const x = ((i * 397) % (width + 160)) - 130;
+    const y = 60 + ((i * 271) % height);
     const style = { colour: '#f4ecff', under: '#a9b4ea', opacity: 0.42 + (i % 3) * 0.1 };
     return at(x, y, cloud(190 + (i % 4) * 50, i + 3, style));
   });
@@ -179,7 +181,8 @@ export function skySea(): Svg {
 }
 
 const BANK = { width: 560, height: 1334 };
-const [LIT, UNDER] = ['#fbf7ff', '#dcd7f3'];
+const LIT = '#fbf7ff';
+const UNDER = '#dcd7f3';
 
 /** Heaps of cloud, from the middle of the screen to its left edge. */
 function bank(): Svg {

@@ -4,10 +4,10 @@ import { button } from '../kit/button';
 import { bronze } from '../kit/outline';
 import { nib } from '../kit/plate';
 
-export const WAR_KEY = { width: 350, height: 104 };
+export const WAR_BUTTON = { width: 350, height: 104 };
 
 /** The one great key of the campaign, without its word: red to fight, blue for the rest. */
-export function warKey(isRed: boolean): Svg {
+export function warButton(isRed: boolean): Svg {
   const end = (x: number, side: 1 | -1): Svg =>
     at(
       x,

@@ -29,7 +29,8 @@ function stopList(stops: readonly Stop[]): Svg {
 /** Gradient over the shape's own box: 90 runs from top to bottom, 0 from left to right. */
 export function linear(stops: readonly Stop[], degrees = 90): string {
   const angle = (degrees * Math.PI) / 180;
-  const [x, y] = [Math.cos(angle) / 2, Math.sin(angle) / 2];
+  const x = Math.cos(angle) / 2;
+  const y = Math.sin(angle) / 2;
   const line = [0.5 - x, 0.5 - y, 0.5 + x, 0.5 + y].map(n => +n.toFixed(3));
   return define('linearGradient', `x1="${line[0]}" y1="${line[1]}" x2="${line[2]}" y2="${line[3]}"`, stopList(stops));
 }

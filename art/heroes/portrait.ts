@@ -16,7 +16,8 @@ export const jobMark = (job: number, r: number): Svg => tile(JOBS[job], JOB_COLO
 export function campGround(w: number, h: number, camp: number): Svg {
   const { colour, glyph: sign } = CAMPS[camp];
   const size = Math.max(w, h);
-  const [x, y] = [w * 0.42, h * 0.36];
+  const x = w * 0.42;
+  const y = h * 0.36;
   const glow = [
     light(colour, 0.62),
     [0.35, light(colour, 0.12)],

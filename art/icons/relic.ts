@@ -44,7 +44,9 @@ function runs(matter: Matter): { surface: Stop[]; depth: Stop[] } {
       ],
     };
   }
-  const [first, second, meet] = [MATERIAL[matter[0]], MATERIAL[matter[1]], matter[2]];
+  const first = MATERIAL[matter[0]];
+  const second = MATERIAL[matter[1]];
+  const meet = matter[2];
   return {
     surface: [
       [0, first.lit],

@@ -61,7 +61,8 @@ export function button(w: number, h: number, kind: ButtonKind): Svg {
   const height = h - 4;
   const rim = 5.6;
   const table = big ? 12 : 10.5;
-  const [tableWidth, tableHeight] = [w - 2 * table, height - 2 * table];
+  const tableWidth = w - 2 * table;
+  const tableHeight = height - 2 * table;
   const outer = corners(rim, rim, w - rim, height - rim, corner - 2.5);
   const inner = corners(table, table, w - table, height - table, corner - 5);
   return (

@@ -55,7 +55,7 @@ export const radio = (on: boolean): Svg =>
   (on ? circle(18, 18, 9, { fill: '#8a3f12' }) + circle(18, 18, 7, { fill: '#f2a52c' }) : '');
 
 /** Blue key of a number chooser, 46 x 46. `d` is its sign in that box. */
-export const stepKey = (d: string): Svg =>
+export const stepButton = (d: string): Svg =>
   path(cut(0, 0, 46, 46, 9), { fill: '#052A61' }) +
   path(cut(1.6, 1.6, 42.8, 42.8, 8.4), { fill: bronze() }) +
   path(cut(4, 4, 38, 38, 7), { fill: '#052A61' }) +
@@ -76,7 +76,7 @@ export const toggle = (on: boolean): Svg =>
   );
 
 /** Opens a panel below a card, and is lit while that is open. Centred, 50 x 52. */
-export const foldKey = (art: Svg, open: boolean): Svg =>
+export const foldButton = (art: Svg, open: boolean): Svg =>
   circle(0, 2, 25, { fill: '#05070f', opacity: 0.45 }) +
   circle(0, 0, 25, { fill: '#120c1c' }) +
   circle(0, 0, 23.5, { fill: bronze() }) +

@@ -96,7 +96,8 @@ export function inset(w: number, h: number, style: InsetStyle = {}): Svg {
 /** A speech bubble of light paper; its tip hangs from the left of its lower edge, 12 long. */
 export function bubble(w: number, h: number): Svg {
   const outline = (i: number): string => {
-    const [r, foot] = [16 - i, h - 13 - i];
+    const r = 16 - i;
+    const foot = h - 13 - i;
     return (
       `M${r + i} ${i}H${w - r - i}A${r} ${r} 0 0 1 ${w - i} ${r + i}V${foot - r}A${r} ${r} 0 0 1 ${w - r - i} ${foot}` +
       `H${44 - i}L${26 + i * 0.4} ${h - 1 - i * 2.2}L${28 + i} ${foot}H${r + i}A${r} ${r} 0 0 1 ${i} ${foot - r}V${r + i}` +

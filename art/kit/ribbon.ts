@@ -19,7 +19,8 @@ function feather([length, turn, colour]: (typeof FEATHERS)[number]): Svg {
 
 /** Red cloth between two wings, for the one big word of a window. Centred; the wings reach 94 beyond its width. */
 export function ribbon(w: number): Svg {
-  const [end, rim] = [w / 2 - 26, w / 2 - 32];
+  const end = w / 2 - 26;
+  const rim = w / 2 - 32;
   const bend = w / 4;
   const side = (x: number, y: number, art: Svg): Svg => at(x, y, art) + at(-x, y, art, [-1, 1]);
   const cloth = `M${-end} -40C${-bend} -56 ${bend} -56 ${end} -40V36C${bend} 20 ${-bend} 20 ${-end} 36Z`;

@@ -55,7 +55,9 @@ export function stripTab(w: number, h: number, chosen: boolean, end: StripEnd): 
 
 /** Stands on a dark page like the index of a book, open below. The chosen one is 6 higher. 125 x 86. */
 export function indexTab(chosen: boolean): Svg {
-  const [w, h, corner] = [125, 86, 14];
+  const w = 125;
+  const h = 86;
+  const corner = 14;
   const top = chosen ? 3 : 9;
   const outline: Outline = i => {
     const cut = corner + i * 0.6;

@@ -6,7 +6,8 @@ import { cut } from './outline';
 
 /** A stamp across something that is done: two lines around slanted words. Centred. */
 export function stamp(words: string, colour: Colour, size = 30): Svg {
-  const [w, h] = [words.length * size + size, size * 1.7];
+  const w = words.length * size + size;
+  const h = size * 1.7;
   const frame = (inset: number, width: number): Svg =>
     path(cut(inset - w / 2, inset - h / 2, w - 2 * inset, h - 2 * inset, 8), {
       fill: 'none',

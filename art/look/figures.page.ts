@@ -1,7 +1,7 @@
 import { clock, Stage } from '#engine';
 import { drawing, drawWith } from '#engine/draw/index';
 import { openPixi, type PixiDrawing } from '#engine/draw/pixi/index';
-import { type Master, Model, models, type Particles, Scene3D } from '#engine/three';
+import { Model, type ModelTemplate, models, type Particles, Scene3D } from '#engine/three';
 
 /** One figure of a sheet. */
 export interface Shown {
@@ -16,9 +16,9 @@ export interface Shown {
 
 const HEROES = 'res/assets/model3d/hero/';
 
-async function load(addresses: string[]): Promise<Map<string, Master>> {
-  const loaded = new Map<string, Master>();
-  for (const address of new Set(addresses)) models.load(address, loaded, master => loaded.set(address, master));
+async function load(addresses: string[]): Promise<Map<string, ModelTemplate>> {
+  const loaded = new Map<string, ModelTemplate>();
+  for (const address of new Set(addresses)) models.load(address, loaded, template => loaded.set(address, template));
   while (loaded.size < new Set(addresses).size) await tick();
   return loaded;
 }
@@ -43,12 +43,12 @@ async function open(width: number, height: number): Promise<Stage> {
 async function sheet(shown: Shown[], columns: number, cell: [number, number], unit: number): Promise<void> {
   const [width, height] = cell;
   const stage = await open(width * columns, height * Math.ceil(shown.length / columns));
-  const masters = await load(shown.map(({ file }) => `${HEROES}${file}.lh`));
+  const templates = await load(shown.map(({ file }) => `${HEROES}${file}.lh`));
   const scene = stage.addChild(new Scene3D());
   scene.camera.verticalSize = stage.height / unit;
   scene.camera.rotation = { x: -4, y: 0, z: 0 };
   for (const [i, { file, clip = 'stand', seconds = 0.3, state, flash, fill, turn = 20 }] of shown.entries()) {
-    const model = scene.root.addChild(new Model(masters.get(`${HEROES}${file}.lh`)!));
+    const model = scene.root.addChild(new Model(templates.get(`${HEROES}${file}.lh`)!));
     model.position = scene.camera.fromStage(((i % columns) + 0.5) * width, (Math.floor(i / columns) + 0.9) * height);
     model.rotation = { x: 0, y: turn, z: 0 };
     model.shadow = true;
@@ -66,7 +66,7 @@ async function fight(mine: string[], theirs: string[], effects: [name: string, x
   const folder = 'res/assets/model3d/';
   const file = (name: string) => `${HEROES}${name}.lh`;
   const effect = (name: string) => `${folder}effect/battle/${name}.lh`;
-  const masters = await load([...mine, ...theirs].map(file).concat(effects.map(([name]) => effect(name))));
+  const templates = await load([...mine, ...theirs].map(file).concat(effects.map(([name]) => effect(name))));
   let scene!: Scene3D;
   Scene3D.load(`${folder}a__scene/battle/battle.ls`, stage, made => {
     scene = stage.addChild(made!);
@@ -75,13 +75,13 @@ async function fight(mine: string[], theirs: string[], effects: [name: string, x
   for (const [side, names] of [mine, theirs].entries()) {
     for (const [i, name] of names.entries()) {
       const mark = scene.root.find(i < 6 ? `hero_${side + 1}_${i + 1}` : `effect_monster${2 - side}`)!;
-      const model = scene.root.addChild(new Model(masters.get(file(name))!));
+      const model = scene.root.addChild(new Model(templates.get(file(name))!));
       Object.assign(model, { position: mark.position, rotation: mark.rotation, scale: mark.scale, shadow: true });
       model.animator!.play('stand', i * 0.37 + side * 0.2);
     }
   }
   for (const [name, x, y, z] of effects) {
-    const model = scene.root.addChild(new Model(masters.get(effect(name))!));
+    const model = scene.root.addChild(new Model(templates.get(effect(name))!));
     model.position = { x, y, z };
   }
   clock.tick(200);
@@ -114,16 +114,17 @@ function countCalls(work: () => void): number {
 
 /** Moments of effects on the empty battlefield, a row for each. */
 async function effects(names: string[], columns: number): Promise<void> {
-  const [width, height] = [240, 210];
+  const width = 240;
+  const height = 210;
   const stage = await open(width * columns, height * names.length);
-  const masters = await load(names.map(name => `res/assets/model3d/effect/battle/${name}.lh`));
+  const templates = await load(names.map(name => `res/assets/model3d/effect/battle/${name}.lh`));
   const scene = stage.addChild(new Scene3D());
   scene.camera.verticalSize = names.length * 3.4;
   scene.camera.position = { x: 0, y: 20, z: 30 };
   scene.camera.rotation = { x: -33, y: 0, z: 0 };
-  for (const [row, master] of [...masters.values()].entries()) {
+  for (const [row, template] of [...templates.values()].entries()) {
     for (let i = 0; i < columns; i++) {
-      const effect = scene.root.addChild(new Model(master));
+      const effect = scene.root.addChild(new Model(template));
       const particles = effect.find('particle') as Particles;
       effect.position = scene.camera.fromStage((i + 0.5) * width, (row + 0.7) * height);
       if (/bolt|ray/.test(names[row])) effect.rotation = { x: 0, y: 70, z: 0 };

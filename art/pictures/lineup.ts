@@ -3,9 +3,11 @@ import { clip, ellipse, group, linearXY, path, radialXY, rect, type Svg, sheet }
 import { bronze, cut } from '../kit/outline';
 import type { Picture } from './pictures';
 
-const [WIDTH, HEIGHT] = [682, 384];
+const WIDTH = 682;
+const HEIGHT = 384;
 /** The middle of the stone ring. */
-const [X, Y] = [WIDTH * 0.38, HEIGHT * 0.5];
+const X = WIDTH * 0.38;
+const Y = HEIGHT * 0.5;
 
 const ring = (rx: number, ry: number, strokeWidth: number, opacity: number): Svg =>
   ellipse(X, Y, rx, ry, { fill: 'none', stroke: '#d9c7e6', strokeWidth, opacity });

@@ -6,7 +6,9 @@ import { ROSTER } from '../heroes/roster';
 import { bronze, cut } from '../kit/outline';
 import type { Picture } from './pictures';
 
-const [W, H, TIP] = [160, 88, 12];
+const W = 160;
+const H = 88;
+const TIP = 12;
 const HERO = ROSTER[2];
 
 /** What a gift holds, beside the button that leads to it: its tip points to the right. */

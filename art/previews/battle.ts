@@ -4,12 +4,15 @@ import { at, rect, type Svg } from '../draw/svg';
 import { text } from '../draw/text';
 import type { Preview } from './preview';
 
-const [WIDTH, HEIGHT] = [1500, 1700];
+const WIDTH = 1500;
+const HEIGHT = 1700;
 
 /** All pictures of battles, in rows. */
 function all(): Svg {
   const rows: Svg[] = [];
-  let [x, y, high] = [20, 20, 0];
+  let x = 20;
+  let y = 20;
+  let high = 0;
   const put = (width: number, height: number, art: Svg, name: string) => {
     if (x + width > WIDTH - 20) {
       x = 20;

@@ -12,7 +12,8 @@ const STEP = CHAPTER.width * SMALL + 10;
 const WIDTH = STEP * CLIMATES.length + 10;
 
 const pieces = (): Svg => {
-  let [x, y] = [20, 0];
+  let x = 20;
+  let y = 0;
   return Object.values(hangUp())
     .map(({ width, art }) => {
       if (x + width > WIDTH - 20) [x, y] = [20, y + 190];

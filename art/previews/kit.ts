@@ -8,7 +8,7 @@ import { type Matter, relic } from '../icons/relic';
 import { activity } from '../kit/activity';
 import { BAR, type BarKind, filling, tip, trough } from '../kit/bar';
 import type { ButtonKind } from '../kit/button';
-import { back, checkBox, close, MINUS, PLUS, plus, radio, stepKey, tick, toggle } from '../kit/control';
+import { back, checkBox, close, MINUS, PLUS, plus, radio, stepButton, tick, toggle } from '../kit/control';
 import { DIGIT, type DigitKind, digits } from '../kit/digits';
 import { cut } from '../kit/outline';
 import { inset, panelDark, panelLight, row } from '../kit/panel';
@@ -87,7 +87,7 @@ const smallThings = (): Svg =>
   each([checkBox() + tick(), checkBox(), radio(true), radio(false)], 40, 1322, 60, thing => thing) +
   each([toggle(true), toggle(false)], 290, 1321, 96, thing => thing) +
   at(536, 1319, inset(148, 40, { light: true })) +
-  each([stepKey(MINUS), stepKey(PLUS)], 500, 1316, 174, thing => thing);
+  each([stepButton(MINUS), stepButton(PLUS)], 500, 1316, 174, thing => thing);
 
 /** Every element on its own, on a neutral ground. */
 export const kit: Preview = {

@@ -31,8 +31,11 @@ function slabs(
     const y = short(yAt(Math.min(Math.max(x, from), to)) - 8);
     const height = depth * (0.55 + random() * 0.6);
     const face = width * (0.55 + random() * 0.2);
-    const [left, edge, right] = [short(x), short(x + face), short(x + width)];
-    const [low, lower] = [short(y + height * 0.8), short(y + height)];
+    const left = short(x);
+    const edge = short(x + face);
+    const right = short(x + width);
+    const low = short(y + height * 0.8);
+    const lower = short(y + height);
     const nick = short(y + height * (0.4 + random() * 0.3));
     pieces.push(
       path(`M${left} ${y}H${edge}L${short(x + face - 6)} ${lower}L${short(x + 5)} ${short(y + height * 0.86)}Z`, {
@@ -67,7 +70,8 @@ export function terrace(points: readonly Point[], depth: number, style: TerraceS
   const yAt = (x: number): number => {
     let i = 1;
     while (i < points.length - 1 && points[i][0] < x) i++;
-    const [from, to] = [points[i - 1], points[i]];
+    const from = points[i - 1];
+    const to = points[i];
     const share = (x - from[0]) / (to[0] - from[0]);
     return from[1] + (to[1] - from[1]) * share * share * (3 - 2 * share);
   };
@@ -87,7 +91,8 @@ export function terrace(points: readonly Point[], depth: number, style: TerraceS
     fringe += `Q${short((x + next) / 2)} ${short(tuft)} ${short(next)} ${short(yAt(next) + flat)}`;
     x = next;
   }
-  const [top, low] = [Math.min(y0, y1), Math.max(y0, y1) + flat + depth];
+  const top = Math.min(y0, y1);
+  const low = Math.max(y0, y1) + flat + depth;
   const cliff =
     `${edge(flat)}L${short(x1 - taper * 0.35)} ${short(y1 + flat + depth * 0.45)}L${x1 - taper} ${low}` +
     `H${x0 + taper}L${short(x0 + taper * 0.45)} ${short(y0 + flat + depth * 0.5)}Z`;

@@ -29,7 +29,8 @@ export function house(front: number, side: number, walls: number, gable: number,
   const left = -(front + side) / 2;
   const right = left + front;
   const far = right + side;
-  const [topX, topY] = [left + front / 2, -walls - gable];
+  const topX = left + front / 2;
+  const topY = -walls - gable;
   const between = (from: number, to: number, share: number): number => short(from + (to - from) * share);
   const rows = [0.25, 0.5, 0.75].map(share => {
     const start = `${between(topX, right + eaves, share)} ${between(topY, -walls + eaves, share)}`;
@@ -38,7 +39,8 @@ export function house(front: number, side: number, walls: number, gable: number,
     return `M${start}L${x} ${y}`;
   });
   const windows = [0.3, 0.7].map(share => {
-    const [x, y] = [short(right + side * share - 8), short(-walls * 0.34 - lift * share)];
+    const x = short(right + side * share - 8);
+    const y = short(-walls * 0.34 - lift * share);
     const d = `M${x} ${y}v${short(-walls * 0.34)}l16 -3.5`;
     return path(`${d}v${short(walls * 0.34)}Z`, { fill: '#ffbe4c', ...line(2.8, '#4a2a1c') });
   });

@@ -31,7 +31,8 @@ export const pine = (scale = 1, colour: Colour = '#3f7a5a'): Svg =>
     shape('M-5 0V-16H5V0Z', '#6a4632', 2.6) +
       [0, 1, 2]
         .map(i => {
-          const [foot, top] = [-12 - i * 26, -54 - i * 26];
+          const foot = -12 - i * 26;
+          const top = -54 - i * 26;
           const left = `M${-30 + i * 7} ${foot}C${-14 + i * 3} ${foot - 12} -6 ${top + 14} 0 ${top}`;
           const right = `C6 ${top + 14} ${14 - i * 3} ${foot - 12} ${30 - i * 7} ${foot}`;
           return shape(`${left}${right}C10 ${foot + 7} -10 ${foot + 7} ${-30 + i * 7} ${foot}Z`, colour, 2.8);

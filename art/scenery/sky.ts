@@ -93,7 +93,8 @@ export function ridge(
   for (let x = -step; x <= w + step; x += step * (0.7 + random() * 0.6)) points.push([x, y - random() * height]);
   let d = `M${short(points[0][0])} ${short(points[0][1])}`;
   for (let i = 1; i < points.length; i++) {
-    const [from, to] = [points[i - 1], points[i]];
+    const from = points[i - 1];
+    const to = points[i];
     const middle = short((from[0] + to[0]) / 2);
     d += `C${middle} ${short(from[1])} ${middle} ${short(to[1])} ${short(to[0])} ${short(to[1])}`;
   }

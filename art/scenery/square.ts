@@ -43,7 +43,8 @@ export const stall = (cloth: Colour = '#e2503a'): Svg =>
     shape('M-40 0V-24H40V0Z', '#b07a48', 3),
     ...[-26, -8, 10, 27].map((x, i) => circle(x, -28, 8, { fill: soft(FRUIT[i]), ...line(2, '#4a2a1c') })),
     ...[0, 1, 2, 3, 4].map(i => {
-      const [top, foot] = [short(-38 + i * 15.2), -50 + i * 20];
+      const top = short(-38 + i * 15.2);
+      const foot = -50 + i * 20;
       const d = `M${top} -76h15.2L${foot + 20} -50C${foot + 18} -42 ${foot + 2} -42 ${foot} -50Z`;
       return shape(d, i % 2 ? '#fff2da' : cloth, 2.6);
     }),
@@ -61,7 +62,8 @@ export const lamp = (h = 74): Svg =>
 export function steps(w: number, h: number, count = 7, stone: Colour = '#d9c2b4'): Svg {
   const treads = Array.from({ length: count }, (_, i) => {
     const width = w * (1 + i * 0.035);
-    const [top, foot] = [short((h / count) * i), short((h / count) * (i + 1))];
+    const top = short((h / count) * i);
+    const foot = short((h / count) * (i + 1));
     return path(`M${short(-width / 2)} ${top}H${short(width / 2)}V${foot}H${short(-width / 2)}Z`, {
       fill: linearXY(0, top, 0, foot, [
         [0, light(stone, 0.55)],

@@ -31,7 +31,8 @@ export function burst(start = 0, size = 1): Parts {
   for (let i = 0; i < STREAKS; i++) {
     const turn = (i * 360) / STREAKS + random() * 14;
     const angle = ((turn - 90) * Math.PI) / 180;
-    const [x, y] = [Math.cos(angle) * size, Math.sin(angle) * size];
+    const x = Math.cos(angle) * size;
+    const y = Math.sin(angle) * size;
     const far = 170 + random() * 90;
     const end = 380 + random() * 160;
     pieces[`add_streak${i}`] = { picture: 'streak', colour: COLOURS[i % COLOURS.length], turn, alpha: 0 };

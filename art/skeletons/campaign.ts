@@ -16,8 +16,11 @@ function duel(size: number, start: number) {
     [start + CLASH, side * REST, 'back.out'],
   ];
   const sword = (side: 1 | -1): Piece => ({
-    ...{ picture: packed('blade'), at: [side * -22 * size, 24 * size], turn: side * REST },
-    ...{ scale: size, anchor: [0.5, 0.787] },
+    picture: packed('blade'),
+    at: [side * -22 * size, 24 * size],
+    turn: side * REST,
+    scale: size,
+    anchor: [0.5, 0.787],
   });
   const pieces: Record<string, Piece> = {
     left: sword(1),
@@ -42,7 +45,7 @@ export function headSwords(): SkeletonFile {
 }
 
 /** The great key: pressed, raised, and in its place the fight that goes on meanwhile. The game gives it its face. */
-export function warKey(): SkeletonFile {
+export function warButton(): SkeletonFile {
   const { pieces, moves } = duel(0.8, 260);
   const shows = (from: number, to: number) => `0 0, ${from} 1, ${to} 1, ${to + 200} 0`;
   const raise: Motion = {

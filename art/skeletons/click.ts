@@ -16,7 +16,8 @@ export function click(): SkeletonFile {
   };
   for (let i = 0; i < SPARKS; i++) {
     const angle = ((i + 0.5) * 2 * Math.PI) / SPARKS;
-    const [x, y] = [Math.cos(angle), Math.sin(angle)];
+    const x = Math.cos(angle);
+    const y = Math.sin(angle);
     const far = i % 2 ? 62 : 48;
     pieces[`add_spark${i}`] = { picture: 'spark', colour: COLOURS[i % COLOURS.length], alpha: 0 };
     moves[`add_spark${i}`] = {

@@ -212,7 +212,12 @@ export const lightning = (): SkeletonFile => {
     [at + 340, 0],
   ];
   const bolt = (place: [number, number], turn: number, scale: number): Piece => ({
-    ...{ picture: picture('bolt'), at: place, turn, scale, colour: '#bfe4ff', alpha: 0 },
+    picture: picture('bolt'),
+    at: place,
+    turn,
+    scale,
+    colour: '#bfe4ff',
+    alpha: 0,
   });
   return skeleton(
     {

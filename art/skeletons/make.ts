@@ -1,7 +1,7 @@
 import type { SkeletonFile } from '#formats/skeleton';
 import { centred, type Sprites } from '../draw/sprite';
 import type { Made } from '../make';
-import { chest, coins, headSwords, unlock, walker, warKey } from './campaign';
+import { chest, coins, headSwords, unlock, walker, warButton } from './campaign';
 import { heroCard, turningPrize } from './cards';
 import { click } from './click';
 import { flash } from './flash';
@@ -41,7 +41,7 @@ const SKELETONS: Record<string, () => SkeletonFile> = {
   'menu/iconZhanYi': crossedSwords,
   'saoguang/saoguang': () => buttonLight(0.5),
   'XuanZhong1/XuanZhong1': buttonLight,
-  'BtnChange/BtnChange': warKey,
+  'BtnChange/BtnChange': warButton,
   'HangUpBox/HangUpBox': chest,
   'JinBi/JinBi': coins,
   'WalkMan/WalkMan': walker,

@@ -103,7 +103,8 @@ export const shaker = (seconds = 0.09): Samples => {
 /** A sweep of air, from one pitch to another. */
 export const whoosh = (from: number, to: number, seconds: number): Samples => {
   const random = rng(5);
-  let [low, band] = [0, 0];
+  let low = 0;
+  let band = 0;
   return tone(seconds, t => {
     const hertz = from * (to / from) ** (t / seconds);
     const speed = 2 * Math.sin((Math.PI * hertz) / RATE);

@@ -64,7 +64,8 @@ function battle(): Samples {
   const roots = ['D', 'D', 'Bb', 'C', 'D', 'D', 'G', 'A'];
   const octave: Record<string, number> = { D: 2, Bb: 1, C: 2, G: 1, A: 1 };
   const run = (root: string): string => {
-    const [low, high] = [root + octave[root], root + (octave[root] + 1)];
+    const low = root + octave[root];
+    const high = root + (octave[root] + 1);
     return [low, low, high, low, low, high, low, high].map(name => `${name} .5`).join(', ');
   };
   const chord: Record<string, string> = {

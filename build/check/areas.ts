@@ -4,8 +4,10 @@ import type { Node, Point, Rect } from '#engine';
 export function areaOf(node: Node, part?: Rect): Rect {
   const { x: left, y: top, width, height } = part ?? { x: 0, y: 0, width: node.width, height: node.height };
   const corners = [0, 1, 2, 3].map(i => node.toStage(left + (i % 2) * width, top + (i >> 1) * height));
-  const [xs, ys] = [corners.map(corner => corner.x), corners.map(corner => corner.y)];
-  const [x, y] = [Math.min(...xs), Math.min(...ys)];
+  const xs = corners.map(corner => corner.x);
+  const ys = corners.map(corner => corner.y);
+  const x = Math.min(...xs);
+  const y = Math.min(...ys);
   return { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
 }
 
@@ -24,7 +26,8 @@ export const overhang = (area: Rect, box: Rect): number =>
   );
 
 export function shared(a: Rect, b: Rect): Rect {
-  const [x, y] = [Math.max(a.x, b.x), Math.max(a.y, b.y)];
+  const x = Math.max(a.x, b.x);
+  const y = Math.max(a.y, b.y);
   const width = Math.max(0, Math.min(a.x + a.width, b.x + b.width) - x);
   return { x, y, width, height: Math.max(0, Math.min(a.y + a.height, b.y + b.height) - y) };
 }

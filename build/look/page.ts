@@ -10,7 +10,7 @@ import { useComponents } from './game';
 import { usePlainClasses } from './plain';
 import { isPart, show as open } from './show';
 import { Toast } from './Toast';
-import { tellOfWorld } from './world';
+import { loadSampleWorld } from './world';
 
 /** Shows screens one after the other in a page, driven from outside. */
 export interface Viewer {
@@ -36,7 +36,7 @@ async function start(scenes: ScenePack, table: PictureTable): Promise<void> {
   downloads.retries = 0;
   const [tables, texts] = await Promise.all(['tables', 'texts'].map(bytesOf));
   useComponents(stage, tables, texts);
-  tellOfWorld();
+  loadSampleWorld();
   usePlainClasses(scenes);
   classes.add('Figure', Figure);
   classes.add('Toast', Toast);

@@ -10,7 +10,7 @@ const SAID: [type: ChatType, nick: string, chatData: string][] = [
 ];
 
 /** What a server would have told the components that are only looked at. */
-export function tellOfWorld(): void {
+export function loadSampleWorld(): void {
   RoleData.level = 60;
   RedPointData.register('something waits', RoleData, () => true);
   const role = { serverId: 1, level: 60, head: 10002, headFrame: 1 };

@@ -32,7 +32,10 @@ const ROOM = 12;
 /** Lets things follow each other in lines of a width. */
 function flow(all: readonly Exhibit[], width: number, gap: number): Exhibit {
   const places: { x: number; y: number }[] = [];
-  let [x, y, line, widest] = [0, 0, 0, 0];
+  let x = 0;
+  let y = 0;
+  let line = 0;
+  let widest = 0;
   for (const one of all) {
     if (x && x + one.width > width) [x, y, line] = [0, y + line + gap, 0];
     places.push({ x, y });

@@ -1,7 +1,7 @@
 import type { RawData, WebSocket } from 'ws';
 import { headPlain, JSON_HEAD, LAST_SEQUENCE, PLAIN_BODY, readChecked } from '#formats/frame';
+import type { GameFault } from './faults';
 import type { Player } from './Player';
-import type { GameTrick } from './tricks';
 
 export interface Request {
   id: number;
@@ -36,7 +36,7 @@ export class Connection {
     return null;
   }
 
-  send(id: number, body: object, { garble, repeat }: GameTrick = {}): void {
+  send(id: number, body: object, { garble, repeat }: GameFault = {}): void {
     if (!this.isOpen) return;
     const text = Buffer.from(JSON.stringify(body));
     const sent = garble ? text.subarray(0, text.length / 2) : text;

@@ -2,9 +2,9 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { ProtoDef } from '#enums/ProtoDef';
 import { Server } from '../Server';
 import { Refusal } from '../tables/errors';
+import type { GameFault } from './faults';
 import { heroesOf } from './features/heroes';
 import { TestClient } from './TestClient';
-import type { GameTrick } from './tricks';
 
 let server: Server;
 beforeEach(async () => {
@@ -31,39 +31,39 @@ const upgrade = async (client: TestClient) => {
   return hero.level;
 };
 
-test.each<[string, GameTrick, unknown, number]>([
+test.each<[string, GameFault, unknown, number]>([
   ['drops the request', { drop: true }, undefined, 1],
   ['loses the answer', { lose: true }, undefined, 2],
   ['cuts the answer', { garble: true }, undefined, 2],
   ['refuses', { refuse: Refusal.Waiting }, { error: Refusal.Waiting }, 1],
   ['says something else', { reply: { heroLv: 9 } }, { heroCode: expect.any(Number), heroLv: 9 }, 2],
-])('a trick %s', async (_, trick, answer, level) => {
+])('a fault %s', async (_, fault, answer, level) => {
   const client = await TestClient.enter(server, 'ann');
   client.heard = [];
-  server.game.tricks.play('onHeroUpgrade', { ...trick, times: 1 });
+  server.game.faults.inject('onHeroUpgrade', { ...fault, times: 1 });
   expect(await upgrade(client)).toBe(level);
   expect(client.heard.at(-1)?.body).toEqual(answer);
   // The lost answer was paid for once, and the next request finds the hero as it is.
   if (answer === undefined) expect(await upgrade(await TestClient.enter(server, 'ann'))).toBe(level + 1);
 });
 
-test('tricks make answers come late, or twice', async () => {
+test('faults make answers come late, or twice', async () => {
   const client = await TestClient.enter(server, 'ann');
   client.heard = [];
-  server.game.tricks.play('GetNotices', { delay: 30 });
-  server.game.tricks.play('onGuideStep', { repeat: true });
+  server.game.faults.inject('GetNotices', { delay: 30 });
+  server.game.faults.inject('onGuideStep', { repeat: true });
   for (const id of [ProtoDef.GetNotices, ProtoDef.onGuideStep]) client.send(client.frame(id));
   await client.next(ProtoDef.GetNotices);
   expect(client.names).toEqual(['onGuideStep', 'onGuideStep', 'GetNotices']);
 });
 
-test('pages under test play tricks over HTTP, if the server allows it', async () => {
+test('pages under test play faults over HTTP, if the server allows it', async () => {
   const own = await Server.start({ isTest: true });
   const control = async ({ url }: Server, query: string) =>
     (await (await fetch(`${url}/?action=test.${query}`)).json()).code;
-  const trick = encodeURIComponent('{"drop":true,"times":1}');
-  expect(await control(server, `play&on=connect&trick=${trick}`)).toBe(404);
-  expect(await control(own, `play&on=connect&trick=${trick}`)).toBe(200);
+  const fault = encodeURIComponent('{"drop":true,"times":1}');
+  expect(await control(server, `play&on=connect&fault=${fault}`)).toBe(404);
+  expect(await control(own, `play&on=connect&fault=${fault}`)).toBe(200);
   await expect(TestClient.connect(own)).rejects.toThrow();
   const client = await TestClient.connect(own);
   expect(await control(own, 'drop')).toBe(200);

@@ -3,16 +3,16 @@ import type { Duplex } from 'node:stream';
 import { setTimeout as wait } from 'node:timers/promises';
 import { type RawData, type WebSocket, WebSocketServer } from 'ws';
 import { ProtoDef } from '#enums/ProtoDef';
+import { InjectedFaults } from '../InjectedFaults';
 import type { State } from '../State';
-import { Tricks } from '../Tricks';
 import { Refusal } from '../tables/errors';
 import { Connection, type Request } from './Connection';
+import type { GameFault } from './faults';
 import type { Handler, Store } from './feature';
 import { FEATURES } from './features';
 import { Player } from './Player';
 import { Refused } from './refuse';
 import { beginSession, endSession, Offline, resumeSession } from './session';
-import type { GameTrick } from './tricks';
 
 export interface GameOptions {
   /** Chat lines may command the server. */
@@ -27,7 +27,7 @@ const ENTRIES: ReadonlySet<number> = new Set([ProtoDef.onLogin, ProtoDef.onTryLi
 
 /** The game server: it holds the connections, knows the players, and hands each request to its feature. */
 export class Game {
-  readonly tricks = new Tricks<GameTrick>();
+  readonly faults = new InjectedFaults<GameFault>();
   readonly stores = new Map<number, Store>();
   readonly redPoints = new Map<number, (player: Player) => boolean>();
   private readonly answers = new Map<number, Handler>();
@@ -88,7 +88,7 @@ export class Game {
   // --- Connections -------------------------------------------------------------------------
 
   async upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): Promise<void> {
-    const { delay, drop } = this.tricks.take('connect');
+    const { delay, drop } = this.faults.take('connect');
     if (delay) await wait(delay);
     if (drop) socket.destroy();
     else this.links.handleUpgrade(request, socket, head, link => this.connect(link, addressOf(request)));
@@ -113,19 +113,19 @@ export class Game {
 
   /** Tells something unasked. */
   send(connection: Connection, id: ProtoDef, body: object): void {
-    const trick = this.tricks.take(ProtoDef[id]);
-    connection.send(id, { ...body, ...trick.reply }, trick);
+    const fault = this.faults.take(ProtoDef[id]);
+    connection.send(id, { ...body, ...fault.reply }, fault);
   }
 
   private async hear(connection: Connection, data: RawData): Promise<void> {
     const request = connection.isOpen && connection.read(data);
     if (!request) return;
-    const trick = this.tricks.take(ProtoDef[request.id]);
-    if (trick.delay) await wait(trick.delay);
+    const fault = this.faults.take(ProtoDef[request.id]);
+    if (fault.delay) await wait(fault.delay);
     if (!connection.isOpen) return;
-    if (trick.drop || trick.lose) connection.drop();
-    if (trick.drop) return;
-    this.answer(connection, request, trick);
+    if (fault.drop || fault.lose) connection.drop();
+    if (fault.drop) return;
+    this.answer(connection, request, fault);
     if (ENTRIES.has(request.id) && connection.player) this.greet(connection.player);
     this.state.changed();
   }
@@ -135,17 +135,17 @@ export class Game {
     for (const feature of FEATURES) guard(() => feature.enter?.(player));
   }
 
-  private answer(connection: Connection, request: Request, trick: GameTrick): void {
+  private answer(connection: Connection, request: Request, fault: GameFault): void {
     try {
-      if (trick.refuse) throw new Refused(trick.refuse);
+      if (fault.refuse) throw new Refused(fault.refuse);
       const answer = this.run(connection, request);
-      const body = answer === undefined ? trick.reply : answer;
-      if (body) connection.send(request.id, { ...body, ...trick.reply }, trick);
-      else if (body === undefined) connection.send(ProtoDef.onSuccessResq, { protocal: request.id }, trick);
+      const body = answer === undefined ? fault.reply : answer;
+      if (body) connection.send(request.id, { ...body, ...fault.reply }, fault);
+      else if (body === undefined) connection.send(ProtoDef.onSuccessResq, { protocal: request.id }, fault);
     } catch (reason) {
       if (!(reason instanceof Refused)) console.error(reason);
       const error = reason instanceof Refused ? reason.code : Refusal.Failed;
-      connection.send(ProtoDef.onErrorResq, { error }, trick);
+      connection.send(ProtoDef.onErrorResq, { error }, fault);
     }
   }
 

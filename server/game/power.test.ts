@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { plant } from './plant';
+import { addTestRow } from './addTestRow';
 import { powerOfCard } from './power';
 
 const CARD = 999;
@@ -7,16 +7,16 @@ const STAR = 99;
 
 beforeAll(() => {
   const passive = (id: number, type: number, num: number) =>
-    plant('SkillCfg', { id, type: 3, parameter: [[0, 101, type, num]] });
+    addTestRow('SkillCfg', { id, type: 3, parameter: [[0, 101, type, num]] });
   passive(1, 1, 500);
   passive(2, 2, 1500);
-  plant('SkillCfg', { id: 3, type: 2, parameter: [[0, 101, 1, 1_000_000]] });
+  addTestRow('SkillCfg', { id: 3, type: 2, parameter: [[0, 101, 1, 1_000_000]] });
   const skill = [1, 2, 3].map(skillId => ({ skillId, open: skillId === 2 ? 11 : 1 }));
-  plant('HeroCfg', { cardId: CARD, star: STAR, hp: 1000, atk: 360, skill });
-  plant('HeroConCfg', { id: 999, minStar: STAR, maxStar: STAR, minLel: 1, maxLel: 11, hp: 150, atk: 100 });
-  plant('GlobalCfg', { id: 210_001, intValue: 10 });
-  plant('GlobalCfg', { id: 210_002, intValue: 10 });
-  plant('GlobalCfg', { id: 210_010, mapValue: { 101: 15, 106: 50 } });
+  addTestRow('HeroCfg', { cardId: CARD, star: STAR, hp: 1000, atk: 360, skill });
+  addTestRow('HeroConCfg', { id: 999, minStar: STAR, maxStar: STAR, minLel: 1, maxLel: 11, hp: 150, atk: 100 });
+  addTestRow('GlobalCfg', { id: 210_001, intValue: 10 });
+  addTestRow('GlobalCfg', { id: 210_002, intValue: 10 });
+  addTestRow('GlobalCfg', { id: 210_010, mapValue: { 101: 15, 106: 50 } });
 });
 
 test.each([

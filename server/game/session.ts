@@ -3,7 +3,7 @@ import type { PlayerRecord } from '../State';
 import { signTicket } from '../ticket';
 import type { Connection } from './Connection';
 import { fields } from './feature';
-import { tellRole } from './features/profile';
+import { pushRole } from './features/profile';
 import type { Game } from './Game';
 import { Player } from './Player';
 import { listRole } from './role';
@@ -42,7 +42,7 @@ export function beginSession(game: Game, connection: Connection, body: unknown):
   seat(player, connection);
   listRole(player);
   account.roles[serverId].last_login_time = Math.floor(serverTime / 1000);
-  tellRole(player);
+  pushRole(player);
   return { result: Result.Accepted, serverTime, newRole: isKnown ? 1 : 0 };
 }
 

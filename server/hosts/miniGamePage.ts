@@ -4,7 +4,7 @@ import { ask } from './question';
 
 const canvas = document.querySelector('canvas')!;
 const game = new Worker('package/host.js');
-const tell = (message: ToGame, transfer: Transferable[] = []) => game.postMessage(message, transfer);
+const post = (message: ToGame, transfer: Transferable[] = []) => game.postMessage(message, transfer);
 
 const size = (): Window => ({
   width: canvas.clientWidth,
@@ -15,14 +15,14 @@ const size = (): Window => ({
 const hear = (event: string, what: 'down' | 'moved' | 'up') =>
   canvas.addEventListener(event, pressed => {
     const { isPrimary, offsetX, offsetY } = pressed as PointerEvent;
-    if (isPrimary) tell([what, offsetX, offsetY]);
+    if (isPrimary) post([what, offsetX, offsetY]);
   });
 hear('pointerdown', 'down');
 hear('pointermove', 'moved');
 hear('pointerup', 'up');
-canvas.addEventListener('pointercancel', () => tell(['left']));
-addEventListener('resize', () => tell(['resized', size()]));
-document.addEventListener('visibilitychange', () => tell(['turned', document.hidden]));
+canvas.addEventListener('pointercancel', () => post(['left']));
+addEventListener('resize', () => post(['resized', size()]));
+document.addEventListener('visibilitychange', () => post(['turned', document.hidden]));
 
 let field: HTMLInputElement | HTMLTextAreaElement | null = null;
 
@@ -38,7 +38,7 @@ function openField({ text, maxChars, multiline, password }: Field): void {
   if (password) (made as HTMLInputElement).type = 'password';
   if (maxChars) made.maxLength = maxChars;
   made.value = text;
-  const typed = (isDone: boolean) => made === field && tell(['typed', made.value, isDone]);
+  const typed = (isDone: boolean) => made === field && post(['typed', made.value, isDone]);
   made.addEventListener('input', () => typed(false));
   made.addEventListener('blur', () => typed(true));
   made.addEventListener('keydown', event => (event as KeyboardEvent).key === 'Enter' && !multiline && typed(true));
@@ -49,7 +49,7 @@ function openField({ text, maxChars, multiline, password }: Field): void {
 
 game.onmessage = async ({ data }: MessageEvent<ToPage>) => {
   const [what, first, second] = data;
-  if (what === 'ask') tell(['answer', first, await ask(second)]);
+  if (what === 'ask') post(['answer', first, await ask(second)]);
   else if (what === 'openField') openField(first);
   else if (what === 'closeField') closeField();
   else if (what === 'restart') location.reload();
@@ -59,4 +59,4 @@ game.onmessage = async ({ data }: MessageEvent<ToPage>) => {
 
 const screen = canvas.transferControlToOffscreen();
 const openId = new URLSearchParams(location.search).get('openId') ?? 'minigame';
-tell(['start', { canvas: screen, ...size(), stored: Object.entries(localStorage), openId }], [screen]);
+post(['start', { canvas: screen, ...size(), stored: Object.entries(localStorage), openId }], [screen]);

@@ -8,7 +8,7 @@ import { makePlatform } from './platform';
 declare function importScripts(...files: string[]): void;
 
 const game = globalThis as unknown as Published;
-const tell = (...message: ToPage) => (postMessage as (message: ToPage) => void)(message);
+const post = (...message: ToPage) => (postMessage as (message: ToPage) => void)(message);
 
 let size: Window;
 let ears: WindowEars | null = null;
@@ -16,7 +16,7 @@ let typed: ((text: string, isDone: boolean) => void) | null = null;
 const questions: ((answer: boolean) => void)[] = [];
 const packages = new Set<string>();
 
-const ask = (question: string) => new Promise<boolean>(answered => tell('ask', questions.push(answered) - 1, question));
+const ask = (question: string) => new Promise<boolean>(answered => post('ask', questions.push(answered) - 1, question));
 
 /** Only what lies in a package that was fetched can run. */
 function load(file: string): void {
@@ -34,25 +34,30 @@ const makeHost = ({ canvas, stored }: Start): MiniGame => {
       getItem: key => texts.get(key) ?? null,
       setItem(key, text) {
         texts.set(key, text);
-        tell('store', key, text);
+        post('store', key, text);
       },
       removeItem(key) {
         texts.delete(key);
-        tell('store', key, null);
+        post('store', key, null);
       },
     },
-    tell(heard) {
+    listen(heard) {
       ears = heard;
     },
     openField(field, heard) {
       typed = heard;
-      tell('openField', field);
+      post('openField', field);
     },
-    closeField: () => tell('closeField'),
-    restart: () => tell('restart'),
+    closeField: () => post('closeField'),
+    restart: () => post('restart'),
     systemInfo: () => ({
-      ...{ system: 'Android 13', brand: 'Quillmoor', model: 'stand-in', version: '8.0.0', SDKVersion: '3.0.0' },
-      ...{ pixelRatio: size.pixelRatio, benchmarkLevel: -1 },
+      system: 'Android 13',
+      brand: 'Quillmoor',
+      model: 'stand-in',
+      version: '8.0.0',
+      SDKVersion: '3.0.0',
+      pixelRatio: size.pixelRatio,
+      benchmarkLevel: -1,
     }),
     autoCache: true,
     removeUnusedFiles: () => {},

@@ -7,7 +7,11 @@ import { Item } from './items';
 import type { Seed, Seeds } from './seeds';
 
 /** Things that are used: opened, chosen from, or put together. */
-const [SUPPLIES, TREASURE, CHOICE, FIREWORK, HERO_PIECES] = [12_001, 12_002, 12_003, 12_004, 12_101];
+const SUPPLIES = 12_001;
+const TREASURE = 12_002;
+const CHOICE = 12_003;
+const FIREWORK = 12_004;
+const HERO_PIECES = 12_101;
 
 type Content = Seed<'GiftCfg'>['item'];
 
@@ -50,7 +54,11 @@ const gifts: Seed<'GiftCfg'>[] = [
 ];
 
 const chest = (id: number, type: PropType, more: Seed<'PropCfg'>): Seed<'PropCfg'> => ({
-  ...{ id, type, showInBag: 1, showNum: 1, redPoint: 1 },
+  id,
+  type,
+  showInBag: 1,
+  showNum: 1,
+  redPoint: 1,
   ...more,
 });
 

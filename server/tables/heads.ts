@@ -121,7 +121,11 @@ const item = (id: number, type: PropType, icon: string, [name, quality, , , way]
 
 /** Everybody has it: it takes the others off. */
 const noFrame: Seed<'HeadBoxCfg'> = {
-  ...{ id: 0, type: 1, time: FOR_EVER, name: '本真之像', dsc: '不戴头像框，露出本来的样子' },
+  id: 0,
+  type: 1,
+  time: FOR_EVER,
+  name: '本真之像',
+  dsc: '不戴头像框，露出本来的样子',
   isShow: 1,
 };
 

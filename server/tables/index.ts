@@ -19,7 +19,7 @@ import { payments } from './payments';
 import { pieces } from './pieces';
 import { player } from './player';
 import { prompts } from './prompts';
-import { grow, type Seed, type Seeds } from './seeds';
+import { makeRow, type Seed, type Seeds } from './seeds';
 import { settings } from './settings';
 import { sounds } from './sounds';
 import { texts } from './texts';
@@ -53,12 +53,12 @@ type Tables = { readonly [T in TableName]: ReadonlyMap<number | string, Cfg<T>> 
 
 /** The tables as the game rules ask them: by name, then by key. */
 export const tables = Object.fromEntries(
-  (Object.keys(records) as TableName[]).map(name => [name, plant(name)]),
+  (Object.keys(records) as TableName[]).map(name => [name, makeTable(name)]),
 ) as Tables;
 
-function plant(name: TableName): ReadonlyMap<unknown, object> {
+function makeTable(name: TableName): ReadonlyMap<unknown, object> {
   const seeds = FEATURES.flatMap(feature => (feature[name] ?? []) as Seed<TableName>[]);
-  const rows = seeds.map(seed => grow(name, seed));
+  const rows = seeds.map(seed => makeRow(name, seed));
   return new Map(rows.map(row => [Object.values(row)[0], row]));
 }
 

@@ -8,7 +8,12 @@ const PRICES = [6, 30, 98, 198, 328, 648];
 export const payments: Seeds = {
   RechargeShopCfg: PRICES.map((rmb, i) => ({ shopId: i + 1, rmb })),
   RechargeCfg: PRICES.map((rmb, i) => ({
-    ...{ id: i + 1, shopId: i + 1, order: i + 1, isShow: 1, pic: String(i + 1) },
-    ...{ dia: rmb * DIAMONDS, vipExp: rmb * DIAMONDS },
+    id: i + 1,
+    shopId: i + 1,
+    order: i + 1,
+    isShow: 1,
+    pic: String(i + 1),
+    dia: rmb * DIAMONDS,
+    vipExp: rmb * DIAMONDS,
   })),
 };

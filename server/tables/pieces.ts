@@ -5,10 +5,14 @@ import { heroes } from './heroes';
 import type { Seed, Seeds } from './seeds';
 
 /** The pieces of skins and of artifacts are numbered from here on. */
-const [SKINS, ARTIFACTS] = [14_000, 14_100];
+const SKINS = 14_000;
+const ARTIFACTS = 14_100;
 
 const piece = (id: number, type: PropType, more: Seed<'PropCfg'>): Seed<'PropCfg'> => ({
-  ...{ id, type, showInBag: 1, showNum: 1 },
+  id,
+  type,
+  showInBag: 1,
+  showNum: 1,
   ...more,
 });
 

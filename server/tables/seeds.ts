@@ -12,7 +12,7 @@ export type Seeds = { readonly [T in TableName]?: readonly Seed<T>[] };
 type Row = Record<string, unknown>;
 
 /** The whole record that a seed stands for. */
-export function grow<T extends TableName>(table: T, seed: Seed<T>): Cfg<T> {
+export function makeRow<T extends TableName>(table: T, seed: Seed<T>): Cfg<T> {
   const empty: Row = records[table];
   const record: Row = {};
   for (const column of columns(table)) {

@@ -9,7 +9,9 @@ const RISING = 6;
 const LAST = 15;
 
 /** Ways in which heroes to give away are named. */
-const [SAME_HERO, CARD, CAMP] = [1, 2, 3];
+const SAME_HERO = 1;
+const CARD = 2;
+const CAMP = 3;
 
 /** How heroes come to more stars, are swapped and are taken back. */
 export function stars(cards: readonly Card[], campOf: (heroId: unknown) => number): Seeds {
@@ -54,7 +56,9 @@ export function stars(cards: readonly Card[], campOf: (heroId: unknown) => numbe
         isShow: 1,
       })),
     HeroRebornCfg: [1, 2, 3, 4, 5, 6].map(team => ({
-      ...{ id: team, star: 10, team },
+      id: team,
+      star: 10,
+      team,
       cost: [prop(Item.VoidDust, 50)],
       back: [{ type: SAME_HERO, value: 5, num: 4 }],
     })),

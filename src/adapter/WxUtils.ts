@@ -21,7 +21,12 @@ export class WxUtils {
     const { brand, model, system, version: wxversion, SDKVersion } = info;
     GameConst.platformOther = {
       ...GameConst.platformOther,
-      ...{ brand, model, wxversion, system, benchmarkLevel, SDKVersion },
+      brand,
+      model,
+      wxversion,
+      system,
+      benchmarkLevel,
+      SDKVersion,
     };
   }
 

@@ -12,8 +12,16 @@ import { ShareUtils } from './utils/ShareUtils';
 
 /** What shells, hosts and the console reach by name. */
 Object.assign(globalThis, {
-  ...{ AdvData, AdvModel, MemoryMgr, MsgPushData, MsgPushId, PayUtils, RealNameModel },
-  ...{ ShareDotEvent, ShareDotType, ShareUtils },
+  AdvData,
+  AdvModel,
+  MemoryMgr,
+  MsgPushData,
+  MsgPushId,
+  PayUtils,
+  RealNameModel,
+  ShareDotEvent,
+  ShareDotType,
+  ShareUtils,
 });
 
 callAll(VIEW_CONTROLLERS, 'register');

@@ -13,10 +13,10 @@ export function sayError(message: unknown, ...values: unknown[]): void {
 function write(level: 'log' | 'error', message: unknown, values: unknown[]): void {
   if (!GameConst.DEBUG) return;
   console[level](message, ...values);
-  tellShell(message, ...values);
+  logToShell(message, ...values);
 }
 
 /** A native shell has a log of its own. */
-export function tellShell(...line: unknown[]): void {
+export function logToShell(...line: unknown[]): void {
   if (bridge.shell) bridge.call('debugLog', line.map(String).join(','));
 }

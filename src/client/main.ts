@@ -17,9 +17,27 @@ import { ALocalData } from './tools/ALocalData';
 
 /** What pages, shells, hosts, build configurations and the console reach by name. */
 const published = {
-  ...{ _ATools, _R, AdType, ALocalData, CacheMgr, ClientMain, debug, DotPlatformUtils, EDotTriggerType },
-  ...{ EGuideDotType, ELoginDotType, EPayDotType, GameConst, LoadCtrl, NativeHelper, PlatformCheck, PlatformUtils },
-  ...{ ReportType, ResMgr, sayError, SDKUtils },
+  _ATools,
+  _R,
+  AdType,
+  ALocalData,
+  CacheMgr,
+  ClientMain,
+  debug,
+  DotPlatformUtils,
+  EDotTriggerType,
+  EGuideDotType,
+  ELoginDotType,
+  EPayDotType,
+  GameConst,
+  LoadCtrl,
+  NativeHelper,
+  PlatformCheck,
+  PlatformUtils,
+  ReportType,
+  ResMgr,
+  sayError,
+  SDKUtils,
 };
 
 export type Published = typeof published;

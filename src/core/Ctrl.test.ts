@@ -25,7 +25,9 @@ it('hears its names once registered', () => {
 it('describes views with their usual sound and place, and tabs that the data may choose', () => {
   const ctrl = new BagCtrl();
   expect(ctrl.getView('bag/BagView')).toMatchObject({
-    ...{ url: 'res/skins/app/bag/BagView.scene', popType: PopEnum.Comm, soundId: SoundIds.Sound_1003 },
+    url: 'res/skins/app/bag/BagView.scene',
+    popType: PopEnum.Comm,
+    soundId: SoundIds.Sound_1003,
   });
   const tab = (data?: { index?: number }) => ctrl.getTabView('bag', [], data, 2).tabIndex;
   expect([tab({ index: 3 }), tab({ index: 0 }), tab()]).toEqual([3, 2, 2]);

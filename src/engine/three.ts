@@ -1,9 +1,9 @@
 export type { Animator } from './three/Animator';
 export type { Point3 } from './three/angles';
 export type { Camera3D } from './three/Camera3D';
-export type { Master } from './three/Master';
 export { type Colour4, Material } from './three/Material';
 export { Model } from './three/Model';
+export type { ModelTemplate } from './three/ModelTemplate';
 export { models } from './three/models';
 export { Node3D } from './three/Node3D';
 export { Particles } from './three/particles/Particles';

@@ -11,7 +11,8 @@ export class SCloudMoveLR extends Script {
 
   override onUpdate(ms: number): void {
     const { owner } = this;
-    const [left, right] = [-owner.width, this.m_pMaxW + owner.width];
+    const left = -owner.width;
+    const right = this.m_pMaxW + owner.width;
     const way = ((right - left) * ms) / this.m_pMaxTime;
     const x = owner.x + (this.dir === 1 ? -way : way);
     owner.x = x < left ? right : x > right ? left : x;

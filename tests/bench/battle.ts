@@ -26,7 +26,7 @@ async function steps(): Promise<number[]> {
   console.error = () => {};
   serveBattles();
   await openBattle(fight(5));
-  await until(() => BattleStudio.battleView?.battScene?.troupe?.ownSide[5]?.isSeen === true);
+  await until(() => BattleStudio.battleView?.battScene?.unitList?.ownSide[5]?.isSeen === true);
   const times = Array.from({ length: STEPS }, () => time(() => clock.tick(STEP)));
   ViewMgr.close(true);
   return times;

@@ -99,7 +99,8 @@ export function bake(clay: Clay, { strength = 0.75, reach = 0.4, tone = '#6a4a80
 
 /** The part of what a vertex looks at that is free; the sky above tells more than the sides. */
 function openness({ normal }: Vertex, sky: boolean[]): number {
-  let [open, all] = [0, 0];
+  let open = 0;
+  let all = 0;
   for (const [i, ray] of rays.entries()) {
     const weight = ray.dot(normal) * (1 + 0.4 * ray.y);
     if (weight <= 0.1) continue;

@@ -36,7 +36,8 @@ export function skin(open: Vector3[][], loop = false): Piece {
     }),
   );
   for (let i = 0; i + 1 < ids.length; i++) {
-    const [low, high] = [ids[i], ids[i + 1]];
+    const low = ids[i];
+    const high = ids[i + 1];
     const count = Math.max(low.length, high.length);
     for (let j = 0; j < count; j++) {
       const k = (j + 1) % count;
@@ -45,7 +46,8 @@ export function skin(open: Vector3[][], loop = false): Piece {
     }
   }
   if (loop) return piece;
-  const [first, last] = [ids[0], ids[ids.length - 1]];
+  const first = ids[0];
+  const last = ids[ids.length - 1];
   for (let j = 1; j + 1 < first.length; j++) add(-1, first[0], first[j], first[j + 1]);
   for (let j = 1; j + 1 < last.length; j++) add(rows.length - 2, last[0], last[j + 1], last[j]);
   return piece;

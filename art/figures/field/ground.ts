@@ -3,7 +3,8 @@ import type { Colour } from '../../draw/colour';
 import { emptyPiece, plate, stack, v } from '../clay/piece';
 import type { Land } from './Land';
 
-const [COLUMNS, ROWS] = [30, 44];
+const COLUMNS = 30;
+const ROWS = 44;
 const GRASS = ['#4f7d45', '#6b9a4c', '#8aae55', '#9aa868', '#94859a'];
 const PATH = '#bfa27c';
 const LAWN = '#55704a';

@@ -52,7 +52,8 @@ export function bush(land: Land, x: number, z: number, size: number, [below, abo
     for (let flower = 0; flower < 9; flower++) {
       const angle = flower * 2.4 + i;
       const r = 0.12 + 0.28 * (flower / 9);
-      const [side, front] = [Math.cos(angle) * r, Math.sin(angle) * r];
+      const side = Math.cos(angle) * r;
+      const front = Math.sin(angle) * r;
       const spot: Point = [at[0] + side * big, at[1] + (0.44 - r * r * 1.7) * big, at[2] + front * big];
       const colour = flower % 3 ? blossom : '#f6d0f4';
       const turn: Point = [front * 130, 0, -side * 130];

@@ -41,7 +41,8 @@ interface Comb {
 /** Tufts that stand out from the skull, swept up and back: [degrees around, degrees up]. */
 function tufts({ lock }: Comb, list: Rows, reach: number, width: number): void {
   for (const [around, up] of read(list)) {
-    const [a, b] = [around * MathUtils.DEG2RAD, up * MathUtils.DEG2RAD];
+    const a = around * MathUtils.DEG2RAD;
+    const b = up * MathUtils.DEG2RAD;
     const out = v(Math.sin(a) * Math.cos(b), Math.sin(b), Math.cos(a) * Math.cos(b));
     const at = (far: number, lift: number, back: number) => [out.x * far, out.y * far + lift, out.z * far - back];
     const path = [at(0.24, 0, 0), at(0.43, 0.02, 0.01), at(reach, up > 20 ? 0.09 : -0.14, 0.08)];
@@ -96,7 +97,8 @@ const STYLES: Record<HairStyle, (comb: Comb) => void> = {
     shell(clay, colour, framing(0.12, -0.16, -0.14), { locks: 0.05 });
     for (let i = 0; i < 5; i++) {
       const angle = (i * 32 - 20) * MathUtils.DEG2RAD;
-      const [y, z] = [Math.cos(angle), -Math.sin(angle)];
+      const y = Math.cos(angle);
+      const z = -Math.sin(angle);
       const path = [
         [0, y * 0.3, z * 0.3],
         [0, y * 0.5, z * 0.46 - 0.04],

@@ -26,7 +26,8 @@ export function lay(on: Piece, outline: Rows, lift: number): Piece {
     way: [0.5, ...heights.map(y => (y - low) / (high - low || 1))],
     bands: line.map(() => 0),
     triangles: line.map((_, i): Point => {
-      const [a, b] = [i + 1, ((i + 1) % line.length) + 1];
+      const a = i + 1;
+      const b = ((i + 1) % line.length) + 1;
       return area < 0 ? [0, b, a] : [0, a, b];
     }),
   };

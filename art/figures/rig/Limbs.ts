@@ -105,7 +105,8 @@ export class Limbs {
     const { rest, parent } = this;
     const carrier = this.placed[parent[upper]!];
     const root = rest[upper].clone().sub(rest[parent[upper]!]).applyQuaternion(carrier.turn).add(carrier.at);
-    const [a, b] = [rest[upper].distanceTo(rest[lower]), rest[lower].distanceTo(rest[tip])];
+    const a = rest[upper].distanceTo(rest[lower]);
+    const b = rest[lower].distanceTo(rest[tip]);
     const line = target.clone().sub(root);
     const length = Math.min(Math.max(line.length(), Math.abs(a - b) + 0.02), (a + b) * 0.999);
     const way = line.normalize();

@@ -79,7 +79,8 @@ export function poseAt(stance: Pose, keys: Key[], seconds: number): Pose {
   const share = EASE[ease]((seconds - start) / (end - start));
   const pose = { ...stance };
   for (const part of Object.keys(stance) as (keyof Pose)[]) {
-    const [a, b] = [from[part] ?? stance[part], to[part] ?? stance[part]];
+    const a = from[part] ?? stance[part];
+    const b = to[part] ?? stance[part];
     pose[part] = a.map((value, i) => value + ((b[i] ?? 0) - value) * share) as Point;
   }
   return pose;

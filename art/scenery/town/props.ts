@@ -128,7 +128,8 @@ export const deadTree = (colour: Colour = '#5d4a5c'): Svg => {
 export const reeds = (seed = 2): Svg => {
   const random = rng(seed);
   return Array.from({ length: 7 }, (_, i) => {
-    const [x, h] = [short(i * 6 - 18), short(20 + random() * 22)];
+    const x = short(i * 6 - 18);
+    const h = short(20 + random() * 22);
     return (
       stroke(`M${x} 0Q${x + 1} ${-h * 0.6} ${x + 4} ${-h}`, '#4f7a4a', 3) +
       (i % 2 ? stroke(`M${x + 3} ${-h + 9}L${x + 4} ${-h}`, '#8a5a3a', 5) : '')
@@ -164,7 +165,8 @@ export const hay = (): Svg =>
 
 /** Stone bridge over w of water, its road at -h. */
 export function bridge(w: number, h = 26, stone: Colour = '#cbb3aa'): Svg {
-  const [from, to] = [-w / 2, w / 2];
+  const from = -w / 2;
+  const to = w / 2;
   const arch = `M${from - 26} 8C${from} ${-h} ${to} ${-h} ${to + 26} 8`;
   return (
     shape(
@@ -260,7 +262,8 @@ export const pool = (rx: number, ry: number, water: Colour = '#5fb6e6'): Svg =>
 export const flowerBed = (w: number, colours: readonly Colour[] = ['#e8607a', '#ffd86a', '#fff']): Svg => {
   const random = rng(w);
   const heads = Array.from({ length: Math.round(w / 8) }, (_, i) => {
-    const [x, y] = [short(i * 8 - w / 2 + random() * 5), short(-5 - random() * 9)];
+    const x = short(i * 8 - w / 2 + random() * 5);
+    const y = short(-5 - random() * 9);
     return (
       stroke(`M${x} 0V${y}`, '#4f8a3a', 2.4) +
       circle(x, y, 4.2, { fill: colours[i % colours.length], ...line(1.4, '#5a2a44') })

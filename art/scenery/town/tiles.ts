@@ -22,7 +22,8 @@ export async function makeTiles(): Promise<Made[]> {
 async function cut({ row, col, type }: CityLayer, svg: Svg): Promise<Made[]> {
   const files = await cached(JSON.stringify([svg, row, col]), async () => {
     const whole = await render(svg, 1);
-    const [width, height] = [whole.width / row, whole.height / col];
+    const width = whole.width / row;
+    const height = whole.height / col;
     return Promise.all(
       Array.from({ length: row * col }, async (_, n) => {
         const tile = await cutOut(whole, { left: (n % row) * width, top: Math.floor(n / row) * height, width, height });

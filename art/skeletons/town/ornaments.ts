@@ -64,7 +64,8 @@ export function leaves(): SkeletonFile {
     const moves: Motion['moves'] = {};
     for (let i = 0; i < LEAVES; i++) {
       const from = i / LEAVES;
-      const [x, y] = [side * (random() * 260 - 60), random() * 160 - 60];
+      const x = side * (random() * 260 - 60);
+      const y = random() * 160 - 60;
       const steps = [0, 0.2, 0.4, 0.6, 0.8, 1];
       moves[`leaf${i}`] = {
         x: course(

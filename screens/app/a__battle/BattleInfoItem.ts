@@ -8,7 +8,12 @@ const box = (side: 'my' | 'be'): Part => {
   const align = { align: side === 'my' ? 'left' : 'right' } as const;
   return group(`box_${side}`, { width: 358, height: 94, centerY: 0, mouseEnabled: true, ...from(0) }, [
     part('app/components/extend/HeroIcon', `icon_${side}`, {
-      ...{ width: 121, height: 121, scaleX: 0.72, scaleY: 0.72, y: 3, mouseEnabled: false },
+      width: 121,
+      height: 121,
+      scaleX: 0.72,
+      scaleY: 0.72,
+      y: 3,
+      mouseEnabled: false,
       ...(side === 'my' ? { x: 4 } : { x: 267 }),
     }),
     label(`lbl_${side}Name`, { fontSize: 21, y: 4, ...from(100), ...align }),

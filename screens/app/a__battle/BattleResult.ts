@@ -77,7 +77,11 @@ export default item('app/view/battle/result/BattleResult', { width: 750, height:
       column('box_win', { align: 'center', gap: 14, visible: false }, prizes),
       list('list_fail', {
         cell: 'app/view/battle/result/BattleResultItem',
-        ...{ direction: 'horizontal', gapX: 26, width: 598, height: 130, visible: false },
+        direction: 'horizontal',
+        gapX: 26,
+        width: 598,
+        height: 130,
+        visible: false,
       }),
     ]),
   ]),

@@ -7,7 +7,10 @@ const player = (side: 'my' | 'be'): Part => {
   const from = (distance: number): Place => (side === 'my' ? { left: distance } : { right: distance });
   return group({ width: 220, height: 130, top: 40, ...from(24) }, [
     part('app/components/extend/HeadComp', `head_${side}`, {
-      ...{ scaleX: 0.75, scaleY: 0.75, width: 121, height: 121 },
+      scaleX: 0.75,
+      scaleY: 0.75,
+      width: 121,
+      height: 121,
       ...(side === 'my' ? { x: 0 } : { x: 129 }),
     }),
     label(`lbl_${side}Role`, { fontSize: 22, y: 98, ...from(0) }),
@@ -19,7 +22,11 @@ const totem = (side: 'my' | 'be'): Part => {
   const align = { align: side === 'my' ? 'left' : 'right' } as const;
   return group(`box_${side}Totem`, { width: 358, height: 94, centerY: 0, ...from(0) }, [
     part('app/components/extend/TotemIcon', `totem_${side}`, {
-      ...{ width: 121, height: 121, scaleX: 0.72, scaleY: 0.72, y: 3 },
+      width: 121,
+      height: 121,
+      scaleX: 0.72,
+      scaleY: 0.72,
+      y: 3,
       ...(side === 'my' ? { x: 4 } : { x: 267 }),
     }),
     label(`lbl_${side}Totem`, { fontSize: 21, y: 4, ...from(100), ...align }),
@@ -39,7 +46,13 @@ export default popup('app/view/battle/info/BattleResultInfo', { width: 750, heig
   player('be'),
   list('list_tab', {
     cell: 'app/components/extend/TabItem3',
-    ...{ direction: 'horizontal', selectable: true, gapX: 8, width: 337, height: 47, centerX: 0, top: 132 },
+    direction: 'horizontal',
+    selectable: true,
+    gapX: 8,
+    width: 337,
+    height: 47,
+    centerX: 0,
+    top: 132,
   }),
   group('box_totem', { width: 728, height: 100, centerX: 0, top: 186 }, [frame('rowDone'), totem('my'), totem('be')]),
   list('list', { cell: 'app/view/battle/info/BattleInfoItem', width: 728, height: 760, centerX: 0, bottom: 22 }),

@@ -4,7 +4,8 @@ const battle = (name: string) => `pack/battle/battle_${name}.png`;
 /** Wide stages show more than the controls take. */
 const WIDE = { left: -300, right: -300 };
 /** Energy runs from the medal of a totem to the right. */
-const [BAR, SLICE] = [{ x: 66, width: 196, height: 24 }, '0,14,0,14'];
+const BAR = { x: 66, width: 196, height: 24 };
+const SLICE = '0,14,0,14';
 
 const totem = (prefix: string, names: { ground: string; energy: string; icon: string }, at: Place) => [
   image(names.ground, { src: 'pack/a__common/bar.png', slice: SLICE, ...BAR, ...at }, [

@@ -37,7 +37,7 @@ const climb = scroll('panMap', { left: 0, right: 0, top: 0, bottom: SEAM }, [
 const bank = (cloud: number, place: Place): Part =>
   image({ src: `pack/a__scene/cloud${cloud}.png`, bottom: SEAM - 20, ...place });
 
-const roundKey = (name: string, picture: string, words: string, place: Place, more: Part[] = []): Part =>
+const roundButton = (name: string, picture: string, words: string, place: Place, more: Part[] = []): Part =>
   group(name, { width: 110, height: 100, bottom: 108, pressed: true, ...place }, [
     image({ src: packed(picture), centerX: 0, y: 0 }),
     caption({ text: words, fontSize: 21, centerX: 0, y: 72 }),
@@ -45,7 +45,7 @@ const roundKey = (name: string, picture: string, words: string, place: Place, mo
   ]);
 
 /** A round view of the chapter, with its name. */
-const mapKey = group('btn_map', { width: 168, height: 122, x: 0, y: 664, pressed: true }, [
+const mapButton = group('btn_map', { width: 168, height: 122, x: 0, y: 664, pressed: true }, [
   image('mapIcon', { width: 78, height: 78, centerX: 0, y: 8 }),
   image({ src: packed('view'), centerX: 0, y: 0 }),
   frame('namePlate', { width: 164, height: 42, centerX: 0, y: 76 }, [
@@ -55,14 +55,24 @@ const mapKey = group('btn_map', { width: 168, height: 122, x: 0, y: 664, pressed
 
 const activities = [
   list('list_top', {
-    ...{ cell: 'app/view/main/MainActItem', direction: 'horizontal', mouseThrough: true },
-    ...{ right: 115, top: 128, width: 100, height: 110 },
+    cell: 'app/view/main/MainActItem',
+    direction: 'horizontal',
+    mouseThrough: true,
+    right: 115,
+    top: 128,
+    width: 100,
+    height: 110,
   }),
   group('boxRight', { width: 110, height: 340, right: 0, y: 250 }, [
     image('rightBg', { src: packed('column'), slice: '18,4,18,18', ...FILL }),
     list('list_right', {
-      ...{ cell: 'app/view/main/MainRightItem', mouseThrough: true, gapY: 30 },
-      ...{ left: 0, top: 50, width: 110, height: 240 },
+      cell: 'app/view/main/MainRightItem',
+      mouseThrough: true,
+      gapY: 30,
+      left: 0,
+      top: 50,
+      width: 110,
+      height: 240,
     }),
   ]),
 ];
@@ -81,7 +91,7 @@ export default view('app/view/hangUp/HangUpView', [
     part('app/view/hangUp/PassBanner', 'HUReward', { x: 0, y: 228 }),
     ...activities,
   ]),
-  mapKey,
+  mapButton,
   group('mainBox', { left: 0, right: 0, bottom: 45, height: 660 }, [
     image({ src: packed('shade'), left: 0, right: 0, bottom: 0, height: 264 }),
     image('hangUpOk', { src: packed('call'), centerX: 0, bottom: 588, visible: false }, [
@@ -95,9 +105,9 @@ export default view('app/view/hangUp/HangUpView', [
       { gap: 8, centerX: 0, bottom: 233 },
       [1, 2, 3].map(i => part('app/view/main/MainItem', `money${i}`)),
     ),
-    roundKey('btn_group', 'guide', '超级攻略', { left: 37 }),
-    part('app/view/hangUp/FightKey', 'fightKey', { centerX: 0, bottom: 109 }),
-    roundKey('btn_fast', 'fast', '快速探索', { right: 37 }, [redPoint('expRedPoint', { right: 8, top: -2 })]),
+    roundButton('btn_group', 'guide', '超级攻略', { left: 37 }),
+    part('app/view/hangUp/FightButton', 'fightButton', { centerX: 0, bottom: 109 }),
+    roundButton('btn_fast', 'fast', '快速探索', { right: 37 }, [redPoint('expRedPoint', { right: 8, top: -2 })]),
     part('app/view/hangUp/HangUpPassTips', 'hangUpPass', { centerX: 0, bottom: 560, visible: false }),
   ]),
   group('box_speak', { mouseEnabled: false }),

@@ -36,8 +36,15 @@ const output = (i: number) =>
 export default {
   ...item('app/view/hangUp/HangUpDrop', { width: 660, height: 860, timelines: { ani1: opening } }, [
     image('img_light', {
-      ...{ src: 'pack/a__effects/rays.png', ...MIDDLE, y: 90, width: 760, height: 760 },
-      ...{ tint: 0xffb84a, alpha: 0.55, blend: 'add', scripts: [script('script/SRotation', { duration: 14000 })] },
+      src: 'pack/a__effects/rays.png',
+      ...MIDDLE,
+      y: 90,
+      width: 760,
+      height: 760,
+      tint: 0xffb84a,
+      alpha: 0.55,
+      blend: 'add',
+      scripts: [script('script/SRotation', { duration: 14000 })],
     }),
     group('box', { left: 0, right: 0, top: 90, bottom: 0 }, [
       frame('paper', { mouseEnabled: true }),

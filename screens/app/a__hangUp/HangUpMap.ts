@@ -19,9 +19,14 @@ const block = ([x, y]: readonly [number, number], i: number): Part =>
   image(
     `block_${i + 1}`,
     {
-      ...{ src: `res/assets/hangUp/MapBlock/chapter_${i + 1}.png`, width: isle.width, height: isle.height },
+      src: `res/assets/hangUp/MapBlock/chapter_${i + 1}.png`,
+      width: isle.width,
+      height: isle.height,
       // It shrinks under the finger around its middle.
-      ...{ x: x + isle.width / 2 - isle.x, centerY: y - isle.y + isle.height / 2, anchorX: 0.5, anchorY: 0.5 },
+      x: x + isle.width / 2 - isle.x,
+      centerY: y - isle.y + isle.height / 2,
+      anchorX: 0.5,
+      anchorY: 0.5,
     },
     [
       line(i + 1),

@@ -18,7 +18,8 @@ export default item('app/view/hangUp/HangUpPassTips', { width: 560, height: 290,
 ]);
 
 const money = (icon: string, lbl: string, lname: string) => ({
-  ...{ icon: { src: `res/assets/icon/itemIcon/${icon}.png` }, lbl },
+  icon: { src: `res/assets/icon/itemIcon/${icon}.png` },
+  lbl,
   lname: { text: lname, visible: true },
 });
 

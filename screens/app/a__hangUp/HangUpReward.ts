@@ -6,8 +6,10 @@ export default popup('app/view/hangUp/HangUpReward', { title: '通关奖励', wi
 ]);
 
 const row = (text: string, more: object = {}) => ({
-  ...{ lbl_title: text, lbl_progress: '当前进度：1-4/1-10' },
-  ...{ icon0: { setItemJSON: { attr: 1, id: 1160105, num: 1 } }, icon1: { setItemJSON: { attr: 7, id: 0, num: 200 } } },
+  lbl_title: text,
+  lbl_progress: '当前进度：1-4/1-10',
+  icon0: { setItemJSON: { attr: 1, id: 1160105, num: 1 } },
+  icon1: { setItemJSON: { attr: 7, id: 0, num: 200 } },
   ...more,
 });
 const claimed = { btn_get: { visible: false }, img_done: { visible: true } };

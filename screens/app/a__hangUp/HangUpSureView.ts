@@ -19,7 +19,10 @@ export default popup('app/view/hangUp/HangUpSureView', { title: '战役', width:
 ]);
 
 const placed = (type: string, x: number, more: object) => ({
-  ...{ type: `app/components/extend/${type}`, x, scaleX: 0.75, scaleY: 0.75 },
+  type: `app/components/extend/${type}`,
+  x,
+  scaleX: 0.75,
+  scaleY: 0.75,
   ...more,
 });
 

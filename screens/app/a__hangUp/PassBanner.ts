@@ -33,7 +33,9 @@ export default item('app/view/hangUp/PassBanner', { ...CLOTH, timelines: { ani2:
 ]);
 
 const icon = (attr: number, id: number) => ({
-  ...{ type: 'app/components/extend/ItemIcon', scaleX: 0.6, scaleY: 0.6 },
+  type: 'app/components/extend/ItemIcon',
+  scaleX: 0.6,
+  scaleY: 0.6,
   setItemJSON: { attr, id, num: 200 },
 });
 

@@ -8,8 +8,13 @@ const places = [0, 1, 2, 3, 4, 5].map(i => {
 
 export default item('app/view/battleSet/comp/BattleHaloComp2', { width: 96, height: 96, ground: 'night' }, [
   image('img_light', {
-    ...{ src: 'pack/battleSet/bs_halo_light.png', width: 130, height: 130, centerX: 0, centerY: 0 },
-    ...{ visible: false, blend: 'add' },
+    src: 'pack/battleSet/bs_halo_light.png',
+    width: 130,
+    height: 130,
+    centerX: 0,
+    centerY: 0,
+    visible: false,
+    blend: 'add',
   }),
   image('img_ring', { src: 'pack/battleSet/bs_halo.png', centerX: 0, centerY: 0 }),
   ...places.map((place, i) => image(`img_camp${i}`, { width: 26, height: 26, ...place, visible: false })),

@@ -4,7 +4,12 @@ import { sample as chosen } from './TotemSelectItem';
 export default popup('app/view/battleSet/TotemSelectView', { title: 3000401, width: 700, height: 860 }, [
   list('list_item', {
     cell: 'app/view/battleSet/comp/TotemSelectItem',
-    ...{ x: 30, width: 640, top: 64, bottom: 34, columns: 1, gapY: 6 },
+    x: 30,
+    width: 640,
+    top: 64,
+    bottom: 34,
+    columns: 1,
+    gapY: 6,
   }),
 ]);
 

@@ -77,8 +77,13 @@ const bottom = group('box_bottom', { left: 0, right: 0, bottom: 0, height: 660 }
 const tabs = group('box_tab', { left: 0, width: 640, height: 100, bottom: 0 }, [
   list('list_tab', {
     cell: 'app/view/hero/HeroMainTabItem',
-    ...{ direction: 'horizontal', rows: 1, gapX: 4 },
-    ...{ x: 12, y: 8, width: 624, height: 71 },
+    direction: 'horizontal',
+    rows: 1,
+    gapX: 4,
+    x: 12,
+    y: 8,
+    width: 624,
+    height: 71,
   }),
   image({ src: 'pack/hero/hero_fade.png', width: 44, height: 84, right: 0, y: 2 }),
 ]);

@@ -29,7 +29,12 @@ export default item('app/view/hero/HeroUpgradeView', { ...SIZE, ground: 'paper' 
   image({ src: 'pack/hero/hero_divider.png', width: 560, height: 24, centerX: 0, y: 100 }),
   list('list_skill', {
     cell: 'app/view/hero/skill/HeroSkillIconView',
-    ...{ direction: 'horizontal', rows: 1, gapX: 40, height: 90, centerX: 0, y: 128 },
+    direction: 'horizontal',
+    rows: 1,
+    gapX: 40,
+    height: 90,
+    centerX: 0,
+    y: 128,
   }),
   frame('row', 'box_cost', { width: 420, height: 50, centerX: 0, y: 230 }, [
     row({ gap: 36, centerX: 0, centerY: -1 }, [cost(1), cost(2)]),

@@ -35,7 +35,11 @@ export default popup('app/view/jjc/JJCRoleInfoView', { title: '英雄信息', wi
     heading({ text: '技能', fontSize: 24 }),
     list('list_skill', {
       cell: 'app/view/hero/skill/HeroSkillIconView',
-      ...{ direction: 'horizontal', rows: 1, gapX: 24, width: 432, height: 90 },
+      direction: 'horizontal',
+      rows: 1,
+      gapX: 24,
+      width: 432,
+      height: 90,
     }),
     section('equip', '装备', 6),
     section('ming', '铭文', 5),

@@ -5,7 +5,12 @@ export default item('app/components/pop/PopUpComp', { width: 640, height: 480, g
   group('box_title', { width: 360, height: 68, centerX: 0, top: -34, visible: false }, [
     frame('plate', 'm_imgTitleBg'),
     label('m_pTitle', {
-      ...{ fontSize: 32, color: '#ffe08a', stroke: 3, strokeColor: '#4a210c', centerX: 0, centerY: -3 },
+      fontSize: 32,
+      color: '#ffe08a',
+      stroke: 3,
+      strokeColor: '#4a210c',
+      centerX: 0,
+      centerY: -3,
     }),
   ]),
   sprite('help', 'img_wh', { left: -10, top: -10, pressed: true, visible: false }),

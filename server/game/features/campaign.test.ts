@@ -6,8 +6,8 @@ import { FIRST_STAGE, stageId } from '#formats/stage';
 import { Server } from '../../Server';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
+import { addTestRow } from '../addTestRow';
 import type { Player } from '../Player';
-import { plant } from '../plant';
 import { TestClient } from '../TestClient';
 import { campaign } from './campaign';
 import { formationOf } from './formation';
@@ -15,7 +15,8 @@ import { heroesOf } from './heroes';
 import { setLevel } from './purse';
 
 const { mons, dropExp } = tables.MainLineCfg.get(FIRST_STAGE)!;
-const [FOE, ELITE] = [tables.MonsterGroupCfg.get(mons)!.m1, tables.MonsterGroupCfg.get(mons + 49)!.m1];
+const FOE = tables.MonsterGroupCfg.get(mons)!.m1;
+const ELITE = tables.MonsterGroupCfg.get(mons + 49)!.m1;
 const HOUR = 3_600_000;
 
 let server: Server;
@@ -51,14 +52,19 @@ async function line(): Promise<void> {
 
 /** Lets the same foes stand on every stage: one that nobody loses to, or one that nobody beats. */
 function everywhere(monster: number): void {
-  for (const { mons } of tables.MainLineCfg.values()) plant('MonsterGroupCfg', { id: mons, m1: monster, type: 1 });
+  for (const { mons } of tables.MainLineCfg.values()) addTestRow('MonsterGroupCfg', { id: mons, m1: monster, type: 1 });
 }
 
 test('idle heroes are paid for whole hours, and no more than the chest takes', async () => {
   const [[, entry]] = await client.during(() => campaign.enter!(player));
   expect(entry).toMatchObject({
-    ...{ mainLineId: FIRST_STAGE, hangUpId: FIRST_STAGE, maxHangId: FIRST_STAGE, isPass: false },
-    ...{ accumulateSeconds: 0, rewardExpTime: now, thresholdRewState: [] },
+    mainLineId: FIRST_STAGE,
+    hangUpId: FIRST_STAGE,
+    maxHangId: FIRST_STAGE,
+    isPass: false,
+    accumulateSeconds: 0,
+    rewardExpTime: now,
+    thresholdRewState: [],
   });
   now += 4000;
   expect(await client.ask(ProtoDef.onHangUpGiveCoin)).toEqual({ error: Refusal.Waiting });

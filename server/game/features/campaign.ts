@@ -46,8 +46,14 @@ const campaignOf = keep('campaign', (player): Campaign => {
   const stage = isNew ? FIRST_STAGE : SAMPLE.stage;
   const settled = Date.now() - (isNew ? 0 : SAMPLE.hours * 3_600_000);
   return {
-    ...{ mainLineId: stage, hangUpId: stage, maxHangId: stage, isPass: false },
-    ...{ store: [], seconds: 0, settled, claimed: [] },
+    mainLineId: stage,
+    hangUpId: stage,
+    maxHangId: stage,
+    isPass: false,
+    store: [],
+    seconds: 0,
+    settled,
+    claimed: [],
   };
 });
 
@@ -91,7 +97,7 @@ function collect(player: Player): null {
   const paid = whole(campaign.store);
   Object.assign(campaign, { store: [], seconds: 0 });
   reward(player, RewardType.THRESHOLD, paid);
-  tell(player);
+  pushState(player);
   return null;
 }
 
@@ -99,15 +105,18 @@ function collect(player: Player): null {
 export function idleFor(player: Player, hours: number): void {
   campaignOf(player).settled -= hours * 3_600_000;
   settle(player);
-  tell(player);
+  pushState(player);
 }
 
 // --- The way -------------------------------------------------------------------------------------
 
-function tell(player: Player): void {
+function pushState(player: Player): void {
   const { mainLineId, hangUpId, maxHangId, isPass, store, seconds, settled, claimed } = campaignOf(player);
   player.push(ProtoDef.onHangUpInfo, {
-    ...{ mainLineId, hangUpId, maxHangId, isPass },
+    mainLineId,
+    hangUpId,
+    maxHangId,
+    isPass,
     rewardExpTime: settled,
     accumulateRewards: whole(store),
     accumulateSeconds: Math.floor(seconds),
@@ -122,7 +131,7 @@ function moveTo(player: Player, stage: number): null {
   campaign.hangUpId = stage;
   campaign.maxHangId = Math.max(campaign.maxHangId, stage);
   player.push(ProtoDef.onHangUp, {});
-  tell(player);
+  pushState(player);
   return null;
 }
 
@@ -146,7 +155,7 @@ function advance(player: Player): null {
     const isEnd = !tables.MainLineCfg.has(next);
     Object.assign(campaign, { hangUpId: stage, maxHangId: stage, mainLineId: isEnd ? stage : next, isPass: isEnd });
   }
-  tell(player);
+  pushState(player);
   return null;
 }
 
@@ -198,5 +207,5 @@ export const campaign: Feature = {
     [ProtoDef.ThresholdRewRecResp]: asks({ id: 0 }, (player, { id }) => claim(player, id)),
     [ProtoDef.ThresholdChapListResp]: asks({ chapId: 0 }, (player, { chapId }) => companions(player, chapId)),
   },
-  enter: tell,
+  enter: pushState,
 };

@@ -21,7 +21,7 @@ export function timesOf({ every, open }: Rhythm, now: number): { isOpen: boolean
   return { isOpen, opens: began + every, closes: began + open + (isOpen ? 0 : every) };
 }
 
-function tell(player: Player): void {
+function pushState(player: Player): void {
   const now = Math.floor(Date.now() / 1000);
   const temple = timesOf(TEMPLE, now);
   player.push(ProtoDef.BloodTempleTimeResp, {
@@ -33,9 +33,9 @@ function tell(player: Player): void {
 }
 
 export const clocks: Feature = {
-  enter: tell,
+  enter: pushState,
   tick(game, now, before) {
     const isChanged = [TEMPLE, WORLD_BOSS].some(one => timesOf(one, now).isOpen !== timesOf(one, before).isOpen);
-    if (isChanged) for (const player of game.everybody()) tell(player);
+    if (isChanged) for (const player of game.everybody()) pushState(player);
   },
 };

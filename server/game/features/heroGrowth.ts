@@ -5,7 +5,7 @@ import { asks, type Feature } from '../feature';
 import { pay } from '../goods';
 import { powerOfCard } from '../power';
 import { refuse } from '../refuse';
-import { findHero, tellHeroes, tellPower, topLevel } from './heroes';
+import { findHero, pushHeroes, pushPower, topLevel } from './heroes';
 
 export const heroGrowth: Feature = {
   answers: {
@@ -16,13 +16,13 @@ export const heroGrowth: Feature = {
       pay(player, next.cost);
       hero.level++;
       hero.power = powerOfCard(hero.cardId, hero.level);
-      tellPower(player);
+      pushPower(player);
       return { heroCode, heroLv: hero.level };
     }),
     [ProtoDef.HeroToggleLockReq]: asks({ heroId: 0 }, (player, { heroId }) => {
       const hero = findHero(player, heroId);
       hero.lock = !hero.lock;
-      tellHeroes(player, [hero]);
+      pushHeroes(player, [hero]);
     }),
   },
 };

@@ -90,7 +90,7 @@ export function powerOf(player: Player): number {
 }
 
 /** After heroes have changed: the player's power follows. */
-export function tellPower(player: Player): void {
+export function pushPower(player: Player): void {
   const role = roleOf(player);
   const power = powerOf(player);
   if (power === role.power) return;
@@ -99,9 +99,9 @@ export function tellPower(player: Player): void {
 }
 
 /** Tells heroes that have changed. */
-export function tellHeroes(player: Player, hero: readonly Hero[]): void {
+export function pushHeroes(player: Player, hero: readonly Hero[]): void {
   player.push(ProtoDef.onUpdateHero, { hero });
-  tellPower(player);
+  pushPower(player);
 }
 
 const spare = (player: Player, cardId: number): Hero[] =>
@@ -121,14 +121,14 @@ const store: Store = {
       gained.map(({ cardId }) => cardId),
     );
     winHeads(player, known);
-    tellPower(player);
+    pushPower(player);
   },
   take(player, goods) {
     const gone = goods.flatMap(({ id, num }) => spare(player, id).slice(0, num));
     const own = ownOf(player);
     own.list = own.list.filter(hero => !gone.includes(hero));
     player.push(ProtoDef.onCostHero, { hero: gone });
-    tellPower(player);
+    pushPower(player);
   },
 };
 

@@ -5,11 +5,11 @@ import { Server } from '../../Server';
 import { Refusal } from '../../tables/errors';
 import { prop } from '../../tables/give';
 import { Item } from '../../tables/items';
+import { addTestRow } from '../addTestRow';
 import { reward } from '../goods';
 import type { Player } from '../Player';
-import { plant } from '../plant';
 import { TestClient } from '../TestClient';
-import { tellRole } from './profile';
+import { pushRole } from './profile';
 
 let server: Server;
 let client: TestClient;
@@ -50,7 +50,7 @@ test('the first name is free, the next one costs a card or diamonds', async () =
 
 test('a limited head is won with its item, and shown until its time is over', async () => {
   const head = 90_001;
-  plant('CharIconCfg', { headId: head, type: 3, value: { id: Item.Heart, langid: 0, day: 2, icon: '' } });
+  addTestRow('CharIconCfg', { headId: head, type: 3, value: { id: Item.Heart, langid: 0, day: 2, icon: '' } });
   expect(await client.ask(ProtoDef.ModifyHeadResp, { head })).toEqual({ error: Refusal.NotReached });
   expect(await client.ask(ProtoDef.ActivationLimitHeadResp, { head })).toEqual({ error: Refusal.TooPoor });
   reward(player, RewardType.GET_ITEM, [prop(Item.Heart)]);
@@ -64,7 +64,7 @@ test('a limited head is won with its item, and shown until its time is over', as
 });
 
 test('a frame is activated with its item, then worn', async () => {
-  plant('HeadBoxCfg', { id: 99, propId: Item.Heart, time: 30 });
+  addTestRow('HeadBoxCfg', { id: 99, propId: Item.Heart, time: 30 });
   reward(player, RewardType.GET_ITEM, [prop(Item.Heart)]);
   await client.during(() => {});
   const msgFrame = { id: 99, endTime: expect.any(Number) };
@@ -77,13 +77,13 @@ test('a frame is activated with its item, then worn', async () => {
 });
 
 test('whoever comes back after the time of a head and a frame wears those from before', async () => {
-  plant('CharIconCfg', { headId: 90_002, type: 3, value: { id: Item.Heart, langid: 0, day: 2, icon: '' } });
-  plant('HeadBoxCfg', { id: 98, propId: Item.Heart, time: 1 });
+  addTestRow('CharIconCfg', { headId: 90_002, type: 3, value: { id: Item.Heart, langid: 0, day: 2, icon: '' } });
+  addTestRow('HeadBoxCfg', { id: 98, propId: Item.Heart, time: 1 });
   reward(player, RewardType.GET_ITEM, [prop(Item.Heart, 2)]);
   await client.ask(ProtoDef.ActivationLimitHeadResp, { head: 90_002 });
   await client.ask(ProtoDef.FitFrameResp, { type: 1, id: 98 });
   await client.ask(ProtoDef.FitFrameResp, { type: 2, id: 98 });
-  const told = async () => (await client.during(() => tellRole(player)))[0][1];
+  const told = async () => (await client.during(() => pushRole(player)))[0][1];
   expect(await told()).toMatchObject({ showHead: 90_002, showFrame: 98, msgLimitHead: {} });
   const { limitedHeads, frames } = player.record.kept as Record<string, { list: { endTime: number }[] }>;
   limitedHeads.list[0].endTime = frames.list[0].endTime = 1;
@@ -104,7 +104,7 @@ test('a gift code is worth something once', async () => {
 
 test('a guide is finished with its last step, or when it is skipped', async () => {
   const steps = [77_001, 77_002];
-  for (const [i, id] of steps.entries()) plant('GuideStepCfg', { id, guideId: 77, guideNum: i + 1 });
+  for (const [i, id] of steps.entries()) addTestRow('GuideStepCfg', { id, guideId: 77, guideNum: i + 1 });
   const progress = () => client.ask(ProtoDef.onGuideStep);
   expect(await progress()).toEqual({ largeGuide: [], smallGuide: [] });
   expect(await client.ask(ProtoDef.GuideUploadStep, { smallGuide: steps[0], type: 1 })).toEqual({});

@@ -22,7 +22,7 @@ function openDay({ record, game }: Player): number {
 }
 
 /** Tells who plays: the first thing that a client learns. */
-export function tellRole(player: Player): void {
+export function pushRole(player: Player): void {
   const role = roleOf(player);
   role.power = powerOf(player);
   const pro = totalsOf(player);
@@ -55,8 +55,15 @@ function describe(asker: Player, rid: number): object {
   const { nick, level, showHead, showFrame } = roleOf(player);
   const isApply = player !== asker;
   return {
-    ...{ rid, nick, level, head: showHead, power: powerOf(player) },
-    ...{ formationInfo: [], isApply, headFrame: showFrame, mainLineId: frontierOf(player) },
+    rid,
+    nick,
+    level,
+    head: showHead,
+    power: powerOf(player),
+    formationInfo: [],
+    isApply,
+    headFrame: showFrame,
+    mainLineId: frontierOf(player),
   };
 }
 

@@ -30,16 +30,16 @@ const store: Store = {
     for (const { attr, num } of goods) purseOf(player)[attr] += num;
     const from = roleOf(player).level;
     climb(player);
-    tell(player);
+    pushTotals(player);
     if (roleOf(player).level > from) celebrate(player, from);
   },
   take(player, goods) {
     for (const { attr, num } of goods) purseOf(player)[attr] -= num;
-    tell(player);
+    pushTotals(player);
   },
 };
 
-const tell = (player: Player): void => player.push(ProtoDef.onPropertyUpdate, { pro: totalsOf(player) });
+const pushTotals = (player: Player): void => player.push(ProtoDef.onPropertyUpdate, { pro: totalsOf(player) });
 
 /** Experience becomes levels; on the last one it gathers. */
 function climb(player: Player): void {
@@ -76,5 +76,5 @@ export function setLevel(player: Player, level: number): void {
 
 export const purse: Feature = {
   stores: { [Gold]: store, [Diamond]: store, [Exp]: store, [Vip]: store },
-  enter: tell,
+  enter: pushTotals,
 };

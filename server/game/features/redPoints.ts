@@ -9,13 +9,13 @@ interface Flag {
 }
 
 /** What the client was told last, by function. */
-const toldOf = keep('redPoints', (): Record<number, boolean> => ({}));
+const sentOf = keep('redPoints', (): Record<number, boolean> => ({}));
 
 const flags = (player: Player): Flag[] =>
   [...player.game.redPoints].map(([type, isRed]) => ({ type, hasRedPoint: isRed(player) }));
 
 function remember(player: Player, infos: readonly Flag[]): { infos: readonly Flag[] } {
-  for (const { type, hasRedPoint } of infos) toldOf(player)[type] = hasRedPoint;
+  for (const { type, hasRedPoint } of infos) sentOf(player)[type] = hasRedPoint;
   return { infos };
 }
 
@@ -25,7 +25,7 @@ export const redPoints: Feature = {
   tick(game) {
     for (const player of game.everybody()) {
       if (!player.connection) continue;
-      const told = toldOf(player);
+      const told = sentOf(player);
       const changed = flags(player).filter(({ type, hasRedPoint }) => type in told && told[type] !== hasRedPoint);
       if (changed.length) player.push(ProtoDef.onUpdateRedDotSystemResp, remember(player, changed));
     }

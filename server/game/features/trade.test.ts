@@ -12,7 +12,9 @@ import type { Player } from '../Player';
 import { TestClient } from '../TestClient';
 import { heroesOf } from './heroes';
 
-const [CHEST, CHOICE, FIREWORK] = [12_002, 12_003, 12_004];
+const CHEST = 12_002;
+const CHOICE = 12_003;
+const FIREWORK = 12_004;
 const PIECES = Number([...tables.HeroCfg.values()].find(({ star }) => star === 5)!.cardId);
 const SWORD = 1010;
 
@@ -48,7 +50,9 @@ test('chests open as often as the player says, and what they held comes in one r
 });
 
 test('what cannot be used stays: too many, of another stack, with bad choices, or without room', async () => {
-  const [chests, choices, pieces] = [await own(CHEST, 5), await own(CHOICE, 1), await own(PIECES, 51)];
+  const chests = await own(CHEST, 5);
+  const choices = await own(CHOICE, 1);
+  const pieces = await own(PIECES, 51);
   const refusals = [
     await use(CHEST, chests, 6),
     await use(CHEST, choices, 1),

@@ -94,7 +94,8 @@ export class Fight {
   /** Somebody has to be left standing, if only one who rises again. */
   private get isOver(): boolean {
     const stands = (side: number) => this.units.some(unit => unit.side === side && unit.isAlive);
-    const [a, b] = [this.isBeaten(0), this.isBeaten(1)];
+    const a = this.isBeaten(0);
+    const b = this.isBeaten(1);
     return (a && (b || stands(1))) || (b && stands(0));
   }
 

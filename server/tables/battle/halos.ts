@@ -1,6 +1,9 @@
 import type { Seed, Seeds } from '../seeds';
 
-const [HP, SPEED, ATTACK, DEFENCE] = [101, 105, 106, 107];
+const HP = 101;
+const SPEED = 105;
+const ATTACK = 106;
+const DEFENCE = 107;
 const RATE = 2;
 
 /** So many heroes of one camp strengthen everybody: by their number, and by which camp it is. */

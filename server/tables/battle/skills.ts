@@ -88,7 +88,8 @@ const MAGE = 4;
 
 /** What heroes cast, made of what is told of it. */
 const casts = heroes.HeroBaseCfg!.flatMap(({ heroId, team, job }): Skill[] => {
-  const [camp, work] = [Number(team), Number(job)];
+  const camp = Number(team);
+  const work = Number(job);
   const told = (id: number): Skill => heroes.SkillCfg!.find(skill => skill.id === id)!;
   const mark = work === MAGE && camp === Buff.Silenced ? Buff.Changed : camp;
   return [

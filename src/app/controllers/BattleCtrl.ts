@@ -7,7 +7,7 @@ import { LoginMgr } from '#app/manager/LoginMgr';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { TaskFinishMgr } from '#app/manager/TaskFinishMgr';
 import { BattleModel } from '#app/model/BattleModel';
-import { tellUnbuilt } from '#app/utils/openView';
+import { showUnbuiltTip } from '#app/utils/openView';
 import { LoadResView } from '#app/view/battle/load/LoadResView';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { Ctrl } from '#core/Ctrl';
@@ -22,7 +22,7 @@ import { SkinEnum } from '#enums/SkinEnum';
 import { PanelType, PopEnum } from '#enums/view';
 
 /** Milliseconds that each part of a battle may take to load. */
-const PATIENCE = 300010;
+const LOAD_TIMEOUT_MS = 300010;
 /** The guide speaks at this step while the battle runs, which is over now. */
 const SPOKEN = GuideStepBeginId.TeamFight + 45;
 
@@ -36,9 +36,9 @@ export class BattleCtrl extends Ctrl {
     [EEvent.Battle_closeAllView]: () => BattleStudio.closeAllView(),
     [EEvent.Battle_BattleSetView]: body => this.open(SkinEnum.BattleSetView, body, PopEnum.Tips),
     [EEvent.Battle_CraftUpView]: body => this.open(SkinEnum.TotemSelView, body, PopEnum.Comm),
-    [EEvent.Battle_MultiplexBattleSet]: tellUnbuilt,
-    [EEvent.Battle_TeamSetOpen]: tellUnbuilt,
-    [EEvent.jjc_team_battle]: tellUnbuilt,
+    [EEvent.Battle_MultiplexBattleSet]: showUnbuiltTip,
+    [EEvent.Battle_TeamSetOpen]: showUnbuiltTip,
+    [EEvent.jjc_team_battle]: showUnbuiltTip,
   };
 
   override registerListens(): readonly string[] {
@@ -59,7 +59,7 @@ export class BattleCtrl extends Ctrl {
   }
 
   private openBattle(body: unknown): void {
-    BattleResLoad.loadMaxTime = ConfigUtils.getGlobalInt(PATIENCE) ?? 0;
+    BattleResLoad.loadMaxTime = ConfigUtils.getGlobalInt(LOAD_TIMEOUT_MS) ?? 0;
     const endAtOnce = () => {
       LoadResView.hideLoad();
       BattleStudio.openResult();

@@ -15,7 +15,7 @@ import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
 
 /** Many screens wait for the server before they open. After this time nothing will come. */
-const PATIENCE = 3000;
+const OPEN_TIMEOUT_MS = 3000;
 
 /**
  * Opens what the buildings of the city stand for. Each has a method: "open" and the name of its function. It says
@@ -41,7 +41,7 @@ export class BuildCtrl extends Ctrl {
 
   private hideMenu(): void {
     R.notifyView(EEvent.MenuVisible, false);
-    timers.loop(PATIENCE, this, this.checkMenu);
+    timers.loop(OPEN_TIMEOUT_MS, this, this.checkMenu);
     ServiceBuilder.registerProxy(ProtoDef.onErrorResq, this.checkMenu, this);
   }
 

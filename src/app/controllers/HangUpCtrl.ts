@@ -25,7 +25,7 @@ export class HangUpCtrl extends Ctrl {
     [EEvent.HangUpReward]: () => this.popTips(SkinEnum.HangUpReward),
     [EEvent.HangUpDrop]: (items: object) => this.popTips(SkinEnum.HangUpDrop, items),
     [EEvent.HangUpMap]: (purpose: Purpose) => this.openMap(purpose),
-    [EEvent.CheckHangUpReward]: tellOfFullStore,
+    [EEvent.CheckHangUpReward]: showFullStorePrompt,
     [EEvent.HangUpFormation]: () => FormationModel.getFormation(FormationType.THRESHOLD_ATK),
   };
 
@@ -51,7 +51,7 @@ export class HangUpCtrl extends Ctrl {
 }
 
 /** Where a first purchase is on offer, that comes before. */
-function tellOfFullStore(): void {
+function showFullStorePrompt(): void {
   const { isLimitByFirstCharge, hangupTime, maxHangUpTime, isPopHangUp } = HangUpData;
   const isHeld = isLimitByFirstCharge && !missing('ChargeCtrl').length;
   if (isHeld || isPopHangUp || hangupTime <= maxHangUpTime) return;

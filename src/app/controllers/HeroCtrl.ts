@@ -1,4 +1,4 @@
-import { tellUnbuilt } from '#app/utils/openView';
+import { showUnbuiltTip } from '#app/utils/openView';
 import { Ctrl } from '#core/Ctrl';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -63,7 +63,7 @@ export class HeroCtrl extends Ctrl {
     const screen = SCREENS[name];
     if (screen) ViewMgr.popView(this.getView(screen[0], body, screen[1]));
     else if (PAGES.includes(name)) showPage(body as { funType?: number } | undefined);
-    else tellUnbuilt();
+    else showUnbuiltTip();
   }
 }
 

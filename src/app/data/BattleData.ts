@@ -6,7 +6,7 @@ import { obtain } from '#engine';
 import type { Cfg } from '#formats/records';
 import type { FightReport } from '#formats/report';
 
-const speedKey = (): string => `speed${ports.role.rid}`;
+const speedButton = (): string => `speed${ports.role.rid}`;
 
 /** The battles that the server has told of. They are shown one after another; the first of the list is the present one. */
 export class BattleData extends BattleRecord {
@@ -96,12 +96,12 @@ export class BattleData extends BattleRecord {
   // --- Speed -------------------------------------------------------------------------------
 
   static getDefSpeed(): number {
-    BattleData.battleSpeed ||= Number(LocalData.getData(speedKey()) || 1);
+    BattleData.battleSpeed ||= Number(LocalData.getData(speedButton()) || 1);
     return BattleData.battleSpeed;
   }
   static setDefSpeed(speed: number): void {
     BattleData.battleSpeed = speed;
-    LocalData.setData(speedKey(), speed);
+    LocalData.setData(speedButton(), speed);
   }
 
   // --- Tables ------------------------------------------------------------------------------

@@ -37,7 +37,7 @@ test.each([
   [{ job: [3] }, false],
 ])('a formation with %j admits the hero: %s', (rules, isAdmitted) => {
   C.FormationCfg[OWN] = { ...records.FormationCfg, id: OWN, ...rules };
-  const [own] = [hero(1)];
+  const own = hero(1);
   expect(BattleSetData.checkHerosCon(OWN, [own])).toEqual(isAdmitted ? [{ ...own, star: 5 }] : []);
 });
 

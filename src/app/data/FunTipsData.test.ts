@@ -25,7 +25,13 @@ function rows(table: TableName, ...records: object[]): void {
   ConfigBuilder.ins.parseConfig(table, records.map(cells));
 }
 const line = (speakId: number, row: object) => ({
-  ...{ speakId, type: 1, speaker: 1, minLv: 1, maxLv: 9, speakHero: [], noSpeakHero: [] },
+  speakId,
+  type: 1,
+  speaker: 1,
+  minLv: 1,
+  maxLv: 9,
+  speakHero: [],
+  noSpeakHero: [],
   ...row,
 });
 const tip = (speakId: number, row: object = {}) => line(speakId, { type: 2, speaker: 0, langId: 1920005, ...row });

@@ -74,7 +74,9 @@ test('a build under review hides some guides', () => {
 });
 
 test('guides follow their order, until their last step has begun or they were skipped', () => {
-  const [first, second, third] = [GuideId.Tower, GuideId.Sign, GuideId.JJC];
+  const first = GuideId.Tower;
+  const second = GuideId.Sign;
+  const third = GuideId.JJC;
   rows('GuideCfg', guide(third, { sort: 2 }), guide(first), guide(second), guide(99 as GuideId, { sort: 0 }));
   rows('GuideStepCfg', { id: 1, guideId: second, guideNum: 1 }, { id: 2, guideId: second, guideNum: 2 });
   const order = [GuideData.curGuideId];

@@ -18,7 +18,10 @@ vi.spyOn(console, 'error').mockImplementation(() => {});
 
 const DAY = 86_400;
 const NOW = 1000 * DAY;
-const [STACK, SINGLE, PIECE, DAILY] = [1, 2, 3, 4];
+const STACK = 1;
+const SINGLE = 2;
+const PIECE = 3;
+const DAILY = 4;
 const COIN = 10006;
 rows(
   'PropCfg',
@@ -32,8 +35,12 @@ rows('RoleAttributeCfg', { id: Kind.Gold, getPath: COIN }, { id: Kind.Ming, getP
 rows('GlobalCfg', { id: 401001, jsonValue: [{ quality: 5, num: 20 }] });
 
 const prop = (propId: number, propCode: number, num: number, overDueTime = 0): GProp => ({
-  ...{ propId, propCode, num, overDueTime },
-  ...{ isLock: 0, sendRname: '' },
+  propId,
+  propCode,
+  num,
+  overDueTime,
+  isLock: 0,
+  sendRname: '',
 });
 
 beforeEach(() => {

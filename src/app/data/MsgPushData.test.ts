@@ -68,7 +68,8 @@ test.each([
   [3, 'ends the game'],
 ])('a play-time message of kind %i %s', (isPop, end) => {
   const notify = vi.spyOn(R, 'notifyView').mockImplementation(() => {});
-  const [ask, leave] = [vi.spyOn(SDKUtils, 'showRealName'), vi.spyOn(LoginMgr, 'showLogoutTips')];
+  const ask = vi.spyOn(SDKUtils, 'showRealName');
+  const leave = vi.spyOn(LoginMgr, 'showLogoutTips');
   for (const spy of [ask, leave]) spy.mockImplementation(() => {});
   RealNameModel.RolePlayTimeResp({ isPop, msg: '未成年人' });
   const seen = { 'asks for the name': ask, 'tells it': notify, 'ends the game': leave };

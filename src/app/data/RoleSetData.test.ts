@@ -12,8 +12,10 @@ import { RoleData } from './RoleData';
 import { HeadType, RoleSetData } from './RoleSetData';
 
 const NOW = 1_700_000_000;
-const [FRAME, LIMITED_FRAME] = [3, 7];
-const [LIMITED_HEAD, OTHER_HEAD] = [30_001, 30_002];
+const FRAME = 3;
+const LIMITED_FRAME = 7;
+const LIMITED_HEAD = 30_001;
+const OTHER_HEAD = 30_002;
 const ITEM = 900;
 
 const toasts: string[] = [];

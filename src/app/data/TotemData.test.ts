@@ -16,7 +16,9 @@ import { RedPointData } from './RedPointData';
 import { RoleData } from './RoleData';
 import { TotemData } from './TotemData';
 
-const [HART, QUILLBACK, OWL] = [1, 2, 3];
+const HART = 1;
+const QUILLBACK = 2;
+const OWL = 3;
 const TOP = 7;
 const told: string[] = [];
 const asked: unknown[] = [];

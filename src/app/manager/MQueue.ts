@@ -26,7 +26,9 @@ export class MQueue {
   }
 
   private static step(): void {
-    let [freed, seen, at] = [0, 0, 0];
+    let freed = 0;
+    let seen = 0;
+    let at = 0;
     for (; at < MQueue.queue.length && freed < MOST_FREED && seen < MOST_SEEN; at++) {
       const address = MQueue.queue[at];
       const resource = resources.find(address);

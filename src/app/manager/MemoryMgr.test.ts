@@ -2,15 +2,15 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { ports } from '#core/ports';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { clock, type LoadedPicture, pictures, Resource, resources, Shelf } from '#engine';
+import { clock, type LoadedPicture, pictures, Resource, ResourceCache, resources } from '#engine';
 import { MemoryMgr } from './MemoryMgr';
 
 const GRAPHICS = 1000;
-const shelf = new Shelf(async address => new Resource(address, 0, GRAPHICS));
+const cache = new ResourceCache(async address => new Resource(address, 0, GRAPHICS));
 const put = (count: number) => {
-  for (let i = 0; i < count; i++) shelf.put(new Resource(`res/model3d/${i}.lh`, 0, GRAPHICS));
+  for (let i = 0; i < count; i++) cache.put(new Resource(`res/model3d/${i}.lh`, 0, GRAPHICS));
 };
-const left = () => [...shelf.all].length;
+const left = () => [...cache.all].length;
 
 let now = 100_000;
 beforeEach(() => {
@@ -21,14 +21,14 @@ beforeEach(() => {
 
 test('models go some at a time, but not those that a battle has just loaded ahead', async () => {
   put(50);
-  const locked = shelf.get('res/model3d/1.lh')!;
+  const locked = cache.get('res/model3d/1.lh')!;
   locked.lock = true;
   MemoryMgr.destroyUnusedModel3d();
-  shelf.load('res/model3d/49.lh', {}, () => {});
+  cache.load('res/model3d/49.lh', {}, () => {});
   clock.tick(17);
   expect(left()).toBe(30);
   clock.tick(100);
-  expect([...shelf.all].map(({ address }) => address)).toEqual(['res/model3d/1.lh', 'res/model3d/49.lh']);
+  expect([...cache.all].map(({ address }) => address)).toEqual(['res/model3d/1.lh', 'res/model3d/49.lh']);
   locked.lock = false;
 });
 

@@ -20,7 +20,12 @@ for (const name of [VIEW, RESULT, NEXT, team_enterFight])
   R.router.registerObserver(name, new Observer(() => posts.push(name), { hashCode: -1 }));
 
 const report = (o = 1, t = 1, w = true, more: Partial<FightReport> = {}): FightReport => ({
-  ...{ f: FIGHT, t, o, a: { w }, b: {}, r: [{ i: 1 }] },
+  f: FIGHT,
+  t,
+  o,
+  a: { w },
+  b: {},
+  r: [{ i: 1 }],
   ...more,
 });
 const hear = (...reports: FightReport[]) => {

@@ -18,7 +18,9 @@ HeroModel.register();
 const posted = vi.spyOn(R, 'notifyView').mockImplementation(() => {});
 const names = () => posted.mock.calls.map(([name]) => name);
 
-const [WARRIOR, RISEN, MAGE] = [101, 102, 201];
+const WARRIOR = 101;
+const RISEN = 102;
+const MAGE = 201;
 const SKIN = 9;
 for (const [cardId, heroId, star] of [
   [WARRIOR, 1, 1],

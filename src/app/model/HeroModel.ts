@@ -96,15 +96,15 @@ export class HeroModel extends HeroRequests {
 
   static onGetHero({ hero }: Heroes): void {
     HeroData.addHero(hero);
-    HeroModel.tellNumber(HeroNav.onGetHero);
+    HeroModel.notifyCount(HeroNav.onGetHero);
   }
 
   static onCostHero({ hero }: Heroes): void {
     HeroData.removeHeros(hero);
-    HeroModel.tellNumber(HeroNav.HeroCostHeroUpdate);
+    HeroModel.notifyCount(HeroNav.HeroCostHeroUpdate);
   }
 
-  private static tellNumber(why: HeroNav): void {
+  private static notifyCount(why: HeroNav): void {
     for (const name of [why, HeroNav.onHeroBagChange, HeroNav.onHeroComposeBuildShowRed]) R.notifyView(name);
   }
 

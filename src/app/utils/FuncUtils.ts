@@ -5,7 +5,7 @@ import { ConfigUtils } from '#app/config/ConfigUtils';
 import { Derived } from '#app/config/Derived';
 import { L } from '#app/config/L';
 import { RoleData } from '#app/data/RoleData';
-import { openView, tellUnbuilt } from '#app/utils/openView';
+import { openView, showUnbuiltTip } from '#app/utils/openView';
 import { GameConst } from '#client/GameConst';
 import { sayError } from '#core/common/log';
 import { askFeature } from '#core/features';
@@ -155,7 +155,7 @@ export class FuncUtils {
   static jumpByFunId(functionId: number, params?: unknown): boolean {
     const row = rowsOf(C.InterfaceIdCfg).find(jump => jump.functionId === functionId);
     if (row) return FuncUtils.funJump(row.id, params);
-    tellUnbuilt();
+    showUnbuiltTip();
     return false;
   }
 

@@ -4,7 +4,7 @@ import { timers } from '#engine';
 import { ProtoDef } from '#enums/ProtoDef';
 
 /** A request that nobody answers is given up after this time. */
-const PATIENCE = 10_000;
+const REPLY_TIMEOUT_MS = 10_000;
 
 /**
  * Lets a button rest once its request has gone out: a second tap would pay again. The answer wakes it, or a
@@ -14,7 +14,7 @@ export function restUntilAnswer(button: AComponent, answer: ProtoDef): void {
   button.mouseEnabled = false;
   button.gray = true;
   for (const id of [answer, ProtoDef.onErrorResq]) ServiceBuilder.registerProxy(id, wake, button);
-  timers.once(PATIENCE, button, wake);
+  timers.once(REPLY_TIMEOUT_MS, button, wake);
 }
 
 function wake(this: AComponent): void {

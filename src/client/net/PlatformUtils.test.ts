@@ -35,7 +35,11 @@ it('sends what a host tells of the device in the place of the standard fields', 
       .slice(-5),
   ).toEqual(['system', 'path', 'level', 'note', 'action']);
   expect(Object.fromEntries(query())).toMatchObject({
-    ...{ open_id: 'ann', system: 'iOS13.1 b', path: '{"ab":"c d&e=f"}', level: '20', action: 'user.login' },
+    open_id: 'ann',
+    system: 'iOS13.1 b',
+    path: '{"ab":"c d&e=f"}',
+    level: '20',
+    action: 'user.login',
   });
 
   PlatformUtils.getPayOrder(order, () => {});

@@ -1,17 +1,17 @@
 import { GameConst } from '#client/GameConst';
-import { tellShell } from '#client/log';
+import { logToShell } from '#client/log';
 
 /** The debug log: silent outside debug builds. In a native shell every line also goes to the shell's log. */
 export function alog(first: unknown, ...rest: unknown[]): void {
   if (!GameConst.DEBUG) return;
   console.log(first, ...rest);
-  tellShell(first, ...rest);
+  logToShell(first, ...rest);
 }
 
 /** The error log: always written. */
 export function sayError(first: unknown, ...rest: unknown[]): void {
   console.error(first, ...rest);
-  tellShell(first, ...rest);
+  logToShell(first, ...rest);
 }
 
 /** Publishes a value as a program-wide global, for hosts and the console. */

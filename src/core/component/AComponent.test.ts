@@ -68,7 +68,8 @@ test('set-up has run when `addChild` returns, that of children first; fields lea
 });
 
 test('what a component observes ends with it, and nobody else is disturbed', () => {
-  const [one, other] = [new Part(), new Part()];
+  const one = new Part();
+  const other = new Part();
   for (const part of [one, other]) stage.addChild(part).createView(SCENE);
   one.addObserver('b');
   R.notifyView('b');
@@ -84,7 +85,8 @@ test('what a component observes ends with it, and nobody else is disturbed', () 
 });
 
 test('children are told of the end before their parent', () => {
-  const [outer, inner] = [new Part(), new Part()];
+  const outer = new Part();
+  const inner = new Part();
   outer.name = 'outer';
   inner.name = 'inner';
   outer.addChild(inner);
@@ -102,7 +104,8 @@ test('a cell shows the item that it was given before it stood on the stage, and 
       this.shown.push(this.itemData);
     }
   }
-  const [filled, empty] = [new Cell(), new Cell()];
+  const filled = new Cell();
+  const empty = new Cell();
   filled.updateCell(7);
   empty.updateCell(0);
   for (const cell of [filled, empty]) {

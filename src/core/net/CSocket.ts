@@ -16,7 +16,7 @@ export enum INetState {
 const CONNECT_LIMIT = 10_000;
 
 /** So long may an answer take before the player is told to wait. */
-const PATIENCE = 1000;
+const WAIT_SIGN_DELAY_MS = 1000;
 
 /** The one connection to the game server. It reports its own events as messages 1000, 2000 and 3000. */
 export class CSocket {
@@ -74,7 +74,7 @@ export class CSocket {
     stream.onDestory();
     if (this.isAwaited) return;
     this.isAwaited = true;
-    timers.once(PATIENCE, this, this.onSilence);
+    timers.once(WAIT_SIGN_DELAY_MS, this, this.onSilence);
   }
 
   private onSilence(): void {

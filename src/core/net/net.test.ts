@@ -91,7 +91,8 @@ test('the handler comes before the callbacks; a callback lives as long as its ta
     }
   }
   TestModel.addProto(ProtoDef.onRoleInfo);
-  const [first, second] = [{ hashCode: -1 }, { hashCode: -2 }];
+  const first = { hashCode: -1 };
+  const second = { hashCode: -2 };
   const send = (target: { hashCode: number }, name: string) =>
     ServiceBuilder.sendMessage({ protocol: ProtoDef.onRoleInfo }, () => told.push(name), target);
   send(first, 'replaced');

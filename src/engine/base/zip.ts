@@ -40,7 +40,10 @@ function read(archive: Uint8Array): Files {
   let at = long(end + 16);
   for (let left = short(end + 10); left > 0; left--) {
     if (long(at) !== ENTRY_MARK) throw new Error('the table of contents is damaged');
-    const [method, sum, packed, size] = [short(at + 10), long(at + 16), long(at + 20), long(at + 24)];
+    const method = short(at + 10);
+    const sum = long(at + 16);
+    const packed = long(at + 20);
+    const size = long(at + 24);
     const nameEnd = at + 46 + short(at + 28);
     const name = fromUtf8(archive.subarray(at + 46, nameEnd));
 

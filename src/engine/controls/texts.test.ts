@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { clock, Easel, Node, pictures, RichText, STEP, Stage, TextInput, Touch } from '#engine';
+import { clock, Node, PictureCanvas, pictures, RichText, STEP, Stage, TextInput, Touch } from '#engine';
 import { type LoadedPicture, Sheet } from '../load/Sheet';
 import { typeWith } from '../text/keyboard';
 
@@ -53,16 +53,16 @@ test('a tap on a link reports it before the row hears the tap; beside it only th
   expect(heard).toEqual(['hero', 'row', 'row']);
 });
 
-test('an easel reaches as far as its pictures, and clearing forgets what has not arrived', () => {
-  const easel = new Easel();
-  easel.draw('1.png');
-  easel.draw('2.png', 30, 5, 10, 10);
+test('a picture canvas reaches as far as its pictures, and clearing forgets what has not arrived', () => {
+  const canvas = new PictureCanvas();
+  canvas.draw('1.png');
+  canvas.draw('2.png', 30, 5, 10, 10);
   const first = arrive('1.png', 20, 40);
-  expect([easel.width, easel.height, first.count]).toEqual([20, 40, 1]);
+  expect([canvas.width, canvas.height, first.count]).toEqual([20, 40, 1]);
   arrive('2.png', 20, 40);
-  expect([easel.width, easel.height]).toEqual([40, 40]);
-  easel.clear();
-  expect([easel.width, first.count]).toEqual([0, 0]);
+  expect([canvas.width, canvas.height]).toEqual([40, 40]);
+  canvas.clear();
+  expect([canvas.width, first.count]).toEqual([0, 0]);
 });
 
 test('an input tells of edits by the player only, and takes what it allows', () => {

@@ -8,7 +8,7 @@ export interface GameWindow {
   readonly store: Store;
   size(): Size & { pixelRatio: number };
   /** From now on the host tells what happens. */
-  tell(ears: WindowEars): void;
+  listen(ears: WindowEars): void;
   /** Lets the player type into a field of the host. Asked for again, the field of before closes without a word. */
   openField(field: Field, typed: (text: string, isDone: boolean) => void): void;
   closeField(): void;

@@ -6,10 +6,10 @@ const PRESSES = ['pointerup', 'touchend', 'click', 'keydown'];
 
 /** Feeds the first finger, or the mouse, to the stage. */
 export function followPointer(canvas: HTMLCanvasElement): void {
-  const hear = (event: string, tell: (x: number, y: number, event: PointerEvent) => void) =>
+  const hear = (event: string, handle: (x: number, y: number, event: PointerEvent) => void) =>
     canvas.addEventListener(event, each => {
       const pointer = each as PointerEvent;
-      if (pointer.isPrimary) tell(pointer.offsetX / stage.clientScale, pointer.offsetY / stage.clientScale, pointer);
+      if (pointer.isPrimary) handle(pointer.offsetX / stage.clientScale, pointer.offsetY / stage.clientScale, pointer);
     });
   hear('pointerdown', (x, y, { button, pointerId }) => {
     if (button !== 0) return;

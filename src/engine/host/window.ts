@@ -32,9 +32,9 @@ export async function openWindow(host: GameWindow): Promise<void> {
 
   let isHidden = false;
   const turned = keepTime(() => isHidden);
-  const at = (tell: (x: number, y: number) => void) => (x: number, y: number) =>
-    tell(x / stage.clientScale, y / stage.clientScale);
-  host.tell({
+  const at = (handle: (x: number, y: number) => void) => (x: number, y: number) =>
+    handle(x / stage.clientScale, y / stage.clientScale);
+  host.listen({
     resized: follow,
     crowded: () => stage.emit('crowded'),
     turned(hidden) {

@@ -30,12 +30,12 @@ export class Touch {
     if (this.#gesture) this.leave();
     const path = this.#meet(x, y);
     this.#gesture = new Gesture(path, { x, y });
-    this.#tell('down', path);
+    this.#dispatch('down', path);
   }
 
   move(x: number, y: number): void {
     this.#gesture?.move({ x, y });
-    this.#tell('move', this.#meet(x, y));
+    this.#dispatch('move', this.#meet(x, y));
   }
 
   up(x: number, y: number): void {
@@ -46,7 +46,7 @@ export class Touch {
     this.#over = [];
     press.end();
     const shared = path.slice(path.findIndex(node => press.path.includes(node)));
-    this.#tell('up', path);
+    this.#dispatch('up', path);
     if (!press.scrolled && shared[0].isLive) this.#click(shared);
   }
 
@@ -56,7 +56,7 @@ export class Touch {
     this.#gesture = null;
     const left = this.#over.length ? this.#over : [this.stage];
     this.#over = [];
-    this.#tell('out', left);
+    this.#dispatch('out', left);
   }
 
   /** A turn of the mouse wheel moves what lies under the mouse, also what can only move sideways. */
@@ -81,18 +81,18 @@ export class Touch {
     for (let node: Node | null = target; node; node = node.parent) path.push(node);
     const left = this.#over.filter(node => !path.includes(node));
     this.#over = path;
-    if (left.length) this.#tell('out', left);
+    if (left.length) this.#dispatch('out', left);
     return path;
   }
 
   #click(path: readonly Node[]): void {
     const listener = path.find(node => listens(node, 'click')) ?? this.stage;
-    const pointer = this.#tell('click', path);
+    const pointer = this.#dispatch('click', path);
     this.onClick?.(listener, pointer);
   }
 
   /** An event rises along a path. Nodes that a handler took off the stage meanwhile are passed over. */
-  #tell(type: PointerEvent, path: readonly Node[]): Pointer {
+  #dispatch(type: PointerEvent, path: readonly Node[]): Pointer {
     const pointer = new Pointer(type, path[0], this.x, this.y);
     for (const node of path) {
       if (!node.isLive) continue;
@@ -101,12 +101,12 @@ export class Touch {
       node.emit(type, pointer);
       if (pointer.stopped) return pointer;
     }
-    if (type in STAGE_HOOKS) this.#tellEars(pointer, STAGE_HOOKS[type as keyof typeof STAGE_HOOKS]);
+    if (type in STAGE_HOOKS) this.#notifyStageHooks(pointer, STAGE_HOOKS[type as keyof typeof STAGE_HOOKS]);
     return pointer;
   }
 
   /** Scripts that asked for it hear what has risen to the stage. */
-  #tellEars(pointer: Pointer, hook: (typeof STAGE_HOOKS)[keyof typeof STAGE_HOOKS]): void {
+  #notifyStageHooks(pointer: Pointer, hook: (typeof STAGE_HOOKS)[keyof typeof STAGE_HOOKS]): void {
     for (const script of [...stageEars]) {
       const hears = script.listensToStage && stageEars.has(script) && this.stage.contains(script.owner as Node);
       if (hears) script[hook]?.(pointer);

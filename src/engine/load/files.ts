@@ -2,7 +2,7 @@ import type { SceneNode, ScenePack } from '#formats/scene';
 import { fromUtf8 } from '../base/Bytes';
 import { call, type Method } from '../base/Handler';
 import { Resource } from './Resource';
-import { Shelf } from './Shelf';
+import { ResourceCache } from './ResourceCache';
 
 class File<T> extends Resource {
   constructor(
@@ -14,12 +14,12 @@ class File<T> extends Resource {
   }
 }
 
-type Files<T> = Shelf<File<T>>;
+type Files<T> = ResourceCache<File<T>>;
 type Done<T> = (content: T | null) => void;
 
 /** Files of one kind, whose content `read` makes of their bytes. */
 const kind = <T>(read: (bytes: ArrayBuffer) => T): Files<T> =>
-  new Shelf(async (address, job) => {
+  new ResourceCache(async (address, job) => {
     const bytes = await job.download(address);
     return new File(address, read(bytes), bytes.byteLength);
   });
@@ -36,18 +36,21 @@ function asScene(address: string, scene: SceneNode, memory = 0): File<SceneNode>
 const texts = kind(fromUtf8);
 const values = kind<unknown>(parse);
 const raw = kind(bytes => bytes);
-const scenes: Files<SceneNode> = new Shelf(async (address, job) => {
+const scenes: Files<SceneNode> = new ResourceCache(async (address, job) => {
   const bytes = await job.download(address);
   return asScene(address, parse(bytes), bytes.byteLength);
 });
-const packs: Files<true> = new Shelf(async (address, job) => {
+const packs: Files<true> = new ResourceCache(async (address, job) => {
   const bytes = await job.download(address);
   files.addScenes(parse(bytes));
   return new File(address, true, bytes.byteLength);
 });
-const archives: Files<ArrayBuffer> = new Shelf(async (url, job) => new File(url, await job.download(url, true), 0), {
-  keep: false,
-});
+const archives: Files<ArrayBuffer> = new ResourceCache(
+  async (url, job) => new File(url, await job.download(url, true), 0),
+  {
+    keep: false,
+  },
+);
 
 const get = <T>(from: Files<T>, address: string): T | null => from.get(address)?.content ?? null;
 

@@ -98,7 +98,8 @@ test('a failed download is tried five times more, a silent one after 15 seconds'
 });
 
 test('six load at once, the urgent ones first; withdrawn ones make room and never answer', async () => {
-  const [impatient, patient] = [{}, {}];
+  const impatient = {};
+  const patient = {};
   const answered: string[] = [];
   const load = (name: string, owner: object, urgent: boolean) => {
     published.set(name, bytes(name));
@@ -218,7 +219,8 @@ test('a missing picture rests a while, however often a cell asks for it', async 
 
 test('pictures are counted while they are shown, and an atlas goes as a whole when none is', async () => {
   publishAtlas();
-  const [first, second] = [new Image('pack/kit/btn.png'), new Image('pack/kit/btn.png')];
+  const first = new Image('pack/kit/btn.png');
+  const second = new Image('pack/kit/btn.png');
   await serveAll();
   const picture = pictures.get('pack/kit/btn.png')!;
   expect([picture.count, picture.sheet.count, picture.sheet.graphics]).toEqual([2, 2, 256 * 64 * 4]);

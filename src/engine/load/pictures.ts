@@ -2,8 +2,8 @@ import { type AtlasFile, atlasAddress, atlasName, type PictureTable, packedAddre
 import { fromUtf8 } from '../base/Bytes';
 import { drawing } from '../draw';
 import type { Job } from './Job';
+import { ResourceCache } from './ResourceCache';
 import { type LoadedPicture, Sheet } from './Sheet';
-import { Shelf } from './Shelf';
 
 /** A cell that is drawn again and again must not ask for its missing picture each time. */
 const REST = 10_000;
@@ -11,7 +11,7 @@ const REST = 10_000;
 const atlasOf = new Map<string, string>();
 let scales = new Map<string, number>();
 
-const sheets = new Shelf<Sheet>(
+const sheets = new ResourceCache<Sheet>(
   async (address, job) => {
     const atlas = atlasName(address);
     const sheet = await (atlas ? makeAtlas(address, atlas, job) : makeLoose(address, job));

@@ -1,6 +1,6 @@
 import { pictures } from './pictures';
 import type { Loaded, Resource } from './Resource';
-import { shelves } from './Shelf';
+import { caches } from './ResourceCache';
 
 /** Everything loaded, of whatever kind, for those who watch over the memory. */
 export const resources = {
@@ -8,8 +8,8 @@ export const resources = {
   find(address: string): Loaded | null {
     const picture = pictures.get(address);
     if (picture) return picture;
-    for (const shelf of shelves) {
-      const found = shelf.get(address);
+    for (const cache of caches) {
+      const found = cache.get(address);
       if (found) return found;
     }
     return null;
@@ -17,7 +17,7 @@ export const resources = {
 
   /** Whatever can be released: files, atlases, loose pictures and the like, but no single packed picture. */
   get all(): Resource[] {
-    return shelves.flatMap(shelf => [...shelf.all]);
+    return caches.flatMap(cache => [...cache.all]);
   },
 
   /**
@@ -26,7 +26,7 @@ export const resources = {
    */
   release(address: string): boolean {
     const sheet = pictures.get(address)?.sheet.address ?? address;
-    return shelves.some(shelf => shelf.release(sheet));
+    return caches.some(cache => cache.release(sheet));
   },
 
   /** Bytes in use. */
@@ -39,6 +39,6 @@ export const resources = {
 
   /** Ends every load of an owner, of whatever kind, without an answer. */
   withdraw(owner: object): void {
-    for (const shelf of shelves) shelf.withdraw(owner);
+    for (const cache of caches) cache.withdraw(owner);
   },
 };

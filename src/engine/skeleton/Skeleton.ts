@@ -7,7 +7,7 @@ import { pictures } from '../load/pictures';
 import { animations, later } from '../time';
 import { CLOSE } from '../time/Clock';
 import { Node } from '../tree/Node';
-import { Puppet, picturesOf } from './Puppet';
+import { picturesOf, SkeletonPose } from './SkeletonPose';
 import './preload';
 
 /** Plays in place of a missing clip or file: whoever waits for the end gets it. */
@@ -37,7 +37,7 @@ export class Skeleton extends Node {
 
   #address = '';
   #file: SkeletonFile | null = null;
-  #puppet: Puppet | null = null;
+  #skeletonPose: SkeletonPose | null = null;
   #play: Play | null = null;
   readonly #replaced = new Map<string, string | null>();
   readonly #awaited = new Set<string>();
@@ -113,7 +113,7 @@ export class Skeleton extends Node {
   /** Puts a picture into a slot, whatever the clips show there; null gives it back to them. */
   setPicture(slot: string, address: string | null): void {
     this.#replaced.set(slot, address);
-    this.#puppet?.slots.find(({ name }) => name === slot)?.replace(address);
+    this.#skeletonPose?.slots.find(({ name }) => name === slot)?.replace(address);
   }
 
   // --- Life --------------------------------------------------------------------------------
@@ -134,8 +134,8 @@ export class Skeleton extends Node {
   }
 
   #clear(): void {
-    for (const slot of this.#puppet?.slots ?? []) slot.destroy();
-    this.#puppet = null;
+    for (const slot of this.#skeletonPose?.slots ?? []) slot.destroy();
+    this.#skeletonPose = null;
     this.#file = null;
     animations.remove(this);
     pictures.withdraw(this);
@@ -147,9 +147,9 @@ export class Skeleton extends Node {
 
   #build(file: SkeletonFile): void {
     this.#file = file;
-    this.#puppet = new Puppet(file);
+    this.#skeletonPose = new SkeletonPose(file);
     // What others put upon the skeleton stays above its pictures.
-    for (const slot of [...this.#puppet.slots].reverse()) this.addChildAt(slot, 0);
+    for (const slot of [...this.#skeletonPose.slots].reverse()) this.addChildAt(slot, 0);
     for (const [slot, address] of this.#replaced) this.setPicture(slot, address);
     if (file.clips[0]) this.#pose(file.clips[0], 0);
     this.#awaitPictures(file);
@@ -187,7 +187,7 @@ export class Skeleton extends Node {
 
   #pose(clip: SkeletonClip, ms: number): void {
     this.#shown = clip.name;
-    this.#puppet?.pose(clip, ms);
+    this.#skeletonPose?.pose(clip, ms);
   }
 
   // --- Playing -----------------------------------------------------------------------------

@@ -1,7 +1,7 @@
 import type { SkeletonFile } from '#formats/skeleton';
 import { files } from '../load/files';
 import { kinds, loadGroup } from '../load/group';
-import { picturesOf } from './Puppet';
+import { picturesOf } from './SkeletonPose';
 
 /** In a group, a skeleton comes with all its pictures. */
 kinds.sk = (address, owner, done, urgent) => {

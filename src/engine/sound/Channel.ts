@@ -5,7 +5,7 @@ import type { Tone } from './tones';
 export type Ended = Handler | (() => void) | null;
 
 /** Runs what waits for the end of a sound, after the call that brought the end about. */
-export function tellEnd(ended: Ended | undefined): void {
+export function notifyEnd(ended: Ended | undefined): void {
   if (ended) later.call({}, () => (typeof ended === 'function' ? ended() : ended.run()));
 }
 
@@ -63,6 +63,6 @@ export class Channel {
     const now = this.context.currentTime;
     this.#gain.gain.setTargetAtTime(0, now, FADE / 4);
     this.#source?.stop(now + FADE);
-    tellEnd(this.ended);
+    notifyEnd(this.ended);
   }
 }

@@ -53,7 +53,8 @@ beforeEach(() => {
 });
 
 test('a browser that refuses sound gives no channel, until a press opens it', async () => {
-  const [ended, opened] = [vi.fn(), vi.fn()];
+  const ended = vi.fn();
+  const opened = vi.fn();
   sound.whenOpen(null as never, opened);
   expect(sound.playMusic('city.mp3', ended)).toBeNull();
   expect(ended).not.toHaveBeenCalled();

@@ -1,5 +1,5 @@
 import { clock } from '../time';
-import { Channel, type Ended, tellEnd } from './Channel';
+import { Channel, type Ended, notifyEnd } from './Channel';
 import { speaker } from './speaker';
 import { tones } from './tones';
 
@@ -13,7 +13,7 @@ function play(address: string, isMusic: boolean, ended: Ended): Channel | null {
   speaker.open();
   // What plays unheard would all sound at once when the page comes back.
   if (!speaker.isOpen || (speaker.resting && !isMusic)) {
-    tellEnd(ended);
+    notifyEnd(ended);
     return null;
   }
   const channel = new Channel(address, isMusic, speaker.context!, ended);

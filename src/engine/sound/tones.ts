@@ -1,5 +1,5 @@
 import { Resource } from '../load/Resource';
-import { Shelf } from '../load/Shelf';
+import { ResourceCache } from '../load/ResourceCache';
 import { speaker } from './speaker';
 
 /** So many bytes of sounds that nobody hears may stay: a minute of music takes 20 MB. */
@@ -17,7 +17,7 @@ export class Tone extends Resource {
   }
 }
 
-export const tones = new Shelf<Tone>(
+export const tones = new ResourceCache<Tone>(
   async (address, job) => {
     const file = await job.download(address);
     const tone = new Tone(address, await speaker.context!.decodeAudioData(file));

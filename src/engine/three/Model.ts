@@ -2,8 +2,8 @@ import { type Material as Finish, type Mesh, NoColorSpace, type Object3D, Skinne
 import type { ModelExtras, ParticleExtras } from '#formats/show';
 import { Animator } from './Animator';
 import { bringBones } from './looks/bones';
-import { type Master, meshes } from './Master';
 import { Material } from './Material';
+import { type ModelTemplate, meshes } from './ModelTemplate';
 import { Node3D } from './Node3D';
 import { Particles } from './particles/Particles';
 import { throwShadow } from './shadows';
@@ -17,11 +17,11 @@ export class Model extends Node3D {
   readonly #shadows: Mesh[] = [];
   #worn: Material | null = null;
 
-  constructor(private readonly master: Master) {
-    super(master.copy());
-    master.hold();
+  constructor(private readonly template: ModelTemplate) {
+    super(template.copy());
+    template.hold();
     const { object } = this;
-    this.animator = master.clips.length ? new Animator(object, master.clips) : null;
+    this.animator = template.clips.length ? new Animator(object, template.clips) : null;
     this.#meshes = meshes(object);
     this.#own = dress(this.#meshes);
     for (const emitter of emitters(object)) new Particles(emitter);
@@ -30,7 +30,7 @@ export class Model extends Node3D {
 
   /** The address of its file. */
   get address(): string {
-    return this.master.address;
+    return this.template.address;
   }
 
   /** What it wears; null where there is nothing to be seen. Another one covers the whole model until null is set. */
@@ -71,7 +71,7 @@ export class Model extends Node3D {
     this.animator?.dispose();
     for (const material of new Set(this.#own)) material.dispose();
     for (const mesh of this.#meshes) if (mesh instanceof SkinnedMesh) mesh.skeleton.dispose();
-    this.master.drop();
+    this.template.drop();
   }
 }
 

@@ -14,7 +14,9 @@ import { paint } from './painter';
 import { particlesIn } from './particles/Particles';
 import { Quads } from './particles/Quads';
 
-const [right, up, back] = [new Vector3(), new Vector3(), new Vector3()];
+const right = new Vector3();
+const up = new Vector3();
+const back = new Vector3();
 const view = { right: new Float32Array(3), up: new Float32Array(3), back: new Float32Array(3) };
 
 /**
@@ -47,7 +49,9 @@ export class Scene3D extends Node {
 
   /** Makes a scene from its file: binary glTF. Answers once and never inside the call, with null on failure. */
   static load(address: string, owner: object, done: (scene: Scene3D | null) => void): void {
-    models.load(address, owner, master => done.call(owner, master.missing ? null : new Scene3D(new Model(master))));
+    models.load(address, owner, template =>
+      done.call(owner, template.missing ? null : new Scene3D(new Model(template))),
+    );
   }
 
   protected override makeShape(): Shape {

@@ -1,7 +1,7 @@
 import { Texture } from 'three';
 import { drawing } from '../draw';
 import { Resource } from '../load/Resource';
-import { Shelf } from '../load/Shelf';
+import { ResourceCache } from '../load/ResourceCache';
 
 const PIXEL_BYTES = 4;
 
@@ -22,7 +22,7 @@ export class Texture3D extends Resource {
   }
 }
 
-export const textures3D = new Shelf(async (address, job) => {
+export const textures3D = new ResourceCache(async (address, job) => {
   const surface = await drawing().surface(await job.download(address), 1);
   const texture = new Texture(surface.image as HTMLImageElement);
   texture.flipY = false;

@@ -1,6 +1,6 @@
 import { Group } from 'three';
 import { beforeAll, expect, test, vi } from 'vitest';
-import { type Master, Material, Model, models, Node3D, Particles, Scene3D } from '#engine/three';
+import { Material, Model, type ModelTemplate, models, Node3D, Particles, Scene3D } from '#engine/three';
 import type { ParticleLayer } from '#formats/show';
 import { log } from '../base/log';
 import { resources } from '../load/resources';
@@ -14,18 +14,18 @@ import { Quads } from './particles/Quads';
 const near = (point: object) =>
   Object.fromEntries(Object.entries(point).map(([axis, value]) => [axis, expect.closeTo(value, 4)]));
 
-const masters: Record<string, Master> = {};
+const templates: Record<string, ModelTemplate> = {};
 beforeAll(async () => {
   vi.spyOn(log, 'error').mockImplementation(() => {});
   serve({ 'models/arm.lh': armModel(), 'models/lone.lh': armModel(), 'models/still.lh': armModel(false) });
   const names = ['arm', 'lone', 'still', 'gone'];
   for (const name of names) {
-    models.load(`models/${name}.lh`, masters, master => {
-      masters[name] = master;
+    models.load(`models/${name}.lh`, templates, template => {
+      templates[name] = template;
     });
   }
-  expect(masters).toEqual({});
-  await until(() => names.every(name => masters[name]));
+  expect(templates).toEqual({});
+  await until(() => names.every(name => templates[name]));
 });
 
 test.each([
@@ -49,7 +49,8 @@ test.each([
   }
   // Without perspective, units over the height are exact.
   camera.verticalSize = 10;
-  const [top, foot] = [camera.fromStage(375, 0), camera.fromStage(375, stage.height)];
+  const top = camera.fromStage(375, 0);
+  const foot = camera.fromStage(375, stage.height);
   expect(Math.hypot(top.x - foot.x, top.y - foot.y, top.z - foot.z)).toBeCloseTo(10);
 });
 
@@ -101,11 +102,13 @@ test('nodes live with their scene, and so do their scripts', () => {
 
 test('copies of one file play for themselves, and things hang on their bones', () => {
   const { root } = new Stage().addChild(new Scene3D());
-  const [first, second] = [new Model(masters.arm), new Model(masters.arm)];
+  const first = new Model(templates.arm);
+  const second = new Model(templates.arm);
   for (const model of [first, second]) root.addChild(model);
   expect([first.name, first.animator!.seconds('lift'), first.animator!.hitTime('lift')]).toEqual(['arm', 1, 0.4]);
   second.animator!.speed = 0;
-  const [held, dropped] = [first.hang(new Node3D(), 'Hand'), first.hang(new Node3D(), 'Tail')];
+  const held = first.hang(new Node3D(), 'Hand');
+  const dropped = first.hang(new Node3D(), 'Tail');
   first.animator!.play('lift');
   clock.tick(500);
   expect(held.worldPosition).toEqual(near({ x: 1, y: 1, z: 0 }));
@@ -118,7 +121,7 @@ test('copies of one file play for themselves, and things hang on their bones', (
 
 test('away from the stage a model stands still and keeps its pose', () => {
   const scene = new Stage().addChild(new Scene3D());
-  const model = scene.root.addChild(new Model(masters.arm));
+  const model = scene.root.addChild(new Model(templates.arm));
   const height = () => model.find('Hand')!.worldPosition.y;
   model.animator!.play('lift');
   clock.tick(250);
@@ -131,20 +134,20 @@ test('away from the stage a model stands still and keeps its pose', () => {
 });
 
 test('marks keep their names, namesakes too', () => {
-  const hand = new Model(masters.still).find('Hand')!;
+  const hand = new Model(templates.still).find('Hand')!;
   expect(hand.childAt(0)!.name).toBe('Hand');
 });
 
 test('without clips there is nothing to wait for; a missing file has a stand-in that ends', () => {
-  expect(new Model(masters.still).animator).toBeNull();
-  const { animator } = new Model(masters.gone);
-  expect([masters.gone.missing, masters.arm.missing]).toEqual([true, false]);
+  expect(new Model(templates.still).animator).toBeNull();
+  const { animator } = new Model(templates.gone);
+  expect([templates.gone.missing, templates.arm.missing]).toEqual([true, false]);
   expect(animator!.seconds('attack')).toBeGreaterThan(0);
 });
 
 test('a file stays in memory while copies of it stand somewhere', () => {
   const address = 'models/lone.lh';
-  const copies = [new Model(masters.lone), new Model(masters.lone)];
+  const copies = [new Model(templates.lone), new Model(templates.lone)];
   copies[0].destroy();
   expect(resources.release(address)).toBe(false);
   copies[1].destroy();

@@ -1,17 +1,17 @@
 import { expect, test, vi } from 'vitest';
 import { log } from '../base/log';
 import { Clock, STEP } from './Clock';
-import { Crew } from './Crew';
 import { easing } from './easing';
 import { Later } from './Later';
 import { Timers } from './Timers';
 import { Tweens } from './Tweens';
+import { UpdateList } from './UpdateList';
 
 function world() {
   const timers = new Timers();
   const tweens = new Tweens();
   const later = new Later();
-  const clock = new Clock([timers, tweens, new Crew(), later]);
+  const clock = new Clock([timers, tweens, new UpdateList(), later]);
   return { timers, tweens, later, clock };
 }
 

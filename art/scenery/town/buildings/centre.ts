@@ -35,8 +35,10 @@ export const arena = (): Svg => footing(140) + at(0, -12, ring(), 1.1);
 function awning(w: number, h: number, colour: Colour, stripes = 7): Svg {
   const step = w / stripes;
   return Array.from({ length: stripes }, (_, i) => {
-    const [foot, next] = [-w / 2 + i * step, -w / 2 + (i + 1) * step];
-    const [top, topNext] = [foot * 0.16, next * 0.16];
+    const foot = -w / 2 + i * step;
+    const next = -w / 2 + (i + 1) * step;
+    const top = foot * 0.16;
+    const topNext = next * 0.16;
     const d =
       `M${top} ${-h}H${topNext}C${next * 0.3} ${-h * 0.6} ${next * 0.7} ${-h * 0.2} ${next} 0` +
       `Q${foot + step / 2} 13 ${foot} 0C${foot * 0.7} ${-h * 0.2} ${foot * 0.3} ${-h * 0.6} ${top} ${-h}Z`;

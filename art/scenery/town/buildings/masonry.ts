@@ -11,7 +11,8 @@ export const footing = (r: number): Svg => ellipse(4, 0, r, r * 0.15, { fill: '#
 
 /** A round wall that narrows towards its top, under a cornice. */
 export function drum(w: number, top: number, h: number, colour: Colour, seed = 3): Svg {
-  const [foot, head] = [w / 2, top / 2];
+  const foot = w / 2;
+  const head = top / 2;
   return [
     shape(`M${-foot} 0L${-head} ${-h}H${head}L${foot} 0Z`, colour, 3.2, 10),
     shade(`M${head * 0.3} ${-h}H${head}L${foot} 0H${foot * 0.42}Z`, 0.2),
@@ -39,7 +40,8 @@ export const lit = (y: number, h: number, colours: readonly Colour[] = ['#fff3a8
 /** Broad stairs, seen from the front. */
 export function stairs(w: number, count: number, stone: Colour = '#d9c6be'): Svg {
   return Array.from({ length: count }, (_, i) => {
-    const [half, y] = [w / 2 - i * 9, -i * 7];
+    const half = w / 2 - i * 9;
+    const y = -i * 7;
     return path(`M${-half} ${y}H${half}V${y - 7}H${-half}Z`, {
       fill: linearXY(0, y - 7, 0, y, [light(stone, 0.45), [0.45, stone], dark(stone, 0.34)]),
       ...line(2.2, dark(stone, 0.72)),

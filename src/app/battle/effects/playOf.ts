@@ -26,9 +26,9 @@ const lengths = new Map<string, number>();
 export function playTime(address: string, look: Look): number {
   const key = `${address} ${look.animator}`;
   const known = lengths.get(key);
-  const master = BattleResLoad.getSprite(address);
-  if (known !== undefined || !master) return master ? known! : 0;
-  const copy = new Model(master);
+  const template = BattleResLoad.getSprite(address);
+  if (known !== undefined || !template) return template ? known! : 0;
+  const copy = new Model(template);
   const ms = playOf(copy, look)?.ms ?? 0;
   copy.destroy();
   lengths.set(key, ms);

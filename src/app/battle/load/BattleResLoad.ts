@@ -5,7 +5,7 @@ import { BattleSetData } from '#app/data/BattleSetData';
 import { LoadResView } from '#app/view/battle/load/LoadResView';
 import { PathMgr } from '#core/utils/PathMgr';
 import { loadGroup, type Method, resources, timers } from '#engine';
-import { type Master, models } from '#engine/three';
+import { type ModelTemplate, models } from '#engine/three';
 import { LoadResType } from '#enums/battle';
 
 /** The effect with which fighters enter. */
@@ -61,18 +61,21 @@ export class BattleResLoad {
     const names = new Set(BattleData.doingBattle?.effResList);
     names.add(C.SkilleffectCfg[ARRIVAL]?.source ?? '');
     BattleResLoad.m_pComHandler = done;
-    const tell = (share: number) => {
+    const reportProgress = (share: number) => {
       if (BattleResLoad.m_pComHandler) progress(share);
     };
     const finish = () => {
       timers.clear(BattleResLoad, finish);
-      tell(1);
+      reportProgress(1);
       const handler = BattleResLoad.m_pComHandler;
       BattleResLoad.m_pComHandler = null;
       handler?.();
     };
     timers.once(BattleResLoad.loadMaxTime, BattleResLoad, finish);
-    loadGroup([...names].filter(Boolean).map(PathMgr.get3DBattleEff), BattleResLoad, { progress: tell, done: finish });
+    loadGroup([...names].filter(Boolean).map(PathMgr.get3DBattleEff), BattleResLoad, {
+      progress: reportProgress,
+      done: finish,
+    });
   }
 
   /** The battle is over before it began. */
@@ -89,15 +92,15 @@ export class BattleResLoad {
   static loadSpite(address: string): void {
     models.load(address, BattleResLoad, () => {});
   }
-  static getSprite(address: string): Master | null {
+  static getSprite(address: string): ModelTemplate | null {
     return models.get(address);
   }
 
   /** A holder that shows the model at once if it is in memory, and otherwise when it comes. */
   static create3dSprite(address: string, caller: unknown = null, callback: Method | null = null): Base3dModel {
-    const master = models.get(address);
-    const holder = Base3dModel.createByPool(address, caller, callback, master !== null);
-    if (master) holder.loadToComplete(master);
+    const template = models.get(address);
+    const holder = Base3dModel.createByPool(address, caller, callback, template !== null);
+    if (template) holder.loadToComplete(template);
     return holder;
   }
 

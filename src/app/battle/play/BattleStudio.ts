@@ -14,7 +14,7 @@ import type { Field } from './Field';
 import { doAction } from './steps';
 
 /** Steps without anything new after which a battle helps itself. */
-const PATIENCE = 900;
+const WATCHDOG_STEPS = 900;
 
 /** Plays a battle: one group of steps after the other, each when nobody is busy with the one before. */
 export class BattleStudio extends BattleTime {
@@ -25,7 +25,7 @@ export class BattleStudio extends BattleTime {
   private static isStop = false;
   /** The speed that the player asked for last. */
   private static changeValue: number | null = null;
-  private static patience = PATIENCE;
+  private static patience = WATCHDOG_STEPS;
 
   static init(field: Field, view: BattleView): void {
     BattleStudio.field = field;
@@ -39,7 +39,7 @@ export class BattleStudio extends BattleTime {
 
   static play(): void {
     if (BattleStudio.isStop || !BattleStudio.field) return;
-    BattleStudio.patience = PATIENCE;
+    BattleStudio.patience = WATCHDOG_STEPS;
     BattleTime.startTriggers();
     timers.frameLoop(1, BattleStudio, BattleStudio.onProcessTick);
   }
@@ -62,7 +62,7 @@ export class BattleStudio extends BattleTime {
     const busy = field.units.filter(({ doingThing }) => doingThing);
     sayError('a battle stood still', ...busy.map(({ unitId, stateType }) => `${unitId} ${BtStateType[stateType]}`));
     for (const unit of busy) unit.setStateType(BtStateType.Idle);
-    BattleStudio.patience = PATIENCE;
+    BattleStudio.patience = WATCHDOG_STEPS;
   }
 
   private static takeGroup({ battle, controls }: Field): boolean {
@@ -77,7 +77,7 @@ export class BattleStudio extends BattleTime {
   private static playActions(field: Field): void {
     const { battleActions } = BattleStudio;
     if (BattleStudio.changeValue !== null) BattleStudio.setSpeed(BattleStudio.changeValue);
-    BattleStudio.patience = PATIENCE;
+    BattleStudio.patience = WATCHDOG_STEPS;
     field.isBuffHeard = false;
     while (battleActions.length) doAction(field, battleActions.shift()!);
   }

@@ -22,10 +22,10 @@ export class Field {
   ) {}
 
   get units(): readonly BattleUnit[] {
-    return this.scene.troupe?.all ?? [];
+    return this.scene.unitList?.all ?? [];
   }
   unit(id: number): BattleUnit | undefined {
-    return this.scene.troupe?.get(id);
+    return this.scene.unitList?.get(id);
   }
   /** Nobody for those who have fallen. */
   living(id: number): BattleUnit | undefined {
@@ -34,11 +34,11 @@ export class Field {
   }
   /** Who does a step: a unit, or one of its shadows. */
   actor({ atterId, shadowId }: BattleAction): BattleUnit | undefined {
-    return this.scene.troupe?.get(atterId, shadowId);
+    return this.scene.unitList?.get(atterId, shadowId);
   }
 
   private causeOf(step: BattleAction, affect?: BattleAffect): Cause {
-    const attacker = affect ? this.scene.troupe?.get(affect.hiterId, step.shadowId) : this.actor(step);
+    const attacker = affect ? this.scene.unitList?.get(affect.hiterId, step.shadowId) : this.actor(step);
     return { attacker, target: this.unit((affect ?? step).beHiterId) };
   }
 

@@ -46,8 +46,11 @@ export function doHurtAffs(field: Field, affects: readonly BattleAffect[], optio
  */
 export function doUnitHurts(unit: BattleUnit | undefined, affects: readonly BattleAffect[] = []): BattleAffect[] {
   if (!unit?.isliving) return [];
-  let [hp, most, power] = [unit.hp, unit.maxHp, unit.power];
-  let [isHit, isCritical] = [false, false];
+  let hp = unit.hp;
+  let most = unit.maxHp;
+  let power = unit.power;
+  let isHit = false;
+  let isCritical = false;
   for (const { flag, hurt } of affects) {
     if (flag === MaxHp) most = Math.max(0, most + hurt);
     else if (flag === Energy) power = Math.max(0, power + hurt);

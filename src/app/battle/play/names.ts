@@ -10,11 +10,11 @@ import type { Field } from './Field';
 type Skill = Cfg<'SkillCfg'>;
 
 /** These happen by themselves: players would not know what it was. */
-const tellsItself = ({ type }: Skill): boolean =>
+const showsOwnName = ({ type }: Skill): boolean =>
   type === BattleSkillType.ReplaceAttack || type === BattleSkillType.Passive;
 
-function tell(field: Field, unit: BattleUnit | undefined, skill: Skill | null | undefined): void {
-  if (unit && skill && tellsItself(skill)) field.texts.showTwText(unit, L.getLan(skill.name));
+function showName(field: Field, unit: BattleUnit | undefined, skill: Skill | null | undefined): void {
+  if (unit && skill && showsOwnName(skill)) field.texts.showTwText(unit, L.getLan(skill.name));
 }
 
 /** The name of a great skill, over who casts it. */
@@ -26,9 +26,9 @@ export function showGreatName(field: Field, step: BattleAction): void {
 
 /** The skill behind an extra effect, unless that is to go unnamed. */
 export function showExSkillName(field: Field, unit: BattleUnit | undefined, exId: number): void {
-  if (C.ExEffectCfg[exId]?.isShow === 0) tell(field, unit, BattleData.skillForExId(exId));
+  if (C.ExEffectCfg[exId]?.isShow === 0) showName(field, unit, BattleData.skillForExId(exId));
 }
 
 /** The skill behind a buff. */
 export const showBuffSkName = (field: Field, { atterId, skillId }: BattleAction): void =>
-  tell(field, field.unit(atterId), C.SkillCfg[C.BuffCfg[skillId]?.skillId ?? 0]);
+  showName(field, field.unit(atterId), C.SkillCfg[C.BuffCfg[skillId]?.skillId ?? 0]);

@@ -34,7 +34,7 @@ test('two hundred battles play to the end that was told, at full speed, and nobo
       for (let i = 0; i < 20; i++) clock.tick(100);
       await new Promise(setImmediate);
     }
-    const { ownSide, otherSide } = BattleStudio.battleView!.battScene!.troupe!;
+    const { ownSide, otherSide } = BattleStudio.battleView!.battScene!.unitList!;
     const isLate = battle.round > BattleData.maxRound;
     expect([seed, stands(ownSide) || isLate, stands(otherSide)]).toEqual([seed, battle.isWin || isLate, !battle.isWin]);
     ViewMgr.close(true);

@@ -11,10 +11,10 @@ import { doBuffStep } from './buffs';
 import type { Field } from './Field';
 import { doHurtAff, doUnitHurts } from './hurts';
 import { showExSkillName, showGreatName } from './names';
-import { damage, tellConsequences, tellNumbers } from './score/damage';
-import { impact } from './score/impact';
-import { Score, type SkillEvent } from './score/Score';
-import { CHARGE, clipOf, swing } from './score/swing';
+import { AttackTimeline, type SkillEvent } from './timeline/AttackTimeline';
+import { addConsequences, damage, showNumbers } from './timeline/damage';
+import { impact } from './timeline/impact';
+import { CHARGE, clipOf, swing } from './timeline/swing';
 
 const { timeToBase } = BattleTime;
 
@@ -27,25 +27,25 @@ const STAY = 310002;
 
 /** Plays a strike to its end, at which everybody may go on. Gives when it lands. */
 function skllEventEff(field: Field, step: BattleAction, event: SkillEvent | undefined, offset = 0): number {
-  const score = new Score(field, step, event);
+  const timeline = new AttackTimeline(field, step, event);
   if (event && step.shadowReal) {
-    if (event.ackaction >= 1) score.actor?.doAttack(clipOf(event), CHARGE);
+    if (event.ackaction >= 1) timeline.actor?.doAttack(clipOf(event), CHARGE);
     return 0;
   }
-  score.cursor = event ? 0 : offset;
-  if (event) impact(score, event, swing(score, event, offset));
-  const lands = score.cursor;
-  damage(score);
-  if (event) close(score);
+  timeline.cursor = event ? 0 : offset;
+  if (event) impact(timeline, event, swing(timeline, event, offset));
+  const lands = timeline.cursor;
+  damage(timeline);
+  if (event) close(timeline);
   return lands;
 }
 
 /** Everybody stays busy until the last effect has ended, and a little longer. */
-function close(score: Score): void {
-  const overrun = Math.max(0, score.effectsEnd - score.end);
-  if (overrun) score.setAllState(score.end, BtStateType.WaitHit);
-  const end = score.end + overrun + Math.max(0, timeToBase(REST) - overrun);
-  score.setAllState(Math.max(SHORTEST, end), BtStateType.Idle);
+function close(timeline: AttackTimeline): void {
+  const overrun = Math.max(0, timeline.effectsEnd - timeline.end);
+  if (overrun) timeline.setAllState(timeline.end, BtStateType.WaitHit);
+  const end = timeline.end + overrun + Math.max(0, timeToBase(REST) - overrun);
+  timeline.setAllState(Math.max(SHORTEST, end), BtStateType.Idle);
 }
 
 export function doSkill(field: Field, step: BattleAction): void {
@@ -72,14 +72,14 @@ export function doExSkillAction(field: Field, step: BattleAction): void {
 
 /** What a skill set off that was played by shadows. */
 export function doNoSkillEvBuff(field: Field, step: BattleAction): void {
-  const score = new Score(field, step, undefined);
-  if (step.actType === BattleActType.Exeffect) showExSkillName(field, score.actor, step.skillId);
+  const timeline = new AttackTimeline(field, step, undefined);
+  if (step.actType === BattleActType.Exeffect) showExSkillName(field, timeline.actor, step.skillId);
   else showGreatName(field, step);
   for (const [id, affects] of step.suActAffMap) {
     for (const change of doUnitHurts(field.unit(id), affects))
-      if (change.hurt) score.at(0, () => doHurtAff(field, change, { isTold: false }));
-    tellNumbers(score, id, 0);
+      if (change.hurt) timeline.at(0, () => doHurtAff(field, change, { isTold: false }));
+    showNumbers(timeline, id, 0);
   }
-  for (const buff of step.noHitBuffActList) score.at(0, () => doBuffStep(field, buff));
-  tellConsequences(score, 0);
+  for (const buff of step.noHitBuffActList) timeline.at(0, () => doBuffStep(field, buff));
+  addConsequences(timeline, 0);
 }

@@ -19,7 +19,8 @@ import { showBuffSkName } from './names';
 import { doExSkillAction, doNoSkillEvBuff, doSkill } from './skills';
 
 /** Milliseconds of a pause after an action, and at the end of a round. */
-const [PAUSE, ROUND_PAUSE] = [300, 500];
+const PAUSE = 300;
+const ROUND_PAUSE = 500;
 /** Steps in which somebody rises again. */
 const RISE = 5;
 /** The size of who strikes in the middle of all. */
@@ -56,13 +57,13 @@ function doCreateShadow(field: Field, { type, atterId, shadowId }: BattleAction)
   const fighter = field.battle.getUnit(atterId);
   const isVirtual = type === Step.CreateVirShadow;
   if (!isVirtual) field.unit(atterId)?.setVisible(false);
-  if (fighter) field.scene.troupe?.create(fighter, { shadowId, isVirtual });
+  if (fighter) field.scene.unitList?.create(fighter, { shadowId, isVirtual });
 }
 
 function doDelShadow(field: Field, step: BattleAction): void {
   const shadow = field.actor(step);
   field.living(step.atterId)?.setVisible(true);
-  if (shadow?.shadowId) field.scene.troupe?.remove(shadow);
+  if (shadow?.shadowId) field.scene.unitList?.remove(shadow);
 }
 
 function doSubUnit(field: Field, { affectList }: BattleAction): void {

@@ -7,7 +7,11 @@ import { records, type TableName } from '#formats/records';
 import type { FightReport, ReportAction, ReportCamp, ReportResult } from '#formats/report';
 
 const ME = 42;
-const [HERO, FRIEND, FOE, TOTEM, OTHER_TOTEM] = [1, 2, 7, 20, 21];
+const HERO = 1;
+const FRIEND = 2;
+const FOE = 7;
+const TOTEM = 20;
+const OTHER_TOTEM = 21;
 
 const put = (table: TableName, row: object) => {
   const full = { ...records[table], ...row };

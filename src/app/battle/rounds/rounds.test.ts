@@ -7,10 +7,20 @@ import type { BattleAction } from './BattleAction';
 import { BattleRound } from './BattleRound';
 import { readRound } from './records';
 
-const [HERO, FOE, OTHER, FRIEND] = [1, 7, 8, 2];
+const HERO = 1;
+const FOE = 7;
+const OTHER = 8;
+const FRIEND = 2;
 /** Skills and extra effects bear the ids of their events, which are the ways to move. */
-const [PLAIN, REVIVE, GREAT, UNKNOWN, LOST] = [20, 21, 100 + Move.MoveFront, 999, 22];
-const [BUFF, TALENT, ECHO, UNDYING] = [50, 31, 30, 32];
+const PLAIN = 20;
+const REVIVE = 21;
+const GREAT = 100 + Move.MoveFront;
+const UNKNOWN = 999;
+const LOST = 22;
+const BUFF = 50;
+const TALENT = 31;
+const ECHO = 30;
+const UNDYING = 32;
 
 beforeAll(() => {
   const put = (table: TableName, row: object) => {

@@ -13,17 +13,19 @@ import { BattleTime } from '../play/BattleTime';
 import type { BattleRecord } from '../report/BattleRecord';
 import type { BattleUnit } from '../units/BattleUnit';
 import { FieldEffects } from './FieldEffects';
-import { Troupe } from './Troupe';
+import { UnitList } from './UnitList';
 
 /** Milliseconds between two entrances. */
 const ENTRANCE = 250;
 /** Settings: how near the camera comes, in parts of 10000, and its milliseconds there and back. */
-const [NEAR, THERE, BACK] = [310001, 310003, 310004];
+const NEAR = 310001;
+const THERE = 310003;
+const BACK = 310004;
 
 /** The field on which a battle is played. */
 export class BattleScene3D extends SBattleSceneBase {
   effects!: FieldEffects;
-  troupe: Troupe | null = null;
+  unitList: UnitList | null = null;
   /** Models that are awaited; nobody waits any more after the time limit. */
   private waiting = 0;
   private isLate = false;
@@ -35,7 +37,7 @@ export class BattleScene3D extends SBattleSceneBase {
   }
 
   override onDestroy(): void {
-    this.troupe?.clear();
+    this.unitList?.clear();
     this.effects.clear();
   }
 
@@ -44,12 +46,12 @@ export class BattleScene3D extends SBattleSceneBase {
   /** Brings everybody to the field, unseen; tells which part of them is there, and when all are. */
   createObj(battle: BattleRecord, bars: Node, progress: (share: number) => void, done: () => void): void {
     const { mainCampUnits, subCampUnits, formatType, fightTypeId } = battle;
-    const troupe = new Troupe(this.owner.root, bars, formatType, fightTypeId);
-    this.troupe = troupe;
+    const unitList = new UnitList(this.owner.root, bars, formatType, fightTypeId);
+    this.unitList = unitList;
     this.waiting = mainCampUnits.length;
     const finish = () => {
       timers.clear(this, force);
-      for (const { model } of troupe.all) model.loadEff();
+      for (const { model } of unitList.all) model.loadEff();
       warmUp(this.owner.root);
       done();
     };
@@ -64,18 +66,18 @@ export class BattleScene3D extends SBattleSceneBase {
       if (!this.waiting) finish();
     };
     timers.once(BattleResLoad.loadMaxTime, this, force);
-    for (const fighter of mainCampUnits) troupe.create(fighter, { arrived });
-    for (const fighter of subCampUnits) troupe.create(fighter, { isSubstitute: true });
+    for (const fighter of mainCampUnits) unitList.create(fighter, { arrived });
+    for (const fighter of subCampUnits) unitList.create(fighter, { isSubstitute: true });
   }
 
   /** The enemies stand there; the player's side enters one by one. Who was late simply stands there, too. */
   playShowUnit(done: () => void): void {
-    const { troupe } = this;
-    if (!troupe) return;
-    for (const unit of troupe.otherSide) unit.setVisible(true, false);
-    const entering = troupe.ownSide;
+    const { unitList } = this;
+    if (!unitList) return;
+    for (const unit of unitList.otherSide) unit.setVisible(true, false);
+    const entering = unitList.ownSide;
     if (this.isLate) {
-      for (const unit of [...entering, ...troupe.otherSide]) {
+      for (const unit of [...entering, ...unitList.otherSide]) {
         unit.setVisible(true);
         unit.setVisible(true, false);
       }
@@ -122,7 +124,7 @@ export class BattleScene3D extends SBattleSceneBase {
   }
 
   changeSpeed(speed: number): void {
-    for (const unit of this.troupe?.all ?? []) unit.setSpeed(speed);
+    for (const unit of this.unitList?.all ?? []) unit.setSpeed(speed);
     this.effects.setSpeed(speed);
   }
 }

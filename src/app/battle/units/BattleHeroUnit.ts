@@ -17,9 +17,13 @@ const { getTweenTime } = BattleTime;
 /** Who jumps at somebody lands a little before. */
 const SHORT = 0.3;
 /** Milliseconds in which somebody is thrown up and comes down, and how high. */
-const [UP, DOWN, HIGH] = [230, 200, 1.5];
+const UP = 230;
+const DOWN = 200;
+const HIGH = 1.5;
 /** Milliseconds in which somebody is pushed back, stays there, and returns. */
-const [PUSH, STAY, RETURN] = [70, 100, 35];
+const PUSH = 70;
+const STAY = 100;
+const RETURN = 35;
 /** Milliseconds that the bar takes for each pixel. */
 const BAR_PACE = 0.5;
 /** What clips are taken to last while the model has not come. */

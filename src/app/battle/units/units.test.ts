@@ -19,7 +19,9 @@ import { BattleAffect } from '../rounds/BattleAffect';
 import type { BattleHeroUnit } from './BattleHeroUnit';
 import { BattleTTUnit } from './BattleTTUnit';
 
-const [ICE, CHILL, SHAPE] = [901, 902, 903];
+const ICE = 901;
+const CHILL = 902;
+const SHAPE = 903;
 
 vi.spyOn(SoundUtils, 'play').mockImplementation(() => {});
 vi.spyOn(console, 'error').mockImplementation(() => {});
@@ -37,12 +39,12 @@ beforeEach(async () => {
   serveBattles();
   const battle = await openBattle(fight(1));
   const scene = BattleStudio.battleView!.battScene!;
-  await until(() => scene.troupe!.ownSide.every(({ isSeen }) => isSeen));
+  await until(() => scene.unitList!.ownSide.every(({ isSeen }) => isSeen));
   field = new Field(battle, scene, BattleStudio.battleView!.effLayer, () => null);
   // Nobody else moves from now on.
   BattleStudio.close();
   BattleTime.startTriggers();
-  unit = scene.troupe!.ownSide.find(({ grid }) => grid === 0) as BattleHeroUnit;
+  unit = scene.unitList!.ownSide.find(({ grid }) => grid === 0) as BattleHeroUnit;
   unit.setStateType(BtStateType.Idle);
 });
 afterEach(() => {

@@ -1,6 +1,6 @@
 import { sayError } from '#core/common/log';
 import { PathMgr } from '#core/utils/PathMgr';
-import { Easel, Node, pictures } from '#engine';
+import { Node, PictureCanvas, pictures } from '#engine';
 
 /** Where a letter would stand that its font lacks. */
 const GAP = 30;
@@ -15,7 +15,7 @@ const TIES = { left: 'left', center: 'centerX', right: 'right' } as const;
 export class ABMFont extends Node {
   /** Between two letters; below 0 they overlap. */
   rowSpace = 0;
-  private readonly line = this.addChild(new Easel());
+  private readonly line = this.addChild(new PictureCanvas());
   private _skinType = 'vip';
   private _text = '';
 

@@ -1,5 +1,5 @@
 import { Handler, type Method, View } from '#engine';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface ACheckBox extends Nodes<'prefabs/ACheckBox'> {}
 

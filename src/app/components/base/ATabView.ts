@@ -9,7 +9,7 @@ import type { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { easing, Image, Node, tweens } from '#engine';
 import { AdaptEnum, TabType } from '#enums/view';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { ATabItem } from '../extend/ATabItem';
 import { ATabItem1 } from '../extend/ATabItem1';
 import { TabItem1 } from '../extend/TabItem1';

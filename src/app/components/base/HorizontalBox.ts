@@ -1,6 +1,6 @@
 import { AComponent } from '#core/component/AComponent';
 import { type Node, Row } from '#engine';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface HorizontalBox extends Nodes<'components/HorizontalBox'> {}
 

@@ -3,7 +3,7 @@ import { L } from '#app/config/L';
 import { AUtils } from '#app/utils/AUtils';
 import { AComponent } from '#core/component/AComponent';
 import { type Callback, callBack } from '#engine';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface NumSelector extends Nodes<'prefabs/NumSelector'> {}
 

@@ -1,7 +1,7 @@
 import { PathMgr } from '#core/utils/PathMgr';
 import { View } from '#engine';
 import { FRAMES } from '#formats/kit';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface Progress extends Nodes<'prefabs/Progress'> {}
 

@@ -1,4 +1,4 @@
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { TabCell } from './TabCell';
 
 /** First as it waits, then as it is chosen. */

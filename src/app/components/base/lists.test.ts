@@ -34,7 +34,8 @@ function listOf(count: number, width: number, height: number, direction: 'vertic
 }
 
 test('a list fills its cells, and scrolls by touch only when its items fill it', () => {
-  const [few, many] = [listOf(4, 100, 250), listOf(5, 100, 250)];
+  const few = listOf(4, 100, 250);
+  const many = listOf(5, 100, 250);
   expect([few.scrollBar.touch, many.scrollBar.touch, many.getCell<Cell>(3)?.shown]).toEqual([false, true, 'item3']);
   many.selectedIndex = 3;
   expect(many.cells.map(cell => (cell as Cell).selected)).toEqual([false, false, false, true, false]);

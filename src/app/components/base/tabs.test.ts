@@ -31,7 +31,8 @@ for (const name of ['A', 'B']) {
   });
 }
 
-const [HIDDEN, SHUT] = [1, 2];
+const HIDDEN = 1;
+const SHUT = 2;
 vi.spyOn(FuncUtils, 'FuncBtnShow').mockImplementation(id => id !== HIDDEN);
 vi.spyOn(FuncUtils, 'FuncOpen').mockImplementation(id => id !== SHUT);
 vi.spyOn(console, 'error').mockImplementation(() => {});

@@ -15,7 +15,7 @@ import { ChatType } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideId } from '#enums/guide';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { MsgTips } from '../pop/MsgTips';
 import { EmoticonView } from './EmoticonView';
 import { MainChatItem } from './MainChatItem';
@@ -25,7 +25,8 @@ export interface ChatComp extends Nodes<'prefabs/comp/ChatComp'> {}
 
 /** Lines before anything was said; later as many as a setting says. */
 const FIRST = 10;
-const [KEPT, LETTERS] = [183007, 183008];
+const KEPT = 183007;
+const LETTERS = 183008;
 const COUPON = 11003;
 /** Room for the lines and the mentions below them, and what stands under both: a field to type into, or an edge. */
 const ROOM = 110;

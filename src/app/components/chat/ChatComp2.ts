@@ -3,7 +3,7 @@ import { AView } from '#core/base/AView';
 import type { Pointer } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { EmoticonView } from './EmoticonView';
 
 export interface ChatComp2 extends Nodes<'prefabs/ChatComp2'> {}

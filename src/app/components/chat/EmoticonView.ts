@@ -3,7 +3,7 @@ import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Image, type Pointer } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface EmoticonView extends Nodes<'chat/ChatEmView'> {}
 

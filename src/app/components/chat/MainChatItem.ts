@@ -5,7 +5,7 @@ import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { HeadClickType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { NAME, wordsOf } from './words';
 
 export interface MainChatItem extends Nodes<'a__main/MainChatItem'> {}

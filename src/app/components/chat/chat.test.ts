@@ -21,7 +21,8 @@ import { floatingChat } from './ChatScript';
 import { EmoticonView } from './EmoticonView';
 import { wordsOf } from './words';
 
-const [ME, OTHER] = [77, 78];
+const ME = 77;
+const OTHER = 78;
 const { System, World, Faction, Server, Team } = ChatType;
 const RECRUITING = 90;
 C.MessageCfg[5] = { id: 5, type: RECRUITING, showLevel: [30, 10] } as unknown as Cfg<'MessageCfg'>;

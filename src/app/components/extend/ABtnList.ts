@@ -1,6 +1,6 @@
 import { AView } from '#core/base/AView';
 import { type Callback, callBack } from '#engine';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface ABtnList extends Nodes<'components/BtnList'> {}
 

@@ -1,6 +1,6 @@
 import { L } from '#app/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { TabCell } from '../base/TabCell';
 
 export interface ATabItem extends Nodes<'a__comp/ATabItem'> {}

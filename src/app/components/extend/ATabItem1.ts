@@ -3,7 +3,7 @@ import { L } from '#app/config/L';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Image } from '#engine';
 import { FRAMES, type Frame } from '#formats/kit';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { TabCell } from '../base/TabCell';
 
 export interface ATabItem1 extends Nodes<'a__comp/ATabItem1'> {}

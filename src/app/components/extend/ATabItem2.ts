@@ -1,5 +1,5 @@
 import { PathMgr } from '#core/utils/PathMgr';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { TabCell } from '../base/TabCell';
 
 export interface ATabItem2 extends Nodes<'a__comp/ATabItem2'> {}

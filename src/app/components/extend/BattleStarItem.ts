@@ -2,7 +2,7 @@ import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { ItemBox } from '#core/component/ItemBox';
 import { PathMgr } from '#core/utils/PathMgr';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface BattleStarItem extends Nodes<'components/BattleStarItem'> {}
 

@@ -1,5 +1,5 @@
 import { ItemBox } from '#core/component/ItemBox';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import type { BtnListEntry } from './ABtnList';
 
 export interface BtnListItem extends Nodes<'components/BtnListItem'> {}

@@ -3,8 +3,8 @@ import { AComponent } from '#core/component/AComponent';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { ButtonState } from '#enums/ComEnums';
 import { FRAMES, type Frame } from '#formats/kit';
+import type { Nodes } from '#generated/nodes';
 import { SScaleTw } from '#script/SScaleTw';
-import type { Nodes } from '../../../generated/nodes';
 
 export interface ComButton extends Nodes<'components/ComButton'> {}
 

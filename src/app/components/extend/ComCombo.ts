@@ -1,6 +1,6 @@
 import { AComponent } from '#core/component/AComponent';
 import { type Callback, callBack, type Node, type Pointer } from '#engine';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface ComCombo extends Nodes<'components/ComCombo'> {}
 

@@ -1,5 +1,5 @@
 import { ItemBox } from '#core/component/ItemBox';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface ComComboItem extends Nodes<'components/ComComboItem'> {}
 

@@ -5,7 +5,7 @@ import { TimeUtils } from '#core/utils/TimeUtils';
 import type { Pointer } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { itemLook } from '../icon/itemLook';
 import { ItemTimeLimit } from './ItemTimeLimit';
 

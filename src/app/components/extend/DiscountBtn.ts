@@ -1,7 +1,7 @@
 import { C } from '#app/config/C';
 import { AComponent } from '#core/component/AComponent';
 import type { Label } from '#engine';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface DiscountBtn extends Nodes<'components/DiscountBtn'> {}
 

@@ -2,7 +2,7 @@ import { AComponent } from '#core/component/AComponent';
 import { PathMgr } from '#core/utils/PathMgr';
 import { type Callback, callBack, timers, tweens } from '#engine';
 import { TypeSort } from '#enums/ComEnums';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { ALL, type Choice, choicesOf } from './sort/kinds';
 
 export interface FilterBar extends Nodes<'prefabs/comp/SortTypeSelect'> {}

@@ -6,7 +6,7 @@ import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { HeadClickType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { headPicture } from '../icon/heads';
 
 export interface AHeadComp extends Nodes<'components/HeadComp'> {}

@@ -1,5 +1,5 @@
 import { AComponent } from '#core/component/AComponent';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { framePicture } from '../icon/heads';
 
 export interface AHeadFrame extends Nodes<'components/HeadFrame'> {}

@@ -4,7 +4,7 @@ import { sayError } from '#core/common/log';
 import { AComponent } from '#core/component/AComponent';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Skeleton } from '#engine';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { shine } from '../icon/lights';
 
 export interface HeroBigIcon extends Nodes<'components/HeroBigIcon'> {}

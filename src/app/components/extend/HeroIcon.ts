@@ -4,7 +4,7 @@ import { PathMgr } from '#core/utils/PathMgr';
 import { Label, type Skeleton } from '#engine';
 import { EItemCilckType } from '#enums/EItemCilckType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { shine } from '../icon/lights';
 
 export interface HeroIcon extends Nodes<'components/HeroIcon'> {}

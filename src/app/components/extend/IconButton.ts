@@ -2,7 +2,7 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { AUtils } from '#app/utils/AUtils';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { GItem } from '#formats/records';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { ComButton } from './ComButton';
 
 export interface IconButton extends Nodes<'components/IconButton'> {}

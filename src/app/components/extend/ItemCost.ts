@@ -3,8 +3,8 @@ import { AUtils } from '#app/utils/AUtils';
 import { AComponent } from '#core/component/AComponent';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { GItem } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
 import { SItemIconTips } from '#script/SItemIconTips';
-import type { Nodes } from '../../../generated/nodes';
 
 export interface ItemCost extends Nodes<'components/ItemCost'> {}
 

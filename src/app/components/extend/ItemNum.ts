@@ -2,7 +2,7 @@ import { openView } from '#app/utils/openView';
 import { sayError } from '#core/common/log';
 import { AComponent } from '#core/component/AComponent';
 import { EEvent } from '#enums/event/EEvent';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { itemLook } from '../icon/itemLook';
 
 export interface ItemNum extends Nodes<'components/ItemNum'> {}

@@ -5,7 +5,7 @@ import { askFeature } from '#core/features';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { type Callback, callBack, timers } from '#engine';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface ItemTimeLimit extends Nodes<'tips/ItemTimeLimitView'> {}
 

@@ -1,6 +1,6 @@
 import { ItemBox } from '#core/component/ItemBox';
 import type { GItem } from '#formats/records';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { ItemIcon } from './ItemIcon';
 
 export interface ListItemIcon extends Nodes<'components/ListItemIcon'> {}

@@ -3,7 +3,7 @@ import { AComponent } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { type Callback, callBack } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface NumInput extends Nodes<'components/NumInput'> {}
 

@@ -1,7 +1,7 @@
 import { ItemBox } from '#core/component/ItemBox';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Skeleton } from '#engine';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface SortItem extends Nodes<'bag/SortItem'> {}
 

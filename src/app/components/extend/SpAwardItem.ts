@@ -1,7 +1,7 @@
 import { ItemBox } from '#core/component/ItemBox';
 import { RewardType } from '#enums/RewardType';
 import type { GItem } from '#formats/records';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface SpAwardItem extends Nodes<'components/SpAwardItem'> {}
 

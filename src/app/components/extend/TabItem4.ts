@@ -1,4 +1,4 @@
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { TextTab, type TextTabLook } from '../base/TextTab';
 
 export interface TabItem4 extends Nodes<'components/TabItem4'> {}

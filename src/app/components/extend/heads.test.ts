@@ -10,7 +10,8 @@ import type { Cfg } from '#formats/records';
 import { stage, tap } from '../../../../tests/stage';
 import { AHeadComp } from './HeadComp';
 
-const [ME, OTHER] = [77, 78];
+const ME = 77;
+const OTHER = 78;
 const heard: unknown[] = [];
 R.router.registerObserver(EEvent.Friend_RoleInfo, new Observer((note: ANotification) => heard.push(note.getBody()), R));
 const row = (id: number, cells: Partial<Cfg<'CharIconCfg'>>) => {

@@ -21,7 +21,12 @@ beforeEach(() => {
   for (const node of [...stage.children]) if (node.name !== 'layer') node.destroy();
 });
 
-const [COMMON, FINE, RARE, PIECE, LOST, FRAME] = [901, 906, 907, 910, 911, 923];
+const COMMON = 901;
+const FINE = 906;
+const RARE = 907;
+const PIECE = 910;
+const LOST = 911;
+const FRAME = 923;
 const prop = (id: number, row: Partial<Cfg<'PropCfg'>>) => {
   C.PropCfg[id] = { id, icon: `${id}.png`, quality: 0, type: PropType.Normal, value: [], ...row } as Cfg<'PropCfg'>;
 };
@@ -147,7 +152,8 @@ test('whoever changes how props look has the last word', () => {
 
 test('an entry given at birth is drawn when the icon comes to the screen, unless another took its place', () => {
   const entry = { attr: Kind.Equip, id: 1010, num: 1 };
-  const [first, second] = [new ItemIcon(entry), new ItemIcon(entry)];
+  const first = new ItemIcon(entry);
+  const second = new ItemIcon(entry);
   second.setItem(Kind.Equip, 2020, 1);
   expect([first, second].map(one => file(stage.addChild(one).img_icon))).toEqual(['equip_1_1', 'equip_2_2']);
 });

@@ -1,6 +1,6 @@
 import { sayError } from '#core/common/log';
 import { forget, Handler, type Method, Pool, resources } from '#engine';
-import { type Animator, type Master, type Material, Model, models, Node3D } from '#engine/three';
+import { type Animator, type Material, Model, type ModelTemplate, models, Node3D } from '#engine/three';
 
 type Quaternion = Node3D['quaternion'];
 
@@ -50,13 +50,13 @@ export class Base3dModel extends Node3D {
   }
 
   /** Shows a model whose file is in memory. */
-  loadToComplete(master: Master): void {
+  loadToComplete(template: ModelTemplate): void {
     models.withdraw(this);
     // Who waits for the end of a clip must not wait for ever: something without a body plays it.
-    if (master.missing) sayError('模型加载错误，加载路径：', master.address);
+    if (template.missing) sayError('模型加载错误，加载路径：', template.address);
     const former = this.sprite;
-    this.urlPath = master.address;
-    this.sprite = this.addChild(new Model(master));
+    this.urlPath = template.address;
+    this.sprite = this.addChild(new Model(template));
     this.release(former);
     this.active = true;
     this.sprite.shadow = this.isShadowed;

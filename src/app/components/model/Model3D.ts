@@ -6,7 +6,7 @@ import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { Handler, type Method, type Point, Pool, timers } from '#engine';
-import type { Camera3D, Master, Point3 } from '#engine/three';
+import type { Camera3D, ModelTemplate, Point3 } from '#engine/three';
 import { GuideId } from '#enums/guide';
 import { HangPointName, ModelAniName } from '#enums/model';
 import { Base3dModel } from './Base3dModel';
@@ -56,9 +56,9 @@ export class Model3D extends Base3dModel {
     this.create(PathMgr.get3DHero((GameConst.IsTrial ? row?.trialRes : row?.res) ?? ''));
   }
 
-  override loadToComplete(master: Master): void {
+  override loadToComplete(template: ModelTemplate): void {
     this.dropEffects();
-    super.loadToComplete(master);
+    super.loadToComplete(template);
   }
 
   protected override onResComplete(): void {

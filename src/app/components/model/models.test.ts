@@ -12,7 +12,9 @@ import { Base3dModel } from './Base3dModel';
 import { Model3D } from './Model3D';
 import { SShowModel } from './SShowModel';
 
-const [FOX, OWL, LOST] = [901, 902, 903];
+const FOX = 901;
+const OWL = 902;
+const LOST = 903;
 const EFFECT = 77;
 const [fox, owl] = ['fox', 'owl'].map(PathMgr.get3DHero);
 const row = (id: number, cells: Partial<Cfg<'ModeCfg'>>) => {
@@ -87,7 +89,8 @@ test('its effects hang on their bones and go back to their pool; a wrong one is 
 });
 
 test('a file stays in memory while anybody shows it', async () => {
-  const [first, second] = [add(Model3D.createPool(true)), add(Model3D.createPool(true))];
+  const first = add(Model3D.createPool(true));
+  const second = add(Model3D.createPool(true));
   await shown(first, FOX);
   await shown(second, FOX);
   await shown(first, OWL);
@@ -137,7 +140,8 @@ test('it speaks with a skill, but not again within five seconds unless asked', a
 test('the last scene serves the next screen; one that went with its screen is made anew', () => {
   ComScene.removeScene();
   const first = ComScene.sceneByKey('a');
-  const [left, right] = [stage.addChild(new Node()), stage.addChild(new Node())];
+  const left = stage.addChild(new Node());
+  const right = stage.addChild(new Node());
   expect(first.parent).toBeNull();
   ComScene.openScene(left, 'a');
   ComScene.openScene(right, 'b');

@@ -3,7 +3,7 @@ import { L } from '#app/config/L';
 import { AView } from '#core/base/AView';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { tweens } from '#engine';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface GameRulesView extends Nodes<'components/GameRulesView'> {}
 

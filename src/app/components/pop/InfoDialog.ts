@@ -4,7 +4,7 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { type Callback, callBack, type Pointer } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import type { GItem } from '#formats/records';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import type { IconButton } from '../extend/IconButton';
 
 export interface InfoDialog extends Nodes<'components/InfoDialog'> {}

@@ -2,7 +2,7 @@ import { C } from '#app/config/C';
 import { AUtils } from '#app/utils/AUtils';
 import { askFeature } from '#core/features';
 import type { GItem } from '#formats/records';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { ItemIcon } from '../extend/ItemIcon';
 import { InfoDialog } from './InfoDialog';
 

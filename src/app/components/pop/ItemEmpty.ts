@@ -1,6 +1,6 @@
 import { AView } from '#core/base/AView';
 import type { Method } from '#engine';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface ItemEmpty extends Nodes<'components/ItemEmpty'> {}
 

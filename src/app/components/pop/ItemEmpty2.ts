@@ -1,4 +1,4 @@
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { ItemEmpty } from './ItemEmpty';
 
 export interface ItemEmpty2 extends Nodes<'components/ItemEmpty2'> {}

@@ -7,7 +7,7 @@ import { Handler, type Method, type Node, type Pointer } from '#engine';
 import { PopTitleState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import { FRAMES } from '#formats/kit';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface PopUpComp extends Nodes<'components/pop/PopUpComp'> {}
 

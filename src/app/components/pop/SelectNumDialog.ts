@@ -3,7 +3,7 @@ import { AView } from '#core/base/AView';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { type Callback, callBack } from '#engine';
 import type { GItem } from '#formats/records';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { NO_LIMIT } from '../extend/NumInput';
 
 export interface SelectNumDialog extends Nodes<'components/SelectNumDialog'> {}

@@ -1,6 +1,6 @@
 import { L } from '#app/config/L';
 import { AView } from '#core/base/AView';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface TipPopUpComp extends Nodes<'components/pop/TipPopUpComp'> {}
 

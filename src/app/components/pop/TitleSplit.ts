@@ -1,7 +1,7 @@
 import { AComponent } from '#core/component/AComponent';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SplitType } from '#enums/ComEnums';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface TitleSplit extends Nodes<'components/TitleSplit'> {}
 

@@ -53,8 +53,14 @@ test('each button runs its own handler and ends the dialog; beside it a tap only
 
 test('a dialog shows what it is asked to show, and no more', () => {
   const full = ask({
-    ...{ content: 'a\nb', content2: 'c', state: 'twoBtn', check: false, checkBoxText: '不再提示', title: '重置' },
-    ...{ cost: { attr: RoleAttrEnum.Gold, id: 0, num: 30 }, cancelState: ButtonState.BlueSmall },
+    content: 'a\nb',
+    content2: 'c',
+    state: 'twoBtn',
+    check: false,
+    checkBoxText: '不再提示',
+    title: '重置',
+    cost: { attr: RoleAttrEnum.Gold, id: 0, num: 30 },
+    cancelState: ButtonState.BlueSmall,
     checkBoxHandler: hear('check'),
   });
   expect(full.com_title.lbl_title.text).toBe('重置');
@@ -112,7 +118,9 @@ test('the cost follows the number that is chosen', () => {
   const data: SelectNumData = {
     showItem: { attr: RoleAttrEnum.Diamond, id: 0, num: 1 },
     costItem: { attr: RoleAttrEnum.Gold, id: 0, num: 50 },
-    ...{ selectLimit: 5, numInput: true, handler: hear('buy') },
+    selectLimit: 5,
+    numInput: true,
+    handler: hear('buy'),
   };
   const open = (more: SelectNumData) => {
     R.notifyView(EEvent.SelectNumDialog, { ...data, ...more });

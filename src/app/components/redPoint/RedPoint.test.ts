@@ -14,7 +14,10 @@ import { ARedPoint } from './RedPoint';
 import { RedQueue } from './RedQueue';
 
 const CITY = EFuncType.MainCity;
-const [FORGE, TAVERN, HALL, ANVIL] = [1010, 1020, 1030, 1011];
+const FORGE = 1010;
+const TAVERN = 1020;
+const HALL = 1030;
+const ANVIL = 1011;
 const PARENTS = { [CITY]: 0, [FORGE]: CITY, [TAVERN]: CITY, [HALL]: 0, [ANVIL]: FORGE };
 const isRunning = () => timers.has(RedQueue, RedQueue.onProcessTick);
 const frame = () => clock.tick(1000 / 60);
@@ -56,7 +59,8 @@ afterEach(() => followers.clear());
 
 test('a marker starts hidden, stands for the name its scene gives it, and shows after its check', () => {
   red.add(FORGE);
-  const [named, own] = [marker(undefined, String(FORGE)), marker('own')];
+  const named = marker(undefined, String(FORGE));
+  const own = marker('own');
   expect([named.visible, asked]).toEqual([false, []]);
   frame();
   expect([named.visible, own.visible, asked]).toEqual([true, false, [FORGE]]);
@@ -106,7 +110,8 @@ test.each([
 });
 
 test('a check of the children leaves their parent alone, and children nobody shows', () => {
-  const [city, tavern] = [marker(CITY), marker(TAVERN)];
+  const city = marker(CITY);
+  const tavern = marker(TAVERN);
   frame();
   frame();
   asked = [];

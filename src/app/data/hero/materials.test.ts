@@ -6,8 +6,12 @@ import { ESelectMaterial } from '#enums/ComEnums';
 import { records } from '#formats/records';
 import { createHeroInfoInstance } from './HeroInfo';
 
-const [MAIN, OTHER, NEXT] = [105, 205, 106];
-const [OWN, FRIEND, SPARE] = [1, 2, 3];
+const MAIN = 105;
+const OTHER = 205;
+const NEXT = 106;
+const OWN = 1;
+const FRIEND = 2;
+const SPARE = 3;
 let defending: number[];
 vi.spyOn(features, 'askFeature').mockImplementation((what, id) =>
   what === 'BattleSetData.checkArenaTeam' ? defending.includes(id as number) : undefined,

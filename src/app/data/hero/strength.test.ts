@@ -7,7 +7,10 @@ import { createHeroInfoInstance, type HeroInfo, readCard } from './HeroInfo';
 
 const HERO = 77;
 const CARD = 7710;
-const [ACTIVE, PASSIVE, LATE, CAST] = [1, 2, 3, 4];
+const ACTIVE = 1;
+const PASSIVE = 2;
+const LATE = 3;
+const CAST = 4;
 const { hp, sd, atk, def, crit_rate } = HeroData.HeroAttrKey;
 
 /** A row whose other columns are empty. */
@@ -25,7 +28,10 @@ beforeEach(() => {
     cardId: CARD,
     heroId: HERO,
     star: 10,
-    ...{ hp: 1000, sd: 100, atk: 180, def: 100 },
+    hp: 1000,
+    sd: 100,
+    atk: 180,
+    def: 100,
     skill: [
       { skillId: ACTIVE, open: 1 },
       { skillId: PASSIVE, open: 11 },

@@ -42,7 +42,8 @@ function propOf({ attr, id }: GItem): Cfg<'PropCfg'> | undefined {
 
 /** Money comes first, then props by their rank, then the other kinds. */
 export function sortReward({ item: a }: Award, { item: b }: Award): number {
-  const [one, other] = [propOf(a), propOf(b)];
+  const one = propOf(a);
+  const other = propOf(b);
   if (one && other) return one.score - other.score || one.id - other.id;
   if (one) return Kind.Prop - a.attr;
   if (other) return b.attr - Kind.Prop;

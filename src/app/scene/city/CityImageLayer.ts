@@ -1,6 +1,6 @@
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
-import { Easel, Image, type LoadedPicture, Node, pictures, resources, Skeleton, timers } from '#engine';
+import { Image, type LoadedPicture, Node, PictureCanvas, pictures, resources, Skeleton, timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { CityConf, type CityLayer, CLayerType, tileAddress } from '#formats/city';
 import { SCloudMove } from '#script/SCloudMove';
@@ -18,10 +18,10 @@ const cloud = (name: string): Image => new Image(PathMgr.getRes(`a__scene/${name
 
 /** The landscape: three layers of tiles, near ones first, and what moves in it. */
 export class CityImageLayer extends Node {
-  readonly sp_behind = this.addChild(new Easel());
-  readonly sp_mid = this.addChild(new Easel());
+  readonly sp_behind = this.addChild(new PictureCanvas());
+  readonly sp_mid = this.addChild(new PictureCanvas());
   readonly sp_midTop = this.addChild(new Node());
-  readonly sp_front = this.addChild(new Easel());
+  readonly sp_front = this.addChild(new PictureCanvas());
   private readonly sp_cloud = this.sp_behind.addChild(new Node());
   private readonly sp_cloud2 = this.sp_mid.addChild(new Node());
 
@@ -70,7 +70,8 @@ export class CityImageLayer extends Node {
     for (const n of spiral(row, col)) {
       const arrived = (tile: LoadedPicture | null) => {
         if (this.destroyed) return;
-        if (tile) (this.getLayer(type) as Easel).draw(tile, (n % row) * tile.width, Math.floor(n / row) * tile.height);
+        if (tile)
+          (this.getLayer(type) as PictureCanvas).draw(tile, (n % row) * tile.width, Math.floor(n / row) * tile.height);
         const drawn = this.indexMap.get(type)! + 1;
         this.indexMap.set(type, drawn);
         if (drawn === this.allNumMap.get(type)) done();

@@ -50,7 +50,11 @@ files.addScenes({
 function learn(rows: Record<number, object>): void {
   const cells = (row: object) => columns('FunctionOpenCfg').map(name => (row as Record<string, unknown>)[name] ?? 0);
   const all = [Shop, Tower, JJC, FZ_XuKong, YuanZheng].map(functionId => ({
-    ...{ functionId, parentFunId: EFuncType.MainCity, defaultBtn: 1, showBtn: 1, con: [] },
+    functionId,
+    parentFunId: EFuncType.MainCity,
+    defaultBtn: 1,
+    showBtn: 1,
+    con: [],
     ...rows[functionId],
   }));
   ConfigBuilder.ins.parseConfig('FunctionOpenCfg', all.map(cells));

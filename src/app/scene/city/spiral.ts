@@ -1,6 +1,7 @@
 /** The cells of a grid as a square spiral meets them that begins in its middle: 0 is the first of the first line. */
 export function* spiral(columns: number, lines: number): Generator<number> {
-  let [x, y] = [Math.floor(columns / 2), Math.floor(lines / 2)];
+  let x = Math.floor(columns / 2);
+  let y = Math.floor(lines / 2);
   let left = columns * lines;
   // Two sides are equally long, the next two longer by one: right, down, left, up.
   for (let side = 0; left > 0; side++) {

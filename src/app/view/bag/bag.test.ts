@@ -24,8 +24,13 @@ import { BagTemplateView } from './verson2/BagTemplateView';
 vi.spyOn(console, 'error').mockImplementation(() => {});
 ItemTipsCtrl.register();
 
-const [NEW, ALWAYS, FLEETING, OF_FIRE, OF_WATER] = [1, 2, 3, 4, 5];
-const [FIRE, WATER] = [1, 2];
+const NEW = 1;
+const ALWAYS = 2;
+const FLEETING = 3;
+const OF_FIRE = 4;
+const OF_WATER = 5;
+const FIRE = 1;
+const WATER = 2;
 const NOW = 1_000_000;
 const piece = (id: number, team: number) => ({ id, type: PropType.ShenqiPiece, value: [{ team, churingaId: 1 }] });
 rows(
@@ -41,8 +46,12 @@ rows('ChuringaCfg', { churId: 1, quality: 5 });
 rows('GlobalCfg', { id: 401001, jsonValue: [{ quality: 5, num: 20 }] });
 
 const own = (propId: number, num: number, overDueTime = 0): GProp => ({
-  ...{ propId, propCode: 100 * propId + num, num, overDueTime },
-  ...{ isLock: 0, sendRname: '' },
+  propId,
+  propCode: 100 * propId + num,
+  num,
+  overDueTime,
+  isLock: 0,
+  sendRname: '',
 });
 
 let page: BagTemplateView;
@@ -129,7 +138,8 @@ test('a new prop shines until it was seen; others shine as long as they are ther
 
 test('what has run out disappears, and the server hears of it', () => {
   const remove = vi.spyOn(ItemModel, 'removeItem').mockImplementation(() => {});
-  const [old, fresh] = [own(FLEETING, 1, NOW - 1), own(FLEETING, 2, NOW + 9)];
+  const old = own(FLEETING, 1, NOW - 1);
+  const fresh = own(FLEETING, 2, NOW + 9);
   ItemData.addProp([old, fresh, own(NEW, 1)]);
   page.viewInfo!.data!.showFunType = EFuncType.BagProp;
   show();

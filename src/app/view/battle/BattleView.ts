@@ -15,7 +15,7 @@ import { loadGroup, resources, timers } from '#engine';
 import { LoadResType } from '#enums/battle';
 import { EEvent } from '#enums/event/EEvent';
 import { SoundIds } from '#enums/sound';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { GuideView } from '../guide/GuideView';
 import { BattleUiLayer } from './layer/BattleUiLayer';
 import { LoadResView } from './load/LoadResView';

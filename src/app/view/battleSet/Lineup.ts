@@ -11,7 +11,7 @@ import type { Node, Pointer } from '#engine';
 import { TypeSort } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideFinsType } from '#enums/guide';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import type { BattleHeroItem } from './comp/BattleHeroItem';
 import type { HeroEntry } from './comp/BattleSetItem';
 import { lookAt } from './heroInfo';
@@ -115,11 +115,12 @@ export abstract class Lineup extends AView<BattleSetOptions> implements Places {
   }
 
   onMoved(from: number, to: number): void {
-    const [carried, other] = [this.tempBattleSet[from], this.tempBattleSet[to] ?? 0];
+    const carried = this.tempBattleSet[from];
+    const other = this.tempBattleSet[to] ?? 0;
     this.put(from, other);
     this.put(to, carried);
     this.onChanged();
-    this.tellGuide(GuideFinsType.BattleSetMove);
+    this.notifyGuide(GuideFinsType.BattleSetMove);
   }
 
   isMoveWanted(): boolean {
@@ -178,7 +179,7 @@ export abstract class Lineup extends AView<BattleSetOptions> implements Places {
     const entry = this.entries[index];
     if (entry.select) this.downHero(entry.data.id);
     else this.upHero(entry);
-    this.tellGuide(GuideFinsType.BattleSetSelect);
+    this.notifyGuide(GuideFinsType.BattleSetSelect);
   }
 
   // --- Looking at heroes -------------------------------------------------------------------
@@ -196,7 +197,7 @@ export abstract class Lineup extends AView<BattleSetOptions> implements Places {
 
   // --- The guide ---------------------------------------------------------------------------
 
-  private tellGuide(what: GuideFinsType): void {
+  private notifyGuide(what: GuideFinsType): void {
     if (GuideControll.isGBattleSet()) this.doGuideStep('next');
     GuideControll.doFinishGuide(what);
   }

@@ -4,7 +4,7 @@ import { ArraySort, SortTools } from '#app/utils/SortTools';
 import { AView } from '#core/base/AView';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import type { TotemChoice } from './comp/BattleTotemCom';
 import type { TotemEntry } from './comp/TotemSelectItem';
 

@@ -10,7 +10,7 @@ import { askFeature } from '#core/features';
 import { R } from '#core/R';
 import { HeadClickType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface FriendRoleInfoView extends Nodes<'friend/FriendRoleInfo'> {}
 

@@ -5,8 +5,8 @@ import { PathMgr } from '#core/utils/PathMgr';
 import { openScene, timers, tweens } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
+import type { Nodes } from '#generated/nodes';
 import { ScaleClick } from '#script/ScaleClick';
-import type { Nodes } from '../../../generated/nodes';
 
 export interface FunTipsItem extends Nodes<'funTips/FunTipsItem'> {}
 

@@ -17,7 +17,7 @@ import { GuideView } from './GuideView';
 import { perform } from './perform';
 
 /** Input is never held longer than this while the progress is awaited. */
-const PATIENCE = 5000;
+const PROGRESS_TIMEOUT_MS = 5000;
 const NOTHING_PAUSED = -1;
 
 /**
@@ -90,7 +90,7 @@ export class GuideControll extends CurrentStep {
     GuideView.showLimit(on);
     if (!on) return;
     GuideControll._isReadyGuide = true;
-    timers.once(PATIENCE, GuideControll, GuideControll.unLimit);
+    timers.once(PROGRESS_TIMEOUT_MS, GuideControll, GuideControll.unLimit);
   }
 
   private static unLimit(): void {

@@ -1,5 +1,5 @@
 import { AComponent } from '#core/component/AComponent';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface GuideSkip extends Nodes<'guide/GuideSkip'> {}
 

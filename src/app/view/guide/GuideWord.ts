@@ -4,7 +4,7 @@ import { PathMgr } from '#core/utils/PathMgr';
 import { type Node, Skeleton, timers } from '#engine';
 import { GuideModelShow, GuideTypeEunm } from '#enums/guide';
 import type { Cfg } from '#formats/records';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { GuideControll } from './GuideControll';
 import { GuideView } from './GuideView';
 

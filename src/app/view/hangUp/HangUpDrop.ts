@@ -12,12 +12,13 @@ import { HeadClickType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface HangUpDrop extends Nodes<'a__hangUp/HangUpDrop'> {}
 
 /** Props that fly to where they are kept. The first stands for gold. */
-const [GOLD, SPIRIT] = [10006, 11007];
+const GOLD = 10006;
+const SPIRIT = 11007;
 /** Their icons start a little inside the cells. */
 const INSIDE = 10;
 const MANY = 1e5;

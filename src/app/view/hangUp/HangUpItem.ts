@@ -11,14 +11,16 @@ import { EItemCilckType } from '#enums/EItemCilckType';
 import { EEvent } from '#enums/event/EEvent';
 import { STAGE } from '#formats/chapter';
 import { chapterOf, isLord, levelOf, placeOf } from '#formats/stage';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { moveOn } from './moveOn';
 
 export interface HangUpItem extends Nodes<'a__hangUp/HangUpItem'> {}
 
 /** The way from the former stage takes so long. */
 const WALK = 2500;
-const [SHRINK, REST, GROW] = [500, 200, 500];
+const SHRINK = 500;
+const REST = 200;
+const GROW = 500;
 
 const pictureOf = (id: number): string => {
   if (id < HangUpData.maxId && id <= HangUpData.maxHId) return 'pass';

@@ -16,7 +16,7 @@ import { easing, type Image, type Label, loadGroup, type Node, resources, Skelet
 import { EEvent } from '#enums/event/EEvent';
 import { WORLD } from '#formats/chapter';
 import { CHAPTERS, LEVELS, levelOf, placeOf, stageId } from '#formats/stage';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { drift } from './cloudDrift';
 import { MapFriend } from './MapFriend';
 
@@ -31,8 +31,11 @@ const SHUT = '请通过上一个章节';
 const seenKey = (): string => `hangUpMap${RoleData.rid}`;
 
 /** The clouds part, then the map draws near. */
-const [PART, PARTED, NEAR] = [500, 130, 500];
-const [UNLOCK_WAIT, SHAKE] = [1100, 35];
+const PART = 500;
+const PARTED = 130;
+const NEAR = 500;
+const UNLOCK_WAIT = 1100;
+const SHAKE = 35;
 /** The finger's tip in its picture, as large as it is shown. */
 const TIP = { x: 38, y: 8 };
 

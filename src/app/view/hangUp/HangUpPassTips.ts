@@ -5,12 +5,13 @@ import { AUtils } from '#app/utils/AUtils';
 import { AComponent } from '#core/component/AComponent';
 import { tweens } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface HangUpPassTips extends Nodes<'a__hangUp/HangUpPassTips'> {}
 
 const SLOTS = [1, 2, 3] as const;
-const [FADE, STAY] = [500, 4000];
+const FADE = 500;
+const STAY = 4000;
 
 /** After a victory it tells what idle heroes earn at the new frontier. */
 export class HangUpPassTips extends AComponent {

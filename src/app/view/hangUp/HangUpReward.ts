@@ -5,7 +5,7 @@ import { ports } from '#core/ports';
 import type { Node } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideId } from '#enums/guide';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import type { HangUpRewardItem, Milestone } from './HangUpRewardItem';
 import { passState } from './passRewards';
 

@@ -7,7 +7,7 @@ import type { Node } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import type { Cfg } from '#formats/records';
 import { chapterOf, isLord, levelOf } from '#formats/stage';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface HangUpRewardItem extends Nodes<'a__hangUp/HangUpRewardItem'> {}
 
@@ -18,7 +18,10 @@ export interface Milestone extends Cfg<'CustomrRewardCfg'> {
   state: PassState;
 }
 
-const [STAGE, CHAPTER, PROGRESS, NOT_YET] = [1898001, 1898006, 1898007, 1898004];
+const STAGE = 1898001;
+const CHAPTER = 1898006;
+const PROGRESS = 1898007;
+const NOT_YET = 1898004;
 
 /** The reward for one stage. */
 export class HangUpRewardItem extends ItemBox<Milestone> {
@@ -28,7 +31,8 @@ export class HangUpRewardItem extends ItemBox<Milestone> {
 
   protected override dataChanged(): void {
     const { id, reward, passCp, passLv, state } = this.itemData!;
-    const [chapter, level] = [chapterOf(id), levelOf(id)];
+    const chapter = chapterOf(id);
+    const level = levelOf(id);
     this.lbl_title.text = isLord(id) ? L.getLanFM(CHAPTER, chapter) : L.getLanFM(STAGE, chapter, level);
     this.lbl_progress.text = `${L.getLanFM(PROGRESS, passCp, passLv, chapter, level)}  `;
     for (const [i, icon] of [this.icon0, this.icon1].entries()) {

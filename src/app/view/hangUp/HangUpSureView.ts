@@ -15,12 +15,14 @@ import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { GuideId } from '#enums/guide';
 import type { Cfg, GItem } from '#formats/records';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface HangUpSureView extends Nodes<'a__hangUp/HangUpSureView'> {}
 
-const [ENEMIES, REWARDS] = [1080024, 1080025];
-const [SIZE, STEP] = [0.75, 106];
+const ENEMIES = 1080024;
+const REWARDS = 1080025;
+const SIZE = 0.75;
+const STEP = 106;
 
 /** Before a stage is fought for: whom the player will meet there, and what the first victory brings. */
 export class HangUpSureView extends AView<{ id: number }> {

@@ -24,7 +24,7 @@ import { FormationType } from '#enums/formation';
 import { GuideId, GuideStepBeginId } from '#enums/guide';
 import { CHAPTER, STONES } from '#formats/chapter';
 import { chapterOf, levelOf } from '#formats/stage';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { collect, UNIT } from './collect';
 import { EHangUpFight, fightState } from './fightState';
 import type { HangUpItem } from './HangUpItem';
@@ -39,7 +39,8 @@ const CHOSEN_Y = 350;
 /** In each idle unit the yield is drawn anew for so many seconds. */
 const FRESH = 10;
 /** How long the chest takes to fill: a little, half, wholly. */
-const [SOME, MUCH] = [300007, 300008];
+const SOME = 300007;
+const MUCH = 300008;
 const LOW_YIELD = 3000048;
 /** The guide waits at the chest. */
 const AT_CHEST = [GuideId.Vip_LvUp, GuideStepBeginId.Vip_LvUp + 10] as const;
@@ -86,7 +87,7 @@ export class HangUpView extends AView {
     this.btn_fast.on('click', this, () => openView(EEvent.FastExp_Open));
     this.btn_group.on('click', this, () => openView(EEvent.StrongerView));
     this.rewardBox.on('click', this, this.onChest);
-    this.fightKey.btn_fight.on('click', this, this.onFightClick);
+    this.fightButton.btn_fight.on('click', this, this.onFightClick);
     this.expRedPoint.setKey(EFuncType.FastExp);
     this.onResize();
     this.onLevelUp();
@@ -187,12 +188,12 @@ export class HangUpView extends AView {
   private showKey(): void {
     const now = fightState();
     if (now.state === EHangUpFight.Next) moveOn(HangUpData.maxId);
-    else this.fightKey.show(now);
+    else this.fightButton.show(now);
   }
 
   private onFightClick(): void {
     const { selectId, maxHId } = HangUpData;
-    const { state } = this.fightKey;
+    const { state } = this.fightButton;
     if (state === EHangUpFight.Fight) R.notifyView(EEvent.HangUpSureView, { id: selectId });
     else if (state === EHangUpFight.Go) R.notifyView(EEvent.HangUpMap, { hangUp: true });
     else if (state !== EHangUpFight.HangUp) return;
@@ -287,7 +288,7 @@ export class HangUpView extends AView {
   // --- What the guide points at ------------------------------------------------------------
 
   get fightBtn(): Node {
-    return this.fightKey.btn_fight;
+    return this.fightButton.btn_fight;
   }
   get giveBoxNode(): Node {
     return this.rewardBox;

@@ -4,7 +4,7 @@ import { AComponent } from '#core/component/AComponent';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Skeleton } from '#engine';
 import { HeadClickType } from '#enums/common';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface MapFriend extends Nodes<'prefabs/MapFriend'> {}
 

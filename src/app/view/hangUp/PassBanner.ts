@@ -9,13 +9,15 @@ import { EItemCilckType } from '#enums/EItemCilckType';
 import { EEvent } from '#enums/event/EEvent';
 import type { GItem } from '#formats/records';
 import { chapterOf, isLord, levelOf } from '#formats/stage';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { nextMilestone } from './passRewards';
 
 export interface PassBanner extends Nodes<'a__hangUp/PassBanner'> {}
 
-const [STAGE, CHAPTER] = [1898008, 1898009];
-const [SIZE, STEP] = [0.6, 80];
+const STAGE = 1898008;
+const CHAPTER = 1898009;
+const SIZE = 0.6;
+const STEP = 80;
 
 /** Tells on the campaign's page which passed stage pays next. */
 export class PassBanner extends AComponent {

@@ -3,7 +3,7 @@ import { AComponent } from '#core/component/AComponent';
 import { askFeature } from '#core/features';
 import { EEvent } from '#enums/event/EEvent';
 import type { GItem } from '#formats/records';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface TaskRoad extends Nodes<'a__hangUp/TaskRoad'> {}
 

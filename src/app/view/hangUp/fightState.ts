@@ -25,7 +25,10 @@ export interface FightState {
   words: string;
 }
 
-const [FIGHT, HANG_UP, LEVEL, NEXT_CHAPTER] = [3000001, 3000002, 3000006, 3000039];
+const FIGHT = 3000001;
+const HANG_UP = 3000002;
+const LEVEL = 3000006;
+const NEXT_CHAPTER = 3000039;
 const LOCKED = '未解锁';
 
 const of = (state: EHangUpFight, words: number | string = ''): FightState => ({

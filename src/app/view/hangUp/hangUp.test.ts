@@ -131,7 +131,8 @@ test('a victory tells what idle heroes earn now, where that has changed', () => 
   const tips = R.app.menuLayer.addChild(new HangUpPassTips());
   tips.visible = false;
   clock.tick(50);
-  const [before, now] = [HangUpData.lastMainLine, HangUpData.maxMainLine];
+  const before = HangUpData.lastMainLine;
+  const now = HangUpData.maxMainLine;
   const former = now.dropExp;
   now.dropExp = before.dropExp;
   R.notifyView(EEvent.HangUpPassTips);

@@ -1,5 +1,5 @@
 import { TabItem1 } from '#app/components/extend/TabItem1';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface HeroMainTabItem extends Nodes<'hero/HeroMainTabItem'> {}
 

@@ -6,7 +6,7 @@ import { HeroSkinData } from '#app/data/HeroSkinData';
 import { RoleData } from '#app/data/RoleData';
 import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { openView, tellUnbuilt } from '#app/utils/openView';
+import { openView, showUnbuiltTip } from '#app/utils/openView';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { askFeature } from '#core/features';
@@ -19,7 +19,7 @@ import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { enterHeroMain } from './enterHeroMain';
 import { Hall } from './Hall';
 import { HeroTabs } from './HeroTabs';
@@ -70,13 +70,13 @@ export class HeroMainView extends AView<HeroMainData> {
     [HeroNav.onUpdateHero1]: () => this.showPower(),
     [HeroNav.HeroCostHeroUpdate]: () => this.onHeroesGone(),
     [HeroNav.ToggleLockSucc]: () => this.showLock(),
-    [HeroNav.showPowerUp]: () => this.tellPower(),
-    [HeroNav.onHeroWearSucc]: () => this.showOwnKeys(),
+    [HeroNav.showPowerUp]: () => this.showPowerGain(),
+    [HeroNav.onHeroWearSucc]: () => this.showOwnButtons(),
     [HeroNav.onHeroTakeOffSucc]: () => this.remember(),
     [HeroNav.onHeroMapInfoReq_1250001]: () => this.showGrowth(),
     [HeroNav.onHeroMapRewardReq_1250002]: () => this.showGrowth(),
     [HeroNav.showHideSkin]: () => this.showFigure(),
-    [HeroNav.onHeroSkinWearSucc]: () => this.onSkin(() => this.tellPower()),
+    [HeroNav.onHeroSkinWearSucc]: () => this.onSkin(() => this.showPowerGain()),
     [HeroNav.onHeroSkinTakeOffSucc]: () => this.onSkin(() => this.remember()),
   };
 
@@ -138,7 +138,7 @@ export class HeroMainView extends AView<HeroMainData> {
       [this.btn_growth, () => this.openAbout(EEvent.HeroGrowthView)],
       [this.btn_discuss, () => this.openAbout(EEvent.HeroDiscussView, { type: 0, openDiscuss: true })],
       [this.btn_share, () => this.openAbout(EEvent.HeroShareView, { id: this.heroInfo!.id })],
-      [this.btn_danmu, tellUnbuilt],
+      [this.btn_danmu, showUnbuiltTip],
       [this.btn_fetter, () => this.openFetter()],
       [this.btn_spirit, () => this.openSpirit()],
     ];
@@ -185,7 +185,7 @@ export class HeroMainView extends AView<HeroMainData> {
     this.showPower();
     this.showLock();
     this.showGrowth();
-    this.showOwnKeys();
+    this.showOwnButtons();
     this.tabs!.build(hero);
   }
 
@@ -200,7 +200,7 @@ export class HeroMainView extends AView<HeroMainData> {
   }
 
   /** Bonds and casting, for heroes who have them. */
-  private showOwnKeys(): void {
+  private showOwnButtons(): void {
     const hero = this.heroInfo;
     if (!hero) return;
     const isReal = !HeroData.checkPup(hero.cardId);
@@ -245,7 +245,7 @@ export class HeroMainView extends AView<HeroMainData> {
   }
 
   /** Tells of the power that the hero has gained since it was last looked at. */
-  private tellPower(): void {
+  private showPowerGain(): void {
     const { _old_heroInfo: oldHeroInfo, heroInfo: newHeroInfo } = this;
     if (oldHeroInfo && newHeroInfo) R.notifyView(EEvent.HeroPowerUpComp, { oldHeroInfo, newHeroInfo });
     this.remember();

@@ -6,7 +6,7 @@ import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { HeroSkinData } from '#app/data/HeroSkinData';
 import { RedPointData } from '#app/data/RedPointData';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { tellUnbuilt } from '#app/utils/openView';
+import { showUnbuiltTip } from '#app/utils/openView';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { sayError } from '#core/common/log';
 import { askFeature } from '#core/features';
@@ -100,7 +100,7 @@ export class HeroTabs {
     if (!chosen) return;
     if (!this.pages[chosen.type]) {
       this.list.selectQuietly(this.chosen);
-      tellUnbuilt();
+      showUnbuiltTip();
       return;
     }
     const isNew = index !== this.chosen;

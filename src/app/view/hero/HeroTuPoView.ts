@@ -8,7 +8,7 @@ import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { GItem } from '#formats/records';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { type CostColours, canPay, showCosts } from './costs';
 import { onLevel, skillOfLevel, strengthOf } from './growth';
 

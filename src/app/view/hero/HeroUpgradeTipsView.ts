@@ -3,7 +3,7 @@ import { AView } from '#core/base/AView';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { HeroNav } from '#enums/event/HeroNav';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { closeable, sinkIn } from './comp/enter';
 import { type Growth, GrowthType, SkillGain } from './growth';
 

@@ -17,7 +17,7 @@ import { HeroNav } from '#enums/event/HeroNav';
 import { GuideId } from '#enums/guide';
 import { SoundIds } from '#enums/sound';
 import type { GItem } from '#formats/records';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { type CostColours, canPay, showCosts } from './costs';
 import { breakThrough, isBreak, skillOfLevel } from './growth';
 import { Holding } from './Holding';

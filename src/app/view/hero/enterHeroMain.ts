@@ -19,12 +19,12 @@ const GUIDE = 1000;
 /** How the page of a hero opens: its keys slide in, and the lower half rises. */
 export function enterHeroMain(view: HeroMainView): void {
   if (GameConst.isIphoneX) for (const box of [view.box_top, view.box_own]) box.top = NOTCH;
-  slideKeys(view);
+  slideButtons(view);
   rise(view);
 }
 
 /** Only the keys that are shown; they close ranks. */
-function slideKeys({ btn_growth, btn_lock, btn_discuss, btn_share, btn_danmu, width }: HeroMainView): void {
+function slideButtons({ btn_growth, btn_lock, btn_discuss, btn_share, btn_danmu, width }: HeroMainView): void {
   const { FuncOpen, FuncBtnShow } = FuncUtils;
   const keys: [Node, boolean][] = [
     [btn_growth, FuncOpen(EFuncType.HeroGrowth)],

@@ -20,7 +20,9 @@ import { createHeroInfoInstance } from '../../data/hero/HeroInfo';
 import type { HeroMainView } from './HeroMainView';
 
 /** Three heroes of five stars. The last one's next level has to be broken through. */
-const [WARRIOR, MAGE, READY] = [1, 2, 3];
+const WARRIOR = 1;
+const MAGE = 2;
+const READY = 3;
 const CARDS = { [WARRIOR]: [1_160_105, 5], [MAGE]: [2_460_105, 3], [READY]: [3_360_105, 20] };
 const SPIRIT = 11007;
 
@@ -45,7 +47,9 @@ beforeEach(() => {
   ItemData.addProp([{ propId: SPIRIT, propCode: 1, num: 1e9, overDueTime: 0, isLock: 0, sendRname: '' }]);
   const heroes = Object.entries(CARDS).map(([id, [cardId, level]]) => ({
     ...createHeroInfoInstance(),
-    ...{ id: Number(id), cardId, level },
+    id: Number(id),
+    cardId,
+    level,
   }));
   HeroData.addHero(heroes);
   HeroData.heroTujianRewardData = {};

@@ -16,7 +16,7 @@ import type { Label, Node } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface JJCRoleInfoView extends Nodes<'jjc/JJCRoleInfo'> {}
 
@@ -148,7 +148,17 @@ function recordOf({ cardId, level }: HeroSlot, detail: HeroDetail): HeroInfo {
   const { team = 0, job = 0 } = C.HeroBaseCfg[heroId] ?? {};
   return {
     ...HeroData.createHeroInfoInstance(),
-    ...{ id: rid, cardId, level, star, heroId, team, job, churingaId, crisAttrId, equipSpirits, warSpirits },
+    id: rid,
+    cardId,
+    level,
+    star,
+    heroId,
+    team,
+    job,
+    churingaId,
+    crisAttrId,
+    equipSpirits,
+    warSpirits,
     crisId: C.AttrCrisCfg[crisAttrId]?.crisId ?? 0,
     equipId: equips,
     epigraphId: epigraphs,

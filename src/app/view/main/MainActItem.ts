@@ -12,7 +12,7 @@ import { later, Skeleton, timers } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { CLOCKS, type Clock, timeLeft } from './countdowns';
 
 export interface MainActItem extends Nodes<'a__main/MainActItem'> {}

@@ -14,7 +14,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildRedPointType } from '#enums/guild';
 import { MainBtnType } from '#enums/MainEnums';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { isGuildBuilt } from './pages';
 
 export interface MainBtnComp extends Nodes<'prefabs/menu/MainBtnComp'> {}

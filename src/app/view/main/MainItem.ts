@@ -6,7 +6,7 @@ import { ports } from '#core/ports';
 import { PathMgr } from '#core/utils/PathMgr';
 import { type Callback, callBack } from '#engine';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface MainItem extends Nodes<'prefabs/MainItem'> {}
 

@@ -1,7 +1,7 @@
 import type { ButtonEntry } from '#app/data/ActivityData';
 import { AComponent } from '#core/component/AComponent';
 import type { Node, Pointer } from '#engine';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface MainLeftMore extends Nodes<'a__main/MainLeftMore'> {}
 

@@ -17,7 +17,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { GuideId, GuideStepBeginId } from '#enums/guide';
 import { MainBtnType } from '#enums/MainEnums';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { ButtonLists } from './ButtonLists';
 import { FirstAd } from './FirstAd';
 import { askFirst } from './firstRequests';

@@ -1,7 +1,7 @@
 import { ItemModel } from '#app/model/ItemModel';
 import { AComponent } from '#core/component/AComponent';
 import { Column } from '#engine';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { type CoinEntry, coinOf } from './coins';
 import { type Coin, MainCoinItem } from './MainCoinItem';
 

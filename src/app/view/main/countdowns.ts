@@ -48,7 +48,8 @@ export const CLOCKS: Partial<Record<number, () => Clock>> = {
     const notice = notices.find(({ rTime, eTime }) => rTime <= now && now <= eTime);
     if (!notice) return { text: '', icon: iconOf(EFuncType.ActivityNotice) };
     const icon = PathMgr.getActivityIcon(notice.icon);
-    const [ahead, left] = [notice.sTime - now, notice.eTime - now];
+    const ahead = notice.sTime - now;
+    const left = notice.eTime - now;
     if (ahead > 0) {
       const text = ahead > AHEAD ? '' : `${TimeUtils.format2(ahead, true)}后开启`;
       return { text, colour: AMBER, icon };

@@ -4,7 +4,8 @@ import { easing, Image, type Point, tweens } from '#engine';
 
 const GOLD = 10006;
 const BOX = 11007;
-const [LARGE, SMALL] = [90, 60];
+const LARGE = 90;
+const SMALL = 60;
 
 /** Where rewards of the idle campaign lay, and the place of the gold counter. */
 export interface Drops {

@@ -22,7 +22,10 @@ import type { MainMenu } from './MainMenu';
 vi.spyOn(console, 'error').mockImplementation(() => {});
 MenuCtrl.register();
 
-const [LEFT, RIGHT, TOP, TOP2] = [1, 2, 3, 4];
+const LEFT = 1;
+const RIGHT = 2;
+const TOP = 3;
+const TOP2 = 4;
 const MORE = 13;
 /** Functions that everybody has, and that do something at a tap. */
 const FUNCTIONS = [1820, 1840, 1200, 1850, 1400, 3060, 1180, 1300, 1870];

@@ -1,7 +1,7 @@
 import { ItemBox } from '#core/component/ItemBox';
 import { EItemCilckType } from '#enums/EItemCilckType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface MingItem extends Nodes<'ming/MingItem'> {}
 

@@ -4,7 +4,7 @@ import { HeroData } from '#app/data/HeroData';
 import { ItemData } from '#app/data/ItemData';
 import { RewardItem } from '#app/view/bag/comp/RewardItem';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface AwardItem extends Nodes<'reward/AwardItem'> {}
 

@@ -4,7 +4,7 @@ import { GuideFinsType } from '#enums/guide';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { SoundIds } from '#enums/sound';
 import type { GItem } from '#formats/records';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { RewardWindow } from './RewardWindow';
 
 export interface ComposeReward extends Nodes<'reward/ComposeReward'> {}

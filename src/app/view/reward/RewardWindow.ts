@@ -26,7 +26,9 @@ interface Scene {
 const ITEMS_AFTER = 500;
 const ROOM = 316;
 /** Above the items and below them. */
-const [HEAD, FOOT, TIP] = [214, 150, 40];
+const HEAD = 214;
+const FOOT = 150;
+const TIP = 40;
 
 /** Shows what was won: words on a ribbon, then the items one by one, with light behind them. */
 export abstract class RewardWindow<Data> extends AView<Data> {

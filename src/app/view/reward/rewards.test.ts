@@ -19,7 +19,9 @@ import type { AwardTips } from '../tips/AwardTips';
 vi.spyOn(console, 'error').mockImplementation(() => {});
 ItemTipsCtrl.register();
 RewardCtrl.register();
-const [COIN, GEM, EGG] = [10006, 3, 4];
+const COIN = 10006;
+const GEM = 3;
+const EGG = 4;
 rows(
   'PropCfg',
   { id: COIN, score: 1, quality: 3 },

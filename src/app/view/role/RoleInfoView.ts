@@ -3,7 +3,7 @@ import { askFeature } from '#core/features';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import type { Fighter, RoleCard } from '../friend/FriendRoleInfoView';
 
 export interface RoleInfoView extends Nodes<'role/RoleInfo'> {}

@@ -16,7 +16,7 @@ import { ButtonState } from '#enums/ComEnums';
 import { HeadClickType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { type FrameEntry, Owned } from './headEntries';
 
 export interface RoleBorderItem extends Nodes<'roleSet/RoleBorderItem'> {}

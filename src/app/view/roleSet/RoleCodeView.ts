@@ -4,7 +4,7 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 
 import { ButtonState } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { RolePage } from './RolePage';
 
 export interface RoleCodeView extends Nodes<'roleSet/RoleCodeView'> {}

@@ -1,5 +1,5 @@
 import { AView } from '#core/base/AView';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface RoleCreditsView extends Nodes<'roleSet/RoleCreditsView'> {}
 

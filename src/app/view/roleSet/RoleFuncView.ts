@@ -13,7 +13,7 @@ import { ButtonState } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { RolePage } from './RolePage';
 
 export interface RoleFuncView extends Nodes<'roleSet/RoleFuncView'> {}

@@ -12,7 +12,7 @@ import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { frameEntries, type HeadEntry, headEntries, Owned, type SpHeadEntry, spHeadEntries } from './headEntries';
 import { RolePage } from './RolePage';
 

@@ -1,6 +1,6 @@
 import { headPicture } from '#app/components/icon/heads';
 import { ItemBox } from '#core/component/ItemBox';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import type { HeadEntry } from './headEntries';
 
 export interface RoleHeadItem extends Nodes<'roleSet/RoleHeadItem'> {}

@@ -1,6 +1,6 @@
 import { L } from '#app/config/L';
 
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { RolePage } from './RolePage';
 
 export interface RolePublicView extends Nodes<'roleSet/RolePublicView'> {}

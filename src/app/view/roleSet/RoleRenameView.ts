@@ -18,14 +18,15 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface RoleRenameView extends Nodes<'roleSet/RoleRenameView'> {}
 
 const PRICE = 192001;
 const CARD = 192003;
 const DIAMOND = 10007;
-const [ENOUGH, SHORT] = ['#ffffff', '#ff0300'];
+const ENOUGH = '#ffffff';
+const SHORT = '#ff0300';
 
 const cardId = (): number => ConfigUtils.getGlobalInt(CARD) ?? 0;
 const cards = (): number => ItemData.getPropNum(cardId());

@@ -14,7 +14,7 @@ import { HeadClickType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { RolePage } from './RolePage';
 
 export interface RoleSetView extends Nodes<'roleSet/RoleSetView'> {}

@@ -6,7 +6,7 @@ import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { Owned, type SpHeadEntry } from './headEntries';
 
 export interface RoleSpHeadItem extends Nodes<'roleSet/RoleSpHeadItem'> {}

@@ -13,7 +13,7 @@ import { timers } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { Owned, type SpHeadEntry } from './headEntries';
 
 export interface SpHeadDetailView extends Nodes<'roleSet/SpHeadDetailView'> {}

@@ -25,9 +25,13 @@ import type { RoleHeadChangeView } from './RoleHeadChangeView';
 import type { SpHeadDetailView } from './SpHeadDetailView';
 
 const NOW = 1_700_000_000;
-const [FIRST, SECOND, SKIN] = [10_001, 10_002, 20_001];
-const [LIMITED, OTHER] = [30_001, 30_002];
-const [LEAVES, BLAZE] = [2, 6];
+const FIRST = 10_001;
+const SECOND = 10_002;
+const SKIN = 20_001;
+const LIMITED = 30_001;
+const OTHER = 30_002;
+const LEAVES = 2;
+const BLAZE = 6;
 const item = (frame: number) => C.HeadBoxCfg[frame]!.propId;
 
 const sent: Message[] = [];
@@ -138,7 +142,8 @@ test('frames: owned ones first, then those whose item waits; a tick wears one, a
     [BLAZE, 1],
     [1, 2],
   ]);
-  const [none, leaves] = [frameCell(view, 0).check_wear, frameCell(view, 1).check_wear];
+  const none = frameCell(view, 0).check_wear;
+  const leaves = frameCell(view, 1).check_wear;
   for (const box of [leaves, none]) tap(box);
   expect([none.check, leaves.check, requests()]).toEqual([false, true, [['FitFrameResp', { type: 2, id: 0 }]]]);
   answer(ProtoDef.FitFrameResp, { defaultFrame: 0, showFrame: 0, msgFrame: { id: 0, endTime: -1 } });

@@ -92,14 +92,14 @@ test.each([
   expect([sent, told]).toEqual([[], [L.getLan(refusal)]]);
 });
 
-const PATIENCE = 10_000;
+const REPLY_TIMEOUT_MS = 10_000;
 test.each<[string, () => void]>([
   ['a refusal', () => ServiceBuilder.notifyModel(ProtoDef.onErrorResq, { error: 0 })],
-  ['ten seconds without an answer', () => clock.tick(PATIENCE)],
+  ['ten seconds without an answer', () => clock.tick(REPLY_TIMEOUT_MS)],
 ])('a second tap pays nothing before %s', (_, happen) => {
   const view = open();
   for (let i = 0; i < 3; i++) rename(view);
-  clock.tick(PATIENCE - 1000);
+  clock.tick(REPLY_TIMEOUT_MS - 1000);
   rename(view);
   expect(sent.length).toBe(1);
   happen();

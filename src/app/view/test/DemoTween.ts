@@ -1,6 +1,6 @@
 import { AView } from '#core/base/AView';
 import { type Ease, easing, tweens } from '#engine';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface DemoTween extends Nodes<'test/DemoTween'> {}
 
@@ -8,7 +8,10 @@ const { linear, ...families } = easing;
 
 /** Every curve by its name. */
 const CURVES: Readonly<Record<string, Ease>> = {
-  ...{ linearNone: linear, linearIn: linear, linearInOut: linear, linearOut: linear },
+  linearNone: linear,
+  linearIn: linear,
+  linearInOut: linear,
+  linearOut: linear,
   ...Object.fromEntries(
     Object.entries(families).flatMap(([name, forms]) => [
       [`${name}In`, forms.in],

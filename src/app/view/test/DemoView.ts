@@ -5,7 +5,7 @@ import { setWindow } from '#core/common/log';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Skeleton } from '#engine';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface DemoView extends Nodes<'test/DemoView'> {}
 

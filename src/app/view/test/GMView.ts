@@ -12,7 +12,7 @@ import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { command, grant, KINDS } from './commands';
 
 export interface GMView extends Nodes<'test/GMView'> {}

@@ -8,7 +8,7 @@ import { AView } from '#core/base/AView';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Node3D } from '#engine/three';
 import { ModelAniName } from '#enums/model';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface TestView extends Nodes<'test/TestMenu'> {}
 

@@ -9,8 +9,13 @@ import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 export const KINDS: readonly Record<string, Kind>[] = [
   { 道具: Kind.Prop, 装备: Kind.Equip, 神器: Kind.Shenqi, 皮肤: Kind.Skin, 铭文: Kind.Ming, 战灵: Kind.WarSpirit },
   {
-    ...{ 英雄: Kind.Hero, 法宝: Kind.Crystal, 金币: Kind.Gold, 钻石: Kind.Diamond, 经验: Kind.Exp },
-    ...{ 公会Exp: Kind.FactionExp, VIP经验: Kind.Vip },
+    英雄: Kind.Hero,
+    法宝: Kind.Crystal,
+    金币: Kind.Gold,
+    钻石: Kind.Diamond,
+    经验: Kind.Exp,
+    公会Exp: Kind.FactionExp,
+    VIP经验: Kind.Vip,
   },
 ];
 

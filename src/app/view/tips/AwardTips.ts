@@ -11,7 +11,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { GuideFinsType } from '#enums/guide';
 import { EAwardTitileType, RewardType } from '#enums/RewardType';
 import { SoundIds } from '#enums/sound';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface AwardTips extends Nodes<'tips/AwardTips'> {}
 

@@ -2,7 +2,7 @@ import { type SpAward, SpAwardItem } from '#app/components/extend/SpAwardItem';
 import type { RewardRecord } from '#app/data/reward/record';
 import { RewardWindow } from '#app/view/reward/RewardWindow';
 import { SoundIds } from '#enums/sound';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface BattleAwardTips extends Nodes<'tips/BattleAwardTips'> {}
 

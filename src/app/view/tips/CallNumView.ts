@@ -6,7 +6,7 @@ import { ItemModel } from '#app/model/ItemModel';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { PropType } from '#enums/ItemEnums';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { CountDialog } from './CountDialog';
 import type { TipsProp } from './ItemTips';
 

@@ -10,7 +10,7 @@ import { EClkSource } from '#enums/EquipEnums';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Cfg } from '#formats/records';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { AttrList } from './AttrList';
 import { TipsCard } from './TipsCard';
 

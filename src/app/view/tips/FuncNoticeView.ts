@@ -5,7 +5,7 @@ import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { Image, timers, tweens } from '#engine';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface FuncNoticeView extends Nodes<'tips/FuncNoticeView'> {}
 

@@ -3,7 +3,7 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import type { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { AComponent } from '#core/component/AComponent';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import type { PathRow } from './PathItem';
 
 export interface GetPathView extends Nodes<'tips/GetPathView'> {}

@@ -6,7 +6,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { PropType } from '#enums/ItemEnums';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Cfg, GItem } from '#formats/records';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface GiftPreviewItem extends Nodes<'tips/GiftPreviewItem'> {}
 

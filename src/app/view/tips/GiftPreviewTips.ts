@@ -1,6 +1,6 @@
 import { C } from '#app/config/C';
 import { AView } from '#core/base/AView';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface GiftPreviewTips extends Nodes<'tips/GiftPreviewTips'> {}
 

@@ -4,7 +4,7 @@ import { AView } from '#core/base/AView';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface GoChargeView extends Nodes<'tips/GoChargeView'> {}
 

@@ -5,14 +5,16 @@ import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { Image, Label, type Node, RichText } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
-import type { Nodes } from '../../../generated/nodes';
-import { amountOf, campsOf, gainsOf, HaloKind, isFull, nameOf, tell } from './halos';
+import type { Nodes } from '#generated/nodes';
+import { amountOf, campsOf, describeHalo, gainsOf, HaloKind, isFull, nameOf } from './halos';
 
 export interface HaloFormation extends Nodes<'tips/HaloFormation'> {}
 
 const ASLEEP = '#8b8b8b';
-const [VALUE, NAME] = ['#fffdf5', '#e1d58b'];
-const [ACTIVE, OTHER] = ['#5fc03e', '#585858'];
+const VALUE = '#fffdf5';
+const NAME = '#e1d58b';
+const ACTIVE = '#5fc03e';
+const OTHER = '#585858';
 const SIZE = 21;
 
 /** Puts a node into a grid of so many columns. */
@@ -39,12 +41,12 @@ export class HaloFormation extends AView<readonly number[]> {
     }
     for (const [i, halo] of HeroUtils.getHalos3(HaloKind.Number).entries()) {
       const isOn = camps.some(([, count]) => count === halo.con);
-      lay(this.box_number, this.say(tell(halo), isOn), i, [1, 0, 30]);
+      lay(this.box_number, this.say(describeHalo(halo), isOn), i, [1, 0, 30]);
     }
     for (const [i, halo] of HeroUtils.getHalos3(HaloKind.Camp).entries()) {
       const sign = new Image(PathMgr.getHeroTeamIcon(halo.camp));
       const words = this.say(
-        tell(halo),
+        describeHalo(halo),
         camps.some(([camp]) => camp === halo.camp),
       );
       sign.resize(40, 40);

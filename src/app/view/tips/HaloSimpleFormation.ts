@@ -2,12 +2,13 @@ import { AView } from '#core/base/AView';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { Label } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { amountOf, gainsOf, isFull, nameOf } from './halos';
 
 export interface HaloSimpleFormation extends Nodes<'tips/HaloSimpleFormation'> {}
 
-const [ACTIVE, ASLEEP] = ['#5dd035', '#666666'];
+const ACTIVE = '#5dd035';
+const ASLEEP = '#666666';
 const ROW = 35;
 const COLUMN = 225;
 

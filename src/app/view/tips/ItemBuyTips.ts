@@ -8,7 +8,7 @@ import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { CountDialog } from './CountDialog';
 
 export interface ItemBuyTips extends Nodes<'tips/ItemBuyTips'> {}

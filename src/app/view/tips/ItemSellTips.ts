@@ -10,7 +10,7 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { CountDialog } from './CountDialog';
 
 export interface ItemSellTips extends Nodes<'tips/ItemSellTips'> {}

@@ -12,7 +12,7 @@ import { EItemCilckType } from '#enums/EItemCilckType';
 import { PClkSource, PropType } from '#enums/ItemEnums';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Cfg } from '#formats/records';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { type PropAction, propActions } from './propActions';
 import { TipsCard } from './TipsCard';
 

@@ -2,7 +2,7 @@ import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { ItemModel } from '#app/model/ItemModel';
 import { ViewMgr } from '#core/view/ViewMgr';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { CountDialog } from './CountDialog';
 import type { TipsProp } from './ItemTips';
 

@@ -20,7 +20,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { SoundIds } from '#enums/sound';
 import type { GItem } from '#formats/records';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { followLevel } from './levelNews';
 
 export interface LevelRewardView extends Nodes<'tips/LevelRewardView'> {}

@@ -17,7 +17,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { GuideFinsType } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SoundIds } from '#enums/sound';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { randomName } from './randomName';
 
 export interface NameRoleView extends Nodes<'tips/NameRoleView'> {}

@@ -5,7 +5,7 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import type { AView } from '#core/base/AView';
 import { ItemBox } from '#core/component/ItemBox';
 import { ViewMgr } from '#core/view/ViewMgr';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface PathItem extends Nodes<'tips/PathItem'> {}
 

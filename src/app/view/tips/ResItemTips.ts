@@ -5,7 +5,7 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { AUtils } from '#app/utils/AUtils';
 import { EItemCilckType } from '#enums/EItemCilckType';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { TipsCard } from './TipsCard';
 
 export interface ResItemTips extends Nodes<'tips/ResItemTips'> {}

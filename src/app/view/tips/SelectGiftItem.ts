@@ -4,7 +4,7 @@ import { ItemBox } from '#core/component/ItemBox';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import type { GItem } from '#formats/records';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface SelectGiftItem extends Nodes<'tips/SelectGiftItem'> {}
 

@@ -5,7 +5,7 @@ import { AView } from '#core/base/AView';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { GItem } from '#formats/records';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import type { TipsProp } from './ItemTips';
 import type { GiftChoice } from './SelectGiftItem';
 

@@ -5,7 +5,7 @@ import { ItemData } from '#app/data/ItemData';
 import { EItemCilckType } from '#enums/EItemCilckType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { SClkSource } from '#enums/ShenqiEnums';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { AttrList } from './AttrList';
 import { TipsCard } from './TipsCard';
 

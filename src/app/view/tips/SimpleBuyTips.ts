@@ -3,7 +3,7 @@ import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TipsType } from '#enums/common';
 import type { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { CountDialog } from './CountDialog';
 
 export interface SimpleBuyTips extends Nodes<'tips/SimpleBuyTips'> {}

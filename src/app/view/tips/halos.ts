@@ -37,7 +37,7 @@ export const nameOf = ({ attr }: Gain): string => L.getLan(HeroData.getAttrName(
 export const amountOf = ({ type, attr, num }: Gain): string => HeroData.getAttrStr(type, attr, num);
 
 /** A halo in words. */
-export function tell({ name, con, attr }: Halo): string {
+export function describeHalo({ name, con, attr }: Halo): string {
   const brings = attr.map(gain => amountOf(gain) + nameOf(gain)).join(' ');
   return name ? L.getLanFM(name, con, brings) : brings;
 }

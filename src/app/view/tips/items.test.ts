@@ -30,7 +30,11 @@ BagCtrl.register();
 
 const NOW = 1_000_000;
 const CODE = 77;
-const [GIFT, PIECE, HERO, GOOD, CHOICE] = [1, 2, 3, 4, 5];
+const GIFT = 1;
+const PIECE = 2;
+const HERO = 3;
+const GOOD = 4;
+const CHOICE = 5;
 const item = (id: number) => ({ attr: Kind.Prop, id, num: 1, weight: 1 });
 const five = Number(Object.values(C.HeroCfg).find(card => card!.star === 5)!.cardId);
 rows(

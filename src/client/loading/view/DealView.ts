@@ -1,4 +1,4 @@
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { GameConst } from '../../GameConst';
 import { TUtils } from '../../tools/TUtils';
 import { Overlay } from './Overlay';

@@ -1,6 +1,6 @@
 import { DESIGN, timers, tweens } from '#engine';
 import type { LoginReply, NoticeReply } from '#formats/platform';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { GameConst } from '../../GameConst';
 import { LoadCtrl } from '../../LoadCtrl';
 import { DotPlatformUtils, ELoginDotType } from '../../net/DotPlatformUtils';
@@ -24,7 +24,7 @@ export interface Loading extends Nodes<'a__client/Loading'> {}
 
 const OWN_PICTURE = 'a_launch/loading_bg.jpg';
 /** How long players look at the picture alone before they are told what they wait for. */
-const PATIENCE = 1000;
+const STATUS_DELAY_MS = 1000;
 /** From the middle of the picture to the feet of its travellers, and from what stands below them to the foot. */
 const TRAVELLERS = 225 + 436;
 
@@ -59,7 +59,7 @@ export class Loading extends BaseView {
     this.appear();
     this.setProgressBar(0, 100);
     if (this.reply) this.showServer(this.reply);
-    else timers.once(PATIENCE, this, this.showWaiting);
+    else timers.once(STATUS_DELAY_MS, this, this.showWaiting);
   }
 
   /** Neither face can show yet. */

@@ -1,5 +1,5 @@
 import { Handler } from '#engine';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { TUtils } from '../../tools/TUtils';
 import { Overlay } from './Overlay';
 

@@ -1,5 +1,5 @@
 import { type Point, tweens } from '#engine';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import type { Notice } from '../../TipsConfig';
 import { TUtils } from '../../tools/TUtils';
 import { BaseView } from './BaseView';

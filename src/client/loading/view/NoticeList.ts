@@ -1,5 +1,5 @@
 import type { NoticeReply } from '#formats/platform';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { sayError } from '../../log';
 import { PlatformUtils } from '../../net/PlatformUtils';
 import { type Notice, TipsConfig } from '../../TipsConfig';

@@ -1,4 +1,4 @@
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { areaName, type ServerArea } from '../servers';
 import { BaseView } from './BaseView';
 

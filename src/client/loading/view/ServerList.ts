@@ -1,5 +1,5 @@
 import type { ServerListReply, ServerRecord } from '#formats/platform';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { GameConst } from '../../GameConst';
 import { LoadCtrl } from '../../LoadCtrl';
 import { DotPlatformUtils, ELoginDotType } from '../../net/DotPlatformUtils';

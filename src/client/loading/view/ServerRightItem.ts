@@ -1,6 +1,6 @@
 import { Pool } from '#engine';
 import type { ServerRecord } from '#formats/platform';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { _PathMgr } from '../../tools/_PathMgr';
 import { dotPicture, stateOf } from '../servers';
 import { BaseView } from './BaseView';

@@ -1,5 +1,5 @@
 import { Handler } from '#engine';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { Overlay } from './Overlay';
 
 export interface TipsView extends Nodes<'a__client/TipsView'> {}

@@ -87,7 +87,8 @@ export class Layer {
     const { middle } = this.#quad;
     const angle = (arc[0] + ((arc[1] - arc[0]) * (i + lot(i, 1) * 0.6)) / count + swirl * age) * TURN;
     const far = among(radius, lot(i, 2)) + among(fly, lot(i, 3)) * (1 - (1 - age) ** 3);
-    const [x, y] = [Math.cos(angle) * far, Math.sin(angle) * far];
+    const x = Math.cos(angle) * far;
+    const y = Math.sin(angle) * far;
     const up = among(rise, lot(i, 4)) * age - fall * age * age;
     const [dx, dy, dz] = drift.map((way, axis) => way * age + (box ? (lot(i, axis + 1) - 0.5) * box[axis] : 0));
     const flat = plane === 'floor';
@@ -116,7 +117,8 @@ export class Layer {
       return;
     }
     const angle = turn === 'out' ? outwards(middle, world, right, up) : (turn[0] + turn[1] * age) * TURN;
-    const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
+    const cos = Math.cos(angle);
+    const sin = Math.sin(angle);
     for (let k = 0; k < 3; k++) {
       across[k] = (right[k] * cos + up[k] * sin) * width;
       if (face === 'upright') upwards[k] = k === 1 ? height : 0;
@@ -148,7 +150,8 @@ function stretch(
 
 /** The angle at which a piece's height points away from the node's middle, in the picture. */
 function outwards(middle: Float32Array, { elements: m }: Matrix4, right: Float32Array, up: Float32Array): number {
-  let [x, y] = [0, 0];
+  let x = 0;
+  let y = 0;
   for (let k = 0; k < 3; k++) {
     const way = middle[k] - m[k + 12];
     x += way * right[k];

@@ -7,7 +7,9 @@ export const distance = (a: Point3, b: Point3): number => Math.hypot(b.x - a.x, 
 
 /** Turns a node at one point towards another: what flies looks along its own z axis. */
 export function face(node: Node3D, from: Point3, to: Point3): void {
-  const [dx, dy, dz] = [to.x - from.x, to.y - from.y, to.z - from.z];
+  const dx = to.x - from.x;
+  const dy = to.y - from.y;
+  const dz = to.z - from.z;
   node.rotation = { x: -Math.atan2(dy, Math.hypot(dx, dz)) * DEGREES, y: 90 - Math.atan2(dz, dx) * DEGREES, z: 0 };
 }
 

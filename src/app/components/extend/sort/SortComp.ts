@@ -2,7 +2,7 @@ import { AComponent } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { callBack, type Pointer } from '#engine';
 import { TypeSort } from '#enums/ComEnums';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { SortItem } from '../SortItem';
 import { ALL, choiceOf } from './kinds';
 import type { RowOptions } from './SortItemList';

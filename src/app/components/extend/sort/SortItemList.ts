@@ -1,7 +1,7 @@
 import { AComponent } from '#core/component/AComponent';
 import { type Callback, callBack } from '#engine';
 import { TypeSort } from '#enums/ComEnums';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { type Choice, choiceOf, choicesOf } from './kinds';
 
 export interface SortItemList extends Nodes<'components/SortItemList'> {}

@@ -1,7 +1,7 @@
 import { AComponent } from '#core/component/AComponent';
 import { type Callback, callBack } from '#engine';
 import type { TypeSort } from '#enums/ComEnums';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { type RowOptions, SortItemList } from './SortItemList';
 
 export interface SortPanelComp extends Nodes<'components/SortPanelComp'> {}

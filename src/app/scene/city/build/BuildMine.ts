@@ -6,7 +6,8 @@ import { BuildClock, type Notice } from './BuildClock';
 import { ClockColour } from './BuildUtils';
 
 const DAY = 86_400_000;
-const [SINGLE, TEAM] = [1, 2];
+const SINGLE = 1;
+const TEAM = 2;
 
 /** The misty mine is fought for on some days of the week. */
 export class BuildMine extends BuildClock {

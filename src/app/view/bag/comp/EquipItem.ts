@@ -4,7 +4,7 @@ import { EItemCilckType } from '#enums/EItemCilckType';
 import { EClkSource } from '#enums/EquipEnums';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface EquipItem extends Nodes<'bag/EquipItem'> {}
 

@@ -1,6 +1,6 @@
 import type { HeroIconData } from '#app/components/extend/HeroIcon';
 import { AComponent } from '#core/component/AComponent';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface HeroItem extends Nodes<'bag/HeroItem'> {}
 

@@ -9,7 +9,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { GuideFinsType } from '#enums/guide';
 import { PClkSource } from '#enums/ItemEnums';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface PieceItem extends Nodes<'bag/PieceItem'> {}
 

@@ -1,7 +1,7 @@
 import { ItemBox } from '#core/component/ItemBox';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { GItem } from '#formats/records';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface RewardFlogItem extends Nodes<'bag/RewardFlogItem'> {}
 

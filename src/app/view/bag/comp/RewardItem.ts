@@ -1,6 +1,6 @@
 import type { ItemEntry } from '#app/components/extend/ItemIcon';
 import { ItemBox } from '#core/component/ItemBox';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface RewardItem extends Nodes<'bag/comp/RewardItem'> {}
 

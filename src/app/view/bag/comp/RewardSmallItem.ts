@@ -1,7 +1,7 @@
 import { ItemIcon } from '#app/components/extend/ItemIcon';
 import { ItemBox } from '#core/component/ItemBox';
 import type { GItem } from '#formats/records';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface RewardSmallItem extends Nodes<'bag/comp/RewardSmallItem'> {}
 

@@ -2,7 +2,7 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { AComponent } from '#core/component/AComponent';
 import { PathMgr } from '#core/utils/PathMgr';
 import { type Callback, callBack, Handler, type Method, timers } from '#engine';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface Selector extends Nodes<'components/Selector'> {}
 
@@ -10,7 +10,7 @@ const TOO_MANY = 4000108;
 const TOO_FEW = 4000109;
 
 /** Milliseconds until a held key goes on by itself, and from then on for each step. */
-const PATIENCE = 500;
+const HOLD_DELAY_MS = 500;
 const PACE = 100;
 
 /** How many: keys for less and more, between two bounds. */
@@ -72,7 +72,7 @@ export class Selector extends AComponent {
   private hold(sign: number): void {
     this.isHeld = false;
     this.sign = sign;
-    timers.once(PATIENCE, this, this.goOn);
+    timers.once(HOLD_DELAY_MS, this, this.goOn);
   }
   private goOn(): void {
     this.isHeld = true;

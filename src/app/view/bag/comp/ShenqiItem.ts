@@ -4,7 +4,7 @@ import { EItemCilckType } from '#enums/EItemCilckType';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { SClkSource } from '#enums/ShenqiEnums';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface ShenqiItem extends Nodes<'bag/ShenqiItem'> {}
 

@@ -4,7 +4,7 @@ import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
 import { AView } from '#core/base/AView';
 import { TypeSort } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface BagBaseView2 extends Nodes<'bag/verson2/BagBase2'> {}
 

@@ -15,11 +15,11 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
 import { GuideFinsType, GuideTypeEunm } from '#enums/guide';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import type { BagBaseView2 } from './BagBaseView2';
 import { HeroBag2 } from './HeroBag2';
 import type { BagTabEntry } from './HeroBagTab';
-import { KEYS, PAGE_KEYS } from './pages';
+import { KEYS, PAGE_BUTTONS } from './pages';
 import { type BagTab, tabsOf } from './tabs';
 
 export interface BagTemplateView extends Nodes<'bag/verson2/BagTemplate'> {}
@@ -32,9 +32,12 @@ export interface BagRoot {
 }
 
 /** Where the list begins: right below the tabs, below the filter, below the heroes' own line. */
-const [BARE, FILTERED, HEROES] = [210, 292, 346];
+const BARE = 210;
+const FILTERED = 292;
+const HEROES = 346;
 /** It ends above the bar of the menu, and above the page's buttons. */
-const [MENU, KEYS_HEIGHT] = [128, 98];
+const MENU = 128;
+const KEYS_HEIGHT = 98;
 const NOTCH = 60;
 const ALL = 1400038;
 
@@ -167,7 +170,7 @@ export class BagTemplateView extends AView<BagRoot> {
   /** Makes room for the page, and shows what belongs to it. */
   private style({ funType, m_pSortType }: BagBaseView2): void {
     const isHeroes = funType === EFuncType.Hero;
-    const shown: readonly string[] = PAGE_KEYS[funType]?.() ?? [];
+    const shown: readonly string[] = PAGE_BUTTONS[funType]?.() ?? [];
     for (const key of Object.keys(KEYS) as (keyof typeof KEYS)[]) this[key].visible = shown.includes(key);
     this.box_child.top = isHeroes ? HEROES : m_pSortType === TypeSort.None ? BARE : FILTERED;
     this.box_child.bottom = MENU + (shown.length ? KEYS_HEIGHT : 0);

@@ -76,7 +76,8 @@ export class HeroBag2 extends BagBaseView2 {
   }
 
   override updateList(): void {
-    const [sortType, type] = [this.m_pSortType, this.m_pType];
+    const sortType = this.m_pSortType;
+    const type = this.m_pType;
     const heroes = HeroData.getHeroBagData(sortType, type);
     this.fill(
       heroes.map((heroInfo, i): HeroBagEntry => {

@@ -3,7 +3,7 @@ import type { HeroInfo } from '#app/data/HeroData';
 import { ItemBox } from '#core/component/ItemBox';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TypeSort } from '#enums/ComEnums';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface HeroBagItem extends Nodes<'bag/verson2/HeroBagItem'> {}
 

@@ -1,7 +1,7 @@
 import { ItemBox } from '#core/component/ItemBox';
 import { PathMgr } from '#core/utils/PathMgr';
 import { easing, tweens } from '#engine';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface HeroBagTab extends Nodes<'bag/verson2/HeroBagTab'> {}
 

@@ -31,7 +31,11 @@ export class MingBag2 extends BagBaseView2 {
   override updateList(): void {
     const owned = withRows(ItemData.mingData, C.MingCfg).filter(([, { type }]) => type === this.m_pType);
     const entries = owned.map(([{ num }, { mingId, lv, quality, type }]) => ({
-      ...{ mingId, num, lv, quality, type },
+      mingId,
+      num,
+      lv,
+      quality,
+      type,
       isShow: 1,
     }));
     const { LOWER, UPPER } = ArraySort;

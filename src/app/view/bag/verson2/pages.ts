@@ -8,7 +8,7 @@ type Key = keyof typeof KEYS;
 const ifOpen = (key: Key, func: F): Key[] => (FuncUtils.FuncBtnShow(func) ? [key] : []);
 
 /** The buttons below the list of a page, by its function. */
-export const PAGE_KEYS: Partial<Record<number, () => readonly Key[]>> = {
+export const PAGE_BUTTONS: Partial<Record<number, () => readonly Key[]>> = {
   [F.BagShenqi]: () => ['img_shenqi_tujian', 'img_equip_manager'],
   [F.BagEquip]: () => ['img_jump_equip', 'img_equip_manager'],
   [F.BagMing]: () => [

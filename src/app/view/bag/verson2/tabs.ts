@@ -20,7 +20,8 @@ export interface BagTab {
 type Entry = readonly [clazz: BagTab['clazz'], title: number | string, func: F];
 
 const tabOf = ([clazz, title, funType]: Entry): BagTab => ({
-  ...{ clazz, funType },
+  clazz,
+  funType,
   title: typeof title === 'number' ? L.getLan(title) : title,
 });
 const isShown = ([, , func]: Entry): boolean => FuncUtils.FuncBtnShow(func);

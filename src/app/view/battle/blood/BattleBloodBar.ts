@@ -3,7 +3,7 @@ import { C } from '#app/config/C';
 import { AComponent } from '#core/component/AComponent';
 import { PathMgr } from '#core/utils/PathMgr';
 import { call, type Image, type Method, tweens } from '#engine';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { BattleBuffIcon } from './BattleBuffIcon';
 
 export interface BattleBloodBar extends Nodes<'a__battle/BattleBloodBar'> {}
@@ -17,7 +17,8 @@ const [HEALTH, ENERGY] = [
 ];
 /** A loss of this part of all health is seen for a while: so many milliseconds for each pixel. */
 const GREAT_LOSS = 0.15;
-const [PACE, LONGEST] = [10, 600];
+const PACE = 10;
+const LONGEST = 600;
 
 const BUFF = { size: 28, step: 29, inRow: 4, most: 8 };
 

@@ -35,7 +35,8 @@ const GREAT: Look = {
   y: -15,
   hold: 550,
 };
-const [GROW, FADE] = [75, 250];
+const GROW = 75;
+const FADE = 250;
 
 class Name extends Node {
   private readonly ground = this.addChild(new Image());

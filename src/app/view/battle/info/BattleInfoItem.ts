@@ -4,7 +4,7 @@ import { ItemBox } from '#core/component/ItemBox';
 import { R } from '#core/R';
 import type { Image, Label } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { type InfoRow, kindOf, type Share, type Side, shareOf } from './figures';
 
 export interface BattleInfoItem extends Nodes<'a__battle/BattleInfoItem'> {}
@@ -47,7 +47,8 @@ export class BattleInfoItem extends ItemBox<InfoRow> {
   private showHero(side: Side): void {
     const unit = this.itemData?.[`${side}Unit`];
     if (!unit) return;
-    const [heroEntityInfo, heroInfo] = [unit.toHeroEntityInfo(), unit.toArenaGetHeroInfo()];
+    const heroEntityInfo = unit.toHeroEntityInfo();
+    const heroInfo = unit.toArenaGetHeroInfo();
     R.notifyView(EEvent.HeroInfoView, { heroEntityInfo, heroInfo });
   }
 }

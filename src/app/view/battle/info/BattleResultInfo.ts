@@ -9,7 +9,7 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { BattleType, BattleAttrType as Key } from '#enums/battle';
 import { EItemCilckType } from '#enums/EItemCilckType';
 import { EEvent } from '#enums/event/EEvent';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { countsAsWon } from '../result/outcome';
 import { showRole } from '../result/showRole';
 import { showShare } from './BattleInfoItem';
@@ -29,7 +29,8 @@ const DUNGEON: readonly number[] = [
   BattleType.TEAM_COPY_GM,
   BattleType.TEAM_COPY_AY,
 ];
-const [BOSS, BOSS_NAME] = [3, 1161016];
+const BOSS = 3;
+const BOSS_NAME = 1161016;
 const PASSIVES = [Key.TotemPasv1, Key.TotemPasv2, Key.TotemPasv3, Key.TotemPasv4];
 
 /** Compares both sides of a battle: who did how much damage, healed it, or took it. */

@@ -15,12 +15,13 @@ import { PathMgr } from '#core/utils/PathMgr';
 import { type Image, type Node, Skeleton } from '#engine';
 import { BattleSide, BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface BattleUiLayer extends Nodes<'a__battle/BattleUiLayer'> {}
 
 /** The speeds between which the player chooses. */
-const [SLOW, FAST] = [1, 2];
+const SLOW = 1;
+const FAST = 2;
 /** On phones with a notch the upper line stands lower. */
 const NOTCH = 60;
 const FORMATION = 6;

@@ -5,7 +5,9 @@ import { type Callback, callBack, Image, Label, Node, Skeleton, timers } from '#
 import { SoundIds } from '#enums/sound';
 
 /** The clips of the curtain: it closes, somebody writes while the player waits, it opens. */
-const [CLOSE, WAIT, OPEN] = ['1', '2', '3'];
+const CLOSE = '1';
+const WAIT = '2';
+const OPEN = '3';
 const SIZE = 1.44;
 /** Below the middle. */
 const TEXT_AT = 300;

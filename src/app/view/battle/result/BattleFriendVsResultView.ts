@@ -1,6 +1,6 @@
 import type { BattleRole } from '#app/battle/report/looks';
 import { AComponent } from '#core/component/AComponent';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { showRole } from './showRole';
 
 export interface BattleFriendVsResultView extends Nodes<'a__battle/BattleFriendVsResult'> {}

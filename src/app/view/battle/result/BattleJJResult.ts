@@ -5,7 +5,7 @@ import { askFeature, tellFeature } from '#core/features';
 import type { Label } from '#engine';
 import { BattleType } from '#enums/battle';
 import { HeadClickType } from '#enums/common';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface BattleJJResult extends Nodes<'a__battle/BattleJJResult'> {}
 
@@ -29,7 +29,8 @@ const ownId = (fightType: number): unknown =>
     ? askFeature<{ team?: { teamId: number } }>('JJCTeamData.myTeamInfo')?.team?.teamId
     : RoleData.rid;
 
-const [GAIN, LOSS] = ['#5dd035', '#f43d29'];
+const GAIN = '#5dd035';
+const LOSS = '#f43d29';
 function showChange(label: Label, change: number): void {
   label.text = `(${change < 0 ? '' : '+'}${change})`;
   label.color = change < 0 ? LOSS : GAIN;

@@ -16,13 +16,13 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideFinsType, GuideId, GuideStepBeginId } from '#enums/guide';
 import { SoundIds } from '#enums/sound';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { endsWon, lostHints } from './outcome';
-import { tellRankUp } from './rankUp';
+import { showRankUp } from './rankUp';
 import { addScriptFor } from './scripts/addScriptFor';
 import type { SResultBase } from './scripts/SResultBase';
 import { SResultDaily } from './scripts/SResultDaily';
-import { layBand, tellDefeat, tellVictory } from './told';
+import { layBand, showDefeat, showVictory } from './summary';
 
 export interface BattleResult extends Nodes<'a__battle/BattleResult'> {}
 
@@ -60,7 +60,7 @@ export class BattleResult extends AView {
     this.playEmblem(isWin ? 'ShengLi' : 'ShiBai');
     (isWin ? this.box_winBg : this.box_failBg).visible = true;
     (isWin ? this.ani_win : this.ani_fail).play();
-    if (battle) (isWin ? tellVictory : tellDefeat)(this, battle);
+    if (battle) (isWin ? showVictory : showDefeat)(this, battle);
     SoundUtils.play(isWin ? SoundIds.Sound_2007 : SoundIds.Sound_2008);
     timers.once(ALONE, this, this.showRest);
   }
@@ -128,6 +128,6 @@ export class BattleResult extends AView {
     if (isWin && fightType === BattleType.Main) R.notifyView(EEvent.HangUpPassTips);
     GuideControll.doFinishGuide(GuideFinsType.BattleResultSure);
     GuideControll.jumpGuideStep(GuideId.BattleHandle, GuideStepBeginId.BattleHandle + 55);
-    tellRankUp(fightType);
+    showRankUp(fightType);
   }
 }

@@ -4,7 +4,7 @@ import { ItemBox } from '#core/component/ItemBox';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import type { LostHint } from './outcome';
 
 export interface BattleResultItem extends Nodes<'a__battle/BattleResultItem'> {}

@@ -3,7 +3,7 @@ import { SpAwardItem } from '#app/components/extend/SpAwardItem';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { AComponent } from '#core/component/AComponent';
 import { RewardType } from '#enums/RewardType';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface TowerRewardBox extends Nodes<'reward/TowerRewardBox'> {}
 

@@ -10,7 +10,7 @@ const LADDERS: Partial<Record<number, [store: string, event: EEvent]>> = {
 };
 
 /** After a fight by which the player rose higher than ever. */
-export function tellRankUp(fightType = 0): void {
+export function showRankUp(fightType = 0): void {
   const [store, event] = LADDERS[fightType] ?? [];
   if (event && ['oldRank', 'newRank', 'gold'].every(value => askFeature(`${store}.${value}`))) R.notifyView(event);
 }

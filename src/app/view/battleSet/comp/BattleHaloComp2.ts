@@ -4,8 +4,8 @@ import { openView } from '#app/utils/openView';
 import { AComponent } from '#core/component/AComponent';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '#generated/nodes';
 import { SRotation } from '#script/SRotation';
-import type { Nodes } from '../../../../generated/nodes';
 
 export interface BattleHaloComp2 extends Nodes<'battleSet/BattleHaloComp2'> {}
 

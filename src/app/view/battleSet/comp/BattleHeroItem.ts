@@ -1,6 +1,6 @@
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { AComponent } from '#core/component/AComponent';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { heroOf } from '../modes';
 
 export interface BattleHeroItem extends Nodes<'battleSet/BattleHeroItem'> {}

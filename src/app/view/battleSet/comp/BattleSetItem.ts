@@ -1,7 +1,7 @@
 import { L } from '#app/config/L';
 import type { HeroInfo } from '#app/data/HeroData';
 import { ItemBox } from '#core/component/ItemBox';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface BattleSetItem extends Nodes<'battleSet/BattleSetItem'> {}
 

@@ -2,7 +2,7 @@ import { C } from '#app/config/C';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { AComponent } from '#core/component/AComponent';
 import { BattleType } from '#enums/battle';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface BattleSkipCom extends Nodes<'battleSet/BattleSkipCom'> {}
 

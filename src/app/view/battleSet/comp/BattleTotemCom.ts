@@ -11,7 +11,7 @@ import { tweens } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface BattleTotemCom extends Nodes<'battleSet/BattleTotemCom'> {}
 

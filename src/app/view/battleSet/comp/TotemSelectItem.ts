@@ -10,7 +10,7 @@ import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import type { TotemChosen } from './BattleTotemCom';
 
 export interface TotemSelectItem extends Nodes<'battleSet/TotemSelectItem'> {}
@@ -25,7 +25,9 @@ export interface TotemEntry {
   id: number;
 }
 
-const [CHOOSE, TAKE_OUT, IN_MINE] = [3000402, 3000403, 1150094];
+const CHOOSE = 3000402;
+const TAKE_OUT = 3000403;
+const IN_MINE = 1150094;
 
 /** A totem to choose for a formation, or to be woken first. */
 export class TotemSelectItem extends ItemBox<TotemEntry> {

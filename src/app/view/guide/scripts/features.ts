@@ -1,6 +1,6 @@
 import { EFuncType } from '#enums/EFuncType';
 import { GuideStepMaker } from '../GuideStepMaker';
-import { intoBuilding, toPage } from './roads';
+import { intoBuilding, toPage } from './navigation';
 import type { Scripts } from './scripts';
 
 const { checkGuideCondi, checkViewFun, closeView, talk, touchUnPopView, touchView } = GuideStepMaker;

@@ -3,7 +3,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideStepBeginId } from '#enums/guide';
 import { GuideStepMaker } from '../GuideStepMaker';
-import { backToCity, building, freeCity, holdCity, toPage } from './roads';
+import { backToCity, building, freeCity, holdCity, toPage } from './navigation';
 import type { Scripts } from './scripts';
 
 const {

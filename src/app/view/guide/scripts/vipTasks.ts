@@ -1,7 +1,7 @@
 import { GameRuleType } from '#app/config/GameRulesConfig';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideStepMaker } from '../GuideStepMaker';
-import { toPage } from './roads';
+import { toPage } from './navigation';
 import type { Scripts } from './scripts';
 
 const { openView, returnView, touchUnPopView, touchView } = GuideStepMaker;

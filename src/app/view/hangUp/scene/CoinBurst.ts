@@ -4,9 +4,11 @@ import { SoundUtils } from '#core/utils/SoundUtils';
 import { easing, Image, type Node, type Point, Skeleton, timers, tweens } from '#engine';
 import { SoundIds } from '#enums/sound';
 
-const [FEWEST, MOST] = [5, 10];
+const FEWEST = 5;
+const MOST = 10;
 /** Milliseconds from one coin to the next, and until the last light is gone. */
-const [NEXT, GLOW] = [100, 500];
+const NEXT = 100;
+const GLOW = 500;
 const SIZE = 50;
 
 /** Gold that springs out of a beaten monster and flies into the chest. */

@@ -23,11 +23,15 @@ import { strike } from './strike';
 /** After so many strikes the monster falls. */
 const STRIKES = 12;
 /** Milliseconds: between two strikes, before the fall, before the next monster comes, and before it begins. */
-const [PAUSE, LAST, NEXT_BOSS, BEGIN] = [700, 10, 2000, 200];
+const PAUSE = 700;
+const LAST = 10;
+const NEXT_BOSS = 2000;
+const BEGIN = 200;
 /** Clips play slower than in battles of the player's choice. */
 const SPEED = 0.7;
 /** The speakers as the table of lines knows them. */
-const [BOSS, HERO] = [0, 1];
+const BOSS = 0;
+const HERO = 1;
 /** The tip of the bubble hangs so high above a head. */
 const ABOVE = 14;
 
@@ -184,8 +188,12 @@ export class HangUpScene extends SBattleSceneBase {
     const victim = this.strikes ? AUtils.random(0, heroes.length - 1) : 0;
     const target = isBoss ? heroes[victim] : boss!;
     const time = strike({
-      ...{ actor: actor.unit, target: target.unit, homes: { actor: actor.home, target: target.home } },
-      ...{ queue: this.queue, effects: this.effects, isLoud: this.isPlaySound },
+      actor: actor.unit,
+      target: target.unit,
+      homes: { actor: actor.home, target: target.home },
+      queue: this.queue,
+      effects: this.effects,
+      isLoud: this.isPlaySound,
     });
     this.turn = (this.turn + 1) % (heroes.length + 1);
     if (++this.strikes < STRIKES) this.queue.at(time + PAUSE, () => {});

@@ -3,12 +3,13 @@ import { FunTipsData } from '#app/data/FunTipsData';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AComponent } from '#core/component/AComponent';
 import { type Callback, callBack, timers } from '#engine';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface HeroSpeakView extends Nodes<'a__hangUp/HeroSpeakView'> {}
 
 /** The bubble is so high with one line of text, and grows with more. */
-const [HIGH, LINE] = [90, 50];
+const HIGH = 90;
+const LINE = 50;
 
 /** What a fighter of the idle fight says. */
 export class HeroSpeakView extends AComponent {

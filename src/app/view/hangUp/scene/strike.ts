@@ -18,7 +18,9 @@ export interface Strike {
 }
 
 /** Milliseconds until somebody who has to go there has arrived; also of what follows a hit, and of the way back. */
-const [LEAD, AFTER, RETURN] = [200, 200, 100];
+const LEAD = 200;
+const AFTER = 200;
+const RETURN = 100;
 const VOLUME = 0.6;
 
 /** These go to their target; only some of them return at once. */

@@ -3,7 +3,7 @@ import { ATween } from '#app/utils/ATween';
 import { GameConst } from '#client/GameConst';
 import { tweens } from '#engine';
 import type { Gain } from '#formats/records';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { FloatingNotice } from './FloatingNotice';
 
 export interface HeroAttrUpComp extends Nodes<'hero/HeroAttrUpComp'> {}
@@ -13,7 +13,7 @@ const LINE = 52;
 /** Tells what attributes have gained. */
 export class HeroAttrUpComp extends FloatingNotice {
   static Show(gains: readonly Gain[]): void {
-    HeroAttrUpComp.instance().tell(gains);
+    HeroAttrUpComp.instance().showGains(gains);
   }
 
   protected override onCreate(): void {
@@ -21,11 +21,12 @@ export class HeroAttrUpComp extends FloatingNotice {
     this.y = GameConst.isIphoneX ? 460 : 400;
   }
 
-  private tell(gains: readonly Gain[]): void {
+  private showGains(gains: readonly Gain[]): void {
     const lines = [this.img_0, this.img_1, this.img_2, this.img_3];
     const labels = [this.lbl_add_0, this.lbl_add_1, this.lbl_add_2, this.lbl_add_3];
     for (const [i, line] of lines.entries()) {
-      const [gain, label] = [gains[i], labels[i]];
+      const gain = gains[i];
+      const label = labels[i];
       for (const node of [line, label]) ATween.removeAll(node);
       line.visible = gain !== undefined;
       if (!gain) continue;

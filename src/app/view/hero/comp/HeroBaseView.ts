@@ -5,7 +5,7 @@ import { AComponent } from '#core/component/AComponent';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Handler } from '#engine';
 import { HeroNav } from '#enums/event/HeroNav';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface HeroBaseView extends Nodes<'hero/HeroBase'> {}
 

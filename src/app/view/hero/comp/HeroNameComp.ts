@@ -1,7 +1,7 @@
 import { L } from '#app/config/L';
 import { AComponent } from '#core/component/AComponent';
 import { PathMgr } from '#core/utils/PathMgr';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface HeroNameComp extends Nodes<'hero/HeroNameComp'> {}
 

@@ -1,6 +1,6 @@
 import { AUtils } from '#app/utils/AUtils';
 import { AComponent } from '#core/component/AComponent';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface HeroPowerComp extends Nodes<'hero/HeroPowerComp'> {}
 

@@ -5,7 +5,7 @@ import { ATween } from '#app/utils/ATween';
 import { GameConst } from '#client/GameConst';
 import { sayError } from '#core/common/log';
 import { tweens } from '#engine';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { FloatingNotice } from './FloatingNotice';
 
 export interface HeroPowerUpComp extends Nodes<'hero/HeroPowerUpComp'> {}
@@ -27,7 +27,7 @@ export class HeroPowerUpComp extends FloatingNotice {
       attr: Number(attr),
       num: now[Number(attr)] - (old[Number(attr)] ?? 0),
     }));
-    HeroPowerUpComp.instance().tell(to, to - from, gains.filter(({ num }) => num > 0).flatMap(inWords));
+    HeroPowerUpComp.instance().showGains(to, to - from, gains.filter(({ num }) => num > 0).flatMap(inWords));
   }
 
   protected override onCreate(): void {
@@ -43,7 +43,7 @@ export class HeroPowerUpComp extends FloatingNotice {
     this.lbl_gain.centerX = half + this.lbl_gain.textWidth / 2;
   }
 
-  private tell(power: number, gain: number, gains: readonly string[]): void {
+  private showGains(power: number, gain: number, gains: readonly string[]): void {
     if (this.isNew) {
       this.img_bg.alpha = 0;
       this.img_bg.centerX = -200;

@@ -4,7 +4,7 @@ import { ItemBox } from '#core/component/ItemBox';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EEvent } from '#enums/event/EEvent';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 
 export interface HeroSkillIconView extends Nodes<'hero/HeroSkillIcon'> {}
 

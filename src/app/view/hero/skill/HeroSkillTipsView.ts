@@ -1,7 +1,7 @@
 import { L } from '#app/config/L';
 import { HeroData } from '#app/data/HeroData';
 import { AView } from '#core/base/AView';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { closeable, sinkIn } from '../comp/enter';
 import type { SkillCell } from './HeroSkillIconView';
 

@@ -2,7 +2,8 @@ import { L } from '#app/config/L';
 import { askFeature, tellFeature } from '#core/features';
 import { SResultBase } from './SResultBase';
 
-const [AUTO, NEXT] = [1080011, 1080013];
+const AUTO = 1080011;
+const NEXT = 1080013;
 
 /** Fights that follow each other, by a key or by themselves. */
 export abstract class SResultAuto extends SResultBase {

@@ -3,7 +3,7 @@ import { clone } from 'three/examples/jsm/utils/SkeletonUtils.js';
 import { Resource } from '../load/Resource';
 
 /** A model file in memory. What stands in scenes are copies of it, which share its shape and its clips. */
-export class Master extends Resource {
+export class ModelTemplate extends Resource {
   /** It only stands in for a file that can't be had. */
   missing = false;
 
@@ -23,10 +23,10 @@ export class Master extends Resource {
   }
 
   /** Stands for a file that can't be had: there is nothing to see, but whoever waits for a clip sees its end. */
-  static standIn(address: string): Master {
-    const master = new Master(address, new Group(), [new AnimationClip('stand', 0.5, [])], 0);
-    master.missing = true;
-    return master;
+  static standIn(address: string): ModelTemplate {
+    const template = new ModelTemplate(address, new Group(), [new AnimationClip('stand', 0.5, [])], 0);
+    template.missing = true;
+    return template;
   }
 
   copy(): Object3D {

@@ -17,7 +17,7 @@ interface Drawn {
  * A node on which pictures are drawn, each at a point and above the earlier ones: digits of a picture font,
  * tiles of a town. Without a set size it reaches as far as they do.
  */
-export class Easel extends Node {
+export class PictureCanvas extends Node {
   #drawn: Drawn[] = [];
 
   protected override makeShape(): Shape {

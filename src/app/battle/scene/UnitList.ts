@@ -31,7 +31,7 @@ const modelOf = ({ isTotem, templateId, heroSkin = 0 }: BattleFighter): number =
     : HeroSkinData.getModel(templateId, heroSkin);
 
 /** All units on the field: fighters, totems, substitutes who still wait, and shadows. */
-export class Troupe {
+export class UnitList {
   /** In the order in which they came. */
   readonly all: BattleUnit[] = [];
 
@@ -72,8 +72,8 @@ export class Troupe {
     };
     holder.load(modelOf(fighter), null, show, true, false);
     // Shadows are copies of somebody who is there: they need not wait.
-    const master = models.get(holder.urlPath);
-    if (master) holder.loadToComplete(master);
+    const template = models.get(holder.urlPath);
+    if (template) holder.loadToComplete(template);
     return unit;
   }
 

@@ -7,7 +7,7 @@ import { RewardShowData } from '#app/data/RewardShowData';
 import { PathMgr } from '#core/utils/PathMgr';
 import { BattleType } from '#enums/battle';
 import { SplitType } from '#enums/ComEnums';
-import type { Nodes } from '../../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { lostHints } from './outcome';
 
 // What the screen of a result tells below the emblem.
@@ -23,18 +23,22 @@ const FOR_DAMAGE: readonly number[] = [
   BattleType.ACTIVITY_BOSS,
 ];
 /** Prizes in a row, and rows that are seen without scrolling. */
-const [COLUMNS, ROWS] = [4, 2];
+const COLUMNS = 4;
+const ROWS = 2;
 /** With stars the prizes are one line, which scrolls. */
 const LINE = 542;
 /** Around what stands on a band, above it and below. */
-const [HEAD, FOOT] = [44, 30];
+const HEAD = 44;
+const FOOT = 30;
 /** With stars there is more to tell, and the emblem makes room for it. */
 const RISE = 30;
 /** The reason of a defeat stands above the band. */
 const ABOVE = 44;
 const HINT = 130;
 /** A condition for a star: its row, and its colour. */
-const [ROW, MET, MISSED] = [52, '#fffdf5', '#8fa2cf'];
+const ROW = 52;
+const MET = '#fffdf5';
+const MISSED = '#8fa2cf';
 
 /** Lays a band of night behind everything that is told, whatever its size will be. */
 export function layBand({ img_band, box_told, lbl_failTips }: Scene, isWin: boolean): void {
@@ -50,10 +54,10 @@ export function layBand({ img_band, box_told, lbl_failTips }: Scene, isWin: bool
 }
 
 /** Prizes, stars and damage. Their places close up where something is missing. */
-export function tellVictory(scene: Scene, battle: BattleRecord): void {
+export function showVictory(scene: Scene, battle: BattleRecord): void {
   const { list_award, lbl_hurt } = scene;
   const { awards = [], type: rType } = RewardShowData.fightRewData ?? {};
-  const hasStars = tellStars(scene, battle);
+  const hasStars = showStars(scene, battle);
   const inRow = Math.min(awards.length, COLUMNS);
   const row = inRow * (SpAwardItem.sizeW + list_award.gapX) - list_award.gapX;
   list_award.visible = awards.length > 0;
@@ -71,7 +75,7 @@ export function tellVictory(scene: Scene, battle: BattleRecord): void {
 }
 
 /** What the fight asked for its stars, where it has any. */
-function tellStars(scene: Scene, { fightTypeId, starCfg, star, roundList }: BattleRecord): boolean {
+function showStars(scene: Scene, { fightTypeId, starCfg, star, roundList }: BattleRecord): boolean {
   if (!C.FightTypeCfg[fightTypeId]?.isStar || !starCfg.length) return false;
   const { box_star, list_star, lbl_round, com_title, bonePos } = scene;
   const conditions = starCfg.map((id, i): StarCondition => {
@@ -89,7 +93,7 @@ function tellStars(scene: Scene, { fightTypeId, starCfg, star, roundList }: Batt
 }
 
 /** Why it was lost, and what makes stronger. */
-export function tellDefeat(scene: Scene, battle: BattleRecord): void {
+export function showDefeat(scene: Scene, battle: BattleRecord): void {
   const { lbl_failTips, list_fail } = scene;
   lbl_failTips.text = battle.isMaxRoundFail ? L.getLan(3000307) : '';
   const hints = lostHints();

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { GuideId, GuideStepBeginId } from '#enums/guide';
+import { addTestRow } from '../../server/game/addTestRow';
 import { guideOf } from '../../server/game/features/guide';
-import { plant } from '../../server/game/plant';
 import { roleOf } from '../../server/game/role';
 import { Server } from '../../server/Server';
 import { tables, texts } from '../../server/tables';
@@ -19,8 +19,8 @@ const story = (step: number): string => texts.get(tables.GuideStepCfg.get(step)!
 // One more guide, which points at something: it stands here until the game has one of its own.
 const POINTING = { id: GuideId.HeroLvUp, guideType: 1, startType: 1, start: 1, end: 999, show: 1, sort: 99 };
 const HEROES = GuideStepBeginId.HeroLvUp;
-plant('GuideCfg', POINTING);
-plant('GuideStepCfg', {
+addTestRow('GuideCfg', POINTING);
+addTestRow('GuideStepCfg', {
   id: HEROES,
   guideId: POINTING.id,
   guideNum: 1,
@@ -28,14 +28,14 @@ plant('GuideStepCfg', {
   storyLan: '英雄在等你',
   shade: 1,
 });
-plant('GuideStepCfg', { id: HEROES + 5, guideId: POINTING.id, guideNum: 2, showFinger: 1, effect: 1, shade: 1 });
+addTestRow('GuideStepCfg', { id: HEROES + 5, guideId: POINTING.id, guideNum: 2, showFinger: 1, effect: 1, shade: 1 });
 
 let server: Server;
 let player: Player;
 beforeAll(async () => {
   server = await Server.start({ root: SITE, isNew: true });
   // The notice board would open over everything.
-  server.tricks.play('game.getNotice', { reply: { code: 404 } });
+  server.faults.inject('game.getNotice', { reply: { code: 404 } });
 }, 120_000);
 afterAll(async () => {
   await player.close();
@@ -57,7 +57,7 @@ it('leads a new player from the first step to the last, and never again', async 
 
   // The connection breaks with the name on its way: it was taken, and must not be asked for again.
   expect(player.errors).toEqual([]);
-  server.game.tricks.play('RoleRenameResp', { times: 1, lose: true });
+  server.game.faults.inject('RoleRenameResp', { times: 1, lose: true });
   await player.tap('确定');
   await listen(GuideStepBeginId.ChangeName + 10);
   player.errors.length = 0;
@@ -71,7 +71,7 @@ it('leads a new player from the first step to the last, and never again', async 
   expect(await player.sees('finger')).toBe(true);
   const { y } = await player.see('finger');
   await player.tap('finger');
-  // On the page that this opens it points at the hero who can grow.
+  // On the page that this opens it points at the hero who can makeRow.
   await expect.poll(async () => (await player.see('finger')).y).toBeLessThan(y - 200);
   await player.tap('跳过引导');
   await player.miss('跳过引导');

@@ -1,13 +1,16 @@
 import { AComponent } from '#core/component/AComponent';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Skeleton, timers } from '#engine';
-import type { Nodes } from '../../../generated/nodes';
+import type { Nodes } from '#generated/nodes';
 import { EHangUpFight, type FightState } from './fightState';
 
-export interface FightKey extends Nodes<'a__hangUp/FightKey'> {}
+export interface FightButton extends Nodes<'a__hangUp/FightButton'> {}
 
 /** In the skeleton. */
-const [PRESS, RAISE, FIGHTING, RAISE_RED] = ['1', '2', '3', '4'];
+const PRESS = '1';
+const RAISE = '2';
+const FIGHTING = '3';
+const RAISE_RED = '4';
 const FACE = 'cd';
 const LOOKS = {
   red: { src: 'a__hangUp/keyRed.png', color: '#eeddd2', strokeColor: '#66130b' },
@@ -15,12 +18,13 @@ const LOOKS = {
 };
 
 /** Milliseconds from a press until the fight behind the key begins, and until the next thing can be done. */
-const [PRESSED, CHANGE] = [100, 2500];
+const PRESSED = 100;
+const CHANGE = 2500;
 
 const isActive = (state: EHangUpFight): boolean => ![EHangUpFight.Hanging, EHangUpFight.Lock].includes(state);
 
 /** The great key of the campaign. While the heroes move on, a short fight stands in its place. */
-export class FightKey extends AComponent {
+export class FightButton extends AComponent {
   /** What a tap does. */
   state = EHangUpFight.Hanging;
   private isNew = true;

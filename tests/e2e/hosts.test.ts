@@ -14,7 +14,7 @@ beforeAll(async () => {
   for (const host of ['native', 'minigame'] as const) {
     servers[host] = await Server.start({ root: SITE, front: await frontOf(host, SITE, PACKAGES) });
     // The notice board would open over everything.
-    servers[host].tricks.play('game.getNotice', { reply: { code: 404 } });
+    servers[host].faults.inject('game.getNotice', { reply: { code: 404 } });
   }
 }, 120_000);
 afterAll(() => Promise.all(Object.values(servers).map(server => server.stop())));
@@ -72,7 +72,7 @@ it.concurrent.each(['native', 'minigame'] as const)(
 
 it('a shell that changes the account while the game loads brings in the new player alone', async () => {
   const player = await visit('native', 'openId=bob');
-  servers.native.game.tricks.play('onLogin', { delay: 1500, times: 1 });
+  servers.native.game.faults.inject('onLogin', { delay: 1500, times: 1 });
   await player.tap(START);
   await player.see('lbl_progress');
   await player.page.waitForFunction('globalThis.Main && R.router.m_pObserverMap.has("sdkToLogout")');

@@ -4,7 +4,7 @@ import type { Refusal } from '../tables/errors';
  * A misbehaviour, for tests: what the game server does to the next messages of one name of `ProtoDef`.
  * Under the name "connect" it meets new connections, which can be delayed and dropped.
  */
-export interface GameTrick {
+export interface GameFault {
   /** How many messages it meets; without a number all of them. */
   times?: number;
   /** Milliseconds before the request is looked at; others may overtake it. */

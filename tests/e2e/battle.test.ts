@@ -20,7 +20,7 @@ let who: Account;
 beforeAll(async () => {
   server = await Server.start({ root: SITE });
   // The notice board would open over everything.
-  server.tricks.play('game.getNotice', { reply: { code: 404 } });
+  server.faults.inject('game.getNotice', { reply: { code: 404 } });
   player = await Player.join({ server, query: 'openId=ann' });
   await player.tap('btn_sure');
   await player.see('主城');

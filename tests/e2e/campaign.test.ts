@@ -1,10 +1,10 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { stageId } from '#formats/stage';
+import { addTestRow } from '../../server/game/addTestRow';
 import { frontierOf, idleFor } from '../../server/game/features/campaign';
 import { guideOf } from '../../server/game/features/guide';
 import { heroesOf } from '../../server/game/features/heroes';
 import type { Player as Account } from '../../server/game/Player';
-import { plant } from '../../server/game/plant';
 import { TestClient } from '../../server/game/TestClient';
 import { Server } from '../../server/Server';
 import { tables } from '../../server/tables';
@@ -22,7 +22,7 @@ let account: Account;
 beforeAll(async () => {
   server = await Server.start({ root: SITE, isNew: true });
   // The notice board would open over everything, and so would the first steps of the guide.
-  server.tricks.play('game.getNotice', { reply: { code: 404 } });
+  server.faults.inject('game.getNotice', { reply: { code: 404 } });
   await TestClient.enter(server, 'ann', SERVER);
   [account] = server.game.everybody();
   guideOf(account).largeGuide = [...tables.GuideCfg.keys()].map(Number);
@@ -93,10 +93,10 @@ it('leads a new player by taps through a chapter and into the next one', async (
 
   const { mons } = tables.MainLineCfg.get(stageId(1, 2))!;
   const own = tables.MonsterGroupCfg.get(mons)!;
-  plant('MonsterGroupCfg', { ...tables.MonsterGroupCfg.get(mons + 48)!, id: mons });
+  addTestRow('MonsterGroupCfg', { ...tables.MonsterGroupCfg.get(mons + 48)!, id: mons });
   await fight();
   expect(frontierOf(account)).toBe(stageId(1, 2));
-  plant('MonsterGroupCfg', own);
+  addTestRow('MonsterGroupCfg', own);
 
   for (const hero of heroesOf(account)) hero.level = 30;
   while (frontierOf(account) <= BOSS) {

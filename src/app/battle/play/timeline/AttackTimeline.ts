@@ -12,7 +12,7 @@ import type { Field } from '../Field';
 export type SkillEvent = Cfg<'SkilleventCfg'>;
 
 /** A strike as it is being written down. Its times are steps of the battle, counted from now. */
-export class Score {
+export class AttackTimeline {
   /** How far the strike itself has got. */
   cursor = 0;
   /** When everybody is back in place, and when the last effect has ended. */

@@ -1,3 +1,3 @@
 /** Where the game stands that these tests play: for pages and shells, and packed for mini-game hosts. */
-export const SITE = '.cache/roads/site';
-export const PACKAGES = '.cache/roads/packages';
+export const SITE = '.cache/e2e/site';
+export const PACKAGES = '.cache/e2e/packages';

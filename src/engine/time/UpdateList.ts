@@ -3,7 +3,7 @@ interface Member {
 }
 
 /** Things that advance every step, in the order in which they joined. One that joins during a step waits for the next. */
-export class Crew {
+export class UpdateList {
   private readonly members = new Set<Member>();
 
   add(member: Member): void {

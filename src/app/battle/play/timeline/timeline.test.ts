@@ -11,9 +11,15 @@ import { BattleTime } from '../BattleTime';
 import type { Field } from '../Field';
 import { doSkill } from '../skills';
 
-const [HERO, FOE, OTHER, SKILL, EFFECT, FIRE] = [1, 7, 8, 500, 600, 700];
+const HERO = 1;
+const FOE = 7;
+const OTHER = 8;
+const SKILL = 500;
+const EFFECT = 600;
+const FIRE = 700;
 /** Milliseconds: how long the effect is seen, and a target reacts. */
-const [SEEN, REACTS] = [600, 500];
+const SEEN = 600;
+const REACTS = 500;
 
 vi.spyOn(BattleEffect, 'effTime').mockReturnValue(SEEN);
 afterEach(() => {

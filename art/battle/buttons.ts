@@ -42,8 +42,8 @@ const arrows = (places: number[], size = 1): Svg =>
     { transform: `scale(${size})` },
   );
 
-export const speedKey = (): Svg => key(at(0, -8, arrows([-16, 0], 0.8)), ['#ffe9a6', [0.5, '#e89a2a'], '#8a4212']);
-export const skipKey = (): Svg =>
+export const speedButton = (): Svg => key(at(0, -8, arrows([-16, 0], 0.8)), ['#ffe9a6', [0.5, '#e89a2a'], '#8a4212']);
+export const skipButton = (): Svg =>
   key(arrows([-19, -5]) + stroke('M15 -12V12', '#141026', 9) + stroke('M15 -12V12', '#fffdf2', 4.5), [
     '#6f8ee0',
     [0.5, '#2c3f7c'],

@@ -15,7 +15,7 @@ let ann: ServedPlayer;
 
 beforeAll(async () => {
   server = await Server.start({ root: SITE });
-  server.tricks.play('game.getNotice', { reply: { code: 404 } });
+  server.faults.inject('game.getNotice', { reply: { code: 404 } });
   await TestClient.enter(server, 'ann', 12);
   [ann] = server.game.everybody();
   roleOf(ann).isNamed = false;

@@ -1,6 +1,6 @@
 import { type ExpectStatic, it } from 'vitest';
+import type { GameFault } from '../../server/game/faults';
 import { endSession, Offline } from '../../server/game/session';
-import type { GameTrick } from '../../server/game/tricks';
 import { Server } from '../../server/Server';
 import { Player } from '../Player';
 import { SITE } from './site';
@@ -12,7 +12,7 @@ const START = 'btn_sure';
 async function openServer(): Promise<Server> {
   const server = await Server.start({ root: SITE });
   // The notice board would open over everything.
-  server.tricks.play('game.getNotice', { reply: { code: 404 } });
+  server.faults.inject('game.getNotice', { reply: { code: 404 } });
   return server;
 }
 
@@ -51,24 +51,24 @@ it.concurrent('enters the game, and leads through its pages', async ({ expect })
 // --- Broken connections ----------------------------------------------------------------------
 
 type Breach = (server: Server) => void;
-const trick =
-  (on: string, what: GameTrick): Breach =>
+const fault =
+  (on: string, what: GameFault): Breach =>
   ({ game }) =>
-    game.tricks.play(on, { times: 1, ...what });
+    game.faults.inject(on, { times: 1, ...what });
 
 /** It breaks on the way in, as was prepared, or while the main screen stands. */
 const MOMENTS: { when: string; before?: Breach; inside?: Breach; end: 'game' | 'list' }[] = [
-  { when: 'before it opens', before: trick('connect', { drop: true }), end: 'game' },
-  { when: 'with the login on its way', before: trick('onLogin', { drop: true }), end: 'game' },
-  { when: 'with the login done, its answer lost', before: trick('onLogin', { lose: true }), end: 'game' },
-  { when: 'with the first requests of the main screen', before: trick('onLoadRedDotReq', { drop: true }), end: 'game' },
-  { when: 'whenever it opens', before: trick('connect', { times: 4, drop: true }), end: 'list' },
+  { when: 'before it opens', before: fault('connect', { drop: true }), end: 'game' },
+  { when: 'with the login on its way', before: fault('onLogin', { drop: true }), end: 'game' },
+  { when: 'with the login done, its answer lost', before: fault('onLogin', { lose: true }), end: 'game' },
+  { when: 'with the first requests of the main screen', before: fault('onLoadRedDotReq', { drop: true }), end: 'game' },
+  { when: 'whenever it opens', before: fault('connect', { times: 4, drop: true }), end: 'list' },
   { when: 'in the middle of play', inside: ({ game }) => game.drop(), end: 'game' },
   {
     when: 'in play, and twice more on the way back',
     inside(server) {
-      trick('connect', { drop: true })(server);
-      trick('onTryLine', { drop: true })(server);
+      fault('connect', { drop: true })(server);
+      fault('onTryLine', { drop: true })(server);
       server.game.drop();
     },
     end: 'game',
@@ -89,7 +89,7 @@ const MOMENTS: { when: string; before?: Breach; inside?: Breach; end: 'game' | '
   {
     when: 'in play, and for good',
     inside(server) {
-      trick('connect', { times: 3, drop: true })(server);
+      fault('connect', { times: 3, drop: true })(server);
       server.game.drop();
     },
     end: 'list',

@@ -11,7 +11,7 @@ let player: Player;
 beforeAll(async () => {
   server = await Server.start({ root: SITE });
   // The notice board would open over everything.
-  server.tricks.play('game.getNotice', { reply: { code: 404 } });
+  server.faults.inject('game.getNotice', { reply: { code: 404 } });
 }, 120_000);
 afterAll(async () => {
   await player.close();

@@ -17,13 +17,13 @@ interface Rules {
   rest?: number;
 }
 
-export const shelves: Shelf<Resource>[] = [];
+export const caches: ResourceCache<Resource>[] = [];
 
 /**
  * Everything of one kind that is in memory, by its address. Each request is answered exactly once and never
  * inside its call, with null where there is nothing to be had; requests for one address share its loading.
  */
-export class Shelf<T extends Resource> {
+export class ResourceCache<T extends Resource> {
   readonly #items = new Map<string, T>();
   readonly #jobs = new Map<string, Job>();
   readonly #requests = new Set<Request<T>>();
@@ -35,7 +35,7 @@ export class Shelf<T extends Resource> {
     private readonly make: (address: string, job: Job) => Promise<T>,
     private readonly rules: Rules = {},
   ) {
-    shelves.push(this as unknown as Shelf<Resource>);
+    caches.push(this as unknown as ResourceCache<Resource>);
   }
 
   get(address: string): T | null {

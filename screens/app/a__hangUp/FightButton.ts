@@ -5,7 +5,7 @@ const packed = (name: string): string => `pack/a__hangUp/${name}.png`;
 const WORDS = { fontSize: 40, stroke: 5, color: '#ecd9e6', strokeColor: '#401667', centerX: 0, centerY: -4 } as const;
 
 /** The one great key of the campaign, and what stands in its place while there is nothing to do. */
-export default item('app/view/hangUp/FightKey', KEY, [
+export default item('app/view/hangUp/FightButton', KEY, [
   group('eff', { x: KEY.width / 2, y: KEY.height / 2, mouseEnabled: false }),
   group('btn_fight', { ...KEY, x: 0, y: 0, pressed: true }, [
     image('img_face', { src: packed('keyPlain'), ...KEY }),

@@ -26,7 +26,7 @@ export function picturesOf({ slots, clips }: SkeletonFile): string[] {
 }
 
 /** The slots of a skeleton, put where a clip has them at a moment. */
-export class Puppet {
+export class SkeletonPose {
   readonly slots: readonly Slot[];
   private readonly bones: readonly Bone[];
   /** Where each bone stands. The skeleton's own origin has no name. */

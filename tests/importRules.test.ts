@@ -4,7 +4,7 @@ import { dirname, join } from 'node:path/posix';
 import { expect, test } from 'vitest';
 
 /**
- * What each room may import, as docs/house.md says; a part of a room may have rules of its own. Every room may import
+ * What each room may import, as docs/architecture.md says; a part of a room may have rules of its own. Every room may import
  * the formats.
  */
 const MAY: Record<string, readonly string[]> = {

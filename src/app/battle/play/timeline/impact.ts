@@ -1,0 +1,72 @@
+import { C } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { AUtils } from '#app/utils/AUtils';
+import { BattleBuffType, BtStateType } from '#enums/battle';
+import { BattleEffect } from '../../effects/BattleEffect';
+import { BattleTime } from '../BattleTime';
+import type { AttackTimeline, SkillEvent } from './AttackTimeline';
+
+const { timeToBase } = BattleTime;
+
+/** Setting: in how many of 10000 hits the voice of the target is heard. */
+const VOICES = 900303;
+/** These colour their bearer, which is seen better than the flush of a hit. */
+const COLOURED: readonly number[] = [BattleBuffType.Bleed, BattleBuffType.Burn, BattleBuffType.Poison];
+
+const isVoiceHeard = (): boolean => AUtils.random(1, 10_000) <= (ConfigUtils.getGlobalInt(VOICES) ?? 0);
+
+/** What is seen where the strike lands. */
+export function impact(timeline: AttackTimeline, event: SkillEvent, explosions: number): void {
+  const { hiteffectid, explosioneffectid, hutactionkey } = event;
+  if (hiteffectid > 0) hit(timeline, event);
+  if (hiteffectid > 0 || explosioneffectid > 0) flush(timeline);
+  if (explosioneffectid > 0) explode(timeline, event, explosions);
+  timeline.cursor += timeToBase(Math.max(0, hutactionkey));
+}
+
+function hit(timeline: AttackTimeline, { hiteffectid: id, hitkey, hit_music }: SkillEvent): void {
+  const { field, step } = timeline;
+  const { many = 0, actionkey = 0 } = C.SkilleffectCfg[id] ?? {};
+  timeline.cursor = timeToBase(hitkey[0] ?? 0);
+  if (!timeline.isLeaping) timeline.effectSound(timeline.cursor, id);
+  const last = timeline.forEach(
+    step.hitAffList,
+    timeline.cursor,
+    (affect, time) => {
+      if (timeline.isLeaping) timeline.effectSound(time, id);
+      timeline.effect(time, id, affect);
+      timeline.sound(time, hit_music);
+      if (isVoiceHeard()) timeline.at(time, () => field.unit(affect.beHiterId)?.playHitSound());
+    },
+    many,
+  );
+  timeline.effectsEnd = last + timeToBase(BattleEffect.effTime(id));
+  timeline.cursor += timeToBase(actionkey);
+}
+
+function flush(timeline: AttackTimeline): void {
+  const { field, step } = timeline;
+  timeline.forEach(step.hitAffList, timeline.cursor, ({ beHiterId }, time) => {
+    const buffs = step.hitBuffActMap.get(beHiterId) ?? [];
+    const isColoured = buffs.some(
+      ({ type, skillId }) => type === BtStateType.AddBuff && COLOURED.includes(C.BuffCfg[skillId]?.type ?? 0),
+    );
+    if (!isColoured) timeline.at(time, () => field.unit(beHiterId)?.changeColor());
+  });
+}
+
+function explode(timeline: AttackTimeline, { explosioneffectid: id, hit_music }: SkillEvent, start: number): void {
+  const { many = 0 } = C.SkilleffectCfg[id] ?? {};
+  if (!timeline.isLeaping) timeline.effectSound(start, id);
+  const last = timeline.forEach(
+    timeline.step.hitAffList,
+    start,
+    (affect, time) => {
+      if (timeline.isLeaping) timeline.effectSound(time, id);
+      timeline.effect(time, id, affect);
+      timeline.sound(time, hit_music);
+    },
+    many,
+  );
+  timeline.effectsEnd = Math.max(timeline.effectsEnd, last + timeToBase(BattleEffect.effTime(id)));
+}
