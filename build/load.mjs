@@ -3,6 +3,7 @@ import { rmSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { rolldown } from 'rolldown';
+import { importGlobPlugin } from 'rolldown/experimental';
 
 /** Each module keeps its own idea of where it stands. */
 const places = {
@@ -27,7 +28,7 @@ export async function load(file) {
     input: resolve(file),
     platform: 'node',
     external: /^[^.#/]/,
-    plugins: [places],
+    plugins: [importGlobPlugin(), places],
   });
   const dir = resolve('.cache/run', randomUUID());
   process.once('exit', () => rmSync(dir, { recursive: true, force: true }));

@@ -2,6 +2,7 @@ import { mkdir, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { rolldown } from 'rolldown';
+import { importGlobPlugin } from 'rolldown/experimental';
 import { FIGURES, SMALL } from '../art/figures/catalogue';
 import { openStudio } from '../art/make';
 import type { Viewer } from '../build/look/page';
@@ -104,7 +105,7 @@ function call<Name extends keyof Viewer>(
 }
 
 async function bundlePage(input: string): Promise<string> {
-  const bundle = await rolldown({ input, platform: 'browser' });
+  const bundle = await rolldown({ input, platform: 'browser', plugins: [importGlobPlugin()] });
   const { output } = await bundle.generate({ format: 'iife', name: 'page', codeSplitting: false });
   await bundle.close();
   return output[0].code;

@@ -5,6 +5,7 @@ import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { Worker } from 'node:worker_threads';
 import { rolldown } from 'rolldown';
+import { importGlobPlugin } from 'rolldown/experimental';
 
 const FOLDER = join(import.meta.dirname, '../../.cache');
 
@@ -22,7 +23,11 @@ export class Workshop {
 
   /** All that a worker needs, in one file. */
   static async open(): Promise<Workshop> {
-    const bundle = await rolldown({ input: join(import.meta.dirname, 'worker.ts'), platform: 'node' });
+    const bundle = await rolldown({
+      input: join(import.meta.dirname, 'worker.ts'),
+      platform: 'node',
+      plugins: [importGlobPlugin()],
+    });
     const { output } = await bundle.generate({ format: 'esm', codeSplitting: false });
     await bundle.close();
     const { code } = output[0];

@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import { type OutputChunk, type Plugin, rolldown } from 'rolldown';
+import { importGlobPlugin } from 'rolldown/experimental';
 import type { Files } from '../output';
 
 /** The parts of the program, in the order in which they load, and the files that hold them. */
@@ -37,7 +38,7 @@ export async function bundle(entries: Record<Part, string> = ENTRIES): Promise<F
     input: entries,
     platform: 'browser',
     preserveEntrySignatures: false,
-    plugins: [leanPixi],
+    plugins: [importGlobPlugin(), leanPixi],
     transform: { define: { 'process.env.NODE_ENV': '"production"' } },
   });
   const { output } = await build.generate({

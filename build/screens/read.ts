@@ -3,6 +3,7 @@ import { mkdir, readdir, rm, writeFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import { join, resolve } from 'node:path';
 import { rolldown } from 'rolldown';
+import { importGlobPlugin } from 'rolldown/experimental';
 import { appScene, componentScene, prefabScene, type SceneNode } from '#formats/scene';
 import { finish, GAME, LAUNCHER } from '../../screens/kit/finish';
 import type { Part } from '../../screens/kit/node';
@@ -43,7 +44,10 @@ export async function readScreens(root = 'screens', cache = '.cache'): Promise<S
   const bundle = await rolldown({
     input: 'screens',
     platform: 'node',
-    plugins: [{ name: 'screens', resolveId: id => (id === 'screens' ? id : null), load: id => entry(id, root, files) }],
+    plugins: [
+      importGlobPlugin(),
+      { name: 'screens', resolveId: id => (id === 'screens' ? id : null), load: id => entry(id, root, files) },
+    ],
   });
   const { output } = await bundle.generate({ format: 'cjs', sourcemap: 'inline', codeSplitting: false });
   await bundle.close();
