@@ -129,8 +129,7 @@ export class Server {
     const handler = Object.hasOwn(ACTIONS, query.action) ? ACTIONS[query.action] : null;
     if (!handler) return { code: 404, error: 404, msg: `unknown action: ${query.action}` };
     const { hostname, port } = new URL(`http://${request.headers.host}`);
-    const now = Math.floor(Date.now() / 1000);
-    return handler({ query, state: this.state, host: hostname, port: Number(port) || 80, now });
+    return handler({ query, state: this.state, host: hostname, port: Number(port) || 80, now: this.game.now });
   }
 
   private spoil(action: string, reply: object | Uint8Array, { reply: other, garble, repeat }: Fault) {

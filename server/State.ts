@@ -40,6 +40,13 @@ export interface PlayerRecord {
   kept: Record<string, unknown>;
 }
 
+interface ClockState {
+  /** How far the server's clock is ahead of the machine's. */
+  offsetMs: number;
+  /** Up to when the features' `tick` has run, in seconds. */
+  lastTick?: number;
+}
+
 interface Saved {
   accounts?: [string, Account][];
   orders?: Order[];
@@ -47,6 +54,7 @@ interface Saved {
   kept?: Record<string, unknown>;
   secret?: string;
   lastId?: number;
+  clock?: ClockState;
 }
 
 /** Everything the local server knows, in memory and in one file. Without a file it lives as long as the server. */
@@ -60,6 +68,7 @@ export class State {
   readonly kept: Record<string, unknown>;
   /** Signs the tickets that lead from the platform into the game. */
   readonly secret: string;
+  readonly clock: ClockState;
   private lastId: number;
   private isPending = false;
 
@@ -68,12 +77,14 @@ export class State {
     private readonly file?: string,
     readonly isNew = false,
   ) {
-    const { accounts = [], orders = [], players = [], kept = {}, secret = randomUUID(), lastId = 100_000 } = read(file);
+    const saved = read(file);
+    const { accounts = [], orders = [], players = [], kept = {}, secret = randomUUID(), lastId = 100_000 } = saved;
     this.accounts = new Map(accounts);
     this.orders = orders;
     this.players = new Map(players.map(player => [player.rid, player]));
     this.kept = kept;
     this.secret = secret;
+    this.clock = saved.clock ?? { offsetMs: 0 };
     this.lastId = lastId;
   }
 
@@ -93,9 +104,9 @@ export class State {
   save(): void {
     if (!this.isPending) return;
     this.isPending = false;
-    const { secret, lastId, orders, kept } = this;
+    const { secret, lastId, clock, orders, kept } = this;
     const lists = { accounts: [...this.accounts], orders, players: [...this.players.values()] };
-    const saved: Saved = { secret, lastId, ...lists, kept };
+    const saved: Saved = { secret, lastId, clock, ...lists, kept };
     mkdirSync(dirname(this.file!), { recursive: true });
     // In two steps: a process that ends meanwhile leaves the old file whole.
     writeFileSync(`${this.file}.new`, JSON.stringify(saved, null, 1));

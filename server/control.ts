@@ -16,6 +16,7 @@ const CONTROLS = new Map<string, Control>([
       game.faults.clear(on);
     },
   ],
+  ['test.time', ({ game }, { to }) => game.moveClock(to)],
   ['test.drop', ({ game }) => game.drop()],
   ['test.ban', ({ game }, { open_id, until, remark }) => game.ban(open_id, Number(until), remark)],
 ]);

@@ -9,6 +9,7 @@ const OPTIONS = {
   host: { type: 'string', default: 'page' },
   new: { type: 'boolean' },
   test: { type: 'boolean' },
+  at: { type: 'string' },
 } as const;
 
 /**
@@ -16,7 +17,7 @@ const OPTIONS = {
  *
  * `--host=native` and `--host=minigame` put it into small stand-ins of those hosts.
  * With `--new` everybody begins as a new player, and nothing is kept. With `--test` the server obeys tests and
- * commands in the chat.
+ * commands in the chat. `--at "sat 20:00"` moves the server's clock forward.
  */
 export default async function start(args: string[]): Promise<void> {
   const { values } = parseArgs({ args, options: OPTIONS });
@@ -27,6 +28,11 @@ export default async function start(args: string[]): Promise<void> {
   const file = values.new ? undefined : '.cache/server.json';
   const options = { root: 'dist/page', file, front, host: values.address, isNew: values.new, isTest: values.test };
   const server = await listen({ ...options, port: Number(values.port ?? 8080) }, !values.port);
+  if (values.at && !server.game.moveClock(values.at)) {
+    await server.stop();
+    throw new Error('--at takes a coming time, such as "20:00", "sat 20:00", "+3h" or "2030-05-01 20:00"');
+  }
+  if (server.state.clock.offsetMs) console.log(`The server's clock says ${new Date(server.game.nowMs).toString()}`);
   console.log(`Quillmoor is ready: ${server.url}`);
 }
 

@@ -7,12 +7,14 @@ import { InjectedFaults } from '../InjectedFaults';
 import type { State } from '../State';
 import { Refusal } from '../tables/errors';
 import { Connection, type Request } from './Connection';
+import type { Command } from './commands';
 import type { GameFault } from './faults';
 import type { Handler, Store } from './feature';
 import { FEATURES } from './features';
 import { Player } from './Player';
 import { Refused } from './refuse';
 import { beginSession, endSession, Offline, resumeSession } from './session';
+import { parseTime } from './time/calendar';
 
 export interface GameOptions {
   /** Chat lines may command the server. */
@@ -30,11 +32,11 @@ export class Game {
   readonly faults = new InjectedFaults<GameFault>();
   readonly stores = new Map<number, Store>();
   readonly redPoints = new Map<number, (player: Player) => boolean>();
+  readonly commands = new Map<string, Command>();
   private readonly answers = new Map<number, Handler>();
   private readonly players = new Map<number, Player>();
   private readonly links = new WebSocketServer({ noServer: true, maxPayload: LONGEST });
-  private readonly clock: NodeJS.Timeout;
-  private now = Math.floor(Date.now() / SECOND);
+  private readonly ticker: NodeJS.Timeout;
 
   constructor(
     readonly state: State,
@@ -45,19 +47,53 @@ export class Game {
       for (const [kind, store] of Object.entries(stores)) this.stores.set(Number(kind), store);
       for (const [id, isRed] of Object.entries(redPoints)) this.redPoints.set(Number(id), isRed);
     }
+    for (const [name, run] of FEATURES.flatMap(({ commands = {} }) => Object.entries(commands))) {
+      if (this.commands.has(name)) throw new Error(`two features have the command @${name}`);
+      this.commands.set(name, run);
+    }
     for (const record of state.players.values()) this.players.set(record.rid, new Player(record, this));
-    this.clock = setInterval(() => this.tick(), SECOND).unref();
+    state.clock.lastTick ??= this.now;
+    this.ticker = setInterval(() => this.tick(), SECOND).unref();
   }
 
   stop(): void {
-    clearInterval(this.clock);
+    clearInterval(this.ticker);
     this.drop();
   }
 
-  private tick(): void {
-    const before = this.now;
-    this.now = Math.floor(Date.now() / SECOND);
-    for (const feature of FEATURES) guard(() => feature.tick?.(this, this.now, before));
+  // --- Time --------------------------------------------------------------------------------
+
+  /** The server's time in seconds. Nothing else in the server reads the machine's clock. */
+  get now(): number {
+    return Math.floor(this.nowMs / SECOND);
+  }
+
+  get nowMs(): number {
+    return Date.now() + this.state.clock.offsetMs;
+  }
+
+  /**
+   * Moves the clock forward, to a time in seconds or to a text that `parseTime` reads, and pushes the new time.
+   * False, and nothing moves, for a time that is past or unreadable.
+   */
+  moveClock(to: number | string): boolean {
+    const { now } = this;
+    const time = typeof to === 'string' ? parseTime(to, now) : to;
+    if (time === null || time < now) return false;
+    this.state.clock.offsetMs += (time - now) * SECOND;
+    for (const player of this.players.values()) player.push(ProtoDef.onHeartbeat, { time: this.nowMs });
+    this.tick();
+    this.state.changed();
+    return true;
+  }
+
+  /** Runs the features' `tick` for the time since the last one. */
+  tick(): void {
+    const { now } = this;
+    const before = this.state.clock.lastTick ?? now;
+    if (now <= before) return;
+    this.state.clock.lastTick = now;
+    for (const feature of FEATURES) guard(() => feature.tick?.(this, now, before));
   }
 
   // --- Players -----------------------------------------------------------------------------
@@ -150,7 +186,7 @@ export class Game {
   }
 
   private run(connection: Connection, { id, body }: Request): ReturnType<Handler> {
-    if (id === ProtoDef.onHeartbeat) return { time: Date.now() };
+    if (id === ProtoDef.onHeartbeat) return { time: this.nowMs };
     if (id === ProtoDef.onLogin) return beginSession(this, connection, body);
     if (id === ProtoDef.onTryLine) return resumeSession(this, connection, body);
     const answer = this.answers.get(id);

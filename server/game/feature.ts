@@ -2,6 +2,7 @@ import type { EFuncType } from '#enums/EFuncType';
 import type { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import { Refusal } from '../tables/errors';
+import type { Command } from './commands';
 import type { Game } from './Game';
 import type { Player } from './Player';
 import { refuse } from './refuse';
@@ -28,9 +29,11 @@ export interface Feature {
   stores?: { readonly [K in RoleAttrEnum]?: Store };
   /** The functions on which the client shows a red point while this is true. */
   redPoints?: { readonly [F in EFuncType]?: (player: Player) => boolean };
+  /** Its console commands, by name without the "@". */
+  commands?: Readonly<Record<string, Command>>;
   /** What it tells unasked, after each login and each reconnect. */
   enter?(player: Player): void;
-  /** What happens by the clock: runs every second, with the time in seconds and that of the run before. */
+  /** Runs every second. After a restart or a move of the clock, `before` may lie days behind `now`; both in seconds. */
   tick?(game: Game, now: number, before: number): void;
 }
 

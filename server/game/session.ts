@@ -26,7 +26,7 @@ const LOGIN = { sign: '', time: 0, openId: '', serverId: 0 };
 
 export function beginSession(game: Game, connection: Connection, body: unknown): object {
   const { sign, time, openId, serverId } = fields(body, LOGIN);
-  const serverTime = Date.now();
+  const serverTime = game.nowMs;
   const account = game.state.accounts.get(openId);
   if (!account || sign !== signTicket(game.state, openId, time)) return { result: Result.BadTicket, serverTime };
   if (serverId < 1) return { result: Result.NoRole, serverTime };
@@ -41,7 +41,7 @@ export function beginSession(game: Game, connection: Connection, body: unknown):
   player.record.address = connection.address;
   seat(player, connection);
   listRole(player);
-  account.roles[serverId].last_login_time = Math.floor(serverTime / 1000);
+  account.roles[serverId].last_login_time = game.now;
   pushRole(player);
   return { result: Result.Accepted, serverTime, newRole: isKnown ? 1 : 0 };
 }
@@ -79,8 +79,7 @@ function seat(player: Player, connection: Connection): void {
 function playerOf(game: Game, openId: string, serverId: number): Player {
   const known = game.everybody(serverId).find(({ record }) => record.openId === openId);
   if (known) return known;
-  const created = Math.floor(Date.now() / 1000);
-  const record: PlayerRecord = { rid: game.state.nextId(), openId, serverId, created, kept: {} };
+  const record: PlayerRecord = { rid: game.state.nextId(), openId, serverId, created: game.now, kept: {} };
   const player = new Player(record, game);
   game.add(player);
   return player;

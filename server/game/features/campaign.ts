@@ -5,6 +5,7 @@ import type { Cfg, GItem } from '#formats/records';
 import { chapterOf, FIRST_STAGE, stageAfter, stageId } from '#formats/stage';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
+import { withNumbers } from '../commands';
 import { asks, type Feature } from '../feature';
 import { reward } from '../goods';
 import { keep, type Player } from '../Player';
@@ -44,7 +45,7 @@ const SAMPLE = { stage: stageId(3, 7), hours: 3 };
 const campaignOf = keep('campaign', (player): Campaign => {
   const { isNew } = player.game.state;
   const stage = isNew ? FIRST_STAGE : SAMPLE.stage;
-  const settled = Date.now() - (isNew ? 0 : SAMPLE.hours * 3_600_000);
+  const settled = player.game.nowMs - (isNew ? 0 : SAMPLE.hours * 3_600_000);
   return {
     mainLineId: stage,
     hangUpId: stage,
@@ -68,7 +69,7 @@ const stageOf = (id: number): Cfg<'MainLineCfg'> => tables.MainLineCfg.get(id) ?
 function settle(player: Player): Campaign {
   const campaign = campaignOf(player);
   const { store, seconds, hangUpId } = campaign;
-  const now = Date.now();
+  const now = player.game.nowMs;
   const passed = Math.max(0, Math.min((now - campaign.settled) / 1000, setting(MOST_HOURS) * 3600 - seconds));
   const { dropExp, dropItems } = stageOf(hangUpId);
   const bonus = 1 + (tables.VIPCfg.get(roleOf(player).vipLevel)?.dropExp ?? 0) / 100;
@@ -207,5 +208,6 @@ export const campaign: Feature = {
     [ProtoDef.ThresholdRewRecResp]: asks({ id: 0 }, (player, { id }) => claim(player, id)),
     [ProtoDef.ThresholdChapListResp]: asks({ chapId: 0 }, (player, { chapId }) => companions(player, chapId)),
   },
+  commands: { thReward: withNumbers(idleFor) },
   enter: pushState,
 };

@@ -30,7 +30,7 @@ function write(player: Player, chatData: string): Line {
   const { rid, record, game } = player;
   const { nick, level, showHead, showFrame } = roleOf(player);
   const role = { rid, nick, serverId: record.serverId, level, head: showHead, headFrame: showFrame };
-  return { role, chatData, time: Math.floor(Date.now() / 1000), id: game.state.nextId() };
+  return { role, chatData, time: game.now, id: game.state.nextId() };
 }
 
 function say(player: Player, type: number, text: string, mentioned: readonly number[]): null {

@@ -1,8 +1,8 @@
+import { isDeepStrictEqual } from 'node:util';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Feature } from '../feature';
 import type { Player } from '../Player';
-
-const HOUR = 3600;
+import { HOUR } from '../time/calendar';
 
 /** Something that opens and closes by the clock, all in seconds. */
 interface Rhythm {
@@ -22,7 +22,7 @@ export function timesOf({ every, open }: Rhythm, now: number): { isOpen: boolean
 }
 
 function pushState(player: Player): void {
-  const now = Math.floor(Date.now() / 1000);
+  const { now } = player.game;
   const temple = timesOf(TEMPLE, now);
   player.push(ProtoDef.BloodTempleTimeResp, {
     openEndTime: temple.isOpen ? temple.closes : 0,
@@ -35,7 +35,7 @@ function pushState(player: Player): void {
 export const clocks: Feature = {
   enter: pushState,
   tick(game, now, before) {
-    const isChanged = [TEMPLE, WORLD_BOSS].some(one => timesOf(one, now).isOpen !== timesOf(one, before).isOpen);
+    const isChanged = [TEMPLE, WORLD_BOSS].some(one => !isDeepStrictEqual(timesOf(one, now), timesOf(one, before)));
     if (isChanged) for (const player of game.everybody()) pushState(player);
   },
 };

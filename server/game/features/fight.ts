@@ -9,6 +9,7 @@ import { TRAINING } from '../../tables/battle/fights';
 import { Refusal } from '../../tables/errors';
 import { gold, prop } from '../../tables/give';
 import { Item } from '../../tables/items';
+import { withNumbers } from '../commands';
 import { asks, type Feature } from '../feature';
 import { type Camp, Fight } from '../fight/Fight';
 import type { Seat } from '../fight/Fighter';
@@ -103,6 +104,7 @@ export function train(player: Player, step = 0, battles = 1): void {
 }
 
 export const fights: Feature = {
+  commands: { fight: withNumbers(train), replay: withNumbers(replay) },
   answers: {
     [ProtoDef.FightResult]: asks({ t: 0 }, (player, { t }) => {
       const other = player.game.find(t);

@@ -7,6 +7,7 @@ import { pay } from '../goods';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
+import { DAY } from '../time/calendar';
 
 interface Frame {
   id: number;
@@ -15,7 +16,6 @@ interface Frame {
 }
 
 const FOR_EVER = -1;
-const DAY = 86_400;
 
 /** What `FitFrameResp` is asked for. */
 enum Act {
@@ -28,7 +28,7 @@ const ownOf = keep('frames', () => ({ list: [] as Frame[] }));
 /** Frame 0 is none: everybody has it. */
 const framesOf = (player: Player): Frame[] => [
   { id: 0, endTime: FOR_EVER },
-  ...ownOf(player).list.filter(({ endTime }) => endTime === FOR_EVER || endTime > Date.now() / 1000),
+  ...ownOf(player).list.filter(({ endTime }) => endTime === FOR_EVER || endTime > player.game.now),
 ];
 
 /** The frames as shown. After the time of one comes the one before it. */
@@ -46,7 +46,7 @@ function activate(player: Player, id: number) {
   if (framesOf(player).some(frame => frame.id === id)) refuse(Refusal.Received);
   if (!row.propId) refuse(Refusal.NotReached);
   pay(player, [prop(row.propId)]);
-  const endTime = row.time === FOR_EVER ? FOR_EVER : Math.floor(Date.now() / 1000) + row.time * DAY;
+  const endTime = row.time === FOR_EVER ? FOR_EVER : player.game.now + row.time * DAY;
   const msgFrame = { id, endTime };
   const own = ownOf(player);
   own.list = [...own.list.filter(frame => frame.id !== id), msgFrame];

@@ -7,6 +7,7 @@ import { pay } from '../goods';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { FIRST_HEAD, listRole, roleOf } from '../role';
+import { DAY } from '../time/calendar';
 import { albumOf } from './album';
 import { skinsOf } from './ownSkins';
 
@@ -22,13 +23,10 @@ interface LimitedHead {
   endTime: number;
 }
 
-const DAY = 86_400;
-const now = (): number => Math.floor(Date.now() / 1000);
-
 const limitedOf = keep('limitedHeads', () => ({ list: [] as LimitedHead[] }));
 
 const currentLimited = (player: Player): LimitedHead[] =>
-  limitedOf(player).list.filter(({ endTime }) => endTime > now());
+  limitedOf(player).list.filter(({ endTime }) => endTime > player.game.now);
 
 /** The heads that a player has for good: each hero brings one, and each skin. */
 export function headsOf(player: Player): number[] {
@@ -78,7 +76,7 @@ function activate(player: Player, head: number) {
   const limited = limitedOf(player);
   limited.list = [
     ...currentLimited(player).filter(one => one.head !== head),
-    { head, endTime: now() + row.value.day * DAY },
+    { head, endTime: player.game.now + row.value.day * DAY },
   ];
   return show(player, head);
 }

@@ -14,6 +14,7 @@ import { heroes } from './heroes';
 import { heroGrowth } from './heroGrowth';
 import { heroRoom } from './heroRoom';
 import { naming } from './naming';
+import { operator } from './operator';
 import { profile } from './profile';
 import { prompts } from './prompts';
 import { props } from './props';
@@ -59,4 +60,5 @@ export const FEATURES: readonly Feature[] = [
   fights,
   campaign,
   clocks,
+  operator,
 ];

@@ -5,6 +5,7 @@ import { asks, type Feature } from '../feature';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
+import { daysBetween } from '../time/calendar';
 import { frontierOf } from './campaign';
 import { shownFrame } from './frames';
 import { guideOf } from './guide';
@@ -16,9 +17,7 @@ import { totalsOf } from './purse';
 const SAMPLE_DAYS = 30;
 
 function openDay({ record, game }: Player): number {
-  const midnight = (time: number) => new Date(time).setHours(0, 0, 0, 0);
-  const days = Math.round((midnight(Date.now()) - midnight(record.created * 1000)) / 86_400_000);
-  return 1 + days + (game.state.isNew ? 0 : SAMPLE_DAYS);
+  return 1 + daysBetween(record.created, game.now) + (game.state.isNew ? 0 : SAMPLE_DAYS);
 }
 
 /** Tells who plays: the first thing that a client learns. */

@@ -47,7 +47,7 @@ export const isSingle = (id: number): boolean => tables.PropCfg.get(id)?.numLimi
 
 function make(player: Player, propId: number, num: number): Prop[] {
   const life = tables.PropCfg.get(propId)?.timeLimit;
-  const overDueTime = life ? Math.floor(Date.now() / 1000) + life : 0;
+  const overDueTime = life ? player.game.now + life : 0;
   const one = (amount: number): Prop => {
     const propCode = player.game.state.nextId();
     return { propCode, propId, num: amount, aptidude: [], overDueTime, isLock: 0, sendRname: '' };
@@ -57,7 +57,7 @@ function make(player: Player, propId: number, num: number): Prop[] {
 
 /** What can be spent, what expires first coming first. */
 function usable(player: Player, id: number): Prop[] {
-  const now = Date.now() / 1000;
+  const { now } = player.game;
   const end = ({ overDueTime }: Prop) => overDueTime || Number.POSITIVE_INFINITY;
   const found = propsOf(player).list.filter(prop => prop.propId === id && end(prop) > now);
   return found.sort((a, b) => (end(a) < end(b) ? -1 : 1));
@@ -100,7 +100,7 @@ const store: Store = {
 /** One stack, as long as it is of use. */
 export function stackOf(player: Player, code: number): Readonly<Prop> {
   const prop = propsOf(player).list.find(({ propCode }) => propCode === code);
-  const isFresh = !prop?.overDueTime || prop.overDueTime > Date.now() / 1000;
+  const isFresh = !prop?.overDueTime || prop.overDueTime > player.game.now;
   return prop && isFresh ? prop : refuse(Refusal.NoItem);
 }
 
@@ -112,7 +112,7 @@ export function takeFrom(player: Player, stack: Readonly<Prop>, num: number): vo
 
 /** Throws away what has expired; the rest stays. */
 export function clearExpired(player: Player, codes: readonly number[]): void {
-  const now = Date.now() / 1000;
+  const { now } = player.game;
   const gone = propsOf(player).list.filter(
     ({ propCode, overDueTime }) => codes.includes(propCode) && overDueTime && overDueTime <= now,
   );

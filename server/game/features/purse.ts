@@ -3,6 +3,7 @@ import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
+import { withNumbers } from '../commands';
 import type { Feature, Store } from '../feature';
 import { reward } from '../goods';
 import { keep, type Player } from '../Player';
@@ -76,5 +77,6 @@ export function setLevel(player: Player, level: number): void {
 
 export const purse: Feature = {
   stores: { [Gold]: store, [Diamond]: store, [Exp]: store, [Vip]: store },
+  commands: { lv: withNumbers(setLevel) },
   enter: pushTotals,
 };

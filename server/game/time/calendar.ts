@@ -1,0 +1,55 @@
+// Times are seconds since the epoch. Days begin at this machine's midnight, as the client's begin at the device's.
+
+export const MINUTE = 60;
+export const HOUR = 3600;
+/** As a duration. A calendar day is an hour longer or shorter when summer time changes: see `startOfDay`. */
+export const DAY = 86_400;
+
+const WEEKDAYS = ['mon', 'tue', 'wed', 'thu', 'fri', 'sat', 'sun'];
+const UNITS: Record<string, number> = { s: 1, m: MINUTE, h: HOUR, d: DAY };
+
+/** A time that recurs every day, or every week if it has a weekday (0 is Monday). */
+export interface Recurring {
+  weekday?: number;
+  hour: number;
+  minute: number;
+}
+
+function localTime(time: number, daysLater: number, hour = 0, minute = 0): number {
+  const date = new Date(time * 1000);
+  return new Date(date.getFullYear(), date.getMonth(), date.getDate() + daysLater, hour, minute).getTime() / 1000;
+}
+
+/** 0 is Monday, 6 is Sunday. */
+export const weekdayOf = (time: number): number => (new Date(time * 1000).getDay() + 6) % 7;
+
+/** `startOfDay(now, 1)` is the next midnight. */
+export const startOfDay = (time: number, daysLater = 0): number => localTime(time, daysLater);
+
+/** Weeks begin on Monday. */
+export const startOfWeek = (time: number, weeksLater = 0): number => localTime(time, weeksLater * 7 - weekdayOf(time));
+
+/** The number of midnights between two times. */
+export const daysBetween = (from: number, to: number): number => Math.round((startOfDay(to) - startOfDay(from)) / DAY);
+
+/** Reads "20:00" or "sat 20:00". */
+export function parseRecurring(text: string): Recurring | null {
+  const [, day, hour, minute] = /^(?:([a-z]{3}) )?([01]?\d|2[0-3]):([0-5]\d)$/.exec(text) ?? [];
+  if (!hour || (day && !WEEKDAYS.includes(day))) return null;
+  return { weekday: day ? WEEKDAYS.indexOf(day) : undefined, hour: Number(hour), minute: Number(minute) };
+}
+
+/** When it falls in the day or week of `time`, or so many days or weeks later. */
+export const occurrence = ({ weekday, hour, minute }: Recurring, time: number, later = 0): number =>
+  localTime(time, weekday === undefined ? later : later * 7 + weekday - weekdayOf(time), hour, minute);
+
+/** Reads the next "20:00" or "sat 20:00", a step such as "+90m" (s, m, h, d), or "2030-05-01 20:00". */
+export function parseTime(input: string, now: number): number | null {
+  const text = input.trim().toLowerCase().replace(/\s+/g, ' ');
+  const recurring = parseRecurring(text);
+  if (recurring) return occurrence(recurring, now, occurrence(recurring, now) < now ? 1 : 0);
+  const step = /^\+(\d{1,6})([smhd])$/.exec(text);
+  if (step) return now + Number(step[1]) * UNITS[step[2]];
+  if (!/^\d{4}-\d\d-\d\d \d\d:\d\d$/.test(text)) return null;
+  return new Date(text.replace(' ', 'T')).getTime() / 1000 || null;
+}
