@@ -2,12 +2,13 @@ import type { Colour } from '../draw/colour';
 import { stroke } from '../draw/ink';
 import { QUALITY } from '../draw/palette';
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
-import { at, circle, clip, group, linearXY, rect, type Stop, type Svg } from '../draw/svg';
+import { at, circle, clip, group, linear, linearXY, path, rect, type Stop, type Svg } from '../draw/svg';
 import { icon } from '../icons/icon';
 import { medal } from '../icons/medal';
 import { bead, relic, tile } from '../icons/relic';
 import { foldButton, MINUS, openBox, PLUS, plus, questionMark, signpost, stepButton } from '../kit/control';
 import { digits } from '../kit/digits';
+import { cut } from '../kit/outline';
 import { GILDED, tab } from '../kit/tab';
 import { captionedButton } from '../kit/word';
 import { kit } from './kit';
@@ -57,6 +58,15 @@ const lights = (count: number): Svg =>
     const share = (i + 1) / count;
     return circle(24 * Math.cos(angle), 24 * Math.sin(angle), 2 + 2.6 * share, { fill: '#ffd66b', opacity: share });
   }).join('');
+
+/** White that fades to the right; a ranking row tints it in the metal of its medal. */
+const rankTint = (): Svg =>
+  path(cut(0, 0, 416, 99, 9), {
+    fill: linearXY(0, 0, 416, 0, [
+      [0, '#ffffff', 0.62],
+      [1, '#ffffff', 0],
+    ]),
+  });
 
 const small = (kind: 'yellow' | 'gray', words: string): Sprite =>
   sprite(110, 50, captionedButton(110, 50, kind, words, 21));
@@ -110,5 +120,10 @@ export const comUi = (): Sprites => ({
   com_overTime: small('gray', '已过期'),
   com_oget: small('yellow', '领取'),
   com_ogot: small('gray', '已领取'),
+  rank_tint: sprite(416, 99, rankTint()),
+  table_head: {
+    ...sprite(40, 40, path(cut(0, 0, 40, 40, 8), { fill: linear(['#8a5a34', '#6c3f24']) })),
+    stretches: true,
+  },
   ...Object.fromEntries([1, 2, 3].map(place => [`rank_${place}`, centred(92, 92, medal(place))])),
 });

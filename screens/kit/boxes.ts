@@ -49,6 +49,8 @@ export interface ListOptions extends Place {
   selectable?: boolean;
   /** Ornaments of the cells are seen this far above the list and beside it. */
   headroom?: number;
+  /** Shown in the list's middle when it is given no items: a text, or the id of a language text. */
+  emptyText?: string | number;
 }
 
 /** Shows the items of an array in equal cells. */

@@ -18,6 +18,7 @@ export { type Part, type Place, part, script } from './node';
 export { frame, image, mask, type PictureOptions, sprite } from './pictures';
 export { rewardWindow, ribbonGround } from './reward';
 export type { Sample } from './sample';
+export { claimButton, countdown, rankingList, rewardRow, rewardTierList } from './shared';
 export { foot, hint, pages, tabList } from './tabs';
 export { caption, type DigitsOptions, digits, heading, label, note, rich, type TextOptions } from './texts';
 export { type TipsCardOptions, tipsCard } from './tips';

@@ -4,6 +4,7 @@ import { sheet } from '../sheet/exhibit';
 import { heroes } from '../sheet/heroes';
 import { items } from '../sheet/items';
 import { lists } from '../sheet/lists';
+import { rankings, rewards } from '../sheet/shared';
 import { figures, signs } from '../sheet/signs';
 import { chat, windows } from '../sheet/windows';
 
@@ -19,6 +20,8 @@ const { default: screen, sample } = sheet({
   聊天: chat,
   标记与数字: signs,
   立体英雄: figures,
+  排行: rankings,
+  奖励与倒计时: rewards,
 });
 export default screen;
 export { sample };

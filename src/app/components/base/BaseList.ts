@@ -1,12 +1,17 @@
+import { L } from '#app/config/L';
 import { ItemBox } from '#core/component/ItemBox';
 import { List, later, type Node } from '#engine';
+import { ItemEmpty } from '../pop/ItemEmpty';
 
 /** The game's list: it fills its cells with the items, and scrolls by touch only when they fill it. */
 export class BaseList extends List {
   readonly $viewName = 'BaseList';
   /** Decide after each rendering whether touch scrolls. */
   isWantFix = true;
+  /** Shown when the list is given no items, but not while it waits for its first ones. A number is a text id. */
+  emptyText: string | number = '';
   private _isMove = true;
+  private emptyNotice: ItemEmpty | null = null;
 
   constructor() {
     super();
@@ -18,6 +23,41 @@ export class BaseList extends List {
   set isMove(on: boolean) {
     this._isMove = on;
     this.scrollBar.touch = on;
+  }
+
+  override get array(): unknown[] {
+    return super.array;
+  }
+  override set array(items: unknown[] | null) {
+    super.array = items;
+    this.showEmptyState();
+  }
+
+  override update(items: unknown[] | null): void {
+    super.update(items);
+    this.showEmptyState();
+  }
+
+  override insertItem(index: number, item: unknown): void {
+    super.insertItem(index, item);
+    this.showEmptyState();
+  }
+
+  override deleteItem(index: number): void {
+    super.deleteItem(index);
+    this.showEmptyState();
+  }
+
+  private showEmptyState(): void {
+    const { emptyText } = this;
+    if (this.array.length || !emptyText) {
+      this.emptyNotice?.destroy();
+      this.emptyNotice = null;
+      return;
+    }
+    this.emptyNotice ??= this.addChild(new ItemEmpty());
+    this.emptyNotice.setTips(typeof emptyText === 'number' ? L.getLan(emptyText) : emptyText);
+    this.emptyNotice.centerY = 0;
   }
 
   onRender = (cell: Node, index: number): void => {

@@ -1,6 +1,6 @@
 import { sayError } from '#core/common/log';
-import { forget, Handler, type Method, Pool, resources } from '#engine';
-import { type Animator, type Material, Model, type ModelTemplate, models, Node3D } from '#engine/three';
+import { forget, Handler, type Method, Pool, resources, tweens } from '#engine';
+import { type Animator, type Material, Model, type ModelTemplate, models, Node3D, type Point3 } from '#engine/three';
 
 type Quaternion = Node3D['quaternion'];
 
@@ -98,6 +98,21 @@ export class Base3dModel extends Node3D {
     this.quaternion = turn;
   }
 
+  /** Moves in a straight line at an even speed. A new move replaces a running one, whose `done` then never runs. */
+  moveTo({ x, y, z }: Point3, ms: number, done?: () => void): void {
+    this.stopMove();
+    tweens.to(this.position, { x, y, z }, ms, { done });
+  }
+  stopMove(): void {
+    tweens.clearAll(this.position);
+  }
+
+  /** Milliseconds of one pass of a clip at the current speed; 0 before the model has loaded, and at speed 0. */
+  clipLength(clip: string): number {
+    const { anima } = this;
+    return anima && anima.speed > 0 ? Math.ceil(1000 * anima.seconds(clip)) / anima.speed : 0;
+  }
+
   playAni(clip: string): void {
     this.m_pAniName = clip;
     this.anima?.play(clip);
@@ -132,6 +147,7 @@ export class Base3dModel extends Node3D {
   /** Forgets what was shown and asked for. */
   protected clearData(): void {
     models.withdraw(this);
+    this.stopMove();
     const { sprite } = this;
     this.sprite = null;
     this.urlPath = '';

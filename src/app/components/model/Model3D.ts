@@ -111,7 +111,7 @@ export class Model3D extends Base3dModel {
 
   private playAttack(): void {
     this.playAni(ModelAniName.Attack);
-    timers.once(this.lengthOf(ModelAniName.Attack), this, this.playShow);
+    timers.once(this.clipLength(ModelAniName.Attack), this, this.playShow);
   }
 
   /** False while one is under way. */
@@ -121,7 +121,7 @@ export class Model3D extends Base3dModel {
     this.isPlaySkill = true;
     this.playIndex = 0;
     this.playAni(ModelAniName.Skill);
-    timers.once(this.lengthOf(ModelAniName.Skill), this, this.playShow);
+    timers.once(this.clipLength(ModelAniName.Skill), this, this.playShow);
     this.speak();
     return true;
   }
@@ -141,12 +141,6 @@ export class Model3D extends Base3dModel {
 
   private stopShow(): void {
     for (const next of [this.playShow, this.playAttack, this.playSkill]) timers.clear(this, next);
-  }
-
-  /** Milliseconds that a clip takes at the present speed. */
-  private lengthOf(clip: ModelAniName): number {
-    const { anima } = this;
-    return anima ? Math.ceil(1000 * anima.seconds(clip)) / (anima.speed || 1) : 0;
   }
 
   private speak(): void {

@@ -188,3 +188,13 @@ test('a finger turns a figure, and a tap lets it play its skill', async () => {
   view.destroy();
   expect(model.sprite).toBeNull();
 });
+
+test('a move ends at its target, and a new move replaces a running one', async () => {
+  const model = await shown(add(Model3D.createPool()), FOX);
+  const arrived = vi.fn();
+  model.moveTo({ x: 9, y: 0, z: 0 }, 300, () => arrived('first'));
+  clock.tick(100);
+  model.moveTo({ x: -2, y: 0, z: 1 }, 100, () => arrived('second'));
+  clock.tick(500);
+  expect([model.position.x, model.position.z, arrived.mock.calls]).toEqual([-2, 1, [['second']]]);
+});

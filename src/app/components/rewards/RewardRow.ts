@@ -1,0 +1,39 @@
+import { Panel } from '#engine';
+import type { GItem } from '#formats/records';
+import { ItemIcon } from '../extend/ItemIcon';
+
+const GAP = 8;
+
+/** Reward icons side by side, as high as the row. It scrolls when they do not fit. */
+export class RewardRow extends Panel {
+  /** Where the icons stand while they fit. */
+  align: 'left' | 'center' | 'right' = 'left';
+  /** Kept and reused; those beyond the last reward are hidden. */
+  readonly icons: ItemIcon[] = [];
+
+  constructor() {
+    super();
+    this.direction = 'horizontal';
+    this.headroom = GAP;
+  }
+
+  /** `isClaimed` puts a tick on each icon. */
+  show(rewards: readonly GItem[], isClaimed = false): void {
+    while (this.icons.length < rewards.length) this.icons.push(this.addChild(new ItemIcon()));
+    const step = this.height + GAP;
+    const width = rewards.length * step - GAP;
+    const spare = Math.max(0, this.width - width);
+    const left = { left: 0, center: spare / 2, right: spare }[this.align];
+    for (const [i, icon] of this.icons.entries()) {
+      icon.visible = i < rewards.length;
+      if (!icon.visible) continue;
+      icon.scaleX = icon.scaleY = this.height / ItemIcon.SizeHeight;
+      icon.x = left + i * step;
+      icon.setItemJSON(rewards[i]);
+      icon.showFlog(isClaimed);
+    }
+    this.contentWidth = left + width;
+    this.scrollBar.value = 0;
+    this.scrollBar.touch = width > this.width;
+  }
+}
