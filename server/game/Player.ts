@@ -32,8 +32,17 @@ export class Player {
   }
 }
 
+const storeNames = new Set<string>();
+
+/** Two stores with one name would overwrite each other's saved state. */
+function claimStoreName(name: string): void {
+  if (storeNames.has(name)) throw new Error(`the store name ${name} is used twice`);
+  storeNames.add(name);
+}
+
 /** What a feature keeps of each player under a name of its own. It begins when it is first asked for. */
 export function keep<T extends object>(name: string, begin: (player: Player) => T): (player: Player) => T {
+  claimStoreName(`'${name}' (of a player)`);
   return player => {
     const { kept } = player.record;
     kept[name] ??= begin(player);
@@ -43,6 +52,7 @@ export function keep<T extends object>(name: string, begin: (player: Player) => 
 
 /** What a feature keeps for all players together. */
 export function share<T extends object>(name: string, begin: () => T): (game: Game) => T {
+  claimStoreName(`'${name}' (of all players)`);
   return ({ state: { kept } }) => {
     kept[name] ??= begin();
     return kept[name] as T;

@@ -31,7 +31,7 @@ export interface Feature {
   redPoints?: { readonly [F in EFuncType]?: (player: Player) => boolean };
   /** Its console commands, by name without the "@". */
   commands?: Readonly<Record<string, Command>>;
-  /** What it tells unasked, after each login and each reconnect. */
+  /** What it pushes after each login and each reconnect. By then the client has the player's possessions. */
   enter?(player: Player): void;
   /** Runs every second. After a restart or a move of the clock, `before` may lie days behind `now`; both in seconds. */
   tick?(game: Game, now: number, before: number): void;

@@ -64,3 +64,5 @@ const rows = LISTS.flatMap(([pos, buttons]) =>
 );
 
 export const buttons: Seeds = { MainUiBtnTempalte: rows };
+
+export default buttons;

@@ -178,3 +178,5 @@ export const campaign: Seeds = {
   MonsterGroupCfg: groups.map(({ group }) => group),
   MonsterCfg: groups.flatMap(({ monsters }) => monsters),
 };
+
+export default campaign;

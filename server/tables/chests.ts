@@ -109,3 +109,5 @@ const props = [
 ];
 
 export const chests: Seeds = { GiftCfg: gifts, PropCfg: props };
+
+export default chests;

@@ -1,6 +1,7 @@
+import { type FeatureName, idsOf } from './ids';
 import type { Seeds } from './seeds';
 
-/** Why the game server refuses a request. */
+/** Why the game server refuses a request: the reasons that any feature may give. */
 export enum Refusal {
   Failed = 1,
   BadRequest = 2,
@@ -62,3 +63,16 @@ const REASONS: Record<Refusal, string> = {
 export const errors: Seeds = {
   ErrorCodeCfg: Object.entries(REASONS).map(([id, language]) => ({ id: Number(id), language })),
 };
+
+/** A feature's own reasons, by name and text: `codes` for `refuse`, and `seeds` for its table file's default export. */
+export function defineRefusals<Name extends string>(
+  feature: FeatureName,
+  reasons: Record<Name, string>,
+): { codes: Record<Name, Refusal>; seeds: Seeds } {
+  const id = idsOf(feature);
+  const codes = Object.fromEntries(Object.keys(reasons).map((name, i) => [name, id(i)])) as Record<Name, Refusal>;
+  const rows = Object.values<string>(reasons).map((language, i) => ({ id: id(i), language }));
+  return { codes, seeds: { ErrorCodeCfg: rows } };
+}
+
+export default errors;

@@ -283,3 +283,5 @@ function read(tree: string): Seed<'FunctionOpenCfg'>[] {
 }
 
 export const functions: Seeds = { FunctionOpenCfg: read(TREE) };
+
+export default functions;

@@ -138,3 +138,5 @@ export const gear: Seeds = {
   WarSpiritEquipCfg: spirits,
   WarSpiritSuitCfg: spiritSuits,
 };
+
+export default gear;

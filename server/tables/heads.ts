@@ -1,7 +1,7 @@
 import { EEvent } from '#enums/event/EEvent';
 import { PropType } from '#enums/ItemEnums';
 import { heroes } from './heroes';
-import type { Seed, Seeds } from './seeds';
+import { amend, type Seed, type Seeds } from './seeds';
 import { textId } from './texts';
 
 /** Whose portrait a head shows. */
@@ -132,7 +132,6 @@ const noFrame: Seed<'HeadBoxCfg'> = {
 export const heads: Seeds = {
   CharIconCfg: [...heroHeads, ...skinHeads, ...limitedHeads],
   HeroSkinCfg: skins,
-  HeroBaseCfg: dressed.map(row => ({ ...row, skin: 1 })),
   HeadBoxCfg: [noFrame, ...frames],
   PropCfg: [
     ...LIMITED_HEADS.map((prize, i) => item(FIRST.headItem + i, PropType.SpIconItem, `head_sp${i + 1}.png`, prize)),
@@ -142,3 +141,5 @@ export const heads: Seeds = {
     })),
   ],
 };
+
+export default [heads, amend({ HeroBaseCfg: dressed.map(({ heroId }) => ({ heroId, skin: 1 })) })];

@@ -183,3 +183,5 @@ export const heroes: Seeds = {
     return { id: i + 1, minStar: i + 1, maxStar: i + 1, minLel: 1, maxLel, hp: share, atk: share, def: share, sd: 100 };
   }),
 };
+
+export default heroes;

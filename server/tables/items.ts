@@ -147,3 +147,5 @@ const row = ([id, icon, quality, name, des]: (typeof PROPS)[number]): Seed<'Prop
 });
 
 export const items: Seeds = { PropCfg: PROPS.map(row) };
+
+export default items;

@@ -1,7 +1,7 @@
 import { EFuncType as F } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { functions } from './functions';
-import type { Seed, Seeds } from './seeds';
+import { fallback, type Seed } from './seeds';
 
 const names = new Map(functions.FunctionOpenCfg!.map(({ functionId, name }) => [functionId, name]));
 
@@ -34,15 +34,18 @@ const screens = Object.values(EEvent)
     return { id: Number(event), interfaceId: Number(event), functionId, desId: names.get(functionId) };
   });
 
-/** The shops share a screen. */
-const shops = [...SHOPS, ...MORE_SHOPS].map(
-  (functionId): Seed<'InterfaceIdCfg'> => ({
-    id: functionId * 100 + 1,
-    interfaceId: Number(EEvent.ShopMain),
-    parameter: { funType: functionId },
-    functionId,
-    desId: names.get(functionId),
-  }),
-);
+/** The shops share a screen. The jump of that screen itself names no shop. */
+const shops = [...SHOPS, ...MORE_SHOPS]
+  .filter(shop => shop * 100 + 1 !== Number(EEvent.ShopMain))
+  .map(
+    (functionId): Seed<'InterfaceIdCfg'> => ({
+      id: functionId * 100 + 1,
+      interfaceId: Number(EEvent.ShopMain),
+      parameter: { funType: functionId },
+      functionId,
+      desId: names.get(functionId),
+    }),
+  );
 
-export const jumps: Seeds = { InterfaceIdCfg: [...shops, ...screens] };
+/** A feature whose jump needs more, such as a parameter, writes that row in its own file. */
+export default fallback({ InterfaceIdCfg: [...shops, ...screens] });

@@ -66,3 +66,5 @@ export const kinds: Seeds = {
     ...attributes,
   ],
 };
+
+export default kinds;

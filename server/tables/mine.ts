@@ -10,3 +10,5 @@ export const mine: Seeds = {
     { id: 2, actBeginCron: '0 0 0 ? * SAT', actEndCron: '' },
   ],
 };
+
+export default mine;

@@ -20,3 +20,5 @@ export const notices: Seeds = {
     ([id, funId, desc, jump]): Seed<'MessagePushCfg'> => ({ id, funId, title: '羽笔城来信', desc, jump: Number(jump) }),
   ),
 };
+
+export default notices;

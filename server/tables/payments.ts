@@ -17,3 +17,5 @@ export const payments: Seeds = {
     vipExp: rmb * DIAMONDS,
   })),
 };
+
+export default payments;

@@ -51,3 +51,5 @@ const ofArtifacts = gear.ChuringaCfg!.map(({ churId, churName, icon, quality }) 
 
 /** What becomes whole as soon as there is enough of it. */
 export const pieces: Seeds = { PropCfg: [...ofHeroes, ...ofSkins, ...ofArtifacts] };
+
+export default pieces;

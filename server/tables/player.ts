@@ -28,3 +28,5 @@ export const player: Seeds = {
   RewalevelCfg: levels.slice(1).map(level => ({ level, reWard: prizes(level), ...news(level) })),
   PlayerNameCfg: NAMES.flatMap((names, type) => names.map((con, i) => ({ id: type * 100 + i + 1, type, con }))),
 };
+
+export default player;

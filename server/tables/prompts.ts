@@ -47,3 +47,5 @@ export const prompts: Seeds = {
     ...TIPS.map(([minLv, langId], i) => ({ speakId: 301 + i, type: 2, minLv, maxLv: TOP, langId })),
   ],
 };
+
+export default prompts;

@@ -9,6 +9,18 @@ export type Seed<T extends TableName> = {
 /** The rows that a feature adds to the tables. */
 export type Seeds = { readonly [T in TableName]?: readonly Seed<T>[] };
 
+/** Seeds with a special way of joining the tables. */
+export interface Special {
+  readonly mode: 'fallback' | 'amend';
+  readonly seeds: Seeds;
+}
+
+/** General rows, each used only while no other file has a row with its key. */
+export const fallback = (seeds: Seeds): Special => ({ mode: 'fallback', seeds });
+
+/** Fills further columns of rows that another file has. Each seed names its row by the key column. */
+export const amend = (seeds: Seeds): Special => ({ mode: 'amend', seeds });
+
 type Row = Record<string, unknown>;
 
 /** The whole record that a seed stands for. */

@@ -106,7 +106,6 @@ const NUMBERS: Record<number, number> = {
   140001: 7, // days that replays are kept
   160001: 15, // days that funds are on sale
   180102: 7, // days after the server's opening on which the first charge is advertised
-  180103: 0,
   180104: 2, // showings
   180305: 12, // the level at which the group gift shows itself
   180401: 3600, // seconds of a gift's discount
@@ -326,3 +325,5 @@ const by = <T>(column: keyof Setting, values: Record<number, T>): Setting[] =>
   Object.entries(values).map(([id, value]) => ({ id: Number(id), [column]: value }));
 
 export const settings: Seeds = { GlobalCfg: [...by('intValue', NUMBERS), ...by('jsonValue', GOODS), ...OTHERS] };
+
+export default settings;

@@ -1,5 +1,5 @@
 import { SoundIds as S, SoundType1, SoundTypes } from '#enums/sound';
-import type { Seed, Seeds } from './seeds';
+import { fallback, type Seed } from './seeds';
 
 const MUSIC: Partial<Record<S, string>> = {
   [S.Music_Main]: 'music_city',
@@ -28,4 +28,5 @@ const effects = Object.entries(EFFECTS).flatMap(([res, ids]) =>
   ids.map((id): Seed<'SoundCfg'> => ({ id, type: SoundTypes.Sound, res, type1: SoundType1.UI, volume: 100 })),
 );
 
-export const sounds: Seeds = { SoundCfg: [...music, ...effects] };
+/** General sounds. A feature with a sound of its own for one of these ids writes that row in its own file. */
+export default fallback({ SoundCfg: [...music, ...effects] });

@@ -56,3 +56,5 @@ export const album: Feature = {
     },
   },
 };
+
+export default album;

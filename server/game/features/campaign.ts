@@ -211,3 +211,5 @@ export const campaign: Feature = {
   commands: { thReward: withNumbers(idleFor) },
   enter: pushState,
 };
+
+export default campaign;

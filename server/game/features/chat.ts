@@ -65,3 +65,5 @@ export const chat: Feature = {
   },
   enter: player => player.push(ProtoDef.onChatUpRemind, mentionsOf(player)),
 };
+
+export default chat;

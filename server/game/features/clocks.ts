@@ -39,3 +39,5 @@ export const clocks: Feature = {
     if (isChanged) for (const player of game.everybody()) pushState(player);
   },
 };
+
+export default clocks;

@@ -115,3 +115,5 @@ export const fights: Feature = {
     }),
   },
 };
+
+export default fights;

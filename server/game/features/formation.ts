@@ -53,3 +53,5 @@ export const formation: Feature = {
     ),
   },
 };
+
+export default formation;

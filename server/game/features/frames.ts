@@ -70,3 +70,5 @@ export const frames: Feature = {
     }),
   },
 };
+
+export default frames;

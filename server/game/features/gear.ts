@@ -84,3 +84,5 @@ export const inscriptions = counted({
   entry: (id, temId, num) => ({ id, temId, num }),
   tellsTotals: true,
 });
+
+export default [equipment, artifacts, inscriptions];

@@ -29,3 +29,5 @@ export const giftCodes: Feature = {
     }),
   },
 };
+
+export default giftCodes;

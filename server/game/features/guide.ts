@@ -49,3 +49,5 @@ export const guide: Feature = {
     }),
   },
 };
+
+export default guide;

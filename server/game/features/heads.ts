@@ -88,3 +88,5 @@ export const heads: Feature = {
     [ProtoDef.ActivationLimitHeadResp]: asks({ head: 0 }, (player, { head }) => activate(player, head)),
   },
 };
+
+export default heads;

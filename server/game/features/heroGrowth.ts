@@ -26,3 +26,5 @@ export const heroGrowth: Feature = {
     }),
   },
 };
+
+export default heroGrowth;

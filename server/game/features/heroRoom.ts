@@ -39,3 +39,5 @@ export const heroRoom: Feature = {
     }),
   },
 };
+
+export default heroRoom;

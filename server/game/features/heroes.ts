@@ -136,3 +136,5 @@ export const heroes: Feature = {
   stores: { [RoleAttrEnum.Hero]: store },
   enter: player => player.pushPages(ProtoDef.onLoadHero, 'hero', heroesOf(player), roomOf(player)),
 };
+
+export default heroes;

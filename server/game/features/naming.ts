@@ -34,3 +34,5 @@ export const naming: Feature = {
     }),
   },
 };
+
+export default naming;

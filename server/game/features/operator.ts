@@ -43,3 +43,5 @@ export const operator: Feature = {
     },
   },
 };
+
+export default operator;

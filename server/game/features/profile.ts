@@ -71,3 +71,5 @@ export const profile: Feature = {
     [ProtoDef.onOtherPlayerInfoReq]: asks({ rid: 0 }, (player, { rid }) => describe(player, rid)),
   },
 };
+
+export default profile;

@@ -23,3 +23,5 @@ export const prompts: Feature = {
     },
   },
 };
+
+export default prompts;

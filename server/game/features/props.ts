@@ -130,3 +130,5 @@ export const props: Feature = {
   stores: { [RoleAttrEnum.Prop]: store },
   enter: player => player.pushPages(ProtoDef.onLoadProp, 'list', propsOf(player).list),
 };
+
+export default props;

@@ -80,3 +80,5 @@ export const purse: Feature = {
   commands: { lv: withNumbers(setLevel) },
   enter: pushTotals,
 };
+
+export default purse;

@@ -2,8 +2,8 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { Feature } from '../feature';
 
 /**
- * What every client asks for when it enters, of features that have nothing to tell yet. Whoever builds one of them
- * takes its request over. All other requests without a feature are refused as not open.
+ * What every client asks for when it enters, of features that have nothing to tell yet. A feature that answers one of
+ * them takes it over. All other requests without a feature are refused as not open.
  */
 const ENTRY_REQUESTS = [
   ProtoDef.GetNotices,

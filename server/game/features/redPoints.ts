@@ -31,3 +31,5 @@ export const redPoints: Feature = {
     }
   },
 };
+
+export default redPoints;

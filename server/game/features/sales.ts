@@ -18,3 +18,5 @@ export const sales: Feature = {
     }
   },
 };
+
+export default sales;

@@ -22,3 +22,5 @@ export const skins: Feature = {
   },
   enter: player => player.push(ProtoDef.onGuiseDataReq_1313001, { guiseData: skinsOf(player) }),
 };
+
+export default skins;

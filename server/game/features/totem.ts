@@ -70,3 +70,5 @@ export const totem: Feature = {
     }),
   },
 };
+
+export default totem;

@@ -101,3 +101,5 @@ export const trade: Feature = {
     }),
   },
 };
+
+export default trade;

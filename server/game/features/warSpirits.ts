@@ -52,3 +52,5 @@ export const warSpirits: Feature = {
   },
   enter: player => player.pushPages(ProtoDef.onWarSpiritPackageReq_1362001, 'warSpirit', ownOf(player).list),
 };
+
+export default warSpirits;

@@ -72,3 +72,5 @@ export const effects: Seeds = {
     .filter(([, id]) => typeof id === 'number')
     .map(([res, id]) => ({ id, type: SoundTypes.Sound, type1: SoundType1.Battle, res, volume: 70 })),
 };
+
+export default effects;

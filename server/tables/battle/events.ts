@@ -106,3 +106,5 @@ export const events: Seeds = {
     { skilleventid: FOLLOW_UP, ...blow(4, STRIKES[1][0]) },
   ],
 };
+
+export default events;

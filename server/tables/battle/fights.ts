@@ -94,3 +94,5 @@ export const fights: Seeds = {
   MonsterCfg: training.flatMap(({ monsters }) => monsters),
   MonsterGroupCfg: training.map(({ group }) => group),
 };
+
+export default fights;

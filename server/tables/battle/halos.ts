@@ -33,3 +33,5 @@ export const halos: Seeds = {
     ),
   ],
 };
+
+export default halos;

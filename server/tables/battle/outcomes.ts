@@ -19,3 +19,5 @@ export const outcomes: Seeds = {
   })),
   FightTypeStarCfg: ['战斗胜利', '10回合内获胜', '没有英雄倒下'].map((name, i) => ({ id: i + 1, type: i + 1, name })),
 };
+
+export default outcomes;

@@ -1,6 +1,6 @@
 import { BattleBuffType, BattleSkillType, BattleBuffSpecialType as Special } from '#enums/battle';
 import { heroes } from '../heroes';
-import type { Seed, Seeds } from '../seeds';
+import { amend, type Seed, type Seeds } from '../seeds';
 import { effect } from './effects';
 import { attackEvent, FOLLOW_UP, greatEvent } from './events';
 
@@ -120,7 +120,6 @@ export const skills: Seeds = {
     { id: 3, effect: Extra.Strike, rate: 35, value: 50 },
   ],
   SkillCfg: [
-    ...casts,
     ...TALENTS.map((skill, i) => ({
       id: talent(i + 1),
       type: BattleSkillType.Passive,
@@ -129,3 +128,5 @@ export const skills: Seeds = {
     })),
   ],
 };
+
+export default [skills, amend({ SkillCfg: casts })];

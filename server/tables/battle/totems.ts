@@ -104,3 +104,5 @@ export const totems: Seeds = {
     ),
   ),
 };
+
+export default totems;

@@ -1,5 +1,5 @@
 /** Activities. */
-export const activities = {
+export default {
   1260001: '前往',
   1260002: '领取',
   1260003: '未开启',

@@ -1,5 +1,5 @@
 /** Arenas, rankings, replays. */
-export const arenas = {
+export default {
   1002001: '当前排名',
   1002002: '里程碑',
   1002003: '战役',

@@ -1,5 +1,5 @@
 /** The idle campaign. */
-export const campaign = {
+export default {
   3000001: '挑战',
   3000002: '挂机',
   3000004: '领取',

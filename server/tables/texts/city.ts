@@ -1,5 +1,5 @@
 /** Buildings of the city: altar, summons, shops, bounties, smith, fountain. */
-export const city = {
+export default {
   1010002: '一键选择',
   1010003: '遣散',
   1010004: '遣散预览',

@@ -1,5 +1,5 @@
 /** The guild. */
-export const guild = {
+export default {
   5000007: '职位',
   5000008: '会长',
   5000009: '官员',

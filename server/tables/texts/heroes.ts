@@ -1,5 +1,5 @@
 /** Heroes and what they wear. */
-export const heroes = {
+export default {
   2000002: '英雄',
   2000003: '图鉴',
   2000004: '皮肤',

@@ -1,17 +1,7 @@
-import { activities } from './activities';
-import { arenas } from './arenas';
-import { campaign } from './campaign';
-import { city } from './city';
-import { guild } from './guild';
-import { heroes } from './heroes';
-import { mine } from './mine';
-import { modes } from './modes';
-import { payments } from './payments';
-import { player } from './player';
-import { social } from './social';
+import { mergeDefaults } from '#formats/folder';
 
-/** Texts that client code and screens know by their ids. */
-const KNOWN = [activities, arenas, campaign, city, guild, heroes, mine, modes, payments, player, social];
+/** Texts that client code and screens know by their ids: the default export of every file in this folder. */
+const KNOWN = mergeDefaults<string>('text', import.meta.glob('./*.ts', { eager: true }));
 
 /** The texts of the sample rows have ids above all that code knows. */
 const FIRST = 100_000_000;
@@ -20,7 +10,7 @@ const FIRST = 100_000_000;
 export const texts = new Map<number, string>();
 const ids = new Map<string, number>();
 
-for (const [id, text] of KNOWN.flatMap(group => Object.entries(group))) texts.set(Number(id), text);
+for (const [id, text] of Object.entries(KNOWN)) texts.set(Number(id), text);
 
 /** The id of a sample row's text; the same text has the same. */
 export function textId(text: string): number {

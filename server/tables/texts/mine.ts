@@ -1,5 +1,5 @@
 /** The mine war. */
-export const mine = {
+export default {
   1150001: '矿区战争',
   1150002: '今日收益时间已结束',
   1150004: '%s/小时',

@@ -1,5 +1,5 @@
 /** Towers, expedition, daily dungeons, totems, trials, temple, world boss. */
-export const modes = {
+export default {
   1080002: '领取',
   1080003: '已领取',
   1080005: '通关第%s层',

@@ -1,5 +1,5 @@
 /** Offers, cards, gifts, VIP. */
-export const payments = {
+export default {
   1600002: '%s元基金',
   1600007: '第%s天',
   1600008: '领取',

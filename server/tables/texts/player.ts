@@ -1,5 +1,5 @@
 /** The player: settings, heads, sign-in, tasks, bag. */
-export const player = {
+export default {
   1200015: '每日零点重置',
   1200016: '每周一零点重置',
   1220501: '跳过引导',

@@ -1,5 +1,5 @@
 /** Friends, chat, mail, invitations, quizzes. */
-export const social = {
+export default {
   1210002: '已邀请%s名好友',
   1210003: '邀请奖励',
   1210004: '邀请名单',

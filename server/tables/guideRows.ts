@@ -1,0 +1,50 @@
+import { GuideId, GuideModelShow, GuideStartType, GuideStepBeginId, GuideType } from '#enums/guide';
+import type { Seed, Seeds } from './seeds';
+
+/** A step whose `id` counts from its guide's first step. */
+export type Step = Seed<'GuideStepCfg'>;
+
+/** The guide figure stands on one side and speaks. */
+export const talk = (offset: number, storyLan: string, showModel = GuideModelShow.Left): Step => ({
+  id: offset,
+  showModel,
+  showStory: 1,
+  storyLan,
+  shade: 1,
+});
+
+/** Shows nothing, and leaves all input to the window that the step opens. */
+export const silent = (offset: number): Step => ({ id: offset });
+
+/** No player reaches this level, so the guide never expires. */
+const NO_END_LEVEL = 999;
+
+/**
+ * The rows of one guide, for the default export of its feature's table file. Unless `row` says otherwise the guide is
+ * forced and starts at level 1. Of guides that are due, the one with the lowest `sort` runs first.
+ *
+ * Add a guide only with the last screen that it leads to: pointing at a missing screen would lock the player in.
+ */
+export const guideRows = (
+  name: keyof typeof GuideId,
+  row: Seed<'GuideCfg'> & { sort: number },
+  steps: readonly Step[],
+): Seeds => ({
+  GuideCfg: [
+    {
+      id: GuideId[name],
+      guideType: GuideType.Force,
+      startType: GuideStartType.Level,
+      start: 1,
+      end: NO_END_LEVEL,
+      show: 1,
+      ...row,
+    },
+  ],
+  GuideStepCfg: steps.map((step, i) => ({
+    ...step,
+    id: GuideStepBeginId[name] + Number(step.id),
+    guideId: GuideId[name],
+    guideNum: i + 1,
+  })),
+});
