@@ -1,20 +1,29 @@
 import { Stage } from '#engine';
 import { drawAll } from '../../art/make';
+// Loading the features checks them: a request answered twice or a store name used twice throws.
+import '../../server/game/features';
 import { makeLanguageArchive, makeTableArchive, texts } from '../../server/tables';
 import { useComponents } from '../look/game';
 import { usePlainClasses } from '../look/plain';
 import type { MadeScreens } from '../screens';
+import { checkDefaultExports } from './defaults';
 import { checkLayout } from './layout';
 import { checkNames } from './names';
 import { checkOpened } from './opened';
 import { Faults } from './problem';
+import { readSources } from './sources';
 
 export async function checkAll({ screens, kinds }: MadeScreens): Promise<void> {
   useComponents(new Stage(), makeTableArchive(), makeLanguageArchive());
   usePlainClasses(Object.fromEntries(screens.map(({ address, scene }) => [address, scene])));
   const known = { kinds, pictures: drawnPictures(), texts: new Set(texts.keys()) };
   const opened = await checkOpened(screens);
-  const problems = [...checkNames(screens, known), ...opened, ...screens.flatMap(checkLayout)];
+  const problems = [
+    ...checkNames(screens, known),
+    ...opened,
+    ...checkDefaultExports(readSources('server/game/features', 'server/tables')),
+    ...screens.flatMap(checkLayout),
+  ];
   if (problems.length) throw new Faults(problems);
 }
 

@@ -28,12 +28,11 @@ export function makeTables(files: readonly [file: string, exported: TableFile][]
         for (const cells of rows) list.push({ file, mode, cells });
       }
     }
-  return Object.fromEntries(
-    [...entries].map(([table, list]) => [table, makeTable(table as TableName, list)]),
-  ) as Tables;
+  const names = Object.keys(records) as TableName[];
+  return Object.fromEntries(names.map(table => [table, makeTable(table, entries.get(table)!)])) as Tables;
 }
 
-function makeTable(table: TableName, entries: readonly Entry[]): Map<unknown, object> {
+function makeTable(table: TableName, entries: readonly Entry[]): ReadonlyMap<unknown, object> {
   const empty: Cells = records[table];
   const [keyColumn] = columns(table);
   const fail = ({ file, cells }: Entry, reason: string): never => {

@@ -1,0 +1,16 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+export interface Source {
+  file: string;
+  text: string;
+}
+
+/** The TypeScript files below the folders, without their tests. */
+export const readSources = (...folders: string[]): Source[] =>
+  folders.flatMap(folder =>
+    readdirSync(folder, { recursive: true, encoding: 'utf8' })
+      .filter(file => file.endsWith('.ts') && !file.endsWith('.test.ts'))
+      .sort()
+      .map(file => ({ file: join(folder, file), text: readFileSync(join(folder, file), 'utf8') })),
+  );
