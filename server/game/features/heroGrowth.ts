@@ -5,7 +5,7 @@ import { asks, type Feature } from '../feature';
 import { pay } from '../goods';
 import { powerOfCard } from '../power';
 import { refuse } from '../refuse';
-import { findHero, pushHeroes, pushPower, topLevel } from './heroes';
+import { findHero, pushHeroes, topLevel } from './heroes';
 
 export const heroGrowth: Feature = {
   answers: {
@@ -16,7 +16,7 @@ export const heroGrowth: Feature = {
       pay(player, next.cost);
       hero.level++;
       hero.power = powerOfCard(hero.cardId, hero.level);
-      pushPower(player);
+      pushHeroes(player, [hero]);
       return { heroCode, heroLv: hero.level };
     }),
     [ProtoDef.HeroToggleLockReq]: asks({ heroId: 0 }, (player, { heroId }) => {

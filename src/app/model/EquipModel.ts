@@ -17,6 +17,7 @@ export class EquipModel extends AModel {
 
   static register(): void {
     for (const id of [ProtoDef.onLoadEquip, ProtoDef.onGetEquip, ProtoDef.onCostEquip]) EquipModel.addProto(id);
+    EquipModel.addGuard(ProtoDef.onEquipSell);
   }
 
   static onLoadEquip({ equip, isEnd }: Change & { isEnd?: boolean }): void {

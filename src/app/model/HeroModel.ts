@@ -75,6 +75,7 @@ export class HeroModel extends HeroRequests {
   static register(): void {
     for (const id of [...OTHERS, ...Object.keys(TOLD).map(Number)]) HeroModel.addProto(id);
     HeroData.init();
+    HeroModel.addGuards();
   }
 
   protected static override onHandled(id: ProtoDef, body: unknown): void {
@@ -119,7 +120,7 @@ export class HeroModel extends HeroRequests {
     const hero = HeroData.getHeroById(heroCode);
     if (!hero || !heroLv) return;
     hero.level = heroLv;
-    R.notifyView(HeroNav.onHeroUpgrade);
+    R.notifyView(HeroNav.onHeroUpgrade, hero.id);
   }
 
   static onHeroDecompose({ result }: { result: boolean }): void {

@@ -5,12 +5,30 @@ import type { RoleAttrEnum } from '#enums/RoleAttrEnum';
 /** With it the server chooses for every part what the hero wears, or takes everything off. */
 const EVERYTHING = -1;
 
+const PAYING = [
+  ProtoDef.PackageCapacityBuyReq,
+  ProtoDef.onHeroCompose,
+  ProtoDef.onHeroStarUpReq,
+  ProtoDef.onHeroDecompose,
+  ProtoDef.onGuiseDecomposeReq_1313005,
+  ProtoDef.SummonHeroReplaceReq,
+  ProtoDef.HeroBackReq,
+  ProtoDef.onHalidomLevelUpReq_1359003,
+  ProtoDef.onHalidomGradeUpReq_1359004,
+  ProtoDef.onHalidomGradeResetReq_1359005,
+];
+
 /** What can be asked of the server for heroes. The outcome comes as messages of its own. */
 export class HeroRequests extends AModel {
   /** More room was asked for: the next word of it is told to the player. */
   protected static isBuyTips = false;
   /** About whom the player wrote last: the answer does not say. */
   protected static discussHeroId = 0;
+
+  protected static addGuards(): void {
+    for (const id of PAYING) HeroRequests.addGuard(id);
+    HeroRequests.addGuard(ProtoDef.onHeroUpgrade, { repeats: true });
+  }
 
   static onPackageCapacityBuyReq(count: number): void {
     HeroRequests.isBuyTips = true;

@@ -31,6 +31,10 @@ export class ItemModel extends AModel {
       ProtoDef.onSendProp,
     ])
       ItemModel.addProto(id);
+    ItemModel.addGuard(ProtoDef.onUseProp);
+    ItemModel.addGuard(ProtoDef.onSealProp);
+    ItemModel.addGuard(ProtoDef.onQuickItemBuy);
+    ItemModel.addGuard(ProtoDef.onSendProp);
   }
 
   // --- What the server tells ---------------------------------------------------------------

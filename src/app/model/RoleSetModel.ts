@@ -49,6 +49,9 @@ export class RoleSetModel extends AModel {
     ])
       RoleSetModel.addProto(id);
     RoleSetData.init();
+    RoleSetModel.addGuard(ProtoDef.RoleRenameResp);
+    RoleSetModel.addGuard(ProtoDef.ActivationLimitHeadResp);
+    RoleSetModel.addGuard(ProtoDef.FitFrameResp);
   }
 
   // --- Requests ----------------------------------------------------------------------------

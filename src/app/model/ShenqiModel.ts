@@ -17,6 +17,7 @@ export class ShenqiModel extends AModel {
 
   static register(): void {
     for (const id of [ProtoDef.onLoadShenqi, ProtoDef.onGetShenqi, ProtoDef.onCostShenqi]) ShenqiModel.addProto(id);
+    ShenqiModel.addGuard(ProtoDef.onShenqiSell);
   }
 
   static onLoadShenqi({ churinga, isEnd }: Change & { isEnd?: boolean }): void {

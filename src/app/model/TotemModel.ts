@@ -21,6 +21,9 @@ export class TotemModel extends AModel {
   static register(): void {
     for (const id of Object.keys(TOLD)) TotemModel.addProto(Number(id));
     TotemData.initRedPoint();
+    TotemModel.addGuard(ProtoDef.onUpTotemReq);
+    TotemModel.addGuard(ProtoDef.onUpTotemPassiveReq);
+    TotemModel.addGuard(ProtoDef.onTotemRebirthReq);
   }
 
   protected static override onHandled(id: ProtoDef, body: unknown): void {

@@ -1,5 +1,6 @@
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Message } from '../net/message';
+import { type GuardOptions, RequestGuard } from '../net/RequestGuard';
 import { ServiceBuilder } from '../net/ServiceBuilder';
 import type { ANotification } from '../observer/ANotification';
 
@@ -11,6 +12,11 @@ import type { ANotification } from '../observer/ANotification';
 export class AModel {
   static addProto(id: number): void {
     ServiceBuilder.addProto(id, this);
+  }
+
+  /** Marks a request that pays: it is not sent again until it is answered. See `RequestGuard`. */
+  static addGuard(id: ProtoDef, options?: GuardOptions): void {
+    RequestGuard.add(id, options);
   }
 
   /** Hands a message to its handler, then to the callbacks. */

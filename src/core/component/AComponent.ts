@@ -1,7 +1,11 @@
-import { View } from '#engine';
+import { type Node, View } from '#engine';
+import type { ProtoDef } from '#enums/ProtoDef';
 import { sayError } from '../common/log';
+import { type NoReplyReason, RequestGuard } from '../net/RequestGuard';
 import { ServiceBuilder } from '../net/ServiceBuilder';
 import { dropObservers, type Observed, observe } from './observing';
+
+const WAITING_ALPHA = 0.5;
 
 /**
  * The base of nearly every interface element. Its own set-up, `onCreate`, runs exactly once: when its
@@ -116,6 +120,24 @@ export class AComponent extends View implements Observed {
     observe(this, name);
   }
 
+  // --- Guarded requests (call these once, in `onCreate`) -------------------------------------
+
+  /** Dims a button while a guarded request is unanswered. Only `alpha` changes: `gray` stays the view's own. */
+  protected dimWhileWaiting(button: Node, request: ProtoDef): void {
+    const update = () => {
+      button.alpha = RequestGuard.isWaiting(request) ? WAITING_ALPHA : 1;
+    };
+    RequestGuard.watch(request, this, update);
+    update();
+  }
+
+  /** Calls back whenever a guarded request ends without a reply: the place to unlock what was locked for it. */
+  protected onNoReply(request: ProtoDef, callback: (reason: NoReplyReason) => void): void {
+    RequestGuard.watch(request, this, state => {
+      if (state !== 'waiting' && state !== 'answered') callback(state);
+    });
+  }
+
   // --- Destruction -------------------------------------------------------------------------
 
   /** Runs the clean-up hooks of the whole tree, children first. */
@@ -135,6 +157,7 @@ export class AComponent extends View implements Observed {
     this.$isClosed = true;
     dropObservers(this);
     ServiceBuilder.removeProxy(this);
+    RequestGuard.unwatch(this);
     this.doDestroy();
   }
 }

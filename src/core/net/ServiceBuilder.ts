@@ -5,6 +5,7 @@ import { Observer, type Observing } from '../observer/Observer';
 import { CSocket } from './CSocket';
 import type { Message, PackData } from './message';
 import { ParseFactory } from './parse/ParseFactory';
+import { RequestGuard } from './RequestGuard';
 import type { StreamMgr } from './StreamMgr';
 
 /** A model class, as the dispatcher sees it. */
@@ -41,14 +42,16 @@ export class ServiceBuilder {
 
   /** Delivers a message, or an event of the connection itself. */
   static notifyProtoHandler(id: number, body?: unknown): void {
+    RequestGuard.settle(id, body);
+    ServiceBuilder.notifyModel(id, body);
+  }
+  /** Runs the handler and the callbacks of an id. */
+  static notifyModel(id: number, body?: unknown): void {
     // Names of the router are texts, ids of messages numbers: both serve as keys.
     const note = new ANotification(id as unknown as string, body);
     const model = ServiceBuilder.m_pProtocolMap.get(id);
     if (model) model.execute(note);
     else ServiceBuilder.notifyProxy(note);
-  }
-  static notifyModel(id: number, body?: unknown): void {
-    ServiceBuilder.notifyProtoHandler(id, body);
   }
   static notifyProxy(note: ANotification): void {
     ServiceBuilder.m_pObserver.notifyObservers(note);
@@ -101,7 +104,7 @@ export class ServiceBuilder {
   ): void {
     const id = Number(message.protocol);
     if (target) ServiceBuilder.registerProxy(id, callback, target, other, once);
-    CSocket.ins.sendData(id, message);
+    if (RequestGuard.admit(id, CSocket.ins.isConnected())) CSocket.ins.sendData(id, message);
   }
 
   static requestWithProtocol(id: number, callback: Method, target: Observing): void {

@@ -6,6 +6,7 @@ import { ItemModel } from '#app/model/ItemModel';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { sayError } from '#core/common/log';
 import { AComponent } from '#core/component/AComponent';
+import { RequestGuard } from '#core/net/RequestGuard';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -15,6 +16,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
 import { GuideId } from '#enums/guide';
+import { ProtoDef } from '#enums/ProtoDef';
 import { SoundIds } from '#enums/sound';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -56,7 +58,7 @@ export class HeroUpgradeView extends AComponent {
   protected override onCreate(): void {
     this.skills = new SkillRow(this.list_skill);
     this.holding = new Holding(this.btn_up, {
-      step: () => this.doUpgrade(),
+      step: isHeld => this.doUpgrade(isHeld),
       released: wasHeld => this.onReleased(wasHeld),
       impatient: () => this.showHint(),
     });
@@ -69,14 +71,15 @@ export class HeroUpgradeView extends AComponent {
     return [HeroNav.onUpdateHero1, HeroNav.onHeroUpgrade, ...PURSE];
   }
 
-  override handleMessage(name: string): void {
+  override handleMessage(name: string, body: unknown): void {
     const { heroInfo } = this;
     if (!heroInfo || !this.visible) return;
     const hero = HeroData.getHeroById(heroInfo.id);
     if (!hero) sayError('newHeroInfo == null', heroInfo.id);
     else if (PURSE.includes(name)) this.showCosts();
     else if (name === HeroNav.onUpdateHero1) this.setUpgradeData(hero);
-    else this.onUpgraded(hero);
+    // The reply may be about a hero whom the player has left.
+    else if (body === hero.id) this.onUpgraded(hero);
   }
 
   // --- Who is shown ------------------------------------------------------------------------
@@ -161,12 +164,13 @@ export class HeroUpgradeView extends AComponent {
   // --- The button --------------------------------------------------------------------------
 
   /** Asks for a level. False when a window has opened instead. */
-  private doUpgrade(): boolean {
+  private doUpgrade(isHeld: boolean): boolean {
     const { heroInfo } = this;
     if (!heroInfo) return false;
+    if (isBreakInReach(heroInfo)) return true;
     if (this.isTuPo) R.notifyView(EEvent.HeroTuPoView, { heroInfo });
     else if (canPay(this.costs)) {
-      this.box_hint.visible = false;
+      if (isHeld) this.hideHint();
       HeroModel.HeroUpgradeReq(heroInfo.id);
       return true;
     } else if (GuideControll.isGHeroAutoUp()) goOn();
@@ -189,8 +193,6 @@ export class HeroUpgradeView extends AComponent {
   // --- A new level -------------------------------------------------------------------------
 
   private onUpgraded(hero: HeroInfo): void {
-    // The answer may be about a hero whom the player has left.
-    if (hero.level <= this.cardLevel) return;
     this.isHeroUpgradeSucc = true;
     const { level } = hero;
     if (isBreak(level)) {
@@ -234,6 +236,15 @@ export class HeroUpgradeView extends AComponent {
   get costBtn(): Node {
     return this.icon_cost1;
   }
+}
+
+/**
+ * Whether an unanswered request, or one more, could buy a break-through level. The request names no level, so
+ * the server would take that cost without the player having seen it.
+ */
+function isBreakInReach({ level }: HeroInfo): boolean {
+  const pending = RequestGuard.pending(ProtoDef.onHeroUpgrade);
+  return pending > 0 && Array.from({ length: pending + 1 }, (_, i) => level + 1 + i).some(isBreak);
 }
 
 const goOn = (): void => GuideControll.handleNextGuide(1, 36);

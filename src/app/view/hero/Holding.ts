@@ -9,7 +9,7 @@ const SERIES = 3000;
 
 interface Steps {
   /** Does one step. False when there is nothing to wait for: a window has opened, and the press ends with it. */
-  step(): boolean;
+  step(isHeld: boolean): boolean;
   /** The finger is off the button, or counts as if. */
   released(wasHeld: boolean): void;
   /** The player taps again and again. */
@@ -52,7 +52,7 @@ export class Holding {
   private next(): void {
     if (!this.isReady) return;
     this.isReady = false;
-    if (!this.steps.step()) this.release();
+    if (!this.steps.step(true)) this.release();
   }
 
   private release(): void {
@@ -61,7 +61,7 @@ export class Holding {
     const isTap = !wasHeld && this.isReady;
     this.stop();
     if (isTap) {
-      this.steps.step();
+      this.steps.step(false);
       this.countTap();
     }
     this.steps.released(wasHeld);

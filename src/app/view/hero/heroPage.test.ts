@@ -1,3 +1,4 @@
+import { CSocket } from '#core/net/CSocket';
 import '#generated/views';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { HeroCtrl } from '#app/controllers/HeroCtrl';
@@ -32,8 +33,9 @@ const told: string[] = [];
 const posted = vi.spyOn(R, 'notifyView');
 vi.spyOn(console, 'error').mockImplementation(() => {});
 vi.spyOn(ServiceBuilder, 'newClazz').mockImplementation(protocol => ({ protocol }));
-vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(message => {
-  if (message.protocol === ProtoDef.onHeroUpgrade) asked.push(message.heroCode as number);
+vi.spyOn(CSocket.ins, 'isConnected').mockReturnValue(true);
+vi.spyOn(CSocket.ins, 'sendData').mockImplementation((id, message) => {
+  if (id === ProtoDef.onHeroUpgrade) asked.push(message.heroCode as number);
 });
 ports.toasts = { tipsError: text => told.push(text), tipsInfo: text => told.push(text) };
 collect([{ ItemData }]);
@@ -57,6 +59,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   touch.leave();
+  ServiceBuilder.notifyProtoHandler(ProtoDef.onConnectedClose);
   ViewMgr.close(true);
 });
 
@@ -73,10 +76,13 @@ function open(id: number): HeroMainView {
   return shown();
 }
 
-/** The server grants all levels that were asked for. */
+/** The server grants all levels that were asked for. It pushes the changed hero before each reply. */
 function answer(): void {
-  for (const heroCode of asked.splice(0))
-    ServiceBuilder.notifyModel(ProtoDef.onHeroUpgrade, { heroCode, heroLv: hero(heroCode).level + 1 });
+  for (const heroCode of asked.splice(0)) {
+    const heroLv = hero(heroCode).level + 1;
+    ServiceBuilder.notifyProtoHandler(ProtoDef.onUpdateHero, { hero: [{ ...hero(heroCode), level: heroLv }] });
+    ServiceBuilder.notifyProtoHandler(ProtoDef.onHeroUpgrade, { heroCode, heroLv });
+  }
 }
 
 function press(node: Node): void {
@@ -155,6 +161,17 @@ test('a break-through is offered in a window of its own, and what it brought is 
   expect(count(EEvent.HeroPowerUpComp)).toBe(1);
 });
 
+test.each([
+  [5, 3],
+  [18, 2],
+  [19, 1],
+])('three quick taps at level %i ask for %i levels, and never for the break-through', (level, levels) => {
+  hero(WARRIOR).level = level;
+  const view = open(WARRIOR);
+  for (let i = 0; i < 3; i++) tap(view.upgradeView.upBtn);
+  expect([asked.length, shown()]).toEqual([levels, view]);
+});
+
 test('an answer about a hero whom the player has left shows nothing at the next one', () => {
   const view = open(WARRIOR);
   tap(view.upgradeView.upBtn);
@@ -170,7 +187,10 @@ test('three quick taps tell that holding is enough', () => {
     clock.tick(100);
     expect(upgradeView.box_hint.visible).toBe(visible);
   }
-  clock.tick(3000);
+  tap(upgradeView.upBtn);
+  clock.tick(2800);
+  expect(upgradeView.box_hint.visible).toBe(true);
+  clock.tick(200);
   expect(upgradeView.box_hint.visible).toBe(false);
 });
 

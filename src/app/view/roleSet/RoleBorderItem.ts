@@ -6,7 +6,6 @@ import { heldOf } from '#app/data/item/props';
 import { FOR_EVER } from '#app/data/RoleSetData';
 import { FrameAct, RoleSetModel } from '#app/model/RoleSetModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { restUntilAnswer } from '#app/utils/restUntilAnswer';
 import { TextUtils } from '#app/utils/TextUtils';
 import { ItemBox } from '#core/component/ItemBox';
 import { R } from '#core/R';
@@ -31,6 +30,7 @@ export class RoleBorderItem extends ItemBox<FrameEntry> {
     this.com_head.setHeadImg('');
     this.check_wear.setCheckCallback(this, this.onWear);
     this.btn_act.on('click', this, this.onAct);
+    this.dimWhileWaiting(this.btn_act, ProtoDef.FitFrameResp);
   }
 
   protected override onEnable(): void {
@@ -90,18 +90,13 @@ export class RoleBorderItem extends ItemBox<FrameEntry> {
     if (state === Owned.None) {
       const [way] = (C.PropCfg[propId]?.getPath ?? '').split(';');
       FuncUtils.funJump2Arr(way.split(',').map(Number));
-    } else if (time === FOR_EVER) this.activate(id);
+    } else if (time === FOR_EVER) RoleSetModel.FitFrameReq(FrameAct.Activate, id);
     else {
       const content = L.getLanFM(1891011, L.getLan(name), time);
-      const confirmHandler = () => this.activate(id);
+      const confirmHandler = () => RoleSetModel.FitFrameReq(FrameAct.Activate, id);
       const question: DialogData = { hideTitle: true, content, state: 'twoBtn', confirmText: '确定', confirmHandler };
       R.notifyView(EEvent.Tips, { ...question, cancelText: L.getLan(3040006) });
     }
-  }
-
-  private activate(id: number): void {
-    restUntilAnswer(this.btn_act, ProtoDef.FitFrameResp);
-    RoleSetModel.FitFrameReq(FrameAct.Activate, id);
   }
 }
 

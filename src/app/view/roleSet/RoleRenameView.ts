@@ -7,8 +7,8 @@ import { RoleSetData } from '#app/data/RoleSetData';
 import { RoleSetModel } from '#app/model/RoleSetModel';
 import { AUtils } from '#app/utils/AUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { restUntilAnswer } from '#app/utils/restUntilAnswer';
 import { AView } from '#core/base/AView';
+import { RequestGuard } from '#core/net/RequestGuard';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -51,6 +51,7 @@ export class RoleRenameView extends AView {
     this.txt_name.prompt = L.getLan(1880031);
     this.btn_rename.currentState = ButtonState.Yellow;
     this.btn_rename.on('click', this, this.onRename);
+    this.dimWhileWaiting(this.btn_rename, ProtoDef.RoleRenameResp);
     this.showPrice();
   }
 
@@ -66,23 +67,20 @@ export class RoleRenameView extends AView {
   }
 
   private onRename(): void {
+    // Otherwise the question about the card would open for a request that cannot be sent.
+    if (RequestGuard.isWaiting(ProtoDef.RoleRenameResp)) return;
     const name = this.txt_name.text;
     if (name === RoleData.nick) ports.toasts.tipsError(L.getLan(1880047));
     else if (FuncUtils.FuncOpen(EFuncType.Rename, true) && RoleSetData.checkName(name)) this.pay(name);
   }
 
   private pay(name: string): void {
-    if (RoleData.isFirstName) this.send(name);
+    if (RoleData.isFirstName) RoleSetModel.RoleRenameReq(name);
     else if (cards()) {
-      const confirmHandler = () => this.send(name);
+      const confirmHandler = () => RoleSetModel.RoleRenameReq(name);
       const question: DialogData = { hideTitle: true, content: L.getLan(1880045), state: 'twoBtn', confirmHandler };
       R.notifyView(EEvent.Tips, question);
-    } else if (canPay()) this.send(name);
+    } else if (canPay()) RoleSetModel.RoleRenameReq(name);
     else R.notifyView(EEvent.GoChargeView);
-  }
-
-  private send(name: string): void {
-    restUntilAnswer(this.btn_rename, ProtoDef.RoleRenameResp);
-    RoleSetModel.RoleRenameReq(name);
   }
 }

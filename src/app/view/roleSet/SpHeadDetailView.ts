@@ -3,7 +3,6 @@ import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
 import { RoleSetModel } from '#app/model/RoleSetModel';
-import { restUntilAnswer } from '#app/utils/restUntilAnswer';
 import { AView } from '#core/base/AView';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -46,6 +45,7 @@ export class SpHeadDetailView extends AView<{ newData: SpHeadEntry }> {
     this.btn_change.currentState = ButtonState.YellowSmall;
     this.btn_change.visible = state === Owned.Held || (state === Owned.Active && !isUsing);
     this.btn_change.on('click', this, this.onChange);
+    this.dimWhileWaiting(this.btn_change, ProtoDef.ActivationLimitHeadResp);
     this.makePath(C.PropCfg[value.id]?.getPath ?? '');
     timers.loop(1000, this, this.showTime);
     this.showTime();
@@ -56,7 +56,6 @@ export class SpHeadDetailView extends AView<{ newData: SpHeadEntry }> {
       R.notifyView(EEvent.RoleChangeSpHead);
       return;
     }
-    restUntilAnswer(this.btn_change, ProtoDef.ActivationLimitHeadResp);
     RoleSetModel.ActivationLimitHeadReq(this.head.headId);
   }
 

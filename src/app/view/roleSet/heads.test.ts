@@ -1,3 +1,4 @@
+import { CSocket } from '#core/net/CSocket';
 import '#generated/views';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { ATabView } from '#app/components/base/ATabView';
@@ -35,7 +36,8 @@ const BLAZE = 6;
 const item = (frame: number) => C.HeadBoxCfg[frame]!.propId;
 
 const sent: Message[] = [];
-vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(message => void sent.push(message));
+vi.spyOn(CSocket.ins, 'isConnected').mockReturnValue(true);
+vi.spyOn(CSocket.ins, 'sendData').mockImplementation((_, message) => void sent.push(message));
 ports.toasts = { tipsError: () => {}, tipsInfo: () => {} };
 vi.spyOn(console, 'error').mockImplementation(() => {});
 RoleSetModel.register();
@@ -43,7 +45,7 @@ RoleSetCtrl.register();
 
 const requests = () => sent.splice(0).map(({ protocol, ...fields }) => [ProtoDef[Number(protocol)], fields]);
 const answer = (id: ProtoDef, body: object) => {
-  ServiceBuilder.notifyModel(id, body);
+  ServiceBuilder.notifyProtoHandler(id, body);
   clock.tick(50);
 };
 const hold = (propId: number) =>
@@ -57,7 +59,10 @@ beforeEach(() => {
   TimeUtils.sync(NOW * 1000);
   requests();
 });
-afterEach(() => ViewMgr.close(true));
+afterEach(() => {
+  ViewMgr.close(true);
+  ServiceBuilder.notifyProtoHandler(ProtoDef.onConnectedClose);
+});
 
 function open(wanted?: object): RoleHeadChangeView {
   R.notifyView(EEvent.RoleModifyHeadView, wanted);

@@ -1,3 +1,4 @@
+import { CSocket } from '#core/net/CSocket';
 import '#generated/views';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { DialogData } from '#app/components/pop/InfoDialog';
@@ -24,7 +25,8 @@ const PRICE = 200;
 const CARD = 10031;
 const sent: unknown[] = [];
 const told: string[] = [];
-vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(message => void sent.push(message.nick));
+vi.spyOn(CSocket.ins, 'isConnected').mockReturnValue(true);
+vi.spyOn(CSocket.ins, 'sendData').mockImplementation((_, message) => void sent.push(message.nick));
 ports.toasts = { tipsError: text => told.push(text), tipsInfo: text => told.push(text) };
 RoleSetModel.register();
 
@@ -34,7 +36,10 @@ beforeEach(() => {
   ItemData.clear();
   Object.assign(RoleData, { nick: '旅人', level: 30, propDict: { [RoleAttrEnum.Diamond]: PRICE } });
 });
-afterEach(() => ViewMgr.close(true));
+afterEach(() => {
+  ViewMgr.close(true);
+  ServiceBuilder.notifyProtoHandler(ProtoDef.onConnectedClose);
+});
 
 function open(): RoleRenameView {
   ViewMgr.popView(new ViewInfo(PathMgr.getAppSkin(SkinEnum.RoleRenameView), undefined, PopEnum.Tips));
@@ -94,7 +99,7 @@ test.each([
 
 const REPLY_TIMEOUT_MS = 10_000;
 test.each<[string, () => void]>([
-  ['a refusal', () => ServiceBuilder.notifyModel(ProtoDef.onErrorResq, { error: 0 })],
+  ['a refusal', () => ServiceBuilder.notifyProtoHandler(ProtoDef.onErrorResq, { error: 0 })],
   ['ten seconds without an answer', () => clock.tick(REPLY_TIMEOUT_MS)],
 ])('a second tap pays nothing before %s', (_, happen) => {
   const view = open();
@@ -113,6 +118,6 @@ test('with the new name only its own window closes', () => {
   ViewMgr.popView(new ViewInfo(PathMgr.getAppSkin(SkinEnum.RoleCreditsView), undefined, PopEnum.Tips));
   clock.tick(50);
   const above = ViewMgr.view!;
-  ServiceBuilder.notifyModel(ProtoDef.RoleRenameResp, { nick: '石楠' });
+  ServiceBuilder.notifyProtoHandler(ProtoDef.RoleRenameResp, { nick: '石楠' });
   expect([view.destroyed, above.destroyed, ViewMgr.view === above]).toEqual([true, false, true]);
 });

@@ -6,6 +6,7 @@ import { ItemModel } from '#app/model/ItemModel';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { PropType } from '#enums/ItemEnums';
+import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 import { CountDialog } from './CountDialog';
 import type { TipsProp } from './ItemTips';
@@ -43,6 +44,7 @@ export class CallNumView extends CountDialog<Pieces> {
     const { itemData, num } = this.viewInfo!.data!;
     this.itemIcon.setItemJSON(itemData);
     this.ask({ title: '选择召唤数量', button: '召唤', max: num, value: Math.max(1, Math.min(num, this.room)) });
+    this.dimWhileWaiting(this.btn_sure, ProtoDef.onUseProp);
   }
 
   protected override onCount(): void {

@@ -6,6 +6,7 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { type Callback, callBack } from '#engine';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -39,6 +40,7 @@ export class ItemBuyTips extends CountDialog<Wanted> {
     const { name } = C.PropCfg[itemId]!;
     this.itemIcon.setItem(RoleAttrEnum.Prop, itemId, 1);
     this.ask({ title: L.getLan(name), button: L.getLan(1140019), max: MOST });
+    this.dimWhileWaiting(this.btn_sure, ProtoDef.onQuickItemBuy);
     this.showPaths();
   }
 

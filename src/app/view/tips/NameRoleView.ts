@@ -3,11 +3,11 @@ import { RoleData } from '#app/data/RoleData';
 import { RoleSetData } from '#app/data/RoleSetData';
 import { RoleSetModel } from '#app/model/RoleSetModel';
 import { AUtils } from '#app/utils/AUtils';
-import { restUntilAnswer } from '#app/utils/restUntilAnswer';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { askFeature } from '#core/features';
+import { RequestGuard } from '#core/net/RequestGuard';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -51,6 +51,7 @@ export class NameRoleView extends AView {
     figure.play('idle1', true);
     this.randomBox.on('click', this, this.onRandom);
     this.sureBtn.on('click', this, this.onSure);
+    this.dimWhileWaiting(this.sureBtn, ProtoDef.RoleRenameResp);
     ServiceBuilder.registerProxy(ProtoDef.onTryLine, this.onReconnect, this);
   }
 
@@ -77,10 +78,8 @@ export class NameRoleView extends AView {
 
   private onSure(): void {
     const name = this.nameInput.text;
-    if (!RoleSetData.checkName(name)) return;
+    if (RequestGuard.isWaiting(ProtoDef.RoleRenameResp) || !RoleSetData.checkName(name)) return;
     this.asked = name;
-    // A second name would no longer be free.
-    restUntilAnswer(this.sureBtn, ProtoDef.RoleRenameResp);
     RoleSetModel.RoleRenameReq(name, this.shareCodeInput.text, GameConst.ivtNick, GameConst.ivtSid);
   }
 

@@ -1,0 +1,94 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { clock, Node } from '#engine';
+import { ProtoDef } from '#enums/ProtoDef';
+import { AComponent } from '../component/AComponent';
+import { CSocket } from './CSocket';
+import { RequestGuard } from './RequestGuard';
+import { ServiceBuilder } from './ServiceBuilder';
+
+const BUY = ProtoDef.onQuickItemBuy;
+const SELL = ProtoDef.onSealProp;
+const SOLD = ProtoDef.onSubProp;
+
+class Shop extends AComponent {
+  readonly button = new Node();
+  readonly failures: string[] = [];
+
+  constructor() {
+    super();
+    this.dimWhileWaiting(this.button, BUY);
+    this.onNoReply(BUY, reason => this.failures.push(reason));
+  }
+}
+
+const sent = vi.spyOn(CSocket.ins, 'sendData').mockImplementation(() => {});
+const isConnected = vi.spyOn(CSocket.ins, 'isConnected');
+const send = (protocol: ProtoDef, fields?: object) => ServiceBuilder.sendMessage({ protocol, ...fields });
+const receive = ServiceBuilder.notifyProtoHandler;
+let shop: Shop;
+
+beforeEach(() => {
+  RequestGuard.add(BUY);
+  RequestGuard.add(SELL, { reply: SOLD });
+  isConnected.mockReturnValue(true);
+  sent.mockClear();
+  shop = new Shop();
+});
+afterEach(() => {
+  receive(ProtoDef.onConnectedClose);
+  shop.destroy();
+});
+
+test.each([
+  ['its reply', () => receive(BUY, {}), []],
+  ['a bare success', () => receive(ProtoDef.onSuccessResq, { protocal: BUY }), []],
+  ['a refusal', () => receive(ProtoDef.onErrorResq, { error: 1 }), ['refused']],
+  ['a closed connection', () => receive(ProtoDef.onConnectedClose), ['disconnected']],
+  ['a failed connection', () => receive(ProtoDef.onConnectedError), ['disconnected']],
+  ['10 s of silence', () => clock.tick(200), ['timeout']],
+])('a request is not sent again until %s', (_, end, failures) => {
+  send(BUY, { itemId: 1 });
+  receive(ProtoDef.onSuccessResq, { protocal: SELL });
+  clock.tick(9900);
+  send(BUY, { itemId: 2 });
+  expect([sent.mock.calls.length, shop.button.alpha]).toEqual([1, 0.5]);
+  end();
+  expect([shop.button.alpha, shop.failures]).toEqual([1, failures]);
+  clock.tick(20_000);
+  send(BUY, { itemId: 2 });
+  expect([sent.mock.calls.length, shop.failures]).toEqual([2, failures]);
+});
+
+test('where another id answers, the wait ends with that one', () => {
+  send(SELL);
+  receive(SELL, {});
+  expect(RequestGuard.isWaiting(SELL)).toBe(true);
+  receive(SOLD, {});
+  expect(RequestGuard.isWaiting(SELL)).toBe(false);
+});
+
+test('a request sent by the handler of a bare success is guarded in turn', () => {
+  ServiceBuilder.registerProxy(ProtoDef.onSuccessResq, () => send(BUY), shop);
+  send(BUY);
+  receive(ProtoDef.onSuccessResq, { protocal: BUY });
+  ServiceBuilder.notifyModel(BUY);
+  expect([sent.mock.calls.length, RequestGuard.isWaiting(BUY)]).toEqual([2, true]);
+});
+
+test('without a connection the wait ends in the next step, not inside the call', () => {
+  isConnected.mockReturnValue(false);
+  send(BUY);
+  expect(shop.failures).toEqual([]);
+  clock.tick(20);
+  expect(shop.failures).toEqual(['disconnected']);
+});
+
+test('the wait outlives its view: a reopened view shows it, and the closed one is not called', () => {
+  send(BUY);
+  const closed = shop;
+  closed.destroy();
+  shop = new Shop();
+  expect(shop.button.alpha).toBe(0.5);
+  receive(ProtoDef.onErrorResq, { error: 1 });
+  expect([closed.failures, shop.failures]).toEqual([[], ['refused']]);
+});

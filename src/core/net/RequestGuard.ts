@@ -1,0 +1,115 @@
+import { timers } from '#engine';
+import { ProtoDef } from '#enums/ProtoDef';
+
+const REPLY_TIMEOUT_MS = 10_000;
+
+export interface GuardOptions {
+  /** The id that answers the request, where it is not the request's own. */
+  reply?: ProtoDef;
+  /** Each tap is meant to pay (the hero's level-up): requests are counted, but never held back. */
+  repeats?: boolean;
+}
+
+/** Why a wait ended without a reply. */
+export type NoReplyReason = 'refused' | 'disconnected' | 'timeout';
+
+/** `waiting` when the request goes out; any other value tells how the wait ended. */
+export type RequestState = 'waiting' | 'answered' | NoReplyReason;
+
+interface Guarded extends Required<GuardOptions> {
+  readonly id: ProtoDef;
+  /** Requests sent and not answered yet. */
+  pending: number;
+}
+
+interface Watcher {
+  readonly id: ProtoDef;
+  readonly owner: object;
+  readonly onChange: (state: RequestState) => void;
+}
+
+/**
+ * Prevents paying twice. While a guarded request is unanswered, no request of that id is sent, whatever its fields.
+ * The wait ends with the reply, a bare success (100002), a refusal (100001), a lost connection, or after 10 s.
+ *
+ * Models name their ids with `AModel.addGuard`. Views use `dimWhileWaiting` and `onNoReply` of `AComponent`.
+ */
+export class RequestGuard {
+  private static readonly guarded = new Map<ProtoDef, Guarded>();
+  private static readonly watchers = new Set<Watcher>();
+
+  static add(id: ProtoDef, { reply = id, repeats = false }: GuardOptions = {}): void {
+    RequestGuard.guarded.set(id, { id, reply, repeats, pending: 0 });
+  }
+
+  /** The number of unanswered requests of a guarded id. Above 1 only where it `repeats`. */
+  static pending(id: ProtoDef): number {
+    return RequestGuard.guarded.get(id)?.pending ?? 0;
+  }
+
+  static isWaiting(id: ProtoDef): boolean {
+    return RequestGuard.pending(id) > 0;
+  }
+
+  /** Reports every change of a guarded request until `unwatch`. The end of a wait comes before the reply's handler. */
+  static watch(id: ProtoDef, owner: object, onChange: (state: RequestState) => void): void {
+    RequestGuard.watchers.add({ id, owner, onChange });
+  }
+
+  static unwatch(owner: object): void {
+    for (const watcher of RequestGuard.watchers) if (watcher.owner === owner) RequestGuard.watchers.delete(watcher);
+  }
+
+  // --- Called by the dispatcher --------------------------------------------------------------
+
+  /** Starts the wait for a request. False when the request must not be sent. */
+  static admit(id: ProtoDef, isConnected: boolean): boolean {
+    const request = RequestGuard.guarded.get(id);
+    if (!request) return true;
+    if (request.pending && !request.repeats) return false;
+    request.pending++;
+    // A closed socket drops the request. That is reported in the next step: the caller may lock its screen after sending.
+    if (isConnected) timers.once(REPLY_TIMEOUT_MS, request, RequestGuard.end, [request, 'timeout']);
+    else timers.frameOnce(1, request, RequestGuard.end, [request, 'disconnected']);
+    RequestGuard.report(id, 'waiting');
+    return true;
+  }
+
+  /** Ends the waits that a message, or an event of the connection, settles. */
+  static settle(id: ProtoDef, body: unknown): void {
+    const waiting = [...RequestGuard.guarded.values()].filter(request => request.pending);
+    for (const request of waiting) {
+      const state = outcomeOf(request, id, body);
+      if (state === 'answered' && request.pending > 1) request.pending--;
+      else if (state) RequestGuard.end(request, state);
+    }
+  }
+
+  private static end(request: Guarded, state: RequestState): void {
+    timers.clear(request, RequestGuard.end);
+    request.pending = 0;
+    RequestGuard.report(request.id, state);
+  }
+
+  private static report(id: ProtoDef, state: RequestState): void {
+    for (const watcher of [...RequestGuard.watchers])
+      if (watcher.id === id && RequestGuard.watchers.has(watcher)) watcher.onChange(state);
+  }
+}
+
+function outcomeOf(request: Guarded, message: ProtoDef, body: unknown): RequestState | null {
+  switch (message) {
+    case request.reply:
+      return 'answered';
+    case ProtoDef.onSuccessResq:
+      return (body as { protocal?: number } | undefined)?.protocal === request.id ? 'answered' : null;
+    // A refusal does not name its request, so it ends every wait.
+    case ProtoDef.onErrorResq:
+      return 'refused';
+    case ProtoDef.onConnectedClose:
+    case ProtoDef.onConnectedError:
+      return 'disconnected';
+    default:
+      return null;
+  }
+}
