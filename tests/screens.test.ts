@@ -1,42 +1,27 @@
 import { readFileSync } from 'node:fs';
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { LoadCtrl } from '#client/LoadCtrl';
-import { SDKUtils } from '#client/native/SDKUtils';
+import { afterAll, beforeAll, expect, test } from 'vitest';
 import { AView } from '#core/base/AView';
 import { R } from '#core/R';
 import { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { classes, log } from '#engine';
-import { until } from '#engine/three/fixture';
+import { classes } from '#engine';
 import { SCENE_PACK, type ScenePack } from '#formats/scene';
-import type { Server } from '../server/Server';
 import { census } from './census';
 import { openings } from './openings';
-import { enterGame, pass, startGame } from './quietGame';
+import { enterGame, logOut, pass, server, startGame, takeErrors } from './quietGame';
 
 setFlagsFromString('--expose-gc');
 const collectGarbage: () => void = runInNewContext('gc');
 
-let server: Server;
-const complaints: string[] = [];
-
-beforeAll(async () => {
-  for (const to of [log, console])
-    vi.spyOn(to, 'error').mockImplementation((...what) => void complaints.push(what.join(' ')));
-  server = await startGame();
-});
-beforeEach(() => {
-  complaints.length = 0;
-});
+beforeAll(async () => void (await startGame()));
 afterAll(() => server.stop());
 
 test('whoever leaves the game and comes back leaves nothing behind', async () => {
   const leave = async () => {
     await pass(3000);
-    SDKUtils.doLogoutGame();
-    await until(() => LoadCtrl.serverData !== null);
+    await logOut();
     await pass(3000);
     return census();
   };
@@ -74,7 +59,7 @@ test('every screen opens and closes without a complaint, and leaves nothing behi
     traces.push([name, await visit(address, data[name]?.())]);
     const last = census();
     for (const what in first) if (first[what] !== last[what]) faults.push([name, what, first[what], last[what]]);
-    for (const complaint of complaints.splice(0)) faults.push([name, complaint]);
+    for (const complaint of takeErrors()) faults.push([name, complaint]);
   }
   collectGarbage();
   for (const [name, trace] of traces) if (trace.deref()) faults.push([name, 'is still in memory']);

@@ -1,19 +1,16 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { BattleModel } from '#app/model/BattleModel';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { log } from '#engine';
-import { until } from '#engine/three/fixture';
-import { pass, startGame } from './quietGame';
+import { pass, startGame, takeErrors, topView, until } from './quietGame';
 
 test('without any art the game is entered, and a battle comes to its end', async () => {
-  const faults: unknown[] = [];
-  const note = (...what: unknown[]) => void faults.push(...what.filter(each => each instanceof Error));
-  for (const to of [log, console]) vi.spyOn(to, 'error').mockImplementation(note);
   const server = await startGame({ hasArt: false });
   BattleModel.testBattle();
-  await until(() => ViewMgr.view?.$viewName === 'BattleResult');
+  await until(() => topView() === 'BattleResult', 600_000);
   ViewMgr.close();
   await pass(1000);
-  expect([ViewMgr.isNoPopView, faults]).toEqual([true, []]);
+  // Missing files are logged; nothing may throw.
+  const thrown = takeErrors().filter(line => /\n\s+at /.test(line));
+  expect([ViewMgr.isNoPopView, thrown]).toEqual([true, []]);
   await server.stop();
 }, 60_000);

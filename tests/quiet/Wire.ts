@@ -1,0 +1,83 @@
+import { WebSocket } from 'ws';
+import { clock } from '#engine';
+import type { Link } from '#engine/net/carriers';
+import { CHECKED_BODY, headChecked, LAST_SEQUENCE, readChecked } from '#formats/frame';
+
+export interface SentRequest {
+  id: number;
+  /** Decoded from JSON; undefined in the protocol-buffers mode. */
+  body: unknown;
+}
+
+/**
+ * The client's connection in tests: a real WebSocket that records requests, can hold them back for some game time,
+ * and knows when the server has answered everything.
+ */
+export class Wire extends WebSocket {
+  static readonly all = new Set<Wire>();
+  /** What the client has sent, oldest first. */
+  static readonly sent: SentRequest[] = [];
+  /** Game time in milliseconds by message id; the key "all" applies to every other id. */
+  static readonly delays = new Map<number | 'all', number>();
+
+  private held: { frame: Uint8Array; due: number }[] = [];
+  private sequence = 0;
+
+  static connect(url: string): Link {
+    const wire = new Wire(url);
+    Wire.all.add(wire);
+    wire.on('close', () => Wire.all.delete(wire));
+    // Without a listener, an error on a connection that the client has left would end the process.
+    wire.on('error', () => {});
+    return wire as unknown as Link;
+  }
+
+  override send(data: Uint8Array): void {
+    const frame = Uint8Array.from(data);
+    const { id, body } = readChecked(frame)!;
+    Wire.sent.push({ id, body: parse(body) });
+    const delay = Wire.delays.get(id) ?? Wire.delays.get('all');
+    if (delay) this.held.push({ frame, due: clock.now + delay });
+    else this.forward(frame);
+  }
+
+  /** Requests may overtake a held one, so each gets its sequence number as it leaves. */
+  private forward(frame: Uint8Array): void {
+    if (this.readyState !== this.OPEN) return;
+    this.sequence = (this.sequence % LAST_SEQUENCE) + 1;
+    headChecked(frame, frame[0], readChecked(frame)!.id, frame.length - CHECKED_BODY, this.sequence);
+    super.send(frame);
+  }
+
+  /** Sends what is due, and waits for its answers: the server's pong follows everything that it sent before. */
+  async flush(): Promise<void> {
+    if (this.readyState === this.CONNECTING) await this.next('open');
+    const due = this.held.filter(({ due }) => due <= clock.now);
+    this.held = this.held.filter(request => !due.includes(request));
+    for (const { frame } of due) this.forward(frame);
+    if (this.readyState === this.OPEN) {
+      this.ping();
+      await this.next('pong');
+    }
+    if (this.readyState === this.CLOSING) await this.next('close');
+  }
+
+  /** Resolves on the event, or when the connection closes. */
+  private next(event: string): Promise<void> {
+    return new Promise(resolve => {
+      const done = () => {
+        this.off(event, done).off('close', done);
+        resolve();
+      };
+      this.on(event, done).on('close', done);
+    });
+  }
+}
+
+function parse(body: Uint8Array): unknown {
+  try {
+    return JSON.parse(Buffer.from(body).toString());
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,75 @@
+import { readFileSync } from 'node:fs';
+import { setImmediate as nextTurn } from 'node:timers/promises';
+import { toUtf8 } from '#engine';
+import { pngHead } from '#engine/load/fixture';
+import { carriers, type Exchange, type Outcome } from '#engine/net/carriers';
+import { overFetch } from '#engine/net/overFetch';
+import { makeSkeletons } from '../../art/skeletons/make';
+import { findModel } from '../battlefield';
+import { Wire } from './Wire';
+
+const MANIFESTS: Record<string, string> = {
+  'version.json': '{}',
+  'fileconfig.json': '{"atlases":{},"scales":{}}',
+};
+const EMPTY_ATLAS = '{"image":"sheet.png","scale":1,"frames":{}}';
+const skeletons = new Map(makeSkeletons().map(({ address, bytes }) => [address, bytes]));
+
+/** HTTP requests to the local server that have not ended yet. */
+const calls = new Set<Promise<void>>();
+
+function findScene(address: string): Uint8Array | null {
+  try {
+    return /\.(json|scene|prefab)$/.test(address) ? readFileSync(`dist/scenes/${address}`) : null;
+  } catch {
+    return null;
+  }
+}
+
+/** Every picture exists and measures 40 x 40; all heroes share one model. */
+function findArt(address: string): Uint8Array | ArrayBuffer | null {
+  if (/\.(png|jpg)$/.test(address)) return pngHead(40, 40);
+  if (address.endsWith('.atlas')) return toUtf8(EMPTY_ATLAS);
+  return skeletons.get(address) ?? findModel(address);
+}
+
+function callServer(request: Exchange, outcome: Outcome): () => void {
+  let abort = () => {};
+  const call = new Promise<void>(done => {
+    const finish = (report: () => void) => {
+      calls.delete(call);
+      done();
+      report();
+    };
+    abort = overFetch(request, {
+      progress: () => outcome.progress(),
+      end: reply => finish(() => outcome.end(reply)),
+      fail: reason => finish(() => outcome.fail(reason)),
+    });
+  });
+  calls.add(call);
+  return abort;
+}
+
+/** Connects the client to the local server. Resources come from memory and disk. */
+export function useNetwork(serverUrl: string, hasArt: boolean): void {
+  carriers.link = Wire.connect;
+  carriers.exchange = (request, outcome) => {
+    const { url } = request;
+    if (url.startsWith(serverUrl)) return callServer(request, outcome);
+    const file = MANIFESTS[url] ?? findScene(url) ?? (hasArt ? findArt(url) : null);
+    if (file === null) outcome.fail('missing');
+    else outcome.end(new Uint8Array(typeof file === 'string' ? toUtf8(file) : file).buffer);
+    return () => {};
+  };
+}
+
+/** Waits until the server has answered everything, also what its answers caused. No game time passes. */
+export async function settle(): Promise<void> {
+  let sent: number;
+  do {
+    sent = Wire.sent.length;
+    await Promise.all([...calls, ...[...Wire.all].map(wire => wire.flush())]);
+    await nextTurn();
+  } while (calls.size || Wire.sent.length > sent || [...Wire.all].some(wire => wire.readyState !== wire.OPEN));
+}

@@ -1,0 +1,81 @@
+import { vi } from 'vitest';
+import { GameConst } from '#client/GameConst';
+import { CSocket } from '#core/net/CSocket';
+import { ProtoDef } from '#enums/ProtoDef';
+import type { GItem } from '#formats/records';
+import { setLevel as setLevelOf } from '../../server/game/features/purse';
+import type { Player } from '../../server/game/Player';
+import { TestClient } from '../../server/game/TestClient';
+import { Refusal } from '../../server/tables/errors';
+import { CONNECTION_ENDED, takeErrors } from './errors';
+import { enterAs, logOut, me, server } from './session';
+import { pass, until } from './time';
+import { Wire } from './Wire';
+
+// --- The player's state --------------------------------------------------------------------
+
+/** Sets the level and logs in again, so that no level-up window is in the way. */
+export async function setLevel(level: number): Promise<void> {
+  const player = me();
+  await logOut();
+  setLevelOf(player, level);
+  await enterAs();
+}
+
+const storeOf = (kind: number) => server.game.stores.get(kind)!;
+
+/** Adds goods without a reward window: `giveGoods(diamonds(500), prop(Item.Spirit, 3))`. */
+export async function giveGoods(...goods: GItem[]): Promise<void> {
+  for (const item of goods) storeOf(item.attr).add(me(), [item]);
+  await pass(100);
+}
+
+/** How much of a kind the player has on the server; the item's own amount is ignored. */
+export const owned = ({ attr, id }: GItem): number => storeOf(attr).count(me(), id, attr);
+
+/** Leaves the player with exactly these amounts: `setGoods(diamonds(0))`. */
+export async function setGoods(...goods: GItem[]): Promise<void> {
+  for (const item of goods) {
+    const missing = item.num - owned(item);
+    if (missing > 0) storeOf(item.attr).add(me(), [{ ...item, num: missing }]);
+    if (missing < 0) storeOf(item.attr).take(me(), [{ ...item, num: -missing }]);
+  }
+  await pass(100);
+}
+
+/** Jumps forward in time, on the server and on the client, without playing the steps between. */
+export async function skipTime(seconds: number): Promise<void> {
+  vi.setSystemTime(Date.now() + seconds * 1000);
+  await pass(2000);
+}
+
+/** Connects another player to the same server. `client.ask(id, body)` acts for them, `client.heard` is what they got. */
+export async function joinAs(account: string): Promise<{ client: TestClient; player: Player }> {
+  const client = await TestClient.enter(server, account, GameConst.serverId);
+  const player = server.game.everybody(GameConst.serverId).find(({ record }) => record.openId === account)!;
+  return { client, player };
+}
+
+// --- Requests and answers ------------------------------------------------------------------
+
+/** The bodies of the requests with that id which the client has sent in this test. */
+export const sent = (id: number): unknown[] => Wire.sent.filter(request => request.id === id).map(({ body }) => body);
+
+/** Later requests with that id reach the server after `ms` of game time. `Infinity`: never. 0 ends the delay. */
+export function delay(id: number | 'all', ms: number): void {
+  Wire.delays.set(id, ms);
+}
+
+/** The server refuses the next request with that id. */
+export function refuseNext(id: ProtoDef, reason = Refusal.Failed): void {
+  server.game.faults.inject(ProtoDef[id], { refuse: reason, times: 1 });
+}
+
+/** Breaks the connection, and waits until the client has a new one. */
+export async function reconnect(): Promise<void> {
+  server.game.drop();
+  await pass(100);
+  await until(() => CSocket.ins.isConnected() && me().connection, 30_000);
+  await pass(500);
+  takeErrors(CONNECTION_ENDED);
+}
