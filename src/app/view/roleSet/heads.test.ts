@@ -165,6 +165,7 @@ test('a frame for good is activated at once, one for some days after a question'
   const asked = notify.mock.calls.filter(([name]) => name === EEvent.Tips).map(([, data]) => data);
   notify.mockRestore();
   expect(asked).toMatchObject([{ content: L.getLanFM(1891011, '炽焰之环', 30) }]);
+  answer(ProtoDef.onErrorResq, { error: 0 });
   (asked[0] as { confirmHandler(): void }).confirmHandler();
   expect(requests()).toEqual([['FitFrameResp', { type: 1, id: BLAZE }]]);
 });

@@ -80,6 +80,7 @@ test('without a card it takes diamonds; whoever lacks them is led to more', () =
   rename(open());
   expect(sent).toEqual(['石楠']);
   ViewMgr.close(true);
+  ServiceBuilder.notifyProtoHandler(ProtoDef.onErrorResq, { error: 0 });
   RoleData.propDict[RoleAttrEnum.Diamond] = PRICE - 1;
   const notify = vi.spyOn(R, 'notifyView');
   const view = open();
