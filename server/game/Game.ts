@@ -33,6 +33,7 @@ export class Game {
   readonly stores = new Map<number, Store>();
   readonly redPoints = new Map<number, (player: Player) => boolean>();
   readonly commands = new Map<string, Command>();
+  readonly attributeSources = FEATURES.flatMap(feature => feature.attributeSources ?? []);
   private readonly answers = new Map<number, Handler>();
   private readonly players = new Map<number, Player>();
   private readonly links = new WebSocketServer({ noServer: true, maxPayload: LONGEST });

@@ -5,6 +5,7 @@ import { Refusal } from '../tables/errors';
 import type { Command } from './commands';
 import type { Game } from './Game';
 import type { Player } from './Player';
+import type { AttributeSource } from './power';
 import { refuse } from './refuse';
 
 /**
@@ -27,6 +28,8 @@ export interface Feature {
   answers?: Readonly<Record<number, Handler>>;
   /** The kinds of goods that it keeps. */
   stores?: { readonly [K in RoleAttrEnum]?: Store };
+  /** What it adds to the attributes of heroes, in fights and in their power. */
+  attributeSources?: readonly AttributeSource[];
   /** The functions on which the client shows a red point while this is true. */
   redPoints?: { readonly [F in EFuncType]?: (player: Player) => boolean };
   /** Its console commands, by name without the "@". */

@@ -1,13 +1,14 @@
 import { ProtoDef } from '#enums/ProtoDef';
 import type { RewardType } from '#enums/RewardType';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import { Refusal } from '../tables/errors';
 import type { Store } from './feature';
-import type { Player } from './Player';
+import { keep, type Player } from './Player';
 import { refuse } from './refuse';
 
 export const canPay = (player: Player, costs: readonly GItem[]): boolean =>
-  sum(costs).every(({ attr, id, num }) => storeOf(player, attr).count(player, id, attr) >= num);
+  sum(costs).every(({ attr, id, num }) => countOf(player, attr, id) >= num);
 
 /** Takes what something costs and tells the client, or refuses and takes nothing. Prices come from the tables. */
 export function pay(player: Player, costs: readonly GItem[]): void {
@@ -48,8 +49,25 @@ function byStore(player: Player, goods: readonly GItem[]): Map<Store, GItem[]> {
   return stores;
 }
 
+const amountsOf = keep('amounts', (): Record<string, number> => ({}));
+
+function changeAmounts(player: Player, goods: readonly GItem[], sign: number): void {
+  const amounts = amountsOf(player);
+  for (const { attr, id, num } of goods) amounts[`${attr}:${id}`] = (amounts[`${attr}:${id}`] ?? 0) + sign * num;
+}
+
+/** Counts the kinds that no feature has a store for, such as scores. The client keeps no total of these. */
+const plainAmounts: Store = {
+  count: (player, id, kind) => amountsOf(player)[`${kind}:${id}`] ?? 0,
+  add: (player, goods) => changeAmounts(player, goods, 1),
+  take: (player, goods) => changeAmounts(player, goods, -1),
+};
+
+/** How much a player has of something. */
+export const countOf = (player: Player, kind: RoleAttrEnum, id = 0): number =>
+  storeOf(player, kind).count(player, id, kind);
+
 function storeOf(player: Player, kind: number): Store {
-  const store = player.game.stores.get(kind);
-  if (!store) throw new Error(`nobody keeps goods of the kind ${kind}`);
-  return store;
+  if (!(kind in RoleAttrEnum)) throw new Error(`unknown kind of goods: ${kind}`);
+  return player.game.stores.get(kind) ?? plainAmounts;
 }

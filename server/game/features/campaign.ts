@@ -1,4 +1,5 @@
 import { BattleType } from '#enums/battle';
+import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import type { Cfg, GItem } from '#formats/records';
@@ -7,12 +8,12 @@ import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { withNumbers } from '../commands';
 import { asks, type Feature } from '../feature';
+import { fight, monstersOf, sendFight } from '../fight';
 import { reward } from '../goods';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
-import { fight, monstersOf } from './fight';
 
 /** Seconds for which the heroes' earnings are counted, and the hours that are kept. */
 const UNIT = 300_001;
@@ -143,14 +144,13 @@ function advance(player: Player): null {
   const { openLel, mons, reward: prize } = stageOf(stage);
   if (campaign.isPass) refuse(Refusal.Received);
   if (roleOf(player).level < openLel) refuse(Refusal.Level);
-  const enemy = monstersOf(mons);
-  const isWon = fight(player, {
+  const battle = fight(player, {
     type: BattleType.Main,
-    enemy,
-    group: mons,
-    prize: [RewardType.THRESHOLD_Pass, prize],
+    formation: FormationType.THRESHOLD_ATK,
+    enemy: monstersOf(mons),
   });
-  if (isWon) {
+  sendFight(player, battle, [RewardType.THRESHOLD_Pass, battle.isWon ? prize : []]);
+  if (battle.isWon) {
     settle(player);
     const next = stageAfter(stage);
     const isEnd = !tables.MainLineCfg.has(next);

@@ -3,7 +3,6 @@ import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { asks, type Feature } from '../feature';
 import { pay } from '../goods';
-import { powerOfCard } from '../power';
 import { refuse } from '../refuse';
 import { findHero, pushHeroes, topLevel } from './heroes';
 
@@ -15,7 +14,6 @@ export const heroGrowth: Feature = {
       if (!next || hero.level >= topLevel(hero.cardId)) refuse(Refusal.MaxLevel);
       pay(player, next.cost);
       hero.level++;
-      hero.power = powerOfCard(hero.cardId, hero.level);
       pushHeroes(player, [hero]);
       return { heroCode, heroLv: hero.level };
     }),

@@ -5,7 +5,7 @@ import { Refusal } from '../../tables/errors';
 import type { Feature, Store } from '../feature';
 import { oneByOne } from '../goods';
 import { keep, type Player } from '../Player';
-import { powerOfCard } from '../power';
+import { powerOfCard, powerOfHero } from '../power';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { albumOf, collect } from './album';
@@ -83,13 +83,19 @@ function begin(player: Player): Hero[] {
   return [...risen.map((card, i) => make(player, card, level(card, i))), ...first.slice(-12).map(c => make(player, c))];
 }
 
+function refreshPowers(player: Player): void {
+  for (const hero of heroesOf(player)) hero.power = powerOfHero(player, hero);
+}
+
+/** The power of the strongest heroes. It brings `power` of every hero record up to date. */
 export function powerOf(player: Player): number {
+  refreshPowers(player);
   const powers = heroesOf(player).map(({ power }) => power);
   const best = powers.sort((a, b) => b - a).slice(0, FIGHTERS);
   return best.reduce((sum, power) => sum + power, 0);
 }
 
-/** After heroes have changed: the player's power follows. */
+/** Call it after a hero or a source of attributes has changed. */
 export function pushPower(player: Player): void {
   const role = roleOf(player);
   const power = powerOf(player);
@@ -100,6 +106,7 @@ export function pushPower(player: Player): void {
 
 /** Tells heroes that have changed. */
 export function pushHeroes(player: Player, hero: readonly Hero[]): void {
+  refreshPowers(player);
   player.push(ProtoDef.onUpdateHero, { hero });
   pushPower(player);
 }

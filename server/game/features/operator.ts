@@ -28,7 +28,7 @@ const MAX_PIECES = 50;
 
 function grant(player: Player, kind: number, id: number, count: number): void {
   const table = ROWS[kind];
-  if (!player.game.stores.has(kind) || (table && !tables[table].has(id))) refuse(Refusal.BadRequest);
+  if (!(kind in Kind) || (table && !tables[table].has(id))) refuse(Refusal.BadRequest);
   const isOne = ONE_BY_ONE.has(kind) || (kind === Kind.Prop && isSingle(id));
   reward(player, RewardType.GET_ITEM, [give(kind, isOne ? Math.min(count, MAX_PIECES) : count, id)]);
 }

@@ -6,7 +6,7 @@ import { Buff, Effect, Extra, Target } from '../../tables/battle/skills';
 import { Act } from './Act';
 import { Beast, type TotemSeat } from './Beast';
 import { chance } from './chance';
-import { binds, Fighter, FULL, type Seat } from './Fighter';
+import { binds, Fighter, FULL, type Seat, type SeatAfter } from './Fighter';
 import { haloOf } from './halo';
 import { choose } from './targets';
 
@@ -21,6 +21,8 @@ interface Source {
 /** Who fights for one side. Whoever waits in reserve enters when its place has fallen empty. */
 export interface Camp {
   player?: ReportPlayer;
+  /** The `MonsterGroupCfg` row of a camp of monsters. */
+  group?: number;
   seats: readonly Seat[];
   totem?: TotemSeat;
   reserve?: readonly Seat[];
@@ -51,7 +53,11 @@ const mean = (numbers: readonly number[]): number =>
 
 /** A fight from its beginning to its end. The same seed always tells the same. */
 export class Fight {
+  /** All damage that each side has taken. */
+  readonly damageTaken = [0, 0];
   private readonly camps: readonly [ReportCamp, ReportCamp];
+  /** Every seat of both camps, with the dead and the reserve. */
+  private readonly everybody: Fighter[] = [];
   private readonly units: Fighter[] = [];
   private reserve: Fighter[] = [];
   private readonly beasts: Beast[] = [];
@@ -67,8 +73,11 @@ export class Fight {
   private enter({ player, seats, totem, reserve = [] }: Camp, side: 0 | 1): ReportCamp {
     const halo = haloOf(seats.map(({ cardId }) => cardId));
     const fighter = (seat: Seat) => new Fighter(++this.lastId, side, seat, halo);
-    const fighters = seats.map(fighter);
-    const waiting = reserve.map(fighter);
+    const placed = seats.map(fighter);
+    const spare = reserve.map(fighter);
+    this.everybody.push(...placed, ...spare);
+    const fighters = placed.filter(({ isAlive }) => isAlive);
+    const waiting = spare.filter(({ isAlive }) => isAlive);
     const attack = mean(fighters.map(fighter => fighter.attack));
     const beast = totem && new Beast(++this.lastId, side, totem, attack);
     this.units.push(...fighters);
@@ -78,14 +87,19 @@ export class Fight {
     return { r: player, f: fighters.map(report), t: beast?.report(), a: waiting.map(report), h: [] };
   }
 
-  /** Fights at most so many rounds. When they are over the attacked have held their ground. */
+  /** Fights at least one round and at most `most`. When time runs out the defender wins. */
   run(most: number): Outcome {
     const [a, b] = this.camps;
     const r: ReportRound[] = [];
-    while (r.length < most && !this.isOver) r.push(this.round(r.length + 1));
+    do r.push(this.round(r.length + 1));
+    while (r.length < most && !this.isOver);
     a.w = this.isBeaten(1);
     b.w = !a.w;
     return { a, b, r };
+  }
+
+  seatsAfter(side: 0 | 1): SeatAfter[] {
+    return this.everybody.filter(unit => unit.side === side).map(unit => unit.after());
   }
 
   private isBeaten(side: number): boolean {
@@ -120,9 +134,13 @@ export class Fight {
   private relieve(): number[] {
     const isFree = ({ side, slot }: Fighter) =>
       !this.units.some(unit => unit.side === side && unit.slot === slot && (unit.isAlive || unit.canRise));
-    const fresh = this.reserve.filter(isFree);
+    const fresh: Fighter[] = [];
+    for (const unit of this.reserve) {
+      if (!isFree(unit)) continue;
+      fresh.push(unit);
+      this.units.push(unit);
+    }
     this.reserve = this.reserve.filter(unit => !fresh.includes(unit));
-    this.units.push(...fresh);
     for (const unit of fresh) this.encourage(unit);
     return fresh.map(({ id }) => id);
   }
@@ -212,6 +230,7 @@ export class Fight {
       act.setOff(Do.Exeffect, spark, target.id, [{ h: target.id, b: target.id, v: 0, f: [Hurt.Default] }]);
     }
     target.hp = Math.max(0, target.hp - taken);
+    this.damageTaken[target.side] += taken;
     hits.push({ h: by, b: target.id, v: taken, f: [flag] });
     if (target.isAlive) return;
     for (const buff of target.buffs.keys()) act.setOff(Do.DelBuff, buff, target.id);

@@ -2,8 +2,8 @@ import { BattleAttrType as Key, BattleBuffSpecialType as Special } from '#enums/
 import type { Cfg } from '#formats/records';
 import type { ReportUnit } from '#formats/report';
 import { tables } from '../../tables';
+import { type Attributes, monsterAttributes } from '../../tables/attributes';
 import { Effect, Extra, talent } from '../../tables/battle/skills';
-import { attributesOf } from '../power';
 
 type Skill = Cfg<'SkillCfg'>;
 
@@ -12,9 +12,27 @@ export interface Seat {
   slot: number;
   cardId: number;
   level: number;
-  /** What else the report tells of it. */
+  /** The instance id of a player's hero. */
+  heroId?: number;
+  /** The default is what the card has as a monster. */
+  attributes?: Attributes;
+  /** Replaces the maximum health, as for a boss that many players wear down. */
+  maxHp?: number;
+  /** Health and energy from an earlier fight. A seat with `hp` 0 does not fight. */
+  hp?: number;
+  energy?: number;
+  /** More attributes for the report, which only the statistics screen shows. */
   shown?: Record<number, number>;
 }
+
+/** A seat as a fight left it. It is plain data: it can be kept, and put into the next camp. */
+export interface SeatAfter extends Seat {
+  maxHp: number;
+  hp: number;
+  energy: number;
+}
+
+export const isLiving = ({ hp = 1 }: Seat): boolean => hp > 0;
 
 export const FULL = 100;
 const FIRST_ENERGY = 50;
@@ -39,11 +57,11 @@ export class Fighter {
   readonly great?: Skill;
   readonly talent?: Skill;
   hp: number;
-  energy = FIRST_ENERGY;
+  energy: number;
   /** The buffs that it bears, with their caster and how long they last. */
   readonly buffs = new Map<number, { source: { id: number; attack: number }; left: number }>();
   /** What happens once only has happened. */
-  isSpent = false;
+  isSpent: boolean;
 
   constructor(
     readonly id: number,
@@ -54,10 +72,13 @@ export class Fighter {
     const { cardId, level, slot } = seat;
     const card = tables.HeroCfg.get(cardId);
     const base = tables.HeroBaseCfg.get(card?.heroId ?? 0);
-    const values = attributesOf(cardId, level);
-    const value = (key: Key): number => Math.round((values.get(key) ?? 1) * halo(key));
+    const values = seat.attributes ?? monsterAttributes(tables, cardId, level);
+    const value = (key: Key): number => Math.round((values[key] ?? 1) * halo(key));
     this.slot = slot;
-    this.hp = this.maxHp = value(Key.MaxHp);
+    this.maxHp = seat.maxHp ?? value(Key.MaxHp);
+    this.hp = Math.min(seat.hp ?? this.maxHp, this.maxHp);
+    this.energy = seat.energy ?? FIRST_ENERGY;
+    this.isSpent = !this.isAlive;
     this.attack = value(Key.ATTACK);
     this.defence = value(Key.ARMOR);
     this.speed = value(Key.SPEED);
@@ -84,6 +105,10 @@ export class Fighter {
   }
   get isSilent(): boolean {
     return [...this.buffs.keys()].some(id => specialOf(id) === Special.Silence);
+  }
+
+  after(): SeatAfter {
+    return { ...this.seat, maxHp: this.maxHp, hp: this.hp, energy: this.energy };
   }
 
   report(): ReportUnit {

@@ -9,6 +9,13 @@ const hints: [picture: string, name: string, funId: EFuncType][] = [
   ['charge', '充值', EFuncType.Charge],
 ];
 
+/** `FightTypeStarCfg.type`. Every star needs the victory; the row's `value` is the limit. */
+export enum StarRule {
+  Win = 1,
+  MaxRounds = 2,
+  MaxFallen = 3,
+}
+
 /** What is told when a battle has ended. */
 export const outcomes: Seeds = {
   BattleLostTempalte: hints.map(([picture, name, funId], i) => ({
@@ -17,7 +24,11 @@ export const outcomes: Seeds = {
     funId,
     name,
   })),
-  FightTypeStarCfg: ['战斗胜利', '10回合内获胜', '没有英雄倒下'].map((name, i) => ({ id: i + 1, type: i + 1, name })),
+  FightTypeStarCfg: [
+    { id: 1, type: StarRule.Win, name: '战斗胜利' },
+    { id: 2, type: StarRule.MaxRounds, value: 10, name: '10回合内获胜' },
+    { id: 3, type: StarRule.MaxFallen, value: 0, name: '没有英雄倒下' },
+  ],
 };
 
 export default outcomes;

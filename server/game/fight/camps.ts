@@ -1,0 +1,66 @@
+import { BattleAttrType as Key } from '#enums/battle';
+import type { FormationType } from '#enums/formation';
+import { tables } from '../../tables';
+import { Refusal } from '../../tables/errors';
+import { formationOf } from '../features/formation';
+import { type Hero, heroesOf } from '../features/heroes';
+import { totemsOf } from '../features/totem';
+import type { Player } from '../Player';
+import { attributesOf, powerOfHero } from '../power';
+import { refuse } from '../refuse';
+import { roleOf } from '../role';
+import type { Camp } from './Fight';
+import type { Seat } from './Fighter';
+
+/** A player's saved formation. */
+export function campOf(player: Player, formation: FormationType): Camp {
+  const { heroIds, totemId } = formationOf(player, formation);
+  const seats = heroIds.flatMap((id, slot) => {
+    const hero = heroesOf(player).find(one => one.id === id);
+    return hero ? [seatOf(player, hero, slot)] : [];
+  });
+  return { ...teamOf([player], seats), totem: totemsOf(player).find(({ id }) => id === totemId) };
+}
+
+/** A camp of seats that the mode chose, for one player or several. The first player leads it. */
+export function teamOf(members: readonly Player[], seats: readonly Seat[]): Camp {
+  const [leader] = members;
+  const { nick, level, vipLevel, showHead } = roleOf(leader);
+  const team = members.length > 1 ? { m: members.map(({ rid }) => rid) } : {};
+  return { player: { r: leader.rid, n: nick, h: showHead, l: level, v: vipLevel, ...team }, seats };
+}
+
+/** A hero in a slot, with its owner's gear and other sources of power. */
+export function seatOf(owner: Player, hero: Hero, slot: number): Seat {
+  const { id: heroId, cardId, level } = hero;
+  const shown = { [Key.SHOW_POWER]: powerOfHero(owner, hero), ...wornBy(hero) };
+  return { slot, heroId, cardId, level, attributes: attributesOf(owner, hero), shown };
+}
+
+/** What the statistics screen shows of a hero's gear, by the report's attribute keys. */
+function wornBy(hero: Hero): Record<number, number> {
+  const worn: Record<number, number> = {
+    [Key.HeroSkin]: hero.guiseTemId,
+    [Key.SHOW_CRIS_ATTR]: hero.crisAttrId,
+    [Key.SHOW_CHURINGA]: hero.churingaId,
+  };
+  const put = (firstKey: Key, part: number | undefined, value: number): void => {
+    if (part) worn[firstKey + part - 1] = value;
+  };
+  for (const id of hero.equipId) put(Key.SHOW_EQUIP_PART1, tables.EquipCfg.get(id)?.equipPart, id);
+  for (const { id, num } of hero.equipSpirits) put(Key.SHOW_EQUIP_SPIRIT_PART1, id, num);
+  for (const id of hero.epigraphId) put(Key.SHOW_EPIGRAP_PART1, tables.MingCfg.get(id)?.type, id);
+  for (const { tid } of hero.warSpirits)
+    put(Key.SHOW_WAR_SPIRIT_PART1, tables.WarSpiritEquipCfg.get(tid)?.equipPart, tid);
+  return worn;
+}
+
+/** The monsters of a `MonsterGroupCfg` row. */
+export function monstersOf(group: number): Camp {
+  const { m1, m2, m3, m4, m5, m6 } = tables.MonsterGroupCfg.get(group) ?? refuse(Refusal.BadRequest);
+  const seats = [m1, m2, m3, m4, m5, m6].flatMap((id, slot): Seat[] => {
+    const monster = tables.MonsterCfg.get(id);
+    return monster ? [{ slot, cardId: monster.cardId, level: monster.lel }] : [];
+  });
+  return { group, seats };
+}

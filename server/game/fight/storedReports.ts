@@ -1,0 +1,27 @@
+import { deflateSync, inflateSync } from 'node:zlib';
+import type { FightReport } from '#formats/report';
+import { Refusal } from '../../tables/errors';
+import type { Game } from '../Game';
+import { share } from '../Player';
+import { refuse } from '../refuse';
+
+/** The oldest report is dropped when there are more. */
+export const MAX_STORED_REPORTS = 300;
+
+/** Reports are compressed because the whole state is written after every request. */
+const storeOf = share('fightReports', () => ({ list: [] as { id: number; packed: string }[] }));
+
+/** Keeps a report for replays, and returns its id. */
+export function storeReport(game: Game, report: FightReport): number {
+  const { list } = storeOf(game);
+  const id = game.state.nextId();
+  list.push({ id, packed: deflateSync(JSON.stringify(report)).toString('base64') });
+  if (list.length > MAX_STORED_REPORTS) list.shift();
+  return id;
+}
+
+/** Refuses an id that is unknown or was dropped. */
+export function findReport(game: Game, id: number): FightReport {
+  const { packed } = storeOf(game).list.find(stored => stored.id === id) ?? refuse(Refusal.Gone);
+  return JSON.parse(inflateSync(Buffer.from(packed, 'base64')).toString());
+}

@@ -1,0 +1,105 @@
+import { FormatType } from '#enums/battle';
+import type { Cfg, TableName } from '#formats/records';
+import { type AttributeTables, monsterAttributes, powerOfAttributes } from '../attributes';
+import { heroes } from '../heroes';
+import { makeRow, type Seed, type Seeds } from '../seeds';
+import { settings } from '../settings';
+
+export interface MonsterGroup {
+  /** The group's id. Its monsters get the ids `id * 10 + 1` to `id * 10 + 6`. */
+  id: number;
+  /** The power of all monsters together, as the client shows it. */
+  power: number;
+  /** 1 to 6; the default is 6. */
+  count?: number;
+  /** Takes monsters of this camp only. */
+  camp?: number;
+  /** One monster is drawn larger and has twice the power of each other one. */
+  boss?: 'front' | 'back';
+}
+
+/** The slots in the order in which they fill, and the layout that enlarges the first of them. */
+const LAYOUTS = {
+  none: { type: FormatType.common, slots: [0, 1, 2, 3, 4, 5] },
+  front: { type: FormatType.Boss1, slots: [1, 0, 2, 3, 5, 4] },
+  back: { type: FormatType.Boss2, slots: [4, 0, 2, 1, 3, 5] },
+};
+const BOSS_SHARES = 2;
+
+function tableOf<T extends TableName>(name: T, seeds: Seeds): Map<number, Cfg<T>> {
+  const rows = (seeds[name] as Seed<T>[]).map(seed => makeRow(name, seed));
+  return new Map(rows.map(row => [Object.values(row)[0] as number, row]));
+}
+
+const rows: AttributeTables = {
+  HeroCfg: tableOf('HeroCfg', heroes),
+  HeroConCfg: tableOf('HeroConCfg', heroes),
+  SkillCfg: tableOf('SkillCfg', heroes),
+  GlobalCfg: tableOf('GlobalCfg', settings),
+};
+const stars = tableOf('HeroStarCfg', heroes);
+
+/** Every hero with its forms by level, each at the lowest star that allows the level. Their power ascends. */
+const species = [...tableOf('HeroBaseCfg', heroes).values()].map(({ heroId, team }) => {
+  const forms: Form[] = [];
+  for (const { cardId, star } of [...rows.HeroCfg.values()].filter(card => card.heroId === heroId))
+    while (forms.length < stars.get(star)!.maxLel) forms.push({ cardId, lel: forms.length + 1 });
+  return { team, forms };
+});
+
+interface Form {
+  cardId: number;
+  lel: number;
+  power?: number;
+}
+
+function powerOf(form: Form): number {
+  form.power ??= powerOfAttributes(rows, monsterAttributes(rows, form.cardId, form.lel));
+  return form.power;
+}
+
+function nearestForm(forms: Form[], power: number): Form {
+  let low = 0;
+  let high = forms.length - 1;
+  while (high - low > 1) {
+    const middle = (low + high) >> 1;
+    if (powerOf(forms[middle]) < power) low = middle;
+    else high = middle;
+  }
+  return power - powerOf(forms[low]) < powerOf(forms[high]) - power ? forms[low] : forms[high];
+}
+
+/** A monster may miss its power by this share; the next one of its group makes up for it. */
+const TOLERANCE = 0.08;
+
+function makeGroup({ id, power, count = 6, camp, boss }: MonsterGroup) {
+  const { type, slots } = LAYOUTS[boss ?? 'none'];
+  const unused = new Set(species.filter(({ team }) => !camp || team === camp));
+  let powerLeft = power;
+  let sharesLeft = count + (boss ? BOSS_SHARES - 1 : 0);
+  const monsters = slots.slice(0, count).map((slot, place) => {
+    const shares = boss && place === 0 ? BOSS_SHARES : 1;
+    const wanted = (powerLeft * shares) / sharesLeft;
+    const offers = [...unused].map(kind => {
+      const form = nearestForm(kind.forms, wanted);
+      return { kind, form, miss: Math.abs(powerOf(form) - wanted) };
+    });
+    const fitting = offers.filter(({ miss }) => miss <= wanted * TOLERANCE);
+    const { kind, form } = fitting[(id + place * 7) % fitting.length] ?? offers.sort((a, b) => a.miss - b.miss)[0];
+    // A hero appears twice only where the camp has no other one that fits.
+    if (fitting.length > 1) unused.delete(kind);
+    powerLeft -= powerOf(form);
+    sharesLeft -= shares;
+    return { slot, row: { id: id * 10 + slot + 1, cardId: form.cardId, lel: form.lel } };
+  });
+  if (Math.abs(powerLeft) > power / 4)
+    throw new Error(`monster group ${id}: ${count} monsters can't have power ${power}`);
+  const members = Object.fromEntries(monsters.map(({ slot, row }) => [`m${slot + 1}`, row.id]));
+  return { group: { id, ...members, type }, monsters: monsters.map(({ row }) => row) };
+}
+
+/** The rows of monster groups, for the default export of a feature's table file. */
+export function monsterGroups(groups: readonly MonsterGroup[]): Seeds {
+  const made = groups.map(makeGroup);
+  return { MonsterGroupCfg: made.map(({ group }) => group), MonsterCfg: made.flatMap(({ monsters }) => monsters) };
+}
