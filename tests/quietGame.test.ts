@@ -22,6 +22,7 @@ test('a tap reaches what a finger would, and fails on what is covered', async ()
   await game.skipBattle();
   expect(game.topView()).toBe('BattleResult');
   await expect(game.tap('img_speed')).rejects.toThrow(/is covered by/);
+  await game.closeViews();
 });
 
 test('level, goods and time reach the client, and no window opens for them', async () => {
