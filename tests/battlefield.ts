@@ -1,5 +1,5 @@
 import { carriers } from '#engine/net/carriers';
-import type { FightReport } from '#formats/report';
+import type { FightReport } from '#formats/messages/fights';
 import { FIGURES, SMALL } from '../art/figures/catalogue';
 import { writeGltf } from '../art/figures/gltf/write';
 import { battlePlaces, idleFight } from '../art/figures/scenes';

@@ -8,7 +8,7 @@ import { expect, test } from 'vitest';
  * the formats.
  */
 const MAY: Record<string, readonly string[]> = {
-  'src/formats': [],
+  'src/formats': ['src/enums/ProtoDef'],
   'src/enums': [],
   'src/engine': [],
   'src/adapter': ['src/engine', 'src/client'],

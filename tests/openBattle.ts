@@ -7,7 +7,7 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { until } from '#engine/three/fixture';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
-import type { FightReport } from '#formats/report';
+import type { FightReport } from '#formats/messages/fights';
 import './stage';
 
 /** Opens the screen of a battle on the stage, and waits for its field. */

@@ -1,5 +1,7 @@
 import type { RawData, WebSocket } from 'ws';
-import { headPlain, JSON_HEAD, LAST_SEQUENCE, PLAIN_BODY, readChecked } from '#formats/frame';
+import { type Frame, headPlain, LAST_SEQUENCE, PLAIN_BODY, PROTO_HEAD, readChecked } from '#formats/frame';
+import { writeResponse } from './bodies';
+import { type Encoding, json, protocolBuffers } from './encodings';
 import type { GameFault } from './faults';
 import type { Player } from './Player';
 
@@ -16,6 +18,8 @@ export class Connection {
   /** Who plays here, from the login on. */
   player: Player | null = null;
   private sequence = 0;
+  /** The server answers in the encoding of the latest request. */
+  private encoding: Encoding = json;
 
   constructor(
     private readonly socket: WebSocket,
@@ -30,19 +34,28 @@ export class Connection {
   read(data: RawData): Request | null {
     const frame = readChecked(data as Buffer);
     this.sequence = this.sequence === LAST_SEQUENCE ? 1 : this.sequence + 1;
-    const body = frame?.sequence === this.sequence ? parse(frame.body) : undefined;
+    this.encoding = (data as Buffer)[0] === PROTO_HEAD ? protocolBuffers : json;
+    const body = frame?.sequence === this.sequence ? this.decode(frame) : undefined;
     if (body !== undefined) return { id: frame!.id, body };
     this.socket.close(PROTOCOL_ERROR);
     return null;
   }
 
-  send(id: number, body: object, { garble, repeat }: GameFault = {}): void {
+  private decode({ id, body }: Frame): unknown {
+    try {
+      return this.encoding.decode(id, body);
+    } catch {
+      return undefined;
+    }
+  }
+
+  send(id: number, body: object, { garble, repeat, reply }: GameFault = {}): void {
     if (!this.isOpen) return;
-    const text = Buffer.from(JSON.stringify(body));
-    const sent = garble ? text.subarray(0, text.length / 2) : text;
+    const bytes = this.encoding.encode(id, { ...writeResponse(id, body), ...reply });
+    const sent = garble ? bytes.subarray(0, bytes.length / 2) : bytes;
     const frame = Buffer.alloc(PLAIN_BODY + sent.length);
     frame.set(sent, PLAIN_BODY);
-    headPlain(frame, JSON_HEAD, id, sent.length);
+    headPlain(frame, this.encoding.head, id, sent.length);
     this.socket.send(frame);
     if (repeat) this.socket.send(frame);
   }
@@ -55,13 +68,5 @@ export class Connection {
   /** Ends the connection at once, as a broken line does. */
   drop(): void {
     this.socket.terminate();
-  }
-}
-
-function parse(body: Uint8Array): unknown {
-  try {
-    return JSON.parse(Buffer.from(body).toString());
-  } catch {
-    return undefined;
   }
 }

@@ -21,7 +21,7 @@ test.each([
 ])('a request %s is refused, and the game goes on', async (_, id, body, error) => {
   const client = await TestClient.enter(server, 'ann');
   expect(await client.ask(id, body)).toEqual({ error });
-  expect(await client.ask(ProtoDef.GetNotices)).toEqual({});
+  expect(await client.ask(ProtoDef.onGetPrivateRids)).toEqual({ roles: [] });
 });
 
 const upgrade = async (client: TestClient) => {
@@ -50,11 +50,11 @@ test.each<[string, GameFault, unknown, number]>([
 test('faults make answers come late, or twice', async () => {
   const client = await TestClient.enter(server, 'ann');
   client.heard = [];
-  server.game.faults.inject('GetNotices', { delay: 30 });
+  server.game.faults.inject('onGetPrivateRids', { delay: 30 });
   server.game.faults.inject('onGuideStep', { repeat: true });
-  for (const id of [ProtoDef.GetNotices, ProtoDef.onGuideStep]) client.send(client.frame(id));
-  await client.next(ProtoDef.GetNotices);
-  expect(client.names).toEqual(['onGuideStep', 'onGuideStep', 'GetNotices']);
+  for (const id of [ProtoDef.onGetPrivateRids, ProtoDef.onGuideStep]) client.send(client.frame(id));
+  await client.next(ProtoDef.onGetPrivateRids);
+  expect(client.names).toEqual(['onGuideStep', 'onGuideStep', 'onGetPrivateRids']);
 });
 
 test('pages under test play faults over HTTP, if the server allows it', async () => {

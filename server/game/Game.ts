@@ -3,13 +3,15 @@ import type { Duplex } from 'node:stream';
 import { setTimeout as wait } from 'node:timers/promises';
 import { type RawData, type WebSocket, WebSocketServer } from 'ws';
 import { ProtoDef } from '#enums/ProtoDef';
+import type { Given, RequestId, ResponseId, ResponseOf } from '#formats/messages';
 import { InjectedFaults } from '../InjectedFaults';
 import type { State } from '../State';
 import { Refusal } from '../tables/errors';
+import { readRequest } from './bodies';
 import { Connection, type Request } from './Connection';
 import type { Command } from './commands';
 import type { GameFault } from './faults';
-import type { Handler, Store } from './feature';
+import type { Store } from './feature';
 import { FEATURES } from './features';
 import { Player } from './Player';
 import { Refused } from './refuse';
@@ -34,7 +36,7 @@ export class Game {
   readonly redPoints = new Map<number, (player: Player) => boolean>();
   readonly commands = new Map<string, Command>();
   readonly attributeSources = FEATURES.flatMap(feature => feature.attributeSources ?? []);
-  private readonly answers = new Map<number, Handler>();
+  private readonly answers = new Map<number, (player: Player, request: never) => object | null | undefined>();
   private readonly players = new Map<number, Player>();
   private readonly links = new WebSocketServer({ noServer: true, maxPayload: LONGEST });
   private readonly ticker: NodeJS.Timeout;
@@ -149,9 +151,8 @@ export class Game {
   // --- Messages ----------------------------------------------------------------------------
 
   /** Tells something unasked. */
-  send(connection: Connection, id: ProtoDef, body: object): void {
-    const fault = this.faults.take(ProtoDef[id]);
-    connection.send(id, { ...body, ...fault.reply }, fault);
+  send<Id extends ResponseId>(connection: Connection, id: Id, body: Given<ResponseOf<Id>>): void {
+    connection.send(id, body, this.faults.take(ProtoDef[id]));
   }
 
   private async hear(connection: Connection, data: RawData): Promise<void> {
@@ -176,25 +177,25 @@ export class Game {
     try {
       if (fault.refuse) throw new Refused(fault.refuse);
       const answer = this.run(connection, request);
-      const body = answer === undefined ? fault.reply : answer;
-      if (body) connection.send(request.id, { ...body, ...fault.reply }, fault);
+      const body = answer === undefined && fault.reply ? {} : answer;
+      if (body) connection.send(request.id, body, fault);
       else if (body === undefined) connection.send(ProtoDef.onSuccessResq, { protocal: request.id }, fault);
     } catch (reason) {
       if (!(reason instanceof Refused)) console.error(reason);
       const error = reason instanceof Refused ? reason.code : Refusal.Failed;
-      connection.send(ProtoDef.onErrorResq, { error }, fault);
+      connection.send(ProtoDef.onErrorResq, { error }, { ...fault, reply: undefined });
     }
   }
 
-  private run(connection: Connection, { id, body }: Request): ReturnType<Handler> {
+  private run(connection: Connection, { id, body }: Request): object | null | undefined {
     if (id === ProtoDef.onHeartbeat) return { time: this.nowMs };
-    if (id === ProtoDef.onLogin) return beginSession(this, connection, body);
-    if (id === ProtoDef.onTryLine) return resumeSession(this, connection, body);
+    if (id === ProtoDef.onLogin) return beginSession(this, connection, readRequest(id, body));
+    if (id === ProtoDef.onTryLine) return resumeSession(this, connection, readRequest(id, body));
     const answer = this.answers.get(id);
     // Whoever lost the place to another login has been told so.
     if (connection.player?.connection !== connection) return null;
     if (!answer) throw new Refused(Refusal.NotOpen);
-    return answer(connection.player, body);
+    return answer(connection.player, readRequest(id as RequestId, body) as never);
   }
 }
 

@@ -1,10 +1,14 @@
-import type { ProtoDef } from '#enums/ProtoDef';
+import type { Given, ResponseId, ResponseOf } from '#formats/messages';
 import type { PlayerRecord } from '../State';
 import type { Connection } from './Connection';
 import type { Game } from './Game';
 
 /** Entries of one message, when a whole store is told. */
 const PAGE = 50;
+
+type PagedId = { [Id in ResponseId]: ResponseOf<Id> extends { isEnd: boolean } ? Id : never }[ResponseId];
+type ListField<Id extends ResponseId, Body = ResponseOf<Id>> = string &
+  { [K in keyof Body]: Body[K] extends unknown[] ? K : never }[keyof Body];
 
 /** A player of the game server, present or not. */
 export class Player {
@@ -21,14 +25,17 @@ export class Player {
   }
 
   /** Tells the client something; nobody hears it while the player is away. */
-  push(id: ProtoDef, body: object): void {
+  push<Id extends ResponseId>(id: Id, body: Given<ResponseOf<Id>>): void {
     if (this.connection) this.game.send(this.connection, id, body);
   }
 
-  /** Tells a list in pages. The last one bears the mark `isEnd`; there is one even for an empty list. */
-  pushPages(id: ProtoDef, field: string, list: readonly object[], others?: object): void {
-    for (let from = 0; from === 0 || from < list.length; from += PAGE)
-      this.push(id, { [field]: list.slice(from, from + PAGE), isEnd: from + PAGE >= list.length, ...others });
+  /** Pushes the list `field` of a body in pages. The last one has `isEnd`; there is one even for an empty list. */
+  pushPages<Id extends PagedId>(id: Id, field: ListField<Id>, body: Given<Omit<ResponseOf<Id>, 'isEnd'>>): void {
+    const list = (body as Record<string, unknown>)[field] as readonly unknown[];
+    for (let from = 0; from === 0 || from < list.length; from += PAGE) {
+      const page = { ...body, [field]: list.slice(from, from + PAGE), isEnd: from + PAGE >= list.length };
+      this.push(id, page as never);
+    }
   }
 }
 

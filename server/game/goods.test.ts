@@ -27,7 +27,7 @@ test('a level of a hero: first its price goes, then the answer comes', async () 
   const answer = await client.ask(ProtoDef.onHeroUpgrade, { heroCode: id });
   expect(answer).toEqual({ heroCode: id, heroLv: 2 });
   const [{ num: coins }, { num: spirit }] = tables.HeroUpCfg.get(2)!.cost;
-  expect(client.names).toEqual(['onPropertyUpdate', 'onSubProp', 'TotalPowerResp', 'onHeroUpgrade']);
+  expect(client.names).toEqual(['onPropertyUpdate', 'onSubProp', 'onUpdateHero', 'TotalPowerResp', 'onHeroUpgrade']);
   expect(client.heard[0].body.pro).toContainEqual({ id: RoleAttrEnum.Gold, num: 20_000 - coins });
   expect(client.heard[1].body.list).toMatchObject([{ propId: Item.Spirit, num: spirit }]);
 });

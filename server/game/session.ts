@@ -1,8 +1,8 @@
 import { ProtoDef } from '#enums/ProtoDef';
+import type { RequestOf, ResponseOf } from '#formats/messages';
 import type { PlayerRecord } from '../State';
 import { signTicket } from '../ticket';
 import type { Connection } from './Connection';
-import { fields } from './feature';
 import { pushRole } from './features/profile';
 import type { Game } from './Game';
 import { Player } from './Player';
@@ -22,10 +22,11 @@ export enum Offline {
   LoggedInElsewhere = 1,
 }
 
-const LOGIN = { sign: '', time: 0, openId: '', serverId: 0 };
-
-export function beginSession(game: Game, connection: Connection, body: unknown): object {
-  const { sign, time, openId, serverId } = fields(body, LOGIN);
+export function beginSession(
+  game: Game,
+  connection: Connection,
+  { sign, time, openId, serverId }: RequestOf<ProtoDef.onLogin>,
+): ResponseOf<ProtoDef.onLogin> {
   const serverTime = game.nowMs;
   const account = game.state.accounts.get(openId);
   if (!account || sign !== signTicket(game.state, openId, time)) return { result: Result.BadTicket, serverTime };
@@ -47,8 +48,12 @@ export function beginSession(game: Game, connection: Connection, body: unknown):
 }
 
 /** The request proves nothing: it counts only for a session that is known, and from where that one began. */
-export function resumeSession(game: Game, connection: Connection, body: unknown): object | null {
-  const player = game.find(fields(body, { rid: 0 }).rid);
+export function resumeSession(
+  game: Game,
+  connection: Connection,
+  { rid }: RequestOf<ProtoDef.onTryLine>,
+): ResponseOf<ProtoDef.onTryLine> | null {
+  const player = game.find(rid);
   if (player?.record.address !== connection.address) {
     game.send(connection, ProtoDef.onOffline, { action: Offline.Other });
     connection.close();

@@ -27,7 +27,8 @@ export function writeSchema(catalogue: Catalogue = MESSAGES): string {
     const { name } = type;
     if (records.get(name) === type) return;
     if (records.has(name)) throw new Error(`record ${name} is described twice`);
-    if (!/^[A-Z][A-Za-z0-9]*$/.test(name)) throw new Error(`record ${name}: a name is letters and digits, a capital first`);
+    if (!/^[A-Z][A-Za-z0-9]*$/.test(name))
+      throw new Error(`record ${name}: a name is letters and digits, a capital first`);
     records.set(name, type);
     addBlock(name, type.fields);
   }

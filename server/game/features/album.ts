@@ -3,7 +3,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
-import { asks, type Feature } from '../feature';
+import type { Feature } from '../feature';
 import { reward } from '../goods';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
@@ -38,12 +38,12 @@ export const album: Feature = {
   redPoints: { [EFuncType.HeroTuJian]: player => Object.entries(albumOf(player)).some(isOpen) },
   answers: {
     [ProtoDef.onHeroMapInfoReq_1250001]: list,
-    [ProtoDef.onHeroMapRewardReq_1250002]: asks({ cardId: 0 }, (player, { cardId }) => {
+    [ProtoDef.onHeroMapRewardReq_1250002]: (player, { cardId }) => {
       const taken = albumOf(player)[cardId];
       if (taken !== false) refuse(taken ? Refusal.Received : Refusal.NotReached);
       take(player, [cardId], RewardType.HERO_HANDBOOK);
       return { cardId };
-    }),
+    },
     [ProtoDef.onHeroMapAllRewardResp_1250004]: player => {
       const open = list(player).data.filter(({ reward }) => !reward);
       take(

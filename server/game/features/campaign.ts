@@ -2,12 +2,13 @@ import { BattleType } from '#enums/battle';
 import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
+import type { ResponseOf } from '#formats/messages';
 import type { Cfg, GItem } from '#formats/records';
 import { chapterOf, FIRST_STAGE, stageAfter, stageId } from '#formats/stage';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { withNumbers } from '../commands';
-import { asks, type Feature } from '../feature';
+import type { Feature } from '../feature';
 import { fight, monstersOf, sendFight } from '../fight';
 import { reward } from '../goods';
 import { keep, type Player } from '../Player';
@@ -181,7 +182,7 @@ const describe = (player: Player) => {
 /** Until players can make friends, all of a server know each other. */
 const FRIEND = 1;
 
-function companions(player: Player, chapId: number): object {
+function companions(player: Player, chapId: number): ResponseOf<ProtoDef.ThresholdChapListResp> {
   const all = player.game.everybody(player.record.serverId).filter(other => other !== player);
   const list = all.map(describe).filter(({ value }) => chapterOf(value) === chapId);
   return { chapId, list: list.map(other => ({ ...other, relationship: FRIEND })) };
@@ -189,7 +190,7 @@ function companions(player: Player, chapId: number): object {
 
 const RANKED = 50;
 
-function ranking({ game, record }: Player): object {
+function ranking({ game, record }: Player): ResponseOf<ProtoDef.getRankItemsReq> {
   const all = game.everybody(record.serverId).sort((a, b) => frontierOf(b) - frontierOf(a) || a.rid - b.rid);
   const items = all.slice(0, RANKED).map((player, i) => ({
     ...describe(player),
@@ -201,12 +202,12 @@ function ranking({ game, record }: Player): object {
 
 export const campaign: Feature = {
   answers: {
-    [ProtoDef.onHangUp]: asks({ mainLineId: 0 }, (player, { mainLineId }) => moveTo(player, mainLineId)),
+    [ProtoDef.onHangUp]: (player, { mainLineId }) => moveTo(player, mainLineId),
     [ProtoDef.onHangUpGiveCoin]: collect,
     [ProtoDef.onHangUpFight]: advance,
     [ProtoDef.getRankItemsReq]: ranking,
-    [ProtoDef.ThresholdRewRecResp]: asks({ id: 0 }, (player, { id }) => claim(player, id)),
-    [ProtoDef.ThresholdChapListResp]: asks({ chapId: 0 }, (player, { chapId }) => companions(player, chapId)),
+    [ProtoDef.ThresholdRewRecResp]: (player, { id }) => claim(player, id),
+    [ProtoDef.ThresholdChapListResp]: (player, { chapId }) => companions(player, chapId),
   },
   commands: { thReward: withNumbers(idleFor) },
   enter: pushState,

@@ -1,7 +1,8 @@
 import { ProtoDef } from '#enums/ProtoDef';
+import type { GChatMsg } from '#formats/messages/chat';
 import { Refusal } from '../../tables/errors';
 import { command } from '../commands';
-import { asks, type Feature } from '../feature';
+import type { Feature } from '../feature';
 import { keep, type Player, share } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
@@ -12,21 +13,13 @@ enum Channel {
   Guild = 4,
 }
 
-interface Line {
-  role: { rid: number; nick: string; serverId: number; level: number; head: number; headFrame: number };
-  chatData: string;
-  /** In seconds. */
-  time: number;
-  id: number;
-}
-
 /** What was said lately to the world, by server. */
-const logsOf = share('worldChat', (): Record<number, Line[]> => ({}));
+const logsOf = share('worldChat', (): Record<number, GChatMsg[]> => ({}));
 
 /** 1 when the player does not want to be told who mentions him. */
 const mentionsOf = keep('mentions', () => ({ type: 0 }));
 
-function write(player: Player, chatData: string): Line {
+function write(player: Player, chatData: string): GChatMsg {
   const { rid, record, game } = player;
   const { nick, level, showHead, showFrame } = roleOf(player);
   const role = { rid, nick, serverId: record.serverId, level, head: showHead, headFrame: showFrame };
@@ -51,17 +44,15 @@ function say(player: Player, type: number, text: string, mentioned: readonly num
 
 export const chat: Feature = {
   answers: {
-    [ProtoDef.onChatGroup]: asks({ type: 0, chatData: '', rids: [0] }, (player, { type, chatData, rids }) =>
-      say(player, type, chatData, rids),
-    ),
-    [ProtoDef.onChatGroupLog]: asks({ type: 0, subtype: 0 }, ({ game, record }, { type, subtype }) => {
+    [ProtoDef.onChatGroup]: (player, { type, chatData, rids = [] }) => say(player, type, chatData, rids),
+    [ProtoDef.onChatGroupLog]: ({ game, record }, { type, subtype }) => {
       const chatMsg = type === Channel.World ? (logsOf(game)[record.serverId] ?? []) : [];
       return { type, chatMsg, subtype };
-    }),
-    [ProtoDef.onChatUpRemind]: asks({ type: 0 }, (player, { type }) => {
+    },
+    [ProtoDef.onChatUpRemind]: (player, { type }) => {
       mentionsOf(player).type = type;
       return { type };
-    }),
+    },
   },
   enter: player => player.push(ProtoDef.onChatUpRemind, mentionsOf(player)),
 };

@@ -6,7 +6,7 @@ import { TRAINING } from '../../tables/battle/fights';
 import { gold, prop } from '../../tables/give';
 import { Item } from '../../tables/items';
 import { withNumbers } from '../commands';
-import { asks, type Feature } from '../feature';
+import type { Feature } from '../feature';
 import { campOf, fight, fightSeries, lastReportOf, monstersOf, sendFight, sendReplay } from '../fight';
 import type { Player } from '../Player';
 
@@ -25,12 +25,12 @@ export function train(player: Player, step = 0, count = 1): void {
 export const fights: Feature = {
   commands: { fight: withNumbers(train), replay: withNumbers(replay) },
   answers: {
-    [ProtoDef.FightResult]: asks({ t: 0 }, (player, { t }) => {
+    [ProtoDef.FightResult]: (player, { t = 0 }) => {
       const other = player.game.find(t);
       if (other) sendFight(player, fight(player, { ...FRIENDLY, enemy: campOf(other, FormationType.ARENA_DEF) }));
       else train(player);
       return null;
-    }),
+    },
   },
 };
 

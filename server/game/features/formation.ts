@@ -2,7 +2,7 @@ import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
-import { asks, type Feature } from '../feature';
+import type { Feature } from '../feature';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { heroesOf } from './heroes';
@@ -39,18 +39,15 @@ function isSound(player: Player, { heroIds }: Formation): boolean {
 
 export const formation: Feature = {
   answers: {
-    [ProtoDef.onFormationReq]: asks({ formationId: 0 }, (player, { formationId }) => {
+    [ProtoDef.onFormationReq]: (player, { formationId }) => {
       if (!tables.FormationCfg.has(formationId)) refuse(Refusal.BadRequest);
       return { formationId, ...formationOf(player, formationId) };
-    }),
-    [ProtoDef.onFormationSave]: asks(
-      { formationId: 0, heroIds: [0], totemId: 0 },
-      (player, { formationId, ...wanted }) => {
-        const isTaken = tables.FormationCfg.has(formationId) && isSound(player, wanted);
-        if (isTaken) ownOf(player)[formationId] = wanted;
-        return { formationId, result: isTaken ? 0 : 1 };
-      },
-    ),
+    },
+    [ProtoDef.onFormationSave]: (player, { formationId, ...wanted }) => {
+      const isTaken = tables.FormationCfg.has(formationId) && isSound(player, wanted);
+      if (isTaken) ownOf(player)[formationId] = wanted;
+      return { formationId, result: isTaken ? 0 : 1 };
+    },
   },
 };
 

@@ -2,7 +2,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { prop } from '../../tables/give';
-import { asks, type Feature } from '../feature';
+import type { Feature } from '../feature';
 import { pay } from '../goods';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
@@ -64,10 +64,10 @@ function wear(player: Player, id: number) {
 export const frames: Feature = {
   answers: {
     [ProtoDef.FrameDataResp]: player => ({ msgFrame: framesOf(player) }),
-    [ProtoDef.FitFrameResp]: asks({ type: 0, id: 0 }, (player, { type, id }) => {
+    [ProtoDef.FitFrameResp]: (player, { type, id }) => {
       if (type === Act.Activate) return activate(player, id);
       return type === Act.Wear ? wear(player, id) : refuse(Refusal.BadRequest);
-    }),
+    },
   },
 };
 

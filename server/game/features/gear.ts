@@ -6,15 +6,15 @@ import type { Feature, Store } from '../feature';
 import { keep, type Player } from '../Player';
 
 /** Gear that is counted by its row in a table. */
-interface Counted {
+interface Counted<Entry> {
   name: string;
   kind: RoleAttrEnum;
   table: TableName;
-  /** The messages: the whole store, gained, gone. */
-  messages: [load: ProtoDef, gained: ProtoDef, gone: ProtoDef];
-  /** The field that bears the entries. */
-  field: string;
-  entry(code: number, id: number, num: number): object;
+  entry(code: number, id: number, num: number): Entry;
+  /** The pushes: the whole store, what was gained, what is gone. */
+  pushAll(player: Player, entries: Entry[]): void;
+  pushGained(player: Player, entries: Entry[]): void;
+  pushGone(player: Player, entries: Entry[]): void;
   /** Changes tell what is owned now, not by how much it changed. */
   tellsTotals?: boolean;
 }
@@ -25,8 +25,8 @@ type Counts = Record<number, { code: number; num: number }>;
 /** Of each row, with which those begin who do not begin anew. */
 const SAMPLE = 6;
 
-function counted({ name, kind, table, messages, field, entry, tellsTotals }: Counted): Feature {
-  const [load, gained, gone] = messages;
+function counted<Entry>(gear: Counted<Entry>): Feature {
+  const { name, kind, table, entry, pushAll, pushGained, pushGone, tellsTotals } = gear;
   const begin = (player: Player): Counts => {
     const ids = player.game.state.isNew ? [] : [...tables[table].keys()];
     return Object.fromEntries(ids.map(id => [id, { code: player.game.state.nextId(), num: SAMPLE }]));
@@ -34,7 +34,7 @@ function counted({ name, kind, table, messages, field, entry, tellsTotals }: Cou
   const countsOf = keep(name, begin);
 
   /** Adds up, and says what is to be told. */
-  const change = (player: Player, id: number, by: number): object => {
+  const change = (player: Player, id: number, by: number): Entry => {
     const counts = countsOf(player);
     counts[id] ??= { code: player.game.state.nextId(), num: 0 };
     const { code, num } = counts[id];
@@ -45,43 +45,51 @@ function counted({ name, kind, table, messages, field, entry, tellsTotals }: Cou
 
   const store: Store = {
     count: (player, id) => countsOf(player)[id]?.num ?? 0,
-    add: (player, goods) => player.push(gained, { [field]: goods.map(({ id, num }) => change(player, id, num)) }),
-    take: (player, goods) => player.push(gone, { [field]: goods.map(({ id, num }) => change(player, id, -num)) }),
+    add: (player, goods) =>
+      pushGained(
+        player,
+        goods.map(({ id, num }) => change(player, id, num)),
+      ),
+    take: (player, goods) =>
+      pushGone(
+        player,
+        goods.map(({ id, num }) => change(player, id, -num)),
+      ),
   };
   const all = (player: Player) =>
     Object.entries(countsOf(player)).map(([id, { code, num }]) => entry(code, Number(id), num));
-  return { stores: { [kind]: store }, enter: player => player.pushPages(load, field, all(player)) };
+  return { stores: { [kind]: store }, enter: player => pushAll(player, all(player)) };
 }
 
 export const equipment = counted({
   name: 'equipment',
   kind: RoleAttrEnum.Equip,
   table: 'EquipCfg',
-  messages: [ProtoDef.onLoadEquip, ProtoDef.onGetEquip, ProtoDef.onCostEquip],
-  field: 'equip',
   entry: (id, equipId, num) => ({ id, equip: { equipId, num } }),
+  pushAll: (player, equip) => player.pushPages(ProtoDef.onLoadEquip, 'equip', { equip }),
+  pushGained: (player, equip) => player.push(ProtoDef.onGetEquip, { equip }),
+  pushGone: (player, equip) => player.push(ProtoDef.onCostEquip, { equip }),
 });
 
 export const artifacts = counted({
   name: 'artifacts',
   kind: RoleAttrEnum.Shenqi,
   table: 'ChuringaCfg',
-  messages: [ProtoDef.onLoadShenqi, ProtoDef.onGetShenqi, ProtoDef.onCostShenqi],
-  field: 'churinga',
   entry: (id, churingaId, num) => ({ id, churinga: { churingaId, num } }),
+  pushAll: (player, churinga) => player.pushPages(ProtoDef.onLoadShenqi, 'churinga', { churinga }),
+  pushGained: (player, churinga) => player.push(ProtoDef.onGetShenqi, { churinga }),
+  pushGone: (player, churinga) => player.push(ProtoDef.onCostShenqi, { churinga }),
 });
 
 export const inscriptions = counted({
   name: 'inscriptions',
   kind: RoleAttrEnum.Ming,
   table: 'MingCfg',
-  messages: [
-    ProtoDef.onEpigraphPackReq_1320000,
-    ProtoDef.onEpigraphUpdateResp_1320050,
-    ProtoDef.onEpigraphUpdateResp_1320050,
-  ],
-  field: 'epigraphData',
   entry: (id, temId, num) => ({ id, temId, num }),
+  pushAll: (player, epigraphData) =>
+    player.pushPages(ProtoDef.onEpigraphPackReq_1320000, 'epigraphData', { epigraphData }),
+  pushGained: (player, epigraphData) => player.push(ProtoDef.onEpigraphUpdateResp_1320050, { epigraphData }),
+  pushGone: (player, epigraphData) => player.push(ProtoDef.onEpigraphUpdateResp_1320050, { epigraphData }),
   tellsTotals: true,
 });
 

@@ -4,7 +4,7 @@ import type { GItem } from '#formats/records';
 import { Refusal } from '../../tables/errors';
 import { diamonds, gold, prop } from '../../tables/give';
 import { Item } from '../../tables/items';
-import { asks, type Feature } from '../feature';
+import type { Feature } from '../feature';
 import { reward } from '../goods';
 import { keep } from '../Player';
 import { refuse } from '../refuse';
@@ -18,7 +18,7 @@ const redeemedOf = keep('giftCodes', (): string[] => []);
 
 export const giftCodes: Feature = {
   answers: {
-    [ProtoDef.GiftPackConvertResp]: asks({ content: '' }, (player, { content }) => {
+    [ProtoDef.GiftPackConvertResp]: (player, { content }) => {
       const code = content.trim().toUpperCase();
       const gift = GIFTS.get(code) ?? refuse(Refusal.BadCode);
       const redeemed = redeemedOf(player);
@@ -26,7 +26,7 @@ export const giftCodes: Feature = {
       redeemed.push(code);
       reward(player, RewardType.GET_ITEM, gift);
       return {};
-    }),
+    },
   },
 };
 

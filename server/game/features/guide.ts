@@ -1,6 +1,6 @@
 import { ProtoDef } from '#enums/ProtoDef';
 import { tables } from '../../tables';
-import { asks, type Feature } from '../feature';
+import type { Feature } from '../feature';
 import { keep, type Player } from '../Player';
 
 /** Finished guides and finished steps. */
@@ -39,14 +39,14 @@ function finishGuide(player: Player, id: number): void {
 export const guide: Feature = {
   answers: {
     [ProtoDef.onGuideStep]: guideOf,
-    [ProtoDef.GuideUploadStep]: asks({ smallGuide: 0 }, (player, { smallGuide }) => {
+    [ProtoDef.GuideUploadStep]: (player, { smallGuide }) => {
       finishStep(player, smallGuide);
       return {};
-    }),
-    [ProtoDef.SkipLargeGuide]: asks({ largeGuide: 0 }, (player, { largeGuide }) => {
+    },
+    [ProtoDef.SkipLargeGuide]: (player, { largeGuide }) => {
       finishGuide(player, largeGuide);
       return {};
-    }),
+    },
   },
 };
 

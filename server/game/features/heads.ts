@@ -2,7 +2,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { prop } from '../../tables/give';
-import { asks, type Feature } from '../feature';
+import type { Feature } from '../feature';
 import { pay } from '../goods';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
@@ -84,8 +84,8 @@ function activate(player: Player, head: number) {
 export const heads: Feature = {
   answers: {
     [ProtoDef.ActivationHeadResp]: player => ({ head: headsOf(player), msgLimitHead: currentLimited(player) }),
-    [ProtoDef.ModifyHeadResp]: asks({ head: 0 }, (player, { head }) => show(player, head)),
-    [ProtoDef.ActivationLimitHeadResp]: asks({ head: 0 }, (player, { head }) => activate(player, head)),
+    [ProtoDef.ModifyHeadResp]: (player, { head }) => show(player, head),
+    [ProtoDef.ActivationLimitHeadResp]: (player, { head }) => activate(player, head),
   },
 };
 

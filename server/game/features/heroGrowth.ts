@@ -1,14 +1,14 @@
 import { ProtoDef } from '#enums/ProtoDef';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
-import { asks, type Feature } from '../feature';
+import type { Feature } from '../feature';
 import { pay } from '../goods';
 import { refuse } from '../refuse';
 import { findHero, pushHeroes, topLevel } from './heroes';
 
 export const heroGrowth: Feature = {
   answers: {
-    [ProtoDef.onHeroUpgrade]: asks({ heroCode: 0 }, (player, { heroCode }) => {
+    [ProtoDef.onHeroUpgrade]: (player, { heroCode }) => {
       const hero = findHero(player, heroCode);
       const next = tables.HeroUpCfg.get(hero.level + 1);
       if (!next || hero.level >= topLevel(hero.cardId)) refuse(Refusal.MaxLevel);
@@ -16,12 +16,12 @@ export const heroGrowth: Feature = {
       hero.level++;
       pushHeroes(player, [hero]);
       return { heroCode, heroLv: hero.level };
-    }),
-    [ProtoDef.HeroToggleLockReq]: asks({ heroId: 0 }, (player, { heroId }) => {
+    },
+    [ProtoDef.HeroToggleLockReq]: (player, { heroId }) => {
       const hero = findHero(player, heroId);
       hero.lock = !hero.lock;
       pushHeroes(player, [hero]);
-    }),
+    },
   },
 };
 

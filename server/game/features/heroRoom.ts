@@ -2,7 +2,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { diamonds } from '../../tables/give';
-import { asks, type Feature } from '../feature';
+import type { Feature } from '../feature';
 import { pay } from '../goods';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
@@ -28,7 +28,7 @@ export function roomOf(player: Player): { num: number; buyCount: number } {
 
 export const heroRoom: Feature = {
   answers: {
-    [ProtoDef.PackageCapacityBuyReq]: asks({ count: 0 }, (player, { count }) => {
+    [ProtoDef.PackageCapacityBuyReq]: (player, { count }) => {
       if (count < 1 || count > 1000) refuse(Refusal.BadRequest);
       const bought = boughtOf(player);
       const price = purchases(bought.count + 1, bought.count + count).reduce((sum, { price }) => sum + price, 0);
@@ -36,7 +36,7 @@ export const heroRoom: Feature = {
       bought.count += count;
       player.push(ProtoDef.onHeroBagChange, roomOf(player));
       return { isBuy: true };
-    }),
+    },
   },
 };
 

@@ -1,5 +1,6 @@
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { Hero } from '#formats/messages/heroes';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import type { Feature, Store } from '../feature';
@@ -11,28 +12,8 @@ import { roleOf } from '../role';
 import { albumOf, collect } from './album';
 import { headsOf, winHeads } from './heads';
 import { roomOf } from './heroRoom';
-import type { WarSpirit } from './warSpirits';
 
-/** A hero as the client takes it: every field is there. */
-export interface Hero {
-  id: number;
-  cardId: number;
-  level: number;
-  lock: boolean;
-  crisId: number;
-  equipId: number[];
-  churingaId: number;
-  crisAttrId: number;
-  skillIds: number[];
-  power: number;
-  hp: number;
-  guiseId: number;
-  guiseTemId: number;
-  guiseShow: boolean;
-  epigraphId: number[];
-  equipSpirits: { id: number; num: number }[];
-  warSpirits: WarSpirit[];
-}
+export type { Hero };
 
 /** Only so many heroes make a player's power. */
 const FIGHTERS = 6;
@@ -141,7 +122,7 @@ const store: Store = {
 
 export const heroes: Feature = {
   stores: { [RoleAttrEnum.Hero]: store },
-  enter: player => player.pushPages(ProtoDef.onLoadHero, 'hero', heroesOf(player), roomOf(player)),
+  enter: player => player.pushPages(ProtoDef.onLoadHero, 'hero', { hero: heroesOf(player), ...roomOf(player) }),
 };
 
 export default heroes;

@@ -1,7 +1,7 @@
 import { ProtoDef } from '#enums/ProtoDef';
 import { Refusal } from '../../tables/errors';
 import { diamonds, prop } from '../../tables/give';
-import { asks, type Feature } from '../feature';
+import type { Feature } from '../feature';
 import { canPay, pay } from '../goods';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
@@ -20,7 +20,7 @@ function payName(player: Player): void {
 
 export const naming: Feature = {
   answers: {
-    [ProtoDef.RoleRenameResp]: asks({ nick: '', inviteCode: '' }, (player, { nick, inviteCode }) => {
+    [ProtoDef.RoleRenameResp]: (player, { nick, inviteCode }) => {
       const role = roleOf(player);
       if (nick.length > LONGEST || !LETTERS.test(nick)) refuse(Refusal.BadName);
       const neighbours = player.game.everybody(player.record.serverId);
@@ -31,7 +31,7 @@ export const naming: Feature = {
       role.isNamed = true;
       listRole(player);
       return { nick };
-    }),
+    },
   },
 };
 

@@ -1,7 +1,8 @@
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { ResponseOf } from '#formats/messages';
 import { Refusal } from '../../tables/errors';
-import { asks, type Feature } from '../feature';
+import type { Feature } from '../feature';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
@@ -49,7 +50,7 @@ export function pushRole(player: Player): void {
 }
 
 /** What anybody may know of another player. */
-function describe(asker: Player, rid: number): object {
+function describe(asker: Player, rid: number): ResponseOf<ProtoDef.onOtherPlayerInfoReq> {
   const player = asker.game.find(rid) ?? refuse(Refusal.Gone);
   const { nick, level, showHead, showFrame } = roleOf(player);
   const isApply = player !== asker;
@@ -68,7 +69,7 @@ function describe(asker: Player, rid: number): object {
 
 export const profile: Feature = {
   answers: {
-    [ProtoDef.onOtherPlayerInfoReq]: asks({ rid: 0 }, (player, { rid }) => describe(player, rid)),
+    [ProtoDef.onOtherPlayerInfoReq]: (player, { rid }) => describe(player, rid),
   },
 };
 

@@ -1,6 +1,7 @@
 import { PropType } from '#enums/ItemEnums';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { GProp, PropChange } from '#formats/messages/props';
 import type { Cfg } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
@@ -8,18 +9,6 @@ import { Item } from '../../tables/items';
 import type { Feature, Store } from '../feature';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
-
-/** A stack of props, or a single one that cannot be stacked. */
-interface Prop {
-  propCode: number;
-  propId: number;
-  num: number;
-  aptidude: object[];
-  /** In seconds; 0 for ever. */
-  overDueTime: number;
-  isLock: number;
-  sendRname: string;
-}
 
 const propsOf = keep('props', player => ({ list: begin(player) }));
 
@@ -37,7 +26,7 @@ function sampleNumber({ id, type, quality }: Cfg<'PropCfg'>): number {
   return PIECES.has(type) ? 1 + ((id * 37) % 70) : 3;
 }
 
-function begin(player: Player): Prop[] {
+function begin(player: Player): GProp[] {
   if (player.game.state.isNew) return BEGINNER.flatMap(([id, num]) => make(player, id, num));
   const shown = [...tables.PropCfg.values()].filter(row => row.showInBag);
   return shown.flatMap(row => make(player, row.id, isSingle(row.id) ? 2 : sampleNumber(row)));
@@ -45,10 +34,10 @@ function begin(player: Player): Prop[] {
 
 export const isSingle = (id: number): boolean => tables.PropCfg.get(id)?.numLimit === 1;
 
-function make(player: Player, propId: number, num: number): Prop[] {
+function make(player: Player, propId: number, num: number): GProp[] {
   const life = tables.PropCfg.get(propId)?.timeLimit;
   const overDueTime = life ? player.game.now + life : 0;
-  const one = (amount: number): Prop => {
+  const one = (amount: number): GProp => {
     const propCode = player.game.state.nextId();
     return { propCode, propId, num: amount, aptidude: [], overDueTime, isLock: 0, sendRname: '' };
   };
@@ -56,9 +45,9 @@ function make(player: Player, propId: number, num: number): Prop[] {
 }
 
 /** What can be spent, what expires first coming first. */
-function usable(player: Player, id: number): Prop[] {
+function usable(player: Player, id: number): GProp[] {
   const { now } = player.game;
-  const end = ({ overDueTime }: Prop) => overDueTime || Number.POSITIVE_INFINITY;
+  const end = ({ overDueTime }: GProp) => overDueTime || Number.POSITIVE_INFINITY;
   const found = propsOf(player).list.filter(prop => prop.propId === id && end(prop) > now);
   return found.sort((a, b) => (end(a) < end(b) ? -1 : 1));
 }
@@ -80,7 +69,7 @@ const store: Store = {
     player.push(ProtoDef.onAddProp, { list: gained });
   },
   take(player, goods) {
-    const gone: Pick<Prop, 'propId' | 'propCode' | 'num'>[] = [];
+    const gone: PropChange[] = [];
     for (const { id, num } of goods) {
       let left = num;
       for (const prop of usable(player, id)) {
@@ -98,14 +87,14 @@ const store: Store = {
 };
 
 /** One stack, as long as it is of use. */
-export function stackOf(player: Player, code: number): Readonly<Prop> {
+export function stackOf(player: Player, code: number): Readonly<GProp> {
   const prop = propsOf(player).list.find(({ propCode }) => propCode === code);
   const isFresh = !prop?.overDueTime || prop.overDueTime > player.game.now;
   return prop && isFresh ? prop : refuse(Refusal.NoItem);
 }
 
 /** Takes from one stack, whatever others there are. */
-export function takeFrom(player: Player, stack: Readonly<Prop>, num: number): void {
+export function takeFrom(player: Player, stack: Readonly<GProp>, num: number): void {
   if (num < 1 || num > stack.num) refuse(Refusal.NoItem);
   drop(player, [{ ...stack, num }]);
 }
@@ -119,7 +108,7 @@ export function clearExpired(player: Player, codes: readonly number[]): void {
   if (gone.length) drop(player, gone);
 }
 
-function drop(player: Player, parts: readonly Prop[]): void {
+function drop(player: Player, parts: readonly GProp[]): void {
   const own = propsOf(player);
   for (const { propCode, num } of parts) own.list.find(prop => prop.propCode === propCode)!.num -= num;
   own.list = own.list.filter(prop => prop.num);
@@ -128,7 +117,7 @@ function drop(player: Player, parts: readonly Prop[]): void {
 
 export const props: Feature = {
   stores: { [RoleAttrEnum.Prop]: store },
-  enter: player => player.pushPages(ProtoDef.onLoadProp, 'list', propsOf(player).list),
+  enter: player => player.pushPages(ProtoDef.onLoadProp, 'list', { list: propsOf(player).list }),
 };
 
 export default props;

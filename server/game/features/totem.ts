@@ -2,7 +2,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { Cfg } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
-import { asks, type Feature } from '../feature';
+import type { Feature } from '../feature';
 import { pay } from '../goods';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
@@ -38,7 +38,7 @@ const find = (player: Player, id: number): Totem =>
 export const totem: Feature = {
   answers: {
     [ProtoDef.onTotemListReq]: player => ({ totems: totemsOf(player) }),
-    [ProtoDef.onUpTotemReq]: asks({ id: 0 }, (player, { id }) => {
+    [ProtoDef.onUpTotemReq]: (player, { id }) => {
       const totem = find(player, id);
       if (!rowOf(id, totem.activeLv + 1)) refuse(Refusal.MaxLevel);
       pay(player, rowOf(id, totem.activeLv)!.cost);
@@ -48,26 +48,26 @@ export const totem: Feature = {
         if (totem.activeLv >= Number(level) && !totem.passives.some(({ order }) => order === i + 1))
           totem.passives.push({ order: i + 1, level: 1 });
       return totem;
-    }),
-    [ProtoDef.onUpTotemPassiveReq]: asks({ id: 0, order: 0 }, (player, { id, order }) => {
+    },
+    [ProtoDef.onUpTotemPassiveReq]: (player, { id, order }) => {
       const talent = find(player, id).passives.find(passive => passive.order === order) ?? refuse(Refusal.NotReached);
       const levels = [...tables.TotemHaroCfg.values()].filter(row => row.totem === id && row.pos === order);
       if (!levels.some(({ level }) => level > talent.level)) refuse(Refusal.MaxLevel);
       pay(player, levels.find(({ level }) => level === talent.level)!.cost);
       talent.level++;
       return { id, ...talent };
-    }),
-    [ProtoDef.onTotemRebirthReq]: asks({ id: 0 }, (player, { id }) => {
+    },
+    [ProtoDef.onTotemRebirthReq]: (player, { id }) => {
       Object.assign(find(player, id), { activeLv: 1, passives: [{ order: 1, level: 1 }] });
       return { id };
-    }),
-    [ProtoDef.onShowTotemReq]: asks({ id: 0 }, (player, { id }) => ({ id: find(player, id).id })),
+    },
+    [ProtoDef.onShowTotemReq]: (player, { id }) => ({ id: find(player, id).id }),
     /** The highest totem that was ever put into a formation; 0 only asks. */
-    [ProtoDef.onTotemRecordReq_1200006]: asks({ id: 0 }, (player, { id }) => {
+    [ProtoDef.onTotemRecordReq_1200006]: (player, { id }) => {
       const own = ownOf(player);
       if (id) own.top = find(player, id).id;
       return { id: own.top };
-    }),
+    },
   },
 };
 

@@ -6,7 +6,7 @@ import type { GItem } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { give } from '../../tables/give';
-import { asks, type Feature } from '../feature';
+import type { Feature } from '../feature';
 import { chosenFrom, openGift } from '../gifts';
 import { pay, reward } from '../goods';
 import type { Player } from '../Player';
@@ -48,9 +48,8 @@ function useUp(player: Player, id: number, num: number, selects: readonly number
 }
 
 /** Pays what each of the sold things is worth. */
-function payOut(player: Player, sale: readonly GItem[] | undefined, num: number): object {
+function payOut(player: Player, sale: readonly GItem[] | undefined, num: number): void {
   reward(player, RewardType.GET_ITEM, multiplied(sale ?? [], num));
-  return {};
 }
 const mustSell = (sale: readonly GItem[] | undefined, num: number): void => {
   if (num < 1 || !sale?.length) refuse(Refusal.BadRequest);
@@ -59,46 +58,48 @@ const mustSell = (sale: readonly GItem[] | undefined, num: number): void => {
 /** What players do with their goods: use, sell, buy more, throw away. */
 export const trade: Feature = {
   answers: {
-    [ProtoDef.onUseProp]: asks({ configId: 0, propCode: 0, num: 0, selects: [0] }, (player, request) => {
-      const { configId, propCode, num, selects } = request;
+    [ProtoDef.onUseProp]: (player, { configId, propCode, num, selects }) => {
       const stack = stackOf(player, propCode);
       if (stack.propId !== configId || num < 1 || num > MOST) refuse(Refusal.BadRequest);
       const made = useUp(player, configId, num, selects);
       takeFrom(player, stack, num);
       reward(player, RewardType.ItemUsedReward, made);
-      return request;
-    }),
-    [ProtoDef.onRemoveTimeItem]: asks({ propCode: [0] }, (player, { propCode }) => {
+      return { configId, propCode, num, selects };
+    },
+    [ProtoDef.onRemoveTimeItem]: (player, { propCode }) => {
       clearExpired(player, propCode);
       return { result: true };
-    }),
-    [ProtoDef.onQuickItemBuy]: asks({ itemId: 0, num: 0 }, (player, { itemId, num }) => {
+    },
+    [ProtoDef.onQuickItemBuy]: (player, { itemId, num }) => {
       const price = tables.PropCfg.get(itemId)?.buyPrice;
       if (!price?.num || num < 1 || num > MOST) refuse(Refusal.BadRequest);
       pay(player, multiplied([price], num));
       reward(player, RewardType.ITEM_BUY, [give(Kind.Prop, num, itemId)]);
       return {};
-    }),
-    [ProtoDef.onSealProp]: asks({ propCode: 0, num: 0 }, (player, { propCode, num }) => {
+    },
+    [ProtoDef.onSealProp]: (player, { propCode, num }) => {
       const stack = stackOf(player, propCode);
       const sale = tables.PropCfg.get(stack.propId)?.onSale;
       mustSell(sale, num);
       takeFrom(player, stack, num);
-      return payOut(player, sale, num);
-    }),
-    [ProtoDef.onEquipSell]: asks({ equip: { equipId: 0, num: 0 } }, (player, { equip: { equipId, num } }) => {
+      payOut(player, sale, num);
+      return { propCode, num };
+    },
+    [ProtoDef.onEquipSell]: (player, { equip: { equipId, num } }) => {
       const sale = tables.EquipCfg.get(equipId)?.sale;
       mustSell(sale, num);
       pay(player, [give(Kind.Equip, num, equipId)]);
-      return payOut(player, sale, num);
-    }),
-    [ProtoDef.onShenqiSell]: asks({ churinga: { churingaId: 0, num: 0 } }, (player, { churinga }) => {
+      payOut(player, sale, num);
+      return {};
+    },
+    [ProtoDef.onShenqiSell]: (player, { churinga }) => {
       const { churingaId, num } = churinga;
       const sale = tables.ChuringaCfg.get(churingaId)?.sale;
       mustSell(sale, num);
       pay(player, [give(Kind.Shenqi, num, churingaId)]);
-      return payOut(player, sale, num);
-    }),
+      payOut(player, sale, num);
+      return {};
+    },
   },
 };
 

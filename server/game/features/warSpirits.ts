@@ -1,22 +1,12 @@
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { WarSpiritInfo } from '#formats/messages/warSpirits';
 import { tables } from '../../tables';
 import type { Feature } from '../feature';
 import { oneByOne } from '../goods';
 import { keep, type Player } from '../Player';
 
-export interface WarSpirit {
-  id: number;
-  /** Its row in the table. */
-  tid: number;
-  baptize: number;
-  /** A hero wears it. */
-  use: boolean;
-  extraAttr: { id: number; num: number }[];
-  restitution: number;
-}
-
-const make = (player: Player, tid: number): WarSpirit => ({
+const make = (player: Player, tid: number): WarSpiritInfo => ({
   id: player.game.state.nextId(),
   tid,
   baptize: 0,
@@ -30,7 +20,7 @@ const ownOf = keep('warSpirits', player => ({
   list: player.game.state.isNew ? [] : [...tables.WarSpiritEquipCfg.keys()].map(id => make(player, Number(id))),
 }));
 
-const spare = (player: Player, id: number): WarSpirit[] =>
+const spare = (player: Player, id: number): WarSpiritInfo[] =>
   ownOf(player).list.filter(spirit => spirit.tid === id && !spirit.use);
 
 export const warSpirits: Feature = {
@@ -50,7 +40,8 @@ export const warSpirits: Feature = {
       },
     },
   },
-  enter: player => player.pushPages(ProtoDef.onWarSpiritPackageReq_1362001, 'warSpirit', ownOf(player).list),
+  enter: player =>
+    player.pushPages(ProtoDef.onWarSpiritPackageReq_1362001, 'warSpirit', { warSpirit: ownOf(player).list }),
 };
 
 export default warSpirits;

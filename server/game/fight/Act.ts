@@ -1,5 +1,5 @@
 import { type BattleActType, BattleHurtType } from '#enums/battle';
-import type { ReportAction, ReportResult, ReportSubAction } from '#formats/report';
+import type { ReportAction, ReportResult, ReportSubAction } from '#formats/messages/fights';
 import { FULL } from './Fighter';
 
 interface Charged {

@@ -1,6 +1,6 @@
 import { BattleAttrType as Key } from '#enums/battle';
+import type { ReportUnit } from '#formats/messages/fights';
 import type { Cfg } from '#formats/records';
-import type { ReportUnit } from '#formats/report';
 import { tables } from '../../tables';
 import { FULL, properties } from './Fighter';
 

@@ -1,6 +1,6 @@
 import { BattleActType as Do, BattleHurtType as Hurt } from '#enums/battle';
+import type { ReportCamp, ReportPlayer, ReportResult, ReportRound } from '#formats/messages/fights';
 import type { Cfg } from '#formats/records';
-import type { ReportCamp, ReportPlayer, ReportResult, ReportRound } from '#formats/report';
 import { tables } from '../../tables';
 import { Buff, Effect, Extra, Target } from '../../tables/battle/skills';
 import { Act } from './Act';

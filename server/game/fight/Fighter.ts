@@ -1,6 +1,6 @@
 import { BattleAttrType as Key, BattleBuffSpecialType as Special } from '#enums/battle';
+import type { ReportUnit } from '#formats/messages/fights';
 import type { Cfg } from '#formats/records';
-import type { ReportUnit } from '#formats/report';
 import { tables } from '../../tables';
 import { type Attributes, monsterAttributes } from '../../tables/attributes';
 import { Effect, Extra, talent } from '../../tables/battle/skills';

@@ -1,5 +1,5 @@
 import { deflateSync, inflateSync } from 'node:zlib';
-import type { FightReport } from '#formats/report';
+import type { FightReport } from '#formats/messages/fights';
 import { Refusal } from '../../tables/errors';
 import type { Game } from '../Game';
 import { share } from '../Player';

@@ -3,8 +3,8 @@ import { C, rowsOf } from '#app/config/C';
 import { ports } from '#core/ports';
 import { LocalData } from '#core/utils/LocalData';
 import { obtain } from '#engine';
+import type { FightReport } from '#formats/messages/fights';
 import type { Cfg } from '#formats/records';
-import type { FightReport } from '#formats/report';
 
 const speedButton = (): string => `speed${ports.role.rid}`;
 

@@ -7,25 +7,12 @@ import { TimeUtils } from '#core/utils/TimeUtils';
 import { ChatType } from '#enums/chat';
 import { GCFGType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
+import type { GChatMsg, GChatRole } from '#formats/messages/chat';
 import { RoleData } from './RoleData';
 
-export interface ChatRole {
-  rid: number;
-  nick: string;
-  serverId: number;
-  level: number;
-  head: number;
-  headFrame: number;
-}
-
-export interface ChatMsg {
-  /** Nobody for the system's lines. */
-  role?: ChatRole;
-  chatData: string;
-  /** Shown in its place where there is little room. */
+export interface ChatMsg extends GChatMsg {
+  /** Shown in place of `chatData` where there is little room. */
   chatData2?: string;
-  templateId?: number;
-  time: number;
 }
 
 export interface ChatLine {
@@ -66,7 +53,7 @@ export class ChatData {
   static chatRed: Record<number, number> = {};
 
   /** With whom the player talks alone. */
-  static chatFriend: ChatRole[] | null = null;
+  static chatFriend: GChatRole[] | null = null;
   /** What they wrote unseen, by player. */
   static friendNewMsgMap: Record<number, { num: number; time: number; rid: number }> = {};
 

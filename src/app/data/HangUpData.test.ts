@@ -21,7 +21,14 @@ beforeEach(() => {
 });
 
 const push = (mainLineId: number, hangUpId: number, maxHangId = hangUpId, accumulateSeconds = 0) =>
-  HangUpModel.onHangUpInfo({ mainLineId, hangUpId, maxHangId, rewardExpTime: 1e12 - 60_000, accumulateSeconds });
+  HangUpModel.onHangUpInfo({
+    mainLineId,
+    hangUpId,
+    maxHangId,
+    rewardExpTime: 1e12 - 60_000,
+    accumulateSeconds,
+    isPass: false,
+  });
 
 test('each push tells what is new, and with which stage its yield is compared', () => {
   const pushes: [frontier: number, idle: number, most: number, compared: number][] = [
@@ -44,7 +51,7 @@ test('each push tells what is new, and with which stage its yield is compared', 
   posted.mockClear();
   push(10_101, 10_101, 10_101, 5);
   expect(posted.mock.calls).toEqual([[EEvent.refreshHu, { isReset: false }], [EEvent.getPassReward]]);
-  expect(sent.mock.lastCall).toEqual([{ protocol: ProtoDef.ThresholdChapListResp, chapId: 1 }]);
+  expect(sent.mock.lastCall?.[0]).toEqual({ protocol: ProtoDef.ThresholdChapListResp, chapId: 1 });
   expect([HangUpData.hangupTime, HangUpData.maxHangUpTime]).toEqual([65, 43_200]);
 });
 

@@ -75,13 +75,13 @@ test('stores that are told again, after their end or after a drop, count nothing
   rows('EquipCfg', { equipId: 11 });
   EquipModel.onLoadEquip({ equip, isEnd: true });
   const load = () => {
-    ItemModel.onLoadProp({ list: [prop(STACK, 1, 3)] });
+    ItemModel.onLoadProp({ list: [prop(STACK, 1, 3)], isEnd: false });
     ItemModel.onLoadProp({ list: [prop(STACK, 2, 4)], isEnd: true });
   };
   load();
   load();
   expect(ItemData.getPropNum(STACK)).toBe(7);
-  ItemModel.onLoadProp({ list: [prop(STACK, 1, 3)] });
+  ItemModel.onLoadProp({ list: [prop(STACK, 1, 3)], isEnd: false });
   LoginModel.entries++;
   load();
   expect([ItemData.getPropNum(STACK), ItemData.getEquipNum(11)]).toEqual([7, 2]);

@@ -7,6 +7,7 @@ import { TimeUtils } from '#core/utils/TimeUtils';
 import { EEvent } from '#enums/event/EEvent';
 import type { PropType } from '#enums/ItemEnums';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
+import type { PropChange } from '#formats/messages/props';
 import type { Cfg } from '#formats/records';
 import {
   type ChuringaBase,
@@ -57,7 +58,7 @@ export class ItemData {
   static addProp(list: readonly GProp[] = []): void {
     addProps(ItemData.propData, list);
   }
-  static subProp(list: readonly GProp[] = []): void {
+  static subProp(list: readonly PropChange[] = []): void {
     subProps(ItemData.propData, list);
   }
 

@@ -1,7 +1,7 @@
 import { RoleData } from '#app/data/RoleData';
+import { AModel } from '#core/base/Model';
 import { alog } from '#core/common/log';
 import { callFeature } from '#core/features';
-import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { timers } from '#engine';
@@ -19,7 +19,7 @@ export class ServerMgr {
 
   private static beat(): void {
     alog('发送心跳');
-    ServiceBuilder.sendMessage(ServiceBuilder.newClazz(ProtoDef.onHeartbeat));
+    AModel.sendMsg(ProtoDef.onHeartbeat);
   }
 
   static startZeroResetTimer(): void {

@@ -1,4 +1,4 @@
-import { AdvData, type AdvOnline } from '#app/data/AdvData';
+import { AdvData } from '#app/data/AdvData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { PlatformCheck } from '#client/net/PlatformCheck';
 import { AModel } from '#core/base/Model';
@@ -6,11 +6,13 @@ import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
 
 /** Claims what watched advertisements bring. The host shows them: `SDKUtils.openVideoAd`. */
 export class AdvModel extends AModel {
   static register(): void {
-    for (const id of [ProtoDef.AdvOnlineData, ProtoDef.AdvLevelUpRew, ProtoDef.AdvOnlineRew]) AdvModel.addProto(id);
+    AdvModel.addProto(ProtoDef.AdvOnlineData, ProtoDef.AdvOnlineRew);
+    AdvModel.addProtoWithoutHandler(ProtoDef.AdvLevelUpRew);
   }
 
   /** Asked by the main screen, until the state is known. */
@@ -28,11 +30,11 @@ export class AdvModel extends AModel {
     AdvModel.sendMsg(ProtoDef.AdvLevelUpRew);
   }
 
-  static AdvOnlineData({ recNum = 0, rew = [], cdTime = 0 }: Partial<AdvOnline>): void {
+  static AdvOnlineData({ recNum = 0, rew = [], cdTime = 0 }: Reply<ProtoDef.AdvOnlineData>): void {
     AdvData.setData({ recNum, rew, cdTime });
     R.notifyView(EEvent.AdvOnlineUpdate);
   }
-  static AdvOnlineRew(body: Partial<AdvOnline>): void {
+  static AdvOnlineRew(body: Reply<ProtoDef.AdvOnlineRew>): void {
     AdvModel.AdvOnlineData(body);
   }
 }

@@ -9,7 +9,7 @@ import { storage } from '#engine';
 import { BattleType } from '#enums/battle';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
-import type { FightReport } from '#formats/report';
+import type { FightReport } from '#formats/messages/fights';
 import { BattleModel } from './BattleModel';
 
 const { Battle_BattleView: VIEW, Battle_BattleResult: RESULT, Battle_closeAllView: NEXT, team_enterFight } = EEvent;

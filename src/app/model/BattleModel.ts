@@ -6,19 +6,19 @@ import { R } from '#core/R';
 import { BattleType } from '#enums/battle';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
-import type { FightReport } from '#formats/report';
+import type { Reply } from '#formats/messages';
+import type { FightReport } from '#formats/messages/fights';
 
 /** Takes in the reports of battles, and opens one after another. */
 export class BattleModel extends AModel {
   static register(): void {
-    BattleModel.addProto(ProtoDef.FightResult);
-    BattleModel.addProto(ProtoDef.BattleReport);
+    BattleModel.addProtoWithoutHandler(ProtoDef.FightResult, ProtoDef.BattleReport);
   }
 
   /** Who asked for a battle hears of it when it has been shown, and not of its report. */
   static override execute(note: ANotification): void {
     if (Number(note.getName()) === ProtoDef.FightResult) BattleModel.receiveBattle(note.getBody() as FightReport);
-    else BattleModel.receiveBattle((note.getBody() as { result: FightReport }).result, true);
+    else BattleModel.receiveBattle((note.getBody() as Reply<ProtoDef.BattleReport>).result, true);
   }
 
   /** Shows a battle as soon as those before it have been shown. A record is a stored battle, shown again. */

@@ -10,20 +10,12 @@ import { TimeUtils } from '#core/utils/TimeUtils';
 import { ChatType } from '#enums/chat';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
 
-interface Said {
-  type: ChatType;
-  chatMsg: ChatMsg;
-  subtype?: number;
-}
-interface Log {
-  type: ChatType;
-  chatMsg?: ChatMsg[];
-  subtype?: number;
-}
+type Said = Reply<ProtoDef.onChatGroup>;
 
 /** How many lines of the past each channel shows. */
-const KEPT: Partial<Record<ChatType, number>> = {
+const KEPT: Partial<Record<number, number>> = {
   [ChatType.System]: 183004,
   [ChatType.World]: 183005,
   [ChatType.Faction]: 183006,
@@ -38,14 +30,13 @@ enum Mentions {
 /** What players say to each other. */
 export class ChatModel extends AModel {
   static register(): void {
-    for (const id of [
+    ChatModel.addProto(
       ProtoDef.onChatGroup,
       ProtoDef.onChatGroupLog,
       ProtoDef.onChatRemind,
       ProtoDef.onGetChatRemind,
       ProtoDef.onChatUpRemind,
-    ])
-      ChatModel.addProto(id);
+    );
   }
 
   // --- Asking ------------------------------------------------------------------------------
@@ -82,7 +73,7 @@ export class ChatModel extends AModel {
 
   // --- Hearing -----------------------------------------------------------------------------
 
-  static onChatGroup(said: Said): void {
+  static onChatGroup(said: Reply<ProtoDef.onChatGroup>): void {
     if (isBlocked(said.chatMsg)) return;
     const line = lineOf(said);
     if (!line) return;
@@ -90,7 +81,7 @@ export class ChatModel extends AModel {
     R.notifyView(EEvent.chat_ChatUpdate, line);
   }
 
-  static onChatGroupLog({ type, chatMsg, subtype }: Log): void {
+  static onChatGroupLog({ type, chatMsg, subtype }: Reply<ProtoDef.onChatGroupLog>): void {
     if (!chatMsg) return;
     const kept = KEPT[type] ? (ConfigUtils.getGlobalInt(KEPT[type]) ?? 0) : chatMsg.length;
     const said = chatMsg.slice(Math.max(0, chatMsg.length - kept)).filter(msg => !isBlocked(msg));
@@ -99,11 +90,11 @@ export class ChatModel extends AModel {
     R.notifyView(EEvent.chat_ChatLog);
   }
 
-  static onChatRemind(said: Said): void {
+  static onChatRemind(said: Reply<ProtoDef.onChatRemind>): void {
     ChatModel.onGetChatRemind({ ...said, chatMsg: [said.chatMsg] });
   }
 
-  static onGetChatRemind({ type, chatMsg }: Log): void {
+  static onGetChatRemind({ type, chatMsg }: Reply<ProtoDef.onGetChatRemind>): void {
     if (RoleSetData.canAt || !chatMsg) return;
     for (const msg of chatMsg) {
       const line = lineOf({ type, chatMsg: msg });
@@ -112,7 +103,7 @@ export class ChatModel extends AModel {
     R.notifyView(EEvent.chat_UpdateSpMsg);
   }
 
-  static onChatUpRemind({ type }: { type: Mentions }): void {
+  static onChatUpRemind({ type }: Reply<ProtoDef.onChatUpRemind>): void {
     RoleSetData.setCanAt(type === Mentions.Blocked);
   }
 }

@@ -4,6 +4,7 @@ import { BuildMgr } from '#app/scene/city/BuildMgr';
 import { AModel } from '#core/base/Model';
 import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
 
 /** The blood temple's messages. */
 export class DungeonModel extends AModel {
@@ -11,7 +12,7 @@ export class DungeonModel extends AModel {
     DungeonModel.addProto(ProtoDef.BloodTempleTimeResp);
   }
 
-  static BloodTempleTimeResp(times: { openEndTime?: number; closeEndTime?: number }): void {
+  static BloodTempleTimeResp(times: Reply<ProtoDef.BloodTempleTimeResp>): void {
     DungeonData.setDungeonTimes(times);
     MsgPushData.checkDungeon();
     BuildMgr.onRefreshBuild(EFuncType.Dungeon);

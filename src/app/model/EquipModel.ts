@@ -1,13 +1,10 @@
-import { type EquipInfo, ItemData } from '#app/data/ItemData';
+import { ItemData } from '#app/data/ItemData';
 import { AModel } from '#core/base/Model';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
 import { Pages } from './Pages';
-
-interface Change {
-  equip?: EquipInfo[];
-}
 
 /** Keeps the equipment that no hero wears. */
 export class EquipModel extends AModel {
@@ -16,19 +13,19 @@ export class EquipModel extends AModel {
   });
 
   static register(): void {
-    for (const id of [ProtoDef.onLoadEquip, ProtoDef.onGetEquip, ProtoDef.onCostEquip]) EquipModel.addProto(id);
+    EquipModel.addProto(ProtoDef.onLoadEquip, ProtoDef.onGetEquip, ProtoDef.onCostEquip);
     EquipModel.addGuard(ProtoDef.onEquipSell);
   }
 
-  static onLoadEquip({ equip, isEnd }: Change & { isEnd?: boolean }): void {
+  static onLoadEquip({ equip, isEnd }: Reply<ProtoDef.onLoadEquip>): void {
     EquipModel.pages.turn(isEnd);
     ItemData.initEquipList(equip);
   }
-  static onGetEquip({ equip }: Change): void {
+  static onGetEquip({ equip }: Reply<ProtoDef.onGetEquip>): void {
     ItemData.addEquip(equip);
     R.notifyView(EEvent.Bag_UpdateEquip);
   }
-  static onCostEquip({ equip }: Change): void {
+  static onCostEquip({ equip }: Reply<ProtoDef.onCostEquip>): void {
     ItemData.costEquip(equip);
     R.notifyView(EEvent.Bag_UpdateEquip);
   }

@@ -1,13 +1,8 @@
-import { BattleSetData, type FormationReply } from '#app/data/BattleSetData';
+import { BattleSetData } from '#app/data/BattleSetData';
 import { AModel } from '#core/base/Model';
 import { R } from '#core/R';
 import { ProtoDef } from '#enums/ProtoDef';
-
-interface Saved {
-  formationId: number;
-  /** 0 unless the server refused. */
-  result?: number;
-}
+import type { Reply } from '#formats/messages';
 
 /** Fetches formations, and saves them. */
 export class FormationModel extends AModel {
@@ -17,8 +12,7 @@ export class FormationModel extends AModel {
   static readonly SaveSucc = 'FormationModel.SaveSucc';
 
   static register(): void {
-    FormationModel.addProto(ProtoDef.onFormationReq);
-    FormationModel.addProto(ProtoDef.onFormationSave);
+    FormationModel.addProto(ProtoDef.onFormationReq, ProtoDef.onFormationSave);
   }
 
   static getFormation(formationId: number): void {
@@ -31,12 +25,12 @@ export class FormationModel extends AModel {
     FormationModel.sendMsg(ProtoDef.onFormationSave, { formationId, heroIds, totemId });
   }
 
-  static onFormationReq(formation: FormationReply): void {
+  static onFormationReq(formation: Reply<ProtoDef.onFormationReq>): void {
     BattleSetData.setAllBaSetData(formation);
     R.notifyView(FormationModel.SetUpdate, formation);
   }
 
-  static onFormationSave(saved: Saved): void {
+  static onFormationSave(saved: Reply<ProtoDef.onFormationSave>): void {
     BattleSetData.forgetFormer(saved.formationId, Boolean(saved.result));
     R.notifyView(FormationModel.SaveSucc, saved);
   }

@@ -4,7 +4,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 /** Asks for the small reward that reading tips may bring; it comes by itself. */
 export class FunTipsModel extends AModel {
   static register(): void {
-    FunTipsModel.addProto(ProtoDef.onPromptAwardReq);
+    FunTipsModel.addProtoWithoutHandler(ProtoDef.onPromptAwardReq);
   }
 
   static promptAwardReq(): void {

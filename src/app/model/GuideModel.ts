@@ -5,11 +5,7 @@ import { AModel } from '#core/base/Model';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { nextId } from '#engine';
 import { ProtoDef } from '#enums/ProtoDef';
-
-interface Progress {
-  largeGuide?: number[];
-  smallGuide?: number[];
-}
+import type { Reply } from '#formats/messages';
 
 /** Asks for the progress of the guides, and reports it. */
 export class GuideModel extends AModel {
@@ -18,8 +14,8 @@ export class GuideModel extends AModel {
   private static isAwaited = false;
 
   static register(): void {
-    GuideModel.addProto(ProtoDef.GuideUploadStep);
     GuideModel.addProto(ProtoDef.onGuideStep);
+    GuideModel.addProtoWithoutHandler(ProtoDef.GuideUploadStep);
     ServiceBuilder.registerProxy(ProtoDef.onTryLine, GuideModel.onReconnect, GuideModel);
   }
 
@@ -33,7 +29,7 @@ export class GuideModel extends AModel {
     if (GuideModel.isAwaited) GuideModel.doReqGuideData();
   }
 
-  static onGuideStep({ largeGuide, smallGuide }: Progress): void {
+  static onGuideStep({ largeGuide, smallGuide }: Reply<ProtoDef.onGuideStep>): void {
     GuideModel.isAwaited = false;
     GuideData.initData(largeGuide, smallGuide);
     GuideControll.limitHandle(false);

@@ -1,43 +1,29 @@
 import { C } from '#app/config/C';
-import {
-  type CampaignInfo,
-  HangUpData,
-  type ThresholdFriend,
-  type ThresholdRankItem,
-  type ThresholdRewState,
-} from '#app/data/HangUpData';
+import { HangUpData } from '#app/data/HangUpData';
 import { AModel } from '#core/base/Model';
 import { askFeature, callFeature } from '#core/features';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
-
-interface MsgAchieve {
-  id: number;
-  num: number;
-  /** 0 under way, 1 done, 2 claimed. */
-  state: number;
-}
+import type { Reply } from '#formats/messages';
 
 const DONE = 1;
 
 /** The messages of the campaign, and of the achievements, which travel with them. */
 export class HangUpModel extends AModel {
   static register(): void {
-    for (const id of [
+    HangUpModel.addProto(
       ProtoDef.onHangUpInfo,
       ProtoDef.onHangUp,
-      ProtoDef.onHangUpGiveCoin,
-      ProtoDef.onHangUpFight,
       ProtoDef.getRankItemsReq,
       ProtoDef.ThresholdRewRecResp,
       ProtoDef.ThresholdChapListResp,
       ProtoDef.onAchieveDataReq_1318000,
       ProtoDef.onRecAchieveRewReq_1318001,
       ProtoDef.onSendAchieveDataResp_1318050,
-    ])
-      HangUpModel.addProto(id);
+    );
+    HangUpModel.addProtoWithoutHandler(ProtoDef.onHangUpGiveCoin, ProtoDef.onHangUpFight);
     callFeature('AchievementData.init');
   }
 
@@ -64,7 +50,7 @@ export class HangUpModel extends AModel {
     HangUpModel.sendMsg(ProtoDef.ThresholdChapListResp, { chapId });
   }
 
-  static onHangUpInfo(info: CampaignInfo): void {
+  static onHangUpInfo(info: Reply<ProtoDef.onHangUpInfo>): void {
     HangUpData.init(info);
     R.notifyView(EEvent.refreshHu, { isReset: !info.accumulateSeconds });
     R.notifyView(EEvent.getPassReward);
@@ -75,18 +61,18 @@ export class HangUpModel extends AModel {
     R.notifyView(EEvent.HaUpdateMap);
   }
 
-  static getRankItemsReq(body: { items?: ThresholdRankItem[] }): void {
+  static getRankItemsReq(body: Reply<ProtoDef.getRankItemsReq>): void {
     HangUpData.setRankData(body);
     R.notifyView(EEvent.HangUpRankData);
   }
 
-  static ThresholdRewRecResp(body: { thresholdRewState: ThresholdRewState }): void {
+  static ThresholdRewRecResp(body: Reply<ProtoDef.ThresholdRewRecResp>): void {
     HangUpData.setPassData(body);
     HangUpData.isAllReadyPop = true;
     R.notifyView(EEvent.getPassReward);
   }
 
-  static ThresholdChapListResp({ chapId, list = [] }: { chapId: number; list?: ThresholdFriend[] }): void {
+  static ThresholdChapListResp({ chapId, list = [] }: Reply<ProtoDef.ThresholdChapListResp>): void {
     HangUpData.friendsData[chapId] = list;
     R.notifyView(EEvent.HangUpLookFriend);
   }
@@ -100,20 +86,20 @@ export class HangUpModel extends AModel {
     HangUpModel.sendMsg(ProtoDef.onRecAchieveRewReq_1318001, { id });
   }
 
-  static onAchieveDataReq_1318000(body: { msgAchieve?: MsgAchieve[] }): void {
+  static onAchieveDataReq_1318000(body: Reply<ProtoDef.onAchieveDataReq_1318000>): void {
     askFeature('AchievementData.setData', body);
     R.notifyView(EEvent.Achievemnt_1318000);
   }
 
   /** The next one of its kind takes the place of the claimed one. */
-  static onRecAchieveRewReq_1318001({ oldId, newMsgAchieve }: { oldId?: number; newMsgAchieve: MsgAchieve }): void {
+  static onRecAchieveRewReq_1318001({ oldId, newMsgAchieve }: Reply<ProtoDef.onRecAchieveRewReq_1318001>): void {
     if (!oldId) return;
     askFeature('AchievementData.removeData', oldId);
     askFeature('AchievementData.addData', newMsgAchieve);
     R.notifyView(EEvent.Achievemnt_1318001);
   }
 
-  static onSendAchieveDataResp_1318050({ msgAchieve = [] }: { msgAchieve?: MsgAchieve[] }): void {
+  static onSendAchieveDataResp_1318050({ msgAchieve = [] }: Reply<ProtoDef.onSendAchieveDataResp_1318050>): void {
     if (!msgAchieve.length) return;
     for (const achievement of msgAchieve) {
       const { id, state } = achievement;

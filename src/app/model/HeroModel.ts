@@ -1,9 +1,6 @@
 import { L } from '#app/config/L';
-import { HeroData, type HeroInfo } from '#app/data/HeroData';
-import { HeroSkinData, type SkinList, type SkinOff, type SkinWorn } from '#app/data/HeroSkinData';
-import type { AlbumCard } from '#app/data/hero/album';
-import type { DisscussionInfo, DisscussionListInfo } from '#app/data/hero/comments';
-import type { HeroPage, HeroRoom } from '#app/data/hero/HeroStore';
+import { HeroData } from '#app/data/HeroData';
+import { HeroSkinData } from '#app/data/HeroSkinData';
 import { alog } from '#core/common/log';
 import { askFeature } from '#core/features';
 import { ports } from '#core/ports';
@@ -11,11 +8,8 @@ import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
 import { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
 import { HeroRequests } from './HeroRequests';
-
-interface Heroes {
-  hero?: HeroInfo[];
-}
 
 /** Messages after whose handling the screens are told, with the message. Many have nothing else to be done. */
 const TOLD: Partial<Record<ProtoDef, HeroNav>> = {
@@ -49,31 +43,57 @@ const TOLD: Partial<Record<ProtoDef, HeroNav>> = {
   [ProtoDef.onHalidomGradeResetReq_1359005]: HeroNav.hero_1359005,
 };
 
-/** Messages that are told otherwise, or only to who asked. */
-const OTHERS = [
-  ProtoDef.onLoadHero,
-  ProtoDef.onGetHero,
-  ProtoDef.onCostHero,
-  ProtoDef.onHeroBagChange,
-  ProtoDef.onHeroCompose,
-  ProtoDef.onHeroUpgrade,
-  ProtoDef.onHeroDecompose,
-  ProtoDef.HeroToggleLockReq,
-  ProtoDef.PackageCapacityBuyReq,
-  ProtoDef.SummonHeroReplaceReq,
-  ProtoDef.onAddHeroMapResp_1250003,
-  ProtoDef.onHeroMapAllRewardResp_1250004,
-  ProtoDef.onDisscussionLikeDisscussionReq_263001,
-  ProtoDef.onDisscussionGetListReq_263003,
-  ProtoDef.onHeroAutoResolve,
-];
-
 const MORE_ROOM = 4000106;
 
 /** Keeps heroes, their skins and their album as the server tells of them. */
 export class HeroModel extends HeroRequests {
   static register(): void {
-    for (const id of [...OTHERS, ...Object.keys(TOLD).map(Number)]) HeroModel.addProto(id);
+    HeroModel.addProto(
+      ProtoDef.onUpdateHero,
+      ProtoDef.onHeroMapInfoReq_1250001,
+      ProtoDef.onHeroMapRewardReq_1250002,
+      ProtoDef.onDisscussionLikeHeroReq_263002,
+      ProtoDef.onDisscussionAddReq_263004,
+      ProtoDef.onDisscussionAccusationReq_263005,
+      ProtoDef.onGuiseDataReq_1313001,
+      ProtoDef.onGuiseWearReq_1313002,
+      ProtoDef.onGuiseTakeOffReq_1313003,
+      ProtoDef.onGuiseHideReq_1313004,
+      ProtoDef.onGuiseDecomposeReq_1313005,
+      ProtoDef.onLookGuiseReq_1313006,
+      ProtoDef.onGetGuiseResp_1313050,
+      ProtoDef.onUpdateGuiseResp_1313051,
+      ProtoDef.onHalidomInfoReq_1359001,
+      ProtoDef.onUpdateHalidomCampResp_1359002,
+      ProtoDef.onLoadHero,
+      ProtoDef.onGetHero,
+      ProtoDef.onCostHero,
+      ProtoDef.onHeroBagChange,
+      ProtoDef.onHeroCompose,
+      ProtoDef.onHeroUpgrade,
+      ProtoDef.onHeroDecompose,
+      ProtoDef.SummonHeroReplaceReq,
+      ProtoDef.onAddHeroMapResp_1250003,
+      ProtoDef.onDisscussionLikeDisscussionReq_263001,
+      ProtoDef.onDisscussionGetListReq_263003,
+      ProtoDef.onHeroAutoResolve,
+    );
+    HeroModel.addProtoWithoutHandler(
+      ProtoDef.onHeroWear,
+      ProtoDef.onHeroTakeOff,
+      ProtoDef.onTakeOffAllReq_1241030,
+      ProtoDef.onHeroStarUpReq,
+      ProtoDef.SummonHeroSaveReq,
+      ProtoDef.HeroBackReq,
+      ProtoDef.onHeroShareReq_1241027,
+      ProtoDef.onSeeHeroReq_1241028,
+      ProtoDef.onHalidomLevelUpReq_1359003,
+      ProtoDef.onHalidomGradeUpReq_1359004,
+      ProtoDef.onHalidomGradeResetReq_1359005,
+      ProtoDef.HeroToggleLockReq,
+      ProtoDef.PackageCapacityBuyReq,
+      ProtoDef.onHeroMapAllRewardResp_1250004,
+    );
     HeroData.init();
     HeroModel.addGuards();
   }
@@ -85,22 +105,22 @@ export class HeroModel extends HeroRequests {
 
   // --- Owned heroes ------------------------------------------------------------------------
 
-  static onLoadHero(page: HeroPage): void {
+  static onLoadHero(page: Reply<ProtoDef.onLoadHero>): void {
     HeroData.initHero(page);
     if (page.isEnd) alog('英雄加载完成');
     R.notifyView(HeroNav.onLoadHero);
   }
 
-  static onUpdateHero({ hero }: Heroes): void {
+  static onUpdateHero({ hero }: Reply<ProtoDef.onUpdateHero>): void {
     HeroData.updateHeroList(hero);
   }
 
-  static onGetHero({ hero }: Heroes): void {
+  static onGetHero({ hero }: Reply<ProtoDef.onGetHero>): void {
     HeroData.addHero(hero);
     HeroModel.notifyCount(HeroNav.onGetHero);
   }
 
-  static onCostHero({ hero }: Heroes): void {
+  static onCostHero({ hero }: Reply<ProtoDef.onCostHero>): void {
     HeroData.removeHeros(hero);
     HeroModel.notifyCount(HeroNav.HeroCostHeroUpdate);
   }
@@ -109,31 +129,31 @@ export class HeroModel extends HeroRequests {
     for (const name of [why, HeroNav.onHeroBagChange, HeroNav.onHeroComposeBuildShowRed]) R.notifyView(name);
   }
 
-  static onHeroBagChange(room: HeroRoom): void {
+  static onHeroBagChange(room: Reply<ProtoDef.onHeroBagChange>): void {
     HeroData.setRoom(room);
     if (HeroRequests.isBuyTips) ports.toasts.tipsInfo(L.getLan(MORE_ROOM));
     HeroRequests.isBuyTips = false;
     R.notifyView(HeroNav.onHeroBagChange);
   }
 
-  static onHeroUpgrade({ heroCode, heroLv }: { heroCode: number; heroLv: number }): void {
+  static onHeroUpgrade({ heroCode, heroLv }: Reply<ProtoDef.onHeroUpgrade>): void {
     const hero = HeroData.getHeroById(heroCode);
     if (!hero || !heroLv) return;
     hero.level = heroLv;
     R.notifyView(HeroNav.onHeroUpgrade, hero.id);
   }
 
-  static onHeroDecompose({ result }: { result: boolean }): void {
+  static onHeroDecompose({ result }: Reply<ProtoDef.onHeroDecompose>): void {
     if (!result) return;
     R.notifyView(HeroNav.HeroSelectNumUpdate);
     R.notifyView(HeroNav.onHeroBagChange);
   }
 
-  static onHeroAutoResolve({ auto }: { auto: number }): void {
+  static onHeroAutoResolve({ auto }: Reply<ProtoDef.onHeroAutoResolve>): void {
     HeroData.autoResolve = auto;
   }
 
-  static onHeroCompose(reply: { heroInfo?: HeroInfo[]; costBack?: unknown[] }): void {
+  static onHeroCompose(reply: Reply<ProtoDef.onHeroCompose>): void {
     reply.costBack ??= [];
     HeroData.updateHeroList(reply.heroInfo);
     R.notifyView(EEvent.HCSuccessViewSaveData, reply);
@@ -142,75 +162,75 @@ export class HeroModel extends HeroRequests {
     if (made) R.notifyView(EEvent.RewCallRareHero, { cardId: made.cardId });
   }
 
-  static SummonHeroReplaceReq({ cardId }: { cardId: number }): void {
+  static SummonHeroReplaceReq({ cardId }: Reply<ProtoDef.SummonHeroReplaceReq>): void {
     R.notifyView(EEvent.onHeroChangeSucc, { heroId: cardId });
     R.notifyView(HeroNav.onHeroChangeResp);
   }
 
   // --- Album and comments ------------------------------------------------------------------
 
-  static onHeroMapInfoReq_1250001({ data }: { data?: AlbumCard[] }): void {
+  static onHeroMapInfoReq_1250001({ data }: Reply<ProtoDef.onHeroMapInfoReq_1250001>): void {
     HeroData.initHeroTujianRewardData(data);
   }
-  static onHeroMapRewardReq_1250002({ cardId }: { cardId: number }): void {
+  static onHeroMapRewardReq_1250002({ cardId }: Reply<ProtoDef.onHeroMapRewardReq_1250002>): void {
     HeroData.updateHeroTujianRewardData([{ cardId, reward: true }]);
   }
-  static onAddHeroMapResp_1250003({ data }: { data?: AlbumCard[] }): void {
+  static onAddHeroMapResp_1250003({ data }: Reply<ProtoDef.onAddHeroMapResp_1250003>): void {
     HeroData.updateHeroTujianRewardData(data);
   }
 
-  static onDisscussionLikeDisscussionReq_263001(liked: { heroId: number; id: number; like: number }): void {
+  static onDisscussionLikeDisscussionReq_263001(liked: Reply<ProtoDef.onDisscussionLikeDisscussionReq_263001>): void {
     HeroData.saveMyLikeCommont(liked.heroId, liked.id, liked.like);
     R.notifyView(HeroNav.hero_263001, { commontId: Number(liked.id) });
   }
-  static onDisscussionLikeHeroReq_263002({ heroId, like }: { heroId: number; like: number }): void {
+  static onDisscussionLikeHeroReq_263002({ heroId, like }: Reply<ProtoDef.onDisscussionLikeHeroReq_263002>): void {
     HeroData.saveMyLikeHero(heroId, like);
   }
-  static onDisscussionGetListReq_263003({ info }: { info: DisscussionListInfo }): void {
+  static onDisscussionGetListReq_263003({ info }: Reply<ProtoDef.onDisscussionGetListReq_263003>): void {
     HeroData.saveDiscussData(info);
     R.notifyView(HeroNav.hero_263003, info.heroId);
   }
-  static onDisscussionAddReq_263004({ disscussion }: { disscussion: DisscussionInfo }): void {
+  static onDisscussionAddReq_263004({ disscussion }: Reply<ProtoDef.onDisscussionAddReq_263004>): void {
     HeroData.saveMyCommont(HeroRequests.discussHeroId, disscussion);
   }
-  static onDisscussionAccusationReq_263005(told: { id: number; heroId: number; accusation: boolean }): void {
+  static onDisscussionAccusationReq_263005(told: Reply<ProtoDef.onDisscussionAccusationReq_263005>): void {
     HeroData.saveMyAccusation(told.id, told.heroId, told.accusation);
   }
 
   // --- Skins -------------------------------------------------------------------------------
 
-  static onGuiseDataReq_1313001(list: SkinList): void {
+  static onGuiseDataReq_1313001(list: Reply<ProtoDef.onGuiseDataReq_1313001>): void {
     HeroSkinData.initSkinList(list);
   }
-  static onGuiseWearReq_1313002(worn: SkinWorn): void {
+  static onGuiseWearReq_1313002(worn: Reply<ProtoDef.onGuiseWearReq_1313002>): void {
     HeroSkinData.wearSkin(worn);
   }
-  static onGuiseTakeOffReq_1313003(off: SkinOff): void {
+  static onGuiseTakeOffReq_1313003(off: Reply<ProtoDef.onGuiseTakeOffReq_1313003>): void {
     HeroSkinData.takeOffSkin(off);
   }
-  static onGuiseHideReq_1313004({ heroId, state }: { heroId: number; state: boolean }): void {
+  static onGuiseHideReq_1313004({ heroId, state }: Reply<ProtoDef.onGuiseHideReq_1313004>): void {
     const hero = HeroData.getHeroById(heroId);
     if (hero) hero.guiseShow = state;
   }
-  static onGuiseDecomposeReq_1313005(gone: { id: number; heroId: number }): void {
+  static onGuiseDecomposeReq_1313005(gone: Reply<ProtoDef.onGuiseDecomposeReq_1313005>): void {
     HeroSkinData.removeSkin(gone);
   }
-  static onLookGuiseReq_1313006(list: SkinList): void {
+  static onLookGuiseReq_1313006(list: Reply<ProtoDef.onLookGuiseReq_1313006>): void {
     HeroSkinData.updateSkinList(list);
   }
-  static onGetGuiseResp_1313050(list: SkinList): void {
+  static onGetGuiseResp_1313050(list: Reply<ProtoDef.onGetGuiseResp_1313050>): void {
     HeroSkinData.addSkinList(list);
   }
-  static onUpdateGuiseResp_1313051(list: SkinList): void {
+  static onUpdateGuiseResp_1313051(list: Reply<ProtoDef.onUpdateGuiseResp_1313051>): void {
     HeroSkinData.updateSkinList(list);
   }
 
   // --- Relics of the camps -----------------------------------------------------------------
 
-  static onHalidomInfoReq_1359001(relics: object): void {
+  static onHalidomInfoReq_1359001(relics: Reply<ProtoDef.onHalidomInfoReq_1359001>): void {
     askFeature('ShengWuData.setData', relics);
   }
-  static onUpdateHalidomCampResp_1359002(relic: object): void {
+  static onUpdateHalidomCampResp_1359002(relic: Reply<ProtoDef.onUpdateHalidomCampResp_1359002>): void {
     askFeature('ShengWuData.updateData', relic);
   }
 }

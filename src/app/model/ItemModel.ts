@@ -1,6 +1,5 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ItemData } from '#app/data/ItemData';
-import type { GProp } from '#app/data/item/props';
 import { AModel } from '#core/base/Model';
 import { alog } from '#core/common/log';
 import { askFeature } from '#core/features';
@@ -8,6 +7,7 @@ import { R } from '#core/R';
 import { ChatType } from '#enums/chat';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
 import { Pages } from './Pages';
 
 /** The kinds of those who can be given a prop. */
@@ -23,14 +23,13 @@ export class ItemModel extends AModel {
   });
 
   static register(): void {
-    for (const id of [
+    ItemModel.addProto(
       ProtoDef.onLoadProp,
       ProtoDef.onAddProp,
       ProtoDef.onSubProp,
       ProtoDef.onQuickItemBuy,
       ProtoDef.onSendProp,
-    ])
-      ItemModel.addProto(id);
+    );
     ItemModel.addGuard(ProtoDef.onUseProp);
     ItemModel.addGuard(ProtoDef.onSealProp);
     ItemModel.addGuard(ProtoDef.onQuickItemBuy);
@@ -39,13 +38,13 @@ export class ItemModel extends AModel {
 
   // --- What the server tells ---------------------------------------------------------------
 
-  static onLoadProp({ list, isEnd }: { list?: GProp[]; isEnd?: boolean }): void {
+  static onLoadProp({ list, isEnd }: Reply<ProtoDef.onLoadProp>): void {
     ItemModel.pages.turn(isEnd);
     ItemData.initPropList(list);
     if (isEnd) alog('道具加载完成');
   }
 
-  static onAddProp({ list = [] }: { list?: GProp[] }): void {
+  static onAddProp({ list = [] }: Reply<ProtoDef.onAddProp>): void {
     ItemData.addProp(list);
     const gained = { list, isAdd: true };
     R.notifyView(EEvent.Bag_UpdateProp);
@@ -53,7 +52,7 @@ export class ItemModel extends AModel {
     R.notifyView(EEvent.Bag_AddProp, gained);
   }
 
-  static onSubProp({ list = [] }: { list?: GProp[] }): void {
+  static onSubProp({ list = [] }: Reply<ProtoDef.onSubProp>): void {
     if (!list.length) return;
     ItemData.subProp(list);
     R.notifyView(EEvent.Bag_UpdateProp);

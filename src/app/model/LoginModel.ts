@@ -20,16 +20,9 @@ import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SoundIds } from '#enums/sound';
+import type { Reply } from '#formats/messages';
 
-interface LoginReply {
-  result: number;
-  /** End of a ban, in seconds. */
-  forbidTime?: number;
-  /** In milliseconds. */
-  serverTime: number;
-  remark?: string;
-  newRole?: number;
-}
+type LoginReply = Reply<ProtoDef.onLogin>;
 
 const ACCEPTED = 1;
 const BANNED = 3;
@@ -45,19 +38,18 @@ const ANSWER_LIMIT = 30_000;
 /** The connection's own events, the game login, and what every feature relies on: errors and acknowledgments. */
 export class LoginModel extends AModel {
   static register(): void {
-    for (const id of [
+    LoginModel.addProto(
       ProtoDef.onConnectedLogin,
       ProtoDef.onConnectedClose,
       ProtoDef.onConnectedError,
       ProtoDef.onOffline,
-      ProtoDef.onTryLine,
       ProtoDef.onLogin,
       ProtoDef.onHeartbeat,
       ProtoDef.onErrorResq,
       ProtoDef.onSuccessResq,
       ProtoDef.onGMSuccessResp_100003,
-    ])
-      LoginModel.addProto(id);
+    );
+    LoginModel.addProtoWithoutHandler(ProtoDef.onTryLine);
   }
 
   // --- Connection --------------------------------------------------------------------------
@@ -96,7 +88,7 @@ export class LoginModel extends AModel {
     LoginModel.sendMsg(ProtoDef.onLogin, {
       sign: GameConst.sign,
       time: GameConst.loginTime,
-      openId: GameConst.openId,
+      openId: GameConst.openId ?? '',
       login_type: GameConst.login_type,
       channel: GameConst.channel,
       deviceType: GameConst.deviceType(),
@@ -116,7 +108,7 @@ export class LoginModel extends AModel {
     LoginModel.sendMsg(ProtoDef.onTryLine, { rid: RoleData.rid });
   }
 
-  static onLogin(reply: LoginReply): void {
+  static onLogin(reply: Reply<ProtoDef.onLogin>): void {
     alog('onLogin', reply);
     timers.clear(LoginModel, LoginModel.onNoAnswer);
     TimeUtils.sync(Number(reply.serverTime));
@@ -144,20 +136,20 @@ export class LoginModel extends AModel {
     LoadCtrl.showTips(`${remark}封禁时间：\n${end}\n如有疑问，请联系客服解决`);
   }
 
-  static onHeartbeat({ time }: { time?: number }): void {
+  static onHeartbeat({ time }: Reply<ProtoDef.onHeartbeat>): void {
     if (!time) return;
     TimeUtils.sync(Number(time));
     alog('onHeartbeat', TimeUtils.getServerTime(), TimeUtils.getServerTimeYmd2());
   }
 
-  static onOffline({ action }: { action: number }): void {
+  static onOffline({ action }: Reply<ProtoDef.onOffline>): void {
     sayError('onOffline');
     LoginMgr.showLogoutTips(L.getLan({ 1: 9006001, 2: 9006002 }[action] ?? 9006003));
   }
 
   // --- What any request may be answered with -----------------------------------------------
 
-  static onErrorResq({ error }: { error: number }): void {
+  static onErrorResq({ error }: Reply<ProtoDef.onErrorResq>): void {
     const row = C.ErrorCodeCfg[error];
     if (!row) return;
     SoundUtils.play(SoundIds.Sound_1005);
@@ -165,13 +157,13 @@ export class LoginModel extends AModel {
   }
 
   /** A bare success runs the request's own handler, with an empty body. */
-  static onSuccessResq({ protocal }: { protocal: number }): void {
+  static onSuccessResq({ protocal }: Reply<ProtoDef.onSuccessResq>): void {
     if (protocal === ProtoDef.HeroPutSkillReq) R.notifyView(HeroNav.putSkillSucc);
     else if (protocal === ProtoDef.HeroToggleLockReq) R.notifyView(HeroNav.ToggleLockSucc);
     else ServiceBuilder.notifyModel(protocal);
   }
 
-  static onGMSuccessResp_100003({ gmCmd }: { gmCmd: string }): void {
+  static onGMSuccessResp_100003({ gmCmd }: Reply<ProtoDef.onGMSuccessResp_100003>): void {
     if (gmCmd !== 'arenaState1' && gmCmd !== 'arenaResetData1') return;
     ports.toasts.tipsInfo('竞技场状态设置OK');
     R.notifyView(EEvent.jjc_cross_gm);

@@ -1,14 +1,10 @@
 import { ItemData } from '#app/data/ItemData';
-import type { EpigraphData } from '#app/data/item/counted';
 import { AModel } from '#core/base/Model';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
 import { Pages } from './Pages';
-
-interface Change {
-  epigraphData?: EpigraphData[];
-}
 
 /** Keeps the inscriptions that no hero wears. */
 export class MingModel extends AModel {
@@ -17,15 +13,14 @@ export class MingModel extends AModel {
   });
 
   static register(): void {
-    MingModel.addProto(ProtoDef.onEpigraphPackReq_1320000);
-    MingModel.addProto(ProtoDef.onEpigraphUpdateResp_1320050);
+    MingModel.addProto(ProtoDef.onEpigraphPackReq_1320000, ProtoDef.onEpigraphUpdateResp_1320050);
   }
 
-  static onEpigraphPackReq_1320000({ epigraphData, isEnd }: Change & { isEnd?: boolean }): void {
+  static onEpigraphPackReq_1320000({ epigraphData, isEnd }: Reply<ProtoDef.onEpigraphPackReq_1320000>): void {
     MingModel.pages.turn(isEnd);
     ItemData.initMingList(epigraphData);
   }
-  static onEpigraphUpdateResp_1320050({ epigraphData }: Change): void {
+  static onEpigraphUpdateResp_1320050({ epigraphData }: Reply<ProtoDef.onEpigraphUpdateResp_1320050>): void {
     ItemData.updateMingList(epigraphData);
     R.notifyView(EEvent.Ming_1320050);
   }

@@ -1,29 +1,26 @@
-import { type RedDotInfo, RedPointData } from '#app/data/RedPointData';
+import { RedPointData } from '#app/data/RedPointData';
 import { AModel } from '#core/base/Model';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
-
-interface Flags {
-  infos?: RedDotInfo[];
-}
+import type { Reply } from '#formats/messages';
 
 /** Hears where the server sees something to do: of all functions when asked, of others as they change. */
 export class RedPointModel extends AModel {
   static register(): void {
-    for (const id of [ProtoDef.onLoadRedDotReq, ProtoDef.onUpdateRedDotSystemResp]) RedPointModel.addProto(id);
+    RedPointModel.addProto(ProtoDef.onLoadRedDotReq, ProtoDef.onUpdateRedDotSystemResp);
   }
 
   static LoadRedDotReq(): void {
     RedPointModel.sendMsg(ProtoDef.onLoadRedDotReq);
   }
 
-  static onLoadRedDotReq({ infos }: Flags): void {
+  static onLoadRedDotReq({ infos }: Reply<ProtoDef.onLoadRedDotReq>): void {
     RedPointData.setData(infos);
     R.notifyView(EEvent.onUpdateRedDotSystem);
   }
 
-  static onUpdateRedDotSystemResp(flags: Flags): void {
+  static onUpdateRedDotSystemResp(flags: Reply<ProtoDef.onUpdateRedDotSystemResp>): void {
     RedPointModel.onLoadRedDotReq(flags);
   }
 }

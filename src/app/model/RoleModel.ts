@@ -1,4 +1,4 @@
-import { type Property, RoleData, type RoleInfo } from '#app/data/RoleData';
+import { RoleData } from '#app/data/RoleData';
 import { ReportType, SDKUtils } from '#client/native/SDKUtils';
 import { AModel } from '#core/base/Model';
 import { callFeature } from '#core/features';
@@ -6,6 +6,7 @@ import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
 
 /** Levels at which the server's red points change as a whole. */
 const MILESTONES = [12, 20];
@@ -13,28 +14,27 @@ const MILESTONES = [12, 20];
 /** Keeps the player's record true to the server's messages. */
 export class RoleModel extends AModel {
   static register(): void {
-    for (const id of [
+    RoleModel.addProto(
       ProtoDef.onRoleInfo,
       ProtoDef.onLevelUp,
       ProtoDef.onPropertyUpdate,
       ProtoDef.AddHeadFrameResp,
       ProtoDef.onVipExpGet,
       ProtoDef.TotalPowerResp,
-    ])
-      RoleModel.addProto(id);
+    );
   }
 
   static getVipExp(): void {
     RoleModel.sendMsg(ProtoDef.onVipExpGet);
   }
 
-  static onRoleInfo(info: Partial<RoleInfo>): void {
+  static onRoleInfo(info: Reply<ProtoDef.onRoleInfo>): void {
     RoleData.init(info);
     SDKUtils.sendReportInfo(ReportType.Login, RoleData.getReport());
     ports.guide.initData(info.largeGuide ?? [], info.smallGuide ?? []);
   }
 
-  static onLevelUp({ level, exp }: { level: number; exp: number }): void {
+  static onLevelUp({ level, exp }: Reply<ProtoDef.onLevelUp>): void {
     const old = RoleData.level;
     ports.levelUp.announce(old, level);
     if (MILESTONES.some(milestone => old < milestone && level >= milestone)) callFeature('RedPointModel.LoadRedDotReq');
@@ -49,24 +49,24 @@ export class RoleModel extends AModel {
     SDKUtils.sendReportInfo(ReportType.RoleUpgrade, RoleData.getReport());
   }
 
-  static onPropertyUpdate(body: { pro?: Property[] }): void {
+  static onPropertyUpdate(body: Reply<ProtoDef.onPropertyUpdate>): void {
     RoleData.onPropertyUpdate(body.pro);
     R.notifyView(EEvent.onPropertyUpdate, body);
   }
 
-  static AddHeadFrameResp({ headFrame = 0, headFrameTime = 0 }: { headFrame?: number; headFrameTime?: number }): void {
+  static AddHeadFrameResp({ headFrame = 0, headFrameTime = 0 }: Reply<ProtoDef.AddHeadFrameResp>): void {
     RoleData.updateHeadFrame(headFrame, headFrameTime);
     R.notifyView(EEvent.UpdateHeadFrame);
   }
 
-  static onVipExpGet({ recVipExp }: { recVipExp: boolean }): void {
+  static onVipExpGet({ recVipExp }: Reply<ProtoDef.onVipExpGet>): void {
     RoleData.recVipExp = recVipExp;
     R.notifyView(EEvent.VipActUpdate);
     R.notifyView(EEvent.Activity_UpdateList);
   }
 
   /** Only the power of the arena's formation counts. */
-  static TotalPowerResp({ arenaPower }: { arenaPower?: number }): void {
+  static TotalPowerResp({ arenaPower }: Reply<ProtoDef.TotalPowerResp>): void {
     if (arenaPower) RoleData.updatePower(arenaPower);
     R.notifyView(EEvent.UpdateRolePower);
   }

@@ -1,5 +1,5 @@
 import { L } from '#app/config/L';
-import { type Frame, type LimitHead, RoleData } from '#app/data/RoleData';
+import { RoleData } from '#app/data/RoleData';
 import { RoleSetData } from '#app/data/RoleSetData';
 import { AModel } from '#core/base/Model';
 import { isBrought } from '#core/net/parse/wire';
@@ -7,19 +7,7 @@ import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
-
-interface HeadReply {
-  defaultHead: number;
-  showHead: number;
-  /** Only of a limited head. */
-  msgLimitHead?: LimitHead;
-}
-
-interface FrameReply {
-  defaultFrame?: number;
-  showFrame?: number;
-  msgFrame?: Frame;
-}
+import type { Reply } from '#formats/messages';
 
 /** What the player asks of a frame. */
 export enum FrameAct {
@@ -35,10 +23,9 @@ const say = (text: number): void => ports.toasts.tipsInfo(L.getLan(text));
 /** Names, heads and frames: asks the server for what the player wants, and keeps the records true to its answers. */
 export class RoleSetModel extends AModel {
   static register(): void {
-    for (const id of [
+    RoleSetModel.addProto(
       ProtoDef.RoleRenameResp,
       ProtoDef.ModifyHeadResp,
-      ProtoDef.GiftPackConvertResp,
       ProtoDef.ActivationHeadResp,
       ProtoDef.onOtherPlayerInfoReq,
       ProtoDef.ModifyShowModelResp,
@@ -46,8 +33,8 @@ export class RoleSetModel extends AModel {
       ProtoDef.AddHeadResp,
       ProtoDef.FrameDataResp,
       ProtoDef.FitFrameResp,
-    ])
-      RoleSetModel.addProto(id);
+    );
+    RoleSetModel.addProtoWithoutHandler(ProtoDef.GiftPackConvertResp);
     RoleSetData.init();
     RoleSetModel.addGuard(ProtoDef.RoleRenameResp);
     RoleSetModel.addGuard(ProtoDef.ActivationLimitHeadResp);
@@ -87,7 +74,7 @@ export class RoleSetModel extends AModel {
 
   // --- The name ----------------------------------------------------------------------------
 
-  static RoleRenameResp(body: { nick: string }): void {
+  static RoleRenameResp(body: Reply<ProtoDef.RoleRenameResp>): void {
     RoleData.nick = body.nick;
     // The next name costs something, whoever asked for this one.
     RoleData.isFirstName = false;
@@ -98,7 +85,7 @@ export class RoleSetModel extends AModel {
 
   // --- Heads -------------------------------------------------------------------------------
 
-  static ModifyHeadResp(body: HeadReply): void {
+  static ModifyHeadResp(body: Reply<ProtoDef.ModifyHeadResp>): void {
     RoleData.head = body.showHead;
     RoleData.defaultHead = body.defaultHead;
     RoleData.msgLimitHead = body.msgLimitHead;
@@ -107,21 +94,21 @@ export class RoleSetModel extends AModel {
     R.notifyView(EEvent.MainTopUpRole, body);
   }
 
-  static ActivationLimitHeadResp(body: HeadReply): void {
+  static ActivationLimitHeadResp(body: Reply<ProtoDef.ActivationLimitHeadResp>): void {
     RoleSetData.addSpHead(body.msgLimitHead);
     RoleSetModel.ModifyHeadResp(body);
   }
 
-  static ActivationHeadResp(body: { head?: number[]; msgLimitHead?: LimitHead[] }): void {
+  static ActivationHeadResp(body: Reply<ProtoDef.ActivationHeadResp>): void {
     RoleSetData.setData(body);
     R.notifyView(EEvent.RoleActiveHeads);
   }
 
-  static AddHeadResp(body?: { type?: number; head?: number[] }): void {
+  static AddHeadResp(body: Reply<ProtoDef.AddHeadResp>): void {
     RoleSetData.setNewHead(body);
   }
 
-  static ModifyShowModelResp(body: { head: number }): void {
+  static ModifyShowModelResp(body: Reply<ProtoDef.ModifyShowModelResp>): void {
     RoleSetData.setModelHead(body);
     say(DONE);
     R.notifyView(EEvent.RoleChangeModelSucc);
@@ -129,13 +116,13 @@ export class RoleSetModel extends AModel {
 
   // --- Frames ------------------------------------------------------------------------------
 
-  static FrameDataResp(body: { msgFrame?: Frame[] }): void {
+  static FrameDataResp(body: Reply<ProtoDef.FrameDataResp>): void {
     RoleSetData.setBorder(body);
     R.notifyView(EEvent.BorderView);
   }
 
   /** Activating and wearing have one answer: only a worn frame brings the frames that are shown, be they 0. */
-  static FitFrameResp(body: FrameReply): void {
+  static FitFrameResp(body: Reply<ProtoDef.FitFrameResp>): void {
     const { defaultFrame = 0, showFrame = 0, msgFrame } = body;
     if (msgFrame && !isBrought(body, 'defaultFrame') && !isBrought(body, 'showFrame')) {
       RoleSetData.addBorder(msgFrame);
@@ -150,7 +137,7 @@ export class RoleSetModel extends AModel {
 
   // --- Others ------------------------------------------------------------------------------
 
-  static onOtherPlayerInfoReq(body: object): void {
+  static onOtherPlayerInfoReq(body: Reply<ProtoDef.onOtherPlayerInfoReq>): void {
     R.notifyView(EEvent.Role_101015, body);
   }
 }

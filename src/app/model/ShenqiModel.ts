@@ -1,13 +1,10 @@
-import { type ChuringaInfo, ItemData } from '#app/data/ItemData';
+import { ItemData } from '#app/data/ItemData';
 import { AModel } from '#core/base/Model';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
 import { Pages } from './Pages';
-
-interface Change {
-  churinga?: ChuringaInfo[];
-}
 
 /** Keeps the artifacts that no hero wears. */
 export class ShenqiModel extends AModel {
@@ -16,19 +13,19 @@ export class ShenqiModel extends AModel {
   });
 
   static register(): void {
-    for (const id of [ProtoDef.onLoadShenqi, ProtoDef.onGetShenqi, ProtoDef.onCostShenqi]) ShenqiModel.addProto(id);
+    ShenqiModel.addProto(ProtoDef.onLoadShenqi, ProtoDef.onGetShenqi, ProtoDef.onCostShenqi);
     ShenqiModel.addGuard(ProtoDef.onShenqiSell);
   }
 
-  static onLoadShenqi({ churinga, isEnd }: Change & { isEnd?: boolean }): void {
+  static onLoadShenqi({ churinga, isEnd }: Reply<ProtoDef.onLoadShenqi>): void {
     ShenqiModel.pages.turn(isEnd);
     ItemData.initShenqiList(churinga);
   }
-  static onGetShenqi({ churinga }: Change): void {
+  static onGetShenqi({ churinga }: Reply<ProtoDef.onGetShenqi>): void {
     ItemData.addShenqi(churinga);
     R.notifyView(EEvent.Bag_UpdateShenqi);
   }
-  static onCostShenqi({ churinga }: Change): void {
+  static onCostShenqi({ churinga }: Reply<ProtoDef.onCostShenqi>): void {
     ItemData.costShenqi(churinga);
     R.notifyView(EEvent.Bag_UpdateShenqi);
   }

@@ -1,10 +1,11 @@
-import { type Passive, TotemData, type TotemReply } from '#app/data/TotemData';
+import { TotemData } from '#app/data/TotemData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AModel } from '#core/base/Model';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
 
 /** Each reply changes the store, and then the screens hear of it. */
 const TOLD: Partial<Record<ProtoDef, EEvent>> = {
@@ -19,7 +20,14 @@ const TOLD: Partial<Record<ProtoDef, EEvent>> = {
 /** Asks for the player's totems, raises them, and keeps what the server says of them. */
 export class TotemModel extends AModel {
   static register(): void {
-    for (const id of Object.keys(TOLD)) TotemModel.addProto(Number(id));
+    TotemModel.addProto(
+      ProtoDef.onTotemListReq,
+      ProtoDef.onUpTotemReq,
+      ProtoDef.onUpTotemPassiveReq,
+      ProtoDef.onTotemRebirthReq,
+      ProtoDef.onTotemRecordReq_1200006,
+    );
+    TotemModel.addProtoWithoutHandler(ProtoDef.onShowTotemReq);
     TotemData.initRedPoint();
     TotemModel.addGuard(ProtoDef.onUpTotemReq);
     TotemModel.addGuard(ProtoDef.onUpTotemPassiveReq);
@@ -55,20 +63,20 @@ export class TotemModel extends AModel {
 
   // --- Replies -----------------------------------------------------------------------------
 
-  static onTotemListReq({ totems }: { totems?: TotemReply[] }): void {
+  static onTotemListReq({ totems }: Reply<ProtoDef.onTotemListReq>): void {
     TotemData.SetData(totems);
   }
-  static onUpTotemReq(totem: TotemReply): void {
+  static onUpTotemReq(totem: Reply<ProtoDef.onUpTotemReq>): void {
     TotemData.updateOpenList([totem]);
     TotemData.UpdataData(totem);
   }
-  static onUpTotemPassiveReq(talent: Passive & { id: number }): void {
+  static onUpTotemPassiveReq(talent: Reply<ProtoDef.onUpTotemPassiveReq>): void {
     TotemData.UpdatePassive(talent);
   }
-  static onTotemRebirthReq(totem: { id: number }): void {
+  static onTotemRebirthReq(totem: Reply<ProtoDef.onTotemRebirthReq>): void {
     TotemData.onRebirth(totem);
   }
-  static onTotemRecordReq_1200006({ id = 0 }: { id?: number }): void {
+  static onTotemRecordReq_1200006({ id = 0 }: Reply<ProtoDef.onTotemRecordReq_1200006>): void {
     TotemData.totemTopLevelId = id;
   }
 }

@@ -6,11 +6,7 @@ import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
-
-interface Times {
-  nextOpenTime?: number;
-  closeTime?: number;
-}
+import type { Reply } from '#formats/messages';
 
 /** The world boss's messages. */
 export class WorldBossModel extends AModel {
@@ -18,7 +14,7 @@ export class WorldBossModel extends AModel {
     WorldBossModel.addProto(ProtoDef.onWorldBossTimeResp_1201007);
   }
 
-  static onWorldBossTimeResp_1201007(times: Times): void {
+  static onWorldBossTimeResp_1201007(times: Reply<ProtoDef.onWorldBossTimeResp_1201007>): void {
     WorldBossData.nextOpenTime = times.nextOpenTime ?? 0;
     WorldBossData.closeTime = times.closeTime ?? 0;
     BuildMgr.onRefreshBuild(EFuncType.WorldBoss);

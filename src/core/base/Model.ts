@@ -1,8 +1,32 @@
 import { ProtoDef } from '#enums/ProtoDef';
+import type { Given, MessageId, Reply, RequestId, RequestOf } from '#formats/messages';
+import { sayError } from '../common/log';
 import type { Message } from '../net/message';
 import { type GuardOptions, RequestGuard } from '../net/RequestGuard';
-import { ServiceBuilder } from '../net/ServiceBuilder';
+import { type MessageCallback, ServiceBuilder } from '../net/ServiceBuilder';
 import type { ANotification } from '../observer/ANotification';
+import type { Observing } from '../observer/Observer';
+
+type CatalogueNames = { [Name in keyof typeof ProtoDef as (typeof ProtoDef)[Name]]: Name };
+
+/** What a model must have to register these ids. */
+type Handlers<Ids extends MessageId> = { [Id in Ids as CatalogueNames[Id]]: (body: Reply<Id>) => void };
+
+/** A view's callback, as `ServiceBuilder.registerProxy` takes it. */
+export interface Listener<Id extends MessageId> {
+  callback: MessageCallback<Id>;
+  target: Observing;
+  other?: unknown;
+  once?: boolean;
+}
+
+/** The fields may be left out where none is required. */
+type SendArguments<Id extends RequestId> =
+  Record<string, never> extends RequestOf<Id>
+    ? [fields?: Given<RequestOf<Id>>, listener?: Listener<Id>]
+    : [fields: Given<RequestOf<Id>>, listener?: Listener<Id>];
+
+const handlerOf = (model: object, id: number): unknown => (model as Record<string, unknown>)[ProtoDef[id]];
 
 /**
  * The base of every feature's model: a class of static functions, never an instance. A model registers the
@@ -10,8 +34,20 @@ import type { ANotification } from '../observer/ANotification';
  * bear such a name.
  */
 export class AModel {
-  static addProto(id: number): void {
-    ServiceBuilder.addProto(id, this);
+  /** Registers ids that this model has handlers for. */
+  static addProto<Id extends MessageId>(this: typeof AModel & Handlers<NoInfer<Id>>, ...ids: Id[]): void {
+    for (const id of ids) {
+      if (typeof handlerOf(this, id) !== 'function') throw new Error(`the handler ${ProtoDef[id]} is missing`);
+      ServiceBuilder.addProto(id, this);
+    }
+  }
+
+  /** Registers ids for which no handler is wanted: `onHandled` and the callbacks still run. */
+  static addProtoWithoutHandler(...ids: MessageId[]): void {
+    for (const id of ids) {
+      if (handlerOf(this, id)) throw new Error(`${ProtoDef[id]} would be called as a handler`);
+      ServiceBuilder.addProto(id, this);
+    }
   }
 
   /** Marks a request that pays: it is not sent again until it is answered. See `RequestGuard`. */
@@ -19,23 +55,29 @@ export class AModel {
     RequestGuard.add(id, options);
   }
 
-  /** Hands a message to its handler, then to the callbacks. */
+  /** Hands a message to its handler, then to the callbacks. They run even if the handler throws. */
   static execute(note: ANotification): void {
     const id = Number(note.getName());
-    const handler = (this as unknown as Record<string, unknown>)[ProtoDef[id]];
-    if (typeof handler === 'function') handler.call(this, note.getBody());
-    this.onHandled(id, note.getBody());
+    const handler = handlerOf(this, id);
+    try {
+      if (typeof handler === 'function') handler.call(this, note.getBody());
+      this.onHandled(id, note.getBody());
+    } catch (error) {
+      sayError(`the handler ${ProtoDef[id]} failed`, error);
+    }
     ServiceBuilder.notifyProxy(note);
   }
 
   /** After a message's handler, and before the callbacks. */
   protected static onHandled(_id: number, _body: unknown): void {}
 
-  static newClazz(id: number | string): Message {
-    return ServiceBuilder.newClazz(Number(id));
+  /** An empty request, for `ServiceBuilder.sendMessage`. */
+  static newClazz<Id extends RequestId>(id: Id): Partial<RequestOf<Id>> & Message {
+    return ServiceBuilder.newClazz(id) as Partial<RequestOf<Id>> & Message;
   }
 
-  static sendMsg(id: number, fields?: object): void {
-    ServiceBuilder.sendMessage(Object.assign(AModel.newClazz(id), fields));
+  static sendMsg<Id extends RequestId>(id: Id, ...[fields, listener]: SendArguments<Id>): void {
+    const { callback, target, other, once } = listener ?? {};
+    ServiceBuilder.sendMessage(Object.assign(AModel.newClazz(id), fields), callback, target, other, once);
   }
 }

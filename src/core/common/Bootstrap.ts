@@ -51,7 +51,7 @@ export class Bootstrap {
     if (Bootstrap.m_pLoadProtoEnd) return;
     const json = !GameConst.isProto || GameConst.isClient(GameConst.ClientEnum.Wx);
     const kind = json ? ParseEunm.PARSE_JSON : ParseEunm.PARSE_PROTOBUF;
-    ParseFactory.createReader(kind, Bootstrap, Bootstrap.onLoadProto);
+    ParseFactory.createReader(kind, Bootstrap, current(Bootstrap.onLoadProto), current(Bootstrap.onLoadFailed));
   }
 
   static onLoadCnf(): void {
@@ -69,7 +69,7 @@ export class Bootstrap {
     Bootstrap.onConnectServer();
   }
 
-  /** Without tables or texts there is no game: the player may try again. */
+  /** Without tables, texts or the message schema there is no game: the player may try again. */
   private static onLoadFailed(): void {
     LoadCtrl.showTips('游戏数据加载失败，请检查网络后重试', Bootstrap, Bootstrap.onSocketConnect, false);
   }

@@ -1,4 +1,5 @@
 import type { Method } from '#engine';
+import type { MessageId, Reply, RequestId } from '#formats/messages';
 import { ANotification } from '../observer/ANotification';
 import { HandlerObserver } from '../observer/HandlerObserver';
 import { Observer, type Observing } from '../observer/Observer';
@@ -7,6 +8,10 @@ import type { Message, PackData } from './message';
 import { ParseFactory } from './parse/ParseFactory';
 import { RequestGuard } from './RequestGuard';
 import type { StreamMgr } from './StreamMgr';
+
+/** The notification that the callbacks of an id get. */
+export type MessageNote<Id extends MessageId> = { getBody(): Reply<Id> } & ANotification;
+export type MessageCallback<Id extends MessageId> = (note: MessageNote<Id>, other: never) => void;
 
 /** A model class, as the dispatcher sees it. */
 export interface MessageModel {
@@ -48,7 +53,7 @@ export class ServiceBuilder {
   /** Runs the handler and the callbacks of an id. */
   static notifyModel(id: number, body?: unknown): void {
     // Names of the router are texts, ids of messages numbers: both serve as keys.
-    const note = new ANotification(id as unknown as string, body);
+    const note = new ANotification(id as unknown as string, body ?? {});
     const model = ServiceBuilder.m_pProtocolMap.get(id);
     if (model) model.execute(note);
     else ServiceBuilder.notifyProxy(note);
@@ -57,9 +62,9 @@ export class ServiceBuilder {
     ServiceBuilder.m_pObserver.notifyObservers(note);
   }
 
-  static registerProxy(
-    id: number,
-    callback: Method | null | undefined,
+  static registerProxy<Id extends MessageId>(
+    id: Id,
+    callback: MessageCallback<Id> | null | undefined,
     target: Observing,
     other?: unknown,
     once = false,
@@ -103,11 +108,12 @@ export class ServiceBuilder {
     once?: boolean,
   ): void {
     const id = Number(message.protocol);
-    if (target) ServiceBuilder.registerProxy(id, callback, target, other, once);
+    if (target)
+      ServiceBuilder.registerProxy(id as MessageId, callback as MessageCallback<MessageId>, target, other, once);
     if (RequestGuard.admit(id, CSocket.ins.isConnected())) CSocket.ins.sendData(id, message);
   }
 
-  static requestWithProtocol(id: number, callback: Method, target: Observing): void {
+  static requestWithProtocol<Id extends RequestId>(id: Id, callback: MessageCallback<Id>, target: Observing): void {
     ServiceBuilder.sendMessage(ServiceBuilder.newClazz(id), callback, target);
   }
 }

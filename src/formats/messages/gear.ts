@@ -18,17 +18,20 @@ export const EpigraphData = record('EpigraphData', { id: [1, 'int64'], temId: [2
 export type EpigraphData = Shape<typeof EpigraphData>;
 
 const gear = messages({
-[ProtoDef.onLoadEquip]: { response: { equip: [1, EquipInfo, 'list'], isEnd: [2, 'bool'] } },
-[ProtoDef.onEquipSell]: { request: { equip: [1, EquipBase] }, response: {} },
-[ProtoDef.onGetEquip]: { response: { equip: [1, EquipInfo, 'list'] } },
-[ProtoDef.onCostEquip]: { response: { equip: [1, EquipInfo, 'list'] } },
-[ProtoDef.onLoadShenqi]: { response: { churinga: [1, ChuringaInfo, 'list'], isEnd: [2, 'bool'] } },
-[ProtoDef.onShenqiSell]: { request: { churinga: [1, ChuringaBase] }, response: {} },
-[ProtoDef.onGetShenqi]: { response: { churinga: [1, ChuringaInfo, 'list'] } },
-[ProtoDef.onCostShenqi]: { response: { churinga: [1, ChuringaInfo, 'list'] } },
-[ProtoDef.onEpigraphPackReq_1320000]: { request: {}, response: { epigraphData: [1, EpigraphData, 'list'], isEnd: [2, 'bool'] } },
-/** Here `num` is what is owned now, not the difference. */
-[ProtoDef.onEpigraphUpdateResp_1320050]: { response: { epigraphData: [1, EpigraphData, 'list'] } },
+  [ProtoDef.onLoadEquip]: { response: { equip: [1, EquipInfo, 'list'], isEnd: [2, 'bool'] } },
+  [ProtoDef.onEquipSell]: { request: { equip: [1, EquipBase] }, response: {} },
+  [ProtoDef.onGetEquip]: { response: { equip: [1, EquipInfo, 'list'] } },
+  [ProtoDef.onCostEquip]: { response: { equip: [1, EquipInfo, 'list'] } },
+  [ProtoDef.onLoadShenqi]: { response: { churinga: [1, ChuringaInfo, 'list'], isEnd: [2, 'bool'] } },
+  [ProtoDef.onShenqiSell]: { request: { churinga: [1, ChuringaBase] }, response: {} },
+  [ProtoDef.onGetShenqi]: { response: { churinga: [1, ChuringaInfo, 'list'] } },
+  [ProtoDef.onCostShenqi]: { response: { churinga: [1, ChuringaInfo, 'list'] } },
+  [ProtoDef.onEpigraphPackReq_1320000]: {
+    request: {},
+    response: { epigraphData: [1, EpigraphData, 'list'], isEnd: [2, 'bool'] },
+  },
+  /** Here `num` is what is owned now, not the difference. */
+  [ProtoDef.onEpigraphUpdateResp_1320050]: { response: { epigraphData: [1, EpigraphData, 'list'] } },
 });
 export default gear;
 

@@ -3,16 +3,16 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { type Described, messages, record, type Shape } from './describe';
 
 export const RedDotInfo = record('RedDotInfo', {
-/** The function. */
-type: [1, 'int32'],
-hasRedPoint: [2, 'bool']
+  /** The function. */
+  type: [1, 'int32'],
+  hasRedPoint: [2, 'bool'],
 });
 export type RedDotInfo = Shape<typeof RedDotInfo>;
 
 const hints = messages({
-[ProtoDef.onPromptAwardReq]: { request: {}, response: {} },
-[ProtoDef.onLoadRedDotReq]: { request: {}, response: { infos: [1, RedDotInfo, 'list'] } },
-[ProtoDef.onUpdateRedDotSystemResp]: { response: { infos: [1, RedDotInfo, 'list'] } },
+  [ProtoDef.onPromptAwardReq]: { request: {}, response: {} },
+  [ProtoDef.onLoadRedDotReq]: { request: {}, response: { infos: [1, RedDotInfo, 'list'] } },
+  [ProtoDef.onUpdateRedDotSystemResp]: { response: { infos: [1, RedDotInfo, 'list'] } },
 });
 export default hints;
 

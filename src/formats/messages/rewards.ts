@@ -4,23 +4,25 @@ import { type Described, messages, record, type Shape } from './describe';
 import { GItem } from './shared';
 
 export const RewardItem = record('RewardItem', {
-item: [1, GItem],
-/** More about it, by the kind of reward. */
-content: [2, 'string', 'optional'],
-/** Its place among the others. */
-order: [3, 'int32', 'optional']
+  item: [1, GItem],
+  /** More about it, by the kind of reward. */
+  content: [2, 'string', 'optional'],
+  /** Its place among the others. */
+  order: [3, 'int32', 'optional'],
 });
 export type RewardItem = Shape<typeof RewardItem>;
 
 const rewards = messages({
-[ProtoDef.onAwardShowResp]: { response: {
-awards: [1, RewardItem, 'list'],
-/** A `RewardType`. */
-type: [2, 'int32'],
-params: [3, 'string', 'optional list'],
-/** Who gave it, where that was a player. */
-sendRname: [4, 'string', 'optional']
-} },
+  [ProtoDef.onAwardShowResp]: {
+    response: {
+      awards: [1, RewardItem, 'list'],
+      /** A `RewardType`. */
+      type: [2, 'int32'],
+      params: [3, 'string', 'optional list'],
+      /** Who gave it, where that was a player. */
+      sendRname: [4, 'string', 'optional'],
+    },
+  },
 });
 export default rewards;
 

@@ -3,8 +3,10 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { type Described, messages } from './describe';
 
 const worldBoss = messages({
-/** In seconds. */
-[ProtoDef.onWorldBossTimeResp_1201007]: { response: { nextOpenTime: [1, 'int32'], closeTime: [2, 'int32'], awardTime: [3, 'int32', 'optional'] } },
+  /** In seconds. */
+  [ProtoDef.onWorldBossTimeResp_1201007]: {
+    response: { nextOpenTime: [1, 'int32'], closeTime: [2, 'int32'], awardTime: [3, 'int32', 'optional'] },
+  },
 });
 export default worldBoss;
 

@@ -1,6 +1,6 @@
 import { HeroData } from '#app/data/HeroData';
 import { type BattleSide, BattleUnitType, BattleAttrType as Key } from '#enums/battle';
-import type { ReportUnit } from '#formats/report';
+import type { ReportUnit } from '#formats/messages/fights';
 import type { ResultRecord } from '../rounds/records';
 
 /** How many parts a fighter has of each kind of gear, and the key of the first one. */

@@ -2,7 +2,7 @@ import { C } from '#app/config/C';
 import { RoleData } from '#app/data/RoleData';
 import { sayError } from '#core/common/log';
 import { BattleSide, BattleType, FormatType } from '#enums/battle';
-import type { FightReport, ReportCamp } from '#formats/report';
+import type { FightReport, ReportCamp } from '#formats/messages/fights';
 import { BattleRound } from '../rounds/BattleRound';
 import { readRound } from '../rounds/records';
 import { effectsOf } from './effects';

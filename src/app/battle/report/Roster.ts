@@ -1,6 +1,6 @@
 import { sayError } from '#core/common/log';
 import { BattleActType, BattleSide } from '#enums/battle';
-import type { ReportCamp } from '#formats/report';
+import type { ReportCamp } from '#formats/messages/fights';
 import { isHealth } from '../rounds/BattleAffect';
 import type { ActionRecord, ResultRecord, SubActionRecord } from '../rounds/records';
 import { BattleFighter } from './BattleFighter';

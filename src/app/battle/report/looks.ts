@@ -6,7 +6,7 @@ import { sayError } from '#core/common/log';
 import { askFeature } from '#core/features';
 import { BattleType } from '#enums/battle';
 import { GCFGType } from '#enums/common';
-import type { ReportPlayer } from '#formats/report';
+import type { ReportPlayer } from '#formats/messages/fights';
 import type { BattleFighter } from './BattleFighter';
 
 /** Who leads a camp: a player, or the first of its monsters. */

@@ -3,8 +3,8 @@ import { C } from '#app/config/C';
 import { BattleData } from '#app/data/BattleData';
 import { RoleData } from '#app/data/RoleData';
 import { BattleActType, BattleAttrType, BattleSide, BattleType } from '#enums/battle';
+import type { FightReport, ReportAction, ReportCamp, ReportResult } from '#formats/messages/fights';
 import { records, type TableName } from '#formats/records';
-import type { FightReport, ReportAction, ReportCamp, ReportResult } from '#formats/report';
 
 const ME = 42;
 const HERO = 1;
@@ -17,13 +17,15 @@ const put = (table: TableName, row: object) => {
   const full = { ...records[table], ...row };
   (C[table] as Record<string, object>)[String(Object.values(full)[0])] = full;
 };
+/** As a server may send a long number in JSON. */
+const asText = (long: number) => String(long) as unknown as number;
 const unit = (i: number, p: Record<number, number> = {}) => ({
   i,
   t: 100 + i,
-  p: Object.entries(p).map(([k, v]) => ({ k: Number(k), v: String(v) })),
+  p: Object.entries(p).map(([k, v]) => ({ k: Number(k), v: asText(v) })),
 });
 const own: ReportCamp = {
-  r: { r: String(ME), n: '我' },
+  r: { r: asText(ME), n: '我' },
   f: [unit(HERO), unit(FRIEND)],
   t: unit(TOTEM),
   w: true,
@@ -43,7 +45,7 @@ const hit = (h: number, b: number, v: number, ...f: number[]): ReportResult => (
 test.each<[string, ReportCamp, ReportCamp, [isAttackCamp: boolean, isWin: boolean, first: number]]>([
   ['attacked', own, other, [true, true, HERO]],
   ['was attacked', other, own, [false, true, HERO]],
-  ['stands in the attacked team', other, { ...own, r: { r: 5, m: [6, `${ME}`] } }, [false, true, HERO]],
+  ['stands in the attacked team', other, { ...own, r: { r: 5, m: [6, asText(ME)] } }, [false, true, HERO]],
   ['watches others', other, { ...own, r: { r: 5 } }, [true, false, FOE]],
 ])('the player’s camp is the lower one when he %s', (_, a, b, [isAttackCamp, isWin, first]) => {
   const battle = read({ a, b });

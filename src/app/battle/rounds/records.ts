@@ -1,5 +1,5 @@
 import type { BattleActType } from '#enums/battle';
-import type { Long, ReportAction, ReportResult, ReportRound, ReportSubAction } from '#formats/report';
+import type { ReportAction, ReportResult, ReportRound, ReportSubAction } from '#formats/messages/fights';
 
 // A round as the report tells it, in plain numbers.
 
@@ -33,7 +33,8 @@ export interface ResultRecord {
   flag: readonly number[];
 }
 
-const number = (long: Long = 0): number => Number(long);
+/** Long numbers may travel as texts. */
+const number = (long: number | string = 0): number => Number(long);
 
 export const readRound = ({ i, a = [], f }: ReportRound): RoundRecord => ({
   index: i,

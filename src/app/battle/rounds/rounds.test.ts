@@ -1,8 +1,8 @@
 import { beforeAll, expect, test } from 'vitest';
 import { C } from '#app/config/C';
 import { BattleActType as Act, BtStateType, BattleHurtType as Hurt, BattleSkillMoveType as Move } from '#enums/battle';
+import type { ReportAction, ReportResult, ReportRound, ReportSubAction } from '#formats/messages/fights';
 import { records, type TableName } from '#formats/records';
-import type { ReportAction, ReportResult, ReportRound, ReportSubAction } from '#formats/report';
 import type { BattleAction } from './BattleAction';
 import { BattleRound } from './BattleRound';
 import { readRound } from './records';
@@ -124,7 +124,7 @@ test('a round begins with its substitutes and ends with what its buffs do', () =
     s: BUFF,
     r: [{ h: HERO, b: FOE, v, f: [0] }],
   });
-  const groups = play({ f: ['21', 22], a: [poison(30), poison(20)] });
+  const groups = play({ f: ['21' as never, 22], a: [poison(30), poison(20)] });
   expect(names(groups)).toEqual(['DoSubUnit', 'CalcBuff CalcBuffHurt', 'Empty']);
   expect(groups[0][0].affectList.map(({ beHiterId }) => beHiterId)).toEqual([21, 22]);
   expect(groups[1][1].skHurtMap.get(FOE)!.map(({ hurt }) => hurt)).toEqual([-30, -20]);

@@ -1,50 +1,9 @@
 import { C } from '#app/config/C';
+import type { Hero } from '#formats/messages/heroes';
 import { getHeroIdByCardId, getHeroJobByCardId, getHeroTeamByCardId, getStarByCardId } from './cards';
 
-/** An id or an amount by its number: a part of gear and how far it was cast, an attribute and its value. */
-export interface Data {
-  id: number;
-  num: number;
-}
-
-export interface WarSpiritInfo {
-  id: number;
-  /** Its row in the table. */
-  tid: number;
-  baptize: number;
-  /** Whether the hero wears it. */
-  use: boolean;
-  extraAttr: Data[];
-  restitution: number;
-}
-
 /** One hero of a player. Whatever is worn is 0 where nothing is. */
-export interface HeroInfo {
-  id: number;
-  /** The hero at its present star: another star is another card. */
-  cardId: number;
-  level: number;
-  /** Locked heroes are never spent. */
-  lock: boolean;
-  crisId: number;
-  /** At most one for each part of the body, 1 to 4. */
-  equipId: number[];
-  churingaId: number;
-  crisAttrId: number;
-  /** Chosen talents. */
-  skillIds: number[];
-  /** As the server counts it; screens show what they count themselves. */
-  power: number;
-  hp?: number;
-  /** The skin that is worn, and its row in the table. */
-  guiseId: number;
-  guiseTemId: number;
-  guiseShow: boolean;
-  epigraphId: number[];
-  /** How far the gear of each part was cast. */
-  equipSpirits: Data[];
-  warSpirits: WarSpiritInfo[];
-
+export interface HeroInfo extends Hero {
   // What follows from the card.
   star: number;
   team: number;
@@ -82,7 +41,7 @@ export const cloneHeroInfo = (hero: HeroInfo): HeroInfo => ({ ...hero });
 const number = (value: unknown): number => Number(value ?? 0);
 
 /** Long numbers may travel as texts, and empty lists not at all. */
-export function normalise(hero: HeroInfo): HeroInfo {
+export function normalise(hero: Hero): Hero {
   hero.id = number(hero.id);
   hero.guiseId = number(hero.guiseId);
   hero.guiseTemId = number(hero.guiseTemId);

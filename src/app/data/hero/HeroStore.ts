@@ -1,11 +1,12 @@
 import { sayError } from '#core/common/log';
 import { fresh } from '#core/utils/fresh';
+import type { Hero } from '#formats/messages/heroes';
 import type { Discussion } from './comments';
 import { type HeroInfo, normalise, readCard } from './HeroInfo';
 
 /** A page of the player's heroes, as they come after each login. */
 export interface HeroPage extends Partial<HeroRoom> {
-  hero?: HeroInfo[];
+  hero?: Hero[];
   isEnd?: boolean;
 }
 
@@ -52,7 +53,7 @@ export class HeroStore {
     HeroStore.buyCount = buyCount ?? 0;
   }
 
-  static addHero(heroes: readonly HeroInfo[] = []): void {
+  static addHero(heroes: readonly Hero[] = []): void {
     for (const hero of heroes) {
       const { id } = normalise(hero);
       HeroStore.heroData[id] = readCard(Object.assign(HeroStore.heroData[id] ?? {}, hero));
@@ -61,15 +62,15 @@ export class HeroStore {
   }
 
   /** A record comes whole: what it leaves out is empty now. Who observes the message finds the stars in it, too. */
-  static updateHeroList(heroes: readonly HeroInfo[] = []): void {
+  static updateHeroList(heroes: readonly Hero[] = []): void {
     for (const hero of heroes) {
       const own = HeroStore.heroData[normalise(hero).id];
       if (!own) {
         sayError('hero == null,id=', hero.id);
         continue;
       }
-      for (const field of Object.keys(own) as (keyof HeroInfo)[]) Object.assign(own, { [field]: hero[field] });
-      hero.star = readCard(own).star;
+      for (const field of Object.keys(own) as (keyof Hero)[]) Object.assign(own, { [field]: hero[field] });
+      Object.assign(hero, { star: readCard(own).star });
     }
   }
 

@@ -1,8 +1,9 @@
 import { C } from '#app/config/C';
 import { sayError } from '#core/common/log';
 import { EFuncType } from '#enums/EFuncType';
+import type { Data } from '#formats/messages/shared';
 import { getHeroSkillByCardId, rowOf } from './cards';
-import type { Data, HeroInfo } from './HeroInfo';
+import type { HeroInfo } from './HeroInfo';
 import { HeroStore } from './HeroStore';
 
 // What a hero wears, and how far it was cast. Gear of four parts stands beside the four skills: a cast piece puts

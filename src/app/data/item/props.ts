@@ -1,16 +1,7 @@
 import { C } from '#app/config/C';
+import type { GProp, PropChange } from '#formats/messages/props';
 
-/** Props of one kind that have one code, as the server tells of them. */
-export interface GProp {
-  propCode: number;
-  propId: number;
-  num: number;
-  /** In seconds; 0 for ever. */
-  overDueTime: number;
-  isLock: number;
-  /** Who gave it. */
-  sendRname: string;
-}
+export type { GProp };
 
 /** What the player holds, by the prop's id: one record, or a list where copies differ. */
 export type Props = Record<number, GProp | GProp[] | undefined>;
@@ -18,7 +9,11 @@ export type Props = Record<number, GProp | GProp[] | undefined>;
 const isSingle = (id: number): boolean => C.PropCfg[id]?.numLimit === 1;
 
 /** Ids and amounts may travel as texts. */
-const plain = (prop: GProp): GProp => ({ ...prop, propCode: Number(prop.propCode), num: Number(prop.num ?? 0) });
+const plain = <T extends PropChange>(prop: T): T => ({
+  ...prop,
+  propCode: Number(prop.propCode),
+  num: Number(prop.num ?? 0),
+});
 
 export function addProps(props: Props, gained: readonly GProp[]): void {
   for (const prop of gained.map(plain)) {
@@ -33,7 +28,7 @@ export function addProps(props: Props, gained: readonly GProp[]): void {
   }
 }
 
-export function subProps(props: Props, gone: readonly GProp[]): void {
+export function subProps(props: Props, gone: readonly PropChange[]): void {
   for (const { propId, propCode, num } of gone.map(plain)) {
     const held = props[propId];
     if (!held) continue;

@@ -9,8 +9,8 @@ import { ParseEunm, type Reader } from './Reader';
 export class ParseFactory {
   static reader: Reader = new JsonParse();
 
-  /** Makes the reader, and calls back when it can read: at once, or when its schema has come. */
-  static createReader(kind: ParseEunm, context: object, done: () => void): void {
+  /** Makes the reader, and calls back when it can read: at once, or when its schema has come. Without one it has failed. */
+  static createReader(kind: ParseEunm, context: object, done: () => void, failed: () => void): void {
     if (kind !== ParseEunm.PARSE_PROTOBUF) {
       ParseFactory.reader = new JsonParse();
       done.call(context);
@@ -18,11 +18,13 @@ export class ParseFactory {
     }
     const reader = new ProtoParse();
     files.loadText(PathMgr.getUnRes('protobuf/game.proto'), ParseFactory, schema => {
-      if (schema === null) {
+      if (schema !== null) reader.builder(schema);
+      // A server may answer for a missing file with a page of its own.
+      if (reader.isEmpty) {
         sayError('the message schema did not load');
+        failed.call(context);
         return;
       }
-      reader.builder(schema);
       ParseFactory.reader = reader;
       done.call(context);
     });

@@ -1,4 +1,5 @@
 import { GameConst } from '#client/GameConst';
+import { schemaName } from '#formats/schemaName';
 import { sayError } from '../../common/log';
 import type { Message, PackData } from '../message';
 import { StreamMgr } from '../StreamMgr';
@@ -15,6 +16,10 @@ interface Types {
 export class ProtoParse implements Reader {
   private m_pBuilder: Schema = new Map();
   private readonly m_pParseMap = new Map<number, Types>();
+
+  get isEmpty(): boolean {
+    return this.m_pParseMap.size === 0;
+  }
 
   builder(text: string): void {
     this.m_pBuilder = readSchema(text);
@@ -41,7 +46,8 @@ export class ProtoParse implements Reader {
       return null;
     }
     const stream = new StreamMgr();
-    const body = encodeRecord(this.m_pBuilder, type, fields);
+    const named = Object.entries(fields).map(([name, value]) => [schemaName(name), value]);
+    const body = encodeRecord(this.m_pBuilder, type, Object.fromEntries(named));
     if (GameConst.isEncrypt ? stream.onWriteEncrypt(id, body) : stream.onWrite(id, body)) return stream;
     stream.onDestory();
     return null;

@@ -51,7 +51,7 @@ beforeEach(() => {
 });
 
 test.each([
-  ['nothing is known', {}, null],
+  ['nothing is known', { nextOpenTime: 0, closeTime: 0 }, null],
   ['both are over', { nextOpenTime: at(-2), closeTime: at(-1) }, null],
   ['the next period is ahead', { nextOpenTime: at(1), closeTime: at(2) }, 'in 01:00'],
   ['it is open', { nextOpenTime: at(24), closeTime: at(1.5) }, '01:30 left'],
@@ -66,12 +66,12 @@ test.each([
 test('the temple tells when it opens, and each word of the server sets its clock again', () => {
   const told = stand(Dungeon);
   expect(told()).toBe(null);
-  DungeonModel.BloodTempleTimeResp({ closeEndTime: at(3) });
+  DungeonModel.BloodTempleTimeResp({ openEndTime: 0, closeEndTime: at(3) });
   expect([told(), LocalData.getData(DungeonData.SkipKey)]).toEqual(['in 03:00', '0']);
   // The countdown ends, and its clock with it.
   TimeUtils.sync(NOW + 4 * 3_600_000);
   clock.tick(2000);
-  DungeonModel.BloodTempleTimeResp({ openEndTime: at(6) });
+  DungeonModel.BloodTempleTimeResp({ openEndTime: at(6), closeEndTime: 0 });
   expect(told()).toBe('open');
   TimeUtils.sync(NOW + 7 * 3_600_000);
   DungeonModel.BloodTempleTimeResp({ openEndTime: at(6), closeEndTime: at(8) });

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { BattleRecord } from '#app/battle/report/BattleRecord';
-import type { ReportCamp, ReportUnit } from '#formats/report';
+import type { ReportCamp, ReportUnit } from '#formats/messages/fights';
 import { compare, kindOf, ShowType, shareOf } from './figures';
 
 const unit = (i: number): ReportUnit => ({ i, t: i, g: i % 10, l: 1, f: 1 });

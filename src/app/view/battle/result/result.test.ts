@@ -15,7 +15,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { RewardType } from '#enums/RewardType';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
-import type { FightReport } from '#formats/report';
+import type { FightReport } from '#formats/messages/fights';
 import { rows } from '../../../../../tests/rows';
 import { tap } from '../../../../../tests/stage';
 import type { BattleJJResult } from './BattleJJResult';
