@@ -4,6 +4,7 @@ import { nativeLoaders } from '../page/loaders';
 import { checkScreens } from './check';
 import { bundle, FIRST_FILES, PARTS } from './code/bundle';
 import { publishPackages } from './packages';
+import { showProgress } from './progress';
 import { publish } from './publish';
 import { makeResources } from './resources';
 import { type MadeScreens, makeScreens } from './screens';
@@ -22,7 +23,7 @@ export default async function main(): Promise<void> {
 export async function buildGame(folder: string, packages?: string): Promise<MadeScreens> {
   // The program imports what the screens generate.
   const made = await makeScreens();
-  const [code, page, drawn] = await Promise.all([bundle(), pageFiles(FIRST_FILES), makeResources()]);
+  const [code, page, drawn] = await Promise.all([bundle(), pageFiles(FIRST_FILES), makeResources(showProgress())]);
   const loaders = nativeLoaders({ launcher: FIRST_FILES, core: [PARTS.core], views: [PARTS.views] });
   const resources = [...made.resources, ...drawn];
   const { [PARTS.adapter]: _, ...scripts } = code;

@@ -1,13 +1,14 @@
 import { rm } from 'node:fs/promises';
 import { type Made, makeResources } from '../art/make';
 import { writeFiles } from './output';
+import { showProgress } from './progress';
 
 export { type Made, makeResources };
 
 /** Draws every resource and writes them by their plain addresses, for looking at them. */
 export default async function main([folder = 'dist/art']: string[]): Promise<void> {
   const start = performance.now();
-  const made = await makeResources();
+  const made = await makeResources(showProgress());
   await rm(folder, { recursive: true, force: true });
   await writeFiles(folder, Object.fromEntries(made.map(({ address, bytes }) => [address, bytes])));
   const bytes = made.reduce((sum, one) => sum + one.bytes.length, 0);

@@ -32,8 +32,8 @@ export interface MadeScreens {
 }
 
 /** Every screen as a scene, the types of its nodes, and the classes that it names. */
-export async function makeScreens(): Promise<MadeScreens> {
-  const [all, kinds] = await Promise.all([readScreens(), engineKinds()]);
+export async function makeScreens(read?: Screen[]): Promise<MadeScreens> {
+  const [all, kinds] = await Promise.all([read ?? readScreens(), engineKinds()]);
   const screens = all.filter(screen => !isSample(screen));
   const { launcher, core, views } = registrations(all, kinds);
   await writeFiles('src/generated', {

@@ -3,7 +3,6 @@ import { dirname, join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { rolldown } from 'rolldown';
 import { importGlobPlugin } from 'rolldown/experimental';
-import { FIGURES, SMALL } from '../art/figures/catalogue';
 import { openStudio } from '../art/make';
 import type { Viewer } from '../build/look/page';
 import { makeScreens } from '../build/screens';
@@ -17,7 +16,6 @@ const FOLDER = 'dist/gallery';
 const SITE = 'http://gallery.test/';
 const PAGE =
   '<meta charset="utf-8"><body style="margin:0"><canvas style="display:block"></canvas><script src="page.js"></script>';
-const MODELS = { ...FIGURES, ...SMALL };
 const HEIGHTS = { normal: 1334, tall: 1624 };
 
 /**
@@ -55,7 +53,8 @@ export async function* photographs(
   withoutFonts = false,
 ): AsyncGenerator<Photograph> {
   // The page imports what the screens generate.
-  const [screens] = await Promise.all([readScreens(), makeScreens()]);
+  const screens = await readScreens();
+  await makeScreens(screens);
   const wanted = screens.filter(({ file }) => !names.length || names.some(name => file.endsWith(`/${name}`)));
   if (!wanted.length) throw new Error(`no screen is called ${names.join(' or ')}`);
   const browser = await openBrowser();
@@ -83,7 +82,7 @@ export async function openPage(page: Page, screens: readonly Screen[], entry = '
   };
   await page.route(`${SITE}**`, async route => {
     const address = route.request().url().slice(SITE.length);
-    const body = files[address as keyof typeof files] ?? (await studio.draw(address)) ?? MODELS[address]?.() ?? null;
+    const body = files[address as keyof typeof files] ?? (await studio.draw(address));
     if (body === null) return route.fulfill({ status: 404 });
     return route.fulfill({ body: Buffer.from(body as string), contentType: body === PAGE ? 'text/html' : undefined });
   });

@@ -21,6 +21,7 @@ const MAY: Record<string, readonly string[]> = {
   'src/app': ['src/engine', 'src/enums', 'src/client', 'src/core', 'src/script', 'src/generated'],
   screens: [],
   art: [],
+  'art/fonts': ['server/tables'],
   'art/look': ['src/engine', 'tests'],
   page: [],
   server: ['src/enums'],

@@ -8,3 +8,5 @@ export const activityIcons = (): Sprites => ({
   // What the first purchase turns into once it is made.
   icon_mainUi_2_1_1: centred(76, 80, activity('gift')),
 });
+
+export default { 'activity/activityIcon': activityIcons };

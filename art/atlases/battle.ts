@@ -41,3 +41,5 @@ export const battle = (): Sprites => ({
   battle_vs: centred(100, 100, icon('swords', 96)),
   ...outcomes(),
 });
+
+export default { battle, battleBar, battlenum: battleNum };

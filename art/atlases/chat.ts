@@ -27,3 +27,5 @@ export const emoticons = (): Sprites => {
     [...faces, ...signs].map((art, i) => [`emoticon_${i + 1}`, centred(29, 29, at(0, 0, art, 0.58))]),
   );
 };
+
+export default { chat, emoticon: emoticons };

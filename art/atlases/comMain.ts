@@ -96,3 +96,5 @@ export const comMain = (): Sprites => ({
   chatBtn: centred(88, 88, floatingChat()),
   buildNameBg: { ...sprite(80, 42, namePlate(80)), stretches: true },
 });
+
+export default { a__com_main: comMain };

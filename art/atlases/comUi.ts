@@ -127,3 +127,5 @@ export const comUi = (): Sprites => ({
   },
   ...Object.fromEntries([1, 2, 3].map(place => [`rank_${place}`, centred(92, 92, medal(place))])),
 });
+
+export default { a__com_ui: comUi };

@@ -13,3 +13,5 @@ export const common = (): Sprites => ({
   itab_close: centred(84, 86, at(0, -1, back())),
   itab_close1: centred(56, 60, at(0, -2, close())),
 });
+
+export default { a__common: common };

@@ -73,3 +73,5 @@ const pictureFont = ({ kind, size, letters }: PictureFont): Sprites =>
 export const pictureFonts: Record<string, () => Sprites> = Object.fromEntries(
   Object.entries(FONTS).map(([name, font]) => [`font/${name}`, () => pictureFont(font)]),
 );
+
+export default pictureFonts;

@@ -55,3 +55,5 @@ export const heroMarks = (): Sprites => ({
   ...numbered('heroJob_', JOBS.length, 42, job => jobMark(job, 17)),
   type_all: centred(42, 42, all()),
 });
+
+export default { itemFrame: itemFrames, heroFrame: heroFrames, heroType: heroMarks };

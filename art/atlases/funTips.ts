@@ -24,3 +24,5 @@ export const funTips = (): Sprites => ({
   funts_2: centred(76, 86, at(0, -3, thought())),
   funts_3: sprite(200, 68, button(200, 68, 'yellow')),
 });
+
+export default { funtips: funTips };

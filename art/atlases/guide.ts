@@ -94,3 +94,5 @@ export const guide = (): Sprites => ({
   hand: sprite(116, 160, at(52, 10, pointingHand())),
   bolt: centred(96, 192, bolt()),
 });
+
+export default { guide };

@@ -58,3 +58,5 @@ export const hangUp = (): Sprites => ({
   // Figures look left; this one goes to the right.
   walker: sprite(90, 128, at(87, 2, figure(ROSTER[0].look), [-0.42, 0.42])),
 });
+
+export default { a__hangUp: hangUp };

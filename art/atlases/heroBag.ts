@@ -31,3 +31,5 @@ export const heroBag = (): Sprites => ({
   heroBag_top: { ...sprite(32, 96, strip(32)), stretches: true },
   heroBag_fade: { ...sprite(32, 60, fade(32, 60)), stretches: true },
 });
+
+export default { heroBag };

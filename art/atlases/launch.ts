@@ -74,3 +74,5 @@ export const launch = (): Sprites => ({
   ld_head: centred(100, 100, headRing()),
   ...living(),
 });
+
+export default { a__launch: launch };

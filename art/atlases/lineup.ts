@@ -90,3 +90,5 @@ export const lineup = (): Sprites => ({
   bs_halo_on: centred(88, 90, halo(true)),
   bs_halo_light: centred(130, 130, haloLight()),
 });
+
+export default { battleSet: lineup };

@@ -79,3 +79,5 @@ export const mainMenu = (): Sprites => ({
   topBg1: { ...sprite(60, 44, inset(60, 44, { opacity: 0.85 })), stretches: true },
   main_ring: centred(72, 76, activityRing()),
 });
+
+export default { a__mainMenu: mainMenu };

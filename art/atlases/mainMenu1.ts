@@ -15,3 +15,5 @@ export const mainMenu1 = (): Sprites => ({
     stretches: true,
   },
 });
+
+export default { a__mainMenu1: mainMenu1 };

@@ -35,3 +35,5 @@ export const heroPlaces = (): Sprites => ({
   hero_wen: centred(72, 72, `<g transform="scale(1.6)">${questionMark()}</g>`),
   hero_model_shadow: centred(220, 60, shadow()),
 });
+
+export default { hero: heroPlaces, reward: rewards };

@@ -83,3 +83,5 @@ export const scene = (): Sprites => ({
   orrery: centred(96, 96, orrery()),
   wisp: centred(300, 60, wisp()),
 });
+
+export default { a__scene: scene };

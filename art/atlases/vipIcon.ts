@@ -31,3 +31,5 @@ const badge = (colour: Colour): Sprite => {
 
 export const vipIcons = (): Sprites =>
   Object.fromEntries(TIERS.map((colour, i) => [`icon_vip_${i + 1}`, badge(colour)]));
+
+export default { vipIcon: vipIcons };

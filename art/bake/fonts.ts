@@ -15,7 +15,9 @@ export function checkLetters(): void {
     if (!held.has(face)) held.set(face, new Set(readFileSync(lettersFile(face), 'utf8')));
     const missing = [...drawn[face]].filter(letter => !held.get(face)!.has(letter));
     if (missing.length) {
-      throw new Error(`art/fonts/${face}.otf lacks "${missing.join('')}": run art/fonts/subset.ts to take them in.`);
+      throw new Error(
+        `art/fonts/${face}.otf lacks "${missing.join('')}": choose a common character, or run art/fonts/subset.ts.`,
+      );
     }
   }
 }

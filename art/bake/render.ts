@@ -1,6 +1,7 @@
 import { renderAsync } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import type { Svg } from '../draw/svg';
+import { FAMILY } from '../draw/text';
 import { FACES, fontFile } from './fonts';
 
 /** RGBA, not premultiplied. */
@@ -10,11 +11,18 @@ export interface Pixels {
   data: Uint8Array;
 }
 
-const font = { loadSystemFonts: false, fontFiles: FACES.map(fontFile) };
+/** The renderer reads its fonts anew for each drawing, so it gets only those that the drawing names. */
+const fontsFor = (svg: Svg) => ({
+  loadSystemFonts: false,
+  fontFiles: FACES.filter(face => svg.includes(FAMILY[face])).map(fontFile),
+});
 
 /** Renders a whole drawing; many calls at once share the processor's cores. */
 export async function render(svg: Svg, scale: number): Promise<Pixels> {
-  const { width, height, pixels } = await renderAsync(svg, { font, fitTo: { mode: 'zoom', value: scale } });
+  const { width, height, pixels } = await renderAsync(svg, {
+    font: fontsFor(svg),
+    fitTo: { mode: 'zoom', value: scale },
+  });
   return { width, height, data: straight(pixels) };
 }
 

@@ -5,7 +5,7 @@ import { type Attributes, element, linear, type Stop, type Svg } from './svg';
 export type Face = 'sans' | 'serif';
 export const FAMILY: Record<Face, string> = { sans: 'Noto Sans CJK SC', serif: 'Noto Serif CJK SC' };
 
-/** Every character drawn so far: the font files hold these and no others. */
+/** Every character drawn so far: the font files must hold these. */
 export const drawn: Record<Face, Set<string>> = { sans: new Set(), serif: new Set() };
 
 export interface TextStyle extends Attributes {

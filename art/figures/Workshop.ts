@@ -4,10 +4,15 @@ import { mkdir, writeFile } from 'node:fs/promises';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { Worker } from 'node:worker_threads';
-import { rolldown } from 'rolldown';
+import { type Plugin, rolldown } from 'rolldown';
 import { importGlobPlugin } from 'rolldown/experimental';
 
 const FOLDER = join(import.meta.dirname, '../../.cache');
+
+interface Module {
+  code: string;
+  imports: readonly string[];
+}
 
 /** Workers that make figures side by side. They start when there is something to do. */
 export class Workshop {
@@ -17,16 +22,20 @@ export class Workshop {
 
   private constructor(
     private readonly file: string,
-    /** Changes with every line of code that takes part in the making. */
-    readonly recipe: string,
+    private readonly modules: ReadonlyMap<string, Module>,
   ) {}
 
   /** All that a worker needs, in one file. */
   static async open(): Promise<Workshop> {
+    const modules = new Map<string, Module>();
+    const graph: Plugin = {
+      name: 'module-graph',
+      moduleParsed: ({ id, code, importedIds }) => void modules.set(id, { code: code ?? '', imports: importedIds }),
+    };
     const bundle = await rolldown({
       input: join(import.meta.dirname, 'worker.ts'),
       platform: 'node',
-      plugins: [importGlobPlugin()],
+      plugins: [importGlobPlugin(), graph],
     });
     const { output } = await bundle.generate({ format: 'esm', codeSplitting: false });
     await bundle.close();
@@ -34,7 +43,19 @@ export class Workshop {
     const file = join(FOLDER, 'figures.mjs');
     await mkdir(FOLDER, { recursive: true });
     await writeFile(file, code);
-    return new Workshop(file, createHash('sha1').update(code).digest('hex'));
+    return new Workshop(file, modules);
+  }
+
+  /** A hash of a file of this folder and all that it imports: a new scene leaves the heroes in the cache. */
+  recipeOf(file: string): string {
+    const ids = new Set([join(import.meta.dirname, file)]);
+    const hash = createHash('sha1');
+    for (const id of ids) {
+      const { code, imports } = this.modules.get(id)!;
+      hash.update(code);
+      for (const next of imports) if (this.modules.has(next)) ids.add(next);
+    }
+    return hash.digest('hex');
   }
 
   async make(address: string): Promise<Uint8Array> {

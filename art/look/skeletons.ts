@@ -2,11 +2,9 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
 import { packedAddress } from '#formats/atlas';
 import { closeBrowser, openPage } from '../../tests/browser';
-import { guide } from '../atlases/guide';
-import { hangUp } from '../atlases/hangUp';
+import { drawAtlases } from '../atlases';
 import { sheet } from '../draw/svg';
-import { effects, makeSkeletons } from '../skeletons/make';
-import { spriteAddress } from '../skeletons/skeleton';
+import { makeSkeletons } from '../skeletons/make';
 import type { Show } from './skeletons.page';
 
 declare const show: Show;
@@ -17,15 +15,19 @@ const COLUMNS = 8;
 export default async function (names: string[]): Promise<void> {
   const files = new Map<string, Uint8Array>();
   for (const { address, bytes } of makeSkeletons()) files.set(address, bytes);
-  const packed = Object.entries({ guide: guide(), a__hangUp: hangUp() }).flatMap(([atlas, sprites]) =>
-    Object.entries(sprites).map(([name, sprite]) => [packedAddress(atlas, `${name}.png`), sprite] as const),
+  const sprites = new Map(
+    drawAtlases().flatMap(([atlas, all]) =>
+      Object.entries(all).map(([name, sprite]) => [packedAddress(atlas, `${name}.png`), sprite] as const),
+    ),
   );
-  for (const [name, { width, height, art }] of [...Object.entries(effects()), ...packed]) {
-    files.set(spriteAddress(name), new Resvg(sheet(width, height, art)).render().asPng());
-  }
+  const serve = (address: string): Uint8Array | null => {
+    const sprite = sprites.get(address);
+    if (!sprite) return files.get(address) ?? null;
+    return new Resvg(sheet(sprite.width, sprite.height, sprite.art)).render().asPng();
+  };
   const wanted = [...files.keys()].filter(address => address.endsWith('.sk'));
   const chosen = wanted.filter(address => !names.length || names.some(name => address.includes(name)));
-  const page = await openPage('art/look/skeletons.page.ts', { serve: address => files.get(address) ?? null });
+  const page = await openPage('art/look/skeletons.page.ts', { serve });
   const rows = await page.evaluate(([list, cell, columns]) => show(list, cell, columns), [
     chosen,
     CELL,

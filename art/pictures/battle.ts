@@ -41,3 +41,5 @@ export const battlePictures = (): Picture[] => [
     quality: 80,
   },
 ];
+
+export default battlePictures;

@@ -25,3 +25,5 @@ export const cityPictures = (): Picture[] => [
     scale: 1,
   })),
 ];
+
+export default cityPictures;

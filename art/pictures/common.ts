@@ -42,3 +42,5 @@ export const commonPictures = (): Picture[] => [
   picture('a__com_main/black.png', 16, 16, black()),
   picture('a__com_ui/black.png', 16, 16, black()),
 ];
+
+export default commonPictures;

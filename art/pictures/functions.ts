@@ -17,3 +17,5 @@ export const functionPictures = (): Picture[] =>
       scale: 1.5,
     })),
   );
+
+export default functionPictures;

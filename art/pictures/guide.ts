@@ -51,3 +51,5 @@ export const guidePictures = (): Picture[] => [
     scale: 1.5,
   },
 ];
+
+export default guidePictures;

@@ -69,3 +69,5 @@ export const hangUpPictures = (sea = sheet(SKY.width, SKY.height, skySea())): Pi
     scale: 1.25,
   },
 ];
+
+export default hangUpPictures;

@@ -39,3 +39,5 @@ export const heroScreenPictures = (): Picture[] => [
   title('hero_upstar_succ', '觉醒成功'),
   ...[1.8, 2.6, 1.8].map(crown),
 ];
+
+export default heroScreenPictures;

@@ -60,3 +60,5 @@ export const rosterPictures = (): Picture[] => [
   ...SPECIAL_HEADS.map((head, i) => iconPicture(`itemIcon/head_sp${i + 1}`, framed(specialFace(head)))),
   ...Array.from({ length: HEAD_FRAMES }, headFramePicture),
 ];
+
+export default rosterPictures;

@@ -92,3 +92,5 @@ export const iconPictures = (): Picture[] => [
     ),
   ]),
 ];
+
+export default iconPictures;

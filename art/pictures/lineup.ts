@@ -46,3 +46,5 @@ const muster = (): Svg =>
 export const lineupPictures = (): Picture[] => [
   { address: 'res/assets/aimages/bg/bs_ground.png', svg: sheet(WIDTH, HEIGHT, muster()), scale: 1.25 },
 ];
+
+export default lineupPictures;

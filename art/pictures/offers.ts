@@ -45,3 +45,5 @@ export const offerPictures = (): Picture[] => [
   picture('activityBg_bg11_ad0', flag('英雄', '首充礼')),
   picture('activityBg_bg11_ad100', flag('好礼', '首充')),
 ];
+
+export default offerPictures;

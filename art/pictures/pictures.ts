@@ -1,17 +1,5 @@
+import { defaultsOf } from '#formats/folder';
 import type { Svg } from '../draw/svg';
-import { battlePictures } from './battle';
-import { cityPictures } from './city';
-import { commonPictures } from './common';
-import { functionPictures } from './functions';
-import { guidePictures } from './guide';
-import { hangUpPictures } from './hangUp';
-import { rosterPictures } from './heroes';
-import { heroScreenPictures } from './heroScreen';
-import { iconPictures } from './icons';
-import { lineupPictures } from './lineup';
-import { offerPictures } from './offers';
-import { rewardPictures } from './rewards';
-import { startPictures } from './start';
 
 /** A picture that is loaded by itself. */
 export interface Picture {
@@ -26,18 +14,15 @@ export interface Picture {
   part?: { left: number; top: number; width: number; height: number };
 }
 
-export const pictures = (): Picture[] => [
-  ...startPictures(),
-  ...commonPictures(),
-  ...battlePictures(),
-  ...cityPictures(),
-  ...functionPictures(),
-  ...guidePictures(),
-  ...hangUpPictures(),
-  ...heroScreenPictures(),
-  ...iconPictures(),
-  ...lineupPictures(),
-  ...offerPictures(),
-  ...rosterPictures(),
-  ...rewardPictures(),
-];
+const FILES = import.meta.glob('./*.ts', { eager: true });
+
+/** The pictures that the default exports of this folder draw. */
+export function pictures(): Picture[] {
+  const all = defaultsOf<() => Picture[]>(FILES).flatMap(draw => draw());
+  const addresses = new Set<string>();
+  for (const { address } of all) {
+    if (addresses.has(address)) throw new Error(`the picture ${address} is drawn twice`);
+    addresses.add(address);
+  }
+  return all;
+}

@@ -29,3 +29,5 @@ export const rewardPictures = (): Picture[] => [
     scale: 1,
   },
 ];
+
+export default rewardPictures;

@@ -34,3 +34,5 @@ export const startPictures = (): Picture[] => [
   })),
   ...ownPictures(),
 ];
+
+export default startPictures;

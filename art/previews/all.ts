@@ -1,10 +1,11 @@
-import { battlePreview as battle } from './battle';
-import { campaign } from './campaign';
-import { city } from './city';
-import { heads } from './heads';
-import { heroes } from './heroes';
-import { kit } from './kit';
-import { loading } from './loading';
+import { basename } from 'node:path';
+import { defaultsByFile } from '#formats/folder';
 import type { Preview } from './preview';
 
-export const PREVIEWS: Record<string, Preview> = { kit, heroes, heads, loading, city, battle, campaign };
+/** The default exports of this folder, by the names of their files. */
+export const PREVIEWS: Record<string, Preview> = Object.fromEntries(
+  defaultsByFile<Preview>(import.meta.glob('./*.ts', { eager: true })).map(([file, preview]) => [
+    basename(file, '.ts'),
+    preview,
+  ]),
+);

@@ -37,3 +37,5 @@ export const battlePreview: Preview = {
   height: HEIGHT,
   draw: () => rect(0, 0, WIDTH, HEIGHT, 0, { fill: '#5a6a54' }) + all(),
 };
+
+export default battlePreview;

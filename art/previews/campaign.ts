@@ -40,3 +40,5 @@ export const campaign: Preview = {
     ).join('') +
     at(0, 1330, pieces()),
 };
+
+export default campaign;

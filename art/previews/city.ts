@@ -25,3 +25,5 @@ export const city: Preview = {
       buildings(),
     ].join(''),
 };
+
+export default city;

@@ -25,3 +25,5 @@ export const heads: Preview = {
     );
   },
 };
+
+export default heads;

@@ -29,3 +29,5 @@ export const heroes: Preview = {
     return rect(0, 0, this.width, this.height, 0, { fill: '#4a5b90' }) + cards.join('');
   },
 };
+
+export default heroes;

@@ -112,3 +112,5 @@ export const kit: Preview = {
       ),
     ].join(''),
 };
+
+export default kit;

@@ -43,3 +43,5 @@ export const loading: Preview = {
       }),
     ].join(''),
 };
+
+export default loading;

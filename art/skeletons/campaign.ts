@@ -179,3 +179,12 @@ export function unlock(): SkeletonFile {
     },
   );
 }
+
+export default {
+  'BtnChange/BtnChange': warButton,
+  'HangUpBox/HangUpBox': chest,
+  'JinBi/JinBi': coins,
+  'WalkMan/WalkMan': walker,
+  'HeadSword/HeadSword': headSwords,
+  'JieSuoDiTu/JieSuoDiTu': unlock,
+};

@@ -85,3 +85,5 @@ export function heroCard(): SkeletonFile {
     },
   );
 }
+
+export default { 'PropTurnEff/PropTurnEff': turningPrize, 'chouka/ChouKa': heroCard };

@@ -30,3 +30,5 @@ export function click(): SkeletonFile {
   }
   return skeleton(pieces, { '1': { length: 400, moves } });
 }
+
+export default { 'com/SceneClick': click };

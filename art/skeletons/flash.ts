@@ -31,3 +31,5 @@ export const flash = (): SkeletonFile =>
       },
     },
   );
+
+export default { 'zhaohuan/whiteLight': flash };

@@ -237,3 +237,10 @@ export const lightning = (): SkeletonFile => {
     },
   );
 };
+
+export default {
+  'GuideMZ/GuideMZ': guideFigure,
+  'DianJi/DianJi': touch,
+  'huaGuide/huaGuide': swipe,
+  'ShanDian/ShanDian': lightning,
+};

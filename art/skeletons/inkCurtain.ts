@@ -74,3 +74,5 @@ export const inkCurtain = (): SkeletonFile =>
       },
     },
   );
+
+export default { 'ZaiRu/ZaiRu': inkCurtain };

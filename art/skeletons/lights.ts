@@ -93,3 +93,11 @@ export const rays = (colour: Colour, scale = 1): SkeletonFile =>
       },
     },
   );
+
+export default {
+  'BianYuanGuang_A/BianYuanGuang_A': () => edgeLight('itemEdge', 104, 104, '#ffd24a'),
+  'hero/hero_item': () => edgeLight('itemEdge', 104, 104, '#62e0dc'),
+  'hero/hero_card': () => edgeLight('cardEdge', 134, 178, '#62e0dc'),
+  'LightEff/LightEff': () => rays('#ffcf5a', 0.62),
+  'ShengLiBGguang/ShengLiBGguang': () => rays('#ffe6a0', 1.7),
+};

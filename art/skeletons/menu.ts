@@ -81,3 +81,10 @@ export function speedHint(): SkeletonFile {
   const { clips, ...file } = buttonLight(0.6);
   return { ...file, clips: clips.map(clip => ({ ...clip, name: 'newAnimation' })) };
 }
+
+export default {
+  'menu/iconZhanYi': crossedSwords,
+  'saoguang/saoguang': () => buttonLight(0.5),
+  'XuanZhong1/XuanZhong1': buttonLight,
+  'JiaSu/JiaSu': speedHint,
+};

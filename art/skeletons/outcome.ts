@@ -122,3 +122,5 @@ export function defeat(): SkeletonFile {
     },
   );
 }
+
+export default { 'ShengLi/ShengLi': victory, 'ShiBai/ShiBai': defeat };

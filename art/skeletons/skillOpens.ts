@@ -7,3 +7,5 @@ export function skillOpens(): SkeletonFile {
   const { pieces, moves } = burst(0, 0.45);
   return skeleton(pieces, { '1': { length: 560, moves } });
 }
+
+export default { 'ShuiJinShengJi/ShuiJinShengJi': skillOpens };

@@ -67,3 +67,5 @@ function title(words: string, behind: (start: number) => Parts[]): SkeletonFile 
 
 export const prize = (): SkeletonFile => title('恭喜获得', start => [burst(start - 60), feathers(start - 20)]);
 export const levelUp = (): SkeletonFile => title('等级提升', start => [burst(start - 60)]);
+
+export default { 'HuoDe/HuoDe': prize, 'DengJiTiSheng/DengJiTiSheng': levelUp };

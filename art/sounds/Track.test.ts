@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { lute } from './instruments';
-import { MUSIC } from './music';
+import MUSIC from './music';
 import { pitch, RATE, Track } from './Track';
 
 test.each([

@@ -1,14 +1,9 @@
 /** What answers the player: short, soft, in the keys of the music. */
+import { make, type Sounds } from './compose';
 import { bass, celesta, drum, flute, horn, lute, shaker, strings, whoosh } from './instruments';
-import { pitch, type Samples, Track } from './Track';
+import { pitch } from './Track';
 
-const make = (seconds: number, write: (track: Track) => void): Samples => {
-  const track = new Track(seconds);
-  write(track);
-  return track.samples;
-};
-
-export const EFFECTS: Record<string, () => Samples> = {
+const EFFECTS: Sounds = {
   /** A quill touches the page. */
   click: () => make(0.16, track => track.add(0, lute(pitch('A5'), 0.14), 0.7).add(0, drum(320, 0.06), 0.35)),
   /** A page is turned. */
@@ -97,3 +92,5 @@ export const EFFECTS: Record<string, () => Samples> = {
       track.play('A5 1, D6 1, F#6 3', celesta, 0.09, { ring: 4, loud: 0.5 }).add(0, whoosh(400, 1600, 0.6), 0.3),
     ),
 };
+
+export default EFFECTS;

@@ -1,11 +1,11 @@
-import { readdir, readFile } from 'node:fs/promises';
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { Mp3Encoder } from '@breezystack/lamejs';
+import { defaultsByFile, mergeDefaults } from '#formats/folder';
 import { cached } from '../bake/cache';
 import type { Made } from '../make';
-import { EFFECTS } from './effects';
+import type { Sounds } from './compose';
 import { hall, level } from './hall';
-import { MUSIC } from './music';
 import { RATE, type Samples } from './Track';
 
 const KILOBITS = 48;
@@ -18,19 +18,29 @@ function encode(samples: Samples): Uint8Array {
   return Buffer.concat([bytes(encoder.encodeBuffer(whole)), bytes(encoder.flush())]);
 }
 
-/** Sounds have no drawing text: their own source stands for them. */
-async function source(): Promise<string> {
-  const files = (await readdir(import.meta.dirname)).sort();
-  return (await Promise.all(files.map(file => readFile(join(import.meta.dirname, file), 'utf8')))).join('');
+const FILES = import.meta.glob(['./*.ts', '!./*.test.ts'], { eager: true });
+
+/** The cache key of a file's sounds: its source, and that of all it imports from this folder. */
+function sourceOf(file: string, seen = new Set<string>()): string {
+  if (seen.has(file)) return '';
+  seen.add(file);
+  const text = readFileSync(join(import.meta.dirname, file), 'utf8');
+  return text + [...text.matchAll(/from '(\.\/\w+)'/g)].map(([, path]) => sourceOf(`${path}.ts`, seen)).join('');
 }
 
-/** Music and effects, written and played by rule. */
-export async function makeSounds(): Promise<Made[]> {
-  const files = await cached(await source(), async () => {
-    const made: Record<string, Uint8Array> = {};
-    for (const [name, write] of Object.entries(EFFECTS)) made[name] = encode(level(hall(write(), 0.2, 0.6, 0.25), 0.7));
-    for (const [name, write] of Object.entries(MUSIC)) made[name] = encode(level(hall(write(), 0.3, 0.78), 0.62));
-    return made;
+const finish = (name: string, samples: Samples): Samples =>
+  name.startsWith('music_') ? level(hall(samples, 0.3, 0.78), 0.62) : level(hall(samples, 0.2, 0.6, 0.25), 0.7);
+
+/** The music and effects of this folder's default exports. Only the sounds of a changed file are played again. */
+export function makeSounds(): Promise<Made[]> {
+  // Throws for a name that two files use.
+  mergeDefaults('the sound', FILES);
+  const made = defaultsByFile<Sounds>(FILES).flatMap(([file, sounds]) => {
+    const source = sourceOf('./make.ts') + sourceOf(file);
+    return Object.entries(sounds).map(async ([name, write]) => ({
+      address: `res/assets/sounds/${name}.mp3`,
+      bytes: await cached(`${name} ${source}`, async () => encode(finish(name, write()))),
+    }));
   });
-  return Object.entries(files).map(([name, bytes]) => ({ address: `res/assets/sounds/${name}.mp3`, bytes }));
+  return Promise.all(made);
 }

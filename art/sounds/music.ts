@@ -2,24 +2,9 @@
  * Pieces that run round. Players leave a breath between the end and the beginning, so each piece dies away
  * in its last bar.
  */
+import { arpeggio, BREATH, beat, repeat } from './compose';
 import { bass, celesta, drum, flute, horn, lute, shaker, strings } from './instruments';
 import { type Instrument, type Samples, Track } from './Track';
-
-const repeat = (bars: readonly string[]): string => bars.join(', ');
-const BREATH = 1.2;
-
-/** Broken chords in quavers, three beats a bar. */
-const arpeggio = ([low, middle, high]: readonly string[]): string =>
-  [low, middle, high, middle, high, middle].map(name => `${name} .5`).join(', ');
-
-/** A drum's part: each letter is half a beat; x is a beat, o a soft one. */
-function beat(track: Track, pattern: string, bars: number, seconds: number, sound: Samples, loud: number): void {
-  const steps = pattern.length;
-  for (let i = 0; i < bars * steps; i++) {
-    const letter = pattern[i % steps];
-    if (letter !== '.') track.add((i * seconds) / 2, sound, letter === 'x' ? loud : loud * 0.5);
-  }
-}
 
 /** The city by day: a slow round for lute and flute. */
 function city(): Samples {
@@ -121,4 +106,4 @@ function arena(): Samples {
   return track.samples;
 }
 
-export const MUSIC: Record<string, () => Samples> = { music_city: city, music_battle: battle, music_arena: arena };
+export default { music_city: city, music_battle: battle, music_arena: arena };

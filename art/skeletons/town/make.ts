@@ -35,3 +35,5 @@ export const citySkeletons = (): Record<string, () => SkeletonFile> => ({
   'builds/wu': mist,
   'builds/LuoYe': leaves,
 });
+
+export default citySkeletons();

@@ -1,0 +1,18 @@
+import { type Figure, writeGltf } from './gltf/write';
+
+export const FOLDER = 'res/assets/model3d/';
+
+/** Makers of 3D files, by address. */
+export type Makers = Record<string, () => Uint8Array>;
+
+/** The part of an address that names the file: its root bears it too. */
+const baseName = (address: string): string => address.replace(/^.*\//, '').replace(/\..*$/, '');
+
+/** Figures as files in a folder below `FOLDER`. Scenes end in `.ls`, all else in `.lh`. */
+export const files = (folder: string, ending: string, makers: Record<string, () => Figure>): Makers =>
+  Object.fromEntries(
+    Object.entries(makers).map(([name, make]) => [
+      `${FOLDER}${folder}${name}${ending}`,
+      () => writeGltf(baseName(name), make()),
+    ]),
+  );
