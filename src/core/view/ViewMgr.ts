@@ -183,7 +183,8 @@ export class ViewMgr {
     ViewMgr.m_pPanels = [...ViewMgr.m_pPanels, top].filter(stays);
     const last = ViewMgr.m_pPanels.pop() ?? null;
     ViewMgr.view = last;
-    for (const view of all) if (!stays(view)) ViewMgr.removePanel(view);
+    // A closing view may close another one: a battle's result closes the battle.
+    for (const view of all) if (!stays(view) && !view.$isClosed) ViewMgr.removePanel(view);
     // A hook of a closing view may have opened another one.
     if (last === ViewMgr.view) ViewMgr.showView();
     ViewMgr.showMask(ViewMgr.view !== null);
