@@ -1,4 +1,3 @@
-import { vi } from 'vitest';
 import { GameConst } from '#client/GameConst';
 import { CSocket } from '#core/net/CSocket';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -43,11 +42,14 @@ export async function setGoods(...goods: GItem[]): Promise<void> {
   await pass(100);
 }
 
-/** Jumps forward in time, on the server and on the client, without playing the steps between. */
-export async function skipTime(seconds: number): Promise<void> {
-  vi.setSystemTime(Date.now() + seconds * 1000);
-  await pass(2000);
+/** Moves the server's clock forward to "sat 20:00", "00:00", "+3h" or a time in seconds. The client follows. */
+export async function setTime(to: string | number): Promise<void> {
+  if (!server.game.moveClock(to)) throw new Error(`The clock cannot move to "${to}"`);
+  // The client checks for midnight once a second.
+  await pass(1000);
 }
+
+export const skipTime = (seconds: number): Promise<void> => setTime(server.game.now + seconds);
 
 /** Connects another player to the same server. `client.ask(id, body)` acts for them, `client.heard` is what they got. */
 export async function joinAs(account: string): Promise<{ client: TestClient; player: Player }> {
