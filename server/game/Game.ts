@@ -10,6 +10,7 @@ import { Refusal } from '../tables/errors';
 import { readRequest } from './bodies';
 import { Connection, type Request } from './Connection';
 import type { Command } from './commands';
+import { COMPUTER_PLAYERS, computerRecord } from './computerPlayers';
 import type { GameFault } from './faults';
 import type { Store } from './feature';
 import { FEATURES } from './features';
@@ -55,6 +56,8 @@ export class Game {
       this.commands.set(name, run);
     }
     for (const record of state.players.values()) this.players.set(record.rid, new Player(record, this));
+    for (const rid of COMPUTER_PLAYERS.keys())
+      if (!this.players.has(rid)) this.add(new Player(computerRecord(rid, this.now), this));
     state.clock.lastTick ??= this.now;
     this.ticker = setInterval(() => this.tick(), SECOND).unref();
   }
@@ -110,9 +113,14 @@ export class Game {
     this.state.players.set(player.rid, player.record);
   }
 
-  /** Everybody who has a role on a server, or on any. */
+  /** The people with a role on a server, or on any, then the computer players, who are on every server. */
   everybody(serverId?: number): Player[] {
-    return [...this.players.values()].filter(({ record }) => !serverId || record.serverId === serverId);
+    const people = [...this.players.values()].filter(({ isComputer }) => !isComputer);
+    return [...people.filter(({ record }) => !serverId || record.serverId === serverId), ...this.computers];
+  }
+
+  get computers(): Player[] {
+    return [...this.players.values()].filter(({ isComputer }) => isComputer);
   }
 
   /** Nobody enters with the account before that time, in seconds. */

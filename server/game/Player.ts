@@ -1,6 +1,7 @@
 import type { Given, ResponseId, ResponseOf } from '#formats/messages';
 import type { PlayerRecord } from '../State';
 import type { Connection } from './Connection';
+import { COMPUTER_PLAYERS } from './computerPlayers';
 import type { Game } from './Game';
 
 /** Entries of one message, when a whole store is told. */
@@ -22,6 +23,16 @@ export class Player {
 
   get rid(): number {
     return this.record.rid;
+  }
+
+  /** A computer player is an ordinary player who never connects. */
+  get isComputer(): boolean {
+    return COMPUTER_PLAYERS.has(this.rid);
+  }
+
+  /** Whether the player starts from nothing. The sample player and computer players start well into the game. */
+  get isBeginner(): boolean {
+    return this.game.state.isNew && !this.isComputer;
   }
 
   /** Tells the client something; nobody hears it while the player is away. */

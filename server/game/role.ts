@@ -1,5 +1,6 @@
 import type { State } from '../State';
 import { tables } from '../tables';
+import { COMPUTER_PLAYERS } from './computerPlayers';
 import { keep, type Player } from './Player';
 
 /** The head that everybody has. */
@@ -23,22 +24,30 @@ export interface RoleFacts {
   defaultFrame: number;
 }
 
-/** What players begin with who do not begin anew: far enough to see most of the game. */
-const SAMPLE = { level: 60, vipLevel: 5 };
+const BEGINNER = { level: 1, vipLevel: 0 };
+/** Every function is open to the sample player. */
+export const SAMPLE_PLAYER = { level: 100, vipLevel: 5 };
+
+/** The head of a hero, in turn by role id. */
+function computerHead(rid: number): number {
+  const heads = [...tables.CharIconCfg.values()].filter(({ mateId }) => tables.HeroCfg.has(mateId));
+  return heads[(rid * 7) % heads.length].headId;
+}
 
 export const roleOf = keep('role', (player): RoleFacts => {
-  const { state } = player.game;
-  const listed = listedRole(state, player);
-  const begun = state.isNew ? { level: 1, vipLevel: 0 } : SAMPLE;
+  const computer = COMPUTER_PLAYERS.get(player.rid);
+  const known = computer ?? listedRole(player.game.state, player);
+  const start = computer ?? (player.isBeginner ? BEGINNER : SAMPLE_PLAYER);
+  const head = computer ? computerHead(player.rid) : FIRST_HEAD;
   return {
-    nick: listed?.nick ?? `旅人${player.rid}`,
-    isNamed: Boolean(listed),
-    level: listed?.level ?? begun.level,
-    vipLevel: begun.vipLevel,
+    nick: known?.nick ?? `旅人${player.rid}`,
+    isNamed: Boolean(known),
+    level: known?.level ?? start.level,
+    vipLevel: start.vipLevel,
     power: 0,
     inviteCode: '',
-    showHead: FIRST_HEAD,
-    defaultHead: FIRST_HEAD,
+    showHead: head,
+    defaultHead: head,
     showFrame: 0,
     defaultFrame: 0,
   };
@@ -48,6 +57,7 @@ const listedRole = ({ accounts }: State, { record }: Player) => accounts.get(rec
 
 /** Lets the list of servers show the role as it is now. */
 export function listRole(player: Player): void {
+  if (player.isComputer) return;
   const { nick, level, showHead } = roleOf(player);
   const { roles } = player.game.state.accounts.get(player.record.openId)!;
   const card = tables.CharIconCfg.get(showHead)?.mateId ?? 0;

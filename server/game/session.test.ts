@@ -28,7 +28,7 @@ test('a player learns who he is, then that he is in, then what he owns', async (
   await client.next(ProtoDef.onWorldBossTimeResp_1201007);
   expect(client.names.slice(0, 2)).toEqual(['onRoleInfo', 'onLogin']);
   expect(client.names).toEqual(expect.arrayContaining(['onLoadHero', 'onLoadProp', 'onChatUpRemind']));
-  expect(client.heard[0].body).toMatchObject({ nick: '夜读的旅人', level: 37, firstRename: false });
+  expect(client.heard[0].body).toMatchObject({ nick: '夜读的旅人', level: 100, firstRename: false });
   const newcomer = await TestClient.connect(server);
   expect(await newcomer.ask(ProtoDef.onLogin, await ticket(server, 'ann', 5))).toMatchObject({ result: 1, newRole: 0 });
 });

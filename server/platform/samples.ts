@@ -1,4 +1,5 @@
 import type { ServerRecord } from '#formats/platform';
+import { SAMPLE_PLAYER } from '../game/role';
 import type { Role } from '../State';
 
 const NAMES = `
@@ -42,7 +43,7 @@ export const sampleServers = (host: string, port: number): ServerRecord[] =>
 
 /** What a new account has played before. */
 export const sampleRoles = (): Record<number, Role> => ({
-  12: { nick: '夜读的旅人', level: 37, head: 'hero1.png', last_login_time: 1_700_300_000 },
+  12: { nick: '夜读的旅人', level: SAMPLE_PLAYER.level, head: 'hero1.png', last_login_time: 1_700_300_000 },
   31: { nick: '石楠与酒', level: 21, head: 'hero7.png', last_login_time: 1_700_200_000 },
   38: { nick: '羽笔不眠', level: 8, head: 'hero12.png', last_login_time: 1_700_100_000 },
 });

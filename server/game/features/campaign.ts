@@ -11,9 +11,10 @@ import { withNumbers } from '../commands';
 import type { Feature } from '../feature';
 import { fight, monstersOf, sendFight } from '../fight';
 import { reward } from '../goods';
+import { briefOf, rankPlayers } from '../others';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
-import { roleOf } from '../role';
+import { roleOf, SAMPLE_PLAYER } from '../role';
 import { setting } from '../setting';
 
 /** Seconds for which the heroes' earnings are counted, and the hours that are kept. */
@@ -44,10 +45,16 @@ interface Campaign {
 /** Those who do not begin anew have come to the middle of the way, and their heroes were idle for a while. */
 const SAMPLE = { stage: stageId(3, 7), hours: 3 };
 
+/** Players of another level than the sample player have come further, or less far, in proportion. */
+function startingStage(level: number): number {
+  const stages = [...tables.MainLineCfg.keys()] as number[];
+  const index = Math.round((stages.indexOf(SAMPLE.stage) * level) / SAMPLE_PLAYER.level);
+  return stages[Math.min(index, stages.length - 1)];
+}
+
 const campaignOf = keep('campaign', (player): Campaign => {
-  const { isNew } = player.game.state;
-  const stage = isNew ? FIRST_STAGE : SAMPLE.stage;
-  const settled = player.game.nowMs - (isNew ? 0 : SAMPLE.hours * 3_600_000);
+  const stage = player.isBeginner ? FIRST_STAGE : startingStage(roleOf(player).level);
+  const settled = player.game.nowMs - (player.isBeginner ? 0 : SAMPLE.hours * 3_600_000);
   return {
     mainLineId: stage,
     hangUpId: stage,
@@ -175,8 +182,8 @@ function claim(player: Player, id: number): null {
 // --- Others on the way ---------------------------------------------------------------------------
 
 const describe = (player: Player) => {
-  const { nick, level, showHead, showFrame } = roleOf(player);
-  return { rid: player.rid, head: showHead, headFrame: showFrame, level, name: nick, value: frontierOf(player) };
+  const { rid, nick, level, head, headFrame } = briefOf(player);
+  return { rid, head, headFrame, level, name: nick, value: frontierOf(player) };
 };
 
 /** Until players can make friends, all of a server know each other. */
@@ -191,10 +198,10 @@ function companions(player: Player, chapId: number): ResponseOf<ProtoDef.Thresho
 const RANKED = 50;
 
 function ranking({ game, record }: Player): ResponseOf<ProtoDef.getRankItemsReq> {
-  const all = game.everybody(record.serverId).sort((a, b) => frontierOf(b) - frontierOf(a) || a.rid - b.rid);
-  const items = all.slice(0, RANKED).map((player, i) => ({
+  const all = rankPlayers(game.everybody(record.serverId), frontierOf);
+  const items = all.slice(0, RANKED).map(({ player, rank }) => ({
     ...describe(player),
-    rank: i + 1,
+    rank,
     isPass: campaignOf(player).isPass,
   }));
   return { items };

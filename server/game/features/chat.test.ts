@@ -21,7 +21,7 @@ test('everybody on the server hears the world, and whoever comes later reads it'
   expect(line).toEqual({
     type: WORLD,
     chatMsg: {
-      role: { rid, nick: '夜读的旅人', serverId: 12, level: 37, head: 10001, headFrame: 0 },
+      role: { rid, nick: '夜读的旅人', serverId: 12, level: 100, head: 10001, headFrame: 0 },
       chatData: '@bob 你好',
       time: expect.any(Number),
       id: expect.any(Number),

@@ -1,10 +1,10 @@
-import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import type { Feature } from '../feature';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
+import { startingFormation } from '../startingFormation';
 import { heroesOf } from './heroes';
 
 const PLACES = 6;
@@ -15,16 +15,11 @@ interface Formation {
   totemId: number;
 }
 
-/** Those who do not begin anew have long placed their best heroes. */
-const ownOf = keep('formations', (player): Record<number, Formation> => {
-  if (player.game.state.isNew) return {};
-  const best = [...heroesOf(player)].sort((a, b) => b.power - a.power).slice(0, PLACES);
-  const formation = () => ({ heroIds: best.map(({ id }) => id), totemId: 0 });
-  return { [FormationType.THRESHOLD_ATK]: formation(), [FormationType.ARENA_DEF]: formation() };
-});
+const ownOf = keep('formations', (): Record<number, Formation | undefined> => ({}));
 
 /** A formation always has six places. Heroes who are gone have left theirs. */
 export function formationOf(player: Player, id: number): Formation {
+  ownOf(player)[id] ??= startingFormation(player, id);
   const { heroIds = [], totemId = 0 } = ownOf(player)[id] ?? {};
   const own = new Set(heroesOf(player).map(hero => hero.id));
   return { heroIds: Array.from({ length: PLACES }, (_, i) => (own.has(heroIds[i]) ? heroIds[i] : 0)), totemId };

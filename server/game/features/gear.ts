@@ -28,7 +28,7 @@ const SAMPLE = 6;
 function counted<Entry>(gear: Counted<Entry>): Feature {
   const { name, kind, table, entry, pushAll, pushGained, pushGone, tellsTotals } = gear;
   const begin = (player: Player): Counts => {
-    const ids = player.game.state.isNew ? [] : [...tables[table].keys()];
+    const ids = player.isBeginner ? [] : [...tables[table].keys()];
     return Object.fromEntries(ids.map(id => [id, { code: player.game.state.nextId(), num: SAMPLE }]));
   };
   const countsOf = keep(name, begin);

@@ -17,7 +17,7 @@ const ALL = [...range(1, 25), 101, ...range(105, 160, 5)];
 
 export const guideOf = keep(
   'guide',
-  (player): Progress => ({ largeGuide: player.game.state.isNew ? [] : ALL, smallGuide: [] }),
+  (player): Progress => ({ largeGuide: player.isBeginner ? [] : ALL, smallGuide: [] }),
 );
 
 const add = (list: number[], id: number): number[] => (list.includes(id) ? list : [...list, id]);

@@ -4,7 +4,8 @@ import { Refusal } from '../../tables/errors';
 import type { Feature } from '../feature';
 import { pay } from '../goods';
 import { refuse } from '../refuse';
-import { findHero, pushHeroes, topLevel } from './heroes';
+import { topLevel } from '../startingHeroes';
+import { findHero, pushHeroes } from './heroes';
 
 export const heroGrowth: Feature = {
   answers: {

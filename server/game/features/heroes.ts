@@ -1,7 +1,6 @@
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Hero } from '#formats/messages/heroes';
-import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import type { Feature, Store } from '../feature';
 import { oneByOne } from '../goods';
@@ -9,6 +8,7 @@ import { keep, type Player } from '../Player';
 import { powerOfCard, powerOfHero } from '../power';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
+import { startingHeroes } from '../startingHeroes';
 import { albumOf, collect } from './album';
 import { headsOf, winHeads } from './heads';
 import { roomOf } from './heroRoom';
@@ -19,7 +19,10 @@ export type { Hero };
 const FIGHTERS = 6;
 
 const ownOf = keep('heroes', player => {
-  const list = begin(player);
+  const list = startingHeroes(player).map(({ cardId, level, equipId }) => ({
+    ...make(player, cardId, level),
+    equipId,
+  }));
   for (const { cardId } of list) albumOf(player)[cardId] ??= false;
   return { list };
 });
@@ -47,22 +50,6 @@ const make = (player: Player, cardId: number, level = 1): Hero => ({
   equipSpirits: [],
   warSpirits: [],
 });
-
-export const topLevel = (cardId: number): number => {
-  const { star = 0 } = tables.HeroCfg.get(cardId) ?? {};
-  return tables.HeroStarCfg.get(star)?.maxLel ?? 1;
-};
-
-/** Beginners have three weak heroes. The others have each hero at one of its stars, and some to spare. */
-function begin(player: Player): Hero[] {
-  const cards = [...tables.HeroCfg.values()];
-  const paths = [...tables.HeroBaseCfg.keys()].map(id => cards.filter(({ heroId }) => heroId === id));
-  const first = paths.flatMap(path => path[0]?.cardId ?? []);
-  if (player.game.state.isNew) return first.slice(-3).map(card => make(player, card));
-  const level = (card: number, place: number) => 1 + ((place * 37) % topLevel(card));
-  const risen = paths.flatMap((path, place) => path[(place * 5) % path.length]?.cardId ?? []);
-  return [...risen.map((card, i) => make(player, card, level(card, i))), ...first.slice(-12).map(c => make(player, c))];
-}
 
 function refreshPowers(player: Player): void {
   for (const hero of heroesOf(player)) hero.power = powerOfHero(player, hero);

@@ -19,5 +19,5 @@ export const makeSkin = (player: Player, guiseId: number): Skin => ({
 
 /** One of each to begin with, for those who do not begin anew. */
 export const skinsOf = keep('skins', player =>
-  player.game.state.isNew ? [] : [...tables.HeroSkinCfg.keys()].map(id => makeSkin(player, Number(id))),
+  player.isBeginner ? [] : [...tables.HeroSkinCfg.keys()].map(id => makeSkin(player, Number(id))),
 );

@@ -1,8 +1,10 @@
+import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { ResponseOf } from '#formats/messages';
 import { Refusal } from '../../tables/errors';
 import type { Feature } from '../feature';
+import { briefOf, lineUpOf } from '../others';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
@@ -52,19 +54,10 @@ export function pushRole(player: Player): void {
 /** What anybody may know of another player. */
 function describe(asker: Player, rid: number): ResponseOf<ProtoDef.onOtherPlayerInfoReq> {
   const player = asker.game.find(rid) ?? refuse(Refusal.Gone);
-  const { nick, level, showHead, showFrame } = roleOf(player);
+  const { nick, level, head, headFrame, power } = briefOf(player);
+  const formationInfo = [lineUpOf(player, FormationType.ARENA_DEF)];
   const isApply = player !== asker;
-  return {
-    rid,
-    nick,
-    level,
-    head: showHead,
-    power: powerOf(player),
-    formationInfo: [],
-    isApply,
-    headFrame: showFrame,
-    mainLineId: frontierOf(player),
-  };
+  return { rid, nick, level, head, power, formationInfo, isApply, headFrame, mainLineId: frontierOf(player) };
 }
 
 export const profile: Feature = {

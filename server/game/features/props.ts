@@ -27,7 +27,7 @@ function sampleNumber({ id, type, quality }: Cfg<'PropCfg'>): number {
 }
 
 function begin(player: Player): GProp[] {
-  if (player.game.state.isNew) return BEGINNER.flatMap(([id, num]) => make(player, id, num));
+  if (player.isBeginner) return BEGINNER.flatMap(([id, num]) => make(player, id, num));
   const shown = [...tables.PropCfg.values()].filter(row => row.showInBag);
   return shown.flatMap(row => make(player, row.id, isSingle(row.id) ? 2 : sampleNumber(row)));
 }

@@ -16,7 +16,7 @@ type Purse = Record<number, number>;
 const { Gold, Diamond, Exp, Vip } = RoleAttrEnum;
 
 const purseOf = keep('purse', (player): Purse => {
-  if (player.game.state.isNew) return { [Gold]: 20_000, [Diamond]: 300, [Exp]: 0, [Vip]: 0 };
+  if (player.isBeginner) return { [Gold]: 20_000, [Diamond]: 300, [Exp]: 0, [Vip]: 0 };
   const halfway = Math.floor((tables.RoleUpCfg.get(roleOf(player).level)?.exp ?? 0) / 2);
   return { [Gold]: 86_400_000, [Diamond]: 128_000, [Exp]: halfway, [Vip]: 1200 };
 });

@@ -17,7 +17,7 @@ const make = (player: Player, tid: number): WarSpiritInfo => ({
 
 /** One of each to begin with, for those who do not begin anew. */
 const ownOf = keep('warSpirits', player => ({
-  list: player.game.state.isNew ? [] : [...tables.WarSpiritEquipCfg.keys()].map(id => make(player, Number(id))),
+  list: player.isBeginner ? [] : [...tables.WarSpiritEquipCfg.keys()].map(id => make(player, Number(id))),
 }));
 
 const spare = (player: Player, id: number): WarSpiritInfo[] =>
