@@ -1,18 +1,16 @@
 import { expect, it } from 'vitest';
 import { SoundIds } from '#enums/sound';
 import { PopEnum } from '#enums/view';
-import { Ctrl } from './Ctrl';
+import { Ctrl, type Routes } from './Ctrl';
 import { R } from './R';
 
 const heard: unknown[] = [];
 
 class BagCtrl extends Ctrl {
-  override registerListens() {
-    return ['bag.1', 'bag.2'];
-  }
-  override execute(name: string, body: unknown) {
-    heard.push(name, body);
-  }
+  protected override readonly routes: Routes = {
+    'bag.1': body => heard.push('bag.1', body),
+    'bag.2': body => heard.push('bag.2', body),
+  };
 }
 
 it('hears its names once registered', () => {

@@ -2,24 +2,57 @@ import { SkinEnum } from '#enums/SkinEnum';
 import { SoundIds } from '#enums/sound';
 import { PopEnum, TabType } from '#enums/view';
 import { GKernel } from './GKernel';
+import type { Bodies } from './notifications';
 import { PathMgr } from './utils/PathMgr';
 import { type TabRecord, ViewInfo } from './view/ViewInfo';
 import { ViewMgr } from './view/ViewMgr';
 
-/** The windows that hold tabs, by the kind of their tab bar. */
+/** The tab host's scene for each `TabType`. */
 const TAB_SCENES = [SkinEnum.TabView, SkinEnum.TabView1, SkinEnum.TabView2, SkinEnum.TabView2];
 
-/** Opens the views of one feature when it is told to. Each controller exists once, as long as the game runs. */
+/** Handlers by notification name. The handler of a name in `Bodies` gets that type of body. */
+export type Routes = { readonly [Name in keyof Bodies]?: (body: Bodies[Name]) => void } & {
+  readonly [name: string]: (body: never) => void;
+};
+
+/**
+ * Base of every controller: it opens one feature's screens on notifications. One instance lives as long as the
+ * program runs, also across logouts. A subclass only fills `routes`:
+ *
+ *     protected override readonly routes: Routes = {
+ *       [EEvent.HangUpDrop]: this.opens(SkinEnum.HangUpDrop, PopEnum.Tips),
+ *       [EEvent.HangUpMap]: purpose => this.openMap(purpose),
+ *     };
+ */
 export class Ctrl extends GKernel {
+  protected readonly routes: Routes = {};
+
   static register(): void {
     new this().register();
+  }
+
+  override registerListens(): readonly string[] {
+    return Object.keys(this.routes);
+  }
+
+  override execute(name: string, body: unknown): void {
+    this.routes[name](body as never);
+  }
+
+  /** Makes the route that opens a screen, with the notification's body as the screen's data. */
+  protected opens(skin: SkinEnum, popType: PopEnum, soundId?: SoundIds): (body: unknown) => void {
+    return body => this.popView(skin, body, popType, soundId);
+  }
+
+  protected popView(skin: SkinEnum, data: unknown, popType: PopEnum, soundId?: SoundIds): void {
+    ViewMgr.popView(this.getView(skin, data, popType, soundId));
   }
 
   getView<Data>(key: string, data?: Data, popType = PopEnum.Comm, soundId = SoundIds.Sound_1003): ViewInfo<Data> {
     return new ViewInfo(PathMgr.getAppSkin(key), data, popType, soundId);
   }
 
-  /** A window with tabs. Where the data names a tab, that one opens. */
+  /** The record of a window with tabs. An `index` above 0 in the data overrides `tabIndex`. */
   getTabView<Data extends { index?: number }>(
     name: string,
     tabs: TabRecord[],

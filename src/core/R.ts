@@ -1,5 +1,6 @@
 import { nextId } from '#engine';
 import { AApp } from './AApp';
+import type { BodyArguments } from './notifications';
 import { _R } from './observer/_R';
 import { ANotification } from './observer/ANotification';
 import type { HandlerObserver } from './observer/HandlerObserver';
@@ -40,6 +41,8 @@ export class R {
     R.m_pRouter.notifyObservers(notification);
   }
 
+  /** Posts a notification. Its body is checked where a feature has declared one in `Bodies`. */
+  static notifyView<Name extends string>(name: Name, ...rest: BodyArguments<Name>): void;
   static notifyView(name: string, body?: unknown, type?: string): void {
     R.notifyObservers(new ANotification(name, body, type));
   }

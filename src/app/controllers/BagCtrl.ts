@@ -4,7 +4,7 @@ import { HeroData } from '#app/data/HeroData';
 import { HeroModel } from '#app/model/HeroModel';
 import type { BagRoot } from '#app/view/bag/verson2/BagTemplateView';
 import { tabsOf } from '#app/view/bag/verson2/tabs';
-import { Ctrl } from '#core/Ctrl';
+import { Ctrl, type Routes } from '#core/Ctrl';
 import { sayError } from '#core/common/log';
 import { R } from '#core/R';
 import { ViewInfo } from '#core/view/ViewInfo';
@@ -12,6 +12,13 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { MainBtnType } from '#enums/MainEnums';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.HeroBag]: { funType?: number } | undefined;
+    [EEvent.Bag_BagView]: { funType?: number } | undefined;
+  }
+}
 
 /** Each purchase of room brings places for so many heroes. */
 const PLACES = 5;
@@ -25,19 +32,11 @@ export class BagCtrl extends Ctrl {
     return pageOf(EFuncType.BagProp, showFunType);
   }
 
-  private readonly commands: Record<string, (body?: { funType?: number }) => void> = {
+  protected override readonly routes: Routes = {
     [EEvent.HeroBag]: body => select(MainBtnType.Hero, body),
     [EEvent.Bag_BagView]: body => select(MainBtnType.Bag, body),
     [EEvent.Bag_AddBagEx]: sellRoom,
   };
-
-  override registerListens(): readonly string[] {
-    return Object.keys(this.commands);
-  }
-
-  override execute(name: string, body: unknown): void {
-    this.commands[name](body as { funType?: number });
-  }
 }
 
 const pageOf = (rootFunType: BagRoot['rootFunType'], showFunType: number): ViewInfo<BagRoot> =>

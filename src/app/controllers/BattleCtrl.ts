@@ -8,10 +8,14 @@ import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { TaskFinishMgr } from '#app/manager/TaskFinishMgr';
 import { BattleModel } from '#app/model/BattleModel';
 import { showUnbuiltTip } from '#app/utils/openView';
+import type { BattleResultInfo } from '#app/view/battle/info/BattleResultInfo';
 import { LoadResView } from '#app/view/battle/load/LoadResView';
+import type { BattleSetView } from '#app/view/battleSet/BattleSetView';
+import type { TotemSelectView } from '#app/view/battleSet/TotemSelectView';
 import { GuideControll } from '#app/view/guide/GuideControll';
-import { Ctrl } from '#core/Ctrl';
+import { Ctrl, type Routes } from '#core/Ctrl';
 import { askFeature, tellFeature } from '#core/features';
+import type { ViewData } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { Handler } from '#engine';
@@ -21,6 +25,14 @@ import { GuideId, GuideStepBeginId } from '#enums/guide';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PanelType, PopEnum } from '#enums/view';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.Battle_BattleResultInfo]: ViewData<BattleResultInfo>;
+    [EEvent.Battle_BattleSetView]: ViewData<BattleSetView>;
+    [EEvent.Battle_CraftUpView]: ViewData<TotemSelectView>;
+  }
+}
+
 /** Milliseconds that each part of a battle may take to load. */
 const LOAD_TIMEOUT_MS = 300010;
 /** The guide speaks at this step while the battle runs, which is over now. */
@@ -28,29 +40,18 @@ const SPOKEN = GuideStepBeginId.TeamFight + 45;
 
 /** Opens battles, their results, and the screens on which they are prepared; and leads from one battle to the next. */
 export class BattleCtrl extends Ctrl {
-  private readonly ears: Record<string, (body: unknown) => void> = {
+  protected override readonly routes: Routes = {
     [EEvent.Battle_BattleView]: body => this.openBattle(body),
     [EEvent.Battle_BattleResult]: body => this.openResultView(body),
-    [EEvent.Battle_BattleResultInfo]: body => this.open(SkinEnum.BattleResultInfo, body, PopEnum.Tips),
+    [EEvent.Battle_BattleResultInfo]: this.opens(SkinEnum.BattleResultInfo, PopEnum.Tips),
     [EEvent.Battle_BattleClose]: () => onClosed(),
     [EEvent.Battle_closeAllView]: () => BattleStudio.closeAllView(),
-    [EEvent.Battle_BattleSetView]: body => this.open(SkinEnum.BattleSetView, body, PopEnum.Tips),
-    [EEvent.Battle_CraftUpView]: body => this.open(SkinEnum.TotemSelView, body, PopEnum.Comm),
+    [EEvent.Battle_BattleSetView]: this.opens(SkinEnum.BattleSetView, PopEnum.Tips),
+    [EEvent.Battle_CraftUpView]: this.opens(SkinEnum.TotemSelView, PopEnum.Comm),
     [EEvent.Battle_MultiplexBattleSet]: showUnbuiltTip,
     [EEvent.Battle_TeamSetOpen]: showUnbuiltTip,
     [EEvent.jjc_team_battle]: showUnbuiltTip,
   };
-
-  override registerListens(): readonly string[] {
-    return Object.keys(this.ears);
-  }
-  override execute(name: string, body: unknown): void {
-    this.ears[name](body);
-  }
-
-  private open(skin: SkinEnum, body: unknown, mode: PopEnum): void {
-    ViewMgr.popView(this.getView(skin, body, mode));
-  }
 
   /** Opens a screen without which a battle can't go on: when it does not come, the next step follows at once. */
   private openOr(skin: SkinEnum, body: unknown, mode: PopEnum, goOn: () => void): void {

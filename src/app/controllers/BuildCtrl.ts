@@ -1,7 +1,7 @@
 import { DungeonData } from '#app/data/DungeonData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { openView } from '#app/utils/openView';
-import { Ctrl } from '#core/Ctrl';
+import { Ctrl, type Routes } from '#core/Ctrl';
 import { callFeature, missing } from '#core/features';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
@@ -14,6 +14,12 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.BuildOpenView]: EFuncType;
+  }
+}
+
 /** Many screens wait for the server before they open. After this time nothing will come. */
 const OPEN_TIMEOUT_MS = 3000;
 
@@ -22,14 +28,10 @@ const OPEN_TIMEOUT_MS = 3000;
  * whether the main menu makes room for the screen.
  */
 export class BuildCtrl extends Ctrl {
-  override registerListens(): readonly string[] {
-    return [EEvent.BuildOpenView, EEvent.FunTipsView];
-  }
-
-  override execute(name: string, body: unknown): void {
-    if (name === EEvent.BuildOpenView) this.executeView(body as EFuncType);
-    else ViewMgr.popView(this.getView(SkinEnum.FunTipsView, body, PopEnum.Tips));
-  }
+  protected override readonly routes: Routes = {
+    [EEvent.BuildOpenView]: func => this.executeView(func),
+    [EEvent.FunTipsView]: this.opens(SkinEnum.FunTipsView, PopEnum.Tips),
+  };
 
   executeView(func: EFuncType): void {
     if (!FuncUtils.FuncOpen(func, true)) return;

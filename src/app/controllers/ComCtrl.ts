@@ -1,9 +1,11 @@
 import type { DialogData } from '#app/components/pop/InfoDialog';
 import { MsgTips } from '#app/components/pop/MsgTips';
+import type { SelectNumDialog } from '#app/components/pop/SelectNumDialog';
 import { WaitSign } from '#app/components/pop/WaitSign';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import type { AView } from '#core/base/AView';
-import { Ctrl } from '#core/Ctrl';
+import { Ctrl, type Routes } from '#core/Ctrl';
+import type { ViewData } from '#core/notifications';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -13,6 +15,14 @@ import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.Tips]: DialogData;
+    [EEvent.Tips2]: DialogData;
+    [EEvent.SelectNumDialog]: ViewData<SelectNumDialog>;
+  }
+}
+
 /** What a push of the native shell leads to. */
 interface Push {
   jumpId?: number;
@@ -21,21 +31,13 @@ interface Push {
 
 /** Opens the dialogs that every feature asks for, and passes on what concerns the game as a whole. */
 export class ComCtrl extends Ctrl {
-  private readonly ears: Record<string, (body: never) => void> = {
+  protected override readonly routes: Routes = {
     [EEvent.Resize]: () => this.onResize(),
-    [EEvent.Tips]: (data: DialogData) => this.ask(SkinEnum.InfoDialog, data),
-    [EEvent.Tips2]: (data: DialogData) => this.ask(SkinEnum.InfoDialog2, data),
-    [EEvent.SelectNumDialog]: (data: unknown) => this.pop('SelectNumDialog', data),
+    [EEvent.Tips]: data => this.ask(SkinEnum.InfoDialog, data),
+    [EEvent.Tips2]: data => this.ask(SkinEnum.InfoDialog2, data),
+    [EEvent.SelectNumDialog]: data => this.pop('SelectNumDialog', data),
     [EEvent.SDKPush]: (push?: Push) => this.onPush(push),
   };
-
-  override registerListens(): string[] {
-    return Object.keys(this.ears);
-  }
-  override execute(name: string, body: unknown): void {
-    this.ears[name](body as never);
-  }
-
   private onResize(): void {
     (R.app.menu as AView | null)?.onResize();
     for (const view of [...ViewMgr.panels, ViewMgr.view]) ViewMgr.resize(view);

@@ -4,10 +4,17 @@ import type { Award } from '#app/data/reward/record';
 import { LoadResView } from '#app/view/battle/load/LoadResView';
 import { HeroPowerUpComp } from '#app/view/hero/comp/HeroPowerUpComp';
 import { AwardMsgTips } from '#app/view/tips/AwardMsgTips';
-import { Ctrl } from '#core/Ctrl';
+import { Ctrl, type Routes } from '#core/Ctrl';
 import { type Invitations, ports } from '#core/ports';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
+
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.AwardMsgTips]: Gains;
+    [EEvent.HeroPowerUpComp]: Change;
+  }
+}
 
 interface Gains {
   rewData?: readonly Pick<Award, 'item'>[];
@@ -27,9 +34,9 @@ const ASIDE = 239;
 /** Shows what lies over all views, and takes it away at logout. */
 export class GameCtrl extends Ctrl {
   private $iDialog: Invitations | null = null;
-  private readonly ears: Record<string, (body: never) => void> = {
-    [EEvent.AwardMsgTips]: ({ rewData, customLb }: Gains) => AwardMsgTips.tipsAwards(rewData, customLb),
-    [EEvent.HeroPowerUpComp]: ({ oldHeroInfo, newHeroInfo }: Change) => HeroPowerUpComp.Show(oldHeroInfo, newHeroInfo),
+  protected override readonly routes: Routes = {
+    [EEvent.AwardMsgTips]: ({ rewData, customLb }) => AwardMsgTips.tipsAwards(rewData, customLb),
+    [EEvent.HeroPowerUpComp]: ({ oldHeroInfo, newHeroInfo }) => HeroPowerUpComp.Show(oldHeroInfo, newHeroInfo),
     [EEvent.Mine_PopInviteDialog]: (invitation?: object) => this.invite(invitation),
     [EEvent.TriggerGiftTips]: ({ id }: { id: number }) => ports.gifts.showTips(id),
     [EEvent.Logout]: () => this.clear(),
@@ -52,13 +59,5 @@ export class GameCtrl extends Ctrl {
     LoadResView.clear();
     this.$iDialog?.destroy();
     this.$iDialog = null;
-  }
-
-  override registerListens(): readonly string[] {
-    return Object.keys(this.ears);
-  }
-
-  override execute(name: string, body: unknown): void {
-    this.ears[name](body as never);
   }
 }

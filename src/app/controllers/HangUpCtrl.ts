@@ -1,7 +1,10 @@
 import { HangUpData } from '#app/data/HangUpData';
 import { FormationModel } from '#app/model/FormationModel';
-import { Ctrl } from '#core/Ctrl';
+import type { HangUpDrop } from '#app/view/hangUp/HangUpDrop';
+import type { HangUpSureView } from '#app/view/hangUp/HangUpSureView';
+import { Ctrl, type Routes } from '#core/Ctrl';
 import { missing } from '#core/features';
+import type { ViewData } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
@@ -11,6 +14,14 @@ import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
 import { isMapEnd } from '#formats/stage';
 
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.HangUpSureView]: ViewData<HangUpSureView>;
+    [EEvent.HangUpDrop]: ViewData<HangUpDrop>;
+    [EEvent.HangUpMap]: Purpose;
+  }
+}
+
 /** Why the map opens: to look at a chapter, or to send the heroes there too. */
 interface Purpose {
   hangUp: boolean;
@@ -19,27 +30,15 @@ interface Purpose {
 
 /** Opens what belongs to the campaign. */
 export class HangUpCtrl extends Ctrl {
-  private readonly commands: Record<string, (body: never) => void> = {
+  protected override readonly routes: Routes = {
     [EEvent.HangUpView]: showCampaign,
-    [EEvent.HangUpSureView]: (stage: { id: number }) => this.popTips(SkinEnum.HangUpSureView, stage),
-    [EEvent.HangUpReward]: () => this.popTips(SkinEnum.HangUpReward),
-    [EEvent.HangUpDrop]: (items: object) => this.popTips(SkinEnum.HangUpDrop, items),
-    [EEvent.HangUpMap]: (purpose: Purpose) => this.openMap(purpose),
+    [EEvent.HangUpSureView]: this.opens(SkinEnum.HangUpSureView, PopEnum.Tips),
+    [EEvent.HangUpReward]: this.opens(SkinEnum.HangUpReward, PopEnum.Tips),
+    [EEvent.HangUpDrop]: this.opens(SkinEnum.HangUpDrop, PopEnum.Tips),
+    [EEvent.HangUpMap]: purpose => this.openMap(purpose),
     [EEvent.CheckHangUpReward]: showFullStorePrompt,
     [EEvent.HangUpFormation]: () => FormationModel.getFormation(FormationType.THRESHOLD_ATK),
   };
-
-  override registerListens(): readonly string[] {
-    return Object.keys(this.commands);
-  }
-
-  override execute(name: string, body: unknown): void {
-    this.commands[name](body as never);
-  }
-
-  private popTips(skin: SkinEnum, data?: unknown): void {
-    ViewMgr.popView(this.getView(skin, data, PopEnum.Tips));
-  }
 
   /** Whoever has won the last stage of a map and wants to go on sees the next one. */
   private openMap(purpose: Purpose): void {

@@ -1,71 +1,68 @@
 import { showUnbuiltTip } from '#app/utils/openView';
-import { Ctrl } from '#core/Ctrl';
+import type { HeroMainView } from '#app/view/hero/HeroMainView';
+import type { HeroTuPoView } from '#app/view/hero/HeroTuPoView';
+import type { HeroUpgradeTipsView } from '#app/view/hero/HeroUpgradeTipsView';
+import type { HeroSkillTipsView } from '#app/view/hero/skill/HeroSkillTipsView';
+import type { JJCRoleInfoView } from '#app/view/jjc/JJCRoleInfoView';
+import { Ctrl, type Routes } from '#core/Ctrl';
+import type { ViewData } from '#core/notifications';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
 import { MainBtnType } from '#enums/MainEnums';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
 
-/** The screen that each name opens, with what it brings as the screen's data. */
-const SCREENS: Record<string, readonly [SkinEnum, PopEnum]> = {
-  [EEvent.HeroMainView]: [SkinEnum.HeroMain, PopEnum.Full],
-  [EEvent.HeroSkillTips]: [SkinEnum.HeroSkillTips, PopEnum.Tips],
-  [EEvent.HeroTuPoView]: [SkinEnum.HeroTuPo, PopEnum.Tips],
-  [EEvent.HeroUpgradeTipsView]: [SkinEnum.HeroUpgradeTips, PopEnum.Tips],
-  [EEvent.HeroInfoView]: [SkinEnum.JJCRoleInfo, PopEnum.Tips],
-};
-
-/** Pages of the main menu. */
-const PAGES: readonly string[] = [EEvent.ShengWu_220001, EEvent.ShengWu_220002];
-
-/**
- * Screens that are still to be built. The windows behind buildings are not among them: whoever leads there asks
- * first whether anybody opens them.
- */
-const UNBUILT: readonly string[] = [
-  EEvent.HCSelectView,
-  EEvent.HeroResPriview,
-  EEvent.HeroResolveTips,
-  EEvent.HCSuccessView,
-  EEvent.HeroEquipSelect,
-  EEvent.HeroTujianPreview,
-  EEvent.HeroAttrPreview,
-  HeroNav.showJobPreview,
-  HeroNav.showTeamPreview,
-  EEvent.HeroUpStarSkillSelectView,
-  EEvent.HeroUpStarMaterialSelectView,
-  EEvent.HeroDiscussView,
-  EEvent.HeroShareView,
-  EEvent.HeroTujianRewardView,
-  EEvent.HeroGrowthView,
-  EEvent.HeroDiscussAccusationView,
-  HeroNav.hero_1241028,
-  EEvent.HeroPreviewWindowView,
-  EEvent.SelectHeroView,
-  EEvent.HeroSkinInfoView,
-  EEvent.FetterMyAid,
-  EEvent.FetterOtherAid,
-  EEvent.FetterSelect,
-  EEvent.HeroFetter,
-  EEvent.ShengWuReset,
-  EEvent.ShengWuPreview,
-];
-
-/** Opens the screens of heroes for whoever names them. */
-export class HeroCtrl extends Ctrl {
-  override registerListens(): readonly string[] {
-    return [...Object.keys(SCREENS), ...PAGES, ...UNBUILT];
-  }
-
-  override execute(name: string, body: unknown): void {
-    const screen = SCREENS[name];
-    if (screen) ViewMgr.popView(this.getView(screen[0], body, screen[1]));
-    else if (PAGES.includes(name)) showPage(body as { funType?: number } | undefined);
-    else showUnbuiltTip();
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.HeroMainView]: ViewData<HeroMainView>;
+    [EEvent.HeroSkillTips]: ViewData<HeroSkillTipsView>;
+    [EEvent.HeroTuPoView]: ViewData<HeroTuPoView>;
+    [EEvent.HeroUpgradeTipsView]: ViewData<HeroUpgradeTipsView>;
+    [EEvent.HeroInfoView]: ViewData<JJCRoleInfoView>;
   }
 }
 
-const showPage = (body?: { funType?: number }): void =>
+/** Opens the hero screens. */
+export class HeroCtrl extends Ctrl {
+  protected override readonly routes: Routes = {
+    [EEvent.HeroMainView]: this.opens(SkinEnum.HeroMain, PopEnum.Full),
+    [EEvent.HeroSkillTips]: this.opens(SkinEnum.HeroSkillTips, PopEnum.Tips),
+    [EEvent.HeroTuPoView]: this.opens(SkinEnum.HeroTuPo, PopEnum.Tips),
+    [EEvent.HeroUpgradeTipsView]: this.opens(SkinEnum.HeroUpgradeTips, PopEnum.Tips),
+    [EEvent.HeroInfoView]: this.opens(SkinEnum.JJCRoleInfo, PopEnum.Tips),
+    [EEvent.ShengWu_220001]: showPage,
+    [EEvent.ShengWu_220002]: showPage,
+    // Screens that are still to be built. Those behind buildings need no entry: `openView` shows their tip.
+    [EEvent.HCSelectView]: showUnbuiltTip,
+    [EEvent.HeroResPriview]: showUnbuiltTip,
+    [EEvent.HeroResolveTips]: showUnbuiltTip,
+    [EEvent.HCSuccessView]: showUnbuiltTip,
+    [EEvent.HeroEquipSelect]: showUnbuiltTip,
+    [EEvent.HeroTujianPreview]: showUnbuiltTip,
+    [EEvent.HeroAttrPreview]: showUnbuiltTip,
+    [HeroNav.showJobPreview]: showUnbuiltTip,
+    [HeroNav.showTeamPreview]: showUnbuiltTip,
+    [EEvent.HeroUpStarSkillSelectView]: showUnbuiltTip,
+    [EEvent.HeroUpStarMaterialSelectView]: showUnbuiltTip,
+    [EEvent.HeroDiscussView]: showUnbuiltTip,
+    [EEvent.HeroShareView]: showUnbuiltTip,
+    [EEvent.HeroTujianRewardView]: showUnbuiltTip,
+    [EEvent.HeroGrowthView]: showUnbuiltTip,
+    [EEvent.HeroDiscussAccusationView]: showUnbuiltTip,
+    [HeroNav.hero_1241028]: showUnbuiltTip,
+    [EEvent.HeroPreviewWindowView]: showUnbuiltTip,
+    [EEvent.SelectHeroView]: showUnbuiltTip,
+    [EEvent.HeroSkinInfoView]: showUnbuiltTip,
+    [EEvent.FetterMyAid]: showUnbuiltTip,
+    [EEvent.FetterOtherAid]: showUnbuiltTip,
+    [EEvent.FetterSelect]: showUnbuiltTip,
+    [EEvent.HeroFetter]: showUnbuiltTip,
+    [EEvent.ShengWuReset]: showUnbuiltTip,
+    [EEvent.ShengWuPreview]: showUnbuiltTip,
+  };
+}
+
+function showPage(body?: { funType?: number }): void {
   R.notifyView(EEvent.MeunSelect, { btnType: MainBtnType.Hero, funType: body?.funType ?? 0 });
+}

@@ -1,54 +1,83 @@
 import { C } from '#app/config/C';
 import { RewardShowData } from '#app/data/RewardShowData';
-import { Ctrl } from '#core/Ctrl';
+import type { AwardTips } from '#app/view/tips/AwardTips';
+import type { BattleAwardTips } from '#app/view/tips/BattleAwardTips';
+import type { CallNumView } from '#app/view/tips/CallNumView';
+import type { EquipTips } from '#app/view/tips/EquipTips';
+import type { FuncNoticeView } from '#app/view/tips/FuncNoticeView';
+import type { HaloFormation } from '#app/view/tips/HaloFormation';
+import type { HaloSimpleFormation } from '#app/view/tips/HaloSimpleFormation';
+import type { ItemBuyTips } from '#app/view/tips/ItemBuyTips';
+import type { ItemSellTips } from '#app/view/tips/ItemSellTips';
+import type { ItemTips } from '#app/view/tips/ItemTips';
+import type { ItemUseView } from '#app/view/tips/ItemUseView';
+import type { LevelRewardView } from '#app/view/tips/LevelRewardView';
+import type { ResItemTips } from '#app/view/tips/ResItemTips';
+import type { SelectGiftView } from '#app/view/tips/SelectGiftView';
+import type { ShenqiTips } from '#app/view/tips/ShenqiTips';
+import type { SimpleBuyTips } from '#app/view/tips/SimpleBuyTips';
+import { Ctrl, type Routes } from '#core/Ctrl';
 import { sayError } from '#core/common/log';
-import { ViewMgr } from '#core/view/ViewMgr';
+import type { ViewData } from '#core/notifications';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
-import { SoundIds } from '#enums/sound';
+import type { SoundIds } from '#enums/sound';
 import { PopEnum } from '#enums/view';
 
-/** The small window that each name opens, with what it brings as the window's data. */
-const WINDOWS: Record<string, SkinEnum> = {
-  [EEvent.LevelRewardView]: SkinEnum.LevelRewardView,
-  [EEvent.FuncNoticeView]: SkinEnum.FuncNoticeView,
-  [EEvent.ItemInfo]: SkinEnum.PropTips,
-  [EEvent.EquipInfo]: SkinEnum.EquipTips,
-  [EEvent.ItemCall]: SkinEnum.ItemCall,
-  [EEvent.ItemSellTips]: SkinEnum.ItemSellTips,
-  [EEvent.SelectGiftView]: SkinEnum.SelectGift,
-  [EEvent.ChurInfo]: SkinEnum.ChurTips,
-  [EEvent.AwardTips]: SkinEnum.AwardTips,
-  [EEvent.BattleAwardTips]: SkinEnum.BattleAwardTips,
-  [EEvent.ItemBuyTips]: SkinEnum.ItemBuyTips,
-  [EEvent.ItemUseView]: SkinEnum.ItemUseView,
-  [EEvent.GoChargeView]: SkinEnum.GoChargeView,
-  [EEvent.NameRole]: SkinEnum.NameRole,
-  [EEvent.SimpleBuyTips]: SkinEnum.SimpleBuyTips,
-  [EEvent.ResItemTips]: SkinEnum.ResItemTips,
-  [EEvent.HaloFormationView]: SkinEnum.HaloFormation,
-  [EEvent.HaloSimpleFormationView]: SkinEnum.HaloSimpleFormation,
-};
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.LevelRewardView]: ViewData<LevelRewardView>;
+    [EEvent.FuncNoticeView]: ViewData<FuncNoticeView>;
+    [EEvent.ItemInfo]: ViewData<ItemTips>;
+    [EEvent.EquipInfo]: ViewData<EquipTips>;
+    [EEvent.ItemCall]: ViewData<CallNumView>;
+    [EEvent.ItemSellTips]: ViewData<ItemSellTips>;
+    [EEvent.SelectGiftView]: ViewData<SelectGiftView>;
+    [EEvent.ChurInfo]: ViewData<ShenqiTips>;
+    [EEvent.AwardTips]: ViewData<AwardTips>;
+    [EEvent.BattleAwardTips]: ViewData<BattleAwardTips>;
+    [EEvent.ItemBuyTips]: ViewData<ItemBuyTips>;
+    [EEvent.ItemUseView]: ViewData<ItemUseView>;
+    [EEvent.SimpleBuyTips]: ViewData<SimpleBuyTips>;
+    [EEvent.ResItemTips]: ViewData<ResItemTips>;
+    [EEvent.HaloFormationView]: ViewData<HaloFormation>;
+    [EEvent.HaloSimpleFormationView]: ViewData<HaloSimpleFormation>;
+  }
+}
 
 /** Rewards have their own sounds. */
 const SILENT = 0 as SoundIds;
 
 /** Opens the small windows that any feature may ask for. */
 export class ItemTipsCtrl extends Ctrl {
-  override registerListens(): readonly string[] {
-    return Object.keys(WINDOWS);
+  protected override readonly routes: Routes = {
+    [EEvent.LevelRewardView]: rise => this.openLevelReward(rise),
+    [EEvent.FuncNoticeView]: this.opens(SkinEnum.FuncNoticeView, PopEnum.Tips),
+    [EEvent.ItemInfo]: this.opens(SkinEnum.PropTips, PopEnum.Tips),
+    [EEvent.EquipInfo]: this.opens(SkinEnum.EquipTips, PopEnum.Tips),
+    [EEvent.ItemCall]: this.opens(SkinEnum.ItemCall, PopEnum.Tips),
+    [EEvent.ItemSellTips]: this.opens(SkinEnum.ItemSellTips, PopEnum.Tips),
+    [EEvent.SelectGiftView]: this.opens(SkinEnum.SelectGift, PopEnum.Tips),
+    [EEvent.ChurInfo]: this.opens(SkinEnum.ChurTips, PopEnum.Tips),
+    [EEvent.AwardTips]: this.opens(SkinEnum.AwardTips, PopEnum.Tips, SILENT),
+    [EEvent.BattleAwardTips]: this.opens(SkinEnum.BattleAwardTips, PopEnum.Tips),
+    [EEvent.ItemBuyTips]: wanted => this.openBuyTips(wanted),
+    [EEvent.ItemUseView]: this.opens(SkinEnum.ItemUseView, PopEnum.Tips),
+    [EEvent.GoChargeView]: this.opens(SkinEnum.GoChargeView, PopEnum.Tips),
+    [EEvent.NameRole]: this.opens(SkinEnum.NameRole, PopEnum.Tips),
+    [EEvent.SimpleBuyTips]: this.opens(SkinEnum.SimpleBuyTips, PopEnum.Tips),
+    [EEvent.ResItemTips]: this.opens(SkinEnum.ResItemTips, PopEnum.Tips),
+    [EEvent.HaloFormationView]: this.opens(SkinEnum.HaloFormation, PopEnum.Tips),
+    [EEvent.HaloSimpleFormationView]: this.opens(SkinEnum.HaloSimpleFormation, PopEnum.Tips),
+  };
+
+  private openLevelReward(rise: ViewData<LevelRewardView>): void {
+    RewardShowData.levelUp = null;
+    this.popView(SkinEnum.LevelRewardView, rise, PopEnum.Tips);
   }
 
-  override execute(name: string, body: unknown): void {
-    if (name === EEvent.LevelRewardView) RewardShowData.levelUp = null;
-    if (name === EEvent.ItemBuyTips && !isSold(body as { itemId: number })) return;
-    const sound = name === EEvent.AwardTips ? SILENT : SoundIds.Sound_1003;
-    ViewMgr.popView(this.getView(WINDOWS[name], body, PopEnum.Tips, sound));
+  private openBuyTips(wanted: ViewData<ItemBuyTips>): void {
+    if (C.PropCfg[wanted.itemId]?.buyPrice?.num) this.popView(SkinEnum.ItemBuyTips, wanted, PopEnum.Tips);
+    else sayError('当前道具不能购买，itemId=', wanted.itemId);
   }
-}
-
-function isSold({ itemId }: { itemId: number }): boolean {
-  const isSold = Boolean(C.PropCfg[itemId]?.buyPrice?.num);
-  if (!isSold) sayError('当前道具不能购买，itemId=', itemId);
-  return isSold;
 }

@@ -3,7 +3,7 @@ import { GameRuleType } from '#app/config/GameRulesConfig';
 import { LoginMgr } from '#app/manager/LoginMgr';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
-import { Ctrl } from '#core/Ctrl';
+import { Ctrl, type Routes } from '#core/Ctrl';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewInfo } from '#core/view/ViewInfo';
@@ -13,6 +13,12 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum, PopPosEnum } from '#enums/view';
+
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.RulesView]: GameRuleType;
+  }
+}
 
 /** Rules that tell the odds; where these need not be told, a function hides them. */
 const ODDS: ReadonlySet<GameRuleType> = new Set([
@@ -24,21 +30,12 @@ const ODDS: ReadonlySet<GameRuleType> = new Set([
 
 /** Builds the frame in which the game is played, and opens what belongs to no single feature. */
 export class MenuCtrl extends Ctrl {
-  private readonly commands: Record<string, (body: never) => void> = {
+  protected override readonly routes: Routes = {
     [EEvent.MenuInit]: () => this.initMenu(),
-    [EEvent.RulesView]: (type: GameRuleType) => this.openRules(type),
+    [EEvent.RulesView]: type => this.openRules(type),
     [EEvent.SdkToLogout]: () => LoginMgr.doLogoutGame(),
-    [EEvent.OpenMoreGameView]: (data: unknown) =>
-      ViewMgr.popView(this.getView(SkinEnum.MoreGameView, data, PopEnum.Tips)),
+    [EEvent.OpenMoreGameView]: this.opens(SkinEnum.MoreGameView, PopEnum.Tips),
   };
-
-  override registerListens(): readonly string[] {
-    return Object.keys(this.commands);
-  }
-
-  override execute(name: string, body: unknown): void {
-    this.commands[name](body as never);
-  }
 
   private openRules(type: GameRuleType): void {
     if (ODDS.has(type) && !FuncUtils.FuncOpen(EFuncType.Probability, true)) return;

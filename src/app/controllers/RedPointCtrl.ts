@@ -1,7 +1,7 @@
 import { C } from '#app/config/C';
 import type { RedKey } from '#app/data/RedPointData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
-import { Ctrl } from '#core/Ctrl';
+import { Ctrl, type Routes } from '#core/Ctrl';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 
@@ -13,15 +13,14 @@ interface Check {
 
 /** Checks red points when features and views ask for it. */
 export class RedPointCtrl extends Ctrl {
-  override registerListens(): readonly string[] {
-    return [EEvent.RedCheck, EEvent.RedChildCheck];
-  }
+  protected override readonly routes: Routes = {
+    [EEvent.RedCheck]: check,
+    [EEvent.RedChildCheck]: ({ key }: Check) => RedPointMgr.updateChildRed(key),
+  };
+}
 
-  override execute(name: string, { key, isAll }: Check): void {
-    if (name === EEvent.RedChildCheck) RedPointMgr.updateChildRed(key);
-    // However many buildings ask in one frame, the city is looked through once.
-    else if (C.FunctionOpenCfg[key]?.parentFunId === EFuncType.MainCity) {
-      RedPointMgr.updateRedPoint(EFuncType.MainCity, true);
-    } else RedPointMgr.updateRedPoint(key, isAll);
-  }
+function check({ key, isAll }: Check): void {
+  // The checks of all buildings in one frame become one check of the city.
+  if (C.FunctionOpenCfg[key]?.parentFunId === EFuncType.MainCity) RedPointMgr.updateRedPoint(EFuncType.MainCity, true);
+  else RedPointMgr.updateRedPoint(key, isAll);
 }

@@ -1,26 +1,26 @@
 import { RewardShowData } from '#app/data/RewardShowData';
 import type { RewardRecord } from '#app/data/reward/record';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
-import { Ctrl } from '#core/Ctrl';
+import type { ComposeReward } from '#app/view/reward/ComposeReward';
+import { Ctrl, type Routes } from '#core/Ctrl';
+import type { ViewData } from '#core/notifications';
 import { R } from '#core/R';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { RewardType } from '#enums/RewardType';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PanelType, PopEnum } from '#enums/view';
 
-/** The shows of single kinds of rewards. */
-const SHOWS: Record<string, SkinEnum> = { [EEvent.RewCompose]: SkinEnum.ComposeReward };
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.RewCompose]: ViewData<ComposeReward>;
+  }
+}
 
 /** Opens what shows rewards, and lets those that wait follow each other. */
 export class RewardCtrl extends Ctrl {
-  override registerListens(): readonly string[] {
-    return Object.keys(SHOWS);
-  }
-
-  override execute(name: string, body: unknown): void {
-    ViewMgr.popView(this.getView(SHOWS[name], body, PopEnum.Tips));
-  }
+  protected override readonly routes: Routes = {
+    [EEvent.RewCompose]: this.opens(SkinEnum.ComposeReward, PopEnum.Tips),
+  };
 }
 
 /** Idle earnings have a panel of their own. */

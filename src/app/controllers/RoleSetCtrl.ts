@@ -3,12 +3,22 @@ import { L } from '#app/config/L';
 import { RoleSetData } from '#app/data/RoleSetData';
 import { ItemModel } from '#app/model/ItemModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { Ctrl } from '#core/Ctrl';
+import type { SpHeadDetailView } from '#app/view/roleSet/SpHeadDetailView';
+import { Ctrl, type Routes } from '#core/Ctrl';
+import type { ViewData } from '#core/notifications';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum, TabType } from '#enums/view';
+
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.RoleBaseView]: Wanted | undefined;
+    [EEvent.RoleModifyHeadView]: Wanted | undefined;
+    [EEvent.SpHeadDetailView]: ViewData<SpHeadDetailView>;
+  }
+}
 
 /** A page of a window: its scene, its title and the function that opens it. */
 type Page = readonly [skin: SkinEnum, title: number, func: EFuncType];
@@ -34,28 +44,16 @@ interface Wanted {
 
 /** Opens the player's own pages, and notices props that bring a head. */
 export class RoleSetCtrl extends Ctrl {
-  private readonly commands: Record<string, (body: never) => void> = {
-    [EEvent.RoleBaseView]: (wanted?: Wanted) => this.openRole(wanted),
-    [EEvent.RoleRenameView]: (data: unknown) => this.popTips(SkinEnum.RoleRenameView, data),
-    [EEvent.RoleModifyHeadView]: (wanted?: Wanted) => this.popPages('RoleModifyHeadView', HEAD_PAGES, wanted),
-    [EEvent.SpHeadDetailView]: (data: unknown) => this.popTips(SkinEnum.SpHeadDetailView, data),
+  protected override readonly routes: Routes = {
+    [EEvent.RoleBaseView]: wanted => this.openRole(wanted),
+    [EEvent.RoleRenameView]: this.opens(SkinEnum.RoleRenameView, PopEnum.Tips),
+    [EEvent.RoleModifyHeadView]: wanted => this.popPages('RoleModifyHeadView', HEAD_PAGES, wanted),
+    [EEvent.SpHeadDetailView]: this.opens(SkinEnum.SpHeadDetailView, PopEnum.Tips),
     [ItemModel.ItemChange]: onItems,
   };
 
-  override registerListens(): readonly string[] {
-    return Object.keys(this.commands);
-  }
-
-  override execute(name: string, body: unknown): void {
-    this.commands[name](body as never);
-  }
-
   private openRole(wanted?: Wanted): void {
     if (FuncUtils.FuncOpen(EFuncType.RoleSet, true)) this.popPages('RoleBaseView', ROLE_PAGES, wanted);
-  }
-
-  private popTips(skin: SkinEnum, data: unknown): void {
-    ViewMgr.popView(this.getView(skin, data, PopEnum.Tips));
   }
 
   private popPages(name: string, pages: readonly Page[], wanted?: Wanted): void {

@@ -2,6 +2,7 @@ import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { askFeature } from '#core/features';
+import type { Bodies } from '#core/notifications';
 import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
 import { EEvent } from '#enums/event/EEvent';
@@ -59,7 +60,7 @@ export class RewardShowData {
   static levelUp: { isUp: boolean; oldLevel: number; nowLevel: number } | null = null;
   static newTotem: Cfg<'TotemUpCfg'>[] = [];
   static advTotem = 0;
-  static newFunData: object | null = null;
+  static newFunData: Bodies[EEvent.FuncNoticeView] | null = null;
 
   static readonly clear = fresh(RewardShowData);
 

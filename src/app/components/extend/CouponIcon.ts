@@ -14,6 +14,7 @@ export interface CouponIcon extends Nodes<'components/CouponIcon'> {}
 /** One copy of a prop that the player holds. */
 interface Held {
   propCode: number;
+  num: number;
   /** On the server's clock; 0 is never. */
   overDueTime: number;
 }

@@ -62,8 +62,11 @@ export class HangUpSureView extends AView<{ id: number }> {
   }
 
   private onFight(): void {
-    const fight = { cBack: HangUpModel.doHangUpFight, cBackObj: HangUpModel };
-    const isOpen = openView(EEvent.Battle_BattleSetView, { formationType: FormationType.THRESHOLD_ATK, ...fight });
+    const isOpen = openView(EEvent.Battle_BattleSetView, {
+      formationType: FormationType.THRESHOLD_ATK,
+      cBack: HangUpModel.doHangUpFight,
+      cBackObj: HangUpModel,
+    });
     if (!isOpen) return;
     if (ports.guide.isGuideStep(GuideId.Vip_HangUpPass)) this.doGuideStep('next');
     ViewMgr.history(this);

@@ -23,6 +23,7 @@ import type { Nodes } from '#generated/nodes';
 import { enterHeroMain } from './enterHeroMain';
 import { Hall } from './Hall';
 import { HeroTabs } from './HeroTabs';
+import type { SkillCell } from './skill/HeroSkillIconView';
 
 export interface HeroMainView extends Nodes<'hero/HeroMain'> {}
 
@@ -64,7 +65,7 @@ export class HeroMainView extends AView<HeroMainData> {
     [EEvent.Ming_1320004]: () => this.remember(),
     [EEvent.Fetter_1321022]: () => this.showHero(),
     [EEvent.SpiritUpdate]: ({ heroCode }: { heroCode: number }) => heroCode === this.heroInfo?.id && this.showHero(),
-    [HeroNav.showSkillTips]: (skill: object) => this.visible && R.notifyView(EEvent.HeroSkillTips, skill),
+    [HeroNav.showSkillTips]: (skill: SkillCell) => this.visible && R.notifyView(EEvent.HeroSkillTips, skill),
     [HeroNav.onHeroUpgrade]: () => this.showHero(),
     [HeroNav.upStarSucc]: () => this.showRisen(),
     [HeroNav.onUpdateHero1]: () => this.showPower(),

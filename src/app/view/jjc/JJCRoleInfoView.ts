@@ -27,7 +27,7 @@ interface HeroSlot {
 }
 
 /** What the server tells of a hero, or a screen of one of the player's own. */
-interface HeroDetail {
+export interface HeroDetail {
   rid: number;
   properties?: readonly { attr: number; value: number }[];
   power?: number;
@@ -36,7 +36,8 @@ interface HeroDetail {
   churingaId?: number;
   epigraphs?: number[];
   equipSpirits?: HeroInfo['equipSpirits'];
-  warSpirits?: WarSpiritInfo[];
+  /** A battle report has only `tid` and `extraAttr`. */
+  warSpirits?: Partial<WarSpiritInfo>[];
 }
 
 interface Looked {
@@ -158,7 +159,7 @@ function recordOf({ cardId, level }: HeroSlot, detail: HeroDetail): HeroInfo {
     churingaId,
     crisAttrId,
     equipSpirits,
-    warSpirits,
+    warSpirits: warSpirits as WarSpiritInfo[],
     crisId: C.AttrCrisCfg[crisAttrId]?.crisId ?? 0,
     equipId: equips,
     epigraphId: epigraphs,

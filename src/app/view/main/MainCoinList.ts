@@ -116,7 +116,7 @@ export class MainCoinList extends ASprite {
     const button = this.addChild(new Image(PathMgr.getComUiPath('com_wh')));
     button.resize(RULE_SIZE, RULE_SIZE + 2).setPivot(RULE_SIZE / 2, RULE_SIZE / 2);
     button.addScript(ScaleClick);
-    return button.on('click', this, () => R.notifyView(EEvent.RulesView, this.m_iRuleType));
+    return button.on('click', this, () => R.notifyView(EEvent.RulesView, Number(this.m_iRuleType)));
   }
 }
 

@@ -1,3 +1,4 @@
+import type { HeroDetail } from '#app/view/jjc/JJCRoleInfoView';
 import { AView } from '#core/base/AView';
 import { askFeature } from '#core/features';
 import { R } from '#core/R';
@@ -18,7 +19,7 @@ export class RoleInfoView extends AView<RoleCard> {
   override $viewName = 'RoleInfoView';
   private tapped: Tapped | null = null;
   /** By their place in the line-up. */
-  private readonly heroes = new Map<number, object>();
+  private readonly heroes = new Map<number, HeroDetail>();
 
   private readonly ears: Record<string, (body: never) => void> = {
     [EEvent.jjc_get_hero_info]: (tapped: Tapped) => this.onHero(tapped),

@@ -17,8 +17,9 @@ import { TipsCard } from './TipsCard';
 export interface EquipTips extends Nodes<'tips/EquipTips'> {}
 
 export interface EquipTipsData {
-  itemData: { equipId: number; heroInfo?: HeroInfo; part?: number };
+  itemData: { equipId: number; code?: number; heroInfo?: HeroInfo; part?: number };
   clkSource?: EClkSource;
+  param?: object;
 }
 
 /** Tells of a piece of equipment: what it strengthens, whom it serves best, and what its suit adds. */

@@ -12,8 +12,9 @@ import { TipsCard } from './TipsCard';
 export interface ShenqiTips extends Nodes<'tips/ChurTips'> {}
 
 export interface ShenqiTipsData {
-  itemData: { churId: number; heroInfo?: HeroInfo };
+  itemData: { churId: number; code?: number; heroInfo?: HeroInfo };
   clkSource?: SClkSource;
+  param?: object;
 }
 
 /** Tells of an artifact: what it strengthens, and which camp it serves best. */

@@ -23,7 +23,7 @@ export class WarSpiritBag2 extends BagBaseView2 {
   protected override onCreate(): void {
     this.m_pList.cell = WarSpiritItem;
     super.onCreate();
-    const id = C.RoleAttributeCfg[RoleAttrEnum.WarSpirit]?.getPath;
+    const id = C.RoleAttributeCfg[RoleAttrEnum.WarSpirit]?.getPath ?? 0;
     const more = () => openView(EEvent.ResItemTips, { attr: RoleAttrEnum.Prop, id });
     this.com_itemEmpty.setTipsCallBack('获取战灵装备', more, this);
   }

@@ -106,7 +106,7 @@ export class BattleResult extends AView {
 
   private onInfo(): void {
     this.resultScript?.cancelAutoClose();
-    R.notifyView(EEvent.Battle_BattleResultInfo, this.battle);
+    if (this.battle) R.notifyView(EEvent.Battle_BattleResultInfo, this.battle);
   }
 
   // --- The end -----------------------------------------------------------------------------
