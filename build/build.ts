@@ -1,4 +1,5 @@
 import { gzipSync } from 'node:zlib';
+import { SCHEMA_ADDRESS, writeSchema } from '#formats/schema';
 import { configurations, pageFiles } from '../page/files';
 import { nativeLoaders } from '../page/loaders';
 import { checkScreens } from './check';
@@ -25,7 +26,7 @@ export async function buildGame(folder: string, packages?: string): Promise<Made
   const made = await makeScreens();
   const [code, page, drawn] = await Promise.all([bundle(), pageFiles(FIRST_FILES), makeResources(showProgress())]);
   const loaders = nativeLoaders({ launcher: FIRST_FILES, core: [PARTS.core], views: [PARTS.views] });
-  const resources = [...made.resources, ...drawn];
+  const resources = [...made.resources, ...drawn, { address: SCHEMA_ADDRESS, bytes: writeSchema() }];
   const { [PARTS.adapter]: _, ...scripts } = code;
   let written = await publish(folder, resources, { ...scripts, ...page, ...loaders, ...configurations() });
   if (packages) written += await publishPackages(packages, code, resources);

@@ -66,3 +66,15 @@ test('only the platform layer knows the packages that draw', () => {
   const known = sources.filter(file => /from '(pixi\.js|three)/.test(readFileSync(file, 'utf8')));
   expect(known.filter(file => file.startsWith('src/') && !file.startsWith('src/engine/'))).toEqual([]);
 });
+
+test('the client takes only types from the descriptions of messages', () => {
+  const value = /^(?:import|export) (?!type )[^;]*'#formats\/(?:schema|messages[^']*)'/m;
+  const client = sources.filter(file => file.startsWith('src/'));
+  expect(client.filter(file => value.test(readFileSync(file, 'utf8')))).toEqual([]);
+});
+
+test('features send their requests by the typed `sendMsg`', () => {
+  const features = sources.filter(file => file.startsWith('src/app/'));
+  const untyped = /ServiceBuilder\.(sendMessage|newClazz|addProto|registerModel)\(|\.sendData\(/;
+  expect(features.filter(file => untyped.test(readFileSync(file, 'utf8')))).toEqual([]);
+});

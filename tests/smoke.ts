@@ -1,4 +1,5 @@
 import { EEvent } from '#enums/event/EEvent';
+import { PROTO_HEAD } from '#formats/frame';
 import build from '../build/build';
 import { HOSTS, type HostName } from '../server/hosts';
 import { Player } from './Player';
@@ -47,23 +48,32 @@ const ROAD: [station: string, walk: Walk][] = [
   ['refusal', jump(EEvent.Mine_MineEnterOpen, '角色达到42级后开启')],
 ];
 
-/** npm run smoke: plays the built game in every host, in a real browser, and fails on anything that it complains about. */
+/** npm run smoke: plays the built game in every host, and once with protocol buffers, in a real browser, and fails on anything that it complains about. */
 export default async function smoke(): Promise<void> {
   await build();
   for (const host of HOSTS) await play(host);
+  await play('native', true);
 }
 
-async function play(host: HostName): Promise<void> {
-  const player = await Player.join({ host });
+async function play(host: HostName, isProto = false): Promise<void> {
+  const name = isProto ? 'protobuf' : host;
+  const heads = new Set<unknown>();
+  const player = await Player.join({
+    host,
+    query: isProto ? 'openId=smoke&proto' : undefined,
+    prepare: async page =>
+      page.on('websocket', link => link.on('framereceived', ({ payload }) => heads.add(payload[0]))),
+  });
   try {
     let last = performance.now();
     for (const [station, walk] of ROAD) {
       await walk(player);
       const now = performance.now();
-      console.log(`${host.padEnd(10)}${station.padEnd(16)}${String(Math.round(now - last)).padStart(7)} ms`);
-      await player.photograph(`${PICTURES}/${host}/${station.replaceAll(' ', '-')}.png`);
+      console.log(`${name.padEnd(10)}${station.padEnd(16)}${String(Math.round(now - last)).padStart(7)} ms`);
+      await player.photograph(`${PICTURES}/${name}/${station.replaceAll(' ', '-')}.png`);
       last = performance.now();
     }
+    if (isProto && !heads.has(PROTO_HEAD)) throw new Error('the game did not speak protocol buffers');
     if (player.errors.length) throw new Error(`the game complained:\n${player.errors.join('\n')}`);
   } finally {
     await player.close();

@@ -20,7 +20,7 @@ test.each([
   ['without a record', ProtoDef.onHeroUpgrade, [], Refusal.NoHero],
 ])('a request %s is refused, and the game goes on', async (_, id, body, error) => {
   const client = await TestClient.enter(server, 'ann');
-  expect(await client.ask(id, body)).toEqual({ error });
+  expect(await client.askUnchecked(id, body)).toEqual({ error });
   expect(await client.ask(ProtoDef.onGetPrivateRids)).toEqual({ roles: [] });
 });
 

@@ -2,11 +2,17 @@ import { once } from 'node:events';
 import { WebSocket } from 'ws';
 import { ProtoDef } from '#enums/ProtoDef';
 import { CHECKED_BODY, headChecked, JSON_HEAD, readPlain } from '#formats/frame';
+import type { Given, RequestId, RequestOf, ResponseId, ResponseOf } from '#formats/messages';
 import type { LoginReply } from '#formats/platform';
 import type { Server } from '../Server';
 
 // biome-ignore lint/suspicious/noExplicitAny: tests say what they expect
 type Body = any;
+
+/** The reply to a request. After a refusal it holds `error` alone, after a bare success `protocal`. */
+type Answer<Id extends RequestId> = { error?: number; protocal?: number } & (string extends keyof ResponseOf<Id>
+  ? unknown
+  : ResponseOf<Id>);
 
 /** A client that speaks frames, for tests. */
 export class TestClient {
@@ -54,7 +60,12 @@ export class TestClient {
   }
 
   /** The answer to a request: its own, a refusal or a bare success. What came before stays in `heard`. */
-  async ask(id: number, body?: object): Promise<Body> {
+  ask<Id extends RequestId>(id: Id, body?: Partial<Given<RequestOf<Id>>>): Promise<Answer<Id>> {
+    return this.askUnchecked(id, body);
+  }
+
+  /** As `ask`, for requests that no client would send. */
+  async askUnchecked(id: number, body?: object): Promise<Body> {
     this.heard = [];
     this.send(this.frame(id, body));
     return (await this.next(id, ProtoDef.onErrorResq, ProtoDef.onSuccessResq)).body;
@@ -87,6 +98,11 @@ export class TestClient {
     }
   }
 
+  /** The bodies of what was heard with that id. */
+  bodies<Id extends ResponseId>(id: Id): ResponseOf<Id>[] {
+    return this.heard.filter(message => message.id === id).map(({ body }) => body);
+  }
+
   /** The ids of what was heard, by their names. */
   get names(): string[] {
     return this.heard.map(({ id }) => ProtoDef[id]);
@@ -94,9 +110,9 @@ export class TestClient {
 }
 
 /** What the platform gives for the game login. */
-export async function ticket({ url }: Server, openId: string, serverId = 1): Promise<object> {
+export async function ticket({ url }: Server, openId: string, serverId = 1) {
   const { time, sign }: LoginReply = await (await fetch(`${url}/?action=user.login&open_id=${openId}`)).json();
-  return { sign, time, openId, serverId };
+  return { sign, time: Number(time), openId, serverId };
 }
 
 /** Nothing for a body that was cut. */

@@ -29,7 +29,7 @@ test('a level of a hero: first its price goes, then the answer comes', async () 
   const [{ num: coins }, { num: spirit }] = tables.HeroUpCfg.get(2)!.cost;
   expect(client.names).toEqual(['onPropertyUpdate', 'onSubProp', 'onUpdateHero', 'TotalPowerResp', 'onHeroUpgrade']);
   expect(client.heard[0].body.pro).toContainEqual({ id: RoleAttrEnum.Gold, num: 20_000 - coins });
-  expect(client.heard[1].body.list).toMatchObject([{ propId: Item.Spirit, num: spirit }]);
+  expect(client.bodies(ProtoDef.onSubProp)[0].list).toMatchObject([{ propId: Item.Spirit, num: spirit }]);
 });
 
 test('who cannot pay the whole price pays nothing', async () => {

@@ -24,7 +24,9 @@ const SHELL: Record<string, (argument: string) => unknown> = {
   realName: platform.realName,
   switchServer: () => {},
   reportInfo: () => {},
-  codeInit: () => {},
+  codeInit: () => {
+    if (query.has('proto')) game.NativeHelper.initGameOptions({ isProto: true });
+  },
   debugLog: () => {},
   share: message => platform.doShareMsg(JSON.parse(message), result => game.NativeHelper.onShareResult(result), null),
   registerMsgPush: text => {

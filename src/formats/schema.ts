@@ -7,6 +7,8 @@ import { schemaName } from './schemaName';
 export type Side = keyof MessageType;
 type Catalogue = Readonly<Record<number, MessageType | undefined>>;
 
+export const SCHEMA_ADDRESS = 'res/assets/protobuf/game.proto';
+
 export const MESSAGES: Catalogue = mergeDefaults<MessageType>(
   'message',
   import.meta.glob(['./messages/*.ts', '!./messages/*.test.ts'], { eager: true }),

@@ -4,11 +4,14 @@ import { toUtf8 } from '#engine';
 import { pngHead } from '#engine/load/fixture';
 import { carriers, type Exchange, type Outcome } from '#engine/net/carriers';
 import { overFetch } from '#engine/net/overFetch';
+import { SCHEMA_ADDRESS, writeSchema } from '#formats/schema';
 import { makeSkeletons } from '../../art/skeletons/make';
 import { findModel } from '../battlefield';
 import { Wire } from './Wire';
 
-const MANIFESTS: Record<string, string> = {
+/** Text files by their addresses. A test may take one away. */
+export const TEXT_FILES: Record<string, string | undefined> = {
+  [SCHEMA_ADDRESS]: writeSchema(),
   'version.json': '{}',
   'fileconfig.json': '{"atlases":{},"scales":{}}',
 };
@@ -57,7 +60,7 @@ export function useNetwork(serverUrl: string, hasArt: boolean): void {
   carriers.exchange = (request, outcome) => {
     const { url } = request;
     if (url.startsWith(serverUrl)) return callServer(request, outcome);
-    const file = MANIFESTS[url] ?? findScene(url) ?? (hasArt ? findArt(url) : null);
+    const file = TEXT_FILES[url] ?? findScene(url) ?? (hasArt ? findArt(url) : null);
     if (file === null) outcome.fail('missing');
     else outcome.end(new Uint8Array(typeof file === 'string' ? toUtf8(file) : file).buffer);
     return () => {};

@@ -1,6 +1,7 @@
 import { GameConst } from '#client/GameConst';
 import { CSocket } from '#core/net/CSocket';
 import { ProtoDef } from '#enums/ProtoDef';
+import type { RequestId, RequestOf } from '#formats/messages';
 import type { GItem } from '#formats/records';
 import { setLevel as setLevelOf } from '../../server/game/features/purse';
 import type { Player } from '../../server/game/Player';
@@ -61,7 +62,8 @@ export async function joinAs(account: string): Promise<{ client: TestClient; pla
 // --- Requests and answers ------------------------------------------------------------------
 
 /** The bodies of the requests with that id which the client has sent in this test. */
-export const sent = (id: number): unknown[] => Wire.sent.filter(request => request.id === id).map(({ body }) => body);
+export const sent = <Id extends RequestId>(id: Id): RequestOf<Id>[] =>
+  Wire.sent.filter(request => request.id === id).map(({ body }) => body as RequestOf<Id>);
 
 /** Later requests with that id reach the server after `ms` of game time. `Infinity`: never. 0 ends the delay. */
 export function delay(id: number | 'all', ms: number): void {

@@ -64,7 +64,7 @@ test('what cannot be used stays: too many, of another stack, with bad choices, o
   const room = heroesOf(player);
   while (room.length < 100) room.push({ ...room[0] });
   refusals.push(await use(PIECES, pieces, 50));
-  expect(refusals.map(({ error }) => Refusal[error])).toEqual([
+  expect(refusals.map(({ error }) => Refusal[error!])).toEqual([
     ...['NoItem', 'BadRequest', 'BadRequest', 'BadRequest', 'BadRequest', 'BadRequest', 'BagFull'],
   ]);
   expect([count(CHEST), count(CHOICE), count(PIECES)]).toEqual([5, 1, 51]);
@@ -85,7 +85,7 @@ test('props are bought and gear is sold at the prices of the tables', async () =
   const before = player.game.stores.get(Kind.Diamond)!.count(player, 0, Kind.Diamond);
   const most = Math.floor(before / 50);
   const answers = [await buy(Item.Spirit, 1), await buy(Item.ArenaTicket, most + 1), await buy(Item.ArenaTicket, -1)];
-  expect(answers.map(({ error }) => Refusal[error])).toEqual(['BadRequest', 'TooPoor', 'BadRequest']);
+  expect(answers.map(({ error }) => Refusal[error!])).toEqual(['BadRequest', 'TooPoor', 'BadRequest']);
   await buy(Item.ArenaTicket, 1);
   expect([
     count(Item.ArenaTicket),

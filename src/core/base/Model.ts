@@ -13,7 +13,7 @@ type CatalogueNames = { [Name in keyof typeof ProtoDef as (typeof ProtoDef)[Name
 type Handlers<Ids extends MessageId> = { [Id in Ids as CatalogueNames[Id]]: (body: Reply<Id>) => void };
 
 /** A view's callback, as `ServiceBuilder.registerProxy` takes it. */
-export interface Listener<Id extends MessageId> {
+interface Listener<Id extends MessageId> {
   callback: MessageCallback<Id>;
   target: Observing;
   other?: unknown;
@@ -71,11 +71,11 @@ export class AModel {
   /** After a message's handler, and before the callbacks. */
   protected static onHandled(_id: number, _body: unknown): void {}
 
-  /** An empty request, for `ServiceBuilder.sendMessage`. */
-  static newClazz<Id extends RequestId>(id: Id): Partial<RequestOf<Id>> & Message {
-    return ServiceBuilder.newClazz(id) as Partial<RequestOf<Id>> & Message;
+  static newClazz(id: RequestId): Message {
+    return ServiceBuilder.newClazz(id);
   }
 
+  /** With a listener, its callback runs for every later message of the id, until its target is destroyed. */
   static sendMsg<Id extends RequestId>(id: Id, ...[fields, listener]: SendArguments<Id>): void {
     const { callback, target, other, once } = listener ?? {};
     ServiceBuilder.sendMessage(Object.assign(AModel.newClazz(id), fields), callback, target, other, once);
