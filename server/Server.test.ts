@@ -1,7 +1,7 @@
-import { mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { mkdir, mkdtemp, readFile, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { Fault } from './InjectedFaults';
 import { Server } from './Server';
 
@@ -114,4 +114,36 @@ test.each<[string, Fault, unknown[]]>([
   expect([await outcome(), await outcome()]).toEqual(outcomes);
   server.faults.clear();
   expect(await outcome()).toBe(200);
+});
+
+test.each(['{"players":[{"rid"', 'null', '{"players":{}}', '{"players":[{"rid":1}]}'])(
+  'the damaged state file %s ends the start, is named, and stays as it is',
+  async text => {
+    const file = join(folder, 'state.json');
+    await writeFile(file, text);
+    await expect(Server.start({ file })).rejects.toThrow(file);
+    expect(await readFile(file, 'utf8')).toBe(text);
+  },
+);
+
+test('a failed save is logged once, and the changes are saved when it works again', async () => {
+  const file = join(folder, 'state.json');
+  const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
+  await server.stop();
+  server = await Server.start({ file });
+  await mkdir(`${file}.new`);
+  for (const account of ['ann', 'bob']) await reply(`action=user.login&open_id=${account}`);
+  await rm(`${file}.new`, { recursive: true });
+  await server.stop();
+  server = await Server.start({ file });
+  expect([...server.state.accounts.keys()]).toEqual(['ann', 'bob']);
+  expect(logged.mock.calls).toEqual([[expect.stringContaining(file)]]);
+  logged.mockRestore();
+});
+
+test('a huge body is refused, and only the latest reports are kept', async () => {
+  const report = (body: string) => fetch(`${server.url}/velto/eventReport`, { method: 'POST', body });
+  for (let count = 1; count <= 205; count++) await report(String(count));
+  expect((await report('x'.repeat(1_000_000))).status).toBe(413);
+  expect([server.reports.length, server.reports.at(-1)?.body]).toEqual([200, '205']);
 });

@@ -11,26 +11,29 @@ import { State } from './State';
 
 export interface ServerOptions {
   port?: number;
-  /** Only this machine, unless told otherwise. */
+  /** The network address to listen on. By default only this machine can connect. */
   host?: string;
-  /** Where the page and its resources stand. */
+  /** The folder of the page and its resources. */
   root?: string;
-  /** The surroundings in which the game runs; without them its page stands alone. */
+  /** A stand-in host to run the game in. Without one the plain page is served. */
   front?: Front;
-  /** Where the state is kept. */
+  /** The state file. Without one nothing is saved. */
   file?: string;
-  /** Everybody begins anew: no former roles, and the guide leads the first steps. */
+  /** New roles are beginners, led by the guide, instead of the sample player. */
   isNew?: boolean;
-  /** Tests may play faults over HTTP, and lines of chat command the game server. */
+  /** Turns on the test actions over HTTP and the console commands. */
   isTest?: boolean;
 }
 
-/** One report of the client, as it came. */
+/** A progress or payment report from the client, unparsed. */
 export interface Report {
   path: string;
   query: Record<string, string>;
   body: string;
 }
+
+const MAX_BODY_BYTES = 64 * 1024;
+const MAX_REPORTS = 200;
 
 const ANY_ORIGIN = {
   'Access-Control-Allow-Origin': '*',
@@ -38,14 +41,15 @@ const ANY_ORIGIN = {
   'Access-Control-Allow-Methods': 'GET, POST',
 };
 
-/** The local server: it hands out the page, plays the platform and the game servers, and takes reports. */
+/** The local server: the page's files, the platform, the game server and the report host on one port. */
 export class Server {
   readonly state: State;
   readonly game: Game;
   readonly faults = new InjectedFaults();
+  /** The latest reports, the oldest first. */
   readonly reports: Report[] = [];
   private readonly http: HttpServer;
-  /** The last answer of each action, for faults. */
+  /** The last answer of each action, for the fault `repeat`. */
   private readonly answers = new Map<string, string | Uint8Array>();
 
   private constructor(private readonly options: ServerOptions) {
@@ -87,16 +91,21 @@ export class Server {
   private async answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
     const url = new URL(request.url!, 'http://local');
     const query = Object.fromEntries(url.searchParams);
-    const body = await read(request);
+    const body = await readBody(request);
+    if (body === null) {
+      response.writeHead(413, ANY_ORIGIN).end();
+      return;
+    }
     // Builds with archives of their own ask for them by path.
     if (url.pathname.endsWith('/h5Download2.php')) query.action = 'game.h5Download';
     if (request.method === 'OPTIONS') response.writeHead(204, ANY_ORIGIN).end();
     else if (query.action) await this.act(query, request, response);
     else if (isReport(url.pathname)) {
       this.reports.push({ path: url.pathname, query, body });
+      if (this.reports.length > MAX_REPORTS) this.reports.shift();
       response.writeHead(200, ANY_ORIGIN).end('ok');
     } else if (url.pathname === '/' && !this.options.isTest && !url.searchParams.has('gm')) {
-      // Whoever does not obey operators does not show players their buttons either.
+      // Console commands are off, so hide the console's button too.
       url.searchParams.set('gm', '0');
       response.writeHead(302, { Location: url.search }).end();
     } else await this.serve(url.pathname, response);
@@ -119,7 +128,7 @@ export class Server {
       response.destroy();
       return;
     }
-    const answer = this.spoil(action, this.run(query, request), fault);
+    const answer = this.applyFault(action, this.run(query, request), fault);
     const type = typeof answer === 'string' ? 'application/json; charset=utf-8' : 'application/zip';
     response.writeHead(200, { ...ANY_ORIGIN, 'Content-Type': type, 'Cache-Control': 'no-store' }).end(answer);
   }
@@ -132,7 +141,7 @@ export class Server {
     return handler({ query, state: this.state, host: hostname, port: Number(port) || 80, now: this.game.now });
   }
 
-  private spoil(action: string, reply: object | Uint8Array, { reply: other, garble, repeat }: Fault) {
+  private applyFault(action: string, reply: object | Uint8Array, { reply: other, garble, repeat }: Fault) {
     const answer = reply instanceof Uint8Array ? reply : JSON.stringify({ ...reply, ...other });
     const earlier = this.answers.get(action);
     if (repeat && earlier) return earlier;
@@ -143,8 +152,13 @@ export class Server {
 
 const isReport = (path: string): boolean => path === '/Qorv/taskMonitoring' || path === '/velto/eventReport';
 
-async function read(request: IncomingMessage): Promise<string> {
-  const pieces: Buffer[] = [];
-  for await (const piece of request) pieces.push(piece);
-  return Buffer.concat(pieces).toString();
+/** Null for a body above the limit. The excess is read and discarded, so that the client gets its answer. */
+async function readBody(request: IncomingMessage): Promise<string | null> {
+  const chunks: Buffer[] = [];
+  let size = 0;
+  for await (const chunk of request) {
+    size += chunk.length;
+    if (size <= MAX_BODY_BYTES) chunks.push(chunk);
+  }
+  return size > MAX_BODY_BYTES ? null : Buffer.concat(chunks).toString();
 }

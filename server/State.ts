@@ -34,9 +34,9 @@ export interface PlayerRecord {
   serverId: number;
   /** In seconds. */
   created: number;
-  /** Where the last accepted login came from; without it there is no session to take up again. */
+  /** The network address of the last accepted login. Without it there is no session to resume. */
   address?: string;
-  /** What each feature of the game keeps, by its name. */
+  /** The features' state for this player, by store name (see `keep`). */
   kept: Record<string, unknown>;
 }
 
@@ -57,22 +57,24 @@ interface Saved {
   clock?: ClockState;
 }
 
-/** Everything the local server knows, in memory and in one file. Without a file it lives as long as the server. */
+/** All state of the local server, in memory and in one JSON file. Without a file nothing is saved. */
 export class State {
   /** By open id. */
   readonly accounts: Map<string, Account>;
   readonly orders: Order[];
   /** By role id. */
   readonly players: Map<number, PlayerRecord>;
-  /** What each feature of the game keeps for all players together, by its name. */
+  /** The features' state for all players together, by store name (see `share`). */
   readonly kept: Record<string, unknown>;
-  /** Signs the tickets that lead from the platform into the game. */
+  /** The key that signs login tickets. */
   readonly secret: string;
   readonly clock: ClockState;
   private lastId: number;
-  private isPending = false;
+  private isDirty = false;
+  private hasFailed = false;
+  private scheduled?: NodeJS.Immediate;
 
-  /** With `isNew` accounts have played nothing before, and the guide leads every new player. */
+  /** With `isNew` accounts have no sample roles, and every new role is a beginner. */
   constructor(
     private readonly file?: string,
     readonly isNew = false,
@@ -88,32 +90,68 @@ export class State {
     this.lastId = lastId;
   }
 
-  /** A number that nothing else bears: a role, a hero, a stack of props, a line of chat. */
+  /** A unique id: for a role, a hero, a stack of props, a line of chat. */
   nextId(): number {
     return ++this.lastId;
   }
 
-  /** Writes the file soon; changes that come together are written together. */
+  /** Saves soon. Changes of the same moment are saved together. */
   changed(): void {
-    if (!this.file || this.isPending) return;
-    this.isPending = true;
-    setImmediate(() => this.save());
+    if (!this.file) return;
+    this.isDirty = true;
+    this.scheduled ??= setImmediate(() => this.save());
   }
 
-  /** Writes what is still to be written. */
+  /** Saves now, if anything has changed. A failure is logged once; the game goes on, and each change tries again. */
   save(): void {
-    if (!this.isPending) return;
-    this.isPending = false;
+    clearImmediate(this.scheduled);
+    this.scheduled = undefined;
+    if (!this.file || !this.isDirty) return;
+    try {
+      this.write(this.file);
+      this.isDirty = false;
+      this.hasFailed = false;
+    } catch (reason) {
+      if (!this.hasFailed) console.error(`The state cannot be saved to ${this.file}: ${(reason as Error).message}`);
+      this.hasFailed = true;
+    }
+  }
+
+  private write(file: string): void {
     const { secret, lastId, clock, orders, kept } = this;
-    const lists = { accounts: [...this.accounts], orders, players: [...this.players.values()] };
-    const saved: Saved = { secret, lastId, clock, ...lists, kept };
-    mkdirSync(dirname(this.file!), { recursive: true });
-    // In two steps: a process that ends meanwhile leaves the old file whole.
-    writeFileSync(`${this.file}.new`, JSON.stringify(saved, null, 1));
-    renameSync(`${this.file}.new`, this.file!);
+    const accounts = [...this.accounts];
+    const players = [...this.players.values()];
+    const saved: Saved = { secret, lastId, clock, accounts, orders, players, kept };
+    mkdirSync(dirname(file), { recursive: true });
+    // Write, then rename: a process that ends meanwhile leaves the old file whole.
+    writeFileSync(`${file}.new`, JSON.stringify(saved, null, 1));
+    renameSync(`${file}.new`, file);
   }
 }
 
+/** A damaged file ends the start, and is left as it is. */
 function read(file?: string): Saved {
-  return file && existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {};
+  if (!file || !existsSync(file)) return {};
+  try {
+    const saved = JSON.parse(readFileSync(file, 'utf8'));
+    if (!isSaved(saved)) throw new Error('it does not have the expected form');
+    return saved;
+  } catch (reason) {
+    const { message } = reason as Error;
+    throw new Error(`The state file ${file} cannot be read: ${message}. Repair it, or delete it to start anew.`);
+  }
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+function isSaved(value: unknown): value is Saved {
+  if (!isRecord(value)) return false;
+  const { accounts = [], orders = [], players = [] } = value;
+  const isListOf = (list: unknown, fits: (entry: unknown) => boolean) => Array.isArray(list) && list.every(fits);
+  return (
+    isListOf(accounts, Array.isArray) &&
+    isListOf(orders, isRecord) &&
+    isListOf(players, player => isRecord(player) && isRecord(player.kept))
+  );
 }
