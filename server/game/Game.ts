@@ -20,14 +20,15 @@ import { beginSession, endSession, Offline, resumeSession } from './session';
 import { parseTime } from './time/calendar';
 
 export interface GameOptions {
-  /** Chat lines may command the server. */
+  /** Turns on the console commands. */
   isTest?: boolean;
 }
 
-/** Longer than any request that the frame can tell. */
-const LONGEST = 1 << 17;
-const SECOND = 1000;
+/** More than the length field of a frame can express. */
+const MAX_FRAME_BYTES = 1 << 17;
+const SECOND_MS = 1000;
 
+/** The requests after which every feature's `enter` runs. */
 const ENTRIES: ReadonlySet<number> = new Set([ProtoDef.onLogin, ProtoDef.onTryLine]);
 
 /** The game server: it holds the connections, knows the players, and hands each request to its feature. */
@@ -39,7 +40,7 @@ export class Game {
   readonly attributeSources = FEATURES.flatMap(feature => feature.attributeSources ?? []);
   private readonly answers = new Map<number, (player: Player, request: never) => object | null | undefined>();
   private readonly players = new Map<number, Player>();
-  private readonly links = new WebSocketServer({ noServer: true, maxPayload: LONGEST });
+  private readonly links = new WebSocketServer({ noServer: true, maxPayload: MAX_FRAME_BYTES });
   private readonly ticker: NodeJS.Timeout;
 
   constructor(
@@ -59,7 +60,7 @@ export class Game {
     for (const rid of COMPUTER_PLAYERS.keys())
       if (!this.players.has(rid)) this.add(new Player(computerRecord(rid, this.now), this));
     state.clock.lastTick ??= this.now;
-    this.ticker = setInterval(() => this.tick(), SECOND).unref();
+    this.ticker = setInterval(() => this.tick(), SECOND_MS).unref();
   }
 
   stop(): void {
@@ -71,7 +72,7 @@ export class Game {
 
   /** The server's time in seconds. Nothing else in the server reads the machine's clock. */
   get now(): number {
-    return Math.floor(this.nowMs / SECOND);
+    return Math.floor(this.nowMs / SECOND_MS);
   }
 
   get nowMs(): number {
@@ -86,7 +87,7 @@ export class Game {
     const { now } = this;
     const time = typeof to === 'string' ? parseTime(to, now) : to;
     if (time === null || time < now) return false;
-    this.state.clock.offsetMs += (time - now) * SECOND;
+    this.state.clock.offsetMs += (time - now) * SECOND_MS;
     for (const player of this.players.values()) player.push(ProtoDef.onHeartbeat, { time: this.nowMs });
     this.tick();
     this.state.changed();
@@ -123,7 +124,7 @@ export class Game {
     return [...this.players.values()].filter(({ isComputer }) => isComputer);
   }
 
-  /** Nobody enters with the account before that time, in seconds. */
+  /** Ends the account's session and refuses its logins until a time in seconds. */
   ban(openId: string, until: number, remark: string): void {
     const account = this.state.accounts.get(openId);
     if (!account) return;
@@ -143,11 +144,11 @@ export class Game {
 
   private connect(link: WebSocket, address: string): void {
     const connection = new Connection(link, address);
-    link.on('message', data => this.hear(connection, data));
+    link.on('message', data => this.receive(connection, data));
     link.on('close', () => {
       if (connection.player?.connection === connection) connection.player.connection = null;
     });
-    // A close follows.
+    // A close event follows every error.
     link.on('error', reason => console.error(reason.message));
   }
 
@@ -158,12 +159,12 @@ export class Game {
 
   // --- Messages ----------------------------------------------------------------------------
 
-  /** Tells something unasked. */
+  /** Sends a push. */
   send<Id extends ResponseId>(connection: Connection, id: Id, body: Given<ResponseOf<Id>>): void {
     connection.send(id, body, this.faults.take(ProtoDef[id]));
   }
 
-  private async hear(connection: Connection, data: RawData): Promise<void> {
+  private async receive(connection: Connection, data: RawData): Promise<void> {
     const request = connection.isOpen && connection.read(data);
     if (!request) return;
     const fault = this.faults.take(ProtoDef[request.id]);
@@ -176,7 +177,7 @@ export class Game {
     this.state.changed();
   }
 
-  /** Tells the client all that it does not ask for. After a reconnect it may have missed something. */
+  /** Pushes all state that the client does not ask for. Also after a reconnect: it may have missed messages. */
   private greet(player: Player): void {
     for (const feature of FEATURES) guard(() => feature.enter?.(player));
   }
@@ -198,16 +199,16 @@ export class Game {
   private run(connection: Connection, { id, body }: Request): object | null | undefined {
     if (id === ProtoDef.onHeartbeat) return { time: this.nowMs };
     if (id === ProtoDef.onLogin) return beginSession(this, connection, readRequest(id, body));
-    if (id === ProtoDef.onTryLine) return resumeSession(this, connection, readRequest(id, body));
+    if (id === ProtoDef.onTryLine) return resumeSession(this, connection, body);
     const answer = this.answers.get(id);
-    // Whoever lost the place to another login has been told so.
+    // Not logged in, or replaced by another login.
     if (connection.player?.connection !== connection) return null;
     if (!answer) throw new Refused(Refusal.NotOpen);
     return answer(connection.player, readRequest(id as RequestId, body) as never);
   }
 }
 
-/** A fault of one feature is no reason for the others to stop. */
+/** Logs an error of one feature, so that the others still run. */
 function guard(run: () => void): void {
   try {
     run();

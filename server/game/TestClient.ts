@@ -81,7 +81,7 @@ export class TestClient {
   }
 
   /** Tries to take up a session that is not the client's: it is told why, and sent away. */
-  async refusedSession(rid: number): Promise<Body> {
+  async refusedSession(rid: unknown): Promise<Body> {
     this.send(this.frame(ProtoDef.onTryLine, { rid }));
     await this.closed;
     return this.heard.find(({ id }) => id === ProtoDef.onOffline)?.body;

@@ -39,6 +39,11 @@ test.each([
   ['a ticket of somebody else', { openId: 'bob' }, 0, { result: 4 }],
   ['a ticket of another time', { time: 1 }, 0, { result: 4 }],
   ['a server that does not exist', { serverId: 0 }, 0, { result: 2 }],
+  ['a server beyond the list', { serverId: 46 }, 0, { result: 2 }],
+  ['a server that is not open yet', { serverId: 45 }, 0, { result: 2 }],
+  ['a server under maintenance, with a role there', { serverId: 38 }, 0, { result: 2 }],
+  ['a full server that takes no newcomers', { serverId: 18 }, 0, { result: 2 }],
+  ['a full server that still takes them', { serverId: 3 }, 0, { result: 1 }],
   ['a ban', {}, later(), { result: 3, forbidTime: expect.any(Number), remark: 'rude' }],
   ['a ban that is over', {}, 1, { result: 1 }],
 ])('the login with %s', async (_, changes, until, reply) => {
@@ -81,8 +86,12 @@ test('after a restart a session goes on where it was, for whoever began it', asy
   const hero = first.heard.find(({ id }) => id === ProtoDef.onLoadHero)!.body.hero.find(isYoung);
   await first.ask(ProtoDef.onHeroUpgrade, { heroCode: hero.id });
   const gold = goldOf(first);
+  server.game.moveClock('+3d');
+  const { now } = server.game;
   await server.stop();
   await start(port);
+  expect(server.game.now).toBeGreaterThanOrEqual(now);
+  expect(server.game.computers).toHaveLength(60);
 
   const stranger = await TestClient.connect(server, '127.0.0.2');
   expect(await stranger.refusedSession(rid)).toEqual({ action: 0 });
@@ -90,8 +99,8 @@ test('after a restart a session goes on where it was, for whoever began it', asy
   expect(await again.ask(ProtoDef.onTryLine, { rid })).toEqual({});
   await again.next(ProtoDef.onLoadHero);
   expect(goldOf(again)).toBe(gold);
-  const unknown = await TestClient.connect(server);
-  expect(await unknown.refusedSession(1)).toEqual({ action: 0 });
+  for (const unknown of [1, 'abc', [rid]])
+    expect(await (await TestClient.connect(server)).refusedSession(unknown)).toEqual({ action: 0 });
 });
 const isYoung = ({ level }: { level: number }) => level === 1;
 

@@ -1,15 +1,16 @@
 import { ProtoDef } from '#enums/ProtoDef';
 import type { RequestOf, ResponseOf } from '#formats/messages';
+import { admits } from '../platform/samples';
 import type { PlayerRecord } from '../State';
 import { signTicket } from '../ticket';
+import { readRequest } from './bodies';
 import type { Connection } from './Connection';
 import { pushRole } from './features/profile';
 import type { Game } from './Game';
 import { Player } from './Player';
 import { listRole } from './role';
 
-/** What comes of a login. */
-enum Result {
+enum LoginResult {
   Accepted = 1,
   NoRole = 2,
   Banned = 3,
@@ -29,41 +30,52 @@ export function beginSession(
 ): ResponseOf<ProtoDef.onLogin> {
   const serverTime = game.nowMs;
   const account = game.state.accounts.get(openId);
-  if (!account || sign !== signTicket(game.state, openId, time)) return { result: Result.BadTicket, serverTime };
-  if (serverId < 1) return { result: Result.NoRole, serverTime };
+  if (!account || sign !== signTicket(game.state, openId, time)) return { result: LoginResult.BadTicket, serverTime };
+  const hasRole = serverId in account.roles;
+  if (!admits(serverId, hasRole)) return { result: LoginResult.NoRole, serverTime };
   const { until = 0, remark } = account.ban ?? {};
-  if (until * 1000 > serverTime) return { result: Result.Banned, forbidTime: until, serverTime, remark };
+  if (until * 1000 > serverTime) return { result: LoginResult.Banned, forbidTime: until, serverTime, remark };
 
   if (connection.player) connection.player.connection = null;
   for (const other of game.everybody())
     if (other.record.openId === openId) endSession(other, Offline.LoggedInElsewhere);
-  const isKnown = serverId in account.roles;
   const player = playerOf(game, openId, serverId);
   player.record.address = connection.address;
-  seat(player, connection);
+  attach(player, connection);
   listRole(player);
   account.roles[serverId].last_login_time = game.now;
   pushRole(player);
-  return { result: Result.Accepted, serverTime, newRole: isKnown ? 1 : 0 };
+  return { result: LoginResult.Accepted, serverTime, newRole: hasRole ? 1 : 0 };
 }
 
-/** The request proves nothing: it counts only for a session that is known, and from where that one began. */
+/** The player that a reconnect request names. An unreadable role id counts as an unknown one. */
+function namedPlayer(game: Game, body: unknown): Player | undefined {
+  try {
+    return game.find(readRequest(ProtoDef.onTryLine, body).rid);
+  } catch {
+    return undefined;
+  }
+}
+
+/** The request carries no proof, so it is accepted only for an open session, from the address of its login. */
 export function resumeSession(
   game: Game,
   connection: Connection,
-  { rid }: RequestOf<ProtoDef.onTryLine>,
+  body: unknown,
 ): ResponseOf<ProtoDef.onTryLine> | null {
-  const player = game.find(rid);
+  const player = namedPlayer(game, body);
   if (player?.record.address !== connection.address) {
     game.send(connection, ProtoDef.onOffline, { action: Offline.Other });
     connection.close();
     return null;
   }
-  seat(player, connection);
+  attach(player, connection);
+  // The answer that changed the level or the nick may have been lost with the connection.
+  pushRole(player);
   return {};
 }
 
-/** Sends a player away. Only a login leads back. */
+/** Disconnects a player. The session cannot be resumed: the client has to log in again. */
 export function endSession(player: Player, action: Offline): void {
   player.record.address = undefined;
   player.push(ProtoDef.onOffline, { action });
@@ -71,8 +83,8 @@ export function endSession(player: Player, action: Offline): void {
   player.connection = null;
 }
 
-function seat(player: Player, connection: Connection): void {
-  // The former connection may be dead. If not, whoever plays there must not take the place back by reconnecting.
+function attach(player: Player, connection: Connection): void {
+  // The former connection may still be alive. The offline push keeps its client from reconnecting.
   if (player.connection !== connection) {
     player.push(ProtoDef.onOffline, { action: Offline.LoggedInElsewhere });
     player.connection?.close();

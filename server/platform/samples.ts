@@ -33,7 +33,14 @@ const SPECIAL: Record<number, Partial<Facts>> = {
   45: { status: 0 },
 };
 
-/** The list of servers, all of which lead to the same place. */
+/** False for a server that is unknown, not yet open or under maintenance, and for a newcomer to a full one. */
+export function admits(serverId: number, hasRole: boolean): boolean {
+  const { status, is_update, login_status } = { ...RUNNING, ...SPECIAL[serverId] };
+  const isInService = serverId >= 1 && serverId <= NAMES.length && status !== 0 && is_update === '0';
+  return isInService && (hasRole || login_status !== 0);
+}
+
+/** The list of servers. All of them are this process. */
 export const sampleServers = (host: string, port: number): ServerRecord[] =>
   NAMES.map((name, i) => {
     const facts = { ...RUNNING, ...SPECIAL[i + 1] };
@@ -41,7 +48,7 @@ export const sampleServers = (host: string, port: number): ServerRecord[] =>
     return { id: i + 1, name: `S${i + 1} ${name}`, host, port, ...facts, is_update_msg, last_login_time: 0 };
   });
 
-/** What a new account has played before. */
+/** The roles that a new account already has. The last played one is the sample player. */
 export const sampleRoles = (): Record<number, Role> => ({
   12: { nick: '夜读的旅人', level: SAMPLE_PLAYER.level, head: 'hero1.png', last_login_time: 1_700_300_000 },
   31: { nick: '石楠与酒', level: 21, head: 'hero7.png', last_login_time: 1_700_200_000 },

@@ -12,6 +12,7 @@ import { HeroNav } from '#enums/event/HeroNav';
 import { ProtoDef } from '#enums/ProtoDef';
 import { records } from '#formats/records';
 import { HeroModel } from './HeroModel';
+import { LoginModel } from './LoginModel';
 
 _R.startup(new Stage());
 HeroModel.register();
@@ -64,6 +65,13 @@ test('a load after a drop forgets heroes who are gone, and keeps the records tha
   tell(ProtoDef.onGetHero, { hero: [hero(4)] });
   tell(ProtoDef.onLoadHero, { num: 100, isEnd: true });
   expect([owned(), held.level]).toEqual([[1, 4], 5]);
+});
+
+test('a load that broke between two pages does not keep its heroes alive in the next one', () => {
+  tell(ProtoDef.onLoadHero, { hero: [hero(1), hero(2, MAGE)], num: 100 });
+  LoginModel.entries++;
+  tell(ProtoDef.onLoadHero, { hero: [hero(1), hero(3)], num: 100, isEnd: true });
+  expect(owned()).toEqual([1, 3]);
 });
 
 test('spent heroes are gone for every screen', () => {

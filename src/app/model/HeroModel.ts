@@ -10,6 +10,7 @@ import { HeroNav } from '#enums/event/HeroNav';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import { HeroRequests } from './HeroRequests';
+import { Pages } from './Pages';
 
 /** Messages after whose handling the screens are told, with the message. Many have nothing else to be done. */
 const TOLD: Partial<Record<ProtoDef, HeroNav>> = {
@@ -47,6 +48,8 @@ const MORE_ROOM = 4000106;
 
 /** Keeps heroes, their skins and their album as the server tells of them. */
 export class HeroModel extends HeroRequests {
+  private static readonly pages = new Pages(() => HeroData.restartLoad());
+
   static register(): void {
     HeroModel.addProto(
       ProtoDef.onUpdateHero,
@@ -106,6 +109,7 @@ export class HeroModel extends HeroRequests {
   // --- Owned heroes ------------------------------------------------------------------------
 
   static onLoadHero(page: Reply<ProtoDef.onLoadHero>): void {
+    HeroModel.pages.turn(page.isEnd);
     HeroData.initHero(page);
     if (page.isEnd) alog('英雄加载完成');
     R.notifyView(HeroNav.onLoadHero);

@@ -29,9 +29,22 @@ export class RoleModel extends AModel {
   }
 
   static onRoleInfo(info: Reply<ProtoDef.onRoleInfo>): void {
+    if (RoleData.rid && RoleData.checkIsMy(info.rid)) {
+      RoleModel.catchUp(info);
+      return;
+    }
     RoleData.init(info);
     SDKUtils.sendReportInfo(ReportType.Login, RoleData.getReport());
     ports.guide.initData(info.largeGuide ?? [], info.smallGuide ?? []);
+  }
+
+  /** The role comes again after a reconnect, with the changes whose messages were lost. That is no new login. */
+  private static catchUp(info: Reply<ProtoDef.onRoleInfo>): void {
+    if (info.level > RoleData.level) RoleModel.onLevelUp(info);
+    // The time online is counted on from the login.
+    RoleData.init({ ...info, actOnLineTime: RoleData.onlineTime });
+    R.notifyView(EEvent.MainTopUpRole);
+    R.notifyView(EEvent.UpdateRolePower);
   }
 
   static onLevelUp({ level, exp }: Reply<ProtoDef.onLevelUp>): void {

@@ -38,6 +38,11 @@ export class HeroStore {
 
   static readonly clear = fresh(HeroStore);
 
+  /** Forgets which heroes an unfinished load has brought: some of them may be gone by the next one. */
+  static restartLoad(): void {
+    HeroStore.arrived = null;
+  }
+
   static initHero({ hero, num = 0, buyCount = 0, isEnd }: HeroPage): void {
     HeroStore.arrived ??= new Set();
     HeroStore.setRoom({ num, buyCount });
