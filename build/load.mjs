@@ -5,15 +5,15 @@ import { pathToFileURL } from 'node:url';
 import { rolldown } from 'rolldown';
 import { importGlobPlugin } from 'rolldown/experimental';
 
-/** Each module keeps its own idea of where it stands. */
+/** Keeps each module's own path in the bundle. Patterns, not strings: this file is bundled too, and must not match. */
 const places = {
   name: 'places',
   transform: {
     filter: { code: /import\.meta\.(url|dirname)/ },
     handler: (code, id) => ({
       code: code
-        .replaceAll('import.meta.url', JSON.stringify(pathToFileURL(id).href))
-        .replaceAll('import.meta.dirname', JSON.stringify(dirname(id))),
+        .replaceAll(/import\.meta\.url/g, JSON.stringify(pathToFileURL(id).href))
+        .replaceAll(/import\.meta\.dirname/g, JSON.stringify(dirname(id))),
       map: null,
     }),
   },
