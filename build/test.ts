@@ -23,7 +23,7 @@ export default async function test(names: string[]): Promise<void> {
   count(await runTests(names));
   if (!names.length) {
     step('npm run -s smoke');
-    // Times depend on the machine: here they are told, and `npm run bench -- --check` judges them.
+    // Judges sizes and counts. Times depend on the machine: only `npm run bench -- --check` judges them.
     step('npm run -s bench');
   }
   console.log(`\n${total.passed} passed, ${total.failed} failed`);

@@ -1,4 +1,4 @@
-import { misses, type Row } from './bench/row';
+import { isTime, misses, type Row } from './bench/row';
 
 /** What is measured; each subject gives its rows. */
 const SUBJECTS: Record<string, () => Promise<{ measure(): Promise<Row[]> | Row[] }>> = {
@@ -16,24 +16,25 @@ const TRIES = 3;
 
 /**
  * npm run bench: one table, each row the client's figure beside a reference measured in the same run.
- * With --check it fails and names the rows that miss their limit; with names it measures only those subjects.
+ * It fails when a size or a count misses its limit, and with --check also when a time does.
+ * With names it measures only those subjects.
  */
 export default async function bench(args: string[]): Promise<void> {
   const names = args.filter(arg => !arg.startsWith('--'));
+  const fails = (row: Row): boolean => misses(row) && (args.includes('--check') || !isTime(row));
   const rows: Row[] = [];
-  for (const subject of names.length ? names : Object.keys(SUBJECTS)) rows.push(...(await measure(subject)));
+  for (const subject of names.length ? names : Object.keys(SUBJECTS)) rows.push(...(await measure(subject, fails)));
   console.log(table(rows));
-  const missed = rows.filter(misses);
-  for (const { what } of missed) console.log(`over its limit: ${what}`);
+  for (const row of rows.filter(misses)) console.log(`over its limit${fails(row) ? '' : ' (not judged)'}: ${row.what}`);
   // Pages and workers of the measurements may still be open.
-  process.exit(args.includes('--check') && missed.length ? 1 : 0);
+  process.exit(rows.some(fails) ? 1 : 0);
 }
 
-/** A row over its limit is measured again: a machine that was busy meanwhile is no fault of the client. */
-async function measure(subject: string): Promise<Row[]> {
+/** A row that fails is measured again: a machine that was busy meanwhile is no fault of the client. */
+async function measure(subject: string, fails: (row: Row) => boolean): Promise<Row[]> {
   const { measure } = await SUBJECTS[subject]();
   let rows = await measure();
-  for (let again = 0; again < TRIES - 1 && rows.some(misses); again++) rows = await measure();
+  for (let again = 0; again < TRIES - 1 && rows.some(fails); again++) rows = await measure();
   return rows;
 }
 
@@ -41,8 +42,8 @@ function table(rows: readonly Row[]): string {
   const cells = rows.map(({ what, ours, reference, unit, limit }) => [
     what,
     `${show(ours)} ${unit}`,
-    `${show(reference)} ${unit}`,
-    reference ? show(ours / reference) : '',
+    reference === undefined ? '-' : `${show(reference)} ${unit}`,
+    reference ? show(ours / reference) : '-',
     'times' in limit ? `${limit.times} times` : `${limit.most} ${unit}`,
   ]);
   cells.unshift(['', 'ours', 'reference', 'ratio', 'limit']);

@@ -100,7 +100,7 @@ export async function measure(): Promise<Row[]> {
   const { early, late, wait } = await watch();
   const busy = late.filter(({ uploads, letters }) => uploads && !letters).length;
   const row = (what: string, ours: number, unit: string, most: number): Row => {
-    return { what, ours, reference: 0, unit, limit: { most } };
+    return { what, ours, unit, limit: { most } };
   };
   return [
     row('a step of a battle of 12 heroes and 2 totems', median(times), 'ms', 1),

@@ -34,7 +34,6 @@ export async function measure(): Promise<Row[]> {
       {
         what: 'everything loaded up to the main screen',
         ours: megabytes,
-        reference: 0,
         unit: 'MB',
         limit: { most: 3 },
       },

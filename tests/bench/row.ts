@@ -2,14 +2,18 @@
 export interface Row {
   what: string;
   ours: number;
-  reference: number;
+  /** Absent where there is nothing to compare with. */
+  reference?: number;
   unit: string;
   /** What `ours` may be: so many times the reference, or so much at all. */
   limit: { times: number } | { most: number };
 }
 
-export const misses = ({ ours, reference, limit }: Row): boolean =>
+export const misses = ({ ours, reference = 0, limit }: Row): boolean =>
   'times' in limit ? ours > reference * limit.times : ours > limit.most;
+
+/** Times depend on the machine and its load. Sizes and counts do not. */
+export const isTime = ({ unit }: Row): boolean => unit === 'ms';
 
 /** The middle of several figures. */
 export const median = (values: readonly number[]): number => [...values].sort((a, b) => a - b)[values.length >> 1];
