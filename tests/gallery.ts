@@ -52,13 +52,13 @@ export async function* photographs(
   height = HEIGHTS.normal,
   withoutFonts = false,
 ): AsyncGenerator<Photograph> {
-  // The page imports what the screens generate.
   const screens = await readScreens();
-  await makeScreens(screens);
   const wanted = screens.filter(({ file }) => !names.length || names.some(name => file.endsWith(`/${name}`)));
   if (!wanted.length) throw new Error(`no screen is called ${names.join(' or ')}`);
   const browser = await openBrowser();
   try {
+    // The page imports what the screens generate.
+    await makeScreens(screens);
     const blank = await browser.newPage({ viewport: { width: 750, height } });
     if (withoutFonts) await blank.addInitScript(plainLetters);
     const page = await openPage(blank, screens);

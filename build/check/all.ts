@@ -1,26 +1,33 @@
 import { Stage } from '#engine';
+import { checkLetters } from '../../art/bake/fonts';
 import { drawAll } from '../../art/make';
 // Loading the features checks them: a request answered twice or a store name used twice throws.
 import '../../server/game/features';
-import { makeLanguageArchive, makeTableArchive, texts } from '../../server/tables';
+import { makeLanguageArchive, makeTableArchive, tables, texts } from '../../server/tables';
 import { useComponents } from '../look/game';
 import { usePlainClasses } from '../look/plain';
 import type { MadeScreens } from '../screens';
 import { checkDefaultExports } from './defaults';
+import { checkFeatureNames } from './featureNames';
 import { checkLayout } from './layout';
 import { checkNames } from './names';
 import { checkOpened } from './opened';
 import { Faults } from './problem';
 import { readSources } from './sources';
+import { checkTextIds } from './textIds';
 
 export async function checkAll({ screens, kinds }: MadeScreens): Promise<void> {
   useComponents(new Stage(), makeTableArchive(), makeLanguageArchive());
   usePlainClasses(Object.fromEntries(screens.map(({ address, scene }) => [address, scene])));
   const known = { kinds, pictures: drawnPictures(), texts: new Set(texts.keys()) };
   const opened = await checkOpened(screens);
+  const client = readSources('src/app', 'src/core', 'src/script');
+  const goods = new Set([...tables.HeroCfg.keys(), ...tables.PropCfg.keys()]);
   const problems = [
     ...checkNames(screens, known),
     ...opened,
+    ...checkTextIds(client, known.texts, goods),
+    ...checkFeatureNames(client),
     ...checkDefaultExports(readSources('server/game/features', 'server/tables')),
     ...screens.flatMap(checkLayout),
   ];
@@ -30,6 +37,7 @@ export async function checkAll({ screens, kinds }: MadeScreens): Promise<void> {
 /** The addresses of all pictures, without drawing them. */
 function drawnPictures(): Set<string> {
   const { atlases, loose } = drawAll();
+  checkLetters();
   const packed = atlases.flatMap(([atlas, sprites]) => Object.keys(sprites).map(name => `pack/${atlas}/${name}.png`));
   return new Set([...packed, ...loose.map(({ address }) => address)]);
 }

@@ -25,6 +25,6 @@ export class Faults extends Error {
   override readonly name = 'Faults';
 
   constructor(problems: readonly Problem[]) {
-    super([...problems.map(say), `${problems.length} faults in screens`].join('\n'));
+    super([...problems.map(say), `${problems.length} faults`].join('\n'));
   }
 }

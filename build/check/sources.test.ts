@@ -1,0 +1,33 @@
+import { expect, test } from 'vitest';
+import { checkDefaultExports } from './defaults';
+import { checkFeatureNames } from './featureNames';
+import { checkTextIds } from './textIds';
+
+test.each<[string, string[]]>([
+  ['L.getLan(1000001); L.getLanFM(1000002, 3);', ['1000002']],
+  ['show(isOpen ? 1000001 : 1000003)', ['1000003']],
+  ['const TITLES = { 1: 10000041 };', ['10000041']],
+  ['const SHORT = 10001; L.getLan(SHORT);', ['10001']],
+  ["L.getLan('1000005'); this.btn.lan = 77;", ['1000005', '77']],
+  ['C.HeroCfg[1160105]; const MOST = 1_000_000; L.getLan(row.name); // 1000009', []],
+])('unknown text ids in `%s`', (text, unknown) => {
+  const problems = checkTextIds([{ file: 'a.ts', text }], new Set([1000001]), new Set([1160105]));
+  expect(problems.map(({ node }) => node)).toEqual(unknown);
+});
+
+test('seeds without a default export are named', () => {
+  const text = 'export const shops: Seeds = {};\n';
+  const sources = [
+    { file: 'lost.ts', text },
+    { file: 'found.ts', text: `${text}export default shops;` },
+  ];
+  expect(checkDefaultExports(sources).map(({ file }) => file)).toEqual(['lost.ts']);
+});
+
+test('a second client store with the same name is named', () => {
+  const sources = ['ShopData', 'Copy'].map(name => ({
+    file: `src/app/data/${name}.ts`,
+    text: 'export class ShopData {}',
+  }));
+  expect(checkFeatureNames(sources).map(({ file }) => file)).toEqual(['src/app/data/Copy.ts']);
+});
