@@ -132,19 +132,26 @@ const PRICES: Partial<Record<Item, number>> = {
   [Item.SweepTicket]: 30,
 };
 
-const row = ([id, icon, quality, name, des]: (typeof PROPS)[number]): Seed<'PropCfg'> => ({
-  id,
-  icon: `${icon}.png`,
-  name,
+/** A prop without an effect of its own, shown in the bag with its amount. Its picture lies in `itemIcon/`. */
+export const plainProp = (row: Seed<'PropCfg'>): Seed<'PropCfg'> => ({
   type: 1,
-  quality,
-  des,
   value: [],
-  showInBag: id >= Item.RenameCard ? 1 : 0,
+  showInBag: 1,
   showNum: 1,
-  getPath: WAYS[id] ?? '',
-  buyPrice: PRICES[id] ? diamonds(PRICES[id]) : undefined,
+  ...row,
 });
+
+const row = ([id, icon, quality, name, des]: (typeof PROPS)[number]): Seed<'PropCfg'> =>
+  plainProp({
+    id,
+    icon: `${icon}.png`,
+    name,
+    quality,
+    des,
+    showInBag: id >= Item.RenameCard ? 1 : 0,
+    getPath: WAYS[id],
+    buyPrice: PRICES[id] ? diamonds(PRICES[id]) : undefined,
+  });
 
 export const items: Seeds = { PropCfg: PROPS.map(row) };
 
