@@ -35,7 +35,7 @@ export function grant(kind: Kind, what: string, count: string): void {
   const id = /^\d*$/.test(what) ? Number(what) : idOf(kind, what.trim());
   if (id === undefined) return;
   // Skins have a word of their own, which is followed by two blanks.
-  command(kind === Kind.Skin ? `@addGuise  ${id} ${count}` : `@addItem ${kind} ${id} ${count || 99999999}`);
+  command(kind === Kind.Skin ? `@addGuise  ${id} ${count}` : `@addItem ${kind} ${id} ${count || 99_999_999}`);
 }
 
 function idOf(kind: Kind, name: string): number | undefined {
