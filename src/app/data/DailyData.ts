@@ -1,0 +1,123 @@
+import { C, rowsOf } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { RedPointMgr } from '#app/manager/RedPointMgr';
+import { fresh } from '#core/utils/fresh';
+import { DAILY_BATTLE, DAILY_FUNCTION, DAILY_TYPES, DailySetting, DailyType, isDailyType } from '#enums/daily';
+import { EFuncType } from '#enums/EFuncType';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { Reply } from '#formats/messages';
+import type { Cfg, GItem } from '#formats/records';
+import { RedPointData } from './RedPointData';
+import { RoleData } from './RoleData';
+
+export type DailyInfo = Reply<1246001>;
+
+/** State and rules of the daily dungeons. A missing record counts as no attempts and nothing beaten. */
+export class DailyData {
+  /** The server's last record of each type. */
+  static data_1: DailyInfo | null = null;
+  static data_2: DailyInfo | null = null;
+  static data_3: DailyInfo | null = null;
+  static data_4: DailyInfo | null = null;
+  /** The level last fought or swept, for the result screen's "next fight". */
+  static fightTid = 0;
+  /** Set by `RedPointData`: the server's own flag counts until a record arrives. */
+  static isUsePush = false;
+
+  static readonly clear = fresh(DailyData);
+
+  static setData(info: DailyInfo): void {
+    DailyData.isUsePush = false;
+    if (isDailyType(info.type)) DailyData[`data_${info.type}`] = { ...info, killTid: info.killTid ?? [] };
+  }
+
+  static getData(type: DailyType): DailyInfo | null {
+    return DailyData[`data_${type}`];
+  }
+
+  static getDataByBattleType(battleType: number): DailyInfo | null {
+    const type = DAILY_TYPES.find(type => DAILY_BATTLE[type] === battleType);
+    return type ? DailyData.getData(type) : null;
+  }
+
+  // --- Levels ------------------------------------------------------------------------------
+
+  /** The rows of a type, by the role level that opens them. */
+  static getLevels(type: DailyType): Cfg<'DailyCfg'>[] {
+    return ConfigUtils.doSelect('DailyCfg', { type }).sort((a, b) => a.levelLock - b.levelLock);
+  }
+
+  /** 0 for a type without a first level: it never opens. */
+  static getOpenLevel(type: DailyType): number {
+    return ConfigUtils.getDailyByTypeLv(type, 1)?.levelLock ?? 0;
+  }
+
+  static checkOpenLevel(type: DailyType): boolean {
+    const openLevel = DailyData.getOpenLevel(type);
+    return openLevel > 0 && RoleData.level >= openLevel;
+  }
+
+  /** The highest level that the player may fight. */
+  static getMaxLevel(type: DailyType): Cfg<'DailyCfg'> | null {
+    return DailyData.getLevels(type).findLast(row => row.levelLock <= RoleData.level) ?? null;
+  }
+
+  static checkKill(type: DailyType, id: number): boolean {
+    return DailyData.getData(type)?.killTid?.includes(id) ?? false;
+  }
+
+  // --- Attempts ----------------------------------------------------------------------------
+
+  /** Free attempts left today. */
+  static getTodayTimes(type: DailyType): number {
+    return DailyData.getData(type)?.num ?? 0;
+  }
+
+  static getTodayTimesByBattleType(battleType: number): number {
+    return DailyData.getDataByBattleType(battleType)?.num ?? 0;
+  }
+
+  /** Attempts that can still be bought today. */
+  static getBuyTimes(type: DailyType): number {
+    return DailyData.getData(type)?.buyNum ?? 0;
+  }
+
+  static get freeLimit(): number {
+    return ConfigUtils.getGlobalInt(DailySetting.FreeAttempts) || 2;
+  }
+
+  static get buyLimit(): number {
+    return C.VIPCfg[RoleData.vipLv]?.dailyDun ?? 0;
+  }
+
+  static get attemptCost(): GItem {
+    return { attr: RoleAttrEnum.Diamond, id: 0, num: ConfigUtils.getGlobalInt(DailySetting.AttemptPrice) || 50 };
+  }
+
+  /** The next VIP level that may buy more attempts than the player's. */
+  static get nextVip(): { level: number; buyLimit: number } | null {
+    const level = Object.keys(C.VIPCfg)
+      .map(Number)
+      .find(level => level > RoleData.vipLv && C.VIPCfg[level]!.dailyDun > DailyData.buyLimit);
+    return level ? { level, buyLimit: C.VIPCfg[level]!.dailyDun } : null;
+  }
+
+  // --- Red point ---------------------------------------------------------------------------
+
+  static initRedPoint(): void {
+    RedPointData.register(EFuncType.Daily, DailyData, DailyData.checkBuildShowRed);
+  }
+
+  /** Until all four records have arrived, the server's flags from the login decide. */
+  static checkBuildShowRed(): boolean {
+    const openTypes = DAILY_TYPES.filter(DailyData.checkOpenLevel);
+    if (DAILY_TYPES.every(DailyData.getData)) return openTypes.some(type => DailyData.getTodayTimes(type) > 0);
+    return openTypes.some(type => RedPointData.getLoginRedDot(DAILY_FUNCTION[type]));
+  }
+
+  /** Runs after each red point message of the server. */
+  static checkRoleUpgradeShowRed(): void {
+    const types = [DailyType.Hero, DailyType.Upgrade, DailyType.Gold];
+    if (types.some(type => DailyData.getOpenLevel(type) <= RoleData.level)) RedPointMgr.updateRedPoint(EFuncType.Daily);
+  }
+}

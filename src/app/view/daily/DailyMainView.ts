@@ -1,0 +1,207 @@
+import { SShowModel } from '#app/components/model/SShowModel';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { GameRuleType } from '#app/config/GameRulesConfig';
+import { L } from '#app/config/L';
+import { DailyData } from '#app/data/DailyData';
+import { HeroData } from '#app/data/HeroData';
+import { RoleData } from '#app/data/RoleData';
+import { RedPointMgr } from '#app/manager/RedPointMgr';
+import { DailyModel } from '#app/model/DailyModel';
+import { GameConst } from '#client/GameConst';
+import { AView } from '#core/base/AView';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { type Node, type Point, timers, tweens } from '#engine';
+import { ButtonState } from '#enums/ComEnums';
+import { DAILY_TYPES, DailyType } from '#enums/daily';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { GuideId } from '#enums/guide';
+import { ModelAniName } from '#enums/model';
+import { ProtoDef } from '#enums/ProtoDef';
+import type { Cfg } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+import type { DailyTab } from './DailyMainTabItem';
+import { startFight } from './startFight';
+
+export interface DailyMainView extends Nodes<'daily/DailyMain'> {}
+
+const TEXT_POWER = 1111008;
+const TEXT_OPENS_AT = 1111009;
+const TEXT_FIRST_TITLE = 1111010;
+const TEXT_NUMBERED_TITLE = 1111013;
+const TEXT_FIRST_TAB = 1111015;
+
+/** After this long the screen opens with the records that have arrived. */
+const RECORDS_TIMEOUT_MS = 3000;
+const FADE_MS = 200;
+const NOTCH_HEIGHT = 60;
+const MAX_REWARDS = 3;
+
+/** The daily dungeons: a tab for each type, a page for each level. */
+export class DailyMainView extends AView {
+  override $viewName = 'DailyMainView';
+
+  private type = DailyType.Gold;
+  /** The page of each type, once the player has turned it. */
+  private readonly pages = new Map<DailyType, number>();
+  /** The page stays hidden while this is above 0. */
+  private awaitedRecords: number = DAILY_TYPES.length;
+  private figure!: SShowModel;
+
+  protected override onCreate(): void {
+    this.showBack();
+    if (GameConst.isIphoneX) this.box_tabs.top = this.box_page.top = NOTCH_HEIGHT;
+    this.figure = this.addScript(SShowModel);
+    this.figure.init({
+      node: this.box_model,
+      point: this.feetPoint,
+      sceneKey: 'DailyMainView',
+      canVoice: false,
+      rePlaySkill: false,
+      cb: model => {
+        model.playAni(ModelAniName.Idle);
+        model.setGray(!this.isUnlocked);
+      },
+    });
+
+    this.list_tab.array = DAILY_TYPES.map((type, i): DailyTab => ({ type, lanId: TEXT_FIRST_TAB + i }));
+    this.list_tab.scrollBar.elastic = false;
+    this.list_tab.selectHandler = index => this.showType(DAILY_TYPES[index]);
+    this.btn_left.on('click', this, () => this.turnPage(-1));
+    this.btn_right.on('click', this, () => this.turnPage(1));
+    this.btn_help.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.Daily));
+    this.btn_fight.on('click', this, this.onFight);
+    this.dimWhileWaiting(ProtoDef.onDailyFightReq, this.btn_fight);
+
+    timers.once(RECORDS_TIMEOUT_MS, this, this.reveal);
+    for (const type of DAILY_TYPES) DailyModel.DailyInfoReq(type);
+  }
+
+  override onResizeAfter(): void {
+    this.figure.setPos(this.feetPoint);
+  }
+
+  /** The VIP level or the diamonds may have changed under another screen. */
+  override onRefresh(): void {
+    this.showAttempts();
+  }
+
+  protected override doDestroy(): void {
+    RedPointMgr.updateRedPoint(EFuncType.Daily);
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.Daily_UpdateView];
+  }
+
+  override handleMessage(): void {
+    this.list_tab.redraw();
+    if (this.awaitedRecords === 0) this.showType(this.type);
+    else if (--this.awaitedRecords === 0) this.reveal();
+  }
+
+  /** The guide points at this. */
+  get fightBtn(): Node {
+    return this.btn_fight;
+  }
+
+  // --- What is shown -----------------------------------------------------------------------
+
+  private get page(): number {
+    return this.pages.get(this.type) ?? DailyData.getMaxLevel(this.type)?.level ?? 1;
+  }
+
+  private get level(): Cfg<'DailyCfg'> | undefined {
+    return ConfigUtils.getDailyByTypeLv(this.type, this.page);
+  }
+
+  private get isUnlocked(): boolean {
+    return this.level !== undefined && RoleData.level >= this.level.levelLock;
+  }
+
+  private get feetPoint(): Point {
+    return this.point_model.toStage(this.point_model.width / 2, 0);
+  }
+
+  /** Opens on the first type with a free attempt. */
+  private reveal(): void {
+    timers.clear(this, this.reveal);
+    this.awaitedRecords = 0;
+    this.box_page.visible = true;
+    this.entrance.play();
+    const type = DAILY_TYPES.find(type => DailyData.getTodayTimes(type) > 0) ?? DailyType.Gold;
+    this.list_tab.selectQuietly(DAILY_TYPES.indexOf(type));
+    this.showType(type);
+  }
+
+  private showType(type: DailyType): void {
+    if (type !== this.type) this.fadeBackgroundTo(type);
+    this.type = type;
+    this.showPage();
+    this.showAttempts();
+  }
+
+  private fadeBackgroundTo(type: DailyType): void {
+    const { img_bg, img_bgOld } = this;
+    tweens.clearAll(img_bg);
+    img_bgOld.src = img_bg.src;
+    img_bgOld.visible = true;
+    img_bg.src = PathMgr.getAImages(`bg/daily_bg${type === DailyType.Gold ? '' : type}.jpg`);
+    img_bg.alpha = 0;
+    tweens.to(img_bg, { alpha: 1 }, FADE_MS, { done: () => (img_bgOld.visible = false) });
+  }
+
+  private showPage(): void {
+    const { level, page, isUnlocked } = this;
+    this.btn_left.visible = page > 1;
+    this.btn_right.visible = page < DailyData.getLevels(this.type).length;
+    this.btn_fight.visible = this.lbl_power.visible = isUnlocked;
+    if (!level) return;
+    const isBeaten = DailyData.checkKill(this.type, level.id);
+    this.lbl_title.text = titleOf(page);
+    this.lbl_power.text = L.getLanFM(TEXT_POWER, level.fight);
+    this.box_lock.visible = !isUnlocked;
+    this.lbl_lock.text = L.getLanFM(TEXT_OPENS_AT, level.levelLock);
+    this.rewards.show(level.dropId.slice(0, MAX_REWARDS));
+    this.btn_fight.text = isBeaten ? '扫荡' : '挑战';
+    this.btn_fight.currentState = isBeaten ? ButtonState.Blue : ButtonState.Yellow;
+    this.figure.showModel(HeroData.getModelByCardId(level.showHero));
+  }
+
+  private showAttempts(): void {
+    const free = DailyData.getTodayTimes(this.type);
+    if (free > 0) {
+      this.showCounter('免费次数', free, DailyData.freeLimit);
+      this.btn_fight.hideItem();
+    } else {
+      this.showCounter('可购买次数', DailyData.getBuyTimes(this.type), DailyData.buyLimit);
+      this.btn_fight.setItemJSON(DailyData.attemptCost);
+    }
+  }
+
+  private showCounter(name: string, count: number, limit: number): void {
+    this.lbl_countName.text = name;
+    this.lbl_count.text = limit > 0 ? `${count}/${limit}` : '0';
+    this.lbl_count.color = count > 0 && limit > 0 ? '#00a600' : '#ff0000';
+  }
+
+  // --- Taps --------------------------------------------------------------------------------
+
+  private turnPage(step: number): void {
+    this.pages.set(this.type, this.page + step);
+    this.showPage();
+  }
+
+  private onFight(): void {
+    if (ports.guide.isGuideStep(GuideId.DailyFB)) this.doGuideStep('next');
+    if (this.level) startFight(this.level);
+  }
+}
+
+/** Levels 1 to 3 have names, 4 to 8 are numbered from 1, and higher ones have no title. */
+function titleOf(level: number): string {
+  if (level <= 3) return L.getLan(TEXT_FIRST_TITLE + level - 1);
+  return level <= 8 ? L.getLanFM(TEXT_NUMBERED_TITLE, level - 3) : '';
+}
