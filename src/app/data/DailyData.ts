@@ -1,16 +1,17 @@
-import { C, rowsOf } from '#app/config/C';
+import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { fresh } from '#core/utils/fresh';
 import { DAILY_BATTLE, DAILY_FUNCTION, DAILY_TYPES, DailySetting, DailyType, isDailyType } from '#enums/daily';
 import { EFuncType } from '#enums/EFuncType';
+import type { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Reply } from '#formats/messages';
 import type { Cfg, GItem } from '#formats/records';
 import { RedPointData } from './RedPointData';
 import { RoleData } from './RoleData';
 
-export type DailyInfo = Reply<1246001>;
+export type DailyInfo = Reply<ProtoDef.onDailyInfoReq>;
 
 /** State and rules of the daily dungeons. A missing record counts as no attempts and nothing beaten. */
 export class DailyData {

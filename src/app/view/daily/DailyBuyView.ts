@@ -1,4 +1,3 @@
-import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { DailyData } from '#app/data/DailyData';
 import { RoleData } from '#app/data/RoleData';
@@ -31,7 +30,7 @@ export class DailyBuyView extends AView<{ type: DailyType }> {
     this.lbl_cost.text = DailyData.attemptCost.num;
     this.lbl_vip.text = vipHint();
     this.btn_buy.on('click', this, this.onBuy);
-    this.dimWhileWaiting(ProtoDef.onDailyBuyReq, this.btn_buy);
+    this.dimWhileWaiting(this.btn_buy, ProtoDef.onDailyBuyReq);
     this.showCount();
   }
 

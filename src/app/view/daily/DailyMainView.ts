@@ -67,13 +67,13 @@ export class DailyMainView extends AView {
     });
 
     this.list_tab.array = DAILY_TYPES.map((type, i): DailyTab => ({ type, lanId: TEXT_FIRST_TAB + i }));
-    this.list_tab.scrollBar.elastic = false;
+    this.list_tab.scrollBar.elastic = 0;
     this.list_tab.selectHandler = index => this.showType(DAILY_TYPES[index]);
     this.btn_left.on('click', this, () => this.turnPage(-1));
     this.btn_right.on('click', this, () => this.turnPage(1));
     this.btn_help.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.Daily));
     this.btn_fight.on('click', this, this.onFight);
-    this.dimWhileWaiting(ProtoDef.onDailyFightReq, this.btn_fight);
+    this.dimWhileWaiting(this.btn_fight, ProtoDef.onDailyFightReq);
 
     timers.once(RECORDS_TIMEOUT_MS, this, this.reveal);
     for (const type of DAILY_TYPES) DailyModel.DailyInfoReq(type);

@@ -1,3 +1,4 @@
+import { DailyData } from '#app/data/DailyData';
 import { ActivityData } from '#app/data/ActivityData';
 import { MainMoreData } from '#app/data/MainMoreData';
 import { RoleData } from '#app/data/RoleData';
@@ -220,7 +221,7 @@ export class MainMenu extends AView {
   /** By now the server has told what the player owns. */
   private onServerFlags(): void {
     this.updateRedPoints();
-    callFeature('DailyData.checkRoleUpgradeShowRed');
+    DailyData.checkRoleUpgradeShowRed();
   }
 
   private onNewProps(list: readonly { propId: number }[]): void {

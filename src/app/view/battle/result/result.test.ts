@@ -1,6 +1,7 @@
 import '#generated/views';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { BattleData } from '#app/data/BattleData';
+import { DailyData } from '#app/data/DailyData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { collect } from '#core/features';
@@ -29,8 +30,6 @@ for (const name of [CLOSE, BCloseResultInfo, INFO])
 const features = {
   TowerData: { curLevel: 3, autoFight: true },
   TowerModel: { towerFight: vi.fn() },
-  DailyData: { fightTid: 61003, getDataByBattleType: vi.fn((): { num: number } | null => ({ num: 1 })) },
-  DailyModel: { DailyFightReq: vi.fn() },
   JJCData: { points: [] as unknown[] },
   ChargeData: { isFirstCharge: true },
 };
@@ -116,9 +115,11 @@ test('the tower goes on by itself where the player wants it, and its special pri
 });
 
 test('a daily fight can follow as long as the day has one left', () => {
+  const info = { type: 1, num: 1, buyNum: 0, time: 0 };
+  DailyData.setData(info);
   const screen = end(BattleType.DAILY_GOLD_COPY, true);
   expect([screen.btn_sure.visible, screen.btn_next.visible]).toEqual([false, true]);
-  features.DailyData.getDataByBattleType.mockReturnValue({ num: 0 });
+  DailyData.setData({ ...info, num: 0 });
   screen.onRefresh();
   expect([screen.btn_sure.visible, screen.btn_next.visible]).toEqual([true, false]);
 });

@@ -1,19 +1,19 @@
-import { askFeature } from '#core/features';
+import { DailyData } from '#app/data/DailyData';
+import { DailyModel } from '#app/model/DailyModel';
 import { SResultBase } from './SResultBase';
 
-/** The same fight again, as often as the day allows. */
+/** Offers the same daily dungeon again while a free attempt is left. */
 export class SResultDaily extends SResultBase {
   battleType = 0;
 
   protected override doStart(): void {
-    const left = askFeature<{ num: number } | null>('DailyData.getDataByBattleType', this.battleType)?.num;
-    if (left) this.doStyle3();
+    if (DailyData.getDataByBattleType(this.battleType)?.num) this.doStyle3();
     else this.doStyle1();
     this.owner.btn_next.text = '下一场';
   }
 
   protected override onNextClick(): void {
-    askFeature('DailyModel.DailyFightReq', askFeature('DailyData.fightTid'), false);
+    DailyModel.DailyFightReq(DailyData.fightTid, false);
     this.closeView();
   }
 }

@@ -1,0 +1,90 @@
+import { DAILY_TYPES, DailyType } from '#enums/daily';
+import { EFuncType } from '#enums/EFuncType';
+import { GuideModelShow } from '#enums/guide';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { GItem } from '#formats/records';
+import { monsterGroups } from './battle/monsters';
+import { diamonds, give, gold, prop } from './give';
+import { guideRows, talk } from './guideRows';
+import { heroes } from './heroes';
+import { idsOf } from './ids';
+import { Item } from './items';
+
+interface Dungeon {
+  /** The role level that opens level 1; the same as in the function's row. */
+  opensAt: number;
+  /** Of the monsters, and of the hero on the page. */
+  camp: number;
+  rewards: (level: number) => GItem[];
+}
+
+const id = idsOf('dailyDungeon');
+
+/** The cards of a camp's heroes at one star. Their ids are also those of their pieces. */
+function cardsOf(camp: number, star: number): number[] {
+  const heroIds = heroes.HeroBaseCfg!.filter(({ team }) => team === camp).map(({ heroId }) => heroId);
+  return heroes.HeroCfg!.filter(card => card.star === star && heroIds.includes(card.heroId)).map(card => Number(card.cardId));
+}
+const inTurn = (cards: readonly number[], level: number): number => cards[(level - 1) % cards.length];
+
+const DUNGEONS: Record<DailyType, Dungeon> = {
+  [DailyType.Gold]: { opensAt: 16, camp: 4, rewards: level => [gold(40_000 * level ** 2), diamonds(5 * level)] },
+  [DailyType.Upgrade]: {
+    opensAt: 18,
+    camp: 3,
+    rewards: level => [prop(Item.Spirit, 20_000 * level ** 2), prop(Item.BreakStone, 60 * level)],
+  },
+  [DailyType.Hero]: {
+    opensAt: 22,
+    camp: 1,
+    rewards: level => [prop(inTurn(cardsOf(1, 5), level), 2 + level), prop(Item.CommonTicket, level)],
+  },
+  [DailyType.Ming]: {
+    opensAt: 60,
+    camp: 5,
+    rewards: level => [give(RoleAttrEnum.Ming, 1, 100 + Math.ceil(level / 2)), prop(Item.InscriptionDust, 100 * level)],
+  },
+};
+
+/** Role levels between the opening of a dungeon and that of each of its levels. */
+const LEVEL_STEPS = [0, 10, 24, 40, 56, 72, 90, 110];
+
+/** A little below what a player of that role level usually has. */
+const powerAt = (roleLevel: number): number => Math.round((roleLevel ** 2 * 14) / 100) * 100;
+
+const levels = DAILY_TYPES.flatMap(type => {
+  const { opensAt, camp, rewards } = DUNGEONS[type];
+  return LEVEL_STEPS.map((step, i) => {
+    const level = i + 1;
+    const levelLock = opensAt + step;
+    return {
+      id: type * 100 + level,
+      monsterId: id(type * 100 + level),
+      showHero: inTurn(cardsOf(camp, 5), level),
+      type,
+      level,
+      dropId: rewards(level),
+      levelLock,
+      fight: powerAt(levelLock),
+    };
+  });
+});
+
+export default [
+  { DailyCfg: levels },
+  monsterGroups(
+    levels.map(({ monsterId, fight, type, level }) => ({
+      id: monsterId,
+      power: fight,
+      camp: DUNGEONS[type].camp,
+      count: Math.min(2 + level, 6),
+    })),
+  ),
+  guideRows('DailyFB', { sort: 22, start: DUNGEONS[DailyType.Gold].opensAt, funType: EFuncType.Daily }, [
+    { id: 0, showFinger: 1, showBubble: 1, bubbleLan: '回城里看看吧' },
+    talk(5, '城外的古门亮起来了！门后是日常副本，每天都能从那里带回金币和养成材料。'),
+    { id: 10, showFinger: 1, showBubble: 1, bubbleLan: '进入日常副本' },
+    talk(15, '每个副本每天都有免费次数。打赢一次以后，就能直接扫荡了。', GuideModelShow.Right),
+    { id: 20, showFinger: 1, showBubble: 1, bubbleLan: '挑战守门人' },
+  ]),
+];
