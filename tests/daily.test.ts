@@ -27,7 +27,7 @@ async function openAtLevel22(): Promise<void> {
 
 async function winFirstFight(): Promise<void> {
   await game.tap('挑战');
-  await game.tap('btn_fight', 'BattleSetView');
+  await game.tap('挑战', 'BattleSetView');
   await game.skipBattle();
 }
 
@@ -131,7 +131,7 @@ test.each([
   ['an unknown type', ProtoDef.onDailyBuyReq, { type: 5, count: 1 }, Refusal.BadRequest],
   ['a negative count', ProtoDef.onDailyBuyReq, { type: 1, count: -1 }, Refusal.BadRequest],
   ['more than the VIP level allows', ProtoDef.onDailyBuyReq, { type: 1, count: 99 }, Refusal.Times],
-] as const)('the server refuses %s', async (_, id, request, code) => {
+] as const)('the server refuses %s', async (_, id, request, error) => {
   const { client } = await game.joinAs('bob');
-  expect(await client.refusal(id, request)).toBe(code);
+  expect(await client.ask(id, request)).toEqual({ error });
 });

@@ -23,7 +23,9 @@ export interface Theme {
 function gate({ colour, sky }: Theme): Svg {
   const stone = mix('#8a86ad', sky, 0.3);
   const opening = 'M-160 0V-250A160 160 0 0 1 160 -250V0';
-  const joints = Array.from({ length: 9 }, (_, i) => at(0, -250, stroke('M162 0H214', dark(stone, 0.6), 3), 1, -22.5 * i));
+  const joints = Array.from({ length: 9 }, (_, i) =>
+    at(0, -250, stroke('M162 0H214', dark(stone, 0.6), 3), 1, -22.5 * i),
+  );
   const pier = [-170, -90].map(y => stroke(`M162 ${y}H214`, dark(stone, 0.6), 3)).join('');
   const foot = shape('M146 0V-34H230V0Z', dark(stone, 0.1));
   return [

@@ -23,7 +23,9 @@ const id = idsOf('dailyDungeon');
 /** The cards of a camp's heroes at one star. Their ids are also those of their pieces. */
 function cardsOf(camp: number, star: number): number[] {
   const heroIds = heroes.HeroBaseCfg!.filter(({ team }) => team === camp).map(({ heroId }) => heroId);
-  return heroes.HeroCfg!.filter(card => card.star === star && heroIds.includes(card.heroId)).map(card => Number(card.cardId));
+  return heroes
+    .HeroCfg!.filter(card => card.star === star && heroIds.includes(card.heroId))
+    .map(card => Number(card.cardId));
 }
 const inTurn = (cards: readonly number[], level: number): number => cards[(level - 1) % cards.length];
 

@@ -1,14 +1,46 @@
 import type { SceneTimeline } from '#formats/scene';
-import { caption, column, comButton, frame, group, image, label, list, note, type Part, type Place, panel, rewardRow, row, type Sample, sprite, view } from '../../kit';
+import {
+  caption,
+  column,
+  comButton,
+  frame,
+  group,
+  image,
+  label,
+  list,
+  note,
+  type Part,
+  type Place,
+  panel,
+  rewardRow,
+  row,
+  type Sample,
+  sprite,
+  view,
+} from '../../kit';
 
 const BACKDROP = { width: 750, height: 1624, centerX: 0, bottom: 0 };
 
-const slide = (node: string, property: string, from: number, to: number, ms: number, delay = 0): SceneTimeline['tracks'][number] => ({
+const slide = (
+  node: string,
+  property: string,
+  from: number,
+  to: number,
+  ms: number,
+  delay = 0,
+): SceneTimeline['tracks'][number] => ({
   node,
   property,
   keys: [[0, from], ...(delay ? [[delay, from] as [number, number]] : []), [delay + ms, to, 'back.out']],
 });
-const fadeIn = (node: string): SceneTimeline['tracks'][number] => ({ node, property: 'alpha', keys: [[0, 0], [500, 1]] });
+const fadeIn = (node: string): SceneTimeline['tracks'][number] => ({
+  node,
+  property: 'alpha',
+  keys: [
+    [0, 0],
+    [500, 1],
+  ],
+});
 
 const entrance: SceneTimeline = {
   length: 1300,
@@ -24,8 +56,9 @@ const entrance: SceneTimeline = {
   ],
 };
 
+/** Above the chat button, which floats at the right edge. */
 const arrow = (name: string, scaleX: number, place: Place): Part =>
-  group(name, { width: 72, height: 110, bottom: 670, mouseEnabled: true, pressed: true, ...place }, [
+  group(name, { width: 72, height: 110, bottom: 760, mouseEnabled: true, pressed: true, ...place }, [
     image({ src: 'pack/hero/hero_arrow.png', width: 44, height: 78, anchorX: 0.5, scaleX, x: 36, centerY: 0 }),
   ]);
 
@@ -71,7 +104,16 @@ export default view('app/view/daily/DailyMainView', [
     counter,
   ]),
   group('box_tabs', { left: 0, right: 0, top: 0, height: 210 }, [
-    list('list_tab', { cell: 'app/view/daily/DailyMainTabItem', direction: 'horizontal', selectable: true, gapX: 8, width: 704, height: 200, centerX: 0, y: 8 }),
+    list('list_tab', {
+      cell: 'app/view/daily/DailyMainTabItem',
+      direction: 'horizontal',
+      selectable: true,
+      gapX: 8,
+      width: 704,
+      height: 200,
+      centerX: 0,
+      y: 8,
+    }),
     image({ src: 'pack/daily/rail.png', left: 0, right: 0, y: -82, height: 100 }),
   ]),
 ]);
@@ -81,7 +123,12 @@ export const sample: Sample = {
   point_model: [{ type: 'Figure', width: 10, height: 5 }],
   lbl_title: '噩梦5',
   lbl_power: '推荐战力：1286400',
-  rewards: { show: [{ attr: 6, id: 0, num: 480_000 }, { attr: 7, id: 0, num: 20 }] },
+  rewards: {
+    show: [
+      { attr: 6, id: 0, num: 480_000 },
+      { attr: 7, id: 0, num: 20 },
+    ],
+  },
   btn_fight: { setItemJSON: { attr: 7, id: 0, num: 50 } },
   lbl_countName: '可购买次数',
   lbl_count: '2/3',

@@ -105,6 +105,7 @@ export default {
   ),
   tick(game, now, before) {
     if (startOfDay(now) === startOfDay(before)) return;
-    for (const player of game.everybody()) if (player.connection) for (const type of DAILY_TYPES) pushInfo(player, type);
+    for (const player of game.everybody())
+      if (player.connection) for (const type of DAILY_TYPES) pushInfo(player, type);
   },
 } satisfies Feature;

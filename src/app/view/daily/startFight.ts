@@ -32,7 +32,9 @@ const isBuyMode = (level: Level): boolean => DailyData.getTodayTimes(level.type)
 function checkCanBuy(level: Level): boolean {
   if (DailyData.getBuyTimes(level.type) > 0) return MoneyMgr.checkMoneyJSON(DailyData.attemptCost, TipsType.TIPS);
   const { nextVip } = DailyData;
-  ports.toasts.tipsError(nextVip ? L.getLanFM(TEXT_NEXT_VIP, nextVip.level, nextVip.buyLimit) : L.getLan(TEXT_SOLD_OUT));
+  ports.toasts.tipsError(
+    nextVip ? L.getLanFM(TEXT_NEXT_VIP, nextVip.level, nextVip.buyLimit) : L.getLan(TEXT_SOLD_OUT),
+  );
   return false;
 }
 

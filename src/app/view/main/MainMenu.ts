@@ -1,5 +1,5 @@
-import { DailyData } from '#app/data/DailyData';
 import { ActivityData } from '#app/data/ActivityData';
+import { DailyData } from '#app/data/DailyData';
 import { MainMoreData } from '#app/data/MainMoreData';
 import { RoleData } from '#app/data/RoleData';
 import { FuncUtils } from '#app/utils/FuncUtils';
