@@ -49,10 +49,10 @@ const DUNGEONS: Record<DailyType, Dungeon> = {
 };
 
 /** Role levels between the opening of a dungeon and that of each of its levels. */
-const LEVEL_STEPS = [0, 10, 24, 40, 56, 72, 90, 110];
+const LEVEL_STEPS = [0, 10, 22, 36, 50, 64, 78, 90];
 
 /** A little below what a player of that role level usually has. */
-const powerAt = (roleLevel: number): number => Math.round((roleLevel ** 2 * 14) / 100) * 100;
+const powerAt = (roleLevel: number): number => Math.round((roleLevel ** 2.25 * 8.5) / 100) * 100;
 
 const levels = DAILY_TYPES.flatMap(type => {
   const { opensAt, camp, rewards } = DUNGEONS[type];
