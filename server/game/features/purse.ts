@@ -72,6 +72,8 @@ export function setLevel(player: Player, level: number): void {
   const from = role.level;
   if (!tables.RoleUpCfg.has(level)) refuse(Refusal.BadRequest);
   role.level = level;
+  // Experience left from a higher level would raise the level again with the next reward.
+  role.exp = 0;
   celebrate(player, from);
 }
 
