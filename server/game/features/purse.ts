@@ -73,7 +73,7 @@ export function setLevel(player: Player, level: number): void {
   if (!tables.RoleUpCfg.has(level)) refuse(Refusal.BadRequest);
   role.level = level;
   // Experience left from a higher level would raise the level again with the next reward.
-  role.exp = 0;
+  purseOf(player)[Exp] = 0;
   celebrate(player, from);
 }
 
