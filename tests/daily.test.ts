@@ -133,5 +133,5 @@ test.each([
   ['more than the VIP level allows', ProtoDef.onDailyBuyReq, { type: 1, count: 99 }, Refusal.Times],
 ] as const)('the server refuses %s', async (_, id, request, error) => {
   const { client } = await game.joinAs('bob');
-  expect(await client.ask(id, request)).toEqual({ error });
+  expect(await client.askUnchecked(id, request)).toEqual({ error });
 });

@@ -3,7 +3,6 @@ import {
   caption,
   column,
   comButton,
-  frame,
   group,
   image,
   label,
@@ -82,8 +81,8 @@ const fight = group('box_fight', { width: 280, height: 80, centerX: 0, bottom: 1
   ]),
 ]);
 
-const counter = frame('inset', 'box_count', { width: 200, height: 76, right: 16, bottom: 152 }, [
-  column({ centerX: 0, centerY: 0, gap: 2, align: 'center' }, [
+const counter = panel('paper', 'box_count', { width: 200, height: 92, right: 16, bottom: 144 }, [
+  column({ centerX: 0, centerY: 0, gap: 0, align: 'center' }, [
     note('lbl_countName', { text: 1111007 }),
     label('lbl_count', { fontSize: 28 }),
   ]),
