@@ -1,6 +1,6 @@
-/** A misbehaviour, for tests: what the platform does to the next answers of one action. */
+/** A fault that a test injects into the platform's next answers to one action. */
 export interface Fault {
-  /** How many answers it spoils; without a number all of them. */
+  /** How many answers it affects. By default all. */
   times?: number;
   /** Milliseconds before the answer. */
   delay?: number;
@@ -8,9 +8,9 @@ export interface Fault {
   drop?: boolean;
   /** Cuts the answer in the middle. */
   garble?: boolean;
-  /** Gives the answer before the last one again. */
+  /** Sends the previous answer again, instead of the new one. */
   repeat?: boolean;
-  /** Fields that replace those of the answer: a refusal, or any other fact. */
+  /** Fields that replace those of the answer. */
   reply?: Record<string, unknown>;
 }
 
@@ -27,7 +27,7 @@ export class InjectedFaults<T extends { times?: number } = Fault> {
     else this.active.clear();
   }
 
-  /** The fault for one occasion, which uses it up. */
+  /** The active fault of that name, counted as used once. */
   take(name: string): Partial<T> {
     const fault = this.active.get(name);
     if (!fault) return {};

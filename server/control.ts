@@ -2,7 +2,7 @@ import type { Server } from './Server';
 
 type Control = (server: Server, query: Record<string, string>) => void;
 
-/** What a page under test can do to the server. */
+/** The HTTP actions by which a test in another process controls the server. Only with `--test`. */
 const CONTROLS = new Map<string, Control>([
   // `on` is an action of the platform, a message of the game, or "connect"; `fault` is JSON.
   [

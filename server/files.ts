@@ -17,15 +17,15 @@ const TYPES: Record<string, string> = {
   '.svg': 'image/svg+xml',
 };
 
-/** Their names tell their content, so that browsers never have to ask for them again. */
+/** Files with a content hash in their name, which browsers may cache for ever. */
 const NAMED_BY_CONTENT = /\.[\da-f]{8}\.\w+$/;
-/** What is packed already gains nothing. */
+/** Formats that are compressed already. */
 const PACKED = /\.(jpg|png|mp3|ogg)$/;
 const pack = promisify(gzip);
-/** Packed files, by the mark of what they hold. */
+/** Cache of gzipped files, by ETag. */
 const packed = new Map<string, Buffer>();
 
-/** Hands out a file from below a folder, and nothing from beside it. */
+/** Serves a file from `root`. A path that leads outside it gets 404. */
 export async function serveFile(root: string, path: string, response: ServerResponse): Promise<void> {
   const wanted = decode(path);
   const file =
@@ -38,13 +38,13 @@ export async function serveFile(root: string, path: string, response: ServerResp
   await sendFile(file, data, response);
 }
 
-/** Sends a file as phones need it: packed, and only when they do not have it yet. */
+/** Sends a file with an ETag, and gzipped if the client accepts that. */
 export async function sendFile(name: string, data: string | Uint8Array, response: ServerResponse): Promise<void> {
   const { headers } = response.req;
-  const mark = `"${createHash('sha1').update(data).digest('base64url')}"`;
+  const etag = `"${createHash('sha1').update(data).digest('base64url')}"`;
   response.setHeader('Cache-Control', NAMED_BY_CONTENT.test(name) ? 'max-age=31536000, immutable' : 'no-cache');
-  response.setHeader('ETag', mark);
-  if (headers['if-none-match'] === mark) {
+  response.setHeader('ETag', etag);
+  if (headers['if-none-match'] === etag) {
     response.writeHead(304).end();
     return;
   }
@@ -53,8 +53,8 @@ export async function sendFile(name: string, data: string | Uint8Array, response
     response.end(data);
     return;
   }
-  const small = packed.get(mark) ?? (await pack(data));
-  packed.set(mark, small);
+  const small = packed.get(etag) ?? (await pack(data));
+  packed.set(etag, small);
   response.writeHead(200, { 'Content-Encoding': 'gzip', Vary: 'Accept-Encoding' }).end(small);
 }
 

@@ -37,7 +37,7 @@ export default async function start(args: string[]): Promise<void> {
   console.log(`Quillmoor is ready: ${server.url}`);
 }
 
-/** Another program may have the usual port: then any other will do. */
+/** With `anyPort`, falls back to a free port when the wanted one is in use. */
 async function listen(options: ServerOptions, anyPort: boolean): Promise<Server> {
   try {
     return await Server.start(options);

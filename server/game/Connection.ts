@@ -15,7 +15,7 @@ const PROTOCOL_ERROR = 1002;
 
 /** One client's connection: it reads and writes frames. */
 export class Connection {
-  /** Who plays here, from the login on. */
+  /** Null until the login. */
   player: Player | null = null;
   private sequence = 0;
   /** The server answers in the encoding of the latest request. */
@@ -65,7 +65,7 @@ export class Connection {
     this.socket.close();
   }
 
-  /** Ends the connection at once, as a broken line does. */
+  /** Ends the connection at once, as a network failure does. */
   drop(): void {
     this.socket.terminate();
   }

@@ -4,16 +4,16 @@ import type { Connection } from './Connection';
 import { COMPUTER_PLAYERS } from './computerPlayers';
 import type { Game } from './Game';
 
-/** Entries of one message, when a whole store is told. */
-const PAGE = 50;
+/** List entries per message in `pushPages`. */
+const PAGE_SIZE = 50;
 
 type PagedId = { [Id in ResponseId]: ResponseOf<Id> extends { isEnd: boolean } ? Id : never }[ResponseId];
 type ListField<Id extends ResponseId, Body = ResponseOf<Id>> = string &
   { [K in keyof Body]: Body[K] extends unknown[] ? K : never }[keyof Body];
 
-/** A player of the game server, present or not. */
+/** A player of the game server, online or not. */
 export class Player {
-  /** Nothing while the player is away. */
+  /** Null while the player is offline. */
   connection: Connection | null = null;
 
   constructor(
@@ -35,7 +35,7 @@ export class Player {
     return this.game.state.isNew && !this.isComputer;
   }
 
-  /** Tells the client something; nobody hears it while the player is away. */
+  /** Sends a push. It is dropped while the player is offline. */
   push<Id extends ResponseId>(id: Id, body: Given<ResponseOf<Id>>): void {
     if (this.connection) this.game.send(this.connection, id, body);
   }
@@ -43,8 +43,8 @@ export class Player {
   /** Pushes the list `field` of a body in pages. The last one has `isEnd`; there is one even for an empty list. */
   pushPages<Id extends PagedId>(id: Id, field: ListField<Id>, body: Given<Omit<ResponseOf<Id>, 'isEnd'>>): void {
     const list = (body as Record<string, unknown>)[field] as readonly unknown[];
-    for (let from = 0; from === 0 || from < list.length; from += PAGE) {
-      const page = { ...body, [field]: list.slice(from, from + PAGE), isEnd: from + PAGE >= list.length };
+    for (let from = 0; from === 0 || from < list.length; from += PAGE_SIZE) {
+      const page = { ...body, [field]: list.slice(from, from + PAGE_SIZE), isEnd: from + PAGE_SIZE >= list.length };
       this.push(id, page as never);
     }
   }
@@ -58,7 +58,7 @@ function claimStoreName(name: string): void {
   storeNames.add(name);
 }
 
-/** What a feature keeps of each player under a name of its own. It begins when it is first asked for. */
+/** Declares saved state for each player, and returns its accessor. `begin` makes it at first use. Plain JSON only. */
 export function keep<T extends object>(name: string, begin: (player: Player) => T): (player: Player) => T {
   claimStoreName(`'${name}' (of a player)`);
   return player => {
@@ -68,7 +68,7 @@ export function keep<T extends object>(name: string, begin: (player: Player) => 
   };
 }
 
-/** What a feature keeps for all players together. */
+/** Like `keep`, for state that all players share. */
 export function share<T extends object>(name: string, begin: () => T): (game: Game) => T {
   claimStoreName(`'${name}' (of all players)`);
   return ({ state: { kept } }) => {

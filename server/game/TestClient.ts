@@ -14,9 +14,9 @@ type Answer<Id extends RequestId> = { error?: number; protocal?: number } & (str
   ? unknown
   : ResponseOf<Id>);
 
-/** A client that speaks frames, for tests. */
+/** A bare WebSocket client for server tests. */
 export class TestClient {
-  /** Everything that came and was not asked for yet, in order. */
+  /** The messages received since the last request, in order. */
   heard: { id: number; body: Body }[] = [];
   readonly closed: Promise<unknown>;
   private sequence = 0;
@@ -59,7 +59,7 @@ export class TestClient {
     this.socket.send(frame);
   }
 
-  /** The answer to a request: its own, a refusal or a bare success. What came before stays in `heard`. */
+  /** The answer to a request: its own, a refusal or a bare success. Earlier pushes are in `heard`. */
   ask<Id extends RequestId>(id: Id, body?: Partial<Given<RequestOf<Id>>>): Promise<Answer<Id>> {
     return this.askUnchecked(id, body);
   }
@@ -71,7 +71,7 @@ export class TestClient {
     return (await this.next(id, ProtoDef.onErrorResq, ProtoDef.onSuccessResq)).body;
   }
 
-  /** What the server tells while something happens there: names and bodies. */
+  /** The names and bodies of the pushes that `happen` causes on the server. */
   async during(happen: () => void): Promise<[string, Body][]> {
     this.heard = [];
     happen();
@@ -80,7 +80,7 @@ export class TestClient {
     return this.heard.slice(0, -1).map(({ id, body }) => [ProtoDef[id], body]);
   }
 
-  /** Tries to take up a session that is not the client's: it is told why, and sent away. */
+  /** Tries to resume a session, waits for the server to disconnect, and returns the offline push. */
   async refusedSession(rid: unknown): Promise<Body> {
     this.send(this.frame(ProtoDef.onTryLine, { rid }));
     await this.closed;
@@ -98,18 +98,18 @@ export class TestClient {
     }
   }
 
-  /** The bodies of what was heard with that id. */
+  /** The bodies in `heard` with that id. */
   bodies<Id extends ResponseId>(id: Id): ResponseOf<Id>[] {
     return this.heard.filter(message => message.id === id).map(({ body }) => body);
   }
 
-  /** The ids of what was heard, by their names. */
+  /** The `ProtoDef` names of the messages in `heard`. */
   get names(): string[] {
     return this.heard.map(({ id }) => ProtoDef[id]);
   }
 }
 
-/** What the platform gives for the game login. */
+/** Logs in at the platform, and returns the fields of the game login. */
 export async function ticket({ url }: Server, openId: string, serverId = 1) {
   const { time, sign }: LoginReply = await (await fetch(`${url}/?action=user.login&open_id=${openId}`)).json();
   return { sign, time: Number(time), openId, serverId };

@@ -1,17 +1,17 @@
 import type { Refusal } from '../tables/errors';
 
 /**
- * A misbehaviour, for tests: what the game server does to the next messages of one name of `ProtoDef`.
- * Under the name "connect" it meets new connections, which can be delayed and dropped.
+ * A fault that a test injects into the next messages of one `ProtoDef` name.
+ * Under the name "connect" it affects new connections, which can be delayed and dropped.
  */
 export interface GameFault {
-  /** How many messages it meets; without a number all of them. */
+  /** How many messages it affects. By default all. */
   times?: number;
-  /** Milliseconds before the request is looked at; others may overtake it. */
+  /** Milliseconds before the request is handled. Later requests may overtake it. */
   delay?: number;
-  /** Breaks the connection, and the request is not done. */
+  /** Breaks the connection before the request is handled. */
   drop?: boolean;
-  /** Breaks the connection, and the request is done: only its answer is lost. */
+  /** Breaks the connection, but handles the request: only the answer is lost. */
   lose?: boolean;
   /** Refuses the request. */
   refuse?: Refusal;

@@ -16,15 +16,15 @@ export type Handler<Id extends RequestId> = (
   request: RequestOf<Id>,
 ) => Given<ResponseOf<Id>> | null | undefined;
 
-/** Goods of a kind that players own. Every change tells the client. */
+/** Holds one kind of goods for `pay` and `reward`. It pushes every change to the client. */
 export interface Store {
-  /** What the player could pay with. */
+  /** The amount that the player can spend. */
   count(player: Player, id: number, kind: number): number;
   add(player: Player, goods: readonly GItem[]): void;
   take(player: Player, goods: readonly GItem[]): void;
 }
 
-/** What a feature gives to the game server. */
+/** A feature of the game server: the default export of a file in `features/`. */
 export interface Feature {
   /** Its requests, by the ids of `ProtoDef`. */
   answers?: { readonly [Id in RequestId]?: Handler<Id> };

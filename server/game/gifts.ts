@@ -8,7 +8,7 @@ type Weighed = GItem & { weight: number };
 const plain = ({ attr, id, num }: GItem): GItem => ({ attr, id, num });
 const poolOf = (giftId: number): Weighed[] => (tables.GiftCfg.get(giftId)?.item ?? []).filter(({ weight }) => weight);
 
-/** One thing by chance: the heavier, the likelier. */
+/** Draws one entry at random, by weight. */
 export function drawFrom(giftId: number): GItem {
   const pool = poolOf(giftId);
   let left = Math.random() * pool.reduce((sum, { weight }) => sum + weight, 0);
@@ -19,13 +19,13 @@ export function drawFrom(giftId: number): GItem {
   return plain(drawn ?? pool[0] ?? refuse(Refusal.BadRequest));
 }
 
-/** All that one gift holds: what is sure, and one thing by chance. */
+/** The gift's guaranteed entries, and one drawn at random. */
 export function openGift(giftId: number): GItem[] {
   const sure = (tables.GiftCfg.get(giftId)?.mustGetItem ?? []).map(plain);
   return poolOf(giftId).length ? [...sure, drawFrom(giftId)] : sure;
 }
 
-/** What a player chose, by the places in the gift. */
+/** The entries that a player chose, by index. Refuses an invalid choice. */
 export function chosenFrom(giftId: number, places: readonly number[], count: number): GItem[] {
   const pool = poolOf(giftId);
   const isFair = places.length === count && new Set(places).size === count && places.every(place => pool[place]);

@@ -10,13 +10,13 @@ import { refuse } from './refuse';
 export const canPay = (player: Player, costs: readonly GItem[]): boolean =>
   sum(costs).every(({ attr, id, num }) => countOf(player, attr, id) >= num);
 
-/** Takes what something costs and tells the client, or refuses and takes nothing. Prices come from the tables. */
+/** Takes all costs and pushes the changes, or refuses and takes nothing. Never pass a price from the request. */
 export function pay(player: Player, costs: readonly GItem[]): void {
   if (!canPay(player, costs)) refuse(Refusal.TooPoor);
   for (const [store, goods] of byStore(player, costs)) store.take(player, goods);
 }
 
-/** Gives goods; the client learns of them and, in one message, what they are for. */
+/** Adds goods, pushes the changes, then pushes the reward for the client to show according to `type`. */
 export function reward(player: Player, type: RewardType, goods: readonly GItem[]): void {
   const given = sum(goods);
   for (const [store, own] of byStore(player, given)) store.add(player, own);
@@ -24,7 +24,7 @@ export function reward(player: Player, type: RewardType, goods: readonly GItem[]
   if (awards.length) player.push(ProtoDef.onAwardShowResp, { type, awards });
 }
 
-/** The same things counted together; what amounts to nothing is left out. */
+/** Merges equal entries and drops amounts of 0. */
 function sum(goods: readonly GItem[]): GItem[] {
   const found = new Map<string, GItem>();
   for (const { attr, id, num } of goods) {

@@ -5,7 +5,7 @@ import { tables } from '../tables';
 import { give } from '../tables/give';
 import { drawFrom } from './gifts';
 
-/** What pieces become, and how many of them it takes. */
+/** What pieces are combined into, and how many that takes. */
 interface Whole {
   needed: number;
   make(): GItem;
@@ -24,7 +24,7 @@ function ofArtifact(quality = 0): number {
   return needs.find(need => need.quality === quality)?.num ?? 0;
 }
 
-/** Nothing for what is no piece. */
+/** Gives nothing for a prop that is not a piece. */
 export function wholeOf({ type, value }: Cfg<'PropCfg'>): Whole | null {
   const { cardId, skinId, churingaId, giftId } = value?.[0] ?? {};
   switch (type) {

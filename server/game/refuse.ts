@@ -1,13 +1,13 @@
 import type { Refusal } from '../tables/errors';
 
-/** Why a request is not done. */
+/** Thrown by `refuse`. The game server answers it with the error message 100001. */
 export class Refused extends Error {
   constructor(readonly code: Refusal) {
     super(`refused: ${code}`);
   }
 }
 
-/** Ends a request with a reason that the player reads. Whoever refuses has not changed anything yet. */
+/** Ends a request with an error toast. Nothing is rolled back, so call it before changing any state. */
 export function refuse(code: Refusal): never {
   throw new Refused(code);
 }

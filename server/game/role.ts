@@ -6,10 +6,10 @@ import { keep, type Player } from './Player';
 /** The head that everybody has. */
 export const FIRST_HEAD = 10_001;
 
-/** What a role is, apart from what it owns. */
+/** A player's profile. Possessions are in the features' stores. */
 export interface RoleFacts {
   nick: string;
-  /** The first name is free. */
+  /** False until the first naming, which is free. */
   isNamed: boolean;
   level: number;
   vipLevel: number;
@@ -17,7 +17,7 @@ export interface RoleFacts {
   power: number;
   /** The code of whoever invited the player. */
   inviteCode: string;
-  /** Shown, and shown instead when the time of a limited one is over. */
+  /** `defaultHead` replaces `showHead` when a time-limited head expires. Likewise for frames. */
   showHead: number;
   defaultHead: number;
   showFrame: number;
@@ -55,7 +55,7 @@ export const roleOf = keep('role', (player): RoleFacts => {
 
 const listedRole = ({ accounts }: State, { record }: Player) => accounts.get(record.openId)?.roles[record.serverId];
 
-/** Lets the list of servers show the role as it is now. */
+/** Updates the role's entry in the account's server list. */
 export function listRole(player: Player): void {
   if (player.isComputer) return;
   const { nick, level, showHead } = roleOf(player);

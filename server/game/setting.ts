@@ -1,4 +1,4 @@
 import { tables } from '../tables';
 
-/** A number among the global settings, 0 without one. */
+/** The integer value of a global setting, or 0. */
 export const setting = (id: number): number => tables.GlobalCfg.get(id)?.intValue ?? 0;

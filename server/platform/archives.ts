@@ -1,7 +1,7 @@
 import { makeLanguageArchive, makeTableArchive } from '../tables';
 import type { Request } from '.';
 
-/** The data of the game: tables or texts. */
+/** The zip archive of the tables, or that of the texts. */
 export function downloadArchive({ query }: Request): Uint8Array | object {
   if (query.file === 'config') return makeTableArchive();
   if (query.file === 'language') return makeLanguageArchive();

@@ -5,18 +5,18 @@ import { getNotice } from './notice';
 import { orderGoods, settleOrder } from './pay';
 import { shareScene, shareSucceeded } from './share';
 
-/** One request to the platform, as its query tells it. */
+/** One HTTP request to the platform. */
 export interface Request {
   query: Record<string, string>;
   state: State;
-  /** Where the game servers of the list stand. */
+  /** The address that the server list gives for every game server. */
   host: string;
   port: number;
   /** In seconds. */
   now: number;
 }
 
-/** What an action answers: a record, or the bytes of a file. */
+/** Returns a record to send as JSON, or the bytes of a file. */
 export type Handler = (request: Request) => object | Uint8Array;
 
 /** The actions of the platform, by the value of the key "action". */

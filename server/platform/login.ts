@@ -4,7 +4,7 @@ import { signTicket } from '../ticket';
 import type { Request } from '.';
 import { sampleRoles, sampleServers } from './samples';
 
-/** Where somebody begins who has no role yet. */
+/** The server suggested to an account without roles. */
 const FIRST_SERVER = 44;
 
 export function login(request: Request): LoginReply {

@@ -14,7 +14,7 @@ export function orderGoods({ query, state, now }: Request): OrderReply {
   return { code: 200, ret: { order_id, price: goods.rmb }, order_id };
 }
 
-/** The payment of an order has come, once. Nobody is asked for money here. */
+/** Marks an open order as paid. No money is involved. */
 export function settleOrder({ query, state }: Request): { code: number } {
   const order = state.orders.find(({ order_id }) => order_id === query.order_id);
   if (order?.stage !== 'open') return { code: 404 };

@@ -17,7 +17,7 @@ interface Formation {
 
 const ownOf = keep('formations', (): Record<number, Formation | undefined> => ({}));
 
-/** A formation always has six places. Heroes who are gone have left theirs. */
+/** A formation always has six places. The place of a hero who is no longer owned is empty. */
 export function formationOf(player: Player, id: number): Formation {
   ownOf(player)[id] ??= startingFormation(player, id);
   const { heroIds = [], totemId = 0 } = ownOf(player)[id] ?? {};

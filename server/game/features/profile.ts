@@ -16,14 +16,14 @@ import { shownHead } from './heads';
 import { powerOf } from './heroes';
 import { totalsOf } from './purse';
 
-/** Server days are counted from the first login; sample players come later, when more has opened. */
+/** The open day counts from the role's first login. The sample player starts this many days in. */
 const SAMPLE_DAYS = 30;
 
 function openDay({ record, game }: Player): number {
   return 1 + daysBetween(record.created, game.now) + (game.state.isNew ? 0 : SAMPLE_DAYS);
 }
 
-/** Tells who plays: the first thing that a client learns. */
+/** Pushes the role record: the first message of a login or a reconnect. */
 export function pushRole(player: Player): void {
   const role = roleOf(player);
   role.power = powerOf(player);
