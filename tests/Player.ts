@@ -3,6 +3,7 @@ import { dirname } from 'node:path';
 import type { Browser, Page } from 'playwright-core';
 import { frontOf, type HostName } from '../server/hosts';
 import { Server } from '../server/Server';
+import { drawFrame, drawOnDemand } from './drawOnDemand';
 import { openBrowser } from './openBrowser';
 
 export interface PlayerOptions {
@@ -14,6 +15,8 @@ export interface PlayerOptions {
   host?: HostName;
   /** A server that runs already; else the player brings one. */
   server?: Server;
+  /** Fills the pixels of every frame, as a real browser does. Otherwise only those of a photograph. */
+  drawsEveryFrame?: boolean;
   /** What has to happen before the game loads. */
   prepare?: (page: Page) => Promise<unknown>;
 }
@@ -51,6 +54,7 @@ export class Player {
       await browser.close();
       if (!options.server) await server.stop();
     });
+    if (!options.drawsEveryFrame) await drawOnDemand(page);
     await options.prepare?.(page);
     await page.goto(`${server.url}/?${query}`);
     return player;
@@ -111,6 +115,7 @@ export class Player {
 
   async photograph(path: string): Promise<void> {
     await mkdir(dirname(path), { recursive: true });
+    await drawFrame(this.page);
     await this.page.screenshot({ path });
   }
 }

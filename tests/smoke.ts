@@ -59,6 +59,7 @@ async function play(host: HostName, isProto = false): Promise<void> {
   const name = isProto ? 'protobuf' : host;
   const heads = new Set<unknown>();
   const player = await Player.join({
+    drawsEveryFrame: true,
     host,
     query: isProto ? 'openId=smoke&proto' : undefined,
     prepare: async page =>
