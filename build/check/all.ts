@@ -1,4 +1,5 @@
 import { Stage } from '#engine';
+import { writeSchema } from '#formats/schema';
 import { checkLetters } from '../../art/bake/fonts';
 import { drawAll } from '../../art/make';
 // Loading the features checks them: a request answered twice or a store name used twice throws.
@@ -17,6 +18,8 @@ import { readSources } from './sources';
 import { checkTextIds } from './textIds';
 
 export async function checkAll({ screens, kinds }: MadeScreens): Promise<void> {
+  // Throws for a fault in the description of a message.
+  writeSchema();
   useComponents(new Stage(), makeTableArchive(), makeLanguageArchive());
   usePlainClasses(Object.fromEntries(screens.map(({ address, scene }) => [address, scene])));
   const known = { kinds, pictures: drawnPictures(), texts: new Set(texts.keys()) };
@@ -28,7 +31,7 @@ export async function checkAll({ screens, kinds }: MadeScreens): Promise<void> {
     ...opened,
     ...checkTextIds(client, known.texts, goods),
     ...checkFeatureNames(client),
-    ...checkDefaultExports(readSources('server/game/features', 'server/tables')),
+    ...checkDefaultExports(readSources('server/game/features', 'server/tables', 'src/formats/messages')),
     ...screens.flatMap(checkLayout),
   ];
   if (problems.length) throw new Faults(problems);

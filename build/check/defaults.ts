@@ -1,9 +1,9 @@
 import type { Problem } from './problem';
 import type { Source } from './sources';
 
-const DECLARED = /^(?:export )?const (\w+): (?:Feature|Seeds) = /m;
+const DECLARED = /^(?:export )?const (\w+)(?:: (?:Feature|Seeds) = | = messages\()/m;
 
-/** A feature or seeds in a file without a default export would be left out of the server in silence. */
+/** A feature, seeds or messages in a file without a default export would be left out of the server in silence. */
 export function checkDefaultExports(sources: readonly Source[]): Problem[] {
   return sources.flatMap(({ file, text }) => {
     const name = text.match(DECLARED)?.[1];

@@ -1,7 +1,7 @@
+import type { Hero } from '#formats/messages/heroes';
 import type { Gain } from '#formats/records';
 import { tables } from '../tables';
 import { type Attributes, powerOfAttributes, skillGains, sumAttributes } from '../tables/attributes';
-import type { Hero } from './features/heroes';
 import type { Player } from './Player';
 
 /** What one thing (gear, a guild skill, a relic) adds to a hero. A feature names its own in `attributeSources`. */

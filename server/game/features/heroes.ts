@@ -13,8 +13,6 @@ import { albumOf, collect } from './album';
 import { headsOf, winHeads } from './heads';
 import { roomOf } from './heroRoom';
 
-export type { Hero };
-
 /** Only so many heroes make a player's power. */
 const FIGHTERS = 6;
 

@@ -1,8 +1,8 @@
+import type { Hero } from '#formats/messages/heroes';
 import { tables } from '../../tables';
 import { gainsOfSkill } from '../../tables/attributes';
 import type { Feature } from '../feature';
 import type { AttributeSource } from '../power';
-import type { Hero } from './heroes';
 
 const baseOf = ({ cardId }: Hero) => tables.HeroBaseCfg.get(tables.HeroCfg.get(cardId)?.heroId ?? 0);
 

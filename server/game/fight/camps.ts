@@ -1,9 +1,10 @@
 import { BattleAttrType as Key } from '#enums/battle';
 import type { FormationType } from '#enums/formation';
+import type { Hero } from '#formats/messages/heroes';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { formationOf } from '../features/formation';
-import { type Hero, heroesOf } from '../features/heroes';
+import { heroesOf } from '../features/heroes';
 import { totemsOf } from '../features/totem';
 import type { Player } from '../Player';
 import { attributesOf, powerOfHero } from '../power';

@@ -3,6 +3,8 @@ import { GameConst } from '#client/GameConst';
 import { sayError } from '#core/common/log';
 import { fresh } from '#core/utils/fresh';
 import { FormationType } from '#enums/formation';
+import type { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
 import type { Cfg } from '#formats/records';
 import { HeroData, type HeroInfo } from './HeroData';
 import { TotemData } from './TotemData';
@@ -16,11 +18,7 @@ export interface Formation {
 }
 
 /** A formation as the server tells it. */
-export interface FormationReply {
-  formationId: number;
-  heroIds?: (number | string)[];
-  totemId?: number;
-}
+export type FormationReply = Reply<ProtoDef.onFormationReq>;
 
 /** The formations that the server has told, and the fights that the player does not want to watch. */
 export class BattleSetData {

@@ -11,16 +11,10 @@ import { EFuncType } from '#enums/EFuncType';
 import { SkinEnum } from '#enums/SkinEnum';
 import { AdaptEnum, PanelType } from '#enums/view';
 import { CLIMBS } from '#formats/chapter';
+import type { ThresholdFriend, ThresholdRankItem } from '#formats/messages/campaign';
 import type { Cfg, GItem } from '#formats/records';
 import { chapterOf, FIRST_STAGE, LEVELS, levelOf, stageBefore } from '#formats/stage';
-import {
-  type CampaignInfo,
-  PassState,
-  type StageEntry,
-  type ThresholdFriend,
-  type ThresholdRankItem,
-  type ThresholdRewState,
-} from './hangUp/records';
+import { type CampaignInfo, PassState, type StageEntry, type ThresholdRewState } from './hangUp/records';
 import { MsgPushData } from './MsgPushData';
 import { RoleData } from './RoleData';
 

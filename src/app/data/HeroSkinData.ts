@@ -5,35 +5,20 @@ import { groupBy } from '#app/config/grouping';
 import { sayError } from '#core/common/log';
 import { fresh } from '#core/utils/fresh';
 import { GCFGType } from '#enums/common';
+import type { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+import type { GuiseData } from '#formats/messages/skins';
 import type { Cfg } from '#formats/records';
 import { getModelByCardId, rowOf } from './hero/cards';
 import { HeroStore } from './hero/HeroStore';
 
-/** A skin that the player owns. */
-export interface GuiseData {
-  id: number;
-  /** Its row in the table. */
-  guiseId: number;
-  /** Who wears it, 0 for nobody. */
-  heroId: number;
-  /** The player has not seen it yet. */
-  isNew: boolean;
-}
-
 type Skin = Cfg<'HeroSkinCfg'>;
 
-export interface SkinList {
-  guiseData?: GuiseData[];
-}
-export interface SkinWorn {
-  newGuise: GuiseData;
-  oldGuise?: GuiseData;
-  guiseShow: boolean;
-}
-export interface SkinOff {
-  guiseData: GuiseData;
-  heroId: number;
-}
+export type SkinList = Reply<ProtoDef.onGuiseDataReq_1313001>;
+
+export type SkinWorn = Reply<ProtoDef.onGuiseWearReq_1313002>;
+
+export type SkinOff = Reply<ProtoDef.onGuiseTakeOffReq_1313003>;
 
 /** How many pieces make a skin, by its quality. */
 const PIECES = 230000;

@@ -2,18 +2,8 @@ import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { sayError } from '#core/common/log';
 import { fresh } from '#core/utils/fresh';
+import type { WarSpiritInfo } from '#formats/messages/warSpirits';
 import type { Cfg } from '#formats/records';
-
-export interface WarSpiritInfo {
-  id: number;
-  /** Its row in the table. */
-  tid: number;
-  baptize: number;
-  /** A hero wears it. */
-  use: boolean;
-  extraAttr: { id: number; num: number }[];
-  restitution: number;
-}
 
 const NAMELESS = '战灵装备';
 

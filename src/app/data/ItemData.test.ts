@@ -7,10 +7,10 @@ import { TimeUtils } from '#core/utils/TimeUtils';
 import { storage } from '#engine';
 import { PropType } from '#enums/ItemEnums';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
+import type { GProp } from '#formats/messages/props';
 import { rows } from '../../../tests/rows';
 import { ItemData } from './ItemData';
 import { nextMark } from './item/marks';
-import type { GProp } from './item/props';
 import { RoleData } from './RoleData';
 
 L.getLan = id => `text ${id}`;

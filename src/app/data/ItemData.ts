@@ -7,33 +7,17 @@ import { TimeUtils } from '#core/utils/TimeUtils';
 import { EEvent } from '#enums/event/EEvent';
 import type { PropType } from '#enums/ItemEnums';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
-import type { PropChange } from '#formats/messages/props';
+import type { ChuringaBase, ChuringaInfo, EpigraphData, EquipBase, EquipInfo } from '#formats/messages/gear';
+import type { GProp, PropChange } from '#formats/messages/props';
 import type { Cfg } from '#formats/records';
-import {
-  type ChuringaBase,
-  type Counted,
-  type EpigraphData,
-  type EquipBase,
-  gain,
-  lose,
-  withRows,
-} from './item/counted';
+import { type Counted, gain, lose, withRows } from './item/counted';
 import * as choice from './item/gearChoice';
 import * as kinds from './item/kinds';
 import { isRed, type Marks, mayShine } from './item/marks';
 import { composable, getComposeNum, PIECE_TYPES } from './item/pieces';
-import { addProps, type GProp, heldOf, type Props, subProps } from './item/props';
+import { addProps, heldOf, type Props, subProps } from './item/props';
 import { showItem } from './item/showItem';
 import { RoleData } from './RoleData';
-
-export interface EquipInfo {
-  id: number;
-  equip: EquipBase;
-}
-export interface ChuringaInfo {
-  id: number;
-  churinga: ChuringaBase;
-}
 
 const topCrystal = new Derived('CrisCfg', rows => Math.max(0, ...rows.map(({ lv }) => lv)));
 

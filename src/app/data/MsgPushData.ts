@@ -5,6 +5,8 @@ import { SDKUtils } from '#client/native/SDKUtils';
 import { alog } from '#core/common/log';
 import { askFeature } from '#core/features';
 import { TimeUtils } from '#core/utils/TimeUtils';
+import type { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
 import { DungeonData } from './DungeonData';
 import { WorldBossData } from './WorldBossData';
 
@@ -24,11 +26,7 @@ export enum MsgPushId {
   GuildBattleBegin = 14,
 }
 
-export interface ServerPush {
-  id: number;
-  /** Fills the places in the text. */
-  filter?: (string | number)[];
-}
+export type ServerPush = Reply<ProtoDef.RolePushMessage>;
 
 const ask = (what: string): number => askFeature<number>(what) ?? 0;
 

@@ -2,6 +2,7 @@ import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { R } from '#core/R';
 import { Handler, type Method } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
+import type { RedDotInfo } from '#formats/messages/hints';
 
 /** What a red point tells of: a function's id, or a text of a feature's own. A number and its text are the same. */
 export type RedKey = string | number;
@@ -10,12 +11,6 @@ export type RedKey = string | number;
 export interface RedPointOwner {
   /** It has no data yet by which to judge: until then the server's word counts too. */
   isUsePush?: boolean;
-}
-
-export interface RedDotInfo {
-  /** The function. */
-  type: number;
-  hasRedPoint: boolean;
 }
 
 const also = (key: RedKey): string => `also ${key}`;

@@ -2,51 +2,13 @@ import { GameConst } from '#client/GameConst';
 import { ports } from '#core/ports';
 import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
+import type { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-
-export interface Property {
-  id: number;
-  num: number;
-}
-export interface LimitHead {
-  head: number;
-  endTime: number;
-}
-export interface Frame {
-  id: number;
-  /** -1 is for ever. */
-  endTime: number;
-}
+import type { Reply } from '#formats/messages';
+import type { MsgFrame, MsgLimitHead, PropertyPro } from '#formats/messages/role';
 
 /** What the server tells of the player at login. */
-export interface RoleInfo {
-  rid: number;
-  nick: string;
-  level: number;
-  exp: number;
-  pro: Property[];
-  vipLevel: number;
-  vipExp: number;
-  factionId: number;
-  factionName: string;
-  power: number;
-  showModelId: number;
-  inviteCode: string;
-  largeGuide: number[];
-  smallGuide: number[];
-  serverOpenDay: number;
-  firstRename: boolean;
-  defaultHead: number;
-  showHead: number;
-  msgLimitHead: LimitHead;
-  headFrame: number;
-  headFrameTime: number;
-  defaultFrame: number;
-  showFrame: number;
-  msgFrame: Frame;
-  actOnLineTime: number;
-  recVipExp: boolean;
-}
+export type RoleInfo = Reply<ProtoDef.onRoleInfo>;
 
 const COUNTED: ReadonlySet<number> = new Set([
   RoleAttrEnum.Gold,
@@ -78,13 +40,13 @@ export class RoleData {
   /** Chosen for display; may be a limited one, which `defaultHead` replaces when it has run out. */
   static head = 0;
   static defaultHead = 0;
-  static msgLimitHead?: LimitHead;
+  static msgLimitHead?: MsgLimitHead;
   /** A frame granted for a time. */
   static headFrame = 0;
   static headFrameTime = 0;
   static defaultFrame = 0;
   static showFrame = 0;
-  static msgFrame?: Frame;
+  static msgFrame?: MsgFrame;
   static largeGuide: number[] = [];
   /** Seconds online that an activity counted up to this login. */
   static onlineTime = 0;
@@ -125,10 +87,10 @@ export class RoleData {
   }
 
   /** Amounts are totals: they replace, and kinds that are not named keep theirs. */
-  static parseProp(list: readonly Property[] = []): void {
+  static parseProp(list: readonly PropertyPro[] = []): void {
     for (const { id, num } of list) RoleData.propDict[id] = num;
   }
-  static onPropertyUpdate(list?: readonly Property[]): void {
+  static onPropertyUpdate(list?: readonly PropertyPro[]): void {
     RoleData.parseProp(list);
   }
 

@@ -9,9 +9,10 @@ import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import type { MsgFrame, MsgLimitHead } from '#formats/messages/role';
 import { ItemData } from './ItemData';
 import { RedPointData } from './RedPointData';
-import { type Frame, type LimitHead, RoleData } from './RoleData';
+import { RoleData } from './RoleData';
 import { SetIndex, switches } from './RoleSetSwitches';
 
 /** Whose portrait a head shows. */
@@ -36,9 +37,9 @@ function checkRed(key: EFuncType): void {
 /** What the player made of the role: heads and frames, won and worn, and the switches of the settings. */
 export class RoleSetData {
   static activeHeads: number[] = [];
-  static activeSpHeads: LimitHead[] = [];
+  static activeSpHeads: MsgLimitHead[] = [];
   /** Known once the frames were asked for; frame 0, which is none, is always among them. */
-  static activeBorders: Frame[] = [];
+  static activeBorders: MsgFrame[] = [];
 
   /** Heads won since their list was last seen. */
   static newHead: number[] = [];
@@ -74,23 +75,23 @@ export class RoleSetData {
 
   // --- What the server tells ---------------------------------------------------------------
 
-  static setData({ head = [], msgLimitHead = [] }: { head?: number[]; msgLimitHead?: LimitHead[] }): void {
+  static setData({ head = [], msgLimitHead = [] }: { head?: number[]; msgLimitHead?: MsgLimitHead[] }): void {
     RoleSetData.activeHeads = head;
     RoleSetData.activeSpHeads = msgLimitHead;
   }
 
-  static setBorder({ msgFrame = [] }: { msgFrame?: Frame[] }): void {
+  static setBorder({ msgFrame = [] }: { msgFrame?: MsgFrame[] }): void {
     const hasNone = msgFrame.some(({ id }) => id === 0);
     RoleSetData.activeBorders = hasNone ? msgFrame : [...msgFrame, { id: 0, endTime: FOR_EVER }];
     checkRed(EFuncType.HeadBorder);
   }
 
   /** One that is won again takes the place of its expired self. */
-  static addSpHead(won?: LimitHead): void {
+  static addSpHead(won?: MsgLimitHead): void {
     if (!won) return;
     RoleSetData.activeSpHeads = [...RoleSetData.activeSpHeads.filter(({ head }) => head !== won.head), won];
   }
-  static addBorder(won: Frame): void {
+  static addBorder(won: MsgFrame): void {
     RoleSetData.activeBorders = [...RoleSetData.activeBorders.filter(({ id }) => id !== won.id), won];
   }
 

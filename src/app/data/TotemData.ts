@@ -8,15 +8,12 @@ import { ports } from '#core/ports';
 import { GCFGType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { FormationType } from '#enums/formation';
+import type { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+import type { Passive } from '#formats/messages/totems';
 import type { Cfg } from '#formats/records';
 import { RedPointData } from './RedPointData';
 import { RoleData } from './RoleData';
-
-export interface Passive {
-  /** Which talent, from 1. */
-  order: number;
-  level: number;
-}
 
 export interface Totem {
   id: number;
@@ -27,7 +24,7 @@ export interface Totem {
 }
 
 /** A totem as it travels: without open talents it has no list of them. */
-export type TotemReply = Omit<Totem, 'passives'> & { passives?: Passive[] };
+export type TotemReply = Reply<ProtoDef.onUpTotemReq>;
 
 const upgrades = new Derived('TotemUpCfg', rows => groupInto(rows, 'totem', totem => keyBy(totem, 'level')));
 const talents = new Derived('TotemHaroCfg', rows =>

@@ -1,16 +1,11 @@
 import { C } from '#app/config/C';
 import { EFuncType } from '#enums/EFuncType';
+import type { HeroMapData } from '#formats/messages/album';
 import { RedPointData } from '../RedPointData';
 import { rowOf } from './cards';
 import { HeroStore } from './HeroStore';
 
 // Every card that the player ever had stands in the album, and some bring a reward once.
-
-/** A card as the server tells of it, and whether its reward was taken. */
-export interface AlbumCard {
-  cardId: number;
-  reward: boolean;
-}
 
 export enum AlbumState {
   /** Its reward can be taken. */
@@ -18,17 +13,17 @@ export enum AlbumState {
   Done = 2,
 }
 
-const stateOf = ({ cardId, reward }: AlbumCard): AlbumState =>
+const stateOf = ({ cardId, reward }: HeroMapData): AlbumState =>
   !reward && C.HeroCfg[cardId]?.reward.num ? AlbumState.Open : AlbumState.Done;
 
 /** The whole album. */
-export function initHeroTujianRewardData(cards: readonly AlbumCard[] = []): void {
+export function initHeroTujianRewardData(cards: readonly HeroMapData[] = []): void {
   HeroStore.heroTujianRewardData = {};
   updateHeroTujianRewardData(cards);
 }
 
 /** Before the album has come a change has no place. */
-export function updateHeroTujianRewardData(cards: readonly AlbumCard[] = []): void {
+export function updateHeroTujianRewardData(cards: readonly HeroMapData[] = []): void {
   const album = HeroStore.heroTujianRewardData;
   if (album) for (const card of cards) album[card.cardId] = stateOf(card);
 }

@@ -1,31 +1,9 @@
 import { sayError } from '#core/common/log';
 import { TimeUtils } from '#core/utils/TimeUtils';
+import type { DisscussionInfo, DisscussionListInfo } from '#formats/messages/album';
 import { HeroStore } from './HeroStore';
 
 // What players say of heroes, and of totems, which have ids of their own.
-
-export interface DisscussionInfo {
-  id: number;
-  rid: number;
-  head: number;
-  level: number;
-  name: string;
-  commont: string;
-  like: number;
-  timestamp: number;
-  /** Whether the player likes it, and has reported it. */
-  islike: boolean;
-  accusation: boolean;
-}
-
-export interface DisscussionListInfo {
-  heroId: number;
-  like: number;
-  /** The most liked ones, and the newest. */
-  topLikes: DisscussionInfo[];
-  topTimes: DisscussionInfo[];
-  islike: boolean;
-}
 
 /** A list, and when it came, in seconds. */
 export interface Discussion {

@@ -3,20 +3,6 @@ import type { Table } from '#app/config/C';
 /** Things that are alike are counted in one record, by their row in a table. */
 export type Counted<R extends { num: number }> = Record<number, R | undefined>;
 
-export interface EquipBase {
-  equipId: number;
-  num: number;
-}
-export interface ChuringaBase {
-  churingaId: number;
-  num: number;
-}
-export interface EpigraphData {
-  id: number;
-  temId: number;
-  num: number;
-}
-
 /** Ids and amounts may travel as texts. */
 const numbers = <R extends object>(record: R): R =>
   Object.fromEntries(Object.entries(record).map(([field, value]) => [field, Number(value)])) as R;

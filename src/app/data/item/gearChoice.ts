@@ -1,8 +1,9 @@
 import { C, rowsOf } from '#app/config/C';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { sayError } from '#core/common/log';
+import type { ChuringaBase, EpigraphData, EquipBase } from '#formats/messages/gear';
 import type { Cfg } from '#formats/records';
-import { type ChuringaBase, type Counted, type EpigraphData, type EquipBase, withRows } from './counted';
+import { type Counted, withRows } from './counted';
 
 // Whether the bag holds gear that would serve a hero better than what the hero wears.
 

@@ -2,7 +2,7 @@ import { C } from '#app/config/C';
 import { askFeature } from '#core/features';
 import { LocalData } from '#core/utils/LocalData';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import type { GProp } from './props';
+import type { GProp } from '#formats/messages/props';
 
 /** What a red point means; the player has to have been there before it goes. */
 export enum Mark {

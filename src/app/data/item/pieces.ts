@@ -4,8 +4,8 @@ import { sayError } from '#core/common/log';
 import { GCFGType } from '#enums/common';
 import { PropType } from '#enums/ItemEnums';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
+import type { GProp } from '#formats/messages/props';
 import { HeroSkinData } from '../HeroSkinData';
-import type { GProp } from './props';
 
 // Pieces become a hero, a skin or an artifact as soon as there are enough of them.
 

@@ -1,8 +1,6 @@
 import { C } from '#app/config/C';
 import type { GProp, PropChange } from '#formats/messages/props';
 
-export type { GProp };
-
 /** What the player holds, by the prop's id: one record, or a list where copies differ. */
 export type Props = Record<number, GProp | GProp[] | undefined>;
 

@@ -1,10 +1,10 @@
+import type { GProp } from '#formats/messages/props';
 import '#generated/views';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { C } from '#app/config/C';
 import { BagCtrl } from '#app/controllers/BagCtrl';
 import { ItemTipsCtrl } from '#app/controllers/ItemTipsCtrl';
 import { ItemData } from '#app/data/ItemData';
-import type { GProp } from '#app/data/item/props';
 import { RoleData } from '#app/data/RoleData';
 import { ItemModel } from '#app/model/ItemModel';
 import type { ANotification } from '#core/observer/ANotification';

@@ -1,4 +1,4 @@
-import { HangUpData, type StageEntry, type ThresholdFriend } from '#app/data/HangUpData';
+import { HangUpData, type StageEntry } from '#app/data/HangUpData';
 import { RoleData } from '#app/data/RoleData';
 import { RoleSetData } from '#app/data/RoleSetData';
 import { openView } from '#app/utils/openView';
@@ -10,6 +10,7 @@ import { HeadClickType } from '#enums/common';
 import { EItemCilckType } from '#enums/EItemCilckType';
 import { EEvent } from '#enums/event/EEvent';
 import { STAGE } from '#formats/chapter';
+import type { ThresholdFriend } from '#formats/messages/campaign';
 import { chapterOf, isLord, levelOf, placeOf } from '#formats/stage';
 import type { Nodes } from '#generated/nodes';
 import { moveOn } from './moveOn';

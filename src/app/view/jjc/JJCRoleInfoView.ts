@@ -2,7 +2,6 @@ import type { ItemIcon } from '#app/components/extend/ItemIcon';
 import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
-import type { WarSpiritInfo } from '#app/data/HeroWarSpiritData';
 import { ItemData } from '#app/data/ItemData';
 import { getColorByQua } from '#app/data/item/kinds';
 import { AUtils } from '#app/utils/AUtils';
@@ -16,6 +15,7 @@ import type { Label, Node } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
+import type { WarSpiritInfo } from '#formats/messages/warSpirits';
 import type { Nodes } from '#generated/nodes';
 
 export interface JJCRoleInfoView extends Nodes<'jjc/JJCRoleInfo'> {}

@@ -1,6 +1,5 @@
 import { ItemData } from '#app/data/ItemData';
 import { composable } from '#app/data/item/pieces';
-import type { GProp } from '#app/data/item/props';
 import { openView } from '#app/utils/openView';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { ItemBox } from '#core/component/ItemBox';
@@ -9,6 +8,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { GuideFinsType } from '#enums/guide';
 import { PClkSource } from '#enums/ItemEnums';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { GProp } from '#formats/messages/props';
 import type { Nodes } from '#generated/nodes';
 
 export interface PieceItem extends Nodes<'bag/PieceItem'> {}

@@ -1,12 +1,12 @@
 import { ItemData } from '#app/data/ItemData';
 import { Mark } from '#app/data/item/marks';
-import type { GProp } from '#app/data/item/props';
 import { openView } from '#app/utils/openView';
 import { ItemBox } from '#core/component/ItemBox';
 import { EItemCilckType } from '#enums/EItemCilckType';
 import { EEvent } from '#enums/event/EEvent';
 import { PClkSource } from '#enums/ItemEnums';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { GProp } from '#formats/messages/props';
 import type { Nodes } from '#generated/nodes';
 
 export interface PropItem extends Nodes<'bag/PropItem'> {}

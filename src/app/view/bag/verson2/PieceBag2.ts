@@ -1,7 +1,6 @@
 import { C } from '#app/config/C';
 import { ItemData } from '#app/data/ItemData';
 import { composable } from '#app/data/item/pieces';
-import type { GProp } from '#app/data/item/props';
 import { ArraySort, SortTools } from '#app/utils/SortTools';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -11,6 +10,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideId } from '#enums/guide';
 import { PropType } from '#enums/ItemEnums';
+import type { GProp } from '#formats/messages/props';
 import { PieceItem } from '../comp/PieceItem';
 import { BagBaseView2 } from './BagBaseView2';
 

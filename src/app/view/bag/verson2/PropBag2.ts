@@ -1,7 +1,6 @@
 import { C } from '#app/config/C';
 import { ItemData } from '#app/data/ItemData';
 import { Mark, mayShine, nextMark } from '#app/data/item/marks';
-import type { GProp } from '#app/data/item/props';
 import { ItemModel } from '#app/model/ItemModel';
 import { ArraySort, SortTools } from '#app/utils/SortTools';
 import { GameConst } from '#client/GameConst';
@@ -9,6 +8,7 @@ import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import type { GProp } from '#formats/messages/props';
 import { PropItem } from '../comp/PropItem';
 import { BagBaseView2 } from './BagBaseView2';
 
