@@ -1,6 +1,7 @@
 import { EEvent } from '#enums/event/EEvent';
 import { PROTO_HEAD } from '#formats/frame';
 import build from '../build/build';
+import { setLevel } from '../server/game/features/purse';
 import { HOSTS, type HostName } from '../server/hosts';
 import { Player } from './Player';
 
@@ -45,10 +46,21 @@ const ROAD: [station: string, walk: Walk][] = [
   ],
   ['own page', jump(EEvent.RoleBaseView, 'lbl_id')],
   ['heads', jump(EEvent.RoleModifyHeadView, 'list_hero')],
-  ['refusal', jump(EEvent.Mine_MineEnterOpen, '角色达到42级后开启')],
+  [
+    'refusal',
+    async player => {
+      // Every function is open to the sample player.
+      setLevel(player.server.game.everybody().find(({ connection }) => connection)!, 30);
+      await player.page.waitForTimeout(500);
+      await jump(EEvent.Mine_MineEnterOpen, '角色达到42级后开启')(player);
+    },
+  ],
 ];
 
-/** npm run smoke: plays the built game in every host, and once with protocol buffers, in a real browser, and fails on anything that it complains about. */
+/**
+ * npm run smoke: plays the built game in a real browser, in every host and once with protocol buffers. Fails on any
+ * error that the game logs.
+ */
 export default async function smoke(): Promise<void> {
   await build();
   for (const host of HOSTS) await play(host);
