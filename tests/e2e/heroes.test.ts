@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import { heroesOf } from '../../server/game/features/heroes';
+import { heroesOf, pushHeroes } from '../../server/game/features/heroes';
 import type { Player as Account } from '../../server/game/Player';
 import { Server } from '../../server/Server';
 import { tables } from '../../server/tables';
@@ -54,7 +54,9 @@ it('raises a hero by taps and by holding, as far as the gold goes', async () => 
   await player.see('主城');
   await player.miss('lbl_progress');
   const who = account();
-  const hero = heroesOf(who).find(({ level }) => level === 32)!;
+  const [hero] = heroesOf(who);
+  hero.level = 32;
+  pushHeroes(who, [hero]);
 
   await player.tap('英雄');
   await player.tap('32');
