@@ -1,6 +1,6 @@
 import { call, type Method } from '../base/Handler';
-import { log } from '../base/log';
 import { obtain } from '../base/maps';
+import { reportStepError } from './stepErrors';
 
 /**
  * Calls put off to the end of the step: once per (owner, method), with the last arguments.
@@ -34,8 +34,7 @@ export class Later {
         try {
           call(method, owner, args);
         } catch (reason) {
-          // What others put off must still be done: it is not asked for again.
-          log.error('a put-off call failed', reason);
+          reportStepError('a deferred call', reason);
         }
       }
     }

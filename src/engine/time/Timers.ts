@@ -1,6 +1,7 @@
 import { call, type Method } from '../base/Handler';
 import { obtain } from '../base/maps';
 import { CLOSE } from './Clock';
+import { reportStepError } from './stepErrors';
 
 interface Timer {
   readonly owner: object;
@@ -68,7 +69,11 @@ export class Timers {
     let died = false;
     for (let i = 0; i < length; i++) {
       const timer = due[i];
-      if (!timer.dead) this.run(timer);
+      try {
+        if (!timer.dead) this.run(timer);
+      } catch (reason) {
+        reportStepError('a timer', reason);
+      }
       died ||= timer.dead;
     }
     if (died) this.list = this.list.filter(t => !t.dead);

@@ -1,6 +1,7 @@
 import type { Handler } from '../base/Handler';
 import { CLOSE } from './Clock';
 import { type Ease, easing } from './easing';
+import { reportStepError } from './stepErrors';
 
 export interface TweenOptions {
   ease?: Ease;
@@ -83,7 +84,13 @@ export class Tweens {
     const list = this.list;
     if (!list.length) return;
     const length = list.length;
-    for (let i = 0; i < length; i++) if (!list[i].dead) list[i].advance(ms);
+    for (let i = 0; i < length; i++) {
+      try {
+        if (!list[i].dead) list[i].advance(ms);
+      } catch (reason) {
+        reportStepError('a tween', reason);
+      }
+    }
     this.list = list.filter(t => !t.dead);
   }
 }

@@ -1,3 +1,5 @@
+import { reportStepError } from './stepErrors';
+
 interface Member {
   step(ms: number): void;
 }
@@ -20,6 +22,12 @@ export class UpdateList {
 
   step(ms: number): void {
     if (!this.members.size) return;
-    for (const member of [...this.members]) if (this.members.has(member)) member.step(ms);
+    for (const member of [...this.members]) {
+      try {
+        if (this.members.has(member)) member.step(ms);
+      } catch (reason) {
+        reportStepError('a script or animation', reason);
+      }
+    }
   }
 }

@@ -11,8 +11,9 @@ function world() {
   const timers = new Timers();
   const tweens = new Tweens();
   const later = new Later();
-  const clock = new Clock([timers, tweens, new UpdateList(), later]);
-  return { timers, tweens, later, clock };
+  const updates = new UpdateList();
+  const clock = new Clock([timers, tweens, updates, later]);
+  return { timers, tweens, updates, later, clock };
 }
 
 test.each([30, 60, 120, 144])('ten seconds at %i Hz are 600 steps', hertz => {
@@ -99,6 +100,27 @@ test('a put-off call that fails keeps none of the others from running', () => {
   clock.tick(STEP);
   expect([ran.mock.calls.length, told.mock.calls.length]).toEqual([1, 1]);
   told.mockRestore();
+});
+
+type Start = (into: ReturnType<typeof world>, run: () => void) => void;
+
+test.each<[string, Start]>([
+  ['timer', ({ timers }, run) => timers.frameLoop(1, {}, run)],
+  ['tween', ({ tweens }, run) => tweens.to({ x: 0 }, { x: 1 }, 1000, { update: run })],
+  ['script', ({ updates }, run) => updates.add({ step: run })],
+])('a %s that throws in every step is logged once, and stops nothing else', (_, start) => {
+  const time = world();
+  const logged = vi.spyOn(log, 'error').mockImplementation(() => {});
+  const neighbour = vi.fn();
+  const laterPhase = vi.fn();
+  start(time, () => {
+    throw new Error('a fault of the game');
+  });
+  start(time, neighbour);
+  time.later.call({}, laterPhase);
+  time.clock.tick(3 * STEP);
+  expect([neighbour, laterPhase, logged].map(({ mock }) => mock.calls.length)).toEqual([3, 1, 1]);
+  logged.mockRestore();
 });
 
 test('two tweens on one property both finish, the newer decides; the end is exact', () => {
