@@ -9,6 +9,7 @@ test.each([
   [T.setClkFormat(7, 'a', '00ff00'), '<clk=7><color=00ff00>a</color></clk>'],
   [T.setClkFormat('x', 'a'), '<clk=x>a</clk>'],
   [T.matchExpress('a[5][68][0]b[x]'), `a[img]${EMOTICON}[/img]b[x]`],
+  [T.fromPlayer('%s [好] 5%'), '％s ［好］ 5%'],
   [T.fromPlayer('<clk=1>[img]x[/img][5]</clk>'), '*clk=1*imgximg[5]*/clk*'],
 ])('%s', (made, wanted) => expect(made).toBe(wanted));
 
@@ -19,3 +20,14 @@ test.each(['$&', "$'", '</color><clk=x>', "' href='x", '<br>', "<span href='x'>a
     expect(readMarkup(shown)).toEqual([{ text: T.fromPlayer(name), color: '#ff0000' }]);
   },
 );
+
+test.each([
+  '[[0]img]pack/a.png[[0]/img]',
+  '[[img]]pack/a.png[/[img]]',
+  '[i[99]mg]pack/a.png[/i[99]mg]',
+  '[[[img]]]pack/a.png[/[[img]]]',
+  '[im[[0]0]g]pack/a.png[/im[[0]0]g]',
+])('the chat line %s shows no picture', line => {
+  const shown = T.setRichHtml({ content: '' }, T.matchExpress(T.matchExpress(T.fromPlayer(line))));
+  expect(readMarkup(shown).filter(({ picture }) => picture)).toEqual([]);
+});

@@ -4,6 +4,8 @@ import { PathMgr } from '#core/utils/PathMgr';
 /** The emoticons that a text can name by "[1]" to "[67]". */
 export const Max_Emoticon_Num = 67;
 
+const FULL_WIDTH: Record<string, string> = { '[': '［', ']': '］', '%': '％' };
+
 const withSign = (colour: string): string => (colour.startsWith('#') ? colour : `#${colour}`);
 
 /** The markup of texts: "<color=ff0000>…</color>", "<clk=…>…</clk>", "[img]…[/img]". */
@@ -26,9 +28,14 @@ export const TextUtils = {
 
   /**
    * What a player typed, as it may stand in a text with markup: chat lines, comments, notices, names. Only
-   * emoticons keep their meaning.
+   * emoticons keep their meaning. Every other square bracket becomes a full-width one, so no tag can form when a
+   * later step removes or joins something. So does the sign of a placeholder.
    */
-  fromPlayer: (text: string): string => TextUtils.delRichImg(TextUtils.delHtmlTag(text)),
+  fromPlayer: (text: string): string =>
+    TextUtils.forSending(text).replace(/\[\d+\]|[[\]]|%(?=[sd])/g, found => FULL_WIDTH[found] ?? found),
+
+  /** What a player typed, as it is sent to the server. Not safe to show: that needs `fromPlayer`. */
+  forSending: (text: string): string => TextUtils.delRichImg(TextUtils.delHtmlTag(text)),
 
   delHtmlTag: (text: string): string => text.replace(/[<>]/g, '*'),
   delRichImg: (text: string): string => text.replace(/\[\/?img\]/g, 'img'),

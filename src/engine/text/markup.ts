@@ -22,6 +22,8 @@ interface Token {
 const TAG = /<(span|img|br)((?:\s+\w+(?:\s*=\s*(?:'[^']*'|"[^"]*"))?)*)\s*\/?>|<\/span\s*>/gi;
 const ATTRIBUTE = /(\w+)(?:\s*=\s*(?:'([^']*)'|"([^"]*)"))?/g;
 const PICTURE_END = /^<\/img\s*>/i;
+/** A plain address below the game's resources: no scheme, no host, no way up. */
+const OWN_RESOURCE = /^(?:[\w-]+\/)*[^\s/\\:%?#]+\.\w+$/;
 
 function readAttributes(text = ''): Attributes {
   const found: Attributes = {};
@@ -85,7 +87,7 @@ const sizeOf = (text: string | undefined): number | undefined => Number.parseFlo
 
 /**
  * Reads `<span color='#..' href='..' bold>…</span>`, `<br>` and `<img src='..' width='' height=''></img>`.
- * Anything else is text.
+ * Anything else is text. A picture that is not one of the game's own resources is left out.
  * A quote inside a value is written `&apos;`.
  */
 export function readMarkup(markup: string): Stretch[] {
@@ -98,7 +100,7 @@ export function readMarkup(markup: string): Stretch[] {
     if (kind === 'span') styles.push(styleOf(attributes, style));
     else if (kind === 'end') styles.pop();
     else if (kind === 'text') stretches.push({ ...style, text });
-    else {
+    else if (OWN_RESOURCE.test(attributes.src)) {
       const { src, width, height } = attributes;
       stretches.push({ ...style, text: '', picture: { address: src, width: sizeOf(width), height: sizeOf(height) } });
     }

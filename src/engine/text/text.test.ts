@@ -57,8 +57,12 @@ test.each([
     [{ text: 'a' }, { text: 'b', color: '#f00' }, { text: 'c', color: '#f00', bold: true, link: "x'y" }, { text: 'd' }],
   ],
   [
-    "<img src='a.png' width='40' height='x'></img><br>b<img src='c'>",
-    [{ text: '', picture: { address: 'a.png', width: 40 } }, { text: '\nb' }, { text: '', picture: { address: 'c' } }],
+    "<img src='a.png' width='40' height='x'></img><br>b<img src='c.png'>",
+    [
+      { text: '', picture: { address: 'a.png', width: 40 } },
+      { text: '\nb' },
+      { text: '', picture: { address: 'c.png' } },
+    ],
   ],
   ...[
     "<span color='#f00'>a",
@@ -71,4 +75,17 @@ test.each([
   ].map(broken => [broken, plain(broken)] as const),
 ] as const)('reads %s', (markup, expected) => {
   expect(readMarkup(markup)).toEqual(expected);
+});
+
+test.each([
+  '//host/a.png',
+  'https://host/a.png',
+  ' //host/a.png',
+  '\\\\host/a.png',
+  '/\t/host/a.png',
+  '/a.png',
+  'pack/../../a.png',
+  'data:image/png;base64,a.b',
+])('a picture from %j is left out', address => {
+  expect(readMarkup(`a<img src='${address}'></img>`)).toEqual([{ text: 'a' }]);
 });

@@ -239,7 +239,7 @@ export class ChatComp extends AView {
       return;
     }
     ChatData.setCD(this.type);
-    ChatModel.sendChatGroup(this.type, TextUtils.fromPlayer(text.slice(0, maxChars)));
+    ChatModel.sendChatGroup(this.type, TextUtils.forSending(text.slice(0, maxChars)));
     this.m_pInput.text = '';
     this.showRest();
   }

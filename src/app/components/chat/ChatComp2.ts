@@ -47,7 +47,7 @@ export class ChatComp2 extends AView {
 
   private onSend(): void {
     const { cb, cbObj } = this.options;
-    cb?.call(cbObj, { text: TextUtils.fromPlayer(this.m_pInput.text) });
+    cb?.call(cbObj, { text: TextUtils.forSending(this.m_pInput.text) });
     this.m_pInput.text = '';
   }
 
