@@ -59,3 +59,13 @@ test.each([
   serverSays(now);
   expect(T.getTimeStamp2Cron(schedule)).toBe(at(wanted));
 });
+
+test.each([
+  ['ends', '2024-10-27T23:30:00', '2024-10-28T00:00:00'],
+  ['begins', '2024-03-31T12:00:00', '2024-04-01T00:00:00'],
+])('on the Sunday on which summer time %s, day and week end at the calendar midnight', (_, now, monday) => {
+  vi.stubEnv('TZ', 'Europe/Berlin');
+  serverSays(now);
+  expect([T.getZeroClock(), T.getNextWeekClock()]).toEqual([at(monday) / 1000, at(monday) / 1000]);
+  vi.unstubAllEnvs();
+});

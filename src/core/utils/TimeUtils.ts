@@ -11,7 +11,8 @@ function fillPattern(pattern: string, values: readonly (readonly [RegExp, number
   return values.reduce((text, [letters, value]) => text.replace(letters, run => fill(run, value)), pattern);
 }
 
-const midnight = (date: Date): Date => new Date(date.getFullYear(), date.getMonth(), date.getDate());
+const midnight = (date: Date, daysAhead = 0): Date =>
+  new Date(date.getFullYear(), date.getMonth(), date.getDate() + daysAhead);
 const seconds = (date: Date): number => Math.floor(date.getTime() / 1000);
 
 /** The one clock of the game: the server's time, and every text made of times. Days begin at the device's midnight. */
@@ -54,15 +55,15 @@ export class TimeUtils {
     return midnight(new Date(TimeUtils.getServerTimeMill()));
   }
 
-  /** The next midnight. */
+  /** The next midnight, by the calendar: the days on which summer time begins and ends have 23 and 25 hours. */
   static getZeroClock(): number {
-    return seconds(TimeUtils.today()) + DAY;
+    return seconds(midnight(TimeUtils.today(), 1));
   }
 
   /** The next Monday's midnight; on a Monday a week ahead. */
   static getNextWeekClock(): number {
     const today = TimeUtils.today();
-    return seconds(today) + (8 - (today.getDay() || 7)) * DAY;
+    return seconds(midnight(today, 8 - (today.getDay() || 7)));
   }
 
   static getNextMonthClock(): number {
