@@ -32,7 +32,7 @@ export const CLEARED =
   'HeroFallBackData.resetView MineTeamData DungeonData QiriData ShengWuData AdvData HeroWarSpiritData JJCTimeData ' +
   // Stores that the next login would not fill whole.
   'RoleData RewardShowData HangUpData FormationData EquipData FundData SevenLoginData MailData GuildData ' +
-  'MainMoreData DarkWalkerData';
+  'MainMoreData GuideModel HeroModel DarkWalkerData';
 
 /** The first requests after the entry. `Function:` before one sends it only while that function is open. */
 export const FIRST_REQUESTS =

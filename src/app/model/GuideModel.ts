@@ -19,6 +19,10 @@ export class GuideModel extends AModel {
     ServiceBuilder.registerProxy(ProtoDef.onTryLine, GuideModel.onReconnect, GuideModel);
   }
 
+  static clear(): void {
+    GuideModel.isAwaited = false;
+  }
+
   static doReqGuideData(): void {
     GuideModel.isAwaited = true;
     GuideModel.sendMsg(ProtoDef.onGuideStep);

@@ -30,6 +30,11 @@ export class HeroRequests extends AModel {
     HeroRequests.addGuard(ProtoDef.onHeroUpgrade, { repeats: true });
   }
 
+  static clear(): void {
+    HeroRequests.isBuyTips = false;
+    HeroRequests.discussHeroId = 0;
+  }
+
   static onPackageCapacityBuyReq(count: number): void {
     HeroRequests.isBuyTips = true;
     HeroRequests.sendMsg(ProtoDef.PackageCapacityBuyReq, { count });

@@ -1,13 +1,19 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Node, sound, stage, touch } from '#engine';
+import { type Channel, Node, sound, stage, touch } from '#engine';
 import { rows } from '../../../tests/rows';
 import { _R } from '../observer/_R';
+import { ports } from '../ports';
 import { ViewInfo } from '../view/ViewInfo';
 import { ViewMgr } from '../view/ViewMgr';
 import { SoundUtils } from './SoundUtils';
 
 _R.startup(stage);
-rows('SoundCfg', { id: 1001, type: 2, type1: 1, res: 'click' }, { id: 7, type: 2, type1: 2, res: 'coins' });
+rows(
+  'SoundCfg',
+  { id: 1001, type: 2, type1: 1, res: 'click' },
+  { id: 7, type: 2, type1: 2, res: 'coins' },
+  { id: 8, type: 1, res: 'city' },
+);
 const play = vi.spyOn(sound, 'play').mockReturnValue(null);
 const heard = (): string[] => play.mock.calls.splice(0).map(([file]) => file.replace(/^.*\/|\..*$/g, ''));
 
@@ -41,4 +47,20 @@ test('a click that opens a window is silent: the window has its own sound', () =
   button.offAll(test);
   tap();
   expect(heard()).toEqual(['click']);
+});
+
+test('the music follows the account that enters', () => {
+  const stop = vi.fn();
+  const playMusic = vi.spyOn(sound, 'playMusic').mockReturnValue({ stop } as unknown as Channel);
+  const enter = (closeMusic: boolean) => {
+    ports.settings = { ...ports.settings, closeMusic };
+    SoundUtils.init();
+    return [playMusic.mock.calls.length, stop.mock.calls.length];
+  };
+  SoundUtils.play(8);
+  expect([enter(false), enter(true), enter(false)]).toEqual([
+    [1, 0],
+    [1, 1],
+    [2, 1],
+  ]);
 });

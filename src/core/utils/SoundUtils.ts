@@ -31,7 +31,8 @@ export class SoundUtils {
   /** At each entry into the game; the switches are the player's own. */
   static init(): void {
     const { closeMusic, closeSound } = ports.settings;
-    SoundUtils.m_bMusic = !closeMusic;
+    // The former account's choice may have left the music playing, or silent.
+    if (SoundUtils.m_bMusic === Boolean(closeMusic)) SoundUtils.musicSwitch = !closeMusic;
     SoundUtils.m_bSound = !closeSound;
     SoundUtils.m_pGroups.clear();
     SoundUtils.m_pTimes.clear();
