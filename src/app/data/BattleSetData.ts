@@ -44,7 +44,7 @@ export class BattleSetData {
   /** Heroes who are gone leave their places empty. */
   static setAllBaSetData({ formationId, heroIds = [], totemId = 0 }: FormationReply): void {
     const team = heroIds.map(Number).map(id => (HeroData.getHeroExist(id) ? id : 0));
-    BattleSetData.battleSetData[formationId] = { team, craftId: totemId };
+    BattleSetData.battleSetData[Number(formationId)] = { team, craftId: totemId };
   }
 
   static setBattleSetData(type: number, team: readonly number[], craftId = 0): void {

@@ -99,7 +99,8 @@ export class ChatData {
     if (gone && gone.type !== ChatType.System) ChatData.removeSpMsg(gone);
     const { role } = line.msg;
     if ((role && RoleData.checkIsMy(role.rid)) || ChatData.checkRed(line)) return;
-    ChatData.GroupNewMsg[line.type] = { ...ChatData.GroupNewMsg[line.type], [line.subtype ?? 0]: true };
+    const type: ChatType = Number(line.type);
+    ChatData.GroupNewMsg[type] = { ...ChatData.GroupNewMsg[type], [Number(line.subtype ?? 0)]: true };
     ChatData.updateChatIconRed();
   }
 
@@ -140,9 +141,10 @@ export class ChatData {
   // --- Mentions ----------------------------------------------------------------------------
 
   static addSpMsg(line: ChatLine): void {
-    const others = ChatData.spMsg[line.type]?.msg ?? [];
+    const type: ChatType = Number(line.type);
+    const others = ChatData.spMsg[type]?.msg ?? [];
     const msg = [line, ...others.filter(other => other.msg.role?.rid !== line.msg.role?.rid)];
-    ChatData.spMsg[line.type] = { time: line.time, msg };
+    ChatData.spMsg[type] = { time: line.time, msg };
   }
 
   static removeSpMsg(line: ChatLine): void {

@@ -111,7 +111,8 @@ test('gold is counted by the purse, experience by nobody', () => {
 test.each([
   ['a higher quality', { quality: 6 }, true],
   ['more stars', { starLevel: 4 }, true],
-  ['the own job with fewer stars', { specialType: 2, starLevel: 1 }, true],
+  ['the own job', { specialType: 2 }, true],
+  ['the own job with fewer stars', { specialType: 2, starLevel: 1 }, false],
   ['another job', { specialType: 3 }, false],
   ['the same', {}, false],
   ['something for another part', { equipPart: 2, quality: 7 }, false],
@@ -173,4 +174,13 @@ test('a new prop calls until it was seen, a daily one once a day, and one withou
   ItemData.addProp([prop(DAILY, 1, 1)]);
   TimeUtils.sync((NOW + DAY) * 1000);
   expect([ItemData.checkShowRed(), look(DAILY)]).toEqual([true, true]);
+});
+
+test('an id such as "__proto__" from the server changes no other object', () => {
+  const id = '__proto__' as unknown as number;
+  ItemData.addShenqi([{ id: 1, churinga: { churingaId: id, num: 1 } }]);
+  ItemData.addMing([{ id: 1, temId: id, num: 1 }]);
+  ItemData.addProp([{ propId: id, propCode: 1, num: 1, overDueTime: 0, isLock: 0, sendRname: '' }]);
+  expect('num' in {}).toBe(false);
+  expect(Object.getPrototypeOf(ItemData.propData)).toBe(Object.prototype);
 });

@@ -88,7 +88,7 @@ export class RoleData {
 
   /** Amounts are totals: they replace, and kinds that are not named keep theirs. */
   static parseProp(list: readonly PropertyPro[] = []): void {
-    for (const { id, num } of list) RoleData.propDict[id] = num;
+    for (const { id, num } of list) RoleData.propDict[Number(id)] = num;
   }
   static onPropertyUpdate(list?: readonly PropertyPro[]): void {
     RoleData.parseProp(list);

@@ -73,7 +73,7 @@ export class HangUpModel extends AModel {
   }
 
   static ThresholdChapListResp({ chapId, list = [] }: Reply<ProtoDef.ThresholdChapListResp>): void {
-    HangUpData.friendsData[chapId] = list;
+    HangUpData.friendsData[Number(chapId)] = list;
     R.notifyView(EEvent.HangUpLookFriend);
   }
 

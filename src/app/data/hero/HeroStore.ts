@@ -1,3 +1,4 @@
+import { C } from '#app/config/C';
 import { sayError } from '#core/common/log';
 import { fresh } from '#core/utils/fresh';
 import type { Hero } from '#formats/messages/heroes';
@@ -49,7 +50,8 @@ export class HeroStore {
     HeroStore.addHero(hero);
     if (!isEnd) return;
     // After a dropped connection heroes can be gone of whom nobody told.
-    for (const { id } of getAllHeroes()) if (!HeroStore.arrived.has(id)) delete HeroStore.heroData[id];
+    for (const { id } of Object.values(HeroStore.heroData))
+      if (!HeroStore.arrived.has(id)) delete HeroStore.heroData[id];
     HeroStore.arrived = null;
   }
 
@@ -92,4 +94,6 @@ export class HeroStore {
   }
 }
 
-export const getAllHeroes = (): HeroInfo[] => Object.values(HeroStore.heroData);
+/** A hero whose card has no row was logged when it came, and stands in no list. It still takes room in the bag. */
+export const getAllHeroes = (): HeroInfo[] =>
+  Object.values(HeroStore.heroData).filter(({ cardId }) => C.HeroCfg[cardId]);

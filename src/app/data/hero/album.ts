@@ -25,7 +25,7 @@ export function initHeroTujianRewardData(cards: readonly HeroMapData[] = []): vo
 /** Before the album has come a change has no place. */
 export function updateHeroTujianRewardData(cards: readonly HeroMapData[] = []): void {
   const album = HeroStore.heroTujianRewardData;
-  if (album) for (const card of cards) album[card.cardId] = stateOf(card);
+  if (album) for (const card of cards) album[Number(card.cardId)] = stateOf(card);
 }
 
 export const getHeroTujianReward = (cardId: number): AlbumState | undefined => HeroStore.heroTujianRewardData?.[cardId];

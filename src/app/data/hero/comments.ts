@@ -17,7 +17,7 @@ const STALE = 7200;
 export function saveDiscussData(info: DisscussionListInfo): void {
   info.topLikes ??= [];
   info.topTimes ??= [];
-  HeroStore.mapDiscussData[info.heroId] = { lastTime: TimeUtils.getServerTime(), info };
+  HeroStore.mapDiscussData[Number(info.heroId)] = { lastTime: TimeUtils.getServerTime(), info };
 }
 
 export const getDiscussData = (heroId: number): Discussion | undefined => HeroStore.mapDiscussData[heroId];

@@ -20,10 +20,10 @@ export const getHeroByTeamStar = (team: number, star: number): HeroInfo[] =>
   getHeroByStar(star).filter(hero => hero.team === team);
 
 /** Of a camp; on request only those who have a job, who are no mere material. */
-export const getHeroByTeam = (team = 0, withJob = false, from: Heroes = HeroStore.heroData): HeroInfo[] =>
+export const getHeroByTeam = (team = 0, withJob = false, from: Heroes = getAllHeroes()): HeroInfo[] =>
   Object.values(from).filter(hero => fits(team, hero.team) && (!withJob || hero.job !== 0));
 
-export const getHeros2Job = (job = 0, withJob = false, from: Heroes = HeroStore.heroData): HeroInfo[] =>
+export const getHeros2Job = (job = 0, withJob = false, from: Heroes = getAllHeroes()): HeroInfo[] =>
   Object.values(from).filter(hero => fits(job, hero.job) && (!withJob || hero.job !== 0));
 
 export const getHeros = (teams: readonly number[], stars: readonly number[], withJob = false): HeroInfo[] =>

@@ -3,7 +3,7 @@ import { L } from '#app/config/L';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
-import { getAllHeroes, HeroStore } from './HeroStore';
+import { HeroStore } from './HeroStore';
 
 // Room for heroes is bought step by step. Each row of the table tells of some steps, by their number.
 
@@ -23,7 +23,7 @@ export function maxBagExNum(): number {
 
 /** Whether so many more heroes are too many. With tips the player can make room. */
 export function checkHeroBagCapacity(count: number, showTips = true): boolean {
-  const owned = getAllHeroes().length;
+  const owned = Object.keys(HeroStore.heroData).length;
   const isOver = owned + count > HeroStore.bagNum;
   if (isOver && showTips) {
     R.notifyView(EEvent.Tips, {

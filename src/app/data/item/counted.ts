@@ -1,6 +1,6 @@
 import type { Table } from '#app/config/C';
 
-/** Things that are alike are counted in one record, by their row in a table. */
+/** Things that are alike are counted in one record, by their row in a table. Keys are always numbers. */
 export type Counted<R extends { num: number }> = Record<number, R | undefined>;
 
 /** Ids and amounts may travel as texts. */
@@ -9,17 +9,17 @@ const numbers = <R extends object>(record: R): R =>
 
 export function gain<R extends { num: number }>(owned: Counted<R>, id: number, record: R): void {
   const gained = { ...numbers(record), num: Number(record.num ?? 0) };
-  const held = owned[id];
+  const held = owned[Number(id)];
   if (held) held.num += gained.num;
-  else owned[id] = gained;
+  else owned[Number(id)] = gained;
 }
 
 /** False where there was nothing to lose. */
 export function lose<R extends { num: number }>(owned: Counted<R>, id: number, num: number): boolean {
-  const held = owned[id];
+  const held = owned[Number(id)];
   if (!held) return false;
   held.num -= Number(num ?? 0);
-  if (held.num <= 0) delete owned[id];
+  if (held.num <= 0) delete owned[Number(id)];
   return true;
 }
 

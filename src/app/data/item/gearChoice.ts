@@ -19,8 +19,8 @@ export function hasBetterEquip(owned: Counted<EquipBase>, equipId: number, job: 
   if (!worn) return false;
   const rank = ({ quality, specialType, starLevel }: Cfg<'EquipCfg'>) => [
     quality,
-    specialType !== 0 && specialType === job,
     starLevel,
+    specialType !== 0 && specialType === job,
   ];
   return withRows(owned, C.EquipCfg).some(
     ([, row]) => row.equipPart === worn.equipPart && beats(rank(row), rank(worn)),

@@ -9,6 +9,7 @@ const isSingle = (id: number): boolean => C.PropCfg[id]?.numLimit === 1;
 /** Ids and amounts may travel as texts. */
 const plain = <T extends PropChange>(prop: T): T => ({
   ...prop,
+  propId: Number(prop.propId),
   propCode: Number(prop.propCode),
   num: Number(prop.num ?? 0),
 });
