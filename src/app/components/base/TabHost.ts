@@ -65,6 +65,7 @@ export abstract class TabHost<Data = unknown> extends AView<Data> {
       return;
     }
     this._lastSelIndex = index;
+    tab.data = this.viewInfo?.data;
     this.onChosen(tab);
     const page = this._viewMap.get(tab.hashCode);
     if (!page) this.makePage(tab);
@@ -76,7 +77,6 @@ export abstract class TabHost<Data = unknown> extends AView<Data> {
   }
 
   private makePage(tab: TabInfo): void {
-    tab.data = this.viewInfo?.data;
     tab.viewParams = this.pageParams();
     if (tab.clazz) {
       const page = new tab.clazz();

@@ -6,7 +6,9 @@ import { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { classes, clock, files } from '#engine';
 import { PopEnum, TabType } from '#enums/view';
-import { tap } from '../../../../tests/stage';
+import { stage, tap } from '../../../../tests/stage';
+import { ATabItem2 } from '../extend/ATabItem2';
+import { TabItem1 } from '../extend/TabItem1';
 import type { ATabView } from './ATabView';
 import { TabInfo } from './TabInfo';
 import { TabViewBase } from './TabViewBase';
@@ -132,6 +134,32 @@ test('an open window that is asked for again shows the wanted tab with the new d
   ViewMgr.popView(new Ctrl().getTabView('window', [tab('A'), tab('B')], { name: 'new', index: 0 }, 1, TabType.normal));
   clock.tick(50);
   expect([ViewMgr.view, heard, pages[1].viewInfo?.data]).toEqual([host, ['A0', 'B1'], { name: 'new', index: 0 }]);
+});
+
+test('a shared page has the data of the window under each of its tabs, also when it is asked for again', () => {
+  const ask = (name: string) => {
+    ViewMgr.popView(new Ctrl().getTabView('window', [tab('A'), tab('A')], { name, index: 0 }));
+    clock.tick(50);
+  };
+  const name = () => pages[0].viewInfo?.data?.name;
+  ask('first');
+  choose(ViewMgr.view as ATabView, 1);
+  expect(name()).toBe('first');
+  ask('second');
+  expect([name(), pages.length]).toEqual(['second', 1]);
+});
+
+test('a tab shows the red point of its present entry', () => {
+  const painted = new ATabItem2();
+  painted.updateCell(Object.assign(tab('A'), { showRed: true }));
+  stage.addChild(painted);
+  const reused = stage.addChild(new TabItem1());
+  reused.updateCell(tab('A', 5));
+  reused.img_red.setVisible(true);
+  reused.updateCell(tab('B'));
+  clock.tick(500);
+  expect([painted.img_red.visible, reused.img_red.visible]).toEqual([true, false]);
+  for (const cell of [painted, reused]) cell.destroy();
 });
 
 class Share extends TabViewBase {}

@@ -11,7 +11,10 @@ export class TabItem1 extends TextTab {
     super.dataChanged();
     const { funcType } = this.itemData ?? {};
     if (funcType) this.img_red.setKey(funcType);
-    else this.img_red.setKeyEmpty();
+    else {
+      this.img_red.setKeyEmpty();
+      this.img_red.setVisible(false);
+    }
   }
 }
 
