@@ -49,7 +49,6 @@ export const BUILDS: Record<string, Settings> = {
     VERSION: '20190126',
     isProto: false,
     DEBUG: false,
-    isHttps: true,
     RES_SERVER_CNF: HOSTS.miniGameFiles,
   },
 };
