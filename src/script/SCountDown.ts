@@ -44,7 +44,8 @@ export class SCountDown extends Script<Button> {
     const { owner, before, cb } = this;
     this.doStop();
     if (this.canChangeButtonState && before?.currentState) owner.currentState = before.currentState;
-    owner.mouseEnabled = before?.mouseEnabled ?? null;
+    // Never back to false: a countdown that was stopped earlier may have left the button locked.
+    owner.mouseEnabled = before?.mouseEnabled || null;
     // Last: it may start anew, or close the window.
     callBack(cb);
   }

@@ -49,3 +49,13 @@ test.each([
   clock.tick(400);
   expect([panel.x, panel.y]).toEqual([100, 200]);
 });
+
+test('a button takes presses again at 0, also after start, stop, start', () => {
+  const button = add(new Label('确定'));
+  const script = Object.assign(button.addScript(SCountDown), { second: 1, canClick: false });
+  script.start();
+  script.doStop();
+  script.start();
+  clock.tick(1000);
+  expect(button.mouseEnabled).not.toBe(false);
+});

@@ -63,6 +63,7 @@ export class ItemTipsCtrl extends Ctrl {
     [EEvent.BattleAwardTips]: this.opens(SkinEnum.BattleAwardTips, PopEnum.Tips),
     [EEvent.ItemBuyTips]: wanted => this.openBuyTips(wanted),
     [EEvent.ItemUseView]: this.opens(SkinEnum.ItemUseView, PopEnum.Tips),
+    [EEvent.HeroGiftPreview]: this.opens(SkinEnum.GiftPreView, PopEnum.Tips),
     [EEvent.GoChargeView]: this.opens(SkinEnum.GoChargeView, PopEnum.Tips),
     [EEvent.NameRole]: this.opens(SkinEnum.NameRole, PopEnum.Tips),
     [EEvent.SimpleBuyTips]: this.opens(SkinEnum.SimpleBuyTips, PopEnum.Tips),

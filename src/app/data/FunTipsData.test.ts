@@ -2,6 +2,7 @@ import '#generated/views';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ConfigBuilder } from '#app/config/ConfigBuilder';
 import { FunTipsModel } from '#app/model/FunTipsModel';
+import { FuncUtils } from '#app/utils/FuncUtils';
 import type { FunTipsView } from '#app/view/funTips/FunTipsView';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -102,6 +103,9 @@ test('the window shows the new tips, then others until it has shown enough, and 
     return ViewMgr.view as FunTipsView;
   };
   const view = visit();
+  const jump = vi.spyOn(FuncUtils, 'funJump').mockReturnValue(false);
+  for (const link of ['11', '12']) view.lab_con.emit('link', link);
+  expect(jump.mock.calls).toEqual([[11], [12]]);
   const captions = [view.lab_next.text];
   for (let i = 0; i < 4; i++) {
     tap(view.img_next);

@@ -70,7 +70,7 @@ export class ChatScript extends Script {
       MsgTips.tipsError2Tag(1220502);
       return;
     }
-    const isInTeam = askFeature('TeamCopyData.teamInfo') !== undefined;
+    const isInTeam = Boolean(askFeature('TeamCopyData.teamInfo'));
     openView(EEvent.chat_OpenChatView, {
       type: isInTeam ? ChatType.Team : (ChatData.mentionedIn ?? ChatType.World),
     });

@@ -1,3 +1,4 @@
+import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
 import { RoleData } from '#app/data/RoleData';
@@ -47,19 +48,19 @@ PopUpMgr.register(PanelType.SevenLogin, () => {
 
 // --- Gifts that something the player did brings ----------------------------------------------
 
+/** Its id is the key of its `SparkGiftCfg` row. */
 interface Gift {
   id: number;
-  /** 1: for a hero that has grown; asked about first. */
-  type: number;
-  star: number;
 }
+/** The type of a gift for a hero that has gained a star: the player is asked before it opens. */
 const GROWN = 1;
 
 PopUpMgr.register(PanelType.TriggerGift, () => {
   if (isGuideBusy() || !FuncUtils.FuncOpen(EFuncType.TriggerGift) || ViewMgr.isHaveView('CallHeroReward')) return false;
   const gift = askFeature<Gift | null>('TriggerGiftData.getNewGift');
   if (gift) {
-    if (gift.type === GROWN) askAbout(gift);
+    const row = C.SparkGiftCfg[gift.id];
+    if (row?.type === GROWN) askAbout(gift, row.star);
     else openGift(gift);
     tellFeature('TriggerGiftData.isFirstPop', true);
     return true;
@@ -76,12 +77,12 @@ PopUpMgr.register(PanelType.TriggerGift, () => {
 
 const openGift = ({ id }: Gift): void => R.notifyView(EEvent.TriggerGiftMain, { isSysPop: true, defaultId: id });
 
-function askAbout(gift: Gift): void {
+function askAbout(gift: Gift, star: number): void {
   const used = askFeature<number>('TriggerGiftData.triggerNum') ?? 0;
   const left = Math.max(0, (ConfigUtils.getGlobalInt(MOST_GIFTS) ?? 0) - used);
   R.notifyView(EEvent.Tips, {
     state: 'twoBtn',
-    content: L.getLanFM(1805010, gift.star, left),
+    content: L.getLanFM(1805010, star, left),
     confirmText: L.getLan(1898003),
     confirmState: ButtonState.BlueSmall,
     confirmHandler: () => openGift(gift),

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { C } from '#app/config/C';
+import { L } from '#app/config/L';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { RoleData } from '#app/data/RoleData';
 import { collect } from '#core/features';
@@ -10,10 +11,12 @@ import { EEvent } from '#enums/event/EEvent';
 import { RewardType } from '#enums/RewardType';
 import { PanelType as P } from '#enums/view';
 import '../../../../tests/stage';
+import { rows } from '../../../../tests/rows';
 import { PopUpMgr } from '../PopUpMgr';
 import '../panels';
 
-const GIFT = { id: 7, type: 2, star: 6 };
+const GIFT = { id: 7 };
+rows('SparkGiftCfg', { id: 7, type: 2 }, { id: 8, type: 1, star: 6 });
 const level = { isUp: true, oldLevel: 3, nowLevel: 4 };
 
 /** What features would hold, had they something to show. */
@@ -71,6 +74,13 @@ test.each<[P, string, unknown?]>([
   if (kind === P.SevenLogin) RoleData.level = 1;
   PopUpMgr.addPopPanel(kind);
   expect(posted).toEqual([]);
+});
+
+test('the row of a gift says that it is for a star, and the player is asked first', () => {
+  features.TriggerGiftData.getNewGift = () => ({ id: 8 });
+  const format = vi.spyOn(L, 'getLanFM');
+  PopUpMgr.addPopPanel(P.TriggerGift);
+  expect([posted[0][0], format.mock.lastCall?.slice(0, 2)]).toEqual([EEvent.Tips, [1805010, 6]]);
 });
 
 test('offers and prompts leave the screen to a window that is open, and to the guide', () => {

@@ -8,7 +8,6 @@ import { AView } from '#core/base/AView';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { Handler } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 
@@ -35,7 +34,7 @@ export class FunTipsView extends AView {
       FunTipsModel.promptAwardReq();
     }
     FunTipsData.saveSysNum();
-    this.lab_con.linkHandler = new Handler(this, this.onLink);
+    this.lab_con.linkHandler = link => void FuncUtils.funJump(Number(link));
     this.img_next.on('click', this, this.onNext);
     this.img_close.on('click', this, this.close);
     this.showTip(false);
@@ -55,10 +54,6 @@ export class FunTipsView extends AView {
   private onNext(): void {
     if (this.showCount <= 0) this.close();
     else this.showTip(true);
-  }
-
-  private onLink(link: string): void {
-    FuncUtils.funJump(Number(link));
   }
 
   private close(): void {

@@ -10,7 +10,7 @@ import type { Nodes } from '#generated/nodes';
 
 export interface MainItem extends Nodes<'prefabs/MainItem'> {}
 
-/** A picture with an amount, and a button that code gives its meaning. */
+/** A picture with an amount, and a button that code gives its meaning. It takes values also before it is added. */
 export class MainItem extends AComponent {
   /** Decimals of the amount. */
   fixNum = 0;
@@ -22,6 +22,7 @@ export class MainItem extends AComponent {
 
   /** Without an id the kind itself is meant: gold, diamonds and the like have a prop that stands for them. */
   setIcon(kind: RoleAttrEnum, id: number, amount?: number, showAdd = false): void {
+    this.build();
     const prop = id || (C.RoleAttributeCfg[kind]?.getPath ?? 0);
     if (!id || kind === RoleAttrEnum.Prop) this.showProp(prop);
     if (amount !== undefined) this.setValue(amount);
@@ -39,7 +40,7 @@ export class MainItem extends AComponent {
   }
 
   setValue(amount: number): void {
-    this.lbl.text = AUtils.numberFormat(amount, this.fixNum || undefined);
+    this.build().lbl.text = AUtils.numberFormat(amount, this.fixNum || undefined);
   }
 
   setOnClick(onAdd: Callback): void {
@@ -47,11 +48,11 @@ export class MainItem extends AComponent {
   }
 
   setLbName(name: string): void {
-    this.lname.text = name;
+    this.build().lname.text = name;
     this.lname.visible = true;
   }
 
   setNumColor(colour: string): void {
-    this.lbl.color = colour;
+    this.build().lbl.color = colour;
   }
 }

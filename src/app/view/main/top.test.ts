@@ -15,6 +15,7 @@ import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { stage, tap } from '../../../../tests/stage';
 import { CLOCKS } from './countdowns';
 import { MainCoinList } from './MainCoinList';
+import { MainItem } from './MainItem';
 import { MainTopComp } from './MainTopComp';
 
 vi.spyOn(console, 'error').mockImplementation(() => {});
@@ -128,4 +129,13 @@ test.each([
   const notice = { icon: 'a.png', rTime: now - 9999, sTime: now + ahead, eTime: now + ahead + 3600 };
   collect([{ ActivityNoticeData: { msgActivityNotice: [notice] } }]);
   expect(CLOCKS[EFuncType.ActivityNotice]!().text).toBe(text);
+});
+
+test('an amount cell takes its values before it is on the stage', () => {
+  const item = new MainItem();
+  item.setIcon(RoleAttrEnum.Prop, TICKET, 7);
+  item.setLbName('门票');
+  stage.addChild(item);
+  expect([item.lbl.text, item.lname.text, item.addBtn.visible]).toEqual(['7', '门票', false]);
+  item.destroy();
 });

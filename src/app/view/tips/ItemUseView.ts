@@ -15,7 +15,7 @@ export class ItemUseView extends CountDialog<TipsProp> {
   protected override onCreate(): void {
     const prop = this.viewInfo!.data!;
     this.itemIcon.setItemJSON(prop);
-    this.ask({ title: L.getLan(C.PropCfg[prop.id]!.name), button: L.getLan(1897004), max: prop.num });
+    this.ask({ title: L.getLan(C.PropCfg[prop.id]!.name), button: L.getLan(1897004), max: prop.num, value: prop.num });
   }
 
   protected override confirm(): void {

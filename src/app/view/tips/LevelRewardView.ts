@@ -50,13 +50,13 @@ export class LevelRewardView extends AView<Rise> {
     this.ani1.play();
     this.oldLevel.text = oldLevel;
     this.nowLevel.text = nowLevel;
-    RoleData.level = nowLevel;
+    RoleData.level = Math.max(RoleData.level, nowLevel);
     for (const item of this.rewards()) this.rewardList.addChild(new ItemIcon()).setItemJSON(item);
     this.showNews();
     timers.once(CONTENT_AFTER, this, () => {
       this.myView.visible = true;
     });
-    this.bgImg.on('click', this, () => ViewMgr.history(this));
+    this.bgImg.on('click', this, this.onTapOutside);
     this.offerAdvertisement();
   }
 
@@ -88,9 +88,12 @@ export class LevelRewardView extends AView<Rise> {
     if (!btn_adv.visible) return;
     btn_adv.text = L.getLan(1861021);
     btn_adv.on('click', this, () => SDKUtils.openVideoAd(AdType.LevelUp, this.onAdvertisement, this));
-    if (AdvData.levelAdvTips) return;
-    ViewMgr.setCallback(this.remind, this);
-    this.bgImg.on('click', this, this.remind);
+    if (!AdvData.levelAdvTips) ViewMgr.setCallback(this.onTapOutside, this);
+  }
+
+  private onTapOutside(): void {
+    if (this.btn_adv.visible && !AdvData.levelAdvTips) this.remind();
+    else ViewMgr.history(this);
   }
 
   private onAdvertisement({ code }: CodeResult): void {

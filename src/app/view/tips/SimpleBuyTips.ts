@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { L } from '#app/config/L';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -45,7 +46,11 @@ export class SimpleBuyTips extends CountDialog<SimpleGoods> {
   protected override confirm(): void {
     const { needAttr, confirmHandler } = this.viewInfo!.data!;
     const { price } = this;
-    if (price < 0 || !MoneyMgr.checkMoneyJSON({ attr: needAttr, id: 0, num: price }, TipsType.TIPS)) return;
+    if (price < 0) {
+      MsgTips.tipsError2Tag(4000108);
+      return;
+    }
+    if (!MoneyMgr.checkMoneyJSON({ attr: needAttr, id: 0, num: price }, TipsType.TIPS)) return;
     confirmHandler(this.count);
     ViewMgr.history(this);
   }

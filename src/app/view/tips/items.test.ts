@@ -1,5 +1,6 @@
 import '#generated/views';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { C } from '#app/config/C';
 import { BagCtrl } from '#app/controllers/BagCtrl';
 import { ItemTipsCtrl } from '#app/controllers/ItemTipsCtrl';
@@ -92,6 +93,7 @@ test.each<[string, id: number, num: number, more: object, buttons: string, after
 test('a held key goes on by itself, to the bound; its release counts no more', () => {
   const view = open<ItemUseView>(EEvent.ItemUseView, { attr: Kind.Prop, id: GIFT, num: 12, propCode: CODE });
   const { com_selector: selector } = view;
+  expect(selector.value).toBe(12);
   selector.value = 4;
   const key = selector.btn_plus;
   const { x, y } = key.toStage(key.width / 2, key.height / 2);
@@ -129,6 +131,14 @@ test('room is sold in lots, and each one costs more', () => {
   expect(costs[1]).toBe(costs[0] + HeroData.addBagExCfg(2)!.price);
   tap(view.btn_sure);
   expect(buy).toHaveBeenCalledWith(2);
+});
+
+test('a count that has no price is refused with a toast', () => {
+  const toast = vi.spyOn(MsgTips, 'tipsError2Tag').mockImplementation(() => {});
+  const confirmHandler = vi.fn();
+  const goods = { title: '', price: 1, needAttr: Kind.Gold, maxNum: 5, buyStep: 1, priceHandler: () => -1 };
+  tap(open<SimpleBuyTips>(EEvent.SimpleBuyTips, { ...goods, confirmHandler }).btn_sure);
+  expect([toast.mock.calls, confirmHandler.mock.calls]).toEqual([[[4000108]], []]);
 });
 
 test('a gift that lets choose takes as many choices as it says, by their places', () => {

@@ -39,6 +39,7 @@ const rise = (oldLevel: number, nowLevel: number): LevelRewardView => {
 const icons = ({ rewardList }: LevelRewardView) => rewardList.children.map(icon => (icon as ItemIcon).data.num);
 
 test('a new level is celebrated with all that it brings, then comes what it opens', () => {
+  RoleData.level = 12;
   const view = rise(12, 14);
   expect([view.$viewName, view.myView.visible, view.funBox.visible, view.btn_adv.visible]).toEqual([
     ...['LevelRewardView', true, true, false],
@@ -80,4 +81,17 @@ test('who taps beside it is reminded of the advertisement', () => {
   notify.mockClear();
   ViewMgr.mask.emit('click', { stopPropagation() {} });
   expect([notify.mock.calls[0][0], view.destroyed, stage.width]).toEqual([EEvent.Tips, false, 750]);
+});
+
+test('a celebration that comes late does not lower the level', () => {
+  rise(16, 18);
+  expect(RoleData.level).toBe(60);
+});
+
+test('in the mini-game host a tap on the ground reminds of the advertisement, and closes nothing', () => {
+  GameConst.client = GameConst.ClientEnum.Wx;
+  const view = rise(60, 61);
+  const posted = vi.spyOn(R, 'notifyView').mockImplementation(() => {});
+  view.bgImg.emit('click');
+  expect([posted.mock.calls.map(([name]) => name), view.destroyed]).toEqual([[EEvent.Tips], false]);
 });
