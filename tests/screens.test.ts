@@ -1,13 +1,11 @@
-import { readFileSync } from 'node:fs';
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { AView } from '#core/base/AView';
+import type { AView } from '#core/base/AView';
 import { R } from '#core/R';
 import { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { classes } from '#engine';
-import { SCENE_PACK, type ScenePack } from '#formats/scene';
+import { allScreens, isWanted } from './allScreens';
 import { census } from './census';
 import { openings } from './openings';
 import { enterGame, logOut, pass, server, startGame, takeErrors } from './quietGame';
@@ -41,19 +39,15 @@ async function visit(address: string, data: unknown): Promise<WeakRef<AView>> {
   return trace;
 }
 
-// A screen that can't be opened without data finds them in openings.ts.
+// A screen that can't be opened without data finds it in tests/openings/.
 test('every screen opens and closes without a complaint, and leaves nothing behind', async () => {
   // The main screen moves by itself, and would be counted.
   R.app.removeAll();
   R.app.menu = null;
-  const pack: ScenePack = JSON.parse(readFileSync(`dist/scenes/${SCENE_PACK}`, 'utf8'));
   const data = openings();
   const traces: [string, WeakRef<AView>][] = [];
   const faults: unknown[] = [];
-  for (const [address, { type }] of Object.entries(pack)) {
-    const view = classes.node(type);
-    if (!(view?.prototype instanceof AView)) continue;
-    const { name } = view;
+  for (const { name, address } of allScreens().filter(isWanted)) {
     await visit(address, data[name]?.());
     const first = census();
     traces.push([name, await visit(address, data[name]?.())]);
@@ -64,4 +58,4 @@ test('every screen opens and closes without a complaint, and leaves nothing behi
   collectGarbage();
   for (const [name, trace] of traces) if (trace.deref()) faults.push([name, 'is still in memory']);
   expect(faults).toEqual([]);
-}, 120_000);
+}, 600_000);

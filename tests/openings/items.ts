@@ -1,4 +1,6 @@
 import { C, rowsOf } from '#app/config/C';
+import { ItemData } from '#app/data/ItemData';
+import { heldOf } from '#app/data/item/props';
 import { PropType } from '#enums/ItemEnums';
 import { EAwardTitileType } from '#enums/RewardType';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
@@ -9,9 +11,17 @@ import type { Openings } from '.';
 const prop = () => ({ attr: Kind.Prop, id: Item.Spirit, num: 3 });
 const choice = () => rowsOf(C.PropCfg).find(({ type }) => type === PropType.SelectGift)!;
 
+/** With the code of the player's own stack, if there is one: only then the server takes pieces. */
+function pieces() {
+  const { id } = rowsOf(C.PropCfg).find(({ type }) => type === PropType.HeroPiece)!;
+  const [held] = heldOf(ItemData.propData, id);
+  const sNum = ItemData.getComposeNum(id);
+  return { itemData: { attr: Kind.Prop, id, num: 2 * sNum, propCode: held?.propCode }, num: 2, sNum };
+}
+
 export default {
   AwardTips: () => ({ titleType: EAwardTitileType.GetItem, itemList: [prop()] }),
-  CallNumView: () => ({ itemData: prop(), num: 2, sNum: 1 }),
+  CallNumView: pieces,
   ComposeReward: () => ({ awards: [] }),
   EquipTips: () => ({ itemData: { equipId: rowsOf(C.EquipCfg)[0].equipId } }),
   ItemBuyTips: () => ({ itemId: rowsOf(C.PropCfg).find(({ buyPrice }) => buyPrice.num)!.id }),

@@ -20,7 +20,7 @@ export class Wire extends WebSocket {
   /** Game time in milliseconds by message id; the key "all" applies to every other id. */
   static readonly delays = new Map<number | 'all', number>();
 
-  private held: { frame: Uint8Array; due: number }[] = [];
+  private held: { id: number; frame: Uint8Array; due: number }[] = [];
   private sequence = 0;
 
   static connect(url: string): Link {
@@ -37,8 +37,15 @@ export class Wire extends WebSocket {
     const { id, body } = readChecked(frame)!;
     Wire.sent.push({ id, body: parse(body) });
     const delay = Wire.delays.get(id) ?? Wire.delays.get('all');
-    if (delay) this.held.push({ frame, due: clock.now + delay });
+    if (delay) this.held.push({ id, frame, due: clock.now + delay });
     else this.forward(frame);
+  }
+
+  /** Sends the oldest held request now, and returns its id. */
+  release(): number | undefined {
+    const request = this.held.shift();
+    if (request) this.forward(request.frame);
+    return request?.id;
   }
 
   /** Requests may overtake a held one, so each gets its sequence number as it leaves. */

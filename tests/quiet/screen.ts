@@ -13,9 +13,11 @@ const DRAG_STEPS = 6;
 
 // --- Reading -------------------------------------------------------------------------------
 
+const isHidden = (node: Node): boolean => !node.visible || !node.active || node.alpha < 0.1;
+
 /** The visible nodes below a root, in drawing order. */
 export function shownNodes(root: Node = stage, found: Node[] = []): Node[] {
-  if (!root.visible || !root.active || root.alpha < 0.1) return found;
+  if (isHidden(root)) return found;
   found.push(root);
   for (const child of root.children) shownNodes(child, found);
   return found;
@@ -35,10 +37,12 @@ function matches(node: Node, target: Target): boolean {
 
 export const middleOf = (node: Node): Point => node.toStage(node.width / 2, node.height / 2);
 
-/** Whether the node's middle is on the screen, and not scrolled out of its list. */
-function isInSight(node: Node): boolean {
+/** Whether the node is visible, with its middle on the screen and not scrolled out of its list. */
+export function isInSight(node: Node): boolean {
+  if (!node.isLive || isHidden(node)) return false;
   const { x, y } = middleOf(node);
   for (let outer = node.parent; outer; outer = outer.parent) {
+    if (isHidden(outer)) return false;
     const area = outer === stage ? { x: 0, y: 0, width: stage.width, height: stage.height } : outer.clipRect;
     if (!area) continue;
     const at = outer.fromStage(x, y);

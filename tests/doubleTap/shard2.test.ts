@@ -1,0 +1,3 @@
+import { testScreens } from './tapTwice';
+
+testScreens(2);

@@ -1,0 +1,129 @@
+import { expect, test, vi } from 'vitest';
+import { InfoDialog } from '#app/components/pop/InfoDialog';
+import { LoadCtrl } from '#client/LoadCtrl';
+import type { AView } from '#core/base/AView';
+import { ViewInfo } from '#core/view/ViewInfo';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { Handler, type Node } from '#engine';
+import { listens } from '#engine/input/hit';
+import { ProtoDef } from '#enums/ProtoDef';
+import { tables } from '../../server/tables';
+import { diamonds, gold, prop } from '../../server/tables/give';
+import { allScreens, isWanted, type Screen } from '../allScreens';
+import { openings } from '../openings';
+import { CONNECTION_ENDED } from '../quiet/errors';
+import { settle } from '../quiet/network';
+import { Wire } from '../quiet/Wire';
+import * as game from '../quietGame';
+
+/** The number of test files in this folder. They share the screens, and run side by side. */
+const SHARDS = 4;
+/** Each tap is meant to count: the hero's level-up, and the operators' test fight. */
+const EXEMPT: ReadonlySet<number> = new Set([ProtoDef.onHeroUpgrade, ProtoDef.FightResult]);
+/** The operators' console gives goods with every tap. */
+const CONSOLE = 'GMView';
+const SCREEN_TIMEOUT_MS = 60_000;
+const OPENING_MS = 800;
+const BETWEEN_TAPS_MS = 100;
+const DIALOG_MS = 400;
+
+/** One test for each screen of a shard: every button is tapped twice before the server answers. */
+export function testScreens(shard: number): void {
+  const screens = allScreens().filter(({ name }, index) => index % SHARDS === shard - 1 && name !== CONSOLE);
+  const wanted = screens.filter(isWanted);
+  if (wanted.length) game.useGame();
+  else test.skip('no wanted screen is in this shard');
+  test.for(wanted)('$name pays once for a double tap', { timeout: SCREEN_TIMEOUT_MS }, async screen => {
+    expect(await paidTwice(screen)).toEqual([]);
+  });
+}
+
+/** The buttons of a screen that paid twice, each with its request. */
+export async function paidTwice(screen: Screen): Promise<string[]> {
+  await makeRich();
+  const faults: string[] = [];
+  let view = await open(screen);
+  for (const path of buttonsOf(view).keys()) {
+    // Most taps leave the screen as it was; it is opened again only where one did not.
+    if (ViewMgr.view !== view || !buttonsOf(view).has(path)) view = await open(screen);
+    const button = buttonsOf(view).get(path);
+    if (!button) continue;
+    game.delay('all', Infinity);
+    await tapAndConfirm(button);
+    await tapAndConfirm(button);
+    for (const id of await answerOneByOne()) faults.push(`${path}: ${ProtoDef[id]}`);
+  }
+  // A button may have logged out.
+  game.takeErrors(CONNECTION_ENDED);
+  return faults;
+}
+
+/** A second purchase must not fail for lack of goods. */
+function makeRich(): Promise<void> {
+  const stacks = [...tables.PropCfg.values()].filter(({ numLimit }) => numLimit !== 1);
+  return game.giveGoods(gold(1e9), diamonds(1e6), ...stacks.map(({ id }) => prop(id, 1e6)));
+}
+
+async function open({ name, address }: Screen): Promise<AView> {
+  if (LoadCtrl.view) await game.enterAs();
+  ViewMgr.close(true);
+  let view: AView | undefined;
+  const keep = (opened: AView) => {
+    view = opened;
+  };
+  ViewMgr.popView(new ViewInfo(address, openings()[name]?.()), new Handler(null, keep));
+  await game.pass(OPENING_MS);
+  return view ?? ViewMgr.view!;
+}
+
+const canTap = (node: Node): boolean => game.isInSight(node) && !game.coverOf(node);
+
+/** What a finger can tap, by its path in the view. Cells of a list share one path, so the first stands for all. */
+function buttonsOf(view: AView): Map<string, Node> {
+  const buttons = new Map<string, Node>();
+  for (const node of game.shownNodes(view)) {
+    // The pressed look of a button listens for presses too, inside the button.
+    const isPressed = listens(node, 'down') && !(node.parent && listens(node.parent, 'click'));
+    if (!listens(node, 'click') && !isPressed) continue;
+    const path = pathOf(node, view);
+    if (!buttons.has(path) && canTap(node)) buttons.set(path, node);
+  }
+  return buttons;
+}
+
+function pathOf(node: Node, view: Node): string {
+  if (node === view) return view.constructor.name;
+  const parent = node.parent!;
+  return `${pathOf(parent, view)}/${node.name || parent.childIndex(node)}`;
+}
+
+/** A question about the cost is part of the purchase: it is confirmed. */
+async function tapAndConfirm(button: Node): Promise<void> {
+  if (!canTap(button)) return;
+  const before = ViewMgr.view;
+  game.tapAt(game.middleOf(button));
+  await game.pass(BETWEEN_TAPS_MS);
+  const dialog = ViewMgr.view;
+  if (dialog === before || !(dialog instanceof InfoDialog)) return;
+  await game.pass(DIALOG_MS);
+  if (canTap(dialog.sureBtn)) game.tapAt(game.middleOf(dialog.sureBtn));
+  await game.pass(BETWEEN_TAPS_MS);
+}
+
+/** Lets the server answer the held requests. Returns the ids for which it took or gave goods more than once. */
+async function answerOneByOne(): Promise<number[]> {
+  const stores = [...new Set(game.server.game.stores.values())];
+  const spies = stores.flatMap(store => [vi.spyOn(store, 'take'), vi.spyOn(store, 'add')]);
+  const changes = () => spies.reduce((sum, { mock }) => sum + mock.calls.length, 0);
+  const paid: number[] = [];
+  for (const wire of Wire.all) {
+    for (let before = changes(), id = wire.release(); id; before = changes(), id = wire.release()) {
+      await settle();
+      if (changes() > before && !EXEMPT.has(id)) paid.push(id);
+    }
+  }
+  for (const spy of spies) spy.mockRestore();
+  game.delay('all', 0);
+  await game.pass(BETWEEN_TAPS_MS);
+  return paid.filter((id, index) => paid.indexOf(id) < index);
+}
