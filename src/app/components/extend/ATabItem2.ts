@@ -12,6 +12,8 @@ export class ATabItem2 extends TabCell {
   }
 
   protected override dataChanged(): void {
+    // The marker took its name in the scene as a key, whose next check would hide it.
+    this.img_red.setKeyEmpty();
     this.img_red.setVisible(this.itemData?.showRed ?? false);
     this.restyle();
   }

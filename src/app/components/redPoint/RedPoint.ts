@@ -11,8 +11,6 @@ const upAndDown: Ease = (t, _from, _change, ms) => HOP.height * Math.sin((Math.P
 export class ARedPoint extends Image {
   private _key: RedKey | null = null;
   private _cb: Callback<[visible: boolean]> = null;
-  /** Code has shown or hidden it by hand. */
-  private isSetByHand = false;
 
   constructor() {
     super(PathMgr.getComMainPath('com_red'));
@@ -39,13 +37,10 @@ export class ARedPoint extends Image {
 
   setVisible(visible: boolean): void {
     this.visible = visible;
-    this.isSetByHand = this._key === null;
     callBack(this._cb, visible);
   }
 
   protected override onAwake(): void {
-    // A parent wakes before its children, and may have decided already.
-    if (this.isSetByHand && this._key === null) return;
     this.setVisible(false);
     // A check before this moment told of nothing that anybody saw.
     if (this._key !== null) RedPointMgr.updateRedPoint(this._key);
