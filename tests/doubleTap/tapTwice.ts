@@ -20,8 +20,8 @@ import * as game from '../quietGame';
 const SHARDS = 4;
 /** Each tap is meant to count: the hero's level-up, and the operators' test fight. */
 const EXEMPT: ReadonlySet<number> = new Set([ProtoDef.onHeroUpgrade, ProtoDef.FightResult]);
-/** The operators' console gives goods with every tap. */
-const CONSOLE = 'GMView';
+/** The operators' tools. Their console gives goods with every tap. */
+const TOOLS = ['GMView', 'DemoView'];
 const SCREEN_TIMEOUT_MS = 60_000;
 const OPENING_MS = 800;
 const BETWEEN_TAPS_MS = 100;
@@ -29,7 +29,7 @@ const DIALOG_MS = 400;
 
 /** One test for each screen of a shard: every button is tapped twice before the server answers. */
 export function testScreens(shard: number): void {
-  const screens = allScreens().filter(({ name }, index) => index % SHARDS === shard - 1 && name !== CONSOLE);
+  const screens = allScreens().filter(({ name }, index) => index % SHARDS === shard - 1 && !TOOLS.includes(name));
   const wanted = screens.filter(isWanted);
   if (wanted.length) game.useGame();
   else test.skip('no wanted screen is in this shard');
