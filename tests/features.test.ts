@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import '#core/main';
 import '#generated/views';
-import { CLEARED, CONTROLLERS, FIRST_REQUESTS, MODELS, missing, VIEW_CONTROLLERS } from '#core/features';
+import { CLEARED, CONTROLLERS, FIRST_REQUESTS, hasFeature, MODELS, VIEW_CONTROLLERS } from '#core/features';
 
 const sources = execFileSync('git', ['ls-files', 'src/app'], { encoding: 'utf8' }).split('\n').filter(Boolean);
 const made = new Set(
@@ -17,6 +17,9 @@ test('the start-up finds every feature of its lists that exists', () => {
   const requests = FIRST_REQUESTS.split(' ')
     .map(request => request.split(':').at(-1))
     .join(' ');
-  const lost = missing([MODELS, VIEW_CONTROLLERS, CONTROLLERS, CLEARED, requests].join(' '));
-  expect(lost.filter(what => made.has(what.split('.')[0]))).toEqual([]);
+  const names = [MODELS, VIEW_CONTROLLERS, CONTROLLERS, CLEARED, requests]
+    .join(' ')
+    .split(' ')
+    .map(what => what.split('.')[0]);
+  expect(names.filter(name => made.has(name) && !hasFeature(name))).toEqual([]);
 });

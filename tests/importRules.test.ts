@@ -78,3 +78,20 @@ test('features send their requests by the typed `sendMsg`', () => {
   const untyped = /ServiceBuilder\.(sendMessage|newClazz|addProto|registerModel)\(|\.sendData\(/;
   expect(features.filter(file => untyped.test(readFileSync(file, 'utf8')))).toEqual([]);
 });
+
+// Services such as `MsgTips` and `GuideControll` are no nodes, so they stay allowed.
+test('stores and models import no screen classes', () => {
+  const code = new Map(sources.filter(file => isIn(file, 'src')).map(file => [file, readFileSync(file, 'utf8')]));
+  const classes = [...code.values()].flatMap(text => [...text.matchAll(/\bclass (\w+)(?:<.*?>)? extends (\w+)/g)]);
+  const baseOf = new Map(classes.map(([, name, base]) => [name, base]));
+  const isNode = (name: string): boolean => name === 'Node' || (baseOf.has(name) && isNode(baseOf.get(name)!));
+  const found = [...code]
+    .filter(([file]) => isIn(file, 'src/app/data') || isIn(file, 'src/app/model'))
+    .flatMap(([file, text]) =>
+      [...text.matchAll(/^import \{([^}]*)\}/gm)]
+        .flatMap(([, names]) => names.split(',').map(name => name.trim().split(' as ')[0]))
+        .filter(isNode)
+        .map(name => `${file}: ${name}`),
+    );
+  expect(found).toEqual([]);
+});

@@ -1,7 +1,9 @@
+import { collect, hasFeature } from '#core/features';
 import { Stage } from '#engine';
 import { writeSchema } from '#formats/schema';
 import { checkLetters } from '../../art/bake/fonts';
 import { drawAll } from '../../art/make';
+import { checkAwaitedMembers } from './awaitedMembers';
 // Loading the features checks them: a request answered twice or a store name used twice throws.
 import '../../server/game/features';
 import { makeLanguageArchive, makeTableArchive, tables, texts } from '../../server/tables';
@@ -13,7 +15,7 @@ import { checkFeatureNames } from './featureNames';
 import { checkLayout } from './layout';
 import { checkNames } from './names';
 import { checkOpened } from './opened';
-import { Faults } from './problem';
+import { Faults, type Problem } from './problem';
 import { readSources } from './sources';
 import { checkTextIds } from './textIds';
 
@@ -33,6 +35,7 @@ export async function checkAll({ screens, kinds }: MadeScreens): Promise<void> {
     ...checkFeatureNames(client),
     ...checkDefaultExports(readSources('server/game/features', 'server/tables', 'src/formats/messages')),
     ...screens.flatMap(checkLayout),
+    ...(await checkCallsByName()),
   ];
   if (problems.length) throw new Faults(problems);
 }
@@ -43,4 +46,11 @@ function drawnPictures(): Set<string> {
   checkLetters();
   const packed = atlases.flatMap(([atlas, sprites]) => Object.keys(sprites).map(name => `pack/${atlas}/${name}.png`));
   return new Set([...packed, ...loose.map(({ address }) => address)]);
+}
+
+/** Loads the features only now: layouts are checked without them. */
+async function checkCallsByName(): Promise<Problem[]> {
+  const { features } = await import('#generated/features');
+  collect(features);
+  return checkAwaitedMembers(hasFeature);
 }

@@ -52,12 +52,8 @@ export function collect(modules: readonly object[]): void {
 }
 
 /** Calls "Name.method" of a feature. One that does not exist yet is passed over. */
-export function callFeature(what: string, method?: string): void {
-  const [name, own = method] = what.split('.');
-  const feature = features.get(name);
-  const run = own && feature?.[own];
-  if (typeof run === 'function') run.call(feature);
-  else if (feature) sayError('a feature lacks the method', name, own);
+export function callFeature(what: string): void {
+  askFeature(what);
 }
 
 /** What "Name.member" of a feature holds or answers; nothing while the feature or the member does not exist. */
@@ -77,16 +73,27 @@ export function tellFeature(what: string, value: unknown): void {
 
 /** Calls one method of every feature of a list, in its order. */
 export function callAll(list: string, method?: string): void {
-  for (const what of list.split(' ')) callFeature(what, method);
+  for (const entry of list.split(' ')) callListed(entry.includes('.') ? entry : `${entry}.${method}`);
+}
+
+/** The build does not check the lists, so a class without the listed method is logged. */
+function callListed(what: string): void {
+  const [name, method] = what.split('.');
+  if (hasFeature(what)) callFeature(what);
+  else if (hasFeature(name)) sayError('a feature lacks the method', name, method);
 }
 
 /** Sends what a list of first requests names. */
 export function sendAll(requests: string): void {
   for (const request of requests.split(' ')) {
     const [what, condition] = request.split(':').reverse();
-    if (!condition || ports.functions.isOpen(condition)) callFeature(what);
+    if (!condition || ports.functions.isOpen(condition)) callListed(what);
   }
 }
 
-/** The names of a list that no feature bears yet. */
-export const missing = (list: string): string[] => list.split(' ').filter(what => !features.has(what.split('.')[0]));
+/** Whether "Class" or "Class.member" exists yet. */
+export function hasFeature(what: string): boolean {
+  const [name, member] = what.split('.');
+  const feature = features.get(name);
+  return feature !== undefined && (member === undefined || member in feature);
+}

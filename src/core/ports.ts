@@ -65,6 +65,8 @@ export interface Ports {
   waiting: { show(on: boolean): void };
   chat: { checkChatIcon(top: Node | null): void };
   popUps: { openLock(): void };
+  redPoints: { init(): void };
+  items: { showItemInfo(attr: number, id: number, code: number): void };
   memory: { destroyUi(): void };
   /** Whether the player may use a function, by its name in `EFuncType`. */
   functions: { isOpen(name: string): boolean };
@@ -113,6 +115,8 @@ export const ports: Ports = {
   waiting: { show: nothing },
   chat: { checkChatIcon: nothing },
   popUps: { openLock: nothing },
+  redPoints: { init: nothing },
+  items: { showItemInfo: nothing },
   memory: { destroyUi: nothing },
   functions: { isOpen: () => false },
   activities: { isOpen: () => false },

@@ -1,4 +1,4 @@
-import { askFeature } from '#core/features';
+import { ports } from '#core/ports';
 import { type Callback, callBack, Script } from '#engine';
 
 /** A tap tells about the item that its node shows. */
@@ -14,6 +14,6 @@ export class SItemIconTips extends Script {
 
   override onClick(): void {
     if (this.customFun) callBack(this.customFun);
-    else askFeature('ItemData.showItemInfo', ...this.item);
+    else ports.items.showItemInfo(...this.item);
   }
 }

@@ -2,7 +2,7 @@ import { DungeonData } from '#app/data/DungeonData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { openView } from '#app/utils/openView';
 import { Ctrl, type Routes } from '#core/Ctrl';
-import { callFeature, missing } from '#core/features';
+import { callFeature, hasFeature } from '#core/features';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -69,7 +69,7 @@ export class BuildCtrl extends Ctrl {
     return openView(EEvent.XKFZView);
   }
   openShop(): boolean {
-    if (missing('ShopCtrl').length) return openView(EEvent.ShopMain);
+    if (!hasFeature('ShopCtrl')) return openView(EEvent.ShopMain);
     callFeature('ShopCtrl.OpenShop');
     R.notifyView(EEvent.doFinishGuide, GuideFinsType.BuildShop);
     return true;

@@ -3,7 +3,7 @@ import { FormationModel } from '#app/model/FormationModel';
 import type { HangUpDrop } from '#app/view/hangUp/HangUpDrop';
 import type { HangUpSureView } from '#app/view/hangUp/HangUpSureView';
 import { Ctrl, type Routes } from '#core/Ctrl';
-import { missing } from '#core/features';
+import { hasFeature } from '#core/features';
 import type { ViewData } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -52,7 +52,7 @@ export class HangUpCtrl extends Ctrl {
 /** Where a first purchase is on offer, that comes before. */
 function showFullStorePrompt(): void {
   const { isLimitByFirstCharge, hangupTime, maxHangUpTime, isPopHangUp } = HangUpData;
-  const isHeld = isLimitByFirstCharge && !missing('ChargeCtrl').length;
+  const isHeld = isLimitByFirstCharge && hasFeature('ChargeCtrl');
   if (isHeld || isPopHangUp || hangupTime <= maxHangUpTime) return;
   HangUpData.isPopHangUp = true;
   HangUpData.goHangUpPop();

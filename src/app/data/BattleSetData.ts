@@ -6,7 +6,9 @@ import { FormationType } from '#enums/formation';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { Cfg } from '#formats/records';
-import { HeroData, type HeroInfo } from './HeroData';
+import type { HeroInfo } from './HeroData';
+import { getModelByCardId } from './hero/cards';
+import { HeroStore } from './hero/HeroStore';
 import { TotemData } from './TotemData';
 
 /** Who fights together. */
@@ -43,7 +45,7 @@ export class BattleSetData {
 
   /** Heroes who are gone leave their places empty. */
   static setAllBaSetData({ formationId, heroIds = [], totemId = 0 }: FormationReply): void {
-    const team = heroIds.map(Number).map(id => (HeroData.getHeroExist(id) ? id : 0));
+    const team = heroIds.map(Number).map(id => (HeroStore.getHeroExist(id) ? id : 0));
     BattleSetData.battleSetData[Number(formationId)] = { team, craftId: totemId };
   }
 
@@ -69,8 +71,8 @@ export class BattleSetData {
 
   /** The model files of the campaign's heroes. */
   static mainBattleRes(): string[] {
-    const heroes = BattleSetData.getBattleTeamData(FormationType.THRESHOLD_ATK).team.map(HeroData.getHeroById);
-    const models = heroes.flatMap(hero => (hero && C.ModeCfg[HeroData.getModelByCardId(hero.cardId)]) || []);
+    const heroes = BattleSetData.getBattleTeamData(FormationType.THRESHOLD_ATK).team.map(HeroStore.getHeroById);
+    const models = heroes.flatMap(hero => (hero && C.ModeCfg[getModelByCardId(hero.cardId)]) || []);
     return models.map(({ trialRes, res }) => `${GameConst.IsTrial ? trialRes : res}.lh`);
   }
 

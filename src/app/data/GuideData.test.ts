@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { ConfigBuilder } from '#app/config/ConfigBuilder';
 import { GuideConfig } from '#app/view/guide/GuideConfig';
 import { GameConst } from '#client/GameConst';
@@ -8,7 +8,12 @@ import { EFuncType } from '#enums/EFuncType';
 import { GuideId, GuideStartType, GuideStepBeginId, GuideTypeEunm } from '#enums/guide';
 import { columns, type TableName } from '#formats/records';
 import { tables } from '../../../server/tables';
+import { BattleData } from './BattleData';
+import { BattleSetData } from './BattleSetData';
+import { DungeonData } from './DungeonData';
 import { GuideData } from './GuideData';
+import { HangUpData } from './HangUpData';
+import { HeroData } from './HeroData';
 import { RoleData } from './RoleData';
 
 const { Level, GuanKa, VipTask, HeroNum, TeamNum, VipLevel, BattleFail, TaskRoad } = GuideStartType;
@@ -27,13 +32,15 @@ const guide = (id: GuideId, row: object = {}) => ({
   ...row,
 });
 
-const world = { boss: false, battle: { fightTypeId: 10, isWin: 0 } };
-collect([
-  { HangUpData: { maxMainLine: { id: 10_105 } }, HeroData: { heroData: { 7: {}, 8: {} } } },
-  { BattleSetData: { getBattleTeamData: (type: number) => (type === 10 ? { team: [7, 0, 8, 0, 0, 0] } : null) } },
-  { BattleData: { doingBattle: world.battle }, VipData: { taskGroupNum: () => 3 } },
-  { WorldBossData: { checkOpen: () => world.boss }, DungeonData: { getOpenEndDiffTime: () => 0 } },
-]);
+const world = { boss: false };
+vi.spyOn(HangUpData, 'maxMainLine', 'get').mockReturnValue({ id: 10_105 } as never);
+vi.spyOn(HeroData, 'heroData', 'get').mockReturnValue({ 7: {}, 8: {} } as never);
+vi.spyOn(BattleSetData, 'getBattleTeamData').mockImplementation(
+  type => ({ team: type === 10 ? [7, 0, 8, 0, 0, 0] : [] }) as never,
+);
+vi.spyOn(BattleData, 'doingBattle', 'get').mockReturnValue({ fightTypeId: 10, isWin: 0 } as never);
+vi.spyOn(DungeonData, 'getOpenEndDiffTime').mockReturnValue(0);
+collect([{ VipData: { taskGroupNum: () => 3 }, WorldBossData: { checkOpen: () => world.boss } }]);
 GuideConfig.initConf();
 
 const toasts: string[] = [];

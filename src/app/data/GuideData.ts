@@ -7,28 +7,26 @@ import { GameConst } from '#client/GameConst';
 import { askFeature } from '#core/features';
 import { EFuncType } from '#enums/EFuncType';
 import { type GuideId, GuideStartType } from '#enums/guide';
+import { BattleData } from './BattleData';
+import { BattleSetData } from './BattleSetData';
+import { DungeonData } from './DungeonData';
+import { HangUpData } from './HangUpData';
+import { HeroData } from './HeroData';
 
 /** The campaign, as a kind of battle and as a kind of formation. */
 const CAMPAIGN = 10;
 
-interface Battle {
-  fightTypeId: number;
-  isWin: number;
-}
-
-const heroes = (): number => Object.keys(askFeature<object>('HeroData.heroData') ?? {}).length;
-const teamSize = (): number =>
-  askFeature<{ team: number[] }>('BattleSetData.getBattleTeamData', CAMPAIGN)?.team.filter(hero => hero > 0).length ??
-  0;
+const heroes = (): number => Object.keys(HeroData.heroData).length;
+const teamSize = (): number => BattleSetData.getBattleTeamData(CAMPAIGN).team.filter(hero => hero > 0).length;
 function isCampaignLost(): boolean {
-  const battle = askFeature<Battle | null>('BattleData.doingBattle');
+  const battle = BattleData.doingBattle;
   return battle?.fightTypeId === CAMPAIGN && !battle.isWin;
 }
 
 /** What lets a guide start, by `startType`; `start` is the threshold. */
 const STARTS: Partial<Record<number, (start: number) => boolean>> = {
   [GuideStartType.Level]: start => RoleData.level >= start,
-  [GuideStartType.GuanKa]: start => (askFeature<{ id: number }>('HangUpData.maxMainLine')?.id ?? 0) > start,
+  [GuideStartType.GuanKa]: start => HangUpData.maxMainLine.id > start,
   [GuideStartType.HeroNum]: start => heroes() >= start,
   [GuideStartType.TeamNum]: start => teamSize() >= start,
   [GuideStartType.VipLevel]: start => RoleData.vipLv >= start,
@@ -39,7 +37,7 @@ const STARTS: Partial<Record<number, (start: number) => boolean>> = {
 /** These functions are open at certain times only. */
 const OPEN_NOW: Partial<Record<number, () => boolean>> = {
   [EFuncType.YuanZheng]: () => askFeature<boolean>('YuanZhengData.checkOpen', false) ?? false,
-  [EFuncType.Dungeon]: () => (askFeature<number>('DungeonData.getOpenEndDiffTime') ?? 0) > 0,
+  [EFuncType.Dungeon]: () => DungeonData.getOpenEndDiffTime() > 0,
   [EFuncType.WorldBoss]: () => askFeature<boolean>('WorldBossData.checkOpen', false) ?? false,
 };
 

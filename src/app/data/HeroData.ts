@@ -22,6 +22,7 @@ function init(): void {
 }
 
 /** The player's heroes, with all that can be asked about them and about any hero's card. */
+// The parts are copied as this module loads, so nothing that a part imports may import `HeroData` in turn.
 export const HeroData = Object.assign(HeroStore, {
   init,
   cloneHeroInfo,

@@ -1,6 +1,7 @@
 import { C } from '#app/config/C';
 import { Derived } from '#app/config/Derived';
 import { sayError } from '#core/common/log';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -252,3 +253,5 @@ export class ItemData {
     return ItemData.checkPieceShowRed() || ItemData.checkPropShowRed(false);
   }
 }
+
+ports.items = ItemData;

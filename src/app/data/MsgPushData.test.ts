@@ -9,6 +9,7 @@ import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { HangUpData } from './HangUpData';
 import '../../../tests/stage';
 import { AdvData } from './AdvData';
 import { MsgPushData } from './MsgPushData';
@@ -26,10 +27,11 @@ beforeEach(() => {
 const told = () => pushes.splice(0).map(({ id, countTime }) => [id, countTime]);
 
 test('the device is told when something will be ready, and only of what lies ahead', () => {
-  const HangUpData = { maxHangUpTime: 3600, hangupTime: 600 };
+  HangUpData.maxHangUpTime = 3600;
+  vi.spyOn(HangUpData, 'hangupTime', 'get').mockReturnValue(600);
   const SevenLoginData = { getCanGetDays: () => [] as number[], getIsGetAll: () => false };
   const MatrixData = { hTimeStamp: (NOW + 50) * 1000 };
-  collect([{ HangUpData, SevenLoginData, MatrixData }]);
+  collect([{ SevenLoginData, MatrixData }]);
   Object.assign(WorldBossData, { nextOpenTime: NOW + 10, closeTime: NOW + 90 });
   const checkAll = () => {
     MsgPushData.checkHangUpReward();
@@ -45,7 +47,7 @@ test('the device is told when something will be ready, and only of what lies ahe
     [5, 50],
     [8, 90],
   ]);
-  HangUpData.hangupTime = 3600;
+  vi.spyOn(HangUpData, 'hangupTime', 'get').mockReturnValue(3600);
   SevenLoginData.getCanGetDays = () => [3];
   MatrixData.hTimeStamp = 0;
   WorldBossData.nextOpenTime = NOW;

@@ -8,6 +8,7 @@ import { TimeUtils } from '#core/utils/TimeUtils';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import { DungeonData } from './DungeonData';
+import { HangUpData } from './HangUpData';
 import { WorldBossData } from './WorldBossData';
 
 /** What the device can tell while the game is closed, by rows of the table. */
@@ -27,8 +28,6 @@ export enum MsgPushId {
 }
 
 export type ServerPush = Reply<ProtoDef.RolePushMessage>;
-
-const ask = (what: string): number => askFeature<number>(what) ?? 0;
 
 /** Lets a native shell tell the player when something is ready. Features call their check when their times arrive. */
 export class MsgPushData {
@@ -58,7 +57,7 @@ export class MsgPushData {
 
   /** The store of idle earnings will be full. */
   static checkHangUpReward(): void {
-    const left = ask('HangUpData.maxHangUpTime') - ask('HangUpData.hangupTime');
+    const left = HangUpData.maxHangUpTime - HangUpData.hangupTime;
     if (left > 0) MsgPushData.register(MsgPushId.HangUpReward, left);
   }
   /** A new day will bring its gift, when today's was taken. */
@@ -69,10 +68,13 @@ export class MsgPushData {
   }
   /** The next free summon. */
   static checkMatrix(): void {
-    MsgPushData.registerAhead(MsgPushId.FreeClassMatrix, Math.floor(ask('MatrixData.hTimeStamp') / 1000));
+    const freeAtMs = askFeature<number>('MatrixData.hTimeStamp') ?? 0;
+    MsgPushData.registerAhead(MsgPushId.FreeClassMatrix, Math.floor(freeAtMs / 1000));
   }
   static checkYuanZheng(): void {
-    MsgPushData.registerAhead(MsgPushId.YuanZheng, ask('YuanZhengData.beginTime'), ask('YuanZhengData.endTime'));
+    const begin = askFeature<number>('YuanZhengData.beginTime') ?? 0;
+    const end = askFeature<number>('YuanZhengData.endTime') ?? 0;
+    MsgPushData.registerAhead(MsgPushId.YuanZheng, begin, end);
   }
   static checkDungeon(): void {
     const left = DungeonData.getCloseEndDiffTime();

@@ -1,7 +1,6 @@
 import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
-import { askFeature } from '#core/features';
 import type { Bodies } from '#core/notifications';
 import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
@@ -10,6 +9,7 @@ import { EAwardTitileType, RewardType as T } from '#enums/RewardType';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import { PanelType } from '#enums/view';
 import type { Cfg, GItem } from '#formats/records';
+import { HeroStore } from './hero/HeroStore';
 import { isShownElsewhere, prepareReward, sortReward, splitWarSpirit } from './reward/prepare';
 import type { RewardRecord } from './reward/record';
 import { route, showOwn, tableOf } from './reward/routes';
@@ -132,7 +132,7 @@ export class RewardShowData {
   static showDecomposeRew(record?: RewardRecord): void {
     if (record) RewardShowData.heroResolveData = joined(RewardShowData.heroResolveData, record);
     const held = RewardShowData.heroResolveData;
-    if (!held?.awards.length || askFeature('HeroData.isCalling')) return;
+    if (!held?.awards.length || HeroStore.isCalling) return;
     RewardShowData.heroResolveData = null;
     RewardShowData.showDefaultReward(held);
   }

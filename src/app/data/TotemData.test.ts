@@ -27,7 +27,7 @@ const world = { isBusy: true, group: 1 };
 ports.toasts = { tipsError: text => told.push(text), tipsInfo: () => {} };
 vi.spyOn(ServiceBuilder, 'newClazz').mockImplementation(protocol => ({ protocol }));
 vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(message => void asked.push(message.protocol));
-collect([{ ItemData, TotemModel, VipData: { getVipTaskRound: () => world.group } }]);
+collect([{ VipData: { getVipTaskRound: () => world.group } }]);
 TotemModel.register();
 
 const hear = (id: ProtoDef, body: object) => ServiceBuilder.notifyModel(id, body);

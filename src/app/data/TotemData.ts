@@ -3,7 +3,8 @@ import { Derived } from '#app/config/Derived';
 import { groupInto, keyBy } from '#app/config/grouping';
 import { L } from '#app/config/L';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
-import { askFeature, callFeature } from '#core/features';
+import { TotemModel } from '#app/model/TotemModel';
+import { askFeature } from '#core/features';
 import { ports } from '#core/ports';
 import { GCFGType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
@@ -212,7 +213,7 @@ export class TotemData {
       ({ totem, lvCon, vipCon }) => !TotemData.opened.has(totem) && RoleData.level >= lvCon && group > vipCon,
     );
     if (!awake.length) return;
-    callFeature('TotemModel.TotemListReq');
+    TotemModel.TotemListReq();
     return awake;
   }
 }

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { C } from '#app/config/C';
+import { ItemData } from '#app/data/ItemData';
 import { RoleData } from '#app/data/RoleData';
-import { collect } from '#core/features';
 import { R } from '#core/R';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
@@ -11,7 +11,7 @@ import { MoneyMgr } from './MoneyMgr';
 
 const SOLD = 2;
 C.PropCfg[SOLD] = { buyPrice: { attr: RoleAttrEnum.Diamond, id: 0, num: 5 } } as Cfg<'PropCfg'>;
-collect([{ ItemData: { getPropNum: () => 99 } }]);
+vi.spyOn(ItemData, 'getPropNum').mockReturnValue(99);
 RoleData.propDict[RoleAttrEnum.Gold] = 100;
 
 const { Prop, Gold } = RoleAttrEnum;

@@ -1,7 +1,7 @@
 import { C } from '#app/config/C';
+import { ItemData } from '#app/data/ItemData';
 import { RoleData } from '#app/data/RoleData';
 import { sayError } from '#core/common/log';
-import { askFeature } from '#core/features';
 import { R } from '#core/R';
 import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
@@ -9,10 +9,10 @@ import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 
 /** What is counted in the item store, and what its error log calls the id. */
-const STORED: Partial<Record<RoleAttrEnum, [count: string, id: string]>> = {
-  [RoleAttrEnum.Prop]: ['ItemData.getPropNum', '道具id'],
-  [RoleAttrEnum.Equip]: ['ItemData.getEquipNum', '装备ID'],
-  [RoleAttrEnum.Shenqi]: ['ItemData.getShenqiNum', '神器ID'],
+const STORED: Partial<Record<RoleAttrEnum, [count: (id: number) => number, idName: string]>> = {
+  [RoleAttrEnum.Prop]: [id => ItemData.getPropNum(id), '道具id'],
+  [RoleAttrEnum.Equip]: [id => ItemData.getEquipNum(id), '装备ID'],
+  [RoleAttrEnum.Shenqi]: [id => ItemData.getShenqiNum(id), '神器ID'],
 };
 
 /** Whether the player can pay, and what helps when not. */
@@ -20,7 +20,7 @@ export class MoneyMgr {
   static getMoneyNum(attr: RoleAttrEnum, id = 0): number {
     const stored = STORED[attr];
     if (!stored) return RoleData.getProperty(attr);
-    if (id) return askFeature<number>(stored[0], id) ?? 0;
+    if (id) return stored[0](id);
     sayError(`${stored[1]} == 0`);
     return 0;
   }

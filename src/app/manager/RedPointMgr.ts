@@ -3,6 +3,7 @@ import { RedQueue } from '#app/components/redPoint/RedQueue';
 import type { ATreeNode } from '#app/components/tree/ATreeNode';
 import { type RedKey, RedPointData } from '#app/data/RedPointData';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { ports } from '#core/ports';
 
 /** Knows the markers of every key, and shows them by what waits there or, in the tree of functions, below. */
 export class RedPointMgr {
@@ -74,3 +75,5 @@ export class RedPointMgr {
     }
   }
 }
+
+ports.redPoints = RedPointMgr;

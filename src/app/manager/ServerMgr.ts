@@ -1,7 +1,7 @@
+import { FunTipsData } from '#app/data/FunTipsData';
 import { RoleData } from '#app/data/RoleData';
 import { AModel } from '#core/base/Model';
 import { alog } from '#core/common/log';
-import { callFeature } from '#core/features';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { timers } from '#engine';
@@ -37,6 +37,6 @@ export class ServerMgr {
   static zeroResetData(): void {
     RoleData.clientAddOpenDay();
     R.notifyView(EEvent.ZeroReset);
-    callFeature('FunTipsData.reset');
+    FunTipsData.reset();
   }
 }

@@ -1,8 +1,8 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
+import { ChatData } from '#app/data/ChatData';
 import { ItemData } from '#app/data/ItemData';
 import { AModel } from '#core/base/Model';
 import { alog } from '#core/common/log';
-import { askFeature } from '#core/features';
 import { R } from '#core/R';
 import { ChatType } from '#enums/chat';
 import { EEvent } from '#enums/event/EEvent';
@@ -87,7 +87,7 @@ export class ItemModel extends AModel {
 
   /** Gives a prop away: to the guild, or to somebody. */
   static sendProp(type: number, propCode: number, rid: number): void {
-    const mustWait = type === TO_GUILD && (askFeature<number>('ChatData.getCD', ChatType.Faction) ?? 0) > 0;
+    const mustWait = type === TO_GUILD && ChatData.getCD(ChatType.Faction) > 0;
     if (mustWait) MsgTips.tipsError2Tag(1910021);
     else ItemModel.sendMsg(ProtoDef.onSendProp, { type, propCode, rid });
   }

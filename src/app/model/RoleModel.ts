@@ -1,4 +1,7 @@
+import { FunTipsData } from '#app/data/FunTipsData';
 import { RoleData } from '#app/data/RoleData';
+import { AdvModel } from '#app/model/AdvModel';
+import { RedPointModel } from '#app/model/RedPointModel';
 import { ReportType, SDKUtils } from '#client/native/SDKUtils';
 import { AModel } from '#core/base/Model';
 import { callFeature } from '#core/features';
@@ -50,13 +53,13 @@ export class RoleModel extends AModel {
   static onLevelUp({ level, exp }: Reply<ProtoDef.onLevelUp>): void {
     const old = RoleData.level;
     ports.levelUp.announce(old, level);
-    if (MILESTONES.some(milestone => old < milestone && level >= milestone)) callFeature('RedPointModel.LoadRedDotReq');
+    if (MILESTONES.some(milestone => old < milestone && level >= milestone)) RedPointModel.LoadRedDotReq();
     RoleData.level = level;
     RoleData.exp = exp;
     R.notifyView(EEvent.MainTopUpRole);
     R.notifyView(EEvent.LevelUp);
-    callFeature('FunTipsData.updateLvCfg');
-    callFeature('AdvModel.checkOnline');
+    FunTipsData.updateLvCfg();
+    AdvModel.checkOnline();
     if (!ports.functions.isOpen('LevelReward') && !ports.guide.isForceGuide) ports.guide.checkGuide();
     callFeature('RankData.updateRankRed');
     SDKUtils.sendReportInfo(ReportType.RoleUpgrade, RoleData.getReport());

@@ -5,11 +5,12 @@ import { GameConst } from '#client/GameConst';
 import { LoadCtrl } from '#client/LoadCtrl';
 import { LoadingEnum } from '#client/loading/steps';
 import { EEvent } from '#enums/event/EEvent';
-import { CLEARED, CONTROLLERS, callAll, callFeature, MODELS } from '../features';
+import { CLEARED, CONTROLLERS, callAll, MODELS } from '../features';
 import { CSocket } from '../net/CSocket';
 import { ParseFactory } from '../net/parse/ParseFactory';
 import { ParseEunm } from '../net/parse/Reader';
 import { ServiceBuilder } from '../net/ServiceBuilder';
+import { ports } from '../ports';
 import { R } from '../R';
 import { ViewMgr } from '../view/ViewMgr';
 import { GameMain } from './GameMain';
@@ -34,7 +35,7 @@ export class Bootstrap {
   }
 
   static autoRegisterBean(): void {
-    callFeature('RedPointMgr', 'init');
+    ports.redPoints.init();
     ServiceBuilder.register();
     callAll(MODELS, 'register');
     callAll(CONTROLLERS, 'register');

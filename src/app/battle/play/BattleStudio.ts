@@ -1,7 +1,7 @@
+import { BattleCtrl } from '#app/controllers/BattleCtrl';
 import { BattleData } from '#app/data/BattleData';
 import type { BattleView } from '#app/view/battle/BattleView';
 import { sayError } from '#core/common/log';
-import { askFeature } from '#core/features';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { timers } from '#engine';
@@ -106,7 +106,7 @@ export class BattleStudio extends BattleTime {
 
   /** Of a series only the last battle has one; the others lead to the next. */
   static openResult(): void {
-    askFeature('BattleCtrl.openResult', BattleData.doingBattle);
+    BattleCtrl.openResult(BattleData.doingBattle);
   }
 
   private static halt(): void {

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { BattleCtrl } from '#app/controllers/BattleCtrl';
 import { BattleData } from '#app/data/BattleData';
-import { collect } from '#core/features';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { clock } from '#engine';
@@ -12,8 +12,7 @@ import { BattleStudio } from './BattleStudio';
 
 vi.spyOn(SoundUtils, 'play').mockImplementation(() => {});
 const error = vi.spyOn(console, 'error').mockImplementation(() => {});
-const openResult = vi.fn();
-collect([{ BattleCtrl: { openResult } }]);
+const openResult = vi.spyOn(BattleCtrl, 'openResult').mockImplementation(() => {});
 
 beforeEach(serveBattles);
 afterEach(() => {

@@ -1,9 +1,9 @@
 import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
+import { HangUpData } from '#app/data/HangUpData';
 import { HeroData } from '#app/data/HeroData';
 import { AUtils } from '#app/utils/AUtils';
 import { sayError } from '#core/common/log';
-import { askFeature } from '#core/features';
 import { BattleType } from '#enums/battle';
 import { GCFGType } from '#enums/common';
 import type { ReportPlayer } from '#formats/messages/fights';
@@ -57,4 +57,4 @@ export function chooseMap(fightType: number): number {
   return Number(maps[AUtils.random(1, maps.length - 1)]) || FIRST_MAP;
 }
 
-const mapOfStage = (): number | undefined => C.MainLineCfg[askFeature<number>('HangUpData.curId') ?? 0]?.mapId;
+const mapOfStage = (): number | undefined => C.MainLineCfg[HangUpData.curId]?.mapId;

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { BattleCtrl } from '#app/controllers/BattleCtrl';
 import { BattleData } from '#app/data/BattleData';
-import { collect } from '#core/features';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { clock } from '#engine';
@@ -25,7 +25,7 @@ const SHAPE = 903;
 
 vi.spyOn(SoundUtils, 'play').mockImplementation(() => {});
 vi.spyOn(console, 'error').mockImplementation(() => {});
-collect([{ BattleCtrl: { openResult() {} } }]);
+vi.spyOn(BattleCtrl, 'openResult').mockImplementation(() => {});
 
 let unit: BattleHeroUnit;
 let field: Field;

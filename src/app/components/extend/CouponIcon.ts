@@ -1,23 +1,16 @@
+import { ItemData } from '#app/data/ItemData';
 import { openView } from '#app/utils/openView';
 import { AComponent } from '#core/component/AComponent';
-import { askFeature } from '#core/features';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import type { Pointer } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { GProp } from '#formats/messages/props';
 import type { Nodes } from '#generated/nodes';
 import { itemLook } from '../icon/itemLook';
 import { ItemTimeLimit } from './ItemTimeLimit';
 
 export interface CouponIcon extends Nodes<'components/CouponIcon'> {}
-
-/** One copy of a prop that the player holds. */
-interface Held {
-  propCode: number;
-  num: number;
-  /** On the server's clock; 0 is never. */
-  overDueTime: number;
-}
 
 const HOUR = 3600;
 const DAY = 86400;
@@ -40,8 +33,8 @@ export class CouponIcon extends AComponent {
     this.countDown();
   }
 
-  private get copies(): readonly Held[] {
-    return [askFeature<Record<number, Held | Held[]>>('ItemData.propData')?.[this.propId] ?? []].flat();
+  private get copies(): readonly GProp[] {
+    return [ItemData.propData[this.propId] ?? []].flat();
   }
 
   /** The first copy that still holds tells the time. */

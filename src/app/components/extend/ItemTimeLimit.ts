@@ -1,7 +1,7 @@
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
+import { ItemModel } from '#app/model/ItemModel';
 import { AComponent } from '#core/component/AComponent';
-import { askFeature } from '#core/features';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { type Callback, callBack, timers } from '#engine';
@@ -60,7 +60,7 @@ export class ItemTimeLimit extends AComponent {
   }
 
   private settle(): void {
-    if (this.vanishes) askFeature('ItemModel.removeItem', [this.propCode]);
+    if (this.vanishes) ItemModel.removeItem([this.propCode]);
     else R.notifyView('ItemModel.ItemChange');
   }
 }

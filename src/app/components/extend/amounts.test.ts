@@ -1,7 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { C } from '#app/config/C';
+import { ItemData } from '#app/data/ItemData';
 import { RoleData } from '#app/data/RoleData';
-import { collect } from '#core/features';
+import { ItemModel } from '#app/model/ItemModel';
 import { Observer } from '#core/observer/Observer';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -14,10 +15,9 @@ import { ItemTimeLimit } from './ItemTimeLimit';
 
 const NOW = 1_700_000_000;
 const PROP = 11021;
-const propData: Record<number, object> = {};
-const removeItem = vi.fn();
+const propData = ItemData.propData as Record<number, object>;
+const removeItem = vi.spyOn(ItemModel, 'removeItem').mockImplementation(() => {});
 const changed = vi.fn();
-collect([{ ItemData: { propData }, ItemModel: { removeItem } }]);
 R.router.registerObserver('ItemModel.ItemChange', new Observer(changed, R));
 
 beforeEach(() => {

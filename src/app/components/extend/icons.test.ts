@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { C } from '#app/config/C';
-import { collect } from '#core/features';
+import { ports } from '#core/ports';
 import { clock, type Image, type Label, List, type Node, nextId, type Row, Skeleton } from '#engine';
 import { EItemCilckType } from '#enums/EItemCilckType';
 import { PropType } from '#enums/ItemEnums';
@@ -14,7 +14,7 @@ import { ItemIcon } from './ItemIcon';
 import { SpAwardItem } from './SpAwardItem';
 
 const showItemInfo = vi.fn();
-collect([{ ItemData: { showItemInfo } }]);
+ports.items = { showItemInfo };
 vi.spyOn(console, 'error').mockImplementation(() => {});
 beforeEach(() => {
   showItemInfo.mockClear();

@@ -1,6 +1,6 @@
 import { C } from '#app/config/C';
+import { HeroData } from '#app/data/HeroData';
 import { AUtils } from '#app/utils/AUtils';
-import { askFeature } from '#core/features';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { ItemIcon } from '../extend/ItemIcon';
@@ -33,7 +33,7 @@ export class InfoDialog2 extends InfoDialog {
 }
 
 function waitingRewards(): GItem[] {
-  const states = askFeature<Record<string, number>>('HeroData.heroTujianRewardData') ?? {};
+  const states = HeroData.heroTujianRewardData ?? {};
   const rewards: GItem[] = [];
   for (const [card, state] of Object.entries(states)) {
     const hero = C.HeroCfg[card];

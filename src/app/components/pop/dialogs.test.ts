@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ComCtrl } from '#app/controllers/ComCtrl';
-import { collect } from '#core/features';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewInfo } from '#core/view/ViewInfo';
@@ -17,7 +16,6 @@ import type { SelectNumData, SelectNumDialog } from './SelectNumDialog';
 import { TitleSplit } from './TitleSplit';
 
 ComCtrl.register();
-collect([{ ItemData: { getPropNum: () => 0 } }]);
 const heard: unknown[] = [];
 const hear =
   (word: string) =>

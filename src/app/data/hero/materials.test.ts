@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { C } from '#app/config/C';
+import { BattleSetData } from '#app/data/BattleSetData';
 import { HeroData } from '#app/data/HeroData';
-import * as features from '#core/features';
 import { ESelectMaterial } from '#enums/ComEnums';
 import { records } from '#formats/records';
 import { createHeroInfoInstance } from './HeroInfo';
@@ -13,9 +13,7 @@ const OWN = 1;
 const FRIEND = 2;
 const SPARE = 3;
 let defending: number[];
-vi.spyOn(features, 'askFeature').mockImplementation((what, id) =>
-  what === 'BattleSetData.checkArenaTeam' ? defending.includes(id as number) : undefined,
-);
+vi.spyOn(BattleSetData, 'checkArenaTeam').mockImplementation(id => defending.includes(Number(id)));
 
 beforeEach(() => {
   const card = (cardId: number, heroId: number, star: number, nestCardId = 0) => {

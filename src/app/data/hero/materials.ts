@@ -3,9 +3,9 @@ import { ConfigUtils } from '#app/config/ConfigUtils';
 import { Derived } from '#app/config/Derived';
 import { groupBy } from '#app/config/grouping';
 import { sayError } from '#core/common/log';
-import { askFeature } from '#core/features';
 import { ESelectMaterial } from '#enums/ComEnums';
 import type { Cfg, Need } from '#formats/records';
+import { BattleSetData } from '../BattleSetData';
 import { getHeroIdByCardId, getHeroTeamByCardId, rowOf } from './cards';
 import type { HeroInfo } from './HeroInfo';
 import { getAllHeroes } from './HeroStore';
@@ -50,8 +50,7 @@ const targetOf = (cardId: number): Target => ({
 });
 
 /** Who defends the player's place in the arena is not given away. */
-export const isDefending = ({ id }: HeroInfo): boolean =>
-  askFeature<boolean>('BattleSetData.checkArenaTeam', id) ?? false;
+export const isDefending = ({ id }: HeroInfo): boolean => BattleSetData.checkArenaTeam(id);
 
 /** The player's heroes, those who defend the arena first: only the first need of a recipe may take them. */
 export const defendersFirst = (): HeroInfo[] =>

@@ -1,12 +1,12 @@
 import { C } from '#app/config/C';
 import { openView } from '#app/utils/openView';
-import { askFeature } from '#core/features';
 import { CClkSource } from '#enums/CrystalEnums';
 import { EClkSource } from '#enums/EquipEnums';
 import { EEvent } from '#enums/event/EEvent';
 import { PClkSource } from '#enums/ItemEnums';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import { SClkSource } from '#enums/ShenqiEnums';
+import { HeroStore } from '../hero/HeroStore';
 import { ItemData } from '../ItemData';
 
 /** Kinds of which a prop tells: what the player has of them is counted elsewhere. */
@@ -50,7 +50,7 @@ export function showItem(kind: Kind, id: number, code = 0, source = PClkSource.C
       openView(EEvent.ChurInfo, { itemData: { churId: id }, clkSource: SClkSource.Common, param });
       return;
     case Kind.Crystal: {
-      const heroInfo = askFeature('HeroData.getHeroById', code);
+      const heroInfo = HeroStore.getHeroById(code);
       if (heroInfo) openView(EEvent.CrystalTips, { heroInfo, clkSource: CClkSource.Common });
       return;
     }

@@ -1,10 +1,10 @@
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
+import { HangUpData } from '#app/data/HangUpData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import type { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
-import { askFeature, tellFeature } from '#core/features';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -20,15 +20,15 @@ import { PopUpMgr } from '../PopUpMgr';
 PopUpMgr.register(PanelType.HangUpPop, () => {
   const { guide, battle } = ports;
   const forget = (answer: boolean): boolean => {
-    tellFeature('HangUpData.isPopHangUp', false);
+    HangUpData.isPopHangUp = false;
     return answer;
   };
   if (guide.isReadyGuide || guide.isForceGuide) return forget(false);
   if (!ViewMgr.isNoPopView) return false;
   if (battle.isInBattle || shownPage() === 'HangUpView') return forget(false);
-  if (askFeature('HangUpData.isAllReadyPop')) return false;
+  if (HangUpData.isAllReadyPop) return false;
   if (guide.isGuiding) return forget(true);
-  tellFeature('HangUpData.isAllReadyPop', true);
+  HangUpData.isAllReadyPop = true;
   R.notifyView(EEvent.Tips, {
     state: 'twoBtn',
     hideTitle: true,
@@ -48,7 +48,7 @@ PopUpMgr.register(PanelType.HangUpReward, () => {
   const reward = RewardShowData.allRewData.find(({ type }) => type === RewardType.THRESHOLD);
   if (!reward) return false;
   RewardShowData.allRewData = RewardShowData.allRewData.filter(other => other !== reward);
-  const stage = C.MainLineCfg[askFeature<number>('HangUpData.selectId') ?? 0];
+  const stage = C.MainLineCfg[HangUpData.selectId];
   if (!stage?.dropItems.length) {
     sayError('C.MainLineCfg.dropItems.length == 0', stage?.id);
     return false;

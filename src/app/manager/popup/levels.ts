@@ -1,3 +1,4 @@
+import { BattleData } from '#app/data/BattleData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { askFeature, tellFeature } from '#core/features';
@@ -20,7 +21,7 @@ ports.levelUp = {
 /** A new level, but not in the middle of a battle. */
 PopUpMgr.register(PanelType.LvUp, () => {
   const { levelUp } = RewardShowData;
-  const isFighting = ports.battle.isInBattle && !askFeature('BattleData.isFinish');
+  const isFighting = ports.battle.isInBattle && !BattleData.isFinish;
   if (!levelUp || isFighting) return false;
   const { oldLevel, nowLevel } = levelUp;
   R.notifyView(EEvent.LevelRewardView, { oldLevel, nowLevel });

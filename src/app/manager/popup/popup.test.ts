@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
+import { HangUpData } from '#app/data/HangUpData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { RoleData } from '#app/data/RoleData';
 import { collect } from '#core/features';
@@ -25,7 +26,6 @@ const full = () => ({
   ChargeData: { isFirstCharge: true, doOpenFisCharge: true },
   TriggerGiftData: { getNewGift: () => GIFT as object | null, isFirstPop: false, triggerNum: 0 },
   SevenLoginData: { popPanel: false },
-  HangUpData: { isPopHangUp: true, isAllReadyPop: false, selectId: 0 },
   ChatData: { answerRew: { items: [] } as object | null },
   CrazyMoonData: { showRewTips: true },
 });
@@ -38,6 +38,7 @@ let isFree = true;
 beforeEach(() => {
   features = full();
   collect([features]);
+  Object.assign(HangUpData, { isPopHangUp: true, isAllReadyPop: false, selectId: 0 });
   posted = [];
   isFree = true;
   RoleData.level = 60;
@@ -90,7 +91,7 @@ test('offers and prompts leave the screen to a window that is open, and to the g
   isFree = true;
   ports.guide = { ...guide, isReadyGuide: true, isForceGuide: true };
   PopUpMgr.openLock();
-  expect([posted, RewardShowData.newFunData, features.HangUpData.isPopHangUp]).toEqual([[], null, false]);
+  expect([posted, RewardShowData.newFunData, HangUpData.isPopHangUp]).toEqual([[], null, false]);
   ports.guide = { ...guide };
   PopUpMgr.openLock();
   expect(posted.map(([name]) => name)).toEqual([EEvent.FirstChargeView]);
@@ -117,7 +118,7 @@ test('of the idle earnings those show that the stage can drop', () => {
     DropGroupCfg: { 9: { drops: [drop(13, {}), drop(14, { activityid: 3 })] } },
   });
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  features.HangUpData.selectId = 5;
+  HangUpData.selectId = 5;
   const awards = [11, 11, 12, 13, 14].map(id => ({ item: item(id) }));
   RewardShowData.allRewData = [{ type: RewardType.THRESHOLD, awards: [...awards, { item: item(0, 8) }] }];
   PopUpMgr.addPopPanel(P.HangUpReward);

@@ -1,5 +1,7 @@
 import { FunTipsData } from '#app/data/FunTipsData';
+import { HeroData } from '#app/data/HeroData';
 import { RewardShowData } from '#app/data/RewardShowData';
+import { TotemData } from '#app/data/TotemData';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { askFeature } from '#core/features';
@@ -12,7 +14,6 @@ import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
 import { SoundIds } from '#enums/sound';
 import { CityConf } from '#formats/city';
-import type { Cfg } from '#formats/records';
 import type { SceneNode } from '#formats/scene';
 import { BuildMgr } from './BuildMgr';
 import { CityRoot } from './CityRoot';
@@ -39,7 +40,7 @@ export class MainCity extends AView {
       this.cityMove = on;
     },
     [EEvent.CityFTipsUpdate]: ({ isNext }: { isNext: boolean }) => this.moveBubble(isNext),
-    [HeroNav.onHeroComposeBuildShowRed]: () => askFeature('HeroData.updateComposeShowRed'),
+    [HeroNav.onHeroComposeBuildShowRed]: () => HeroData.updateComposeShowRed(),
   };
 
   override getObservers(): string[] {
@@ -137,14 +138,14 @@ export class MainCity extends AView {
 
   private onLevelUp(): void {
     this.updateBuildState();
-    const totems = askFeature<Cfg<'TotemUpCfg'>[]>('TotemData.updateActiveTotem', false);
+    const totems = TotemData.updateActiveTotem(false);
     if (totems?.length) RewardShowData.newTotem = totems;
   }
 
   private onVipUp(): void {
     this.updateBuildState();
     askFeature('ShopData.updateRedPoint');
-    askFeature('TotemData.updateActiveTotem', true);
+    TotemData.updateActiveTotem(true);
   }
 
   private moveBubble(isNext: boolean): void {

@@ -1,7 +1,7 @@
 import { openView } from '#app/utils/openView';
 import { SDKUtils } from '#client/native/SDKUtils';
 import { alog } from '#core/common/log';
-import { askFeature } from '#core/features';
+import { askFeature, collect } from '#core/features';
 import { EFuncType as F } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 
@@ -53,3 +53,5 @@ export class FuncDefinition {
     return found ?? null;
   }
 }
+
+collect([{ FuncDefinition }]);

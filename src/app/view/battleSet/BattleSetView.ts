@@ -24,10 +24,10 @@ const HEIGHT = 1150;
 /** These formations only wait for others. */
 const DEFENCES: readonly number[] = [Type.ARENA_DEF, Type.MINE_TEAM_WAR_DEF, Type.MINE_WAR_SAVE];
 /** The player may have come by an invitation, which a tap beside the window declines. */
-const INVITED: Partial<Record<number, string>> = {
-  [Type.ARENA_TEAM]: 'JJCTeamData.recruitTeamId',
-  [Type.MINE_TEAM_WAR_ATK]: 'MineTeamData.recruitTeamId',
-  [Type.MINE_WAR_SAVE]: 'MineTeamData.recruitTeamId',
+const DECLINE_INVITATION: Partial<Record<number, () => void>> = {
+  [Type.ARENA_TEAM]: () => tellFeature('JJCTeamData.recruitTeamId', 0),
+  [Type.MINE_TEAM_WAR_ATK]: () => tellFeature('MineTeamData.recruitTeamId', 0),
+  [Type.MINE_WAR_SAVE]: () => tellFeature('MineTeamData.recruitTeamId', 0),
 };
 const WARNING = '在此处修改阵容会导致竞技防守阵容同步修改，确定要继续吗？';
 
@@ -72,10 +72,10 @@ export class BattleSetView extends Lineup {
 
   /** Also when a window above it has closed. */
   override onRefresh(): void {
-    const invitation = INVITED[this.formationType];
-    if (!invitation) return;
+    const declineInvitation = DECLINE_INVITATION[this.formationType];
+    if (!declineInvitation) return;
     const decline = (): void => {
-      tellFeature(invitation, 0);
+      declineInvitation();
       ViewMgr.history(this);
     };
     ViewMgr.setCallback(decline, this);

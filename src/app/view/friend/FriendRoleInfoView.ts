@@ -1,12 +1,14 @@
 import type { HeroIcon } from '#app/components/extend/HeroIcon';
 import { C, rowsOf } from '#app/config/C';
 import { L } from '#app/config/L';
+import { BattleSetData } from '#app/data/BattleSetData';
+import { HangUpData } from '#app/data/HangUpData';
+import { HeroData } from '#app/data/HeroData';
 import { RoleData } from '#app/data/RoleData';
 import { RoleSetData } from '#app/data/RoleSetData';
 import { RoleSetModel } from '#app/model/RoleSetModel';
 import { AUtils } from '#app/utils/AUtils';
 import { AComponent } from '#core/component/AComponent';
-import { askFeature } from '#core/features';
 import { R } from '#core/R';
 import { HeadClickType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
@@ -88,11 +90,14 @@ export class FriendRoleInfoView extends AComponent {
   }
 
   private showOwn(): void {
-    const stage = askFeature<{ id: number }>('HangUpData.maxMainLine')?.id ?? 0;
+    const stage = HangUpData.maxMainLine.id;
     this.showFacts(RoleData.factionName, stage, RoleData.power);
-    const { team = [] } = askFeature<{ team: number[] }>('BattleSetData.getBattleTeamData', ARENA_DEFENCE) ?? {};
-    const heroes = team.map((id, pos) => ({ ...askFeature<Fighter>('HeroData.getHeroById', id), pos }));
-    this.showLineUp(heroes.filter((hero): hero is Fighter => Boolean(hero.cardId)));
+    const { team } = BattleSetData.getBattleTeamData(ARENA_DEFENCE);
+    const heroes = team.flatMap((id, pos) => {
+      const hero = HeroData.getHeroById(id);
+      return hero ? { ...hero, pos } : [];
+    });
+    this.showLineUp(heroes);
   }
 
   private showReply({ factionName = '', power = 0, mainLineId = 0, formationInfo }: RoleReply): void {

@@ -1,9 +1,10 @@
 import { C } from '#app/config/C';
 import { GuideData } from '#app/data/GuideData';
+import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { GuideModel } from '#app/model/GuideModel';
 import { EGuideDotType } from '#client/net/DotPlatformUtils';
 import { alog } from '#core/common/log';
-import { askFeature, callFeature, collect } from '#core/features';
+import { askFeature, collect } from '#core/features';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { timers } from '#engine';
@@ -63,7 +64,7 @@ export class GuideControll extends CurrentStep {
     if (GuideControll.isInit) return;
     CurrentStep.guideConf = null;
     GuideConfig.initConf();
-    callFeature('PopUpMgr.setLock');
+    PopUpMgr.setLock();
     GuideControll.isInit = true;
     GuideControll.isNetOff = false;
     GuideControll._isReadyGuide = true;
@@ -137,7 +138,7 @@ export class GuideControll extends CurrentStep {
 
   /** No guide is left: what opens by itself may do so. */
   static finishGuide(): void {
-    callFeature('PopUpMgr.openLock');
+    PopUpMgr.openLock();
     R.notifyView(EEvent.IsGuiding, { isShow: true });
     askFeature('ItemData.checkShowCouponTips', true);
   }

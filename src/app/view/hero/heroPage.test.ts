@@ -6,7 +6,6 @@ import { HeroData } from '#app/data/HeroData';
 import { ItemData } from '#app/data/ItemData';
 import { RoleData } from '#app/data/RoleData';
 import { HeroModel } from '#app/model/HeroModel';
-import { collect } from '#core/features';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -38,7 +37,6 @@ vi.spyOn(CSocket.ins, 'sendData').mockImplementation((id, message) => {
   if (id === ProtoDef.onHeroUpgrade) asked.push(message.heroCode as number);
 });
 ports.toasts = { tipsError: text => told.push(text), tipsInfo: text => told.push(text) };
-collect([{ ItemData }]);
 HeroCtrl.register();
 HeroModel.register();
 

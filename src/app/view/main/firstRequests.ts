@@ -1,6 +1,7 @@
 import { MsgPushData } from '#app/data/MsgPushData';
 import { AdvModel } from '#app/model/AdvModel';
-import { askFeature, callFeature, sendAll } from '#core/features';
+import { TotemModel } from '#app/model/TotemModel';
+import { askFeature, sendAll } from '#core/features';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
@@ -15,7 +16,7 @@ const DARK_WALK = 123;
 
 /** Asks for what the main screen shows of the features. */
 export function askFirst(): void {
-  if (ports.functions.isOpen('Totem')) callFeature('TotemModel.TotemListReq');
+  if (ports.functions.isOpen('Totem')) TotemModel.TotemListReq();
   for (const name of [EEvent.jjc_get_arena_formation, EEvent.HangUpFormation, EEvent.GuildLoadSkillInfo]) {
     R.notifyView(name);
   }

@@ -1,13 +1,14 @@
 import { HeroIcon } from '#app/components/extend/HeroIcon';
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
+import { BattleSetData } from '#app/data/BattleSetData';
+import { HeroData } from '#app/data/HeroData';
 import { RoleData } from '#app/data/RoleData';
 import { RoleSetData } from '#app/data/RoleSetData';
 import { AUtils } from '#app/utils/AUtils';
 import { TextUtils } from '#app/utils/TextUtils';
 import { GameConst } from '#client/GameConst';
 
-import { askFeature } from '#core/features';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { HeadClickType } from '#enums/common';
@@ -77,8 +78,8 @@ export class RoleSetView extends RolePage {
   // --- The arena ---------------------------------------------------------------------------
 
   private showDefence(): void {
-    const { team = [] } = askFeature<{ team: number[] }>('BattleSetData.getBattleTeamData', ARENA_DEFENCE) ?? {};
-    this.showHeroes(team.map(id => (id ? askFeature<Defender>('HeroData.getHeroById', id) : undefined)));
+    const { team } = BattleSetData.getBattleTeamData(ARENA_DEFENCE);
+    this.showHeroes(team.map(id => (id ? (HeroData.getHeroById(id) ?? undefined) : undefined)));
   }
 
   private showHeroes(team: readonly (Defender | undefined)[]): void {

@@ -3,10 +3,11 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { testSwitches } from '#app/config/testSwitches';
+import { BattleData } from '#app/data/BattleData';
+import { BattleModel } from '#app/model/BattleModel';
 import { StatPanel } from '#client/StatPanel';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
-import { askFeature, callFeature } from '#core/features';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -126,11 +127,11 @@ export class GMView extends AView {
     testSwitches.battleMap = Number(this.txt_scene.text) || 0;
     const { text } = this.txt_battle;
     if (!text) {
-      callFeature('BattleModel.testBattle');
+      BattleModel.testBattle();
       return;
     }
     try {
-      askFeature('BattleData.createBattle', JSON.parse(text));
+      BattleData.createBattle(JSON.parse(text));
     } catch {
       MsgTips.tipsError('战报无法读取');
       return;

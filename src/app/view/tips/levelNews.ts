@@ -3,8 +3,9 @@ import { ConfigUtils } from '#app/config/ConfigUtils';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { RoleData } from '#app/data/RoleData';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
+import { RedPointModel } from '#app/model/RedPointModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { askFeature, callFeature } from '#core/features';
+import { askFeature } from '#core/features';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
@@ -53,7 +54,7 @@ function announceFunction({ oldLevel, nowLevel }: Rise): void {
   });
   if (!opened) return;
   const { name, funIcon, showHerald, funDes: funcDes } = opened;
-  callFeature('RedPointModel.LoadRedDotReq');
+  RedPointModel.LoadRedDotReq();
   RewardShowData.newFunData = { name, funIcon, showHerald, funcDes };
   PopUpMgr.addPopPanel(PanelType.NewFunc);
 }

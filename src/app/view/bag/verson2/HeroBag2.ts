@@ -1,10 +1,10 @@
 import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
 import { C } from '#app/config/C';
+import { BattleSetData } from '#app/data/BattleSetData';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { openView } from '#app/utils/openView';
 import { GuideControll } from '#app/view/guide/GuideControll';
-import { askFeature } from '#core/features';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import type { Node } from '#engine';
@@ -115,7 +115,7 @@ export class HeroBag2 extends BagBaseView2 {
 
   /** Of the campaign's team the first whose next level can be paid, else the weakest. */
   get canUpTeamNode(): Node | null {
-    const formation = askFeature<{ team?: number[] }>('BattleSetData.getBattleTeamData', THRESHOLD_ATK);
+    const formation = BattleSetData.getBattleTeamData(THRESHOLD_ATK);
     const { heroes } = this;
     const team = (formation?.team ?? []).flatMap(id => heroes.find(hero => id > 0 && hero.id === id) ?? []);
     const canPay = ({ level, cardId }: HeroInfo): boolean => {

@@ -4,13 +4,13 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { BattleData } from '#app/data/BattleData';
+import { HangUpData } from '#app/data/HangUpData';
 import { TotemData } from '#app/data/TotemData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { GuideView } from '#app/view/guide/GuideView';
 import { GameConst } from '#client/GameConst';
 import { AComponent } from '#core/component/AComponent';
-import { askFeature } from '#core/features';
 import { PathMgr } from '#core/utils/PathMgr';
 import { type Image, type Node, Skeleton } from '#engine';
 import { BattleSide, BattleType } from '#enums/battle';
@@ -128,7 +128,7 @@ export class BattleUiLayer extends AComponent {
 
   private isShowSkip(): boolean {
     const { isRecord, fightTypeId } = this.battle;
-    if (this.isMain) return askFeature<boolean>('HangUpData.isShowSkip') ?? true;
+    if (this.isMain) return HangUpData.isShowSkip();
     return isRecord || (C.FightTypeCfg[fightTypeId]?.skip ?? 0) > 0;
   }
 
@@ -138,7 +138,7 @@ export class BattleUiLayer extends AComponent {
     const row = C.FightTypeCfg[this.battle.fightTypeId];
     if (!row || row.skip < 1) return false;
     const isOpen = FuncUtils.FuncOpen(EFuncType.BattleSkip, showTips);
-    const isFarEnough = !this.isMain || (askFeature<boolean>('HangUpData.isOpenSkip') ?? true);
+    const isFarEnough = !this.isMain || HangUpData.isOpenSkip();
     const isMet = FuncUtils.checkCondiList(row.skipCon);
     if (showTips && ((isOpen && !isMet) || !isFarEnough)) MsgTips.tipsError(L.getLan(row.des));
     return isOpen && isMet && isFarEnough;

@@ -17,11 +17,11 @@ interface ArenaPoint {
   currPoint: number;
 }
 
-/** What keeps them, by the kind of fight. */
-const STORES: Partial<Record<number, string>> = {
-  [BattleType.ARENA_DEFENCE1]: 'JJCData',
-  [BattleType.ARENA_DEFENCE3]: 'JJCCrossData',
-  [BattleType.ARENA_TEAM]: 'JJCTeamData',
+/** The points of the last fight, by fight type. */
+const POINTS: Partial<Record<number, () => ArenaPoint[] | undefined>> = {
+  [BattleType.ARENA_DEFENCE1]: () => askFeature('JJCData.points'),
+  [BattleType.ARENA_DEFENCE3]: () => askFeature('JJCCrossData.points'),
+  [BattleType.ARENA_TEAM]: () => askFeature('JJCTeamData.points'),
 };
 
 const ownId = (fightType: number): unknown =>
@@ -42,10 +42,12 @@ export class BattleJJResult extends AComponent {
     const { versus } = this.build();
     versus.setData(myRole, beRole);
     versus.head_my.cusClick = HeadClickType.NONE;
-    const points = askFeature<ArenaPoint[]>(`${STORES[battleType]}.points`);
+    const points = POINTS[battleType]?.();
     if (isShowScore && points && points.length > 1) this.showScores(points, ownId(battleType));
     // A later result must not show them again.
-    for (const store of Object.values(STORES)) tellFeature(`${store}.points`, []);
+    tellFeature('JJCData.points', []);
+    tellFeature('JJCCrossData.points', []);
+    tellFeature('JJCTeamData.points', []);
   }
 
   private showScores([first, second]: ArenaPoint[], own: unknown): void {

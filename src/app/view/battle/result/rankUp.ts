@@ -3,14 +3,20 @@ import { R } from '#core/R';
 import { BattleType } from '#enums/battle';
 import { EEvent } from '#enums/event/EEvent';
 
-/** Arenas whose ranks bring diamonds: what keeps the last fight, and what shows that the player rose by it. */
-const LADDERS: Partial<Record<number, [store: string, event: EEvent]>> = {
-  [BattleType.ARENA_DEFENCE1]: ['JJCData', EEvent.jjc_arena_rank_up],
-  [BattleType.ARENA_TIME]: ['JJCTimeData', EEvent.JJCTimeRankUp],
+/** Arenas whose ranks bring diamonds: whether the last fight set a new best rank, and the screen that shows it. */
+const LADDERS: Partial<Record<number, [hasRisen: () => unknown, event: EEvent]>> = {
+  [BattleType.ARENA_DEFENCE1]: [
+    () => askFeature('JJCData.oldRank') && askFeature('JJCData.newRank') && askFeature('JJCData.gold'),
+    EEvent.jjc_arena_rank_up,
+  ],
+  [BattleType.ARENA_TIME]: [
+    () => askFeature('JJCTimeData.oldRank') && askFeature('JJCTimeData.newRank') && askFeature('JJCTimeData.gold'),
+    EEvent.JJCTimeRankUp,
+  ],
 };
 
 /** After a fight by which the player rose higher than ever. */
 export function showRankUp(fightType = 0): void {
-  const [store, event] = LADDERS[fightType] ?? [];
-  if (event && ['oldRank', 'newRank', 'gold'].every(value => askFeature(`${store}.${value}`))) R.notifyView(event);
+  const [hasRisen, event] = LADDERS[fightType] ?? [];
+  if (event && hasRisen?.()) R.notifyView(event);
 }

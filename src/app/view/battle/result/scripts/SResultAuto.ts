@@ -1,5 +1,4 @@
 import { L } from '#app/config/L';
-import { askFeature, tellFeature } from '#core/features';
 import { SResultBase } from './SResultBase';
 
 const AUTO = 1080011;
@@ -7,8 +6,9 @@ const NEXT = 1080013;
 
 /** Fights that follow each other, by a key or by themselves. */
 export abstract class SResultAuto extends SResultBase {
-  /** The "Name.member" of the feature that remembers the player's choice. */
-  protected abstract readonly choice: string;
+  /** The player's choice, which the mode's store remembers. */
+  protected abstract get autoFight(): boolean;
+  protected abstract set autoFight(isOn: boolean);
 
   /** Whether fights may follow by themselves. With tips a refusal is explained. */
   protected isAutoOpen(_showTips: boolean): boolean {
@@ -20,7 +20,7 @@ export abstract class SResultAuto extends SResultBase {
     btn_next.text = L.getLan(NEXT);
     checkbox.text = L.getLan(AUTO);
     checkbox.textColor = '#ffffff';
-    checkbox.check = askFeature<boolean>(this.choice) ?? false;
+    checkbox.check = this.autoFight;
     this.follow(false);
   }
 
@@ -35,7 +35,7 @@ export abstract class SResultAuto extends SResultBase {
       this.stopCount(btn_next);
       return;
     }
-    tellFeature(this.choice, checkbox.check);
+    this.autoFight = checkbox.check;
     if (checkbox.check && btn_next.visible) this.countDown(btn_next, () => this.onNextClick());
     else this.stopCount(btn_next);
   }

@@ -1,4 +1,4 @@
-import { askFeature } from '#core/features';
+import { askFeature, tellFeature } from '#core/features';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -18,7 +18,12 @@ const ROADS = 3;
 
 /** Trials go on with the next check of the same road. */
 export class SResultSuperTask extends SResultAuto {
-  protected override readonly choice = 'SuperTaskData.autoFight';
+  protected override get autoFight(): boolean {
+    return askFeature<boolean>('SuperTaskData.autoFight') ?? false;
+  }
+  protected override set autoFight(isOn: boolean) {
+    tellFeature('SuperTaskData.autoFight', isOn);
+  }
 
   protected override doStart(): void {
     this.doStyle2();

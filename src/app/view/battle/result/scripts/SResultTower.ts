@@ -1,13 +1,18 @@
 import { C } from '#app/config/C';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { askFeature, callFeature } from '#core/features';
+import { askFeature, callFeature, tellFeature } from '#core/features';
 import { EFuncType } from '#enums/EFuncType';
 import { TowerRewardBox } from '../TowerRewardBox';
 import { SResultAuto } from './SResultAuto';
 
 /** Each level of the tower leads to the next one, up to its top. */
 export class SResultTower extends SResultAuto {
-  protected override readonly choice = 'TowerData.autoFight';
+  protected override get autoFight(): boolean {
+    return askFeature<boolean>('TowerData.autoFight') ?? false;
+  }
+  protected override set autoFight(isOn: boolean) {
+    tellFeature('TowerData.autoFight', isOn);
+  }
 
   protected override isAutoOpen(showTips: boolean): boolean {
     return FuncUtils.FuncOpen(EFuncType.TowerAutoFight, showTips);
