@@ -4,8 +4,8 @@ import { dirname, join } from 'node:path/posix';
 import { expect, test } from 'vitest';
 
 /**
- * What each room may import, as docs/architecture.md says; a part of a room may have rules of its own. Every room may import
- * the formats.
+ * What each folder may import, as in docs/architecture.md. A subfolder may have rules of its own. Every folder may
+ * import the formats.
  */
 const MAY: Record<string, readonly string[]> = {
   'src/formats': ['src/enums/ProtoDef'],
@@ -33,10 +33,10 @@ const sources = execFileSync('git', ['ls-files'], { encoding: 'utf8' })
   .split('\n')
   .filter(file => file.endsWith('.ts') && !file.endsWith('.test.ts'));
 
-const isIn = (path: string, room: string): boolean => path === room || path.startsWith(`${room}/`);
-const roomOf = (file: string): string | undefined =>
+const isIn = (path: string, folder: string): boolean => path === folder || path.startsWith(`${folder}/`);
+const folderOf = (file: string): string | undefined =>
   Object.keys(MAY)
-    .filter(room => isIn(file, room))
+    .filter(folder => isIn(file, folder))
     .sort((a, b) => b.length - a.length)[0];
 
 /** The places of the project from which a file takes something. */
@@ -48,13 +48,13 @@ function importsOf(file: string): string[] {
     .map(([, , path]) => (path.startsWith('#') ? `src/${path.slice(1)}` : join(dirname(file), path)));
 }
 
-// What only describes a type is free for all that does not run in the game.
-test('every room imports only what it may', () => {
+// Outside `src/`, type-only imports are always allowed.
+test('every folder imports only what it may', () => {
   const strangers = sources.flatMap(file => {
-    const room = roomOf(file);
-    if (!room) return [];
-    const whole = room.startsWith('src/') ? room : room.split('/')[0];
-    const open = ['src/formats', whole, ...MAY[whole], ...MAY[room]];
+    const folder = folderOf(file);
+    if (!folder) return [];
+    const whole = folder.startsWith('src/') ? folder : folder.split('/')[0];
+    const open = ['src/formats', whole, ...MAY[whole], ...MAY[folder]];
     return importsOf(file)
       .filter(path => !open.some(each => isIn(path, each)))
       .map(path => `${file}: ${path}`);

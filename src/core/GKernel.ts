@@ -3,11 +3,11 @@ import type { ANotification } from './observer/ANotification';
 import { Observer, type Observing } from './observer/Observer';
 import { R } from './R';
 
-/** Listens to notifications and acts on them: the base of every controller. */
+/** Observes a list of notifications and passes each to `execute`. Features extend `Ctrl` instead. */
 export class GKernel implements Observing {
   readonly hashCode = nextId();
 
-  /** The names it wants to hear. */
+  /** Names of the notifications to observe. */
   registerListens(): readonly string[] {
     return [];
   }

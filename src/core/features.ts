@@ -12,7 +12,7 @@ export const MODELS =
   'SevenLoginModel DarkWalkModel FundModel BootCampModel JJCTeamModel RealNameModel MingModel RankModel FetterModel ' +
   'GoldMoonModel QiriModel AdvModel WarSpiritModel JJCTimeModel';
 
-/** Controllers react to a name that several observe in the order in which they register. These come with the views. */
+/** Controllers, in the order in which they register and so get a shared notification. These load with the views. */
 export const VIEW_CONTROLLERS = 'ActivityCtrl BagCtrl BattleCtrl ChargeCtrl GameCtrl';
 export const CONTROLLERS =
   'BuildCtrl DemoCtrl MenuCtrl HangUpCtrl HeroCtrl ItemTipsCtrl MatrixCtrl TowerCtrl EquipCtrl XuKongFZCtrl MailCtrl ' +
@@ -21,7 +21,7 @@ export const CONTROLLERS =
   'TeamCopyCtrl RoleSetCtrl MoonCardCtrl WeekGiftCtrl DungeonCtrl VideoStudioCtrl ShareCtrl MineCtrl RedPointCtrl ' +
   'ComCtrl CrazyMoonCtrl TriggerGiftCtrl DarkWalkCtrl BootCampCtrl RankCtrl QiriCtrl WarSpiritCtrl';
 
-/** What forgets the former player at logout, in this order; the method is `clear` where none is named. */
+/** Reset at logout, in this order. The method is `clear` unless the entry names another. */
 export const CLEARED =
   'TaskFinishMgr RedPointMgr ConfigUtils XSTaskData ChatData FountainData TowerData MatrixData VipData WorldBossData ' +
   'ShopData TotemData FriendData DailyData YuanZhengData JJCData JJCCrossData SignData MidaTouchData SuperTaskData ' +
@@ -30,11 +30,11 @@ export const CLEARED =
   'GroupGiftData BattleSetData GuideData GuideControll FunTipsData HeroSkinData CrazyMoonData TriggerGiftData ' +
   'ShareData ViewMgr PopUpMgr BootCampData AchievementData JJCTeamData RankData FetterData GoldMoonData ' +
   'HeroFallBackData.resetView MineTeamData DungeonData QiriData ShengWuData AdvData HeroWarSpiritData JJCTimeData ' +
-  // Stores that the next login would not fill whole.
+  // Stores that the next login does not overwrite completely.
   'RoleData RewardShowData HangUpData FormationData EquipData FundData SevenLoginData MailData GuildData ' +
   'MainMoreData GuideModel HeroModel DarkWalkerData';
 
-/** The first requests after the entry. `Function:` before one sends it only while that function is open. */
+/** Requests sent after entering the game. With the prefix `Function:`, only if that function is open. */
 export const FIRST_REQUESTS =
   'ChatModel.getChatGroupLog ChatModel.getPrivateRids NoticeModel.getAllNotice SevenLogin:SevenLoginModel.SDRewardInfoReq ' +
   'FundModel.ReqLimitedFundsInfo ActivityModel.ReqOnlineRewardInfo ActivityModel.ReqLoadOpenActivities ' +
@@ -45,18 +45,21 @@ type Feature = Record<string, unknown>;
 
 const features = new Map<string, Feature>();
 
-/** Takes in what modules export. From then on it is found by its name. */
+/** Registers the exports of modules by name, for the lists above and the calls below. */
 export function collect(modules: readonly object[]): void {
   for (const module of modules)
     for (const [name, value] of Object.entries(module)) features.set(name, value as Feature);
 }
 
-/** Calls "Name.method" of a feature. One that does not exist yet is passed over. */
+// Calls by name are only for members that are not built yet. Each must be listed in build/check/awaited/, and
+// `npm run screens` fails once it exists: then import it, or add a port where the import rules forbid that.
+
+/** Calls "Class.method". Does nothing while it does not exist. */
 export function callFeature(what: string): void {
   askFeature(what);
 }
 
-/** What "Name.member" of a feature holds or answers; nothing while the feature or the member does not exist. */
+/** Reads "Class.member", or calls it if it is a function. Returns undefined while it does not exist. */
 export function askFeature<T>(what: string, ...values: unknown[]): T | undefined {
   const [name, member] = what.split('.');
   const feature = features.get(name);
@@ -64,14 +67,14 @@ export function askFeature<T>(what: string, ...values: unknown[]): T | undefined
   return (typeof found === 'function' ? found.apply(feature, values) : found) as T | undefined;
 }
 
-/** Sets a "Name.member" of a feature; nothing while the feature does not exist. */
+/** Sets "Class.member". Does nothing while the class does not exist. */
 export function tellFeature(what: string, value: unknown): void {
   const [name, member] = what.split('.');
   const feature = features.get(name);
   if (feature) feature[member] = value;
 }
 
-/** Calls one method of every feature of a list, in its order. */
+/** Calls a method on each entry of a list above, in order. Classes that do not exist yet are skipped. */
 export function callAll(list: string, method?: string): void {
   for (const entry of list.split(' ')) callListed(entry.includes('.') ? entry : `${entry}.${method}`);
 }
@@ -83,7 +86,7 @@ function callListed(what: string): void {
   else if (hasFeature(name)) sayError('a feature lacks the method', name, method);
 }
 
-/** Sends what a list of first requests names. */
+/** Sends the requests of a list such as `FIRST_REQUESTS`. */
 export function sendAll(requests: string): void {
   for (const request of requests.split(' ')) {
     const [what, condition] = request.split(':').reverse();

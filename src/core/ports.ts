@@ -1,6 +1,6 @@
 import type { Node } from '#engine';
 
-/** The guide's current step, as far as a view must know it. */
+/** The fields of a guide step that views need. */
 export interface GuideStep {
   nextStep?: GuideStep | null;
   uiView?: string;
@@ -14,32 +14,32 @@ export interface GuidePort {
   readonly isForceGuide: boolean;
   readonly isCancelGuide: boolean;
   init(): void;
-  /** The steps that the player has finished. */
+  /** Sets the finished guides (`large`) and steps (`small`). */
   initData(large: number[], small: number[]): void;
-  /** Asks for the progress anew, so that a guide which a new level opened can begin. */
+  /** Requests the progress again, so that a guide unlocked by a new level can start. */
   checkGuide(): void;
   showGuide(): void;
-  /** Blocks all input until the guide's data has come. */
+  /** Blocks all input until the guide's progress has arrived. */
   limitHandle(on: boolean): void;
   netDisconnect(): void;
   doWaitGuide(): void;
   getCurrStep(): GuideStep | null;
-  /** Whether the guide stands at a step, or anywhere in the guide where none is named. */
+  /** Whether this guide is running, and at this step if one is given. */
   isGuideStep(guide: number, step?: number): boolean;
   guideFinish(): void;
   pauseGuide(): void;
   isPauseGuide(): boolean;
   handleNextGuide(steps: number, reason: number): void;
-  /** The node that a guide's path names below a view. */
+  /** Finds a view's node by a guide path such as "list|0". */
   getTarget(view: Node, path: string): Node | null;
 }
 
-/** A task of a feature has made progress. */
+/** Progress of a task, for the task toast. */
 export interface TaskNotice {
   id: number;
   /** The function to which the task belongs. */
   func: number;
-  /** 0 under way, 1 finished, 2 paid out. */
+  /** 0 in progress, 1 finished, 2 claimed. */
   state: number;
 }
 
@@ -55,13 +55,13 @@ export interface CoinBar extends Node {
 }
 
 /**
- * What core code needs of the features above it. A feature fills its entry when it loads; an entry nobody
- * filled does nothing. So base classes import no feature, and modules load in any order.
+ * Typed access to features for code that must not import them (`src/core`, `src/script`). A feature assigns its
+ * entry when its module loads; until then the entry does nothing.
  */
 export interface Ports {
   guide: GuidePort;
   toasts: { tipsError(text: string, colour?: string): void; tipsInfo(text: string, colour?: string): void };
-  /** Tells the player that the server lets them wait. */
+  /** The indicator that shows while the server is slow to reply. */
   waiting: { show(on: boolean): void };
   chat: { checkChatIcon(top: Node | null): void };
   popUps: { openLock(): void };
@@ -75,13 +75,13 @@ export interface Ports {
   battle: { readonly isInBattle: boolean };
   /** The player's role; 0 before its first login. */
   role: { readonly rid: number };
-  /** Tells the player of a new level. */
+  /** Queues the level-up pop-up. */
   levelUp: { announce(old: number, now: number): void };
-  /** What finishes a task, as the id of a function, or 0; and one notice for several, or none. */
+  /** `keyOf` gives the function id that groups a notice, or 0; `merge` makes one notice of a group, or null. */
   tasks: { keyOf(notice: TaskNotice): number; merge(notices: readonly TaskNotice[]): TaskNotice | null };
-  /** The player's own switches. */
+  /** The player's sound settings. */
   settings: { readonly closeMusic: boolean; readonly closeSound: boolean };
-  /** Tells that something the player did brought an offer. */
+  /** Shows the tip for a triggered gift offer. */
   gifts: { showTips(id: number): void };
   /** Makes a coin bar. */
   coins: (() => CoinBar) | null;

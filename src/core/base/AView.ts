@@ -15,19 +15,19 @@ import { type GuideAction, stepGuide } from './viewGuide';
 type Callback = ((this: never) => void) | null;
 
 /**
- * The base of every screen. The view stack opens it with a record and runs its hooks in this order:
+ * Base of every screen. `ViewMgr` opens it with a `ViewInfo` record and runs its hooks in this order:
  * `onCreate` once, `onShow` with the record (again when an open view is reused), `onResize` and
- * `onResizeAfter`; `onRefresh` when it becomes the top view again; `toDestroy` and `doDestroy` at its end.
+ * `onResizeAfter`; `onRefresh` when it becomes the top view again; `toDestroy` and `doDestroy` when it closes.
  */
 export class AView<Data = unknown> extends AComponent {
   viewInfo: ViewInfo<Data> | null = null;
-  /** Closes the view on a release on the view itself, beside its children. */
+  /** When true, a tap that hits the view itself and none of its children closes it. */
   isPrecision = false;
   /** The tab host that shows this view as a page. */
   tabView: AView | null = null;
   $isCache = false;
   m_pIsPayDot = false;
-  /** Its scene has no size: it is as large as the stage. */
+  /** True when the scene sets no size: the view then fills the stage. */
   private isWhole = false;
 
   private btn_bBg: Image | null = null;
@@ -37,11 +37,11 @@ export class AView<Data = unknown> extends AComponent {
   private _cbObj: unknown = null;
   private m_pCoinLists: CoinBar | null = null;
 
-  /** After the stack has scaled and placed the view. */
+  /** Runs after `ViewMgr` has scaled and placed the view: stage positions are valid from here on. */
   onResizeAfter(): void {}
   override onRefresh(_param?: unknown): void {}
 
-  /** Only views that the form cache already holds count as cacheable. */
+  /** True only for a view that `FormCache` already holds. */
   get isCache(): boolean {
     return this.$isCache && FormCache.exist(this.viewInfo?.name || this.viewInfo?.url || '');
   }
@@ -69,7 +69,7 @@ export class AView<Data = unknown> extends AComponent {
     AUtils.setViewFull(this);
   }
 
-  /** A view counts as created when it first wakes, not when its scene is built. */
+  /** A view is created when it is first added to the stage, not when its scene is built: `viewInfo` is set by then. */
   protected override __createView(): void {}
 
   protected override onAwake(): void {
@@ -169,7 +169,7 @@ export class AView<Data = unknown> extends AComponent {
     this.m_pCoinLists?.showRules(rules);
   }
 
-  // --- Counting how often an offer was shown -------------------------------------------------
+  // --- Offer impressions, counted once for each view -----------------------------------------
 
   isCanPayDot(): boolean {
     return !this.m_pIsPayDot;
@@ -186,7 +186,7 @@ export class AView<Data = unknown> extends AComponent {
 
   // --- Guide -------------------------------------------------------------------------------
 
-  /** The node that the guide's path names, with the scale and step of its frame. */
+  /** Finds the node that a guide step points at, with the scale and step of its highlight frame. */
   getGuideNode(path: string): { node: Node | null; scale: number; step: number } | null {
     if (!path) return null;
     return { node: this.guideNode(path), scale: 1, step: 1 };

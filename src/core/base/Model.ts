@@ -9,7 +9,7 @@ import type { Observing } from '../observer/Observer';
 
 type CatalogueNames = { [Name in keyof typeof ProtoDef as (typeof ProtoDef)[Name]]: Name };
 
-/** What a model must have to register these ids. */
+/** The handlers that a model needs in order to register these ids. */
 type Handlers<Ids extends MessageId> = { [Id in Ids as CatalogueNames[Id]]: (body: Reply<Id>) => void };
 
 /** A view's callback, as `ServiceBuilder.registerProxy` takes it. */
@@ -29,9 +29,8 @@ type SendArguments<Id extends RequestId> =
 const handlerOf = (model: object, id: number): unknown => (model as Record<string, unknown>)[ProtoDef[id]];
 
 /**
- * The base of every feature's model: a class of static functions, never an instance. A model registers the
- * ids it handles, and its handler of an id bears the id's name in the message catalogue. So no sender may
- * bear such a name.
+ * Base of every feature's model: it sends the feature's requests and handles its messages. All members are static.
+ * The handler of an id has that id's name in `ProtoDef`, so a function that sends must have a different name.
  */
 export class AModel {
   /** Registers ids that this model has handlers for. */
@@ -68,7 +67,7 @@ export class AModel {
     ServiceBuilder.notifyProxy(note);
   }
 
-  /** After a message's handler, and before the callbacks. */
+  /** Runs after each message's handler, before the callbacks. */
   protected static onHandled(_id: number, _body: unknown): void {}
 
   static newClazz(id: RequestId): Message {

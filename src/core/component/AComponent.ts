@@ -8,13 +8,13 @@ import { dropObservers, type Observed, observe } from './observing';
 const WAITING_ALPHA = 0.5;
 
 /**
- * The base of nearly every interface element. Its own set-up, `onCreate`, runs exactly once: when its
- * children exist and it has come to the stage, in whichever order. What it observes ends with it.
+ * Base of views, list cells and other UI components. `onCreate` runs exactly once, as soon as the children are
+ * built and the component is on the stage. Its observers and message callbacks are removed when it is destroyed.
  */
 export class AComponent extends View implements Observed {
   /** Silences the click sound of this component. */
   soundClose = false;
-  /** The click sound, where it is not the common one. */
+  /** Id of the click sound; -1 for the default. */
   soundId = -1;
   $isClosed = false;
   $isCreated = false;
@@ -36,7 +36,7 @@ export class AComponent extends View implements Observed {
   // --- Hooks for subclasses ----------------------------------------------------------------
 
   protected onCreate(): void {}
-  /** The notifications to follow while the component lives. */
+  /** Names of the notifications that `handleMessage` receives until the component is destroyed. */
   getObservers(): string[] {
     return [];
   }
@@ -146,7 +146,7 @@ export class AComponent extends View implements Observed {
     this.toDestroy();
   }
 
-  /** The way a view closes: clean-up hooks first, then destruction. */
+  /** Runs the clean-up hooks, then destroys the tree. `ViewMgr` closes views this way. */
   destroyAll(): void {
     this.toDestroyAll();
     if (this.destroyed) sayError('此对象重复释放了', this);

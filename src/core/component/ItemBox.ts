@@ -1,6 +1,6 @@
 import { AComponent } from './AComponent';
 
-/** A cell of a list: it is given one item after another, and fills itself anew in `dataChanged`. */
+/** Base of list cells. The list reuses a cell for other items, and calls `dataChanged` each time. */
 export class ItemBox<Item = unknown> extends AComponent {
   static readonly Name = 'render';
 
@@ -14,7 +14,7 @@ export class ItemBox<Item = unknown> extends AComponent {
     this.soundClose = true;
   }
 
-  /** Shows `itemData`. Whatever the former item left on the cell has to go. */
+  /** Shows `itemData`. It must reset everything that the previous item may have set. */
   protected dataChanged(): void {}
 
   get selected(): boolean {

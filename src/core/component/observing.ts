@@ -2,10 +2,10 @@ import type { ANotification } from '../observer/ANotification';
 import { Observer } from '../observer/Observer';
 import { R } from '../R';
 
-/** What can follow notifications: found again by its `hashCode` alone. */
+/** An object that receives notifications. The router identifies it by its `hashCode`. */
 export interface Observed {
   readonly hashCode: number;
-  /** Every name it follows, in order, repeated ones included. */
+  /** The observed names in order of registration, with duplicates. */
   $observers: string[];
   handleMessage(name: string, body: unknown): void;
 }
@@ -20,7 +20,7 @@ export function observe(target: Observed, name: string): void {
   R.router.registerObserver(name, new Observer(deliver, target));
 }
 
-/** Ends everything the object observes, the last name first. */
+/** Removes all observers of the object, newest first. */
 export function dropObservers(target: Observed): void {
   for (const name of target.$observers.reverse()) R.router.removeObserver(name, target);
   target.$observers = [];

@@ -68,7 +68,7 @@ export class RequestGuard {
     if (!request) return true;
     if (request.pending && !request.repeats) return false;
     request.pending++;
-    // A closed socket drops the request. That is reported in the next step: the caller may lock its screen after sending.
+    // A closed socket drops the request. Report that in the next step: the caller may lock its screen after sending.
     if (isConnected) timers.once(REPLY_TIMEOUT_MS, request, RequestGuard.end, [request, 'timeout']);
     else timers.frameOnce(1, request, RequestGuard.end, [request, 'disconnected']);
     RequestGuard.report(id, 'waiting');

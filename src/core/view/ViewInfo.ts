@@ -2,13 +2,13 @@ import { nextId } from '#engine';
 import { SoundIds } from '#enums/sound';
 import { AdaptEnum, PopEnum, PopPosEnum, type TabType } from '#enums/view';
 
-/** One tab of a tabbed window; the component kit says what it holds. */
+/** One tab of a tabbed window. `TabInfo` implements it. */
 export interface TabRecord {
   readonly viewname: string;
   readonly hashCode: number | string;
 }
 
-/** Says which view to open, with what data and how it is shown. */
+/** The record that `ViewMgr.popView` takes: the scene to open, its data and its pop-up mode. */
 export class ViewInfo<Data = unknown> {
   /** Tells a view's record from other records that `popView` takes. */
   readonly viewname: string = 'ViewInfo';
@@ -17,7 +17,7 @@ export class ViewInfo<Data = unknown> {
   adaptType: AdaptEnum = AdaptEnum.Comm;
   /** A view opened under a name is reused by later records of that name while it is open. */
   name?: string;
-  /** Never lost and always on top: only the view itself ends it, by its own button. */
+  /** Modal: stays on top, is loaded again if loading fails, and is closed only by its own button. */
   insists = false;
   /** Copied onto the view when it opens. */
   viewParams: Record<string, unknown> | null = null;

@@ -12,7 +12,7 @@ import { insists, isFull, isLight, modeOf } from './modes';
 import type { ViewInfo } from './ViewInfo';
 import { ViewMask } from './ViewMask';
 
-/** Two tabbed windows may wait for the same page, and what insists waits for nobody. */
+/** Whether the same view is already loading. Tab pages and modal views (`insists`) may load twice. */
 const isRepeated = ({ viewname, url, insists }: ViewInfo): boolean =>
   viewname === 'ViewInfo' && !insists && ViewMgr.preViewUrl.has(url);
 
@@ -25,11 +25,11 @@ export class ViewMgr {
   private static m_pCallFunc: (() => void) | null = null;
   private static m_pCallObj: unknown = null;
 
-  /** Scenes that are on their way: a second request for one is dropped. */
+  /** URLs of the scenes being loaded. A second request for one of them is dropped. */
   static readonly preViewUrl = new Set<string>();
-  /** Off while a view must not be closed by a tap beside it. */
+  /** Set to false while a tap on the mask must not close the top view. */
   static IsClickMaskClose = true;
-  /** Runs after every view that is added or brought to the top; a one-shot handler is forgotten first. */
+  /** Runs after each view is added or brought to the top. A one-shot handler is cleared before it runs. */
   static addHandler: Handler | null = null;
 
   /** The covered views, bottom first. */
@@ -68,7 +68,7 @@ export class ViewMgr {
     }
     const loading = ViewMgr.run;
     openScene(record.url, ViewMgr, view => {
-      // What was asked for before a logout belongs to the former player.
+      // A view that was requested before a logout is discarded.
       if (loading !== ViewMgr.run) view?.destroy();
       else if (view instanceof AView) {
         view.open(record);
@@ -117,14 +117,14 @@ export class ViewMgr {
     if (above) ViewMgr.setViewTop(above);
   }
 
-  /** Goes on with a chain of screens. */
+  /** Runs `addHandler`, which opens the next screen of a chain. */
   static runAddHandler(): void {
     const handler = ViewMgr.addHandler;
     if (handler?.once) ViewMgr.addHandler = null;
     handler?.run();
   }
 
-  /** Puts the present top view among the covered ones, hidden where the new mode covers it. */
+  /** Moves the top view to the covered ones, and hides it if a view of the new mode covers it. */
   private static coverTop(mode: PopEnum): void {
     const top = ViewMgr.view;
     if (!top) return;
@@ -151,7 +151,7 @@ export class ViewMgr {
 
   // --- Closing -----------------------------------------------------------------------------
 
-  /** Closes one view, the top one by default. One that insists has to be named. */
+  /** Closes one view, the top one by default. A modal view (`insists`) closes only when it is passed. */
   static history(view?: AView | null): void {
     const top = ViewMgr.view;
     if (!view && top && insists(top)) return;
@@ -174,7 +174,7 @@ export class ViewMgr {
     ViewMgr.onViewClosed();
   }
 
-  /** Closes all views. Without force a full map stays, and what insists. */
+  /** Closes all views. Without `force`, full maps and modal views (`insists`) stay. */
   static close(force = false): void {
     const top = ViewMgr.view;
     if (!top) return;
@@ -200,7 +200,7 @@ export class ViewMgr {
       try {
         view.destroyAll();
       } catch (reason) {
-        // A screen that fails as it goes must not stay, nor keep the others.
+        // An error in a clean-up hook must not leave this view, or the others, open.
         sayError('a view failed as it closed', url, reason);
         view.destroy();
       }
@@ -293,13 +293,13 @@ export class ViewMgr {
     placeView(view);
   }
 
-  // --- Asking ------------------------------------------------------------------------------
+  // --- Queries -----------------------------------------------------------------------------
 
   static isHaveView(viewName: string): boolean {
     return [...ViewMgr.m_pPanels, ViewMgr.view].some(view => view?.$viewName === viewName);
   }
 
-  /** No view is open or on its way. */
+  /** True when no view is open or loading. */
   static get isNoPopView(): boolean {
     return !ViewMgr.view && !ViewMgr.m_pPanels.length && !ViewMgr.preViewUrl.size;
   }
@@ -316,7 +316,7 @@ export class ViewMgr {
     if (view && callback) callback.call(view);
   }
 
-  /** Forgets everything, for the next player. */
+  /** Resets the stack at logout. */
   static clear(): void {
     ViewMgr.run++;
     ViewMgr.view = null;
