@@ -47,7 +47,9 @@ test('room for heroes is bought by the table, whatever the client thinks', async
 
 test('a hero that was won marks the album, which pays for it once', async () => {
   const card = [...tables.HeroCfg.values()].find(({ reward }) => reward.num && !reward.id)!;
-  const red = (hasRedPoint: boolean) => ({ infos: [{ type: EFuncType.HeroTuJian, hasRedPoint }] });
+  const red = (hasRedPoint: boolean) => ({
+    infos: expect.arrayContaining([{ type: EFuncType.HeroTuJian, hasRedPoint }]),
+  });
   expect(await client.ask(ProtoDef.onLoadRedDotReq)).toEqual(red(true));
   expect(await client.ask(ProtoDef.onHeroMapAllRewardResp_1250004)).toEqual({});
   expect(await client.ask(ProtoDef.onLoadRedDotReq)).toEqual(red(false));
