@@ -13,7 +13,7 @@ import { Item } from './items';
 interface Dungeon {
   /** The role level that opens level 1; the same as in the function's row. */
   opensAt: number;
-  /** Of the monsters, and of the hero on the page. */
+  /** Of the heroes shown on its pages. */
   camp: number;
   rewards: (level: number) => GItem[];
 }
@@ -75,14 +75,13 @@ const levels = DAILY_TYPES.flatMap(type => {
 export default [
   { DailyCfg: levels },
   monsterGroups(
-    levels.map(({ monsterId, fight, type, level }) => ({
+    levels.map(({ monsterId, fight, level }) => ({
       id: monsterId,
       power: fight,
-      camp: DUNGEONS[type].camp,
       count: Math.min(2 + level, 6),
     })),
   ),
-  guideRows('DailyFB', { sort: 22, start: DUNGEONS[DailyType.Gold].opensAt, funType: EFuncType.Daily }, [
+  guideRows('DailyFB', { sort: 216, start: DUNGEONS[DailyType.Gold].opensAt, funType: EFuncType.Daily }, [
     { id: 0, showFinger: 1, showBubble: 1, bubbleLan: '回城里看看吧' },
     talk(5, '城外的古门亮起来了！门后是日常副本，每天都能从那里带回金币和养成材料。'),
     { id: 10, showFinger: 1, showBubble: 1, bubbleLan: '进入日常副本' },

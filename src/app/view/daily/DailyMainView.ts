@@ -158,6 +158,9 @@ export class DailyMainView extends AView {
     this.btn_left.visible = page > 1;
     this.btn_right.visible = page < DailyData.getLevels(this.type).length;
     this.btn_fight.visible = this.lbl_power.visible = isUnlocked;
+    // A type without rows has no page.
+    this.box_top.visible = this.box_reward.visible = this.box_fight.visible = level !== undefined;
+    this.figure.setActive(level !== undefined);
     if (!level) return;
     const isBeaten = DailyData.checkKill(this.type, level.id);
     this.lbl_title.text = titleOf(page);
