@@ -82,10 +82,10 @@ export default [
     })),
   ),
   guideRows('DailyFB', { sort: 216, start: DUNGEONS[DailyType.Gold].opensAt, funType: EFuncType.Daily }, [
-    { id: 0, showFinger: 1, showBubble: 1, bubbleLan: '回城里看看吧' },
-    talk(5, '城外的古门亮起来了！门后是日常副本，每天都能从那里带回金币和养成材料。'),
-    { id: 10, showFinger: 1, showBubble: 1, bubbleLan: '进入日常副本' },
+    { id: 0, showFinger: 1, effect: 1, shade: 1 },
+    talk(5, '城里的三道古门亮起来了！门后是日常副本，每天都能从那里带回金币和养成材料。'),
+    { id: 10, showFinger: 1, effect: 1, shade: 1 },
     talk(15, '每个副本每天都有免费次数。打赢一次以后，就能直接扫荡了。', GuideModelShow.Right),
-    { id: 20, showFinger: 1, showBubble: 1, bubbleLan: '挑战守门人' },
+    { id: 20, showFinger: 1, effect: 1, shade: 1 },
   ]),
 ];

@@ -1,5 +1,7 @@
 import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
+import { Derived } from '#app/config/Derived';
+import { groupInto } from '#app/config/grouping';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { fresh } from '#core/utils/fresh';
 import { DAILY_BATTLE, DAILY_FUNCTION, DAILY_TYPES, DailySetting, DailyType, isDailyType } from '#enums/daily';
@@ -12,6 +14,11 @@ import { RedPointData } from './RedPointData';
 import { RoleData } from './RoleData';
 
 export type DailyInfo = Reply<ProtoDef.onDailyInfoReq>;
+
+/** The rows of each type, sorted by the role level that opens them. */
+const mapConfig = new Derived('DailyCfg', rows =>
+  groupInto(rows, 'type', levels => levels.sort((a, b) => a.levelLock - b.levelLock)),
+);
 
 /** State and rules of the daily dungeons. A missing record counts as no attempts and nothing beaten. */
 export class DailyData {
@@ -43,9 +50,8 @@ export class DailyData {
 
   // --- Levels ------------------------------------------------------------------------------
 
-  /** The rows of a type, by the role level that opens them. */
-  static getLevels(type: DailyType): Cfg<'DailyCfg'>[] {
-    return ConfigUtils.doSelect('DailyCfg', { type }).sort((a, b) => a.levelLock - b.levelLock);
+  static getLevels(type: DailyType): readonly Cfg<'DailyCfg'>[] {
+    return mapConfig.value[type] ?? [];
   }
 
   /** 0 for a type without a first level: it never opens. */
