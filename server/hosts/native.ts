@@ -25,7 +25,8 @@ const SHELL: Record<string, (argument: string) => unknown> = {
   switchServer: () => {},
   reportInfo: () => {},
   codeInit: () => {
-    if (query.has('proto')) game.NativeHelper.initGameOptions({ isProto: true });
+    // A shell answers later. By then the build's configuration, which would overwrite the option, has run.
+    if (query.has('proto')) setTimeout(() => game.NativeHelper.initGameOptions({ isProto: true }));
   },
   debugLog: () => {},
   share: message => platform.doShareMsg(JSON.parse(message), result => game.NativeHelper.onShareResult(result), null),
