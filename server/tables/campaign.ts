@@ -1,7 +1,7 @@
-import { FormatType } from '#enums/battle';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import { chapterOf, isLord, LEVELS, levelOf, stageId } from '#formats/stage';
+import { type MonsterGroup, monsterGroups } from './battle/monsters';
 import { diamonds, give, gold, hero, prop } from './give';
 import { heroes } from './heroes';
 import { Item } from './items';
@@ -23,32 +23,38 @@ const round = (value: number): number => Number(value.toPrecision(2));
 
 // --- Whom the player meets -----------------------------------------------------------------------
 
-/** Groups and their monsters are numbered by the stage's place in the campaign. */
+/** Groups are numbered by the stage's place in the campaign. */
 const GROUPS = 2000;
 const PLACES = 6;
 
-const topLevel = (star: unknown): number => Number(heroes.HeroStarCfg!.find(row => row.star === star)?.maxLel);
+/**
+ * The enemies' power at some stages, by their place; between them it grows by a steady factor. A beginner wins the
+ * first chapter with the heroes that it gives, and stage 35 is a match for the sample player (campaignBalance.test.ts).
+ */
+const POWERS = [
+  [1, 800],
+  [2, 1100],
+  [5, 1900],
+  [10, 3600],
+  [20, 16_000],
+  [30, 90_000],
+  [35, 250_000],
+  [50, 650_000],
+];
 
-/** Every card of those who hold a chapter, in the order of their stars. */
-const armies = new Map(
-  CHAPTERS.map(([, camp]) => {
-    const ids = heroes.HeroBaseCfg!.filter(({ team }) => team === camp).map(({ heroId }) => heroId);
-    return [camp, ids.map(id => heroes.HeroCfg!.filter(({ heroId }) => heroId === id))];
-  }),
-);
-
-/** One of the camp who can reach the level, at the lowest star that allows it. */
-function foe(camp: number, place: number, level: number): number {
-  const army = armies.get(camp)!.map(cards => cards.find(({ star }) => topLevel(star) >= level));
-  const able = army.filter(card => card !== undefined);
-  return Number(able[place % able.length].cardId);
+function powerAt(n: number): number {
+  const next = Math.max(
+    1,
+    POWERS.findIndex(([place]) => place >= n),
+  );
+  const [from, low] = POWERS[next - 1];
+  const [to, high] = POWERS[next];
+  return low * (high / low) ** ((n - from) / (to - from));
 }
 
-/** Beginners win the first stages as they are. Later ones want heroes who have grown by about one level a stage. */
-const foeLevel = (n: number): number => Math.max(1, Math.round((n - 1) * 0.8 + (n * n) / 250));
 const foeCount = (n: number): number => Math.min(PLACES, 2 + Math.floor(n / 4));
-/** Leaders stand out. */
-const LAYOUTS: Record<number, FormatType> = { 5: FormatType.Boss1, 10: FormatType.Boss2 };
+/** By the stage's level in its chapter. */
+const BOSSES: Record<number, MonsterGroup['boss']> = { 5: 'front', 10: 'back' };
 
 const stages = CHAPTERS.flatMap(([name, camp], i) =>
   Array.from({ length: LEVELS }, (_, level) => ({
@@ -59,18 +65,15 @@ const stages = CHAPTERS.flatMap(([name, camp], i) =>
   })),
 );
 
-const groups = stages.map(({ id, n, camp }) => {
-  const group = GROUPS + n;
-  const level = foeLevel(n);
-  // The front row fills first.
-  const monsters = Array.from({ length: foeCount(n) }, (_, slot) => ({
-    id: group * 10 + slot + 1,
-    cardId: foe(camp, n + slot * 2, level),
-    lel: level,
-  }));
-  const slots = Object.fromEntries(monsters.map((monster, slot) => [`m${slot + 1}`, monster.id]));
-  return { monsters, group: { id: group, ...slots, type: LAYOUTS[levelOf(id)] ?? FormatType.common } };
-});
+const monsters = monsterGroups(
+  stages.map(({ id, n, camp }) => ({
+    id: GROUPS + n,
+    power: powerAt(n),
+    count: foeCount(n),
+    camp,
+    boss: BOSSES[levelOf(id)],
+  })),
+);
 
 // --- What the player gains -----------------------------------------------------------------------
 
@@ -175,8 +178,7 @@ export const campaign: Seeds = {
     dropId: i + 1,
     dropItems: finds.map(([id, prob, num]) => ({ ...prop(id, num), prob, activityid: 0 })),
   })),
-  MonsterGroupCfg: groups.map(({ group }) => group),
-  MonsterCfg: groups.flatMap(({ monsters }) => monsters),
+  ...monsters,
 };
 
 export default campaign;

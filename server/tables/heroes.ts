@@ -60,11 +60,7 @@ const JOBS = [
   [950, 100, 65, 105],
 ];
 
-const CAMP_WORDS = ['', '烈焰', '怒潮', '荆棘', '曦光', '暮影', '飞羽'];
-const JOB_WORDS = ['', '斩击', '盾击', '箭雨', '法咒', '颂歌'];
-const TARGETS = ['', '前排敌人', '最近的敌人', '随机三名敌人', '全体敌人', '生命最低的队友'];
-
-interface Hero {
+export interface RosterHero {
   id: number;
   place: number;
   name: string;
@@ -73,40 +69,22 @@ interface Hero {
   rarity: number;
 }
 
-const roster: Hero[] = [];
+export const roster: RosterHero[] = [];
 for (const [index, [name, camp, job, rarity]] of HEROES.entries()) {
   const serial = 1 + roster.filter(other => other.camp === camp && other.job === job).length;
   roster.push({ id: camp * 10_000 + job * 1000 + 600 + serial, place: index + 1, name, camp, job, rarity });
 }
 
-const cardId = (hero: Hero, star: number): number => hero.id * 100 + star;
-const starsOf = ({ rarity }: Hero): number[] =>
+const cardId = (hero: RosterHero, star: number): number => hero.id * 100 + star;
+export const starsOf = ({ rarity }: RosterHero): number[] =>
   Array.from({ length: TOP_STAR[rarity] - rarity + 1 }, (_, i) => rarity + i);
 
-/** Four skills: one that is cast, and three that strengthen. */
-function skills({ id, place, camp, job }: Hero): Seed<'SkillCfg'>[] {
-  const icon = (skill: number) => `skill_${place}_${skill}.png`;
-  const passive = (skill: number, name: string, desc: string, attr: number, rate: number): Seed<'SkillCfg'> => ({
-    id: id * 10 + skill,
-    type: 3,
-    name,
-    desc: `${desc}提升${rate / 100}%`,
-    icon: icon(skill),
-    level: 1,
-    parameter: [[0, attr, 2, rate]],
-  });
-  const cast = `${CAMP_WORDS[camp]}${JOB_WORDS[job]}`;
-  const effect = job === 5 ? '治疗' : '攻击';
-  return [
-    { id: id * 10, type: 1, name: '普通攻击', desc: '攻击一名敌人', icon: icon(1), level: 1 },
-    { id: id * 10 + 1, type: 2, name: cast, desc: `${effect}${TARGETS[job]}，造成强大的效果`, icon: icon(1), level: 1 },
-    passive(2, '体魄', '生命', 101, 1500),
-    passive(3, '锋锐', '攻击', 106, 1200),
-    passive(4, '坚韧', '防御', 107, 1000),
-  ];
-}
+/** Slot 0 is the plain attack, 1 the active skill, 2 to 4 are passive. The rows are in battle/heroSkills.ts. */
+export const skillId = (hero: RosterHero, slot: number): number => hero.id * 10 + slot;
+export const activeSkillLevel = (star: number): number => (star >= 10 ? 3 : star >= 6 ? 2 : 1);
+export const activeSkillId = (hero: RosterHero, level: number): number => skillId(hero, level === 1 ? 1 : 3 + level);
 
-function cards(hero: Hero): Seed<'HeroCfg'>[] {
+function cards(hero: RosterHero): Seed<'HeroCfg'>[] {
   const all = starsOf(hero);
   const path = all.map(star => cardId(hero, star));
   return all.map((star, i) => {
@@ -122,8 +100,11 @@ function cards(hero: Hero): Seed<'HeroCfg'>[] {
       atk,
       def,
       sd,
-      norSkill: hero.id * 10,
-      skill: [1, 2, 3, 4].map(n => ({ skillId: hero.id * 10 + n, open: n === 1 ? 1 : (n - 1) * 20 + 1 })),
+      norSkill: skillId(hero, 0),
+      skill: [
+        { skillId: activeSkillId(hero, activeSkillLevel(star)), open: 1 },
+        ...[2, 3, 4].map(slot => ({ skillId: skillId(hero, slot), open: (slot - 1) * 20 + 1 })),
+      ],
       isShow: 1,
       reward: i ? diamonds(0) : diamonds(hero.rarity * 20),
       upPath1: path.slice(0, 5),
@@ -162,7 +143,6 @@ export const heroes: Seeds = {
   ],
   HeroBaseCfg: roster.map(({ id, name, camp, job }) => ({ heroId: id, name, team: camp, job })),
   HeroCfg: allCards,
-  SkillCfg: roster.flatMap(skills),
   ModeCfg: roster.map(({ place }) => ({
     id: place,
     res: `h${String(place).padStart(2, '0')}`,

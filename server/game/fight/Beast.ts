@@ -2,6 +2,7 @@ import { BattleAttrType as Key } from '#enums/battle';
 import type { ReportUnit } from '#formats/messages/fights';
 import type { Cfg } from '#formats/records';
 import { tables } from '../../tables';
+import { Talent, talentValue } from '../../tables/battle/totems';
 import { FULL, properties } from './Fighter';
 
 export interface TotemSeat {
@@ -25,16 +26,22 @@ export class Beast {
     /** That of its camp. */
     attack: number,
   ) {
-    this.attack = attack * (1 + this.talent(4) / 100);
+    this.attack = attack * (1 + this.talent(Talent.Attack) / 100);
     const row = [...tables.TotemUpCfg.values()].find(
       ({ totem: id, level }) => id === totem.id && level === totem.activeLv,
     );
     this.skill = tables.SkillCfg.get(row?.skill ?? 0);
   }
 
-  /** The level of a talent, 0 for one that sleeps. */
-  talent(order: number): number {
-    return this.totem.passives.find(passive => passive.order === order)?.level ?? 0;
+  /** The value of a talent, 0 for one that is not open. */
+  talent(order: Talent): number {
+    const level = this.totem.passives.find(passive => passive.order === order)?.level;
+    return level ? talentValue(order, level) : 0;
+  }
+
+  /** A totem has no critical chance, armour break or the like of its own. */
+  rate(_key: Key): number {
+    return 0;
   }
 
   report(): ReportUnit {

@@ -1,11 +1,13 @@
-import { BattleActType as Do, BattleHurtType as Hurt } from '#enums/battle';
+import { BattleSkillType, BattleActType as Do, BattleHurtType as Hurt, BattleAttrType as Key } from '#enums/battle';
 import type { ReportCamp, ReportPlayer, ReportResult, ReportRound } from '#formats/messages/fights';
 import type { Cfg } from '#formats/records';
 import { tables } from '../../tables';
-import { Buff, Effect, Extra, Target } from '../../tables/battle/skills';
+import { Buff, Effect, Extra, REBIRTH_SCAR, Target } from '../../tables/battle/skills';
+import { Talent } from '../../tables/battle/totems';
 import { Act } from './Act';
 import { Beast, type TotemSeat } from './Beast';
 import { chance } from './chance';
+import { rollDamage } from './damage';
 import { binds, Fighter, FULL, type Seat, type SeatAfter } from './Fighter';
 import { haloOf } from './halo';
 import { choose } from './targets';
@@ -34,18 +36,8 @@ export interface Outcome {
   r: ReportRound[];
 }
 
-/** What blows come to, and how often: blocked as a whole, blocked in part, critical, plain. */
-const LUCK: [flag: Hurt, upTo: number, factor: number][] = [
-  [Hurt.PerfectBlock, 0.04, 0],
-  [Hurt.CommonBlock, 0.14, 0.6],
-  [Hurt.Crit, 0.29, 1.5],
-  [Hurt.Default, 1, 1],
-];
-
 /** What a totem gains in every round. */
 const CHARGE = 34;
-/** How much of its highest health is lost to who rises again, in percent. */
-const SCAR = 20;
 
 const percent = (whole: number, share: number): number => Math.round((whole * share) / 100);
 const mean = (numbers: readonly number[]): number =>
@@ -155,8 +147,9 @@ export class Fight {
   private wake(beast: Beast): void {
     const act = this.begin(beast, Do.TotemPasiv);
     const [weakest] = choose(beast, Target.Wounded, 1, this.units, this.chance);
-    if (beast.talent(1) && weakest) this.heal(beast, weakest, 10 + beast.talent(1), act);
-    act.charge(beast, CHARGE + beast.talent(2));
+    const healing = beast.talent(Talent.Healing);
+    if (healing && weakest) this.heal(beast, weakest, healing, act);
+    act.charge(beast, CHARGE + beast.talent(Talent.Energy));
     if (beast.energy < FULL || !beast.skill) return;
     const strike = this.begin(beast, Do.Skill, beast.skill.id);
     this.apply(beast, beast.skill, strike);
@@ -182,7 +175,7 @@ export class Fight {
 
   private rise(unit: Fighter): void {
     const { talent, id } = unit;
-    const lost = percent(unit.maxHp, SCAR);
+    const lost = percent(unit.maxHp, REBIRTH_SCAR);
     unit.isSpent = true;
     unit.maxHp -= lost;
     unit.hp = percent(unit.maxHp, talent!.value);
@@ -196,9 +189,10 @@ export class Fight {
 
   private apply(by: Fighter | Beast, skill: Skill, act: Act): Fighter[] {
     const targets = choose(by, skill.target, skill.targetvalue, this.units, this.chance);
+    const boost = skill.type === BattleSkillType.BigSkill ? 1 + by.rate(Key.SKILL_HURT_ADD) : 1;
     for (const target of targets) {
       if (skill.effect === Effect.Heal) this.heal(by, target, skill.value, act);
-      else this.hurt(by, target, skill.value, act);
+      else this.hurt(by, target, skill.value * boost, act);
     }
     for (const target of targets) {
       if (target.isAlive && skill.hitenergy) act.charge(target, skill.hitenergy);
@@ -213,12 +207,10 @@ export class Fight {
     act.hits.push({ h: by.id, b: target.id, v: -healed, f: [Hurt.Default] });
   }
 
-  private hurt(by: Source, target: Fighter, share: number, act: Act, hits = act.hits): void {
-    const lot = this.chance();
-    const [flag, , factor] = LUCK.find(([, upTo]) => lot < upTo)!;
-    const force = (by.attack / (by.attack + target.defence)) * (0.95 + 0.1 * this.chance());
-    const shield = 1 - (this.beasts.find(({ side }) => side === target.side)?.talent(3) ?? 0) / 200;
-    this.take(by.id, target, percent(by.attack * force * factor * shield, share), flag, act, hits);
+  private hurt(by: Fighter | Beast, target: Fighter, share: number, act: Act, hits = act.hits): void {
+    const { damage, flag } = rollDamage(by, target, this.chance);
+    const shield = this.beasts.find(({ side }) => side === target.side)?.talent(Talent.Shield) ?? 0;
+    this.take(by.id, target, percent(damage * (1 - shield / 100), share), flag, act, hits);
   }
 
   /** Takes health, and perhaps the last of it. */
@@ -259,7 +251,8 @@ export class Fight {
   private afflict(by: Source, { addbuff }: Skill, target: Fighter, act: Act): void {
     for (const { id, rate } of addbuff) {
       const buff = tables.BuffCfg.get(id);
-      if (!buff || !target.isAlive || this.chance() * 100 >= rate) continue;
+      const immunity = buff?.specialEffect ? target.rate(Key.IMMUNE_CONTROL) : 0;
+      if (!buff || !target.isAlive || this.chance() * 100 >= rate * (1 - immunity)) continue;
       if (!target.buffs.has(id)) act.setOff(Do.AddBuff, id, target.id, [], by.id);
       target.buffs.set(id, { source: by, left: buff.round });
     }

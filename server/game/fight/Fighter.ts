@@ -1,9 +1,9 @@
-import { BattleAttrType as Key, BattleBuffSpecialType as Special } from '#enums/battle';
+import { BattleSkillType, BattleAttrType as Key, BattleBuffSpecialType as Special } from '#enums/battle';
 import type { ReportUnit } from '#formats/messages/fights';
 import type { Cfg } from '#formats/records';
 import { tables } from '../../tables';
-import { type Attributes, monsterAttributes } from '../../tables/attributes';
-import { Effect, Extra, talent } from '../../tables/battle/skills';
+import { type Attributes, monsterAttributes, WHOLE } from '../../tables/attributes';
+import { Effect, Extra } from '../../tables/battle/skills';
 
 type Skill = Cfg<'SkillCfg'>;
 
@@ -36,10 +36,18 @@ export const isLiving = ({ hp = 1 }: Seat): boolean => hp > 0;
 
 export const FULL = 100;
 const FIRST_ENERGY = 50;
-/** Talents wake at so many stars. */
-const TALENTED = 5;
 
-/** A great skill is the first of a card's skills. */
+/** The rates that count in a fight. */
+const RATES = [
+  Key.BLOCK,
+  Key.CRIT_CHANCE,
+  Key.CRIT_ADD,
+  Key.SKILL_HURT_ADD,
+  Key.IMMUNE_CONTROL,
+  Key.ARMOR_BREAK,
+  Key.HURT_REDUCE,
+];
+
 const skillOf = (id = 0): Skill | undefined => tables.SkillCfg.get(id);
 
 const specialOf = (buff: number): number => tables.BuffCfg.get(buff)?.specialEffect ?? 0;
@@ -49,6 +57,7 @@ export const binds = (buff: number): boolean => specialOf(buff) > 0 && specialOf
 /** A hero or a monster in a fight. */
 export class Fighter {
   readonly slot: number;
+  private readonly attributes: Attributes;
   maxHp: number;
   readonly attack: number;
   readonly defence: number;
@@ -71,9 +80,8 @@ export class Fighter {
   ) {
     const { cardId, level, slot } = seat;
     const card = tables.HeroCfg.get(cardId);
-    const base = tables.HeroBaseCfg.get(card?.heroId ?? 0);
-    const values = seat.attributes ?? monsterAttributes(tables, cardId, level);
-    const value = (key: Key): number => Math.round((values[key] ?? 1) * halo(key));
+    this.attributes = seat.attributes ?? monsterAttributes(tables, cardId, level);
+    const value = (key: Key): number => Math.round((this.attributes[key] ?? 1) * halo(key));
     this.slot = slot;
     this.maxHp = seat.maxHp ?? value(Key.MaxHp);
     this.hp = Math.min(seat.hp ?? this.maxHp, this.maxHp);
@@ -83,8 +91,14 @@ export class Fighter {
     this.defence = value(Key.ARMOR);
     this.speed = value(Key.SPEED);
     this.blow = skillOf(card?.norSkill);
-    this.great = skillOf(card?.skill[0]?.skillId);
-    if (card && base && card.star >= TALENTED) this.talent = skillOf(talent(base.job));
+    const skills = card?.skill.filter(({ open }) => open <= level).map(({ skillId }) => skillOf(skillId)) ?? [];
+    this.great = skills.find(skill => skill?.type === BattleSkillType.BigSkill);
+    this.talent = skills.find(skill => skill?.type === BattleSkillType.Passive);
+  }
+
+  /** A rate such as the critical chance, as a fraction. */
+  rate(key: Key): number {
+    return (this.attributes[key] ?? 0) / WHOLE;
   }
 
   get isAlive(): boolean {
@@ -122,6 +136,9 @@ export class Fighter {
       [Key.SPEED]: this.speed,
       [Key.ATTACK]: this.attack,
       [Key.ARMOR]: this.defence,
+      ...Object.fromEntries(RATES.map(key => [key, this.attributes[key] ?? 0])),
+      // The report's skill damage includes the base of 100 %.
+      [Key.SKILL_HURT_ADD]: WHOLE + (this.attributes[Key.SKILL_HURT_ADD] ?? 0),
       ...shown,
     };
     return { i: this.id, t: cardId, g: slot, l: level, f: 0, p: properties(values) };

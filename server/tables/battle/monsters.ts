@@ -4,6 +4,7 @@ import { type AttributeTables, monsterAttributes, powerOfAttributes } from '../a
 import { heroes } from '../heroes';
 import { makeRow, type Seed, type Seeds } from '../seeds';
 import { settings } from '../settings';
+import { heroSkills } from './heroSkills';
 
 export interface MonsterGroup {
   /** The group's id. Its monsters get the ids `id * 10 + 1` to `id * 10 + 6`. */
@@ -12,7 +13,7 @@ export interface MonsterGroup {
   power: number;
   /** 1 to 6; the default is 6. */
   count?: number;
-  /** Takes monsters of this camp only. */
+  /** The camp of the first three monsters, the boss among them. */
   camp?: number;
   /** One monster is drawn larger and has twice the power of each other one. */
   boss?: 'front' | 'back';
@@ -25,6 +26,16 @@ const LAYOUTS = {
   back: { type: FormatType.Boss2, slots: [4, 0, 2, 1, 3, 5] },
 };
 const BOSS_SHARES = 2;
+const CAMP_MEMBERS = 3;
+const HEALER = 5;
+
+/** The jobs that suit each slot. Guardians and warriors stand in front, and only the last slot may hold a healer. */
+const JOBS = [[1, 2], [1], [2, 1], [3], [4], [5]];
+
+/** Narrows a choice, unless nothing would be left. */
+function prefer<T>(list: readonly T[], isBetter: (item: T) => boolean): readonly T[] {
+  return list.some(isBetter) ? list.filter(isBetter) : list;
+}
 
 function tableOf<T extends TableName>(name: T, seeds: Seeds): Map<number, Cfg<T>> {
   const rows = (seeds[name] as Seed<T>[]).map(seed => makeRow(name, seed));
@@ -34,17 +45,17 @@ function tableOf<T extends TableName>(name: T, seeds: Seeds): Map<number, Cfg<T>
 const rows: AttributeTables = {
   HeroCfg: tableOf('HeroCfg', heroes),
   HeroConCfg: tableOf('HeroConCfg', heroes),
-  SkillCfg: tableOf('SkillCfg', heroes),
+  SkillCfg: tableOf('SkillCfg', heroSkills),
   GlobalCfg: tableOf('GlobalCfg', settings),
 };
 const stars = tableOf('HeroStarCfg', heroes);
 
 /** Every hero with its forms by level, each at the lowest star that allows the level. Their power ascends. */
-const species = [...tableOf('HeroBaseCfg', heroes).values()].map(({ heroId, team }) => {
+const species = [...tableOf('HeroBaseCfg', heroes).values()].map(({ heroId, team, job }) => {
   const forms: Form[] = [];
   for (const { cardId, star } of [...rows.HeroCfg.values()].filter(card => card.heroId === heroId))
     while (forms.length < stars.get(star)!.maxLel) forms.push({ cardId, lel: forms.length + 1 });
-  return { team, forms };
+  return { team, job, forms };
 });
 
 interface Form {
@@ -74,20 +85,24 @@ const TOLERANCE = 0.08;
 
 function makeGroup({ id, power, count = 6, camp, boss }: MonsterGroup) {
   const { type, slots } = LAYOUTS[boss ?? 'none'];
-  const unused = new Set(species.filter(({ team }) => !camp || team === camp));
+  const used = new Set<object>();
   let powerLeft = power;
   let sharesLeft = count + (boss ? BOSS_SHARES - 1 : 0);
   const monsters = slots.slice(0, count).map((slot, place) => {
     const shares = boss && place === 0 ? BOSS_SHARES : 1;
     const wanted = (powerLeft * shares) / sharesLeft;
-    const offers = [...unused].map(kind => {
+    const offers = species.map(kind => {
       const form = nearestForm(kind.forms, wanted);
       return { kind, form, miss: Math.abs(powerOf(form) - wanted) };
     });
-    const fitting = offers.filter(({ miss }) => miss <= wanted * TOLERANCE);
-    const { kind, form } = fitting[(id + place * 7) % fitting.length] ?? offers.sort((a, b) => a.miss - b.miss)[0];
-    // A hero appears twice only where the camp has no other one that fits.
-    if (fitting.length > 1) unused.delete(kind);
+    const least = Math.min(...offers.map(({ miss }) => miss));
+    let choice = prefer(offers, ({ miss }) => miss <= Math.max(least, wanted * TOLERANCE));
+    choice = prefer(choice, ({ kind }) => !used.has(kind));
+    choice = prefer(choice, ({ kind }) => kind.job !== HEALER || JOBS[slot].includes(HEALER));
+    if (place < CAMP_MEMBERS) choice = prefer(choice, ({ kind }) => kind.team === camp);
+    choice = prefer(choice, ({ kind }) => JOBS[slot].includes(kind.job));
+    const { kind, form } = choice[(id + place * 7) % choice.length];
+    used.add(kind);
     powerLeft -= powerOf(form);
     sharesLeft -= shares;
     return { slot, row: { id: id * 10 + slot + 1, cardId: form.cardId, lel: form.lel } };

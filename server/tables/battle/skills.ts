@@ -1,8 +1,8 @@
-import { BattleBuffType, BattleSkillType, BattleBuffSpecialType as Special } from '#enums/battle';
-import { heroes } from '../heroes';
-import { amend, type Seed, type Seeds } from '../seeds';
+import { BattleBuffType, BattleBuffSpecialType as Special } from '#enums/battle';
+import { roster, skillId } from '../heroes';
+import type { Seed, Seeds } from '../seeds';
 import { effect } from './effects';
-import { attackEvent, FOLLOW_UP, greatEvent } from './events';
+import { FOLLOW_UP } from './events';
 
 /** Whom a skill aims at: `SkillCfg.target`. */
 export enum Target {
@@ -23,6 +23,9 @@ export enum Effect {
   /** The fallen owner rises again, once, with a share of its health. */
   Rebirth = 4,
 }
+
+/** The share of its maximum health that a reborn unit loses, in percent. */
+export const REBIRTH_SCAR = 20;
 
 /** `ExEffectCfg.effect`. */
 export enum Extra {
@@ -48,11 +51,11 @@ export enum Buff {
   Bleeding,
 }
 
-/** What opens to heroes of each job when they have risen far enough. */
-export const talent = (job: number): number => 90_000 + job;
-const RANGER = 3;
+const ARCHER = 3;
+/** The skill whose name is shown when the buff arrives. It has the same name for every archer. */
+const BLEEDING_SKILL = skillId(roster.find(({ job }) => job === ARCHER)!, 4);
 
-const buffs: Seed<'BuffCfg'>[] = [
+export const buffs: Seed<'BuffCfg'>[] = [
   { id: Buff.Burning, type: BattleBuffType.Burn, round: 2, attrEffect: 35, forcetEffect: effect('hit', 1) },
   { id: Buff.Frozen, round: 1, specialEffect: Special.Frozen },
   { id: Buff.Poisoned, type: BattleBuffType.Poison, round: 3, attrEffect: 25, forcetEffect: effect('hit', 3) },
@@ -61,72 +64,24 @@ const buffs: Seed<'BuffCfg'>[] = [
   { id: Buff.Petrified, round: 1, specialEffect: Special.Petrifaction },
   { id: Buff.Changed, round: 1, specialEffect: Special.Dizziness, model: 902 },
   { id: Buff.Renewed, round: 2, attrEffect: -30, showEffect: effect('aura', 3) },
-  { id: Buff.Bleeding, type: BattleBuffType.Bleed, round: 2, attrEffect: 30, skillId: talent(RANGER) },
+  { id: Buff.Bleeding, type: BattleBuffType.Bleed, round: 2, attrEffect: 30, skillId: BLEEDING_SKILL },
 ].map(buff => ({ ...buff, bufficon: `buff_${buff.id}`, maxstack: 3 }));
 
-// --- Skills --------------------------------------------------------------------------------------
+// --- Extra effects -------------------------------------------------------------------------------
 
-type Skill = Seed<'SkillCfg'>;
+export enum ExtraId {
+  FollowUp = 1,
+  Undying,
+  Echo,
+}
 
-const ATTACK: Skill = { target: Target.Near, targetvalue: 1, value: 240, effect: Effect.Hurt };
-/** The great skill of each job. */
-const GREAT: Skill[] = [
-  {},
-  { target: Target.Row, targetvalue: 3, value: 380, effect: Effect.Hurt },
-  { target: Target.Near, targetvalue: 2, value: 460, effect: Effect.Hurt },
-  { target: Target.Any, targetvalue: 3, value: 400, effect: Effect.Hurt },
-  { target: Target.Any, targetvalue: 6, value: 260, effect: Effect.Hurt },
-  {
-    target: Target.Wounded,
-    targetvalue: 4,
-    value: 190,
-    effect: Effect.Heal,
-    addbuff: [{ id: Buff.Renewed, rate: 60 }],
-  },
-];
-const MAGE = 4;
-
-/** What heroes cast, made of what is told of it. */
-const casts = heroes.HeroBaseCfg!.flatMap(({ heroId, team, job }): Skill[] => {
-  const camp = Number(team);
-  const work = Number(job);
-  const told = (id: number): Skill => heroes.SkillCfg!.find(skill => skill.id === id)!;
-  const mark = work === MAGE && camp === Buff.Silenced ? Buff.Changed : camp;
-  return [
-    { ...told(Number(heroId) * 10), ...ATTACK, ackenergy: 35, hitenergy: 12, skilleventid: attackEvent(work, camp) },
-    {
-      ...told(Number(heroId) * 10 + 1),
-      addbuff: [{ id: mark, rate: 45 }],
-      ...GREAT[work],
-      hitenergy: 12,
-      skilleventid: greatEvent(work, camp),
-    },
-  ];
-});
-
-const TALENTS: Skill[] = [
-  { name: '乘胜追击', desc: '普通攻击后有机会追击一次', extraEffectID: [1] },
-  { name: '不屈意志', desc: '首次受到致命伤害时保留一线生机', extraEffectID: [2] },
-  { name: '裂伤之箭', desc: '普通攻击有机会使目标流血', addbuff: [{ id: Buff.Bleeding, rate: 35 }] },
-  { name: '奥术回响', desc: '普通攻击有机会波及另一名敌人', extraEffectID: [3] },
-  { name: '薪火重燃', desc: '首次倒下后带着部分生命归来', effect: Effect.Rebirth, value: 40 },
+/** A strike with an event of its own hits the same target again; one without finds another target. */
+export const extraEffects: Seed<'ExEffectCfg'>[] = [
+  { id: ExtraId.FollowUp, effect: Extra.Strike, rate: 30, value: 120, skilleventid: FOLLOW_UP },
+  { id: ExtraId.Undying, effect: Extra.Undying },
+  { id: ExtraId.Echo, effect: Extra.Strike, rate: 35, value: 100 },
 ];
 
-export const skills: Seeds = {
-  BuffCfg: buffs,
-  ExEffectCfg: [
-    { id: 1, effect: Extra.Strike, rate: 30, value: 70, skilleventid: FOLLOW_UP },
-    { id: 2, effect: Extra.Undying },
-    { id: 3, effect: Extra.Strike, rate: 35, value: 50 },
-  ],
-  SkillCfg: [
-    ...TALENTS.map((skill, i) => ({
-      id: talent(i + 1),
-      type: BattleSkillType.Passive,
-      icon: 'skill_1_4.png',
-      ...skill,
-    })),
-  ],
-};
+const skills: Seeds = { BuffCfg: buffs, ExEffectCfg: extraEffects };
 
-export default [skills, amend({ SkillCfg: casts })];
+export default skills;

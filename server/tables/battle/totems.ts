@@ -4,6 +4,7 @@ import { Item } from '../items';
 import type { Seed, Seeds } from '../seeds';
 import { beastEvent } from './events';
 import { Effect, Target } from './skills';
+import { describeSkill } from './skillTexts';
 
 interface Beast {
   name: string;
@@ -12,7 +13,6 @@ interface Beast {
   /** The player's level that wakes it. */
   level: number;
   skill: Seed<'SkillCfg'>;
-  tells: (value: number) => string;
 }
 
 const BEASTS: Beast[] = [
@@ -21,33 +21,41 @@ const BEASTS: Beast[] = [
     model: 'hart',
     level: 25,
     skill: { name: '月下清泉', target: Target.Wounded, targetvalue: 6, value: 120, effect: Effect.Heal },
-    tells: value => `治疗全体队友，恢复相当于攻击力${value}%的生命`,
   },
   {
     name: '墨背兽',
     model: 'quillback',
     level: 35,
     skill: { name: '万羽齐发', target: Target.Row, targetvalue: 3, value: 320, effect: Effect.Hurt },
-    tells: value => `跃入敌阵，对前排敌人造成攻击力${value}%的伤害`,
   },
   {
     name: '夜读鸮',
     model: 'owl',
     level: 45,
     skill: { name: '墨雨倾城', target: Target.Any, targetvalue: 6, value: 230, effect: Effect.Hurt },
-    tells: value => `召来墨雨，对全体敌人造成攻击力${value}%的伤害`,
   },
 ];
 
 /** The highest level of the active talent. */
 const TOP = 7;
 const TOP_PASSIVE = 30;
-const PASSIVES = [
-  ['守护', '每回合为受伤最重的队友恢复生命'],
-  ['激励', '每回合获得更多怒气'],
-  ['坚韧', '全体队友受到的伤害降低'],
-  ['狂野', '图腾技能更加强大'],
+
+/** A totem's passive talents, by their order. */
+export enum Talent {
+  Healing = 1,
+  Energy,
+  Shield,
+  Attack,
+}
+
+const PASSIVES: { name: string; value(level: number): number; text(value: number): string }[] = [
+  { name: '守护', value: level => 10 + level, text: value => `每回合为生命最低的队友恢复攻击力${value}%的生命` },
+  { name: '激励', value: level => level, text: value => `每回合额外获得${value}点怒气` },
+  { name: '坚韧', value: level => level / 2, text: value => `全体队友受到的攻击伤害降低${value}%` },
+  { name: '狂野', value: level => level, text: value => `图腾的攻击力提升${value}%` },
 ];
+
+export const talentValue = (talent: Talent, level: number): number => PASSIVES[talent - 1].value(level);
 
 const skillId = (totem: number, level: number): number => 80_000 + totem * 100 + level;
 /** The row of the sleeping totem bears the totem's own number. */
@@ -58,7 +66,7 @@ const each = <T>(make: (beast: Beast, totem: number) => T[]): T[] => BEASTS.flat
 
 export const totems: Seeds = {
   ModeCfg: each(({ model }, totem) => [{ id: 900 + totem, res: model, trialRes: model, zoom: 10_000, wide: 5000 }]),
-  SkillCfg: each(({ skill, tells }, totem) =>
+  SkillCfg: each(({ skill }, totem) =>
     levels(TOP).map(level => {
       const value = Number(skill.value) + 15 * (level - 1);
       const skilleventid = beastEvent(totem);
@@ -67,7 +75,7 @@ export const totems: Seeds = {
         id: skillId(totem, level),
         type: BattleSkillType.Beast,
         value,
-        desc: tells(value),
+        desc: describeSkill({ ...skill, value }),
         icon: `skill_${totem}_1.png`,
         level,
         skilleventid,
@@ -90,7 +98,7 @@ export const totems: Seeds = {
     })),
   ),
   TotemHaroCfg: each((_, totem) =>
-    PASSIVES.flatMap(([name, des], i) =>
+    PASSIVES.flatMap(({ name, value, text }, i) =>
       levels(TOP_PASSIVE).map(level => ({
         id: totem * 1000 + (i + 1) * 100 + level,
         totem,
@@ -99,7 +107,7 @@ export const totems: Seeds = {
         name,
         icon: `skill_${totem}_${i + 1}.png`,
         cost: level < TOP_PASSIVE ? [gold(2000 * level), prop(Item.TotemBlood, 5 * level)] : [],
-        des: `${des}，效果${level}级`,
+        des: text(value(level)),
       })),
     ),
   ),
