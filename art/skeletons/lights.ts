@@ -99,5 +99,6 @@ export default {
   'hero/hero_item': () => edgeLight('itemEdge', 104, 104, '#62e0dc'),
   'hero/hero_card': () => edgeLight('cardEdge', 134, 178, '#62e0dc'),
   'LightEff/LightEff': () => rays('#ffcf5a', 0.62),
-  'ShengLiBGguang/ShengLiBGguang': () => rays('#ffe6a0', 1.7),
+  // The operator console's model screen plays it.
+  'com/cctest': () => rays('#62e0dc'),
 };

@@ -95,6 +95,18 @@ export const SPRITES = {
       ]),
     }),
   ),
+  /** One broad ray that points upwards, its tip at the lower edge. */
+  sunRay: sprite(
+    96,
+    400,
+    path('M0 200L-46 -200H46Z', {
+      fill: linear([
+        [0, WHITE, 0],
+        [0.35, WHITE, 0.3],
+        [1, WHITE, 0.62],
+      ]),
+    }),
+  ),
   /** A streak that points upwards, its root below the middle. */
   streak: sprite(
     20,
