@@ -21,7 +21,7 @@ const fields: Record<string, ArrayBuffer> = {
 
 /** A file of space: figures, effects, the field. */
 export function findModel(address: string): ArrayBuffer | null {
-  const field = fields[address.slice(address.lastIndexOf('/') + 1)];
+  const field = fields[address.slice(address.lastIndexOf('/') + 1).replace(/^battle_\w+/, 'battle')];
   if (field) return field;
   if (address.includes('/model3d/hero/')) return /h\d+\.lh$/.test(address) ? hero : beast;
   return SMALL[address] ? bytesOf(SMALL[address]()) : null;

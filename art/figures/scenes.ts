@@ -1,5 +1,6 @@
 import type { MoodExtras, ParticleSystem } from '#formats/show';
 import { type Point, read } from './clay/piece';
+import { BIOMES, type Biome } from './field/biomes';
 import { field, LAMPS } from './field/field';
 import { lampAt } from './field/props';
 import type { Figure, Mark } from './gltf/write';
@@ -106,11 +107,16 @@ const air = (): ParticleSystem => ({
   ],
 });
 
-const MOOD: MoodExtras = { fog: ['#ffded1', 28.8, 48.8, 0.8], corners: 0.75, ink: 0.006, ground: FLOOR };
+const moodOf = ({ fog }: Biome): MoodExtras => ({
+  fog: [fog, 28.8, 48.8, 0.8],
+  corners: 0.75,
+  ink: 0.006,
+  ground: FLOOR,
+});
 
 /** The places of battles, without the ground below them. */
-export const battlePlaces = (): Figure => ({
-  extras: MOOD,
+export const battlePlaces = (biome = BIOMES.moor): Figure => ({
+  extras: moodOf(biome),
   marks: [
     { name: 'Camera', at: [0, 16.36, -22.88], turn: [-33.53, 180, 0], fieldOfView: 26.5 },
     ...slots(),
@@ -119,7 +125,11 @@ export const battlePlaces = (): Figure => ({
   ],
 });
 /** Where battles are fought. */
-export const battle = (): Figure => ({ clay: field(), body: { name: 'bj', turn: THEIRS }, ...battlePlaces() });
+export const battle = (biome: Biome): Figure => ({
+  clay: field(biome),
+  body: { name: 'bj', turn: THEIRS },
+  ...battlePlaces(biome),
+});
 
 const onFloor = (name: string, [x, z]: number[], more: Partial<Mark> = {}): Mark => ({ name, at: [x, 0, z], ...more });
 

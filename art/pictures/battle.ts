@@ -1,5 +1,6 @@
 import { beastHead, medalPicture, TOTEMS } from '../battle/beasts';
 import { at, linear, radialXY, rect, type Svg, sheet } from '../draw/svg';
+import { BIOMES, type Biome } from '../figures/field/biomes';
 import { type IconName, icon } from '../icons/icon';
 import { activityRing } from '../kit/activity';
 import { iconPicture } from './icons';
@@ -16,9 +17,9 @@ const HINTS: Record<string, IconName> = {
   charge: 'gem',
 };
 
-/** The air behind the field: where the moor ends in mist. */
-const mist = (w: number, h: number): Svg =>
-  rect(0, 0, w, h, 0, { fill: linear(['#b7a3c4', [0.2, '#ffded1'], [0.45, '#9aa27c'], '#3c4a3a']) }) +
+/** The air behind the field: where the land ends in mist. */
+const mist = (w: number, h: number, { fog, grass, lawn }: Biome): Svg =>
+  rect(0, 0, w, h, 0, { fill: linear(['#b7a3c4', [0.2, fog], [0.45, grass[3]], lawn]) }) +
   rect(0, 0, w, h, 0, {
     fill: radialXY(w / 2, h * 0.18, w * 0.8, [
       [0, '#fff2dc', 0.75],
@@ -34,12 +35,12 @@ export const battlePictures = (): Picture[] => [
   ...Object.entries(HINTS).map(([name, sign]) =>
     iconPicture(`failTipsIcon/tips_${name}`, at(0, 0, activityRing() + icon(sign, 57), 1.35)),
   ),
-  {
-    address: 'res/assets/a__scene/3dbg/moor.jpg',
-    svg: sheet(750, 1700, mist(750, 1700)),
+  ...Object.entries(BIOMES).map(([name, biome]) => ({
+    address: `res/assets/a__scene/3dbg/${name}.jpg`,
+    svg: sheet(750, 1700, mist(750, 1700, biome)),
     scale: 0.5,
     quality: 80,
-  },
+  })),
 ];
 
 export default battlePictures;

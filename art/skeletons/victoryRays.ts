@@ -18,7 +18,10 @@ const STARS = [
 
 /** A wheel of broad golden rays behind the victory's emblem, and stars that twinkle around it. */
 function victoryRays(): SkeletonFile {
-  const pieces: Record<string, Piece> = { add_glow: { picture: 'glow', colour: GOLD, scale: 5, alpha: 0.45 }, wheel: {} };
+  const pieces: Record<string, Piece> = {
+    add_glow: { picture: 'glow', colour: GOLD, scale: 5, alpha: 0.45 },
+    wheel: {},
+  };
   const moves: Motion['moves'] = { wheel: { turn: `0 0, ${LOOP_MS} ${LOOP_DEGREES}` } };
   for (let i = 0; i < RAYS; i++) {
     pieces[`add_ray${i}`] = { picture: 'sunRay', on: 'wheel', anchor: [0.5, 1], turn: (i * 360) / RAYS, colour: GOLD };

@@ -1,6 +1,7 @@
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import { chapterOf, isLord, LEVELS, levelOf, stageId } from '#formats/stage';
+import { mapOf } from './battle/fights';
 import { type MonsterGroup, monsterGroups } from './battle/monsters';
 import { diamonds, give, gold, hero, prop } from './give';
 import { heroes } from './heroes';
@@ -16,7 +17,6 @@ const CHAPTERS: [name: string, camp: number][] = [
   ['镜湖渡', 2],
 ];
 const MAP = 1;
-const GROUND = 101;
 
 const exp = (num: number): GItem => give(RoleAttrEnum.Exp, num);
 const round = (value: number): number => Number(value.toPrecision(2));
@@ -32,13 +32,13 @@ const PLACES = 6;
  * first chapter with the heroes that it gives, and stage 35 is a match for the sample player (campaignBalance.test.ts).
  */
 const POWERS = [
-  [1, 800],
-  [2, 1100],
+  [1, 1000],
+  [2, 1200],
   [5, 1900],
-  [10, 3600],
+  [10, 3300],
   [20, 16_000],
-  [30, 90_000],
-  [35, 250_000],
+  [30, 100_000],
+  [35, 275_000],
   [50, 650_000],
 ];
 
@@ -143,7 +143,7 @@ const rows = stages.map(
     map: MAP,
     chap: chapterOf(id),
     chapName: name,
-    mapId: GROUND,
+    mapId: mapOf(chapterOf(id)),
     level: levelOf(id),
     openLel: 1 + Math.floor((n - 1) / 2.5),
     mons: GROUPS + n,

@@ -1,10 +1,13 @@
 import { Clay, type Finish, type Paint } from '../clay/Clay';
 import { type Piece, type Place, put } from '../clay/piece';
+import type { Biome } from './biomes';
 
 /** A place under the sky, and the dice by which everything on it is strewn: always the same. */
 export class Land {
   readonly clay = new Clay();
   #seed = 7;
+
+  constructor(readonly biome: Biome) {}
 
   random(from = 0, to = 1): number {
     this.#seed = (Math.imul(this.#seed, 1103515245) + 12345) & 0x7fffffff;
@@ -15,11 +18,16 @@ export class Land {
     return list[Math.floor(this.random(0, list.length))];
   }
 
-  /** The height of the ground: level where the fighters stand, rising all around. */
+  /** The height of the ground: level where the fighters stand, rising all around, or sinking into a lake. */
   height(x: number, z: number): number {
     const beyond = Math.max(0, this.away(x, z) - 4.4);
+    if (this.biome.landmark === 'lake') return -0.05 - Math.min(0.6, beyond * (0.3 + this.wave(x, z) * 0.12));
     const slope = Math.max(0, Math.abs(x) - 3.4) * 0.16 + Math.max(0, -z - 7) * 0.13;
     return -0.05 + this.wave(x, z) * Math.min(0.16, beyond * 0.1) + slope;
+  }
+
+  isDry(x: number, z: number): boolean {
+    return this.biome.landmark !== 'lake' || this.away(x, z) < 4.75;
   }
 
   /** Soft hills and patches, -1 to 1. */

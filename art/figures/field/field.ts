@@ -1,16 +1,18 @@
 import { bake } from '../clay/bake';
 import type { Clay } from '../clay/Clay';
 import { read } from '../clay/piece';
+import type { Biome } from './biomes';
 import { gate, mountains } from './gate';
 import { flowers, tufts } from './grass';
-import { circle, moor } from './ground';
+import { circle, terrain } from './ground';
 import { Land } from './Land';
-import { BROOM, bush, HEATHER, lamp, menhir, pine, rock } from './props';
+import { haystack, lake, reeds, tents, trilithons, windmill } from './landmarks';
+import { bush, lamp, menhir, pine, rock } from './props';
 
 /** Where the lamp posts stand: x and z. */
 export const LAMPS = read('-3.1 -1.6, 3.15 -1.9');
 /** x, z, height and lean. */
-const MENHIRS = read(
+const RING_PLACES = read(
   '-3.75 -3.2 2.1 5, 3.7 -3.5 2.4 -4, -4.3 -.4 1.7 -7, 4.25 -.6 1.5 8, -2.4 -5.9 2 3, 2.3 -6 2.2 -3',
 );
 /** x, z and size. */
@@ -19,26 +21,32 @@ const PINES = read(
   '-5.7 -5.4 1.2, 5.9 -5.8 1.3, -6.6 -8.5 1.5, 6.8 -9 1.6, -4.4 -10.5 1.4, 4.9 -11.5 1.5, -8 -12 1.9, 8.4 -13 2,' +
     '-5.6 -15 1.9, 6.2 -16 2',
 );
-/** x, z, size, and 1 for heather. */
+/** x, z, size, and 1 for the biome's main bloom. */
 const BUSHES = read(
   '-3.5 3.2 .9 1, 3.6 3.6 .9 1, -3.9 .8 1 1, 3.9 .9 1 0, -4.6 -4.4 1.2 1, 4.7 -4.6 1.2 1, -3.3 -5.1 .9 0,' +
     '3.4 -5.2 .9 1, -1.9 5.9 .9 1, 2.2 6 .8 0, -5.4 -7 1.4 1, 5.2 -7.4 1.4 1, -2.6 -8.2 1.1 1, 2.9 -8.8 1.2 1',
 );
 
-/**
- * The battlefield: a circle of stones on the moor, where every camp has its own. The viewer looks along -z.
- * For a new place change colours, ring and props, and keep circle and light.
- */
-export function field(): Clay {
-  const land = new Land();
-  moor(land);
+const RINGS: Record<Biome['ring'], (land: Land, index: number, place: number[]) => void> = {
+  menhirs: menhir,
+  haystacks: (land, _, [x, z, height]) => haystack(land, x, z, height * 0.55),
+  trees: (land, _, [x, z, height]) => pine(land, x * 1.06, z, height * 0.5),
+  reeds: (land, _, [x, z]) => reeds(land, x, z),
+};
+const LANDMARKS: Record<Biome['landmark'], (land: Land) => void> = { gate, windmill, trilithons, tents, lake };
+
+/** A battlefield: a circle of flagstones in a landscape. The viewer looks along -z. */
+export function field(biome: Biome): Clay {
+  const land = new Land(biome);
+  const dry = (places: number[][]) => places.filter(([x, z]) => land.isDry(x, z));
+  terrain(land);
   circle(land);
-  for (const [camp, menhirAt] of MENHIRS.entries()) menhir(land, camp, menhirAt);
+  for (const [index, place] of RING_PLACES.entries()) RINGS[biome.ring](land, index, place);
   for (const [x, z, size] of ROCKS) rock(land, x, z, size);
-  for (const [x, z, size, heather] of BUSHES) bush(land, x, z, size, heather ? HEATHER : BROOM);
-  for (const [x, z, size] of PINES) pine(land, x, z, size);
+  for (const [x, z, size, isMain] of dry(BUSHES)) bush(land, x, z, size, biome.blooms[isMain ? 0 : 1]);
+  for (const [x, z, size] of dry(PINES)) pine(land, x, z, size);
   for (const [x, z] of LAMPS) lamp(land, x, z);
-  gate(land);
+  LANDMARKS[biome.landmark](land);
   mountains(land);
   tufts(land);
   flowers(land);

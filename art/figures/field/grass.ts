@@ -1,15 +1,13 @@
 import { emptyPiece, stack, v } from '../clay/piece';
 import type { Land } from './Land';
 
-const BLOOMING = ['#d89af4', '#c08ae6', '#f0b8f4'];
-const GREEN = ['#b4d86c', '#9cc85c', '#cfe486'];
-
 /** Tufts of three blades, which face the viewer and take the light of the ground. */
 export function tufts(land: Land): void {
+  const { grass, blades, bloomingBlades } = land.biome;
   for (let i = 0; i < 420; i++) {
     const z = land.random(-11, 7.4);
     const x = land.random(-6.5, 6.5);
-    if (land.away(x, z) < 4.15 || (Math.abs(x) < 0.9 && z < 0)) continue;
+    if (!land.isDry(x, z) || land.away(x, z) < 4.15 || (Math.abs(x) < 0.9 && z < 0)) continue;
     const y = land.height(x, z);
     const height = land.random(0.18, 0.36);
     const blooms = land.wave(x * 0.8 + 4, z * 0.7) > 0.3 && land.random() < 0.7;
@@ -23,7 +21,9 @@ export function tufts(land: Land): void {
       tuft.bands.push(0);
     }
     const from = land.clay.vertices.length;
-    const paint = blooms ? { colour: '#7a8a5c', to: land.one(BLOOMING) } : { colour: '#6a9448', to: land.one(GREEN) };
+    const paint = blooms
+      ? { colour: grass[3], to: land.one(bloomingBlades) }
+      : { colour: grass[1], to: land.one(blades) };
     land.clay.add(tuft, '', { ...paint, glow: 0.35 }, { decal: true });
     for (const vertex of land.clay.vertices.slice(from)) vertex.normal.set(0, 1, 0.2).normalize();
   }
@@ -33,7 +33,7 @@ export function flowers(land: Land): void {
   for (let i = 0; i < 90; i++) {
     const z = land.random(-9, 7.4);
     const x = land.random(-5.5, 5.5);
-    if (land.away(x, z) <= 4.3 || (z <= 0 && Math.abs(x) <= 1.2)) continue;
+    if (!land.isDry(x, z) || land.away(x, z) <= 4.3 || (z <= 0 && Math.abs(x) <= 1.2)) continue;
     const colour = land.one(['#fff2c0', '#ffffff', '#f0a8d8', '#ffd870']);
     const at: [number, number, number] = [x, land.height(x, z) + land.random(0.06, 0.16), z];
     land.add(stack('0 .05, .05 0', 4), { colour, glow: 0.3 }, { at }, { ink: 0 });

@@ -5,10 +5,6 @@ import type { Land } from './Land';
 
 const COLUMNS = 30;
 const ROWS = 44;
-const GRASS = ['#4f7d45', '#6b9a4c', '#8aae55', '#9aa868', '#94859a'];
-const PATH = '#bfa27c';
-const LAWN = '#55704a';
-export const STONES = ['#bcb8c4', '#aeaab8', '#cac6cc', '#a39fb2', '#c4bcb8'];
 /** The circle is so much longer than wide. */
 const LONG = 1.16;
 
@@ -21,8 +17,8 @@ function tone(colours: readonly Colour[], share: number): Color {
   return new Color(colours[i]).lerp(new Color(colours[i + 1]), at - i);
 }
 
-/** The moor, with a path that comes from the gate. */
-export function moor(land: Land): void {
+/** The ground, with a path that comes from the far side. */
+export function terrain(land: Land): void {
   const ground = emptyPiece();
   for (let row = 0; row <= ROWS; row++) {
     for (let column = 0; column <= COLUMNS; column++) {
@@ -45,10 +41,10 @@ export function moor(land: Land): void {
   const fromPath = (x: number, z: number) => (z > 0 ? 9 : Math.abs(x - Math.sin(z * 0.45) * 0.5) - 0.75);
   const colour = ({ x, z }: { x: number; z: number }): Colour => {
     const patch = land.wave(x * 0.7 + 4, z * 0.6) * 0.5 + 0.5 + land.random(-0.07, 0.07);
-    const grass = tone(GRASS, Math.min(1, Math.max(0, patch)));
+    const grass = tone(land.biome.grass, Math.min(1, Math.max(0, patch)));
     const trodden = 0.7 - fromPath(x, z) * 1.6 + land.random(-0.1, 0.1);
-    if (land.away(x, z) < 4.1) return LAWN;
-    return hexOf(grass.lerp(new Color(PATH), Math.min(1, Math.max(0, trodden))));
+    if (land.away(x, z) < 4.1) return land.biome.lawn;
+    return hexOf(grass.lerp(new Color(land.biome.path), Math.min(1, Math.max(0, trodden))));
   };
   land.clay.add(ground, '', { colour }, { crease: 35, ink: 0, open: true });
 }
@@ -70,7 +66,7 @@ export function circle(land: Land): void {
       const step = (Math.PI * 2) / count;
       const from = i * step + ring * 0.3;
       const radii = [inner + land.random(0, 0.03), outer - land.random(0, 0.05)];
-      const colour = ring === 1 && i % 2 ? ['#8f86a8', '#d8c48c'] : land.one(STONES);
+      const colour = ring === 1 && i % 2 ? land.biome.inlay : land.one(land.biome.stones);
       slab(land, radii, [from + gap, from + step - gap], colour, land.random(0.02, 0.05));
     }
   }

@@ -1,8 +1,7 @@
 import { Color } from 'three';
-import type { Colour } from '../../draw/colour';
 import { type Point, plate, type Rows, read, sized, stack, tube, v } from '../clay/piece';
 import { LIVERIES } from '../livery';
-import { STONES } from './ground';
+import type { Bloom } from './biomes';
 import type { Land } from './Land';
 
 /** Rings whose widths are drawn out or in by chance. */
@@ -10,7 +9,7 @@ const rough = (land: Land, rings: Rows, least: number, most: number): number[][]
   read(rings).map(ring => ring.map((value, i) => (i ? value * land.random(least, most) : value)));
 
 export function rock(land: Land, x: number, z: number, size: number): void {
-  const colour = land.one(STONES);
+  const colour = land.one(land.biome.stones);
   const rings = rough(land, '-.2 .5 .45, .15 .55 .5, .42 .34 .36, .55 .12', 0.85, 1.15);
   const body = stack(rings, 6, 2.4, land.random());
   const turn: Point = [land.random(-8, 8), land.random(0, 360), land.random(-8, 8)];
@@ -38,11 +37,6 @@ export function menhir(land: Land, camp: number, [x, z, height, lean]: number[])
   land.clay.lamps.push({ at: v(x, y + h * 0.5, z + 0.7), colour: new Color(glow).multiplyScalar(1.6), reach: 1.3 });
 }
 
-/** Leaves below and above, and blossoms. */
-export type Bloom = [below: Colour, above: Colour, blossom: Colour];
-export const HEATHER: Bloom = ['#4a7a4c', '#6a9c52', '#d88af0'];
-export const BROOM: Bloom = ['#4a7e4a', '#74ab52', '#fff0a0'];
-
 export function bush(land: Land, x: number, z: number, size: number, [below, above, blossom]: Bloom): void {
   for (let i = 0; i < 3; i++) {
     const at: Point = [x + (i - 1) * 0.42 * size, land.height(x, z), z + land.random(-0.2, 0.2) * size];
@@ -64,10 +58,11 @@ export function bush(land: Land, x: number, z: number, size: number, [below, abo
 
 export function pine(land: Land, x: number, z: number, size: number): void {
   const y = land.height(x, z);
+  const [underside, ...shades] = land.biome.needles;
   land.add(stack('-.2 .16, 1 .1', 6), { colour: '#6b4a3c' }, { at: [x, y, z], size });
   for (let i = 0; i < 4; i++) {
     const cone = stack(`0 .2, .02 ${0.95 - i * 0.2}, .8 0`, 8, 2, i * 0.4);
-    const colour = ['#2f5a50', land.one(['#3f7a5c', '#4a8560'])];
+    const colour = [underside, land.one(shades)];
     land.add(cone, { colour }, { at: [x, y + (0.6 + i * 0.55) * size, z], size }, { crease: 25 });
   }
 }

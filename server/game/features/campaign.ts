@@ -1,15 +1,16 @@
-import { BattleType } from '#enums/battle';
+import { BattleType, FormatType } from '#enums/battle';
 import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import type { ResponseOf } from '#formats/messages';
 import type { Cfg, GItem } from '#formats/records';
-import { chapterOf, FIRST_STAGE, stageAfter, stageId } from '#formats/stage';
+import { chapterOf, FIRST_STAGE, isLord, stageAfter, stageId } from '#formats/stage';
 import { tables } from '../../tables';
+import { Totem } from '../../tables/battle/totems';
 import { Refusal } from '../../tables/errors';
 import { withNumbers } from '../commands';
 import type { Feature } from '../feature';
-import { fight, monstersOf, sendFight } from '../fight';
+import { type Camp, fight, monstersOf, sendFight } from '../fight';
 import { reward } from '../goods';
 import { briefOf, rankPlayers } from '../others';
 import { keep, type Player } from '../Player';
@@ -43,7 +44,7 @@ interface Campaign {
 }
 
 /** Those who do not begin anew have come to the middle of the way, and their heroes were idle for a while. */
-const SAMPLE = { stage: stageId(3, 7), hours: 3 };
+const SAMPLE = { stage: stageId(4, 5), hours: 3 };
 
 /** Players of another level than the sample player have come further, or less far, in proportion. */
 function startingStage(level: number): number {
@@ -145,17 +146,27 @@ function moveTo(player: Player, stage: number): null {
   return null;
 }
 
+/** From this chapter on a boss brings a totem. */
+const TOTEM_CHAPTER = 4;
+
+export function enemyOf(stage: number): Camp {
+  const { mons } = stageOf(stage);
+  const hasBoss = tables.MonsterGroupCfg.get(mons)?.type !== FormatType.common;
+  if (!hasBoss || chapterOf(stage) < TOTEM_CHAPTER) return monstersOf(mons);
+  return { ...monstersOf(mons), totem: { id: isLord(stage) ? Totem.Owl : Totem.Quillback, activeLv: 1, passives: [] } };
+}
+
 /** The frontier moves on with a victory. Behind the very last stage there is nothing. */
 function advance(player: Player): null {
   const campaign = campaignOf(player);
   const { mainLineId: stage } = campaign;
-  const { openLel, mons, reward: prize } = stageOf(stage);
+  const { openLel, reward: prize } = stageOf(stage);
   if (campaign.isPass) refuse(Refusal.Received);
   if (roleOf(player).level < openLel) refuse(Refusal.Level);
   const battle = fight(player, {
     type: BattleType.Main,
     formation: FormationType.THRESHOLD_ATK,
-    enemy: monstersOf(mons),
+    enemy: enemyOf(stage),
   });
   sendFight(player, battle, [RewardType.THRESHOLD_Pass, battle.isWon ? prize : []]);
   if (battle.isWon) {

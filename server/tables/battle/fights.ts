@@ -1,5 +1,6 @@
 import { BattleType, FormatType } from '#enums/battle';
 import { FormationType as Team } from '#enums/formation';
+import { BATTLEFIELDS } from '#formats/battlefields';
 import { heroes } from '../heroes';
 import type { Seed, Seeds } from '../seeds';
 
@@ -59,6 +60,9 @@ const relics = [1, 2, 3, 4, 5, 6].map(
   }),
 );
 
+/** The `MapCfg` row of a chapter's battlefield. */
+export const mapOf = (chapter: number): number => 101 + ((chapter - 1) % BATTLEFIELDS.length);
+
 // --- Monsters to train with ----------------------------------------------------------------------
 
 /** The first group of each way to stand; ten groups follow it, each stronger than the one before. */
@@ -90,7 +94,7 @@ const training = LAYOUTS.flatMap((type, layout) =>
 export const fights: Seeds = {
   FightTypeCfg: values(BattleType).map(fight),
   FormationCfg: [...values(Team).map(formation), ...relics],
-  MapCfg: [101, 102].map(mapId => ({ mapId, res: 'moor.jpg' })),
+  MapCfg: BATTLEFIELDS.map((name, i) => ({ mapId: mapOf(i + 1), res: `${name}.jpg` })),
   MonsterCfg: training.flatMap(({ monsters }) => monsters),
   MonsterGroupCfg: training.map(({ group }) => group),
 };

@@ -15,7 +15,7 @@ export interface MonsterGroup {
   count?: number;
   /** The camp of the first three monsters, the boss among them. */
   camp?: number;
-  /** One monster is drawn larger and has twice the power of each other one. */
+  /** One monster is drawn larger and has half as much power again as each other one. */
   boss?: 'front' | 'back';
 }
 
@@ -25,7 +25,7 @@ const LAYOUTS = {
   front: { type: FormatType.Boss1, slots: [1, 0, 2, 3, 5, 4] },
   back: { type: FormatType.Boss2, slots: [4, 0, 2, 1, 3, 5] },
 };
-const BOSS_SHARES = 2;
+const BOSS_SHARES = 1.5;
 const CAMP_MEMBERS = 3;
 const HEALER = 5;
 

@@ -15,6 +15,13 @@ interface Beast {
   skill: Seed<'SkillCfg'>;
 }
 
+export enum Totem {
+  Hart = 1,
+  Quillback,
+  Owl,
+}
+
+/** In the order of `Totem`. */
 const BEASTS: Beast[] = [
   {
     name: '星角鹿',

@@ -15,6 +15,7 @@ import { loadGroup, resources, timers } from '#engine';
 import { LoadResType } from '#enums/battle';
 import { EEvent } from '#enums/event/EEvent';
 import { SoundIds } from '#enums/sound';
+import { sceneOfMap } from '#formats/battlefields';
 import type { Nodes } from '#generated/nodes';
 import { GuideView } from '../guide/GuideView';
 import { BattleUiLayer } from './layer/BattleUiLayer';
@@ -49,8 +50,9 @@ export class BattleView extends AView {
     BattleStudio.battleView = this;
     this.m_pLastBgMusic = SoundUtils.curBgId;
     SoundUtils.play(SoundIds.Music_Battle);
-    this.img_bg.src = PathMgr.get3dBg(C.MapCfg[this.takeMap()]?.res ?? '');
-    Battle3DMgr.getIns().loadScene3d(this, this.onScene, BattleScene3D, this.sceneLayer);
+    const picture = C.MapCfg[this.takeMap()]?.res ?? '';
+    this.img_bg.src = PathMgr.get3dBg(picture);
+    Battle3DMgr.getIns().loadScene3d(this, this.onScene, BattleScene3D, this.sceneLayer, sceneOfMap(picture));
   }
 
   private takeMap(): number {

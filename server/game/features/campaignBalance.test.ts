@@ -1,0 +1,95 @@
+import { afterEach, expect, test } from 'vitest';
+import { BattleActType, BattleSkillType, BattleType, FormatType } from '#enums/battle';
+import { FormationType } from '#enums/formation';
+import { RewardType } from '#enums/RewardType';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { LEVELS, stageId } from '#formats/stage';
+import { Server } from '../../Server';
+import { tables } from '../../tables';
+import { monsterGroups } from '../../tables/battle/monsters';
+import { type Battle, type Camp, fight, seatOf, teamOf } from '../fight';
+import { reward } from '../goods';
+import type { Player } from '../Player';
+import { TestClient } from '../TestClient';
+import { enemyOf, frontierOf } from './campaign';
+import { heroesOf } from './heroes';
+
+const TRIES = 200;
+
+let server: Server;
+let player: Player;
+async function start(isNew: boolean): Promise<void> {
+  server = await Server.start({ isNew });
+  await TestClient.enter(server, 'ann');
+  [player] = server.game.everybody();
+}
+afterEach(() => server.stop());
+
+/** Every fight has another seed. */
+const fightOften = (formation: Camp | FormationType, enemy: Camp): Battle[] =>
+  Array.from({ length: TRIES }, () => fight(player, { type: BattleType.Main, formation, enemy }));
+const winRate = (battles: readonly Battle[]): number => battles.filter(({ isWon }) => isWon).length / battles.length;
+const actionsOf = ({ report }: Battle) =>
+  report.r!.flatMap(round => round.a!).flatMap(action => [action, ...action.sa!]);
+const buffsOf = (battle: Battle) =>
+  actionsOf(battle).flatMap(({ t, s }) => (t === BattleActType.AddBuff ? [tables.BuffCfg.get(s!)!] : []));
+const firstHeroes = (count: number): Camp =>
+  teamOf(
+    [player],
+    heroesOf(player)
+      .slice(0, count)
+      .map((hero, slot) => seatOf(player, hero, slot)),
+  );
+
+test('a beginner wins the first chapter with the heroes that it gives, and nobody is kept from acting', async () => {
+  await start(true);
+  for (let level = 1; level <= LEVELS; level++) {
+    const stage = stageId(1, level);
+    // The guide places only two heroes for the first fight, and three for the second.
+    const battles = fightOften(firstHeroes(Math.min(6, level + 1)), enemyOf(stage));
+    expect({ stage, wins: winRate(battles) }).toEqual({ stage, wins: 1 });
+    expect(battles.flatMap(buffsOf).filter(buff => buff.specialEffect)).toEqual([]);
+    const gifts = [...tables.CustomrRewardCfg.values()].filter(({ id }) => id === stage).flatMap(row => row.reward);
+    reward(
+      player,
+      RewardType.GET_ITEM,
+      gifts.filter(({ attr }) => attr === RoleAttrEnum.Hero),
+    );
+  }
+});
+
+test.each([6000, 30_000, 250_000])('around power %i, the side with a fifth more wins nine of ten', async power => {
+  await start(true);
+  const group = (id: number, factor: number): Camp => ({
+    seats: monsterGroups([{ id, power: power * factor }]).MonsterCfg!.map(({ cardId, lel }, slot) => ({
+      slot,
+      cardId: Number(cardId),
+      level: Number(lel),
+    })),
+  });
+  const rateAt = (own: number, other: number) =>
+    winRate(
+      Array.from({ length: TRIES / 2 }, (_, i) =>
+        fight(player, { type: BattleType.Main, formation: group(i, own), enemy: group(1001 + 3 * i, other) }),
+      ),
+    );
+  expect(rateAt(1.2, 1)).toBeGreaterThan(0.9);
+  expect(rateAt(1, 1.2)).toBeLessThan(0.1);
+});
+
+test('the sample player wins a long first fight: six against six, a boss, totems, skills of every kind', async () => {
+  await start(false);
+  const battles = fightOften(FormationType.THRESHOLD_ATK, enemyOf(frontierOf(player)));
+  expect(winRate(battles)).toBeGreaterThan(0.98);
+  const { a, b, c } = battles[0].report;
+  expect([a.f!.length, b.f!.length, tables.MonsterGroupCfg.get(c!)!.type]).toEqual([6, 6, FormatType.Boss1]);
+  const isShowcase = (battle: Battle): boolean => {
+    const skills = actionsOf(battle).flatMap(({ t, s }) =>
+      t === BattleActType.Skill ? [tables.SkillCfg.get(s!)!] : [],
+    );
+    const kinds = (type: BattleSkillType) => new Set(skills.filter(skill => skill.type === type)).size;
+    const hasSkills = kinds(BattleSkillType.Beast) === 2 && kinds(BattleSkillType.BigSkill) >= 6;
+    return battle.report.r!.length >= 4 && hasSkills && new Set(buffsOf(battle)).size >= 3;
+  };
+  expect(battles.filter(isShowcase).length / TRIES).toBeGreaterThan(0.85);
+});
