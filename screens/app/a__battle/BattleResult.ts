@@ -61,7 +61,6 @@ const prizes = [
   caption('lbl_round', { fontSize: 22, color: '#d9e2ff', visible: false }),
   part('app/components/pop/TitleSplit', 'com_title', { visible: false }),
   list('list_award', { cell: 'app/components/extend/SpAwardItem', columns: 4, gapX: 31, width: 529, height: 272 }),
-  caption('lbl_hurt', { fontSize: 28, color: 'gold', visible: false }),
   caption('lbl_tips', { fontSize: 24, color: 'gold', visible: false }),
 ];
 
@@ -83,6 +82,7 @@ export default item('app/view/battle/result/BattleResult', { width: 750, height:
         height: 130,
         visible: false,
       }),
+      caption('lbl_hurt', { fontSize: 28, color: 'gold', visible: false }),
     ]),
   ]),
   group('box_bottom', { left: 0, right: 0, top: KEYS, height: 180, visible: false }, [

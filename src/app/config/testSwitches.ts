@@ -2,6 +2,4 @@
 export const testSwitches = {
   /** The album of heroes shows each one's small head. */
   albumHeads: false,
-  /** The map of the next battle, in place of its own; 0 is none. */
-  battleMap: 0,
 };

@@ -3,6 +3,7 @@ import { BattleStudio } from '#app/battle/play/BattleStudio';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { BattleData } from '#app/data/BattleData';
 import { RewardShowData } from '#app/data/RewardShowData';
+import { takePrize } from '#app/data/reward/fightPrize';
 import { LoginMgr } from '#app/manager/LoginMgr';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { TaskFinishMgr } from '#app/manager/TaskFinishMgr';
@@ -99,7 +100,6 @@ function onClosed(): void {
 
 /** What a battle brought without a result that showed it. */
 function showPrize(): void {
-  const prize = RewardShowData.fightRewData;
-  RewardShowData.fightRewData = null;
+  const prize = takePrize();
   if (prize) RewardShowData.showDefaultReward(prize);
 }

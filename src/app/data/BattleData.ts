@@ -5,6 +5,7 @@ import { LocalData } from '#core/utils/LocalData';
 import { obtain } from '#engine';
 import type { FightReport } from '#formats/messages/fights';
 import type { Cfg } from '#formats/records';
+import type { RewardRecord } from './reward/record';
 
 const speedButton = (): string => `speed${ports.role.rid}`;
 
@@ -21,6 +22,8 @@ export class BattleData extends BattleRecord {
   /** The speed that the player chose; 0 until it was read. */
   static battleSpeed = 0;
 
+  /** What the battle paid, until it has been shown. */
+  prize: RewardRecord | null = null;
   /** The outcomes of the battle's own series. */
   private series?: Map<number, boolean>;
 

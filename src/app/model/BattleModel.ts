@@ -1,5 +1,6 @@
 import { BattleData } from '#app/data/BattleData';
 import { BattleSetData } from '#app/data/BattleSetData';
+import { attachPrize } from '#app/data/reward/fightPrize';
 import { AModel } from '#core/base/Model';
 import type { ANotification } from '#core/observer/ANotification';
 import { R } from '#core/R';
@@ -23,7 +24,7 @@ export class BattleModel extends AModel {
 
   /** Shows a battle as soon as those before it have been shown. A record is a stored battle, shown again. */
   static receiveBattle(report: FightReport, isRecord = false): void {
-    BattleData.createBattle(report, isRecord);
+    attachPrize(BattleData.createBattle(report, isRecord));
     BattleModel.forceToBattle();
     if (report.f === BattleType.TEAM) R.notifyView(EEvent.team_enterFight);
   }

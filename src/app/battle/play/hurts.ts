@@ -61,9 +61,11 @@ export function doUnitHurts(unit: BattleUnit | undefined, affects: readonly Batt
     }
   }
   const change = (flag: BattleHurtType, by: number) => BattleAffect.create(unit.unitId, 0, 0, [flag], -by);
+  // A rise of the maximum comes first, or the old maximum would cut the healing.
   return [
+    ...(most > unit.maxHp ? [change(MaxHp, most - unit.maxHp)] : []),
     ...(isHit ? [change(isCritical ? Crit : Default, hp - unit.hp)] : []),
-    ...(most === unit.maxHp ? [] : [change(MaxHp, most - unit.maxHp)]),
+    ...(most < unit.maxHp ? [change(MaxHp, most - unit.maxHp)] : []),
     ...(power === unit.power ? [] : [change(Energy, power - unit.power)]),
   ];
 }

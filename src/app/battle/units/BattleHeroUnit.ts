@@ -112,7 +112,8 @@ export class BattleHeroUnit extends SpellboundUnit {
 
   /** How long a hit will take, before it comes. */
   override getHitTime({ hurt }: BattleAffect, how = None): number {
-    if (this.hp + hurt <= 0) return this.getAnimTime(ModelAniName.Die, GUESS.dead);
+    // Death breaks ice and stone, so its clip always plays.
+    if (this.hp + hurt <= 0) return this.getAnimTime(ModelAniName.Die, GUESS.dead, this.unboundSpeed);
     return how === None ? 0 : this.hitTime(how);
   }
 
@@ -167,6 +168,9 @@ export class BattleHeroUnit extends SpellboundUnit {
   private doDieAction(): void {
     this.stateType = Idle;
     if (this.isliving) return;
+    // Its buffs go without their own steps, so their looks end here: it may be reborn.
+    this.changeModel(0);
+    this.changeColor(255, 255, 255, 255, 0);
     this.leaveField();
     this.buffs.clear();
     this.bar?.resetBar();

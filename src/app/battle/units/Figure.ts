@@ -126,10 +126,10 @@ export abstract class Figure extends Script<Model3D> {
   }
 
   /** Milliseconds that a clip takes; a guess until the model has come. */
-  getAnimTime(name: string, guess = 80): number {
+  getAnimTime(name: string, guess = 80, speed = this.owner.anima?.speed ?? 0): number {
     const { anima } = this.owner;
     if (!anima) return guess;
-    return anima.speed > 0 ? Math.ceil(anima.seconds(name) * 1000) / anima.speed : 0;
+    return speed > 0 ? Math.ceil(anima.seconds(name) * 1000) / speed : 0;
   }
 
   /** Runs through a clip, to be held on the way; gives the milliseconds until then. */

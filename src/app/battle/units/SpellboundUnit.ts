@@ -28,7 +28,11 @@ export class SpellboundUnit extends BattleUnit {
     return this.matters.length > 0;
   }
   override getModelSpeed(): number {
-    return this.isSpellbound ? 0 : super.getModelSpeed();
+    return this.isSpellbound ? 0 : this.unboundSpeed;
+  }
+  /** Its speed when no spell holds it. */
+  protected get unboundSpeed(): number {
+    return super.getModelSpeed();
   }
 
   setFrozen(on: boolean): void {

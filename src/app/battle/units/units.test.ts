@@ -6,7 +6,7 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { clock } from '#engine';
 import { Material } from '#engine/three';
 import { until } from '#engine/three/fixture';
-import { BattleHurtType, BtStateType, HitAcionType } from '#enums/battle';
+import { BattleBuffType, BattleHurtType, BtStateType, HitAcionType } from '#enums/battle';
 import { fight, serveBattles } from '../../../../tests/battlefield';
 import { openBattle } from '../../../../tests/openBattle';
 import { rows } from '../../../../tests/rows';
@@ -14,6 +14,7 @@ import { BattleStudio } from '../play/BattleStudio';
 import { BattleTime } from '../play/BattleTime';
 import { doBuffStep } from '../play/buffs';
 import { Field } from '../play/Field';
+import { doUnitHurts } from '../play/hurts';
 import { BattleAction } from '../rounds/BattleAction';
 import { BattleAffect } from '../rounds/BattleAffect';
 import type { BattleHeroUnit } from './BattleHeroUnit';
@@ -125,6 +126,33 @@ test('whom something saves stands without health, until fire comes; whoever retu
   unit.doBuff(hurt(-all));
   unit.rebirth();
   expect([unit.isSeen, unit.bar!.box_con.visible]).toEqual([true, true]);
+});
+
+test('the death of a frozen unit takes its time', () => {
+  const lethal = hurt(unit.hp);
+  const time = unit.getHitTime(lethal);
+  unit.setFrozen(true);
+  expect([unit.getHitTime(lethal), time > 0]).toEqual([time, true]);
+});
+
+test('who dies in another shape and colour is reborn as himself', async () => {
+  rows('BuffCfg', { id: SHAPE, model: 902, type: BattleBuffType.Poison });
+  const own = unit.model.sprite!;
+  buff(BtStateType.AddBuff, SHAPE);
+  await until(() => !own.active);
+  expect(own.material!.colour.r).toBeLessThan(1);
+  unit.doHit(hurt(unit.hp));
+  pass(200);
+  expect(unit.isSeen).toBe(false);
+  unit.rebirth();
+  expect([own.active, unit.model.children.length, own.material!.colour]).toEqual([true, 1, { r: 1, g: 1, b: 1, a: 1 }]);
+});
+
+test('a rise of the maximum health makes room for the healing of the same skill', () => {
+  const { maxHp } = unit;
+  const rise = BattleAffect.create(unit.unitId, 0, 0, [BattleHurtType.MaxHp], -500);
+  for (const change of doUnitHurts(unit, [rise, hurt(-400)])) unit.doBuff(change);
+  expect([unit.hp, unit.maxHp]).toEqual([maxHp + 400, maxHp + 500]);
 });
 
 test('a totem rises when it is more than half full, and never holds less than nothing', () => {

@@ -40,6 +40,7 @@ export class BattleView extends AView {
   battScene: BattleScene3D | null = null;
   private readonly battle = BattleData.doingBattle;
   private m_pLastBgMusic = 0;
+  private isLoading = true;
 
   /** For the guide. */
   get uiNode(): BattleUiLayer | null {
@@ -68,7 +69,7 @@ export class BattleView extends AView {
   private onScene(scene: BattleScene3D | null): void {
     const { battle } = this;
     if (!scene || !battle) {
-      LoadResView.hideLoad();
+      this.endLoading();
       BattleStudio.openResult();
       return;
     }
@@ -101,14 +102,21 @@ export class BattleView extends AView {
     const begin = () => {
       if (this.destroyed) {
         sayError('有问题-未生成战斗界面');
-        BattleStudio.closeAllView();
+        // The next battle of the list may have opened meanwhile.
+        if (!BattleData.isInBattle) BattleStudio.closeAllView();
         return;
       }
       if (ports.guide.isGuiding) timers.once(GUIDE_AFTER, this, GuideView.showHideInterim);
       scene.playShowUnit(() => BattleStudio.play());
     };
-    if (LoadResView.loadView?.isShow) LoadResView.hideLoad(begin);
-    else begin();
+    this.endLoading(begin);
+  }
+
+  /** Opens the curtain, which takes every tap while it is closed. */
+  private endLoading(then?: () => void): void {
+    this.isLoading = false;
+    if (LoadResView.loadView?.isShow) LoadResView.hideLoad(then);
+    else then?.();
   }
 
   // --- The end -----------------------------------------------------------------------------
@@ -119,6 +127,7 @@ export class BattleView extends AView {
   override toDestroy(): void {
     if (this.isOver) return;
     this.isOver = true;
+    if (this.isLoading) this.endLoading();
     resources.withdraw(this);
     BattleResLoad.cancel();
     Battle3DMgr.getIns().removeScene3d(this.sceneLayer);

@@ -85,6 +85,7 @@ export abstract class Lineup extends AView<BattleSetOptions> implements Places {
   }
 
   private put(slot: number, id: number): void {
+    while (this.tempBattleSet.length < slot) this.tempBattleSet.push(0);
     this.tempBattleSet[slot] = id;
     this.places[slot].setData(id);
   }

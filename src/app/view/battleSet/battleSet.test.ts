@@ -181,3 +181,10 @@ test('six heroes light the halo, and a tap tells what it brings', () => {
   expect([halo.box_attr.numChildren, halo.box_number.numChildren, halo.box_camp.numChildren]).toEqual([4, count, 6]);
 });
 const rowsOfType = (type: number) => Object.values(C.HeroHalosCfg).filter(row => row?.type === type).length;
+
+test('a hero dragged past the end of a short formation leaves zeros in the gap', () => {
+  const view = open([1]);
+  view.onMoved(0, 3);
+  expect(view.tempBattleSet).toStrictEqual([0, 0, 0, 1]);
+  expect(BattleSetData.getBattleTeamData(TOWER).team).toEqual([1]);
+});

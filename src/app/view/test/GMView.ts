@@ -14,6 +14,7 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
+import { BattleView } from '../battle/BattleView';
 import { command, grant, KINDS } from './commands';
 
 export interface GMView extends Nodes<'test/GMView'> {}
@@ -124,7 +125,7 @@ export class GMView extends AView {
 
   /** Plays a report that somebody sent in, or asks the server for a battle. */
   private onPlayBattle(): void {
-    testSwitches.battleMap = Number(this.txt_scene.text) || 0;
+    BattleView.GMSceneMapId = Number(this.txt_scene.text) || 0;
     const { text } = this.txt_battle;
     if (!text) {
       BattleModel.testBattle();

@@ -1,7 +1,7 @@
 import { BattleStudio } from '#app/battle/play/BattleStudio';
 import { ASkeleton } from '#app/components/model/ASkeleton';
 import { BattleData } from '#app/data/BattleData';
-import { RewardShowData } from '#app/data/RewardShowData';
+import { takePrize } from '#app/data/reward/fightPrize';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { AView } from '#core/base/AView';
 import type { GuideAction } from '#core/base/viewGuide';
@@ -22,7 +22,7 @@ import { showRankUp } from './rankUp';
 import { addScriptFor } from './scripts/addScriptFor';
 import type { SResultBase } from './scripts/SResultBase';
 import { SResultDaily } from './scripts/SResultDaily';
-import { layBand, showDefeat, showVictory } from './summary';
+import { layBand, showDamage, showDefeat, showVictory } from './summary';
 
 export interface BattleResult extends Nodes<'a__battle/BattleResult'> {}
 
@@ -60,7 +60,10 @@ export class BattleResult extends AView {
     this.playEmblem(isWin ? 'ShengLi' : 'ShiBai');
     (isWin ? this.box_winBg : this.box_failBg).visible = true;
     (isWin ? this.ani_win : this.ani_fail).play();
-    if (battle) (isWin ? showVictory : showDefeat)(this, battle);
+    if (battle) {
+      (isWin ? showVictory : showDefeat)(this, battle);
+      showDamage(this, battle);
+    }
     SoundUtils.play(isWin ? SoundIds.Sound_2007 : SoundIds.Sound_2008);
     timers.once(ALONE, this, this.showRest);
   }
@@ -122,7 +125,7 @@ export class BattleResult extends AView {
     ViewMgr.removeCallback();
     R.notifyView(EEvent.BCloseResultInfo);
     // What is left is shown when the battle has closed.
-    if (isWin) RewardShowData.fightRewData = null;
+    if (isWin) takePrize();
     timers.clearAll(this);
     BattleStudio.closeAllView();
     if (isWin && fightType === BattleType.Main) R.notifyView(EEvent.HangUpPassTips);

@@ -1,6 +1,6 @@
 import type { BaseList } from '#app/components/base/BaseList';
 import { SpAwardItem } from '#app/components/extend/SpAwardItem';
-import { RewardShowData } from '#app/data/RewardShowData';
+import { currentPrize } from '#app/data/reward/fightPrize';
 import { AComponent } from '#core/component/AComponent';
 import { RewardType } from '#enums/RewardType';
 import type { Nodes } from '#generated/nodes';
@@ -14,7 +14,7 @@ const ONCE = '1';
 /** What a level of the tower brought; what comes only once stands apart. */
 export class TowerRewardBox extends AComponent {
   protected override onCreate(): void {
-    const { awards = [], type = RewardType.TOWER_1 } = RewardShowData.fightRewData ?? {};
+    const { awards = [], type = RewardType.TOWER_1 } = currentPrize() ?? {};
     const shown = type === RewardType.TOWER_1 ? awards : [];
     const special = shown.filter(({ content }) => content === ONCE);
     this.fill(

@@ -3,7 +3,7 @@ import type { BattleStarItem, StarCondition } from '#app/components/extend/Battl
 import { SpAwardItem } from '#app/components/extend/SpAwardItem';
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
-import { RewardShowData } from '#app/data/RewardShowData';
+import { currentPrize } from '#app/data/reward/fightPrize';
 import { PathMgr } from '#core/utils/PathMgr';
 import { BattleType } from '#enums/battle';
 import { SplitType } from '#enums/ComEnums';
@@ -53,10 +53,10 @@ export function layBand({ img_band, box_told, lbl_failTips }: Scene, isWin: bool
   lay();
 }
 
-/** Prizes, stars and damage. Their places close up where something is missing. */
+/** Prizes and stars. Their places close up where something is missing. */
 export function showVictory(scene: Scene, battle: BattleRecord): void {
-  const { list_award, lbl_hurt } = scene;
-  const { awards = [], type: rType } = RewardShowData.fightRewData ?? {};
+  const { list_award } = scene;
+  const { awards = [], type: rType } = currentPrize() ?? {};
   const hasStars = showStars(scene, battle);
   const inRow = Math.min(awards.length, COLUMNS);
   const row = inRow * (SpAwardItem.sizeW + list_award.gapX) - list_award.gapX;
@@ -70,6 +70,10 @@ export function showVictory(scene: Scene, battle: BattleRecord): void {
     list_award.height = Math.min(ROWS, Math.ceil(awards.length / COLUMNS)) * SpAwardItem.sizeH;
   }
   list_award.array = awards.map(award => ({ ...award, rType }));
+}
+
+/** A boss fight shows its total damage, won or lost. */
+export function showDamage({ lbl_hurt }: Scene, battle: BattleRecord): void {
   lbl_hurt.visible = FOR_DAMAGE.includes(battle.fightTypeId);
   lbl_hurt.text = `本轮总伤害：${battle.myTotalHurt}`;
 }

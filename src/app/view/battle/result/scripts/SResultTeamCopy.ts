@@ -1,5 +1,5 @@
 import { L } from '#app/config/L';
-import { RewardShowData } from '#app/data/RewardShowData';
+import { currentPrize } from '#app/data/reward/fightPrize';
 import { SResultCom } from './SResultCom';
 
 /** The others of the team go on: the screen never waits for long. Helping too often brings nothing. */
@@ -7,6 +7,6 @@ export class SResultTeamCopy extends SResultCom {
   protected override doStart(): void {
     this.doStyle1();
     this.closeSoon();
-    if (!RewardShowData.fightRewData?.awards.length) this.showTips(L.getLan(1140072));
+    if (!currentPrize()?.awards.length) this.showTips(L.getLan(1140072));
   }
 }

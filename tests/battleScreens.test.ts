@@ -1,0 +1,72 @@
+import { expect, test } from 'vitest';
+import { BattleView } from '#app/view/battle/BattleView';
+import { LoadResView } from '#app/view/battle/load/LoadResView';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { Handler, type Image } from '#engine';
+import { BattleType } from '#enums/battle';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { FormationType } from '#enums/formation';
+import { RewardType } from '#enums/RewardType';
+import { type Battle, fight, sendFight } from '../server/game/fight';
+import { gold } from '../server/tables/give';
+import { campOf } from './battlefield';
+import * as game from './quietGame';
+
+game.useGame();
+
+const WEAK = campOf(2, 1);
+const INVINCIBLE = { seats: WEAK.seats.map(seat => ({ ...seat, attributes: { 101: 1e9, 105: 1, 106: 1e7, 107: 1 } })) };
+const battleOf = (type: BattleType, enemy = WEAK): Battle =>
+  fight(game.me(), { type, formation: FormationType.THRESHOLD_ATK, enemy });
+
+test('after a lost stage, "英雄升级" leads to the heroes', async () => {
+  await game.openFunction(EFuncType.ThresHold);
+  sendFight(game.me(), battleOf(BattleType.Main, INVINCIBLE));
+  await game.skipBattle();
+  await game.tap('英雄升级');
+  await game.pass(3000);
+  expect([game.topView(), game.sees('HangUp'), game.sees('HeroBagView')]).toEqual([undefined, false, true]);
+});
+
+test('a lost boss fight shows the damage that the server counted', async () => {
+  const battle = battleOf(BattleType.WORLD_BOSS, INVINCIBLE);
+  sendFight(game.me(), battle);
+  await game.skipBattle();
+  expect([battle.isWon, game.sees(`本轮总伤害：${battle.damage}`)]).toEqual([false, true]);
+  await game.tap('确定');
+});
+
+test('of several battles that wait, each result shows its own prize', async () => {
+  const amounts = [1111, 0, 3333];
+  for (const amount of amounts)
+    sendFight(game.me(), battleOf(BattleType.Main), [RewardType.THRESHOLD_Pass, [gold(amount)]]);
+  for (const amount of amounts) {
+    await game.skipBattle();
+    expect(['1111', '3333'].filter(text => game.sees(text))).toEqual(amount ? [String(amount)] : []);
+    await game.tap('btn_sure');
+  }
+  await game.pass(3000);
+  expect(game.topView()).toBeUndefined();
+});
+
+test('a battle screen that is closed while it loads opens its curtain', async () => {
+  sendFight(game.me(), battleOf(BattleType.Main));
+  ViewMgr.addHandler = new Handler(null, () => ViewMgr.close(true));
+  await game.until(() => LoadResView.loadView?.isShow);
+  await game.pass(5000);
+  expect([game.topView(), game.sees('LoadResView')]).toEqual([undefined, false]);
+  await game.tap('背包');
+});
+
+test('the map from the console is that of the next battle only', async () => {
+  const background = () => (game.see('img_bg', game.see('BattleView')) as Image).src;
+  R.notifyView(EEvent.Demo_GMView);
+  await game.pass(1000);
+  await game.typeInto('txt_scene', '105');
+  await game.tap('btn_battle');
+  await game.skipBattle();
+  expect([background(), BattleView.GMSceneMapId]).toEqual([expect.stringContaining('lake.jpg'), 0]);
+  await game.closeViews();
+});
