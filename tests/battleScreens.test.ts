@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
+import { BattleStudio } from '#app/battle/play/BattleStudio';
 import { BattleView } from '#app/view/battle/BattleView';
 import { LoadResView } from '#app/view/battle/load/LoadResView';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { Handler, type Image } from '#engine';
+import { Handler } from '#engine';
 import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -27,7 +28,7 @@ test('after a lost stage, "英雄升级" leads to the heroes', async () => {
   await game.skipBattle();
   await game.tap('英雄升级');
   await game.pass(3000);
-  expect([game.topView(), game.sees('HangUp'), game.sees('HeroBagView')]).toEqual([undefined, false, true]);
+  expect([game.topView(), game.sees('HangUpView'), game.sees('BagTemplateView')]).toEqual([undefined, false, true]);
 });
 
 test('a lost boss fight shows the damage that the server counted', async () => {
@@ -61,12 +62,11 @@ test('a battle screen that is closed while it loads opens its curtain', async ()
 });
 
 test('the map from the console is that of the next battle only', async () => {
-  const background = () => (game.see('img_bg', game.see('BattleView')) as Image).src;
   R.notifyView(EEvent.Demo_GMView);
   await game.pass(1000);
   await game.typeInto('txt_scene', '105');
   await game.tap('btn_battle');
   await game.skipBattle();
-  expect([background(), BattleView.GMSceneMapId]).toEqual([expect.stringContaining('lake.jpg'), 0]);
+  expect([BattleStudio.battleView!.img_bg.src, BattleView.GMSceneMapId]).toEqual([expect.stringContaining('lake.jpg'), 0]);
   await game.closeViews();
 });

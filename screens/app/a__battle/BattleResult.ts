@@ -68,7 +68,8 @@ export default item('app/view/battle/result/BattleResult', { width: 750, height:
   light('box_winBg', 'ani_win', { picture: 'glow', tint: 0xffb84a, alpha: 0.55, y: EMBLEM, size: 1500 }),
   light('box_failBg', 'ani_fail', { picture: 'rays', tint: 0x6f86d8, alpha: 0.5, y: -80, size: 1900 }),
   group('bonePos', { x: 375, y: EMBLEM, mouseEnabled: false }),
-  group('box_rest', { ...FILL, visible: false }, [
+  // Its prizes and hints take taps; a tap beside them reaches the mask, which closes the result.
+  group('box_rest', { ...FILL, mouseEnabled: true, mouseThrough: true, visible: false }, [
     image('img_band', { src: 'pack/battle/win_band.png', slice: '28,0,28,0', left: 0, right: 0 }),
     caption('lbl_failTips', { fontSize: 24, color: '#d9e2ff', centerX: 0, y: 486 }),
     column('box_told', { align: 'center', gap: 16, centerX: 0, centerY: MIDDLE }, [

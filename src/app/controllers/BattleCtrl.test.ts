@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { BattleData } from '#app/data/BattleData';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { RewardShowData } from '#app/data/RewardShowData';
+import { currentPrize } from '#app/data/reward/fightPrize';
 import { LoginMgr } from '#app/manager/LoginMgr';
 import { BattleModel } from '#app/model/BattleModel';
 import { Observer } from '#core/observer/Observer';
@@ -42,7 +43,7 @@ test.each([
   for (const order of [1, 2, 3]) BattleModel.receiveBattle(battle(order, 3, isWon));
   clock.tick(20);
   expect(ViewMgr.view?.$viewName).toBe('BattleResult');
-  expect([names, RewardShowData.fightRewData]).toEqual([[CLOSE, CLOSE, RESULT], expect.anything()]);
+  expect([names, currentPrize()]).toEqual([[CLOSE, CLOSE, RESULT], expect.anything()]);
   ViewMgr.history();
   expect(names).toEqual([CLOSE, CLOSE, RESULT, CLOSE, ...prize]);
   expect([BattleData.battleNum, BattleData.isInBattle, RewardShowData.fightRewData]).toEqual([0, false, null]);
