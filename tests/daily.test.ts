@@ -89,9 +89,9 @@ test('locked pages and types show their level instead of the button; each type k
   await openAtLevel22();
   expect(game.sees('btn_left')).toBe(false);
   await game.tap('btn_right');
-  expect([game.sees('角色26级解锁'), game.sees('btn_fight')]).toEqual([true, false]);
+  expect([game.sees('26级解锁'), game.sees('btn_fight')]).toEqual([true, false]);
   await game.tap('铭文副本');
-  expect(game.sees('角色60级解锁')).toBe(true);
+  expect(game.sees('60级解锁')).toBe(true);
   await game.tap('金币副本');
   expect(game.textOf('lbl_title')).toBe('普通');
 });
