@@ -67,6 +67,9 @@ test('the map from the console is that of the next battle only', async () => {
   await game.typeInto('txt_scene', '105');
   await game.tap('btn_battle');
   await game.skipBattle();
-  expect([BattleStudio.battleView!.img_bg.src, BattleView.GMSceneMapId]).toEqual([expect.stringContaining('lake.jpg'), 0]);
+  expect([BattleStudio.battleView!.img_bg.src, BattleView.GMSceneMapId]).toEqual([
+    expect.stringContaining('lake.jpg'),
+    0,
+  ]);
   await game.closeViews();
 });
