@@ -3,7 +3,7 @@ import { SAMPLE_PLAYER } from '../game/role';
 import type { Role } from '../State';
 
 const NAMES = `
-鹿鸣林 萤火滩 羽笔城 雾铃桥 银月坡 旧灯塔 风吟原 紫穗丘 听潮崖 落星湖
+鹿鸣林 萤火滩 墨水湾 雾铃桥 银月坡 旧灯塔 风吟原 紫穗丘 听潮崖 落星湖
 青苔门 石楠谷 霜叶径 晚钟镇 琥珀洞 归雁渡 白桦岭 墨泉井 烛影堂 云脊山
 荆棘冠 蓝焰炉 野鸦塔 残卷馆 雨巷口 金雀枝 沉钟沼 露草甸 北风关 夜莺庭
 碎镜湾 石像园 暮光台 长歌岸 松脂坊 飞鱼港 镜湖畔 薄荷田 赤狐坳 月见坡
@@ -56,10 +56,10 @@ export const sampleRoles = (): Record<number, Role> => ({
 });
 
 export const sampleNotice = {
-  title: '荒原来信',
+  title: '羽沼来信',
   data: `亲爱的旅人：
 
-石楠花开了，荒原迎来新的季节。
+石楠花开了，羽沼迎来新的季节。
 
 <color=d86601>一、新的服务器</color>
 “极光道”现已开放，前七日登录可领取召唤卷轴。
@@ -74,5 +74,5 @@ export const sampleNotice = {
 2. 战斗录像现在可以分享到公会频道。
 
 愿灯火常伴你的旅途。
-——羽笔城编辑部`,
+——羽沼编辑部`,
 };

@@ -17,7 +17,7 @@ const NOTICES: Notice[] = [
 
 export const notices: Seeds = {
   MessagePushCfg: NOTICES.map(
-    ([id, funId, desc, jump]): Seed<'MessagePushCfg'> => ({ id, funId, title: '羽笔城来信', desc, jump: Number(jump) }),
+    ([id, funId, desc, jump]): Seed<'MessagePushCfg'> => ({ id, funId, title: '羽沼来信', desc, jump: Number(jump) }),
   ),
 };
 

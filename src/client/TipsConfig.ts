@@ -1,6 +1,6 @@
 /** Play tips of the loading screen, drawn by chance. The first one is never drawn: it greets who reads the code. */
 const Tips = [
-  '荒原的故事，由你的羽笔写下',
+  '羽沼的故事，由你的羽笔写下',
   '离线时远征队也会继续前行，回来别忘了领取挂机收益',
   '挂机收益有时间上限，每天多上线几次更划算',
   '关卡推进得越远，挂机收益越丰厚',
@@ -63,7 +63,7 @@ const FRAUD_GUIDE = `<color=d86601>一、常见的骗局</color>
 2. 点击对方头像，将其拉黑并举报。
 3. 已经受骗时，请立即报警，并通过游戏内的设置界面联系客服。
 
-荒原辽阔，人心难测。愿各位旅人只在冒险中遇见惊喜。`;
+羽沼辽阔，人心难测。愿各位旅人只在冒险中遇见惊喜。`;
 
 export interface Notice {
   title: string;

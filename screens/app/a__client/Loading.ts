@@ -102,6 +102,6 @@ export const sample: Sample = {
   lbl_isbn: 'ISBN 978-7-0000-0000-0',
   lbl_tecAndNum: '批文：国新出审[2020]1024号',
   lbl_gameWord: '出版单位：石楠数字出版社',
-  lbl_copyright: '著作权人：石楠谷工作室',
+  lbl_copyright: '著作权人：羽沼工作室',
   lbl_age: '适合16岁以上玩家',
 };

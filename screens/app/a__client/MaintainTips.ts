@@ -8,6 +8,6 @@ export default startPopup('client/loading/view/MaintainTips', { height: 520 }, [
 export const sample: Sample = {
   lbl_tips: {
     content:
-      '为了让荒原的夜更亮一些，我们将在今晚 02:00 至 06:00 点灯维护。<br><br>维护结束后，每位旅人都会收到一份谢礼。',
+      '为了让羽沼的夜更亮一些，我们将在今晚 02:00 至 06:00 点灯维护。<br><br>维护结束后，每位旅人都会收到一份谢礼。',
   },
 };
