@@ -1,5 +1,6 @@
+import { columnGround } from '../campaign/parts';
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
-import { at, linearXY, rect, type Svg } from '../draw/svg';
+import { at, group, linearXY, rect, type Svg } from '../draw/svg';
 import { type IconName, icon } from '../icons/icon';
 import { activityRing } from '../kit/activity';
 import { plus } from '../kit/control';
@@ -77,6 +78,7 @@ export const mainMenu = (): Sprites => ({
   resBg1: strip(306, 50),
   main_shade: shade(32, 190),
   topBg1: { ...sprite(60, 44, inset(60, 44, { opacity: 0.85 })), stretches: true },
+  column: { ...sprite(110, 60, group(columnGround(), { transform: 'matrix(-1 0 0 1 110 0)' })), stretches: true },
   main_ring: centred(72, 76, activityRing()),
 });
 

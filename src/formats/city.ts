@@ -55,20 +55,20 @@ export const PLOTS: Readonly<Record<number, Plot>> = {
   1160: { x: 812, y: 150, width: 210, height: 160, isAlive: true, layer: CLayerType.Mid },
   1100: { x: 428, y: 160, width: 440, height: 330, isAlive: true, layer: CLayerType.MidTop },
 
-  1170: { x: 258, y: 806, width: 250, height: 290, isAlive: true },
+  1170: { x: 288, y: 806, width: 250, height: 290, isAlive: true },
   1110: { x: 760, y: 896, width: 266, height: 150 },
   1080: { x: 1180, y: 896, width: 180, height: 320, isAlive: true },
   1090: { x: 1548, y: 908, width: 304, height: 150 },
   1070: { x: 1976, y: 828, width: 204, height: 180, isAlive: true },
   1190: { x: 2316, y: 856, width: 296, height: 268 },
 
-  1150: { x: 290, y: 1080, width: 260, height: 165 },
+  1150: { x: 350, y: 1080, width: 260, height: 165 },
   1050: { x: 772, y: 1078, width: 230, height: 160 },
   1040: { x: 1150, y: 1080, width: 288, height: 155, isAlive: true },
   1060: { x: 1600, y: 1074, width: 292, height: 165, isAlive: true },
   1140: { x: 2196, y: 1084, width: 250, height: 190, isAlive: true },
 
-  1010: { x: 262, y: 1256, width: 216, height: 180 },
+  1010: { x: 320, y: 1256, width: 216, height: 180 },
   1020: { x: 800, y: 1262, width: 280, height: 160, isAlive: true },
   1130: { x: 1343, y: 1258, width: 190, height: 170, isAlive: true },
   1120: { x: 1960, y: 1262, width: 232, height: 200 },

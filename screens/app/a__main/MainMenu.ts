@@ -15,6 +15,16 @@ const around = (name: string, cell: string, place: ListOptions) =>
 const row = (name: string, top: number) =>
   around(name, 'MainActItem', { direction: 'horizontal', right: 115, top, width: 100, height: 110 });
 
+/** The city scrolls under the left column. Code gives this ground the column's height. */
+const leftGround = image('img_left', {
+  src: 'pack/a__mainMenu/column.png',
+  slice: '18,18,18,4',
+  left: 0,
+  bottom: 270,
+  width: 112,
+  height: 440,
+});
+
 const lists = [
   around('list_left', 'MainLeftItem', { left: 0, bottom: 270, width: 120, height: 430, gapY: 5 }),
   around('list_right', 'MainRightItem', { right: 0, top: 128, width: 110, height: 450, gapY: 12 }),
@@ -44,6 +54,7 @@ const SMALL = { scaleX: 0.6, scaleY: 0.6, alpha: 0.8 };
 export default view('app/view/main/MainMenu', [
   group('m_pViewBox', { left: 0, right: 0, top: 0, bottom: 0 }),
   image('img_ad_1801', { alpha: 0, scaleY: 0, mouseEnabled: true }),
+  leftGround,
   ...lists,
   arrow,
   part('app/components/chat/ChatComp', 'chatcomp', { left: 0, bottom: 132 }),

@@ -60,8 +60,12 @@ export class CityBuilding extends Node {
     this.setPivot(width / 2, height);
     this.hitArea = { x: 0, y: 0, width, height: height + PLATE_HEIGHT };
     this.addScript(ScaleClick);
-    this.on('click', this, () => R.notifyView(EEvent.BuildOpenView, func));
+    this.on('click', this, this.open);
     this.ctrl = makeController(this);
+  }
+
+  open(): void {
+    R.notifyView(EEvent.BuildOpenView, this.func);
   }
 
   private get row() {
@@ -86,6 +90,7 @@ export class CityBuilding extends Node {
     this.name_bg.anchor(0.5, 0);
     this.red_point.setKey(this.func);
     if (this.layerType < 0) this.root.carryName(this, this.name_bg, this.lbl_name);
+    else this.root.farNames.add(this);
     this.lbl_name.y = this.name_bg.y + NAME_Y;
     this.updateState();
     if (!this.ctrl?.isCreate) this.ctrl?.onCreate();

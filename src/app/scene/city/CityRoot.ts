@@ -8,6 +8,7 @@ import { BuildMgr } from './BuildMgr';
 import { CityBuilding } from './CityBuilding';
 import { CityImageLayer } from './CityImageLayer';
 import { CityTopLayer } from './CityTopLayer';
+import { FarNames } from './FarNames';
 
 /** Where the city's scene holds its buildings. */
 const BUILDINGS = 4;
@@ -20,6 +21,7 @@ const FADE = { from: 84, to: 44 };
 export class CityRoot extends Node {
   readonly imageLayerNode = this.addChild(new CityImageLayer());
   readonly buildLayerNode = this.addChild(new Node());
+  readonly farNames = this.addChild(new FarNames());
   private readonly labelBgLayer = this.addChild(new Node());
   private readonly labelLayer = this.addChild(new Node());
   private readonly topLayer = this.addChild(new CityTopLayer());
@@ -33,7 +35,7 @@ export class CityRoot extends Node {
     BuildMgr.init(this);
     const { width, height } = CityConf;
     for (const node of [this, ...this.children]) node.resize(width, height);
-    for (const node of [this, this.buildLayerNode]) node.mouseThrough = true;
+    for (const node of [this, this.buildLayerNode, this.farNames]) node.mouseThrough = true;
     for (const node of [this.labelBgLayer, this.labelLayer]) node.mouseEnabled = false;
     files.loadScene(PathMgr.getAppSkin(SkinEnum.MainCity), this, scene => {
       for (const one of scene?.children?.[BUILDINGS]?.children ?? []) {
@@ -75,6 +77,7 @@ export class CityRoot extends Node {
     const own = change / this.scaleX;
     this.imageLayerNode.onChange(value, own);
     this.topLayer.onChange(value, own);
+    this.farNames.follow();
     this.fadeNames();
     this.updataRate++;
     if (this.updataRate % 10 === 0 || Math.abs(value - this.seenAt) > MARGIN / 2) this.look(value);

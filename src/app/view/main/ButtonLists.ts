@@ -16,6 +16,8 @@ const FOLDING = [Slot.Right, Slot.Top2, Slot.Top2Two, Slot.Top2Three] as const;
 const ROWS = [Slot.Top2, Slot.Top2Two, Slot.Top2Three] as const;
 const canFold = (slot: Slot): boolean => (FOLDING as readonly Slot[]).includes(slot);
 
+/** How far the ground of the left column reaches above its first button. */
+const GROUND_ABOVE = 14;
 const FOLD_MS = 190;
 /** Where the arrow stands when nothing is left beside it. */
 const FOLDED_RIGHT = 115;
@@ -44,7 +46,7 @@ export class ButtonLists {
   /** They stand on the city only. */
   set visible(on: boolean) {
     for (const list of Object.values(this.map)) list.visible = on;
-    this.menu.boxArrow.visible = on;
+    this.menu.boxArrow.visible = this.menu.img_left.visible = on;
   }
 
   // --- Filling -----------------------------------------------------------------------------
@@ -89,6 +91,7 @@ export class ButtonLists {
     const shown = this.isFolded && canFold(slot) ? buttons.slice(0, slot === Slot.Right ? 1 : 0) : [...buttons];
     list.update(shown);
     ActivityData.updateListWH(list, slot, shown.length);
+    if (slot === Slot.Left) this.menu.img_left.height = shown.length && list.height + GROUND_ABOVE;
   }
 
   /** The guide may point at a button that has just moved. */

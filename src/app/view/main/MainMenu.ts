@@ -122,7 +122,7 @@ export class MainMenu extends AView {
     // Tall phones have a camera at the top and more room below.
     const lower = GameConst.isIphoneX ? 60 : 0;
     const { list_left, list_right, list_top, list_top2, list_top3, list_top4, boxArrow, m_pGm, m_pFight } = this;
-    list_left.bottom = lower ? 320 : 270;
+    list_left.bottom = this.img_left.bottom = lower ? 320 : 270;
     this.chatcomp.showSendBox(GameConst.isIphoneX);
     list_right.top = list_top.y = list_top2.top = 128 + lower;
     list_top3.top = 228 + lower;
