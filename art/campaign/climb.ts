@@ -38,7 +38,7 @@ const heavens = (climate: Climate): Svg => {
 
 /** The lake at the foot of the climb. */
 const ford = (water: Colour): Svg =>
-  path('M760 944C660 930 610 980 520 984C440 990 400 1016 330 1070H760Z', {
+  path('M760 944C660 930 610 980 520 984C440 990 400 1016 330 1070Q290 1110 250 1180H760Z', {
     fill: linearXY(0, 930, 0, 1060, [light(water, 0.5), water]),
     ...line(3, dark(water, 0.45)),
   }) + stroke('M640 970C600 980 580 996 540 1002M720 990C680 1000 640 1016 600 1020', '#e9fbff', 4, 0.8);
@@ -137,13 +137,13 @@ export function climb(climate: Climate): Svg {
       ],
       80,
       4,
-      150,
+      150 + CHAPTER.foot,
       44,
     ),
     ford(climate.water),
     at(600, 930, tree(1, trees[2], 7)),
     at(-10, 1050, heather(110, 6, climate.heather), 1.3),
-    at(620, 1060, heather(110, 9, climate.heather), 1.2),
+    at(150, 1080, heather(110, 9, climate.heather), 1.2),
     ...STONES.flat().map(([x, y]) => stone(x, y)),
     evening(),
   ].join('');
@@ -151,7 +151,7 @@ export function climb(climate: Climate): Svg {
 
 /** Warm where the sun comes from, violet where it does not. */
 const evening = (): Svg =>
-  rect(0, 0, CHAPTER.width, CHAPTER.height, 0, {
+  rect(0, 0, CHAPTER.width, CHAPTER.height + CHAPTER.foot, 0, {
     fill: linearXY(0, 200, 750, 900, [
       [0, '#ffdf90', 0.22],
       [0.4, '#ffdf90', 0],

@@ -22,7 +22,7 @@ const chapterPictures = (climate: Climate, i: number): Picture[] => {
   return [
     {
       address: `${FOLDER}hangMap/climb_${i + 1}.jpg`,
-      svg: sheet(CHAPTER.width, CHAPTER.height, land),
+      svg: sheet(CHAPTER.width, CHAPTER.height + CHAPTER.foot, land),
       scale: 1.25,
       quality: 82,
     },

@@ -2,7 +2,12 @@
  * A chapter is a climb with ten halts, one for each stage. Its landscape is drawn around them, and the campaign's
  * screen puts its stages there.
  */
-export const CHAPTER = { width: 750, height: 1060 };
+export const CHAPTER = {
+  width: 750,
+  height: 1060,
+  /** More ground below it, so that the lowest stages can scroll clear of the clouds. */
+  foot: 110,
+};
 
 /** A stage stands on the middle of its foot. */
 export const STAGE = { width: 100, height: 110 };

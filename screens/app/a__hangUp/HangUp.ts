@@ -18,7 +18,7 @@ import {
 
 const packed = (name: string): string => `pack/a__hangUp/${name}.png`;
 const FILL = { left: 0, right: 0, top: 0, bottom: 0 } as const;
-const LAND = { width: CHAPTER.width, height: CHAPTER.height, bottom: 0 };
+const LAND = { width: CHAPTER.width, height: CHAPTER.height + CHAPTER.foot, bottom: 0 };
 /** Where the climb ends and the meadow begins, above the lower edge of the stage. */
 const SEAM = 574;
 
@@ -26,7 +26,7 @@ const stages = Array.from({ length: 10 }, (_, i) => part('app/view/hangUp/HangUp
 
 /** The chapter lies at the lower end of what scrolls; tall phones see more sky above it. */
 const climb = scroll('panMap', { left: 0, right: 0, top: 0, bottom: SEAM }, [
-  group('mapBox', { width: CHAPTER.width, height: CHAPTER.height }, [
+  group('mapBox', { width: CHAPTER.width, height: LAND.height }, [
     image('topBg', LAND),
     group('steps', LAND),
     group('stageBox', LAND, stages.reverse()),

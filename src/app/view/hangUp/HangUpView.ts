@@ -36,6 +36,7 @@ export interface HangUpView extends Nodes<'a__hangUp/HangUp'> {}
 const CAMPAIGN = FormationType.THRESHOLD_ATK;
 /** The chosen stage stands so far below the upper edge. */
 const CHOSEN_Y = 350;
+const FADE_DISTANCE = 30;
 /** In each idle unit the yield is drawn anew for so many seconds. */
 const FRESH = 10;
 /** How long the chest takes to fill: a little, half, wholly. */
@@ -86,6 +87,7 @@ export class HangUpView extends AView {
     this.btn_map.on('click', this, () => openView(EEvent.HangUpMap, { hangUp: false }));
     this.btn_fast.on('click', this, () => openView(EEvent.FastExp_Open));
     this.btn_group.on('click', this, () => openView(EEvent.StrongerView));
+    this.panMap.on('scroll', this, this.fadeStages);
     this.rewardBox.on('click', this, this.onChest);
     this.fightButton.btn_fight.on('click', this, this.onFightClick);
     this.expRedPoint.setKey(EFuncType.FastExp);
@@ -103,7 +105,7 @@ export class HangUpView extends AView {
     this.resize(width, height);
     this.topBox.top = GameConst.isIphoneX ? AppConst.HangUpMainBottom : 0;
     this.btn_map.y = Math.max(500, height - 670);
-    this.mapBox.height = Math.max(CHAPTER.height, this.panMap.height);
+    this.mapBox.height = Math.max(CHAPTER.height + CHAPTER.foot, this.panMap.height);
   }
 
   // --- Drawing -----------------------------------------------------------------------------
@@ -157,8 +159,19 @@ export class HangUpView extends AView {
   private scrollToChosen(): void {
     const chosen = this.items.find(({ myId }) => myId === HangUpData.selectId);
     if (!chosen) return;
-    const above = this.mapBox.height - CHAPTER.height;
+    this.fadeStages();
+    const above = this.mapBox.height - CHAPTER.height - CHAPTER.foot;
     this.panMap.scrollBar.tweenTo(above + chosen.y - chosen.height - CHOSEN_Y, 300);
+  }
+
+  /** A stage that scrolls down to the map button fades out instead of lying half under it. */
+  private fadeStages(): void {
+    const { btn_map } = this;
+    for (const item of this.items) {
+      const foot = item.toStage(item.width / 2, item.height);
+      const isAboveButton = foot.x - item.width / 2 < btn_map.x + btn_map.width;
+      item.alpha = isAboveButton ? Math.max(0, Math.min((btn_map.y - foot.y) / FADE_DISTANCE, 1)) : 1;
+    }
   }
 
   /** A figure walks from a stage that its player has left. */

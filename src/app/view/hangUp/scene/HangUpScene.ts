@@ -32,8 +32,6 @@ const SPEED = 0.7;
 /** The speakers as the table of lines knows them. */
 const BOSS = 0;
 const HERO = 1;
-/** The tip of the bubble hangs so high above a head. */
-const ABOVE = 14;
 
 /** The fight hangs on the lower edge of the stage: so high above it lies its middle. */
 const MIDDLE = 442;
@@ -238,9 +236,9 @@ export class HangUpScene extends SBattleSceneBase {
     if (!FunTipsData.getNextSpeak(isBoss ? BOSS : HERO, heroId)) return;
     this.isHeld = isBoss;
     bubble.updateTipsCon();
-    const head = speaker.unit.model.getHead2dPos(this.myCamera);
-    const { x, y } = speakNode.fromStage(head.x, head.y);
-    bubble.moveTo(Math.min(x, speakNode.parent!.width - bubble.width), y - bubble.height - ABOVE);
+    // Above the heads are the chest, the map button and the stage-cleared panel: the bubble hangs below the feet.
+    const feet = this.myCamera.toStage(speaker.unit.model.position);
+    bubble.hangBelow(speakNode.fromStage(feet.x, feet.y), isBoss);
   }
 
   private speakHide(): void {
