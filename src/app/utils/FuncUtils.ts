@@ -142,10 +142,10 @@ export class FuncUtils {
       const opened = interfaceId
         ? askFeature<boolean>('ActivityCtrl.openActViewByInterfaceId', activeId, interfaceId, params)
         : askFeature<boolean>('ActivityCtrl.openActViewByIdAndType', activeId, actType, params);
-      return opened ?? false;
+      return opened ?? unbuilt();
     }
     const tab = tabOf(id, functionId);
-    if (tab) return askFeature<boolean>('ActivityCtrl.openFuncViewByFunType', tab, params) ?? false;
+    if (tab) return askFeature<boolean>('ActivityCtrl.openFuncViewByFunType', tab, params) ?? unbuilt();
     if (!FuncUtils.FuncOpen(functionId, true)) return false;
     // The pages of the main menu lie beneath all views.
     if (isPage(row)) ViewMgr.close();
@@ -154,9 +154,7 @@ export class FuncUtils {
 
   static jumpByFunId(functionId: number, params?: unknown): boolean {
     const row = rowsOf(C.InterfaceIdCfg).find(jump => jump.functionId === functionId);
-    if (row) return FuncUtils.funJump(row.id, params);
-    showUnbuiltTip();
-    return false;
+    return row ? FuncUtils.funJump(row.id, params) : unbuilt();
   }
 
   /** Opens one screen after the other, each over the one before. */
@@ -176,6 +174,12 @@ export class FuncUtils {
   static getFuncName(id: number): string {
     return NAMES[id] ?? `功能${id}`;
   }
+}
+
+/** The result of a jump whose screen does not exist yet. */
+function unbuilt(): false {
+  showUnbuiltTip();
+  return false;
 }
 
 /** Whether a jump leads to a page of the main menu. */
