@@ -4,6 +4,7 @@ import { sample as chosen } from './TotemSelectItem';
 export default popup('app/view/battleSet/TotemSelectView', { title: 3000401, width: 700, height: 860 }, [
   list('list_item', {
     cell: 'app/view/battleSet/comp/TotemSelectItem',
+    emptyText: '所有图腾都已在其他队伍上阵',
     x: 30,
     width: 640,
     top: 64,

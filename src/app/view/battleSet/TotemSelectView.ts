@@ -1,8 +1,11 @@
+import { L } from '#app/config/L';
 import { TotemData } from '#app/data/TotemData';
 import { TotemModel } from '#app/model/TotemModel';
+import { FuncUtils } from '#app/utils/FuncUtils';
 import { ArraySort, SortTools } from '#app/utils/SortTools';
 import { AView } from '#core/base/AView';
 import { ViewMgr } from '#core/view/ViewMgr';
+import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 import type { TotemChoice } from './comp/BattleTotemCom';
@@ -18,8 +21,19 @@ export class TotemSelectView extends AView<TotemChoice> {
 
   protected override onCreate(): void {
     ViewMgr.removeCallback();
-    if (TotemData.data) this.fill();
+    this.popUp.showClose();
+    if (!FuncUtils.FuncOpen(EFuncType.Totem)) this.showLocked();
+    else if (TotemData.data) this.fill();
     else TotemModel.TotemListReq();
+  }
+
+  /** The frame has its own close button. */
+  override showSmallBack(): void {}
+
+  /** The list is not requested while the function is closed. */
+  private showLocked(): void {
+    this.list_item.emptyText = `图腾还在沉睡，${L.getLan(FuncUtils.getFunc(EFuncType.Totem)!.des)}`;
+    this.list_item.array = [];
   }
 
   override getObservers(): string[] {

@@ -1,8 +1,8 @@
 import type { ItemIcon } from '#app/components/extend/ItemIcon';
 import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
+import { L } from '#app/config/L';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
-import { ItemData } from '#app/data/ItemData';
 import { getColorByQua } from '#app/data/item/kinds';
 import { AUtils } from '#app/utils/AUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
@@ -78,8 +78,8 @@ export class JJCRoleInfoView extends AView<Looked> {
     this.properties = detail.properties ?? [];
     this.icon_hero.setHeroCardId(hero.cardId, hero.level);
     this.img_job.src = PathMgr.getHeroJobIcon(hero.job);
-    this.lbl_name.text = ItemData.getItemName(Kind.Hero, hero.cardId);
-    this.lbl_name.color = getColorByQua(C.HeroStarCfg[hero.star]?.qua ?? 0);
+    this.lbl_name.text = L.getLan(C.HeroBaseCfg[hero.heroId]?.name ?? 0);
+    this.lbl_name.color = getColorByQua(C.HeroStarCfg[hero.star]?.qua ?? 0, true);
     this.lbl_power.text = AUtils.numberFormat(detail.power ?? 0);
     this.showAttributes();
     new SkillRow(this.list_skill).show(hero);
