@@ -22,4 +22,4 @@ export { claimButton, countdown, rankingList, rewardRow, rewardTierList } from '
 export { foot, hint, pages, tabList } from './tabs';
 export { caption, type DigitsOptions, digits, heading, label, note, rich, type TextOptions } from './texts';
 export { type TipsCardOptions, tipsCard } from './tips';
-export { item, type PopupOptions, page, popup, startPopup, titlePlate, view } from './windows';
+export { closeHint, item, type PopupOptions, page, popup, startPopup, titlePlate, view } from './windows';

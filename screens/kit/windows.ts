@@ -42,7 +42,12 @@ export function popup(type: string, options: PopupOptions, children: Parts): Par
   return item(type, { width, height, ground: 'paper' }, [frame, ...children]);
 }
 
-const WAY_OUT = caption({ text: '点击空白处关闭', fontSize: 22, centerX: 0, bottom: -50 });
+/** For a window without a close button. By default it stands just below the window. */
+export const closeHint = (place: Place = { bottom: -50 }): Part =>
+  caption({ text: '点击空白处关闭', fontSize: 22, centerX: 0, mouseEnabled: false, ...place });
+
+/** On its own ground, because the start screen's texts show through the darkness. */
+const START_HINT = frame('inset', { width: 480, height: 60, centerX: 0, bottom: -68 }, [closeHint({ centerY: 0 })]);
 
 /**
  * A window of the start screens, which darken the screen by themselves. The darkness is called `img_mask`: a
@@ -56,7 +61,7 @@ export function startPopup(type: string, options: StartPopupOptions, children: P
     panel('paper', name, { width, height, centerX: 0, centerY: 0, mouseEnabled: true }, [
       ...children,
       ...(title === undefined ? [] : [titlePlate(titleName, title)]),
-      close === undefined ? WAY_OUT : corner,
+      close === undefined ? START_HINT : corner,
     ]),
   ]);
 }

@@ -1,6 +1,6 @@
 import { type Sample, scroll, startPopup } from '../../kit';
 
-const window = { title: '公告', name: 'bgImg', width: 690, height: 980 };
+const window = { title: '公告', name: 'bgImg', width: 690, height: 880 };
 
 export default startPopup('client/loading/view/NoticeList', window, [
   scroll('quesBox', { left: 30, right: 30, top: 56, bottom: 36 }),

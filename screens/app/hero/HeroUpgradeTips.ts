@@ -1,4 +1,4 @@
-import { caption, column, frame, group, image, item, type Part, part, row, type Sample } from '../../kit';
+import { caption, closeHint, column, frame, group, image, item, type Part, part, row, type Sample } from '../../kit';
 
 const FILL = { left: 0, right: 0, top: 0, bottom: 0 };
 
@@ -37,6 +37,7 @@ export default item('app/view/hero/HeroUpgradeTipsView', { width: 640, height: 8
       ]),
     ]),
   ]),
+  closeHint(),
 ]);
 
 export const sample: Sample = {

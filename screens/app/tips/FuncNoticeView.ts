@@ -1,4 +1,4 @@
-import { caption, group, image, item, ribbonGround, type Sample } from '../../kit';
+import { caption, closeHint, group, image, item, ribbonGround, type Sample } from '../../kit';
 
 export default item('app/view/tips/FuncNoticeView', { width: 750, height: 600 }, [
   ribbonGround(),
@@ -8,6 +8,7 @@ export default item('app/view/tips/FuncNoticeView', { width: 750, height: 600 },
     caption('funcName', { fontSize: 32, color: 'gold', centerX: 0, y: 156 }),
     caption('funcDes', { fontSize: 23, width: 560, wrap: true, align: 'center', centerX: 0, y: 212 }),
   ]),
+  closeHint({ bottom: 56 }),
 ]);
 
 export const sample: Sample = {

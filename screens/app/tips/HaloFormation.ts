@@ -1,11 +1,12 @@
-import { group, heading, panel, part, popup, type Sample } from '../../kit';
+import { group, heading, label, panel, part, popup, type Sample } from '../../kit';
 
 const EMBLEM = 'app/view/battleSet/comp/BattleHaloComp2';
 
 export default popup('app/view/tips/HaloFormation', { title: '阵型光环', height: 700 }, [
   panel('night', { left: 36, right: 36, top: 60, height: 180 }, [
     part(EMBLEM, 'com_halo', { x: 34, centerY: 0, scaleX: 1.2, scaleY: 1.2 }),
-    group('box_attr', { x: 190, y: 34, width: 360, height: 130 }),
+    group('box_attr', { x: 190, y: 26, width: 360, height: 110 }),
+    label('lbl_inactive', { text: '上阵6名英雄后生效', fontSize: 20, color: 'gold', x: 190, bottom: 14 }),
   ]),
   heading({ text: '同阵营人数', x: 48, y: 262 }),
   group('box_number', { x: 48, y: 304, width: 540, height: 150 }),

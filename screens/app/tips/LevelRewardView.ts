@@ -1,4 +1,16 @@
-import { caption, comButton, digits, group, image, item, ribbonGround, row, type Sample, sprite } from '../../kit';
+import {
+  caption,
+  closeHint,
+  comButton,
+  digits,
+  group,
+  image,
+  item,
+  ribbonGround,
+  row,
+  type Sample,
+  sprite,
+} from '../../kit';
 
 const level = (name: string, scale: number) => digits(name, { font: 'levelReward', scaleX: scale, scaleY: scale });
 
@@ -23,6 +35,7 @@ export default item('app/view/tips/LevelRewardView', { width: 750, height: 720 }
     ]),
   ]),
   comButton('btn_adv', { kind: 'ImageBigButton', state: 'yellow', centerX: 0, bottom: 0 }),
+  closeHint(),
 ]);
 
 export const sample: Sample = {

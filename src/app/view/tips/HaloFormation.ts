@@ -6,11 +6,10 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { Image, Label, type Node, RichText } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
-import { amountOf, campsOf, describeHalo, gainsOf, HaloKind, isFull, nameOf } from './halos';
+import { amountOf, campsOf, describeHalo, gainsOf, HaloKind, INACTIVE_COLOUR, isFull, nameOf } from './halos';
 
 export interface HaloFormation extends Nodes<'tips/HaloFormation'> {}
 
-const ASLEEP = '#8b8b8b';
 const VALUE = '#fffdf5';
 const NAME = '#e1d58b';
 const ACTIVE = '#5fc03e';
@@ -31,8 +30,9 @@ export class HaloFormation extends AView<readonly number[]> {
     const camps = campsOf(cards);
     this.com_halo.setHalos(cards);
     this.com_halo.mouseEnabled = false;
+    this.lbl_inactive.visible = !isFull(cards);
     for (const [i, gain] of gainsOf(cards).entries()) {
-      const [value, name] = isFull(cards) ? [VALUE, NAME] : [ASLEEP, ASLEEP];
+      const [value, name] = isFull(cards) ? [VALUE, NAME] : [INACTIVE_COLOUR, INACTIVE_COLOUR];
       const text = new RichText();
       Object.assign(text, { width: 250, fontSize: SIZE });
       const words = TextUtils.setColorString(amountOf(gain), value) + TextUtils.setColorString(nameOf(gain), name);

@@ -3,12 +3,11 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { Label } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
-import { amountOf, gainsOf, isFull, nameOf } from './halos';
+import { amountOf, gainsOf, INACTIVE_COLOUR, isFull, nameOf } from './halos';
 
 export interface HaloSimpleFormation extends Nodes<'tips/HaloSimpleFormation'> {}
 
 const ACTIVE = '#5dd035';
-const ASLEEP = '#666666';
 const ROW = 35;
 const COLUMN = 225;
 
@@ -18,9 +17,10 @@ export class HaloSimpleFormation extends AView<readonly number[]> {
 
   protected override onCreate(): void {
     const cards = this.viewInfo!.data!;
-    const color = isFull(cards) ? ACTIVE : ASLEEP;
+    const color = isFull(cards) ? ACTIVE : INACTIVE_COLOUR;
     this.com_halo.setHalos(cards);
     this.com_halo.mouseEnabled = false;
+    this.lbl_inactive.visible = !isFull(cards);
     for (const [i, gain] of gainsOf(cards).entries()) {
       const label = Object.assign(new Label(nameOf(gain) + amountOf(gain)), { fontSize: 25, color });
       this.box_attr.addChild(label).moveTo((i % 2) * COLUMN, Math.floor(i / 2) * ROW);

@@ -12,6 +12,9 @@ export enum HaloKind {
   Camp = 2,
 }
 
+/** The colour of bonuses that are not in effect yet. It must be readable on night blue. */
+export const INACTIVE_COLOUR = '#c3cdea';
+
 export const FULL = 6;
 export const isFull = (cards: readonly number[]): boolean => cards.filter(Boolean).length === FULL;
 
