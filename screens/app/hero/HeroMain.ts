@@ -106,7 +106,7 @@ export default view('app/view/hero/HeroMainView', [
 
 export const sample: Sample = {
   img_bg: { src: 'res/assets/aimages/bg/hero_bg_team_1.jpg' },
-  point_model: [{ type: 'Figure', width: 10, height: 5, zoom3D: 1.22 }],
+  point_model: [{ type: 'Figure', width: 10, height: 5, zoom3D: 1.06 }],
   com_name: {
     img_bg: { width: 240 },
     img_team: { src: 'pack/heroType/heroType_1.png', centerX: -51 },

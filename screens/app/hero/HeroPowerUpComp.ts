@@ -1,15 +1,14 @@
-import { caption, digits, image, item, type Sample } from '../../kit';
+import { caption, digits, group, image, item, type Sample } from '../../kit';
 
-const lines = [0, 1, 2, 3].map(i =>
-  caption(`lbl_add_${i}`, { fontSize: 26, color: 'good', centerX: 0, y: 74 + 38 * i }),
-);
+const lines = [0, 1, 2, 3].map(i => caption(`lbl_add_${i}`, { fontSize: 24, color: 'good', centerX: 0, y: 38 * i }));
 
-export default item('app/view/hero/comp/HeroPowerUpComp', { width: 640, height: 230 }, [
+export default item('app/view/hero/comp/HeroPowerUpComp', { width: 640, height: 268 }, [
   image('img_bg', { src: 'res/assets/a__common/com_tips_bg.png', width: 640, height: 70, centerX: 0, y: 0 }),
   image('img_power', { src: 'res/assets/icon/itemIcon/swords.png', width: 56, height: 56, y: 7 }),
   digits('lbl_power', { font: 'power', centerX: 0, y: 10 }),
   caption('lbl_gain', { fontSize: 28, color: 'good', y: 17 }),
-  ...lines,
+  // Beside the figure and below the page's own buttons, so that the face stays free.
+  group({ x: -24, y: 116, width: 200, height: 152 }, lines),
 ]);
 
 export const sample: Sample = {

@@ -39,7 +39,7 @@ export interface HeroMainData {
 }
 
 /** Figures stand here larger than on other screens. */
-const ZOOM = 1.22;
+const ZOOM = 1.06;
 /** The player's level that opens casting. */
 const CASTING_LEVEL = 100;
 const LIGHT = 'eff_ZhanDouLiTS';

@@ -19,8 +19,8 @@ export async function openPixi(
   await renderer.init({
     canvas: canvas as HTMLCanvasElement,
     resolution,
-    // On coarse screens the edges of 3D models show their steps; fine ones need no help.
-    antialias: pixelRatio < 2,
+    // Up to two device pixels per CSS pixel, the edges of 3D models show their steps.
+    antialias: pixelRatio <= 2,
     backgroundAlpha: 1,
     background: 0x0a0d1c,
     preserveDrawingBuffer: false,

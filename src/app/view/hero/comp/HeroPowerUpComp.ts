@@ -11,7 +11,6 @@ import { FloatingNotice } from './FloatingNotice';
 export interface HeroPowerUpComp extends Nodes<'hero/HeroPowerUpComp'> {}
 
 const GAP = 10;
-const FIRST_LINE = 74;
 const LINE = 38;
 
 /** Tells by how much a hero has become stronger, and in what. */
@@ -53,7 +52,7 @@ export class HeroPowerUpComp extends FloatingNotice {
     this.lbl_gain.text = `+${gain}`;
     this.place();
     for (const [i, label] of [this.lbl_add_0, this.lbl_add_1, this.lbl_add_2, this.lbl_add_3].entries()) {
-      const y = FIRST_LINE + i * LINE;
+      const y = i * LINE;
       ATween.removeAll(label);
       Object.assign(label, { text: gains[i] ?? '', y, centerX: -100, alpha: 0 });
       ATween.get(label)
