@@ -1,6 +1,6 @@
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
-import { chapterOf, isLord, LEVELS, levelOf, stageId } from '#formats/stage';
+import { chapterOf, FIRST_STAGE, isLord, LEVELS, levelOf, stageId } from '#formats/stage';
 import { mapOf } from './battle/fights';
 import { type MonsterGroup, monsterGroups } from './battle/monsters';
 import { diamonds, give, gold, hero, prop } from './give';
@@ -77,9 +77,13 @@ const monsters = monsterGroups(
 
 // --- What the player gains -----------------------------------------------------------------------
 
+/** Enough pieces for a four-star healer: the guide has a beginner put them together. */
+const FIRST_PIECES = prop(2560104, 30);
+
 /** For the first victory; the last thing is the finest. */
 function prize(id: number, n: number): GItem[] {
   const common = [exp(150 + n * 50), gold(round(2000 + n * 1500)), prop(Item.Spirit, round(400 + n * 260))];
+  if (id === FIRST_STAGE) return [...common, FIRST_PIECES];
   if (isLord(id)) return [...common, diamonds(200), prop(Item.HighTicket, 2)];
   if (levelOf(id) === 5) return [...common, prop(Item.BreakStone, 40 + n * 4)];
   return [...common, diamonds(20)];
@@ -124,6 +128,7 @@ const friend = (name: string): GItem => {
 
 /** Whoever has passed a stage may claim this once. The first of them complete the team. */
 const MILESTONES: [chapter: number, level: number, ...GItem[]][] = [
+  [1, 1, diamonds(100), prop(Item.Spirit, 1000)],
   [1, 2, friend('铁翎'), gold(10_000)],
   [1, 5, friend('潮音'), prop(Item.Spirit, 1000)],
   [1, 10, friend('烬羽'), diamonds(200)],

@@ -106,8 +106,8 @@ const TREE = `
   ShengWu 阵营圣器 45
     ShengqiTask 圣器试炼 45
   ThresHold 战役
-    FastExp 快速探险 6
-    Battle2Speed 二倍速 3
+    FastExp 快速探索 6
+    Battle2Speed 二倍速
     BattleSkip 跳过战斗 20
     PassReward 通关奖励 2
     Achievement 成就 4

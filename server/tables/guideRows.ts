@@ -1,8 +1,9 @@
 import { GuideId, GuideModelShow, GuideStartType, GuideStepBeginId, GuideType } from '#enums/guide';
+import { stageId } from '#formats/stage';
 import type { Seed, Seeds } from './seeds';
 
 /** A step whose `id` counts from its guide's first step. */
-export type Step = Seed<'GuideStepCfg'>;
+export type Step = Seed<'GuideStepCfg'> & { finishes?: boolean };
 
 /** The guide figure stands on one side and speaks. */
 export const talk = (offset: number, storyLan: string, showModel = GuideModelShow.Left): Step => ({
@@ -11,6 +12,27 @@ export const talk = (offset: number, storyLan: string, showModel = GuideModelSho
   showStory: 1,
   storyLan,
   shade: 1,
+});
+
+/** The finger points at the step's target. The words stand in a bubble beside the guide figure, who must not hide it. */
+export const point = (offset: number, bubbleLan?: string, showModel = GuideModelShow.Left): Step => ({
+  id: offset,
+  showFinger: 1,
+  effect: 1,
+  shade: 1,
+  ...(bubbleLan && { showModel, showBubble: 1, bubbleLan }),
+});
+
+/**
+ * The guide counts as finished once this step begins; by default that is its last one. Mark the first step after an
+ * action that can't be repeated, so that a player who reloads there is not asked for it again.
+ */
+export const finishing = (step: Step): Step => ({ ...step, finishes: true });
+
+/** Start condition: this campaign stage is won. */
+export const afterStage = (chapter: number, level: number): Seed<'GuideCfg'> => ({
+  startType: GuideStartType.GuanKa,
+  start: stageId(chapter, level),
 });
 
 /** Shows nothing, and leaves all input to the window that the step opens. */
@@ -41,10 +63,10 @@ export const guideRows = (
       ...row,
     },
   ],
-  GuideStepCfg: steps.map((step, i) => ({
+  GuideStepCfg: steps.map(({ finishes, ...step }, i) => ({
     ...step,
     id: GuideStepBeginId[name] + Number(step.id),
     guideId: GuideId[name],
-    guideNum: i + 1,
+    guideNum: finishes ? steps.length : i + 1,
   })),
 });

@@ -67,8 +67,8 @@ export async function followGuide(id: GuideId, act?: () => Promise<unknown>): Pr
   return seen;
 }
 
-/** False while the guide asks for nothing. */
-async function obeyGuide(): Promise<boolean> {
+/** Does the one thing that the guide asks for now. False while it asks for nothing. */
+export async function obeyGuide(): Promise<boolean> {
   const overlay = GuideView.guideView;
   if (!overlay?.visible) return false;
   const pointer = overlay.children.find(child => child instanceof GuidePointer)!;

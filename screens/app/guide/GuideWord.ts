@@ -14,7 +14,16 @@ export default item('app/view/guide/GuideWord', { width: 750, height: 375 }, [
   caption('lab_goto', { text: '点击继续', fontSize: 20, color: '#fbeb9f', right: 83, bottom: 20 }),
   group('box_pop', { left: 220, top: -40, width: 400, height: 116 }, [
     image('img_pop', { src: 'pack/guide/guide_1.png', slice: '22,24,30,52', width: 400, height: 116 }),
-    caption('text_pop', { ...lines, fontSize: 24, color: '#6c3a2a', stroke: 0, width: 340, centerX: 12, top: 18 }),
+    caption('text_pop', {
+      ...lines,
+      fontSize: 27,
+      color: '#6c3a2a',
+      stroke: 0,
+      align: 'center',
+      width: 340,
+      centerX: 12,
+      centerY: -8,
+    }),
   ]),
 ]);
 

@@ -36,8 +36,12 @@ declare module '#core/notifications' {
 
 /** Milliseconds that each part of a battle may take to load. */
 const LOAD_TIMEOUT_MS = 300010;
-/** The guide speaks at this step while the battle runs, which is over now. */
-const SPOKEN = GuideStepBeginId.TeamFight + 45;
+/** Guide steps that need a running battle. Later steps come first, since marking the next step moves the guide on. */
+const STEPS_IN_BATTLE = [
+  [GuideId.TeamFight, GuideStepBeginId.TeamFight + 45],
+  [GuideId.TeamFight, GuideStepBeginId.TeamFight + 40],
+  [GuideId.BattleHandle, GuideStepBeginId.BattleHandle + 46],
+] as const;
 
 /** Opens battles, their results, and the screens on which they are prepared; and leads from one battle to the next. */
 export class BattleCtrl extends Ctrl {
@@ -71,7 +75,7 @@ export class BattleCtrl extends Ctrl {
 
   /** While a battle was played, the chat has kept back what others wrote. */
   private openResultView(body: unknown): void {
-    GuideControll.jumpGuideStep(GuideId.TeamFight, SPOKEN);
+    for (const [guide, step] of STEPS_IN_BATTLE) GuideControll.jumpGuideStep(guide, step);
     askFeature('ChatModel.addLaterMsg');
     this.openOr(SkinEnum.BattleResult, body, PopEnum.Tips, BattleStudio.closeAllView);
   }

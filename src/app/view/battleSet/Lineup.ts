@@ -3,7 +3,9 @@ import { L } from '#app/config/L';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { GuideControll } from '#app/view/guide/GuideControll';
+import { handsOverTo } from '#app/view/guide/handOver';
 import { AView } from '#core/base/AView';
+import type { GuideAction } from '#core/base/viewGuide';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -197,6 +199,10 @@ export abstract class Lineup extends AView<BattleSetOptions> implements Places {
   }
 
   // --- The guide ---------------------------------------------------------------------------
+
+  override doGuideStep(action: GuideAction): void {
+    if (!handsOverTo('BattleView', action)) super.doGuideStep(action);
+  }
 
   private notifyGuide(what: GuideFinsType): void {
     if (GuideControll.isGBattleSet()) this.doGuideStep('next');

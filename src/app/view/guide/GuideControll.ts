@@ -240,6 +240,7 @@ export class GuideControll extends CurrentStep {
     GuideControll.isFinish = true;
     CurrentStep.isGuide = false;
     GuideControll._isReadyGuide = false;
+    GuideControll._isCancelGuide = false;
     CurrentStep.guideConf = null;
     GuideControll.m_pPauseStep = NOTHING_PAUSED;
     GuideView.clearTarget();

@@ -7,6 +7,7 @@ import { HangUpModel } from '#app/model/HangUpModel';
 import { AUtils } from '#app/utils/AUtils';
 import { openView } from '#app/utils/openView';
 import { AView } from '#core/base/AView';
+import type { GuideAction } from '#core/base/viewGuide';
 import type { AComponent } from '#core/component/AComponent';
 import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -73,6 +74,11 @@ export class HangUpSureView extends AView<{ id: number }> {
   }
 
   // --- The guide ---------------------------------------------------------------------------
+
+  /** It closes while the formation editor opens: reporting both would move the guide on by two steps. */
+  override doGuideStep(action: GuideAction): void {
+    if (action !== 'close') super.doGuideStep(action);
+  }
 
   get fightBtn(): Node {
     return this.btn_fight;

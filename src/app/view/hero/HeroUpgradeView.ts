@@ -209,7 +209,11 @@ export class HeroUpgradeView extends AComponent {
     this.isLvUped = true;
     this.showLight();
     if (GuideControll.isGHeroUp()) goOn();
-    else if (GuideControll.isGHeroAutoUp() && level >= (ConfigUtils.getGlobalInt(GUIDED_LEVEL) ?? 0)) goOn();
+    else if (GuideControll.isGHeroAutoUp() && level >= (ConfigUtils.getGlobalInt(GUIDED_LEVEL) ?? 0)) {
+      // The guide's words cover the button now: a finger that stays down must not go on buying.
+      this.holding!.stop();
+      goOn();
+    }
   }
 
   /** While levels come quickly, one light is enough for several. */

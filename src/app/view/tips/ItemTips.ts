@@ -5,6 +5,8 @@ import { ItemData } from '#app/data/ItemData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { AUtils } from '#app/utils/AUtils';
 import { TextUtils } from '#app/utils/TextUtils';
+import { handsOverTo } from '#app/view/guide/handOver';
+import type { GuideAction } from '#core/base/viewGuide';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Node } from '#engine';
@@ -121,6 +123,9 @@ export class ItemTips extends TipsCard<ItemTipsData> {
   /** For the guide. */
   get btn2(): Node {
     return this.btn_2;
+  }
+  override doGuideStep(action: GuideAction): void {
+    if (!handsOverTo('ComposeReward', action)) super.doGuideStep(action);
   }
   get guideTapNode(): Node {
     return this.m_pMainBox;

@@ -14,7 +14,7 @@ import { SplitType, TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
-import { GuideFinsType, GuideTypeEunm } from '#enums/guide';
+import { GuideFinsType, GuideId, GuideTypeEunm } from '#enums/guide';
 import type { Nodes } from '#generated/nodes';
 import type { BagBaseView2 } from './BagBaseView2';
 import { HeroBag2 } from './HeroBag2';
@@ -118,8 +118,9 @@ export class BagTemplateView extends AView<BagRoot> {
     for (const view of this.mapView.values()) view.destroy();
   }
 
-  /** The bag stays where the player left it. */
+  /** The bag stays where the player left it, unless the guide is about to point at pieces. */
   private get wanted(): number {
+    if (this.isItems && ports.guide.isGuideStep(GuideId.Template)) return EFuncType.BagHeroPiece;
     return (this.isItems && this.funType) || this.root.showFunType;
   }
   private indexOf(funType: number): number {

@@ -70,7 +70,7 @@ export class BattleResult extends AView {
 
   private onLost(fightType: number): void {
     if (fightType === BattleType.TEAM) tellFeature('TeamCopyData.autoFight', false);
-    if (fightType === BattleType.Main && !GuideControll.isForceGuide) GuideControll.toGuide(GuideId.FailUpgrade);
+    if (fightType === BattleType.Main && !GuideControll.isForceGuide) GuideControll.checkToGuide(GuideId.FailUpgrade);
   }
 
   private playEmblem(name: string): void {

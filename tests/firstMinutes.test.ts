@@ -1,0 +1,139 @@
+import { describe, expect, it, onTestFinished } from 'vitest';
+import { GuideData } from '#app/data/GuideData';
+import { GuideControll } from '#app/view/guide/GuideControll';
+import { GuideId, GuideStepBeginId } from '#enums/guide';
+import { FIRST_STAGE, stageId } from '#formats/stage';
+import { frontierOf } from '../server/game/features/campaign';
+import { guideOf } from '../server/game/features/guide';
+import { heroesOf } from '../server/game/features/heroes';
+import { tables } from '../server/tables';
+import * as game from './quietGame';
+
+game.useGame({ isNew: true });
+
+const SKIP = '跳过引导';
+
+const runningGuide = (): Promise<GuideId> => game.until(() => GuideControll.getCurrStep()?.id);
+const isAt = (step: number): boolean => GuideControll.getCurrStep()?.stepId === step;
+
+async function acceptName(): Promise<void> {
+  if (game.topView() === 'NameRoleView') await game.tap('确定');
+}
+
+/** Follows guide after guide until none is due, or until this one begins. Returns the steps seen of each. */
+async function followUntil(stop?: GuideId): Promise<Map<GuideId, number[]>> {
+  const seen = new Map<GuideId, number[]>();
+  while (GuideControll.isGuiding || GuideData.curGuideId) {
+    const id = await runningGuide();
+    if (id === stop) break;
+    seen.set(id, await game.followGuide(id, acceptName));
+  }
+  return seen;
+}
+
+/** Follows the guides up to the moment at which this step begins. */
+async function followTo(guide: GuideId, step: number): Promise<void> {
+  await followUntil(guide);
+  for (let turn = 0; !isAt(step); turn++) {
+    expect(turn, `stuck at ${GuideControll.getCurrStep()?.stepId}: ${game.texts()}`).toBeLessThan(100);
+    await game.obeyGuide();
+    await game.pass(500);
+  }
+}
+
+it('leads a beginner through two stages to a raised hero, without losing a step or refusing a tap', async () => {
+  const seen = await followUntil();
+
+  const { GuideTalk, ChangeName, BattleHandle, PassGift, Template, HangUpGift, TeamFight, HeroLvUp } = GuideId;
+  const chain = [GuideTalk, ChangeName, BattleHandle, PassGift, Template, HangUpGift, TeamFight, HeroLvUp];
+  expect([...seen.keys()].filter(id => chain.includes(id))).toEqual(chain);
+  for (const id of chain) {
+    const rows = [...tables.GuideStepCfg.values()].filter(({ guideId }) => guideId === id);
+    expect(seen.get(id), GuideId[id]).toEqual(rows.map(row => row.id));
+  }
+  expect(frontierOf(game.me())).toBe(stageId(1, 3));
+  expect(Math.max(...heroesOf(game.me()).map(({ level }) => level))).toBeGreaterThan(5);
+  expect(game.toasts).toEqual(['设置成功']);
+  expect(game.topView()).toBeUndefined();
+
+  await game.enterAs();
+  await game.pass(3000);
+  expect(GuideControll.isGuiding).toBe(false);
+});
+
+it.each([
+  ['BattleHandle', 45],
+  ['PassGift', 15],
+  ['Template', 25],
+  ['TeamFight', 35],
+] as const)('goes on with the next guide after a reload in %s, once its action is done', async (name, offset) => {
+  await followTo(GuideId[name], GuideStepBeginId[name] + offset);
+  await game.pass(100);
+  await game.enterAs();
+  expect([...(await followUntil()).keys()]).not.toContain(GuideId[name]);
+  expect(guideOf(game.me()).largeGuide).toContain(GuideId.HeroLvUp);
+});
+
+it.each([
+  ['BattleHandle', 45],
+  ['TeamFight', 35],
+] as const)('finishes %s when the battle ends during its words', async (name, offset) => {
+  await followTo(GuideId[name], GuideStepBeginId[name] + offset);
+  await game.skipBattle();
+  await followUntil();
+  expect(guideOf(game.me()).largeGuide).toContain(GuideId.HeroLvUp);
+});
+
+it('shows the pieces to a player who left the bag on another tab', async () => {
+  await followUntil(GuideId.Template);
+  GuideControll.guideFinish();
+  await game.tap('背包');
+  await game.tap('道具');
+  await game.tap('主城');
+  GuideControll.checkGuide();
+  expect(await game.followGuide(GuideId.Template)).toContain(GuideStepBeginId.Template + 30);
+});
+
+describe('without the first guides', () => {
+  async function openFormation(): Promise<void> {
+    guideOf(game.me()).largeGuide = [...tables.GuideCfg.keys()].filter(id => id !== GuideId.FailUpgrade);
+    await game.enterAs();
+    await game.pass(2000);
+    await game.tap('战役');
+    await game.tap('btn_fight');
+    await game.tap('btn_fight', 'HangUpSureView');
+  }
+
+  async function loseFirstStage(): Promise<void> {
+    const stage = tables.MainLineCfg.get(FIRST_STAGE)!;
+    const { mons } = stage;
+    stage.mons = tables.MainLineCfg.get(stageId(3, 1))!.mons;
+    onTestFinished(() => void Object.assign(stage, { mons }));
+    await openFormation();
+    await game.tap('BattleSetItem');
+    await game.tap('btnFight');
+    await game.skipBattle();
+  }
+
+  it.each([
+    ['leaves', () => game.tap('btn_sure', 'BattleResult')],
+    ['skips', () => game.tap(SKIP)],
+  ])('runs a later guide in full after the player %s the one of the defeat', async (_, leave) => {
+    await loseFirstStage();
+    await game.tap('点击继续');
+    await game.pass(1000);
+    await leave();
+    await game.closeViews();
+    expect(GuideControll.isGuiding).toBe(false);
+    GuideControll.toGuide(GuideId.GuideTalk);
+    expect(await game.followGuide(GuideId.GuideTalk)).toEqual([GuideStepBeginId.GuideTalk]);
+  });
+
+  it('says why there is no totem yet, and closes at the corner of its frame', async () => {
+    await openFormation();
+    await game.tap('img_frame', 'BattleTotemCom');
+    expect(game.texts().join()).toMatch(/图腾还在沉睡，角色达到\d+级后开启/);
+    await game.tap('img_close', 'TotemSelectView');
+    expect(game.topView()).toBe('BattleSetView');
+  });
+});
