@@ -95,10 +95,14 @@ it('shows the pieces to a player who left the bag on another tab', async () => {
 });
 
 describe('without the first guides', () => {
-  async function openFormation(): Promise<void> {
+  async function skipGuides(): Promise<void> {
     guideOf(game.me()).largeGuide = [...tables.GuideCfg.keys()].filter(id => id !== GuideId.FailUpgrade);
     await game.enterAs();
     await game.pass(2000);
+  }
+
+  async function openFormation(): Promise<void> {
+    await skipGuides();
     await game.tap('战役');
     await game.tap('btn_fight');
     await game.tap('btn_fight', 'HangUpSureView');
@@ -115,6 +119,13 @@ describe('without the first guides', () => {
     await game.skipBattle();
   }
 
+  it('leads from a defeat to a hero of the formation', async () => {
+    await loseFirstStage();
+    const first = GuideStepBeginId.FailUpgrade;
+    expect(await game.followGuide(GuideId.FailUpgrade)).toEqual([first, first + 5, first + 10, first + 15]);
+    expect(game.topView()).toBe('HeroMainView');
+  });
+
   it.each([
     ['leaves', () => game.tap('btn_sure', 'BattleResult')],
     ['skips', () => game.tap(SKIP)],
@@ -127,6 +138,12 @@ describe('without the first guides', () => {
     expect(GuideControll.isGuiding).toBe(false);
     GuideControll.toGuide(GuideId.GuideTalk);
     expect(await game.followGuide(GuideId.GuideTalk)).toEqual([GuideStepBeginId.GuideTalk]);
+  });
+
+  it('answers the diamond plus of the top bar', async () => {
+    await skipGuides();
+    await game.tap(game.findAll('img_add', 'MainTopComp').at(-1)!);
+    expect(game.toasts.length > 0 || game.topView() !== undefined).toBe(true);
   });
 
   it('says why there is no totem yet, and closes at the corner of its frame', async () => {

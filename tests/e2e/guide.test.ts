@@ -1,6 +1,5 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { GuideId, GuideStepBeginId } from '#enums/guide';
-import { addTestRow } from '../../server/game/addTestRow';
 import { guideOf } from '../../server/game/features/guide';
 import { roleOf } from '../../server/game/role';
 import { Server } from '../../server/Server';
@@ -15,20 +14,6 @@ const MORE = '点击继续';
 
 /** What the guide figure says in a step. */
 const story = (step: number): string => texts.get(tables.GuideStepCfg.get(step)!.storyLan)!;
-
-// One more guide, which points at something: it stands here until the game has one of its own.
-const POINTING = { id: GuideId.HeroLvUp, guideType: 1, startType: 1, start: 1, end: 999, show: 1, sort: 99 };
-const HEROES = GuideStepBeginId.HeroLvUp;
-addTestRow('GuideCfg', POINTING);
-addTestRow('GuideStepCfg', {
-  id: HEROES,
-  guideId: POINTING.id,
-  guideNum: 1,
-  showStory: 1,
-  storyLan: '英雄在等你',
-  shade: 1,
-});
-addTestRow('GuideStepCfg', { id: HEROES + 5, guideId: POINTING.id, guideNum: 2, showFinger: 1, effect: 1, shade: 1 });
 
 let server: Server;
 let player: Player;
@@ -49,7 +34,7 @@ async function listen(step: number): Promise<void> {
   await player.miss(story(step));
 }
 
-it('leads a new player from the first step to the last, and never again', async () => {
+it('leads a new player to the campaign, and never again after a skip', async () => {
   player = await Player.join({ server, query: 'openId=new' });
   await player.tap(START);
   await listen(GuideStepBeginId.GuideTalk);
@@ -65,19 +50,21 @@ it('leads a new player from the first step to the last, and never again', async 
   expect(roleOf(somebody).isNamed).toBe(true);
   await player.see(roleOf(somebody).nick);
 
-  await listen(HEROES);
+  await listen(GuideStepBeginId.BattleHandle);
+  await listen(GuideStepBeginId.BattleHandle + 5);
   await player.see('finger');
   await player.tap('背包');
   expect(await player.sees('finger')).toBe(true);
   const { y } = await player.see('finger');
   await player.tap('finger');
-  // On the page that this opens it points at the hero who can makeRow.
-  await expect.poll(async () => (await player.see('finger')).y).toBeLessThan(y - 200);
+  // On the page that this opens it points at the fight button, which stands above the bottom bar.
+  await listen(GuideStepBeginId.BattleHandle + 15);
+  await expect.poll(async () => (await player.see('finger')).y).toBeLessThan(y - 30);
   await player.tap('跳过引导');
   await player.miss('跳过引导');
   await player.tap('主城');
 
-  expect(guideOf(somebody).largeGuide).toEqual([GuideId.GuideTalk, GuideId.ChangeName, GuideId.HeroLvUp]);
+  expect(guideOf(somebody).largeGuide).toEqual([GuideId.GuideTalk, GuideId.ChangeName, GuideId.BattleHandle]);
   await player.page.reload();
   await player.tap(START);
   await player.see('主城');
