@@ -1,5 +1,5 @@
 import { GuideModelShow, GuideStartType, GuideType } from '#enums/guide';
-import { afterStage, finishing, guideRows, point, silent, talk } from './guideRows';
+import { afterStage, bright, finishing, guideRows, point, type Step, silent, talk } from './guideRows';
 
 const { Right } = GuideModelShow;
 
@@ -7,8 +7,8 @@ const { Right } = GuideModelShow;
 const BEGINNER_END_LEVEL = 10;
 const end = BEGINNER_END_LEVEL;
 
-/** The battle does not wait for these words: they leave it visible, and go after some milliseconds. */
-const OVER_BATTLE = { shade: 0, jumpTime: 4000 };
+/** The battle does not wait for these words: they leave it visible, and go by themselves after 4 s. */
+const overBattle = (step: Step): Step => ({ ...bright(step), jumpTime: 4000 });
 
 /**
  * The first minutes, from the welcome to the second stage. Other guides stand in the table files of their features,
@@ -28,58 +28,58 @@ export default [
     talk(0, '看见那些灰暗的房子了吗？迷雾夺走了它们的颜色。你的等级越高，醒来的建筑就越多。'),
     talk(5, '迷雾是从沉钟高地飘来的。带上你的英雄，我们去把它赶走！', Right),
     point(10, '点击“战役”，出发！'),
-    talk(15, '这里就是沉钟高地。一关一关向上攻打，山顶的首领在等着我们。'),
+    bright(talk(15, '这里就是沉钟高地。一关一关向上攻打，山顶的首领在等着我们。')),
     point(20, '挑战第一关吧！'),
-    point(21),
+    bright(point(21)),
     point(25, '点击英雄，让他上阵。'),
     point(35, '再选一位并肩作战！'),
     point(40, '准备好了，开始战斗！'),
-    { ...finishing(talk(45, '英雄们会自动战斗，能量满了就释放技能。')), ...OVER_BATTLE },
-    point(46, '点这里，战斗会更快。'),
-    talk(50, '第一战结束了！每打下一关，都有首通奖励。'),
-    point(55),
+    finishing(overBattle(talk(45, '英雄们会自动战斗，能量满了就释放技能。'))),
+    bright(point(46, '点这里，战斗会更快。')),
+    bright(talk(50, '第一战结束了！每打下一关，都有首通奖励。')),
+    bright(point(55)),
   ]),
   guideRows('PassGift', { sort: 50, ...afterStage(1, 1), end }, [
     talk(0, '打得漂亮！高地的居民为你备了一份谢礼，快去看看。'),
     point(5, '通关奖励在这里。'),
     point(10, '领取这份奖励吧！'),
-    point(15),
+    bright(point(15)),
   ]),
   guideRows('Template', { sort: 60, ...afterStage(1, 1), end }, [
     talk(0, '战利品里有英雄碎片！集齐碎片，就能唤醒一位新的英雄。', Right),
     point(5, '碎片都收在背包里。'),
     point(10, '这些碎片已经集齐了。'),
     point(15, '点击合成，唤醒英雄！'),
-    finishing(talk(25, '新的伙伴醒来了！下一战就请这位英雄上阵吧。')),
-    point(30),
+    finishing(bright(talk(25, '新的伙伴醒来了！下一战就请这位英雄上阵吧。'))),
+    bright(point(30)),
   ]),
   guideRows('HangUpGift', { sort: 80, ...afterStage(1, 1), end }, [
     talk(0, '我们说话的工夫，英雄们可一直没闲着。回战役看看吧。'),
     point(5, '回到“战役”。'),
     talk(10, '就算你离开羽沼，英雄们也会继续战斗，把收获存进宝箱。关卡越深，收获越多。', Right),
     point(15, '打开宝箱，领取收获！'),
-    point(20),
+    bright(point(20)),
   ]),
   guideRows('TeamFight', { sort: 90, ...afterStage(1, 1), end }, [
     talk(0, '前面又有敌人挡路。带上新的伙伴，这次我教你排兵布阵。'),
     point(1, '继续挑战下一关！'),
-    point(5),
+    bright(point(5)),
     point(15, '让新的伙伴上阵。'),
-    talk(20, '前排的英雄先承受攻击，后排更安全。拖动英雄，就能交换位置。', Right),
-    point(25, '按住英雄，拖到第一位。'),
+    bright(talk(20, '前排的英雄先承受攻击，后排更安全。拖动英雄，就能交换位置。', Right)),
+    bright(point(25, '按住英雄，拖到第一位。')),
     point(30, '阵容排好了，开战！'),
-    { ...finishing(talk(35, '不同阵营的英雄站在一起，会组成不同的阵型光环。')), ...OVER_BATTLE },
+    finishing(overBattle(talk(35, '不同阵营的英雄站在一起，会组成不同的阵型光环。'))),
     point(40, '点击徽记，查看加成。'),
-    talk(45, '六位英雄全部上阵，光环才会点亮。同阵营的英雄越多，加成越高。'),
-    point(50),
+    bright(talk(45, '六位英雄全部上阵，光环才会点亮。同阵营的英雄越多，加成越高。')),
+    bright(point(50)),
   ]),
   guideRows('HeroLvUp', { sort: 110, ...afterStage(1, 2), end }, [
     talk(0, '越往高处，敌人越强。用刚得到的金币和灵焰，让英雄成长起来吧。'),
     point(5, '去看看你的英雄。', Right),
     point(10, '就从这一位开始。'),
     talk(15, '升级会提高英雄的属性。到了一定的等级，还会学会新的技能。', Right),
-    point(20, '按住不放，连续升级！'),
-    finishing(talk(25, '强多了！别忘了让其他英雄也上阵、升级。然后回到“战役”，向山顶进发吧！')),
+    bright(point(20, '按住不放，连续升级！')),
+    finishing(bright(talk(25, '强多了！别忘了让其他英雄也上阵、升级。然后回到“战役”，向山顶进发吧！'))),
     point(30),
   ]),
   // The first defeat starts it. The player may go another way, and is not asked again.

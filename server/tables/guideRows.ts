@@ -23,6 +23,9 @@ export const point = (offset: number, bubbleLan?: string, showModel = GuideModel
   ...(bubbleLan && { showModel, showBubble: 1, bubbleLan }),
 });
 
+/** Does not darken the screen: for steps over a battle, a victory or a prize. */
+export const bright = (step: Step): Step => ({ ...step, shade: 0 });
+
 /**
  * The guide counts as finished once this step begins; by default that is its last one. Mark the first step after an
  * action that can't be repeated, so that a player who reloads there is not asked for it again.
