@@ -22,6 +22,7 @@ export default startPopup('client/loading/view/ServerList', window, [
   tabs,
   frame('insetPaper', { left: 30, right: 30, top: 172, bottom: 40 }),
   scroll('panel_right', { width: 380, centerX: 0, top: 190, bottom: 54 }),
+  note('lbl_empty', { fontSize: 24, centerX: 0, top: 420, visible: false }),
   legend,
 ]);
 

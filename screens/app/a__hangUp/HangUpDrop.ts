@@ -71,6 +71,7 @@ export default {
       frame('insetPaper', { left: 36, right: 36, y: 296, height: 330 }, [
         list('list', {
           cell: 'app/view/bag/comp/RewardItem',
+          emptyText: '时间太短，还没有收获',
           columns: 4,
           gapX: 14,
           gapY: 12,

@@ -172,7 +172,7 @@ export abstract class Lineup extends AView<BattleSetOptions> implements Places {
 
   showHeroes(entries: HeroEntry[]): void {
     const text = C.FormationCfg[this.formationType]?.des;
-    if (text) this.com_empty.setTips(L.getLan(text));
+    this.com_empty.setTips(text ? L.getLan(text) : '这个分类里没有可以上阵的英雄');
     this.com_empty.visible = !entries.length;
     this.list_item.visible = entries.length > 0;
     this.list_item.array = entries;

@@ -60,7 +60,11 @@ export class ServerList extends Overlay {
   }
 
   private onAreaClick(index: number): void {
-    this.showRightList(this.list_left.getItem<ServerArea>(index)?.servers ?? []);
+    const servers = this.list_left.getItem<ServerArea>(index)?.servers ?? [];
+    this.showRightList(servers);
+    this.lbl_empty.visible = !servers.length;
+    // The first tab holds the player's own roles, and the others the servers.
+    this.lbl_empty.text = this.list_left.array.length > 1 ? '还没有角色，选一个服务器开始吧' : '暂时没有开放的服务器';
   }
 
   private showRightList(servers: ServerRecord[]): void {

@@ -9,6 +9,7 @@ import type { Nodes } from '#generated/nodes';
 export interface BagBaseView2 extends Nodes<'bag/verson2/BagBase2'> {}
 
 const COLUMNS = 5;
+const NO_MATCH = '这个分类里还是空的，换一个看看吧';
 
 /**
  * A page of the bag: a list of what the player owns, filtered by the bar above it. Each showing fills it anew, so
@@ -24,6 +25,8 @@ export class BagBaseView2 extends AView {
   defaultType = 0;
 
   protected readonly cellWidth: number = ItemIcon.SizeWidth;
+  /** Why the list is empty while no filter is set. A page that offers a link there has none. */
+  protected readonly emptyText: string = '';
   /** The notifications that tell of other contents. */
   protected readonly changes: readonly string[] = [];
 
@@ -71,6 +74,7 @@ export class BagBaseView2 extends AView {
     else this.showItemEmpty();
   }
   showItemEmpty(): void {
+    if (this.emptyText) this.com_itemEmpty.setTips(this.m_pType ? NO_MATCH : this.emptyText);
     this.com_itemEmpty.visible = true;
     this.m_pList.visible = false;
   }

@@ -28,6 +28,7 @@ export class HeroBag2 extends BagBaseView2 {
   static Type = 0;
 
   override readonly funType = EFuncType.Hero;
+  protected override readonly emptyText = '还没有英雄，去召唤法阵看看吧';
   override m_pSortType = TypeSort.Team;
   protected override readonly cellWidth = HeroBagItem.SizeWidth;
   protected override readonly changes = [
