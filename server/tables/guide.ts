@@ -79,7 +79,7 @@ export default [
     point(10, '就从这一位开始。'),
     talk(15, '升级会提高英雄的属性。到了一定的等级，还会学会新的技能。', Right),
     bright(point(20, '按住不放，连续升级！')),
-    finishing(bright(talk(25, '强多了！别忘了让其他英雄也上阵、升级。然后回到“战役”，向山顶进发吧！'))),
+    finishing(bright(talk(25, '强多了！“战役”的通关奖励里还有一位英雄在等你。带上所有伙伴，向山顶进发吧！'))),
     point(30),
   ]),
   // The first defeat starts it. The player may go another way, and is not asked again.

@@ -110,7 +110,8 @@ export default view('app/view/hangUp/HangUpView', [
     roundButton('btn_fast', 'fast', '快速探索', { right: 37 }, [redPoint('expRedPoint', { right: 8, top: -2 })]),
     part('app/view/hangUp/HangUpPassTips', 'hangUpPass', { centerX: 0, bottom: 560, visible: false }),
   ]),
-  group('box_speak', { mouseEnabled: false }),
+  // Bubbles stay inside it, above the row of earnings.
+  group('box_speak', { ...FILL, bottom: 320, mouseEnabled: false }),
 ]);
 
 const money = (icon: string, lbl: string) => ({ icon: { src: `res/assets/icon/itemIcon/${icon}.png` }, lbl });

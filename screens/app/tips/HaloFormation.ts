@@ -6,7 +6,7 @@ export default popup('app/view/tips/HaloFormation', { title: '阵型光环', hei
   panel('night', { left: 36, right: 36, top: 60, height: 180 }, [
     part(EMBLEM, 'com_halo', { x: 34, centerY: 0, scaleX: 1.2, scaleY: 1.2 }),
     group('box_attr', { x: 190, y: 26, width: 360, height: 110 }),
-    label('lbl_inactive', { text: '上阵6名英雄后生效', fontSize: 20, color: 'gold', x: 190, bottom: 14 }),
+    label('lbl_inactive', { text: '上阵6名英雄后生效', fontSize: 20, color: 'gold', x: 190, bottom: 20 }),
   ]),
   heading({ text: '同阵营人数', x: 48, y: 262 }),
   group('box_number', { x: 48, y: 304, width: 540, height: 150 }),

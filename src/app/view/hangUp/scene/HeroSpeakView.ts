@@ -35,7 +35,7 @@ export class HeroSpeakView extends AComponent {
   /** Puts the tip on a point. The bubble reaches to the right of it, or to the left. */
   hangBelow({ x, y }: Point, reachesLeft: boolean): void {
     this.img_bg.scaleX = reachesLeft ? -1 : 1;
-    this.moveTo(reachesLeft ? x + TIP_X - this.width : x - TIP_X, y);
+    this.moveTo(reachesLeft ? x + TIP_X - this.width : x - TIP_X, Math.min(y, this.parent!.height - this.height));
   }
 
   hide(): void {
