@@ -5,6 +5,7 @@ import { L } from '#app/config/L';
 import { ActivityData } from '#app/data/ActivityData';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { HangUpData } from '#app/data/HangUpData';
+import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { FormationModel } from '#app/model/FormationModel';
 import { HangUpModel } from '#app/model/HangUpModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
@@ -220,6 +221,8 @@ export class HangUpView extends AView {
   // --- The chest ---------------------------------------------------------------------------
 
   private onChest(): void {
+    // A guide that begins at login finds the pop-up queue locked, and this one waits for the chest's window.
+    if (ports.guide.isGuideStep(GuideId.HangUpGift)) PopUpMgr.openLock();
     collect();
     if (ports.guide.isGuideStep(...AT_CHEST)) this.doGuideStep('next');
   }
