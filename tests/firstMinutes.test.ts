@@ -96,7 +96,7 @@ it('shows the pieces to a player who left the bag on another tab', async () => {
 
 describe('without the first guides', () => {
   async function skipGuides(): Promise<void> {
-    guideOf(game.me()).largeGuide = [...tables.GuideCfg.keys()].filter(id => id !== GuideId.FailUpgrade);
+    guideOf(game.me()).largeGuide = [...tables.GuideCfg.keys()].map(Number).filter(id => id !== GuideId.FailUpgrade);
     await game.enterAs();
     await game.pass(2000);
   }

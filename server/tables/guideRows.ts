@@ -33,7 +33,7 @@ export const bright = (step: Step): Step => ({ ...step, shade: 0 });
 export const finishing = (step: Step): Step => ({ ...step, finishes: true });
 
 /** Start condition: this campaign stage is won. */
-export const afterStage = (chapter: number, level: number): Seed<'GuideCfg'> => ({
+export const afterStage = (chapter: number, level: number) => ({
   startType: GuideStartType.GuanKa,
   start: stageId(chapter, level),
 });
