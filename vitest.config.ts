@@ -11,6 +11,7 @@ export default defineConfig({
           include: ['{src,art,page,server,build,screens,tests}/**/*.test.ts'],
           exclude: [END_TO_END],
           globalSetup: 'build/beforeTests.ts',
+          setupFiles: 'tests/setup.ts',
           testTimeout: 20_000,
           hookTimeout: 60_000,
         },
