@@ -10,10 +10,11 @@ globalThis.fetch = (url, options) => (URL.canParse(String(url)) ? fetch(url, opt
 
 // The engine catches what timers, tweens and scripts throw. In a test it must not go unnoticed: a test that throws
 // there on purpose spies on `log.error`.
+const STEP_ERROR = /^a (timer|tween|script or animation|deferred call) failed$/;
 const thrown: unknown[] = [];
 const logError = log.error;
 log.error = (...what) => {
-  if (/^an? [\w ]+ failed$/.test(String(what[0]))) thrown.push(what[1]);
+  if (STEP_ERROR.test(String(what[0]))) thrown.push(what[1]);
   else if (!what.includes(NO_PAGE)) logError(...what);
 };
 afterEach(() => expect(thrown.splice(0), 'errors thrown during a step').toEqual([]));

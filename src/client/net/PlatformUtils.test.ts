@@ -1,4 +1,5 @@
-import { afterEach, beforeEach, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { log } from '#engine';
 import { carriers } from '#engine/net/carriers';
 import { GameConst } from '../GameConst';
 import { ALocalData } from '../tools/ALocalData';
@@ -58,11 +59,13 @@ it.each([
   ['half a reply', '{"code":2', [{}, true]],
   ['a reply without fields', 'null', [{}, true]],
 ])('calls back once with %s', (_, text, outcome) => {
+  const logged = vi.spyOn(log, 'error').mockImplementation(() => {});
   const heard: unknown[] = [];
   PlatformUtils.getNoticeList(2, (...args) => heard.push(args));
   answer(text);
   answer(text);
   expect(heard).toEqual([outcome]);
+  logged.mockRestore();
 });
 
 it('hands texts on unread', () => {
