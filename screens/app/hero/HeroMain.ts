@@ -61,6 +61,7 @@ const info = group('box_info', { x: 28, y: 20, width: 682, height: 52 }, [
 const page = {
   ...group({ x: 6, width: 738, bottom: 106, height: 474 }, [
     frame('paper', { mouseEnabled: true }),
+    image('img_tabBg', { left: 18, right: 18, top: 18, bottom: 14, visible: false }),
     group('box_content', { left: 0, right: 0, top: 80, height: 388 }, [
       part('app/view/hero/HeroUpgradeView', 'upgradeView'),
     ]),

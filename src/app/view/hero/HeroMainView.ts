@@ -96,7 +96,7 @@ export class HeroMainView extends AView<HeroMainData> {
     this.cardIndex = cardIndex;
     this.remember(this.arrCard[cardIndex]);
     this.hall = new Hall(this.img_bg, this.img_bgOld);
-    this.tabs = new HeroTabs(this.list_tab, { [EFuncType.HeroUpgrade]: this.upgradeView });
+    this.tabs = new HeroTabs(this);
     this.tabs.wanted = funcType;
     this.lbl_lvName.text = L.getLanFM(1150029, '');
     this.img_danmu.src = PathMgr.getComUiPath('com_dan1');
@@ -299,6 +299,9 @@ export class HeroMainView extends AView<HeroMainData> {
 
   get upView(): Node {
     return this.upgradeView;
+  }
+  get equipNode(): Node | undefined {
+    return this.tabs?.pageOf(EFuncType.HeroEquip);
   }
   get tabNode(): Node {
     return this.list_tab;

@@ -1,4 +1,3 @@
-import type { BaseList } from '#app/components/base/BaseList';
 import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
@@ -11,17 +10,10 @@ import { GuideControll } from '#app/view/guide/GuideControll';
 import { sayError } from '#core/common/log';
 import { askFeature } from '#core/features';
 import { R } from '#core/R';
-import type { Node } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-
-/** What a tab shows of a hero. */
-export interface HeroPage extends Node {
-  setUpgradeData(hero: HeroInfo): void;
-  /** Asks for the currencies that it is about. */
-  updateTopBar(): void;
-  onRefresh(): void;
-}
+import type { Nodes } from '#generated/nodes';
+import { findContent, type HeroPage, type TabContent } from './tabs/contents';
 
 interface Tab {
   text: string;
@@ -36,7 +28,7 @@ const tab = (type: EFuncType, text: string | number): Tab => ({
   text: typeof text === 'number' ? L.getLan(text) : text,
 });
 
-/** From this star on heroes rise; below they are made anew of others. */
+/** From this star on heroes get the star-up tab; below it, the compose tab. */
 const RISING = 6;
 /** The star from which inscriptions matter. */
 const MING_STAR = 202402;
@@ -55,20 +47,22 @@ const RED_POINTS: [EFuncType, (hero: HeroInfo) => boolean][] = [
   [EFuncType.WarSpirit, hero => askFeature<boolean>('HeroWarSpiritData.checkWarSpiritShowRed', hero) ?? false],
 ];
 
-/** The tabs at the foot of a hero's page: which ones the hero has, and what the chosen one shows. */
+type Host = Pick<Nodes<'hero/HeroMain'>, 'list_tab' | 'box_content' | 'box_info' | 'img_tabBg' | 'upgradeView'>;
+
+/** The tab bar of the hero's page. The level-up content is part of the scene; the others come from `tabs/`. */
 export class HeroTabs {
-  /** To be chosen as soon as the hero has it. */
+  /** The tab to select at the next build. */
   wanted?: EFuncType;
   private hero: HeroInfo | null = null;
-  private chosen = 0;
+  private tabSelectIndex = 0;
+  private readonly levelUp: TabContent;
+  private readonly pages = new Map<TabContent, HeroPage>();
 
-  constructor(
-    private readonly list: BaseList,
-    /** By their function. Tabs without one are still to be built. */
-    private readonly pages: Partial<Record<EFuncType, HeroPage>>,
-  ) {
-    list.selectable = true;
-    list.selectHandler = index => this.onSelect(index);
+  constructor(private readonly host: Host) {
+    this.levelUp = { types: [EFuncType.HeroUpgrade], create: () => host.upgradeView, hasInfoBox: true };
+    this.pages.set(this.levelUp, host.upgradeView);
+    host.list_tab.selectable = true;
+    host.list_tab.selectHandler = index => this.onSelect(index);
     for (const [key, isRed] of RED_POINTS) {
       RedPointData.register(key, this, () => this.hero !== null && isRed(this.hero));
     }
@@ -76,53 +70,73 @@ export class HeroTabs {
 
   /** Shows a hero, also one that has changed. False when there is no such card. */
   build(hero: HeroInfo): boolean {
-    const card = C.HeroCfg[hero.cardId];
-    if (!card) {
+    if (!C.HeroCfg[hero.cardId]) {
       sayError('config == null', hero.cardId);
       return false;
     }
     this.hero = hero;
+    const { list_tab: list } = this.host;
     const tabs = tabsOf(hero);
-    this.list.update(tabs);
-    const wanted = tabs.findIndex(({ type }) => type === this.wanted && this.pages[type]);
+    list.update(tabs);
+    const wanted = tabs.findIndex(({ type }) => type === this.wanted);
     this.wanted = undefined;
-    if (wanted >= 0) this.chosen = wanted;
-    if (!tabs[this.chosen]) this.chosen = 0;
-    this.list.selectQuietly(this.chosen);
-    this.list.scrollTo(this.chosen);
-    this.show(tabs[this.chosen]);
+    if (wanted >= 0) this.tabSelectIndex = wanted;
+    if (!this.contentOf(tabs[this.tabSelectIndex]?.type)) this.tabSelectIndex = 0;
+    list.selectQuietly(this.tabSelectIndex);
+    list.scrollTo(this.tabSelectIndex);
+    this.show(this.contentOf(tabs[this.tabSelectIndex].type)!);
     if (!HeroData.checkPup(hero.cardId)) for (const { type } of tabs) R.notifyView(EEvent.RedCheck, { key: type });
     return true;
   }
 
+  /** The page of a tab, once the tab has been shown. */
+  pageOf(type: EFuncType): HeroPage | undefined {
+    const content = this.contentOf(type);
+    return content && this.pages.get(content);
+  }
+
+  private contentOf(type: EFuncType): TabContent | undefined {
+    return type === EFuncType.HeroUpgrade ? this.levelUp : findContent(type);
+  }
+
   private onSelect(index: number): void {
-    const chosen = this.list.getItem<Tab>(index);
+    const { list_tab: list } = this.host;
+    const chosen = list.getItem<Tab>(index);
     if (!chosen) return;
-    if (!this.pages[chosen.type]) {
-      this.list.selectQuietly(this.chosen);
+    const content = this.contentOf(chosen.type);
+    if (!content) {
+      list.selectQuietly(this.tabSelectIndex);
       showUnbuiltTip();
       return;
     }
-    const isNew = index !== this.chosen;
-    this.chosen = index;
-    this.show(chosen);
+    const isNew = index !== this.tabSelectIndex;
+    this.tabSelectIndex = index;
+    this.show(content);
     if (isNew && GuideControll.isGHeroTab()) GuideControll.handleNextGuide(1, 36);
   }
 
-  private show({ type }: Tab): void {
-    for (const page of Object.values(this.pages)) page.visible = false;
-    const page = this.pages[type];
-    if (!page || !this.hero) return;
+  private show(content: TabContent): void {
+    const { box_content, box_info, img_tabBg } = this.host;
+    for (const page of this.pages.values()) page.visible = false;
+    box_info.visible = Boolean(content.hasInfoBox);
+    img_tabBg.visible = Boolean(content.background);
+    if (content.background) img_tabBg.src = content.background;
+
+    let page = this.pages.get(content);
+    if (!page) {
+      page = content.create();
+      this.pages.set(content, page);
+      box_content.addChild(page);
+    }
     page.visible = true;
-    page.setUpgradeData(this.hero);
+    // At every showing: a hidden page ignores notifications, and the hero may have changed on another tab.
+    if (this.hero) page.setData(this.hero);
     page.updateTopBar();
   }
 
-  /** The hero's page lies on top again. */
+  /** The hero's page is the top view again. */
   refresh(): void {
-    Object.values(this.pages)
-      .find(page => page.visible)
-      ?.onRefresh();
+    [...this.pages.values()].find(page => page.visible)?.onRefresh();
   }
 
   destroy(): void {

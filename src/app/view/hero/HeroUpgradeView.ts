@@ -84,6 +84,10 @@ export class HeroUpgradeView extends AComponent {
 
   // --- Who is shown ------------------------------------------------------------------------
 
+  setData(hero: HeroInfo): void {
+    this.setUpgradeData(hero);
+  }
+
   setUpgradeData(hero: HeroInfo): void {
     this.heroInfo = hero;
     if (!this.isCreated || !this.isAwaked) return;
