@@ -1,6 +1,7 @@
 import { describe, expect, it, onTestFinished } from 'vitest';
 import { GuideData } from '#app/data/GuideData';
 import { GuideControll } from '#app/view/guide/GuideControll';
+import { TextInput } from '#engine';
 import { GuideId, GuideStepBeginId } from '#enums/guide';
 import { FIRST_STAGE, stageId } from '#formats/stage';
 import { frontierOf } from '../server/game/features/campaign';
@@ -16,8 +17,11 @@ const SKIP = '跳过引导';
 const runningGuide = (): Promise<GuideId> => game.until(() => GuideControll.getCurrStep()?.id);
 const isAt = (step: number): boolean => GuideControll.getCurrStep()?.stepId === step;
 
+/** The suggested name may be taken by the account of an earlier test. */
 async function acceptName(): Promise<void> {
-  if (game.topView() === 'NameRoleView') await game.tap('确定');
+  if (game.topView() !== 'NameRoleView') return;
+  await game.typeInto(game.shownNodes().find(node => node instanceof TextInput)!, `新人${game.me().rid % 10_000}`);
+  await game.tap('确定');
 }
 
 /** Follows guide after guide until none is due, or until this one begins. Returns the steps seen of each. */
