@@ -1,24 +1,46 @@
 import { randomUUID } from 'node:crypto';
 import type { OrderReply } from '#formats/platform';
-import { tables } from '../tables';
+import { Refused } from '../game/refuse';
+import { checkOrder, deliverOrder } from '../game/sales';
+import type { Order } from '../State';
+import { tables, textOf } from '../tables';
 import type { Request } from '.';
 
-/** Takes an order for goods, at the price of the tables. */
-export function orderGoods({ query, state, now }: Request): OrderReply {
-  const { rid = '', goods_id } = query;
-  const goods = tables.RechargeShopCfg.get(Number(goods_id));
-  if (!goods) return { code: 400, data: '商品不存在' };
+/** Takes an order that the game server would deliver, at the price of the tables. */
+export function orderGoods({ query, state, game, now }: Request): OrderReply {
+  const { rid, goods_id, fun_id, menu_id, act_id } = query;
   const order_id = randomUUID();
-  state.orders.push({ order_id, rid, goods_id, time: now, stage: 'open' });
-  state.changed();
-  return { code: 200, ret: { order_id, price: goods.rmb }, order_id };
+  const order: Order = { order_id, rid, goods_id, fun_id, menu_id, act_id, time: now, stage: 'open' };
+  return unlessRefused(() => {
+    const { rmb, funId } = checkOrder(game, order);
+    state.orders.push(order);
+    state.changed();
+    const goodsName = textOf(tables.FunctionOpenCfg.get(funId)?.name ?? 0) || undefined;
+    return { code: 200, ret: { order_id, price: rmb, goodsName }, order_id };
+  });
 }
 
-/** Marks an open order as paid. No money is involved. */
-export function settleOrder({ query, state }: Request): { code: number } {
+/**
+ * Settles an open order; no money is involved. Payment and delivery are one step, and are saved together. If the offer
+ * no longer stands, for example after another order for it, the payment is refused.
+ */
+export function settleOrder({ query, state, game }: Request): OrderReply {
   const order = state.orders.find(({ order_id }) => order_id === query.order_id);
   if (order?.stage !== 'open') return { code: 404 };
-  order.stage = 'paid';
   state.changed();
-  return { code: 200 };
+  order.stage = 'refused';
+  return unlessRefused(() => {
+    deliverOrder(game, order);
+    order.stage = 'delivered';
+    return { code: 200 };
+  });
+}
+
+function unlessRefused(run: () => OrderReply): OrderReply {
+  try {
+    return run();
+  } catch (reason) {
+    if (!(reason instanceof Refused)) throw reason;
+    return { code: 400, data: textOf(tables.ErrorCodeCfg.get(reason.code)?.language ?? 0) };
+  }
 }

@@ -1,21 +1,39 @@
-import type { Seeds } from './seeds';
+import { EFuncType } from '#enums/EFuncType';
+import { defineRefusals } from './errors';
+import { amend, fallback, type Seeds } from './seeds';
+import { plainProp } from './items';
 
-/** What a yuan buys. */
-const DIAMONDS = 10;
-const PRICES = [6, 30, 98, 198, 328, 648];
+/** The prices, in yuan, at which offers can be sold. */
+const PRICES = [1, 3, 6, 12, 18, 25, 30, 45, 50, 60, 68, 78, 88, 98, 108, 128, 168, 198, 268, 328, 448, 518, 648];
+const FIRST_GOODS = 1000;
 
-/** What is sold for money: diamonds, the more the dearer. */
-export const payments: Seeds = {
-  RechargeShopCfg: PRICES.map((rmb, i) => ({ shopId: i + 1, rmb })),
-  RechargeCfg: PRICES.map((rmb, i) => ({
-    id: i + 1,
-    shopId: i + 1,
-    order: i + 1,
-    isShow: 1,
-    pic: String(i + 1),
-    dia: rmb * DIAMONDS,
-    vipExp: rmb * DIAMONDS,
-  })),
+/** The `RechargeShopCfg` goods of a price in yuan, for the `shopId` of an offer. */
+export function goodsAt(rmb: number): number {
+  if (!PRICES.includes(rmb)) throw new Error(`no goods cost ${rmb} yuan`);
+  return FIRST_GOODS + rmb;
+}
+
+export const VIP_EXP_PER_YUAN = 10;
+
+export const refusals = defineRefusals('recharge', {
+  NoGoods: '商品不存在',
+  WrongPrice: '价格已变化，请重新选择',
+  Ended: '活动已结束',
+});
+
+const goods: Seeds = {
+  RechargeShopCfg: [{ shopId: 0, rmb: 0 }, ...PRICES.map(rmb => ({ shopId: goodsAt(rmb), rmb }))],
 };
 
-export default payments;
+/** Its picture stands for VIP experience beside a price. */
+const vipExpSign = plainProp({ id: 10012, icon: 'crown.png', quality: 5, name: '贵族经验', des: '提升贵族等级。', showInBag: 0 });
+
+/** The client hides recharge, first charge, month cards and growth fund by itself where nobody can pay. */
+const NEED_PAYMENTS = [EFuncType.GoldMoon, EFuncType.Fund, EFuncType.TriggerGift];
+
+export default [
+  goods,
+  refusals.seeds,
+  fallback({ PropCfg: [vipExpSign] }),
+  amend({ FunctionOpenCfg: NEED_PAYMENTS.map(functionId => ({ functionId, isPurFun: 1 })) }),
+];

@@ -1,0 +1,108 @@
+import { ProtoDef } from '#enums/ProtoDef';
+import { RewardType } from '#enums/RewardType';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { GItem } from '#formats/records';
+import type { Order } from '../State';
+import { tables } from '../tables';
+import { Refusal } from '../tables/errors';
+import { give, prop } from '../tables/give';
+import { refusals, VIP_EXP_PER_YUAN } from '../tables/payments';
+import type { Game } from './Game';
+import { canPay, pay, reward, showReward } from './goods';
+import { keep, type Player } from './Player';
+import { refuse } from './refuse';
+import { roleOf } from './role';
+
+/** What an order names besides its function. */
+export interface OfferKey {
+  /** The offer's row in the table of its function. */
+  menuId: number;
+  /** 0 outside activities. */
+  actId: number;
+}
+
+/** An offer as it stands for one player now. */
+export interface Offer {
+  /** The goods that buy it without a coupon. */
+  shopIds: readonly number[];
+  /** The offer's row, if coupons count for it. */
+  coupons?: { disItemId: readonly number[]; disShopId: readonly number[] };
+  /** Given at once. */
+  goods: readonly GItem[];
+  /** By default it follows from the price paid. */
+  vipExp?: number;
+  rewardType?: RewardType;
+  /** Records the purchase in the feature's state. It must not refuse. */
+  record(): void;
+}
+
+/** What a feature sells for real money. */
+export interface Sale {
+  /** Refuses what the player cannot buy now, and changes nothing. It runs at the order, and again at the payment. */
+  offer(player: Player, key: OfferKey): Offer;
+  /** Pushes the state that a purchase has changed. */
+  pushState?(player: Player, key: OfferKey): void;
+}
+
+interface Receipt extends OfferKey {
+  funId: number;
+  rewardType: RewardType;
+  goods: GItem[];
+}
+
+/** `rmb` is all that the player has paid; `unseen` what was delivered while they were offline. */
+const accountOf = keep('payments', () => ({ rmb: 0, unseen: [] as Receipt[] }));
+
+/** In yuan. */
+export const totalPaid = (player: Player): number => accountOf(player).rmb;
+
+/** Whether the player has the level that a function asks for. */
+export const hasLevelFor = (player: Player, funId: number): boolean =>
+  roleOf(player).level >= (tables.FunctionOpenCfg.get(funId)?.con[0]?.lv ?? 0);
+
+/** Refuses an order whose goods are not those of its offer, or whose coupon the player lacks. Changes nothing. */
+export function checkOrder(game: Game, order: Order) {
+  const player = game.find(Number(order.rid)) ?? refuse(Refusal.BadRequest);
+  const shopId = Number(order.goods_id);
+  const funId = Number(order.fun_id);
+  const key = { menuId: Number(order.menu_id), actId: Number(order.act_id) || 0 };
+  const rmb = tables.RechargeShopCfg.get(shopId)?.rmb || refuse(refusals.codes.NoGoods);
+  const sale = game.sales.get(funId) ?? refuse(refusals.codes.NoGoods);
+  if (!hasLevelFor(player, funId)) refuse(Refusal.Level);
+  const offer = sale.offer(player, key);
+  const costs = offer.shopIds.includes(shopId) ? [] : [couponFor(player, offer, shopId)];
+  return { player, funId, key, rmb, offer, costs };
+}
+
+function couponFor(player: Player, { coupons }: Offer, shopId: number): GItem {
+  const id = coupons?.disItemId.find((id, i) => coupons.disShopId[i] === shopId && canPay(player, [prop(id)]));
+  return prop(id ?? refuse(refusals.codes.WrongPrice));
+}
+
+/** Hands over what an order buys, online or not. Refuses, and changes nothing, if the offer no longer stands. */
+export function deliverOrder(game: Game, order: Order): void {
+  const { player, funId, key, rmb, offer, costs } = checkOrder(game, order);
+  const { vipExp = rmb * VIP_EXP_PER_YUAN, rewardType = RewardType.RECHARGE } = offer;
+  const receipt = { funId, ...key, rewardType, goods: [...offer.goods, give(RoleAttrEnum.Vip, vipExp)] };
+  pay(player, costs);
+  accountOf(player).rmb += rmb;
+  offer.record();
+  pushPurchase(player, receipt);
+  reward(player, rewardType, receipt.goods);
+  if (!player.connection) accountOf(player).unseen.push(receipt);
+}
+
+function pushPurchase(player: Player, { funId, menuId, actId }: Receipt): void {
+  player.game.sales.get(funId)?.pushState?.(player, { menuId, actId });
+  player.push(ProtoDef.UpdFirstChargeResp, { tid: menuId });
+}
+
+/** Tells a client that reconnects what it has missed. One that logs in asks for every offer by itself. */
+export function showUnseenPurchases(player: Player, isReconnect: boolean): void {
+  const unseen = accountOf(player).unseen.splice(0);
+  if (!isReconnect) return;
+  for (const receipt of unseen) {
+    pushPurchase(player, receipt);
+    showReward(player, receipt.rewardType, receipt.goods);
+  }
+}

@@ -1,0 +1,41 @@
+import { EFuncType } from '#enums/EFuncType';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { couponColumns } from './coupons';
+import { diamonds, give, gold, prop } from './give';
+import { Item } from './items';
+import { goodsAt, VIP_EXP_PER_YUAN } from './payments';
+import type { Seed, Seeds } from './seeds';
+
+function monthCard(id: number, rmb: number, firstRmb: number, daily: number, badge: Item): Seed<'MonthCfg'> {
+  const vipExp = rmb * VIP_EXP_PER_YUAN;
+  const atOnce = diamonds(rmb * 10);
+  return {
+    id,
+    shopId: goodsAt(rmb),
+    firstShopId: goodsAt(firstRmb),
+    ...couponColumns(EFuncType.MoonCard, id),
+    reward1: [atOnce],
+    // An amount of 0 shows a privilege, which is no item.
+    showReward1: [atOnce, give(RoleAttrEnum.Vip, vipExp), prop(badge, 0)],
+    reward2: [diamonds(daily)],
+    showReward2: [diamonds(daily)],
+    vipExp,
+    addNum: id,
+  };
+}
+
+/** The two month cards, and the gold card. */
+const cards: Seeds = {
+  MonthCfg: [monthCard(1, 30, 18, 100, Item.SilverCard), monthCard(2, 68, 45, 240, Item.GoldCard)],
+  GoldMonthCfg: [
+    {
+      id: 1,
+      shopId: goodsAt(98),
+      ...couponColumns(EFuncType.GoldMoon, 1),
+      vipExp: 98 * VIP_EXP_PER_YUAN,
+      reward: [prop(Item.HighTicket), diamonds(60), prop(Item.LuckCoin, 2), gold(100_000)],
+    },
+  ],
+};
+
+export default cards;

@@ -1,0 +1,74 @@
+import { EFuncType } from '#enums/EFuncType';
+import type { GItem } from '#formats/records';
+import { CHAPTERS, stageId } from '#formats/stage';
+import { couponColumns } from './coupons';
+import { diamonds, gold, prop } from './give';
+import { Item } from './items';
+import { goodsAt, VIP_EXP_PER_YUAN } from './payments';
+import type { Seeds } from './seeds';
+
+const growthFund: Seeds = {
+  GrowthFundsCfg: [
+    { id: 1, shopId: goodsAt(88), ...couponColumns(EFuncType.GroupGift, 1), vipExp: 88 * VIP_EXP_PER_YUAN },
+  ],
+  GrowthFundsRewCfg: Array.from({ length: CHAPTERS - 1 }, (_, i) => ({
+    id: i + 1,
+    chapters: stageId(i + 2, 1),
+    desc: `通关第${i + 1}章`,
+    reward: [diamonds(580 + i * 100)],
+  })),
+};
+
+interface Fund {
+  rmb: number;
+  days: number;
+  /** What it returns, in percent of its price. */
+  value: number;
+  /** A hero's place in the roster. */
+  model: number;
+  /** Whether only every third day is shown before the purchase. */
+  isShow: number;
+  con: object[];
+}
+
+const FUNDS: Fund[] = [
+  { rmb: 68, days: 10, value: 800, model: 2, isShow: 0, con: [] },
+  { rmb: 128, days: 30, value: 1200, model: 4, isShow: 1, con: [{ lv: 20 }] },
+  { rmb: 328, days: 30, value: 1500, model: 1, isShow: 1, con: [{ vip: 3 }, { recharge: 100 }] },
+];
+
+const isHighlight = (day: number): boolean => day % 3 === 0;
+
+function dayReward(type: number, day: number): GItem[] {
+  if (day % 15 === 0) return [prop(Item.VoidCrystal, type), gold(500_000 * type)];
+  if (isHighlight(day)) return [day % 2 ? prop(Item.HighTicket, 3 * type) : prop(Item.HighLuckCoin, 3 * type)];
+  return [day % 3 === 1 ? diamonds(300 * type) : prop(Item.BreakStone, 400 * type)];
+}
+
+const limitedFunds: Seeds = {
+  // A fund's tab is labelled with the id of its goods, so that id is the price.
+  RechargeShopCfg: FUNDS.map(({ rmb }) => ({ shopId: rmb, rmb })),
+  LimitedRechargeCfg: FUNDS.map(({ rmb, value, model, isShow, con }, i) => ({
+    id: i + 1,
+    type: i + 1,
+    shopId: rmb,
+    ...couponColumns(EFuncType.Fund, i + 1),
+    reward: [diamonds(rmb * 10)],
+    vipExp: rmb * VIP_EXP_PER_YUAN,
+    isShow,
+    value,
+    con,
+    model,
+  })),
+  LimitedRewardCfg: FUNDS.flatMap(({ days }, i) =>
+    Array.from({ length: days }, (_, before) => ({
+      id: (i + 1) * 100 + before + 1,
+      type: i + 1,
+      days: before + 1,
+      reward: dayReward(i + 1, before + 1),
+      isShow: Number(isHighlight(before + 1)),
+    })),
+  ),
+};
+
+export default [growthFund, limitedFunds];
