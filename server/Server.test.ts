@@ -39,7 +39,8 @@ test('an account logs in, and finds its roles in a list with every kind of serve
 test('orders outlive a restart, and so do accounts', async () => {
   const file = join(folder, 'state.json');
   const first = await Server.start({ file });
-  const order = await (await fetch(`${first.url}/?action=pay.order&goods_id=1&rid=1`)).json();
+  const query = 'goods_id=1&rid=1001&fun_id=1800&menu_id=1';
+  const order = await (await fetch(`${first.url}/?action=pay.order&${query}`)).json();
   expect(order.code).toBe(200);
   await new Promise(resolve => setTimeout(resolve, 20));
   await first.stop();

@@ -138,7 +138,8 @@ export class Server {
     const handler = Object.hasOwn(ACTIONS, query.action) ? ACTIONS[query.action] : null;
     if (!handler) return { code: 404, error: 404, msg: `unknown action: ${query.action}` };
     const { hostname, port } = new URL(`http://${request.headers.host}`);
-    return handler({ query, state: this.state, host: hostname, port: Number(port) || 80, now: this.game.now });
+    const { state, game } = this;
+    return handler({ query, state, game, host: hostname, port: Number(port) || 80, now: game.now });
   }
 
   private applyFault(action: string, reply: object | Uint8Array, { reply: other, garble, repeat }: Fault) {

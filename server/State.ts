@@ -22,9 +22,13 @@ export interface Order {
   order_id: string;
   rid: string;
   goods_id: string;
+  /** The offer: its function, its row, and its activity or 0. */
+  fun_id: string;
+  menu_id: string;
+  act_id: string;
   /** In seconds. */
   time: number;
-  stage: 'open' | 'paid' | 'delivered';
+  stage: 'open' | 'delivered' | 'refused';
 }
 
 /** A role as the game server keeps it. */

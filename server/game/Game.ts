@@ -16,6 +16,7 @@ import type { Store } from './feature';
 import { FEATURES } from './features';
 import { Player } from './Player';
 import { Refused } from './refuse';
+import type { Sale } from './sales';
 import { beginSession, endSession, Offline, resumeSession } from './session';
 import { parseTime } from './time/calendar';
 
@@ -36,6 +37,7 @@ export class Game {
   readonly faults = new InjectedFaults<GameFault>();
   readonly stores = new Map<number, Store>();
   readonly redPoints = new Map<number, (player: Player) => boolean>();
+  readonly sales = new Map<number, Sale>();
   readonly commands = new Map<string, Command>();
   readonly attributeSources = FEATURES.flatMap(feature => feature.attributeSources ?? []);
   private readonly answers = new Map<number, (player: Player, request: never) => object | null | undefined>();
@@ -47,10 +49,11 @@ export class Game {
     readonly state: State,
     readonly options: GameOptions = {},
   ) {
-    for (const { answers = {}, stores = {}, redPoints = {} } of FEATURES) {
+    for (const { answers = {}, stores = {}, redPoints = {}, sales = {} } of FEATURES) {
       for (const [id, answer] of Object.entries(answers)) this.answers.set(Number(id), answer);
       for (const [kind, store] of Object.entries(stores)) this.stores.set(Number(kind), store);
       for (const [id, isRed] of Object.entries(redPoints)) this.redPoints.set(Number(id), isRed);
+      for (const [id, sale] of Object.entries(sales)) this.sales.set(Number(id), sale);
     }
     for (const [name, run] of FEATURES.flatMap(({ commands = {} }) => Object.entries(commands))) {
       if (this.commands.has(name)) throw new Error(`two features have the command @${name}`);
@@ -173,13 +176,13 @@ export class Game {
     if (fault.drop || fault.lose) connection.drop();
     if (fault.drop) return;
     this.answer(connection, request, fault);
-    if (ENTRIES.has(request.id) && connection.player) this.greet(connection.player);
+    if (ENTRIES.has(request.id) && connection.player) this.greet(connection.player, request.id === ProtoDef.onTryLine);
     this.state.changed();
   }
 
   /** Pushes all state that the client does not ask for. Also after a reconnect: it may have missed messages. */
-  private greet(player: Player): void {
-    for (const feature of FEATURES) guard(() => feature.enter?.(player));
+  private greet(player: Player, isReconnect: boolean): void {
+    for (const feature of FEATURES) guard(() => feature.enter?.(player, isReconnect));
   }
 
   private answer(connection: Connection, request: Request, fault: GameFault): void {

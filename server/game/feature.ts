@@ -6,6 +6,7 @@ import type { Command } from './commands';
 import type { Game } from './Game';
 import type { Player } from './Player';
 import type { AttributeSource } from './power';
+import type { Sale } from './sales';
 
 /**
  * Does what a request asks; its fields are checked already. Returns the reply, nothing for a bare success, or null
@@ -34,10 +35,12 @@ export interface Feature {
   attributeSources?: readonly AttributeSource[];
   /** The functions on which the client shows a red point while this is true. */
   redPoints?: { readonly [F in EFuncType]?: (player: Player) => boolean };
+  /** What it sells for real money, by the function id that an order names. */
+  sales?: { readonly [F in EFuncType]?: Sale };
   /** Its console commands, by name without the "@". */
   commands?: Readonly<Record<string, Command>>;
   /** What it pushes after each login and each reconnect. By then the client has the player's possessions. */
-  enter?(player: Player): void;
+  enter?(player: Player, isReconnect: boolean): void;
   /** Runs every second. After a restart or a move of the clock, `before` may lie days behind `now`; both in seconds. */
   tick?(game: Game, now: number, before: number): void;
 }

@@ -20,7 +20,12 @@ export function pay(player: Player, costs: readonly GItem[]): void {
 export function reward(player: Player, type: RewardType, goods: readonly GItem[]): void {
   const given = sum(goods);
   for (const [store, own] of byStore(player, given)) store.add(player, own);
-  const awards = given.map((item, order) => ({ item, content: '', order }));
+  showReward(player, type, given);
+}
+
+/** Pushes a reward for the client to show, and adds nothing. */
+export function showReward(player: Player, type: RewardType, goods: readonly GItem[]): void {
+  const awards = sum(goods).map((item, order) => ({ item, content: '', order }));
   if (awards.length) player.push(ProtoDef.onAwardShowResp, { type, awards });
 }
 

@@ -1,7 +1,7 @@
 import type { Feature } from './feature';
 
 /** What only one feature may have for each key, and how an error names it. */
-const EXCLUSIVE = { answers: 'request', stores: 'kind of goods', redPoints: 'red point' } as const;
+const EXCLUSIVE = { answers: 'request', stores: 'kind of goods', redPoints: 'red point', sales: 'sale' } as const;
 
 /**
  * Puts the features in greeting order: `first`, the others that keep goods, then the rest by file name.

@@ -1,3 +1,4 @@
+import type { Game } from '../game/Game';
 import type { State } from '../State';
 import { downloadArchive } from './archives';
 import { listServers, login } from './login';
@@ -9,6 +10,8 @@ import { shareScene, shareSucceeded } from './share';
 export interface Request {
   query: Record<string, string>;
   state: State;
+  /** The game server, which checks and delivers orders. */
+  game: Game;
   /** The address that the server list gives for every game server. */
   host: string;
   port: number;

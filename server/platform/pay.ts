@@ -3,7 +3,7 @@ import type { OrderReply } from '#formats/platform';
 import { Refused } from '../game/refuse';
 import { checkOrder, deliverOrder } from '../game/sales';
 import type { Order } from '../State';
-import { tables, textOf } from '../tables';
+import { tables, texts } from '../tables';
 import type { Request } from '.';
 
 /** Takes an order that the game server would deliver, at the price of the tables. */
@@ -15,7 +15,7 @@ export function orderGoods({ query, state, game, now }: Request): OrderReply {
     const { rmb, funId } = checkOrder(game, order);
     state.orders.push(order);
     state.changed();
-    const goodsName = textOf(tables.FunctionOpenCfg.get(funId)?.name ?? 0) || undefined;
+    const goodsName = texts.get(tables.FunctionOpenCfg.get(funId)?.name ?? 0);
     return { code: 200, ret: { order_id, price: rmb, goodsName }, order_id };
   });
 }
@@ -41,6 +41,6 @@ function unlessRefused(run: () => OrderReply): OrderReply {
     return run();
   } catch (reason) {
     if (!(reason instanceof Refused)) throw reason;
-    return { code: 400, data: textOf(tables.ErrorCodeCfg.get(reason.code)?.language ?? 0) };
+    return { code: 400, data: texts.get(tables.ErrorCodeCfg.get(reason.code)?.language ?? 0) };
   }
 }

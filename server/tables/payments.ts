@@ -1,7 +1,7 @@
 import { EFuncType } from '#enums/EFuncType';
 import { defineRefusals } from './errors';
-import { amend, fallback, type Seeds } from './seeds';
 import { plainProp } from './items';
+import { amend, fallback, type Seeds } from './seeds';
 
 /** The prices, in yuan, at which offers can be sold. */
 const PRICES = [1, 3, 6, 12, 18, 25, 30, 45, 50, 60, 68, 78, 88, 98, 108, 128, 168, 198, 268, 328, 448, 518, 648];
@@ -26,7 +26,14 @@ const goods: Seeds = {
 };
 
 /** Its picture stands for VIP experience beside a price. */
-const vipExpSign = plainProp({ id: 10012, icon: 'crown.png', quality: 5, name: '贵族经验', des: '提升贵族等级。', showInBag: 0 });
+const vipExpSign = plainProp({
+  id: 10012,
+  icon: 'crown.png',
+  quality: 5,
+  name: '贵族经验',
+  des: '提升贵族等级。',
+  showInBag: 0,
+});
 
 /** The client hides recharge, first charge, month cards and growth fund by itself where nobody can pay. */
 const NEED_PAYMENTS = [EFuncType.GoldMoon, EFuncType.Fund, EFuncType.TriggerGift];

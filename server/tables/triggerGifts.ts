@@ -16,7 +16,12 @@ const growGift = (star: number, rmb: number, discounted: number): Seed<'SparkGif
   shopId: goodsAt(rmb),
   disShopId: [goodsAt(discounted)],
   time: 12 * HOUR,
-  reward: [prop(Item.HighTicket, Math.round(rmb / 6)), diamonds(rmb * 10), prop(Item.BreakStone, rmb * 20), prop(Item.Spirit, rmb * 2000)],
+  reward: [
+    prop(Item.HighTicket, Math.round(rmb / 6)),
+    diamonds(rmb * 10),
+    prop(Item.BreakStone, rmb * 20),
+    prop(Item.Spirit, rmb * 2000),
+  ],
   limit: 1,
   tx: '1',
 });
@@ -29,7 +34,12 @@ const levelGift = (level: number, rmb: number, discounted: number): Seed<'SparkG
   shopId: goodsAt(rmb),
   disShopId: [goodsAt(discounted)],
   time: 24 * HOUR,
-  reward: [diamonds(rmb * 20), prop(Item.HighTicket, Math.round(rmb / 10)), gold(rmb * 20_000), prop(COUPONS.monthCard.id)],
+  reward: [
+    diamonds(rmb * 20),
+    prop(Item.HighTicket, Math.round(rmb / 10)),
+    gold(rmb * 20_000),
+    prop(COUPONS.monthCard.id),
+  ],
   limit: 2,
   tx: '1,2',
 });

@@ -56,7 +56,7 @@ function everywhere(monster: number): void {
 }
 
 test('idle heroes are paid for whole hours, and no more than the chest takes', async () => {
-  const [[, entry]] = await client.during(() => campaign.enter!(player));
+  const [[, entry]] = await client.during(() => campaign.enter!(player, false));
   expect(entry).toMatchObject({
     mainLineId: FIRST_STAGE,
     hangUpId: FIRST_STAGE,

@@ -28,7 +28,7 @@ function sampleNumber({ id, type, quality }: Cfg<'PropCfg'>): number {
 
 function begin(player: Player): GProp[] {
   if (player.isBeginner) return BEGINNER.flatMap(([id, num]) => make(player, id, num));
-  const shown = [...tables.PropCfg.values()].filter(row => row.showInBag);
+  const shown = [...tables.PropCfg.values()].filter(row => row.showInBag && row.type !== PropType.Coupon);
   return shown.flatMap(row => make(player, row.id, isSingle(row.id) ? 2 : sampleNumber(row)));
 }
 

@@ -74,7 +74,9 @@ function claim(player: Player, { charge, day }: RequestOf<ProtoDef.RechargeFirst
 
 export default {
   answers: {
-    [ProtoDef.RechargeInfoResp]: player => ({ list: [...tables.RechargeCfg.values()].map(({ id }) => tierOf(player, id)) }),
+    [ProtoDef.RechargeInfoResp]: player => ({
+      list: [...tables.RechargeCfg.values()].map(({ id }) => tierOf(player, id)),
+    }),
     [ProtoDef.FirstChargeInfoResp]: player => ({ list: reachedTiers(player), chargeSum: totalPaid(player) }),
     [ProtoDef.RechargeFirstRewardResp]: (player, request) => {
       claim(player, request);

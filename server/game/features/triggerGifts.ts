@@ -27,7 +27,9 @@ function isEarned(player: Player, { type, star, level, startTime, endTime }: Row
 const giftsOf = keep('triggerGifts', player => {
   const rows = player.isBeginner ? [] : [...tables.SparkGiftCfg.values()];
   const passed = rows.filter(row => row.type !== TriggerGType.Time && isEarned(player, row));
-  const latest = [TriggerGType.Grow, TriggerGType.Level].flatMap(type => passed.findLast(row => row.type === type) ?? []);
+  const latest = [TriggerGType.Grow, TriggerGType.Level].flatMap(
+    type => passed.findLast(row => row.type === type) ?? [],
+  );
   return {
     used: passed.map(({ id }) => id),
     held: latest.map(({ id }): MsgPackData => ({ id, buyNum: 0, triggerTime: player.game.now })),
