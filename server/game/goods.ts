@@ -30,7 +30,7 @@ export function showReward(player: Player, type: RewardType, goods: readonly GIt
 }
 
 /** Merges equal entries and drops amounts of 0. */
-function sum(goods: readonly GItem[]): GItem[] {
+export function sum(goods: readonly GItem[]): GItem[] {
   const found = new Map<string, GItem>();
   for (const { attr, id, num } of goods) {
     if (num < 0) throw new RangeError(`${num} of ${attr}:${id}`);

@@ -1,3 +1,4 @@
+import { defineRefusals } from './errors';
 import { gold, prop } from './give';
 import { Item } from './items';
 import type { Seed, Seeds } from './seeds';
@@ -9,9 +10,27 @@ const RISING = 6;
 const LAST = 15;
 
 /** Ways in which heroes to give away are named. */
-const SAME_HERO = 1;
-const CARD = 2;
-const CAMP = 3;
+export enum NeedType {
+  SameHero = 1,
+  Card = 2,
+  Camp = 3,
+  Star = 4,
+}
+
+export const refusals = defineRefusals('heroStars', {
+  Defending: '英雄在竞技场防守阵容中',
+  WrongMaterials: '材料英雄不符合要求',
+});
+
+/** Hero experience, break stones and void dust for a resolved hero, by star. */
+const RESOLVE_REWARDS = [
+  [200, 2, 0],
+  [500, 5, 0],
+  [1500, 15, 0],
+  [5000, 50, 5],
+  [20_000, 200, 30],
+  [90_000, 900, 130],
+];
 
 /** How heroes come to more stars, are swapped and are taken back. */
 export function stars(cards: readonly Card[], campOf: (heroId: unknown) => number): Seeds {
@@ -24,8 +43,8 @@ export function stars(cards: readonly Card[], campOf: (heroId: unknown) => numbe
         cardId: next.cardId,
         star: next.star,
         team: campOf(card.heroId),
-        needCard1: { type: CARD, value: Number(card.cardId), num: 1 },
-        needCard2: { type: CAMP, value: star, num: star > 3 ? 2 : 1 },
+        needCard1: { type: NeedType.Card, value: Number(card.cardId), num: 1 },
+        needCard2: { type: NeedType.Camp, value: star, num: star > 3 ? 2 : 1 },
         order: card.order,
         // Weak heroes are not worth making.
         isShow: star >= 4 ? 1 : 0,
@@ -34,12 +53,18 @@ export function stars(cards: readonly Card[], campOf: (heroId: unknown) => numbe
     ];
   });
   return {
+    ...refusals.seeds,
     HeroComCfg: made,
+    HeroDescCfg: RESOLVE_REWARDS.map(([spirit, stones, dust], i) => ({
+      star: i + 1,
+      rewards: [prop(Item.Spirit, spirit), prop(Item.BreakStone, stones)],
+      ...(dust > 0 && { rew1: prop(Item.VoidDust, dust) }),
+    })),
     HeroUpStarCfg: Array.from({ length: LAST }, (_, i) => ({
       star: i + 1,
       needCard: [
-        { type: SAME_HERO, value: 5, num: i < 9 ? 1 : 2 },
-        { type: CAMP, value: i < 9 ? 5 : 6, num: 1 },
+        { type: NeedType.SameHero, value: 5, num: i < 9 ? 1 : 2 },
+        { type: NeedType.Camp, value: i < 9 ? 5 : 6, num: 1 },
       ],
       cost: [gold(50_000 * (i + 1))],
       level: 100 + 20 * Math.max(0, i + 1 - RISING),
@@ -60,7 +85,7 @@ export function stars(cards: readonly Card[], campOf: (heroId: unknown) => numbe
       star: 10,
       team,
       cost: [prop(Item.VoidDust, 50)],
-      back: [{ type: SAME_HERO, value: 5, num: 4 }],
+      back: [{ type: NeedType.SameHero, value: 5, num: 4 }],
     })),
   };
 }

@@ -77,6 +77,14 @@ export function pushHeroes(player: Player, hero: readonly Hero[]): void {
   pushPower(player);
 }
 
+/** Takes heroes away for good, with whatever they wear: the caller pays out their `materialRefund`. */
+export function removeHeroes(player: Player, gone: readonly Hero[]): void {
+  const own = ownOf(player);
+  own.list = own.list.filter(hero => !gone.includes(hero));
+  player.push(ProtoDef.onCostHero, { hero: gone });
+  pushPower(player);
+}
+
 const spare = (player: Player, cardId: number): Hero[] =>
   heroesOf(player)
     .filter(hero => hero.cardId === cardId && !hero.lock)
@@ -96,13 +104,11 @@ const store: Store = {
     winHeads(player, known);
     pushPower(player);
   },
-  take(player, goods) {
-    const gone = goods.flatMap(({ id, num }) => spare(player, id).slice(0, num));
-    const own = ownOf(player);
-    own.list = own.list.filter(hero => !gone.includes(hero));
-    player.push(ProtoDef.onCostHero, { hero: gone });
-    pushPower(player);
-  },
+  take: (player, goods) =>
+    removeHeroes(
+      player,
+      goods.flatMap(({ id, num }) => spare(player, id).slice(0, num)),
+    ),
 };
 
 export const heroes: Feature = {

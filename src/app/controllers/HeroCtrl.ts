@@ -2,7 +2,10 @@ import { showUnbuiltTip } from '#app/utils/openView';
 import type { HeroMainView } from '#app/view/hero/HeroMainView';
 import type { HeroTuPoView } from '#app/view/hero/HeroTuPoView';
 import type { HeroUpgradeTipsView } from '#app/view/hero/HeroUpgradeTipsView';
+import type { SelectHeroView } from '#app/view/hero/SelectHeroView';
 import type { HeroSkillTipsView } from '#app/view/hero/skill/HeroSkillTipsView';
+import type { HeroUpStarMaterialSelectView } from '#app/view/hero/upStar/HeroUpStarMaterialSelectView';
+import type { HCSelectMaterials } from '#app/view/heroCompose/HCSelectMaterials';
 import type { JJCRoleInfoView } from '#app/view/jjc/JJCRoleInfoView';
 import { Ctrl, type Routes } from '#core/Ctrl';
 import type { ViewData } from '#core/notifications';
@@ -19,6 +22,9 @@ declare module '#core/notifications' {
     [EEvent.HeroSkillTips]: ViewData<HeroSkillTipsView>;
     [EEvent.HeroTuPoView]: ViewData<HeroTuPoView>;
     [EEvent.HeroUpgradeTipsView]: ViewData<HeroUpgradeTipsView>;
+    [EEvent.SelectHeroView]: ViewData<SelectHeroView>;
+    [EEvent.HCSelectView]: ViewData<HCSelectMaterials>;
+    [EEvent.HeroUpStarMaterialSelectView]: ViewData<HeroUpStarMaterialSelectView>;
     [EEvent.HeroInfoView]: ViewData<JJCRoleInfoView>;
   }
 }
@@ -31,10 +37,12 @@ export class HeroCtrl extends Ctrl {
     [EEvent.HeroTuPoView]: this.opens(SkinEnum.HeroTuPo, PopEnum.Tips),
     [EEvent.HeroUpgradeTipsView]: this.opens(SkinEnum.HeroUpgradeTips, PopEnum.Tips),
     [EEvent.HeroInfoView]: this.opens(SkinEnum.JJCRoleInfo, PopEnum.Tips),
+    [EEvent.HCSelectView]: this.opens(SkinEnum.HCSelectView, PopEnum.Tips),
+    [EEvent.SelectHeroView]: this.opens(SkinEnum.SelectHeroView, PopEnum.Tips),
+    [EEvent.HeroUpStarMaterialSelectView]: this.opens(SkinEnum.HeroUpStarMaterialSelect, PopEnum.Tips),
     [EEvent.ShengWu_220001]: showPage,
     [EEvent.ShengWu_220002]: showPage,
     // Screens that are still to be built. Those behind buildings need no entry: `openView` shows their tip.
-    [EEvent.HCSelectView]: showUnbuiltTip,
     [EEvent.HeroResPriview]: showUnbuiltTip,
     [EEvent.HeroResolveTips]: showUnbuiltTip,
     [EEvent.HCSuccessView]: showUnbuiltTip,
@@ -44,7 +52,6 @@ export class HeroCtrl extends Ctrl {
     [HeroNav.showJobPreview]: showUnbuiltTip,
     [HeroNav.showTeamPreview]: showUnbuiltTip,
     [EEvent.HeroUpStarSkillSelectView]: showUnbuiltTip,
-    [EEvent.HeroUpStarMaterialSelectView]: showUnbuiltTip,
     [EEvent.HeroDiscussView]: showUnbuiltTip,
     [EEvent.HeroShareView]: showUnbuiltTip,
     [EEvent.HeroTujianRewardView]: showUnbuiltTip,
@@ -52,7 +59,6 @@ export class HeroCtrl extends Ctrl {
     [EEvent.HeroDiscussAccusationView]: showUnbuiltTip,
     [HeroNav.hero_1241028]: showUnbuiltTip,
     [EEvent.HeroPreviewWindowView]: showUnbuiltTip,
-    [EEvent.SelectHeroView]: showUnbuiltTip,
     [EEvent.HeroSkinInfoView]: showUnbuiltTip,
     [EEvent.FetterMyAid]: showUnbuiltTip,
     [EEvent.FetterOtherAid]: showUnbuiltTip,

@@ -1,0 +1,5 @@
+import { heroPicker, heroPickerSample } from '../../kit/heroChoice';
+
+export default heroPicker('app/view/heroCompose/HCSelectMaterials');
+
+export const sample = heroPickerSample;

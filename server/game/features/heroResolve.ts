@@ -1,0 +1,59 @@
+import { ProtoDef } from '#enums/ProtoDef';
+import { RewardType } from '#enums/RewardType';
+import type { Hero } from '#formats/messages/heroes';
+import { tables } from '../../tables';
+import { Refusal } from '../../tables/errors';
+import type { Feature } from '../feature';
+import { reward } from '../goods';
+import { checkSpendable, starOf } from '../heroMaterials';
+import { materialRefund } from '../heroRefunds';
+import { keep, type Player } from '../Player';
+import { refuse } from '../refuse';
+import { setting } from '../setting';
+import { heroesOf, removeHeroes } from './heroes';
+
+const POOL_SIZE = 101_003;
+const AUTO_RESOLVE_MAX_STAR = 2;
+
+const switchOf = keep('autoResolve', () => ({ auto: 0 }));
+
+const canResolve = ({ cardId }: Hero): boolean =>
+  !tables.HeroCfg.get(cardId)?.isPup && tables.HeroDescCfg.has(starOf(cardId));
+
+function resolve(player: Player, heroes: readonly Hero[], type: RewardType): void {
+  const goods = heroes.flatMap(hero => {
+    const { rewards, rew1 } = tables.HeroDescCfg.get(starOf(hero.cardId))!;
+    return [...rewards, ...(rew1.attr && rew1.num ? [rew1] : []), ...materialRefund(hero)];
+  });
+  removeHeroes(player, heroes);
+  reward(player, type, goods);
+}
+
+/** Runs a summon. While the player's switch is on, the weak heroes that it brought are resolved afterwards. */
+export function withAutoResolve(player: Player, summon: () => void): void {
+  const before = new Set(heroesOf(player));
+  summon();
+  if (!switchOf(player).auto) return;
+  const weak = heroesOf(player).filter(
+    hero => !before.has(hero) && starOf(hero.cardId) <= AUTO_RESOLVE_MAX_STAR && canResolve(hero),
+  );
+  if (weak.length) resolve(player, weak, RewardType.AutoDecmpose);
+}
+
+export default {
+  answers: {
+    [ProtoDef.onHeroDecompose]: (player, { heroIds = [] }) => {
+      if (!heroIds.length || heroIds.length > setting(POOL_SIZE)) refuse(Refusal.BadRequest);
+      const heroes = checkSpendable(player, heroIds);
+      if (!heroes.every(canResolve)) refuse(Refusal.BadRequest);
+      resolve(player, heroes, RewardType.DECOMPOSE_HERO);
+      return { result: true };
+    },
+    [ProtoDef.onHeroAutoResolve]: (player, { auto }) => {
+      if (auto !== 0 && auto !== 1) refuse(Refusal.BadRequest);
+      switchOf(player).auto = auto;
+      return { auto };
+    },
+  },
+  enter: player => player.push(ProtoDef.onHeroAutoResolve, switchOf(player)),
+} satisfies Feature;

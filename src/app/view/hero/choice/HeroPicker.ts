@@ -1,0 +1,109 @@
+import { L } from '#app/config/L';
+import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import { type MaterialEntry, NeedType } from '#app/data/hero/materials';
+import { getTeamName } from '#app/data/item/kinds';
+import { AView } from '#core/base/AView';
+import { ports } from '#core/ports';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { ESelectMaterial } from '#enums/ComEnums';
+import type { Need } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+
+export interface HeroPicker<Data> extends AView<Data>, Nodes<'hero/SelectHeroView'> {}
+
+export interface Offer {
+  entries: MaterialEntry[];
+  /** Orders the heroes of one state. */
+  order: (a: HeroInfo, b: HeroInfo) => number;
+  /** The picker changes this list in place. */
+  chosen: HeroInfo[];
+  needNum: number;
+  need: Need;
+  /** The card that the need speaks of. */
+  cardId: number;
+}
+
+const TEXT_CHOSEN = 1070002;
+const TEXT_NO_CARD = 1070007;
+const TEXT_NO_CAMP = 1070009;
+const TEXT_NO_STAR = 1070010;
+const TEXT_LOCKED = 2021017;
+const TEXT_DEFENDING = 2021018;
+const TEXT_FULL = 2021019;
+
+const { STATE_CAN_SELECT, STATE_FIRGHT, STATE_LOCK, STATE_SELECTED } = ESelectMaterial;
+
+export const strongestFirst: Offer['order'] = (a, b) => b.level - a.level || b.cardId - a.cardId;
+
+/** Base of the popups that choose a number of heroes. They differ in their order, and in how they report the choice. */
+export abstract class HeroPicker<Data> extends AView<Data> {
+  protected offer!: Offer;
+
+  protected abstract makeOffer(data: Data): Offer;
+  protected onToggled(_hero: HeroInfo, _selected: boolean): void {}
+  protected onConfirmed(): void {}
+
+  protected get refusals(): { locked: string; defending: string; full: string } {
+    return { locked: L.getLan(TEXT_LOCKED), defending: L.getLan(TEXT_DEFENDING), full: L.getLan(TEXT_FULL) };
+  }
+
+  protected override onCreate(): void {
+    this.offer = this.makeOffer(this.viewInfo!.data!);
+    const { entries, order, need, cardId } = this.offer;
+    entries.sort((a, b) => b.state - a.state || order(a.heroData, b.heroData));
+    if (!entries.length) this.list.emptyText = emptyTextOf(need, cardId);
+    this.list.array = entries;
+    this.list.on('tap', this, this.onTap);
+    this.btn_ok.on('click', this, this.onOk);
+    this.showCount();
+  }
+
+  private showCount(): void {
+    const { chosen, needNum } = this.offer;
+    this.lbl_count.text = `${L.getLan(TEXT_CHOSEN)}${chosen.length}/${needNum}`;
+  }
+
+  private refusalOf({ state }: MaterialEntry): string | undefined {
+    if (state === STATE_LOCK) return this.refusals.locked;
+    if (state === STATE_FIRGHT) return this.refusals.defending;
+    const { chosen, needNum } = this.offer;
+    return state === STATE_CAN_SELECT && chosen.length >= needNum ? this.refusals.full : undefined;
+  }
+
+  private onTap(index: number): void {
+    const { entries, chosen } = this.offer;
+    const entry = entries[index];
+    const refusal = this.refusalOf(entry);
+    if (refusal) {
+      ports.toasts.tipsError(refusal);
+      return;
+    }
+    const hero = entry.heroData;
+    const selected = entry.state === STATE_CAN_SELECT;
+    entry.state = selected ? STATE_SELECTED : STATE_CAN_SELECT;
+    const place = chosen.findIndex(({ id }) => id === hero.id);
+    if (selected) chosen.push(hero);
+    else chosen.splice(place, 1);
+    this.list.redraw();
+    this.showCount();
+    this.onToggled(hero, selected);
+  }
+
+  private onOk(): void {
+    this.onConfirmed();
+    ViewMgr.history(this);
+  }
+}
+
+function emptyTextOf({ type, value }: Need, cardId: number): string {
+  switch (type) {
+    case NeedType.SameHero:
+      return L.getLanFM(TEXT_NO_CARD, value, HeroData.getNameByCardId(cardId));
+    case NeedType.Card:
+      return L.getLanFM(TEXT_NO_CARD, HeroData.getStarByCardId(value), HeroData.getNameByCardId(value));
+    case NeedType.Camp:
+      return L.getLanFM(TEXT_NO_CAMP, getTeamName(HeroData.getHeroTeamByCardId(cardId)), value);
+    default:
+      return L.getLanFM(TEXT_NO_STAR, value);
+  }
+}

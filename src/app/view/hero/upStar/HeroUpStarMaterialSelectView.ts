@@ -1,0 +1,43 @@
+import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import { R } from '#core/R';
+import { HeroNav } from '#enums/event/HeroNav';
+import type { Need } from '#formats/records';
+import { HeroPicker, type Offer } from '../choice/HeroPicker';
+
+export interface UpStarPickerData {
+  /** The hero that is raised. */
+  id: number;
+  arrMaterial: readonly HeroInfo[];
+  /** The panel's own list, changed in place. */
+  arrSelected: HeroInfo[];
+  arrOtherSelected: readonly HeroInfo[];
+  maxNum: number;
+  /** The slot, from 1. */
+  index: number;
+  needCardJson: Need;
+}
+
+/** The body of `upStarMaterialUpdate`. */
+export type UpStarChoice = Pick<UpStarPickerData, 'id' | 'arrSelected' | 'index'>;
+
+/** Chooses the heroes of one star-up slot. */
+export class HeroUpStarMaterialSelectView extends HeroPicker<UpStarPickerData> {
+  override $viewName = 'HeroUpStarMaterialSelectView';
+
+  protected override makeOffer(data: UpStarPickerData): Offer {
+    const { id, arrMaterial, arrSelected, arrOtherSelected, maxNum, needCardJson } = data;
+    return {
+      entries: HeroData.GetCanSelectMaterialList(arrMaterial, arrSelected, arrOtherSelected, id),
+      order: (a, b) => a.level - b.level || a.team - b.team || b.cardId - a.cardId,
+      chosen: arrSelected,
+      needNum: maxNum,
+      need: needCardJson,
+      cardId: HeroData.getHeroById(id)?.cardId ?? 0,
+    };
+  }
+
+  override toDestroy(): void {
+    const { id, arrSelected, index } = this.viewInfo!.data!;
+    R.notifyView(HeroNav.upStarMaterialUpdate, { id, arrSelected, index } satisfies UpStarChoice);
+  }
+}
