@@ -68,7 +68,7 @@ export const PLOTS: Readonly<Record<number, Plot>> = {
   1060: { x: 1600, y: 1074, width: 292, height: 165, isAlive: true },
   1140: { x: 2196, y: 1084, width: 250, height: 190, isAlive: true },
 
-  1010: { x: 320, y: 1256, width: 216, height: 180 },
+  1010: { x: 286, y: 1256, width: 216, height: 180 },
   1020: { x: 800, y: 1262, width: 280, height: 160, isAlive: true },
   1130: { x: 1343, y: 1258, width: 190, height: 170, isAlive: true },
   1120: { x: 1960, y: 1262, width: 232, height: 200 },

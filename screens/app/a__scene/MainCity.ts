@@ -31,7 +31,8 @@ const building = ([id, plot]: [string, Plot]): Part => {
   const { x, y, width, height, isAlive } = plot;
   const src = isAlive ? undefined : `res/assets/a__scene/buildings/build_${id}.png`;
   return group(nameOf(id, plot), { x, y, width, height }, [
-    image('node_build', { src }),
+    // Clocks are centred over it before its picture has loaded.
+    image('node_build', { src, width }),
     ...name(width / 2, height - 8),
   ]);
 };
