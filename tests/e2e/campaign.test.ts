@@ -109,9 +109,13 @@ it('leads a new player by taps through a chapter and into the next one', async (
   await player.see('通关奖励');
   await player.page.waitForTimeout(500);
   await tapNode('canGetNode?.getBtnNode');
+  await player.see('灵焰');
+  await player.tap('确定');
+  await player.miss('灵焰');
+  await tapNode('canGetNode?.getBtnNode');
   await player.see('铁翎');
   await closeWindows();
-  expect(account.record.kept.campaign).toMatchObject({ claimed: [stageId(1, 2)] });
+  expect(account.record.kept.campaign).toMatchObject({ claimed: [stageId(1, 1), stageId(1, 2)] });
 
   await player.tap('下一章');
   await player.tap('name_2');
