@@ -86,5 +86,7 @@ export default {
   'menu/iconZhanYi': crossedSwords,
   'saoguang/saoguang': () => buttonLight(0.5),
   'XuanZhong1/XuanZhong1': buttonLight,
+  // Behind the icon of the selected tab of the activity window.
+  'XuanZhong2/XuanZhong2': buttonLight,
   'JiaSu/JiaSu': speedHint,
 };

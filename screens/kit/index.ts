@@ -1,3 +1,4 @@
+export * from './activity';
 export { type BoxOptions, column, group, type ListOptions, list, panel, row, scroll, spacer } from './boxes';
 export { type ComButtonOptions, comButton, jewel } from './components';
 export {

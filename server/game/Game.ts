@@ -40,6 +40,8 @@ export class Game {
   readonly sales = new Map<number, Sale>();
   readonly commands = new Map<string, Command>();
   readonly attributeSources = FEATURES.flatMap(feature => feature.attributeSources ?? []);
+  readonly deedListeners = FEATURES.flatMap(feature => feature.onDeed ?? []);
+  readonly activityFlags = new Map(FEATURES.flatMap(feature => Object.entries(feature.activityFlags ?? {})));
   private readonly answers = new Map<number, (player: Player, request: never) => object | null | undefined>();
   private readonly players = new Map<number, Player>();
   private readonly links = new WebSocketServer({ noServer: true, maxPayload: MAX_FRAME_BYTES });

@@ -1,8 +1,11 @@
+import type { EActivityType } from '#enums/activity';
 import type { EFuncType } from '#enums/EFuncType';
 import type { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Given, RequestId, RequestOf, ResponseOf } from '#formats/messages';
 import type { GItem } from '#formats/records';
+import type { ActivityPeriod } from './activityPeriods';
 import type { Command } from './commands';
+import type { DeedRecord } from './deeds';
 import type { Game } from './Game';
 import type { Player } from './Player';
 import type { AttributeSource } from './power';
@@ -21,7 +24,8 @@ export type Handler<Id extends RequestId> = (
 export interface Store {
   /** The amount that the player can spend. */
   count(player: Player, id: number, kind: number): number;
-  add(player: Player, goods: readonly GItem[]): void;
+  /** `type` is that of the reward, where the goods come as one. */
+  add(player: Player, goods: readonly GItem[], type?: number): void;
   take(player: Player, goods: readonly GItem[]): void;
 }
 
@@ -37,6 +41,10 @@ export interface Feature {
   redPoints?: { readonly [F in EFuncType]?: (player: Player) => boolean };
   /** What it sells for real money, by the function id that an order names. */
   sales?: { readonly [F in EFuncType]?: Sale };
+  /** The server's red flag of the activities of a kind. Changes are pushed. */
+  activityFlags?: { readonly [Kind in EActivityType]?: (player: Player, activity: ActivityPeriod) => boolean };
+  /** Runs for everything that `recordDeed` is told: the place to count tasks and activities. */
+  onDeed?(player: Player, deed: DeedRecord): void;
   /** Its console commands, by name without the "@". */
   commands?: Readonly<Record<string, Command>>;
   /** What it pushes after each login and each reconnect. By then the client has the player's possessions. */

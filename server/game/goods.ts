@@ -3,6 +3,7 @@ import type { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import { Refusal } from '../tables/errors';
+import { Deed, recordDeed } from './deeds';
 import type { Store } from './feature';
 import { keep, type Player } from './Player';
 import { refuse } from './refuse';
@@ -14,12 +15,13 @@ export const canPay = (player: Player, costs: readonly GItem[]): boolean =>
 export function pay(player: Player, costs: readonly GItem[]): void {
   if (!canPay(player, costs)) refuse(Refusal.TooPoor);
   for (const [store, goods] of byStore(player, costs)) store.take(player, goods);
+  for (const { attr, id, num } of sum(costs)) recordDeed(player, Deed.Spend, { amount: num, detail: attr, id });
 }
 
 /** Adds goods, pushes the changes, then pushes the reward for the client to show according to `type`. */
 export function reward(player: Player, type: RewardType, goods: readonly GItem[]): void {
   const given = sum(goods);
-  for (const [store, own] of byStore(player, given)) store.add(player, own);
+  for (const [store, own] of byStore(player, given)) store.add(player, own, type);
   showReward(player, type, given);
 }
 

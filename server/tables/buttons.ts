@@ -3,9 +3,12 @@ import { EFuncType as F } from '#enums/EFuncType';
 import { functions } from './functions';
 import type { Seed, Seeds } from './seeds';
 
-type Button = [id: number, name: string, icon: string, func: F];
+type Button = [id: number, name: string, icon: string, ...functions: F[]];
 
-/** The buttons around the city, each list in the order in which it is seen. Ids 6, 7, 13 and 14 are known to code. */
+/**
+ * The buttons, each list in the order in which it is seen. One with several functions opens them as tabs.
+ * Ids 6, 7, 13 and 14 are known to code.
+ */
 const LISTS: [Slot, Button[]][] = [
   [
     Slot.Left,
@@ -32,12 +35,21 @@ const LISTS: [Slot, Button[]][] = [
   [
     Slot.Top2,
     [
+      [7, '充值', 'gem', F.Charge, F.Vip, F.VipTask, F.PrivilegeMall],
+      [503, '福利', 'egg', F.MoonCard, F.GoldMoon, F.GroupGift],
       [501, '幸运问答', 'wheel', F.LuckyQue],
       [502, '签到', 'calendar', F.Sign],
     ],
   ],
-  [Slot.Top2Two, [[601, '邀请', 'chat', F.InvateShare]]],
-  [Slot.Top2Three, [[701, '基金', 'coin', F.Fund]]],
+  [
+    Slot.Top2Two,
+    [
+      [602, '惊喜礼包', 'spark', F.TriggerGift],
+      [603, '贵族礼', 'key', F.Vip_Act],
+      [701, '基金', 'coin', F.Fund],
+      [601, '邀请', 'chat', F.InvateShare],
+    ],
+  ],
 ];
 
 /** A button appears with its function: newcomers see few. */
@@ -46,19 +58,23 @@ const levels = new Map(functions.FunctionOpenCfg!.map(({ functionId, con }) => [
 /** In these lists the highest order comes first. */
 const DESCENDING = [Slot.Left, Slot.Top2, Slot.Top2Two, Slot.Top2Three];
 
+/** Where nobody can pay, this button leads to the VIP tabs only, and shows its second face. */
+const CHARGE = 7;
+
 const rows = LISTS.flatMap(([pos, buttons]) =>
-  buttons.map(([id, name, icon, func], i): Seed<'MainUiBtnTempalte'> => {
+  buttons.map(([id, name, icon, ...funId], i): Seed<'MainUiBtnTempalte'> => {
     const order = DESCENDING.includes(pos) ? buttons.length - i : i + 1;
     return {
       id,
       pos,
       name,
       btn: `${icon}.png`,
-      name1: name,
-      btn2: `${icon}.png`,
+      name1: id === CHARGE ? '贵族' : name,
+      btn2: id === CHARGE ? 'crown.png' : `${icon}.png`,
       order,
-      funId: [func],
-      showLv: levels.get(func),
+      solo: Number(funId.length > 1),
+      funId,
+      showLv: Math.min(...funId.map(func => levels.get(func)!)),
     };
   }),
 );

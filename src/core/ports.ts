@@ -70,8 +70,13 @@ export interface Ports {
   memory: { destroyUi(): void };
   /** Whether the player may use a function, by its name in `EFuncType`. */
   functions: { isOpen(name: string): boolean };
-  /** Whether an activity runs now. */
-  activities: { isOpen(id: number): boolean };
+  /** Whether an activity runs now, and the jumps of `ActivityCtrl`. */
+  activities: {
+    isOpen(id: number): boolean;
+    openFunction(funcType: number, params?: unknown): boolean;
+    openKind(activityIds: readonly number[], kind: number, params?: unknown): boolean;
+    openInterface(activityIds: readonly number[], interfaceId: number, params?: unknown): boolean;
+  };
   battle: { readonly isInBattle: boolean };
   /** The player's role; 0 before its first login. */
   role: { readonly rid: number };
@@ -119,7 +124,7 @@ export const ports: Ports = {
   items: { showItemInfo: nothing },
   memory: { destroyUi: nothing },
   functions: { isOpen: () => false },
-  activities: { isOpen: () => false },
+  activities: { isOpen: () => false, openFunction: () => false, openKind: () => false, openInterface: () => false },
   battle: { isInBattle: false },
   role: { rid: 0 },
   levelUp: { announce: nothing },

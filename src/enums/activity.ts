@@ -63,6 +63,14 @@ export enum EActRedType {
   LogicAndLogin = 2,
 }
 
+/** The `type` in the `time` column of `BusActCfg`. */
+export enum EActTimeType {
+  /** Periods follow each other without end. */
+  Repeating = 1,
+  /** One period, counted from the account's creation. The client opens and closes it by itself. */
+  FromCreation = 5,
+}
+
 /** What a list of activities is chosen by. */
 export enum EGetActListType {
   /** By the row's `type`. */

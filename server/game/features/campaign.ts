@@ -9,6 +9,7 @@ import { tables } from '../../tables';
 import { Totem } from '../../tables/battle/totems';
 import { Refusal } from '../../tables/errors';
 import { withNumbers } from '../commands';
+import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { type Camp, fight, monstersOf, sendFight } from '../fight';
 import { reward } from '../goods';
@@ -108,6 +109,7 @@ function collect(player: Player): null {
   const paid = whole(campaign.store);
   Object.assign(campaign, { store: [], seconds: 0 });
   reward(player, RewardType.THRESHOLD, paid);
+  recordDeed(player, Deed.CollectIdle);
   pushState(player);
   return null;
 }

@@ -1,6 +1,7 @@
 import { ProtoDef } from '#enums/ProtoDef';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
+import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { pay } from '../goods';
 import { refuse } from '../refuse';
@@ -16,6 +17,7 @@ export const heroGrowth: Feature = {
       pay(player, next.cost);
       hero.level++;
       pushHeroes(player, [hero]);
+      recordDeed(player, Deed.HeroLevelUp);
       return { heroCode, heroLv: hero.level };
     },
     [ProtoDef.HeroToggleLockReq]: (player, { heroId }) => {

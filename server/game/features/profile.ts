@@ -8,20 +8,13 @@ import { briefOf, lineUpOf } from '../others';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
-import { daysBetween } from '../time/calendar';
+import { openDay } from '../time/openDay';
 import { frontierOf } from './campaign';
 import { shownFrame } from './frames';
 import { guideOf } from './guide';
 import { shownHead } from './heads';
 import { powerOf } from './heroes';
 import { totalsOf } from './purse';
-
-/** The open day counts from the role's first login. The sample player starts this many days in. */
-const SAMPLE_DAYS = 30;
-
-function openDay({ record, game }: Player): number {
-  return 1 + daysBetween(record.created, game.now) + (game.state.isNew ? 0 : SAMPLE_DAYS);
-}
 
 /** Pushes the role record: the first message of a login or a reconnect. */
 export function pushRole(player: Player): void {

@@ -4,6 +4,7 @@ import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { withNumbers } from '../commands';
+import { Deed, recordDeed } from '../deeds';
 import type { Feature, Store } from '../feature';
 import { reward } from '../goods';
 import { keep, type Player } from '../Player';
@@ -25,7 +26,7 @@ const purseOf = keep('purse', (player): Purse => {
 export const totalsOf = (player: Player): { id: number; num: number }[] =>
   Object.entries(purseOf(player)).map(([id, num]) => ({ id: Number(id), num }));
 
-const store: Store = {
+export const purseStore: Store = {
   count: (player, _, kind) => purseOf(player)[kind],
   add(player, goods) {
     for (const { attr, num } of goods) purseOf(player)[attr] += num;
@@ -64,6 +65,7 @@ function celebrate(player: Player, from: number): void {
     prizes.flatMap(row => row.reWard),
   );
   listRole(player);
+  if (level > from) recordDeed(player, Deed.LevelUp, { amount: level - from });
 }
 
 /** Puts a player on a level, with everything that it brings. */
@@ -78,7 +80,7 @@ export function setLevel(player: Player, level: number): void {
 }
 
 export const purse: Feature = {
-  stores: { [Gold]: store, [Diamond]: store, [Exp]: store, [Vip]: store },
+  stores: { [Gold]: purseStore, [Diamond]: purseStore, [Exp]: purseStore },
   commands: { lv: withNumbers(setLevel) },
   enter: pushTotals,
 };

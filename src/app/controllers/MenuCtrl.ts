@@ -1,5 +1,5 @@
 import { floatingChat } from '#app/components/chat/ChatScript';
-import { GameRuleType } from '#app/config/GameRulesConfig';
+import { GameRuleType, type RuleTexts } from '#app/config/GameRulesConfig';
 import { LoginMgr } from '#app/manager/LoginMgr';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
@@ -16,12 +16,12 @@ import { PopEnum, PopPosEnum } from '#enums/view';
 
 declare module '#core/notifications' {
   interface Bodies {
-    [EEvent.RulesView]: GameRuleType;
+    [EEvent.RulesView]: GameRuleType | RuleTexts;
   }
 }
 
 /** Rules that tell the odds; where these need not be told, a function hides them. */
-const ODDS: ReadonlySet<GameRuleType> = new Set([
+const ODDS: ReadonlySet<GameRuleType | RuleTexts> = new Set([
   GameRuleType.MatrixProbability,
   GameRuleType.XKFZ_SummonRate,
   GameRuleType.ComFoutain,
@@ -37,7 +37,7 @@ export class MenuCtrl extends Ctrl {
     [EEvent.OpenMoreGameView]: this.opens(SkinEnum.MoreGameView, PopEnum.Tips),
   };
 
-  private openRules(type: GameRuleType): void {
+  private openRules(type: GameRuleType | RuleTexts): void {
     if (ODDS.has(type) && !FuncUtils.FuncOpen(EFuncType.Probability, true)) return;
     ViewMgr.popView(new ViewInfo(PathMgr.getComSkin('GameRulesView'), type, PopEnum.Tips));
   }

@@ -1,13 +1,22 @@
 import { C, rowsOf } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
+import { ActivityDefinition, type KindRow } from '#app/view/activity/ActivityDefinition';
+import { ActivityOpen } from '#app/view/activity/ActivityOpen';
+import { ActivityTab } from '#app/view/activity/ActivityTab';
 import { FuncDefinition } from '#app/view/activity/FuncDefinition';
 import { FunctionOpen } from '#app/view/activity/FunctionOpen';
 import { GameConst } from '#client/GameConst';
+import { alog } from '#core/common/log';
 import { askFeature, callFeature } from '#core/features';
+import { PathMgr } from '#core/utils/PathMgr';
 import type { List } from '#engine';
-import { EAcButtonPos } from '#enums/activity';
+import { EAcButtonPos, type EActValueType, EGetActListType } from '#enums/activity';
 import { EFuncType } from '#enums/EFuncType';
+import type { BusinessActivity } from '#formats/messages/activities';
 import type { Cfg } from '#formats/records';
+import { ActivityRedPoint } from './ActivityRedPoint';
+import { ActOperationData } from './ActOperationData';
 import { RedPointData } from './RedPointData';
 import { RoleData } from './RoleData';
 
@@ -37,18 +46,124 @@ const FIRST_CHARGE = 6;
 const CHARGE = 7;
 const ALWAYS_SHINES = 407;
 
+/** The list of open activities, their configuration, and the buttons and tabs that lead to them. */
 export class ActivityData {
+  /** By activity id. The next login's list replaces it. */
+  private static readonly IGActivityDic = new Map<number, BusinessActivity>();
+
+  // --- The open list -----------------------------------------------------------------------
+
+  static setActivityList(activities: readonly BusinessActivity[]): void {
+    ActivityData.IGActivityDic.clear();
+    for (const activity of activities) ActivityData.updateActivity(activity);
+  }
+
+  static updateActivity(activity: BusinessActivity): void {
+    ActivityData.IGActivityDic.set(activity.activityId, activity);
+  }
+
+  static updateCloseAct(activityId: number): void {
+    ActivityData.IGActivityDic.delete(activityId);
+  }
+
+  static updateActRedPoint(activityId: number, hasRedPoint: boolean): void {
+    const activity = ActivityData.getActivityData(activityId);
+    if (activity) activity.hasRedPoint = hasRedPoint;
+  }
+
+  static getActivityData(activityId: number): BusinessActivity | null {
+    return ActivityData.IGActivityDic.get(activityId) ?? null;
+  }
+
+  /** In ascending activity id. */
+  static getActivityList(): BusinessActivity[] {
+    return [...ActivityData.IGActivityDic.values()].sort((a, b) => a.activityId - b.activityId);
+  }
+
+  /** The open activities of a kind, or of a button row. */
+  static getActivitysByType(value: number, how: EGetActListType): BusinessActivity[] {
+    const column = how === EGetActListType.ByActType ? 'type' : 'funType';
+    return configured()
+      .filter(({ activity, row }) => Number(row[column]) === value && ActivityOpen.checkActIsOpen(activity))
+      .map(({ activity }) => activity);
+  }
+
+  /** The first listed activity of a kind under each button row, open or not. */
+  static getMailUIListByType(kind: number): { id: number; mailuiType: number }[] {
+    return configured()
+      .filter(({ row }) => Number(row.type) === kind)
+      .map(({ activity, row }) => ({ id: activity.activityId, mailuiType: row.funType }))
+      .filter((entry, i, all) => all.findIndex(({ mailuiType }) => mailuiType === entry.mailuiType) === i);
+  }
+
+  /** The first listed activity under a button row. Templates do not count. */
+  static getActByFunType(buttonId: number): BusinessActivity | null {
+    return ActivityData.getActivityList().find(each => C.BusActCfg[each.activityId]?.funType === buttonId) ?? null;
+  }
+
+  // --- Configuration -----------------------------------------------------------------------
+
+  static getBusActCfg(activityId: number): Cfg<'BusActCfg'> | null {
+    if (ActOperationData.getIsOperaAct(activityId)) return ActOperationData.getTemplateCfg(activityId);
+    return C.BusActCfg[activityId] ?? null;
+  }
+
+  /** The kind rows of an activity and period, in table order. Null if the activity has no row or no kind table. */
+  static getActConfigList<Kind extends KindRow = KindRow>(activityId: number, num: number): Kind[] | null {
+    const table = ActivityData.getBusActCfg(activityId) && ActivityDefinition.getActCfgTableById<Kind>(activityId);
+    return table && rowsOf(table).filter(row => Number(row.busActId) === activityId && Number(row.num) === num);
+  }
+
+  static getActConfig<Kind extends KindRow = KindRow>(activityId: number, num: number): Kind | null {
+    const rows = ActivityData.getActConfigList<Kind>(activityId, num);
+    if (rows?.length === 0) alog('活动id为', activityId, ' 期数为', num, '的活动配置表中未配置数据');
+    return rows?.[0] ?? null;
+  }
+
+  static getShowTypeCfg(activityId: number): Cfg<'BusActShowTypeCfg'> | null {
+    const row = ActivityData.getBusActCfg(activityId);
+    return (row && ConfigUtils.getActShowTypeCfg(row.type, row.showType)) ?? null;
+  }
+
+  static getActivityBg(activityId: number): string {
+    const show = ActivityData.getShowTypeCfg(activityId);
+    return show ? PathMgr.getAImages(`activity/activityBg/${show.bg}`) : '';
+  }
+
+  /** A named setting of an activity, or -1. */
+  static getActCfgValue(activityId: number, key: EActValueType): number {
+    const settings: Record<string, number>[] = ActivityData.getBusActCfg(activityId)?.value || [];
+    return settings.find(setting => key in setting)?.[key] ?? -1;
+  }
+
+  // --- Tabs of the activity window ---------------------------------------------------------
+
+  /** The function tabs of a button row, then its activities by their order. */
+  static getTabListByType(buttonId: number, ext?: unknown): ActivityTab[] {
+    const button = C.MainUiBtnTempalte[buttonId];
+    const functions = button?.solo ? button.funId : [];
+    const activities = ActivityData.getActivitysByType(buttonId, EGetActListType.ByMainUIType);
+    return [
+      ...functions.flatMap(funcType => functionTab(funcType, ext) ?? []),
+      ...activities.flatMap(activity => activityTab(activity, ext) ?? []),
+    ].sort((a, b) => a.order - b.order);
+  }
+
   // --- Buttons of the main screen ----------------------------------------------------------
 
   static getButtonsByPos(position: EAcButtonPos): ButtonEntry[] {
-    const buttons: ButtonEntry[] = [];
+    const buttons = activityButtons(position);
     for (const row of rowsOf(C.MainUiBtnTempalte)) {
-      if (row.pos !== position || row.showLv > RoleData.level || !isShown(row)) continue;
-      const redPoint = row.funId.some(id => RedPointData.check(id) === 1);
-      buttons.push({ activityId: 0, redPoint, mainUICfgId: row.id, order: row.order });
+      if (!standsAt(row, position)) continue;
+      const open = row.funId.filter(id => FunctionOpen.checkFuncIsOpen(id));
+      const redPoint = open.some(id => RedPointData.check(id));
+      const button = buttons.get(row.id);
+      if (button) button.redPoint ||= redPoint;
+      else if (isShown(row, open))
+        buttons.set(row.id, { activityId: 0, redPoint, mainUICfgId: row.id, order: row.order });
     }
     const sign = DESCENDING.has(position) ? -1 : 1;
-    return buttons.sort((a, b) => sign * (a.order - b.order));
+    return [...buttons.values()].sort((a, b) => sign * (a.order - b.order));
   }
 
   /** Gives a list of buttons the room that so many need. */
@@ -91,9 +206,55 @@ export class ActivityData {
   }
 }
 
-/** The last function that is open decides: a window of tabs shows any, a single button needs something to do. */
-function isShown({ solo, funId }: Row): boolean {
-  const last = funId.findLast(id => FunctionOpen.checkFuncIsOpen(id));
+/** The listed activities that have a row, in ascending id. */
+function configured(): { activity: BusinessActivity; row: Cfg<'BusActCfg'> }[] {
+  return ActivityData.getActivityList().flatMap(activity => {
+    const row = ActivityData.getBusActCfg(activity.activityId);
+    return row ? [{ activity, row }] : [];
+  });
+}
+
+function functionTab(funcType: number, ext: unknown): ActivityTab | null {
+  const tab = FuncDefinition.getFuncTab(funcType);
+  if (!tab || !FunctionOpen.checkFuncIsOpen(funcType)) return null;
+  const param = { activityId: 0, activityNum: 0, funcType, popPanel: false, isUnSelEff: tab.isUnSelEff, ext };
+  return new ActivityTab(tab.skinPath, tab.tabIcon, tab.tabName, param, -1);
+}
+
+function activityTab({ activityId, num }: BusinessActivity, ext: unknown): ActivityTab | null {
+  const { type, order } = ActivityData.getBusActCfg(activityId)!;
+  const skin = ActivityDefinition.getSkinPath(activityId, type);
+  const param = { activityId, activityNum: num, funcType: 0, popPanel: ActivityDefinition.getPopPanel(type), ext };
+  return skin && new ActivityTab(skin, ActivityDefinition.getTabIcon(activityId), '', param, order);
+}
+
+const standsAt = ({ pos, showLv }: Row, position: EAcButtonPos): boolean =>
+  pos === position && showLv <= RoleData.level;
+
+/** Only an open activity makes a button, but any later one of that row can lend it a later end and its red point. */
+function activityButtons(position: EAcButtonPos): Map<number, ButtonEntry> {
+  const buttons = new Map<number, ButtonEntry>();
+  const redRows = new Set<number>();
+  for (const { activity, row } of configured().filter(({ row }) => ActivityOpen.isAllowed(row))) {
+    const { activityId, endTime } = activity;
+    const mainUICfgId = Number(row.funType);
+    if (ActivityRedPoint.checkActRedPoint(activityId)) redRows.add(mainUICfgId);
+    const redPoint = redRows.has(mainUICfgId);
+    const button = buttons.get(mainUICfgId);
+    const buttonRow = C.MainUiBtnTempalte[mainUICfgId];
+    if (button) {
+      if (endTime > ActivityData.getActivityData(button.activityId)!.endTime) button.activityId = activityId;
+      button.redPoint = redPoint;
+    } else if (!buttonRow) alog('活动id为', activityId, '的活动在主界面按钮表中未配置数据');
+    else if (standsAt(buttonRow, position) && ActivityOpen.checkActIsOpen(activity))
+      buttons.set(mainUICfgId, { activityId, redPoint, mainUICfgId, order: buttonRow.order });
+  }
+  return buttons;
+}
+
+/** The last open function decides: a window of tabs shows with any, a single button needs a command. */
+function isShown({ solo }: Row, open: readonly number[]): boolean {
+  const last = open.at(-1);
   return last !== undefined && (Boolean(solo) || FuncDefinition.getFuncCfgByType(last) !== null);
 }
 

@@ -1,5 +1,6 @@
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
+import { ActivityRedPoint } from '#app/data/ActivityRedPoint';
 import { RoleData } from '#app/data/RoleData';
 import { LoginMgr } from '#app/manager/LoginMgr';
 import { ServerMgr } from '#app/manager/ServerMgr';
@@ -9,7 +10,6 @@ import { LoadingEnum } from '#client/loading/steps';
 import { ReportType, SDKUtils } from '#client/native/SDKUtils';
 import { AModel } from '#core/base/Model';
 import { alog, sayError } from '#core/common/log';
-import { callFeature } from '#core/features';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -121,7 +121,7 @@ export class LoginModel extends AModel {
     RoleData.isNewRole = newRole === 0;
     ServerMgr.startHeartbeat();
     ServerMgr.startZeroResetTimer();
-    callFeature('ActivityRedPoint.setActRedPointFlog');
+    ActivityRedPoint.setActRedPointFlog();
     LoadCtrl.setComplete(LoadingEnum.Socket);
     if (RoleData.isNewRole) SDKUtils.sendReportInfo(ReportType.CreateRole, RoleData.getReport());
     RoleData.initCurLoginTime();

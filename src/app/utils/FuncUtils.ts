@@ -139,13 +139,12 @@ export class FuncUtils {
     }
     const { actType, activeId, functionId, interfaceId } = row;
     if (actType > 0) {
-      const opened = interfaceId
-        ? askFeature<boolean>('ActivityCtrl.openActViewByInterfaceId', activeId, interfaceId, params)
-        : askFeature<boolean>('ActivityCtrl.openActViewByIdAndType', activeId, actType, params);
-      return opened ?? unbuilt();
+      return interfaceId
+        ? ports.activities.openInterface(activeId, interfaceId, params)
+        : ports.activities.openKind(activeId, actType, params);
     }
     const tab = tabOf(id, functionId);
-    if (tab) return askFeature<boolean>('ActivityCtrl.openFuncViewByFunType', tab, params) ?? unbuilt();
+    if (tab) return ports.activities.openFunction(tab, params);
     if (!FuncUtils.FuncOpen(functionId, true)) return false;
     // The pages of the main menu lie beneath all views.
     if (isPage(row)) ViewMgr.close();

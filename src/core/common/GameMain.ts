@@ -3,7 +3,7 @@ import { LoadCtrl } from '#client/LoadCtrl';
 import { SDKUtils } from '#client/native/SDKUtils';
 import { type Pointer, Skeleton, timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
-import { callFeature, FIRST_REQUESTS, sendAll } from '../features';
+import { FIRST_REQUESTS, sendAll } from '../features';
 import { ports } from '../ports';
 import { R } from '../R';
 import { PathMgr } from '../utils/PathMgr';
@@ -36,8 +36,6 @@ export class GameMain {
     R.notifyView(EEvent.MenuInit);
     ports.guide.init();
     SoundUtils.init();
-    callFeature('ActivityDefinition.initActSkinCfg');
-    callFeature('FuncDefinition.initFuncTabCfg');
     timers.once(SETTLE, GameMain, GameMain.onLaterEnter);
     R.app.root.on('click', GameMain, GameMain.onRootClick);
     if (GameMain.skeleton) return;

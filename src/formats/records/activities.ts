@@ -25,7 +25,7 @@ export const activities = {
   BusActBossDamageCfg: { ...period, damageDes: lan, reward: items },
   BusActCfg: {
     id: num,
-    name: lan,
+    name: text,
     type: num,
     red: num,
     time: json,
@@ -126,7 +126,7 @@ export const activities = {
   },
   RegularActCfg: {
     id: num,
-    name: lan,
+    name: text,
     namedesc: lan,
     icon: text,
     desc: lan,

@@ -1,8 +1,8 @@
 import { C } from '#app/config/C';
-import { askFeature } from '#core/features';
 import { LocalData } from '#core/utils/LocalData';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import type { GProp } from '#formats/messages/props';
+import { ActivityData } from '../ActivityData';
 
 /** What a red point means; the player has to have been there before it goes. */
 export enum Mark {
@@ -36,7 +36,7 @@ interface Use {
 export function mayShine({ propId, overDueTime }: GProp): boolean {
   if (overDueTime && overDueTime < TimeUtils.getServerTime()) return false;
   const uses = (C.PropCfg[propId]?.value ?? []) as Use[];
-  return !uses.length || uses.some(({ actId }) => !actId || Boolean(askFeature('ActivityData.getActivityData', actId)));
+  return !uses.length || uses.some(({ actId }) => !actId || ActivityData.getActivityData(actId) !== null);
 }
 
 /** The next mark of a prop, each time the bag lists it. */

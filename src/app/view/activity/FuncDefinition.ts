@@ -1,9 +1,11 @@
+import { AUtils } from '#app/utils/AUtils';
 import { openView } from '#app/utils/openView';
 import { SDKUtils } from '#client/native/SDKUtils';
 import { alog } from '#core/common/log';
 import { askFeature, collect } from '#core/features';
 import { EFuncType as F } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import type { SkinEnum } from '#enums/SkinEnum';
 
 /** What a function's button on the main screen does. */
 export interface FuncCommand {
@@ -45,8 +47,33 @@ const COMMANDS: Partial<Record<F, FuncCommand>> = {
   [F.Vip_Act]: opens(EEvent.VipActMainView),
 };
 
-/** What functions do that stand on the main screen. */
+/** A function as a tab of the activity window. */
+export interface FuncTab {
+  skinPath: SkinEnum;
+  tabIcon: string;
+  tabName: string;
+  /** The tab shines while it is not selected. */
+  isUnSelEff: boolean;
+}
+
+const tabs = new Map<number, Pick<FuncTab, 'skinPath' | 'isUnSelEff'>>();
+
+/** The tabs and button commands of functions. A feature adds its own in the `register` of its model. */
 export class FuncDefinition {
+  static addFuncTabCfg(id: F, skinPath: SkinEnum, { isUnSelEff = false } = {}): void {
+    tabs.set(id, { skinPath, isUnSelEff });
+  }
+
+  static addCommand(id: F, command: FuncCommand): void {
+    COMMANDS[id] = command;
+  }
+
+  static getFuncTab(id: number): FuncTab | null {
+    const tab = tabs.get(id);
+    if (!tab) alog('功能类型', id, ' 的标签配置未配置');
+    return tab ? { ...tab, tabIcon: `fac_tabIcon_${id}.png`, tabName: AUtils.getFunctionOpenName(id) } : null;
+  }
+
   static getFuncCfgByType(id: number): FuncCommand | null {
     const found = COMMANDS[id as F];
     if (!found) alog('功能id为', id, '的按钮配置未在FuncDefinition类中定义');

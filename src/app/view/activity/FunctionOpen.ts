@@ -21,6 +21,11 @@ const NEEDS: Partial<Record<F, () => unknown>> = {
 
 /** Says whether a function shows as a button or as a tab. */
 export class FunctionOpen {
+  /** Adds a feature's own condition. Call it in the `register` of its model. */
+  static addTest(id: F, isOpen: () => boolean): void {
+    NEEDS[id] = isOpen;
+  }
+
   static checkFuncIsOpen(id: number, showTip = false): boolean {
     if (PAID.has(id) && !GameConst.isPay()) return false;
     if (!FuncUtils.FuncBtnShow(id, showTip)) return false;

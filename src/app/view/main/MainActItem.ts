@@ -62,7 +62,7 @@ export class MainActItem extends ItemBox<ButtonEntry> {
     this.m_funRedPoint.setVisible(false);
     this.m_actRedPoint.visible = redPoint;
     if (row.time !== 1 || !activityId || this.isLow) return;
-    const end = () => askFeature<{ endTime: number } | null>('ActivityData.getActivityData', activityId)?.endTime ?? 0;
+    const end = () => ActivityData.getActivityData(activityId)?.endTime ?? 0;
     this.startClock(() => timeLeft(end()));
   }
 
@@ -142,7 +142,7 @@ export class MainActItem extends ItemBox<ButtonEntry> {
     if (!row) return;
     const func = row.funId[0];
     if (func === EFuncType.CrazyMoon) openView(EEvent.CrazyMoonView, { activityId: itemData!.activityId });
-    else if (row.solo) openView(EEvent.Activity_OpenView, itemData);
+    else if (row.solo) openView(EEvent.Activity_OpenView, itemData!);
     else {
       const command = FuncDefinition.getFuncCfgByType(func);
       if (command && FuncUtils.FuncOpen(func, true)) command.command();

@@ -1,5 +1,6 @@
 import { C } from '#app/config/C';
 import { GameRulesConfig } from '#app/config/GameRulesConfig';
+import { ActivityData } from '#app/data/ActivityData';
 import { ItemModel } from '#app/model/ItemModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
@@ -62,7 +63,7 @@ export class MainCoinList extends ASprite {
 
   /** Those of an activity; where it has none of its own, those of its kind. */
   setCoinAct(activityId: number, func: number): void {
-    const activity = activityId > 0 ? C.BusActCfg[activityId] : undefined;
+    const activity = activityId > 0 ? ActivityData.getBusActCfg(activityId) : null;
     if (activity?.resBar.length) this.show(activity.type, activity.resBar);
     else this.setCoinFun(activity?.type ?? func);
   }

@@ -1,4 +1,5 @@
 import { C } from '#app/config/C';
+import { ActivityNoticeData } from '#app/data/ActivityNoticeData';
 import { askFeature } from '#core/features';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -22,14 +23,6 @@ interface Colour {
 const GREEN: Colour = { fill: '#7dff48', line: '#2a2a2a' };
 const AMBER: Colour = { fill: '#ffaf02', line: '#4e0808' };
 
-/** An event that is announced: it shows from `rTime` on, and runs from `sTime` to `eTime`. */
-interface Notice {
-  icon: string;
-  rTime: number;
-  sTime: number;
-  eTime: number;
-}
-
 /** An event is counted down from half an hour before it begins. */
 const AHEAD = 1800;
 
@@ -43,7 +36,7 @@ export function timeLeft(end: number): Clock {
 export const CLOCKS: Partial<Record<number, () => Clock>> = {
   [EFuncType.ActivityNotice]() {
     const now = TimeUtils.getServerTime();
-    const notices = askFeature<Notice[]>('ActivityNoticeData.msgActivityNotice');
+    const notices = ActivityNoticeData.msgActivityNotice;
     if (!notices) return { text: '' };
     const notice = notices.find(({ rTime, eTime }) => rTime <= now && now <= eTime);
     if (!notice) return { text: '', icon: iconOf(EFuncType.ActivityNotice) };

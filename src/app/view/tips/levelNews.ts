@@ -38,7 +38,7 @@ function offerGroupGift({ oldLevel, nowLevel }: Rise): void {
   const level = setting(GROUP_GIFT);
   if (!level || nowLevel < level || oldLevel > level || askFeature('GroupGiftData.isGroupGift')) return;
   if (LocalSaveData.getDayLimit(`Tips${EFuncType.GroupGift}`)) return;
-  askFeature('ActivityCtrl.openFuncViewByFunType', EFuncType.GroupGift, { isSysPop: true });
+  ports.activities.openFunction(EFuncType.GroupGift, { isSysPop: true });
 }
 
 function offerFirstCharge({ nowLevel }: Rise): void {

@@ -1,0 +1,82 @@
+import { type Colour, dark, light, mix } from '../draw/colour';
+import { gem, INK, line, shape, stroke } from '../draw/ink';
+import { centred, type Sprite } from '../draw/sprite';
+import { at, circle, clip, group, linearXY, path, rect, type Svg, sheet } from '../draw/svg';
+import { goldText } from '../draw/text';
+import { type IconName, icon } from '../icons/icon';
+import { bronze } from '../kit/outline';
+import type { Picture } from '../pictures/pictures';
+import { glow, peak, rays, ridge, sky } from '../scenery/sky';
+
+/** A hanging tab of the activity window, 140 by 250. The selected one is longer. */
+export function tabBanner(isSelected: boolean): Svg {
+  const cloth = isSelected ? '#a24ad8' : '#4c45a8';
+  const trim = isSelected ? '#ffd873' : '#8f86d8';
+  const low = isSelected ? 216 : 200;
+  const outline = `M12 40H128V${low}L70 ${low + 22}L12 ${low}Z`;
+  const fill = linearXY(12, 40, 128, low, [light(cloth, 0.25), [0.4, cloth], dark(cloth, 0.5)]);
+  return (
+    path(outline, { fill: '#0a0618', opacity: 0.45, transform: 'translate(3 6)' }) +
+    path(outline, { fill, ...line(4, dark(cloth, 0.82)) }) +
+    path(`M96 40H128V${low}L96 ${low + 12}Z`, { fill: INK, opacity: 0.18 }) +
+    stroke(`M20 60V${low - 6}L70 ${low + 12}L120 ${low - 6}V60`, trim, isSelected ? 3.4 : 2.2) +
+    glow(70, 120, 48, isSelected ? '#fff2b0' : '#b9b4f4', isSelected ? 0.9 : 0.35) +
+    gem(70, low + 22, isSelected ? 7 : 5, trim)
+  );
+}
+
+/** The icon on a tab. Add it to the atlas `activity/funcTabIcon` as `fac_tabIcon_<function id>`. */
+export const tabIcon = (art: IconName | { art: Svg }): Sprite =>
+  centred(88, 88, typeof art === 'string' ? icon(art, 78) : art.art);
+
+/** Folded cloth behind a row's title, 120 by 46. */
+export const titleRibbon = (colour: Colour = '#c8323e'): Svg =>
+  shape('M70 10H117L105 26L117 43H70Z', dark(colour, 0.3), 2.6, 80) +
+  shape('M2 2H95V38H2Z', colour, 2.8, 80) +
+  stroke('M5 7.5H91M5 32.5H91', '#ffd98a', 2);
+
+/** Centred, 30 wide. */
+export const clockFace = (): Svg =>
+  circle(0, 0, 14.5, { fill: '#3a1f10' }) +
+  circle(0, 0, 13, { fill: bronze() }) +
+  circle(0, 0, 9.6, { fill: '#fff6de' }) +
+  stroke('M0 -6V0L5 3', '#5a2c10', 2.8);
+
+export interface Header {
+  title: string;
+  colour: Colour;
+  /** The main subject. Its origin stands on the ground, in the middle of the right half. */
+  subject: Svg;
+  width?: number;
+  height?: number;
+}
+
+/** A page's painted header: dusk over hills, the title at the top left, and room for words below it. */
+export function headerPicture(file: string, { title, colour, subject, width = 750, height = 280 }: Header): Picture {
+  const middle = width - 190;
+  const ground = height - 50;
+  const scene = [
+    sky(width, height, [mix(colour, '#2a1e5c', 0.75), [0.5, mix(colour, '#8a4a8c', 0.45)], light(colour, 0.55)]),
+    glow(middle, ground - 50, 320, light(colour, 0.7), 0.85),
+    rays(middle, ground - 40, 560, '#fff0c8', 14, 0.13),
+    at(-40, ground, peak(300, 150, mix(colour, '#6a4a94', 0.6), 3, '#ffe2cf')),
+    at(180, ground, peak(330, 120, mix(colour, '#7a5a9c', 0.55), 5, '#ffe2cf')),
+    ridge(width, ground, 30, 6, mix(colour, '#3c2a64', 0.78), height + 20, 70),
+    path(`M${middle - 260} ${height}Q${middle} ${ground - 36} ${width + 60} ${height - 24}V${height}Z`, {
+      fill: linearXY(0, ground, 0, height, [mix(colour, '#6a8a4a', 0.6), '#2c2448']),
+    }),
+    rect(0, 0, middle - 60, height, 0, {
+      fill: linearXY(0, 0, middle - 60, 0, [
+        [0, '#1c1030', 0.75],
+        [1, '#1c1030', 0],
+      ]),
+    }),
+    at(middle, height - 18, subject),
+    goldText(30, 54, title, { size: 46, anchor: 'start' }),
+  ];
+  return {
+    address: `res/assets/aimages/activity/activityBg/${file}`,
+    svg: sheet(width, height, group(scene, { clipPath: clip(rect(0, 0, width, height, 0)) })),
+    scale: 1.5,
+  };
+}

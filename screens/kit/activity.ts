@@ -1,0 +1,12 @@
+import { group } from './boxes';
+import type { Part, Parts } from './node';
+import { item } from './windows';
+
+/** The window's bar with the back button covers this much of a page's foot. */
+const FOOT = 67;
+
+/** A page of the activity window, on night blue. Its children have 750 by 970, and more height on a tall stage. */
+export const activityPage = (type: string, children: Parts): Part =>
+  item(type, { width: 750, height: 1037, ground: 'night' }, [
+    group({ left: 0, right: 0, top: 0, bottom: FOOT }, children),
+  ]);

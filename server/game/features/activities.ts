@@ -1,0 +1,64 @@
+import { ProtoDef } from '#enums/ProtoDef';
+import type { BusinessActivity, MsgActivityNotice } from '#formats/messages/activities';
+import { tables } from '../../tables';
+import { listedPeriods } from '../activityPeriods';
+import type { Feature } from '../feature';
+import type { Player } from '../Player';
+import { startOfDay } from '../time/calendar';
+
+/** The list that each player's client holds, from its request on. */
+const sentLists = new WeakMap<Player, BusinessActivity[]>();
+
+function listOf(player: Player): BusinessActivity[] {
+  return listedPeriods(player).map(period => {
+    const isRed = player.game.activityFlags.get(String(tables.BusActCfg.get(period.activityId)!.type));
+    return { ...period, hasRedPoint: isRed?.(player, period) ?? false };
+  });
+}
+
+function pushChanges(player: Player): void {
+  const sent = sentLists.get(player);
+  if (!sent || !player.connection) return;
+  const list = listOf(player);
+  sentLists.set(player, list);
+  for (const { activityId } of sent)
+    if (!list.some(each => each.activityId === activityId)) player.push(ProtoDef.CloseActivityResp, { activityId });
+  for (const activity of list) {
+    const { activityId, endTime, hasRedPoint } = activity;
+    const before = sent.find(each => each.activityId === activityId);
+    if (before?.endTime !== endTime) player.push(ProtoDef.OpenActivityResp, { activity });
+    else if (before.hasRedPoint !== hasRedPoint)
+      player.push(ProtoDef.RedPointResp, { activityId, num: Number(hasRedPoint) });
+  }
+}
+
+/** Today's regular events. Their rows give the times in seconds after midnight. */
+function calendarOf({ game }: Player): MsgActivityNotice[] {
+  const midnight = startOfDay(game.now);
+  return [...tables.RegularActCfg.values()].map(({ id, readytime, starttime, endtime }) => ({
+    id,
+    readytime: midnight + readytime,
+    starttime: midnight + starttime,
+    endtime: midnight + endtime,
+  }));
+}
+
+export default {
+  answers: {
+    [ProtoDef.LoadOpenActivitiesReq]: player => {
+      const activities = listOf(player);
+      sentLists.set(player, activities);
+      return { activities };
+    },
+    // Every activity of this server stands in the downloaded tables.
+    [ProtoDef.ActivityTemplateReq]: () => ({ data: [] }),
+    [ProtoDef.ActivityNoticeDataResp]: player => ({ msgActivityNotice: calendarOf(player) }),
+  },
+  tick(game, now, before) {
+    const isNewDay = startOfDay(now) !== startOfDay(before);
+    for (const player of game.everybody()) {
+      pushChanges(player);
+      if (isNewDay) player.push(ProtoDef.ActivityNoticeDataResp, { msgActivityNotice: calendarOf(player) });
+    }
+  },
+} satisfies Feature;

@@ -1,0 +1,36 @@
+import { fresh } from '#core/utils/fresh';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { EOnlineRewardType } from '#enums/activity';
+import type { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+import type { OnlineRewardInfo } from '#formats/messages/activities';
+
+/** The state of the rewards for time online. */
+export class ActivityLogicData {
+  /** By `tid`. */
+  private static IGOnlineRewards: Record<number, OnlineRewardInfo> = {};
+
+  static readonly clear = fresh(ActivityLogicData);
+
+  static setOnlineReward({ info = [] }: Reply<ProtoDef.OnlineRewardInfoReq>): void {
+    ActivityLogicData.IGOnlineRewards = Object.fromEntries(info.map(reward => [reward.tid, reward]));
+  }
+
+  /** In ascending `tid`. */
+  static getOnlineInfoList(): OnlineRewardInfo[] {
+    return Object.values(ActivityLogicData.IGOnlineRewards);
+  }
+
+  static getOnlineInfo(tid: number): OnlineRewardInfo | null {
+    return ActivityLogicData.IGOnlineRewards[tid] ?? null;
+  }
+
+  static getCanReceive(tid: number): boolean {
+    const reward = ActivityLogicData.getOnlineInfo(tid);
+    return reward?.type === EOnlineRewardType.Unlocked && TimeUtils.getServerTime() >= (reward.time ?? 0);
+  }
+
+  static getNextOnlineInfo(): OnlineRewardInfo | null {
+    return ActivityLogicData.getOnlineInfoList().find(({ type }) => type === EOnlineRewardType.Unlocked) ?? null;
+  }
+}

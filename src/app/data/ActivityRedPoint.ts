@@ -1,0 +1,108 @@
+import { fresh } from '#core/utils/fresh';
+import { LocalData } from '#core/utils/LocalData';
+import { EActivityType, EActRedType } from '#enums/activity';
+import { ActivityData } from './ActivityData';
+import { ActivityRedHandler } from './ActivityRedHandler';
+import { RedPointData } from './RedPointData';
+import { RoleData } from './RoleData';
+
+/** Shared by all players of the device. The value reads `20240131&{"rid":1,"flog":[6002001]}|{"rid":2,…}`. */
+const STORAGE_KEY = 'activity_redflog';
+const AFTER_DATE = '&';
+const BETWEEN_PLAYERS = '|';
+
+/** These kinds follow their handlers, whatever their red type. */
+const ALWAYS_BY_HANDLER: ReadonlySet<number> = new Set([EActivityType.BusActBossDamage, EActivityType.Act6222]);
+
+interface SeenEntry {
+  rid: number;
+  flog: number[];
+}
+
+/** The red points of activities, keyed by activity id, and which activities the player has seen. */
+export class ActivityRedPoint {
+  /** Seen on the day of the login. It is also stored on the device. */
+  private static IRedPointFlog: number[] = [];
+  /** Seen since the login. */
+  private static IRedByTimes: number[] = [];
+
+  static readonly clear = fresh(ActivityRedPoint);
+
+  static registerRedPoint(): void {
+    for (const { activityId } of ActivityData.getActivityList())
+      RedPointData.register(activityId, ActivityRedPoint, ActivityRedPoint.checkActRedPoint, [activityId]);
+  }
+
+  static checkActRedPoint(activityId: number): boolean {
+    const activity = ActivityData.getActivityData(activityId);
+    const row = ActivityData.getBusActCfg(activityId);
+    if (!activity || !row) return false;
+    const byHandler = () => ActivityRedHandler.runHandler(row.type, activityId, false);
+    if (ALWAYS_BY_HANDLER.has(row.type)) return byHandler();
+    switch (row.red) {
+      case EActRedType.Logic:
+        return byHandler();
+      case EActRedType.FristLogin:
+        return (activity.hasRedPoint && !ActivityRedPoint.getRedPointByTimes(activityId)) || byHandler();
+      case EActRedType.LogicAndLogin:
+        return !ActivityRedPoint.getFlog(activityId) || byHandler();
+      default:
+        return false;
+    }
+  }
+
+  // --- Seen since the login ----------------------------------------------------------------
+
+  static addRedPointByTimes(activityId: number): void {
+    if (!ActivityRedPoint.getRedPointByTimes(activityId)) ActivityRedPoint.IRedByTimes.push(activityId);
+  }
+
+  static getRedPointByTimes(activityId: number): boolean {
+    return ActivityRedPoint.IRedByTimes.includes(activityId);
+  }
+
+  // --- Seen today --------------------------------------------------------------------------
+
+  /** At login: drops every player's entries of another day, then loads this player's. */
+  static setActRedPointFlog(): void {
+    const today = LocalData.getTimeHead();
+    if (readStored().date !== today) LocalData.setData(STORAGE_KEY, today);
+    const own = readStored().entries.find(isOwn);
+    if (own) ActivityRedPoint.IRedPointFlog = own.flog;
+  }
+
+  static getFlog(activityId: number): boolean {
+    return ActivityRedPoint.IRedPointFlog.includes(activityId);
+  }
+
+  /** Returns whether the stored value was rewritten. It keeps the date of the login, also after midnight. */
+  static setFlog(activityId: number): boolean {
+    if (ActivityRedPoint.getFlog(activityId)) return false;
+    ActivityRedPoint.IRedPointFlog.push(activityId);
+    const { date, entries } = readStored();
+    if (!date) return false;
+    const own = entries.find(isOwn);
+    if (own) own.flog.push(activityId);
+    else entries.push({ rid: RoleData.rid, flog: [activityId] });
+    const players = entries.map(entry => JSON.stringify(entry)).join(BETWEEN_PLAYERS);
+    LocalData.setData(STORAGE_KEY, date + AFTER_DATE + players);
+    return true;
+  }
+}
+
+const isOwn = ({ rid }: SeenEntry): boolean => Number(rid) === RoleData.rid;
+
+function readStored(): { date: string; entries: SeenEntry[] } {
+  const [date, players = ''] = LocalData.getData(STORAGE_KEY).split(AFTER_DATE);
+  return { date, entries: players.split(BETWEEN_PLAYERS).flatMap(parseEntry) };
+}
+
+/** A damaged entry gives nothing. */
+function parseEntry(text: string): SeenEntry[] {
+  try {
+    const entry = JSON.parse(text) as SeenEntry | null;
+    return Array.isArray(entry?.flog) ? [entry] : [];
+  } catch {
+    return [];
+  }
+}

@@ -1,0 +1,111 @@
+import { ActivityData } from '#app/data/ActivityData';
+import { ActivityLogicData } from '#app/data/ActivityLogicData';
+import { ActivityRedPoint } from '#app/data/ActivityRedPoint';
+import { ActivityTimer } from '#app/data/ActivityTimer';
+import { ActOperationData } from '#app/data/ActOperationData';
+import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
+import { AModel } from '#core/base/Model';
+import { alog } from '#core/common/log';
+import { askFeature } from '#core/features';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+
+/** The messages that all activities share. Each kind has a model of its own. */
+export class ActivityModel extends AModel {
+  static register(): void {
+    ActivityModel.addProto(
+      ProtoDef.LoadOpenActivitiesReq,
+      ProtoDef.OpenActivityResp,
+      ProtoDef.RedPointResp,
+      ProtoDef.CloseActivityResp,
+      ProtoDef.ActivityTemplateReq,
+      ProtoDef.OnlineRewardInfoReq,
+    );
+    ActivityModel.addProtoWithoutHandler(ProtoDef.OnlineRewardReq);
+    ActivityModel.addGuard(ProtoDef.OnlineRewardReq);
+  }
+
+  // --- Requests ----------------------------------------------------------------------------
+
+  static ReqLoadOpenActivities(): void {
+    ActivityModel.sendMsg(ProtoDef.LoadOpenActivitiesReq);
+  }
+
+  static ReqActivityTemplate(): void {
+    ActivityModel.sendMsg(ProtoDef.ActivityTemplateReq);
+  }
+
+  static ReqOnlineRewardInfo(): void {
+    ActivityModel.sendMsg(ProtoDef.OnlineRewardInfoReq);
+  }
+
+  static ReqOnlineReward(tid: number): void {
+    ActivityModel.sendMsg(ProtoDef.OnlineRewardReq, { tid });
+  }
+
+  /** Sends the data request of an activity's kind. Returns whether there is one. */
+  static RequestActivityData(activityId: number): boolean {
+    const row = ActivityData.getBusActCfg(activityId);
+    if (!row) alog(activityId, '活动未找到配置');
+    return row !== null && ActivityModel.ReqActDataByType(row.type, activityId);
+  }
+
+  static ReqActDataByType(kind: number, activityId: number): boolean {
+    const request = ActivityDefinition.getActDefCfg(kind)?.requestData;
+    if (request) request(activityId);
+    else alog(kind, '类型活动未添加请求数据');
+    return request !== undefined;
+  }
+
+  // --- Handlers ----------------------------------------------------------------------------
+
+  static LoadOpenActivitiesReq({ activities = [] }: Reply<ProtoDef.LoadOpenActivitiesReq>): void {
+    ActivityData.setActivityList(activities);
+    ActivityTimer.initTimer();
+    for (const activity of activities) {
+      const row = ActivityData.getBusActCfg(activity.activityId);
+      if (row) ActivityDefinition.getActDefCfg(row.type)?.onListed?.(activity);
+    }
+    ActivityRedPoint.registerRedPoint();
+    ActivityModel.ReqActivityTemplate();
+    R.notifyView(EEvent.Activity_UpdateList);
+    askFeature('ItemData.checkShowCouponTips', true);
+  }
+
+  static OpenActivityResp({ activity }: Reply<ProtoDef.OpenActivityResp>): void {
+    if (!activity?.activityId) {
+      alog('服务端返回开启活动数据为空');
+      return;
+    }
+    ActivityData.updateActivity(activity);
+    ActivityTimer.initTimer();
+    ActivityRedPoint.registerRedPoint();
+    R.notifyView(EEvent.Activity_UpdateList);
+  }
+
+  static RedPointResp({ activityId, num }: Reply<ProtoDef.RedPointResp>): void {
+    ActivityData.updateActRedPoint(activityId, num > 0);
+    R.notifyView(EEvent.Activity_UpdateList);
+  }
+
+  static CloseActivityResp({ activityId }: Reply<ProtoDef.CloseActivityResp>): void {
+    if (!activityId) {
+      alog('服务端返回关闭活动id数据为空');
+      return;
+    }
+    ActivityData.updateCloseAct(activityId);
+    R.notifyView(EEvent.Activity_UpdateList);
+  }
+
+  static ActivityTemplateReq({ data = [] }: Reply<ProtoDef.ActivityTemplateReq>): void {
+    ActOperationData.receiveTemplateCfg(data);
+    R.notifyView(EEvent.Activity_UpdateList);
+  }
+
+  static OnlineRewardInfoReq(body: Reply<ProtoDef.OnlineRewardInfoReq>): void {
+    ActivityLogicData.setOnlineReward(body);
+    R.notifyView(EEvent.UpdateOnlineRewards);
+  }
+}

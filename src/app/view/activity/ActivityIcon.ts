@@ -1,0 +1,43 @@
+import { TabCell } from '#app/components/base/TabCell';
+import { ActivityData } from '#app/data/ActivityData';
+import { PathMgr } from '#core/utils/PathMgr';
+import { type Node, Skeleton } from '#engine';
+import type { Nodes } from '#generated/nodes';
+import type { ActivityTab } from './ActivityTab';
+
+export interface ActivityIcon extends Nodes<'activity/base/ActivityIcon'> {}
+
+/** The selected banner hangs lower. */
+const SELECTED = { strokeColor: '#330a42', y: 178 };
+const PLAIN = { strokeColor: '#53119b', y: 162 };
+
+/** A tab of the activity window: a hanging banner. */
+export class ActivityIcon extends TabCell {
+  declare itemData?: ActivityTab;
+
+  protected override dataChanged(): void {
+    const { param, icon, text, redPointKey } = this.itemData!;
+    const { activityId } = param;
+    this.m_imgIcon.src = activityId ? PathMgr.getActivityTabIcon(icon) : PathMgr.getFuncTabIcon(icon);
+    this.m_lblName.text = activityId ? (ActivityData.getBusActCfg(activityId)?.name ?? '') : text;
+    this.m_imgRedPoint.setKey(redPointKey);
+    this.restyle();
+  }
+
+  protected restyle(): void {
+    const { selected } = this;
+    Object.assign(this.m_lblName, selected ? SELECTED : PLAIN);
+    this.img_selected.visible = selected;
+    showLight(this.box_selectedLight, 'XuanZhong2', selected);
+    showLight(this.box_attentionLight, 'XuanZhong1', !selected && Boolean(this.itemData?.param.isUnSelEff));
+  }
+}
+
+/** The animation is made when it is first needed. */
+function showLight(holder: Node, name: string, isShown: boolean): void {
+  if (isShown === holder.visible) return;
+  holder.visible = isShown;
+  const light = (holder.children[0] ?? holder.addChild(new Skeleton(PathMgr.getDragonbone(name)))) as Skeleton;
+  if (isShown) light.play(0, true);
+  else light.stop();
+}

@@ -1,0 +1,222 @@
+import type { BaseList } from '#app/components/base/BaseList';
+import { TabHost } from '#app/components/base/TabHost';
+import { ActivityData, type ButtonEntry } from '#app/data/ActivityData';
+import { RedPointData } from '#app/data/RedPointData';
+import { GameConst } from '#client/GameConst';
+import type { AView } from '#core/base/AView';
+import type { GuideAction } from '#core/base/viewGuide';
+import { alog } from '#core/common/log';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { ViewInfo } from '#core/view/ViewInfo';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { DESIGN, type Node } from '#engine';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { GuideTypeEunm } from '#enums/guide';
+import { PopEnum } from '#enums/view';
+import type { Nodes } from '#generated/nodes';
+import { ActivityBase } from './ActivityBase';
+import { ActivityIcon } from './ActivityIcon';
+import type { ActivityTab, TabParams } from './ActivityTab';
+
+export interface ActivityMainView extends Nodes<'activity/base/ActivityMainView'> {}
+
+export interface OpenRequest extends ButtonEntry {
+  /** The activity or the function whose tab opens first. */
+  openActId?: number;
+  openFuncType?: number;
+  /** Handed to every page as `ext`. */
+  cusParams?: unknown;
+  /** Above 0 it overrides the target. */
+  index?: number;
+}
+
+const NOTCH_HEIGHT = 60;
+const COINS_Y = 10;
+
+/** The window of one main-screen button: a tab for each of its functions and open activities. */
+export class ActivityMainView extends TabHost<OpenRequest> {
+  override $viewName = 'ActivityMainView';
+
+  private mainUICfgId = 0;
+  /** The last tab that showed a page. The window returns to it after a pop-up tab. */
+  private lastPageTab: ActivityTab | null = null;
+
+  get tabList(): BaseList {
+    return this.list_tab;
+  }
+  protected get pageBox(): Node {
+    return this.m_BoxChild;
+  }
+  private get tabs(): ActivityTab[] {
+    return this.list_tab.array as ActivityTab[];
+  }
+  private get selectedTab(): ActivityTab | undefined {
+    return this.tabs[this.list_tab.selectedIndex];
+  }
+
+  /** The page that is shown. The guide's paths start here. */
+  get curViewNode(): AView | undefined {
+    return this.m_BoxChild.children[0] as AView | undefined;
+  }
+
+  /** The guide points at this. */
+  get vipTaskTab(): Node | false {
+    const isVipTask = (cell: Node) => (cell as ActivityIcon).itemData?.funcType === EFuncType.VipTask;
+    return this.list_tab.cells.find(isVipTask) ?? false;
+  }
+
+  // --- Life --------------------------------------------------------------------------------
+
+  protected override onCreate(): void {
+    R.notifyView(EEvent.chat_changeIconPos, true);
+    this.m_CoinList.setCoinFun(EFuncType.Activity);
+    this.showBack();
+    this.onResize();
+  }
+
+  override onShow({ data, tab = [], tabIndex = 0 }: ViewInfo<OpenRequest>): void {
+    const tabs = tab as ActivityTab[];
+    if (this.mainUICfgId) {
+      // A reused window gets `onRefresh` next, which shows the page.
+      this.list_tab.array = tabs;
+      this.list_tab.selectQuietly(tabs[tabIndex] ? tabIndex : 0);
+      return;
+    }
+    const { mainUICfgId, redPoint, openActId, openFuncType } = data!;
+    this.mainUICfgId = mainUICfgId;
+    const wantsRed = redPoint && !openActId && !openFuncType;
+    const firstRed = wantsRed ? tabs.findIndex(({ redPointKey }) => RedPointData.check(redPointKey)) : -1;
+    this.showTabs(tabs, firstRed < 0 ? tabIndex : firstRed, ActivityIcon);
+  }
+
+  /** The window is on top again. */
+  override onRefresh(): void {
+    const index = this.selectedTab?.param.popPanel ? this.getSelectIndex() : this.list_tab.selectedIndex;
+    if (index < 0) {
+      ViewMgr.history(this);
+      return;
+    }
+    this.list_tab.selectQuietly(index);
+    this.onViewSelect(index);
+    this.list_tab.scrollTo(index);
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.UpdateActivityMainTab];
+  }
+
+  override handleMessage(): void {
+    this.updateTab();
+  }
+
+  override toDestroy(): void {
+    R.notifyView(EEvent.RedCheck, { key: EFuncType.MainCity, isAll: false });
+  }
+
+  protected override doDestroy(): void {
+    super.doDestroy();
+    R.notifyView(EEvent.UpdateRedPointByMainID, this.mainUICfgId);
+    R.notifyView(EEvent.chat_changeIconPos, false);
+  }
+
+  // --- Tabs --------------------------------------------------------------------------------
+
+  /** Builds the tabs anew, after an activity or an offer has ended. */
+  private updateTab(): void {
+    const tabs = ActivityData.getTabListByType(this.mainUICfgId);
+    if (tabs.length) this.showTabs(tabs, 0, ActivityIcon);
+    else {
+      alog('活动标签列表为空', this.mainUICfgId);
+      ViewMgr.history(this);
+    }
+  }
+
+  /** The tab to return to from a pop-up tab, or -1 if no tab has a page. */
+  private getSelectIndex(): number {
+    const before = this.tabs.indexOf(this.lastPageTab!);
+    return before < 0 ? this.tabs.findIndex(({ param }) => !param.popPanel) : before;
+  }
+
+  protected override onViewSelect(index: number): void {
+    const tab = this.tabs[index];
+    if (!tab?.param.popPanel) {
+      super.onViewSelect(index);
+      return;
+    }
+    this.leavePage();
+    ViewMgr.popView(new ViewInfo(tab.url, tab.param, PopEnum.Comm));
+  }
+
+  protected override onChosen(tab: ActivityTab): void {
+    this.leavePage();
+    this.lastPageTab = tab;
+    tab.data = tab.param;
+    this.dropPageOfOtherActivity(tab);
+    this.m_CoinList.setCoinAct(tab.param.activityId, tab.param.funcType);
+  }
+
+  private leavePage(): void {
+    if (this.curViewNode instanceof ActivityBase) this.curViewNode.switchOtherTab();
+  }
+
+  /** Pages read their contents and prices at creation, so a page serves one activity and period only. */
+  private dropPageOfOtherActivity({ hashCode, param }: ActivityTab): void {
+    const page = this._viewMap.get(hashCode);
+    if (typeof page !== 'object') return;
+    const served = page.viewInfo?.data as TabParams;
+    if (served.activityId === param.activityId && served.activityNum === param.activityNum) return;
+    this._viewMap.delete(hashCode);
+    page.destroyAll();
+  }
+
+  // --- Pages -------------------------------------------------------------------------------
+
+  protected override showPage(page: AView): void {
+    const before = this.curViewNode;
+    page.viewInfo = this.selectedTab!;
+    if (page !== before) {
+      this.m_BoxChild.removeChildren();
+      this.placePage(page);
+      this.m_BoxChild.addChild(page);
+    }
+    // A page may end its own offer as it is shown; the tabs are then rebuilt under it.
+    if (page === this.curViewNode) page.onTabSelect(this.list_tab.selectedIndex);
+    if (page === this.curViewNode) page.onRefresh();
+    if (before && before !== page) this.doGuideStep('next');
+  }
+
+  override onResize(): void {
+    const notch = GameConst.isIphoneX ? NOTCH_HEIGHT : 0;
+    this.m_BoxMain.top = notch;
+    this.m_CoinList.y = notch + COINS_Y;
+    if (this.curViewNode) this.placePage(this.curViewNode);
+  }
+
+  /** A page as wide as the stage takes all the height; a narrower one, made as a pop-up, is centred. */
+  protected placePage(page: AView): void {
+    const scale = Math.min(1, this.height / DESIGN.height);
+    const room = this.height - this.m_BoxMain.top! - this.m_BoxChild.top! - this.m_BoxChild.bottom!;
+    if (page.width >= DESIGN.width) page.height = room / scale;
+    page.anchor(0.5, 0.5);
+    page.setScale(scale);
+    page.moveTo(this.width / 2, room / 2);
+    if (page.isAwaked) page.onResize();
+  }
+
+  // --- Guide -------------------------------------------------------------------------------
+
+  /** A change of tab counts as a step only if it is the tab that the guide's next step needs. */
+  override doGuideStep(action: GuideAction): void {
+    if (action !== 'next' || this.isTabAwaited()) super.doGuideStep(action);
+  }
+
+  private isTabAwaited(): boolean {
+    const step = ports.guide.getCurrStep();
+    if (step?.uiView !== this.$viewName) return false;
+    if (step.type !== GuideTypeEunm.View && step.type !== GuideTypeEunm.UnPopView) return false;
+    const next = step.nextStep?.param;
+    return !next || next.tabFun === this.selectedTab?.param.funcType;
+  }
+}

@@ -1,0 +1,11 @@
+import { AComponent } from '#core/component/AComponent';
+import type { Nodes } from '#generated/nodes';
+
+export interface ActivityRibbon extends Nodes<'activity/base/ActivityRibbon'> {}
+
+/** The title ribbon on a row of an activity's list. */
+export class ActivityRibbon extends AComponent {
+  set text(text: string) {
+    this.build().m_lblAllTask.text = text;
+  }
+}

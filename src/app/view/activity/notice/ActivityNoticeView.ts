@@ -1,0 +1,24 @@
+import { ActivityNoticeData } from '#app/data/ActivityNoticeData';
+import { ActivityNoticeModel } from '#app/model/ActivityNoticeModel';
+import { AView } from '#core/base/AView';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '#generated/nodes';
+import { phaseOf } from './ActivityNoticeItem';
+
+export interface ActivityNoticeView extends Nodes<'activity/activityNotice/ActivityNoticeView'> {}
+
+/** The activity calendar: running events first, then those to come, then those that are over. */
+export class ActivityNoticeView extends AView {
+  protected override onCreate(): void {
+    ActivityNoticeModel.ActivityNoticeDataReq();
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.ActivityNoticeResp];
+  }
+
+  override handleMessage(): void {
+    const entries = ActivityNoticeData.msgActivityNotice ?? [];
+    this.activityList.array = [...entries].sort((a, b) => phaseOf(a) - phaseOf(b));
+  }
+}
