@@ -38,7 +38,7 @@ const POWERS = [
   [10, 3300],
   [20, 16_000],
   [30, 100_000],
-  [35, 275_000],
+  [35, 255_000],
   [50, 650_000],
 ];
 
@@ -53,8 +53,8 @@ function powerAt(n: number): number {
 }
 
 const foeCount = (n: number): number => Math.min(PLACES, 2 + Math.floor(n / 4));
-/** By the stage's level in its chapter. */
-const BOSSES: Record<number, MonsterGroup['boss']> = { 5: 'front', 10: 'back' };
+/** Every fifth stage has a boss. It stands in the back row, so that it falls last. */
+const bossOf = (n: number): MonsterGroup['boss'] => (n % 5 ? undefined : 'back');
 
 const stages = CHAPTERS.flatMap(([name, camp], i) =>
   Array.from({ length: LEVELS }, (_, level) => ({
@@ -66,12 +66,12 @@ const stages = CHAPTERS.flatMap(([name, camp], i) =>
 );
 
 const monsters = monsterGroups(
-  stages.map(({ id, n, camp }) => ({
+  stages.map(({ n, camp }) => ({
     id: GROUPS + n,
     power: powerAt(n),
     count: foeCount(n),
     camp,
-    boss: BOSSES[levelOf(id)],
+    boss: bossOf(n),
   })),
 );
 

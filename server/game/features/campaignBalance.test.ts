@@ -82,7 +82,7 @@ test('the sample player wins a long first fight: six against six, a boss, totems
   const battles = fightOften(FormationType.THRESHOLD_ATK, enemyOf(frontierOf(player)));
   expect(winRate(battles)).toBeGreaterThan(0.98);
   const { a, b, c } = battles[0].report;
-  expect([a.f!.length, b.f!.length, tables.MonsterGroupCfg.get(c!)!.type]).toEqual([6, 6, FormatType.Boss1]);
+  expect([a.f!.length, b.f!.length, tables.MonsterGroupCfg.get(c!)!.type]).toEqual([6, 6, FormatType.Boss2]);
   const isShowcase = (battle: Battle): boolean => {
     const skills = actionsOf(battle).flatMap(({ t, s }) =>
       t === BattleActType.Skill ? [tables.SkillCfg.get(s!)!] : [],

@@ -178,7 +178,7 @@ export class Fight {
     const lost = percent(unit.maxHp, REBIRTH_SCAR);
     unit.isSpent = true;
     unit.maxHp -= lost;
-    unit.hp = percent(unit.maxHp, talent!.value);
+    unit.hp = Math.max(1, percent(unit.maxHp, talent!.value));
     this.begin(unit, Do.Skill, talent!.id).hits.push(
       { h: id, b: id, v: lost, f: [Hurt.MaxHp] },
       { h: id, b: id, v: -unit.hp, f: [Hurt.Default] },

@@ -39,5 +39,6 @@ test('two hundred battles play to the end that was told, at full speed, and nobo
     ViewMgr.close(true);
     BattleData.reset();
   }
-  expect(error.mock.calls.filter(([what]) => what === 'a battle stood still')).toEqual([]);
+  const faults = ['a battle stood still', 'a fallen unit is hit'];
+  expect(error.mock.calls.filter(([what]) => faults.includes(what))).toEqual([]);
 }, 300_000);

@@ -178,7 +178,9 @@ export class BattleHeroUnit extends SpellboundUnit {
     this.fillBar();
   }
 
+  /** It counts as living before its health arrives, or a change of its maximum would kill it again. */
   rebirth(): void {
+    this.m_pIsUnDie = true;
     this.setVisible(true);
     this.bar?.showCon();
   }

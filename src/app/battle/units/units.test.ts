@@ -15,6 +15,7 @@ import { BattleTime } from '../play/BattleTime';
 import { doBuffStep } from '../play/buffs';
 import { Field } from '../play/Field';
 import { doUnitHurts } from '../play/hurts';
+import { doAction } from '../play/steps';
 import { BattleAction } from '../rounds/BattleAction';
 import { BattleAffect } from '../rounds/BattleAffect';
 import type { BattleHeroUnit } from './BattleHeroUnit';
@@ -146,6 +147,16 @@ test('who dies in another shape and colour is reborn as himself', async () => {
   expect(unit.isSeen).toBe(false);
   unit.rebirth();
   expect([own.active, unit.model.children.length, own.material!.colour]).toEqual([true, 1, { r: 1, g: 1, b: 1, a: 1 }]);
+});
+
+test('who is reborn with a lower maximum stays standing', () => {
+  unit.doHit(hurt(unit.hp));
+  pass(200);
+  const scar = BattleAffect.create(unit.unitId, 0, 0, [BattleHurtType.MaxHp], 10);
+  const affectList = [scar, hurt(-50)];
+  doAction(field, Object.assign(new BattleAction(), { type: BtStateType.Rebirth, atterId: unit.unitId, affectList }));
+  pass(200);
+  expect([unit.hp, unit.currAniN, unit.bar!.box_con.visible]).toEqual([50, 'stand', true]);
 });
 
 test('a rise of the maximum health makes room for the healing of the same skill', () => {
