@@ -6,12 +6,14 @@ import type { ResponseOf } from '#formats/messages';
 import type { Cfg, GItem } from '#formats/records';
 import { chapterOf, FIRST_STAGE, isLord, stageAfter, stageId } from '#formats/stage';
 import { tables } from '../../tables';
+import { BACK_BOSS_SLOT } from '../../tables/battle/monsters';
 import { Totem } from '../../tables/battle/totems';
 import { Refusal } from '../../tables/errors';
 import { withNumbers } from '../commands';
 import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { type Camp, fight, monstersOf, sendFight } from '../fight';
+import { FULL } from '../fight/Fighter';
 import { reward } from '../goods';
 import { briefOf, rankPlayers } from '../others';
 import { keep, type Player } from '../Player';
@@ -148,14 +150,16 @@ function moveTo(player: Player, stage: number): null {
   return null;
 }
 
-/** From this chapter on a boss brings a totem. */
-const TOTEM_CHAPTER = 4;
+/** From this chapter on a boss brings a totem, and begins with the energy for its skill. */
+const STRONG_BOSS_CHAPTER = 4;
 
 export function enemyOf(stage: number): Camp {
   const { mons } = stageOf(stage);
-  const hasBoss = tables.MonsterGroupCfg.get(mons)?.type !== FormatType.common;
-  if (!hasBoss || chapterOf(stage) < TOTEM_CHAPTER) return monstersOf(mons);
-  return { ...monstersOf(mons), totem: { id: isLord(stage) ? Totem.Owl : Totem.Quillback, activeLv: 1, passives: [] } };
+  const camp = monstersOf(mons);
+  const hasBoss = tables.MonsterGroupCfg.get(mons)?.type === FormatType.Boss2;
+  if (!hasBoss || chapterOf(stage) < STRONG_BOSS_CHAPTER) return camp;
+  const seats = camp.seats.map(seat => (seat.slot === BACK_BOSS_SLOT ? { ...seat, energy: FULL } : seat));
+  return { ...camp, seats, totem: { id: isLord(stage) ? Totem.Owl : Totem.Quillback, activeLv: 1, passives: [] } };
 }
 
 /** The frontier moves on with a victory. Behind the very last stage there is nothing. */

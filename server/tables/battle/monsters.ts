@@ -19,11 +19,13 @@ export interface MonsterGroup {
   boss?: 'front' | 'back';
 }
 
+export const BACK_BOSS_SLOT = 4;
+
 /** The slots in the order in which they fill, and the layout that enlarges the first of them. */
 const LAYOUTS = {
   none: { type: FormatType.common, slots: [0, 1, 2, 3, 4, 5] },
   front: { type: FormatType.Boss1, slots: [1, 0, 2, 3, 5, 4] },
-  back: { type: FormatType.Boss2, slots: [4, 0, 2, 1, 3, 5] },
+  back: { type: FormatType.Boss2, slots: [BACK_BOSS_SLOT, 0, 2, 1, 3, 5] },
 };
 const BOSS_SHARES = 1.5;
 const CAMP_MEMBERS = 3;

@@ -48,6 +48,7 @@ export class BattleStudio extends BattleTime {
     BattleTime.runTriggers();
     const { field } = BattleStudio;
     if (!field || BattleStudio.isStop) return;
+    if (field.runningStrikes > 0) return;
     if (field.units.some(({ doingThing }) => doingThing)) BattleStudio.wait(field);
     else if (BattleStudio.battleActions.length || BattleStudio.takeGroup(field)) BattleStudio.playActions(field);
     else {

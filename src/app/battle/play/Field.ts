@@ -11,6 +11,8 @@ import type { BattleUnit } from '../units/BattleUnit';
 export class Field {
   /** Of the buffs that do their work together only one is heard. */
   isBuffHeard = false;
+  /** Strikes whose timeline has not ended. Busy units don't tell: a healer who is its only target goes idle early. */
+  runningStrikes = 0;
 
   constructor(
     readonly battle: BattleRecord,

@@ -46,6 +46,9 @@ function close(timeline: AttackTimeline): void {
   if (overrun) timeline.setAllState(timeline.end, BtStateType.WaitHit);
   const end = timeline.end + overrun + Math.max(0, timeToBase(REST) - overrun);
   timeline.setAllState(Math.max(SHORTEST, end), BtStateType.Idle);
+  const { field } = timeline;
+  field.runningStrikes++;
+  timeline.at(Math.max(SHORTEST, end), () => field.runningStrikes--);
 }
 
 export function doSkill(field: Field, step: BattleAction): void {
