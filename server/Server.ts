@@ -23,6 +23,8 @@ export interface ServerOptions {
   isNew?: boolean;
   /** Turns on the test actions over HTTP and the console commands. */
   isTest?: boolean;
+  /** Computer players chat unasked. */
+  hasChatter?: boolean;
 }
 
 /** A progress or payment report from the client, unparsed. */

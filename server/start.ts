@@ -27,7 +27,15 @@ export default async function start(args: string[]): Promise<void> {
   await build();
   const front = await frontOf(host);
   const file = values.new ? undefined : '.cache/server.json';
-  const options = { root: 'dist/page', file, front, host: values.address, isNew: values.new, isTest: values.test };
+  const options = {
+    root: 'dist/page',
+    file,
+    front,
+    host: values.address,
+    isNew: values.new,
+    isTest: values.test,
+    hasChatter: true,
+  };
   const server = await listen({ ...options, port: Number(values.port ?? 8080) }, !values.port);
   if (values.at && !server.game.moveClock(values.at)) {
     await server.stop();

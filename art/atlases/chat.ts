@@ -1,15 +1,40 @@
-import { centred, type Sprites, sprite } from '../draw/sprite';
-import { at } from '../draw/svg';
+import { BUBBLE, crossMark, downArrow, horn, plate, sideTab, speechBubble } from '../chat/window';
+import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
+import { at, path, type Svg } from '../draw/svg';
 import { FACES, face } from '../icons/face';
 import { icon } from '../icons/icon';
 import { relic } from '../icons/relic';
 import { activityRing } from '../kit/activity';
 import { button } from '../kit/button';
+import { cut } from '../kit/outline';
+import { tab } from '../kit/tab';
+
+const stretching = (w: number, h: number, art: Svg): Sprite => ({ ...sprite(w, h, art), stretches: true });
+/** The sign of what a recruit line looks for players for. */
+const recruitSign = (art: Svg): Sprite =>
+  sprite(56, 56, plate(56, 56, '#5a371d', '#5a70b4', '#26356a') + at(28, 28, art));
 
 export const chat = (): Sprites => ({
   chat_send: sprite(110, 50, button(110, 50, 'blue')),
   chat_em: centred(46, 46, at(0, 0, face(10), 0.88)),
   chat_friend: centred(72, 72, at(0, 0, activityRing(), 0.94) + at(0, 1, icon('friends', 44))),
+  chat_tab1: sprite(69, 165, sideTab(69, 165, false)),
+  chat_tab2: sprite(84, 165, sideTab(84, 165, true)),
+  chat_gear: sprite(76, 60, tab(76, 60, false) + at(38, 32, icon('gear', 44))),
+  chat_gift: centred(68, 68, icon('gift', 64)),
+  chat_horn: centred(56, 56, horn()),
+  chat_cross: centred(30, 30, crossMark()),
+  chat_down: centred(28, 30, downArrow()),
+  chat_quiz: centred(96, 96, icon('scroll', 92)),
+  chat_bubble: stretching(BUBBLE.width, BUBBLE.height, speechBubble(false)),
+  chat_bubble_own: stretching(BUBBLE.width, BUBBLE.height, speechBubble(true)),
+  chat_notice: stretching(40, 60, plate(40, 60, '#a8702c', '#fff4d6', '#ffe9ae')),
+  chat_tip: stretching(40, 46, plate(40, 46, '#2b1608', '#4a5f9e', '#26356a')),
+  chat_shade: stretching(40, 40, path(cut(0, 0, 40, 40, 12), { fill: '#7a4c28', opacity: 0.28 })),
+  icon_warn_6: recruitSign(relic('dungeon-gate', 'sea', { size: 42 })),
+  icon_warn_9: recruitSign(relic('mine-wagon', 'gold', { size: 42 })),
+  icon_warn_11: recruitSign(icon('banner', 44)),
+  icon_warn_13: recruitSign(icon('cup', 42)),
 });
 
 const SIGNS = [

@@ -9,6 +9,7 @@ import type { State } from '../State';
 import { Refusal } from '../tables/errors';
 import { readRequest } from './bodies';
 import { Connection, type Request } from './Connection';
+import type { ChatGroups } from './chat/channels';
 import type { Command } from './commands';
 import { COMPUTER_PLAYERS, computerRecord } from './computerPlayers';
 import type { GameFault } from './faults';
@@ -23,6 +24,8 @@ import { parseTime } from './time/calendar';
 export interface GameOptions {
   /** Turns on the console commands. */
   isTest?: boolean;
+  /** Computer players chat unasked. Off in tests, which want a quiet screen. */
+  hasChatter?: boolean;
 }
 
 /** More than the length field of a frame can express. */
@@ -42,6 +45,8 @@ export class Game {
   readonly attributeSources = FEATURES.flatMap(feature => feature.attributeSources ?? []);
   readonly deedListeners = FEATURES.flatMap(feature => feature.onDeed ?? []);
   readonly activityFlags = new Map(FEATURES.flatMap(feature => Object.entries(feature.activityFlags ?? {})));
+  readonly chatGroups: ChatGroups = Object.assign({}, ...FEATURES.map(feature => feature.chatGroups));
+  readonly relations = FEATURES.find(feature => feature.relations)?.relations;
   private readonly answers = new Map<number, (player: Player, request: never) => object | null | undefined>();
   private readonly players = new Map<number, Player>();
   private readonly links = new WebSocketServer({ noServer: true, maxPayload: MAX_FRAME_BYTES });

@@ -4,6 +4,7 @@ import type { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Given, RequestId, RequestOf, ResponseOf } from '#formats/messages';
 import type { GItem } from '#formats/records';
 import type { ActivityPeriod } from './activityPeriods';
+import type { ChatGroups, Relations } from './chat/channels';
 import type { Command } from './commands';
 import type { DeedRecord } from './deeds';
 import type { Game } from './Game';
@@ -45,6 +46,10 @@ export interface Feature {
   activityFlags?: { readonly [Kind in EActivityType]?: (player: Player, activity: ActivityPeriod) => boolean };
   /** Runs for everything that `recordDeed` is told: the place to count tasks and activities. */
   onDeed?(player: Player, deed: DeedRecord): void;
+  /** The members of the guild or team channels that it owns. */
+  chatGroups?: ChatGroups;
+  /** How players stand to each other, for private lines, mentions and gifts. */
+  relations?: Relations;
   /** Its console commands, by name without the "@". */
   commands?: Readonly<Record<string, Command>>;
   /** What it pushes after each login and each reconnect. By then the client has the player's possessions. */

@@ -197,15 +197,15 @@ const TREE = `
     Friend_search_1 查找好友 8
     Friend_black 黑名单 8
     OuQi 欧气 20
-  ServerChatLook 本服聊天
-  ServerChatSend 本服发言 10
-  WorldChatLook 世界聊天 10
-  WorldChatSend 世界发言 20
+  ServerChatLook 跨服聊天 10
+  ServerChatSend 跨服发言 20
+  WorldChatLook 世界聊天
+  WorldChatSend 世界发言 10
   FactionChat 公会聊天 22
   FriendChat 私聊 8
   SystemChat 系统消息
   TeamChat 组队聊天 15
-  ChatNoticeOther 其他公告
+  ChatNoticeOther 提醒他人
   Mail 邮件
     SystemMail 系统邮件
     GuildMail 公会邮件 22

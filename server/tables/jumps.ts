@@ -8,7 +8,7 @@ const names = new Map(functions.FunctionOpenCfg!.map(({ functionId, name }) => [
 /** Screens that belong to another function than their number says. */
 const OWNERS: Partial<Record<EEvent, F>> = {
   [EEvent.ShopMain]: F.Shop,
-  [EEvent.chat_OpenChatView]: F.ServerChatLook,
+  [EEvent.chat_OpenChatView]: F.WorldChatLook,
   [EEvent.MailView]: F.Mail,
   [EEvent.RoleModifyHeadView]: F.ChangeHead,
   [EEvent.GuildChangeNameOpen]: F.Guild,

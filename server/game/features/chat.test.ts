@@ -3,6 +3,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { Server } from '../../Server';
 import { Refusal } from '../../tables/errors';
+import { roleOf } from '../role';
 import { TestClient } from '../TestClient';
 
 let server: Server;
@@ -21,7 +22,7 @@ test('everybody on the server hears the world, and whoever comes later reads it'
   expect(line).toEqual({
     type: WORLD,
     chatMsg: {
-      role: { rid, nick: '夜读的旅人', serverId: 12, level: 100, head: 10001, headFrame: 0 },
+      role: { rid, nick: '夜读的旅人', serverId: 12, level: 100, vipLevel: 5, head: 10001, headFrame: 0 },
       chatData: '@bob 你好',
       time: expect.any(Number),
       id: expect.any(Number),
@@ -41,6 +42,7 @@ test.each([
 ])('a server with the test switch %s takes "%s" as %s', async (isTest, text, answer) => {
   server = await Server.start({ isTest, isNew: true });
   const client = await TestClient.enter(server, 'ann');
+  roleOf(server.game.everybody()[0]).level = 10;
   client.send(client.frame(ProtoDef.onChatGroup, say(text)));
   const { id } = await client.next(ProtoDef.onChatGroup, ProtoDef.onGMSuccessResp_100003, ProtoDef.onErrorResq);
   expect(ProtoDef[id]).toBe(answer);

@@ -1,60 +1,104 @@
+import { type ChatType, RecruitKind } from '#enums/chat';
+import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
+import type { RequestOf } from '#formats/messages';
 import type { GChatMsg } from '#formats/messages/chat';
+import { chatRefusals } from '../../tables/chat';
 import { Refusal } from '../../tables/errors';
+import { audienceOf, type Channel, Channels, findChannel, groupOf } from '../chat/channels';
+import { crossServerReaders, logOf, postAs } from '../chat/post';
+import { checkSpeech, isBlocked } from '../chat/rules';
 import { command } from '../commands';
 import type { Feature } from '../feature';
-import { keep, type Player, share } from '../Player';
+import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
-import { roleOf } from '../role';
-import { setting } from '../setting';
 
-enum Channel {
-  World = 2,
-  Guild = 4,
-}
+/** The channels in which players may write, each with the function that it needs. */
+const WRITABLE = new Map<Channel | undefined, EFuncType>([
+  [Channels.World, EFuncType.WorldChatSend],
+  [Channels.CrossServer, EFuncType.ServerChatSend],
+  [Channels.Guild, EFuncType.FactionChat],
+  [Channels.DungeonTeam, EFuncType.TeamChat],
+  [Channels.MineTeam, EFuncType.TeamChat],
+  [Channels.ArenaTeam, EFuncType.TeamChat],
+]);
 
-/** What was said lately to the world, by server. */
-const logsOf = share('worldChat', (): Record<number, GChatMsg[]> => ({}));
+/** `type` is 1 while the player blocks mentions. */
+const mentionSwitchOf = keep('mentions', () => ({ type: 0 }));
+/** The mentions that the player has not seen, by channel: the newest of each sender, oldest first. */
+const heldMentionsOf = keep('heldMentions', (): Record<number, GChatMsg[]> => ({}));
+/** 1 for each muted `RecruitKind`. */
+const mutedOf = keep('mutedRecruitment', (): Record<number, number> => ({}));
 
-/** 1 when the player does not want to be told who mentions him. */
-const mentionsOf = keep('mentions', () => ({ type: 0 }));
+function say(player: Player, { type, subtype, chatData, rids = [] }: RequestOf<ProtoDef.onChatGroup>): null {
+  if (command(player, chatData)) return null;
+  const channel = findChannel(type, subtype);
+  const needed = WRITABLE.get(channel);
+  if (!channel || !needed) refuse(Refusal.BadRequest);
+  const audience = audienceOf(player, channel);
+  if (!audience) refuse(channel === Channels.Guild ? Refusal.NoGuild : chatRefusals.codes.NoTeam);
+  checkSpeech(player, channel.type, needed, chatData);
 
-function write(player: Player, chatData: string): GChatMsg {
-  const { rid, record, game } = player;
-  const { nick, level, showHead, showFrame } = roleOf(player);
-  const role = { rid, nick, serverId: record.serverId, level, head: showHead, headFrame: showFrame };
-  return { role, chatData, time: game.now, id: game.state.nextId() };
-}
-
-function say(player: Player, type: number, text: string, mentioned: readonly number[]): null {
-  if (command(player, text)) return null;
-  if (type !== Channel.World) refuse(type === Channel.Guild ? Refusal.NoGuild : Refusal.NotOpen);
-  if (!text.trim() || text.length > setting(183_008)) refuse(Refusal.BadRequest);
-  const { game, record } = player;
-  const chatMsg = write(player, text);
-  const logs = logsOf(game);
-  logs[record.serverId] = [...(logs[record.serverId] ?? []), chatMsg].slice(-setting(183_005));
-  for (const listener of game.everybody(record.serverId)) {
-    listener.push(ProtoDef.onChatGroup, { type, chatMsg });
-    const isMeant = mentioned.includes(listener.rid) && !mentionsOf(listener).type;
-    if (isMeant) listener.push(ProtoDef.onChatRemind, { type, chatMsg });
-  }
+  const chatMsg = postAs(player, channel, chatData);
+  if (channel === Channels.World || channel === Channels.Guild)
+    for (const listener of audience.members) if (rids.includes(listener.rid)) mention(listener, player, type, chatMsg);
   return null;
 }
 
-export const chat: Feature = {
+function mention(listener: Player, sender: Player, type: ChatType, chatMsg: GChatMsg): void {
+  if (listener === sender || mentionSwitchOf(listener).type || isBlocked(listener, sender)) return;
+  const held = heldMentionsOf(listener);
+  held[type] = [...(held[type] ?? []).filter(({ role }) => role?.rid !== sender.rid), chatMsg];
+  listener.push(ProtoDef.onChatRemind, { type, chatMsg });
+}
+
+function pushLog(player: Player, channel: Channel): void {
+  const chatMsg = logOf(player, channel);
+  if (chatMsg.length) player.push(ProtoDef.onChatGroupLog, { type: channel.type, subtype: channel.subtype, chatMsg });
+}
+
+const setupsOf = (player: Player) =>
+  Object.entries(mutedOf(player)).map(([type, open]) => ({ type: Number(type), open }));
+
+export default {
   answers: {
-    [ProtoDef.onChatGroup]: (player, { type, chatData, rids = [] }) => say(player, type, chatData, rids),
-    [ProtoDef.onChatGroupLog]: ({ game, record }, { type, subtype }) => {
-      const chatMsg = type === Channel.World ? (logsOf(game)[record.serverId] ?? []) : [];
-      return { type, chatMsg, subtype };
+    [ProtoDef.onChatGroup]: say,
+    [ProtoDef.onChatGroupLog](player, { type, subtype }) {
+      const channel = findChannel(type, subtype) ?? refuse(Refusal.BadRequest);
+      // No client asks for these two logs. They go with the world's, which is asked for once a login.
+      if (channel === Channels.World)
+        for (const other of [Channels.System, Channels.TeamRecruit]) pushLog(player, other);
+      return { type, subtype, chatMsg: logOf(player, channel) };
     },
-    [ProtoDef.onChatUpRemind]: (player, { type }) => {
-      mentionsOf(player).type = type;
-      return { type };
+    [ProtoDef.onChatServerIn](player, { iden }) {
+      if (iden) {
+        crossServerReaders.add(player.connection!);
+        pushLog(player, Channels.CrossServer);
+      } else crossServerReaders.delete(player.connection!);
+      return { result: true };
+    },
+    [ProtoDef.onGetPlayerInfo](player, { rid }) {
+      const other = player.game.find(rid) ?? refuse(Refusal.BadRequest);
+      const online = other.connection || other.isComputer ? 1 : 0;
+      return { rid, online, factionId: groupOf(other, 'guild')?.id ?? 0, blacklistOrNot: isBlocked(other, player) };
+    },
+    [ProtoDef.onGetChatRemind](player, { type, remove }) {
+      if (remove) delete heldMentionsOf(player)[type];
+      return { type, chatMsg: heldMentionsOf(player)[type] ?? [] };
+    },
+    [ProtoDef.onChatUpRemind](player, { type }) {
+      mentionSwitchOf(player).type = type === 1 ? 1 : 0;
+      return mentionSwitchOf(player);
+    },
+    [ProtoDef.onChatSetRed](player, { setups }) {
+      if (!setups.every(({ type, open }) => type in RecruitKind && (open === 0 || open === 1)))
+        refuse(Refusal.BadRequest);
+      for (const { type, open } of setups) mutedOf(player)[type] = open;
+      return { setups: setupsOf(player) };
     },
   },
-  enter: player => player.push(ProtoDef.onChatUpRemind, mentionsOf(player)),
-};
-
-export default chat;
+  enter(player) {
+    player.push(ProtoDef.onChatUpRemind, mentionSwitchOf(player));
+    player.push(ProtoDef.onChatSetRed, { setups: setupsOf(player) });
+  },
+} satisfies Feature;

@@ -8,8 +8,6 @@ import type { Feature } from '../feature';
 export const quiet: Feature = {
   answers: {
     [ProtoDef.OnlineRewardInfoReq]: () => ({ info: [] }),
-    [ProtoDef.onGetPrivateRids]: () => ({ roles: [] }),
-    [ProtoDef.onGetChatRemind]: (_, { type }) => ({ type, chatMsg: [] }),
     [ProtoDef.onAchieveDataReq_1318000]: () => ({ msgAchieve: [] }),
     [ProtoDef.AdvOnlineData]: () => ({ recNum: 0, rew: [], cdTime: 0 }),
   },

@@ -8,6 +8,7 @@ import { LoginMgr } from '#app/manager/LoginMgr';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { TaskFinishMgr } from '#app/manager/TaskFinishMgr';
 import { BattleModel } from '#app/model/BattleModel';
+import { ChatModel } from '#app/model/ChatModel';
 import { showUnbuiltTip } from '#app/utils/openView';
 import type { BattleResultInfo } from '#app/view/battle/info/BattleResultInfo';
 import { LoadResView } from '#app/view/battle/load/LoadResView';
@@ -76,7 +77,7 @@ export class BattleCtrl extends Ctrl {
   /** While a battle was played, the chat has kept back what others wrote. */
   private openResultView(body: unknown): void {
     for (const [guide, step] of STEPS_IN_BATTLE) GuideControll.jumpGuideStep(guide, step);
-    askFeature('ChatModel.addLaterMsg');
+    ChatModel.addLaterMsg();
     this.openOr(SkinEnum.BattleResult, body, PopEnum.Tips, BattleStudio.closeAllView);
   }
 

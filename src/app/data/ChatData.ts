@@ -1,13 +1,20 @@
 import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
+import { L } from '#app/config/L';
 import { ChatModel } from '#app/model/ChatModel';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { ChatType } from '#enums/chat';
+import { timers } from '#engine';
+import { ChatTemplateType, ChatType, QuestionType, RecruitKind } from '#enums/chat';
 import { GCFGType } from '#enums/common';
+import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import type { GChatMsg, GChatRole } from '#formats/messages/chat';
+import type { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+import type { GAnswer, GChatMsg, GChatRole, GRedDotSetUp } from '#formats/messages/chat';
 import { RoleData } from './RoleData';
 
 export interface ChatMsg extends GChatMsg {
@@ -25,7 +32,17 @@ export interface ChatLine {
   isNotice?: boolean;
 }
 
-/** Who was mentioned: newest first, one line of each speaker. */
+/** A player to chat with in private. */
+export interface ChatPartner extends Pick<GChatRole, 'rid' | 'nick' | 'level' | 'head'> {
+  /** Of the last activity, in seconds. */
+  time?: number;
+  /** 1 while there are new lines. */
+  readed?: number;
+}
+
+export type QuizResult = Required<Reply<ProtoDef.onChatAnswerRew>>;
+
+/** The lines of a channel that mention the player: newest first, one of each sender. */
 interface Mentions {
   time: number;
   msg: ChatLine[];
@@ -38,35 +55,72 @@ const COOL_DOWNS: Partial<Record<ChatType, number>> = {
   [ChatType.Faction]: 183015,
   [ChatType.Friend]: 183016,
 };
-/** Kinds of templates by which others look for players, and the player's setting that mutes them. */
-const RECRUITING: Record<number, number> = { 90: 1, 2: 2, 17: 3, 18: 4 };
+const RECRUIT_KINDS: Partial<Record<number, RecruitKind>> = {
+  [ChatTemplateType.GuildRecruit]: RecruitKind.Guild,
+  [ChatTemplateType.TeamCopy]: RecruitKind.Dungeon,
+  [ChatTemplateType.MineTeam]: RecruitKind.Mine,
+  [ChatTemplateType.JJCTeam]: RecruitKind.Arena,
+};
+const SETTING_MAX_PARTNERS = 183011;
+const TEXT_PARTNERS_FULL = 1830014;
+/** By the number of accepted answers, from one. */
+const TEXTS_RIGHT_ANSWER = [1910016, 1910017, 1910018];
 
-/** What was said since the login, and what of it the player has not seen. */
+/** The `ChatTemplateType` of a message; 0 for typed text. */
+export const templateKindOf = ({ templateId }: GChatMsg): number => C.MessageCfg[templateId ?? 0]?.type ?? 0;
+
+/** Whether two records stand for one message: a mention and its line arrive separately. */
+export const isSameMessage = (a: ChatLine, b: ChatLine): boolean =>
+  a.time === b.time && a.msg.role?.rid === b.msg.role?.rid;
+
+/** The chat's lines, partners, unread marks and quiz since the login. */
 export class ChatData {
-  /** Lines by channel and by the part of it, oldest first. */
+  /** Lines by channel and sub-channel, oldest first. */
   private static logs: Record<string, ChatLine[]> = {};
-  /** Parts of channels with something new. */
+  /** The sub-channels with unread lines. */
   private static GroupNewMsg: Partial<Record<ChatType, Record<number, true>>> = {};
   static spMsg: Partial<Record<ChatType, Mentions>> = {};
   private static sendCD: Partial<Record<ChatType, number>> = {};
-  /** Muted kinds of recruitment are 1. */
+  /** 1 for each muted `RecruitKind`. */
   static chatRed: Record<number, number> = {};
+  /** Messages that would give away the outcome of the player's running battle. */
+  static laterCData: Reply<ProtoDef.onChatGroup>[] = [];
+  /** The codes of the gifts claimed since the login. */
+  static gotProp: number[] = [];
 
-  /** With whom the player talks alone. */
-  static chatFriend: GChatRole[] | null = null;
-  /** What they wrote unseen, by player. */
+  /** Private partners; null until there was one. */
+  static chatFriend: ChatPartner[] | null = null;
+  private static friendLog: Record<number, ChatLine[]> = {};
+  /** Unread private lines, by partner. */
   static friendNewMsgMap: Record<number, { num: number; time: number; rid: number }> = {};
+  /** The partners that the server listed at the login. */
+  static chatOfflineRids: number[] = [];
 
-  /** Where the strip of the main screen speaks. */
+  /** The channel to which the main screen's strip sends. */
   static ChatCompChannel = ChatType.World;
-  /** When a link in a line was tapped last, in milliseconds. */
-  static lastLickClickTIme = 0;
+  /** When a link in a line was last followed, in milliseconds. */
+  private static lastLickClickTIme = 0;
   /** A link was tapped: the strip must not open the chat as well. */
   static isForceHideChatView = false;
-  /** The player put the floating button where it is. */
+  /** The player has dragged the floating button. */
   static isIconMoved = false;
 
-  static readonly clear = fresh(ChatData);
+  private static quizStart = 0;
+  /** The question whose right answer has not been shown yet. */
+  static topicId = 0;
+  static answerData: GAnswer | null = null;
+  /** True while the chat window shows the world channel. */
+  static canShowAnswer = false;
+  static answerRed = false;
+  /** The result that waits for its pop-up. */
+  static answerRew: QuizResult | null = null;
+
+  private static readonly resetFields = fresh(ChatData);
+
+  static clear(): void {
+    timers.clearAll(ChatData);
+    ChatData.resetFields();
+  }
 
   // --- Lines -------------------------------------------------------------------------------
 
@@ -74,13 +128,17 @@ export class ChatData {
     return ConfigUtils.getGlobalInt(183023) ?? 0;
   }
 
-  private static logOf(type: ChatType, subtype = 0): ChatLine[] {
+  static logOf(type: ChatType, subtype = 0): ChatLine[] {
     const key = `${type} ${subtype}`;
     ChatData.logs[key] ??= [];
     return ChatData.logs[key];
   }
 
-  /** Keeps a line, and gives back the one that had to go. */
+  static clearData(type: ChatType): void {
+    if (type === ChatType.Server) ChatData.logOf(type).length = 0;
+  }
+
+  /** Stores a line, and returns the one that it pushed out. */
   private static keep(line: ChatLine): ChatLine | undefined {
     const log = ChatData.logOf(line.type, line.subtype);
     const old = log.length >= ChatData.MaxChatNum ? log.shift() : undefined;
@@ -88,7 +146,7 @@ export class ChatData {
     return old;
   }
 
-  /** Lines of the past. */
+  /** Lines from before the login. They count as read. */
   static addChatLog(lines: readonly ChatLine[]): void {
     for (const line of lines) ChatData.keep(line);
   }
@@ -99,9 +157,7 @@ export class ChatData {
     if (gone && gone.type !== ChatType.System) ChatData.removeSpMsg(gone);
     const { role } = line.msg;
     if ((role && RoleData.checkIsMy(role.rid)) || ChatData.checkRed(line)) return;
-    const type: ChatType = Number(line.type);
-    ChatData.GroupNewMsg[type] = { ...ChatData.GroupNewMsg[type], [Number(line.subtype ?? 0)]: true };
-    ChatData.updateChatIconRed();
+    ChatData.markNewMsg(line.type, line.subtype);
   }
 
   /** What concerns everybody and the guild, oldest first. */
@@ -116,13 +172,58 @@ export class ChatData {
     return lines.sort((a, b) => a.time - b.time);
   }
 
-  /** Whether the line looks for players in a way that the player has muted. */
-  static checkRed({ msg }: ChatLine): boolean {
-    const kind = RECRUITING[C.MessageCfg[msg.templateId ?? 0]?.type ?? 0];
-    return ChatData.chatRed[kind] === 1;
+  /** Echoes a scrolling notice into the world channel. */
+  static addNotice(chatData: string): void {
+    const time = TimeUtils.getServerTime();
+    const line = { msg: { chatData, time }, type: ChatType.World, time, isNotice: true };
+    ChatData.addChatData(line);
+    R.notifyView(EEvent.chat_ChatUpdate, line);
   }
 
-  // --- What is new -------------------------------------------------------------------------
+  /** False while the last followed link, of any line, is at most `pauseMs` old. */
+  static admitLinkTap(pauseMs: number): boolean {
+    const now = TimeUtils.getServerTimeMill();
+    if (now - ChatData.lastLickClickTIme <= pauseMs) return false;
+    ChatData.lastLickClickTIme = now;
+    return true;
+  }
+
+  /** A gift with the expiry 0 never expires; one without a readable expiry has. */
+  static isGiftExpired(overTime: number | undefined): boolean {
+    return overTime !== 0 && !((overTime ?? 0) > TimeUtils.getServerTime());
+  }
+
+  // --- Unread marks ------------------------------------------------------------------------
+
+  static setChatRed(setups: readonly GRedDotSetUp[]): void {
+    for (const { type, open } of setups) ChatData.chatRed[type] = open;
+  }
+
+  /** Whether the line is a recruitment of a muted kind. */
+  static checkRed({ msg }: ChatLine): boolean {
+    return ChatData.chatRed[RECRUIT_KINDS[templateKindOf(msg)] ?? 0] === 1;
+  }
+
+  static markNewMsg(type: ChatType, subtype = 0): void {
+    ChatData.GroupNewMsg[type] = { ...ChatData.GroupNewMsg[type], [subtype]: true };
+    ChatData.updateChatIconRed();
+  }
+
+  static getChannelRed(type: ChatType): boolean {
+    if (type === ChatType.Friend) return Object.keys(ChatData.friendNewMsgMap).length > 0;
+    return ChatData.GroupNewMsg[type] !== undefined;
+  }
+
+  static getSubChannelRed(type: ChatType, subtype: number): boolean {
+    return ChatData.GroupNewMsg[type]?.[subtype] === true;
+  }
+
+  static clearSubNewMsg(type: ChatType, subtype: number): void {
+    const marks = ChatData.GroupNewMsg[type] ?? {};
+    delete marks[subtype];
+    if (!Object.keys(marks).length) delete ChatData.GroupNewMsg[type];
+    ChatData.updateChatIconRed();
+  }
 
   static clearGroupNewMsg(...types: ChatType[]): void {
     for (const type of types) delete ChatData.GroupNewMsg[type];
@@ -134,7 +235,7 @@ export class ChatData {
     const mark = R.app.topLayer?.childNamed('chatBtn')?.childNamed('cRed');
     if (!mark) return;
     const { friendNewMsgMap, GroupNewMsg } = ChatData;
-    mark.visible = Object.keys({ ...friendNewMsgMap, ...GroupNewMsg }).length > 0;
+    mark.visible = ChatData.answerRed || Object.keys({ ...friendNewMsgMap, ...GroupNewMsg }).length > 0;
     R.notifyView(EEvent.chat_redUpdate, mark.visible);
   }
 
@@ -150,7 +251,7 @@ export class ChatData {
   static removeSpMsg(line: ChatLine): void {
     const mentions = ChatData.spMsg[line.type];
     if (!mentions) return;
-    mentions.msg = mentions.msg.filter(other => other.time !== line.time || other.msg.role?.rid !== line.msg.role?.rid);
+    mentions.msg = mentions.msg.filter(other => !isSameMessage(other, line));
     if (!mentions.msg.length) delete ChatData.spMsg[line.type];
     R.notifyView(EEvent.chat_removeSpTips, line);
     R.notifyView(EEvent.chat_UpdateSpMsg);
@@ -172,9 +273,9 @@ export class ChatData {
     return newest ? Number(newest[0]) : null;
   }
 
-  // --- Rests -------------------------------------------------------------------------------
+  // --- Cool-downs --------------------------------------------------------------------------
 
-  /** The player has spoken, and rests before the next word. */
+  /** Starts a channel's cool-down. */
   static setCD(type: ChatType): void {
     const rests = Object.entries(ConfigUtils.getGlobalCfg(COOL_DOWNS[type] ?? 0, GCFGType.MAP) ?? {});
     if (!rests.length) return;
@@ -185,5 +286,123 @@ export class ChatData {
   /** Seconds until the player may speak again. */
   static getCD(type: ChatType): number {
     return Math.max(0, (ChatData.sendCD[type] ?? 0) - TimeUtils.getServerTime());
+  }
+
+  // --- Private chat ------------------------------------------------------------------------
+
+  /** Adds a partner if both have the level. `opens` is for the player's own choice: it shows the conversation. */
+  static addChatFriendByData(partner: ChatPartner, opens = true): void {
+    if (!FuncUtils.checkChatPrivateOpen(partner.level, true)) return;
+    const isFull = (ChatData.chatFriend?.length ?? 0) >= (ConfigUtils.getGlobalInt(SETTING_MAX_PARTNERS) ?? 0);
+    if (opens && isFull && !ChatData.chatFriendExist(partner.rid)) {
+      ports.toasts.tipsError(L.getLan(TEXT_PARTNERS_FULL));
+      return;
+    }
+    ChatData.addChatFriend(partner, opens);
+    if (opens) R.notifyView(EEvent.chat_OpenChatView, { friendId: partner.rid });
+  }
+
+  private static addChatFriend(partner: ChatPartner, isChosen: boolean): void {
+    ChatData.chatFriend ??= [];
+    if (RoleData.checkIsMy(partner.rid)) return;
+    if (ChatData.chatFriendExist(partner.rid)) {
+      R.notifyView(EEvent.chat_UpdateSelFriend, partner);
+      return;
+    }
+    partner.time = Math.max(TimeUtils.getServerTime(), partner.time ?? 0);
+    partner.readed = ChatData.chatOfflineRids.includes(partner.rid) ? 1 : 0;
+    ChatData.chatFriend.push(partner);
+    R.notifyView(EEvent.chat_ChatFriendUpate, isChosen ? partner : undefined);
+  }
+
+  static getChatFriend(rid: number): ChatPartner | undefined {
+    return ChatData.chatFriend?.find(partner => partner.rid === rid);
+  }
+
+  static chatFriendExist(rid: number): boolean {
+    return ChatData.getChatFriend(rid) !== undefined;
+  }
+
+  static removeChatFriend(rid: number): void {
+    ChatData.chatFriend = ChatData.chatFriend?.filter(partner => partner.rid !== rid) ?? null;
+    ChatData.clearFriendNewMsg(rid);
+  }
+
+  static addFriendMsg(rid: number, line: ChatLine): void {
+    const partner = ChatData.getChatFriend(rid);
+    if (partner) Object.assign(partner, { time: line.time, readed: 1 });
+    if (!RoleData.checkIsMy(line.msg.role?.rid ?? 0)) {
+      const { num = 0, time = 0 } = ChatData.friendNewMsgMap[rid] ?? {};
+      ChatData.friendNewMsgMap[rid] = { num: num + 1, time: Math.max(time, line.time), rid };
+      ChatData.updateChatIconRed();
+      R.notifyView(EEvent.chat_updateFriendMsg);
+    }
+    // A log that has to be fetched comes with this line in it.
+    ChatData.getFriendLog(rid).push(line);
+  }
+
+  /** Requests a log that is not held, and returns an empty one meanwhile. */
+  static getFriendLog(rid: number): ChatLine[] {
+    if (!ChatData.friendLog[rid]) ChatModel.getPrivateLog(rid);
+    return ChatData.friendLog[rid] ?? [];
+  }
+
+  static initFriendLogs(rid: number, lines: ChatLine[]): void {
+    ChatData.friendLog[rid] = lines;
+    R.notifyView(EEvent.chat_updateFriendMsg);
+  }
+
+  static clearFriendNewMsg(rid: number): void {
+    delete ChatData.friendNewMsgMap[rid];
+    const partner = ChatData.getChatFriend(rid);
+    if (partner) partner.readed = 0;
+    ChatData.updateChatIconRed();
+    R.notifyView(EEvent.chat_updateFriendMsg);
+  }
+
+  // --- Quiz --------------------------------------------------------------------------------
+
+  /** The announced start in seconds, or 0. Setting it lights the red point now, and again at the start. */
+  static get answerSTime(): number {
+    return ChatData.quizStart;
+  }
+  static set answerSTime(time: number) {
+    ChatData.quizStart = time;
+    const seconds = ChatData.getRemainSecond();
+    if (seconds < 0) return;
+    ChatData.onAnswerRed();
+    timers.once(seconds * 1000, ChatData, ChatData.onAnswerRed);
+  }
+
+  /** Seconds until the quiz starts; -1 when none is announced. */
+  static getRemainSecond(): number {
+    return ChatData.quizStart ? ChatData.quizStart - TimeUtils.getServerTime() : -1;
+  }
+
+  static onAnswerRed(): void {
+    if (!FuncUtils.FuncOpen(EFuncType.ServerAnswer)) return;
+    ChatData.answerRed = true;
+    ChatData.updateChatIconRed();
+    R.notifyView(EEvent.chat_updateAnswerRed);
+  }
+
+  static checkAnswerRed(): void {
+    if (ChatData.getRemainSecond() > 0) ChatData.onAnswerRed();
+  }
+
+  static clearAnswerRed(): void {
+    ChatData.answerRed = false;
+    ChatData.updateChatIconRed();
+    R.notifyView(EEvent.chat_updateAnswerRed);
+  }
+
+  /** Shows the answer of the question that has just ended, once, and only to a player who looks at the quiz. */
+  static showRightAnswer(): void {
+    const question = C.LimAnsCfg[ChatData.topicId];
+    if (!ChatData.canShowAnswer || !question) return;
+    ChatData.topicId = 0;
+    const { type, answer1, answer2, answer3, realAnswer } = question;
+    const answers = type === QuestionType.Written ? [answer1, answer2, answer3].filter(Boolean) : [realAnswer];
+    if (answers.length) ports.toasts.tipsInfo(L.getLanFM(TEXTS_RIGHT_ANSWER[answers.length - 1], ...answers));
   }
 }

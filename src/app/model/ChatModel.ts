@@ -1,65 +1,114 @@
 import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
-import { ChatData, type ChatLine, type ChatMsg } from '#app/data/ChatData';
+import { ChatData, type ChatLine, templateKindOf } from '#app/data/ChatData';
 import { RoleData } from '#app/data/RoleData';
 import { RoleSetData } from '#app/data/RoleSetData';
+import { PopUpMgr } from '#app/manager/PopUpMgr';
+import { ChatTemplateUtils } from '#app/utils/ChatTemplateUtils';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { GameConst } from '#client/GameConst';
 import { AModel } from '#core/base/Model';
+import { alog } from '#core/common/log';
 import { askFeature } from '#core/features';
+import { isBrought } from '#core/net/parse/wire';
+import type { MessageCallback } from '#core/net/ServiceBuilder';
+import type { Observing } from '#core/observer/Observer';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { ChatType } from '#enums/chat';
+import { ChatTemplateType, ChatType, GuildChannel, TeamChannel } from '#enums/chat';
+import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
+import { PanelType } from '#enums/view';
 import type { Reply } from '#formats/messages';
+import type { GChatMsg, GRedDotSetUp } from '#formats/messages/chat';
+import { NoticeModel } from './NoticeModel';
 
-type Said = Reply<ProtoDef.onChatGroup>;
+type GroupMessage = Reply<ProtoDef.onChatGroup>;
 
-/** How many lines of the past each channel shows. */
-const KEPT: Partial<Record<number, number>> = {
+/** The settings that say how many lines of a channel's log are kept. */
+const LOG_LENGTHS: Partial<Record<number, number>> = {
   [ChatType.System]: 183004,
   [ChatType.World]: 183005,
   [ChatType.Faction]: 183006,
 };
 
-/** Whether the player is told when others mention him: the server's own switch. */
+/** Each team's sub-channel, with the function that it needs. */
+export const TEAM_CHANNELS = [
+  [TeamChannel.Dungeon, EFuncType.EMengDiGong],
+  [TeamChannel.Mine, EFuncType.TeamMine],
+  [TeamChannel.Arena, EFuncType.JJC_TEAM],
+] as const;
+
+const { BattleNews1, BattleNews2, GetCoupon1, GetCoupon2, OGift, OHeart, OnLineAnswer } = ChatTemplateType;
+const LINK_TAGS = /<clk=[^>]*>|<\/clk>/g;
+
+/** The server's switch for mentions of the player. */
 enum Mentions {
   Allowed = 0,
   Blocked = 1,
 }
 
-/** What players say to each other. */
+/** The chat's requests and pushes: channels, private chat, mentions and the quiz. */
 export class ChatModel extends AModel {
   static register(): void {
     ChatModel.addProto(
       ProtoDef.onChatGroup,
       ProtoDef.onChatGroupLog,
+      ProtoDef.onChatServerRed,
+      ProtoDef.onChatSetRed,
+      ProtoDef.onChatPrivate,
+      ProtoDef.onChatPrivateLog,
+      ProtoDef.onGetPrivateRids,
       ProtoDef.onChatRemind,
       ProtoDef.onGetChatRemind,
       ProtoDef.onChatUpRemind,
+      ProtoDef.onAnswerNotice,
+      ProtoDef.onOnlineTitleUpdate,
+      ProtoDef.onAnswerUpdate,
+      ProtoDef.onAnswerOver,
+      ProtoDef.onChatAnswerRew,
     );
+    ChatModel.addProtoWithoutHandler(ProtoDef.onChatServerIn, ProtoDef.onGetPlayerInfo);
+    ChatModel.addGuard(ProtoDef.onGetPlayerInfo);
   }
 
-  // --- Asking ------------------------------------------------------------------------------
+  /** Makes the line that screens show, or null for a message that is not meant for the player. */
+  static parseMsg({ type, chatMsg, subtype }: GroupMessage, isLog = false): ChatLine | null {
+    if (!chatMsg.templateId) return { msg: chatMsg, type, subtype, time: chatMsg.time, isNotice: false };
+    const row = C.MessageCfg[chatMsg.templateId];
+    if (!row) {
+      alog(`找不到聊天配置模板:${chatMsg.templateId}`);
+      return null;
+    }
+    if (row.type === OnLineAnswer && !isQuizOpen()) return null;
+    if (RoleData.level < Math.min(...row.showLevel) || RoleData.level > Math.max(...row.showLevel)) return null;
 
-  /** At the entry: what was said, and who was meant. */
+    const { str1, str2 } = ChatTemplateUtils.analyzeTemplateMsg({ chatMsg });
+    const msg = { ...chatMsg, chatData: str1, chatData2: str2 };
+    const time = chatMsg.time || TimeUtils.getServerTime();
+    if (type !== ChatType.ChatNotice)
+      return { msg, type, subtype, time, isNotice: row.type === GetCoupon1 || row.type === GetCoupon2 };
+    if (!isLog) NoticeModel.addChatNotice(str2.replace(LINK_TAGS, ''), time, row.priority);
+    return row.isShow ? { msg, type: ChatType.System, subtype, time, isNotice: true } : null;
+  }
+
+  // --- Channels ----------------------------------------------------------------------------
+
+  /** The logs and mentions that the client asks for after entering the game. */
   static getChatGroupLog(): void {
     const channels = RoleData.factionId ? [ChatType.World, ChatType.Faction] : [ChatType.World];
     for (const type of channels) {
       ChatModel.getChatLog(type);
       ChatModel.getChatRemind(type, false);
     }
+    ChatModel.getChatLog(ChatType.Faction, GuildChannel.Recruit);
+    for (const [subtype, needed] of TEAM_CHANNELS)
+      if (FuncUtils.FuncOpen(needed)) ChatModel.getChatLog(ChatType.Team, subtype);
   }
 
   static getChatLog(type: ChatType, subtype = 0): void {
     ChatModel.sendMsg(ProtoDef.onChatGroupLog, { type, ...(subtype && { subtype }) });
-  }
-  static getPrivateRids(): void {
-    ChatModel.sendMsg(ProtoDef.onGetPrivateRids);
-  }
-
-  /** Asks for a channel's mentions, or lets the server forget them. */
-  static getChatRemind(type: ChatType, remove = true): void {
-    ChatModel.sendMsg(ProtoDef.onGetChatRemind, { type, remove });
   }
 
   static sendChatGroup(type: ChatType, chatData: string, rids?: readonly number[], subtype = 0): void {
@@ -67,37 +116,124 @@ export class ChatModel extends AModel {
     ChatModel.sendMsg(ProtoDef.onChatGroup, body);
   }
 
-  static setChatAtRemind(isBlocked: boolean | number): void {
-    ChatModel.sendMsg(ProtoDef.onChatUpRemind, { type: isBlocked ? Mentions.Blocked : Mentions.Allowed });
+  /** Cross-server lines arrive only between entering that channel and leaving it. */
+  static chatServerIn(iden: boolean): void {
+    if (!iden) {
+      ChatData.clearData(ChatType.Server);
+      ChatData.topicId = 0;
+    }
+    ChatModel.sendMsg(ProtoDef.onChatServerIn, { iden });
   }
 
-  // --- Hearing -----------------------------------------------------------------------------
+  static setChatRed(setups: readonly GRedDotSetUp[]): void {
+    ChatModel.sendMsg(ProtoDef.onChatSetRed, { setups });
+  }
 
-  static onChatGroup(said: Reply<ProtoDef.onChatGroup>): void {
-    if (isBlocked(said.chatMsg)) return;
-    const line = lineOf(said);
-    if (!line) return;
-    ChatData.addChatData(line);
-    R.notifyView(EEvent.chat_ChatUpdate, line);
+  static onChatGroup(message: Reply<ProtoDef.onChatGroup>): void {
+    if (isBlackListed(message.chatMsg.role?.rid)) return;
+    if (tellsOwnBattle(message.chatMsg)) ChatData.laterCData.push(message);
+    else addLiveLine(message);
+  }
+
+  /** Releases the lines that were held back until a battle's result. */
+  static addLaterMsg(): void {
+    const time = TimeUtils.getServerTime();
+    for (const message of ChatData.laterCData.splice(0))
+      addLiveLine({ ...message, chatMsg: { ...message.chatMsg, time } });
   }
 
   static onChatGroupLog({ type, chatMsg, subtype }: Reply<ProtoDef.onChatGroupLog>): void {
     if (!chatMsg) return;
-    const kept = KEPT[type] ? (ConfigUtils.getGlobalInt(KEPT[type]) ?? 0) : chatMsg.length;
-    const said = chatMsg.slice(Math.max(0, chatMsg.length - kept)).filter(msg => !isBlocked(msg));
-    const lines = said.flatMap(msg => lineOf({ type, chatMsg: msg, subtype }) ?? []);
+    const kept = LOG_LENGTHS[type] ? (ConfigUtils.getGlobalInt(LOG_LENGTHS[type]) ?? 0) : chatMsg.length;
+    const lines = chatMsg
+      .slice(Math.max(0, chatMsg.length - kept))
+      .filter(({ role }) => !(role?.serverId === Number(GameConst.serverId) && isBlackListed(role.rid)))
+      .flatMap(msg => ChatModel.parseMsg({ type, chatMsg: msg, subtype }, true) ?? []);
     ChatData.addChatLog(lines);
     R.notifyView(EEvent.chat_ChatLog);
+    if (type === ChatType.Server) R.notifyView(EEvent.chat_UpdateSerLog, lines);
   }
 
-  static onChatRemind(said: Reply<ProtoDef.onChatRemind>): void {
-    ChatModel.onGetChatRemind({ ...said, chatMsg: [said.chatMsg] });
+  static onChatServerRed({ rid }: Reply<ProtoDef.onChatServerRed>): void {
+    if (!rid) ChatData.onAnswerRed();
+    else if (!RoleData.checkIsMy(rid) && !isBlackListed(rid) && FuncUtils.FuncOpen(EFuncType.ServerChatLook))
+      ChatData.markNewMsg(ChatType.Server);
+  }
+
+  static onChatSetRed({ setups = [] }: Reply<ProtoDef.onChatSetRed>): void {
+    ChatData.setChatRed(setups);
+  }
+
+  // --- Private chat ------------------------------------------------------------------------
+
+  static getPrivateRids(): void {
+    ChatModel.sendMsg(ProtoDef.onGetPrivateRids);
+    ChatData.checkAnswerRed();
+  }
+
+  static sendFriendMsg(targetId: number, chatData: string): void {
+    ChatModel.sendMsg(ProtoDef.onChatPrivate, { targetId, chatData });
+  }
+
+  static getPrivateLog(talkId: number): void {
+    ChatModel.sendMsg(ProtoDef.onChatPrivateLog, { talkId });
+  }
+
+  /** Takes a partner off the list that the server gives at the next login. */
+  static readPrivateMsg(targetId: number): void {
+    ChatModel.sendMsg(ProtoDef.onChatPrivateRead, { targetId });
+  }
+
+  static onChatPrivate({ talkId, chatMsg }: Reply<ProtoDef.onChatPrivate>): void {
+    const line = ChatModel.parseMsg({ type: ChatType.Friend, chatMsg });
+    if (!line) return;
+    const wasPartner = ChatData.chatFriendExist(talkId);
+    ChatData.addFriendMsg(talkId, line);
+    admitSender(chatMsg);
+    if (wasPartner) R.notifyView(EEvent.chat_FriendMsgUpdate, { talkId, msg: line });
+  }
+
+  static onChatPrivateLog(log: Reply<ProtoDef.onChatPrivateLog>): void {
+    const { talkId, chatMsg = [] } = log;
+    const lines = chatMsg
+      .filter(msg => ![OGift, OHeart].includes(templateKindOf(msg)))
+      .flatMap(msg => ChatModel.parseMsg({ type: ChatType.Friend, chatMsg: msg }) ?? []);
+    if (chatMsg.length && !ChatData.chatFriendExist(talkId)) admitSender(chatMsg.at(-1)!);
+    ChatData.initFriendLogs(talkId, lines);
+    R.notifyView(EEvent.chat_FriendLogUpdate, log);
+  }
+
+  static onGetPrivateRids({ roles }: Reply<ProtoDef.onGetPrivateRids>): void {
+    if (!roles) return;
+    ChatData.chatOfflineRids = roles.map(({ rid }) => rid);
+    const now = TimeUtils.getServerTime();
+    for (const [i, role] of roles.entries()) ChatData.addChatFriendByData({ ...role, time: now + i }, false);
+  }
+
+  // --- Mentions ----------------------------------------------------------------------------
+
+  /** Asks for a channel's mentions, or has the server delete them. */
+  static getChatRemind(type: ChatType, remove = true): void {
+    ChatModel.sendMsg(ProtoDef.onGetChatRemind, { type, remove });
+  }
+
+  /** Asks whether a player can be mentioned. One question at a time. */
+  static getPlayerInfo(rid: number, target: Observing, callback: MessageCallback<ProtoDef.onGetPlayerInfo>): void {
+    ChatModel.sendMsg(ProtoDef.onGetPlayerInfo, { rid }, { target, callback });
+  }
+
+  static setChatAtRemind(isBlocked: boolean | number): void {
+    ChatModel.sendMsg(ProtoDef.onChatUpRemind, { type: isBlocked ? Mentions.Blocked : Mentions.Allowed });
+  }
+
+  static onChatRemind({ type, chatMsg }: Reply<ProtoDef.onChatRemind>): void {
+    ChatModel.onGetChatRemind({ type, chatMsg: [chatMsg] });
   }
 
   static onGetChatRemind({ type, chatMsg }: Reply<ProtoDef.onGetChatRemind>): void {
     if (RoleSetData.canAt || !chatMsg) return;
     for (const msg of chatMsg) {
-      const line = lineOf({ type, chatMsg: msg });
+      const line = ChatModel.parseMsg({ type, chatMsg: msg });
       if (line) ChatData.addSpMsg(line);
     }
     R.notifyView(EEvent.chat_UpdateSpMsg);
@@ -106,16 +242,61 @@ export class ChatModel extends AModel {
   static onChatUpRemind({ type }: Reply<ProtoDef.onChatUpRemind>): void {
     RoleSetData.setCanAt(type === Mentions.Blocked);
   }
+
+  // --- Quiz --------------------------------------------------------------------------------
+
+  static onAnswerNotice({ startTime }: Reply<ProtoDef.onAnswerNotice>): void {
+    ChatData.answerSTime = startTime;
+    if (isQuizOpen()) R.notifyView(EEvent.chat_ansNotice);
+  }
+
+  static onOnlineTitleUpdate({ answer }: Reply<ProtoDef.onOnlineTitleUpdate>): void {
+    if (!isQuizOpen() || !C.LimAnsCfg[answer.id]) return;
+    ChatData.showRightAnswer();
+    ChatData.topicId = answer.id;
+    ChatData.answerData = answer;
+    R.notifyView(EEvent.chat_topicUpdate, answer);
+  }
+
+  /** The counters go into the current question, so that a window opened later shows them too. */
+  static onAnswerUpdate(counters: Reply<ProtoDef.onAnswerUpdate>): void {
+    if (!isQuizOpen()) return;
+    const question = ChatData.answerData;
+    for (const counter of ['rightNum', 'result', 'answerNum'] as const)
+      if (question && isBrought(counters, counter)) question[counter] = counters[counter] ?? 0;
+    R.notifyView(EEvent.chat_ansInfoUpdate, counters);
+  }
+
+  static onAnswerOver(): void {
+    ChatData.showRightAnswer();
+    ChatData.topicId = 0;
+    ChatData.answerData = null;
+    ChatData.clearAnswerRed();
+    R.notifyView(EEvent.chat_answerOver);
+  }
+
+  static onChatAnswerRew(result: Reply<ProtoDef.onChatAnswerRew>): void {
+    const { rightNum, responderNum, items = [], rightRanks = [], responderRanks = [] } = result;
+    ChatData.answerRew = { rightNum, responderNum, items, rightRanks, responderRanks };
+    PopUpMgr.addPopPanel(PanelType.AnswerResult);
+  }
 }
 
-const isBlocked = ({ role }: ChatMsg): boolean =>
-  role !== undefined && askFeature<boolean>('FriendData.isBlackList', role.rid) === true;
+const isQuizOpen = (): boolean => FuncUtils.FuncOpen(EFuncType.ServerAnswer);
 
-/** A message as it is kept; nothing where it is not meant for the player's level. */
-function lineOf({ type, chatMsg, subtype }: Said): ChatLine | null {
-  const isNotice = type === ChatType.ChatNotice;
-  const [least, most] = [...(C.MessageCfg[chatMsg.templateId ?? 0]?.showLevel ?? [])].sort((a, b) => a - b);
-  if (RoleData.level < (least ?? 0) || RoleData.level > (most ?? Number.POSITIVE_INFINITY)) return null;
-  const time = chatMsg.time || TimeUtils.getServerTime();
-  return { msg: chatMsg, type: isNotice ? ChatType.System : type, subtype, time, isNotice };
+const isBlackListed = (rid: number | undefined): boolean =>
+  rid !== undefined && askFeature<boolean>('FriendData.isBlackList', rid) === true;
+
+const tellsOwnBattle = (msg: GChatMsg): boolean =>
+  [BattleNews1, BattleNews2].includes(templateKindOf(msg)) && msg.templateFiters?.[0]?.split('_')[1] === RoleData.nick;
+
+function addLiveLine(message: GroupMessage): void {
+  const line = ChatModel.parseMsg(message);
+  if (!line) return;
+  ChatData.addChatData(line);
+  R.notifyView(EEvent.chat_ChatUpdate, line);
+}
+
+function admitSender({ role }: GChatMsg): void {
+  if (role) ChatData.addChatFriendByData({ rid: role.rid, nick: role.nick, level: role.level, head: role.head }, false);
 }

@@ -3,15 +3,13 @@ import { ChatData } from '#app/data/ChatData';
 import { ItemData } from '#app/data/ItemData';
 import { AModel } from '#core/base/Model';
 import { alog } from '#core/common/log';
+import { RequestGuard } from '#core/net/RequestGuard';
 import { R } from '#core/R';
-import { ChatType } from '#enums/chat';
+import { ChatType, GiftTarget } from '#enums/chat';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import { Pages } from './Pages';
-
-/** The kinds of those who can be given a prop. */
-const TO_GUILD = 1;
 
 /** Keeps the player's props as the server tells of them, and asks it to use, sell, buy and give them. */
 export class ItemModel extends AModel {
@@ -22,6 +20,9 @@ export class ItemModel extends AModel {
     ItemData.propData = {};
   });
 
+  /** The code of the gift that is being claimed: the reply does not name it. */
+  private static claimedCode = 0;
+
   static register(): void {
     ItemModel.addProto(
       ProtoDef.onLoadProp,
@@ -29,11 +30,13 @@ export class ItemModel extends AModel {
       ProtoDef.onSubProp,
       ProtoDef.onQuickItemBuy,
       ProtoDef.onSendProp,
+      ProtoDef.onGetSendProp,
     );
     ItemModel.addGuard(ProtoDef.onUseProp);
     ItemModel.addGuard(ProtoDef.onSealProp);
     ItemModel.addGuard(ProtoDef.onQuickItemBuy);
     ItemModel.addGuard(ProtoDef.onSendProp);
+    ItemModel.addGuard(ProtoDef.onGetSendProp);
   }
 
   // --- What the server tells ---------------------------------------------------------------
@@ -68,6 +71,11 @@ export class ItemModel extends AModel {
     MsgTips.tipsInfo('赠送成功');
   }
 
+  static onGetSendProp(): void {
+    ChatData.gotProp.push(ItemModel.claimedCode);
+    R.notifyView(EEvent.chat_updateSendProp, ItemModel.claimedCode);
+  }
+
   // --- What the player asks for; what comes of it is told like any other change --------------
 
   /** Of a gift to choose from, `selects` are the places of what the player wants. */
@@ -86,13 +94,15 @@ export class ItemModel extends AModel {
   }
 
   /** Gives a prop away: to the guild, or to somebody. */
-  static sendProp(type: number, propCode: number, rid: number): void {
-    const mustWait = type === TO_GUILD && ChatData.getCD(ChatType.Faction) > 0;
+  static sendProp(type: GiftTarget, propCode: number, rid = 0): void {
+    const mustWait = type === GiftTarget.Guild && ChatData.getCD(ChatType.Faction) > 0;
     if (mustWait) MsgTips.tipsError2Tag(1910021);
-    else ItemModel.sendMsg(ProtoDef.onSendProp, { type, propCode, rid });
+    else ItemModel.sendMsg(ProtoDef.onSendProp, { type, propCode, ...(rid && { rid }) });
   }
-  /** Takes what somebody gave. */
+  /** Claims a gift from the chat, one at a time. */
   static getSendProp(propCode: number): void {
+    if (RequestGuard.isWaiting(ProtoDef.onGetSendProp)) return;
+    ItemModel.claimedCode = propCode;
     ItemModel.sendMsg(ProtoDef.onGetSendProp, { propCode });
   }
 }

@@ -362,6 +362,8 @@ export enum EEvent {
   chat_updateSendProp = 'chat.35',
   chat_answerResult = 'chat.36',
   chat_updateRedSet = 'chat.37',
+  Notice_Play = 'Notice_Play',
+  Notice_Remove = 'Notice_Remove',
 
   jjc_arena_match = 'jjc.3',
   jjc_arena_rank = 'jjc.4',

@@ -45,10 +45,10 @@ const props = messages({
   [ProtoDef.onQuickItemBuy]: { request: { itemId: [1, 'int32'], num: [2, 'int32'] }, response: {} },
   [ProtoDef.onSendProp]: {
     request: {
-      /** 1 to the guild, 2 to a player. */
+      /** A `GiftTarget`. */
       type: [1, 'int32'],
       propCode: [2, 'int64'],
-      rid: [3, 'int64'],
+      rid: [3, 'int64', 'optional'],
     },
     response: {},
   },

@@ -1,19 +1,16 @@
 import { ChatData, type ChatLine } from '#app/data/ChatData';
+import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AComponent } from '#core/component/AComponent';
-import { R } from '#core/R';
-import { TimeUtils } from '#core/utils/TimeUtils';
-import { HeadClickType } from '#enums/common';
-import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
+import { openSenderCard } from './openSenderCard';
 import { NAME, wordsOf } from './words';
 
 export interface MainChatItem extends Nodes<'a__main/MainChatItem'> {}
 
 const WIDTH = 730;
 const LEAST_HEIGHT = 32;
-/** Milliseconds between two taps on links. */
-const REST = 2000;
+const LINK_PAUSE_MS = 2000;
 
 /** One line of what was said, as high as its text. A tap on a name tells who it is. */
 export class MainChatItem extends AComponent {
@@ -39,15 +36,10 @@ export class MainChatItem extends AComponent {
   private onLink(link: string): void {
     // The same tap goes on to whatever holds the line.
     ChatData.isForceHideChatView = true;
-    const now = TimeUtils.getServerTimeMill();
+    if (!ChatData.admitLinkTap(LINK_PAUSE_MS)) return;
     const role = this.line?.msg.role;
-    if (now - ChatData.lastLickClickTIme <= REST || link !== NAME || !role) return;
-    ChatData.lastLickClickTIme = now;
-    const { rid, head, level, nick: name, headFrame } = role;
-    R.notifyView(EEvent.Friend_RoleInfo, {
-      roleInfo: { rid, head, level, name, headFrame },
-      type: HeadClickType.Normal,
-    });
+    if (link === NAME && role) openSenderCard(role);
+    else ChatJumpUtils.doJump(link);
   }
 
   protected override doDestroy(): void {

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
+import { ChatData } from '#app/data/ChatData';
 import { HangUpData } from '#app/data/HangUpData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { RoleData } from '#app/data/RoleData';
@@ -26,7 +27,6 @@ const full = () => ({
   ChargeData: { isFirstCharge: true, doOpenFisCharge: true },
   TriggerGiftData: { getNewGift: () => GIFT as object | null, isFirstPop: false, triggerNum: 0 },
   SevenLoginData: { popPanel: false },
-  ChatData: { answerRew: { items: [] } as object | null },
   CrazyMoonData: { showRewTips: true },
 });
 
@@ -38,6 +38,7 @@ let isFree = true;
 beforeEach(() => {
   features = full();
   collect([features]);
+  ChatData.answerRew = { items: [] } as never;
   Object.assign(HangUpData, { isPopHangUp: true, isAllReadyPop: false, selectId: 0 });
   posted = [];
   isFree = true;

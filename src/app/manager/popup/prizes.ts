@@ -1,3 +1,4 @@
+import { ChatData } from '#app/data/ChatData';
 import { askFeature, tellFeature } from '#core/features';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
@@ -6,9 +7,9 @@ import { PopUpMgr } from '../PopUpMgr';
 
 /** What the quiz in the chat brought. */
 PopUpMgr.register(PanelType.AnswerResult, () => {
-  const result = askFeature<object | null>('ChatData.answerRew');
+  const result = ChatData.answerRew;
   if (!result) return false;
-  tellFeature('ChatData.answerRew', null);
+  ChatData.answerRew = null;
   R.notifyView(EEvent.chat_answerResult, result);
   return true;
 });

@@ -29,8 +29,8 @@ export interface TipsProp extends ItemEntry {
 export interface ItemTipsData {
   data: TipsProp;
   clkSource?: PClkSource;
-  /** Of a currency that is shown as a prop: its kind. */
-  param?: { resAttr?: RoleAttrEnum };
+  /** Of a currency that is shown as a prop: its kind. Of a gift in the chat: its expiry and its giver. */
+  param?: { resAttr?: RoleAttrEnum; overTime?: number; sendRid?: number };
 }
 
 /** Kinds whose contents can be looked at before. */

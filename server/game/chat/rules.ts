@@ -1,0 +1,43 @@
+import { ChatType } from '#enums/chat';
+import type { EFuncType } from '#enums/EFuncType';
+import { tables } from '../../tables';
+import { chatRefusals } from '../../tables/chat';
+import { Refusal } from '../../tables/errors';
+import { keep, type Player } from '../Player';
+import { refuse } from '../refuse';
+import { roleOf } from '../role';
+import { hasLevelFor } from '../sales';
+import { setting } from '../setting';
+
+const SETTING_MAX_CHARS = 183_008;
+/** The settings that map a player's level to the seconds between two lines. */
+const COOL_DOWNS: Partial<Record<ChatType, number>> = {
+  [ChatType.Server]: 183_013,
+  [ChatType.World]: 183_014,
+  [ChatType.Faction]: 183_015,
+  [ChatType.Friend]: 183_016,
+};
+/** The client counts from its tap, in whole seconds, and the line before may have travelled longer. */
+const SLACK_SECONDS = 2;
+
+/** When the player last wrote, by channel. */
+const lastLinesOf = keep('chatCoolDowns', (): Record<number, number> => ({}));
+
+export const isBlocked = (listener: Player, sender: Player): boolean =>
+  listener.game.relations?.blocks(listener, sender) ?? false;
+
+function coolDownOf(player: Player, type: ChatType): number {
+  const steps = Object.entries(tables.GlobalCfg.get(COOL_DOWNS[type] ?? 0)?.mapValue ?? {});
+  const step = steps.findLast(([level]) => roleOf(player).level >= Number(level)) ?? steps[0];
+  return step?.[1] ?? 0;
+}
+
+/** Refuses a typed line that may not be sent now. Otherwise it starts the channel's cool-down. */
+export function checkSpeech(player: Player, type: ChatType, needed: EFuncType, text: string): void {
+  if (!hasLevelFor(player, needed)) refuse(Refusal.Level);
+  if (!text || [...text].length > setting(SETTING_MAX_CHARS)) refuse(Refusal.BadRequest);
+  const { now } = player.game;
+  const lastLines = lastLinesOf(player);
+  if (now + SLACK_SECONDS < (lastLines[type] ?? 0) + coolDownOf(player, type)) refuse(chatRefusals.codes.TooFast);
+  lastLines[type] = now;
+}

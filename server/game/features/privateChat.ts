@@ -1,0 +1,63 @@
+import { ChatType } from '#enums/chat';
+import { EFuncType } from '#enums/EFuncType';
+import { ProtoDef } from '#enums/ProtoDef';
+import { chatRefusals } from '../../tables/chat';
+import { Refusal } from '../../tables/errors';
+import { chatRoleOf, partnersOf, privateLogOf, whisper } from '../chat/post';
+import { checkSpeech, isBlocked } from '../chat/rules';
+import type { Feature } from '../feature';
+import { share } from '../Player';
+import { refuse } from '../refuse';
+import { roleOf } from '../role';
+import { setting } from '../setting';
+
+const SETTING_MAX_PARTNERS = 183_011;
+const SETTING_LEVEL = 183_020;
+
+const REPLY_SECONDS = 3;
+const REPLIES = [
+  '你好呀[1]',
+  '刚打完一场，有什么事吗？',
+  '我也这么觉得[3]',
+  '先把主力英雄升满，再考虑别的',
+  '晚上的全服答题记得来，答对有奖励',
+  '好的，回头一起下地宫[10]',
+];
+
+/** The private lines that computer players are about to answer. */
+const repliesOf = share('privateReplies', () => ({ due: [] as { from: number; to: number; time: number }[] }));
+
+export default {
+  answers: {
+    [ProtoDef.onChatPrivate](player, { targetId, chatData }) {
+      const { game } = player;
+      const partner = game.find(targetId);
+      if (!partner || partner === player) refuse(Refusal.BadRequest);
+      if (roleOf(partner).level < setting(SETTING_LEVEL)) refuse(chatRefusals.codes.PartnerLevel);
+      if (isBlocked(partner, player) || isBlocked(player, partner)) refuse(chatRefusals.codes.Blocked);
+      checkSpeech(player, ChatType.Friend, EFuncType.FriendChat, chatData);
+      whisper(player, partner, chatData);
+      if (partner.isComputer)
+        repliesOf(game).due.push({ from: targetId, to: player.rid, time: game.now + REPLY_SECONDS });
+      return null;
+    },
+    [ProtoDef.onChatPrivateLog]: (player, { talkId }) => ({ talkId, chatMsg: privateLogOf(player, talkId) }),
+    [ProtoDef.onGetPrivateRids](player) {
+      const rids = partnersOf(player).rids.slice(-setting(SETTING_MAX_PARTNERS));
+      return { roles: rids.map(rid => chatRoleOf(player.game.find(rid)!)) };
+    },
+    [ProtoDef.onChatPrivateRead](player, { targetId }): undefined {
+      const partners = partnersOf(player);
+      partners.rids = partners.rids.filter(rid => rid !== targetId);
+    },
+  },
+  tick(game, now) {
+    const { due } = repliesOf(game);
+    while (due.length && due[0].time <= now) {
+      const { from, to } = due.shift()!;
+      const [computer, player] = [game.find(from)!, game.find(to)!];
+      const answered = privateLogOf(player, from).filter(({ role }) => role?.rid === from).length;
+      if (!isBlocked(player, computer)) whisper(computer, player, REPLIES[answered % REPLIES.length]);
+    }
+  },
+} satisfies Feature;
