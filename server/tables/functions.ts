@@ -192,8 +192,8 @@ const TREE = `
   SendCoupon 赠送礼券 20
   Friend_Parent 好友 8
     Friend 好友列表 8
-    Friend_search 好友申请 8
-    Friend_add 添加好友 8
+    Friend_search 添加好友 8
+    Friend_add 好友申请 8
     Friend_search_1 查找好友 8
     Friend_black 黑名单 8
     OuQi 欧气 20
@@ -251,6 +251,7 @@ const COINS = [gold(0), diamonds(0)];
 /** Functions that are paid with something else. */
 const OWN_COINS: Partial<Record<EFuncType, GItem[]>> = {
   [EFuncType.HeroUpgrade]: [gold(0), prop(Item.Spirit, 0)],
+  [EFuncType.Friend_Parent]: [gold(0), prop(Item.Heart, 0)],
   [EFuncType.HeroTuPo]: [gold(0), prop(Item.BreakStone, 0)],
 };
 

@@ -114,7 +114,7 @@ const NUMBERS: Record<number, number> = {
   181001: 5, // VIP levels shown to newcomers
   182001: 50, // friends
   182002: 50, // black list
-  182004: 20,
+  182004: 20, // hearts received a day
   182007: Item.Heart,
   183004: 30, // messages kept: system, world, guild
   183005: 50,

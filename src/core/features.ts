@@ -37,6 +37,7 @@ export const CLEARED =
 
 /** Requests sent after entering the game. With the prefix `Function:`, only if that function is open. */
 export const FIRST_REQUESTS =
+  'Friend_Parent:FriendModel.FriendDataReq ' +
   'ChatModel.getChatGroupLog ChatModel.getPrivateRids NoticeModel.getAllNotice SevenLogin:SevenLoginModel.SDRewardInfoReq ' +
   'FundModel.ReqLimitedFundsInfo ActivityModel.ReqOnlineRewardInfo ActivityModel.ReqLoadOpenActivities ' +
   'ChargeModel.FundDataReq Guild:GuildModel.ReqFactionRedPoint ChargeModel.FirstChargeInfoReq ' +

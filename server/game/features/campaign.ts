@@ -14,6 +14,7 @@ import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { type Camp, fight, monstersOf, sendFight } from '../fight';
 import { FULL } from '../fight/Fighter';
+import { friendsOf } from '../friends';
 import { reward } from '../goods';
 import { briefOf, rankPlayers } from '../others';
 import { keep, type Player } from '../Player';
@@ -203,12 +204,13 @@ const describe = (player: Player) => {
   return { rid, head, headFrame, level, name: nick, value: frontierOf(player) };
 };
 
-/** Until players can make friends, all of a server know each other. */
+/** The `relationship` of a friend. */
 const FRIEND = 1;
 
 function companions(player: Player, chapId: number): ResponseOf<ProtoDef.ThresholdChapListResp> {
-  const all = player.game.everybody(player.record.serverId).filter(other => other !== player);
-  const list = all.map(describe).filter(({ value }) => chapterOf(value) === chapId);
+  const list = friendsOf(player)
+    .map(describe)
+    .filter(({ value }) => chapterOf(value) === chapId);
   return { chapId, list: list.map(other => ({ ...other, relationship: FRIEND })) };
 }
 

@@ -4,6 +4,7 @@ import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { ResponseOf } from '#formats/messages';
 import { Refusal } from '../../tables/errors';
 import type { Feature } from '../feature';
+import { hasApplied } from '../friends';
 import { briefOf, lineUpOf } from '../others';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
@@ -49,7 +50,7 @@ function describe(asker: Player, rid: number): ResponseOf<ProtoDef.onOtherPlayer
   const player = asker.game.find(rid) ?? refuse(Refusal.Gone);
   const { nick, level, head, headFrame, power } = briefOf(player);
   const formationInfo = [lineUpOf(player, FormationType.ARENA_DEF)];
-  const isApply = player !== asker;
+  const isApply = player !== asker && !hasApplied(asker, player);
   return { rid, nick, level, head, power, formationInfo, isApply, headFrame, mainLineId: frontierOf(player) };
 }
 

@@ -1,6 +1,7 @@
 import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { ChatData, type ChatLine, templateKindOf } from '#app/data/ChatData';
+import { FriendData } from '#app/data/FriendData';
 import { RoleData } from '#app/data/RoleData';
 import { RoleSetData } from '#app/data/RoleSetData';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
@@ -9,7 +10,6 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import { AModel } from '#core/base/Model';
 import { alog } from '#core/common/log';
-import { askFeature } from '#core/features';
 import { isBrought } from '#core/net/parse/wire';
 import type { MessageCallback } from '#core/net/ServiceBuilder';
 import type { Observing } from '#core/observer/Observer';
@@ -284,8 +284,7 @@ export class ChatModel extends AModel {
 
 const isQuizOpen = (): boolean => FuncUtils.FuncOpen(EFuncType.ServerAnswer);
 
-const isBlackListed = (rid: number | undefined): boolean =>
-  rid !== undefined && askFeature<boolean>('FriendData.isBlackList', rid) === true;
+const isBlackListed = (rid: number | undefined): boolean => rid !== undefined && FriendData.isBlackList(rid);
 
 const tellsOwnBattle = (msg: GChatMsg): boolean =>
   [BattleNews1, BattleNews2].includes(templateKindOf(msg)) && msg.templateFiters?.[0]?.split('_')[1] === RoleData.nick;

@@ -1,4 +1,4 @@
-import { items, lan, num, nums, text, unread } from './forms';
+import { lan, num, nums, text, unread } from './forms';
 
 /** Chat, quizzes, mail. */
 export const social = {
@@ -12,7 +12,7 @@ export const social = {
     answer4: text,
     realAnswer: text,
   },
-  MailCfg: { id: num, title: lan, content: items, haveRew: num },
+  MailCfg: { id: num, title: lan, content: lan, haveRew: num },
   MessageCfg: {
     id: num,
     type: num,

@@ -1,6 +1,6 @@
+import { JJCModel } from '#app/model/JJCModel';
 import type { HeroDetail } from '#app/view/jjc/JJCRoleInfoView';
 import { AView } from '#core/base/AView';
-import { askFeature } from '#core/features';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
@@ -43,7 +43,7 @@ export class RoleInfoView extends AView<RoleCard> {
     const { rid, info } = tapped;
     this.tapped = tapped;
     if (this.heroes.has(info.pos)) this.showHero(info.pos);
-    else askFeature('JJCModel.ArenaGetHeroInfoReq_110010', rid, info.pos);
+    else JJCModel.ArenaGetHeroInfoReq_110010(rid, info.pos);
   }
 
   private onReply(hero: { rid: number; pos: number }): void {
