@@ -1,5 +1,25 @@
 import { EActivityType, EActTimeType } from '#enums/activity';
-import type { Seeds } from './seeds';
+import { EEvent } from '#enums/event/EEvent';
+import { diamonds, gold, prop } from './give';
+import { Item } from './items';
+import type { Seed, Seeds } from './seeds';
+
+const HOUR = 3600;
+
+/** An event of every day. Its times are in seconds after midnight, and it is announced an hour ahead. */
+function daily(
+  id: number,
+  { hours: [start, end], ...row }: Seed<'RegularActCfg'> & { name: string; hours: [number, number] },
+): Seed<'RegularActCfg'> {
+  return {
+    id,
+    namedesc: row.name,
+    readytime: (start - 1) * HOUR,
+    starttime: start * HOUR,
+    endtime: end * HOUR,
+    ...row,
+  };
+}
 
 export default {
   BusActCfg: [
@@ -11,5 +31,23 @@ export default {
       time: { type: EActTimeType.Repeating, days: 365 },
       value: [],
     },
+  ],
+  RegularActCfg: [
+    daily(1, {
+      name: '幸运问答',
+      icon: 'wheel.png',
+      hours: [12, 12.5],
+      getPath: Number(EEvent.LuckyQueOpen),
+      desc: '每天中午开始答题，答对越多，奖励越丰厚。',
+      reward: [diamonds(100), gold(200_000)],
+    }),
+    daily(2, {
+      name: '世界首领',
+      icon: 'swords.png',
+      hours: [20, 22],
+      getPath: Number(EEvent.WBossMain),
+      desc: '每晚与全服玩家一起讨伐首领，按伤害排名发放奖励。',
+      reward: [prop(Item.HighTicket), diamonds(200)],
+    }),
   ],
 } satisfies Seeds;

@@ -45,18 +45,18 @@ const LISTS: [Slot, Button[]][] = [
     Slot.Top2Two,
     [
       [602, '惊喜礼包', 'spark', F.TriggerGift],
-      [603, '贵族礼', 'key', F.Vip_Act],
       [701, '基金', 'coin', F.Fund],
       [601, '邀请', 'chat', F.InvateShare],
     ],
   ],
+  [Slot.BattleTop, [[603, '贵族礼', 'key', F.Vip_Act]]],
 ];
 
 /** A button appears with its function: newcomers see few. */
 const levels = new Map(functions.FunctionOpenCfg!.map(({ functionId, con }) => [functionId, con?.[0]?.lv ?? 1]));
 
 /** In these lists the highest order comes first. */
-const DESCENDING = [Slot.Left, Slot.Top2, Slot.Top2Two, Slot.Top2Three];
+const DESCENDING = [Slot.Left, Slot.Top2, Slot.Top2Two, Slot.Top2Three, Slot.BattleTop];
 
 /** Where nobody can pay, this button leads to the VIP tabs only, and shows its second face. */
 const CHARGE = 7;

@@ -1,4 +1,5 @@
-import { diamonds, gold, prop } from './give';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { diamonds, give, gold, prop } from './give';
 import { Item } from './items';
 import type { Seed, Seeds } from './seeds';
 
@@ -45,6 +46,16 @@ function row(exp: number, level: number): Seed<'VIPCfg'> {
   };
 }
 
-export const vip: Seeds = { VIPCfg: EXP.map(row) };
+export const vip: Seeds = {
+  VIPCfg: EXP.map(row),
+  VipActCfg: [
+    {
+      id: 1,
+      doingtime: 30,
+      nummin: 40,
+      reward: [give(RoleAttrEnum.Vip, EXP[1]), diamonds(200), prop(Item.HighTicket, 2)],
+    },
+  ],
+};
 
 export default vip;

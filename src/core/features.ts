@@ -27,7 +27,7 @@ export const CLEARED =
   'ShopData TotemData FriendData DailyData YuanZhengData JJCData JJCCrossData SignData MidaTouchData SuperTaskData ' +
   'FastExpData StrongerData LuckyQueData RoleSetData TeamCopyData MoonCardData WeekGiftData ItemData HeroData ' +
   'VideoStudioData ChargeData ActivityNoticeData RedPointData BattleData ActivityRedPoint ' +
-  'ActivityLogicData ActivityTimer.removeTimer ' +
+  'ActivityLogicData ActivityTimer.removeTimer VipModel ' +
   'GroupGiftData BattleSetData GuideData GuideControll FunTipsData HeroSkinData CrazyMoonData TriggerGiftData ' +
   'ShareData ViewMgr PopUpMgr BootCampData AchievementData JJCTeamData RankData FetterData GoldMoonData ' +
   'HeroFallBackData.resetView MineTeamData DungeonData QiriData ShengWuData AdvData HeroWarSpiritData JJCTimeData ' +

@@ -984,6 +984,7 @@ export enum SkinEnum {
   VipLog = 'vip/VipLog',
   VipLogItem = 'vip/VipLogItem',
   VipTask = 'vip/VipTask',
+  VipTaskPage = 'vip/VipTaskPage',
   VipTaskView = 'vip/VipTaskView',
   VipView = 'vip/VipView',
 

@@ -14,3 +14,21 @@ export enum VipExpSource {
   VipShop = 1040001,
   Recharge = 1800001,
 }
+
+/** What a VIP task asks for. The last number of its `value` is the target; a number before it is named here. */
+export enum VipGoal {
+  RoleLevel = 1,
+  /** The level of the highest hero. */
+  HeroLevel = 2,
+  /** Heroes of at least a star. */
+  HeroesOfStar = 3,
+  Power = 4,
+  CollectIdle = 5,
+  Summon = 6,
+  /** Victories in a `BattleType`. */
+  Wins = 7,
+  /** The amount spent of a kind of goods. */
+  Spend = 8,
+  /** The last campaign stage that is won, as its id. */
+  Stage = 20,
+}

@@ -75,6 +75,14 @@ const campaignOf = keep('campaign', (player): Campaign => {
 /** How far a player has come. */
 export const frontierOf = (player: Player): number => campaignOf(player).mainLineId;
 
+/** The id of the last stage that a player has won, or 0. */
+export function lastWonStageOf(player: Player): number {
+  const { mainLineId, isPass } = campaignOf(player);
+  return isPass
+    ? mainLineId
+    : Math.max(0, ...([...tables.MainLineCfg.keys()] as number[]).filter(id => id < mainLineId));
+}
+
 const stageOf = (id: number): Cfg<'MainLineCfg'> => tables.MainLineCfg.get(id) ?? refuse(Refusal.BadRequest);
 
 // --- Idle earnings -------------------------------------------------------------------------------

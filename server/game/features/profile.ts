@@ -16,6 +16,7 @@ import { guideOf } from './guide';
 import { shownHead } from './heads';
 import { powerOf } from './heroes';
 import { totalsOf } from './purse';
+import { vipActivityOf } from './vipActivity';
 
 /** Pushes the role record: the first message of a login or a reconnect. */
 export function pushRole(player: Player): void {
@@ -40,8 +41,7 @@ export function pushRole(player: Player): void {
     ...shownHead(player),
     ...shownFrame(player),
     ...guideOf(player),
-    actOnLineTime: 0,
-    recVipExp: false,
+    ...vipActivityOf(player),
   });
 }
 

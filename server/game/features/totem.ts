@@ -7,6 +7,7 @@ import { pay } from '../goods';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
+import { taskRoadOf } from '../taskRoad';
 
 interface Totem {
   id: number;
@@ -22,12 +23,13 @@ const ownOf = keep('totems', () => ({ list: [] as Totem[], top: 0 }));
 const rowOf = (id: number, level: number): Cfg<'TotemUpCfg'> | undefined =>
   [...tables.TotemUpCfg.values()].find(row => row.totem === id && row.level === level);
 
-/** Totems wake by themselves when the player has come far enough. */
+/** Totems wake by themselves at a level, once the VIP task group `vipCon` is finished. */
 export function totemsOf(player: Player): Totem[] {
   const { list } = ownOf(player);
-  const { level, vipLevel } = roleOf(player);
+  const { level } = roleOf(player);
+  const { group } = taskRoadOf(player);
   for (const { totem: id, level: active, lvCon, vipCon } of tables.TotemUpCfg.values())
-    if (active === 0 && level >= lvCon && vipLevel >= vipCon && !list.some(totem => totem.id === id))
+    if (active === 0 && level >= lvCon && group > vipCon && !list.some(totem => totem.id === id))
       list.push({ id, activeLv: 1, passives: [{ order: 1, level: 1 }] });
   return list;
 }

@@ -1,3 +1,4 @@
+import { ActivityOpen } from '#app/view/activity/ActivityOpen';
 import { fresh } from '#core/utils/fresh';
 import { LocalData } from '#core/utils/LocalData';
 import { EActivityType, EActRedType } from '#enums/activity';
@@ -31,6 +32,13 @@ export class ActivityRedPoint {
   static registerRedPoint(): void {
     for (const { activityId } of ActivityData.getActivityList())
       RedPointData.register(activityId, ActivityRedPoint, ActivityRedPoint.checkActRedPoint, [activityId]);
+  }
+
+  /** The rule of the battle button. */
+  static isAnyRed(): boolean {
+    return ActivityData.getActivityList().some(
+      activity => ActivityOpen.checkActIsOpen(activity) && ActivityRedPoint.checkActRedPoint(activity.activityId),
+    );
   }
 
   static checkActRedPoint(activityId: number): boolean {

@@ -12,6 +12,7 @@ import { BattleSetData } from './BattleSetData';
 import { DungeonData } from './DungeonData';
 import { HangUpData } from './HangUpData';
 import { HeroData } from './HeroData';
+import { VipData } from './VipData';
 
 /** The campaign, as a kind of battle and as a kind of formation. */
 const CAMPAIGN = 10;
@@ -31,7 +32,7 @@ const STARTS: Partial<Record<number, (start: number) => boolean>> = {
   [GuideStartType.TeamNum]: start => teamSize() >= start,
   [GuideStartType.VipLevel]: start => RoleData.vipLv >= start,
   [GuideStartType.BattleFail]: isCampaignLost,
-  [GuideStartType.TaskRoad]: start => (askFeature<number>('VipData.taskGroupNum') ?? 0) > start,
+  [GuideStartType.TaskRoad]: start => VipData.taskGroupNum() > start,
 };
 
 /** These functions are open at certain times only. */

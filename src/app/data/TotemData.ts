@@ -15,6 +15,7 @@ import type { Passive } from '#formats/messages/totems';
 import type { Cfg } from '#formats/records';
 import { RedPointData } from './RedPointData';
 import { RoleData } from './RoleData';
+import { VipData } from './VipData';
 
 export interface Totem {
   id: number;
@@ -208,7 +209,7 @@ export class TotemData {
       ? Math.min(16, ...all.flatMap(({ vipCon }) => vipCon || []))
       : Math.min(300, ...all.flatMap(({ vipCon, lvCon }) => (vipCon ? [] : lvCon)));
     if ((byVip ? RoleData.vipLv : RoleData.level) < least || TotemData.data?.length === all.length) return;
-    const group = askFeature<number>('VipData.getVipTaskRound') ?? 0;
+    const group = VipData.getVipTaskRound();
     const awake = all.filter(
       ({ totem, lvCon, vipCon }) => !TotemData.opened.has(totem) && RoleData.level >= lvCon && group > vipCon,
     );

@@ -3,11 +3,13 @@ import { ActivityLogicData } from '#app/data/ActivityLogicData';
 import { ActivityRedPoint } from '#app/data/ActivityRedPoint';
 import { ActivityTimer } from '#app/data/ActivityTimer';
 import { ActOperationData } from '#app/data/ActOperationData';
+import { RedPointData } from '#app/data/RedPointData';
 import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
 import { AModel } from '#core/base/Model';
 import { alog } from '#core/common/log';
 import { askFeature } from '#core/features';
 import { R } from '#core/R';
+import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
@@ -25,6 +27,7 @@ export class ActivityModel extends AModel {
     );
     ActivityModel.addProtoWithoutHandler(ProtoDef.OnlineRewardReq);
     ActivityModel.addGuard(ProtoDef.OnlineRewardReq);
+    RedPointData.register(EFuncType.ThresHold, ActivityRedPoint, ActivityRedPoint.isAnyRed);
   }
 
   // --- Requests ----------------------------------------------------------------------------

@@ -25,6 +25,7 @@ export class RoleModel extends AModel {
       ProtoDef.onVipExpGet,
       ProtoDef.TotalPowerResp,
     );
+    RoleModel.addGuard(ProtoDef.onVipExpGet);
   }
 
   static getVipExp(): void {

@@ -7,7 +7,8 @@ import { type MessageCallback, ServiceBuilder } from '../net/ServiceBuilder';
 import type { ANotification } from '../observer/ANotification';
 import type { Observing } from '../observer/Observer';
 
-type CatalogueNames = { [Name in keyof typeof ProtoDef as (typeof ProtoDef)[Name]]: Name };
+/** One id has two names: the later one names its handler. */
+type CatalogueNames = { [Name in Exclude<keyof typeof ProtoDef, 'ConvertVipExp'> as (typeof ProtoDef)[Name]]: Name };
 
 /** The handlers that a model needs in order to register these ids. */
 type Handlers<Ids extends MessageId> = { [Id in Ids as CatalogueNames[Id]]: (body: Reply<Id>) => void };

@@ -1,7 +1,7 @@
 import { BattleData } from '#app/data/BattleData';
 import { RewardShowData } from '#app/data/RewardShowData';
+import { VipData } from '#app/data/VipData';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { askFeature, tellFeature } from '#core/features';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -29,9 +29,9 @@ PopUpMgr.register(PanelType.LvUp, () => {
 });
 
 PopUpMgr.register(PanelType.VipLevelUp, () => {
-  const change = askFeature<object | null>('VipData.levelUpData');
+  const change = VipData.levelUpData;
   if (!change) return false;
-  tellFeature('VipData.levelUpData', null);
+  VipData.levelUpData = null;
   R.notifyView(EEvent.VipLevelUpOpen, change);
   return true;
 });

@@ -1,8 +1,7 @@
+import { VipData } from '#app/data/VipData';
 import { openView } from '#app/utils/openView';
 import { AComponent } from '#core/component/AComponent';
-import { askFeature } from '#core/features';
 import { EEvent } from '#enums/event/EEvent';
-import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 
 export interface TaskRoad extends Nodes<'a__hangUp/TaskRoad'> {}
@@ -15,17 +14,17 @@ export class TaskRoad extends AComponent {
   }
 
   override getObservers(): string[] {
-    return [EEvent.msgDrawVipTaskRew, EEvent.msgVipDataUpdate];
+    return [EEvent.msgVipData, EEvent.msgDrawVipTaskRew, EEvent.msgVipDataUpdate];
   }
   override handleMessage(): void {
     this.refresh();
   }
 
   refresh(): void {
-    this.visible = Boolean(askFeature('VipData.isOpenTask'));
+    this.visible = VipData.isOpenTask();
     if (!this.visible) return;
-    const [done = 0, all = 0] = askFeature<number[]>('VipData.finishCount') ?? [];
-    const [prize] = askFeature<{ reward: GItem[] }>('VipData.getCurTaskFinalCfg')?.reward ?? [];
+    const [done, all] = VipData.finishCount();
+    const [prize] = VipData.getCurTaskFinalCfg()?.reward ?? [];
     const isDone = done >= all;
     this.bar.max = all;
     this.bar.value = done;

@@ -2,13 +2,14 @@ import { C } from '#app/config/C';
 import { ItemData } from '#app/data/ItemData';
 import { RoleData } from '#app/data/RoleData';
 import { RoleSetData } from '#app/data/RoleSetData';
+import { VipData } from '#app/data/VipData';
 import { ItemModel } from '#app/model/ItemModel';
 import { AUtils } from '#app/utils/AUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { openView } from '#app/utils/openView';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
-import { askFeature, callFeature } from '#core/features';
+import { callFeature } from '#core/features';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -146,7 +147,7 @@ export class MainTopComp extends AView {
   }
 
   private showVipRed(): void {
-    this.redPoint.visible = Boolean(askFeature('VipData.isRedPoint'));
+    this.redPoint.visible = VipData.isRedPoint();
   }
 
   // --- Heads and frames that run out -------------------------------------------------------

@@ -1,0 +1,53 @@
+import { headerPicture } from '../activity/parts';
+import { at, ellipse, type Svg, sheet } from '../draw/svg';
+import { figure } from '../heroes/figure';
+import { ROSTER } from '../heroes/roster';
+import { type IconName, icon } from '../icons/icon';
+import { glow, rays, sky } from '../scenery/sky';
+import { crest } from '../vip/crest';
+import type { Picture } from './pictures';
+
+const shadow = (x: number, width: number): Svg => ellipse(x, -4, width, 10, { fill: '#140c28', opacity: 0.4 });
+
+/** Both stand on the ground at `x`. */
+const hero = (index: number, x: number, scale: number): Svg =>
+  shadow(x, 70 * scale) + at(x - 100 * scale, -292 * scale, figure(ROSTER[index].look), scale);
+const thing = (name: IconName, x: number, size: number): Svg =>
+  shadow(x, size * 0.45) + at(x, -size * 0.42, icon(name, size));
+
+const treasure = (x: number): Svg => thing('chest', x, 130) + thing('coin', x - 72, 50) + thing('gem', x + 70, 54);
+
+export default (): Picture[] => [
+  headerPicture('vip_header.jpg', {
+    title: '贵族特权',
+    colour: '#e0a02c',
+    subject: hero(4, -96, 0.68) + hero(9, 112, 0.68) + at(8, -112, crest(), 1.05) + at(8, -94, icon('gem', 70)),
+  }),
+  headerPicture('vipTask_header.jpg', {
+    title: '贵族之路',
+    colour: '#3a88ee',
+    subject: at(120, -130, icon('castle', 150)) + hero(6, -90, 0.66) + hero(2, 20, 0.8) + thing('chest', 124, 84),
+  }),
+  headerPicture('vipTask_banner.jpg', {
+    title: '步步登高',
+    colour: '#3a88ee',
+    subject: at(110, -100, icon('castle', 120)) + hero(6, -70, 0.5) + hero(2, 14, 0.6) + thing('chest', 110, 70),
+    width: 640,
+    height: 200,
+  }),
+  headerPicture('vipAct_banner.jpg', {
+    title: '在线送贵族',
+    colour: '#d8487a',
+    subject: hero(4, 96, 0.78) + treasure(-30),
+    width: 620,
+  }),
+  {
+    address: 'res/assets/aimages/activity/activityBg/vip_levelUp.jpg',
+    svg: sheet(580, 250, [
+      sky(580, 250, ['#2a1e5c', '#6a34a0']),
+      glow(420, 120, 220, '#ffd98a', 0.8),
+      rays(420, 120, 520, '#fff0c8', 16, 0.16),
+    ]),
+    scale: 1.5,
+  },
+];

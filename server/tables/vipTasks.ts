@@ -1,0 +1,107 @@
+import { BattleType } from '#enums/battle';
+import { EEvent } from '#enums/event/EEvent';
+import { GuideId, GuideModelShow, GuideStartType, GuideType } from '#enums/guide';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { VipGoal } from '#enums/vip';
+import type { GItem } from '#formats/records';
+import { stageId } from '#formats/stage';
+import { diamonds, give, gold, prop } from './give';
+import { afterStage, bright, finishing, guideRows, point, type Step, silent, talk } from './guideRows';
+import { Item } from './items';
+import type { Seed, Seeds } from './seeds';
+
+type Task = Seed<'VIPTaskCfg'>;
+
+/** A task's go button follows a jump, or else starts a guide. */
+const jumps = (event: EEvent): Task => ({ goTo: [Number(event)], guideId: [] });
+const guides = (...guideId: GuideId[]): Task => ({ goTo: [0], guideId });
+
+const goal = (type: VipGoal, value: number[], des: string, way: Task): Task => ({ type, value, des, ...way });
+
+const stage = (chapter: number, level: number) =>
+  goal(VipGoal.Stage, [stageId(chapter, level)], '通关战役', guides(GuideId.Vip_HangUpPass));
+const roleLevel = (level: number) => goal(VipGoal.RoleLevel, [level], '提升角色等级', guides(GuideId.Vip_LvUp));
+const heroLevel = (level: number) => goal(VipGoal.HeroLevel, [level], '提升英雄等级', guides(GuideId.Vip_HeroLvUp));
+const heroes = (star: number, count: number) =>
+  goal(VipGoal.HeroesOfStar, [star, count], `拥有${star}星英雄`, guides(GuideId.Vip_HeroStar));
+const power = (value: number) => goal(VipGoal.Power, [value], '战力', guides(GuideId.Vip_HeroLvUp));
+const idle = (times: number) => goal(VipGoal.CollectIdle, [times], '领取挂机收益', guides(GuideId.Vip_LvUp));
+const summons = (times: number) => goal(VipGoal.Summon, [times], '召唤英雄', jumps(EEvent.MatrixView));
+const goldDungeon = (times: number) =>
+  goal(VipGoal.Wins, [BattleType.DAILY_GOLD_COPY, times], '通关金币副本', jumps(EEvent.Daily_Main));
+const spend = (amount: number) =>
+  goal(VipGoal.Spend, [RoleAttrEnum.Diamond, amount], '消耗钻石', jumps(EEvent.ShopMain));
+const both = (first: Task, { type, value, des }: Task): Task => ({ ...first, type2: type, value2: value, des1: des });
+
+/**
+ * A group's reward needs all of its tasks. Guides rely on a task that is ready to claim: the first group has one at
+ * stage 1-3, and the second group's first task is met by finishing the first group.
+ */
+const GROUPS: [title: string, prize: GItem, tasks: Task[]][] = [
+  ['初出茅庐', prop(Item.HighTicket, 2), [stage(1, 3), heroLevel(10), idle(2), roleLevel(5)]],
+  [
+    '崭露头角',
+    prop(Item.HighTicket, 3),
+    [roleLevel(5), stage(1, 10), heroLevel(30), summons(5), idle(5), heroes(4, 3)],
+  ],
+  [
+    '名动一方',
+    prop(Item.HighTicket, 5),
+    [stage(2, 10), roleLevel(20), heroLevel(60), goldDungeon(1), heroes(5, 2), idle(1)],
+  ],
+  [
+    '身经百战',
+    prop(Item.VoidCrystal, 2),
+    [stage(4, 5), roleLevel(40), both(heroLevel(100), heroes(6, 2)), summons(30), goldDungeon(6), spend(1000)],
+  ],
+  [
+    '威震四海',
+    prop(Item.HighTicket, 10),
+    [stage(5, 10), roleLevel(70), heroes(8, 3), power(300_000), summons(100), idle(40)],
+  ],
+  [
+    '传奇之名',
+    prop(Item.VoidCrystal, 10),
+    [stage(6, 10), roleLevel(100), heroes(10, 2), power(600_000), goldDungeon(40), spend(20_000)],
+  ],
+];
+
+const tasks: Seeds = {
+  VIPTaskGroupCfg: GROUPS.map(([desTitle, prize, { length }], i) => ({
+    group: i + 1,
+    num: length,
+    reward: [prize, diamonds(100 * (i + 1)), prop(Item.Spirit, 5000 * (i + 1))],
+    desTitle,
+    des: '完成本章全部任务后领取',
+    spShow: 1,
+  })),
+  VIPTaskCfg: GROUPS.flatMap(([, , tasks], i) =>
+    tasks.map((task, at): Task => {
+      const group = i + 1;
+      const reward = [give(RoleAttrEnum.Vip, 5 + 5 * group), at % 2 ? gold(20_000 * group) : diamonds(20 * group)];
+      return { id: group * 100 + at + 1, group, order: at + 1, reward, isShow: 1, trialShow: 1, showTips: 1, ...task };
+    }),
+  ),
+};
+
+/** Only a task's go button starts these, as often as the player likes. */
+const onRequest = (name: keyof typeof GuideId, steps: Step[]): Seeds =>
+  guideRows(name, { sort: 900, guideType: GuideType.UnForce, startType: GuideStartType.VipTask }, steps.map(bright));
+
+export default [
+  tasks,
+  guideRows('Vip', { sort: 120, ...afterStage(1, 3), end: 10 }, [
+    talk(0, '你的名声传开啦！城里为你备下了<color=d86601>贵族</color>的席位。'),
+    point(5, '点这枚徽章', GuideModelShow.Right),
+    talk(10, '贵族等级越高，挂机收益越多，每一级还有专属奖励。'),
+    point(15),
+    talk(20, '不花钱也能升级：完成<color=d86601>贵族之路</color>的任务就有贵族经验。'),
+    point(25),
+    finishing(bright(point(30))),
+    point(35),
+  ]),
+  onRequest('Vip_LvUp', [point(0), point(5), point(10, '挂机收益里有角色经验')]),
+  onRequest('Vip_HeroStar', [silent(0)]),
+  onRequest('Vip_HangUpPass', [point(0), point(5), point(10)]),
+  onRequest('Vip_HeroLvUp', [point(0), point(5), point(10), point(15)]),
+];

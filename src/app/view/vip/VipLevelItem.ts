@@ -1,0 +1,27 @@
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { VipData } from '#app/data/VipData';
+import { ItemBox } from '#core/component/ItemBox';
+import { PathMgr } from '#core/utils/PathMgr';
+import { VipTaskState } from '#enums/vip';
+import type { Nodes } from '#generated/nodes';
+
+export interface VipLevelItem extends Nodes<'vip/VipLevelItem'> {}
+
+/** A level in the VIP tab's list. */
+export class VipLevelItem extends ItemBox<number> {
+  protected override dataChanged(): void {
+    const level = this.itemData!;
+    this.lbl_level.text = `VIP${level}`;
+    this.lbl_des.text = L.getLan(C.VIPCfg[level]?.extraDes ?? 0);
+    this.img_red.visible = VipData.getLevelReward(level) === VipTaskState.Get;
+  }
+
+  override get selected(): boolean {
+    return super.selected;
+  }
+  override set selected(selected: boolean) {
+    super.selected = selected;
+    this.build().img_bg.src = PathMgr.getRes(selected ? 'vip/selectBg.png' : 'vip/taskBg.png');
+  }
+}

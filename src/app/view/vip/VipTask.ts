@@ -1,0 +1,81 @@
+import { L } from '#app/config/L';
+import { type ShownTask, VipData } from '#app/data/VipData';
+import { VipModel } from '#app/model/VipModel';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { GuideControll } from '#app/view/guide/GuideControll';
+import { ItemBox } from '#core/component/ItemBox';
+import { type Node, tweens } from '#engine';
+import { ButtonState } from '#enums/ComEnums';
+import { ProtoDef } from '#enums/ProtoDef';
+import { VipTaskState } from '#enums/vip';
+import type { Nodes } from '#generated/nodes';
+
+export interface VipTask extends Nodes<'vip/VipTask'> {}
+
+const TEXT_AND = 1812001;
+/** A line that is too long moves by the width of its field in this time. */
+const MARQUEE_MS = 6000;
+
+/** Taps on any task's go button. They choose in turn between a task's two destinations. */
+let goTaps = 0;
+
+const inTurn = ([first = 0, second = 0]: readonly number[]): number => (goTaps % 2 === 0 && second) || first;
+
+/** A VIP task with its progress, its reward, and the button to do or to claim it. */
+export class VipTask extends ItemBox<ShownTask> {
+  protected override onCreate(): void {
+    this.btn_get.on('click', this, this.onTap);
+    this.dimWhileWaiting(this.btn_get, ProtoDef.DrawVipTaskRew);
+  }
+
+  /** The guide points at this. */
+  get getBtnNode(): Node {
+    return this.btn_get;
+  }
+
+  protected override dataChanged(): void {
+    const task = this.itemData!;
+    const isReady = task.state === VipTaskState.Get;
+    const isClaimed = task.state === VipTaskState.Got;
+    this.rewards.show(task.reward);
+    this.btn_get.visible = !isClaimed;
+    this.btn_get.text = isReady ? '领取' : '前往';
+    this.btn_get.currentState = isReady ? ButtonState.YellowSmall : ButtonState.BlueSmall;
+    this.btn_get.img_redpoint.visible = isReady;
+    this.img_done.visible = this.img_claimed.visible = isClaimed;
+    this.showLine(task);
+  }
+
+  private showLine(task: ShownTask): void {
+    const [first = '', second] = VipData.getTaskValue(task);
+    const secondGoal = second ? `/${L.getLan(TEXT_AND)} ${L.getLan(task.des1)}(${second})` : '';
+    tweens.clearAll(this.lbl_task);
+    this.lbl_task.text = `${L.getLan(task.des)}(${first})${secondGoal}`;
+    this.lbl_task.x = 0;
+    if (this.lbl_task.width > this.box_line.width) this.scrollLine();
+  }
+
+  private scrollLine(): void {
+    const { lbl_task: line, box_line: field } = this;
+    const done = () => {
+      line.x = field.width;
+      this.scrollLine();
+    };
+    tweens.to(line, { x: -line.width }, ((line.x + line.width) / field.width) * MARQUEE_MS, { done });
+  }
+
+  private onTap(): void {
+    const task = this.itemData!;
+    if (task.state === VipTaskState.Get) VipModel.onDrawVipTaskRew(task.taskId);
+    else if (task.state === VipTaskState.Go) goTo(task);
+  }
+}
+
+/** Follows the task's jump; without one, a guide shows the way. */
+function goTo(task: ShownTask): void {
+  goTaps++;
+  const jump = inTurn(task.goTo);
+  const guide = inTurn(task.guideId);
+  if (jump > 0) FuncUtils.funJump(jump);
+  else if (guide) GuideControll.toGuide(guide);
+}
