@@ -1,0 +1,197 @@
+import { expect, test, vi } from 'vitest';
+import { RedPointData } from '#app/data/RedPointData';
+import { RoleData } from '#app/data/RoleData';
+import { VipData } from '#app/data/VipData';
+import { GameConst } from '#client/GameConst';
+import { R } from '#core/R';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { GuideId } from '#enums/guide';
+import { ProtoDef } from '#enums/ProtoDef';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { VipTaskState } from '#enums/vip';
+import { Deed, recordDeed } from '../server/game/deeds';
+import { addVipExp } from '../server/game/features/vip';
+import { pay } from '../server/game/goods';
+import { taskRoadOf } from '../server/game/taskRoad';
+import { Refusal } from '../server/tables/errors';
+import { diamonds, give } from '../server/tables/give';
+import * as game from './quietGame';
+
+game.useGame();
+
+const cellOf = (taskId: number) =>
+  game.findAll('VipTask')[VipData.getTasks().findIndex(task => task.taskId === taskId)];
+const stateOf = (taskId: number) => VipData.getTasks().find(task => task.taskId === taskId)?.state;
+
+/** The sample player is VIP 5, has not claimed levels 4 and 5, and lacks two tasks of group 3. */
+const GOLD_DUNGEON_TASK = 304;
+const IDLE_TASK = 306;
+
+async function openVip(): Promise<void> {
+  await game.tap('m_pVipBtn');
+  await game.see('VipView');
+  await game.pass(500);
+}
+
+async function openTasks(): Promise<void> {
+  R.notifyView(EEvent.VipTaskView);
+  await game.see('VipTaskView');
+  await game.pass(500);
+}
+
+async function closePrize(): Promise<void> {
+  await game.see('AwardTips');
+  await game.pass(1500);
+  await game.tap('确定');
+  await game.miss('AwardTips');
+}
+
+test('level rewards are claimed once each, the selection moves on, and the red point goes out', async () => {
+  await game.setGoods(diamonds(0));
+  await openVip();
+  expect([game.textOf('bar_exp'), RedPointData.check(EFuncType.Vip)]).toEqual([expect.anything(), 1]);
+  for (const _ of [4, 5]) {
+    await game.doubleTap('btn_claim');
+    await closePrize();
+  }
+  expect(game.sent(ProtoDef.DrawVipRew)).toEqual([{ level: 4 }, { level: 5 }]);
+  expect([game.owned(diamonds(0)), game.sees('btn_claim'), RedPointData.check(EFuncType.Vip)]).toEqual([900, false, 0]);
+
+  await game.tap('VIP6');
+  await game.tap('btn_claim');
+  expect([game.toasts.at(-1), game.sent(ProtoDef.DrawVipRew).length]).toEqual(['贵族等级不足', 2]);
+});
+
+test('without payments the VIP tab offers neither a recharge nor the month card', async () => {
+  const isPay = vi.spyOn(GameConst, 'isPay').mockReturnValue(false);
+  await openVip();
+  expect([game.sees('btn_charge'), game.sees('box_card'), game.sees('btn_claim')]).toEqual([false, false, true]);
+  isPay.mockRestore();
+});
+
+test('a rise over two levels opens one window, and the log shows gains and spending', async () => {
+  addVipExp(game.me(), 2400);
+  await game.see('VipLevelUp');
+  expect([game.textOf('lbl_old'), game.textOf('lbl_heading'), RoleData.vipLv]).toEqual(['VIP5', 'VIP7特权', 7]);
+  await game.closeViews();
+  pay(game.me(), [give(RoleAttrEnum.Vip, 500)]);
+  R.notifyView(EEvent.VipExpLogView);
+  await game.see('vip商店消耗');
+  expect(['-500', '3100', '+2400', '充值'].map(text => game.sees(text))).toEqual([true, true, true, true]);
+  expect(RoleData.vipLv).toBe(7);
+});
+
+test('a level that falls again before its window opens shows none, and blocks no later one', async () => {
+  const pushLevel = (vipLevel: number) =>
+    game.me().push(ProtoDef.VipDataUpdate, { vipLevel, vipExp: 0, msgRewardState: [] });
+  pushLevel(6);
+  pushLevel(4);
+  await game.pass(2000);
+  expect([game.sees('VipLevelUp'), RoleData.vipLv]).toEqual([false, 4]);
+  pushLevel(5);
+  await game.see('VipLevelUp');
+});
+
+test('what the player does finishes tasks, and the group reward brings the next group with nothing lost', async () => {
+  await game.setGoods(diamonds(0));
+  await openTasks();
+  await game.tap('btn_group');
+  expect(game.sent(ProtoDef.RecTaskGroupRewResp)).toEqual([]);
+  await game.doubleTap('btn_get', cellOf(301));
+  await closePrize();
+  expect([stateOf(301), RoleData.vipExp, game.owned(diamonds(0))]).toEqual([VipTaskState.Got, 1220, 60]);
+
+  await game.tap('btn_get', cellOf(GOLD_DUNGEON_TASK));
+  await game.see('DailyMainView');
+  await game.closeViews();
+  recordDeed(game.me(), Deed.Win, { detail: 61 });
+  recordDeed(game.me(), Deed.CollectIdle);
+  await game.pass(200);
+  expect([stateOf(GOLD_DUNGEON_TASK), stateOf(IDLE_TASK)]).toEqual([VipTaskState.Go, VipTaskState.Get]);
+  recordDeed(game.me(), Deed.Win, { detail: 60 });
+
+  await openTasks();
+  await game.doubleTap('btn_group');
+  await closePrize();
+  // Three tasks of 60 diamonds, and the group's 300.
+  expect([game.textOf('lbl_round'), RoleData.vipExp, game.owned(diamonds(0))]).toEqual(['第4章', 1320, 480]);
+  expect(game.sees('提升英雄等级(100/100)/并且 拥有6星英雄(2/2)')).toBe(true);
+});
+
+test('the road closes with the last group, and only once everything is claimed', async () => {
+  const ids = [601, 602, 603, 604, 605, 606];
+  Object.assign(taskRoadOf(game.me()), { group: 6, states: Object.fromEntries(ids.map(id => [id, VipTaskState.Got])) });
+  await openTasks();
+  expect(VipData.isOpenTask()).toBe(true);
+  await game.tap('btn_group');
+  await closePrize();
+  await game.tap('btn_group');
+  expect([VipData.isOpenTask(), game.sent(ProtoDef.RecTaskGroupRewResp).length]).toEqual([false, 1]);
+});
+
+test.each([
+  ['Vip_LvUp', IDLE_TASK, 3],
+  ['Vip_HangUpPass', 401, 4],
+  ['Vip_HeroStar', 603, 6],
+  ['Vip_HeroLvUp', 604, 6],
+] as const)('a task without a jump starts the guide %s', async (guide, taskId, group) => {
+  taskRoadOf(game.me()).group = group;
+  await openTasks();
+  await game.tap('btn_get', cellOf(taskId));
+  if (guide === 'Vip_HeroStar') await game.see('GameRulesView');
+  else await game.followGuide(GuideId[guide]);
+  expect(game.sees('VipTaskView')).toBe(guide === 'Vip_HeroStar');
+});
+
+test('the VIP guide leads to the task tab and claims a task', async () => {
+  await game.setLevel(5);
+  await game.closeViews();
+  await game.resetGuide(GuideId.Vip);
+  await game.followGuide(GuideId.Vip);
+  expect([game.sent(ProtoDef.DrawVipTaskRew), game.sees('ActivityMainView')]).toEqual([[{ taskId: 301 }], false]);
+});
+
+test('the reward for time online waits for its time, also across a login, and is paid once', async () => {
+  await game.skipTime(20 * 60);
+  await game.enterAs(game.me().record.openId);
+  R.notifyView(EEvent.VipActMainView);
+  await game.see(/^00:(09|10):\d\d$/);
+  expect(RedPointData.check(EFuncType.Vip_Act)).toBe(0);
+  await game.skipTime(10 * 60);
+  await game.pass(1000);
+  expect(RedPointData.check(EFuncType.Vip_Act)).toBe(1);
+  await game.doubleTap('btn_claim');
+  await game.miss('VipActMainView');
+  expect([RoleData.vipExp, RedPointData.check(EFuncType.Vip_Act)]).toEqual([1260, 0]);
+});
+
+test('the server refuses what is not reached, not held or claimed already', async () => {
+  const { client } = await game.joinAs('bob');
+  await client.ask(ProtoDef.DrawVipTaskRew, { taskId: 301 });
+  const answers = [
+    await client.ask(ProtoDef.DrawVipRew, { level: 0 }),
+    await client.ask(ProtoDef.DrawVipRew, { level: 1 }),
+    await client.ask(ProtoDef.DrawVipRew, { level: 6 }),
+    await client.ask(ProtoDef.DrawVipTaskRew, { taskId: 101 }),
+    await client.ask(ProtoDef.DrawVipTaskRew, { taskId: 301 }),
+    await client.ask(ProtoDef.DrawVipTaskRew, { taskId: IDLE_TASK }),
+    await client.ask(ProtoDef.RecTaskGroupRewResp, {}),
+    await client.ask(ProtoDef.onVipExpGet, {}),
+  ];
+  const { BadRequest, Received, NotReached } = Refusal;
+  const errors = [BadRequest, Received, NotReached, BadRequest, Received, NotReached, NotReached, NotReached];
+  expect(answers).toEqual(errors.map(error => ({ error })));
+});
+
+test.each([
+  ['', 1, true],
+  ['', 0, false],
+  ['other,HERE', 2, true],
+  ['other', 2, false],
+  ['other,HERE', 3, false],
+  ['other', 3, true],
+  ['HERE', 4, false],
+])('a row for the platforms "%s" in mode %i shows: %s', (place, mode, isShown) => {
+  expect(VipData.checkPlace(place.replace('HERE', GameConst.platform), mode)).toBe(isShown);
+});
