@@ -50,7 +50,7 @@ async function closePrize(): Promise<void> {
 test('level rewards are claimed once each, the selection moves on, and the red point goes out', async () => {
   await game.setGoods(diamonds(0));
   await openVip();
-  expect([game.textOf('bar_exp'), RedPointData.check(EFuncType.Vip)]).toEqual([expect.anything(), 1]);
+  expect([game.sees('1200/2000'), RedPointData.check(EFuncType.Vip)]).toEqual([true, 1]);
   for (const _ of [4, 5]) {
     await game.doubleTap('btn_claim');
     await closePrize();
@@ -140,7 +140,7 @@ test.each([
   await openTasks();
   await game.tap('btn_get', cellOf(taskId));
   if (guide === 'Vip_HeroStar') await game.see('GameRulesView');
-  else await game.followGuide(GuideId[guide]);
+  else await game.followGuide(GuideId[guide], () => (game.sees('HangUpSureView') ? game.tap('挑战') : game.pass(0)));
   expect(game.sees('VipTaskView')).toBe(guide === 'Vip_HeroStar');
 });
 

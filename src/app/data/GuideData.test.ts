@@ -15,6 +15,7 @@ import { GuideData } from './GuideData';
 import { HangUpData } from './HangUpData';
 import { HeroData } from './HeroData';
 import { RoleData } from './RoleData';
+import { VipData } from './VipData';
 
 const { Level, GuanKa, VipTask, HeroNum, TeamNum, VipLevel, BattleFail, TaskRoad } = GuideStartType;
 
@@ -40,7 +41,8 @@ vi.spyOn(BattleSetData, 'getBattleTeamData').mockImplementation(
 );
 vi.spyOn(BattleData, 'doingBattle', 'get').mockReturnValue({ fightTypeId: 10, isWin: 0 } as never);
 vi.spyOn(DungeonData, 'getOpenEndDiffTime').mockReturnValue(0);
-collect([{ VipData: { taskGroupNum: () => 3 }, WorldBossData: { checkOpen: () => world.boss } }]);
+vi.spyOn(VipData, 'taskGroupNum').mockReturnValue(3);
+collect([{ WorldBossData: { checkOpen: () => world.boss } }]);
 GuideConfig.initConf();
 
 const toasts: string[] = [];

@@ -4,7 +4,6 @@ import '../../../tests/stage';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { C } from '#app/config/C';
 import { TotemModel } from '#app/model/TotemModel';
-import { collect } from '#core/features';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { ports } from '#core/ports';
 import { EFuncType } from '#enums/EFuncType';
@@ -15,6 +14,7 @@ import { ItemData } from './ItemData';
 import { RedPointData } from './RedPointData';
 import { RoleData } from './RoleData';
 import { TotemData } from './TotemData';
+import { VipData } from './VipData';
 
 const HART = 1;
 const QUILLBACK = 2;
@@ -27,7 +27,7 @@ const world = { isBusy: true, group: 1 };
 ports.toasts = { tipsError: text => told.push(text), tipsInfo: () => {} };
 vi.spyOn(ServiceBuilder, 'newClazz').mockImplementation(protocol => ({ protocol }));
 vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(message => void asked.push(message.protocol));
-collect([{ VipData: { getVipTaskRound: () => world.group } }]);
+vi.spyOn(VipData, 'getVipTaskRound').mockImplementation(() => world.group);
 TotemModel.register();
 
 const hear = (id: ProtoDef, body: object) => ServiceBuilder.notifyModel(id, body);

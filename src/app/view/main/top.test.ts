@@ -1,9 +1,9 @@
 import '#generated/views';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { C } from '#app/config/C';
+import { ActivityNoticeData, type CalendarEntry } from '#app/data/ActivityNoticeData';
 import { RoleData } from '#app/data/RoleData';
 import { GameConst } from '#client/GameConst';
-import { collect } from '#core/features';
 import type { ANotification } from '#core/observer/ANotification';
 import { Observer } from '#core/observer/Observer';
 import { R } from '#core/R';
@@ -127,7 +127,7 @@ test.each([
   TimeUtils.sync(now * 1000);
   vi.spyOn(Date, 'now').mockReturnValue(TimeUtils.ServerTimeStamp);
   const notice = { icon: 'a.png', rTime: now - 9999, sTime: now + ahead, eTime: now + ahead + 3600 };
-  collect([{ ActivityNoticeData: { msgActivityNotice: [notice] } }]);
+  ActivityNoticeData.msgActivityNotice = [notice as CalendarEntry];
   expect(CLOCKS[EFuncType.ActivityNotice]!().text).toBe(text);
 });
 
