@@ -1,7 +1,7 @@
 import { type Colour, dark, light, mix } from '../draw/colour';
 import { gem, INK, line, shape, stroke } from '../draw/ink';
 import { centred, type Sprite } from '../draw/sprite';
-import { at, circle, clip, group, linearXY, path, rect, type Svg, sheet } from '../draw/svg';
+import { at, circle, linearXY, path, rect, type Svg, sheet } from '../draw/svg';
 import { goldText } from '../draw/text';
 import { type IconName, icon } from '../icons/icon';
 import { bronze } from '../kit/outline';
@@ -76,7 +76,7 @@ export function headerPicture(file: string, { title, colour, subject, width = 75
   ];
   return {
     address: `res/assets/aimages/activity/activityBg/${file}`,
-    svg: sheet(width, height, group(scene, { clipPath: clip(rect(0, 0, width, height, 0)) })),
+    svg: sheet(width, height, scene),
     scale: 1.5,
   };
 }
