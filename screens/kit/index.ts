@@ -14,6 +14,7 @@ export {
 } from './controls';
 export { countDialog } from './count';
 export { infoDialog } from './dialog';
+export * from './friends';
 export { itemCell, itemRed, redPoint, starRow } from './items';
 export { type Part, type Place, part, script } from './node';
 export { frame, image, mask, type PictureOptions, sprite } from './pictures';

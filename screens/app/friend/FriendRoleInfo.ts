@@ -1,4 +1,18 @@
-import { digits, frame, group, heading, image, item, note, type Part, part, row, type Sample } from '../../kit';
+import {
+  comButton,
+  digits,
+  frame,
+  friendButton,
+  group,
+  heading,
+  image,
+  item,
+  note,
+  type Part,
+  part,
+  row,
+  type Sample,
+} from '../../kit';
 
 const SLOTS = [0, 1, 2, 3, 4, 5];
 const place = { scaleX: 0.76, scaleY: 0.76, mouseEnabled: true };
@@ -11,7 +25,7 @@ const power = frame('inset', { left: 44, right: 44, top: 214, height: 64 }, [
   ]),
 ]);
 
-export default item('app/view/friend/FriendRoleInfoView', { width: 690, height: 420, ground: 'paper' }, [
+export default item('app/view/friend/FriendRoleInfoView', { width: 690, height: 500, ground: 'paper' }, [
   part('app/components/pop/PopUpComp', 'popUp', { left: 0, right: 0, top: 0, bottom: 0 }),
   group({ left: 0, right: 0, top: 0, bottom: 0 }, [
     part('app/components/extend/HeadComp', 'com_head', { x: 44, y: 62, width: 132, height: 132 }),
@@ -21,6 +35,12 @@ export default item('app/view/friend/FriendRoleInfoView', { width: 690, height: 
     note('lbl_stage', { fontSize: 22, x: 206, y: 164 }),
     power,
     row('box_heroes', { centerX: 0, y: 294, gap: 10 }, SLOTS.map(hero)),
+    friendButton('btn_block', 'friend_block', { right: 44, y: 128, width: 84, height: 64 }),
+    row({ centerX: 0, y: 408, gap: 40 }, [
+      comButton('btn_chat', { text: 1820022, state: 'blue_small', width: 200 }),
+      comButton('btn_add', { text: 1820023, state: 'yellow_small', width: 200 }),
+      comButton('btn_handOver', { text: 1140085, state: 'yellow_small', width: 200, visible: false }),
+    ]),
   ]),
 ]);
 
@@ -31,7 +51,7 @@ export const sample: Sample = {
   lbl_id: 'ID:100382',
   lbl_guild: '公会：羽毛与灯笼',
   lbl_stage: '战役进度：8-12',
-  lbl_power: '96.5万',
+  lbl_power: '965210',
   com_heroIcon_0: { setHeroCardId: 1160105 },
   com_heroIcon_1: { setHeroCardId: 2460105 },
   com_heroIcon_3: { setHeroCardId: 5160105 },

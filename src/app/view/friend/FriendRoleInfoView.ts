@@ -1,29 +1,46 @@
 import type { HeroIcon } from '#app/components/extend/HeroIcon';
-import { C, rowsOf } from '#app/config/C';
 import { L } from '#app/config/L';
 import { BattleSetData } from '#app/data/BattleSetData';
+import { ChatData } from '#app/data/ChatData';
+import { FriendData } from '#app/data/FriendData';
 import { HangUpData } from '#app/data/HangUpData';
 import { HeroData } from '#app/data/HeroData';
 import { RoleData } from '#app/data/RoleData';
 import { RoleSetData } from '#app/data/RoleSetData';
+import { FriendModel } from '#app/model/FriendModel';
 import { RoleSetModel } from '#app/model/RoleSetModel';
-import { AUtils } from '#app/utils/AUtils';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { TextUtils } from '#app/utils/TextUtils';
+import { GameConst } from '#client/GameConst';
 import { AComponent } from '#core/component/AComponent';
+import { askFeature } from '#core/features';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { HeadClickType } from '#enums/common';
+import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { FormationType } from '#enums/formation';
+import { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+import type { MsgRoleInfo } from '#formats/messages/friends';
 import type { Nodes } from '#generated/nodes';
+import { confirm, setEnabled } from './playerRow';
 
 export interface FriendRoleInfoView extends Nodes<'friend/FriendRoleInfo'> {}
 
-/** Whom a card shows, as heads and lists of players tell it. */
+/** The card's type when a dungeon team's leader looks at a member: as the arena's, with the hand-over button. */
+export const LEADER_CARD = 3;
+
+/** Whom a card shows. */
 export interface RoleCard {
-  roleInfo: { rid: number; name: string; head: number; level: number; headFrame?: number };
-  type: HeadClickType;
+  /** `isHire`: a dungeon team's member who was hired. */
+  roleInfo: MsgRoleInfo & { isHire?: boolean };
+  type: HeadClickType | typeof LEADER_CARD;
+  /** Shown until the server's reply arrives. */
   power?: number;
 }
 
-/** A place of a line-up. */
+/** A slot of a line-up. An empty one has `cardId` 0. */
 export interface Fighter {
   pos: number;
   cardId: number;
@@ -32,67 +49,99 @@ export interface Fighter {
   guiseTemId?: number;
 }
 
-/** What the server tells of a player. */
-interface RoleReply {
-  rid: number;
-  factionName?: string;
-  power?: number;
-  mainLineId?: number;
-  formationInfo?: { entities?: Fighter[] }[];
-}
+const TEXT_CONFIRM_HAND_OVER = 1140086;
+const TEXT_CONFIRM_BLOCK_FRIEND = 1820012;
+const TEXT_ADD = 1820023;
+const TEXT_ON_BLACK_LIST = 1820060;
+const TEXT_GUILD = 1820064;
+const TEXT_ALREADY_BLOCKED = 1820065;
+const TEXT_CONFIRM_BLOCK = 1820071;
+const TEXT_CHAT_REFUSED = 1820075;
+const TEXT_APPLIED = 1820078;
+const TEXT_CAMPAIGN = 1880051;
 
 const SLOTS = 6;
 const FIRST_STAGE = 10101;
-const ARENA_DEFENCE = 90;
+/** Lower ids are those of computer-made opponents. */
+const FIRST_PLAYER_ID = 10_000;
+const HEIGHT = { plain: 420, withButtons: 500 };
 
-/** A player at a glance: who it is, how far and how strong, and the six heroes in front. */
+const closeCard = (): void => R.notifyView(EEvent.Friend_close_roleInfo);
+
+/** The player card: who a player is, the line-up, and the social actions that fit where it was opened. */
 export class FriendRoleInfoView extends AComponent {
-  private rid = 0;
+  private role: RoleCard['roleInfo'] = { rid: 0, name: '', head: 0, level: 0 };
+  private isArenaStyle = false;
   private lineUp: Fighter[] = [];
 
+  // Each checks the role id: a late reply may be about the player of an earlier card.
+  private readonly handlers: Record<string, (body: never) => void> = {
+    [EEvent.Role_101015]: (reply: Reply<ProtoDef.onOtherPlayerInfoReq>) => {
+      if (this.isShown(reply.rid)) this.showReply(reply);
+    },
+    [EEvent.jjc_110009]: ({ rid, formationInfo }: Reply<ProtoDef.onArenaGetFormationReq_110009>) => {
+      if (this.isShown(rid)) this.showLineUp(formationInfo?.[0]?.entities);
+    },
+    [EEvent.Friend_onFriendApplyReqSucc]: (rid: number) => {
+      if (this.isShown(rid)) this.showCanApply(false);
+    },
+    [EEvent.Friend_canChat]: ({ rid, black }: { rid: number; black: boolean }) => {
+      if (black) ports.toasts.tipsError(L.getLan(TEXT_CHAT_REFUSED));
+      else if (rid && this.isShown(rid)) this.openChat();
+    },
+  };
+
   override getObservers(): string[] {
-    return [EEvent.Role_101015, EEvent.jjc_110009];
+    return Object.keys(this.handlers);
   }
   override handleMessage(name: string, body: unknown): void {
-    const reply = body as RoleReply;
-    if (Number(reply.rid) !== this.rid) return;
-    if (name === EEvent.Role_101015) this.showReply(reply);
-    else this.showLineUp(reply.formationInfo?.[0]?.entities);
+    this.handlers[name](body as never);
+  }
+
+  private isShown(rid: number): boolean {
+    return Number(rid) === this.role.rid;
   }
 
   protected override onCreate(): void {
     this.com_head.cusClick = HeadClickType.NONE;
-    this.popUp.showClose(this, () => R.notifyView(EEvent.Friend_close_roleInfo));
+    this.popUp.showClose(this, closeCard);
     for (let slot = 0; slot < SLOTS; slot++) this.iconAt(slot).on('click', this, () => this.onHero(slot));
+    this.btn_chat.on('click', this, this.onChat);
+    this.btn_block.on('click', this, this.onBlock);
+    this.btn_add.on('click', this, this.onAdd);
+    this.btn_handOver.on('click', this, this.onHandOver);
+    this.dimWhileWaiting(this.btn_add, ProtoDef.onFriendApplyReq);
   }
 
   setData({ roleInfo, type, power = 0 }: RoleCard): void {
-    const { rid, name, head, level, headFrame } = roleInfo;
-    this.rid = Number(rid);
+    this.role = { ...roleInfo, rid: Number(roleInfo.rid ?? 0) };
+    this.isArenaStyle = type === HeadClickType.JJC || type === LEADER_CARD;
+    const { rid, name, head, level, headFrame = 0 } = this.role;
     const isOwn = RoleData.checkIsMy(rid);
     this.com_head.setHead(head, level, name);
-    this.com_head.setHeadFrameId(isOwn ? RoleSetData.getFrame() : (headFrame ?? 0));
+    this.com_head.setHeadFrameId(isOwn ? RoleSetData.getFrame() : headFrame);
     this.lbl_name.text = name;
     this.lbl_id.text = `ID:${rid}`;
-    this.showFacts('', 0, power);
+    this.lbl_id.visible = !this.isArenaStyle;
+    this.lbl_guild.visible = this.lbl_stage.visible = !this.isArenaStyle || rid >= FIRST_PLAYER_ID;
+    this.showFacts('', '', power);
     this.showLineUp();
+    this.showButtons(type, isOwn);
     if (isOwn) this.showOwn();
-    else RoleSetModel.OtherPlayerInfoReq_101015(this.rid);
-    const isArena = type !== HeadClickType.Normal && type !== HeadClickType.CFriend;
-    this.lbl_id.visible = !isArena;
-    if (isArena && !isOwn) R.notifyView(EEvent.jjc_get_formation, { rid });
+    else RoleSetModel.OtherPlayerInfoReq_101015(rid);
+    if (this.isArenaStyle) R.notifyView(EEvent.jjc_get_formation, { rid });
   }
 
-  private showFacts(guild: string, stage: number, power: number): void {
-    this.lbl_guild.text = L.getLanFM(1820064, guild || '无');
-    this.lbl_stage.text = L.getLan(1880051) + passed(stage);
-    this.lbl_power.text = AUtils.numberFormat(power);
+  private showFacts(guild: string, stage: string, power: number): void {
+    this.lbl_guild.text = L.getLanFM(TEXT_GUILD, guild || '无');
+    this.lbl_stage.text = L.getLan(TEXT_CAMPAIGN) + stage;
+    this.lbl_power.text = String(power);
   }
 
   private showOwn(): void {
-    const stage = HangUpData.maxMainLine.id;
-    this.showFacts(RoleData.factionName, stage, RoleData.power);
-    const { team } = BattleSetData.getBattleTeamData(ARENA_DEFENCE);
+    const stage = HangUpData.curId;
+    this.showFacts(RoleData.factionName, stage > FIRST_STAGE ? HangUpData.getString(stage) : '1-0', RoleData.power);
+    const { team } = BattleSetData.getBattleTeamData(FormationType.ARENA_DEF);
     const heroes = team.flatMap((id, pos) => {
       const hero = HeroData.getHeroById(id);
       return hero ? { ...hero, pos } : [];
@@ -100,10 +149,12 @@ export class FriendRoleInfoView extends AComponent {
     this.showLineUp(heroes);
   }
 
-  private showReply({ factionName = '', power = 0, mainLineId = 0, formationInfo }: RoleReply): void {
-    this.showFacts(factionName, mainLineId, power);
-    // The arena's own line-up comes by itself.
-    if (this.lbl_id.visible) this.showLineUp(formationInfo?.[0]?.entities);
+  private showReply(reply: Reply<ProtoDef.onOtherPlayerInfoReq>): void {
+    const { factionName = '', power = 0, mainLineId = 0, formationInfo, isApply } = reply;
+    const stage = mainLineId > FIRST_STAGE ? HangUpData.getPassString(mainLineId).join('-') : '1-0';
+    this.showCanApply(isApply);
+    this.showFacts(factionName, stage, power);
+    if (!this.isArenaStyle) this.showLineUp(formationInfo?.[0]?.entities);
   }
 
   // --- Heroes ------------------------------------------------------------------------------
@@ -114,7 +165,7 @@ export class FriendRoleInfoView extends AComponent {
 
   private showLineUp(entities: readonly Fighter[] = []): void {
     this.lineUp = Array.from({ length: SLOTS }, (_, pos) => {
-      return entities.find(fighter => fighter.pos === pos) ?? { pos, cardId: 0, level: 0 };
+      return entities.find(fighter => fighter.pos === pos) ?? { pos, cardId: 0, level: 0, heroId: 0 };
     });
     for (const { pos, cardId, level } of this.lineUp) {
       if (cardId) this.iconAt(pos).setHeroCardId(cardId, level);
@@ -124,13 +175,61 @@ export class FriendRoleInfoView extends AComponent {
 
   private onHero(slot: number): void {
     const info = this.lineUp[slot];
-    if (info?.cardId) R.notifyView(EEvent.jjc_get_hero_info, { rid: this.rid, info });
+    if (info?.cardId) R.notifyView(EEvent.jjc_get_hero_info, { rid: this.role.rid, info });
   }
-}
 
-/** The stage behind a player who has come to one, as chapter and number. */
-function passed(stage: number): string {
-  const stages = rowsOf(C.MainLineCfg);
-  const before = stage > FIRST_STAGE && stages[stages.findIndex(({ id }) => id === stage) - 1];
-  return before ? `${before.chap}-${before.id % 100}` : '1-0';
+  // --- Buttons -----------------------------------------------------------------------------
+
+  private showButtons(type: RoleCard['type'], isOwn: boolean): void {
+    const isSocial = !isOwn && !this.isArenaStyle;
+    this.btn_block.visible = isSocial;
+    this.btn_chat.visible = isSocial && type !== HeadClickType.CFriend && FuncUtils.FuncBtnShow(EFuncType.FriendChat);
+    this.btn_add.visible = isSocial && !FriendData.checkHaveSameFriend({ msgRoleInfo: this.role });
+    this.btn_handOver.visible = !isOwn && type === LEADER_CARD && !this.role.isHire;
+    const hasButtons = this.btn_chat.visible || this.btn_add.visible || this.btn_handOver.visible;
+    this.height = hasButtons ? HEIGHT.withButtons : HEIGHT.plain;
+  }
+
+  private showCanApply(canApply: boolean): void {
+    this.btn_add.lan = canApply ? TEXT_ADD : TEXT_APPLIED;
+    setEnabled(this.btn_add, canApply);
+  }
+
+  private onAdd(): void {
+    if (FuncUtils.FuncOpen(EFuncType.Friend_Parent, true)) FriendModel.FriendApplyReq(this.role.rid);
+  }
+
+  private onChat(): void {
+    const { rid } = this.role;
+    if (FriendData.isBlackList(rid)) ports.toasts.tipsError(L.getLan(TEXT_ON_BLACK_LIST));
+    else if (rid) FriendModel.FriendPrivateChatReq(rid);
+  }
+
+  private openChat(): void {
+    const { name: nick, level, head, rid } = this.role;
+    closeCard();
+    ChatData.addChatFriendByData({ nick, level, head, rid });
+  }
+
+  private onBlock(): void {
+    const { rid, name, serverId } = this.role;
+    if (!rid) return;
+    if (FriendData.isBlackList(rid)) {
+      ports.toasts.tipsError(L.getLan(TEXT_ALREADY_BLOCKED));
+      return;
+    }
+    const question = FriendData.isFriend(rid) ? TEXT_CONFIRM_BLOCK_FRIEND : TEXT_CONFIRM_BLOCK;
+    confirm(L.getLanFM(question, TextUtils.fromPlayer(name)), () => {
+      FriendModel.BlackFriendReq(rid, serverId || Number(GameConst.serverId));
+      closeCard();
+    });
+  }
+
+  private onHandOver(): void {
+    const { rid } = this.role;
+    confirm(L.getLan(TEXT_CONFIRM_HAND_OVER), () => {
+      askFeature('TeamCopyModel.changeLeader', rid);
+      closeCard();
+    });
+  }
 }

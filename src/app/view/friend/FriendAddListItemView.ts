@@ -1,0 +1,32 @@
+import { L } from '#app/config/L';
+import { FriendData } from '#app/data/FriendData';
+import { FriendModel } from '#app/model/FriendModel';
+import { ItemBox } from '#core/component/ItemBox';
+import { ports } from '#core/ports';
+import { HeadClickType } from '#enums/common';
+import type { MsgRoleInfo } from '#formats/messages/friends';
+import type { Nodes } from '#generated/nodes';
+import { showHead } from './playerRow';
+
+export interface FriendAddListItemView extends Nodes<'friend/FriendAddListItem'> {}
+
+const TEXT_FULL = 1820017;
+
+/** An applicant. */
+export class FriendAddListItemView extends ItemBox<MsgRoleInfo> {
+  protected override onCreate(): void {
+    this.com_head.cusClick = HeadClickType.NONE;
+    this.btn_accept.on('click', this, this.onAccept);
+    this.btn_refuse.on('click', this, () => FriendModel.DelFriendApplyReq(this.itemData!.rid));
+  }
+
+  protected override dataChanged(): void {
+    showHead(this.com_head, this.itemData!);
+    this.lbl_name.text = this.itemData!.name;
+  }
+
+  private onAccept(): void {
+    if (FriendData.isFullFriend) ports.toasts.tipsError(L.getLan(TEXT_FULL));
+    else FriendModel.FriendAddReq(this.itemData!.rid);
+  }
+}

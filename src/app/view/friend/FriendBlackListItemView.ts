@@ -1,0 +1,38 @@
+import { L } from '#app/config/L';
+import { FriendModel } from '#app/model/FriendModel';
+import { GameConst } from '#client/GameConst';
+import { ItemBox } from '#core/component/ItemBox';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { HeadClickType } from '#enums/common';
+import { EEvent } from '#enums/event/EEvent';
+import type { MsgRoleInfo } from '#formats/messages/friends';
+import type { Nodes } from '#generated/nodes';
+import { showHead } from './playerRow';
+
+export interface FriendBlackListItemView extends Nodes<'friend/FriendBlackListItem'> {}
+
+const TEXT_OTHER_SERVER = 1820073;
+
+const isOfOwnServer = ({ serverId }: MsgRoleInfo): boolean => serverId === Number(GameConst.serverId);
+
+/** A player on the black list. */
+export class FriendBlackListItemView extends ItemBox<MsgRoleInfo> {
+  protected override onCreate(): void {
+    this.com_head.cusClick = HeadClickType.NONE;
+    this.com_head.on('click', this, this.onHead);
+    this.btn_remove.on('click', this, () => FriendModel.DelBlackFriendReq(this.itemData!.rid));
+  }
+
+  protected override dataChanged(): void {
+    const role = this.itemData!;
+    showHead(this.com_head, role);
+    this.lbl_name.text = isOfOwnServer(role) ? role.name : `${role.name}(跨服)`;
+  }
+
+  private onHead(): void {
+    const roleInfo = this.itemData!;
+    if (isOfOwnServer(roleInfo)) R.notifyView(EEvent.Friend_RoleInfo, { roleInfo, type: HeadClickType.Normal });
+    else ports.toasts.tipsError(L.getLan(TEXT_OTHER_SERVER));
+  }
+}

@@ -1,0 +1,73 @@
+import { L } from '#app/config/L';
+import { BattleSetData } from '#app/data/BattleSetData';
+import { ChatData } from '#app/data/ChatData';
+import { FriendModel } from '#app/model/FriendModel';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { ItemBox } from '#core/component/ItemBox';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { FormationType } from '#enums/formation';
+import { HeartState } from '#enums/friends';
+import type { MsgFriendInfo, MsgRoleInfo } from '#formats/messages/friends';
+import type { Nodes } from '#generated/nodes';
+import { confirm, setEnabled, showPlayer } from './playerRow';
+
+export interface FriendInfoListItemView extends Nodes<'friend/FriendInfoListItem'> {}
+
+export interface FriendRow {
+  friend: MsgFriendInfo;
+  isDeleting: boolean;
+}
+
+const TEXT_CONFIRM_DELETE = 1820057;
+const FORMATION = FormationType.FRIEND_FRIGHT_ATK;
+
+/** A friend, with hearts, friendly fight and private chat; in delete mode, with the delete button alone. */
+export class FriendInfoListItemView extends ItemBox<FriendRow> {
+  private get role(): MsgRoleInfo {
+    return this.itemData!.friend.msgRoleInfo;
+  }
+
+  protected override onCreate(): void {
+    this.btn_give.on('click', this, () => FriendModel.GiveLoveReq(this.role.rid));
+    this.btn_take.on('click', this, () => FriendModel.ReceiveLoveReq(this.role.rid));
+    this.btn_fight.on('click', this, this.onFight);
+    this.btn_chat.on('click', this, this.onChat);
+    this.btn_delete.on('click', this, this.onDelete);
+  }
+
+  protected override dataChanged(): void {
+    const { friend, isDeleting } = this.itemData!;
+    showPlayer(this, friend.msgRoleInfo);
+    this.box_actions.visible = !isDeleting;
+    this.btn_delete.visible = isDeleting;
+    this.btn_chat.visible = FuncUtils.FuncBtnShow(EFuncType.FriendChat);
+    this.btn_take.visible = friend.receive !== HeartState.None;
+    setEnabled(this.btn_take, friend.receive === HeartState.Waiting);
+    setEnabled(this.btn_give, friend.give);
+  }
+
+  // The id is read at the tap: by the time of a callback, the cell may show another friend.
+
+  private onFight(): void {
+    const { rid } = this.role;
+    R.notifyView(EEvent.Battle_BattleSetView, { formationType: FORMATION, cBack: () => startFight(rid) });
+  }
+
+  private onDelete(): void {
+    const { rid } = this.role;
+    confirm(L.getLan(TEXT_CONFIRM_DELETE), () => FriendModel.DelFriendReq(rid));
+  }
+
+  private onChat(): void {
+    const { name: nick, level, head, rid } = this.role;
+    ChatData.addChatFriendByData({ nick, level, head, rid });
+  }
+}
+
+function startFight(rid: number): void {
+  if (BattleSetData.getBattleTeamData(FORMATION).team.some(Boolean)) FriendModel.FriendBattleReq(rid);
+  else ports.toasts.tipsError('请选择上阵英雄');
+}

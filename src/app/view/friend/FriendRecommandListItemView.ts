@@ -1,0 +1,31 @@
+import { L } from '#app/config/L';
+import { FriendData } from '#app/data/FriendData';
+import { FriendModel } from '#app/model/FriendModel';
+import { ItemBox } from '#core/component/ItemBox';
+import type { MsgRoleInfo } from '#formats/messages/friends';
+import type { Nodes } from '#generated/nodes';
+import { setEnabled, showPlayer } from './playerRow';
+
+export interface FriendRecommandListItemView extends Nodes<'friend/FriendRecommandListItem'> {}
+
+const TEXT_APPLY = 1820033;
+
+/** A recommended or searched player. */
+export class FriendRecommandListItemView extends ItemBox<MsgRoleInfo> {
+  protected override onCreate(): void {
+    this.btn_apply.on('click', this, () => FriendModel.FriendApplyReq(this.itemData!.rid));
+  }
+
+  protected override dataChanged(): void {
+    const role = this.itemData!;
+    const obstacle = obstacleText(role.rid);
+    showPlayer(this, role);
+    this.btn_apply.text = obstacle ?? L.getLan(TEXT_APPLY);
+    setEnabled(this.btn_apply, !obstacle);
+  }
+}
+
+function obstacleText(rid: number): string | undefined {
+  if (FriendData.isFriend(rid)) return '已添加';
+  return FriendData.noApplyList[rid] === false ? '已申请' : undefined;
+}

@@ -1,0 +1,39 @@
+import type { HeadComp } from '#app/components/extend/HeadComp';
+import { L } from '#app/config/L';
+import { R } from '#core/R';
+import type { Label, Node } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import type { MsgRoleInfo } from '#formats/messages/friends';
+
+// What the friend window's rows and pages share.
+
+const TEXT_ONLINE = 1820050;
+const ONLINE_COLOUR = '#008409';
+const OFFLINE_COLOUR = '#e01b06';
+
+/** A tap on the head opens the player's card, unless the head's `cusClick` says otherwise. */
+export function showHead(head: HeadComp, role: MsgRoleInfo): void {
+  head.setHead(role.head, role.level, role.name, role.rid);
+  head.setHeadFrameId(role.headFrame ?? 0);
+}
+
+export function showPlayer(row: { com_head: HeadComp; lbl_name: Label; lbl_state: Label }, role: MsgRoleInfo): void {
+  showHead(row.com_head, role);
+  row.lbl_name.text = role.name;
+  row.lbl_state.text = role.lineTime ? '离线' : L.getLan(TEXT_ONLINE);
+  row.lbl_state.color = role.lineTime ? OFFLINE_COLOUR : ONLINE_COLOUR;
+}
+
+/** A disabled button is grey and takes no taps. */
+export function setEnabled(button: Node, isEnabled: boolean): void {
+  button.gray = !isEnabled;
+  button.mouseEnabled = isEnabled;
+}
+
+/** Sorts online players first, then those who left last. */
+export const byPresence = ({ lineTime: a = 0 }: MsgRoleInfo, { lineTime: b = 0 }: MsgRoleInfo): number =>
+  Number(!b) - Number(!a) || b - a;
+
+/** `content` is markup. */
+export const confirm = (content: string, confirmHandler: () => void): void =>
+  R.notifyView(EEvent.Tips, { state: 'twoBtn', hideTitle: true, content, confirmHandler });

@@ -1,0 +1,170 @@
+import { L } from '#app/config/L';
+import { MailData } from '#app/data/MailData';
+import { MailModel } from '#app/model/MailModel';
+import { AView } from '#core/base/AView';
+import { alog } from '#core/common/log';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { easing, Pool, tweens } from '#engine';
+import { ButtonState } from '#enums/ComEnums';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { MailOperation, MailType } from '#enums/mail';
+import { ProtoDef } from '#enums/ProtoDef';
+import type { GMailDetails } from '#formats/messages/mail';
+import type { Nodes } from '#generated/nodes';
+import { MailItem } from './MailItem';
+
+export interface MailBaseView extends Nodes<'mail/MailBaseView'> {}
+
+const TEXT_EMPTY = 1840001;
+const TEXT_CONFIRM_DELETE = 1840002;
+const ROW_POOL = 'mail_item';
+const ROW_GAP = 10;
+const ENTRANCE_MS = 300;
+
+/** The mail window: one list, in which the mail being read unfolds. */
+export class MailBaseView extends AView {
+  private rows: MailItem[] = [];
+  private openId: number | null = null;
+
+  override getObservers(): string[] {
+    return [EEvent.UpdateMailList, EEvent.MailDetails];
+  }
+
+  override handleMessage(name: string, body: unknown): void {
+    if (name === EEvent.MailDetails) this.showDetails(body as GMailDetails);
+    else this.showList();
+  }
+
+  protected override onCreate(): void {
+    this.btn_oneKey.on('click', this, this.onOneKey);
+    this.btn_delete.on('click', this, this.onDelete);
+    this.dimWhileWaiting(this.btn_oneKey, ProtoDef.OnekeyMailReq);
+    this.btn_oneKey.visible = this.btn_delete.visible = false;
+    Object.assign(this.box_main, { x: -this.box_main.width, alpha: 0 });
+    tweens.to(this.box_main, { x: 0, alpha: 1 }, ENTRANCE_MS, { ease: easing.back.out });
+    MailModel.RequestLoadMail();
+  }
+
+  protected override doDestroy(): void {
+    while (Pool.size(ROW_POOL)) this.takeRow().destroy();
+    checkRed();
+  }
+
+  // --- The list ----------------------------------------------------------------------------
+
+  private takeRow(): MailItem {
+    return Pool.take(ROW_POOL, () => {
+      const row = new MailItem();
+      row.on('toggle', this, this.onToggle);
+      return row;
+    });
+  }
+
+  private rowOf(id: number | null): MailItem | undefined {
+    return this.rows.find(({ mailId }) => mailId === id);
+  }
+
+  private showList(): void {
+    const mails = MailData.getMailListByType(MailType.System);
+    this.showButtons(mails.length > 0);
+    for (const row of this.rows) {
+      row.close();
+      Pool.give(ROW_POOL, row);
+    }
+    this.rows = mails.map(mail => {
+      const row = this.panel.addChild(this.takeRow());
+      row.setMail(mail);
+      return row;
+    });
+    this.panel.scrollBar.touch = true;
+
+    const open = this.rowOf(this.openId);
+    if (open) {
+      open.keepOpen();
+      MailModel.RequestReadMail(open.mailId);
+    } else this.openId = null;
+    this.layOut();
+  }
+
+  private showButtons(hasMail: boolean): void {
+    const operation = nextOperation();
+    this.btn_oneKey.text = operation === MailOperation.Read ? '一键已读' : '一键领取';
+    this.btn_oneKey.currentState = operation ? 'yellow' : 'gray';
+    this.btn_oneKey.visible = this.btn_delete.visible = hasMail;
+    this.com_empty.visible = !hasMail;
+    if (!hasMail) this.com_empty.setTips(L.getLan(TEXT_EMPTY));
+  }
+
+  private layOut(): void {
+    let y = 0;
+    for (const row of this.rows) {
+      row.y = y;
+      y += row.height + ROW_GAP;
+    }
+    this.panel.contentHeight = y;
+  }
+
+  private scrollTo(y: number): void {
+    this.panel.scrollBar.stop();
+    this.panel.scrollBar.value = y;
+  }
+
+  // --- The open mail -----------------------------------------------------------------------
+
+  private onToggle(id: number): void {
+    if (id !== this.openId) {
+      MailModel.RequestReadMail(id);
+      return;
+    }
+    // Forgotten first, or the rebuilt list would open it again.
+    this.openId = null;
+    R.notifyView(EEvent.UpdateMailList);
+    this.scrollTo(this.rowOf(id)?.y ?? 0);
+  }
+
+  private showDetails(details: GMailDetails): void {
+    checkRed();
+    const row = this.rowOf(Number(details.id));
+    if (!row) {
+      alog('no row for the mail', details.id);
+      return;
+    }
+    this.openId = row.mailId;
+    for (const other of this.rows) if (other !== row) other.close();
+    row.unfold(details, () => {
+      this.panel.scrollBar.touch = false;
+    });
+    this.layOut();
+    this.scrollTo(row.y);
+    this.showButtons(true);
+  }
+
+  // --- Buttons -----------------------------------------------------------------------------
+
+  private onOneKey(): void {
+    const operation = nextOperation();
+    if (operation) MailModel.RequestOnekeyMailReq(MailType.System, operation);
+    else ports.toasts.tipsError('没有可操作邮件');
+  }
+
+  private onDelete(): void {
+    R.notifyView(EEvent.Tips, {
+      state: 'twoBtn',
+      hideTitle: true,
+      content: L.getLan(TEXT_CONFIRM_DELETE),
+      confirmState: ButtonState.Yellow,
+      cancelState: ButtonState.Red,
+      confirmHandler: () => MailModel.RequestOnekeyMailReq(MailType.System, MailOperation.Delete),
+    });
+  }
+}
+
+const checkRed = (): void => R.notifyView(EEvent.RedCheck, { key: EFuncType.Mail, isAll: false });
+
+/** What the one-key button does now. */
+function nextOperation(): MailOperation.Claim | MailOperation.Read | undefined {
+  if (MailData.getHaveUnGetMail(MailType.System)) return MailOperation.Claim;
+  return MailData.getHaveUnRead(MailType.System) ? MailOperation.Read : undefined;
+}
