@@ -9,7 +9,7 @@ import type { Picture } from './pictures';
 const TITLE = { width: 640, height: 170 };
 
 /** The big words over what a hero has become. */
-const title = (name: string, words: string): Picture => ({
+export const heroTitle = (name: string, words: string): Picture => ({
   address: `res/assets/aimages/hero/${name}.png`,
   svg: sheet(TITLE.width, TITLE.height, [
     at(TITLE.width / 2, 100, ribbon(450)),
@@ -35,8 +35,8 @@ export const heroScreenPictures = (): Picture[] => [
     svg: sheet(SHRINE.width, SHRINE.height, shrine(i + 1)),
     scale: 1,
   })),
-  title('hero_tupo_succ', '突破成功'),
-  title('hero_upstar_succ', '觉醒成功'),
+  heroTitle('hero_tupo_succ', '突破成功'),
+  heroTitle('hero_upstar_succ', '觉醒成功'),
   ...[1.8, 2.6, 1.8].map(crown),
 ];
 

@@ -22,13 +22,15 @@ export interface TipsCardOptions {
   body: Parts;
   /** More panels that unfold, one at a time. */
   panels?: Parts;
+  /** The name of a fourth button. */
+  extraButton?: string;
 }
 
 /**
  * The card that tells of one thing: picture, name and amount, then its text, then what can be done. It is as high as
  * its text, and panels unfold below it.
  */
-export const tipsCard = (type: string, { body, panels = [] }: TipsCardOptions): Part =>
+export const tipsCard = (type: string, { body, panels = [], extraButton }: TipsCardOptions): Part =>
   item(type, { width: WIDTH, ground: 'night' }, [
     column('box_all', { width: WIDTH, gap: -12 }, [
       group('m_pMainBox', { width: WIDTH }, [
@@ -45,10 +47,11 @@ export const tipsCard = (type: string, { body, panels = [] }: TipsCardOptions): 
             frame('inset', { alpha: 0.8 }),
             column('box_text', { x: 22, y: 16, width: INSIDE - 44, gap: 10 }, [...body, spacer(6)]),
           ]),
-          row('btn_box', { gap: 24, centerX: 0, height: 76 }, [
+          row('btn_box', { gap: 16, centerX: 0, height: 76 }, [
             key('btn_1', 'blue_small'),
             key('btn_2', 'yellow_small'),
             key('btn_3', 'yellow_small'),
+            ...(extraButton ? [key(extraButton, 'yellow_small')] : []),
           ]),
           spacer(RIM - 16),
         ]),

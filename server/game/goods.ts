@@ -1,5 +1,5 @@
 import { ProtoDef } from '#enums/ProtoDef';
-import type { RewardType } from '#enums/RewardType';
+import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import { Refusal } from '../tables/errors';
@@ -13,16 +13,25 @@ export const canPay = (player: Player, costs: readonly GItem[]): boolean =>
 
 /** Takes all costs and pushes the changes, or refuses and takes nothing. Never pass a price from the request. */
 export function pay(player: Player, costs: readonly GItem[]): void {
-  if (!canPay(player, costs)) refuse(Refusal.TooPoor);
-  for (const [store, goods] of byStore(player, costs)) store.take(player, goods);
+  take(player, costs);
   for (const { attr, id, num } of sum(costs)) recordDeed(player, Deed.Spend, { amount: num, detail: attr, id });
+}
+
+/** Like `pay`, for goods that are moved and not spent. */
+export function take(player: Player, goods: readonly GItem[]): void {
+  if (!canPay(player, goods)) refuse(Refusal.TooPoor);
+  for (const [store, own] of byStore(player, goods)) store.take(player, own);
 }
 
 /** Adds goods, pushes the changes, then pushes the reward for the client to show according to `type`. */
 export function reward(player: Player, type: RewardType, goods: readonly GItem[]): void {
-  const given = sum(goods);
-  for (const [store, own] of byStore(player, given)) store.add(player, own, type);
-  showReward(player, type, given);
+  receive(player, goods, type);
+  showReward(player, type, goods);
+}
+
+/** Adds goods and pushes the changes, without showing a reward. */
+export function receive(player: Player, goods: readonly GItem[], type = RewardType.DEFAULT): void {
+  for (const [store, own] of byStore(player, goods)) store.add(player, own, type);
 }
 
 /** Pushes a reward for the client to show, and adds nothing. */

@@ -1,7 +1,8 @@
 import type { Hero } from '#formats/messages/heroes';
 import type { Gain } from '#formats/records';
 import { tables } from '../tables';
-import { type Attributes, powerOfAttributes, skillGains, sumAttributes } from '../tables/attributes';
+import { type Attributes, gainsOfSkill, powerOfAttributes, skillGains, sumAttributes } from '../tables/attributes';
+import { skillIdsOf } from './castSkills';
 import type { Player } from './Player';
 
 /** What one thing (gear, a guild skill, a relic) adds to a hero. A feature names its own in `attributeSources`. */
@@ -11,7 +12,8 @@ export type AttributeSource = (hero: Hero, player: Player) => readonly Gain[];
 export function attributesOf(player: Player, hero: Hero): Attributes {
   const { cardId, level } = hero;
   const others = player.game.attributeSources.map(source => source(hero, player));
-  return sumAttributes(tables, cardId, level, [skillGains(tables, cardId, level), ...others]);
+  const skills = skillIdsOf(hero).flatMap(id => gainsOfSkill(tables, id));
+  return sumAttributes(tables, cardId, level, [skills, ...others]);
 }
 
 export const powerOfHero = (player: Player, hero: Hero): number =>

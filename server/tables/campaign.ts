@@ -3,6 +3,7 @@ import type { GItem } from '#formats/records';
 import { chapterOf, FIRST_STAGE, isLord, LEVELS, levelOf, stageId } from '#formats/stage';
 import { mapOf } from './battle/fights';
 import { type MonsterGroup, monsterGroups } from './battle/monsters';
+import { artifactId, equipId } from './gearIds';
 import { diamonds, give, gold, hero, prop } from './give';
 import { heroes } from './heroes';
 import { Item } from './items';
@@ -80,13 +81,21 @@ const monsters = monsterGroups(
 /** Enough pieces for a four-star healer: the guide has a beginner put them together. */
 const FIRST_PIECES = prop(2560104, 30);
 
+/** The guide has a beginner wear it. */
+const FIRST_WEAPON = give(RoleAttrEnum.Equip, 1, equipId(1, 1));
+
+/** The parts take turns, and the quality rises with the stage's number. */
+const equipmentPrize = (n: number): GItem =>
+  give(RoleAttrEnum.Equip, 1, equipId(1 + (n % 4), Math.min(5, 1 + Math.floor(n / 15))));
+const artifactPrize = (n: number): GItem => give(RoleAttrEnum.Shenqi, 1, artifactId(n < 30 ? 1 : 2));
+
 /** For the first victory; the last thing is the finest. */
 function prize(id: number, n: number): GItem[] {
   const common = [exp(150 + n * 50), gold(round(2000 + n * 1500)), prop(Item.Spirit, round(400 + n * 260))];
-  if (id === FIRST_STAGE) return [...common, FIRST_PIECES];
+  if (id === FIRST_STAGE) return [...common, FIRST_WEAPON, FIRST_PIECES];
   if (isLord(id)) return [...common, diamonds(200), prop(Item.HighTicket, 2)];
-  if (levelOf(id) === 5) return [...common, prop(Item.BreakStone, 40 + n * 4)];
-  return [...common, diamonds(20)];
+  if (levelOf(id) === 5) return [...common, prop(Item.BreakStone, 40 + n * 4), artifactPrize(n)];
+  return [...common, equipmentPrize(n), diamonds(20)];
 }
 
 /** In each unit of idle time. */

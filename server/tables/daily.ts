@@ -4,6 +4,7 @@ import { GuideModelShow } from '#enums/guide';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import { monsterGroups } from './battle/monsters';
+import { inscriptionId } from './gearIds';
 import { diamonds, give, gold, prop } from './give';
 import { guideRows, talk } from './guideRows';
 import { heroes } from './heroes';
@@ -44,7 +45,10 @@ const DUNGEONS: Record<DailyType, Dungeon> = {
   [DailyType.Ming]: {
     opensAt: 60,
     camp: 5,
-    rewards: level => [give(RoleAttrEnum.Ming, 1, 100 + Math.ceil(level / 2)), prop(Item.InscriptionDust, 100 * level)],
+    rewards: level => [
+      give(RoleAttrEnum.Ming, 1, inscriptionId(1 + ((level - 1) % 5), Math.min(5, 2 + Math.floor(level / 3)))),
+      prop(Item.InscriptionDust, 100 * level),
+    ],
   },
 };
 

@@ -95,7 +95,7 @@ const TREE = `
       HeroSkinPiece 皮肤碎片 20
       HeroSkinDecompose 皮肤分解 20
     HeroTuJian 英雄图鉴 5
-    EquipSpirit 装备铸灵 65
+    EquipSpirit 装备铸魂 100
     WarSpirit 战灵 70
       WarSpiritRisk 战灵试炼 70
       WarSPiritPray 战灵祈福 70
@@ -247,11 +247,15 @@ const TREE = `
 /** Platforms that read what players write to them switch it on. */
 const OFF: ReadonlySet<EFuncType> = new Set([EFuncType.FeedBack]);
 
+/** What a hero must have reached besides. */
+const HERO_CONDITIONS: Partial<Record<EFuncType, { cardLv: number }>> = { [EFuncType.HeroMing]: { cardLv: 100 } };
+
 const COINS = [gold(0), diamonds(0)];
 /** Functions that are paid with something else. */
 const OWN_COINS: Partial<Record<EFuncType, GItem[]>> = {
   [EFuncType.HeroUpgrade]: [gold(0), prop(Item.Spirit, 0)],
   [EFuncType.Friend_Parent]: [gold(0), prop(Item.Heart, 0)],
+  [EFuncType.HeroMing]: [gold(0), prop(Item.InscriptionDust, 0)],
   [EFuncType.HeroTuPo]: [gold(0), prop(Item.BreakStone, 0)],
 };
 
@@ -271,7 +275,7 @@ function read(tree: string): Seed<'FunctionOpenCfg'>[] {
         functionId,
         name,
         defaultBtn: OFF.has(functionId) ? 0 : 1,
-        con: Number(level) > 1 ? [{ lv: Number(level) }] : [],
+        con: Number(level) > 1 ? [{ lv: Number(level), ...HERO_CONDITIONS[functionId] }] : [],
         showBtn: 1,
         parentFunId: above[depth - 1],
         des: `角色达到${level}级后开启`,

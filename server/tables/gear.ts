@@ -1,7 +1,7 @@
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { equipId } from './gearIds';
 import { give, gold } from './give';
-import { Item } from './items';
 import type { Seed, Seeds } from './seeds';
 
 const QUALITIES = ['朴素', '坚实', '秘银', '幽紫', '烈金', '赤焰', '星辉'];
@@ -36,7 +36,7 @@ const equipment = each(
   PARTS,
   QUALITIES.length,
   ([part, attr, num], i, quality): Seed<'EquipCfg'> => ({
-    equipId: 1000 * (i + 1) + 10 * quality,
+    equipId: equipId(i + 1, quality),
     equipName: QUALITIES[quality - 1] + part,
     icon: `equip_${i + 1}_${quality}.png`,
     quality,
@@ -53,52 +53,19 @@ const equipment = each(
   }),
 );
 
-const ARTIFACTS =
-  '潮汐之杖 誓约金杯 荆棘之冠 龙息宝珠 黄昏竖琴 飞翼之盾 月轨仪 角兽之颅 羽饰项链 星芒权杖 旅人宝箱 涡流之星';
-const artifacts = ARTIFACTS.split(' ').map(
-  (churName, i): Seed<'ChuringaCfg'> => ({
-    churId: i + 1,
-    churName,
-    icon: `shenqi_${i + 1}.png`,
-    quality: 3 + (i % 5),
-    starLv: 1 + (i % 5),
-    churAttr: [{ type: 1, attr: 106, num: 50 * (i + 1) }],
-    spechurType: i % 2 ? 1 + (i % 6) : 0,
-    spechurAttr: i % 2 ? [{ type: 2, attr: 101, num: 100 * (i + 1) }] : [],
-    getPath: ways(EEvent.TowerMain, EEvent.HangUpView),
-    point: 10 * (i + 1),
-    score: 50 * (i + 1),
-    isShow: 1,
-  }),
-);
-
-const crystals = QUALITIES.map(
-  (name, i): Seed<'CrisCfg'> => ({
-    crisId: i + 1,
-    crisName: `${name}水晶`,
-    icon: `crystal_${i + 1}.png`,
-    lv: i + 1,
-    quality: i + 1,
-    starLv: Math.min(i + 1, 5),
-    cost: [give(RoleAttrEnum.Prop, 100 * (i + 1), Item.CrystalPowder)],
-  }),
-);
-
-const SIGNS = ['攻击', '生命', '防御', '速度', '技能'];
-const inscriptions = each(
-  SIGNS,
-  QUALITIES.length,
-  (sign, i, quality): Seed<'MingCfg'> => ({
-    mingId: 100 * (i + 1) + quality,
-    mingName: `${sign}铭文`,
-    icon: `icon_ming_${i + 1}_${1 + ((quality - 1) % 5)}.png`,
-    lv: quality,
+/** Three pieces make one of the next quality. The one-key compose leaves the finest to the player. */
+const recipes = each(PARTS, QUALITIES.length - 1, ([part], i, from): Seed<'EquipSmeltCfg'> => {
+  const quality = from + 1;
+  return {
+    equipId: equipId(i + 1, quality),
+    equipName: QUALITIES[from] + part,
     quality,
-    type: i + 1,
-    mingAttr: [{ type: 1, attr: [106, 101, 107, 105, 117][i], num: 20 * quality }],
-    isShow: 1,
-  }),
-);
+    cost: [give(RoleAttrEnum.Equip, 3, equipId(i + 1, from))],
+    gold: [gold(500 * 4 ** (from - 1))],
+    special: quality === QUALITIES.length ? 1 : 0,
+    lv: Math.max(1, 20 * (quality - 4)),
+  };
+});
 
 const SPIRITS = ['羽枪', '翼徽', '风矢', '灵羽'];
 const SUITS = ['逐风', '守夜'];
@@ -132,9 +99,7 @@ const spiritSuits = each(
 export const gear: Seeds = {
   EquipCfg: equipment,
   EquipSuitCfg: suits,
-  ChuringaCfg: artifacts,
-  CrisCfg: crystals,
-  MingCfg: inscriptions,
+  EquipSmeltCfg: recipes,
   WarSpiritEquipCfg: spirits,
   WarSpiritSuitCfg: spiritSuits,
 };

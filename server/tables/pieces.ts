@@ -1,5 +1,5 @@
 import { PropType } from '#enums/ItemEnums';
-import { gear } from './gear';
+import { artifacts } from './artifacts';
 import { heads } from './heads';
 import { heroes } from './heroes';
 import type { Seed, Seeds } from './seeds';
@@ -39,15 +39,17 @@ const ofSkins = heads.HeroSkinCfg!.map(({ skinId, nameId, skinIcon, quality }) =
   }),
 );
 
-const ofArtifacts = gear.ChuringaCfg!.map(({ churId, churName, icon, quality }) =>
-  piece(ARTIFACTS + Number(churId), PropType.ShenqiPiece, {
-    icon,
-    name: `${churName}碎片`,
-    quality,
-    des: '集齐后可以合成这件神器。',
-    value: [{ churingaId: churId }],
-  }),
-);
+const ofArtifacts = artifacts
+  .ChuringaCfg!.filter(({ starLv }) => starLv === 1)
+  .map(({ churId, churName, icon, quality }, i) =>
+    piece(ARTIFACTS + i + 1, PropType.ShenqiPiece, {
+      icon,
+      name: `${churName}碎片`,
+      quality,
+      des: '集齐后可以合成这件神器。',
+      value: [{ churingaId: churId }],
+    }),
+  );
 
 /** What becomes whole as soon as there is enough of it. */
 export const pieces: Seeds = { PropCfg: [...ofHeroes, ...ofSkins, ...ofArtifacts] };

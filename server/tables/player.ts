@@ -1,12 +1,21 @@
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { functions } from './functions';
-import { diamonds, gold } from './give';
+import { equipId } from './gearIds';
+import { diamonds, give, gold } from './give';
 import type { Seed, Seeds } from './seeds';
 
 const TOP_LEVEL = 150;
 const levels = Array.from({ length: TOP_LEVEL }, (_, i) => i + 1);
 
+/** The level that opens the smithy brings the weapons that its guide composes. */
+const SMITHY_LEVEL = 10;
+
 /** Every fifth level brings a little more. */
-const prizes = (level: number) => [gold(level * 1000), diamonds(level % 5 ? 20 : 100)];
+const prizes = (level: number) => [
+  gold(level * 1000),
+  diamonds(level % 5 ? 20 : 100),
+  ...(level === SMITHY_LEVEL ? [give(RoleAttrEnum.Equip, 3, equipId(1, 1))] : []),
+];
 
 /** The function that a level opens, if it is one to tell of. */
 function news(level: number): Seed<'RewalevelCfg'> {

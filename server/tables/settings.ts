@@ -137,7 +137,7 @@ const NUMBERS: Record<number, number> = {
   193002: 30, // percent of tips that carry a gift
   193003: 5, // tips in a row
   193004: 2, // first tips that always do
-  202402: 11, // the star from which inscriptions matter
+  202402: 8, // the star from which inscriptions matter
   203002: 3, // heroes lent to friends
   206003: 10203, // the stage from which heroes can be discussed
   206401: 3000, // milliseconds between comments that fly by

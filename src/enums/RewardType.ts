@@ -1,5 +1,7 @@
 /** What the server granted a reward for: the function's id and a serial. It decides how the reward is shown. */
 export enum RewardType {
+  /** Shown at once, in the common window. */
+  DEFAULT = 0,
   Back_Hero = 1013005,
   SUMMON_N_HERO = 1021001,
   SUMMON_H_HERO = 1022002,

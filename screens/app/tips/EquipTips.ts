@@ -1,6 +1,7 @@
-import { column, type Sample, tipsCard } from '../../kit';
+import type { Sample } from '../../kit';
+import { gearTips } from '../../kit/gear';
 
-export default tipsCard('app/view/tips/EquipTips', { body: [column('m_pExtraBox', { width: 396, gap: 16 })] });
+export default gearTips('app/view/tips/EquipTips');
 
 export const sample: Sample = {
   itemIcon: { setItemJSON: { attr: 3, id: 1060, num: 0 } },

@@ -1,6 +1,5 @@
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import type { TableName } from '#formats/records';
 import { tables } from '../../tables';
 import type { Feature, Store } from '../feature';
 import { keep, type Player } from '../Player';
@@ -9,7 +8,8 @@ import { keep, type Player } from '../Player';
 interface Counted<Entry> {
   name: string;
   kind: RoleAttrEnum;
-  table: TableName;
+  /** The rows that the sample player starts with. */
+  sampleIds(): number[];
   entry(code: number, id: number, num: number): Entry;
   /** The pushes: the whole store, what was gained, what is gone. */
   pushAll(player: Player, entries: Entry[]): void;
@@ -22,13 +22,13 @@ interface Counted<Entry> {
 /** By the row's id: the entry's own code, and how many there are. */
 type Counts = Record<number, { code: number; num: number }>;
 
-/** Of each row, with which those begin who do not begin anew. */
+/** How many of each row the sample player starts with. */
 const SAMPLE = 6;
 
 function counted<Entry>(gear: Counted<Entry>): Feature {
-  const { name, kind, table, entry, pushAll, pushGained, pushGone, tellsTotals } = gear;
+  const { name, kind, sampleIds, entry, pushAll, pushGained, pushGone, tellsTotals } = gear;
   const begin = (player: Player): Counts => {
-    const ids = player.isBeginner ? [] : [...tables[table].keys()];
+    const ids = player.isBeginner ? [] : sampleIds();
     return Object.fromEntries(ids.map(id => [id, { code: player.game.state.nextId(), num: SAMPLE }]));
   };
   const countsOf = keep(name, begin);
@@ -64,7 +64,7 @@ function counted<Entry>(gear: Counted<Entry>): Feature {
 export const equipment = counted({
   name: 'equipment',
   kind: RoleAttrEnum.Equip,
-  table: 'EquipCfg',
+  sampleIds: () => [...tables.EquipCfg.values()].map(({ equipId }) => equipId),
   entry: (id, equipId, num) => ({ id, equip: { equipId, num } }),
   pushAll: (player, equip) => player.pushPages(ProtoDef.onLoadEquip, 'equip', { equip }),
   pushGained: (player, equip) => player.push(ProtoDef.onGetEquip, { equip }),
@@ -74,7 +74,7 @@ export const equipment = counted({
 export const artifacts = counted({
   name: 'artifacts',
   kind: RoleAttrEnum.Shenqi,
-  table: 'ChuringaCfg',
+  sampleIds: () => [...tables.ChuringaCfg.values()].filter(({ starLv }) => starLv === 1).map(({ churId }) => churId),
   entry: (id, churingaId, num) => ({ id, churinga: { churingaId, num } }),
   pushAll: (player, churinga) => player.pushPages(ProtoDef.onLoadShenqi, 'churinga', { churinga }),
   pushGained: (player, churinga) => player.push(ProtoDef.onGetShenqi, { churinga }),
@@ -84,7 +84,7 @@ export const artifacts = counted({
 export const inscriptions = counted({
   name: 'inscriptions',
   kind: RoleAttrEnum.Ming,
-  table: 'MingCfg',
+  sampleIds: () => [...tables.MingCfg.values()].filter(({ lv }) => lv === 1).map(({ mingId }) => mingId),
   entry: (id, temId, num) => ({ id, temId, num }),
   pushAll: (player, epigraphData) =>
     player.pushPages(ProtoDef.onEpigraphPackReq_1320000, 'epigraphData', { epigraphData }),

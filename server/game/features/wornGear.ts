@@ -1,10 +1,14 @@
 import type { Hero } from '#formats/messages/heroes';
 import { tables } from '../../tables';
 import { gainsOfSkill } from '../../tables/attributes';
+import { castingOf, castingStep } from '../castSkills';
 import type { Feature } from '../feature';
 import type { AttributeSource } from '../power';
 
 const baseOf = ({ cardId }: Hero) => tables.HeroBaseCfg.get(tables.HeroCfg.get(cardId)?.heroId ?? 0);
+
+const castParts: AttributeSource = hero =>
+  castingOf(hero) ? hero.equipSpirits.flatMap(({ id }) => castingStep(id, 0)?.attribute ?? []) : [];
 
 const equipment: AttributeSource = hero => {
   const pieces = hero.equipId.flatMap(id => tables.EquipCfg.get(id) ?? []);
@@ -43,6 +47,6 @@ const inscriptions: AttributeSource = ({ cardId, epigraphId }) => {
 };
 
 /** What a hero gains by the things that its record names. */
-const wornGear: Feature = { attributeSources: [equipment, artifact, crystal, skin, inscriptions] };
+const wornGear: Feature = { attributeSources: [castParts, equipment, artifact, crystal, skin, inscriptions] };
 
 export default wornGear;

@@ -9,6 +9,8 @@ type Skill = Cfg<'SkillCfg'>;
 
 /** Who stands in a place of a formation, from 0. */
 export interface Seat {
+  /** In place of the skills that the card has opened at its level. */
+  skillIds?: readonly number[];
   slot: number;
   cardId: number;
   level: number;
@@ -91,7 +93,8 @@ export class Fighter {
     this.defence = value(Key.ARMOR);
     this.speed = value(Key.SPEED);
     this.blow = skillOf(card?.norSkill);
-    const skills = card?.skill.filter(({ open }) => open <= level).map(({ skillId }) => skillOf(skillId)) ?? [];
+    const opened = card?.skill.filter(({ open }) => open <= level).map(({ skillId }) => skillId) ?? [];
+    const skills = (seat.skillIds ?? opened).map(id => skillOf(id));
     this.great = skills.find(skill => skill?.type === BattleSkillType.BigSkill);
     this.talent = skills.find(skill => skill?.type === BattleSkillType.Passive);
   }

@@ -3,6 +3,7 @@ import type { FormationType } from '#enums/formation';
 import type { Hero } from '#formats/messages/heroes';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
+import { skillIdsOf } from '../castSkills';
 import { formationOf } from '../features/formation';
 import { heroesOf } from '../features/heroes';
 import { totemsOf } from '../features/totem';
@@ -35,7 +36,7 @@ export function teamOf(members: readonly Player[], seats: readonly Seat[]): Camp
 export function seatOf(owner: Player, hero: Hero, slot: number): Seat {
   const { id: heroId, cardId, level } = hero;
   const shown = { [Key.SHOW_POWER]: powerOfHero(owner, hero), ...wornBy(hero) };
-  return { slot, heroId, cardId, level, attributes: attributesOf(owner, hero), shown };
+  return { slot, heroId, cardId, level, attributes: attributesOf(owner, hero), skillIds: skillIdsOf(hero), shown };
 }
 
 /** What the statistics screen shows of a hero's gear, by the report's attribute keys. */

@@ -12,6 +12,8 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { MainBtnType } from '#enums/MainEnums';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { SkinEnum } from '#enums/SkinEnum';
+import { PopEnum } from '#enums/view';
 
 declare module '#core/notifications' {
   interface Bodies {
@@ -36,6 +38,11 @@ export class BagCtrl extends Ctrl {
     [EEvent.HeroBag]: body => select(MainBtnType.Hero, body),
     [EEvent.Bag_BagView]: body => select(MainBtnType.Bag, body),
     [EEvent.Bag_AddBagEx]: sellRoom,
+    [EEvent.Bag_MingTujian]: this.opens(SkinEnum.MingTujian2, PopEnum.Tips),
+    [EEvent.Bag_ShenqiTujian]: this.opens(SkinEnum.ShenqiTujian2, PopEnum.Tips),
+    [EEvent.Bag_MingResolve]: this.opens(SkinEnum.MingBatchResolve, PopEnum.Tips),
+    [EEvent.Bag_MingOneKeyManager]: () =>
+      R.notifyView(EEvent.Equip_EquipOneKeyManager, { funcType: EFuncType.HeroMingOneKeyManager }),
   };
 }
 

@@ -1,4 +1,5 @@
 import { showUnbuiltTip } from '#app/utils/openView';
+import type { HeroEquipSelectView } from '#app/view/equip/HeroEquipSelectView';
 import type { HeroMainView } from '#app/view/hero/HeroMainView';
 import type { HeroTuPoView } from '#app/view/hero/HeroTuPoView';
 import type { HeroUpgradeTipsView } from '#app/view/hero/HeroUpgradeTipsView';
@@ -19,6 +20,7 @@ import { PopEnum } from '#enums/view';
 declare module '#core/notifications' {
   interface Bodies {
     [EEvent.HeroMainView]: ViewData<HeroMainView>;
+    [EEvent.HeroEquipSelect]: ViewData<HeroEquipSelectView>;
     [EEvent.HeroSkillTips]: ViewData<HeroSkillTipsView>;
     [EEvent.HeroTuPoView]: ViewData<HeroTuPoView>;
     [EEvent.HeroUpgradeTipsView]: ViewData<HeroUpgradeTipsView>;
@@ -33,6 +35,7 @@ declare module '#core/notifications' {
 export class HeroCtrl extends Ctrl {
   protected override readonly routes: Routes = {
     [EEvent.HeroMainView]: this.opens(SkinEnum.HeroMain, PopEnum.Full),
+    [EEvent.HeroEquipSelect]: this.opens(SkinEnum.HeroEquipSelect, PopEnum.Tips),
     [EEvent.HeroSkillTips]: this.opens(SkinEnum.HeroSkillTips, PopEnum.Tips),
     [EEvent.HeroTuPoView]: this.opens(SkinEnum.HeroTuPo, PopEnum.Tips),
     [EEvent.HeroUpgradeTipsView]: this.opens(SkinEnum.HeroUpgradeTips, PopEnum.Tips),
@@ -46,7 +49,6 @@ export class HeroCtrl extends Ctrl {
     [EEvent.HeroResPriview]: showUnbuiltTip,
     [EEvent.HeroResolveTips]: showUnbuiltTip,
     [EEvent.HCSuccessView]: showUnbuiltTip,
-    [EEvent.HeroEquipSelect]: showUnbuiltTip,
     [EEvent.HeroTujianPreview]: showUnbuiltTip,
     [EEvent.HeroAttrPreview]: showUnbuiltTip,
     [HeroNav.showJobPreview]: showUnbuiltTip,

@@ -3,6 +3,7 @@ import { RewardShowData } from '#app/data/RewardShowData';
 import type { AwardTips } from '#app/view/tips/AwardTips';
 import type { BattleAwardTips } from '#app/view/tips/BattleAwardTips';
 import type { CallNumView } from '#app/view/tips/CallNumView';
+import type { CrystalTips } from '#app/view/tips/CrystalTips';
 import type { EquipTips } from '#app/view/tips/EquipTips';
 import type { FuncNoticeView } from '#app/view/tips/FuncNoticeView';
 import type { HaloFormation } from '#app/view/tips/HaloFormation';
@@ -30,6 +31,8 @@ declare module '#core/notifications' {
     [EEvent.FuncNoticeView]: ViewData<FuncNoticeView>;
     [EEvent.ItemInfo]: ViewData<ItemTips>;
     [EEvent.EquipInfo]: ViewData<EquipTips>;
+    [EEvent.EquipInfo2]: ViewData<EquipTips>;
+    [EEvent.CrystalTips]: ViewData<CrystalTips>;
     [EEvent.ItemCall]: ViewData<CallNumView>;
     [EEvent.ItemSellTips]: ViewData<ItemSellTips>;
     [EEvent.SelectGiftView]: ViewData<SelectGiftView>;
@@ -55,6 +58,8 @@ export class ItemTipsCtrl extends Ctrl {
     [EEvent.FuncNoticeView]: this.opens(SkinEnum.FuncNoticeView, PopEnum.Tips),
     [EEvent.ItemInfo]: this.opens(SkinEnum.PropTips, PopEnum.Tips),
     [EEvent.EquipInfo]: this.opens(SkinEnum.EquipTips, PopEnum.Tips),
+    [EEvent.EquipInfo2]: this.opens(SkinEnum.EquipTips2, PopEnum.Tips),
+    [EEvent.CrystalTips]: this.opens(SkinEnum.CrystalTips, PopEnum.Tips),
     [EEvent.ItemCall]: this.opens(SkinEnum.ItemCall, PopEnum.Tips),
     [EEvent.ItemSellTips]: this.opens(SkinEnum.ItemSellTips, PopEnum.Tips),
     [EEvent.SelectGiftView]: this.opens(SkinEnum.SelectGift, PopEnum.Tips),

@@ -6,7 +6,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import { Pages } from './Pages';
 
-/** Keeps the equipment that no hero wears. */
+/** The equipment bag, the smithy and casting. */
 export class EquipModel extends AModel {
   private static readonly pages = new Pages(() => {
     ItemData.equipData = {};
@@ -14,7 +14,14 @@ export class EquipModel extends AModel {
 
   static register(): void {
     EquipModel.addProto(ProtoDef.onLoadEquip, ProtoDef.onGetEquip, ProtoDef.onCostEquip);
-    EquipModel.addGuard(ProtoDef.onEquipSell);
+    const paying = [
+      ProtoDef.onEquipCompose,
+      ProtoDef.onECompoundOneKeyReq_1012012,
+      ProtoDef.onEquipSpiritReq_1241031,
+      ProtoDef.onEquipSpiritResetReq_1241032,
+    ] as const;
+    EquipModel.addProto(...paying, ProtoDef.onECompoundOneKeyRecordReq_1012013);
+    for (const id of [ProtoDef.onEquipSell, ...paying]) EquipModel.addGuard(id);
   }
 
   static onLoadEquip({ equip, isEnd }: Reply<ProtoDef.onLoadEquip>): void {
@@ -32,5 +39,45 @@ export class EquipModel extends AModel {
 
   static sell(equipId: number, num: number): void {
     EquipModel.sendMsg(ProtoDef.onEquipSell, { equip: { equipId, num } });
+  }
+
+  // --- The smithy --------------------------------------------------------------------------
+
+  static EquipCompoundReq(equipId: number, num: number): void {
+    EquipModel.sendMsg(ProtoDef.onEquipCompose, { equip: { equipId, num } });
+  }
+  static onEquipCompose(reply: Reply<ProtoDef.onEquipCompose>): void {
+    if (reply.result) R.notifyView(EEvent.Equip_EquipComposeSucc, reply);
+  }
+
+  static ECompoundOneKeyReq_1012012(tid: number): void {
+    EquipModel.sendMsg(ProtoDef.onECompoundOneKeyReq_1012012, { tid });
+  }
+  static onECompoundOneKeyReq_1012012(reply: Reply<ProtoDef.onECompoundOneKeyReq_1012012>): void {
+    R.notifyView(EEvent.Equip_1012012, reply);
+  }
+
+  static ECompoundOneKeyRecordReq_1012013(): void {
+    EquipModel.sendMsg(ProtoDef.onECompoundOneKeyRecordReq_1012013);
+  }
+  static onECompoundOneKeyRecordReq_1012013(reply: Reply<ProtoDef.onECompoundOneKeyRecordReq_1012013>): void {
+    R.notifyView(EEvent.Equip_1012013, reply);
+  }
+
+  // --- Casting -----------------------------------------------------------------------------
+
+  /** Unlocks a part for the heroes in `costs`, or raises an unlocked one. */
+  static EquipSpiritReq_1241031(part: number, heroCode: number, costs: readonly number[]): void {
+    EquipModel.sendMsg(ProtoDef.onEquipSpiritReq_1241031, { part, heroCode, costs });
+  }
+  static onEquipSpiritReq_1241031(reply: Reply<ProtoDef.onEquipSpiritReq_1241031>): void {
+    R.notifyView(EEvent.Equip_1241031, reply);
+  }
+
+  static EquipSpiritResetReq_1241032(part: number, heroCode: number): void {
+    EquipModel.sendMsg(ProtoDef.onEquipSpiritResetReq_1241032, { part, heroCode });
+  }
+  static onEquipSpiritResetReq_1241032(reply: Reply<ProtoDef.onEquipSpiritResetReq_1241032>): void {
+    R.notifyView(EEvent.Equip_1241032, reply);
   }
 }

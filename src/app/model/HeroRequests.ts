@@ -27,6 +27,8 @@ export class HeroRequests extends AModel {
 
   protected static addGuards(): void {
     for (const id of PAYING) HeroRequests.addGuard(id);
+    // A second tap would be refused, or swap the piece once more.
+    for (const id of [ProtoDef.onHeroWear, ProtoDef.onHeroTakeOff]) HeroRequests.addGuard(id);
     HeroRequests.addGuard(ProtoDef.onHeroUpgrade, { repeats: true });
   }
 

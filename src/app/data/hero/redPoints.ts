@@ -6,6 +6,7 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { askFeature } from '#core/features';
 import { ESelectMaterial } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
+import { CASTING_QUALITY, CRYSTAL_LEVEL, EQUIP_PARTS, MING_TYPES, SETTING_MING_STAR, TOP_CASTING } from '#enums/gear';
 import type { Need } from '#formats/records';
 import { HeroSkinData } from '../HeroSkinData';
 import { ItemData } from '../ItemData';
@@ -22,18 +23,12 @@ import {
   needsOf,
   type Recipe,
 } from './materials';
-import { CASTABLE, getHeroEquipIdByPart2 } from './worn';
+import { getHeroEquipIdByPart2 } from './worn';
 
 // Whether something waits for the player: at a hero, or where heroes are made.
 
-const PARTS = [1, 2, 3, 4];
-const MING_SLOTS = [1, 2, 3, 4, 5];
-/** An empty place for a crystal matters from this level on. */
-const CRYSTAL_LEVEL = 40;
 /** From this star on heroes rise; below they are made anew of others. */
 const RISING = 6;
-const LAST_CASTING = 5;
-const MING_STAR = 202402;
 
 const amount = (needs: readonly Need[]): number => needs.reduce((sum, { num }) => sum + num, 0);
 
@@ -50,7 +45,7 @@ export const checkShenqiRed = ({ churingaId }: HeroInfo): boolean =>
   churingaId ? ItemData.checkBatterShenqi(churingaId) : ItemData.getShenqi().length > 0;
 
 export function checkEmptyEquipRed(hero: HeroInfo): boolean {
-  return PARTS.some(part => {
+  return EQUIP_PARTS.some(part => {
     const worn = getHeroEquipIdByPart2(hero, part);
     return worn ? ItemData.checkBatterEquip(worn, hero.job) : ItemData.checkEquipByPart(part);
   });
@@ -77,8 +72,9 @@ export function checkSkinShowRed({ cardId, heroId }: HeroInfo): boolean {
 }
 
 export function checkMingShowRed({ star, epigraphId }: HeroInfo): boolean {
-  if (!FuncUtils.FuncBtnShow(EFuncType.HeroMing) || star < (ConfigUtils.getGlobalInt(MING_STAR) ?? 0)) return false;
-  return MING_SLOTS.some(slot => {
+  if (!FuncUtils.FuncBtnShow(EFuncType.HeroMing) || star < (ConfigUtils.getGlobalInt(SETTING_MING_STAR) ?? 0))
+    return false;
+  return MING_TYPES.some(slot => {
     const worn = epigraphId.find(id => rowOf('MingCfg', id)?.type === slot);
     if (worn) return ItemData.checkMingUpgrade(worn, star) || ItemData.checkMingChange(worn, star);
     return ItemData.getMing(slot).some(({ temId }) => (C.MingCfg[temId]?.heroLv ?? 0) <= star);
@@ -93,12 +89,13 @@ export function checkFetterShowRed({ heroId }: HeroInfo): boolean {
 
 /** A worn piece can be cast for the first time, or further. */
 export function checkSpiritShowRed(hero: HeroInfo): boolean {
-  return isCastingOpen(hero) && PARTS.some(part => canCast(hero, part));
+  return isCastingOpen(hero) && EQUIP_PARTS.some(part => canCast(hero, part));
 }
 
-function canCast(hero: HeroInfo, part: number): boolean {
+/** The part can be unlocked or raised now. */
+export function canCast(hero: HeroInfo, part: number): boolean {
   const piece = C.EquipCfg[getHeroEquipIdByPart2(hero, part)];
-  if (!piece || piece.quality < CASTABLE) return false;
+  if (!piece || piece.quality < CASTING_QUALITY) return false;
   const cast = hero.equipSpirits.find(({ id }) => id === part)?.num;
   if (cast === undefined) {
     // The first time it takes heroes, and whom is told as a cost.
@@ -107,7 +104,7 @@ function canCast(hero: HeroInfo, part: number): boolean {
     const found = GetCanSelectMaterialList(getHeroMaterial(hero, need), [], [], hero.id);
     return found.filter(({ state }) => state === ESelectMaterial.STATE_CAN_SELECT).length >= need.num;
   }
-  if (cast >= LAST_CASTING || piece.starLevel <= cast) return false;
+  if (cast >= TOP_CASTING || piece.starLevel <= cast) return false;
   const next = ConfigUtils.getEquipSpiritMap(part, cast + 1);
   return next !== undefined && MoneyMgr.checkJsonList(next.cost);
 }

@@ -1,6 +1,7 @@
 import { C } from '#app/config/C';
 import { sayError } from '#core/common/log';
 import { EFuncType } from '#enums/EFuncType';
+import { CASTING_QUALITY, CASTING_STAR } from '#enums/gear';
 import type { Data } from '#formats/messages/shared';
 import { getHeroSkillByCardId, rowOf } from './cards';
 import type { HeroInfo } from './HeroInfo';
@@ -8,11 +9,6 @@ import { HeroStore } from './HeroStore';
 
 // What a hero wears, and how far it was cast. Gear of four parts stands beside the four skills: a cast piece puts
 // a stronger skill in the place of the hero's own.
-
-/** Gear below this quality can't be cast. */
-export const CASTABLE = 6;
-/** The stars that casting needs where the table names none. */
-const CASTING_STAR = 10;
 
 /** The worn piece of a part, 0 for none. */
 export const getHeroEquipIdByPart3 = (equipIds: readonly number[], part: number): number =>
@@ -45,7 +41,7 @@ export function checkOpenSpirit(star: number, heroId: number): boolean {
 /** How far the casting of a part counts for a piece: no further than its stars. */
 export function getEquipSpiritLv(equipId: number, casts: readonly Data[], part: number): number {
   const piece = equipId ? rowOf('EquipCfg', equipId) : undefined;
-  if (!piece || piece.quality < CASTABLE) return 0;
+  if (!piece || piece.quality < CASTING_QUALITY) return 0;
   return Math.min(casts.find(({ id }) => id === part)?.num ?? 0, piece.starLevel);
 }
 export const getEquipSpiritLv2 = (hero: HeroInfo, part: number): number =>

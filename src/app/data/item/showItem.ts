@@ -3,6 +3,7 @@ import { openView } from '#app/utils/openView';
 import { CClkSource } from '#enums/CrystalEnums';
 import { EClkSource } from '#enums/EquipEnums';
 import { EEvent } from '#enums/event/EEvent';
+import { MingFrom } from '#enums/gear';
 import { PClkSource } from '#enums/ItemEnums';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import { SClkSource } from '#enums/ShenqiEnums';
@@ -55,7 +56,7 @@ export function showItem(kind: Kind, id: number, code = 0, source = PClkSource.C
       return;
     }
     case Kind.Ming:
-      openView(EEvent.Equip_MingInfo, { heroInfo: null, temId: id, from: FROM_ANYWHERE });
+      openView(EEvent.Equip_MingInfo, { heroInfo: null, temId: id, from: MingFrom.ItemIcon });
       return;
     case Kind.WarSpirit:
       openView(EEvent.WarSpiritTips, { heroInfo: null, propCode: code, tid: id, from: FROM_ANYWHERE });

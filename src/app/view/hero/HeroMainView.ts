@@ -19,6 +19,7 @@ import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
+import { CASTING_PLAYER_LEVEL } from '#enums/gear';
 import type { Nodes } from '#generated/nodes';
 import { enterHeroMain } from './enterHeroMain';
 import { Hall } from './Hall';
@@ -40,8 +41,6 @@ export interface HeroMainData {
 
 /** Figures stand here larger than on other screens. */
 const ZOOM = 1.06;
-/** The player's level that opens casting. */
-const CASTING_LEVEL = 100;
 const LIGHT = 'eff_ZhanDouLiTS';
 
 /** One hero of the player's, on a page of its own: it stands there, and everything that makes it grow lies below. */
@@ -64,7 +63,7 @@ export class HeroMainView extends AView<HeroMainData> {
     [EEvent.Ming_1320002]: () => this.remember(),
     [EEvent.Ming_1320004]: () => this.remember(),
     [EEvent.Fetter_1321022]: () => this.showHero(),
-    [EEvent.SpiritUpdate]: ({ heroCode }: { heroCode: number }) => heroCode === this.heroInfo?.id && this.showHero(),
+    [EEvent.SpiritUpdate]: ({ heroCode }: { heroCode: number }) => heroCode === this.heroInfo?.id && this.onCast(),
     [HeroNav.showSkillTips]: (skill: SkillCell) => this.visible && R.notifyView(EEvent.HeroSkillTips, skill),
     [HeroNav.onHeroUpgrade]: () => this.showHero(),
     [HeroNav.upStarSucc]: () => this.showRisen(),
@@ -157,7 +156,7 @@ export class HeroMainView extends AView<HeroMainData> {
     openView(EEvent.HeroFetter, { type, stats: 0 });
   }
   private openSpirit(): void {
-    if (RoleData.level < CASTING_LEVEL) ports.toasts.tipsError('100级解锁');
+    if (RoleData.level < CASTING_PLAYER_LEVEL) ports.toasts.tipsError('100级解锁');
     else this.openAbout(EEvent.SpiritMain);
   }
 
@@ -224,6 +223,11 @@ export class HeroMainView extends AView<HeroMainData> {
   private showRisen(): void {
     this.showHero();
     this.showFigure();
+  }
+
+  private onCast(): void {
+    this.showHero();
+    this.showPowerGain();
   }
 
   private onSkin(lookAtPower: () => void): void {

@@ -12,8 +12,10 @@ import { sayError } from '#core/common/log';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Label, Node } from '#engine';
+import { CClkSource } from '#enums/CrystalEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { MingFrom } from '#enums/gear';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import type { WarSpiritInfo } from '#formats/messages/warSpirits';
 import type { Nodes } from '#generated/nodes';
@@ -112,6 +114,11 @@ export class JJCRoleInfoView extends AView<Looked> {
       this.box_ming,
       inscriptions.map(id => [Kind.Ming, id]),
     );
+    this.linkTips(
+      hero,
+      equips.map(([, id]) => id),
+      inscriptions,
+    );
     this.sec_war.visible = FuncUtils.FuncBtnShow(EFuncType.WarSpirit, false, hero);
     const spirits = placed(
       warSpirits.map(({ tid }) => tid),
@@ -122,6 +129,21 @@ export class JJCRoleInfoView extends AView<Looked> {
       this.box_war,
       spirits.map(tid => [Kind.WarSpirit, tid, warSpirits.find(spirit => spirit.tid === tid)?.id]),
     );
+  }
+
+  /** These tips light what counts for this hero, who need not be the player's. */
+  private linkTips(heroInfo: HeroInfo, equipIds: readonly number[], inscriptions: readonly number[]): void {
+    const { churingaId: churId } = heroInfo;
+    const gearTips = [
+      ...equipIds.map(equipId => () => R.notifyView(EEvent.EquipInfo2, { itemData: { heroInfo, equipId } })),
+      () => R.notifyView(EEvent.ChurInfo, { itemData: { heroInfo, churId } }),
+      () => R.notifyView(EEvent.CrystalTips, { heroInfo, clkSource: CClkSource.Common }),
+    ];
+    for (const [i, open] of gearTips.entries()) (this.box_equip.children[i] as ItemIcon).addClickListener(this, open);
+    for (const [i, temId] of inscriptions.entries()) {
+      const open = () => R.notifyView(EEvent.Equip_MingInfo, { heroInfo, temId, from: MingFrom.OtherHero });
+      (this.box_ming.children[i] as ItemIcon).addClickListener(this, open);
+    }
   }
 
   private onAttributes(): void {

@@ -10,6 +10,7 @@ import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideFinsType } from '#enums/guide';
 import { EAwardTitileType, RewardType } from '#enums/RewardType';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { SoundIds } from '#enums/sound';
 import type { Nodes } from '#generated/nodes';
 
@@ -49,11 +50,24 @@ export class AwardTips extends RewardWindow<Awards> {
   protected override onCreate(): void {
     const { titleType, title = '', type, sendRname } = this.awards;
     if (titleType === EAwardTitileType.String) this.showText(title);
+    else if (type === RewardType.MingCompose) this.showComposeTitle();
     else this.showTitle(TITLES[titleType]);
     if (type === RewardType.AutoDecmpose) this.showTip(L.getLan(1010019));
     else if (type === RewardType.ReceivePropReward && sendRname)
       this.showTip(L.getLanFM(1806015, TextUtils.fromPlayer(sendRname)));
     super.onCreate();
+  }
+
+  private showComposeTitle(): void {
+    if (this.isFailure) this.showText('合成失败');
+    else this.showTitle(TITLES[EAwardTitileType.Compose]);
+    // No light behind what a failure leaves.
+    if (this.isFailure) this.img_light.alpha = 0;
+  }
+
+  /** An inscription compose that gave no inscription. */
+  private get isFailure(): boolean {
+    return !this.items.some(({ attr }) => attr === RoleAttrEnum.Ming);
   }
 
   protected override get items(): ItemEntry[] {

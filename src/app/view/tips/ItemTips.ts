@@ -5,12 +5,14 @@ import { ItemData } from '#app/data/ItemData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { AUtils } from '#app/utils/AUtils';
 import { TextUtils } from '#app/utils/TextUtils';
+import { GuideControll } from '#app/view/guide/GuideControll';
 import { handsOverTo } from '#app/view/guide/handOver';
 import type { GuideAction } from '#core/base/viewGuide';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Node } from '#engine';
 import { EItemCilckType } from '#enums/EItemCilckType';
+import { GuideId } from '#enums/guide';
 import { PClkSource, PropType } from '#enums/ItemEnums';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Cfg } from '#formats/records';
@@ -53,6 +55,8 @@ export class ItemTips extends TipsCard<ItemTipsData> {
 
   protected override onCreate(): void {
     super.onCreate();
+    // The guide covers the mask, and points at the card itself to close it.
+    if (GuideControll.isGuideStep(GuideId.HeroHandle)) this.m_pMainBox.on('click', this, () => ViewMgr.history(this));
     const { id } = this.prop;
     this.itemIcon.clickType = EItemCilckType.None;
     this.itemIcon.setItem(RoleAttrEnum.Prop, id, 0);

@@ -2,44 +2,85 @@ import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { ItemData } from '#app/data/ItemData';
-import { EItemCilckType } from '#enums/EItemCilckType';
+import { sayError } from '#core/common/log';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { SClkSource } from '#enums/ShenqiEnums';
+import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { AttrList } from './AttrList';
-import { TipsCard } from './TipsCard';
+import { GearTips, type GearTipsParam } from './GearTips';
 
 export interface ShenqiTips extends Nodes<'tips/ChurTips'> {}
 
+const TEXT_UPGRADE = 2021004;
+const TEXT_SPECIAL = 2021020;
+const TEXT_ADD = 3000301;
+const TEXT_ARTIFACT = 4000004;
+
 export interface ShenqiTipsData {
-  itemData: { churId: number; code?: number; heroInfo?: HeroInfo };
+  /** `num` is what is left to add to a star-up. */
+  itemData: { churId: number; code?: number; heroInfo?: HeroInfo; num?: number };
   clkSource?: SClkSource;
-  param?: object;
+  param?: GearTipsParam;
 }
 
-/** Tells of an artifact: what it strengthens, and which camp it serves best. */
-export class ShenqiTips extends TipsCard<ShenqiTipsData> {
+/** The details of an artifact, with the actions of the place that opened them. */
+export class ShenqiTips extends GearTips<ShenqiTipsData> {
   override $viewName = 'ShenqiTips';
 
   protected override onCreate(): void {
     super.onCreate();
-    const { itemData, clkSource } = this.viewInfo!.data!;
-    const { churId, heroInfo } = itemData;
-    this.itemIcon.clickType = EItemCilckType.None;
-    this.itemIcon.setItem(RoleAttrEnum.Shenqi, churId, 0);
-    this.lbl_num.text = L.getLan(4000004);
-    this.fitButtons();
-    const row = C.ChuringaCfg[churId];
-    if (!row) return;
-    const { churName, quality, churAttr, spechurType, spechurAttr, getPath } = row;
-    this.showName(churName ? L.getLan(churName) : `${churId}`, ItemData.getColorByQua(quality, true));
-    if (churAttr.length) this.m_pExtraBox.addChild(new AttrList({ attrs: churAttr, activeNum: churAttr.length }));
-    if (spechurType && spechurAttr.length) {
-      const serves = heroInfo !== undefined && HeroData.getHeroTeamByCardId(heroInfo.cardId) === spechurType;
-      const title = L.getLanFM(2021020, ItemData.getTeamName(spechurType));
-      const activeNum = serves ? spechurAttr.length : 0;
-      this.m_pExtraBox.addChild(new AttrList({ title, attrs: spechurAttr, activeNum }));
+    const { itemData, clkSource = SClkSource.Common, param } = this.viewInfo!.data!;
+    const row = C.ChuringaCfg[itemData.churId];
+    this.showItem(RoleAttrEnum.Shenqi, itemData.churId, row?.churName, row?.quality);
+    this.lbl_num.text = L.getLan(TEXT_ARTIFACT);
+    if (row) {
+      this.showAttributes(row, itemData.heroInfo);
+      this.showOffer(SClkSource[clkSource], param);
+      if (clkSource === SClkSource.Hero || clkSource === SClkSource.ShenqiSelect) this.offerHero(row);
+      if (clkSource === SClkSource.ShenqiUpgrade) this.offerAsMaterial(row, itemData.num ?? 0, param?.needExp ?? 0);
+      else if (this.addPaths(row.getPath) && clkSource === SClkSource.Bag) this.unfold(this.m_pPathComp);
     }
-    if (this.addPaths(getPath) && clkSource === SClkSource.Bag) this.unfold(this.m_pPathComp);
+    this.fitButtons();
+  }
+
+  private showAttributes({ churAttr, spechurType, spechurAttr }: Cfg<'ChuringaCfg'>, hero?: HeroInfo): void {
+    if (churAttr.length) this.m_pExtraBox.addChild(new AttrList({ attrs: churAttr, activeNum: churAttr.length }));
+    if (!spechurType || !spechurAttr.length) return;
+    const isActive = hero !== undefined && HeroData.getHeroTeamByCardId(hero.cardId) === spechurType;
+    const title = L.getLanFM(TEXT_SPECIAL, ItemData.getTeamName(spechurType));
+    this.m_pExtraBox.addChild(
+      new AttrList({ title, attrs: spechurAttr, activeNum: isActive ? spechurAttr.length : 0 }),
+    );
+  }
+
+  private offerHero({ churId }: Cfg<'ChuringaCfg'>): void {
+    const { itemData, clkSource } = this.viewInfo!.data!;
+    const { heroInfo } = itemData;
+    if (!heroInfo) sayError('heroInfo == null');
+    else if (clkSource === SClkSource.Hero) {
+      const openPicker = () => R.notifyView(EEvent.Equip_ShenqiSelect, { heroInfo, churId });
+      const openUpgrade = () => R.notifyView(EEvent.Equip_ShenqiUpgrade, { heroInfo });
+      this.offerTakeOff(heroInfo, RoleAttrEnum.Shenqi, churId, openPicker);
+      if (!ItemData.checkShenqiMaxLv(churId))
+        this.offer(this.btn_upgrade, L.getLan(TEXT_UPGRADE), () => this.leave(openUpgrade));
+    } else this.offerWear(heroInfo, RoleAttrEnum.Shenqi, churId, heroInfo.churingaId !== 0);
+  }
+
+  private offerAsMaterial({ churId, point }: Cfg<'ChuringaCfg'>, left: number, needExp: number): void {
+    this.itemIcon.setItem(RoleAttrEnum.Shenqi, churId, left);
+    this.lbl_rate.visible = true;
+    this.lbl_rate.text = `强化点数：${point}`;
+    if (!left || !needExp) {
+      this.lbl_full.visible = true;
+      this.lbl_full.text = left ? '强化点数已满' : '材料已全部填充';
+      return;
+    }
+    this.com_count.visible = true;
+    this.com_count.init(1, Math.min(left, Math.ceil(needExp / point)));
+    const add = () => R.notifyView(EEvent.Equip_ShenqiAddExp, { churId, num: this.com_count.value });
+    this.offer(this.btn_2, L.getLan(TEXT_ADD), () => this.leave(add));
   }
 }

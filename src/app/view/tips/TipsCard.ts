@@ -1,13 +1,19 @@
 import type { ComButton } from '#app/components/extend/ComButton';
+import type { ItemIcon } from '#app/components/extend/ItemIcon';
+import { L } from '#app/config/L';
+import { ItemData } from '#app/data/ItemData';
 import { AView } from '#core/base/AView';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Image, Label, Node } from '#engine';
+import { EItemCilckType } from '#enums/EItemCilckType';
+import type { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GetPathView } from './GetPathView';
 
 /** What the scene of every card has. */
 interface Card {
   box_all: Node;
+  itemIcon: ItemIcon;
   lbl_name: Label;
   m_pPath: Image;
   m_pPathComp: GetPathView;
@@ -25,6 +31,8 @@ interface Panel {
 }
 
 const NAME_WIDTH = 240;
+/** Three or four buttons share this width, without the gaps between them. */
+const BUTTONS_WIDTH = 392;
 
 /** Tells of one thing, in the middle of the screen however much there is to say. */
 export abstract class TipsCard<Data> extends AView<Data> {
@@ -43,6 +51,14 @@ export abstract class TipsCard<Data> extends AView<Data> {
     lbl_name.text = name;
     lbl_name.color = colour;
     lbl_name.scaleX = Math.min(1, NAME_WIDTH / Math.max(1, lbl_name.textWidth));
+  }
+
+  /** The icon and the name of a piece of gear. Without a quality its row is missing, and only the icon shows. */
+  protected showItem(kind: RoleAttrEnum, id: number, nameId = 0, quality?: number): void {
+    this.card.itemIcon.clickType = EItemCilckType.None;
+    this.card.itemIcon.setItem(kind, id, 0);
+    if (quality !== undefined)
+      this.showName(nameId ? L.getLan(nameId) : `${id}`, ItemData.getColorByQua(quality, true));
   }
 
   // --- Panels ------------------------------------------------------------------------------
@@ -78,9 +94,17 @@ export abstract class TipsCard<Data> extends AView<Data> {
     button.on('click', this, act);
   }
 
+  /** Does something that opens another screen, and closes the card. */
+  protected leave(go: () => void): void {
+    go();
+    ViewMgr.history(this);
+  }
+
   /** Without a button there is no room for one. */
   protected fitButtons(): void {
-    const { btn_box, btn_1, btn_2, btn_3 } = this.card;
-    btn_box.visible = [btn_1, btn_2, btn_3].some(({ visible }) => visible);
+    const { btn_box } = this.card;
+    const shown = btn_box.children.filter(({ visible }) => visible);
+    btn_box.visible = shown.length > 0;
+    if (shown.length > 2) for (const button of shown) button.width = BUTTONS_WIDTH / shown.length;
   }
 }

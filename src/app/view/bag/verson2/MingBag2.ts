@@ -7,11 +7,9 @@ import { MingItem } from '#app/view/ming/MingItem';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { MingFrom } from '#enums/gear';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { BagBaseView2 } from './BagBaseView2';
-
-/** A look from the bag. */
-const FROM_BAG = 1;
 
 /** The inscriptions that no hero wears; one of their five kinds is always chosen. */
 export class MingBag2 extends BagBaseView2 {
@@ -44,6 +42,6 @@ export class MingBag2 extends BagBaseView2 {
 
   override onItemSelect(index: number): void {
     const { mingId: temId } = this.m_pList.getItem<{ mingId: number }>(index)!;
-    openView(EEvent.Equip_MingInfo, { heroInfo: null, temId, from: FROM_BAG });
+    openView(EEvent.Equip_MingInfo, { heroInfo: null, temId, from: MingFrom.Bag });
   }
 }

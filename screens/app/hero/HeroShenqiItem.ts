@@ -1,0 +1,3 @@
+import { gearSlot } from '../../kit/gear';
+
+export default gearSlot('HeroShenqiItem');

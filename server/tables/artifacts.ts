@@ -1,0 +1,49 @@
+import { BattleAttrType } from '#enums/battle';
+import { EEvent } from '#enums/event/EEvent';
+import { RATE } from './attributes';
+import { artifactId, artifactQuality, artifactTopStar } from './gearIds';
+import type { Seed, Seeds } from './seeds';
+
+const NAMES =
+  '潮汐之杖 誓约金杯 荆棘之冠 龙息宝珠 黄昏竖琴 飞翼之盾 月轨仪 角兽之颅 羽饰项链 星芒权杖 旅人宝箱 涡流之星';
+
+/** Upgrade points of a one-star artifact, by quality. It also scales the attributes. */
+const POINTS: Record<number, number> = { 3: 10, 4: 30, 5: 80, 6: 200 };
+/** The camps of the artifacts of quality 5 and 6, in the order of `NAMES`. */
+const CAMPS = [0, 0, 1, 2, 0, 0, 3, 4, 0, 0, 5, 6];
+const THIRD_ATTRIBUTES = [BattleAttrType.CRIT_CHANCE, BattleAttrType.SKILL_HURT_ADD, BattleAttrType.BLOCK];
+
+function starsOf(churName: string, index: number): Seed<'ChuringaCfg'>[] {
+  const artifact = index + 1;
+  const quality = artifactQuality(artifact);
+  const topStar = artifactTopStar(artifact);
+  return Array.from({ length: topStar }, (_, i) => {
+    const star = i + 1;
+    const strength = (quality - 2) * (quality + 2 * star);
+    return {
+      churId: artifactId(artifact, star),
+      churName,
+      icon: `shenqi_${artifact}.png`,
+      quality,
+      starLv: star,
+      churAttr: [
+        { type: 1, attr: BattleAttrType.ATTACK, num: 15 * strength },
+        { type: 1, attr: BattleAttrType.MaxHp, num: 90 * strength },
+        { type: RATE, attr: THIRD_ATTRIBUTES[Math.floor(index / 4)], num: 10 * strength },
+      ],
+      spechurType: CAMPS[index],
+      spechurAttr: CAMPS[index] ? [{ type: RATE, attr: BattleAttrType.MaxHp, num: 100 * (quality + star) }] : [],
+      // As material it gives back all the points that went into it.
+      point: POINTS[quality] * (1 + (star * (star - 1)) / 2),
+      upPoint: star < topStar ? POINTS[quality] * star : 0,
+      getPath: `${EEvent.TowerMain};${EEvent.HangUpView}`,
+      score: 10 * strength,
+      isShow: 1,
+      show: 1,
+    };
+  });
+}
+
+export const artifacts: Seeds = { ChuringaCfg: NAMES.split(' ').flatMap(starsOf) };
+
+export default artifacts;

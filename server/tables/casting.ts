@@ -1,0 +1,92 @@
+import { BattleSkillType, BattleAttrType as Key } from '#enums/battle';
+import { EFuncType } from '#enums/EFuncType';
+import { CASTING_STAR, EQUIP_PARTS, TOP_CASTING } from '#enums/gear';
+import type { GItem } from '#formats/records';
+import { RATE } from './attributes';
+import { heroSkills } from './battle/heroSkills';
+import { Buff } from './battle/skills';
+import { describeSkill } from './battle/skillTexts';
+import { gold, prop } from './give';
+import { activeSkillId, activeSkillLevel, type RosterHero, roster, skillId, starsOf } from './heroes';
+import { Item } from './items';
+import { amend, type Seed } from './seeds';
+
+type Skill = Seed<'SkillCfg'>;
+
+const LEVELS = Array.from({ length: TOP_CASTING }, (_, i) => i + 1);
+const PART_GAINS = [Key.ATTACK, Key.MaxHp, Key.SPEED, Key.ARMOR];
+/** Any hero at the star of `value`. */
+const ANY_HERO = 4;
+
+const steps = EQUIP_PARTS.flatMap((part): Seed<'EquipSpiritCfg'>[] => [
+  {
+    id: 10 * part,
+    type: part,
+    skill: part,
+    level: 0,
+    // The unlock row holds a material rule in place of goods.
+    cost: [{ type: ANY_HERO, value: part <= 2 ? 4 : 5, num: part % 2 ? 1 : 2 }] as unknown as GItem[],
+    attribute: [
+      { type: RATE, attr: PART_GAINS[part - 1], num: 500 },
+      { type: 1, attr: Key.MaxHp, num: 2000 },
+    ],
+  },
+  ...LEVELS.map(level => ({
+    id: 10 * part + level,
+    type: part,
+    skill: part,
+    level,
+    cost: [prop(Item.CastingSoul, 20 * level), gold(200_000 * level)],
+  })),
+]);
+
+/** What a casting level changes in a skill. */
+function strengthen({ type, value = 0, effect, parameter = [], addbuff = [] }: Skill, level: number): Skill {
+  if (type === BattleSkillType.AttrSkill) {
+    const gains = parameter as number[][];
+    return { parameter: gains.map(([zero, attr, kind, num]) => [zero, attr, kind, num + 200 * level]) };
+  }
+  if (effect) return { value: Math.round(Number(value) * (1 + 0.08 * level)) };
+  return { addbuff: [{ id: Buff.Bleeding, rate: (addbuff[0]?.rate ?? 0) + 6 * level }] };
+}
+
+const castSkillId = (hero: RosterHero, part: number, level: number): number => hero.id * 1000 + 10 * part + level;
+
+function castSkills(hero: RosterHero, part: number): Skill[] {
+  const baseId = part === 1 ? activeSkillId(hero, activeSkillLevel(CASTING_STAR)) : skillId(hero, part);
+  const base = heroSkills.SkillCfg!.find(({ id }) => id === baseId)!;
+  return LEVELS.map(level => {
+    const skill = { ...base, ...strengthen(base, level) };
+    return {
+      ...skill,
+      id: castSkillId(hero, part, level),
+      level: Number(base.level) + level,
+      desc: describeSkill(skill),
+    };
+  });
+}
+
+const castable = roster.filter(hero => starsOf(hero).includes(CASTING_STAR));
+
+const skillLists = castable.map((hero): Seed<'EquipSpiritSkillCfg'> => {
+  const [skill1, skill2, skill3, skill4] = EQUIP_PARTS.map(part => LEVELS.map(level => castSkillId(hero, part, level)));
+  return { heroId: hero.id, skill1, skill2, skill3, skill4, open: 1 };
+});
+
+export default [
+  {
+    EquipSpiritCfg: steps,
+    EquipSpiritSkillCfg: skillLists,
+    SkillCfg: castable.flatMap(hero => EQUIP_PARTS.flatMap(part => castSkills(hero, part))),
+  },
+  amend({
+    FunctionOpenCfg: [
+      {
+        functionId: EFuncType.EquipSpirit,
+        desBar: '铸魂说明',
+        desCon:
+          '1. 十星英雄穿戴红色及以上的装备后，可以消耗其他英雄解锁该部位的铸魂，获得额外属性。<br>2. 铸魂每升一级，都会强化该部位对应的技能。<br>3. 生效的等级不超过装备的星级。<br>4. 重置会返还升级消耗的铸灵之魂，部位保持解锁。',
+      },
+    ],
+  }),
+];

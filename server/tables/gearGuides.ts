@@ -1,0 +1,46 @@
+import { EFuncType } from '#enums/EFuncType';
+import { GuideModelShow, GuideType } from '#enums/guide';
+import { afterStage, bright, finishing, guideRows, point, type Step, talk } from './guideRows';
+
+const { Right } = GuideModelShow;
+
+/** The steps from the VIP task list to the equipment tab of the first hero, and the last one. */
+const taskSteps = (words: string): Step[] => [
+  point(0),
+  point(5, '去看看你的英雄。', Right),
+  point(10),
+  point(15, '打开“装备”。'),
+  point(20, words),
+];
+/** No player reaches this level: these guides start only from their task. */
+const FROM_TASK = { guideType: GuideType.UnForce, start: 999 };
+
+export default [
+  guideRows('HeroHandle', { sort: 70, ...afterStage(1, 1), end: 10 }, [
+    talk(0, '刚才的战利品里有一把武器。我们去让英雄变得更强吧。'),
+    point(5, '去看看你的英雄。', Right),
+    point(10, '就选这一位。'),
+    bright(point(20, '先升一级试试。')),
+    bright(point(25, '再来一次！')),
+    talk(30, '升级要用到金币和灵焰。想知道它们从哪里来吗？', Right),
+    point(35, '点一下图标。'),
+    talk(40, '任何道具都可以这样查看，这里还写着它的来处。'),
+    bright(point(45)),
+    talk(50, '接下来，把新得到的武器交给英雄。', Right),
+    point(55, '打开“装备”。'),
+    point(60, '点击空着的武器栏。'),
+    point(65),
+    point(70, '穿上它！'),
+    finishing(bright(point(75))),
+  ]),
+  guideRows('EquipCompose', { sort: 210, start: 10, end: 20, funType: EFuncType.EquipCompose }, [
+    talk(0, '铁匠铺开张了！三件相同的装备，可以在那里打造成一件更好的。'),
+    point(5),
+    bright(point(10, '材料正好够用，开始合成！')),
+    finishing(bright(point(20))),
+    bright(point(25)),
+  ]),
+  guideRows('Vip_HeroWearRelic', { sort: 917, ...FROM_TASK }, taskSteps('在这里为英雄装上神器。')),
+  guideRows('Vip_HeroWearCrystal', { sort: 918, ...FROM_TASK }, taskSteps('英雄达到40级，就能开启水晶。')),
+  guideRows('Vip_HeroWearEquip', { sort: 920, ...FROM_TASK }, taskSteps('一键穿上最好的装备。')),
+];

@@ -1,0 +1,47 @@
+import { AModel } from '#core/base/Model';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import { HeroNav } from '#enums/event/HeroNav';
+import { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+
+/** Opens, raises and re-rolls a hero's crystal. The hero update that precedes a reply carries the outcome. */
+export class CrystalModel extends AModel {
+  static register(): void {
+    const paying = [ProtoDef.onHeroCristaUp, ProtoDef.onHeroCristaTrans] as const;
+    CrystalModel.addProto(...paying, ProtoDef.onHeroCristaTransUpload, ProtoDef.onHeroCristaCacheReq_1241029);
+    for (const id of [...paying, ProtoDef.onHeroCristaTransUpload]) CrystalModel.addGuard(id);
+  }
+
+  /** Also opens the crystal. With `isLock` the attribute kind stays, at an extra cost. */
+  static HeroCristaUpReq(heroCode: number, isLock: boolean): void {
+    CrystalModel.sendMsg(ProtoDef.onHeroCristaUp, { heroCode, isLock });
+  }
+  static onHeroCristaUp(reply: Reply<ProtoDef.onHeroCristaUp>): void {
+    R.notifyView(EEvent.Equip_CrystalUpgradeSucc, reply);
+    R.notifyView(HeroNav.showPowerUp);
+  }
+
+  static HeroCristaChangeReq(heroCode: number): void {
+    CrystalModel.sendMsg(ProtoDef.onHeroCristaTrans, { heroCode });
+  }
+  static onHeroCristaTrans(reply: Reply<ProtoDef.onHeroCristaTrans>): void {
+    R.notifyView(EEvent.Equip_HeroCristaChangeReqSucc, reply);
+  }
+
+  /** Keeps the pending roll, or drops it. */
+  static HeroCristaChangeUploadReq(heroCode: number, isChange: boolean): void {
+    CrystalModel.sendMsg(ProtoDef.onHeroCristaTransUpload, { heroCode, isChange });
+  }
+  static onHeroCristaTransUpload(reply: Reply<ProtoDef.onHeroCristaTransUpload>): void {
+    R.notifyView(EEvent.Equip_HeroCristaChangeUploadReqSucc, reply);
+    R.notifyView(HeroNav.showPowerUp);
+  }
+
+  static HeroCristaCacheReq_1241029(heroCode: number): void {
+    CrystalModel.sendMsg(ProtoDef.onHeroCristaCacheReq_1241029, { heroCode });
+  }
+  static onHeroCristaCacheReq_1241029(reply: Reply<ProtoDef.onHeroCristaCacheReq_1241029>): void {
+    R.notifyView(EEvent.HeroCristaCacheReqSucc, reply);
+  }
+}

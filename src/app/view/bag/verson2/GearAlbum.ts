@@ -1,0 +1,33 @@
+import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
+import { AView } from '#core/base/AView';
+import type { TypeSort } from '#enums/ComEnums';
+import type { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import type { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { GItem } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+
+export interface GearAlbum extends Nodes<'bag/verson2/MingTujianBag'> {}
+
+/** Every item of a kind that the game has, owned or not, behind a filter bar. */
+export abstract class GearAlbum extends AView {
+  protected abstract readonly kind: RoleAttrEnum;
+  /** The filter's kind, its first value, and the album's function. */
+  protected abstract readonly filter: readonly [TypeSort, number, EFuncType];
+
+  /** Filter value 0 is all. */
+  protected abstract idsOf(value: number): number[];
+  protected abstract openTips(id: number): void;
+
+  protected override onCreate(): void {
+    this.list.on('tap', this, (index: number) => this.openTips(this.list.getItem<GItem>(index)!.id));
+    this.sortType.init(...this.filter);
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.Bag_ChangeType];
+  }
+  override handleMessage(_name: string, { funType, type }: FilterChoice): void {
+    if (funType === this.filter[2]) this.list.array = this.idsOf(type).map(id => ({ attr: this.kind, id, num: 0 }));
+  }
+}

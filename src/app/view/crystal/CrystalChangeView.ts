@@ -1,0 +1,77 @@
+import { C } from '#app/config/C';
+import type { HeroInfo } from '#app/data/HeroData';
+import { CrystalModel } from '#app/model/CrystalModel';
+import { flash } from '#app/view/equip/comp/effects';
+import { AView } from '#core/base/AView';
+import { RequestGuard } from '#core/net/RequestGuard';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { GItem } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+import { canPayCrystal, rollAttrs, showCrystalCosts } from './crystalCosts';
+
+export interface CrystalChangeView extends Nodes<'crystal/CrystalChange'> {}
+
+const REQUESTS = [ProtoDef.onHeroCristaTrans, ProtoDef.onHeroCristaTransUpload];
+
+/** Re-rolls the crystal's attributes. The server holds the new roll until the player keeps it or leaves. */
+export class CrystalChangeView extends AView<{ heroInfo: HeroInfo }> {
+  override $viewName = 'CrystalChangeView';
+  /** An `AttrCrisCfg` id, 0 for none. */
+  private pendingRoll = 0;
+
+  private get heroInfo(): HeroInfo {
+    return this.viewInfo!.data!.heroInfo;
+  }
+  private get cost(): readonly GItem[] {
+    return C.CrisCfg[this.heroInfo.crisId]?.changeCost ?? [];
+  }
+  /** Neither button acts while one is unanswered: the player would decide on a roll that is not shown. */
+  private get isWaiting(): boolean {
+    return REQUESTS.some(id => RequestGuard.isWaiting(id));
+  }
+
+  protected override onCreate(): void {
+    this.btn_change.on('click', this, this.onReroll);
+    this.btn_save.on('click', this, this.onKeep);
+    this.dimWhileWaiting(this.btn_change, ProtoDef.onHeroCristaTrans);
+    this.dimWhileWaiting(this.btn_save, ProtoDef.onHeroCristaTransUpload);
+    this.onRefresh();
+    CrystalModel.HeroCristaCacheReq_1241029(this.heroInfo.id);
+  }
+
+  override onRefresh(): void {
+    const { crisId, crisAttrId } = this.heroInfo;
+    this.side_now.show(RoleAttrEnum.Crystal, crisId, rollAttrs(crisAttrId));
+    this.side_next.show(RoleAttrEnum.Crystal, crisId, this.pendingRoll ? rollAttrs(this.pendingRoll) : undefined);
+    this.btn_save.visible = this.pendingRoll !== 0;
+    showCrystalCosts([this.cost1, this.cost2], this.cost);
+  }
+
+  private onReroll(): void {
+    if (!this.isWaiting && canPayCrystal(this.cost)) CrystalModel.HeroCristaChangeReq(this.heroInfo.id);
+  }
+  private onKeep(): void {
+    if (!this.isWaiting) CrystalModel.HeroCristaChangeUploadReq(this.heroInfo.id, true);
+  }
+
+  override getObservers(): string[] {
+    return [
+      EEvent.HeroCristaCacheReqSucc,
+      EEvent.Equip_HeroCristaChangeReqSucc,
+      EEvent.Equip_HeroCristaChangeUploadReqSucc,
+    ];
+  }
+  override handleMessage(name: string, { heroCode, crisAttrId = 0 }: { heroCode: number; crisAttrId?: number }): void {
+    if (heroCode !== this.heroInfo.id) return;
+    this.pendingRoll = crisAttrId;
+    this.onRefresh();
+    if (name === EEvent.Equip_HeroCristaChangeReqSucc) flash(this.side_next.icon);
+  }
+
+  /** A roll that is still on its way stays on the server, and shows at the next opening. */
+  override toDestroy(): void {
+    if (this.pendingRoll && !this.isWaiting) CrystalModel.HeroCristaChangeUploadReq(this.heroInfo.id, false);
+  }
+}

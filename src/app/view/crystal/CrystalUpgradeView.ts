@@ -1,0 +1,95 @@
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import type { HeroInfo } from '#app/data/HeroData';
+import { ItemData } from '#app/data/ItemData';
+import { CrystalModel } from '#app/model/CrystalModel';
+import { flash } from '#app/view/equip/comp/effects';
+import { AView } from '#core/base/AView';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { Reply } from '#formats/messages';
+import type { Cfg, Gain } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+import { canPayCrystal, rollAttrs, showCrystalCosts } from './crystalCosts';
+
+export interface CrystalUpgradeView extends Nodes<'crystal/CrystalUpgrade'> {}
+
+const TEXT_LOCK = 2021010;
+
+type Crystal = Pick<HeroInfo, 'crisId' | 'crisAttrId'>;
+
+/** Raises the crystal by a level. The lock keeps its attribute kind, at an extra cost. */
+export class CrystalUpgradeView extends AView<{ heroInfo: HeroInfo }> {
+  override $viewName = 'CrystalUpgradeView';
+  /** The crystal before the next upgrade, for showing its result. */
+  private former!: Crystal;
+
+  private get heroInfo(): HeroInfo {
+    return this.viewInfo!.data!.heroInfo;
+  }
+  private get row(): Cfg<'CrisCfg'> {
+    return C.CrisCfg[this.heroInfo.crisId]!;
+  }
+
+  protected override onCreate(): void {
+    this.check_lock.text = L.getLan(TEXT_LOCK);
+    this.check_lock.check = false;
+    this.check_lock.setCheckCallback(this, this.showPreview);
+    for (const button of [this.btn_up, this.btn_lockUp]) {
+      button.on('click', this, this.onUpgrade);
+      this.dimWhileWaiting(button, ProtoDef.onHeroCristaUp);
+    }
+    this.showPreview();
+  }
+
+  override onRefresh(): void {
+    showCrystalCosts([this.cost1, this.cost2], this.row.cost);
+    if (this.row.lockCost.length) this.btn_lockUp.setItemJSON(this.row.lockCost[0]);
+  }
+
+  private showPreview(): void {
+    const { crisId, crisAttrId } = this.heroInfo;
+    const isLocked = this.check_lock.check;
+    const kept = ItemData.getAttrCrisCfg(crisId + 1, C.AttrCrisCfg[crisAttrId]?.crisType ?? 0);
+    this.showSides(this.heroInfo, isLocked ? kept?.crisAttr : undefined);
+    this.btn_up.visible = !isLocked;
+    this.btn_lockUp.visible = isLocked;
+  }
+
+  private showSides({ crisId, crisAttrId }: Crystal, nextAttrs?: readonly Gain[]): void {
+    this.side_now.show(RoleAttrEnum.Crystal, crisId, rollAttrs(crisAttrId));
+    this.side_next.show(RoleAttrEnum.Crystal, crisId + 1, nextAttrs);
+    this.former = { crisId: this.heroInfo.crisId, crisAttrId: this.heroInfo.crisAttrId };
+    this.onRefresh();
+  }
+
+  private showTop(): void {
+    const { crisId, crisAttrId } = this.heroInfo;
+    this.box_controls.visible = this.side_next.visible = this.img_arrow.visible = false;
+    this.img_maxLv.visible = true;
+    this.side_now.centerX = 0;
+    this.side_now.show(RoleAttrEnum.Crystal, crisId, rollAttrs(crisAttrId));
+    flash(this.side_now.icon);
+  }
+
+  private onUpgrade(): void {
+    const isLock = this.check_lock.check;
+    const { cost, lockCost } = this.row;
+    if (canPayCrystal(cost, isLock ? lockCost.slice(0, 1) : [])) CrystalModel.HeroCristaUpReq(this.heroInfo.id, isLock);
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.Equip_CrystalUpgradeSucc];
+  }
+  override handleMessage(_name: string, { heroCode }: Reply<ProtoDef.onHeroCristaUp>): void {
+    if (heroCode !== this.heroInfo.id) return;
+    if (this.row.lv >= ItemData.getCrystalMaxLevel()) {
+      this.showTop();
+      return;
+    }
+    if (this.check_lock.check) this.showPreview();
+    else this.showSides(this.former, rollAttrs(this.heroInfo.crisAttrId));
+    flash(this.side_next.icon);
+  }
+}

@@ -1,0 +1,26 @@
+import { AView } from '#core/base/AView';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { HeroNav } from '#enums/event/HeroNav';
+import type { GItem } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+
+export interface GearPicker<Data> extends AView<Data>, Nodes<'hero/HeroEquipSelect'> {}
+
+/** Lists the bag's gear for one slot. A tap opens the piece's tips, which offer to wear it. */
+export abstract class GearPicker<Data> extends AView<Data> {
+  protected abstract get pieces(): GItem[];
+  protected abstract openTips(id: number): void;
+
+  protected override onCreate(): void {
+    this.popUp.showClose();
+    this.list.array = this.pieces.sort((a, b) => b.id - a.id);
+    this.list.on('tap', this, (index: number) => this.openTips(this.list.getItem<GItem>(index)!.id));
+  }
+
+  override getObservers(): string[] {
+    return [HeroNav.onHeroWearSucc];
+  }
+  override handleMessage(): void {
+    ViewMgr.history(this);
+  }
+}

@@ -1,0 +1,96 @@
+import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { GuideControll } from '#app/view/guide/GuideControll';
+import { AComponent } from '#core/component/AComponent';
+import { R } from '#core/R';
+import { type Node, timers } from '#engine';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { HeroNav } from '#enums/event/HeroNav';
+import { EQUIP_PARTS } from '#enums/gear';
+import { GuideTypeEunm } from '#enums/guide';
+import type { Nodes } from '#generated/nodes';
+import { flash } from './comp/effects';
+import { bindOneKeyButtons, partSlots, showOwnGear } from './slots/ownGear';
+
+export interface HeroEquipView extends Nodes<'hero/HeroEquip'> {}
+
+const FLASH_STEP_MS = 100;
+
+/** The equipment tab of the hero's page. */
+export class HeroEquipView extends AComponent {
+  private heroInfo: HeroInfo | null = null;
+  /** The ids in the four parts and the artifact slot: now, and before the latest hero update. */
+  private shownIds: number[] = [];
+  private formerIds: number[] = [];
+
+  protected override onCreate(): void {
+    bindOneKeyButtons(this, () => this.heroInfo!);
+    this.btn_wear.on('click', this, this.advanceGuide);
+    this.btn_manager.visible = FuncUtils.FuncBtnShow(EFuncType.EquipManager);
+    this.btn_manager.on('click', this, () =>
+      R.notifyView(EEvent.Equip_EquipOneKeyManager, { funcType: EFuncType.BagEquip }),
+    );
+    this.showEquip();
+  }
+
+  setData(hero: HeroInfo): void {
+    this.heroInfo = hero;
+    this.showEquip();
+  }
+  override onRefresh(): void {
+    this.showEquip();
+  }
+  updateTopBar(): void {
+    R.notifyView(EEvent.HeroTopBar, { funType: EFuncType.HeroEquip });
+  }
+
+  private showEquip(): void {
+    const hero = this.heroInfo;
+    if (!hero || !this.isCreated || !this.isAwaked) return;
+    showOwnGear(this, hero);
+    this.shownIds = [...EQUIP_PARTS.map(part => HeroData.getHeroEquipIdByPart2(hero, part)), hero.churingaId];
+  }
+
+  override getObservers(): string[] {
+    return [HeroNav.onUpdateHero1, HeroNav.onHeroWearSucc];
+  }
+  override handleMessage(name: string, body: { heroid?: number }): void {
+    if (!this.visible || !this.heroInfo) return;
+    if (name === HeroNav.onUpdateHero1) this.onHeroUpdate();
+    else if (body.heroid === this.heroInfo.id) this.onWorn();
+  }
+
+  /** Also for another hero: what that one took or gave back changes the red marks here. */
+  private onHeroUpdate(): void {
+    this.formerIds = this.shownIds;
+    this.showEquip();
+    R.notifyView(EEvent.RedCheck, { key: EFuncType.HeroEquip });
+  }
+
+  private onWorn(): void {
+    R.notifyView(HeroNav.showPowerUp);
+    const changed = [...partSlots(this), this.shenqi].filter((_, i) => this.shownIds[i] !== this.formerIds[i]);
+    for (const [i, slot] of changed.entries()) timers.once(FLASH_STEP_MS * i, slot, () => flash(slot));
+  }
+
+  // --- The guide ---------------------------------------------------------------------------
+
+  private advanceGuide(): void {
+    const step = GuideControll.isGuiding ? GuideControll.getCurrStep() : null;
+    if (step?.type === GuideTypeEunm.View && step.uiView === 'HeroMainView') GuideControll.handleNextGuide();
+  }
+
+  get equip1Node(): Node {
+    return this.equip1;
+  }
+  get shenqiNode(): Node {
+    return this.shenqi;
+  }
+  get crystalNode(): Node {
+    return this.crystal;
+  }
+  get wearNode(): Node {
+    return this.btn_wear;
+  }
+}

@@ -1,0 +1,23 @@
+import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { AUtils } from '#app/utils/AUtils';
+import { AComponent } from '#core/component/AComponent';
+import type { GItem } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+
+export interface CostLine extends Nodes<'equip/CostLine'> {}
+
+/** Writes the two amounts as markup. */
+export type CostFormat = (owned: string, need: string, isShort: boolean) => string;
+
+/** A cost beside what the player has of it. */
+export class CostLine extends AComponent {
+  show(cost: GItem | undefined, format: CostFormat): void {
+    this.visible = cost !== undefined;
+    if (!cost) return;
+    const { icon, lbl_amount } = this.build();
+    const owned = MoneyMgr.getMoneyNum(cost.attr, cost.id);
+    icon.setItem(cost.attr, cost.id, 0);
+    icon.iconStateOnly();
+    lbl_amount.text = format(AUtils.numberFormat(owned), AUtils.numberFormat(cost.num), owned < cost.num);
+  }
+}

@@ -1,0 +1,24 @@
+import { ItemBox } from '#core/component/ItemBox';
+import { EItemCilckType } from '#enums/EItemCilckType';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { Nodes } from '#generated/nodes';
+import type { RecipeRow } from './recipes';
+
+export interface EquipComposeListItem extends Nodes<'equip/EquipComposeListItem'> {}
+
+export class EquipComposeListItem extends ItemBox<RecipeRow> {
+  protected override dataChanged(): void {
+    const { equipId, showRed } = this.itemData!;
+    this.icon.clickType = EItemCilckType.None;
+    this.icon.setItem(RoleAttrEnum.Equip, equipId, 0);
+    this.img_red.visible = showRed;
+  }
+
+  override get selected(): boolean {
+    return this._isSelect;
+  }
+  override set selected(selected: boolean) {
+    this._isSelect = selected;
+    this.build().img_mask.visible = selected;
+  }
+}

@@ -1,0 +1,18 @@
+import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import { bindOneKeyButtons, showOwnGear } from '#app/view/equip/slots/ownGear';
+import { ItemBox } from '#core/component/ItemBox';
+import type { Nodes } from '#generated/nodes';
+
+export interface EquipManagerListItem extends Nodes<'equip/EquipManagerListItem'> {}
+
+export class EquipManagerListItem extends ItemBox<HeroInfo> {
+  protected override onCreate(): void {
+    bindOneKeyButtons(this, () => this.itemData!);
+  }
+
+  protected override dataChanged(): void {
+    this.icon_hero.setData(this.itemData!);
+    this.lbl_name.text = HeroData.getNameByCardId(this.itemData!.cardId);
+    showOwnGear(this, this.itemData!);
+  }
+}

@@ -1,0 +1,68 @@
+import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import { RoleData } from '#app/data/RoleData';
+import { CrystalModel } from '#app/model/CrystalModel';
+import { effectOn, flash } from '#app/view/equip/comp/effects';
+import { alog } from '#core/common/log';
+import { RequestGuard } from '#core/net/RequestGuard';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import type { Skeleton } from '#engine';
+import { CClkSource } from '#enums/CrystalEnums';
+import { EEvent } from '#enums/event/EEvent';
+import { CRYSTAL_LEVEL } from '#enums/gear';
+import { ProtoDef } from '#enums/ProtoDef';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { Reply } from '#formats/messages';
+import type { Nodes } from '#generated/nodes';
+import { GearSlot } from './GearSlot';
+
+export interface HeroCrystalItem extends Nodes<'hero/HeroCrystalItem'> {}
+
+/** The crystal slot. A tap opens the crystal of a hero who has the level for it. */
+export class HeroCrystalItem extends GearSlot {
+  clkSource = CClkSource.Hero;
+  private heroInfo: HeroInfo | null = null;
+  /** The hero whose crystal this slot has asked to open. */
+  private openingId = 0;
+  private glow: Skeleton | null = null;
+
+  protected override onCreate(): void {
+    super.onCreate();
+    this.onNoReply(ProtoDef.onHeroCristaUp, () => {
+      this.openingId = 0;
+    });
+  }
+
+  setData(heroInfo: HeroInfo, ownerId: number): void {
+    this.heroInfo = heroInfo;
+    const canOpen = HeroData.checkCrystalRed(heroInfo) && ownerId === RoleData.rid;
+    this.showPiece(RoleAttrEnum.Crystal, heroInfo.crisId);
+    this.showMarks(false, canOpen);
+    this.img_lock.visible = !heroInfo.crisId;
+    this.box_glow.visible = canOpen;
+    if (canOpen) this.glow ??= effectOn(this.box_glow, 'LightEff').play('2', true);
+  }
+
+  protected override onTap(): void {
+    const { heroInfo, clkSource } = this;
+    if (!heroInfo || RequestGuard.isWaiting(ProtoDef.onHeroCristaUp)) return;
+    this.advanceGuide('Vip_HeroWearCrystal');
+    if (heroInfo.crisId) R.notifyView(EEvent.CrystalTips, { heroInfo, clkSource });
+    else if (clkSource === CClkSource.Common) alog('未开启神器');
+    else if (heroInfo.level < CRYSTAL_LEVEL) ports.toasts.tipsError(`英雄达到${CRYSTAL_LEVEL}级开启水晶`);
+    else {
+      this.openingId = heroInfo.id;
+      CrystalModel.HeroCristaUpReq(heroInfo.id, false);
+    }
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.Equip_CrystalUpgradeSucc];
+  }
+  override handleMessage(_name: string, { heroCode }: Reply<ProtoDef.onHeroCristaUp>): void {
+    if (heroCode !== this.openingId) return;
+    this.openingId = 0;
+    ports.toasts.tipsInfo('成功开启水晶');
+    if (heroCode === this.heroInfo?.id) flash(this);
+  }
+}

@@ -1,0 +1,206 @@
+import { SShowModel } from '#app/components/model/SShowModel';
+import { C } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { GameRulesConfig, GameRuleType } from '#app/config/GameRulesConfig';
+import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import { HeroSkinData } from '#app/data/HeroSkinData';
+import { canCast } from '#app/data/hero/redPoints';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { EquipModel } from '#app/model/EquipModel';
+import { TextUtils } from '#app/utils/TextUtils';
+import type { CostFormat } from '#app/view/equip/comp/CostLine';
+import { askToConfirm } from '#app/view/equip/comp/confirm';
+import { AView } from '#core/base/AView';
+import { sayError } from '#core/common/log';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { type Node, timers } from '#engine';
+import { ButtonState } from '#enums/ComEnums';
+import { TipsType } from '#enums/common';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { TOP_CASTING } from '#enums/gear';
+import { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+import type { GItem } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+import { castablePiece, castLevel, materialRule, showSkill, skillAt } from './casting';
+
+export interface SpiritMain extends Nodes<'equip/spirit/SpiritMain'> {}
+
+const NEEDS_RED_PIECE = '穿戴红色及以上装备才能进行操作';
+const MODEL_SCALE = 0.8;
+
+const costFormat: CostFormat = (owned, need, isShort) =>
+  isShort ? TextUtils.setColorString(`${need}/${owned}`, 'ff0000') : `${need}/${owned}`;
+
+type CastReply = Reply<ProtoDef.onEquipSpiritReq_1241031>;
+
+/** Casting: unlocks an equipment part for other heroes, then raises the skill that belongs to it. */
+export class SpiritMain extends AView<{ heroInfo: HeroInfo }> {
+  override $viewName = 'SpiritMain';
+  private part = 1;
+  /** The confirmed materials for the rule of the selected part. */
+  private materials: HeroInfo[] = [];
+  private hasChanged = false;
+
+  private get heroInfo(): HeroInfo {
+    return this.viewInfo!.data!.heroInfo;
+  }
+  private get level(): number | undefined {
+    return castLevel(this.heroInfo, this.part);
+  }
+  private get nextCost(): readonly GItem[] {
+    return ConfigUtils.getEquipSpiritMap(this.part, (this.level ?? 0) + 1)?.cost ?? [];
+  }
+  private get partBoxes(): Node[] {
+    return [this.box_part1, this.box_part2, this.box_part3, this.box_part4];
+  }
+
+  protected override onCreate(): void {
+    const { heroInfo } = this;
+    this.com_name.setData(heroInfo.team, C.HeroBaseCfg[heroInfo.heroId]?.name ?? 0);
+    this.com_star.setData(heroInfo.star);
+    const { desBar, desCon } = C.FunctionOpenCfg[EFuncType.EquipSpirit] ?? {};
+    if (desBar && desCon) {
+      GameRulesConfig.addRulesConfig(GameRuleType.EquipSpirit, desBar, desCon);
+      this.popUp.ruleType = GameRuleType.EquipSpirit;
+    }
+    for (const [i, box] of this.partBoxes.entries()) box.on('click', this, () => this.selectPart(i + 1));
+    this.com_material.on('click', this, this.onPickMaterials);
+    this.btn_unlock.on('click', this, this.onUnlock);
+    this.btn_up.on('click', this, this.onUpgrade);
+    this.btn_reset.on('click', this, this.onReset);
+    this.btn_preview.on('click', this, () => R.notifyView(EEvent.SpiritPreview, { heroInfo, part: this.part }));
+    for (const button of [this.btn_unlock, this.btn_up])
+      this.dimWhileWaiting(button, ProtoDef.onEquipSpiritReq_1241031);
+    this.onRefresh();
+    timers.frameOnce(2, this, this.showModel);
+  }
+
+  private showModel(): void {
+    const { cardId, guiseTemId, guiseShow } = this.heroInfo;
+    const model = HeroSkinData.getModel(cardId, guiseTemId, guiseShow);
+    if (!model) {
+      sayError('model == 0', cardId);
+      return;
+    }
+    const figure = this.addScript(SShowModel);
+    const point = this.point_model.toStage(0, 0);
+    figure.init({ node: this.box_model, point, sceneKey: 'SpiritMain', canRotate: false });
+    figure.showModel(model, MODEL_SCALE);
+  }
+
+  override toDestroy(): void {
+    if (this.hasChanged) R.notifyView(EEvent.SpiritUpdate, { heroCode: this.heroInfo.id });
+  }
+
+  // --- What is shown -----------------------------------------------------------------------
+
+  override onRefresh(): void {
+    const { heroInfo, level } = this;
+    for (const [i, slot] of [this.equip1, this.equip2, this.equip3, this.equip4].entries()) {
+      const part = i + 1;
+      const equipId = HeroData.getHeroEquipIdByPart2(heroInfo, part);
+      slot.setData({ heroInfo, part, equipId, showRed: canCast(heroInfo, part) });
+    }
+    const { x, y } = this.partBoxes[this.part - 1];
+    this.img_select.moveTo(x, y);
+    this.box_unlock.visible = level === undefined;
+    this.box_upgrade.visible = level !== undefined;
+    if (level === undefined) this.showUnlock();
+    else this.showUpgrade(level);
+  }
+
+  private showUnlock(): void {
+    const { heroInfo, part, com_material } = this;
+    const rule = materialRule(part);
+    this.btn_unlock.currentState = castablePiece(heroInfo, part) ? ButtonState.Yellow : ButtonState.Gray;
+    this.lbl_baseSkill.text = showSkill(this.skill_base, skillAt(heroInfo, part, 0), true).name;
+    if (!rule) return;
+    com_material.setInfo(rule, heroInfo.heroId);
+    com_material.setNum(this.materials.length);
+    com_material.showRed(!com_material.checkReady() && canCast(heroInfo, part));
+  }
+
+  private showUpgrade(level: number): void {
+    const { heroInfo, part, nextCost } = this;
+    const isAtTop = level >= TOP_CASTING;
+    this.lbl_skillNow.text = showSkill(this.skill_now, skillAt(heroInfo, part, level), true).name;
+    this.box_skillNext.visible = this.img_arrow.visible = this.box_cost.visible = this.btn_up.visible = !isAtTop;
+    this.img_maxLv.visible = isAtTop;
+    if (isAtTop) return;
+    this.lbl_skillNext.text = showSkill(this.skill_next, skillAt(heroInfo, part, level + 1), true).name;
+    this.cost1.show(nextCost[0], costFormat);
+    this.cost2.show(nextCost[1], costFormat);
+    const fits = (castablePiece(heroInfo, part)?.starLevel ?? 0) > level;
+    this.btn_up.currentState = fits ? ButtonState.Yellow : ButtonState.Gray;
+  }
+
+  // --- Taps --------------------------------------------------------------------------------
+
+  /** Materials that were chosen by another rule must not be spent on this part. */
+  private selectPart(part: number): void {
+    if (JSON.stringify(materialRule(part)) !== JSON.stringify(materialRule(this.part))) this.materials = [];
+    this.part = part;
+    this.onRefresh();
+  }
+
+  private onPickMaterials(): void {
+    const { heroInfo } = this;
+    const rule = materialRule(this.part);
+    if (!rule) return;
+    R.notifyView(EEvent.SpiritSelectMaterial, {
+      id: heroInfo.id,
+      arrMaterial: HeroData.getHeroMaterial(heroInfo, rule),
+      arrSelected: [...this.materials],
+      maxNum: rule.num,
+      needCardJson: rule,
+    });
+  }
+
+  private onUnlock(): void {
+    const { heroInfo, part } = this;
+    const costs = this.materials.map(({ id }) => id);
+    if (!castablePiece(heroInfo, part)) ports.toasts.tipsError(NEEDS_RED_PIECE);
+    else if (!this.com_material.checkReady()) ports.toasts.tipsError('材料不足');
+    else askToConfirm('是否解锁铸魂?', () => EquipModel.EquipSpiritReq_1241031(part, heroInfo.id, costs));
+  }
+
+  private onUpgrade(): void {
+    const { heroInfo, part, level = 0 } = this;
+    const piece = castablePiece(heroInfo, part);
+    if (!piece) ports.toasts.tipsError(NEEDS_RED_PIECE);
+    else if (piece.starLevel <= level) ports.toasts.tipsError(`需要${level + 1}星级的装备`);
+    else if (MoneyMgr.checkJsonList(this.nextCost, TipsType.TIPS))
+      EquipModel.EquipSpiritReq_1241031(part, heroInfo.id, []);
+  }
+
+  private onReset(): void {
+    const { heroInfo, part } = this;
+    if (this.level) askToConfirm('是否重置铸魂为0级?', () => EquipModel.EquipSpiritResetReq_1241032(part, heroInfo.id));
+    else ports.toasts.tipsError('当前不能重置');
+  }
+
+  // --- Notifications -----------------------------------------------------------------------
+
+  override getObservers(): string[] {
+    return [EEvent.Equip_1241031, EEvent.Equip_1241032, EEvent.SpiritSelectMaterialSucc];
+  }
+  override handleMessage(name: string, body: unknown): void {
+    if (name === EEvent.SpiritSelectMaterialSucc)
+      this.materials = (body as { arrSelected?: HeroInfo[] }).arrSelected ?? [];
+    else this.onCast(name === EEvent.Equip_1241032, body as CastReply);
+    this.onRefresh();
+  }
+
+  private onCast(isReset: boolean, data: CastReply): void {
+    const { heroInfo } = this;
+    if (data.heroCode !== heroInfo.id) return;
+    this.hasChanged = true;
+    if (!isReset && data.lv === 0) this.materials = [];
+    this.selectPart(data.part);
+    if (isReset) ports.toasts.tipsInfo('重置成功');
+    else R.notifyView(data.lv ? EEvent.SpiritUpgradeSucc : EEvent.SpiritOpenSucc, { heroInfo, data });
+  }
+}

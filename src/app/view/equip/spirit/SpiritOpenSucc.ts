@@ -1,0 +1,39 @@
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import type { HeroInfo } from '#app/data/HeroData';
+import { attrLines } from '#app/view/equip/comp/attrText';
+import { closeable, sinkIn } from '#app/view/hero/comp/enter';
+import { AView } from '#core/base/AView';
+import { sayError } from '#core/common/log';
+import { SoundUtils } from '#core/utils/SoundUtils';
+import { SoundIds } from '#enums/sound';
+import type { Nodes } from '#generated/nodes';
+import { showSkill, skillAt } from './casting';
+
+export interface SpiritOpenSucc extends Nodes<'equip/spirit/SpiritOpenSucc'> {}
+
+export interface CastResult {
+  heroInfo: HeroInfo;
+  data: { part: number; lv: number };
+}
+
+/** A part was unlocked: the skill that casting will raise, and the attributes gained. */
+export class SpiritOpenSucc extends AView<CastResult> {
+  override $viewName = 'SpiritOpenSucc';
+
+  protected override onCreate(): void {
+    const { heroInfo, data } = this.viewInfo!.data!;
+    const step = ConfigUtils.getEquipSpiritMap(data.part, 0);
+    if (!step) {
+      sayError('EquipSpiritCfg == null', data.part);
+      return;
+    }
+    this.lbl_name.text = showSkill(this.skill, skillAt(heroInfo, step.skill, 0)).name;
+    this.lbl_desc.text = attrLines(step.attribute);
+    SoundUtils.play(SoundIds.Sound_1012);
+    sinkIn(this.box_content);
+  }
+
+  override toDestroy(): void {
+    closeable();
+  }
+}

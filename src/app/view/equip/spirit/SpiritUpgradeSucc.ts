@@ -1,0 +1,30 @@
+import { HeroData } from '#app/data/HeroData';
+import { closeable, sinkIn } from '#app/view/hero/comp/enter';
+import { AView } from '#core/base/AView';
+import { SoundUtils } from '#core/utils/SoundUtils';
+import { SoundIds } from '#enums/sound';
+import type { Nodes } from '#generated/nodes';
+import { showSkill, skillAt } from './casting';
+import type { CastResult } from './SpiritOpenSucc';
+
+export interface SpiritUpgradeSucc extends Nodes<'equip/spirit/SpiritUpgradeSucc'> {}
+
+/** A part was raised: its piece, and its new skill. */
+export class SpiritUpgradeSucc extends AView<CastResult> {
+  override $viewName = 'SpiritUpgradeSucc';
+
+  protected override onCreate(): void {
+    const { heroInfo, data } = this.viewInfo!.data!;
+    const { part, lv } = data;
+    this.equip.setData({ part, equipId: HeroData.getHeroEquipIdByPart2(heroInfo, part), num: 1, spiritLv: lv });
+    const { name, desc } = showSkill(this.skill, skillAt(heroInfo, part, lv));
+    this.lbl_name.text = name;
+    this.lbl_desc.text = desc;
+    SoundUtils.play(SoundIds.Sound_1012);
+    sinkIn(this.box_content);
+  }
+
+  override toDestroy(): void {
+    closeable();
+  }
+}

@@ -1,0 +1,79 @@
+import type { ACheckBox } from '#app/components/base/ACheckBox';
+import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
+import { L } from '#app/config/L';
+import { AView } from '#core/base/AView';
+import { ports } from '#core/ports';
+import { PathMgr } from '#core/utils/PathMgr';
+import { TypeSort } from '#enums/ComEnums';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { Cfg } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+import type { MingCopy } from './MingRosolveItem';
+import { askToResolve, countIds, mingCopies } from './rules';
+
+export interface MingBatchResolve extends Nodes<'ming/MingBatchResolve'> {}
+
+const TEXT_NOTHING_CHOSEN = 2024022;
+const DUST_PROP = 11_047;
+const BLUE = 3;
+const PURPLE = 4;
+
+/** Resolves chosen inscriptions of one slot type. */
+export class MingBatchResolve extends AView {
+  override $viewName = 'MingBatchResolve';
+  private type = 1;
+  private copies: MingCopy[] = [];
+
+  private get chosen(): Cfg<'MingCfg'>[] {
+    return this.copies.filter(({ selected }) => selected).map(({ row }) => row);
+  }
+
+  protected override onCreate(): void {
+    this.img_gain.src = PathMgr.getIconJSON(RoleAttrEnum.Prop, DUST_PROP);
+    this.bindTick(this.check_blue, '蓝色', BLUE);
+    this.bindTick(this.check_purple, '紫色', PURPLE);
+    this.list.on('tap', this, (index: number) => this.select([this.copies[index]], !this.copies[index].selected));
+    this.btn_resolve.on('click', this, this.onResolve);
+    this.sortType.init(TypeSort.Ming, this.type, EFuncType.HeroMingBatchResolve);
+  }
+
+  private bindTick(box: ACheckBox, text: string, quality: number): void {
+    box.text = text;
+    box.setCheckCallback(this, () =>
+      this.select(
+        this.copies.filter(({ row }) => row.quality === quality),
+        box.check,
+      ),
+    );
+  }
+
+  private select(copies: readonly MingCopy[], selected: boolean): void {
+    for (const copy of copies) copy.selected = selected;
+    this.list.redraw();
+    this.lbl_gain.text = this.chosen.reduce((sum, { resolve }) => sum + (resolve[0]?.num ?? 0), 0);
+  }
+
+  private onResolve(): void {
+    const ids = this.chosen.map(({ mingId }) => mingId);
+    if (ids.length) askToResolve(countIds(ids));
+    else ports.toasts.tipsInfo(L.getLan(TEXT_NOTHING_CHOSEN));
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.Ming_1320004, EEvent.Bag_ChangeType];
+  }
+  override handleMessage(name: string, choice: FilterChoice): void {
+    if (name === EEvent.Bag_ChangeType) {
+      if (choice.funType !== EFuncType.HeroMingBatchResolve) return;
+      this.type = choice.type;
+    }
+    this.copies = mingCopies()
+      .filter(({ type }) => type === this.type)
+      .map(row => ({ row, selected: false }));
+    this.list.array = this.copies;
+    this.check_blue.check = this.check_purple.check = false;
+    this.lbl_gain.text = 0;
+  }
+}

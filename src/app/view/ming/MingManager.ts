@@ -1,0 +1,17 @@
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import { MingModel } from '#app/model/MingModel';
+import { ManagerPage } from '#app/view/equip/manager/ManagerPage';
+import { SETTING_MING_STAR } from '#enums/gear';
+import { mingWearLevel } from './rules';
+
+export class MingManager extends ManagerPage {
+  protected override isListed({ cardId, star, level }: HeroInfo): boolean {
+    const leastStar = ConfigUtils.getGlobalInt(SETTING_MING_STAR) ?? 0;
+    return !HeroData.checkPup(cardId) && star >= leastStar && level >= mingWearLevel();
+  }
+
+  protected override takeOffAll(heroIds: number[]): void {
+    MingModel.AllEpigraphOffReq_1320005(heroIds);
+  }
+}

@@ -1,0 +1,40 @@
+import { C } from '#app/config/C';
+import type { HeroInfo } from '#app/data/HeroData';
+import { ItemData } from '#app/data/ItemData';
+import { AView } from '#core/base/AView';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EEvent } from '#enums/event/EEvent';
+import { MingFrom } from '#enums/gear';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { Nodes } from '#generated/nodes';
+
+export interface MingSelect extends Nodes<'ming/MingSelect'> {}
+
+/** The bag's inscriptions for one slot. Those that ask for more stars than the hero has come last, locked. */
+export class MingSelect extends AView<{ heroInfo: HeroInfo; mingType: number; type?: number }> {
+  override $viewName = 'MingSelect';
+
+  protected override onCreate(): void {
+    const { heroInfo, mingType } = this.viewInfo!.data!;
+    const rows = ItemData.getMing(mingType).map(({ temId: mingId, num }) => {
+      const { quality, lv, heroLv } = C.MingCfg[mingId]!;
+      return { mingId, num, quality, lv, isShow: Number(heroInfo.star >= heroLv) };
+    });
+    rows.sort((a, b) => b.isShow - a.isShow || b.quality - a.quality || b.lv - a.lv || a.mingId - b.mingId);
+    this.list.array = rows;
+    this.list.on('tap', this, (index: number) =>
+      R.notifyView(EEvent.Equip_MingInfo, { heroInfo, temId: rows[index].mingId, from: MingFrom.Choice }),
+    );
+    this.com_empty.visible = rows.length === 0;
+    const showSources = () => R.notifyView(EEvent.ResItemTips, { attr: RoleAttrEnum.Ming, id: 0 });
+    this.com_empty.setTipsCallBack('获取铭文', showSources, this);
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.Ming_1320001];
+  }
+  override handleMessage(): void {
+    ViewMgr.history(this);
+  }
+}

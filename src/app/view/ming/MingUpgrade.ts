@@ -1,0 +1,86 @@
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import type { HeroInfo } from '#app/data/HeroData';
+import { ItemData } from '#app/data/ItemData';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { MingModel } from '#app/model/MingModel';
+import { TextUtils } from '#app/utils/TextUtils';
+import type { CostFormat } from '#app/view/equip/comp/CostLine';
+import { flash } from '#app/view/equip/comp/effects';
+import { AView } from '#core/base/AView';
+import { ports } from '#core/ports';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { TipsType } from '#enums/common';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { Reply } from '#formats/messages';
+import type { Cfg } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+import { mingSkillCaption, mingSkillText } from './rules';
+
+export interface MingUpgrade extends Nodes<'ming/MingUpgrade'> {}
+
+const TEXT_NEEDS_STAR = 2024014;
+
+const costFormat: CostFormat = (owned, need, isShort) =>
+  `${need}/${isShort ? TextUtils.setColorString(owned, 'E01B06') : owned}`;
+
+/** Raises an inscription level by level. */
+export class MingUpgrade extends AView<{ heroInfo: HeroInfo | null; temId: number }> {
+  override $viewName = 'MingUpgrade';
+  private temId = 0;
+
+  private get heroInfo(): HeroInfo | null {
+    return this.viewInfo!.data!.heroInfo;
+  }
+  private get row(): Cfg<'MingCfg'> {
+    return C.MingCfg[this.temId]!;
+  }
+  private get next(): Cfg<'MingCfg'> {
+    return C.MingCfg[this.temId + 1]!;
+  }
+  private get lacksStar(): boolean {
+    return this.heroInfo !== null && this.heroInfo.star < this.next.heroLv;
+  }
+
+  protected override onCreate(): void {
+    this.temId = this.viewInfo!.data!.temId;
+    this.btn_up.on('click', this, this.onUpgrade);
+    this.dimWhileWaiting(this.btn_up, ProtoDef.onEpigraphSellReq_1320003);
+    this.onRefresh();
+  }
+
+  override onRefresh(): void {
+    const { row, next, lacksStar } = this;
+    this.side_now.show(RoleAttrEnum.Ming, row.mingId, row.mingAttr.slice(0, 2));
+    this.side_next.show(RoleAttrEnum.Ming, next.mingId, next.mingAttr.slice(0, 2));
+    this.lbl_starNow.text = L.getLanFM(TEXT_NEEDS_STAR, row.heroLv);
+    this.lbl_starNext.text = L.getLanFM(TEXT_NEEDS_STAR, next.heroLv);
+    this.lbl_skillTitle.text = mingSkillCaption(row.type);
+    this.lbl_skill.text = row.mingSkill ? mingSkillText(row.mingSkill) : '无';
+    this.lbl_skillNote.visible = row.mingSkill !== 0;
+    this.lbl_needStar.text = lacksStar ? `需要英雄达到${next.heroLv}星` : '';
+    this.cost.show(row.cost[0], costFormat);
+    this.btn_up.redPoint = !lacksStar && MoneyMgr.checkJsonList(row.cost.slice(0, 1));
+  }
+
+  private onUpgrade(): void {
+    if (this.lacksStar) ports.toasts.tipsError(`英雄未达到${this.next.heroLv}星`);
+    else if (MoneyMgr.checkJsonList(this.row.cost, TipsType.TIPS))
+      MingModel.EpigraphSellReq_1320003(this.heroInfo?.id ?? 0, this.temId);
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.Ming_1320003];
+  }
+  override handleMessage(_name: string, { temId }: Reply<ProtoDef.onEpigraphSellReq_1320003>): void {
+    if (ItemData.checkMingLvMax(temId)) {
+      ViewMgr.history(this);
+      return;
+    }
+    this.temId = temId;
+    this.onRefresh();
+    flash(this.side_now.icon);
+  }
+}

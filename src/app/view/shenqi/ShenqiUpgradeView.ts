@@ -1,0 +1,105 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
+import { C } from '#app/config/C';
+import type { HeroInfo } from '#app/data/HeroData';
+import { ItemData } from '#app/data/ItemData';
+import { ShenqiModel } from '#app/model/ShenqiModel';
+import { askToConfirm } from '#app/view/equip/comp/confirm';
+import { AView } from '#core/base/AView';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { SoundUtils } from '#core/utils/SoundUtils';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { SClkSource } from '#enums/ShenqiEnums';
+import { SoundIds } from '#enums/sound';
+import type { Nodes } from '#generated/nodes';
+import { StarUpChoice } from './StarUpChoice';
+
+export interface ShenqiUpgradeView extends Nodes<'shenqi/ShenqiUpgrade'> {}
+
+const TEXT_TOO_FEW_POINTS = 2021001;
+const TEXT_BETTER_MATERIAL = 2021022;
+const TEXT_NOTHING_TO_FILL = 2021023;
+
+/** Raises the worn artifact by a star, for the points of other artifacts. */
+export class ShenqiUpgradeView extends AView<{ heroInfo: HeroInfo }> {
+  override $viewName = 'ShenqiUpgradeView';
+  private choice!: StarUpChoice;
+
+  private get heroInfo(): HeroInfo {
+    return this.viewInfo!.data!.heroInfo;
+  }
+
+  protected override onCreate(): void {
+    this.list.on('tap', this, this.onMaterial);
+    this.btn_clear.on('click', this, this.reset);
+    this.btn_fill.on('click', this, this.onFill);
+    this.btn_up.on('click', this, this.onUpgrade);
+    this.dimWhileWaiting(this.btn_up, ProtoDef.onHeroShenqiStarUp);
+    this.reset();
+  }
+
+  private reset(): void {
+    const worn = C.ChuringaCfg[this.heroInfo.churingaId]!;
+    const next = ItemData.getShenqiNextLv(worn.churId);
+    this.choice = new StarUpChoice(worn);
+    this.side_now.show(RoleAttrEnum.Shenqi, worn.churId, worn.churAttr);
+    this.side_next.visible = this.img_arrow.visible = next !== undefined;
+    if (next) this.side_next.show(RoleAttrEnum.Shenqi, next.churId, next.churAttr);
+    this.showChoice();
+  }
+
+  private showChoice(): void {
+    const { materials, curExp, maxExp } = this.choice;
+    this.list.update(materials);
+    this.bar.show(curExp, maxExp);
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.Equip_ShenqiAddExp, EEvent.Equip_ShenqiDelExp, EEvent.Equip_ShenqiUpgradeSucc];
+  }
+  override handleMessage(name: string, body?: { churId: number; num: number }): void {
+    if (name === EEvent.Equip_ShenqiUpgradeSucc) this.onUpgraded();
+    else if (body) {
+      this.choice.add(body.churId, name === EEvent.Equip_ShenqiAddExp ? body.num : -body.num);
+      this.showChoice();
+    }
+  }
+
+  private onMaterial(index: number): void {
+    const { data, addNum } = this.choice.materials[index];
+    if (data.num === 0) {
+      ports.toasts.tipsError('此材料已用完');
+      return;
+    }
+    R.notifyView(EEvent.ChurInfo, {
+      itemData: { heroInfo: this.heroInfo, churId: data.churingaId, num: data.num - addNum },
+      clkSource: SClkSource.ShenqiUpgrade,
+      param: { needExp: this.choice.needExp },
+    });
+  }
+
+  private onFill(): void {
+    const { choice } = this;
+    if (!choice.needExp || !choice.materials.length) return;
+    if (!choice.fill()) MsgTips.tipsError2Tag(TEXT_NOTHING_TO_FILL);
+    this.showChoice();
+  }
+
+  private onUpgrade(): void {
+    const { curExp, needExp, cost, hasBetterMaterial } = this.choice;
+    const { id } = this.heroInfo;
+    const send = () => ShenqiModel.HeroChuringaStarUpReq(id, cost);
+    if (!curExp || needExp) MsgTips.tipsError2Tag(TEXT_TOO_FEW_POINTS);
+    else if (hasBetterMaterial) askToConfirm(TEXT_BETTER_MATERIAL, send);
+    else send();
+  }
+
+  private onUpgraded(): void {
+    SoundUtils.play(SoundIds.Sound_1012);
+    if (ItemData.checkShenqiMaxLv(this.heroInfo.churingaId)) ViewMgr.history(this);
+    else this.reset();
+  }
+}

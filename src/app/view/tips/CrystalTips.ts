@@ -1,0 +1,43 @@
+import { C } from '#app/config/C';
+import type { HeroInfo } from '#app/data/HeroData';
+import { ItemData } from '#app/data/ItemData';
+import { attrLines } from '#app/view/equip/comp/attrText';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { CClkSource } from '#enums/CrystalEnums';
+import { EEvent } from '#enums/event/EEvent';
+import { HeroNav } from '#enums/event/HeroNav';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { Nodes } from '#generated/nodes';
+import { TipsCard } from './TipsCard';
+
+export interface CrystalTips extends Nodes<'tips/CrystalTips'> {}
+
+/** The details of a hero's crystal. On the hero's own slot they lead to its re-roll and its upgrade. */
+export class CrystalTips extends TipsCard<{ heroInfo: HeroInfo; clkSource: CClkSource }> {
+  override $viewName = 'CrystalTips';
+
+  protected override onCreate(): void {
+    super.onCreate();
+    const { heroInfo, clkSource } = this.viewInfo!.data!;
+    const row = C.CrisCfg[heroInfo.crisId];
+    this.showItem(RoleAttrEnum.Crystal, heroInfo.crisId, row?.crisName, row?.quality);
+    this.lbl_num.text = '水晶';
+    this.lbl_attrs.text = attrLines(C.AttrCrisCfg[heroInfo.crisAttrId]?.crisAttr);
+    this.box_info.visible = this.lbl_attrs.text !== '';
+    if (row && clkSource === CClkSource.Hero) {
+      const isAtTop = row.lv >= ItemData.getCrystalMaxLevel() || !row.cost.length || !row.lockCost.length;
+      this.offer(this.btn_1, '转换', () => this.leave(() => R.notifyView(EEvent.Equip_CrystalChange, { heroInfo })));
+      if (!isAtTop)
+        this.offer(this.btn_2, '强化', () => this.leave(() => R.notifyView(EEvent.Equip_CrystalUpgrade, { heroInfo })));
+    }
+    this.fitButtons();
+  }
+
+  override getObservers(): string[] {
+    return [HeroNav.onHeroWearSucc, HeroNav.onHeroTakeOffSucc];
+  }
+  override handleMessage(): void {
+    ViewMgr.history(this);
+  }
+}

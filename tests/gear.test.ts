@@ -1,0 +1,236 @@
+import { expect, test } from 'vitest';
+import { HeroData } from '#app/data/HeroData';
+import { previewOneKey, type RecipeRow } from '#app/view/equip/compose/recipes';
+import { R } from '#core/R';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { GuideId } from '#enums/guide';
+import { ProtoDef } from '#enums/ProtoDef';
+import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
+import { heroesOf } from '../server/game/features/heroes';
+import { seatOf } from '../server/game/fight/camps';
+import { tables } from '../server/tables';
+import { artifactId, equipId, inscriptionId } from '../server/tables/gearIds';
+import { give, gold, prop } from '../server/tables/give';
+import { Item } from '../server/tables/items';
+import * as game from './quietGame';
+
+game.useGame();
+
+/** The sample player's ten-star hero, as the server has it. */
+const hero = () => heroesOf(game.me())[0];
+const shownHero = () => HeroData.getHeroById(hero().id)!;
+
+async function openHero(funcType = EFuncType.HeroEquip): Promise<void> {
+  R.notifyView(EEvent.HeroMainView, { cardIndex: 0, teamType: 0, funcType, arrHeroInfo: [shownHero()] });
+  await game.pass(1500);
+}
+
+/** Runs a change, and checks that it changes the power alike on both sides. */
+async function expectPowerChange(change: () => Promise<unknown>): Promise<void> {
+  const before = hero().power;
+  await change();
+  await game.pass(1000);
+  expect(hero().power).not.toBe(before);
+  expect(HeroData.getHeroPower(shownHero())).toBe(hero().power);
+}
+
+async function tapAll(...targets: string[]): Promise<void> {
+  for (const target of targets) await game.tap(target);
+}
+
+/** Each piece of equipment and each artifact, worn or in the bag. */
+function countGear(): number[] {
+  const heroes = heroesOf(game.me());
+  const worn = heroes.flatMap(one => [...one.equipId, one.churingaId]);
+  const count = (kind: Kind, id: number) => game.owned(give(kind, 0, id)) + worn.filter(other => other === id).length;
+  return [
+    ...[...tables.EquipCfg.values()].map(row => count(Kind.Equip, row.equipId)),
+    ...[...tables.ChuringaCfg.values()].map(row => count(Kind.Shenqi, row.churId)),
+  ];
+}
+
+test('wearing and taking off, by piece or with one key, neither loses nor makes a piece', async () => {
+  const before = countGear();
+  await openHero();
+  await expectPowerChange(() => tapAll('equip1', '卸下'));
+  await expectPowerChange(() => tapAll('equip1', 'GearCell', '穿戴'));
+  expect(game.topView()).toBe('HeroMainView');
+  await expectPowerChange(() => game.doubleTap('一键穿戴'));
+  expect([...hero().equipId].sort()).toEqual([1, 2, 3, 4].map(part => equipId(part, 7)));
+  expect(HeroData.checkEmptyEquipRed(shownHero()) || HeroData.checkShenqiRed(shownHero())).toBe(false);
+  expect(countGear()).toEqual(before);
+  await expectPowerChange(() => tapAll('一键管理', '全部卸下'));
+  expect(heroesOf(game.me()).flatMap(one => one.equipId)).toEqual([]);
+  expect(countGear()).toEqual(before);
+});
+
+test('the crystal opens once, reports only success, and keeps its kind under the lock', async () => {
+  await openHero();
+  game.refuseNext(ProtoDef.onHeroCristaUp);
+  await game.tap('crystal');
+  expect(game.toasts).not.toContain('成功开启水晶');
+  game.takeErrors();
+  game.delay(ProtoDef.onHeroCristaUp, 500);
+  await expectPowerChange(() => game.doubleTap('crystal'));
+  expect([hero().crisId, game.toasts.includes('成功开启水晶')]).toEqual([1, true]);
+
+  const { crisAttrId } = hero();
+  await expectPowerChange(() => tapAll('crystal', '强化', 'check_lock', 'btn_lockUp'));
+  expect(hero().crisAttrId).toBe(crisAttrId + 10);
+});
+
+test('a re-roll is paid once, and counts only when it is kept', async () => {
+  await openHero();
+  await tapAll('crystal', 'crystal', '转换');
+  const { crisAttrId } = hero();
+  const powder = game.owned(prop(Item.CrystalPowder));
+  game.delay(ProtoDef.onHeroCristaTrans, 500);
+  await game.doubleTap('btn_change');
+  await game.pass(1000);
+  expect([powder - game.owned(prop(Item.CrystalPowder)), hero().crisAttrId]).toEqual([20, crisAttrId]);
+  await expectPowerChange(() => game.tap('保留'));
+});
+
+test('casting consumes only confirmed heroes, and fights use the cast skill', async () => {
+  await openHero();
+  await tapAll('一键穿戴', 'btn_spirit', 'com_material', 'HCSelectMaterialItem');
+  await game.closeViews();
+  await openHero();
+  await tapAll('btn_spirit', 'com_material', 'HCSelectMaterialItem', 'btn_ok', 'box_part3', '解锁');
+  expect(game.toasts).toContain('材料不足');
+
+  const heroCount = heroesOf(game.me()).length;
+  await expectPowerChange(() => tapAll('com_material', 'HCSelectMaterialItem', 'btn_ok', '解锁', '确定'));
+  expect([heroesOf(game.me()).length, game.topView()]).toEqual([heroCount - 1, 'SpiritOpenSucc']);
+  await game.closeViews();
+  await openHero();
+  const souls = game.owned(prop(Item.CastingSoul));
+  await expectPowerChange(() => tapAll('btn_spirit', 'box_part3', '铸魂升级'));
+  expect(seatOf(game.me(), hero(), 0).skillIds).toContain(HeroData.getSpiritSkillId(shownHero(), 3, 1));
+  await game.closeViews();
+  await openHero();
+  await expectPowerChange(() => tapAll('btn_spirit', 'box_part3', '重置', '确定'));
+  expect(game.owned(prop(Item.CastingSoul))).toBe(souls);
+});
+
+test('an artifact rises for the points of others, and no point is lost', async () => {
+  const points = () =>
+    [...tables.ChuringaCfg.values()].reduce(
+      (sum, { churId, point }) =>
+        sum + point * (game.owned(give(Kind.Shenqi, 0, churId)) + Number(hero().churingaId === churId)),
+      0,
+    );
+  await openHero();
+  await expectPowerChange(() => tapAll('shenqi', 'GearCell', '穿戴'));
+  const before = points();
+  await tapAll('shenqi', 'btn_upgrade');
+  await game.tap('btn_up', 'ShenqiUpgradeView');
+  expect(game.sent(ProtoDef.onHeroShenqiStarUp)).toEqual([]);
+  await game.tap('一键填充');
+  await expectPowerChange(() => game.tap('btn_up', 'ShenqiUpgradeView'));
+  expect([hero().churingaId, points()]).toEqual([artifactId(12, 2), before]);
+});
+
+test('inscriptions are worn, raised and taken off', async () => {
+  await openHero(EFuncType.HeroMing);
+  await expectPowerChange(() => tapAll('MingIcon', 'MingItem', '镶嵌'));
+  expect(game.topView()).toBe('HeroMainView');
+  await tapAll('MingIcon', '升级');
+  await expectPowerChange(() => game.tap('btn_up', 'MingUpgrade'));
+  expect(hero().epigraphId).toEqual([inscriptionId(1, 5, 2)]);
+  await game.tap('btn_up', 'MingUpgrade');
+  expect(game.toasts).toContain('英雄未达到11星');
+  await game.closeViews();
+  await openHero(EFuncType.HeroMing);
+  await expectPowerChange(() => tapAll('MingIcon', '卸下'));
+  expect(game.owned(give(Kind.Ming, 0, inscriptionId(1, 5, 2)))).toBe(1);
+});
+
+test('the smithy composes what was selected at the tap', async () => {
+  await game.openFunction(EFuncType.EquipCompose);
+  await game.pass(1500);
+  await game.doubleTap('btn_compose');
+  await game.tap('护甲');
+  await game.pass(2500);
+  expect(game.sent(ProtoDef.onEquipCompose)).toMatchObject([{ equip: { equipId: equipId(1, 2), num: 2 } }]);
+  expect([1, 2].map(quality => game.owned(give(Kind.Equip, 0, equipId(1, quality))))).toEqual([0, 8]);
+});
+
+test('five inscriptions of one type compose once into the next quality', async () => {
+  R.notifyView(EEvent.MingComposeView);
+  await game.pass(1500);
+  await tapAll('一键放入', 'btn_compose', '确定');
+  await game.pass(2500);
+  expect(game.sent(ProtoDef.MingCompose)).toHaveLength(1);
+  expect([2, 3].map(quality => game.owned(give(Kind.Ming, 0, inscriptionId(1, quality))))).toEqual([1, 7]);
+});
+
+test('the batch resolve gives the dust that it shows', async () => {
+  R.notifyView(EEvent.Bag_MingResolve);
+  await game.pass(1000);
+  const dust = game.owned(prop(Item.InscriptionDust));
+  await game.tap('check_blue');
+  const shown = Number(game.textOf('lbl_gain'));
+  await tapAll('btn_resolve', '确定');
+  expect([shown, game.owned(prop(Item.InscriptionDust)) - dust]).toEqual([240, 240]);
+});
+
+test.each([
+  [
+    'a run ends where the materials do',
+    [
+      [8, 3],
+      [1, 2],
+      [0, 2],
+    ],
+    999,
+    [{ equipId: 2, num: 1 }],
+    30,
+  ],
+  [
+    'the gold runs out inside a recipe',
+    [
+      [8, 2],
+      [0, 2],
+    ],
+    50,
+    [{ equipId: 2, num: 1 }],
+    50,
+  ],
+  [
+    'the gold runs out before a recipe',
+    [
+      [8, 2],
+      [0, 2],
+    ],
+    45,
+    [{ equipId: 1, num: 4 }],
+    40,
+  ],
+  [
+    'a recipe without a material count is skipped',
+    [
+      [5, 0],
+      [2, 2],
+    ],
+    999,
+    [{ equipId: 2, num: 1 }],
+    10,
+  ],
+])('the one-key preview: %s', (_, recipes, owned, arrEquip, costGold) => {
+  const rows = recipes.map(([masterialNum, costNum], i) => ({
+    equipId: i + 1,
+    masterialNum,
+    costNum,
+    price: gold(10),
+  }));
+  expect(previewOneKey(rows as RecipeRow[], owned)).toEqual({ arrEquip, costGold });
+});
+
+test('the smithy guide leads through one compose', async () => {
+  await game.setLevel(10);
+  await game.resetGuide(GuideId.EquipCompose);
+  await game.followGuide(GuideId.EquipCompose);
+  expect(game.sent(ProtoDef.onEquipCompose)).toHaveLength(1);
+});
