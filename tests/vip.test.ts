@@ -152,6 +152,16 @@ test('the VIP guide leads to the task tab and claims a task', async () => {
   expect([game.sent(ProtoDef.DrawVipTaskRew), game.sees('ActivityMainView')]).toEqual([[{ taskId: 301 }], false]);
 });
 
+test('the second group of tasks brings the guide to the task road of the campaign', async () => {
+  await game.setLevel(5);
+  await game.closeViews();
+  taskRoadOf(game.me()).group = 2;
+  await game.enterAs();
+  await game.resetGuide(GuideId.TaskRoad);
+  await game.followGuide(GuideId.TaskRoad);
+  expect([game.sent(ProtoDef.DrawVipTaskRew), game.sees('VipTaskView')]).toEqual([[{ taskId: 201 }], false]);
+});
+
 test('the reward for time online waits for its time, also across a login, and is paid once', async () => {
   await game.skipTime(20 * 60);
   await game.enterAs(game.me().record.openId);

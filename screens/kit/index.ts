@@ -17,6 +17,7 @@ export { infoDialog } from './dialog';
 export * from './friends';
 export { itemCell, itemRed, redPoint, starRow } from './items';
 export { type Part, type Place, part, script } from './node';
+export { offerButton, offerPage } from './offers';
 export { frame, image, mask, type PictureOptions, sprite } from './pictures';
 export { rewardWindow, ribbonGround } from './reward';
 export type { Sample } from './sample';

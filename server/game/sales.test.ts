@@ -7,11 +7,13 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { Server } from '../Server';
+import { CardMail } from '../tables/cards';
 import { COUPONS } from '../tables/coupons';
 import { Refusal } from '../tables/errors';
 import { prop } from '../tables/give';
 import { goodsAt } from '../tables/payments';
 import { countOf, reward } from './goods';
+import { mailboxOf } from './mail';
 import { roleOf } from './role';
 import { totalPaid } from './sales';
 import { TestClient } from './TestClient';
@@ -110,6 +112,9 @@ test('a month card runs 30 days, and 30 more when it is renewed', async () => {
   expect(await daysLeft()).toEqual([-1, 30]);
   server.game.moveClock('+31d');
   expect(await daysLeft()).toEqual([-1, -1]);
+  const mails = mailboxOf(me()).mails.filter(({ tid }) => tid === CardMail.Month);
+  // The first day came with the purchase.
+  expect(mails.map(({ awards }) => awards[0].num / 240)).toEqual([29, 30]);
 });
 
 test('rewards are claimed only when they are due, and once', async () => {

@@ -7,6 +7,7 @@ import { tables } from '../tables';
 import { Refusal } from '../tables/errors';
 import { give, prop } from '../tables/give';
 import { refusals, VIP_EXP_PER_YUAN } from '../tables/payments';
+import { Deed, recordDeed } from './deeds';
 import type { Game } from './Game';
 import { canPay, pay, reward, showReward } from './goods';
 import { keep, type Player } from './Player';
@@ -89,6 +90,7 @@ export function deliverOrder(game: Game, order: Order): void {
   offer.record();
   pushPurchase(player, receipt);
   reward(player, rewardType, receipt.goods);
+  recordDeed(player, Deed.Recharge, { amount: rmb, detail: funId });
   if (!player.connection) accountOf(player).unseen.push(receipt);
 }
 

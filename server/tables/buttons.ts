@@ -26,9 +26,10 @@ const LISTS: [Slot, Button[]][] = [
   [
     Slot.Right,
     [
-      [6, '首充礼', 'gift', F.FirstCharge],
       [301, '七日礼', 'chest', F.SevenLogin],
       [302, '新兵营', 'banner', F.BootCamp],
+      // Last, so that the flag beside it stands below the rows at the top.
+      [6, '首充礼', 'gift', F.FirstCharge],
     ],
   ],
   [Slot.Top, [[401, '活动预告', 'scroll', F.ActivityNotice]]],

@@ -10,7 +10,8 @@ const id = idsOf('recharge');
 const LIFE_SECONDS = 3 * 86_400;
 /** Straight to the diamonds: the general jump leads to the month cards until both are bought. */
 const JUMP_TO_DIAMONDS = 180002;
-const NO_JUMP = 0;
+/** The gold card is the next tab of that window. */
+const JUMP_TO_CARDS = 180201;
 
 interface Coupon {
   id: number;
@@ -31,8 +32,8 @@ export const COUPONS = {
   diamonds30: coupon(1, '30元档立减5元券', 'blue', EFuncType.Charge, 2, JUMP_TO_DIAMONDS, 25),
   diamonds98: coupon(2, '98元档八折券', 'violet', EFuncType.Charge, 3, JUMP_TO_DIAMONDS, 78),
   diamonds98Small: coupon(3, '98元档立减10元券', 'blue', EFuncType.Charge, 3, JUMP_TO_DIAMONDS, 88),
-  monthCard: coupon(4, '至尊月卡优惠券', 'red', EFuncType.MoonCard, 2, 180201, 50),
-  goldCard: coupon(5, '金卡优惠券', 'red', EFuncType.GoldMoon, 1, NO_JUMP, 78),
+  monthCard: coupon(4, '黄金月卡优惠券', 'red', EFuncType.MoonCard, 2, JUMP_TO_CARDS, 50),
+  goldCard: coupon(5, '金卡优惠券', 'red', EFuncType.GoldMoon, 1, JUMP_TO_CARDS, 78),
   growthFund: coupon(6, '成长基金优惠券', 'green', EFuncType.GroupGift, 1, EEvent.GroupGiftView, 68),
   fund: coupon(7, '68元基金优惠券', 'violet', EFuncType.Fund, 1, EEvent.FundViewOpen, 50),
 };
@@ -53,7 +54,7 @@ const coupons: Seeds = {
       type: PropType.Coupon,
       quality: 4,
       value: [{ func, id: row }],
-      interid: jump ? [jump] : [],
+      interid: [jump],
       numLimit: 1,
       timeLimit: LIFE_SECONDS,
       autoDestory: 1,
@@ -63,7 +64,7 @@ const coupons: Seeds = {
   ),
   InterfaceIdCfg: [
     { id: JUMP_TO_DIAMONDS, interfaceId: Number(EEvent.ChargeView), functionId: EFuncType.Charge, desId: '充值' },
-    { id: COUPONS.monthCard.jump, interfaceId: COUPONS.monthCard.jump, functionId: EFuncType.MoonCard, desId: '月卡' },
+    { id: JUMP_TO_CARDS, interfaceId: JUMP_TO_CARDS, functionId: EFuncType.MoonCard, desId: '月卡' },
   ],
 };
 

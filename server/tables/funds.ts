@@ -1,17 +1,25 @@
 import { EFuncType } from '#enums/EFuncType';
 import type { GItem } from '#formats/records';
-import { CHAPTERS, stageId } from '#formats/stage';
+import { chapterOf, stageId } from '#formats/stage';
+import { campaign } from './campaign';
 import { couponColumns } from './coupons';
 import { diamonds, gold, prop } from './give';
+import { idsOf } from './ids';
 import { Item } from './items';
+import { mailRow } from './mail';
 import { goodsAt, VIP_EXP_PER_YUAN } from './payments';
 import type { Seeds } from './seeds';
 
+export const GROWTH_FUND_MAIL = idsOf('funds')(1);
+
+const LAST_CHAPTER = chapterOf(Number(campaign.MainLineCfg!.at(-1)!.id));
+
 const growthFund: Seeds = {
+  MailCfg: [mailRow(GROWTH_FUND_MAIL, '成长基金返还', '恭喜通关新的章节！成长基金返还的{key:钻石}随信附上。')],
   GrowthFundsCfg: [
     { id: 1, shopId: goodsAt(88), ...couponColumns(EFuncType.GroupGift, 1), vipExp: 88 * VIP_EXP_PER_YUAN },
   ],
-  GrowthFundsRewCfg: Array.from({ length: CHAPTERS - 1 }, (_, i) => ({
+  GrowthFundsRewCfg: Array.from({ length: LAST_CHAPTER - 1 }, (_, i) => ({
     id: i + 1,
     chapters: stageId(i + 2, 1),
     desc: `通关第${i + 1}章`,

@@ -35,8 +35,16 @@ const vipExpSign = plainProp({
   showInBag: 0,
 });
 
-/** The client hides recharge, first charge, month cards and growth fund by itself where nobody can pay. */
-const NEED_PAYMENTS = [EFuncType.GoldMoon, EFuncType.Fund, EFuncType.TriggerGift];
+/** These functions, their coupons and their red points do not exist where nobody can pay. */
+const NEED_PAYMENTS = [
+  EFuncType.Charge,
+  EFuncType.FirstCharge,
+  EFuncType.MoonCard,
+  EFuncType.GroupGift,
+  EFuncType.GoldMoon,
+  EFuncType.Fund,
+  EFuncType.TriggerGift,
+];
 
 export default [
   goods,

@@ -40,7 +40,7 @@ export const FIRST_REQUESTS =
   'Friend_Parent:FriendModel.FriendDataReq ' +
   'ChatModel.getChatGroupLog ChatModel.getPrivateRids NoticeModel.getAllNotice SevenLogin:SevenLoginModel.SDRewardInfoReq ' +
   'FundModel.ReqLimitedFundsInfo ActivityModel.ReqOnlineRewardInfo ActivityModel.ReqLoadOpenActivities ' +
-  'ChargeModel.FundDataReq Guild:GuildModel.ReqFactionRedPoint ChargeModel.FirstChargeInfoReq ' +
+  'ChargeModel.FundDataReq Guild:GuildModel.ReqFactionRedPoint ChargeModel.requestAtEntry ' +
   'TriggerGiftModel.triggerGiftReq QiriTarget:QiriModel.getQiriData';
 
 type Feature = Record<string, unknown>;

@@ -1,5 +1,8 @@
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
-import { frontOf, type HostName } from '../../server/hosts';
+import { frontOf, HOSTS, type HostName } from '../../server/hosts';
+import { EFuncType } from '#enums/EFuncType';
+import { totalPaid } from '../../server/game/sales';
+import { goodsAt } from '../../server/tables/payments';
 import { Server } from '../../server/Server';
 import { Player } from '../Player';
 import { PACKAGES, SITE } from './site';
@@ -11,7 +14,7 @@ const DIAMOND = 7;
 
 const servers = {} as Record<HostName, Server>;
 beforeAll(async () => {
-  for (const host of ['native', 'minigame'] as const) {
+  for (const host of HOSTS) {
     servers[host] = await Server.start({ root: SITE, front: await frontOf(host, SITE, PACKAGES) });
     // The notice board would open over everything.
     servers[host].faults.inject('game.getNotice', { reply: { code: 404 } });
@@ -55,16 +58,35 @@ it.concurrent.each([
   120_000,
 );
 
-it.concurrent.each(['native', 'minigame'] as const)(
-  'a purchase goes through the %s host',
+/** Each kind of offer: goods, function, row. */
+const OFFERS = [
+  [1, EFuncType.Charge, 1],
+  [goodsAt(18), EFuncType.MoonCard, 1],
+  [goodsAt(98), EFuncType.GoldMoon, 1],
+  [goodsAt(88), EFuncType.GroupGift, 1],
+  [68, EFuncType.Fund, 1],
+  [goodsAt(98), EFuncType.TriggerGift, 300],
+  [goodsAt(30), EFuncType.PrivilegeMall, 1002],
+];
+
+it.concurrent.each(HOSTS)(
+  'every kind of offer is bought through the %s host, and a cancelled payment buys nothing',
   async host => {
     const player = await visit(host, `openId=${host}`);
     await enter(player);
-    const owned = () => (playerOf(host, host)!.record.kept.purse as Record<number, number>)[DIAMOND];
-    const before = owned();
-    await player.game.evaluate('PayUtils.callRecharge(1, 1800, 1)');
-    await player.page.getByText('确定').click();
-    await vi.waitFor(() => expect(owned()).toBe(before + 60), { timeout: 15_000 });
+    const buyer = playerOf(host, host)!;
+    const owned = () => (buyer.record.kept.purse as Record<number, number>)[DIAMOND];
+    const order = async (offer: number[], answer: string) => {
+      await player.game.evaluate(`PayUtils.callRecharge(${offer})`);
+      await player.page.getByText(answer).click();
+    };
+    await order(OFFERS[0], '取消');
+    for (const offer of OFFERS) {
+      const before = owned();
+      await order(offer, '确定');
+      await vi.waitFor(() => expect(owned()).toBeGreaterThan(before), { timeout: 15_000 });
+    }
+    expect(totalPaid(buyer)).toBe(6 + 18 + 98 + 88 + 68 + 98 + 30);
     await player.close();
   },
   120_000,

@@ -4,9 +4,10 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import type { GItem } from '#formats/records';
 import { tables } from '../../tables';
+import { CardMail } from '../../tables/cards';
 import { refusals } from '../../tables/payments';
 import type { Feature } from '../feature';
-import { reward } from '../goods';
+import { sendMail } from '../mail';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
@@ -54,15 +55,15 @@ function prolong(player: Player, key: CardKey): void {
     : { left: CARD_DAYS - 1, paidDay: startOfDay(player.game.now), isRenewed: false };
 }
 
-/** Pays every day that has begun since the last payment. */
+/** Mails every day that has begun since the last payment. */
 function payDueDays(player: Player, key: CardKey): void {
   const card = cardsOf(player)[key];
   const days = card ? Math.min(card.left, daysBetween(card.paidDay, player.game.now)) : 0;
   if (!card || days <= 0) return;
   card.left -= days;
   card.paidDay = startOfDay(card.paidDay, days);
-  const goods = dailyGoods(player, key).map(item => ({ ...item, num: item.num * days }));
-  reward(player, RewardType.GET_ITEM, goods);
+  const awards = dailyGoods(player, key).map(item => ({ ...item, num: item.num * days }));
+  sendMail(player, { tid: key === GOLD ? CardMail.Gold : CardMail.Month, params: [card.left], awards });
 }
 
 const monthCardsOf = (player: Player) => ({

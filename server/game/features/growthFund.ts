@@ -1,12 +1,12 @@
 import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
-import { RewardType } from '#enums/RewardType';
 import type { Cfg } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
+import { GROWTH_FUND_MAIL } from '../../tables/funds';
 import { refusals } from '../../tables/payments';
 import type { Feature } from '../feature';
-import { reward } from '../goods';
+import { sendMail } from '../mail';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { hasLevelFor, type Sale } from '../sales';
@@ -53,7 +53,7 @@ function payDueRows(player: Player): void {
   const due = dueRows(player);
   if (!due.length) return;
   fundOf(player).paid.push(...due.map(({ id }) => id));
-  for (const row of due) reward(player, RewardType.GET_ITEM, row.reward);
+  for (const row of due) sendMail(player, { tid: GROWTH_FUND_MAIL, awards: row.reward });
   pushState(player);
   player.game.state.changed();
 }

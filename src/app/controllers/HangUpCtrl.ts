@@ -3,7 +3,6 @@ import { FormationModel } from '#app/model/FormationModel';
 import type { HangUpDrop } from '#app/view/hangUp/HangUpDrop';
 import type { HangUpSureView } from '#app/view/hangUp/HangUpSureView';
 import { Ctrl, type Routes } from '#core/Ctrl';
-import { hasFeature } from '#core/features';
 import type { ViewData } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -52,8 +51,7 @@ export class HangUpCtrl extends Ctrl {
 /** Where a first purchase is on offer, that comes before. */
 function showFullStorePrompt(): void {
   const { isLimitByFirstCharge, hangupTime, maxHangUpTime, isPopHangUp } = HangUpData;
-  const isHeld = isLimitByFirstCharge && hasFeature('ChargeCtrl');
-  if (isHeld || isPopHangUp || hangupTime <= maxHangUpTime) return;
+  if (isLimitByFirstCharge || isPopHangUp || hangupTime <= maxHangUpTime) return;
   HangUpData.isPopHangUp = true;
   HangUpData.goHangUpPop();
 }

@@ -1,6 +1,7 @@
 import { C, rowsOf } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
+import { ChargeModel } from '#app/model/ChargeModel';
 import { ActivityDefinition, type KindRow } from '#app/view/activity/ActivityDefinition';
 import { ActivityOpen } from '#app/view/activity/ActivityOpen';
 import { ActivityTab } from '#app/view/activity/ActivityTab';
@@ -8,7 +9,6 @@ import { FuncDefinition } from '#app/view/activity/FuncDefinition';
 import { FunctionOpen } from '#app/view/activity/FunctionOpen';
 import { GameConst } from '#client/GameConst';
 import { alog } from '#core/common/log';
-import { askFeature, callFeature } from '#core/features';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { List } from '#engine';
 import { EAcButtonPos, type EActValueType, EGetActListType } from '#enums/activity';
@@ -17,8 +17,10 @@ import type { BusinessActivity } from '#formats/messages/activities';
 import type { Cfg } from '#formats/records';
 import { ActivityRedPoint } from './ActivityRedPoint';
 import { ActOperationData } from './ActOperationData';
+import { ChargeData } from './ChargeData';
 import { RedPointData } from './RedPointData';
 import { RoleData } from './RoleData';
+import { TriggerGiftData } from './TriggerGiftData';
 
 type Row = Cfg<'MainUiBtnTempalte'>;
 
@@ -259,13 +261,13 @@ function isShown({ solo }: Row, open: readonly number[]): boolean {
 }
 
 const hasSecondFace = (row: number): boolean =>
-  (row === FIRST_CHARGE && askFeature('ChargeData.isFirstCharge') === false) || (row === CHARGE && !GameConst.isPay());
+  (row === FIRST_CHARGE && !ChargeData.isFirstCharge) || (row === CHARGE && !GameConst.isPay());
 
 const EFFECTS: Partial<Record<EFuncType, () => boolean>> = {
   [EFuncType.FirstCharge]() {
-    if (askFeature('ChargeData.isFirstInit')) return Boolean(askFeature('ChargeData.checkEffect'));
-    callFeature('ChargeModel.FirstChargeInfoReq');
+    if (ChargeData.isFirstInit) return ChargeData.checkEffect();
+    ChargeModel.FirstChargeInfoReq();
     return false;
   },
-  [EFuncType.TriggerGift]: () => Boolean(askFeature('TriggerGiftData.isShowActEff')),
+  [EFuncType.TriggerGift]: () => TriggerGiftData.isShowActEff,
 };

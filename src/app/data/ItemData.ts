@@ -1,4 +1,5 @@
 import { C } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
 import { Derived } from '#app/config/Derived';
 import { sayError } from '#core/common/log';
 import { ports } from '#core/ports';
@@ -6,12 +7,15 @@ import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EEvent } from '#enums/event/EEvent';
-import type { PropType } from '#enums/ItemEnums';
+import { PropType } from '#enums/ItemEnums';
+import { OfferSetting } from '#enums/offers';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import type { ChuringaBase, ChuringaInfo, EpigraphData, EquipBase, EquipInfo } from '#formats/messages/gear';
 import type { GProp, PropChange } from '#formats/messages/props';
 import type { Cfg } from '#formats/records';
+import { ActivityData } from './ActivityData';
 import { type Counted, gain, lose, withRows } from './item/counted';
+import * as coupons from './item/coupons';
 import * as choice from './item/gearChoice';
 import * as kinds from './item/kinds';
 import { isRed, type Marks, mayShine } from './item/marks';
@@ -32,6 +36,10 @@ export class ItemData {
   static mingData: Counted<EpigraphData> = {};
   /** The props that the bag has pointed out already. */
   static propRedData: Marks = {};
+  /** The coupons that wait to be pointed out, the next one first. */
+  static showCouponsArr: GProp[] = [];
+  /** True until that queue has been built for this login. */
+  static isInit = true;
 
   static readonly clear = fresh(ItemData);
 
@@ -232,6 +240,34 @@ export class ItemData {
   static readonly getAttrCrisCfg = choice.crystalAttributes;
   static getCrystalMaxLevel(): number {
     return topCrystal.value;
+  }
+
+  // --- Coupons -----------------------------------------------------------------------------
+
+  /** Queues the best coupon of each offer, and shows the first. It waits for the activities and the guide. */
+  static checkShowCouponTips(isFirstTimeOnly = false): void {
+    if ((isFirstTimeOnly && !ItemData.isInit) || !ActivityData.getActivityList().length) return;
+    if (ports.guide.isGuiding || ports.guide.isReadyGuide) return;
+    ItemData.isInit = false;
+    const room = (ConfigUtils.getGlobalInt(OfferSetting.MaxQueuedCoupons) ?? 0) - ItemData.showCouponsArr.length;
+    const best = coupons.bestCoupons(ItemData.getItemsByType(PropType.Coupon));
+    ItemData.showCouponsArr.push(...best.slice(0, Math.max(0, room)));
+    ItemData.showCoupons();
+  }
+
+  /** Shows the next queued coupon, if the player still holds it. */
+  static showCoupons(): void {
+    const coupon = ItemData.showCouponsArr.shift();
+    if (coupon && ItemData.haveProp(coupon.propCode))
+      R.notifyView(EEvent.ShowCouponTips, { ...coupon, id: coupon.propId });
+  }
+
+  /** Coupons among gained props come before the queued ones. */
+  static showNewCoupons(gained: readonly GProp[]): void {
+    const usable = gained.filter(prop => coupons.isCoupon(prop) && coupons.isUsable(prop));
+    if (!usable.length) return;
+    ItemData.showCouponsArr.unshift(...structuredClone(usable));
+    ItemData.showCoupons();
   }
 
   // --- Pieces and red points ---------------------------------------------------------------

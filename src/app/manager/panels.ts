@@ -1,5 +1,7 @@
 /** What can open by itself. Rewards bring their own. */
+import './popup/firstCharge';
 import './popup/idle';
 import './popup/levels';
-import './popup/offers';
 import './popup/prizes';
+import './popup/sevenLogin';
+import './popup/triggerGifts';

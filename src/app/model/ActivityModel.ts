@@ -3,11 +3,11 @@ import { ActivityLogicData } from '#app/data/ActivityLogicData';
 import { ActivityRedPoint } from '#app/data/ActivityRedPoint';
 import { ActivityTimer } from '#app/data/ActivityTimer';
 import { ActOperationData } from '#app/data/ActOperationData';
+import { ItemData } from '#app/data/ItemData';
 import { RedPointData } from '#app/data/RedPointData';
 import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
 import { AModel } from '#core/base/Model';
 import { alog } from '#core/common/log';
-import { askFeature } from '#core/features';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -74,7 +74,7 @@ export class ActivityModel extends AModel {
     ActivityRedPoint.registerRedPoint();
     ActivityModel.ReqActivityTemplate();
     R.notifyView(EEvent.Activity_UpdateList);
-    askFeature('ItemData.checkShowCouponTips', true);
+    ItemData.checkShowCouponTips(true);
   }
 
   static OpenActivityResp({ activity }: Reply<ProtoDef.OpenActivityResp>): void {

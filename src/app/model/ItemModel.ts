@@ -53,6 +53,7 @@ export class ItemModel extends AModel {
     R.notifyView(EEvent.Bag_UpdateProp);
     R.notifyView(ItemModel.ItemChange, gained);
     R.notifyView(EEvent.Bag_AddProp, gained);
+    ItemData.showNewCoupons(list);
   }
 
   static onSubProp({ list = [] }: Reply<ProtoDef.onSubProp>): void {

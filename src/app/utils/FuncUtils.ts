@@ -4,6 +4,7 @@ import { C, rowsOf } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { Derived } from '#app/config/Derived';
 import { L } from '#app/config/L';
+import { MoonCardData } from '#app/data/MoonCardData';
 import { RoleData } from '#app/data/RoleData';
 import { openView, showUnbuiltTip } from '#app/utils/openView';
 import { GameConst } from '#client/GameConst';
@@ -188,7 +189,7 @@ const isPage = ({ interfaceId }: Cfg<'InterfaceIdCfg'>): boolean => String(inter
 function tabOf(jump: number, functionId: number): number {
   if (functionId === EFuncType.MoonCard || functionId === EFuncType.Sign) return functionId;
   if (functionId !== EFuncType.Charge) return 0;
-  return jump === JUMP_TO_CARDS && !askFeature('MoonCardData.isBuyAllMoon') ? EFuncType.MoonCard : EFuncType.Charge;
+  return jump === JUMP_TO_CARDS && !MoonCardData.isBuyAllMoon() ? EFuncType.MoonCard : EFuncType.Charge;
 }
 
 function isMet(condition: Condition, hero?: Asked): boolean {

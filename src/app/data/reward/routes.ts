@@ -1,5 +1,5 @@
+import { MoonCardModel } from '#app/model/MoonCardModel';
 import { sayError } from '#core/common/log';
-import { callFeature } from '#core/features';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { RewardType as T } from '#enums/RewardType';
@@ -42,7 +42,7 @@ const keep =
   };
 
 const showWithCard: Route = record => {
-  callFeature('MoonCardModel.MonthCardInfoReq');
+  MoonCardModel.MonthCardInfoReq();
   show(record);
 };
 const showWithPurse: Route = record => {

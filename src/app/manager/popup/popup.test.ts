@@ -2,6 +2,10 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { ChatData } from '#app/data/ChatData';
+import { ChargeData } from '#app/data/ChargeData';
+import { TriggerGiftData } from '#app/data/TriggerGiftData';
+import { VipData } from '#app/data/VipData';
+import { TimeUtils } from '#core/utils/TimeUtils';
 import { HangUpData } from '#app/data/HangUpData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { RoleData } from '#app/data/RoleData';
@@ -17,15 +21,13 @@ import { rows } from '../../../../tests/rows';
 import { PopUpMgr } from '../PopUpMgr';
 import '../panels';
 
-const GIFT = { id: 7 };
-rows('SparkGiftCfg', { id: 7, type: 2 }, { id: 8, type: 1, star: 6 });
+rows('SparkGiftCfg', { id: 7, type: 2, time: 60 }, { id: 8, type: 1, star: 6, time: 60 });
+const trigger = (id: number) =>
+  TriggerGiftData.updateGift({ msgPackData: [{ id, buyNum: 0, triggerTime: TimeUtils.getServerTime() }], triggerNum: 0 });
 const level = { isUp: true, oldLevel: 3, nowLevel: 4 };
 
 /** What features would hold, had they something to show. */
 const full = () => ({
-  VipData: { levelUpData: { newLevel: 2 } as object | null },
-  ChargeData: { isFirstCharge: true, doOpenFisCharge: true },
-  TriggerGiftData: { getNewGift: () => GIFT as object | null, isFirstPop: false, triggerNum: 0 },
   SevenLoginData: { popPanel: false },
   CrazyMoonData: { showRewTips: true },
 });
@@ -38,6 +40,10 @@ let isFree = true;
 beforeEach(() => {
   features = full();
   collect([features]);
+  VipData.levelUpData = { newLevel: 2 } as never;
+  ChargeData.clear();
+  TriggerGiftData.clear();
+  trigger(7);
   ChatData.answerRew = { items: [] } as never;
   Object.assign(HangUpData, { isPopHangUp: true, isAllReadyPop: false, selectId: 0 });
   posted = [];
@@ -71,15 +77,14 @@ test.each<[P, string, unknown?]>([
   posted = [];
   PopUpMgr.clear();
   Object.assign(RewardShowData, { levelUp: null, newFunData: null });
-  Object.assign(features.ChargeData, { isFirstCharge: false });
-  Object.assign(features.TriggerGiftData, { getNewGift: () => null });
+  ChargeData.isFirstCharge = false;
   if (kind === P.SevenLogin) RoleData.level = 1;
   PopUpMgr.addPopPanel(kind);
   expect(posted).toEqual([]);
 });
 
 test('the row of a gift says that it is for a star, and the player is asked first', () => {
-  features.TriggerGiftData.getNewGift = () => ({ id: 8 });
+  trigger(8);
   const format = vi.spyOn(L, 'getLanFM');
   PopUpMgr.addPopPanel(P.TriggerGift);
   expect([posted[0][0], format.mock.lastCall?.slice(0, 2)]).toEqual([EEvent.Tips, [1805010, 6]]);

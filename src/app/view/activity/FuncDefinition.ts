@@ -1,8 +1,10 @@
+import { FundData } from '#app/data/FundData';
+import { TriggerGiftData } from '#app/data/TriggerGiftData';
 import { AUtils } from '#app/utils/AUtils';
 import { openView } from '#app/utils/openView';
 import { SDKUtils } from '#client/native/SDKUtils';
 import { alog } from '#core/common/log';
-import { askFeature, collect } from '#core/features';
+import { collect } from '#core/features';
 import { EFuncType as F } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { SkinEnum } from '#enums/SkinEnum';
@@ -17,8 +19,7 @@ export interface FuncCommand {
 const opens = (event: EEvent, endTime?: () => number): FuncCommand => ({ command: () => openView(event), endTime });
 
 /** Nobody offers a fund any more once all of them are bought. */
-const fundEnd = (): number =>
-  askFeature('FundData.getBuyAllFund') ? 0 : (askFeature<number>('FundData.fundEndTime') ?? 0);
+const fundEnd = (): number => (FundData.getBuyAllFund() ? 0 : FundData.fundEndTime);
 
 const COMMANDS: Partial<Record<F, FuncCommand>> = {
   [F.Friend_Parent]: opens(EEvent.Friend_Main),
@@ -33,7 +34,7 @@ const COMMANDS: Partial<Record<F, FuncCommand>> = {
   [F.FirstCharge]: opens(EEvent.FirstChargeView),
   [F.Stronger]: opens(EEvent.StrongerView),
   [F.SevenLogin]: opens(EEvent.SevenLoginViewOpen),
-  [F.TriggerGift]: opens(EEvent.TriggerGiftMain, () => askFeature<number>('TriggerGiftData.giftEndTime') ?? 0),
+  [F.TriggerGift]: opens(EEvent.TriggerGiftMain, () => TriggerGiftData.giftEndTime()),
   [F.Fund]: opens(EEvent.FundViewOpen, fundEnd),
   [F.BootCamp]: opens(EEvent.BootCampMain),
   [F.Achievement]: opens(EEvent.AchievementView),

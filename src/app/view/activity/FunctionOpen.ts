@@ -1,19 +1,19 @@
 import { C } from '#app/config/C';
+import { ChargeData } from '#app/data/ChargeData';
+import { FundData } from '#app/data/FundData';
 import { RoleData } from '#app/data/RoleData';
+import { TriggerGiftData } from '#app/data/TriggerGiftData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import { askFeature } from '#core/features';
 import { EFuncType as F } from '#enums/EFuncType';
 
-/** Where nobody can pay, nothing of the shop shows. */
-const PAID: ReadonlySet<number> = new Set([F.Charge, F.FirstCharge, F.GroupGift, F.MoonCard]);
-
 /** What a function's button needs besides the function itself. */
 const NEEDS: Partial<Record<F, () => unknown>> = {
-  [F.TriggerGift]: () => askFeature<unknown[]>('TriggerGiftData.showGifts')?.length,
+  [F.TriggerGift]: () => TriggerGiftData.showGifts().length,
   [F.InvateShare]: () => GameConst.isShare(),
   [F.SevenLogin]: () => !askFeature('SevenLoginData.getIsGetAll'),
-  [F.Fund]: () => askFeature('FundData.FundOpen'),
+  [F.Fund]: () => FundData.FundOpen(),
   [F.BootCamp]: () => !askFeature('BootCampData.checkAllFinish'),
   [F.QiriTarget]: () => FuncUtils.FuncOpen(F.QiriTarget) && askFeature('QiriData.checkInTime'),
   [F.Vip_Act]: () => RoleData.openDay <= (C.VipActCfg[1]?.nummin ?? 0) && !RoleData.recVipExp,
@@ -27,7 +27,7 @@ export class FunctionOpen {
   }
 
   static checkFuncIsOpen(id: number, showTip = false): boolean {
-    if (PAID.has(id) && !GameConst.isPay()) return false;
+    if (ChargeData.chargeFunc.includes(id) && !GameConst.isPay()) return false;
     if (!FuncUtils.FuncBtnShow(id, showTip)) return false;
     const need = NEEDS[id as F];
     return !need || Boolean(need());

@@ -1,10 +1,11 @@
 import { C } from '#app/config/C';
 import { GuideData } from '#app/data/GuideData';
+import { ItemData } from '#app/data/ItemData';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { GuideModel } from '#app/model/GuideModel';
 import { EGuideDotType } from '#client/net/DotPlatformUtils';
 import { alog } from '#core/common/log';
-import { askFeature, collect } from '#core/features';
+import { collect } from '#core/features';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { timers } from '#engine';
@@ -140,7 +141,7 @@ export class GuideControll extends CurrentStep {
   static finishGuide(): void {
     PopUpMgr.openLock();
     R.notifyView(EEvent.IsGuiding, { isShow: true });
-    askFeature('ItemData.checkShowCouponTips', true);
+    ItemData.checkShowCouponTips(true);
   }
 
   /** A guide stopped because a view was open: now the last one has closed. */

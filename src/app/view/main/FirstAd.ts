@@ -1,8 +1,7 @@
-import { ConfigUtils } from '#app/config/ConfigUtils';
+import { ChargeData } from '#app/data/ChargeData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { openView } from '#app/utils/openView';
 import { GameConst } from '#client/GameConst';
-import { askFeature } from '#core/features';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -14,19 +13,14 @@ import type { MainMenu } from './MainMenu';
 /** The days on which it was offered. */
 const DAYS = 'AD1801';
 const MOST_DAYS = 3;
-/** How often it shows in one stay. */
-const MOST_SHOWINGS = 180104;
-/** Whoever has bought so much needs no advertisement. */
-const ENOUGH = 100;
 
 /** What the player has bought so far; negative until the server has told. */
-const bought = (): number => askFeature<number>('ChargeData.chargeNum') ?? -1;
+const bought = (): number => ChargeData.chargeNum;
 
 /** Points out the gift for a first purchase, beside its button, on the player's first days. */
 export class FirstAd {
   private x = 0;
   private y = 0;
-  private showings = 0;
   private isOpen = false;
   private wasOffered = false;
 
@@ -56,8 +50,8 @@ export class FirstAd {
 
   private check(): boolean {
     if (!GameConst.isPay() || !FuncUtils.FuncOpen(EFuncType.FirstCharge)) return false;
-    const most = ConfigUtils.getGlobalInt(MOST_SHOWINGS) ?? 0;
-    const wanted = isEarlyDay() && bought() < ENOUGH && this.showings < most;
+    const mayShowAgain = ChargeData.showFirstAdTimes < ChargeData.getShowFirstAdMaxTimes();
+    const wanted = isEarlyDay() && ChargeData.checkEffect() && mayShowAgain;
     if (wanted) this.open();
     else this.hide();
     return wanted;
@@ -76,7 +70,7 @@ export class FirstAd {
 
   /** It was seen long enough, or has led the player to the gift. */
   readonly close = (): void => {
-    if (this.isOpen) this.showings++;
+    if (this.isOpen) ChargeData.showFirstAdTimes++;
     this.hide();
   };
 

@@ -1,5 +1,6 @@
 import { C } from '#app/config/C';
 import { ActivityData, type ButtonEntry } from '#app/data/ActivityData';
+import { ChargeData } from '#app/data/ChargeData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { openView } from '#app/utils/openView';
 import { FuncDefinition } from '#app/view/activity/FuncDefinition';
@@ -81,7 +82,7 @@ export class MainActItem extends ItemBox<ButtonEntry> {
   }
 
   private showFirstCharge(): void {
-    if (askFeature<number>('ChargeData.chargeNum')) {
+    if (ChargeData.chargeNum > 0) {
       this.m_imgIcon.src = PathMgr.getActivityIcon('icon_mainUi_2_1_1.png');
     }
     this.m_lblFuncName.y = 75;

@@ -1,5 +1,6 @@
 import { ActivityData } from '#app/data/ActivityData';
 import { DailyData } from '#app/data/DailyData';
+import type { Coupon } from '#app/data/item/coupons';
 import { MainMoreData } from '#app/data/MainMoreData';
 import { RoleData } from '#app/data/RoleData';
 import { BattleModel } from '#app/model/BattleModel';
@@ -12,13 +13,14 @@ import { sayError } from '#core/common/log';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
-import type { Node } from '#engine';
+import { type Node, tweens } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideId, GuideStepBeginId } from '#enums/guide';
 import { MainBtnType } from '#enums/MainEnums';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Nodes } from '#generated/nodes';
+import { CouponView } from '../charge/CouponView';
 import { ButtonLists } from './ButtonLists';
 import { FirstAd } from './FirstAd';
 import { askFirst } from './firstRequests';
@@ -53,6 +55,7 @@ export class MainMenu extends AView {
   private m_pMainIndex?: MainBtnType;
   private lists!: ButtonLists;
   private ad!: FirstAd;
+  private couponView?: CouponView;
 
   private readonly ears: Record<string, (body: never) => void> = {
     [EEvent.MeunSelect]: (selection: Selection) => this.doSelectView(selection),
@@ -77,6 +80,7 @@ export class MainMenu extends AView {
 
     [EEvent.ChargeInfo]: () => this.ad.onChargeInfo(),
     [EEvent.ShowFirstAd]: (place: { x: number; y: number }) => this.isCity && this.ad.moveBeside(place),
+    [EEvent.ShowCouponTips]: (coupon: Coupon) => this.showCoupon(coupon),
     [EEvent.HideFirstAd]: () => this.ad.close(),
     [EEvent.HangUpDrop2]: (drops: Drops) => flyDrops(drops, this.m_pBag.toStage(40, 50)),
   };
@@ -243,6 +247,20 @@ export class MainMenu extends AView {
   private showMore(): void {
     const node = this.leftMoreNode;
     if (node) MainLeftMore.showTips(this, node, MainMoreData.moreLists);
+  }
+
+  private showCoupon(coupon: Coupon): void {
+    const isReused = this.couponView !== undefined;
+    this.couponView ??= this.menuPop.addChild(new CouponView());
+    const card = this.couponView.build();
+    card.anchor(0.5, 0.5);
+    card.moveTo(-card.width / 2, -card.height / 2);
+    card.couponData = coupon;
+    card.initView();
+    if (!isReused) return;
+    card.alpha = 0.5;
+    card.setScale(0.7);
+    tweens.to(card, { alpha: 1, scaleX: 1, scaleY: 1 }, 300);
   }
 
   /** The button of a function, and the list in which it stands. */

@@ -1,4 +1,5 @@
 import { C } from '#app/config/C';
+import { DayLimitData } from '#app/data/DayLimitData';
 import { ItemData } from '#app/data/ItemData';
 import { RoleData } from '#app/data/RoleData';
 import { RoleSetData } from '#app/data/RoleSetData';
@@ -11,7 +12,6 @@ import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { callFeature } from '#core/features';
 import { R } from '#core/R';
-import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { type Point, timers } from '#engine';
@@ -185,7 +185,7 @@ export class MainTopComp extends AView {
   // --- What the player gains ---------------------------------------------------------------
 
   private onItems({ isAdd, list = [] }: Gained = {}): void {
-    if (isAdd && list.some(isNewFrame)) LocalSaveData.setDayLimit(EFuncType.HeadBorder, 0);
+    if (isAdd && list.some(isNewFrame)) DayLimitData.setDayLimit(EFuncType.HeadBorder, 0, 0, 0, true);
     for (const key of [EFuncType.ChangeHead, EFuncType.HeadBorder])
       R.notifyView(EEvent.RedCheck, { key, isAll: false });
   }

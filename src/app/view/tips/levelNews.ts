@@ -1,23 +1,25 @@
 import { C, rowsOf } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
+import { ChargeData } from '#app/data/ChargeData';
+import { GroupGiftData } from '#app/data/GroupGiftData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { RoleData } from '#app/data/RoleData';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
+import { isFirstChargeLevel } from '#app/manager/popup/firstCharge';
 import { RedPointModel } from '#app/model/RedPointModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { GameConst } from '#client/GameConst';
 import { askFeature } from '#core/features';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
-import { GCFGType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { PanelType } from '#enums/view';
 import type { Rise } from './LevelRewardView';
 
-/** Settings: the levels between which offers come, the last day for them, and the level of the seven days. */
+/** Settings: the level of the growth fund, the last day for the first charge, and the level of the seven days. */
 const GROUP_GIFT = 180305;
-const FIRST_CHARGE = 180103;
 const FIRST_CHARGE_DAYS = 180102;
 const SEVEN_DAYS = 350002;
 
@@ -36,14 +38,13 @@ export function followLevel(rise: Rise): void {
 
 function offerGroupGift({ oldLevel, nowLevel }: Rise): void {
   const level = setting(GROUP_GIFT);
-  if (!level || nowLevel < level || oldLevel > level || askFeature('GroupGiftData.isGroupGift')) return;
-  if (LocalSaveData.getDayLimit(`Tips${EFuncType.GroupGift}`)) return;
+  if (!level || nowLevel < level || oldLevel > level || GroupGiftData.isGroupGift) return;
+  if (!GameConst.isPay() || LocalSaveData.getDayLimit(`Tips${EFuncType.GroupGift}`)) return;
   ports.activities.openFunction(EFuncType.GroupGift, { isSysPop: true });
 }
 
 function offerFirstCharge({ nowLevel }: Rise): void {
-  const [from = 0, to = 0] = (ConfigUtils.getGlobalCfg(FIRST_CHARGE, GCFGType.LIST) ?? []).map(Number);
-  if (askFeature('ChargeData.isShowFirstCharge') || nowLevel < from || nowLevel > to) return;
+  if (ChargeData.isShowFirstCharge || !isFirstChargeLevel(nowLevel)) return;
   if (RoleData.openDay <= setting(FIRST_CHARGE_DAYS)) R.notifyView(EEvent.FirstChargeInfo);
 }
 

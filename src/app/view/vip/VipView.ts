@@ -1,15 +1,17 @@
 import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
+import { MoonCardData } from '#app/data/MoonCardData';
 import { RoleData } from '#app/data/RoleData';
 import { VipData } from '#app/data/VipData';
+import { MoonCardModel } from '#app/model/MoonCardModel';
 import { VipModel } from '#app/model/VipModel';
 import { AUtils } from '#app/utils/AUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { openView } from '#app/utils/openView';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
-import { askFeature, callFeature } from '#core/features';
+import { askFeature } from '#core/features';
 import { ports } from '#core/ports';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -53,12 +55,12 @@ export class VipView extends AView {
   }
 
   override onRefresh(): void {
-    callFeature('MoonCardModel.MonthCardInfoReq');
+    MoonCardModel.MonthCardInfoReq();
   }
 
   override getObservers(): string[] {
-    const { msgVipData, msgDrawVipRew, msgDrawVipTaskRew, msgVipDataUpdate, MoonCardData } = EEvent;
-    return [msgVipData, msgDrawVipRew, msgDrawVipTaskRew, msgVipDataUpdate, MoonCardData];
+    const { msgVipData, msgDrawVipRew, msgDrawVipTaskRew, msgVipDataUpdate } = EEvent;
+    return [msgVipData, msgDrawVipRew, msgDrawVipTaskRew, msgVipDataUpdate, EEvent.MoonCardData];
   }
 
   override handleMessage(name: string): void {
@@ -125,7 +127,7 @@ export class VipView extends AView {
   }
 
   private showCardButtons(): void {
-    const isActive = (askFeature<{ day: number }[]>('MoonCardData.cardData')?.[0]?.day ?? 0) > 0;
+    const isActive = (MoonCardData.cardData[0]?.day ?? 0) > 0;
     this.btn_card.visible = !isActive;
     this.btn_cardDetails.visible = isActive;
   }

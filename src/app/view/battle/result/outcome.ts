@@ -1,8 +1,8 @@
 import type { BattleRecord } from '#app/battle/report/BattleRecord';
 import { C, rowsOf } from '#app/config/C';
 import { BattleData } from '#app/data/BattleData';
+import { ChargeData } from '#app/data/ChargeData';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { askFeature } from '#core/features';
 import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import type { Cfg } from '#formats/records';
@@ -23,7 +23,7 @@ export type LostHint = Cfg<'BattleLostTempalte'>;
 
 /** What may help the player after a defeat. The first purchase is offered until it is made, and others after it. */
 export function lostHints(): LostHint[] {
-  const isFirst = Boolean(askFeature('ChargeData.isFirstCharge'));
+  const isFirst = ChargeData.isFirstCharge;
   return rowsOf(C.BattleLostTempalte).filter(({ funId }) => {
     if (funId === EFuncType.FirstCharge && !isFirst) return false;
     if (funId === EFuncType.Charge && isFirst) return false;

@@ -1,6 +1,7 @@
 import '#generated/views';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { BattleData } from '#app/data/BattleData';
+import { ChargeData } from '#app/data/ChargeData';
 import { DailyData } from '#app/data/DailyData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { FuncUtils } from '#app/utils/FuncUtils';
@@ -31,7 +32,6 @@ const features = {
   TowerData: { curLevel: 3, autoFight: true },
   TowerModel: { towerFight: vi.fn() },
   JJCData: { points: [] as unknown[] },
-  ChargeData: { isFirstCharge: true },
 };
 collect([features]);
 // Nothing is served here: pictures do not come.
@@ -93,7 +93,7 @@ test('a defeat points to what helps, and to the first purchase before others', (
   const hints = () => end(BattleType.Main, false).list_fail.array.map(hint => (hint as { btn: string }).btn);
   const before = hints();
   ViewMgr.history();
-  features.ChargeData.isFirstCharge = false;
+  ChargeData.isFirstCharge = false;
   expect([before.includes('tips_first.png'), before.includes('tips_charge.png')]).toEqual([true, false]);
   expect(hints()).toEqual(before.map(hint => hint.replace('first', 'charge')));
 });

@@ -1,0 +1,103 @@
+import type { Colour } from '../draw/colour';
+import { band, shape } from '../draw/ink';
+import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
+import { at, linear, rect, type Svg } from '../draw/svg';
+import { goldText, text } from '../draw/text';
+import { icon } from '../icons/icon';
+import { relic } from '../icons/relic';
+import { cut } from '../kit/outline';
+import { navTab } from '../kit/tab';
+import { captionedButton, stamp } from '../kit/word';
+import { framed } from '../offers/scenery';
+import { glints, heap } from '../offers/treasure';
+import { glow, rays } from '../scenery/sky';
+
+const RED = '#d8353c';
+
+/** A small swallow-tailed flag, with or without words. */
+const tag = (width: number, colour: Colour, words = '', height = 32): Sprite =>
+  sprite(
+    width,
+    height,
+    shape(`M2 2H${width - 2}L${width - 12} ${height / 2}L${width - 2} ${height - 2}H2Z`, colour, 2, 90) +
+      (words &&
+        text(width / 2 - 4, height / 2, words, { size: height * 0.6, anchor: 'middle', stroke: '#3a1020', edge: 2 })),
+  );
+
+const stampSprite = (words: string, colour: Colour): Sprite => centred(140, 84, stamp(words, colour));
+
+/** A framed card, lit at `lightY`. */
+const card = (width: number, height: number, colours: readonly Colour[], lightY: number): Sprite =>
+  sprite(
+    width,
+    height,
+    framed(
+      width,
+      height,
+      rect(0, 0, width, height, 0, { fill: linear(colours) }) +
+        glow(width / 2, lightY, 120, '#ffe8ff', 0.45) +
+        rays(width / 2, lightY, 170, '#ffffff', 12, 0.14),
+    ),
+  );
+
+const charge = (): Sprites => ({
+  card: card(228, 350, ['#3a2a86', '#7446c4', '#2a1c60'], 135),
+  couponCard: card(228, 331, ['#8e1f3a', '#d8553c', '#5a1430'], 110),
+  first: tag(150, RED, '仅限每周首充'),
+  bonus: tag(112, '#e08a14', '', 30),
+});
+
+const firstCharge = (): Sprites => ({
+  getBtn: sprite(160, 52, captionedButton(160, 52, 'yellow', '领取')),
+  geted: sprite(160, 52, captionedButton(160, 52, 'gray', '已领取')),
+});
+
+const moonCard = (): Sprites => ({
+  first: tag(74, RED, '首次'),
+  vip: tag(70, RED, 'VIP', 34),
+  sp: tag(76, '#8a4be0', '特权', 34),
+  own: tag(74, '#4aa83a', '当前'),
+});
+
+const groupGift = (): Sprites => ({ given: stampSprite('已发放', '#2a8a2a') });
+
+/** Goods on a lit cushion. */
+const display = (colour: Colour, goods: Svg): Sprite =>
+  centred(
+    150,
+    160,
+    shape(cut(-72, -77, 144, 154, 14), colour) +
+      glow(0, 0, 72, '#fff4d2', 0.7) +
+      rays(0, 0, 70, '#ffffff', 10, 0.25) +
+      goods +
+      at(-58, -64, glints(116, 120, 5, 3)),
+  );
+
+const privilegeMall = (): Sprites => ({
+  pm_box_1: display('#2f62b8', relic('holy-grail', 'gold', { size: 116 })),
+  pm_box_2: display('#b8452f', at(-16, -12, icon('scroll', 92, '#8a4be0'), 1, -14) + at(12, 14, icon('scroll', 100))),
+  pm_box_3: display('#3a8a4a', at(0, -14, icon('bag', 104)) + at(0, 68, heap(['coin'], 3, 38))),
+  pm_box_4: display('#1f8a9a', icon('gift', 112)),
+  pm_box_5: display('#5a34a0', relic('crystal-ball', ['violet', 'gold', 0.72], { size: 116, upright: true })),
+  pm_limit_1: tag(112, '#4aa83a', '每日限购'),
+  pm_limit_2: tag(112, '#3f8fea', '每周限购'),
+  pm_limit_3: tag(112, '#9a58ee', '每月限购'),
+  soldOut: stampSprite('已售罄', '#c8332a'),
+});
+
+const fundTitle = (words: string): Sprite =>
+  centred(420, 44, band('M-200 0H-128M128 0H200', '#f0bd55', 3) + goldText(0, 0, words, { size: 30 }));
+
+const fundDay = (colour: Colour): Sprite => sprite(120, 150, shape(cut(2, 2, 116, 146, 10), colour, 2.5, 90));
+
+const fund = (): Sprites => ({
+  fund_title1: fundTitle('每日登录领取'),
+  fund_title2: fundTitle('精选奖励一览'),
+  fund_title3: fundTitle('购买即可获得'),
+  fund_tab: sprite(112, 104, navTab(112, 104, false) + at(56, 38, icon('coin', 56))),
+  fund_tab_on: sprite(112, 104, navTab(112, 104, true) + at(56, 38, icon('chest', 62))),
+  fund_day1: fundDay('#3d4c8c'),
+  fund_day2: fundDay('#e89a24'),
+});
+
+export default { charge, firstCharge, moonCard, groupGift, privilegeMall, fund };

@@ -1,0 +1,104 @@
+import type { Colour } from '../draw/colour';
+import { at, rect, type Svg } from '../draw/svg';
+import { goldText, text } from '../draw/text';
+import { icon } from '../icons/icon';
+import { heather, pine } from '../scenery/plants';
+import { cloud, glow, rays } from '../scenery/sky';
+import { awning, diamondTree, framed, headline, hero, landscape, memberCard, moon, PAGE, pageGround } from './scenery';
+import { glints, heap, showpiece } from './treasure';
+
+// The grounds of the offers' tabs. Each header is as high as its screen expects.
+
+const { width: W } = PAGE;
+
+export const chargePage = (): Svg =>
+  pageGround(
+    [
+      landscape(W, 232, { sky: '#4a2f9a', light: '#e9a8ff' }, 560),
+      at(430, 232, heap(['gem', 'gem', 'coin'], 4, 50, 2)),
+      at(690, 236, heap(['gem', 'coin'], 5, 52, 7)),
+      at(560, 330, hero('潮音', 1.12)),
+      at(462, 236, showpiece('chest', 92)),
+      headline(30, 76, '钻石宝库', '每周首充，额外赠送等量钻石'),
+    ].join(''),
+    232,
+    '#5a3aa8',
+  );
+
+export const monthCardPage = (): Svg =>
+  pageGround(
+    [
+      landscape(W, 190, { sky: '#1f3f8e', light: '#8fd0ff' }, 600),
+      at(470, 70, moon(54, '#ffe9a6')),
+      at(380, 150, cloud(170, 3, { opacity: 0.35 })),
+      at(620, 320, hero('月镰', 1.08)),
+      headline(30, 62, '超值月卡', '一次激活，连续30天每日送钻石'),
+    ].join(''),
+    190,
+    '#2c4a9a',
+  );
+
+export const goldCardPage = (): Svg =>
+  pageGround(
+    [
+      landscape(W, 520, { sky: '#8a3a3c', light: '#ffd060' }, 330),
+      at(70, 524, heap(['coin'], 5, 58, 3)),
+      at(330, 526, heap(['coin', 'coin', 'gem'], 4, 52, 8)),
+      at(610, 540, hero('昼王', 1.5)),
+      at(270, 290, memberCard('#f5c04a', '#b8741c', icon('crown', 86), '金卡'), 1.3, -8),
+      at(60, 160, glints(440, 260, 9, 4)),
+      headline(30, 72, '荣耀金卡', '', 66),
+    ].join(''),
+    520,
+    '#8a4a2c',
+  );
+
+export const growthFundPage = (): Svg =>
+  pageGround(
+    [
+      landscape(W, 300, { sky: '#1f6a78', light: '#d6ffa0' }, 570),
+      at(24, 300, pine(1, '#2a5a4a')),
+      at(574, 300, diamondTree(), 0.98),
+      at(460, 302, heap(['gem'], 3, 40, 3)),
+      at(690, 306, hero('鹿鸣', 0.6)),
+      at(250, 306, heather(150, 2)),
+      headline(30, 68, '成长基金'),
+    ].join(''),
+    300,
+    '#1f6a5a',
+  );
+
+export const privilegeMallPage = (): Svg =>
+  pageGround(
+    [
+      landscape(W, 232, { sky: '#8a2c5a', light: '#ffc080' }, 570),
+      at(580, 340, hero('琴歌', 1.06)),
+      at(450, 234, showpiece('gift', 100)),
+      at(696, 234, showpiece('chest', 104)),
+      awning(W, '#d8453c'),
+      headline(30, 108, '特权商城', '限量好货，售完即止'),
+    ].join(''),
+    232,
+    '#7a2c56',
+  );
+
+export const MONTH_CARD = { width: 726, height: 376 };
+
+/** The ground of one month card: its picture at the left, a dark field for the rewards at the right. */
+export function monthCardGround(name: string, colour: Colour, metal: Colour, emblem: Svg): Svg {
+  const { width, height } = MONTH_CARD;
+  return framed(
+    width,
+    height,
+    [
+      landscape(width, height, { sky: colour, light: metal }, 110),
+      rect(214, 18, 496, 222, 14, { fill: '#100c28', opacity: 0.55 }),
+      glow(112, 180, 130, metal, 0.6),
+      rays(112, 180, 150, '#ffffff', 10, 0.2),
+      at(112, 176, memberCard(metal, colour, emblem, '月卡'), 0.62, -12),
+      at(112, 300, heap(['gem'], 3, 36, 4)),
+      goldText(112, 58, name, { size: 42 }),
+      text(112, 98, '30天', { size: 22, anchor: 'middle', stroke: '#1a1030', edge: 3 }),
+    ].join(''),
+  );
+}

@@ -1,0 +1,25 @@
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { RoleData } from '#app/data/RoleData';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { tellFeature } from '#core/features';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { LocalSaveData } from '#core/utils/LocalSaveData';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { PanelType } from '#enums/view';
+import { PopUpMgr } from '../PopUpMgr';
+
+/** The setting with the level above which the seven days open by themselves. */
+const SEVEN_DAYS_LEVEL = 350001;
+
+PopUpMgr.register(PanelType.SevenLogin, () => {
+  if (ports.guide.isGuiding || ports.guide.isReadyGuide || !ViewMgr.isNoPopView) return false;
+  const hasLevel = RoleData.level > (ConfigUtils.getGlobalInt(SEVEN_DAYS_LEVEL) ?? 0);
+  if (!hasLevel || !FuncUtils.FuncOpen(EFuncType.SevenLogin)) return false;
+  if (LocalSaveData.getDayLimit(EFuncType.SevenLogin)) return false;
+  tellFeature('SevenLoginData.popPanel', true);
+  R.notifyView(EEvent.SevenLoginViewOpen);
+  return true;
+});

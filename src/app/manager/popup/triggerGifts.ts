@@ -1,0 +1,50 @@
+import { C } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { L } from '#app/config/L';
+import { TriggerGiftData } from '#app/data/TriggerGiftData';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { ButtonState } from '#enums/ComEnums';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { OfferSetting, TriggerGType } from '#enums/offers';
+import { PanelType } from '#enums/view';
+import { PopUpMgr } from '../PopUpMgr';
+
+const TEXT_GROW_GIFT = 1805010;
+const TEXT_LOOK = 1898003;
+
+/** A new gift; or, once after the login, the time gifts. */
+PopUpMgr.register(PanelType.TriggerGift, () => {
+  if (ports.guide.isGuiding || ports.guide.isReadyGuide) return false;
+  if (!FuncUtils.FuncOpen(EFuncType.TriggerGift) || ViewMgr.isHaveView('CallHeroReward')) return false;
+  const gift = TriggerGiftData.getNewGift();
+  const isLoginPopUp = !gift && !TriggerGiftData.isFirstPop && TriggerGiftData.isHTimeGift();
+  TriggerGiftData.isFirstPop = true;
+  if (gift) showNewGift(gift.id);
+  if (isLoginPopUp) {
+    R.notifyView(EEvent.TriggerGiftMain, { isSysPop: true });
+    TriggerGiftData.saveTimeLocal();
+  }
+  return gift !== undefined || isLoginPopUp;
+});
+
+/** A grow gift asks first. */
+function showNewGift(id: number): void {
+  const open = () => R.notifyView(EEvent.TriggerGiftMain, { isSysPop: true, defaultId: id });
+  const row = C.SparkGiftCfg[id];
+  if (row?.type !== TriggerGType.Grow) {
+    open();
+    return;
+  }
+  const left = Math.max(0, (ConfigUtils.getGlobalInt(OfferSetting.MaxGrowGifts) ?? 0) - TriggerGiftData.triggerNum);
+  R.notifyView(EEvent.Tips, {
+    state: 'twoBtn',
+    content: L.getLanFM(TEXT_GROW_GIFT, row.star, left),
+    confirmText: L.getLan(TEXT_LOOK),
+    confirmState: ButtonState.BlueSmall,
+    confirmHandler: open,
+  });
+}

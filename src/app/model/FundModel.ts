@@ -1,0 +1,36 @@
+import { FundData } from '#app/data/FundData';
+import { AModel } from '#core/base/Model';
+import { R } from '#core/R';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+
+/** Messages of the limited funds. */
+export class FundModel extends AModel {
+  static register(): void {
+    FundModel.addProto(ProtoDef.LimitedFundsInfoReq, ProtoDef.LimitedFundsRewardReq);
+    FundModel.addGuard(ProtoDef.LimitedFundsRewardReq);
+  }
+
+  static ReqLimitedFundsInfo(): void {
+    FundModel.sendMsg(ProtoDef.LimitedFundsInfoReq);
+  }
+
+  static ReqLimitedFundsReward(type: number, day: number): void {
+    FundModel.sendMsg(ProtoDef.LimitedFundsRewardReq, { type, day });
+  }
+
+  static LimitedFundsInfoReq(reply: Reply<ProtoDef.LimitedFundsInfoReq>): void {
+    FundData.init();
+    FundData.setFundInfos(reply);
+    R.notifyView(EEvent.FundReceive);
+    // A push, at a purchase or at midnight, changes the red point of the main screen's button.
+    R.notifyView(EEvent.UpdateRedPointByFunID, EFuncType.Fund);
+  }
+
+  static LimitedFundsRewardReq({ type, day }: Reply<ProtoDef.LimitedFundsRewardReq>): void {
+    FundData.updateReceive(type, day);
+    R.notifyView(EEvent.FundUpdate);
+  }
+}

@@ -1,0 +1,33 @@
+import type { ChargeTier } from '#app/data/ChargeData';
+import type { Coupon } from '#app/data/item/coupons';
+import { ItemBox } from '#core/component/ItemBox';
+import { PathMgr } from '#core/utils/PathMgr';
+import { EFuncType } from '#enums/EFuncType';
+import type { Nodes } from '#generated/nodes';
+import { couponPrice, Offer } from './Offer';
+
+export interface ChargeItem extends Nodes<'charge/ChargeItem'> {}
+
+/** A tier, and the coupon that the window was opened with. */
+export type ChargeCard = ChargeTier & { coupon?: Coupon };
+
+export const offerOf = (card: ChargeCard): Offer =>
+  new Offer({ funId: EFuncType.Charge, cfgId: card.id, price: () => couponPrice(card, card.coupon) });
+
+/** One diamond tier. A tap anywhere on it buys. */
+export class ChargeItem extends ItemBox<ChargeCard> {
+  protected override onCreate(): void {
+    this.img_bg.on('click', this, () => this.btn_buy.onTap());
+  }
+
+  protected override dataChanged(): void {
+    const card = this.itemData!;
+    this.img_goods.src = PathMgr.getChargeRes(card.pic);
+    this.lbl_diamonds.text = card.dia;
+    this.lbl_vipExp.text = `VIP经验+${card.vipExp}`;
+    this.box_first.visible = card.isFirst;
+    this.box_bonus.visible = card.exDia !== 0;
+    this.lbl_bonus.text = card.exDia;
+    this.btn_buy.show(offerOf(card), () => this.dataChanged());
+  }
+}

@@ -1,0 +1,33 @@
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { AView } from '#core/base/AView';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { Skeleton } from '#engine';
+import { TriggerGType } from '#enums/offers';
+import type { Nodes } from '#generated/nodes';
+
+export interface TriggerGiftTips extends Nodes<'triggerGift/TriggerGiftTips'> {}
+
+const TEXT_GROW = 1805004;
+const TEXT_OTHER = 1805005;
+
+/** The guide figure announces a gift, above all views. Any tap removes it. */
+export class TriggerGiftTips extends AView {
+  static showTips(id: number): void {
+    const { topLayer } = R.app;
+    const tips =
+      topLayer.children.find(child => child instanceof TriggerGiftTips) ?? topLayer.addChild(new TriggerGiftTips());
+    tips.bottom = 0;
+    tips.build().lbl_words.text = L.getLan(C.SparkGiftCfg[id]?.type === TriggerGType.Grow ? TEXT_GROW : TEXT_OTHER);
+  }
+
+  protected override onCreate(): void {
+    const figure = this.box_figure.addChild(new Skeleton(PathMgr.getDragonbone('GuideMZ')));
+    figure.play('idle1', true).setScale(1.3);
+    R.app.stage.on('up', this, this.destroyAll);
+  }
+}
+
+ports.gifts = TriggerGiftTips;

@@ -1,0 +1,286 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ChargeData } from '#app/data/ChargeData';
+import { FundData } from '#app/data/FundData';
+import { HangUpData } from '#app/data/HangUpData';
+import { RedPointData } from '#app/data/RedPointData';
+import { RoleData } from '#app/data/RoleData';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { PayUtils } from '#app/utils/PayUtils';
+import { FunctionOpen } from '#app/view/activity/FunctionOpen';
+import { GameConst } from '#client/GameConst';
+import { SDKUtils } from '#client/native/SDKUtils';
+import { EPayDotType } from '#client/net/DotPlatformUtils';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { EFuncType as F } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import { roleOf } from '../server/game/role';
+import { totalPaid } from '../server/game/sales';
+import { DAY, HOUR } from '../server/game/time/calendar';
+import { COUPONS } from '../server/tables/coupons';
+import { diamonds, prop } from '../server/tables/give';
+import * as game from './quietGame';
+
+game.useGame();
+
+/** What the game has handed to its host for payment. */
+let payments: { order_id: string; price: number }[];
+
+beforeEach(() => {
+  payments = [];
+  vi.spyOn(SDKUtils, 'sendPay').mockImplementation(order => void payments.push(order as never));
+});
+afterEach(() => {
+  GameConst._isPay = true;
+  vi.restoreAllMocks();
+});
+
+const prices = () => payments.map(({ price }) => price);
+
+/** The player confirms the last payment in the host. */
+async function settle(): Promise<void> {
+  await fetch(`${game.server.url}/?action=pay.settle&order_id=${payments.at(-1)!.order_id}`);
+  await game.pass(3000);
+}
+
+async function closeRewards(): Promise<void> {
+  for (let i = 0; i < 4 && /^(AwardTips|VipLevelUp)/.test(game.topView() ?? ''); i++) {
+    game.tapAt({ x: 4, y: 4 });
+    await game.pass(1500);
+  }
+}
+
+async function open(func: F): Promise<void> {
+  ports.activities.openFunction(func);
+  await game.pass(1000);
+}
+
+async function buy(price: string): Promise<void> {
+  await game.tap(price);
+  await game.pass(200);
+  await settle();
+  await closeRewards();
+}
+
+async function triggerGift(id: number): Promise<void> {
+  game.server.game.commands.get('gift')!(game.me(), String(id));
+  await game.pass(1000);
+}
+
+test.each<[string, F, string, string]>([
+  ['diamonds', F.Charge, '￥6', 'VIP经验+60'],
+  ['a month card', F.MoonCard, '￥18', '剩余29天'],
+  ['the gold card', F.GoldMoon, '￥98', '剩余领取次数：29'],
+  ['the growth fund', F.GroupGift, '￥88', '已激活'],
+  ['a privilege', F.PrivilegeMall, '￥30', 'img_soldOut'],
+  ['a limited fund', F.Fund, '￥68', '领取'],
+  ['a triggered gift', F.TriggerGift, '￥98', '剩余1次'],
+])('%s: a double tap orders once, and nothing arrives before the payment', async (_, func, price, after) => {
+  const before = game.owned(diamonds(0));
+  await open(func);
+  await game.doubleTap(price);
+  await game.pass(1000);
+  const rmb = Number(price.slice(1));
+  expect([prices(), game.owned(diamonds(0)), totalPaid(game.me())]).toEqual([[rmb], before, 0]);
+
+  await settle();
+  expect(game.sees('AwardTips')).toBe(true);
+  expect(RoleData.getProperty(diamonds(0).attr)).toBeGreaterThan(before);
+  await closeRewards();
+  if (func === F.PrivilegeMall) await game.drag('PrivilegeMallView', 0, -400);
+  await game.see(after);
+  expect(ChargeData.chargeNum).toBe(rmb);
+});
+
+test('a refused order shows the reason, and pays nothing', async () => {
+  await open(F.GroupGift);
+  roleOf(game.me()).level = 1;
+  await game.tap('￥88');
+  await game.see('等级不足');
+  expect(payments).toEqual([]);
+});
+
+test('a payment that is settled while the connection is down shows after the reconnect, once', async () => {
+  await open(F.GroupGift);
+  await game.tap('￥88');
+  await game.pass(200);
+  const before = game.owned(diamonds(0));
+  game.me().connection = null;
+  await settle();
+  await game.reconnect();
+  await game.see('AwardTips');
+  await closeRewards();
+  await game.see('已激活');
+  await game.reconnect();
+  expect([game.topView(), RoleData.getProperty(diamonds(0).attr) - before]).toEqual(['ActivityMainView', 580 + 680 + 780]);
+});
+
+test('the coupon card leads to its offer, where its coupon wins over a better one', async () => {
+  await game.giveGoods(prop(COUPONS.diamonds98.id), prop(COUPONS.diamonds98Small.id));
+  await game.tap('前往使用');
+  await buy('券后价:￥88');
+  expect([prices(), game.owned(prop(COUPONS.diamonds98Small.id))]).toEqual([[88], 0]);
+  await game.see('券后价:￥78');
+});
+
+test('at the login one coupon of each offer, that for the dearer goods, is pointed out, one after the other', async () => {
+  const { diamonds98, diamonds98Small, growthFund } = COUPONS;
+  await game.giveGoods(prop(diamonds98.id), prop(diamonds98Small.id));
+  await game.skipTime(HOUR);
+  await game.giveGoods(prop(growthFund.id));
+  await game.enterAs();
+  for (const { name } of [diamonds98Small, growthFund]) {
+    await game.see(new RegExp(name), 'CouponView');
+    await game.tap('btn_close', 'CouponView');
+  }
+  expect(game.sees('CouponView')).toBe(false);
+});
+
+test('a tap on a price that has run out redraws it, and orders nothing', async () => {
+  await open(F.TriggerGift);
+  const { x, y } = game.middleOf(await game.see('￥98'));
+  // The clock jumps, and the tap comes before the page's next refresh.
+  vi.spyOn(TimeUtils, 'getServerTime').mockReturnValue(game.server.game.now + HOUR);
+  game.tapAt({ x, y });
+  await game.pass(1000);
+  expect([payments, game.sees('￥98'), game.sees('￥128')]).toEqual([[], false, true]);
+});
+
+test('the first charge pays six rewards over three days, then goes with its red point', async () => {
+  expect(RedPointData.check(F.FirstCharge)).toBe(1);
+  await game.tap('m_imgIcon', game.findAll('MainRightItem').find(item => game.sees('首充礼', item)));
+  await game.see('第1天可领取');
+  expect(RedPointData.check(F.FirstCharge)).toBe(0);
+  await game.closeViews();
+  await open(F.Charge);
+  await buy('￥198');
+  expect(RedPointData.check(F.FirstCharge)).toBe(1);
+  for (const day of [0, 1, 2]) {
+    await game.closeViews();
+    await open(F.FirstCharge);
+    for (const _ of [0, 1]) {
+      await game.doubleTap(game.findAll('btn_claim', 'FirstChargeView')[day]);
+      await game.pass(1500);
+      await closeRewards();
+      if (game.sees('btn_tier1')) await game.tap('btn_tier1');
+    }
+    if (day < 2) await game.skipTime(DAY);
+  }
+  expect(game.sent(ProtoDef.RechargeFirstRewardResp)).toHaveLength(6);
+  expect([game.sees('FirstChargeView'), FuncUtils.FuncOpen(F.FirstCharge)]).toEqual([false, false]);
+  expect(RedPointData.check(F.FirstCharge)).toBe(0);
+
+  await game.enterAs('another');
+  expect(FuncUtils.FuncOpen(F.FirstCharge)).toBe(true);
+});
+
+test('in its level range the first charge opens by itself once a day, and holds the full store back until then', async () => {
+  roleOf(game.me()).level = 30;
+  await game.enterAs();
+  await game.see('FirstChargeView');
+  expect(HangUpData.isLimitByFirstCharge).toBe(true);
+  await game.tap('btn_close', 'FirstChargeView');
+  expect(HangUpData.isLimitByFirstCharge).toBe(false);
+  await game.enterAs();
+  await game.pass(3000);
+  expect([game.topView(), HangUpData.isLimitByFirstCharge]).toEqual([undefined, false]);
+});
+
+test('a fund pays day by day, and stays when its conditions and its sale have ended', async () => {
+  await open(F.Fund);
+  await game.tap('328元基金');
+  await buy('￥328');
+  await game.closeViews();
+  RoleData.vipLv = 0;
+  await game.skipTime(20 * DAY);
+  await game.closeViews();
+  expect([FundData.getOpenTabCfgs().length, RedPointData.check(F.Fund)]).toEqual([1, 1]);
+  await open(F.Fund);
+  for (const _ of [1, 2]) {
+    await game.doubleTap('领取');
+    await game.pass(1500);
+    await closeRewards();
+  }
+  expect(game.sent(ProtoDef.LimitedFundsRewardReq)).toMatchObject([1, 2].map(day => ({ type: 3, day })));
+});
+
+test('a fund whose sale ends while it is open takes no money; each tier is reported once', async () => {
+  const report = vi.spyOn(PayUtils, 'payReport');
+  await open(F.Fund);
+  await game.tap('128元基金');
+  await game.tap('68元基金');
+  expect(report.mock.calls.flat(2)).toMatchObject([68, 128].map(goodsId => ({ type: EPayDotType.Show, goodsId })));
+  await game.skipTime(15 * DAY);
+  await game.tap('￥68');
+  expect([payments, game.toasts.at(-1), game.sees('box_time')]).toEqual([[], '活动已结束', false]);
+});
+
+test('a privilege for diamonds asks first, and is on sale again the next day', async () => {
+  await game.setGoods(diamonds(150));
+  await open(F.PrivilegeMall);
+  await game.tap('购买');
+  await game.doubleTap('购买', 'InfoDialog');
+  await game.pass(1500);
+  expect([game.owned(diamonds(0)), ChargeData.getPrivilegeBuyNum(1003)]).toEqual([50, 1]);
+  await closeRewards();
+  expect(game.sees('每日补给')).toBe(false);
+  await game.setTime('00:01');
+  await game.see('每日补给');
+});
+
+test('a new grow gift asks, then opens the window on its page; swipes of 200 turn the pages', async () => {
+  await triggerGift(106);
+  await game.tap('前往查看');
+  await game.see('6星英雄专属');
+  await game.pass(500);
+  const swipe = async (dx: number) => {
+    await game.dragBetween({ x: 375, y: 400 }, { x: 375 + dx, y: 400 });
+    return game.texts().find(text => text.includes('专属'));
+  };
+  expect([await swipe(-199), await swipe(-200), await swipe(-300)]).toEqual([6, 10, 10].map(n => `${n}星英雄专属`));
+  await game.tap('btn_right');
+  await game.see('剩余2次');
+
+  game.me().push(ProtoDef.TriggerGiftDeletResp, { id: 106 });
+  await game.pass(500);
+  expect([game.sees('剩余2次'), (await game.see('box_dots')).numChildren]).toEqual([true, 2]);
+  game.tapAt({ x: 375, y: 30 });
+  await game.miss('TriggerGiftMain');
+});
+
+test('a time gift opens the window at one login a day', async () => {
+  await triggerGift(401);
+  const opened = [];
+  for (const seconds of [1, 1, DAY, 3 * DAY]) {
+    await game.skipTime(seconds);
+    await game.enterAs();
+    await game.pass(3000);
+    // The prompt of the full idle store may come first.
+    if (game.sees('InfoDialog')) game.tapAt({ x: 4, y: 4 });
+    await game.pass(1000);
+    opened.push(game.sees('TriggerGiftMain'));
+  }
+  expect(opened).toEqual([true, false, true, false]);
+});
+
+test('the bubble of a gift goes with a tap', async () => {
+  R.notifyView(EEvent.TriggerGiftTips, { id: 110 });
+  await game.see(/英雄又变强了/);
+  game.tapAt({ x: 375, y: 1100 });
+  await game.miss('TriggerGiftTips');
+});
+
+test('without payments no offer, coupon or red point shows, and the full store is not held back', async () => {
+  await game.giveGoods(prop(COUPONS.diamonds30.id));
+  GameConst._isPay = false;
+  await game.enterAs();
+  await game.pass(3000);
+  const paid = [F.Charge, F.FirstCharge, F.MoonCard, F.GoldMoon, F.GroupGift, F.Fund, F.TriggerGift];
+  expect(paid.filter(func => FunctionOpen.checkFuncIsOpen(func))).toEqual([]);
+  expect(['CouponView', '首充礼', '福利', '基金', '惊喜礼包'].filter(name => game.sees(name))).toEqual([]);
+  expect(HangUpData.isLimitByFirstCharge).toBe(false);
+  await open(F.PrivilegeMall);
+  expect([game.sees('每日补给'), game.sees(/￥/), RedPointData.check(F.PrivilegeMall)]).toEqual([true, false, 0]);
+});
