@@ -114,7 +114,10 @@ test('a payment that is settled while the connection is down shows after the rec
   await closeRewards();
   await game.see('已激活');
   await game.reconnect();
-  expect([game.topView(), RoleData.getProperty(diamonds(0).attr) - before]).toEqual(['ActivityMainView', 580 + 680 + 780]);
+  expect([game.topView(), RoleData.getProperty(diamonds(0).attr) - before]).toEqual([
+    'ActivityMainView',
+    580 + 680 + 780,
+  ]);
 });
 
 test('the coupon card leads to its offer, where its coupon wins over a better one', async () => {
@@ -150,7 +153,10 @@ test('a tap on a price that has run out redraws it, and orders nothing', async (
 
 test('the first charge pays six rewards over three days, then goes with its red point', async () => {
   expect(RedPointData.check(F.FirstCharge)).toBe(1);
-  await game.tap('m_imgIcon', game.findAll('MainRightItem').find(item => game.sees('首充礼', item)));
+  await game.tap(
+    'm_imgIcon',
+    game.findAll('MainRightItem').find(item => game.sees('首充礼', item)),
+  );
   await game.see('第1天可领取');
   expect(RedPointData.check(F.FirstCharge)).toBe(0);
   await game.closeViews();

@@ -101,14 +101,18 @@ export default [
     point(35),
   ]),
   // It begins with the second group, whose first task is ready to claim by then.
-  guideRows('TaskRoad', { sort: 130, guideType: GuideType.UnForce, startType: GuideStartType.TaskRoad, start: 1, end: 30 }, [
-    talk(0, '第一章任务完成啦！<color=d86601>贵族之路</color>在战役里也能直接打开。'),
-    point(5),
-    talk(10, '新的一章开始了，已经有任务可以领取。'),
-    point(15),
-    finishing(bright(point(20))),
-    point(25),
-  ]),
+  guideRows(
+    'TaskRoad',
+    { sort: 130, guideType: GuideType.UnForce, startType: GuideStartType.TaskRoad, start: 1, end: 30 },
+    [
+      talk(0, '第一章任务完成啦！<color=d86601>贵族之路</color>在战役里也能直接打开。'),
+      point(5),
+      talk(10, '新的一章开始了，已经有任务可以领取。'),
+      point(15),
+      finishing(bright(point(20))),
+      point(25),
+    ],
+  ),
   onRequest('Vip_LvUp', [point(0), point(5), point(10, '挂机收益里有角色经验')]),
   onRequest('Vip_HeroStar', [silent(0)]),
   onRequest('Vip_HangUpPass', [point(0), point(5), point(10)]),

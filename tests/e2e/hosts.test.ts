@@ -1,9 +1,9 @@
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
-import { frontOf, HOSTS, type HostName } from '../../server/hosts';
 import { EFuncType } from '#enums/EFuncType';
 import { totalPaid } from '../../server/game/sales';
-import { goodsAt } from '../../server/tables/payments';
+import { frontOf, HOSTS, type HostName } from '../../server/hosts';
 import { Server } from '../../server/Server';
+import { goodsAt } from '../../server/tables/payments';
 import { Player } from '../Player';
 import { PACKAGES, SITE } from './site';
 

@@ -9,14 +9,16 @@ export default item('app/view/charge/OfferButton', { width: 240, height: 72, gro
     image({ src: 'pack/a__com_main/com_del.png', left: 4, right: 4, height: 5, centerY: 1, alpha: 0.8 }),
   ]),
   // The icon shows itself while its time runs, so its box is what hides it.
-  group('box_coupon', { visible: false }, [part<object>('app/components/extend/CouponIcon', 'coupon', {
-    x: -4,
-    y: -62,
-    scaleX: 0.62,
-    scaleY: 0.62,
-    textSize: 30,
-    textColor: '#b8ff8a',
-  })]),
+  group('box_coupon', { visible: false }, [
+    part<object>('app/components/extend/CouponIcon', 'coupon', {
+      x: -4,
+      y: -62,
+      scaleX: 0.62,
+      scaleY: 0.62,
+      textSize: 30,
+      textColor: '#b8ff8a',
+    }),
+  ]),
 ]);
 
 export const sample: Sample = { lbl_price: '￥618' };

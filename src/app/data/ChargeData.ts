@@ -59,8 +59,6 @@ export class ChargeData {
   /** The server time of the last order, in milliseconds. */
   static lastOrderMs = 0;
 
-  static readonly clear = fresh(ChargeData);
-
   /** The functions that exist only where payments are on. */
   static readonly chargeFunc: readonly number[] = [
     EFuncType.Charge,
@@ -68,6 +66,8 @@ export class ChargeData {
     EFuncType.GroupGift,
     EFuncType.MoonCard,
   ];
+
+  static readonly clear = fresh(ChargeData);
 
   static init(): void {
     RedPointData.register(EFuncType.FirstCharge, ChargeData, ChargeData.isRedPoint);

@@ -34,9 +34,10 @@ export class FundData {
   static IFundStartTime = 0;
   static IRechargeRMB = 0;
   static isUsePush = false;
+  /** A tier's red-point key is this plus its `type`. */
+  static readonly ITabRedKey = 7_000_000;
 
   static readonly clear = fresh(FundData);
-  static readonly ITabRedKey = 7_000_000;
 
   /** It needs the tables, so it runs at each login. */
   static init(): void {

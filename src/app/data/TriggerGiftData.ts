@@ -40,9 +40,10 @@ export class TriggerGiftData {
   static isFirstPop = false;
   /** The gift whose end the main screen's button counts down to. */
   static curTimeGift: MsgPackData | null = null;
+  /** Whether that button shines. */
+  static readonly isShowActEff = true;
 
   static readonly clear = fresh(TriggerGiftData);
-  static readonly isShowActEff = true;
 
   static setData(list: readonly MsgPackData[] = []): void {
     TriggerGiftData.giftMap = {};

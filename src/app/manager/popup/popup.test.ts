@@ -1,17 +1,17 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
-import { ChatData } from '#app/data/ChatData';
 import { ChargeData } from '#app/data/ChargeData';
-import { TriggerGiftData } from '#app/data/TriggerGiftData';
-import { VipData } from '#app/data/VipData';
-import { TimeUtils } from '#core/utils/TimeUtils';
+import { ChatData } from '#app/data/ChatData';
 import { HangUpData } from '#app/data/HangUpData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { RoleData } from '#app/data/RoleData';
+import { TriggerGiftData } from '#app/data/TriggerGiftData';
+import { VipData } from '#app/data/VipData';
 import { collect } from '#core/features';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
+import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { RewardType } from '#enums/RewardType';
@@ -23,7 +23,10 @@ import '../panels';
 
 rows('SparkGiftCfg', { id: 7, type: 2, time: 60 }, { id: 8, type: 1, star: 6, time: 60 });
 const trigger = (id: number) =>
-  TriggerGiftData.updateGift({ msgPackData: [{ id, buyNum: 0, triggerTime: TimeUtils.getServerTime() }], triggerNum: 0 });
+  TriggerGiftData.updateGift({
+    msgPackData: [{ id, buyNum: 0, triggerTime: TimeUtils.getServerTime() }],
+    triggerNum: 0,
+  });
 const level = { isUp: true, oldLevel: 3, nowLevel: 4 };
 
 /** What features would hold, had they something to show. */

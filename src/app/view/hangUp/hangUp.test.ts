@@ -121,6 +121,7 @@ test('a full chest is told once, by whoever asks first', () => {
   R.notifyView(EEvent.CheckHangUpReward);
   expect(queued).not.toHaveBeenCalled();
   push({ frontier: 10_103, seconds: 43_201 });
+  HangUpData.isLimitByFirstCharge = false;
   for (let times = 0; times < 2; times++) R.notifyView(EEvent.CheckHangUpReward);
   expect(queued.mock.calls).toEqual([[PanelType.HangUpPop]]);
   queued.mockRestore();

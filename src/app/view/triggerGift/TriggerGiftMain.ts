@@ -53,6 +53,9 @@ export class TriggerGiftMain extends AView<GiftWindowData | undefined> {
   }
 
   protected override doDestroy(): void {
+    R.app.stage.off('move', this, this.onMove);
+    R.app.stage.off('up', this, this.onRelease);
+    R.app.stage.off('out', this, this.onLeave);
     if (!TriggerGiftData.showGifts().length) R.notifyView(EEvent.Activity_UpdateList);
   }
 

@@ -28,6 +28,10 @@ export class TriggerGiftTips extends AView {
     figure.play('idle1', true).setScale(1.3);
     R.app.stage.on('up', this, this.destroyAll);
   }
+
+  protected override doDestroy(): void {
+    R.app.stage.off('up', this, this.destroyAll);
+  }
 }
 
 ports.gifts = TriggerGiftTips;
