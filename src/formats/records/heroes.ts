@@ -45,7 +45,7 @@ export const heroes = {
   HeroConCfg: { id: num, minStar: num, maxStar: num, minLel: num, maxLel: num, hp: num, atk: num, def: num, sd: num },
   HeroDescCfg: { star: num, rewards: items, rew1: item },
   HeroDescRemCfg: { id: num, bCardId: num, cardId: num, order: num },
-  HeroDirSumCfg: { id: num, type: num, order: num, isLuckyPrize: num },
+  HeroDirSumCfg: { id: num, type: num, order: num, isLuckyPrize: num, cardId: num, weight: num },
   HeroFetterCfg: { id: num, type: num, step: num, num: num, star: num, attr: attrs },
   HeroHalosCfg: { id: num, type: num, camp: num, name: lan, con: num, attr: attrs },
   HeroHaroCfg: {
@@ -60,7 +60,7 @@ export const heroes = {
   HeroRebornCfg: { id: num, star: num, team: num, cost: items, back: needs },
   HeroSExCfg: { cardId: num, team: num, cardCon: num, cardNum: num, otherCon: item, isShow: num },
   HeroStarCfg: { star: num, maxLel: num, frags: num, qua: num, showStar: num },
-  HeroSumCfg: { id: num, isLuckyPrize: num },
+  HeroSumCfg: { id: num, isLuckyPrize: num, type: num, cardId: num, weight: num },
   HeroUpCfg: { level: num, cost: items, show: num, showMaxLel: num, advancenum: num },
   HeroUpStarCfg: { star: num, needCard: needs, cost: items, skillSlot: num, des: lan, level: num },
   SkillCfg: {

@@ -1,0 +1,223 @@
+import { EFuncType } from '#enums/EFuncType';
+import { ProtoDef } from '#enums/ProtoDef';
+import { RewardType } from '#enums/RewardType';
+import {
+  FREE_DRAWS,
+  priceSetting,
+  SUMMON_PRICES,
+  SummonHeroTimes,
+  SummonHeroType,
+  SummonPool,
+  SummonSetting,
+} from '#enums/summon';
+import type { ResponseOf } from '#formats/messages';
+import type { SummonRecordInfo } from '#formats/messages/summon';
+import type { Cfg, GItem } from '#formats/records';
+import { tables } from '../../tables';
+import { Refusal } from '../../tables/errors';
+import { LUCKY_STAR, PROMISED_STAR } from '../../tables/summon';
+import type { Feature } from '../feature';
+import { chance } from '../fight/chance';
+import type { Game } from '../Game';
+import { canPay, pay } from '../goods';
+import { keep, type Player, share } from '../Player';
+import { refuse } from '../refuse';
+import { roleOf } from '../role';
+import { setting } from '../setting';
+import { jobOf } from '../startingHeroes';
+import { addToLog, anyOf, bonusOf, checkHeroDraw, drawByWeight, drawnHero, goodsOf, rewardDraws } from '../summon/draws';
+import { HOUR, startOfDay } from '../time/calendar';
+import { keepDaily } from '../time/periodic';
+import { countBadLuck } from './badLuck';
+
+type Row = Cfg<'HeroSumCfg'>;
+type FreeKind = keyof typeof FREE_DRAWS;
+
+interface Pool {
+  kind: SummonHeroType;
+  request: ProtoDef.SummonNormalHero | ProtoDef.SummonHighHero | ProtoDef.SummonLoveHero;
+  func: EFuncType;
+  rewardType: RewardType;
+  free?: FreeKind;
+}
+
+const POOLS: Record<SummonPool, Pool> = {
+  [SummonPool.Normal]: {
+    kind: SummonHeroType.COMMON,
+    request: ProtoDef.SummonNormalHero,
+    func: EFuncType.NormalMatrix,
+    rewardType: RewardType.SUMMON_N_HERO,
+    free: 'normal',
+  },
+  [SummonPool.High]: {
+    kind: SummonHeroType.HIGH,
+    request: ProtoDef.SummonHighHero,
+    func: EFuncType.ClassMatrix,
+    rewardType: RewardType.SUMMON_H_HERO,
+    free: 'high',
+  },
+  [SummonPool.Love]: {
+    kind: SummonHeroType.LOVE,
+    request: ProtoDef.SummonLoveHero,
+    func: EFuncType.LoveMatrix,
+    rewardType: RewardType.SUMMON_L_HERO,
+  },
+};
+
+/** Warrior, archer and mage. The very first hero must be able to carry the first stages. */
+const ATTACKING_JOBS = [1, 3, 4];
+
+const ownOf = keep('summon', () => ({
+  normal: { count: setting(FREE_DRAWS.normal.most), sinceMs: 0 },
+  high: { count: setting(FREE_DRAWS.high.most), sinceMs: 0 },
+  totalHigh: 0,
+  highTens: 0,
+}));
+
+const perPool = <T>(begin: (type: SummonPool) => T): Record<SummonPool, T> => ({
+  [SummonPool.Normal]: begin(SummonPool.Normal),
+  [SummonPool.High]: begin(SummonPool.High),
+  [SummonPool.Love]: begin(SummonPool.Love),
+});
+
+const todayOf = keepDaily('summonsToday', () => perPool(() => 0));
+const ownRecordsOf = keep('summonRecords', () => perPool((): SummonRecordInfo[] => []));
+const serverRecordsOf = share('serverSummonRecords', game => perPool(type => sampleRecords(game, type)));
+
+const rowsOf = (type: SummonPool): Row[] => [...tables.HeroSumCfg.values()].filter(row => row.type === type);
+const starOf = ({ cardId }: Row): number => tables.HeroCfg.get(cardId)?.star ?? 0;
+
+/** What computer players drew in the last hours. */
+function sampleRecords(game: Game, type: SummonPool): SummonRecordInfo[] {
+  const random = chance(type);
+  const lucky = rowsOf(type).filter(row => row.isLuckyPrize);
+  return Array.from({ length: 12 }, (_, i) => ({
+    time: game.nowMs - Math.round((12 - i - random() / 2) * HOUR * 1000),
+    name: roleOf(anyOf(game.computers, random)).nick,
+    cardId: anyOf(lucky, random).cardId,
+  }));
+}
+
+/** The free draws of a kind, with those that have grown back by now. */
+function freeOf(player: Player, kind: FreeKind): { count: number; sinceMs: number } {
+  const free = ownOf(player)[kind];
+  const waitMs = setting(FREE_DRAWS[kind].hours) * HOUR * 1000;
+  while (free.count < setting(FREE_DRAWS[kind].most) && player.game.nowMs >= free.sinceMs + waitMs) {
+    free.count++;
+    free.sinceMs += waitMs;
+  }
+  return free;
+}
+
+function infoOf(player: Player): ResponseOf<ProtoDef.SummonHeroGetInfo> {
+  const normal = freeOf(player, 'normal');
+  const high = freeOf(player, 'high');
+  const today = todayOf(player);
+  const { totalHigh, highTens } = ownOf(player);
+  return {
+    nFreeCount: normal.count,
+    nTimeStamp: normal.sinceMs,
+    hFreeCount: high.count,
+    hTimeStamp: high.sinceMs,
+    hPoint: totalHigh,
+    normalCount: today[SummonPool.Normal],
+    hightCount: today[SummonPool.High],
+    loveCount: today[SummonPool.Love],
+    totalHight: totalHigh,
+    tenHightNum: highTens,
+  };
+}
+
+/** Takes a free draw, else the item price, else, for a high summon, diamonds. */
+function charge(player: Player, { kind, free: freeKind }: Pool, count: number): void {
+  if (freeKind && count === SummonHeroTimes.ONCE) {
+    const free = freeOf(player, freeKind);
+    if (free.count >= setting(FREE_DRAWS[freeKind].most)) free.sinceMs = player.game.nowMs;
+    if (free.count > 0) {
+      free.count--;
+      return;
+    }
+  }
+  const priceOf = (paidAs: SummonHeroType): GItem[] => goodsOf(priceSetting(SUMMON_PRICES[paidAs], count));
+  const isInDiamonds = kind === SummonHeroType.HIGH && !canPay(player, priceOf(kind));
+  pay(player, priceOf(isInDiamonds ? SummonHeroType.DIAMOND : kind));
+}
+
+/** The rows of which a high summon must bring one; the odds' text names these promises. */
+function promisedRows(player: Player, count: number): Row[] {
+  const { totalHigh, highTens } = ownOf(player);
+  const withStars = (least: number) => rowsOf(SummonPool.High).filter(row => starOf(row) >= least);
+  if (count === SummonHeroTimes.TEN) return withStars(highTens ? PROMISED_STAR : LUCKY_STAR);
+  return totalHigh ? [] : withStars(LUCKY_STAR).filter(({ cardId }) => ATTACKING_JOBS.includes(jobOf(cardId)));
+}
+
+function keepPromise(drawn: Row[], promised: readonly Row[]): void {
+  if (promised.length && !drawn.some(row => promised.includes(row)))
+    drawn[Math.floor(Math.random() * drawn.length)] = drawByWeight(promised);
+}
+
+function addRecords(player: Player, type: SummonPool, drawn: readonly Row[]): void {
+  const record = ({ cardId }: Row) => ({ time: player.game.nowMs, name: roleOf(player).nick, cardId });
+  addToLog(ownRecordsOf(player)[type], drawn.map(record));
+  addToLog(serverRecordsOf(player.game)[type], drawn.filter(row => row.isLuckyPrize).map(record));
+}
+
+function summon(player: Player, type: SummonPool, count: number): null {
+  const pool = POOLS[type];
+  checkHeroDraw(player, pool.func, todayOf(player)[type], count);
+  charge(player, pool, count);
+
+  const drawn = Array.from({ length: count }, () => drawByWeight(rowsOf(type)));
+  const isHigh = type === SummonPool.High;
+  if (isHigh) {
+    keepPromise(drawn, promisedRows(player, count));
+    ownOf(player).totalHigh += count;
+    if (count === SummonHeroTimes.TEN) ownOf(player).highTens++;
+    for (const { isLuckyPrize } of drawn) countBadLuck(player, Boolean(isLuckyPrize));
+  }
+  todayOf(player)[type] += count;
+  addRecords(player, type, drawn);
+
+  rewardDraws(player, pool.rewardType, drawn.map(drawnHero), isHigh ? bonusOf(SummonSetting.HighBonus, count) : []);
+  player.push(pool.request, {});
+  player.push(ProtoDef.SummonHeroGetInfo, infoOf(player));
+  return null;
+}
+
+const hasFree = (player: Player, kind: FreeKind): boolean => freeOf(player, kind).count > 0;
+
+/** Whether a free draw came back between two times, in seconds. */
+const hasGrown = (player: Player, before: number): boolean =>
+  (['normal', 'high'] as const).some(kind => {
+    const { count, sinceMs } = freeOf(player, kind);
+    return count > 0 && sinceMs >= before * 1000;
+  });
+
+export default {
+  answers: {
+    [ProtoDef.SummonHeroGetInfo]: infoOf,
+    [ProtoDef.SummonNormalHero]: (player, { count }) => summon(player, SummonPool.Normal, count),
+    [ProtoDef.SummonHighHero]: (player, { count }) => summon(player, SummonPool.High, count),
+    [ProtoDef.SummonLoveHero]: (player, { count }) => summon(player, SummonPool.Love, count),
+    [ProtoDef.SummonGetRecord]: (player, { type }) => {
+      if (!(type in POOLS)) refuse(Refusal.BadRequest);
+      const pool: SummonPool = type;
+      return { type, selfRecords: ownRecordsOf(player)[pool], serverRecords: serverRecordsOf(player.game)[pool] };
+    },
+  },
+
+  redPoints: {
+    [EFuncType.FZ_ZhaoHuan]: player => hasFree(player, 'normal') || hasFree(player, 'high'),
+    [EFuncType.NormalMatrix]: player => hasFree(player, 'normal'),
+    [EFuncType.ClassMatrix]: player => hasFree(player, 'high'),
+  },
+
+  // The client adds no free draw and resets no count by itself.
+  tick(game, now, before) {
+    const isNewDay = startOfDay(now) !== startOfDay(before);
+    for (const player of game.everybody()) {
+      if (player.connection && (isNewDay || hasGrown(player, before)))
+        player.push(ProtoDef.SummonHeroGetInfo, infoOf(player));
+    }
+  },
+} satisfies Feature;

@@ -1,0 +1,84 @@
+import type { EFuncType } from '#enums/EFuncType';
+import { ProtoDef } from '#enums/ProtoDef';
+import type { RewardType } from '#enums/RewardType';
+import { SummonHeroTimes, SummonSetting } from '#enums/summon';
+import type { GItem } from '#formats/records';
+import { tables } from '../../tables';
+import { Refusal } from '../../tables/errors';
+import { hero } from '../../tables/give';
+import { roomOf } from '../features/heroRoom';
+import { heroesOf } from '../features/heroes';
+import { grant } from '../goods';
+import type { Player } from '../Player';
+import { refuse } from '../refuse';
+import { roleOf } from '../role';
+import { setting } from '../setting';
+
+// What the summon, the void array and the wishing pool share.
+
+const LOG_LENGTH = 30;
+
+export const goodsOf = (settingId: number): GItem[] => (tables.GlobalCfg.get(settingId)?.jsonValue ?? []) as GItem[];
+
+/** The goods of a setting, once for each draw. */
+export const bonusOf = (settingId: number, count: number): GItem[] =>
+  goodsOf(settingId).map(item => ({ ...item, num: item.num * count }));
+
+export function isOpen(player: Player, func: EFuncType): boolean {
+  const conditions = tables.FunctionOpenCfg.get(func)?.con ?? [];
+  return !conditions.length || conditions.some(({ lv = 0 }) => roleOf(player).level >= lv);
+}
+
+export function checkOpen(player: Player, func: EFuncType): void {
+  if (!isOpen(player, func)) refuse(Refusal.Level);
+}
+
+export function checkDailyCap(drawnToday: number, count: number): void {
+  const cap = setting(SummonSetting.DailyCap);
+  if (cap >= 0 && drawnToday + count > cap) refuse(Refusal.Times);
+}
+
+export function checkHeroDraw(player: Player, func: EFuncType, drawnToday: number, count: number): void {
+  if (count !== SummonHeroTimes.ONCE && count !== SummonHeroTimes.TEN) refuse(Refusal.BadRequest);
+  checkOpen(player, func);
+  checkDailyCap(drawnToday, count);
+  if (heroesOf(player).length + count > roomOf(player).num) refuse(Refusal.BagFull);
+}
+
+export const anyOf = <T>(list: readonly T[], random = Math.random): T => list[Math.floor(random() * list.length)];
+
+export function drawByWeight<T extends { weight: number }>(rows: readonly T[]): T {
+  let left = Math.random() * rows.reduce((sum, { weight }) => sum + weight, 0);
+  for (const row of rows) {
+    left -= row.weight;
+    if (left < 0) return row;
+  }
+  return rows[rows.length - 1];
+}
+
+/** A drawn thing, and the id of the pool's row that gave it. */
+export interface Drawn {
+  item: GItem;
+  rowId: number;
+}
+
+export const drawnHero = ({ id, cardId }: { id: number; cardId: number }): Drawn => ({ item: hero(cardId), rowId: id });
+
+/** Unlike `reward`, it keeps equal things apart and in their order: each is a card or a cell of its own. */
+export function rewardDraws(player: Player, type: RewardType, drawn: readonly Drawn[], bonus: readonly GItem[]): void {
+  const awards = [
+    ...drawn.map(({ item, rowId }) => ({ item, content: String(rowId) })),
+    ...bonus.map(item => ({ item, content: '' })),
+  ].map((award, order) => ({ ...award, order }));
+  grant(
+    player,
+    awards.map(({ item }) => item),
+  );
+  player.push(ProtoDef.onAwardShowResp, { type, awards });
+}
+
+/** Appends to a log, and drops its oldest entries. */
+export function addToLog<T>(log: T[], entries: readonly T[]): void {
+  log.push(...entries);
+  log.splice(0, log.length - LOG_LENGTH);
+}

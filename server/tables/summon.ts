@@ -1,0 +1,98 @@
+import { EFuncType } from '#enums/EFuncType';
+import { SoundIds, SoundType1, SoundTypes } from '#enums/sound';
+import { CRYSTAL_CAMPS, SummonPool } from '#enums/summon';
+import { defineRefusals } from './errors';
+import { diamonds, prop } from './give';
+import { bright, finishing, guideRows, point, talk } from './guideRows';
+import { type RosterHero, roster } from './heroes';
+import { Item } from './items';
+import { amend, type Seeds } from './seeds';
+
+/** Percent by star. The pools' weights and the texts that show the odds are both made from these. */
+export type Odds = Record<number, number>;
+
+export const SUMMON_ODDS: Record<SummonPool, Odds> = {
+  [SummonPool.Normal]: { 5: 0.5, 4: 4.5, 3: 25, 2: 35, 1: 35 },
+  [SummonPool.High]: { 5: 4, 4: 26, 3: 70 },
+  [SummonPool.Love]: { 5: 2, 4: 13, 3: 45, 2: 40 },
+};
+export const DIRECTED_ODDS: Odds = { 5: 10, 4: 90 };
+
+export const LUCKY_STAR = 5;
+/** Every high ten-draw has a hero of at least so many stars. */
+export const PROMISED_STAR = 4;
+const WEIGHT_PER_PERCENT = 100_000;
+
+export const refusals = defineRefusals('summon', {
+  NotReplaceable: '这名英雄不能替换',
+  ReplacementWaits: '请先保存或取消当前的替换结果',
+  NoReplacement: '没有等待保存的替换结果',
+});
+
+/** Heroes come with their lowest star. Those of one star share its odds evenly. */
+function pool(type: number, heroes: readonly RosterHero[], odds: Odds) {
+  return heroes
+    .filter(({ rarity }) => odds[rarity])
+    .map(({ id, place, rarity }) => ({
+      id: type * 1000 + place,
+      type,
+      cardId: id * 100 + rarity,
+      weight: Math.round((odds[rarity] * WEIGHT_PER_PERCENT) / heroes.filter(other => other.rarity === rarity).length),
+      isLuckyPrize: rarity >= LUCKY_STAR ? 1 : 0,
+    }));
+}
+
+const heroesOfCamps = (camps: readonly number[]) => roster.filter(({ camp }) => camps.includes(camp));
+
+const BAD_LUCK_BANDS = [
+  [1, 1, 10, 500],
+  [2, 3, 6, 300],
+  [4, 10, 4, 200],
+  [11, 20, 2, 100],
+  [21, 50, 1, 50],
+];
+
+const summon: Seeds = {
+  HeroSumCfg: Object.entries(SUMMON_ODDS).flatMap(([type, odds]) => pool(Number(type), roster, odds)),
+  HeroDirSumCfg: CRYSTAL_CAMPS.flatMap((camps, i) => pool(i + 1, heroesOfCamps(camps), DIRECTED_ODDS)),
+  BadluckrewardCfg: BAD_LUCK_BANDS.map(([minRank, maxRank, tickets, gems], i) => ({
+    id: i + 1,
+    minRank,
+    maxRank,
+    content: [prop(Item.HighTicket, tickets), diamonds(gems), prop(Item.VoidDust, gems / 5)],
+  })),
+  SoundCfg: [
+    { id: SoundIds.Sound_1000, res: 'rare_hero' },
+    { id: SoundIds.Sound_3006, res: 'deal_cards' },
+  ].map(row => ({ ...row, type: SoundTypes.Sound, type1: SoundType1.UI, volume: 100 })),
+};
+
+const COINS: [EFuncType, Item][] = [
+  [EFuncType.FZ_ZhaoHuan, Item.HighTicket],
+  [EFuncType.NormalMatrix, Item.CommonTicket],
+  [EFuncType.ClassMatrix, Item.HighTicket],
+  [EFuncType.LoveMatrix, Item.Heart],
+  [EFuncType.FZ_XKSummon, Item.VoidCrystal],
+  [EFuncType.FZ_XKChange, Item.VoidDust],
+  [EFuncType.CommonFountain, Item.LuckCoin],
+  [EFuncType.RareFountain, Item.HighLuckCoin],
+];
+const coinBars = amend({
+  FunctionOpenCfg: COINS.map(([functionId, item]) => ({ functionId, COINCOL: [prop(item, 0), diamonds(0)] })),
+});
+
+const guide = guideRows('SummonHero', { sort: 30, end: 2 }, [
+  point(0, '先去召唤法阵，呼唤你的伙伴！'),
+  talk(10, '这支羽笔写下谁的名字，谁就会应召而来。第一次高级召唤是免费的，试试看吧！'),
+  bright(point(15)),
+  bright(point(20)),
+  talk(25, '五星英雄！羽笔很喜欢你呢。旁边那盏提灯，每天也能免费唤来伙伴。'),
+  point(30, '点击提灯，转动法阵。'),
+  talk(35, '普通召唤的英雄星级低一些，却是日后升星少不了的帮手。'),
+  bright(point(40)),
+  finishing(bright(point(45))),
+  talk(50, '队伍壮大了！免费次数会慢慢恢复，记得常回来看看。'),
+  point(55),
+]);
+
+export default [summon, coinBars, guide, refusals.seeds];
