@@ -26,3 +26,5 @@ export { foot, hint, pages, tabList } from './tabs';
 export { caption, type DigitsOptions, digits, heading, label, note, rich, type TextOptions } from './texts';
 export { type TipsCardOptions, tipsCard } from './tips';
 export { closeHint, item, type PopupOptions, page, popup, startPopup, titlePlate, view } from './windows';
+export * from './draws';
+export * from './fountain';

@@ -1,0 +1,48 @@
+import { button, group, label, list, note, type Part, popup, row, type Sample, smallTabs } from '../../kit';
+
+const head = (text: string, centerX: number): Part => note({ text, centerX, y: 0 });
+const pageButton = (name: string, text: string): Part => button(name, { text, width: 84 });
+
+export default popup('app/view/matrix/UnfortunateRankView', { title: '本周厄运榜', width: 700, height: 870 }, [
+  smallTabs('list_tab', 2, { centerX: 0, y: 52 }),
+  group('box_rank', { width: 630, centerX: 0, top: 122, bottom: 80 }, [
+    head('排名', -258),
+    head('头像', -162),
+    head('昵称', -72),
+    head('连续不得5星次数', 228),
+    list('list_rank', {
+      cell: 'app/components/ranking/RankingRow',
+      gapY: 4,
+      width: 630,
+      y: 32,
+      height: 548,
+      emptyText: '本周还没有人上榜',
+    }),
+    row({ centerX: 0, bottom: 14 }, [
+      pageButton('btn_back10', '<<'),
+      pageButton('btn_back', '<'),
+      label('lbl_page', { width: 100, align: 'center' }),
+      pageButton('btn_on', '>'),
+      pageButton('btn_on10', '>>'),
+    ]),
+  ]),
+  list('list_reward', {
+    cell: 'app/view/matrix/UnfortunateRewardItem',
+    gapY: 8,
+    width: 620,
+    centerX: 0,
+    top: 130,
+    bottom: 90,
+    visible: false,
+  }),
+  label('lbl_ownRank', { left: 50, bottom: 40 }),
+  label('lbl_ownCount', { color: 'info', right: 50, bottom: 40 }),
+]);
+
+export const sample: Sample = {
+  list_tab: [{ lbl_text: '排行展示' }, { lbl_text: '奖励预览' }],
+  list_rank: [1, 2, 3, 4, 5].map(rank => ({ badge: { rank }, lbl_name: '月下长歌', lbl_score: String(70 - rank) })),
+  lbl_page: '1/10',
+  lbl_ownRank: '我的排名：12',
+  lbl_ownCount: '连续未出五星：31次',
+};

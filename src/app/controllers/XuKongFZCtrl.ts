@@ -1,0 +1,20 @@
+import { TabInfo } from '#app/components/base/TabInfo';
+import { Ctrl, type Routes } from '#core/Ctrl';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { SkinEnum } from '#enums/SkinEnum';
+import { TabType } from '#enums/view';
+
+export class XuKongFZCtrl extends Ctrl {
+  protected override readonly routes: Routes = {
+    [EEvent.XKFZView]: (data?: { funType?: number; index?: number }) => {
+      const tabs = [
+        new TabInfo(SkinEnum.XukongSummon, '', EFuncType.FZ_XKSummon),
+        new TabInfo(SkinEnum.XukongChange, '', EFuncType.FZ_XKChange),
+      ];
+      const index = data?.funType === EFuncType.FZ_XKChange ? 1 : 0;
+      ViewMgr.popView(this.getTabView('XuKongFZ', tabs, data, index, TabType.top));
+    },
+  };
+}

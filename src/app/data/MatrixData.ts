@@ -1,0 +1,94 @@
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { askFeature } from '#core/features';
+import { fresh } from '#core/utils/fresh';
+import { EFuncType } from '#enums/EFuncType';
+import type { ProtoDef } from '#enums/ProtoDef';
+import { FREE_DRAWS, SUMMON_PRICES, SummonHeroTimes, SummonHeroType, SummonSetting } from '#enums/summon';
+import type { Reply } from '#formats/messages';
+import type { GSummonHeroBadLuckRank } from '#formats/messages/summon';
+import { priceOf } from './drawPrices';
+import { RedPointData } from './RedPointData';
+import { RoleData } from './RoleData';
+
+const HOUR_MS = 3_600_000;
+
+/** The state of the summon and of the void array. */
+export class MatrixData {
+  static nFreeCount = 0;
+  /** The start of the wait for the next free draw, in milliseconds. */
+  static nTimeStamp = 0;
+  /** -1 until the first reply. */
+  static hFreeCount = -1;
+  static hTimeStamp = 0;
+  static hPoint = 0;
+  /** High draws ever made; -1 until the first reply. */
+  static totalHight = -1;
+  static tenHightNum = 0;
+  // Today's draws: normal, high, love and directed.
+  static nCount = 0;
+  static hCount = 0;
+  static lCount = 0;
+  static dCount = 0;
+  static unfortunateRankData: GSummonHeroBadLuckRank[] = [];
+  static unfortunateRankTimes = 0;
+  // The player's choices: skip the animations, and pay diamonds without a question.
+  static noAniSummon = false;
+  static noAniXuKong = false;
+  static NoDiaTips = false;
+  /** The server's red points count while this is true. */
+  static isUsePush = true;
+
+  static readonly clear = fresh(MatrixData);
+
+  static init(): void {
+    RedPointData.register(EFuncType.FZ_ZhaoHuan, MatrixData, () => MatrixData.isRedPoint().includes(true));
+    RedPointData.register(EFuncType.NormalMatrix, MatrixData, () => MatrixData.isRedPoint()[0]);
+    RedPointData.register(EFuncType.ClassMatrix, MatrixData, () => MatrixData.isRedPoint()[1]);
+  }
+
+  static setData(info: Reply<ProtoDef.SummonHeroGetInfo>): void {
+    MatrixData.nFreeCount = info.nFreeCount;
+    MatrixData.nTimeStamp = Number(info.nTimeStamp);
+    MatrixData.hFreeCount = info.hFreeCount;
+    MatrixData.hTimeStamp = Number(info.hTimeStamp);
+    MatrixData.hPoint = info.hPoint;
+    MatrixData.totalHight = info.totalHight;
+    MatrixData.tenHightNum = info.tenHightNum;
+    MatrixData.nCount = info.normalCount;
+    MatrixData.hCount = info.hightCount;
+    MatrixData.lCount = info.loveCount;
+    MatrixData.isUsePush = false;
+  }
+
+  static isRedPoint(): [normal: boolean, high: boolean, shop: boolean] {
+    const isBeginner = RoleData.level < (ConfigUtils.getGlobalInt(SummonSetting.HighRedPointLevel) ?? 0);
+    const price = priceOf(SUMMON_PRICES[SummonHeroType.HIGH], SummonHeroTimes.ONCE);
+    return [
+      MatrixData.nFreeCount > 0,
+      MatrixData.hFreeCount > 0 || (isBeginner && price !== undefined && MoneyMgr.checkMoneyJSON(price)),
+      askFeature<boolean>('ShopData.checkSummerShowRed') ?? false,
+    ];
+  }
+
+  static freeCount(kind: SummonHeroType): number {
+    if (kind === SummonHeroType.COMMON) return MatrixData.nFreeCount;
+    return kind === SummonHeroType.HIGH ? Math.max(0, MatrixData.hFreeCount) : 0;
+  }
+
+  static todayCount(kind: SummonHeroType): number {
+    if (kind === SummonHeroType.COMMON) return MatrixData.nCount;
+    return kind === SummonHeroType.LOVE ? MatrixData.lCount : MatrixData.hCount;
+  }
+
+  /** The server time of the next free draw in seconds; 0 when none is to come. */
+  static nextFreeTime(kind: SummonHeroType): number {
+    if (kind === SummonHeroType.LOVE) return 0;
+    const [count, sinceMs, { hours, most }] =
+      kind === SummonHeroType.COMMON
+        ? [MatrixData.nFreeCount, MatrixData.nTimeStamp, FREE_DRAWS.normal]
+        : [MatrixData.hFreeCount, MatrixData.hTimeStamp, FREE_DRAWS.high];
+    if (!sinceMs || count >= (ConfigUtils.getGlobalInt(most) ?? 0)) return 0;
+    return Math.round((sinceMs + (ConfigUtils.getGlobalInt(hours) ?? 0) * HOUR_MS) / 1000);
+  }
+}

@@ -1,0 +1,103 @@
+import { FountainData } from '#app/data/FountainData';
+import { AModel } from '#core/base/Model';
+import { R } from '#core/R';
+import { SoundUtils } from '#core/utils/SoundUtils';
+import type { LuckType, PoolType } from '#enums/fountain';
+import { ProtoDef } from '#enums/ProtoDef';
+import { SoundIds } from '#enums/sound';
+import type { MessageNote, Reply } from '#formats/messages';
+
+const GUARDED = [
+  ProtoDef.onFountainTurn,
+  ProtoDef.onFountainUpdateFree,
+  ProtoDef.onFountainUpdatePay,
+  ProtoDef.onFountainGetRew,
+] as const;
+
+/** Messages of the wishing pool. */
+export class FountainModel extends AModel {
+  static readonly UpdatePoolData = 'FM.UpdatePoolData';
+  static readonly UpdateLog = 'FM.UpdateLog';
+  static readonly FounUpdateBox = 'FM.FounUpdateBox';
+  // The result window posts these with a count, to draw again.
+  static readonly ComFountainTurn = 'FM.ComFountainTurn';
+  static readonly RareFountainTurn = 'FM.RareFountainTurn';
+
+  static register(): void {
+    FountainModel.addProto(
+      ...GUARDED,
+      ProtoDef.onGetFountainData,
+      ProtoDef.onFountainLog,
+      ProtoDef.onFountainTimesAdd,
+      ProtoDef.onFountainRefresh,
+    );
+    for (const id of GUARDED) FountainModel.addGuard(id);
+  }
+
+  static getFountainData(): void {
+    FountainModel.sendMsg(ProtoDef.onGetFountainData);
+  }
+
+  static fountainTurn(
+    type: PoolType,
+    luckType: LuckType,
+    target: object,
+    callback: (note: MessageNote<ProtoDef.onFountainTurn>) => void,
+  ): void {
+    FountainModel.sendMsg(ProtoDef.onFountainTurn, { type, luckType }, { callback, target });
+  }
+
+  static fountainUpdateFree(type: PoolType): void {
+    FountainModel.sendMsg(ProtoDef.onFountainUpdateFree, { type });
+  }
+
+  static fountainUpdatePay(type: PoolType): void {
+    FountainModel.sendMsg(ProtoDef.onFountainUpdatePay, { type });
+  }
+
+  static addFreeRefTime(type: PoolType, target: object, callback: () => void): void {
+    FountainModel.sendMsg(ProtoDef.onFountainTimesAdd, { type }, { callback, target });
+  }
+
+  static getBoxReward(): void {
+    FountainModel.sendMsg(ProtoDef.onFountainGetRew);
+  }
+
+  static onGetFountainData(body: Reply<ProtoDef.onGetFountainData>): void {
+    FountainData.setData(body);
+    R.notifyView(FountainModel.UpdatePoolData);
+  }
+
+  static onFountainRefresh(body: Reply<ProtoDef.onFountainRefresh>): void {
+    FountainModel.onGetFountainData(body);
+  }
+
+  static onFountainTurn(body: Reply<ProtoDef.onFountainTurn>): void {
+    SoundUtils.play(SoundIds.Sound_1011);
+    FountainData.updatePoolGoods(body);
+  }
+
+  static onFountainUpdateFree({ msgVowPool }: Reply<ProtoDef.onFountainUpdateFree>): void {
+    FountainData.updatePoolData(msgVowPool);
+    SoundUtils.play(SoundIds.Sound_1010);
+    R.notifyView(FountainModel.UpdatePoolData);
+  }
+
+  static onFountainUpdatePay(body: Reply<ProtoDef.onFountainUpdatePay>): void {
+    FountainModel.onFountainUpdateFree(body);
+  }
+
+  static onFountainLog({ msgLuckLog = [] }: Reply<ProtoDef.onFountainLog>): void {
+    FountainData.updateLog(msgLuckLog);
+    R.notifyView(FountainModel.UpdateLog);
+  }
+
+  static onFountainTimesAdd({ msgVowPool }: Reply<ProtoDef.onFountainTimesAdd>): void {
+    FountainData.updateRefTimes(msgVowPool);
+  }
+
+  static onFountainGetRew({ boxSch }: Reply<ProtoDef.onFountainGetRew>): void {
+    FountainData.updateBoxRew(boxSch);
+    R.notifyView(FountainModel.FounUpdateBox);
+  }
+}

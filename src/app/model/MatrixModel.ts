@@ -1,0 +1,137 @@
+import { HeroStore } from '#app/data/hero/HeroStore';
+import { MatrixData } from '#app/data/MatrixData';
+import { MsgPushData } from '#app/data/MsgPushData';
+import { RedPointMgr } from '#app/manager/RedPointMgr';
+import { AModel } from '#core/base/Model';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { HeroNav } from '#enums/event/HeroNav';
+import { GuideFinsType } from '#enums/guide';
+import { ProtoDef } from '#enums/ProtoDef';
+import { SummonHeroType, SummonPool } from '#enums/summon';
+import type { MessageNote, Reply } from '#formats/messages';
+
+export const SUMMON_REQUESTS = [ProtoDef.SummonNormalHero, ProtoDef.SummonHighHero, ProtoDef.SummonLoveHero] as const;
+
+/** Messages of the summon, the bad-luck ranking and the void array. Drawn heroes arrive as a reward, not in a reply. */
+export class MatrixModel extends AModel {
+  static register(): void {
+    MatrixModel.addProto(
+      ProtoDef.SummonHeroGetInfo,
+      ...SUMMON_REQUESTS,
+      ProtoDef.SummonDirHero,
+      ProtoDef.SummonXKInfo,
+      ProtoDef.SummonReplaceSave,
+      ProtoDef.SummonGetRecord,
+      ProtoDef.SummonHeroBadLuckRankResp,
+    );
+    MatrixModel.addProtoWithoutHandler(ProtoDef.SummonHeroReplace, ProtoDef.HeroGetReplaceHeroResp);
+    const others = [ProtoDef.SummonDirHero, ProtoDef.SummonHeroReplace, ProtoDef.SummonReplaceSave] as const;
+    for (const id of [...SUMMON_REQUESTS, ...others]) MatrixModel.addGuard(id);
+    MatrixData.init();
+  }
+
+  // --- The summon --------------------------------------------------------------------------
+
+  static SummonHeroGetInfoReq(): void {
+    MatrixModel.sendMsg(ProtoDef.SummonHeroGetInfo);
+  }
+
+  static onSummonHero(kind: SummonHeroType, count: number): void {
+    HeroStore.isCalling = true;
+    if (kind === SummonHeroType.COMMON) {
+      MatrixModel.sendMsg(ProtoDef.SummonNormalHero, { count });
+      ports.guide.doFinishGuide(GuideFinsType.MatrixCommon);
+    } else if (kind === SummonHeroType.HIGH || kind === SummonHeroType.DIAMOND) {
+      MatrixModel.sendMsg(ProtoDef.SummonHighHero, { count });
+      ports.guide.doFinishGuide(GuideFinsType.MatrixHigh);
+    } else if (kind === SummonHeroType.LOVE) MatrixModel.sendMsg(ProtoDef.SummonLoveHero, { count });
+  }
+
+  static onSummonGetRecord(kind: SummonHeroType): void {
+    const paid = kind === SummonHeroType.LOVE ? SummonPool.Love : SummonPool.High;
+    MatrixModel.sendMsg(ProtoDef.SummonGetRecord, { type: kind === SummonHeroType.COMMON ? SummonPool.Normal : paid });
+  }
+
+  static SummonHeroBadLuckRankReq(): void {
+    MatrixModel.sendMsg(ProtoDef.SummonHeroBadLuckRankResp);
+  }
+
+  static SummonHeroGetInfo(info: Reply<ProtoDef.SummonHeroGetInfo>): void {
+    MatrixData.setData(info);
+    MsgPushData.checkMatrix();
+    RedPointMgr.updateRedPoint(EFuncType.FZ_ZhaoHuan);
+    R.notifyView(EEvent.MatrixGetInfo, info);
+  }
+
+  static SummonNormalHero(body: object): void {
+    R.notifyView(EEvent.MatrixCSUM, body);
+  }
+
+  static SummonHighHero(body: object): void {
+    R.notifyView(EEvent.MatrixHSUM, body);
+  }
+
+  static SummonLoveHero(body: object): void {
+    R.notifyView(EEvent.MatrixLSUM, body);
+  }
+
+  static SummonGetRecord(body: Reply<ProtoDef.SummonGetRecord>): void {
+    R.notifyView(EEvent.MatrixGetRecord, body);
+  }
+
+  static SummonHeroBadLuckRankResp({ ranks = [], value }: Reply<ProtoDef.SummonHeroBadLuckRankResp>): void {
+    MatrixData.unfortunateRankData = ranks;
+    MatrixData.unfortunateRankTimes = value;
+    R.notifyView(EEvent.MatrixUnfortunateRankBack);
+  }
+
+  // --- The void array ----------------------------------------------------------------------
+
+  static getXkSummonInfo(): void {
+    MatrixModel.sendMsg(ProtoDef.SummonXKInfo);
+  }
+
+  static xukongDirSummon(count: number, dirType: number): void {
+    MatrixModel.sendMsg(ProtoDef.SummonDirHero, { count, dirType });
+  }
+
+  static xukongChangeData(
+    target: object,
+    callback: (note: MessageNote<ProtoDef.HeroGetReplaceHeroResp>) => void,
+  ): void {
+    MatrixModel.sendMsg(ProtoDef.HeroGetReplaceHeroResp, {}, { callback, target });
+  }
+
+  static xukongChangeHero(
+    heroId: number,
+    target: object,
+    callback: (note: MessageNote<ProtoDef.SummonHeroReplace>) => void,
+  ): void {
+    MatrixModel.sendMsg(ProtoDef.SummonHeroReplace, { oldHeroId: Number(heroId) }, { callback, target });
+  }
+
+  static xukongChangeSave(): void {
+    MatrixModel.sendMsg(ProtoDef.SummonReplaceSave);
+  }
+
+  static HeroCancelReplaceReq(): void {
+    MatrixModel.sendMsg(ProtoDef.HeroCancelReplaceReq);
+  }
+
+  static SummonXKInfo({ dirCount }: Reply<ProtoDef.SummonXKInfo>): void {
+    MatrixData.dCount = dirCount;
+    R.notifyView(EEvent.XKFZCountUpdate);
+  }
+
+  static SummonDirHero(body: Reply<ProtoDef.SummonDirHero>): void {
+    MatrixModel.SummonXKInfo(body);
+  }
+
+  static SummonReplaceSave(): void {
+    R.notifyView(EEvent.HeroChangeSave);
+    R.notifyView(HeroNav.onHeroComposeBuildShowRed);
+  }
+}

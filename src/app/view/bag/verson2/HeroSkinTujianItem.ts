@@ -1,0 +1,29 @@
+import { C } from '#app/config/C';
+import { HeroSkinData } from '#app/data/HeroSkinData';
+import { ItemBox } from '#core/component/ItemBox';
+import { PathMgr } from '#core/utils/PathMgr';
+import type { Nodes } from '#generated/nodes';
+
+export interface HeroSkinTujianItem extends Nodes<'bag/verson2/HeroSkinTujianItem'> {}
+
+/** By the skin's quality. */
+const FRAME_LEVELS: Record<number, number> = { 1: 4, 2: 5, 3: 7 };
+
+/** The card of a skin kind, as every list of skins shows it. */
+export class HeroSkinTujianItem extends ItemBox<{ skinId: number }> {
+  protected override dataChanged(): void {
+    const skin = C.HeroSkinCfg[this.itemData!.skinId];
+    this.visible = skin !== undefined;
+    if (!skin) return;
+    const level = FRAME_LEVELS[skin.quality];
+    this.img_bg.src = PathMgr.getHeroFrame(`hero_bg_${level}`);
+    this.img_frame.src = PathMgr.getRes(`heroSkin/heroSkin_frame_${level}.png`);
+    this.img_head.src = PathMgr.getHeroBagItemIcon(skin.skinIcon);
+    this.img_team.src = PathMgr.getHeroTeamIcon(HeroSkinData.getSkinTeam(skin.heroId));
+  }
+
+  setGray(gray: boolean): void {
+    const { img_head, img_frame, img_team } = this.build();
+    img_head.gray = img_frame.gray = img_team.gray = gray;
+  }
+}

@@ -1,0 +1,67 @@
+import { C } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { GameRuleType } from '#app/config/GameRulesConfig';
+import { L } from '#app/config/L';
+import { exceedsCap } from '#app/data/drawPrices';
+import { FountainModel } from '#app/model/FountainModel';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { callFeature } from '#core/features';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { FountainSetting, PoolType } from '#enums/fountain';
+import type { Nodes } from '#generated/nodes';
+import { FountainPage } from './FountainPage';
+
+export interface CommonFountain extends Nodes<'fountain/CommonFountainView'> {}
+
+const TEXT_CAP_REACHED = 1130027;
+
+/** The common pool alone has a treasure box, the luck shop and a daily cap. */
+export class CommonFountain extends FountainPage {
+  protected readonly setup = {
+    type: PoolType.Common,
+    func: EFuncType.CommonFountain,
+    oddsType: GameRuleType.ComFoutain,
+    rulesType: GameRuleType.ComFountainRule,
+    again: FountainModel.ComFountainTurn,
+  };
+
+  protected override onCreate(): void {
+    super.onCreate();
+    this.img_box.visible = this.box_pro.visible = FuncUtils.FuncBtnShow(EFuncType.FounBoxRew);
+    this.img_box.on('click', this, this.onBoxClick);
+    this.lbl_name.text = L.getLan(C.FunctionOpenCfg[EFuncType.LuckShop]?.name ?? 0);
+    this.luckShop.on('click', this, () => callFeature('ShopCtrl.OpenShop', EFuncType.LuckShop));
+  }
+
+  private get neededProgress(): number {
+    return ConfigUtils.getGlobalInt(FountainSetting.BoxProgress) ?? 0;
+  }
+
+  private get isBoxFull(): boolean {
+    return (this.pool?.boxSch ?? 0) >= this.neededProgress;
+  }
+
+  protected override showState(): void {
+    super.showState();
+    this.box_pro.max = this.neededProgress;
+    this.box_pro.value = this.pool?.boxSch ?? 0;
+    this.box_pro.setText();
+    this.img_boxRed.visible = this.isBoxFull;
+  }
+
+  protected override mayDraw(count: number): boolean {
+    if (!super.mayDraw(count)) return false;
+    const isOverCap = exceedsCap(this.pool?.luckDrawNum ?? 0, count);
+    if (isOverCap) ports.toasts.tipsError(L.getLan(TEXT_CAP_REACHED));
+    return !isOverCap;
+  }
+
+  private onBoxClick(): void {
+    if (!FuncUtils.FuncOpen(EFuncType.FounBoxRew, true)) return;
+    if (this.isBoxFull) FountainModel.getBoxReward();
+    else R.notifyView(EEvent.Fountain_FountainBoxPreview);
+  }
+}

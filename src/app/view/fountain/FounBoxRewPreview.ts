@@ -1,0 +1,15 @@
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { L } from '#app/config/L';
+import { AView } from '#core/base/AView';
+import { FountainSetting } from '#enums/fountain';
+import type { Nodes } from '#generated/nodes';
+
+export interface FounBoxRewPreview extends Nodes<'fountain/FounBoxRewPreview'> {}
+
+const TEXT_OPENS_AT = 1130017;
+
+export class FounBoxRewPreview extends AView {
+  protected override onCreate(): void {
+    this.lbl_tips.text = L.getLanFM(TEXT_OPENS_AT, ConfigUtils.getGlobalInt(FountainSetting.BoxProgress) ?? 0);
+  }
+}

@@ -1,0 +1,28 @@
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { ItemData } from '#app/data/ItemData';
+import { TextUtils } from '#app/utils/TextUtils';
+import { ItemBox } from '#core/component/ItemBox';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import type { MsgLuckLogContent } from '#formats/messages/fountain';
+import type { Nodes } from '#generated/nodes';
+
+export interface FounLogItem extends Nodes<'fountain/FounLogItem'> {}
+
+const TEXT_SERVER_LINE = 1130011;
+const TEXT_OWN_LINE = 1130012;
+
+export class FounLogItem extends ItemBox<MsgLuckLogContent> {
+  protected override dataChanged(): void {
+    const { name, id, time } = this.itemData!;
+    const item = C.WishingWellCfg[id]?.con;
+    this.lbl_time.text = TimeUtils.dateFormat('MM-dd hh:mm', time);
+    this.lbl_text.text = '';
+    if (!item) return;
+    const colour = ItemData.getItemQuaColor(item.attr, item.id);
+    const prize = TextUtils.setColorString(ItemData.getItemNameByJson(item), colour);
+    this.lbl_text.text = name
+      ? L.getLanFM(TEXT_SERVER_LINE, TextUtils.fromPlayer(name), prize, item.num)
+      : L.getLanFM(TEXT_OWN_LINE, prize, item.num);
+  }
+}

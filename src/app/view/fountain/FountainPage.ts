@@ -1,0 +1,277 @@
+import { C } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import type { GameRuleType } from '#app/config/GameRulesConfig';
+import { L } from '#app/config/L';
+import { canPay, dailyCap, itemOfSetting, priceOf } from '#app/data/drawPrices';
+import { FountainData } from '#app/data/FountainData';
+import { RewardShowData } from '#app/data/RewardShowData';
+import { FountainModel } from '#app/model/FountainModel';
+import { ItemModel } from '#app/model/ItemModel';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { DrawLock, setLayerInput } from '#app/view/reward/draws/DrawLock';
+import { showPrice } from '#app/view/reward/draws/showPrice';
+import { GameConst } from '#client/GameConst';
+import { AView } from '#core/base/AView';
+import { sayError } from '#core/common/log';
+import { R } from '#core/R';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { timers } from '#engine';
+import { GCFGType, TipsType } from '#enums/common';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { FountainSetting, LuckType, POOL_PRICES, PoolLogType, type PoolType } from '#enums/fountain';
+import { ProtoDef } from '#enums/ProtoDef';
+import { SummonHeroTimes } from '#enums/summon';
+import type { MessageNote } from '#formats/messages';
+import type { MsgVowPool } from '#formats/messages/fountain';
+import type { Nodes } from '#generated/nodes';
+import type { FountainGoodItem } from './FountainGoodItem';
+import { showPrizeTips } from './showPrizeTips';
+import { Wheel } from './Wheel';
+
+/** The common pool's screen has all of the rare one's nodes. */
+export interface FountainPage extends Nodes<'fountain/RareFountainView'> {}
+
+export interface PoolSetup {
+  type: PoolType;
+  /** Its coins show, and the purchase of a missing coin is counted for it. */
+  func: EFuncType;
+  oddsType: GameRuleType;
+  rulesType: GameRuleType;
+  /** The notification by which the result window draws again. */
+  again: string;
+}
+
+const TEXT_FREE_IN = 1130001;
+const TEXT_RESET_IN = 1130002;
+const TEXT_ONCE = 1130003;
+const TEXT_TEN = 1130004;
+const TEXT_REFRESH = 1130005;
+const TEXT_SERVER_LOG = 1130009;
+const TEXT_OWN_LOG = 1130010;
+const TEXT_TODAY = 1130022;
+const TEXT_PAY_REFRESH = 1130028;
+const TEXT_DO_NOT_ASK = 1130029;
+const LOG_TYPES = [PoolLogType.Server, PoolLogType.Own];
+/** The degrees that the full luck ring covers. */
+const LUCK_ARC = 314;
+const NOTCH_HEIGHT = 60;
+const { ONCE, TEN } = SummonHeroTimes;
+
+/** A tab of the wishing pool: the wheel, its refresh, the luck ring and the logs. */
+export abstract class FountainPage extends AView {
+  protected abstract readonly setup: PoolSetup;
+
+  private wheel!: Wheel;
+  private lock!: DrawLock;
+  /** A request for the next free refresh is on its way. */
+  private hasSend = false;
+
+  protected override onCreate(): void {
+    this.wheel = new Wheel(this.m_pTable, this.m_pHand);
+    this.lock = new DrawLock([ProtoDef.onFountainTurn]);
+    if (GameConst.isIphoneX) this.box_top.top = NOTCH_HEIGHT;
+    for (const half of [this.box_pro1, this.box_pro2]) half.clipRect = { x: 0, y: 0, width: half.width, height: half.height };
+    this.bindTaps();
+    this.list_logTab.array = [TEXT_SERVER_LOG, TEXT_OWN_LOG].map(id => ({ text: L.getLan(id) }));
+    this.list_logTab.selectHandler = () => this.showLog();
+    this.list_logTab.selectedIndex = 0;
+
+    const { pool } = this;
+    if (!pool || pool.freeUpdateTime <= TimeUtils.getServerTime()) FountainModel.getFountainData();
+    this.updateView();
+    this.showState();
+    timers.loop(1000, this, this.onTimer);
+    this.entrance.play();
+  }
+
+  private bindTaps(): void {
+    const { oddsType, rulesType } = this.setup;
+    for (const [i, cell] of this.cells.entries()) cell.addClickListener(this, () => this.onItemClick(i + 1));
+    this.m_pBtn1.on('click', this, () => this.onTurnClick(ONCE));
+    this.m_pBtn10.on('click', this, () => this.onTurnClick(TEN));
+    this.m_pRefBtn.on('click', this, this.onRefClick);
+    this.m_intro.on('click', this, () => R.notifyView(EEvent.RulesView, rulesType));
+    this.m_Tips.on('click', this, () => R.notifyView(EEvent.RulesView, oddsType));
+    this.m_Tips.visible = FuncUtils.FuncBtnShow(EFuncType.FounProbability);
+  }
+
+  override onTabSelect(): void {
+    this.tabView?.showCoins(this.setup.func);
+    this.wheel.open();
+  }
+
+  override getObservers(): string[] {
+    const changes = [FountainModel.UpdatePoolData, FountainModel.FounUpdateBox, ItemModel.ItemChange];
+    return [...changes, EEvent.onPropertyUpdate, FountainModel.UpdateLog, this.setup.again];
+  }
+
+  override handleMessage(name: string, body: unknown): void {
+    if (name === this.setup.again) this.onTurnClick(body === ONCE ? ONCE : TEN);
+    // New prizes, and what was won, show only when the wheel rests.
+    if (name === FountainModel.UpdatePoolData && !this.wheel.isRefAni) this.updateView();
+    if (name === FountainModel.UpdateLog && !this.isBusy) this.showLog();
+    this.showState();
+  }
+
+  protected override doDestroy(): void {
+    if (!this.isCreated) return;
+    this.wheel.stop();
+    this.lock.destroy();
+  }
+
+  // --- What is shown -----------------------------------------------------------------------
+
+  protected get pool(): MsgVowPool | null {
+    return FountainData.getPool(this.setup.type);
+  }
+
+  private get cells(): FountainGoodItem[] {
+    return [this.item1, this.item2, this.item3, this.item4, this.item5, this.item6, this.item7, this.item8];
+  }
+
+  private get isRefreshFree(): boolean {
+    return !this.pool || this.pool.freeNum > 0;
+  }
+
+  private updateView(effect = false): void {
+    for (const { id, pos, getNum } of this.pool?.msgPosGoods ?? []) {
+      const row = C.WishingWellCfg[id];
+      if (!row) {
+        sayError(id, '配置找不到');
+        continue;
+      }
+      this.cells[pos - 1]?.setData(row.con, effect);
+      this.cells[pos - 1]?.setGray(row.numLimit <= getNum);
+    }
+    this.updateLuckyPro();
+    this.showLog();
+  }
+
+  /** Each half of the ring turns into its clipped box, the right one first. */
+  private updateLuckyPro(): void {
+    const max = ConfigUtils.getGlobalCfg(FountainSetting.MaxLuck, GCFGType.MAP)?.[this.setup.type];
+    if (!max) return;
+    const lucky = this.pool?.lucky ?? 0;
+    const share = Math.min(1, lucky / max);
+    this.img_pro1.rotation = LUCK_ARC * Math.max(0, 0.5 - share);
+    this.img_pro2.rotation = 180 - LUCK_ARC * Math.max(0, share - 0.5);
+    this.lbl_pro.text = `${lucky}/${max}`;
+  }
+
+  private showLog(): void {
+    const log = FountainData.getLog(this.setup.type, LOG_TYPES[this.list_logTab.selectedIndex]);
+    this.list_log.array = [...log].sort((a, b) => b.time - a.time);
+    this.lbl_logEmpty.visible = !log.length;
+  }
+
+  protected showState(): void {
+    const prices = POOL_PRICES[this.setup.type];
+    showPrice(this.m_pBtn1, TEXT_ONCE, priceOf(prices, ONCE));
+    showPrice(this.m_pBtn10, TEXT_TEN, priceOf(prices, TEN));
+    showPrice(this.m_pRefBtn, TEXT_REFRESH, this.isRefreshFree ? undefined : itemOfSetting(FountainSetting.RefreshPrice));
+    if (this.isRefreshFree) this.m_pRefBtn.text = '免费刷新';
+    this.fTimesLb.text = L.getLanFM(TEXT_TODAY, this.pool?.luckDrawNum ?? 0, dailyCap());
+    this.fTimesLb.visible = dailyCap() >= 0;
+    this.showCountdown();
+  }
+
+  private showCountdown(): void {
+    if (!this.pool) return;
+    const { freeNum, freeUpdateTime } = this.pool;
+    const [textId, end] =
+      freeNum === 0 && freeUpdateTime ? [TEXT_FREE_IN, freeUpdateTime] : [TEXT_RESET_IN, TimeUtils.getZeroClock()];
+    this.lbl_time.text = L.getLanFM(textId, TimeUtils.format(Math.max(0, end - TimeUtils.getServerTime())));
+  }
+
+  private onTimer(): void {
+    this.showCountdown();
+    const due = this.pool?.freeUpdateTime;
+    if (this.hasSend || !due || due > TimeUtils.getServerTime()) return;
+    this.hasSend = true;
+    FountainModel.addFreeRefTime(this.setup.type, this, this.onFreeRefreshAdded);
+  }
+
+  private onFreeRefreshAdded(): void {
+    this.hasSend = false;
+    this.showState();
+  }
+
+  // --- Refreshing --------------------------------------------------------------------------
+
+  private get isBusy(): boolean {
+    return this.wheel.isRefAni || this.wheel.isTurnAni || this.lock.isDrawing;
+  }
+
+  private onItemClick(position: number): void {
+    const row = C.WishingWellCfg[FountainData.getGoodsInfo(this.setup.type, position)?.id ?? 0];
+    if (row) showPrizeTips(row);
+  }
+
+  private onRefClick(): void {
+    if (this.isBusy) return;
+    if (this.isRefreshFree) {
+      FountainModel.fountainUpdateFree(this.setup.type);
+      this.refAni();
+    } else if (FountainData.refNoTips) this.payRefresh();
+    else {
+      R.notifyView(EEvent.Tips, {
+        state: 'twoBtn',
+        content: L.getLanFM(TEXT_PAY_REFRESH, itemOfSetting(FountainSetting.RefreshPrice)?.num ?? 0),
+        check: FountainData.refNoTips,
+        checkBoxText: L.getLan(TEXT_DO_NOT_ASK),
+        checkBoxHandler: (on: boolean) => {
+          FountainData.refNoTips = on;
+        },
+        confirmHandler: () => this.payRefresh(),
+      });
+    }
+  }
+
+  private payRefresh(): void {
+    if (!canPay(itemOfSetting(FountainSetting.RefreshPrice), TipsType.TIPS, this.setup.func)) return;
+    FountainModel.fountainUpdatePay(this.setup.type);
+    this.refAni();
+  }
+
+  private refAni(): void {
+    setLayerInput(false);
+    this.wheel.refAni(() => {
+      setLayerInput(true);
+      this.updateView(true);
+    });
+  }
+
+  // --- Drawing -----------------------------------------------------------------------------
+
+  /** Tells the player why not. */
+  protected mayDraw(count: number): boolean {
+    return FuncUtils.FuncOpen(count === ONCE ? EFuncType.ComFounOne : EFuncType.ComFounTen, true);
+  }
+
+  private onTurnClick(count: number): void {
+    const { type, func } = this.setup;
+    if (this.isBusy || !this.mayDraw(count) || !canPay(priceOf(POOL_PRICES[type], count), TipsType.TIPS, func)) return;
+    this.lock.begin();
+    FountainModel.fountainTurn(type, count === ONCE ? LuckType.Once : LuckType.Ten, this, this.onTurnId);
+  }
+
+  /** The arrow points at the best prize. */
+  private onTurnId(note: MessageNote<ProtoDef.onFountainTurn>): void {
+    const { type, id: won = [] } = note.getBody();
+    if (type !== this.setup.type) return;
+    this.lock.answered();
+    const orderOf = (id: number) => C.WishingWellCfg[id]?.order ?? 0;
+    const [best] = [...won].sort((a, b) => orderOf(b) - orderOf(a));
+    const position = this.pool?.msgPosGoods.find(({ id }) => id === best)?.pos;
+    if (position) this.wheel.turnTo(position, () => this.showResult());
+    else this.showResult();
+    this.showState();
+  }
+
+  private showResult(): void {
+    this.updateView();
+    if (RewardShowData.fountainRewData) RewardShowData.showFountainRew(this.setup.type);
+    else this.lock.fail();
+  }
+}

@@ -1,0 +1,15 @@
+import { GameRuleType } from '#app/config/GameRulesConfig';
+import { FountainModel } from '#app/model/FountainModel';
+import { EFuncType } from '#enums/EFuncType';
+import { PoolType } from '#enums/fountain';
+import { FountainPage } from './FountainPage';
+
+export class RareFountain extends FountainPage {
+  protected readonly setup = {
+    type: PoolType.Rare,
+    func: EFuncType.RareFountain,
+    oddsType: GameRuleType.RateFoutain,
+    rulesType: GameRuleType.RareFountainRule,
+    again: FountainModel.RareFountainTurn,
+  };
+}

@@ -1,0 +1,288 @@
+import { C } from '#app/config/C';
+import { GameRuleType } from '#app/config/GameRulesConfig';
+import { L } from '#app/config/L';
+import { ActivityData } from '#app/data/ActivityData';
+import { dailyCap, priceOf } from '#app/data/drawPrices';
+import { HeroData } from '#app/data/HeroData';
+import { MatrixData } from '#app/data/MatrixData';
+import { RewardShowData } from '#app/data/RewardShowData';
+import { RedPointMgr } from '#app/manager/RedPointMgr';
+import { ItemModel } from '#app/model/ItemModel';
+import { MatrixModel, SUMMON_REQUESTS } from '#app/model/MatrixModel';
+import { AniUtils } from '#app/utils/AniUtils';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { GuideControll } from '#app/view/guide/GuideControll';
+import { GuideView } from '#app/view/guide/GuideView';
+import { DrawLock } from '#app/view/reward/draws/DrawLock';
+import { showPrice } from '#app/view/reward/draws/showPrice';
+import { GameConst } from '#client/GameConst';
+import { AView } from '#core/base/AView';
+import { callFeature } from '#core/features';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { SoundUtils } from '#core/utils/SoundUtils';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { type Node, Skeleton, timers } from '#engine';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { GuideFinsType, GuideId, GuideStepBeginId, GuideTypeEunm } from '#enums/guide';
+import { SoundIds } from '#enums/sound';
+import { SUMMON_PRICES, SummonHeroTimes, SummonHeroType } from '#enums/summon';
+import type { Nodes } from '#generated/nodes';
+import { bindSkipBox } from './bindSkipBox';
+import { Carousel } from './Carousel';
+import type { MatrixPlatform } from './MatrixPlatform';
+import { askToPayDiamonds, checkSummon, paidKind } from './summonChecks';
+
+export interface MatrixView extends Nodes<'matrix/MatrixView'> {}
+
+const { COMMON, HIGH, DIAMOND, LOVE } = SummonHeroType;
+const { ONCE, TEN } = SummonHeroTimes;
+
+/** In the order of the scene, with the functions whose coins they show. */
+const PLATFORMS = [
+  { kind: HIGH, func: EFuncType.ClassMatrix },
+  { kind: COMMON, func: EFuncType.NormalMatrix },
+  { kind: LOVE, func: EFuncType.LoveMatrix },
+];
+const indexOf = (kind: SummonHeroType): number => PLATFORMS.findIndex(platform => platform.kind === kind);
+
+const TEXT_ONCE = 1020006;
+const TEXT_TEN = 1020007;
+const TEXT_SKIP = 1020008;
+const TEXT_FREE_IN = 1020014;
+const TEXT_TODAY = 1030009;
+const LUCKY_ACTIVITY = 6_017_001;
+const INPUT_LOCK_MS = 5000;
+const NOTCH_HEIGHT = 60;
+/** The guide's step that asks for the first high summon. */
+const FIRST_DRAW_STEP = GuideStepBeginId.SummonHero + 15;
+
+/** The summon screen: three platforms on a carousel, and the buttons that draw on the one in front. */
+export class MatrixView extends AView<{ funType?: number }> {
+  override $viewName = 'MatrixView';
+
+  private kind = HIGH;
+  private carousel!: Carousel;
+  private lock!: DrawLock;
+  /** Of the running draw. */
+  private count = ONCE;
+  /** The controls hide from the start of a summon's animation until its result has closed. */
+  private areControlsHidden = false;
+  private isAskingForDiamonds = false;
+
+  protected override onCreate(): void {
+    this.lock = new DrawLock(SUMMON_REQUESTS, () => this.onNothingDrawn());
+    this.carousel = new Carousel(this.box_platforms, this, {
+      canChoose: () => !this.lock.isDrawing && !GuideControll.isGuideStep(GuideId.SummonHero, FIRST_DRAW_STEP),
+      onChosen: index => this.onChosen(index),
+    });
+    for (const platform of this.platforms) platform.loadSkeleton();
+    this.point_motes.addChild(new Skeleton(PathMgr.getDragonbone('zhaohuan/motes', false))).play('1', true);
+    this.showCoins(EFuncType.FZ_ZhaoHuan);
+    this.showBack();
+    this.addChild(this.box_foot);
+    if (GameConst.isIphoneX) this.box_top.top = NOTCH_HEIGHT;
+    this.bindButtons();
+    this.openOn(this.viewInfo?.data?.funType);
+    this.zoomIn.play();
+    this.pulse.play(true);
+    timers.loop(1000, this, this.showCountdown);
+    MatrixModel.SummonHeroGetInfoReq();
+  }
+
+  private bindButtons(): void {
+    bindSkipBox(this.check_skip, EFuncType.SumJumpAni, TEXT_SKIP, 'noAniSummon');
+    this.lbl_shop.text = L.getLan(C.FunctionOpenCfg[EFuncType.Sum_Shop]?.name ?? 0);
+    this.btn_once.on('click', this, () => this.tryDraw(ONCE));
+    this.btn_ten.on('click', this, () => this.tryDraw(TEN));
+    this.btn_rule.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.MatrixRule));
+    this.btn_odds.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.MatrixProbability));
+    this.btn_log.on('click', this, () => R.notifyView(EEvent.MatrixLog));
+    this.btn_shop.on('click', this, () => callFeature('ShopCtrl.OpenShop', EFuncType.Sum_Shop));
+    this.btn_rank.on('click', this, () => {
+      if (FuncUtils.FuncOpen(EFuncType.UnfortunateRank, true)) R.notifyView(EEvent.MatrixUnfortunateRank);
+    });
+  }
+
+  /** Without a function, the carousel turns from the normal platform to the high one. */
+  private openOn(func?: number): void {
+    if (func) {
+      this.jumpTo(PLATFORMS.find(platform => platform.func === func)?.kind ?? HIGH);
+      return;
+    }
+    this.carousel.jumpTo(indexOf(COMMON));
+    this.carousel.turnTo(indexOf(HIGH));
+    this.showKind();
+    this.btn_once.playInTw();
+    this.btn_ten.playInTw();
+  }
+
+  override onRefresh(): void {
+    const wasAsking = this.isAskingForDiamonds;
+    this.isAskingForDiamonds = false;
+    if (this.lock.isDrawing) return;
+    this.areControlsHidden = false;
+    this.showKind();
+    if (wasAsking) this.lock.fail();
+  }
+
+  override getObservers(): string[] {
+    const replies = [EEvent.MatrixCSUM, EEvent.MatrixHSUM, EEvent.MatrixLSUM];
+    const changes = [EEvent.MatrixGetInfo, EEvent.onPropertyUpdate, ItemModel.ItemChange];
+    return [...replies, ...changes, EEvent.MatrixRecall, EEvent.MatrixIsMove];
+  }
+
+  override handleMessage(name: string, body: unknown): void {
+    switch (name) {
+      case EEvent.MatrixIsMove:
+        this.carousel.isMovable = Boolean(body);
+        return;
+      case EEvent.MatrixRecall:
+        this.drawAgain(body as { summonType: SummonHeroType; count: number });
+        return;
+      case EEvent.MatrixCSUM:
+        if (this.count === ONCE && MatrixData.nFreeCount > 0) MatrixData.nFreeCount--;
+        this.lock.answered();
+        break;
+      case EEvent.MatrixHSUM:
+        if (this.count === ONCE && MatrixData.hFreeCount > 0) MatrixData.hFreeCount--;
+        this.lock.answered();
+        break;
+      case EEvent.MatrixLSUM:
+        this.lock.answered();
+    }
+    this.showKind();
+  }
+
+  protected override doDestroy(): void {
+    // Only a result window ends `isCalling` otherwise.
+    if (this.lock.isDrawing || this.isAskingForDiamonds) HeroData.isCalling = false;
+    this.lock.destroy();
+    this.carousel.stop();
+    AniUtils.clearAnis();
+    RedPointMgr.updateRedPoint(EFuncType.FZ_ZhaoHuan);
+  }
+
+  // --- For the guide -----------------------------------------------------------------------
+
+  /** Whether a high summon was ever made; no answer before the server's. */
+  checkIsHigh(): boolean | undefined {
+    return MatrixData.totalHight < 0 ? undefined : MatrixData.totalHight > 0;
+  }
+
+  get callOnceBtn(): Node {
+    return this.btn_once;
+  }
+
+  get platformSuper(): Node {
+    return this.platforms[indexOf(HIGH)];
+  }
+
+  get platformNormal(): Node {
+    return this.platforms[indexOf(COMMON)];
+  }
+
+  // --- What is shown -----------------------------------------------------------------------
+
+  private get platforms(): readonly MatrixPlatform[] {
+    return this.carousel.items as MatrixPlatform[];
+  }
+
+  private jumpTo(kind: SummonHeroType): void {
+    this.kind = kind;
+    this.carousel.jumpTo(indexOf(kind));
+    this.showKind();
+  }
+
+  private onChosen(index: number): void {
+    this.kind = PLATFORMS[index].kind;
+    this.showKind();
+    SoundUtils.play(SoundIds.Sound_3007);
+    const step = GuideControll.getCurrStep();
+    if (step?.uiView === 'MatrixView' && step.type === GuideTypeEunm.UnPopView) this.doGuideStep('next');
+    GuideControll.doFinishGuide(GuideFinsType.MatrixSelect);
+  }
+
+  private showKind(): void {
+    const { kind } = this;
+    const price = (count: number) => priceOf(SUMMON_PRICES[paidKind(kind, count)], count);
+    showPrice(this.btn_once, TEXT_ONCE, price(ONCE), MatrixData.freeCount(kind));
+    showPrice(this.btn_ten, TEXT_TEN, price(TEN));
+    this.img_freeRed.visible = MatrixData.freeCount(kind) > 0;
+    this.box_crests.visible = kind === HIGH;
+    this.box_firstTen.visible = kind === HIGH && MatrixData.totalHight >= 0 && MatrixData.tenHightNum <= 0;
+    this.lbl_count.text = L.getLanFM(TEXT_TODAY, MatrixData.todayCount(kind), dailyCap());
+    this.lbl_count.visible = dailyCap() >= 0;
+    this.updateShowCoins(PLATFORMS[indexOf(kind)].func);
+    for (const [i, platform] of this.platforms.entries())
+      platform.showFree(MatrixData.freeCount(PLATFORMS[i].kind) > 0, i === indexOf(kind));
+    this.platforms[indexOf(HIGH)].img_lucky.visible = ACTIVITYOPEN;
+    this.showCountdown();
+    this.showControls();
+  }
+
+  private showCountdown(): void {
+    const left = MatrixData.nextFreeTime(this.kind) - TimeUtils.getServerTime();
+    this.lbl_time.text = left > 0 ? L.getLanFM(TEXT_FREE_IN, TimeUtils.format(left)) : '';
+  }
+
+  private showControls(): void {
+    this.box_top.visible = this.box_draw.visible = !this.areControlsHidden;
+    this.btn_shop.visible = FuncUtils.FuncBtnShow(EFuncType.Sum_Shop);
+    this.btn_odds.visible = FuncUtils.FuncBtnShow(EFuncType.Probability);
+    this.btn_rank.visible = FuncUtils.FuncBtnShow(EFuncType.UnfortunateRank);
+    this.img_shopRed.visible = MatrixData.isRedPoint()[2];
+  }
+
+  // --- Drawing -----------------------------------------------------------------------------
+
+  private drawAgain({ summonType, count }: { summonType: SummonHeroType; count: number }): void {
+    this.jumpTo(summonType);
+    if (!this.tryDraw(count)) this.lock.fail();
+  }
+
+  /** False when a check stops the draw. */
+  private tryDraw(count: number): boolean {
+    if (this.lock.isDrawing) return true;
+    const kind = paidKind(this.kind, count);
+    if (!checkSummon(kind, count)) return false;
+    this.isAskingForDiamonds = kind === DIAMOND && !MatrixData.NoDiaTips;
+    if (!this.isAskingForDiamonds) this.draw(kind, count);
+    else {
+      askToPayDiamonds(count, () => {
+        // The dialog closes after this, and unlocks the pop-up queue: the draw locks it again a frame later.
+        this.lock.begin(INPUT_LOCK_MS);
+        timers.frameOnce(1, this, this.draw, [kind, count]);
+      });
+    }
+    return true;
+  }
+
+  private draw(kind: SummonHeroType, count: number): void {
+    const send = () => MatrixModel.onSummonHero(kind, count);
+    this.count = count;
+    this.lock.begin(INPUT_LOCK_MS);
+    // Takes the guide's finger off the button.
+    if (GuideControll.isForceGuide) GuideView.hideGuide();
+    if (MatrixData.noAniSummon) {
+      send();
+      return;
+    }
+    SoundUtils.play(SoundIds.Sound_3005);
+    this.areControlsHidden = true;
+    this.showControls();
+    this.platforms[indexOf(this.kind)].playSummon(() => AniUtils.showTopWhiteAni(send));
+  }
+
+  private onNothingDrawn(): void {
+    HeroData.isCalling = false;
+    this.areControlsHidden = false;
+    this.showControls();
+    RewardShowData.showDecomposeRew();
+    if (!GuideControll.isForceGuide) return;
+    // The guide points at the button again.
+    GuideControll.pauseGuide();
+    GuideControll.handleNextGuide();
+  }
+}

@@ -1,0 +1,52 @@
+import { L } from '#app/config/L';
+import { canPay, exceedsCap, priceOf } from '#app/data/drawPrices';
+import { HeroData } from '#app/data/HeroData';
+import { MatrixData } from '#app/data/MatrixData';
+import { callFeature } from '#core/features';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { TipsType } from '#enums/common';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { SUMMON_PRICES, SummonHeroTimes, SummonHeroType } from '#enums/summon';
+
+const TEXT_CAP_REACHED = 1020021;
+const TEXT_PAY_DIAMONDS = 1020023;
+const TEXT_BUY_TICKETS = 1020024;
+const TEXT_DO_NOT_ASK = 1130029;
+const TEXT_CONFIRM = 3000301;
+
+/** The kind by which a draw on a platform is paid: a high summon falls back to diamonds. */
+export function paidKind(kind: SummonHeroType, count: number): SummonHeroType {
+  if (kind !== SummonHeroType.HIGH || canPay(priceOf(SUMMON_PRICES[kind], count))) return kind;
+  // -1 means that the free draws are not known yet.
+  return count === SummonHeroTimes.ONCE && MatrixData.hFreeCount !== 0 ? kind : SummonHeroType.DIAMOND;
+}
+
+/** Checks the daily cap, the price and the hero bag, and tells the player what is in the way. */
+export function checkSummon(kind: SummonHeroType, count: number): boolean {
+  if (exceedsCap(MatrixData.todayCount(kind), count)) {
+    ports.toasts.tipsError(L.getLan(TEXT_CAP_REACHED));
+    return false;
+  }
+  const isFree = count === SummonHeroTimes.ONCE && MatrixData.freeCount(kind) > 0;
+  if (!isFree && !canPay(priceOf(SUMMON_PRICES[kind], count), TipsType.TIPS)) return false;
+  return !HeroData.checkHeroBagCapacity(count);
+}
+
+export function askToPayDiamonds(count: number, confirmHandler: () => void): void {
+  R.notifyView(EEvent.Tips, {
+    state: 'twoBtn',
+    content: L.getLan(TEXT_PAY_DIAMONDS),
+    cost: priceOf(SUMMON_PRICES[SummonHeroType.DIAMOND], count),
+    check: MatrixData.NoDiaTips,
+    checkBoxText: L.getLan(TEXT_DO_NOT_ASK),
+    checkBoxHandler: (on: boolean) => {
+      MatrixData.NoDiaTips = on;
+    },
+    confirmText: L.getLan(TEXT_CONFIRM),
+    confirmHandler,
+    cancelText: L.getLan(TEXT_BUY_TICKETS),
+    cancelHandler: () => callFeature('ShopCtrl.OpenShop', EFuncType.SuperShop),
+  });
+}

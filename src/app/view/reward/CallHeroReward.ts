@@ -1,0 +1,70 @@
+import { HeroData } from '#app/data/HeroData';
+import { RewardShowData } from '#app/data/RewardShowData';
+import type { Award } from '#app/data/reward/record';
+import { GuideControll } from '#app/view/guide/GuideControll';
+import { SoundUtils } from '#core/utils/SoundUtils';
+import { ViewMgr } from '#core/view/ViewMgr';
+import type { Point } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import { GuideFinsType, GuideId, GuideStepBeginId } from '#enums/guide';
+import { SoundIds } from '#enums/sound';
+import { CallHeroAni } from './draws/CallHeroAni';
+import { DrawResult } from './draws/DrawResult';
+import { HeroCard } from './draws/HeroCard';
+
+const row = (y: number, ...xs: number[]): Point[] => xs.map(x => ({ x, y }));
+const PLACES = [...row(87, 161, 330, 499), ...row(272, 67, 236, 405, 574), ...row(457, 161, 330, 499)];
+/** The steps of the summon's guide that ask for the confirm button. */
+const CONFIRM_STEPS = [20, 45].map(offset => GuideStepBeginId.SummonHero + offset);
+
+/** The result of a summon, as cards. */
+export class CallHeroReward extends DrawResult {
+  override $viewName = 'CallHeroReward';
+
+  private cardAni: CallHeroAni | null = null;
+  private isRecall = false;
+
+  protected override onCreate(): void {
+    HeroData.isCalling = true;
+    super.onCreate();
+  }
+
+  protected reveal(awards: Award[]): void {
+    const box = this.m_pRewBox;
+    const places = awards.length === 1 ? [{ x: box.width / 2, y: box.height / 2 }] : PLACES;
+    const cards = awards
+      .slice(0, places.length)
+      .map(({ item, content }, i) => new HeroCard(item.id, this.script.getShowEff(content), places[i]));
+    if (cards.length > 1) SoundUtils.play(SoundIds.Sound_3006);
+    this.cardAni = box.addScript(CallHeroAni);
+    this.cardAni.showAni(cards);
+  }
+
+  override getObservers(): string[] {
+    return [...super.getObservers(), EEvent.RewCallRareHeroClose];
+  }
+
+  override handleMessage(name: string, body: unknown): void {
+    if (name === EEvent.RewCallRareHeroClose) this.cardAni?.continueAni();
+    else super.handleMessage(name, body);
+  }
+
+  protected override onSure(): void {
+    super.onSure();
+    GuideControll.doFinishGuide(GuideFinsType.HeroRewardSure);
+  }
+
+  protected override onAgain(count: number): void {
+    if (CONFIRM_STEPS.some(step => GuideControll.isGuideStep(GuideId.SummonHero, step))) return;
+    // After a very late reply the summon screen may be closed, and no draw follows.
+    this.isRecall = ViewMgr.isHaveView('MatrixView');
+    super.onAgain(count);
+  }
+
+  protected override doDestroy(): void {
+    super.doDestroy();
+    if (this.isRecall) return;
+    HeroData.isCalling = false;
+    RewardShowData.showDecomposeRew();
+  }
+}

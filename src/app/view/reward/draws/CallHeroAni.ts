@@ -1,0 +1,103 @@
+import { Base3dModel } from '#app/components/model/Base3dModel';
+import { Model3D } from '#app/components/model/Model3D';
+import { HeroData } from '#app/data/HeroData';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { SoundUtils } from '#core/utils/SoundUtils';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { Script, timers } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import { SoundIds } from '#enums/sound';
+import { RARE_LIGHT, RARE_PLATFORM } from '../CallRareHeroShow';
+import { setLayerInput } from './DrawLock';
+import type { HeroCard } from './HeroCard';
+
+const DEAL_FRAMES = 5;
+const TURN_FRAMES = 8;
+
+/** Deals the cards of a summon, then turns them one by one. A lucky card stops the chain for its hero's show. */
+export class CallHeroAni extends Script {
+  private cards: readonly HeroCard[] = [];
+  private turnedCount = 0;
+  private finishedCount = 0;
+  /** The lucky cards' models, loaded ahead. The show takes each over. */
+  private readonly models = new Map<HeroCard, Model3D>();
+  private effects: Base3dModel[] = [];
+  /** The lucky card whose show waits for its model and effects. */
+  private waitingCard: HeroCard | null = null;
+  private isShowOpen = false;
+
+  showAni(cards: readonly HeroCard[]): void {
+    this.cards = cards;
+    this.loadRareResources();
+    const onLoaded = afterAll(cards.length, () => this.deal());
+    for (const card of cards) this.owner.addChild(card).prepare(onLoaded);
+  }
+
+  /** A rare hero's show has closed. */
+  continueAni(): void {
+    if (!this.isShowOpen) return;
+    this.isShowOpen = false;
+    const isOver = this.turnedCount === this.cards.length;
+    ViewMgr.IsClickMaskClose = isOver;
+    setLayerInput(isOver);
+    if (!isOver) this.changeToTurn();
+  }
+
+  override onDestroy(): void {
+    timers.clearAll(this);
+    for (const holder of [...this.models.values(), ...this.effects]) holder.recoverToPool();
+  }
+
+  private loadRareResources(): void {
+    for (const card of this.cards.filter(({ isLucky }) => isLucky)) {
+      const model = Model3D.createPool(true);
+      this.models.set(card, model);
+      model.load(HeroData.getModelByCardId(card.cardId), this, this.tryRareShow);
+    }
+    if (!this.models.size) return;
+    this.effects = [RARE_LIGHT, RARE_PLATFORM].map(name =>
+      Base3dModel.createByPool(PathMgr.get3DBattleEff(name), this, this.tryRareShow),
+    );
+  }
+
+  private deal(): void {
+    const onDealt = afterAll(this.cards.length, () => this.changeToTurn());
+    const dealFrom = (index: number) => {
+      this.cards[index].deal(onDealt);
+      if (index + 1 < this.cards.length) timers.frameOnce(DEAL_FRAMES, this, () => dealFrom(index + 1));
+    };
+    dealFrom(0);
+  }
+
+  private changeToTurn(): void {
+    if (this.turnedCount % 2 === 0) SoundUtils.play(SoundIds.Sound_3007);
+    const card = this.cards[this.turnedCount++];
+    const present = () => {
+      this.waitingCard = card;
+      this.tryRareShow();
+    };
+    card.turn(present, () => {
+      if (++this.finishedCount === this.cards.length) R.notifyView(EEvent.RewViewBtnShow, true);
+    });
+    if (!card.isLucky && this.turnedCount < this.cards.length) timers.frameOnce(TURN_FRAMES, this, this.changeToTurn);
+  }
+
+  private tryRareShow(): void {
+    const card = this.waitingCard;
+    const model = card && this.models.get(card);
+    if (!card || !model?.sprite || !this.effects.every(effect => effect.sprite)) return;
+    this.waitingCard = null;
+    this.models.delete(card);
+    this.isShowOpen = true;
+    R.notifyView(EEvent.RewCallRareHero, { cardId: card.cardId, model });
+  }
+}
+
+/** Makes a function whose last of so many calls runs `done`. */
+function afterAll(count: number, done: () => void): () => void {
+  let left = count;
+  return () => {
+    if (--left === 0) done();
+  };
+}

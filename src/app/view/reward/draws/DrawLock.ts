@@ -1,0 +1,67 @@
+import { PopUpMgr } from '#app/manager/PopUpMgr';
+import { RequestGuard } from '#core/net/RequestGuard';
+import { R } from '#core/R';
+import { timers } from '#engine';
+import type { ProtoDef } from '#enums/ProtoDef';
+
+const REPLY_TIMEOUT_MS = 15_000;
+
+/** Turns input on the pop-up layer and the top layer on or off. */
+export function setLayerInput(on: boolean): void {
+  R.app.popLayer.mouseEnabled = R.app.topLayer.mouseEnabled = on ? null : false;
+}
+
+/**
+ * Holds input and the pop-up queue during a screen's draw. The result window gives both back. If the request is
+ * refused, cut off or unanswered for 15 s, this does, and calls `onFailed`.
+ */
+export class DrawLock {
+  /** True from the start of a draw until its reply or failure. */
+  isDrawing = false;
+
+  constructor(
+    requests: readonly ProtoDef[],
+    private readonly onFailed: () => void = () => {},
+  ) {
+    for (const id of requests) {
+      RequestGuard.watch(id, this, state => {
+        if (!this.isDrawing) return;
+        if (state === 'waiting') timers.once(REPLY_TIMEOUT_MS, this, this.fail);
+        else if (state === 'refused' || state === 'disconnected') this.fail();
+      });
+    }
+  }
+
+  /** With `inputMs`, input comes back by itself after that time. */
+  begin(inputMs?: number): void {
+    timers.clearAll(this);
+    this.isDrawing = true;
+    PopUpMgr.setLock();
+    setLayerInput(false);
+    if (inputMs) timers.once(inputMs, this, this.allowInput);
+  }
+
+  answered(): void {
+    this.isDrawing = false;
+    timers.clear(this, this.fail);
+  }
+
+  /** The draw comes to nothing. */
+  fail(): void {
+    timers.clearAll(this);
+    this.isDrawing = false;
+    this.allowInput();
+    this.onFailed();
+    PopUpMgr.openLock();
+  }
+
+  destroy(): void {
+    timers.clearAll(this);
+    RequestGuard.unwatch(this);
+    this.allowInput();
+  }
+
+  private allowInput(): void {
+    setLayerInput(true);
+  }
+}

@@ -1,0 +1,101 @@
+import { L } from '#app/config/L';
+import { ItemData } from '#app/data/ItemData';
+import type { Award } from '#app/data/reward/record';
+import { AView } from '#core/base/AView';
+import { ViewMgr } from '#core/view/ViewMgr';
+import type { Node } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import type { PoolType } from '#enums/fountain';
+import type { RewardType } from '#enums/RewardType';
+import { SummonHeroTimes } from '#enums/summon';
+import type { Nodes } from '#generated/nodes';
+import { SRotation } from '#script/SRotation';
+import { setLayerInput } from './DrawLock';
+import { type DrawScript, scriptFor } from './scripts';
+
+export interface DrawResultData {
+  rewData: Award[];
+  rewardType: RewardType;
+  params?: { type: PoolType };
+}
+
+/** Both result windows have the nodes of `drawResult` in the screens' kit. */
+export interface DrawResult extends Nodes<'reward/SummonReward'> {}
+
+const TEXT_BONUS = 1030008;
+
+/** Base of the windows that reveal a draw. Its buttons show, and a tap outside closes it, once the reveal is over. */
+export abstract class DrawResult extends AView<DrawResultData> {
+  protected script!: DrawScript;
+
+  /** Reveals at least one award, and posts `RewViewBtnShow` at the end. */
+  protected abstract reveal(awards: Award[]): void;
+
+  /** For the guide. */
+  get sureBtn(): Node {
+    return this.btn_sure;
+  }
+
+  protected override onCreate(): void {
+    const { rewData, rewardType, params } = this.viewInfo!.data!;
+    this.script = scriptFor(rewardType, params?.type);
+    this.showPrices();
+    this.ani1.play();
+    this.img_light.addScript(SRotation);
+    this.btn_sure.on('click', this, this.onSure);
+    this.btn_callOne.on('click', this, () => this.onAgain(SummonHeroTimes.ONCE));
+    this.btn_callTen.on('click', this, () => this.onAgain(SummonHeroTimes.TEN));
+
+    const bonus = this.script.getExtraRew();
+    const isBonus = ({ item }: Award) => item.attr === bonus?.attr && item.id === bonus.id;
+    const awards = rewData.filter(award => !isBonus(award));
+    const amount = rewData.filter(isBonus).reduce((sum, { item }) => sum + Number(item.num), 0);
+    const tip =
+      bonus && amount > 0
+        ? L.getLanFM(TEXT_BONUS, ItemData.getItemNameByJson(bonus), amount)
+        : this.script.showExTips(awards.length);
+    this.lbl_tips.text = tip;
+    this.lbl_tips.visible = tip !== '';
+
+    this.setBtnShow(!awards.length);
+    if (awards.length) this.reveal(awards);
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.RewViewBtnShow, EEvent.MatrixGetInfo];
+  }
+
+  override handleMessage(name: string, body: unknown): void {
+    if (name === EEvent.RewViewBtnShow) this.setBtnShow(Boolean(body));
+    else this.showPrices();
+  }
+
+  protected override doDestroy(): void {
+    ViewMgr.IsClickMaskClose = true;
+    setLayerInput(true);
+  }
+
+  private showPrices(): void {
+    this.script.showButtons(this.btn_callOne, this.btn_callTen);
+  }
+
+  protected setBtnShow(shown: boolean): void {
+    for (const button of [this.btn_sure, this.btn_callOne, this.btn_callTen]) {
+      button.visible = shown;
+      if (shown) button.playInTw();
+    }
+    ViewMgr.IsClickMaskClose = shown;
+    if (shown) setLayerInput(true);
+  }
+
+  protected onSure(): void {
+    ViewMgr.history(this);
+  }
+
+  /** Closing gives input and the pop-up queue back, so it must come before the new draw takes them. */
+  protected onAgain(count: number): void {
+    const { script } = this;
+    ViewMgr.history(this);
+    script.onBtn(count);
+  }
+}

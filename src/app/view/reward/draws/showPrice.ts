@@ -1,0 +1,12 @@
+import type { IconButton } from '#app/components/extend/IconButton';
+import { L } from '#app/config/L';
+import type { GItem } from '#formats/records';
+
+const TEXT_FREE = 1020004;
+
+/** Labels a draw button with its text and price, or with the free draws that are left. */
+export function showPrice(button: IconButton, textId: number, price: GItem | undefined, freeCount = 0): void {
+  button.text = freeCount > 0 ? L.getLanFM(TEXT_FREE, freeCount) : L.getLan(textId);
+  if (price && freeCount <= 0) button.setItemJSON(price);
+  else button.hideItem();
+}
