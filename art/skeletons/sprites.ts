@@ -4,8 +4,7 @@ import { type Attributes, at, blur, circle, group, linear, path, radial, radialX
 import { WEAPONS } from '../heroes/weapons';
 import { QUILL } from '../icons/signs';
 import { cut } from '../kit/outline';
-import { panelDark } from '../kit/panel';
-import { nib } from '../kit/plate';
+import { cardBack } from '../summon/cardBack';
 
 /** A picture of the effects: its size, and its drawing around 0,0 in the middle. */
 export interface Sprite {
@@ -148,7 +147,7 @@ export const SPRITES = {
   cardEdge: sprite(166, 210, gleam(cut(-67, -89, 134, 178, 13))),
 
   /** The back of a hero's card. */
-  cardBack: sprite(134, 178, at(-67, -89, panelDark(134, 178)), at(0, 0, nib(1.9))),
+  cardBack: sprite(134, 178, cardBack(134, 178)),
 
   /** A blot of night-blue ink with a ragged edge. */
   ink: sprite(

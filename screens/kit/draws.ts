@@ -95,7 +95,14 @@ export function drawResult(type: string, title: string, box: { width: number; he
     ]),
     group('m_pRewBox', { ...box, centerX: 0, centerY: boxCentre }),
     rich('lbl_tips', { fontSize: 25, color: 'gold', width: 640, align: 'center', centerX: 0, centerY: below + 68 }),
-    comButton('btn_sure', { kind: 'ComBigButton', text: 1111005, state: 'blue_small', width: 150, centerX: -286, ...button }),
+    comButton('btn_sure', {
+      kind: 'ComBigButton',
+      text: 1111005,
+      state: 'blue_small',
+      width: 150,
+      centerX: -286,
+      ...button,
+    }),
     comButton('btn_callOne', { kind: 'IconBigButton', state: 'yellow_small', width: 264, centerX: -69, ...button }),
     comButton('btn_callTen', { kind: 'IconBigButton', state: 'yellow_small', width: 288, centerX: 217, ...button }),
   ]);

@@ -15,6 +15,8 @@ export {
 export { countDialog } from './count';
 export { infoDialog } from './dialog';
 export * from './friends';
+export * from './draws';
+export * from './fountain';
 export { itemCell, itemRed, redPoint, starRow } from './items';
 export { type Part, type Place, part, script } from './node';
 export { offerButton, offerPage } from './offers';
@@ -26,5 +28,3 @@ export { foot, hint, pages, tabList } from './tabs';
 export { caption, type DigitsOptions, digits, heading, label, note, rich, type TextOptions } from './texts';
 export { type TipsCardOptions, tipsCard } from './tips';
 export { closeHint, item, type PopupOptions, page, popup, startPopup, titlePlate, view } from './windows';
-export * from './draws';
-export * from './fountain';

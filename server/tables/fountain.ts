@@ -1,6 +1,6 @@
 import { PoolType } from '#enums/fountain';
-import type { GItem } from '#formats/records';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { GItem } from '#formats/records';
 import { artifactId, equipId } from './gearIds';
 import { diamonds, give, gold, prop } from './give';
 import { Item } from './items';

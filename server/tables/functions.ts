@@ -253,6 +253,14 @@ const HERO_CONDITIONS: Partial<Record<EFuncType, { cardLv: number }>> = { [EFunc
 const COINS = [gold(0), diamonds(0)];
 /** Functions that are paid with something else. */
 const OWN_COINS: Partial<Record<EFuncType, GItem[]>> = {
+  [EFuncType.FZ_ZhaoHuan]: [prop(Item.HighTicket, 0), diamonds(0)],
+  [EFuncType.NormalMatrix]: [prop(Item.CommonTicket, 0), diamonds(0)],
+  [EFuncType.ClassMatrix]: [prop(Item.HighTicket, 0), diamonds(0)],
+  [EFuncType.LoveMatrix]: [prop(Item.Heart, 0), diamonds(0)],
+  [EFuncType.FZ_XKSummon]: [prop(Item.VoidCrystal, 0), diamonds(0)],
+  [EFuncType.FZ_XKChange]: [prop(Item.VoidDust, 0), diamonds(0)],
+  [EFuncType.CommonFountain]: [prop(Item.LuckCoin, 0), diamonds(0)],
+  [EFuncType.RareFountain]: [prop(Item.HighLuckCoin, 0), diamonds(0)],
   [EFuncType.HeroUpgrade]: [gold(0), prop(Item.Spirit, 0)],
   [EFuncType.Friend_Parent]: [gold(0), prop(Item.Heart, 0)],
   [EFuncType.HeroMing]: [gold(0), prop(Item.InscriptionDust, 0)],

@@ -1,12 +1,13 @@
-import { EFuncType } from '#enums/EFuncType';
 import { SoundIds, SoundType1, SoundTypes } from '#enums/sound';
 import { CRYSTAL_CAMPS, SummonPool } from '#enums/summon';
 import { defineRefusals } from './errors';
 import { diamonds, prop } from './give';
 import { bright, finishing, guideRows, point, talk } from './guideRows';
 import { type RosterHero, roster } from './heroes';
+import { idsOf } from './ids';
 import { Item } from './items';
-import { amend, type Seeds } from './seeds';
+import { mailRow } from './mail';
+import type { Seeds } from './seeds';
 
 /** Percent by star. The pools' weights and the texts that show the odds are both made from these. */
 export type Odds = Record<number, number>;
@@ -44,6 +45,8 @@ function pool(type: number, heroes: readonly RosterHero[], odds: Odds) {
 
 const heroesOfCamps = (camps: readonly number[]) => roster.filter(({ camp }) => camps.includes(camp));
 
+export const BAD_LUCK_MAIL = idsOf('summon')(1);
+/** First and last rank, high tickets, diamonds. */
 const BAD_LUCK_BANDS = [
   [1, 1, 10, 500],
   [2, 3, 6, 300],
@@ -61,25 +64,12 @@ const summon: Seeds = {
     maxRank,
     content: [prop(Item.HighTicket, tickets), diamonds(gems), prop(Item.VoidDust, gems / 5)],
   })),
+  MailCfg: [mailRow(BAD_LUCK_MAIL, '厄运榜安慰奖', '你在上周的厄运榜上排名第{key:%s}。收下这份心意，好运就快来了！')],
   SoundCfg: [
     { id: SoundIds.Sound_1000, res: 'rare_hero' },
     { id: SoundIds.Sound_3006, res: 'deal_cards' },
   ].map(row => ({ ...row, type: SoundTypes.Sound, type1: SoundType1.UI, volume: 100 })),
 };
-
-const COINS: [EFuncType, Item][] = [
-  [EFuncType.FZ_ZhaoHuan, Item.HighTicket],
-  [EFuncType.NormalMatrix, Item.CommonTicket],
-  [EFuncType.ClassMatrix, Item.HighTicket],
-  [EFuncType.LoveMatrix, Item.Heart],
-  [EFuncType.FZ_XKSummon, Item.VoidCrystal],
-  [EFuncType.FZ_XKChange, Item.VoidDust],
-  [EFuncType.CommonFountain, Item.LuckCoin],
-  [EFuncType.RareFountain, Item.HighLuckCoin],
-];
-const coinBars = amend({
-  FunctionOpenCfg: COINS.map(([functionId, item]) => ({ functionId, COINCOL: [prop(item, 0), diamonds(0)] })),
-});
 
 const guide = guideRows('SummonHero', { sort: 30, end: 2 }, [
   point(0, '先去召唤法阵，呼唤你的伙伴！'),
@@ -95,4 +85,4 @@ const guide = guideRows('SummonHero', { sort: 30, end: 2 }, [
   point(55),
 ]);
 
-export default [summon, coinBars, guide, refusals.seeds];
+export default [summon, guide, refusals.seeds];

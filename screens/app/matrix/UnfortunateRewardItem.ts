@@ -7,4 +7,8 @@ export default item('app/view/matrix/UnfortunateRewardItem', { width: 620, heigh
   rewardRow('rewards', { align: 'right', right: 24, width: 320, height: 85, centerY: -2 }),
 ]);
 
-export const sample: Sample = { badge: { rank: 2 }, lbl_ranks: '第2-3名', rewards: { show: [{ attr: 7, id: 0, num: 300 }] } };
+export const sample: Sample = {
+  badge: { rank: 2 },
+  lbl_ranks: '第2-3名',
+  rewards: { show: [{ attr: 7, id: 0, num: 300 }] },
+};

@@ -1,9 +1,11 @@
-import { ProtoDef } from '#enums/ProtoDef';
 import { EFuncType } from '#enums/EFuncType';
+import { ProtoDef } from '#enums/ProtoDef';
 import { tables } from '../../tables';
+import { BAD_LUCK_MAIL } from '../../tables/summon';
 import type { Feature } from '../feature';
 import { chance } from '../fight/chance';
 import type { Game } from '../Game';
+import { sendMail } from '../mail';
 import { briefOf, type Ranked, rankPlayers } from '../others';
 import { type Player, share } from '../Player';
 import { checkOpen } from '../summon/draws';
@@ -44,7 +46,7 @@ function payRewards(game: Game): void {
     if (player.isComputer || !scoreOf(player)) continue;
     const rank = rankingOf(game, player.record.serverId).find(entry => entry.player === player)?.rank ?? 0;
     const band = [...tables.BadluckrewardCfg.values()].find(row => row.minRank <= rank && rank <= row.maxRank);
-    if (band) SENDMAIL;
+    if (band) sendMail(player, { tid: BAD_LUCK_MAIL, params: [rank], awards: band.content });
   }
 }
 

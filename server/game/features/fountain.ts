@@ -17,6 +17,7 @@ import {
   LUCK_PER_WISH,
   POSITIONS,
 } from '../../tables/fountain';
+import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { chance } from '../fight/chance';
 import type { Game } from '../Game';
@@ -136,6 +137,7 @@ function wish(player: Player, request: RequestOf<ProtoDef.onFountainTurn>): Resp
   const bonus = type === PoolType.Common ? bonusOf(FountainSetting.CommonBonus, count) : [];
   rewardDraws(player, RewardType.FOUNTAIN, drawn, bonus);
   addLogs(player, type, won);
+  recordDeed(player, Deed.Wish, { amount: count, detail: FUNCTIONS[type] });
   const { msgPosGoods, boxSch, luckDrawNum, lucky } = poolOf(player, type);
   return { type, id: won.map(({ id }) => id), msgPosGoods, boxSch, luckDrawNum, lucky };
 }

@@ -1,4 +1,5 @@
 import { EFuncType } from '#enums/EFuncType';
+import { LuckySummon } from '#enums/friends';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import {
@@ -16,8 +17,10 @@ import type { Cfg, GItem } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { LUCKY_STAR, PROMISED_STAR } from '../../tables/summon';
+import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { chance } from '../fight/chance';
+import { shareLuck } from '../friends';
 import type { Game } from '../Game';
 import { canPay, pay } from '../goods';
 import { keep, type Player, share } from '../Player';
@@ -25,15 +28,27 @@ import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
 import { jobOf } from '../startingHeroes';
-import { addToLog, anyOf, bonusOf, checkHeroDraw, drawByWeight, drawnHero, goodsOf, rewardDraws } from '../summon/draws';
+import {
+  addToLog,
+  announceLucky,
+  anyOf,
+  bonusOf,
+  checkHeroDraw,
+  drawByWeight,
+  drawnHero,
+  goodsOf,
+  rewardDraws,
+} from '../summon/draws';
 import { HOUR, startOfDay } from '../time/calendar';
 import { keepDaily } from '../time/periodic';
 import { countBadLuck } from './badLuck';
+import { withAutoResolve } from './heroResolve';
 
 type Row = Cfg<'HeroSumCfg'>;
 type FreeKind = keyof typeof FREE_DRAWS;
 
 interface Pool {
+  name: string;
   kind: SummonHeroType;
   request: ProtoDef.SummonNormalHero | ProtoDef.SummonHighHero | ProtoDef.SummonLoveHero;
   func: EFuncType;
@@ -43,6 +58,7 @@ interface Pool {
 
 const POOLS: Record<SummonPool, Pool> = {
   [SummonPool.Normal]: {
+    name: '普通召唤',
     kind: SummonHeroType.COMMON,
     request: ProtoDef.SummonNormalHero,
     func: EFuncType.NormalMatrix,
@@ -50,6 +66,7 @@ const POOLS: Record<SummonPool, Pool> = {
     free: 'normal',
   },
   [SummonPool.High]: {
+    name: '高级召唤',
     kind: SummonHeroType.HIGH,
     request: ProtoDef.SummonHighHero,
     func: EFuncType.ClassMatrix,
@@ -57,6 +74,7 @@ const POOLS: Record<SummonPool, Pool> = {
     free: 'high',
   },
   [SummonPool.Love]: {
+    name: '友情召唤',
     kind: SummonHeroType.LOVE,
     request: ProtoDef.SummonLoveHero,
     func: EFuncType.LoveMatrix,
@@ -178,7 +196,12 @@ function summon(player: Player, type: SummonPool, count: number): null {
   todayOf(player)[type] += count;
   addRecords(player, type, drawn);
 
-  rewardDraws(player, pool.rewardType, drawn.map(drawnHero), isHigh ? bonusOf(SummonSetting.HighBonus, count) : []);
+  const bonus = isHigh ? bonusOf(SummonSetting.HighBonus, count) : [];
+  withAutoResolve(player, () => rewardDraws(player, pool.rewardType, drawn.map(drawnHero), bonus));
+  recordDeed(player, Deed.Summon, { amount: count, detail: pool.func });
+  announceLucky(player, pool.name, drawn);
+  const lucky = drawn.find(row => row.isLuckyPrize);
+  if (lucky && isHigh) shareLuck(player, LuckySummon.Senior, lucky.cardId);
   player.push(pool.request, {});
   player.push(ProtoDef.SummonHeroGetInfo, infoOf(player));
   return null;

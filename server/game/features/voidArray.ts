@@ -9,12 +9,14 @@ import type { GItem } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { refusals } from '../../tables/summon';
+import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { pay } from '../goods';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { baseOf } from '../startingHeroes';
 import {
+  announceLucky,
   anyOf,
   bonusOf,
   checkHeroDraw,
@@ -46,8 +48,10 @@ function summon(player: Player, { count, dirType }: RequestOf<ProtoDef.SummonDir
   checkHeroDraw(player, EFuncType.FZ_XKSummon, todayOf(player).dirCount, count);
   pay(player, goodsOf(priceSetting(SUMMON_PRICES[SummonHeroType.Dir], count)));
   todayOf(player).dirCount += count;
-  const drawn = Array.from({ length: count }, () => drawnHero(drawByWeight(rows)));
-  rewardDraws(player, RewardType.SUMMON_O_HERO, drawn, bonusOf(SummonSetting.DirectedBonus, count));
+  const drawn = Array.from({ length: count }, () => drawByWeight(rows));
+  rewardDraws(player, RewardType.SUMMON_O_HERO, drawn.map(drawnHero), bonusOf(SummonSetting.DirectedBonus, count));
+  recordDeed(player, Deed.Summon, { amount: count, detail: EFuncType.FZ_XKSummon });
+  announceLucky(player, '定向召唤', drawn);
 }
 
 /** A replacement lapses when its hero was used up or gained a star meanwhile. */

@@ -4,10 +4,12 @@ import type { RewardType } from '#enums/RewardType';
 import { SummonHeroTimes, SummonSetting } from '#enums/summon';
 import type { GItem } from '#formats/records';
 import { tables } from '../../tables';
+import { Template } from '../../tables/chat';
 import { Refusal } from '../../tables/errors';
 import { hero } from '../../tables/give';
-import { roomOf } from '../features/heroRoom';
+import { announce, segment, template } from '../chat';
 import { heroesOf } from '../features/heroes';
+import { roomOf } from '../features/heroRoom';
 import { grant } from '../goods';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
@@ -72,9 +74,20 @@ export function rewardDraws(player: Player, type: RewardType, drawn: readonly Dr
   ].map((award, order) => ({ ...award, order }));
   grant(
     player,
+    type,
     awards.map(({ item }) => item),
   );
   player.push(ProtoDef.onAwardShowResp, { type, awards });
+}
+
+/** Tells the server of each lucky hero. `source` names the summon. */
+export function announceLucky(
+  player: Player,
+  source: string,
+  drawn: readonly { cardId: number; isLuckyPrize: number }[],
+): void {
+  for (const { cardId } of drawn.filter(row => row.isLuckyPrize))
+    announce(player, template(Template.RareHero, segment.role(player), segment.text(source), segment.heroName(cardId)));
 }
 
 /** Appends to a log, and drops its oldest entries. */

@@ -1,10 +1,14 @@
 import { RewardShowData } from '#app/data/RewardShowData';
 import type { RewardRecord } from '#app/data/reward/record';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
+import type { RareShowData } from '#app/view/reward/CallRareHeroShow';
 import type { ComposeReward } from '#app/view/reward/ComposeReward';
+import type { DrawResultData } from '#app/view/reward/draws/DrawResult';
 import { Ctrl, type Routes } from '#core/Ctrl';
 import type { ViewData } from '#core/notifications';
 import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { Handler } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { RewardType } from '#enums/RewardType';
 import { SkinEnum } from '#enums/SkinEnum';
@@ -13,6 +17,9 @@ import { PanelType, PopEnum } from '#enums/view';
 declare module '#core/notifications' {
   interface Bodies {
     [EEvent.RewCompose]: ViewData<ComposeReward>;
+    [EEvent.RewCallHero]: DrawResultData;
+    [EEvent.RewComReward]: DrawResultData;
+    [EEvent.RewCallRareHero]: RareShowData;
   }
 }
 
@@ -20,7 +27,20 @@ declare module '#core/notifications' {
 export class RewardCtrl extends Ctrl {
   protected override readonly routes: Routes = {
     [EEvent.RewCompose]: this.opens(SkinEnum.ComposeReward, PopEnum.Tips),
+    [EEvent.RewCallHero]: this.opens(SkinEnum.CallHeroReward, PopEnum.FullTips),
+    [EEvent.RewComReward]: this.opens(SkinEnum.SummonReward, PopEnum.FullTips),
+    [EEvent.RewCallRareHero]: data => this.showRare(data),
   };
+
+  /** Whoever waits for the show's end goes on when its screen fails to load. */
+  private showRare(data: RareShowData): void {
+    const onOpened = (view: unknown) => {
+      if (view) return;
+      data.model?.recoverToPool();
+      R.notifyView(EEvent.RewCallRareHeroClose);
+    };
+    ViewMgr.popView(this.getView(SkinEnum.CallRareHeroShow, data, PopEnum.FullTips), new Handler(this, onOpened));
+  }
 }
 
 /** Idle earnings have a panel of their own. */
@@ -36,7 +56,7 @@ PopUpMgr.register(PanelType.Reward, () => {
 
 PopUpMgr.register(PanelType.StarHeroShow, () => {
   const [first] = RewardShowData.starHeros;
-  if (!first || !R.router.m_pObserverMap.has(EEvent.RewCallRareHero)) return false;
+  if (!first) return false;
   if (first.num > 1) first.num--;
   else RewardShowData.starHeros.shift();
   R.notifyView(EEvent.RewCallRareHero, { cardId: first.id });

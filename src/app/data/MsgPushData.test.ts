@@ -10,6 +10,7 @@ import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { HangUpData } from './HangUpData';
+import { MatrixData } from './MatrixData';
 import '../../../tests/stage';
 import { AdvData } from './AdvData';
 import { MsgPushData } from './MsgPushData';
@@ -30,8 +31,8 @@ test('the device is told when something will be ready, and only of what lies ahe
   HangUpData.maxHangUpTime = 3600;
   vi.spyOn(HangUpData, 'hangupTime', 'get').mockReturnValue(600);
   const SevenLoginData = { getCanGetDays: () => [] as number[], getIsGetAll: () => false };
-  const MatrixData = { hTimeStamp: (NOW + 50) * 1000 };
-  collect([{ SevenLoginData, MatrixData }]);
+  const nextFreeSummon = vi.spyOn(MatrixData, 'nextFreeTime').mockReturnValue(NOW + 50);
+  collect([{ SevenLoginData }]);
   Object.assign(WorldBossData, { nextOpenTime: NOW + 10, closeTime: NOW + 90 });
   const checkAll = () => {
     MsgPushData.checkHangUpReward();
@@ -49,7 +50,7 @@ test('the device is told when something will be ready, and only of what lies ahe
   ]);
   vi.spyOn(HangUpData, 'hangupTime', 'get').mockReturnValue(3600);
   SevenLoginData.getCanGetDays = () => [3];
-  MatrixData.hTimeStamp = 0;
+  nextFreeSummon.mockReturnValue(0);
   WorldBossData.nextOpenTime = NOW;
   expect(checkAll()).toEqual([]);
 });

@@ -6,9 +6,11 @@ import { alog } from '#core/common/log';
 import { askFeature } from '#core/features';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import type { ProtoDef } from '#enums/ProtoDef';
+import { SummonHeroType } from '#enums/summon';
 import type { Reply } from '#formats/messages';
 import { DungeonData } from './DungeonData';
 import { HangUpData } from './HangUpData';
+import { MatrixData } from './MatrixData';
 import { WorldBossData } from './WorldBossData';
 
 /** What the device can tell while the game is closed, by rows of the table. */
@@ -68,8 +70,7 @@ export class MsgPushData {
   }
   /** The next free summon. */
   static checkMatrix(): void {
-    const freeAtMs = askFeature<number>('MatrixData.hTimeStamp') ?? 0;
-    MsgPushData.registerAhead(MsgPushId.FreeClassMatrix, Math.floor(freeAtMs / 1000));
+    MsgPushData.registerAhead(MsgPushId.FreeClassMatrix, MatrixData.nextFreeTime(SummonHeroType.HIGH));
   }
   static checkYuanZheng(): void {
     const begin = askFeature<number>('YuanZhengData.beginTime') ?? 0;

@@ -12,7 +12,7 @@ import type { Cfg, GItem } from '#formats/records';
 import { HeroStore } from './hero/HeroStore';
 import { isShownElsewhere, prepareReward, sortReward, splitWarSpirit } from './reward/prepare';
 import type { RewardRecord } from './reward/record';
-import { route, showOwn, tableOf } from './reward/routes';
+import { route, tableOf } from './reward/routes';
 
 /** So many stars make a hero rare. */
 const RARE = 5;
@@ -156,17 +156,17 @@ export class RewardShowData {
   static showFountainRew(pool = 1): void {
     const held = RewardShowData.fountainRewData;
     RewardShowData.fountainRewData = null;
-    if (held) showOwn(EEvent.RewComReward, held, { ...tableOf(held), params: { type: pool } });
+    if (held) R.notifyView(EEvent.RewComReward, { ...tableOf(held), params: { type: pool } });
   }
   static showLotteryRew(): void {
     const held = RewardShowData.lotteryRewData;
     RewardShowData.lotteryRewData = null;
-    if (held) showOwn(EEvent.RewComReward, held, tableOf(held));
+    if (held) R.notifyView(EEvent.RewComReward, tableOf(held));
   }
   static showWarSpiritPrayRew(): void {
     const held = RewardShowData.wsPrayRewData;
     RewardShowData.wsPrayRewData = null;
-    if (held) showOwn(EEvent.RewComReward, held, tableOf(held));
+    if (held) R.notifyView(EEvent.RewComReward, tableOf(held));
   }
 }
 

@@ -13,16 +13,10 @@ type Route = (record: RewardRecord) => void;
 
 export const tableOf = ({ awards, type }: RewardRecord) => ({ rewData: structuredClone(awards), rewardType: type });
 
-/** Rewards with a show of their own. While that is not built yet, they are shown like all others. */
-export function showOwn(event: EEvent, record: RewardRecord, body: object = record): void {
-  if (R.router.m_pObserverMap.has(event)) R.notifyView(event, body);
-  else RewardShowData.showDefaultReward(record);
-}
-
 const show: Route = record => {
   if (!isShownElsewhere(record.awards)) RewardShowData.showDefaultReward(record);
 };
-const showCards: Route = record => showOwn(EEvent.RewCallHero, record, tableOf(record));
+const showCards: Route = record => R.notifyView(EEvent.RewCallHero, tableOf(record));
 const float: Route = record => R.notifyView(EEvent.AwardMsgTips, tableOf(record));
 const showNothing: Route = () => {};
 
@@ -55,7 +49,7 @@ const each = (types: readonly T[], route: Route) => Object.fromEntries(types.map
 const ROUTES: Partial<Record<T, Route>> = {
   ...each([T.HERO_HANDBOOK, T.GOLD_FREE, T.GOLD_RMB, T.FunTips, T.XSTask], float),
   ...each([T.SUMMON_N_HERO, T.SUMMON_H_HERO, T.SUMMON_L_HERO], showCards),
-  [T.SUMMON_O_HERO]: record => showOwn(EEvent.RewComReward, record, tableOf(record)),
+  [T.SUMMON_O_HERO]: record => R.notifyView(EEvent.RewComReward, tableOf(record)),
   [T.COMPOSE_HERO]: keep('heroComposeData'),
   [T.AutoDecmpose]: record => RewardShowData.showDecomposeRew(record),
   [T.FOUNTAIN]: keep('fountainRewData'),
@@ -100,8 +94,8 @@ const ROUTES: Partial<Record<T, Route>> = {
   [T.DUNGEON_AUTOSWEEP]: keep('dungeonAutoSweep'),
   [T.GUILD_EXPLORE_SWEEP]: keep('guildExploreSweep'),
   ...each([T.TEAMTASK_RESET, T.TEAMTASK_DAILY, T.MingOff, T.MingChange, T.Role_LevelUp, T.FRIEND_HEART], showNothing),
-  [T.Back_Hero]: record => showOwn(EEvent.HeroFallBackSucc, record),
-  [T.ItemUsedReward]: record => showOwn(EEvent.RewCompose, record),
+  [T.Back_Hero]: record => R.notifyView(EEvent.HeroFallBackSucc, record),
+  [T.ItemUsedReward]: record => R.notifyView(EEvent.RewCompose, record),
   ...each([T.DailyGift, T.WEEKGIFT], showWithPurse),
   [T.MOONCARD]: showWithCard,
   [T.CrazyMoon](record) {

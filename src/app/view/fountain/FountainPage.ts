@@ -71,7 +71,8 @@ export abstract class FountainPage extends AView {
     this.wheel = new Wheel(this.m_pTable, this.m_pHand);
     this.lock = new DrawLock([ProtoDef.onFountainTurn]);
     if (GameConst.isIphoneX) this.box_top.top = NOTCH_HEIGHT;
-    for (const half of [this.box_pro1, this.box_pro2]) half.clipRect = { x: 0, y: 0, width: half.width, height: half.height };
+    for (const half of [this.box_pro1, this.box_pro2])
+      half.clipRect = { x: 0, y: 0, width: half.width, height: half.height };
     this.bindTaps();
     this.list_logTab.array = [TEXT_SERVER_LOG, TEXT_OWN_LOG].map(id => ({ text: L.getLan(id) }));
     this.list_logTab.selectHandler = () => this.showLog();
@@ -169,7 +170,11 @@ export abstract class FountainPage extends AView {
     const prices = POOL_PRICES[this.setup.type];
     showPrice(this.m_pBtn1, TEXT_ONCE, priceOf(prices, ONCE));
     showPrice(this.m_pBtn10, TEXT_TEN, priceOf(prices, TEN));
-    showPrice(this.m_pRefBtn, TEXT_REFRESH, this.isRefreshFree ? undefined : itemOfSetting(FountainSetting.RefreshPrice));
+    showPrice(
+      this.m_pRefBtn,
+      TEXT_REFRESH,
+      this.isRefreshFree ? undefined : itemOfSetting(FountainSetting.RefreshPrice),
+    );
     if (this.isRefreshFree) this.m_pRefBtn.text = '免费刷新';
     this.fTimesLb.text = L.getLanFM(TEXT_TODAY, this.pool?.luckDrawNum ?? 0, dailyCap());
     this.fTimesLb.visible = dailyCap() >= 0;

@@ -41,7 +41,9 @@ export class MatrixLog extends AView {
 
   override handleMessage(_name: string, body: unknown): void {
     const { selfRecords = [], serverRecords = [] } = body as Reply<ProtoDef.SummonGetRecord>;
-    showLines(this.lbl_own, selfRecords, ({ time, cardId }) => L.getLanFM(TEXT_OWN_LINE, dateOf(time), ...heroOf(cardId)));
+    showLines(this.lbl_own, selfRecords, ({ time, cardId }) =>
+      L.getLanFM(TEXT_OWN_LINE, dateOf(time), ...heroOf(cardId)),
+    );
     showLines(this.lbl_server, serverRecords, ({ time, name, cardId }) =>
       L.getLanFM(TEXT_SERVER_LINE, dateOf(time), TextUtils.fromPlayer(name), ...heroOf(cardId)),
     );

@@ -86,7 +86,7 @@ export class MatrixView extends AView<{ funType?: number }> {
     this.bindButtons();
     this.openOn(this.viewInfo?.data?.funType);
     this.zoomIn.play();
-    this.pulse.play(true);
+    this.pulse.play(0, true);
     timers.loop(1000, this, this.showCountdown);
     MatrixModel.SummonHeroGetInfoReq();
   }
@@ -217,7 +217,7 @@ export class MatrixView extends AView<{ funType?: number }> {
     this.updateShowCoins(PLATFORMS[indexOf(kind)].func);
     for (const [i, platform] of this.platforms.entries())
       platform.showFree(MatrixData.freeCount(PLATFORMS[i].kind) > 0, i === indexOf(kind));
-    this.platforms[indexOf(HIGH)].img_lucky.visible = ACTIVITYOPEN;
+    this.platforms[indexOf(HIGH)].img_lucky.visible = ActivityData.getActivityData(LUCKY_ACTIVITY) !== null;
     this.showCountdown();
     this.showControls();
   }

@@ -5,7 +5,12 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import type { EFuncType } from '#enums/EFuncType';
 
 /** Binds a box that skips a draw's animation. It can be ticked only while its function is open. */
-export function bindSkipBox(box: ACheckBox, func: EFuncType, textId: number, flag: 'noAniSummon' | 'noAniXuKong'): void {
+export function bindSkipBox(
+  box: ACheckBox,
+  func: EFuncType,
+  textId: number,
+  flag: 'noAniSummon' | 'noAniXuKong',
+): void {
   box.visible = FuncUtils.FuncBtnShow(func);
   box.text = L.getLan(textId);
   box.check = MatrixData[flag];

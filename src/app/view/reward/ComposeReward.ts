@@ -6,13 +6,14 @@ import { SoundIds } from '#enums/sound';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { RewardWindow } from './RewardWindow';
+import { SkinRewardItem } from './SkinRewardItem';
 
 export interface ComposeReward extends Nodes<'reward/ComposeReward'> {}
 
 /** Shows what came of using or joining things. */
 export class ComposeReward extends RewardWindow<Pick<RewardRecord, 'awards'>> {
   override $viewName = 'ComposeReward';
-  protected override readonly cellHeight = 152;
+  protected override cellHeight = 152;
   protected override readonly sound = SoundIds.Sound_1009;
 
   protected override get items(): GItem[] {
@@ -21,7 +22,15 @@ export class ComposeReward extends RewardWindow<Pick<RewardRecord, 'awards'>> {
 
   protected override onCreate(): void {
     this.showTitle(this.items[0]?.attr === RoleAttrEnum.Hero ? '合成成功' : '');
+    if (this.items[0]?.attr === RoleAttrEnum.Skin) this.useSkinCells();
     super.onCreate();
+  }
+
+  private useSkinCells(): void {
+    this.columns = 3;
+    this.cellWidth = SkinRewardItem.SizeWidth;
+    this.cellHeight = SkinRewardItem.SizeHeight;
+    this.list.cell = SkinRewardItem;
   }
 
   protected override close(): void {

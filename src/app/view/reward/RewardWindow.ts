@@ -32,8 +32,9 @@ const TIP = 40;
 
 /** Shows what was won: words on a ribbon, then the items one by one, with light behind them. */
 export abstract class RewardWindow<Data> extends AView<Data> {
-  protected readonly columns: number = 4;
-  protected readonly cellHeight: number = ItemIcon.SizeHeight;
+  protected columns = 4;
+  protected cellWidth: number = ItemIcon.SizeWidth;
+  protected cellHeight: number = ItemIcon.SizeHeight;
 
   protected abstract get items(): unknown[];
   protected abstract get sound(): SoundIds;
@@ -80,7 +81,7 @@ export abstract class RewardWindow<Data> extends AView<Data> {
     const inRow = Math.max(1, Math.min(count, this.columns));
     const rows = Math.ceil(count / this.columns);
     list.columns = inRow;
-    list.width = inRow * (ItemIcon.SizeWidth + list.gapX) - list.gapX;
+    list.width = inRow * (this.cellWidth + list.gapX) - list.gapX;
     list.height = Math.min(ROOM, rows * (this.cellHeight + list.gapY) - list.gapY);
     this.height = HEAD + list.height + FOOT + (lbl_tips.visible ? TIP : 0);
   }

@@ -104,7 +104,8 @@ export class XuKongChange extends AView {
 
   private get price(): GItem | undefined {
     const prices = ConfigUtils.getGlobalCfg(SummonSetting.ReplacePrices, GCFGType.JSON) ?? [];
-    return (prices as { star: number; rewards: GItem[] }[]).findLast(({ star }) => star === this.hero?.star)?.rewards[0];
+    return (prices as { star: number; rewards: GItem[] }[]).findLast(({ star }) => star === this.hero?.star)
+      ?.rewards[0];
   }
 
   private placeModels(): void {

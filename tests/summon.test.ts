@@ -1,0 +1,205 @@
+import { describe, expect, test } from 'vitest';
+import { FountainData } from '#app/data/FountainData';
+import { HeroData } from '#app/data/HeroData';
+import { MatrixData } from '#app/data/MatrixData';
+import { R } from '#core/R';
+import { EFuncType } from '#enums/EFuncType';
+import { ProtoDef } from '#enums/ProtoDef';
+import { heroesOf } from '../server/game/features/heroes';
+import { mailboxOf } from '../server/game/mail';
+import { tables } from '../server/tables';
+import { Refusal } from '../server/tables/errors';
+import { diamonds, prop } from '../server/tables/give';
+import { Item } from '../server/tables/items';
+import { BAD_LUCK_MAIL, SUMMON_ODDS } from '../server/tables/summon';
+import * as game from './quietGame';
+
+game.useGame();
+
+const owned = (item: Item): number => game.owned(prop(item));
+const hasInput = (): boolean => R.app.popLayer.mouseEnabled !== false;
+
+/** Waits for a result's buttons, and closes each rare hero's show on the way. Returns the number of shows. */
+async function reveal(): Promise<number> {
+  let shows = 0;
+  for (let turn = 0; !game.sees('btn_sure') || game.topView() === 'CallRareHeroShow'; turn++) {
+    expect(turn, `stuck in ${game.topView()}`).toBeLessThan(80);
+    await game.pass(500);
+    if (game.topView() !== 'CallRareHeroShow') continue;
+    shows++;
+    await game.tap('img_bg', 'CallRareHeroShow');
+  }
+  return shows;
+}
+
+describe('the summon', () => {
+  const open = async () => {
+    await game.openFunction(EFuncType.FZ_ZhaoHuan);
+    await game.pass(1000);
+  };
+
+  test.each([
+    ['high', 0, Item.HighTicket, 10, ProtoDef.SummonHighHero],
+    ['normal', 330, Item.CommonTicket, 10, ProtoDef.SummonNormalHero],
+    ['love', -330, Item.Heart, 110, ProtoDef.SummonLoveHero],
+  ] as const)('%s: draws once, then ten times by "again"', async (_, dragBy, item, price, request) => {
+    const before = { heroes: heroesOf(game.me()).length, items: owned(item) };
+    await open();
+    if (dragBy) await game.drag(game.findAll('MatrixPlatform')[2], dragBy, 0);
+    await game.doubleTap('btn_once');
+    await reveal();
+    expect(game.findAll('card')).toHaveLength(1);
+
+    await game.tap('btn_callTen');
+    expect([hasInput(), game.sees('btn_ten'), HeroData.isCalling]).toEqual([false, false, true]);
+    const shows = await reveal();
+    const drawn = heroesOf(game.me()).slice(before.heroes + 1);
+    expect(game.findAll('card')).toHaveLength(10);
+    expect(shows).toBe(drawn.filter(({ cardId }) => cardId % 100 === 5).length);
+    await game.tap('btn_sure');
+
+    expect(game.sent(request).map(({ count }) => count)).toEqual([1, 10]);
+    expect([before.items - owned(item), drawn.length]).toEqual([price, 10]);
+    expect([game.sees('btn_ten'), HeroData.isCalling]).toEqual([true, false]);
+  });
+
+  test('a ten-draw in diamonds asks first, keeps the free draw, and a cancelled "again" gives everything back', async () => {
+    await game.setGoods(prop(Item.HighTicket, 3), diamonds(5000));
+    await open();
+    await game.tap('btn_ten');
+    await game.tap('_confirm');
+    expect(await reveal()).toBeGreaterThan(0);
+    expect([game.owned(diamonds(0)), MatrixData.hFreeCount]).toEqual([2800, 1]);
+
+    await game.tap('btn_callTen');
+    await game.see('InfoDialog');
+    await game.tap('_cancel');
+    expect([HeroData.isCalling, game.sent(ProtoDef.SummonHighHero).length]).toEqual([false, 1]);
+  });
+
+  test('the ranking is paid by mail on Monday', async () => {
+    await open();
+    MatrixData.noAniSummon = true;
+    for (let i = 0; i < 3; i++) {
+      await game.tap(i ? 'btn_callTen' : 'btn_ten');
+      await reveal();
+    }
+    await game.tap('btn_sure');
+    await game.tap('btn_rank');
+    await game.see(/我的排名/);
+    await game.setTime('mon 00:01');
+    expect(mailboxOf(game.me()).mails.filter(({ tid }) => tid === BAD_LUCK_MAIL)).toHaveLength(1);
+  });
+
+  test('the weights of each pool are the odds that are shown', () => {
+    for (const [type, odds] of Object.entries(SUMMON_ODDS)) {
+      const rows = [...tables.HeroSumCfg.values()].filter(row => row.type === Number(type));
+      const weigh = (list: typeof rows) => list.reduce((sum, { weight }) => sum + weight, 0);
+      for (const [star, percent] of Object.entries(odds)) {
+        const ofStar = rows.filter(({ cardId }) => tables.HeroCfg.get(cardId)!.star === Number(star));
+        expect((100 * weigh(ofStar)) / weigh(rows)).toBeCloseTo(percent);
+      }
+    }
+  });
+});
+
+describe.each([
+  ['summon', EFuncType.FZ_ZhaoHuan, 'btn_ten', ProtoDef.SummonHighHero],
+  ['void array', EFuncType.FZ_XuKong, 'btn_ten', ProtoDef.SummonDirHero],
+  ['wishing pool', EFuncType.Fountain, 'm_pBtn10', ProtoDef.onFountainTurn],
+] as const)('a draw of the %s', (_, func, button, request) => {
+  test.each(['refused', 'unanswered', 'cut off'])('that is %s gives buttons and input back', async fate => {
+    await game.openFunction(func);
+    if (fate === 'refused') game.refuseNext(request);
+    else game.delay(request, Number.POSITIVE_INFINITY);
+    await game.tap(button);
+    await game.pass(2500);
+    if (fate === 'cut off') await game.reconnect();
+    if (fate === 'unanswered') await game.pass(15_000);
+    expect([hasInput(), game.sees(button), HeroData.isCalling]).toEqual([true, true, false]);
+    await game.tap(button);
+    await game.until(() => game.sent(request).length === 2);
+  });
+});
+
+describe('the void array', () => {
+  test('draws heroes of the chosen camp, also by "again"', async () => {
+    const before = heroesOf(game.me()).length;
+    await game.openFunction(EFuncType.FZ_XuKong);
+    await game.drag('box_main', 80, 0);
+    await game.tap('btn_once');
+    await reveal();
+    await game.tap('btn_callTen');
+    await reveal();
+    const camps = heroesOf(game.me())
+      .slice(before)
+      .map(({ cardId }) => Math.floor(cardId / 1_000_000));
+    expect(camps).toEqual(Array(11).fill(2));
+  });
+
+  test('a replacement waits on the server until it is saved', async () => {
+    const openChange = async () => {
+      await game.openFunction(EFuncType.FZ_XuKong);
+      await game.tap(game.findAll('ATabItem1')[1]);
+    };
+    const dust = owned(Item.VoidDust);
+    await openChange();
+    await game.tap('XuKongChangeItem');
+    await game.doubleTap('btn_change');
+    const [{ oldHeroId }, ...more] = game.sent(ProtoDef.SummonHeroReplace);
+    const hero = heroesOf(game.me()).find(({ id }) => id === oldHeroId)!;
+    const { cardId, level } = hero;
+    await game.closeViews();
+    await openChange();
+    await game.tap('btn_save');
+    await game.see('ComposeReward');
+    expect([more, hero.level, hero.cardId % 100]).toEqual([[], level, cardId % 100]);
+    expect(HeroData.getHeroById(oldHeroId)?.cardId).not.toBe(cardId);
+    expect(owned(Item.VoidDust)).toBeLessThan(dust);
+  });
+});
+
+describe('the wishing pool', () => {
+  test('the arrow rests on the best prize, and the box opens when it is full', async () => {
+    const coins = owned(Item.LuckCoin);
+    await game.openFunction(EFuncType.Fountain);
+    await game.doubleTap('m_pBtn10');
+    await reveal();
+    const orderOf = ({ id }: { id: number }) => tables.WishingWellCfg.get(id)!.order;
+    const won = FountainData.commonPoolData!.msgPosGoods.filter(({ getNum }) => getNum);
+    const [best] = won.sort((a, b) => orderOf(b) - orderOf(a));
+    expect(game.findAll('m_pHand')[0].rotation).toBe(45 * best.pos - 22.5);
+    expect(game.findAll('TurnRewardItem')).toHaveLength(10);
+
+    for (let i = 0; i < 4; i++) {
+      await game.tap('btn_callTen');
+      await reveal();
+    }
+    await game.tap('btn_sure');
+    await game.tap('img_box');
+    await game.see('AwardTips');
+    expect([coins - owned(Item.LuckCoin), FountainData.commonPoolData!.boxSch]).toEqual([50, 0]);
+  });
+
+  test('a refresh is free, then paid after a question, then free again', async () => {
+    await game.setGoods(diamonds(100));
+    await game.openFunction(EFuncType.Fountain);
+    await game.tap('免费刷新');
+    await game.tap('刷新');
+    await game.tap('_confirm');
+    expect(game.owned(diamonds(0))).toBe(80);
+    await game.skipTime(3 * 3600 + 5);
+    await game.see('免费刷新');
+    expect(game.sent(ProtoDef.onFountainTimesAdd)).toHaveLength(1);
+  });
+});
+
+test('the server refuses what no client would ask', async () => {
+  const { client } = await game.joinAs('bob');
+  const bad = { error: Refusal.BadRequest };
+  expect(await client.ask(ProtoDef.SummonHighHero, { count: -1 })).toEqual(bad);
+  expect(await client.ask(ProtoDef.SummonDirHero, { count: 1, dirType: 6 })).toEqual(bad);
+  expect(await client.ask(ProtoDef.onFountainTurn, { type: 3, luckType: 1 })).toEqual(bad);
+  expect(await client.ask(ProtoDef.onFountainTurn, { type: 1, luckType: 0 })).toEqual(bad);
+  expect(await client.ask(ProtoDef.onFountainGetRew, {})).toEqual({ error: Refusal.NotReached });
+});
