@@ -106,7 +106,7 @@ describe('the summon', () => {
 describe.each([
   ['summon', EFuncType.FZ_ZhaoHuan, 'btn_ten', ProtoDef.SummonHighHero],
   ['void array', EFuncType.FZ_XuKong, 'btn_ten', ProtoDef.SummonDirHero],
-  ['wishing pool', EFuncType.Fountain, 'm_pBtn10', ProtoDef.onFountainTurn],
+  ['wishing pool', EFuncType.CommonFountain, 'm_pBtn10', ProtoDef.onFountainTurn],
 ] as const)('a draw of the %s', (_, func, button, request) => {
   test.each(['refused', 'unanswered', 'cut off'])('that is %s gives buttons and input back', async fate => {
     await game.openFunction(func);
@@ -162,7 +162,7 @@ describe('the void array', () => {
 describe('the wishing pool', () => {
   test('the arrow rests on the best prize, and the box opens when it is full', async () => {
     const coins = owned(Item.LuckCoin);
-    await game.openFunction(EFuncType.Fountain);
+    await game.openFunction(EFuncType.CommonFountain);
     await game.doubleTap('m_pBtn10');
     await reveal();
     const orderOf = ({ id }: { id: number }) => tables.WishingWellCfg.get(id)!.order;
@@ -183,7 +183,7 @@ describe('the wishing pool', () => {
 
   test('a refresh is free, then paid after a question, then free again', async () => {
     await game.setGoods(diamonds(100));
-    await game.openFunction(EFuncType.Fountain);
+    await game.openFunction(EFuncType.CommonFountain);
     await game.tap('免费刷新');
     await game.tap('刷新');
     await game.tap('_confirm');

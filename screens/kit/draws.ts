@@ -76,34 +76,42 @@ export function drawResult(type: string, title: string, box: { width: number; he
   const boxCentre = -34;
   const below = boxCentre + box.height / 2;
   const button = { centerY: below + 170, height: 68, visible: false };
-  return view(type, [
-    scenery('img_bg', 'draw_bg.jpg', { mouseEnabled: false, timelines: { ani1: opening } }),
-    image('img_light', {
-      src: 'pack/a__effects/rays.png',
-      ...middle,
-      width: 1500,
-      height: 1500,
-      centerX: 0,
-      centerY: boxCentre,
-      tint: 0x9a80ff,
-      alpha: 0.34,
-      blend: 'add',
-    }),
-    group('box_title', { ...middle, width: 710, height: 170, centerX: 0, centerY: boxCentre - box.height / 2 - 140 }, [
-      image({ src: 'res/assets/aimages/reward/ribbon.png', width: 710, height: 170 }),
-      image('img_title', { src: `pack/reward/${title}.png`, width: 300, height: 80, centerX: 0, y: 46 }),
-    ]),
-    group('m_pRewBox', { ...box, centerX: 0, centerY: boxCentre }),
-    rich('lbl_tips', { fontSize: 25, color: 'gold', width: 640, align: 'center', centerX: 0, centerY: below + 68 }),
-    comButton('btn_sure', {
-      kind: 'ComBigButton',
-      text: 1111005,
-      state: 'blue_small',
-      width: 150,
-      centerX: -286,
-      ...button,
-    }),
-    comButton('btn_callOne', { kind: 'IconBigButton', state: 'yellow_small', width: 264, centerX: -69, ...button }),
-    comButton('btn_callTen', { kind: 'IconBigButton', state: 'yellow_small', width: 288, centerX: 217, ...button }),
-  ]);
+  return view(
+    type,
+    [
+      scenery('img_bg', 'draw_bg.jpg', { mouseEnabled: false }),
+      image('img_light', {
+        src: 'pack/a__effects/rays.png',
+        ...middle,
+        width: 1500,
+        height: 1500,
+        centerX: 0,
+        centerY: boxCentre,
+        tint: 0x9a80ff,
+        alpha: 0.34,
+        blend: 'add',
+      }),
+      group(
+        'box_title',
+        { ...middle, width: 710, height: 170, centerX: 0, centerY: boxCentre - box.height / 2 - 140 },
+        [
+          image({ src: 'res/assets/aimages/reward/ribbon.png', width: 710, height: 170 }),
+          image('img_title', { src: `pack/reward/${title}.png`, width: 300, height: 80, centerX: 0, y: 46 }),
+        ],
+      ),
+      group('m_pRewBox', { ...box, centerX: 0, centerY: boxCentre }),
+      rich('lbl_tips', { fontSize: 25, color: 'gold', width: 640, align: 'center', centerX: 0, centerY: below + 68 }),
+      comButton('btn_sure', {
+        kind: 'ComBigButton',
+        text: 1111005,
+        state: 'blue_small',
+        width: 150,
+        centerX: -286,
+        ...button,
+      }),
+      comButton('btn_callOne', { kind: 'IconBigButton', state: 'yellow_small', width: 264, centerX: -69, ...button }),
+      comButton('btn_callTen', { kind: 'IconBigButton', state: 'yellow_small', width: 288, centerX: 217, ...button }),
+    ],
+    { ani1: opening },
+  );
 }

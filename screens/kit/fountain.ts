@@ -71,21 +71,25 @@ interface Extras {
 /** A tab of the wishing pool. */
 export function fountainPage(type: string, wheelPicture: string, { top = [], bottom = [] }: Extras = {}): Part {
   const entrance = { length: 300, tracks: [track('box_bottom', 'bottom', [FOOT - 100, FOOT], 300)] };
-  return view(type, [
-    scenery('img_bg', 'fountain_bg.jpg', { timelines: { entrance } }),
-    wheel(wheelPicture),
-    group('box_top', { left: 0, right: 0, top: 0, height: 320 }, [
-      column({ x: 2, y: 96, gap: 4 }, [edgeButton('m_intro', 'book', '规则'), edgeButton('m_Tips', 'wheel', '概率')]),
-      column({ right: 4, y: 96 }, top),
-    ]),
-    group('box_bottom', { left: 0, right: 0, bottom: FOOT, height: 460 }, [
-      ...bottom,
-      comButton('m_pRefBtn', { kind: 'IconButton', state: 'blue_small', width: 180, right: 20, bottom: 346 }),
-      caption('lbl_time', { fontSize: 20, color: 'good', centerX: 265, bottom: 318 }),
-      ...drawButtons('m_pBtn1', 'm_pBtn10', { bottom: 226 }),
-      logs(),
-    ]),
-  ]);
+  return view(
+    type,
+    [
+      scenery('img_bg', 'fountain_bg.jpg'),
+      wheel(wheelPicture),
+      group('box_top', { left: 0, right: 0, top: 0, height: 320 }, [
+        column({ x: 2, y: 96, gap: 4 }, [edgeButton('m_intro', 'book', '规则'), edgeButton('m_Tips', 'wheel', '概率')]),
+        column({ right: 4, y: 96 }, top),
+      ]),
+      group('box_bottom', { left: 0, right: 0, bottom: FOOT, height: 460 }, [
+        ...bottom,
+        comButton('m_pRefBtn', { kind: 'IconButton', state: 'blue_small', width: 180, right: 20, bottom: 346 }),
+        caption('lbl_time', { fontSize: 20, centerX: 265, bottom: 318 }),
+        ...drawButtons('m_pBtn1', 'm_pBtn10', { bottom: 226 }),
+        logs(),
+      ]),
+    ],
+    { entrance },
+  );
 }
 
 const coin = (num: number) => ({ setItemJSON: { attr: 2, id: 11013, num } });

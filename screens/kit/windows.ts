@@ -4,7 +4,8 @@ import { frame, mask, sprite } from './pictures';
 import { caption, label } from './texts';
 
 /** A screen as large as the stage, under the path of its class. */
-export const view = (type: string, children: Parts): Part => part(type, children);
+export const view = (type: string, children: Parts, timelines?: Place['timelines']): Part =>
+  timelines ? part(type, { timelines }, children) : part(type, children);
 
 /** A screen on night blue, which hides what lies beneath it. */
 export const page = (type: string, children: Parts): Part =>

@@ -69,10 +69,11 @@ export function keep<T extends object>(name: string, begin: (player: Player) => 
 }
 
 /** Like `keep`, for state that all players share. */
-export function share<T extends object>(name: string, begin: () => T): (game: Game) => T {
+export function share<T extends object>(name: string, begin: (game: Game) => T): (game: Game) => T {
   claimStoreName(`'${name}' (of all players)`);
-  return ({ state: { kept } }) => {
-    kept[name] ??= begin();
+  return game => {
+    const { kept } = game.state;
+    kept[name] ??= begin(game);
     return kept[name] as T;
   };
 }

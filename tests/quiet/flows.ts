@@ -61,7 +61,9 @@ export async function followGuide(id: GuideId, act?: () => Promise<unknown>): Pr
     }
     if (waited > GUIDE_STEP_LIMIT_MS)
       throw new Error(`Guide ${GuideId[id]} is stuck at step ${stepId}, in ${topView()}: ${texts().join(' | ')}`);
-    if (!(await obeyGuide())) await act?.();
+    // The guide pauses for a rare hero's show.
+    if (topView() === 'CallRareHeroShow') await tap('img_bg', 'CallRareHeroShow');
+    else if (!(await obeyGuide())) await act?.();
     await pass(GUIDE_TURN_MS);
   }
   return seen;

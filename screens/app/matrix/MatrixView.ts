@@ -52,41 +52,45 @@ const platform = (kind: SummonHeroType, x: number, y: number, scale: number): Pa
 
 const crest = (centerX: number): Part => image({ src: 'pack/matrix/crest.png', width: 120, height: 36, centerX });
 
-export default view('app/view/matrix/MatrixView', [
-  scenery('img_bg', 'matrix_bg.jpg', { anchorX: 0.5, anchorY: 0.5, timelines: { zoomIn, pulse } }),
-  group('box_platforms', { width: 560, height: 280, centerX: 0, centerY: 43 }, [
-    platform(SummonHeroType.HIGH, 280, 280, 1),
-    platform(SummonHeroType.COMMON, 38, 70, 0.625),
-    platform(SummonHeroType.LOVE, 522, 70, 0.625),
-  ]),
-  group('point_motes', { width: 0, height: 0, centerX: 0, centerY: 200 }),
-  image({ src: 'pack/matrix/heather.png', width: 170, height: 80, left: -20, bottom: 104 }),
-  image({ src: 'pack/matrix/heather.png', width: 170, height: 80, right: -30, bottom: 104 }),
-  group('box_top', { left: 0, right: 0, top: 0, height: 400 }, [
-    column({ x: 2, y: 92, gap: 4 }, [
-      edgeButton('btn_rule', 'book', '规则'),
-      edgeButton('btn_odds', 'wheel', '概率'),
-      edgeButton('btn_log', 'quest', '记录'),
+export default view(
+  'app/view/matrix/MatrixView',
+  [
+    scenery('img_bg', 'matrix_bg.jpg', { anchorX: 0.5, anchorY: 0.5 }),
+    group('box_platforms', { width: 560, height: 280, centerX: 0, centerY: 43 }, [
+      platform(SummonHeroType.HIGH, 280, 280, 1),
+      platform(SummonHeroType.COMMON, 38, 70, 0.625),
+      platform(SummonHeroType.LOVE, 522, 70, 0.625),
     ]),
-    column({ right: 4, y: 92, gap: 4 }, [
-      edgeButton('btn_shop', 'shop', '召唤商店', 'lbl_shop', [redDot('img_shopRed', { right: 4, top: -4 })]),
-      edgeButton('btn_rank', 'cup', '厄运榜'),
+    group('point_motes', { width: 0, height: 0, centerX: 0, centerY: 200 }),
+    image({ src: 'pack/matrix/heather.png', width: 170, height: 80, left: -20, bottom: 104 }),
+    image({ src: 'pack/matrix/heather.png', width: 170, height: 80, right: -30, bottom: 104 }),
+    group('box_top', { left: 0, right: 0, top: 0, height: 400 }, [
+      column({ x: 2, y: 92, gap: 4 }, [
+        edgeButton('btn_rule', 'book', '规则'),
+        edgeButton('btn_odds', 'wheel', '概率'),
+        edgeButton('btn_log', 'quest', '记录'),
+      ]),
+      column({ right: 4, y: 92, gap: 4 }, [
+        edgeButton('btn_shop', 'shop', '召唤商店', 'lbl_shop', [redDot('img_shopRed', { right: 4, top: -4 })]),
+        edgeButton('btn_rank', 'cup', '厄运榜'),
+      ]),
     ]),
-  ]),
-  group('box_draw', { left: 0, right: 0, bottom: 138, height: 160 }, [
-    caption('lbl_time', { fontSize: 23, color: '#8dea64', centerX: -180, bottom: 108 }),
-    image('box_firstTen', { src: 'pack/matrix/hint.png', width: 300, height: 54, centerX: 180, bottom: 98 }, [
-      label({ text: 1020022, fontSize: 22, color: 'gold', centerX: 0, centerY: -6 }),
+    group('box_draw', { left: 0, right: 0, bottom: 138, height: 160 }, [
+      caption('lbl_time', { fontSize: 23, color: '#8dea64', centerX: -180, bottom: 108 }),
+      image('box_firstTen', { src: 'pack/matrix/hint.png', width: 300, height: 54, centerX: 180, bottom: 98 }, [
+        label({ text: 1020022, fontSize: 22, color: 'gold', centerX: 0, centerY: -6 }),
+      ]),
+      ...drawButtons('btn_once', 'btn_ten', { bottom: 0 }),
+      group('box_crests', { left: 0, right: 0, bottom: 60, height: 36 }, [crest(-180), crest(180)]),
+      redDot('img_freeRed', { centerX: -24, bottom: 60 }),
     ]),
-    ...drawButtons('btn_once', 'btn_ten', { bottom: 0 }),
-    group('box_crests', { left: 0, right: 0, bottom: 60, height: 36 }, [crest(-180), crest(180)]),
-    redDot('img_freeRed', { centerX: -24, bottom: 60 }),
-  ]),
-  group('box_foot', { left: 0, right: 120, bottom: 0, height: 112 }, [
-    part('app/components/base/ACheckBox', 'check_skip', { x: 30, centerY: 0 }),
-    label('lbl_count', { fontSize: 22, color: 'note', centerX: 90, centerY: 0 }),
-  ]),
-]);
+    group('box_foot', { left: 0, right: 120, bottom: 0, height: 112 }, [
+      part('app/components/base/ACheckBox', 'check_skip', { x: 30, centerY: 0 }),
+      label('lbl_count', { fontSize: 22, color: 'note', centerX: 90, centerY: 0 }),
+    ]),
+  ],
+  { zoomIn, pulse },
+);
 
 const tickets = (num: number) => ({ setItemJSON: { attr: 2, id: 11003, num } });
 

@@ -14,34 +14,38 @@ const entrance: SceneTimeline = {
   ],
 };
 
-export default view('app/view/reward/CallRareHeroShow', [
-  scenery('img_bg', 'rare_bg.jpg', { timelines: { entrance } }),
-  image('img_light', {
-    src: 'pack/a__effects/rays.png',
-    ...MIDDLE,
-    width: 1600,
-    height: 1600,
-    centerY: -100,
-    tint: 0xffb84a,
-    alpha: 0.42,
-    blend: 'add',
-  }),
-  group('box_model', WHOLE),
-  group('point_burst', { width: 0, height: 0, centerX: 0, centerY: -80 }),
-  group('box_title', { ...MIDDLE, width: 710, height: 170, centerY: -500 }, [
-    image({ src: 'res/assets/aimages/reward/ribbon.png', width: 710, height: 170 }),
-    image({ src: 'pack/reward/title_gain.png', width: 300, height: 80, centerX: 0, y: 46 }),
-  ]),
-  group('box_name', { width: 750, height: 110, centerX: 0, centerY: 330 }, [
-    image({ src: 'res/assets/aimages/reward/band.png', slice: '12,0,12,0', ...WHOLE }),
-    row({ centerX: 0, centerY: 0, gap: 18 }, [
-      image('img_team', { width: 66, height: 66 }),
-      caption('lbl_name', { fontSize: 58, color: '#ffe08a', stroke: 5, strokeColor: '#4a210c' }),
+export default view(
+  'app/view/reward/CallRareHeroShow',
+  [
+    scenery('img_bg', 'rare_bg.jpg'),
+    image('img_light', {
+      src: 'pack/a__effects/rays.png',
+      ...MIDDLE,
+      width: 1600,
+      height: 1600,
+      centerY: -100,
+      tint: 0xffb84a,
+      alpha: 0.42,
+      blend: 'add',
+    }),
+    group('box_model', WHOLE),
+    group('point_burst', { width: 0, height: 0, centerX: 0, centerY: -80 }),
+    group('box_title', { ...MIDDLE, width: 710, height: 170, centerY: -500 }, [
+      image({ src: 'res/assets/aimages/reward/ribbon.png', width: 710, height: 170 }),
+      image({ src: 'pack/reward/title_gain.png', width: 300, height: 80, centerX: 0, y: 46 }),
     ]),
-  ]),
-  part('app/components/extend/HeroStarComp', 'com_star', { ...MIDDLE, centerY: 436, scaleX: 2.2, scaleY: 2.2 }),
-  closeHint({ centerY: 560 }),
-]);
+    group('box_name', { width: 750, height: 110, centerX: 0, centerY: 330 }, [
+      image({ src: 'res/assets/aimages/reward/band.png', slice: '12,0,12,0', ...WHOLE }),
+      row({ centerX: 0, centerY: 0, gap: 18 }, [
+        image('img_team', { width: 66, height: 66 }),
+        caption('lbl_name', { fontSize: 58, color: '#ffe08a', stroke: 5, strokeColor: '#4a210c' }),
+      ]),
+    ]),
+    part('app/components/extend/HeroStarComp', 'com_star', { ...MIDDLE, centerY: 436, scaleX: 2.2, scaleY: 2.2 }),
+    closeHint({ centerY: 560 }),
+  ],
+  { entrance },
+);
 
 export const sample: Sample = {
   lbl_name: '烬羽',

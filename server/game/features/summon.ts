@@ -20,7 +20,6 @@ import { LUCKY_STAR, PROMISED_STAR } from '../../tables/summon';
 import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { chance } from '../fight/chance';
-import { shareLuck } from '../friends';
 import type { Game } from '../Game';
 import { canPay, pay } from '../goods';
 import { keep, type Player, share } from '../Player';
@@ -49,6 +48,7 @@ type FreeKind = keyof typeof FREE_DRAWS;
 
 interface Pool {
   name: string;
+  luck: LuckySummon;
   kind: SummonHeroType;
   request: ProtoDef.SummonNormalHero | ProtoDef.SummonHighHero | ProtoDef.SummonLoveHero;
   func: EFuncType;
@@ -59,6 +59,7 @@ interface Pool {
 const POOLS: Record<SummonPool, Pool> = {
   [SummonPool.Normal]: {
     name: '普通召唤',
+    luck: LuckySummon.Normal,
     kind: SummonHeroType.COMMON,
     request: ProtoDef.SummonNormalHero,
     func: EFuncType.NormalMatrix,
@@ -67,6 +68,7 @@ const POOLS: Record<SummonPool, Pool> = {
   },
   [SummonPool.High]: {
     name: '高级召唤',
+    luck: LuckySummon.Senior,
     kind: SummonHeroType.HIGH,
     request: ProtoDef.SummonHighHero,
     func: EFuncType.ClassMatrix,
@@ -75,6 +77,7 @@ const POOLS: Record<SummonPool, Pool> = {
   },
   [SummonPool.Love]: {
     name: '友情召唤',
+    luck: LuckySummon.Heart,
     kind: SummonHeroType.LOVE,
     request: ProtoDef.SummonLoveHero,
     func: EFuncType.LoveMatrix,
@@ -199,9 +202,7 @@ function summon(player: Player, type: SummonPool, count: number): null {
   const bonus = isHigh ? bonusOf(SummonSetting.HighBonus, count) : [];
   withAutoResolve(player, () => rewardDraws(player, pool.rewardType, drawn.map(drawnHero), bonus));
   recordDeed(player, Deed.Summon, { amount: count, detail: pool.func });
-  announceLucky(player, pool.name, drawn);
-  const lucky = drawn.find(row => row.isLuckyPrize);
-  if (lucky && isHigh) shareLuck(player, LuckySummon.Senior, lucky.cardId);
+  announceLucky(player, pool.name, pool.luck, drawn);
   player.push(pool.request, {});
   player.push(ProtoDef.SummonHeroGetInfo, infoOf(player));
   return null;

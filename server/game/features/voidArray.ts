@@ -1,5 +1,6 @@
 import { EFuncType } from '#enums/EFuncType';
 import { FormationType } from '#enums/formation';
+import { LuckySummon } from '#enums/friends';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { priceSetting, SUMMON_PRICES, SummonHeroType, SummonSetting } from '#enums/summon';
@@ -51,7 +52,7 @@ function summon(player: Player, { count, dirType }: RequestOf<ProtoDef.SummonDir
   const drawn = Array.from({ length: count }, () => drawByWeight(rows));
   rewardDraws(player, RewardType.SUMMON_O_HERO, drawn.map(drawnHero), bonusOf(SummonSetting.DirectedBonus, count));
   recordDeed(player, Deed.Summon, { amount: count, detail: EFuncType.FZ_XKSummon });
-  announceLucky(player, '定向召唤', drawn);
+  announceLucky(player, '定向召唤', LuckySummon.Void, drawn);
 }
 
 /** A replacement lapses when its hero was used up or gained a star meanwhile. */

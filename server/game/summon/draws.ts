@@ -1,4 +1,5 @@
 import type { EFuncType } from '#enums/EFuncType';
+import type { LuckySummon } from '#enums/friends';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { RewardType } from '#enums/RewardType';
 import { SummonHeroTimes, SummonSetting } from '#enums/summon';
@@ -7,9 +8,10 @@ import { tables } from '../../tables';
 import { Template } from '../../tables/chat';
 import { Refusal } from '../../tables/errors';
 import { hero } from '../../tables/give';
-import { announce, segment, template } from '../chat';
+import { postSystemLine, segment, template } from '../chat';
 import { heroesOf } from '../features/heroes';
 import { roomOf } from '../features/heroRoom';
+import { shareLuck } from '../friends';
 import { grant } from '../goods';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
@@ -80,14 +82,23 @@ export function rewardDraws(player: Player, type: RewardType, drawn: readonly Dr
   player.push(ProtoDef.onAwardShowResp, { type, awards });
 }
 
-/** Tells the server of each lucky hero. `source` names the summon. */
+/**
+ * Tells the chat and the player's friends of lucky heroes. `source` names the summon. It is no scrolling notice: that
+ * would name the hero to the player before the card has turned.
+ */
 export function announceLucky(
   player: Player,
   source: string,
+  kind: LuckySummon,
   drawn: readonly { cardId: number; isLuckyPrize: number }[],
 ): void {
-  for (const { cardId } of drawn.filter(row => row.isLuckyPrize))
-    announce(player, template(Template.RareHero, segment.role(player), segment.text(source), segment.heroName(cardId)));
+  const lucky = drawn.filter(row => row.isLuckyPrize);
+  if (lucky.length) shareLuck(player, kind, lucky[0].cardId);
+  for (const { cardId } of lucky)
+    postSystemLine(
+      player,
+      template(Template.RareHero, segment.role(player), segment.text(source), segment.heroName(cardId)),
+    );
 }
 
 /** Appends to a log, and drops its oldest entries. */

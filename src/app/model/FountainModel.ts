@@ -1,11 +1,13 @@
 import { FountainData } from '#app/data/FountainData';
 import { AModel } from '#core/base/Model';
+import type { MessageNote } from '#core/net/ServiceBuilder';
+import type { Observing } from '#core/observer/Observer';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import type { LuckType, PoolType } from '#enums/fountain';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SoundIds } from '#enums/sound';
-import type { MessageNote, Reply } from '#formats/messages';
+import type { Reply } from '#formats/messages';
 
 const GUARDED = [
   ProtoDef.onFountainTurn,
@@ -41,7 +43,7 @@ export class FountainModel extends AModel {
   static fountainTurn(
     type: PoolType,
     luckType: LuckType,
-    target: object,
+    target: Observing,
     callback: (note: MessageNote<ProtoDef.onFountainTurn>) => void,
   ): void {
     FountainModel.sendMsg(ProtoDef.onFountainTurn, { type, luckType }, { callback, target });
@@ -55,7 +57,7 @@ export class FountainModel extends AModel {
     FountainModel.sendMsg(ProtoDef.onFountainUpdatePay, { type });
   }
 
-  static addFreeRefTime(type: PoolType, target: object, callback: () => void): void {
+  static addFreeRefTime(type: PoolType, target: Observing, callback: () => void): void {
     FountainModel.sendMsg(ProtoDef.onFountainTimesAdd, { type }, { callback, target });
   }
 

@@ -2,8 +2,10 @@ import { HeroStore } from '#app/data/hero/HeroStore';
 import { MatrixData } from '#app/data/MatrixData';
 import { MsgPushData } from '#app/data/MsgPushData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
+import { GuideControll } from '#app/view/guide/GuideControll';
 import { AModel } from '#core/base/Model';
-import { ports } from '#core/ports';
+import type { MessageNote } from '#core/net/ServiceBuilder';
+import type { Observing } from '#core/observer/Observer';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -11,7 +13,7 @@ import { HeroNav } from '#enums/event/HeroNav';
 import { GuideFinsType } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SummonHeroType, SummonPool } from '#enums/summon';
-import type { MessageNote, Reply } from '#formats/messages';
+import type { Reply } from '#formats/messages';
 
 export const SUMMON_REQUESTS = [ProtoDef.SummonNormalHero, ProtoDef.SummonHighHero, ProtoDef.SummonLoveHero] as const;
 
@@ -43,10 +45,10 @@ export class MatrixModel extends AModel {
     HeroStore.isCalling = true;
     if (kind === SummonHeroType.COMMON) {
       MatrixModel.sendMsg(ProtoDef.SummonNormalHero, { count });
-      ports.guide.doFinishGuide(GuideFinsType.MatrixCommon);
+      GuideControll.doFinishGuide(GuideFinsType.MatrixCommon);
     } else if (kind === SummonHeroType.HIGH || kind === SummonHeroType.DIAMOND) {
       MatrixModel.sendMsg(ProtoDef.SummonHighHero, { count });
-      ports.guide.doFinishGuide(GuideFinsType.MatrixHigh);
+      GuideControll.doFinishGuide(GuideFinsType.MatrixHigh);
     } else if (kind === SummonHeroType.LOVE) MatrixModel.sendMsg(ProtoDef.SummonLoveHero, { count });
   }
 
@@ -99,7 +101,7 @@ export class MatrixModel extends AModel {
   }
 
   static xukongChangeData(
-    target: object,
+    target: Observing,
     callback: (note: MessageNote<ProtoDef.HeroGetReplaceHeroResp>) => void,
   ): void {
     MatrixModel.sendMsg(ProtoDef.HeroGetReplaceHeroResp, {}, { callback, target });
@@ -107,7 +109,7 @@ export class MatrixModel extends AModel {
 
   static xukongChangeHero(
     heroId: number,
-    target: object,
+    target: Observing,
     callback: (note: MessageNote<ProtoDef.SummonHeroReplace>) => void,
   ): void {
     MatrixModel.sendMsg(ProtoDef.SummonHeroReplace, { oldHeroId: Number(heroId) }, { callback, target });

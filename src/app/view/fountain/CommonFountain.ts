@@ -5,7 +5,7 @@ import { L } from '#app/config/L';
 import { exceedsCap } from '#app/data/drawPrices';
 import { FountainModel } from '#app/model/FountainModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { callFeature } from '#core/features';
+import { askFeature } from '#core/features';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
@@ -33,7 +33,7 @@ export class CommonFountain extends FountainPage {
     this.img_box.visible = this.box_pro.visible = FuncUtils.FuncBtnShow(EFuncType.FounBoxRew);
     this.img_box.on('click', this, this.onBoxClick);
     this.lbl_name.text = L.getLan(C.FunctionOpenCfg[EFuncType.LuckShop]?.name ?? 0);
-    this.luckShop.on('click', this, () => callFeature('ShopCtrl.OpenShop', EFuncType.LuckShop));
+    this.luckShop.on('click', this, () => askFeature('ShopCtrl.OpenShop', EFuncType.LuckShop));
   }
 
   private get neededProgress(): number {

@@ -17,7 +17,7 @@ import { DrawLock } from '#app/view/reward/draws/DrawLock';
 import { showPrice } from '#app/view/reward/draws/showPrice';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
-import { callFeature } from '#core/features';
+import { askFeature } from '#core/features';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -99,7 +99,7 @@ export class MatrixView extends AView<{ funType?: number }> {
     this.btn_rule.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.MatrixRule));
     this.btn_odds.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.MatrixProbability));
     this.btn_log.on('click', this, () => R.notifyView(EEvent.MatrixLog));
-    this.btn_shop.on('click', this, () => callFeature('ShopCtrl.OpenShop', EFuncType.Sum_Shop));
+    this.btn_shop.on('click', this, () => askFeature('ShopCtrl.OpenShop', EFuncType.Sum_Shop));
     this.btn_rank.on('click', this, () => {
       if (FuncUtils.FuncOpen(EFuncType.UnfortunateRank, true)) R.notifyView(EEvent.MatrixUnfortunateRank);
     });

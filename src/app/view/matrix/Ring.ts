@@ -56,7 +56,7 @@ export class Ring {
     const way = shortest(offset - this.degrees);
     this.degrees = offset - way;
     this.isTurning = true;
-    tweens.to<Ring>(this, { offset }, (Math.abs(way) / this.step) * this.stepMs, {
+    tweens.to(this as Ring, { offset }, (Math.abs(way) / this.step) * this.stepMs, {
       done: () => {
         this.isTurning = false;
         done?.();

@@ -13,6 +13,7 @@ export function bindSkipBox(
 ): void {
   box.visible = FuncUtils.FuncBtnShow(func);
   box.text = L.getLan(textId);
+  box.textColor = '#fffdf5';
   box.check = MatrixData[flag];
   box.setCheckCallback(box, () => {
     box.check &&= FuncUtils.FuncOpen(func, true);

@@ -2,7 +2,7 @@ import { L } from '#app/config/L';
 import { canPay, exceedsCap, priceOf } from '#app/data/drawPrices';
 import { HeroData } from '#app/data/HeroData';
 import { MatrixData } from '#app/data/MatrixData';
-import { callFeature } from '#core/features';
+import { askFeature } from '#core/features';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TipsType } from '#enums/common';
@@ -47,6 +47,6 @@ export function askToPayDiamonds(count: number, confirmHandler: () => void): voi
     confirmText: L.getLan(TEXT_CONFIRM),
     confirmHandler,
     cancelText: L.getLan(TEXT_BUY_TICKETS),
-    cancelHandler: () => callFeature('ShopCtrl.OpenShop', EFuncType.SuperShop),
+    cancelHandler: () => askFeature('ShopCtrl.OpenShop', EFuncType.SuperShop),
   });
 }

@@ -32,7 +32,7 @@ export interface ItemTipsData {
   data: TipsProp;
   clkSource?: PClkSource;
   /** Of a currency that is shown as a prop: its kind. Of a gift in the chat: its expiry and its giver. */
-  param?: { resAttr?: RoleAttrEnum; overTime?: number; sendRid?: number };
+  param?: { resAttr?: RoleAttrEnum; overTime?: number; sendRid?: number; showWt?: string };
 }
 
 /** Kinds whose contents can be looked at before. */

@@ -12,6 +12,7 @@ import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { RequestGuard } from '#core/net/RequestGuard';
+import type { MessageNote } from '#core/net/ServiceBuilder';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { timers } from '#engine';
@@ -21,7 +22,6 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { SummonSetting } from '#enums/summon';
-import type { MessageNote } from '#formats/messages';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import type { ChangeRow } from './XuKongChangeItem';
@@ -35,7 +35,7 @@ const FILTER_CAMPS = [0, 1, 2, 3, 4];
 const CAMERA_SIZE = 11;
 const NOTCH_HEIGHT = 60;
 
-const listSetting = (id: SummonSetting): number[] => ConfigUtils.getGlobalCfg(id, GCFGType.LIST) ?? [];
+const listSetting = (id: SummonSetting): number[] => ConfigUtils.getGlobalCfg(id, GCFGType.LIST)?.map(Number) ?? [];
 
 /** The hero replacement: a hero is traded for a card that the server draws, which the player then saves or cancels. */
 export class XuKongChange extends AView {

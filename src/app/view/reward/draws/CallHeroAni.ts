@@ -31,7 +31,7 @@ export class CallHeroAni extends Script {
     this.cards = cards;
     this.loadRareResources();
     const onLoaded = afterAll(cards.length, () => this.deal());
-    for (const card of cards) this.owner.addChild(card).prepare(onLoaded);
+    for (const card of cards) this.owner.addChild(card).loadFace(onLoaded);
   }
 
   /** A rare hero's show has closed. */

@@ -26,7 +26,7 @@ export class HeroCard extends ASkeleton {
     this.visible = false;
   }
 
-  prepare(done: () => void): void {
+  loadFace(done: () => void): void {
     const card = C.HeroCfg[this.cardId];
     const quality = C.HeroStarCfg[this.star]?.qua ?? 0;
     this.setPicture('KaKuang', PathMgr.getHeroFrame(`hero_bg_${quality}`));

@@ -18,8 +18,8 @@ export abstract class DrawScript {
   protected abstract readonly texts: readonly [once: number, ten: number];
   protected abstract readonly prices: Prices;
   /** Shown in place of a price that the player cannot pay. */
-  protected readonly secondPrices?: Prices;
-  protected readonly bonusSetting?: number;
+  protected secondPrices?: Prices;
+  protected bonusSetting?: number;
 
   /** Whether the pool's row with this id is a special prize. */
   abstract getShowEff(content?: string): boolean;
@@ -54,8 +54,6 @@ export abstract class DrawScript {
 export class SummonScript extends DrawScript {
   protected readonly texts = [1020006, 1020007] as const;
   protected readonly prices: Prices;
-  protected override readonly secondPrices?: Prices;
-  protected override readonly bonusSetting?: number;
 
   constructor(private readonly kind: SummonHeroType) {
     super();
@@ -100,7 +98,6 @@ export class XKSummonScript extends DrawScript {
 export class FountainScript extends DrawScript {
   protected readonly texts = [1130003, 1130004] as const;
   protected readonly prices: Prices;
-  protected override readonly bonusSetting?: number;
 
   constructor(private readonly pool: PoolType) {
     super();
