@@ -185,6 +185,7 @@ describe('the wishing pool', () => {
     await game.setGoods(diamonds(100));
     await game.openFunction(EFuncType.CommonFountain);
     await game.tap('免费刷新');
+    await game.pass(2000);
     await game.tap('刷新');
     await game.tap('_confirm');
     expect(game.owned(diamonds(0))).toBe(80);

@@ -1,4 +1,4 @@
-import { CRYSTAL_CAMPS, SummonHeroType } from '#enums/summon';
+import { CRYSTAL_CAMPS } from '#formats/draws';
 import { dark, light } from '../draw/colour';
 import { gem, line, lit, shade, shape } from '../draw/ink';
 import { CAMPS } from '../draw/palette';
@@ -16,10 +16,11 @@ import { cardBack } from '../summon/cardBack';
 import { bookOfStars, dais, heartLocket, moorLantern, twinkle } from '../summon/relics';
 import { hand, luckHalf } from '../summon/wheel';
 
+/** `kind` is a `SummonHeroType`. */
 const PLATFORMS = [
-  { kind: SummonHeroType.HIGH, name: '高级召唤', colour: '#f2b02c', relic: bookOfStars },
-  { kind: SummonHeroType.COMMON, name: '普通召唤', colour: '#3d93f0', relic: moorLantern },
-  { kind: SummonHeroType.LOVE, name: '友情召唤', colour: '#ee6f9c', relic: heartLocket },
+  { kind: 2, name: '高级召唤', colour: '#f2b02c', relic: bookOfStars },
+  { kind: 1, name: '普通召唤', colour: '#3d93f0', relic: moorLantern },
+  { kind: 4, name: '友情召唤', colour: '#ee6f9c', relic: heartLocket },
 ];
 
 /** Crowns the buttons of the high summon. */

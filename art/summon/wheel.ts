@@ -1,5 +1,5 @@
 /** The wishing pool's wheel, its arrow and the luck ring. All are drawn round 0,0. */
-import { WHEEL_POSITIONS } from '#enums/fountain';
+import { WHEEL_POSITIONS } from '#formats/draws';
 import { type Colour, dark, light } from '../draw/colour';
 import { gem, line, shade, shape, stroke } from '../draw/ink';
 import { short } from '../draw/random';

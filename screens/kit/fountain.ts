@@ -1,4 +1,4 @@
-import { WHEEL_POSITIONS } from '#enums/fountain';
+import { WHEEL_POSITIONS } from '#formats/draws';
 import { column, group, list, panel, row } from './boxes';
 import { comButton } from './components';
 import { drawButtons, edgeButton, scenery, smallTabs, track } from './draws';

@@ -1,7 +1,7 @@
 import { PoolType } from '#enums/fountain';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
-import { artifactId, equipId } from './gearIds';
+import { equipId } from './gearIds';
 import { diamonds, give, gold, prop } from './give';
 import { Item } from './items';
 import type { Seeds } from './seeds';
@@ -30,7 +30,6 @@ export const BOX_PER_WISH = 2;
 export const BOX_REWARD = [prop(Item.HighLuckCoin, 2), diamonds(100)];
 
 const gear = (quality: number): GItem[] => [1, 2, 3].map(part => give(RoleAttrEnum.Equip, 1, equipId(part, quality)));
-const artifacts = (...numbers: number[]): GItem[] => numbers.map(n => give(RoleAttrEnum.Shenqi, 1, artifactId(n)));
 const amounts = (id: Item, least: number): GItem[] => [1, 1.5, 2].map(factor => prop(id, least * factor));
 
 /** For each position, the prizes of which a refresh picks one. */
@@ -40,7 +39,7 @@ const PRIZES: Record<PoolType, GItem[][]> = {
     amounts(Item.Spirit, 2000),
     gear(3),
     amounts(Item.BreakStone, 20),
-    artifacts(2, 6, 10),
+    gear(4),
     amounts(Item.CrystalPowder, 20),
     [prop(Item.CommonTicket, 2), prop(Item.ArenaTicket, 2), prop(Item.Heart, 20)],
     amounts(Item.InscriptionDust, 10),
@@ -48,9 +47,9 @@ const PRIZES: Record<PoolType, GItem[][]> = {
   [PoolType.Rare]: [
     [prop(Item.HighTicket, 10), prop(Item.VoidCrystal, 5), diamonds(2500)],
     amounts(Item.Spirit, 10_000),
-    gear(5),
+    gear(4),
     amounts(Item.BreakStone, 100),
-    artifacts(3, 7, 11),
+    gear(5),
     amounts(Item.VoidDust, 40),
     [prop(Item.HighTicket), prop(Item.TotemHeart, 2), prop(Item.RelicDust, 20)],
     [gold(100_000), gold(150_000), gold(200_000)],

@@ -1,5 +1,6 @@
 import { SoundIds, SoundType1, SoundTypes } from '#enums/sound';
-import { CRYSTAL_CAMPS, SummonPool } from '#enums/summon';
+import { SummonPool } from '#enums/summon';
+import { CRYSTAL_CAMPS } from '#formats/draws';
 import { defineRefusals } from './errors';
 import { diamonds, prop } from './give';
 import { bright, finishing, guideRows, point, talk } from './guideRows';

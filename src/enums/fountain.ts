@@ -27,5 +27,3 @@ export const POOL_PRICES: Record<PoolType, Prices> = {
   [PoolType.Common]: [113101, 113102],
   [PoolType.Rare]: [113201, 113202],
 };
-
-export const WHEEL_POSITIONS = 8;

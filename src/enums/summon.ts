@@ -50,6 +50,3 @@ export const FREE_DRAWS = {
   normal: { hours: 102103, most: 102105 },
   high: { hours: 102206, most: 102209 },
 } as const;
-
-/** The camps of the void array's crystals. A crystal's `dirType` is its place here, from 1. */
-export const CRYSTAL_CAMPS: readonly (readonly number[])[] = [[1], [2], [3], [4], [5, 6]];

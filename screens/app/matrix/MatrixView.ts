@@ -1,4 +1,3 @@
-import { SummonHeroType } from '#enums/summon';
 import type { SceneTimeline } from '#formats/scene';
 import {
   caption,
@@ -37,8 +36,8 @@ const pulse: SceneTimeline = {
   ],
 };
 
-/** Code moves it round the ring; this is where it stands at first. */
-const platform = (kind: SummonHeroType, x: number, y: number, scale: number): Part =>
+/** `kind` is a `SummonHeroType`. Code moves it round the ring; this is where it stands at first. */
+const platform = (kind: number, x: number, y: number, scale: number): Part =>
   part<object>('app/view/matrix/MatrixPlatform', {
     kind,
     x,
@@ -57,9 +56,9 @@ export default view(
   [
     scenery('img_bg', 'matrix_bg.jpg', { anchorX: 0.5, anchorY: 0.5 }),
     group('box_platforms', { width: 560, height: 280, centerX: 0, centerY: 43 }, [
-      platform(SummonHeroType.HIGH, 280, 280, 1),
-      platform(SummonHeroType.COMMON, 38, 70, 0.625),
-      platform(SummonHeroType.LOVE, 522, 70, 0.625),
+      platform(2, 280, 280, 1),
+      platform(1, 38, 70, 0.625),
+      platform(4, 522, 70, 0.625),
     ]),
     group('point_motes', { width: 0, height: 0, centerX: 0, centerY: 200 }),
     image({ src: 'pack/matrix/heather.png', width: 170, height: 80, left: -20, bottom: 104 }),

@@ -1,4 +1,4 @@
-import { CRYSTAL_CAMPS } from '#enums/summon';
+import { CRYSTAL_CAMPS } from '#formats/draws';
 import {
   caption,
   column,

@@ -9,6 +9,8 @@ import { ChatType } from '#enums/chat';
 const stripOf = (screen: Node | null): boolean =>
   screen?.visible === true && screen.childNamed('chatcomp')?.visible === true;
 
+const WITHOUT_BUTTON = ['ChatView', 'CallHeroReward', 'CallRareHeroShow'];
+
 export const ChatUtils = {
   /** The floating button shows unless the screen has a strip of its own, or is the chat itself. */
   checkChatIcon(top: Node | null = null): void {
@@ -16,7 +18,7 @@ export const ChatUtils = {
     if (!button || !R.app.menu) return;
     const view = (top as AComponent | null)?.$viewName;
     const isRead = stripOf(R.app.menu) || view === 'BattleView' || stripOf(top);
-    button.visible = !isRead && view !== 'ChatView';
+    button.visible = !isRead && !WITHOUT_BUTTON.includes(view ?? '');
     if (isRead) ChatData.clearGroupNewMsg(ChatType.System, ChatType.World, ChatType.Faction);
   },
 };

@@ -1,5 +1,5 @@
 import { easing, type Node, tweens } from '#engine';
-import { WHEEL_POSITIONS } from '#enums/fountain';
+import { WHEEL_POSITIONS } from '#formats/draws';
 
 const OPENING_MS = 600;
 const REFRESH_MS = 2000;

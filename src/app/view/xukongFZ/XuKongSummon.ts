@@ -24,7 +24,8 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SoundIds } from '#enums/sound';
-import { CRYSTAL_CAMPS, SUMMON_PRICES, SummonHeroTimes, SummonHeroType } from '#enums/summon';
+import { SUMMON_PRICES, SummonHeroTimes, SummonHeroType } from '#enums/summon';
+import { CRYSTAL_CAMPS } from '#formats/draws';
 import type { Nodes } from '#generated/nodes';
 
 export interface XuKongSummon extends Nodes<'xukongFZ/XuKongSummon'> {}
