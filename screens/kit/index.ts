@@ -14,9 +14,9 @@ export {
 } from './controls';
 export { countDialog } from './count';
 export { infoDialog } from './dialog';
-export * from './friends';
 export * from './draws';
 export * from './fountain';
+export * from './friends';
 export { itemCell, itemRed, redPoint, starRow } from './items';
 export { type Part, type Place, part, script } from './node';
 export { offerButton, offerPage } from './offers';
