@@ -12,7 +12,7 @@ import { postSystemLine, segment, template } from '../chat';
 import { heroesOf } from '../features/heroes';
 import { roomOf } from '../features/heroRoom';
 import { shareLuck } from '../friends';
-import { grant } from '../goods';
+import { receive } from '../goods';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
@@ -74,10 +74,10 @@ export function rewardDraws(player: Player, type: RewardType, drawn: readonly Dr
     ...drawn.map(({ item, rowId }) => ({ item, content: String(rowId) })),
     ...bonus.map(item => ({ item, content: '' })),
   ].map((award, order) => ({ ...award, order }));
-  grant(
+  receive(
     player,
-    type,
     awards.map(({ item }) => item),
+    type,
   );
   player.push(ProtoDef.onAwardShowResp, { type, awards });
 }
