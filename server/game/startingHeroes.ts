@@ -1,5 +1,6 @@
 import type { Cfg } from '#formats/records';
 import { tables } from '../tables';
+import { materialCardId } from '../tables/materialHeroes';
 import { chance } from './fight/chance';
 import type { Player } from './Player';
 import { roleOf } from './role';
@@ -38,7 +39,7 @@ export const baseOf = (cardId: number): Cfg<'HeroBaseCfg'> | undefined =>
 
 function allPaths(): Path[] {
   const paths = new Map<number, Path>();
-  for (const card of tables.HeroCfg.values()) paths.set(card.heroId, [...(paths.get(card.heroId) ?? []), card]);
+  for (const card of tables.HeroCfg.values()) if (!card.isPup) paths.set(card.heroId, [...(paths.get(card.heroId) ?? []), card]);
   return [...paths.values()];
 }
 
@@ -76,12 +77,28 @@ function shuffled<T>(list: readonly T[], seed: number): T[] {
   return keyed.sort((a, b) => a.key - b.key).map(({ item }) => item);
 }
 
+/** With these the sample player can try a star-up, a compose, a resolve, and a swap or a rollback. */
+function growthMaterials(): StartingHero[] {
+  const cards: [cardId: number, count: number, level?: number][] = [
+    [1_160_105, 2],
+    [1_460_105, 2],
+    [1_260_210, 1, 60],
+    [materialCardId(1, 5), 2],
+    [materialCardId(1, 6), 1],
+    [4_560_202, 2],
+    [4_260_101, 2],
+  ];
+  return cards.flatMap(([cardId, count, level = 1]) =>
+    Array.from({ length: count }, () => ({ cardId, level, equipId: [] })),
+  );
+}
+
 export function startingHeroes(player: Player): StartingHero[] {
   const paths = allPaths();
   const { level } = roleOf(player);
   const unraised = (count: number) => paths.slice(-count).map(path => raise(path, 1));
   if (player.isBeginner) return unraised(BEGINNER_HEROES);
-  if (!player.isComputer) return [...roster(paths, level), ...unraised(SPARES)];
+  if (!player.isComputer) return [...roster(paths, level), ...unraised(SPARES), ...growthMaterials()];
   // Players of low level have not summoned the rarest heroes yet.
   const rarest = level < 50 ? 4 : 5;
   const summoned = paths.filter(([first]) => first.star <= rarest);

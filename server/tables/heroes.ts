@@ -84,6 +84,17 @@ export const skillId = (hero: RosterHero, slot: number): number => hero.id * 10 
 export const activeSkillLevel = (star: number): number => (star >= 10 ? 3 : star >= 6 ? 2 : 1);
 export const activeSkillId = (hero: RosterHero, level: number): number => skillId(hero, level === 1 ? 1 : 3 + level);
 
+/** The cards that the growth popup shows for the card at place `i`: one, two, six or nine, which include it. */
+function growthPaths(path: number[], i: number): Pick<Seed<'HeroCfg'>, 'upPath1' | 'upPath2' | 'upPath3'> {
+  if (path.length < 6) {
+    const first = Math.max(0, Math.min(i, path.length - 2));
+    return { upPath1: [path[first]], upPath2: path.slice(first + 1, first + 2), upPath3: [] };
+  }
+  const middleEnd = path.length < 9 ? 2 : 5;
+  const lastStart = Math.max(middleEnd, i - 3);
+  return { upPath1: [path[0]], upPath2: path.slice(1, middleEnd), upPath3: path.slice(lastStart, lastStart + 4) };
+}
+
 function cards(hero: RosterHero): Seed<'HeroCfg'>[] {
   const all = starsOf(hero);
   const path = all.map(star => cardId(hero, star));
@@ -107,9 +118,7 @@ function cards(hero: RosterHero): Seed<'HeroCfg'>[] {
       ],
       isShow: 1,
       reward: i ? diamonds(0) : diamonds(hero.rarity * 20),
-      upPath1: path.slice(0, 5),
-      upPath2: path.slice(5, 8),
-      upPath3: path.slice(8),
+      ...growthPaths(path, i),
       nestCardId: path[i + 1] ?? 0,
       order: hero.place,
       maxLvDes: 'hero_need_star.png',

@@ -33,7 +33,7 @@ export const CLEARED =
   'HeroFallBackData.resetView MineTeamData DungeonData QiriData ShengWuData AdvData HeroWarSpiritData JJCTimeData ' +
   // Stores that the next login does not overwrite completely.
   'RoleData RewardShowData HangUpData FormationData EquipData FundData SevenLoginData MailData GuildData ' +
-  'MainMoreData GuideModel HeroModel DarkWalkerData';
+  'MainMoreData GuideModel HeroModel HeroResolveData HeroChangeData DarkWalkerData';
 
 /** Requests sent after entering the game. With the prefix `Function:`, only if that function is open. */
 export const FIRST_REQUESTS =

@@ -77,6 +77,19 @@ export function pushHeroes(player: Player, hero: readonly Hero[]): void {
   pushPower(player);
 }
 
+export function addHeroes(player: Player, gained: readonly Hero[]): void {
+    const known = headsOf(player);
+    heroesOf(player).push(...gained);
+    refreshPowers(player);
+    player.push(ProtoDef.onGetHero, { hero: gained });
+    collect(
+      player,
+      gained.map(({ cardId }) => cardId),
+    );
+    winHeads(player, known);
+    pushPower(player);
+}
+
 /** Takes heroes away for good, with whatever they wear: the caller pays out their `materialRefund`. */
 export function removeHeroes(player: Player, gone: readonly Hero[]): void {
   const own = ownOf(player);
@@ -92,18 +105,7 @@ const spare = (player: Player, cardId: number): Hero[] =>
 
 const store: Store = {
   count: (player, cardId) => spare(player, cardId).length,
-  add(player, goods) {
-    const known = headsOf(player);
-    const gained = oneByOne(goods).map(id => make(player, id));
-    heroesOf(player).push(...gained);
-    player.push(ProtoDef.onGetHero, { hero: gained });
-    collect(
-      player,
-      gained.map(({ cardId }) => cardId),
-    );
-    winHeads(player, known);
-    pushPower(player);
-  },
+  add: (player, goods) => addHeroes(player, oneByOne(goods).map(id => make(player, id))),
   take: (player, goods) =>
     removeHeroes(
       player,

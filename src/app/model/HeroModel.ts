@@ -1,4 +1,7 @@
 import { L } from '#app/config/L';
+import { HeroChangeData } from '#app/data/HeroChangeData';
+import { HeroFallBackData } from '#app/data/HeroFallBackData';
+import { HeroResolveData } from '#app/data/HeroResolveData';
 import { HeroData } from '#app/data/HeroData';
 import { HeroSkinData } from '#app/data/HeroSkinData';
 import { alog } from '#core/common/log';
@@ -112,6 +115,7 @@ export class HeroModel extends HeroRequests {
     HeroModel.pages.turn(page.isEnd);
     HeroData.initHero(page);
     if (page.isEnd) alog('英雄加载完成');
+    HeroModel.dropGoneHeroes();
     R.notifyView(HeroNav.onLoadHero);
   }
 
@@ -126,7 +130,13 @@ export class HeroModel extends HeroRequests {
 
   static onCostHero({ hero }: Reply<ProtoDef.onCostHero>): void {
     HeroData.removeHeros(hero);
+    HeroModel.dropGoneHeroes();
     HeroModel.notifyCount(HeroNav.HeroCostHeroUpdate);
+  }
+
+  /** Resolve, swap and rollback are tabs of one window: each may have chosen a hero that another has spent. */
+  private static dropGoneHeroes(): void {
+    for (const choice of [HeroResolveData, HeroChangeData, HeroFallBackData]) choice.dropGoneHeroes();
   }
 
   private static notifyCount(why: HeroNav): void {
@@ -149,6 +159,7 @@ export class HeroModel extends HeroRequests {
 
   static onHeroDecompose({ result }: Reply<ProtoDef.onHeroDecompose>): void {
     if (!result) return;
+    HeroResolveData.clearSelectList();
     R.notifyView(HeroNav.HeroSelectNumUpdate);
     R.notifyView(HeroNav.onHeroBagChange);
   }
@@ -167,6 +178,7 @@ export class HeroModel extends HeroRequests {
   }
 
   static SummonHeroReplaceReq({ cardId }: Reply<ProtoDef.SummonHeroReplaceReq>): void {
+    HeroChangeData.setChangeData();
     R.notifyView(EEvent.onHeroChangeSucc, { heroId: cardId });
     R.notifyView(HeroNav.onHeroChangeResp);
   }

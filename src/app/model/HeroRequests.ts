@@ -18,6 +18,16 @@ const PAYING = [
   ProtoDef.onHalidomGradeResetReq_1359005,
 ];
 
+/** The server would refuse a second tap on these, or act on it twice. */
+const ONCE_ONLY = [
+  ProtoDef.HeroPutSkillReq,
+  ProtoDef.onHeroMapRewardReq_1250002,
+  ProtoDef.onHeroMapAllRewardResp_1250004,
+  ProtoDef.onDisscussionLikeDisscussionReq_263001,
+  ProtoDef.onDisscussionLikeHeroReq_263002,
+  ProtoDef.onHeroShareReq_1241027,
+];
+
 /** What can be asked of the server for heroes. The outcome comes as messages of its own. */
 export class HeroRequests extends AModel {
   /** More room was asked for: the next word of it is told to the player. */
@@ -29,6 +39,7 @@ export class HeroRequests extends AModel {
     for (const id of PAYING) HeroRequests.addGuard(id);
     // A second tap would be refused, or swap the piece once more.
     for (const id of [ProtoDef.onHeroWear, ProtoDef.onHeroTakeOff]) HeroRequests.addGuard(id);
+    for (const id of ONCE_ONLY) HeroRequests.addGuard(id);
     HeroRequests.addGuard(ProtoDef.onHeroUpgrade, { repeats: true });
   }
 

@@ -7,6 +7,7 @@ import { FilterBar } from './FilterBar';
 /** Functions in which something is always chosen. */
 const WITHOUT_ALL: readonly EFuncType[] = [
   EFuncType.HeroTuJian,
+  EFuncType.FZ_HeCheng,
   EFuncType.BagMingTujian,
   EFuncType.HeroMingBatchResolve,
   EFuncType.ShengWu,
@@ -19,6 +20,7 @@ const WITHOUT_CHANGE: readonly EFuncType[] = [
   EFuncType.BagMingTujian,
   EFuncType.HeroMingBatchResolve,
   EFuncType.HeroFetter,
+  EFuncType.FZ_HeCheng,
   EFuncType.ShengWu,
   EFuncType.YuanZheng_Rebirth,
   EFuncType.HeroSkin,

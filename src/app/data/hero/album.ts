@@ -1,4 +1,7 @@
 import { C } from '#app/config/C';
+import { Derived } from '#app/config/Derived';
+import { groupBy } from '#app/config/grouping';
+import type { Cfg } from '#formats/records';
 import { EFuncType } from '#enums/EFuncType';
 import type { HeroMapData } from '#formats/messages/album';
 import { RedPointData } from '../RedPointData';
@@ -12,6 +15,23 @@ export enum AlbumState {
   Open = 1,
   Done = 2,
 }
+
+const albumCards = new Derived('HeroCfg', rows => {
+  const cards = rows
+    .filter(({ isShow, isPup }) => isShow && !isPup)
+    .sort((a, b) => a.order - b.order || a.star - b.star || a.cardId - b.cardId)
+    .flatMap(card => {
+      const base = rowOf('HeroBaseCfg', card.heroId);
+      return base ? [{ card, team: base.team, job: base.job }] : [];
+    });
+  return { byTeam: groupBy(cards, 'team'), byJob: groupBy(cards, 'job') };
+});
+
+/** The album's cards of a camp, and of a job. */
+export const getTuJainByTeam = (team: number): Cfg<'HeroCfg'>[] =>
+  (albumCards.value.byTeam[team] ?? []).map(({ card }) => card);
+export const getTuJianByJob = (job: number): Cfg<'HeroCfg'>[] =>
+  (albumCards.value.byJob[job] ?? []).map(({ card }) => card);
 
 const stateOf = ({ cardId, reward }: HeroMapData): AlbumState =>
   !reward && C.HeroCfg[cardId]?.reward.num ? AlbumState.Open : AlbumState.Done;

@@ -52,6 +52,14 @@ export function getHeroBySortData(filters: readonly HeroFilter[]): HeroInfo[] {
   return found ?? getAllHeroes();
 }
 
+/** In the star filter of swap and rollback, this index stands for all stars. */
+export const HIGH_STAR_BASE = 9;
+
+export const passesHighStarFilter = (card: { star: number; team: number }, filters: readonly HeroFilter[]): boolean =>
+  filters.every(({ type, index }) =>
+    type === TypeSort.Star ? index === HIGH_STAR_BASE || index === card.star : fits(index, card.team),
+  );
+
 /** What each choice of `bagComboList` orders by. */
 const ORDERS = [
   ['level', 'star', 'cardId'],

@@ -53,8 +53,16 @@ const targetOf = (cardId: number): Target => ({
 export const isDefending = ({ id }: HeroInfo): boolean => BattleSetData.checkArenaTeam(id);
 
 /** The player's heroes, those who defend the arena first: only the first need of a recipe may take them. */
-export const defendersFirst = (): HeroInfo[] =>
-  getAllHeroes().sort((a, b) => Number(isDefending(b)) - Number(isDefending(a)));
+export function defendersFirst(): HeroInfo[] {
+  const heroes = getAllHeroes();
+  return [...heroes.filter(isDefending), ...heroes.filter(hero => !isDefending(hero))];
+}
+
+/** Whether a hero may be consumed. */
+export const isFree = (hero: HeroInfo): boolean => !hero.lock && !isDefending(hero);
+
+/** The order of the heroes that can be swapped or rolled back. */
+export const sortArr = (a: HeroInfo, b: HeroInfo): number => b.level - a.level || a.star - b.star || a.cardId - b.cardId;
 
 export const getHeroMaterial = (hero: HeroInfo, need: Need): HeroInfo[] => getAllHeroes().filter(matches(need, hero));
 
@@ -82,9 +90,11 @@ function count(needs: readonly Need[], target: Target, heroes: readonly HeroInfo
   const taken = new Set<HeroInfo>();
   for (const [place, need] of needs.entries()) {
     const fits = matches(need, target);
-    const isFree = (hero: HeroInfo) =>
-      !taken.has(hero) && !hero.lock && fits(hero) && ((mayDefend && place === 0) || !isDefending(hero));
-    for (const hero of heroes.filter(isFree).slice(0, need.num || 1)) taken.add(hero);
+    const enough = taken.size + (need.num || 1);
+    for (const hero of heroes) {
+      if (fits(hero) && (mayDefend && place === 0 ? !hero.lock : isFree(hero))) taken.add(hero);
+      if (taken.size === enough) break;
+    }
   }
   return taken.size;
 }
@@ -166,7 +176,7 @@ function stateOf(hero: HeroInfo): ESelectMaterial {
   return isDefending(hero) ? ESelectMaterial.STATE_FIRGHT : ESelectMaterial.STATE_CAN_SELECT;
 }
 
-/** A hero in the picker of a swap. */
+/** The state of a hero in the lists of resolve, swap and rollback. */
 export enum HeroSelectType {
   CAN_SELECT = 0,
   LOCK = 1,
@@ -174,4 +184,10 @@ export enum HeroSelectType {
   SELECTED = 3,
   /** The card that is wanted. */
   SOME = 4,
+}
+
+export function selectTypeOf(hero: HeroInfo, isSelected: boolean): HeroSelectType {
+  if (isSelected) return HeroSelectType.SELECTED;
+  if (hero.lock) return HeroSelectType.LOCK;
+  return isDefending(hero) ? HeroSelectType.IN_ARENA : HeroSelectType.CAN_SELECT;
 }

@@ -18,7 +18,7 @@ export interface UpStarPickerData {
 }
 
 /** The body of `upStarMaterialUpdate`. */
-export type UpStarChoice = Pick<UpStarPickerData, 'id' | 'arrSelected' | 'index'>;
+export type UpStarPick = Pick<UpStarPickerData, 'id' | 'arrSelected' | 'index'>;
 
 /** Chooses the heroes of one star-up slot. */
 export class HeroUpStarMaterialSelectView extends HeroPicker<UpStarPickerData> {
@@ -38,6 +38,6 @@ export class HeroUpStarMaterialSelectView extends HeroPicker<UpStarPickerData> {
 
   override toDestroy(): void {
     const { id, arrSelected, index } = this.viewInfo!.data!;
-    R.notifyView(HeroNav.upStarMaterialUpdate, { id, arrSelected, index } satisfies UpStarChoice);
+    R.notifyView(HeroNav.upStarMaterialUpdate, { id, arrSelected, index } satisfies UpStarPick);
   }
 }

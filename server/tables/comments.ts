@@ -1,0 +1,33 @@
+import type { Seeds } from './seeds';
+
+/** The least likes of each heat level, from 1. */
+const HEAT = [1, 20, 50, 100, 200, 350, 500, 700, 1000, 1500];
+const MOST_LIKES = 2_000_000_000;
+
+/** What computer players have written before anybody else comes. */
+export const SAMPLE_COMMENTS = [
+  '从开服用到现在，从来没让我失望过',
+  '立绘也太好看了，冲着颜值也要练',
+  '十星之后完全是另一个英雄',
+  '凑齐同阵营光环再上，效果翻倍',
+  '抽了三十次终于等到你',
+  '推图卡关换上就过了，亲测有效',
+  '速度一定要堆，先手太重要了',
+  '前期过渡够用，后期看阵容',
+  '别急着遣散，合成的时候会用到',
+  '大招动画百看不厌',
+  '竞技场遇到就头疼',
+  '有没有人分享一下装备搭配？',
+  '放在后排安心多了',
+  '已经锁定，谁也别想拿去当材料',
+];
+
+export default {
+  // The column names are the wrong way round: `maxRank` is the lower bound.
+  HeroRankCfg: HEAT.map((least, i) => ({
+    id: i + 1,
+    level: i + 1,
+    maxRank: least,
+    minRank: (HEAT[i + 1] ?? MOST_LIKES) - 1,
+  })),
+} satisfies Seeds;

@@ -1,0 +1,33 @@
+import type { Seeds } from './seeds';
+
+// Material-only cards: an apprentice of each camp. They have no job and no skills, and never grow.
+
+export const CAMPS = [1, 2, 3, 4, 5, 6];
+const NAMES = ['炽焰学徒', '潮汐学徒', '林野学徒', '晨曦学徒', '暮影学徒', '羽笔学徒'];
+const STARS = [5, 6];
+/** They borrow the figure and the plain attack of a hooded hero. */
+const MODEL = 17;
+const PLAIN_ATTACK = 546_020;
+
+const heroId = (camp: number): number => camp * 10_000 + 601;
+export const materialCardId = (camp: number, star: number): number => heroId(camp) * 100 + star;
+
+export default {
+  HeroBaseCfg: CAMPS.map(camp => ({ heroId: heroId(camp), name: NAMES[camp - 1], team: camp, job: 0 })),
+  HeroCfg: CAMPS.flatMap(camp =>
+    STARS.map(star => ({
+      cardId: materialCardId(camp, star),
+      heroId: heroId(camp),
+      star,
+      icon: `apprentice${camp}.png`,
+      trialIcon: `apprentice${camp}.png`,
+      model: MODEL,
+      hp: 300,
+      atk: 30,
+      def: 20,
+      sd: 50,
+      norSkill: PLAIN_ATTACK,
+      isPup: 1,
+    })),
+  ),
+} satisfies Seeds;

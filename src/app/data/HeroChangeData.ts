@@ -1,0 +1,75 @@
+import { C, rowsOf } from '#app/config/C';
+import { fresh } from '#core/utils/fresh';
+import type { Cfg } from '#formats/records';
+import { getHeroTeamByCardId } from './hero/cards';
+import type { HeroInfo } from './hero/HeroInfo';
+import { HeroStore } from './hero/HeroStore';
+import { getHeroByCardId, getHeroByTeam, type HeroFilter, passesHighStarFilter } from './hero/lists';
+import { isFree, sortArr } from './hero/materials';
+
+/** The two lists of the swap screen. */
+export enum SwapList {
+  Targets = 0,
+  OwnHeroes = 1,
+}
+
+/** Its costs are shown until a target is chosen. */
+const DEFAULT_ROW = 1160110;
+
+/** What is chosen for a swap. */
+export class HeroChangeData {
+  static selectType = SwapList.Targets;
+  /** The card that the player wants. */
+  static ITargetResSelect: Cfg<'HeroCfg'> | null = null;
+  /** The hero that the player gives up. */
+  static IHeroResSelect: HeroInfo | null = null;
+  static costHero: HeroInfo[] = [];
+
+  static readonly clear = fresh(HeroChangeData);
+
+  static get costs(): Cfg<'HeroSExCfg'> {
+    return C.HeroSExCfg[HeroChangeData.ITargetResSelect?.cardId ?? DEFAULT_ROW]!;
+  }
+
+  static getTargets(filters: readonly HeroFilter[]): Cfg<'HeroCfg'>[] {
+    return rowsOf(C.HeroSExCfg)
+      .flatMap(({ cardId, isShow }) => (isShow && C.HeroCfg[cardId]) || [])
+      .filter(({ cardId, star }) => passesHighStarFilter({ star, team: getHeroTeamByCardId(cardId) }, filters))
+      .sort((a, b) => a.star - b.star || a.cardId - b.cardId);
+  }
+
+  /** The player's heroes of the target's camp and star. */
+  static getHeroByTeam(): HeroInfo[] {
+    const target = HeroChangeData.ITargetResSelect;
+    if (!target) return [];
+    return getHeroByTeam(getHeroTeamByCardId(target.cardId), true)
+      .filter(({ cardId, star }) => star === target.star && !C.HeroCfg[cardId]?.isPup)
+      .sort(sortArr);
+  }
+
+  /** Chooses the material heroes anew. The hero to give up is forgotten: it may not fit the new target. */
+  static addHeroToTarget(card: Cfg<'HeroCfg'>): void {
+    HeroChangeData.ITargetResSelect = card;
+    HeroChangeData.IHeroResSelect = null;
+    const { cardCon, cardNum } = HeroChangeData.costs;
+    HeroChangeData.costHero = getHeroByCardId(cardCon).filter(isFree).slice(0, cardNum);
+  }
+
+  /** Forgets everything that is chosen. */
+  static setChangeData(): void {
+    HeroChangeData.ITargetResSelect = HeroChangeData.IHeroResSelect = null;
+    HeroChangeData.costHero = [];
+  }
+
+  static dropGoneHeroes(): void {
+    if (!HeroStore.getHeroExist(HeroChangeData.IHeroResSelect?.id ?? 0)) HeroChangeData.IHeroResSelect = null;
+    HeroChangeData.costHero = HeroChangeData.costHero.filter(({ id }) => HeroStore.getHeroExist(id));
+  }
+
+  static checkEnoughHero(): boolean {
+    return HeroChangeData.ITargetResSelect !== null && HeroChangeData.costHero.length >= HeroChangeData.costs.cardNum;
+  }
+  static getCostHeroIds(): number[] {
+    return HeroChangeData.costHero.map(({ id }) => id);
+  }
+}

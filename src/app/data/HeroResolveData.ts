@@ -1,0 +1,136 @@
+import { C, rowsOf } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { L } from '#app/config/L';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { fresh } from '#core/utils/fresh';
+import { HeroNav } from '#enums/event/HeroNav';
+import type { GItem } from '#formats/records';
+import type { HeroInfo } from './hero/HeroInfo';
+import { HeroStore } from './hero/HeroStore';
+import { isFree } from './hero/materials';
+import { shareOf, sumItemCount, wornItems } from './hero/refunds';
+
+/** How a hero came into the pool. */
+export enum EResHandlerType {
+  Manual = 1_000_001,
+  OneKey = 1_000_002,
+}
+
+export enum HeroResTipsType {
+  UN_TIPS = 0,
+  OVER4STAR = 2,
+}
+
+const LEVEL_SHARES = 101001;
+const CRYSTAL_SHARES = 101002;
+const POOL_SIZE = 101003;
+const TEXT_NOTHING_TO_CHOOSE = 1010014;
+const WARNING_STAR = 4;
+
+/** The heroes that are chosen to be resolved, and the preview of what they return. */
+export class HeroResolveData {
+  private static pool: { way: EResHandlerType; hero: HeroInfo }[] = [];
+
+  static readonly clear = fresh(HeroResolveData);
+
+  static get capacity(): number {
+    return ConfigUtils.getGlobalInt(POOL_SIZE) ?? 0;
+  }
+  static getSelectNum(): number {
+    return HeroResolveData.pool.length;
+  }
+  static getCanSelect(): boolean {
+    return HeroResolveData.getSelectNum() < HeroResolveData.capacity;
+  }
+  static getHeroSelect(id: number): boolean {
+    return HeroResolveData.pool.some(({ hero }) => hero.id === id);
+  }
+  static getIdFromHandType(id: number, way: EResHandlerType): boolean {
+    return HeroResolveData.pool.some(entry => entry.hero.id === id && entry.way === way);
+  }
+
+  /** The heroes picked by hand come first. */
+  static getSelectList(): HeroInfo[] {
+    return [...HeroResolveData.pool].sort((a, b) => a.way - b.way).map(({ hero }) => hero);
+  }
+  static getSelectHeroIds(): number[] {
+    return HeroResolveData.getSelectList().map(({ id }) => id);
+  }
+
+  /** False when the pool is full or has the hero already. */
+  static addHeroToSelect(way: EResHandlerType, hero: HeroInfo): boolean {
+    const fits = HeroResolveData.getCanSelect() && !HeroResolveData.getHeroSelect(hero.id);
+    if (fits) HeroResolveData.pool.push({ way, hero });
+    return fits;
+  }
+  static removeHeroAtSelect({ id }: HeroInfo): void {
+    HeroResolveData.pool = HeroResolveData.pool.filter(({ hero }) => hero.id !== id);
+  }
+  static clearSelectList(): void {
+    HeroResolveData.pool = [];
+  }
+  static dropGoneHeroes(): void {
+    HeroResolveData.pool = HeroResolveData.pool.filter(({ hero }) => HeroStore.getHeroExist(hero.id));
+  }
+
+  static canResolve({ cardId, heroId, star }: HeroInfo): boolean {
+    return C.HeroCfg[cardId]?.isPup === 0 && Boolean(C.HeroDescCfg[star] && C.HeroBaseCfg[heroId]);
+  }
+
+  /** Fills the pool with the free heroes of a list, in its order. */
+  static oneKey(list: readonly { heroData: HeroInfo }[]): void {
+    const added: HeroInfo[] = [];
+    for (const { heroData: hero } of list) {
+      const isEligible = HeroResolveData.canResolve(hero) && isFree(hero);
+      if (isEligible && HeroResolveData.addHeroToSelect(EResHandlerType.OneKey, hero)) added.push(hero);
+    }
+    if (added.length) R.notifyView(HeroNav.updateHeroResolveSelectHero, added);
+    else ports.toasts.tipsError(L.getLan(TEXT_NOTHING_TO_CHOOSE));
+  }
+
+  /** Their card ids. */
+  static getOver4StarHeros(): number[] {
+    const heroes = HeroResolveData.getSelectList();
+    return heroes.filter(({ star }) => star >= WARNING_STAR).map(({ cardId }) => cardId);
+  }
+  static getTipsType(): HeroResTipsType {
+    return HeroResolveData.getOver4StarHeros().length ? HeroResTipsType.OVER4STAR : HeroResTipsType.UN_TIPS;
+  }
+
+  static getPreviewProps(): GItem[] {
+    const goods = HeroResolveData.getSelectList().flatMap(hero => {
+      const row = C.HeroDescCfg[hero.star];
+      const starReward = row ? [...row.rewards, ...(checkIsEmptyReward(row.rew1) ? [] : [row.rew1])] : [];
+      return [...starReward, ...getSingleHeroReturnProps(hero)];
+    });
+    return sumItemCount(goods).sort((a, b) => a.attr - b.attr || a.id - b.id);
+  }
+}
+
+/** Currencies have the id 0. */
+const checkIsEmptyReward = ({ attr, id, num }: GItem): boolean => !attr || id === undefined || !num;
+
+const getSingleHeroReturnProps = (hero: HeroInfo): GItem[] => [
+  ...wornItems(hero),
+  ...getHeroUpLevelCost(hero),
+  ...getHeroCrystalCost(hero),
+];
+
+function getHeroUpLevelCost({ level }: HeroInfo): GItem[] {
+  const paid = level < 2 ? [] : rowsOf(C.HeroUpCfg).filter(row => row.level <= level);
+  return returnedShare(paid, LEVEL_SHARES);
+}
+
+function getHeroCrystalCost({ crisId }: HeroInfo): GItem[] {
+  const level = C.CrisCfg[crisId]?.lv ?? 0;
+  const paid = rowsOf(C.CrisCfg).filter(({ lv }) => lv < level);
+  return returnedShare(paid, CRYSTAL_SHARES);
+}
+
+/** Rounded up. An item that the setting does not name is not returned. */
+const returnedShare = (rows: readonly { cost: GItem[] }[], settingId: number): GItem[] =>
+  sumItemCount(rows.flatMap(({ cost }) => cost)).flatMap(cost => {
+    const share = shareOf(settingId, cost);
+    return share ? [{ ...cost, num: Math.ceil((cost.num * share) / 100) }] : [];
+  });

@@ -1,0 +1,32 @@
+import { ConfigUtils, GCFGType } from '#app/config/ConfigUtils';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { GItem } from '#formats/records';
+import type { HeroInfo } from './HeroInfo';
+
+// Parts of the refund previews. Resolve and rollback scale and round differently, so each has its own rule.
+
+/** Merges entries of one kind and id into copies, in the order of first appearance. */
+export function sumItemCount(items: readonly GItem[]): GItem[] {
+  const sums = new Map<string, GItem>();
+  for (const { attr, id, num } of items) {
+    const key = `${attr}:${id}`;
+    sums.set(key, { attr, id, num: num + (sums.get(key)?.num ?? 0) });
+  }
+  return [...sums.values()];
+}
+
+/** An item's percentage in a setting, if the setting names it. */
+export function shareOf(settingId: number, { attr, id }: GItem): number | undefined {
+  const shares = ConfigUtils.getGlobalCfg(settingId, GCFGType.JSON) as (GItem & { scale: number })[] | undefined;
+  return shares?.find(share => share.attr === attr && share.id === id)?.scale;
+}
+
+/** Equipment, artifact and inscriptions. */
+export function wornItems({ equipId, churingaId, epigraphId }: HeroInfo): GItem[] {
+  const items = (attr: RoleAttrEnum, ids: readonly number[]) => ids.filter(id => id).map(id => ({ attr, id, num: 1 }));
+  return sumItemCount([
+    ...items(RoleAttrEnum.Equip, equipId),
+    ...items(RoleAttrEnum.Shenqi, [churingaId]),
+    ...items(RoleAttrEnum.Ming, epigraphId),
+  ]);
+}

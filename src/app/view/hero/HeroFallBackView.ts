@@ -1,0 +1,110 @@
+import { GameRuleType } from '#app/config/GameRulesConfig';
+import { L } from '#app/config/L';
+import type { HeroInfo } from '#app/data/HeroData';
+import { HeroFallBackData } from '#app/data/HeroFallBackData';
+import { HIGH_STAR_BASE, type HeroFilter } from '#app/data/hero/lists';
+import { HeroSelectType, selectTypeOf } from '#app/data/hero/materials';
+import { sumItemCount } from '#app/data/hero/refunds';
+import { castingHeroes, countHeroCostBack } from '#app/data/hero/rollbackRefund';
+import { HeroModel } from '#app/model/HeroModel';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { TypeSort } from '#enums/ComEnums';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { HeroNav } from '#enums/event/HeroNav';
+import { ProtoDef } from '#enums/ProtoDef';
+import type { Nodes } from '#generated/nodes';
+import { AltarPage, amountText, priceText } from './choice/AltarPage';
+import { RefundItem } from './choice/RefundItem';
+import { canPay } from './costs';
+
+export interface HeroFallBackView extends Nodes<'hero/HeroFallBackView'> {}
+
+const TEXT_CHOOSE_FIRST = 1013004;
+const TEXT_CONFIRM = 1013005;
+const STRIP_WIDTH = 650;
+
+/** The rollback tab: a hero of ten stars or more is taken apart into the heroes that made it. */
+export class HeroFallBackView extends AltarPage {
+  override $viewName = 'HeroFallBackView';
+  protected override readonly funType = EFuncType.HeroBack;
+  protected override readonly rules = GameRuleType.HeroBack;
+  protected override readonly reactions = {
+    [HeroNav.onHeroFallBackSelect]: null,
+    [HeroNav.onHeroFallBack]: HeroFallBackData.resetView,
+  };
+
+  private filters: readonly HeroFilter[] = [];
+
+  protected override onCreate(): void {
+    super.onCreate();
+    this.btn_preview.on('click', this, this.detailClick);
+    this.btn_back.on('click', this, this.backClick);
+    this.dimWhileWaiting(this.btn_back, ProtoDef.HeroBackReq);
+    const onFilter = (filters: HeroFilter[]) => {
+      this.filters = filters;
+      this.redraw();
+    };
+    this.com_sort.init([TypeSort.Star, TypeSort.Team], onFilter, HIGH_STAR_BASE);
+  }
+
+  protected override doDestroy(): void {
+    HeroFallBackData.resetView();
+  }
+
+  protected override redraw(): void {
+    this.updateHeroList();
+    this.updateHero();
+  }
+
+  private updateHeroList(): void {
+    const offers = HeroFallBackData.getHeroByTeam(this.filters).map(heroData => ({
+      heroData,
+      state: selectTypeOf(heroData, HeroFallBackData.getHeroSelect(heroData.id)),
+    }));
+    const rank = (state: HeroSelectType) => (state === HeroSelectType.SELECTED ? 0 : 1);
+    this.list.update(offers.sort((a, b) => rank(a.state) - rank(b.state)));
+  }
+
+  private updateHero(): void {
+    const { IHeroResSelect: hero, backHeros } = HeroFallBackData;
+    if (hero) this.icon_hero.setData(hero);
+    else this.icon_hero.setEmpty();
+    this.lbl_hero.text = amountText(hero ? 1 : 0, 1);
+    this.img_add.visible = this.lbl_hint.visible = !hero;
+    this.btn_preview.visible = hero !== null;
+    this.list_back.width = Math.min(STRIP_WIDTH, Math.max(1, backHeros.length) * RefundItem.SIZE.width);
+    this.list_back.array = backHeros;
+    const price = HeroFallBackData.getCostValues();
+    if (!price) return;
+    this.icon_cost.setItem(price.attr, price.id, 0);
+    this.lbl_costName.text = this.icon_cost.getItemName();
+    this.lbl_cost.text = priceText(price);
+  }
+
+  private checkHero(): HeroInfo | null {
+    const hero = HeroFallBackData.IHeroResSelect;
+    if (!hero) ports.toasts.tipsError(L.getLan(TEXT_CHOOSE_FIRST));
+    return hero;
+  }
+
+  private detailClick(): void {
+    const hero = this.checkHero();
+    if (!hero) return;
+    const heroList = sumItemCount([...HeroFallBackData.backHeros, ...castingHeroes(hero)]);
+    R.notifyView(EEvent.onHeroBackTips, { heroList, resList: countHeroCostBack(hero) });
+  }
+
+  private backClick(): void {
+    const hero = this.checkHero();
+    const price = HeroFallBackData.getCostValues();
+    if (!hero || !price || !canPay([price])) return;
+    R.notifyView(EEvent.Tips, {
+      hideTitle: true,
+      content: L.getLan(TEXT_CONFIRM),
+      state: 'twoBtn',
+      confirmHandler: () => HeroModel.backHeroReq(hero.id),
+    });
+  }
+}

@@ -1,0 +1,23 @@
+import { L } from '#app/config/L';
+import type { HeroInfo } from '#app/data/HeroData';
+import { EResHandlerType, HeroResolveData } from '#app/data/HeroResolveData';
+import { HeroSelectType } from '#app/data/hero/materials';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { HeroNav } from '#enums/event/HeroNav';
+import { type HeroOffer, HeroOfferCell } from './choice/HeroOfferCell';
+
+const TEXT_LOCKED = 1010015;
+
+export class HeroResolveListItem extends HeroOfferCell<HeroOffer<HeroInfo>> {
+  protected override refusalOf(state: HeroSelectType): string | undefined {
+    return state === HeroSelectType.LOCK ? L.getLan(TEXT_LOCKED) : super.refusalOf(state);
+  }
+
+  protected override toggle(offer: HeroOffer<HeroInfo>, selected: boolean): void {
+    if (!selected) HeroResolveData.removeHeroAtSelect(offer.heroData);
+    else if (!HeroResolveData.addHeroToSelect(EResHandlerType.Manual, offer.heroData))
+      ports.toasts.tipsError('超出分解池上限');
+    R.notifyView(HeroNav.onHeroResolveSelect, offer);
+  }
+}

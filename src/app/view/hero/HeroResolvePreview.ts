@@ -1,0 +1,16 @@
+import { HeroResolveData } from '#app/data/HeroResolveData';
+import { AView } from '#core/base/AView';
+import type { Nodes } from '#generated/nodes';
+import { fillCentred } from './choice/fillCentred';
+import { RefundItem } from './choice/RefundItem';
+
+export interface HeroResolvePreview extends Nodes<'hero/HeroResolvePreview'> {}
+
+/** Everything that the resolve pool returns. */
+export class HeroResolvePreview extends AView {
+  override $viewName = 'HeroResolvePreview';
+
+  protected override onCreate(): void {
+    this.height += fillCentred(this.list, HeroResolveData.getPreviewProps(), RefundItem.SIZE);
+  }
+}

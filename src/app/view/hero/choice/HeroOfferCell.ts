@@ -1,0 +1,43 @@
+import type { HeroIconData } from '#app/components/extend/HeroIcon';
+import { HeroSelectType } from '#app/data/hero/materials';
+import { ports } from '#core/ports';
+import { HeroChoiceCell, PADLOCK, TICK } from './HeroChoiceCell';
+
+export interface HeroOffer<Hero = HeroIconData> {
+  heroData: Hero;
+  state: HeroSelectType;
+}
+
+const REFUSALS: Partial<Record<HeroSelectType, string>> = {
+  [HeroSelectType.LOCK]: '英雄锁定不可选择',
+  [HeroSelectType.IN_ARENA]: '英雄在竞技场防守阵营 不可选择',
+  [HeroSelectType.SOME]: '不能置换相同的英雄',
+};
+
+/** Base of the cells of resolve, swap and rollback. */
+export abstract class HeroOfferCell<Offer extends HeroOffer> extends HeroChoiceCell<Offer> {
+  /** The player has tapped a hero that can be chosen or released. */
+  protected abstract toggle(offer: Offer, selected: boolean): void;
+
+  protected refusalOf(state: HeroSelectType): string | undefined {
+    return REFUSALS[state];
+  }
+
+  protected override onCreate(): void {
+    this.soundClose = false;
+    this.on('click', this, this.onTap);
+  }
+
+  protected override dataChanged(): void {
+    const { heroData, state } = this.itemData!;
+    const mark = state === HeroSelectType.SELECTED ? TICK : PADLOCK;
+    this.showHero(heroData, state === HeroSelectType.CAN_SELECT ? undefined : mark);
+  }
+
+  private onTap(): void {
+    const offer = this.itemData!;
+    const refusal = this.refusalOf(offer.state);
+    if (refusal) ports.toasts.tipsError(refusal);
+    else this.toggle(offer, offer.state !== HeroSelectType.SELECTED);
+  }
+}

@@ -1,0 +1,35 @@
+import { HeroData } from '#app/data/HeroData';
+import { ItemBox } from '#core/component/ItemBox';
+import type { Cfg } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+import { PADLOCK, TICK } from '../choice/HeroChoiceCell';
+
+export interface TalentItem extends Nodes<'hero/TalentItem'> {}
+
+export enum TalentState {
+  Locked = 0,
+  Available = 1,
+  Active = 2,
+}
+
+export interface TalentEntry {
+  talent: Cfg<'HeroAddSkillCfg'>;
+  state: TalentState;
+}
+
+export class TalentItem extends ItemBox<TalentEntry> {
+  protected override dataChanged(): void {
+    const { talent, state } = this.itemData!;
+    this.img_skill.src = HeroData.getSkillIconPath(talent.skillId);
+    this.img_skill.gray = this.img_mark.visible = state !== TalentState.Available;
+    this.img_mark.src = state === TalentState.Active ? TICK : PADLOCK;
+  }
+
+  override get selected(): boolean {
+    return this._isSelect;
+  }
+  override set selected(selected: boolean) {
+    this._isSelect = selected;
+    this.build().img_selected.visible = selected;
+  }
+}

@@ -1,0 +1,45 @@
+import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import { isFree, NeedType } from '#app/data/hero/materials';
+import type { Need } from '#formats/records';
+
+/** The material heroes chosen for the next star of one hero, slot by slot. */
+export class UpStarChoice {
+  chosen: HeroInfo[][];
+
+  /** Slots that name one hero are filled at once, the lowest levels first. The others are left to the player. */
+  constructor(
+    readonly hero: HeroInfo,
+    readonly needs: readonly Need[],
+  ) {
+    this.chosen = needs.map(() => []);
+    for (const [slot, { type, num }] of needs.entries()) {
+      if (type !== NeedType.SameHero && type !== NeedType.Card) continue;
+      const usable = this.usable(slot).sort((a, b) => a.level - b.level || b.cardId - a.cardId);
+      this.chosen[slot] = usable.slice(0, num);
+    }
+  }
+
+  candidates(slot: number): HeroInfo[] {
+    return HeroData.getHeroMaterial(this.hero, this.needs[slot]);
+  }
+
+  private usable(slot: number): HeroInfo[] {
+    const taken = new Set([this.hero, ...this.chosen.flat()].map(({ id }) => id));
+    return this.candidates(slot).filter(hero => !taken.has(hero.id) && isFree(hero));
+  }
+
+  /** Whether a slot is short and could be filled. */
+  isRed(slot: number): boolean {
+    const missing = this.needs[slot].num - this.chosen[slot].length;
+    return missing > 0 && this.usable(slot).length >= missing;
+  }
+
+  /** The first slot that is not full, or -1. */
+  get shortSlot(): number {
+    return this.needs.findIndex(({ num }, slot) => this.chosen[slot].length !== num);
+  }
+
+  dropGoneHeroes(): void {
+    this.chosen = this.chosen.map(heroes => heroes.filter(({ id }) => HeroData.getHeroExist(id)));
+  }
+}

@@ -1,0 +1,57 @@
+import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import { isDefending, isFree, NeedType } from '#app/data/hero/materials';
+import type { Cfg, Need } from '#formats/records';
+import { weakestFirst } from './HCSelectMaterials';
+
+/** Needs for any hero are filled automatically only up to this star. */
+const AUTO_MAX_STAR = 3;
+
+/** The heroes chosen for the four slots of a recipe. Slot 0 holds the main hero, which is not consumed. */
+export class ComposeChoice {
+  readonly needs: Need[];
+  chosen: HeroInfo[][];
+
+  constructor(readonly recipe: Cfg<'HeroComCfg'>) {
+    this.needs = HeroData.needsOf(recipe);
+    this.chosen = this.needs.map(() => []);
+  }
+
+  get isComplete(): boolean {
+    return this.needs.every(({ num }, slot) => num > 0 && this.chosen[slot].length === num);
+  }
+
+  /** The candidates of a slot that are chosen in no slot, the preferred ones first. */
+  getMaterials(slot: number): HeroInfo[] {
+    const need = this.needs[slot];
+    const taken = new Set(this.chosen.flat().map(({ id }) => id));
+    const heroes = HeroData.getMaterials(need, this.recipe.cardId).filter(({ id }) => !taken.has(id));
+    if (slot === 0) return heroes.sort((a, b) => b.level - a.level || Number(isDefending(b)) - Number(isDefending(a)));
+    return heroes.sort((a, b) => (need.type === NeedType.Star ? a.team - b.team : 0) || weakestFirst(a, b));
+  }
+
+  /** Tops up the slots that are short. */
+  autoSelect(): void {
+    for (const [slot, { type, value, num }] of this.needs.entries()) {
+      const namesHero = type === NeedType.SameHero || type === NeedType.Card;
+      if (!namesHero && value > AUTO_MAX_STAR) continue;
+      const usable = this.getMaterials(slot).filter(hero => (namesHero && slot === 0 ? !hero.lock : isFree(hero)));
+      this.chosen[slot].push(...usable.slice(0, num - this.chosen[slot].length));
+    }
+  }
+
+  /** Whether a slot is short although enough free heroes exist. */
+  isRed(slot: number): boolean {
+    const num = this.needs[slot].num || 1;
+    return slot > 0 && this.chosen[slot].length !== num && this.getMaterials(slot).filter(isFree).length >= num;
+  }
+
+  toggle(slot: number, id: number, selected: boolean): void {
+    const hero = HeroData.getHeroById(id);
+    const others = this.chosen[slot].filter(other => other.id !== id);
+    this.chosen[slot] = selected && hero ? [...others, hero] : others;
+  }
+
+  dropGoneHeroes(): void {
+    this.chosen = this.chosen.map(heroes => heroes.filter(({ id }) => HeroData.getHeroExist(id)));
+  }
+}

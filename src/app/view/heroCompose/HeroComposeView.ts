@@ -1,0 +1,213 @@
+import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
+import { SShowModel } from '#app/components/model/SShowModel';
+import { C } from '#app/config/C';
+import { GameRuleType } from '#app/config/GameRulesConfig';
+import { L } from '#app/config/L';
+import { HeroData } from '#app/data/HeroData';
+import { RewardShowData } from '#app/data/RewardShowData';
+import { HeroModel } from '#app/model/HeroModel';
+import { GameConst } from '#client/GameConst';
+import { AView } from '#core/base/AView';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { easing, timers, tweens } from '#engine';
+import { TypeSort } from '#enums/ComEnums';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { HeroNav } from '#enums/event/HeroNav';
+import { ProtoDef } from '#enums/ProtoDef';
+import type { Nodes } from '#generated/nodes';
+import { ComposeChoice } from './ComposeChoice';
+import type { ComposeTarget } from './HCListItem';
+import type { MaterialChange } from './HCSelectMaterials';
+import type { HeroMaterialComp } from './HeroMaterialComp';
+
+export interface HeroComposeView extends Nodes<'heroCompose/HeroCompose'> {}
+
+const TEXT_TOO_FEW = 1070006;
+const CAMPS = [1, 2, 3, 4, 5, 6];
+const NOTCH_HEIGHT = 60;
+const ENTRANCE_MS = 300;
+
+/** Makes a card of the compose table out of owned heroes. The data's card, if any, is selected first. */
+export class HeroComposeView extends AView<{ cardId?: number }> {
+  override $viewName = 'HeroComposeView';
+
+  private team = CAMPS[0];
+  private choice: ComposeChoice | null = null;
+  private figure: SShowModel | null = null;
+  /** A compose has succeeded, and its reward waits until the new hero's show closes. */
+  private holdsReward = false;
+
+  private readonly reactions: Record<string, (body: never) => void> = {
+    [EEvent.Bag_ChangeType]: ({ funType, type }: FilterChoice) => funType === EFuncType.FZ_HeCheng && this.showCamp(type),
+    [EEvent.HCUpdateMaterial]: (change: MaterialChange) => this.updateMaterials(change),
+    [EEvent.HCSuccessUpdate]: () => this.onComposed(),
+    [EEvent.HCSuccessViewSaveData]: () => {
+      this.holdsReward = this.isLive;
+    },
+    [EEvent.RewCallRareHeroClose]: () => this.showHeldReward(),
+    [HeroNav.HeroCostHeroUpdate]: () => this.onHeroesChanged(),
+    [HeroNav.onLoadHero]: () => this.onHeroesChanged(),
+  };
+
+  override getObservers(): string[] {
+    return Object.keys(this.reactions);
+  }
+  override handleMessage(name: string, body: unknown): void {
+    this.reactions[name](body as never);
+  }
+
+  private get slots(): HeroMaterialComp[] {
+    return [this.com_slot1, this.com_slot2, this.com_slot3, this.com_slot4];
+  }
+  private get wantedCard(): number {
+    return this.viewInfo?.data?.cardId ?? 0;
+  }
+
+  protected override onCreate(): void {
+    if (GameConst.isIphoneX) this.box_top.y += NOTCH_HEIGHT;
+    for (const [i, slot] of this.slots.entries()) {
+      if (i > 0) slot.onSmallSize();
+      slot.on('click', this, () => this.onCostClick(i));
+    }
+    this.list.selectHandler = index => this.updateHeroInfo(this.list.getItem<ComposeTarget>(index)?.cardId ?? 0);
+    this.btn_compose.on('click', this, this.onCompose);
+    this.btn_preview.on('click', this, this.onPreview);
+    this.dimWhileWaiting(this.btn_compose, ProtoDef.onHeroCompose);
+    this.com_camps.init(TypeSort.Team, C.HeroComCfg[this.wantedCard]?.team ?? CAMPS[0], EFuncType.FZ_HeCheng);
+    this.com_camps.centerX = this.com_camps.spare / 2;
+    this.enter();
+  }
+
+  /** The tab host passes 1 when a popup above has closed. A hero taken out in the picker must then stay out. */
+  override onRefresh(afterPopup?: unknown): void {
+    this.tabView?.showCoins(EFuncType.FZ_HeCheng, GameRuleType.HeroCompose);
+    if (afterPopup) return;
+    this.choice?.autoSelect();
+    this.showSlots();
+    // The window gets its place on the stage only after this call.
+    timers.frameOnce(1, this, this.showFigure);
+  }
+
+  private enter(): void {
+    this.entrance.play();
+    for (const [i, node] of [...this.slots, this.btn_compose].entries()) {
+      const delay = ENTRANCE_MS + 100 * (i % this.slots.length);
+      node.zoom = 0;
+      tweens.to(node, { zoom: 1 }, ENTRANCE_MS, { delay, ease: easing.bounce.out });
+    }
+  }
+
+  // --- The list of cards -------------------------------------------------------------------
+
+  private showCamp(team: number): void {
+    this.team = team;
+    const targets = this.updateList();
+    const index = Math.max(
+      0,
+      targets.findIndex(({ cardId }) => cardId === this.wantedCard),
+    );
+    this.list.selectQuietly(index);
+    this.list.scrollTo(index);
+    this.updateHeroInfo(targets[index]?.cardId ?? 0);
+  }
+
+  private updateList(): ComposeTarget[] {
+    const heroes = HeroData.defendersFirst();
+    const targets = HeroData.getComposeTeamList(this.team)
+      .map(({ cardId, star }) => {
+        const need = HeroData.needsOf(C.HeroComCfg[cardId]!).reduce((sum, { num }) => sum + num, 0);
+        return { cardId, star, need, have: HeroData.getComposeHaveCardNum(heroes, cardId) };
+      })
+      .sort((a, b) => a.star - b.star || a.cardId - b.cardId);
+    this.list.update(targets);
+    this.com_camps.showRed(Object.fromEntries(CAMPS.map(team => [team, Number(HeroData.checkComposeSortListRed(team))])));
+    return targets;
+  }
+
+  // --- The target --------------------------------------------------------------------------
+
+  private updateHeroInfo(cardId: number): void {
+    const recipe = C.HeroComCfg[cardId];
+    if (!recipe) return;
+    this.choice = new ComposeChoice(recipe);
+    this.choice.autoSelect();
+    const heroId = HeroData.getHeroIdByCardId(cardId);
+    for (const [i, slot] of this.slots.entries()) slot.setInfo(this.choice.needs[i], heroId);
+    this.com_name.setData(recipe.team, HeroData.getHeroNameByHeroId(heroId));
+    this.com_star.setData(recipe.star);
+    this.showSlots();
+    if (this.figure) this.showFigure();
+  }
+
+  private showFigure(): void {
+    if (!this.choice) return;
+    const point = this.point_model.toStage(0, 0);
+    if (!this.figure) {
+      this.figure = this.addScript(SShowModel);
+      this.figure.init({ node: this.box_model, point, sceneKey: 'HeroComposeView' });
+    }
+    this.figure.showModel(HeroData.getModelByCardId(this.choice.recipe.cardId));
+  }
+
+  private showSlots(): void {
+    const { choice } = this;
+    if (!choice) return;
+    for (const [i, slot] of this.slots.entries()) {
+      slot.setNum(choice.chosen[i].length);
+      slot.showRed(choice.isRed(i));
+    }
+  }
+
+  private onPreview(): void {
+    if (this.choice) R.notifyView(EEvent.HeroPreviewWindowView, { cardId: this.choice.recipe.cardId });
+  }
+
+  private onCostClick(slot: number): void {
+    const { choice } = this;
+    if (!choice) return;
+    R.notifyView(EEvent.HCSelectView, {
+      useHero: [...choice.chosen[slot]],
+      needNum: choice.needs[slot].num,
+      heroMS: choice.getMaterials(slot),
+      index: slot + 1,
+      needCardJson: choice.needs[slot],
+      cardId: choice.recipe.cardId,
+    });
+  }
+
+  private updateMaterials({ id, selected, index }: MaterialChange): void {
+    this.choice?.toggle(index - 1, id, selected);
+    this.showSlots();
+  }
+
+  private onHeroesChanged(): void {
+    this.choice?.dropGoneHeroes();
+    this.updateList();
+    this.showSlots();
+  }
+
+  // --- Composing ---------------------------------------------------------------------------
+
+  private onCompose(): void {
+    const { choice } = this;
+    if (!choice) return;
+    if (!choice.isComplete) {
+      ports.toasts.tipsError(L.getLan(TEXT_TOO_FEW));
+      return;
+    }
+    const [mainHeroId, ...heroIds] = choice.chosen.flat().map(({ id }) => id);
+    HeroModel.heroCompose(mainHeroId, choice.recipe.cardId, heroIds);
+  }
+
+  private onComposed(): void {
+    this.updateList();
+    this.updateHeroInfo(this.choice?.recipe.cardId ?? 0);
+  }
+
+  private showHeldReward(): void {
+    if (this.holdsReward) RewardShowData.showHeroComposeRew();
+    this.holdsReward = false;
+  }
+}

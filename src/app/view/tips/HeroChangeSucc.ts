@@ -1,0 +1,21 @@
+import { HeroData } from '#app/data/HeroData';
+import { AView } from '#core/base/AView';
+import { SoundUtils } from '#core/utils/SoundUtils';
+import { SoundIds } from '#enums/sound';
+import type { Nodes } from '#generated/nodes';
+import { SRotation } from '#script/SRotation';
+
+export interface HeroChangeSucc extends Nodes<'tips/HeroChangeSucc'> {}
+
+/** The hero that a swap has brought. `heroId` is a card id. */
+export class HeroChangeSucc extends AView<{ heroId: number }> {
+  override $viewName = 'HeroChangeSucc';
+
+  protected override onCreate(): void {
+    const cardId = this.viewInfo!.data!.heroId;
+    this.icon.setHeroCardId(cardId);
+    this.lbl_name.text = HeroData.getNameByCardId(cardId);
+    this.img_light.addScript(SRotation);
+    SoundUtils.play(SoundIds.Sound_1009);
+  }
+}

@@ -1,0 +1,17 @@
+import { AView } from '#core/base/AView';
+import type { GItem } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+import { fillCentred } from '../hero/choice/fillCentred';
+import { RefundItem } from '../hero/choice/RefundItem';
+
+export interface HeroFallBackTips extends Nodes<'tips/HeroFallBackTips'> {}
+
+/** Everything that a rollback returns. */
+export class HeroFallBackTips extends AView<{ heroList: GItem[]; resList: GItem[] }> {
+  override $viewName = 'HeroFallBackTips';
+
+  protected override onCreate(): void {
+    const { heroList, resList } = this.viewInfo!.data!;
+    this.height += fillCentred(this.list, [...heroList, ...resList], RefundItem.SIZE);
+  }
+}

@@ -1,0 +1,17 @@
+import { AView } from '#core/base/AView';
+import { ViewMgr } from '#core/view/ViewMgr';
+import type { Nodes } from '#generated/nodes';
+import { fillCentred } from '../hero/choice/fillCentred';
+import type { CardAtLevel } from '../hero/HeroResTipsItem2';
+
+export interface HeroGetTips extends Nodes<'tips/HeroGetTips'> {}
+
+/** Heroes that the player has gained. */
+export class HeroGetTips extends AView<CardAtLevel[]> {
+  override $viewName = 'HeroGetTips';
+
+  protected override onCreate(): void {
+    this.height += fillCentred(this.list, this.viewInfo!.data!, { width: 110, height: 110 });
+    this.btn_sure.on('click', this, () => ViewMgr.history(this));
+  }
+}
