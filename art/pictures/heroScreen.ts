@@ -37,6 +37,7 @@ export const heroScreenPictures = (): Picture[] => [
   })),
   heroTitle('hero_tupo_succ', '突破成功'),
   heroTitle('hero_upstar_succ', '觉醒成功'),
+  heroTitle('changeSuccText', '置换成功'),
   ...[1.8, 2.6, 1.8].map(crown),
 ];
 

@@ -1,3 +1,4 @@
+import { CAMPS } from '../draw/palette';
 import { at, clip, group, path, type Svg, sheet } from '../draw/svg';
 import { bust } from '../heroes/bust';
 import { SKINS, SPECIAL_HEADS, skinFace, specialFace } from '../heroes/guises';
@@ -35,7 +36,7 @@ const face = ({ camp, look }: Hero): Svg =>
   framed(campGround(ITEM_SIZE, ITEM_SIZE, camp) + at(-8, 2, bust(look), 0.58));
 
 const SKILLS = 4;
-const heroPictures = (hero: Hero, id: number): Picture[] => [
+const heroPictures = (hero: Hero, id: number | string): Picture[] => [
   iconPicture(`itemIcon/hero${id}`, face(hero)),
   {
     address: `res/assets/icon/heroIcon/hero${id}.png`,
@@ -43,6 +44,10 @@ const heroPictures = (hero: Hero, id: number): Picture[] => [
     scale: 1.5,
   },
 ];
+
+/** The material-only card of a camp: the stranger in the camp's colour. */
+const apprentice = (camp: number): Picture[] =>
+  heroPictures({ ...STRANGER, camp, look: { ...STRANGER.look, colour: CAMPS[camp].colour } }, `_apprentice${camp}`);
 
 const headFramePicture = (_: unknown, i: number): Picture => ({
   address: `res/assets/icon/itemIcon/K_gh${i + 1}.png`,
@@ -53,6 +58,7 @@ const headFramePicture = (_: unknown, i: number): Picture => ({
 /** Pictures of heroes by their place in the roster, from 1; 0 is a stranger. */
 export const rosterPictures = (): Picture[] => [
   ...[STRANGER, ...ROSTER].flatMap(heroPictures),
+  ...[1, 2, 3, 4, 5, 6].flatMap(apprentice),
   ...ROSTER.flatMap((hero, i) =>
     Array.from({ length: SKILLS }, (_, n) => iconPicture(`skillIcon/skill_${i + 1}_${n + 1}`, skillSign(hero, i, n))),
   ),

@@ -39,7 +39,8 @@ export const baseOf = (cardId: number): Cfg<'HeroBaseCfg'> | undefined =>
 
 function allPaths(): Path[] {
   const paths = new Map<number, Path>();
-  for (const card of tables.HeroCfg.values()) if (!card.isPup) paths.set(card.heroId, [...(paths.get(card.heroId) ?? []), card]);
+  for (const card of tables.HeroCfg.values())
+    if (!card.isPup) paths.set(card.heroId, [...(paths.get(card.heroId) ?? []), card]);
   return [...paths.values()];
 }
 

@@ -1,7 +1,7 @@
 import { C } from '#app/config/C';
 import { HeroData } from '#app/data/HeroData';
 import { tabsOf } from '#app/view/bag/verson2/tabs';
-import { breakThrough } from '#app/view/hero/growth';
+import { breakThrough } from '#app/view/hero/growthResult';
 import { EFuncType } from '#enums/EFuncType';
 
 import type { Openings } from '.';

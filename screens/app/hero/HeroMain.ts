@@ -19,26 +19,32 @@ const HALL: PictureOptions = { width: 750, height: 1624, centerX: 0, bottom: 0 }
 const KEY = { width: 64, height: 68, pressed: true } as const;
 
 /** Code says when it shows. */
-const red = (name: string): Part =>
+export const red = (name: string): Part =>
   image(name, { src: 'pack/a__com_main/com_red.png', right: -4, top: -4, visible: false });
 
 /** The keys at the right edge; the shown ones close ranks. */
-const side = (name: string, picture: string, place: number, children: Part[] = []): Part =>
+export const side = (name: string, picture: string, place: number, children: Part[] = []): Part =>
   image(name, { src: `pack/hero/${picture}.png`, ...KEY, x: 670, y: 100 + 80 * place }, children);
+export const bulletButton = (place: number): Part =>
+  part('app/view/hero/discuss/DanMuButton', 'btn_danmu', { x: 670, y: 100 + 80 * place });
 const sign = (name: string): Part => image(name, { width: 38, height: 38, centerX: 0, centerY: -3 });
 
-const top = group('box_top', { left: 0, right: 0, top: 0, height: 600 }, [
+export const nameAndStars = [
   part('app/view/hero/comp/HeroNameComp', 'com_name', { centerX: 0, y: 92 }),
   part('app/components/extend/HeroStarComp', 'com_star', { scaleX: 1.2, scaleY: 1.2, centerX: 0, y: 170 }),
+];
+
+const top = group('box_top', { left: 0, right: 0, top: 0, height: 600 }, [
+  ...nameAndStars,
   side('btn_growth', 'hero_growth', 0, [red('img_growthRed')]),
   side('btn_lock', 'hero_key', 1, [sign('img_lock')]),
   side('btn_discuss', 'hero_talk', 2),
   side('btn_share', 'hero_share', 3),
-  side('btn_danmu', 'hero_key', 4, [sign('img_danmu')]),
+  bulletButton(4),
 ]);
 
 /** Bonds and casting. */
-const own = (name: string, words: string, y: number): Part =>
+export const own = (name: string, words: string, y: number): Part =>
   group(`btn_${name}`, { width: 76, height: 92, x: 10, y, mouseEnabled: true, pressed: true }, [
     image({ src: `pack/hero/hero_${name}.png`, width: 76, height: 78 }),
     caption({ text: words, fontSize: 20, centerX: 0, y: 62 }),
@@ -70,7 +76,7 @@ const page = {
   ground: 'paper' as const,
 };
 
-const bottom = group('box_bottom', { left: 0, right: 0, bottom: 0, height: 660 }, [
+export const bottom = group('box_bottom', { left: 0, right: 0, bottom: 0, height: 660 }, [
   page,
   part('app/view/hero/comp/HeroPowerComp', 'com_power', { centerX: 0, bottom: 588 }),
 ]);
@@ -89,18 +95,23 @@ const tabs = group('box_tab', { left: 0, width: 640, height: 100, bottom: 0 }, [
   image({ src: 'pack/hero/hero_fade.png', width: 44, height: 84, right: 0, y: 2 }),
 ]);
 
-export default view('app/view/hero/HeroMainView', [
+export const hall = [
   image('img_bgOld', { ...HALL, visible: false }),
   image('img_bg', { ...HALL, mouseEnabled: true }),
   group('box_model', FILL),
   group('point_model', { width: 10, height: 10, centerX: 0, bottom: 653 }),
+];
+
+export const arrows = [arrow('btn_left', -1, { left: 8 }), arrow('btn_right', 1, { right: 8 })];
+
+export default view('app/view/hero/HeroMainView', [
+  ...hall,
   top,
   group('box_own', { left: 0, top: 0, width: 100, height: 320 }, [
     own('fetter', '羁绊', 100),
     own('spirit', '铸魂', 204),
   ]),
-  arrow('btn_left', -1, { left: 8 }),
-  arrow('btn_right', 1, { right: 8 }),
+  ...arrows,
   bottom,
   tabs,
 ]);
@@ -115,7 +126,6 @@ export const sample: Sample = {
   },
   com_star: { setData: 8 },
   img_lock: { src: 'pack/a__com_ui/com_unlock.png' },
-  img_danmu: { src: 'pack/a__com_ui/com_dan2.png' },
   com_power: { lbl_power: '1286400' },
   img_job: { src: 'pack/heroType/heroJob_1.png' },
   lbl_job: '战士',

@@ -42,6 +42,7 @@ export default item('app/view/hero/HeroUpgradeView', { ...SIZE, ground: 'paper' 
   comButton('btn_up', { text: 1040005, state: 'yellow_small', width: 230, centerX: 0, y: 290 }),
   image('img_maxLv', { src: 'pack/hero/hero_max_lv.png', width: 260, height: 76, centerX: 0, y: 252 }),
   image('img_needStar', { src: 'pack/hero/hero_need_star.png', width: 260, height: 76, centerX: 0, y: 252 }),
+  comButton('btn_talent', { text: '天赋', state: 'blue_small', width: 96, x: 618, y: 142, visible: false }),
   hint,
 ]);
 

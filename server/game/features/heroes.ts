@@ -78,16 +78,16 @@ export function pushHeroes(player: Player, hero: readonly Hero[]): void {
 }
 
 export function addHeroes(player: Player, gained: readonly Hero[]): void {
-    const known = headsOf(player);
-    heroesOf(player).push(...gained);
-    refreshPowers(player);
-    player.push(ProtoDef.onGetHero, { hero: gained });
-    collect(
-      player,
-      gained.map(({ cardId }) => cardId),
-    );
-    winHeads(player, known);
-    pushPower(player);
+  const known = headsOf(player);
+  heroesOf(player).push(...gained);
+  refreshPowers(player);
+  player.push(ProtoDef.onGetHero, { hero: gained });
+  collect(
+    player,
+    gained.map(({ cardId }) => cardId),
+  );
+  winHeads(player, known);
+  pushPower(player);
 }
 
 /** Takes heroes away for good, with whatever they wear: the caller pays out their `materialRefund`. */
@@ -105,7 +105,11 @@ const spare = (player: Player, cardId: number): Hero[] =>
 
 const store: Store = {
   count: (player, cardId) => spare(player, cardId).length,
-  add: (player, goods) => addHeroes(player, oneByOne(goods).map(id => make(player, id))),
+  add: (player, goods) =>
+    addHeroes(
+      player,
+      oneByOne(goods).map(id => make(player, id)),
+    ),
   take: (player, goods) =>
     removeHeroes(
       player,

@@ -34,6 +34,7 @@ export class HangUpCtrl extends Ctrl {
     [EEvent.HangUpSureView]: this.opens(SkinEnum.HangUpSureView, PopEnum.Tips),
     [EEvent.HangUpReward]: this.opens(SkinEnum.HangUpReward, PopEnum.Tips),
     [EEvent.HangUpDrop]: this.opens(SkinEnum.HangUpDrop, PopEnum.Tips),
+    [EEvent.HaloView]: this.opens(SkinEnum.HaloView, PopEnum.Full),
     [EEvent.HangUpMap]: purpose => this.openMap(purpose),
     [EEvent.CheckHangUpReward]: showFullStorePrompt,
     [EEvent.HangUpFormation]: () => FormationModel.getFormation(FormationType.THRESHOLD_ATK),

@@ -1,24 +1,53 @@
+import { TabInfo } from '#app/components/base/TabInfo';
+import { HeroData } from '#app/data/HeroData';
+import { FuncUtils } from '#app/utils/FuncUtils';
 import { showUnbuiltTip } from '#app/utils/openView';
 import type { HeroEquipSelectView } from '#app/view/equip/HeroEquipSelectView';
+import type { HeroTujianRewardView } from '#app/view/bag/verson2/HeroTujianRewardView';
+import type { HeroDiscussAccusationView } from '#app/view/hero/discuss/HeroDiscussAccusationView';
+import type { HeroDiscussView } from '#app/view/hero/discuss/HeroDiscussView';
+import type { HeroGrowthView } from '#app/view/hero/growth/HeroGrowthView';
 import type { HeroMainView } from '#app/view/hero/HeroMainView';
+import type { HeroPreviewWindowView } from '#app/view/hero/HeroPreviewWindowView';
+import type { HeroResolveTips } from '#app/view/hero/HeroResolveTips';
+import type { HeroShareView } from '#app/view/hero/HeroShareView';
 import type { HeroTuPoView } from '#app/view/hero/HeroTuPoView';
 import type { HeroUpgradeTipsView } from '#app/view/hero/HeroUpgradeTipsView';
+import type { HeroAttrPreview } from '#app/view/hero/preview/HeroAttrPreview';
+import type { HeroTujianPreview } from '#app/view/hero/preview/HeroTujianPreview';
 import type { SelectHeroView } from '#app/view/hero/SelectHeroView';
 import type { HeroSkillTipsView } from '#app/view/hero/skill/HeroSkillTipsView';
 import type { HeroUpStarMaterialSelectView } from '#app/view/hero/upStar/HeroUpStarMaterialSelectView';
+import type { HeroUpStarSkillSelectView } from '#app/view/hero/upStar/HeroUpStarSkillSelectView';
 import type { HCSelectMaterials } from '#app/view/heroCompose/HCSelectMaterials';
+import type { HCSuccess } from '#app/view/heroCompose/HCSuccess';
 import type { JJCRoleInfoView } from '#app/view/jjc/JJCRoleInfoView';
 import { Ctrl, type Routes } from '#core/Ctrl';
 import type { ViewData } from '#core/notifications';
 import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
 import { MainBtnType } from '#enums/MainEnums';
 import { SkinEnum } from '#enums/SkinEnum';
-import { PopEnum } from '#enums/view';
+import { PopEnum, TabType } from '#enums/view';
 
 declare module '#core/notifications' {
   interface Bodies {
+    [EEvent.HeroResolveView]: AltarChoice | undefined;
+    [EEvent.HeroComView]: { cardId?: number } | undefined;
+    [EEvent.HeroPreviewWindowView]: ViewData<HeroPreviewWindowView>;
+    [EEvent.HeroShareView]: ViewData<HeroShareView>;
+    [EEvent.HeroDiscussAccusationView]: ViewData<HeroDiscussAccusationView>;
+    [EEvent.HeroDiscussView]: ViewData<HeroDiscussView>;
+    [EEvent.HeroUpStarSkillSelectView]: ViewData<HeroUpStarSkillSelectView>;
+    [EEvent.HeroAttrPreview]: ViewData<HeroAttrPreview>;
+    [EEvent.HeroTujianRewardView]: ViewData<HeroTujianRewardView>;
+    [EEvent.HeroTujianPreview]: ViewData<HeroTujianPreview>;
+    [EEvent.HCSuccessView]: ViewData<HCSuccess>;
+    [EEvent.HeroResolveTips]: ViewData<HeroResolveTips>;
+    [EEvent.HeroGrowthView]: ViewData<HeroGrowthView>;
     [EEvent.HeroMainView]: ViewData<HeroMainView>;
     [EEvent.HeroEquipSelect]: ViewData<HeroEquipSelectView>;
     [EEvent.HeroSkillTips]: ViewData<HeroSkillTipsView>;
@@ -29,6 +58,12 @@ declare module '#core/notifications' {
     [EEvent.HeroUpStarMaterialSelectView]: ViewData<HeroUpStarMaterialSelectView>;
     [EEvent.HeroInfoView]: ViewData<JJCRoleInfoView>;
   }
+}
+
+/** The tab to open on: by its function, or by an index above 0. */
+interface AltarChoice {
+  funType?: number;
+  index?: number;
 }
 
 /** Opens the hero screens. */
@@ -43,24 +78,26 @@ export class HeroCtrl extends Ctrl {
     [EEvent.HCSelectView]: this.opens(SkinEnum.HCSelectView, PopEnum.Tips),
     [EEvent.SelectHeroView]: this.opens(SkinEnum.SelectHeroView, PopEnum.Tips),
     [EEvent.HeroUpStarMaterialSelectView]: this.opens(SkinEnum.HeroUpStarMaterialSelect, PopEnum.Tips),
+    [EEvent.HeroResolveView]: body => this.openAltar(body),
+    [EEvent.HeroComView]: body => this.openHeroCom(body?.cardId),
+    [EEvent.HeroGrowthView]: body => this.openGrowth(body),
+    [EEvent.HeroResPriview]: this.opens(SkinEnum.HeroResolvePreview, PopEnum.Tips),
+    [EEvent.HeroResolveTips]: this.opens(SkinEnum.HeroResolveTips, PopEnum.Tips),
+    [EEvent.HCSuccessView]: this.opens(SkinEnum.HCSuccess, PopEnum.Tips),
+    [EEvent.HeroTujianPreview]: this.opens(SkinEnum.HeroTujianPreview, PopEnum.Full),
+    [EEvent.HeroTujianRewardView]: this.opens(SkinEnum.HeroTujianReward, PopEnum.Tips),
+    [EEvent.HeroAttrPreview]: this.opens(SkinEnum.HeroAttrPreview, PopEnum.Tips),
+    [HeroNav.showJobPreview]: this.opens(SkinEnum.HeroJobPreview, PopEnum.Tips),
+    [HeroNav.showTeamPreview]: this.opens(SkinEnum.HeroTeamPreview, PopEnum.Tips),
+    [EEvent.HeroUpStarSkillSelectView]: this.opens(SkinEnum.HeroUpStarSkillSelect, PopEnum.Tips),
+    [EEvent.HeroDiscussView]: this.opens(SkinEnum.HeroDiscuss, PopEnum.Comm),
+    [EEvent.HeroDiscussAccusationView]: this.opens(SkinEnum.HeroDiscussAccusation, PopEnum.Tips),
+    [EEvent.HeroShareView]: this.opens(SkinEnum.HeroShare, PopEnum.Tips),
+    [HeroNav.hero_1241028]: this.opens(SkinEnum.HeroDetail, PopEnum.Tips),
+    [EEvent.HeroPreviewWindowView]: this.opens(SkinEnum.HeroPreviewWindow, PopEnum.Tips),
     [EEvent.ShengWu_220001]: showPage,
     [EEvent.ShengWu_220002]: showPage,
     // Screens that are still to be built. Those behind buildings need no entry: `openView` shows their tip.
-    [EEvent.HeroResPriview]: showUnbuiltTip,
-    [EEvent.HeroResolveTips]: showUnbuiltTip,
-    [EEvent.HCSuccessView]: showUnbuiltTip,
-    [EEvent.HeroTujianPreview]: showUnbuiltTip,
-    [EEvent.HeroAttrPreview]: showUnbuiltTip,
-    [HeroNav.showJobPreview]: showUnbuiltTip,
-    [HeroNav.showTeamPreview]: showUnbuiltTip,
-    [EEvent.HeroUpStarSkillSelectView]: showUnbuiltTip,
-    [EEvent.HeroDiscussView]: showUnbuiltTip,
-    [EEvent.HeroShareView]: showUnbuiltTip,
-    [EEvent.HeroTujianRewardView]: showUnbuiltTip,
-    [EEvent.HeroGrowthView]: showUnbuiltTip,
-    [EEvent.HeroDiscussAccusationView]: showUnbuiltTip,
-    [HeroNav.hero_1241028]: showUnbuiltTip,
-    [EEvent.HeroPreviewWindowView]: showUnbuiltTip,
     [EEvent.HeroSkinInfoView]: showUnbuiltTip,
     [EEvent.FetterMyAid]: showUnbuiltTip,
     [EEvent.FetterOtherAid]: showUnbuiltTip,
@@ -69,6 +106,32 @@ export class HeroCtrl extends Ctrl {
     [EEvent.ShengWuReset]: showUnbuiltTip,
     [EEvent.ShengWuPreview]: showUnbuiltTip,
   };
+
+  private openAltar(body?: AltarChoice): void {
+    const others = [
+      new TabInfo(SkinEnum.HeroChangeView, 'yingxiongzhihuan', EFuncType.HeroChange),
+      new TabInfo(SkinEnum.HeroFallBackView, 'yingxionghuitui', EFuncType.HeroBack),
+    ].filter(({ funcType = 0 }) => FuncUtils.FuncBtnShow(funcType));
+    const tabs = [new TabInfo(SkinEnum.HeroResolve, 'HeroResolve', EFuncType.FZ_FenJie), ...others];
+    const wanted = tabs.findIndex(({ funcType }) => funcType === body?.funType);
+    ViewMgr.popView(this.getTabView('HeroResolveView', tabs, body, Math.max(0, wanted), TabType.top));
+  }
+
+  private openHeroCom(cardId = 0): void {
+    if (!FuncUtils.FuncBtnShow(EFuncType.FZ_HeCheng)) return;
+    const tabs = [new TabInfo(SkinEnum.HeroComposeView, 'HeroCompose', EFuncType.FZ_HeCheng)];
+    const data = { funType: EFuncType.FZ_HeCheng, cardId, index: 0 };
+    ViewMgr.popView(this.getTabView('HeroComView', tabs, data, 0, TabType.top));
+  }
+
+  /** The layout follows the lengths of the second and the third stage. */
+  private openGrowth({ cardId }: ViewData<HeroGrowthView>): void {
+    const card = HeroData.rowOf('HeroCfg', cardId);
+    if (!card) return;
+    const layouts: Record<string, SkinEnum> = { '1,4': SkinEnum.HeroGrowthView2, '4,4': SkinEnum.HeroGrowthView3 };
+    const skin = layouts[`${card.upPath2.length},${card.upPath3.length}`] ?? SkinEnum.HeroGrowthView1;
+    this.popView(skin, { cardId }, PopEnum.Tips);
+  }
 }
 
 function showPage(body?: { funType?: number }): void {

@@ -8,6 +8,10 @@ import type { EquipTips } from '#app/view/tips/EquipTips';
 import type { FuncNoticeView } from '#app/view/tips/FuncNoticeView';
 import type { HaloFormation } from '#app/view/tips/HaloFormation';
 import type { HaloSimpleFormation } from '#app/view/tips/HaloSimpleFormation';
+import type { HeroChangeSucc } from '#app/view/tips/HeroChangeSucc';
+import type { HeroFallBackSure } from '#app/view/tips/HeroFallBackSure';
+import type { HeroFallBackTips } from '#app/view/tips/HeroFallBackTips';
+import type { HeroGetTips } from '#app/view/tips/HeroGetTips';
 import type { ItemBuyTips } from '#app/view/tips/ItemBuyTips';
 import type { ItemSellTips } from '#app/view/tips/ItemSellTips';
 import type { ItemTips } from '#app/view/tips/ItemTips';
@@ -27,6 +31,10 @@ import { PopEnum } from '#enums/view';
 
 declare module '#core/notifications' {
   interface Bodies {
+    [EEvent.onHeroBackSure]: ViewData<HeroFallBackSure>;
+    [EEvent.onHeroBackTips]: ViewData<HeroFallBackTips>;
+    [EEvent.onHeroChangeSucc]: ViewData<HeroChangeSucc>;
+    [EEvent.HeroGetTips]: ViewData<HeroGetTips>;
     [EEvent.LevelRewardView]: ViewData<LevelRewardView>;
     [EEvent.FuncNoticeView]: ViewData<FuncNoticeView>;
     [EEvent.ItemInfo]: ViewData<ItemTips>;
@@ -68,6 +76,11 @@ export class ItemTipsCtrl extends Ctrl {
     [EEvent.BattleAwardTips]: this.opens(SkinEnum.BattleAwardTips, PopEnum.Tips),
     [EEvent.ItemBuyTips]: wanted => this.openBuyTips(wanted),
     [EEvent.ItemUseView]: this.opens(SkinEnum.ItemUseView, PopEnum.Tips),
+    [EEvent.HeroGetTips]: this.opens(SkinEnum.HeroGetTips, PopEnum.Tips),
+    [EEvent.onHeroChangeSucc]: this.opens(SkinEnum.HeroChangeSucc, PopEnum.Tips),
+    [EEvent.onHeroBackTips]: this.opens(SkinEnum.HeroFallBackTips, PopEnum.Tips),
+    [EEvent.onHeroBackSure]: this.opens(SkinEnum.HeroFallBackSure, PopEnum.Tips),
+    [EEvent.HeroFallBackSucc]: this.opens(SkinEnum.HeroFallBackSucc, PopEnum.Tips),
     [EEvent.HeroGiftPreview]: this.opens(SkinEnum.GiftPreView, PopEnum.Tips),
     [EEvent.GoChargeView]: this.opens(SkinEnum.GoChargeView, PopEnum.Tips),
     [EEvent.NameRole]: this.opens(SkinEnum.NameRole, PopEnum.Tips),

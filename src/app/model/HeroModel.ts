@@ -1,8 +1,8 @@
 import { L } from '#app/config/L';
 import { HeroChangeData } from '#app/data/HeroChangeData';
+import { HeroData } from '#app/data/HeroData';
 import { HeroFallBackData } from '#app/data/HeroFallBackData';
 import { HeroResolveData } from '#app/data/HeroResolveData';
-import { HeroData } from '#app/data/HeroData';
 import { HeroSkinData } from '#app/data/HeroSkinData';
 import { alog } from '#core/common/log';
 import { askFeature } from '#core/features';

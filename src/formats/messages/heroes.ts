@@ -95,6 +95,9 @@ const heroes = messages({
       churingaId: [7, 'int32'],
       crisAttrId: [8, 'int32'],
       guiseId: [9, 'int64'],
+      epigraphId: [10, 'int32', 'optional list'],
+      equipSpirits: [11, Data, 'optional list'],
+      warSpirits: [12, WarSpiritInfo, 'optional list'],
     },
   },
   [ProtoDef.onTakeOffAllReq_1241030]: {

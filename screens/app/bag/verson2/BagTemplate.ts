@@ -28,6 +28,7 @@ const keys = row('box_btn', { gap: 26, centerX: 0, bottom: MENU + 26 }, [
   key('img_ming_resolve', '批量分解'),
   key('img_warSpirit_tujian', '战灵图鉴'),
   key('img_warSpirit_shop', '战灵商城'),
+  key('img_tujian_oneKey', '一键领取', 'yellow'),
   key('img_equip_manager', '一键管理', 'yellow'),
 ]);
 

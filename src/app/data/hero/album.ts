@@ -1,9 +1,9 @@
 import { C } from '#app/config/C';
 import { Derived } from '#app/config/Derived';
 import { groupBy } from '#app/config/grouping';
-import type { Cfg } from '#formats/records';
 import { EFuncType } from '#enums/EFuncType';
 import type { HeroMapData } from '#formats/messages/album';
+import type { Cfg } from '#formats/records';
 import { RedPointData } from '../RedPointData';
 import { rowOf } from './cards';
 import { HeroStore } from './HeroStore';

@@ -62,7 +62,8 @@ export function defendersFirst(): HeroInfo[] {
 export const isFree = (hero: HeroInfo): boolean => !hero.lock && !isDefending(hero);
 
 /** The order of the heroes that can be swapped or rolled back. */
-export const sortArr = (a: HeroInfo, b: HeroInfo): number => b.level - a.level || a.star - b.star || a.cardId - b.cardId;
+export const sortArr = (a: HeroInfo, b: HeroInfo): number =>
+  b.level - a.level || a.star - b.star || a.cardId - b.cardId;
 
 export const getHeroMaterial = (hero: HeroInfo, need: Need): HeroInfo[] => getAllHeroes().filter(matches(need, hero));
 

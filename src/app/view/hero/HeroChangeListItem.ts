@@ -1,5 +1,5 @@
-import type { HeroInfo } from '#app/data/HeroData';
 import { HeroChangeData } from '#app/data/HeroChangeData';
+import type { HeroInfo } from '#app/data/HeroData';
 import { HeroSelectType } from '#app/data/hero/materials';
 import { R } from '#core/R';
 import { HeroNav } from '#enums/event/HeroNav';

@@ -2,7 +2,7 @@ import { GameRuleType } from '#app/config/GameRulesConfig';
 import { L } from '#app/config/L';
 import { HeroChangeData, SwapList } from '#app/data/HeroChangeData';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
-import { HIGH_STAR_BASE, type HeroFilter } from '#app/data/hero/lists';
+import { type HeroFilter, HIGH_STAR_BASE } from '#app/data/hero/lists';
 import { HeroSelectType, NeedType, selectTypeOf } from '#app/data/hero/materials';
 import { HeroModel } from '#app/model/HeroModel';
 import { ports } from '#core/ports';

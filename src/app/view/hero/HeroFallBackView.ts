@@ -2,7 +2,7 @@ import { GameRuleType } from '#app/config/GameRulesConfig';
 import { L } from '#app/config/L';
 import type { HeroInfo } from '#app/data/HeroData';
 import { HeroFallBackData } from '#app/data/HeroFallBackData';
-import { HIGH_STAR_BASE, type HeroFilter } from '#app/data/hero/lists';
+import { type HeroFilter, HIGH_STAR_BASE } from '#app/data/hero/lists';
 import { HeroSelectType, selectTypeOf } from '#app/data/hero/materials';
 import { sumItemCount } from '#app/data/hero/refunds';
 import { castingHeroes, countHeroCostBack } from '#app/data/hero/rollbackRefund';

@@ -6,7 +6,7 @@ import { HeroSkinData } from '#app/data/HeroSkinData';
 import { RoleData } from '#app/data/RoleData';
 import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { openView, showUnbuiltTip } from '#app/utils/openView';
+import { openView } from '#app/utils/openView';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { askFeature } from '#core/features';
@@ -22,9 +22,11 @@ import { HeroNav } from '#enums/event/HeroNav';
 import { CASTING_PLAYER_LEVEL } from '#enums/gear';
 import type { Nodes } from '#generated/nodes';
 import { enterHeroMain } from './enterHeroMain';
+import { starUp } from './growthResult';
 import { Hall } from './Hall';
 import { HeroTabs } from './HeroTabs';
 import type { SkillCell } from './skill/HeroSkillIconView';
+import type { HeroUpStarView } from './upStar/HeroUpStarView';
 
 export interface HeroMainView extends Nodes<'hero/HeroMain'> {}
 
@@ -66,7 +68,7 @@ export class HeroMainView extends AView<HeroMainData> {
     [EEvent.SpiritUpdate]: ({ heroCode }: { heroCode: number }) => heroCode === this.heroInfo?.id && this.onCast(),
     [HeroNav.showSkillTips]: (skill: SkillCell) => this.visible && R.notifyView(EEvent.HeroSkillTips, skill),
     [HeroNav.onHeroUpgrade]: () => this.showHero(),
-    [HeroNav.upStarSucc]: () => this.showRisen(),
+    [HeroNav.upStarSucc]: () => this.onStarUp(),
     [HeroNav.onUpdateHero1]: () => this.showPower(),
     [HeroNav.HeroCostHeroUpdate]: () => this.onHeroesGone(),
     [HeroNav.ToggleLockSucc]: () => this.showLock(),
@@ -98,7 +100,6 @@ export class HeroMainView extends AView<HeroMainData> {
     this.tabs = new HeroTabs(this);
     this.tabs.wanted = funcType;
     this.lbl_lvName.text = L.getLanFM(1150029, '');
-    this.img_danmu.src = PathMgr.getComUiPath('com_dan1');
     this.hearTaps();
     this.showBack();
     // The tabs stand on the ground that comes with the back button.
@@ -138,7 +139,6 @@ export class HeroMainView extends AView<HeroMainData> {
       [this.btn_growth, () => this.openAbout(EEvent.HeroGrowthView)],
       [this.btn_discuss, () => this.openAbout(EEvent.HeroDiscussView, { type: 0, openDiscuss: true })],
       [this.btn_share, () => this.openAbout(EEvent.HeroShareView, { id: this.heroInfo!.id })],
-      [this.btn_danmu, showUnbuiltTip],
       [this.btn_fetter, () => this.openFetter()],
       [this.btn_spirit, () => this.openSpirit()],
     ];
@@ -183,6 +183,7 @@ export class HeroMainView extends AView<HeroMainData> {
     this.lbl_level.text = isPup ? '1' : `${level}/${HeroData.getMaxLevel(hero)}`;
     this.btn_growth.visible = !isPup && FuncUtils.FuncOpen(EFuncType.HeroGrowth);
     this.showPower();
+    this.btn_danmu.showBoard(hero.heroId);
     this.showLock();
     this.showGrowth();
     this.showOwnButtons();
@@ -228,6 +229,16 @@ export class HeroMainView extends AView<HeroMainData> {
   private onCast(): void {
     this.showHero();
     this.showPowerGain();
+  }
+
+  private get upStarView(): HeroUpStarView | undefined {
+    return this.tabs?.pageOf(EFuncType.HeroUpStar) as HeroUpStarView | undefined;
+  }
+
+  private onStarUp(): void {
+    this.showRisen();
+    const { hero, cardId_old = 0 } = this.upStarView?.lastRequest ?? {};
+    if (hero && hero.cardId !== cardId_old) R.notifyView(EEvent.HeroUpgradeTipsView, starUp(hero, cardId_old));
   }
 
   private onSkin(lookAtPower: () => void): void {
@@ -291,10 +302,11 @@ export class HeroMainView extends AView<HeroMainData> {
 
   override onRefresh(): void {
     this.tabs?.refresh();
+    this.btn_danmu.onRefresh();
   }
 
   override toDestroy(): void {
-    if (this.upgradeView.isHeroUpgradeSucc) R.notifyView(HeroNav.refreshHeroBag);
+    if (this.upgradeView.isHeroUpgradeSucc || this.upStarView?.isHeroUpStarSucc) R.notifyView(HeroNav.refreshHeroBag);
     this.tabs?.destroy();
     this.hall?.destroy();
   }

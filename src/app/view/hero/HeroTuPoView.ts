@@ -10,7 +10,7 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { type CostColours, canPay, showCosts } from './costs';
-import { onLevel, skillOfLevel, strengthOf } from './growth';
+import { onLevel, skillOfLevel, strengthOf } from './growthResult';
 
 export interface HeroTuPoView extends Nodes<'hero/HeroTuPo'> {}
 

@@ -5,7 +5,7 @@ import { PathMgr } from '#core/utils/PathMgr';
 import { HeroNav } from '#enums/event/HeroNav';
 import type { Nodes } from '#generated/nodes';
 import { closeable, sinkIn } from './comp/enter';
-import { type Growth, GrowthType, SkillGain } from './growth';
+import { type Growth, GrowthType, SkillGain } from './growthResult';
 
 export interface HeroUpgradeTipsView extends Nodes<'hero/HeroUpgradeTips'> {}
 

@@ -21,7 +21,7 @@ import { SoundIds } from '#enums/sound';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { type CostColours, canPay, showCosts } from './costs';
-import { breakThrough, isBreak, skillOfLevel } from './growth';
+import { breakThrough, isBreak, skillOfLevel } from './growthResult';
 import { Holding } from './Holding';
 import { SkillRow } from './skill/SkillRow';
 
@@ -64,6 +64,9 @@ export class HeroUpgradeView extends AComponent {
     });
     this.holding.canRepeat = !GuideControll.isGuideStep(GuideId.HeroHandle);
     this.box_hint.visible = GuideControll.isGuideStep(GuideId.HeroLvUp);
+    this.btn_talent.on('click', this, () =>
+      R.notifyView(EEvent.HeroUpStarSkillSelectView, { heroInfo: this.heroInfo! }),
+    );
     if (this.heroInfo) this.setUpgradeData(this.heroInfo);
   }
 
@@ -100,6 +103,7 @@ export class HeroUpgradeView extends AComponent {
     this.showCosts();
     this.updateTopBar();
     this.skills!.show(hero);
+    this.btn_talent.visible = hero.skillIds.length > 0;
   }
 
   /** A card of the album on a level: nothing can be bought. */

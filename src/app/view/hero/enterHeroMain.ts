@@ -10,7 +10,7 @@ import type { HeroMainView } from './HeroMainView';
 const MS = 300;
 const ease = easing.quad.out;
 /** Phones with a notch leave no room at the upper edge. */
-const NOTCH = 60;
+export const NOTCH = 60;
 /** From so far beyond the edge the keys slide in. */
 const BEYOND = 60;
 /** The guide waits until everything stands. */
@@ -23,16 +23,19 @@ export function enterHeroMain(view: HeroMainView): void {
   rise(view);
 }
 
-/** Only the keys that are shown; they close ranks. */
 function slideButtons({ btn_growth, btn_lock, btn_discuss, btn_share, btn_danmu, width }: HeroMainView): void {
   const { FuncOpen, FuncBtnShow } = FuncUtils;
-  const keys: [Node, boolean][] = [
+  slideIn(width, [
     [btn_growth, FuncOpen(EFuncType.HeroGrowth)],
     [btn_lock, true],
     [btn_discuss, FuncBtnShow(EFuncType.HeroDiscuss)],
     [btn_share, FuncBtnShow(EFuncType.HeroShare)],
     [btn_danmu, FuncBtnShow(EFuncType.HeroDiscussDanMu)],
-  ];
+  ]);
+}
+
+/** Slides in the side buttons that are shown; they leave no gaps. */
+export function slideIn(width: number, keys: readonly [Node, boolean][]): void {
   const places = keys.map(([key]) => key.y);
   for (const [key, isShown] of keys) key.active = isShown;
   for (const [i, [key]] of keys.filter(([, isShown]) => isShown).entries()) {
@@ -42,7 +45,7 @@ function slideButtons({ btn_growth, btn_lock, btn_discuss, btn_share, btn_danmu,
   }
 }
 
-function rise(view: HeroMainView): void {
+export function rise(view: Node & Pick<HeroMainView, 'box_bottom' | 'box_content' | 'btn_attr' | 'upgradeView'>): void {
   const { box_bottom, box_content, btn_attr, upgradeView } = view;
   const { y: contentY } = box_content;
   Object.assign(box_content, { y: contentY + 50, alpha: 0 });

@@ -24,7 +24,8 @@ export class HCListItem extends ItemBox<ComposeTarget> {
     this.progress.value = have;
     this.progress.setText();
     const showRed = have >= need;
-    if (showRed) this.light ??= this.box_light.addChild(new Skeleton(PathMgr.getDragonbone('LightEff'))).play('2', true);
+    if (showRed)
+      this.light ??= this.box_light.addChild(new Skeleton(PathMgr.getDragonbone('LightEff'))).play('2', true);
     this.box_light.active = this.img_red.visible = showRed;
   }
 

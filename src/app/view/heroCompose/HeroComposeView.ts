@@ -40,7 +40,8 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
   private holdsReward = false;
 
   private readonly reactions: Record<string, (body: never) => void> = {
-    [EEvent.Bag_ChangeType]: ({ funType, type }: FilterChoice) => funType === EFuncType.FZ_HeCheng && this.showCamp(type),
+    [EEvent.Bag_ChangeType]: ({ funType, type }: FilterChoice) =>
+      funType === EFuncType.FZ_HeCheng && this.showCamp(type),
     [EEvent.HCUpdateMaterial]: (change: MaterialChange) => this.updateMaterials(change),
     [EEvent.HCSuccessUpdate]: () => this.onComposed(),
     [EEvent.HCSuccessViewSaveData]: () => {
@@ -122,7 +123,9 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
       })
       .sort((a, b) => a.star - b.star || a.cardId - b.cardId);
     this.list.update(targets);
-    this.com_camps.showRed(Object.fromEntries(CAMPS.map(team => [team, Number(HeroData.checkComposeSortListRed(team))])));
+    this.com_camps.showRed(
+      Object.fromEntries(CAMPS.map(team => [team, Number(HeroData.checkComposeSortListRed(team))])),
+    );
     return targets;
   }
 

@@ -4,6 +4,7 @@ import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
 import { RoleData } from '#app/data/RoleData';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { HeroTujianBag } from '#app/view/bag/HeroTujianBag';
 import { HeroBag2 } from '#app/view/bag/verson2/HeroBag2';
 import { AComponent } from '#core/component/AComponent';
 import { askFeature } from '#core/features';
@@ -29,7 +30,7 @@ const FUNCTIONS: Record<MainBtnType, EFuncType> = {
 };
 /** These know by themselves whether something waits; the others are asked through the tree of functions. */
 const OWN_FLAGS: Partial<Record<MainBtnType, () => unknown>> = {
-  [MainBtnType.Hero]: HeroBag2.checkRed,
+  [MainBtnType.Hero]: () => HeroBag2.checkRed() || HeroTujianBag.checkRed(),
   [MainBtnType.Bag]: ItemData.checkShowRed,
   [MainBtnType.Faction]: () => askFeature('GuildData.getRedPointByType', GuildRedPointType.GUILD_MAIN_ICON),
 };

@@ -4,6 +4,7 @@ import { HeroData } from '#app/data/HeroData';
 import { ItemData } from '#app/data/ItemData';
 import { openView } from '#app/utils/openView';
 import { GuideControll } from '#app/view/guide/GuideControll';
+import { HeroTujianPreview } from '#app/view/hero/preview/HeroTujianPreview';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import type { GuideAction } from '#core/base/viewGuide';
@@ -16,6 +17,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
 import { GuideFinsType, GuideId, GuideTypeEunm } from '#enums/guide';
 import type { Nodes } from '#generated/nodes';
+import { HeroTujianBag } from '../HeroTujianBag';
 import type { BagBaseView2 } from './BagBaseView2';
 import { HeroBag2 } from './HeroBag2';
 import type { BagTabEntry } from './HeroBagTab';
@@ -107,6 +109,7 @@ export class BagTemplateView extends AView<BagRoot> {
     const target = Math.max(0, this.indexOf(this.wanted));
     if (this.tab.selectedIndex === target) this.onTabSelected(target);
     else this.tab.selectedIndex = target;
+    HeroTujianPreview.isClose = false;
   }
 
   protected override onDisable(): void {
@@ -121,6 +124,7 @@ export class BagTemplateView extends AView<BagRoot> {
   /** The bag stays where the player left it, unless the guide is about to point at pieces. */
   private get wanted(): number {
     if (this.isItems && ports.guide.isGuideStep(GuideId.Template)) return EFuncType.BagHeroPiece;
+    if (!this.isItems && HeroTujianPreview.isClose) return EFuncType.HeroTuJian;
     return (this.isItems && this.funType) || this.root.showFunType;
   }
   private indexOf(funType: number): number {
@@ -173,7 +177,8 @@ export class BagTemplateView extends AView<BagRoot> {
     const isHeroes = funType === EFuncType.Hero;
     const shown: readonly string[] = PAGE_BUTTONS[funType]?.() ?? [];
     for (const key of Object.keys(KEYS) as (keyof typeof KEYS)[]) this[key].visible = shown.includes(key);
-    this.box_child.top = isHeroes ? HEROES : m_pSortType === TypeSort.None ? BARE : FILTERED;
+    this.box_child.top =
+      isHeroes || funType === EFuncType.HeroTuJian ? HEROES : m_pSortType === TypeSort.None ? BARE : FILTERED;
     this.box_child.bottom = MENU + (shown.length ? KEYS_HEIGHT : 0);
     this.box_bag_num.visible = this.combo.visible = isHeroes;
     if (!isHeroes) return;
@@ -227,6 +232,7 @@ export class BagTemplateView extends AView<BagRoot> {
   private isRed(funType: number, withShown: boolean): boolean {
     if (funType === EFuncType.BagProp) return ItemData.checkPropShowRed(withShown);
     if (funType === EFuncType.BagHeroPiece) return ItemData.checkPieceShowRed();
+    if (funType === EFuncType.HeroTuJian) return HeroTujianBag.checkRed();
     return funType === EFuncType.Hero && HeroBag2.checkRed();
   }
 

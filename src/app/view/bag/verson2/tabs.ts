@@ -1,6 +1,7 @@
 import { L } from '#app/config/L';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { EFuncType as F } from '#enums/EFuncType';
+import { HeroTujianBag } from '../HeroTujianBag';
 import type { BagBaseView2 } from './BagBaseView2';
 import { EquipBag2 } from './EquipBag2';
 import { HeroBag2 } from './HeroBag2';
@@ -26,7 +27,10 @@ const tabOf = ([clazz, title, funType]: Entry): BagTab => ({
 });
 const isShown = ([, , func]: Entry): boolean => FuncUtils.FuncBtnShow(func);
 
-const HEROES: readonly Entry[] = [[HeroBag2, 2000002, F.Hero]];
+const HEROES: readonly Entry[] = [
+  [HeroBag2, 2000002, F.Hero],
+  [HeroTujianBag, 2000003, F.HeroTuJian],
+];
 /** The first four are always there. */
 const ALWAYS: readonly Entry[] = [
   [PieceBag2, 4000003, F.BagHeroPiece],

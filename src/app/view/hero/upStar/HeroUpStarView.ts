@@ -194,7 +194,8 @@ export class HeroUpStarView extends AComponent implements HeroPage {
   private onMoreHeroes(): void {
     const recipe = ConfigUtils.getHeroComByBaseCardId(this.heroInfo?.cardId ?? 0);
     if (!recipe) sayError('no recipe from the card', this.heroInfo?.cardId);
-    else if (FuncUtils.FuncOpen(EFuncType.FZ_HeCheng, true)) R.notifyView(EEvent.HeroComView, { cardId: recipe.cardId });
+    else if (FuncUtils.FuncOpen(EFuncType.FZ_HeCheng, true))
+      R.notifyView(EEvent.HeroComView, { cardId: recipe.cardId });
   }
 
   private onUpStar(): void {

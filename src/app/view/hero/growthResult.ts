@@ -72,3 +72,26 @@ export function breakThrough(heroInfo: HeroInfo): Growth {
     heroInfo,
   };
 }
+
+/** A hero has just risen from another card. */
+export function starUp(heroInfo: HeroInfo, cardId_old: number): Growth {
+  const oldStar = HeroData.getStarByCardId(cardId_old);
+  const [old, now] = [{ ...heroInfo, cardId: cardId_old, star: oldStar }, heroInfo].map(strengthOf);
+  const { result: isBetter, skillId_old, skillId_new } = HeroData.findSkillDiff(cardId_old, heroInfo.cardId);
+  const skillGain = isBetter ? SkillGain.Better : SkillGain.None;
+  return {
+    type: GrowthType.Star,
+    cardId_old,
+    cardId_new: heroInfo.cardId,
+    lv_old: HeroData.getHeroMaxLevelByCardId(cardId_old),
+    hp_old: old.health,
+    atk_old: old.attack,
+    lv_new: HeroData.getHeroMaxLevelByCardId(heroInfo.cardId),
+    hp_new: now.health,
+    atk_new: now.attack,
+    skill_type: C.HeroUpStarCfg[oldStar]?.skillSlot === 1 ? SkillGain.Place : skillGain,
+    skillId_old,
+    skillId_new,
+    heroInfo,
+  };
+}

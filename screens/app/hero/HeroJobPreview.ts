@@ -1,0 +1,12 @@
+import { closeHint, column, image, label, type Part, popup, row } from '../../kit';
+
+const entry = (_: unknown, i: number): Part =>
+  column({ align: 'center' }, [
+    image({ src: `pack/heroType/heroJob_${i + 1}.png`, width: 72, height: 72 }),
+    label({ text: 5000083 + i }),
+  ]);
+
+export default popup('app/view/hero/preview/HeroJobPreview', { title: 2000011, height: 240 }, [
+  row({ gap: 24, centerX: 0, y: 76 }, Array.from({ length: 5 }, entry)),
+  closeHint(),
+]);

@@ -1,0 +1,3 @@
+import { heroChoiceCell } from '../../kit/heroChoice';
+
+export default heroChoiceCell('app/view/hero/HeroResolveListItem', 110);

@@ -1,0 +1,30 @@
+import { column, group, image, part, type Sample, view } from '../../kit';
+import { arrows, bottom, bulletButton, hall, nameAndStars, own, red, side } from './HeroMain';
+import { upgradeSample } from './HeroUpgrade';
+
+export default view('app/view/hero/preview/HeroTujianPreview', [
+  ...hall,
+  group('box_top', { left: 0, right: 0, top: 0, height: 600 }, [
+    ...nameAndStars,
+    side('btn_growth', 'hero_growth', 0, [red('img_growthRed')]),
+    side('btn_discuss', 'hero_talk', 1),
+    side('btn_reward', 'hero_key', 2, [
+      image({ src: 'pack/heroGrowth/gift.png', centerX: 0, centerY: -3 }),
+      red('img_rewardRed'),
+    ]),
+    bulletButton(3),
+    own('fetter', '羁绊', 100),
+    column('box_heads', { x: 16, y: 210, visible: false }, [
+      part('app/components/extend/HeroIcon', 'icon_small'),
+      part('app/components/extend/HeroBigIcon', 'icon_big'),
+    ]),
+  ]),
+  ...arrows,
+  bottom,
+]);
+
+export const sample: Sample = {
+  img_bg: { src: 'res/assets/aimages/bg/hero_bg_team_1.jpg' },
+  com_star: { setData: 8 },
+  upgradeView: upgradeSample,
+};

@@ -1,0 +1,73 @@
+import { column, group, list, panel } from './boxes';
+import { type Part, type Parts, type Place, part } from './node';
+import { frame, image, sprite } from './pictures';
+import type { Sample } from './sample';
+import { caption, rich } from './texts';
+import { popup, view } from './windows';
+
+// Parts that the screens of resolve, swap, rollback and the growth paths share.
+
+export const arrowRight = (name: string, place: Place = {}): Part =>
+  image(name, { src: 'pack/a__com_main/com_arrow1.png', width: 44, height: 40, ...place });
+
+/** A button that opens a preview. */
+export const lens = (name: string, place: Place): Part =>
+  image(name, { src: 'pack/hero/hero_look.png', width: 60, height: 64, pressed: true, ...place });
+
+/** A tab of the altar window, for subclasses of `AltarPage`. `buttons` stand below its rules button. */
+export const altarPage = (type: string, background: string, children: Parts, buttons: Parts = []): Part =>
+  view(type, [
+    image({ src: `res/assets/aimages/hero/${background}.jpg`, width: 750, height: 1624, centerX: 0, bottom: 0 }),
+    group('box_top', { width: 750, height: 170, y: 204, mouseThrough: true }, [
+      sprite('help', 'btn_help', { x: 30, pressed: true }),
+      ...buttons,
+    ]),
+    ...children,
+  ]);
+
+export const altarPanel = (height: number, children: Parts): Part =>
+  panel('night', 'box_list', { x: 5, width: 740, height, bottom: 100 }, children);
+
+export const heroList = (cell: string, emptyText: string | number, place: Place): Part =>
+  list('list', { cell, emptyText, columns: 6, gapX: 6, gapY: 8, width: 690, centerX: 0, ...place });
+
+export const filter = (place: Place): Part =>
+  part('app/components/extend/sort/SortComp', 'com_sort', { x: 26, ...place });
+
+/** A price in goods, with how much of them the player has. */
+export const costBox = (place: Place): Part =>
+  frame('inset', { width: 230, height: 88, ...place }, [
+    part('app/components/extend/ItemIcon', 'icon_cost', { x: 8, y: 8, scaleX: 0.6, scaleY: 0.6 }),
+    caption('lbl_costName', { fontSize: 21, color: 'gold', x: 90, y: 14 }),
+    rich('lbl_cost', { fontSize: 23, color: '#fffdf5', width: 136, x: 90, y: 46 }),
+  ]);
+
+/** One row high; `fillCentred` makes it grow. */
+export const refundList = (y: number): Part =>
+  list('list', { cell: 'app/view/hero/choice/RefundItem', columns: 4, width: 544, height: 150, centerX: 0, y });
+
+export const refundSample: Sample[] = [11007, 11008, 11005].map(id => ({
+  icon: { setItemJSON: { attr: 2, id, num: 0 } },
+  lbl_count: '12.5万',
+}));
+
+export const growthPopup = (name: string, height: number, children: Parts): Part =>
+  popup(`app/view/hero/growth/${name}`, { title: '成长途径', width: 700, height }, children);
+
+export const growthIcon = (name: string, place: Place = {}): Part =>
+  part('app/view/hero/growth/HeroGrowthIcon', name, place);
+
+export const crown = (name: string, place: Place): Part =>
+  image(name, { src: 'pack/heroGrowth/crown.png', width: 64, height: 52, ...place });
+
+/** Four cards of one stage in a frame, named from `hero_<first>` on. */
+export const growthColumn = (first: number, centerX: number): Part =>
+  frame('insetPaper', { width: 153, height: 560, centerX, centerY: 30 }, [
+    column(
+      { gap: 12, centerX: 0, centerY: 0 },
+      [0, 1, 2, 3].map(i => growthIcon(`hero_${first + i}`)),
+    ),
+  ]);
+
+export const growthSample = (count: number): Sample =>
+  Object.fromEntries(Array.from({ length: count }, (_, i) => [`hero_${i}`, { icon: { setHeroCardId: 1160105 + i } }]));

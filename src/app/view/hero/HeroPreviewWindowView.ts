@@ -1,0 +1,54 @@
+import { C } from '#app/config/C';
+import { HeroData } from '#app/data/HeroData';
+import { getColorByQua } from '#app/data/item/kinds';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { AView } from '#core/base/AView';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '#generated/nodes';
+import { closeable, sinkIn } from './comp/enter';
+import { SkillRow } from './skill/SkillRow';
+
+export interface HeroPreviewWindowView extends Nodes<'hero/HeroPreviewWindow'> {}
+
+const BEST_QUALITY = 7;
+
+/** One card as the tables define it. Without a level it is shown at the highest of its star. */
+export class HeroPreviewWindowView extends AView<{ cardId: number; level?: number; guiseTemId?: number }> {
+  override $viewName = 'HeroPreviewWindowView';
+
+  protected override onCreate(): void {
+    const { cardId, level: wanted, guiseTemId } = this.viewInfo!.data!;
+    const level = wanted || HeroData.getHeroMaxLevelByCardId(cardId);
+    const job = HeroData.getHeroJobByCardId(cardId);
+    const quality = C.HeroStarCfg[HeroData.getStarByCardId(cardId)]?.qua ?? 1;
+    this.icon.setHeroCardId(cardId, level);
+    if (guiseTemId) this.icon.setGuiseTemId(guiseTemId);
+    this.lbl_name.text = HeroData.getNameByCardId(cardId);
+    this.lbl_name.color = getColorByQua(Math.min(quality, BEST_QUALITY), true);
+    this.img_job.visible = job !== 0;
+    if (job) this.img_job.src = PathMgr.getHeroJobIcon(job);
+    this.com_power.setData(HeroData.getTujianPower(cardId, level), false);
+    this.showAttributes(HeroData.getTujianAttr(cardId, level));
+    new SkillRow(this.list_skill).showCard(cardId, level);
+
+    this.btn_discuss.visible = FuncUtils.FuncBtnShow(EFuncType.HeroDiscuss);
+    this.btn_discuss.on('click', this, () => R.notifyView(EEvent.HeroDiscussView, { cardId, type: 0 }));
+    this.btn_attr.on('click', this, () => R.notifyView(EEvent.HeroAttrPreview, { cardId, cardLevel: level }));
+    sinkIn(this.box_main);
+  }
+
+  private showAttributes(values: Record<number, number> | null): void {
+    const { hp, atk, def, sd } = HeroData.HeroAttrKey;
+    this.lbl_hp.text = values?.[hp] ?? 0;
+    this.lbl_atk.text = values?.[atk] ?? 0;
+    this.lbl_def.text = values?.[def] ?? 0;
+    this.lbl_speed.text = values?.[sd] ?? 0;
+  }
+
+  protected override doDestroy(): void {
+    closeable();
+  }
+}

@@ -1,0 +1,49 @@
+import { L } from '#app/config/L';
+import { HeroModel } from '#app/model/HeroModel';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { AView } from '#core/base/AView';
+import { askFeature } from '#core/features';
+import { ports } from '#core/ports';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { ChatType } from '#enums/chat';
+import { EFuncType } from '#enums/EFuncType';
+import { HeroNav } from '#enums/event/HeroNav';
+import type { Nodes } from '#generated/nodes';
+
+export interface HeroShareView extends Nodes<'hero/HeroShare'> {}
+
+const TEXT_SHARED = 1400034;
+const TEXT_NO_GUILD = 1830011;
+const FOOT = 30;
+
+const isInGuild = (): boolean => Boolean(askFeature('GUILDMEMBER'));
+
+/** Posts one of the player's heroes to the world or the guild chat. */
+export class HeroShareView extends AView<{ cardId: number; id: number }> {
+  override $viewName = 'HeroShareView';
+
+  protected override onCreate(): void {
+    const { btn_world, btn_guild } = this;
+    this.icon.setHeroCardId(this.viewInfo!.data!.cardId);
+    btn_guild.visible = isInGuild();
+    const last = btn_guild.visible ? btn_guild : btn_world;
+    this.height = last.y + last.height + FOOT;
+    btn_world.on('click', this, () => this.share(ChatType.World, EFuncType.WorldChatSend));
+    btn_guild.on('click', this, () => {
+      if (isInGuild()) this.share(ChatType.Faction, EFuncType.FactionChat);
+      else ports.toasts.tipsError(L.getLan(TEXT_NO_GUILD));
+    });
+  }
+
+  private share(channel: ChatType, needed: EFuncType): void {
+    if (FuncUtils.FuncOpen(needed, true)) HeroModel.HeroShareReq_1241027(this.viewInfo!.data!.id, channel);
+  }
+
+  override getObservers(): string[] {
+    return [HeroNav.hero_1241027];
+  }
+  override handleMessage(): void {
+    ViewMgr.history(this);
+    ports.toasts.tipsInfo(L.getLan(TEXT_SHARED));
+  }
+}

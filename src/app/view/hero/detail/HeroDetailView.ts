@@ -1,0 +1,17 @@
+import { AView } from '#core/base/AView';
+import type { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+import type { Nodes } from '#generated/nodes';
+
+export interface HeroDetailView extends Nodes<'hero/HeroDetail'> {}
+
+/** A hero that somebody has shared in the chat. */
+export class HeroDetailView extends AView<Reply<ProtoDef.onSeeHeroReq_1241028>> {
+  override $viewName = 'HeroDetailView';
+
+  protected override onCreate(): void {
+    const { cardId, level, equipId: equips, epigraphId: epigraphs, ...detail } = this.viewInfo!.data!;
+    this.com_info.build().setData({ cardId, level }, { ...detail, rid: 0, equips, epigraphs });
+    this.height = this.com_info.height;
+  }
+}

@@ -1,0 +1,150 @@
+import { C, rowsOf } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { L } from '#app/config/L';
+import { HangUpData } from '#app/data/HangUpData';
+import { HeroData } from '#app/data/HeroData';
+import { TotemData } from '#app/data/TotemData';
+import { HeroModel } from '#app/model/HeroModel';
+import { openView } from '#app/utils/openView';
+import { AView } from '#core/base/AView';
+import { sayError } from '#core/common/log';
+import { ports } from '#core/ports';
+import { PathMgr } from '#core/utils/PathMgr';
+import type { Image } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import { HeroNav } from '#enums/event/HeroNav';
+import type { DisscussionListInfo } from '#formats/messages/album';
+import type { Nodes } from '#generated/nodes';
+import { SkillRow } from '../skill/SkillRow';
+import type { CommentEntry } from './HeroDiscussListItemView';
+
+export interface HeroDiscussView extends Nodes<'hero/HeroDiscuss'> {}
+
+export interface DiscussData {
+  /** Any card of a hero, or the id of a totem. */
+  cardId: number;
+  /** 0 for a hero, 1 for a totem. */
+  type: number;
+  /** Whether the screen may offer the input. */
+  openDiscuss?: boolean;
+}
+
+const TOTEM = 1;
+const FIRST_STAGE = 206003;
+const TEXT_HERO_LIKED = 2060018;
+const TEXT_TOTEM_LIKED = 1121014;
+const MAX_LETTERS = 50;
+const INPUT_HEIGHT = 70;
+const TOTEM_HEAT = 10;
+const TOTEM_SKILL_LEVELS = { active: 100, passive: 30 };
+
+/** The comment board of a hero or a totem. */
+export class HeroDiscussView extends AView<DiscussData> {
+  override $viewName = 'HeroDiscussView';
+
+  private readonly reactions: Record<string, (body: never) => void> = {
+    [HeroNav.hero_263001]: ({ commontId }: { commontId: number }) => this.showBoard(commontId),
+    [HeroNav.hero_263002]: () => this.showBoard(),
+    [HeroNav.hero_263003]: (heroId: number) => heroId === this.heroId && this.showBoard(),
+    [HeroNav.hero_263004]: () => this.showOwnComment(),
+    [HeroNav.hero_263005]: () => {
+      ports.toasts.tipsInfo('举报成功');
+      this.showBoard();
+    },
+    [HeroNav.onHeroMapInfoReq_1250001]: () => this.loadBoard(),
+  };
+
+  override getObservers(): string[] {
+    return Object.keys(this.reactions);
+  }
+  override handleMessage(name: string, body: unknown): void {
+    this.reactions[name](body as never);
+  }
+
+  private get isTotem(): boolean {
+    return this.viewInfo!.data!.type === TOTEM;
+  }
+  /** The board's key: all stars of a hero share one. */
+  private get heroId(): number {
+    const { cardId } = this.viewInfo!.data!;
+    return this.isTotem ? cardId : HeroData.getHeroIdByCardId(cardId);
+  }
+  private get board(): DisscussionListInfo | undefined {
+    return HeroData.getDiscussData(this.heroId)?.info;
+  }
+
+  protected override onCreate(): void {
+    const { cardId, openDiscuss = false } = this.viewInfo!.data!;
+    this.box_totem.visible = this.isTotem;
+    this.box_hero.visible = !this.isTotem;
+    if (this.isTotem) this.showTotem(cardId);
+    else this.showHero(cardId);
+    this.setUpInput(openDiscuss);
+    this.btn_like.on('click', this, this.onLike);
+    this.loadBoard();
+  }
+
+  private showHero(cardId: number): void {
+    this.lbl_name.text = HeroData.getNameByCardId(cardId);
+    this.icon_hero.setHeroCardId(cardId);
+    new SkillRow(this.list_skill).showCard(cardId, Number.POSITIVE_INFINITY);
+  }
+
+  private showTotem(id: number): void {
+    this.lbl_name.text = L.getLan(TotemData.getName(id) || 0);
+    this.icon_totem.setData({ id, activeLv: 1, passives: [] });
+    const passives = [1, 2, 3, 4].map(order => ({ order, level: TOTEM_SKILL_LEVELS.passive }));
+    const totem = { id, activeLv: TOTEM_SKILL_LEVELS.active, passives };
+    for (const [flag, image] of (this.box_totemSkills.children as Image[]).entries()) {
+      const skill = flag
+        ? TotemData.getSkillUpgradeConfig(id, flag, 1)
+        : C.SkillCfg[TotemData.getUpgradeConfig(id, 1)?.skill ?? 0];
+      image.visible = Boolean(skill?.icon);
+      if (skill?.icon) image.src = PathMgr.getSkillIcon(skill.icon);
+      image.on('click', this, () => openView(EEvent.TotemSkillTips, { flag, totem }));
+    }
+  }
+
+  private setUpInput(isOffered: boolean): void {
+    const isAllowed = HangUpData.curId >= (ConfigUtils.getGlobalInt(FIRST_STAGE) ?? 0);
+    const { com_input: input } = this;
+    input.visible = isOffered && isAllowed;
+    this.lbl_locked.visible = isOffered && !isAllowed;
+    if (!isOffered) this.list.height += INPUT_HEIGHT;
+    input.init({ cb: ({ text }) => text.trim() && HeroModel.DisscussionAddReq_263004(this.heroId, text) });
+    input.setMaxChars(MAX_LETTERS);
+    input.m_pInput.prompt = '请输入您的想法';
+  }
+
+  private loadBoard(): void {
+    if (HeroData.checkDiscussData(this.heroId)) HeroModel.DisscussionGetListReq_263003(this.heroId);
+    else this.showBoard();
+  }
+
+  private showBoard(likedId = 0): void {
+    const { board, heroId } = this;
+    if (!board) {
+      sayError('no comments of', heroId);
+      return;
+    }
+    this.img_like.gray = board.islike;
+    this.lbl_like.text = board.like;
+    const rank = rowsOf(C.HeroRankCfg).find(({ maxRank, minRank }) => maxRank <= board.like && board.like <= minRank);
+    const heat = this.isTotem ? TOTEM_HEAT : (rank?.level ?? 0);
+    for (const [i, fire] of (this.box_fire.children as Image[]).entries())
+      fire.src = PathMgr.getComUiPath(`com_fire_${Math.max(0, Math.min(2, heat - 2 * i))}`);
+    const comments = [...board.topLikes, ...board.topTimes];
+    this.list.update(comments.map((info): CommentEntry => ({ info, heroId, isAddLike: Number(info.id) === likedId })));
+  }
+
+  private showOwnComment(): void {
+    this.showBoard();
+    this.list.scrollTo(this.board?.topLikes.length ?? 0);
+  }
+
+  private onLike(): void {
+    const { board } = this;
+    if (board?.islike) ports.toasts.tipsError(L.getLan(this.isTotem ? TEXT_TOTEM_LIKED : TEXT_HERO_LIKED));
+    else if (board) HeroModel.DisscussionLikeHeroReq_263002(this.heroId);
+  }
+}

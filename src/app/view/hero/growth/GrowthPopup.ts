@@ -1,0 +1,39 @@
+import { C } from '#app/config/C';
+import { AView } from '#core/base/AView';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EEvent } from '#enums/event/EEvent';
+import { HeroTujianPreview } from '../preview/HeroTujianPreview';
+import type { HeroGrowthIcon } from './HeroGrowthIcon';
+
+/** Base of the layouts of a hero's growth path. A tap on a card leads to its album page. */
+export abstract class GrowthPopup extends AView<{ cardId: number }> {
+  private readonly arrCardId: number[] = [];
+
+  /** The first card, and the cards of the second and the third stage. */
+  protected get stages(): [first: number[], second: number[], third: number[]] {
+    const { cardId, upPath1, upPath2, upPath3 } = C.HeroCfg[this.viewInfo!.data!.cardId]!;
+    return [[upPath1[0] ?? cardId], upPath2, upPath3];
+  }
+
+  /** Icons beyond the last card are hidden. */
+  protected place(icons: readonly HeroGrowthIcon[], cardIds: readonly number[]): void {
+    for (const [i, icon] of icons.entries()) {
+      icon.visible = i < cardIds.length;
+      if (!icon.visible) continue;
+      icon.setData(cardIds[i], cardIds[i] === this.viewInfo!.data!.cardId);
+      this.arrCardId.push(cardIds[i]);
+    }
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.HeroGrowthIcon];
+  }
+
+  override handleMessage(_name: string, { cardId }: { cardId: number }): void {
+    const cards = { arrCardId: this.arrCardId, cardId };
+    ViewMgr.history(this);
+    if (HeroTujianPreview.isOpen) R.notifyView(EEvent.HeroTujianJumpTo, cards);
+    else R.notifyView(EEvent.HeroTujianPreview, cards);
+  }
+}

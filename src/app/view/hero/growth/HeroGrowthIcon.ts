@@ -1,0 +1,27 @@
+import { HeroData } from '#app/data/HeroData';
+import { AlbumState } from '#app/data/hero/album';
+import { AComponent } from '#core/component/AComponent';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '#generated/nodes';
+
+export interface HeroGrowthIcon extends Nodes<'hero/HeroGrowthIcon'> {}
+
+/** A card on a growth path: grey until it is collected, with a red point while its album reward waits. */
+export class HeroGrowthIcon extends AComponent {
+  private cardId = 0;
+
+  protected override onCreate(): void {
+    this.on('click', this, () => this.cardId && R.notifyView(EEvent.HeroGrowthIcon, { cardId: this.cardId }));
+  }
+
+  setData(cardId: number, isCurrent: boolean): void {
+    this.cardId = cardId;
+    const state = HeroData.getHeroTujianReward(cardId);
+    const { icon, img_red, img_selected } = this.build();
+    icon.setHeroCardId(cardId);
+    icon.setGrayIconOnly(!state);
+    img_red.visible = state === AlbumState.Open;
+    img_selected.visible = isCurrent;
+  }
+}

@@ -1,0 +1,11 @@
+import { ItemBox } from '#core/component/ItemBox';
+import type { Nodes } from '#generated/nodes';
+
+export interface HeroAttrItem extends Nodes<'hero/HeroAttrItem'> {}
+
+export class HeroAttrItem extends ItemBox<{ title: string; value: string }> {
+  protected override dataChanged(): void {
+    this.lbl_title.text = this.itemData!.title;
+    this.lbl_value.text = this.itemData!.value;
+  }
+}

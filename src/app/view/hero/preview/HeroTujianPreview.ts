@@ -1,0 +1,178 @@
+import { SShowModel } from '#app/components/model/SShowModel';
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { testSwitches } from '#app/config/testSwitches';
+import { HeroData } from '#app/data/HeroData';
+import { AlbumState } from '#app/data/hero/album';
+import { HeroModel } from '#app/model/HeroModel';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { openView } from '#app/utils/openView';
+import { GameConst } from '#client/GameConst';
+import { AView } from '#core/base/AView';
+import { sayError } from '#core/common/log';
+import { askFeature } from '#core/features';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { HeroNav } from '#enums/event/HeroNav';
+import type { Nodes } from '#generated/nodes';
+import { NOTCH, rise, slideIn } from '../enterHeroMain';
+import { Hall } from '../Hall';
+
+export interface HeroTujianPreview extends Nodes<'hero/HeroTujianPreview'> {}
+
+export interface AlbumCards {
+  cardId: number;
+  /** The cards that the arrows browse. */
+  arrCardId?: readonly number[];
+}
+
+const TEXT_LEVEL = 1150029;
+const ZOOM = 1.22;
+/** The bond screen's mode for a hero that the player need not own. */
+const BONDS_OF_ALBUM = 2;
+
+/** The album page: one card at the highest level of its star, owned or not. */
+export class HeroTujianPreview extends AView<AlbumCards> {
+  static isOpen = false;
+  /** Set when a page closes. The hero root then returns to its album tab, and clears it. */
+  static isClose = false;
+
+  override $viewName = 'HeroTujianPreview';
+  private cardId = 0;
+  private arrCardId: readonly number[] = [];
+  private hall!: Hall;
+  private figure: SShowModel | null = null;
+
+  private get level(): number {
+    return HeroData.checkPup(this.cardId) ? 1 : HeroData.getHeroMaxLevelByCardId(this.cardId);
+  }
+  private get heroId(): number {
+    return HeroData.getHeroIdByCardId(this.cardId);
+  }
+
+  override getObservers(): string[] {
+    return [HeroNav.onHeroMapInfoReq_1250001, HeroNav.onHeroMapRewardReq_1250002, EEvent.HeroTujianJumpTo];
+  }
+  override handleMessage(name: string, body: AlbumCards): void {
+    if (name === EEvent.HeroTujianJumpTo) this.showCards(body);
+    else this.showAlbumMarks();
+  }
+
+  protected override onCreate(): void {
+    HeroTujianPreview.isOpen = true;
+    if (GameConst.isIphoneX) this.box_top.top = NOTCH;
+    this.hall = new Hall(this.img_bg, this.img_bgOld);
+    this.lbl_lvName.text = L.getLanFM(TEXT_LEVEL, '');
+    this.showBack();
+    this.bindButtons();
+    this.showCards(this.viewInfo!.data!);
+    slideIn(this.width, [
+      [this.btn_growth, FuncUtils.FuncOpen(EFuncType.HeroGrowth)],
+      [this.btn_discuss, FuncUtils.FuncBtnShow(EFuncType.HeroDiscuss)],
+      [this.btn_reward, true],
+      [this.btn_danmu, FuncUtils.FuncBtnShow(EFuncType.HeroDiscussDanMu)],
+    ]);
+    rise(this);
+    if (!HeroData.heroTujianRewardData) HeroModel.HeroMapInfoReq_1250001();
+  }
+
+  private bindButtons(): void {
+    this.btn_left.on('click', this, () => this.browse(-1));
+    this.btn_right.on('click', this, () => this.browse(1));
+    this.btn_growth.on('click', this, () => R.notifyView(EEvent.HeroGrowthView, { cardId: this.cardId }));
+    this.btn_discuss.on('click', this, () => R.notifyView(EEvent.HeroDiscussView, { cardId: this.cardId, type: 0 }));
+    this.btn_reward.on('click', this, () => R.notifyView(EEvent.HeroTujianRewardView, { cardId: this.cardId }));
+    this.btn_attr.on('click', this, () =>
+      R.notifyView(EEvent.HeroAttrPreview, { cardId: this.cardId, cardLevel: this.level }),
+    );
+    this.btn_fetter.on('click', this, () => {
+      const type = askFeature('FetterData.getFetterTypeList', this.heroId);
+      openView(EEvent.HeroFetter, { type, stats: BONDS_OF_ALBUM });
+    });
+  }
+
+  override onResizeAfter(): void {
+    const point = this.point_model.toStage(0, 0);
+    if (this.figure) {
+      this.figure.setPos(point);
+      return;
+    }
+    this.figure = this.addScript(SShowModel);
+    this.figure.init({ node: this.box_model, point, sceneKey: 'HeroTujianPreview' });
+    if (this.cardId) this.figure.showModel(HeroData.getModelByCardId(this.cardId), ZOOM);
+  }
+
+  override onRefresh(): void {
+    this.btn_danmu.onRefresh();
+  }
+
+  override toDestroy(): void {
+    HeroTujianPreview.isOpen = false;
+    HeroTujianPreview.isClose = true;
+    this.hall.destroy();
+  }
+
+  private showCards({ cardId, arrCardId = [] }: AlbumCards): void {
+    this.arrCardId = arrCardId;
+    this.showCard(cardId);
+  }
+
+  private browse(step: number): void {
+    const cardId = this.arrCardId[this.arrCardId.indexOf(this.cardId) + step];
+    if (!cardId) return;
+    this.showCard(cardId);
+    this.upgradeView.playSkillAni();
+  }
+
+  private showCard(cardId: number): void {
+    const card = C.HeroCfg[cardId];
+    if (!card) {
+      sayError('heroCfg == null', cardId);
+      return;
+    }
+    this.cardId = cardId;
+    const { level } = this;
+    const { team = 0, job = 0, name = 0 } = C.HeroBaseCfg[card.heroId] ?? {};
+    this.hall.show(team || 1);
+    this.com_name.setData(team, name);
+    this.com_star.setData(card.star);
+    this.img_job.visible = this.lbl_job.visible = job !== 0;
+    if (job) {
+      this.img_job.src = PathMgr.getHeroJobIcon(job);
+      this.lbl_job.text = HeroData.getJobStr(job);
+    }
+    this.lbl_level.text = card.isPup ? '1' : `${level}/${level}`;
+    this.com_power.setData(HeroData.getTujianPower(cardId, level), false);
+    this.upgradeView.setTuJianData(cardId, level);
+    this.figure?.showModel(card.model, ZOOM);
+    this.btn_fetter.visible =
+      FuncUtils.FuncBtnShow(EFuncType.HeroFetter) && Boolean(askFeature('FetterData.isHeroFetter', card.heroId));
+    this.btn_danmu.showBoard(card.heroId);
+    this.showAlbumMarks();
+    this.showArrows();
+    this.showHeads();
+  }
+
+  private showAlbumMarks(): void {
+    const state = HeroData.getHeroTujianReward(this.cardId);
+    this.img_growthRed.visible = HeroData.checkHeroGrowthShowRed(this.cardId);
+    this.btn_reward.visible = Boolean(C.HeroCfg[this.cardId]?.reward.num);
+    this.img_rewardRed.visible = state === AlbumState.Open;
+  }
+
+  private showArrows(): void {
+    const index = this.arrCardId.indexOf(this.cardId);
+    this.btn_left.visible = index > 0;
+    this.btn_right.visible = index >= 0 && index < this.arrCardId.length - 1;
+  }
+
+  /** The operator's console can ask for the card's two icons. */
+  private showHeads(): void {
+    this.box_heads.visible = testSwitches.albumHeads;
+    if (!testSwitches.albumHeads) return;
+    this.icon_small.setHeroCardId(this.cardId);
+    this.icon_big.setHeroCardId(this.cardId);
+  }
+}
