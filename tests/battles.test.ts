@@ -6,7 +6,7 @@ import { type Camp, Fight } from '../server/game/fight/Fight';
 import { tables } from '../server/tables';
 
 const MOST = 15;
-const bases = [...tables.HeroBaseCfg.values()];
+const bases = [...tables.HeroBaseCfg.values()].filter(({ job }) => job);
 const cards = [...tables.HeroCfg.values()];
 
 /** Six heroes and a totem, others for each number; sometimes with somebody in reserve. */

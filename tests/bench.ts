@@ -8,6 +8,7 @@ const SUBJECTS: Record<string, () => Promise<{ measure(): Promise<Row[]> | Row[]
   list: () => import('./bench/list'),
   messages: () => import('./bench/messages'),
   tables: () => import('./bench/tables'),
+  heroes: () => import('./bench/heroes'),
   idle: () => import('./bench/idle'),
   battle: () => import('./bench/battle'),
 };

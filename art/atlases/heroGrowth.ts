@@ -3,7 +3,7 @@ import { CAMPS, JOBS } from '../draw/palette';
 import { centred, type Sprites } from '../draw/sprite';
 import { at, circle, type Svg } from '../draw/svg';
 import { icon } from '../icons/icon';
-import { bead, relic } from '../icons/relic';
+import { bead } from '../icons/relic';
 import { activity } from '../kit/activity';
 import { cut } from '../kit/outline';
 
@@ -35,7 +35,7 @@ export default {
     selected: centred(137, 137, selected()),
     rune_circle: centred(184, 184, runeCircle()),
     gift: centred(44, 44, icon('gift', 42)),
-    shop: centred(76, 78, activity({ art: relic('potion', 'violet', { size: 48 }) })),
+    shop: centred(76, 78, activity('potion')),
     ...Object.fromEntries(inscriptions),
   }),
 };

@@ -1,6 +1,7 @@
 import { HeroData } from '#app/data/HeroData';
 import { NeedType } from '#app/data/hero/materials';
 import { HeroNav } from '#enums/event/HeroNav';
+import { RewardType } from '#enums/RewardType';
 
 import type { Openings } from '.';
 
@@ -14,7 +15,29 @@ const picking = () => ({
   cardId: hero().cardId,
 });
 
+const card = () => ({ cardId: hero().cardId });
+const goods = [{ attr: 2, id: 11007, num: 500 }];
+
 export default {
+  HeroPreviewWindowView: card,
+  HeroTujianPreview: card,
+  HeroTujianRewardView: () => ({ cardId: 1160105 }),
+  HeroAttrPreview: card,
+  HeroGrowthView: card,
+  HeroGrowthView1: () => ({ cardId: 4260101 }),
+  HeroGrowthView2: () => ({ cardId: 6260104 }),
+  HeroGrowthView3: card,
+  HeroDetailView: () => ({ ...hero(), properties: [{ attr: 101, value: 612_430 }] }),
+  HeroDiscussView: () => ({ ...card(), type: 0, openDiscuss: true }),
+  HeroDiscussAccusationView: () => ({ id: 1, heroId: hero().heroId, commont: '好看' }),
+  HeroShareView: hero,
+  HeroUpStarSkillSelectView: () => ({ heroInfo: hero() }),
+  HCSuccess: () => ({ heroInfo: [hero()], costBack: goods }),
+  HeroGetTips: () => [hero()],
+  HeroChangeSucc: () => ({ heroId: hero().cardId }),
+  HeroFallBackTips: () => ({ heroList: [{ attr: 1, id: 1160105, num: 6 }], resList: goods }),
+  HeroFallBackSure: () => ({ heroId: HeroData.getHeroByCardId(1260210)[0].id }),
+  HeroFallBackSucc: () => ({ type: RewardType.Back_Hero, awards: goods.map(item => ({ item })) }),
   SelectHeroView: () => ({ ...picking(), backEvent: HeroNav.onHeroChangeSave }),
   HCSelectMaterials: () => ({ ...picking(), index: 2 }),
   HeroUpStarMaterialSelectView: () => ({

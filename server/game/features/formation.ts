@@ -1,3 +1,4 @@
+import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
@@ -43,6 +44,11 @@ export const formation: Feature = {
       if (isTaken) ownOf(player)[formationId] = wanted;
       return { formationId, result: isTaken ? 0 : 1 };
     },
+  },
+  // The client never asks for this one, but must know which heroes it may not offer as material.
+  enter(player) {
+    const formationId = FormationType.ARENA_DEF;
+    player.push(ProtoDef.onFormationReq, { formationId, ...formationOf(player, formationId) });
   },
 };
 

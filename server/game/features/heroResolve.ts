@@ -3,6 +3,7 @@ import { RewardType } from '#enums/RewardType';
 import type { Hero } from '#formats/messages/heroes';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
+import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { reward } from '../goods';
 import { checkSpendable, starOf } from '../heroMaterials';
@@ -27,6 +28,7 @@ function resolve(player: Player, heroes: readonly Hero[], type: RewardType): voi
   });
   removeHeroes(player, heroes);
   reward(player, type, goods);
+  recordDeed(player, Deed.HeroResolve, { amount: heroes.length });
 }
 
 /** Runs a summon. While the player's switch is on, the weak heroes that it brought are resolved afterwards. */

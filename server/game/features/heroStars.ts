@@ -5,6 +5,7 @@ import { tables } from '../../tables';
 import { gainsOfSkill } from '../../tables/attributes';
 import { Refusal } from '../../tables/errors';
 import { FIRST_STAR_UP, refusals } from '../../tables/stars';
+import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { pay, reward, sum } from '../goods';
 import { checkMaterials, meetsNeed, starOf } from '../heroMaterials';
@@ -19,6 +20,7 @@ function raise(player: Player, hero: Hero, cardId: number, materials: readonly H
   hero.cardId = cardId;
   collect(player, [cardId]);
   pushHeroes(player, [hero]);
+  recordDeed(player, Deed.HeroStarUp, { detail: starOf(cardId) });
 }
 
 /** Compose, star-up, and the talents that star-ups open. */

@@ -1,4 +1,5 @@
-import { ConfigUtils, GCFGType } from '#app/config/ConfigUtils';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { GCFGType } from '#enums/common';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import type { HeroInfo } from './HeroInfo';

@@ -1,5 +1,6 @@
 import { C, rowsOf } from '#app/config/C';
-import { ConfigUtils, GCFGType } from '#app/config/ConfigUtils';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { GCFGType } from '#enums/common';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import type { HeroInfo } from './HeroInfo';
@@ -44,7 +45,8 @@ function equipSpiritsBack(hero: HeroInfo): GItem[] {
 
 /** One hero of the camp's card for each cast part. */
 export function castingHeroes(hero: HeroInfo): GItem[] {
-  const cardId = ConfigUtils.getGlobalCfg(CASTING_CARDS, GCFGType.MAP)?.[hero.team] ?? 0;
+  const cards: Record<number, number> = ConfigUtils.getGlobalCfg(CASTING_CARDS, GCFGType.MAP) ?? {};
+  const cardId = cards[hero.team];
   return castParts(hero).map(() => ({ attr: RoleAttrEnum.Hero, id: cardId, num: 1 }));
 }
 

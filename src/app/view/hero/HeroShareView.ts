@@ -1,8 +1,8 @@
 import { L } from '#app/config/L';
+import { RoleData } from '#app/data/RoleData';
 import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
-import { askFeature } from '#core/features';
 import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { ChatType } from '#enums/chat';
@@ -16,7 +16,7 @@ const TEXT_SHARED = 1400034;
 const TEXT_NO_GUILD = 1830011;
 const FOOT = 30;
 
-const isInGuild = (): boolean => Boolean(askFeature('GUILDMEMBER'));
+const isInGuild = (): boolean => Boolean(RoleData.factionId);
 
 /** Posts one of the player's heroes to the world or the guild chat. */
 export class HeroShareView extends AView<{ cardId: number; id: number }> {

@@ -5,7 +5,7 @@ import { AUtils } from '#app/utils/AUtils';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { R } from '#core/R';
-import type { Node } from '#engine';
+import type { Image, Node } from '#engine';
 import type { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
@@ -25,7 +25,7 @@ export const priceText = ({ attr, id, num }: GItem): string => amountText(MoneyM
 /** Base of the tabs resolve, swap and rollback. Each redraws itself from its data class. */
 export abstract class AltarPage extends AView {
   declare box_top: Node;
-  declare btn_help: Node;
+  declare btn_help: Image;
 
   protected abstract readonly funType: EFuncType;
   protected abstract readonly rules: GameRuleType;

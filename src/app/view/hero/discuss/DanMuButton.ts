@@ -75,7 +75,7 @@ export class DanMuButton extends AComponent {
   protected override doDestroy(): void {
     if (!feeds.includes(this)) return;
     feeds.splice(feeds.indexOf(this), 1);
-    if (!feeds.length) display().destroy();
+    if (!feeds.length) R.app.topLayer.removeScript(display());
   }
 
   private initDanMu(): void {

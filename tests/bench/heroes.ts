@@ -1,0 +1,50 @@
+import { C } from '#app/config/C';
+import { HeroData } from '#app/data/HeroData';
+import type { TableName } from '#formats/records';
+import { tables } from '../../server/tables';
+import { compare, type Row, time } from './row';
+
+const FEW = 60;
+const MANY = 600;
+const PUSHES = 20;
+const CAMPS = [1, 2, 3, 4, 5, 6];
+const TABLES: TableName[] = ['HeroCfg', 'HeroBaseCfg', 'HeroComCfg', 'HeroUpStarCfg', 'HeroStarCfg', 'HeroUpCfg'];
+
+/** No recipe can be made of these cards, so every check walks the whole store. */
+function fillStore(count: number): void {
+  const cards = [...tables.HeroCfg.values()].filter(({ star }) => star >= 7);
+  const hero = (id: number) => ({
+    ...HeroData.createHeroInfoInstance(),
+    id,
+    level: 1,
+    cardId: cards[id % cards.length].cardId,
+  });
+  HeroData.initHero({ hero: Array.from({ length: count }, (_, i) => hero(i + 1)), isEnd: true });
+}
+
+/** A changed hero, and the checks behind it that read the whole store: the bag's first six, and every recipe. */
+function push(): void {
+  HeroData.updateHeroList([HeroData.cloneHeroInfo(HeroData.getHeroById(1)!)]);
+  for (const hero of HeroData.getHeroBagData(1, 0).slice(0, 6)) HeroData.getUpstarHaveCardNum(hero.cardId, hero.id);
+  for (const camp of CAMPS) HeroData.checkComposeSortListRed(camp);
+}
+
+export function measure(): Row[] {
+  for (const name of TABLES) Object.assign(C[name], Object.fromEntries(tables[name]));
+  const pushes = (count: number) => () => {
+    fillStore(count);
+    for (let i = 0; i < PUSHES; i++) push();
+  };
+  const [ours, reference] = compare(7, pushes(MANY), pushes(FEW));
+  fillStore(MANY);
+  return [
+    {
+      what: '20 hero pushes with their red points: 600 heroes beside 60',
+      ours,
+      reference,
+      unit: 'ms',
+      limit: { times: 12 },
+    },
+    { what: 'one hero push with its red points, 600 heroes', ours: time(push), unit: 'ms', limit: { most: 16 } },
+  ];
+}

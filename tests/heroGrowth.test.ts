@@ -1,0 +1,247 @@
+import { expect, test } from 'vitest';
+import { HeroData } from '#app/data/HeroData';
+import { EResHandlerType, HeroResolveData } from '#app/data/HeroResolveData';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { GItem } from '#formats/records';
+import { heroesOf, pushHeroes } from '../server/game/features/heroes';
+import { tables } from '../server/tables';
+import { Refusal } from '../server/tables/errors';
+import { diamonds, gold, hero as heroCard, prop } from '../server/tables/give';
+import { Item } from '../server/tables/items';
+import { refusals } from '../server/tables/stars';
+import * as game from './quietGame';
+
+game.useGame();
+
+const LEADER = 1160110;
+const SPARE_TEN = 1260210;
+const MAGE = 1460105;
+const onCard = (cardId: number) => heroesOf(game.me()).filter(hero => hero.cardId === cardId);
+const dust = (num: number) => prop(Item.VoidDust, num);
+
+/** Taps the list cell of a card. */
+async function tapCard(cell: string, cardId: number, nth = 0): Promise<void> {
+  await game.see(cell);
+  const cells = game.findAll(cell) as unknown as { itemData: { cardId?: number; heroData?: { cardId: number } } }[];
+  const found = cells.filter(({ itemData }) => (itemData.heroData ?? itemData).cardId === cardId);
+  await game.tap(found[nth] as never);
+}
+
+/** Fills a slot with the first heroes that its picker offers. */
+async function pick(slot: string, count: number): Promise<void> {
+  await game.tap(slot);
+  await game.see('HCSelectMaterialItem');
+  for (let i = 0; i < count; i++) await game.tap(game.findAll('HCSelectMaterialItem')[i]);
+  await game.tap('btn_ok');
+}
+
+async function openAltar(funType?: EFuncType): Promise<void> {
+  R.notifyView(EEvent.HeroResolveView, { funType });
+  await game.pass(1500);
+}
+
+async function openLeader(funcType?: EFuncType): Promise<void> {
+  R.notifyView(EEvent.HeroMainView, {
+    cardIndex: 0,
+    teamType: 0,
+    funcType,
+    arrHeroInfo: HeroData.getHeroByCardId(LEADER),
+  });
+  await game.pass(1500);
+}
+
+/** Gives a hero levels, a crystal and gear, so that every part of a refund counts. */
+async function invest(cardId: number): Promise<void> {
+  const [hero] = onCard(cardId);
+  const [churingaId] = tables.ChuringaCfg.keys();
+  Object.assign(hero, { level: 47, crisId: 3, churingaId, equipId: [...onCard(LEADER)[0].equipId] });
+  pushHeroes(game.me(), [hero]);
+  await game.pass(100);
+}
+
+/** Expects that an action pays out exactly what the open preview lists. */
+async function expectPreviewPaid(act: () => Promise<void>): Promise<void> {
+  const list = (await game.see('list', ViewMgr.view!)) as unknown as { array: GItem[] };
+  const preview = list.array.map(item => ({ ...item, before: game.owned(item) }));
+  expect(preview.map(({ attr }) => attr)).toEqual(expect.arrayContaining([RoleAttrEnum.Equip, RoleAttrEnum.Gold]));
+  ViewMgr.history();
+  await act();
+  await game.pass(1000);
+  const { awards, itemList } = ViewMgr.view!.viewInfo!.data as { awards?: unknown[]; itemList?: unknown[] };
+  expect(preview.map(item => game.owned(item) - item.before)).toEqual(preview.map(({ num }) => num));
+  expect(awards ?? itemList).toHaveLength(preview.length);
+}
+
+test('a star-up takes the shown price and the chosen heroes, and opens a talent slot', async () => {
+  await game.setGoods(gold(600_000));
+  const [{ id }] = onCard(LEADER);
+  await openLeader(EFuncType.HeroUpStar);
+  await game.tap('btn_upStar');
+  expect(game.toasts).toEqual(['2号位材料不足']);
+  await pick('com_heroMaterial_2', 1);
+  const count = heroesOf(game.me()).length;
+  await game.doubleTap('btn_upStar');
+  await game.see('HeroUpgradeTipsView');
+  expect([game.owned(gold(0)), count - heroesOf(game.me()).length, HeroData.getHeroById(id)!.star]).toEqual([
+    100_000, 3, 11,
+  ]);
+
+  await game.pass(1000);
+  ViewMgr.history();
+  await game.drag('list_tab', 300, 0);
+  await game.tap('培养');
+  await game.tap('btn_talent');
+  await game.tap('btn_use');
+  await game.until(() => HeroData.getHeroById(id)!.skillIds[0] === 1);
+});
+
+test('a hero taken out in the compose picker stays out, and the compose consumes what is chosen', async () => {
+  R.notifyView(EEvent.HeroComView, { cardId: MAGE + 1 });
+  await game.pass(1500);
+  await pick('com_slot2', 1);
+  await game.pass(500);
+  expect(game.textOf('lbl_num', 'com_slot2')).toBe('0/1');
+  await game.tap('btn_compose');
+  expect([game.toasts.length, game.sent(ProtoDef.onHeroCompose)]).toEqual([1, []]);
+
+  await pick('com_slot2', 1);
+  await pick('com_slot3', 2);
+  await pick('com_slot4', 2);
+  const before = heroesOf(game.me()).map(({ id }) => id);
+  await game.doubleTap('btn_compose');
+  await game.until(() => HeroData.getHeroByCardId(MAGE + 1).length);
+  const [{ heroIds = [] }, ...more] = game.sent(ProtoDef.onHeroCompose);
+  expect([before.filter(id => !HeroData.getHeroExist(id)).sort(), more]).toEqual([[...heroIds].sort(), []]);
+});
+
+test('a resolve warns of good heroes and pays what its preview lists', async () => {
+  await invest(4260101);
+  await invest(MAGE);
+  await openAltar();
+  for (const card of [4260101, MAGE])
+    HeroResolveData.addHeroToSelect(EResHandlerType.Manual, HeroData.getHeroById(onCard(card)[0].id)!);
+  await tapCard('HeroResolveListItem', 4560202);
+  await game.tap('btn_preview');
+  await game.see('HeroResolvePreview');
+  await expectPreviewPaid(async () => {
+    await game.tap('btn_resolve');
+    await game.tap('btn_sure', 'HeroResolveTips');
+  });
+  expect(HeroResolveData.getSelectNum()).toBe(0);
+});
+
+test('a rollback costs its price and pays what its preview lists', async () => {
+  await invest(SPARE_TEN);
+  await game.setGoods(dust(70));
+  await openAltar(EFuncType.HeroBack);
+  await tapCard('HeroFallBackListItem', LEADER);
+  expect(game.toasts).toEqual(['英雄在竞技场防守阵营 不可选择']);
+  await tapCard('HeroFallBackListItem', SPARE_TEN);
+  await game.tap('btn_preview');
+  await game.see('HeroFallBackTips');
+  await expectPreviewPaid(async () => {
+    await game.tap('btn_back');
+    await game.tap('_confirm');
+  });
+  expect([game.owned(dust(0)), onCard(SPARE_TEN)]).toEqual([20, []]);
+});
+
+test('a swap keeps the level, and its spent heroes leave the resolve pool', async () => {
+  await game.setGoods(dust(130));
+  await openAltar();
+  await game.tap('btn_oneKey');
+  const spent = onCard(MAGE)
+    .slice(0, 2)
+    .map(({ id }) => id);
+  expect(HeroResolveData.getSelectHeroIds()).toEqual(expect.arrayContaining(spent));
+  await game.tap('英雄置换');
+  await game.tap('tab_own');
+  expect(game.toasts).toEqual(['请先选择想要的英雄']);
+  await tapCard('HeroChangeListItem', MAGE + 5);
+  await game.tap('tab_own');
+  await tapCard('HeroChangeListItem', SPARE_TEN);
+  await game.tap('btn_change');
+  await game.tap('_confirm');
+  await game.see('HeroChangeSucc');
+  expect([game.owned(dust(0)), onCard(MAGE + 5)[0].level, onCard(SPARE_TEN)]).toEqual([30, 60, []]);
+  expect(HeroResolveData.getSelectHeroIds().filter(id => spent.includes(id))).toEqual([]);
+});
+
+test('the server refuses materials that are locked, doubled, defending or wrong, and takes nothing', async () => {
+  const { client, player } = await game.joinAs('bob');
+  const ids = (cardId: number) =>
+    heroesOf(player)
+      .filter(hero => hero.cardId === cardId)
+      .map(({ id }) => id);
+  const [heroId] = ids(LEADER);
+  const [a, b] = ids(1160105);
+  const [apprentice] = ids(1060106);
+  const count = heroesOf(player).length;
+  const starUp = (costHeroIds: number[]) => client.ask(ProtoDef.onHeroStarUpReq, { heroId, costHeroIds });
+  const resolve = (heroIds: number[]) => client.ask(ProtoDef.onHeroDecompose, { heroIds });
+  expect(await starUp([a, a, apprentice])).toMatchObject({ error: Refusal.BadRequest });
+  expect(await starUp([a, b])).toMatchObject({ error: refusals.codes.WrongMaterials });
+  expect(await starUp([a, ids(MAGE)[0], apprentice])).toMatchObject({ error: refusals.codes.WrongMaterials });
+  expect(await resolve([heroId])).toMatchObject({ error: refusals.codes.Defending });
+  expect(await resolve([apprentice])).toMatchObject({ error: Refusal.BadRequest });
+  await client.ask(ProtoDef.HeroToggleLockReq, { heroId: b });
+  expect(await starUp([a, b, apprentice])).toMatchObject({ error: Refusal.Locked });
+  expect(heroesOf(player)).toHaveLength(count);
+});
+
+test('the album pays a card once, keeps its tab behind the album page, and its red point goes out', async () => {
+  await game.setGoods(diamonds(0));
+  await game.giveGoods(heroCard(1260205));
+  await game.closeViews();
+  R.notifyView(EEvent.HeroBag, {});
+  await game.tap('图鉴');
+  await tapAlbumCard(1160105);
+  await game.tap('btn_reward');
+  await game.doubleTap('btn_get');
+  await game.until(() => game.owned(diamonds(0)) === 100);
+  await game.closeViews();
+  await game.see('HeroTuJianItem');
+  await game.tap('一键领取');
+  await game.tap('确定');
+  await game.until(() => !HeroData.checkHeroTujianBagRed());
+});
+
+async function tapAlbumCard(cardId: number): Promise<void> {
+  await game.see('HeroTuJianItem');
+  const cells = game.findAll('HeroTuJianItem') as unknown as { itemData: { heroCfg: { cardId: number } } }[];
+  await game.tap(cells.find(({ itemData }) => itemData.heroCfg.cardId === cardId) as never);
+  await game.pass(1500);
+}
+
+test('bullet comments go on after an album page above the hero page has closed, and end with the last page', async () => {
+  const flies = () => game.sees('TeamNoticeItem', R.app.topLayer);
+  await openLeader();
+  await game.until(flies);
+  await game.tap('btn_growth');
+  await game.tap('hero_1');
+  await game.see('HeroTujianPreview');
+  ViewMgr.history();
+  await game.until(flies);
+  await game.closeViews();
+  await game.pass(4000);
+  expect(flies()).toBe(false);
+});
+
+test('a comment is written, and a report is confirmed only by the reply', async () => {
+  await openLeader();
+  await game.tap('btn_discuss');
+  await game.tap('btn_report');
+  await game.tap('恶意刷屏');
+  game.delay(ProtoDef.onDisscussionAccusationReq_263005, 2000);
+  await game.tap('提交');
+  expect(game.toasts).toEqual([]);
+  await game.until(() => game.toasts.includes('举报成功'));
+  await game.typeInto('m_pInput', '<b>很强');
+  await game.tap('m_pSend', 'HeroDiscussView');
+  await game.see('*b*很强', 'HeroDiscussView');
+});
