@@ -3,6 +3,7 @@ import { HeroData } from '#app/data/HeroData';
 import { EResHandlerType, HeroResolveData } from '#app/data/HeroResolveData';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
+import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -192,6 +193,15 @@ test('the server refuses materials that are locked, doubled, defending or wrong,
   await client.ask(ProtoDef.HeroToggleLockReq, { heroId: b });
   expect(await starUp([a, b, apprentice])).toMatchObject({ error: Refusal.Locked });
   expect(heroesOf(player)).toHaveLength(count);
+});
+
+test('the heroes that may show a red point are the first of the list, in either order', () => {
+  for (const order of [0, 1]) {
+    HeroData.bagComboSelected = order;
+    expect(HeroData.getFirstBagHeroes(TypeSort.Team, 0, 6)).toEqual(
+      HeroData.getHeroBagData(TypeSort.Team, 0).slice(0, 6),
+    );
+  }
 });
 
 test('the album pays a card once, keeps its tab behind the album page, and its red point goes out', async () => {

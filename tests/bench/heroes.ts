@@ -1,6 +1,7 @@
 import { C } from '#app/config/C';
 import { HeroData } from '#app/data/HeroData';
-import type { TableName } from '#formats/records';
+import { TypeSort } from '#enums/ComEnums';
+import { records, type TableName } from '#formats/records';
 import { tables } from '../../server/tables';
 import { compare, type Row, time } from './row';
 
@@ -8,7 +9,7 @@ const FEW = 60;
 const MANY = 600;
 const PUSHES = 20;
 const CAMPS = [1, 2, 3, 4, 5, 6];
-const TABLES: TableName[] = ['HeroCfg', 'HeroBaseCfg', 'HeroComCfg', 'HeroUpStarCfg', 'HeroStarCfg', 'HeroUpCfg'];
+const RED_CARDS = 6;
 
 /** No recipe can be made of these cards, so every check walks the whole store. */
 function fillStore(count: number): void {
@@ -25,12 +26,15 @@ function fillStore(count: number): void {
 /** A changed hero, and the checks behind it that read the whole store: the bag's first six, and every recipe. */
 function push(): void {
   HeroData.updateHeroList([HeroData.cloneHeroInfo(HeroData.getHeroById(1)!)]);
-  for (const hero of HeroData.getHeroBagData(1, 0).slice(0, 6)) HeroData.getUpstarHaveCardNum(hero.cardId, hero.id);
+  for (const hero of HeroData.getFirstBagHeroes(TypeSort.Team, 0, RED_CARDS)) {
+    HeroData.checkHeroRed(hero);
+    HeroData.getUpstarHaveCardNum(hero.cardId, hero.id);
+  }
   for (const camp of CAMPS) HeroData.checkComposeSortListRed(camp);
 }
 
 export function measure(): Row[] {
-  for (const name of TABLES) Object.assign(C[name], Object.fromEntries(tables[name]));
+  for (const name of Object.keys(records) as TableName[]) Object.assign(C[name], Object.fromEntries(tables[name]));
   const pushes = (count: number) => () => {
     fillStore(count);
     for (let i = 0; i < PUSHES; i++) push();

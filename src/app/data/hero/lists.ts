@@ -72,3 +72,17 @@ export function getHeroBagData(sortType: TypeSort, index: number): HeroInfo[] {
   const { LOWER } = ArraySort;
   return SortTools.MoreKeysSorter(heroes, ORDERS[HeroStore.bagComboSelected], [LOWER, LOWER, LOWER]);
 }
+
+/** The head of that list, found without sorting all of it: red points ask for it after every push. */
+export function getFirstBagHeroes(sortType: TypeSort, index: number, count: number): HeroInfo[] {
+  const [first, second, third] = ORDERS[HeroStore.bagComboSelected];
+  const lead = (a: HeroInfo, b: HeroInfo) => a[first] - b[first] || a[second] - b[second] || a[third] - b[third];
+  const head: HeroInfo[] = [];
+  for (const hero of sortType === TypeSort.Team ? getHeroByTeam(index) : getHeros2Job(index)) {
+    let place = head.length;
+    while (place > 0 && lead(hero, head[place - 1]) > 0) place--;
+    if (place < count) head.splice(place, 0, hero);
+    if (head.length > count) head.pop();
+  }
+  return head;
+}

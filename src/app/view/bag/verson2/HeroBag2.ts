@@ -46,8 +46,8 @@ export class HeroBag2 extends BagBaseView2 {
 
   /** Whether one of the cards that can have a red point has one. */
   static checkRed(): boolean {
-    const heroes = HeroData.getHeroBagData(HeroBag2.SortType, HeroBag2.Type);
-    return heroes.slice(0, RED_CARDS).some(hero => HeroData.checkHeroRed(hero));
+    const heroes = HeroData.getFirstBagHeroes(HeroBag2.SortType, HeroBag2.Type, RED_CARDS);
+    return heroes.some(hero => HeroData.checkHeroRed(hero));
   }
 
   protected override onCreate(): void {
