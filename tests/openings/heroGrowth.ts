@@ -36,7 +36,7 @@ export default {
   HeroGetTips: () => [hero()],
   HeroChangeSucc: () => ({ heroId: hero().cardId }),
   HeroFallBackTips: () => ({ heroList: [{ attr: 1, id: 1160105, num: 6 }], resList: goods }),
-  HeroFallBackSure: () => ({ heroId: HeroData.getHeroByCardId(1260210)[0].id }),
+  HeroFallBackSure: () => ({ heroId: (HeroData.getHeroByCardId(1260210)[0] ?? hero()).id }),
   HeroFallBackSucc: () => ({ type: RewardType.Back_Hero, awards: goods.map(item => ({ item })) }),
   SelectHeroView: () => ({ ...picking(), backEvent: HeroNav.onHeroChangeSave }),
   HCSelectMaterials: () => ({ ...picking(), index: 2 }),

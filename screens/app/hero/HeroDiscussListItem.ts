@@ -3,9 +3,9 @@ import { caption, frame, group, image, item, label, note, part, type Sample } fr
 export default item('app/view/hero/discuss/HeroDiscussListItemView', { width: 600, height: 150 }, [
   frame('rowNight'),
   part('app/components/extend/HeadComp', 'com_head', { x: 16, y: 22, scaleX: 0.9, scaleY: 0.9, mouseEnabled: false }),
-  label('lbl_name', { fontSize: 22, color: 'gold', x: 126, y: 16 }),
+  label('lbl_name', { fontSize: 22, color: 'gold', x: 136, y: 16 }),
   note('lbl_time', { fontSize: 18, x: 316, y: 20 }),
-  label('lbl_text', { fontSize: 21, wrap: true, maxLines: 3, width: 376, x: 126, y: 52 }),
+  label('lbl_text', { fontSize: 21, wrap: true, maxLines: 3, width: 368, x: 136, y: 52 }),
   group('btn_report', { width: 76, height: 44, right: 8, y: 8, mouseEnabled: true, pressed: true }, [
     note({ text: '举报', centerX: 0, centerY: 0 }),
   ]),

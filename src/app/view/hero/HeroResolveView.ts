@@ -49,7 +49,7 @@ export class HeroResolveView extends AltarPage {
     this.btn_oneKey.on('click', this, this.onOneKey);
     this.btn_resolve.on('click', this, this.onResolve);
     this.btn_preview.on('click', this, () => this.checkPool() && R.notifyView(EEvent.HeroResPriview));
-    this.btn_shop.on('click', this, () => FuncUtils.funJump(EFuncType.ResolveShop));
+    this.btn_shop.on('click', this, () => FuncUtils.jumpByFunId(EFuncType.ResolveShop));
     this.lbl_shop.text = L.getLan(C.FunctionOpenCfg[EFuncType.ResolveShop]?.name ?? 0);
     this.dimWhileWaiting(this.btn_resolve, ProtoDef.onHeroDecompose);
     this.setUpAutoSwitch();
