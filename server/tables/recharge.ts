@@ -23,8 +23,8 @@ const recharge: Seeds = {
     isShow: 1,
     pic: String(i + 1),
     dia: rmb * DIAMONDS_PER_YUAN,
-    // The bonus of the week's first purchase. The cheapest tier has none.
-    exDia: i ? rmb * DIAMONDS_PER_YUAN : 0,
+    // The bonus of the week's first purchase.
+    exDia: rmb * DIAMONDS_PER_YUAN,
     vipExp: rmb * VIP_EXP_PER_YUAN,
     ...couponColumns(EFuncType.Charge, i + 1),
   })),
