@@ -8,6 +8,7 @@ import type { HeroFilter } from '#app/data/hero/lists';
 import { isDefending, selectTypeOf } from '#app/data/hero/materials';
 import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { askFeature } from '#core/features';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -49,7 +50,7 @@ export class HeroResolveView extends AltarPage {
     this.btn_oneKey.on('click', this, this.onOneKey);
     this.btn_resolve.on('click', this, this.onResolve);
     this.btn_preview.on('click', this, () => this.checkPool() && R.notifyView(EEvent.HeroResPriview));
-    this.btn_shop.on('click', this, () => FuncUtils.jumpByFunId(EFuncType.ResolveShop));
+    this.btn_shop.on('click', this, () => askFeature('ShopCtrl.OpenShop', EFuncType.ResolveShop));
     this.lbl_shop.text = L.getLan(C.FunctionOpenCfg[EFuncType.ResolveShop]?.name ?? 0);
     this.dimWhileWaiting(this.btn_resolve, ProtoDef.onHeroDecompose);
     this.setUpAutoSwitch();
