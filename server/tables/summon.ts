@@ -73,7 +73,7 @@ const summon: Seeds = {
 };
 
 const guide = guideRows('SummonHero', { sort: 30, end: 2 }, [
-  point(0, '先去召唤法阵，呼唤你的伙伴！'),
+  point(0),
   talk(10, '这支羽笔写下谁的名字，谁就会应召而来。第一次高级召唤是免费的，试试看吧！'),
   bright(point(15)),
   bright(point(20)),
