@@ -34,6 +34,13 @@ async function listen(step: number): Promise<void> {
   await player.miss(story(step));
 }
 
+/** Taps where the finger points, once it has come to rest. */
+async function follow(): Promise<void> {
+  await player.see('finger');
+  await player.page.waitForTimeout(700);
+  await player.tap('finger');
+}
+
 it('leads a new player to the campaign, and never again after a skip', async () => {
   player = await Player.join({ server, query: 'openId=new' });
   await player.tap(START);
@@ -49,6 +56,21 @@ it('leads a new player to the campaign, and never again after a skip', async () 
   const [somebody] = server.game.everybody();
   expect(roleOf(somebody).isNamed).toBe(true);
   await player.see(roleOf(somebody).nick);
+
+  // The first summon: a rare hero in 3D, then a common one from the next platform.
+  await follow();
+  await listen(GuideStepBeginId.SummonHero + 10);
+  await follow();
+  await player.tap('box_name');
+  await follow();
+  await listen(GuideStepBeginId.SummonHero + 25);
+  await follow();
+  await listen(GuideStepBeginId.SummonHero + 35);
+  await follow();
+  await player.see('btn_callTen');
+  await follow();
+  await listen(GuideStepBeginId.SummonHero + 50);
+  await follow();
 
   await listen(GuideStepBeginId.BattleHandle);
   await listen(GuideStepBeginId.BattleHandle + 5);
