@@ -78,7 +78,7 @@ it('leads a new player to the campaign, and never again after a skip', async () 
   await player.tap('背包');
   expect(await player.sees('finger')).toBe(true);
   const { y } = await player.see('finger');
-  await player.tap('finger');
+  await follow();
   // On the page that this opens it points at the fight button, which stands above the bottom bar.
   await listen(GuideStepBeginId.BattleHandle + 15);
   await expect.poll(async () => (await player.see('finger')).y).toBeLessThan(y - 30);
