@@ -1,3 +1,4 @@
+import { HeroStore } from '#app/data/hero/HeroStore';
 import { AModel } from '#core/base/Model';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { RoleAttrEnum } from '#enums/RoleAttrEnum';
@@ -46,6 +47,8 @@ export class HeroRequests extends AModel {
   static clear(): void {
     HeroRequests.isBuyTips = false;
     HeroRequests.discussHeroId = 0;
+    // A logout closes the views after it has cleared the store.
+    HeroStore.isAlbumPageClosed = false;
   }
 
   static onPackageCapacityBuyReq(count: number): void {

@@ -32,6 +32,8 @@ export class HeroStore {
   static isCalling = false;
   /** The player's cards in the album, by what their reward is: 1 to be taken, 2 done. Nothing before it came. */
   static heroTujianRewardData?: Record<number, number>;
+  /** An album page has closed, and the hero root has not been shown since. */
+  static isAlbumPageClosed = false;
   /** What others say of heroes, by hero. */
   static mapDiscussData: Record<number, Discussion> = {};
   /** What has come since the first page of a load, until its last. */

@@ -37,7 +37,12 @@ const BONDS_OF_ALBUM = 2;
 export class HeroTujianPreview extends AView<AlbumCards> {
   static isOpen = false;
   /** Set when a page closes. The hero root then returns to its album tab, and clears it. */
-  static isClose = false;
+  static get isClose(): boolean {
+    return HeroData.isAlbumPageClosed;
+  }
+  static set isClose(closed: boolean) {
+    HeroData.isAlbumPageClosed = closed;
+  }
 
   override $viewName = 'HeroTujianPreview';
   private cardId = 0;
