@@ -86,7 +86,12 @@ it('leads a new player to the campaign, and never again after a skip', async () 
   await player.miss('跳过引导');
   await player.tap('主城');
 
-  expect(guideOf(somebody).largeGuide).toEqual([GuideId.GuideTalk, GuideId.ChangeName, GuideId.BattleHandle]);
+  expect(guideOf(somebody).largeGuide).toEqual([
+    GuideId.GuideTalk,
+    GuideId.ChangeName,
+    GuideId.SummonHero,
+    GuideId.BattleHandle,
+  ]);
   await player.page.reload();
   await player.tap(START);
   await player.see('主城');
