@@ -1,0 +1,28 @@
+import { line } from '../draw/ink';
+import { at, clip, group, linear, path, type Svg } from '../draw/svg';
+import { goldText } from '../draw/text';
+import { icon } from '../icons/icon';
+import { bronze, cut } from '../kit/outline';
+import { glow } from './stall';
+
+export const GOLD_TOUCH_HEADER = { width: 568, height: 220 };
+
+/** A pyramid of coins; 0,0 is the middle of its lowest row. */
+export function coinHeap(rows: number, size = 34): Svg {
+  const coins: Svg[] = [];
+  for (let count = 1; count <= rows; count++)
+    for (let i = 0; i < count; i++)
+      coins.push(at((i - (count - 1) / 2) * size * 0.72, (count - rows) * size * 0.45, icon('coin', size), 1, i * 50 - count * 25));
+  return coins.join('');
+}
+
+export function goldTouchHeader(): Svg {
+  const outline = cut(3, 3, GOLD_TOUCH_HEADER.width - 6, GOLD_TOUCH_HEADER.height - 6, 16);
+  const sparks = [[372, 52, 34], [530, 44, 44], [398, 112, 22]].map(([x, y, size]) => at(x, y, icon('spark', size)));
+  return (
+    path(outline, { fill: linear(['#2a1c4c', '#5a2c58', '#a8541c'], 20) }) +
+    group([glow(462, 130, 190, 0.9), at(462, 212, coinHeap(6, 56)), ...sparks], { clipPath: clip(path(outline)) }) +
+    goldText(24, 62, '点石成金', { size: 60, anchor: 'start' }) +
+    path(outline, { fill: 'none', ...line(5, bronze()) })
+  );
+}

@@ -1,0 +1,81 @@
+import { EFuncType } from '#enums/EFuncType';
+import { ProtoDef } from '#enums/ProtoDef';
+import { RewardType } from '#enums/RewardType';
+import { ShopSetting } from '#enums/shop';
+import { meetsAny } from '#formats/conditions';
+import type { GItem } from '#formats/records';
+import { tables } from '../../tables';
+import { Refusal } from '../../tables/errors';
+import { Deed, recordDeed } from '../deeds';
+import type { Feature } from '../feature';
+import { pay, reward } from '../goods';
+import type { Player } from '../Player';
+import { refuse } from '../refuse';
+import { roleOf } from '../role';
+import { setting } from '../setting';
+import { keepDaily } from '../time/periodic';
+import { Schedule } from '../time/Schedule';
+
+/** Each phase brings one free box. An untaken one lapses. */
+const FREE_BOXES = new Schedule({ '00:00': 'night', '08:00': 'day', '16:00': 'evening' });
+
+const todayOf = keepDaily('goldTouch', () => ({ takenPhase: '', paid: 0, adverts: 0 }));
+
+const vipRowOf = (player: Player) => tables.VIPCfg.get(roleOf(player).vipLevel)!;
+
+const isOpen = (player: Player): boolean =>
+  meetsAny(tables.FunctionOpenCfg.get(EFuncType.MidaTouch)!.con, { lv: roleOf(player).level });
+
+function infoOf(player: Player) {
+  const { takenPhase, paid, adverts } = todayOf(player);
+  const phase = FREE_BOXES.at(player.game.now);
+  return {
+    surFreeNum: takenPhase === phase.name ? 0 : 1,
+    freeNumTime: phase.ends,
+    surPayNum: Math.max(0, vipRowOf(player).alcMaxNum - paid),
+    advertRecNum: adverts,
+  };
+}
+
+/** The boxes of the player's level. Refuses unless one is left. */
+function boxesOf(player: Player, left: number) {
+  const { level } = roleOf(player);
+  const row = [...tables.MidaTouchCfg.values()].find(({ levCap, levUp }) => levCap <= level && level <= levUp);
+  if (!row || !isOpen(player)) return refuse(Refusal.NotOpen);
+  return left > 0 ? row : refuse(Refusal.Times);
+}
+
+function openBox(player: Player, type: RewardType, content: GItem): void {
+  reward(player, type, [{ ...content, num: Math.floor((content.num * (100 + vipRowOf(player).alcNum)) / 100) }]);
+  recordDeed(player, Deed.GoldTouch);
+}
+
+const advertsLeft = (player: Player): number => setting(ShopSetting.GoldTouchAdverts) - todayOf(player).adverts;
+
+export default {
+  answers: {
+    [ProtoDef.GildingDataResp]: infoOf,
+    [ProtoDef.FreeRecResp]: player => {
+      const { freWar } = boxesOf(player, infoOf(player).surFreeNum);
+      todayOf(player).takenPhase = FREE_BOXES.at(player.game.now).name;
+      openBox(player, RewardType.GOLD_FREE, freWar);
+      return { surFreeNum: infoOf(player).surFreeNum };
+    },
+    [ProtoDef.PayRecResp]: player => {
+      const { spend, preWar } = boxesOf(player, infoOf(player).surPayNum);
+      pay(player, [spend]);
+      todayOf(player).paid++;
+      openBox(player, RewardType.GOLD_RMB, preWar);
+      return { surPayNum: infoOf(player).surPayNum };
+    },
+    [ProtoDef.AdvMidaRew]: player => {
+      const { freWar } = boxesOf(player, advertsLeft(player));
+      todayOf(player).adverts++;
+      openBox(player, RewardType.GOLD_FREE, freWar);
+      return { advertRecNum: todayOf(player).adverts };
+    },
+  },
+  redPoints: {
+    [EFuncType.MidaTouch]: player => isOpen(player) && (infoOf(player).surFreeNum > 0 || advertsLeft(player) > 0),
+  },
+} satisfies Feature;

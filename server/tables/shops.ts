@@ -1,0 +1,103 @@
+import { EFuncType as F } from '#enums/EFuncType';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { SUMMON_SHOP } from '#enums/shop';
+import { defineRefusals } from './errors';
+import { diamonds, gold, prop } from './give';
+import { Item } from './items';
+import { amend, type Seed, type Seeds } from './seeds';
+import { SHOP_COINS } from './shopCoins';
+import * as stock from './shopGoods';
+
+export const refusals = defineRefusals('shops', {
+  NotOnSale: '这件商品已经下架',
+  NoRefresh: '这家商店不能刷新',
+});
+
+type Shop = Seed<'ShopTypeCfg'> & { typeId: number; funId: F };
+
+const LINES = { market: [1040018, 1040030, 1040031], rare: [1040032, 1040018], mode: [1040033, 1040034], vip: [1040035] };
+const TEXT_CONFIRM_REFRESH = 1040011;
+
+const DAILY = { autoRef: 1 };
+const FREE = { freeRef: 1, freeRefMaxNums: 3 };
+const paid = (price: number) => ({ ref: 1, refCost: diamonds(price), conBox: TEXT_CONFIRM_REFRESH });
+
+const MARKET_LEVELS = [1, 2, 3, 4, 5];
+const listOf = (level: number): number => 100 + level;
+const plateOf = (level: number): number => 200 + level;
+const MARKET = { funId: F.SuperShop, order: 1, icon: 'tab_market.png', des: LINES.market };
+const SACRED = { funId: F.Sacred_Shop, order: 2, icon: 'tab_sacred.png', des: LINES.rare, ...DAILY };
+
+const mode = (typeId: number, funId: F, icon: string, more: Seed<'ShopTypeCfg'>): Shop => ({
+  ...more,
+  des: more.des ?? LINES.mode,
+  typeId,
+  funId,
+  order: typeId,
+  icon: `tab_${icon}.png`,
+});
+
+const SHOPS: [Shop, typeof stock.altar][] = [
+  ...MARKET_LEVELS.flatMap((level): typeof SHOPS => [
+    [{ typeId: listOf(level), ...MARKET, ...FREE, ...paid(20) }, () => stock.marketList(level)],
+    [{ typeId: plateOf(level), ...MARKET, ...DAILY }, () => stock.marketPlate(level)],
+  ]),
+  [{ typeId: 1, pageName: '珍品', ...SACRED }, stock.rarities],
+  [{ typeId: 2, pageName: '材料', ...SACRED, ...paid(20) }, stock.materials],
+  [{ typeId: 3, pageName: '日用', ...SACRED }, stock.supplies],
+  [mode(4, F.ResolveShop, 'altar', { ...FREE, ...paid(50) }), stock.altar],
+  [mode(5, F.GuildShop, 'guild', DAILY), stock.guild],
+  [mode(6, F.JJC_Shop, 'arena', { ...DAILY, ...paid(50) }), stock.arena],
+  [mode(7, F.YuanZheng_Shop, 'expedition', { ...DAILY, ...paid(50) }), stock.expedition],
+  [mode(SUMMON_SHOP, F.Sum_Shop, 'summon', {}), stock.summon],
+  [mode(9, F.LuckShop, 'luck', FREE), stock.luck],
+  [mode(10, F.TaskShop, 'trials', DAILY), stock.trials],
+  [mode(11, F.MineShop, 'mine', { ...DAILY, showMT: [prop(Item.MineCoin, 0), gold(0)] }), stock.mine],
+  [mode(12, F.EternityTowerShop, 'eternity', DAILY), stock.eternity],
+  [mode(13, F.VipShop, 'vip', { des: LINES.vip }), stock.vip],
+];
+
+/** Ids count from 1 in the first shop, so that its first goods is the one that the guide buys. */
+const goodsId = (type: number, place: number): number => (type === listOf(1) ? 0 : type * 1000) + place + 1;
+
+const shops: Seeds = {
+  ShopTypeCfg: SHOPS.map(([shop]) => ({ show: 1, showLimit: 1, ...shop })),
+  ShopGoodsCfg: SHOPS.flatMap(([{ typeId, funId }, goodsOf]) =>
+    goodsOf(num => ({ ...SHOP_COINS[funId]!, num })).map((goods, place) => ({
+      id: goodsId(typeId, place),
+      type: typeId,
+      order: place,
+      proBox: goods.cost!.attr === RoleAttrEnum.Gold ? 0 : 1,
+      ...goods,
+    })),
+  ),
+  SuperMarketCfg: MARKET_LEVELS.map((level, i) => ({
+    level,
+    upperType: plateOf(level),
+    lowerType: listOf(level),
+    cost: i ? [gold(200_000 * i ** 2), prop(Item.BreakStone, 100 * i)] : [],
+    vip: [0, 1, 3, 6, 9][i],
+  })),
+};
+
+const rules = amend({
+  FunctionOpenCfg: [...new Set(SHOPS.map(([{ funId }]) => funId))].map(functionId => ({
+    functionId,
+    desBar: 1041001,
+    desCon: 1041002,
+  })),
+});
+
+/** A row for each ten levels. */
+const goldTouch: Seeds = {
+  MidaTouchCfg: Array.from({ length: 30 }, (_, i) => ({
+    id: i + 1,
+    levCap: 10 * i + 1,
+    levUp: 10 * (i + 1),
+    spend: diamonds(20),
+    freWar: gold(10_000 + 6000 * i),
+    preWar: gold(40_000 + 24_000 * i),
+  })),
+};
+
+export default [shops, rules, goldTouch, refusals.seeds];

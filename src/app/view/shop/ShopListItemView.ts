@@ -1,0 +1,130 @@
+import { itemLook, propOf } from '#app/components/icon/itemLook';
+import { C } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { L } from '#app/config/L';
+import { ItemData } from '#app/data/ItemData';
+import { ShopData } from '#app/data/ShopData';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { AUtils } from '#app/utils/AUtils';
+import { GuideControll } from '#app/view/guide/GuideControll';
+import { AComponent } from '#core/component/AComponent';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { type Node, Skeleton } from '#engine';
+import { EClkSource } from '#enums/EquipEnums';
+import { EEvent } from '#enums/event/EEvent';
+import { PClkSource } from '#enums/ItemEnums';
+import { ProtoDef } from '#enums/ProtoDef';
+import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
+import { SClkSource } from '#enums/ShenqiEnums';
+import { ShopLimit, ShopSetting } from '#enums/shop';
+import type { Cfg, GItem } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+import { checkOnSale, type GoodsRecord } from './goods';
+
+export interface ShopListItemView extends Nodes<'shop/ShopListItem'> {}
+
+type Goods = Cfg<'ShopGoodsCfg'>;
+
+const TEXT_DISCOUNT = 1040003;
+const LIMIT_NAMES: Record<number, string | undefined> = {
+  [ShopLimit.Day]: '今日限购：',
+  [ShopLimit.Week]: '本周限购：',
+  [ShopLimit.Ever]: '永久限购：',
+  [ShopLimit.Round]: '本轮限购：',
+  [ShopLimit.Month]: '本月限购：',
+};
+const PRICE_COLOUR = { enough: '#fffdf5', short: '#ff6a54' };
+const PICTURE_Y = { withLimit: 13, alone: 28 };
+
+const green = (text: string | number): string => `<color=#008409>${text}</color>`;
+const red = (text: string | number): string => `<color=#e01b06>${text}</color>`;
+
+function limitLine({ limit }: Goods, left: number): string {
+  return limit === ShopLimit.None ? '不限购' : (LIMIT_NAMES[limit] ?? '') + (left ? green(left) : red(left));
+}
+
+/** One goods of a shop. */
+export class ShopListItemView extends AComponent {
+  record: GoodsRecord | null = null;
+  private readonly turn = new Skeleton(PathMgr.getDragonbone('PropTurnEff'));
+
+  protected override onCreate(): void {
+    this.box_turn.addChild(this.turn).onLabel('showInfo', this, this.showPicture);
+    this.icon.addClickListener(this, this.openTips);
+    this.btn_price.on('click', this, this.onPrice);
+    this.dimWhileWaiting(this.btn_price, ProtoDef.onShopBuyGoodsReq);
+  }
+
+  /** For the guide. */
+  get costImgNode(): Node {
+    return this.btn_price;
+  }
+
+  setData(record: GoodsRecord): void {
+    this.build().record = record;
+    const { goodsId, goodsNum, needPlayEff } = record;
+    const goods = C.ShopGoodsCfg[goodsId]!;
+    const isLocked = !ShopData.checkUnLock(goodsId);
+    const isGift = GuideControll.isGShowCost() && goodsId === ConfigUtils.getGlobalInt(ShopSetting.GuideGoods);
+
+    this.lbl_limit.visible = C.ShopTypeCfg[goods.type]?.showLimit === 1;
+    this.lbl_limit.text = isLocked ? red(L.getLan(goods.des)) : limitLine(goods, goodsNum);
+    this.box_picture.y = this.lbl_limit.visible ? PICTURE_Y.withLimit : PICTURE_Y.alone;
+    this.icon.setItemJSON(goods.content);
+    this.icon.setGray(!goodsNum);
+    this.img_lock.visible = isLocked;
+    this.img_soldOut.visible = this.btn_price.gray = !goodsNum;
+    this.showPrice(isGift ? { ...goods.cost, num: 0 } : goods.cost);
+    this.showDiscount(Number(goods.dis));
+    if (needPlayEff || isGift) this.turnCard(goods.content);
+    else this.showPicture();
+  }
+
+  private showPrice(cost: GItem): void {
+    this.img_cost.src = PathMgr.getIconJSON(cost.attr, cost.id);
+    this.lbl_cost.text = AUtils.numberFormat(cost.num);
+    this.lbl_cost.color = MoneyMgr.checkMoneyJSON(cost) ? PRICE_COLOUR.enough : PRICE_COLOUR.short;
+  }
+
+  private showDiscount(tenths: number): void {
+    this.img_discount.visible = tenths > 0 && tenths !== 10;
+    this.img_discount.src = PathMgr.getRes(`shop/discount_${tenths <= 5 ? 'red' : tenths <= 8 ? 'blue' : 'green'}.png`);
+    this.lbl_discount.text = L.getLanFM(TEXT_DISCOUNT, tenths);
+  }
+
+  private turnCard(content: GItem): void {
+    const standIn = propOf(content.attr);
+    const { quality, picture } = itemLook(standIn ? { ...content, attr: Kind.Prop, id: standIn } : content) ?? {};
+    this.turn.setPicture('replace1', PathMgr.getItemFrame(quality ? `item_frame_${quality}` : 'item_frame'));
+    this.turn.setPicture('replace', picture ?? null);
+    this.box_goods.visible = false;
+    this.turn.visible = true;
+    this.turn.play('1');
+  }
+
+  private showPicture(): void {
+    this.box_goods.visible = true;
+    this.turn.visible = false;
+  }
+
+  private onPrice(): void {
+    if (this.record && checkOnSale(this.record)) R.notifyView(EEvent.ShopSelectGoods, this.record);
+  }
+
+  private openTips(): void {
+    const param = this.record!;
+    const { attr, id, num } = C.ShopGoodsCfg[param.goodsId]!.content;
+    const standIn = propOf(attr);
+    if (attr === Kind.Equip) {
+      R.notifyView(EEvent.EquipInfo, { itemData: { equipId: id }, clkSource: EClkSource.Shop, param });
+    } else if (attr === Kind.Shenqi) {
+      R.notifyView(EEvent.ChurInfo, { itemData: { churId: id }, clkSource: SClkSource.Shop, param });
+    } else if (attr === Kind.Prop) {
+      R.notifyView(EEvent.ItemInfo, { data: { attr, id, num }, clkSource: PClkSource.Shop, param });
+    } else if (standIn) {
+      const data = { attr: Kind.Prop, id: standIn, num: ItemData.getItemNum(attr, id), propCode: 0 };
+      R.notifyView(EEvent.ItemInfo, { data, clkSource: PClkSource.Shop, param });
+    }
+  }
+}

@@ -1,0 +1,270 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { RoleData } from '#app/data/RoleData';
+import { ShopData } from '#app/data/ShopData';
+import { openView } from '#app/utils/openView';
+import { GuideView } from '#app/view/guide/GuideView';
+import { GameConst } from '#client/GameConst';
+import { AView } from '#core/base/AView';
+import { alog, sayError } from '#core/common/log';
+import { askFeature } from '#core/features';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { SoundUtils } from '#core/utils/SoundUtils';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { type Image, Skeleton, timers } from '#engine';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import type { ProtoDef } from '#enums/ProtoDef';
+import { isMarketList } from '#enums/shop';
+import { SoundIds } from '#enums/sound';
+import type { Reply } from '#formats/messages';
+import type { Nodes } from '#generated/nodes';
+import { recordsOf, startPurchase } from './goods';
+import type { ShopListItemView } from './ShopListItemView';
+import type { GoodsRow, ShopPlateItemView } from './ShopPlateItemView';
+import { ShopTabItem2 } from './ShopTabItem2';
+import { groupIntoTabs, type ShopRow } from './shopTabs';
+
+export interface ShopMainView extends Nodes<'shop/ShopMain'> {}
+
+export interface ShopOpening {
+  funId: EFuncType;
+  /** The first sub-tab; only the sacred shop reads it. */
+  tabIndex?: number;
+}
+
+const TEXT_REFRESHED = 1040004;
+const TEXT_MARKET_LEVEL = 1040007;
+
+const PAGE_SIZE = 9;
+const ROW_SIZE = 3;
+const LIST_TOP = { plain: 20, belowPlate: 270 };
+const NOTCH_CLOSE_TOP = 72;
+const MASK_RETRY_MS = 100;
+/** Moments of the upgrade show. */
+const SHOW_MS = { sound: 1000, redraw: 1500, end: 2000 };
+
+/** The window of all shops: a main tab for each, sub-tabs for those that share one. */
+export class ShopMainView extends AView<ShopOpening> {
+  override $viewName = 'ShopMainView';
+
+  /** The shops of each main tab. */
+  private tabs: ShopRow[][] = [];
+  private type = 0;
+  private page = 0;
+  /** Whether the next draw plays the card turn. */
+  private readonly turns = { list: false, plate: false };
+  /** While true, a page change is only a redraw. */
+  private isRedrawing = false;
+  /** From the upgrade's reply until its show reveals the new goods. */
+  private isUpgrading = false;
+  private guideMask: GuideView | null = null;
+
+  private readonly handlers: Record<string, (body: never) => void> = {
+    [EEvent.ShopSelectGoods]: startPurchase,
+    [EEvent.ShopBuyGoodsSucc]: ({ msgGoods }: Reply<ProtoDef.onShopBuyGoodsReq>) => {
+      ShopData.updateGoods(C.ShopGoodsCfg[msgGoods.id]?.type ?? this.type, msgGoods);
+      this.redraw();
+    },
+    [EEvent.ShopGoodsByTypeId]: () => this.redraw(),
+    [EEvent.ShopAddFreeNumReqSucc]: () => this.com_refresh.show(this.type),
+    [EEvent.ShopFreeUpShopReqSucc]: () => this.onRefreshed(),
+    [EEvent.ShopPayUpShopReqSucc]: () => this.onRefreshed(),
+    [EEvent.ShopChangePage]: ({ page }: { page: number }) => this.turnPage(page),
+    [EEvent.ShopUpgradeSucc]: (reply: Reply<ProtoDef.onShopUpgradeShopReq>) => this.onUpgraded(reply),
+    [EEvent.GuideSkin]: () => this.hideShopMask(),
+  };
+
+  override getObservers(): string[] {
+    return Object.keys(this.handlers);
+  }
+
+  override handleMessage(name: string, body: unknown): void {
+    this.handlers[name](body as never);
+  }
+
+  protected override onCreate(): void {
+    const { funId, tabIndex = 0 } = this.viewInfo!.data!;
+    if (GameConst.isIphoneX) this.img_close.top = NOTCH_CLOSE_TOP;
+    this.box_keeper.addChild(new Skeleton(PathMgr.getDragonbone('ShopKeeper'))).play('1', true);
+    this.img_close.on('click', this, () => ViewMgr.history(this));
+    this.vipScore.on('click', this, () => openView(EEvent.VipExpLogView));
+    this.btn_upgrade.on('click', this, () => R.notifyView(EEvent.ShopUpgradeView, { typeId: this.type }));
+    this.showCoins(funId, funId);
+    this.entrance.play();
+
+    this.tabs = groupIntoTabs(ShopData.getGoodsTypeList());
+    this.tab.array = this.tabs.map(([first]) => first);
+    this.tab.selectHandler = index => this.chooseTab(index);
+    if (!this.tabs.length) return;
+    const wanted = this.tabs.findIndex(([first]) => first.funId === funId);
+    const index = Math.max(0, wanted);
+    this.tab.selectQuietly(index);
+    this.tab.scrollTo(Math.max(0, index - 2));
+    this.chooseTab(index, funId === EFuncType.Sacred_Shop ? tabIndex : 0);
+  }
+
+  /** Prices may have come within reach under another screen. */
+  override onRefresh(): void {
+    if (this.isUpgrading) return;
+    this.turns.list = this.turns.plate = false;
+    this.redraw();
+  }
+
+  // --- Tabs --------------------------------------------------------------------------------
+
+  private chooseTab(index: number, subIndex = 0): void {
+    const shops = this.tabs[index];
+    const { funId, showMT, des } = shops[0];
+    this.showCoins(funId, funId);
+    this.v_coinComp.visible = funId === EFuncType.MineShop;
+    if (this.v_coinComp.visible) this.v_coinComp.setCfgCoins(showMT);
+    this.img_welcome.show(des);
+    this.turns.plate = true;
+    this.chooseShop(shops[subIndex] ?? shops[0]);
+  }
+
+  private chooseShop({ typeId }: ShopRow): void {
+    this.type = typeId;
+    this.page = 0;
+    this.turns.list = true;
+    this.showSubTabs();
+    this.redraw();
+  }
+
+  private get shopsOfTab(): ShopRow[] {
+    return this.tabs[this.tab.selectedIndex];
+  }
+
+  /** Spare buttons are hidden, and used again for the next tab. */
+  private showSubTabs(): void {
+    const { sp_tab, shopsOfTab: shops } = this;
+    sp_tab.visible = shops.length > 1;
+    for (let i = sp_tab.numChildren; i < shops.length; i++)
+      sp_tab.addChild(new ShopTabItem2()).on('click', this, () => this.chooseShop(this.shopsOfTab[i]));
+    for (const [i, button] of (sp_tab.children as ShopTabItem2[]).entries()) {
+      button.visible = sp_tab.visible && i < shops.length;
+      if (button.visible) button.show(L.getLan(shops[i].pageName), shops[i].typeId === this.type);
+    }
+  }
+
+  // --- Goods -------------------------------------------------------------------------------
+
+  private redraw(): void {
+    if (!this.type) return;
+    this.com_refresh.show(this.type);
+    this.tab.redraw();
+    const shop = C.ShopTypeCfg[this.type];
+    if (shop?.show !== 1) {
+      sayError('shopTypeCfg.show != 1', this.type);
+      return;
+    }
+    this.showMarket();
+    this.vipScore.visible = this.curLevel.visible = shop.funId === EFuncType.VipShop;
+    this.lbl_vip.text = `v${Math.min(RoleData.vipLv, askFeature<number>('VipData.maxVipLv') ?? Infinity)}`;
+
+    const pages = Math.ceil(this.goods.length / PAGE_SIZE);
+    this.com_shopPage.visible = pages > 1;
+    this.isRedrawing = true;
+    if (pages > 1) this.com_shopPage.setData(pages, this.page);
+    else this.turnPage(0);
+    this.isRedrawing = false;
+  }
+
+  private get goods() {
+    return ShopData.getGoodsDataByType(this.type)?.msgGoods ?? [];
+  }
+
+  private turnPage(page: number): void {
+    this.page = page;
+    const shown = this.goods.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE);
+    const records = recordsOf(shown, this.turns.list || !this.isRedrawing);
+    this.turns.list = false;
+    this.list_goods.array = Array.from(
+      { length: Math.ceil(records.length / ROW_SIZE) },
+      (_, i): GoodsRow => ({ arrData: records.slice(i * ROW_SIZE, (i + 1) * ROW_SIZE) }),
+    );
+  }
+
+  private onRefreshed(): void {
+    this.turns.list = true;
+    this.redraw();
+    MsgTips.tipsInfo2Tag(TEXT_REFRESHED);
+  }
+
+  // --- The super market --------------------------------------------------------------------
+
+  private showMarket(): void {
+    const isMarket = ShopData.checkSuperMarketType(this.type);
+    this.com_plate.visible = this.box_market.visible = isMarket;
+    this.list_goods.top = isMarket ? LIST_TOP.belowPlate : LIST_TOP.plain;
+    if (!isMarket) return;
+    this.showUpgradeButton();
+    this.lbl_lv.text = L.getLanFM(TEXT_MARKET_LEVEL, ShopData.marketLv);
+    this.com_plate.setData(recordsOf(ShopData.plate?.msgGoods ?? [], this.turns.plate));
+    this.turns.plate = false;
+  }
+
+  private showUpgradeButton(): void {
+    this.btn_upgrade.visible = ShopData.marketLv < ShopData.marketMaxLv;
+    this.btn_upgrade.redPoint = ShopData.checkSuperShowRed();
+  }
+
+  private onUpgraded({ msgShop = [] }: Reply<ProtoDef.onShopUpgradeShopReq>): void {
+    for (const shop of msgShop) ShopData.updateSuperMarketGoods(shop.type, shop);
+    const list = C.ShopTypeCfg[msgShop.find(({ type }) => isMarketList(type))?.type ?? 0];
+    const index = this.tabs.findIndex(([{ typeId }]) => isMarketList(typeId));
+    if (list && index >= 0) {
+      this.tabs[index] = [list];
+      this.tab.setItem(index, list);
+      if (index === this.tab.selectedIndex) this.type = list.typeId;
+    }
+    this.showUpgradeButton();
+    this.playUpgradeShow();
+  }
+
+  /** The show takes all taps: the goods beneath it are still those of the old level. */
+  private playUpgradeShow(): void {
+    this.isUpgrading = this.box_upgrade_succ.visible = this.box_upgrade_succ.mouseEnabled = true;
+    this.upgradeShow.play();
+    timers.once(SHOW_MS.sound, this, () => SoundUtils.play(SoundIds.Sound_1004));
+    timers.once(SHOW_MS.redraw, this, () => {
+      this.isUpgrading = this.box_upgrade_succ.mouseEnabled = false;
+      this.turns.list = this.turns.plate = true;
+      this.redraw();
+    });
+    timers.once(SHOW_MS.end, this, () => (this.box_upgrade_succ.visible = false));
+  }
+
+  // --- For the guide -----------------------------------------------------------------------
+
+  override get btnBack(): Image {
+    return this.img_close;
+  }
+
+  /** The first goods of the list with exactly one buy left. */
+  get canBuyNode(): ShopListItemView | undefined {
+    const rows = (this.list_goods.cells as ShopPlateItemView[]).filter(row => row.visible);
+    const cells = rows.sort((a, b) => a.index - b.index).flatMap(row => row.cells);
+    return cells.find(cell => cell.visible && cell.record?.goodsNum === 1);
+  }
+
+  showShopMask(): void {
+    const node = this.canBuyNode;
+    if (node) this.guideMask ??= GuideView.showMask({ node, scale: 1 }, this);
+    else timers.once(MASK_RETRY_MS, this, this.showShopMask);
+  }
+
+  hideShopMask(): void {
+    timers.clear(this, this.showShopMask);
+    this.guideMask?.clear();
+    this.guideMask = null;
+  }
+
+  changeCost(): void {
+    alog('更改商品价格');
+    this.redraw();
+  }
+}

@@ -1,0 +1,13 @@
+import { AComponent } from '#core/component/AComponent';
+import type { Nodes } from '#generated/nodes';
+
+export interface ShopTabItem2 extends Nodes<'shop/ShopTabItem2'> {}
+
+/** A sub-tab: one of the shops that share a main tab. */
+export class ShopTabItem2 extends AComponent {
+  show(title: string, isSelected: boolean): void {
+    this.build().lbl_title.text = title;
+    this.lbl_title.color = isSelected ? '#6c3a2a' : '#d9def0';
+    this.img_selected.visible = isSelected;
+  }
+}

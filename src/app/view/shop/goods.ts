@@ -1,0 +1,45 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
+import { C } from '#app/config/C';
+import { ItemData } from '#app/data/ItemData';
+import { ShopData } from '#app/data/ShopData';
+import { ShopModel } from '#app/model/ShopModel';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import type { MsgGoods } from '#formats/messages/shop';
+
+/** What a goods cell shows, and hands on to the tips and the quantity picker. */
+export interface GoodsRecord {
+  goodsId: number;
+  /** Buys left. */
+  goodsNum: number;
+  needPlayEff?: boolean;
+  /** Set by the cells of other shop windows, such as the temple's. */
+  funcType?: number;
+}
+
+const TEXT_SOLD_OUT = 1040002;
+
+export const recordsOf = (goods: readonly MsgGoods[], needPlayEff: boolean): GoodsRecord[] =>
+  goods.map(({ id, surBuyNum }) => ({ goodsId: id, goodsNum: Number(surBuyNum) || 0, needPlayEff }));
+
+/** Says so when no buy is left. */
+export function checkInStock({ goodsNum }: Partial<GoodsRecord>): boolean {
+  if (!Number(goodsNum)) MsgTips.tipsError2Tag(TEXT_SOLD_OUT);
+  return Boolean(Number(goodsNum));
+}
+
+/** Says why when the goods is sold out or locked. */
+export function checkOnSale(record: GoodsRecord): boolean {
+  if (!checkInStock(record)) return false;
+  const isUnlocked = ShopData.checkUnLock(record.goodsId);
+  if (!isUnlocked) MsgTips.tipsError2Tag(C.ShopGoodsCfg[record.goodsId]!.des);
+  return isUnlocked;
+}
+
+/** Asks for the quantity if the player could take two, else buys one. */
+export function startPurchase(record: GoodsRecord): void {
+  if (record.funcType) return;
+  const { attr, id, num } = C.ShopGoodsCfg[record.goodsId]!.cost;
+  if (record.goodsNum > 1 && ItemData.getItemNum(attr, id) >= 2 * num) R.notifyView(EEvent.ShopBuyTips, record);
+  else ShopModel.ShopBuyGoodsReq(record.goodsId, 1);
+}
