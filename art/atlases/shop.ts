@@ -11,21 +11,36 @@ import { stamp } from '../kit/word';
 import { coinHeap } from '../shop/gold';
 import { curtain, glow } from '../shop/stall';
 
-const stretching = (width: number, height: number, art: Svg): Sprite => ({ ...sprite(width, height, art), stretches: true });
+const stretching = (width: number, height: number, art: Svg): Sprite => ({
+  ...sprite(width, height, art),
+  stretches: true,
+});
 
 const price = (): Svg =>
   path(cut(1, 4, 172, 49, 11), { fill: '#3a1f10', opacity: 0.35 }) +
   path(cut(0, 0, 174, 50, 11), { fill: '#1d100c' }) +
   path(cut(1.6, 1.6, 170.8, 46.8, 10.4), { fill: bronze() }) +
-  path(cut(5, 5, 164, 40, 9), { fill: linear(['#4763a8', [0.5, '#2c3f78'], [0.52, '#243465'], '#1a2650']), ...line(1.2, '#0d1225') });
+  path(cut(5, 5, 164, 40, 9), {
+    fill: linear(['#4763a8', [0.5, '#2c3f78'], [0.52, '#243465'], '#1a2650']),
+    ...line(1.2, '#0d1225'),
+  });
 
 const discount = (colour: string): Sprite =>
-  sprite(68, 38, shape('M2 2H65L57 17L65 33H2Z', colour, 2.6, 80) + stroke('M6 6H56M6 29H56', light(colour, 0.7), 1.6, 0.7));
+  sprite(
+    68,
+    38,
+    shape('M2 2H65L57 17L65 33H2Z', colour, 2.6, 80) + stroke('M6 6H56M6 29H56', light(colour, 0.7), 1.6, 0.7),
+  );
 
 const arrow = (side: number): Sprite =>
-  centred(60, 60, at(0, 0, stroke('M-5 -13L7 0L-5 13', '#0b1230', 11) + stroke('M-5 -13L7 0L-5 13', '#ffc84a', 5.5), [side, 1]));
+  centred(
+    60,
+    60,
+    at(0, 0, stroke('M-5 -13L7 0L-5 13', '#0b1230', 11) + stroke('M-5 -13L7 0L-5 13', '#ffc84a', 5.5), [side, 1]),
+  );
 
-const point = (fill: string, r: number): Sprite => centred(30, 30, circle(0, 0, 11, { fill: '#0b1230' }) + circle(0, 0, r, { fill }));
+const point = (fill: string, r: number): Sprite =>
+  centred(30, 30, circle(0, 0, 11, { fill: '#0b1230' }) + circle(0, 0, r, { fill }));
 
 const chosenTab = (): Svg =>
   path('M8 150V14L22 0H128L142 14V150Z', { fill: '#1d100c' }) +
@@ -52,7 +67,15 @@ const bubble = (): Svg =>
   });
 
 const keeper = (): Svg =>
-  bust({ people: 'fox', skin: '#ee8a3a', outfit: 'leather', colour: '#2f8a7a', iris: '#f0b030', mood: 'smile', gear: 'circlet' });
+  bust({
+    people: 'fox',
+    skin: '#ee8a3a',
+    outfit: 'leather',
+    colour: '#2f8a7a',
+    iris: '#f0b030',
+    mood: 'smile',
+    gear: 'circlet',
+  });
 
 const tabIcons = (): Record<string, Svg> => ({
   market: icon('shop', 90),
@@ -78,7 +101,11 @@ const shop = (): Sprites => ({
   discount_red: discount('#e2453a'),
   discount_blue: discount('#3787e8'),
   discount_green: discount('#3f9c36'),
-  lock: sprite(121, 121, path(cut(6, 6, 109, 109, 12), { fill: '#0b0d20', opacity: 0.55 }) + at(60, 58, icon('lock', 58))),
+  lock: sprite(
+    121,
+    121,
+    path(cut(6, 6, 109, 109, 12), { fill: '#0b0d20', opacity: 0.55 }) + at(60, 58, icon('lock', 58)),
+  ),
   arrow_left: arrow(-1),
   arrow_right: arrow(1),
   point: point('#44548c', 8),
@@ -87,14 +114,23 @@ const shop = (): Sprites => ({
   bubble: stretching(96, 66, bubble()),
   keeper: sprite(224, 224, at(0, 0, keeper(), 1.12)),
   curtain: stretching(375, 140, curtain()),
-  upgraded: centred(480, 400, glow(0, 0, 200, 0.9) + at(0, -50, icon('shop', 210)) + goldText(0, 110, '升级成功', { size: 84 })),
+  upgraded: centred(
+    480,
+    400,
+    glow(0, 0, 200, 0.9) + at(0, -50, icon('shop', 210)) + goldText(0, 110, '升级成功', { size: 84 }),
+  ),
 });
 
-const advert = (): Svg => shape(cut(2, 3, 36, 28, 6), '#3787e8', 2.4) + path('M15 10L28 17L15 24Z', { fill: '#fffdf5' });
+const advert = (): Svg =>
+  shape(cut(2, 3, 36, 28, 6), '#3787e8', 2.4) + path('M15 10L28 17L15 24Z', { fill: '#fffdf5' });
 
 const midaTouch = (): Sprites => ({
   free: centred(220, 160, glow(0, 0, 80) + at(-8, -6, icon('bag', 124)) + at(44, 56, coinHeap(2))),
-  pay: centred(220, 160, glow(0, 0, 80, 0.9) + at(0, -10, icon('chest', 136)) + at(-58, 56, coinHeap(3)) + at(62, 56, coinHeap(2))),
+  pay: centred(
+    220,
+    160,
+    glow(0, 0, 80, 0.9) + at(0, -10, icon('chest', 136)) + at(-58, 56, coinHeap(3)) + at(62, 56, coinHeap(2)),
+  ),
   taken: centred(150, 80, stamp('已领取', '#c8402c', 28)),
   advert: sprite(40, 34, advert()),
 });

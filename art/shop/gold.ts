@@ -12,13 +12,25 @@ export function coinHeap(rows: number, size = 34): Svg {
   const coins: Svg[] = [];
   for (let count = 1; count <= rows; count++)
     for (let i = 0; i < count; i++)
-      coins.push(at((i - (count - 1) / 2) * size * 0.72, (count - rows) * size * 0.45, icon('coin', size), 1, i * 50 - count * 25));
+      coins.push(
+        at(
+          (i - (count - 1) / 2) * size * 0.72,
+          (count - rows) * size * 0.45,
+          icon('coin', size),
+          1,
+          i * 50 - count * 25,
+        ),
+      );
   return coins.join('');
 }
 
 export function goldTouchHeader(): Svg {
   const outline = cut(3, 3, GOLD_TOUCH_HEADER.width - 6, GOLD_TOUCH_HEADER.height - 6, 16);
-  const sparks = [[372, 52, 34], [530, 44, 44], [398, 112, 22]].map(([x, y, size]) => at(x, y, icon('spark', size)));
+  const sparks = [
+    [372, 52, 34],
+    [530, 44, 44],
+    [398, 112, 22],
+  ].map(([x, y, size]) => at(x, y, icon('spark', size)));
   return (
     path(outline, { fill: linear(['#2a1c4c', '#5a2c58', '#a8541c'], 20) }) +
     group([glow(462, 130, 190, 0.9), at(462, 212, coinHeap(6, 56)), ...sparks], { clipPath: clip(path(outline)) }) +

@@ -7,14 +7,26 @@ import { bronze, cut } from '../kit/outline';
 /** The upper 330 show only on tall screens. */
 export const STALL = { width: 750, height: 660 };
 
-const repeat = (count: number, draw: (i: number) => Svg): Svg => Array.from({ length: count }, (_, i) => draw(i)).join('');
+const repeat = (count: number, draw: (i: number) => Svg): Svg =>
+  Array.from({ length: count }, (_, i) => draw(i)).join('');
 
 export const glow = (x: number, y: number, r: number, opacity = 0.6): Svg =>
-  circle(x, y, r, { fill: radial([[0, '#ffc46a', opacity], [1, '#ffc46a', 0]]) });
+  circle(x, y, r, {
+    fill: radial([
+      [0, '#ffc46a', opacity],
+      [1, '#ffc46a', 0],
+    ]),
+  });
 
 const plank = (i: number): Svg =>
   rect(i * 75, 0, 75, STALL.height, 0, {
-    fill: linearXY(0, 0, 0, STALL.height, i % 2 ? ['#33203f', '#6a4264', '#3c2750'] : ['#392445', '#734a68', '#432b56']),
+    fill: linearXY(
+      0,
+      0,
+      0,
+      STALL.height,
+      i % 2 ? ['#33203f', '#6a4264', '#3c2750'] : ['#392445', '#734a68', '#432b56'],
+    ),
   }) + stroke(`M${i * 75} 0V${STALL.height}`, '#241638', 3, 0.8);
 
 const shelf = (y: number, wares: readonly IconName[]): Svg =>
@@ -25,16 +37,31 @@ const shelf = (y: number, wares: readonly IconName[]): Svg =>
 const lantern = (x: number, y: number): Svg =>
   glow(x, y + 34, 120) +
   stroke(`M${x} ${y - 40}V${y}`, '#2a1a2c', 4) +
-  shape(`M${x - 17} ${y + 50}L${x - 22} ${y + 14}L${x} ${y - 4}L${x + 22} ${y + 14}L${x + 17} ${y + 50}Z`, '#c8503c', 3.2) +
+  shape(
+    `M${x - 17} ${y + 50}L${x - 22} ${y + 14}L${x} ${y - 4}L${x + 22} ${y + 14}L${x + 17} ${y + 50}Z`,
+    '#c8503c',
+    3.2,
+  ) +
   path(`M${x - 12} ${y + 44}L${x - 15} ${y + 18}H${x + 15}L${x + 12} ${y + 44}Z`, {
     fill: radialXY(x, y + 32, 22, ['#fffbe0', '#ffd36a']),
   });
 
 const awning = (): Svg =>
-  rect(0, 0, 750, 80, 0, { fill: linearXY(0, 0, 0, 80, [[0, INK, 0.7], [1, INK, 0]]) }) +
+  rect(0, 0, 750, 80, 0, {
+    fill: linearXY(0, 0, 0, 80, [
+      [0, INK, 0.7],
+      [1, INK, 0],
+    ]),
+  }) +
   repeat(11, i =>
     path(`M${i * 75 - 38} 0h75V34c0 30 -75 30 -75 0Z`, {
-      fill: linearXY(0, 0, 0, 56, i % 2 ? ['#fffaf0', [0.6, '#f8e6c4'], '#d8b48e'] : ['#f0705a', [0.6, '#d8453a'], '#9c2430']),
+      fill: linearXY(
+        0,
+        0,
+        0,
+        56,
+        i % 2 ? ['#fffaf0', [0.6, '#f8e6c4'], '#d8b48e'] : ['#f0705a', [0.6, '#d8453a'], '#9c2430'],
+      ),
       ...line(3.4, '#3a1420'),
     }),
   );
@@ -63,7 +90,9 @@ export const stall = (): Svg =>
 /** One half of the curtain of the upgrade show. Its middle stretches. */
 export const curtain = (): Svg =>
   repeat(5, i =>
-    rect(i * 75, 0, 75, 140, 0, { fill: linearXY(i * 75, 0, i * 75 + 75, 0, ['#6a1424', '#d8453a', '#b02c34', '#5a1020']) }),
+    rect(i * 75, 0, 75, 140, 0, {
+      fill: linearXY(i * 75, 0, i * 75 + 75, 0, ['#6a1424', '#d8453a', '#b02c34', '#5a1020']),
+    }),
   ) +
   rect(0, 70, 375, 10, 0, { fill: bronze() }) +
   rect(0, 90, 375, 26, 0, { fill: bronze() });

@@ -58,6 +58,9 @@ export const tipsCard = (type: string, { body, panels = [], extraButton }: TipsC
       ]),
       part('app/view/tips/GetPathView', 'm_pPathComp', { visible: false }),
       ...panels,
+      group('box_buy', { width: WIDTH, height: 104, visible: false }, [
+        comButton('btn_buy', { kind: 'IconBigButton', text: 1140019, state: 'yellow', centerX: 0, bottom: 0 }),
+      ]),
     ]),
   ]);
 

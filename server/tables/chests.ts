@@ -7,11 +7,11 @@ import { Item } from './items';
 import type { Seed, Seeds } from './seeds';
 
 /** Things that are used: opened, chosen from, or put together. */
-const SUPPLIES = 12_001;
-const TREASURE = 12_002;
-const CHOICE = 12_003;
+export const SUPPLIES = 12_001;
+export const TREASURE = 12_002;
+export const CHOICE = 12_003;
 const FIREWORK = 12_004;
-const HERO_PIECES = 12_101;
+export const HERO_PIECES = 12_101;
 
 type Content = Seed<'GiftCfg'>['item'];
 

@@ -4,6 +4,7 @@ import { diamonds, gold, prop } from './give';
 import { HERALDS } from './heralds';
 import { Item } from './items';
 import type { Seed, Seeds } from './seeds';
+import { SHOP_COINS } from './shopCoins';
 
 /** Functions with their names and the player's level that opens them. Red points climb up this tree. */
 const TREE = `
@@ -278,16 +279,18 @@ function read(tree: string): Seed<'FunctionOpenCfg'>[] {
       const functionId = EFuncType[member as keyof typeof EFuncType];
       const depth = line.search(/\S/) / 2;
       above[depth] = functionId;
+      const shopCoin = SHOP_COINS[functionId];
       const [sign, funDes = 0] = HERALDS[functionId] ?? [];
       return {
         functionId,
         name,
         defaultBtn: OFF.has(functionId) ? 0 : 1,
         con: Number(level) > 1 ? [{ lv: Number(level), ...HERO_CONDITIONS[functionId] }] : [],
-        showBtn: 1,
+        // A mode's shop has no tab until the mode opens.
+        showBtn: shopCoin || functionId === EFuncType.Sacred_Shop ? 0 : 1,
         parentFunId: above[depth - 1],
         des: `角色达到${level}级后开启`,
-        resBar: OWN_COINS[functionId] ?? COINS,
+        resBar: OWN_COINS[functionId] ?? (shopCoin ? [shopCoin, diamonds(0)] : COINS),
         funIcon: sign ? `${sign}.png` : '',
         showHerald: sign ? 1 : 0,
         funDes,

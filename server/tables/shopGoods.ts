@@ -1,7 +1,7 @@
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import { ShopLimit as Limit } from '#enums/shop';
 import type { GItem } from '#formats/records';
-import { HERO_PIECES, SUPPLIES, TREASURE, CHOICE } from './chests';
+import { CHOICE, HERO_PIECES, SUPPLIES, TREASURE } from './chests';
 import { artifactId, equipId } from './gearIds';
 import { diamonds, give, gold, prop } from './give';
 import { Item } from './items';

@@ -15,7 +15,12 @@ export const refusals = defineRefusals('shops', {
 
 type Shop = Seed<'ShopTypeCfg'> & { typeId: number; funId: F };
 
-const LINES = { market: [1040018, 1040030, 1040031], rare: [1040032, 1040018], mode: [1040033, 1040034], vip: [1040035] };
+const LINES = {
+  market: [1040018, 1040030, 1040031],
+  rare: [1040032, 1040018],
+  mode: [1040033, 1040034],
+  vip: [1040035],
+};
 const TEXT_CONFIRM_REFRESH = 1040011;
 
 const DAILY = { autoRef: 1 };

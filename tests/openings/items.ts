@@ -1,6 +1,7 @@
 import { C, rowsOf } from '#app/config/C';
 import { ItemData } from '#app/data/ItemData';
 import { heldOf } from '#app/data/item/props';
+import { EFuncType } from '#enums/EFuncType';
 import { PropType } from '#enums/ItemEnums';
 import { EAwardTitileType } from '#enums/RewardType';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
@@ -22,6 +23,12 @@ function pieces() {
 export default {
   AwardTips: () => ({ titleType: EAwardTitileType.GetItem, itemList: [prop()] }),
   CallNumView: pieces,
+  ComBuyTips: () => ({ item: prop(), cost: { attr: Kind.Diamond, id: 0 }, rate: 10, confirmHandler: () => {} }),
+  CouponTips: () => rowsOf(C.PropCfg).find(({ type }) => type === PropType.Coupon)!.id,
+  HangUpLockTips: () => ({ level: 30 }),
+  PublicTipsView: () => ({ data: '公告' }),
+  PushItemPreview: () => ({ title: '预览', body: { awards: [{ item: prop() }] } }),
+  TaskFinishTips: () => ({ id: 1, func: EFuncType.Vip, state: 1 }),
   ComposeReward: () => ({ awards: [] }),
   EquipTips: () => ({ itemData: { equipId: rowsOf(C.EquipCfg)[0].equipId } }),
   ItemBuyTips: () => ({ itemId: rowsOf(C.PropCfg).find(({ buyPrice }) => buyPrice.num)!.id }),

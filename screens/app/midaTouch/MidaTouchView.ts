@@ -1,15 +1,22 @@
-import { caption, comButton, frame, image, label, note, type Parts, part, popup, rich, type Sample } from '../../kit';
+import { caption, comButton, frame, image, label, note, type Part, part, popup, rich, type Sample } from '../../kit';
 
 const BUTTON = { state: 'yellow_small', text: 1890003, width: 216, centerX: 0, y: 290 } as const;
 
-const box = (kind: 'free' | 'pay', title: string, centerX: number, buttons: Parts) =>
+const box = (kind: 'free' | 'pay', title: string, centerX: number, buttons: Part[]) =>
   frame('row', { width: 276, height: 374, centerX, y: 296 }, [
     label({ text: title, fontSize: 26, centerX: 0, y: 16 }),
     image({ src: `pack/midaTouch/${kind}.png`, width: 220, height: 160, centerX: 0, y: 46 }),
     { ...part('app/view/main/MainItem', `item_${kind}`, { width: 200, centerX: 0, y: 206 }), ground: 'night' },
     note(`lbl_${kind}Count`, { centerX: 0, y: 256 }),
     ...buttons,
-    image(`img_${kind}Taken`, { src: 'pack/midaTouch/taken.png', width: 150, height: 80, centerX: 0, y: 282, visible: false }),
+    image(`img_${kind}Taken`, {
+      src: 'pack/midaTouch/taken.png',
+      width: 150,
+      height: 80,
+      centerX: 0,
+      y: 282,
+      visible: false,
+    }),
   ]);
 
 export default popup('app/view/midaTouch/MidaTouchView', { title: 1890009, width: 640, height: 706 }, [

@@ -3,13 +3,28 @@ import { caption, comButton, frame, group, image, list, panel, part, row, type S
 
 const entrance: SceneTimeline = {
   length: 700,
-  tracks: [{ node: 'tab', property: 'y', keys: [[0, 150], [200, 150], [700, 0, 'back.out']] }],
+  tracks: [
+    {
+      node: 'tab',
+      property: 'y',
+      keys: [
+        [0, 150],
+        [200, 150],
+        [700, 0, 'back.out'],
+      ],
+    },
+  ],
 };
 
 const curtain = (node: string, open: number, closed: number): SceneTimeline['tracks'][number] => ({
   node,
   property: 'x',
-  keys: [[0, open], [300, closed, 'quad.out'], [1300, closed], [1800, open, 'quad.in']],
+  keys: [
+    [0, open],
+    [300, closed, 'quad.out'],
+    [1300, closed],
+    [1800, open, 'quad.in'],
+  ],
 });
 
 const upgradeShow: SceneTimeline = {
@@ -17,7 +32,17 @@ const upgradeShow: SceneTimeline = {
   tracks: [
     curtain('img_curtainLeft', -375, 0),
     curtain('img_curtainRight', 750, 375),
-    { node: 'img_success', property: 'alpha', keys: [[0, 0], [500, 0], [1000, 1], [1500, 1], [2000, 0]] },
+    {
+      node: 'img_success',
+      property: 'alpha',
+      keys: [
+        [0, 0],
+        [500, 0],
+        [1000, 1],
+        [1500, 1],
+        [2000, 0],
+      ],
+    },
   ],
 };
 
@@ -68,7 +93,15 @@ export default view('app/view/shop/ShopMainView', [
   counter,
   group({ left: 0, right: 0, bottom: 0, height: 150, timelines: { entrance } }, [
     image({ src: 'pack/shop/shelf.png', left: 0, right: 0, top: 0, bottom: 0 }),
-    list('tab', { cell: 'app/view/shop/ShopTabItem', direction: 'horizontal', selectable: true, gapX: -12, width: 750, height: 150, y: 0 }),
+    list('tab', {
+      cell: 'app/view/shop/ShopTabItem',
+      direction: 'horizontal',
+      selectable: true,
+      gapX: -12,
+      width: 750,
+      height: 150,
+      y: 0,
+    }),
   ]),
   sprite('close', 'img_close', { right: 16, top: 12, pressed: true }),
   group('box_upgrade_succ', { left: 0, right: 0, top: 0, bottom: 0, visible: false, timelines: { upgradeShow } }, [

@@ -8,5 +8,8 @@ export default item('app/view/shop/ShopPageCom', { width: 300, height: 60 }, [
 ]);
 
 export const sample: Sample = {
-  box_points: [true, false].map(selected => ({ type: 'app/view/shop/ShopPagePoint', img_selected: { visible: selected } })),
+  box_points: [true, false].map(selected => ({
+    type: 'app/view/shop/ShopPagePoint',
+    img_selected: { visible: selected },
+  })),
 };

@@ -1,4 +1,18 @@
-import { caption, column, comButton, frame, group, image, label, part, popup, rich, row, type Sample, sprite } from '../../kit';
+import {
+  caption,
+  column,
+  comButton,
+  frame,
+  group,
+  image,
+  label,
+  part,
+  popup,
+  rich,
+  row,
+  type Sample,
+  sprite,
+} from '../../kit';
 
 const stall = (level: string, size: number) =>
   column({ gap: 0, align: 'center' }, [

@@ -1,6 +1,6 @@
-import { comButton, list, part, popup, rich, type Sample } from '../../kit';
+import { comButton, image, list, note, part, popup, rich, row, type Sample } from '../../kit';
 
-export default popup('app/view/tips/SelectGiftView', { title: '选择礼包', width: 620, height: 560 }, [
+export default popup('app/view/tips/SelectGiftView', { title: '选择礼包', width: 620, height: 590 }, [
   rich('lbl_tips', { fontSize: 24, width: 540, align: 'center', centerX: 0, y: 66 }),
   list('list', {
     cell: 'app/view/tips/SelectGiftItem',
@@ -11,7 +11,12 @@ export default popup('app/view/tips/SelectGiftView', { title: '选择礼包', wi
     centerX: 3,
     y: 116,
   }),
-  part('app/view/bag/comp/Selector', 'com_selector', { centerX: 0, y: 372, visible: false }),
+  note('lbl_left', { fontSize: 22, centerX: 0, y: 356 }),
+  row('box_count', { gap: 12, centerX: 0, y: 398, visible: false }, [
+    image('btn_sub10', { src: 'pack/a__com_ui/com_sub10.png', width: 46, height: 46, pressed: true }),
+    part('app/view/bag/comp/Selector', 'com_selector'),
+    image('btn_add10', { src: 'pack/a__com_ui/com_add10.png', width: 46, height: 46, pressed: true }),
+  ]),
   comButton('btn_sure', { kind: 'ComBigButton', state: 'yellow', text: '确定', centerX: 0, bottom: 40 }),
   part('app/components/extend/NumInput', 'com_numIn', { centerX: 0, y: 200, visible: false }),
 ]);
@@ -24,5 +29,6 @@ const choice = (id: number, lbl_name: string) => ({
 export const sample: Sample = {
   lbl_tips: '以下物品中选择2个',
   list: [choice(11018, '铸灵之魂'), choice(11008, '突破石'), choice(11007, '灵焰'), choice(11003, '高级召唤券')],
-  com_selector: { visible: true },
+  lbl_left: '剩余数量:12',
+  box_count: { visible: true },
 };

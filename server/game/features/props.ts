@@ -6,6 +6,7 @@ import type { Cfg } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { Item } from '../../tables/items';
+import { SHOP_COINS } from '../../tables/shopCoins';
 import type { Feature, Store } from '../feature';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
@@ -18,6 +19,9 @@ const BEGINNER: [Item, number][] = [
   [Item.HighTicket, 1],
 ];
 
+/** The sample player has this much of each shop's currency. */
+const SAMPLE_COINS = 1800;
+
 const PIECES: ReadonlySet<PropType> = new Set([PropType.HeroPiece, PropType.SkinPiece, PropType.ShenqiPiece]);
 
 /** Much of the cheap things, little of the precious ones, and pieces on their way to a whole. */
@@ -29,7 +33,11 @@ function sampleNumber({ id, type, quality }: Cfg<'PropCfg'>): number {
 function begin(player: Player): GProp[] {
   if (player.isBeginner) return BEGINNER.flatMap(([id, num]) => make(player, id, num));
   const shown = [...tables.PropCfg.values()].filter(row => row.showInBag && row.type !== PropType.Coupon);
-  return shown.flatMap(row => make(player, row.id, isSingle(row.id) ? 2 : sampleNumber(row)));
+  const coins = Object.values(SHOP_COINS).filter(({ attr }) => attr === RoleAttrEnum.Prop);
+  return [
+    ...shown.flatMap(row => make(player, row.id, isSingle(row.id) ? 2 : sampleNumber(row))),
+    ...coins.flatMap(({ id }) => make(player, id, SAMPLE_COINS)),
+  ];
 }
 
 export const isSingle = (id: number): boolean => tables.PropCfg.get(id)?.numLimit === 1;

@@ -2,7 +2,6 @@ import { DungeonData } from '#app/data/DungeonData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { openView } from '#app/utils/openView';
 import { Ctrl, type Routes } from '#core/Ctrl';
-import { callFeature, hasFeature } from '#core/features';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -13,6 +12,7 @@ import { GuideFinsType } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
+import { ShopCtrl } from './ShopCtrl';
 
 declare module '#core/notifications' {
   interface Bodies {
@@ -69,8 +69,7 @@ export class BuildCtrl extends Ctrl {
     return openView(EEvent.XKFZView);
   }
   openShop(): boolean {
-    if (!hasFeature('ShopCtrl')) return openView(EEvent.ShopMain);
-    callFeature('ShopCtrl.OpenShop');
+    ShopCtrl.OpenShop();
     R.notifyView(EEvent.doFinishGuide, GuideFinsType.BuildShop);
     return true;
   }

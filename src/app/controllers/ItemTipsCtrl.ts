@@ -1,9 +1,13 @@
 import { C } from '#app/config/C';
 import { RewardShowData } from '#app/data/RewardShowData';
+import { TaskFinishMgr } from '#app/manager/TaskFinishMgr';
+import { FuncUtils } from '#app/utils/FuncUtils';
 import type { AwardTips } from '#app/view/tips/AwardTips';
 import type { BattleAwardTips } from '#app/view/tips/BattleAwardTips';
 import type { CallNumView } from '#app/view/tips/CallNumView';
 import type { CrystalTips } from '#app/view/tips/CrystalTips';
+import type { ComBuyTips } from '#app/view/tips/ComBuyTips';
+import type { CouponTips } from '#app/view/tips/CouponTips';
 import type { EquipTips } from '#app/view/tips/EquipTips';
 import type { FuncNoticeView } from '#app/view/tips/FuncNoticeView';
 import type { HaloFormation } from '#app/view/tips/HaloFormation';
@@ -12,11 +16,13 @@ import type { HeroChangeSucc } from '#app/view/tips/HeroChangeSucc';
 import type { HeroFallBackSure } from '#app/view/tips/HeroFallBackSure';
 import type { HeroFallBackTips } from '#app/view/tips/HeroFallBackTips';
 import type { HeroGetTips } from '#app/view/tips/HeroGetTips';
-import type { ItemBuyTips } from '#app/view/tips/ItemBuyTips';
+import type { HangUpLockTips } from '#app/view/tips/HangUpLockTips';
+import { type ItemBuyTips, isSweepTicket } from '#app/view/tips/ItemBuyTips';
 import type { ItemSellTips } from '#app/view/tips/ItemSellTips';
 import type { ItemTips } from '#app/view/tips/ItemTips';
 import type { ItemUseView } from '#app/view/tips/ItemUseView';
 import type { LevelRewardView } from '#app/view/tips/LevelRewardView';
+import type { PushItemPreview } from '#app/view/tips/PushItemPreview';
 import type { ResItemTips } from '#app/view/tips/ResItemTips';
 import type { SelectGiftView } from '#app/view/tips/SelectGiftView';
 import type { ShenqiTips } from '#app/view/tips/ShenqiTips';
@@ -24,6 +30,8 @@ import type { SimpleBuyTips } from '#app/view/tips/SimpleBuyTips';
 import { Ctrl, type Routes } from '#core/Ctrl';
 import { sayError } from '#core/common/log';
 import type { ViewData } from '#core/notifications';
+import type { TaskNotice } from '#core/ports';
+import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
 import type { SoundIds } from '#enums/sound';
@@ -50,6 +58,11 @@ declare module '#core/notifications' {
     [EEvent.ItemBuyTips]: ViewData<ItemBuyTips>;
     [EEvent.ItemUseView]: ViewData<ItemUseView>;
     [EEvent.SimpleBuyTips]: ViewData<SimpleBuyTips>;
+    [EEvent.ComBuyTips]: ViewData<ComBuyTips>;
+    [EEvent.CouponTips]: ViewData<CouponTips>;
+    [EEvent.HangUpLockTips]: ViewData<HangUpLockTips>;
+    [EEvent.PushItemPreview]: ViewData<PushItemPreview>;
+    [EEvent.TaskFinishTips]: TaskNotice;
     [EEvent.ResItemTips]: ViewData<ResItemTips>;
     [EEvent.HaloFormationView]: ViewData<HaloFormation>;
     [EEvent.HaloSimpleFormationView]: ViewData<HaloSimpleFormation>;
@@ -85,6 +98,14 @@ export class ItemTipsCtrl extends Ctrl {
     [EEvent.GoChargeView]: this.opens(SkinEnum.GoChargeView, PopEnum.Tips),
     [EEvent.NameRole]: this.opens(SkinEnum.NameRole, PopEnum.Tips),
     [EEvent.SimpleBuyTips]: this.opens(SkinEnum.SimpleBuyTips, PopEnum.Tips),
+    [EEvent.ComBuyTips]: this.opens(SkinEnum.ComBuyTips, PopEnum.Tips),
+    [EEvent.CouponTips]: this.opens(SkinEnum.CouponTips, PopEnum.Tips),
+    [EEvent.HangUpLockTips]: this.opens(SkinEnum.HangUpLockTips, PopEnum.Tips),
+    [EEvent.PushItemPreview]: this.opens(SkinEnum.PushItemPreview, PopEnum.Tips),
+    [EEvent.SignRule]: this.opens(SkinEnum.SignRule, PopEnum.Tips),
+    [EEvent.SummonTips]: this.opens(SkinEnum.SummonTips, PopEnum.Tips),
+    [EEvent.TaskFinishTips]: notice => FuncUtils.FuncOpen(EFuncType.TaskFinish) && TaskFinishMgr.pushPop(notice),
+    [EEvent.TaskFinishTipsPop]: this.opens(SkinEnum.TaskFinishTips, PopEnum.Null),
     [EEvent.ResItemTips]: this.opens(SkinEnum.ResItemTips, PopEnum.Tips),
     [EEvent.HaloFormationView]: this.opens(SkinEnum.HaloFormation, PopEnum.Tips),
     [EEvent.HaloSimpleFormationView]: this.opens(SkinEnum.HaloSimpleFormation, PopEnum.Tips),
@@ -96,7 +117,8 @@ export class ItemTipsCtrl extends Ctrl {
   }
 
   private openBuyTips(wanted: ViewData<ItemBuyTips>): void {
-    if (C.PropCfg[wanted.itemId]?.buyPrice?.num) this.popView(SkinEnum.ItemBuyTips, wanted, PopEnum.Tips);
+    if (C.PropCfg[wanted.itemId]?.buyPrice?.num || isSweepTicket(wanted.itemId))
+      this.popView(SkinEnum.ItemBuyTips, wanted, PopEnum.Tips);
     else sayError('当前道具不能购买，itemId=', wanted.itemId);
   }
 }

@@ -1,3 +1,4 @@
+import { ShopData } from './ShopData';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { askFeature } from '#core/features';
@@ -67,7 +68,7 @@ export class MatrixData {
     return [
       MatrixData.nFreeCount > 0,
       MatrixData.hFreeCount > 0 || (isBeginner && price !== undefined && MoneyMgr.checkMoneyJSON(price)),
-      askFeature<boolean>('ShopData.checkSummerShowRed') ?? false,
+      ShopData.checkSummerShowRed(),
     ];
   }
 

@@ -195,7 +195,7 @@ export class AView<Data = unknown> extends AComponent {
   private guideNode(path: string): Node | null {
     if (path !== 'return' && path !== 'close') return ports.guide.getTarget(this, path);
     if (this.$viewName === 'TabView') return (this as unknown as { img_close: Node }).img_close;
-    return this._btn_back;
+    return this.btnBack;
   }
 
   doGuideStep(action: GuideAction): void {

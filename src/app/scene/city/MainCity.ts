@@ -1,10 +1,10 @@
 import { FunTipsData } from '#app/data/FunTipsData';
 import { HeroData } from '#app/data/HeroData';
 import { RewardShowData } from '#app/data/RewardShowData';
+import { ShopData } from '#app/data/ShopData';
 import { TotemData } from '#app/data/TotemData';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
-import { askFeature } from '#core/features';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -144,7 +144,7 @@ export class MainCity extends AView {
 
   private onVipUp(): void {
     this.updateBuildState();
-    askFeature('ShopData.updateRedPoint');
+    ShopData.updateRedPoint();
     TotemData.updateActiveTotem(true);
   }
 

@@ -1,3 +1,4 @@
+import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { GameRuleType } from '#app/config/GameRulesConfig';
@@ -33,7 +34,7 @@ export class CommonFountain extends FountainPage {
     this.img_box.visible = this.box_pro.visible = FuncUtils.FuncBtnShow(EFuncType.FounBoxRew);
     this.img_box.on('click', this, this.onBoxClick);
     this.lbl_name.text = L.getLan(C.FunctionOpenCfg[EFuncType.LuckShop]?.name ?? 0);
-    this.luckShop.on('click', this, () => askFeature('ShopCtrl.OpenShop', EFuncType.LuckShop));
+    this.luckShop.on('click', this, () => ShopCtrl.OpenShop(EFuncType.LuckShop));
   }
 
   private get neededProgress(): number {

@@ -1,3 +1,4 @@
+import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import { C } from '#app/config/C';
 import { GameRuleType } from '#app/config/GameRulesConfig';
 import { L } from '#app/config/L';
@@ -99,7 +100,7 @@ export class MatrixView extends AView<{ funType?: number }> {
     this.btn_rule.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.MatrixRule));
     this.btn_odds.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.MatrixProbability));
     this.btn_log.on('click', this, () => R.notifyView(EEvent.MatrixLog));
-    this.btn_shop.on('click', this, () => askFeature('ShopCtrl.OpenShop', EFuncType.Sum_Shop));
+    this.btn_shop.on('click', this, () => ShopCtrl.OpenShop(EFuncType.Sum_Shop));
     this.btn_rank.on('click', this, () => {
       if (FuncUtils.FuncOpen(EFuncType.UnfortunateRank, true)) R.notifyView(EEvent.MatrixUnfortunateRank);
     });

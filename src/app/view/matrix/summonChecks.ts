@@ -1,3 +1,4 @@
+import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import { L } from '#app/config/L';
 import { canPay, exceedsCap, priceOf } from '#app/data/drawPrices';
 import { HeroData } from '#app/data/HeroData';
@@ -47,6 +48,6 @@ export function askToPayDiamonds(count: number, confirmHandler: () => void): voi
     confirmText: L.getLan(TEXT_CONFIRM),
     confirmHandler,
     cancelText: L.getLan(TEXT_BUY_TICKETS),
-    cancelHandler: () => askFeature('ShopCtrl.OpenShop', EFuncType.SuperShop),
+    cancelHandler: () => ShopCtrl.OpenShop(EFuncType.SuperShop),
   });
 }

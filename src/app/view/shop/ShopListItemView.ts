@@ -89,7 +89,7 @@ export class ShopListItemView extends AComponent {
 
   private showDiscount(tenths: number): void {
     this.img_discount.visible = tenths > 0 && tenths !== 10;
-    this.img_discount.src = PathMgr.getRes(`shop/discount_${tenths <= 5 ? 'red' : tenths <= 8 ? 'blue' : 'green'}.png`);
+    this.img_discount.src = PathMgr.getRes(`shop/discount_${tenths <= 5 ? 'red' : tenths < 8 ? 'blue' : 'green'}.png`);
     this.lbl_discount.text = L.getLanFM(TEXT_DISCOUNT, tenths);
   }
 

@@ -3,12 +3,12 @@ import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { RoleData } from '#app/data/RoleData';
 import { ShopData } from '#app/data/ShopData';
+import { VipData } from '#app/data/VipData';
 import { openView } from '#app/utils/openView';
 import { GuideView } from '#app/view/guide/GuideView';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { alog, sayError } from '#core/common/log';
-import { askFeature } from '#core/features';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -163,7 +163,7 @@ export class ShopMainView extends AView<ShopOpening> {
     }
     this.showMarket();
     this.vipScore.visible = this.curLevel.visible = shop.funId === EFuncType.VipShop;
-    this.lbl_vip.text = `v${Math.min(RoleData.vipLv, askFeature<number>('VipData.maxVipLv') ?? Infinity)}`;
+    this.lbl_vip.text = `v${Math.min(RoleData.vipLv, VipData.maxVipLv)}`;
 
     const pages = Math.ceil(this.goods.length / PAGE_SIZE);
     this.com_shopPage.visible = pages > 1;

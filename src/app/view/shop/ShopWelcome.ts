@@ -31,9 +31,9 @@ export class ShopWelcome extends AComponent {
     lbl_words.visible = false;
     lbl_words.width = TEXT_WIDTH.most;
     lbl_words.text = TextUtils.matchExpress(L.getLan(this.lines[this.next++ % this.lines.length]));
-    const width = Math.max(TEXT_WIDTH.least, Math.min(TEXT_WIDTH.most, lbl_words.textWidth)) + PADDING.x;
+    const width = Math.max(TEXT_WIDTH.least, Math.min(TEXT_WIDTH.most, lbl_words.contentWidth)) + PADDING.x;
     tweens.clearAll(img_bubble);
-    img_bubble.resize(TEXT_WIDTH.least + PADDING.x, Math.max(this.height, lbl_words.textHeight + PADDING.y));
+    img_bubble.resize(TEXT_WIDTH.least + PADDING.x, Math.max(this.height, lbl_words.contentHeight + PADDING.y));
     tweens.to(img_bubble, { width }, GROW_MS, { done: () => (lbl_words.visible = true) });
   }
 }

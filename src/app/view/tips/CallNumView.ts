@@ -4,6 +4,7 @@ import { L } from '#app/config/L';
 import { HeroData } from '#app/data/HeroData';
 import { ItemModel } from '#app/model/ItemModel';
 import { ViewMgr } from '#core/view/ViewMgr';
+import type { Node } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { PropType } from '#enums/ItemEnums';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -32,6 +33,11 @@ export class CallNumView extends CountDialog<Pieces> {
     ViewMgr.history(this);
   }
 
+  /** For the guide. */
+  get callBtn(): Node {
+    return this.btn_sure;
+  }
+
   private get isHero(): boolean {
     const type = C.PropCfg[this.viewInfo!.data!.itemData.id]?.type;
     return type === PropType.HeroPiece || type === PropType.HeroPieceGift;
@@ -51,7 +57,7 @@ export class CallNumView extends CountDialog<Pieces> {
     const room = Math.max(1, this.room);
     if (this.count <= room) return;
     this.com_selector.value = room;
-    MsgTips.tipsError(L.getLanFM(4000105, room));
+    MsgTips.tipsError(L.getLanFM(4000105, this.room));
   }
 
   protected override confirm(): void {

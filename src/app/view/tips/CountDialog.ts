@@ -2,6 +2,7 @@ import type { ComButton } from '#app/components/extend/ComButton';
 import type { ItemIcon } from '#app/components/extend/ItemIcon';
 import type { NumInput } from '#app/components/extend/NumInput';
 import type { PopUpComp } from '#app/components/pop/PopUpComp';
+import { ItemData } from '#app/data/ItemData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { AUtils } from '#app/utils/AUtils';
 import type { Selector } from '#app/view/bag/comp/Selector';
@@ -24,7 +25,10 @@ interface Dialog {
 }
 
 interface Question {
-  title: string;
+  /** Without a title, the item's name in its colour. */
+  title?: string;
+  /** Shown as the icon. */
+  item?: GItem;
   button: string;
   max: number;
   min?: number;
@@ -33,7 +37,12 @@ interface Question {
   step?: number;
   /** Whether the number can be typed. */
   typed?: boolean;
+  /** Whether the limits show their toasts. */
+  tips?: boolean;
 }
+
+/** The most units of one purchase. */
+export const MOST_AT_ONCE = 100;
 
 const ENOUGH = '#008409';
 const SHORT = '#e01b06';
@@ -48,25 +57,54 @@ export abstract class CountDialog<Data> extends AView<Data> {
     return this.dialog.com_selector.value;
   }
 
-  protected ask({ title, button, max, min = 1, value = min, step = 1, typed = true }: Question): void {
+  protected ask({
+    title,
+    item,
+    button,
+    max,
+    min = 1,
+    value = min,
+    step = 1,
+    typed = true,
+    tips = true,
+  }: Question): void {
     const { popUp, com_selector, com_numIn, btn_sure } = this.dialog;
-    popUp.title = title;
+    if (item) this.dialog.itemIcon.setItemJSON(item);
+    popUp.title = title ?? ItemData.getItemNameByJson(item!);
+    if (title === undefined) popUp.m_pTitle.color = ItemData.getItemQuaColor(item!.attr, item!.id, true);
     btn_sure.text = button;
     btn_sure.on('click', this, this.confirm);
-    com_selector.init(value, max, min, step);
+    com_selector.init(value, max, min, step, tips);
     com_selector.setCallback(this.onCount, this);
     this.onCount();
     if (!typed) return;
     com_selector.setNumClickCb(() => com_numIn.isShow(true), this);
-    com_numIn.initInput(min, max, number => {
-      com_selector.value = number;
-      this.onCount();
-    });
+    com_numIn.initInput(
+      min,
+      max,
+      number => {
+        com_selector.value = number;
+        this.onCount();
+      },
+      tips,
+    );
   }
 
   /** The number has changed. */
   protected onCount(): void {}
   protected abstract confirm(): void;
+
+  /** The same the other way round: what the player owns, red if too little, then "/" and the total. */
+  protected showOwned({ attr, id, num }: GItem, total = AUtils.numberFormat(num)): void {
+    const { box_cost, img_cost, lbl_cost, lbl_owned } = this.dialog;
+    const owned = MoneyMgr.getMoneyNum(attr, id);
+    box_cost.visible = true;
+    img_cost.src = PathMgr.getIconJSON(attr, id);
+    lbl_owned.text = AUtils.numberFormat(owned);
+    lbl_owned.color = owned >= num ? ENOUGH : SHORT;
+    lbl_cost.text = `/${total}`;
+    lbl_owned.parent!.addChild(lbl_cost);
+  }
 
   /** What it costs together, beside what there is of it: red where that is not enough. */
   protected showCost({ attr, id, num }: GItem): void {

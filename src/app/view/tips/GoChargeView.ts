@@ -1,9 +1,9 @@
 import { L } from '#app/config/L';
-import { openView } from '#app/utils/openView';
 import { AView } from '#core/base/AView';
+import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
-import { EEvent } from '#enums/event/EEvent';
+import { EFuncType } from '#enums/EFuncType';
 import type { Nodes } from '#generated/nodes';
 
 export interface GoChargeView extends Nodes<'tips/GoChargeView'> {}
@@ -19,6 +19,6 @@ export class GoChargeView extends AView {
 
   private onGo(): void {
     ViewMgr.history(this);
-    openView(EEvent.ChargeView);
+    ports.activities.openFunction(EFuncType.Charge);
   }
 }

@@ -1,7 +1,9 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ItemModel } from '#app/model/ItemModel';
+import { askFeature } from '#core/features';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { type Callback, callBack } from '#engine';
 import { TipsType } from '#enums/common';
@@ -10,7 +12,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { CountDialog } from './CountDialog';
+import { CountDialog, MOST_AT_ONCE } from './CountDialog';
 
 export interface ItemBuyTips extends Nodes<'tips/ItemBuyTips'> {}
 
@@ -22,35 +24,61 @@ interface Wanted {
   cb?: Callback<[count: number]>;
 }
 
-const MOST = 100;
+const TEXT_SWEEP_LIMIT = 1161013;
+
+/** The camp trial's sweep ticket has a rising price, a daily limit and a request of its own. */
+export const isSweepTicket = (itemId: number): boolean => itemId === askFeature('SuperTaskData.getItemId');
+
+const sweepTicketLimit = (): number => askFeature('SuperTaskData.MaxBuy') ?? 0;
+const sweepTicketsLeft = (): number => sweepTicketLimit() - (askFeature<number>('SuperTaskData.sweepBuyNum') ?? 0);
 
 /** Sells more of a prop at once, and tells where else there is more. */
 export class ItemBuyTips extends CountDialog<Wanted> {
   override $viewName = 'ItemBuyTips';
+  private hasPaths = false;
 
   override getObservers(): string[] {
-    return [EEvent.ItemBuyTipsSucc];
+    return [EEvent.ItemBuyTipsSucc, EEvent.CloseNumView];
   }
-  override handleMessage(): void {
-    ViewMgr.history(this);
+  override handleMessage(name: string): void {
+    if (name === EEvent.CloseNumView) this.m_pPathComp.visible = this.hasPaths;
+    else ViewMgr.history(this);
+  }
+
+  /** The player may come back from buying the currency. */
+  override onRefresh(): void {
+    this.onCount();
   }
 
   protected override onCreate(): void {
     const { itemId } = this.viewInfo!.data!;
-    const { name } = C.PropCfg[itemId]!;
-    this.itemIcon.setItem(RoleAttrEnum.Prop, itemId, 1);
-    this.ask({ title: L.getLan(name), button: L.getLan(1140019), max: MOST });
+    const item = { attr: RoleAttrEnum.Prop, id: itemId, num: 1 };
+    this.ask({ item, button: L.getLan(1140019), max: MOST_AT_ONCE, tips: !isSweepTicket(itemId) });
+    this.com_selector.box_num.on('click', this, () => (this.m_pPathComp.visible = false));
     this.dimWhileWaiting(this.btn_sure, ProtoDef.onQuickItemBuy);
     this.showPaths();
   }
 
   private get cost(): GItem {
-    const price = C.PropCfg[this.viewInfo!.data!.itemId]!.buyPrice;
+    const { itemId } = this.viewInfo!.data!;
+    if (isSweepTicket(itemId))
+      return {
+        ...askFeature<GItem>('SuperTaskData.getCurCost')!,
+        num: askFeature('SuperTaskData.countSweepCost', this.count)!,
+      };
+    const price = C.PropCfg[itemId]!.buyPrice;
     return { ...price, num: price.num * this.count };
   }
 
   protected override onCount(): void {
-    this.showCost(this.cost);
+    if (!this.checkSweepLimit()) this.com_selector.value = sweepTicketsLeft();
+    this.showOwned(this.cost, String(this.cost.num));
+  }
+
+  private checkSweepLimit(): boolean {
+    if (!isSweepTicket(this.viewInfo!.data!.itemId) || this.count <= sweepTicketsLeft()) return true;
+    MsgTips.tipsError(L.getLanFM(TEXT_SWEEP_LIMIT, sweepTicketLimit()));
+    return false;
   }
 
   private showPaths(): void {
@@ -61,13 +89,14 @@ export class ItemBuyTips extends CountDialog<Wanted> {
     const here = groups.findIndex(group => C.InterfaceIdCfg[group.split(',').at(-1)!]?.functionId === funcId);
     if (here >= 0) groups.splice(here, 1);
     const { m_pPathComp } = this;
-    m_pPathComp.visible = Boolean(m_pPathComp.setPathData(groups.join(';'), this)?.length);
+    m_pPathComp.visible = this.hasPaths = Boolean(m_pPathComp.setPathData(groups.join(';'), this)?.length);
   }
 
   protected override confirm(): void {
     const { itemId, cb = null } = this.viewInfo!.data!;
     if (!MoneyMgr.checkMoneyJSON(this.cost, TipsType.TIPS)) return;
     if (cb) callBack(cb, this.count);
-    else ItemModel.QuickItemBuy(itemId, this.count);
+    else if (!isSweepTicket(itemId)) ItemModel.QuickItemBuy(itemId, this.count);
+    else if (this.checkSweepLimit()) askFeature('SuperTaskModel.BuySweepItemReq', this.count);
   }
 }

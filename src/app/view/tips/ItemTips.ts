@@ -1,9 +1,13 @@
 import type { ItemEntry } from '#app/components/extend/ItemIcon';
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
+import { ChatData } from '#app/data/ChatData';
 import { ItemData } from '#app/data/ItemData';
+import { RoleData } from '#app/data/RoleData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { ItemModel } from '#app/model/ItemModel';
 import { AUtils } from '#app/utils/AUtils';
+import { FuncUtils } from '#app/utils/FuncUtils';
 import { TextUtils } from '#app/utils/TextUtils';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { handsOverTo } from '#app/view/guide/handOver';
@@ -11,12 +15,16 @@ import type { GuideAction } from '#core/base/viewGuide';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Node } from '#engine';
+import { EFuncType } from '#enums/EFuncType';
 import { EItemCilckType } from '#enums/EItemCilckType';
 import { GuideId } from '#enums/guide';
+import { EEvent } from '#enums/event/EEvent';
 import { PClkSource, PropType } from '#enums/ItemEnums';
+import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
+import type { OfferedGoods } from './goodsOffer';
 import { type PropAction, propActions } from './propActions';
 import { TipsCard } from './TipsCard';
 
@@ -31,8 +39,15 @@ export interface TipsProp extends ItemEntry {
 export interface ItemTipsData {
   data: TipsProp;
   clkSource?: PClkSource;
-  /** Of a currency that is shown as a prop: its kind. Of a gift in the chat: its expiry and its giver. */
-  param?: { resAttr?: RoleAttrEnum; overTime?: number; sendRid?: number; showWt?: string };
+  param?: OfferedGoods & {
+    /** Of a currency that is shown as a prop. */
+    resAttr?: RoleAttrEnum;
+    /** Of a gift in the chat: its expiry and its giver. */
+    overTime?: number;
+    sendRid?: number;
+    /** Of a prize: its odds, as text. */
+    showWt?: string;
+  };
 }
 
 /** Kinds whose contents can be looked at before. */
@@ -45,9 +60,30 @@ const GIFTS: ReadonlySet<PropType> = new Set([
   PropType.SelectGift,
 ]);
 
+/** From these sources the get paths do not unfold by themselves. */
+const FOLDED: readonly (PClkSource | undefined)[] = [
+  PClkSource.Shop,
+  PClkSource.DungeoShop,
+  PClkSource.Act6210,
+  PClkSource.Act6018,
+  PClkSource.SendView,
+  PClkSource.GetProp,
+];
+
+const SKIN_PIECES: readonly PropType[] = [PropType.SkinPiece, PropType.SkinPieceGift, PropType.SkinPieceAll];
+
+const TEXT_ODDS = 2021005;
+
 /** Tells of a prop: what it is for, where there is more, what it holds, and what can be done with it. */
 export class ItemTips extends TipsCard<ItemTipsData> {
   override $viewName = 'ItemTips';
+
+  override getObservers(): string[] {
+    return [EEvent.chat_updateSendProp];
+  }
+  override handleMessage(): void {
+    this.showClaim();
+  }
 
   private get prop(): TipsProp {
     return this.viewInfo!.data!.data;
@@ -65,6 +101,7 @@ export class ItemTips extends TipsCard<ItemTipsData> {
     this.showName(L.getLan(row.name), ItemData.getColorByQua(row.quality, true));
     this.showCount(row);
     this.lbl_des.text = row.des ? L.getLan(row.des) : '';
+    this.showKind(row);
     this.showLife();
     this.showPrice(row);
     this.showPanels(row);
@@ -74,9 +111,22 @@ export class ItemTips extends TipsCard<ItemTipsData> {
   private showCount({ showNum }: Cfg<'PropCfg'>): void {
     const { param, clkSource } = this.viewInfo!.data!;
     const { id, num } = this.prop;
+    const isPrize = clkSource === PClkSource.Fountain || clkSource === PClkSource.Lottery;
+    if (isPrize && param?.showWt && FuncUtils.FuncOpen(EFuncType.Probability)) {
+      this.lbl_num.text = L.getLan(TEXT_ODDS) + param.showWt;
+      return;
+    }
     const owned = param?.resAttr ? MoneyMgr.getMoneyNum(param.resAttr) : ItemData.getPropNum(id);
-    const count = clkSource === PClkSource.Bag ? num || owned : owned;
+    // A shop's record holds the amount on sale, or the amount owned of a currency.
+    const isOnSale = clkSource === PClkSource.Shop && C.ShopGoodsCfg[param?.goodsId ?? 0]?.content.id === id;
+    const count = isOnSale ? owned : num || owned;
     this.lbl_num.text = showNum ? L.getLanFM(2320001, AUtils.numberFormat(count)) : '';
+  }
+
+  private showKind({ type, value }: Cfg<'PropCfg'>): void {
+    const kind = SKIN_PIECES.includes(type) ? C.HeroSkinCfg[value?.[0]?.skinId]?.skinDesId : 0;
+    this.lbl_kind.visible = Boolean(kind);
+    if (kind) this.lbl_kind.text = L.getLan(kind);
   }
 
   /** How long it lasts, and who gave it. */
@@ -102,22 +152,43 @@ export class ItemTips extends TipsCard<ItemTipsData> {
       this.addPanel(this.m_pGift, this.m_pGiftComp, 'com_preview');
     }
     const hasPaths = this.addPaths(getPath);
-    const isTarget = this.viewInfo!.data!.clkSource === PClkSource.QiriTarget;
-    if (isTarget && GIFTS.has(type)) this.unfold(this.m_pGiftComp);
-    else if (hasPaths) this.unfold(this.m_pPathComp);
+    const { clkSource } = this.viewInfo!.data!;
+    if (clkSource === PClkSource.QiriTarget && GIFTS.has(type)) this.unfold(this.m_pGiftComp);
+    else if (hasPaths && !FOLDED.includes(clkSource)) this.unfold(this.m_pPathComp);
   }
 
   // --- What can be done --------------------------------------------------------------------
 
   private showActions(): void {
-    const { data, clkSource = PClkSource.Common } = this.viewInfo!.data!;
+    const { data, clkSource = PClkSource.Common, param } = this.viewInfo!.data!;
     const [other, main] = propActions(data, clkSource);
     for (const [button, action] of [
       [this.btn_1, other],
       [this.btn_2, main],
     ] as const)
       if (action) this.offer(button, action.text, () => this.act(action));
+    if (this.isClaimable) this.offer(this.btn_1, '', () => ItemModel.getSendProp(Number(data.propCode)));
+    this.dimWhileWaiting(this.btn_1, ProtoDef.onGetSendProp);
+    this.showClaim();
     this.fitButtons();
+    this.offerGoods(PClkSource[clkSource], param);
+  }
+
+  /** Another player's gift in the chat. Pieces and totems keep their preview button. */
+  private get isClaimable(): boolean {
+    const { clkSource, param } = this.viewInfo!.data!;
+    const isPlain = !propActions(this.prop, PClkSource.GetProp).some(Boolean);
+    return clkSource === PClkSource.GetProp && isPlain && !RoleData.checkIsMy(param?.sendRid ?? 0);
+  }
+
+  private showClaim(): void {
+    if (!this.isClaimable) return;
+    const isExpired = ChatData.isGiftExpired(this.viewInfo!.data!.param?.overTime);
+    const isClaimed = ChatData.gotProp.includes(Number(this.prop.propCode));
+    const isOpen = !isExpired && !isClaimed;
+    this.btn_1.text = isOpen ? '领取' : isExpired ? '已过期' : '已领取';
+    this.btn_1.currentState = isOpen ? 'yellow_small' : 'gray_small';
+    this.btn_1.mouseEnabled = isOpen;
   }
 
   private act({ run }: PropAction): void {

@@ -19,6 +19,8 @@ export class SelectGiftView extends AView<TipsProp> {
   private chosen: number[] = [];
   /** So many have to be chosen. */
   private needed = 1;
+  /** How many gifts to open. */
+  private count = 1;
 
   override getObservers(): string[] {
     return [EEvent.SelectGiftSelect];
@@ -33,7 +35,8 @@ export class SelectGiftView extends AView<TipsProp> {
     this.needed = value;
     this.items = (C.GiftCfg[giftId]?.item ?? []).filter(({ weight }) => weight > 0);
     this.popUp.showClose(this, () => ViewMgr.history(this));
-    this.lbl_tips.text = `以下物品中选择<color=#008409>${value}</color>个，剩余${num}份`;
+    this.lbl_tips.text = `以下物品中选择<color=#008409>${value}</color>个`;
+    this.lbl_left.text = `剩余数量:${num}`;
     this.btn_sure.on('click', this, this.onSure);
     if (num > 1 && useNum !== 1) this.askCount(num);
     this.fill();
@@ -41,12 +44,21 @@ export class SelectGiftView extends AView<TipsProp> {
 
   private askCount(most: number): void {
     const { com_selector, com_numIn } = this;
-    com_selector.visible = true;
-    com_selector.init(1, most, 1);
+    this.box_count.visible = true;
+    com_selector.init(1, Infinity, -Infinity);
+    com_selector.setCallback(() => this.setCount(com_selector.value), this);
+    this.btn_add10.on('click', this, () => this.setCount(this.count + 10));
+    this.btn_sub10.on('click', this, () => this.setCount(this.count - 10));
     com_selector.setNumClickCb(() => com_numIn.isShow(true), this);
-    com_numIn.initInput(1, most, count => {
-      com_selector.value = count;
-    });
+    com_numIn.initInput(1, most, count => this.setCount(count));
+  }
+
+  /** A step beyond the bounds is refused, not cut. */
+  private setCount(count: number): void {
+    if (count > this.viewInfo!.data!.num) MsgTips.tipsError('超过上限');
+    else if (count < 1) MsgTips.tipsError('最少使用一个');
+    else this.count = count;
+    this.com_selector.value = this.count;
   }
 
   private fill(): void {
@@ -69,8 +81,7 @@ export class SelectGiftView extends AView<TipsProp> {
       return;
     }
     const { id, propCode = 0 } = this.viewInfo!.data!;
-    const count = this.com_selector.visible ? this.com_selector.value : 1;
-    ItemModel.use(id, propCode, count, this.chosen);
+    ItemModel.use(id, propCode, this.count, this.chosen);
     ViewMgr.history(this);
   }
 }

@@ -2,6 +2,7 @@ import type { ComButton } from '#app/components/extend/ComButton';
 import type { ItemIcon } from '#app/components/extend/ItemIcon';
 import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
+import type { IconButton } from '#app/components/extend/IconButton';
 import { AView } from '#core/base/AView';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -9,6 +10,7 @@ import type { Image, Label, Node } from '#engine';
 import { EItemCilckType } from '#enums/EItemCilckType';
 import type { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GetPathView } from './GetPathView';
+import { goodsOffer, type OfferedGoods } from './goodsOffer';
 
 /** What the scene of every card has. */
 interface Card {
@@ -21,6 +23,8 @@ interface Card {
   btn_1: ComButton;
   btn_2: ComButton;
   btn_3: ComButton;
+  box_buy: Node;
+  btn_buy: IconButton;
 }
 
 /** A panel below the card, the key that opens it, and that key's picture. */
@@ -98,6 +102,15 @@ export abstract class TipsCard<Data> extends AView<Data> {
   protected leave(go: () => void): void {
     go();
     ViewMgr.history(this);
+  /** The buy button below the card, if `source` (the name of a click source) is a shop. Returns whether it is. */
+  protected offerGoods(source: string, goods: OfferedGoods = {}): boolean {
+    const offer = goodsOffer(source, goods);
+    if (!offer) return false;
+    const { box_buy, btn_buy } = this.card;
+    box_buy.visible = true;
+    btn_buy.setItemJSON(offer.cost);
+    btn_buy.on('click', this, () => offer.buy() && ViewMgr.history(this));
+    return true;
   }
 
   /** Without a button there is no room for one. */

@@ -10,7 +10,11 @@ import { RoleSetData } from '#app/data/RoleSetData';
 import { ItemModel } from '#app/model/ItemModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { openView } from '#app/utils/openView';
+import { MoonCardData } from '#app/data/MoonCardData';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
+import { GCFGType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { PClkSource, PropType as T } from '#enums/ItemEnums';
@@ -30,6 +34,7 @@ type Actions = [other: PropAction | null, main: PropAction | null];
 
 /** Only members of a guild have a use for it. */
 const GUILD_PROP = 501008;
+const MONTH_CARD_PROPS = 105011;
 
 const USABLE: ReadonlySet<T> = new Set([
   T.CommonGift,
@@ -51,7 +56,21 @@ export function propActions(prop: TipsProp, source: PClkSource): Actions {
   if (!row) return [null, null];
   if (PIECE_TYPES.has(row.type)) return [preview(row), source === PClkSource.Bag ? compose(prop, row) : null];
   if (row.type === T.TotemPreview) return [previewTotem(row), null];
-  return source === PClkSource.Bag ? [giveAway(prop, row), use(prop, row)] : [null, null];
+  if (source === PClkSource.SendView)
+    return [giveAway(prop, row, source), row.type === T.GuaJi ? use(prop, row) : null];
+  if (source === PClkSource.XuanShang) return [null, buyMonthCard(prop)];
+  return source === PClkSource.Bag ? [giveAway(prop, row, source), use(prop, row)] : [null, null];
+}
+
+/** For a prop that stands for a month card. */
+function buyMonthCard({ id }: TipsProp): PropAction | null {
+  const card = (ConfigUtils.getGlobalCfg(MONTH_CARD_PROPS, GCFGType.LIST) ?? []).map(Number).indexOf(id) + 1;
+  if (!card) return null;
+  const isActive = MoonCardData.cardData.some(({ tid, day }) => tid === card && day >= 0);
+  return {
+    text: isActive ? '前往续期' : '前往激活',
+    run: () => void ports.activities.openFunction(EFuncType.MoonCard),
+  };
 }
 
 // --- Pieces ----------------------------------------------------------------------------------
@@ -84,7 +103,10 @@ function compose(prop: TipsProp, { type }: Row): PropAction | null {
   const isHero = type === T.HeroPiece || type === T.HeroPieceGift;
   const run = () => {
     if (times > 1) return openView(EEvent.ItemCall, { itemData: prop, num: times, sNum: needed });
-    if (isHero && HeroData.checkHeroBagCapacity(1)) return false;
+    if (isHero && HeroData.bagNum <= HeroData.getHeroByTeam().length) {
+      MsgTips.tipsError(L.getLanFM(4000105, 0));
+      return false;
+    }
     ItemModel.use(id, propCode, needed);
   };
   return { text: L.getLan(1020005), run };
@@ -93,10 +115,16 @@ function compose(prop: TipsProp, { type }: Row): PropAction | null {
 // --- Everything else -------------------------------------------------------------------------
 
 /** To somebody, or for money. */
-function giveAway(prop: TipsProp, { canSend, onSale }: Row): PropAction | null {
+function giveAway(prop: TipsProp, { canSend, onSale }: Row, source: PClkSource): PropAction | null {
   const { attr, id, num, propCode: code } = prop;
   if (canSend && !isExpired(prop) && FuncUtils.FuncOpen(EFuncType.SendCoupon))
-    return { text: '赠送', run: () => openView(EEvent.SendPropPlayerView, prop) };
+    return {
+      text: '赠送',
+      run: () =>
+        source === PClkSource.SendView
+          ? R.notifyView(EEvent.SendPropNotify)
+          : openView(EEvent.SendPropPlayerView, prop),
+    };
   if (!onSale.length) return null;
   return { text: L.getLan(2021008), run: () => openView(EEvent.ItemSellTips, { attr, id, num, code }) };
 }

@@ -42,7 +42,7 @@ export class VipView extends AView {
     this.dimWhileWaiting(this.btn_claim, ProtoDef.DrawVipRew);
     this.btn_shop.text = AUtils.getFunctionOpenName(EFuncType.VipShop);
     this.btn_shop.visible = FuncUtils.FuncBtnShow(EFuncType.VipShop);
-    this.btn_shop.on('click', this, () => askFeature('ShopCtrl.OpenShop', EFuncType.VipShop));
+    this.btn_shop.on('click', this, () => ShopCtrl.OpenShop(EFuncType.VipShop));
     this.box_card.visible = GameConst.isPay() && !GameConst.isIosTrial();
     this.btn_card.on('click', this, () => FuncUtils.jumpByFunId(EFuncType.MoonCard));
     this.btn_cardDetails.on('click', this, () => openView(EEvent.MoonCardRewardView));

@@ -1,0 +1,113 @@
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { ports, type TaskNotice } from '#core/ports';
+import { PathMgr } from '#core/utils/PathMgr';
+import { EFuncType } from '#enums/EFuncType';
+import { VipGoal } from '#enums/vip';
+import type { Cfg, GItem } from '#formats/records';
+import { VipData } from './VipData';
+
+/** A task's notice with what its banner shows. */
+export interface TaskTip extends TaskNotice {
+  desc?: string;
+  icon?: string;
+  reward?: GItem[];
+  /** The language id of the function's name. */
+  fName?: number;
+  /** Stands for several tasks; `desc` has a line for each. */
+  isCombie?: boolean;
+}
+
+/** A family of tasks. Only those with a `mergeKey` need `progress`. */
+interface TaskSource {
+  describe(id: number): Pick<TaskTip, 'desc' | 'icon' | 'reward' | 'fName'>;
+  mergeKey?(id: number): number;
+  progress?(id: number): string;
+}
+
+const TEXT_VIP_LEVEL = 3400001;
+const TEXT_ONE_GOAL = 3400002;
+const TEXT_TWO_GOALS = 3400003;
+const TEXT_ACHIEVEMENT = 3400051;
+
+const FINISHED = 1;
+
+function vipTaskLine({ type2, des, des1 }: Cfg<'VIPTaskCfg'>): string {
+  return type2 ? L.getLanFM(TEXT_TWO_GOALS, L.getLan(des), L.getLan(des1)) : L.getLanFM(TEXT_ONE_GOAL, L.getLan(des));
+}
+
+function vipTaskProgress(id: number): string {
+  const task = VipData.vipTasks.find(({ taskId }) => taskId === id);
+  return (task && VipData.getTaskValue({ ...C.VIPTaskCfg[id]!, ...task })[0]) ?? '';
+}
+
+/** By function id. */
+const SOURCES: Record<number, TaskSource | undefined> = {
+  [EFuncType.Vip]: {
+    describe: level => ({
+      desc: L.getLanFM(TEXT_VIP_LEVEL, level),
+      reward: C.VIPCfg[level]?.reward,
+      icon: PathMgr.getFuncTabIcon('fac_tabIcon_1810.png'),
+    }),
+  },
+  [EFuncType.VipTask]: {
+    describe: id => ({ desc: vipTaskLine(C.VIPTaskCfg[id]!), icon: PathMgr.getFuncTabIcon('fac_tabIcon_1812.png') }),
+    mergeKey: id => TaskFinishData.checkVipTask(C.VIPTaskCfg[id]!),
+    progress: vipTaskProgress,
+  },
+  [EFuncType.Achievement]: {
+    describe: id => ({
+      desc: L.getLanFM(TEXT_ACHIEVEMENT, L.getLan(C.AchieveCfg[id]?.desc ?? 0)),
+      icon: PathMgr.getActivityIcon('hangUp_achievementBtn.png'),
+    }),
+  },
+};
+
+const span = (colour: string, text: string): string => `<span color='${colour}'>${text}</span>`;
+
+function mergedLine({ id, func, state, fName = 0, desc }: TaskTip): string {
+  const line = `【${L.getLan(fName)}】${desc}`;
+  if (state === FINISHED) return span('#008409', line);
+  return line + span('#e7011d', `(${TaskFinishData.getProsByFunAids(id, func)})`);
+}
+
+/** The texts of the task-finished banner, and which tasks share one. */
+export class TaskFinishData {
+  static getTaskData(notice: TaskNotice): TaskTip {
+    return { ...notice, fName: C.FunctionOpenCfg[notice.func]?.name, ...SOURCES[notice.func]?.describe(notice.id) };
+  }
+
+  /** The function whose use advances the task, or 0 for a task that is announced alone. */
+  static checkVipTask({ type, value }: Cfg<'VIPTaskCfg'>): number {
+    const first = value?.[0];
+    switch (type) {
+      case 25:
+        return EFuncType.Tower;
+      case VipGoal.Stage:
+        return EFuncType.ThresHold;
+      case 18:
+        return first === 1 ? EFuncType.CommonFountain : EFuncType.RareFountain;
+      case 13:
+        return first === 1 ? EFuncType.NormalMatrix : EFuncType.ClassMatrix;
+      case 14:
+        return first === 0 ? EFuncType.FZ_XKSummon : 0;
+      case 10:
+        return first >= 6 ? EFuncType.HeroHeCheng : 0;
+      default:
+        return 0;
+    }
+  }
+
+  static getProsByFunAids(id: number, func: number): string {
+    return SOURCES[func]?.progress?.(id) ?? '';
+  }
+
+  /** One tip for a group, finished tasks first. Null when none is finished. */
+  static parseCollect(group: readonly TaskNotice[]): TaskTip | null {
+    const tips = group.map(TaskFinishData.getTaskData).sort((a, b) => b.state - a.state);
+    if (tips[0].state !== FINISHED) return null;
+    return { ...tips[0], isCombie: true, desc: tips.map(mergedLine).join('<br>') };
+  }
+}
+
+ports.tasks = { keyOf: ({ id, func }) => SOURCES[func]?.mergeKey?.(id) ?? 0, merge: TaskFinishData.parseCollect };

@@ -1,0 +1,16 @@
+import { L } from '#app/config/L';
+import { AView } from '#core/base/AView';
+import type { Nodes } from '#generated/nodes';
+
+export interface HangUpLockTips extends Nodes<'tips/HangUpLockTips'> {}
+
+const TEXT_NEEDED_LEVEL = 3000006;
+const TEXT_ADVICE = 3000007;
+
+/** Names the level that the idle campaign needs next. */
+export class HangUpLockTips extends AView<{ level: number }> {
+  protected override onCreate(): void {
+    const needed = L.getLanFM(TEXT_NEEDED_LEVEL, this.viewInfo!.data!.level);
+    this.lbl_des.text = `${needed}<br><color=#ff312d>${L.getLan(TEXT_ADVICE)}</color>`;
+  }
+}
