@@ -1,0 +1,69 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { RedPointData } from '#app/data/RedPointData';
+import { SDKUtils } from '#client/native/SDKUtils';
+import { PlatformCheck } from '#client/net/PlatformCheck';
+import { EFuncType } from '#enums/EFuncType';
+import { ProtoDef } from '#enums/ProtoDef';
+import { Refusal } from '../server/tables/errors';
+import { diamonds, gold } from '../server/tables/give';
+import * as game from './quietGame';
+
+game.useGame();
+afterEach(() => vi.restoreAllMocks());
+
+async function take(button: string): Promise<void> {
+  await game.doubleTap(button);
+  await game.tap('确定', 'AwardTips');
+  await game.miss('AwardTips');
+}
+
+test('the free box pays what it shows with the VIP bonus, and comes back while the window is open', async () => {
+  await game.setGoods(gold(0));
+  expect(RedPointData.check(EFuncType.MidaTouch)).toBe(1);
+  await game.openFunction(EFuncType.MidaTouch);
+  const shown = Number.parseFloat(game.texts('item_free')[0]);
+  await take('btn_free');
+  expect([96_000, 9.6]).toContain(shown);
+  expect([game.owned(gold(0)), game.sees('img_freeTaken')]).toEqual([96_000, true]);
+  expect(RedPointData.check(EFuncType.MidaTouch)).toBe(0);
+  await game.setTime('16:05');
+  await game.see('btn_free');
+  expect(RedPointData.check(EFuncType.MidaTouch)).toBe(1);
+});
+
+test('paid boxes need their diamonds, and end at the VIP limit', async () => {
+  await game.setGoods(diamonds(59));
+  await game.openFunction(EFuncType.MidaTouch);
+  await take('btn_pay');
+  await take('btn_pay');
+  await game.tap('btn_pay');
+  await game.see('ResItemTips');
+  await game.closeViews();
+  await game.giveGoods(diamonds(1));
+  await game.openFunction(EFuncType.MidaTouch);
+  await take('btn_pay');
+  expect([game.textOf('lbl_payCount'), game.sees('btn_pay')]).toEqual(['剩余次数：0/3', false]);
+});
+
+test('in the mini-game host only an advertisement watched to its end brings a box', async () => {
+  await game.openFunction(EFuncType.MidaTouch);
+  vi.spyOn(PlatformCheck, 'isWx').mockReturnValue(true);
+  const codes = [0, 1];
+  vi.spyOn(SDKUtils, 'openVideoAd').mockImplementation((_, done) => done?.({ code: codes.shift()! }));
+  await take('btn_free');
+  await game.tap('btn_free');
+  expect(game.textOf('lbl_freeCount')).toBe('剩余次数：2');
+  await game.tap('btn_free');
+  await game.see('AwardTips');
+  expect([game.textOf('lbl_freeCount'), game.sent(ProtoDef.AdvMidaRew).length]).toEqual(['剩余次数：1', 1]);
+});
+
+test.each([
+  [ProtoDef.FreeRecResp, 1],
+  [ProtoDef.PayRecResp, 3],
+  [ProtoDef.AdvMidaRew, 2],
+])('the server answers request %i only %i times', async (id, times) => {
+  const { client } = await game.joinAs(`bob${id}`);
+  for (let i = 0; i < times; i++) expect(await client.askUnchecked(id, {})).not.toHaveProperty('error');
+  expect(await client.askUnchecked(id, {})).toEqual({ error: Refusal.Times });
+});

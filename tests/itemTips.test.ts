@@ -1,0 +1,81 @@
+import { expect, test, vi } from 'vitest';
+import { C, rowsOf } from '#app/config/C';
+import { TaskFinishData } from '#app/data/TaskFinishData';
+import { VipData } from '#app/data/VipData';
+import type { ItemTipsData } from '#app/view/tips/ItemTips';
+import { R } from '#core/R';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { PClkSource, PropType } from '#enums/ItemEnums';
+import { ProtoDef } from '#enums/ProtoDef';
+import { addVipExp } from '../server/game/features/vip';
+import { CHOICE } from '../server/tables/chests';
+import { diamonds, prop } from '../server/tables/give';
+import { Item } from '../server/tables/items';
+import * as game from './quietGame';
+
+game.useGame();
+
+async function openTips(id: number, clkSource: PClkSource, param?: ItemTipsData['param']): Promise<void> {
+  R.notifyView(EEvent.ItemInfo, { data: { ...prop(id), propCode: 77 }, clkSource, param });
+  await game.see('ItemTips');
+  await game.pass(500);
+}
+const coupon = () => rowsOf(C.PropCfg).find(({ type }) => type === PropType.Coupon)!.id;
+
+test.each([
+  ['a prize shows its odds', Item.Spirit, PClkSource.Fountain, { showWt: '2.5%' }, '获得概率：2.5%'],
+  ['a gift without expiry can be claimed', Item.Spirit, PClkSource.GetProp, { overTime: 0 }, '领取'],
+  ['an old gift has expired', Item.Spirit, PClkSource.GetProp, { overTime: 1 }, '已过期'],
+  ['a month card leads to its sale', Item.GoldCard, PClkSource.XuanShang, undefined, '前往激活'],
+])('%s', async (_, id, source, param, text) => {
+  await openTips(id, source, param);
+  expect(game.texts()).toContain(text);
+});
+
+test("a refused claim can be tried again, and the player's own gift has no button", async () => {
+  await openTips(coupon(), PClkSource.GetProp, { overTime: 0, sendRid: 1001 });
+  for (let i = 0; i < 2; i++) {
+    await game.doubleTap('领取');
+    await game.pass(500);
+  }
+  expect(game.sent(ProtoDef.onGetSendProp)).toEqual([{ propCode: 77 }, { propCode: 77 }]);
+  await game.closeViews();
+  await openTips(coupon(), PClkSource.GetProp, { overTime: 0, sendRid: game.me().rid });
+  expect(game.sees('btn_1')).toBe(false);
+});
+
+test('the gift choice refuses a step of ten beyond its bounds', async () => {
+  R.notifyView(EEvent.SelectGiftView, prop(CHOICE, 12));
+  for (const key of ['btn_sub10', 'btn_add10', 'btn_add10', 'btn_plus', 'btn_plus']) await game.tap(key);
+  expect(game.textOf('lbl_num', 'com_selector')).toBe('12');
+  expect(game.toasts).toEqual(['最少使用一个', '超过上限', '超过上限']);
+});
+
+test.each([
+  [59, 2],
+  [19, undefined],
+])('with %i diamonds at 20 each the common picker hands over %s', async (owned, count) => {
+  const confirmHandler = vi.fn();
+  await game.setGoods(diamonds(owned));
+  R.notifyView(EEvent.ComBuyTips, { item: prop(Item.Spirit), cost: diamonds(0), rate: 20, confirmHandler });
+  for (const key of ['btn_plus', 'btn_plus', 'btn_sure']) await game.tap(key);
+  expect([confirmHandler.mock.calls[0]?.[0], game.sees('ComBuyTips')]).toEqual([count, !count]);
+});
+
+test('a new VIP level is announced by a banner, and the next banner waits for its end', async () => {
+  addVipExp(game.me(), 1000);
+  await game.see('贵族等级达到6级', 'TaskFinishTips');
+  R.notifyView(EEvent.TaskFinishTips, { id: 7, func: EFuncType.Vip, state: 1 });
+  await game.pass(2000);
+  expect(game.sees('贵族等级达到7级')).toBe(false);
+  await game.see('贵族等级达到7级');
+  await game.miss('TaskFinishTips');
+});
+
+test('a merged banner lists finished tasks first and the others with their progress, and needs a finished one', () => {
+  const [open, done] = VipData.vipTasks.map(({ taskId }) => ({ id: taskId, func: EFuncType.VipTask, state: 0 }));
+  const merged = TaskFinishData.parseCollect([open, { ...done, state: 1 }]);
+  expect(merged?.desc).toMatch(/^<span color='#008409'>【贵族之路】.+<br>【贵族之路】.+#e7011d'>\(.+\/.+\)<\/span>$/);
+  expect(TaskFinishData.parseCollect([open, done])).toBeNull();
+});

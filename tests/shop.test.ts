@@ -1,0 +1,182 @@
+import { expect, test } from 'vitest';
+import { ShopCtrl } from '#app/controllers/ShopCtrl';
+import { RedPointData } from '#app/data/RedPointData';
+import { ShopData } from '#app/data/ShopData';
+import type { ShopListItemView } from '#app/view/shop/ShopListItemView';
+import { R } from '#core/R';
+import { EFuncType as F } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import { roleOf } from '../server/game/role';
+import { HOUR } from '../server/game/time/calendar';
+import { tables } from '../server/tables';
+import { Refusal } from '../server/tables/errors';
+import { diamonds, gold, prop } from '../server/tables/give';
+import { Item } from '../server/tables/items';
+import { refusals } from '../server/tables/shops';
+import * as game from './quietGame';
+
+game.useGame();
+
+const DAILY_TICKET = 1;
+const MATERIALS = 2;
+
+const cells = () => game.findAll('ShopListItemView') as ShopListItemView[];
+const cellOf = (id: number) => cells().find(({ record }) => record!.goodsId === id)!;
+const rowOf = ({ record }: ShopListItemView) => tables.ShopGoodsCfg.get(record!.goodsId)!;
+
+async function openShop(funId?: F): Promise<void> {
+  ShopCtrl.OpenShop(funId);
+  await game.see('ShopMainView');
+  await game.pass(1500);
+}
+
+/** Taps the price, and agrees to whatever is asked. */
+async function buy(cell: ShopListItemView): Promise<void> {
+  await game.tap(cell.costImgNode);
+  await game.pass(500);
+  if (game.sees('ShopBuyTips')) await game.tap('btn_sure');
+  await game.pass(500);
+  if (game.sees('InfoDialog')) await game.tap('确定', 'InfoDialog');
+  await game.pass(1500);
+}
+
+const SHOPS = [...new Set([...tables.ShopTypeCfg.values()].map(({ funId }) => F[funId] as keyof typeof F))];
+
+test.each(SHOPS)('%s sells only to a player with enough money', async name => {
+  await openShop(F[name]);
+  const cell = cells().find(({ record }) => ShopData.checkUnLock(record!.goodsId))!;
+  const { id, cost, content, type } = rowOf(cell);
+  expect(tables.ShopTypeCfg.get(type)!.funId).toBe(F[name]);
+  await game.setGoods({ ...cost, num: cost.num - 1 });
+  await buy(cell);
+  expect([game.topView(), game.sent(ProtoDef.onShopBuyGoodsReq)]).toEqual(['ResItemTips', []]);
+
+  await game.closeViews();
+  await game.setGoods(cost);
+  await openShop(F[name]);
+  const before = game.owned(content);
+  await buy(cellOf(id));
+  expect([game.topView(), game.owned(cost), game.owned(content) - before]).toEqual(['AwardTips', 0, content.num]);
+});
+
+test('a sold-out goods stays sold out after a refresh and a new login, and returns the next day', async () => {
+  await openShop();
+  await buy(cellOf(DAILY_TICKET));
+  await game.tap('确定', 'AwardTips');
+  await game.tap('免费刷新（3）');
+  await game.see('免费刷新（2）');
+  await game.enterAs();
+  await openShop();
+  await buy(cellOf(DAILY_TICKET));
+  expect(game.toasts.at(-1)).toBe('这件商品已售罄');
+  await game.closeViews();
+  await game.setTime('00:00');
+  await game.closeViews();
+  await openShop();
+  expect(cellOf(DAILY_TICKET).record!.goodsNum).toBe(1);
+});
+
+test('the tips of a goods sell it through the quantity picker, and a double tap pays once', async () => {
+  await game.setGoods(gold(360_000));
+  await openShop(F.Sacred_Shop);
+  await game.tap('icon', cells()[3]);
+  await game.tap('btn_buy', 'ItemTips');
+  for (let i = 0; i < 3; i++) await game.tap('btn_plus');
+  await game.tap('btn_sure');
+  expect(game.toasts.at(-1)).toBe('金币数量不足');
+  for (let i = 0; i < 3; i++) await game.tap('btn_reduce');
+  game.delay(ProtoDef.onShopBuyGoodsReq, 1000);
+  await game.doubleTap('btn_sure');
+  await game.miss('ShopBuyTips');
+  expect(game.owned(gold(0))).toBe(240_000);
+});
+
+test('pages turn in a circle, and a locked goods names its reason', async () => {
+  await openShop(F.Sacred_Shop);
+  await buy(cells()[7]);
+  expect(game.toasts.at(-1)).toBe('集市3级解锁');
+  await game.tap('btn_left');
+  expect(cells()).toHaveLength(3);
+  await game.tap('btn_right');
+  expect(cells()).toHaveLength(9);
+});
+
+test('a paid refresh asks until the player ticks the box and confirms', async () => {
+  await game.setGoods(diamonds(59));
+  R.notifyView(EEvent.ShopMain, { type: 7, funType: F.Sacred_Shop, tabIndex: 1 });
+  await game.pass(1500);
+  for (const answer of ['取消', '确定']) {
+    await game.tap('btn_refresh_pay');
+    await game.tap('checkBox');
+    await game.tap(answer, 'InfoDialog');
+    await game.pass(500);
+  }
+  await game.doubleTap('btn_refresh_pay');
+  await game.pass(500);
+  await game.tap('btn_refresh_pay');
+  await game.see('ResItemTips');
+  expect(game.sent(ProtoDef.onShopPayUpShopReq)).toEqual([{ type: MATERIALS }, { type: MATERIALS }]);
+  expect(game.owned(diamonds(0))).toBe(19);
+});
+
+test('with the window open the clock restocks a shop, and brings a free refresh back', async () => {
+  await openShop(F.Sacred_Shop);
+  await buy(cells()[0]);
+  await game.tap('确定', 'AwardTips');
+  expect(cells()[0].record!.goodsNum).toBe(0);
+  await game.setTime('00:00');
+  await game.until(() => cells()[0]?.record!.goodsNum === 1);
+
+  await game.closeViews();
+  await openShop();
+  await game.tap('免费刷新（3）');
+  await game.see('免费刷新（2）');
+  await game.skipTime(2 * HOUR);
+  await game.see('免费刷新（3）');
+  expect(game.sees('lbl_refresh_time')).toBe(false);
+});
+
+test('the market upgrade follows the materials, shows the new goods, and stops at the VIP level', async () => {
+  await game.setGoods(prop(Item.BreakStone, 0));
+  await openShop();
+  expect(RedPointData.check(F.Shop)).toBe(1);
+  await game.tap('btn_upgrade');
+  await game.tap('btn_upgrade', 'ShopUpgradeView');
+  await game.see('ResItemTips');
+  game.tapAt({ x: 5, y: 700 });
+  await game.giveGoods(prop(Item.BreakStone, 1000));
+  await game.doubleTap('btn_upgrade', 'ShopUpgradeView');
+  await game.miss('ShopUpgradeView');
+  expect(game.textOf('lbl_lv')).toBe('集市等级：1');
+  await game.see('集市等级：2');
+  expect(new Set(cells().map(cell => rowOf(cell).type))).toEqual(new Set([102, 202]));
+
+  for (let i = 0; i < 2; i++) {
+    await game.pass(2500);
+    await game.tap('btn_upgrade');
+    await game.tap('btn_upgrade', 'ShopUpgradeView');
+  }
+  expect([game.toasts.at(-1), ShopData.marketLv, RedPointData.check(F.Shop)]).toEqual(['贵族等级不足', 3, 0]);
+});
+
+test('a beginner sees only the shops that are open', async () => {
+  await game.setLevel(8);
+  await openShop();
+  expect(game.texts('tab')).toEqual(['超级商店', '祭坛商店']);
+});
+
+test.each([
+  ['a negative count', ProtoDef.onShopBuyGoodsReq, { id: DAILY_TICKET, num: -1 }, Refusal.BadRequest],
+  ['more than the limit', ProtoDef.onShopBuyGoodsReq, { id: DAILY_TICKET, num: 2 }, Refusal.SoldOut],
+  ['goods of a higher market level', ProtoDef.onShopBuyGoodsReq, { id: 102_001, num: 1 }, Refusal.BadRequest],
+  ['a locked goods', ProtoDef.onShopBuyGoodsReq, { id: 1008, num: 1 }, Refusal.NotReached],
+  ['a shop that is not open', ProtoDef.onShopBuyGoodsReq, { id: 12_001, num: 1 }, Refusal.NotOpen],
+  ['a free refresh of a paid shop', ProtoDef.onShopFreeUpShopReq, { type: MATERIALS }, refusals.codes.NoRefresh],
+  ['a paid refresh of a free shop', ProtoDef.onShopPayUpShopReq, { type: 9 }, refusals.codes.NoRefresh],
+  ['an upgrade without the VIP level', ProtoDef.onShopUpgradeShopReq, {}, Refusal.Vip],
+] as const)('the server refuses %s', async (_, id, request, error) => {
+  const { client, player } = await game.joinAs('bob');
+  Object.assign(roleOf(player), { level: 50, vipLevel: 0 });
+  expect(await client.askUnchecked(id, request)).toEqual({ error });
+});
