@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { RedPointData } from '#app/data/RedPointData';
 import { SDKUtils } from '#client/native/SDKUtils';
 import { PlatformCheck } from '#client/net/PlatformCheck';
+import { callBack } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { Refusal } from '../server/tables/errors';
@@ -13,17 +14,15 @@ afterEach(() => vi.restoreAllMocks());
 
 async function take(button: string): Promise<void> {
   await game.doubleTap(button);
-  await game.tap('确定', 'AwardTips');
-  await game.miss('AwardTips');
+  await game.pass(1000);
 }
 
 test('the free box pays what it shows with the VIP bonus, and comes back while the window is open', async () => {
   await game.setGoods(gold(0));
   expect(RedPointData.check(EFuncType.MidaTouch)).toBe(1);
   await game.openFunction(EFuncType.MidaTouch);
-  const shown = Number.parseFloat(game.texts('item_free')[0]);
   await take('btn_free');
-  expect([96_000, 9.6]).toContain(shown);
+  expect(game.texts('item_free')).toEqual(['96000']);
   expect([game.owned(gold(0)), game.sees('img_freeTaken')]).toEqual([96_000, true]);
   expect(RedPointData.check(EFuncType.MidaTouch)).toBe(0);
   await game.setTime('16:05');
@@ -49,12 +48,12 @@ test('in the mini-game host only an advertisement watched to its end brings a bo
   await game.openFunction(EFuncType.MidaTouch);
   vi.spyOn(PlatformCheck, 'isWx').mockReturnValue(true);
   const codes = [0, 1];
-  vi.spyOn(SDKUtils, 'openVideoAd').mockImplementation((_, done) => done?.({ code: codes.shift()! }));
+  vi.spyOn(SDKUtils, 'openVideoAd').mockImplementation((_, done) => callBack(done, { code: codes.shift()! }));
   await take('btn_free');
   await game.tap('btn_free');
   expect(game.textOf('lbl_freeCount')).toBe('剩余次数：2');
   await game.tap('btn_free');
-  await game.see('AwardTips');
+  await game.pass(1000);
   expect([game.textOf('lbl_freeCount'), game.sent(ProtoDef.AdvMidaRew).length]).toEqual(['剩余次数：1', 1]);
 });
 

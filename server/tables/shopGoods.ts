@@ -2,7 +2,7 @@ import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import { ShopLimit as Limit } from '#enums/shop';
 import type { GItem } from '#formats/records';
 import { CHOICE, HERO_PIECES, SUPPLIES, TREASURE } from './chests';
-import { artifactId, equipId } from './gearIds';
+import { equipId } from './gearIds';
 import { diamonds, give, gold, prop } from './give';
 import { Item } from './items';
 import { pieces } from './pieces';
@@ -31,7 +31,9 @@ const fromMarket = (supMar: number): Goods => ({ buyCon: [{ supMar }], des: `集
 const fromStars = (towerStar: number): Goods => ({ buyCon: [{ towerStar }], des: `永恒之塔${towerStar}星解锁` });
 
 const equip = (part: number, quality: number): GItem => give(Kind.Equip, 1, equipId(part, quality));
-const artifact = (n: number): GItem => give(Kind.Shenqi, 1, artifactId(n));
+/** The artifacts that have pieces, at their first star, numbered from 1. */
+const ARTIFACTS = pieces.PropCfg!.flatMap(({ value }) => value[0].churingaId ?? []);
+const artifact = (n: number): GItem => give(Kind.Shenqi, 1, ARTIFACTS[n - 1]);
 const PARTS = [1, 2, 3, 4];
 
 /** Pieces of every `step`th hero of a star, so that each shop sells other heroes. */

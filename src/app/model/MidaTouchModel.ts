@@ -34,7 +34,7 @@ export class MidaTouchModel extends AModel {
   static GildingDataResp(reply: Reply<ProtoDef.GildingDataResp>): void {
     MidaTouchData.setData(reply);
     R.notifyView(EEvent.MidaReqSucc);
-    R.notifyView(EEvent.onPropertyUpdate, { pro: [] });
+    R.notifyView(EEvent.onPropertyUpdate, {});
   }
 
   static FreeRecResp(reply: Reply<ProtoDef.FreeRecResp>): void {
