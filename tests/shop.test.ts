@@ -126,7 +126,7 @@ test('with the window open the clock restocks a shop, and brings a free refresh 
   await game.tap('确定', 'AwardTips');
   expect(cells()[0].record!.goodsNum).toBe(0);
   await game.setTime('00:00');
-  await game.until(() => cells()[0]?.record!.goodsNum === 1);
+  await game.until(() => cells()[0]?.record?.goodsNum === 1);
 
   await game.closeViews();
   await openShop();
