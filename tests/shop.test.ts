@@ -6,6 +6,7 @@ import type { ShopListItemView } from '#app/view/shop/ShopListItemView';
 import { R } from '#core/R';
 import { EFuncType as F } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { GuideId, GuideStepBeginId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { roleOf } from '../server/game/role';
 import { HOUR } from '../server/game/time/calendar';
@@ -158,6 +159,16 @@ test('the market upgrade follows the materials, shows the new goods, and stops a
     await game.tap('btn_upgrade', 'ShopUpgradeView');
   }
   expect([game.toasts.at(-1), ShopData.marketLv, RedPointData.check(F.Shop)]).toEqual(['贵族等级不足', 3, 0]);
+});
+
+test('the guide buys its ticket for nothing, and leads on to a summon', async () => {
+  await game.setLevel(5);
+  await game.setGoods(diamonds(0));
+  await game.resetGuide(GuideId.Market);
+  const steps = await game.followGuide(GuideId.Market);
+  expect(steps).toEqual(expect.arrayContaining([20, 30, 50, 60].map(step => GuideStepBeginId.Market + step)));
+  expect(game.sent(ProtoDef.onShopBuyGoodsReq)).toEqual([{ id: DAILY_TICKET, num: 1 }]);
+  expect(game.owned(prop(Item.SummonPoint))).toBe(1810);
 });
 
 test('a beginner sees only the shops that are open', async () => {

@@ -107,11 +107,7 @@ export const gearTips = (type: string, more: Parts = [], extraButton?: string): 
       column('m_pExtraBox', { width: 396, gap: 16 }),
       ...more,
     ],
-    panels: [
-      group('box_buy', { width: 500, height: 102, visible: false }, [
-        comButton('btn_buy', { text: 1140019, kind: 'IconBigButton', state: 'yellow', centerX: 0, y: 22 }),
-      ]),
-    ],
+    panels: [],
     extraButton,
   });
 

@@ -3,6 +3,7 @@ import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { SUMMON_SHOP } from '#enums/shop';
 import { defineRefusals } from './errors';
 import { diamonds, gold, prop } from './give';
+import { bright, finishing, guideRows, point, talk } from './guideRows';
 import { Item } from './items';
 import { amend, type Seed, type Seeds } from './seeds';
 import { SHOP_COINS } from './shopCoins';
@@ -105,4 +106,20 @@ const goldTouch: Seeds = {
   })),
 };
 
-export default [shops, rules, goldTouch, refusals.seeds];
+const guide = guideRows('Market', { sort: 205, start: 5, funType: F.Shop }, [
+  talk(0, '集市开张了！那里的狐狸老板总有好东西，我们去逛逛吧。'),
+  point(5),
+  bright(talk(10, '看，是高级召唤券！可惜要花不少钻石……')),
+  bright(talk(15, '别急，看我的。老板，头一回光顾，就送我们一张吧！')),
+  point(20),
+  finishing(bright(point(30))),
+  talk(31, '集市每天都有新货，记得常来看看。'),
+  point(35),
+  talk(40, '再去召唤法阵试试手气吧！'),
+  point(45),
+  point(50),
+  bright(point(55)),
+  point(60),
+]);
+
+export default [guide, shops, rules, goldTouch, refusals.seeds];

@@ -1,18 +1,4 @@
-import {
-  caption,
-  column,
-  comButton,
-  frame,
-  group,
-  image,
-  label,
-  part,
-  popup,
-  rich,
-  row,
-  type Sample,
-  sprite,
-} from '../../kit';
+import { caption, column, comButton, frame, group, image, label, part, popup, rich, row, type Sample } from '../../kit';
 
 const stall = (level: string, size: number) =>
   column({ gap: 0, align: 'center' }, [
@@ -30,7 +16,10 @@ export default popup('app/view/shop/ShopUpgradeView', { title: 1040013, width: 6
   frame('inset', { left: 36, right: 36, y: 64, height: 210 }, [
     row({ gap: 30, centerX: 0, centerY: 0 }, [
       stall('lbl_level', 112),
-      row('box_next', { gap: 30 }, [sprite('arrow', { width: 52, height: 52 }), stall('lbl_next', 150)]),
+      row('box_next', { gap: 30 }, [
+        image({ src: 'pack/shop/arrow_right.png', width: 72, height: 72 }),
+        stall('lbl_next', 150),
+      ]),
     ]),
   ]),
   group('box_needs', { left: 0, right: 0, y: 296, height: 230 }, [

@@ -9,6 +9,8 @@ import type { Cfg, GItem } from '#formats/records';
 import type { Condition } from '#formats/records/forms';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
+import { prop } from '../../tables/give';
+import { Item } from '../../tables/items';
 import { refusals } from '../../tables/shops';
 import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
@@ -23,6 +25,13 @@ import { guideOf } from './guide';
 type Shop = Cfg<'ShopTypeCfg'>;
 
 const GUIDE_PURCHASE_STEP = GuideStepBeginId.Market + 20;
+
+/** The currency that a deed earns for a shop, for each draw or hero. It is added without a reward window. */
+const EARNINGS: Partial<Record<Deed, GItem>> = {
+  [Deed.Summon]: prop(Item.SummonPoint, 10),
+  [Deed.Wish]: prop(Item.LuckPoint, 10),
+  [Deed.HeroResolve]: prop(Item.HeroSoul, 20),
+};
 
 const marketOf = keep('market', () => ({ level: 1 }));
 
@@ -108,6 +117,10 @@ export default {
     },
     [ProtoDef.onShopUpgradeShopReq]: upgrade,
     [ProtoDef.onShopMarketLvReq]: player => ({ marketLv: marketOf(player).level }),
+  },
+  onDeed(player, { kind, amount }) {
+    const earned = EARNINGS[kind];
+    if (earned && amount) player.game.stores.get(earned.attr)!.add(player, [{ ...earned, num: earned.num * amount }]);
   },
   redPoints: {
     [EFuncType.Shop]: player => roleOf(player).vipLevel >= (nextLevelOf(player)?.vip ?? Infinity),

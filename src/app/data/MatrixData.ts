@@ -1,7 +1,5 @@
-import { ShopData } from './ShopData';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
-import { askFeature } from '#core/features';
 import { fresh } from '#core/utils/fresh';
 import { EFuncType } from '#enums/EFuncType';
 import type { ProtoDef } from '#enums/ProtoDef';
@@ -11,6 +9,7 @@ import type { GSummonHeroBadLuckRank } from '#formats/messages/summon';
 import { priceOf } from './drawPrices';
 import { RedPointData } from './RedPointData';
 import { RoleData } from './RoleData';
+import { ShopData } from './ShopData';
 
 const HOUR_MS = 3_600_000;
 

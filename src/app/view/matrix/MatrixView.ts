@@ -1,7 +1,7 @@
-import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import { C } from '#app/config/C';
 import { GameRuleType } from '#app/config/GameRulesConfig';
 import { L } from '#app/config/L';
+import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import { ActivityData } from '#app/data/ActivityData';
 import { dailyCap, priceOf } from '#app/data/drawPrices';
 import { HeroData } from '#app/data/HeroData';
@@ -18,7 +18,6 @@ import { DrawLock } from '#app/view/reward/draws/DrawLock';
 import { showPrice } from '#app/view/reward/draws/showPrice';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
-import { askFeature } from '#core/features';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';

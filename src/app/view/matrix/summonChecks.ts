@@ -1,9 +1,8 @@
-import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import { L } from '#app/config/L';
+import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import { canPay, exceedsCap, priceOf } from '#app/data/drawPrices';
 import { HeroData } from '#app/data/HeroData';
 import { MatrixData } from '#app/data/MatrixData';
-import { askFeature } from '#core/features';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TipsType } from '#enums/common';

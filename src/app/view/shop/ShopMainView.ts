@@ -228,6 +228,7 @@ export class ShopMainView extends AView<ShopOpening> {
   /** The show takes all taps: the goods beneath it are still those of the old level. */
   private playUpgradeShow(): void {
     this.isUpgrading = this.box_upgrade_succ.visible = this.box_upgrade_succ.mouseEnabled = true;
+    this.addChild(this.box_upgrade_succ);
     this.upgradeShow.play();
     timers.once(SHOW_MS.sound, this, () => SoundUtils.play(SoundIds.Sound_1004));
     timers.once(SHOW_MS.redraw, this, () => {

@@ -1,8 +1,8 @@
 import type { ComButton } from '#app/components/extend/ComButton';
+import type { IconButton } from '#app/components/extend/IconButton';
 import type { ItemIcon } from '#app/components/extend/ItemIcon';
 import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
-import type { IconButton } from '#app/components/extend/IconButton';
 import { AView } from '#core/base/AView';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -102,15 +102,16 @@ export abstract class TipsCard<Data> extends AView<Data> {
   protected leave(go: () => void): void {
     go();
     ViewMgr.history(this);
-  /** The buy button below the card, if `source` (the name of a click source) is a shop. Returns whether it is. */
-  protected offerGoods(source: string, goods: OfferedGoods = {}): boolean {
+  }
+
+  /** The buy button below the card, if `source` (the name of a click source) is a shop. */
+  protected offerGoods(source: string, goods: OfferedGoods = {}): void {
     const offer = goodsOffer(source, goods);
-    if (!offer) return false;
+    if (!offer) return;
     const { box_buy, btn_buy } = this.card;
     box_buy.visible = true;
     btn_buy.setItemJSON(offer.cost);
     btn_buy.on('click', this, () => offer.buy() && ViewMgr.history(this));
-    return true;
   }
 
   /** Without a button there is no room for one. */

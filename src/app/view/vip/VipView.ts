@@ -11,7 +11,6 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { openView } from '#app/utils/openView';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
-import { askFeature } from '#core/features';
 import { ports } from '#core/ports';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
