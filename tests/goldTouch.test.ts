@@ -2,7 +2,6 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { RedPointData } from '#app/data/RedPointData';
 import { SDKUtils } from '#client/native/SDKUtils';
 import { PlatformCheck } from '#client/net/PlatformCheck';
-import { callBack } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { Refusal } from '../server/tables/errors';
@@ -48,7 +47,9 @@ test('in the mini-game host only an advertisement watched to its end brings a bo
   await game.openFunction(EFuncType.MidaTouch);
   vi.spyOn(PlatformCheck, 'isWx').mockReturnValue(true);
   const codes = [0, 1];
-  vi.spyOn(SDKUtils, 'openVideoAd').mockImplementation((_, done) => callBack(done, { code: codes.shift()! }));
+  vi.spyOn(SDKUtils, 'openVideoAd').mockImplementation((_, done) =>
+    (done as (result: object) => void)({ code: codes.shift() }),
+  );
   await take('btn_free');
   await game.tap('btn_free');
   expect(game.textOf('lbl_freeCount')).toBe('剩余次数：2');

@@ -1,6 +1,7 @@
 import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
+import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import { MoonCardData } from '#app/data/MoonCardData';
 import { RoleData } from '#app/data/RoleData';
 import { VipData } from '#app/data/VipData';
