@@ -8,7 +8,7 @@ import { mailCrest, openedLetter, sealedLetter, withParcel } from '../mail/lette
 const letter = (art: Svg): Sprite => centred(80, 80, at(0, 0, art, 0.86));
 const base = (opacity: number): Sprite =>
   sprite(92, 92, group(inset(92, 91, { light: true, corner: 12 }), { opacity }));
-const ground = (kind: 'plain' | 'done'): Sprite => ({ ...sprite(140, 121, row(140, 118, kind)), stretches: true });
+const ground = (kind: 'plain' | 'done'): Sprite => ({ ...sprite(140, 122, row(140, 118, kind)), stretches: true });
 const divider = (colour: string): Sprite =>
   centred(594, 20, stroke('M-296 0H-30M30 0H296', colour, 2, 0.7) + at(0, 0, nib(0.6), 1, 90));
 

@@ -113,7 +113,7 @@ const shop = (): Sprites => ({
   plate: stretching(80, 80, plate()),
   bubble: stretching(96, 66, bubble()),
   keeper: sprite(224, 224, at(0, 0, keeper(), 1.12)),
-  curtain: stretching(375, 140, curtain()),
+  curtain: stretching(376, 140, curtain()),
   upgraded: centred(
     480,
     400,
