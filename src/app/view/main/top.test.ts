@@ -96,6 +96,9 @@ test('the rules stand behind the last currency, for shops only where there are s
   tap(button);
   expect(heard).toEqual([[EEvent.RulesView, 11]]);
   list.showRules(EFuncType.SuperShop);
+  expect(button.visible).toBe(true);
+  Object.assign(C.FunctionOpenCfg[EFuncType.SuperShop]!, { desBar: 0, desCon: 0 });
+  list.showRules(EFuncType.SuperShop);
   expect(button.visible).toBe(false);
 });
 
