@@ -59,6 +59,8 @@ export enum Item {
   BlessingOfHealth = 11039,
   BlessingOfSpeed = 11040,
   InscriptionDust = 11047,
+  /** Gives inscriptions as a kind their name and their sources. */
+  Inscription = 10018,
 }
 
 /** Prop, picture, quality, name, description. */
@@ -116,6 +118,7 @@ const PROPS: [Item, string, number, string, string][] = [
   [Item.BlessingOfAttack, 'torch', 4, '攻击祝福', '神殿中提升攻击。'],
   [Item.BlessingOfHealth, 'leaf', 4, '生命祝福', '神殿中提升生命。'],
   [Item.BlessingOfSpeed, 'feather', 4, '速度祝福', '神殿中提升速度。'],
+  [Item.Inscription, 'ming_preview_3_0', 3, '铭文', '镶嵌在英雄身上，增加属性。'],
   [Item.InscriptionDust, 'quill', 4, '铭文之尘', '提升铭文的等级。'],
 ];
 
@@ -140,6 +143,7 @@ const WAYS: Partial<Record<Item, string>> = {
   [Item.BreakStone]: '300001;111001;101001',
   [Item.CrystalPowder]: '111001;108001',
   [Item.LuckCoin]: '120001;100101',
+  [Item.Inscription]: '111001',
   [Item.InscriptionDust]: '111001',
 };
 /** Diamonds for one of them, bought on the spot. */

@@ -21,7 +21,7 @@ const KINDS: [Kind, string, Item?][] = [
   [Kind.DungeonBuff, '神殿祝福'],
   [Kind.DungeonPoker, '神殿卡牌'],
   [Kind.ActivityScore, '活跃度', Item.ActivityScore],
-  [Kind.Ming, '铭文', Item.InscriptionDust],
+  [Kind.Ming, '铭文', Item.Inscription],
   [Kind.Act6210, '讨伐积分', Item.BossScore],
   [Kind.WarSpirit, '战灵', Item.SpiritStone],
 ];

@@ -1,7 +1,9 @@
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
 import { AComponent } from '#core/component/AComponent';
 import { EItemCilckType } from '#enums/EItemCilckType';
-import type { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Gain } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { attrLines } from './attrText';
@@ -15,9 +17,17 @@ export class GearSide extends AComponent {
     const { icon, lbl_name, lbl_attrs, img_unknown } = this.build();
     icon.clickType = EItemCilckType.None;
     icon.setItem(kind, id, 0);
-    lbl_name.text = ItemData.getItemName(kind, id);
-    lbl_name.color = ItemData.getColorByQua(ItemData.getItemQuality(kind, id), true);
+    const [name = 0, quality = 0] = nameAndQuality(kind, id);
+    lbl_name.text = L.getLan(name);
+    lbl_name.color = ItemData.getColorByQua(quality, true);
     lbl_attrs.text = attrLines(gains);
     img_unknown.visible = !gains;
   }
+}
+
+/** From the rows: the item store has no names of single crystals and inscriptions. */
+function nameAndQuality(kind: RoleAttrEnum, id: number): [name?: number, quality?: number] {
+  if (kind === RoleAttrEnum.Crystal) return [C.CrisCfg[id]?.crisName, C.CrisCfg[id]?.quality];
+  if (kind === RoleAttrEnum.Ming) return [C.MingCfg[id]?.mingName, C.MingCfg[id]?.quality];
+  return [C.ChuringaCfg[id]?.churName, C.ChuringaCfg[id]?.quality];
 }
