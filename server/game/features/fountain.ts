@@ -17,6 +17,7 @@ import {
   LUCK_PER_WISH,
   POSITIONS,
 } from '../../tables/fountain';
+import { Item } from '../../tables/items';
 import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { chance } from '../fight/chance';
@@ -39,6 +40,7 @@ import {
 } from '../summon/draws';
 import { HOUR, startOfDay } from '../time/calendar';
 import { keepDaily } from '../time/periodic';
+import { buyProp } from './trade';
 
 type Prize = Cfg<'WishingWellCfg'>;
 
@@ -154,6 +156,11 @@ export default {
       msgLuckLog: TYPES.flatMap(type => logsOf(player, type)),
     }),
     [ProtoDef.onFountainTurn]: wish,
+    [ProtoDef.onItemBuy]: (player, { buyNum }) => {
+      checkOpen(player, EFuncType.CommonFountain);
+      buyProp(player, Item.LuckCoin, buyNum);
+      return {};
+    },
     [ProtoDef.onFountainUpdateFree]: (player, request) => {
       const type = checkPool(player, request.type);
       if (!isRefreshFree(player, type)) refuse(Refusal.Times);

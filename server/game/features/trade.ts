@@ -23,6 +23,14 @@ const multiplied = (goods: readonly GItem[], by: number): GItem[] =>
 /** More at once would take too long. */
 const MOST = 1000;
 
+/** Sells a prop at the price in its row. */
+export function buyProp(player: Player, id: number, num: number): void {
+  const price = tables.PropCfg.get(id)?.buyPrice;
+  if (!price?.num || num < 1 || num > MOST) refuse(Refusal.BadRequest);
+  pay(player, multiplied([price], num));
+  reward(player, RewardType.ITEM_BUY, [give(Kind.Prop, num, id)]);
+}
+
 /** What comes of using a prop so many times. */
 function useUp(player: Player, id: number, num: number, selects: readonly number[]): GItem[] {
   const row = tables.PropCfg.get(id) ?? refuse(Refusal.NoItem);
@@ -71,10 +79,7 @@ export const trade: Feature = {
       return { result: true };
     },
     [ProtoDef.onQuickItemBuy]: (player, { itemId, num }) => {
-      const price = tables.PropCfg.get(itemId)?.buyPrice;
-      if (!price?.num || num < 1 || num > MOST) refuse(Refusal.BadRequest);
-      pay(player, multiplied([price], num));
-      reward(player, RewardType.ITEM_BUY, [give(Kind.Prop, num, itemId)]);
+      buyProp(player, itemId, num);
       return {};
     },
     [ProtoDef.onSealProp]: (player, { propCode, num }) => {

@@ -16,6 +16,7 @@ export class FountainCtrl extends Ctrl {
       const index = data?.funType === EFuncType.RareFountain ? 1 : 0;
       ViewMgr.popView(this.getTabView('Fountain', tabs, data, index, TabType.top));
     },
+    [EEvent.Fountain_FountainItemBuy]: this.opens(SkinEnum.FountainBuy, PopEnum.Comm),
     [EEvent.Fountain_FountainBoxPreview]: this.opens(SkinEnum.FounBoxPreview, PopEnum.Comm),
   };
 }

@@ -11,6 +11,7 @@ import type { Reply } from '#formats/messages';
 
 const GUARDED = [
   ProtoDef.onFountainTurn,
+  ProtoDef.onItemBuy,
   ProtoDef.onFountainUpdateFree,
   ProtoDef.onFountainUpdatePay,
   ProtoDef.onFountainGetRew,
@@ -21,6 +22,7 @@ export class FountainModel extends AModel {
   static readonly UpdatePoolData = 'FM.UpdatePoolData';
   static readonly UpdateLog = 'FM.UpdateLog';
   static readonly FounUpdateBox = 'FM.FounUpdateBox';
+  static readonly FountainItemRef = 'FM.FountainItemRef';
   // The result window posts these with a count, to draw again.
   static readonly ComFountainTurn = 'FM.ComFountainTurn';
   static readonly RareFountainTurn = 'FM.RareFountainTurn';
@@ -47,6 +49,10 @@ export class FountainModel extends AModel {
     callback: (note: MessageNote<ProtoDef.onFountainTurn>) => void,
   ): void {
     FountainModel.sendMsg(ProtoDef.onFountainTurn, { type, luckType }, { callback, target });
+  }
+
+  static itemBuy(buyNum: number): void {
+    FountainModel.sendMsg(ProtoDef.onItemBuy, { buyNum });
   }
 
   static fountainUpdateFree(type: PoolType): void {
@@ -77,6 +83,10 @@ export class FountainModel extends AModel {
   static onFountainTurn(body: Reply<ProtoDef.onFountainTurn>): void {
     SoundUtils.play(SoundIds.Sound_1011);
     FountainData.updatePoolGoods(body);
+  }
+
+  static onItemBuy(): void {
+    R.notifyView(FountainModel.FountainItemRef);
   }
 
   static onFountainUpdateFree({ msgVowPool }: Reply<ProtoDef.onFountainUpdateFree>): void {

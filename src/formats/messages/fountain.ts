@@ -53,6 +53,8 @@ const fountain = messages({
       lucky: [6, 'int32'],
     },
   },
+  /** Buys coins of the common pool. */
+  [ProtoDef.onItemBuy]: { request: { buyNum: [1, 'int32'] }, response: {} },
   [ProtoDef.onFountainUpdateFree]: onePool,
   [ProtoDef.onFountainUpdatePay]: onePool,
   [ProtoDef.onFountainLog]: { response: { msgLuckLog: [1, MsgLuckLog, 'list'] } },

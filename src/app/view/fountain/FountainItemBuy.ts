@@ -1,0 +1,34 @@
+import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { FountainModel } from '#app/model/FountainModel';
+import { AUtils } from '#app/utils/AUtils';
+import { CountDialog } from '#app/view/tips/CountDialog';
+import { ViewMgr } from '#core/view/ViewMgr';
+import type { GItem } from '#formats/records';
+
+export interface FountainPurchase {
+  buyItem: Pick<GItem, 'attr' | 'id'>;
+  /** Of one. */
+  price: GItem;
+}
+
+/** Sells coins for the wishing pool, as many as the player can pay. */
+export class FountainItemBuy extends CountDialog<FountainPurchase> {
+  protected override onCreate(): void {
+    const { buyItem, price } = this.viewInfo!.data!;
+    const max = Math.floor(MoneyMgr.getMoneyNum(price.attr, price.id) / price.num);
+    const item = { ...buyItem, num: 1 };
+    this.ask({ item, button: '购买', min: 0, max, value: Math.min(1, max), typed: false, tips: false });
+  }
+
+  protected override onCount(): void {
+    const { price } = this.viewInfo!.data!;
+    const num = price.num * this.count;
+    this.showCost({ ...price, num });
+    this.dialog.lbl_cost.text = AUtils.numberFormat(num);
+  }
+
+  protected override confirm(): void {
+    FountainModel.itemBuy(this.count);
+    ViewMgr.history(this);
+  }
+}
