@@ -45,8 +45,8 @@ const INPUT_LOCK_MS = 5000;
 const NOTCH_HEIGHT = 60;
 /** The ring opens on this crystal, and turns from there to the first. */
 const OPENING_INDEX = 2;
-/** A finger that moves less than so many pixels taps. */
-const SWIPE = 12;
+/** A finger that moves less than so many pixels on a crystal still taps it. */
+const TAP_SLACK = 12;
 
 enum Clip {
   Rest = '0',
@@ -62,6 +62,8 @@ export class XuKongSummon extends AView {
   private index = OPENING_INDEX;
   private pressX: number | null = null;
   private hasSwiped = false;
+  /** The request of the last draw has gone out. */
+  private isSent = false;
 
   protected override onCreate(): void {
     this.lock = new DrawLock([ProtoDef.SummonDirHero]);
@@ -97,7 +99,8 @@ export class XuKongSummon extends AView {
 
   override handleMessage(name: string, body: unknown): void {
     if (name === EEvent.XKFZOnCall) this.draw(Number(body));
-    if (name === EEvent.XKFZCountUpdate) this.lock.answered();
+    // The reply to the opening's request posts this too, and may come during a draw's animation.
+    if (name === EEvent.XKFZCountUpdate && this.isSent) this.lock.answered();
     this.showPrices();
   }
 
@@ -148,8 +151,8 @@ export class XuKongSummon extends AView {
   private onRelease({ x }: Pointer): void {
     const moved = x - (this.pressX ?? x);
     this.pressX = null;
-    this.hasSwiped = Math.abs(moved) >= SWIPE;
-    if (this.hasSwiped) this.select(this.ring.wrap(this.index + Math.sign(moved)));
+    this.hasSwiped = Math.abs(moved) >= TAP_SLACK;
+    if (moved) this.select(this.ring.wrap(this.index + Math.sign(moved)));
   }
 
   private showPrices(): void {
@@ -167,7 +170,11 @@ export class XuKongSummon extends AView {
     }
     if (!canPay(priceOf(PRICES, count), TipsType.TIPS)) return;
 
-    const send = () => MatrixModel.xukongDirSummon(count, this.index + 1);
+    const send = () => {
+      this.isSent = true;
+      MatrixModel.xukongDirSummon(count, this.index + 1);
+    };
+    this.isSent = false;
     this.lock.begin(INPUT_LOCK_MS);
     if (MatrixData.noAniXuKong) {
       send();
