@@ -36,7 +36,7 @@ export interface RareShowData {
 export const RARE_LIGHT = 'eff_GaoPinZhi';
 export const RARE_PLATFORM = 'eff_Tai';
 
-const TEXT_GAINED = 1812009;
+const TEXT_TOTEM = 1812009;
 const SCENE = ComScene.KeyCallRareHero;
 const CAMERA_SIZE = 6.5 / 0.85;
 /** Pixels below the middle of the stage. */
@@ -78,7 +78,7 @@ export class CallRareHeroShow extends AView<RareShowData> {
     this.com_star.visible = this.img_team.visible = card !== undefined;
     if (!card) {
       const { model, name } = typeof shown === 'number' ? figureOfProp(shown) : shown;
-      this.lbl_name.text = L.getLanFM(TEXT_GAINED, L.getLan(name));
+      this.lbl_name.text = L.getLanFM(TEXT_TOTEM, L.getLan(name));
       return model;
     }
     const { name = 0, team = 0 } = C.HeroBaseCfg[card.heroId] ?? {};

@@ -10,6 +10,8 @@ import { SkinRewardItem } from './SkinRewardItem';
 
 export interface ComposeReward extends Nodes<'reward/ComposeReward'> {}
 
+const THREE_IN_A_ROW = [RoleAttrEnum.Hero, RoleAttrEnum.Shenqi, RoleAttrEnum.Skin];
+
 /** Shows what came of using or joining things. */
 export class ComposeReward extends RewardWindow<Pick<RewardRecord, 'awards'>> {
   override $viewName = 'ComposeReward';
@@ -21,13 +23,14 @@ export class ComposeReward extends RewardWindow<Pick<RewardRecord, 'awards'>> {
   }
 
   protected override onCreate(): void {
-    this.showTitle(this.items[0]?.attr === RoleAttrEnum.Hero ? '合成成功' : '');
-    if (this.items[0]?.attr === RoleAttrEnum.Skin) this.useSkinCells();
+    const kind = this.items[0]?.attr;
+    this.showTitle(kind === RoleAttrEnum.Hero ? '合成成功' : '');
+    if (THREE_IN_A_ROW.includes(kind)) this.columns = 3;
+    if (kind === RoleAttrEnum.Skin) this.useSkinCells();
     super.onCreate();
   }
 
   private useSkinCells(): void {
-    this.columns = 3;
     this.cellWidth = SkinRewardItem.SizeWidth;
     this.cellHeight = SkinRewardItem.SizeHeight;
     this.list.cell = SkinRewardItem;
