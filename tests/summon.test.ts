@@ -1,9 +1,15 @@
 import { describe, expect, test } from 'vitest';
+import { C, rowsOf } from '#app/config/C';
+import { L } from '#app/config/L';
 import { FountainData } from '#app/data/FountainData';
 import { HeroData } from '#app/data/HeroData';
 import { MatrixData } from '#app/data/MatrixData';
+import { RewardShowData } from '#app/data/RewardShowData';
+import { HeroRequests } from '#app/model/HeroRequests';
 import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { heroesOf } from '../server/game/features/heroes';
 import { mailboxOf } from '../server/game/mail';
@@ -77,6 +83,30 @@ describe('the summon', () => {
     expect([HeroData.isCalling, game.sent(ProtoDef.SummonHighHero).length]).toEqual([false, 1]);
   });
 
+  test.each(['confirmed', 'again without tickets', 'again unanswered, then left'])(
+    'what automatic resolves brought is held until the summon is over: %s',
+    async ending => {
+      HeroRequests.setHeroAutoResolve(1);
+      await game.setGoods(prop(Item.CommonTicket, ending === 'again without tickets' ? 10 : 20));
+      R.notifyView(EEvent.MatrixView, { funType: EFuncType.NormalMatrix });
+      // Seven normal draws in ten bring a hero that is resolved.
+      await game.tap('btn_ten');
+      await reveal();
+      expect(RewardShowData.heroResolveData).not.toBeNull();
+      expect([game.topView(), game.findAll('card').length]).toEqual(['CallHeroReward', 10]);
+
+      game.delay(ProtoDef.SummonNormalHero, Number.POSITIVE_INFINITY);
+      await game.tap(ending === 'confirmed' ? 'btn_sure' : 'btn_callTen');
+      if (ending === 'again unanswered, then left') {
+        await game.pass(6000);
+        expect(game.topView()).toBe('MatrixView');
+        ViewMgr.history(ViewMgr.view!);
+      }
+      await game.see('AwardTips');
+      expect([HeroData.isCalling, hasInput()]).toEqual([false, true]);
+    },
+  );
+
   test('the ranking is paid by mail on Monday', async () => {
     await open();
     MatrixData.noAniSummon = true;
@@ -137,6 +167,17 @@ describe('the void array', () => {
     expect(camps).toEqual(Array(11).fill(2));
   });
 
+  test('a swipe of one pixel turns the ring, and a late count does not end a draw', async () => {
+    game.delay(ProtoDef.SummonXKInfo, 1500);
+    await game.openFunction(EFuncType.FZ_XuKong);
+    await game.dragBetween({ x: 375, y: 380 }, { x: 374, y: 380 });
+    game.refuseNext(ProtoDef.SummonDirHero);
+    await game.tap('btn_once');
+    await game.until(() => game.sent(ProtoDef.SummonDirHero).length === 1);
+    await game.pass(200);
+    expect([game.sent(ProtoDef.SummonDirHero), hasInput()]).toEqual([[{ count: 1, dirType: 5 }], true]);
+  });
+
   test('a replacement waits on the server until it is saved', async () => {
     const openChange = async () => {
       await game.openFunction(EFuncType.FZ_XuKong);
@@ -181,6 +222,31 @@ describe('the wishing pool', () => {
     expect([coins - owned(Item.LuckCoin), FountainData.commonPoolData!.boxSch]).toEqual([50, 0]);
   });
 
+  test('the rare pool draws for its own coin, also by "again", while the common tab exists', async () => {
+    await game.setGoods(prop(Item.LuckCoin, 20), prop(Item.HighLuckCoin, 20));
+    await game.openFunction(EFuncType.CommonFountain);
+    await game.tap('高级许愿');
+    await game.tap('m_pBtn1');
+    await reveal();
+    await game.tap('btn_callTen');
+    await reveal();
+    expect([owned(Item.LuckCoin), owned(Item.HighLuckCoin)]).toEqual([20, 9]);
+    expect(game.findAll('TurnRewardItem')).toHaveLength(10);
+  });
+
+  test.each([
+    [100, 2],
+    [30, 0],
+  ])('with %i diamonds the purchase dialog stops at %i coins', async (held, most) => {
+    await game.setGoods(diamonds(held), prop(Item.LuckCoin, 0));
+    R.notifyView(EEvent.Fountain_FountainItemBuy, { buyItem: prop(Item.LuckCoin), price: diamonds(40) });
+    await game.hold('btn_plus', 1200);
+    expect(game.textOf('lbl_cost', 'FountainItemBuy')).toBe(String(40 * most));
+    await game.tap('购买');
+    await game.miss('FountainItemBuy');
+    expect([owned(Item.LuckCoin), game.owned(diamonds(0))]).toEqual([most, held - 40 * most]);
+  });
+
   test('a refresh is free, then paid after a question, then free again', async () => {
     await game.setGoods(diamonds(100));
     await game.openFunction(EFuncType.CommonFountain);
@@ -189,10 +255,24 @@ describe('the wishing pool', () => {
     await game.tap('刷新');
     await game.tap('_confirm');
     expect(game.owned(diamonds(0))).toBe(80);
+    await game.pass(2100);
+    expect(hasInput()).toBe(true);
     await game.skipTime(3 * 3600 + 5);
     await game.see('免费刷新');
     expect(game.sent(ProtoDef.onFountainTimesAdd)).toHaveLength(1);
   });
+});
+
+test('waiting totems are shown one after the other, by name and without stars', async () => {
+  const [first, second] = rowsOf(C.TotemUpCfg).filter((row, i, all) => row.name !== all[i - 1]?.name);
+  RewardShowData.newTotem = [second];
+  R.notifyView(EEvent.RewCallRareHero, { cardId: first });
+  for (const { name } of [first, second]) {
+    await game.see(`图腾·${L.getLan(name)}`);
+    expect(game.sees('com_star', 'CallRareHeroShow')).toBe(false);
+    await game.tap('img_bg', 'CallRareHeroShow');
+  }
+  await game.miss('CallRareHeroShow');
 });
 
 test('the server refuses what no client would ask', async () => {

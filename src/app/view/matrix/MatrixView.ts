@@ -157,7 +157,7 @@ export class MatrixView extends AView<{ funType?: number }> {
 
   protected override doDestroy(): void {
     // Only a result window ends `isCalling` otherwise.
-    if (this.lock.isDrawing || this.isAskingForDiamonds) HeroData.isCalling = false;
+    if (this.lock.isDrawing || this.isAskingForDiamonds) this.endCalling();
     this.lock.destroy();
     this.carousel.stop();
     AniUtils.clearAnis();
@@ -275,11 +275,15 @@ export class MatrixView extends AView<{ funType?: number }> {
     this.platforms[indexOf(this.kind)].playSummon(() => AniUtils.showTopWhiteAni(send));
   }
 
-  private onNothingDrawn(): void {
+  private endCalling(): void {
     HeroData.isCalling = false;
+    RewardShowData.showDecomposeRew();
+  }
+
+  private onNothingDrawn(): void {
     this.areControlsHidden = false;
     this.showControls();
-    RewardShowData.showDecomposeRew();
+    this.endCalling();
     if (!GuideControll.isForceGuide) return;
     // The guide points at the button again.
     GuideControll.pauseGuide();

@@ -56,7 +56,7 @@ export class UnfortunateRankView extends AView {
       .slice((this.page - 1) * PAGE_SIZE, this.page * PAGE_SIZE)
       .map(row => ({ ...row, score: row.value }));
 
-    const own = ranks.find(({ rid }) => RoleData.checkIsMy(rid));
+    const own = ranks.find(({ name }) => name === RoleData.nick);
     this.lbl_ownRank.text = own ? L.getLanFM(TEXT_OWN_RANK, own.rank) : L.getLan(TEXT_UNRANKED);
     this.lbl_ownCount.text = L.getLanFM(TEXT_OWN_COUNT, MatrixData.unfortunateRankTimes);
   }
