@@ -1,19 +1,8 @@
 import { EFuncType } from '#enums/EFuncType';
-import { GuideModelShow, GuideType } from '#enums/guide';
-import { afterStage, bright, finishing, guideRows, point, type Step, talk } from './guideRows';
+import { GuideModelShow } from '#enums/guide';
+import { afterStage, bright, finishing, guideRows, point, talk } from './guideRows';
 
 const { Right } = GuideModelShow;
-
-/** The steps from the VIP task list to the equipment tab of the first hero, and the last one. */
-const taskSteps = (words: string): Step[] => [
-  point(0),
-  point(5, '去看看你的英雄。', Right),
-  point(10),
-  point(15, '打开“装备”。'),
-  point(20, words),
-];
-/** No player reaches this level: these guides start only from their task. */
-const FROM_TASK = { guideType: GuideType.UnForce, start: 999 };
 
 export default [
   guideRows('HeroHandle', { sort: 70, ...afterStage(1, 1), end: 10 }, [
@@ -40,7 +29,4 @@ export default [
     finishing(bright(point(20))),
     bright(point(25)),
   ]),
-  guideRows('Vip_HeroWearRelic', { sort: 917, ...FROM_TASK }, taskSteps('在这里为英雄装上神器。')),
-  guideRows('Vip_HeroWearCrystal', { sort: 918, ...FROM_TASK }, taskSteps('英雄达到40级，就能开启水晶。')),
-  guideRows('Vip_HeroWearEquip', { sort: 920, ...FROM_TASK }, taskSteps('一键穿上最好的装备。')),
 ];

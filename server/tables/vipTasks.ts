@@ -31,6 +31,11 @@ const goldDungeon = (times: number) =>
   goal(VipGoal.Wins, [BattleType.DAILY_GOLD_COPY, times], '通关金币副本', jumps(EEvent.Daily_Main));
 const spend = (amount: number) =>
   goal(VipGoal.Spend, [RoleAttrEnum.Diamond, amount], '消耗钻石', jumps(EEvent.ShopMain));
+const equipment = (pieces: number) =>
+  goal(VipGoal.EquipmentWorn, [pieces], '穿戴装备', guides(GuideId.Vip_HeroWearEquip));
+const artifact = goal(VipGoal.ArtifactsWorn, [1], '佩戴神器', guides(GuideId.Vip_HeroWearRelic));
+const crystal = goal(VipGoal.CrystalsOpened, [1], '开启水晶', guides(GuideId.Vip_HeroWearCrystal));
+const forge = (pieces: number) => goal(VipGoal.Forge, [pieces], '合成装备', jumps(EEvent.Equip_ComposeMain));
 const both = (first: Task, { type, value, des }: Task): Task => ({ ...first, type2: type, value2: value, des1: des });
 
 /**
@@ -42,7 +47,7 @@ const GROUPS: [title: string, prize: GItem, tasks: Task[]][] = [
   [
     '崭露头角',
     prop(Item.HighTicket, 3),
-    [roleLevel(5), stage(1, 10), heroLevel(30), summons(5), idle(5), heroes(4, 3)],
+    [roleLevel(5), stage(1, 10), heroLevel(30), summons(5), idle(5), heroes(4, 3), equipment(4), artifact],
   ],
   [
     '名动一方',
@@ -52,7 +57,16 @@ const GROUPS: [title: string, prize: GItem, tasks: Task[]][] = [
   [
     '身经百战',
     prop(Item.VoidCrystal, 2),
-    [stage(4, 5), roleLevel(40), both(heroLevel(100), heroes(6, 2)), summons(30), goldDungeon(6), spend(1000)],
+    [
+      stage(4, 5),
+      roleLevel(40),
+      both(heroLevel(100), heroes(6, 2)),
+      summons(30),
+      goldDungeon(6),
+      spend(1000),
+      crystal,
+      forge(3),
+    ],
   ],
   [
     '威震四海',
@@ -88,6 +102,9 @@ const tasks: Seeds = {
 const onRequest = (name: keyof typeof GuideId, steps: Step[]): Seeds =>
   guideRows(name, { sort: 900, guideType: GuideType.UnForce, startType: GuideStartType.VipTask }, steps.map(bright));
 
+/** From the task list to a slot or button of the first hero's equipment tab. */
+const toGear = (words: string): Step[] => [point(0), point(5), point(10), point(15, '打开“装备”。'), point(20, words)];
+
 export default [
   tasks,
   guideRows('Vip', { sort: 120, ...afterStage(1, 3), end: 10 }, [
@@ -116,5 +133,8 @@ export default [
   onRequest('Vip_LvUp', [point(0), point(5), point(10, '挂机收益里有角色经验')]),
   onRequest('Vip_HeroStar', [silent(0)]),
   onRequest('Vip_HangUpPass', [point(0), point(5), point(10)]),
+  onRequest('Vip_HeroWearRelic', toGear('在这里为英雄装上神器。')),
+  onRequest('Vip_HeroWearCrystal', toGear('英雄达到40级，就能开启水晶。')),
+  onRequest('Vip_HeroWearEquip', toGear('一键穿上最好的装备。')),
   onRequest('Vip_HeroLvUp', [point(0), point(5), point(10), point(15)]),
 ];

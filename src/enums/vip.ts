@@ -31,4 +31,10 @@ export enum VipGoal {
   Spend = 8,
   /** The last campaign stage that is won, as its id. */
   Stage = 20,
+  /** What all heroes wear, in pieces. */
+  EquipmentWorn = 41,
+  ArtifactsWorn = 42,
+  CrystalsOpened = 43,
+  /** Pieces made in the smithy. */
+  Forge = 44,
 }

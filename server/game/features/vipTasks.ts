@@ -32,6 +32,10 @@ const MEASURES: Record<VipGoal, (player: Player, detail: number) => number> = {
   [VipGoal.Wins]: (player, battleType) => deedTotal(player, Deed.Win, battleType),
   [VipGoal.Spend]: (player, kind) => deedTotal(player, Deed.Spend, kind),
   [VipGoal.Stage]: player => lastWonStageOf(player),
+  [VipGoal.EquipmentWorn]: player => heroesOf(player).flatMap(({ equipId }) => equipId).length,
+  [VipGoal.ArtifactsWorn]: player => heroesOf(player).filter(({ churingaId }) => churingaId).length,
+  [VipGoal.CrystalsOpened]: player => heroesOf(player).filter(({ crisId }) => crisId).length,
+  [VipGoal.Forge]: player => deedTotal(player, Deed.ForgeEquipment),
 };
 
 /** A finished task stays finished, also if the player gives away the heroes that it counted. */
