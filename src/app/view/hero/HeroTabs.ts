@@ -12,6 +12,7 @@ import { askFeature } from '#core/features';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { SETTING_MING_STAR } from '#enums/gear';
 import type { Nodes } from '#generated/nodes';
 import { findContent, type HeroPage, type TabContent } from './tabs/contents';
 
@@ -28,10 +29,13 @@ const tab = (type: EFuncType, text: string | number): Tab => ({
   text: typeof text === 'number' ? L.getLan(text) : text,
 });
 
+/** The bar shows this many tabs whole. It scrolls so that the chosen tab is one of them. */
+const TABS_IN_VIEW = 4;
+const SCROLL_MS = 200;
+const firstInView = (chosen: number): number => Math.max(0, chosen + 1 - TABS_IN_VIEW);
+
 /** From this star on heroes get the star-up tab; below it, the compose tab. */
 const RISING = 6;
-/** The star from which inscriptions matter. */
-const MING_STAR = 202402;
 
 /** Whether something waits for the player behind each tab. */
 const RED_POINTS: [EFuncType, (hero: HeroInfo) => boolean][] = [
@@ -83,7 +87,7 @@ export class HeroTabs {
     if (wanted >= 0) this.tabSelectIndex = wanted;
     if (!this.contentOf(tabs[this.tabSelectIndex]?.type)) this.tabSelectIndex = 0;
     list.selectQuietly(this.tabSelectIndex);
-    list.scrollTo(this.tabSelectIndex);
+    list.scrollTo(firstInView(this.tabSelectIndex));
     this.show(this.contentOf(tabs[this.tabSelectIndex].type)!);
     if (!HeroData.checkPup(hero.cardId)) for (const { type } of tabs) R.notifyView(EEvent.RedCheck, { key: type });
     return true;
@@ -111,6 +115,7 @@ export class HeroTabs {
     }
     const isNew = index !== this.tabSelectIndex;
     this.tabSelectIndex = index;
+    list.tweenTo(firstInView(index), SCROLL_MS);
     this.show(content);
     if (isNew && GuideControll.isGHeroTab()) GuideControll.handleNextGuide(1, 36);
   }
@@ -156,7 +161,7 @@ function tabsOf(hero: HeroInfo): Tab[] {
     [EFuncType.HeroUpStar, 2021011, nestCardId > 0 && rises],
     [EFuncType.HeroHeCheng, 2021011, !rises && Boolean(C.HeroComCfg[nestCardId]?.isShow)],
     [EFuncType.HeroSkin, 2300001, hasSkins],
-    [EFuncType.HeroMing, 2024002, star >= (ConfigUtils.getGlobalInt(MING_STAR) ?? 0)],
+    [EFuncType.HeroMing, 2024002, star >= (ConfigUtils.getGlobalInt(SETTING_MING_STAR) ?? 0)],
     [EFuncType.WarSpirit, '战灵', true],
   ];
   const shown = others.filter(
