@@ -48,8 +48,9 @@ async function followTo(guide: GuideId, step: number): Promise<void> {
 it('leads a beginner through two stages to a raised hero, without losing a step or refusing a tap', async () => {
   const seen = await followUntil();
 
-  const { GuideTalk, ChangeName, BattleHandle, PassGift, Template, HangUpGift, TeamFight, HeroLvUp } = GuideId;
-  const chain = [GuideTalk, ChangeName, BattleHandle, PassGift, Template, HangUpGift, TeamFight, HeroLvUp];
+  const { GuideTalk, ChangeName, BattleHandle, PassGift, Template, HeroHandle, HangUpGift, TeamFight, HeroLvUp } =
+    GuideId;
+  const chain = [GuideTalk, ChangeName, BattleHandle, PassGift, Template, HeroHandle, HangUpGift, TeamFight, HeroLvUp];
   expect([...seen.keys()].filter(id => chain.includes(id))).toEqual(chain);
   for (const id of chain) {
     const rows = [...tables.GuideStepCfg.values()].filter(({ guideId }) => guideId === id);
@@ -57,6 +58,7 @@ it('leads a beginner through two stages to a raised hero, without losing a step 
   }
   expect(frontierOf(game.me())).toBe(stageId(1, 3));
   expect(Math.max(...heroesOf(game.me()).map(({ level }) => level))).toBeGreaterThan(5);
+  expect(heroesOf(game.me()).flatMap(({ equipId }) => equipId)).toHaveLength(1);
   expect(game.toasts).toEqual(['设置成功']);
   expect(game.topView()).toBeUndefined();
 

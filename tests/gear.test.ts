@@ -1,14 +1,18 @@
 import { expect, test } from 'vitest';
 import { HeroData } from '#app/data/HeroData';
-import { previewOneKey, type RecipeRow } from '#app/view/equip/compose/recipes';
+import { VipData } from '#app/data/VipData';
+import { previewOneKey, type RecipeRow, recipeRows } from '#app/view/equip/compose/recipes';
 import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
-import { heroesOf } from '../server/game/features/heroes';
+import { VipTaskState } from '#enums/vip';
+import { heroesOf, pushHeroes } from '../server/game/features/heroes';
 import { seatOf } from '../server/game/fight/camps';
+import { taskRoadOf } from '../server/game/taskRoad';
 import { tables } from '../server/tables';
 import { artifactId, equipId, inscriptionId } from '../server/tables/gearIds';
 import { give, gold, prop } from '../server/tables/give';
@@ -26,12 +30,17 @@ async function openHero(funcType = EFuncType.HeroEquip): Promise<void> {
   await game.pass(1500);
 }
 
-/** Runs a change, and checks that it changes the power alike on both sides. */
+/** Runs a change, and checks that it changes the power alike on both sides, and that fights feel it. */
 async function expectPowerChange(change: () => Promise<unknown>): Promise<void> {
-  const before = hero().power;
+  const inFights = () => {
+    const { attributes, skillIds } = seatOf(game.me(), hero(), 0);
+    return structuredClone({ attributes, skillIds });
+  };
+  const [power, fighter] = [hero().power, inFights()];
   await change();
   await game.pass(1000);
-  expect(hero().power).not.toBe(before);
+  expect(hero().power).not.toBe(power);
+  expect(inFights()).not.toEqual(fighter);
   expect(HeroData.getHeroPower(shownHero())).toBe(hero().power);
 }
 
@@ -92,13 +101,29 @@ test('a re-roll is paid once, and counts only when it is kept', async () => {
   await expectPowerChange(() => game.tap('保留'));
 });
 
+test('a closed re-roll is dropped, and one that was on its way shows at the next opening', async () => {
+  await openHero();
+  await tapAll('crystal', 'crystal', '转换');
+  game.delay(ProtoDef.onHeroCristaTrans, 1000);
+  await game.tap('btn_change');
+  await game.closeViews();
+  await game.pass(2000);
+  await openHero();
+  await tapAll('crystal', '转换');
+  await game.see('保留');
+  await game.closeViews();
+  expect(game.sent(ProtoDef.onHeroCristaTransUpload)).toMatchObject([{ isChange: false }]);
+});
+
 test('casting consumes only confirmed heroes, and fights use the cast skill', async () => {
   await openHero();
   await tapAll('一键穿戴', 'btn_spirit', 'com_material', 'HCSelectMaterialItem');
-  await game.closeViews();
-  await openHero();
-  await tapAll('btn_spirit', 'com_material', 'HCSelectMaterialItem', 'btn_ok', 'box_part3', '解锁');
-  expect(game.toasts).toContain('材料不足');
+  ViewMgr.history();
+  await game.tap('解锁');
+  expect(game.toasts).toEqual(['材料不足']);
+  // Part 3 asks for other heroes than part 1.
+  await tapAll('com_material', 'HCSelectMaterialItem', 'btn_ok', 'box_part3', '解锁');
+  expect(game.toasts).toEqual(['材料不足', '材料不足']);
 
   const heroCount = heroesOf(game.me()).length;
   await expectPowerChange(() => tapAll('com_material', 'HCSelectMaterialItem', 'btn_ok', '解锁', '确定'));
@@ -137,6 +162,7 @@ test('inscriptions are worn, raised and taken off', async () => {
   await expectPowerChange(() => tapAll('MingIcon', 'MingItem', '镶嵌'));
   expect(game.topView()).toBe('HeroMainView');
   await tapAll('MingIcon', '升级');
+  expect(game.textOf('lbl_name', 'MingUpgrade')).toBe('曜金锋芒铭文');
   await expectPowerChange(() => game.tap('btn_up', 'MingUpgrade'));
   expect(hero().epigraphId).toEqual([inscriptionId(1, 5, 2)]);
   await game.tap('btn_up', 'MingUpgrade');
@@ -155,6 +181,38 @@ test('the smithy composes what was selected at the tap', async () => {
   await game.pass(2500);
   expect(game.sent(ProtoDef.onEquipCompose)).toMatchObject([{ equip: { equipId: equipId(1, 2), num: 2 } }]);
   expect([1, 2].map(quality => game.owned(give(Kind.Equip, 0, equipId(1, quality))))).toEqual([0, 8]);
+});
+
+test('the one-key compose makes what it previews for the gold it names, and is recorded', async () => {
+  const [goldBefore, rows] = [game.owned(gold(0)), recipeRows(1)];
+  const { costGold, arrEquip } = previewOneKey(rows, goldBefore);
+  const [{ equipId: product, num }] = arrEquip;
+  const before = game.owned(give(Kind.Equip, 0, product));
+  await game.openFunction(EFuncType.EquipCompose);
+  await game.pass(1500);
+  await tapAll('一键合成', '确定');
+  await game.see('AwardTips');
+  expect([goldBefore - game.owned(gold(0)), game.owned(give(Kind.Equip, 0, product)) - before]).toEqual([
+    costGold,
+    num,
+  ]);
+  await game.closeViews();
+  R.notifyView(EEvent.Equip_EquipComposeRecord);
+  await game.see('lbl_oneKey');
+});
+
+test('the inscription compose takes no tap while it plays, and can be tried again after a refusal', async () => {
+  await game.setGoods(give(Kind.Ming, 2, inscriptionId(1, 2)));
+  R.notifyView(EEvent.MingComposeView);
+  await game.pass(1500);
+  await game.tap('一键放入');
+  game.refuseNext(ProtoDef.MingCompose);
+  await game.doubleTap('btn_compose');
+  await game.pass(3000);
+  expect(game.sent(ProtoDef.MingCompose)).toHaveLength(1);
+  game.takeErrors();
+  await game.tap('btn_compose');
+  await game.see('AwardTips');
 });
 
 test('five inscriptions of one type compose once into the next quality', async () => {
@@ -177,54 +235,16 @@ test('the batch resolve gives the dust that it shows', async () => {
 });
 
 test.each([
-  [
-    'a run ends where the materials do',
-    [
-      [8, 3],
-      [1, 2],
-      [0, 2],
-    ],
-    999,
-    [{ equipId: 2, num: 1 }],
-    30,
-  ],
-  [
-    'the gold runs out inside a recipe',
-    [
-      [8, 2],
-      [0, 2],
-    ],
-    50,
-    [{ equipId: 2, num: 1 }],
-    50,
-  ],
-  [
-    'the gold runs out before a recipe',
-    [
-      [8, 2],
-      [0, 2],
-    ],
-    45,
-    [{ equipId: 1, num: 4 }],
-    40,
-  ],
-  [
-    'a recipe without a material count is skipped',
-    [
-      [5, 0],
-      [2, 2],
-    ],
-    999,
-    [{ equipId: 2, num: 1 }],
-    10,
-  ],
+  ['a run ends where the materials do', '8/3 1/2 0/2', 999, [{ equipId: 2, num: 1 }], 30],
+  ['the gold runs out inside a recipe', '8/2 0/2', 50, [{ equipId: 2, num: 1 }], 50],
+  ['the gold runs out before a recipe', '8/2 0/2', 45, [{ equipId: 1, num: 4 }], 40],
+  ['a recipe without a material count is skipped', '5/0 2/2', 999, [{ equipId: 2, num: 1 }], 10],
 ])('the one-key preview: %s', (_, recipes, owned, arrEquip, costGold) => {
-  const rows = recipes.map(([masterialNum, costNum], i) => ({
-    equipId: i + 1,
-    masterialNum,
-    costNum,
-    price: gold(10),
-  }));
+  // Each recipe is written as materials owned / needed.
+  const rows = recipes.split(' ').map((recipe, i) => {
+    const [masterialNum, costNum] = recipe.split('/').map(Number);
+    return { equipId: i + 1, masterialNum, costNum, price: gold(10) };
+  });
   expect(previewOneKey(rows as RecipeRow[], owned)).toEqual({ arrEquip, costGold });
 });
 
@@ -234,3 +254,30 @@ test('the smithy guide leads through one compose', async () => {
   await game.followGuide(GuideId.EquipCompose);
   expect(game.sent(ProtoDef.onEquipCompose)).toHaveLength(1);
 });
+
+test.each([
+  ['Vip_HeroWearEquip', 2, '穿戴装备', 'HeroMainView', []],
+  ['Vip_HeroWearRelic', 2, '佩戴神器', 'ShenqiSelectView', ['GearCell', '穿戴']],
+  ['Vip_HeroWearCrystal', 4, '开启水晶', 'HeroMainView', []],
+] as const)(
+  'a VIP task starts the guide %s, which leads to finishing it',
+  async (guide, group, des, lastView, rest) => {
+    for (const one of heroesOf(game.me())) Object.assign(one, { equipId: [], churingaId: 0, crisId: 0, crisAttrId: 0 });
+    pushHeroes(game.me(), heroesOf(game.me()));
+    const { id } = [...tables.VIPTaskCfg.values()].find(row => row.guideId.includes(GuideId[guide]))!;
+    taskRoadOf(game.me()).group = group;
+    R.notifyView(EEvent.VipTaskView);
+    await game.pass(1000);
+    await game.drag(game.findAll('VipTask')[3], 0, -400);
+    await game.pass(1000);
+    await game.tap(
+      'btn_get',
+      game.findAll('VipTask').find(cell => game.sees(new RegExp(des), cell)),
+    );
+    await game.followGuide(GuideId[guide]);
+    await game.pass(1000);
+    expect(game.topView()).toBe(lastView);
+    await tapAll(...rest);
+    await game.until(() => VipData.getTasks().find(({ taskId }) => taskId === id)?.state === VipTaskState.Get);
+  },
+);
