@@ -155,7 +155,7 @@ export const comparisonStage = (): Svg =>
     stroke: GOLD,
     strokeWidth: 3,
   }) +
-  group([glow(290, 110, 108, '#8a6cff', 0.5), motes(290, 120, 110, '#cfe0ff')]) +
+  group([glow(290, 110, 108, '#8a6cff', 0.5), motes(290, 86, 64, '#cfe0ff')]) +
   ellipse(290, 150, 270, 14, {
     fill: radialXY(290, 150, 270, [
       [0, '#8fa4ff', 0.5],
