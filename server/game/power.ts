@@ -9,11 +9,18 @@ import type { Player } from './Player';
 export type AttributeSource = (hero: Hero, player: Player) => readonly Gain[];
 
 /** A hero's attributes, with everything that strengthens it. */
-export function attributesOf(player: Player, hero: Hero): Attributes {
+export function attributesOf(player: Player, hero: Hero, more: readonly Gain[] = []): Attributes {
   const { cardId, level } = hero;
   const others = player.game.attributeSources.map(source => source(hero, player));
   const skills = skillIdsOf(hero).flatMap(id => gainsOfSkill(tables, id));
-  return sumAttributes(tables, cardId, level, [skills, ...others]);
+  return sumAttributes(tables, cardId, level, [skills, ...others, more]);
+}
+
+/** Talents act in fights only: no screen counts them among a hero's attributes or in its power. */
+export function fightingAttributesOf(player: Player, hero: Hero): Attributes {
+  const talents = hero.skillIds.flatMap(id => tables.HeroAddSkillCfg.get(id) ?? []);
+  const gains = talents.flatMap(({ skillId }) => gainsOfSkill(tables, skillId));
+  return attributesOf(player, hero, gains);
 }
 
 export const powerOfHero = (player: Player, hero: Hero): number =>

@@ -4,11 +4,11 @@ import { tables } from '../../tables';
 import { BAD_LUCK_MAIL } from '../../tables/summon';
 import type { Feature } from '../feature';
 import { chance } from '../fight/chance';
+import { checkOpen } from '../functions';
 import type { Game } from '../Game';
 import { sendMail } from '../mail';
 import { briefOf, type Ranked, rankPlayers } from '../others';
 import { type Player, share } from '../Player';
-import { checkOpen } from '../summon/draws';
 import { startOfWeek } from '../time/calendar';
 
 interface Streak {

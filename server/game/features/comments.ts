@@ -1,3 +1,4 @@
+import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { DisscussionInfo } from '#formats/messages/album';
 import { tables } from '../../tables';
@@ -5,6 +6,7 @@ import { SAMPLE_COMMENTS } from '../../tables/comments';
 import { Refusal } from '../../tables/errors';
 import type { Feature } from '../feature';
 import { chance } from '../fight/chance';
+import { checkOpen } from '../functions';
 import { type Player, share } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
@@ -85,18 +87,21 @@ export default {
       return { info: { heroId, like, topLikes, topTimes, islike: likedToday(player).includes(heroId) } };
     },
     [ProtoDef.onDisscussionLikeHeroReq_263002]: (player, { heroId }) => {
+      checkOpen(player, EFuncType.HeroDiscuss);
       const board = boardOf(player, heroId);
       if (likedToday(player).includes(heroId)) refuse(Refusal.Times);
       likedToday(player).push(heroId);
       return { heroId, like: ++board.like };
     },
     [ProtoDef.onDisscussionLikeDisscussionReq_263001]: (player, { heroId, id }) => {
+      checkOpen(player, EFuncType.HeroDiscussLike);
       const comment = findComment(player, heroId, id);
       if (comment.likedBy.includes(player.rid)) refuse(Refusal.Times);
       comment.likedBy.push(player.rid);
       return { heroId, id, like: ++comment.like };
     },
     [ProtoDef.onDisscussionAddReq_263004]: (player, { heroId, commont }) => {
+      checkOpen(player, EFuncType.HeroDiscussChat);
       const board = boardOf(player, heroId);
       if (frontierOf(player) < setting(FIRST_STAGE)) refuse(Refusal.NotOpen);
       checkText(commont);
@@ -105,6 +110,7 @@ export default {
       return { disscussion: seenBy(player, comment) };
     },
     [ProtoDef.onDisscussionAccusationReq_263005]: (player, { heroId, id, desc }) => {
+      checkOpen(player, EFuncType.HeroDiscussAcc);
       const { rid, reportedBy } = findComment(player, heroId, id);
       if (rid === player.rid || reportedBy.includes(player.rid)) refuse(Refusal.BadRequest);
       checkText(desc);

@@ -21,23 +21,14 @@ import { Item } from '../../tables/items';
 import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { chance } from '../fight/chance';
+import { checkOpen, isOpen } from '../functions';
 import type { Game } from '../Game';
 import { pay, reward } from '../goods';
 import { keep, type Player, share } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
-import {
-  addToLog,
-  anyOf,
-  bonusOf,
-  checkDailyCap,
-  checkOpen,
-  drawByWeight,
-  goodsOf,
-  isOpen,
-  rewardDraws,
-} from '../summon/draws';
+import { addToLog, anyOf, bonusOf, checkDailyCap, drawByWeight, goodsOf, rewardDraws } from '../summon/draws';
 import { HOUR, startOfDay } from '../time/calendar';
 import { keepDaily } from '../time/periodic';
 import { buyProp } from './trade';

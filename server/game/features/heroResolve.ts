@@ -1,3 +1,4 @@
+import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import type { Hero } from '#formats/messages/heroes';
@@ -5,6 +6,7 @@ import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
+import { checkOpen } from '../functions';
 import { reward } from '../goods';
 import { checkSpendable, starOf } from '../heroMaterials';
 import { materialRefund } from '../heroRefunds';
@@ -45,6 +47,7 @@ export function withAutoResolve(player: Player, summon: () => void): void {
 export default {
   answers: {
     [ProtoDef.onHeroDecompose]: (player, { heroIds = [] }) => {
+      checkOpen(player, EFuncType.FZ_FenJie);
       if (!heroIds.length || heroIds.length > setting(POOL_SIZE)) refuse(Refusal.BadRequest);
       const heroes = checkSpendable(player, heroIds);
       if (!heroes.every(canResolve)) refuse(Refusal.BadRequest);
@@ -52,6 +55,7 @@ export default {
       return { result: true };
     },
     [ProtoDef.onHeroAutoResolve]: (player, { auto }) => {
+      if (auto) checkOpen(player, EFuncType.AutoResolve);
       if (auto !== 0 && auto !== 1) refuse(Refusal.BadRequest);
       switchOf(player).auto = auto;
       return { auto };

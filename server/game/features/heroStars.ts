@@ -1,12 +1,13 @@
+import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import type { Hero } from '#formats/messages/heroes';
 import { tables } from '../../tables';
-import { gainsOfSkill } from '../../tables/attributes';
 import { Refusal } from '../../tables/errors';
 import { FIRST_STAR_UP, refusals } from '../../tables/stars';
 import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
+import { checkOpen } from '../functions';
 import { pay, reward, sum } from '../goods';
 import { checkMaterials, meetsNeed, starOf } from '../heroMaterials';
 import { materialRefund } from '../heroRefunds';
@@ -25,12 +26,9 @@ function raise(player: Player, hero: Hero, cardId: number, materials: readonly H
 
 /** Compose, star-up, and the talents that star-ups open. */
 export default {
-  attributeSources: [
-    ({ skillIds }) =>
-      skillIds.flatMap(id => (id ? gainsOfSkill(tables, tables.HeroAddSkillCfg.get(id)?.skillId ?? 0) : [])),
-  ],
   answers: {
     [ProtoDef.onHeroCompose]: (player, { mainHeroId, cardId, heroIds = [] }) => {
+      checkOpen(player, EFuncType.FZ_HeCheng);
       const hero = findHero(player, mainHeroId);
       const recipe = tables.HeroComCfg.get(cardId);
       if (!recipe?.isShow) refuse(Refusal.BadRequest);
@@ -42,6 +40,7 @@ export default {
       return { heroInfo: [hero], costBack };
     },
     [ProtoDef.onHeroStarUpReq]: (player, { heroId, costHeroIds = [] }) => {
+      checkOpen(player, EFuncType.HeroUpStar);
       const hero = findHero(player, heroId);
       const { star, nestCardId } = tables.HeroCfg.get(hero.cardId)!;
       const step = tables.HeroUpStarCfg.get(star);

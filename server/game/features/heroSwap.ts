@@ -1,3 +1,4 @@
+import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { tables } from '../../tables';
@@ -5,6 +6,7 @@ import { Refusal } from '../../tables/errors';
 import { hero as heroCard } from '../../tables/give';
 import { NeedType } from '../../tables/stars';
 import type { Feature } from '../feature';
+import { checkOpen } from '../functions';
 import { pay, reward } from '../goods';
 import { checkMaterials, checkSpendable, meetsNeed, starOf } from '../heroMaterials';
 import { materialRefund, rollbackRefund } from '../heroRefunds';
@@ -16,6 +18,7 @@ import { addHeroes, removeHeroes } from './heroes';
 export default {
   answers: {
     [ProtoDef.SummonHeroReplaceReq]: (player, { cardId, oldHeroId, heroIds = [] }) => {
+      checkOpen(player, EFuncType.HeroChange);
       const row = tables.HeroSExCfg.get(cardId);
       if (!row?.isShow) refuse(Refusal.BadRequest);
       const [old] = checkSpendable(player, [oldHeroId]);
@@ -32,6 +35,7 @@ export default {
       return { cardId };
     },
     [ProtoDef.HeroBackReq]: (player, { heroId }) => {
+      checkOpen(player, EFuncType.HeroBack);
       const [hero] = checkSpendable(player, [heroId]);
       const base = baseOf(hero.cardId)!;
       const row = [...tables.HeroRebornCfg.values()].find(

@@ -12,6 +12,7 @@ import { Refusal } from '../../tables/errors';
 import { refusals } from '../../tables/summon';
 import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
+import { checkOpen } from '../functions';
 import { pay } from '../goods';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
@@ -21,7 +22,6 @@ import {
   anyOf,
   bonusOf,
   checkHeroDraw,
-  checkOpen,
   drawByWeight,
   drawnHero,
   goodsOf,

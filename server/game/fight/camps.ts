@@ -8,7 +8,7 @@ import { formationOf } from '../features/formation';
 import { heroesOf } from '../features/heroes';
 import { totemsOf } from '../features/totem';
 import type { Player } from '../Player';
-import { attributesOf, powerOfHero } from '../power';
+import { fightingAttributesOf, powerOfHero } from '../power';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import type { Camp } from './Fight';
@@ -36,7 +36,8 @@ export function teamOf(members: readonly Player[], seats: readonly Seat[]): Camp
 export function seatOf(owner: Player, hero: Hero, slot: number): Seat {
   const { id: heroId, cardId, level } = hero;
   const shown = { [Key.SHOW_POWER]: powerOfHero(owner, hero), ...wornBy(hero) };
-  return { slot, heroId, cardId, level, attributes: attributesOf(owner, hero), skillIds: skillIdsOf(hero), shown };
+  const attributes = fightingAttributesOf(owner, hero);
+  return { slot, heroId, cardId, level, attributes, skillIds: skillIdsOf(hero), shown };
 }
 
 /** What the statistics screen shows of a hero's gear, by the report's attribute keys. */

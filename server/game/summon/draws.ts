@@ -12,10 +12,10 @@ import { postSystemLine, segment, template } from '../chat';
 import { heroesOf } from '../features/heroes';
 import { roomOf } from '../features/heroRoom';
 import { shareLuck } from '../friends';
+import { checkOpen } from '../functions';
 import { receive } from '../goods';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
-import { roleOf } from '../role';
 import { setting } from '../setting';
 
 // What the summon, the void array and the wishing pool share.
@@ -27,15 +27,6 @@ export const goodsOf = (settingId: number): GItem[] => (tables.GlobalCfg.get(set
 /** The goods of a setting, once for each draw. */
 export const bonusOf = (settingId: number, count: number): GItem[] =>
   goodsOf(settingId).map(item => ({ ...item, num: item.num * count }));
-
-export function isOpen(player: Player, func: EFuncType): boolean {
-  const conditions = tables.FunctionOpenCfg.get(func)?.con ?? [];
-  return !conditions.length || conditions.some(({ lv = 0 }) => roleOf(player).level >= lv);
-}
-
-export function checkOpen(player: Player, func: EFuncType): void {
-  if (!isOpen(player, func)) refuse(Refusal.Level);
-}
 
 export function checkDailyCap(drawnToday: number, count: number): void {
   const cap = setting(SummonSetting.DailyCap);
