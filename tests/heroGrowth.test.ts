@@ -3,6 +3,7 @@ import { HeroData } from '#app/data/HeroData';
 import { EResHandlerType, HeroResolveData } from '#app/data/HeroResolveData';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
+import { BattleAttrType } from '#enums/battle';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -10,6 +11,11 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import { heroesOf, pushHeroes } from '../server/game/features/heroes';
+import { withAutoResolve } from '../server/game/features/heroResolve';
+import { seatOf } from '../server/game/fight/camps';
+import { receive } from '../server/game/goods';
+import { powerOfHero } from '../server/game/power';
+import { roleOf } from '../server/game/role';
 import { tables } from '../server/tables';
 import { Refusal } from '../server/tables/errors';
 import { diamonds, gold, hero as heroCard, prop } from '../server/tables/give';
@@ -99,6 +105,11 @@ test('a star-up takes the shown price and the chosen heroes, and opens a talent 
   await game.tap('btn_talent');
   await game.tap('btn_use');
   await game.until(() => HeroData.getHeroById(id)!.skillIds[0] === 1);
+  const [hero] = onCard(LEADER + 1);
+  expect(powerOfHero(game.me(), hero)).toBe(HeroData.getHeroPowerById(id));
+  const crit = (skillIds: number[]) =>
+    seatOf(game.me(), { ...hero, skillIds }, 1).attributes[BattleAttrType.CRIT_CHANCE] ?? 0;
+  expect(crit([1]) - crit([0])).toBe(800);
 });
 
 test('a hero taken out in the compose picker stays out, and the compose consumes what is chosen', async () => {
@@ -120,6 +131,46 @@ test('a hero taken out in the compose picker stays out, and the compose consumes
   expect([before.filter(id => !HeroData.getHeroExist(id)).sort(), more]).toEqual([[...heroIds].sort(), []]);
 });
 
+test('what a compose returns is shown once, after the show of the new hero', async () => {
+  for (const hero of onCard(MAGE)) hero.level = 30;
+  pushHeroes(game.me(), onCard(MAGE));
+  R.notifyView(EEvent.HeroComView, { cardId: MAGE + 1 });
+  await game.pass(1500);
+  await pick('com_slot3', 2);
+  await pick('com_slot4', 2);
+  await game.tap('btn_compose');
+  await game.see('CallRareHeroShow');
+  await game.pass(5000);
+  expect(game.sees('AwardTips')).toBe(false);
+  ViewMgr.history();
+  await game.see('AwardTips');
+  ViewMgr.history();
+  await game.pass(1000);
+  expect(ViewMgr.view!.$viewName).toBe('TabView');
+});
+
+test('a compose window that comes back from the cache shows the card that is asked for', async () => {
+  for (const cardId of [MAGE + 1, 2460106]) {
+    R.notifyView(EEvent.HeroComView, { cardId });
+    await game.see(HeroData.getNameByCardId(cardId), 'com_name');
+    ViewMgr.close();
+    await game.pass(500);
+  }
+});
+
+test('the automatic resolve takes the weak heroes of a summon, and none that was owned before', async () => {
+  await openAltar();
+  await game.tap('check_auto');
+  await game.until(() => HeroData.autoResolve === 1);
+  const before = HeroData.getHeroByTeam(0).map(({ id }) => id);
+  const spirit = game.owned(prop(Item.Spirit, 0));
+  withAutoResolve(game.me(), () => receive(game.me(), [heroCard(4260101, 2), heroCard(MAGE)]));
+  await game.pass(500);
+  const gained = HeroData.getHeroByTeam(0).filter(({ id }) => !before.includes(id));
+  expect([gained.map(({ cardId }) => cardId), before.every(HeroData.getHeroExist)]).toEqual([[MAGE], true]);
+  expect(game.owned(prop(Item.Spirit, 0)) - spirit).toBe(400);
+});
+
 test('a resolve warns of good heroes and pays what its preview lists', async () => {
   await invest(4260101);
   await invest(MAGE);
@@ -137,6 +188,10 @@ test('a resolve warns of good heroes and pays what its preview lists', async () 
 });
 
 test('a rollback costs its price and pays what its preview lists', async () => {
+  onCard(SPARE_TEN)[0].equipSpirits = [
+    { id: 1, num: 2 },
+    { id: 3, num: 0 },
+  ];
   await invest(SPARE_TEN);
   await game.setGoods(dust(70));
   await openAltar(EFuncType.HeroBack);
@@ -144,7 +199,8 @@ test('a rollback costs its price and pays what its preview lists', async () => {
   expect(game.toasts).toEqual(['英雄在竞技场防守阵营 不可选择']);
   await tapCard('HeroFallBackListItem', SPARE_TEN);
   await game.tap('btn_preview');
-  await game.see('HeroFallBackTips');
+  const list = (await game.see('list', 'HeroFallBackTips')) as unknown as { array: GItem[] };
+  expect(list.array.map(({ id }) => id)).toContain(Item.CastingSoul);
   await expectPreviewPaid(async () => {
     await game.tap('btn_back');
     await game.tap('_confirm');
@@ -195,6 +251,22 @@ test('the server refuses materials that are locked, doubled, defending or wrong,
   expect(heroesOf(player)).toHaveLength(count);
 });
 
+test('the server refuses each function below its level', async () => {
+  const { client, player } = await game.joinAs('bob');
+  roleOf(player).level = 4;
+  const [{ id }] = heroesOf(player);
+  const replies = [
+    await client.ask(ProtoDef.onHeroCompose, { mainHeroId: id, cardId: MAGE + 1, heroIds: [] }),
+    await client.ask(ProtoDef.onHeroStarUpReq, { heroId: id, costHeroIds: [] }),
+    await client.ask(ProtoDef.onHeroDecompose, { heroIds: [id] }),
+    await client.ask(ProtoDef.onHeroAutoResolve, { auto: 1 }),
+    await client.ask(ProtoDef.SummonHeroReplaceReq, { cardId: MAGE + 5, oldHeroId: id, heroIds: [] }),
+    await client.ask(ProtoDef.HeroBackReq, { heroId: id }),
+    await client.ask(ProtoDef.onDisscussionLikeHeroReq_263002, { heroId: HeroData.getHeroIdByCardId(LEADER) }),
+  ];
+  expect(replies).toMatchObject(replies.map(() => ({ error: Refusal.Level })));
+});
+
 test('the heroes that may show a red point are the first of the list, in either order', () => {
   for (const order of [0, 1]) {
     HeroData.bagComboSelected = order;
@@ -240,6 +312,23 @@ test('bullet comments go on after an album page above the hero page has closed, 
   await game.closeViews();
   await game.pass(4000);
   expect(flies()).toBe(false);
+});
+
+test('a hero and a comment are each liked once', async () => {
+  await openLeader();
+  await game.tap('btn_discuss');
+  await game.see('HeroDiscussListItemView');
+  const counts = () => {
+    const { like, topLikes, topTimes } = HeroData.getDiscussData(HeroData.getHeroIdByCardId(LEADER))!.info;
+    return [like, [...topLikes, ...topTimes].reduce((sum, comment) => sum + comment.like, 0)];
+  };
+  const before = counts();
+  const hearts = game.findAll('btn_like');
+  for (const heart of [...hearts.slice(0, 2), ...hearts.slice(0, 2)]) {
+    await game.doubleTap(heart);
+    await game.pass(1000);
+  }
+  expect(counts()).toEqual(before.map(count => count + 1));
 });
 
 test('a comment is written, and a report is confirmed only by the reply', async () => {

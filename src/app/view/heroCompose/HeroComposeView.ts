@@ -34,6 +34,8 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
   override $viewName = 'HeroComposeView';
 
   private team = CAMPS[0];
+  /** A window that was kept in the cache comes back with other data. */
+  private shownData: unknown;
   private choice: ComposeChoice | null = null;
   private figure: SShowModel | null = null;
   /** A compose has succeeded, and its reward waits until the new hero's show closes. */
@@ -76,7 +78,7 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
     this.btn_compose.on('click', this, this.onCompose);
     this.btn_preview.on('click', this, this.onPreview);
     this.dimWhileWaiting(this.btn_compose, ProtoDef.onHeroCompose);
-    this.com_camps.init(TypeSort.Team, C.HeroComCfg[this.wantedCard]?.team ?? CAMPS[0], EFuncType.FZ_HeCheng);
+    this.showWantedCamp();
     this.com_camps.centerX = this.com_camps.spare / 2;
     this.enter();
   }
@@ -85,6 +87,7 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
   override onRefresh(afterPopup?: unknown): void {
     this.tabView?.showCoins(EFuncType.FZ_HeCheng, GameRuleType.HeroCompose);
     if (afterPopup) return;
+    if (this.viewInfo?.data !== this.shownData) this.showWantedCamp();
     this.choice?.autoSelect();
     this.showSlots();
     // The window gets its place on the stage only after this call.
@@ -101,6 +104,11 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
   }
 
   // --- The list of cards -------------------------------------------------------------------
+
+  private showWantedCamp(): void {
+    this.shownData = this.viewInfo?.data;
+    this.com_camps.init(TypeSort.Team, C.HeroComCfg[this.wantedCard]?.team ?? CAMPS[0], EFuncType.FZ_HeCheng);
+  }
 
   private showCamp(team: number): void {
     this.team = team;
