@@ -100,7 +100,6 @@ test('a star-up takes the shown price and the chosen heroes, and opens a talent 
 
   await game.pass(1000);
   ViewMgr.history();
-  await game.drag('list_tab', 300, 0);
   await game.tap('培养');
   await game.tap('btn_talent');
   await game.tap('btn_use');
@@ -108,7 +107,7 @@ test('a star-up takes the shown price and the chosen heroes, and opens a talent 
   const [hero] = onCard(LEADER + 1);
   expect(powerOfHero(game.me(), hero)).toBe(HeroData.getHeroPowerById(id));
   const crit = (skillIds: number[]) =>
-    seatOf(game.me(), { ...hero, skillIds }, 1).attributes[BattleAttrType.CRIT_CHANCE] ?? 0;
+    seatOf(game.me(), { ...hero, skillIds }, 1).attributes?.[BattleAttrType.CRIT_CHANCE] ?? 0;
   expect(crit([1]) - crit([0])).toBe(800);
 });
 
