@@ -125,8 +125,9 @@ test('a hero taken out in the compose picker stays out, and the compose consumes
   await pick('com_slot4', 2);
   const before = heroesOf(game.me()).map(({ id }) => id);
   await game.doubleTap('btn_compose');
-  await game.until(() => HeroData.getHeroByCardId(MAGE + 1).length);
-  const [{ heroIds = [] }, ...more] = game.sent(ProtoDef.onHeroCompose);
+  await game.see('CallRareHeroShow');
+  const [{ mainHeroId, heroIds = [] }, ...more] = game.sent(ProtoDef.onHeroCompose);
+  expect(HeroData.getHeroById(mainHeroId)!.cardId).toBe(MAGE + 1);
   expect([before.filter(id => !HeroData.getHeroExist(id)).sort(), more]).toEqual([[...heroIds].sort(), []]);
 });
 
@@ -146,6 +147,28 @@ test('what a compose returns is shown once, after the show of the new hero', asy
   ViewMgr.history();
   await game.pass(1000);
   expect(ViewMgr.view!.$viewName).toBe('TabView');
+});
+
+test('a compose on the hero page raises that hero, and shows what comes back after the show', async () => {
+  for (const hero of onCard(MAGE)) hero.level = 30;
+  pushHeroes(game.me(), onCard(MAGE));
+  await game.pass(100);
+  const hero = HeroData.getHeroByCardId(MAGE).at(-1)!;
+  R.notifyView(EEvent.HeroMainView, {
+    cardIndex: 0,
+    teamType: 0,
+    funcType: EFuncType.HeroHeCheng,
+    arrHeroInfo: [hero],
+  });
+  await game.pass(1500);
+  await pick('com_heroMaterial_2', 2);
+  await pick('com_heroMaterial_3', 2);
+  await game.doubleTap('btn_upStar');
+  await game.see('CallRareHeroShow');
+  await game.pass(5000);
+  ViewMgr.history();
+  await game.see('AwardTips');
+  expect(HeroData.getHeroById(hero.id)!.cardId).toBe(MAGE + 1);
 });
 
 test('a compose window that comes back from the cache shows the card that is asked for', async () => {
