@@ -55,6 +55,12 @@ const headFramePicture = (_: unknown, i: number): Picture => ({
   scale: 1.5,
 });
 
+/** The prop that grants a frame shows it around a face: alone, it would look like an empty item. */
+function headFrameProp(_: unknown, i: number): Picture {
+  const frame = at(-HEAD_FRAME.width / 2, -HEAD_FRAME.height / 2 - 6, headFrame(i + 1));
+  return iconPicture(`itemIcon/head_frame${i + 1}`, at(0, 3, [face(STRANGER), frame], 0.68));
+}
+
 /** Pictures of heroes by their place in the roster, from 1; 0 is a stranger. */
 export const rosterPictures = (): Picture[] => [
   ...[STRANGER, ...ROSTER].flatMap(heroPictures),
@@ -65,6 +71,7 @@ export const rosterPictures = (): Picture[] => [
   ...SKINS.map((skin, i) => iconPicture(`itemIcon/skin${i + 1}`, framed(skinFace(skin)))),
   ...SPECIAL_HEADS.map((head, i) => iconPicture(`itemIcon/head_sp${i + 1}`, framed(specialFace(head)))),
   ...Array.from({ length: HEAD_FRAMES }, headFramePicture),
+  ...Array.from({ length: HEAD_FRAMES }, headFrameProp),
 ];
 
 export default rosterPictures;

@@ -136,7 +136,7 @@ export const heads: Seeds = {
   PropCfg: [
     ...LIMITED_HEADS.map((prize, i) => item(FIRST.headItem + i, PropType.SpIconItem, `head_sp${i + 1}.png`, prize)),
     ...FRAMES.map((prize, i) => ({
-      ...item(FIRST.frameItem + i, PropType.HeadFrame, `K_gh${i + 1}.png`, prize),
+      ...item(FIRST.frameItem + i, PropType.HeadFrame, `head_frame${i + 1}.png`, prize),
       value: [{ id: i + 1 }],
     })),
   ],
