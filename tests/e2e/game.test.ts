@@ -140,7 +140,9 @@ it.concurrent('shows the second player of a page what a page of their own would 
   const read = async ({ player, enter }: Awaited<ReturnType<typeof visit>>) => {
     await enter();
     await player.page.waitForTimeout(1000);
-    return player.page.evaluate(readTexts);
+    const texts = await player.page.evaluate(readTexts);
+    // Countdowns run on between the two visits.
+    return texts.map(text => text.replace(/\d+(:\d\d)+/, 'clock'));
   };
   const own = await visit(server, 'bob');
   const bob = await read(own);
