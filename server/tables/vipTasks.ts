@@ -103,7 +103,13 @@ const onRequest = (name: keyof typeof GuideId, steps: Step[]): Seeds =>
   guideRows(name, { sort: 900, guideType: GuideType.UnForce, startType: GuideStartType.VipTask }, steps.map(bright));
 
 /** From the task list to a slot or button of the first hero's equipment tab. */
-const toGear = (words: string): Step[] => [point(0), point(5), point(10), point(15, '打开“装备”。'), point(20, words)];
+const toGear = (words: string): Step[] => [
+  point(0),
+  point(5),
+  point(10),
+  point(15, '打开“装备”。', GuideModelShow.Right),
+  point(20, words),
+];
 
 export default [
   tasks,
