@@ -1,6 +1,6 @@
 import { BUBBLE, crossMark, downArrow, horn, plate, sideTab, speechBubble } from '../chat/window';
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
-import { at, path, type Svg } from '../draw/svg';
+import { at, path, rect, type Svg } from '../draw/svg';
 import { FACES, face } from '../icons/face';
 import { icon } from '../icons/icon';
 import { relic } from '../icons/relic';
@@ -8,6 +8,7 @@ import { activityRing } from '../kit/activity';
 import { button } from '../kit/button';
 import { cut } from '../kit/outline';
 import { tab } from '../kit/tab';
+import { stamp } from '../kit/word';
 
 const stretching = (w: number, h: number, art: Svg): Sprite => ({ ...sprite(w, h, art), stretches: true });
 /** The sign of what a recruit line looks for players for. */
@@ -26,6 +27,8 @@ export const chat = (): Sprites => ({
   chat_cross: centred(30, 30, crossMark()),
   chat_down: centred(28, 30, downArrow()),
   chat_quiz: centred(96, 96, icon('scroll', 92)),
+  chat_right: centred(120, 70, stamp('答对', '#2f9a2a')),
+  chat_divider: stretching(8, 4, rect(0, 0, 8, 4, 0, { fill: '#b88848', opacity: 0.7 })),
   chat_bubble: stretching(BUBBLE.width, BUBBLE.height, speechBubble(false)),
   chat_bubble_own: stretching(BUBBLE.width, BUBBLE.height, speechBubble(true)),
   chat_notice: stretching(40, 60, plate(40, 60, '#a8702c', '#fff4d6', '#ffe9ae')),

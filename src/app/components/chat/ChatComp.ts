@@ -10,6 +10,7 @@ import { AView } from '#core/base/AView';
 import { askFeature } from '#core/features';
 import { ports } from '#core/ports';
 import { PathMgr } from '#core/utils/PathMgr';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { later, loadGroup, type Pointer, Pool, pictures, Skeleton, timers } from '#engine';
 import { ChatType } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
@@ -139,7 +140,9 @@ export class ChatComp extends AView {
     const item = Pool.take('ChatItem', () => new MainChatItem());
     item.setInfo(line);
     lines.addChild(item);
-    if (this.visible && this.parent?.visible) ChatData.clearGroupNewMsg(line.type);
+    // The chat window covers the strip, and marks its own tabs.
+    const isSeen = this.visible && this.parent?.visible && !ViewMgr.isHaveView('ChatView');
+    if (isSeen) ChatData.clearGroupNewMsg(line.type);
   }
 
   /** Who mentioned the player last in each channel, the newest at the foot. */

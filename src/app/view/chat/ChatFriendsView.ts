@@ -1,0 +1,33 @@
+import { AView } from '#core/base/AView';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '#generated/nodes';
+import { friendRows, type PlayerRow, requestFriends } from './friendRows';
+
+export interface ChatFriendsView extends Nodes<'chat/ChatFriendsView'> {}
+
+/** Online counts as later than any time of leaving. */
+const lastSeen = ({ lineTime }: PlayerRow): number => lineTime || Number.MAX_SAFE_INTEGER;
+
+/** Picks a private partner from the friends: inside the chat window, or as a pop-up. */
+export class ChatFriendsView extends AView {
+  protected override onCreate(): void {
+    this.img_bg.visible = this.viewInfo !== null;
+    this.refresh();
+  }
+
+  refresh(): void {
+    requestFriends();
+    this.showFriends();
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.Friend_onFriendDataReqSucc];
+  }
+  override handleMessage(): void {
+    this.showFriends();
+  }
+
+  private showFriends(): void {
+    this.list.update(friendRows().sort((a, b) => lastSeen(b) - lastSeen(a) || b.level - a.level));
+  }
+}

@@ -1,0 +1,24 @@
+import { ChatData } from '#app/data/ChatData';
+import { ChatModel } from '#app/model/ChatModel';
+import { ItemBox } from '#core/component/ItemBox';
+import type { RecruitKind } from '#enums/chat';
+import type { Nodes } from '#generated/nodes';
+
+export interface ChatRedSetItem extends Nodes<'chat/ChatRedSetItem'> {}
+
+/** The box that mutes the red point of one kind of recruitment. */
+export class ChatRedSetItem extends ItemBox<{ subtype: RecruitKind; text: string }> {
+  protected override onCreate(): void {
+    this.check.setCheckCallback(this, this.onChange);
+  }
+
+  protected override dataChanged(): void {
+    const { subtype, text } = this.itemData!;
+    this.check.text = text;
+    this.check.check = ChatData.chatRed[subtype] === 1;
+  }
+
+  private onChange(): void {
+    ChatModel.setChatRed([{ type: this.itemData!.subtype, open: this.check.check ? 1 : 0 }]);
+  }
+}

@@ -1,0 +1,101 @@
+import { ItemEmpty } from '#app/components/pop/ItemEmpty';
+import { ChatData, type ChatLine, isSameMessage, templateKindOf } from '#app/data/ChatData';
+import { later, Node, Panel } from '#engine';
+import { ChatTemplateType } from '#enums/chat';
+import { ChatItem } from './lines/ChatItem';
+import { ChatRecruitItem, isRecruitment } from './lines/ChatRecruitItem';
+
+const GAP = 20;
+const MARGIN = 25;
+
+/** The scrolling lines of the chat window. Lines that the cap pushes out are reused; those out of view are not drawn. */
+export class MessageArea extends Panel {
+  /** Oldest first. */
+  private items: ChatItem[] = [];
+  private readonly spares: ChatItem[] = [];
+  private readonly box = this.addChild(new Node());
+  private emptyNotice: ItemEmpty | null = null;
+  /** Whether the area keeps to its newest line. */
+  private canScroll = true;
+
+  /** Replaces all lines. `mentions` are older than the stored lines: they stand above them, beyond the cap. */
+  load(lines: readonly ChatLine[], mentions: readonly ChatLine[] = []): void {
+    for (const item of this.items.splice(0)) item.destroy();
+    for (const line of [...mentions, ...lines.slice(-Math.max(1, ChatData.MaxChatNum))]) this.append(line);
+    this.canScroll = true;
+    this.restack();
+  }
+
+  add(line: ChatLine): void {
+    // A private line that opens its conversation has been loaded with it.
+    if (this.items.at(-1)?.data === line) return;
+    if (this.items.length >= Math.max(1, ChatData.MaxChatNum)) this.spares.push(this.items.shift()!);
+    this.canScroll = templateKindOf(line.msg) !== ChatTemplateType.OHeart;
+    this.append(line);
+    later.call(this, this.restack);
+  }
+
+  updateClaimButtons(): void {
+    for (const item of this.items) item.updateSendProp();
+  }
+
+  scrollToEnd(): void {
+    this.canScroll = true;
+    this.follow();
+  }
+
+  /** Puts a line's lower edge at the area's, as far as there is room. False when that is the top or the end. */
+  scrollToLine(line: ChatLine): boolean {
+    const item = this.items.find(({ data }) => data && isSameMessage(data, line));
+    const { scrollBar } = this;
+    this.canScroll = false;
+    scrollBar.value = item ? item.y + item.height - this.height : 0;
+    return scrollBar.value > 0 && !scrollBar.atEnd;
+  }
+
+  private append(line: ChatLine): void {
+    const Kind = isRecruitment(line) ? ChatRecruitItem : ChatItem;
+    const spare = this.spares.findIndex(item => item.constructor === Kind);
+    const item = this.box.addChild(spare < 0 ? new Kind() : this.spares.splice(spare, 1)[0]);
+    item.setInfo(line);
+    this.items.push(item);
+  }
+
+  private restack(): void {
+    for (const spare of this.spares) spare.visible = false;
+    let y = GAP / 2;
+    for (const item of this.items) {
+      item.moveTo(MARGIN, y);
+      y += item.height + GAP;
+    }
+    this.box.resize(this.width, y - GAP / 2);
+    this.showEmptyNotice();
+    this.follow();
+  }
+
+  private showEmptyNotice(): void {
+    if (this.items.length) {
+      this.emptyNotice?.destroy();
+      this.emptyNotice = null;
+    } else if (!this.emptyNotice) {
+      this.emptyNotice = this.addChild(new ItemEmpty());
+      this.emptyNotice.setTips('暂时还没有消息');
+      this.emptyNotice.centerY = 0;
+    }
+  }
+
+  private follow(): void {
+    if (this.canScroll && !this.scrollBar.isHeld) this.scrollBar.value = this.scrollBar.max;
+    this.moved();
+  }
+
+  protected override resized(): void {
+    super.resized();
+    this.follow();
+  }
+
+  protected override moved(): void {
+    const top = this.scrollBar.value;
+    for (const item of this.items) item.visible = item.y + item.height > top && item.y < top + this.height;
+  }
+}

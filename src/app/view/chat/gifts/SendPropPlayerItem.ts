@@ -1,0 +1,22 @@
+import { ItemBox } from '#core/component/ItemBox';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '#generated/nodes';
+import { type PlayerRow, showOnlineState } from '../friendRows';
+
+export interface SendPropPlayerItem extends Nodes<'chat/SendPropPlayerItem'> {}
+
+/** A player who can be given a prop. */
+export class SendPropPlayerItem extends ItemBox<PlayerRow> {
+  protected override onCreate(): void {
+    this.btn_give.on('click', this, () => R.notifyView(EEvent.Send2Player, this.itemData));
+  }
+
+  protected override dataChanged(): void {
+    const { name, head, level, headFrame = 0 } = this.itemData!;
+    this.head.setHead(head, level);
+    this.head.setHeadFrameId(headFrame);
+    this.lbl_name.text = name;
+    showOnlineState(this.lbl_state, this.itemData!);
+  }
+}

@@ -1,0 +1,72 @@
+import { RoleData } from '#app/data/RoleData';
+import { isBlackListed } from '#app/model/ChatModel';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import type { TipsProp } from '#app/view/tips/ItemTips';
+import { AView } from '#core/base/AView';
+import { askFeature } from '#core/features';
+import { GiftTarget } from '#enums/chat';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '#generated/nodes';
+import { friendRows, type PlayerRow, requestFriends } from '../friendRows';
+import { confirmGift } from './confirmGift';
+
+export interface SendPropSelPlayer extends Nodes<'chat/SendPropSelPlayer'> {}
+
+type Section = 'friends' | 'members';
+
+/** What is read of an entry of the guild's member list. */
+interface GuildMember {
+  role?: { rid: number; nick: string; head: number; level: number; headFrame?: number };
+  lastOfflineTime: number;
+}
+
+const memberRows = (members: readonly GuildMember[]): PlayerRow[] =>
+  members.flatMap(({ role, lastOfflineTime }) =>
+    role ? [{ ...role, name: role.nick, lineTime: lastOfflineTime }] : [],
+  );
+
+/** Picks the receiver for a prop from the bag: a friend or a guild member. */
+export class SendPropSelPlayer extends AView<TipsProp> {
+  private readonly reactions: Record<string, (body: never) => void> = {
+    [EEvent.Friend_onFriendDataReqSucc]: () => this.showRows('friends', friendRows()),
+    [EEvent.ReceiveMemberList]: (members: GuildMember[]) => this.showRows('members', memberRows(members)),
+    [EEvent.Send2Player]: (player: PlayerRow) => this.giveTo(player),
+  };
+
+  override getObservers(): string[] {
+    return Object.keys(this.reactions);
+  }
+  override handleMessage(name: string, body: unknown): void {
+    this.reactions[name](body as never);
+  }
+
+  protected override onCreate(): void {
+    this.popUp.showClose();
+    this.empty.setTips('还没有可以赠送的好友或公会成员');
+    for (const section of ['friends', 'members'] as const) {
+      this[`list_${section}`].isMove = false;
+      this[`btn_${section}`].on('click', this, () => this.fold(section));
+    }
+    if (FuncUtils.FuncOpen(EFuncType.Friend_Parent)) requestFriends();
+    if (RoleData.factionId) askFeature('GuildModel.ReqFactionMemberList');
+  }
+
+  private showRows(section: Section, players: readonly PlayerRow[]): void {
+    const rows = players.filter(({ rid }) => !isBlackListed(rid) && !RoleData.checkIsMy(rid));
+    this[`list_${section}`].update(rows);
+    this[`lbl_${section}`].text = `${rows.length}人`;
+    this.empty.visible = !this.list_friends.array.length && !this.list_members.array.length;
+  }
+
+  private fold(section: Section): void {
+    const list = this[`list_${section}`];
+    list.visible = !list.visible;
+    this[`img_${section}`].rotation = list.visible ? 90 : 0;
+  }
+
+  private giveTo({ rid, name }: PlayerRow): void {
+    const { id, propCode = 0 } = this.viewInfo!.data!;
+    confirmGift(this, id, propCode, { type: GiftTarget.Picked, friendId: rid, nick: name });
+  }
+}

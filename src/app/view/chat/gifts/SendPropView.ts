@@ -1,0 +1,62 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { ChatData } from '#app/data/ChatData';
+import { ItemData } from '#app/data/ItemData';
+import { AView } from '#core/base/AView';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EEvent } from '#enums/event/EEvent';
+import { PClkSource } from '#enums/ItemEnums';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { GProp } from '#formats/messages/props';
+import type { Nodes } from '#generated/nodes';
+import { confirmGift, type Receiver } from './confirmGift';
+
+export interface SendPropView extends Nodes<'chat/SendPropView'> {}
+
+const TEXT_RULES = 1806002;
+const HEIGHT = 554;
+
+const giftableProps = (): GProp[] =>
+  Object.values(ItemData.propData)
+    .flatMap(copies => Object.values(copies ?? {}))
+    .filter(({ propId, overDueTime }) => C.PropCfg[propId]?.canSend && !ChatData.isGiftExpired(overDueTime ?? 0));
+
+/** Picks the prop for a receiver who is known. The prop's tips hold the button that gives it. */
+export class SendPropView extends AView<Receiver> {
+  private chosen?: GProp;
+
+  protected override onCreate(): void {
+    this.popUp.showClose();
+    this.lbl_info.text = L.getLan(TEXT_RULES);
+    this.box_info.height = this.lbl_info.contentHeight + 50;
+    this.btn_info.on('click', this, this.toggleInfo);
+    this.list.on('tap', this, this.onPick);
+    this.list.array = giftableProps();
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.SendPropNotify];
+  }
+  override handleMessage(): void {
+    if (!this.chosen) return;
+    const { propId, propCode, overDueTime } = this.chosen;
+    if (ChatData.isGiftExpired(overDueTime ?? 0)) MsgTips.tipsError('道具已过期，无法赠送');
+    else confirmGift(this, propId, propCode, this.viewInfo!.data!);
+  }
+
+  private toggleInfo(): void {
+    const { box_info } = this;
+    box_info.visible = !box_info.visible;
+    this.height = box_info.visible ? HEIGHT + box_info.height : HEIGHT;
+    ViewMgr.setViewPos(this);
+  }
+
+  private onPick(index: number): void {
+    this.chosen = this.list.getItem<GProp>(index)!;
+    const { propId: id, propCode, overDueTime, num } = this.chosen;
+    const data = { attr: RoleAttrEnum.Prop, id, num, propCode, overDueTime };
+    R.notifyView(EEvent.ItemInfo, { data, clkSource: PClkSource.SendView });
+  }
+}

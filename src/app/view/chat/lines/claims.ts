@@ -1,0 +1,52 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
+import { ChatData, templateKindOf } from '#app/data/ChatData';
+import { RoleData } from '#app/data/RoleData';
+import { ItemModel } from '#app/model/ItemModel';
+import { askFeature } from '#core/features';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { timers } from '#engine';
+import { ChatTemplateType } from '#enums/chat';
+import type { GChatMsg } from '#formats/messages/chat';
+
+// The gifts that chat lines carry: coupons, and shares of a lucky summon.
+
+/** The claim button's pictures. */
+export type ClaimLook = 'com_get' | 'com_got' | 'com_oget' | 'com_ogot' | 'com_overTime';
+
+const SHARE_DELAY_MS = 1000;
+
+/** From the first segment: "9__prop_code_expiry_giver". */
+function couponOf({ templateFiters = [] }: GChatMsg): { code: number; expiry: number } {
+  const [, , , code, expiry] = (templateFiters[0] ?? '').split('_').map(field => Number.parseInt(field, 10));
+  return { code, expiry };
+}
+
+/** Null for a line without a gift. */
+export function claimLookOf(msg: GChatMsg): ClaimLook | null {
+  switch (templateKindOf(msg)) {
+    case ChatTemplateType.SendCoupon: {
+      const { code, expiry } = couponOf(msg);
+      if (ChatData.gotProp.includes(code)) return 'com_got';
+      return ChatData.isGiftExpired(expiry) ? 'com_overTime' : 'com_get';
+    }
+    case ChatTemplateType.OGift: {
+      if (askFeature<Set<number | undefined>>('FriendData.recOuQi')?.has(msg.id)) return 'com_ogot';
+      const expiry = Number.parseInt(msg.templateFiters?.at(-1)?.split('_')[1] ?? '', 10);
+      return expiry < TimeUtils.getServerTime() ? 'com_overTime' : 'com_oget';
+    }
+    default:
+      return null;
+  }
+}
+
+/** A share is claimed after a delay, which ends with `owner`; taps within it give one request. */
+export function claim(msg: GChatMsg, owner: object): void {
+  const sender = msg.role?.rid ?? 0;
+  if (templateKindOf(msg) === ChatTemplateType.SendCoupon) ItemModel.getSendProp(couponOf(msg).code);
+  else if (RoleData.checkIsMy(sender)) MsgTips.tipsError('不能查看自己的分享');
+  else timers.once(SHARE_DELAY_MS, owner, claimShare, [sender, msg.id]);
+}
+
+function claimShare(sender: number, messageId: number): void {
+  askFeature('FriendModel.RecFriendOuQiReq', sender, messageId);
+}

@@ -1,0 +1,46 @@
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { L } from '#app/config/L';
+import { ChatData } from '#app/data/ChatData';
+import { AComponent } from '#core/component/AComponent';
+import { R } from '#core/R';
+import { timers } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '#generated/nodes';
+
+export interface AnswerNotice extends Nodes<'chat/AnswerNotice'> {}
+
+const SHOWN_SECONDS = 600;
+/** From so many seconds on, it counts seconds instead of minutes. */
+const SETTING_LAST_SECONDS = 191003;
+const TEXT_MINUTES = 1910003;
+const TEXT_SECONDS = 1910005;
+
+/** Counts down the last ten minutes before the quiz. Event: `change` when it appears or disappears. */
+export class AnswerNotice extends AComponent {
+  protected override onCreate(): void {
+    this.lbl_text.on('link', this, () => R.notifyView(EEvent.chat_AnswerView));
+  }
+
+  /** While it watches, it shows and hides itself by the time left. */
+  watch(isOn: boolean): void {
+    this.visible = false;
+    timers.clear(this, this.tick);
+    if (!isOn) return;
+    timers.loop(1000, this, this.tick);
+    this.tick();
+  }
+
+  private tick(): void {
+    const seconds = ChatData.getRemainSecond();
+    if (seconds <= 0) timers.clear(this, this.tick);
+    const isShown = seconds > 0 && seconds <= SHOWN_SECONDS;
+    const isClose = seconds <= (ConfigUtils.getGlobalInt(SETTING_LAST_SECONDS) ?? 0);
+    if (isShown)
+      this.lbl_text.text = isClose
+        ? L.getLanFM(TEXT_SECONDS, seconds)
+        : L.getLanFM(TEXT_MINUTES, Math.ceil(seconds / 60));
+    if (isShown === this.visible) return;
+    this.visible = isShown;
+    this.emit('change');
+  }
+}

@@ -1,0 +1,30 @@
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { L } from '#app/config/L';
+import { AUtils } from '#app/utils/AUtils';
+import { AView } from '#core/base/AView';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { GCFGType } from '#enums/common';
+import type { GItem } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+
+export interface ChatAnswerView extends Nodes<'chat/ChatAnswerView'> {}
+
+const SETTING_SCHEDULE = 191006;
+const SETTING_RIGHT_REWARD = 191008;
+const SETTING_RUSH_REWARD = 191009;
+const TEXT_START = 1910010;
+
+const rewardsOf = (setting: number): GItem[] =>
+  structuredClone(ConfigUtils.getGlobalCfg(setting, GCFGType.JSON) ?? []) as GItem[];
+
+/** When the quiz starts, and what it pays. */
+export class ChatAnswerView extends AView {
+  protected override onCreate(): void {
+    this.popUp.showClose();
+    const schedule = ConfigUtils.getGlobalCfg(SETTING_SCHEDULE, GCFGType.STRING) ?? '';
+    const { hour, minute, second } = TimeUtils.getTimeByStrValue(schedule);
+    const time = [hour, minute, second].map(part => String(part).padStart(2, '0')).join(':');
+    this.lbl_start.text = L.getLanFM(TEXT_START, time);
+    this.rewards.show(AUtils.CombineJsonArr(rewardsOf(SETTING_RIGHT_REWARD), rewardsOf(SETTING_RUSH_REWARD)));
+  }
+}
