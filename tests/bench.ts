@@ -7,6 +7,7 @@ const SUBJECTS: Record<string, () => Promise<{ measure(): Promise<Row[]> | Row[]
   icons: () => import('./bench/icons'),
   list: () => import('./bench/list'),
   messages: () => import('./bench/messages'),
+  chat: () => import('./bench/chat'),
   tables: () => import('./bench/tables'),
   heroes: () => import('./bench/heroes'),
   idle: () => import('./bench/idle'),

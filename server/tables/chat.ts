@@ -19,9 +19,9 @@ const COLOURS = { name: ['#15539e', '#5da2f5'], key: ['#b8600c', '#ffcf5a'] };
  * that should stand out, and "<color=Z>%s</color>" a `heroName` segment.
  */
 export function messageRow(id: number, text: string, { type, priority }: TemplateOptions = {}): Seed<'MessageCfg'> {
-  const [content, content2] = [0, 1].map(ground => [
+  const [content, content2] = [text, text.replaceAll('<br>', '，')].map((version, ground) => [
     textId(
-      text.replace(/\{(name|key):(.*?)\}/g, (_, colour: 'name' | 'key', words) => {
+      version.replace(/\{(name|key):(.*?)\}/g, (_, colour: 'name' | 'key', words) => {
         return `<color=${COLOURS[colour][ground]}>${words}</color>`;
       }),
     ),

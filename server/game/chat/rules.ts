@@ -10,6 +10,7 @@ import { hasLevelFor } from '../sales';
 import { setting } from '../setting';
 
 const SETTING_MAX_CHARS = 183_008;
+const SETTING_PRIVATE_LEVEL = 183_020;
 /** The settings that map a player's level to the seconds between two lines. */
 const COOL_DOWNS: Partial<Record<ChatType, number>> = {
   [ChatType.Server]: 183_013,
@@ -26,16 +27,28 @@ const lastLinesOf = keep('chatCoolDowns', (): Record<number, number> => ({}));
 export const isBlocked = (listener: Player, sender: Player): boolean =>
   listener.game.relations?.blocks(listener, sender) ?? false;
 
+/** The player whom a private line or a gift is for. Refuses where none may be sent. */
+export function checkPartner(player: Player, rid: number): Player {
+  const partner = player.game.find(rid);
+  if (!partner || partner === player) refuse(Refusal.BadRequest);
+  if (roleOf(partner).level < setting(SETTING_PRIVATE_LEVEL)) refuse(chatRefusals.codes.PartnerLevel);
+  if (isBlocked(partner, player) || isBlocked(player, partner)) refuse(chatRefusals.codes.Blocked);
+  return partner;
+}
+
 function coolDownOf(player: Player, type: ChatType): number {
   const steps = Object.entries(tables.GlobalCfg.get(COOL_DOWNS[type] ?? 0)?.mapValue ?? {});
   const step = steps.findLast(([level]) => roleOf(player).level >= Number(level)) ?? steps[0];
   return step?.[1] ?? 0;
 }
 
-/** Refuses a typed line that may not be sent now. Otherwise it starts the channel's cool-down. */
-export function checkSpeech(player: Player, type: ChatType, needed: EFuncType, text: string): void {
-  if (!hasLevelFor(player, needed)) refuse(Refusal.Level);
+export function checkText(text: string): void {
   if (!text || [...text].length > setting(SETTING_MAX_CHARS)) refuse(Refusal.BadRequest);
+}
+
+/** Refuses a player who may not write in a channel now. Otherwise it starts the cool-down, so call it last. */
+export function takeTurn(player: Player, type: ChatType, needed: EFuncType): void {
+  if (!hasLevelFor(player, needed)) refuse(Refusal.Level);
   const { now } = player.game;
   const lastLines = lastLinesOf(player);
   if (now + SLACK_SECONDS < (lastLines[type] ?? 0) + coolDownOf(player, type)) refuse(chatRefusals.codes.TooFast);

@@ -1,8 +1,14 @@
 import { afterEach, expect, test } from 'vitest';
+import { GiftTarget } from '#enums/chat';
 import { ProtoDef } from '#enums/ProtoDef';
+import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { Server } from '../../Server';
+import { chatRefusals } from '../../tables/chat';
+import { COUPONS } from '../../tables/coupons';
 import { Refusal } from '../../tables/errors';
+import { prop } from '../../tables/give';
+import { reward } from '../goods';
 import { roleOf } from '../role';
 import { TestClient } from '../TestClient';
 
@@ -55,4 +61,41 @@ test('the guild hears nobody who is not in one', async () => {
   server = await Server.start();
   const client = await TestClient.enter(server, 'ann');
   expect(await client.ask(ProtoDef.onChatGroup, { type: 4, chatData: 'hi' })).toEqual({ error: Refusal.NoGuild });
+});
+
+test.each([
+  ['a read-only channel', { type: 4, subtype: 1, chatData: 'hi' }, Refusal.BadRequest],
+  ['the system channel', { type: 1, chatData: 'hi' }, Refusal.BadRequest],
+  ['a team without being in one', { type: 5, subtype: 2, chatData: 'hi' }, chatRefusals.codes.NoTeam],
+  ['a line that is too long', say('长'.repeat(61)), Refusal.BadRequest],
+  ['a line within the cool-down', say('again'), chatRefusals.codes.TooFast],
+])('refuses %s', async (_, request, error) => {
+  server = await Server.start();
+  const client = await TestClient.enter(server, 'ann');
+  await client.ask(ProtoDef.onChatGroup, say('first'));
+  expect(await client.ask(ProtoDef.onChatGroup, { monitor: 1, ...request })).toEqual({ error });
+});
+
+test('a gift to the guild goes to the first member who takes it, and keeps its expiry', async () => {
+  server = await Server.start();
+  const clients = [];
+  for (const account of ['ann', 'bob', 'cat', 'outsider']) clients.push(await TestClient.enter(server, account));
+  const [ann, bob, cat, outsider] = clients;
+  const members = server.game.everybody().slice(0, 3);
+  server.game.chatGroups.guild = player => (members.includes(player) ? { id: 9, members } : undefined);
+  reward(members[0], RewardType.GET_ITEM, [prop(COUPONS.fund.id)]);
+  const [coupon] = (await ann.next(ProtoDef.onAddProp)).body.list;
+  const gift = { propCode: coupon.propCode, type: GiftTarget.Picked, rid: server.game.everybody()[3].rid };
+  expect(await ann.ask(ProtoDef.onSendProp, gift)).toEqual({ error: chatRefusals.codes.Stranger });
+  await ann.ask(ProtoDef.onSendProp, { ...gift, type: GiftTarget.Guild });
+  server.game.moveClock('+1h');
+
+  const { chatMsg } = (await bob.next(ProtoDef.onChatGroup)).body;
+  const claim = { propCode: Number(chatMsg.templateFiters[0].split('_')[3]) };
+  const answers = [];
+  for (const client of [ann, outsider, bob, cat]) answers.push(await client.ask(ProtoDef.onGetSendProp, claim));
+  const { OwnGift, GiftGone } = chatRefusals.codes;
+  expect(answers).toEqual([{ error: OwnGift }, { error: Refusal.NoRight }, {}, { error: GiftGone }]);
+  expect(bob.bodies(ProtoDef.onAddProp)).toMatchObject([{ list: [{ overDueTime: coupon.overDueTime }] }]);
+  expect(outsider.names).not.toContain('onChatGroup');
 });

@@ -3,15 +3,18 @@ import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { RequestOf } from '#formats/messages';
 import type { GChatMsg } from '#formats/messages/chat';
-import { chatRefusals } from '../../tables/chat';
+import { chatRefusals, Template } from '../../tables/chat';
 import { Refusal } from '../../tables/errors';
-import { audienceOf, type Channel, Channels, findChannel, groupOf } from '../chat/channels';
+import { audienceOf, type Channel, Channels, type ChatGroup, findChannel, groupOf } from '../chat/channels';
 import { crossServerReaders, logOf, postAs } from '../chat/post';
-import { checkSpeech, isBlocked } from '../chat/rules';
+import { checkText, isBlocked, takeTurn } from '../chat/rules';
+import { segment, template } from '../chat/segments';
 import { command } from '../commands';
 import type { Feature } from '../feature';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
+import { judgeAnswer } from './chatQuiz';
+import { findHero } from './heroes';
 
 /** The channels in which players may write, each with the function that it needs. */
 const WRITABLE = new Map<Channel | undefined, EFuncType>([
@@ -30,19 +33,34 @@ const heldMentionsOf = keep('heldMentions', (): Record<number, GChatMsg[]> => ({
 /** 1 for each muted `RecruitKind`. */
 const mutedOf = keep('mutedRecruitment', (): Record<number, number> => ({}));
 
-function say(player: Player, { type, subtype, chatData, rids = [] }: RequestOf<ProtoDef.onChatGroup>): null {
-  if (command(player, chatData)) return null;
+/** Refuses unless the player may write in the channel now. */
+function admit(player: Player, type: number, subtype?: number): { channel: Channel; audience: ChatGroup } {
   const channel = findChannel(type, subtype);
   const needed = WRITABLE.get(channel);
   if (!channel || !needed) refuse(Refusal.BadRequest);
   const audience = audienceOf(player, channel);
   if (!audience) refuse(channel === Channels.Guild ? Refusal.NoGuild : chatRefusals.codes.NoTeam);
-  checkSpeech(player, channel.type, needed, chatData);
+  takeTurn(player, channel.type, needed);
+  return { channel, audience };
+}
 
+function say(player: Player, { type, subtype, chatData, rids = [] }: RequestOf<ProtoDef.onChatGroup>): null {
+  if (command(player, chatData)) return null;
+  checkText(chatData);
+  const { channel, audience } = admit(player, type, subtype);
   const chatMsg = postAs(player, channel, chatData);
   if (channel === Channels.World || channel === Channels.Guild)
     for (const listener of audience.members) if (rids.includes(listener.rid)) mention(listener, player, type, chatMsg);
+  if (channel === Channels.World) judgeAnswer(player, chatData);
   return null;
+}
+
+/** Shows one of the player's heroes in a channel. */
+function shareHero(player: Player, { heroId, type }: RequestOf<ProtoDef.onHeroShareReq_1241027>) {
+  const { cardId } = findHero(player, heroId);
+  const { channel } = admit(player, type, 0);
+  postAs(player, channel, template(Template.HeroShare, segment.hero(player, heroId), segment.heroName(cardId)));
+  return {};
 }
 
 function mention(listener: Player, sender: Player, type: ChatType, chatMsg: GChatMsg): void {
@@ -63,6 +81,7 @@ const setupsOf = (player: Player) =>
 export default {
   answers: {
     [ProtoDef.onChatGroup]: say,
+    [ProtoDef.onHeroShareReq_1241027]: shareHero,
     [ProtoDef.onChatGroupLog](player, { type, subtype }) {
       const channel = findChannel(type, subtype) ?? refuse(Refusal.BadRequest);
       // No client asks for these two logs. They go with the world's, which is asked for once a login.

@@ -1,18 +1,13 @@
 import { ChatType } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
-import { chatRefusals } from '../../tables/chat';
-import { Refusal } from '../../tables/errors';
 import { chatRoleOf, partnersOf, privateLogOf, whisper } from '../chat/post';
-import { checkSpeech, isBlocked } from '../chat/rules';
+import { checkPartner, checkText, isBlocked, takeTurn } from '../chat/rules';
 import type { Feature } from '../feature';
 import { share } from '../Player';
-import { refuse } from '../refuse';
-import { roleOf } from '../role';
 import { setting } from '../setting';
 
 const SETTING_MAX_PARTNERS = 183_011;
-const SETTING_LEVEL = 183_020;
 
 const REPLY_SECONDS = 3;
 const REPLIES = [
@@ -31,11 +26,9 @@ export default {
   answers: {
     [ProtoDef.onChatPrivate](player, { targetId, chatData }) {
       const { game } = player;
-      const partner = game.find(targetId);
-      if (!partner || partner === player) refuse(Refusal.BadRequest);
-      if (roleOf(partner).level < setting(SETTING_LEVEL)) refuse(chatRefusals.codes.PartnerLevel);
-      if (isBlocked(partner, player) || isBlocked(player, partner)) refuse(chatRefusals.codes.Blocked);
-      checkSpeech(player, ChatType.Friend, EFuncType.FriendChat, chatData);
+      const partner = checkPartner(player, targetId);
+      checkText(chatData);
+      takeTurn(player, ChatType.Friend, EFuncType.FriendChat);
       whisper(player, partner, chatData);
       if (partner.isComputer)
         repliesOf(game).due.push({ from: targetId, to: player.rid, time: game.now + REPLY_SECONDS });

@@ -107,6 +107,17 @@ export function takeFrom(player: Player, stack: Readonly<GProp>, num: number): v
   drop(player, [{ ...stack, num }]);
 }
 
+/** Adds a prop that another player gave away. It keeps its expiry. */
+export function addGivenProp(player: Player, propId: number, overDueTime: number, sendRname: string): void {
+  if (!overDueTime && !isSingle(propId)) {
+    store.add(player, [{ attr: RoleAttrEnum.Prop, id: propId, num: 1 }]);
+    return;
+  }
+  const copy = { ...make(player, propId, 1)[0], overDueTime, sendRname };
+  propsOf(player).list.push(copy);
+  player.push(ProtoDef.onAddProp, { list: [copy] });
+}
+
 /** Throws away what has expired; the rest stays. */
 export function clearExpired(player: Player, codes: readonly number[]): void {
   const { now } = player.game;

@@ -284,7 +284,7 @@ export class ChatModel extends AModel {
 
 const isQuizOpen = (): boolean => FuncUtils.FuncOpen(EFuncType.ServerAnswer);
 
-export const isBlackListed = (rid: number | undefined): boolean => rid !== undefined && FriendData.isBlackList(rid);
+const isBlackListed = (rid: number | undefined): boolean => rid !== undefined && FriendData.isBlackList(rid);
 
 const tellsOwnBattle = (msg: GChatMsg): boolean =>
   [BattleNews1, BattleNews2].includes(templateKindOf(msg)) && msg.templateFiters?.[0]?.split('_')[1] === RoleData.nick;

@@ -109,7 +109,8 @@ export class ChatComp extends AView {
     const foot = box_send.visible ? SEND_BOX : EDGE;
     mentions.bottom = foot;
     lines.bottom = foot + mentions.height;
-    lines.height = Math.max(LINE, Math.min(ROOM - mentions.height, this.m_pChatContent.height));
+    const wholeLines = Math.floor((ROOM - mentions.height) / LINE) * LINE;
+    lines.height = Math.max(LINE, Math.min(wholeLines, this.m_pChatContent.height));
     this.lbl_hint.visible = !this.m_pChatContent.numChildren;
     img_bg.height = lines.bottom + lines.height + EDGE;
     lines.scrollBar.value = lines.scrollBar.max;

@@ -1,7 +1,8 @@
+import { FriendModel } from '#app/model/FriendModel';
 import { AView } from '#core/base/AView';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
-import { friendRows, type PlayerRow, requestFriends } from './friendRows';
+import { friendRows, type PlayerRow } from './friendRows';
 
 export interface ChatFriendsView extends Nodes<'chat/ChatFriendsView'> {}
 
@@ -16,7 +17,7 @@ export class ChatFriendsView extends AView {
   }
 
   refresh(): void {
-    requestFriends();
+    FriendModel.FriendDataReq();
     this.showFriends();
   }
 

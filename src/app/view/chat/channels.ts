@@ -77,7 +77,7 @@ export function subTabsOf(type: ChatType): SubTab[] {
 /** The player's own guild or dungeon team, else the recruitment. */
 export function firstSubTab(tabs: readonly SubTab[]): SubTab {
   const isSecond = tabs[0].type === ChatType.Faction ? !RoleData.factionId : TEAMS[TeamChannel.Dungeon].isMember();
-  return (isSecond && tabs[1]) || tabs[0];
+  return isSecond ? (tabs[1] ?? tabs[0]) : tabs[0];
 }
 
 export const canEnter = ({ needs }: ChannelTab, showTips = false): boolean =>

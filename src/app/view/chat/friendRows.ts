@@ -1,5 +1,5 @@
 import { L } from '#app/config/L';
-import { askFeature } from '#core/features';
+import { FriendData } from '#app/data/FriendData';
 import type { Label } from '#engine';
 
 /** A friend or guild member as the chat's pickers list them. */
@@ -10,15 +10,12 @@ export interface PlayerRow {
   level: number;
   headFrame?: number;
   /** 0 while online, else when the player went offline. */
-  lineTime: number;
+  lineTime?: number;
 }
 
 const TEXT_ONLINE = 1820050;
 
-export const requestFriends = (): void => askFeature('FriendModel.FriendDataReq');
-
-export const friendRows = (): PlayerRow[] =>
-  (askFeature<{ msgRoleInfo: PlayerRow }[]>('FriendData.getMyFriendList') ?? []).map(({ msgRoleInfo }) => msgRoleInfo);
+export const friendRows = (): PlayerRow[] => FriendData.getMyFriendList().map(({ msgRoleInfo }) => msgRoleInfo);
 
 export function showOnlineState(label: Label, { lineTime }: PlayerRow): void {
   label.text = lineTime ? '离线' : L.getLan(TEXT_ONLINE);

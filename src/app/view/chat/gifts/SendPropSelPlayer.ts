@@ -1,5 +1,6 @@
+import { FriendData } from '#app/data/FriendData';
 import { RoleData } from '#app/data/RoleData';
-import { isBlackListed } from '#app/model/ChatModel';
+import { FriendModel } from '#app/model/FriendModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import type { TipsProp } from '#app/view/tips/ItemTips';
 import { AView } from '#core/base/AView';
@@ -8,7 +9,7 @@ import { GiftTarget } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
-import { friendRows, type PlayerRow, requestFriends } from '../friendRows';
+import { friendRows, type PlayerRow } from '../friendRows';
 import { confirmGift } from './confirmGift';
 
 export interface SendPropSelPlayer extends Nodes<'chat/SendPropSelPlayer'> {}
@@ -17,14 +18,12 @@ type Section = 'friends' | 'members';
 
 /** What is read of an entry of the guild's member list. */
 interface GuildMember {
-  role?: { rid: number; nick: string; head: number; level: number; headFrame?: number };
+  role?: Omit<PlayerRow, 'lineTime'>;
   lastOfflineTime: number;
 }
 
 const memberRows = (members: readonly GuildMember[]): PlayerRow[] =>
-  members.flatMap(({ role, lastOfflineTime }) =>
-    role ? [{ ...role, name: role.nick, lineTime: lastOfflineTime }] : [],
-  );
+  members.flatMap(({ role, lastOfflineTime }) => (role ? [{ ...role, lineTime: lastOfflineTime }] : []));
 
 /** Picks the receiver for a prop from the bag: a friend or a guild member. */
 export class SendPropSelPlayer extends AView<TipsProp> {
@@ -48,12 +47,12 @@ export class SendPropSelPlayer extends AView<TipsProp> {
       this[`list_${section}`].isMove = false;
       this[`btn_${section}`].on('click', this, () => this.fold(section));
     }
-    if (FuncUtils.FuncOpen(EFuncType.Friend_Parent)) requestFriends();
+    if (FuncUtils.FuncOpen(EFuncType.Friend_Parent)) FriendModel.FriendDataReq();
     if (RoleData.factionId) askFeature('GuildModel.ReqFactionMemberList');
   }
 
   private showRows(section: Section, players: readonly PlayerRow[]): void {
-    const rows = players.filter(({ rid }) => !isBlackListed(rid) && !RoleData.checkIsMy(rid));
+    const rows = players.filter(({ rid }) => !FriendData.isBlackList(rid) && !RoleData.checkIsMy(rid));
     this[`list_${section}`].update(rows);
     this[`lbl_${section}`].text = `${rows.length}人`;
     this.empty.visible = !this.list_friends.array.length && !this.list_members.array.length;

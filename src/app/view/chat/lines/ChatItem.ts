@@ -1,8 +1,8 @@
 import { openSenderCard } from '#app/components/chat/openSenderCard';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ChatData, type ChatLine } from '#app/data/ChatData';
+import { FriendData } from '#app/data/FriendData';
 import { RoleData } from '#app/data/RoleData';
-import { isBlackListed } from '#app/model/ChatModel';
 import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { TextUtils } from '#app/utils/TextUtils';
@@ -155,7 +155,7 @@ export class ChatItem extends AComponent {
   private onLongPress(): void {
     this.endPress();
     const { rid, nick } = this.data!.msg.role!;
-    if (isBlackListed(rid)) MsgTips.tipsError2Tag(TEXT_BLACK_LISTED);
+    if (FriendData.isBlackList(rid)) MsgTips.tipsError2Tag(TEXT_BLACK_LISTED);
     else R.notifyView(EEvent.chat_MsgAddname, { nick, rid });
   }
 

@@ -1,8 +1,9 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ChatData, templateKindOf } from '#app/data/ChatData';
+import { FriendData } from '#app/data/FriendData';
 import { RoleData } from '#app/data/RoleData';
+import { FriendModel } from '#app/model/FriendModel';
 import { ItemModel } from '#app/model/ItemModel';
-import { askFeature } from '#core/features';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { timers } from '#engine';
 import { ChatTemplateType } from '#enums/chat';
@@ -30,7 +31,7 @@ export function claimLookOf(msg: GChatMsg): ClaimLook | null {
       return ChatData.isGiftExpired(expiry) ? 'com_overTime' : 'com_get';
     }
     case ChatTemplateType.OGift: {
-      if (askFeature<Set<number | undefined>>('FriendData.recOuQi')?.has(msg.id)) return 'com_ogot';
+      if (FriendData.recOuQi.has(msg.id ?? 0)) return 'com_ogot';
       const expiry = Number.parseInt(msg.templateFiters?.at(-1)?.split('_')[1] ?? '', 10);
       return expiry < TimeUtils.getServerTime() ? 'com_overTime' : 'com_oget';
     }
@@ -44,9 +45,5 @@ export function claim(msg: GChatMsg, owner: object): void {
   const sender = msg.role?.rid ?? 0;
   if (templateKindOf(msg) === ChatTemplateType.SendCoupon) ItemModel.getSendProp(couponOf(msg).code);
   else if (RoleData.checkIsMy(sender)) MsgTips.tipsError('不能查看自己的分享');
-  else timers.once(SHARE_DELAY_MS, owner, claimShare, [sender, msg.id]);
-}
-
-function claimShare(sender: number, messageId: number): void {
-  askFeature('FriendModel.RecFriendOuQiReq', sender, messageId);
+  else timers.once(SHARE_DELAY_MS, owner, FriendModel.RecFriendOuQiReq, [sender, msg.id]);
 }

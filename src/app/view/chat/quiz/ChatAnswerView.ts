@@ -21,10 +21,12 @@ const rewardsOf = (setting: number): GItem[] =>
 export class ChatAnswerView extends AView {
   protected override onCreate(): void {
     this.popUp.showClose();
-    const schedule = ConfigUtils.getGlobalCfg(SETTING_SCHEDULE, GCFGType.STRING) ?? '';
+    const schedule = ConfigUtils.getGlobalCfg(SETTING_SCHEDULE, GCFGType.STR) ?? '';
     const { hour, minute, second } = TimeUtils.getTimeByStrValue(schedule);
     const time = [hour, minute, second].map(part => String(part).padStart(2, '0')).join(':');
     this.lbl_start.text = L.getLanFM(TEXT_START, time);
-    this.rewards.show(AUtils.CombineJsonArr(rewardsOf(SETTING_RIGHT_REWARD), rewardsOf(SETTING_RUSH_REWARD)));
+    const rewards = rewardsOf(SETTING_RIGHT_REWARD);
+    AUtils.CombineJsonArr(rewards, rewardsOf(SETTING_RUSH_REWARD));
+    this.rewards.show(rewards);
   }
 }

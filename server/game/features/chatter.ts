@@ -1,0 +1,76 @@
+import { Template } from '../../tables/chat';
+import { announce, Channels, postAs, segment, template } from '../chat';
+import type { Feature } from '../feature';
+import type { Game } from '../Game';
+import { type Player, share } from '../Player';
+import { heroesOf } from './heroes';
+
+// What computer players say unasked, so that a lone player does not look at an empty chat.
+
+const PAUSE_SECONDS = 40;
+
+const { text } = segment;
+const bestHero = (player: Player) => heroesOf(player).toSorted((a, b) => b.power - a.power)[0];
+const inWorld = (words: string) => (speaker: Player) => postAs(speaker, Channels.World, words);
+const acrossServers = (words: string) => (speaker: Player) => postAs(speaker, Channels.CrossServer, words);
+
+function showHero(speaker: Player): void {
+  const { id, cardId } = bestHero(speaker);
+  postAs(speaker, Channels.World, template(Template.HeroShare, segment.hero(speaker, id), segment.heroName(cardId)));
+}
+
+function summonRareHero(speaker: Player): void {
+  const hero = segment.heroName(bestHero(speaker).cardId);
+  announce(speaker, template(Template.RareHero, segment.role(speaker), text('高级召唤'), hero));
+}
+
+/** Samples, whose guild and teams do not exist: `@recruit` posts one of each kind. */
+const RECRUITMENTS = [
+  [Channels.GuildRecruit, template(Template.GuildRecruit, text('石楠骑士团'), text(30), segment.guild(1))],
+  [Channels.TeamRecruit, template(Template.DungeonRecruit, text(12), segment.dungeonTeam(1), text('24万'))],
+  [Channels.TeamRecruit, template(Template.MineRecruit, segment.mineTeam('晨露', 1), text('28万'))],
+  [Channels.TeamRecruit, template(Template.ArenaRecruit, segment.arenaTeam('霜刃', 1), text('35万'))],
+] as const;
+
+function recruit(game: Game): void {
+  for (const [i, [channel, line]] of RECRUITMENTS.entries()) postAs(game.computers[5 + i * 3], channel, line);
+}
+
+const LINES: ((speaker: Player) => unknown)[] = [
+  acrossServers('隔壁服的朋友们好[1]'),
+  inWorld('早啊各位，挂机收益别忘了领'),
+  summonRareHero,
+  inWorld('刚才十连出了个五星，手都在抖，今天的运气全用完了[38]'),
+  inWorld('羡慕，我又歪了[29]'),
+  showHero,
+  acrossServers('你们服第一名战力多少了？'),
+  inWorld('卡关的话先看看阵营克制，换个站位就过了'),
+  inWorld('晚上八点半全服答题，来的扣1'),
+  inWorld('加个好友吧，每天互送爱心[10]'),
+  inWorld('前排太脆了，有没有好用的肉盾推荐？'),
+  inWorld('日常副本记得扫荡，金币永远不够用'),
+  acrossServers('有没有一起研究阵容的[3]'),
+  inWorld('终于过了这一章的首领，太不容易了'),
+];
+/** So many are said at once when the server first runs. */
+const BACKLOG = 7;
+
+const stateOf = share('chatter', () => ({ count: 0, next: 0 }));
+
+function speak(game: Game): void {
+  const count = stateOf(game).count++;
+  LINES[count % LINES.length](game.computers[(count * 7 + 2) % game.computers.length]);
+}
+
+export default {
+  tick(game, now) {
+    const state = stateOf(game);
+    if (!game.options.hasChatter || now < state.next) return;
+    state.next = now + PAUSE_SECONDS;
+    if (!state.count) {
+      recruit(game);
+      while (state.count < BACKLOG) speak(game);
+    } else if (game.everybody().some(({ connection }) => connection)) speak(game);
+  },
+  commands: { recruit: ({ game }) => recruit(game) },
+} satisfies Feature;

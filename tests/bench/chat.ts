@@ -1,0 +1,73 @@
+import { buildGame } from '../../build/build';
+import { Channels, postAs } from '../../server/game/chat';
+import { Player } from '../Player';
+import type { Row } from './row';
+
+const BATCH = 100;
+const BATCHES = 10;
+/** Lines that arrive together, between two waits for the screen. */
+const GROUP = 10;
+
+/** Runs in the page. */
+function countNodes(): number {
+  interface Branch {
+    children: readonly Branch[];
+  }
+  const count = ({ children }: Branch): number => children.reduce((all, child) => all + count(child), 1);
+  return count((globalThis as unknown as { _R: { app: { root: Branch } } })._R.app.root);
+}
+
+/** With the chat window open, the last lines of a burst must cost what the early ones do. */
+export async function measure(): Promise<Row[]> {
+  await buildGame('dist/page');
+  const player = await Player.join({ query: 'openId=burst&gm=0' });
+  try {
+    await player.see('公告');
+    await player.tapAt(5, 5);
+    await player.tap('btn_sure');
+    await player.see('主城', 60_000);
+    await player.miss('lbl_progress');
+    await player.page.waitForTimeout(3000);
+    await player.page.evaluate('SDKUtils.sdkPushNotifion({ jumpId: 183001 })');
+    await player.see('chatView');
+    await player.page.waitForTimeout(500);
+    await player.tap('世界');
+
+    const session = await player.page.context().newCDPSession(player.page);
+    await session.send('Performance.enable', { timeDomain: 'threadTicks' });
+    const scriptMs = async () => {
+      const { metrics } = await session.send('Performance.getMetrics');
+      return metrics.find(({ name }) => name === 'ScriptDuration')!.value * 1000;
+    };
+    const { computers } = player.server.game;
+    const batches: { ms: number; nodes: number }[] = [];
+    for (let first = 1; first <= BATCH * BATCHES; first += BATCH) {
+      const before = await scriptMs();
+      for (let n = first; n < first + BATCH; n++) {
+        const words = `第${n}条：有人一起下地宫吗`;
+        postAs(computers[n % 10], Channels.World, words);
+        if (n % GROUP === 0) await player.see(words);
+      }
+      batches.push({ ms: (await scriptMs()) - before, nodes: await player.page.evaluate(countNodes) });
+    }
+    const [early, last] = [batches[1], batches.at(-1)!];
+    return [
+      {
+        what: 'chat lines 901 to 1,000, lines 101 to 200',
+        ours: last.ms,
+        reference: early.ms,
+        unit: 'ms',
+        limit: { times: 1.3 },
+      },
+      {
+        what: 'nodes after 1,000 chat lines, after 200',
+        ours: last.nodes,
+        reference: early.nodes,
+        unit: 'nodes',
+        limit: { times: 1.01 },
+      },
+    ];
+  } finally {
+    await player.close();
+  }
+}

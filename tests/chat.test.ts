@@ -1,0 +1,267 @@
+import { expect, test, vi } from 'vitest';
+import { ChatData } from '#app/data/ChatData';
+import { FriendModel } from '#app/model/FriendModel';
+import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
+import type { ChatView } from '#app/view/chat/ChatView';
+import type { ChatItem } from '#app/view/chat/lines/ChatItem';
+import type { NoticeComp } from '#app/view/notice/NoticeComp';
+import { R } from '#core/R';
+import { ChatType } from '#enums/chat';
+import { EEvent } from '#enums/event/EEvent';
+import { JumpType } from '#enums/JumpType';
+import { ProtoDef } from '#enums/ProtoDef';
+import { RewardType } from '#enums/RewardType';
+import { announce, Channels, postAs, segment, template, whisper } from '../server/game/chat';
+import { scheduleNotice } from '../server/game/features/notices';
+import { countOf, reward } from '../server/game/goods';
+import { mailboxOf } from '../server/game/mail';
+import { roleOf } from '../server/game/role';
+import { tables } from '../server/tables';
+import { chatRefusals, Template } from '../server/tables/chat';
+import { COUPONS } from '../server/tables/coupons';
+import { diamonds, gold, prop } from '../server/tables/give';
+import { census } from './census';
+import * as game from './quietGame';
+
+game.useGame();
+
+const { World, Team, System } = ChatType;
+const COUPON = prop(COUPONS.diamonds30.id);
+
+async function openChat(type: ChatType): Promise<ChatView> {
+  // The logs come 1.5 s after the entry.
+  await game.pass(2000);
+  R.notifyView(EEvent.chat_OpenChatView, { type });
+  const view = await game.see<ChatView>('ChatView');
+  await game.pass(400);
+  return view;
+}
+
+async function say(text: string): Promise<void> {
+  await game.typeInto('input', text);
+  await game.tap('btn_send', 'ChatView');
+  await game.pass(200);
+}
+
+async function join(account: string, nick: string) {
+  const other = await game.joinAs(account);
+  roleOf(other.player).nick = nick;
+  return other;
+}
+
+const computer = (index: number) => game.server.game.computers[index];
+const lastLine = () =>
+  game
+    .findAll('ChatItem')
+    .sort((a, b) => a.y - b.y)
+    .at(-1) as ChatItem;
+const redTabs = () => game.findAll('ChatBtnItem').flatMap(tab => (game.sees('img_red', tab) ? game.texts(tab) : []));
+
+test('two players talk, mention, befriend, gift and block each other', async () => {
+  const { client, player: bob } = await join('bob', '阿波');
+  const { rid } = game.me();
+  const view = await openChat(World);
+
+  await client.ask(ProtoDef.onChatGroup, { type: World, chatData: '<color=ff0000>有人吗</color>', monitor: 1 });
+  await game.see('*color=ff0000*有人吗*/color*', 'ChatView');
+  await game.hold('head', 600, lastLine());
+  await game.until(() => view.input.text === '@阿波 ');
+  await say('@阿波 我在');
+  expect(client.bodies(ProtoDef.onChatRemind)).toMatchObject([{ chatMsg: { chatData: '@阿波 我在', role: { rid } } }]);
+
+  await client.ask(ProtoDef.onChatPrivate, { targetId: rid, chatData: '加个好友吧' });
+  await game.until(() => redTabs().includes('私聊'));
+  await game.tap('私聊', 'list_tabs');
+  await game.tap('阿波', 'list_partners');
+  await game.see('加个好友吧', 'ChatView');
+  expect(redTabs()).toEqual([]);
+  await game.tap('btn_gift');
+  expect(game.toasts).toEqual(['只能给好友或公会成员赠送']);
+
+  await client.ask(ProtoDef.onFriendApplyReq, { fid: rid });
+  await game.pass(200);
+  FriendModel.sendMsg(ProtoDef.onFriendAddReq, { fid: bob.rid });
+  await game.giveGoods(COUPON);
+  await game.tap('btn_gift');
+  await game.tap('SendPropItem');
+  await game.tap('赠送');
+  await game.tap('确定', 'InfoDialog');
+  await game.see(/送你一张/, 'ChatView');
+  const [, , , code] = client.bodies(ProtoDef.onChatPrivate).at(-1)!.chatMsg.templateFiters![0].split('_');
+  await client.ask(ProtoDef.onGetSendProp, { propCode: Number(code) });
+  await game.see(/阿波收下了/, 'ChatView');
+  expect([game.owned(COUPON), countOf(bob, COUPON.attr, COUPON.id)]).toEqual([0, 1]);
+
+  await client.ask(ProtoDef.onBlackFriendReq, { fid: rid, serverId: bob.record.serverId });
+  await say('还在吗');
+  expect(game.toasts.at(-1)).toBe('对方拒绝了你的消息');
+  FriendModel.sendMsg(ProtoDef.onBlackFriendReq, { fid: bob.rid, serverId: bob.record.serverId });
+  await game.tap('世界', 'list_tabs');
+  postAs(bob, Channels.World, '听不见');
+  await game.pass(300);
+  expect(game.sees('听不见')).toBe(false);
+});
+
+test('a coupon counts as claimed only when the server says so', async () => {
+  const { client, player: bob } = await join('giver', '送礼人');
+  vi.spyOn(game.server.game.relations!, 'areFriends').mockReturnValueOnce(true);
+  reward(bob, RewardType.GET_ITEM, [COUPON]);
+  const { propCode } =
+    client.bodies(ProtoDef.onAddProp).at(-1)?.list[0] ?? (await client.next(ProtoDef.onAddProp)).body.list[0];
+  await client.ask(ProtoDef.onSendProp, { type: 2, propCode, rid: game.me().rid });
+  await openChat(ChatType.Friend);
+  await game.tap('送礼人', 'list_partners');
+
+  game.refuseNext(ProtoDef.onGetSendProp, chatRefusals.codes.GiftGone);
+  await game.tap('btn_claim');
+  await game.pass(300);
+  const gift = lastLine();
+  expect([gift.btn_claim.src, game.owned(COUPON)]).toEqual([expect.stringContaining('com_get'), 0]);
+  await game.doubleTap('btn_claim');
+  await game.until(() => game.owned(COUPON) === 1);
+  expect([gift.btn_claim.src, game.sent(ProtoDef.onGetSendProp).length]).toEqual([
+    expect.stringContaining('com_got'),
+    2,
+  ]);
+});
+
+test('the conversation follows who wrote last, but not while the input holds text', async () => {
+  const [first, second] = [computer(0), computer(1)];
+  for (const sender of [first, second]) whisper(sender, game.me(), '你好');
+  const view = await openChat(ChatType.Friend);
+  await game.tap(roleOf(first).nick, 'list_partners');
+  whisper(second, game.me(), '换我');
+  await game.see('换我', 'ChatView');
+  expect(game.findAll('换我', 'ChatView')).toHaveLength(1);
+
+  await game.typeInto('input', '悄悄话');
+  whisper(first, game.me(), '插一句');
+  await game.until(() => game.sees('img_red', 'list_partners'));
+  await game.tap('btn_send', 'ChatView');
+  expect(game.sent(ProtoDef.onChatPrivate)).toEqual([{ targetId: second.rid, chatData: '悄悄话' }]);
+  await game.until(() => ChatData.getFriendLog(second.rid).length === 4);
+
+  await game.tap('btn_delete');
+  await game.see('ChatFriendListItem');
+  expect([view.box_send.visible, game.texts('list_partners')]).toEqual([false, ['添加私聊', roleOf(first).nick]]);
+  await game.enterAs();
+  await game.until(() => ChatData.chatFriend?.length);
+  expect(ChatData.chatFriend!.map(({ rid }) => rid)).toEqual([first.rid]);
+});
+
+test('a held mention leads to its line, also when the log has lost it, and back', async () => {
+  const { client } = await join('caller', '喊话人');
+  await client.ask(ProtoDef.onChatGroup, { type: World, chatData: '快来看', monitor: 1, rids: [game.me().rid] });
+  await game.skipTime(5);
+  for (let i = 0; i < 60; i++) {
+    postAs(computer(i % 5), Channels.World, `闲聊${i}`);
+    await game.skipTime(1);
+  }
+  await game.enterAs();
+  await openChat(World);
+  expect([game.sees('闲聊59', 'ChatView'), game.sees('快来看', 'ChatView')]).toEqual([true, false]);
+  await game.tap('喊话人@我', 'ChatView');
+  await game.see('快来看', 'ChatView');
+  expect(game.sent(ProtoDef.onGetChatRemind).at(-1)).toEqual({ type: World, remove: true });
+
+  R.notifyView(EEvent.chat_scrollToMsg, ChatData.logOf(World)[20]);
+  await game.tap('回到最新消息');
+  await game.see('闲聊59', 'ChatView');
+});
+
+test('a mention is cut as a whole, and a refused check does not block the next', async () => {
+  const view = await openChat(World);
+  postAs(computer(2), Channels.World, '点我');
+  await game.see('点我', 'ChatView');
+  game.refuseNext(ProtoDef.onGetPlayerInfo);
+  await game.hold('head', 600, lastLine());
+  await game.pass(200);
+  view.input.edit('喂喂');
+  await game.hold('head', 600, lastLine());
+  await game.until(() => view.input.text === '喂喂@鲸落无声 ');
+  view.input.edit('喂@鲸落无声 ');
+  expect(view.input.text).toBe('喂@鲸落无声 ');
+  view.input.edit('喂@鲸落无声');
+  expect(view.input.text).toBe('喂');
+  await game.tap('btn_send', 'ChatView');
+  await say('再来');
+  expect([game.sent(ProtoDef.onChatGroup), game.toasts.at(-1)]).toMatchObject([
+    [{ chatData: '喂', rids: [] }],
+    '发言太快了，请稍后再试',
+  ]);
+});
+
+test('other channels light their tabs, unless their recruitment is muted; a recruit line joins by its id', async () => {
+  await openChat(System);
+  await game.tap('btn_gear');
+  await game.tap('check', game.findAll('ChatRedSetItem')[0]);
+  await game.pass(200);
+  const mine = template(Template.MineRecruit, '14_a_b_77', segment.text('1万'));
+  postAs(computer(0), Channels.GuildRecruit, template(Template.GuildRecruit, '0_甲', '0_1', segment.guild(3)));
+  postAs(computer(0), Channels.TeamRecruit, mine);
+  postAs(computer(0), Channels.CrossServer, '跨服你好');
+  await game.pass(200);
+  expect(redTabs()).toEqual(['跨服', '组队']);
+
+  await game.tap('跨服', 'list_tabs');
+  await game.see(/^\[S\d+\]北境孤星$/, 'ChatView');
+  await game.tap('组队', 'list_tabs');
+  await game.see(/矿洞队伍【a_b】/, 'ChatView');
+  const joined = vi.spyOn(ChatJumpUtils, 'doJump').mockImplementationOnce(() => {});
+  await game.tap('加入');
+  expect([joined.mock.calls, redTabs()]).toEqual([[[`${JumpType.MineTeam}_77`]], []]);
+  expect(game.sent(ProtoDef.onChatServerIn)).toEqual([{ iden: true }, { iden: false }]);
+
+  await game.tap('地宫队伍');
+  await game.tap('img_sendMask');
+  expect([game.toasts.at(-1), ChatData.getChannelRed(Team)]).toEqual(['你还没有加入地宫队伍', false]);
+});
+
+test('a full channel reuses its lines', async () => {
+  await openChat(World);
+  const nodesAfter = async (count: number) => {
+    for (let i = 0; i < count; i++) postAs(computer(0), Channels.World, `第${i}条`);
+    await game.see(`第${count - 1}条`, 'ChatView');
+    return census().nodes;
+  };
+  const full = await nodesAfter(120);
+  expect(await nodesAfter(150)).toBe(full);
+});
+
+test('notices scroll by their level, repeat, and echo into the world channel', async () => {
+  await game.pass(2000);
+  scheduleNotice(game.server.game, '乙', { level: 5 });
+  scheduleNotice(game.server.game, '甲', { level: 2, playTimes: 2, playInterval: 40 });
+  await game.pass(3000);
+  announce(computer(0), template(Template.QuizFirst, segment.role(computer(0))));
+  const played: string[] = [];
+  for (let second = 0; second < 55; second++) {
+    await game.pass(1000);
+    const [text] = game.findAll('MainMarquee').flatMap(bar => (bar as NoticeComp).label.text || []);
+    if (text && text !== played.at(-1)) played.push(text);
+  }
+  expect(played).toEqual(['甲', '乙', expect.stringMatching(/^<color=#\w+>北境孤星<\/color>第一个/), '甲']);
+  const echoes = ChatData.logOf(World).filter(line => line.isNotice);
+  expect([echoes.map(({ msg }) => msg.chatData), game.sees('MainMarquee')]).toEqual([['甲', '乙', '甲'], false]);
+});
+
+test('the quiz: countdown, question, right answer, result and reward', async () => {
+  const view = await openChat(World);
+  await game.setTime('20:25');
+  await game.see(/5分钟后开始/);
+  await game.setTime('20:30');
+  await game.see(/^第1\/10题/);
+  const { realAnswer, answer1 } = tables.LimAnsCfg.get(ChatData.topicId)!;
+  await say(realAnswer.slice(0, 1).toLowerCase() || answer1);
+  await game.see('已答对：1/10');
+  expect([game.sees('img_right'), view.input.prompt]).toEqual([true, '输入你的答案']);
+  await game.see(/^第2\/10题/, undefined, 35_000);
+  expect(game.toasts).toEqual([expect.stringContaining(realAnswer || answer1)]);
+  await say('不知道');
+
+  await game.skipTime(300);
+  await game.miss('quizQuestion');
+  expect(view.input.prompt).toBe('长按头像可以@对方');
+  await game.see('你答对了1题，抢答成功1题');
+  expect(mailboxOf(game.me()).mails.at(-1)!.awards).toEqual([gold(100_000), diamonds(50)]);
+});
