@@ -1,4 +1,4 @@
-import { EActivityType, EActTimeType } from '#enums/activity';
+import { EActTimeType } from '#enums/activity';
 import { EEvent } from '#enums/event/EEvent';
 import { diamonds, gold, prop } from './give';
 import { Item } from './items';
@@ -23,11 +23,10 @@ function daily(
 
 export default {
   BusActCfg: [
-    // The client shows coupon cards only while the list holds an activity. This one has no kind rows and no button.
+    // The client shows coupon cards only while the list holds an activity. This one has no kind and no button.
     {
-      id: 6_017_999,
+      id: 6_999_999,
       name: '常驻活动',
-      type: EActivityType.LuckyActivity,
       time: { type: EActTimeType.Repeating, days: 365 },
       value: [],
     },

@@ -8,7 +8,7 @@ import { EEvent } from '#enums/event/EEvent';
 import type { BusinessActivity } from '#formats/messages/activities';
 import { ActivityData } from './ActivityData';
 
-/** Opens and closes the activities that count from the account's creation: the server pushes nothing for them. */
+/** Opens and closes the activities that count from the account's creation, without waiting for the server. */
 export class ActivityTimer {
   private static IGUnopen: BusinessActivity[] = [];
   private static IGopen: BusinessActivity[] = [];

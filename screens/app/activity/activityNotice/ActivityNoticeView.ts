@@ -3,7 +3,7 @@ import { sample as entry } from './ActivityNoticeItem';
 
 const head = (text: string, centerX: number) => label({ text, fontSize: 22, centerX, centerY: 0 });
 
-export default popup('app/view/activity/notice/ActivityNoticeView', { title: '活动预告', width: 720, height: 720 }, [
+export default popup('app/view/activity/notice/ActivityNoticeView', { title: '活动预告', width: 720, height: 570 }, [
   frame('insetPaper', { left: 25, right: 25, top: 56, height: 44 }, [
     head('活动名称', -222),
     head('活动时间', -56),

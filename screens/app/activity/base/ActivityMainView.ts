@@ -11,7 +11,8 @@ export default view('app/view/activity/ActivityMainView', [
       direction: 'horizontal',
       left: 6,
       right: 0,
-      height: 250,
+      y: 66,
+      height: 184,
     }),
     // Its upper part shows only beside a notch.
     image({ src: 'pack/activity/base/activity_baseiconBase.png', left: 0, right: 0, y: -60, height: 126 }),

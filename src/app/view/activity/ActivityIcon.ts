@@ -8,8 +8,8 @@ import type { ActivityTab } from './ActivityTab';
 export interface ActivityIcon extends Nodes<'activity/base/ActivityIcon'> {}
 
 /** The selected banner hangs lower. */
-const SELECTED = { strokeColor: '#330a42', y: 178 };
-const PLAIN = { strokeColor: '#53119b', y: 162 };
+const SELECTED = { strokeColor: '#330a42', y: 112 };
+const PLAIN = { strokeColor: '#53119b', y: 96 };
 
 /** A tab of the activity window: a hanging banner. */
 export class ActivityIcon extends TabCell {
@@ -18,7 +18,7 @@ export class ActivityIcon extends TabCell {
   protected override dataChanged(): void {
     const { param, icon, text, redPointKey } = this.itemData!;
     const { activityId } = param;
-    this.m_imgIcon.src = activityId ? PathMgr.getActivityTabIcon(icon) : PathMgr.getFuncTabIcon(icon);
+    this.m_imgIcon.src = icon && (activityId ? PathMgr.getActivityTabIcon(icon) : PathMgr.getFuncTabIcon(icon));
     this.m_lblName.text = activityId ? (ActivityData.getBusActCfg(activityId)?.name ?? '') : text;
     this.m_imgRedPoint.setKey(redPointKey);
     this.restyle();
