@@ -3,6 +3,7 @@ import { GuideData } from '#app/data/GuideData';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { TextInput } from '#engine';
 import { GuideId, GuideStepBeginId } from '#enums/guide';
+import { ProtoDef } from '#enums/ProtoDef';
 import { FIRST_STAGE, stageId } from '#formats/stage';
 import { frontierOf } from '../server/game/features/campaign';
 import { guideOf } from '../server/game/features/guide';
@@ -65,6 +66,20 @@ it('leads a beginner through two stages to a raised hero, without losing a step 
   await game.enterAs();
   await game.pass(3000);
   expect(GuideControll.isGuiding).toBe(false);
+});
+
+it('leads to the VIP tasks after the third stage, where that stage is ready to claim', async () => {
+  await followUntil();
+  await game.tap('战役');
+  await game.tap('挑战');
+  await game.tap('挑战', 'HangUpSureView');
+  await game.tap('btnFight');
+  await game.skipBattle();
+  await game.closeViews();
+  await game.pass(1000);
+  expect(frontierOf(game.me())).toBe(stageId(1, 4));
+  expect((await followUntil()).has(GuideId.Vip)).toBe(true);
+  expect(game.sent(ProtoDef.DrawVipTaskRew)).toEqual([{ taskId: 101 }]);
 });
 
 it.each([

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { RedPointData } from '#app/data/RedPointData';
 import { RoleData } from '#app/data/RoleData';
 import { VipData } from '#app/data/VipData';
+import { GuideControll } from '#app/view/guide/GuideControll';
 import { GameConst } from '#client/GameConst';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
@@ -49,6 +50,7 @@ async function closePrize(): Promise<void> {
 
 test('level rewards are claimed once each, the selection moves on, and the red point goes out', async () => {
   await game.setGoods(diamonds(0));
+  expect(game.sees('redPoint', 'm_pVipBtn')).toBe(true);
   await openVip();
   expect([game.sees('1200/2000'), RedPointData.check(EFuncType.Vip)]).toEqual([true, 1]);
   for (const _ of [4, 5]) {
@@ -131,17 +133,22 @@ test('the road closes with the last group, and only once everything is claimed',
 });
 
 test.each([
-  ['Vip_LvUp', IDLE_TASK, 3],
-  ['Vip_HangUpPass', 401, 4],
-  ['Vip_HeroStar', 603, 6],
-  ['Vip_HeroLvUp', 604, 6],
-] as const)('a task without a jump starts the guide %s', async (guide, taskId, group) => {
+  ['Vip_LvUp', IDLE_TASK, 3, 'HangUpDrop'],
+  ['Vip_HangUpPass', 401, 4, 'HangUpSureView'],
+  ['Vip_HeroStar', 603, 6, 'GameRulesView'],
+  ['Vip_HeroLvUp', 604, 6, 'HeroMainView'],
+] as const)('a task without a jump starts the guide %s', async (guide, taskId, group, destination) => {
   taskRoadOf(game.me()).group = group;
   await openTasks();
   await game.tap('btn_get', cellOf(taskId));
-  if (guide === 'Vip_HeroStar') await game.see('GameRulesView');
-  else await game.followGuide(GuideId[guide], () => (game.sees('HangUpSureView') ? game.tap('挑战') : game.pass(0)));
-  expect(game.sees('VipTaskView')).toBe(guide === 'Vip_HeroStar');
+  expect(GuideControll.isGuideStep(GuideId[guide])).toBe(true);
+  // A player waits for a screen's entrance before following the finger.
+  do await game.pass(1500);
+  while (await game.obeyGuide());
+  expect([game.topView(), game.sent(ProtoDef.onHeroUpgrade).length]).toEqual([
+    destination,
+    Number(guide === 'Vip_HeroLvUp'),
+  ]);
 });
 
 test('the VIP guide leads to the task tab and claims a task', async () => {

@@ -43,7 +43,7 @@ const both = (first: Task, { type, value, des }: Task): Task => ({ ...first, typ
  * stage 1-3, and the second group's first task is met by finishing the first group.
  */
 const GROUPS: [title: string, prize: GItem, tasks: Task[]][] = [
-  ['初出茅庐', prop(Item.HighTicket, 2), [stage(1, 3), heroLevel(10), idle(2), roleLevel(5)]],
+  ['初出茅庐', prop(Item.HighTicket, 2), [stage(1, 3), heroLevel(10), idle(2), roleLevel(5), summons(1), stage(1, 5)]],
   [
     '崭露头角',
     prop(Item.HighTicket, 3),
@@ -114,11 +114,11 @@ const toGear = (words: string): Step[] => [
 export default [
   tasks,
   guideRows('Vip', { sort: 120, ...afterStage(1, 3), end: 10 }, [
-    talk(0, '你的名声传开啦！城里为你备下了<color=d86601>贵族</color>的席位。'),
+    talk(0, '你的名声传开啦！城里为你备下了贵族的席位。'),
     point(5, '点这枚徽章', GuideModelShow.Right),
     talk(10, '贵族等级越高，挂机收益越多，每一级还有专属奖励。'),
     point(15),
-    talk(20, '不花钱也能升级：完成<color=d86601>贵族之路</color>的任务就有贵族经验。'),
+    talk(20, '不花钱也能升级：完成贵族之路的任务就有贵族经验。'),
     point(25),
     finishing(bright(point(30))),
     point(35),

@@ -45,6 +45,7 @@ export class MainTopComp extends AView {
     [EEvent.VipUp]: () => this.showVipRed(),
     [EEvent.msgDrawVipTaskRew]: () => this.showVipRed(),
     [EEvent.msgDrawVipRew]: () => this.showVipRed(),
+    [EEvent.msgVipData]: () => this.showVipRed(),
     [EEvent.RoleModifyBorderSucc]: () => this.showRole(),
     [EEvent.UpdateHeadFrame]: () => this.showGrantedFrame(),
     [EEvent.UpdateRolePower]: () => this.showPower(),

@@ -5,6 +5,7 @@ import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { openView } from '#app/utils/openView';
 import { GuideControll } from '#app/view/guide/GuideControll';
+import { isBreak } from '#app/view/hero/growthResult';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import type { Node } from '#engine';
@@ -108,10 +109,11 @@ export class HeroBag2 extends BagBaseView2 {
     return this.m_pList.getCell(index) ?? null;
   }
 
-  /** A hero who has never been raised, or still can be. */
+  /** A hero who has never been raised, or still can be; if possible without a breakthrough. */
   get canUpNode(): Node | null {
     const isRaisable = ({ level, cardId }: HeroInfo) => level === 1 || level < HeroData.getHeroMaxLevelByCardId(cardId);
-    return this.cardOf(this.heroes.find(isRaisable));
+    const raisable = this.heroes.filter(isRaisable);
+    return this.cardOf(raisable.find(({ level }) => !isBreak(level + 1)) ?? raisable[0]);
   }
 
   /** Of the campaign's team the first whose next level can be paid, else the weakest. */
