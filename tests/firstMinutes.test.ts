@@ -1,5 +1,6 @@
 import { describe, expect, it, onTestFinished } from 'vitest';
 import { GuideData } from '#app/data/GuideData';
+import { RoleData } from '#app/data/RoleData';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { TextInput } from '#engine';
 import { GuideId, GuideStepBeginId } from '#enums/guide';
@@ -68,7 +69,7 @@ it('leads a beginner through two stages to a raised hero, without losing a step 
   expect(GuideControll.isGuiding).toBe(false);
 });
 
-it('leads to the VIP tasks after the third stage, where that stage is ready to claim', async () => {
+it('leads to the VIP tasks at the first new level after the third stage, which is ready to claim', async () => {
   await followUntil();
   await game.tap('战役');
   await game.tap('挑战');
@@ -78,6 +79,9 @@ it('leads to the VIP tasks after the third stage, where that stage is ready to c
   await game.closeViews();
   await game.pass(1000);
   expect(frontierOf(game.me())).toBe(stageId(1, 4));
+  await game.setLevel(RoleData.level + 1);
+  await game.pass(2000);
+  await game.closeViews();
   expect((await followUntil()).has(GuideId.Vip)).toBe(true);
   expect(game.sent(ProtoDef.DrawVipTaskRew)).toEqual([{ taskId: 101 }]);
 });

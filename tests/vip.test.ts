@@ -12,6 +12,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { VipTaskState } from '#enums/vip';
 import { Deed, recordDeed } from '../server/game/deeds';
+import { heroesOf } from '../server/game/features/heroes';
 import { addVipExp } from '../server/game/features/vip';
 import { pay } from '../server/game/goods';
 import { taskRoadOf } from '../server/game/taskRoad';
@@ -139,6 +140,8 @@ test.each([
   ['Vip_HeroLvUp', 604, 6, 'HeroMainView'],
 ] as const)('a task without a jump starts the guide %s', async (guide, taskId, group, destination) => {
   taskRoadOf(game.me()).group = group;
+  // Without heroes on the server's side, the task of the stars is open whatever the sample player owns.
+  if (guide === 'Vip_HeroStar') heroesOf(game.me()).length = 0;
   await openTasks();
   await game.tap('btn_get', cellOf(taskId));
   expect(GuideControll.isGuideStep(GuideId[guide])).toBe(true);

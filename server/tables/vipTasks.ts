@@ -128,7 +128,7 @@ export default [
     'TaskRoad',
     { sort: 130, guideType: GuideType.UnForce, startType: GuideStartType.TaskRoad, start: 1, end: 30 },
     [
-      talk(0, '第一章任务完成啦！<color=d86601>贵族之路</color>在战役里也能直接打开。'),
+      talk(0, '第一章任务完成啦！贵族之路在战役里也能直接打开。'),
       point(5),
       talk(10, '新的一章开始了，已经有任务可以领取。'),
       point(15),

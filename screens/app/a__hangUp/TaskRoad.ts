@@ -15,5 +15,5 @@ export default item('app/view/hangUp/TaskRoad', SIZE, [
 
 export const sample: Sample = {
   icon: { setItemJSON: { attr: 2, id: 11003, num: 5 } },
-  bar: { max: 8, value: 5 },
+  bar: { max: 8, value: 5, setText: '' },
 };

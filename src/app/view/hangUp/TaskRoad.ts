@@ -28,6 +28,7 @@ export class TaskRoad extends AComponent {
     const isDone = done >= all;
     this.bar.max = all;
     this.bar.value = done;
+    this.bar.setText();
     if (prize) this.icon.setItemJSON(prize);
     this.icon.showAsk(isDone);
     this.img_red.visible = isDone;

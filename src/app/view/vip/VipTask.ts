@@ -74,6 +74,7 @@ export class VipTask extends ItemBox<ShownTask> {
 /** Follows the task's jump; without one, a guide shows the way. */
 function goTo(task: ShownTask): void {
   goTaps++;
+  if (!task.goTo.length) return;
   const jump = inTurn(task.goTo);
   const guide = inTurn(task.guideId);
   if (jump > 0) FuncUtils.funJump(jump);
