@@ -1,12 +1,13 @@
 import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test } from 'vitest';
 import { EFuncType as F } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { Server } from '../Server';
+import { tables } from '../tables';
 import { CardMail } from '../tables/cards';
 import { COUPONS } from '../tables/coupons';
 import { Refusal } from '../tables/errors';
@@ -79,6 +80,21 @@ test.each<[string, F, number, number, (() => unknown)?]>([
 ])('no order is taken for %s', async (_, func, row, goods, prepare) => {
   await prepare?.();
   expect(await order(func, row, goods)).toEqual({ code: 400, data: expect.stringMatching(/./) });
+});
+
+test.each([
+  [[{ server: 999 }], 400],
+  [[{ power: 99_000_000 }], 400],
+  [[{ guild: 1 }], 400],
+  [[{ team: 1 }], 400],
+  [[{ lv: 1, vip: 99 }], 400],
+  [[{ guild: 1 }, { server: 1, power: 1, team: 0 }], 200],
+])('a fund with the conditions %j is ordered with the code %d', async (con, code) => {
+  const row = tables.LimitedRechargeCfg.get(1)!;
+  const before = row.con;
+  onTestFinished(() => void Object.assign(row, { con: before }));
+  Object.assign(row, { con });
+  expect((await order(F.Fund, 1, 68)).code).toBe(code);
 });
 
 test.each<[string, F, number, number]>([

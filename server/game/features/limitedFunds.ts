@@ -6,6 +6,7 @@ import type { RequestOf } from '#formats/messages';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { refusals } from '../../tables/payments';
+import { groupOf } from '../chat';
 import type { Feature } from '../feature';
 import { reward } from '../goods';
 import { keep, type Player } from '../Player';
@@ -14,6 +15,7 @@ import { roleOf } from '../role';
 import { type Sale, totalPaid } from '../sales';
 import { setting } from '../setting';
 import { DAY, daysBetween, startOfDay } from '../time/calendar';
+import { openDay } from '../time/openDay';
 
 interface BoughtTier {
   type: number;
@@ -37,13 +39,22 @@ function stateOf(player: Player) {
 
 const pushState = (player: Player): void => player.push(ProtoDef.LimitedFundsInfoReq, stateOf(player));
 
-/** The sample rows ask for nothing else. */
-type Condition = Partial<Record<'lv' | 'vip' | 'recharge', number>>;
+type Condition = Partial<Record<'lv' | 'vip' | 'server' | 'guild' | 'power' | 'team' | 'recharge', number>>;
 
+/** One condition is enough, and it needs all of its fields. */
 function meets(player: Player, conditions: readonly Condition[] | null): boolean {
-  const { level, vipLevel } = roleOf(player);
-  const holds = ({ lv = 0, vip = 0, recharge = 0 }: Condition) =>
-    level >= lv && vipLevel >= vip && totalPaid(player) >= recharge;
+  const { level, vipLevel, power } = roleOf(player);
+  const reached: Required<Condition> = {
+    lv: level,
+    vip: vipLevel,
+    server: openDay(player),
+    guild: groupOf(player, 'guild') ? Infinity : 0,
+    power,
+    team: groupOf(player, 'dungeonTeam') ? Infinity : 0,
+    recharge: totalPaid(player),
+  };
+  const holds = (condition: Condition) =>
+    Object.entries(reached).every(([field, value]) => value >= (condition[field as keyof Condition] ?? 0));
   return !conditions?.length || conditions.some(holds);
 }
 
