@@ -9,15 +9,15 @@ import type { Picture } from './pictures';
 const W = 160;
 const H = 88;
 const TIP = 12;
-const HERO = ROSTER[2];
 
 /** What a gift holds, beside the button that leads to it: its tip points to the right. */
-function flag(words: string, below: string): Svg {
+function flag(heroName: string, words: string, below: string): Svg {
+  const { camp, look } = ROSTER.find(({ name }) => name === heroName)!;
   const width = W - TIP;
   const outline = (i: number): string =>
     `${cut(i, i, width - 2 * i, H - 2 * i, 11 - i * 0.4)}M${width - i - 1} ${H / 2 - 13 + i}L${W - i * 1.6} ${H / 2}L${width - i - 1} ${H / 2 + 13 - i}Z`;
   const inside = cut(6, 6, width - 12, H - 12, 8);
-  const hero = at(6, 6, campGround(64, H - 12, HERO.camp)) + at(-8, 4, bust(HERO.look), 0.44);
+  const hero = at(6, 6, campGround(64, H - 12, camp)) + at(-8, 4, bust(look), 0.44);
   return (
     path(outline(0), { fill: '#1d100c' }) +
     path(outline(1.8), { fill: bronze() }) +
@@ -42,8 +42,8 @@ const picture = (name: string, svg: Svg): Picture => ({
 
 /** Offers that the main screen points out. */
 export const offerPictures = (): Picture[] => [
-  picture('activityBg_bg11_ad0', flag('英雄', '首充礼')),
-  picture('activityBg_bg11_ad100', flag('好礼', '首充')),
+  picture('activityBg_bg11_ad0', flag('深锚', '英雄', '首充礼')),
+  picture('activityBg_bg11_ad100', flag('夜枭', '好礼', '首充')),
 ];
 
 export default offerPictures;

@@ -13,6 +13,7 @@ const LISTS: [Slot, Button[]][] = [
   [
     Slot.Left,
     [
+      [601, '邀请', 'chat', F.InvateShare],
       [201, '排行', 'cup', F.Rank],
       [202, '录像馆', 'book', F.VideoStudio],
       [203, '变强', 'potion', F.Stronger],
@@ -28,7 +29,7 @@ const LISTS: [Slot, Button[]][] = [
     [
       [301, '七日礼', 'chest', F.SevenLogin],
       [302, '新兵营', 'banner', F.BootCamp],
-      // Last, so that the flag beside it stands below the rows at the top.
+      // Last, so that the flag beside it stands below the rows at the top: the second opens after the camp.
       [6, '首充礼', 'gift', F.FirstCharge],
     ],
   ],
@@ -47,7 +48,6 @@ const LISTS: [Slot, Button[]][] = [
     [
       [602, '惊喜礼包', 'spark', F.TriggerGift],
       [701, '基金', 'coin', F.Fund],
-      [601, '邀请', 'chat', F.InvateShare],
     ],
   ],
   [Slot.BattleTop, [[603, '贵族礼', 'key', F.Vip_Act]]],

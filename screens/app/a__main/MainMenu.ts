@@ -27,11 +27,11 @@ const leftGround = image('img_left', {
 
 const lists = [
   around('list_left', 'MainLeftItem', { left: 0, bottom: 270, width: 120, height: 430, gapY: 5 }),
-  around('list_right', 'MainRightItem', { right: 0, top: 128, width: 110, height: 450, gapY: 12 }),
+  around('list_right', 'MainRightItem', { right: 0, top: 128, width: 110, height: 450, gapY: 24 }),
   around('list_top', 'MainActItem', { direction: 'horizontal', x: 8, y: 128, width: 105, height: 110 }),
   row('list_top2', 128),
-  row('list_top3', 228),
-  row('list_top4', 328),
+  row('list_top3', 242),
+  row('list_top4', 356),
 ];
 
 /** A tap on it folds the rows away. */
