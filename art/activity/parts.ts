@@ -8,6 +8,10 @@ import { bronze } from '../kit/outline';
 import type { Picture } from '../pictures/pictures';
 import { glow, peak, rays, ridge, sky } from '../scenery/sky';
 
+const PAGE_WIDTH = 750;
+/** A page's title starts clear of the chat button, which stands at its left while the window is open. */
+export const PAGE_TEXT_X = 100;
+
 /** A hanging tab of the activity window, 140 by 250. The selected one is longer. */
 export function tabBanner(isSelected: boolean): Svg {
   const cloth = isSelected ? '#a24ad8' : '#4c45a8';
@@ -52,7 +56,10 @@ export interface Header {
 }
 
 /** A page's painted header: dusk over hills, the title at the top left, and room for words below it. */
-export function headerPicture(file: string, { title, colour, subject, width = 750, height = 280 }: Header): Picture {
+export function headerPicture(
+  file: string,
+  { title, colour, subject, width = PAGE_WIDTH, height = 280 }: Header,
+): Picture {
   const middle = width - 190;
   const ground = height - 50;
   const scene = [
@@ -72,7 +79,7 @@ export function headerPicture(file: string, { title, colour, subject, width = 75
       ]),
     }),
     at(middle, height - 18, subject),
-    goldText(30, 54, title, { size: 46, anchor: 'start' }),
+    goldText(width < PAGE_WIDTH ? 30 : PAGE_TEXT_X, 54, title, { size: 46, anchor: 'start' }),
   ];
   return {
     address: `res/assets/aimages/activity/activityBg/${file}`,

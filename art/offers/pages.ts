@@ -1,3 +1,4 @@
+import { PAGE_TEXT_X } from '../activity/parts';
 import type { Colour } from '../draw/colour';
 import { at, rect, type Svg } from '../draw/svg';
 import { goldText, text } from '../draw/text';
@@ -19,7 +20,7 @@ export const chargePage = (): Svg =>
       at(690, 236, heap(['gem', 'coin'], 5, 52, 7)),
       at(560, 330, hero('潮音', 1.12)),
       at(462, 236, showpiece('chest', 92)),
-      headline(30, 76, '钻石宝库', '每周首充，额外赠送等量钻石'),
+      headline(PAGE_TEXT_X, 76, '钻石宝库', '每周首充，额外赠送等量钻石'),
     ].join(''),
     232,
     '#5a3aa8',
@@ -32,7 +33,7 @@ export const monthCardPage = (): Svg =>
       at(470, 70, moon(54, '#ffe9a6')),
       at(380, 150, cloud(170, 3, { opacity: 0.35 })),
       at(620, 320, hero('月镰', 1.08)),
-      headline(30, 62, '超值月卡', '一次激活，连续30天每日送钻石'),
+      headline(PAGE_TEXT_X, 62, '超值月卡', '一次激活，连续30天每日送钻石'),
     ].join(''),
     190,
     '#2c4a9a',
@@ -47,7 +48,7 @@ export const goldCardPage = (): Svg =>
       at(610, 540, hero('昼王', 1.5)),
       at(270, 290, memberCard('#f5c04a', '#b8741c', icon('crown', 86), '金卡'), 1.3, -8),
       at(60, 160, glints(440, 260, 9, 4)),
-      headline(30, 72, '荣耀金卡', '', 66),
+      headline(PAGE_TEXT_X, 72, '荣耀金卡', '', 66),
     ].join(''),
     520,
     '#8a4a2c',
@@ -62,7 +63,7 @@ export const growthFundPage = (): Svg =>
       at(460, 302, heap(['gem'], 3, 40, 3)),
       at(690, 306, hero('鹿鸣', 0.6)),
       at(250, 306, heather(150, 2)),
-      headline(30, 68, '成长基金'),
+      headline(PAGE_TEXT_X, 68, '成长基金'),
     ].join(''),
     300,
     '#1f6a5a',
@@ -76,7 +77,7 @@ export const privilegeMallPage = (): Svg =>
       at(450, 234, showpiece('gift', 100)),
       at(696, 234, showpiece('chest', 104)),
       awning(W, '#d8453c'),
-      headline(30, 108, '特权商城', '限量好货，售完即止'),
+      headline(PAGE_TEXT_X, 108, '特权商城', '限量好货，售完即止'),
     ].join(''),
     232,
     '#7a2c56',

@@ -4,7 +4,7 @@ export default item('app/view/groupGift/GroupGiftItem', { width: 580, height: 13
   frame('row'),
   rewardRow('rewards', { width: 104, height: 98, x: 18, y: 15 }),
   heading('lbl_des', { x: 138, y: 22 }),
-  part('app/components/base/Progress', 'bar', { x: 138, y: 74, width: 290 }),
+  part('app/components/base/Progress', 'bar', { x: 138, y: 70, width: 290, height: 34 }),
   image('img_given', { src: 'pack/groupGift/given.png', right: 8, centerY: 0, visible: false }),
 ]);
 

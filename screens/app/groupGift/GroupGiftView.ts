@@ -1,8 +1,8 @@
 import { caption, group, list, offerButton, offerPage, panel, type Sample } from '../../kit';
 
 export default offerPage('app/view/groupGift/GroupGiftView', 'groupGift', [
-  caption({ text: 1803004, fontSize: 26, x: 32, y: 128 }),
-  caption({ text: 1803005, fontSize: 22, color: '#ffe08a', x: 32, y: 170 }),
+  caption({ text: 1803004, fontSize: 26, x: 102, y: 128 }),
+  caption({ text: 1803005, fontSize: 22, color: '#ffe08a', x: 102, y: 170 }),
   panel('night', { width: 640, centerX: 0, top: 316, bottom: 152 }, [
     list('list', { cell: 'app/view/groupGift/GroupGiftItem', gapY: 6, width: 580, centerX: 0, top: 22, bottom: 20 }),
   ]),

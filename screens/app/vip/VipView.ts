@@ -19,8 +19,8 @@ import {
 
 const header = group({ width: 750, height: 280 }, [
   image({ src: 'res/assets/aimages/activity/activityBg/vip_header.jpg', width: 750, height: 280 }),
-  digits('fnt_level', { font: 'vip1', x: 240, y: 34 }),
-  caption({ text: 1810001, fontSize: 22, x: 30, y: 100 }),
+  digits('fnt_level', { font: 'vip1', x: 310, y: 34 }),
+  caption({ text: 1810001, fontSize: 22, x: 100, y: 100 }),
   part('app/components/base/Progress', 'bar_exp', { width: 340, x: 30, y: 144 }),
   comButton('btn_charge', { text: '充值', state: 'yellow_small', x: 30, y: 192 }),
   comButton('btn_shop', { state: 'blue_small', x: 208, y: 192 }),
