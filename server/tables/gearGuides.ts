@@ -17,7 +17,7 @@ export default [
     bright(point(45, '再点一下就收起来。')),
     talk(50, '接下来，把新得到的武器交给英雄。', Right),
     point(55, '打开“装备”。', Right),
-    point(60, '点击空着的武器栏。', Right),
+    point(60, '点击武器栏。', Right),
     point(65),
     point(70, '穿上它！'),
     finishing(bright(point(75))),
