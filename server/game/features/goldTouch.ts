@@ -2,12 +2,12 @@ import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { ShopSetting } from '#enums/shop';
-import { meetsAny } from '#formats/conditions';
 import type { GItem } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
+import { isOpen } from '../functions';
 import { pay, reward } from '../goods';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
@@ -22,9 +22,6 @@ const FREE_BOXES = new Schedule({ '00:00': 'night', '08:00': 'day', '16:00': 'ev
 const todayOf = keepDaily('goldTouch', () => ({ takenPhase: '', paid: 0, adverts: 0 }));
 
 const vipRowOf = (player: Player) => tables.VIPCfg.get(roleOf(player).vipLevel)!;
-
-const isOpen = (player: Player): boolean =>
-  meetsAny(tables.FunctionOpenCfg.get(EFuncType.MidaTouch)!.con, { lv: roleOf(player).level });
 
 function infoOf(player: Player) {
   const { takenPhase, paid, adverts } = todayOf(player);
@@ -41,7 +38,7 @@ function infoOf(player: Player) {
 function boxesOf(player: Player, left: number) {
   const { level } = roleOf(player);
   const row = [...tables.MidaTouchCfg.values()].find(({ levCap, levUp }) => levCap <= level && level <= levUp);
-  if (!row || !isOpen(player)) return refuse(Refusal.NotOpen);
+  if (!row || !isOpen(player, EFuncType.MidaTouch)) return refuse(Refusal.NotOpen);
   return left > 0 ? row : refuse(Refusal.Times);
 }
 
@@ -76,6 +73,7 @@ export default {
     },
   },
   redPoints: {
-    [EFuncType.MidaTouch]: player => isOpen(player) && (infoOf(player).surFreeNum > 0 || advertsLeft(player) > 0),
+    [EFuncType.MidaTouch]: player =>
+      isOpen(player, EFuncType.MidaTouch) && (infoOf(player).surFreeNum > 0 || advertsLeft(player) > 0),
   },
 } satisfies Feature;

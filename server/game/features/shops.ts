@@ -14,6 +14,7 @@ import { Item } from '../../tables/items';
 import { refusals } from '../../tables/shops';
 import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
+import { isOpen } from '../functions';
 import { pay, reward } from '../goods';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
@@ -47,9 +48,6 @@ function shopsOf(player: Player): Shop[] {
     ({ funId, typeId }) => funId !== EFuncType.SuperShop || typeId === upperType || typeId === lowerType,
   );
 }
-
-const isOpen = (player: Player, funId: EFuncType): boolean =>
-  meetsAny(tables.FunctionOpenCfg.get(funId)?.con ?? [], reachedBy(player));
 
 function openShop(player: Player, type: number): Shop {
   const shop = shopsOf(player).find(({ typeId }) => typeId === type) ?? refuse(Refusal.BadRequest);
