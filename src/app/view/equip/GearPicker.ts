@@ -12,7 +12,6 @@ export abstract class GearPicker<Data> extends AView<Data> {
   protected abstract openTips(id: number): void;
 
   protected override onCreate(): void {
-    this.popUp.showClose();
     this.list.array = this.pieces.sort((a, b) => b.id - a.id);
     this.list.on('tap', this, (index: number) => this.openTips(this.list.getItem<GItem>(index)!.id));
   }
