@@ -217,6 +217,17 @@ test('other channels light their tabs, unless their recruitment is muted; a recr
   expect([game.toasts.at(-1), ChatData.getChannelRed(Team)]).toEqual(['你还没有加入地宫队伍', false]);
 });
 
+test('the cross-server channel goes on after a reconnect, without doubling its lines', async () => {
+  postAs(computer(0), Channels.CrossServer, '断线前');
+  await openChat(ChatType.Server);
+  await game.see('断线前', 'ChatView');
+  await game.reconnect();
+  postAs(computer(1), Channels.CrossServer, '断线后');
+  await game.see('断线后', 'ChatView');
+  const said = ChatData.logOf(ChatType.Server).map(({ msg }) => msg.chatData);
+  expect(said.filter(words => words?.startsWith('断线'))).toEqual(['断线前', '断线后']);
+});
+
 test('a full channel reuses its lines', async () => {
   await openChat(World);
   const nodesAfter = async (count: number) => {

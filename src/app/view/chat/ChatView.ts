@@ -8,12 +8,14 @@ import { ChatModel } from '#app/model/ChatModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
 import { askFeature } from '#core/features';
+import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Pointer } from '#engine';
 import { ChatType, GiftTarget } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 import type { TabLook } from './ChatBtnItem';
 import { ChatRedSetView } from './ChatRedSetView';
@@ -117,6 +119,7 @@ export class ChatView extends AView<ChatViewData> {
     this.btn_em.on('click', this, this.onEmoticons);
     this.btn_gear.on('click', this, this.onSettings);
     this.btn_gift.on('click', this, this.onGift);
+    ServiceBuilder.registerProxy(ProtoDef.onTryLine, this.joinCrossServer, this);
     // A gift to a private partner is checked against the members.
     if (RoleData.factionId) askFeature('GuildModel.ReqFactionMemberList');
   }
@@ -154,12 +157,9 @@ export class ChatView extends AView<ChatViewData> {
 
   private enter(type: ChatType): void {
     if (this.type === ChatType.Server) ChatModel.chatServerIn(false);
-    if (type === ChatType.Server) {
-      ChatData.clearData(type);
-      ChatModel.chatServerIn(true);
-    }
     this.hasEntered = true;
     this.type = type;
+    this.joinCrossServer();
     ChatData.canShowAnswer = type === ChatType.World;
     this.privateChat.leave();
     this.sendBar.draft.clear();
@@ -174,6 +174,13 @@ export class ChatView extends AView<ChatViewData> {
     this.mentionTips.start(mentions);
     ChatData.clearSpMsgTips(type);
     this.markRead();
+  }
+
+  /** The server forgets its readers with their connections, and sends the whole log to each that joins. */
+  private joinCrossServer(): void {
+    if (this.type !== ChatType.Server) return;
+    ChatData.clearData(this.type);
+    ChatModel.chatServerIn(true);
   }
 
   private selectSubTab(tab: SubTab): void {
