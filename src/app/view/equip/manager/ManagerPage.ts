@@ -2,7 +2,7 @@ import { L } from '#app/config/L';
 import type { HeroInfo } from '#app/data/HeroData';
 import { getAllHeroes } from '#app/data/hero/HeroStore';
 import { ArraySort, SortTools } from '#app/utils/SortTools';
-import { AComponent } from '#core/component/AComponent';
+import { AView } from '#core/base/AView';
 import { HeroNav } from '#enums/event/HeroNav';
 import type { Nodes } from '#generated/nodes';
 
@@ -16,7 +16,7 @@ const ORDERS = [
 const FIRST_ORDER = 1;
 
 /** A tab of the gear manager: heroes with what they wear. The set of heroes is fixed when the tab is made. */
-export abstract class ManagerPage extends AComponent {
+export abstract class ManagerPage extends AView {
   private heroes: HeroInfo[] = [];
 
   protected abstract isListed(hero: HeroInfo): boolean;
