@@ -6,6 +6,7 @@ import { ActivityTimer } from '#app/data/ActivityTimer';
 import { RedPointData } from '#app/data/RedPointData';
 import { ActivityBase } from '#app/view/activity/ActivityBase';
 import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
+import type { AView } from '#core/base/AView';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -208,6 +209,21 @@ test('a jump to what is not open says so and opens nothing', async () => {
     false,
   ]);
   expect([game.toasts.length, game.topView()]).toEqual([2, undefined]);
+});
+
+test("a jump by interface posts the jump row's notification for the first open activity", async () => {
+  await list({ id: 1, starts: 100 }, { id: 2 });
+  const tasks = Number(EEvent.VipTaskView);
+  rows('InterfaceIdCfg', { id: 5, interfaceId: tasks });
+  const params = { type: 2 };
+  // Without a row of that id, the id itself is the notification.
+  for (const interfaceId of [5, tasks]) {
+    expect(ActivityCtrl.openActViewByInterfaceId([1, 2], interfaceId, params)).toBe(true);
+    const view = (await game.see('VipTaskView')) as AView;
+    expect([view.viewInfo?.data, params]).toEqual([{ type: 2, activityId: 2 }, { type: 2 }]);
+    await game.closeViews();
+  }
+  expect(ActivityCtrl.openActViewByInterfaceId([1], 5)).toBe(false);
 });
 
 // --- Time ------------------------------------------------------------------------------------

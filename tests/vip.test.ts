@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { RedPointData } from '#app/data/RedPointData';
 import { RoleData } from '#app/data/RoleData';
+import { TotemData } from '#app/data/TotemData';
 import { VipData } from '#app/data/VipData';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { GameConst } from '#client/GameConst';
@@ -13,9 +14,11 @@ import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { VipTaskState } from '#enums/vip';
 import { Deed, recordDeed } from '../server/game/deeds';
 import { heroesOf } from '../server/game/features/heroes';
+import { totemsOf } from '../server/game/features/totem';
 import { addVipExp } from '../server/game/features/vip';
 import { pay } from '../server/game/goods';
 import { taskRoadOf } from '../server/game/taskRoad';
+import { tables } from '../server/tables';
 import { Refusal } from '../server/tables/errors';
 import { diamonds, give } from '../server/tables/give';
 import * as game from './quietGame';
@@ -170,6 +173,18 @@ test('the second group of tasks brings the guide to the task road of the campaig
   await game.resetGuide(GuideId.TaskRoad);
   await game.followGuide(GuideId.TaskRoad);
   expect([game.sent(ProtoDef.DrawVipTaskRew), game.sees('VipTaskView')]).toEqual([[{ taskId: 201 }], false]);
+});
+
+test('a totem that wakes at a new level reaches the client at once', async () => {
+  const sleeping = [...tables.TotemUpCfg.values()].filter(({ level, vipCon }) => level === 0 && vipCon < 1);
+  const { totem, lvCon } = sleeping.reduce((a, b) => (b.lvCon > a.lvCon ? b : a));
+  const isAwake = () => TotemData.data?.some(({ id }) => id === totem);
+  await game.setLevel(lvCon - 1);
+  totemsOf(game.me()).length = 0;
+  await game.enterAs(game.me().record.openId);
+  expect(isAwake()).toBeFalsy();
+  await game.setLevel(lvCon);
+  await game.until(isAwake);
 });
 
 test('the reward for time online waits for its time, also across a login, and is paid once', async () => {
