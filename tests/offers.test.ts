@@ -1,9 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { C } from '#app/config/C';
+import { ActivityData } from '#app/data/ActivityData';
 import { ChargeData } from '#app/data/ChargeData';
 import { FundData } from '#app/data/FundData';
 import { HangUpData } from '#app/data/HangUpData';
 import { RedPointData } from '#app/data/RedPointData';
 import { RoleData } from '#app/data/RoleData';
+import { TriggerGiftData } from '#app/data/TriggerGiftData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { PayUtils } from '#app/utils/PayUtils';
 import { FunctionOpen } from '#app/view/activity/FunctionOpen';
@@ -22,6 +25,7 @@ import { DAY, HOUR } from '../server/game/time/calendar';
 import { COUPONS } from '../server/tables/coupons';
 import { diamonds, prop } from '../server/tables/give';
 import * as game from './quietGame';
+import { rows } from './rows';
 
 game.useGame();
 
@@ -194,6 +198,20 @@ test('in its level range the first charge opens by itself once a day, and holds 
   expect([game.topView(), HangUpData.isLimitByFirstCharge]).toEqual([undefined, false]);
 });
 
+test("the first charge's flag follows a button that moved while another page was shown", async () => {
+  await game.pass(3000);
+  await game.tap('战役');
+  await game.see('HangUpView');
+  rows('MainUiBtnTempalte', C.MainUiBtnTempalte[ActivityData.getMainBtnId(F.FirstCharge)]!);
+  R.notifyView(EEvent.Activity_UpdateList);
+  await game.pass(1000);
+  await game.tap('主城');
+  const flag = await game.see('img_ad_1801');
+  await game.pass(1000);
+  const button = game.findAll('MainRightItem').find(item => game.sees('首充礼', item))!;
+  expect(flag.toStage(0, 0).y).toBe(button.toStage(0, 0).y);
+});
+
 test('a fund pays day by day, and stays when its conditions and its sale have ended', async () => {
   await open(F.Fund);
   await game.tap('328元基金');
@@ -269,6 +287,28 @@ test('a time gift opens the window at one login a day', async () => {
     opened.push(game.sees('TriggerGiftMain'));
   }
   expect(opened).toEqual([true, false, true, false]);
+});
+
+test("the gifts' button counts down to each gift in turn, and goes with the last", async () => {
+  const { endOf, showGifts } = TriggerGiftData;
+  const shown = [];
+  for (const end of showGifts().map(endOf).sort()) {
+    await game.skipTime(end - TimeUtils.getServerTime() - 5);
+    await game.pass(7000);
+    const button = game.findAll('MainActItem').find(item => game.sees('惊喜礼包', item));
+    shown.push(button && game.sees('m_lblTime', button));
+  }
+  expect(shown).toEqual([true, undefined]);
+});
+
+test('as tabs, the gift shows the first one, and the first charge leaves the window open when it ends', async () => {
+  rows('MainUiBtnTempalte', { id: 900, solo: 1, funId: [F.TriggerGift, F.FirstCharge] });
+  await open(F.FirstCharge);
+  await game.see('第1天可领取');
+  const list = [1, 100].map(charge => ({ charge, day: 3, reward: [1, 2, 3] }));
+  game.me().push(ProtoDef.FirstChargeInfoResp, { list, chargeSum: 100 });
+  await game.see('剩余2次', 'ActivityMainView');
+  expect(game.findAll('m_lblName')).toHaveLength(1);
 });
 
 test('the bubble of a gift goes with a tap', async () => {

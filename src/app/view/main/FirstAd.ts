@@ -32,7 +32,7 @@ export class FirstAd {
     openView(EEvent.FirstChargeView, { chargeType: bought() ? 1 : 0 });
   }
 
-  /** The place of the first purchase's button in its list. */
+  /** The place of the first purchase's button in its list. It also moves while another page is shown. */
   moveBeside({ x, y }: { x: number; y: number }): void {
     const { img_ad_1801: picture, list_right } = this.menu;
     this.x = list_right.x + x - 162;

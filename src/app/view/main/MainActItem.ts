@@ -125,6 +125,7 @@ export class MainActItem extends ItemBox<ButtonEntry> {
 
   private tick(): void {
     const { text, colour, icon, isOver } = this.clock!();
+    const wasRunning = this.m_lblTime.visible;
     this.m_lblTime.visible = text !== '';
     this.m_lblTime.text = text;
     if (colour) {
@@ -132,8 +133,11 @@ export class MainActItem extends ItemBox<ButtonEntry> {
       this.m_lblTime.strokeColor = colour.line;
     }
     if (icon) this.m_imgIcon.src = icon;
-    if (isOver) this.stopClock();
-    if (isOver) this.hideOver();
+    if (!isOver) return;
+    this.stopClock();
+    this.hideOver();
+    // The button goes with its offer, or counts down to the next one.
+    if (wasRunning) R.notifyView(EEvent.Activity_UpdateList);
   }
 
   // --- Tap ---------------------------------------------------------------------------------

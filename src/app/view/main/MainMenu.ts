@@ -79,7 +79,7 @@ export class MainMenu extends AView {
     [EEvent.onPropertyUpdate]: (body: { pro?: { id: number }[] }) => this.onMoney(body.pro ?? []),
 
     [EEvent.ChargeInfo]: () => this.ad.onChargeInfo(),
-    [EEvent.ShowFirstAd]: (place: { x: number; y: number }) => this.isCity && this.ad.moveBeside(place),
+    [EEvent.ShowFirstAd]: (place: { x: number; y: number }) => this.ad.moveBeside(place),
     [EEvent.ShowCouponTips]: (coupon: Coupon) => this.showCoupon(coupon),
     [EEvent.HideFirstAd]: () => this.ad.close(),
     [EEvent.HangUpDrop2]: (drops: Drops) => flyDrops(drops, this.m_pBag.toStage(40, 50)),
