@@ -11,8 +11,9 @@ import { diamonds, prop } from '../../tables/give';
 import { Item } from '../../tables/items';
 import { segment, template, whisper } from '../chat';
 import type { Feature } from '../feature';
-import { friendsOf, hasReached } from '../friends/circle';
+import { friendsOf } from '../friends/circle';
 import { addGoodNews, type GoodNews, goodNewsOf, shareLuck } from '../friends/goodNews';
+import { isOpen } from '../functions';
 import { reward } from '../goods';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
@@ -67,7 +68,7 @@ export default {
   redPoints: { [EFuncType.OuQi]: player => goodNewsOf(player).some(entry => isClaimable(player, entry)) },
   /** By the first login of a day, up to three computer friends have been lucky. */
   enter(player) {
-    if (todayOf(player).hasArrived || !hasReached(player, EFuncType.OuQi)) return;
+    if (todayOf(player).hasArrived || !isOpen(player, EFuncType.OuQi)) return;
     todayOf(player).hasArrived = true;
     const kinds = [LuckySummon.Void, LuckySummon.Heart, LuckySummon.Senior];
     for (const [i, friend] of computerFriendsOf(player).slice(-kinds.length).entries())

@@ -1,9 +1,9 @@
 import { EFuncType } from '#enums/EFuncType';
 import { FriendSetting } from '#enums/friends';
 import type { MsgRoleInfo } from '#formats/messages/friends';
-import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { friendRefusals } from '../../tables/friends';
+import { isOpen } from '../functions';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
@@ -55,9 +55,6 @@ export const blocks = (player: Player, other: Player): boolean => circleOf(playe
 export const isFull = (player: Player): boolean =>
   !player.isComputer && circleOf(player).friends.length >= setting(FriendSetting.MaxFriends);
 
-export const hasReached = (player: Player, func: EFuncType): boolean =>
-  roleOf(player).level >= (tables.FunctionOpenCfg.get(func)?.con[0]?.lv ?? 0);
-
 /** Removes a role id from a list, and tells whether it was there. */
 export function remove(rids: number[], rid: number): boolean {
   const index = rids.indexOf(rid);
@@ -71,7 +68,7 @@ export function obstacleToApplying(player: Player, other: Player): Refusal | und
   if (!other.isComputer && other.record.serverId !== player.record.serverId) return codes.OtherServer;
   if (areFriends(player, other)) return codes.AlreadyFriend;
   if (hasApplied(player, other)) return codes.AlreadyApplied;
-  if (!hasReached(player, EFuncType.Friend_Parent)) return Refusal.Level;
+  if (!isOpen(player, EFuncType.Friend_Parent)) return Refusal.Level;
   if (blocks(player, other)) return codes.BlockedByYou;
   if (blocks(other, player)) return codes.BlockedByOther;
   if (isFull(player)) return codes.OwnListFull;

@@ -4,10 +4,11 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { OuQiData } from '#formats/messages/friends';
 import { Template } from '../../tables/chat';
 import { segment, template, whisper } from '../chat';
+import { isOpen } from '../functions';
 import { keep, type Player } from '../Player';
 import { roleOf } from '../role';
 import { DAY } from '../time/calendar';
-import { friendsOf, hasReached } from './circle';
+import { friendsOf } from './circle';
 
 export interface GoodNews extends OuQiData {
   /** The chat line that offered the same share, if the player was online. */
@@ -42,7 +43,7 @@ export function addGoodNews(player: Player, lucky: Player, type: LuckySummon, ca
 /** Offers each friend a share of a lucky summon: in the good news, and to those online in a private line too. */
 export function shareLuck(lucky: Player, type: LuckySummon, cardId: number): void {
   for (const friend of friendsOf(lucky)) {
-    if (friend.isComputer || !hasReached(friend, EFuncType.OuQi)) continue;
+    if (friend.isComputer || !isOpen(friend, EFuncType.OuQi)) continue;
     const entry = addGoodNews(friend, lucky, type, cardId);
     const line = template(Template.LuckShare, segment.heroName(cardId), segment.expiry(entry.endTime));
     if (friend.connection) entry.lineId = whisper(lucky, friend, line).id;
