@@ -81,7 +81,7 @@ export class JJCRoleInfoView extends AView<Looked> {
     this.icon_hero.setHeroCardId(hero.cardId, hero.level);
     this.img_job.src = PathMgr.getHeroJobIcon(hero.job);
     this.lbl_name.text = L.getLan(C.HeroBaseCfg[hero.heroId]?.name ?? 0);
-    this.lbl_name.color = getColorByQua(C.HeroStarCfg[hero.star]?.qua ?? 0);
+    this.lbl_name.color = getColorByQua(C.HeroStarCfg[hero.star]?.qua ?? 0, true);
     this.lbl_power.text = AUtils.numberFormat(detail.power ?? 0);
     this.showAttributes();
     new SkillRow(this.list_skill).show(hero);
