@@ -17,8 +17,8 @@ const jump =
     await player.see(seen);
   };
 
-/** The stations of the road that exists. */
-const ROAD: [station: string, walk: Walk][] = [
+/** The screens that the run visits, in order. */
+const STATIONS: [station: string, walk: Walk][] = [
   ['start screen', player => player.see('btn_sure')],
   [
     'notice board',
@@ -79,7 +79,7 @@ async function play(host: HostName, isProto = false): Promise<void> {
   });
   try {
     let last = performance.now();
-    for (const [station, walk] of ROAD) {
+    for (const [station, walk] of STATIONS) {
       await walk(player);
       const now = performance.now();
       console.log(`${name.padEnd(10)}${station.padEnd(16)}${String(Math.round(now - last)).padStart(7)} ms`);

@@ -32,7 +32,7 @@ const emptyPlace = (size: number): Svg =>
   stroke(`M${-size} 0H${size}M0 ${-size}V${size}`, '#0d1225', size * 0.85) +
   stroke(`M${-size} 0H${size}M0 ${-size}V${size}`, '#8fa2cf', size * 0.42);
 
-/** Keys of a number chooser that step by more than one carry their number. */
+/** Buttons of a number chooser that step by more than one carry their number. */
 const bigStep = (words: string): Svg => stepButton('M0 0') + digits(23, 23, words, 'level', 19);
 
 const heart = (full: boolean): Svg => relic('hearts', full ? 'ruby' : 'night', { size: 32 });

@@ -14,7 +14,7 @@ import { panelDark } from '../kit/panel';
 import { nib } from '../kit/plate';
 import { stamp } from '../kit/word';
 
-/** Round key for a picture, r 32. */
+/** Round button for a picture, r 32. */
 const key = (art: Svg = ''): Sprite =>
   centred(
     64,

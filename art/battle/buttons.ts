@@ -19,7 +19,7 @@ export function roundPlate(): Svg {
   );
 }
 
-/** A round key, 76 wide, centred. */
+/** A round button, 76 wide, centred. */
 const key = (sign: Svg, glow: Stop[]): Svg =>
   circle(0, 3, 39, { fill: '#05070f', opacity: 0.5 }) +
   circle(0, 0, 38, { fill: '#120c1c' }) +

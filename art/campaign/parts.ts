@@ -6,7 +6,7 @@ import { nib } from '../kit/plate';
 
 export const WAR_BUTTON = { width: 350, height: 104 };
 
-/** The one great key of the campaign, without its word: red to fight, blue for the rest. */
+/** The fight button of the campaign, without its word: red to fight, blue for the rest. */
 export function warButton(isRed: boolean): Svg {
   const end = (x: number, side: 1 | -1): Svg =>
     at(
@@ -20,7 +20,7 @@ export function warButton(isRed: boolean): Svg {
   return end(304, 1) + end(46, -1) + at(35, 0, button(280, 104, isRed ? 'red' : 'blue'));
 }
 
-/** The ring of a round key, r 47. Centred. */
+/** The ring of a round button, r 47. Centred. */
 export const keyRing = (): Svg =>
   circle(0, 3, 40, { fill: '#05070f', opacity: 0.4 }) +
   circle(0, 0, 39.5, { fill: '#120c1c' }) +
@@ -65,7 +65,7 @@ export const columnGround = (): Svg =>
 export const gainArrow = (): Svg =>
   group(shape('M0 -8H22V-18L44 0L22 18V8H0Z', '#5dd035', 3), { transform: 'translate(2 20)' });
 
-/** Evening lies at the foot of the page, so that its keys stand out. */
+/** Evening lies at the foot of the page, so that its buttons stand out. */
 export const footShade = (): Svg =>
   rect(0, 0, 20, 264, 0, {
     fill: linearXY(0, 0, 0, 264, [

@@ -54,7 +54,7 @@ export const radio = (on: boolean): Svg =>
   circle(18, 18, 15, { fill: '#ecd6a8' }) +
   (on ? circle(18, 18, 9, { fill: '#8a3f12' }) + circle(18, 18, 7, { fill: '#f2a52c' }) : '');
 
-/** Blue key of a number chooser, 46 x 46. `d` is its sign in that box. */
+/** Blue button of a number chooser, 46 x 46. `d` is its sign in that box. */
 export const stepButton = (d: string): Svg =>
   path(cut(0, 0, 46, 46, 9), { fill: '#052A61' }) +
   path(cut(1.6, 1.6, 42.8, 42.8, 8.4), { fill: bronze() }) +

@@ -44,7 +44,7 @@ export function headSwords(): SkeletonFile {
   return skeleton(pieces, { '0': { length: 100, moves: {} }, '1': { length: 1900, moves } });
 }
 
-/** The great key: pressed, raised, and in its place the fight that goes on meanwhile. The game gives it its face. */
+/** The fight button: pressed, raised, and in its place the fight that goes on meanwhile. The game gives it its face. */
 export function warButton(): SkeletonFile {
   const { pieces, moves } = duel(0.8, 260);
   const shows = (from: number, to: number) => `0 0, ${from} 1, ${to} 1, ${to + 200} 0`;

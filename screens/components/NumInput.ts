@@ -1,7 +1,7 @@
 import { button, caption, frame, item, type Part, type Place } from '../kit';
 
 const KEY = { width: 104, height: 62 };
-/** The place of a key: three stand in a row. */
+/** The place of a button: three stand in a row. */
 const at = (seat: number): Place => ({
   ...KEY,
   x: 26 + (seat % 3) * (KEY.width + 10),

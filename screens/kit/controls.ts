@@ -68,7 +68,7 @@ export const checkBox = (name: string, tick: string, place: Place = {}): Part =>
 export const toggle = (name: string, on: string, place: Place = {}): Part =>
   sprite('switchOff', name, { mouseEnabled: true, ...place }, [sprite('switchOn', on)]);
 
-/** Chooses a number: keys for less and more, and the number between them. */
+/** Chooses a number: buttons for less and more, and the number between them. */
 export const stepper = (...args: Args<Place & { less: string; more: string; value: string }>): Part => {
   const { name, options } = read(args);
   const { less, more, value, width = 220, ...place } = options;

@@ -5,7 +5,7 @@ import { image } from './pictures';
 import { label } from './texts';
 import { popup } from './windows';
 
-/** A window that asks how many: of what, the number with its keys, what that costs, and the button that does it. */
+/** A window that asks how many: of what, the number with its buttons, what that costs, and the button that does it. */
 export const countDialog = (type: string, more: Parts = [], height = 480): Part =>
   popup(type, { width: 560, height }, [
     part('app/components/extend/ItemIcon', 'itemIcon', { centerX: 0, y: 84 }),

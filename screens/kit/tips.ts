@@ -10,7 +10,7 @@ const WIDTH = 500;
 const RIM = 30;
 const INSIDE = WIDTH - 2 * RIM;
 
-/** The key that opens a panel below the card. */
+/** The button that opens a panel below the card. */
 const fold = (name: string, src: string, y: number): Part =>
   image(name, { src, width: 50, height: 52, right: 0, y, pressed: true, visible: false });
 

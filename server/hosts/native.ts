@@ -32,8 +32,8 @@ const SHELL: Record<string, (argument: string) => unknown> = {
   share: message => platform.doShareMsg(JSON.parse(message), result => game.NativeHelper.onShareResult(result), null),
   registerMsgPush: text => {
     const { title, content, countTime, extras }: Notice = JSON.parse(text);
-    const tell = async () => (await ask(`${title}：${content}`)) && game.NativeHelper.sdkPush({ jumpId: extras });
-    setTimeout(tell, countTime * 1000);
+    const showNotice = async () => (await ask(`${title}：${content}`)) && game.NativeHelper.sdkPush({ jumpId: extras });
+    setTimeout(showNotice, countTime * 1000);
   },
 };
 

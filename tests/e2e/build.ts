@@ -1,7 +1,7 @@
 import { buildGame } from '../../build/build';
 import { PACKAGES, SITE } from './site';
 
-/** Once for all roads: each of them would take its time and the machine's. */
+/** Builds the game once for all end-to-end tests. */
 export default async function build(): Promise<void> {
   await buildGame(SITE, PACKAGES);
 }

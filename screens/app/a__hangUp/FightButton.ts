@@ -4,14 +4,14 @@ const KEY = { width: 350, height: 104 };
 const packed = (name: string): string => `pack/a__hangUp/${name}.png`;
 const WORDS = { fontSize: 40, stroke: 5, color: '#ecd9e6', strokeColor: '#401667', centerX: 0, centerY: -4 } as const;
 
-/** The one great key of the campaign, and what stands in its place while there is nothing to do. */
+/** The fight button of the campaign, and what stands in its place while there is nothing to do. */
 export default item('app/view/hangUp/FightButton', KEY, [
   group('eff', { x: KEY.width / 2, y: KEY.height / 2, mouseEnabled: false }),
   group('btn_fight', { ...KEY, x: 0, y: 0, pressed: true }, [
     image('img_face', { src: packed('keyPlain'), ...KEY }),
     caption('btn_fightLb', WORDS),
   ]),
-  // While the key changes, nothing below it hears the taps that were meant for it.
+  // While the button changes, nothing below it hears the taps that were meant for it.
   group('cover', { ...KEY, mouseEnabled: true, visible: false }),
   row('lblTips', { gap: 12, height: 60, centerX: 0, y: 22, visible: false }, [
     image({ src: packed('blade'), width: 22, height: 54 }),

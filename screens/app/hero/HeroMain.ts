@@ -22,7 +22,7 @@ const KEY = { width: 64, height: 68, pressed: true } as const;
 export const red = (name: string): Part =>
   image(name, { src: 'pack/a__com_main/com_red.png', right: -4, top: -4, visible: false });
 
-/** The keys at the right edge; the shown ones close ranks. */
+/** The buttons at the right edge; the shown ones close ranks. */
 export const side = (name: string, picture: string, place: number, children: Part[] = []): Part =>
   image(name, { src: `pack/hero/${picture}.png`, ...KEY, x: 670, y: 100 + 80 * place }, children);
 export const bulletButton = (place: number): Part =>

@@ -20,7 +20,7 @@ const word = (text: string, x: number, width?: number): Part =>
   label({ text, fontSize: 20, color: 'text', x, centerY: 0, ...(width && { width, wrap: true }) });
 const key = (name: string, text = '发送'): Part => button(`btn_${name}`, { text, right: 0, centerY: 0 });
 
-/** Says what one field is for, and has a key. */
+/** Says what one field is for, and has a button. */
 const field = (text: string, name: string, caption?: string): Part[] => [
   word(text, 0, 176),
   input(`txt_${name}`, { x: 184, width: 300, centerY: 0 }),

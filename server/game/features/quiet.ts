@@ -2,8 +2,8 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { Feature } from '../feature';
 
 /**
- * What every client asks for when it enters, of features that have nothing to tell yet. A feature that answers one of
- * them takes it over. All other requests without a feature are refused as not open.
+ * Empty replies to the requests that clients send at login, for features that are not built yet. A feature that answers
+ * one of them takes it over. All other requests without a feature are refused as not open.
  */
 export const quiet: Feature = {
   answers: {

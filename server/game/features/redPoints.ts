@@ -8,7 +8,7 @@ interface Flag {
   hasRedPoint: boolean;
 }
 
-/** What the client was told last, by function. */
+/** The flags last sent to the client, by function id. */
 const sentOf = keep('redPoints', (): Record<number, boolean> => ({}));
 
 const flags = (player: Player): Flag[] =>
@@ -25,8 +25,8 @@ export const redPoints: Feature = {
   tick(game) {
     for (const player of game.everybody()) {
       if (!player.connection) continue;
-      const told = sentOf(player);
-      const changed = flags(player).filter(({ type, hasRedPoint }) => type in told && told[type] !== hasRedPoint);
+      const sent = sentOf(player);
+      const changed = flags(player).filter(({ type, hasRedPoint }) => type in sent && sent[type] !== hasRedPoint);
       if (changed.length) player.push(ProtoDef.onUpdateRedDotSystemResp, remember(player, changed));
     }
   },

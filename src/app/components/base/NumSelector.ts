@@ -13,7 +13,7 @@ const TOO_MANY = 6011106;
 /** Runs with true after a plus, with false after a minus, and with nothing after any other change. */
 export type NumChanged = Callback<[more?: boolean]>;
 
-/** Chooses a number between two bounds, by keys for less and more or by typing. */
+/** Chooses a number between two bounds, by buttons for less and more or by typing. */
 export class NumSelector extends AComponent {
   private _min = 0;
   private _max = 0;

@@ -20,7 +20,7 @@ const SIGNS: Partial<Record<TypeSort, string>> = {
   [TypeSort.Star]: PathMgr.getComUiPath('com_sortStar'),
 };
 
-/** Slots to filter a list by one value of a kind, the first one for all; a key at the end leads to another kind. */
+/** Slots to filter a list by one value of a kind, the first one for all; a button at the end leads to another kind. */
 export abstract class FilterBar extends AComponent {
   /** Without a slot for all something is always chosen. */
   protected withAll = true;

@@ -10,7 +10,7 @@ export interface NumInput extends Nodes<'components/NumInput'> {}
 /** Of a keypad without an upper bound. */
 export const NO_LIMIT = -1;
 
-/** Keys to type a number with. */
+/** Buttons to type a number with. */
 export class NumInput extends AComponent {
   private _text = '';
   private m_pMinNum = 0;

@@ -11,7 +11,7 @@ interface Slot {
   index?: number;
 }
 
-/** A round key that filters a list, with light around it while it is chosen. */
+/** A round button that filters a list, with light around it while it is chosen. */
 export class SortItem extends ItemBox<Slot> {
   private light: Skeleton | null = null;
 

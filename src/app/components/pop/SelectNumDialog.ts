@@ -16,7 +16,7 @@ export interface SelectNumData {
   costItem?: GItem;
   /** The most that may be chosen; 0 is no limit. */
   selectLimit?: number;
-  /** A tap on the number opens keys to type it. */
+  /** A tap on the number opens buttons to type it. */
   numInput?: boolean;
   title?: string;
   buttonText?: string;

@@ -17,13 +17,13 @@ const LOOKS = {
   plain: { src: 'a__hangUp/keyPlain.png', color: '#ecd9e6', strokeColor: '#401667' },
 };
 
-/** Milliseconds from a press until the fight behind the key begins, and until the next thing can be done. */
+/** Milliseconds from a press until the fight behind the button begins, and until the next thing can be done. */
 const PRESSED = 100;
 const CHANGE = 2500;
 
 const isActive = (state: EHangUpFight): boolean => ![EHangUpFight.Hanging, EHangUpFight.Lock].includes(state);
 
-/** The great key of the campaign. While the heroes move on, a short fight stands in its place. */
+/** The fight button of the campaign. While the heroes move on, a short fight stands in its place. */
 export class FightButton extends AComponent {
   /** What a tap does. */
   state = EHangUpFight.Hanging;

@@ -47,7 +47,7 @@ const LOW_YIELD = 3000048;
 /** The guide waits at the chest. */
 const AT_CHEST = [GuideId.Vip_LvUp, GuideStepBeginId.Vip_LvUp + 10] as const;
 
-/** The campaign: the way through a chapter, the idle fight below it, and the one key that leads on. */
+/** The campaign: the way through a chapter, the idle fight below it, and the one button that leads on. */
 export class HangUpView extends AView {
   override $viewName = 'HangUpView';
   private m_index = 0;
@@ -56,7 +56,7 @@ export class HangUpView extends AView {
   private walker: Skeleton | null = null;
   private fight: HangUpScene | null = null;
   private isLoud = true;
-  /** What the stages and the key were drawn for. */
+  /** What the stages and the button were drawn for. */
   private drawn = '';
 
   private readonly ears: Record<string, (body: never) => void> = {
@@ -197,7 +197,7 @@ export class HangUpView extends AView {
     }
   }
 
-  // --- The key -----------------------------------------------------------------------------
+  // --- The button --------------------------------------------------------------------------
 
   private showKey(): void {
     const now = fightState();

@@ -21,7 +21,7 @@ export enum EHangUpFight {
 
 export interface FightState {
   state: EHangUpFight;
-  /** What the key says, or what stands in its place. */
+  /** What the button says, or what stands in its place. */
   words: string;
 }
 

@@ -9,11 +9,11 @@ export interface Selector extends Nodes<'components/Selector'> {}
 const TOO_MANY = 4000108;
 const TOO_FEW = 4000109;
 
-/** Milliseconds until a held key goes on by itself, and from then on for each step. */
+/** Milliseconds until a held button goes on by itself, and from then on for each step. */
 const HOLD_DELAY_MS = 500;
 const PACE = 100;
 
-/** How many: keys for less and more, between two bounds. */
+/** How many: buttons for less and more, between two bounds. */
 export class Selector extends AComponent {
   private _value = 0;
   private max = Number.POSITIVE_INFINITY;
@@ -57,7 +57,7 @@ export class Selector extends AComponent {
     this.build().lbl_num.text = this._value;
   }
 
-  /** Hears the number after each tap on a key. */
+  /** Hears the number after each tap on a button. */
   setCallback(method: Method, owner: unknown): void {
     this.changed = new Handler(owner, method, [], false);
   }
@@ -66,9 +66,9 @@ export class Selector extends AComponent {
     this.onNumber = new Handler(owner, method, [], false);
   }
 
-  // --- Keys --------------------------------------------------------------------------------
+  // --- Buttons -----------------------------------------------------------------------------
 
-  /** A key that is held goes on by itself; then its release is no tap. */
+  /** A button that is held goes on by itself; then its release is no tap. */
   private hold(sign: number): void {
     this.isHeld = false;
     this.sign = sign;

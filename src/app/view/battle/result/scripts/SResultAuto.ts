@@ -4,7 +4,7 @@ import { SResultBase } from './SResultBase';
 const AUTO = 1080011;
 const NEXT = 1080013;
 
-/** Fights that follow each other, by a key or by themselves. */
+/** Fights that follow each other, by a button or by themselves. */
 export abstract class SResultAuto extends SResultBase {
   /** The player's choice, which the mode's store remembers. */
   protected abstract get autoFight(): boolean;

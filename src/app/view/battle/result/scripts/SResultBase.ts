@@ -6,7 +6,7 @@ import type { BattleResult } from '../BattleResult';
 
 const SURE = '确定';
 
-/** What can follow the result of a battle. Each kind of fight has its own keys. */
+/** What can follow the result of a battle. Each kind of fight has its own buttons. */
 export class SResultBase extends Script<BattleResult> {
   private closeCB: () => void = () => {};
 
@@ -31,7 +31,7 @@ export class SResultBase extends Script<BattleResult> {
 
   // --- Life --------------------------------------------------------------------------------
 
-  /** Once it knows everything: the keys must not be seen before they have their words. */
+  /** Once it knows everything: the buttons must not be seen before they have their words. */
   begin(): void {
     const { btn_sure, btn_oneSure, btn_next, checkbox } = this.owner;
     for (const button of [btn_sure, btn_oneSure, btn_next]) {
@@ -56,7 +56,7 @@ export class SResultBase extends Script<BattleResult> {
     this.doDestroy();
   }
 
-  // --- Keys --------------------------------------------------------------------------------
+  // --- Buttons -----------------------------------------------------------------------------
 
   protected doStyle1(): void {
     this.owner.btn_sure.visible = true;
@@ -76,7 +76,7 @@ export class SResultBase extends Script<BattleResult> {
     lbl_tips.text = text;
   }
 
-  /** A key that is pressed by itself after a while. */
+  /** A button that is pressed by itself after a while. */
   protected countDown(button: ComButton, then: () => void): void {
     const count = button.getScript(SCountDown) ?? button.addScript(SCountDown);
     count.cb = then;

@@ -1,6 +1,6 @@
 import { SResultBase } from './SResultBase';
 
-/** One key. After a victory the screen closes by itself. */
+/** One button. After a victory the screen closes by itself. */
 export class SResultCom extends SResultBase {
   protected override doStart(): void {
     this.doStyle1();

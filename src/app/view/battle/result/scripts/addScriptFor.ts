@@ -38,7 +38,7 @@ function scriptFor(isOver: boolean, fightType: number): new () => SResultBase {
   return SCRIPTS[fightType] ?? (isTrial(fightType) ? SResultSuperTask : SResultCom);
 }
 
-/** Gives the screen the keys of the fight. After defeats and replays nothing follows. */
+/** Gives the screen the buttons of the fight. After defeats and replays nothing follows. */
 export function addScriptFor(screen: BattleResult, battle: BattleRecord): SResultBase {
   const { fightTypeId: battleType, myRole, isRecord } = battle;
   const isOver = isRecord || !screen.isWin;
