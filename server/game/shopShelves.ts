@@ -3,7 +3,7 @@ import type { MsgGoods, MsgShop } from '#formats/messages/shop';
 import type { Cfg } from '#formats/records';
 import { tables } from '../tables';
 import { keep, type Player } from './Player';
-import { HOUR, startOfDay, startOfWeek } from './time/calendar';
+import { HOUR, startOfDay, startOfMonth, startOfWeek } from './time/calendar';
 
 type Shop = Cfg<'ShopTypeCfg'>;
 type Goods = Cfg<'ShopGoodsCfg'>;
@@ -72,7 +72,7 @@ function periodOf(player: Player, { limit, type }: Goods): number {
     case ShopLimit.Week:
       return startOfWeek(now);
     case ShopLimit.Month:
-      return startOfDay(now, 1 - new Date(now * 1000).getDate());
+      return startOfMonth(now);
     case ShopLimit.Round:
       return shelvesOf(player)[type].round;
     default:

@@ -6,7 +6,7 @@ import type { GItem } from '#formats/records';
 import { monsterGroups } from './battle/monsters';
 import { inscriptionId } from './gearIds';
 import { diamonds, give, gold, prop } from './give';
-import { guideRows, talk } from './guideRows';
+import { guideRows, point, talk } from './guideRows';
 import { heroes } from './heroes';
 import { idsOf } from './ids';
 import { Item } from './items';
@@ -86,10 +86,10 @@ export default [
     })),
   ),
   guideRows('DailyFB', { sort: 216, start: DUNGEONS[DailyType.Gold].opensAt, funType: EFuncType.Daily }, [
-    { id: 0, showFinger: 1, effect: 1, shade: 1 },
+    point(0),
     talk(5, '城里的三道古门亮起来了！门后是日常副本，每天都能从那里带回金币和养成材料。'),
-    { id: 10, showFinger: 1, effect: 1, shade: 1 },
+    point(10),
     talk(15, '每个副本每天都有免费次数。打赢一次以后，就能直接扫荡了。', GuideModelShow.Right),
-    { id: 20, showFinger: 1, effect: 1, shade: 1 },
+    point(20),
   ]),
 ];

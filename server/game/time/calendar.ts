@@ -29,6 +29,8 @@ export const startOfDay = (time: number, daysLater = 0): number => localTime(tim
 /** Weeks begin on Monday. */
 export const startOfWeek = (time: number, weeksLater = 0): number => localTime(time, weeksLater * 7 - weekdayOf(time));
 
+export const startOfMonth = (time: number): number => localTime(time, 1 - new Date(time * 1000).getDate());
+
 /** The number of midnights between two times. */
 export const daysBetween = (from: number, to: number): number => Math.round((startOfDay(to) - startOfDay(from)) / DAY);
 
