@@ -2,6 +2,7 @@ import { BattleData } from '#app/data/BattleData';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { attachPrize } from '#app/data/reward/fightPrize';
 import { AModel } from '#core/base/Model';
+import { sayError } from '#core/common/log';
 import type { ANotification } from '#core/observer/ANotification';
 import { R } from '#core/R';
 import { BattleType } from '#enums/battle';
@@ -16,10 +17,14 @@ export class BattleModel extends AModel {
     BattleModel.addProtoWithoutHandler(ProtoDef.FightResult, ProtoDef.BattleReport);
   }
 
-  /** Who asked for a battle hears of it when it has been shown, and not of its report. */
+  /** The callbacks of these ids do not run when the report arrives, but when its battle has been shown. */
   static override execute(note: ANotification): void {
-    if (Number(note.getName()) === ProtoDef.FightResult) BattleModel.receiveBattle(note.getBody() as FightReport);
-    else BattleModel.receiveBattle((note.getBody() as Reply<ProtoDef.BattleReport>).result, true);
+    try {
+      if (Number(note.getName()) === ProtoDef.FightResult) BattleModel.receiveBattle(note.getBody() as FightReport);
+      else BattleModel.receiveBattle((note.getBody() as Reply<ProtoDef.BattleReport>).result, true);
+    } catch (error) {
+      sayError('a battle report could not be shown', error);
+    }
   }
 
   /** Shows a battle as soon as those before it have been shown. A record is a stored battle, shown again. */
