@@ -104,6 +104,7 @@ test('a refused order shows the reason, and pays nothing', async () => {
   await game.tap('￥88');
   await game.see('等级不足');
   expect(payments).toEqual([]);
+  game.expectError(/平台创建订单失败/);
 });
 
 test('a payment that is settled while the connection is down shows after the reconnect, once', async () => {

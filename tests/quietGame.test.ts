@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { RoleData } from '#app/data/RoleData';
 import { BattleModel } from '#app/model/BattleModel';
 import { GuideModel } from '#app/model/GuideModel';
@@ -57,4 +57,7 @@ test('a second player is on the same server, also after a reconnect', async () =
   await game.reconnect();
 });
 
-test.fails('an unexpected error in the log fails the test', () => console.error('planted'));
+test.fails('an unexpected error in the log fails the test, also after the mocks are restored', () => {
+  vi.restoreAllMocks();
+  console.error('planted');
+});

@@ -1,4 +1,4 @@
-import { afterEach, expect, vi } from 'vitest';
+import { afterEach, expect } from 'vitest';
 
 /** What client and server have logged as errors, and no test has taken yet. */
 let logged: string[] = [];
@@ -11,11 +11,12 @@ export const CONNECTION_ENDED = /^on(Connected)?(Close|Error)\b/;
 
 const describe = (part: unknown): string => (part instanceof Error ? (part.stack ?? part.message) : String(part));
 
+/** Not a spy: a test's `vi.restoreAllMocks()` would remove it, and errors would pass unnoticed from then on. */
 export function recordErrors(): void {
-  vi.spyOn(console, 'error').mockImplementation((...parts) => {
+  console.error = (...parts) => {
     const line = parts.map(describe).join(' ');
     if (!MISSING_LETTER.test(line)) logged.push(line);
-  });
+  };
 }
 
 /** Removes the logged errors that match, or all, and returns them. */
