@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { BattleStudio } from '#app/battle/play/BattleStudio';
 import { BattleView } from '#app/view/battle/BattleView';
 import { LoadResView } from '#app/view/battle/load/LoadResView';
+import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { Handler } from '#engine';
@@ -9,6 +10,7 @@ import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
+import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { type Battle, fight, sendFight } from '../server/game/fight';
 import { gold } from '../server/tables/give';
@@ -72,4 +74,12 @@ test('the map from the console is that of the next battle only', async () => {
     0,
   ]);
   await game.closeViews();
+});
+
+test('a bare success in place of a report is logged, and the next battle is shown', async () => {
+  ServiceBuilder.notifyProtoHandler(ProtoDef.FightResult);
+  game.expectError(/a battle report could not be shown/);
+  sendFight(game.me(), battleOf(BattleType.Main));
+  await game.skipBattle();
+  expect(game.topView()).toBe('BattleResult');
 });
