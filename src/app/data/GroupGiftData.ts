@@ -24,7 +24,7 @@ export class GroupGiftData {
 
   static setGroupData({ open, msgFundRew = [] }: Reply<ProtoDef.FundDataResp>): void {
     GroupGiftData.isGroupGift = Boolean(open);
-    for (const record of msgFundRew) GroupGiftData.msgFundRews[record.id] = record;
+    for (const record of msgFundRew) GroupGiftData.msgFundRews[Number(record.id)] = record;
     GroupGiftData.isUsePush = false;
     R.notifyView(EEvent.RedCheck, { key: EFuncType.GroupGift, isAll: false });
   }

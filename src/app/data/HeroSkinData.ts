@@ -40,7 +40,7 @@ export class HeroSkinData {
 
   static addSkinList({ guiseData = [] }: SkinList): void {
     for (const skin of guiseData.map(numbers)) {
-      if (rowOf('HeroSkinCfg', skin.guiseId)) HeroSkinData.skinData[skin.id] = skin;
+      if (rowOf('HeroSkinCfg', skin.guiseId)) HeroSkinData.skinData[Number(skin.id)] = skin;
     }
   }
 

@@ -53,7 +53,7 @@ export class ShopData {
   static updateSuperMarketGoods(type: number, shop: MsgShop): void {
     const msgGoods = (shop.msgGoods ?? []).filter(hasRow).map(goods => ({ ...goods }));
     msgGoods.sort((a, b) => C.ShopGoodsCfg[a.id]!.order - C.ShopGoodsCfg[b.id]!.order);
-    ShopData.mapGoods[type] = { ...shop, msgGoods };
+    ShopData.mapGoods[Number(type)] = { ...shop, msgGoods };
   }
 
   /** The plate is bought from while the super market's list is the current shop. */

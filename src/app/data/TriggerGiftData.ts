@@ -61,7 +61,7 @@ export class TriggerGiftData {
   }
 
   private static store(gift: MsgPackData): void {
-    TriggerGiftData.giftMap[gift.id] = gift;
+    TriggerGiftData.giftMap[Number(gift.id)] = gift;
     TriggerGiftData.registerRed(gift.id);
   }
 

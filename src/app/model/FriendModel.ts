@@ -160,7 +160,7 @@ export class FriendModel extends AModel {
 
   static onQueryPlayerReq({ friendRec, apply }: Reply<ProtoDef.onQueryPlayerReq>): void {
     FriendData.arrSearch = [friendRec];
-    FriendData.noApplyList[friendRec.rid] = apply;
+    FriendData.noApplyList[Number(friendRec.rid)] = apply;
     FriendData.arrFriendRec = [];
     R.notifyView(EEvent.Friend_onQueryPlayerReqSucc);
   }

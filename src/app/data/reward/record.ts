@@ -1,14 +1,7 @@
 import type { RewardType } from '#enums/RewardType';
-import type { GItem } from '#formats/records';
+import type { RewardItem } from '#formats/messages/rewards';
 
-/** One thing of a reward. */
-export interface Award {
-  item: GItem;
-  /** What else the server says of it, by the kind of reward. */
-  content?: string;
-  /** Where it stands among the others. */
-  order?: number;
-}
+export type Award = RewardItem;
 
 /** What the server gave, and for what. */
 export interface RewardRecord {
