@@ -6,13 +6,18 @@ import type { ChatView } from '#app/view/chat/ChatView';
 import type { ChatItem } from '#app/view/chat/lines/ChatItem';
 import type { NoticeComp } from '#app/view/notice/NoticeComp';
 import { R } from '#core/R';
+import type { Image } from '#engine';
 import { ChatType } from '#enums/chat';
 import { EEvent } from '#enums/event/EEvent';
+import { LuckySummon } from '#enums/friends';
 import { JumpType } from '#enums/JumpType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { announce, Channels, postAs, segment, template, whisper } from '../server/game/chat';
 import { scheduleNotice } from '../server/game/features/notices';
+import { shareLuck } from '../server/game/friends';
+import { circleOf } from '../server/game/friends/circle';
+import { goodNewsOf } from '../server/game/friends/goodNews';
 import { countOf, reward } from '../server/game/goods';
 import { mailboxOf } from '../server/game/mail';
 import { roleOf } from '../server/game/role';
@@ -149,6 +154,36 @@ test('the conversation follows who wrote last, but not while the input holds tex
   expect(ChatData.chatFriend!.map(({ rid }) => rid)).toEqual([first.rid]);
 });
 
+test('a draft stays with its partner while the picker shows, and goes when the conversation is deleted', async () => {
+  const [first, second] = [computer(0), computer(1)];
+  for (const sender of [first, second]) whisper(sender, game.me(), '你好');
+  const view = await openChat(ChatType.Friend);
+  await game.tap(roleOf(first).nick, 'list_partners');
+  await game.typeInto('input', '悄悄话');
+  await game.tap('添加私聊');
+  whisper(second, game.me(), '插一句');
+  await game.pass(300);
+  expect(view.privateChat.partner?.rid).toBe(first.rid);
+
+  await game.tap('删除对话');
+  expect(view.input.text).toBe('');
+});
+
+test('a share of luck is claimed from its private line, once', async () => {
+  const { player: bob } = await join('lucky', '欧皇');
+  circleOf(bob).friends.push(game.me().rid);
+  whisper(bob, game.me(), '看好了');
+  await openChat(ChatType.Friend);
+  await game.tap('欧皇', 'list_partners');
+  shareLuck(bob, LuckySummon.Senior, 1160105);
+  await game.see(/分你一份欧气/, 'ChatView');
+  const [share] = game.findAll('btn_claim') as Image[];
+  await game.doubleTap(share);
+  await game.until(() => share.src.includes('com_ogot'));
+  const claimed = goodNewsOf(game.me()).filter(({ state }) => state);
+  expect([claimed.length, game.sent(ProtoDef.RecFriendOuQiResp).length]).toEqual([1, 1]);
+});
+
 test('a held mention leads to its line, also when the log has lost it, and back', async () => {
   const { client } = await join('caller', '喊话人');
   await client.ask(ProtoDef.onChatGroup, { type: World, chatData: '快来看', monitor: 1, rids: [game.me().rid] });
@@ -226,6 +261,10 @@ test('the cross-server channel goes on after a reconnect, without doubling its l
   await game.see('断线后', 'ChatView');
   const said = ChatData.logOf(ChatType.Server).map(({ msg }) => msg.chatData);
   expect(said.filter(words => words?.startsWith('断线'))).toEqual(['断线前', '断线后']);
+
+  await game.closeViews();
+  await game.reconnect();
+  expect(game.sent(ProtoDef.onChatServerIn).at(-1)).toEqual({ iden: false });
 });
 
 test('a full channel reuses its lines', async () => {

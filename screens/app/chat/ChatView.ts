@@ -17,7 +17,7 @@ const sendBar = group('box_send', { ...PAGE, bottom: 20, height: 72 }, [
 
 const banner = frame('insetPaper', 'box_partner', { ...PAGE, top: 104, height: 52, visible: false }, [
   label('lbl_partner', { fontSize: 22, x: 20, centerY: 0 }),
-  comButton('btn_delete', { text: 1820026, state: 'red_small', width: 104, height: 48, right: 4, top: 3 }),
+  comButton('btn_delete', { text: '删除对话', state: 'red_small', width: 132, height: 48, right: 4, top: 3 }),
 ]);
 
 export default item('app/view/chat/ChatView', { width: 750, height: 1040, ground: 'paper' }, [

@@ -57,8 +57,8 @@ export class ChatView extends AView<ChatViewData> {
   type = ChatType.System;
   subType = 0;
   privateChat!: PrivateChat;
+  sendBar!: SendBar;
 
-  private sendBar!: SendBar;
   private mentionTips!: MentionTips;
   private tabs: ChannelTab[] = [];
   private subTabs: SubTab[] = [];

@@ -46,7 +46,7 @@ export class PrivateChat {
 
   /** A partner wrote or was added. The conversation does not follow while the input holds text for somebody else. */
   onPartnerNamed(partner?: ChatPartner): void {
-    if (partner && !(this.partner && this.view.input.text)) this.friendId = partner.rid;
+    if (partner && !(this.isEntered && this.view.input.text)) this.friendId = partner.rid;
     this.rebuild();
   }
 
@@ -101,6 +101,7 @@ export class PrivateChat {
     ChatData.removeChatFriend(this.partner.rid);
     ChatModel.readPrivateMsg(this.partner.rid);
     this.friendId = undefined;
+    this.view.sendBar.draft.clear();
     R.notifyView(EEvent.chat_ChatFriendUpate);
   }
 }
