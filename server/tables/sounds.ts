@@ -9,10 +9,10 @@ const MUSIC: Partial<Record<S, string>> = {
 
 const EFFECTS: Record<string, S[]> = {
   click: [S.Sound_1001, S.Sound_1002, S.Sound_1006, S.Sound_1008],
-  open: [S.Sound_1003, S.Sound_2000, S.Sound_2014],
+  open: [S.Sound_1003, S.Sound_2000],
   error: [S.Sound_1005],
-  reward: [S.Sound_2010, S.Sound_2012, S.Sound_2013],
-  treasure: [S.Sound_1009, S.Sound_2002, S.Sound_2003],
+  reward: [S.Sound_2010, S.Sound_2013],
+  treasure: [S.Sound_1009, S.Sound_2003],
   level: [S.Sound_1004, S.Sound_1012, S.Sound_1013],
   coins: [S.Sound_1010, S.Sound_1011, S.Sound_1014, S.Sound_1055],
   forge: [S.Sound_1007, S.Sound_1044, S.Sound_1056],
