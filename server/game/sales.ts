@@ -8,11 +8,11 @@ import { Refusal } from '../tables/errors';
 import { give, prop } from '../tables/give';
 import { refusals, VIP_EXP_PER_YUAN } from '../tables/payments';
 import { Deed, recordDeed } from './deeds';
+import { checkOpen } from './functions';
 import type { Game } from './Game';
 import { canPay, pay, reward, showReward } from './goods';
 import { keep, type Player } from './Player';
 import { refuse } from './refuse';
-import { roleOf } from './role';
 
 /** What an order names besides its function. */
 export interface OfferKey {
@@ -57,10 +57,6 @@ const accountOf = keep('payments', () => ({ rmb: 0, unseen: [] as Receipt[] }));
 /** In yuan. */
 export const totalPaid = (player: Player): number => accountOf(player).rmb;
 
-/** Whether the player has the level that a function asks for. */
-export const hasLevelFor = (player: Player, funId: number): boolean =>
-  roleOf(player).level >= (tables.FunctionOpenCfg.get(funId)?.con[0]?.lv ?? 0);
-
 /** Refuses an order whose goods are not those of its offer, or whose coupon the player lacks. Changes nothing. */
 export function checkOrder(game: Game, order: Order) {
   const player = game.find(Number(order.rid)) ?? refuse(Refusal.BadRequest);
@@ -69,7 +65,7 @@ export function checkOrder(game: Game, order: Order) {
   const key = { menuId: Number(order.menu_id), actId: Number(order.act_id) || 0 };
   const rmb = tables.RechargeShopCfg.get(shopId)?.rmb || refuse(refusals.codes.NoGoods);
   const sale = game.sales.get(funId) ?? refuse(refusals.codes.NoGoods);
-  if (!hasLevelFor(player, funId)) refuse(Refusal.Level);
+  checkOpen(player, funId);
   const offer = sale.offer(player, key);
   const costs = offer.shopIds.includes(shopId) ? [] : [couponFor(player, offer, shopId)];
   return { player, funId, key, rmb, offer, costs };

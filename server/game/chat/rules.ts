@@ -3,10 +3,10 @@ import type { EFuncType } from '#enums/EFuncType';
 import { tables } from '../../tables';
 import { chatRefusals } from '../../tables/chat';
 import { Refusal } from '../../tables/errors';
+import { checkOpen } from '../functions';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
-import { hasLevelFor } from '../sales';
 import { setting } from '../setting';
 
 const SETTING_MAX_CHARS = 183_008;
@@ -48,7 +48,7 @@ export function checkText(text: string): void {
 
 /** Refuses a player who may not write in a channel now. Otherwise it starts the cool-down, so call it last. */
 export function takeTurn(player: Player, type: ChatType, needed: EFuncType): void {
-  if (!hasLevelFor(player, needed)) refuse(Refusal.Level);
+  checkOpen(player, needed);
   const { now } = player.game;
   const lastLines = lastLinesOf(player);
   if (now + SLACK_SECONDS < (lastLines[type] ?? 0) + coolDownOf(player, type)) refuse(chatRefusals.codes.TooFast);

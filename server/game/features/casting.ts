@@ -7,11 +7,11 @@ import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { castingOf, castingStep, wornOn } from '../castSkills';
 import type { Feature } from '../feature';
+import { checkOpen } from '../functions';
 import { pay, receive, reward } from '../goods';
 import { checkMaterials } from '../heroMaterials';
 import { materialRefund } from '../heroRefunds';
 import { refuse } from '../refuse';
-import { hasLevelFor } from '../sales';
 import { findHero, pushHeroes, removeHeroes } from './heroes';
 
 /** The share of each cost that a reset returns, in percent. */
@@ -22,7 +22,7 @@ export default {
     /** Unlocks a part for heroes, or raises it by one level. */
     [ProtoDef.onEquipSpiritReq_1241031]: (player, { part, heroCode, costs }) => {
       const hero = findHero(player, heroCode);
-      if (!hasLevelFor(player, EFuncType.EquipSpirit)) refuse(Refusal.Level);
+      checkOpen(player, EFuncType.EquipSpirit);
       const piece = wornOn(hero, part);
       if (!castingOf(hero) || !piece || piece.quality < CASTING_QUALITY) refuse(Refusal.NotReached);
       const cast = hero.equipSpirits.find(({ id }) => id === part);

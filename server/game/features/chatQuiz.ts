@@ -10,11 +10,11 @@ import { Channels, postAs, postSystemLine, segment, template } from '../chat';
 import { chatRoleOf } from '../chat/post';
 import { withNumbers } from '../commands';
 import type { Feature } from '../feature';
+import { isOpen } from '../functions';
 import type { Game } from '../Game';
 import { sum } from '../goods';
 import { sendMail } from '../mail';
 import { type Player, share } from '../Player';
-import { hasLevelFor } from '../sales';
 import { setting } from '../setting';
 import { DAY, HOUR, MINUTE, startOfDay } from '../time/calendar';
 
@@ -102,7 +102,7 @@ function announceQuiz(game: Game, start: number): void {
 export function judgeAnswer(player: Player, text: string): void {
   const { game, rid } = player;
   const { quiz } = stateOf(game);
-  if (!quiz || quiz.index < 0 || quiz.solvers.includes(rid) || !hasLevelFor(player, EFuncType.ServerAnswer)) return;
+  if (!quiz || quiz.index < 0 || quiz.solvers.includes(rid) || !isOpen(player, EFuncType.ServerAnswer)) return;
   quiz.scores[rid] ??= { rid, right: 0, rush: 0, time: 0 };
   if (!rightAnswers(questionOf(quiz)).includes(text.trim().toUpperCase())) return;
 

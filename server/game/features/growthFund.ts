@@ -6,10 +6,11 @@ import { Refusal } from '../../tables/errors';
 import { GROWTH_FUND_MAIL } from '../../tables/funds';
 import { refusals } from '../../tables/payments';
 import type { Feature } from '../feature';
+import { isOpen } from '../functions';
 import { sendMail } from '../mail';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
-import { hasLevelFor, type Sale } from '../sales';
+import type { Sale } from '../sales';
 import { frontierOf } from './campaign';
 
 /** `paid` holds ids of `GrowthFundsRewCfg`. */
@@ -61,7 +62,7 @@ function payDueRows(player: Player): void {
 export default {
   answers: { [ProtoDef.FundDataResp]: stateOf },
   sales: { [EFuncType.GroupGift]: sale },
-  redPoints: { [EFuncType.GroupGift]: player => hasLevelFor(player, EFuncType.GroupGift) && !fundOf(player).isBought },
+  redPoints: { [EFuncType.GroupGift]: player => isOpen(player, EFuncType.GroupGift) && !fundOf(player).isBought },
   tick(game) {
     for (const player of game.everybody()) if (player.connection && fundOf(player).isBought) payDueRows(player);
   },

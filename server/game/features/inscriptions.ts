@@ -11,11 +11,11 @@ import { Refusal } from '../../tables/errors';
 import { inscriptionId } from '../../tables/gearIds';
 import { give } from '../../tables/give';
 import type { Feature } from '../feature';
+import { checkOpen } from '../functions';
 import { canPay, oneByOne, pay, receive, reward } from '../goods';
 import { starOf } from '../heroMaterials';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
-import { hasLevelFor } from '../sales';
 import { setting } from '../setting';
 import { findHero, pushHeroes } from './heroes';
 import { takeOff, wear, wearBest } from './wearing';
@@ -24,10 +24,6 @@ const MAX_COMPOSED = 5;
 
 const rowOf = (id: number): Cfg<'MingCfg'> => tables.MingCfg.get(id) ?? refuse(Refusal.BadRequest);
 const inscriptions = (id: number, num = 1): GItem => give(RoleAttrEnum.Ming, num, id);
-
-function checkOpen(player: Player, func: EFuncType): void {
-  if (!hasLevelFor(player, func)) refuse(Refusal.Level);
-}
 
 function checkWearer(player: Player, hero: Hero): void {
   checkOpen(player, EFuncType.HeroMing);

@@ -8,11 +8,12 @@ import { Refusal } from '../../tables/errors';
 import { refusals } from '../../tables/payments';
 import { PrivilegeLimit } from '../../tables/privilegeMall';
 import type { Feature } from '../feature';
+import { isOpen } from '../functions';
 import { pay, reward } from '../goods';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
-import { hasLevelFor, type Sale } from '../sales';
+import type { Sale } from '../sales';
 import { startOfDay, startOfWeek } from '../time/calendar';
 
 type Row = Cfg<'PrivilegeMallCfg'>;
@@ -33,7 +34,7 @@ const END_TIMES: Record<number, ((now: number) => number) | undefined> = {
 function rowOnSale(player: Player, id: number, isForMoney: boolean): Row {
   const row = tables.PrivilegeMallCfg.get(id);
   if (!row || Boolean(row.recharge) !== isForMoney) refuse(refusals.codes.NoGoods);
-  if (!hasLevelFor(player, EFuncType.PrivilegeMall) || roleOf(player).level < row.lv) refuse(Refusal.Level);
+  if (!isOpen(player, EFuncType.PrivilegeMall) || roleOf(player).level < row.lv) refuse(Refusal.Level);
   if (holdsPrivilege(player, id)) refuse(Refusal.SoldOut);
   return row;
 }

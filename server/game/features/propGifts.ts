@@ -10,11 +10,11 @@ import { prop } from '../../tables/give';
 import { Channels, groupOf, postAs, segment, template, whisper } from '../chat';
 import { checkPartner } from '../chat/rules';
 import type { Feature } from '../feature';
+import { checkOpen } from '../functions';
 import { showReward } from '../goods';
 import { type Player, share } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
-import { hasLevelFor } from '../sales';
 import { addGivenProp, stackOf, takeFrom } from './props';
 
 /** A prop that waits in a chat line: for one receiver, or for the first member of a guild who takes it. */
@@ -41,7 +41,7 @@ function receiverOf(giver: Player, rid: number): Player {
 
 function give(giver: Player, { type, propCode, rid = 0 }: RequestOf<ProtoDef.onSendProp>) {
   if (!(type in GiftTarget)) refuse(Refusal.BadRequest);
-  if (!hasLevelFor(giver, EFuncType.SendCoupon)) refuse(Refusal.Level);
+  checkOpen(giver, EFuncType.SendCoupon);
   const stack = stackOf(giver, propCode);
   const { propId, overDueTime: expiry } = stack;
   if (!tables.PropCfg.get(propId)?.canSend) refuse(codes.NotGiftable);

@@ -10,11 +10,11 @@ import { Refusal } from '../../tables/errors';
 import { give, gold } from '../../tables/give';
 import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
+import { checkOpen } from '../functions';
 import { canPay, countOf, pay, receive, showReward } from '../goods';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
-import { hasLevelFor } from '../sales';
 
 type Recipe = Cfg<'EquipSmeltCfg'>;
 
@@ -22,10 +22,6 @@ const KEPT_RECORDS = 20;
 const recordsOf = keep('composeRecords', (): ComposeRecord[] => []);
 
 const pieces = (id: number, num: number): GItem => give(RoleAttrEnum.Equip, num, id);
-
-function checkOpen(player: Player): void {
-  if (!hasLevelFor(player, EFuncType.EquipCompose)) refuse(Refusal.Level);
-}
 
 /** Pays for the composes, in their order, and records them. Returns the pieces that the player gains. */
 function compose(player: Player, type: ComposeRecordType, steps: readonly [Recipe, count: number][]): GItem[] {
@@ -73,7 +69,7 @@ function planOneKey(player: Player, part: number): [Recipe, number][] {
 export default {
   answers: {
     [ProtoDef.onEquipCompose]: (player, { equip }) => {
-      checkOpen(player);
+      checkOpen(player, EFuncType.EquipCompose);
       const recipe = tables.EquipSmeltCfg.get(equip.equipId);
       if (!recipe || equip.num < 1) refuse(Refusal.BadRequest);
       if (recipe.lv > roleOf(player).level) refuse(Refusal.Level);
@@ -83,7 +79,7 @@ export default {
       return null;
     },
     [ProtoDef.onECompoundOneKeyReq_1012012]: (player, { tid }) => {
-      checkOpen(player);
+      checkOpen(player, EFuncType.EquipCompose);
       const part = tid - COMPOSE_CHAIN_BASE;
       if (!EQUIP_PARTS.includes(part)) refuse(Refusal.BadRequest);
       const steps = planOneKey(player, part);

@@ -8,10 +8,11 @@ import { Refusal } from '../../tables/errors';
 import { refusals } from '../../tables/payments';
 import { withNumbers } from '../commands';
 import type { Feature } from '../feature';
+import { isOpen } from '../functions';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
-import { hasLevelFor, type Sale } from '../sales';
+import type { Sale } from '../sales';
 import { setting } from '../setting';
 import { heroesOf } from './heroes';
 
@@ -106,7 +107,7 @@ export default {
     for (const player of game.everybody()) {
       if (player.isComputer) continue;
       withdrawEnded(player, now, before);
-      if (player.connection && hasLevelFor(player, EFuncType.TriggerGift)) triggerEarned(player);
+      if (player.connection && isOpen(player, EFuncType.TriggerGift)) triggerEarned(player);
     }
   },
 } satisfies Feature;
