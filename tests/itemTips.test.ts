@@ -79,3 +79,10 @@ test('a merged banner lists finished tasks first and the others with their progr
   expect(merged?.desc).toMatch(/^<span color='#008409'>【贵族之路】.+<br>【贵族之路】.+#e7011d'>\(.+\/.+\)<\/span>$/);
   expect(TaskFinishData.parseCollect([open, done])).toBeNull();
 });
+
+test("a gift's contents open as a window of their own", async () => {
+  const { id } = rowsOf(C.GiftCfg).find(({ item }) => item?.some(({ weight }) => weight > 0))!;
+  R.notifyView(EEvent.HeroGiftPreview, id);
+  await game.see('GiftPreviewItem');
+  expect(game.topView()).toBe('GiftPreviewTips');
+});

@@ -1,5 +1,8 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { GuideModel } from '#app/model/GuideModel';
 import { HeroModel } from '#app/model/HeroModel';
+import { ServiceBuilder } from '#core/net/ServiceBuilder';
+import { ANotification } from '#core/observer/ANotification';
 import { ProtoDef } from '#enums/ProtoDef';
 import * as game from './quietGame';
 
@@ -12,4 +15,17 @@ test("the next account gets no toast for the former account's unanswered purchas
   game.me().push(ProtoDef.onHeroBagChange, { num: 200, buyCount: 0 });
   await game.pass(100);
   expect(game.toasts).toEqual([]);
+});
+
+test('guide progress that was awaited at the logout is not asked for by the next reconnect', async () => {
+  const reconnected = () => ServiceBuilder.notifyProxy(new ANotification(ProtoDef.onTryLine as never, {}));
+  game.delay(ProtoDef.onGuideStep, Infinity);
+  GuideModel.doReqGuideData();
+  const request = vi.spyOn(GuideModel, 'doReqGuideData').mockImplementation(() => {});
+  reconnected();
+  expect(request).toHaveBeenCalledTimes(1);
+  await game.logOut();
+  reconnected();
+  expect(request).toHaveBeenCalledTimes(1);
+  request.mockRestore();
 });

@@ -7,7 +7,7 @@ import { LEVELS, stageId } from '#formats/stage';
 import { Server } from '../../Server';
 import { tables } from '../../tables';
 import { monsterGroups } from '../../tables/battle/monsters';
-import { type Battle, type Camp, fight, seatOf, teamOf } from '../fight';
+import { type Battle, type Camp, fight, monstersOf, seatOf, teamOf } from '../fight';
 import { reward } from '../goods';
 import type { Player } from '../Player';
 import { TestClient } from '../TestClient';
@@ -56,6 +56,8 @@ test('a beginner wins the first chapter with the heroes that it gives, and nobod
       gifts.filter(({ attr }) => attr === RoleAttrEnum.Hero),
     );
   }
+  // The first daily dungeon opens much later, but needs no stronger team.
+  expect(winRate(fightOften(firstHeroes(6), monstersOf(tables.DailyCfg.get(101)!.monsterId)))).toBeGreaterThan(0.95);
 });
 
 test.each([6000, 30_000, 250_000])('around power %i, the side with a fifth more wins nine of ten', async power => {
