@@ -169,13 +169,12 @@ test('a draft stays with its partner while the picker shows, and goes when the c
   expect(view.input.text).toBe('');
 });
 
-test('a share of luck is claimed from its private line, once', async () => {
+test('a share of luck that begins a conversation shows in it, and is claimed once', async () => {
   const { player: bob } = await join('lucky', '欧皇');
   circleOf(bob).friends.push(game.me().rid);
-  whisper(bob, game.me(), '看好了');
+  shareLuck(bob, LuckySummon.Senior, 1160105);
   await openChat(ChatType.Friend);
   await game.tap('欧皇', 'list_partners');
-  shareLuck(bob, LuckySummon.Senior, 1160105);
   await game.see(/分你一份欧气/, 'ChatView');
   const [share] = game.findAll('btn_claim') as Image[];
   await game.doubleTap(share);

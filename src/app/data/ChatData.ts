@@ -69,6 +69,10 @@ const TEXTS_RIGHT_ANSWER = [1910016, 1910017, 1910018];
 /** The `ChatTemplateType` of a message; 0 for typed text. */
 export const templateKindOf = ({ templateId }: GChatMsg): number => C.MessageCfg[templateId ?? 0]?.type ?? 0;
 
+/** A share of luck, or the thanks for one: such a line shows when it is said, and is left out of fetched logs. */
+export const isLuckLine = (msg: GChatMsg): boolean =>
+  [ChatTemplateType.OGift, ChatTemplateType.OHeart].includes(templateKindOf(msg));
+
 /** Whether two records stand for one message: a mention and its line arrive separately. */
 export const isSameMessage = (a: ChatLine, b: ChatLine): boolean =>
   a.time === b.time && a.msg.role?.rid === b.msg.role?.rid;
@@ -91,6 +95,8 @@ export class ChatData {
   /** Private partners; null until there was one. */
   static chatFriend: ChatPartner[] | null = null;
   private static friendLog: Record<number, ChatLine[]> = {};
+  /** The luck lines since the login, by partner. No fetched log brings them back. */
+  private static luckLines: Record<number, ChatLine[]> = {};
   /** Unread private lines, by partner. */
   static friendNewMsgMap: Record<number, { num: number; time: number; rid: number }> = {};
   /** The partners that the server listed at the login. */
@@ -337,7 +343,8 @@ export class ChatData {
       ChatData.updateChatIconRed();
       R.notifyView(EEvent.chat_updateFriendMsg);
     }
-    // A log that has to be fetched comes with this line in it.
+    if (isLuckLine(line.msg)) ChatData.luckLines[rid] = [...(ChatData.luckLines[rid] ?? []), line];
+    // A log that has to be fetched will have this line in it.
     ChatData.getFriendLog(rid).push(line);
   }
 
@@ -348,7 +355,7 @@ export class ChatData {
   }
 
   static initFriendLogs(rid: number, lines: ChatLine[]): void {
-    ChatData.friendLog[rid] = lines;
+    ChatData.friendLog[rid] = [...lines, ...(ChatData.luckLines[rid] ?? [])].sort((a, b) => a.time - b.time);
     R.notifyView(EEvent.chat_updateFriendMsg);
   }
 

@@ -1,6 +1,6 @@
 import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
-import { ChatData, type ChatLine, templateKindOf } from '#app/data/ChatData';
+import { ChatData, type ChatLine, isLuckLine, templateKindOf } from '#app/data/ChatData';
 import { FriendData } from '#app/data/FriendData';
 import { RoleData } from '#app/data/RoleData';
 import { RoleSetData } from '#app/data/RoleSetData';
@@ -40,7 +40,7 @@ export const TEAM_CHANNELS = [
   [TeamChannel.Arena, EFuncType.JJC_TEAM],
 ] as const;
 
-const { BattleNews1, BattleNews2, GetCoupon1, GetCoupon2, OGift, OHeart, OnLineAnswer } = ChatTemplateType;
+const { BattleNews1, BattleNews2, GetCoupon1, GetCoupon2, OnLineAnswer } = ChatTemplateType;
 const LINK_TAGS = /<clk=[^>]*>|<\/clk>/g;
 
 /** The server's switch for mentions of the player. */
@@ -196,7 +196,7 @@ export class ChatModel extends AModel {
   static onChatPrivateLog(log: Reply<ProtoDef.onChatPrivateLog>): void {
     const { talkId, chatMsg = [] } = log;
     const lines = chatMsg
-      .filter(msg => ![OGift, OHeart].includes(templateKindOf(msg)))
+      .filter(msg => !isLuckLine(msg))
       .flatMap(msg => ChatModel.parseMsg({ type: ChatType.Friend, chatMsg: msg }) ?? []);
     if (chatMsg.length && !ChatData.chatFriendExist(talkId)) admitSender(chatMsg.at(-1)!);
     ChatData.initFriendLogs(talkId, lines);
