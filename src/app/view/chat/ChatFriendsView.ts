@@ -1,13 +1,10 @@
 import { FriendModel } from '#app/model/FriendModel';
+import { byPresence, friendRows } from '#app/view/friend/playerRow';
 import { AView } from '#core/base/AView';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
-import { friendRows, type PlayerRow } from './friendRows';
 
 export interface ChatFriendsView extends Nodes<'chat/ChatFriendsView'> {}
-
-/** Online counts as later than any time of leaving. */
-const lastSeen = ({ lineTime }: PlayerRow): number => lineTime || Number.MAX_SAFE_INTEGER;
 
 /** Picks a private partner from the friends: inside the chat window, or as a pop-up. */
 export class ChatFriendsView extends AView {
@@ -29,6 +26,6 @@ export class ChatFriendsView extends AView {
   }
 
   private showFriends(): void {
-    this.list.update(friendRows().sort((a, b) => lastSeen(b) - lastSeen(a) || b.level - a.level));
+    this.list.update(friendRows().sort((a, b) => byPresence(a, b) || b.level - a.level));
   }
 }

@@ -1,15 +1,18 @@
 import type { HeadComp } from '#app/components/extend/HeadComp';
 import { L } from '#app/config/L';
+import { FriendData } from '#app/data/FriendData';
 import { R } from '#core/R';
 import type { Label, Node } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import type { MsgRoleInfo } from '#formats/messages/friends';
 
-// What the friend window's rows and pages share.
+// What the lists of players share: the friend window's, and the chat's pickers.
 
 const TEXT_ONLINE = 1820050;
 const ONLINE_COLOUR = '#008409';
 const OFFLINE_COLOUR = '#e01b06';
+
+export const friendRows = (): MsgRoleInfo[] => FriendData.getMyFriendList().map(({ msgRoleInfo }) => msgRoleInfo);
 
 /** A tap on the head opens the player's card, unless the head's `cusClick` says otherwise. */
 export function showHead(head: HeadComp, role: MsgRoleInfo): void {
@@ -20,8 +23,12 @@ export function showHead(head: HeadComp, role: MsgRoleInfo): void {
 export function showPlayer(row: { com_head: HeadComp; lbl_name: Label; lbl_state: Label }, role: MsgRoleInfo): void {
   showHead(row.com_head, role);
   row.lbl_name.text = role.name;
-  row.lbl_state.text = role.lineTime ? '离线' : L.getLan(TEXT_ONLINE);
-  row.lbl_state.color = role.lineTime ? OFFLINE_COLOUR : ONLINE_COLOUR;
+  showOnlineState(row.lbl_state, role);
+}
+
+export function showOnlineState(label: Label, { lineTime }: MsgRoleInfo): void {
+  label.text = lineTime ? '离线' : L.getLan(TEXT_ONLINE);
+  label.color = lineTime ? OFFLINE_COLOUR : ONLINE_COLOUR;
 }
 
 /** A disabled button is grey and takes no taps. */

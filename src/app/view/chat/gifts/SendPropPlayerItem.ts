@@ -1,13 +1,14 @@
+import { showOnlineState } from '#app/view/friend/playerRow';
 import { ItemBox } from '#core/component/ItemBox';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
+import type { MsgRoleInfo } from '#formats/messages/friends';
 import type { Nodes } from '#generated/nodes';
-import { type PlayerRow, showOnlineState } from '../friendRows';
 
 export interface SendPropPlayerItem extends Nodes<'chat/SendPropPlayerItem'> {}
 
 /** A player who can be given a prop. */
-export class SendPropPlayerItem extends ItemBox<PlayerRow> {
+export class SendPropPlayerItem extends ItemBox<MsgRoleInfo> {
   protected override onCreate(): void {
     this.btn_give.on('click', this, () => R.notifyView(EEvent.Send2Player, this.itemData));
   }

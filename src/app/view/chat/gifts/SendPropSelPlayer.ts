@@ -2,14 +2,15 @@ import { FriendData } from '#app/data/FriendData';
 import { RoleData } from '#app/data/RoleData';
 import { FriendModel } from '#app/model/FriendModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { friendRows } from '#app/view/friend/playerRow';
 import type { TipsProp } from '#app/view/tips/ItemTips';
 import { AView } from '#core/base/AView';
 import { askFeature } from '#core/features';
 import { GiftTarget } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import type { MsgRoleInfo } from '#formats/messages/friends';
 import type { Nodes } from '#generated/nodes';
-import { friendRows, type PlayerRow } from '../friendRows';
 import { confirmGift } from './confirmGift';
 
 export interface SendPropSelPlayer extends Nodes<'chat/SendPropSelPlayer'> {}
@@ -18,11 +19,11 @@ type Section = 'friends' | 'members';
 
 /** What is read of an entry of the guild's member list. */
 interface GuildMember {
-  role?: Omit<PlayerRow, 'lineTime'>;
+  role?: Omit<MsgRoleInfo, 'lineTime'>;
   lastOfflineTime: number;
 }
 
-const memberRows = (members: readonly GuildMember[]): PlayerRow[] =>
+const memberRows = (members: readonly GuildMember[]): MsgRoleInfo[] =>
   members.flatMap(({ role, lastOfflineTime }) => (role ? [{ ...role, lineTime: lastOfflineTime }] : []));
 
 /** Picks the receiver for a prop from the bag: a friend or a guild member. */
@@ -30,7 +31,7 @@ export class SendPropSelPlayer extends AView<TipsProp> {
   private readonly reactions: Record<string, (body: never) => void> = {
     [EEvent.Friend_onFriendDataReqSucc]: () => this.showRows('friends', friendRows()),
     [EEvent.ReceiveMemberList]: (members: GuildMember[]) => this.showRows('members', memberRows(members)),
-    [EEvent.Send2Player]: (player: PlayerRow) => this.giveTo(player),
+    [EEvent.Send2Player]: (player: MsgRoleInfo) => this.giveTo(player),
   };
 
   override getObservers(): string[] {
@@ -51,7 +52,7 @@ export class SendPropSelPlayer extends AView<TipsProp> {
     if (RoleData.factionId) askFeature('GuildModel.ReqFactionMemberList');
   }
 
-  private showRows(section: Section, players: readonly PlayerRow[]): void {
+  private showRows(section: Section, players: readonly MsgRoleInfo[]): void {
     const rows = players.filter(({ rid }) => !FriendData.isBlackList(rid) && !RoleData.checkIsMy(rid));
     this[`list_${section}`].update(rows);
     this[`lbl_${section}`].text = `${rows.length}人`;
@@ -64,7 +65,7 @@ export class SendPropSelPlayer extends AView<TipsProp> {
     this[`img_${section}`].rotation = list.visible ? 90 : 0;
   }
 
-  private giveTo({ rid, name }: PlayerRow): void {
+  private giveTo({ rid, name }: MsgRoleInfo): void {
     const { id, propCode = 0 } = this.viewInfo!.data!;
     confirmGift(this, id, propCode, { type: GiftTarget.Picked, friendId: rid, nick: name });
   }
