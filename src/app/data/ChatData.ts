@@ -202,7 +202,7 @@ export class ChatData {
   // --- Unread marks ------------------------------------------------------------------------
 
   static setChatRed(setups: readonly GRedDotSetUp[]): void {
-    for (const { type, open } of setups) ChatData.chatRed[type] = open;
+    for (const { type, open } of setups) ChatData.chatRed[Number(type)] = open;
   }
 
   /** Whether the line is a recruitment of a muted kind. */
@@ -211,7 +211,7 @@ export class ChatData {
   }
 
   static markNewMsg(type: ChatType, subtype = 0): void {
-    ChatData.GroupNewMsg[type] = { ...ChatData.GroupNewMsg[type], [subtype]: true };
+    ChatData.GroupNewMsg[Number(type) as ChatType] = { ...ChatData.GroupNewMsg[type], [subtype]: true };
     ChatData.updateChatIconRed();
   }
 
@@ -339,7 +339,7 @@ export class ChatData {
     if (partner) Object.assign(partner, { time: line.time, readed: 1 });
     if (!RoleData.checkIsMy(line.msg.role?.rid ?? 0)) {
       const { num = 0, time = 0 } = ChatData.friendNewMsgMap[rid] ?? {};
-      ChatData.friendNewMsgMap[rid] = { num: num + 1, time: Math.max(time, line.time), rid };
+      ChatData.friendNewMsgMap[Number(rid)] = { num: num + 1, time: Math.max(time, line.time), rid };
       ChatData.updateChatIconRed();
       R.notifyView(EEvent.chat_updateFriendMsg);
     }
@@ -355,7 +355,7 @@ export class ChatData {
   }
 
   static initFriendLogs(rid: number, lines: ChatLine[]): void {
-    ChatData.friendLog[rid] = [...lines, ...(ChatData.luckLines[rid] ?? [])].sort((a, b) => a.time - b.time);
+    ChatData.friendLog[Number(rid)] = [...lines, ...(ChatData.luckLines[rid] ?? [])].sort((a, b) => a.time - b.time);
     R.notifyView(EEvent.chat_updateFriendMsg);
   }
 
