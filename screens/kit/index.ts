@@ -1,4 +1,5 @@
 export * from './activity';
+export * from './arena';
 export { type BoxOptions, column, group, type ListOptions, list, panel, row, scroll, spacer } from './boxes';
 export { type ComButtonOptions, comButton, jewel } from './components';
 export {

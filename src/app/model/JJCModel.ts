@@ -1,13 +1,66 @@
+import { JJCData } from '#app/data/JJCData';
+import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { AModel } from '#core/base/Model';
 import { R } from '#core/R';
+import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { PkType } from '#enums/ladder';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
+import { BattleModel } from './BattleModel';
 
-/** Messages of the arena. */
+/** Messages of the ladder arena. */
 export class JJCModel extends AModel {
   static register(): void {
-    JJCModel.addProto(ProtoDef.onArenaGetFormationReq_110009, ProtoDef.onArenaGetHeroInfoReq_110010);
+    JJCModel.addProto(
+      ProtoDef.onArenaGetInfoReq_110001,
+      ProtoDef.onArenaGetInfoReq_110002,
+      ProtoDef.onArenaRefreshOpponentInfoReq_110003,
+      ProtoDef.onArenaPkReq_110004,
+      ProtoDef.onArenaGetPkCountRewardsReq_110005,
+      ProtoDef.onArenaGetFightReportReq_110007,
+      ProtoDef.onArenaGetFormationReq_110009,
+      ProtoDef.onArenaGetHeroInfoReq_110010,
+      ProtoDef.onArenaGetSeasonReq_110011,
+      ProtoDef.onArenaReportRedDotReq_110012,
+    );
+    JJCModel.addProtoWithoutHandler(ProtoDef.onArenaGetFightReportReq_110008);
+    JJCModel.addGuard(ProtoDef.onArenaPkReq_110004);
+    JJCModel.addGuard(ProtoDef.onArenaGetPkCountRewardsReq_110005);
+    JJCModel.addGuard(ProtoDef.onArenaGetFightReportReq_110008, { reply: ProtoDef.onArenaPkReq_110004 });
+    JJCData.init();
+  }
+
+  /** The player's own record. */
+  static ArenaGetInfoReq_110001(): void {
+    JJCModel.sendMsg(ProtoDef.onArenaGetInfoReq_110001);
+  }
+
+  /** The ranking. */
+  static ArenaGetInfoReq_110002(): void {
+    JJCModel.sendMsg(ProtoDef.onArenaGetInfoReq_110002);
+  }
+
+  static ArenaRefreshOpponentInfoReq_110003(): void {
+    JJCModel.sendMsg(ProtoDef.onArenaRefreshOpponentInfoReq_110003);
+  }
+
+  static ArenaPkReq_110004(target: number): void {
+    JJCModel.sendMsg(ProtoDef.onArenaPkReq_110004, { target });
+  }
+
+  static ArenaGetPkCountRewardsReq_110005(boxId: number): void {
+    JJCModel.sendMsg(ProtoDef.onArenaGetPkCountRewardsReq_110005, { boxId });
+  }
+
+  /** The list of recent fights. */
+  static ArenaGetFightReportReq_110007(): void {
+    JJCModel.sendMsg(ProtoDef.onArenaGetFightReportReq_110007);
+  }
+
+  /** The replay of one of them. */
+  static ArenaGetFightReportReq_110008(reportId: number): void {
+    JJCModel.sendMsg(ProtoDef.onArenaGetFightReportReq_110008, { reportId });
   }
 
   /** A player's defence formation. */
@@ -20,11 +73,57 @@ export class JJCModel extends AModel {
     JJCModel.sendMsg(ProtoDef.onArenaGetHeroInfoReq_110010, { rid, pos });
   }
 
+  static ArenaGetSeasonReq_110011(): void {
+    JJCModel.sendMsg(ProtoDef.onArenaGetSeasonReq_110011);
+  }
+
+  static onArenaGetInfoReq_110001(reply: Reply<ProtoDef.onArenaGetInfoReq_110001>): void {
+    JJCData.setArenaData(reply);
+    RedPointMgr.updateRedPoint(EFuncType.JJC);
+    R.notifyView(EEvent.jjc_110001);
+  }
+
+  static onArenaGetInfoReq_110002(reply: Reply<ProtoDef.onArenaGetInfoReq_110002>): void {
+    JJCData.updateArenaRanks(reply);
+    R.notifyView(EEvent.jjc_110002);
+  }
+
+  static onArenaRefreshOpponentInfoReq_110003(reply: Reply<ProtoDef.onArenaRefreshOpponentInfoReq_110003>): void {
+    JJCData.updateArenaOpponents(reply);
+    R.notifyView(EEvent.jjc_110003);
+  }
+
+  static onArenaPkReq_110004(reply: Reply<ProtoDef.onArenaPkReq_110004>): void {
+    const { result, type, points = [], oldRank = 0, newRank = 0, gold = 0 } = reply;
+    Object.assign(JJCData, { points, oldRank, newRank, gold });
+    if (result) BattleModel.receiveBattle(result, type === PkType.Replay);
+    R.notifyView(EEvent.jjc_110004);
+  }
+
+  static onArenaGetPkCountRewardsReq_110005(reply: Reply<ProtoDef.onArenaGetPkCountRewardsReq_110005>): void {
+    JJCData.updateArenaBoxReward(reply);
+    RedPointMgr.updateRedPoint(EFuncType.JJC);
+    R.notifyView(EEvent.jjc_110005);
+  }
+
+  static onArenaGetFightReportReq_110007(reply: Reply<ProtoDef.onArenaGetFightReportReq_110007>): void {
+    JJCData.updateArenaRecords(reply);
+    R.notifyView(EEvent.jjc_110007);
+  }
+
   static onArenaGetFormationReq_110009(reply: Reply<ProtoDef.onArenaGetFormationReq_110009>): void {
     R.notifyView(EEvent.jjc_110009, reply);
   }
 
   static onArenaGetHeroInfoReq_110010(reply: Reply<ProtoDef.onArenaGetHeroInfoReq_110010>): void {
     R.notifyView(EEvent.jjc_110010, reply);
+  }
+
+  static onArenaGetSeasonReq_110011(reply: Reply<ProtoDef.onArenaGetSeasonReq_110011>): void {
+    R.notifyView(EEvent.jjc_110011, reply);
+  }
+
+  static onArenaReportRedDotReq_110012(): void {
+    R.notifyView(EEvent.jjc_110012, { show: true });
   }
 }

@@ -1,6 +1,6 @@
 import { ItemBox } from '#core/component/ItemBox';
 import type { Nodes } from '#generated/nodes';
-import { hasMedal } from './RankBadge';
+import { showMedalTint } from './RankBadge';
 
 export interface RankingRow extends Nodes<'components/RankingRow'> {}
 
@@ -19,15 +19,12 @@ export interface RankingEntry {
   detail?: string;
 }
 
-const MEDAL_TINTS = [0xffcf4a, 0xa9bce6, 0xe69a5c];
-
 /** One player in a ranking. All its texts are plain labels, so names need no escaping. */
 export class RankingRow extends ItemBox<RankingEntry> {
   protected override dataChanged(): void {
     const { rank, rid, name, head, headFrame, level, score, detail = '' } = this.itemData!;
     this.badge.rank = rank;
-    this.img_tint.visible = hasMedal(rank);
-    if (hasMedal(rank)) this.img_tint.tint = MEDAL_TINTS[rank - 1];
+    showMedalTint(this.img_tint, rank);
     this.head.setHead(head, level, name, rid);
     this.head.setHeadFrameId(headFrame);
     this.lbl_name.text = name;

@@ -1,4 +1,5 @@
 import type { BattleRole } from '#app/battle/report/looks';
+import { JJCData } from '#app/data/JJCData';
 import { RoleData } from '#app/data/RoleData';
 import { AComponent } from '#core/component/AComponent';
 import { askFeature, tellFeature } from '#core/features';
@@ -19,7 +20,7 @@ interface ArenaPoint {
 
 /** The points of the last fight, by fight type. */
 const POINTS: Partial<Record<number, () => ArenaPoint[] | undefined>> = {
-  [BattleType.ARENA_DEFENCE1]: () => askFeature('JJCData.points'),
+  [BattleType.ARENA_DEFENCE1]: () => JJCData.points,
   [BattleType.ARENA_DEFENCE3]: () => askFeature('JJCCrossData.points'),
   [BattleType.ARENA_TEAM]: () => askFeature('JJCTeamData.points'),
 };
@@ -45,7 +46,7 @@ export class BattleJJResult extends AComponent {
     const points = POINTS[battleType]?.();
     if (isShowScore && points && points.length > 1) this.showScores(points, ownId(battleType));
     // A later result must not show them again.
-    tellFeature('JJCData.points', []);
+    JJCData.points = [];
     tellFeature('JJCCrossData.points', []);
     tellFeature('JJCTeamData.points', []);
   }

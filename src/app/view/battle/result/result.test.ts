@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { BattleData } from '#app/data/BattleData';
 import { ChargeData } from '#app/data/ChargeData';
 import { DailyData } from '#app/data/DailyData';
+import { JJCData } from '#app/data/JJCData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { collect } from '#core/features';
@@ -31,7 +32,6 @@ for (const name of [CLOSE, BCloseResultInfo, INFO])
 const features = {
   TowerData: { curLevel: 3, autoFight: true },
   TowerModel: { towerFight: vi.fn() },
-  JJCData: { points: [] as unknown[] },
 };
 collect([features]);
 // Nothing is served here: pictures do not come.
@@ -125,7 +125,7 @@ test('a daily fight can follow as long as the day has one left', () => {
 });
 
 test('an arena shows both players and their scores, once, also after a defeat', () => {
-  features.JJCData.points = [
+  JJCData.points = [
     { rid: 2, point: 12, currPoint: 1012 },
     { rid: 0, point: -30, currPoint: 970 },
   ];
@@ -137,5 +137,5 @@ test('an arena shows both players and their scores, once, also after a defeat', 
     '970',
     '(-30)',
   ]);
-  expect([panel.lbl_beChange.text, features.JJCData.points]).toEqual(['(+12)', []]);
+  expect([panel.lbl_beChange.text, JJCData.points]).toEqual(['(+12)', []]);
 });

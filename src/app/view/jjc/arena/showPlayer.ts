@@ -1,0 +1,21 @@
+import type { HeadComp } from '#app/components/extend/HeadComp';
+import { AUtils } from '#app/utils/AUtils';
+import type { Label } from '#engine';
+import { HeadClickType } from '#enums/common';
+import type { ArenaOpponentInfo } from '#formats/messages/ladder';
+
+interface PlayerNodes {
+  head: HeadComp;
+  lbl_name: Label;
+  lbl_power: Label;
+}
+
+/** Fills the nodes of `arenaPlayer`. A tap on the head opens the player's card with the arena defence. */
+export function showPlayer({ head, lbl_name, lbl_power }: PlayerNodes, player: ArenaOpponentInfo): void {
+  head.setHead(player.head, player.level || 1, player.name, player.id);
+  head.setHeadFrameId(player.headFrame ?? 0);
+  head.cusClick = HeadClickType.JJC;
+  head.power = player.power;
+  lbl_name.text = player.name;
+  lbl_power.text = AUtils.numberFormat(player.power);
+}

@@ -1,0 +1,5 @@
+import type { Openings } from '.';
+
+export default {
+  JJCArenaBoxRewardView: () => ({ boxId: 1 }),
+} satisfies Openings;
