@@ -19,10 +19,14 @@ import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType as F } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
+import { stageId } from '#formats/stage';
+import { campaignOf } from '../server/game/features/campaign';
+import { mailboxOf } from '../server/game/mail';
 import { roleOf } from '../server/game/role';
 import { totalPaid } from '../server/game/sales';
 import { DAY, HOUR } from '../server/game/time/calendar';
 import { COUPONS } from '../server/tables/coupons';
+import { GROWTH_FUND_MAIL } from '../server/tables/funds';
 import { diamonds, prop } from '../server/tables/give';
 import * as game from './quietGame';
 import { rows } from './rows';
@@ -211,6 +215,22 @@ test("the first charge's flag follows a button that moved while another page was
   await game.pass(1000);
   const button = game.findAll('MainRightItem').find(item => game.sees('首充礼', item))!;
   expect(flag.toStage(0, 0).y).toBe(button.toStage(0, 0).y);
+});
+
+test('the growth fund mails each chapter won after its purchase, once, and nothing before it', async () => {
+  const mailed = () => mailboxOf(game.me()).mails.filter(({ tid }) => tid === GROWTH_FUND_MAIL);
+  campaignOf(game.me()).mainLineId = stageId(2, 1);
+  await game.skipTime(60);
+  await open(F.GroupGift);
+  await buy('￥88');
+  await game.skipTime(60);
+  expect(mailed()).toEqual([]);
+
+  campaignOf(game.me()).mainLineId = stageId(4, 1);
+  await game.skipTime(60);
+  await game.reconnect();
+  await game.skipTime(60);
+  expect(mailed()).toMatchObject([680, 780].map(num => ({ awards: [diamonds(num)] })));
 });
 
 test('a fund pays day by day, and stays when its conditions and its sale have ended', async () => {

@@ -57,7 +57,7 @@ function startingStage(level: number): number {
   return stages[Math.min(index, stages.length - 1)];
 }
 
-const campaignOf = keep('campaign', (player): Campaign => {
+export const campaignOf = keep('campaign', (player): Campaign => {
   const stage = player.isBeginner ? FIRST_STAGE : startingStage(roleOf(player).level);
   const settled = player.game.nowMs - (player.isBeginner ? 0 : SAMPLE.hours * 3_600_000);
   return {
