@@ -256,8 +256,8 @@ const OTHERS: Setting[] = [
   { id: 105011, listValue: [Item.SilverCard, Item.GoldCard] },
   { id: 110014, mapValue: { 1: 50, 2: 90, 3: 120 } },
   // Totems: the levels of their four looks, and of their four talents.
-  { id: 112001, listValue: [1, 3, 5, 7] },
-  { id: 112003, listValue: [1, 2, 3, 4] },
+  { id: 112001, listValue: [1, 30, 60, 100] },
+  { id: 112003, listValue: [1, 30, 60, 100] },
   // The nightmare dungeon pays in these hours.
   { id: 114004, listValue: ['10:00', '14:00'] },
   { id: 114005, listValue: ['18:00', '23:00'] },

@@ -3,11 +3,15 @@ import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import { Server } from '../../Server';
 import { Refusal } from '../../tables/errors';
+import { gold, prop } from '../../tables/give';
+import { Item } from '../../tables/items';
+import { receive } from '../goods';
 import type { Player } from '../Player';
 import { TestClient } from '../TestClient';
 import { replay, train } from './fight';
 import { heroesOf } from './heroes';
 import { setLevel } from './purse';
+import { totemsOf } from './totem';
 
 const formationId = FormationType.THRESHOLD_ATK;
 
@@ -57,10 +61,13 @@ test('totems wake with the player’s level, and open their talents as they rise
   await server.stop();
   await start(false);
   const rise = () => client.ask(ProtoDef.onUpTotemReq, { id: 3 });
-  expect(await rise()).toMatchObject({ id: 3, activeLv: 2, passives: [{ order: 1 }, { order: 2, level: 1 }] });
-  for (let level = 3; level <= 7; level++) expect(await rise()).toMatchObject({ activeLv: level });
+  totemsOf(player)[2].activeLv = 29;
+  receive(player, [gold(20_000_000), prop(Item.TotemBlood, 6000)]);
+  expect(await rise()).toMatchObject({ id: 3, activeLv: 30, passives: [{ order: 1 }, { order: 2, level: 1 }] });
+  for (let level = 31; level <= 100; level++) expect(await rise()).toMatchObject({ activeLv: level });
   expect(await rise()).toEqual({ error: Refusal.MaxLevel });
   expect(await client.ask(ProtoDef.onTotemRebirthReq, { id: 3 })).toEqual({ id: 3 });
+  expect(await client.ask(ProtoDef.onTotemRebirthReq, { id: 3 })).toEqual({ error: Refusal.NotReached });
   await client.ask(ProtoDef.onTotemRecordReq_1200006, { id: 3 });
   expect(await client.ask(ProtoDef.onTotemRecordReq_1200006)).toEqual({ id: 3 });
 });

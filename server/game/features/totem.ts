@@ -1,9 +1,10 @@
 import { ProtoDef } from '#enums/ProtoDef';
+import { RewardType } from '#enums/RewardType';
 import type { Cfg } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import type { Feature } from '../feature';
-import { pay } from '../goods';
+import { pay, reward, sum } from '../goods';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
@@ -37,6 +38,15 @@ export function totemsOf(player: Player): Totem[] {
 const find = (player: Player, id: number): Totem =>
   totemsOf(player).find(totem => totem.id === id) ?? refuse(Refusal.NotReached);
 
+/** All that was paid to raise a totem and its talents. */
+function spentOn({ id, activeLv, passives }: Totem) {
+  const steps = [...tables.TotemUpCfg.values()].filter(({ level }) => level > 0 && level < activeLv);
+  const talents = [...tables.TotemHaroCfg.values()].filter(row =>
+    passives.some(({ order, level }) => row.pos === order && row.level < level),
+  );
+  return sum([...steps, ...talents].flatMap(({ totem, cost }) => (totem === id ? cost : [])));
+}
+
 export const totem: Feature = {
   answers: {
     [ProtoDef.onTotemListReq]: player => ({ totems: totemsOf(player) }),
@@ -60,7 +70,11 @@ export const totem: Feature = {
       return { id, ...talent };
     },
     [ProtoDef.onTotemRebirthReq]: (player, { id }) => {
-      Object.assign(find(player, id), { activeLv: 1, passives: [{ order: 1, level: 1 }] });
+      const totem = find(player, id);
+      if (totem.activeLv <= 1) refuse(Refusal.NotReached);
+      const refund = spentOn(totem);
+      Object.assign(totem, { activeLv: 1, passives: [{ order: 1, level: 1 }] });
+      reward(player, RewardType.DEFAULT, refund);
       return { id };
     },
     [ProtoDef.onShowTotemReq]: (player, { id }) => ({ id: find(player, id).id }),

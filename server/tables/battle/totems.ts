@@ -1,5 +1,7 @@
 import { BattleSkillType } from '#enums/battle';
+import { EFuncType } from '#enums/EFuncType';
 import { gold, prop } from '../give';
+import { guideRows, point, talk } from '../guideRows';
 import { Item } from '../items';
 import type { Seed, Seeds } from '../seeds';
 import { beastEvent } from './events';
@@ -44,7 +46,7 @@ const BEASTS: Beast[] = [
 ];
 
 /** The highest level of the active talent. */
-const TOP = 7;
+const TOP = 100;
 const TOP_PASSIVE = 30;
 
 /** A totem's passive talents, by their order. */
@@ -75,7 +77,7 @@ export const totems: Seeds = {
   ModeCfg: each(({ model }, totem) => [{ id: 900 + totem, res: model, trialRes: model, zoom: 10_000, wide: 5000 }]),
   SkillCfg: each(({ skill }, totem) =>
     levels(TOP).map(level => {
-      const value = Number(skill.value) + 15 * (level - 1);
+      const value = Number(skill.value) + 2 * (level - 1);
       const skilleventid = beastEvent(totem);
       return {
         ...skill,
@@ -97,7 +99,7 @@ export const totems: Seeds = {
       model: 900 + totem,
       pic: `totem_${totem}.png`,
       level,
-      cost: level < TOP ? [gold(20_000 * (level + 1)), prop(Item.TotemHeart, 5 * (level + 1))] : [],
+      cost: level < TOP ? [gold(3000 * (level + 1)), prop(Item.TotemBlood, 4 + level)] : [],
       skill: skillId(totem, Math.max(1, level)),
       isShow: 1,
       lvCon,
@@ -113,11 +115,19 @@ export const totems: Seeds = {
         level,
         name,
         icon: `skill_${totem}_${i + 1}.png`,
-        cost: level < TOP_PASSIVE ? [gold(2000 * level), prop(Item.TotemBlood, 5 * level)] : [],
+        cost: level < TOP_PASSIVE ? [gold(8000 * level), prop(Item.TotemHeart, Math.ceil(level / 3))] : [],
         des: text(value(level)),
       })),
     ),
   ),
 };
 
-export default totems;
+const guide = guideRows('Totem', { sort: 225, start: BEASTS[0].level, funType: EFuncType.Totem }, [
+  point(0),
+  talk(5, '林子里的图腾苏醒了！它会站在队伍身后，和英雄们一起战斗。'),
+  point(10),
+  talk(15, '用图腾残片提升它的天赋吧。每升一阶，还能解锁一个被动天赋。'),
+  point(20),
+]);
+
+export default [totems, guide];

@@ -19,7 +19,7 @@ import { VipData } from './VipData';
 const HART = 1;
 const QUILLBACK = 2;
 const OWL = 3;
-const TOP = 7;
+const TOP = 100;
 const told: string[] = [];
 const asked: unknown[] = [];
 const world = { isBusy: true, group: 1 };
@@ -60,7 +60,7 @@ test('screens hold the records of totems, which follow every message and the log
 
 test('only the totem that is raised most shows a red point, until it can rise no more', () => {
   RoleData.parseProp([{ id: RoleAttrEnum.Gold, num: 1e9 }]);
-  ItemData.addProp([{ propId: 11012, propCode: 1, num: 1e9, overDueTime: 0, isLock: 0, sendRname: '' }]);
+  ItemData.addProp([{ propId: 11011, propCode: 1, num: 1e9, overDueTime: 0, isLock: 0, sendRname: '' }]);
   own([HART, 4], [OWL, 2]);
   expect([HART, OWL].map(TotemData.checkActiveUpgrade)).toEqual([true, false]);
   expect(RedPointData.check(EFuncType.Totem)).toBe(1);
@@ -87,7 +87,7 @@ test('the picture of a head has a name of its own, and a level its quality', () 
     'totem_3_1.png',
     '',
   ]);
-  expect([0, 1, 3, 6, 7].map(TotemData.getQuality)).toEqual([0, 4, 5, 6, 7]);
+  expect([0, 29, 30, 99, 100].map(TotemData.getQuality)).toEqual([0, 4, 5, 6, 7]);
   expect(C.TotemUpCfg[OWL]?.level).toBe(0);
   const entry = { data: { id: OWL }, formationType: FormationType.TOWER_ATK };
   expect(TotemData.checkTotemState(entry)).toBe(true);

@@ -35,6 +35,6 @@ export class TotemIcon extends AComponent {
   }
 
   private onTap(): void {
-    if (this.clickType === EItemCilckType.Click) openView(EEvent.TotemInfoView, this.totem);
+    if (this.totem && this.clickType === EItemCilckType.Click) openView(EEvent.TotemInfoView, this.totem);
   }
 }

@@ -1,0 +1,81 @@
+import { expect, test } from 'vitest';
+import { TotemData } from '#app/data/TotemData';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import { GuideId } from '#enums/guide';
+import { ProtoDef } from '#enums/ProtoDef';
+import { totemsOf } from '../server/game/features/totem';
+import { gold, prop } from '../server/tables/give';
+import { Item } from '../server/tables/items';
+import * as game from './quietGame';
+
+game.useGame();
+
+const MEANS = [gold(5_000_000), prop(Item.TotemBlood, 1000), prop(Item.TotemHeart, 100)];
+const means = () => MEANS.map(goods => game.owned(goods));
+
+async function openAt(activeLv: number): Promise<void> {
+  totemsOf(game.me())[0].activeLv = activeLv;
+  for (const goods of MEANS) await game.setGoods(goods);
+  R.notifyView(EEvent.TotemMain, { totemId: 0 });
+  await game.see('TotemMainView');
+  await game.pass(1500);
+}
+
+test('a double tap raises one level, and a rollback returns all that was paid', async () => {
+  await openAt(1);
+  expect(game.sees('btn_rebirth')).toBe(false);
+  await game.doubleTap('升级');
+  await game.see('Lv.2');
+  await game.tap('被动天赋');
+  await game.tap('升级', 'TotemSkillPassiveView');
+  await game.pass(500);
+  expect(totemsOf(game.me())[0]).toEqual({ id: 1, activeLv: 2, passives: [{ order: 1, level: 2 }] });
+  expect(means().every((left, i) => left < MEANS[i].num)).toBe(true);
+  await game.tap('btn_rebirth');
+  await game.tap('确定');
+  await game.until(() => TotemData.getTotemDataById(1)?.activeLv === 1);
+  expect(means()).toEqual(MEANS.map(({ num }) => num));
+});
+
+test('a new stage is paid in its own window, and opens a talent', async () => {
+  await openAt(29);
+  await game.tap('升阶');
+  await game.see('TotemSkillTuPoView');
+  expect(game.sent(ProtoDef.onUpTotemReq)).toEqual([]);
+  await game.tap('升阶', 'TotemSkillTuPoView');
+  await game.miss('TotemSkillTuPoView');
+  await game.tap('被动天赋');
+  await game.pass(300);
+  await game.tap(game.findAll('TotemTalent')[2]);
+  await game.see('图腾3阶解锁');
+  expect(TotemData.getTotemDataById(1)?.passives.map(({ order }) => order)).toEqual([1, 2]);
+});
+
+test('a short price sends nothing', async () => {
+  await openAt(5);
+  await game.setGoods(prop(Item.TotemBlood, 0));
+  await game.tap('升级');
+  await game.pass(500);
+  expect(game.sent(ProtoDef.onUpTotemReq)).toEqual([]);
+});
+
+test('the highest level and a sleeping totem have no button', async () => {
+  await game.setLevel(25);
+  totemsOf(game.me()).length = 1;
+  await openAt(100);
+  expect([game.sees('已达最高等级'), game.sees('btn_up')]).toEqual([true, false]);
+  await game.tap(game.findAll('TotemMainListItem')[2]);
+  await game.see('角色达到45级后苏醒');
+  expect(game.sees('btn_up')).toBe(false);
+});
+
+test.each([
+  [100, 1],
+  [0, 0],
+])('with %i pieces the guide raises the totem %i times', async (pieces, times) => {
+  await game.setGoods(prop(Item.TotemBlood, pieces));
+  await game.resetGuide(GuideId.Totem);
+  await game.followGuide(GuideId.Totem);
+  expect(game.sent(ProtoDef.onUpTotemReq)).toHaveLength(times);
+});
