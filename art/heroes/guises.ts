@@ -55,6 +55,7 @@ export const SKINS: readonly Skin[] = [
       mood: 'fierce',
     },
   },
+  { hero: 1, look: { outfit: 'fur', colour: '#2f7a5a', gear: 'crown', hairColour: '#f0e2b0', iris: '#5fc070' } },
 ];
 
 const SIZE = 104;

@@ -1,3 +1,4 @@
+import { BattleAttrType } from '#enums/battle';
 import { EEvent } from '#enums/event/EEvent';
 import { PropType } from '#enums/ItemEnums';
 import { heroes } from './heroes';
@@ -33,17 +34,28 @@ const SKINS: [string, number, number][] = [
   ['午夜魔术师', 9, 2],
   ['秋林行者', 13, 1],
   ['暗月之翼', 24, 3],
+  ['翠岭游侠', 1, 1],
 ];
+/** The rows of their figures follow this one. */
+const FIGURES = 800;
+/** The finest skins bear a subtitle. */
+const FINEST = 3;
 const skins = SKINS.map(
   ([name, place, quality], i): Seed<'HeroSkinCfg'> => ({
     skinId: i + 1,
-    type: 1,
+    type: Number(quality === FINEST),
+    skinDesId: quality === FINEST ? '典藏' : 0,
     quality,
     skinIcon: `skin${i + 1}.png`,
-    model: place,
+    model: FIGURES + i + 1,
     heroId: firstCards[place - 1].heroId,
     nameId: name,
-    guiseAttr: [{ type: 1, attr: 101, num: 500 * quality }],
+    guiseAttr: [
+      { type: 1, attr: BattleAttrType.MaxHp, num: 500 * quality },
+      { type: 1, attr: BattleAttrType.ATTACK, num: 60 * quality },
+      { type: 2, attr: BattleAttrType.MaxHp, num: 100 * quality },
+      { type: 2, attr: BattleAttrType.ATTACK, num: 100 * quality },
+    ],
     isShow: 1,
     order: i + 1,
   }),
@@ -132,6 +144,13 @@ const noFrame: Seed<'HeadBoxCfg'> = {
 export const heads: Seeds = {
   CharIconCfg: [...heroHeads, ...skinHeads, ...limitedHeads],
   HeroSkinCfg: skins,
+  ModeCfg: skins.map(({ skinId, model }) => ({
+    id: model,
+    res: `skin${skinId}`,
+    trialRes: `skin${skinId}`,
+    zoom: 10_000,
+    wide: 1000,
+  })),
   HeadBoxCfg: [noFrame, ...frames],
   PropCfg: [
     ...LIMITED_HEADS.map((prize, i) => item(FIRST.headItem + i, PropType.SpIconItem, `head_sp${i + 1}.png`, prize)),

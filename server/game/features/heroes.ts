@@ -12,6 +12,7 @@ import { startingHeroes } from '../startingHeroes';
 import { albumOf, collect } from './album';
 import { headsOf, winHeads } from './heads';
 import { roomOf } from './heroRoom';
+import { releaseSkins } from './ownSkins';
 
 /** Only so many heroes make a player's power. */
 const FIGHTERS = 6;
@@ -94,6 +95,7 @@ export function addHeroes(player: Player, gained: readonly Hero[]): void {
 export function removeHeroes(player: Player, gone: readonly Hero[]): void {
   const own = ownOf(player);
   own.list = own.list.filter(hero => !gone.includes(hero));
+  releaseSkins(player, gone);
   player.push(ProtoDef.onCostHero, { hero: gone });
   pushPower(player);
 }

@@ -1,3 +1,4 @@
+import { ProtoDef } from '#enums/ProtoDef';
 import { tables } from '../../tables';
 import { keep, type Player } from '../Player';
 
@@ -21,3 +22,10 @@ export const makeSkin = (player: Player, guiseId: number): Skin => ({
 export const skinsOf = keep('skins', player =>
   player.isBeginner ? [] : [...tables.HeroSkinCfg.keys()].map(id => makeSkin(player, Number(id))),
 );
+
+/** Frees the skins of heroes that are gone. */
+export function releaseSkins(player: Player, gone: readonly { id: number }[]): void {
+  const guiseData = skinsOf(player).filter(({ heroId }) => gone.some(({ id }) => id === heroId));
+  for (const skin of guiseData) skin.heroId = 0;
+  if (guiseData.length) player.push(ProtoDef.onUpdateGuiseResp_1313051, { guiseData });
+}

@@ -43,7 +43,7 @@ export function seatOf(owner: Player, hero: Hero, slot: number): Seat {
 /** What the statistics screen shows of a hero's gear, by the report's attribute keys. */
 function wornBy(hero: Hero): Record<number, number> {
   const worn: Record<number, number> = {
-    [Key.HeroSkin]: hero.guiseTemId,
+    [Key.HeroSkin]: hero.guiseShow ? hero.guiseTemId : 0,
     [Key.SHOW_CRIS_ATTR]: hero.crisAttrId,
     [Key.SHOW_CHURINGA]: hero.churingaId,
   };

@@ -38,6 +38,7 @@ export class BagCtrl extends Ctrl {
     [EEvent.HeroBag]: body => select(MainBtnType.Hero, body),
     [EEvent.Bag_BagView]: body => select(MainBtnType.Bag, body),
     [EEvent.Bag_AddBagEx]: sellRoom,
+    [EEvent.Bag_HeroSkinTujian]: this.opens(SkinEnum.HeroSkinTujianBag, PopEnum.Tips),
     [EEvent.Bag_MingTujian]: this.opens(SkinEnum.MingTujian2, PopEnum.Tips),
     [EEvent.Bag_ShenqiTujian]: this.opens(SkinEnum.ShenqiTujian2, PopEnum.Tips),
     [EEvent.Bag_MingResolve]: this.opens(SkinEnum.MingBatchResolve, PopEnum.Tips),

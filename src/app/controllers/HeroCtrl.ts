@@ -17,6 +17,7 @@ import type { HeroAttrPreview } from '#app/view/hero/preview/HeroAttrPreview';
 import type { HeroTujianPreview } from '#app/view/hero/preview/HeroTujianPreview';
 import type { SelectHeroView } from '#app/view/hero/SelectHeroView';
 import type { HeroSkillTipsView } from '#app/view/hero/skill/HeroSkillTipsView';
+import type { HeroSkinInfoView } from '#app/view/hero/skin/HeroSkinInfoView';
 import type { HeroUpStarMaterialSelectView } from '#app/view/hero/upStar/HeroUpStarMaterialSelectView';
 import type { HeroUpStarSkillSelectView } from '#app/view/hero/upStar/HeroUpStarSkillSelectView';
 import type { HCSelectMaterials } from '#app/view/heroCompose/HCSelectMaterials';
@@ -51,6 +52,7 @@ declare module '#core/notifications' {
     [EEvent.HeroMainView]: ViewData<HeroMainView>;
     [EEvent.HeroEquipSelect]: ViewData<HeroEquipSelectView>;
     [EEvent.HeroSkillTips]: ViewData<HeroSkillTipsView>;
+    [EEvent.HeroSkinInfoView]: ViewData<HeroSkinInfoView>;
     [EEvent.HeroTuPoView]: ViewData<HeroTuPoView>;
     [EEvent.HeroUpgradeTipsView]: ViewData<HeroUpgradeTipsView>;
     [EEvent.SelectHeroView]: ViewData<SelectHeroView>;
@@ -95,10 +97,13 @@ export class HeroCtrl extends Ctrl {
     [EEvent.HeroShareView]: this.opens(SkinEnum.HeroShare, PopEnum.Tips),
     [HeroNav.hero_1241028]: this.opens(SkinEnum.HeroDetail, PopEnum.Tips),
     [EEvent.HeroPreviewWindowView]: this.opens(SkinEnum.HeroPreviewWindow, PopEnum.Tips),
+    [EEvent.HeroSkinInfoView]: body => {
+      if (FuncUtils.FuncOpen(EFuncType.HeroSkin, true) && FuncUtils.FuncOpen(EFuncType.HeroSkinTuJian, true))
+        this.popView(SkinEnum.HeroSkinInfo, body, PopEnum.Tips);
+    },
     [EEvent.ShengWu_220001]: showPage,
     [EEvent.ShengWu_220002]: showPage,
     // Screens that are still to be built. Those behind buildings need no entry: `openView` shows their tip.
-    [EEvent.HeroSkinInfoView]: showUnbuiltTip,
     [EEvent.FetterMyAid]: showUnbuiltTip,
     [EEvent.FetterOtherAid]: showUnbuiltTip,
     [EEvent.FetterSelect]: showUnbuiltTip,

@@ -11,6 +11,8 @@ const PAYING = [
   ProtoDef.onHeroCompose,
   ProtoDef.onHeroStarUpReq,
   ProtoDef.onHeroDecompose,
+  ProtoDef.onGuiseWearReq_1313002,
+  ProtoDef.onGuiseTakeOffReq_1313003,
   ProtoDef.onGuiseDecomposeReq_1313005,
   ProtoDef.SummonHeroReplaceReq,
   ProtoDef.HeroBackReq,

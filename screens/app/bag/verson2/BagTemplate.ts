@@ -22,6 +22,7 @@ const key = (name: string, text: string, color: ButtonOptions['color'] = 'blue')
 
 /** What single pages offer below their list. */
 const keys = row('box_btn', { gap: 26, centerX: 0, bottom: MENU + 26 }, [
+  key('img_skin_tujian', '皮肤图鉴'),
   key('img_shenqi_tujian', '神器图鉴'),
   key('img_jump_equip', '装备合成'),
   key('img_ming_tujian', '铭文图鉴'),

@@ -26,6 +26,7 @@ import { starUp } from './growthResult';
 import { Hall } from './Hall';
 import { HeroTabs } from './HeroTabs';
 import type { SkillCell } from './skill/HeroSkillIconView';
+import type { HeroSkinView } from './skin/HeroSkinView';
 import type { HeroUpStarView } from './upStar/HeroUpStarView';
 
 export interface HeroMainView extends Nodes<'hero/HeroMain'> {}
@@ -306,7 +307,9 @@ export class HeroMainView extends AView<HeroMainData> {
   }
 
   override toDestroy(): void {
-    if (this.upgradeView.isHeroUpgradeSucc || this.upStarView?.isHeroUpStarSucc) R.notifyView(HeroNav.refreshHeroBag);
+    const skinView = this.tabs?.pageOf(EFuncType.HeroSkin) as HeroSkinView | undefined;
+    if (this.upgradeView.isHeroUpgradeSucc || this.upStarView?.isHeroUpStarSucc || skinView?.isHeroSkinSucc)
+      R.notifyView(HeroNav.refreshHeroBag);
     this.tabs?.destroy();
     this.hall?.destroy();
   }

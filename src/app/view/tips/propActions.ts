@@ -86,7 +86,7 @@ function preview({ type, value }: Row): PropAction | null {
   if (type === T.ShenqiPiece) return looks(EEvent.ChurInfo, { itemData: { churId: churingaId } });
   if (type !== T.SkinPiece) return null;
   const data = { id: 0, guiseId: skinId, heroId: 0 };
-  return looks(EEvent.HeroSkinInfoView, { data, type: 3, skinData: [] });
+  return looks(EEvent.HeroSkinInfoView, { data, type: 3 });
 }
 
 const previewTotem = ({ value }: Row): PropAction => ({

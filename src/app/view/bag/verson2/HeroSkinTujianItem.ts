@@ -7,7 +7,7 @@ import type { Nodes } from '#generated/nodes';
 export interface HeroSkinTujianItem extends Nodes<'bag/verson2/HeroSkinTujianItem'> {}
 
 /** By the skin's quality. */
-const FRAME_LEVELS: Record<number, number> = { 1: 4, 2: 5, 3: 7 };
+export const FRAME_LEVELS: Record<number, number> = { 1: 4, 2: 5, 3: 7 };
 
 /** The card of a skin kind, as every list of skins shows it. */
 export class HeroSkinTujianItem extends ItemBox<{ skinId: number }> {

@@ -11,6 +11,7 @@ const ifOpen = (key: Key, func: F): Key[] => (FuncUtils.FuncBtnShow(func) ? [key
 /** The buttons below the list of a page, by its function. */
 export const PAGE_BUTTONS: Partial<Record<number, () => readonly Key[]>> = {
   [F.HeroTuJian]: () => ['img_tujian_oneKey'],
+  [F.HeroSkin]: () => ['img_skin_tujian'],
   [F.BagShenqi]: () => ['img_shenqi_tujian', 'img_equip_manager'],
   [F.BagEquip]: () => ['img_jump_equip', 'img_equip_manager'],
   [F.BagMing]: () => [
@@ -24,6 +25,7 @@ export const PAGE_BUTTONS: Partial<Record<number, () => readonly Key[]>> = {
 /** What each button opens, and what it says of the page where it stands. */
 export const KEYS = {
   img_tujian_oneKey: HeroNav.onTujianOneKey,
+  img_skin_tujian: EEvent.Bag_HeroSkinTujian,
   img_shenqi_tujian: EEvent.Bag_ShenqiTujian,
   img_jump_equip: EEvent.Equip_ComposeMain,
   img_ming_tujian: EEvent.Bag_MingTujian,

@@ -5,6 +5,7 @@ import { HeroTujianBag } from '../HeroTujianBag';
 import type { BagBaseView2 } from './BagBaseView2';
 import { EquipBag2 } from './EquipBag2';
 import { HeroBag2 } from './HeroBag2';
+import { HeroSkinBag } from './HeroSkinBag';
 import { MingBag2 } from './MingBag2';
 import { PieceBag2 } from './PieceBag2';
 import { PropBag2 } from './PropBag2';
@@ -30,6 +31,7 @@ const isShown = ([, , func]: Entry): boolean => FuncUtils.FuncBtnShow(func);
 const HEROES: readonly Entry[] = [
   [HeroBag2, 2000002, F.Hero],
   [HeroTujianBag, 2000003, F.HeroTuJian],
+  [HeroSkinBag, 2000004, F.HeroSkin],
 ];
 /** The first four are always there. */
 const ALWAYS: readonly Entry[] = [
