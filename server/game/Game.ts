@@ -43,6 +43,7 @@ export class Game {
   readonly sales = new Map<number, Sale>();
   readonly commands = new Map<string, Command>();
   readonly attributeSources = FEATURES.flatMap(feature => feature.attributeSources ?? []);
+  readonly powerListeners = FEATURES.flatMap(feature => feature.beforePower ?? []);
   readonly deedListeners = FEATURES.flatMap(feature => feature.onDeed ?? []);
   readonly activityFlags = new Map(FEATURES.flatMap(feature => Object.entries(feature.activityFlags ?? {})));
   readonly chatGroups: ChatGroups = Object.assign({}, ...FEATURES.map(feature => feature.chatGroups));

@@ -38,6 +38,8 @@ export interface Feature {
   stores?: { readonly [K in RoleAttrEnum]?: Store };
   /** What it adds to the attributes of heroes, in fights and in their power. */
   attributeSources?: readonly AttributeSource[];
+  /** Runs before the player's power is told: heroes may have changed or gone. */
+  beforePower?(player: Player): void;
   /** The functions on which the client shows a red point while this is true. */
   redPoints?: { readonly [F in EFuncType]?: (player: Player) => boolean };
   /** What it sells for real money, by the function id that an order names. */

@@ -64,6 +64,7 @@ export function powerOf(player: Player): number {
 
 /** Call it after a hero or a source of attributes has changed. */
 export function pushPower(player: Player): void {
+  for (const listener of player.game.powerListeners) listener(player);
   const role = roleOf(player);
   const power = powerOf(player);
   if (power === role.power) return;

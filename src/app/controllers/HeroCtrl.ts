@@ -4,6 +4,9 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { showUnbuiltTip } from '#app/utils/openView';
 import type { HeroTujianRewardView } from '#app/view/bag/verson2/HeroTujianRewardView';
 import type { HeroEquipSelectView } from '#app/view/equip/HeroEquipSelectView';
+import type { FetterOtherAid } from '#app/view/fetter/FetterOtherAid';
+import type { FetterSelect } from '#app/view/fetter/FetterSelect';
+import type { HeroFetterView } from '#app/view/fetter/HeroFetterView';
 import type { HeroDiscussAccusationView } from '#app/view/hero/discuss/HeroDiscussAccusationView';
 import type { HeroDiscussView } from '#app/view/hero/discuss/HeroDiscussView';
 import type { HeroGrowthView } from '#app/view/hero/growth/HeroGrowthView';
@@ -53,6 +56,9 @@ declare module '#core/notifications' {
     [EEvent.HeroEquipSelect]: ViewData<HeroEquipSelectView>;
     [EEvent.HeroSkillTips]: ViewData<HeroSkillTipsView>;
     [EEvent.HeroSkinInfoView]: ViewData<HeroSkinInfoView>;
+    [EEvent.FetterOtherAid]: ViewData<FetterOtherAid>;
+    [EEvent.FetterSelect]: ViewData<FetterSelect>;
+    [EEvent.HeroFetter]: ViewData<HeroFetterView>;
     [EEvent.HeroTuPoView]: ViewData<HeroTuPoView>;
     [EEvent.HeroUpgradeTipsView]: ViewData<HeroUpgradeTipsView>;
     [EEvent.SelectHeroView]: ViewData<SelectHeroView>;
@@ -101,13 +107,14 @@ export class HeroCtrl extends Ctrl {
       if (FuncUtils.FuncOpen(EFuncType.HeroSkin, true) && FuncUtils.FuncOpen(EFuncType.HeroSkinTuJian, true))
         this.popView(SkinEnum.HeroSkinInfo, body, PopEnum.Tips);
     },
+    [EEvent.FetterMyAid]: this.opens(SkinEnum.FetterMyAid, PopEnum.Tips),
+    [EEvent.FetterOtherAid]: this.opens(SkinEnum.FetterOtherAid, PopEnum.Tips),
+    [EEvent.FetterSelect]: this.opens(SkinEnum.FetterSelect, PopEnum.Tips),
+    [EEvent.HeroFetter]: this.opens(SkinEnum.HeroFetter, PopEnum.Tips),
+    [EEvent.FetterAll]: () => this.openHeroCom(0, EFuncType.HeroFetter),
     [EEvent.ShengWu_220001]: showPage,
     [EEvent.ShengWu_220002]: showPage,
     // Screens that are still to be built. Those behind buildings need no entry: `openView` shows their tip.
-    [EEvent.FetterMyAid]: showUnbuiltTip,
-    [EEvent.FetterOtherAid]: showUnbuiltTip,
-    [EEvent.FetterSelect]: showUnbuiltTip,
-    [EEvent.HeroFetter]: showUnbuiltTip,
     [EEvent.ShengWuReset]: showUnbuiltTip,
     [EEvent.ShengWuPreview]: showUnbuiltTip,
   };
@@ -122,11 +129,18 @@ export class HeroCtrl extends Ctrl {
     ViewMgr.popView(this.getTabView('HeroResolveView', tabs, body, Math.max(0, wanted), TabType.top));
   }
 
-  private openHeroCom(cardId = 0): void {
-    if (!FuncUtils.FuncBtnShow(EFuncType.FZ_HeCheng)) return;
-    const tabs = [new TabInfo(SkinEnum.HeroComposeView, 'HeroCompose', EFuncType.FZ_HeCheng)];
-    const data = { funType: EFuncType.FZ_HeCheng, cardId, index: 0 };
-    ViewMgr.popView(this.getTabView('HeroComView', tabs, data, 0, TabType.top));
+  private openHeroCom(cardId = 0, funType = EFuncType.FZ_HeCheng): void {
+    const tabs = [
+      Object.assign(new TabInfo(SkinEnum.HeroComposeView, 'HeroCompose', EFuncType.FZ_HeCheng), { hideRedDot: true }),
+      new TabInfo(SkinEnum.FetterAll, 'HeroFetter', EFuncType.HeroFetter),
+    ].filter(({ funcType = 0 }) => FuncUtils.FuncBtnShow(funcType));
+    if (!tabs.length) return;
+    const index = Math.max(
+      0,
+      tabs.findIndex(({ funcType }) => funcType === funType),
+    );
+    ViewMgr.popView(this.getTabView('HeroComView', tabs, { funType, cardId, index }, index, TabType.top));
+    if (FuncUtils.FuncBtnShow(EFuncType.HeroFetter)) R.notifyView(EEvent.RedCheck, { key: EFuncType.HeroFetter });
   }
 
   /** The layout follows the lengths of the second and the third stage. */

@@ -1,4 +1,5 @@
 import { ConfigUtils } from '#app/config/ConfigUtils';
+import { FetterData } from '#app/data/FetterData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { askFeature } from '#core/features';
 import { EFuncType } from '#enums/EFuncType';
@@ -94,10 +95,8 @@ export function getMingAttrAddition({ epigraphId, star }: HeroInfo): Split | nul
 
 export function getFetterAttrAddition({ heroId }: HeroInfo): Split | null {
   if (!FuncUtils.FuncBtnShow(EFuncType.HeroFetter)) return null;
-  const types = askFeature<number[]>('FetterData.getFetterTypeList', heroId) ?? [];
-  const active = types.flatMap(
-    type => askFeature<{ activityFetters?: number[] }>('FetterData.getFetter', type)?.activityFetters ?? [],
-  );
+  const types = FetterData.getFetterTypeList(heroId);
+  const active = types.flatMap(type => FetterData.getFetter(type).activityFetters);
   return attrArrayToMap(active.flatMap(id => rowOf('HeroFetterCfg', id)?.attr ?? []));
 }
 

@@ -1,9 +1,9 @@
 import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
+import { FetterData } from '#app/data/FetterData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { askFeature } from '#core/features';
 import { ESelectMaterial } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { CASTING_QUALITY, CRYSTAL_LEVEL, EQUIP_PARTS, MING_TYPES, SETTING_MING_STAR, TOP_CASTING } from '#enums/gear';
@@ -83,8 +83,8 @@ export function checkMingShowRed({ star, epigraphId }: HeroInfo): boolean {
 
 export function checkFetterShowRed({ heroId }: HeroInfo): boolean {
   if (!FuncUtils.FuncBtnShow(EFuncType.HeroFetter)) return false;
-  const types = askFeature<number[]>('FetterData.getFetterTypeList', heroId) ?? [];
-  return types.some(type => askFeature<boolean>('FetterData.checkFetterIconShowRed', type));
+  const types = FetterData.getFetterTypeList(heroId);
+  return types.some(type => FetterData.checkFetterIconShowRed(type));
 }
 
 /** A worn piece can be cast for the first time, or further. */

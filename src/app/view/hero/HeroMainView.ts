@@ -1,6 +1,7 @@
 import { SShowModel } from '#app/components/model/SShowModel';
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
+import { FetterData } from '#app/data/FetterData';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { HeroSkinData } from '#app/data/HeroSkinData';
 import { RoleData } from '#app/data/RoleData';
@@ -9,7 +10,6 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { openView } from '#app/utils/openView';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
-import { askFeature } from '#core/features';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -153,7 +153,7 @@ export class HeroMainView extends AView<HeroMainData> {
   }
 
   private openFetter(): void {
-    const type = askFeature('FetterData.getFetterTypeList', this.heroInfo?.heroId);
+    const type = FetterData.getFetterTypeList(this.heroInfo!.heroId);
     openView(EEvent.HeroFetter, { type, stats: 0 });
   }
   private openSpirit(): void {
@@ -206,7 +206,7 @@ export class HeroMainView extends AView<HeroMainData> {
     const hero = this.heroInfo;
     if (!hero) return;
     const isReal = !HeroData.checkPup(hero.cardId);
-    const hasBonds = askFeature<boolean>('FetterData.isHeroFetter', hero.heroId) ?? false;
+    const hasBonds = FetterData.isHeroFetter(hero.heroId);
     this.btn_fetter.visible = isReal && hasBonds && FuncUtils.FuncBtnShow(EFuncType.HeroFetter);
     this.btn_spirit.visible = isReal && HeroData.isCastingOpen(hero);
     this.img_fetterRed.visible = this.btn_fetter.visible && HeroData.checkFetterShowRed(hero);

@@ -2,6 +2,7 @@ import { SShowModel } from '#app/components/model/SShowModel';
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { testSwitches } from '#app/config/testSwitches';
+import { FetterData } from '#app/data/FetterData';
 import { HeroData } from '#app/data/HeroData';
 import { AlbumState } from '#app/data/hero/album';
 import { HeroModel } from '#app/model/HeroModel';
@@ -10,7 +11,6 @@ import { openView } from '#app/utils/openView';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
-import { askFeature } from '#core/features';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EFuncType } from '#enums/EFuncType';
@@ -93,7 +93,7 @@ export class HeroTujianPreview extends AView<AlbumCards> {
       R.notifyView(EEvent.HeroAttrPreview, { cardId: this.cardId, cardLevel: this.level }),
     );
     this.btn_fetter.on('click', this, () => {
-      const type = askFeature('FetterData.getFetterTypeList', this.heroId);
+      const type = FetterData.getFetterTypeList(this.heroId);
       openView(EEvent.HeroFetter, { type, stats: BONDS_OF_ALBUM });
     });
   }
@@ -152,8 +152,7 @@ export class HeroTujianPreview extends AView<AlbumCards> {
     this.com_power.setData(HeroData.getTujianPower(cardId, level), false);
     this.upgradeView.setTuJianData(cardId, level);
     this.figure?.showModel(card.model, ZOOM);
-    this.btn_fetter.visible =
-      FuncUtils.FuncBtnShow(EFuncType.HeroFetter) && Boolean(askFeature('FetterData.isHeroFetter', card.heroId));
+    this.btn_fetter.visible = FuncUtils.FuncBtnShow(EFuncType.HeroFetter) && FetterData.isHeroFetter(card.heroId);
     this.btn_danmu.showBoard(card.heroId);
     this.showAlbumMarks();
     this.showArrows();

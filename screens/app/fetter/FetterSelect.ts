@@ -1,0 +1,20 @@
+import { comButton, list, type Part, part, popup } from '../../kit';
+
+export const choices = (y: number): Part =>
+  list('list', {
+    cell: 'app/view/fetter/FetterSelectListItem',
+    columns: 4,
+    gapX: 30,
+    gapY: 8,
+    centerX: 0,
+    top: y,
+    width: 574,
+    bottom: 126,
+    emptyText: '没有可选的英雄',
+  });
+
+export default popup('app/view/fetter/FetterSelect', { title: '设置外援', width: 690, height: 760 }, [
+  part('app/components/extend/TypeSelectList2', 'sortType', { centerX: 0, y: 56 }),
+  choices(156),
+  comButton('btn_set', { text: '设置', state: 'yellow', centerX: 0, bottom: 46 }),
+]);

@@ -1,0 +1,147 @@
+import { C } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { Derived } from '#app/config/Derived';
+import { RedPointData } from '#app/data/RedPointData';
+import { fresh } from '#core/utils/fresh';
+import { EFuncType } from '#enums/EFuncType';
+import type { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+import type { HelpHero } from '#formats/messages/bonds';
+import { getHeroIdByCardId, getStarByCardId } from './hero/cards';
+import type { HeroInfo } from './hero/HeroInfo';
+import { getAllHeroes, HeroStore } from './hero/HeroStore';
+
+export interface Fetter {
+  type: number;
+  /** The heroes in its slots. */
+  helpHero: readonly HelpHero[];
+  /** The ids of its active steps. */
+  activityFetters: readonly number[];
+}
+
+const LENDING_SLOTS = 203002;
+const ALL_STEPS = 3;
+
+const types = new Derived('HeroFetterTypeCfg', rows => rows);
+
+/** The first hero of the highest star, for each kind that belongs to a bond. */
+function bestOfKinds(heroes: HeroInfo[]): HeroInfo[] {
+  const best = new Map<number, HeroInfo>();
+  for (const hero of heroes)
+    if (FetterData.isHeroFetter(hero.heroId) && hero.star > (best.get(hero.heroId)?.star ?? 0))
+      best.set(hero.heroId, hero);
+  return [...best.values()];
+}
+const ownOfKind = (kind: number): HeroInfo[] => getAllHeroes().filter(({ heroId }) => heroId === kind);
+
+/** The player's bonds, and the heroes that the player lends. */
+export class FetterData {
+  static mapAllFetter: Record<number, Fetter> = {};
+  /** Null until the server has told. */
+  static arrMyAid: readonly HelpHero[] | null = null;
+  /** The kinds of heroes that the server has marked red. */
+  static arrServerPushHeroId: readonly number[] = [];
+
+  static readonly clear = fresh(FetterData);
+
+  static init(): void {
+    RedPointData.register(EFuncType.HeroFetter, FetterData, FetterData.checkTabShowRed);
+    RedPointData.register(EFuncType.FZ_HeCheng, FetterData, FetterData.checkBuildShowRed);
+  }
+
+  static updateAllFetter({ fetters = [] }: Reply<ProtoDef.onGetFettersReq_1321020>): void {
+    for (const { type, helpHero = [], activityFetters = [] } of fetters)
+      FetterData.mapAllFetter[type] = { type, helpHero, activityFetters };
+  }
+  static updateMyAid({ helpHero = [] }: Reply<ProtoDef.onGetHelpHeroReq_1321000>): void {
+    FetterData.arrMyAid = helpHero;
+  }
+
+  // --- Tables ------------------------------------------------------------------------------
+
+  static get arrType(): number[] {
+    return types.value.map(({ type }) => type);
+  }
+  static get lendingSlots(): number {
+    return ConfigUtils.getGlobalInt(LENDING_SLOTS) ?? 0;
+  }
+  static getFetterTypeList(kind: number): number[] {
+    return types.value.filter(({ fetterHero }) => fetterHero.includes(kind)).map(({ type }) => type);
+  }
+  static isHeroFetter(kind: number): boolean {
+    return FetterData.getFetterTypeList(kind).length > 0;
+  }
+  static getFetterName(type: number): number {
+    return C.HeroFetterTypeCfg[type]?.name ?? 0;
+  }
+
+  // --- Placed heroes, and candidates ---------------------------------------------------------
+
+  static getFetter(type: number): Fetter {
+    return FetterData.mapAllFetter[type] ?? { type, helpHero: [], activityFetters: [] };
+  }
+  static getPlaced(kind: number, type: number): HelpHero | undefined {
+    return FetterData.getFetter(type).helpHero.find(({ cardId }) => getHeroIdByCardId(cardId) === kind);
+  }
+  static checkUseFetter({ id }: { id: number }): boolean {
+    return Object.values(FetterData.mapAllFetter).some(({ helpHero }) => helpHero.some(({ heroId }) => heroId === id));
+  }
+  static checkUseHelpHero({ heroId }: HelpHero): boolean {
+    return FetterData.checkUseFetter({ id: heroId });
+  }
+
+  /** The best own hero for a slot that is placed nowhere, and better than an own one that stands there. */
+  static getMyFreeHero(kind: number, type: number): HeroInfo | null {
+    const bar = HeroStore.heroData[FetterData.getPlaced(kind, type)?.heroId ?? 0]?.star ?? 0;
+    return bestOfKinds(ownOfKind(kind).filter(hero => hero.star > bar && !FetterData.checkUseFetter(hero)))[0] ?? null;
+  }
+
+  /** Who may be lent besides (mode 0), or in place of the hero `oldId` (mode 1). */
+  static getMyFreeAid(mode: number, oldId: number): HeroInfo[] {
+    const old = mode ? HeroStore.heroData[oldId] : undefined;
+    const lentKinds = (FetterData.arrMyAid ?? []).map(({ heroId }) => HeroStore.heroData[heroId]?.heroId);
+    const firstOther = getAllHeroes().findIndex(hero => hero.heroId === old?.heroId && hero.cardId !== old.cardId);
+    return bestOfKinds(
+      getAllHeroes().filter(({ heroId }, i) =>
+        heroId === old?.heroId ? firstOther >= 0 && i >= firstOther : !lentKinds.includes(heroId),
+      ),
+    );
+  }
+
+  static getOneKeyMyAid(): HeroInfo[] {
+    return bestOfKinds(getAllHeroes()).sort((a, b) => b.star - a.star || b.level - a.level || a.cardId - b.cardId);
+  }
+
+  // --- Red points --------------------------------------------------------------------------
+
+  static get hasFreeSlot(): boolean {
+    return FetterData.arrMyAid !== null && FetterData.arrMyAid.length < FetterData.lendingSlots;
+  }
+  static checkMyAidShowRed(): boolean {
+    return FetterData.hasFreeSlot && FetterData.getOneKeyMyAid().length >= FetterData.lendingSlots;
+  }
+  static checkBuildShowRed(): boolean {
+    return FetterData.arrServerPushHeroId.length > 0;
+  }
+  static checkTabShowRed(): boolean {
+    return FetterData.checkBuildShowRed() || FetterData.arrType.some(FetterData.checkFetterIconShowRed);
+  }
+  static checkFetterIconShowRed(type: number): boolean {
+    if (FetterData.getFetter(type).activityFetters.length >= ALL_STEPS) return false;
+    return C.HeroFetterTypeCfg[type]?.fetterHero.some(kind => FetterData.checkHelpHeroShowRed(kind, type)) ?? false;
+  }
+
+  static checkHelpHeroShowRed(kind: number, type: number): boolean {
+    if (FetterData.arrServerPushHeroId.includes(kind)) return true;
+    const { activityFetters } = FetterData.getFetter(type);
+    if (activityFetters.length >= ALL_STEPS) return false;
+    const placed = FetterData.getPlaced(kind, type);
+    if (!placed) return ownOfKind(kind).length > 0;
+    const better = ownOfKind(kind).filter(
+      ({ id, star }) => id !== placed.heroId && star > getStarByCardId(placed.cardId),
+    );
+    return ConfigUtils.getHeroFetterMap(type).some(
+      step => !activityFetters.includes(step.id) && better.some(({ star }) => star >= step.star),
+    );
+  }
+}

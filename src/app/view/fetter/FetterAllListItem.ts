@@ -1,0 +1,19 @@
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { ItemBox } from '#core/component/ItemBox';
+import { PathMgr } from '#core/utils/PathMgr';
+import type { Nodes } from '#generated/nodes';
+import { FetterSlot } from './FetterSlot';
+
+export interface FetterAllListItem extends Nodes<'fetter/FetterAllListItem'> {}
+
+export class FetterAllListItem extends ItemBox<number> {
+  protected override dataChanged(): void {
+    const { type, name, des, back, outLine } = C.HeroFetterTypeCfg[this.itemData!]!;
+    this.img_bg.src = PathMgr.getAImages(`fetter/${back}`);
+    this.lbl_name.text = L.getLan(name);
+    this.lbl_des.text = des ? L.getLan(des) : '';
+    this.lbl_name.strokeColor = this.lbl_des.strokeColor = `#${outLine}`;
+    FetterSlot.fill(this.box_slots, { type });
+  }
+}

@@ -1,0 +1,46 @@
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { L } from '#app/config/L';
+import { FetterData } from '#app/data/FetterData';
+import { HeroData } from '#app/data/HeroData';
+import { TextUtils } from '#app/utils/TextUtils';
+import { ItemBox } from '#core/component/ItemBox';
+import { R } from '#core/R';
+import { GCFGType } from '#enums/common';
+import { EEvent } from '#enums/event/EEvent';
+import type { HelpHero } from '#formats/messages/bonds';
+import type { Nodes } from '#generated/nodes';
+
+export interface FetterMyAidListItem extends Nodes<'fetter/FetterMyAidListItem'> {}
+
+const IDLE_LINES = 203004;
+const BUSY_LINES = 203005;
+
+const anyOf = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
+const anyLine = (setting: number): number => Number(anyOf(ConfigUtils.getGlobalCfg(setting, GCFGType.LIST) ?? []));
+
+export class FetterMyAidListItem extends ItemBox<{ hero?: HelpHero }> {
+  protected override onCreate(): void {
+    this.btn_add.on('click', this, () => R.notifyView(EEvent.FetterSelect, { type: 0, rid: 0 }));
+    this.btn_replace.on('click', this, () =>
+      R.notifyView(EEvent.FetterSelect, { type: 1, rid: this.itemData!.hero!.heroId }),
+    );
+  }
+
+  protected override dataChanged(): void {
+    const { hero } = this.itemData!;
+    this.btn_add.visible = !hero;
+    this.btn_replace.visible = this.box_status.visible = hero !== undefined;
+    this.img_red.visible = FetterData.checkMyAidShowRed();
+    this.lbl_name.text = hero ? HeroData.getNameByCardId(hero.cardId) : '设置外援英雄';
+    if (!hero) {
+      this.icon.setEmpty();
+      this.icon.showAdd();
+      return;
+    }
+    this.icon.setHeroCardId(hero.cardId, hero.lv);
+    this.icon.showHeroTips(false);
+    this.lbl_status.text = hero.nicks?.length
+      ? L.getLanFM(anyLine(BUSY_LINES), TextUtils.fromPlayer(anyOf(hero.nicks)))
+      : L.getLan(anyLine(IDLE_LINES));
+  }
+}

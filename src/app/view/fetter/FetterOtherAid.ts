@@ -1,0 +1,63 @@
+import { L } from '#app/config/L';
+import { FetterData } from '#app/data/FetterData';
+import { HeroData } from '#app/data/HeroData';
+import { RoleData } from '#app/data/RoleData';
+import { FetterModel } from '#app/model/FetterModel';
+import { AView } from '#core/base/AView';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { ButtonState } from '#enums/ComEnums';
+import { EEvent } from '#enums/event/EEvent';
+import type { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+import type { HelpHero } from '#formats/messages/bonds';
+import type { Nodes } from '#generated/nodes';
+
+export interface FetterOtherAid extends Nodes<'fetter/FetterOtherAid'> {}
+
+/** The choice of a hero of the kind `heroId` for a bond: the player's own, or a borrowed one. */
+export class FetterOtherAid extends AView<{ heroId: number; type: number }> {
+  private heroes: HelpHero[] = [];
+  private chosen?: HelpHero;
+
+  protected override onCreate(): void {
+    const { heroId: kind, type } = this.viewInfo!.data!;
+    const own = FetterData.getMyFreeHero(kind, type);
+    if (own)
+      this.heroes = [
+        { rid: RoleData.rid, nick: RoleData.nick, heroId: own.id, cardId: own.cardId, lv: own.level, nicks: [] },
+      ];
+    const name = HeroData.getHeroNameByHeroId(kind);
+    if (name) this.list.emptyText = `【需要"${L.getLan(name)}"】`;
+    this.list.on('tap', this, (index: number) => {
+      this.chosen = this.heroes[index];
+      this.showHeroes();
+    });
+    this.btn_sure.on('click', this, () => {
+      if (this.chosen) FetterModel.FettersDataReq_1321022(this.chosen.heroId, type, this.chosen.rid, kind);
+    });
+    this.showHeroes();
+    FetterModel.GetUseHelpHeroReq_1321021(kind);
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.Fetter_1321021, EEvent.Fetter_1321022];
+  }
+  override handleMessage(name: string, { helpHero = [] }: Reply<ProtoDef.onGetUseHelpHeroReq_1321021>): void {
+    if (name === EEvent.Fetter_1321022) {
+      ViewMgr.history(this);
+      return;
+    }
+    // A late reply may be that of another slot, or of an earlier opening.
+    const isOffered = (hero: HelpHero) =>
+      HeroData.getHeroIdByCardId(hero.cardId) === this.viewInfo!.data!.heroId &&
+      !FetterData.checkUseHelpHero(hero) &&
+      !this.heroes.some(({ heroId }) => heroId === hero.heroId);
+    this.heroes.push(...helpHero.filter(isOffered));
+    this.showHeroes();
+  }
+
+  private showHeroes(): void {
+    this.list.update(this.heroes.map(hero => ({ ...hero, isChosen: hero === this.chosen })));
+    this.btn_sure.currentState = this.chosen ? ButtonState.Yellow : ButtonState.Gray;
+  }
+}

@@ -1,0 +1,54 @@
+import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
+import { FetterData } from '#app/data/FetterData';
+import type { HeroInfo } from '#app/data/HeroData';
+import { FetterModel } from '#app/model/FetterModel';
+import { AView } from '#core/base/AView';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { TypeSort } from '#enums/ComEnums';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '#generated/nodes';
+
+export interface FetterSelect extends Nodes<'fetter/FetterSelect'> {}
+
+/** The choice of a hero to lend: one more (type 0), or in place of the hero `rid` (type 1). */
+export class FetterSelect extends AView<{ type: number; rid: number }> {
+  private heroes: HeroInfo[] = [];
+  private chosen?: HeroInfo;
+
+  protected override onCreate(): void {
+    const { type, rid } = this.viewInfo!.data!;
+    this.list.on('tap', this, (index: number) => {
+      this.chosen = this.heroes[index];
+      this.showHeroes();
+    });
+    this.btn_set.on('click', this, () => {
+      if (!this.chosen) return;
+      if (type) FetterModel.RemoveHelpHeroReq_1321002(rid, this.chosen.id);
+      else FetterModel.FitHelpHeroReq_1321001([this.chosen.id]);
+    });
+    this.sortType.init(TypeSort.Team, 0, EFuncType.HeroFetter);
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.Fetter_1321000, EEvent.Bag_ChangeType];
+  }
+  override handleMessage(name: string, choice: FilterChoice): void {
+    if (name === EEvent.Fetter_1321000) ViewMgr.history(this);
+    else if (choice.funType === EFuncType.HeroFetter) this.filter(choice.type);
+  }
+
+  private filter(camp: number): void {
+    const { type, rid } = this.viewInfo!.data!;
+    this.heroes = FetterData.getMyFreeAid(type, rid)
+      .filter(({ team }) => !camp || team === camp)
+      .sort((a, b) => b.star - a.star || b.level - a.level || a.team - b.team || b.cardId - a.cardId);
+    this.showHeroes();
+  }
+
+  private showHeroes(): void {
+    this.list.update(
+      this.heroes.map(hero => ({ cardId: hero.cardId, lv: hero.level, isChosen: hero === this.chosen })),
+    );
+  }
+}

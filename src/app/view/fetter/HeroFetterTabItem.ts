@@ -1,0 +1,13 @@
+import { C } from '#app/config/C';
+import { FetterData } from '#app/data/FetterData';
+import { HeroMainTabItem } from '../hero/HeroMainTabItem';
+
+/** The tab of one bond. */
+export class HeroFetterTabItem extends HeroMainTabItem {
+  protected override dataChanged(): void {
+    super.dataChanged();
+    const type = this.itemData?.type ?? 0;
+    const kinds = C.HeroFetterTypeCfg[type]?.fetterHero ?? [];
+    this.img_red.setVisible(kinds.some(kind => FetterData.checkHelpHeroShowRed(kind, type)));
+  }
+}

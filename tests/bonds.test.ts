@@ -1,0 +1,71 @@
+import { expect, test } from 'vitest';
+import { FetterData } from '#app/data/FetterData';
+import { HeroData } from '#app/data/HeroData';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import { heroesOf, removeHeroes } from '../server/game/features/heroes';
+import { Refusal } from '../server/tables/errors';
+import * as game from './quietGame';
+
+game.useGame();
+
+const powers = () => heroesOf(game.me()).map(({ power }) => power);
+const clientPowers = () => heroesOf(game.me()).map(({ id }) => HeroData.getHeroPower(HeroData.getHeroById(id)!));
+
+test('after lending, own and borrowed heroes make a bond, whose power both sides agree on', async () => {
+  const before = powers();
+  R.notifyView(EEvent.FetterAll);
+  await game.tap('四方初誓');
+  await game.tap('FetterSlot', 'HeroFetterView');
+  await game.tap('一键设置');
+  await game.see('替换');
+  ViewMgr.history(ViewMgr.view!);
+  for (const [slot, choice] of [0, -1, -1, -1].entries()) {
+    await game.pass(500);
+    await game.tap(game.findAll('FetterSlot', 'HeroFetterView')[slot]);
+    await game.pass(1000);
+    await game.tap(game.findAll('FetterSelectListItem').slice(0, 2).at(choice)!);
+    await game.tap('确定');
+    await game.miss('FetterOtherAid');
+  }
+  expect(FetterData.getFetter(1).activityFetters).toEqual(expect.arrayContaining([11, 12]));
+  expect(powers()[0]).toBeGreaterThan(before[0]);
+  expect(clientPowers()).toEqual(powers());
+
+  removeHeroes(game.me(), [heroesOf(game.me())[0]]);
+  await game.pass(500);
+  expect([FetterData.getFetter(1).helpHero.length, FetterData.arrMyAid?.length]).toEqual([3, 2]);
+  expect(clientPowers()).toEqual(powers());
+});
+
+test('the hero that was tapped last is lent, and can be replaced', async () => {
+  R.notifyView(EEvent.FetterMyAid);
+  const lent = [];
+  for (const button of ['btn_add', '替换']) {
+    await game.tap(button);
+    await game.pass(1000);
+    for (const cell of game.findAll('FetterSelectListItem').slice(0, 2).reverse()) await game.tap(cell);
+    await game.tap('设置');
+    await game.miss('FetterSelect');
+    lent.push(FetterData.arrMyAid!.map(({ heroId }) => heroId));
+  }
+  const best = heroesOf(game.me())[0].id;
+  expect(lent).toEqual([[best], [expect.any(Number)]]);
+  expect(lent[1]).not.toEqual([best]);
+});
+
+test('the server refuses placing before lending, in a foreign bond, twice, and a hero that is not lent', async () => {
+  const { client, player } = await game.joinAs('borrower');
+  const heroId = heroesOf(player)[0].id;
+  const place = (type: number, id = heroId, fid = player.rid) =>
+    client.ask(ProtoDef.onFettersDataReq_1321022, { heroId: id, fid, type });
+  expect(await place(1)).toEqual({ error: Refusal.NotReached });
+  client.send(client.frame(ProtoDef.onFitHelpHeroReq_1321001, { heroId: [heroId] }));
+  await client.next(ProtoDef.onGetHelpHeroReq_1321000);
+  expect(await place(3)).toEqual({ error: Refusal.BadRequest });
+  expect(await place(1, heroesOf(game.me())[0].id, game.me().rid)).toEqual({ error: Refusal.NoHero });
+  expect(await place(1)).toMatchObject({ fetters: [{ type: 1 }] });
+  expect(await place(2)).toEqual({ error: Refusal.BadRequest });
+});
