@@ -1,6 +1,7 @@
 export * from './activity';
 export * from './arena';
 export { type BoxOptions, column, group, type ListOptions, list, panel, row, scroll, spacer } from './boxes';
+export * from './companions';
 export { type ComButtonOptions, comButton, jewel } from './components';
 export {
   type ButtonOptions,
@@ -22,10 +23,12 @@ export { itemCell, itemRed, redPoint, starRow } from './items';
 export { type Part, type Place, part, script } from './node';
 export { offerButton, offerPage } from './offers';
 export { frame, image, mask, type PictureOptions, sprite } from './pictures';
+export * from './rankings';
 export { rewardWindow, ribbonGround } from './reward';
 export type { Sample } from './sample';
 export { claimButton, countdown, rankingList, rewardRow, rewardTierList } from './shared';
 export { foot, hint, pages, tabList } from './tabs';
 export { caption, type DigitsOptions, digits, heading, label, note, rich, type TextOptions } from './texts';
 export { type TipsCardOptions, tipsCard } from './tips';
+export * from './towers';
 export { closeHint, item, type PopupOptions, page, popup, startPopup, titlePlate, view } from './windows';

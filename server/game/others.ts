@@ -1,3 +1,4 @@
+import type { RoleBase } from '#formats/messages/shared';
 import { formationOf } from './features/formation';
 import { heroesOf, powerOf } from './features/heroes';
 import type { Player } from './Player';
@@ -27,6 +28,18 @@ export function briefOf(player: Player) {
   const { rid, serverId } = player.record;
   return { rid, nick, level, vipLevel, serverId, head: showHead, headFrame: showFrame, power: powerOf(player) };
 }
+
+/** A player as the record `RoleBase`. */
+export function roleBaseOf(player: Player): RoleBase {
+  const { nick, level, showHead, showFrame } = roleOf(player);
+  return { rid: player.rid, name: nick, head: showHead, level, showModelId: 0, headFrame: showFrame };
+}
+
+const LISTED_PLAYERS = 100;
+
+/** The best players of the viewer's server. */
+export const topPlayers = ({ game, record }: Player, scoreOf: (player: Player) => number): Ranked[] =>
+  rankPlayers(game.everybody(record.serverId), scoreOf).slice(0, LISTED_PLAYERS);
 
 /** One of a player's formations as others see it. `pos` counts from 0. */
 export function lineUpOf(player: Player, formationType: number) {

@@ -229,7 +229,8 @@ function ranking({ game, record }: Player): ResponseOf<ProtoDef.getRankItemsReq>
   const items = all.slice(0, RANKED).map(({ player, rank }) => ({
     ...describe(player),
     rank,
-    isPass: campaignOf(player).isPass,
+    // The client shows the stage before `value`, and would step back once more for a passed one.
+    isPass: false,
   }));
   return { items };
 }

@@ -14,7 +14,14 @@ import { Item } from '../../tables/items';
 import { refusals } from '../../tables/shops';
 import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
+
+
 import { isOpen } from '../functions';
+
+
+import { starsOf } from './eternityTower';
+
+
 import { pay, reward } from '../goods';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
@@ -38,7 +45,7 @@ const marketOf = keep('market', () => ({ level: 1 }));
 
 function reachedBy(player: Player): Condition {
   const { level, vipLevel } = roleOf(player);
-  return { lv: level, vip: vipLevel, supMar: marketOf(player).level, towerStar: 0 };
+  return { lv: level, vip: vipLevel, supMar: marketOf(player).level, towerStar: starsOf(player) };
 }
 
 /** Of the super market only the list and the plate of the player's level. */

@@ -14,6 +14,7 @@ import type { MsgGoods, MsgShop } from '#formats/messages/shop';
 import type { Cfg } from '#formats/records';
 import { RedPointData } from './RedPointData';
 import { RoleData } from './RoleData';
+import { TowerData } from './TowerData';
 
 /** Owning this much of the summon shop's currency lights its red point. */
 const SUMMON_RED_AMOUNT = 1000;
@@ -87,7 +88,7 @@ export class ShopData {
       lv: RoleData.level,
       vip: RoleData.vipLv,
       supMar: ShopData.marketLv,
-      towerStar: askFeature<number>('TowerData.getEternityStars') ?? 0,
+      towerStar: TowerData.getEternityStars(),
     });
   }
 

@@ -1,4 +1,5 @@
 import { FunTipsData } from '#app/data/FunTipsData';
+import { RankData } from '#app/data/RankData';
 import { RoleData } from '#app/data/RoleData';
 import { AdvModel } from '#app/model/AdvModel';
 import { RedPointModel } from '#app/model/RedPointModel';
@@ -62,7 +63,7 @@ export class RoleModel extends AModel {
     FunTipsData.updateLvCfg();
     AdvModel.checkOnline();
     if (!ports.functions.isOpen('LevelReward') && !ports.guide.isForceGuide) ports.guide.checkGuide();
-    callFeature('RankData.updateRankRed');
+    RankData.updateRankRed();
     SDKUtils.sendReportInfo(ReportType.RoleUpgrade, RoleData.getReport());
   }
 

@@ -6,6 +6,7 @@ import { Derived } from '#app/config/Derived';
 import { L } from '#app/config/L';
 import { MoonCardData } from '#app/data/MoonCardData';
 import { RoleData } from '#app/data/RoleData';
+import { TowerData } from '#app/data/TowerData';
 import { openView, showUnbuiltTip } from '#app/utils/openView';
 import { GameConst } from '#client/GameConst';
 import { sayError } from '#core/common/log';
@@ -196,7 +197,7 @@ function isMet(condition: Condition, hero?: Asked): boolean {
   const { lv = 0, vip = 0, server = 0, guild = 0, power = 0, tower = 0, cardLv, cardStar } = condition;
   if (RoleData.level < lv || RoleData.vipLv < vip || RoleData.openDay < server || RoleData.power < power) return false;
   if (guild && !RoleData.factionId) return false;
-  if (tower && (askFeature<number>('TowerData.curLevel') ?? 0) < tower) return false;
+  if (tower && TowerData.curLevel < tower) return false;
   if (hero && cardLv) return hero.level >= cardLv;
   if (hero && cardStar) return (hero.star || (C.HeroCfg[hero.cardId]?.star ?? 0)) >= cardStar;
   return true;

@@ -1,3 +1,5 @@
+import { TowerData } from '#app/data/TowerData';
+import { TowerModel } from '#app/model/TowerModel';
 import '#generated/views';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { BattleData } from '#app/data/BattleData';
@@ -6,7 +8,6 @@ import { DailyData } from '#app/data/DailyData';
 import { JJCData } from '#app/data/JJCData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { collect } from '#core/features';
 import { Observer } from '#core/observer/Observer';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -29,11 +30,6 @@ const { Battle_BattleClose: CLOSE, BCloseResultInfo, Battle_BattleResultInfo: IN
 for (const name of [CLOSE, BCloseResultInfo, INFO])
   R.router.registerObserver(name, new Observer(() => posted.push(name), { hashCode: -2 }));
 
-const features = {
-  TowerData: { curLevel: 3, autoFight: true },
-  TowerModel: { towerFight: vi.fn() },
-};
-collect([features]);
 // Nothing is served here: pictures do not come.
 vi.spyOn(console, 'error').mockReturnValue();
 
@@ -108,10 +104,12 @@ test('stars tell what was asked for them, and the prizes become one line', () =>
 test('the tower goes on by itself where the player wants it, and its special prizes stand apart', () => {
   vi.spyOn(FuncUtils, 'FuncOpen').mockReturnValue(true);
   rows('TowInfCfg', { level: 4 });
+  Object.assign(TowerData, { curLevel: 3, autoFight: true });
+  const towerFight = vi.spyOn(TowerModel, 'towerFight').mockReturnValue();
   const screen = end(BattleType.Tower, true);
   expect([screen.btn_next.text, screen.box_win.visible]).toEqual(['下一层(5)', false]);
   wait(5000);
-  expect([screen.destroyed, features.TowerModel.towerFight.mock.calls.length]).toEqual([true, 1]);
+  expect([screen.destroyed, towerFight.mock.calls.length]).toEqual([true, 1]);
 });
 
 test('a daily fight can follow as long as the day has one left', () => {

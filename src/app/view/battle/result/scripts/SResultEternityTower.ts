@@ -1,6 +1,6 @@
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
-import { askFeature } from '#core/features';
+import { TowerData } from '#app/data/TowerData';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { SResultBase } from './SResultBase';
@@ -8,11 +8,11 @@ import { SResultBase } from './SResultBase';
 /** A level that was new to the player leads to the screen of the next one. */
 export class SResultEternityTower extends SResultBase {
   private get level(): number {
-    return askFeature<number>('TowerData.eternityCurLevel') ?? 0;
+    return TowerData.eternityCurLevel;
   }
 
   protected override doStart(): void {
-    const isNew = askFeature('TowerData.curFightLv') === this.level;
+    const isNew = TowerData.curFightLv === this.level;
     if (isNew && C.TowSeniorInfCfg[this.level + 1]) this.doStyle3();
     else this.doStyle1();
     this.owner.btn_next.text = L.getLan(1080013);

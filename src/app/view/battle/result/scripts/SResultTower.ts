@@ -1,6 +1,7 @@
 import { C } from '#app/config/C';
+import { TowerData } from '#app/data/TowerData';
+import { TowerModel } from '#app/model/TowerModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { askFeature, callFeature, tellFeature } from '#core/features';
 import { EFuncType } from '#enums/EFuncType';
 import { TowerRewardBox } from '../TowerRewardBox';
 import { SResultAuto } from './SResultAuto';
@@ -8,10 +9,10 @@ import { SResultAuto } from './SResultAuto';
 /** Each level of the tower leads to the next one, up to its top. */
 export class SResultTower extends SResultAuto {
   protected override get autoFight(): boolean {
-    return askFeature<boolean>('TowerData.autoFight') ?? false;
+    return TowerData.autoFight;
   }
   protected override set autoFight(isOn: boolean) {
-    tellFeature('TowerData.autoFight', isOn);
+    TowerData.autoFight = isOn;
   }
 
   protected override isAutoOpen(showTips: boolean): boolean {
@@ -20,7 +21,7 @@ export class SResultTower extends SResultAuto {
 
   protected override doStart(): void {
     const { box_win, box_div, checkbox } = this.owner;
-    const hasNext = C.TowInfCfg[(askFeature<number>('TowerData.curLevel') ?? 0) + 1] !== undefined;
+    const hasNext = C.TowInfCfg[TowerData.curLevel + 1] !== undefined;
     if (hasNext) this.doStyle2();
     else this.doStyle1();
     this.showNext();
@@ -32,6 +33,6 @@ export class SResultTower extends SResultAuto {
 
   protected override onNextClick(): void {
     this.closeView();
-    callFeature('TowerModel.towerFight');
+    TowerModel.towerFight();
   }
 }

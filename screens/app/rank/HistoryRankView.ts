@@ -1,0 +1,3 @@
+import { rankPage } from '../../kit';
+
+export default rankPage('app/view/rank/HistoryRankView');

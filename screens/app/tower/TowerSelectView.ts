@@ -1,0 +1,27 @@
+import { caption, group, image, type Part, towerRed, view } from '../../kit';
+
+const entry = (n: number, title: number, lines: readonly string[], y: number): Part =>
+  image(
+    `contentImg${n}`,
+    { src: `res/assets/tower/tower_item${n}.png`, width: 680, height: 340, x: 35, y, mouseEnabled: true },
+    [
+      caption({ text: title, fontSize: 52, color: '#ffe08a', strokeColor: '#4a210c', x: 42, y: 104 }),
+      ...lines.map((text, i) => caption({ text, fontSize: 22, x: 44, y: 182 + 32 * i })),
+      towerRed(`redPoint${n}`, { right: 8, top: 8 }),
+    ],
+  );
+
+export default view('app/view/tower/TowerSelectView', [
+  image({
+    src: 'res/assets/aimages/bg/tower_bg.jpg',
+    width: 750,
+    height: 1624,
+    centerX: 0,
+    bottom: 0,
+    mouseEnabled: true,
+  }),
+  group('itemContent', { width: 750, height: 720, centerX: 0, centerY: 0 }, [
+    entry(1, 1080006, ['强力试炼，精美奖励无限挑战'], 0),
+    entry(2, 90131083, ['摘下每层的三颗星', '换取永恒商店的珍宝'], 380),
+  ]),
+]);

@@ -1,0 +1,13 @@
+import { comButton, frame, group, item, label, note, part, type Sample, WHOLE } from '../../kit';
+
+export default item('app/view/tower/VideoItem', { width: 200, height: 260, ground: 'paper' }, [
+  frame('row'),
+  group('box_player', { ...WHOLE, visible: false }, [
+    part('app/components/extend/HeadComp', 'headIcon', { x: 52, y: 26, scaleX: 0.8, scaleY: 0.8 }),
+    label('m_pNick', { fontSize: 22, centerX: 0, y: 134 }),
+    comButton('btn_video', { text: '播放', state: 'blue_small', centerX: 0, bottom: 20 }),
+  ]),
+  note('lbl_empty', { text: '虚位以待', fontSize: 24, centerX: 0, centerY: 0 }),
+]);
+
+export const sample: Sample = { box_player: { visible: true }, lbl_empty: { visible: false }, m_pNick: '月下长歌' };

@@ -1,0 +1,69 @@
+import { EFuncType } from '#enums/EFuncType';
+import { GuideModelShow } from '#enums/guide';
+import { monsterGroups } from './battle/monsters';
+import { diamonds, gold, prop } from './give';
+import { guideRows, point, talk } from './guideRows';
+import { idsOf } from './ids';
+import { Item } from './items';
+import type { Seeds } from './seeds';
+
+const floorId = idsOf('tower');
+const levelId = idsOf('eternalTower');
+const upTo = (count: number): number[] => Array.from({ length: count }, (_, i) => i + 1);
+
+const FLOORS = upTo(500);
+const LEVELS = upTo(100);
+
+const endless: Seeds = {
+  TowInfCfg: FLOORS.map(level => ({
+    level,
+    mon: floorId(level),
+    rew: [gold(4000 + 400 * level), prop(Item.BreakStone, 10 + Math.floor(level / 2)), diamonds(level % 5 ? 5 : 20)],
+  })),
+  TowInfAchCfg: upTo(FLOORS.length / 10).map(id => ({
+    id,
+    level: id * 10,
+    rew: [diamonds(100 + 10 * id), id % 5 ? prop(Item.CommonTicket, 5) : prop(Item.HighTicket, 5)],
+  })),
+};
+
+const eternity: Seeds = {
+  TowSeniorInfCfg: LEVELS.map(level => {
+    const reward = [prop(Item.EternityCoin, 20 + 2 * level), gold(20_000 + 2000 * level)];
+    return {
+      level,
+      mon: levelId(level),
+      firstReward: [diamonds(50), prop(Item.EternityCoin, 100 + 5 * level), prop(Item.BreakStone, 100), reward[1]],
+      reward,
+      allStarCon: [1, 2, 3],
+    };
+  }),
+  TowSeniorInfAchCfg: upTo(20).map(id => ({
+    id,
+    star: id * 15,
+    rew: [diamonds(150), prop(Item.EternityCoin, 200 + 50 * id), prop(Item.HighTicket, id % 4 ? 1 : 5)],
+  })),
+  TowSeniorAddTimesCfg: [50, 100, 150].map((price, i) => ({ id: i + 1, times: i + 1, cost: [diamonds(price)] })),
+};
+
+export default [
+  endless,
+  eternity,
+  monsterGroups([
+    ...FLOORS.map(floor => ({
+      id: floorId(floor),
+      power: 1800 + 300 * floor + 4 * floor ** 2,
+      count: Math.min(3 + Math.floor(floor / 10), 6),
+    })),
+    ...LEVELS.map(level => ({ id: levelId(level), power: 55_000 + 5000 * level + 30 * level ** 2 })),
+  ]),
+  // It ends before the eternity tower opens, because the building then leads to the choice of towers.
+  guideRows('Tower', { sort: 214, start: 14, end: 59, funType: EFuncType.Tower }, [
+    point(0),
+    talk(5, '无尽之塔的大门打开了！没有人见过它的塔顶，每一层都藏着突破石。'),
+    point(10),
+    talk(15, '每次挑战消耗一点体力，体力会慢慢恢复。每通关十层，还有一份大奖。', GuideModelShow.Right),
+    point(20),
+    point(25),
+  ]),
+];

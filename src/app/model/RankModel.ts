@@ -1,0 +1,63 @@
+import { C } from '#app/config/C';
+import { RankData } from '#app/data/RankData';
+import { AModel } from '#core/base/Model';
+import type { MessageNote } from '#core/net/ServiceBuilder';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+
+/** Messages of the level ranking and the milestones. `subtype` is a milestone's value. */
+export class RankModel extends AModel {
+  static register(): void {
+    RankModel.addProto(
+      ProtoDef.onHistoryRank,
+      ProtoDef.onHistoryRankRoles,
+      ProtoDef.onHistoryRankRew,
+      ProtoDef.onHistoryRankRed,
+    );
+    RankModel.addProtoWithoutHandler(ProtoDef.onGetLvRank);
+    RankModel.addGuard(ProtoDef.onHistoryRankRew);
+    RankData.init();
+  }
+
+  static getLvRank(callback: (note: MessageNote<ProtoDef.onGetLvRank>) => void, target: object): void {
+    RankModel.sendMsg(ProtoDef.onGetLvRank, {}, { callback, target });
+  }
+
+  static getHisRank(type: number[]): void {
+    RankModel.sendMsg(ProtoDef.onHistoryRank, { type });
+  }
+
+  static getHisRankRoles(type: number, subtype: number): void {
+    RankModel.sendMsg(ProtoDef.onHistoryRankRoles, { type, subtype });
+  }
+
+  static getRankRew(type: number, subtype: number): void {
+    RankModel.sendMsg(ProtoDef.onHistoryRankRew, { type, subtype });
+  }
+
+  /** Records without a row are skipped. */
+  static onHistoryRank(reply: Reply<ProtoDef.onHistoryRank>): void {
+    const { ranks = [] } = reply;
+    for (const type of new Set(ranks.flatMap(({ id }) => C.ListRewardCfg[id]?.type ?? [])))
+      RankData.setRankData(
+        type,
+        ranks.filter(({ id }) => C.ListRewardCfg[id]?.type === type),
+      );
+    R.notifyView(EEvent.updateRankInfo, reply);
+  }
+
+  static onHistoryRankRoles(reply: Reply<ProtoDef.onHistoryRankRoles>): void {
+    R.notifyView(EEvent.updateRankRole, reply);
+  }
+
+  static onHistoryRankRew(reply: Reply<ProtoDef.onHistoryRankRew>): void {
+    RankData.updateRew(reply.type, reply.subtype, reply.result);
+    R.notifyView(EEvent.updateRankRewInfo, reply);
+  }
+
+  static onHistoryRankRed({ type = [] }: Reply<ProtoDef.onHistoryRankRed>): void {
+    RankData.setRankRed(type);
+  }
+}

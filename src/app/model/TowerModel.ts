@@ -1,0 +1,145 @@
+import { L } from '#app/config/L';
+import { TowerData } from '#app/data/TowerData';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { AModel } from '#core/base/Model';
+import type { MessageNote } from '#core/net/ServiceBuilder';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+import { BattleModel } from './BattleModel';
+
+const TEXT_BOUGHT = 4000106;
+
+const GUARDED = [
+  ProtoDef.TowerBattle,
+  ProtoDef.TowerBuyEnergy,
+  ProtoDef.TowerLogPlay,
+  ProtoDef.TowerGetReward,
+  ProtoDef.TowerEternityFight,
+  ProtoDef.TowerEternitySweep,
+  ProtoDef.TowerEternityBuy,
+  ProtoDef.TowerEternityRewGet,
+] as const;
+
+/** Messages of both towers. */
+export class TowerModel extends AModel {
+  static register(): void {
+    TowerModel.addProto(ProtoDef.TowerDataReq, ProtoDef.TowerEnergyRecover, ProtoDef.TowerEternityData, ...GUARDED);
+    TowerModel.addProtoWithoutHandler(ProtoDef.TowerRankReq, ProtoDef.TowerBattleLog, ProtoDef.TowerEternityRank);
+    for (const id of GUARDED) TowerModel.addGuard(id);
+    TowerData.init();
+  }
+
+  // --- The endless tower -------------------------------------------------------------------
+
+  static getTowerData(): void {
+    TowerModel.sendMsg(ProtoDef.TowerDataReq, {});
+  }
+  static towerFight(): void {
+    TowerModel.sendMsg(ProtoDef.TowerBattle, {});
+  }
+  static buyEnergy(spirit: number): void {
+    TowerModel.sendMsg(ProtoDef.TowerBuyEnergy, { spirit });
+  }
+  static recoverEnergy(): void {
+    TowerModel.sendMsg(ProtoDef.TowerEnergyRecover, {});
+  }
+  static getTowerReward(id: number): void {
+    TowerModel.sendMsg(ProtoDef.TowerGetReward, { id });
+  }
+  static getTowerRankReq(callback: (note: MessageNote<ProtoDef.TowerRankReq>) => void, target: object): void {
+    TowerModel.sendMsg(ProtoDef.TowerRankReq, {}, { callback, target });
+  }
+  static battleLog(
+    checkpoint: number,
+    callback: (note: MessageNote<ProtoDef.TowerBattleLog>) => void,
+    target: object,
+  ): void {
+    TowerModel.sendMsg(ProtoDef.TowerBattleLog, { checkpoint }, { callback, target });
+  }
+  static towerLogPlay(checkpoint: number, rid: number): void {
+    TowerModel.sendMsg(ProtoDef.TowerLogPlay, { checkpoint, rid });
+  }
+
+  static TowerDataReq(state: Reply<ProtoDef.TowerDataReq>): void {
+    TowerData.setData(state);
+    if (TowerData.initEternityData && FuncUtils.FuncOpen(EFuncType.EternityTower)) TowerModel.getTowerEternityData();
+    TowerData.initEternityData = false;
+    R.notifyView(EEvent.TowerUpdate);
+  }
+
+  static TowerBattle(reply: Reply<ProtoDef.TowerBattle>): void {
+    TowerData.updateTowerData(reply);
+    R.notifyView(EEvent.TowerLvUpdate);
+  }
+
+  static TowerBuyEnergy(reply: Reply<ProtoDef.TowerBuyEnergy>): void {
+    TowerModel.TowerEnergyRecover(reply);
+  }
+
+  static TowerEnergyRecover({ spirit, spiritRecoverTime }: Reply<ProtoDef.TowerEnergyRecover>): void {
+    TowerData.updateEnergy(spirit, spiritRecoverTime);
+    R.notifyView(EEvent.TowerUpdateEnergy);
+  }
+
+  static TowerLogPlay({ fightResult_106101 }: Reply<ProtoDef.TowerLogPlay>): void {
+    BattleModel.receiveBattle(fightResult_106101, true);
+  }
+
+  static TowerGetReward(reply: Reply<ProtoDef.TowerGetReward>): void {
+    TowerData.updateReData(reply);
+    R.notifyView(EEvent.TowerReUpdate, reply);
+  }
+
+  // --- The eternity tower ------------------------------------------------------------------
+
+  static getTowerEternityData(): void {
+    TowerModel.sendMsg(ProtoDef.TowerEternityData, {});
+  }
+  static fightTowerEternity(level: number): void {
+    TowerData.curFightLv = level;
+    TowerModel.sendMsg(ProtoDef.TowerEternityFight, { level });
+  }
+  static sweepTowerEternity(level: number): void {
+    TowerModel.sendMsg(ProtoDef.TowerEternitySweep, { level });
+  }
+  static buyTowerEternity(): void {
+    TowerModel.sendMsg(ProtoDef.TowerEternityBuy, {});
+  }
+  static getTowerEternityRew(id: number): void {
+    TowerModel.sendMsg(ProtoDef.TowerEternityRewGet, { id });
+  }
+  static getTowerEternityRank(callback: (note: MessageNote<ProtoDef.TowerEternityRank>) => void, target: object): void {
+    TowerModel.sendMsg(ProtoDef.TowerEternityRank, {}, { callback, target });
+  }
+
+  static TowerEternityData(state: Reply<ProtoDef.TowerEternityData>): void {
+    TowerData.setEternityData(state);
+    R.notifyView(EEvent.TowerEternityUpdate);
+  }
+
+  static TowerEternityFight(reply: Reply<ProtoDef.TowerEternityFight>): void {
+    TowerData.updateEternityData(reply);
+    R.notifyView(EEvent.TowerEternityUpdate);
+  }
+
+  static TowerEternitySweep({ surplusBattleNum }: Reply<ProtoDef.TowerEternitySweep>): void {
+    TowerData.updateEternityFightTimes(surplusBattleNum);
+    R.notifyView(EEvent.TowerEternityUpdateCount);
+  }
+
+  static TowerEternityBuy({ surplusBattleNum, buyNum }: Reply<ProtoDef.TowerEternityBuy>): void {
+    TowerData.updateEternityBuyTimes(buyNum);
+    TowerData.updateEternityFightTimes(surplusBattleNum);
+    ports.toasts.tipsInfo(L.getLan(TEXT_BOUGHT));
+    R.notifyView(EEvent.TowerEternityUpdateEnergy);
+  }
+
+  static TowerEternityRewGet(reply: Reply<ProtoDef.TowerEternityRewGet>): void {
+    TowerData.updateEternityRewData(reply);
+    R.notifyView(EEvent.TowerEternityReUpdate);
+  }
+}

@@ -1,0 +1,57 @@
+import type { RankingEntry } from '#app/components/ranking/RankingRow';
+import { L } from '#app/config/L';
+import { RoleData } from '#app/data/RoleData';
+import { AComponent } from '#core/component/AComponent';
+import type { Nodes } from '#generated/nodes';
+
+export interface RankTable extends Nodes<'rank/CurRankSkin1'> {}
+
+const TEXT_OWN_RANK = 3000017;
+const TEXT_UNRANKED = 3000018;
+
+/** Where a table's rows come from. */
+export interface RankSource {
+  /** Asks the server. The reply's callback calls `show`, unless the source has a `feed`. */
+  request(table: RankTable): void;
+  /** For rows that a data class stores: the notification that tells of them, and how to read them. */
+  feed?: { notification: string; read(): RankingEntry[] };
+  /** The score is the role level, which then has no column of its own. */
+  isByLevel?: boolean;
+  /** By default the player's own row is found by the role id. */
+  findOwn?(entries: readonly RankingEntry[]): RankingEntry | undefined;
+}
+
+/** A current ranking in columns, with the player's own rank below it. */
+export class RankTable extends AComponent {
+  private source?: RankSource;
+
+  static of(source: RankSource): RankTable {
+    const table = new RankTable();
+    table.source = source;
+    return table.build();
+  }
+
+  protected override onCreate(): void {
+    this.lbl_own.text = L.getLanFM(TEXT_OWN_RANK, L.getLan(TEXT_UNRANKED));
+    if (this.source?.isByLevel) {
+      this.lbl_levelTitle.visible = false;
+      this.lbl_scoreTitle.text = '等级';
+    }
+    this.source?.request(this);
+  }
+
+  override getObservers(): string[] {
+    return this.source?.feed ? [this.source.feed.notification] : [];
+  }
+
+  override handleMessage(): void {
+    this.show(this.source!.feed!.read());
+  }
+
+  show(entries: readonly RankingEntry[]): void {
+    const { isByLevel, findOwn } = this.source!;
+    const own = findOwn ? findOwn(entries) : entries.find(({ rid }) => RoleData.checkIsMy(rid));
+    this.lbl_own.text = L.getLanFM(TEXT_OWN_RANK, own?.rank ?? L.getLan(TEXT_UNRANKED));
+    this.list.array = entries.map(entry => ({ ...entry, hasLevelColumn: !isByLevel }));
+  }
+}

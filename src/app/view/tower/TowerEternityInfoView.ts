@@ -1,0 +1,83 @@
+import type { StarCondition } from '#app/components/extend/BattleStarItem';
+import { C } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { L } from '#app/config/L';
+import { TowerData } from '#app/data/TowerData';
+import { TowerModel } from '#app/model/TowerModel';
+import { AView } from '#core/base/AView';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { Image } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import { FormationType } from '#enums/formation';
+import { ProtoDef } from '#enums/ProtoDef';
+import { MAX_STARS, TowerSetting } from '#enums/tower';
+import type { Nodes } from '#generated/nodes';
+import { showEnemies } from '../hangUp/enemies';
+import { offerAttempt } from './purchases';
+
+export interface TowerEternityInfoView extends Nodes<'tower/TowerEternityInfoView'> {}
+
+const TEXT_LEVEL = 1140012;
+const TEXT_SOLD_OUT = 1150057;
+
+/** A level of the eternity tower: its stars, and the way to fight or sweep it. */
+export class TowerEternityInfoView extends AView<{ lv: number }> {
+  /** What the player asked for last: a purchase goes on with it. */
+  private isSweep = false;
+
+  private get level(): number {
+    return this.viewInfo!.data!.lv;
+  }
+
+  protected override onCreate(): void {
+    const { level } = this;
+    const { mon = 0, firstReward = [], reward = [], allStarCon = [] } = C.TowSeniorInfCfg[level] ?? {};
+    const stars = TowerData.getEternityLvStar(level);
+    this.popUp.title = L.getLanFM(TEXT_LEVEL, level);
+    this.title1.setTextCon('本关敌人', 27);
+    this.title2.setTextCon('挑战奖励', 27);
+    showEnemies(this, mon);
+    this.rewards.show(level > TowerData.eternityCurLevel ? firstReward : reward);
+    if (level === TowerData.eternityCurLevel + 1) this.showFirstClearBadges();
+    this.list_star.array = allStarCon.map(
+      (id, i): StarCondition => ({ id, state: stars.includes(id), isLast: i === allStarCon.length - 1 }),
+    );
+    this.btn_sweep.visible = stars.length === MAX_STARS;
+    this.lbl_tips.visible = !this.btn_sweep.visible;
+    this.btn_fight.on('click', this, () => this.start(false));
+    this.btn_sweep.on('click', this, () => this.start(true));
+    this.dimWhileWaiting(this.btn_sweep, ProtoDef.TowerEternitySweep);
+  }
+
+  private showFirstClearBadges(): void {
+    const count = ConfigUtils.getGlobalInt(TowerSetting.FirstClearBadges) ?? 0;
+    for (const icon of this.rewards.icons.slice(0, count))
+      icon.addChild(
+        Object.assign(new Image(PathMgr.getRes('tower/tower_first.png')), { centerX: 0, y: -6, mouseEnabled: false }),
+      );
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.TowerEternityUpdateEnergy];
+  }
+
+  override handleMessage(): void {
+    if (TowerData.eternityFightTimes > 0) this.start(this.isSweep);
+  }
+
+  private start(isSweep: boolean): void {
+    const { level } = this;
+    this.isSweep = isSweep;
+    if (TowerData.eternityFightTimes < 1) offerAttempt(TEXT_SOLD_OUT);
+    else if (isSweep) TowerModel.sweepTowerEternity(level);
+    else {
+      R.notifyView(EEvent.Battle_BattleSetView, {
+        formationType: FormationType.EternityTower_ATK,
+        cBack: () => TowerModel.fightTowerEternity(level),
+      });
+      ViewMgr.history(this);
+    }
+  }
+}

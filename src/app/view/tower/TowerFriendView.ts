@@ -1,0 +1,13 @@
+import { TowerData } from '#app/data/TowerData';
+import { AView } from '#core/base/AView';
+import type { Nodes } from '#generated/nodes';
+
+export interface TowerFriendView extends Nodes<'tower/TowerFriendView'> {}
+
+/** The friends and guild members on a floor. */
+export class TowerFriendView extends AView<number> {
+  protected override onCreate(): void {
+    this.popUp.showClose();
+    this.m_list.array = TowerData.getTowerFData(this.viewInfo!.data!) ?? [];
+  }
+}

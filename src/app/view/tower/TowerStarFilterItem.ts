@@ -1,0 +1,13 @@
+import { L } from '#app/config/L';
+import { ItemBox } from '#core/component/ItemBox';
+import type { Nodes } from '#generated/nodes';
+
+export interface TowerStarFilterItem extends Nodes<'tower/TowerStarFilterItem'> {}
+
+const TEXT_LEVEL = 1083011;
+
+export class TowerStarFilterItem extends ItemBox<number> {
+  protected override dataChanged(): void {
+    this.lbl_level.text = L.getLanFM(TEXT_LEVEL, this.itemData!);
+  }
+}
