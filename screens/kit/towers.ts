@@ -14,9 +14,9 @@ export const towerRed = (name: string, place: Place = { right: 2, top: 0 }): Par
   image(name, { src: 'pack/a__com_main/com_red.png', visible: false, ...place });
 
 export const towerButton = (name: string, picture: string, text: string, place: Place, more: Parts = []): Part =>
-  group(name, { width: 96, height: 108, pressed: true, ...place }, [
+  group(name, { width: 96, height: 114, pressed: true, ...place }, [
     image({ src: `pack/tower/${picture}.png` }),
-    caption({ text, fontSize: 21, centerX: 0, y: 80 }),
+    caption({ text, fontSize: 20, centerX: 0, y: 80 }),
     ...more,
   ]);
 

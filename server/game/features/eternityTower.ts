@@ -8,12 +8,12 @@ import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import type { Feature } from '../feature';
 import { fight, monstersOf, sendFight } from '../fight';
+import { checkOpen } from '../functions';
 import { pay, reward } from '../goods';
 import { roleBaseOf, topPlayers } from '../others';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
-import { checkOpen } from '../functions';
 import { keepDaily } from '../time/periodic';
 
 const FREE_ATTEMPTS = 5;

@@ -15,19 +15,14 @@ import { refusals } from '../../tables/shops';
 import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 
-
 import { isOpen } from '../functions';
-
-
-import { starsOf } from './eternityTower';
-
-
 import { pay, reward } from '../goods';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
 import { countPurchase, describeGoods, describeShop, restock, shelfOf, useFreeRefresh } from '../shopShelves';
+import { starsOf } from './eternityTower';
 import { guideOf } from './guide';
 
 type Shop = Cfg<'ShopTypeCfg'>;

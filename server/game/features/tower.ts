@@ -11,6 +11,7 @@ import { withNumbers } from '../commands';
 import type { Feature } from '../feature';
 import { type Battle, fight, findReport, monstersOf, sendFight, storeReport } from '../fight';
 import { friendsOf } from '../friends';
+import { checkOpen } from '../functions';
 import { pay, reward } from '../goods';
 import { roleBaseOf, topPlayers } from '../others';
 import { keep, type Player, share } from '../Player';
@@ -18,7 +19,6 @@ import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
 import { bonusOf } from '../summon/draws';
-import { checkOpen } from '../functions';
 
 const RECOVER_SECONDS = 30 * 60;
 const REPLAYS_PER_FLOOR = 3;

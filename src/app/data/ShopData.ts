@@ -2,7 +2,6 @@ import { C, rowsOf } from '#app/config/C';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { sayError } from '#core/common/log';
-import { askFeature } from '#core/features';
 import { fresh } from '#core/utils/fresh';
 import { EFuncType } from '#enums/EFuncType';
 import type { ProtoDef } from '#enums/ProtoDef';

@@ -2,6 +2,7 @@ import { C } from '#app/config/C';
 import { RankData } from '#app/data/RankData';
 import { AModel } from '#core/base/Model';
 import type { MessageNote } from '#core/net/ServiceBuilder';
+import type { Observing } from '#core/observer/Observer';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -21,7 +22,7 @@ export class RankModel extends AModel {
     RankData.init();
   }
 
-  static getLvRank(callback: (note: MessageNote<ProtoDef.onGetLvRank>) => void, target: object): void {
+  static getLvRank(callback: (note: MessageNote<ProtoDef.onGetLvRank>) => void, target: Observing): void {
     RankModel.sendMsg(ProtoDef.onGetLvRank, {}, { callback, target });
   }
 

@@ -5,7 +5,6 @@ import { AdvModel } from '#app/model/AdvModel';
 import { RedPointModel } from '#app/model/RedPointModel';
 import { ReportType, SDKUtils } from '#client/native/SDKUtils';
 import { AModel } from '#core/base/Model';
-import { callFeature } from '#core/features';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';

@@ -3,6 +3,7 @@ import { TowerData } from '#app/data/TowerData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AModel } from '#core/base/Model';
 import type { MessageNote } from '#core/net/ServiceBuilder';
+import type { Observing } from '#core/observer/Observer';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
@@ -50,13 +51,13 @@ export class TowerModel extends AModel {
   static getTowerReward(id: number): void {
     TowerModel.sendMsg(ProtoDef.TowerGetReward, { id });
   }
-  static getTowerRankReq(callback: (note: MessageNote<ProtoDef.TowerRankReq>) => void, target: object): void {
+  static getTowerRankReq(callback: (note: MessageNote<ProtoDef.TowerRankReq>) => void, target: Observing): void {
     TowerModel.sendMsg(ProtoDef.TowerRankReq, {}, { callback, target });
   }
   static battleLog(
     checkpoint: number,
     callback: (note: MessageNote<ProtoDef.TowerBattleLog>) => void,
-    target: object,
+    target: Observing,
   ): void {
     TowerModel.sendMsg(ProtoDef.TowerBattleLog, { checkpoint }, { callback, target });
   }
@@ -112,7 +113,10 @@ export class TowerModel extends AModel {
   static getTowerEternityRew(id: number): void {
     TowerModel.sendMsg(ProtoDef.TowerEternityRewGet, { id });
   }
-  static getTowerEternityRank(callback: (note: MessageNote<ProtoDef.TowerEternityRank>) => void, target: object): void {
+  static getTowerEternityRank(
+    callback: (note: MessageNote<ProtoDef.TowerEternityRank>) => void,
+    target: Observing,
+  ): void {
     TowerModel.sendMsg(ProtoDef.TowerEternityRank, {}, { callback, target });
   }
 

@@ -10,7 +10,6 @@ import { TowerData } from '#app/data/TowerData';
 import { openView, showUnbuiltTip } from '#app/utils/openView';
 import { GameConst } from '#client/GameConst';
 import { sayError } from '#core/common/log';
-import { askFeature } from '#core/features';
 import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { Handler } from '#engine';
