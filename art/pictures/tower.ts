@@ -1,6 +1,7 @@
 import { line } from '../draw/ink';
 import { at, clip, group, linear, path, rect, type Stop, type Svg, sheet } from '../draw/svg';
 import { bronze, cut } from '../kit/outline';
+import { cloud, sky } from '../scenery/sky';
 import { DOORWAY, doorLight, FLOOR, floor, STONE } from '../tower/floor';
 import { DUSK, highSky, NIGHT, SKY } from '../tower/scenery';
 import type { Picture } from './pictures';
@@ -19,7 +20,8 @@ function card(colours: readonly Stop[], stone: string, light: Svg): Svg {
     0,
   );
   const view = [
-    at(0, -1050, highSky(colours)),
+    sky(CARD.width, CARD.height, colours),
+    at(150, 340, cloud(300, 4, { colour: '#fbe8ec', under: '#a884b8' })),
     rect(0, 0, CARD.width, CARD.height, 0, { fill: veil }),
     at(315, 110, storeys, 0.5),
   ];

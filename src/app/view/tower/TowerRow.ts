@@ -18,7 +18,7 @@ export function loopWhile(skeleton: Skeleton, isOn: boolean): void {
 }
 
 export function addEffect(parent: Node, name: string): Skeleton {
-  const skeleton = parent.addChild(new Skeleton(PathMgr.getDragonbone(`tower/${name}`)));
+  const skeleton = parent.addChild(new Skeleton(PathMgr.getDragonbone(`tower/${name}`, false)));
   skeleton.visible = false;
   return skeleton;
 }

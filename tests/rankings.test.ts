@@ -1,0 +1,66 @@
+import { expect, test } from 'vitest';
+import { RankData } from '#app/data/RankData';
+import { stageText } from '#app/view/rank/lists';
+import { R } from '#core/R';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import { RankFuncType } from '#enums/rank';
+import { Refusal } from '../server/tables/errors';
+import { diamonds } from '../server/tables/give';
+import * as game from './quietGame';
+
+game.useGame();
+
+async function open(funcType: EFuncType): Promise<void> {
+  R.notifyView(EEvent.OpenRankView, { funcType });
+  await game.see('CurRankView');
+  await game.pass(1000);
+}
+
+test('the window opens on the wanted list, and each list asks once and finds the own rank', async () => {
+  await open(EFuncType.EternityTower);
+  expect(game.sent(ProtoDef.getRankItemsReq)).toHaveLength(0);
+  for (const tab of ['永恒之塔', '战役', '无尽之塔', '角色等级', '永恒之塔']) {
+    await game.tap(tab, 'list_tab');
+    await game.see(/^我的排名：\d+$/);
+  }
+  expect(game.sent(ProtoDef.TowerEternityRank)).toHaveLength(1);
+});
+
+test('each reached milestone pays once, and the last one puts its red point out', async () => {
+  await game.setLevel(30);
+  await open(EFuncType.RoleLevel);
+  await game.tap('里程碑');
+  await game.tap('img_search');
+  await game.see(/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/);
+  await game.closeViews();
+  await open(EFuncType.RoleLevel);
+  await game.tap('里程碑');
+  const before = game.owned(diamonds(0));
+  for (let i = 0; i < 2; i++) {
+    expect(RankData.red).toContain(RankFuncType.RoleLevel);
+    await game.doubleTap('领取');
+    await game.tap('确定');
+  }
+  expect(game.owned(diamonds(0)) - before).toBe(70);
+  expect(RankData.red).not.toContain(RankFuncType.RoleLevel);
+});
+
+test.each([
+  [10201, true, '1-9'],
+  [10101, true, '1-1'],
+  [10205, false, '2-4'],
+  [0, false, ''],
+])('stage %i, passed %s, reads "%s"', (value, isPass, text) => {
+  expect(stageText({ value, isPass })).toBe(text);
+});
+
+test('the server refuses a milestone that is unknown, unreached or claimed', async () => {
+  const { client } = await game.joinAs('collector');
+  const claim = (subtype: number) => client.ask(ProtoDef.onHistoryRankRew, { type: RankFuncType.Tower, subtype });
+  await claim(20);
+  expect([await claim(21), await claim(500), await claim(20)]).toEqual(
+    [Refusal.BadRequest, Refusal.NotReached, Refusal.Received].map(error => ({ error })),
+  );
+});

@@ -1,0 +1,155 @@
+import { expect, test, vi } from 'vitest';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { BattleData } from '#app/data/BattleData';
+import { TowerData } from '#app/data/TowerData';
+import type { TowerMainView } from '#app/view/tower/TowerMainView';
+import { R } from '#core/R';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { GuideId } from '#enums/guide';
+import { ProtoDef } from '#enums/ProtoDef';
+import { TowerSetting } from '#enums/tower';
+import { Refusal } from '../server/tables/errors';
+import { diamonds, prop } from '../server/tables/give';
+import { Item } from '../server/tables/items';
+import * as game from './quietGame';
+
+game.useGame();
+
+const standOn = (floor: number) => game.server.game.commands.get('tower')!(game.me(), String(floor));
+const tower = () => game.findAll('m_pList').at(-1)!.parent as TowerMainView;
+
+async function enter(entry: 'contentImg1' | 'contentImg2'): Promise<void> {
+  await game.openFunction(EFuncType.Tower);
+  await game.pass(1000);
+  await game.tap(entry);
+  await game.pass(1500);
+}
+
+async function fightNext(): Promise<void> {
+  await game.tap(tower().fightNode!.fightNode);
+  await game.tap('btn_fight');
+  await game.tap('挑战', 'BattleSetView');
+  await game.skipBattle();
+}
+
+test('a won floor costs energy, leads to the next one, and makes its clearance reward claimable once', async () => {
+  standOn(198);
+  await enter('contentImg1');
+  await fightNext();
+  await game.tap(/^下一层/);
+  await game.skipBattle();
+  await game.tap('确定');
+  expect([TowerData.curLevel, game.textOf('lbl_num'), game.textOf('lbl_tar')]).toEqual([200, '8', '通关第210层']);
+  await game.tap('img_rew');
+  const before = game.owned(diamonds(0));
+  await game.doubleTap('领取');
+  expect(game.owned(diamonds(0)) - before).toBe(280);
+});
+
+test('a lost floor stays, and its energy comes back by the clock or for diamonds', async () => {
+  standOn(480);
+  await enter('contentImg1');
+  await fightNext();
+  await game.closeViews();
+  await enter('contentImg1');
+  expect([TowerData.curLevel, TowerData.energy]).toEqual([480, 9]);
+  await game.skipTime(1800);
+  await game.until(() => TowerData.energy === 10);
+  await game.tap('btn_add');
+  expect(game.toasts.at(-1)).toContain('体力已满');
+  await fightNext();
+  await game.closeViews();
+  await enter('contentImg1');
+  await game.setGoods(diamonds(50));
+  await game.tap('btn_add');
+  await game.tap('购买');
+  expect([TowerData.energy, game.owned(diamonds(0))]).toEqual([10, 0]);
+});
+
+test('500 floors scrolled from end to end hold models only for the rows in view', async () => {
+  const settings = ConfigUtils.getGlobalInt;
+  const spy = vi
+    .spyOn(ConfigUtils, 'getGlobalInt')
+    .mockImplementation(id => (id === TowerSetting.FloorsAbove ? 500 : settings(id)));
+  standOn(0);
+  await enter('contentImg1');
+  spy.mockRestore();
+  const { m_pList, models } = tower();
+  expect([m_pList.array.length, models.has(1)]).toEqual([501, true]);
+  const seen = new Set<number>();
+  for (let row = 500; row >= 0; row--) {
+    m_pList.scrollTo(row);
+    expect(models.size).toBeLessThanOrEqual(Math.ceil(m_pList.height / 296) + 1);
+    for (const level of models.keys()) seen.add(level);
+  }
+  expect(seen.size).toBe(500);
+});
+
+test('the victory of another player on the floor can be watched', async () => {
+  standOn(5);
+  await enter('contentImg1');
+  await game.tap(tower().fightNode!.fightNode);
+  await game.tap('录像');
+  await game.tap('播放');
+  await game.until(() => BattleData.isInBattle);
+  expect(TowerData.energy).toBe(10);
+});
+
+test('a new eternity level gives stars and offers the next one', async () => {
+  await enter('contentImg2');
+  const before = TowerData.getEternityStars();
+  await fightNext();
+  expect(TowerData.getEternityStars() - before).toBe(3);
+  await game.tap('下一层');
+  await game.see('第10层');
+  expect(game.sees('扫荡')).toBe(false);
+});
+
+test('the filter leads to a level with three stars; a sweep without attempts buys one and goes on', async () => {
+  await enter('contentImg2');
+  await game.setGoods(diamonds(50));
+  await game.tap('星级筛选');
+  await game.tap('3星关卡');
+  expect(game.texts().filter(text => /^第\d+关$/.test(text))[0]).toBe('第6关');
+  await game.tap('第6关');
+  const before = game.owned(prop(Item.EternityCoin));
+  for (let i = 0; i < 5; i++) {
+    await game.doubleTap('扫荡');
+    await game.tap('确定');
+  }
+  await game.tap('扫荡');
+  await game.tap('确定');
+  await game.see('AwardTips');
+  expect([game.owned(prop(Item.EternityCoin)) - before, game.owned(diamonds(0))]).toEqual([6 * 32, 0]);
+});
+
+test('a star reward is claimed once, and puts its marker out', async () => {
+  await enter('contentImg2');
+  expect(game.sees('img_rewRed')).toBe(true);
+  R.notifyView(EEvent.TowerEternityAchView);
+  await game.doubleTap('领取');
+  expect([TowerData.eternityRew, game.sees('img_rewRed')]).toEqual([[1], false]);
+});
+
+test('the guide leads from the city into the formation editor', async () => {
+  standOn(0);
+  await game.setLevel(14);
+  await game.resetGuide(GuideId.Tower);
+  await game.followGuide(GuideId.Tower);
+  await game.see('BattleSetView');
+});
+
+test.each([
+  [ProtoDef.TowerBuyEnergy, { spirit: -1 }, Refusal.BadRequest],
+  [ProtoDef.TowerBuyEnergy, { spirit: 1 }, Refusal.Times],
+  [ProtoDef.TowerGetReward, { id: 1 }, Refusal.Received],
+  [ProtoDef.TowerGetReward, { id: 50 }, Refusal.NotReached],
+  [ProtoDef.TowerLogPlay, { checkpoint: 400, rid: 1001 }, Refusal.Gone],
+  [ProtoDef.TowerEternityFight, { level: 10 }, Refusal.NotReached],
+  [ProtoDef.TowerEternitySweep, { level: 8 }, Refusal.NotReached],
+  [ProtoDef.TowerEternityRewGet, { id: 2 }, Refusal.NotReached],
+] as const)('the server refuses %s with %o', async (id, request, error) => {
+  const { client } = await game.joinAs('climber');
+  expect(await client.ask(id, request)).toEqual({ error });
+});
