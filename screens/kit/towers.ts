@@ -6,9 +6,8 @@ import { rewardRow } from './shared';
 import { caption, digits } from './texts';
 import { item, view } from './windows';
 
-const FOOT_HEIGHT = 110;
-const COLUMN = { width: 750, centerX: 0, top: 0, bottom: FOOT_HEIGHT };
-const ZOOMING = { ...COLUMN, anchorX: 0.5, anchorY: 0.5 };
+/** The view gives these their height: margins would shrink them while they are scaled. */
+const ZOOMING = { width: 750, height: 1224, x: 375, y: 612, anchorX: 0.5, anchorY: 0.5 };
 
 export const towerRed = (name: string, place: Place = { right: 2, top: 0 }): Part =>
   image(name, { src: 'pack/a__com_main/com_red.png', visible: false, ...place });
@@ -53,8 +52,7 @@ export const towerScreen = (type: string, { title, sky, cell, top, counter }: To
       sprite('help', 'btn_intro', { x: 536, y: 16, pressed: true }),
       towerButton('btn_rank', 'rank', '排行', { right: 10, y: 16 }, [towerRed('img_rankRed')]),
     ]),
-    frame('foot', { left: 0, right: 0, bottom: 0, height: 126, mouseEnabled: true }),
-    frame('inset', { width: 320, height: 80, left: 24, bottom: 16 }, [
+    frame('inset', 'box_counter', { width: 320, height: 80, left: 24, bottom: 16 }, [
       ...counter,
       sprite('more', 'btn_add', { width: 54, height: 54, right: 14, centerY: 0, pressed: true }),
     ]),

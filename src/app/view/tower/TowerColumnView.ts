@@ -13,10 +13,20 @@ import type { Nodes } from '#generated/nodes';
 import { monstersOf } from '../hangUp/enemies';
 import { addEffect, type Floor, loopWhile, type TowerRow } from './TowerRow';
 
-type Shared = 'm_pList' | 'box_model' | 'box_mask' | 'box_top' | 'btn_intro' | 'btn_rank' | 'img_rankRed' | 'btn_add';
+type Shared =
+  | 'm_pList'
+  | 'box_model'
+  | 'box_mask'
+  | 'box_top'
+  | 'box_counter'
+  | 'btn_intro'
+  | 'btn_rank'
+  | 'img_rankRed'
+  | 'btn_add';
 export interface TowerColumnView extends Pick<Nodes<'tower/TowerMainView'>, Shared> {}
 
 const ROW_HEIGHT = 296;
+const FOOT_HEIGHT = 110;
 const SCENE = ComScene.KeyTowerMain;
 const CAMERA_SIZE = 13;
 const TURN = { x: 0, y: 0.38, z: 0, w: -0.92 };
@@ -44,6 +54,9 @@ export abstract class TowerColumnView extends AView {
 
   protected override onCreate(): void {
     this.showBack();
+    // Over the bar of the back button.
+    this.addChild(this.box_counter);
+    this.fitColumn();
     if (GameConst.isIphoneX) this.box_top.top = NOTCH_HEIGHT;
     this.m_pList.setScale(OPENING.scale);
     this.box_mask.setScale(OPENING.scale);
@@ -54,7 +67,14 @@ export abstract class TowerColumnView extends AView {
     this.m_pList.on('scroll', this, this.setAllModelPos);
   }
 
+  private fitColumn(): void {
+    const height = this.height - FOOT_HEIGHT;
+    for (const layer of [this.m_pList, this.box_mask])
+      layer.resize(layer.width, height).moveTo(this.width / 2, height / 2);
+  }
+
   override onResizeAfter(): void {
+    this.fitColumn();
     this.setAllModelPos();
   }
 
