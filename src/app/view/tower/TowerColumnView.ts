@@ -70,7 +70,10 @@ export abstract class TowerColumnView extends AView {
   private fitColumn(): void {
     const height = this.height - FOOT_HEIGHT;
     for (const layer of [this.m_pList, this.box_mask])
-      layer.resize(layer.width, height).moveTo(this.width / 2, height / 2);
+      {
+ layer.resize(layer.width, height).anchor(0.5, 0.5);
+ layer.moveTo(this.width / 2, height / 2);
+}
   }
 
   override onResizeAfter(): void {
@@ -114,7 +117,6 @@ export abstract class TowerColumnView extends AView {
   protected jumpToLevel(level: number): void {
     const { m_pList, levels } = this;
     const below = levels.indexOf(level - 1);
-    m_pList.scrollTo(0);
     m_pList.scrollBar.value = Math.max(0, (below < 0 ? levels.length : below + 1) * ROW_HEIGHT - m_pList.height);
   }
 
