@@ -1,4 +1,5 @@
 import { CHAPTER } from '#formats/chapter';
+import type { SceneTimeline } from '#formats/scene';
 import {
   caption,
   frame,
@@ -37,9 +38,27 @@ const climb = scroll('panMap', { left: 0, right: 0, top: 0, bottom: SEAM }, [
 const bank = (cloud: number, place: Place): Part =>
   image({ src: `pack/a__scene/cloud${cloud}.png`, bottom: SEAM - 20, ...place });
 
+/** While an exploration is free. */
+const wiggle: SceneTimeline = {
+  length: 2000,
+  tracks: [
+    {
+      node: 'img_fast',
+      property: 'rotation',
+      keys: [
+        [0, 0],
+        [100, -12],
+        [300, 12],
+        [500, -8],
+        [600, 0],
+      ],
+    },
+  ],
+};
+
 const roundButton = (name: string, picture: string, words: string, place: Place, more: Part[] = []): Part =>
   group(name, { width: 110, height: 100, bottom: 108, pressed: true, ...place }, [
-    image({ src: packed(picture), centerX: 0, y: 0 }),
+    image(`img_${picture}`, { src: packed(picture), anchorX: 0.5, anchorY: 0.5, x: 55, y: 43 }),
     caption({ text: words, fontSize: 21, centerX: 0, y: 72 }),
     ...more,
   ]);
@@ -107,7 +126,9 @@ export default view('app/view/hangUp/HangUpView', [
     ),
     roundButton('btn_group', 'guide', '超级攻略', { left: 37 }),
     part('app/view/hangUp/FightButton', 'fightButton', { centerX: 0, bottom: 109 }),
-    roundButton('btn_fast', 'fast', '快速探索', { right: 37 }, [redPoint('expRedPoint', { right: 8, top: -2 })]),
+    roundButton('btn_fast', 'fast', '快速探索', { right: 37, timelines: { ani4: wiggle } }, [
+      redPoint('expRedPoint', { right: 8, top: -2 }),
+    ]),
     part('app/view/hangUp/HangUpPassTips', 'hangUpPass', { centerX: 0, bottom: 560, visible: false }),
   ]),
   // Bubbles stay inside it, above the row of earnings.

@@ -90,16 +90,28 @@ const stageOf = (id: number): Cfg<'MainLineCfg'> => tables.MainLineCfg.get(id) ?
 /** Puts what was earned since the last time into the store. Whenever the earnings change, this comes before. */
 function settle(player: Player): Campaign {
   const campaign = campaignOf(player);
-  const { store, seconds, hangUpId } = campaign;
+  const { store, seconds } = campaign;
   const now = player.game.nowMs;
   const passed = Math.max(0, Math.min((now - campaign.settled) / 1000, setting(MOST_HOURS) * 3600 - seconds));
-  const { dropExp, dropItems } = stageOf(hangUpId);
+  earn(player, store, passed);
+  Object.assign(campaign, { seconds: seconds + passed, settled: now });
+  return campaign;
+}
+
+/** Adds what the heroes earn on their stage in so many seconds. */
+function earn(player: Player, store: GItem[], passed: number): void {
+  const { dropExp, dropItems } = stageOf(campaignOf(player).hangUpId);
   const bonus = 1 + (tables.VIPCfg.get(roleOf(player).vipLevel)?.dropExp ?? 0) / 100;
   for (const { attr, id, num } of dropExp) put(store, { attr, id, num: (num * bonus * passed) / setting(UNIT) });
   for (const { prob, activityid, ...item } of dropItems.flatMap(drop => tables.DropCfg.get(drop)?.dropItems ?? []))
     if (!activityid) put(store, { ...item, num: item.num * times((passed / FIND_SECONDS) * (prob / 10_000)) });
-  Object.assign(campaign, { seconds: seconds + passed, settled: now });
-  return campaign;
+}
+
+/** What so many seconds of idling would bring, apart from the player's own store. */
+export function idleEarningsOf(player: Player, seconds: number): GItem[] {
+  const store: GItem[] = [];
+  earn(player, store, seconds);
+  return whole(store);
 }
 
 /** How often something happened that was to be expected so often. */

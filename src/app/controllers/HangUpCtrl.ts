@@ -1,6 +1,7 @@
 import { HangUpData } from '#app/data/HangUpData';
 import { FormationModel } from '#app/model/FormationModel';
 import type { HangUpDrop } from '#app/view/hangUp/HangUpDrop';
+import type { HangUpLook } from '#app/view/hangUp/HangUpLook';
 import type { HangUpSureView } from '#app/view/hangUp/HangUpSureView';
 import { Ctrl, type Routes } from '#core/Ctrl';
 import type { ViewData } from '#core/notifications';
@@ -17,6 +18,7 @@ declare module '#core/notifications' {
   interface Bodies {
     [EEvent.HangUpSureView]: ViewData<HangUpSureView>;
     [EEvent.HangUpDrop]: ViewData<HangUpDrop>;
+    [EEvent.HangUpLook]: ViewData<HangUpLook>;
     [EEvent.HangUpMap]: Purpose;
   }
 }
@@ -32,6 +34,8 @@ export class HangUpCtrl extends Ctrl {
   protected override readonly routes: Routes = {
     [EEvent.HangUpView]: showCampaign,
     [EEvent.HangUpSureView]: this.opens(SkinEnum.HangUpSureView, PopEnum.Tips),
+    [EEvent.HangUpLook]: this.opens(SkinEnum.HangUpLook, PopEnum.Tips),
+    [EEvent.HangUpRankView]: this.opens(SkinEnum.HangUpRankView, PopEnum.Tips),
     [EEvent.HangUpReward]: this.opens(SkinEnum.HangUpReward, PopEnum.Tips),
     [EEvent.HangUpDrop]: this.opens(SkinEnum.HangUpDrop, PopEnum.Tips),
     [EEvent.HaloView]: this.opens(SkinEnum.HaloView, PopEnum.Full),

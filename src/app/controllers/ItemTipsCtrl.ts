@@ -2,35 +2,16 @@ import { C } from '#app/config/C';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { TaskFinishMgr } from '#app/manager/TaskFinishMgr';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import type { AwardTips } from '#app/view/tips/AwardTips';
-import type { BattleAwardTips } from '#app/view/tips/BattleAwardTips';
-import type { CallNumView } from '#app/view/tips/CallNumView';
-import type { ComBuyTips } from '#app/view/tips/ComBuyTips';
-import type { CouponTips } from '#app/view/tips/CouponTips';
-import type { CrystalTips } from '#app/view/tips/CrystalTips';
-import type { EquipTips } from '#app/view/tips/EquipTips';
 import type { FuncNoticeView } from '#app/view/tips/FuncNoticeView';
-import type { HaloFormation } from '#app/view/tips/HaloFormation';
-import type { HaloSimpleFormation } from '#app/view/tips/HaloSimpleFormation';
-import type { HangUpLockTips } from '#app/view/tips/HangUpLockTips';
 import type { HeroChangeSucc } from '#app/view/tips/HeroChangeSucc';
 import type { HeroFallBackSure } from '#app/view/tips/HeroFallBackSure';
 import type { HeroFallBackTips } from '#app/view/tips/HeroFallBackTips';
 import type { HeroGetTips } from '#app/view/tips/HeroGetTips';
 import { type ItemBuyTips, isSweepTicket } from '#app/view/tips/ItemBuyTips';
-import type { ItemSellTips } from '#app/view/tips/ItemSellTips';
-import type { ItemTips } from '#app/view/tips/ItemTips';
-import type { ItemUseView } from '#app/view/tips/ItemUseView';
 import type { LevelRewardView } from '#app/view/tips/LevelRewardView';
-import type { PushItemPreview } from '#app/view/tips/PushItemPreview';
-import type { ResItemTips } from '#app/view/tips/ResItemTips';
-import type { SelectGiftView } from '#app/view/tips/SelectGiftView';
-import type { ShenqiTips } from '#app/view/tips/ShenqiTips';
-import type { SimpleBuyTips } from '#app/view/tips/SimpleBuyTips';
 import { Ctrl, type Routes } from '#core/Ctrl';
 import { sayError } from '#core/common/log';
 import type { ViewData } from '#core/notifications';
-import type { TaskNotice } from '#core/ports';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
@@ -77,6 +58,7 @@ export class ItemTipsCtrl extends Ctrl {
   protected override readonly routes: Routes = {
     [EEvent.LevelRewardView]: rise => this.openLevelReward(rise),
     [EEvent.FuncNoticeView]: this.opens(SkinEnum.FuncNoticeView, PopEnum.Tips),
+    [EEvent.HangUpFastView]: this.opens(SkinEnum.FastExpView, PopEnum.Tips),
     [EEvent.ItemInfo]: this.opens(SkinEnum.PropTips, PopEnum.Tips),
     [EEvent.EquipInfo]: this.opens(SkinEnum.EquipTips, PopEnum.Tips),
     [EEvent.EquipInfo2]: this.opens(SkinEnum.EquipTips2, PopEnum.Tips),

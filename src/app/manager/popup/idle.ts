@@ -1,5 +1,6 @@
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
+import { dropsOf } from '#app/data/drops';
 import { HangUpData } from '#app/data/HangUpData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { FuncUtils } from '#app/utils/FuncUtils';
@@ -13,7 +14,6 @@ import { EEvent } from '#enums/event/EEvent';
 import { RewardType } from '#enums/RewardType';
 import { PanelType } from '#enums/view';
 import type { GItem } from '#formats/records';
-import type { DropItem } from '#formats/records/forms';
 import { PopUpMgr } from '../PopUpMgr';
 
 /** The store of idle earnings is full. Whoever is led by the guide, fights or looks at it need not be told. */
@@ -63,15 +63,3 @@ PopUpMgr.register(PanelType.HangUpReward, () => {
   R.notifyView(EEvent.HangUpDrop, items);
   return true;
 });
-
-/** Stands for a whole group of drops. */
-const GROUP = 999;
-
-function dropsOf(id: number): DropItem[] {
-  const row = C.DropCfg[id];
-  if (!row) sayError('cropCfg == null', id);
-  const all = (row?.dropItems ?? []).flatMap(drop =>
-    drop.attr === GROUP ? (C.DropGroupCfg[drop.id]?.drops ?? []) : drop,
-  );
-  return all.filter(({ prob, activityid }) => prob && (!activityid || ports.activities.isOpen(activityid)));
-}

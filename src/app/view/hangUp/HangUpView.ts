@@ -91,7 +91,7 @@ export class HangUpView extends AView {
     this.panMap.on('scroll', this, this.fadeStages);
     this.rewardBox.on('click', this, this.onChest);
     this.fightButton.btn_fight.on('click', this, this.onFightClick);
-    this.expRedPoint.setKey(EFuncType.FastExp);
+    this.expRedPoint.setKey(EFuncType.FastExp, isRed => this.wiggleFastButton(isRed));
     this.onResize();
     this.onLevelUp();
     this.onRefresh();
@@ -273,6 +273,12 @@ export class HangUpView extends AView {
   }
 
   // --- Buttons -----------------------------------------------------------------------------
+
+  private wiggleFastButton(isOn: boolean): void {
+    this.ani4.stop();
+    this.img_fast.rotation = 0;
+    if (isOn) this.ani4.play(0, true);
+  }
 
   private onLevelUp(): void {
     this.btn_fast.visible = FuncUtils.FuncBtnShow(EFuncType.FastExp);

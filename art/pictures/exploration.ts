@@ -1,0 +1,36 @@
+import { line } from '../draw/ink';
+import { at, clip, group, path, sheet } from '../draw/svg';
+import { icon } from '../icons/icon';
+import { relic } from '../icons/relic';
+import { bronze, cut } from '../kit/outline';
+import { glow, peak, rays, sky } from '../scenery/sky';
+import type { Picture } from './pictures';
+
+const WIDTH = 570;
+const HEIGHT = 280;
+const OUTLINE = cut(4, 4, WIDTH - 8, HEIGHT - 8, 18);
+
+/** An hourglass over the hills, between what the heroes bring home. */
+const road = () => [
+  sky(WIDTH, HEIGHT, ['#2c3f88', [0.5, '#b07ab8'], '#ffd9a8']),
+  at(100, 220, peak(280, 150, '#6a5aa0', 2)),
+  at(480, 220, peak(300, 130, '#6a5aa0', 5)),
+  rays(285, 120, 320, '#fff0d0', 12, 0.2),
+  glow(285, 120, 150, '#ffe6a0'),
+  path('M0 200Q140 170 285 200T570 190V280H0Z', { fill: '#3f6a4a' }),
+  at(285, 116, relic('hourglass', 'gold', { size: 170 })),
+  at(130, 176, icon('chest', 92)),
+  at(430, 180, icon('coin', 72)),
+  at(486, 192, icon('potion', 58)),
+];
+
+export default (): Picture[] => [
+  {
+    address: 'res/assets/fastExp/road.png',
+    scale: 1,
+    svg: sheet(WIDTH, HEIGHT, [
+      group(road(), { clipPath: clip(path(OUTLINE)) }),
+      path(OUTLINE, { fill: 'none', ...line(5, bronze()) }),
+    ]),
+  },
+];

@@ -1,0 +1,135 @@
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { FastExpData } from '#app/data/FastExpData';
+import { MoonCardData } from '#app/data/MoonCardData';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { RedPointMgr } from '#app/manager/RedPointMgr';
+import { FastExpModel } from '#app/model/FastExpModel';
+import { MoonCardModel } from '#app/model/MoonCardModel';
+import { GameConst } from '#client/GameConst';
+import { AView } from '#core/base/AView';
+import { ports } from '#core/ports';
+import { SoundUtils } from '#core/utils/SoundUtils';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { type Node, timers, tweens } from '#engine';
+import { ButtonState } from '#enums/ComEnums';
+import { TipsType } from '#enums/common';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { type GuideAction, GuideId } from '#enums/guide';
+import { ProtoDef } from '#enums/ProtoDef';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { SoundIds } from '#enums/sound';
+import type { Nodes } from '#generated/nodes';
+import { GuideView } from '../guide/GuideView';
+import { handsOverTo } from '../guide/handOver';
+
+export interface FastExpView extends Nodes<'fastExp/FastExpView'> {}
+
+const TEXT_ACTIVE = 3000203;
+const TEXT_LEFT = 3010002;
+const TEXT_SILVER_CARD = 3010003;
+const TEXT_GOLD_CARD = 3010004;
+const TEXT_FREE = 3010009;
+const TEXT_PRICE = 3010010;
+
+const FADE_MS = 500;
+const CLOCK_MS = 1500;
+
+/** Buys two hours of idle earnings at once. */
+export class FastExpView extends AView {
+  override $viewName = 'FastExpView';
+
+  /** True while the shown price is the one that a tap would pay. */
+  private canBuy = false;
+
+  protected override onCreate(): void {
+    this.popUp.showClose();
+    this.box_cards.visible = GameConst.isPay() && !GameConst.isIosTrial();
+    this.btn_buy.on('click', this, this.onBuy);
+    for (const link of [this.link1, this.link2])
+      link.on('click', this, () => ports.activities.openFunction(EFuncType.MoonCard));
+    this.onNoReply(ProtoDef.AdventureBuyResp, () => FastExpModel.AdventureDataReq());
+    this.setCanBuy(false);
+    MoonCardModel.MonthCardInfoReq();
+  }
+
+  protected override doDestroy(): void {
+    ViewMgr.IsClickMaskClose = true;
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.FastExp, EEvent.MoonCardData];
+  }
+
+  override handleMessage(name: string): void {
+    if (name === EEvent.MoonCardData) FastExpModel.AdventureDataReq();
+    else this.updataLabels();
+  }
+
+  private updataLabels(): void {
+    const { price } = FastExpData;
+    const left = FastExpData.fastExpCount ?? 0;
+    this.setCanBuy(left > 0);
+    this.lbl_count.text = L.getLanFM(TEXT_LEFT, left);
+    this.showCard(1, TEXT_SILVER_CARD);
+    this.showCard(2, TEXT_GOLD_CARD);
+    this.img_diamond.visible = price !== undefined && price > 0;
+    if (price === undefined) this.lbl_cost.text = '已到上限';
+    else this.lbl_cost.text = price > 0 ? L.getLanFM(TEXT_PRICE, price) : L.getLan(TEXT_FREE);
+    RedPointMgr.updateRedPoint(EFuncType.FastExp);
+  }
+
+  private showCard(id: 1 | 2, text: number): void {
+    const isActive = MoonCardData.cardData.some(({ tid, day }) => tid === id && day >= 0);
+    this[`lbl_card${id}`].text = L.getLanFM(text, C.MonthCfg[id]?.addNum ?? 0);
+    this[`lbl_state${id}`].text = isActive ? L.getLan(TEXT_ACTIVE) : '未激活';
+    this[`lbl_state${id}`].color = isActive ? '#008409' : '#6c3a2a';
+    this[`link${id}`].visible = !isActive;
+  }
+
+  private setCanBuy(canBuy: boolean): void {
+    this.canBuy = canBuy;
+    this.btn_buy.currentState = canBuy ? ButtonState.Yellow : ButtonState.Gray;
+  }
+
+  // --- Buying ------------------------------------------------------------------------------
+
+  private onBuy(): void {
+    const cost = { attr: RoleAttrEnum.Diamond, id: 0, num: FastExpData.price ?? 0 };
+    if (!this.canBuy || !MoneyMgr.checkMoneyJSON(cost, TipsType.TIPS)) return;
+    if (ports.guide.isGuideStep(GuideId.FastExp)) GuideView.hideGuide();
+    this.setCanBuy(false);
+    this.showClock(true);
+    SoundUtils.play(SoundIds.Sound_1055);
+    this.box_clock.alpha = 0;
+    tweens.to(this.box_clock, { alpha: 1 }, FADE_MS, { done: () => this.turnClock() });
+  }
+
+  private turnClock(): void {
+    this.turning.play();
+    timers.once(CLOCK_MS, this, () => tweens.to(this.box_clock, { alpha: 0 }, FADE_MS, { done: () => this.buy() }));
+  }
+
+  private buy(): void {
+    this.setCanBuy(false);
+    this.showClock(false);
+    FastExpModel.AdventureBuyReq();
+    if (ports.guide.isGuideStep(GuideId.FastExp)) ViewMgr.history(this);
+  }
+
+  private showClock(isShown: boolean): void {
+    this.box_clock.visible = isShown;
+    this.popUp.visible = this.box_content.visible = ViewMgr.IsClickMaskClose = !isShown;
+  }
+
+  // --- The guide ---------------------------------------------------------------------------
+
+  override doGuideStep(action: GuideAction): void {
+    if (!handsOverTo('AwardTips', action)) super.doGuideStep(action);
+  }
+
+  get sureBtnNode(): Node {
+    return this.btn_buy;
+  }
+}

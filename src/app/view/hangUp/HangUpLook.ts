@@ -1,0 +1,127 @@
+import { C } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { L } from '#app/config/L';
+import { DROP_GROUP, dropsOf } from '#app/data/drops';
+import { HangUpData } from '#app/data/HangUpData';
+import { VipData } from '#app/data/VipData';
+import { HangUpModel } from '#app/model/HangUpModel';
+import { AView } from '#core/base/AView';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { ButtonState } from '#enums/ComEnums';
+import { EEvent } from '#enums/event/EEvent';
+import type { ThresholdFriend } from '#formats/messages/campaign';
+import type { Cfg, GItem } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+import { type FuncTab, placeInStrip } from '../rank/ListFuncTabItem';
+
+export interface HangUpLook extends Nodes<'a__hangUp/HangUpLook'> {}
+
+const TEXT_IDLE_TITLE = 3000031;
+const TEXT_IDLE_CAP = 3000032;
+const TEXT_CONFIRM_MOVE = 3000048;
+const TEXT_TABS = [3000414, 3000415];
+const TEXT_FRIENDS_TITLE = 3000416;
+const SETTING_IDLE_HOURS = 300_002;
+const FRIEND_TAB = 1;
+
+const isOnOffer = ({ attr, activityid }: GItem & { activityid?: number }): boolean =>
+  attr !== DROP_GROUP && (!activityid || ports.activities.isOpen(activityid));
+
+/** A stage of the campaign: what idling there earns, and which friends stand on it. */
+export class HangUpLook extends AView<{ id: number; friend?: ThresholdFriend }> {
+  private get stage(): Cfg<'MainLineCfg'> {
+    return C.MainLineCfg[this.viewInfo!.data!.id]!;
+  }
+
+  protected override onCreate(): void {
+    this.popUp.showClose();
+    this.list_tab.array = TEXT_TABS.map(
+      (text, i): FuncTab => ({ funcName: L.getLan(text), type: placeInStrip(i, TEXT_TABS.length) }),
+    );
+    this.list_tab.selectHandler = index => this.showTab(index === FRIEND_TAB);
+    this.list_tab.selectedIndex = this.viewInfo!.data!.friend ? FRIEND_TAB : 0;
+    this.btn_idle.on('click', this, this.onIdle);
+    this.showRates();
+    this.showRewards();
+    this.showButton();
+    this.handleMessage();
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.HangUpLookFriend];
+  }
+
+  override handleMessage(): void {
+    this.list_friend.array = HangUpData.getFriendsByIdx(this.stage.id);
+  }
+
+  private showTab(isFriends: boolean): void {
+    const { chap, level } = this.stage;
+    this.popUp.title = isFriends ? L.getLan(TEXT_FRIENDS_TITLE) : `${L.getLan(TEXT_IDLE_TITLE)}(${chap}-${level})`;
+    this.list_friend.visible = isFriends;
+    this.box_idle.visible = !isFriends;
+  }
+
+  /** The VIP bonus is cut to one decimal. */
+  private showRates(): void {
+    const percent = VipData.vipInfo?.dropExp ?? 0;
+    this.lbl_tip.text = L.getLanFM(TEXT_IDLE_CAP, ConfigUtils.getGlobalInt(SETTING_IDLE_HOURS) ?? 0);
+    for (const i of [0, 1, 2] as const) {
+      const entry = this.stage.dropExp[i];
+      this[`box_rate${i}`].visible = entry !== undefined;
+      if (!entry) continue;
+      this[`img_rate${i}`].src = PathMgr.getIconJSON(entry.attr, entry.id);
+      this[`lbl_rate${i}`].text = `${(entry.num * 10 + Math.floor((entry.num * percent) / 10)) / 10}/5秒`;
+    }
+  }
+
+  private showRewards(): void {
+    const { reward, dropItems } = this.stage;
+    this.title_first.setTextCon('首通奖励', 26.5, '#6C3A2A');
+    this.title_drops.setTextCon('本关概率掉落', 26.5, '#6C3A2A');
+    this.firstRewards.show(reward.filter(isOnOffer));
+    this.drops.show(dropItems.flatMap(dropsOf).sort((a, b) => a.attr - b.attr || a.id - b.id));
+  }
+
+  private showButton(): void {
+    const { id } = this.stage;
+    const { curId, maxId } = HangUpData;
+    const [text, state] =
+      id > maxId
+        ? ['未解锁', ButtonState.Gray]
+        : id === curId
+          ? ['挑战', ButtonState.Red]
+          : ['挂机', ButtonState.Yellow];
+    this.lbl_idling.visible = id === curId && id !== maxId;
+    Object.assign(this.btn_idle, {
+      text,
+      currentState: state,
+      visible: !this.lbl_idling.visible,
+      mouseEnabled: id <= maxId,
+    });
+  }
+
+  private onIdle(): void {
+    const { id } = this.stage;
+    const { curId, maxId, maxHId } = HangUpData;
+    const moveHere = () => {
+      HangUpModel.doHangUp(id);
+      if (!this.destroyed) ViewMgr.history(this);
+    };
+    if (id !== maxHId) {
+      R.notifyView(EEvent.Tips, {
+        hideTitle: true,
+        content: L.getLan(TEXT_CONFIRM_MOVE),
+        state: 'twoBtn',
+        confirmHandler: moveHere,
+      });
+    } else if (id === maxId && id !== curId) moveHere();
+    else {
+      R.notifyView(EEvent.HangUpSureView, { id });
+      ViewMgr.history(this);
+    }
+  }
+}

@@ -1,0 +1,97 @@
+import { expect, test } from 'vitest';
+import { FastExpData } from '#app/data/FastExpData';
+import { HangUpData } from '#app/data/HangUpData';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import { GuideId } from '#enums/guide';
+import { ProtoDef } from '#enums/ProtoDef';
+import { stageId } from '#formats/stage';
+import { Refusal } from '../server/tables/errors';
+import { diamonds, gold } from '../server/tables/give';
+import * as game from './quietGame';
+
+game.useGame();
+
+async function openExploration(): Promise<void> {
+  await game.tap('战役');
+  await game.tap('btn_fast');
+  await game.see('FastExpView');
+}
+
+async function explore(): Promise<void> {
+  await game.doubleTap('探索');
+  await game.pass(3000);
+}
+
+test('the first exploration is free, the next one costs what is shown, and a shortage sends nothing', async () => {
+  await game.setGoods(diamonds(60));
+  await openExploration();
+  await game.see('免费');
+  expect(FastExpData.isRedPoint()).toBe(true);
+  const before = game.owned(gold(0));
+  for (const next of ['花费50', '花费80']) {
+    await explore();
+    await game.closeViews();
+    await openExploration();
+    await game.see(next);
+  }
+  await explore();
+  expect(game.owned(gold(0))).toBeGreaterThan(before);
+  expect([game.sent(ProtoDef.AdventureBuyResp).length, game.owned(diamonds(0))]).toEqual([2, 10]);
+  expect(FastExpData.isRedPoint()).toBe(false);
+});
+
+test('nothing is bought before the price is shown', async () => {
+  game.delay(ProtoDef.AdventureDataResp, 2000);
+  await openExploration();
+  await explore();
+  expect(game.sent(ProtoDef.AdventureBuyResp)).toHaveLength(0);
+});
+
+test('a refused exploration can be tried again', async () => {
+  await openExploration();
+  await game.see('免费');
+  game.refuseNext(ProtoDef.AdventureBuyResp);
+  await explore();
+  await explore();
+  expect(FastExpData.curBuyCount).toBe(1);
+});
+
+test('the server sells three a day without a month card', async () => {
+  const { client } = await game.joinAs('explorer');
+  const buy = () => client.ask(ProtoDef.AdventureBuyResp, {});
+  for (let i = 0; i < 3; i++) await buy();
+  expect(await buy()).toEqual({ error: Refusal.Times });
+});
+
+test('the guide leads through the free exploration', async () => {
+  await game.setLevel(6);
+  await game.resetGuide(GuideId.FastExp);
+  await game.followGuide(GuideId.FastExp);
+  expect(FastExpData.curBuyCount).toBe(1);
+});
+
+test('the heroes move to an earlier stage after a question, and back to the frontier at once', async () => {
+  const frontier = HangUpData.maxId;
+  const look = (id: number) => R.notifyView(EEvent.HangUpLook, { id });
+  look(stageId(4, 1));
+  await game.see('挂机奖励(4-1)');
+  await game.tap('btn_idle');
+  await game.tap('确定');
+  expect(HangUpData.curId).toBe(stageId(4, 1));
+  look(frontier);
+  await game.tap('btn_idle');
+  expect([HangUpData.curId, game.sees('HangUpSureView')]).toEqual([frontier, false]);
+  look(frontier);
+  await game.tap('挑战', 'HangUpLook');
+  await game.see('HangUpSureView');
+});
+
+test('a stage with a friend on it opens on its friends', async () => {
+  const id = stageId(4, 2);
+  const friend = { rid: 1001, head: 10001, headFrame: 1, level: 90, name: '南山有狐', value: id, relationship: 1 };
+  HangUpData.friendsData[4] = [friend];
+  R.notifyView(EEvent.HangUpLook, { id, friend });
+  await game.see('南山有狐');
+  expect(game.sees('btn_idle')).toBe(false);
+});
