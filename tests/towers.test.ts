@@ -151,5 +151,5 @@ test.each([
   [ProtoDef.TowerEternityRewGet, { id: 2 }, Refusal.NotReached],
 ] as const)('the server refuses %s with %o', async (id, request, error) => {
   const { client } = await game.joinAs('climber');
-  expect(await client.ask(id, request)).toEqual({ error });
+  expect(await client.askUnchecked(id, request)).toEqual({ error });
 });

@@ -69,11 +69,10 @@ export abstract class TowerColumnView extends AView {
 
   private fitColumn(): void {
     const height = this.height - FOOT_HEIGHT;
-    for (const layer of [this.m_pList, this.box_mask])
-      {
- layer.resize(layer.width, height).anchor(0.5, 0.5);
- layer.moveTo(this.width / 2, height / 2);
-}
+    for (const layer of [this.m_pList, this.box_mask]) {
+      layer.resize(layer.width, height).anchor(0.5, 0.5);
+      layer.moveTo(this.width / 2, height / 2);
+    }
   }
 
   override onResizeAfter(): void {
