@@ -36,7 +36,6 @@ const card = (id: number): Part =>
         text: 3010012,
         fontSize: 22,
         color: 'good',
-        underline: true,
         mouseEnabled: true,
         visible: false,
       }),
