@@ -65,7 +65,6 @@ export const towerRow = (type: string, wall: string, children: Parts): Part =>
     image('img_door', { src: 'pack/tower/door.png', x: 255, y: 0, visible: false }),
     group('box_effects', { x: 375, y: 148 }),
     group('guideNode', { x: 285, y: 60, width: 180, height: 180 }),
-    group('m_pSp', { x: 375, y: 246 }),
     frame('namePlate', 'img_name', { width: 112, height: 42, centerX: 0, y: 256 }, [
       caption('lbl_level', { fontSize: 24, centerX: 0, centerY: -3 }),
     ]),

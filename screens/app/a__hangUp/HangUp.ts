@@ -58,7 +58,7 @@ const wiggle: SceneTimeline = {
 
 const roundButton = (name: string, picture: string, words: string, place: Place, more: Part[] = []): Part =>
   group(name, { width: 110, height: 100, bottom: 108, pressed: true, ...place }, [
-    image(`img_${picture}`, { src: packed(picture), anchorX: 0.5, anchorY: 0.5, x: 55, y: 43 }),
+    image(`img_${picture}`, { src: packed(picture), width: 84, height: 86, anchorX: 0.5, anchorY: 0.5, x: 55, y: 43 }),
     caption({ text: words, fontSize: 21, centerX: 0, y: 72 }),
     ...more,
   ]);

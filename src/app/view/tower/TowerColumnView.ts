@@ -26,6 +26,8 @@ type Shared =
 export interface TowerColumnView extends Pick<Nodes<'tower/TowerMainView'>, Shared> {}
 
 const ROW_HEIGHT = 296;
+/** Where an enemy stands in its row. */
+const FEET = { x: 375, y: 246 };
 const FOOT_HEIGHT = 110;
 const SCENE = ComScene.KeyTowerMain;
 const CAMERA_SIZE = 13;
@@ -154,8 +156,9 @@ export abstract class TowerColumnView extends AView {
       this.models.delete(level);
     }
     for (const row of rows) {
-      const feet = this.m_pList.getCell<TowerRow>(row)?.m_pSp.toStage(0, 0);
-      const model = feet && (this.models.get(this.levels[row]) ?? this.createModel(this.levels[row]));
+      // Not from the cell: the list tells of a scroll before it moves its cells.
+      const feet = this.m_pList.toStage(FEET.x, row * ROW_HEIGHT + FEET.y - this.m_pList.scrollBar.value);
+      const model = this.models.get(this.levels[row]) ?? this.createModel(this.levels[row]);
       if (model) model.position = ComScene.cameraByKey(SCENE).fromStage(feet.x, feet.y);
     }
   }
