@@ -1,5 +1,5 @@
-import { hasMedal } from '#app/components/ranking/RankBadge';
-import { MEDAL_TINTS, type RankingEntry } from '#app/components/ranking/RankingRow';
+import { showMedalTint } from '#app/components/ranking/RankBadge';
+import type { RankingEntry } from '#app/components/ranking/RankingRow';
 import { ItemBox } from '#core/component/ItemBox';
 import type { Nodes } from '#generated/nodes';
 
@@ -10,8 +10,7 @@ export class HangUpRankItem extends ItemBox<RankingEntry & { hasLevelColumn: boo
   protected override dataChanged(): void {
     const { rank, rid, name, head, headFrame, level, score, hasLevelColumn } = this.itemData!;
     this.badge.rank = rank;
-    this.img_tint.visible = hasMedal(rank);
-    if (hasMedal(rank)) this.img_tint.tint = MEDAL_TINTS[rank - 1];
+    showMedalTint(this.img_tint, rank);
     this.head.visible = head !== 0;
     if (head) {
       this.head.setHead(head, level, name, rid);
