@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { InfoDialog } from '#app/components/pop/InfoDialog';
+import { LoadResView } from '#app/view/battle/load/LoadResView';
 import { LoadCtrl } from '#client/LoadCtrl';
 import type { AView } from '#core/base/AView';
 import { ViewInfo } from '#core/view/ViewInfo';
@@ -66,6 +67,8 @@ function makeRich(): Promise<void> {
 
 async function open({ name, address }: Screen): Promise<AView> {
   if (LoadCtrl.view) await game.enterAs();
+  // A tap may have begun a battle. Like a player, wait until its curtain has opened.
+  await game.until(() => !LoadResView.loadView?.isShow);
   ViewMgr.close(true);
   let view: AView | undefined;
   const keep = (opened: AView) => {
