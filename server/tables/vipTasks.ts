@@ -102,13 +102,13 @@ const tasks: Seeds = {
 const onRequest = (name: keyof typeof GuideId, steps: Step[]): Seeds =>
   guideRows(name, { sort: 900, guideType: GuideType.UnForce, startType: GuideStartType.VipTask }, steps.map(bright));
 
-/** From the task list to a slot or button of the first hero's equipment tab. */
+/** From the task list to a slot or button of the first hero's equipment tab. A bubble would cover the slot. */
 const toGear = (words: string): Step[] => [
   point(0),
   point(5),
   point(10),
-  point(15, '打开“装备”。', GuideModelShow.Right),
-  point(20, words),
+  point(15, words, GuideModelShow.Right),
+  point(20),
 ];
 
 export default [
@@ -139,8 +139,8 @@ export default [
   onRequest('Vip_LvUp', [point(0), point(5), point(10, '挂机收益里有角色经验')]),
   onRequest('Vip_HeroStar', [silent(0)]),
   onRequest('Vip_HangUpPass', [point(0), point(5), point(10)]),
-  onRequest('Vip_HeroWearRelic', toGear('在这里为英雄装上神器。')),
-  onRequest('Vip_HeroWearCrystal', toGear('英雄达到40级，就能开启水晶。')),
-  onRequest('Vip_HeroWearEquip', toGear('一键穿上最好的装备。')),
+  onRequest('Vip_HeroWearRelic', toGear('到“装备”里佩戴神器。')),
+  onRequest('Vip_HeroWearCrystal', toGear('到“装备”里开启水晶。')),
+  onRequest('Vip_HeroWearEquip', toGear('到“装备”里一键穿戴。')),
   onRequest('Vip_HeroLvUp', [point(0), point(5), point(10), point(15)]),
 ];
