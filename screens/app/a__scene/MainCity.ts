@@ -27,13 +27,16 @@ const name = (middle: number, top: number): Part[] => [
 const nameOf = (id: string, { isAlive, layer }: Plot): string =>
   ['build', id, ...(isAlive || layer ? [Number(isAlive ?? false)] : []), ...(layer ? [layer] : [])].join('_');
 
+/** On a short screen a full chat strip covers everything below this line, so no plate begins lower. */
+const LOWEST_PLATE_Y = 1194;
+
 const building = ([id, plot]: [string, Plot]): Part => {
   const { x, y, width, height, isAlive } = plot;
   const src = isAlive ? undefined : `res/assets/a__scene/buildings/build_${id}.png`;
   return group(nameOf(id, plot), { x, y, width, height }, [
     // Clocks are centred over it before its picture has loaded.
     image('node_build', { src, width }),
-    ...name(width / 2, height - 8),
+    ...name(width / 2, height + Math.min(-8, LOWEST_PLATE_Y - y)),
   ]);
 };
 
