@@ -126,14 +126,23 @@ test('pictures come back after the graphics were lost', async () => {
 });
 
 test('time goes on at 60 steps a second', async () => {
-  const passed = await page.evaluate(async () => {
-    const steps = game.clock.steps;
-    const now = performance.now();
-    await new Promise(next => setTimeout(next, 1000));
-    return (game.clock.steps - steps) / ((performance.now() - now) / 1000);
+  // Counted from drawing to drawing: between two of them the clock is behind by the time that has not been drawn yet.
+  const { steps, frames } = await page.evaluate(async () => {
+    const nextDrawing = () => new Promise(requestAnimationFrame);
+    const start = await nextDrawing();
+    const before = game.clock.steps;
+    const frames: number[] = [];
+    for (let last = start; last < start + 1000; ) {
+      const now = await nextDrawing();
+      frames.push(now - last);
+      last = now;
+    }
+    return { steps: game.clock.steps - before, frames };
   });
-  expect(passed).toBeGreaterThan(50);
-  expect(passed).toBeLessThan(65);
+  const stepsIn = (times: number[]) => times.reduce((sum, ms) => sum + ms, 0) * 0.06;
+  // On a busy machine a late drawing makes up a quarter of a second at most.
+  expect(steps).toBeGreaterThan(stepsIn(frames.map(ms => Math.min(ms, 250))) - 3);
+  expect(steps).toBeLessThan(stepsIn(frames) + 3);
 });
 
 test('a page that never gets its graphics back starts anew', async () => {
