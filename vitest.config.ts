@@ -17,14 +17,14 @@ export default defineConfig({
         },
       },
       {
-        // Whole ways through the game, played in a real browser. Each takes much of the machine.
+        // End-to-end tests in a real browser. Each one is heavy.
         test: {
           name: 'e2e',
           include: [END_TO_END],
           globalSetup: 'tests/e2e/build.ts',
           maxWorkers: 3,
           sequence: { groupOrder: 1 },
-          // A machine that is busy elsewhere may answer a finger too late.
+          // On a busy machine a tap may come too late.
           retry: 1,
           testTimeout: 120_000,
           hookTimeout: 120_000,

@@ -1,6 +1,6 @@
 import { makeScreens, writeScenes } from './screens';
 
-/** The sources import what the screens generate, and tests show the screens themselves. */
+/** Generates the screens first: the sources import the generated code, and tests open the scenes. */
 export default async function beforeTests(): Promise<void> {
   await writeScenes(await makeScreens());
 }

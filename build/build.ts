@@ -10,7 +10,7 @@ import { publish } from './publish';
 import { makeResources } from './resources';
 import { type MadeScreens, makeScreens } from './screens';
 
-/** npm run build: makes the game for every host, and checks its screens. */
+/** npm run build: builds the game for every host, and checks its screens. */
 export default async function main(): Promise<void> {
   const start = performance.now();
   await checkScreens(await buildGame('dist/page', 'dist/minigame'));
@@ -18,8 +18,8 @@ export default async function main(): Promise<void> {
 }
 
 /**
- * Makes the whole game as a site in a folder, for pages and native shells. Mini-game hosts take their resources
- * from it, too, but have the program in packages.
+ * Builds the site for pages and native shells into a folder. Mini-game hosts load their resources from it too, but get
+ * their code from the packages.
  */
 export async function buildGame(folder: string, packages?: string): Promise<MadeScreens> {
   // The program imports what the screens generate.

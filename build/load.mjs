@@ -20,8 +20,8 @@ const places = {
 };
 
 /**
- * Imports a TypeScript module of this project with all that it needs, as the files are now. They are bundled
- * first: that takes a tenth of the time of loading them one by one.
+ * Imports a TypeScript module of this project, uncached. It is bundled with its imports first, which takes a tenth of
+ * the time of loading them one by one.
  */
 export async function load(file) {
   const bundle = await rolldown({

@@ -11,7 +11,7 @@ function ask(command: string, ...args: string[]): string {
   }
 }
 
-/** The browser that tests are played in: the one that CHROMIUM names, else the first on the path. */
+/** The browser for tests: the one that CHROMIUM names, else the first on the path. */
 export function findBrowser(): string {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   for (const name of BROWSERS) {
@@ -23,7 +23,7 @@ export function findBrowser(): string {
 
 const hasFonts = (): boolean => ask('fc-list', ':lang=zh') !== '';
 
-/** Fetches what is missing where that is possible; elsewhere one line says what is. */
+/** Installs what is missing where that is possible; otherwise prints what is missing. */
 export function fetchNeeds(): boolean {
   const packages = [...(findBrowser() ? [] : ['chromium']), ...(hasFonts() ? [] : ['fontconfig', 'fonts-noto-cjk'])];
   if (!packages.length) return true;

@@ -4,7 +4,7 @@ import { dirname, join } from 'node:path';
 /** Files by their path below some folder. */
 export type Files = Record<string, string | Uint8Array>;
 
-/** Writes what is new or has changed, and tells how many files that were. */
+/** Writes the files that are new or changed, and returns their number. */
 export async function writeFiles(folder: string, files: Files): Promise<number> {
   const written = await Promise.all(Object.entries(files).map(([path, data]) => write(join(folder, path), data)));
   return written.filter(Boolean).length;

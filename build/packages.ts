@@ -4,17 +4,17 @@ import { FIRST_FILES, PARTS } from './code/bundle';
 import type { Files } from './output';
 import { publish, type Resource, tablesOf } from './publish';
 
-/** Mini-game hosts take no larger package. */
+/** Size limit of a mini-game package, in bytes. */
 const MOST = 4 * 2 ** 20;
-/** What the first screen shows comes with the program. */
+/** The first screen's pictures are part of the main package. */
 const LAUNCH = 'a_launch/';
 
-/** Each further package is a folder of the first. */
+/** Sub-packages are folders of the main package. */
 const FURTHER = { core: 'core/core.js', views: 'views/views.js' };
 
 /**
- * Writes the build for mini-game hosts, which run only code that lies in packages: the launcher in the first one,
- * core and views in one each. All other resources come from their server.
+ * Writes the build for mini-game hosts, which run only packaged code: the launcher in the main package, core and views
+ * in one sub-package each. All other resources come from the resource server.
  */
 export async function publishPackages(folder: string, code: Files, resources: readonly Resource[]): Promise<number> {
   const first = [...FIRST_FILES, PARTS.adapter];

@@ -8,14 +8,13 @@ import { type Files, writeFiles } from './output';
 export interface Resource {
   address: string;
   bytes: string | Uint8Array;
-  /** Of a picture: its pixels for each unit of the stage. */
+  /** For pictures: pixels per stage unit. */
   scale?: number;
 }
 
 /**
- * Writes a whole site: resources under names that change with their content, so that browsers may keep them
- * for ever, the two tables that lead to them, and files that keep their names. What is there already stays,
- * what nobody names any more goes.
+ * Writes a site: resources under content-hashed names, so that browsers can cache them for ever, the two lookup tables,
+ * and the files with fixed names. Keeps unchanged files and deletes unused ones.
  */
 export async function publish(folder: string, resources: readonly Resource[], files: Files): Promise<number> {
   const versions = versionTable(resources);
@@ -38,7 +37,7 @@ function versionTable(resources: readonly Resource[]): VersionTable {
   for (const { address, bytes } of resources) {
     const published = versioned(address, bytes);
     versions[address] = published;
-    // Native builds ask for effects in this form. The name leads to what there is: it is read by its content.
+    // Native builds ask for effects as OGG. They get the MP3 file: the decoder goes by the content, not the name.
     if (address.endsWith('.mp3')) versions[address.replace(/mp3$/, 'ogg')] = published;
   }
   return versions;
@@ -53,7 +52,7 @@ function versioned(address: string, bytes: string | Uint8Array): string {
 
 const sorted = (table: VersionTable): string => JSON.stringify(Object.fromEntries(Object.entries(table).sort()));
 
-/** What the client must know of pictures before it loads them. */
+/** The atlas and scale of each picture, which the client needs before loading it. */
 export function pictureTable(resources: readonly Resource[]): PictureTable {
   const table: PictureTable = { atlases: {}, scales: {} };
   for (const { address, bytes, scale = 1 } of resources) {
@@ -67,7 +66,7 @@ export function pictureTable(resources: readonly Resource[]): PictureTable {
 const textOf = (bytes: string | Uint8Array): string =>
   typeof bytes === 'string' ? bytes : Buffer.from(bytes).toString('utf8');
 
-/** The name tells the content, so a file that is there needs no second look. */
+/** The name holds the content's hash, so an existing file is up to date. */
 async function add(path: string, bytes: string | Uint8Array): Promise<boolean> {
   const there = await access(path).then(
     () => true,
@@ -75,7 +74,7 @@ async function add(path: string, bytes: string | Uint8Array): Promise<boolean> {
   );
   if (there) return false;
   await mkdir(dirname(path), { recursive: true });
-  // A build that is broken off must not leave half a file under a name that promises the whole.
+  // Written under another name first: an interrupted build must not leave half a file under the final one.
   await writeFile(`${path}.new`, bytes);
   await rename(`${path}.new`, path);
   return true;

@@ -2,7 +2,7 @@
 // The file's default export is its main function; what it throws ends the process with 1.
 import { load } from './load.mjs';
 
-// A program that is stopped from outside leaves in order, too.
+// Exits normally on a signal, so that exit handlers run.
 for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => process.exit(0));
 
 const [file, ...args] = process.argv.slice(2);

@@ -26,12 +26,12 @@ export default async function main(): Promise<void> {
 
 export interface MadeScreens {
   screens: Screen[];
-  /** The names that the platform layer offers. */
+  /** The engine's node classes. */
   kinds: ReadonlySet<string>;
   resources: Resource[];
 }
 
-/** Every screen as a scene, the types of its nodes, and the classes that it names. */
+/** Generates every screen's scene, node types and class registrations. */
 export async function makeScreens(read?: Screen[]): Promise<MadeScreens> {
   const [all, kinds] = await Promise.all([read ?? readScreens(), engineKinds()]);
   const screens = all.filter(screen => !isSample(screen));

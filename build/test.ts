@@ -9,7 +9,7 @@ interface Count {
   failed: number;
 }
 
-/** npm test: everything that has to hold before a change is taken. With names it runs only those tests. */
+/** npm test: all checks and tests. With file names it runs only those tests. */
 export default async function test(names: string[]): Promise<void> {
   const total: Count = { passed: 0, failed: 0 };
   const count = ({ passed, failed }: Count) => {

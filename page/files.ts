@@ -7,13 +7,13 @@ import { configFile } from './loaders';
 
 const here = (name: string): URL => new URL(name, import.meta.url);
 
-/** The page with its start script inside, and the manifest with the scripts that it begins with. */
+/** The page with its start script inlined, and the manifest of the first scripts. */
 export async function pageFiles(scripts: readonly string[]): Promise<Record<string, string>> {
   const page = await readFile(here('index.html'), 'utf8');
   const manifest = JSON.parse(await readFile(here('manifest.json'), 'utf8'));
   const code = await bundleStart('main.ts');
   const loadList = [...scripts, configFile('page')];
-  // On its way while the page still asks for the manifest.
+  // Preloaded while the page still fetches the manifest.
   const ahead = loadList.map(src => `<link rel="preload" as="script" href="${src}?v=${manifest.ResVer}">`);
   return {
     'index.html': page.replace('<!-- ahead -->', ahead.join('\n')).replace('/* start */', () => code),

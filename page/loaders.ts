@@ -1,8 +1,8 @@
 import type { Part } from '../build/code/bundle';
 
 /**
- * The builds for native shells. A shell runs the file of that name, which loads these parts of the program and
- * configurations, in this order. The launcher starts by itself as it loads.
+ * The loaders for native shells. A shell runs the file of that name, which loads these parts and configurations in
+ * order. The launcher starts as soon as it is loaded.
  */
 const NATIVE: Record<string, readonly string[]> = {
   index_native: ['launcher', 'core', 'views'],
@@ -13,7 +13,7 @@ const NATIVE: Record<string, readonly string[]> = {
   indexapk_mv_zf_orlu: ['launcher', 'apk_mv_zf_orlu', 'core', 'views'],
 };
 
-/** Their files, made of the files that hold each part. */
+/** Generates the loader files from the file names of each part. */
 export function nativeLoaders(parts: Partial<Record<Part, readonly string[]>>): Record<string, string> {
   const filesOf = (name: string) => parts[name as Part] ?? [configFile(name)];
   const code = (names: readonly string[]) =>

@@ -1,7 +1,7 @@
 import type { MiniGame } from '#adapter/miniGame';
 import type { Published } from '#client/main';
 
-/** Set by the build: what the first package holds, the further ones with the file of each, and the configuration. */
+/** Set by the build: the main package's files, the sub-packages with their file, and the configuration. */
 declare const FIRST: readonly string[];
 declare const FURTHER: Readonly<Record<string, string>>;
 declare const CONFIG: string;
@@ -9,7 +9,7 @@ declare const CONFIG: string;
 const { miniGame } = globalThis as unknown as { miniGame: MiniGame };
 const PAUSE = 1000;
 
-/** There is no screen yet that could ask the player to try again. */
+/** Retries by itself: there is no screen yet that could ask the player. */
 async function fetchPackage(name: string): Promise<void> {
   for (;;) {
     try {

@@ -6,14 +6,14 @@ export interface Platform {
   isHttps: boolean;
   platformSign: string;
   configFile: string;
-  /** Left out where the archives stand at their usual place. */
+  /** Absent when the archives are at the default address. */
   configUrl?: string;
   DotReportHost?: string;
 }
 
 const sign = (platformSign: string, configFile = '') => ({ platformSign, configFile });
 
-/** By the value of "qd" in the page's address. The test platform stands where the page comes from. */
+/** By the value of "qd" in the page's address. The test platform is at the page's own origin. */
 export const platforms = (origin: string): Record<string, Platform> => ({
   test: { platformHost: origin, DotReportHost: origin, isHttps: false, ...sign('pwdn-test') },
   version: { platformHost: HOSTS.version, isHttps: false, ...sign('pwdn-test') },

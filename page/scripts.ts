@@ -1,4 +1,4 @@
-/** Which scripts the page begins with, and the version under which browsers keep them. */
+/** The first scripts to load, and the version string that busts the browser's cache. */
 export interface Manifest {
   ResVer: number;
   loadList: string[];
@@ -14,7 +14,7 @@ export async function loadManifest(): Promise<Manifest> {
   return manifest;
 }
 
-/** Runs one script. Those that are added together run in the order in which they were added. */
+/** Loads and runs one script. Scripts added together run in the order of adding. */
 export function loadSingleScript(src: string, callback: (loaded: boolean) => void): void {
   const script = document.createElement('script');
   script.src = src;
@@ -28,7 +28,7 @@ export function loadSingleScript(src: string, callback: (loaded: boolean) => voi
   document.body.append(script);
 }
 
-/** Loads scripts side by side, runs them in their order, and tells at the end whether all of them came. */
+/** Loads scripts in parallel, runs them in order, and reports whether all of them loaded. */
 export function loadScript(list: readonly string[], callback: (complete: boolean) => void): void {
   let left = list.length;
   let complete = true;
@@ -40,7 +40,7 @@ export function loadScript(list: readonly string[], callback: (complete: boolean
   }
 }
 
-/** Lets the browser bring scripts that will run later. */
+/** Prefetches scripts that will run later. */
 export function fetchAhead(list: readonly string[]): void {
   for (const src of list) {
     const link = document.createElement('link');

@@ -5,7 +5,7 @@ import { onScriptLoaded } from './start';
 
 const published = globalThis as unknown as Published;
 
-/** Opens the page at an address, with the launcher's part played by the test. */
+/** Opens the page at an address, with a stub for the launcher. */
 async function open(query: string) {
   vi.resetModules();
   const { GameConst } = await import('#client/GameConst');

@@ -3,10 +3,10 @@ import type { Published } from '#client/main';
 import { platforms } from './platforms';
 import { fetchAhead, loadManifest, loadScript } from './scripts';
 
-/** What the launcher publishes once it has run. */
+/** The globals that the launcher sets. */
 const launcher = globalThis as unknown as Published;
 
-/** A value of the page's address as it stands there, undecoded. */
+/** A query parameter of the page's address, not decoded. */
 export function GetQueryString(name: string): string | null {
   const pieces = location.href.split('?')[1]?.split('&') ?? [];
   const found = pieces.map(piece => piece.split('=')).find(([key]) => key === name);
@@ -20,7 +20,7 @@ export async function start(): Promise<void> {
   else loadScript(manifest.loadList, complete => (complete ? onScriptLoaded() : showFault()));
 }
 
-/** Everything is there: the address decides for whom and where the game runs. */
+/** All scripts have run: applies the address's settings and starts the launcher. */
 export function onScriptLoaded(): void {
   const { ClientMain, GameConst, ResMgr } = launcher;
   ResMgr.loadScript = loadScript;
@@ -66,12 +66,12 @@ function readAddress(): void {
   GameConst.parseQuery(invitation);
 }
 
-/** Something that the game can't begin without did not come. */
+/** Shows the error for a script or table that failed to load. */
 function showFault(): void {
   document.getElementById('fault')!.hidden = false;
 }
 
-/** The start screen stands: the sign in its place goes, and the rest of the game is on its way behind it. */
+/** The start screen is visible: removes the page's spinner and prefetches the rest of the game. */
 function onScreen(): void {
   document.getElementById('sign')!.hidden = true;
   fetchAhead(launcher.GameConst.asynchScripts);

@@ -4,9 +4,9 @@ export interface Fault {
   times?: number;
   /** Milliseconds before the answer. */
   delay?: number;
-  /** Ends the connection without an answer. */
+  /** Closes the connection without an answer. */
   drop?: boolean;
-  /** Cuts the answer in the middle. */
+  /** Truncates the answer. */
   garble?: boolean;
   /** Sends the previous answer again, instead of the new one. */
   repeat?: boolean;

@@ -9,15 +9,15 @@ import { openBrowser } from './openBrowser';
 export interface PlayerOptions {
   width?: number;
   height?: number;
-  /** What stands behind the page's address: "openId=ann". */
+  /** The page's query string: "openId=ann". */
   query?: string;
-  /** Where the game runs; without it its page stands alone. */
+  /** The host stand-in; without one, a plain page. */
   host?: HostName;
-  /** A server that runs already; else the player brings one. */
+  /** A running server. Without one, the player starts its own. */
   server?: Server;
   /** Fills the pixels of every frame, as a real browser does. Otherwise only those of a photograph. */
   drawsEveryFrame?: boolean;
-  /** What has to happen before the game loads. */
+  /** Runs before the game loads. */
   prepare?: (page: Page) => Promise<unknown>;
 }
 
@@ -28,11 +28,11 @@ interface Spot {
 }
 
 /**
- * Somebody who plays the built game in a real browser: finds things by what they are called or what they
- * say, waits for them, and taps them. Build the game first.
+ * Drives the built game in a real browser: finds nodes by name or text, waits for them, and taps them. Build the game
+ * first.
  */
 export class Player {
-  /** What the page complained about. */
+  /** The page's errors. */
   readonly errors: string[] = [];
 
   private constructor(
@@ -64,12 +64,12 @@ export class Player {
     return this.leave();
   }
 
-  /** Where the game's own code runs: some hosts keep it away from their page. */
+  /** The context in which the game's code runs: the page, or a host's worker. */
   get game(): Pick<Page, 'evaluate'> {
     return (this.page.workers()[0] as Pick<Page, 'evaluate'> | undefined) ?? this.page;
   }
 
-  /** Waits until something of that name or text can be seen, and says where. */
+  /** Waits until a node with that name or text is visible, and returns its position. */
   async see(what: string, ms = 20_000): Promise<Spot> {
     const spot = await this.until(() => this.find(what), ms);
     if (spot) return spot;
@@ -87,7 +87,7 @@ export class Player {
 
   private async until<T>(ask: () => Promise<T>, ms: number): Promise<T | null> {
     for (const end = performance.now() + ms; performance.now() < end; await this.page.waitForTimeout(50)) {
-      // A page that is on its way to another address can't answer.
+      // Evaluation fails while the page navigates.
       const answer = await ask().catch(() => null);
       if (answer) return answer;
     }
@@ -120,10 +120,7 @@ export class Player {
   }
 }
 
-/**
- * Runs where the game does: the middle of the topmost node of that name, or with that text, that is really shown, as
- * a place on the canvas.
- */
+/** Runs in the game's context: the canvas position of the topmost visible node with that name or text. */
 function findOnStage(what: string): Spot | null {
   interface Seen {
     name: string;

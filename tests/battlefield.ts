@@ -6,7 +6,7 @@ import { battlePlaces, idleFight } from '../art/figures/scenes';
 import { type Camp, Fight } from '../server/game/fight/Fight';
 import { heroes } from '../server/tables/heroes';
 
-// Battles without a screen: the field has its places, and one hero and one beast lend their movements to all others.
+// Headless battles: the real field, and one hero model and one totem model in place of all others.
 
 const MODELS = 'res/assets/model3d/';
 const bytesOf = (file: Uint8Array): ArrayBuffer =>
@@ -19,7 +19,7 @@ const fields: Record<string, ArrayBuffer> = {
   'guaji.ls': bytesOf(writeGltf('guaji', idleFight())),
 };
 
-/** A file of space: figures, effects, the field. */
+/** A 3D file: a model, an effect or the field. */
 export function findModel(address: string): ArrayBuffer | null {
   const field = fields[address.slice(address.lastIndexOf('/') + 1).replace(/^battle_\w+/, 'battle')];
   if (field) return field;
@@ -27,7 +27,7 @@ export function findModel(address: string): ArrayBuffer | null {
   return SMALL[address] ? bytesOf(SMALL[address]()) : null;
 }
 
-/** Serves what battles are made of. Pictures are not there. */
+/** Serves the 3D files of battles, but no pictures. */
 export function serveBattles(): void {
   carriers.exchange = ({ url }, outcome) => {
     const file = findModel(url);

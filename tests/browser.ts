@@ -28,7 +28,7 @@ async function bundle(entry: string): Promise<string> {
 export interface PageOptions {
   width?: number;
   height?: number;
-  /** What stands at an address below the page's own; null is a missing file. */
+  /** Serves an address below the page's own; null is a missing file. */
   serve?: (address: string) => Uint8Array | string | null;
 }
 

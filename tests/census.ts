@@ -12,7 +12,7 @@ function* allOf(node: Node): Generator<Node> {
 const sum = (numbers: readonly number[]): number => numbers.reduce((all, number) => all + number, 0);
 const entries = (lists: Map<unknown, readonly unknown[]>): number => sum([...lists.values()].map(list => list.length));
 
-/** Counts everything that goes on living until somebody ends it. */
+/** Counts everything that lives until it is released: timers, listeners, nodes and the like. */
 export function census(): Record<string, number> {
   const nodes = [...allOf(stage)];
   const { m_pObserver: callbacks } = ServiceBuilder as unknown as { m_pObserver: HandlerObserver };

@@ -89,7 +89,7 @@ const SCENES: Record<string, (stage: Stage) => void> = {
     stage.render();
     for (const node of [...stage.children]) {
       node.destroy();
-      // Late answers still reach nodes that are gone.
+      // Late callbacks may still use destroyed nodes.
       node.moveTo(5, 5).resize(10, 10).clipRect = { x: 0, y: 0, width: 5, height: 5 };
     }
   },
@@ -102,7 +102,7 @@ const SCENES: Record<string, (stage: Stage) => void> = {
   },
 };
 
-/** Draws one scene; gives the colours at some points and the number of drawings it took. */
+/** Draws one scene, and returns the colours at some points and the number of draw calls. */
 function look(name: string, points: [x: number, y: number][]): { colours: string[]; draws: number } {
   const stage = new Stage();
   SCENES[name](stage);

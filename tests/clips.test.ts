@@ -18,7 +18,7 @@ const COLOURS: Record<string, string> = {
   none: '10,13,28',
 };
 
-/** What is done with a red window 200 x 100 at (100, 100), the drawings it takes, and colours at points. */
+/** Scenes with a red clip area 200 x 100 at (100, 100): their draw calls, and colours at points. */
 test.each<[scene: string, draws: number, seen: string]>([
   ['plain', 1, 'none 99,150 | red 101,101 | red 299,199 | none 301,150 | none 150,201'],
   ['nested', 1, 'red 249,130 | green 251,121 | green 299,169 | none 301,130 | red 260,171'],

@@ -19,8 +19,8 @@ const PAGE =
 const HEIGHTS = { normal: 1334, tall: 1624 };
 
 /**
- * Draws screens in the real client engine, with their sample data: npm run gallery -- BuyTips [--tall]
- * Without a name it draws all. After `kit --keep` the kit is meant to look as it does now.
+ * Draws screens in the real engine with their sample data: npm run gallery -- BuyTips [--tall]. Without a name it draws
+ * all. `kit --keep` stores the kit's sheet as the new reference picture.
  */
 export default async function gallery(args: string[]): Promise<void> {
   const start = performance.now();
@@ -38,7 +38,7 @@ export default async function gallery(args: string[]): Promise<void> {
   console.log(`${count} screens in ${((performance.now() - start) / 1000).toFixed(1)} s`);
 }
 
-/** The sheet as it is from now on. */
+/** Stores the sheet as the reference picture. */
 async function keepKit(): Promise<void> {
   for await (const { picture } of photographs(['kit'], HEIGHTS.normal, true)) await keepPrint(picture);
 }

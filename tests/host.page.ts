@@ -25,7 +25,7 @@ const game = {
     });
     return found;
   },
-  /** Writes a text, and tells how wide it says it is and how far its letters really reach. */
+  /** Draws a text, and returns its measured width and its real ink bounds. */
   write(text: string, fontSize: number, bold: boolean): { width: number; from: number; to: number } {
     const label = Object.assign(stage.addChild(new Label(text)), { x: 100, y: 900, fontSize, bold });
     const { textWidth: width, textHeight } = label;
@@ -63,7 +63,7 @@ const game = {
     }
     return resources.release(first);
   },
-  /** Resolves at the end of the sound, with whether it was let out. */
+  /** Resolves at the end of the sound, with whether it was played. */
   play: (file: string): Promise<boolean> =>
     new Promise(ended => {
       const channel = sound.play(file, () => ended(channel !== null));

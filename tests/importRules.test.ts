@@ -39,7 +39,7 @@ const folderOf = (file: string): string | undefined =>
     .filter(folder => isIn(file, folder))
     .sort((a, b) => b.length - a.length)[0];
 
-/** The places of the project from which a file takes something. */
+/** The project files that a file imports. */
 function importsOf(file: string): string[] {
   const code = readFileSync(file, 'utf8');
   const isSource = file.startsWith('src/');

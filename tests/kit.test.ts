@@ -38,7 +38,7 @@ test('no component is missing on the sheet', async () => {
     }
   };
   look(screens.find(({ file }) => file === 'samples/kit')!.scene);
-  // What one feature has for itself is no part of the kit.
+  // A feature's own components are not part of the kit.
   const isOwn = (type: string) => type.startsWith('app/components/');
   const parts = screens.filter(({ file, scene }) => /^(components|prefabs)\//.test(file) && isOwn(scene.type));
   expect(parts.filter(({ scene }) => !shown.has(scene.type)).map(({ file }) => file)).toEqual([]);

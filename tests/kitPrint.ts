@@ -1,6 +1,6 @@
 import sharp, { type Sharp } from 'sharp';
 
-/** How the sheet looked on which every component of the kit stands. */
+/** The reference picture of the kit's sheet. */
 const PRINT = 'tests/kit.png';
 
 /** Pixels of the sheet for each of the print. */
@@ -14,7 +14,7 @@ async function shrink(picture: Buffer): Promise<Sharp> {
   return sharp(picture).removeAlpha().resize(small[0], small[1], { fit: 'fill' });
 }
 
-/** Keeps how the sheet looks, in few colours and few pixels. */
+/** Stores the sheet as a small reference picture with few colours. */
 export async function keepPrint(picture: Buffer): Promise<void> {
   await (await shrink(picture)).png({ compressionLevel: 9 }).toFile(PRINT);
 }
@@ -24,7 +24,7 @@ export interface Point {
   y: number;
 }
 
-/** The places of the sheet that no longer look as they were kept. */
+/** The points at which the sheet differs from the reference. */
 export async function changes(picture: Buffer): Promise<Point[]> {
   const read = (image: Sharp) => image.removeAlpha().raw().toBuffer({ resolveWithObject: true });
   const [now, before] = await Promise.all([read(await shrink(picture)), read(sharp(PRINT))]);

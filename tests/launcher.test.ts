@@ -29,7 +29,7 @@ beforeEach(async () => {
   server = await Server.start({ root: folder });
   // The notice board would open over everything.
   server.faults.inject('game.getNotice', { reply: { code: 404 } });
-  // Faults are played on purpose here, and logged.
+  // These tests cause logged errors on purpose.
   vi.spyOn(console, 'error').mockImplementation(() => {});
 });
 afterEach(() => server.stop());

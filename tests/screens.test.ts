@@ -29,7 +29,7 @@ test('whoever leaves the game and comes back leaves nothing behind', async () =>
   await enterGame();
 });
 
-/** Opens a screen for a while. Of what it was there is a trace as long as somebody holds on to it. */
+/** Opens and closes a screen, and returns a weak reference to detect a leak. */
 async function visit(address: string, data: unknown): Promise<WeakRef<AView>> {
   ViewMgr.popView(new ViewInfo(address, data));
   await pass(1000);

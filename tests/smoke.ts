@@ -9,7 +9,7 @@ const PICTURES = 'dist/smoke';
 
 type Walk = (player: Player) => Promise<unknown>;
 
-/** A notice of the device leads to a screen, or the game says why not. */
+/** A push notification opens its screen, or the game shows why it can't. */
 const jump =
   (jumpId: EEvent, seen: string): Walk =>
   async player => {

@@ -20,7 +20,7 @@ beforeEach(() => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
 });
 
-/** Starts the launcher on a site, and tells whether it came to its first screen or told the page about a fault. */
+/** Starts the launcher on a site, and returns whether it reached its first screen or reported an error. */
 async function launch(files: Record<string, string>): Promise<string> {
   const folder = await mkdtemp(join(tmpdir(), 'site-'));
   await writeFiles(folder, files);

@@ -1,6 +1,6 @@
 import type { Node, Point, Rect } from '#engine';
 
-/** The upright area of the stage that a part of a node covers; by default the whole node. */
+/** The axis-aligned stage rectangle that a part of a node covers; by default the whole node. */
 export function areaOf(node: Node, part?: Rect): Rect {
   const { x: left, y: top, width, height } = part ?? { x: 0, y: 0, width: node.width, height: node.height };
   const corners = [0, 1, 2, 3].map(i => node.toStage(left + (i % 2) * width, top + (i >> 1) * height));
@@ -16,7 +16,7 @@ export const middleOf = ({ x, y, width, height }: Rect): Point => ({ x: x + widt
 export const isInside = (point: Point, { x, y, width, height }: Rect): boolean =>
   point.x >= x && point.y >= y && point.x <= x + width && point.y <= y + height;
 
-/** How far an area leaves a box, on the side where that is farthest. */
+/** The largest distance by which an area sticks out of a box. */
 export const overhang = (area: Rect, box: Rect): number =>
   Math.max(
     box.x - area.x,

@@ -3,8 +3,8 @@ import { load } from '../load.mjs';
 import type { MadeScreens } from '../screens';
 
 /**
- * Looks at all screens, and fails with one line for each fault. The game's components show them, and import
- * what the screens have just generated: so they are loaded only now.
+ * Checks all screens, and fails with one line for each fault. The game's components are imported only here, because
+ * they import the code that the screens have just generated.
  */
 export async function checkScreens(made: MadeScreens): Promise<void> {
   const all = resolve('build/check/all.ts');

@@ -5,16 +5,16 @@ import type { Screen } from '../screens/read';
 import { areaOf, isInside, middleOf, overhang, shared } from './areas';
 import { type Problem, problem } from './problem';
 
-/** Rounding is no fault. */
+/** Tolerance for rounding, in stage units. */
 const CLOSE = 2;
-/** A key that shows less of itself is hard to press. */
+/** The share of a button that must be visible for it to be easy to tap. */
 const SHOWN = 0.75;
 
 const RIM = 10;
 
 const EVERYWHERE: Rect = { x: -1e6, y: -1e6, width: 2e6, height: 2e6 };
 
-/** Builds a screen with its sample data as the game would, and looks at where everything stands. */
+/** Builds a screen with its sample data as the game would, and checks the position of every node. */
 export function checkLayout(screen: Screen): Problem[] {
   const stage = new Stage();
   let view: View;
@@ -31,13 +31,13 @@ export function checkLayout(screen: Screen): Problem[] {
     const inside = windowOf(node, window);
     for (const child of node.children) if (child.visible && child.active) look(child, inside);
   };
-  // Only whole screens know the edge of the stage.
+  // Only whole screens are checked against the stage's edges.
   look(view, isPart(screen.scene) ? EVERYWHERE : areaOf(stage));
   view.destroy();
   return problems;
 }
 
-/** A text fits its own size and the box around it, and can be read as a whole. */
+/** Checks that a text fits its label and its parent, and is not clipped. */
 function textFault(label: Label, window: Rect): string | null {
   const { text, textWidth, textHeight, width, height, parent } = label;
   if (!text) return null;
@@ -50,13 +50,13 @@ function textFault(label: Label, window: Rect): string | null {
   const area = areaOf(label, { x: indent, y: drop, width: textWidth, height: textHeight });
   const lost = overhang(area, window);
   if (lost > CLOSE) return `${words} is cut off by ${px(lost)}`;
-  // A caption below its icon means to leave it.
+  // A caption below its icon lies outside it on purpose.
   const box = boxOf(parent!);
   const over = isInside(middleOf(area), box) ? overhang(area, box) : 0;
   return over > CLOSE ? `${words} leaves its box by ${px(over)}` : null;
 }
 
-/** Where texts may stand in a node: those on keys keep clear of the rim. */
+/** The area that a node leaves for its texts. Buttons keep a margin. */
 function boxOf(node: Node): Rect {
   const rim = isKey(node) ? RIM : 0;
   return areaOf(node, { x: rim, y: 0, width: node.width - 2 * rim, height: node.height });
@@ -64,7 +64,7 @@ function boxOf(node: Node): Rect {
 
 const isKey = (node: Node): boolean => Boolean(node.mouseEnabled) || node.scripts.length > 0;
 
-/** What can be pressed can be reached. */
+/** Checks that enough of a button is visible to tap it. */
 function keyFault(node: Node, window: Rect): string | null {
   if (!isKey(node)) return null;
   const area = areaOf(node);
@@ -75,7 +75,7 @@ function keyFault(node: Node, window: Rect): string | null {
 
 const px = (distance: number): string => `${Math.ceil(distance)} px`;
 
-/** Where the children of a node can be seen. What scrolls can be brought into view along its direction. */
+/** The area in which a node's children are visible. Unlimited along the direction in which it scrolls. */
 function windowOf(node: Node, window: Rect): Rect {
   if (!node.clipRect) return window;
   const seen = shared(areaOf(node), window);

@@ -3,9 +3,9 @@ import type { Screen } from '../screens/read';
 import { classesOf } from '../screens/register';
 import { type Problem, problem } from './problem';
 
-/** What exists outside the screens. A null means that it is not known yet and can't be checked. */
+/** The names that screens may refer to. Null skips that check. */
 export interface Known {
-  /** The platform layer's kinds. */
+  /** The engine's node classes. */
   kinds: ReadonlySet<string>;
   /** Addresses of drawn pictures. */
   pictures: ReadonlySet<string> | null;

@@ -5,10 +5,7 @@ import { appScene, componentScene } from '#formats/scene';
 import type { Screen } from '../screens/read';
 import type { Problem } from './problem';
 
-/**
- * Screens that code already opens and that are still to be described. The build tells of them and lets them
- * pass; whoever describes one takes it from the list.
- */
+/** Screens that code opens but that have no description yet. The build lists them without failing. */
 export const AWAITED: ReadonlySet<string> = new Set(['MoreGameView']);
 
 const OPENED = /\bSkinEnum\.(\w+)/g;
@@ -34,7 +31,7 @@ export async function checkOpened(screens: readonly Screen[], src = 'src'): Prom
   return problems;
 }
 
-/** How many of the known screens have a description, and how many there are. */
+/** The number of screen keys that have a description, and of all keys. */
 export function countKeys(screens: readonly Screen[]): [there: number, all: number] {
   const there = new Set(screens.map(({ address }) => address));
   const keys = Object.values(SkinEnum);

@@ -1,7 +1,7 @@
 import type { SceneNode } from '#formats/scene';
 import type { Screen } from '../screens/read';
 
-/** What is wrong with a screen, in words that its writer can act on. */
+/** One fault in a screen's description. */
 export interface Problem {
   /** The file to open: `screens/app/tips/BuyTips.ts`. */
   file: string;
@@ -20,7 +20,7 @@ export const problem = ({ file }: Pick<Screen, 'file'>, node: SceneNode, reason:
 
 export const say = ({ file, node, reason }: Problem): string => `${file}: ${node}: ${reason}`;
 
-/** What screens have to be mended for: the lines say it all, and where it was found out is nobody's business. */
+/** The faults of all screens. Printed without a stack trace, which would only point at the checker. */
 export class Faults extends Error {
   override readonly name = 'Faults';
 

@@ -5,7 +5,7 @@ import { beforeAll, expect, test } from 'vitest';
 import type { Files } from '../output';
 import { bundle, FIRST_FILES, PARTS } from './bundle';
 
-/** Each part draws a number from the one source of ids: two copies of it would begin again at 1. */
+/** Each part takes an id from one shared counter: a second copy of that module would start again at 1. */
 const SOURCES = {
   launcher: `import { nextId } from '#engine/base/ids'; export const log = [['launcher', nextId()]]; globalThis.log = log;`,
   core: `import { nextId } from '#engine/base/ids'; import { log } from './launcher'; log.push(['core', nextId()]);`,

@@ -15,7 +15,7 @@ export const PARTS = {
 
 export type Part = keyof typeof PARTS;
 
-/** What the launcher stands on: the platform layer, as far as the start screens need it. */
+/** The part of the engine that the launcher needs. */
 const GROUND = 'libs/engine.js';
 const GROUND_CHUNK = /^(engine|rolldown)/;
 const REQUIRE = 'libs/require.js';
@@ -30,8 +30,8 @@ export const ENTRIES: Record<Part, string> = {
 };
 
 /**
- * Bundles the program in one run, so that each module exists once although the program loads in parts.
- * Classes keep the names of their members: screens, messages and guides find them by text.
+ * Bundles the program in one run, so that each module exists once although the program loads in parts. Member names are
+ * not minified: screens, messages and guides look them up by string.
  */
 export async function bundle(entries: Record<Part, string> = ENTRIES): Promise<Files> {
   const build = await rolldown({
@@ -58,7 +58,7 @@ export async function bundle(entries: Record<Part, string> = ENTRIES): Promise<F
   return { [REQUIRE]: loader, ...files };
 }
 
-/** Puts every chunk into the file of the first part that needs it, each part started at the end of its own. */
+/** Puts every chunk into the file of the first part that needs it. Each file ends by running its part's entry. */
 function arrange(chunks: readonly OutputChunk[]): Files {
   const left = new Map(chunks.map(chunk => [chunk.fileName, chunk]));
   const files: Record<string, string> = {};

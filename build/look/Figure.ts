@@ -2,15 +2,15 @@ import { SShowModel } from '#app/components/model/SShowModel';
 import { R } from '#core/R';
 import { DESIGN, Node, timers } from '#engine';
 
-/** A figure of the table of models inside a sheet: it stands on the middle of its lower edge. */
+/** Shows a 3D model in a sample sheet, with its feet on the middle of this node's lower edge. */
 export class Figure extends Node {
   model = 1;
-  /** Of its size on hero screens. */
+  /** Scale, relative to the model's size on hero screens. */
   zoom3D = 1;
   isReady = false;
 
   protected override onAwake(): void {
-    // Its place is final when the sheet is.
+    // Waits one frame, until the sheet is laid out.
     timers.frameOnce(1, this, this.show);
   }
 
@@ -23,7 +23,7 @@ export class Figure extends Node {
     show.init({ node: this, point, sceneKey: `figure ${this.hashCode}`, rePlaySkill: false, canVoice: false, cb });
     // As large as on a hero's screen, whatever the size of the sheet.
     show.showModel(this.model, (this.zoom3D * DESIGN.height) / R.app.stage.height);
-    // The sheet is drawn again from memory.
+    // The sheet is drawn a second time from cached resources.
     show.model!.autoRelease = false;
   }
 }

@@ -1,6 +1,6 @@
 import { MsgKind, UIMsg } from '#app/components/pop/UIMsg';
 
-/** A short message that stays, for sheets. */
+/** A toast that does not fade, for sample sheets. */
 export class Toast extends UIMsg {
   constructor() {
     super(MsgKind.Debug, { lbl1_msg: '获得金币 <color=fbeb9f>12.34万</color>', lbl1_color: '#41E62E' });

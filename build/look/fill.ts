@@ -20,7 +20,7 @@ export function fill(view: Node, sample: Sample): void {
   }
 }
 
-/** Items of a list; in any other node, parts that code would put there, each below the last. */
+/** Fills a list with items. In any other node, stacks the components that code would add. */
 function fillRows(node: Node, rows: SampleValue[]): void {
   if (node instanceof List) {
     node.renderHandler = (cell, index) => fill(cell, rows[index] as Sample);

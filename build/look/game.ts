@@ -7,8 +7,8 @@ import { classes, clock, type Stage } from '#engine';
 import { prefabScene } from '#formats/scene';
 
 /**
- * Lets the game's components work while screens are only looked at: they find the layers of the screen, tables
- * and texts, given as the archives that the game downloads. The features above them stay away.
+ * Sets up what components need in the gallery: the screen layers, and the tables and texts from their archives. No
+ * feature is started.
  */
 export function useComponents(stage: Stage, tables: Uint8Array, texts: Uint8Array): void {
   _R.startup(stage);

@@ -12,16 +12,16 @@ import { isPart, show as open } from './show';
 import { Toast } from './Toast';
 import { loadSampleWorld } from './world';
 
-/** Shows screens one after the other in a page, driven from outside. */
+/** The gallery page's interface: shows one screen at a time. */
 export interface Viewer {
   start(scenes: ScenePack, table: PictureTable): Promise<void>;
-  /** Answers with the part of the page that is worth a picture. */
+  /** Returns the rectangle of the page to photograph. */
   show(scene: SceneNode, sample: Sample, height: number): Promise<Rect>;
 }
 
-/** So often the clock goes on before a picture is taken, if not more. */
+/** The least number of clock ticks before a picture is taken. */
 const TURNS = 10;
-/** What is shown around a part of a screen. */
+/** Margin around a component, in stage units. */
 const AROUND = 20;
 
 export let drawing: PixiDrawing;
@@ -32,7 +32,7 @@ async function start(scenes: ScenePack, table: PictureTable): Promise<void> {
   drawWith(drawing);
   stage = new Stage();
   pictures.useTable(table);
-  // Everything lies at hand: what does not come is not there.
+  // All files are local, so a retry can't help.
   downloads.retries = 0;
   const [tables, texts] = await Promise.all(['tables', 'texts'].map(bytesOf));
   useComponents(stage, tables, texts);
@@ -49,7 +49,7 @@ async function show(scene: SceneNode, sample: Sample, height: number): Promise<R
   const { width = 0, height: own = 0 } = (scene.props ?? {}) as Partial<Rect>;
   stage.resize(Math.max(DESIGN.width, width), Math.max(height, own));
   drawing.renderer.resize(stage.width, stage.height);
-  // What is animated shows the same moment each time only if nothing has to come first.
+  // Shown twice: with everything cached, animations reach the same frame on every run.
   await put(scene, sample);
   const view = await put(scene, sample);
   stage.render();
@@ -68,11 +68,11 @@ async function put(scene: SceneNode, sample: Sample): Promise<Node> {
   return view;
 }
 
-/** Waits until every picture is there, or is known to be missing. What is animated asks for its own late. */
+/** Waits until every picture has loaded or failed. Animations request theirs late. */
 async function arrived(view: Node): Promise<void> {
   const asked = new Set<string>();
   let waiting = 0;
-  // Some turns more or less must not show on what moves.
+  // Always the same number of ticks where possible, so that animations show the same frame.
   for (let [turn, settled] = [0, false]; !settled || turn < TURNS; turn++) {
     const found = lookThrough(view);
     const fresh = [...found.addresses].filter(address => !asked.has(address));

@@ -4,9 +4,8 @@ import type { SceneNode, ScenePack } from '#formats/scene';
 const { classes, files, Node, Script, View } = engine;
 
 /**
- * Makes everything known that scenes name: the platform layer's kinds as they are, classes that nobody made
- * known before as plain views that have a look and no behaviour. So screens can be seen and measured without
- * the game.
+ * Registers the engine's classes, and a plain view for every other unregistered class that the scenes name. So screens
+ * can be drawn and measured without the game.
  */
 export function usePlainClasses(scenes: ScenePack): void {
   for (const [name, value] of Object.entries(engine)) {

@@ -3,7 +3,7 @@ import type { SceneNode } from '#formats/scene';
 import type { Sample } from '../../screens/kit/sample';
 import { fill } from './fill';
 
-/** A part stands somewhere in another screen; all others fill the stage. */
+/** Whether a scene is a component with a size of its own. All other scenes fill the stage. */
 export const isPart = (scene: SceneNode): boolean => scene.props?.width !== undefined;
 
 /** Opens a screen with its sample data. */

@@ -9,7 +9,7 @@ const SAID: [type: ChatType, nick: string, chatData: string][] = [
   [ChatType.System, '', '恭喜沼地的旅人招募到传说英雄'],
 ];
 
-/** What a server would have told the components that are only looked at. */
+/** Fills the stores with the state that a server would send, for the gallery. */
 export function loadSampleWorld(): void {
   RoleData.level = 60;
   RedPointData.register('something waits', RoleData, () => true);

@@ -3,7 +3,7 @@ import { readdir } from 'node:fs/promises';
 /** The exports of every module in these folders are registered by name (`collect`). */
 const FOLDERS = ['app/data', 'app/model', 'app/controllers', 'app/manager', 'app/utils'];
 
-/** Writes the module that hands every feature to the start-up. */
+/** Generates the module that imports every feature for the start-up. */
 export async function featureModules(src = 'src'): Promise<string> {
   const modules: string[] = [];
   for (const folder of FOLDERS) {

@@ -1,8 +1,7 @@
 import { View } from '#engine';
 import type { Nodes } from '#generated/nodes';
 
-// Never run: the compiler reads it. A view has the nodes of its screen, and every line that is marked here has
-// to be refused.
+// Type test, never run: a view has the nodes of its screen, and every marked line must fail to compile.
 
 export interface Fitting extends Nodes<'a__client/TipsView'> {}
 export class Fitting extends View {

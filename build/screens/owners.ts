@@ -11,14 +11,14 @@ export function bundleOf(path: string): Bundle {
   return /^(core|script|app\/(components|config))\//.test(path) ? 'core' : 'views';
 }
 
-/** Kinds of the platform layer have a bare name, everything else is named by its path. */
+/** Engine classes have a bare name, game classes are named by their path. */
 export const isKind = (type: string): boolean => !type.includes('/');
 
 export const className = (path: string): string => path.slice(path.lastIndexOf('/') + 1);
 
 /**
- * The module of a class, as the sources import it, or null when there is none. The launcher has its own,
- * smaller copies of some classes, under the same names.
+ * The import path of a class, or null when it has no module. The launcher has its own, smaller versions of some
+ * classes, under the same names.
  */
 export function moduleOf(path: string, bundle: Bundle, src = 'src'): string | null {
   const places = bundle === 'launcher' ? [`client/${path}`, path] : [path];
@@ -26,7 +26,7 @@ export function moduleOf(path: string, bundle: Bundle, src = 'src'): string | nu
   return found ? `#${found}` : null;
 }
 
-/** A node with all below it, the root first. */
+/** A node and all its descendants, the root first. */
 export function* walk(node: SceneNode): Generator<SceneNode> {
   yield node;
   for (const child of node.children ?? []) yield* walk(child);

@@ -12,7 +12,7 @@ import { bundleOf } from './owners';
 
 /** One description of `screens/`, evaluated. */
 export interface Screen {
-  /** Its file without the ending: `app/a__client/ServerList`. */
+  /** Its path without the extension: `app/a__client/ServerList`. */
   file: string;
   /** Where the client finds its scene. */
   address: string;
@@ -29,7 +29,7 @@ const FOLDERS: Record<string, (key: string) => string> = {
   app: appScene,
   components: componentScene,
   prefabs: prefabScene,
-  // Only to look at: they are no part of the game.
+  // For the gallery only; not part of the game.
   samples: key => `samples/${key}`,
 };
 
@@ -56,7 +56,7 @@ export async function readScreens(root = 'screens', cache = '.cache'): Promise<S
   return files.map((file, i) => screen(file, screens[i]));
 }
 
-/** Runs the bundle from a file of its own, so that a fault names the line of its description. */
+/** Runs the bundle from a file, so that a stack trace names the line of the description. */
 async function run(code: string, cache: string): Promise<Module[]> {
   await mkdir(cache, { recursive: true });
   const path = resolve(cache, `screens-${randomUUID()}.cjs`);

@@ -2,13 +2,13 @@ import type { SceneNode } from '#formats/scene';
 import { type Bundle, bundleOf, className, isKind, moduleOf, walk } from './owners';
 import type { Screen } from './read';
 
-/** What scenes name, and in which bundle it has to be known. */
+/** A class that scenes name, and the bundle that must register it. */
 interface Named {
   nodes: Set<string>;
   scripts: Set<string>;
 }
 
-/** Writes for each bundle the module that makes the classes known which scenes name. */
+/** Generates, for each bundle, the module that registers the classes which scenes name. */
 export function registrations(screens: readonly Screen[], kinds: ReadonlySet<string>): Record<Bundle, string> {
   const named = nameClasses(screens);
   const scenes = scenesOfClasses(screens);
@@ -39,7 +39,7 @@ function nameClasses(screens: readonly Screen[]): Record<Bundle, Named> {
   const none = (): Named => ({ nodes: new Set(), scripts: new Set() });
   const named: Record<Bundle, Named> = { launcher: none(), core: none(), views: none() };
   for (const { scene } of screens) {
-    // The launcher knows all that its own scenes name; the game adds the rest, each class where it lives.
+    // The launcher registers every class of its own scenes. Other classes are registered by their own bundle.
     const launcher = bundleOf(scene.type) === 'launcher';
     const place = (type: string): Named => named[launcher ? 'launcher' : isKind(type) ? 'core' : bundleOf(type)];
     for (const node of walk(scene)) {
@@ -51,12 +51,12 @@ function nameClasses(screens: readonly Screen[]): Record<Bundle, Named> {
   return named;
 }
 
-/** The class of a node, and that of the cells which it makes. */
+/** The class of a node, and that of its cells. */
 export function classesOf({ type, props }: SceneNode): string[] {
   return typeof props?.cell === 'string' ? [type, props.cell] : [type];
 }
 
-/** The scene from which a class builds itself: the one that bears its name, else the only one it has. */
+/** The scene that each class builds itself from: the one with the class's name, else its only one. */
 function scenesOfClasses(screens: readonly Screen[]): Map<string, string> {
   const scenes = new Map<string, string>();
   const shared = new Set<string>();

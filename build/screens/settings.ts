@@ -3,9 +3,9 @@ import { walk } from './owners';
 import type { Screen } from './read';
 import { typeOf } from './types';
 
-/** The scene builder's own words, which no class has. */
+/** Properties that the scene builder handles itself; no class declares them. */
 const OWN = new Set(['anchorX', 'anchorY']);
-/** Of words that may be one of a few ("center"), each is tried; of other values one of their kind is enough. */
+/** A string that may be a union member ("center") is checked per value; other values once per type. */
 const WORD = /^[a-z]+$/i;
 
 interface Setting {
@@ -15,8 +15,8 @@ interface Setting {
 }
 
 /**
- * Writes everything that scenes set on their nodes and scripts as plain assignments. The module is never run:
- * the compiler reads it, and tells of a misspelt property or a wrong value.
+ * Generates a plain assignment for every property that scenes set. The module is never run: compiling it reports
+ * misspelt properties and wrong values.
  */
 export function settings(screens: readonly Screen[], kinds: ReadonlySet<string>): string {
   const types = new Map<string, Map<string, Setting>>();

@@ -99,7 +99,7 @@ Icons by Lorc, Delapouite and contributors, https://game-icons.net, CC BY 3.0, r
 Noto Sans CJK, Noto Serif CJK: SIL Open Font License 1.1.
 `;
 
-/** As the rich text of the loading screen reads it: bold headings, and a free line before each. */
+/** The agreement as rich text: bold headings, with an empty line before each. */
 export const AGREEMENT = TEXT.trim()
   .replace(/\n{2,}/g, '\n')
   .replace(/^# (.*)$/gm, "<br><span bold color='#b4531c'>$1</span>")

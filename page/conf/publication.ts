@@ -1,6 +1,6 @@
 import type { Settings } from './settings';
 
-/** What every publication of the game shows on its first screen. */
+/** Texts of the first screen that all builds share. */
 export const publication = {
   ISBN: 'ISBN 978-7-0000-0000-0',
   GameWord: '出版单位：石楠数字出版社',

@@ -24,7 +24,7 @@ export const HOSTS = {
   miniGameFiles: 'https://content.quillmoor.example/pwdn/weixin/pwdn/test/201907241443/',
 };
 
-/** What all builds have in common. */
+/** Settings that all builds share. */
 export const released = {
   isShowAccount: false,
   showGM: false,

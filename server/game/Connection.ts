@@ -10,7 +10,7 @@ export interface Request {
   body: unknown;
 }
 
-/** The WebSocket code for a peer that does not keep to the protocol. */
+/** The WebSocket close code for a protocol violation. */
 const PROTOCOL_ERROR = 1002;
 
 /** One client's connection: it reads and writes frames. */
@@ -60,7 +60,7 @@ export class Connection {
     if (repeat) this.socket.send(frame);
   }
 
-  /** Ends the connection after everything that was sent. */
+  /** Closes the connection once everything queued is sent. */
   close(): void {
     this.socket.close();
   }

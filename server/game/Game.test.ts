@@ -43,7 +43,7 @@ test.each<[string, GameFault, unknown, number]>([
   server.game.faults.inject('onHeroUpgrade', { ...fault, times: 1 });
   expect(await upgrade(client)).toBe(level);
   expect(client.heard.at(-1)?.body).toEqual(answer);
-  // The lost answer was paid for once, and the next request finds the hero as it is.
+  // The request whose answer was lost was paid once, and the next request sees the hero's new level.
   if (answer === undefined) expect(await upgrade(await TestClient.enter(server, 'ann'))).toBe(level + 1);
 });
 

@@ -35,7 +35,7 @@ const SECOND_MS = 1000;
 /** The requests after which every feature's `enter` runs. */
 const ENTRIES: ReadonlySet<number> = new Set([ProtoDef.onLogin, ProtoDef.onTryLine]);
 
-/** The game server: it holds the connections, knows the players, and hands each request to its feature. */
+/** The game server: keeps connections and players, and routes each request to its feature. */
 export class Game {
   readonly faults = new InjectedFaults<GameFault>();
   readonly stores = new Map<number, Store>();
@@ -228,5 +228,5 @@ function guard(run: () => void): void {
   }
 }
 
-/** The same address, whether it comes as IPv4 or within IPv6. */
+/** The peer's address, with IPv4-mapped IPv6 addresses written as IPv4. */
 const addressOf = ({ socket }: IncomingMessage): string => (socket.remoteAddress ?? '').replace('::ffff:', '');

@@ -115,7 +115,7 @@ export async function ticket({ url }: Server, openId: string, serverId = 1) {
   return { sign, time: Number(time), openId, serverId };
 }
 
-/** Nothing for a body that was cut. */
+/** Undefined for a truncated body. */
 function parse(text: string): Body {
   try {
     return JSON.parse(text);

@@ -47,7 +47,7 @@ function readField(field: Field, value: unknown): unknown {
 
 function readValue(type: FieldType, value: unknown): unknown {
   if (typeof type !== 'string') return readFields(type.fields, value);
-  // Ids travel as text, too.
+  // Ids may also arrive as strings.
   const found = typeof EMPTY[type] === 'number' && typeof value === 'string' ? Number(value) : (value ?? EMPTY[type]);
   return FITS[type](found) ? found : refuse(Refusal.BadRequest);
 }

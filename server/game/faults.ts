@@ -15,7 +15,7 @@ export interface GameFault {
   lose?: boolean;
   /** Refuses the request. */
   refuse?: Refusal;
-  /** Cuts the answer in the middle. */
+  /** Truncates the answer. */
   garble?: boolean;
   /** Sends the answer twice. */
   repeat?: boolean;

@@ -52,7 +52,7 @@ export function sum(goods: readonly GItem[]): GItem[] {
   return [...found.values()];
 }
 
-/** The ids of goods that are kept one by one, each as often as there are. */
+/** Expands goods that are stored as single items: each id once per item. */
 export const oneByOne = (goods: readonly GItem[]): number[] =>
   goods.flatMap(({ id, num }) => Array.from({ length: num }, () => id));
 

@@ -15,7 +15,7 @@ export interface RoleFacts {
   vipLevel: number;
   /** Of the six strongest heroes. */
   power: number;
-  /** The code of whoever invited the player. */
+  /** The inviter's share code. */
   inviteCode: string;
   /** `defaultHead` replaces `showHead` when a time-limited head expires. Likewise for frames. */
   showHead: number;

@@ -4,11 +4,11 @@ import { fileURLToPath } from 'node:url';
 import { rolldown } from 'rolldown';
 import type { Files } from '../../build/output';
 
-/** The surroundings in which the game can run here, each with a small stand-in for what is real elsewhere. */
+/** The hosts in which the game can run locally, each with a small stand-in for the real one. */
 export const HOSTS = ['page', 'native', 'minigame'] as const;
 export type HostName = (typeof HOSTS)[number];
 
-/** What the server hands out in place of the site's own files, and under which policy. */
+/** Files that the server serves in place of the site's own, and their content security policy. */
 export interface Front {
   files: Files;
   policy?: string;
@@ -56,7 +56,7 @@ const FRONTS: Record<HostName, (site: string, packages: string) => Promise<Front
   },
 };
 
-/** Puts a built game into one of its surroundings. */
+/** Wraps a built game in one of the hosts. */
 export const frontOf = (host: HostName, site = 'dist/page', packages = 'dist/minigame'): Promise<Front> =>
   FRONTS[host](site, packages);
 

@@ -1,6 +1,6 @@
 import type { Field } from '#engine/host/GameWindow';
 
-/** The mini-game runs in a worker. What it needs of a page goes there and back as messages. */
+/** The mini-game runs in a worker, and reaches the page through these messages. */
 export interface Window {
   width: number;
   height: number;

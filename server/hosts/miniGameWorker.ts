@@ -18,7 +18,7 @@ const packages = new Set<string>();
 
 const ask = (question: string) => new Promise<boolean>(answered => post('ask', questions.push(answered) - 1, question));
 
-/** Only what lies in a package that was fetched can run. */
+/** Only files of a loaded package can run. */
 function load(file: string): void {
   const [further] = /^(core|views)(?=\/)/.exec(file) ?? [];
   if (further && !packages.has(further)) throw new Error(`the package of ${file} is not there`);
@@ -90,7 +90,7 @@ addEventListener('message', ({ data }: MessageEvent<ToGame>) => {
   } else (ears?.[what] as ((...values: unknown[]) => void) | undefined)?.(...rest);
 });
 
-/** Real hosts run no code that is made from texts, and neither may this one. */
+/** Real hosts forbid `eval` and `new Function`; checks that this one does too. */
 function forbidsTexts(): boolean {
   try {
     new Function('');

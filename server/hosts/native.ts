@@ -16,7 +16,7 @@ interface Notice {
   extras: number;
 }
 
-/** What the game asks of the shell, by the names of the bridge. */
+/** The shell's methods, by their names on the bridge. */
 const SHELL: Record<string, (argument: string) => unknown> = {
   showLoginFinish: platform.login,
   pay: order => platform.pay(JSON.parse(order)),
@@ -37,7 +37,7 @@ const SHELL: Record<string, (argument: string) => unknown> = {
   },
 };
 
-/** Files are at hand in a shell, so nothing goes on before one has run. */
+/** Synchronous, as in a real shell, where files are local. */
 function load(file: string): void {
   const request = new XMLHttpRequest();
   request.open('GET', file, false);

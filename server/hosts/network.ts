@@ -2,7 +2,7 @@ import { HOSTS } from '../../page/conf/settings';
 
 const OPERATOR = /^https:\/\/[\w-]+\.quillmoor\.example(?=[/?]|$)/;
 
-/** In this network the names of all the operator's services lead to the local server, which needs no certificate. */
+/** Redirects the operator's host names to the local server, over plain HTTP. */
 export function useLocalNetwork(): void {
   const { fetch: reach, WebSocket: Line } = globalThis;
   globalThis.fetch = (address, how) => reach(typeof address === 'string' ? lead(address) : address, how);

@@ -3,18 +3,18 @@ import type { LoginOptions } from '#client/native/SDKUtils';
 
 const game = globalThis as unknown as Published;
 
-/** Asks whoever plays, where a real platform would open a screen of its own. */
+/** Asks the player a question, where a real platform would open its own screen. */
 export type Ask = (question: string) => Promise<boolean>;
 type Result = (result: { code: number }) => void;
 
-/** What the platform's payment record holds, as far as it matters here. */
+/** The fields of the platform's payment record that the stand-in uses. */
 interface Payment {
   order_id: string;
   goodsName?: string;
   price?: number;
 }
 
-/** The services of a platform, with nobody behind them: payments cost nothing, advertisements are over at once. */
+/** A stand-in platform: payments cost nothing, and advertisements end at once. */
 export const makePlatform = (ask: Ask, login: LoginOptions) => {
   const answer = async (question: string, callback: Result | null, target: unknown) => {
     const code = (await ask(question)) ? 1 : 0;

@@ -1,7 +1,7 @@
 const SHEET = 'border: 0; border-radius: 8px; padding: 20px 24px; font: 18px sans-serif; text-align: center;';
 const BUTTON = 'margin: 0 8px; padding: 8px 24px; font: inherit;';
 
-/** Where a real host opens a screen of its own, this one asks whoever plays. */
+/** Shows a yes/no dialog, where a real host would open its own screen. */
 export function ask(question: string): Promise<boolean> {
   const sheet = document.createElement('dialog');
   sheet.style.cssText = SHEET;

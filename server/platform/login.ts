@@ -34,7 +34,7 @@ const lastServer = (servers: ServerRecord[]): ServerRecord =>
     servers[FIRST_SERVER - 1],
   );
 
-/** The list as one account sees it: with its roles. */
+/** The server list with one account's roles. */
 function serversOf(request: Request): ServerRecord[] {
   const { roles } = accountOf(request);
   return sampleServers(request.host, request.port).map(server => ({ ...server, ...roles[Number(server.id)] }));

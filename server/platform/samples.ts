@@ -19,7 +19,7 @@ type Facts = Pick<ServerRecord, 'status' | 'is_update' | 'login_status'>;
 
 const RUNNING: Facts = { status: 2, is_update: '0', login_status: 1 };
 
-/** The servers that are not simply running, by id. */
+/** Servers with a special status, by id. */
 const SPECIAL: Record<number, Partial<Facts>> = {
   3: { status: 4 },
   7: { is_update: '1' },

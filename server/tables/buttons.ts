@@ -53,7 +53,7 @@ const LISTS: [Slot, Button[]][] = [
   [Slot.BattleTop, [[603, '贵族礼', 'key', F.Vip_Act]]],
 ];
 
-/** A button appears with its function: newcomers see few. */
+/** A button appears when its function opens. */
 const levels = new Map(functions.FunctionOpenCfg!.map(({ functionId, con }) => [functionId, con?.[0]?.lv ?? 1]));
 
 /** In these lists the highest order comes first. */

@@ -89,7 +89,7 @@ const equipmentPrize = (n: number): GItem =>
   give(RoleAttrEnum.Equip, 1, equipId(1 + (n % 4), Math.min(5, 1 + Math.floor(n / 15))));
 const artifactPrize = (n: number): GItem => give(RoleAttrEnum.Shenqi, 1, artifactId(n < 30 ? 1 : 2));
 
-/** For the first victory; the last thing is the finest. */
+/** The first-clear reward, the best item last. */
 function prize(id: number, n: number): GItem[] {
   const common = [exp(150 + n * 50), gold(round(2000 + n * 1500)), prop(Item.Spirit, round(400 + n * 260))];
   if (id === FIRST_STAGE) return [...common, FIRST_WEAPON, FIRST_PIECES];
@@ -98,10 +98,10 @@ function prize(id: number, n: number): GItem[] {
   return [...common, equipmentPrize(n), diamonds(20)];
 }
 
-/** In each unit of idle time. */
+/** Earnings per unit of idle time. */
 const earnings = (n: number): GItem[] => [gold(20 + n * 4), prop(Item.Spirit, 8 + n), exp(3 + Math.floor(n / 3))];
 
-/** What heroes find now and then while they are idle: the chance of each in ten thousand, every ten minutes. */
+/** Random idle finds. `prob` is the chance in 10,000, rolled every ten minutes. */
 const FINDS: [Item, prob: number, num?: number][][] = [
   [
     [Item.BreakStone, 5000, 5],
@@ -129,13 +129,13 @@ const FINDS: [Item, prob: number, num?: number][][] = [
   ],
 ];
 
-/** A hero in the first of its forms. */
+/** A hero's lowest card, as a reward. */
 const friend = (name: string): GItem => {
   const id = heroes.HeroBaseCfg!.find(base => base.name === name)?.heroId;
   return hero(Number(heroes.HeroCfg!.find(({ heroId }) => heroId === id)!.cardId));
 };
 
-/** Whoever has passed a stage may claim this once. The first of them complete the team. */
+/** One-time rewards for passing a stage. The first ones fill a new player's team. */
 const MILESTONES: [chapter: number, level: number, ...GItem[]][] = [
   [1, 1, diamonds(100), prop(Item.Spirit, 1000)],
   [1, 2, friend('铁翎'), gold(10_000)],

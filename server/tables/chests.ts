@@ -6,7 +6,7 @@ import { heroes } from './heroes';
 import { Item } from './items';
 import type { Seed, Seeds } from './seeds';
 
-/** Things that are used: opened, chosen from, or put together. */
+/** Usable props: chests, choice boxes and pieces. */
 export const SUPPLIES = 12_001;
 export const TREASURE = 12_002;
 export const CHOICE = 12_003;

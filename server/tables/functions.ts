@@ -6,7 +6,7 @@ import { Item } from './items';
 import type { Seed, Seeds } from './seeds';
 import { SHOP_COINS } from './shopCoins';
 
-/** Functions with their names and the player's level that opens them. Red points climb up this tree. */
+/** Functions with their names and opening levels. A red point also shows on the function's parents. */
 const TREE = `
   MainCity 主城
     FZ_FenJie 英雄祭坛 8
@@ -245,14 +245,14 @@ const TREE = `
   Share 分享
 `;
 
-/** Platforms that read what players write to them switch it on. */
+/** Switched off by default; a platform that collects feedback switches it on. */
 const OFF: ReadonlySet<EFuncType> = new Set([EFuncType.FeedBack]);
 
 /** What a hero must have reached besides. */
 const HERO_CONDITIONS: Partial<Record<EFuncType, { cardLv: number }>> = { [EFuncType.HeroMing]: { cardLv: 100 } };
 
 const COINS = [gold(0), diamonds(0)];
-/** Functions that are paid with something else. */
+/** Functions whose currency bar differs from the default. */
 const OWN_COINS: Partial<Record<EFuncType, GItem[]>> = {
   [EFuncType.FZ_ZhaoHuan]: [prop(Item.HighTicket, 0), diamonds(0)],
   [EFuncType.NormalMatrix]: [prop(Item.CommonTicket, 0), diamonds(0)],

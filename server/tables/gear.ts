@@ -6,7 +6,7 @@ import type { Seed, Seeds } from './seeds';
 
 const QUALITIES = ['朴素', '坚实', '秘银', '幽紫', '烈金', '赤焰', '星辉'];
 
-/** What each part of gear strengthens, and by how much at the first quality. */
+/** The attribute that each gear slot raises, and the amount at the first quality. */
 const PARTS: [name: string, attr: number, num: number][] = [
   ['之刃', 106, 40],
   ['战甲', 101, 300],
@@ -14,15 +14,15 @@ const PARTS: [name: string, attr: number, num: number][] = [
   ['挂坠', 107, 25],
 ];
 
-/** Every pair of a list and the first numbers. */
+/** Maps every combination of a list item and a number up to `count`. */
 const each = <T, R>(list: readonly T[], count: number, make: (item: T, i: number, n: number) => R): R[] =>
   list.flatMap((item, i) => Array.from({ length: count }, (_, n) => make(item, i, n + 1)));
 
 const ways = (...screens: EEvent[]): string => screens.join(';');
 
-/** From here on the pieces of one quality belong together. */
+/** The lowest quality that forms suits. */
 const SUITED = 3;
-/** Four pieces of a suit add three times, each time more. */
+/** A suit of four gives three bonuses, each larger than the last. */
 const suits = QUALITIES.slice(SUITED - 1).map(
   (suitName, i): Seed<'EquipSuitCfg'> => ({
     suitId: SUITED + i,
@@ -45,7 +45,7 @@ const equipment = each(
     equipAttr: [{ type: 1, attr, num: num * quality * quality }],
     sale: [gold(100 * quality * quality)],
     score: 10 * quality * quality,
-    // The finest serve one job best.
+    // The top qualities have a bonus for one job.
     specialType: quality > 5 ? i + 1 : 0,
     specialAttr: quality > 5 ? [{ type: 2, attr, num: 100 * quality }] : [],
     suitId: quality < SUITED ? 0 : quality,

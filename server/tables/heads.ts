@@ -117,7 +117,7 @@ const frames = FRAMES.map(
   }),
 );
 
-/** What the player uses to have a head or a frame. */
+/** The prop that unlocks a head or a frame. */
 const item = (id: number, type: PropType, icon: string, [name, quality, , , way]: Prize): Seed<'PropCfg'> => ({
   id,
   icon,
@@ -131,7 +131,7 @@ const item = (id: number, type: PropType, icon: string, [name, quality, , , way]
   showNum: 1,
 });
 
-/** Everybody has it: it takes the others off. */
+/** The "no frame" entry, which everybody owns. */
 const noFrame: Seed<'HeadBoxCfg'> = {
   id: 0,
   type: 1,

@@ -47,7 +47,7 @@ const HEROES: [name: string, camp: number, job: number, rarity: number][] = [
   ['影尾', 5, 3, 3],
 ];
 
-/** How far heroes of a rarity can rise. */
+/** The highest star, by rarity. */
 const TOP_STAR = [0, 1, 2, 5, 9, 15];
 
 /** Health, attack, defence and speed of each job, at one star. */
@@ -127,7 +127,7 @@ function cards(hero: RosterHero): Seed<'HeroCfg'>[] {
 }
 
 const LEVELS = 300;
-/** After so many levels the next one has to be broken through. It may open a skill. */
+/** Levels between two breakthroughs. A breakthrough may unlock a skill. */
 const STEP = 20;
 const levels = Array.from({ length: LEVELS }, (_, i): Seed<'HeroUpCfg'> => {
   const level = i + 1;
@@ -145,7 +145,7 @@ const allCards = roster.flatMap(cards);
 
 export const heroes: Seeds = {
   ...stars(allCards, heroId => roster.find(({ id }) => id === heroId)!.camp),
-  // Purchases of room, by their number: each brings places for heroes, at a price in diamonds.
+  // Hero slot purchases in order: the slots gained and the price in diamonds.
   BagExCfg: [
     { id: 1, min: 1, max: 20, num: 5, price: 50 },
     { id: 2, min: 21, max: 40, num: 5, price: 100 },

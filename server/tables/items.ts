@@ -29,9 +29,9 @@ export enum Item {
   HighTicket = 11003,
   VoidCrystal = 11004,
   VoidDust = 11005,
-  /** Raises heroes. */
+  /** Pays for hero levels. */
   Spirit = 11007,
-  /** Breaks through their limits. */
+  /** Pays for breakthroughs. */
   BreakStone = 11008,
   CrystalPowder = 11010,
   TotemBlood = 11011,
@@ -122,7 +122,7 @@ const PROPS: [Item, string, number, string, string][] = [
   [Item.InscriptionDust, 'quill', 4, '铭文之尘', '提升铭文的等级。'],
 ];
 
-/** Where there is more: jumps, each a way of its own. */
+/** Where to get a prop: a list of jump ids. */
 const WAYS: Partial<Record<Item, string>> = {
   [Item.Gold]: '189001;300001;111001',
   [Item.Diamond]: '180001;120001',
@@ -146,7 +146,7 @@ const WAYS: Partial<Record<Item, string>> = {
   [Item.Inscription]: '111001',
   [Item.InscriptionDust]: '111001',
 };
-/** Diamonds for one of them, bought on the spot. */
+/** Quick-buy prices in diamonds. */
 const PRICES: Partial<Record<Item, number>> = {
   [Item.CommonTicket]: 50,
   [Item.HighTicket]: 250,

@@ -3,7 +3,7 @@ import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import { Item } from './items';
 import type { Seed, Seeds } from './seeds';
 
-/** Kinds of goods, and the prop that stands for one as a whole. */
+/** Kinds of goods, each with the prop that represents it. */
 const KINDS: [Kind, string, Item?][] = [
   [Kind.Hero, '英雄'],
   [Kind.Prop, '道具'],
@@ -26,7 +26,7 @@ const KINDS: [Kind, string, Item?][] = [
   [Kind.WarSpirit, '战灵', Item.SpiritStone],
 ];
 
-/** What heroes are strong by, in the order in which it is shown. */
+/** Hero attributes in display order. */
 const VALUES: [number, string][] = [
   [101, '生命'],
   [106, '攻击'],

@@ -1,8 +1,8 @@
 import type { Seeds } from './seeds';
 
 /**
- * The mines are fought for on some days, and the day before tells when that begins. Schedules read
- * "second minute hour day month weekdays".
+ * The mine war's opening days, and the notice on the day before. Schedules read "second minute hour day month
+ * weekdays".
  */
 export const mine: Seeds = {
   MineZoneCfg: [

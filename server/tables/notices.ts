@@ -4,7 +4,7 @@ import type { Seed, Seeds } from './seeds';
 
 type Notice = [id: number, func: F, text: string, jump: EEvent];
 
-/** What the device tells while the game is closed, and where a tap on it leads. */
+/** Push notifications for the device, and the screen that each opens. */
 const NOTICES: Notice[] = [
   [2, F.ThresHold, '远征队的行囊已经装满，快回来领取收益吧', EEvent.HangUpView],
   [4, F.SevenLogin, '新的一天，新的登录好礼', EEvent.SevenLoginViewOpen],

@@ -4,7 +4,7 @@ import { heads } from './heads';
 import { heroes } from './heroes';
 import type { Seed, Seeds } from './seeds';
 
-/** The pieces of skins and of artifacts are numbered from here on. */
+/** The first prop ids of skin pieces and artifact pieces. */
 const SKINS = 14_000;
 const ARTIFACTS = 14_100;
 
@@ -51,7 +51,7 @@ const ofArtifacts = artifacts
     }),
   );
 
-/** What becomes whole as soon as there is enough of it. */
+/** Pieces that compose into a hero, skin or artifact. */
 export const pieces: Seeds = { PropCfg: [...ofHeroes, ...ofSkins, ...ofArtifacts] };
 
 export default pieces;

@@ -17,7 +17,7 @@ const prizes = (level: number) => [
   ...(level === SMITHY_LEVEL ? [give(RoleAttrEnum.Equip, 3, equipId(1, 1))] : []),
 ];
 
-/** The function that a level opens, if it is one to tell of. */
+/** The function that a level announces, if any. */
 function news(level: number): Seed<'RewalevelCfg'> {
   const opened = functions.FunctionOpenCfg!.find(({ showHerald, con }) => showHerald && con?.[0]?.lv === level);
   if (!opened) return {};

@@ -2,7 +2,7 @@ import type { Seed, Seeds } from './seeds';
 
 const TOP = 999;
 
-/** What heroes say while they fight their way through the campaign. */
+/** Heroes' speech bubbles in the idle campaign. */
 const HEROES = [
   '跟紧我，别踩进泥里！',
   '这点雾，可吓不倒我。',
@@ -13,7 +13,7 @@ const HEROES = [
   '站稳了，他们又来了！',
   '今天的晚霞真好看。',
 ];
-/** And what their bosses answer. */
+/** The bosses' speech bubbles. */
 const BOSSES = ['又来了几片羽毛……', '这片沼泽是我的！', '你们会沉下去的。', '哼，再往前一步试试。'];
 
 /** From this level on, a tip about the game. Links lead to its screens. */

@@ -1,7 +1,7 @@
 import { type Cfg, columns, records, type TableName } from '#formats/records';
 import { textId } from './texts';
 
-/** A row as a feature writes it: what it leaves out is empty, and a text may stand where its id belongs. */
+/** A row as a feature writes it: omitted columns are empty, and a string may stand in place of a text id. */
 export type Seed<T extends TableName> = {
   [K in keyof Cfg<T>]?: Cfg<T>[K] extends number ? number | string : Cfg<T>[K];
 };
@@ -23,7 +23,7 @@ export const amend = (seeds: Seeds): Special => ({ mode: 'amend', seeds });
 
 type Row = Record<string, unknown>;
 
-/** The whole record that a seed stands for. */
+/** Expands a seed into a full row. */
 export function makeRow<T extends TableName>(table: T, seed: Seed<T>): Cfg<T> {
   const empty: Row = records[table];
   const record: Row = {};

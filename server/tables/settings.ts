@@ -235,7 +235,7 @@ const GOODS: Record<number, GItem[]> = {
 const refund = (item: GItem, scale: number) => ({ attr: item.attr, id: item.id, scale });
 
 const OTHERS: Setting[] = [
-  // What heroes give back, in percent of what they cost: resolved, their crystals, rolled back.
+  // Refunds in percent of the cost: for resolving a hero, for its crystal, for a rollback.
   { id: 101001, jsonValue: [refund(gold(0), 80), refund(prop(Item.Spirit), 80), refund(prop(Item.BreakStone), 80)] },
   { id: 101002, jsonValue: [refund(gold(0), 80), refund(prop(Item.CrystalPowder), 80)] },
   { id: 101301, jsonValue: [refund(gold(0), 100), refund(prop(Item.Spirit), 100), refund(prop(Item.BreakStone), 100)] },
@@ -282,7 +282,7 @@ const OTHERS: Setting[] = [
   { id: 186119, mapValue: { 1: 100, 2: 100 } },
   { id: 191006, strValue: '0 30 20 * * MON,TUE,WED,THU,FRI,SAT,SUN' },
   { id: 192004, mapValue: { 1: 3000 } },
-  // The stars at which an inscription's talent wakes, by its slot.
+  // The star that unlocks an inscription's talent, by slot.
   { id: 202401, mapValue: { 1: 11, 2: 12, 3: 13, 4: 14, 5: 15 } },
   { id: 203004, listValue: ['等待着并肩作战的伙伴', '正在擦拭心爱的武器'].map(textId) },
   { id: 203005, listValue: ['正与%s并肩作战', '在%s的队伍里大显身手'].map(textId) },

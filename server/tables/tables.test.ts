@@ -15,7 +15,7 @@ test('every function has a row, below one that came before it', () => {
   expect(missing.map(id => EFuncType[id as number])).toEqual([]);
 });
 
-/** The tables in which goods of a kind have their rows. */
+/** The table that describes each kind of goods. */
 const HOMES: Partial<Record<RoleAttrEnum, TableName>> = {
   [RoleAttrEnum.Hero]: 'HeroCfg',
   [RoleAttrEnum.Prop]: 'PropCfg',

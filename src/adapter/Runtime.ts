@@ -1,7 +1,7 @@
-/** What runs the program where no page does. */
+/** The runtime of a native shell or mini-game host. */
 export interface Runtime {
   /** "sensor_portrait": upright, whichever way up the device is held. */
   orientation: string;
-  /** Runs a file of the program, to its end. */
+  /** Runs a script file synchronously. */
   load(file: string): void;
 }

@@ -1,10 +1,10 @@
 import { GameConst } from '#client/GameConst';
 import { miniGame, type SystemInfo } from './miniGame';
 
-/** Below this a device is spared effects. */
+/** Devices below this benchmark level run with fewer effects. */
 const LOW = 15;
 
-/** Tells the platform server about the device inside the mini-game host. */
+/** Reports the device of a mini-game host to the platform server. */
 export class WxUtils {
   static benchmarkLevel = 20;
   static os = '';
@@ -40,7 +40,7 @@ function readDevice({ system, model, benchmarkLevel, pixelRatio }: SystemInfo): 
   if (system.includes('iOS')) {
     WxUtils.os = 'ios';
     WxUtils.device_type = 1;
-    // iPhone 6 and its kin.
+    // The iPhone 6 family.
     WxUtils.benchmarkLevel = model.indexOf('6') > 0 ? 10 : 20;
   } else if (system.includes('Android')) {
     WxUtils.os = 'android';

@@ -3,5 +3,5 @@ import { screen } from '#engine/host/screen';
 import { openWindow } from '#engine/host/window';
 import { miniGame } from './miniGame';
 
-/** What only mini-game hosts need. It follows the launcher. */
+/** The entry of the mini-game adapter, loaded after the launcher. */
 screen.open = () => openWindow(miniGame()!);

@@ -1,26 +1,26 @@
 import type { GameWindow } from '#engine/host/GameWindow';
 import type { Runtime } from './Runtime';
 
-/** What a mini-game host tells of the device. */
+/** The device information of a mini-game host. */
 export interface SystemInfo {
   system: string;
   brand: string;
   model: string;
-  /** Of the host itself. */
+  /** The host's version. */
   version: string;
   SDKVersion: string;
   pixelRatio: number;
-  /** -1 where the host can't tell. */
+  /** -1 when unknown. */
   benchmarkLevel: number;
 }
 
 /**
- * What the adapter of a mini-game host offers, as the global `miniGame`. Beside it the adapter brings what the host
- * lacks of the web's `fetch`, `WebSocket`, `OffscreenCanvas`, `createImageBitmap` and `requestAnimationFrame`. An
- * address without a server leads into the packages.
+ * The global `miniGame` of a mini-game host's adapter. The adapter also polyfills `fetch`, `WebSocket`,
+ * `OffscreenCanvas`, `createImageBitmap` and `requestAnimationFrame`. A relative address refers to a file in the
+ * packages.
  */
 export interface MiniGame extends GameWindow, Runtime {
-  /** Fetches one of the further packages: from then on its files are there. */
+  /** Downloads a sub-package, which makes its files available. */
   loadPackage(name: string): Promise<void>;
   systemInfo(): SystemInfo;
   /** Keeps every file that is loaded in the host's file cache. */

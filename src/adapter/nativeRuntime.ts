@@ -1,12 +1,12 @@
 import type { Runtime } from './Runtime';
 
-/** An object of the native shell. Records travel as JSON text. */
+/** An object of the native shell. Records are passed as JSON strings. */
 export interface ShellObject {
   call(method: string, argument: string): void;
   callWithBack(callback: (answer: string) => void, method: string, argument: string): void;
 }
 
-/** What a native shell puts in place, as the global `nativeRuntime`, before it starts the game's code. */
+/** The global `nativeRuntime`, which a native shell sets before it starts the game's code. */
 export interface NativeRuntime extends Runtime {
   readonly os: 'android' | 'ios';
   createClass(name: string): ShellObject;
@@ -19,7 +19,7 @@ export interface NativeRuntime extends Runtime {
 export const nativeRuntime = (): NativeRuntime | undefined =>
   (globalThis as { nativeRuntime?: NativeRuntime }).nativeRuntime;
 
-/** The way to the shell. Without one every call does nothing. */
+/** Calls into the native shell. Without a shell every call does nothing. */
 export const bridge = {
   shell: null as ShellObject | null,
 

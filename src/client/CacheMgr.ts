@@ -3,7 +3,7 @@ import { addresses, timers } from '#engine';
 import { GameConst } from './GameConst';
 import { debug } from './log';
 
-/** Watches over the file cache of a mini-game host, whose adapter asks it. */
+/** The file cache policy for a mini-game host, called by its adapter. */
 export class CacheMgr {
   /** Milliseconds between two writes. */
   static writeSpan = 1000;
@@ -23,7 +23,7 @@ export class CacheMgr {
     CacheMgr.writeSpan = ms;
   }
 
-  /** The files' names are known from now on. */
+  /** Call once the version table is loaded. */
   static initMd5PathMap(): void {
     if (miniGame()) timers.loop(100, CacheMgr, CacheMgr.tick);
   }
@@ -41,7 +41,7 @@ export class CacheMgr {
   static getRealPath(path: string): string {
     return addresses.published(path);
   }
-  /** A whole address without the place where all resources stand. */
+  /** An address without the resource base. */
   static getRelativePath(address: string): string {
     if (!/https?:\/\//.test(address)) return address;
     return address.split(GameConst.RES_SERVER_CNF)[1] || address;
@@ -57,7 +57,7 @@ export class CacheMgr {
     return CacheMgr.IsOtherCache;
   }
 
-  /** First makes room, then gives the cache up. */
+  /** Counts a failed cache write: first frees space, and after more failures turns the cache off. */
   static addCacheFailCount(info = ''): void {
     CacheMgr.cacheFailCount++;
     console.warn(`缓存失败计数：${CacheMgr.cacheFailCount}:${info}`);

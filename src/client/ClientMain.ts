@@ -13,9 +13,9 @@ import { DotPlatformUtils, ELoginDotType } from './net/DotPlatformUtils';
 import { ResMgr } from './ResMgr';
 import { StatPanel } from './StatPanel';
 
-/** Opens the stage and brings what the launcher needs to find anything: the tables of files and pictures. */
+/** Opens the stage and loads the version and picture tables, which every other load needs. */
 export class ClientMain {
-  /** The tables come while the screen opens. False when there can be none. */
+  /** The screen opens while the tables load. False when no renderer is available. */
   private readonly hasScreen: Promise<boolean>;
 
   constructor() {
@@ -74,7 +74,7 @@ export class ClientMain {
     if (/[?&]debug=true(&|$)/.test(globalThis.location?.search ?? '')) StatPanel.show(true);
   }
 
-  /** The tables change with every release, so they come past all caches. */
+  /** Bypasses all caches: the tables change with every release. */
   private loadTable<T extends object>(name: string, again: () => void, done: (table: T) => void): void {
     files.loadArchive(name, this, bytes => {
       const table = bytes && parse<T>(bytes);
@@ -83,7 +83,7 @@ export class ClientMain {
     });
   }
 
-  /** There is no screen yet that could tell the player. A page can; elsewhere the launcher keeps trying. */
+  /** There is no screen yet for an error. A page shows its own; other hosts keep retrying. */
   private fail(again: () => void): void {
     if (ResMgr.showFault) ResMgr.showFault();
     else timers.once(3000, this, again);

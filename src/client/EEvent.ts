@@ -1,4 +1,4 @@
-/** What the launcher tells the views of the game. */
+/** Notifications from the launcher to the game's views. */
 export const EEvent = {
   PayUpdateShow: 'Pay.PayUpdateShow',
   ShareUpdateShow: 'Share.ShareUpdateShow',

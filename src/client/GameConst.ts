@@ -20,8 +20,8 @@ export interface LaunchOptions {
 }
 
 /**
- * The one record of settings. Written, the later over the earlier, by: these defaults; the page's address
- * or a build's configuration; the native shell or mini-game host; the platform login; the server choice.
+ * The global settings. Later sources override earlier ones: these defaults; the page's address or a build's
+ * configuration; the native shell or mini-game host; the platform login; the server choice.
  */
 export class GameConst {
   static readonly ClientEnum = ClientEnum;
@@ -75,7 +75,7 @@ export class GameConst {
   // --- Device ------------------------------------------------------------------------------
 
   static device_type = -1;
-  /** A device for which effects are spared. */
+  /** A slow device, which runs with fewer effects. */
   static isLow = false;
   static os = '';
   static idfa = '';
@@ -173,7 +173,7 @@ export class GameConst {
     GameConst.parseQuery(options?.query);
   }
 
-  /** The host may hand the same options on as log-in options, so what is learned here stays on them. */
+  /** Writes its results back into the options: the host may pass the same object as login options. */
   static parseChannel(options?: LaunchOptions): void {
     if (!options) return;
     GameConst.channel = options.query?.channel || 'official';
@@ -197,7 +197,7 @@ export class GameConst {
   }
 }
 
-/** Decodes a text from an address; one that somebody cut in the middle of a sign stays as it is. */
+/** Decodes a URI component. A malformed one is returned unchanged. */
 function decodeText(text: string): string {
   try {
     return decodeURIComponent(text);

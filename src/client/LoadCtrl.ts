@@ -11,7 +11,7 @@ import { PlatformUtils } from './net/PlatformUtils';
 import { ResMgr } from './ResMgr';
 import { ALocalData } from './tools/ALocalData';
 
-/** Leads the player from the loading screen into the game: platform login, choice of a server, loading steps. */
+/** The way from the loading screen into the game: platform login, server choice, loading steps. */
 export class LoadCtrl {
   /** The weights of the steps that are done. */
   static percent = 0;
@@ -29,9 +29,9 @@ export class LoadCtrl {
   static serverData: LoginReply | null = null;
   static view: Loading | null = null;
 
-  /** Counts the requests on the way in. Whatever answers any but the last one comes too late. */
+  /** Counts the requests, so that a reply to any but the latest is ignored. */
   private static requests = 0;
-  /** Pressing start for a new account again and again would repeat a refused game login for ever. */
+  /** The automatic start for a new account runs only once; otherwise a refused game login would loop. */
   private static hasPressedStart = false;
 
   // --- The loading screen ------------------------------------------------------------------
@@ -53,7 +53,7 @@ export class LoadCtrl {
     LoadCtrl.isInLoading = false;
   }
 
-  /** Back to the server face, where the player decides anew. */
+  /** Returns to the server face. */
   static showServer(reply?: LoginReply | null): void {
     LoadCtrl.isLoginClick = false;
     if (reply) LoadCtrl.serverData = reply;
@@ -64,7 +64,7 @@ export class LoadCtrl {
     LoadCtrl.view?.showTips(message, target, callback, maskClose);
   }
 
-  /** Something did not come: the player can try again. */
+  /** Shows a loading error with a retry button. */
   static showFault(target: unknown, again: () => void, maskClose = false): void {
     LoadCtrl.showTips('网络不给力，请检查网络后重试', target, again, maskClose);
   }
@@ -79,14 +79,14 @@ export class LoadCtrl {
 
   // --- Platform login ----------------------------------------------------------------------
 
-  /** Logs the account in. If that has been done, the way in goes on at once. */
+  /** Logs in at the platform, or continues at once if that is done. */
   static loginPlatform(): void {
     LoadCtrl.isWaitRealName = false;
     if (GameConst.openId && !LoadCtrl.isChangeUser) LoadCtrl.doSelectServer();
     else LoadCtrl.sendLogin();
   }
 
-  /** `then` runs once the answer has been dealt with, whatever it was. */
+  /** `then` runs after the reply is handled, on success and on failure. */
   static sendLogin(then?: () => void): void {
     const request = ++LoadCtrl.requests;
     PlatformUtils.userLogin((reply, failed) => {
@@ -98,7 +98,7 @@ export class LoadCtrl {
   static onCallUserLogin(reply: LoginReply, failed: boolean): void {
     const error = Number(reply.error);
     const accepted = (error === 200 || error === 40001) && reply.server && reply.user;
-    // Whoever stands before the server face can also stay there, and play as somebody else.
+    // On the server face the player may dismiss the error, and use another account.
     const canStay = LoadCtrl.serverData !== null;
     if (accepted) LoadCtrl.acceptLogin(reply);
     else if (failed || !reply.msg) LoadCtrl.showFault(LoadCtrl, LoadCtrl.loginPlatform, canStay);
@@ -125,7 +125,7 @@ export class LoadCtrl {
     LoadCtrl.view.onLogin();
   }
 
-  /** Shell or host report the success and so repeat the login; where there is neither, the player does. */
+  /** A shell or host repeats the login when it reports success; without one, the player does. */
   private static askRealName(): void {
     LoadCtrl.isWaitRealName = true;
     SDKUtils.showRealName();
@@ -134,7 +134,7 @@ export class LoadCtrl {
 
   // --- Choice of a server ------------------------------------------------------------------
 
-  /** The player takes a server: that of the start button, or one from the list. */
+  /** Selects a server: that of the start button, or one from the list. */
   static loginServer(server: ServerRecord): void {
     if (GameConst.IsNewAccount) DotPlatformUtils.loginDot(ELoginDotType.Dot1200);
     if (LoadCtrl.checkServerIsUpdate(server)) return;
@@ -150,7 +150,7 @@ export class LoadCtrl {
     ALocalData.setServerId(GameConst.serverId);
   }
 
-  /** Shows the maintenance notice of a server that the account may not enter, and tells whether it did. */
+  /** Shows the maintenance notice if the account may not enter the server. Returns whether it did. */
   static checkServerIsUpdate(server: ServerRecord): boolean {
     if (!isBarred(server)) return false;
     LoadCtrl.isLoginClick = false;
@@ -158,7 +158,7 @@ export class LoadCtrl {
     return true;
   }
 
-  /** Goes in at the server that the device remembers. */
+  /** Enters the server that the device remembers. */
   static doSelectServer(): void {
     const request = ++LoadCtrl.requests;
     if (ALocalData.getServerId() === GameConst.serverId) {
@@ -186,7 +186,7 @@ export class LoadCtrl {
 
   // --- Loading steps -----------------------------------------------------------------------
 
-  /** What follows a step runs each time: after a refused game login the player comes this way again. */
+  /** Runs the step's follow-up even if it was done before: a refused game login repeats these steps. */
   static setComplete(step: LoadingEnum): void {
     if (!LoadCtrl.stepConfs.length) return;
     debug('setComplete', LoadingEnum[step]);
@@ -208,7 +208,7 @@ export class LoadCtrl {
     if (LoadCtrl.stepConfs.length) LoadCtrl.stepConfs[step] = false;
   }
 
-  /** Shows how far an open step has come, from 0 to 1. */
+  /** Shows the progress of an unfinished step, from 0 to 1. */
   static setCompleteProgress(step: LoadingEnum, fraction: number): void {
     const { weight, tip } = LOADING_STEPS[step];
     LoadCtrl.setProgress(LoadCtrl.percent + Math.floor(fraction * weight), tip);

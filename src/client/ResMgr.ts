@@ -6,30 +6,30 @@ import { LoadCtrl } from './LoadCtrl';
 import { LoadingEnum } from './loading/steps';
 import { _PathMgr } from './tools/_PathMgr';
 
-/** Runs scripts in their order and tells whether all of them came. */
+/** Runs scripts in order and reports whether all of them loaded. */
 export type ScriptLoader = (list: readonly string[], done: (complete: boolean) => void) => void;
 
-/** Atlases of the main screen for which nobody has to wait. */
+/** Atlases of the main screen that load in the background. */
 const SOON = ['a__com_main', 'a__com_ui', 'activity/activityIcon', 'itemFrame', 'font/ownPower', 'a__scene'];
 
 /** Loads what the game begins with: its code, and the first resources. */
 export class ResMgr {
-  /** A page brings its own way; native and mini-game builds have loaded their code beforehand. */
+  /** Set by the page. Native and mini-game builds have loaded their code already. */
   static loadScript: ScriptLoader | null = null;
-  /** A page can tell about a fault before the game has a screen; there the way on is to load it again. */
+  /** Set by the page: shows an error before the game has a screen, and offers a reload. */
   static showFault: (() => void) | null = null;
-  /** Tells a page that the start screen can be seen. */
+  /** Set by the page: called when the start screen is visible. */
   static onScreen: (() => void) | null = null;
   static readonly preloads = [
     _PathMgr.getAtlas('a__common'),
     _PathMgr.getAtlas('a__mainMenu'),
     _PathMgr.getAppSkin('a__main/MainMenu'),
-    // The city is the first thing seen: it must not come piece by piece.
+    // Loaded first, so that the city does not appear tile by tile.
     ...cityTiles(),
   ];
   private static isLoadingCode = false;
 
-  /** What will be needed once the player goes in, while nothing else is. */
+  /** Prefetches what the game needs after entering, while the network is idle. */
   static loadAhead(): void {
     const owner = {};
     files.loadScenes(SCENE_PACK, owner, () => {}, false);
@@ -41,7 +41,7 @@ export class ResMgr {
     ResMgr.doLoadCode();
   }
 
-  /** Components are built inside a call, so all scenes come before anything else. */
+  /** Scenes load before anything else, because components are built synchronously. */
   static doPreLoad(): void {
     files.loadScenes(SCENE_PACK, ResMgr, loaded => {
       if (!loaded) LoadCtrl.showFault(ResMgr, ResMgr.doPreLoad);
@@ -69,7 +69,7 @@ export class ResMgr {
     else LoadCtrl.showFault(ResMgr, ResMgr.doLoadCode);
   }
 
-  /** The views are the last part of the program, and publish this name when they have run. */
+  /** The views bundle loads last, and sets this global when it has run. */
   private static get hasCode(): boolean {
     return 'ViewMain' in globalThis;
   }

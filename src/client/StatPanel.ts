@@ -2,7 +2,7 @@ import { clock, Label, resources, stage, timers } from '#engine';
 
 const MEGABYTE = 2 ** 20;
 
-/** Shows above everything how fast the game runs, and what it has in memory. */
+/** An overlay with the frame rate and memory use. */
 export class StatPanel extends Label {
   private static shown: StatPanel | null = null;
   private steps = clock.steps;

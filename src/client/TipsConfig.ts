@@ -1,4 +1,4 @@
-/** Play tips of the loading screen, drawn by chance. The first one is never drawn: it greets who reads the code. */
+/** Tips for the loading screen, picked at random. The first entry is never picked. */
 const Tips = [
   '羽沼的故事，由你的羽笔写下',
   '离线时远征队也会继续前行，回来别忘了领取挂机收益',
@@ -70,7 +70,7 @@ export interface Notice {
   con: string;
 }
 
-/** Texts that the launcher shows before the game's own have come. */
+/** Texts that the launcher shows before the language table is loaded. */
 export const TipsConfig = {
   Tips,
   NoticeConfig: {

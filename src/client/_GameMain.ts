@@ -5,7 +5,7 @@ import { LoadCtrl } from './LoadCtrl';
 import { debug } from './log';
 import { SDKUtils } from './native/SDKUtils';
 
-/** What the core publishes as `Main`: made when its code is there, entered when everything else is too. */
+/** The core's global `Main`: constructed when its code is loaded, entered when all loading steps are done. */
 interface Core {
   onEnter(): void;
 }
@@ -13,7 +13,7 @@ interface Core {
 /** Starts the launcher, and hands the screen over to the game. */
 export class _GameMain {
   static _main: Core | null = null;
-  /** The core is at work for a player: from its first request to the game server until it has logged out. */
+  /** True from the core's first request to the game server until its logout. */
   static isPlaying = false;
 
   static startup(): void {
@@ -27,7 +27,7 @@ export class _GameMain {
     stage.on('resize', _GameMain, _GameMain.resize);
     LoadCtrl.showLoading();
     const isLoggedInByHost = !GameConst.platformHost || GameConst.isNative || GameConst.isClient(ClientEnum.Wx);
-    // A host may have said who plays before there was a screen.
+    // A host may have supplied the account before the screen opened.
     const isKnown = GameConst.uId !== undefined;
     if (isLoggedInByHost) SDKUtils.showLoginFinish();
     if (isKnown || !isLoggedInByHost) LoadCtrl.loginPlatform();

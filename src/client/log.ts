@@ -1,7 +1,7 @@
 import { bridge } from '#adapter/nativeRuntime';
 import { GameConst } from './GameConst';
 
-/** The launcher's two logs, both silent outside debug builds. A native shell gets every line too. */
+/** The launcher's logs are silent outside debug builds. Every line also goes to a native shell's log. */
 export function debug(message: unknown, ...values: unknown[]): void {
   write('log', message, values);
 }

@@ -15,7 +15,7 @@ import { ResMgr } from './ResMgr';
 import { _ATools } from './tools/_ATools';
 import { ALocalData } from './tools/ALocalData';
 
-/** What pages, shells, hosts, build configurations and the console reach by name. */
+/** Globals for pages, shells, hosts, build configurations and the console. */
 const published = {
   _ATools,
   _R,

@@ -1,7 +1,7 @@
 import type { Node, Stage } from '#engine';
 import { _R } from './observer/_R';
 
-/** The launcher's five layers, seen from the game, and the main menu that stands in them. */
+/** The launcher's five layers as the game uses them, and the main menu. */
 export class AApp {
   static readonly ins = new AApp();
 

@@ -6,7 +6,7 @@ import { ANotification } from './observer/ANotification';
 import type { HandlerObserver } from './observer/HandlerObserver';
 import { Observer } from './observer/Observer';
 
-/** The game's way to the router and the screen layers, the same ones that the launcher uses. */
+/** The game's access to the router and the screen layers, which it shares with the launcher. */
 export class R {
   static readonly hashCode = nextId();
   static m_pApp: AApp;
@@ -19,7 +19,7 @@ export class R {
     R.notifyView(_R.ECoreReady, { core: 'core' });
   }
 
-  /** May come again: the layers stay the same. */
+  /** Safe to call again: the layers are kept. */
   static startup(): void {
     R.m_pApp = AApp.ins.registerView();
   }

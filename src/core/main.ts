@@ -13,7 +13,7 @@ import { SoundUtils } from './utils/SoundUtils';
 import { TimeUtils } from './utils/TimeUtils';
 import { ViewMgr } from './view/ViewMgr';
 
-/** The game, as the launcher sees it: made when its code is there, entered when everything else is too. */
+/** The core's entry for the launcher: constructed when its code is loaded, entered when all loading steps are done. */
 class Main {
   constructor() {
     GameMain.onGameBean();
@@ -24,12 +24,12 @@ class Main {
   }
 }
 
-// Faults of the platform layer stand in the shell's log, too.
+// Engine errors go to the shell's log too.
 log.error = sayError;
 
 collect([...features, { ViewMgr, ConfigUtils }]);
 
-/** What hosts, the console and the operator reach by name. */
+/** Globals for hosts, the console and the operator. */
 const published = {
   alog,
   C,

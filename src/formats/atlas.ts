@@ -1,4 +1,4 @@
-/** One packed picture and where each small one stands in it. */
+/** An atlas: one packed picture, and its frames. */
 export interface AtlasFile {
   /** The big picture, beside the atlas file. */
   image: string;
@@ -8,8 +8,8 @@ export interface AtlasFile {
 }
 
 /**
- * Place and size in the big picture, in pixels; then, where clear edges were cut off, their width at the
- * left and top and the whole size. They are below 0 where ornaments reach beyond the size.
+ * Position and size in the packed picture, in pixels. For a trimmed frame there follow the left and top trim and the
+ * original size; the trim is negative where ornaments overhang.
  */
 export type AtlasFrame =
   | [x: number, y: number, width: number, height: number]
@@ -27,14 +27,14 @@ export type AtlasFrame =
 const ATLASES = 'res/atlas/pack/';
 const ATLAS = '.atlas';
 
-/** Where the file of an atlas stands. */
+/** The address of an atlas file. */
 export const atlasAddress = (atlas: string): string => `${ATLASES}${atlas}${ATLAS}`;
-/** The atlas whose file that is, or null. */
+/** The name of the atlas at an address, or null. */
 export const atlasName = (address: string): string | null =>
   address.startsWith(ATLASES) && address.endsWith(ATLAS) ? address.slice(ATLASES.length, -ATLAS.length) : null;
 /** The address by which the game knows a picture of an atlas. */
 export const packedAddress = (atlas: string, name: string): string => `pack/${atlas}/${name}`;
-/** A letter of a picture font, as its file is called: not every letter can stand in a path. */
+/** The file name of a bitmap font's letter: some letters are not allowed in paths. */
 export const letterName = (letter: string): string => (letter === '/' ? 'slash' : letter);
 
 /** The atlas table, `fileconfig.json`: what the client must know of pictures before it loads them. */

@@ -1,6 +1,5 @@
 /**
- * A chapter is a climb with ten halts, one for each stage. Its landscape is drawn around them, and the campaign's
- * screen puts its stages there.
+ * The geometry of a chapter's map: a climb with ten stages. The landscape art and the campaign's screen both use it.
  */
 export const CHAPTER = {
   width: 750,
@@ -9,7 +8,7 @@ export const CHAPTER = {
   foot: 110,
 };
 
-/** A stage stands on the middle of its foot. */
+/** A stage's size. It is anchored at its bottom centre. */
 export const STAGE = { width: 100, height: 110 };
 
 type Places = readonly (readonly [x: number, y: number])[];
@@ -28,10 +27,10 @@ const CLIMB: Places = [
   [422, 233],
 ];
 
-/** By a chapter's place on its map. So far all of them are climbed by the same way. */
+/** By a chapter's index on its map. All chapters use the same path. */
 export const CLIMBS: readonly Places[] = Array.from({ length: 10 }, () => CLIMB);
 
-/** The stepping stones from each halt to the next. Where they break off, stairs lead on. */
+/** The stepping stones from each stage to the next. Gaps are covered by stairs. */
 export const STONES: readonly Places[] = [
   [
     [371, 938],
@@ -98,17 +97,17 @@ export const STONES: readonly Places[] = [
 ];
 
 /**
- * The map of ten chapters, each an isle in the sky. It is shown a little larger than it is measured here, so that it
- * can draw near when it opens.
+ * The map of ten chapters, each an isle in the sky. It is shown a little larger than these measures, for the zoom when
+ * it opens.
  */
 export const WORLD = {
   width: 1104,
   zoom: 1.2,
-  /** An isle's picture, and the point in it that lies on its place: the middle of the meadow's far edge. */
+  /** An isle's size and anchor: the middle of the meadow's far edge. */
   isle: { width: 250, height: 310, x: 125, y: 184 },
 };
 
-/** Where the isles hang, measured from the middle of the screen downwards. */
+/** The isles' positions, relative to the middle of the screen. */
 export const ISLES: Places = [
   [125, 296],
   [125, -37],

@@ -1,6 +1,6 @@
 /**
- * The city is one picture wider than any stage: its landscape lies in layers of tiles, and on it stand buildings.
- * Who draws it, who describes its scene and who shows it all begin here.
+ * The geometry of the city, shared by its art, its scene and its view. It is wider than the stage: layers of landscape
+ * tiles, with buildings on them.
  */
 export enum CLayerType {
   Behind = 0,
@@ -10,7 +10,7 @@ export enum CLayerType {
   MidTop = 3,
 }
 
-/** So many tiles stand side by side in `row`, and so many below each other in `col`. */
+/** `row` is the number of tiles across, `col` the number down. */
 export interface CityLayer {
   row: number;
   col: number;
@@ -20,7 +20,7 @@ export interface CityLayer {
 export const CityConf = {
   width: 2560,
   height: 1536,
-  /** How far the city can be pulled past its ends; so much of it lies beyond the left edge. */
+  /** The overscroll distance. The city extends this far beyond its left edge. */
   elasticDistance: 100,
   front: { row: 5, col: 2, type: CLayerType.Front },
   mid: { row: 2, col: 1, type: CLayerType.Mid },
@@ -43,7 +43,7 @@ export interface Plot {
   y: number;
   width: number;
   height: number;
-  /** Its picture moves. */
+  /** Whether it is animated. */
   isAlive?: boolean;
   /** One of the layers behind the near terraces. */
   layer?: CLayerType.Mid | CLayerType.MidTop;

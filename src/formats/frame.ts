@@ -11,7 +11,7 @@ export const JSON_HEAD = 1;
 export const PROTO_HEAD = 124;
 export const CHECKED_BODY = 11;
 export const PLAIN_BODY = 7;
-/** The longest body that the length field can tell. */
+/** The longest body that the length field can express. */
 export const LONGEST_BODY = 0xffff - 4;
 /** Sequence numbers run from 1 to this, then from 1 again. */
 export const LAST_SEQUENCE = 0x7fff;
@@ -40,7 +40,7 @@ const write32 = (bytes: Uint8Array, at: number, value: number): void => {
 const read16 = (bytes: Uint8Array, at: number): number => (bytes[at] << 8) | bytes[at + 1];
 const read32 = (bytes: Uint8Array, at: number): number => (read16(bytes, at) << 16) | read16(bytes, at + 2);
 
-/** Writes the head of a checked frame before a body that already stands at `CHECKED_BODY`. */
+/** Writes the header of a checked frame. The body must already be at `CHECKED_BODY`. */
 export function headChecked(frame: Uint8Array, head: number, id: number, bodyLength: number, sequence: number): void {
   const end = CHECKED_BODY + bodyLength;
   frame[0] = head;
@@ -50,7 +50,7 @@ export function headChecked(frame: Uint8Array, head: number, id: number, bodyLen
   write16(frame, 1, crc16(frame, 3, end));
 }
 
-/** Writes the head of a plain frame before a body that already stands at `PLAIN_BODY`. */
+/** Writes the header of a plain frame. The body must already be at `PLAIN_BODY`. */
 export function headPlain(frame: Uint8Array, head: number, id: number, bodyLength: number): void {
   frame[0] = head;
   write16(frame, 1, bodyLength + 4);
@@ -62,12 +62,12 @@ export interface Frame {
   body: Uint8Array;
 }
 
-/** What the client gets: the first three bytes are the server's business. Null if it is too short. */
+/** Reads a frame from the server, ignoring its first three bytes. Null if it is too short. */
 export function readPlain(frame: Uint8Array): Frame | null {
   return frame.length < PLAIN_BODY ? null : { id: read32(frame, 3), body: frame.subarray(PLAIN_BODY) };
 }
 
-/** What the server gets. Null if the CRC or the length is wrong. */
+/** Reads a frame from the client. Null if the CRC or the length is wrong. */
 export function readChecked(frame: Uint8Array): (Frame & { sequence: number }) | null {
   if (frame.length < CHECKED_BODY) return null;
   if (read16(frame, 1) !== crc16(frame, 3, frame.length)) return null;

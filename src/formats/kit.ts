@@ -7,7 +7,7 @@
 export const COMMON_ATLAS = 'pack/a__common/';
 export const LAUNCH_ATLAS = 'pack/a__launch/';
 
-/** A frame that stretches: the size in which it is drawn, and the borders that keep theirs. */
+/** A nine-slice frame: its drawn size and its fixed borders. */
 export interface Frame {
   file: string;
   width: number;
@@ -42,18 +42,18 @@ export const FRAMES = {
   /** Parchment to read on, and the dark panel of full pages. */
   paper: frame('panel_paper', 120, 120, 34, 34, 34, 34),
   night: frame('panel_night', 120, 120, 34, 34, 34, 34),
-  /** A line of a list: on parchment, done with, on night. */
+  /** List rows: on parchment, finished, on a dark panel. */
   row: frame('row', 60, 60, 20, 20, 20, 20),
   rowDone: frame('row_done', 60, 60, 20, 20, 20, 20),
   rowNight: frame('row_night', 60, 60, 20, 20, 20, 20),
-  /** A sunken field, on night and on parchment. */
+  /** A sunken field, on a dark panel and on parchment. */
   inset: frame('inset', 48, 40, 14, 14, 14, 14),
   insetPaper: frame('inset_paper', 48, 40, 14, 14, 14, 14),
   tab: frame('tab', 60, 60, 26, 26, 20, 26),
   tabOn: frame('tab_on', 60, 60, 26, 26, 20, 26),
   /** Navy plate with a nib at each end, for titles. */
   plate: frame('com_title1', 120, 68, 0, 50, 0, 50),
-  /** The trough of a bar, and what fills it: 6 lower. */
+  /** A progress bar's track, and its fill, which is 6 units lower. */
   bar: frame('bar', 40, 24, 0, 14, 0, 14),
   barGold: frame('bar_gold', 40, 18, 0, 11, 0, 11),
   barGreen: frame('bar_green', 40, 18, 0, 11, 0, 11),
@@ -71,9 +71,9 @@ export const FRAMES = {
   stripTabOn: frame('com_tab13', 40, 74, 24, 14, 24, 14),
   stripEnd: frame('com_tab14', 48, 74, 24, 14, 24, 20),
   stripEndOn: frame('com_tab15', 48, 74, 24, 14, 24, 20),
-  /** The ground of a window's foot, its first 14 a shadow over the page. */
+  /** A window's footer. Its top 14 units are a shadow over the page. */
   foot: frame('foot', 40, 126, 20, 4, 8, 4),
-  /** What somebody says: its tip points down at the left. */
+  /** A speech bubble with its tip at the bottom left. */
   bubble: frame('bubble', 96, 72, 22, 24, 30, 52),
   /** Behind an amount in a bar of currencies; behind the name of a place. */
   counter: frame('counter', 48, 36, 12, 14, 12, 14),
@@ -81,7 +81,7 @@ export const FRAMES = {
 } satisfies Record<string, Frame>;
 
 export const SPRITES = {
-  /** Plain night, stretched over whatever it dims. */
+  /** A plain dark fill, stretched for dimming. */
   black: sprite('black', 8),
   close: sprite('close', 56, 59),
   back: sprite('back', 82, 84),
@@ -92,7 +92,7 @@ export const SPRITES = {
   arrow: sprite('arrow', 32),
   switchOn: sprite('switch_on', 82, 38),
   switchOff: sprite('switch_off', 82, 38),
-  /** Keys of a number chooser. */
+  /** Buttons of a number picker. */
   less: sprite('less', 46),
   more: sprite('more', 46),
   /** Tabs that carry a picture. */

@@ -15,7 +15,7 @@ export interface ServerRecord {
   is_update_msg: string;
   /** 0: nobody new may enter while the server is full. */
   login_status: Loose;
-  /** In seconds; 0 or less where the player never was. */
+  /** In seconds; 0 or less if the player never logged in there. */
   last_login_time: Loose;
   /** The player's role there, if any. */
   nick?: string;
@@ -35,7 +35,7 @@ export interface LoginReply {
   user: { open_id: string; extra?: unknown };
   platform: string;
   channel: string;
-  /** Anything but 0, also nothing: the build is under review. */
+  /** Any value but 0, or none: the build is under review. */
   reviewing?: Loose;
   /** 0 for a new account. */
   chose_last_login_time: Loose;

@@ -3,9 +3,9 @@
  * read by the client as JSON.
  */
 export interface SceneNode {
-  /** A kind of the platform layer ("Label"), or the path of a component class ("app/components/ItemIcon"). */
+  /** An engine class ("Label"), or the path of a component class ("app/components/ItemIcon"). */
   type: string;
-  /** Named nodes become fields of the root; the later namesake wins. */
+  /** Named nodes become fields of the root. Of equal names the last wins. */
   name?: string;
   /** Set on the node in this order. */
   props?: Record<string, SceneValue>;
@@ -39,14 +39,14 @@ export interface SceneTrack {
   keys: [ms: number, value: number | string | boolean, ease?: string][];
 }
 
-/** Where the scene of a screen key stands. */
+/** The address of a screen's scene. */
 export const appScene = (key: string): string => `res/skins/app/${key}.scene`;
-/** Where the scene of a component stands. */
+/** The address of a component's scene. */
 export const componentScene = (key: string): string => `res/skins/a__components/${key}.scene`;
-/** Where a prefab stands: a part that several scenes share and code can make by itself. */
+/** The address of a prefab: a part that several scenes share, and that code can instantiate. */
 export const prefabScene = (key: string): string => `prefab/${key}.prefab`;
 
-/** Many scenes in one file, by address, so that their components can be built at once. */
+/** Many scenes in one file, by address, so that their components can be built synchronously. */
 export type ScenePack = Record<string, SceneNode>;
 /** The scenes of the game, loaded with its code. */
 export const SCENE_PACK = 'res/skins/scenes.json';

@@ -5,30 +5,30 @@
 
 /** Of a model's root. */
 export interface ModelExtras {
-  /** So many of the first indices are its body; what follows are ink lines, which throw no shadow. */
+  /** The number of indices that form the body. The rest are outlines, which cast no shadow. */
   solid?: number;
 }
 
 /** Of a clip. */
 export interface ClipExtras {
   loop?: boolean;
-  /** Seconds until the blow lands. */
+  /** Seconds until the hit. */
   hit?: number;
 }
 
-/** Of a scene's root: air and light between the camera and what it sees. */
+/** Of a scene's root: fog, vignette, outlines and ground. */
 export interface MoodExtras {
-  /** Colour of the mist, where it begins and is thickest, and how much it then hides. */
+  /** The fog's colour, its start, its end, and its density at the end. */
   fog?: [colour: string, from: number, to: number, share: number];
-  /** How dark the corners of the picture are, 0 to 1. */
+  /** The vignette's strength, 0 to 1. */
   corners?: number;
-  /** Ink lines are so much wider, in units, where the camera stands far away. */
+  /** Extra outline width in world units, for a distant camera. */
   ink?: number;
   /** The height of the ground on which shadows fall. Without it they lie at each model's own feet. */
   ground?: number;
 }
 
-/** Of a node that gives off particles. It runs by itself once it is in a scene. */
+/** Of a particle system's node. It runs once it is in a scene. */
 export interface ParticleExtras {
   particles?: ParticleSystem;
 }
@@ -36,9 +36,9 @@ export interface ParticleExtras {
 export interface ParticleSystem {
   /** Seconds before it begins. */
   delay?: number;
-  /** Seconds for which it gives off pieces. */
+  /** Seconds for which it emits particles. */
   duration: number;
-  /** Seconds for which a piece of a stream lives. */
+  /** The lifetime of a streamed particle, in seconds. */
   lifetime?: number;
   loop?: boolean;
   layers: ParticleLayer[];
@@ -47,27 +47,27 @@ export interface ParticleSystem {
 export type ParticleShape =
   'glow' | 'spark' | 'ring' | 'rune' | 'slash' | 'beam' | 'ray' | 'feather' | 'puff' | 'shard' | 'plus';
 
-/** A value, or places on a line from 0 to 1: [share of the time, value]. */
+/** A constant, or keyframes: [share of the time from 0 to 1, value]. */
 export type Curve = number | [share: number, value: number][];
-/** A value, or the least and the most that pieces have. */
+/** A constant, or a range for the particles' random values. */
 export type Spread = number | [least: number, most: number];
 
-/** Pieces of one shape. What is measured lies in units of the node, what is timed in shares of the piece's life. */
+/** Particles of one shape. Lengths are in the node's units, times in shares of a particle's life. */
 export interface ParticleLayer {
   shape: ParticleShape;
   count?: number;
-  /** "#rrggbb", and perhaps what it turns into. */
+  /** "#rrggbb", or a start and an end colour. */
   colour?: string | [from: string, to: string];
-  /** Pieces come anew all the time, each for the system's `lifetime`; else all live as long as it lasts. */
+  /** Particles are emitted continuously, each for the system's `lifetime`. Otherwise all last as long as the system. */
   stream?: boolean;
   /** The part of the system's time in which they live, if not all of it. */
   time?: [from: number, to: number];
-  /** How much of the layer is to be seen over the system's time, whatever its pieces do. */
+  /** The layer's opacity over the system's time. */
   show?: Curve;
 
   /**
-   * How they lie: turned to the camera, flat on the floor, upright, swung at the viewer like a blade, along the
-   * whole unit of the node's z axis; or spanned by two half axes.
+   * Orientation: facing the camera, flat on the floor, upright, tilted towards the viewer like a blade, stretched along
+   * the node's z axis, or spanned by two half axes.
    */
   face?: 'camera' | 'floor' | 'upright' | 'blade' | 'ray' | { across: Point; along: Point };
   size: Curve;
@@ -76,34 +76,34 @@ export interface ParticleLayer {
   /** Height over width. */
   long?: Spread;
   alpha?: Curve;
-  /** How much it hides what is behind it, 0 to 1: pure light drowns on bright ground. */
+  /** How much it hides what is behind it, 0 to 1. Purely additive light is lost on bright ground. */
   cover?: number;
-  /** The shape's own value: how far a slash has run, how wide a ring is, how a rune is turned. */
+  /** The shape's parameter: a slash's progress, a ring's width, a rune's rotation. */
   form?: Curve;
-  /** Degrees, at first and gained until the end; "out" points away from the middle. */
+  /** The start angle and the total rotation, in degrees. "out" points away from the centre. */
   turn?: [start: number, gain: number] | 'out';
 
-  /** Their middle, and how far from it they may begin in each direction. */
+  /** The emitter's centre, and its extent in each direction. */
   at?: Point;
   box?: Point;
-  /** They stand around the middle, in the plane of the floor or of the picture. */
+  /** The plane in which particles are arranged around the centre. */
   plane?: 'floor' | 'screen';
   radius?: Spread;
   arc?: [from: number, to: number];
-  /** Degrees around the middle until the end. */
+  /** Total rotation around the centre, in degrees. */
   swirl?: number;
-  /** Way outwards until the end, fast at first. */
+  /** Total outward distance, eased out. */
   fly?: Spread;
-  /** Way along the axes until the end. */
+  /** Total movement along the axes. */
   drift?: Point;
-  /** Way upwards until the end, and how far they fall back. */
+  /** Total rise, and how far they fall back. */
   rise?: Spread;
   fall?: number;
 }
 
 type Point = [x: number, y: number, z: number];
 
-/** A look that a model can wear for a while, in a file of its own (`.lmat`, JSON). */
+/** A material override in a file of its own (`.lmat`, JSON). */
 export interface MaterialFile {
   state?: 'plain' | 'ice' | 'stone';
   /** Multiplied with everything: "#rrggbb". */

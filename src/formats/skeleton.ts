@@ -17,7 +17,7 @@ export interface SkeletonBone extends Partial<BonePlace> {
   parent?: string;
 }
 
-/** Where a bone stands, seen from its parent. */
+/** A bone's transform, relative to its parent. */
 export interface BonePlace {
   x: number;
   y: number;
@@ -51,6 +51,6 @@ export interface SkeletonClip {
   /** By bone or slot: what changes, with its values over time. What is not keyed has the values above. */
   bones?: Record<string, Partial<Record<keyof BonePlace, Keys>>>;
   slots?: Record<string, Partial<Record<keyof SlotLook, Keys>>>;
-  /** Moments with a name, which the game waits for. */
+  /** Named events, which the game waits for. */
   labels?: [ms: number, name: string][];
 }

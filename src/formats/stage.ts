@@ -3,7 +3,7 @@
  * counted through the whole campaign, ten of them make a map.
  */
 export const FIRST_STAGE = 10_101;
-/** In a chapter; the last one is that of its lord. */
+/** Stages in a chapter. The last one is its boss. */
 export const LEVELS = 10;
 export const CHAPTERS = 10;
 
@@ -18,7 +18,7 @@ export const isLord = (stage: number): boolean => levelOf(stage) === LEVELS;
 export const isMapEnd = (stage: number): boolean => isLord(stage) && placeOf(chapterOf(stage)) === CHAPTERS;
 
 export const stageAfter = (stage: number): number => (isLord(stage) ? stageId(chapterOf(stage) + 1, 1) : stage + 1);
-/** Nothing is before the first one. */
+/** The previous stage. The first has none. */
 export const stageBefore = (stage: number): number => {
   if (stage === FIRST_STAGE) return stage;
   return levelOf(stage) === 1 ? stageId(chapterOf(stage) - 1, LEVELS) : stage - 1;

@@ -1,7 +1,7 @@
 import { L } from '#app/config/L';
 import { type Node, Script } from '#engine';
 
-/** Puts a language text into its label, unless code was there first. */
+/** Sets its label to a language text, unless code has set one. */
 export class BaseLabel extends Script<Node & { text: string }> {
   /** The id of the text; 0 is none. */
   lan = 0;

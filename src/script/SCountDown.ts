@@ -1,7 +1,7 @@
 import { type Callback, callBack, type Node, Script, timers } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 
-/** What a button has that can count. */
+/** The members that a button needs for a countdown. */
 interface Button extends Node {
   text: string;
   currentState?: ButtonState;
@@ -46,11 +46,11 @@ export class SCountDown extends Script<Button> {
     if (this.canChangeButtonState && before?.currentState) owner.currentState = before.currentState;
     // Never back to false: a countdown that was stopped earlier may have left the button locked.
     owner.mouseEnabled = before?.mouseEnabled || null;
-    // Last: it may start anew, or close the window.
+    // Called last: it may restart the countdown or close the window.
     callBack(cb);
   }
 
-  /** Only the caption comes back: whoever stops a countdown knows what the button is to be. */
+  /** Restores only the caption; the caller sets the button's state. */
   doStop(): void {
     timers.clear(this, this.tick);
     if (this.before) this.owner.text = this.before.text;

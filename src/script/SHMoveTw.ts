@@ -17,7 +17,7 @@ export class SHMoveTw extends Script {
   moveType: Ease = AEase.backOut;
   private _isPlay = false;
   private _isEn = false;
-  /** Where the node belongs, while it is on its way. */
+  /** The node's final position, during the slide. */
   private goal: Point | null = null;
 
   static createTW(node: Node, moveDir: MoveDir, moveTime?: number, moveType?: Ease): SHMoveTw {
@@ -32,7 +32,7 @@ export class SHMoveTw extends Script {
     this._isEn = true;
   }
 
-  /** Nothing before the node is on the stage. `once` is for entrances that are not repeated. */
+  /** Does nothing before the node is on the stage. `once` is for entrances that are not repeated. */
   play(once = false): void {
     if (!this._isEn || (once && this._isPlay)) return;
     this._isPlay = true;

@@ -2,7 +2,7 @@ import { R } from '#core/R';
 import { Script } from '#engine';
 import { HeroNav } from '#enums/event/HeroNav';
 
-/** A tap on a hero's camp tells of all camps. */
+/** Opens the tip on hero camps when tapped. */
 export class SHeroTeamClick extends Script {
   override onClick(): void {
     R.notifyView(HeroNav.showTeamPreview);

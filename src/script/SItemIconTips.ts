@@ -1,13 +1,13 @@
 import { ports } from '#core/ports';
 import { type Callback, callBack, Script } from '#engine';
 
-/** A tap tells about the item that its node shows. */
+/** Opens the item's tip when tapped. */
 export class SItemIconTips extends Script {
-  /** Runs instead. */
+  /** Replaces the tip. */
   customFun: Callback = null;
   private item: [attr: number, id: number, code: number] = [0, 0, 0];
 
-  /** A kind of reward and the id within it; the code tells one piece from others of its id. */
+  /** The reward kind and id. The code identifies one piece among those with the same id. */
   setData(attr = 0, id = 0, code = 0): void {
     this.item = [attr, id, code];
   }

@@ -1,6 +1,6 @@
 import { Script } from '#engine';
 
-/** Turns its node round and round: the light behind what was won. */
+/** Rotates its node continuously, as for the glow behind a reward. */
 export class SRotation extends Script {
   /** Milliseconds of one turn. */
   duration = 5000;

@@ -37,7 +37,7 @@ export class ScaleClick extends Script {
     return at.x >= 0 && at.y >= 0 && at.x <= owner.width && at.y <= owner.height;
   }
 
-  /** What else moves the node is let go its way. */
+  /** A separate tween target, so that other tweens on the node are not cleared. */
   private readonly press = { zoom: 1 };
 
   private zoomTo(zoom: number): void {

@@ -17,12 +17,12 @@ const STEP = 1000 / 60;
 const STEPS = 1800;
 const SECONDS = 15;
 const SITE = '.cache/battle-site';
-/** What is prepared behind the curtain rests for so long before it opens. */
+/** The curtain's fixed pause before it opens, in milliseconds. */
 const REST = 500;
 
 /** A battle of 12 heroes and 2 totems in Node.js: how long each of its steps takes. */
 async function steps(): Promise<number[]> {
-  // Pictures are not there, and nobody listens.
+  // The missing pictures would flood the log.
   console.error = () => {};
   serveBattles();
   await openBattle(fight(5));
@@ -37,7 +37,7 @@ interface Curtain {
   children: readonly { visible: boolean }[];
 }
 
-/** Runs in the page: for how long a curtain stays closed. */
+/** Runs in the page: measures how long the curtain stays closed. */
 function timeCurtain(): Promise<number> {
   const { app } = (globalThis as unknown as { _R: { app: { topLayer: { children: readonly Curtain[] } } } })._R;
   const isClosed = () => app.topLayer.children.find(({ name }) => name === 'LoadResView')?.children[1].visible ?? false;
@@ -55,7 +55,7 @@ function timeCurtain(): Promise<number> {
   });
 }
 
-/** The same in a browser, with all that is on the screen; and how soon a battle begins whose files are there. */
+/** The same in a browser with the whole screen, and the preparation time of a battle with cached files. */
 async function watch(): Promise<{ early: Frame[]; late: Frame[]; wait: number }> {
   await buildGame(SITE);
   const server = await Server.start({ root: SITE });
@@ -81,7 +81,7 @@ async function watch(): Promise<{ early: Frame[]; late: Frame[]; wait: number }>
       await player.miss('img_skip');
     };
     await begin();
-    // What is seen for the first time comes to the screen now.
+    // First-time uploads happen in these seconds.
     const early = await watchFrames(player.page, SECONDS);
     const late = await watchFrames(player.page, SECONDS);
     await end();

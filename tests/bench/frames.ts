@@ -5,13 +5,13 @@ export interface Frame {
   /** Milliseconds of script. */
   time: number;
   draws: number;
-  /** Textures, or parts of them, that were sent to the screen. */
+  /** Texture uploads. */
   uploads: number;
   /** Texts that were drawn or measured. */
   letters: number;
 }
 
-/** Runs before the game: notes what each of its frames does. */
+/** Runs before the game: records the work of each frame. */
 function note(): void {
   const frames: Frame[] = [];
   const now = { time: 0, draws: 0, uploads: 0, letters: 0 };

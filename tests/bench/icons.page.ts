@@ -29,7 +29,7 @@ function makeIcons(): Node {
   return stage.addChild(page);
 }
 
-/** The same picture or text without anything around it; nothing where nothing is to be seen. */
+/** The bare Pixi object for a node's picture or text; null for a node that draws nothing. */
 function bare(node: Node): Container | null {
   const picture = node instanceof Image ? pictures.get(node.src) : null;
   if (!node.visible || (node instanceof Image && !picture)) return null;

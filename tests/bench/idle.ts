@@ -24,7 +24,7 @@ export async function measure(): Promise<Row[]> {
     await player.see('主城', 60_000);
     const loaded = await Promise.all(files);
     await player.miss('lbl_progress');
-    // What opens by itself, and the first answers, come now.
+    // Lets automatic pop-ups and the first replies arrive.
     await player.page.waitForTimeout(6000);
     const frames = await watchFrames(player.page, SECONDS);
     const megabytes =

@@ -15,7 +15,7 @@ const message = (i: number) => ({
   ],
 });
 
-/** Writes and reads game messages: frames, checks and all, beside the bare texts. */
+/** Writes and reads game messages with frames and checks, compared with bare JSON. */
 export function measure(): Row[] {
   const reader = new JsonParse();
   const encoder = new TextEncoder();

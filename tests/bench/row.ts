@@ -5,7 +5,7 @@ export interface Row {
   /** Absent where there is nothing to compare with. */
   reference?: number;
   unit: string;
-  /** What `ours` may be: so many times the reference, or so much at all. */
+  /** The limit for `ours`: a multiple of the reference, or an absolute value. */
   limit: { times: number } | { most: number };
 }
 
@@ -15,7 +15,6 @@ export const misses = ({ ours, reference = 0, limit }: Row): boolean =>
 /** Times depend on the machine and its load. Sizes and counts do not. */
 export const isTime = ({ unit }: Row): boolean => unit === 'ms';
 
-/** The middle of several figures. */
 export const median = (values: readonly number[]): number => [...values].sort((a, b) => a - b)[values.length >> 1];
 
 /** Milliseconds that something takes. */
@@ -25,10 +24,7 @@ export function time(run: () => void): number {
   return performance.now() - start;
 }
 
-/**
- * Measures two things in turns, so that both meet the same machine, and gives the shortest time of each:
- * whatever else runs there only makes them longer.
- */
+/** Times two functions alternately, so that both see the same load, and returns the shortest time of each. */
 export function compare(turns: number, ours: () => void, reference: () => void): [ours: number, reference: number] {
   let mine = Number.POSITIVE_INFINITY;
   let others = Number.POSITIVE_INFINITY;

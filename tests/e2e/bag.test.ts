@@ -24,7 +24,7 @@ function gold(): number {
   return server.game.stores.get(RoleAttrEnum.Gold)!.count(account, 0, RoleAttrEnum.Gold);
 }
 
-/** Opens a page of the bag, and taps something there: it is known by how many there are. */
+/** Opens a page of the bag, and taps the item with that amount. */
 async function tapOne(page: string, amount: string): Promise<void> {
   await player.tap(page);
   await player.page.waitForTimeout(500);

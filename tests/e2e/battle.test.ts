@@ -12,7 +12,7 @@ import { campOf } from '../battlefield';
 import { Player } from '../Player';
 import { SITE } from './site';
 
-// Battles as players see them, from the server's word to the next screen.
+// Battles in the browser, from the server's report to the next screen.
 
 let server: Server;
 let player: Player;
@@ -62,7 +62,7 @@ const STRONG = campOf(1, 200);
 /** One hero, who falls at the first blow. */
 const WEAK: Camp = { seats: campOf(2, 1).seats.slice(0, 1) };
 
-/** Lets the player's camp fight, and tells how. */
+/** Simulates a fight and sends its report. */
 function send(own: Camp, other: Camp, order = 1, of = 1): void {
   const me = { ...own, player: { r: who.rid, n: 'Ann', h: 10001, l: 1, v: 0 } };
   const report = { c: 0, f: BattleType.Tower, t: of, o: order, s: [], x: [] };

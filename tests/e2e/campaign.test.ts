@@ -11,7 +11,7 @@ import { tables } from '../../server/tables';
 import { Player } from '../Player';
 import { SITE } from './site';
 
-// A new player's evening: from the first stage into the second chapter.
+// A new player's way from the first stage into the second chapter.
 
 const SERVER = 12;
 const BOSS = stageId(1, 10);
@@ -32,7 +32,7 @@ afterAll(async () => {
   await server.stop();
 });
 
-/** Closes whatever opened by itself: new levels, and what they bring. */
+/** Closes automatic pop-ups: level-ups and their rewards. */
 async function closeWindows(): Promise<void> {
   for (;;) {
     await player.page.waitForTimeout(600);
@@ -84,7 +84,7 @@ it('leads a new player by taps through a chapter and into the next one', async (
   expect(frontierOf(account)).toBe(stageId(1, 2));
   await player.see('1 - 2');
 
-  // Too short for a new level, which would be told first.
+  // Too short for a level-up, whose window would open first.
   idleFor(account, 1 / 12);
   await player.tap('rewardBox');
   await player.see('挂机奖励');

@@ -20,7 +20,7 @@ async function openServer(): Promise<Server> {
 async function visit(server: Server, account = 'ann') {
   const player = await Player.join({ server, query: `openId=${account}` });
   await player.see(START);
-  /** The main screen stands, and nothing of the loading screen is left over it. */
+  /** Waits for the main screen, with the loading screen gone. */
   const arrive = async () => {
     await player.see('主城');
     await player.miss('lbl_progress');
@@ -29,7 +29,7 @@ async function visit(server: Server, account = 'ann') {
     await player.tap(START);
     await arrive();
   };
-  /** The host's own way out. */
+  /** Logs out through the host. */
   const leave = () => player.page.evaluate('SDKUtils.doLogoutGame()');
   /** What the page threw; broken connections are only logged. */
   const faults = () => player.errors.filter(text => text.includes('Error:'));
@@ -56,7 +56,7 @@ const fault =
   ({ game }) =>
     game.faults.inject(on, { times: 1, ...what });
 
-/** It breaks on the way in, as was prepared, or while the main screen stands. */
+/** The moments at which the connection breaks: during the login, or on the main screen. */
 const MOMENTS: { when: string; before?: Breach; inside?: Breach; end: 'game' | 'list' }[] = [
   { when: 'before it opens', before: fault('connect', { drop: true }), end: 'game' },
   { when: 'with the login on its way', before: fault('onLogin', { drop: true }), end: 'game' },

@@ -27,7 +27,7 @@ afterAll(async () => {
   await server.stop();
 });
 
-/** Hears a talk out. */
+/** Taps through a guide talk. */
 async function listen(step: number): Promise<void> {
   await player.see(story(step));
   await player.tap(MORE);

@@ -25,7 +25,7 @@ afterAll(async () => {
   await server.stop();
 });
 
-/** The one who plays, as the server knows them. */
+/** The connected player's record on the server. */
 const account = (): Account => server.game.everybody().find(({ connection }) => connection?.isOpen)!;
 
 function setGold(who: Account, amount: number): void {

@@ -96,6 +96,6 @@ it('leads through names, heads, frames and switches, and finds them again after 
   await open('myHead', 'btn_rename');
   await open('设置', 'btn_music');
   expect([await player.sees('on_music'), await player.sees('on_sound')]).toEqual([false, true]);
-  // A logout tells of the connection that it ends.
+  // A logout logs its closed connection, so only thrown errors count.
   expect(player.errors.filter(text => text.includes('Error:'))).toEqual([]);
 }, 120_000);

@@ -15,7 +15,7 @@ export const albumOf = keep('album', (): Album => ({}));
 
 const entry = ([cardId, taken]: [string, boolean]) => ({ cardId: Number(cardId), reward: taken });
 
-/** Puts cards into the album, and tells of the new ones. */
+/** Adds cards to the album, and pushes the new ones. */
 export function collect(player: Player, cards: readonly number[]): void {
   const album = albumOf(player);
   const data = [...new Set(cards)].filter(card => !(card in album)).map(cardId => ({ cardId, reward: false }));

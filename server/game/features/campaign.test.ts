@@ -36,7 +36,7 @@ afterEach(async () => {
   vi.restoreAllMocks();
 });
 
-/** What the server says to a request, up to the new state of the campaign, which comes last. */
+/** The messages that answer a request, up to the campaign's new state, which comes last. */
 async function tell(id: ProtoDef, body?: object): Promise<[string, Record<string, unknown>][]> {
   client.heard = [];
   client.send(client.frame(id, body));
@@ -50,7 +50,7 @@ async function line(): Promise<void> {
   expect(formationOf(player, 10).heroIds[0]).toBeTruthy();
 }
 
-/** Lets the same foes stand on every stage: one that nobody loses to, or one that nobody beats. */
+/** Puts the same monster on every stage: one that always loses, or one that always wins. */
 function everywhere(monster: number): void {
   for (const { mons } of tables.MainLineCfg.values()) addTestRow('MonsterGroupCfg', { id: mons, m1: monster, type: 1 });
 }
@@ -72,7 +72,7 @@ test('idle heroes are paid for whole hours, and no more than the chest takes', a
     [1, 1],
     [30, 12],
   ]) {
-    // What was refused counts on.
+    // After a refused claim the idle time keeps counting.
     now += hours * HOUR - (hours === 1 ? 4000 : 0);
     const told = await tell(ProtoDef.onHangUpGiveCoin);
     const { awards } = told.find(([, { type }]) => type === RewardType.THRESHOLD)![1] as {

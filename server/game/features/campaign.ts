@@ -22,24 +22,24 @@ import { refuse } from '../refuse';
 import { roleOf, SAMPLE_PLAYER } from '../role';
 import { setting } from '../setting';
 
-/** Seconds for which the heroes' earnings are counted, and the hours that are kept. */
+/** Settings: the length of one unit of idle time in seconds, and the most hours that are stored. */
 const UNIT = 300_001;
 const MOST_HOURS = 300_002;
-/** Things are found every so many seconds, if luck will have it. */
+/** Seconds between two rolls for a random find. */
 const FIND_SECONDS = 600;
 
 const CLAIMED = 2;
-/** A reward that no function shows in its own way. */
+/** The reward type without a special display. */
 const PLAIN = 0 as RewardType;
 
 interface Campaign {
-  /** The frontier. */
+  /** The frontier: the next stage to fight. */
   mainLineId: number;
   hangUpId: number;
   maxHangId: number;
   /** The very last stage is won. */
   isPass: boolean;
-  /** What the heroes have earned up to a moment, in milliseconds, and in how many seconds. Amounts are exact. */
+  /** Idle earnings up to a time (in milliseconds), and the seconds they cover. Amounts are not rounded. */
   store: GItem[];
   seconds: number;
   settled: number;
@@ -47,7 +47,7 @@ interface Campaign {
   claimed: number[];
 }
 
-/** Those who do not begin anew have come to the middle of the way, and their heroes were idle for a while. */
+/** The sample player's stage, and the idle hours waiting to be claimed. */
 const SAMPLE = { stage: stageId(4, 5), hours: 3 };
 
 /** Players of another level than the sample player have come further, or less far, in proportion. */
@@ -72,7 +72,7 @@ export const campaignOf = keep('campaign', (player): Campaign => {
   };
 });
 
-/** How far a player has come. */
+/** The player's frontier stage. */
 export const frontierOf = (player: Player): number => campaignOf(player).mainLineId;
 
 /** The id of the last stage that a player has won, or 0. */
@@ -87,7 +87,7 @@ const stageOf = (id: number): Cfg<'MainLineCfg'> => tables.MainLineCfg.get(id) ?
 
 // --- Idle earnings -------------------------------------------------------------------------------
 
-/** Puts what was earned since the last time into the store. Whenever the earnings change, this comes before. */
+/** Adds the earnings since the last call to the store. Call it before anything changes the rate. */
 function settle(player: Player): Campaign {
   const campaign = campaignOf(player);
   const { store, seconds } = campaign;
@@ -114,7 +114,7 @@ export function idleEarningsOf(player: Player, seconds: number): GItem[] {
   return whole(store);
 }
 
-/** How often something happened that was to be expected so often. */
+/** Rounds an expected count up or down at random, keeping its mean. */
 const times = (expected: number): number => Math.floor(expected + Math.random());
 
 function put(store: GItem[], { attr, id, num }: GItem): void {
@@ -137,7 +137,7 @@ function collect(player: Player): null {
   return null;
 }
 
-/** As if the heroes had been idle for so many hours more. */
+/** Adds hours of idle time. */
 export function idleFor(player: Player, hours: number): void {
   campaignOf(player).settled -= hours * 3_600_000;
   settle(player);
@@ -183,7 +183,7 @@ export function enemyOf(stage: number): Camp {
   return { ...camp, seats, totem: { id: isLord(stage) ? Totem.Owl : Totem.Quillback, activeLv: 1, passives: [] } };
 }
 
-/** The frontier moves on with a victory. Behind the very last stage there is nothing. */
+/** Moves the frontier after a victory, unless the last stage is won. */
 function advance(player: Player): null {
   const campaign = campaignOf(player);
   const { mainLineId: stage } = campaign;

@@ -4,17 +4,17 @@ import type { Feature } from '../feature';
 import type { Player } from '../Player';
 import { HOUR } from '../time/calendar';
 
-/** Something that opens and closes by the clock, all in seconds. */
+/** A repeating opening period, in seconds. */
 interface Rhythm {
   every: number;
   open: number;
 }
 
-// Both come round often, so that nobody who plays here waits long.
+// Short cycles, so that nobody waits long on the local server.
 const TEMPLE: Rhythm = { every: 12 * HOUR, open: 9 * HOUR };
 const WORLD_BOSS: Rhythm = { every: 4 * HOUR, open: 2 * HOUR };
 
-/** The next opening, and the end of the period that runs or, while it is closed, of the next one. */
+/** The next opening time, and the end of the current period or, while closed, of the next one. */
 export function timesOf({ every, open }: Rhythm, now: number): { isOpen: boolean; opens: number; closes: number } {
   const began = Math.floor(now / every) * every;
   const isOpen = now < began + open;

@@ -11,7 +11,7 @@ import { heroesOf } from './heroes';
 const PLACES = 6;
 
 interface Formation {
-  /** Heroes by their place, 0 where nobody stands. */
+  /** Hero ids by formation slot, 0 for an empty one. */
   heroIds: number[];
   totemId: number;
 }

@@ -17,7 +17,7 @@ interface Frame {
 
 const FOR_EVER = -1;
 
-/** What `FitFrameResp` is asked for. */
+/** The actions of `FitFrameResp`. */
 enum Act {
   Activate = 1,
   Wear = 2,
@@ -25,13 +25,13 @@ enum Act {
 
 const ownOf = keep('frames', () => ({ list: [] as Frame[] }));
 
-/** Frame 0 is none: everybody has it. */
+/** Frame 0 means no frame; everybody has it. */
 const framesOf = (player: Player): Frame[] => [
   { id: 0, endTime: FOR_EVER },
   ...ownOf(player).list.filter(({ endTime }) => endTime === FOR_EVER || endTime > player.game.now),
 ];
 
-/** The frames as shown. After the time of one comes the one before it. */
+/** The frame in use. When a limited frame expires, the previous one returns. */
 export function shownFrame(player: Player) {
   const role = roleOf(player);
   const frames = framesOf(player);

@@ -15,7 +15,7 @@ interface Counted<Entry> {
   pushAll(player: Player, entries: Entry[]): void;
   pushGained(player: Player, entries: Entry[]): void;
   pushGone(player: Player, entries: Entry[]): void;
-  /** Changes tell what is owned now, not by how much it changed. */
+  /** Whether pushes carry the new total instead of the difference. */
   tellsTotals?: boolean;
 }
 
@@ -33,7 +33,7 @@ function counted<Entry>(gear: Counted<Entry>): Feature {
   };
   const countsOf = keep(name, begin);
 
-  /** Adds up, and says what is to be told. */
+  /** Changes a count, and returns the entry to push. */
   const change = (player: Player, id: number, by: number): Entry => {
     const counts = countsOf(player);
     counts[id] ??= { code: player.game.state.nextId(), num: 0 };

@@ -12,7 +12,7 @@ interface Progress {
 const range = (from: number, to: number, by = 1) =>
   Array.from({ length: Math.floor((to - from) / by) + 1 }, (_, i) => from + i * by);
 
-/** Every guide that there is. */
+/** The ids of all guides. */
 const ALL = [...range(1, 25), 101, ...range(105, 160, 5)];
 
 export const guideOf = keep(
@@ -22,7 +22,7 @@ export const guideOf = keep(
 
 const add = (list: number[], id: number): number[] => (list.includes(id) ? list : [...list, id]);
 
-/** A step is finished as soon as it begins, and a guide with its last step: nobody is led there twice. */
+/** A step counts as finished once it begins, and a guide with its last step, so that none repeats. */
 function finishStep(player: Player, id: number): void {
   const progress = guideOf(player);
   progress.smallGuide = add(progress.smallGuide, id);

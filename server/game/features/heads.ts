@@ -28,7 +28,7 @@ const limitedOf = keep('limitedHeads', () => ({ list: [] as LimitedHead[] }));
 const currentLimited = (player: Player): LimitedHead[] =>
   limitedOf(player).list.filter(({ endTime }) => endTime > player.game.now);
 
-/** The heads that a player has for good: each hero brings one, and each skin. */
+/** A player's permanent heads: one for each hero and each skin. */
 export function headsOf(player: Player): number[] {
   const heroes = new Set(Object.keys(albumOf(player)).map(card => tables.HeroCfg.get(Number(card))?.heroId));
   const skins = new Set(skinsOf(player).map(({ guiseId }) => guiseId));
@@ -41,7 +41,7 @@ export function headsOf(player: Player): number[] {
   return rows.map(({ headId }) => headId);
 }
 
-/** Tells of the heads that a player has now but had not before. */
+/** Pushes the heads that are new since `before`. */
 export function winHeads(player: Player, before: readonly number[]): void {
   const won = headsOf(player).filter(head => !before.includes(head));
   for (const type of [Kind.Hero, Kind.Skin]) {
@@ -50,7 +50,7 @@ export function winHeads(player: Player, before: readonly number[]): void {
   }
 }
 
-/** The heads as shown; `msgLimitHead` only while that is a limited one. After its time comes the one before it. */
+/** The head in use; `msgLimitHead` only while it is a limited one. When that expires, the previous one returns. */
 export function shownHead(player: Player) {
   const role = roleOf(player);
   const msgLimitHead = currentLimited(player).find(({ head }) => head === role.showHead);

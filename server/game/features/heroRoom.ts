@@ -7,7 +7,7 @@ import { pay } from '../goods';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 
-/** Heroes that fit in before anything is bought. */
+/** Hero slots before any purchase. */
 const FREE = 100;
 
 const boughtOf = keep('heroRoom', () => ({ count: 0 }));

@@ -14,7 +14,7 @@ import { headsOf, winHeads } from './heads';
 import { roomOf } from './heroRoom';
 import { releaseSkins } from './ownSkins';
 
-/** Only so many heroes make a player's power. */
+/** The number of strongest heroes that count towards a player's power. */
 const FIGHTERS = 6;
 
 const ownOf = keep('heroes', player => {
@@ -72,7 +72,6 @@ export function pushPower(player: Player): void {
   player.push(ProtoDef.TotalPowerResp, { power, arenaPower: power });
 }
 
-/** Tells heroes that have changed. */
 export function pushHeroes(player: Player, hero: readonly Hero[]): void {
   refreshPowers(player);
   player.push(ProtoDef.onUpdateHero, { hero });

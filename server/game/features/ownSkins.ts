@@ -18,7 +18,7 @@ export const makeSkin = (player: Player, guiseId: number): Skin => ({
   isNew: true,
 });
 
-/** One of each to begin with, for those who do not begin anew. */
+/** The sample player starts with one of each. */
 export const skinsOf = keep('skins', player =>
   player.isBeginner ? [] : [...tables.HeroSkinCfg.keys()].map(id => makeSkin(player, Number(id))),
 );

@@ -45,7 +45,7 @@ export function pushRole(player: Player): void {
   });
 }
 
-/** What anybody may know of another player. */
+/** A player's public profile. */
 function describe(asker: Player, rid: number): ResponseOf<ProtoDef.onOtherPlayerInfoReq> {
   const player = asker.game.find(rid) ?? refuse(Refusal.Gone);
   const { nick, level, head, headFrame, power } = briefOf(player);

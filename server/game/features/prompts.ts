@@ -5,7 +5,7 @@ import type { Feature } from '../feature';
 import { reward } from '../goods';
 import { keepDaily } from '../time/periodic';
 
-/** Reading tips pays so often a day. */
+/** Rewarded tip readings per day. */
 const PAID = 5;
 const GIFT = [gold(2000)];
 

@@ -24,7 +24,7 @@ const SAMPLE_COINS = 1800;
 
 const PIECES: ReadonlySet<PropType> = new Set([PropType.HeroPiece, PropType.SkinPiece, PropType.ShenqiPiece]);
 
-/** Much of the cheap things, little of the precious ones, and pieces on their way to a whole. */
+/** The sample player's amount of a prop: many cheap ones, few precious ones, and incomplete sets of pieces. */
 function sampleNumber({ id, type, quality }: Cfg<'PropCfg'>): number {
   if (type === PropType.Normal) return 4 * 10 ** Math.max(1, 7 - quality);
   return PIECES.has(type) ? 1 + ((id * 37) % 70) : 3;
@@ -52,7 +52,7 @@ function make(player: Player, propId: number, num: number): GProp[] {
   return isSingle(propId) ? Array.from({ length: num }, () => one(1)) : [one(num)];
 }
 
-/** What can be spent, what expires first coming first. */
+/** The unexpired stacks of a prop, the soonest to expire first. */
 function usable(player: Player, id: number): GProp[] {
   const { now } = player.game;
   const end = ({ overDueTime }: GProp) => overDueTime || Number.POSITIVE_INFINITY;
@@ -94,14 +94,14 @@ const store: Store = {
   },
 };
 
-/** One stack, as long as it is of use. */
+/** A stack by its code. Refuses one that is missing or expired. */
 export function stackOf(player: Player, code: number): Readonly<GProp> {
   const prop = propsOf(player).list.find(({ propCode }) => propCode === code);
   const isFresh = !prop?.overDueTime || prop.overDueTime > player.game.now;
   return prop && isFresh ? prop : refuse(Refusal.NoItem);
 }
 
-/** Takes from one stack, whatever others there are. */
+/** Takes from this stack only. */
 export function takeFrom(player: Player, stack: Readonly<GProp>, num: number): void {
   if (num < 1 || num > stack.num) refuse(Refusal.NoItem);
   drop(player, [{ ...stack, num }]);
@@ -118,7 +118,7 @@ export function addGivenProp(player: Player, propId: number, overDueTime: number
   player.push(ProtoDef.onAddProp, { list: [copy] });
 }
 
-/** Throws away what has expired; the rest stays. */
+/** Deletes those of the stacks that have expired. */
 export function clearExpired(player: Player, codes: readonly number[]): void {
   const { now } = player.game;
   const gone = propsOf(player).list.filter(

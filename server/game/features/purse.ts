@@ -11,7 +11,7 @@ import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { listRole, roleOf } from '../role';
 
-/** What is owned as a mere amount, by kind. */
+/** Currency amounts by kind. */
 type Purse = Record<number, number>;
 
 const { Gold, Diamond, Exp, Vip } = RoleAttrEnum;
@@ -22,7 +22,7 @@ const purseOf = keep('purse', (player): Purse => {
   return { [Gold]: 86_400_000, [Diamond]: 128_000, [Exp]: halfway, [Vip]: 1200 };
 });
 
-/** The totals, as the client takes them. */
+/** The totals in the message's format. */
 export const totalsOf = (player: Player): { id: number; num: number }[] =>
   Object.entries(purseOf(player)).map(([id, num]) => ({ id: Number(id), num }));
 
@@ -43,7 +43,7 @@ export const purseStore: Store = {
 
 const pushTotals = (player: Player): void => player.push(ProtoDef.onPropertyUpdate, { pro: totalsOf(player) });
 
-/** Experience becomes levels; on the last one it gathers. */
+/** Turns experience into levels. At the top level it keeps adding up. */
 function climb(player: Player): void {
   const purse = purseOf(player);
   const role = roleOf(player);
@@ -68,7 +68,7 @@ function celebrate(player: Player, from: number): void {
   if (level > from) recordDeed(player, Deed.LevelUp, { amount: level - from });
 }
 
-/** Puts a player on a level, with everything that it brings. */
+/** Sets a player's level, with all effects of a level-up. */
 export function setLevel(player: Player, level: number): void {
   const role = roleOf(player);
   const from = role.level;

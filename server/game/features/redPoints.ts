@@ -3,7 +3,7 @@ import type { Feature } from '../feature';
 import { keep, type Player } from '../Player';
 
 interface Flag {
-  /** The function. */
+  /** The function id. */
   type: number;
   hasRedPoint: boolean;
 }
@@ -19,7 +19,7 @@ function remember(player: Player, infos: readonly Flag[]): { infos: readonly Fla
   return { infos };
 }
 
-/** The server's red points: all of them when they are asked for, then each that changes. */
+/** Sends all red points on request, and pushes each later change. */
 export const redPoints: Feature = {
   answers: { [ProtoDef.onLoadRedDotReq]: player => remember(player, flags(player)) },
   tick(game) {

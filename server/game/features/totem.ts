@@ -16,7 +16,7 @@ interface Totem {
   passives: { order: number; level: number }[];
 }
 
-/** The active levels at which the talents open. */
+/** Setting: the active levels that unlock the talents. */
 const OPENING = 112_003;
 
 const ownOf = keep('totems', () => ({ list: [] as Totem[], top: 0 }));

@@ -31,7 +31,7 @@ afterEach(() => {
   return server.stop();
 });
 
-/** Gives some of a prop, and tells the code of its stack. */
+/** Gives a prop, and returns the code of its stack. */
 async function own(id: number, num: number): Promise<number> {
   const told = await client.during(() => reward(player, RewardType.GET_ITEM, [prop(id, num)]));
   return told.find(([name]) => name === 'onAddProp')![1].list[0].propCode;

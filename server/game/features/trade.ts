@@ -20,7 +20,7 @@ const times = (count: number, make: () => GItem[]): GItem[] => Array.from({ leng
 const multiplied = (goods: readonly GItem[], by: number): GItem[] =>
   goods.map(({ attr, id, num }) => give(attr, num * by, id));
 
-/** More at once would take too long. */
+/** The most uses in one request; more would block the server. */
 const MOST = 1000;
 
 /** Sells a prop at the price in its row. */
@@ -31,7 +31,7 @@ export function buyProp(player: Player, id: number, num: number): void {
   reward(player, RewardType.ITEM_BUY, [give(Kind.Prop, num, id)]);
 }
 
-/** What comes of using a prop so many times. */
+/** Gives the results of using a prop `num` times. */
 function useUp(player: Player, id: number, num: number, selects: readonly number[]): GItem[] {
   const row = tables.PropCfg.get(id) ?? refuse(Refusal.NoItem);
   const whole = wholeOf(row);
@@ -55,7 +55,7 @@ function useUp(player: Player, id: number, num: number, selects: readonly number
   }
 }
 
-/** Pays what each of the sold things is worth. */
+/** Pays the sale price `num` times. */
 function payOut(player: Player, sale: readonly GItem[] | undefined, num: number): void {
   reward(player, RewardType.GET_ITEM, multiplied(sale ?? [], num));
 }
@@ -63,7 +63,7 @@ const mustSell = (sale: readonly GItem[] | undefined, num: number): void => {
   if (num < 1 || !sale?.length) refuse(Refusal.BadRequest);
 };
 
-/** What players do with their goods: use, sell, buy more, throw away. */
+/** Using, selling, buying and discarding goods. */
 export const trade: Feature = {
   answers: {
     [ProtoDef.onUseProp]: (player, { configId, propCode, num, selects }) => {

@@ -7,7 +7,7 @@ interface Charged {
   energy: number;
 }
 
-/** One action while it is done: what it does, and what it sets off. */
+/** Records one action: its effects, and the actions that it triggers. */
 export class Act {
   readonly hits: ReportResult[] = [];
   private readonly charges: ReportResult[] = [];
@@ -19,7 +19,7 @@ export class Act {
     private readonly id = 0,
   ) {}
 
-  /** Changes somebody's energy, as far as there is room for it. */
+  /** Changes a unit's energy, within its limits. */
   charge(unit: Charged, amount: number): void {
     const energy = Math.max(0, Math.min(FULL, unit.energy + amount));
     const gained = energy - unit.energy;

@@ -11,9 +11,9 @@ export interface TotemSeat {
   passives: readonly { order: number; level: number }[];
 }
 
-/** A totem in a fight: nobody hits it, and it strikes whenever it is full of energy. */
+/** A totem in a fight. It can't be targeted, and attacks whenever its energy is full. */
 export class Beast {
-  /** It stands in no place of the formation: the middle is nearest to it. */
+  /** It has no formation slot; targeting treats it as standing in the middle. */
   readonly slot = 1;
   readonly skill?: Cfg<'SkillCfg'>;
   readonly attack: number;
@@ -23,7 +23,7 @@ export class Beast {
     readonly id: number,
     readonly side: 0 | 1,
     private readonly totem: TotemSeat,
-    /** That of its camp. */
+    /** Derived from its camp's attack. */
     attack: number,
   ) {
     this.attack = attack * (1 + this.talent(Talent.Attack) / 100);

@@ -14,13 +14,13 @@ import { choose } from './targets';
 
 type Skill = Cfg<'SkillCfg'>;
 
-/** Whoever strikes or heals: a fighter, a totem, or somebody whose buff still works. */
+/** The origin of damage or healing: a fighter, a totem, or the caster of a buff. */
 interface Source {
   id: number;
   attack: number;
 }
 
-/** Who fights for one side. Whoever waits in reserve enters when its place has fallen empty. */
+/** One side of a fight. A reserve enters when the unit in its slot has died. */
 export interface Camp {
   player?: ReportPlayer;
   /** The `MonsterGroupCfg` row of a camp of monsters. */
@@ -36,14 +36,14 @@ export interface Outcome {
   r: ReportRound[];
 }
 
-/** What a totem gains in every round. */
+/** Energy that a totem gains per round. */
 const CHARGE = 34;
 
 const percent = (whole: number, share: number): number => Math.round((whole * share) / 100);
 const mean = (numbers: readonly number[]): number =>
   numbers.reduce((sum, number) => sum + number, 0) / Math.max(1, numbers.length);
 
-/** A fight from its beginning to its end. The same seed always tells the same. */
+/** Simulates a whole fight. The same seed gives the same report. */
 export class Fight {
   /** All damage that each side has taken. */
   readonly damageTaken = [0, 0];
@@ -97,7 +97,7 @@ export class Fight {
   private isBeaten(side: number): boolean {
     return ![...this.units.filter(unit => unit.isAlive || unit.canRise), ...this.reserve].some(u => u.side === side);
   }
-  /** Somebody has to be left standing, if only one who rises again. */
+  /** A side that still has a unit to revive has not lost. */
   private get isOver(): boolean {
     const stands = (side: number) => this.units.some(unit => unit.side === side && unit.isAlive);
     const a = this.isBeaten(0);
@@ -137,13 +137,13 @@ export class Fight {
     return fresh.map(({ id }) => id);
   }
 
-  /** Whoever enters late does so with new strength. */
+  /** Applies the bonus for a reserve that enters. */
   private encourage(unit: Fighter): void {
     this.begin(unit, Do.AddBuff, Buff.Renewed);
     unit.buffs.set(Buff.Renewed, { source: unit, left: 2 });
   }
 
-  /** A totem gathers strength and, when it is full of it, strikes. */
+  /** Charges a totem, and lets it attack when it is full. */
   private wake(beast: Beast): void {
     const act = this.begin(beast, Do.TotemPasiv);
     const [weakest] = choose(beast, Target.Wounded, 1, this.units, this.chance);
@@ -213,7 +213,7 @@ export class Fight {
     this.take(by.id, target, percent(damage * (1 - shield / 100), share), flag, act, hits);
   }
 
-  /** Takes health, and perhaps the last of it. */
+  /** Applies damage, and handles the target's death. */
   private take(by: number, target: Fighter, amount: number, flag: Hurt, act: Act, hits: ReportResult[]): void {
     const spark = amount >= target.hp ? target.undying : undefined;
     const taken = spark === undefined ? amount : target.hp - 1;
@@ -236,7 +236,7 @@ export class Fight {
     for (const id of talent.extraEffectID) {
       const { effect, rate, value, skilleventid } = tables.ExEffectCfg.get(id)!;
       if (effect !== Extra.Strike || this.chance() * 100 >= rate) continue;
-      // A blow of its own follows the first target; an echo finds somebody else.
+      // A follow-up with its own event hits the original targets; one without picks other units.
       const standing = this.units.filter(other => (skilleventid ? targets.includes(other) : !targets.includes(other)));
       const [target] = choose(unit, Target.Any, 1, standing, this.chance);
       if (!target) continue;
@@ -258,7 +258,7 @@ export class Fight {
     }
   }
 
-  /** At the end of a round buffs do their work and grow old. Those that bind a unit last until it has missed a turn. */
+  /** End of round: buffs tick and age. Disabling buffs last until the unit has missed a turn. */
   private settle(unit: Fighter): void {
     for (const [id, { source }] of unit.buffs) {
       const { attrEffect = 0 } = tables.BuffCfg.get(id) ?? {};

@@ -7,7 +7,7 @@ import { Effect, Extra } from '../../tables/battle/skills';
 
 type Skill = Cfg<'SkillCfg'>;
 
-/** Who stands in a place of a formation, from 0. */
+/** A unit in its formation slot, counted from 0. */
 export interface Seat {
   /** In place of the skills that the card has opened at its level. */
   skillIds?: readonly number[];
@@ -53,7 +53,7 @@ const RATES = [
 const skillOf = (id = 0): Skill | undefined => tables.SkillCfg.get(id);
 
 const specialOf = (buff: number): number => tables.BuffCfg.get(buff)?.specialEffect ?? 0;
-/** Whether a buff keeps its bearer from acting. */
+/** Whether a buff disables its bearer. */
 export const binds = (buff: number): boolean => specialOf(buff) > 0 && specialOf(buff) !== Special.Silence;
 
 /** A hero or a monster in a fight. */
@@ -69,9 +69,9 @@ export class Fighter {
   readonly talent?: Skill;
   hp: number;
   energy: number;
-  /** The buffs that it bears, with their caster and how long they last. */
+  /** Its buffs, with their caster and remaining duration. */
   readonly buffs = new Map<number, { source: { id: number; attack: number }; left: number }>();
-  /** What happens once only has happened. */
+  /** Whether its once-per-fight effect is used up. */
   isSpent: boolean;
 
   constructor(
@@ -116,7 +116,7 @@ export class Fighter {
     return this.talent?.extraEffectID.find(id => tables.ExEffectCfg.get(id)?.effect === Extra.Undying);
   }
 
-  /** What keeps it from acting. */
+  /** The buff that disables it, if any. */
   get bond(): number | undefined {
     return [...this.buffs.keys()].find(binds);
   }

@@ -1,4 +1,4 @@
-/** Numbers from 0 to 1 that a seed repeats. */
+/** A seeded random generator for numbers from 0 to 1. */
 export function chance(seed: number): () => number {
   let state = seed;
   return () => {

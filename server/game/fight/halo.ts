@@ -7,7 +7,7 @@ const FULL = 6;
 const BY_NUMBER = 1;
 const WHOLE = 10_000;
 
-/** By how much the halo of a formation multiplies an attribute of everybody. Only a full formation has one. */
+/** The factor by which a formation's halo multiplies an attribute. Only a full formation has a halo. */
 export function haloOf(cards: readonly number[]): (attr: number) => number {
   const camps = cards.map(card => tables.HeroBaseCfg.get(tables.HeroCfg.get(card)?.heroId ?? 0)?.team ?? 0);
   const rates = new Map<number, number>();

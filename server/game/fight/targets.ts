@@ -4,7 +4,7 @@ import type { Fighter } from './Fighter';
 const COLUMNS = 3;
 const rowOf = ({ slot }: Fighter): number => Math.floor(slot / COLUMNS);
 
-/** Whom a fighter's skill hits, out of everybody who stands. */
+/** Picks a skill's targets among the living units. */
 export function choose(
   by: { slot: number; side: number },
   kind: Target,

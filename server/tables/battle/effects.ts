@@ -18,7 +18,7 @@ export enum Noise {
 
 type Effect = Seed<'SkilleffectCfg'>;
 
-/** What is drawn for battles; each comes in the light of every camp. */
+/** Battle effects. Each exists in the colours of every camp. */
 const EFFECTS = {
   slash: { effecttype: Type.Attack, effecthang: Hang.Chest, music: Noise.blade },
   hit: { effecttype: Type.Hit, effecthang: Hang.Chest, many: 1, music: Noise.blow },
@@ -49,7 +49,7 @@ export type EffectName = keyof typeof EFFECTS;
 const NAMES = Object.keys(EFFECTS) as EffectName[];
 const CAMPS = [1, 2, 3, 4, 5, 6];
 
-/** The effect in the light of a camp. */
+/** The id of an effect in a camp's colours. */
 export const effect = (name: EffectName, camp: number): number => 1000 + 10 * NAMES.indexOf(name) + camp;
 
 const row = (name: EffectName, camp: number): Effect => ({
@@ -60,7 +60,7 @@ const row = (name: EffectName, camp: number): Effect => ({
   ...EFFECTS[name],
 });
 
-/** Fighters enter with it, and rise again when something keeps them alive. */
+/** The effect for a fighter that enters or revives. */
 const ARRIVAL = 2004;
 
 export const effects: Seeds = {

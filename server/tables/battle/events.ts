@@ -4,10 +4,10 @@ import { effect } from './effects';
 
 type Event = Omit<Seed<'SkilleventCfg'>, 'skilleventid'>;
 
-/** When the clips of each job strike, in milliseconds: the attack, and the great skill. */
+/** The time of the hit in each job's clips, in milliseconds: normal attack, and ultimate skill. */
 const STRIKES = [[], [400, 900], [400, 900], [560, 920], [440, 1340], [440, 1340]];
 const FLIGHT = 260;
-/** A blow is seen a little before it lands. */
+/** Milliseconds by which a swing's effect precedes the hit. */
 const SWING = 120;
 
 const blow = (camp: number, strike: number): Event => ({
@@ -30,7 +30,7 @@ const shot = (camp: number, strike: number): Event => ({
   hutaction: Hurt.Anima,
 });
 
-/** How warriors of each camp reach those whom their great skill hits. */
+/** How the warriors of each camp move to the targets of their ultimate skill. */
 const WAYS = [0, Move.Shadow, Move.MoveFront, Move.ShadowVir, Move.Flash, Move.Reverse, Move.Shadow];
 
 const cast = (strike: number, more: Event): Event => ({
@@ -41,7 +41,7 @@ const cast = (strike: number, more: Event): Event => ({
   ...more,
 });
 
-/** What the great skill of each job looks like. */
+/** The events of each job's ultimate skill. */
 const GREAT: ((camp: number, strike: number) => Event)[] = [
   () => ({}),
   (camp, strike) => cast(strike, { ...blow(camp, strike), position: WAYS[camp], ackaction: ModelAttackAni.Skill }),

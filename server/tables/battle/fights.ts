@@ -6,7 +6,7 @@ import type { Seed, Seeds } from '../seeds';
 
 const values = (list: object): number[] => Object.values(list).filter(value => typeof value === 'number');
 
-/** These can't be skipped: everybody should see them end. */
+/** Fight types that can't be skipped. */
 const WATCHED: readonly BattleType[] = [BattleType.WORLD_BOSS, BattleType.TEAM];
 
 const fight = (id: number): Seed<'FightTypeCfg'> => ({
@@ -17,7 +17,7 @@ const fight = (id: number): Seed<'FightTypeCfg'> => ({
   des: '达到20级后可以跳过战斗',
 });
 
-/** The kind of fight of each formation, where it does not bear the same number. */
+/** The fight type of each formation whose number differs from it. */
 const FIGHTS: Partial<Record<Team, BattleType>> = {
   [Team.ARENA_ATK]: BattleType.ARENA_DEFENCE1,
   [Team.ARENA_3_1_ATK]: BattleType.ARENA_DEFENCE3,
@@ -30,7 +30,7 @@ const FIGHTS: Partial<Record<Team, BattleType>> = {
   [Team.MINE_WAR_SAVE]: BattleType.MINE_WAR,
 };
 
-/** Nothing is fought with these: their players only wait for others. */
+/** Defence formations, which have no fight type of their own. */
 const DEFENCES: readonly Team[] = [Team.ARENA_DEF, Team.ARENA_TEAM, Team.MINE_TEAM_WAR_DEF, Team.MINE_WAR_SAVE];
 
 /** Trials admit one camp each. */
@@ -52,7 +52,7 @@ const formation = (id: Team): Seed<'FormationCfg'> => ({
   switch: [1, 0],
 });
 
-/** Relics are fought for by each camp. */
+/** One relic challenge for each camp. */
 const relics = [1, 2, 3, 4, 5, 6].map(
   (camp): Seed<'FormationCfg'> => ({
     ...formation(160 + camp),
@@ -65,7 +65,7 @@ export const mapOf = (chapter: number): number => 101 + ((chapter - 1) % BATTLEF
 
 // --- Monsters to train with ----------------------------------------------------------------------
 
-/** The first group of each way to stand; ten groups follow it, each stronger than the one before. */
+/** The first training group of each arrangement. Ten groups of rising strength follow it. */
 export const TRAINING = 1000;
 const LAYOUTS = [FormatType.common, FormatType.Boss1, FormatType.Boss2, FormatType.Boss3];
 const STEPS = 10;
@@ -73,7 +73,7 @@ const LEVELS = 33;
 
 const top = (star: unknown): number => Number(heroes.HeroStarCfg!.find(row => row.star === star)?.maxLel);
 
-/** One of the heroes who can reach the level, at the lowest star that allows it. */
+/** A hero card that can reach the level, at the lowest star that allows it. */
 function foe(place: number, level: number): number {
   const able = heroes.HeroCfg!.filter(({ star }) => top(star) >= level);
   const ids = [...new Set(able.map(({ heroId }) => heroId))];

@@ -6,7 +6,7 @@ const ATTACK = 106;
 const DEFENCE = 107;
 const RATE = 2;
 
-/** So many heroes of one camp strengthen everybody: by their number, and by which camp it is. */
+/** Halo types: by the number of heroes of one camp, and by the camp itself. */
 const BY_NUMBER = 1;
 const BY_CAMP = 2;
 const NUMBERS = [2, 3, 4, 5, 6];

@@ -16,7 +16,7 @@ export enum StarRule {
   MaxFallen = 3,
 }
 
-/** What is told when a battle has ended. */
+/** Texts for the result screen. */
 export const outcomes: Seeds = {
   BattleLostTempalte: hints.map(([picture, name, funId], i) => ({
     id: i + 1,

@@ -10,9 +10,9 @@ export enum Target {
   Near = 1,
   /** The enemies of one row. */
   Row = 2,
-  /** Enemies by chance. */
+  /** Random enemies. */
   Any = 3,
-  /** The friends who have lost most. */
+  /** The allies who have lost the most health. */
   Wounded = 4,
 }
 
@@ -20,7 +20,7 @@ export enum Target {
 export enum Effect {
   Hurt = 1,
   Heal = 2,
-  /** The fallen owner rises again, once, with a share of its health. */
+  /** The owner revives once, with a share of its health. */
   Rebirth = 4,
 }
 
@@ -29,15 +29,15 @@ export const REBIRTH_SCAR = 20;
 
 /** `ExEffectCfg.effect`. */
 export enum Extra {
-  /** One more blow, now and then. */
+  /** A chance of an extra attack. */
   Strike = 1,
-  /** A deadly blow leaves its owner alive, once. */
+  /** The owner survives one fatal hit. */
   Undying = 20,
 }
 
 // --- Buffs ---------------------------------------------------------------------------------------
 
-/** The first six are what the lights of the camps do. */
+/** The first six are the camps' own buffs. */
 export enum Buff {
   Burning = 1,
   Frozen,
@@ -45,7 +45,7 @@ export enum Buff {
   Dazzled,
   Silenced,
   Petrified,
-  /** In the shape of another beast. */
+  /** Transformed into another creature. */
   Changed,
   Renewed,
   Bleeding,

@@ -10,9 +10,9 @@ import { describeSkill } from './skillTexts';
 
 interface Beast {
   name: string;
-  /** The file of its figure. */
+  /** Its model file. */
   model: string;
-  /** The player's level that wakes it. */
+  /** The player level that unlocks it. */
   level: number;
   skill: Seed<'SkillCfg'>;
 }
@@ -67,7 +67,7 @@ const PASSIVES: { name: string; value(level: number): number; text(value: number
 export const talentValue = (talent: Talent, level: number): number => PASSIVES[talent - 1].value(level);
 
 const skillId = (totem: number, level: number): number => 80_000 + totem * 100 + level;
-/** The row of the sleeping totem bears the totem's own number. */
+/** The level-0 row has the totem's own id. */
 const rowId = (totem: number, level: number): number => (level ? totem * 100 + level : totem);
 
 const levels = (most: number): number[] => Array.from({ length: most }, (_, i) => i + 1);

@@ -4,10 +4,10 @@ import { _PathMgr } from '../tools/_PathMgr';
 
 export const isMaintained = ({ is_update }: ServerRecord): boolean => Number(is_update ?? 0) !== 0;
 
-/** Under maintenance, and the account has no way round it. */
+/** Under maintenance, and the account is not whitelisted. */
 export const isBarred = (server: ServerRecord): boolean => isMaintained(server) && !GameConst.IsWhite;
 
-/** Full, and nobody new is let in. */
+/** Full, and closed to new roles. */
 export const isFull = ({ status, login_status }: ServerRecord): boolean =>
   Number(status) === 4 && Number(login_status) === 0 && !GameConst.IsWhite;
 

@@ -9,7 +9,7 @@ export enum LoadingEnum {
 }
 
 export interface LoadingStep {
-  /** Its share of the bar. All together make 99: the bar never promises the last percent. */
+  /** Its share of the progress bar. The weights add up to 99, so that the bar never shows 100 while loading. */
   weight: number;
   tip: string;
   /** What is reported when it is done, for a new account and for an old one. */

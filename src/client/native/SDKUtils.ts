@@ -26,7 +26,7 @@ export enum AdType {
   Home = 3,
 }
 
-/** Who plays, as a shell or host hands it over. */
+/** The account, as a shell or host supplies it. */
 export interface LoginOptions {
   uid: string;
   token: string;
@@ -43,18 +43,18 @@ export interface LoginOptions {
   os?: string;
 }
 
-/** A tap on a notice of the device: where it leads. */
+/** The target of a tapped push notification. */
 export interface PushTap {
   jumpId?: number;
   funId?: number;
 }
 
 /**
- * Whatever the game asks of its surroundings. Each request goes to the native shell and to the host's
- * `platform` object, of which a build has one, both or none.
+ * Requests to the host. Each goes to the native shell and to the host's `platform` object; a build may have either,
+ * both or none.
  */
 export class SDKUtils {
-  /** Until the first loading screen stands. */
+  /** True until the first loading screen shows. */
   static firstEnter = true;
 
   static sendPay(order: object): void {
@@ -106,7 +106,7 @@ export class SDKUtils {
 
   // --- From shell and host -----------------------------------------------------------------
 
-  /** May come at any time: once the core is at work it is a change of account, and the former player leaves. */
+  /** May be called at any time. During play it is an account switch, and logs the current player out. */
   static doLoginOptions(options: LoginOptions): void {
     if (!options.uid) debug('！！！！sdk-ui为空，如果不是测试包，有问题需要修改！！！！！');
     const stored = ALocalData.getOpenId();
@@ -118,7 +118,7 @@ export class SDKUtils {
     LoadCtrl.isChangeUser = true;
     if (_GameMain.isPlaying) {
       _R.notifyView('sdkToLogout');
-      // The way out asks a host for the next login. A shell has just brought it.
+      // Logging out asks a host for the next login, but a shell has just supplied it.
       if (!GameConst.isNative || GameConst.platform === 'temp') return;
     }
     if (SDKUtils.firstEnter) return;
@@ -149,7 +149,7 @@ export class SDKUtils {
   }
 }
 
-/** What the options leave out stays as it is, but for the device's own facts. */
+/** Omitted options keep their values, except the device's properties. */
 function takeOptions(options: LoginOptions): void {
   GameConst.platformHost = options.platformHost ?? GameConst.platformHost;
   GameConst.VERSION = options.version ?? GameConst.VERSION;

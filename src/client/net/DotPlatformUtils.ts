@@ -3,13 +3,13 @@ import { ClientEnum, GameConst } from '../GameConst';
 import { debug } from '../log';
 import { HttpClient } from './HttpClient';
 
-/** The stations of a new player's way into the game: first for a new account, then for a new role of an old one. */
+/** Checkpoints of a new player's way into the game: first for a new account, then for a new role of an old one. */
 export enum ELoginDotType {
-  /** The platform layer has started; reported on every start. */
+  /** The engine has started; reported on every start. */
   Dot1000 = 1000,
   /** The server face shows. */
   Dot1100 = 1100,
-  /** A server is taken for entry. */
+  /** A server is selected. */
   Dot1200 = 1200,
   Dot1300 = 1300,
   Dot1400 = 1400,
@@ -19,16 +19,16 @@ export enum ELoginDotType {
   Dot1530 = 1530,
   Dot1540 = 1540,
   Dot1600 = 1600,
-  /** The main screen stands. */
+  /** The main screen shows. */
   Dot1700 = 1700,
 
   /** A server without a role of the player is picked. */
   Dot10000 = 10000,
-  /** The platform login is through. */
+  /** The platform login succeeded. */
   Dot11000 = 11000,
-  /** The first resources are there. */
+  /** The first resources are loaded. */
   Dot12000 = 12000,
-  /** The code is there. */
+  /** The code is loaded. */
   Dot13000 = 13000,
   /** The tables are loaded, then read. */
   Dot13010 = 13010,
@@ -36,7 +36,7 @@ export enum ELoginDotType {
   /** The texts are loaded, then read. */
   Dot13030 = 13030,
   Dot13040 = 13040,
-  /** The game server let the player in. */
+  /** The game server accepted the login. */
   Dot14000 = 14000,
   Dot15000 = 15000,
 }
@@ -72,9 +72,9 @@ export interface ChargeDot {
   orderId?: Loose;
 }
 
-/** Reports to the operator: how far newcomers get, and what becomes of offers. Nobody waits for an answer. */
+/** Analytics reports: new players' progress and offer events. Replies are ignored. */
 export class DotPlatformUtils {
-  /** The stations reported since the page was opened. */
+  /** The checkpoints reported since the page was opened. */
   static readonly dots = new Set<ELoginDotType>();
   static lastDotTime = 0;
 

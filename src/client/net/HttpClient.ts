@@ -45,7 +45,7 @@ export class HttpClient {
       if (callback) call(callback as Method, target, [reply, failed]);
     };
     if (form === 'TEXT') http.text(request, reply => (reply === null ? answer({}, true) : answer(reply, false)));
-    // Callers read fields, so a reply that has none is as good as no reply.
+    // Callers read fields, so a reply that is not an object counts as a failure.
     else http.json(request, reply => (isRecord(reply) ? answer(reply, false) : answer({}, true)));
     return this;
   }

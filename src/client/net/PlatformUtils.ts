@@ -99,7 +99,7 @@ function send<T>(callback: Answer<T>, target: unknown, params: Fields): void {
   HttpClient.get(callback, target, params);
 }
 
-/** The platform knows systems as "iOS13.1". Numbers go as they are. */
+/** The platform expects system names such as "iOS13.1". Numbers are passed unchanged. */
 function withoutFirstBlank(value: unknown): unknown {
   return value && Number.isNaN(Number(value)) ? String(value).replace(' ', '') : value;
 }

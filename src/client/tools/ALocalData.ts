@@ -29,7 +29,7 @@ export class ALocalData {
     ALocalData.m_sOpenId = '';
     ALocalData.removeData(ALocalData.OPEN_ID);
   }
-  /** A browser makes up its account the first time; a native shell brings one. */
+  /** A browser generates an account on first use; a native shell supplies one. */
   static getOpenId(): string {
     const known = ALocalData.m_sOpenId || ALocalData.getData(ALocalData.OPEN_ID);
     if (known || GameConst.isNative) return known;

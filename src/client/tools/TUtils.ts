@@ -20,7 +20,7 @@ export const TUtils = {
   parseClickRich: (text: string): string =>
     text.replace(LINK, (_, link, words) => `<span${attribute('href', link)}>${words}</span>`),
 
-  /** One tag after the other, from the outside in: colours may stand inside each other. */
+  /** Replaces one tag at a time, outermost first: colours may be nested. */
   parseColorRich(text: string): string {
     let out = text;
     for (let tag = COLOUR.exec(out); tag; tag = COLOUR.exec(out)) {

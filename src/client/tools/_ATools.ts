@@ -1,7 +1,7 @@
 import { _R } from '#core/observer/_R';
 import { Handler, type List, later, type Method, type Node, timers } from '#engine';
 
-/** Short ways to the platform layer for the launcher's views. */
+/** Engine shortcuts for the launcher's views. */
 export const _ATools = {
   handler: (caller: object, method: Method, args: unknown[] = [], once = true): Handler =>
     new Handler(caller, method, args, once),
@@ -10,7 +10,7 @@ export const _ATools = {
 
   /** Runs the method at the end of the given frame, the present one being the first. */
   callLater(caller: object, method: Method, frames = 2, args: unknown[] = []): void {
-    // A function of its own each time: put-off calls of one owner and method replace each other.
+    // A new closure each time: deferred calls with the same owner and method would replace each other.
     if (frames > 1) later.call(caller, () => _ATools.callLater(caller, method, frames - 1, args));
     else later.call(caller, method, args);
   },
@@ -20,7 +20,7 @@ export const _ATools = {
     if (runNow) method.apply(caller, args as never[]);
   },
 
-  /** Items that come again are shown where the list stands. */
+  /** Keeps the scroll position when the items are set again. */
   setListData(list: List, items: unknown[]): void {
     if (list.array.length) list.update(items);
     else list.array = items;
@@ -39,7 +39,7 @@ export const _ATools = {
   getZero: (): { x: number; y: number; z: number } => ({ x: 0, y: 0, z: 0 }),
   getTimer: (): number => Date.now(),
 
-  /** Every named node below becomes a property of the node; of namesakes the later one. */
+  /** Makes every named descendant a property of the node. Of equal names the last wins. */
   setVar2Name(node: Node): void {
     const take = (below: Node): void => {
       for (const child of below.children) {
@@ -50,7 +50,7 @@ export const _ATools = {
     take(node);
   },
 
-  /** Puts a node where another one stands: its place, size and parent. */
+  /** Replaces a node, keeping its position, size and parent. */
   repNode<T extends Node>(old: Node, by: T): T {
     by.moveTo(old.x, old.y).resize(old.width, old.height);
     old.parent?.addChild(by);

@@ -16,7 +16,7 @@ export const _SkinEnum = {
 
 const itemIcon = (name: string): string => `res/assets/icon/itemIcon/${name}`;
 
-/** Where resources stand, as far as the launcher has to know. The game knows more (`PathMgr`). */
+/** The resource paths that the launcher needs. The game has the rest in `PathMgr`. */
 export const _PathMgr = {
   getAppSkin: appScene,
   getComSkin: componentScene,

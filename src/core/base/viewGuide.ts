@@ -6,7 +6,7 @@ export type GuideAction = 'open' | 'close' | 'next';
 
 const isTabHost = (view: AView): boolean => view.$viewName === 'TabView';
 const named = (view: AView, step: GuideStep): boolean => view.$viewName === step.uiView;
-/** A closing tab host is known by its record's name. */
+/** A closing tab host is identified by its record's name. */
 const closes = (view: AView, step: GuideStep): boolean =>
   isTabHost(view) ? view.name === step.uiView : named(view, step);
 

@@ -16,13 +16,13 @@ import { ViewMgr } from '../view/ViewMgr';
 import { GameMain } from './GameMain';
 import { alog } from './log';
 
-/** Starts the game behind the loading screen, and takes it down again at logout. */
+/** Starts the game behind the loading screen, and shuts it down at logout. */
 export class Bootstrap {
   private static m_bIsInit = false;
   private static m_pLoadCnfEnd = false;
   private static m_pLoadLanEnd = false;
   private static m_pLoadProtoEnd = false;
-  /** Counts the starts: what an earlier one still loads no longer connects. */
+  /** Counts the starts, so that a load that finishes after a restart does not connect. */
   private static run = 0;
 
   /** At every game login. */
@@ -41,7 +41,7 @@ export class Bootstrap {
     callAll(CONTROLLERS, 'register');
   }
 
-  /** Loads tables, texts and the message reader side by side. */
+  /** Loads tables, texts and the message codec in parallel. */
   static onSocketConnect(): void {
     const run = ++Bootstrap.run;
     const current = (next: () => void) => () => {
@@ -75,7 +75,7 @@ export class Bootstrap {
     LoadCtrl.showTips('游戏数据加载失败，请检查网络后重试', Bootstrap, Bootstrap.onSocketConnect, false);
   }
 
-  /** Connects once everything is there; also the step of each reconnect. */
+  /** Connects once everything is loaded. Also used for each reconnect. */
   static onConnectServer(): void {
     if (!Bootstrap.m_pLoadCnfEnd || !Bootstrap.m_pLoadLanEnd || !Bootstrap.m_pLoadProtoEnd) return;
     alog('连接socket');

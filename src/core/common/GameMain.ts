@@ -11,7 +11,7 @@ import { SoundUtils } from '../utils/SoundUtils';
 import { Bootstrap } from './Bootstrap';
 import { alog } from './log';
 
-/** How long the entered game settles before the loading screen goes and the first requests are sent. */
+/** Milliseconds between entering the game and removing the loading screen, when the first requests are sent. */
 const SETTLE = 1500;
 
 /** The entry into the game, and the way back to the loading screen. */
@@ -19,7 +19,7 @@ export class GameMain {
   /** The effect at every click; it survives logouts. */
   static skeleton: Skeleton | null = null;
   static isEntered = false;
-  /** A box on the loading screen says why the game cannot go on: it is not entered meanwhile. */
+  /** True while an error box on the loading screen keeps the game from being entered. */
   static isHeld = false;
 
   static onGameBean(): void {
@@ -55,7 +55,7 @@ export class GameMain {
     if (!ports.functions.isOpen('Guild')) alog('公会功能未开启');
   }
 
-  /** Takes away a loading screen that still stands over the entered game. */
+  /** Removes the loading screen if it still covers the game. */
   static removeLoading(): void {
     if (GameMain.isEntered && LoadCtrl.view) LoadCtrl.removeLoading();
   }

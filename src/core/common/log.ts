@@ -14,7 +14,7 @@ export function sayError(first: unknown, ...rest: unknown[]): void {
   logToShell(first, ...rest);
 }
 
-/** Publishes a value as a program-wide global, for hosts and the console. */
+/** Sets a global, for hosts and the console. */
 export function setWindow(name: string, value: unknown): void {
   (globalThis as Record<string, unknown>)[name] = value;
 }

@@ -2,7 +2,7 @@ import { Bytes, Pool } from '#engine';
 
 const POOL = 'byteArray';
 
-/** Buffers are used again, so that frames are made and read without new memory. */
+/** Pooled, so that writing and reading frames allocates nothing. */
 export class ByteArray extends Bytes {
   static create(): ByteArray {
     return Pool.take(POOL, () => new ByteArray()).clear();

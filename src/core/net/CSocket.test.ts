@@ -25,7 +25,7 @@ test('the player is told to wait when the server lets a request wait, until its 
   expect(after(5000)).toBe(false);
   CSocket.ins.sendData(101, {});
   expect(after(900)).toBe(false);
-  // More requests do not put off the sign.
+  // Further requests do not postpone the waiting indicator.
   CSocket.ins.sendData(102, {});
   expect(after(200)).toBe(true);
   hear();

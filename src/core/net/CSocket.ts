@@ -12,10 +12,10 @@ export enum INetState {
   Active,
 }
 
-/** An attempt that neither opens nor fails within this time has failed. */
+/** Timeout of a connection attempt, in milliseconds. */
 const CONNECT_LIMIT = 10_000;
 
-/** So long may an answer take before the player is told to wait. */
+/** How long a reply may take before the waiting indicator shows. */
 const WAIT_SIGN_DELAY_MS = 1000;
 
 /** The one connection to the game server. It reports its own events as messages 1000, 2000 and 3000. */
@@ -30,7 +30,7 @@ export class CSocket {
   private m_pSocket: Socket | null = null;
   private m_pIp = '';
   private m_iPort = 0;
-  /** Something was sent, and no word has come since. */
+  /** True from a request until the next message from the server. */
   private isAwaited = false;
 
   static get ins(): CSocket {
@@ -127,7 +127,7 @@ export class CSocket {
   }
 }
 
-/** The login ticket opens the account: it never stands in a log. */
+/** The login ticket gives access to the account, so it is never logged. */
 function withoutSecrets({ sign, ...message }: Message): Message {
   return message;
 }

@@ -52,7 +52,7 @@ export class ServiceBuilder {
   }
   /** Runs the handler and the callbacks of an id. */
   static notifyModel(id: number, body?: unknown): void {
-    // Names of the router are texts, ids of messages numbers: both serve as keys.
+    // Notification names are strings and message ids are numbers; both work as keys.
     const note = new ANotification(id as unknown as string, body ?? {});
     const model = ServiceBuilder.m_pProtocolMap.get(id);
     if (model) model.execute(note);
@@ -75,7 +75,7 @@ export class ServiceBuilder {
     ServiceBuilder.m_pObserver.replaceObserver(id as unknown as string, new Observer(callback, target, other, once));
   }
 
-  /** Ends every callback of a target. */
+  /** Removes all callbacks of a target. */
   static removeProxy(target: Observing): void {
     const ids = ServiceBuilder.m_pViewEvents.get(target.hashCode);
     for (const id of ids ?? []) ServiceBuilder.m_pObserver.removeObserver(id as unknown as string, target);

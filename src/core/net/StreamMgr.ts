@@ -42,7 +42,7 @@ export class StreamMgr {
     return this.write(id, bytes, PROTO_HEAD, true);
   }
 
-  /** False, and an empty buffer, when the body is longer than a frame can tell. */
+  /** Returns false and empties the buffer when the body is too long for a frame. */
   private write(id: number, body: Body, head: number, checked: boolean): boolean {
     const at = checked ? CHECKED_BODY : PLAIN_BODY;
     const buffer = this.buffer!.clear().skip(at);

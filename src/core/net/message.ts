@@ -4,7 +4,7 @@ export interface Message {
   [field: string]: unknown;
 }
 
-/** A frame of the server, read. */
+/** A decoded frame from the server. */
 export interface PackData {
   protocol: number;
   data: unknown;

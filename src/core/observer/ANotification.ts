@@ -1,4 +1,4 @@
-/** What is posted on the router: a name and whatever belongs to it. Made for each post, not kept. */
+/** A notification: a name and a body. Created for each post. */
 export class ANotification {
   constructor(
     private readonly name: string,

@@ -3,7 +3,7 @@ import { ANotification } from './ANotification';
 import { HandlerObserver } from './HandlerObserver';
 import { Observer } from './Observer';
 
-/** A router on which everybody writes down what reaches them. */
+/** A router whose observers record what they receive. */
 function table() {
   const router = new HandlerObserver();
   const heard: string[] = [];

@@ -3,24 +3,24 @@ import type { ANotification } from './ANotification';
 import type { Observer, Observing } from './Observer';
 
 /**
- * Named notifications and those who observe them. A post reaches everybody at once, in the order of
- * subscription; what a handler posts meanwhile is delivered first.
+ * The notification router. Delivery is synchronous, in subscription order; a notification that a handler posts is
+ * delivered before the current one continues.
  */
 export class HandlerObserver {
   readonly hashCode = nextId();
-  /** Oldest first. A list is never changed but replaced, so that a delivery under way keeps the one it began with. */
+  /** Oldest first. Lists are copied on write, so that a running delivery keeps its snapshot. */
   readonly m_pObserverMap = new Map<string, readonly Observer[]>();
 
   registerObserver(name: string, observer: Observer): void {
     this.m_pObserverMap.set(name, [...this.observers(name), observer]);
   }
 
-  /** Takes out the newest observer of that context, one at a call. */
+  /** Removes the newest observer of that context; one per call. */
   removeObserver(name: string, context: Observing): void {
     this.replace(name, this.newest(name, context));
   }
 
-  /** The observer takes the place of the newest one of its context, or the last place if there is none. */
+  /** Replaces the newest observer of the same context, or appends if there is none. */
   replaceObserver(name: string, observer: Observer): void {
     const at = this.newest(name, observer);
     if (at < 0) this.registerObserver(name, observer);

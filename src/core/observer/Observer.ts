@@ -1,14 +1,14 @@
 import { call, type Method } from '#engine';
 import type { ANotification } from './ANotification';
 
-/** Whoever subscribes is known by its number; methods are never compared. */
+/** A subscriber is identified by its number; methods are never compared. */
 export interface Observing {
   readonly hashCode: number;
 }
 
 /** A method that is called for a notification, and the object on which it runs. */
 export class Observer {
-  /** The number of the context, also after the context has gone. */
+  /** The context's number; kept after `clear`. */
   hashCode = 0;
   #context: Observing | null = null;
 
@@ -17,7 +17,7 @@ export class Observer {
     context: Observing | null,
     /** Handed to the method after the notification. */
     public other?: unknown,
-    /** Leaves the router right before its first call. */
+    /** Removed from the router just before its first call. */
     readonly isOnce = false,
   ) {
     this.context = context;
@@ -43,7 +43,7 @@ export class Observer {
     return this.hashCode === other.hashCode;
   }
 
-  /** A cleared observer that is still reached does nothing. */
+  /** After this, a delivery that still reaches the observer does nothing. */
   clear(): void {
     this.notify = null;
     this.context = null;

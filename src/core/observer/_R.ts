@@ -6,8 +6,8 @@ import { HandlerObserver } from './HandlerObserver';
 import { Observer } from './Observer';
 
 /**
- * The launcher's way to the router and the screen layers, from the first moment on. The core's `R` joins
- * both: each side tells the other when it is ready, so either may come first.
+ * The launcher's access to the router and the screen layers. The core's `R` shares both; each side notifies the other
+ * when it is ready, so either may start first.
  */
 export class _R {
   static readonly ECoreReady = 'ECoreReady';

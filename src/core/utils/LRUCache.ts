@@ -1,4 +1,4 @@
-/** A map that forgets what was not used for longest. It answers an absent key with the empty text. */
+/** A least-recently-used cache. Returns the empty string for an absent key. */
 export class LRUCache<T> {
   private readonly entries = new Map<string, T>();
 
@@ -20,7 +20,7 @@ export class LRUCache<T> {
     return data;
   }
 
-  /** Keeps the data as the most recent; gives back what had to go for it. */
+  /** Stores the data as the most recent entry, and returns the entry evicted for it. */
   pack(key: string, data: T): { key: string; data: T } | null {
     if (this.capacity <= 0) return null;
     this.entries.delete(key);

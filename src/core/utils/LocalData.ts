@@ -5,7 +5,7 @@ import { TimeUtils } from './TimeUtils';
 const SIGN_1 = '|';
 const SIGN_2 = '&';
 
-/** The game's door to what the device keeps: texts by key, and lists that count for one day only. */
+/** Device storage: strings by key, and lists that are valid for one day. */
 export const LocalData = {
   SIGN_1,
   SIGN_2,
@@ -24,10 +24,10 @@ export const LocalData = {
   getIsalog: (): boolean => ALocalData.getIsDebug(),
   getRandomId: () => ALocalData.getRandomId(),
 
-  /** Today's head: "20240131", before the items of "20240131|a&b". */
+  /** Today's prefix: "20240131" in "20240131|a&b". */
   getTimeHead: (): string => String(TimeUtils.getServerTimeYmd()),
 
-  /** Gives the value today's head; items of another day go. */
+  /** Sets the value's prefix to today, dropping the items of another day. */
   setTimeHeadData(key: string): void {
     const head = LocalData.getTimeHead();
     if (storage.get(key).split(SIGN_1)[0] !== head) storage.set(key, head);
@@ -44,7 +44,7 @@ export const LocalData = {
     return true;
   },
 
-  /** Takes out the first such item, and leaves the head as it is. */
+  /** Removes the first such item, and keeps the prefix. */
   removeTimeHeadValue(key: string, item: string | number): boolean {
     const [head, items] = storage.get(key).split(SIGN_1);
     if (!items) return false;

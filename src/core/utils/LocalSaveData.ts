@@ -10,7 +10,7 @@ interface Day {
   func: Record<string, number>;
 }
 
-/** What stands under a key, by role. Anything that is not such a record counts as none. */
+/** The value of a key, by role. A malformed value reads as empty. */
 function read<T>(key: string): Record<string, T> {
   try {
     const value = JSON.parse(storage.get(key) || '{}');

@@ -16,7 +16,7 @@ interface HasIcon {
   icon?: string;
 }
 
-/** How the name of a resource becomes its address: every rule of the game stands here. */
+/** All rules that turn a resource's name into its address. */
 export const PathMgr = {
   getAppSkin,
   getComSkin,
@@ -84,7 +84,7 @@ export const PathMgr = {
   getFailTipsIcon: icons('failTipsIcon'),
   getChargeRes: (name: string): string => icons('chargeIcon')(`${name}.png`),
 
-  /** The icon of what the player owns without holding items of it: gold, diamonds, experience and the like. */
+  /** The icon of a currency: gold, diamonds, experience and the like. */
   getAttributeIcon(kind: number): string {
     return PathMgr.getPropIcon2(Number(C.RoleAttributeCfg[kind]?.getPath));
   },

@@ -17,7 +17,7 @@ interface Clickable {
 
 /** Music and effects by the id of their row. In each group of effects the newest silences the one before. */
 export class SoundUtils {
-  /** Armed by a click, disarmed by a view that opens: the click that opened it is silent. */
+  /** Set by a click and cleared by a view that opens, so that the opening click is silent. */
   static isPlayBtnSound = false;
 
   private static m_bMusic = true;
@@ -100,7 +100,7 @@ export class SoundUtils {
     if (channel) channel.volume = volume;
   }
 
-  /** One group, named by a setting, plays at most one effect within its time. */
+  /** Rate limit: one group, named by a setting, plays at most one effect per interval. */
   private static isCooling(group: number): boolean {
     const now = TimeUtils.getServerTime();
     const last = SoundUtils.m_pTimes.get(group);
@@ -115,7 +115,7 @@ export class SoundUtils {
     if (row) sound.stop(SoundUtils.fileOf(row));
   }
 
-  /** The browser refused the music: the main music comes when the player is back at the page. */
+  /** The browser blocked autoplay: starts the main music when the page gets the focus again. */
   private static waitForFocus(): void {
     const { stage } = R.app;
     stage.on('shown', SoundUtils, SoundUtils.onFocus);
@@ -129,7 +129,7 @@ export class SoundUtils {
     if (!SoundUtils.m_pChannel && !ports.battle.isInBattle) SoundUtils.play(SoundIds.Music_Main);
   }
 
-  /** Hears every click of the interface, after its handlers. */
+  /** Called for every click, after its handlers. */
   static allClick(node: Node & Clickable): void {
     if (SoundUtils.isPlayBtnSound && !node.soundClose) {
       if (node === R.app.stage) return;

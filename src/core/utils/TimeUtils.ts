@@ -15,9 +15,9 @@ const midnight = (date: Date, daysAhead = 0): Date =>
   new Date(date.getFullYear(), date.getMonth(), date.getDate() + daysAhead);
 const seconds = (date: Date): number => Math.floor(date.getTime() / 1000);
 
-/** The one clock of the game: the server's time, and every text made of times. Days begin at the device's midnight. */
+/** The server's time, and all time formatting. Days begin at the device's midnight. */
 export class TimeUtils {
-  /** The server's time in milliseconds as last heard, and the device's when it was heard. Written together. */
+  /** The server's time at the last sync and the device's time at that moment, in milliseconds. */
   static ServerTime = 0;
   static ServerTimeStamp = 0;
 
@@ -34,7 +34,7 @@ export class TimeUtils {
     return Math.floor(TimeUtils.getServerTimeMill() / 1000);
   }
 
-  /** The server's date as the number yyyyMMdd, the key of everything that counts by days. */
+  /** The server's date as the number yyyyMMdd, the key of all daily counters. */
   static getServerTimeYmd(): number {
     return Number(TimeUtils.dateFormat('yyyyMMdd', TimeUtils.getServerTime()));
   }

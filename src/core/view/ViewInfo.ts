@@ -10,7 +10,7 @@ export interface TabRecord {
 
 /** The record that `ViewMgr.popView` takes: the scene to open, its data and its pop-up mode. */
 export class ViewInfo<Data = unknown> {
-  /** Tells a view's record from other records that `popView` takes. */
+  /** Type tag that distinguishes this record from the others that `popView` accepts. */
   readonly viewname: string = 'ViewInfo';
   readonly hashCode: number | string = nextId();
   posType: PopPosEnum = PopPosEnum.Center;

@@ -4,7 +4,7 @@ import { PathMgr } from '../utils/PathMgr';
 
 const DARK = 0.7;
 
-/** The one dark veil under the top view. */
+/** The shared dark mask below the top view. */
 export class ViewMask extends Image {
   constructor() {
     super(PathMgr.getComMainPath('black'));
@@ -15,7 +15,7 @@ export class ViewMask extends Image {
     this.mouseEnabled = true;
   }
 
-  /** Darkens everything but the uppermost view. */
+  /** Moves the mask just below the top view. */
   lieBelowTop(): void {
     const { stage, popLayer } = R.app;
     if (!this.isLive || !this.visible) this.showAni();
@@ -24,7 +24,7 @@ export class ViewMask extends Image {
     popLayer.addChildAt(this, Math.max(0, popLayer.numChildren - 1));
   }
 
-  /** Darkens the screen softly. */
+  /** Fades the mask in. */
   showAni(): void {
     tweens.clearAll(this);
     this.alpha = 0;

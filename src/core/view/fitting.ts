@@ -6,7 +6,7 @@ import { AppConst } from '../common/AppConst';
 import { R } from '../R';
 import { isFull, modeOf } from './modes';
 
-/** Scales a view to the room that it has, and puts it into its place. */
+/** Scales and positions a view for the available area. */
 export function fitView(view: AView): void {
   view.fitStage();
   view.onResize();
@@ -37,7 +37,7 @@ export function placeView(view: AView): void {
   view.moveTo(width / 2, middle);
 }
 
-/** A window grows to its size, and a little beyond on the way. */
+/** The pop-in animation of a window, with a slight overshoot. */
 export function springUp(view: AView): void {
   const spring = { zoom: 0.7 };
   const update = () => {

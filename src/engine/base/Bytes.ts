@@ -1,13 +1,13 @@
 const encoder = new TextEncoder();
 const decoder = new TextDecoder();
 
-/** A text as UTF-8, and back; what is no UTF-8 reads as replacement characters. */
+/** UTF-8 encoding and decoding. Invalid bytes decode as replacement characters. */
 export const toUtf8 = (text: string): Uint8Array<ArrayBuffer> => encoder.encode(text);
 export const fromUtf8 = (bytes: Uint8Array | ArrayBuffer): string => decoder.decode(bytes);
 
 /**
- * A growing buffer, big-endian, written and read at one position. Reading past the end throws a RangeError:
- * what comes from a network may be cut short.
+ * A growing big-endian buffer with one read/write position. Reading past the end throws a RangeError, as network data
+ * may be truncated.
  */
 export class Bytes {
   #position = 0;
@@ -34,17 +34,17 @@ export class Bytes {
     this.#position = to;
   }
 
-  /** How many bytes stand between the position and the end. */
+  /** Bytes between the position and the end. */
   get left(): number {
     return this.#length - this.#position;
   }
 
-  /** The whole content, not a copy: it stays true until the next write. */
+  /** A view of the content, valid until the next write. */
   get content(): Uint8Array<ArrayBuffer> {
     return this.#store.subarray(0, this.#length);
   }
 
-  /** Forgets the content and keeps the memory. */
+  /** Empties the buffer and keeps its memory. */
   clear(): this {
     this.#position = this.#length = 0;
     return this;
@@ -74,18 +74,18 @@ export class Bytes {
     this.#room(8).setFloat64(this.#position - 8, value);
     return this;
   }
-  /** Neither a length before nor an end behind the text. */
+  /** Writes no length prefix and no terminator. */
   writeUtf8(text: string): this {
     const from = this.#position;
     const end = this.#length;
-    // No unit of a text takes more than three bytes.
+    // A UTF-16 code unit takes at most three bytes.
     this.#room(text.length * 3);
     const { written } = encoder.encodeInto(text, this.#store.subarray(from));
     this.#position = from + written;
     this.#length = Math.max(end, this.#position);
     return this;
   }
-  /** Leaves room for what is only known later. */
+  /** Reserves bytes to be filled in later. */
   skip(size: number): this {
     this.#room(size);
     return this;
@@ -125,7 +125,7 @@ export class Bytes {
     return this.#store.slice(from, from + length);
   }
 
-  /** Steps over the next bytes and says where they begin. */
+  /** Advances over the next bytes and returns their offset. */
   #read(size: number): number {
     const from = this.#position;
     if (!(size >= 0 && size <= this.left)) throw new RangeError(`no ${size} bytes left at ${from}`);
@@ -133,7 +133,7 @@ export class Bytes {
     return from;
   }
 
-  /** Steps over room for new bytes. What they are written to is only known afterwards: it may be new. */
+  /** Advances over new bytes, growing the buffer. Use the returned view: the old one may be stale. */
   #room(size: number): DataView {
     this.#position += size;
     if (this.#position > this.#store.length) this.#grow(this.#position);

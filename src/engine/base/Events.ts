@@ -42,7 +42,7 @@ export class Events {
     return this.#listeners?.has(event) ?? false;
   }
 
-  /** Calls every listener that stood when the event began and still stands. True if there was one. */
+  /** Calls the listeners that were registered when the event began and still are. True if there was one. */
   emit(event: string, ...args: unknown[]): boolean {
     const list = this.#listeners?.get(event);
     if (!list) return false;

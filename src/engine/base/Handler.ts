@@ -4,7 +4,7 @@ export type Method = (...args: never[]) => unknown;
 export const call = (method: Method, owner: unknown, args: readonly unknown[]): unknown =>
   (method as (...all: unknown[]) => unknown).apply(owner, args as unknown[]);
 
-/** A method with its owner and first arguments, to be run later. A one-shot is dead once it has run. */
+/** A method with its owner and leading arguments. A one-shot handler is cleared after its first run. */
 export class Handler {
   private method: Method | null;
 
@@ -25,13 +25,13 @@ export class Handler {
     return call(method, this.owner, more.length ? [...this.args, ...more] : this.args);
   }
 
-  /** Makes the handler forget its method: running it does nothing from now on. */
+  /** After this, running the handler does nothing. */
   clear(): void {
     this.method = null;
   }
 }
 
-/** What code may ask to be called back with: a handler or a plain function. */
+/** A callback: a handler or a plain function. */
 export type Callback<Args extends unknown[] = []> = Handler | ((...args: Args) => void) | null;
 
 export function callBack<Args extends unknown[]>(callback: Callback<Args>, ...args: Args): void {

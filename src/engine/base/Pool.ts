@@ -1,14 +1,14 @@
 import { log } from './log';
 import { obtain } from './maps';
 
-/** Nodes leave their parent when they come back; what is destroyed is not given out again. */
+/** A returned node is removed from its parent; a destroyed one is never reused. */
 type Pooled = object & { destroyed?: boolean; removeSelf?(): unknown };
 
 const pools = new Map<string, Pooled[]>();
-/** Everything that lies in a pool. */
+/** All objects that are in a pool now. */
 const resting = new WeakSet<object>();
 
-/** Objects kept for reuse, by name. Emptying a returned object is the business of its class. */
+/** Object pools by name. A class resets its own returned objects. */
 export const Pool = {
   /** An object given back earlier, or a new one. */
   take<T extends object>(name: string, make: () => T): T {
@@ -21,7 +21,7 @@ export const Pool = {
     return make();
   },
 
-  /** Takes an object back; a node leaves its parent and stays alive. */
+  /** Returns an object to its pool. A node is removed from its parent, not destroyed. */
   give(name: string, item: Pooled): void {
     if (resting.has(item)) {
       log.error('given back twice to the pool', name);

@@ -13,7 +13,7 @@ export interface Size {
   height: number;
 }
 
-/** Fixed borders of a picture that stretches, in its own pixels; `repeat` tiles the middle. */
+/** Nine-slice borders, in the picture's own pixels. `repeat` tiles the middle. */
 export interface Slice {
   top: number;
   right: number;

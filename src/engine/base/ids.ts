@@ -1,4 +1,4 @@
 let last = 0;
 
-/** The one source of `hashCode`s: every call gives a number nobody else has. */
+/** The source of unique `hashCode`s. */
 export const nextId = (): number => ++last;

@@ -1,4 +1,4 @@
-/** The value under a key, made and kept when there is none yet. */
+/** Gets the value of a key, creating and storing it if absent. */
 export function obtain<K, V>(
   map: { get(key: K): V | undefined; set(key: K, value: V): unknown },
   key: K,

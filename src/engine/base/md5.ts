@@ -3,7 +3,7 @@ import { toUtf8 } from './Bytes';
 const SHIFTS = [7, 12, 17, 22, 5, 9, 14, 20, 4, 11, 16, 23, 6, 10, 15, 21];
 const SINES = Array.from({ length: 64 }, (_, i) => Math.floor(Math.abs(Math.sin(i + 1)) * 2 ** 32) | 0);
 
-/** The text's bytes, closed by a one bit and filled up to whole blocks whose last 8 bytes tell the length in bits. */
+/** MD5 padding: the bytes, a one bit, zeros, and the length in bits in the last 8 bytes. */
 function blocks(text: string): DataView {
   const bytes = toUtf8(text);
   const filled = new Uint8Array((((bytes.length + 8) >> 6) + 1) << 6);
@@ -15,7 +15,7 @@ function blocks(text: string): DataView {
   return view;
 }
 
-/** What one of the four rounds mixes, and which word of the block its step takes. */
+/** The mixing function of one of the four rounds, and the index of the word that the step uses. */
 function mix(step: number, b: number, c: number, d: number): [value: number, word: number] {
   if (step < 16) return [(b & c) | (~b & d), step];
   if (step < 32) return [(d & b) | (~d & c), (5 * step + 1) & 15];
@@ -23,7 +23,7 @@ function mix(step: number, b: number, c: number, d: number): [value: number, wor
   return [c ^ (b | ~d), (7 * step) & 15];
 }
 
-/** The MD5 digest of a text's UTF-8, in lowercase hex. It names things; it protects nothing. */
+/** The MD5 digest of a string's UTF-8, in lowercase hex. For names only, not for security. */
 export function md5(text: string): string {
   const data = blocks(text);
   const sum = new Int32Array([0x67452301, 0xefcdab89, 0x98badcfe, 0x10325476]);

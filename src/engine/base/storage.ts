@@ -1,4 +1,4 @@
-/** Where texts outlive the game: the browser's storage, or what a host offers in its place. */
+/** Persistent storage: the browser's, or a host's replacement. */
 export interface Store {
   getItem(key: string): string | null;
   setItem(key: string, text: string): void;
@@ -14,7 +14,7 @@ function browserStore(): Store | null {
   }
 }
 
-/** Texts by key. What the store refuses, because it is full or forbidden, is kept until the game ends. */
+/** Strings by key. If the store is full or forbidden, values are kept in memory. */
 export class Storage {
   readonly #refused = new Map<string, string>();
 

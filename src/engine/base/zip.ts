@@ -8,7 +8,7 @@ type Files = Map<string, Uint8Array>;
 const END_SIZE = 22;
 const END_MARK = 0x06054b50;
 const ENTRY_MARK = 0x02014b50;
-/** No deflated file unpacks to more than this many times its size: a greater claim is a lie. */
+/** The highest compression ratio that deflate can reach. A larger declared size is corrupt. */
 const MOST_GROWTH = 1032;
 
 const SUMS = Int32Array.from({ length: 256 }, (_, byte) => {
@@ -23,13 +23,13 @@ function checksum(bytes: Uint8Array): number {
   return ~sum >>> 0;
 }
 
-/** The record that closes an archive; only a comment may follow it. */
+/** Finds the end-of-central-directory record; only a comment may follow it. */
 function findEnd(view: DataView): number {
   for (let at = view.byteLength - END_SIZE; at >= 0; at--) if (view.getUint32(at, true) === END_MARK) return at;
   throw new Error('no zip archive');
 }
 
-/** Reads the files in the order of the archive's table of contents. Every one is checked against its sum. */
+/** Reads the files in the order of the central directory, and verifies each CRC. */
 function read(archive: Uint8Array): Files {
   const view = new DataView(archive.buffer, archive.byteOffset, archive.byteLength);
   const short = (at: number) => view.getUint16(at, true);
@@ -61,8 +61,7 @@ function read(archive: Uint8Array): Files {
 }
 
 /**
- * Opens an archive. Answers once, at the end of the step: with its files in their order, or with null when it
- * can't be read.
+ * Unpacks an archive. Calls back once, at the end of the step: with the files in order, or with null if it is corrupt.
  */
 export function unzip(archive: Uint8Array | ArrayBuffer, done: (files: Files | null) => void): void {
   later.call({}, () => {

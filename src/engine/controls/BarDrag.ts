@@ -1,7 +1,7 @@
 import { type Axis, type Drag, Wish } from '../input/drags';
 import type { ScrollBar } from './ScrollBar';
 
-/** Hands the finger on a scroller over to its bars. */
+/** Forwards a drag on a scroller to its scroll bars. */
 export class BarDrag implements Drag {
   constructor(private readonly barOf: (axis: Axis) => ScrollBar | null) {}
 

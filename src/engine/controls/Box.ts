@@ -6,7 +6,7 @@ export type Align = 'start' | 'center' | 'end';
 
 const ALIGN = { start: 0, center: 0.5, end: 1 } as const;
 
-/** Puts its children one after the other. A hidden child gives up its place. */
+/** Lays its children out in a line. Hidden children take no space. */
 abstract class Box extends Node {
   #gap = 0;
   #align: Align | null = null;
@@ -51,7 +51,7 @@ abstract class Box extends Node {
     this.emit('resize');
   }
 
-  /** A child that something moves, a shake or an entrance, is let go its way. */
+  /** A child that is moved by an animation, such as a shake or an entrance, is not put back. */
   protected override childMoved(): void {
     if (!this.#busy) super.contentChanged();
   }

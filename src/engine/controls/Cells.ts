@@ -3,9 +3,9 @@ import type { Node } from '../tree/Node';
 /** A cell and the row that it shows. */
 export interface Slot {
   readonly cell: Node;
-  /** -1 as long as it has shown none. */
+  /** -1 until it has shown a row. */
   index: number;
-  /** It has to be filled anew. */
+  /** It must be rendered again. */
   stale: boolean;
 }
 
@@ -29,7 +29,7 @@ export class Cells {
     return this.#slots[index - this.#first];
   }
 
-  /** Has `count` cells for the rows from `first` on. Those whose rows stay keep them. */
+  /** Ensures `count` cells for the rows from `first` on. Rows that stay keep their cells. */
   have(first: number, count: number): void {
     const slots = this.#slots;
     const shift = first - this.#first;
@@ -54,7 +54,7 @@ export class Cells {
     for (const { cell, index } of this.#slots) this.place(cell, index);
   }
 
-  /** The rows moved on: cells that left at one end join at the other. */
+  /** After scrolling, moves the cells that left one end to the other. */
   #turn(shift: number): void {
     const slots = this.#slots;
     for (let i = 0; i < shift; i++) {
@@ -67,7 +67,7 @@ export class Cells {
     }
   }
 
-  /** A cell that shows nothing now. */
+  /** An unused cell. */
   take(): Node {
     return this.#spare.pop() ?? this.make();
   }

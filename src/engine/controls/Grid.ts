@@ -1,7 +1,7 @@
 import type { Point, Size } from '../base/geometry';
 
 interface GridOptions {
-  /** Whether the lines stand below each other, and not side by side. */
+  /** True when the lines are stacked vertically. */
   vertical: boolean;
   cell: Size;
   gapX: number;
@@ -10,9 +10,9 @@ interface GridOptions {
   across: number;
 }
 
-/** Where the cells of a list stand: lines of equal cells, one after the other in the direction of scrolling. */
+/** The geometry of a list: lines of equal cells, in the direction of scrolling. */
 export class Grid {
-  /** From one line to the next. */
+  /** The distance between two lines. */
   readonly step: number;
   readonly across: number;
   readonly #line: number;
@@ -21,7 +21,7 @@ export class Grid {
     const { vertical, cell, gapX, gapY, across } = options;
     this.across = across;
     this.#line = vertical ? cell.height : cell.width;
-    // Gaps that swallow the cells would make endless lines fit.
+    // A negative gap as large as a cell would make an infinite number of lines fit.
     this.step = Math.max(1, this.#line + (vertical ? gapY : gapX));
   }
 
@@ -38,7 +38,7 @@ export class Grid {
     return Math.floor(index / this.options.across) * this.step;
   }
 
-  /** The room that a number of cells takes. */
+  /** The size that a number of cells takes. */
   size(count: number): Size {
     const { vertical, cell, gapX, gapY, across } = this.options;
     if (!count) return { width: 0, height: 0 };
@@ -52,8 +52,8 @@ export class Grid {
   }
 
   /**
-   * The first cell and the number of cells to have for a window at `value`. The number of lines is the same
-   * wherever the window stands, so that scrolling makes and removes none.
+   * The first cell and the number of cells for a viewport at `value`. The number of lines does not depend on the
+   * position, so that scrolling creates and destroys no cells.
    */
   window(value: number, length: number, count: number): { first: number; shown: number } {
     const { across } = this.options;

@@ -14,7 +14,7 @@ import { Node } from '../tree/Node';
 export class Image extends Node {
   #address = '';
   #picture: LoadedPicture | null = null;
-  /** Whether a load has not answered yet. */
+  /** True while a load is pending. */
   #waits = false;
   #missing = false;
   #borders: Slice | null = null;

@@ -157,7 +157,7 @@ test('setting the selected index again is silent, tapping that cell is not', () 
   list.selectQuietly(1);
   expect([list.selectedItem, ...heard]).toEqual(['item 1']);
 
-  // A refused tab goes back to the one before, inside the handler.
+  // The handler rejects a tab by selecting the previous one.
   list.selectHandler = index => {
     if (index === 3) list.selectedIndex = 0;
   };
@@ -220,7 +220,7 @@ test('a fast list never shows the picture of an earlier row', async () => {
   let arrived = 0;
   for (let turn = 0; turn < 40; turn++) {
     list.scrollTo((turn * 7) % 60);
-    // Answers come late, and the last asked for comes first.
+    // Replies arrive late, and in reverse order.
     if (turn % 2) {
       const [row, outcome] = asked.pop()!;
       // Each picture is as wide as the number of its row.

@@ -17,7 +17,7 @@ import { Scroller } from './Scroller';
  * Events: `tap` with index and cell, also on the selected cell; `rendered` after cells were filled; `scroll`.
  */
 export class List extends Scroller {
-  /** Hears each change of the selected index, by tap or by code. */
+  /** Called on each change of the selected index, by tap or by code. */
   selectHandler: Callback<[index: number]> = null;
   /** Whether a tap on a cell selects it. */
   selectable = false;
@@ -36,9 +36,9 @@ export class List extends Scroller {
   #columns = 0;
   #rows = 0;
   #selected = -1;
-  /** Where cells belong, until a size, a gap or a number of columns changes. */
+  /** The cached geometry; reset when a size, a gap or the number of columns changes. */
   #grid: Grid | null = null;
-  /** Where they stand. */
+  /** The geometry with which the cells were last placed. */
   #placed: Grid | null = null;
   #dirty = false;
 
@@ -169,7 +169,7 @@ export class List extends Scroller {
     callBack(this.selectHandler, index);
   }
 
-  /** Sets the index and tells nobody: a refused tab goes back to the one before. */
+  /** Sets the index without calling the handler, as when a tab is rejected. */
   selectQuietly(index: number): void {
     const before = this.#selected;
     this.#selected = index;
@@ -191,7 +191,7 @@ export class List extends Scroller {
 
   // --- Scrolling ---------------------------------------------------------------------------
 
-  /** Puts an item at the start of the window, or as near as the end allows. Its cell is there, and filled. */
+  /** Scrolls an item to the start of the viewport, or as near as the end allows. Its cell is rendered at once. */
   scrollTo(index: number): void {
     this.scrollBar.value = this.#lineOf(index);
     this.#settle();
@@ -201,7 +201,7 @@ export class List extends Scroller {
     this.scrollBar.tweenTo(this.#lineOf(index), ms);
   }
 
-  /** The content moved: cells that came into view are there when it is drawn. */
+  /** After scrolling: cells that came into view are rendered before the next frame. */
   protected override moved(): void {
     if (this.#dirty) return;
     this.#dirty = true;
@@ -277,7 +277,7 @@ export class List extends Scroller {
     this.#fill();
   }
 
-  /** Has a cell for each item in view, at its place. */
+  /** Ensures and places a cell for each item in view. */
   #arrange(): void {
     const count = this.#make ? this.#items.length : 0;
     if (!count) {
@@ -295,7 +295,7 @@ export class List extends Scroller {
   #fill(): void {
     let filled = false;
     for (const slot of [...this.#cells.slots]) {
-      // A handler may have changed the list, or ended it.
+      // A handler may have changed or destroyed the list.
       if (!slot.stale || this.#cells.at(slot.index) !== slot || slot.index >= this.#items.length) continue;
       slot.stale = false;
       filled = true;

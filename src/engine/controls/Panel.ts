@@ -3,8 +3,8 @@ import type { Node } from '../tree/Node';
 import { Scroller } from './Scroller';
 
 /**
- * A window over nodes that may take more room than it has. What is added to it goes into its `content`.
- * That is as large as code says, else as its first child.
+ * A scrolling viewport. Added children go into its `content`, whose size is set by code or else taken from the first
+ * child.
  */
 export class Panel extends Scroller {
   #width = 0;
@@ -28,7 +28,7 @@ export class Panel extends Scroller {
     this.content.removeChildren();
   }
 
-  /** 0 gives the width back to the first child. */
+  /** With 0, the first child's width is used. */
   get contentWidth(): number {
     return this.#width || room(this.content.childAt(0), 'width');
   }
@@ -50,7 +50,7 @@ export class Panel extends Scroller {
   }
 }
 
-/** What a node takes along one direction; one that is stretched to the content asks for nothing. */
+/** A node's extent along one axis; 0 for one that stretches with the content. */
 function room(node: Node | undefined, size: 'width' | 'height'): number {
   if (!node) return 0;
   const [near, far, scale] =

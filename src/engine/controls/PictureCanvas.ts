@@ -14,8 +14,8 @@ interface Drawn {
 }
 
 /**
- * A node on which pictures are drawn, each at a point and above the earlier ones: digits of a picture font,
- * tiles of a town. Without a set size it reaches as far as they do.
+ * A node that draws many pictures in order, such as the digits of a bitmap font or the city's tiles. Without a set size
+ * it is as large as their bounds.
  */
 export class PictureCanvas extends Node {
   #drawn: Drawn[] = [];
@@ -24,14 +24,14 @@ export class PictureCanvas extends Node {
     return drawing().board(() => this.#marks());
   }
 
-  /** Draws a picture, or that of an address, which takes its place when it arrives. */
+  /** Draws a picture. One given by its address appears when it is loaded. */
   draw(picture: string | LoadedPicture, x = 0, y = 0, width?: number, height?: number): void {
     const held = new HeldPicture(picture, () => this.#changed());
     this.#drawn.push({ held, x, y, width, height });
     if (held.picture) this.#changed();
   }
 
-  /** Takes all pictures away, also those that have not arrived. */
+  /** Removes all pictures, pending ones too. */
   clear(): void {
     this.#letGo();
     this.#changed();

@@ -6,7 +6,7 @@ import { readMarkup, type Stretch } from '../text/markup';
 import { TextNode } from '../text/TextNode';
 import { type Flowing, INSET, type Inset } from '../text/typeset';
 
-/** A finger may miss a link by this much. */
+/** Tap tolerance around a link, in stage units. */
 const REACH = 12;
 
 interface Shown extends Stretch {
@@ -38,7 +38,7 @@ export class RichText extends TextNode {
     this.#markup = content;
     this.#stretches = readMarkup(content).map(stretch => ({ ...stretch, held: this.#hold(stretch) }));
     for (const { held } of before) held?.letGo();
-    // Only texts with links stand in the way of what lies beneath them.
+    // Only a text with links intercepts taps.
     if (this.#stretches.some(({ link }) => link)) this.on('click', this, this.#tap);
     else this.off('click', this, this.#tap);
     this.rewrite();
@@ -81,7 +81,7 @@ export class RichText extends TextNode {
   }
 }
 
-/** A picture that is not there yet takes a letter's room where its size was not given. */
+/** An unloaded picture without a given size takes the space of one letter. */
 function insetOf({ picture, held }: Shown, letter: number): Inset | undefined {
   if (!picture || !held) return undefined;
   const { width, height } = held.picture ?? { width: letter, height: letter };

@@ -3,23 +3,23 @@ import { easing } from '../time/easing';
 import type { Node } from '../tree/Node';
 import { pull, stretch } from './stretch';
 
-/** The share of its speed that rolling content keeps from step to step. */
+/** The share of its speed that gliding content keeps per step. */
 const GLIDE = 0.967;
-/** How hard content beyond an end is pulled back, and how much of its speed it loses: it returns without a swing. */
+/** Stiffness and damping of the spring that pulls overscrolled content back, without oscillation. */
 const SPRING = 0.0625;
 const DAMPING = 0.5;
-/** The finger's last tenth of a second says how fast it threw the content. */
+/** The number of recent steps from which a fling's speed is measured. */
 const MEMORY = 6;
-/** Even a flick within a single drawing is thought to have lasted this many steps. */
+/** The least duration of a fling, in steps. */
 const SHORTEST = 3;
-/** Slower content, in pixels a step, is at rest. */
+/** Below this speed, in pixels per step, gliding stops. */
 const REST = 0.3;
-/** A finger that stops content faster than this meant to stop it, and not to tap. */
+/** A press that stops content faster than this is not a tap. */
 const FAST = 3;
 
-/** What the bar moves. */
+/** The scrolled content, as the bar sees it. */
 interface Load {
-  /** How far it can move. */
+  /** The scroll range. */
   room(): number;
   /** Called before the content moves. The first difference is 0. */
   scrolled(value: number, difference: number): void;
@@ -27,9 +27,9 @@ interface Load {
   thumbed(thumb: Node | null, old: Node | null): void;
 }
 
-/** Where the content of a panel or list stands along one direction, and how it follows finger and clock. */
+/** The scroll position of a panel or list along one axis, with dragging, gliding and overscroll. */
 export class ScrollBar {
-  /** Whether it follows the finger; code can always move it. */
+  /** Whether it can be dragged. Code can always move it. */
   touch = true;
   /** How far the content can be pulled beyond an end. */
   elastic = 100;
@@ -40,11 +40,11 @@ export class ScrollBar {
   #reported: number | null = null;
   #speed = 0;
   #held = false;
-  /** Where the content stood in the last steps of the finger. */
+  /** Recent positions during a drag, for the fling's speed. */
   #track: { step: number; value: number }[] = [];
   #rolling = false;
   readonly #roll = { step: () => this.#advance() };
-  /** What the bar's own tween moves: tweens that others start on `value` are theirs to end. */
+  /** The target of the bar's own tween, so that it never clears tweens that others started on `value`. */
   readonly #glide = { value: 0 };
 
   constructor(load: Load) {
@@ -55,7 +55,7 @@ export class ScrollBar {
     return this.#load.room();
   }
 
-  /** Beyond the ends only while a finger pulls it there. */
+  /** Outside the range only during overscroll. */
   get value(): number {
     return this.#value;
   }
@@ -64,7 +64,7 @@ export class ScrollBar {
     this.#go(this.#within(value));
   }
 
-  /** The picture that shows which part of the content is seen. Without one it scrolls all the same. */
+  /** The optional thumb picture. */
   get thumb(): Node | null {
     return this.#thumb;
   }
@@ -81,7 +81,7 @@ export class ScrollBar {
   tweenTo(value: number, ms: number): void {
     this.#rest();
     const target = this.#within(value);
-    // What stands still already must not swallow a tap.
+    // No tween for a zero distance: it would swallow the next tap.
     if (target === this.#value) return;
     const glide = this.#glide;
     glide.value = this.#value;
@@ -89,20 +89,20 @@ export class ScrollBar {
     tweens.to(glide, { value: target }, ms, { ease: easing.quad.out, update });
   }
 
-  /** Ends every movement and lets go of the finger. */
+  /** Stops all movement and ends the drag. */
   stop(): void {
     this.#held = false;
     this.#rest();
     if (this.#beyond()) this.#start();
   }
 
-  /** Ends for good, with what it moved. */
+  /** Called when the content is destroyed. */
   drop(): void {
     this.#held = false;
     this.#rest();
   }
 
-  /** The room changed: content that stands beyond an end comes back. */
+  /** The range changed: clamps the position to it. */
   fit(): void {
     if (!this.#held && !this.#rolling) this.#go(this.#within(this.#value));
   }
@@ -111,7 +111,7 @@ export class ScrollBar {
     return this.#held;
   }
 
-  /** A finger came down. True when that stopped the content. */
+  /** Starts a press. True if that stopped moving content. */
   hold(): boolean {
     if (!this.touch) return false;
     const stopped = Math.abs(this.#speed) > FAST || tweens.has(this.#glide);
@@ -121,7 +121,7 @@ export class ScrollBar {
     return stopped;
   }
 
-  /** The finger moved: the content goes with it, and ever less beyond an end. */
+  /** Moves the content with the finger, with growing resistance beyond an end. */
   follow(distance: number): void {
     if (!this.#held || !this.touch) return;
     const { max, elastic } = this;
@@ -155,7 +155,7 @@ export class ScrollBar {
     return Math.max(0, Math.min(value, this.max));
   }
 
-  /** How far the content stands beyond an end; negative before the start. */
+  /** The overscroll distance; negative before the start. */
   #beyond(): number {
     return this.#value - this.#within(this.#value);
   }

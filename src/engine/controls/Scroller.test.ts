@@ -119,7 +119,7 @@ test.each([
     expect(place(panel)[1]).toBe(end);
     expect(Math.max(0, ...seen)).toBeLessThanOrEqual(elastic);
     expect(Math.max(0, ...seen)).toBeGreaterThanOrEqual(elastic * 0.9);
-    // It comes back without a swing to the other side.
+    // It springs back without overshooting.
     expect(Math.min(0, ...seen)).toBeCloseTo(0);
     panel.offAll('scroll');
   }

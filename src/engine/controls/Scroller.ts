@@ -7,7 +7,7 @@ import { placeThumb } from './thumb';
 
 export type Direction = 'vertical' | 'horizontal' | 'both';
 
-/** What moves behind a window. Tells it whenever a child came, went or changed its size. */
+/** The scrolled content. Notifies its scroller when a child is added, removed or resized. */
 export class Content extends Node {
   changed: (() => void) | null = null;
 
@@ -55,13 +55,13 @@ export abstract class Scroller extends Node {
     this.fit();
   }
 
-  /** Ornaments are seen this far above the window and beside it. */
+  /** Extra area above and beside the viewport that is not clipped, for ornaments. */
   set headroom(headroom: number) {
     this.#headroom = headroom;
     this.fit();
   }
 
-  /** Ends a running scroll, and lets go of the finger. */
+  /** Stops a running scroll and ends the drag. */
   stopDrag(): void {
     for (const bar of this.#bars) bar.stop();
   }
@@ -120,7 +120,7 @@ export abstract class Scroller extends Node {
     return bar;
   }
 
-  /** The content stands elsewhere. */
+  /** Called after the scroll position changed. */
   protected moved(): void {}
 
   #placeThumbs(): void {

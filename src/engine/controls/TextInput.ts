@@ -5,7 +5,7 @@ import { timers } from '../time';
 import type { Node } from '../tree/Node';
 import { Label } from './Label';
 
-/** What stands for each letter of a password. */
+/** The mask character for passwords. */
 const SECRET = '*';
 
 /**
@@ -68,7 +68,7 @@ export class TextInput extends Label {
     this.rewrite();
   }
 
-  /** A locked input is only read. */
+  /** A locked input is read-only. */
   get locked(): boolean {
     return this.#locked;
   }
@@ -100,7 +100,7 @@ export class TextInput extends Label {
     this.emit('blur');
   }
 
-  /** An edit by the player, as the keyboard tells it. Letters that are still being composed are taken as they are. */
+  /** Applies an edit from the keyboard. Text that is still being composed is not filtered. */
   edit(text: string, composing = false): void {
     const before = this.text;
     this.text = composing ? text : this.#allowed(text);

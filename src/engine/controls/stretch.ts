@@ -1,7 +1,7 @@
-/** How much of the finger's way the content follows when it leaves an end. */
+/** The share of the finger's movement that content follows at the start of an overscroll. */
 const GIVE = 0.55;
 
-/** Where content stands that a finger pulled to a place: beyond the ends it yields ever less, to `most` at last. */
+/** The rubber-band function: the content's position for a dragged position. Overscroll approaches `most`. */
 export function stretch(pulled: number, end: number, most: number): number {
   const inside = Math.max(0, Math.min(pulled, end));
   const beyond = Math.abs(pulled - inside);
@@ -9,7 +9,7 @@ export function stretch(pulled: number, end: number, most: number): number {
   return inside + (Math.sign(pulled - inside) * most * beyond) / (beyond + most / GIVE);
 }
 
-/** How far a finger pulled content that stands at a place: the reverse of `stretch`. */
+/** The inverse of `stretch`. */
 export function pull(stands: number, end: number, most: number): number {
   const inside = Math.max(0, Math.min(stands, end));
   const beyond = Math.min(Math.abs(stands - inside), most * 0.99);

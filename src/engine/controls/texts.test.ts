@@ -10,7 +10,7 @@ const tap = (x: number, y: number) => {
   touch.up(x, y);
 };
 
-/** Pictures on their way, by address. */
+/** Pending picture loads, by address. */
 const coming = new Map<string, (picture: LoadedPicture) => void>();
 
 beforeEach(() => {

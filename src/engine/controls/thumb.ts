@@ -4,7 +4,7 @@ import type { ScrollBar } from './ScrollBar';
 
 const SHORTEST = 40;
 
-/** The picture of a bar shows by place and length which part of the content is seen; it lies on the far edge. */
+/** Positions and sizes a bar's thumb on the far edge of the viewport. */
 export function placeThumb(bar: ScrollBar, axis: Axis, view: Size): void {
   const thumb = bar.thumb!;
   const long = axis === 'x' ? view.width : view.height;

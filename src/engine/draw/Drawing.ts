@@ -2,7 +2,7 @@ import type { AtlasFrame } from '#formats/atlas';
 import type { Point, Rect, Size, Slice } from '../base/geometry';
 import type { TextLook } from '../text/look';
 
-/** A picture in memory, or a part of one. `texture` belongs to the drawn form. */
+/** A loaded picture, or a part of one. `texture` belongs to the renderer. */
 export interface Picture extends Size {
   readonly address: string;
   readonly texture: unknown;
@@ -10,30 +10,30 @@ export interface Picture extends Size {
 
 /** A decoded picture in graphics memory; its size is in pixels. */
 export interface Surface extends Size {
-  /** The decoded picture itself, for another hand. */
+  /** The decoded image, for the 3D renderer. */
   readonly image: unknown;
-  /** What a `Picture` carries: the whole, or a part. */
+  /** The texture of the whole surface, or of an atlas frame. */
   texture(part?: AtlasFrame): unknown;
-  /** Gives the memory back. Nothing may show its textures any more. */
+  /** Frees the memory. Its textures must no longer be in use. */
   destroy(): void;
 }
 
 export type Blend = 'normal' | 'add' | 'multiply' | 'screen';
 
-/** What stands on the screen for a node: its place, its look, and the shapes of its children above it. */
+/** A node's render object: its transform, appearance and children. */
 export interface Shape {
   move(x: number, y: number): void;
   pivot(x: number, y: number): void;
   scale(x: number, y: number): void;
   /** Degrees, clockwise. */
   turn(degrees: number): void;
-  /** Place, scale, turn and slant at once, in place of the four above. */
+  /** Sets the whole transform, instead of the four methods above. */
   matrix(a: number, b: number, c: number, d: number, x: number, y: number): void;
   show(visible: boolean): void;
   fade(alpha: number): void;
   blend(mode: Blend): void;
   gray(on: boolean): void;
-  /** Cuts away what lies outside the rectangle, the shape's own coordinates. */
+  /** Clips to a rectangle in the shape's own coordinates. */
   clip(rect: Rect | null): void;
   /** Shows only what lies under the other shape's picture. */
   mask(by: Shape | null): void;
@@ -50,13 +50,13 @@ export interface PictureShape extends Shape {
   tint(colour: number): void;
 }
 
-/** The screen as lent to another hand, such as the 3D layer's. */
+/** The WebGL context, as lent to another renderer such as the 3D layer. */
 export interface Screen {
   readonly canvas: HTMLCanvasElement;
   readonly context: WebGL2RenderingContext;
 }
 
-/** Letters of one look, side by side. The point is the left end of the line on which they stand. */
+/** A run of letters in one style. The point is the left end of their baseline. */
 export interface TextMark extends Point {
   text: string;
   look: TextLook;
@@ -69,9 +69,9 @@ export interface PictureMark extends Rect {
 
 export type Mark = TextMark | PictureMark;
 
-/** A shape on which texts and pictures stand, each at its own place, under the shapes of the children. */
+/** A shape that draws many texts and pictures, below its children. */
 export interface BoardShape extends Shape {
-  /** Its marks changed. They are asked for right before a drawing, and only when the shape can be seen. */
+  /** Marks it dirty. Its marks are read just before the next frame, and only if it is visible. */
   redraw(): void;
 }
 
@@ -79,16 +79,16 @@ export interface Drawing {
   group(): Shape;
   /** A picture that is stretched as a whole. */
   picture(): PictureShape;
-  /** A picture whose borders keep their size. */
+  /** A nine-slice picture. */
   sliced(): PictureShape;
   board(marks: () => readonly Mark[]): BoardShape;
-  /** A shape that another hand paints over the whole screen, at its place in the order. */
+  /** A shape that another renderer paints over the whole screen, at its place in the draw order. */
   painted(paint: (screen: Screen) => void): Shape;
-  /** Lends the screen between two drawings. Without one the work is not done. */
+  /** Lends the context between two frames. Does nothing in the headless renderer. */
   lend(work: (screen: Screen) => void): void;
-  /** Decodes the file of a picture that has `scale` pixels for each unit of the stage. Rejects what is none. */
+  /** Decodes a picture file with `scale` pixels per stage unit. Rejects an invalid file. */
   surface(file: ArrayBuffer, scale: number): Promise<Surface>;
-  /** The texture that stands in for a picture that can't be had. */
+  /** The placeholder texture for a picture that failed to load. */
   readonly missing: unknown;
   /** Draws the whole tree once. */
   render(root: Shape): void;

@@ -24,7 +24,7 @@ const shape: PictureShape & BoardShape = {
   redraw: nothing,
 };
 
-/** Draws nothing: everything else of the game runs the same without a screen. */
+/** The headless renderer: draws nothing, so that the game runs without a screen. */
 export const emptyDrawing: Drawing = {
   group: () => shape,
   picture: () => shape,

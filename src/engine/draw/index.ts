@@ -3,7 +3,7 @@ import { emptyDrawing } from './empty';
 
 let current: Drawing = emptyDrawing;
 
-/** The form in which the game is drawn: none until a screen is opened. */
+/** The active renderer: headless until a screen is opened. */
 export const drawing = (): Drawing => current;
 
 /** Set once, before the first node is made. */

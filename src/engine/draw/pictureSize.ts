@@ -3,7 +3,7 @@ import type { Size } from '../base/geometry';
 const PNG = 0x89504e47;
 const JPEG = 0xffd8;
 
-/** The size in pixels that the head of a picture file tells. What is no PNG or JPEG throws. */
+/** Reads the size in pixels from a picture file's header. Throws unless it is a PNG or JPEG. */
 export function pictureSize(file: ArrayBuffer): Size {
   const view = new DataView(file);
   if (view.getUint32(0) === PNG) return { width: view.getUint32(16), height: view.getUint32(20) };
@@ -11,7 +11,7 @@ export function pictureSize(file: ArrayBuffer): Size {
   throw new Error('no picture');
 }
 
-/** A JPEG is a row of parts, each with its length; the size stands in the one that begins the picture itself. */
+/** Walks the JPEG's segments to the start-of-frame marker, which holds the size. */
 function jpegSize(view: DataView): Size {
   for (let at = 2; ; at += 2 + view.getUint16(at + 2)) {
     const kind = view.getUint16(at);

@@ -1,15 +1,15 @@
 import type { Size } from '../base/geometry';
 import type { Store } from '../base/storage';
 
-/** What a host that has no page gives the game in its place. Points and sizes are the host's own pixels. */
+/** The window interface of a host without a DOM. Points and sizes are in the host's pixels. */
 export interface GameWindow {
-  /** Covers the whole window, which stands upright. */
+  /** Covers the whole window, in portrait. */
   readonly canvas: OffscreenCanvas;
   readonly store: Store;
   size(): Size & { pixelRatio: number };
-  /** From now on the host tells what happens. */
+  /** Registers the listener for the host's events. */
   listen(ears: WindowEars): void;
-  /** Lets the player type into a field of the host. Asked for again, the field of before closes without a word. */
+  /** Opens the host's text field. A second call closes the previous field without a callback. */
   openField(field: Field, typed: (text: string, isDone: boolean) => void): void;
   closeField(): void;
   /** Starts the whole game anew. */
@@ -29,7 +29,7 @@ export interface Field {
 
 export interface WindowEars {
   resized(): void;
-  /** The device is short of memory. */
+  /** A low-memory warning. */
   crowded(): void;
   turned(isHidden: boolean): void;
   /** The first finger, or the mouse. */

@@ -1,23 +1,22 @@
 import { clock } from '../time';
 import { STEP } from '../time/Clock';
 
-/** A hidden page makes up at most this time at once. */
+/** The most time that a hidden page catches up at once, in milliseconds. */
 const LONGEST_SLEEP = 60_000;
-/** The times between drawings are read as whole quarters of a step when they are this close to them. */
+/** Frame times close to a multiple of a quarter step are rounded to it. */
 const QUARTER = STEP / 4;
 const CLOSE = 0.5;
 
 /**
- * Turns the moments at which a host wakes the game into time for the clock. Screens report their beat with a
- * slight tremble: taken at its word, a drawing would now get no step and now two, and all that moves would
- * stutter. What is rounded away is kept and given back a whole step at a time.
+ * Turns frame timestamps into time for the clock. Timestamps jitter: used as they are, one frame would get no step and
+ * the next two, and movement would stutter. The rounding error is accumulated and returned in whole steps.
  */
 export class Pace {
   #owed = 0;
 
   constructor(private last: number) {}
 
-  /** Before a drawing. */
+  /** Before a frame. */
   draw(now: number): void {
     const passed = this.#since(now);
     const even = Math.round(passed / QUARTER) * QUARTER;
@@ -31,7 +30,7 @@ export class Pace {
     clock.frame(Math.max(0, even + back));
   }
 
-  /** While nothing is drawn. */
+  /** While the page is hidden. */
   sleep(now: number): void {
     clock.tick(Math.min(this.#since(now), LONGEST_SLEEP));
   }

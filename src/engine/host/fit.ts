@@ -12,7 +12,7 @@ export interface Fit {
   scale: number;
 }
 
-/** Fits the stage into a window. Unless told otherwise, a window wider than high shows it whole. */
+/** Fits the stage into a window. By default, a landscape window shows the whole stage. */
 export function fitStage(window: Size, mode?: ScaleMode): Fit {
   const width = Math.max(window.width, 1);
   const height = Math.max(window.height, 1);

@@ -1,7 +1,7 @@
 import { speaker } from '../sound/speaker';
 import { stage, touch } from './stage';
 
-/** What browsers take for a press that may open sound. */
+/** The events that browsers accept as a user gesture for starting audio. */
 const PRESSES = ['pointerup', 'touchend', 'click', 'keydown'];
 
 /** Feeds the first finger, or the mouse, to the stage. */
@@ -13,14 +13,14 @@ export function followPointer(canvas: HTMLCanvasElement): void {
     });
   hear('pointerdown', (x, y, { button, pointerId }) => {
     if (button !== 0) return;
-    // A press belongs to the game to its end, also beyond the edge of the window.
+    // Keeps receiving the press's events outside the window.
     canvas.setPointerCapture(pointerId);
     touch.down(x, y);
   });
   hear('pointermove', (x, y) => touch.move(x, y));
   hear('pointerup', (x, y, { button }) => button === 0 && touch.up(x, y));
   hear('pointercancel', () => touch.leave());
-  // A finger that was lifted "leaves" too, but its press has ended.
+  // A lifted finger also fires `pointerleave`, but its press has already ended.
   hear('pointerleave', (_x, _y, { pointerType }) => pointerType === 'mouse' && touch.leave());
 
   canvas.addEventListener('contextmenu', event => event.preventDefault());

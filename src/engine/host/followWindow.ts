@@ -2,14 +2,14 @@ import type { PixiDrawing } from '../draw/pixi';
 import { fitStage, type ScaleMode } from './fit';
 import { stage } from './stage';
 
-/** More pixels than these for a unit of the stage cost time and show nothing new. */
+/** The most pixels per stage unit; more would cost time without visible gain. */
 export const FINEST = 2;
 
 /** Fits canvas and stage to the window, now and whenever it changes. */
 export function followWindow(canvas: HTMLCanvasElement, pixi: PixiDrawing, mode?: ScaleMode): void {
   let width = 0;
   const follow = () => {
-    // The keyboard of a phone covers half the window: the game stays as it is behind it.
+    // A phone's keyboard shrinks the window; the stage keeps its size meanwhile.
     if (innerWidth === width && isTyping()) return;
     width = innerWidth;
     const { stage: size, place, scale } = fitStage({ width, height: innerHeight }, mode);

@@ -2,17 +2,17 @@ import { speaker } from '../sound/speaker';
 import { Pace } from './Pace';
 import { stage } from './stage';
 
-/** How often a hidden game is woken, in milliseconds. */
+/** Milliseconds between updates of a hidden game. */
 const WAKE = 1000;
 
 /**
- * Steps and draws the game with the screen, and goes on without drawing while it is hidden. The host calls what
- * this answers whenever it hides or shows the game.
+ * Runs the frame loop, and keeps the clock going without drawing while hidden. The host calls the returned function
+ * whenever it hides or shows the game.
  */
 export function keepTime(isHidden: () => boolean): () => void {
   const pace = new Pace(performance.now());
   const draw = (now: number) => {
-    // Asked for first: a fault in the game must not stop its time.
+    // Requested first, so that an exception in the game does not stop the loop.
     requestAnimationFrame(draw);
     pace.draw(now);
     stage.render();

@@ -10,8 +10,8 @@ import { outliveLoss } from './outliveLoss';
 import { stage } from './stage';
 
 /**
- * Opens the game on a page of a browser. Nodes can be made from then on. It fails where the browser can't
- * draw. Where there is no page, `openWindow` does the same.
+ * Opens the game in a browser page; nodes can be created afterwards. Rejects if WebGL is not available. Hosts without a
+ * DOM use `openWindow`.
  */
 export async function openPage(scaleMode?: ScaleMode): Promise<void> {
   const canvas = document.body.appendChild(document.createElement('canvas'));

@@ -1,4 +1,4 @@
 import { openPage } from './page';
 
-/** How the game gets its screen. A host that has no page puts its own way here before the game starts. */
+/** Opens the screen. A host without a DOM replaces `open` before the game starts. */
 export const screen = { open: (): Promise<void> => openPage() };

@@ -1,7 +1,7 @@
 import { Touch } from '../input/Touch';
 import { Stage } from '../tree/Stage';
 
-/** The one stage of the game, there from the start; a host gives it a screen. */
+/** The stage. It exists from the start; a host connects it to a screen. */
 export const stage = new Stage();
 /** The one pointer, which the host feeds. */
 export const touch = new Touch(stage);

@@ -11,7 +11,7 @@ import { keepTime } from './keepTime';
 import { outliveLoss } from './outliveLoss';
 import { stage, touch } from './stage';
 
-/** Opens the game in a host that has no page. Nodes can be made from then on. It fails where nothing can be drawn. */
+/** Opens the game in a host without a DOM; nodes can be created afterwards. Rejects if WebGL is not available. */
 export async function openWindow(host: GameWindow): Promise<void> {
   storage.store = host.store;
   speaker.make = () => host.openSound?.() ?? null;

@@ -2,21 +2,21 @@ import type { Point } from '../base/geometry';
 import type { Node } from '../tree/Node';
 import { type Axis, type Drag, drags, Wish } from './drags';
 
-/** A finger that moves less than this is tapping. */
+/** The most movement that still counts as a tap, in stage units. */
 const SLOP = 12;
 
-/** One press, from the finger's coming down to its leaving. */
+/** One press, from touch-down to release. */
 export class Gesture {
-  /** Whether the press scrolled something, or stopped what was scrolling: then it is no click. */
+  /** Whether the press scrolled something or stopped a scroll; then it is not a click. */
   scrolled = false;
-  /** Who follows the finger. */
+  /** The node that is being dragged. */
   taker: Node | null = null;
   private readonly held: readonly Node[];
 
   /** `path` leads from the node that was hit up to the stage. */
   constructor(
     readonly path: readonly Node[],
-    /** Where the finger came down; where it is, once someone follows it. */
+    /** The touch-down point; during a drag, the latest point. */
     private at: Point,
   ) {
     this.held = path.filter(node => drags.has(node));
@@ -37,7 +37,7 @@ export class Gesture {
     for (const node of this.held) dragOf(node).release();
   }
 
-  /** The first clear direction of the finger decides who follows it: the innermost that can move that way. */
+  /** The first clear direction picks the dragged node: the innermost that can move that way. */
   private choose(dx: number, dy: number): Node | null {
     const distance = { x: Math.abs(dx), y: Math.abs(dy) };
     const axes: Axis[] = distance.x > distance.y ? ['x', 'y'] : ['y', 'x'];

@@ -3,7 +3,7 @@ import type { Node } from '../tree/Node';
 
 export type PointerEvent = 'down' | 'move' | 'up' | 'out' | 'click';
 
-/** One event of the pointer on its way from the node that was hit up to the stage. */
+/** A pointer event, which bubbles from the hit node up to the stage. */
 export class Pointer implements Point {
   /** The node whose listeners run now. */
   currentTarget: Node;

@@ -13,7 +13,7 @@ beforeEach(() => {
 
 const EVENTS = ['down', 'move', 'up', 'out', 'click'];
 
-/** A node that writes down what it hears. */
+/** A node that records its events. */
 function node(name: string, parent: Node, x: number, y: number, width: number, height: number): Node {
   const made = parent.addChild(new Node().moveTo(x, y).resize(width, height));
   made.name = name;

@@ -50,7 +50,7 @@ export class Touch {
     if (!press.scrolled && shared[0].isLive) this.#click(shared);
   }
 
-  /** The pointer left the stage, or the browser took it away. */
+  /** The pointer left the stage, or the browser cancelled it. */
   leave(): void {
     this.#gesture?.end();
     this.#gesture = null;
@@ -71,7 +71,7 @@ export class Touch {
     if (!turn('y', dy)) turn('x', dx || dy);
   }
 
-  /** Takes the pointer to a place and tells the nodes that it left. What follows the finger keeps it to itself. */
+  /** Moves the pointer and sends `out` to the nodes that it left. A dragged node keeps the pointer captured. */
   #meet(x: number, y: number): readonly Node[] {
     this.x = x;
     this.y = y;
@@ -91,7 +91,7 @@ export class Touch {
     this.onClick?.(listener, pointer);
   }
 
-  /** An event rises along a path. Nodes that a handler took off the stage meanwhile are passed over. */
+  /** Bubbles an event along a path, skipping nodes that a handler removed from the stage. */
   #dispatch(type: PointerEvent, path: readonly Node[]): Pointer {
     const pointer = new Pointer(type, path[0], this.x, this.y);
     for (const node of path) {
@@ -105,7 +105,7 @@ export class Touch {
     return pointer;
   }
 
-  /** Scripts that asked for it hear what has risen to the stage. */
+  /** Passes an event that reached the stage to the scripts that listen there. */
   #notifyStageHooks(pointer: Pointer, hook: (typeof STAGE_HOOKS)[keyof typeof STAGE_HOOKS]): void {
     for (const script of [...stageEars]) {
       const hears = script.listensToStage && stageEars.has(script) && this.stage.contains(script.owner as Node);

@@ -2,24 +2,24 @@ import type { Node } from '../tree/Node';
 
 export type Axis = 'x' | 'y';
 
-/** How much a node wants to follow the finger along an axis. */
+/** A node's priority for taking a drag along an axis. */
 export enum Wish {
   None,
-  /** It has nowhere to go and would only spring back. */
+  /** It can't scroll, and would only spring back. */
   Spring,
   Move,
 }
 
-/** What a node does with a finger that lies on it. */
+/** A draggable node's interface. */
 export interface Drag {
   wish(axis: Axis): Wish;
-  /** The finger came down. True when that stopped a movement. */
+  /** Starts a press. True if that stopped a movement. */
   hold(): boolean;
-  /** Until the finger is lifted, or the node was told to let go of it. */
+  /** True until the finger lifts or the drag is cancelled. */
   readonly isHeld: boolean;
   follow(dx: number, dy: number): void;
   release(): void;
-  /** Moves at once and without swing, as a mouse wheel does. */
+  /** Scrolls at once, without gliding, as for a mouse wheel. */
   push(axis: Axis, distance: number): void;
 }
 

@@ -8,10 +8,10 @@ import type { PointerEvent } from './Pointer';
 const HOOKS = { down: 'onDown', move: 'onMove', up: 'onUp', out: 'onOut', click: 'onClick' } as const;
 const EVENTS = Object.keys(HOOKS) as PointerEvent[];
 
-/** The method of a script that hears an event of its owner. */
+/** The script method that handles an event of its owner. */
 export const hookOf = (script: Script, event: PointerEvent) => script[HOOKS[event]];
 
-/** Whether the node itself or a script on it hears the event. */
+/** Whether the node or one of its scripts listens for the event. */
 export function listens(node: Node, event: PointerEvent): boolean {
   return node.hears(event) || node.scripts.some(script => hookOf(script, event));
 }
@@ -19,14 +19,14 @@ export function listens(node: Node, event: PointerEvent): boolean {
 const holds = (area: Rect, { x, y }: Point): boolean =>
   x >= area.x && y >= area.y && x < area.x + area.width && y < area.y + area.height;
 
-/** Plain pictures have no interest in the pointer: they let it pass to what lies beneath. */
+/** Whether a node takes part in hit testing. Plain pictures let the pointer through. */
 function cares(node: Node): boolean {
   if (node.mouseEnabled || EVENTS.some(event => listens(node, event))) return true;
   const drag = drags.get(node);
   return drag !== undefined && (drag.wish('x') !== Wish.None || drag.wish('y') !== Wish.None);
 }
 
-/** The front-most node that the pointer meets at a point of the node's parent. */
+/** The front-most node at a point in the parent's coordinates. */
 export function hit(node: Node, at: Point): Node | null {
   if (!node.visible || !node.active || node.mouseEnabled === false) return null;
   if (!node.scaleX || !node.scaleY) return null;

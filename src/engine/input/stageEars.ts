@@ -1,6 +1,6 @@
 import type { Script } from '../tree/Script';
 
-/** Enabled scripts that may want to hear the pointer wherever it is on the stage. */
+/** Enabled scripts that may listen to pointer events on the whole stage. */
 export const stageEars = new Set<Script<unknown>>();
 
 export const hasStageEars = ({ onStageDown, onStageMove, onStageUp }: Script<unknown>): boolean =>

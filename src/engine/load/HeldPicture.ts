@@ -1,7 +1,7 @@
 import { pictures } from './pictures';
 import type { LoadedPicture } from './Sheet';
 
-/** A picture that a node draws by itself: kept in memory from its arrival until it is let go. */
+/** A picture that a node draws itself, retained from its load until it is released. */
 export class HeldPicture {
   #picture: LoadedPicture | null = null;
 

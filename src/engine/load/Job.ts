@@ -1,7 +1,7 @@
 import { addresses } from './addresses';
 import { type Download, downloads } from './downloads';
 
-/** The making of one resource, which may take several files. */
+/** The loading of one resource, which may take several files. */
 export class Job {
   #urgent: boolean;
   readonly #downloads: Download[] = [];
@@ -11,7 +11,7 @@ export class Job {
     this.#urgent = urgent;
   }
 
-  /** Urgent jobs come before what is loaded ahead of its time. */
+  /** Urgent jobs come before prefetches. */
   get urgent(): boolean {
     return this.#urgent;
   }
@@ -20,7 +20,7 @@ export class Job {
     for (const download of this.#downloads) download.urgent = urgent;
   }
 
-  /** Brings a file. Once the job is withdrawn nothing comes any more, not even a failure. */
+  /** Downloads a file. After the job is cancelled, the promise never settles. */
   download(address: string, fresh = false): Promise<ArrayBuffer> {
     if (this.#withdrawn) return new Promise(() => {});
     const download = downloads.start(addresses.url(address), this.#urgent, fresh);

@@ -1,7 +1,7 @@
 /** What the memory manager reads of everything loaded. */
 export interface Loaded {
   readonly address: string;
-  /** A locked one stays whatever happens. */
+  /** A locked resource is never released. */
   lock: boolean;
   /** How many nodes show it. */
   readonly count: number;
@@ -14,7 +14,7 @@ export interface Loaded {
 export class Resource implements Loaded {
   lock = false;
   count = 0;
-  /** When somebody asked for it last, by the game's clock. */
+  /** The game time of the last request. */
   asked = 0;
 
   constructor(
@@ -23,7 +23,7 @@ export class Resource implements Loaded {
     readonly graphics = 0,
   ) {}
 
-  /** Told by whoever begins to show it, and by the same once it no longer does. */
+  /** Reference counting: call `hold` when it starts being shown, and its counterpart when that ends. */
   hold(): void {
     this.count++;
   }
@@ -31,6 +31,6 @@ export class Resource implements Loaded {
     this.count--;
   }
 
-  /** Gives back what would not go by itself. */
+  /** Frees what the garbage collector would not. */
   free(): void {}
 }

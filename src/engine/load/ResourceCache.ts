@@ -11,7 +11,7 @@ interface Request<T> {
 }
 
 interface Rules {
-  /** Whether items stay in memory once everybody has had them. */
+  /** Whether items stay cached after all requests are answered. */
   keep?: boolean;
   /** Milliseconds for which a missing file is not asked for again. */
   rest?: number;
@@ -20,8 +20,8 @@ interface Rules {
 export const caches: ResourceCache<Resource>[] = [];
 
 /**
- * Everything of one kind that is in memory, by its address. Each request is answered exactly once and never
- * inside its call, with null where there is nothing to be had; requests for one address share its loading.
+ * A cache of one kind of resource, by address. Each request is answered exactly once and never inside its call, with
+ * null on failure. Requests for one address share one load.
  */
 export class ResourceCache<T extends Resource> {
   readonly #items = new Map<string, T>();
@@ -30,7 +30,7 @@ export class ResourceCache<T extends Resource> {
   /** When an address failed last. */
   readonly #missing = new Map<string, number>();
 
-  /** `make` brings and reads what stands at an address; what it throws is the failure. */
+  /** `make` loads and parses an address, and throws on failure. */
   constructor(
     private readonly make: (address: string, job: Job) => Promise<T>,
     private readonly rules: Rules = {},
@@ -46,7 +46,7 @@ export class ResourceCache<T extends Resource> {
     return this.#items.values();
   }
 
-  /** Adds what came by another way. */
+  /** Adds an item that was loaded elsewhere. */
   put(item: T): void {
     this.#items.set(item.address, item);
   }
@@ -61,7 +61,7 @@ export class ResourceCache<T extends Resource> {
     else this.#start(address, urgent);
   }
 
-  /** Ends the requests of an owner without an answer, and what is then loaded for nobody. */
+  /** Cancels an owner's requests without calling back, and any load that nobody else waits for. */
   withdraw(owner: object): void {
     for (const request of this.#requests) {
       if (request.owner !== owner) continue;
@@ -132,7 +132,7 @@ export class ResourceCache<T extends Resource> {
     try {
       call(request.done as Method, request.owner, [item]);
     } catch (reason) {
-      // The others that wait must hear all the same.
+      // The other requests must still be answered.
       log.error('whoever waited failed on', request.address, reason);
     }
   }

@@ -4,7 +4,7 @@ import { type Loaded, Resource } from './Resource';
 
 const PIXEL_BYTES = 4;
 
-/** A picture file in memory, with the pictures that lie on it: itself, or those of its atlas. */
+/** A loaded picture file, with the pictures on it: itself, or the frames of its atlas. */
 export class Sheet extends Resource {
   /** By their own addresses, in the order of the atlas. */
   readonly pictures = new Map<string, LoadedPicture>();
@@ -35,7 +35,7 @@ export class Sheet extends Resource {
   }
 }
 
-/** One picture. It stays and goes with its sheet, which counts all that is shown of it. */
+/** One picture. Its sheet holds the memory and the reference count. */
 export class LoadedPicture implements Picture, Loaded {
   readonly width: number;
   readonly height: number;

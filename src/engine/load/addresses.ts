@@ -5,14 +5,14 @@ const WHOLE = /^([a-z][a-z\d+.-]*:|\/\/)/i;
 let names = new Map<string, string>();
 let origins = new Map<string, string>();
 
-/** From the plain address by which the game knows a file to the place where it is published. */
+/** Maps a file's plain address to its published URL. */
 export const addresses = {
-  /** Stands before the name of every file: a folder or a server, with its closing slash. */
+  /** The prefix of every file: a folder or a server, with a trailing slash. */
   base: '',
-  /** Beginnings of plain addresses that came with the program and lie beside it: `base` is not for them. */
+  /** Address prefixes of files that are packaged with the code; `base` does not apply to them. */
   packaged: [] as string[],
 
-  /** Until then, every file is taken to be published under its own name. */
+  /** Until this is called, every file is published under its own name. */
   useVersions(table: VersionTable): void {
     names = new Map(Object.entries(table));
     origins = new Map([...names].map(([plain, published]) => [published, plain]));
@@ -20,7 +20,7 @@ export const addresses = {
 
   /** The name under which a file is published. One without a version keeps its own. */
   published: (plain: string): string => names.get(plain) ?? plain,
-  /** The way back. */
+  /** The inverse of `published`. */
   plain: (published: string): string => origins.get(published) ?? published,
 
   url(plain: string): string {

@@ -1,7 +1,7 @@
 import { Call } from '../net/Call';
 import { timers } from '../time';
 
-/** A file on its way. It is settled once, and never after it was withdrawn. */
+/** A pending download. It settles once, and never after it is cancelled. */
 export class Download {
   readonly reply: Promise<ArrayBuffer>;
   tries = 0;
@@ -21,14 +21,14 @@ export class Download {
   }
 }
 
-/** Brings files, a few at a time, the urgent ones first, and tries again when one fails. */
+/** The download queue: a few at a time, urgent ones first, with retries. */
 export const downloads = {
-  /** So many at once. */
+  /** The most parallel downloads. */
   most: 6,
-  /** So often is a failed one tried again, after a pause in milliseconds. */
+  /** The number of retries, and the pause before each in milliseconds. */
   retries: 5,
   retryDelay: 200,
-  /** A try that brings nothing for so long has failed. */
+  /** An attempt fails after this many milliseconds without data. */
   patience: 15_000,
 
   start(url: string, urgent = true, fresh = false): Download {

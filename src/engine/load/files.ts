@@ -17,7 +17,7 @@ class File<T> extends Resource {
 type Files<T> = ResourceCache<File<T>>;
 type Done<T> = (content: T | null) => void;
 
-/** Files of one kind, whose content `read` makes of their bytes. */
+/** A cache for one kind of file; `read` parses its bytes. */
 const kind = <T>(read: (bytes: ArrayBuffer) => T): Files<T> =>
   new ResourceCache(async (address, job) => {
     const bytes = await job.download(address);
@@ -26,7 +26,7 @@ const kind = <T>(read: (bytes: ArrayBuffer) => T): Files<T> =>
 
 const parse = <T>(bytes: ArrayBuffer): T => JSON.parse(fromUtf8(bytes));
 
-/** Views are built from scenes inside a call: a scene that is there stays. */
+/** Scenes are never released, because views are built from them synchronously. */
 function asScene(address: string, scene: SceneNode, memory = 0): File<SceneNode> {
   const file = new File(address, scene, memory);
   file.lock = true;
@@ -80,16 +80,16 @@ export const files = {
   loadScene(address: string, owner: object, done: Done<SceneNode>, urgent = true): void {
     load(scenes, address, owner, done, urgent);
   },
-  /** Takes in scenes that came by another way. */
+  /** Adds scenes that were loaded elsewhere. */
   addScenes(pack: ScenePack): void {
     for (const [address, scene] of Object.entries(pack)) scenes.put(asScene(address, scene));
   },
-  /** Brings all scenes of a pack into memory. */
+  /** Loads all scenes of a pack. */
   loadScenes(address: string, owner: object, done: Done<true>, urgent = true): void {
     load(packs, address, owner, done, urgent);
   },
 
-  /** Data that a server makes anew for each request: past every cache, and not kept. */
+  /** Loads data that the server generates per request: bypasses all caches, and is not kept. */
   loadArchive(url: string, owner: object, done: Done<ArrayBuffer>): void {
     load(archives, url, owner, done, true);
   },

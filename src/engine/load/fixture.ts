@@ -1,4 +1,4 @@
-/** The head of a PNG, which is all that anybody reads of it where nothing is drawn. */
+/** A PNG header, which is all that the headless renderer reads. */
 export function pngHead(width: number, height: number): ArrayBuffer {
   const head = new DataView(new ArrayBuffer(24));
   head.setUint32(0, 0x89504e47);

@@ -4,7 +4,7 @@ import { pictures } from './pictures';
 
 type Load = (address: string, owner: object, done: (item: unknown) => void, urgent: boolean) => void;
 
-/** How files are loaded that are named by address alone, by the ending of their name. */
+/** Loaders by file extension. */
 export const kinds: Record<string, Load> = {
   atlas: pictures.loadAtlas,
   jpg: pictures.load,
@@ -17,12 +17,12 @@ export const kinds: Record<string, Load> = {
 export interface GroupEvents {
   /** The part that has arrived, 0 to 1. */
   progress?(part: number): void;
-  /** One file, or null where it can't be had; it counts as arrived all the same. */
+  /** Called for each file, with null if it failed. */
   arrived?(address: string, item: unknown): void;
   done?(): void;
 }
 
-/** Loads files of any kinds together. `done` runs once, after the last answer; withdrawn, it never does. */
+/** Loads files of any kinds together. `done` runs once, after the last one, unless the load is cancelled. */
 export function loadGroup(list: readonly string[], owner: object, events: GroupEvents, urgent = true): void {
   const whole = new Set(list);
   const left = new Set(list);

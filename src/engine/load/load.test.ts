@@ -27,10 +27,10 @@ beforeEach(() => {
   };
 });
 
-/** Lets promises run on. */
+/** Flushes pending promises. */
 const settle = () => new Promise<void>(next => setTimeout(next));
 
-/** The server answers one request, or all that stand. */
+/** Answers one request, or all pending ones. */
 async function serve(url?: string): Promise<void> {
   for (const [each, outcome] of url ? [[url, asked.get(url)!] as const] : [...asked]) {
     asked.delete(each);
@@ -41,7 +41,7 @@ async function serve(url?: string): Promise<void> {
   await settle();
 }
 
-/** Serves until every try is over. */
+/** Serves until all retries are over. */
 async function serveAll(): Promise<void> {
   do {
     await serve();

@@ -5,7 +5,7 @@ import type { Job } from './Job';
 import { ResourceCache } from './ResourceCache';
 import { type LoadedPicture, Sheet } from './Sheet';
 
-/** A cell that is drawn again and again must not ask for its missing picture each time. */
+/** Milliseconds before a missing picture is requested again; a cell may be redrawn very often. */
 const REST = 10_000;
 
 const atlasOf = new Map<string, string>();
@@ -36,10 +36,10 @@ const sheetOf = (address: string): string => atlasOf.get(address) ?? address;
 
 /** Pictures by their addresses: loose ones, and those packed into atlases, which come as a whole. */
 export const pictures = {
-  /** Told of each picture that was loaded, and whether it lies in an atlas. */
+  /** Called for each loaded picture, with whether it is in an atlas. */
   loaded: null as ((picture: LoadedPicture, packed: boolean) => void) | null,
 
-  /** Until then, each picture is taken for a file of its own. */
+  /** Until this is called, every picture counts as a file of its own. */
   useTable(table: PictureTable): void {
     scales = new Map(Object.entries(table.scales));
     atlasOf.clear();

@@ -2,7 +2,7 @@ import { pictures } from './pictures';
 import type { Loaded, Resource } from './Resource';
 import { caches } from './ResourceCache';
 
-/** Everything loaded, of whatever kind, for those who watch over the memory. */
+/** All loaded resources, for the memory manager. */
 export const resources = {
   /** What is in memory under an address; a packed picture too. */
   find(address: string): Loaded | null {
@@ -21,8 +21,8 @@ export const resources = {
   },
 
   /**
-   * Frees what stands at an address; for a packed picture that is its whole atlas. False when nothing is there,
-   * or when any of it is locked, shown or just asked for.
+   * Frees the resource at an address; for a packed picture, its whole atlas. False if it is not loaded, or any of it is
+   * locked, shown or just requested.
    */
   release(address: string): boolean {
     const sheet = pictures.get(address)?.sheet.address ?? address;
@@ -37,7 +37,7 @@ export const resources = {
     return resources.all.reduce((sum, resource) => sum + resource.graphics, 0);
   },
 
-  /** Ends every load of an owner, of whatever kind, without an answer. */
+  /** Cancels all loads of an owner, without calling back. */
   withdraw(owner: object): void {
     for (const cache of caches) cache.withdraw(owner);
   },

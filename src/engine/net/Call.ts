@@ -4,15 +4,15 @@ import { carriers, type Exchange, type Outcome } from './carriers';
 export interface Patience {
   /** Milliseconds after which the call has failed. */
   limit: number;
-  /** Whether they count from the last piece that arrived, not from the start. */
+  /** Whether the limit counts from the last received chunk instead of the start. */
   renewed?: boolean;
 }
 
 type Done = (reply: ArrayBuffer | null, reason: unknown) => void;
 
 /**
- * One exchange with a server. However the carrier behaves, it answers exactly once and never inside the
- * call that starts it; given up, it doesn't answer at all.
+ * One request to a server. Whatever the transport does, it calls back exactly once and never inside the starting call;
+ * after an abort, not at all.
  */
 export class Call implements Outcome {
   #done: Done | null;

@@ -13,14 +13,14 @@ const OPEN = 1;
 export class Socket extends Events {
   #link: Link | null = null;
 
-  /** Leaves an earlier connection without a word. */
+  /** Closes an earlier connection without events. */
   connect(url: string): void {
     this.#leave();
     let link: Link;
     try {
       link = carriers.link(url);
     } catch (reason) {
-      // An address that the browser refuses, such as an open one from within a secure page.
+      // The browser refused the address, such as ws:// from an https page.
       later.call(this, this.emit, ['error', reason]);
       return;
     }

@@ -1,16 +1,16 @@
 import { overFetch } from './overFetch';
 
-/** What is asked of a server. */
+/** An HTTP request. */
 export interface Exchange {
   url: string;
   method?: 'GET' | 'POST';
   headers?: Record<string, string>;
   body?: string | Uint8Array<ArrayBuffer>;
-  /** Past every cache. */
+  /** Bypasses all caches. */
   fresh?: boolean;
 }
 
-/** Where a carrier reports to. */
+/** The callbacks of a transport. */
 export interface Outcome {
   /** Something arrived, but not yet all. */
   progress(): void;
@@ -30,9 +30,9 @@ export interface Link {
   close(): void;
 }
 
-/** How this host reaches servers. A host without fetch or WebSocket puts its own ways here. */
+/** The transports. A host without fetch or WebSocket replaces them. */
 export const carriers = {
-  /** Carries out one exchange; what it returns gives it up. */
+  /** Runs one request, and returns a function that aborts it. */
   exchange: overFetch as (exchange: Exchange, outcome: Outcome) => () => void,
   link: (url: string): Link => new WebSocket(url) as Link,
 };

@@ -31,5 +31,5 @@ function parse<T>(text: string, url: string): T | null {
   }
 }
 
-/** Queries carry accounts and signatures, which never stand in a log. */
+/** Queries hold accounts and signatures, which are never logged. */
 const withoutQuery = (url: string): string => url.split('?')[0];

@@ -58,7 +58,6 @@ export class Timeline extends Events {
     this.#move(ms);
   }
 
-  /** One step of the clock. */
   step(ms: number): void {
     if (this.owner.destroyed) {
       this.#halt();

@@ -7,25 +7,25 @@ import { View } from './View';
 
 type Fields = Record<string, unknown>;
 
-/** Builds a node with all below it. Named nodes become fields of `root`. */
+/** Builds a node and its descendants. Named nodes become fields of `root`. */
 export function buildNode(data: SceneNode, root: Node): Node {
   const type = classes.node(data.type);
   if (!type) log.error('a scene names an unknown class', data.type);
   const node = type ? new type() : new Node();
-  // What a component is by itself comes first: the scene around it may say otherwise.
+  // A component builds its own scene first, so that the enclosing scene can override it.
   if (node instanceof View) node.build();
   fillNode(node, data, root);
   if (data.name) (root as unknown as Fields)[data.name] = node;
   return node;
 }
 
-/** Gives a node what its scene says: properties, children, scripts. */
+/** Applies a scene's properties, children and scripts to a node. */
 export function fillNode(node: Node, data: SceneNode, root: Node): void {
   if (data.name) node.name = data.name;
   const { anchorX, anchorY, ...props } = data.props ?? {};
   assign(node, props);
   for (const child of data.children ?? []) node.addChild(buildNode(child, root));
-  // An anchor is a pivot made from the finished size.
+  // An anchor is a pivot computed from the final size.
   if (anchorX !== undefined || anchorY !== undefined) node.anchor(Number(anchorX ?? 0), Number(anchorY ?? 0));
   for (const name in data.timelines) {
     const timeline = new Timeline(node, data.timelines[name]);

@@ -7,8 +7,8 @@ import { classes } from './classes';
 import { View } from './View';
 
 /**
- * Loads a scene and makes its view. Answers once, never inside the call: with the built view, or with null
- * when the scene can't be had.
+ * Loads a scene and builds its view. Calls back once, never inside the call: with the view, or with null if the scene
+ * failed to load.
  */
 export function openScene(address: string, owner: object, done: (view: View | null) => void): void {
   files.loadScene(address, owner, (scene: SceneNode | null) => {

@@ -31,8 +31,8 @@ function mixColours(from: string, to: string, share: number): string {
 }
 
 /**
- * The value at a time: numbers and colours pass into each other, other values hold until the next key.
- * Before the first key and after the last one theirs holds.
+ * The value at a time. Numbers and colours are interpolated, other values hold until the next key. Clamped to the first
+ * and last key.
  */
 export function valueAt(keys: Keys, ms: number): Value {
   let next = 0;

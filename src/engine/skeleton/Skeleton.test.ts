@@ -42,7 +42,7 @@ beforeEach(() => {
 });
 afterEach(() => errors.mockClear());
 
-/** A skeleton that tells what it reports. Each has a file of its own, not yet in memory. */
+/** A skeleton that records its events. Each has its own file, not loaded yet. */
 function tell(labels: string[] = [], ending = 'sk') {
   const skeleton = stage.addChild(new Skeleton(`flip${++files}.${ending}`));
   const told: string[] = [];

@@ -10,17 +10,17 @@ import { Node } from '../tree/Node';
 import { picturesOf, SkeletonPose } from './SkeletonPose';
 import './preload';
 
-/** Plays in place of a missing clip or file: whoever waits for the end gets it. */
+/** Plays in place of a missing clip or file, so that the end events still fire. */
 const STAND_IN: SkeletonClip = { name: '', length: 500 };
 const EMPTY: SkeletonFile = { bones: [], slots: [], clips: [] };
 
-/** One request to play: a later one takes its place, and nothing more is heard of it. */
+/** One play request. A later one replaces it, and its events no longer fire. */
 interface Play {
   clip: string | number;
   loop: boolean;
   /** Milliseconds of the clip that were shown. */
   time: number;
-  /** Only this moment is wanted. */
+  /** Shows a single frame. */
   still?: boolean;
 }
 
@@ -32,7 +32,7 @@ interface Play {
  * on its last frame; `stopped` after that, and on `stop()`.
  */
 export class Skeleton extends Node {
-  /** A factor for all that is played. */
+  /** Playback speed factor. */
   speed = 1;
 
   #address = '';
@@ -84,7 +84,7 @@ export class Skeleton extends Node {
   }
   #shown = '';
 
-  /** Plays a clip by its name or index. What played before ends without a word. */
+  /** Plays a clip by name or index. The previous clip ends without events. */
   play(clip: string | number, loop = false): this {
     this.#play = { clip, loop, time: 0 };
     this.#start();
@@ -104,13 +104,13 @@ export class Skeleton extends Node {
     this.#start();
   }
 
-  /** Runs a method whenever a clip passes the label, once per pass and before its end is told. */
+  /** Runs a method whenever a clip passes the label: once per pass, before the end events. */
   onLabel(label: string, owner: unknown, method: Method, args?: readonly unknown[]): this {
     this.#awaited.add(label);
     return this.on(`label ${label}`, owner, method, args);
   }
 
-  /** Puts a picture into a slot, whatever the clips show there; null gives it back to them. */
+  /** Overrides a slot's picture; null restores the clip's own. */
   setPicture(slot: string, address: string | null): void {
     this.#replaced.set(slot, address);
     this.#skeletonPose?.slots.find(({ name }) => name === slot)?.replace(address);
@@ -148,7 +148,7 @@ export class Skeleton extends Node {
   #build(file: SkeletonFile): void {
     this.#file = file;
     this.#skeletonPose = new SkeletonPose(file);
-    // What others put upon the skeleton stays above its pictures.
+    // Added children stay above the skeleton's pictures.
     for (const slot of [...this.#skeletonPose.slots].reverse()) this.addChildAt(slot, 0);
     for (const [slot, address] of this.#replaced) this.setPicture(slot, address);
     if (file.clips[0]) this.#pose(file.clips[0], 0);
@@ -192,7 +192,6 @@ export class Skeleton extends Node {
 
   // --- Playing -----------------------------------------------------------------------------
 
-  /** One step of the clock. */
   step(ms: number): void {
     const play = this.#play!;
     const clip = this.#find(play.clip);

@@ -11,7 +11,7 @@ interface Bone {
   rest: BonePlace;
 }
 
-/** What a clip makes of something at a time; what it does not move stays at rest. */
+/** The animated values at a time; properties without a track keep their rest values. */
 function moved<T extends object>(rest: T, tracks: Partial<Record<keyof T, Keys>> | undefined, ms: number): T {
   if (!tracks) return rest;
   const values = { ...rest } as Record<string, unknown>;
@@ -25,11 +25,11 @@ export function picturesOf({ slots, clips }: SkeletonFile): string[] {
   return [...slots.map(({ picture = '' }) => picture), ...keyed.map(([, picture]) => String(picture))];
 }
 
-/** The slots of a skeleton, put where a clip has them at a moment. */
+/** A skeleton's slots, posed for one moment of a clip. */
 export class SkeletonPose {
   readonly slots: readonly Slot[];
   private readonly bones: readonly Bone[];
-  /** Where each bone stands. The skeleton's own origin has no name. */
+  /** The transform of each bone. The key `undefined` is the skeleton's origin. */
   private readonly places = new Map<string | undefined, Matrix>([[undefined, ORIGIN]]);
 
   constructor({ bones, slots }: SkeletonFile) {

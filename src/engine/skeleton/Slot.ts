@@ -4,12 +4,12 @@ import type { Matrix } from './matrix';
 
 /** One picture of a skeleton. */
 export class Slot extends Image {
-  /** Stands in for whatever picture the clips ask for. */
+  /** Overrides the clips' picture. */
   #replaced: string | null = null;
   #asked = '';
   #colour = '#ffffff';
   #at: Matrix | null = null;
-  /** How it looks where a clip says nothing. */
+  /** The values for properties that the clip does not animate. */
   readonly rest: SlotLook;
 
   constructor(private readonly data: SkeletonSlot) {
@@ -25,7 +25,7 @@ export class Slot extends Image {
     return this.data.bone;
   }
 
-  /** Takes another picture, or gives the slot back to the clips. */
+  /** Overrides the picture; null restores the clip's own. */
   replace(picture: string | null): void {
     this.#replaced = picture;
     this.src = picture ?? this.#asked;
@@ -48,7 +48,7 @@ export class Slot extends Image {
     this.shape.matrix(at.a, at.b, at.c, at.d, at.a * left + at.c * top + at.x, at.b * left + at.d * top + at.y);
   }
 
-  /** The picture came, and with it the size on which the anchor hangs. */
+  /** The picture has loaded: the anchor depends on its size. */
   protected override resized(): void {
     super.resized();
     if (this.#at) this.place(this.#at);

@@ -1,6 +1,6 @@
 import type { BonePlace } from '#formats/skeleton';
 
-/** x' = a x + c y + x, y' = b x + d y + y: place, turn, size and slant in one. */
+/** An affine transform: x' = a x + c y + x, y' = b x + d y + y. */
 export interface Matrix {
   a: number;
   b: number;
@@ -12,7 +12,7 @@ export interface Matrix {
 
 export const ORIGIN: Matrix = { a: 1, b: 0, c: 0, d: 1, x: 0, y: 0 };
 
-/** A place seen from a parent, as the root sees it. */
+/** Combines a bone's local transform with its parent's. */
 export function onto(parent: Matrix, { x, y, rotation, scaleX, scaleY }: BonePlace): Matrix {
   const angle = (rotation * Math.PI) / 180;
   const cos = Math.cos(angle);

@@ -4,15 +4,15 @@ import type { Tone } from './tones';
 
 export type Ended = Handler | (() => void) | null;
 
-/** Runs what waits for the end of a sound, after the call that brought the end about. */
+/** Runs a sound's end callback, after the current call. */
 export function notifyEnd(ended: Ended | undefined): void {
   if (ended) later.call({}, () => (typeof ended === 'function' ? ended() : ended.run()));
 }
 
-/** Seconds in which a stopped sound fades: cut off at once, it would crack. */
+/** Fade-out in seconds; an abrupt stop would click. */
 const FADE = 0.04;
 
-/** One sound that plays, or will once it is loaded. However it ends, its end is told once. */
+/** One sound that is playing or loading. Its end callback runs exactly once. */
 export class Channel {
   #gain: GainNode;
   #volume = 1;

@@ -4,7 +4,7 @@ import { log } from '../base/log';
 import { carriers } from '../net/carriers';
 import { speaker } from './speaker';
 
-/** A source as a browser has it: it ends when it is stopped, or when the test says so. */
+/** A fake audio source: it ends when it is stopped, or when the test says so. */
 class Source {
   loop = false;
   onended: (() => void) | null = null;

@@ -3,7 +3,7 @@ import { Channel, type Ended, notifyEnd } from './Channel';
 import { speaker } from './speaker';
 import { tones } from './tones';
 
-/** An effect that arrives later than this no longer belongs to what the player sees. */
+/** An effect that takes longer than this to load is skipped, in milliseconds. */
 const LATE = 2000;
 
 const channels = new Set<Channel>();
@@ -11,7 +11,7 @@ let music: Channel | null = null;
 
 function play(address: string, isMusic: boolean, ended: Ended): Channel | null {
   speaker.open();
-  // What plays unheard would all sound at once when the page comes back.
+  // Effects started while hidden would all play at once when the page returns.
   if (!speaker.isOpen || (speaker.resting && !isMusic)) {
     notifyEnd(ended);
     return null;

@@ -1,9 +1,7 @@
 import { Events } from '../base/Events';
 
 /**
- * The way out for all sounds. Browsers keep it shut until the player has pressed something.
- *
- * Event: `open`, once sound can be heard.
+ * The audio output. Browsers keep it suspended until the first user gesture. Event: `open`, once sound can be heard.
  */
 class Speaker extends Events {
   context: AudioContext | null = null;
@@ -13,7 +11,7 @@ class Speaker extends Events {
   /** Another host may have its own. Without one the game is silent. */
   make = (): AudioContext | null => (typeof AudioContext === 'function' ? new AudioContext() : null);
 
-  /** Tries to open; only within a press can it be sure to succeed. */
+  /** Tries to resume the audio context; only certain to succeed inside a user gesture. */
   open(): void {
     if (!this.context) {
       this.context = this.make();
@@ -23,7 +21,7 @@ class Speaker extends Events {
     this.#changed();
   }
 
-  /** While the page is hidden everything stands still and goes on from there. */
+  /** While the page is hidden all sound is paused. */
   get resting(): boolean {
     return this.#resting;
   }

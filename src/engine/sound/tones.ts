@@ -2,9 +2,9 @@ import { Resource } from '../load/Resource';
 import { ResourceCache } from '../load/ResourceCache';
 import { speaker } from './speaker';
 
-/** So many bytes of sounds that nobody hears may stay: a minute of music takes 20 MB. */
+/** Cache size for decoded sounds that are not playing, in bytes. A minute of music takes 20 MB. */
 const ROOM = 64 * 2 ** 20;
-/** A click whose sound is missing must not ask for it each time. */
+/** Milliseconds before a missing sound is requested again. */
 const REST = 60_000;
 
 /** A decoded sound file. */
@@ -27,7 +27,7 @@ export const tones = new ResourceCache<Tone>(
   { rest: REST },
 );
 
-/** The oldest go first. */
+/** Evicts the oldest sounds first. */
 function makeRoom(bytes: number): void {
   const all = [...tones.all];
   let sum = all.reduce((total, tone) => total + tone.memory, bytes);

@@ -11,8 +11,8 @@ const BARE = `position: fixed; left: 0; top: 0; margin: 0; padding: 0; border: 0
   resize: none; overflow: hidden; box-sizing: border-box; transform-origin: 0 0;`;
 
 /**
- * On a page the player types into a real field that stands over the input. It is laid out in units of the
- * stage and scaled as a whole: phones zoom into the page for fields with small letters.
+ * On a page the player types into a DOM field over the input. It is laid out in stage units and then scaled, because
+ * phones zoom in on fields with a small font.
  */
 export class PageKeyboard implements Keyboard {
   readonly showsText = true;
@@ -72,7 +72,7 @@ export class PageKeyboard implements Keyboard {
       const { key, isComposing } = event as KeyboardEvent;
       if (key !== 'Enter' || isComposing || input.multiline) return;
       input.emit('enter');
-      // "Done" on a phone puts the keyboard away.
+      // "Done" on a phone hides the keyboard.
       if (navigator.maxTouchPoints > 0) input.blur();
     });
   }
@@ -81,7 +81,7 @@ export class PageKeyboard implements Keyboard {
   #placeOf(input: TextInput): string {
     const { left, top } = this.canvas.getBoundingClientRect();
     const scale = this.stage.clientScale;
-    // Letters stay where they are when the field takes over.
+    // Keeps the letters in place when the DOM field takes over.
     const lift = (FOOT - pageFoot(input.bold)) * input.fontSize;
     const at = input.toStage(0, lift);
     const right = input.toStage(1, lift);

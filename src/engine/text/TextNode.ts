@@ -21,7 +21,7 @@ export abstract class TextNode extends Node {
   #setting: Setting = { align: 'left', valign: 'top', leading: 0, lineHeight: 0, wrap: false, maxLines: 0 };
   #typeset: Typeset | null = null;
 
-  /** What the lines are made of. Asked for once after each change. */
+  /** The content to lay out. Called once after each change. */
   protected abstract flow(look: TextLook): readonly Flowing[];
 
   protected override makeShape(): Shape {
@@ -50,7 +50,7 @@ export abstract class TextNode extends Node {
     this.#restyle('color', color);
   }
 
-  /** The line around the letters, its width on each side. The text does not grow by it. */
+  /** Outline width on each side. It does not change the text's size. */
   get stroke(): number {
     return this.#look.stroke;
   }
@@ -123,7 +123,7 @@ export abstract class TextNode extends Node {
     this.rewrite();
   }
 
-  /** The lines as they are now. */
+  /** The current line layout. */
   protected get lines(): Typeset {
     if (!this.#typeset) {
       const { wrap, ...measures } = this.#setting;

@@ -1,14 +1,14 @@
-/** Marks that change the letter before them and take no room: accents, joiners, variation selectors. */
+/** Combining characters, which take no space: accents, joiners, variation selectors. */
 const JOINING = /^(?:\p{M}|[\u200b-\u200d\u2060\ufeff]|[\u{1f3fb}-\u{1f3ff}])$/u;
 const JOINER = '\u200d';
 
-/** They never begin a line. */
+/** Characters that never begin a line. */
 const CLOSING = new Set(
   '!%),.:;?]}·°’”‰′″℃…—～、。〃々〉》」』】〕〗〞！％），．：；？］｝ー・ぁぃぅぇぉっゃゅょァィゥェォッャュョ',
 );
-/** They never end one. */
+/** Characters that never end a line. */
 const OPENING = new Set('([{$£¥‘“〈《「『【〔〖〝（［｛＄￡￥');
-/** They may open or close, so that neither side is safe. */
+/** Quotes may open or close, so a line breaks on neither side. */
 const QUOTES = new Set('"\'');
 const SPACES = new Set(' \t');
 
@@ -16,8 +16,8 @@ const SPACES = new Set(' \t');
 export const isJoining = (letter: string): boolean => letter > '\u02ff' && JOINING.test(letter);
 
 /**
- * Whether a letter fills a whole square. A Chinese font draws everything so from the dashes and
- * quotation marks upwards, but for the half-width forms.
+ * Whether a letter is full-width. In a Chinese font that is everything from the dashes and quotation marks upwards,
+ * except the half-width forms.
  */
 export function isWide(letter: string): boolean {
   const code = letter.codePointAt(0)!;

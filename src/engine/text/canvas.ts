@@ -1,7 +1,7 @@
 export type Canvas = HTMLCanvasElement | OffscreenCanvas;
 export type Pen = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D;
 
-/** A canvas that stands on no page, also in a worker; null where there is none at all. */
+/** An off-screen canvas, also in a worker; null where canvases don't exist. */
 export function makeCanvas(width: number, height: number): Canvas | null {
   if (typeof OffscreenCanvas !== 'undefined') return new OffscreenCanvas(width, height);
   if (typeof document === 'undefined') return null;

@@ -1,6 +1,6 @@
 import type { TextInput } from '../controls/TextInput';
 
-/** How a host lets the player type. It tells the input of each edit (`edit`), of enter, and of its own end (`blur`). */
+/** A host's text entry. It calls the input's `edit` on each change, reports enter, and calls `blur` when it closes. */
 export interface Keyboard {
   /** Whether it shows the text itself, over the input. */
   readonly showsText: boolean;

@@ -1,15 +1,15 @@
-/** How letters look. Sizes are units of the stage. */
+/** A text style. Sizes are in stage units. */
 export interface TextLook {
   fontSize: number;
   bold: boolean;
   /** "#rrggbb" */
   color: string;
-  /** The line around the letters, its width on each side. It lies under the fill. */
+  /** Outline width on each side, drawn below the fill. */
   stroke: number;
   strokeColor: string;
 }
 
 const FAMILY = '"Noto Sans CJK SC", "PingFang SC", "Microsoft YaHei", sans-serif';
 
-/** The one font of all live text, as the page's style rules write it. */
+/** The CSS font of all live text. */
 export const fontOf = (size: number, bold: boolean): string => `${bold ? 'bold' : 'normal'} ${size}px ${FAMILY}`;

@@ -1,4 +1,4 @@
-/** What a stretch of marked-up text asks for. */
+/** The style of a run of marked-up text. */
 export interface Styled {
   color?: string;
   bold?: boolean;
@@ -53,7 +53,7 @@ function tokens(markup: string): Token[] {
   return found;
 }
 
-/** Tags without their other half, and pictures without an address, are text. */
+/** Turns unmatched tags, and pictures without an address, into plain text. */
 function disarm(found: Token[]): void {
   const open: Token[] = [];
   for (const token of found) {
@@ -64,7 +64,7 @@ function disarm(found: Token[]): void {
   for (const token of open) token.kind = 'text';
 }
 
-/** Neighbouring texts become one: what is broken between them must not part the letters. */
+/** Merges adjacent text tokens, so that a broken tag between them does not split the letters. */
 function joined(found: readonly Token[]): Token[] {
   const joint: Token[] = [];
   for (const token of found) {

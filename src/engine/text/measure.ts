@@ -2,16 +2,14 @@ import { isJoining, isWide } from './breaks';
 import { makeCanvas, type Pen, penOf } from './canvas';
 import { fontOf } from './look';
 
-/**
- * Browsers take long to change the font of a canvas. So text is measured and painted in one size, and scaled.
- */
+/** Changing a canvas's font is slow, so text is measured and painted in one size, and scaled. */
 export const BASE_SIZE = 100;
 const MOST_KEPT = 5000;
 
 /** Chinese characters fill a square in every font. */
 const SQUARES = /^[\u4e00-\u9fff]*$/;
 
-/** Measures in one weight. */
+/** Measures text in one font weight. */
 interface Ruler {
   readonly pen: Pen;
   readonly known: Map<string, number>;
@@ -30,7 +28,7 @@ function rulerFor(bold: boolean): Ruler | null {
   return ruler;
 }
 
-/** Without a canvas a rule measures: wide characters one font size, others half. */
+/** The estimate without a canvas: one font size for wide characters, half for others. */
 function byRule(text: string): number {
   let width = 0;
   for (const letter of text) width += isJoining(letter) ? 0 : isWide(letter) ? 1 : 0.5;
@@ -47,14 +45,14 @@ function byPen({ pen, known }: Ruler, text: string): number {
   return width;
 }
 
-/** The width of a text that stands in one line. */
+/** The width of a text on one line. */
 export function widthOf(text: string, fontSize: number, bold: boolean): number {
   if (SQUARES.test(text)) return text.length * fontSize;
   const ruler = rulerFor(bold);
   return (ruler ? byPen(ruler, text) : byRule(text)) * fontSize;
 }
 
-/** How far the letters themselves reach from the point where the text begins, for each unit of the font size. */
+/** The ink bounds relative to the text's origin, per unit of font size. */
 export function inkOf(text: string, bold: boolean): { left: number; right: number; above: number; below: number } {
   const ink = rulerFor(bold)!.pen.measureText(text);
   return {
@@ -65,7 +63,7 @@ export function inkOf(text: string, bold: boolean): { left: number; right: numbe
   };
 }
 
-/** How far below the middle of a line the browser itself sets letters, for each unit of the font size. */
+/** The distance from a line's middle down to the browser's baseline, per unit of font size. */
 export function pageFoot(bold: boolean): number {
   const font = rulerFor(bold)!.pen.measureText('');
   return (font.fontBoundingBoxAscent - font.fontBoundingBoxDescent) / 2 / BASE_SIZE;

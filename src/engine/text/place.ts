@@ -5,10 +5,10 @@ import type { Piece, Typeset } from './typeset';
 export type Align = 'left' | 'center' | 'right';
 export type VAlign = 'top' | 'middle' | 'bottom';
 
-/** Which part of the spare room stands before the text. */
+/** The share of the spare space that comes before the text. */
 const BEFORE = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 } as const;
 
-/** How far below the middle of a line letters stand, for each unit of the font size: a square's foot less its depth. */
+/** The distance from a line's middle down to the baseline, per unit of font size. */
 export const FOOT = 0.38;
 
 /** A piece of text and the room that it takes, as high as its line. */
@@ -16,7 +16,7 @@ export interface Placed extends Rect {
   piece: Piece;
 }
 
-/** Aligns lines in an area. Text larger than the area leaves it on the sides where there is no edge to keep to. */
+/** Aligns lines in an area. Text larger than the area overflows away from the aligned edge. */
 export function place({ lines, height }: Typeset, area: Size, align: Align, valign: VAlign): Placed[] {
   const top = (area.height - height) * BEFORE[valign];
   return lines.flatMap(line => {

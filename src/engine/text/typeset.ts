@@ -4,12 +4,12 @@ import { areOne, mayBreak } from './breaks';
 import type { TextLook } from './look';
 import { widthOf } from './measure';
 
-/** A picture that stands in the text like a letter; it takes its room also before it is there. */
+/** An inline picture. It takes its space even before it is loaded. */
 export interface Inset extends Size {
   picture: Picture | null;
 }
 
-/** What flows through the lines: words in one look, or one inset. */
+/** A run to lay out: text in one style, or one inline picture. */
 export interface Flowing {
   text: string;
   look: TextLook;
@@ -56,7 +56,7 @@ export interface Measures {
 
 /** The height of a line for each unit of the font size. */
 const NATURAL_HEIGHT = 1.2;
-/** Sums of widths may miss the room by this much. */
+/** Tolerance for sums of widths. */
 const CLOSE = 0.01;
 
 const widthOfPart = ({ from, text }: Part): number =>
@@ -122,7 +122,7 @@ function breakLines(paragraph: Part[], room: number): Part[][] {
   return lines.map(withoutSpaces);
 }
 
-/** Ends a line in "…", in place of as many letters as that takes. */
+/** Ends a line in "…", removing as many letters as needed. */
 function cutShort(line: readonly Part[], room: number): Part[] {
   const letters = groups(line, anywhere);
   const last = line.at(-1);
@@ -135,7 +135,7 @@ function cutShort(line: readonly Part[], room: number): Part[] {
   return [...short, dots];
 }
 
-/** Breaks what flows into lines and measures them. */
+/** Breaks the runs into lines and measures them. */
 export function typeset(flow: readonly Flowing[], { room, lineHeight, leading, maxLines }: Measures): Typeset {
   const set: Typeset = { lines: [], width: 0, height: 0 };
   if (!flow.some(({ text }) => text)) return set;

@@ -2,12 +2,12 @@ import { type AnimationAction, type AnimationClip, AnimationMixer, LoopOnce, Loo
 import type { ClipExtras } from '#formats/show';
 import { animations } from '../time';
 
-/** Seconds in which one clip passes into the next. */
+/** Cross-fade time between two clips, in seconds. */
 const BLEND = 0.12;
 
 /** Plays the clips of one model. It is at rest while the model is not live. */
 export class Animator {
-  /** A factor for all that is played; 0 holds the pose. */
+  /** Playback speed factor; 0 holds the pose. */
   speed = 1;
   readonly #mixer: AnimationMixer;
   readonly #clips: readonly AnimationClip[];
@@ -31,7 +31,7 @@ export class Animator {
     return this.#clips.some(clip => clip.name === name);
   }
 
-  /** Seconds of one pass at speed 1. Of a missing clip these are the first one's, which plays in its place. */
+  /** A clip's duration in seconds at speed 1. For a missing clip, that of the first, which plays in its place. */
   seconds(name: string): number {
     return this.#find(name)?.duration ?? 0;
   }
@@ -40,7 +40,7 @@ export class Animator {
     return this.#extras(name).loop ?? false;
   }
 
-  /** Seconds from the start of a clip until its blow lands; 0 where it has none. */
+  /** Seconds from the start of a clip to its hit; 0 if it has none. */
   hitTime(name: string): number {
     return this.#extras(name).hit ?? 0;
   }
@@ -79,7 +79,6 @@ export class Animator {
     animations.remove(this);
   }
 
-  /** One step of the clock. */
   step(ms: number): void {
     if (this.speed > 0) this.#mixer.update((ms / 1000) * this.speed);
   }

@@ -5,14 +5,14 @@ import { Node3D } from './Node3D';
 
 const NEAR = 0.1;
 const FAR = 200;
-/** How far before the camera a point of the stage lies in space. */
+/** The distance from the camera at which stage points are unprojected. */
 const DEPTH = 10;
 
 /** Looks along its own -z. What it sees always fills the whole stage. */
 export class Camera3D extends Node3D {
-  /** Degrees between the upper and the lower edge of the picture. */
+  /** Vertical field of view, in degrees. */
   fieldOfView = 60;
-  /** Units over the height of the stage: without perspective. 0 means with it. */
+  /** The height of an orthographic view in world units. 0 means perspective. */
   verticalSize = 0;
   readonly #lens: Camera & { isOrthographicCamera?: boolean };
   readonly #stage: () => Size;
@@ -25,7 +25,7 @@ export class Camera3D extends Node3D {
     if (lens instanceof OrthographicCamera) this.verticalSize = lens.top - lens.bottom;
   }
 
-  /** Where a point of the world stands on the stage. */
+  /** Projects a world point onto the stage. */
   toStage(world: Point3): Point {
     const { width, height } = this.aim();
     const { x, y } = new Vector3(world.x, world.y, world.z).project(this.#lens);
@@ -41,7 +41,7 @@ export class Camera3D extends Node3D {
     return { x: point.x, y: point.y, z: point.z };
   }
 
-  /** What three.js looks through, up to date with place, view and stage. For this layer alone. */
+  /** The three.js camera, updated for the node and the stage size. Internal to the 3D layer. */
   get lens(): Camera {
     this.aim();
     return this.#lens;

@@ -7,7 +7,7 @@ import { PAINTED_FRAGMENT, PAINTED_VERTEX } from './looks/painted';
 import { PLAIN_FRAGMENT, PLAIN_VERTEX } from './looks/plain';
 import { type Texture3D, textures3D } from './textures';
 
-/** Higher than anything that is filled. */
+/** A fill height above every model. */
 const FULL = 99;
 const STATES = ['plain', 'ice', 'stone'] as const;
 const OWN = { dimming: 0.35, fill: FULL, state: 0, alpha: 1 };
@@ -16,15 +16,15 @@ export interface Colour4 {
   r: number;
   g: number;
   b: number;
-  /** How strongly it tells. */
+  /** Opacity. */
   a: number;
 }
 
-/** How a model looks. Each copy wears its own. `plain` ones show their picture or colour without sun and air. */
+/** A model's material; each instance has its own. `plain` ones are unlit and have no fog. */
 export class Material {
-  /** For this layer alone. */
+  /** Internal to the 3D layer. */
   readonly shader: ShaderMaterial;
-  /** The height of the model's crown, up to which it can be filled. */
+  /** The model's height, for `fill`. */
   top = 1;
   readonly #values: Record<string, IUniform>;
   #address = '';
@@ -59,7 +59,7 @@ export class Material {
     return material;
   }
 
-  /** Brings a look from its file (`.lmat`). Answers once and never inside the call, with null on failure. */
+  /** Loads a material file (`.lmat`). Calls back once and never inside the call, with null on failure. */
   static load(address: string, owner: object, done: (material: Material | null) => void): void {
     files.loadJson<MaterialFile>(address, owner, file => done.call(owner, file && Material.from(file)));
   }
@@ -71,7 +71,7 @@ export class Material {
     this.#values.state.value = STATES.indexOf(state);
   }
 
-  /** Multiplied with everything; white changes nothing. Parts are 0 to 1. */
+  /** The tint; white changes nothing. Components are 0 to 1. */
   get colour(): Colour4 {
     const { x: r, y: g, z: b, w: a } = this.#values.colour.value;
     return { r, g, b, a };
@@ -80,7 +80,7 @@ export class Material {
     this.#values.colour.value.set(r, g, b, a);
   }
 
-  /** Lays a colour over everything: 0xffffff at 0.7 is the flash of a hit. */
+  /** Blends a colour over the model: 0xffffff at 0.7 is the hit flash. */
   veil(colour: number, share: number): void {
     const { r, g, b } = rgb(colour);
     this.#values.veil.value.set(r, g, b, share);
@@ -94,7 +94,7 @@ export class Material {
     if (alpha < 1) this.shader.transparent = true;
   }
 
-  /** The part of the height that is alive, 0 to 1; above it all is stone. */
+  /** The share of the height that is drawn in colour, 0 to 1. The rest is drawn as stone. */
   get fill(): number {
     return Math.min(1, this.#values.fill.value / this.top);
   }
@@ -102,12 +102,12 @@ export class Material {
     this.#values.fill.value = part >= 1 ? FULL : part * this.top;
   }
 
-  /** How much the dark corners of the picture tell on it: 1 for ground, less for figures. */
+  /** How strongly the vignette applies: 1 for the ground, less for figures. */
   set dimming(share: number) {
     this.#values.dimming.value = share;
   }
 
-  /** Adds its light to what is behind it. */
+  /** Additive blending. */
   get additive(): boolean {
     return this.shader.blending === AdditiveBlending;
   }
@@ -129,7 +129,7 @@ export class Material {
     else this.#wear(null);
   }
 
-  /** The textures that came with a model stay with it. */
+  /** A model's own textures are released with the model. */
   set texture(texture: unknown) {
     this.#values.picture.value = texture;
     this.shader.defines = texture ? { PICTURE: '' } : {};

@@ -8,7 +8,7 @@ import { Node3D } from './Node3D';
 import { Particles } from './particles/Particles';
 import { throwShadow } from './shadows';
 
-/** A copy of a model file, with clips, speed and look of its own. */
+/** An instance of a model file, with its own clips, speed and material. */
 export class Model extends Node3D {
   /** Null for a model without clips. */
   readonly animator: Animator | null;
@@ -33,23 +33,23 @@ export class Model extends Node3D {
     return this.template.address;
   }
 
-  /** What it wears; null where there is nothing to be seen. Another one covers the whole model until null is set. */
+  /** Its material; null for an empty model. Setting one overrides all meshes until null is set. */
   get material(): Material | null {
     return this.#worn ?? this.#own[0] ?? null;
   }
   set material(material: Material | null) {
     this.#worn = material;
-    // Colours that were painted on the model shine through.
+    // Vertex colours stay visible under the override.
     if (material) material.shader.vertexColors = this.#own.some(({ shader }) => shader.vertexColors);
     for (const [i, mesh] of this.#meshes.entries()) mesh.material = (material ?? this.#own[i]).shader;
   }
 
-  /** Hangs a node on a bone, with which it moves. A model without that bone carries it itself. */
+  /** Attaches a node to a bone, or to the model itself if it has no such bone. */
   hang<T extends Node3D>(node: T, bone: string): T {
     return (this.find(bone) ?? this).addChild(node);
   }
 
-  /** Whether it throws its shadow on the ground. */
+  /** Whether it casts a ground shadow. */
   get shadow(): boolean {
     return this.#shadows.some(shadow => shadow.visible);
   }
@@ -75,7 +75,7 @@ export class Model extends Node3D {
   }
 }
 
-/** Gives every mesh its material. Those that had one in common still have. */
+/** Gives every mesh its material. Meshes that shared one still do. */
 function dress(all: readonly Mesh[]): Material[] {
   const made = new Map<unknown, Material>();
   return all.map(mesh => {
@@ -84,7 +84,7 @@ function dress(all: readonly Mesh[]): Material[] {
     if (!material) {
       material = new Material(finish.type === 'MeshBasicMaterial' ? 'plain' : 'painted');
       if (finish.map) {
-        // Its colours are taken as they stand on the screen.
+        // Its colours are used without colour-space conversion.
         finish.map.colorSpace = NoColorSpace;
         material.texture = finish.map;
       }

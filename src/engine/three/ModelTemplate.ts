@@ -2,9 +2,9 @@ import { AnimationClip, Group, type Mesh, type Object3D } from 'three';
 import { clone } from 'three/examples/jsm/utils/SkeletonUtils.js';
 import { Resource } from '../load/Resource';
 
-/** A model file in memory. What stands in scenes are copies of it, which share its shape and its clips. */
+/** A loaded model file. Instances share its geometry and clips. */
 export class ModelTemplate extends Resource {
-  /** It only stands in for a file that can't be had. */
+  /** True for the placeholder of a file that failed to load. */
   missing = false;
 
   constructor(
@@ -14,7 +14,7 @@ export class ModelTemplate extends Resource {
     bytes: number,
   ) {
     super(address, bytes, bytes);
-    // Whatever the file calls it: the game looks models up by this name.
+    // Taken from the address, not from the file: the game looks models up by it.
     const name = address.replace(/^.*\//, '').replace(/\.[^.]*$/, '');
     for (const track of clips.flatMap(clip => clip.tracks)) {
       if (track.name.startsWith(`${root.name}.`)) track.name = name + track.name.slice(root.name.length);
@@ -22,7 +22,7 @@ export class ModelTemplate extends Resource {
     root.name = name;
   }
 
-  /** Stands for a file that can't be had: there is nothing to see, but whoever waits for a clip sees its end. */
+  /** An invisible placeholder for a file that failed to load. Its clips still end, so nothing waits for ever. */
   static standIn(address: string): ModelTemplate {
     const template = new ModelTemplate(address, new Group(), [new AnimationClip('stand', 0.5, [])], 0);
     template.missing = true;

@@ -8,17 +8,17 @@ import { Degrees, type Point3 } from './angles';
 
 const NONE: readonly never[] = [];
 
-/** Which node stands for an object of three.js. Objects out of files get theirs when somebody asks for them. */
+/** The wrapper node of each three.js object. Objects from files get theirs on first access. */
 const nodes = new WeakMap<Object3D, Node3D>();
 
 /**
- * A place in a 3D scene. Models, cameras and effects are such nodes too. It lives as 2D nodes do: live means
- * below a live scene and `active` all the way up, and its scripts follow.
+ * A node of a 3D scene; models, cameras and effects extend it. It has the lifecycle of 2D nodes: it is live when it is
+ * below a live scene and `active` all the way up.
  */
 export class Node3D extends Events {
   readonly hashCode = nextId();
   destroyed = false;
-  /** What three.js draws. For this layer alone. */
+  /** The three.js object. Internal to the 3D layer. */
   readonly object: Object3D;
 
   #turn: Degrees | null = null;
@@ -154,7 +154,7 @@ export class Node3D extends Events {
     this.onDisable();
   }
 
-  /** Leaves the parent, then ends with everything below. */
+  /** Removes the node from its parent, and destroys it with its descendants. */
   destroy(): void {
     if (this.destroyed) return;
     this.removeSelf();
@@ -185,7 +185,7 @@ export class Node3D extends Events {
 
   // --- Place -------------------------------------------------------------------------------
 
-  /** The place seen from the parent. Its numbers can be set and tweened one by one. */
+  /** The local position. Its components can be set and tweened. */
   get position(): Point3 {
     return this.object.position;
   }
@@ -259,7 +259,7 @@ export class Node3D extends Events {
   }
 }
 
-/** Visits the nearest nodes below an object. What nobody asked for yet has no node and no life to follow. */
+/** Visits the nearest wrapper nodes below an object. Objects without one have no lifecycle. */
 function below(object: Object3D, visit: (node: Node3D) => void): void {
   for (const child of [...object.children]) {
     const node = nodes.get(child);

@@ -2,7 +2,7 @@ import { Mesh, PlaneGeometry } from 'three';
 import { Material } from './Material';
 import { Node3D } from './Node3D';
 
-/** Pictures begin at the top, planes at the bottom. */
+/** A picture's origin is at the top, a plane's at the bottom. */
 const plane = new PlaneGeometry(1, 1);
 const { uv } = plane.attributes;
 for (let i = 0; i < uv.count; i++) uv.setY(i, 1 - uv.getY(i));

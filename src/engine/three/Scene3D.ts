@@ -27,7 +27,7 @@ const view = { right: new Float32Array(3), up: new Float32Array(3), back: new Fl
 export class Scene3D extends Node {
   readonly root: Node3D;
   readonly camera: Camera3D;
-  /** The air between the camera and what it sees. */
+  /** Fog, vignette and outline settings. */
   mood: MoodExtras;
   readonly #world = new Scene();
   readonly #quads = new Quads();
@@ -38,7 +38,7 @@ export class Scene3D extends Node {
     this.root = root;
     this.mood = root.object.userData;
     this.#world.add(root.object, this.#quads.mesh);
-    // The particles need it before three.js would do it.
+    // Updated by hand: the particles need the matrices before three.js would compute them.
     this.#world.matrixWorldAutoUpdate = false;
     const own = root.object.children.find(child => child.name === 'Camera') as Camera | undefined;
     this.camera = new Camera3D(() => this.#stage(), own?.isCamera ? own : undefined);
@@ -47,7 +47,7 @@ export class Scene3D extends Node {
     root.addChildAt(this.camera, 0);
   }
 
-  /** Makes a scene from its file: binary glTF. Answers once and never inside the call, with null on failure. */
+  /** Loads a scene from binary glTF. Calls back once and never inside the call, with null on failure. */
   static load(address: string, owner: object, done: (scene: Scene3D | null) => void): void {
     models.load(address, owner, template =>
       done.call(owner, template.missing ? null : new Scene3D(new Model(template))),

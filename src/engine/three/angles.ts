@@ -7,7 +7,7 @@ export interface Point3 {
   z: number;
 }
 
-/** A turn in degrees over three.js's own angles, so that it can be read, set and tweened. */
+/** A view of three.js's angles in degrees, which can be read, set and tweened. */
 export class Degrees implements Point3 {
   readonly #angles: Euler;
 

@@ -11,7 +11,7 @@ const templates = new ResourceCache(async (address, job) => {
   const { scene, animations } = await reader.parseAsync(bytes, '');
   const root = scene.children.length === 1 ? scene.children[0] : scene;
   root.removeFromParent();
-  // The reader numbers namesakes, which only clips need: marks keep the names of the file.
+  // The loader numbers duplicate names, which only clips need: markers keep the file's names.
   if (!animations.length) root.traverse(useOwnName);
   return new ModelTemplate(address, root, animations, bytes.byteLength);
 });
@@ -25,7 +25,7 @@ export const models = {
   /** The template, if it is in memory. */
   get: (address: string): ModelTemplate | null => templates.get(address),
 
-  /** Answers once and never inside the call. For a file that can't be had, an empty stand-in comes. */
+  /** Calls back once and never inside the call. A file that fails to load gives an empty placeholder. */
   load(address: string, owner: object, done: (template: ModelTemplate) => void, urgent = true): void {
     templates.load(address, owner, template => done.call(owner, template ?? ModelTemplate.standIn(address)), urgent);
   },
@@ -33,5 +33,5 @@ export const models = {
   withdraw: (owner: object): void => templates.withdraw(owner),
 };
 
-// Groups load them by their endings.
+// Group loads find them by extension.
 kinds.lh = kinds.ls = models.load;

@@ -3,9 +3,9 @@ import type { Screen } from '../draw/Drawing';
 
 let joined: WebGLRenderer | null = null;
 
-/** three.js joins the context that the 2D drawing opened, and never makes one of its own. */
+/** three.js shares the 2D renderer's context, and never creates its own. */
 function join({ canvas, context }: Screen): WebGLRenderer {
-  // The 2D drawing leaves these as its last texture needed them; three.js expects them clean.
+  // The 2D renderer leaves these set for its last texture; three.js expects the defaults.
   context.pixelStorei(context.UNPACK_FLIP_Y_WEBGL, false);
   context.pixelStorei(context.UNPACK_PREMULTIPLY_ALPHA_WEBGL, false);
   if (joined?.getContext() !== context) {

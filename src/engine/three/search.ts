@@ -17,6 +17,6 @@ function first<T extends Node3D>(node: Node3D, fits: (node: Node3D) => node is T
 export const findParticles = (node: Node3D, name?: string): Particles | null =>
   first(node, (n): n is Particles => n instanceof Particles && (name === undefined || n.name === name));
 
-/** What plays the clips of the first model at or below a node. */
+/** The animator of the first model at or below a node. */
 export const findAnimator = (node: Node3D): Animator | null =>
   first(node, (n): n is Model => n instanceof Model && n.animator !== null)?.animator ?? null;

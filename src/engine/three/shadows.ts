@@ -4,7 +4,7 @@ import { SHADOW } from './looks/shadow';
 
 const bodies = new WeakMap<BufferGeometry, BufferGeometry>();
 
-/** The body of a model without the ink lines, which come last in its index. All copies share it. */
+/** A model's geometry without the outlines, which come last in its index. All instances share it. */
 function bodyOf(geometry: BufferGeometry, solid: number): BufferGeometry {
   let body = bodies.get(geometry);
   if (!body) {
@@ -13,13 +13,13 @@ function bodyOf(geometry: BufferGeometry, solid: number): BufferGeometry {
     for (const name in geometry.attributes) body.setAttribute(name, geometry.attributes[name]);
     body.setDrawRange(0, solid);
     bodies.set(geometry, body);
-    // They share their buffers, and go together.
+    // They share their buffers, so they are disposed together.
     geometry.addEventListener('dispose', () => body!.dispose());
   }
   return body;
 }
 
-/** The shadow that a mesh throws on the ground. It moves with it. */
+/** Creates a mesh's ground shadow, which follows it. */
 export function throwShadow(mesh: Mesh, solid = Number.POSITIVE_INFINITY): Mesh {
   const body = bodyOf(mesh.geometry, solid);
   const shadow = mesh instanceof SkinnedMesh ? moving(mesh, body) : new Mesh(body, SHADOW);

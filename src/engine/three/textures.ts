@@ -5,7 +5,7 @@ import { ResourceCache } from '../load/ResourceCache';
 
 const PIXEL_BYTES = 4;
 
-/** A picture as 3D materials need it: its own copy on the graphics card. */
+/** A picture as a 3D texture: a separate copy on the GPU. */
 export class Texture3D extends Resource {
   constructor(
     address: string,

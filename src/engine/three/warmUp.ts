@@ -5,10 +5,10 @@ import type { Node3D } from './Node3D';
 import { compile } from './painter';
 import { Quads } from './particles/Quads';
 
-/** One of each look stays for good: three.js forgets what it compiled with the last one. */
+/** Keeps one material of each kind: three.js drops a compiled shader with its last user. */
 const looks = new Group();
 
-/** Compiles what a node and its particles are drawn with, so that its first appearance does not stutter. */
+/** Compiles the shaders of a node and its particles, so that its first appearance does not stutter. */
 export function warmUp(node: Node3D): void {
   if (!looks.children.length)
     for (const kind of ['painted', 'plain'] as const)

@@ -1,8 +1,8 @@
 /** One step of the game: a sixtieth of a second, whatever the display does. */
 export const STEP = 1000 / 60;
-/** Sums of steps may fall this much short of whole milliseconds. */
+/** Tolerance for floating-point sums of steps. */
 export const CLOSE = 1e-6;
-/** A drawing makes up at most this many steps: a slow phone slows down and does not freeze. */
+/** A frame catches up at most this many steps, so a slow phone slows down instead of freezing. */
 const MOST_STEPS = 15;
 
 interface Phase {
@@ -32,7 +32,7 @@ export class Clock {
     }
   }
 
-  /** The time since the last drawing, cut to what one drawing may make up. */
+  /** Advances by the time since the last frame, limited to `MOST_STEPS`. */
   frame(ms: number): void {
     this.tick(Math.min(ms, MOST_STEPS * STEP));
   }

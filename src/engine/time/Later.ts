@@ -3,8 +3,8 @@ import { obtain } from '../base/maps';
 import { reportStepError } from './stepErrors';
 
 /**
- * Calls put off to the end of the step: once per (owner, method), with the last arguments.
- * What is asked for while the queue runs waits for the next step.
+ * Calls deferred to the end of the step: once per (owner, method), with the last arguments. A call added while the
+ * queue runs waits for the next step.
  */
 export class Later {
   private queue = new Map<object, Map<Method, readonly unknown[]>>();

@@ -30,7 +30,7 @@ export class Timers {
     this.start(ms, owner, method, args, false, false);
   }
 
-  /** Keeps its beat without drift, runs at most once a step and drops missed runs (`catchUp` makes them up). */
+  /** Repeats without drift, at most once a step. Missed runs are dropped unless `catchUp` is set. */
   loop(ms: number, owner: object, method: Method, args: readonly unknown[] = [], catchUp = false): void {
     this.start(ms, owner, method, args, true, false, catchUp);
   }

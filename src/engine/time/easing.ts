@@ -1,8 +1,8 @@
-/** Time passed, start value, whole change, duration: the value now. */
+/** Elapsed time, start value, total change, duration: returns the current value. */
 export type Ease = (t: number, b: number, c: number, d: number) => number;
 type Curve = (x: number) => number;
 
-/** A curve from 0 to 1 that starts slowly gives all three of its forms. */
+/** Derives the in, out and in-out forms from an ease-in curve. */
 const family = (curve: Curve) => ({
   in: ((t, b, c, d) => b + c * curve(t / d)) as Ease,
   out: ((t, b, c, d) => b + c * (1 - curve(1 - t / d))) as Ease,

@@ -8,15 +8,15 @@ export const timers = new Timers();
 export const tweens = new Tweens();
 /** Scripts that want to be called every step. */
 export const updates = new UpdateList();
-/** Skeletons, timelines, particles: what plays by itself. */
+/** Skeletons, timelines and particles. */
 export const animations = new UpdateList();
 export const later = new Later();
-/** Lists that have to put their cells right before the next drawing. Their cells may hold lists again. */
+/** Lists that must update their cells before the next frame. Cells may contain lists. */
 export const layouts = new Later();
 
 export const clock = new Clock([timers, tweens, updates, animations, later, layouts, layouts, layouts]);
 
-/** Ends every timer, tween and put-off call of an owner. */
+/** Cancels every timer, tween and deferred call of an owner. */
 export function forget(owner: object): void {
   timers.clearAll(owner);
   tweens.clearAll(owner);

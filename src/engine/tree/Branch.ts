@@ -9,8 +9,8 @@ import { Scripts } from './Scripts';
 const NONE: readonly never[] = [];
 
 /**
- * A node's place in the tree, and the life that follows from it. The hooks run inside the call that causes them,
- * children before their parent and a node's scripts before the node itself.
+ * A node's tree structure and lifecycle. Hooks run synchronously: children before their parent, and a node's scripts
+ * before the node.
  */
 export abstract class Branch extends Look {
   readonly hashCode = nextId();
@@ -30,7 +30,7 @@ export abstract class Branch extends Look {
 
   // --- Hooks -------------------------------------------------------------------------------
 
-  /** The first time live on the stage, once. */
+  /** Called once, when the node first becomes live. */
   protected onAwake(): void {}
   protected onEnable(): void {}
   protected onDisable(): void {}
@@ -40,7 +40,7 @@ export abstract class Branch extends Look {
 
   protected childCame(_child: Node): void {}
   protected childWent(_child: Node): void {}
-  /** A child came, went, moved, changed its size or was hidden. */
+  /** A child was added, removed, moved, resized or hidden. */
   protected contentChanged(): void {}
 
   // --- Tree --------------------------------------------------------------------------------
@@ -215,7 +215,7 @@ export abstract class Branch extends Look {
     forget(this);
     this.offAll();
     this.shape.destroy();
-    // Late answers still reach a node that is gone.
+    // Late callbacks may still use a destroyed node.
     this.shape = emptyDrawing.group();
   }
 

@@ -3,7 +3,7 @@ import type { Rect } from '../base/geometry';
 import { drawing } from '../draw';
 import type { Blend, Shape } from '../draw/Drawing';
 
-/** What stands on the screen for a node, and how it looks. Nothing here moves or measures anything else. */
+/** A node's render object and appearance. Nothing here affects layout. */
 export abstract class Look extends Events {
   protected shape: Shape = this.makeShape();
   #rotation = 0;
@@ -16,7 +16,7 @@ export abstract class Look extends Events {
     return drawing().group();
   }
 
-  /** A new shape takes over place, look and children of the present one. */
+  /** Replaces the shape, keeping its transform, appearance and children. */
   protected reshape(shape: Shape): void {
     shape.replace(this.shape);
     this.shape = shape;
@@ -39,7 +39,7 @@ export abstract class Look extends Events {
     this.shape.fade(alpha);
   }
 
-  /** Greys the node with all below it; input goes on. */
+  /** Greys the node and its descendants. Input still works. */
   get gray(): boolean {
     return this.#gray;
   }
@@ -62,7 +62,7 @@ export abstract class Look extends Events {
     this.shape.clip(rect);
   }
 
-  /** Shows only what lies under the other node's picture; that node must stand on the stage too. */
+  /** Masks the node with another node's picture. That node must be on the stage too. */
   set mask(node: Look | null) {
     this.shape.mask(node?.shape ?? null);
   }

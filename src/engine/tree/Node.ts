@@ -30,7 +30,7 @@ export class Node extends Branch {
   #zoom = 1;
 
   #margins: Margins | null = null;
-  /** How many children hang on this node's size. */
+  /** The number of children whose margins depend on this node's size. */
   #tied = 0;
   #settling = false;
 
@@ -91,7 +91,7 @@ export class Node extends Branch {
     return this;
   }
 
-  /** Gives the natural size back to one or both directions. */
+  /** Returns to the natural size in one or both directions. */
   resetSize(which: 'width' | 'height' | 'both' = 'both'): void {
     if (which !== 'height') this.#width = undefined;
     if (which !== 'width') this.#height = undefined;
@@ -105,7 +105,7 @@ export class Node extends Branch {
     return this.#height !== undefined;
   }
 
-  /** What the node measures when nobody set its size: the room that its children take. */
+  /** The size when none is set: the bounds of the children. */
   protected naturalSize(): Size {
     let width = 0;
     let height = 0;
@@ -231,7 +231,7 @@ export class Node extends Branch {
 
   // --- Pivot and scale ---------------------------------------------------------------------
 
-  /** The point, in own pixels, that stands at (x, y) and around which the node turns and grows. */
+  /** The local point that is placed at (x, y), and about which the node rotates and scales. */
   get pivotX(): number {
     return this.#pivotX;
   }
@@ -254,7 +254,7 @@ export class Node extends Branch {
     this.parent?.contentChanged();
   }
 
-  /** A pivot made once, from the size as it is now: 0 to 1 of width and height. */
+  /** Sets the pivot once, as a share (0 to 1) of the current size. */
   anchor(x: number, y: number): void {
     this.setPivot(this.width * x, this.height * y);
   }
@@ -281,7 +281,7 @@ export class Node extends Branch {
     this.parent?.contentChanged();
   }
 
-  /** Grows or shrinks the picture and nothing else: a pressed button does not push its neighbours. */
+  /** A visual scale that does not affect layout: a pressed button does not push its neighbours. */
   get zoom(): number {
     return this.#zoom;
   }
@@ -292,12 +292,12 @@ export class Node extends Branch {
 
   // --- Points ------------------------------------------------------------------------------
 
-  /** A point of this node, seen from the stage. */
+  /** Converts a local point to stage coordinates. */
   toStage(x = 0, y = 0): Point {
     return toStage(this, { x, y });
   }
 
-  /** A point of the stage, seen from this node. */
+  /** Converts a stage point to local coordinates. */
   fromStage(x: number, y: number): Point {
     return fromStage(this, { x, y });
   }

@@ -4,7 +4,7 @@ import type { Node } from './Node';
 /** Behaviour attached to one node, by a scene file or by code. Its hooks run before the node's own. */
 export abstract class Script<Owner = Node> {
   owner!: Owner;
-  /** Also hear the pointer wherever it is on the stage: the `onStage…` hooks. */
+  /** Also receives pointer events from the whole stage, through the `onStage…` hooks. */
   listensToStage = false;
   destroyed = false;
   #started = false;
@@ -28,7 +28,6 @@ export abstract class Script<Owner = Node> {
   onStageMove?(pointer: Pointer): void;
   onStageUp?(pointer: Pointer): void;
 
-  /** One step of the clock. */
   step(ms: number): void {
     if (!this.#started) {
       this.#started = true;

@@ -7,7 +7,7 @@ import type { Script, ScriptClass } from './Script';
 export class Scripts<Owner = Node> {
   private readonly list: Script<Owner>[] = [];
 
-  /** The owner may have lived for a while before it gets its first script. */
+  /** The owner may already be awake when it gets its first script. */
   constructor(
     private readonly owner: Owner,
     private awake: boolean,

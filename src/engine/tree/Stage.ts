@@ -20,7 +20,7 @@ export class Stage extends Node {
     this.wake();
   }
 
-  /** Takes its place on the screen, once the form of drawing is set and before the first node comes. */
+  /** Connects the stage to the renderer. Call it after `drawWith` and before any node is added. */
   appear(): void {
     this.shape = this.makeShape();
   }

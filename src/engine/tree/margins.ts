@@ -17,11 +17,11 @@ interface Axis {
   middle?: number;
 }
 
-/** From the near edge of a node's picture to its origin; a mirrored one grows towards that edge. */
+/** The offset from the near edge of a node's bounds to its origin, also for a mirrored node. */
 const toOrigin = (length: number, scale: number, pivot: number): number =>
   pivot * scale + (scale < 0 ? length * -scale : 0);
 
-/** Moves a node so that the corner of its picture stands at a point of its parent; null leaves a direction as it is. */
+/** Moves a node so that the top left corner of its bounds is at a point of its parent. Null keeps that axis. */
 export function putCorner(node: Node, x: number | null, y: number | null): void {
   const { width, height, scaleX, scaleY, pivotX, pivotY } = node;
   node.moveTo(
@@ -30,7 +30,7 @@ export function putCorner(node: Node, x: number | null, y: number | null): void 
   );
 }
 
-/** Where one axis of a node stands, and its size where two edges stretch it. */
+/** The position on one axis, and the size if two margins stretch the node. */
 function settle({ room, size, scale, pivot, near, far, middle }: Axis): { place: number; size?: number } | null {
   const spread = Math.abs(scale) || 1;
   const place = (start: number, length: number) => start + toOrigin(length, scale, pivot);
@@ -44,7 +44,7 @@ function settle({ room, size, scale, pivot, near, far, middle }: Axis): { place:
   return null;
 }
 
-/** Puts the node where its margins tie it. */
+/** Positions a node by its margins. */
 export function applyMargins(node: Node, margins: Margins, parent: Node): void {
   const { left, right, top, bottom, centerX, centerY } = margins;
   if (left !== undefined || right !== undefined || centerX !== undefined) {

@@ -1,7 +1,7 @@
 import type { Point } from '../base/geometry';
 import type { Node } from './Node';
 
-/** A point of the parent, seen from the node. */
+/** Converts a point from the parent's coordinates to the node's. */
 export function fromParent(node: Node, { x, y }: Point): Point {
   let dx = x - node.x;
   let dy = y - node.y;
@@ -14,7 +14,7 @@ export function fromParent(node: Node, { x, y }: Point): Point {
   return { x: dx / (node.scaleX || 1e-9) + node.pivotX, y: dy / (node.scaleY || 1e-9) + node.pivotY };
 }
 
-/** A point of the node, seen from its parent. */
+/** Converts a point from the node's coordinates to the parent's. */
 function toParent(node: Node, { x, y }: Point): Point {
   let dx = (x - node.pivotX) * node.scaleX;
   let dy = (y - node.pivotY) * node.scaleY;
@@ -27,14 +27,14 @@ function toParent(node: Node, { x, y }: Point): Point {
   return { x: dx + node.x, y: dy + node.y };
 }
 
-/** A point of the node, seen from the stage. */
+/** Converts a point from the node's coordinates to the stage's. */
 export function toStage(node: Node, point: Point): Point {
   let at = point;
   for (let n: Node | null = node; n?.parent; n = n.parent) at = toParent(n, at);
   return at === point ? { ...point } : at;
 }
 
-/** A point of the stage, seen from the node. */
+/** Converts a point from the stage's coordinates to the node's. */
 export function fromStage(node: Node, point: Point): Point {
   if (!node.parent) return { ...point };
   return fromParent(node, fromStage(node.parent, point));

@@ -19,7 +19,7 @@ export const GChatRole = record('GChatRole', {
 export type GChatRole = Shape<typeof GChatRole>;
 
 export const GChatMsg = record('GChatMsg', {
-  /** Nobody for the system's lines. */
+  /** Absent for system lines. */
   role: [1, GChatRole, 'optional'],
   chatData: [2, 'string'],
   /** A row of `MessageCfg`. */

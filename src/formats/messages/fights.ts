@@ -6,7 +6,7 @@ export const ReportResult = record('Rt', {
   /** The acting unit, and the one that is changed. */
   h: [1, 'int64'],
   b: [2, 'int64'],
-  /** By how much it falls: healing is negative. */
+  /** The decrease; healing is negative. */
   v: [3, 'int64', 'optional'],
   /** Flags (`BattleHurtType`). */
   f: [4, 'int32', 'optional list'],
@@ -15,7 +15,7 @@ export type ReportResult = Shape<typeof ReportResult>;
 
 export const ReportSubAction = record('SA', {
   a: [1, 'int64'],
-  /** The other unit: of a buff, who cast it. */
+  /** The other unit; for a buff, its caster. */
   ba: [2, 'int64', 'optional'],
   t: [3, 'int32', 'optional'],
   s: [4, 'int32', 'optional'],
@@ -30,7 +30,7 @@ export const ReportAction = record('A', {
   t: [2, 'int32', 'optional'],
   s: [3, 'int32', 'optional'],
   r: [4, ReportResult, 'optional list'],
-  /** What it set off. */
+  /** The actions that it triggered. */
   sa: [5, ReportSubAction, 'optional list'],
 });
 export type ReportAction = Shape<typeof ReportAction>;
@@ -77,14 +77,14 @@ export const ReportPlayer = record('Rl', {
 export type ReportPlayer = Shape<typeof ReportPlayer>;
 
 export const ReportCamp = record('C', {
-  /** Whose camp it is; nothing for monsters. */
+  /** The camp's player; absent for monsters. */
   r: [1, ReportPlayer, 'optional'],
   f: [2, ReportUnit, 'optional list'],
   /** The totem. */
   t: [3, ReportUnit, 'optional'],
   /** Active halos. */
   h: [4, 'int32', 'optional list'],
-  /** It has won. */
+  /** Whether this camp won. */
   w: [5, 'bool', 'optional'],
   /** Substitutes, who enter in later rounds. */
   a: [6, ReportUnit, 'optional list'],
@@ -96,10 +96,10 @@ export const FightReport = record('FightReport', {
   c: [1, 'int32', 'optional'],
   /** The kind of fight (`BattleType`). */
   f: [2, 'int32'],
-  /** So many battles make the series, and this is number `o` of it. */
+  /** The number of battles in the series; `o` is this one's number. */
   t: [3, 'int32', 'optional'],
   o: [4, 'int32', 'optional'],
-  /** Who attacked, and who was attacked. */
+  /** Attacker and defender. */
   a: [5, ReportCamp],
   b: [6, ReportCamp],
   r: [7, ReportRound, 'optional list'],

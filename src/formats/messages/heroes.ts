@@ -18,7 +18,7 @@ export const Hero = record('HeroInfo', {
   crisAttrId: [9, 'int32'],
   /** Chosen talents. */
   skillIds: [10, 'int32', 'list'],
-  /** As the server counts it; screens show what they count themselves. */
+  /** The server's figure. Screens show the power that the client computes. */
   power: [11, 'int64'],
   hp: [12, 'int32', 'optional'],
   /** The skin that is worn, and its row in the table. */

@@ -14,7 +14,7 @@ export const GProp = record('GProp', {
   /** In seconds; 0 for ever. */
   overDueTime: [5, 'int32'],
   isLock: [6, 'int32'],
-  /** Who gave it. */
+  /** The sender's name. */
   sendRname: [7, 'string'],
 });
 export type GProp = Shape<typeof GProp>;

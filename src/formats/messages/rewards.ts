@@ -19,7 +19,7 @@ const rewards = messages({
       /** A `RewardType`. */
       type: [2, 'int32'],
       params: [3, 'string', 'optional list'],
-      /** Who gave it, where that was a player. */
+      /** The sender's name, if a player gave it. */
       sendRname: [4, 'string', 'optional'],
     },
   },

@@ -23,14 +23,14 @@ export interface Gain {
   num: number;
 }
 
-/** Heroes to give away: `type` says how `value` picks them. */
+/** Heroes to spend: `type` says how `value` selects them. */
 export interface Need {
   type: number;
   value: number;
   num: number;
 }
 
-/** All that is named must be reached. Of a list of conditions one is enough. */
+/** All fields that are present must hold. In a list of conditions, one is enough. */
 export interface Condition {
   lv?: number;
   vip?: number;
@@ -66,7 +66,7 @@ export const cons: Condition[] = [];
 /** Differs from row to row. */
 // biome-ignore lint/suspicious/noExplicitAny: the row's kind says what it is
 export const json: any = null;
-/** Nobody reads it. Who does so first gives it its form. */
+/** A column that the client does not read. Give it a type when it is first used. */
 export const unread: unknown = null;
 
 /** What the tables of activities begin with: the row, the activity, and its period. */

@@ -66,7 +66,7 @@ export const heroes = {
   SkillCfg: {
     id: num,
     type: num,
-    /** Whom it aims at, at how many of them, and with how much of the attack, in percent. */
+    /** The target rule, the number of targets, and the share of the attack in percent. */
     target: num,
     targetvalue: num,
     value: num,
@@ -74,7 +74,7 @@ export const heroes = {
     effect: num,
     parameter: json,
     extraEffectID: nums,
-    /** Buffs for those whom it hits, with their chance in percent. */
+    /** Buffs for the targets, with their chance in percent. */
     addbuff: [] as { id: number; rate: number }[],
     triggerTimes: num,
     ackenergy: num,

@@ -4,7 +4,7 @@ import type { SceneNode } from '#formats/scene';
 
 /** A screen of the launcher, above everything else. Its scene is in memory before the first one opens. */
 export abstract class BaseView extends View {
-  /** Its nodes are there. */
+  /** True once its nodes are built. */
   _created = false;
 
   /** Makes the screen and opens it. */
@@ -22,7 +22,7 @@ export abstract class BaseView extends View {
 
   onCreate(): void {}
 
-  /** Comes to the top, also when it was open before. */
+  /** Shows the screen on top, also when it is open already. */
   doOpen(): void {
     _R.app.topLayer.addChild(this);
   }

@@ -23,15 +23,15 @@ import { TipsView } from './TipsView';
 export interface Loading extends Nodes<'a__client/Loading'> {}
 
 const OWN_PICTURE = 'a_launch/loading_bg.jpg';
-/** How long players look at the picture alone before they are told what they wait for. */
+/** How long the picture shows before the status line appears. */
 const STATUS_DELAY_MS = 1000;
-/** From the middle of the picture to the feet of its travellers, and from what stands below them to the foot. */
+/**
+ * Distance from the picture's middle to the travellers' feet, plus that from the controls below them to the bottom
+ * edge.
+ */
 const TRAVELLERS = 225 + 436;
 
-/**
- * The first screen. Its server face lets the player choose and start, its loading face passes the time until
- * the game is there.
- */
+/** The first screen. Its server face has the server choice and the start button, its loading face the progress bar. */
 export class Loading extends BaseView {
   /** The notice board opens by itself once for the life of the page. */
   static isShowNotice = false;
@@ -62,7 +62,7 @@ export class Loading extends BaseView {
     else timers.once(STATUS_DELAY_MS, this, this.showWaiting);
   }
 
-  /** Neither face can show yet. */
+  /** Shows the waiting state, before either face is ready. */
   private showWaiting(): void {
     this.lbl_wait.visible = true;
   }
@@ -80,7 +80,7 @@ export class Loading extends BaseView {
     this.lbl_age.text = GameConst.AgeTips;
   }
 
-  /** Each publication may bring its own logo and background. */
+  /** A build may have its own logo and background. */
   private setPlatformUI(): void {
     const { logoImg, loadBgPath, loadBgImg } = GameConst;
     const own = (name: string) => _PathMgr.getUnRes(`a__launch/${name}`);
@@ -91,7 +91,7 @@ export class Loading extends BaseView {
     this.breathe.play();
   }
 
-  /** The screen comes with its picture, not before it. */
+  /** Keeps the screen hidden until its background is loaded. */
   private appear(): void {
     if (this.img_bg.isLoaded) return;
     this.alpha = 0;
@@ -132,7 +132,7 @@ export class Loading extends BaseView {
     this.showNotice();
   }
 
-  /** The account box is a test login: whoever types another account becomes somebody else. */
+  /** The account box is a test login: typing another name switches the account. */
   private takeAccount(): void {
     const typed = this.edit_account.text.trim();
     if (!GameConst.isShowAccount || !typed || typed === ALocalData.getOpenId()) return;
@@ -160,7 +160,7 @@ export class Loading extends BaseView {
       return;
     }
     LoadCtrl.isLoginClick = true;
-    // The maintenance may be over by now, and only a new login tells.
+    // Only a new login shows whether the maintenance is over.
     if (isBarred(this.reply.server)) LoadCtrl.sendLogin();
     else LoadCtrl.loginServer(this.reply.server);
   }
@@ -186,7 +186,7 @@ export class Loading extends BaseView {
     timers.clear(this, this.onTipStep);
   }
 
-  /** The bar only shows that something goes on: how far, the percentage tells. */
+  /** The bar is an activity indicator; the percentage shows the real progress. */
   private onBarStep(): void {
     this.barStep = this.barStep >= 99 ? 1 : this.barStep + 1;
     this.setProgressBar(this.barStep, 100);

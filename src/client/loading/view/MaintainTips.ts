@@ -5,7 +5,7 @@ import { Overlay } from './Overlay';
 
 export interface MaintainTips extends Nodes<'a__client/MaintainTips'> {}
 
-/** Why a server can't be entered now. */
+/** The maintenance notice of a server. */
 export class MaintainTips extends Overlay {
   private clicked: Handler | null = null;
 

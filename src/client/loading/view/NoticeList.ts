@@ -10,7 +10,7 @@ export interface NoticeList extends Nodes<'a__client/NoticeList'> {}
 
 const GAP = 10;
 
-/** The notice board: what the platform has to say, then the guide against fraud. */
+/** The notice board: the platform's notices, then the anti-fraud guide. */
 export class NoticeList extends Overlay {
   private readonly items: NoticeItem[] = [];
 
@@ -33,7 +33,7 @@ export class NoticeList extends Overlay {
     this.checkItem(0);
   }
 
-  /** Opens or closes a notice; only one stands open. */
+  /** Opens or closes a notice. Only one is open at a time. */
   private checkItem(index: number): void {
     this.items[index].getClick();
     let y = 0;

@@ -1,7 +1,7 @@
 import { easing, type Image, type Node, tweens } from '#engine';
 import { BaseView } from './BaseView';
 
-/** What stands above and below a window belongs to it. */
+/** Margin above and below a window in which a tap does not close it. */
 const AROUND = 130;
 
 /** A window over the loading screen. A tap beside it hides it; it is made once and then shown again. */
@@ -30,7 +30,7 @@ export abstract class Overlay extends BaseView {
     this.hide();
   }
 
-  /** The window springs up while the screen behind it darkens. */
+  /** Scales the window in while the mask fades in. */
   private appear(): void {
     const window: Node = this.childAt(1)!;
     for (const node of [this.img_mask, window]) tweens.clearAll(node);

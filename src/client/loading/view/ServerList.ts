@@ -16,7 +16,7 @@ const GAP = 10;
 /** All servers in tabs: those with a role of the player, then blocks of twenty. */
 export class ServerList extends Overlay {
   private rows: ServerRightItem[] = [];
-  /** The account whose list is shown; none while the list can't be relied on. */
+  /** The account whose list is cached; null when it must be fetched again. */
   private account: string | null = null;
 
   override onCreate(): void {
@@ -87,7 +87,7 @@ export class ServerList extends Overlay {
       LoadCtrl.showTips('亲，当前服务器已经爆满了，请选择新的服务器进入哦(￣▽￣)~*');
       return;
     }
-    // Entering reports the player's progress, which has to know about the new role.
+    // Set before entering, because the progress reports depend on it.
     GameConst.IsNewRole = Number(server.last_login_time) <= 0;
     if (GameConst.IsNewRole && !GameConst.IsNewAccount) DotPlatformUtils.loginDot(ELoginDotType.Dot10000);
     LoadCtrl.loginServer(server);

@@ -8,7 +8,7 @@ import { BaseView } from './BaseView';
 export interface ServerRightItem extends Nodes<'a__client/ServerRightItem'> {}
 
 const HEIGHT = { withRole: 160, plain: 70 } as const;
-/** Where the line with the server's name has its middle. */
+/** The vertical middle of the server's name. */
 const MIDDLE = { withRole: 22, plain: 35 } as const;
 const DOT = 20;
 

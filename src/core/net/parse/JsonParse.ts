@@ -4,7 +4,7 @@ import type { Message, PackData } from '../message';
 import { StreamMgr } from '../StreamMgr';
 import { type Reader, readFrame } from './Reader';
 
-/** Bodies as JSON texts. */
+/** Encodes message bodies as JSON. */
 export class JsonParse implements Reader {
   newClazz(id: number): Message {
     return { protocol: id };
@@ -12,7 +12,7 @@ export class JsonParse implements Reader {
 
   builder(): void {}
 
-  /** The message loses its `protocol`: the id travels in the frame. */
+  /** Removes the message's `protocol`: the id is in the frame's header. */
   encode(id: number, message: Message): StreamMgr | null {
     delete message.protocol;
     const stream = new StreamMgr();

@@ -5,7 +5,7 @@ import { JsonParse } from './JsonParse';
 import { ProtoParse } from './ProtoParse';
 import { ParseEunm, type Reader } from './Reader';
 
-/** Holds the one reader of message bodies that is in use. */
+/** Holds the active codec for message bodies. */
 export class ParseFactory {
   static reader: Reader = new JsonParse();
 

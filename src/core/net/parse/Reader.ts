@@ -10,7 +10,7 @@ export enum ParseEunm {
 /** Turns message bodies into records and back. */
 export interface Reader {
   newClazz(id: number): Message;
-  /** Takes in the schema, where the reader needs one. */
+  /** Loads the schema, if the codec needs one. */
   builder(schema: string): void;
   /** A finished frame, or null when the message cannot be sent. */
   encode(id: number, message: Message): StreamMgr | null;
@@ -19,7 +19,7 @@ export interface Reader {
   decodeByProtocol(id: number, body: never): unknown;
 }
 
-/** Reads a frame of the server. A body that nobody can read makes it none. */
+/** Reads a frame from the server. Returns null if its body can't be decoded. */
 export function readFrame(message: Uint8Array, read: (id: number, body: Uint8Array) => unknown): PackData | null {
   const frame = readPlain(message);
   if (!frame) return null;

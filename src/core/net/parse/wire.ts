@@ -6,12 +6,12 @@ type Fields = Record<string, unknown>;
 
 const VARINT = 0;
 const BYTES = 2;
-/** How many bytes follow in the wire kinds that the game never sends. */
+/** Byte lengths of the fixed-size wire types, which the game never sends. */
 const SKIPPED: Record<number, number> = { 1: 8, 5: 4 };
 
-/** Which fields of a decoded record its message had; the others are filled in. */
+/** The fields that each decoded message contained; the others hold defaults. */
 const brought = new WeakMap<object, ReadonlySet<string>>();
-/** Whether a message had a field, be it 0. */
+/** Whether a message contained a field, even with the value 0. */
 export const isBrought = (record: object, field: string): boolean => brought.get(record)?.has(field) ?? field in record;
 
 const isMessage = (schema: Schema, type: string): boolean => schema.has(type);
@@ -40,7 +40,7 @@ function writeField(schema: Schema, out: number[], { number, type }: Field, valu
   for (const byte of inner) out.push(byte);
 }
 
-/** Seven bits a byte; a negative number stands as its 64-bit complement. */
+/** Seven bits a byte. A negative number is written as its 64-bit two's complement. */
 function writeVarint(out: number[], value: number): void {
   let rest = BigInt.asUintN(64, BigInt(Math.trunc(value)));
   while (rest > 127n) {
@@ -52,7 +52,7 @@ function writeVarint(out: number[], value: number): void {
 
 // --- Reading -----------------------------------------------------------------------------------
 
-/** Goes through bytes from the front. What is cut short throws. */
+/** Reads bytes in order. Throws on truncated input. */
 class Cursor {
   private at = 0;
 

@@ -1,6 +1,6 @@
 import { AlphaMask, type Container } from 'pixi.js';
 
-/** Shows a container only where another one has something to show, whatever that is made of. */
+/** An alpha mask made of any container. */
 export class Mask extends AlphaMask {
   constructor(
     private readonly view: Container,
@@ -15,7 +15,7 @@ export class Mask extends AlphaMask {
     by.once('destroyed', this.end, this);
   }
 
-  /** Both are drawn as they are again. */
+  /** Removes the mask; both containers are drawn normally again. */
   end(): void {
     this.by.off('destroyed', this.end, this);
     this.by.includeInBuild = true;

@@ -31,14 +31,14 @@ class LookBatcher extends DefaultBatcher {
   }
 }
 
-/** Where Pixi keeps the batchers of a tree; it makes the first one itself where there is none yet. */
+/** Pixi's private store of batchers. It creates the first one itself if there is none. */
 interface Kept {
   _batchersByInstructionSet: Record<number, Record<string, Batcher>>;
 }
 
-/** Pixi's batches, which also cut and grey what they draw: lists, panels and locked things share one drawing. */
+/** A batcher that also clips and greys, so that lists, panels and greyed nodes share one draw call. */
 export class LookBatches extends BatcherPipe {
-  /** How everything looks that is put into the batches now. */
+  /** The clip and grey state of what is being batched now. */
   look = 0;
   private shader: LookShader | null = null;
   private clips: Clip[] = [];
@@ -53,7 +53,7 @@ export class LookBatches extends BatcherPipe {
     super.buildStart(set);
   }
 
-  /** What is put into the batches until `pop` is cut, or grey. */
+  /** Clips or greys everything that is batched until `pop`. */
   push(effect: Clip | Grey, view: Container, set: InstructionSet): void {
     if (!(effect instanceof Clip)) this.greys++;
     else if (effect.choose()) this.renderer.renderPipes.stencilMask.push(effect.stencil!, view, set);
@@ -78,7 +78,7 @@ export class LookBatches extends BatcherPipe {
     this.inner = clip;
   }
 
-  /** Every drawing begins here, after all things have moved. */
+  /** Called at the start of every frame, after all transforms are updated. */
   override upload(set: InstructionSet): void {
     const edges = windows.uniforms.uWindows as Float32Array;
     edges.set([-FAR, -FAR, FAR, FAR]);

@@ -13,10 +13,10 @@ class Quad extends BatchableSprite {
 export class Board extends ViewContainer {
   override readonly renderPipeId = 'board';
   override readonly batched = true;
-  /** Whether the marks must be asked for again. */
+  /** Whether the marks must be read again. */
   stale = true;
   readonly quads: Quad[] = [];
-  /** What the quads show of the text pages. */
+  /** The text page regions that the quads use. */
   stamps: Stamp[] = [];
 
   constructor(readonly marks: () => readonly Mark[]) {
@@ -28,7 +28,7 @@ export class Board extends ViewContainer {
     this.onViewUpdate();
   }
 
-  /** Sets the quad of that number. True if the batch in which it was drawn has its texture already. */
+  /** Sets one quad. True if its current batch has that texture already. */
   setQuad(at: number, texture: Texture, place: Rect, isText: boolean): boolean {
     let quad = this.quads[at];
     if (!quad) {
@@ -44,7 +44,7 @@ export class Board extends ViewContainer {
     return inBatch;
   }
 
-  /** Gives the quads their places, those of upright text on whole pixels: between them letters blur. */
+  /** Positions the quads. Unrotated text is snapped to whole pixels, or it would blur. */
   settle(pixelsPerUnit: number): void {
     const { a, b, c, d, tx, ty } = this.groupTransform;
     const upright = a === 1 && d === 1 && b === 0 && c === 0;

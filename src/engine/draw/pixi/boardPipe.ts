@@ -12,7 +12,7 @@ import type { PictureMark } from '../Drawing';
 import type { Board } from './board';
 import { TextPages } from './textPages';
 
-/** Where a stretched picture has anything to show: atlases cut clear edges off. */
+/** The visible part of a stretched picture: atlases trim transparent edges. */
 function shownPart({ x, y, width, height }: PictureMark, { trim, orig }: Texture): Rect {
   if (!trim) return { x, y, width, height };
   const wide = width / orig.width;
@@ -21,8 +21,8 @@ function shownPart({ x, y, width, height }: PictureMark, { trim, orig }: Texture
 }
 
 /**
- * Draws boards, in the same batches as all other pictures. Pixi calls it only for what can be seen, so that
- * text is painted right before it first shows.
+ * The render pipe for boards, which share batches with all other pictures. Pixi calls it only for visible boards, so
+ * text is painted just before it first shows.
  */
 export class BoardPipe implements RenderPipe<Board>, InstructionPipe<never> {
   static readonly extension = { type: [ExtensionType.WebGLPipes], name: 'board' } as const;
@@ -30,19 +30,19 @@ export class BoardPipe implements RenderPipe<Board>, InstructionPipe<never> {
   /** The boards that hold stamps. */
   private readonly written = new Set<Board>();
   private readonly pages = new TextPages(() => this.releaseHidden());
-  /** Stands before the batches that show fresh text. */
+  /** An instruction that uploads new text before the batches that show it. */
   private readonly drying = { renderPipeId: 'board', canBundle: false };
 
   constructor(private readonly renderer: WebGLRenderer) {
     renderer.runners.contextChange.add(this);
   }
 
-  /** How many pixels of the screen one unit takes. */
+  /** Sets the screen pixels per stage unit. */
   sharpen(pixelsPerUnit: number): void {
     if (pixelsPerUnit !== this.pages.sharpness) this.repaint(pixelsPerUnit);
   }
 
-  /** Graphics that were lost take the painted pages with them. */
+  /** A lost context loses the painted pages too. */
   contextChange(): void {
     this.repaint(this.pages.sharpness);
   }
@@ -62,7 +62,7 @@ export class BoardPipe implements RenderPipe<Board>, InstructionPipe<never> {
     for (const quad of board.quads) this.renderer.renderPipes.batch.addToBatch(quad, set);
   }
 
-  /** True if the batches must be made anew. */
+  /** True if the batches must be rebuilt. */
   validateRenderable(board: Board): boolean {
     const isShown = board.globalDisplayStatus === 7;
     return isShown && board.stale && !this.compose(board);
@@ -82,7 +82,7 @@ export class BoardPipe implements RenderPipe<Board>, InstructionPipe<never> {
     this.pages.restart(0);
   }
 
-  /** Fills a board from its marks. True if it fits into the batches in which it was drawn. */
+  /** Fills a board from its marks. True if it still fits its current batches. */
   private compose(board: Board): boolean {
     const before = board.stamps;
     board.stamps = [];

@@ -5,12 +5,12 @@ import type { Rect } from '../../base/geometry';
 export class Clip implements Effect {
   readonly pipe = 'batch';
   readonly priority = 0;
-  /** The clip around this one, and the number of its window, both while things are put into batches. */
+  /** The enclosing clip, and the index of its rectangle in the shader. Valid during batching. */
   outer: Clip | null = null;
   window = 0;
-  /** What is seen through it, in the coordinates in which everything is drawn. */
+  /** The visible rectangle, in world coordinates. */
   readonly seen = new Bounds();
-  /** What cuts along slanting edges; nothing while they are upright. */
+  /** The stencil mask for a rotated clip; null while it is axis-aligned. */
   stencil: StencilMask | null = null;
   private pane: Sprite | null = null;
 
@@ -27,7 +27,7 @@ export class Clip implements Effect {
     if (this.pane) this.fit(this.pane);
   }
 
-  /** Chooses how to cut. A slanting pane is there one drawing after it was first asked for. */
+  /** Chooses between shader clipping and the stencil. A stencil takes effect one frame after it is first needed. */
   choose(): StencilMask | null {
     const hadPane = this.pane !== null;
     if (this.isSlanting) this.pane ??= this.makePane();
@@ -35,7 +35,7 @@ export class Clip implements Effect {
     return this.stencil;
   }
 
-  /** Brings `seen` up to date, after that of the clip around it. */
+  /** Updates `seen`. The enclosing clip must be updated first. */
   settle(): void {
     if (this.isSlanting) this.view.parentRenderGroup.structureDidChange = true;
     this.seen.clear();

@@ -35,7 +35,7 @@ export class PixiDrawing implements Drawing {
     this.boards = (renderer.renderPipes as unknown as { board: BoardPipe }).board;
   }
 
-  /** The size of the stage, and how many pixels are drawn for each of its units. */
+  /** Sets the stage size, and the pixels per stage unit. */
   resize({ width, height }: Size, resolution: number): void {
     this.renderer.resize(width, height, resolution);
   }

@@ -8,20 +8,18 @@ import {
   UniformGroup,
 } from 'pixi.js';
 
-/** As many as every device has room for. */
+/** The most clip rectangles; fits the uniform limit of every device. */
 export const MOST_WINDOWS = 200;
 
-/** What is seen through each clip: left, top, right, bottom. The first is for what no clip cuts. */
+/** The clip rectangles: left, top, right, bottom. The first is for unclipped objects. */
 export const windows = new UniformGroup(
   { uWindows: { value: new Float32Array(4 * (MOST_WINDOWS + 1)), type: 'vec4<f32>', size: MOST_WINDOWS + 1 } },
   { isStatic: true },
 );
 
 /**
- * Grey things look as by moonlight: a little of their colour stays.
- *
- * The look of a thing travels with its corners, in the number that tells Pixi to round them. So neither a
- * clip nor grey costs a drawing of its own.
+ * Packs the clip index and the grey flag into Pixi's per-vertex rounding attribute, so that neither costs a draw call.
+ * Grey keeps a little colour.
  */
 export const lookOf = (window: number, isGrey: boolean): number => window * 4 + (isGrey ? 2 : 0);
 
@@ -56,7 +54,7 @@ const lookBit = {
   },
 };
 
-/** Draws pictures from as many textures at once, each with its own look. */
+/** The batch shader: many textures at once, with clip and grey per vertex. */
 export class LookShader extends Shader {
   constructor(readonly maxTextures: number) {
     const bits = [colorBitGl, generateTextureBatchBitGl(maxTextures), roundPixelsBitGl, lookBit];

@@ -3,8 +3,8 @@ import type { Screen } from '../Drawing';
 import { PixiShape } from './shapes';
 
 /**
- * Lets another hand use the context. Pixi forgets what it knew of it afterwards and goes on where it was:
- * it may be in the middle of a drawing.
+ * Lends the WebGL context to another renderer, and resets Pixi's cached state afterwards. May run in the middle of a
+ * frame.
  */
 export function lend(renderer: WebGLRenderer, work: (screen: Screen) => void): void {
   const { renderTarget } = renderer;

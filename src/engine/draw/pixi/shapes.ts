@@ -5,14 +5,14 @@ import './batches';
 import { Clip, Grey } from './clips';
 import { Mask } from './Mask';
 
-/** A shape is a thin hand on one Pixi object. */
+/** A thin wrapper around one Pixi object. */
 export class PixiShape<T extends Container = Container> implements Shape {
   private cut: Clip | null = null;
   private grey: Grey | null = null;
   private masked: Mask | null = null;
 
   constructor(readonly view: T) {
-    // Pictures carry children here: a node is one object, not a box around one.
+    // Sprites hold children directly, so that a node is one Pixi object.
     view.allowChildren = true;
   }
 
@@ -156,7 +156,7 @@ export class SlicedShape extends PixiShape<NineSliceSprite> implements PictureSh
   draw(picture: Picture | null, width: number, height: number, slice: Slice | null): void {
     const { view } = this;
     view.texture = (picture?.texture as Texture) ?? Texture.EMPTY;
-    // Narrower than its borders, the picture shrinks as a whole and does not break.
+    // A picture narrower than its borders is scaled as a whole.
     const { left, right, top, bottom } = slice ?? { left: 0, right: 0, top: 0, bottom: 0 };
     view.leftWidth = left;
     view.rightWidth = right;

@@ -11,7 +11,7 @@ export const MISSING = new Texture({
   }),
 });
 
-/** Keeps the decoded picture: it is uploaded anew after a loss of the context. */
+/** Keeps the decoded image, to upload it again after a context loss. */
 export class PixiSurface implements Surface {
   private constructor(
     private readonly source: ImageSource,
@@ -55,7 +55,7 @@ export class PixiSurface implements Surface {
     });
   }
 
-  /** A batch binds all textures it began with until it is built anew: the source lives on as an empty dot. */
+  /** A batch keeps binding its textures until it is rebuilt, so the source stays as one empty pixel. */
   destroy(): void {
     const { source } = this;
     const { resource } = source;

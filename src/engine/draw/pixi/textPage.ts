@@ -7,10 +7,10 @@ import { type Place, Shelves } from './textShelves';
 
 export const PAGE: Size = { width: 2048, height: 512 };
 
-/** A part of a page; this one is empty. */
+/** The empty dirty rectangle. */
 const DRY = { left: PAGE.width, top: PAGE.height, right: 0, bottom: 0 };
 
-/** Hands only the part of a page to the GPU that was painted since the last time. */
+/** Uploads only a page's dirty rectangle. */
 const uploader = {
   extension: { type: ExtensionType.TextureUploaderWebGL, name: 'text' },
   id: 'text',
@@ -39,10 +39,10 @@ const uploader = {
 };
 extensions.add(uploader);
 
-/** A canvas on which many texts stand, and its texture. */
+/** A canvas that holds many texts, and its texture. */
 export class TextPage extends CanvasSource {
   readonly shelves = new Shelves(PAGE.width, PAGE.height);
-  /** What was painted and is not in the texture yet. */
+  /** The dirty rectangle: painted, but not uploaded yet. */
   wet = DRY;
   /** How far down anything was ever painted. */
   painted = 0;
@@ -65,7 +65,7 @@ export class TextPage extends CanvasSource {
     const size = (look.fontSize * scale) / BASE_SIZE;
     pen.setTransform(size, 0, 0, size, x + left, y + top);
     pen.font = fontOf(BASE_SIZE, look.bold);
-    // A colour that is none would leave that of the text before.
+    // An invalid colour would keep the previous text's.
     pen.fillStyle = pen.strokeStyle = '#ffffff';
     if (look.stroke > 0) {
       pen.lineWidth = (look.stroke * 2 * BASE_SIZE) / look.fontSize;

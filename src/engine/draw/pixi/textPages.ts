@@ -4,13 +4,13 @@ import type { TextMark } from '../Drawing';
 import { PAGE, TextPage } from './textPage';
 import type { Place } from './textShelves';
 
-/** Clear pixels around each text, so that smoothing never reaches a neighbour. */
+/** Transparent padding around each text, so that filtering never samples a neighbour. */
 const CLEAR = 1;
-/** Common letters reach this far above and below their line: texts of one size then share a shelf. */
+/** The usual ascent and descent, as minimums, so that texts of one size share a shelf. */
 const ABOVE = 0.9;
 const BELOW = 0.22;
 
-/** A painted text. Its place and size are units of the stage, seen from where the text begins. */
+/** A painted text. Its offset and size are in stage units, relative to the text's origin. */
 export interface Stamp {
   readonly texture: Texture;
   readonly x: number;
@@ -29,25 +29,25 @@ const keyOf = ({ text, look }: TextMark): string =>
   `${look.fontSize} ${look.bold} ${look.color} ${look.stroke} ${look.strokeColor} ${text}`;
 
 /**
- * All texts on the screen, painted onto a few shared pages. Equal texts are one stamp. What nobody shows
- * any more stays until its room is needed, so that a list that scrolls back paints nothing.
+ * The text cache: all texts are painted onto a few shared pages, and equal texts share one stamp. Unused stamps stay
+ * until their space is needed, so a list that scrolls back paints nothing.
  */
 export class TextPages {
   private pages: TextPage[] = [];
   private readonly stamps = new Map<string, Kept>();
   private scale = 1;
-  /** Whether something was painted that the GPU does not have. */
+  /** Whether any page needs an upload. */
   isWet = false;
 
-  /** `makeRoom` is asked to give back the stamps of what is not on the screen. */
+  /** `makeRoom` must release the stamps of texts that are off screen. */
   constructor(private readonly makeRoom: () => void) {}
 
-  /** Pixels of the screen for each unit of the stage. */
+  /** Screen pixels per stage unit. */
   get sharpness(): number {
     return this.scale;
   }
 
-  /** Forgets everything, to paint it anew in another sharpness. */
+  /** Empties the cache, to repaint at another resolution. */
   restart(sharpness: number): void {
     this.scale = sharpness;
     for (const { texture } of this.stamps.values()) texture.destroy();
@@ -56,7 +56,7 @@ export class TextPages {
     this.pages = [];
   }
 
-  /** Cuts what is too long for a page. */
+  /** Splits a text that is wider than a page. */
   split(mark: TextMark): TextMark[] {
     const { text, look, x } = mark;
     if (!text.trim()) return [];
@@ -68,7 +68,7 @@ export class TextPages {
     return [...this.split({ ...mark, text: half }), ...this.split({ ...mark, text: letters.join(''), x: middle })];
   }
 
-  /** The stamp of a text. Whoever takes it gives it back. */
+  /** Gets the stamp of a text. The caller must release it. */
   take(mark: TextMark): Stamp {
     const key = keyOf(mark);
     let stamp = this.stamps.get(key);
@@ -84,7 +84,7 @@ export class TextPages {
     (stamp as Kept).users--;
   }
 
-  /** Hands what was painted to the GPU. */
+  /** Uploads the dirty rectangles. */
   dry(): void {
     this.isWet = false;
     for (const page of this.pages) if (page.wet.right > 0) page.update();
@@ -100,7 +100,7 @@ export class TextPages {
       above: Math.max(ABOVE, ink.above) * size + line,
       below: Math.max(BELOW, ink.below) * size + line,
     };
-    // What is larger than a page loses sharpness.
+    // A text larger than a page is painted at a lower resolution.
     const scale = Math.min(
       this.scale,
       (PAGE.width - 2) / (reach.left + reach.right),

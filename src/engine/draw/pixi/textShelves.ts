@@ -9,14 +9,14 @@ export interface Place {
 interface Shelf {
   readonly y: number;
   readonly height: number;
-  /** What stands on it, from left to right. */
+  /** The places on this shelf, from left to right. */
   readonly places: Place[];
 }
 
-/** A shelf takes lower things too, but not much lower ones while there is room for a new shelf. */
+/** While there is space for a new shelf, an item must fill this share of a shelf's height. */
 const SNUG = 0.75;
 
-/** Shares out a page: places stand side by side on shelves, and each can be given back. */
+/** A shelf allocator for one page. Each place can be freed. */
 export class Shelves {
   private readonly shelves: Shelf[] = [];
 

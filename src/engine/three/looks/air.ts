@@ -1,13 +1,13 @@
 import { Color, Vector2, Vector3, Vector4 } from 'three';
 import type { MoodExtras } from '#formats/show';
 
-/** A colour as it stands on the screen: our shaders write what they compute, without any conversion. */
+/** A colour without colour-space conversion: our shaders work on screen colours. */
 export const screenColour = (hex: string | number): Color => new Color().setHex(toNumber(hex), '');
 const toNumber = (hex: string | number): number => (typeof hex === 'number' ? hex : Number.parseInt(hex.slice(1), 16));
 
 /**
- * Light and air, common to all that stands in a scene. The sun is low and warm and always comes from the top
- * left of the picture, as in every drawing of the game.
+ * Lighting and fog uniforms that all materials share. The sun is low and warm, and comes from the top left as in all of
+ * the game's art.
  */
 export const AIR = {
   sun: { value: new Vector3(-0.55, 0.7, 0.6).normalize() },
@@ -15,15 +15,15 @@ export const AIR = {
   shade: { value: new Color(0.58, 0.52, 0.78) },
   rim: { value: new Color(1, 0.86, 0.62) },
   fog: { value: new Color() },
-  /** From, to, and the most it hides. */
+  /** Start, end, and highest density of the fog. */
   fogRange: { value: new Vector3() },
-  /** Width and height of the picture in pixels, how dark its corners are; how much wider ink lines are. */
+  /** Width and height of the picture in pixels, the vignette's strength, and extra outline width. */
   frame: { value: new Vector4() },
   /** The height of the ground, and whether there is one. */
   ground: { value: new Vector2() },
 };
 
-/** Sets the air for the scene that is drawn next. */
+/** Sets the shared uniforms for the scene that is drawn next. */
 export function breathe({ fog, corners = 0, ink = 0, ground }: MoodExtras, width: number, height: number): void {
   const [colour, from, to, share] = fog ?? ['#ffffff', 1e6, 1e7, 0];
   AIR.fog.value.copy(screenColour(colour));

@@ -1,9 +1,8 @@
 import { BONES } from './bones';
 
 /**
- * The look of figures and ground: carved wood under lacquer, in soft steps of light. The sums are done on
- * screen colours, like a painter's. Vertices bring colour, shine (uv.x) and a light of their own (uv.y);
- * where both are full it is an ink line. Models with a picture bring that instead.
+ * The shader of figures and ground: lacquered wood with stepped lighting, computed on screen colours. Vertices carry
+ * colour, gloss (uv.x) and emission (uv.y); both at 1 mark an outline. Textured models use their texture instead.
  */
 export const PAINTED_VERTEX = /* glsl */ `
   #include <common>
@@ -93,7 +92,7 @@ export const PAINTED_FRAGMENT = /* glsl */ `
     seen += rim * smoothstep(0.55, 0.85, edge) * smoothstep(-0.1, 0.6, normal.y + normal.x * 0.5) * 0.35;
     if (ice) seen += vec3(0.35, 0.55, 0.7) * edge * edge + 0.25 * step(0.985, grain(rest * 34.0));
     seen = mix(seen, base, line ? 1.0 : glow);
-    // The bright rim of a filling.
+    // The bright edge at the fill height.
     seen += vec3(0.5, 1.0, 0.9) * smoothstep(0.05, 0.0, abs(rest.y - fill));
 
     seen = mix(seen, seen * colour.rgb, colour.a);

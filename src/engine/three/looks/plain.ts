@@ -1,6 +1,6 @@
 import { BONES } from './bones';
 
-/** Pictures and lights: no sun, no air. Pictures come with their colours multiplied by their opacity. */
+/** The unlit shader, for pictures and lights. Textures have premultiplied alpha. */
 export const PLAIN_VERTEX = /* glsl */ `
   #include <common>
   ${BONES}

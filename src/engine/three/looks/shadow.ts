@@ -2,10 +2,7 @@ import { NotEqualStencilFunc, ReplaceStencilOp, ShaderMaterial } from 'three';
 import { AIR } from './air';
 import { BONES, withBones } from './bones';
 
-/**
- * The model once more, pressed flat on the ground away from the sun. The stencil keeps shadows that cross
- * from adding up.
- */
+/** A planar shadow: the model projected onto the ground. The stencil keeps overlapping shadows from adding up. */
 export const SHADOW = new ShaderMaterial({
   uniforms: { ground: AIR.ground, ...withBones() },
   transparent: true,

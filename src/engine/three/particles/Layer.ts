@@ -8,14 +8,14 @@ const TURN = Math.PI / 180;
 /** A blade's picture leans towards the viewer. */
 const LEAN = { towards: 0.55, up: 0.75 };
 
-/** The axes of the camera, as seen from the world. */
+/** The camera's axes in world space. */
 export interface View {
   right: Float32Array;
   up: Float32Array;
   back: Float32Array;
 }
 
-/** When a system is looked at. */
+/** The time at which a system is drawn. */
 export interface Moment {
   /** The share of its time that has passed, and the seconds since it began. */
   share: number;
@@ -25,8 +25,8 @@ export interface Moment {
 }
 
 /**
- * Places the pieces of one layer. They have no memory: all that they are follows from their number and the
- * time, so that an effect can be shown at any moment.
+ * Positions the particles of one layer. They are stateless: everything follows from their index and the time, so an
+ * effect can be shown at any moment.
  */
 export class Layer {
   readonly #colours: readonly number[][];
@@ -59,7 +59,7 @@ export class Layer {
     }
   }
 
-  /** The share of its life that a piece has behind it. */
+  /** A particle's age, as a share of its lifetime. */
   #age(piece: number, { share, seconds, lifetime }: Moment): number {
     const { stream, time } = this.data;
     if (stream) return (seconds / lifetime + lot(piece, 0)) % 1;
@@ -96,7 +96,7 @@ export class Layer {
     if (!flat) for (let k = 0; k < 3; k++) middle[k] += (view.right[k] * x + view.up[k] * y) * scale;
   }
 
-  /** Spans the piece over its middle: half its width and half its height. */
+  /** Computes the particle's two half axes. */
   #span(age: number, width: number, height: number, world: Matrix4, { right, up, back }: View): void {
     const { face = 'camera', turn = [0, 0] } = this.data;
     const { across, along: upwards, middle } = this.#quad;
@@ -128,12 +128,12 @@ export class Layer {
   }
 }
 
-/** A point of the node, as the world sees it. */
+/** Transforms a local point to world space. */
 function put(out: Float32Array, { elements: m }: Matrix4, x: number, y: number, z: number): void {
   for (let k = 0; k < 3; k++) out[k] = m[k] * x + m[k + 4] * y + m[k + 8] * z + m[k + 12];
 }
 
-/** Along the node's z axis, however long that is, with its breadth turned to the camera. */
+/** Stretches along the node's z axis, with the width facing the camera. */
 function stretch(
   across: Float32Array,
   upwards: Float32Array,
@@ -148,7 +148,7 @@ function stretch(
   for (let k = 0; k < 3; k++) across[k] *= width / length;
 }
 
-/** The angle at which a piece's height points away from the node's middle, in the picture. */
+/** The screen angle at which a particle points away from the node's centre. */
 function outwards(middle: Float32Array, { elements: m }: Matrix4, right: Float32Array, up: Float32Array): number {
   let x = 0;
   let y = 0;

@@ -5,14 +5,10 @@ import { Node3D } from '../Node3D';
 import { Layer, type View } from './Layer';
 import type { Quads } from './Quads';
 
-/** Those that are live: a scene draws its own. */
+/** All live particle systems. Each scene draws its own. */
 const living = new Set<Particles>();
 
-/**
- * Gives off particles. It runs by itself once it is live, and stands still while it is not.
- *
- * Event: `end` when all its time has passed; a looping one never ends.
- */
+/** A particle system. It runs while it is live. Event: `end` when its time is over; a looping one never ends. */
 export class Particles extends Node3D {
   readonly #system: ParticleSystem;
   readonly #layers: readonly Layer[];
@@ -42,7 +38,6 @@ export class Particles extends Node3D {
     return this.delay + Math.max(this.duration, this.lifetime);
   }
 
-  /** Begins anew. */
   restart(): void {
     this.showAt(0);
     if (this.isLive) animations.add(this);
@@ -62,7 +57,6 @@ export class Particles extends Node3D {
     animations.remove(this);
   }
 
-  /** One step of the clock. */
   step(ms: number): void {
     this.#time += ms / 1000;
     if (this.loop || this.#time < this.seconds) return;

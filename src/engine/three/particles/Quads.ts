@@ -2,13 +2,13 @@ import { BufferAttribute, DynamicDrawUsage, InstancedBufferAttribute, InstancedB
 import type { ParticleShape } from '#formats/show';
 import { coverOf, PARTICLES, shapeNumber } from './shapes';
 
-/** More than this are not drawn. */
+/** The most particles drawn per scene. */
 const MOST = 1024;
 const CORNERS = [-1, -1, 0, 1, -1, 0, 1, 1, 0, -1, 1, 0];
 const SIZES = { middle: 3, across: 3, along: 3, tint: 4, form: 3 } as const;
 type Name = keyof typeof SIZES;
 
-/** One piece: its middle, the two half axes that span it, and how it looks. */
+/** One particle: its centre, its two half axes, and its appearance. */
 export interface Quad {
   middle: Float32Array;
   across: Float32Array;
@@ -60,7 +60,7 @@ export class Quads {
     form[i * 3 + 2] = quad.cover ?? coverOf(shape);
   }
 
-  /** Sends what was added to the graphics card. */
+  /** Uploads the added particles. */
   send(): void {
     const { geometry } = this.mesh;
     geometry.instanceCount = this.#count;

@@ -3,8 +3,8 @@ import type { ParticleShape } from '#formats/show';
 
 interface Drawn {
   /**
-   * How dense the shape is at `p` (-1 to 1 both ways, `r` from the middle, `w` the angle from above) and how
-   * white, in `a` and `hot`. `q.y` is its own value.
+   * GLSL that sets the shape's density `a` and whiteness `hot` at `p` (-1 to 1 on both axes; `r` is the radius, `w` the
+   * angle from the top). `q.y` is the shape's parameter.
    */
   glsl: string;
   /** How much it hides of what lies behind it. */
@@ -88,7 +88,7 @@ export const coverOf = (shape: ParticleShape): number => SHAPES[shape].cover;
 
 const choose = NAMES.map((name, i) => `if (shape == ${i}) { ${SHAPES[name].glsl} }`).join('\n    else ');
 
-/** Draws all shapes without any picture: sharp at every size, in one call. */
+/** Draws all shapes procedurally, in one draw call. */
 export const PARTICLES = new ShaderMaterial({
   transparent: true,
   depthWrite: false,

@@ -18,6 +18,6 @@ export const among = (spread: Spread, share: number): number =>
 
 const STEPS = [0.618034, 0.754878, 0.56984, 0.819173, 0.671044, 0.856675];
 
-/** What a piece has of its own, 0 to 1: always the same for its number, and spread evenly, never in clumps. */
+/** A stable, evenly spread pseudo-random number for a particle, 0 to 1. */
 export const lot = (piece: number, which: number): number =>
   ((piece + 1) * STEPS[which % STEPS.length] + which * 0.37) % 1;
