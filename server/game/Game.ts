@@ -46,6 +46,7 @@ export class Game {
   readonly powerListeners = FEATURES.flatMap(feature => feature.beforePower ?? []);
   readonly deedListeners = FEATURES.flatMap(feature => feature.onDeed ?? []);
   readonly activityFlags = new Map(FEATURES.flatMap(feature => Object.entries(feature.activityFlags ?? {})));
+  readonly guildRedPoints = FEATURES.flatMap(feature => Object.entries(feature.guildRedPoints ?? {}));
   readonly chatGroups: ChatGroups = Object.assign({}, ...FEATURES.map(feature => feature.chatGroups));
   readonly relations = FEATURES.find(feature => feature.relations)?.relations;
   private readonly answers = new Map<number, (player: Player, request: never) => object | null | undefined>();

@@ -1,5 +1,6 @@
 import type { EActivityType } from '#enums/activity';
 import type { EFuncType } from '#enums/EFuncType';
+import type { GuildRedPointType } from '#enums/guild';
 import type { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Given, RequestId, RequestOf, ResponseOf } from '#formats/messages';
 import type { GItem } from '#formats/records';
@@ -8,6 +9,7 @@ import type { ChatGroups, Relations } from './chat/channels';
 import type { Command } from './commands';
 import type { DeedRecord } from './deeds';
 import type { Game } from './Game';
+import type { Guild } from './guild';
 import type { Player } from './Player';
 import type { AttributeSource } from './power';
 import type { Sale } from './sales';
@@ -42,6 +44,8 @@ export interface Feature {
   beforePower?(player: Player): void;
   /** The functions on which the client shows a red point while this is true. */
   redPoints?: { readonly [F in EFuncType]?: (player: Player) => boolean };
+  /** The guild's own red points, for a member of a guild. Changes are pushed. */
+  guildRedPoints?: { readonly [Type in GuildRedPointType]?: (player: Player, guild: Guild) => boolean };
   /** What it sells for real money, by the function id that an order names. */
   sales?: { readonly [F in EFuncType]?: Sale };
   /** The server's red flag of the activities of a kind. Changes are pushed. */

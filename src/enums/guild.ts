@@ -119,3 +119,58 @@ export enum GuildRedPointType {
   GUILD_BATTLE_APPLY = 10,
   GUILD_BOD_BOX = 11,
 }
+
+/** The `status` of a red point's push. */
+export enum GuildRedStatus {
+  Show = 0,
+  Withdraw = 1,
+}
+
+export enum GuildListType {
+  Joinable = 1,
+  Ranking = 2,
+}
+
+/** The answer to an application. */
+export enum GuildAnswer {
+  Accept = 0,
+  Refuse = 1,
+}
+
+/** The hall's list from which a member's card was opened. */
+export enum GuildHandleViewFrom {
+  HomePage = 'GuildHandleViewFrom.HomePage',
+  Manage = 'GuildHandleViewFrom.Manage',
+}
+
+/** What the text editor edits. */
+export enum GuildInputType {
+  Notice = 'GuildInputTips.Notice',
+}
+
+/** Where a row of guild buttons stands. */
+export enum EGuildBtnPos {
+  MenuTop = 1,
+  BattleBottom = 2,
+}
+
+/** Keys of `GlobalCfg`. */
+export enum GuildSetting {
+  NameLength = 500_002,
+  NoticeLength = 500_003,
+  TreasuryPurchases = 500_006,
+  BoxClaims = 500_007,
+  FoundingPrice = 501_001,
+  FoundingVip = 501_002,
+  RenamePrice = 501_004,
+  /** How long a president must be away before an impeachment can begin. */
+  AbsenceHours = 501_005,
+  RenameCard = 501_008,
+  MaxAutoJoinLevel = 501_011,
+  SkillResetPrice = 504_001,
+}
+
+/** The pause between two recruitment calls. */
+export const RECRUIT_PAUSE_SECONDS = 60;
+/** The row of `SociatyRechargeCfg` that the treasury sells. */
+export const TREASURY_OFFER = 1;

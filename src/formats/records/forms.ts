@@ -24,6 +24,14 @@ export interface Gain {
 }
 
 /** Heroes to spend: `type` says how `value` selects them. */
+/** A `Gain` that grows by `upNum` with each level. */
+export interface SkillGain {
+  type: number;
+  attr: number;
+  upNum: number;
+}
+
+/** Heroes to give away: `type` says how `value` picks them. */
 export interface Need {
   type: number;
   value: number;
@@ -60,6 +68,7 @@ export const item: GItem = { attr: 0, id: 0, num: 0 };
 export const items: GItem[] = [];
 export const attr: Gain = { type: 0, attr: 0, num: 0 };
 export const attrs: Gain[] = [];
+export const skillGains: SkillGain[] = [];
 export const need: Need = { type: 0, value: 0, num: 0 };
 export const needs: Need[] = [];
 export const cons: Condition[] = [];

@@ -1,4 +1,4 @@
-import { attrs, item, items, lan, num, nums, text, unread } from './forms';
+import { item, items, lan, num, nums, skillGains, text, unread } from './forms';
 
 /** The guild. */
 export const guild = {
@@ -71,7 +71,7 @@ export const guild = {
     icon: text,
     levelMax: num,
     skillType: num,
-    skillAttr: attrs,
+    skillAttr: skillGains,
     skillSort: num,
     unlockLv: num,
   },

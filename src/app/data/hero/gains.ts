@@ -1,5 +1,6 @@
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { FetterData } from '#app/data/FetterData';
+import { GuildSkillData } from '#app/data/GuildSkillData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { askFeature } from '#core/features';
 import { EFuncType } from '#enums/EFuncType';
@@ -74,7 +75,7 @@ export function getCrystalAttrAddition({ crisId, crisAttrId }: HeroInfo): Split 
 }
 
 export const getSociatySkillAttrAddition = ({ job }: HeroInfo): Split | null =>
-  attrArrayToMap(askFeature<Gain[]>('GuildData.getSkillAttrByJob', job) ?? []);
+  attrArrayToMap(GuildSkillData.getSkillAttrByJob(job));
 
 export function getSkinAttrAddition({ guiseId, guiseTemId }: HeroInfo): Split | null {
   return guiseId && guiseTemId ? attrArrayToMap(rowOf('HeroSkinCfg', guiseTemId)?.guiseAttr ?? []) : null;

@@ -1,8 +1,8 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ChatData, type ChatLine, type ChatPartner } from '#app/data/ChatData';
 import { FriendData } from '#app/data/FriendData';
+import { GuildData } from '#app/data/GuildData';
 import { ChatModel } from '#app/model/ChatModel';
-import { askFeature } from '#core/features';
 import { R } from '#core/R';
 import { ChatType, GiftTarget } from '#enums/chat';
 import { EEvent } from '#enums/event/EEvent';
@@ -62,7 +62,7 @@ export class PrivateChat {
   giveGift(): void {
     if (!this.partner) return;
     const { rid, nick } = this.partner;
-    if (FriendData.isFriend(rid) || askFeature('GuildData.isMember', rid))
+    if (FriendData.isFriend(rid) || GuildData.isMember(rid))
       R.notifyView(EEvent.SendPropView, { type: GiftTarget.Partner, friendId: rid, nick });
     else MsgTips.tipsError('只能给好友或公会成员赠送');
   }

@@ -1,13 +1,13 @@
 import type { RedPoint } from '#app/components/redPoint/RedPoint';
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
+import { GuildData } from '#app/data/GuildData';
 import { ItemData } from '#app/data/ItemData';
 import { RoleData } from '#app/data/RoleData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { HeroTujianBag } from '#app/view/bag/HeroTujianBag';
 import { HeroBag2 } from '#app/view/bag/verson2/HeroBag2';
 import { AComponent } from '#core/component/AComponent';
-import { askFeature } from '#core/features';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { easing, Skeleton, tweens } from '#engine';
@@ -32,7 +32,7 @@ const FUNCTIONS: Record<MainBtnType, EFuncType> = {
 const OWN_FLAGS: Partial<Record<MainBtnType, () => unknown>> = {
   [MainBtnType.Hero]: () => HeroBag2.checkRed() || HeroTujianBag.checkRed(),
   [MainBtnType.Bag]: ItemData.checkShowRed,
-  [MainBtnType.Faction]: () => askFeature('GuildData.getRedPointByType', GuildRedPointType.GUILD_MAIN_ICON),
+  [MainBtnType.Faction]: () => GuildData.getRedPointByType(GuildRedPointType.GUILD_MAIN_ICON),
 };
 /** The chosen button shows its picture larger. */
 const CHOSEN = 1.12;
