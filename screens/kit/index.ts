@@ -19,6 +19,7 @@ export { infoDialog } from './dialog';
 export * from './draws';
 export * from './fountain';
 export * from './friends';
+export * from './guild';
 export { itemCell, itemRed, redPoint, starRow } from './items';
 export { type Part, type Place, part, script } from './node';
 export { offerButton, offerPage } from './offers';

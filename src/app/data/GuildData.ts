@@ -191,8 +191,8 @@ export class GuildData {
 
   /** False for everybody while the player is alone in the guild. */
   static isMember(rid: number): boolean {
-    const { guildMember } = GuildData;
-    return guildMember.length > 1 && guildMember.some(({ role }) => Number(role?.rid) === Number(rid));
+    const members = GuildData.guildMember;
+    return members.length > 1 && members.some(({ role }) => Number(role?.rid) === Number(rid));
   }
 
   static sendOpenHandleNotify(fromView: GuildHandleViewFrom, roleInfo: GFactoinMember): void {

@@ -1,0 +1,3 @@
+import { flagScene } from '../../../kit';
+
+export default flagScene('GuildFlogIcon', 72, 84);
