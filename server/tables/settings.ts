@@ -103,7 +103,7 @@ const NUMBERS: Record<number, number> = {
   122004: 3000, // milliseconds until the guide points at its target
   122005: 2000, // and points again
   122006: 6, // the level that the guide raises a hero to
-  140001: 7, // days that replays are kept
+  140001: 3, // replay likes a day
   160001: 15, // days that funds are on sale
   180102: 7, // days after the server's opening on which the first charge is advertised
   180104: 2, // showings

@@ -3,6 +3,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { FormationType } from '#enums/formation';
 import { ALL_APPLICANTS, FriendSetting } from '#enums/friends';
 import { ProtoDef } from '#enums/ProtoDef';
+import { EVideo } from '#enums/replays';
 import type { ResponseOf } from '#formats/messages';
 import type { MsgRoleInfo } from '#formats/messages/friends';
 import { Refusal } from '../../tables/errors';
@@ -25,6 +26,7 @@ import {
 import { friendInfoOf, heartsLeft } from '../friends/hearts';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
+import { keepReplay } from '../replayGallery';
 import { roleOf } from '../role';
 import { setting } from '../setting';
 import { startOfDay } from '../time/calendar';
@@ -195,7 +197,9 @@ export default {
       const enemy = campOf(findFriend(player, fid), FormationType.ARENA_DEF);
       if (!enemy.seats.length) refuse(codes.NoDefence);
       const formation = FormationType.FRIEND_FRIGHT_ATK;
-      sendFight(player, fight(player, { type: BattleType.FRIEND_FRIGHT, formation, enemy }));
+      const battle = fight(player, { type: BattleType.FRIEND_FRIGHT, formation, enemy });
+      keepReplay(player.game, EVideo.Friend, battle.report);
+      sendFight(player, battle);
       return {};
     },
   },

@@ -46,12 +46,14 @@ export type Prize = readonly [type: RewardType, goods: readonly GItem[]];
 
 const DEFAULT_ROUNDS = 15;
 
+export const maxRoundsOf = (type: BattleType): number => tables.FightTypeCfg.get(type)?.maxRound || DEFAULT_ROUNDS;
+
 /** Decides a battle. It sends nothing and changes nothing; it refuses when no living hero attacks. */
 export function fight(player: Player, { type, formation, enemy, stars = [] }: Challenge): Battle {
   const own = typeof formation === 'number' ? campOf(player, formation) : formation;
   if (!own.seats.some(isLiving)) refuse(Refusal.NoHero);
   const simulation = new Fight(own, enemy, player.game.state.nextId());
-  const outcome = simulation.run(tables.FightTypeCfg.get(type)?.maxRound || DEFAULT_ROUNDS);
+  const outcome = simulation.run(maxRoundsOf(type));
   const isWon = Boolean(outcome.a.w);
   const ownAfter = simulation.seatsAfter(0);
   const fallen = ownAfter.filter(({ hp }) => !hp).length;

@@ -9,13 +9,18 @@ import { refuse } from '../refuse';
 export const MAX_STORED_REPORTS = 300;
 
 /** Reports are compressed because the whole state is written after every request. */
+export const packReport = (report: FightReport): string => deflateSync(JSON.stringify(report)).toString('base64');
+
+export const unpackReport = (packed: string): FightReport =>
+  JSON.parse(inflateSync(Buffer.from(packed, 'base64')).toString());
+
 const storeOf = share('fightReports', () => ({ list: [] as { id: number; packed: string }[] }));
 
 /** Keeps a report for replays, and returns its id. */
 export function storeReport(game: Game, report: FightReport): number {
   const { list } = storeOf(game);
   const id = game.state.nextId();
-  list.push({ id, packed: deflateSync(JSON.stringify(report)).toString('base64') });
+  list.push({ id, packed: packReport(report) });
   if (list.length > MAX_STORED_REPORTS) list.shift();
   return id;
 }
@@ -23,5 +28,5 @@ export function storeReport(game: Game, report: FightReport): number {
 /** Refuses an id that is unknown or was dropped. */
 export function findReport(game: Game, id: number): FightReport {
   const { packed } = storeOf(game).list.find(stored => stored.id === id) ?? refuse(Refusal.Gone);
-  return JSON.parse(inflateSync(Buffer.from(packed, 'base64')).toString());
+  return unpackReport(packed);
 }

@@ -23,7 +23,6 @@ const handlers: Partial<Record<string, LinkHandler>> = {
   // Until their features register a handler.
   [JumpType.TeamCopy]: showUnbuiltTip,
   [JumpType.GuildRecruit]: showUnbuiltTip,
-  [JumpType.Video_Data]: showUnbuiltTip,
   [JumpType.JJCTeam]: showUnbuiltTip,
   [JumpType.MineTeam]: showUnbuiltTip,
 };

@@ -1,14 +1,10 @@
-import { L } from '#app/config/L';
-import { BattleData } from '#app/data/BattleData';
+import { VideoStudioData } from '#app/data/VideoStudioData';
 import { TowerModel } from '#app/model/TowerModel';
 import { AComponent } from '#core/component/AComponent';
-import { ports } from '#core/ports';
 import type { MsgClearances } from '#formats/messages/tower';
 import type { Nodes } from '#generated/nodes';
 
 export interface VideoItem extends Nodes<'tower/VideoItem'> {}
-
-const TEXT_IN_BATTLE = 1140081;
 
 /** One replay of a floor, or an empty place. */
 export class VideoItem extends AComponent {
@@ -31,7 +27,6 @@ export class VideoItem extends AComponent {
   }
 
   private onPlay(): void {
-    if (BattleData.isInBattle) ports.toasts.tipsError(L.getLan(TEXT_IN_BATTLE));
-    else TowerModel.towerLogPlay(this.floor, this.rid);
+    if (VideoStudioData.checkCanPlay()) TowerModel.towerLogPlay(this.floor, this.rid);
   }
 }

@@ -1,8 +1,6 @@
-import { L } from '#app/config/L';
-import { BattleData } from '#app/data/BattleData';
+import { VideoStudioData } from '#app/data/VideoStudioData';
 import { JJCModel } from '#app/model/JJCModel';
 import { ItemBox } from '#core/component/ItemBox';
-import { ports } from '#core/ports';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import type { ArenaFightRecordInfo } from '#formats/messages/ladder';
@@ -12,7 +10,6 @@ import { showPlayer } from './showPlayer';
 
 export interface JJCArenaRecordListItemView extends Nodes<'jjc/arena/JJCArenaRecordListItem'> {}
 
-const TEXT_IN_BATTLE = 1140081;
 const GAIN = '#008409';
 const LOSS = '#e01b06';
 
@@ -35,7 +32,6 @@ export class JJCArenaRecordListItemView extends ItemBox<ArenaFightRecordInfo> {
   }
 
   private onReplay(): void {
-    if (BattleData.isInBattle) ports.toasts.tipsError(L.getLan(TEXT_IN_BATTLE));
-    else JJCModel.ArenaGetFightReportReq_110008(this.itemData!.reportId);
+    if (VideoStudioData.checkCanPlay()) JJCModel.ArenaGetFightReportReq_110008(this.itemData!.reportId);
   }
 }

@@ -1,0 +1,104 @@
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { L } from '#app/config/L';
+import { askFeature } from '#core/features';
+import { ports } from '#core/ports';
+import { fresh } from '#core/utils/fresh';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import type { ProtoDef } from '#enums/ProtoDef';
+import { DAILY_LIKES_SETTING, DEFAULT_DAILY_LIKES, type EVideo, SHARE_PAUSE_SECONDS } from '#enums/replays';
+import type { Reply } from '#formats/messages';
+import type { FightReportInfo, VideoMark } from '#formats/messages/replays';
+import { BattleData } from './BattleData';
+
+interface VideoList {
+  /** The server time at which it arrived. */
+  lastTime: number;
+  report: FightReportInfo[];
+}
+
+const TEXT_IN_BATTLE = 1140081;
+const TEXT_IN_TEAM = 1140082;
+const FRESH_SECONDS = 60;
+
+const holds = (marks: readonly VideoMark[] | null, { id, type }: VideoMark): boolean =>
+  marks?.some(mark => mark.id === id && mark.type === type) ?? false;
+
+/** The lists of the replay gallery, and the check before any replay. */
+export class VideoStudioData {
+  private static lists: Partial<Record<number, VideoList>> = {};
+  /** Today's likes, and the collection. Null until the server has told them. */
+  static arrLikeIds: VideoMark[] | null = null;
+  static arrCollectVideo: VideoMark[] | null = null;
+  static isOpenCollectView = false;
+  static lastShareTime = 0;
+
+  static readonly clear = fresh(VideoStudioData);
+
+  /** Likes allowed a day. It stands after `clear`, so it survives a logout. */
+  static MaxLike = 0;
+
+  static Init(): void {
+    VideoStudioData.MaxLike ||= ConfigUtils.getGlobalInt(DAILY_LIKES_SETTING) || DEFAULT_DAILY_LIKES;
+  }
+
+  static setData({ type, report = [] }: Reply<ProtoDef.onReportGetReportListReq_262003>): void {
+    const entries = report.map(({ roles = [], ...entry }) => ({
+      ...entry,
+      roles: roles.map(({ heros = [], ...role }) => ({ ...role, heros })),
+    }));
+    entries.sort((a, b) => b.time - a.time);
+    VideoStudioData.lists[type] = { lastTime: TimeUtils.getServerTime(), report: entries };
+  }
+
+  static getListByType(kind: EVideo): VideoList | undefined {
+    return VideoStudioData.lists[kind];
+  }
+
+  /** False for a list that is missing, or old enough to be asked for again. */
+  static isFresh(kind: EVideo): boolean {
+    const list = VideoStudioData.lists[kind];
+    return list !== undefined && TimeUtils.getServerTime() - list.lastTime < FRESH_SECONDS;
+  }
+
+  static getVideo(kind: EVideo, id: number): FightReportInfo | undefined {
+    return VideoStudioData.lists[kind]?.report.find(entry => entry.id === id);
+  }
+
+  static onUpdateLike(kind: EVideo, id: number, like: number): void {
+    VideoStudioData.update(kind, id, { like });
+  }
+  static onUpdateShare(kind: EVideo, id: number, share: number): void {
+    VideoStudioData.update(kind, id, { share });
+  }
+  static onUpdatePlay(kind: EVideo, id: number, play: number): void {
+    VideoStudioData.update(kind, id, { play });
+  }
+  private static update(kind: EVideo, id: number, counts: Partial<FightReportInfo>): void {
+    Object.assign(VideoStudioData.getVideo(kind, id) ?? {}, counts);
+  }
+
+  static isLiked(entry: VideoMark): boolean {
+    return holds(VideoStudioData.arrLikeIds, entry);
+  }
+  static isCollected(entry: VideoMark): boolean {
+    return holds(VideoStudioData.arrCollectVideo, entry);
+  }
+
+  static get likesLeft(): number {
+    return VideoStudioData.MaxLike - (VideoStudioData.arrLikeIds?.length ?? 0);
+  }
+
+  static canShare(): boolean {
+    const isAllowed = TimeUtils.getServerTime() - VideoStudioData.lastShareTime >= SHARE_PAUSE_SECONDS;
+    if (!isAllowed) ports.toasts.tipsError('操作过于频密');
+    return isAllowed;
+  }
+
+  /** No replay may start during a battle, nor in a team whose fight can begin at any moment. */
+  static checkCanPlay(showTips = true): boolean {
+    const isInTeam = askFeature('TeamCopyData.isInTeam') || askFeature('MineTeamData.isTeamMine');
+    if (!BattleData.isInBattle && !isInTeam) return true;
+    if (showTips) ports.toasts.tipsError(L.getLan(BattleData.isInBattle ? TEXT_IN_BATTLE : TEXT_IN_TEAM));
+    return false;
+  }
+}
