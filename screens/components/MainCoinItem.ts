@@ -1,6 +1,6 @@
 import { frame, group, image, item, label, type Part, redPoint, type Sample } from '../kit';
 
-/** An amount of what the player owns, with a way to more of it. */
+/** A currency amount with a button to get more. */
 export const coinItem = (name: string, width: number, plus: string): Part =>
   item(`app/view/main/${name}`, { width, height: 44 }, [
     group('box', { width, height: 44, pressed: true }, [

@@ -1,13 +1,13 @@
 import { type Args, type Ground, type Part, type Place, part, read } from './node';
 import { frame } from './pictures';
 
-/** A node that holds others where they say. */
+/** A container whose children position themselves. */
 export const group = (...args: Args<Place>): Part => part('Node', ...args);
 
 export interface BoxOptions extends Place {
   /** Between two children: 8 within a group, 12 between groups. */
   gap?: number;
-  /** Where the children stand across the box; left out, each says so itself. */
+  /** Alignment across the box; without it each child keeps its own position. */
   align?: 'start' | 'center' | 'end';
 }
 
@@ -26,13 +26,13 @@ export function column(...args: Args<BoxOptions>): Part {
 /** Empty room inside a row or column. */
 export const spacer = (size: number): Part => part('Node', { width: size, height: size });
 
-/** A panel to read on: parchment, or night blue. Texts on it take the colours that can be read there. */
+/** A parchment or dark panel. Texts on it get colours that are readable there. */
 export function panel(ground: Ground, ...args: Args<Place>): Part {
   const { name, options, children } = read(args);
   return { ...part('Node', name, options, [frame(ground), ...children]), ground };
 }
 
-/** A window over content that may be larger. */
+/** A scrolling viewport. */
 export const scroll = (...args: Args<Place & { direction?: 'vertical' | 'horizontal' | 'both' }>): Part =>
   part('Panel', ...args);
 
@@ -47,7 +47,7 @@ export interface ListOptions extends Place {
   rows?: number;
   /** A tap on a cell selects it. */
   selectable?: boolean;
-  /** Ornaments of the cells are seen this far above the list and beside it. */
+  /** Extra area above and beside the list that is not clipped, for the cells' ornaments. */
   headroom?: number;
   /** Shown in the list's middle when it is given no items: a text, or the id of a language text. */
   emptyText?: string | number;

@@ -2,9 +2,9 @@ import type { Ground } from './node';
 
 /** Text colours by what the text means: first on night blue, then on parchment. */
 export const COLOURS = {
-  /** What is read first: titles, values. */
+  /** Primary text: titles, values. */
   text: ['#fffdf5', '#6c3a2a'],
-  /** What may be passed over. */
+  /** Secondary text. */
   note: ['#8fa2cf', '#614725'],
   gold: ['#fbeb9f', '#8a5a14'],
   good: ['#5dd035', '#008409'],

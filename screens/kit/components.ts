@@ -9,7 +9,7 @@ const BUTTONS = 'app/components/extend/';
 
 interface Jewel {
   ground: FrameName;
-  /** The line around its letters. */
+  /** The caption's outline colour. */
   line: `#${string}`;
   big?: boolean;
   /** It has room for a picture and an amount before its caption. */

@@ -10,7 +10,7 @@ const LINES: Record<ButtonColour, Colour> = { yellow: '#5d3600', blue: '#052a61'
 export interface ButtonOptions extends Place {
   /** Its caption, or the id of a language text. */
   text?: string | number;
-  /** Yellow is the one step forward, blue any other way, red loss or leaving, gray not now. */
+  /** Yellow for the main action, blue for other actions, red for a loss or for leaving, gray for unavailable. */
   color?: ButtonColour;
   /** 80 high and not 60. */
   big?: boolean;
@@ -52,7 +52,7 @@ export function input(name: string, options: InputOptions = {}): Part {
   };
 }
 
-/** How far something is: `fill` is the name of what grows in the trough, from nothing to the whole width. */
+/** A progress bar. `fill` names the node whose width shows the progress. */
 export function bar(name: string, options: Place & { fill: string; color?: 'gold' | 'green' | 'blue' | 'red' }): Part {
   const { fill, color = 'green', width = 300, ...place } = options;
   const kind = ({ gold: 'barGold', green: 'barGreen', blue: 'barBlue', red: 'barRed' } as const)[color];

@@ -7,7 +7,7 @@ import { item } from './windows';
 const KIT = 'app/components/';
 const text = { width: 520, align: 'center', fontSize: 26, leading: 8 } as const;
 
-/** The common dialog: title, texts, and what else code shows between them and its two buttons. */
+/** The common dialog: title, texts, extra content and two buttons. */
 export const infoDialog = (name: string, more: Part[] = []): Part =>
   item(`${KIT}pop/${name}`, { width: 640, height: 360, ground: 'paper' }, [
     panel('paper', { left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: true }),

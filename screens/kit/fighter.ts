@@ -2,7 +2,7 @@ import { group } from './boxes';
 import { bar } from './controls';
 import type { Part, Place } from './node';
 
-/** Health and energy of a hero who does not begin at full strength, as small bars below each other. */
+/** Small health and energy bars, for a hero who does not start at full strength. */
 export const strengthBars = (place: Place): Part =>
   group('box_bars', { width: 116, height: 24, visible: false, ...place }, [
     bar('bar_hp', { fill: 'img_hp', color: 'green', width: 116, y: 0, scaleY: 0.5 }),

@@ -4,11 +4,11 @@ import { colourOn } from './colours';
 import type { Ground, Part } from './node';
 import { KIT } from './pictures';
 
-/** Who shows a screen: the start screens have fewer pictures at hand, and the game has controls of its own. */
+/** The launcher or the game: they have different atlases and control classes. */
 export interface Side {
   /** Where the common pictures stand. */
   atlas: string;
-  /** What stands for a kind of the platform layer. */
+  /** Replacements for engine classes. */
   kinds?: Record<string, string>;
 }
 
@@ -22,7 +22,7 @@ export const GAME: Side = {
   },
 };
 
-/** Turns a description into a scene: colours fit the ground, pictures and controls are those of its side. */
+/** Turns a description into a scene: resolves colours by the ground, and pictures and controls by the side. */
 export function finish(
   { ground, props, children, type, ...node }: Part,
   side: Side,

@@ -25,7 +25,7 @@ export function starRow(place: Place, size = 26): Part[] {
 
 const star = (size: number): Part => image({ width: size, height: size, visible: false });
 
-/** A red point. Its name is the key for which it stands: a function's id as a rule. */
+/** A red point. Its name is its key, usually a function id. */
 export const redPoint = (key: string, place: Place = {}): Part =>
   part('app/components/redPoint/RedPoint', key, { right: -6, top: -8, ...place });
 
@@ -35,6 +35,6 @@ const ITEM = { width: 121, height: 121 };
 export const itemCell = (type: string, children: Parts = [], place: Place = {}): Part =>
   item(type, { ...ITEM, ...place }, [part('app/components/extend/ItemIcon', 'icon'), ...children]);
 
-/** The red point of an item, where code says when it shows. */
+/** An item's red point, shown by code. */
 export const itemRed = (place: Place = {}): Part =>
   image('img_red', { src: 'pack/a__com_main/com_red.png', right: -6, top: -8, visible: false, ...place });

@@ -1,6 +1,6 @@
 import type { SceneNode, SceneScript, SceneTimeline, SceneValue } from '#formats/scene';
 
-/** On what ground texts stand: it decides their colours. */
+/** The background of texts, which decides their colours. */
 export type Ground = 'paper' | 'night';
 
 /** A node of a description: what scenes hold, before colours and pictures have their final values. */
@@ -63,7 +63,7 @@ export function read<Options>(args: Args<Options>): Read<Options> {
   return { name, options: (all[0] ?? {}) as Options, children };
 }
 
-/** A node of any type: a kind of the platform layer, or a component by its path. */
+/** A node of any type: an engine class, or a component by its path. */
 export function part<Options extends Place>(type: string, ...args: Args<Options>): Part {
   const { name, options, children } = read(args);
   const { pressed, timelines, scripts: own = [], ...rest } = options;
@@ -80,7 +80,7 @@ export function part<Options extends Place>(type: string, ...args: Args<Options>
   };
 }
 
-/** Gives a node its middle for an anchor, and leaves it where it is. */
+/** Anchors a node at its centre without moving it. */
 function aroundMiddle(place: Place): Place {
   const { x = 0, y = 0, width = 0, height = 0, left, right, centerX, top, bottom, centerY } = place;
   const across = (left ?? right ?? centerX) === undefined;

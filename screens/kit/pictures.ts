@@ -1,7 +1,7 @@
 import { FRAMES, type FrameName, SPRITES, type SpriteName } from '#formats/kit';
 import { type Args, type Part, type Place, part, read } from './node';
 
-/** Marks a common picture until the screen is finished: launcher and game have them in atlases of their own. */
+/** Prefix of a common picture until the scene is finished: launcher and game have separate atlases. */
 export const KIT = 'kit/';
 
 export interface PictureOptions extends Place {
@@ -18,7 +18,7 @@ export interface PictureOptions extends Place {
 /** A picture by its address, or one that code chooses. */
 export const image = (...args: Args<PictureOptions>): Part => part('Image', ...args);
 
-/** A common frame, behind or around something. It fills its parent in each direction that nothing else says. */
+/** A common nine-slice frame. It fills its parent in each direction that has no position or size. */
 export function frame(kind: FrameName, ...args: Args<PictureOptions>): Part {
   const { name, options, children } = read(args);
   return part('Image', name, { ...frameOf(kind), ...fill(options), ...options }, children);
@@ -36,7 +36,7 @@ export function sprite(kind: SpriteName, ...args: Args<PictureOptions>): Part {
   return part('Image', name, { src: `${KIT}${file}.png`, width, height, ...options }, children);
 }
 
-/** Night over everything beneath a window. */
+/** The dark mask below a window. */
 export const mask = (name: string): Part =>
   image(name, { src: `${KIT}${SPRITES.black.file}.png`, ...fill({}), alpha: 0.76, mouseEnabled: true });
 

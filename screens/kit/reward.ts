@@ -10,7 +10,7 @@ const MIDDLE = { centerX: 0, anchorX: 0.5, anchorY: 0.5 } as const;
 /** The middle of the ribbon. */
 const TITLE = 110;
 
-/** Night falls behind the items, and the ribbon unrolls. */
+/** The dark band fades in, and the ribbon unrolls. */
 const opening: SceneTimeline = {
   length: 420,
   tracks: [
@@ -41,7 +41,7 @@ const opening: SceneTimeline = {
   ],
 };
 
-/** A band of night below a ribbon, with light behind it. */
+/** A dark band below a ribbon, with light behind it. */
 export const ribbonGround = (): Part =>
   group('bgImg', { left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: true, timelines: { ani1: opening } }, [
     image('img_light', {
@@ -72,7 +72,7 @@ export const ribbonGround = (): Part =>
     }),
   ]);
 
-/** What was won, on night below a ribbon. Code puts the words on the ribbon: letters that fall into place. */
+/** The reward window: items on a dark band below a ribbon. Code adds the animated title. */
 export const rewardWindow = (type: string, cell: string): Part =>
   item(type, { width: 750, height: 702 }, [
     ribbonGround(),

@@ -1,7 +1,7 @@
 /**
- * What a screen shows while it is looked at without the game: for each named node a text, or its properties
- * and the samples of the nodes inside it. A component's method is called with its value. A list takes its
- * items, any other node the parts that code puts into it, each with the `type` of its class.
+ * A screen's sample data for the gallery: for each named node a text, or its properties and the samples of its
+ * children. A component's method is called with the value. A list takes its items; any other node takes the components
+ * that code would add, each with its `type`.
  */
 export interface Sample {
   [name: string]: SampleValue;

@@ -15,7 +15,7 @@ export const pages = (box: Place = { width: 10, height: 10 }): Part[] => [
 export const hint = (): Part =>
   caption('m_lblTouchTips', { text: '点击空白处关闭界面', fontSize: 25, centerX: 0, visible: false });
 
-/** The bar at the foot of a window, with the way out at its right. */
+/** The footer bar of a window, with the back button at its right. */
 export const foot = (children: Part[] = []): Part[] => [
   group('tabBox', { left: 0, right: 0, bottom: 0, height: 112 }, [frame('foot', { top: -14 }), ...children]),
   sprite('back', 'img_close', { right: 18, bottom: 14, pressed: true }),

@@ -7,7 +7,7 @@ export interface TextOptions extends Place {
   fontSize?: number;
   bold?: boolean;
   color?: Colour;
-  /** The width of the line around the letters, for texts over pictures. */
+  /** Outline width, for texts over pictures. */
   stroke?: number;
   strokeColor?: Colour;
   align?: 'left' | 'center' | 'right';
@@ -32,7 +32,7 @@ function write(style: TextOptions, args: Args<TextOptions>, type = 'Label'): Par
 export const label = (...args: Args<TextOptions>): Part => write({ fontSize: 24 }, args);
 /** The head of a row or a paragraph. */
 export const heading = (...args: Args<TextOptions>): Part => write({ fontSize: 26 }, args);
-/** What may be passed over. */
+/** Secondary text. */
 export const note = (...args: Args<TextOptions>): Part => write({ fontSize: 20, color: 'note' }, args);
 /** Text over a picture: with a dark line around it. */
 export const caption = (...args: Args<TextOptions>): Part =>

@@ -18,7 +18,7 @@ const key = (name: string, state: 'blue_small' | 'yellow_small'): Part =>
   comButton(name, { state, width: 180, visible: false });
 
 export interface TipsCardOptions {
-  /** What it says of the thing. */
+  /** The description. */
   body: Parts;
   /** More panels that unfold, one at a time. */
   panels?: Parts;
@@ -27,8 +27,8 @@ export interface TipsCardOptions {
 }
 
 /**
- * The card that tells of one thing: picture, name and amount, then its text, then what can be done. It is as high as
- * its text, and panels unfold below it.
+ * An item's tip card: icon, name and amount, description, buttons. Its height follows the text, and panels unfold below
+ * it.
  */
 export const tipsCard = (type: string, { body, panels = [], extraButton }: TipsCardOptions): Part =>
   item(type, { width: WIDTH, ground: 'night' }, [

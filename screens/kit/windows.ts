@@ -11,7 +11,7 @@ export const view = (type: string, children: Parts, timelines?: Place['timelines
 export const page = (type: string, children: Parts): Part =>
   view(type, [frame('night', { mouseEnabled: true }), ...children]);
 
-/** A part of other screens: a cell, a row, an icon. It needs its size, and the ground on which it will stand. */
+/** A component: a cell, a row, an icon. It needs its size, and the ground on which it will be shown. */
 export const item = (type: string, { ground, ...place }: Place & { ground?: Ground }, children: Parts): Part => ({
   ...part(type, place, children),
   ...(ground && { ground }),
@@ -50,10 +50,7 @@ export const closeHint = (place: Place = { bottom: -50 }): Part =>
 /** On its own ground, because the start screen's texts show through the darkness. */
 const START_HINT = frame('inset', { width: 480, height: 60, centerX: 0, bottom: -68 }, [closeHint({ centerY: 0 })]);
 
-/**
- * A window of the start screens, which darken the screen by themselves. The darkness is called `img_mask`: a
- * tap on it is one beside the window.
- */
+/** A launcher window with its own mask, `img_mask`; a tap on the mask closes it. */
 export function startPopup(type: string, options: StartPopupOptions, children: Parts): Part {
   const { name, width = 640, height, title, titleName, close } = options;
   const corner = sprite('close', close, { right: -14, top: -14, pressed: true });

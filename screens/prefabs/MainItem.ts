@@ -1,6 +1,6 @@
 import { image, item, label, redPoint, type Sample } from '../kit';
 
-// What a screen costs or counts: a picture, an amount, and a way to more.
+// A currency counter: icon, amount, and a button to get more.
 export default item('app/view/main/MainItem', { width: 170, height: 40 }, [
   image({ src: 'pack/a__mainMenu/main_itemBg.png', slice: '14,14,14,14', left: 12, right: 12, top: 0, bottom: 0 }),
   image('icon', { width: 44, height: 44, x: 0, y: -2 }),

@@ -11,7 +11,7 @@ interface Screen {
   sample?: Sample;
 }
 
-/** Something on the sheet that knows its size. */
+/** An element of the sheet, with its size. */
 interface Exhibit {
   width: number;
   height: number;
@@ -29,7 +29,7 @@ const GAP = 12;
 /** Crests and red points reach beyond the size of what they adorn. */
 const ROOM = 12;
 
-/** Lets things follow each other in lines of a width. */
+/** Lays exhibits out in wrapping lines. */
 function flow(all: readonly Exhibit[], width: number, gap: number): Exhibit {
   const places: { x: number; y: number }[] = [];
   let x = 0;

@@ -10,7 +10,7 @@ import { RealNameModel } from './model/RealNameModel';
 import { PayUtils } from './utils/PayUtils';
 import { ShareUtils } from './utils/ShareUtils';
 
-/** What shells, hosts and the console reach by name. */
+/** Globals for shells, hosts and the console. */
 Object.assign(globalThis, {
   AdvData,
   AdvModel,
@@ -26,6 +26,6 @@ Object.assign(globalThis, {
 
 callAll(VIEW_CONTROLLERS, 'register');
 
-/** The launcher takes its presence as the sign that the whole program is there. */
+/** The launcher checks this global to know that all code is loaded. */
 setWindow('ViewMain', class ViewMain {});
 alog('ViewMain onEnter');

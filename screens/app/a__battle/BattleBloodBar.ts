@@ -4,7 +4,7 @@ const bar = (name: string) => `pack/battleBar/a_battle_${name}.png`;
 const fill = (name: string, picture: string, y: number, height: number) =>
   image(name, { src: bar(picture), x: 4, y, width: 76, height });
 
-/** Breathes as long as the energy is full. */
+/** Pulses while the energy is full. */
 const breath = {
   length: 1200,
   loop: true,

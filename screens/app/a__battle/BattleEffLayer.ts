@@ -1,4 +1,4 @@
 import { view } from '../../kit';
 
-/** What flies up from fighters belongs to it. */
+/** The layer for damage numbers and skill names. */
 export default view('app/view/battle/layer/BattleEffLayer', []);

@@ -2,7 +2,7 @@ import { frame, group, image, item, label, type Part, type Place, part, type Sam
 
 const BAR = 176;
 
-/** Everything of a side is told from its outer edge to the middle. */
+/** Each side is laid out from its outer edge to the middle. */
 const box = (side: 'my' | 'be'): Part => {
   const from = (distance: number): Place => (side === 'my' ? { left: distance } : { right: distance });
   const align = { align: side === 'my' ? 'left' : 'right' } as const;

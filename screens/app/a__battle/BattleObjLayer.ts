@@ -1,4 +1,4 @@
 import { view } from '../../kit';
 
-/** The bars of the fighters stand on it. */
+/** The layer for the fighters' bars. */
 export default view('app/view/battle/layer/BattleObjLayer', []);

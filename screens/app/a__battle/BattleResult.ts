@@ -17,7 +17,7 @@ import {
 /** Where the emblem stands, from the upper edge of a screen that is as high as the design without its foot. */
 const EMBLEM = 292;
 const KEYS = 948;
-/** The middle of what is told below the emblem, from the middle of the screen. */
+/** The centre of the content below the emblem, relative to the screen's centre. */
 const MIDDLE = 60;
 const FILL = { left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: false };
 
@@ -52,7 +52,7 @@ interface Look {
   size: number;
 }
 
-/** A victory tells what it brought. */
+/** The rewards of a victory. */
 const prizes = [
   group('box_star', { width: 510, height: 156, visible: false }, [
     frame('inset'),

@@ -1,12 +1,12 @@
 import { bar, button, caption, checkBox, frame, group, image, input, label, note, type Sample, view } from '../../kit';
 
-/** Where the player chooses a server and starts. */
+/** The server choice and the start button. */
 const server = group('node_server', { width: 750, height: 388, left: 0, bottom: 108 }, [
   group('box_account', { width: 460, height: 50, centerX: 0, y: 60 }, [
     caption({ text: '账号:', centerY: 0 }),
     input('edit_account', { width: 370, right: 0 }),
   ]),
-  // Code makes the bar translucent, but not what stands on it.
+  // Code makes the bar translucent, but not its content.
   frame('inset', 'img_server', { width: 460, height: 56, centerX: 0, y: 132 }),
   group({ width: 460, height: 56, centerX: 0, y: 132 }, [
     image('img_point', { src: 'pack/a__launch/ld_point1.png', left: 22, centerY: 0 }),
@@ -21,7 +21,7 @@ const server = group('node_server', { width: 750, height: 388, left: 0, bottom: 
   ]),
 ]);
 
-/** What passes the time until the game is there. The bar runs by itself: code takes it to the stage's width. */
+/** The progress display. Code stretches the bar to the stage's width. */
 const loading = group('node_loading', { width: 750, height: 112, left: 0, bottom: 108 }, [
   caption('lbl_tips', { fontSize: 21, centerX: 0, y: 0 }),
   bar('node_bar', { fill: 'img_bar', color: 'gold', width: 560, centerX: 0, y: 42 }),
@@ -56,7 +56,7 @@ const FEET = [
   [375, 1075],
 ];
 
-/** The travellers of the picture once more, each standing on its feet: they breathe. */
+/** The picture's travellers as separate nodes, anchored at their feet, for the breathing animation. */
 const travellers = group(
   'box_travellers',
   {

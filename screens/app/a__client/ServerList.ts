@@ -2,7 +2,7 @@ import { frame, image, list, note, row, type Sample, scroll, startPopup } from '
 
 const dot = (number: number, text: string) =>
   row([image({ src: `pack/a__launch/ld_point${number}.png`, width: 20, height: 20 }), note({ text })]);
-/** What the dots before the servers mean. */
+/** The legend of the status dots. */
 const legend = row({ gap: 48, centerX: 0, top: 52 }, [dot(3, '爆满'), dot(1, '流畅'), dot(2, '维护')]);
 
 const tabs = list('list_left', {

@@ -32,7 +32,7 @@ const output = (i: number) =>
     label({ text: '/5秒', fontSize: 19, color: 'note' }),
   ]);
 
-/** What idle heroes brought home, in what time, and what they earn. */
+/** The idle earnings: the rewards, the idle time, and the rates. */
 export default {
   ...item('app/view/hangUp/HangUpDrop', { width: 660, height: 860, timelines: { ani1: opening } }, [
     image('img_light', {

@@ -4,7 +4,7 @@ import { caption, group, image, item, part, type Sample } from '../../kit';
 const packed = (name: string): string => `pack/a__hangUp/${name}.png`;
 const FOOT = { centerX: 0, bottom: -2 } as const;
 
-/** A head over the pin that says where its player stands. */
+/** A head above a pin that marks its player's stage. */
 const pinned = (name: string, pin: string, size: number, bottom: number) => [
   image({ src: packed(pin), centerX: 0, bottom }),
   part('app/components/extend/HeadComp', name, {

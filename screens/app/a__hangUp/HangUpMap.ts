@@ -36,7 +36,7 @@ const block = ([x, y]: readonly [number, number], i: number): Part =>
     ],
   );
 
-/** Where a tap means the chapter: its meadow, and what stands on it. */
+/** The tap area of a chapter. */
 const clickBox = ([x, y]: readonly [number, number], i: number): Part =>
   group(`clickBox_${i + 1}`, { x: x - 105, centerY: y + 20, width: 210, height: 190 }, [
     group('click0', { width: 210, height: 110, x: 0, y: 80, mouseEnabled: true }),
@@ -64,7 +64,7 @@ const order = ISLES.map((place, i) => ({ place, i })).sort((a, b) => a.place[1] 
 
 export default view('app/view/hangUp/HangUpMap', [
   scroll('pan_main', { ...FILL, direction: 'horizontal' }, [
-    // It draws near when the map opens; the clouds do not.
+    // Zooms in when the map opens; the clouds do not.
     group('world', { width, height: 1334 }, [
       group('MapBg', FILL, strips),
       group('MapBlock', FILL, [

@@ -1,6 +1,6 @@
 import { caption, column, frame, image, item, type Part, part, row, type Sample, sprite } from '../../kit';
 
-/** What the heroes earned before, and what they earn now. */
+/** An idle rate before and after. */
 const gain = (i: number): Part =>
   row({ gap: 18, height: 44 }, [
     part('app/view/main/MainItem', `money${i}${i}`),
@@ -8,7 +8,7 @@ const gain = (i: number): Part =>
     caption(`now${i}`, { fontSize: 26, color: '#5dd035', width: 110 }),
   ]);
 
-/** After a victory it tells what idle heroes gain by the new stage. */
+/** Shows the new idle rates after a victory. */
 export default item('app/view/hangUp/HangUpPassTips', { width: 560, height: 290, mouseEnabled: true }, [
   frame('night'),
   caption('lblTitle', { fontSize: 28, color: 'gold', centerX: 0, y: 26 }),

@@ -2,7 +2,7 @@ import { column, comButton, digits, group, image, part, popup, row, type Sample 
 
 const title = (name: string) => part('app/components/pop/TitleSplit', name);
 
-/** Whom the player will meet on a stage, and what the first victory brings. */
+/** A stage's enemies and first-clear reward. */
 export default popup('app/view/hangUp/HangUpSureView', { title: '战役', width: 700, height: 590 }, [
   column({ gap: 14, left: 0, right: 0, top: 66, align: 'center' }, [
     title('title_enemy'),

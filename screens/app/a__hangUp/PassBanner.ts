@@ -23,7 +23,7 @@ const wave: SceneTimeline = {
   ],
 };
 
-/** A cloth at the edge of the screen: the reward of the next stage that pays for having passed it. */
+/** A banner at the edge of the screen, with the next stage reward. */
 export default item('app/view/hangUp/PassBanner', { ...CLOTH, timelines: { ani2: wave } }, [
   image('btn_reward', { src: 'pack/a__hangUp/cloth.png', ...CLOTH, x: 0, y: 0, pressed: true }, [
     rich('passLb', { fontSize: 20, color: '#fbeb9f', align: 'center', leading: 2, width: 172, x: 2, y: 16 }),

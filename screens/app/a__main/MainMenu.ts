@@ -48,7 +48,7 @@ const arrow = group('boxArrow', { width: 44, height: 60, right: 215, top: 138, m
   }),
 ]);
 
-/** The operator's buttons keep out of the way. */
+/** The operator's buttons are small and faint. */
 const SMALL = { scaleX: 0.6, scaleY: 0.6, alpha: 0.8 };
 
 export default view('app/view/main/MainMenu', [

@@ -7,7 +7,7 @@ const power = group('node_power', { x: 238, y: 66, width: 200, height: 36 }, [
   digits('lbl_power', { font: 'ownPower', x: 42, y: 3 }),
 ]);
 
-// The city and the campaign lie below it, and take the taps between its parts.
+// Taps between its parts reach the city or the campaign below.
 export default item('app/view/main/MainTopComp', { width: 750, height: 120, mouseThrough: true }, [
   image(SHADE),
   image('topBg', { x: 60, y: 0 }),

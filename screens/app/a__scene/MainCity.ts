@@ -43,7 +43,7 @@ const building = ([id, plot]: [string, Plot]): Part => {
 /** Nearer buildings stand before those behind them. */
 const buildings = Object.entries(PLOTS).sort(([, a], [, b]) => a.y - b.y);
 
-/** A map of the city: the client reads its fifth part, and paints the landscape by itself. */
+/** The city's layout: the client reads the fifth child, and draws the landscape itself. */
 export default view('app/scene/city/MainCity', [
   ...['behind', 'mid', 'midTop', 'front'].map(layer => group(layer)),
   group('buildings', buildings.map(building)),

@@ -6,7 +6,7 @@ const PICTURES = 'pack/battleSet/';
 
 const PLACES = [0, 1, 2, 3, 4, 5].map(i => ({ x: (i % 3) * 139, y: Math.floor(i / 3) * 141 }));
 
-/** Looks small, and is easily hit. */
+/** Its tap area is larger than its picture. */
 const lens = (i: number, { x, y }: { x: number; y: number }): Part =>
   group(`img_see_${i}`, { x: x + 87, y: y + 80, width: 56, height: 56, mouseEnabled: true, pressed: true }, [
     image({ src: `${PICTURES}bs_lens.png`, centerX: 0, centerY: 0 }),

@@ -18,7 +18,7 @@ const FILL = { left: 0, right: 0, top: 0, bottom: 0 };
 const HALL: PictureOptions = { width: 750, height: 1624, centerX: 0, bottom: 0 };
 const KEY = { width: 64, height: 68, pressed: true } as const;
 
-/** Code says when it shows. */
+/** Shown by code. */
 export const red = (name: string): Part =>
   image(name, { src: 'pack/a__com_main/com_red.png', right: -4, top: -4, visible: false });
 

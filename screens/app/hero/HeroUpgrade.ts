@@ -2,7 +2,7 @@ import { comButton, frame, group, image, item, label, list, type Part, part, row
 
 const SIZE = { width: 738, height: 388 };
 
-/** What a hero is strong by: name and value in a field of their own. */
+/** One attribute: its name and value. */
 export const attribute = (name: string, words: string, icon: string, x: number, y: number): Part =>
   frame('insetPaper', { x, y, width: 318, height: 44 }, [
     image({ src: `res/assets/icon/${icon}.png`, width: 42, height: 42, x: 6, centerY: 0 }),

@@ -1,6 +1,6 @@
 import { column, image, item, label, note, part, type Sample } from '../../kit';
 
-// The licences of what the game is made with ask for these words.
+// Attributions that the licences require.
 const ICONS = 'Icons by Lorc, Delapouite and contributors, https://game-icons.net, CC BY 3.0, recoloured and shaded.';
 const LETTERING = 'Lettering: Noto Sans CJK and Noto Serif CJK, SIL Open Font License 1.1.';
 

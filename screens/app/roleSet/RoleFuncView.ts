@@ -4,7 +4,7 @@ const title = (name: string): Part => part('app/components/pop/TitleSplit', name
 const line = (name: string, children: Part[]): Part =>
   frame('row', name, { width: 602, height: 88, mouseEnabled: true, pressed: true }, children);
 
-/** A line that turns something on and off; its picture tells how it is. */
+/** A row with an on/off switch. */
 const toggle = (kind: string, text: number): Part =>
   line(`btn_${kind}`, [
     image(`img_${kind}`, { width: 58, height: 58, left: 22, centerY: -1 }),

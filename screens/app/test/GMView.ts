@@ -79,7 +79,7 @@ export default item('app/view/test/GMView', { width: 720, height: 1180, ground: 
   scroll('panel', { left: 30, right: 30, top: 30, bottom: 110 }, [
     group({ width: 660, height: LINES.length * ROW }, [
       ...LINES.map((parts, i) => group({ y: i * ROW, width: 660, height: ROW - GAP }, parts)),
-      // What drops down lies over the lines below.
+      // The drop-down covers the lines below.
       combo('com_kind2', 3),
       combo('com_kind1', 1),
       combo('com_jjc', 0, 184),

@@ -13,7 +13,7 @@ export interface Entry {
 /** How far a new account is, and how far a new role of an old one. */
 type Dots = readonly [account: ELoginDotType, role: ELoginDotType];
 
-/** The data that come anew at each login: a zip archive with one JSON text for each table. */
+/** Data loaded at each login: a zip archive with one JSON file per table. */
 export abstract class Archive {
   protected abstract readonly file: 'config' | 'language';
   protected abstract readonly loaded: Dots;
@@ -43,7 +43,7 @@ export abstract class Archive {
     });
   }
 
-  /** A damaged entry costs only itself. */
+  /** A damaged entry does not affect the others. */
   private readEntry(name: string, bytes: Uint8Array): void {
     try {
       this.parse(JSON.parse(fromUtf8(bytes)));

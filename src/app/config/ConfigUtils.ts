@@ -46,7 +46,7 @@ const fetters = new Derived('HeroFetterCfg', rows => groupBy(rows, 'type'));
 const spirits = new Derived('EquipSpiritCfg', rows => groupInto(rows, 'type', part => keyBy(part, 'level')));
 const suits = new Derived('WarSpiritSuitCfg', rows => groupInto(rows, 'suitId', suit => keyBy(suit, 'star')));
 
-/** Questions to the tables that their keys alone do not answer. */
+/** Table lookups by other columns than the key. */
 export class ConfigUtils {
   // --- Settings ----------------------------------------------------------------------------
 
@@ -60,7 +60,7 @@ export class ConfigUtils {
 
   // --- Records by other columns ------------------------------------------------------------
 
-  /** The keys of the rows that share a value in the table's second column. The list is not the caller's to change. */
+  /** The keys of the rows that share a value in the table's second column. Do not modify the list. */
   static getPkeyList(table: TableName, value: Id): readonly Id[] {
     return keyLists.get(table)?.value[value] ?? [];
   }
@@ -145,7 +145,7 @@ export class ConfigUtils {
     }
   }
 
-  /** Forgets what was made of the tables; the next reading makes it anew. */
+  /** Clears the derived indexes; they are rebuilt on the next read. */
   static clear(): void {
     followers.clear();
   }

@@ -2,8 +2,8 @@ import type { Cfg, TableName } from '#formats/records';
 import { followers } from './followers';
 
 /**
- * Something made of all records of a table, such as a map by another column. It is made when it is first asked
- * for, and anew after more records came; one that comes again takes the place of the former.
+ * A value derived from all records of a table, such as an index. Built on first use, and again after records arrive; a
+ * record with the same key replaces the earlier one.
  */
 export class Derived<T extends TableName, V> {
   private readonly records = new Map<string, Cfg<T>>();

@@ -6,7 +6,7 @@ import { stringFormat } from './stringFormat';
 type Id = string | number;
 type Texts = Record<Id, string | undefined>;
 
-/** The texts of the game, by id. A text without an id's words names the id instead, so that it is seen. */
+/** The game's texts by id. A missing text shows its id, so that it is noticed. */
 export class L extends Archive {
   static readonly ins = new L();
   static readonly KEY_LAN = 'LanguageCfg';

@@ -14,7 +14,7 @@ import { L } from './L';
 const errors = vi.spyOn(console, 'error').mockImplementation(() => {});
 beforeEach(() => void errors.mockClear());
 
-/** Lets an archive arrive; says who called back. */
+/** Delivers an archive, and returns which callbacks ran. */
 function arrive(target: ConfigBuilder | L, archive: Uint8Array | null): string {
   let answer = '';
   vi.spyOn(files, 'loadArchive').mockImplementationOnce((_url, _owner, done) => done(archive as never));

@@ -2,7 +2,7 @@ import type { Cfg, TableName } from '#formats/records';
 
 type Key = string | number;
 
-/** Somebody who keeps something of their own from the records of a table. */
+/** A listener that keeps its own data from a table's records. */
 export interface Follower<T extends TableName> {
   /** Each record as it is read, in the order of the rows; also those that messages bring later. */
   read(record: Cfg<T>, key: Key): void;

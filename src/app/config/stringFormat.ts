@@ -1,6 +1,6 @@
 /**
- * Fills a text. "%%" stands for "%"; then each value takes the leftmost "%s" or "%d", also one that an earlier
- * value brought along. What lacks a value stays as it is.
+ * Formats a text. "%%" stands for "%"; then each value replaces the leftmost "%s" or "%d", even one that an earlier
+ * value inserted. Placeholders without a value stay.
  */
 export function stringFormat(text: string, ...values: readonly (string | number)[]): string {
   return values.reduce<string>(

@@ -1,4 +1,4 @@
-/** What testers set in their console, and features look at. */
+/** Switches that testers set in the console. */
 export const testSwitches = {
   /** The album of heroes shows each one's small head. */
   albumHeads: false,

@@ -22,7 +22,7 @@ declare module '#core/notifications' {
   }
 }
 
-/** Each purchase of room brings places for so many heroes. */
+/** Hero slots per purchase. */
 const PLACES = 5;
 
 /** Gives the main menu its pages of heroes and of items, and sells room for heroes. */
@@ -76,7 +76,7 @@ function sellRoom(): void {
   });
 }
 
-/** Purchases grow dearer; -1 where there are not so many left. */
+/** The rising price of a number of slots; -1 if not that many can be bought. */
 function priceOf(places: number): number {
   let price = 0;
   for (let count = 1; count <= places / PLACES; count++) {

@@ -59,7 +59,7 @@ export class BattleCtrl extends Ctrl {
     [EEvent.jjc_team_battle]: showUnbuiltTip,
   };
 
-  /** Opens a screen without which a battle can't go on: when it does not come, the next step follows at once. */
+  /** Opens a screen that the battle flow needs. If it fails to load, `goOn` runs at once. */
   private openOr(skin: SkinEnum, body: unknown, mode: PopEnum, goOn: () => void): void {
     const opened = (view: unknown) => view ?? goOn();
     ViewMgr.popView(this.getView(skin, body, mode), new Handler(this, opened));
@@ -74,7 +74,7 @@ export class BattleCtrl extends Ctrl {
     LoadResView.showLoad(() => this.openOr(SkinEnum.BattleView, body, PopEnum.FullNoTop, endAtOnce));
   }
 
-  /** While a battle was played, the chat has kept back what others wrote. */
+  /** The chat holds back other players' lines during a battle. */
   private openResultView(body: unknown): void {
     for (const [guide, step] of STEPS_IN_BATTLE) GuideControll.jumpGuideStep(guide, step);
     ChatModel.addLaterMsg();
@@ -90,7 +90,7 @@ export class BattleCtrl extends Ctrl {
 
 /** Everything that waits for the end of a battle. */
 function onClosed(): void {
-  // Whoever leaves the game closes its screens, and sees no more of them.
+  // Logging out closes all screens; nothing may open then.
   if (LoginMgr.isOffLine) return;
   tellFeature('TeamCopyData.isFighting', false);
   if (BattleData.doingBattle?.isLastBattle ?? true) showPrize();
@@ -103,7 +103,7 @@ function onClosed(): void {
   R.notifyView(EEvent.refreshHu);
 }
 
-/** What a battle brought without a result that showed it. */
+/** Shows a battle's reward that no result screen showed. */
 function showPrize(): void {
   const prize = takePrize();
   if (prize) RewardShowData.showDefaultReward(prize);

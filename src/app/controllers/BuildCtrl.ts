@@ -20,12 +20,12 @@ declare module '#core/notifications' {
   }
 }
 
-/** Many screens wait for the server before they open. After this time nothing will come. */
+/** Many screens wait for a reply before they open. After this time the menu is restored. */
 const OPEN_TIMEOUT_MS = 3000;
 
 /**
- * Opens what the buildings of the city stand for. Each has a method: "open" and the name of its function. It says
- * whether the main menu makes room for the screen.
+ * Opens the city's buildings. Each has a method named "open" plus its function, which returns whether the main menu
+ * hides.
  */
 export class BuildCtrl extends Ctrl {
   protected override readonly routes: Routes = {
@@ -47,7 +47,7 @@ export class BuildCtrl extends Ctrl {
     ServiceBuilder.registerProxy(ProtoDef.onErrorResq, this.checkMenu, this);
   }
 
-  /** A refused or lost request opens no screen, and one that is loading can fail: no menu would be left. */
+  /** Restores the menu if no screen opened, as after a refused or lost request. */
   private checkMenu(): void {
     if (!ViewMgr.view && !ViewMgr.isNoPopView) return;
     timers.clear(this, this.checkMenu);
@@ -110,7 +110,7 @@ export class BuildCtrl extends Ctrl {
   openSuperTask(): boolean {
     return openView(EEvent.SuperMain);
   }
-  /** While it is closed, its screen tells when it will open. */
+  /** While it is closed, its screen shows when it will open. */
   openDungeon(): boolean {
     if (DungeonData.getOpenEndDiffTime() > 0) return openView(EEvent.DungeonOpen);
     openView(EEvent.DungeonMainView_Open);

@@ -29,7 +29,7 @@ interface Push {
   funId?: number;
 }
 
-/** Opens the dialogs that every feature asks for, and passes on what concerns the game as a whole. */
+/** Opens the common dialogs, and handles game-wide notifications. */
 export class ComCtrl extends Ctrl {
   protected override readonly routes: Routes = {
     [EEvent.Resize]: () => this.onResize(),
@@ -43,7 +43,7 @@ export class ComCtrl extends Ctrl {
     for (const view of [...ViewMgr.panels, ViewMgr.view]) ViewMgr.resize(view);
   }
 
-  /** The player must be able to answer, whatever holds back the input now. */
+  /** Releases any input lock first, so that the player can answer. */
   private ask(skin: SkinEnum, data: DialogData): void {
     R.app.popLayer.mouseEnabled = R.app.topLayer.mouseEnabled = null;
     this.pop(skin, data, data.insists);

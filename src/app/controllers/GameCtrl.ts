@@ -18,7 +18,7 @@ declare module '#core/notifications' {
 
 interface Gains {
   rewData?: readonly Pick<Award, 'item'>[];
-  /** Says it in other words. */
+  /** Replaces the default text. */
   customLb?: string;
 }
 

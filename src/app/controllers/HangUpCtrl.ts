@@ -44,7 +44,7 @@ export class HangUpCtrl extends Ctrl {
     [EEvent.HangUpFormation]: () => FormationModel.getFormation(FormationType.THRESHOLD_ATK),
   };
 
-  /** Whoever has won the last stage of a map and wants to go on sees the next one. */
+  /** After the last stage of a map, shows the next map. */
   private openMap(purpose: Purpose): void {
     const tabs = HangUpData.getTabList();
     const { id, map } = HangUpData.curMainLine;
@@ -53,7 +53,7 @@ export class HangUpCtrl extends Ctrl {
   }
 }
 
-/** Where a first purchase is on offer, that comes before. */
+/** The first-charge offer has priority. */
 function showFullStorePrompt(): void {
   const { isLimitByFirstCharge, hangupTime, maxHangUpTime, isPopHangUp } = HangUpData;
   if (isLimitByFirstCharge || isPopHangUp || hangupTime <= maxHangUpTime) return;

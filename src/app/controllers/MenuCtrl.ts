@@ -20,7 +20,7 @@ declare module '#core/notifications' {
   }
 }
 
-/** Rules that tell the odds; where these need not be told, a function hides them. */
+/** Rules that list odds; a function switch can hide them. */
 const ODDS: ReadonlySet<GameRuleType | RuleTexts> = new Set([
   GameRuleType.MatrixProbability,
   GameRuleType.XKFZ_SummonRate,
@@ -28,7 +28,7 @@ const ODDS: ReadonlySet<GameRuleType | RuleTexts> = new Set([
   GameRuleType.RateFoutain,
 ]);
 
-/** Builds the frame in which the game is played, and opens what belongs to no single feature. */
+/** Builds the main menu, and opens screens that belong to no single feature. */
 export class MenuCtrl extends Ctrl {
   protected override readonly routes: Routes = {
     [EEvent.MenuInit]: () => this.initMenu(),
@@ -54,7 +54,7 @@ export class MenuCtrl extends Ctrl {
   }
 }
 
-/** Shows wherever a page leaves room. On wide stages that is beside the page, where only night fits. */
+/** The background behind pages, visible beside them on wide stages. */
 function backdrop(): Image {
   const isWide = GameConst.sizeRatio < 1.5;
   const picture = new Image(PathMgr.getUnRes(isWide ? 'a__com_main/black.png' : 'a__common/bg.jpg'));

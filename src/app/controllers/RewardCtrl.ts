@@ -23,7 +23,7 @@ declare module '#core/notifications' {
   }
 }
 
-/** Opens what shows rewards, and lets those that wait follow each other. */
+/** Opens the reward windows, one after the other. */
 export class RewardCtrl extends Ctrl {
   protected override readonly routes: Routes = {
     [EEvent.RewCompose]: this.opens(SkinEnum.ComposeReward, PopEnum.Tips),

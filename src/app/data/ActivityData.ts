@@ -43,7 +43,7 @@ const DESCENDING: ReadonlySet<EAcButtonPos> = new Set([
   EAcButtonPos.BattleTop,
 ]);
 
-/** Buttons with a second face: once a first purchase is made, and where nobody can pay. */
+/** Buttons that change after the first purchase, and in builds without payments. */
 const FIRST_CHARGE = 6;
 const CHARGE = 7;
 const ALWAYS_SHINES = 407;
@@ -189,7 +189,7 @@ export class ActivityData {
     return text ? L.getLan(text) : '';
   }
 
-  /** Whether a button shines to be seen. */
+  /** Whether a button has the glow effect. */
   static isShowBtnEff(id: number): boolean {
     if (id === ALWAYS_SHINES) return true;
     let shines = false;

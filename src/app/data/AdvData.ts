@@ -13,7 +13,7 @@ export interface AdvOnline {
   cdTime: number;
 }
 
-/** What watching advertisements brings. */
+/** The state of advertisement rewards. */
 export class AdvData {
   static onlineData: AdvOnline | null = null;
   /** The player does not want to be asked at each new level. */

@@ -33,7 +33,7 @@ const keyOf = (side: string | number, slot: string | number): string => `${Numbe
 /** Here the player's heroes fight one by one, all in the same place. */
 const DUNGEON = 0;
 
-/** Marks of the stage by their names, with the layout and the place in it that they tell. Slot 0 is the totem's. */
+/** The field's marker nodes by name, with the layout and slot that each marks. Slot 0 is the totem's. */
 const MARKS: [name: RegExp, place: (found: string[]) => [layout: number, key: string]][] = [
   [/dilaohero_1_1/, () => [DUNGEON, keyOf(1, 1)]],
   [/(?<!guaji)hero_(\d+)_(\d+)/, ([, side, slot]) => [1, keyOf(side, slot)]],
@@ -44,7 +44,7 @@ const MARKS: [name: RegExp, place: (found: string[]) => [layout: number, key: st
 
 const NOWHERE: Place = { position: { x: 0, y: 0, z: 0 }, rotation: { x: 0, y: 0, z: 0 }, scale: { x: 1, y: 1, z: 1 } };
 
-/** The places of the stage, as its marks tell them. The player's side is the lower one. */
+/** Formation positions, read from the field's markers. The player's side is the lower one. */
 export class BattleConf {
   /** By layout and place; empty until the stage was read. */
   private static readonly places = new Map<string, Place>();

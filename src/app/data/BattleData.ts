@@ -9,7 +9,7 @@ import type { RewardRecord } from './reward/record';
 
 const speedButton = (): string => `speed${ports.role.rid}`;
 
-/** The battles that the server has told of. They are shown one after another; the first of the list is the present one. */
+/** The queue of received battles. The first is the current one. */
 export class BattleData extends BattleRecord {
   static readonly maxRound = MAX_ROUND;
 

@@ -19,14 +19,14 @@ export interface Formation {
   craftId: number;
 }
 
-/** A formation as the server tells it. */
+/** A formation in the server's format. */
 export type FormationReply = Reply<ProtoDef.onFormationReq>;
 
-/** The formations that the server has told, and the fights that the player does not want to watch. */
+/** The saved formations, and the fight types that the player skips. */
 export class BattleSetData {
   static battleSetData: Record<number, Formation> = {};
   static mapBattleSkip: Record<number, boolean> = {};
-  /** What the server keeps while it has not said yes to something else. */
+  /** The last confirmed formations, to restore when a save is refused. */
   private static former: Record<number, Formation> = {};
 
   static readonly clear = fresh(BattleSetData);
@@ -37,13 +37,13 @@ export class BattleSetData {
   static getBattleTeamData(type: number): Formation {
     const formation = BattleSetData.battleSetData[type];
     if (!formation) return { team: [], craftId: 0 };
-    // Before the totems have come nobody knows whether this one is still awake.
+    // The totem can be checked only once the totem list has arrived.
     if (formation.craftId && TotemData.data && !TotemData.getTotemDataById(formation.craftId)?.activeLv)
       formation.craftId = 0;
     return formation;
   }
 
-  /** Heroes who are gone leave their places empty. */
+  /** Slots of heroes that no longer exist are emptied. */
   static setAllBaSetData({ formationId, heroIds = [], totemId = 0 }: FormationReply): void {
     const team = heroIds.map(Number).map(id => (HeroStore.getHeroExist(id) ? id : 0));
     BattleSetData.battleSetData[Number(formationId)] = { team, craftId: totemId };

@@ -28,7 +28,7 @@ export interface ChatLine {
   subtype?: number;
   /** In seconds. */
   time: number;
-  /** The system speaks through a channel. */
+  /** A system message in a channel. */
   isNotice?: boolean;
 }
 
@@ -157,7 +157,7 @@ export class ChatData {
     for (const line of lines) ChatData.keep(line);
   }
 
-  /** A line that was just said. */
+  /** Adds a new line. */
   static addChatData(line: ChatLine): void {
     const gone = ChatData.keep(line);
     if (gone && gone.type !== ChatType.System) ChatData.removeSpMsg(gone);
@@ -236,7 +236,7 @@ export class ChatData {
     ChatData.updateChatIconRed();
   }
 
-  /** Tells the floating button and the strip whether anything is new. */
+  /** Updates the unread mark of the floating button and the strip. */
   static updateChatIconRed(): void {
     const mark = R.app.topLayer?.childNamed('chatBtn')?.childNamed('cRed');
     if (!mark) return;
@@ -263,7 +263,7 @@ export class ChatData {
     R.notifyView(EEvent.chat_UpdateSpMsg);
   }
 
-  /** The player has seen them. */
+  /** Marks the mentions as read. */
   static clearSpMsgTips(...types: ChatType[]): void {
     const seen = types.filter(type => ChatData.spMsg[type]);
     for (const type of seen) {

@@ -13,7 +13,7 @@ import type { Cfg } from '#formats/records';
 type Row = Cfg<'FuncpromptsCfg'>;
 
 export enum SpeakType {
-  /** Said in the campaign, by heroes and bosses. */
+  /** Speech bubbles of heroes and bosses in the campaign. */
   Hero = 1,
   /** About the game, read in the city. */
   System = 2,
@@ -59,7 +59,7 @@ function drawOne<T>(pool: T[]): T | undefined {
   return pool.splice(AUtils.random(0, pool.length - 1), 1)[0];
 }
 
-/** Short texts by chance, none again before all were drawn: lines for fighters, and tips on the city's buildings. */
+/** Random texts without repeats until all were used: fighters' speech bubbles, and tips on the city's buildings. */
 export class FunTipsData {
   static m_pHeroSpeaks: Row[] = [];
   static m_pBossSpeaks: Row[] = [];

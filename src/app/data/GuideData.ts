@@ -24,7 +24,7 @@ function isCampaignLost(): boolean {
   return battle?.fightTypeId === CAMPAIGN && !battle.isWin;
 }
 
-/** What lets a guide start, by `startType`; `start` is the threshold. */
+/** The start condition of a guide, by `startType`; `start` is the threshold. */
 const STARTS: Partial<Record<number, (start: number) => boolean>> = {
   [GuideStartType.Level]: start => RoleData.level >= start,
   [GuideStartType.GuanKa]: start => HangUpData.maxMainLine.id > start,
@@ -47,7 +47,7 @@ export class GuideData {
   private static readonly m_pFnsGuideIds = new Set<number>();
   private static readonly m_pFnsStepIds = new Set<number>();
 
-  /** Adds what the server knows as finished. */
+  /** Adds the server's finished guides and steps. */
   static initData(guides: readonly number[] = [], steps: readonly number[] = []): void {
     for (const id of guides) GuideData.m_pFnsGuideIds.add(id);
     for (const id of steps) GuideData.m_pFnsStepIds.add(id);
@@ -78,7 +78,7 @@ export class GuideData {
     return STARTS[row.startType]?.(row.start) ?? false;
   }
 
-  /** Whether the function that a guide leads to is open at this time. Nobody asked for it: the player hears nothing. */
+  /** Whether the function that a guide leads to is open at this time. Shows no tip. */
   static checkGuideFun(guideId: number): boolean {
     const func = C.GuideCfg[guideId]?.funType ?? 0;
     const isOpenNow = OPEN_NOW[func];

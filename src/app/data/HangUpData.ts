@@ -47,22 +47,22 @@ export class HangUpData {
   static totalTime = 0;
   static passRewards: ThresholdRewState[] = [];
 
-  /** The stage whose yield is compared with that of the frontier. */
+  /** The stage whose idle rates are compared with the frontier's. */
   static lastIdx = 0;
   /** The stage that is looked at. */
   static selectId = 0;
-  /** Where the heroes were told to go by themselves, until the server has answered. */
+  /** The stage of a pending automatic move. */
   static askedId = 0;
-  /** The store takes no more than this, in seconds. */
+  /** The most idle time that is stored, in seconds. */
   static maxHangUpTime = 1e9;
 
   static friendsData: Record<number, ThresholdFriend[]> = {};
   static rankData: ThresholdRankItem[] = [];
 
-  /** Of a full store the player is told once: that was asked for, that has happened. */
+  /** The full-store pop-up shows once: whether it is queued, and whether it has shown. */
   static isPopHangUp = false;
   static isAllReadyPop = false;
-  /** The offer of a first purchase comes before. */
+  /** The first-charge offer has priority over that pop-up. */
   static isLimitByFirstCharge = true;
   /** The seconds that were paid out last. */
   static dropHangUpTime = 0;
@@ -157,7 +157,7 @@ export class HangUpData {
     return levelOf(id) + LEVELS * (chapterOf(id) - 1);
   }
 
-  /** The finest thing that the first victory on a stage brings. */
+  /** The best item of a stage's first-clear reward. */
   static getBigLine(id: number): GItem | null {
     return HangUpData.getMainLine(id)?.reward.at(-1) ?? null;
   }
@@ -168,7 +168,7 @@ export class HangUpData {
 
   // --- Idle earnings -----------------------------------------------------------------------
 
-  /** Seconds for which the heroes were not paid yet. Nothing limits them here. */
+  /** Unclaimed idle seconds, not capped. */
   static get hangupTime(): number {
     return HangUpData.totalTime + Math.floor((TimeUtils.getServerTimeMill() - HangUpData.lastTime) / 1000);
   }
@@ -179,7 +179,7 @@ export class HangUpData {
     return HangUpData.curMainLine.dropExp.map(({ attr, id, num }) => ({ attr, id, num: (num * percent) / 100 }));
   }
 
-  /** Tells the player of the full store as soon as there is a quiet moment. */
+  /** Queues the full-store pop-up. */
   static goHangUpPop(): void {
     if (FuncUtils.FuncOpen(EFuncType.HangUpMax)) PopUpMgr.addPopPanel(PanelType.HangUpPop);
   }
@@ -207,7 +207,7 @@ export class HangUpData {
   }
 }
 
-/** A stage that the tables do not know yet looks like the first one. */
+/** An unknown stage falls back to the first one. */
 const known = (id: number): Stage => HangUpData.getMainLine(id) ?? C.MainLineCfg[FIRST_STAGE]!;
 
 /** Behind a won battle that is the stage where it was fought. */

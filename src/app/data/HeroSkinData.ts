@@ -146,7 +146,7 @@ export class HeroSkinData {
   }
 }
 
-/** Long numbers may travel as texts. */
+/** 64-bit numbers may arrive as strings. */
 const numbers = ({ id, guiseId, heroId, isNew }: GuiseData): GuiseData => ({
   id: Number(id),
   guiseId: Number(guiseId),
@@ -159,7 +159,7 @@ function find(skinId: number, heroId: number): number {
   return skins.find(skin => skin.guiseId === skinId && skin.heroId === heroId)?.id ?? 0;
 }
 
-/** Tells a hero what it wears. */
+/** Sets the worn skin on a hero's record. */
 function dress(heroId: number, skin: { guiseId: number; guiseTemId: number; guiseShow?: boolean }): void {
   const hero = HeroStore.getHeroById(heroId);
   if (hero) Object.assign(hero, skin);

@@ -26,7 +26,7 @@ import { RoleData } from './RoleData';
 
 const topCrystal = new Derived('CrisCfg', rows => Math.max(0, ...rows.map(({ lv }) => lv)));
 
-/** What the player owns that is neither a hero nor a currency, and how anything owned is called. */
+/** The player's props and gear, and the names of all goods. */
 export class ItemData {
   static propData: Props = {};
   static equipData: Counted<EquipBase> = {};
@@ -34,7 +34,7 @@ export class ItemData {
   static shenqiData: Counted<ChuringaBase> = {};
   /** Inscriptions. */
   static mingData: Counted<EpigraphData> = {};
-  /** The props that the bag has pointed out already. */
+  /** The props whose red point has been shown. */
   static propRedData: Marks = {};
   /** The coupons that wait to be pointed out, the next one first. */
   static showCouponsArr: GProp[] = [];
@@ -89,7 +89,7 @@ export class ItemData {
   static addMing(list: readonly EpigraphData[] = []): void {
     for (const ming of list) gain(ItemData.mingData, ming.temId, ming);
   }
-  /** Of inscriptions the server tells how many there are now. */
+  /** Inscription pushes carry totals, not differences. */
   static updateMingList(list: readonly EpigraphData[] = []): void {
     for (const { temId } of list) delete ItemData.mingData[temId];
     ItemData.addMing(list);
@@ -172,7 +172,7 @@ export class ItemData {
     return ItemData.getItemDes(attr, id);
   }
 
-  /** Opens what tells of an item. */
+  /** Opens an item's tip. */
   static readonly showItemInfo = showItem;
 
   /** Offers to buy more of a prop, from the function where the player is. */

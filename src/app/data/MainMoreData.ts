@@ -4,17 +4,17 @@ import { EFuncType } from '#enums/EFuncType';
 import type { ButtonEntry } from './ActivityData';
 import { RedPointData } from './RedPointData';
 
-/** The button that shows what found no room, and one that only a single partner's build has. */
+/** The "more" button, and a button that only one partner's build has. */
 const MORE = 13;
 const PARTNER = 14;
 /** So many buttons stay on the left beside the one for more. */
 const STAY = 4;
 
-/** Buttons that found no room on the left of the main screen. */
+/** The buttons that overflow the main screen's left column. */
 export class MainMoreData {
   static moreLists: ButtonEntry[] = [];
 
-  /** Its red point shows while any function among them waits for the player. */
+  /** Its red point shows while any of those functions has one. */
   static init(): void {
     RedPointData.register(EFuncType.More, {}, MainMoreData.isRedPoint);
   }
@@ -30,7 +30,7 @@ export class MainMoreData {
     MainMoreData.moreLists = [];
   }
 
-  /** Keeps the buttons that have room, and takes the others in. */
+  /** Returns the buttons that fit, and keeps the others. */
   static takeOverflow(buttons: readonly ButtonEntry[]): ButtonEntry[] {
     const isPartner = GameConst.isClient(GameConst.ClientEnum.Wx) && GameConst.platform === 'moravel';
     const overflows = buttons.length > (isPartner ? 6 : 7);

@@ -13,7 +13,7 @@ import { HangUpData } from './HangUpData';
 import { MatrixData } from './MatrixData';
 import { WorldBossData } from './WorldBossData';
 
-/** What the device can tell while the game is closed, by rows of the table. */
+/** Local notifications, by table row. */
 export enum MsgPushId {
   HangUpReward = 2,
   SevenLogin = 4,
@@ -31,9 +31,9 @@ export enum MsgPushId {
 
 export type ServerPush = Reply<ProtoDef.RolePushMessage>;
 
-/** Lets a native shell tell the player when something is ready. Features call their check when their times arrive. */
+/** Schedules local notifications through a native shell. Features call their check when their times arrive. */
 export class MsgPushData {
-  /** Nothing is told of a function that the player has not got. */
+  /** Does nothing for a function that is not open. */
   static register(id: number, countTime: number, text?: string): void {
     const row = C.MessagePushCfg[id];
     if (!row || !FuncUtils.FuncOpen(row.funId)) return;
@@ -52,7 +52,7 @@ export class MsgPushData {
     if (begin > now) MsgPushData.register(id, end - now);
   }
 
-  /** When the main screen stands. */
+  /** Called when the main screen is shown. */
   static initPushData(): void {
     MsgPushData.checkMulJJC();
   }

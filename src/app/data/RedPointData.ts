@@ -4,21 +4,21 @@ import { Handler, type Method } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import type { RedDotInfo } from '#formats/messages/hints';
 
-/** What a red point tells of: a function's id, or a text of a feature's own. A number and its text are the same. */
+/** A red point's key: a function id, or a feature's own string. A number and its string are the same key. */
 export type RedKey = string | number;
 
-/** A feature that says when its red points show. */
+/** A feature that supplies red point rules. */
 export interface RedPointOwner {
-  /** It has no data yet by which to judge: until then the server's word counts too. */
+  /** True while it has no data of its own; the server's flag counts until then. */
   isUsePush?: boolean;
 }
 
 const also = (key: RedKey): string => `also ${key}`;
 
-/** Knows for every key whether something waits there for the player. */
+/** The red point rules by key. */
 export class RedPointData {
   private static readonly handerMap = new Map<string, Handler>();
-  /** What the server said last, by function. */
+  /** The server's latest flags, by function. */
   private static readonly pushMap = new Map<string, boolean>();
 
   /** At the first game start, before any feature registers. */
@@ -27,12 +27,12 @@ export class RedPointData {
     RedPointData.clear();
   }
 
-  /** Forgets the player; the features' own rules stay. */
+  /** Clears the server's flags; the rules stay. */
   static clear(): void {
     RedPointData.pushMap.clear();
   }
 
-  /** A feature's rule for a key, in the place of any earlier one. */
+  /** Sets the rule for a key, replacing any earlier one. */
   static register(key: RedKey, owner: object & RedPointOwner, isRed: Method, args?: readonly unknown[]): void {
     RedPointData.handerMap.set(String(key), new Handler(owner, isRed, args, false));
   }
@@ -46,7 +46,7 @@ export class RedPointData {
     RedPointData.handerMap.delete(String(key));
   }
 
-  /** 1 where something waits, else 0. Without a rule nothing ever does. */
+  /** 1 if the red point shows, else 0. A key without a rule is 0. */
   static check(key: RedKey): 0 | 1 {
     if (RedPointData.handerMap.get(also(key))?.run()) return 1;
     const rule = RedPointData.handerMap.get(String(key));
@@ -54,7 +54,7 @@ export class RedPointData {
     return rule.run() || ((rule.owner as RedPointOwner).isUsePush && RedPointData.getLoginRedDot(key)) ? 1 : 0;
   }
 
-  /** What the server said of a function, for features that have not loaded their own data. */
+  /** The server's flag for a function, for features that have not loaded their data. */
   static getLoginRedDot(key: RedKey): boolean {
     return RedPointData.pushMap.get(String(key)) ?? false;
   }

@@ -14,12 +14,12 @@ import { isShownElsewhere, prepareReward, sortReward, splitWarSpirit } from './r
 import type { RewardRecord } from './reward/record';
 import { route, tableOf } from './reward/routes';
 
-/** So many stars make a hero rare. */
+/** The star from which a hero is rare. */
 const RARE = 5;
 /** More rare heroes than this at once are not shown one by one. */
 const MOST_RARE = 401002;
 
-/** These come while the player is busy with something else: they wait for their turn. */
+/** Reward types that arrive in the background, and are queued. */
 const WAITING: ReadonlySet<T> = new Set([
   T.QuickRisk,
   T.VIP_INTEGRAL,
@@ -36,12 +36,12 @@ const WAITING: ReadonlySet<T> = new Set([
 
 type Held = RewardRecord | null;
 
-/** Decides when and how the player sees what the server gave: at once, in its turn, or when its feature is ready. */
+/** Routes each reward: shown at once, queued, or held until its feature shows it. */
 export class RewardShowData {
-  /** Waits for its turn. */
+  /** Queued rewards. */
   static allRewData: RewardRecord[] = [];
 
-  // Waits for its feature, which shows and empties it.
+  // Held until their feature shows and clears them.
   static fightRewData: Held = null;
   static dungeonPokerData: Held = null;
   static dungeonPasslvData: Held = null;

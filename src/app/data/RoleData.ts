@@ -7,7 +7,7 @@ import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Reply } from '#formats/messages';
 import type { MsgFrame, MsgLimitHead, PropertyPro } from '#formats/messages/role';
 
-/** What the server tells of the player at login. */
+/** The role record sent at login. */
 export type RoleInfo = Reply<ProtoDef.onRoleInfo>;
 
 const COUNTED: ReadonlySet<number> = new Set([
@@ -19,7 +19,7 @@ const COUNTED: ReadonlySet<number> = new Set([
 
 /** The player's record: written by the server's messages, read everywhere. */
 export class RoleData {
-  /** 0 until the server has told who plays. */
+  /** 0 before the login. */
   static rid = 0;
   static nick = '';
   static level = 0;
@@ -55,7 +55,6 @@ export class RoleData {
   static isNewRole = false;
   static curLoginTime = 0;
 
-  /** Forgets the player. */
   static readonly clear = fresh(RoleData);
 
   static init(info: Partial<RoleInfo>): void {

@@ -27,14 +27,14 @@ export enum HeadType {
 export const FOR_EVER = -1;
 
 const LONGEST_NAME = 6;
-/** Ideographs, with all that stands between them and their compatibility forms, and ASCII letters, digits and "_". */
+/** CJK ideographs up to the compatibility forms, ASCII letters, digits and "_". */
 const NAME = /^[\u4e00-\ufa29\w]{1,20}$/;
 
 function checkRed(key: EFuncType): void {
   R.notifyView(EEvent.RedCheck, { key, isAll: false });
 }
 
-/** What the player made of the role: heads and frames, won and worn, and the switches of the settings. */
+/** The player's heads, frames and settings. */
 export class RoleSetData {
   static activeHeads: number[] = [];
   static activeSpHeads: MsgLimitHead[] = [];
@@ -51,13 +51,12 @@ export class RoleSetData {
   static spHeadRed = false;
   static showRed = false;
 
-  /** The list with which the heads open next time: whatever brings a head names it before it leads there. */
+  /** The tab on which the head window opens next; set by whatever leads there. */
   static ItemTipsFuncType = 0;
 
-  /** The player is not told when others mention him. */
+  /** Whether the player is notified of mentions. */
   static canAt = true;
 
-  /** Forgets the player, also what his red points told of. */
   static readonly clear = fresh(RoleSetData);
 
   static init(): void {
@@ -86,7 +85,7 @@ export class RoleSetData {
     checkRed(EFuncType.HeadBorder);
   }
 
-  /** One that is won again takes the place of its expired self. */
+  /** A head that is won again replaces its expired entry. */
   static addSpHead(won?: MsgLimitHead): void {
     if (!won) return;
     RoleSetData.activeSpHeads = [...RoleSetData.activeSpHeads.filter(({ head }) => head !== won.head), won];
@@ -187,7 +186,7 @@ export class RoleSetData {
 
   // --- The name ----------------------------------------------------------------------------
 
-  /** Whether the player may be called so. A refusal is explained. */
+  /** Validates a name, and shows the reason if it is refused. */
   static checkName(name: string): boolean {
     const refusal = refusalOf(name);
     if (refusal) ports.toasts.tipsError(L.getLan(refusal));

@@ -21,7 +21,7 @@ const keyOf = (rid: number): string => md5(String(rid));
 
 const slots = (): string[] => (LocalData.getData(keyOf(RoleData.rid)) || NOTHING).split(LocalData.SIGN_1);
 
-/** The player's switches as the device keeps them, for each role its own. What was never touched is on. */
+/** The player's settings, stored on the device per role. All are on by default. */
 export const switches = {
   isOff: (index: SetIndex): boolean => slots()[SetType.System][index] === OFF,
 

@@ -50,7 +50,7 @@ test('screens hold the records of totems, which follow every message and the log
   hear(ProtoDef.onTotemRebirthReq, { id: OWL });
   expect(owl).toEqual({ id: OWL, activeLv: 1, passives: [{ order: 1, level: 1 }] });
   expect([TotemData.arrOpenList.map(({ id }) => id), TotemData.getMaxTotemId()]).toEqual([[HART, OWL, QUILLBACK], OWL]);
-  // Who has been awake once stays known, whatever a later list leaves out.
+  // An activated totem stays known even if a later list omits it.
   own([HART, 2]);
   expect([owl?.activeLv, TotemData.arrOpenList[1]]).toEqual([0, { id: OWL, open: 1 }]);
   own([HART, 2]);

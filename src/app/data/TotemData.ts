@@ -19,20 +19,20 @@ import { VipData } from './VipData';
 
 export interface Totem {
   id: number;
-  /** 0 while it sleeps. */
+  /** 0 until it is activated. */
   activeLv: number;
   /** The talents that are open. */
   passives: Passive[];
 }
 
-/** A totem as it travels: without open talents it has no list of them. */
+/** A totem in the message format: without open talents the list is absent. */
 export type TotemReply = Reply<ProtoDef.onUpTotemReq>;
 
 const upgrades = new Derived('TotemUpCfg', rows => groupInto(rows, 'totem', totem => keyBy(totem, 'level')));
 const talents = new Derived('TotemHaroCfg', rows =>
   groupInto(rows, 'totem', totem => groupInto(totem, 'pos', talent => keyBy(talent, 'level'))),
 );
-/** The sleeping form of each totem that there is, by the totem. */
+/** Each totem's level-0 row. */
 const bases = new Derived(
   'TotemUpCfg',
   rows => new Map(rows.filter(row => row.level === 0 && row.isShow).map(row => [row.totem, row])),
@@ -51,7 +51,7 @@ const IN_MINE = 1150094;
 export class TotemData {
   /** What the player owns, as it came in the last list; nothing before the first one. */
   static data: readonly TotemReply[] | null = null;
-  /** The highest totem that the player ever put into a formation; 0 until the server has told. */
+  /** The highest totem that the player ever put into a formation; 0 until the reply. */
   static totemTopLevelId = 0;
   static isUsePush = false;
   private static readonly opened = new Set<number>();
@@ -108,7 +108,7 @@ export class TotemData {
     return ConfigUtils.getGlobalInt(MOST_PASSIVE) || 30;
   }
 
-  /** The quality that a level has: it colours the totem's frame and name. 0 for a totem that sleeps. */
+  /** The quality of a level, which colours the totem's frame and name. 0 for an inactive totem. */
   static getQuality(level: number): number {
     const steps = ConfigUtils.getGlobalCfg(LEVELS, GCFGType.LIST)?.slice(1) ?? [];
     return level && 4 + steps.filter(step => level >= Number(step)).length;
@@ -133,12 +133,12 @@ export class TotemData {
 
   // --- Owned totems ------------------------------------------------------------------------
 
-  /** Also one that still sleeps. */
+  /** Also returns inactive totems. */
   static getTotemDataById(id: number): Totem | undefined {
     return records.value.get(id);
   }
 
-  /** All totems, those first that are awake. */
+  /** All totems, activated ones first. */
   static get arrOpenList(): { id: number; open: 0 | 1 }[] {
     const all = [...records.value.keys()].map(id => ({ id, open: TotemData.opened.has(id) ? 1 : 0 }) as const);
     return all.sort((a, b) => b.open - a.open || a.id - b.id);
@@ -179,7 +179,7 @@ export class TotemData {
     return [...records.value.keys()].some(id => TotemData.checkActiveUpgrade(id) || TotemData.checkPassiveUpgrade(id));
   }
 
-  /** The totem that a player raises: nobody need be told of the others. */
+  /** The player's record of a totem, or null. */
   private static raised(id: number): Totem | null {
     const totem = records.value.get(id);
     return TotemData.data && totem?.activeLv && TotemData.isTopActiveLevel(id) ? totem : null;
@@ -202,7 +202,7 @@ export class TotemData {
 
   // --- Waking ------------------------------------------------------------------------------
 
-  /** After a new level of the player or of a VIP: the totems that can wake now. Asks the server for them. */
+  /** After a player or VIP level-up: requests the totems that can now be activated, and returns them. */
   static updateActiveTotem(byVip: boolean): Cfg<'TotemUpCfg'>[] | undefined {
     const all = [...bases.value.values()];
     const least = byVip

@@ -4,7 +4,7 @@ import { features } from '../../generated/features';
 
 type Store = Record<string, unknown> & { clear?(): void };
 
-/** What belongs to the program or to everybody: rules that features registered, times of the server. */
+/** Fields that survive a logout: registered rules, and server-wide times. */
 const STAYS: Record<string, string[]> = {
   BattleData: ['maxRound'],
   RedPointData: ['handerMap'],
@@ -16,10 +16,10 @@ const isState = (store: Store, field: string): boolean => typeof store[field] !=
 const isStore = (name: string, value: unknown): value is Store => typeof value === 'function' && name.endsWith('Data');
 const stores = features.flatMap(module => Object.entries(module)).filter(([name, value]) => isStore(name, value));
 
-/** Something that a player had. Some stores end what they held. */
+/** A marker value for a player's state. Some stores call `clear` or `destroy` on what they held. */
 const TRACE = { clear() {}, destroy() {} };
 
-/** Leaves a trace of a player in a field. */
+/** Puts the marker into a field. */
 function stain(store: Store, field: string): void {
   const value = store[field];
   if (value instanceof Map) value.set('stain', TRACE);

@@ -9,11 +9,11 @@ import { R } from '#core/R';
 import { timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 
-/** Leaves the game in an orderly way, and comes back after a short drop of the connection. */
+/** Logout, and reconnecting after a dropped connection. */
 export class LoginMgr {
   /** The game is being left: no reconnect may start. */
   static isOffLine = false;
-  /** The server accepted a login since the last logout: a drop can be mended without a new one. */
+  /** The server accepted a login since the last logout, so a reconnect needs no new one. */
   static isLogged = false;
   static reConnectTimes = 0;
   static readonly maxTry = 3;
@@ -39,7 +39,7 @@ export class LoginMgr {
     LoginMgr.isOffLine = false;
   }
 
-  /** Tells the player why the game ends; the button leaves it. */
+  /** Shows why the session ends; the button logs out. */
   static showLogoutTips(text = ''): void {
     ports.waiting.show(false);
     ports.guide.netDisconnect();
@@ -60,7 +60,7 @@ export class LoginMgr {
     });
   }
 
-  /** Waits a little longer before each attempt. The first word of the server ends the sign. */
+  /** Reconnects with a growing delay. The first message from the server hides the spinner. */
   static doTryConnect(): void {
     ports.waiting.show(true);
     timers.once(1000 * (LoginMgr.reConnectTimes + 1), LoginMgr, LoginMgr.onConnect);

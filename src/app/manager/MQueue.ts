@@ -1,22 +1,22 @@
 import { alog } from '#core/common/log';
 import { clock, Resource, resources, timers } from '#engine';
 
-/** In one frame so many resources are freed, and so many looked at. */
+/** The most resources freed, and the most examined, per frame. */
 const MOST_FREED = 20;
 const MOST_SEEN = 500;
-/** What somebody asked for so shortly ago, in milliseconds, will be shown soon: a battle loads its models ahead. */
+/** Resources requested within this many milliseconds are kept: a battle preloads its models. */
 const FRESH = 10_000;
 
 /** Whether nobody needs a resource. */
 export const isIdle = ({ lock, count, asked }: Resource): boolean => !lock && count <= 0 && clock.now - asked >= FRESH;
 
-/** Frees many resources without holding up the game: some in each frame. */
+/** Frees resources a few per frame. */
 export class MQueue {
   private static queue: readonly string[] = [];
   private static filter = '';
   static isClear = false;
 
-  /** The addresses to look at, and a part that the freed ones have in common. A release that runs goes on. */
+  /** Queues addresses; only those that contain `filter` are freed. A running release continues. */
   static start(addresses: readonly string[], filter = ''): void {
     if (MQueue.isClear) return;
     MQueue.queue = addresses;

@@ -6,7 +6,7 @@ import { pictures, type Resource, resources, stage } from '#engine';
 import { isIdle, MQueue } from './MQueue';
 
 const MEGABYTE = 2 ** 20;
-/** Seconds between two releases of pictures, and between two answers to a device that is short of memory. */
+/** Least seconds between two picture releases, and between two reactions to a memory warning. */
 const PAUSE = 60;
 const LONG_PAUSE = 300;
 
@@ -16,9 +16,9 @@ interface Seen {
   val: number;
 }
 
-/** Gives back the memory of what nobody needs any more: pictures of the interface, and models. */
+/** Releases unused interface pictures and models. */
 export class MemoryMgr {
-  /** Below so many bytes of graphics memory the pictures stay. */
+  /** Pictures are released only above this much graphics memory, in bytes. */
   static gpuLimit = 130 * MEGABYTE;
   /** The interface's pictures that were loaded, by their addresses. */
   static readonly pathMap = new Map<string, Seen>();
@@ -41,7 +41,7 @@ export class MemoryMgr {
     }
   }
 
-  /** The device is short of memory. In a battle everything is needed. */
+  /** Handles the device's memory warning, except during a battle. */
   static onMemoryWarning(): void {
     const now = TimeUtils.getServerTime();
     if (ports.battle.isInBattle || now - MemoryMgr.clearTime <= LONG_PAUSE) return;
@@ -63,7 +63,7 @@ export class MemoryMgr {
     }
   }
 
-  /** Models that a screen has just put away: it knows that it needs them no more. */
+  /** Releases models that a screen no longer needs. */
   static destriyModel(list: readonly string[]): void {
     for (const address of list) resources.release(address);
   }

@@ -15,7 +15,7 @@ const STORED: Partial<Record<RoleAttrEnum, [count: (id: number) => number, idNam
   [RoleAttrEnum.Shenqi]: [id => ItemData.getShenqiNum(id), '神器ID'],
 };
 
-/** Whether the player can pay, and what helps when not. */
+/** Checks whether the player can pay, and offers help when not. */
 export class MoneyMgr {
   static getMoneyNum(attr: RoleAttrEnum, id = 0): number {
     const stored = STORED[attr];
@@ -25,7 +25,7 @@ export class MoneyMgr {
     return 0;
   }
 
-  /** With tips a shortage opens what sells the item, else what tells of its sources. */
+  /** With tips, a shortage opens the item's purchase window or its sources. */
   static checkMoneyJSON({ attr, id, num }: GItem, tips = TipsType.NONE, funcId?: number): boolean {
     if (MoneyMgr.getMoneyNum(attr, id) >= num) return true;
     const isSold = attr === RoleAttrEnum.Prop && Boolean(C.PropCfg[id]?.buyPrice?.num);

@@ -3,12 +3,12 @@ import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { PanelType } from '#enums/view';
 
-/** Opens its panel and says yes, or says that it can't be now. */
+/** Opens its panel and returns true, or returns false if it can't open now. */
 type Panel = () => boolean;
 
 /**
- * Lets open what nobody asked for: new levels, rewards, offers. One panel at a time, the next one when that has
- * closed. Each feature says by itself whether its panel can open now.
+ * Queue of automatic pop-ups (level-ups, rewards, offers). Shows one at a time; each feature decides whether its panel
+ * can open now.
  */
 export class PopUpMgr {
   private static readonly panels = new Map<PanelType, Panel>();
@@ -34,7 +34,7 @@ export class PopUpMgr {
     PopUpMgr.wanted.delete(kind);
   }
 
-  /** Nothing opens until a view closes, or somebody lets it. */
+  /** Blocks pop-ups until a view closes or the lock is opened. */
   static setLock(): void {
     PopUpMgr.isHeld = true;
   }
@@ -56,11 +56,11 @@ export class PopUpMgr {
   private static run(): void {
     if (PopUpMgr.isHeld) return;
     const kind = PopUpMgr.inTurn().find(PopUpMgr.tryPanel);
-    // Without a view none would close, and let the next panel follow.
+    // No view is open whose closing would unlock the queue.
     if (kind !== undefined && ViewMgr.isNoPopView) PopUpMgr.openLock();
   }
 
-  /** Holds the others until it has closed. */
+  /** Tries to open a panel, and locks the queue until it closes. */
   private static tryPanel(kind: PanelType): boolean {
     PopUpMgr.last = kind;
     PopUpMgr.wanted.delete(kind);

@@ -5,7 +5,7 @@ import { type RedKey, RedPointData } from '#app/data/RedPointData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { ports } from '#core/ports';
 
-/** Knows the markers of every key, and shows them by what waits there or, in the tree of functions, below. */
+/** Shows the red point markers of each key, from its own rule or from its children in the function tree. */
 export class RedPointMgr {
   private static readonly nodeMaps = new Map<string, ARedPoint[]>();
 
@@ -46,7 +46,7 @@ export class RedPointMgr {
 
   /** Asks for a check in one of the next frames: of the key alone, or of everything below it too. */
   static updateRedPoint(key: RedKey, isAll = false): void {
-    // Before there are functions nobody could say what leads where; who has data then asks again.
+    // Ignored until the function table is loaded; features ask again when they have data.
     if (FuncUtils.tree) RedQueue.pushTask(key, isAll);
   }
 
@@ -59,7 +59,7 @@ export class RedPointMgr {
     if (node) RedPointMgr.checkChild(node);
   }
 
-  /** Counts what waits below a function: its own rule matters only where nothing hangs below it. */
+  /** Counts the red points below a function. Its own rule counts only if it has no children. */
   private static checkChild({ data, children }: ATreeNode<number>): number {
     const count = children.length
       ? children.reduce((sum, child) => sum + RedPointMgr.checkChild(child), 0)

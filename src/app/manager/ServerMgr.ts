@@ -8,7 +8,7 @@ import { timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 
-/** What a login starts and nothing stops: the heartbeat, and the watch for midnight. */
+/** The heartbeat and the midnight timer, started at login. */
 export class ServerMgr {
   /** The midnight that is waited for. */
   private static lastTime = 0;

@@ -6,16 +6,16 @@ import { EEvent } from '#enums/event/EEvent';
 
 const FINISHED = 1;
 const CLAIMED = 2;
-/** One action often finishes several tasks: notices that belong together wait so long for each other. */
+/** Milliseconds for which notices are gathered: one action often finishes several tasks. */
 const GATHERING = 1000;
 
-/** Tells of finished tasks, one notice after the other. */
+/** Shows task-complete notices, one after the other. */
 export class TaskFinishMgr {
   /** Oldest first. */
   static taskQueue: TaskNotice[] = [];
-  /** A notice can be seen. */
+  /** A notice is on screen. */
   static isPoping = false;
-  /** What still waits for others, by the function whose use finishes it. */
+  /** Notices being gathered, by function. */
   static readonly collectMap = new Map<number, TaskNotice[]>();
 
   static pushPop(notice: TaskNotice): void {
@@ -44,7 +44,7 @@ export class TaskFinishMgr {
   static checkPop(): void {
     if (ports.battle.isInBattle || TaskFinishMgr.isPoping) return;
     const next = TaskFinishMgr.taskQueue.shift();
-    // The guide needs the whole attention, and its steps finish many tasks.
+    // No notices during a forced guide, whose steps finish many tasks.
     if (!next || ports.guide.isForceGuide) return;
     if (next.state !== FINISHED) {
       TaskFinishMgr.checkPop();

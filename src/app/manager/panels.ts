@@ -1,4 +1,4 @@
-/** What can open by itself. Rewards bring their own. */
+/** Imports the automatic pop-ups. Rewards register their own. */
 import './popup/firstCharge';
 import './popup/idle';
 import './popup/levels';

@@ -8,7 +8,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
-/** Claims what watched advertisements bring. The host shows them: `SDKUtils.openVideoAd`. */
+/** Claims advertisement rewards. The host shows the video: `SDKUtils.openVideoAd`. */
 export class AdvModel extends AModel {
   static register(): void {
     AdvModel.addProto(ProtoDef.AdvOnlineData, ProtoDef.AdvOnlineRew);

@@ -11,7 +11,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { FightReport } from '#formats/messages/fights';
 
-/** Takes in the reports of battles, and opens one after another. */
+/** Receives battle reports, and opens them in order. */
 export class BattleModel extends AModel {
   static register(): void {
     BattleModel.addProtoWithoutHandler(ProtoDef.FightResult, ProtoDef.BattleReport);
@@ -56,7 +56,7 @@ export class BattleModel extends AModel {
     R.notifyView(isSkipped(battle) ? EEvent.Battle_closeAllView : EEvent.Battle_BattleView);
   }
 
-  /** Asks for a battle against nobody in particular. */
+  /** Requests a test battle. */
   static testBattle(): void {
     BattleModel.sendMsg(ProtoDef.FightResult);
   }

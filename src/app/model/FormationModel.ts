@@ -6,9 +6,9 @@ import type { Reply } from '#formats/messages';
 
 /** Fetches formations, and saves them. */
 export class FormationModel extends AModel {
-  /** A formation has come; with the message. */
+  /** Posted when a formation arrives, with the message. */
   static readonly SetUpdate = 'S.SetUpdate';
-  /** A formation was saved or refused; with the answer. */
+  /** Posted when a save is accepted or refused, with the reply. */
   static readonly SaveSucc = 'FormationModel.SaveSucc';
 
   static register(): void {
@@ -19,7 +19,7 @@ export class FormationModel extends AModel {
     FormationModel.sendMsg(ProtoDef.onFormationReq, { formationId });
   }
 
-  /** Whoever saves writes the store too, at once. */
+  /** The caller writes the store too, without waiting for the reply. */
   static singleSave(formationId: number, heroIds: readonly number[] = [], totemId = 0): void {
     BattleSetData.rememberFormer(formationId);
     FormationModel.sendMsg(ProtoDef.onFormationSave, { formationId, heroIds, totemId });

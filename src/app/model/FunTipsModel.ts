@@ -1,7 +1,7 @@
 import { AModel } from '#core/base/Model';
 import { ProtoDef } from '#enums/ProtoDef';
 
-/** Asks for the small reward that reading tips may bring; it comes by itself. */
+/** Requests the reward for reading tips. */
 export class FunTipsModel extends AModel {
   static register(): void {
     FunTipsModel.addProtoWithoutHandler(ProtoDef.onPromptAwardReq);

@@ -28,7 +28,7 @@ export class GuideModel extends AModel {
     GuideModel.sendMsg(ProtoDef.onGuideStep);
   }
 
-  /** What was on its way when the connection broke is lost. */
+  /** Repeats the request that the broken connection lost. */
   private static onReconnect(): void {
     if (GuideModel.isAwaited) GuideModel.doReqGuideData();
   }

@@ -29,7 +29,7 @@ export class HangUpModel extends AModel {
 
   // --- The campaign ------------------------------------------------------------------------
 
-  /** Lets the heroes be idle on a stage. */
+  /** Moves the idle heroes to a stage. */
   static doHangUp(mainLineId: number): void {
     HangUpModel.sendMsg(ProtoDef.onHangUp, { mainLineId });
   }
@@ -91,7 +91,7 @@ export class HangUpModel extends AModel {
     R.notifyView(EEvent.Achievemnt_1318000);
   }
 
-  /** The next one of its kind takes the place of the claimed one. */
+  /** The next achievement of the series replaces the claimed one. */
   static onRecAchieveRewReq_1318001({ oldId, newMsgAchieve }: Reply<ProtoDef.onRecAchieveRewReq_1318001>): void {
     if (!oldId) return;
     askFeature('AchievementData.removeData', oldId);

@@ -15,7 +15,7 @@ import type { Reply } from '#formats/messages';
 import { HeroRequests } from './HeroRequests';
 import { Pages } from './Pages';
 
-/** Messages after whose handling the screens are told, with the message. Many have nothing else to be done. */
+/** The notification to post after each message, with the message as its body. */
 const TOLD: Partial<Record<ProtoDef, HeroNav>> = {
   [ProtoDef.onUpdateHero]: HeroNav.onUpdateHero1,
   [ProtoDef.onHeroWear]: HeroNav.onHeroWearSucc,
@@ -49,7 +49,7 @@ const TOLD: Partial<Record<ProtoDef, HeroNav>> = {
 
 const MORE_ROOM = 4000106;
 
-/** Keeps heroes, their skins and their album as the server tells of them. */
+/** Handles the messages of heroes, skins and the album. */
 export class HeroModel extends HeroRequests {
   private static readonly pages = new Pages(() => HeroData.restartLoad());
 

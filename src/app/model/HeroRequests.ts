@@ -3,7 +3,7 @@ import { AModel } from '#core/base/Model';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { RoleAttrEnum } from '#enums/RoleAttrEnum';
 
-/** With it the server chooses for every part what the hero wears, or takes everything off. */
+/** The id that asks the server to equip, or unequip, every slot. */
 const EVERYTHING = -1;
 
 const PAYING = [
@@ -31,11 +31,11 @@ const ONCE_ONLY = [
   ProtoDef.onHeroShareReq_1241027,
 ];
 
-/** What can be asked of the server for heroes. The outcome comes as messages of its own. */
+/** Hero requests. The results arrive as separate messages. */
 export class HeroRequests extends AModel {
-  /** More room was asked for: the next word of it is told to the player. */
+  /** Slots were bought: the next capacity push shows a toast. */
   protected static isBuyTips = false;
-  /** About whom the player wrote last: the answer does not say. */
+  /** The hero of the last sent comment: the reply does not name it. */
   protected static discussHeroId = 0;
 
   protected static addGuards(): void {

@@ -11,7 +11,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import { Pages } from './Pages';
 
-/** Keeps the player's props as the server tells of them, and asks it to use, sell, buy and give them. */
+/** Handles prop pushes, and sends use, sell, buy and gift requests. */
 export class ItemModel extends AModel {
   /** Posted at each change; what was gained comes along. */
   static readonly ItemChange = 'ItemModel.ItemChange';
@@ -79,7 +79,7 @@ export class ItemModel extends AModel {
 
   // --- What the player asks for; what comes of it is told like any other change --------------
 
-  /** Of a gift to choose from, `selects` are the places of what the player wants. */
+  /** For a choice box, `selects` are the indexes of the chosen contents. */
   static use(configId: number, propCode: number, num: number, selects: readonly number[] = []): void {
     ItemModel.sendMsg(ProtoDef.onUseProp, { configId, propCode, num, selects });
   }

@@ -35,7 +35,7 @@ const RESULTS: Record<number, string> = {
 /** A login that is not answered within this time has failed. */
 const ANSWER_LIMIT = 30_000;
 
-/** The connection's own events, the game login, and what every feature relies on: errors and acknowledgments. */
+/** Connection events, the game login, and the general error and success messages. */
 export class LoginModel extends AModel {
   static register(): void {
     LoginModel.addProto(
@@ -79,7 +79,7 @@ export class LoginModel extends AModel {
 
   // --- Login -------------------------------------------------------------------------------
 
-  /** Counts the requests to enter: after each the server tells everything anew. */
+  /** Counts the enter requests; after each, the server resends all state. */
   static entries = 0;
 
   static login(): void {

@@ -1,8 +1,8 @@
 import { LoginModel } from './LoginModel';
 
 /**
- * Watches over a store that the server tells page by page. A page that follows the last one, or another request to
- * enter, begins the store anew: what is told again after a drop must not count twice.
+ * Tracks a store that arrives in pages. A page after the last one, or a new enter request, restarts the store, so that
+ * data resent after a reconnect does not count twice.
  */
 export class Pages {
   private entry = 0;

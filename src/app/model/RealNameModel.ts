@@ -7,11 +7,11 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
-/** What a play-time message asks for; any other number only tells something. */
+/** The play-time message that asks for the real name; all others are only notices. */
 const REAL_NAME = 1;
 const LOGOUT = 3;
 
-/** Minors play for a limited time, and whoever gave no name may be one. */
+/** Play-time limits for minors and for players without a real name. */
 export class RealNameModel extends AModel {
   static register(): void {
     RealNameModel.addProto(ProtoDef.RolePlayTimeResp, ProtoDef.RolePushMessage);
@@ -23,7 +23,7 @@ export class RealNameModel extends AModel {
     else R.notifyView(EEvent.Tips, { content: msg, confirmText: '确定', state: 'oneBtn' });
   }
 
-  /** The server lets the device tell something. */
+  /** Schedules a local notification for the server. */
   static RolePushMessage(push: Reply<ProtoDef.RolePushMessage>): void {
     MsgPushData.pushResp(push);
   }

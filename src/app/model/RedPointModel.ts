@@ -5,7 +5,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
-/** Hears where the server sees something to do: of all functions when asked, of others as they change. */
+/** Receives the server's red point flags: all on request, and each change as a push. */
 export class RedPointModel extends AModel {
   static register(): void {
     RedPointModel.addProto(ProtoDef.onLoadRedDotReq, ProtoDef.onUpdateRedDotSystemResp);

@@ -5,7 +5,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
-/** Hears of everything that the server gives, whatever it is for. The goods themselves come before, one by one. */
+/** Receives every reward push. The goods themselves arrive before, in their own messages. */
 export class RewardModel extends AModel {
   static register(): void {
     RewardModel.addProto(ProtoDef.onAwardShowResp);
@@ -13,7 +13,7 @@ export class RewardModel extends AModel {
 
   static onAwardShowResp({ awards = [], ...record }: Reply<ProtoDef.onAwardShowResp>): void {
     R.notifyView(EEvent.DarkWalkRewardResp);
-    // The record is ours to change, and amounts may have come as texts.
+    // Copied, because it is modified later. Amounts may arrive as strings.
     const own = structuredClone(awards).map(award => ({
       ...award,
       item: { ...award.item, num: Number(award.item.num) },

@@ -14,7 +14,7 @@ import type { Reply } from '#formats/messages';
 /** Levels at which the server's red points change as a whole. */
 const MILESTONES = [12, 20];
 
-/** Keeps the player's record true to the server's messages. */
+/** Updates the player's record from the server's messages. */
 export class RoleModel extends AModel {
   static register(): void {
     RoleModel.addProto(

@@ -20,7 +20,7 @@ const NEW_FRAME = 1891019;
 
 const say = (text: number): void => ports.toasts.tipsInfo(L.getLan(text));
 
-/** Names, heads and frames: asks the server for what the player wants, and keeps the records true to its answers. */
+/** Requests and replies for names, heads and frames. */
 export class RoleSetModel extends AModel {
   static register(): void {
     RoleSetModel.addProto(
@@ -43,7 +43,7 @@ export class RoleSetModel extends AModel {
 
   // --- Requests ----------------------------------------------------------------------------
 
-  /** Who came by an invitation names the one who sent it. */
+  /** An invited player passes the inviter's details. */
   static RoleRenameReq(nick: string, inviteCode = '', inviteName = '', inviteServerId = 0): void {
     RoleSetModel.sendMsg(ProtoDef.RoleRenameResp, { nick, inviteCode, inviteName, inviteServerId });
   }
@@ -76,7 +76,7 @@ export class RoleSetModel extends AModel {
 
   static RoleRenameResp(body: Reply<ProtoDef.RoleRenameResp>): void {
     RoleData.nick = body.nick;
-    // The next name costs something, whoever asked for this one.
+    // Only the first rename is free.
     RoleData.isFirstName = false;
     say(DONE);
     R.notifyView(EEvent.RoleRenameSucc, body);
@@ -121,7 +121,7 @@ export class RoleSetModel extends AModel {
     R.notifyView(EEvent.BorderView);
   }
 
-  /** Activating and wearing have one answer: only a worn frame brings the frames that are shown, be they 0. */
+  /** Activating and wearing share this reply; only wearing includes the shown frames, even as 0. */
   static FitFrameResp(body: Reply<ProtoDef.FitFrameResp>): void {
     const { defaultFrame = 0, showFrame = 0, msgFrame } = body;
     if (msgFrame && !isBrought(body, 'defaultFrame') && !isBrought(body, 'showFrame')) {

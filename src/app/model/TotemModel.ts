@@ -7,7 +7,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
-/** Each reply changes the store, and then the screens hear of it. */
+/** The notification to post after each reply. */
 const TOLD: Partial<Record<ProtoDef, EEvent>> = {
   [ProtoDef.onTotemListReq]: EEvent.TotemListReqSucc,
   [ProtoDef.onUpTotemReq]: EEvent.TotemReqSucc,
@@ -17,7 +17,7 @@ const TOLD: Partial<Record<ProtoDef, EEvent>> = {
   [ProtoDef.onTotemRecordReq_1200006]: EEvent.TotemRecordSucc,
 };
 
-/** Asks for the player's totems, raises them, and keeps what the server says of them. */
+/** Requests and replies for totems. */
 export class TotemModel extends AModel {
   static register(): void {
     TotemModel.addProto(
@@ -43,7 +43,7 @@ export class TotemModel extends AModel {
   static TotemListReq(): void {
     if (FuncUtils.FuncOpen(EFuncType.Totem)) TotemModel.sendMsg(ProtoDef.onTotemListReq);
   }
-  /** Wakes a totem, or raises it. */
+  /** Activates or upgrades a totem. */
   static UpTotemReq(id: number): void {
     TotemModel.sendMsg(ProtoDef.onUpTotemReq, { id });
   }

@@ -17,7 +17,7 @@ export class ATween {
     return new ATween(target);
   }
 
-  /** Ends all that moves an object; what would have been called is not. */
+  /** Stops all tweens of an object, without their callbacks. */
   static removeAll(target: object): void {
     tweens.clearAll(target);
   }

@@ -121,7 +121,7 @@ export class ATweenAction {
       else if (ms) chain.to(values as Record<string, number>, ms / this.pace, ease);
       else chain.set(values);
     }
-    // A movement without duration would else never let go of the step.
+    // Without this, a looping movement of zero duration would never return.
     if (!this.frames.some(({ ms }) => ms)) chain.wait(STEP);
     chain.call(this, this.pass);
   }

@@ -52,16 +52,13 @@ export const AUtils = {
     return row ? L.getLan(row.name) : '';
   },
 
-  /** Tells one report from every other: day, role, time, and a number by chance. */
+  /** A unique report id: day, role, time and a random number. */
   uniqueReqId: (): string =>
     [TimeUtils.getServerTimeYmd(), ports.role.rid, TimeUtils.getServerTimeMill(), TUtils.random(1e9, 1e10 - 1)].join(
       '',
     ),
 
-  /**
-   * Whether a fight may begin. Whoever stands in a team of the dungeon is asked to leave it first; then the fight
-   * goes on by itself.
-   */
+  /** Whether a fight may begin. A member of a dungeon team is asked to leave it first; the fight then continues. */
   checkFightCondi(formation: number, go: Callback): boolean {
     if (BESIDE_TEAMS.has(formation) || !askFeature('TeamCopyData.teamInfo')) return true;
     const confirmHandler = (): void => {

@@ -33,7 +33,7 @@ const switches = new Derived('FunOpenBtnCfg', rows => {
   return new Map(own.sort((a, b) => b.id - a.id).map(row => [row.functionId, row]));
 });
 
-/** Red points climb up it, from what waits for the player to the button that leads there. */
+/** The function tree, along which red points propagate to their parents. */
 const tree = new Derived('FunctionOpenCfg', rows => {
   if (!rows.length) return null;
   const functions = new ATree<number>();
@@ -60,7 +60,7 @@ const NAMES: Partial<Record<number, string>> = {
   [EFuncType.WarSpiritRisk]: '战灵试炼',
 };
 
-/** Says which functions the player may use and which buttons show, and opens a function's screen. */
+/** Function unlock checks, button visibility, and jumps to screens. */
 export class FuncUtils {
   static getFunc(id: number): Row | undefined {
     return C.FunctionOpenCfg[id];
@@ -131,7 +131,7 @@ export class FuncUtils {
 
   // --- Jumps -------------------------------------------------------------------------------
 
-  /** Opens the screen that a row of the jump table names, and tells whether it did. */
+  /** Opens the screen of a jump table row. Returns whether it did. */
   static funJump(id: number, params?: unknown): boolean {
     const row = C.InterfaceIdCfg[id];
     if (!row) {
@@ -163,7 +163,7 @@ export class FuncUtils {
     const next = new Handler(FuncUtils, FuncUtils.funJump2Arr, [others]);
     ViewMgr.addHandler = next;
     const opened = FuncUtils.funJump(first, params);
-    // Nothing will be added after a refusal, nor after a page, which is there at once.
+    // No view will be added after a refusal, or after a jump to a menu page.
     if (ViewMgr.addHandler === next && (!opened || isPage(C.InterfaceIdCfg[first]!))) {
       ViewMgr.addHandler = null;
       if (opened) next.run();

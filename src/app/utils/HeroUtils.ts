@@ -19,7 +19,7 @@ function count(heroes: readonly Card[]): (demand: Demand, byCamp: boolean) => nu
   return ({ team, job }, byCamp) => bases.filter(base => (byCamp ? base?.team === team : base?.job === job)).length;
 }
 
-/** The halos that heroes have by standing side by side. */
+/** Formation halos: bonuses for combinations of heroes. */
 export const HeroUtils = {
   /** The ids of the active ones. Of a group only the highest counts; groups come last. */
   getHalos(heroes: readonly Card[]): number[] {

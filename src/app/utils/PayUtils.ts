@@ -14,12 +14,12 @@ import { AUtils } from './AUtils';
 const ACCEPTED = 200;
 const NEEDS_NAME = 30001;
 
-/** What is reported of an offer, but for the event itself. */
+/** An offer's report fields, without the event type and order id. */
 type Offer = Omit<ChargeDot, 'type' | 'orderId'>;
 
 /**
- * The way of every purchase: the platform takes the order, shell or host have it paid, and the game server hands
- * over what was bought.
+ * The payment flow: the platform creates the order, the shell or host collects the money, and the game server delivers
+ * the goods.
  */
 export class PayUtils {
   /** Orders goods. The row is that of the offer in the table of its function. */
@@ -40,7 +40,7 @@ export class PayUtils {
     const offer = { triggerType, goodsId, money: Math.round(100 * goods.rmb), cfgId: extFunId, funId, actId };
     alog('pay', order);
     PlatformUtils.getPayOrder(order, (answer, failed) => {
-      // Whoever has left meanwhile does not buy for the next player.
+      // The account changed meanwhile: do not pay for the new player.
       if (RoleData.rid !== rid) return;
       PayUtils.callPayOrder(answer);
       if (!failed) PayUtils.orderDot(offer, answer.order_id);
@@ -69,7 +69,7 @@ export class PayUtils {
     PayUtils.payReport([{ type: EPayDotType.OrderSuc, ...offer, orderId }]);
   }
 
-  /** Tells the operator what became of offers. */
+  /** Reports offer events to the operator. */
   static payReport(dots: ChargeDot[]): void {
     DotPlatformUtils.chargeDot(dots, RoleData.rid, TimeUtils.getServerTime(), AUtils.uniqueReqId());
   }

@@ -1,4 +1,4 @@
-/** Numbers by chance that a seed repeats: two players with one seed see the same. */
+/** A seeded random generator: the same seed gives the same numbers. */
 export class SRandom {
   constructor(private seed = 1000) {}
 

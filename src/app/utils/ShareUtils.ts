@@ -11,7 +11,7 @@ import type { Loose, ShareReply } from '#formats/platform';
 
 type Done = ((result: CodeResult) => void) | null;
 
-/** The share that is under way. A newer one takes its place, and its result then reaches nobody. */
+/** The pending share. A newer one replaces it, and its callback is dropped. */
 interface Share {
   dotType: ShareDotType;
   target: unknown;
@@ -27,7 +27,7 @@ interface Share {
 export class ShareUtils {
   private static share: Share | null = null;
 
-  /** The callback hears only of success. */
+  /** The callback runs only on success. */
   static callShare(dotType: ShareDotType, target: unknown, callback: Done, tid = 0, ext = '{}'): void {
     DotPlatformUtils.shareDot(dotType, RoleData.rid);
     const share: Share = { dotType, target, callback, tid, ext, imgId: 0 };
@@ -51,7 +51,7 @@ export class ShareUtils {
     };
     ShareModel.doShareDot(share.dotType, ShareDotEvent.BtnClick, share.tid, share.imgId);
     alog('分享参数', message);
-    // Testers need no host that really shares.
+    // In debug builds every share succeeds without a host.
     if (GameConst.DEBUG) ShareUtils.onShareSuccess();
     SDKUtils.sendShareMsg(message, ({ code }: CodeResult) => ShareUtils.onResult(share, code), null);
   }

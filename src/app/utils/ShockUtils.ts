@@ -59,7 +59,7 @@ export const ShockUtils = {
   shock2: path([0, 0], [1, 1], [-2, 2], [3, -4], [-3, -3], [4, 5], [-5, 4], [6, -6]),
   shock3: path([0, 0], [2, 2], [-4, 4], [6, -8], [-6, -6], [8, 10], [-10, 8], [12, -12]),
 
-  /** Shakes a target along a path, from its last point to the first. One that shakes already goes on as it was. */
+  /** Shakes a target along a path, from its last point to the first. Ignored while it is shaking. */
   registerShock(target: Shaken, points: readonly Point[], strength = 1, done: Callback = null): void {
     if (shaken.has(target)) return;
     shaken.add(target);

@@ -8,7 +8,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { openView } from './openView';
 
 interface Team {
-  /** The screen in which the sign would only repeat what is there. */
+  /** The screen on which the icon is hidden. */
   view: EComViewName;
   members(): readonly unknown[] | undefined;
   opens: EEvent;
@@ -35,13 +35,13 @@ const FULL = 3;
 /** Beside the right edge, each above the one before. */
 const PLACE = { x: 706, bottom: 600, gap: 5 };
 
-/** The floating signs of the player's teams, one for each function that has teams. */
+/** The floating team icons, one for each function with teams. */
 export class TeamIconUtils {
   static getIconName(func: EFuncType): string {
     return `teamIcon${func}`;
   }
 
-  /** The sign of a function, made when it is first asked for. */
+  /** A function's icon, created on first use. */
   static getTeamIcon(func: EFuncType): TeamIcon {
     const { topLayer } = R.app;
     const name = TeamIconUtils.getIconName(func);
@@ -61,7 +61,7 @@ export class TeamIconUtils {
       .forEach((icon, n) => void icon.moveTo(x, R.app.stage.height - (bottom + n * icon.width + gap)));
   }
 
-  /** The player is in a team, and does not look at it. */
+  /** Whether the player is in a team, and its screen is not open. */
   static getIconIsShow(func: EFuncType): boolean {
     const team = TEAMS[func];
     if (!team) return true;

@@ -15,7 +15,7 @@ export const TextUtils = {
 
   setColorString: (text: string | number, colour: string): string => `<color=${withSign(colour)}>${text}</color>`,
 
-  /** A text that can be tapped; whoever shows it hears the link. */
+  /** The markup of a tappable link. */
   setClkFormat: (link: string | number, text: string | number, colour?: string): string =>
     `<clk=${link}>${colour ? `<color=${colour}>${text}</color>` : text}</clk>`,
 

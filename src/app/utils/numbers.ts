@@ -19,7 +19,7 @@ export function numberFormat(value: number, decimals?: number, trim = true): str
   const wanted = decimals ?? (unit ? 2 : 0);
   const whole = String(Math.floor(amount / divisor)).length;
   const places = wanted && trim ? Math.min(Math.max(4 - whole, 0), 2) : wanted;
-  // The last digits of a quotient are not to be trusted: 1.15 * 100 falls short of 115.
+  // Rounded first against floating-point error: 1.15 * 100 is less than 115.
   const steps = Math.floor(Number(((amount * 10 ** places) / divisor).toPrecision(15)));
   const short = steps / 10 ** places;
   return (value < 0 ? '-' : '') + (decimals !== undefined && trim ? short.toFixed(places) : short) + unit;

@@ -33,7 +33,7 @@ const keys = row('box_btn', { gap: 26, centerX: 0, bottom: MENU + 26 }, [
   key('img_equip_manager', '一键管理', 'yellow'),
 ]);
 
-/** The heroes' own line: how many there is room for, and their order. */
+/** The hero page's line: capacity and sort order. */
 const heroes = [
   group('box_bag_num', { x: 24, y: 290, width: 190, height: 44, mouseEnabled: true, visible: false }, [
     frame('inset'),

@@ -12,24 +12,22 @@ import type { BattleUnit } from '../units/BattleUnit';
 import { playOf, playTime } from './playOf';
 import { sendOff } from './sendOff';
 
-/** Who casts an effect on whom. */
+/** The caster and targets of an effect. */
 export interface Cast {
   attack?: BattleUnit;
   /** The first one is the main target. */
   beHiter: readonly BattleUnit[];
-  /** Milliseconds that it flies. */
+  /** Flight time in milliseconds. */
   effTime: number;
-  /** Milliseconds from one target to the next, if it leaps through all of them. */
+  /** Milliseconds between targets, for an effect that chains through them. */
   bouTimes?: readonly number[] | null;
 }
 
 const POOL = 'BattleEffect';
 
 /**
- * An effect by its row: it plays where it is put, or flies to its targets, and tells when that has ended. Whoever put
- * it there takes it away.
- *
- * Event: `gone` when it goes back to its pool.
+ * An effect from its table row: it plays in place or flies to its targets, and reports its end. Its creator removes it.
+ * Event: `gone` when it returns to its pool.
  */
 export class BattleEffect extends Node3D {
   effId = 0;
@@ -39,7 +37,7 @@ export class BattleEffect extends Node3D {
   private m_pAnimator: Animator | null = null;
   private isLooping = false;
   private completeEvents: (() => void)[] = [];
-  /** It ended before anybody listened. */
+  /** It ended before a listener was set. */
   private isCallComplete = false;
 
   static createByPool(): BattleEffect {
@@ -81,7 +79,7 @@ export class BattleEffect extends Node3D {
     return false;
   }
 
-  /** Its model. When that has played, the effect ends, unless something else decides it. */
+  /** Creates its model. If `isDecisive`, the effect ends when the model has played. */
   createBody(isDecisive = true): Base3dModel {
     return BattleResLoad.create3dSprite(this.file, this, isDecisive ? this.play : null);
   }
@@ -115,7 +113,7 @@ export class BattleEffect extends Node3D {
 
   // --- The end -----------------------------------------------------------------------------
 
-  /** Whether it goes on until somebody takes it away. */
+  /** Whether it plays until it is removed. */
   isLoop(): boolean {
     return this.row?.effecttype === BattleEffectType.LoopBuff || this.isLooping;
   }

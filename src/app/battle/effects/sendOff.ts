@@ -14,7 +14,7 @@ import { playTime } from './playOf';
 
 type Row = Cfg<'SkilleffectCfg'>;
 
-/** So many pieces come down on a side. */
+/** The number of pieces that fall on a side. */
 const PIECES = 11;
 
 const other = (side: BattleSide): BattleSide =>
@@ -31,7 +31,7 @@ function getHangPos(hang: number, unit: BattleUnit | undefined, side: BattleSide
   return hang === Hang.Chest ? unit.chestWorldPos : unit.pos;
 }
 
-/** Lets an effect fly from its attacker to its targets, in the way that its row tells. It ends when it has arrived. */
+/** Sends an effect from its attacker to its targets, in the motion that its row names. It ends on arrival. */
 export function sendOff(effect: BattleEffect, row: Row, { attack, beHiter, effTime, bouTimes }: Cast): void {
   const side = attack?.side ?? BattleSide.SideDown;
   if (row.scripttype === Script.Aoe) {

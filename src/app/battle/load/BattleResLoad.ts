@@ -10,12 +10,12 @@ import { LoadResType } from '#enums/battle';
 
 /** The effect with which fighters enter. */
 export const ARRIVAL = 2004;
-/** What fights use, beside the stage. */
+/** Addresses of fighters and effects, as opposed to the field. */
 const FIGURES = /\/model3d\/(hero|effect)\//;
 
 const fileOf = (address: string): string => address.slice(address.lastIndexOf('/') + 1);
 
-/** Brings what a battle needs into memory, tells how far it is, and lets go of it afterwards. */
+/** Loads a battle's resources, reports the progress, and releases them afterwards. */
 export class BattleResLoad {
   /** Milliseconds that any part may take to load. The battle goes on without what is late. */
   static loadMaxTime = 60_000;
@@ -88,7 +88,7 @@ export class BattleResLoad {
 
   // --- Models in memory --------------------------------------------------------------------
 
-  /** For the next time. */
+  /** Preloads a model. */
   static loadSpite(address: string): void {
     models.load(address, BattleResLoad, () => {});
   }
@@ -111,7 +111,7 @@ export class BattleResLoad {
     BattleResLoad.cacheBaseUrl.delete(fileOf(address));
   }
 
-  /** Lets go of all models but the pinned ones and those of the campaign, which fight on the main screen too. */
+  /** Releases all models except the pinned ones and the campaign's, which the idle fight uses. */
   static clearSprite(): void {
     const kept = new Set([...BattleSetData.mainBattleRes(), ...BattleResLoad.cacheBaseUrl]);
     for (const { address } of resources.all)

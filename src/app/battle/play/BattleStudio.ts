@@ -13,10 +13,10 @@ import { BattleTime } from './BattleTime';
 import type { Field } from './Field';
 import { doAction } from './steps';
 
-/** Steps without anything new after which a battle helps itself. */
+/** Steps without progress after which the watchdog moves the battle on. */
 const WATCHDOG_STEPS = 900;
 
-/** Plays a battle: one group of steps after the other, each when nobody is busy with the one before. */
+/** Plays a battle: one group of steps after the other, each once no unit is busy. */
 export class BattleStudio extends BattleTime {
   /** The screen on which it is played. */
   static battleView: BattleView | null = null;
@@ -57,7 +57,7 @@ export class BattleStudio extends BattleTime {
     }
   }
 
-  /** Somebody who never gets ready must not hold up the player. */
+  /** Watchdog: a unit that stays busy must not block the battle. */
   private static wait(field: Field): void {
     if (--BattleStudio.patience > 0) return;
     const busy = field.units.filter(({ doingThing }) => doingThing);
@@ -85,7 +85,7 @@ export class BattleStudio extends BattleTime {
 
   // --- Speed -------------------------------------------------------------------------------
 
-  /** Counts from the next group on. */
+  /** Takes effect from the next group. */
   static changeSpeed(index: number): void {
     BattleStudio.changeValue = index;
   }
@@ -98,7 +98,7 @@ export class BattleStudio extends BattleTime {
 
   // --- The end -----------------------------------------------------------------------------
 
-  /** Everybody stays as they are, and the result is shown, or the next battle of the series. */
+  /** Stops playback, and shows the result or the next battle of the series. */
   static close(): void {
     if (BattleStudio.isStop) return;
     BattleStudio.halt();
@@ -116,7 +116,7 @@ export class BattleStudio extends BattleTime {
     BattleTime.dropTriggers();
   }
 
-  /** Ends the battle. A screen tells that itself when it has closed. */
+  /** Ends the battle. With a screen open, the screen posts the end when it closes. */
   static closeAllView(): void {
     const { battleView } = BattleStudio;
     if (battleView) {
@@ -135,7 +135,7 @@ export class BattleStudio extends BattleTime {
   }
 }
 
-/** Those who won are glad, behind the result. */
+/** Plays the winners' victory clips behind the result. */
 function cheer({ battle, units }: Field): void {
   const winner = battle.isWin ? BattleSide.SideDown : BattleSide.SideUp;
   for (const unit of units) if (unit.side === winner && unit instanceof BattleHeroUnit) unit.doWin();

@@ -8,20 +8,20 @@ interface Trigger {
   params: readonly unknown[];
 }
 
-/** Units and effects may leave the field before their time has come. */
+/** Units and effects may be destroyed before their trigger is due. */
 const isGone = (object: unknown): boolean => (object as { destroyed?: boolean } | null)?.destroyed ?? false;
 
 /** By the index of a speed. The player chooses between the second and the third. */
 const FACTORS = [1, 1.1, 1.5, 4, 5, 6];
 
 /**
- * The time of a battle. It is counted in steps of the game, so that a battle goes the same way on every display, and
- * shortened by the speed at which it is played.
+ * Battle time. It is counted in game steps, so that a battle runs the same on every display, and scaled by the playback
+ * speed.
  */
 export class BattleTime {
-  /** How much faster everything goes. */
+  /** The playback speed factor. */
   static speed = FACTORS[0];
-  /** Nothing outside of playback. */
+  /** Null outside of playback. */
   private static triggers: Trigger[] | null = null;
   private static passes = 0;
 
@@ -29,20 +29,20 @@ export class BattleTime {
     BattleTime.speed = FACTORS[Math.min(Math.max(index, 0), FACTORS.length - 1)];
   }
 
-  /** The whole steps in which a time passes. */
+  /** Converts milliseconds to whole steps at the playback speed. */
   static timeToBase(ms: number): number {
     // A sum of sixtieths may fall a little short of a whole step.
     return Math.floor(ms / STEP / BattleTime.speed + 1e-9);
   }
 
-  /** The milliseconds that a movement takes. */
+  /** A tween's duration at the playback speed. */
   static getTweenTime(ms: number): number {
     return ms / BattleTime.speed;
   }
 
   // --- Triggers ----------------------------------------------------------------------------
 
-  /** Calls back after so many steps, one at least; never for less than none, nor while nothing is played. */
+  /** Calls back after a number of steps, at least one. Ignored for a negative number, and outside of playback. */
   static regTrigger(steps: number, callBack: Method, callObj: unknown, ...params: readonly unknown[]): void {
     if (steps < 0) return;
     BattleTime.triggers?.push({ due: BattleTime.passes + Math.max(steps, 1), callBack, callObj, params });
@@ -55,7 +55,7 @@ export class BattleTime {
     BattleTime.triggers = null;
   }
 
-  /** Once in each step. What is due runs in the order in which it was asked for. */
+  /** Called every step. Due triggers run in the order of registration. */
   static runTriggers(): void {
     const waiting = BattleTime.triggers;
     if (!waiting) return;

@@ -7,9 +7,9 @@ import type { BattleScene3D } from '../scene/BattleScene3D';
 import type { Cause, EffectOptions } from '../scene/FieldEffects';
 import type { BattleUnit } from '../units/BattleUnit';
 
-/** All that the steps of a battle act upon. */
+/** The units, effects and layers that a battle's steps act on. */
 export class Field {
-  /** Of the buffs that do their work together only one is heard. */
+  /** Of the buffs that tick together, only one plays its sound. */
   isBuffHeard = false;
   /** Strikes whose timeline has not ended. Busy units don't tell: a healer who is its only target goes idle early. */
   runningStrikes = 0;
@@ -17,9 +17,9 @@ export class Field {
   constructor(
     readonly battle: BattleRecord,
     readonly scene: BattleScene3D,
-    /** Numbers and names. */
+    /** The layer for damage numbers and skill names. */
     readonly texts: BattleEffLayer,
-    /** Nothing until they have loaded. */
+    /** Null until they have loaded. */
     readonly controls: () => BattleUiLayer | null,
   ) {}
 
@@ -29,12 +29,12 @@ export class Field {
   unit(id: number): BattleUnit | undefined {
     return this.scene.unitList?.get(id);
   }
-  /** Nobody for those who have fallen. */
+  /** Undefined for a dead unit. */
   living(id: number): BattleUnit | undefined {
     const unit = this.unit(id);
     return unit?.isliving ? unit : undefined;
   }
-  /** Who does a step: a unit, or one of its shadows. */
+  /** The step's actor: a unit, or one of its shadows. */
   actor({ atterId, shadowId }: BattleAction): BattleUnit | undefined {
     return this.scene.unitList?.get(atterId, shadowId);
   }

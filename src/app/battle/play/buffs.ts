@@ -16,7 +16,7 @@ function bearer(field: Field, { atterId }: BattleAction): BattleHeroUnit | undef
   return unit instanceof BattleHeroUnit ? unit : undefined;
 }
 
-/** A buff comes. Only the first of its kind changes how the unit looks. */
+/** Adds a buff. Only the first of its kind changes the unit's look. */
 function playAddBuffAction(field: Field, step: BattleAction): void {
   const unit = bearer(field, step);
   const buff = C.BuffCfg[step.skillId];
@@ -33,7 +33,7 @@ function playAddBuffAction(field: Field, step: BattleAction): void {
 const holdsStill = ({ specialEffect }: Cfg<'BuffCfg'>): boolean =>
   specialEffect === Special.Frozen || specialEffect === Special.Petrifaction;
 
-/** It is caught in the middle of a movement. */
+/** Freezes the unit in the middle of a clip. */
 function freeze(unit: BattleHeroUnit, { id, specialEffect }: Cfg<'BuffCfg'>): void {
   unit.changeColor(...WHITE, 0);
   const ms = unit.toStopAniFrame(ModelAniName.Hit);
@@ -45,7 +45,7 @@ function freeze(unit: BattleHeroUnit, { id, specialEffect }: Cfg<'BuffCfg'>): vo
   BattleTime.regTrigger(BattleTime.timeToBase(ms), hold, unit);
 }
 
-/** A buff goes. Only the last of its kind changes how the unit looks. */
+/** Removes a buff. Only the last of its kind changes the unit's look. */
 function playDelBuffAction(field: Field, step: BattleAction): void {
   const unit = bearer(field, step);
   const buff = C.BuffCfg[step.skillId];

@@ -7,15 +7,15 @@ import type { Field } from './Field';
 const { Crit, Default, Energy, MaxHp } = BattleHurtType;
 
 interface HurtOptions {
-  /** What the unit is afterwards. */
+  /** The unit's state afterwards. */
   final?: BtStateType;
   /** Whether its number is shown. */
   isTold?: boolean;
-  /** Whether its death may be heard. */
+  /** Whether its death sound may play. */
   voice?: boolean;
 }
 
-/** Applies one change. True when somebody died of it and was heard. */
+/** Applies one change. True if the unit died and its death sound played. */
 export function doHurtAff(field: Field, affect: BattleAffect, options: HurtOptions = {}): boolean {
   const { final = BtStateType.Idle, isTold = true, voice = true } = options;
   const unit = field.living(affect.beHiterId);
@@ -34,16 +34,13 @@ function chargeTotem(field: Field, totem: BattleTTUnit, energy: number): void {
   field.controls()?.addEnergy(energy, totem.side);
 }
 
-/** Applies changes one after the other. Of those who die only the first is heard. */
+/** Applies changes in order. Only the first death plays a sound. */
 export function doHurtAffs(field: Field, affects: readonly BattleAffect[], options: HurtOptions = {}): void {
   let voice = true;
   for (const affect of affects) if (doHurtAff(field, affect, { ...options, voice })) voice = false;
 }
 
-/**
- * What many changes come to: at most one of health, one of the highest health and one of energy. Damage beyond the
- * health that is left does not count.
- */
+/** Merges changes into at most one each for health, maximum health and energy. Overkill damage does not count. */
 export function doUnitHurts(unit: BattleUnit | undefined, affects: readonly BattleAffect[] = []): BattleAffect[] {
   if (!unit?.isliving) return [];
   let hp = unit.hp;

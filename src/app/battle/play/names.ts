@@ -9,7 +9,7 @@ import type { Field } from './Field';
 
 type Skill = Cfg<'SkillCfg'>;
 
-/** These happen by themselves: players would not know what it was. */
+/** Passive skills show their name, or players would not know what happened. */
 const showsOwnName = ({ type }: Skill): boolean =>
   type === BattleSkillType.ReplaceAttack || type === BattleSkillType.Passive;
 
@@ -17,7 +17,7 @@ function showName(field: Field, unit: BattleUnit | undefined, skill: Skill | nul
   if (unit && skill && showsOwnName(skill)) field.texts.showTwText(unit, L.getLan(skill.name));
 }
 
-/** The name of a great skill, over who casts it. */
+/** Shows an ultimate skill's name over its caster. */
 export function showGreatName(field: Field, step: BattleAction): void {
   const skill = C.SkillCfg[step.skillId];
   const unit = field.actor(step);

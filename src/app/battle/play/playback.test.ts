@@ -21,7 +21,7 @@ afterEach(() => {
   vi.clearAllMocks();
 });
 
-/** Who still stands, totems aside. */
+/** Whether any unit but a totem is alive. */
 const stands = (units: readonly BattleUnit[]): boolean =>
   units.some(({ type, isliving }) => type !== BattleUnitType.Warcraft && isliving);
 

@@ -18,14 +18,14 @@ import { CHARGE, clipOf, swing } from './timeline/swing';
 
 const { timeToBase } = BattleTime;
 
-/** Milliseconds of rest after everything, and the least steps that a strike takes. */
+/** The pause after an attack in milliseconds, and the least steps that an attack takes. */
 const REST = 180;
 const SHORTEST = 2;
 /** How hard the screen shakes for a totem, and the setting for how long the camera stays near. */
 const SHAKE = 0.03;
 const STAY = 310002;
 
-/** Plays a strike to its end, at which everybody may go on. Gives when it lands. */
+/** Plays an attack, and frees all units at its end. Returns the time of the hit. */
 function skllEventEff(field: Field, step: BattleAction, event: SkillEvent | undefined, offset = 0): number {
   const timeline = new AttackTimeline(field, step, event);
   if (event && step.shadowReal) {
@@ -59,7 +59,7 @@ export function doSkill(field: Field, step: BattleAction): void {
   if (actor instanceof BattleTTUnit) BattleTime.regTrigger(lands, comeNear, null, field, actor);
 }
 
-/** For the strike of a totem the camera comes nearer, and shakes. */
+/** Zooms the camera in and shakes it for a totem's attack. */
 function comeNear({ scene }: Field, totem: BattleTTUnit): void {
   scene.playBigCamera();
   ShockUtils.registerShock(scene.myCamera, BattleConf.getShockScreenPosList(false, totem.side), SHAKE, () => {
@@ -73,7 +73,7 @@ export function doExSkillAction(field: Field, step: BattleAction): void {
   skllEventEff(field, step, C.SkilleventCfg[C.ExEffectCfg[step.skillId]?.skilleventid ?? 0]);
 }
 
-/** What a skill set off that was played by shadows. */
+/** Plays the consequences of a skill that was played by shadows. */
 export function doNoSkillEvBuff(field: Field, step: BattleAction): void {
   const timeline = new AttackTimeline(field, step, undefined);
   if (step.actType === BattleActType.Exeffect) showExSkillName(field, timeline.actor, step.skillId);

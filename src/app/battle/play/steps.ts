@@ -21,9 +21,9 @@ import { doExSkillAction, doNoSkillEvBuff, doSkill } from './skills';
 /** Milliseconds of a pause after an action, and at the end of a round. */
 const PAUSE = 300;
 const ROUND_PAUSE = 500;
-/** Steps in which somebody rises again. */
+/** Steps that a revival takes. */
 const RISE = 5;
-/** The size of who strikes in the middle of all. */
+/** The scale of a unit that attacks from the middle of the field. */
 const HUGE = 2.5;
 
 type Handler = (field: Field, step: BattleAction) => void;
@@ -40,7 +40,7 @@ function doMove(field: Field, step: BattleAction): void {
   actor.doMove(goalOf(way, actor, target), skill?.type === BattleSkillType.BigSkill, isHuge ? HUGE : -1, way);
 }
 
-/** Where who moves in such a way strikes. */
+/** The point from which a unit attacks, by its way of moving. */
 function goalOf(way: Way, actor: BattleUnit, { side, pos, model }: BattleUnit): Point3 {
   if (way === Way.MoveCenterSc || way === Way.MoveCenter) return BattleConf.getCenter();
   if (way === Way.TTDive || way === Way.SideCenter)
@@ -79,7 +79,7 @@ function doRebirthAct(field: Field, { atterId, affectList }: BattleAction): void
   BattleTime.regTrigger(RISE, actor.doIdle, actor);
 }
 
-/** Somebody stays busy, and so all others wait. */
+/** Keeps one unit busy, so that all others wait. */
 function doEmptyAct(field: Field, { atterId }: BattleAction): void {
   const unit = atterId > 0 ? field.unit(atterId) : field.units.find(({ isliving, shadowId }) => isliving && !shadowId);
   if (!unit) return;
@@ -89,13 +89,13 @@ function doEmptyAct(field: Field, { atterId }: BattleAction): void {
 
 // --- Changes -------------------------------------------------------------------------------------
 
-/** What the buffs of a round did, in one number for each unit. */
+/** Shows a round's buff ticks, as one number per unit. */
 function doCalcHurtAct(field: Field, { skHurtMap }: BattleAction): void {
   for (const [id, affects] of skHurtMap)
     for (const change of doUnitHurts(field.unit(id), affects)) if (change.hurt) doHurtAff(field, change);
 }
 
-/** A buff does its work. */
+/** Plays one buff tick. */
 function doCalcBuffAct(field: Field, step: BattleAction): void {
   const effect = C.BuffCfg[step.skillId]?.forcetEffect ?? 0;
   if (!field.living(step.atterId) || effect <= 0) return;
@@ -125,7 +125,7 @@ const HANDLERS: { readonly [Type in Step]?: Handler } = {
   [Step.Empty]: doEmptyAct,
 };
 
-/** Begins one step of a battle. What it takes to end it is asked for at once. */
+/** Starts one step of a battle, and schedules everything that ends it. */
 export function doAction(field: Field, step: BattleAction): void {
   HANDLERS[step.type]?.(field, step);
 }

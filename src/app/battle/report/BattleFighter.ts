@@ -9,7 +9,7 @@ const CASTINGS = [Key.SHOW_EQUIP_SPIRIT_PART1, 4] as const;
 const INSCRIPTIONS = [Key.SHOW_EPIGRAP_PART1, 5] as const;
 const WAR_SPIRITS = [Key.SHOW_WAR_SPIRIT_PART1, 5] as const;
 
-/** The rate of skill damage includes the whole. */
+/** The skill damage rate includes the base of 100 %. */
 const WHOLE = 10_000;
 
 /** A unit of a battle report: fighter, substitute or totem, as it was when the battle began. */
@@ -24,7 +24,7 @@ export class BattleFighter {
   readonly type: number;
   readonly properties: ReadonlyMap<number, { id: number; value: number }>;
 
-  /** What it did in the whole battle, and what was done to it. */
+  /** Totals over the whole battle: dealt and received. */
   totalHurt = 0;
   totalCure = 0;
   totalBeHurt = 0;
@@ -99,7 +99,7 @@ export class BattleFighter {
 
   // --- Counting ----------------------------------------------------------------------------
 
-  /** Counts what it did, and says how much of it was damage and how much healing. */
+  /** Adds a result to its totals, and returns the damage and the healing. */
   addHurt({ value }: ResultRecord): { hurt: number; cure: number } {
     const done = { hurt: Math.max(0, value), cure: Math.max(0, -value) };
     this.totalHurt += done.hurt;
@@ -107,7 +107,7 @@ export class BattleFighter {
     return done;
   }
 
-  /** Counts what was done to it, and says how much of it was damage. */
+  /** Adds a received result to its totals, and returns the damage. */
   addBeHurt({ value }: ResultRecord): number {
     const hurt = Math.max(0, value);
     this.totalBeHurt += hurt;

@@ -33,7 +33,7 @@ export class BattleRecord extends Roster {
   /** Active halos of the player's camp, and of the other. */
   myCmpHalo: readonly number[] = [];
   beCmpHalo: readonly number[] = [];
-  /** Nothing for a battle that can't be played, or not any more. */
+  /** Null for a battle that can't be played or was cleared. */
   roundList: readonly BattleRound[] | null = null;
   /** The files of the effects that will be shown. */
   readonly effResList = new Set<string>();
@@ -106,7 +106,7 @@ export class BattleRecord extends Roster {
     for (const round of this.roundList ?? []) round.reset();
   }
 
-  /** Time ran out, and that is a defeat. */
+  /** Whether the battle was lost by reaching the round limit. */
   get isMaxRoundFail(): boolean {
     const most = C.FightTypeCfg[this.fightTypeId]?.maxRound || MAX_ROUND;
     return !this.isWin && (this.roundList?.length ?? 0) >= most;

@@ -29,7 +29,7 @@ export class Roster {
     for (const unit of other.a ?? []) this.addSubstitute(new BattleFighter(unit, SideUp));
   }
 
-  /** The fighters of a camp and its totem, which it gives back. */
+  /** Adds a camp's fighters and totem, and returns the totem. */
   private seat({ f = [], t }: ReportCamp, side: BattleSide): BattleFighter | null {
     const totem = t ? new BattleFighter(t, side, true) : null;
     for (const unit of f) this.addFighter(new BattleFighter(unit, side));
@@ -93,7 +93,7 @@ export class Roster {
     if ('subActions' in action) for (const consequence of action.subActions ?? []) this.calcuHurt(consequence);
   }
 
-  /** The healing of a totem's talents is told in the name of the unit that it heals. */
+  /** The report credits a totem talent's healing to the healed unit. */
   private doerOf({ type }: ActionRecord | SubActionRecord, { hiter, value }: ResultRecord): BattleFighter | null {
     if (type !== BattleActType.TotemPasiv || value >= 0) return this.getUnit(hiter) ?? null;
     return hiter === this.myWarcraft?.id ? this.myWarcraft : this.beWarcraft;

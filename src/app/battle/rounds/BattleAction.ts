@@ -7,13 +7,13 @@ const POOL = 'BattleAction';
 
 type Affects = Map<number, BattleAffect[]>;
 
-/** What one unit's skill, buff or extra effect is told apart by. */
+/** The key of one unit's skill, buff or extra effect. */
 export const keyOf = (id: number, unit: number): string => `${id}_${unit}`;
 
 /** One step of playback, with everything that it does to units. All maps are in the order of the first entry. */
 export class BattleAction {
   type!: BtStateType;
-  /** What in the report it comes from. */
+  /** The kind of report action that it comes from. */
   actType!: BattleActType;
   /** The acting unit; of a buff, who bears it. 0 where nobody acts. */
   atterId!: number;
@@ -52,7 +52,7 @@ export class BattleAction {
     return Object.assign(step, { type, actType, atterId, skillId, beHiterId });
   }
 
-  /** The action itself did this. */
+  /** Adds a change that the action itself caused. */
   addSkillAff(affect: BattleAffect): void {
     const { beHiterId } = affect;
     if (affect.isHealth) {
@@ -63,7 +63,7 @@ export class BattleAction {
     this.addAffToMap(affect, beHiterId);
   }
 
-  /** Something that the action set off did this. */
+  /** Adds a change that one of its consequences caused. */
   addSuActAff(affect: BattleAffect): void {
     const { beHiterId } = affect;
     this.join(affect, beHiterId, this.skHurtMap.has(beHiterId) ? this.skHurtMap : this.suActAffMap);
@@ -114,7 +114,7 @@ export class BattleAction {
     return this.affectList.length > 0 || this.noHitBuffActList.length > 0;
   }
 
-  /** Gives the step back, with all that it holds. */
+  /** Returns the step and its changes to their pools. */
   recover(): void {
     const steps = [...this.hitBuffActMap.values(), this.noHitBuffActList, [...this.buffSkNameMap.values()]];
     for (const step of steps.flat()) step.recover();

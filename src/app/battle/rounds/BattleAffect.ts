@@ -18,7 +18,7 @@ export class BattleAffect {
   /** What is added: damage is negative. */
   hurt = 0;
 
-  /** The amount is that of a report, which tells by how much a value falls. */
+  /** The amount is as in the report: positive for a decrease. */
   static create(beHiterId: number, hiterId: number, skillId: number, flags: readonly number[], amount: number) {
     const affect = Pool.take(POOL, () => new BattleAffect());
     return Object.assign(affect, { beHiterId, hiterId, skillId, flags, flag: flags[0] ?? 0, hurt: 0 - amount });

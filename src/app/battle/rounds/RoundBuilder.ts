@@ -32,7 +32,7 @@ const REBIRTH = 4;
  */
 export class RoundBuilder {
   readonly groups: Group[] = [];
-  /** Buffs that did their work in this round, and what they did to whom. It is shown at the end of the round. */
+  /** This round's buff ticks, shown together at its end. */
   private readonly settled = new Map<string, ActionRecord>();
   private readonly settlements = new Map<number, ResultRecord[]>();
 
@@ -105,7 +105,7 @@ export class RoundBuilder {
     if (this.doRebirth(action)) return;
     const isBig = C.SkillCfg[action.skillCfgId]?.type === BattleSkillType.BigSkill;
     const approach = approachOf(action);
-    // Who casts a great skill takes position first.
+    // The caster of an ultimate skill moves into position first.
     if (isBig) this.add(...approach);
     this.strike(action, BtStateType.Skill, isBig ? [] : approach);
   }
@@ -146,8 +146,8 @@ export class RoundBuilder {
   // --- What actions set off ----------------------------------------------------------------
 
   /**
-   * Lets a step carry what the action set off. Extra effects with an event of their own are played by themselves
-   * and given back, with those that follow them.
+   * Attaches an action's consequences to a step. Returns the extra effects that have their own event, with those that
+   * follow them, to be played separately.
    */
   private doSkillSubAction(action: ActionRecord, step?: BattleAction): ActionRecord[] {
     const promoted: ActionRecord[] = [];

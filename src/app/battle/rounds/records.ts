@@ -1,7 +1,7 @@
 import type { BattleActType } from '#enums/battle';
 import type { ReportAction, ReportResult, ReportRound, ReportSubAction } from '#formats/messages/fights';
 
-// A round as the report tells it, in plain numbers.
+// A round of the report, in plain numbers.
 
 export interface RoundRecord {
   index: number;
@@ -33,7 +33,7 @@ export interface ResultRecord {
   flag: readonly number[];
 }
 
-/** Long numbers may travel as texts. */
+/** 64-bit numbers may arrive as strings. */
 const number = (long: number | string = 0): number => Number(long);
 
 export const readRound = ({ i, a = [], f }: ReportRound): RoundRecord => ({

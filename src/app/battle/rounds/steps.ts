@@ -14,7 +14,7 @@ const UNDYING = 20;
 export const rowOf = ({ type, skillCfgId }: ActionRecord): Cfg<'SkillCfg'> | Cfg<'ExEffectCfg'> | undefined =>
   type === BattleActType.Skill ? C.SkillCfg[skillCfgId] : C.ExEffectCfg[skillCfgId];
 
-/** How the action looks; nothing for a plain one. */
+/** The action's visuals; undefined for a plain one. */
 export const eventOf = (action: ActionRecord): Cfg<'SkilleventCfg'> | undefined =>
   C.SkilleventCfg[rowOf(action)?.skilleventid ?? 0];
 
@@ -23,7 +23,7 @@ export const isShadowy = (event?: Cfg<'SkilleventCfg'>): boolean =>
 
 // --- Steps ---------------------------------------------------------------------------------------
 
-/** A consequence as an action of its own: nothing follows from it. */
+/** Wraps a consequence as an action without consequences. */
 export const alone = ({ atter, type, skillCfgId, results }: SubActionRecord): ActionRecord => ({
   atter,
   type,

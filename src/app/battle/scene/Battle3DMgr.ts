@@ -19,7 +19,7 @@ interface Host {
   callback: (script: SBattleSceneBase | null) => void;
 }
 
-/** Shows one 3D field at a time: the screen that asked last has it, and it goes back to the one before. */
+/** Shows one 3D field at a time. The screen that asked last has it; afterwards it returns to the previous one. */
 export class Battle3DMgr extends SingleCls {
   sceneNode: Scene3D | null = null;
   sceneScript: SBattleSceneBase | null = null;
@@ -61,7 +61,7 @@ export class Battle3DMgr extends SingleCls {
     callback.call(target, this.sceneScript);
   }
 
-  /** Ends the field, and lets go of the models that stood there. */
+  /** Destroys the field and releases its models. */
   private takeAway(): void {
     models.withdraw(this);
     const { sceneNode } = this;

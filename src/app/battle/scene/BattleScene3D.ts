@@ -26,7 +26,7 @@ const BACK = 310004;
 export class BattleScene3D extends SBattleSceneBase {
   effects!: FieldEffects;
   unitList: UnitList | null = null;
-  /** Models that are awaited; nobody waits any more after the time limit. */
+  /** The number of models still loading. The wait ends at the time limit. */
   private waiting = 0;
   private isLate = false;
 
@@ -43,7 +43,7 @@ export class BattleScene3D extends SBattleSceneBase {
 
   // --- Who fights --------------------------------------------------------------------------
 
-  /** Brings everybody to the field, unseen; tells which part of them is there, and when all are. */
+  /** Creates all units, hidden. Reports the loading progress, and calls back when all are loaded. */
   createObj(battle: BattleRecord, bars: Node, progress: (share: number) => void, done: () => void): void {
     const { mainCampUnits, subCampUnits, formatType, fightTypeId } = battle;
     const unitList = new UnitList(this.owner.root, bars, formatType, fightTypeId);
@@ -70,7 +70,7 @@ export class BattleScene3D extends SBattleSceneBase {
     for (const fighter of subCampUnits) unitList.create(fighter, { isSubstitute: true });
   }
 
-  /** The enemies stand there; the player's side enters one by one. Who was late simply stands there, too. */
+  /** Shows the enemies at once, and the player's side one by one. Units that loaded late appear without an entrance. */
   playShowUnit(done: () => void): void {
     const { unitList } = this;
     if (!unitList) return;

@@ -7,16 +7,16 @@ import { BattleEffect } from '../effects/BattleEffect';
 import { BattleTime } from '../play/BattleTime';
 import type { BattleUnit } from '../units/BattleUnit';
 
-/** Who causes an effect, and whom it meets. */
+/** The source and targets of an effect. */
 export interface Cause {
   attacker?: BattleUnit;
   target?: BattleUnit;
 }
 
 export interface EffectOptions {
-  /** It leaps through these, with so many milliseconds between them. */
+  /** The units that it chains through, and the milliseconds between them. */
   leaps?: { through: readonly BattleUnit[]; intervals: readonly number[] };
-  /** It goes when it has played once, also if it would go on. */
+  /** Removes it after one pass, even if it loops. */
   isClear?: boolean;
   isSilent?: boolean;
 }
@@ -56,7 +56,7 @@ export class FieldEffects {
     });
   }
 
-  /** Gives the unit that bears the effect, if one does. */
+  /** Returns the unit that the effect is attached to, if any. */
   private put(
     effect: BattleEffect,
     { scripttype, effecthang, effecttype }: Cfg<'SkilleffectCfg'>,

@@ -37,13 +37,13 @@ export class UnitList {
 
   constructor(
     private readonly field: Node3D,
-    /** Where their bars stand. */
+    /** The layer for their bars. */
     private readonly bars: Node,
     private readonly format: FormatType,
     private readonly fightType: number,
   ) {}
 
-  /** Whoever has not entered yet is not to be seen. */
+  /** Units are hidden until they enter. */
   create(fighter: BattleFighter, { shadowId = 0, isVirtual, isSubstitute = false, arrived }: Role = {}): BattleUnit {
     const { side, grid, isTotem } = fighter;
     const place = [side, grid, this.format, this.fightType] as const;
@@ -71,7 +71,7 @@ export class UnitList {
       arrived?.();
     };
     holder.load(modelOf(fighter), null, show, true, false);
-    // Shadows are copies of somebody who is there: they need not wait.
+    // A shadow's model is already loaded.
     const template = models.get(holder.urlPath);
     if (template) holder.loadToComplete(template);
     return unit;

@@ -8,7 +8,7 @@ const SHORT = 1;
 /** Milliseconds. */
 const WAY_BACK = 100;
 
-/** Fights for show, outside of battles: by the clock, and without losing health. */
+/** A unit of the idle fight: it runs on game time, and loses no health. */
 export class BattleComUnit extends BattleUnit {
   initHero(cardId: number, side = BattleSide.SideDown): void {
     this.cardCfgId = cardId;

@@ -14,22 +14,22 @@ const { Attack, Die, ExHurt, Hit, Idle, Move } = BtStateType;
 const { None, AnimaBack, AnimaFly } = HitAcionType;
 const { getTweenTime } = BattleTime;
 
-/** Who jumps at somebody lands a little before. */
+/** A jump lands this far before the target. */
 const SHORT = 0.3;
-/** Milliseconds in which somebody is thrown up and comes down, and how high. */
+/** The duration in milliseconds and the height of a knock-up. */
 const UP = 230;
 const DOWN = 200;
 const HIGH = 1.5;
-/** Milliseconds in which somebody is pushed back, stays there, and returns. */
+/** The milliseconds of a knock-back: out, hold, return. */
 const PUSH = 70;
 const STAY = 100;
 const RETURN = 35;
 /** Milliseconds that the bar takes for each pixel. */
 const BAR_PACE = 0.5;
-/** What clips are taken to last while the model has not come. */
+/** Clip durations to assume until the model is loaded. */
 const GUESS = { attack: 1000, hit: 600, dead: 700 };
 
-/** Everybody who fights, but for the totems. */
+/** A hero or monster; any unit but a totem. */
 export class BattleHeroUnit extends SpellboundUnit {
   override doIdle(): void {
     super.doIdle();
@@ -102,7 +102,7 @@ export class BattleHeroUnit extends SpellboundUnit {
     return ms;
   }
 
-  /** Who stands still by a spell is not pushed back. */
+  /** A frozen unit is not knocked back. */
   private hitTime(how: HitAcionType): number {
     const clip = this.getAnimTime(ModelAniName.Hit, GUESS.hit);
     if (how === AnimaFly) return Math.max(clip, getTweenTime(UP) + getTweenTime(DOWN));
@@ -110,7 +110,7 @@ export class BattleHeroUnit extends SpellboundUnit {
     return clip;
   }
 
-  /** How long a hit will take, before it comes. */
+  /** Predicts the duration of a hit reaction. */
   override getHitTime({ hurt }: BattleAffect, how = None): number {
     // Death breaks ice and stone, so its clip always plays.
     if (this.hp + hurt <= 0) return this.getAnimTime(ModelAniName.Die, GUESS.dead, this.unboundSpeed);
@@ -136,7 +136,7 @@ export class BattleHeroUnit extends SpellboundUnit {
 
   override doBuff(affect: BattleAffect, final = Idle, ms = 200, isHit = false, voice = true): void {
     this.stateType = ExHurt;
-    // What saved it from a blow does not save it from fire.
+    // Surviving a fatal hit does not protect from later buff damage.
     if (affect.isHealth && affect.hurt < 0) this.m_pIsUnDie = false;
     this.take(affect);
     let busy = ms;

@@ -34,7 +34,7 @@ export class BattleTTUnit extends BattleUnit {
     if (this.isReady && ![SKILL, STAND, RISE].includes(this.currAniN as ModelAniName)) this.rise(atOnce);
   }
 
-  /** Its colours rise at once, and leave it slowly: it keeps them while it spends its energy. */
+  /** The fill rises at once and falls slowly, so that it keeps its colours while it attacks. */
   private colourUp(ms: number): void {
     const { defMaterial } = this;
     if (!defMaterial) return;

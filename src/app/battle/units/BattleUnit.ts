@@ -30,8 +30,8 @@ const FAR = 0.88;
 const BACK = 80;
 
 /**
- * One fighter on the field. It knows whether it is busy: the next steps of a battle wait until nobody is. Whatever
- * makes a unit busy also sees to its end.
+ * One fighter on the field. The battle's next steps wait until no unit is busy, so whatever makes a unit busy must also
+ * end that state.
  */
 export class BattleUnit extends Figure {
   unitId = 0;
@@ -44,7 +44,7 @@ export class BattleUnit extends Figure {
   bType: number = BattleType.Main;
   /** Which shadow of another unit it is, from 1; 0 for a unit itself. */
   shadowId = 0;
-  /** It does not stand on the field from the beginning. */
+  /** True for a reserve, which enters later. */
   isSubstitute = false;
   /** The size of its place. */
   sceneScale = 1;
@@ -52,7 +52,7 @@ export class BattleUnit extends Figure {
 
   /** Its own copy: the report stays as it is. */
   private attrs = new Map<number, { id: number; value: number }>();
-  /** It lives on without health. */
+  /** It survives at zero health. */
   protected m_pIsUnDie = false;
   protected readonly buffs = new Buffs();
 
@@ -81,7 +81,7 @@ export class BattleUnit extends Figure {
   getAttrValue(key: BattleAttrType): number | null {
     return this.attrs.get(key)?.value ?? null;
   }
-  /** What the report does not tell of it stays unknown. */
+  /** Ignores attributes that the report did not include. */
   private setAttrValue(key: BattleAttrType, value: number): void {
     const attribute = this.attrs.get(key);
     if (attribute) attribute.value = value;
@@ -161,7 +161,7 @@ export class BattleUnit extends Figure {
     this.hopping = null;
   }
 
-  /** Moves the whole figure, and nothing else does any more. */
+  /** Tweens the figure to a point, cancelling other movement. */
   protected slide(to: Point3, ms: number, done: () => void = () => {}): void {
     this.stopHop();
     const { position } = this.owner;
@@ -183,7 +183,7 @@ export class BattleUnit extends Figure {
 
   /** Goes to a point: for a great skill, in another size, and in its own way (`BattleSkillMoveType`). */
   doMove(_target: Point3, _isBig = false, _scale = -1, _way = 0): void {}
-  /** Returns to its place. This and all that follows give the milliseconds that they take. */
+  /** Returns to its slot. This and the following methods return their duration in milliseconds. */
   doBack(): number {
     const ms = this.getBackTime();
     this.stateType = BtStateType.Back;
@@ -199,7 +199,7 @@ export class BattleUnit extends Figure {
     return BattleTime.getTweenTime(BACK);
   }
 
-  /** Is hit. Afterwards it is as the last argument but two says. */
+  /** Plays a hit reaction, and ends in the state `final`. */
   doHit(affect: BattleAffect, _how?: HitAcionType, final = BtStateType.Idle, _voice = true, _isSaved = false): number {
     this.doBuff(affect, final);
     return 0;
@@ -208,7 +208,7 @@ export class BattleUnit extends Figure {
     return 0;
   }
 
-  /** Something changes it without a blow. */
+  /** Applies a change without a hit reaction. */
   doBuff(affect: BattleAffect, final = BtStateType.Idle, _ms = 200, _isHit = false, _voice = true): void {
     this.take(affect);
     this.stateType = final;
@@ -231,7 +231,7 @@ export class BattleUnit extends Figure {
 
   // --- Buffs -------------------------------------------------------------------------------
 
-  /** True for one that it did not have. */
+  /** True if the unit did not have this buff yet. */
   addBuff(buff: number): boolean {
     const isNew = this.buffs.add(buff);
     this.bar?.updateBuff(buff, this.buffs.countOf(buff));

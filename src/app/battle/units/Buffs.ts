@@ -1,7 +1,7 @@
 import { C } from '#app/config/C';
 import { BattleConf } from '#app/data/BattleConf';
 
-/** The buffs that a unit bears, in the order in which they came, and how often each. */
+/** A unit's buffs in order of arrival, with their stack counts. */
 export class Buffs {
   private readonly stacks = new Map<number, number>();
 
@@ -9,7 +9,7 @@ export class Buffs {
     return this.stacks.get(buff) ?? 0;
   }
 
-  /** True for one that it did not have. */
+  /** True if the buff is new. */
   add(buff: number): boolean {
     const count = this.countOf(buff);
     this.stacks.set(buff, count + 1);

@@ -9,17 +9,17 @@ import { HangPointName, ModelAniName } from '#enums/model';
 import type { BattleEffect } from '../effects/BattleEffect';
 
 const WHITE: Colour4 = { r: 1, g: 1, b: 1, a: 1 };
-/** What a blow leaves on the skin for a moment. */
+/** The colour of the hit flash. */
 const FLUSH = [255, 148, 148, 255] as const;
-/** Beside their bodies shadows are thin air. */
+/** The colour of shadow copies. */
 const SOUL: Colour4 = { r: 19 / 255, g: 88 / 255, b: 152 / 255, a: 1 };
 const THIN = 0.45;
 
-/** The head of a figure that has none. */
+/** The head height of a model without a head bone. */
 const HEAD = 1;
 const CHEST = 0.7;
 
-/** What is seen of a fighter: a model that moves and changes its colour, and the effects that hang on it. */
+/** A fighter's visuals: its model, animation, tint and attached effects. */
 export abstract class Figure extends Script<Model3D> {
   /** The card, or the totem. */
   cardCfgId = 0;
@@ -33,7 +33,7 @@ export abstract class Figure extends Script<Model3D> {
   private headNode: Node3D | null = null;
   private weaponNode: Node3D | null = null;
 
-  /** Whether it counts as one that moves: the dead only fall. */
+  /** Whether it is alive; a dead figure plays only its death clip. */
   abstract get isliving(): boolean;
 
   get model(): Model3D {
@@ -43,7 +43,7 @@ export abstract class Figure extends Script<Model3D> {
     return this.owner.worldPosition;
   }
 
-  /** The model has come: finds its hands and head, and stands as it was told to meanwhile. */
+  /** The model has loaded: finds its hand and head bones, and applies the state that was set meanwhile. */
   initModelData(): void {
     const { sprite } = this.owner;
     this.headNode = sprite?.find(HangPointName.Head) ?? null;
@@ -64,7 +64,7 @@ export abstract class Figure extends Script<Model3D> {
   private isThere = true;
   private isBodySeen = true;
 
-  /** Shows or hides all of it, or only its body: what hangs on its place stays. */
+  /** Shows or hides the whole figure, or only its body without the attached effects. */
   setVisible(visible: boolean, whole = true): void {
     if (whole) this.isThere = visible;
     else this.isBodySeen = visible;
@@ -76,7 +76,7 @@ export abstract class Figure extends Script<Model3D> {
     return this.isThere && this.isBodySeen;
   }
 
-  /** Goes for good, or until it rises again. */
+  /** Removes it from the field, until it revives. */
   protected leaveField(): void {
     this.clearEffs();
     this.isThere = false;
@@ -99,7 +99,7 @@ export abstract class Figure extends Script<Model3D> {
     this.m_pSpeed = speed * this.m_pDefaultSpeed;
     this.resetSpeed();
   }
-  /** How fast it is by itself. */
+  /** Its base animation speed. */
   setDefaultSpeed(speed: number): void {
     this.m_pDefaultSpeed = this.m_pSpeed = speed;
     this.resetSpeed();
@@ -110,7 +110,7 @@ export abstract class Figure extends Script<Model3D> {
   getModelSpeed(): number {
     return this.m_pSpeed;
   }
-  /** Stops in the middle of a movement, or goes on with it. */
+  /** Pauses or resumes its clip. */
   hold(still: boolean): void {
     if (still) this.owner.setSpeed(0);
     else this.resetSpeed();
@@ -132,7 +132,7 @@ export abstract class Figure extends Script<Model3D> {
     return speed > 0 ? Math.ceil(anima.seconds(name) * 1000) / speed : 0;
   }
 
-  /** Runs through a clip, to be held on the way; gives the milliseconds until then. */
+  /** Plays a clip to be paused partway, and returns the milliseconds until then. */
   toStopAniFrame(name: string, part = 2): number {
     this.owner.setSpeed(5);
     const time = this.getAnimTime(name);
@@ -147,7 +147,7 @@ export abstract class Figure extends Script<Model3D> {
   /** The colour to which it returns. */
   private m_pColorMat = WHITE;
 
-  /** Takes on a colour, of parts up to 255: for so many milliseconds, or to stay for 0. */
+  /** Tints the figure (components up to 255) for a number of milliseconds, or permanently for 0. */
   changeColor(
     red: number = FLUSH[0],
     green: number = FLUSH[1],
@@ -172,14 +172,14 @@ export abstract class Figure extends Script<Model3D> {
 
   private soul: Material | null = null;
 
-  /** Makes a body of light out of it. */
+  /** Makes it glow and translucent. */
   setSoulEff(): void {
     this.soul ??= Object.assign(new Material(), { colour: SOUL, alpha: THIN, additive: true });
     this.defMaterial = this.soul;
     this.wear(null);
   }
 
-  /** Covers the whole figure with another look, or gives it back its own. */
+  /** Overrides its material; null restores its own. */
   protected wear(look: Material | null): void {
     const { sprite } = this.owner;
     if (sprite) sprite.material = look ?? this.soul;
@@ -210,14 +210,14 @@ export abstract class Figure extends Script<Model3D> {
     return (C.ModeCfg[HeroData.getModelByCardId(this.cardCfgId)]?.waist ?? 0) / 10_000;
   }
 
-  /** A height of the world, as what stands on the figure's place sees it. */
+  /** Converts a world height to the figure's local space. */
   private heightOf({ y }: Point3): Point3 {
     return { x: 0, y: (y - this.pos.y) / this.owner.scale.y, z: 0 };
   }
 
   // --- Effects -----------------------------------------------------------------------------
 
-  /** Hangs an effect on a part of the figure, and takes the same one away that is there without end. */
+  /** Attaches an effect to a part of the figure, replacing the same looping effect. */
   bindEffNode(effect: BattleEffect, hang: number): void {
     this.hang(effect, hang);
     this.clearLoop(effect.effId);

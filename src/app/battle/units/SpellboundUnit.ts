@@ -6,9 +6,9 @@ import { BattleUnit } from './BattleUnit';
 
 type Matter = 'bingdong' | 'shihua';
 
-/** A unit that spells can hold still, as ice or stone, and turn into something else. */
+/** A unit that can be frozen, petrified or transformed. */
 export class SpellboundUnit extends BattleUnit {
-  /** What it is turned into; the last one is seen. */
+  /** Its current materials (ice, stone); the last one shows. */
   private matters: readonly Matter[] = [];
   private crust: Material | null = null;
 
@@ -58,7 +58,7 @@ export class SpellboundUnit extends BattleUnit {
     else Material.load(PathMgr.get3DMaterials(now), this, look => this.harden(now, look));
   }
 
-  /** The look may come when the spell is over. */
+  /** The material may finish loading after the buff has ended. */
   private harden(matter: Matter, look: Material | null): void {
     if (!this.destroyed && this.matters.at(-1) === matter) this.putCrust(look);
     else look?.dispose();

@@ -2,15 +2,14 @@ import { sayError } from '#core/common/log';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Node, PictureCanvas, pictures } from '#engine';
 
-/** Where a letter would stand that its font lacks. */
+/** The width of a letter that the font lacks. */
 const GAP = 30;
 
 const TIES = { left: 'left', center: 'centerX', right: 'right' } as const;
 
 /**
- * A text whose letters are pictures: levels, ranks, power. Without a set width it is as wide as they are.
- *
- * Event: `resize` when the letters are there.
+ * A bitmap-font text, for levels, ranks and power. Without a set width it is as wide as its letters. Event: `resize`
+ * when the letters are loaded.
  */
 export class ABMFont extends Node {
   /** Between two letters; below 0 they overlap. */

@@ -17,6 +17,6 @@ export class AButton extends Image {
     this.caption.text = text;
   }
 
-  /** Taken from scenes that still set it, and without a meaning. */
+  /** Ignored; some scenes set it. */
   set bbb(_value: unknown) {}
 }

@@ -20,7 +20,7 @@ export class ACheckBox extends View {
   get check(): boolean {
     return this.isCheck;
   }
-  /** Setting it tells nobody. */
+  /** Setting it does not run the callback. */
   set check(on: boolean) {
     this.isCheck = on;
     this.build().img_check.visible = on;

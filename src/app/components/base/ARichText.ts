@@ -19,7 +19,7 @@ export class ARichText extends RichText {
     TextUtils.setRichHtml(this, this.markup);
   }
 
-  /** Hears the link that was tapped. */
+  /** Called with the tapped link. */
   set linkHandler(handler: Callback<[link: string]>) {
     this._linkHandler = handler;
   }

@@ -165,7 +165,7 @@ export class ATabView extends TabHost {
   }
 }
 
-/** Leaves out the tabs that the player may not see yet, and says where the wanted one stands now. */
+/** Filters out hidden tabs, and returns the wanted tab's new index. */
 function visibleTabs(all: readonly TabInfo[], index: number): { tabs: TabInfo[]; wanted: number } {
   const tabs = [...all];
   let wanted = index;

@@ -1,6 +1,6 @@
 import { type Callback, callBack, Panel, type ScrollBar } from '#engine';
 
-/** The game's window over larger content: it tells how it scrolls, before the content moves. */
+/** A panel that reports each scroll step before the content moves. */
 export class BasePanel extends Panel {
   private _hander: Callback<[value: number, change: number]> = null;
 
@@ -9,7 +9,7 @@ export class BasePanel extends Panel {
     this.on('scroll', this, this.onScroll);
   }
 
-  /** Hears each step of scrolling: where it leads, and how far that is, which is 0 at first. */
+  /** Called for each scroll step with the new value and the change, which is 0 at first. */
   set changeHandler(handler: Callback<[value: number, change: number]>) {
     this._hander = handler;
   }

@@ -52,7 +52,7 @@ export class HorizontalBox extends AComponent {
     return this._hBox.numChildren;
   }
 
-  /** Takes the items out; they stay alive. */
+  /** Removes the items without destroying them. */
   removeAllItems(): void {
     this._hBox.removeChildren();
     this.layOut();
@@ -74,7 +74,7 @@ export class HorizontalBox extends AComponent {
 
 const TIES = { left: 'left', center: 'centerX', right: 'right' } as const;
 
-/** Ties a node to one side of its parent or to the middle; null lets it go. */
+/** Aligns a node to one side of its parent or to the middle; null removes the alignment. */
 function setSide(node: Node, side: Side | null): void {
   for (const tie of Object.values(TIES)) node[tie] = null;
   if (side) node[TIES[side]] = 0;

@@ -55,7 +55,7 @@ export class NumSelector extends AComponent {
     callBack(this._changeCall, more);
   }
 
-  /** Large numbers are shown in few letters, which could not be read back. */
+  /** Shows the full number for editing: the short form could not be parsed. */
   private onFocus(): void {
     this.m_input.text = this._value;
   }
@@ -71,7 +71,7 @@ export class NumSelector extends AComponent {
     callBack(this._changeCall);
   }
 
-  /** Takes the nearest allowed value; with tips it says why it is not the wanted one. */
+  /** Clamps the value; with `tips` a toast explains the limit. */
   private show(wanted: number, tips = false): void {
     const isTooMany = !this._ignoreMax && wanted > this._max;
     if (tips && isTooMany) MsgTips.tipsError(L.getLan(TOO_MANY));

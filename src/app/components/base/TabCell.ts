@@ -1,7 +1,7 @@
 import { ItemBox } from '#core/component/ItemBox';
 import type { TabInfo } from './TabInfo';
 
-/** A tab as a cell of its list: it clicks aloud, shows whether it is chosen, and refuses to be while it is locked. */
+/** A tab cell: plays the click sound, shows the selected state, and can't be selected while locked. */
 export abstract class TabCell extends ItemBox<TabInfo> {
   constructor() {
     super();

@@ -6,12 +6,12 @@ import type { BaseList } from './BaseList';
 import type { TabCell } from './TabCell';
 import type { TabInfo } from './TabInfo';
 
-/** Stands for a page whose scene is on its way. */
+/** Placeholder for a page whose scene is loading. */
 const LOADING = 1;
 
 /**
- * A window of several pages, one for each tab: made when its tab is first chosen, and kept until the window
- * closes. Tabs of one key share a page, which hears from `onTabSelect` whom it serves.
+ * A window with one page per tab. A page is created when its tab is first selected, and kept until the window closes.
+ * Tabs with the same key share a page, whose `onTabSelect` receives the tab.
  */
 export abstract class TabHost<Data = unknown> extends AView<Data> {
   /** The page that was made or shown last. */
@@ -23,7 +23,7 @@ export abstract class TabHost<Data = unknown> extends AView<Data> {
   protected abstract get pageBox(): Node;
   /** Gives a page its place. */
   protected abstract placePage(page: AView): void;
-  /** What a page takes on when it opens. */
+  /** Properties to copy onto a page when it opens. */
   protected pageParams(): Record<string, unknown> | null {
     return null;
   }
@@ -36,7 +36,7 @@ export abstract class TabHost<Data = unknown> extends AView<Data> {
     return [...this._viewMap.values()].filter(page => page !== LOADING);
   }
 
-  /** A wanted tab that is not there gives way to the first one. */
+  /** Falls back to the first tab if the wanted one is missing. */
   protected showTabs(tabs: TabInfo[], wanted: number, cell: new () => TabCell): void {
     const list = this.tabList;
     list.cell = cell;
@@ -49,7 +49,7 @@ export abstract class TabHost<Data = unknown> extends AView<Data> {
     list.scrollTo(Math.max(0, list.selectedIndex));
   }
 
-  /** A page that did not come is asked for again. */
+  /** Retries a page that failed to load. */
   private onTap(index: number): void {
     const tab = this.tabAt(index);
     if (tab && index === this.tabList.selectedIndex && !this._viewMap.has(tab.hashCode)) this.onViewSelect(index);
@@ -130,6 +130,6 @@ export abstract class TabHost<Data = unknown> extends AView<Data> {
   }
 }
 
-/** With tips a function that is not open says why. */
+/** With `showTips`, a locked function shows the reason. */
 const canOpen = ({ isLock, funcType }: TabInfo, showTips = false): boolean =>
   !isLock && (!funcType || FuncUtils.FuncOpen(funcType, showTips));

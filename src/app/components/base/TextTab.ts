@@ -1,12 +1,12 @@
 import type { Nodes } from '#generated/nodes';
 import { TabCell } from './TabCell';
 
-/** First as it waits, then as it is chosen. */
+/** Unselected, then selected. */
 type Pair<T> = readonly [T, T];
 
 export interface TextTabLook {
   color?: Pair<string>;
-  /** The line around the letters. */
+  /** Outline colours. */
   stroke?: Pair<string>;
   /** Where the text stands from above. */
   y?: Pair<number>;

@@ -13,7 +13,7 @@ import type { ATabView } from './ATabView';
 import { TabInfo } from './TabInfo';
 import { TabViewBase } from './TabViewBase';
 
-/** What the pages heard, in order. */
+/** The pages' hook calls, in order. */
 const heard: string[] = [];
 const pages: Page[] = [];
 

@@ -23,7 +23,7 @@ test('letters stand side by side once their font is there, and a late font bring
   load.mock.lastCall?.[2].call(power, atlas);
   expect([power.width, power.height]).toEqual([38, 30]);
   vi.spyOn(pictures, 'getAtlas').mockReturnValue(atlas);
-  // An unknown letter leaves a gap, and says so.
+  // An unknown letter leaves a gap, and logs an error.
   power.text = '1x2';
   expect([power.width, vi.mocked(console.error).mock.lastCall]).toEqual([66, ['缺失power类型图片  "x"']]);
   power.text = '';

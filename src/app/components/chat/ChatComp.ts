@@ -24,7 +24,7 @@ import { MainSpMsgItem } from './MainSpMsgItem';
 
 export interface ChatComp extends Nodes<'prefabs/comp/ChatComp'> {}
 
-/** Lines before anything was said; later as many as a setting says. */
+/** The number of lines kept at first; later a setting decides. */
 const FIRST = 10;
 const KEPT = 183007;
 const LETTERS = 183008;
@@ -41,7 +41,7 @@ const CHANNEL_NAMES: Partial<Record<ChatType, number>> = {
   [ChatType.Faction]: 1830005,
   [ChatType.Team]: 1830020,
 };
-/** What must be open to speak to so many. */
+/** The function that must be open to speak in each channel. */
 const SPEAKING: Partial<Record<ChatType, EFuncType>> = {
   [ChatType.World]: EFuncType.WorldChatSend,
   [ChatType.Server]: EFuncType.ServerChatSend,
@@ -103,7 +103,7 @@ export class ChatComp extends AView {
     later.call(this, this.layOut);
   }
 
-  /** The strip is as high as what was said, so that it hides no more than that of the city. */
+  /** Fits the strip's height to its lines, so that it covers as little of the city as possible. */
   private layOut(): void {
     const { m_pSpMsg: mentions, m_pContent: lines, img_bg, box_send } = this;
     const foot = box_send.visible ? SEND_BOX : EDGE;
@@ -118,7 +118,7 @@ export class ChatComp extends AView {
 
   // --- Lines -------------------------------------------------------------------------------
 
-  /** Lines are as high as their pictures, which therefore come first: emoticons, and what players give each other. */
+  /** Preloads emoticons and gift icons, because line heights depend on them. */
   private loadPictures(): void {
     const emoticons = PathMgr.getAtlas('emoticon');
     const gifts = rowsOf(C.PropCfg).filter(({ id, canSend }) => canSend || id === COUPON);
@@ -184,7 +184,7 @@ export class ChatComp extends AView {
     openView(EEvent.chat_OpenChatView, { type: ChatData.mentionedIn ?? team });
   }
 
-  /** Somebody wrote to the player alone. */
+  /** Shows the mark for a private message. */
   private showPrivate(): void {
     const isNew = Object.keys(ChatData.friendNewMsgMap).length > 0;
     this.chat_friend.visible = isNew;

@@ -11,12 +11,12 @@ import { EEvent } from '#enums/event/EEvent';
 import { MsgTips } from '../pop/MsgTips';
 
 const SIZE = 88;
-/** A finger that moves so far drags the button. */
+/** The distance at which a press becomes a drag. */
 const FAR = SIZE / 2;
 
 /** A floating button: a finger drags it to either side of the screen, a tap opens the chat. */
 export class ChatScript extends Script {
-  /** Also hear the finger when it has left the button. */
+  /** Keeps following the pointer outside the button. */
   override listensToStage = true;
   /** Where the press began. */
   private sp: Point | null = null;
@@ -30,7 +30,7 @@ export class ChatScript extends Script {
   override onAwake(): void {
     this.owner.resize(SIZE, SIZE);
     this.owner.anchor(0.5, 0.5);
-    // The system may take the finger away in the middle of a drag.
+    // The system may cancel the touch during a drag.
     R.app.stage.on('out', this, this.onStageUp);
   }
 

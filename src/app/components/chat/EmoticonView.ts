@@ -7,7 +7,7 @@ import { FloatingPanel } from './FloatingPanel';
 
 export interface EmoticonView extends Nodes<'chat/ChatEmView'> {}
 
-/** A field to type into, which writes down the emoticon that was picked. */
+/** An input field that inserts the picked emoticon. */
 export interface EmoticonOwner {
   addEm(number: number): void;
 }
@@ -15,7 +15,7 @@ export interface EmoticonOwner {
 const COUNT = 63;
 const SIZE = 44;
 
-/** Small faces to choose from. A tap beside them closes the window. */
+/** The emoticon picker. A tap beside it closes it. */
 export class EmoticonView extends FloatingPanel {
   constructor(private readonly field: EmoticonOwner | null = null) {
     super();
@@ -32,7 +32,7 @@ export class EmoticonView extends FloatingPanel {
     list_em.on('tap', this, this.onPick);
   }
 
-  /** Without a field of its own, whoever listens writes it down. */
+  /** Without an owner, the pick is posted as a notification. */
   private onPick(index: number): void {
     if (this.field) this.field.addEm(index + 1);
     else R.notifyView(EEvent.chat_InputEm, index + 1);

@@ -12,7 +12,7 @@ const WIDTH = 730;
 const LEAST_HEIGHT = 32;
 const LINK_PAUSE_MS = 2000;
 
-/** One line of what was said, as high as its text. A tap on a name tells who it is. */
+/** One chat line, as high as its text. A tap on the name opens the player's card. */
 export class MainChatItem extends AComponent {
   private line: ChatLine | null = null;
 

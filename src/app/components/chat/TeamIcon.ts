@@ -11,7 +11,7 @@ const SWING = [-25, 15, -15, 5, 0];
 const STEP = 80;
 const REST = 2000;
 
-/** The floating sign of a team that the player has joined. It swings while the team could begin. */
+/** The floating icon of the player's team. It swings while the team is ready to start. */
 export class TeamIcon extends Node {
   private readonly picture = this.addChild(new Image());
   private readonly caption = this.addChild(new Label());

@@ -5,7 +5,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ChatScript } from './ChatScript';
 
-/** The floating sign of a team that the player has joined. A tap leads to it. */
+/** Makes the team icon draggable; a tap opens the team. */
 export class TeamIconScript extends ChatScript {
   protected override open(): void {
     if (ports.guide.isForceGuide) return;

@@ -18,7 +18,7 @@ const CHANNELS: Partial<Record<ChatType, [name: string, colour: string]>> = {
   [ChatType.Team]: ['组队', '#d9a6ff'],
 };
 
-/** A line in one piece: its channel, who speaks, and what. To the one who is mentioned the name says so. */
+/** The markup of a whole line: channel, speaker and text. A mention of the player is marked at the name. */
 export function wordsOf({ msg, type, isNotice }: ChatLine, mentionsMe = false): string {
   const bySystem = isNotice || type === ChatType.System;
   const channel = CHANNELS[isNotice ? ChatType.System : type];

@@ -14,7 +14,7 @@ export interface StarCondition {
   isLast?: boolean;
 }
 
-/** What a fight asks for a star, and whether the star was won. */
+/** A star condition of a fight, and whether it was met. */
 export class BattleStarItem extends ItemBox<StarCondition> {
   setInfo(condition: StarCondition): void {
     this.updateCell(condition);

@@ -11,7 +11,7 @@ export interface ComButton extends Nodes<'components/ComButton'> {}
 interface Look {
   small: Frame;
   big: Frame;
-  /** The line around the letters. */
+  /** The caption's outline colour. */
   line: string;
 }
 

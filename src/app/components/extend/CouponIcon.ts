@@ -15,7 +15,7 @@ export interface CouponIcon extends Nodes<'components/CouponIcon'> {}
 const HOUR = 3600;
 const DAY = 86400;
 
-/** A coupon with the time that it still holds. It hides when that is over. */
+/** A coupon with its remaining time. It hides when it expires. */
 export class CouponIcon extends AComponent {
   private propId = 0;
   private limitTime: ItemTimeLimit | null = null;
@@ -37,7 +37,7 @@ export class CouponIcon extends AComponent {
     return [ItemData.propData[this.propId] ?? []].flat();
   }
 
-  /** The first copy that still holds tells the time. */
+  /** Shows the time of the first unexpired copy. */
   private countDown(): void {
     this.limitTime?.destroy();
     this.limitTime = null;

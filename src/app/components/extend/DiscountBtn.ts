@@ -18,7 +18,7 @@ export class DiscountBtn extends AComponent {
   }
 }
 
-/** Goods that nobody knows leave the label as it was. */
+/** Unknown goods leave the label unchanged. */
 function showPrice(label: Label, shopId: number): void {
   const goods = C.RechargeShopCfg[shopId];
   if (goods) label.text = `￥${goods.rmb}`;

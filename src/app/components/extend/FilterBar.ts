@@ -22,7 +22,7 @@ const SIGNS: Partial<Record<TypeSort, string>> = {
 
 /** Slots to filter a list by one value of a kind, the first one for all; a button at the end leads to another kind. */
 export abstract class FilterBar extends AComponent {
-  /** Without a slot for all something is always chosen. */
+  /** Without the "all" slot, one value is always selected. */
   protected withAll = true;
   /** Stars begin after this one. */
   protected starBase = 0;
@@ -38,7 +38,7 @@ export abstract class FilterBar extends AComponent {
   private onSelect: Hear = null;
   private onKind: Hear = null;
 
-  /** Offers one kind, or two to change between. Both handlers hear at once how the bar begins. */
+  /** Offers one kind of filter, or two to switch between. Both handlers are called at once with the initial state. */
   protected start(kinds: readonly TypeSort[], value: number, onSelect: Hear, onKind: Hear = null): void {
     this.kinds = kinds;
     this.onSelect = onSelect;
@@ -93,7 +93,7 @@ export abstract class FilterBar extends AComponent {
 
   // --- Movement ----------------------------------------------------------------------------
 
-  /** The slots roll together, change, and roll out again. No tap counts meanwhile. */
+  /** Plays the switch animation. Taps are ignored meanwhile. */
   private onChange(): void {
     this.mouseEnabled = false;
     for (const slot of this.slots) tweens.to(slot, { x: FIRST, rotation: -360 }, MS);

@@ -11,7 +11,7 @@ import { headPicture } from '../icon/heads';
 
 export interface AHeadComp extends Nodes<'components/HeadComp'> {}
 
-/** A player's head with level and frame. A tap tells who it is, and the own head follows the player's choice. */
+/** A player's head with level and frame. A tap opens the player's card; the own head follows changes. */
 export class AHeadComp extends AComponent {
   hName = '';
   /** 0 is nobody: a tap does nothing. */

@@ -26,7 +26,7 @@ interface Shown {
   job?: number;
 }
 
-/** Heroes of so many stars glow. */
+/** The star from which heroes glow. */
 const GLOWING = 10;
 
 /** A hero's portrait as a card. */

@@ -20,7 +20,7 @@ export interface HeroIconData {
   guiseShow?: boolean;
 }
 
-/** Heroes of so many stars glow. */
+/** The star from which heroes glow. */
 const GLOWING = 10;
 
 /** A hero as a square: in a roster, a formation, a reward. */
@@ -30,7 +30,7 @@ export class HeroIcon extends AComponent {
 
   // --- What it shows -----------------------------------------------------------------------
 
-  /** Whatever was shown before goes: cells are used again. */
+  /** Resets all previous state, as cells are reused. */
   setData({ cardId = 0, level = 0, star = 0, team = 0, guiseTemId, guiseShow }: HeroIconData): void {
     const { itemIcon, img_empty, m_pLv, com_star } = this.build();
     if (cardId || !star) itemIcon.setItem(cardId && RoleAttrEnum.Hero, cardId, 0);
@@ -52,13 +52,13 @@ export class HeroIcon extends AComponent {
     this.setData({});
   }
 
-  /** A place that waits for a hero. */
+  /** Shows an empty slot. */
   setEmpty(): void {
     this.setDefaultIcon();
     this.img_empty.visible = true;
   }
 
-  /** The place that waits shows a plus. */
+  /** Shows a plus on an empty slot. */
   showAdd(): void {
     this.build().img_empty.src = PathMgr.getComUiPath('com_add3');
   }
@@ -74,7 +74,7 @@ export class HeroIcon extends AComponent {
     this.ask = shine(this, 'hero', this.ask, visible);
   }
 
-  /** A number at the foot; 0 takes it away. */
+  /** Shows a count at the bottom; 0 hides it. */
   addNum(count: number): void {
     this.count?.destroy();
     this.count = null;
@@ -108,7 +108,7 @@ export class HeroIcon extends AComponent {
     itemIcon.showTeamIcon();
   }
 
-  /** Whether a tap tells of the hero. */
+  /** Whether a tap opens the hero's tip. */
   showHeroTips(on: boolean): void {
     this.build().itemIcon.clickType = on ? EItemCilckType.Click : EItemCilckType.None;
   }

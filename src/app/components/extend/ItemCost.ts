@@ -11,7 +11,7 @@ export interface ItemCost extends Nodes<'components/ItemCost'> {}
 const ENOUGH = '#FBEB9F';
 const SHORT = '#f42b2b';
 
-/** A price: red when the player can't pay it. A tap on its picture tells what it is. */
+/** A price, red when the player can't pay it. A tap on its icon opens the item's tip. */
 export class ItemCost extends AComponent {
   private _itemData: GItem = { attr: 0, id: 0, num: 0 };
 

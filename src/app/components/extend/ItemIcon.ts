@@ -20,13 +20,13 @@ export interface ItemEntry extends GItem {
   propCode?: number;
 }
 
-/** Where the amount stands: stars take its corner. */
+/** The amount's position when stars take its corner. */
 const AT_FOOT = 5;
 const ABOVE_STARS = 27;
 
 const NOTHING: GItem = { attr: 0, id: 0, num: 0 };
 
-/** Anything that can be owned, won or paid, as a square picture. A tap tells what it is. */
+/** The square icon of any item, currency or hero. A tap opens its tip. */
 export class ItemIcon extends AComponent {
   static readonly SizeWidth = 121;
   static readonly SizeHeight = 121;
@@ -93,7 +93,7 @@ export class ItemIcon extends AComponent {
     this.show(anyHero(star, team));
   }
 
-  /** What was shown before leaves nothing behind: cells are used again. */
+  /** Resets all previous state, as cells are reused. */
   private show(look: ItemLook): void {
     const {
       quality,
@@ -220,7 +220,7 @@ export class ItemIcon extends AComponent {
     this.mouseEnabled = type === EItemCilckType.None ? false : null;
   }
 
-  /** A tap does this instead of telling what the item is. */
+  /** Replaces the tip that a tap opens. */
   addClickListener(owner: object, method: Method, param?: unknown): void {
     this.clickScript().customFun = new Handler(owner, method, [param], false);
   }
@@ -229,7 +229,7 @@ export class ItemIcon extends AComponent {
     return this.getScript(SItemIconTips) ?? this.addScript(SItemIconTips);
   }
 
-  /** Runs whenever a prop was drawn, for who changes what it shows. */
+  /** Runs after each drawing of a prop, for callers that adjust it. */
   setPropLaterCallBack(method: Method, owner: object, param?: unknown): void {
     this.propLater = new Handler(owner, method, [param], false);
   }

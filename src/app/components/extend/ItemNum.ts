@@ -7,7 +7,7 @@ import { itemLook } from '../icon/itemLook';
 
 export interface ItemNum extends Nodes<'components/ItemNum'> {}
 
-/** How many tickets the player has, with a way to buy more. */
+/** A ticket count with a button to buy more. */
 export class ItemNum extends AComponent {
   private data: { attr: number; id: number } | null = null;
 
@@ -15,7 +15,7 @@ export class ItemNum extends AComponent {
     this.img_add.on('click', this, this.onAdd);
   }
 
-  /** The other picture is for what has none of its own. */
+  /** `other` is the picture for an entry without an icon. */
   setIcon(entry: { attr: number; id: number }, other = ''): void {
     this.data = entry;
     this.build().img_icon.src = itemLook({ ...entry, num: 0 })?.picture ?? other;

@@ -9,9 +9,9 @@ import type { Nodes } from '#generated/nodes';
 
 export interface ItemTimeLimit extends Nodes<'tips/ItemTimeLimitView'> {}
 
-/** Counts down the life of a prop, and has it removed at its end. */
+/** Counts down a prop's remaining time, and has it removed when it expires. */
 export class ItemTimeLimit extends AComponent {
-  /** Hears the seconds left, each second. Then the countdown itself shows nothing. */
+  /** Called each second with the seconds left. When set, the component shows nothing itself. */
   timerCb: Callback<[seconds: number]> = null;
 
   /** `overDueTime` is on the server's clock. */
@@ -46,7 +46,7 @@ export class ItemTimeLimit extends AComponent {
       timers.clear(this, this.tick);
       this.settle();
     }
-    // Last: it may close the window in which this stands.
+    // Called last: it may close the window that holds this component.
     callBack(this.timerCb, left);
   }
 

@@ -26,7 +26,7 @@ export class NumInput extends AComponent {
     this.num_sure.on('click', this, this.isShow, [false]);
   }
 
-  /** With tips the player hears that a number is too large. */
+  /** With tips, a toast reports a number that is too large. */
   initInput(min: number, max: number, result: Callback<[number: number]>, tips = true): void {
     Object.assign(this, { m_pMinNum: min, m_pMaxNum: max, m_pResultHandle: result, isTips: tips });
   }

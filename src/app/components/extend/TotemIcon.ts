@@ -15,7 +15,7 @@ export interface TotemRecord {
   passives: readonly { order: number; level: number }[];
 }
 
-/** A totem as a square. It is grey while it sleeps. */
+/** A totem's icon; grey while it is not activated. */
 export class TotemIcon extends AComponent {
   clickType = EItemCilckType.None;
   private totem: TotemRecord | null = null;

@@ -27,7 +27,7 @@ const WITHOUT_CHANGE: readonly EFuncType[] = [
 ];
 const HEROES: readonly TypeSort[] = [TypeSort.Team, TypeSort.Job];
 
-/** What `Bag_ChangeType` says: each page heeds that of its own function. */
+/** The body of `Bag_ChangeType`. Each page reacts only to its own function. */
 export interface FilterChoice {
   sortType: TypeSort;
   /** The chosen value; 0 is all. */
@@ -35,7 +35,7 @@ export interface FilterChoice {
   funType: number;
 }
 
-/** Filters the pages of the bag and the albums, which hear of the choice by `Bag_ChangeType`. */
+/** The filter of the bag's pages and the albums. Posts `Bag_ChangeType`. */
 export class TypeSelectList2 extends FilterBar {
   init(sortType: TypeSort, type = 0, funType = 0): void {
     this.visible = sortType !== TypeSort.None;
@@ -58,7 +58,7 @@ export class TypeSelectList2 extends FilterBar {
     this.choose(type);
   }
 
-  /** Puts a red point on each slot whose number has a 1, and tells whether there is any. */
+  /** Shows a red point on each slot whose number maps to 1, and returns whether there is any. */
   showRed(marks: Readonly<Record<number, number | undefined>>): boolean {
     for (const [i, slot] of this.slots.entries()) slot.showRed(marks[i] === 1);
     return this.slots.some((_, i) => marks[i] === 1);

@@ -25,7 +25,7 @@ beforeEach(() => {
   TimeUtils.sync(NOW * 1000);
   vi.clearAllMocks();
 });
-/** Lets game and device go on together. */
+/** Advances game time and the device clock together. */
 function pass(seconds: number): void {
   for (let i = 0; i < seconds; i++) {
     vi.advanceTimersByTime(1000);

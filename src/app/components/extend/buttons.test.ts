@@ -67,7 +67,7 @@ test('a typed number is read when the input is left', () => {
     number.m_input.emit('blur');
     return number.value;
   };
-  // A look at the number changes nothing, though it is shown in few letters.
+  // Focusing the field keeps the value, although it is shown in short form.
   expect([type(), said()]).toEqual([123_456, []]);
   expect([type('20'), type('x'), type('')]).toEqual([20, 20, 1]);
   expect(said()).toEqual(['请输入有效数字', L.getLan(6011105)]);

@@ -19,7 +19,7 @@ function fileOf({ type, mateId, value }: Cfg<'CharIconCfg'>): string | undefined
   return type === HeadType.Skin ? C.HeroSkinCfg[mateId]?.skinIcon : value?.icon;
 }
 
-/** The picture of a head. One that nobody knows looks like the first. */
+/** The picture of a head; the first head's for an unknown id. */
 export function headPicture(headId: number): string {
   const row = C.CharIconCfg[headId];
   const file = row && fileOf(row);

@@ -67,7 +67,7 @@ function hero(card: Cfg<'HeroCfg'>, amount: number): ItemLook {
   return { quality: qualityOfStar(card.star), picture, isFace: true, amount, camp: base?.team, job: base?.job };
 }
 
-/** A hero who is known by star and camp alone. */
+/** The look of any hero of a star and camp. */
 export const anyHero = (stars: number, camp: number): ItemLook => ({
   quality: qualityOfStar(stars),
   picture: PathMgr.getPropIcon('hero0.png'),
@@ -168,7 +168,7 @@ function from<T extends TableName>(table: T, draw: (row: Cfg<T>, amount: number)
   };
 }
 
-/** The kinds of things with ids of their own. */
+/** The kinds whose items have their own ids. */
 const THINGS: Partial<Record<Kind, Look>> = {
   [Kind.Hero]: from('HeroCfg', hero),
   [Kind.Prop]: from('PropCfg', prop),
@@ -183,5 +183,5 @@ const THINGS: Partial<Record<Kind, Look>> = {
 /** What an entry looks like; nothing where its kind has no look or its row is missing. */
 export const itemLook = ({ attr, id, num }: GItem): ItemLook | null => THINGS[attr as Kind]?.(id, num) ?? null;
 
-/** The prop that stands for a currency or another value; 0 for things, and where there is none. */
+/** The prop that represents a currency; 0 for other kinds, and where there is none. */
 export const propOf = (kind: Kind): number => (kind in THINGS ? 0 : (C.RoleAttributeCfg[kind]?.getPath ?? 0));

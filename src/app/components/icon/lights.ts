@@ -22,8 +22,8 @@ function make(kind: Kind): Skeleton {
 }
 
 /**
- * Lets a light run round a frame or takes it away, and gives the light that is there now. Lists use their cells
- * again and again: a light goes from one to the next.
+ * Adds or removes the running light of a frame, and returns the current one. Lights are pooled, as list cells are
+ * reused.
  */
 export function shine(frame: Node, kind: Kind, light: Skeleton | null, on: boolean): Skeleton | null {
   if (on) return light ?? frame.addChild(Pool.take(poolOf(kind), () => make(kind))).play(LIGHTS[kind].clip, true);

@@ -8,7 +8,7 @@ const KINDS = [
 ];
 const HIGH = 10;
 
-/** Shows a number of stars: in a row of five pictures, or on one picture whose first child tells how many above ten. */
+/** Shows a star count: as a row of up to five, or from ten on as one large star with the number above ten. */
 export function showStars(row: Row, high: Image, count: number): void {
   high.visible = count >= HIGH;
   const number = high.childAt(0) as Label;

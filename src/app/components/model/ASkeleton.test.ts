@@ -3,7 +3,7 @@ import { clock, files, pictures, Stage } from '#engine';
 import { ASkeleton } from './ASkeleton';
 
 const FILE = { bones: [], slots: [], clips: [{ name: '1', length: 100 }] };
-/** What was asked for, with who waits for it. */
+/** Pending loads by address. */
 const asked = new Map<string, () => void>();
 vi.spyOn(files, 'json').mockReturnValue(null);
 vi.spyOn(files, 'loadJson').mockImplementation((address, owner, done) => {

@@ -1,6 +1,6 @@
 import { type Callback, callBack, later, pictures, Skeleton } from '#engine';
 
-/** An animated picture, for code that waits until it is there with further pictures, or follows its end. */
+/** A skeleton that can wait for extra pictures, and has callbacks for its end. */
 export class ASkeleton extends Skeleton {
   private _exResList: readonly string[] = [];
   private _playEnd: Callback<[ASkeleton]> = null;
@@ -25,13 +25,13 @@ export class ASkeleton extends Skeleton {
     this.src = address;
   }
 
-  /** Hears each end of a clip that plays once. */
+  /** Called at each end of a clip that plays once. */
   setPlayEnd(handler: Callback<[ASkeleton]>): void {
     this._playEnd = handler;
     this.on('completed', this, this.onCompleted);
   }
 
-  /** Hears whenever it stops, by itself or when told to. */
+  /** Called whenever it stops, by itself or by `stop()`. */
   setPlayStop(handler: Callback<[ASkeleton]>): void {
     this._playStop = handler;
     this.on('stopped', this, this.onStopped);

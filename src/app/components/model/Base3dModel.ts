@@ -4,18 +4,18 @@ import { type Animator, type Material, Model, type ModelTemplate, models, Node3D
 
 type Quaternion = Node3D['quaternion'];
 
-/** A place in space that shows a model by the address of its file. What is asked too early happens once it is there. */
+/** A 3D node that loads and shows a model. Calls made before it is loaded take effect afterwards. */
 export class Base3dModel extends Node3D {
-  /** The pool in which holders of the class rest. */
+  /** The name of the class's pool. */
   static readonly IDKEY: string = 'Base3dModel';
 
   /** A factor for every speed that is asked for. */
   defaultSpeed = 1;
-  /** Gives the file back when nothing shows it any more. What fights use stays in memory until they are over. */
+  /** Releases the file when nothing shows it any more. Battle models stay loaded until the battle ends. */
   autoRelease = true;
-  /** The copy that stands here. */
+  /** The model instance. */
   sprite: Model | null = null;
-  /** The address of what is shown, or on its way. */
+  /** The address of the model that is shown or loading. */
   urlPath = '';
 
   private m_pAniName = '';
@@ -23,7 +23,7 @@ export class Base3dModel extends Node3D {
   private isShadowed = false;
   private m_pFunc: Handler | null = null;
 
-  /** A holder from the pool. It leaves its file in memory, and loads it unless that is up to the caller. */
+  /** Takes a holder from the pool. It never releases its file, and loads it unless the caller does. */
   static createByPool(
     address: string,
     caller: unknown = null,
@@ -52,7 +52,7 @@ export class Base3dModel extends Node3D {
   /** Shows a model whose file is in memory. */
   loadToComplete(template: ModelTemplate): void {
     models.withdraw(this);
-    // Who waits for the end of a clip must not wait for ever: something without a body plays it.
+    // A missing file gives an empty placeholder, whose clips still end.
     if (template.missing) sayError('模型加载错误，加载路径：', template.address);
     const former = this.sprite;
     this.urlPath = template.address;

@@ -11,9 +11,9 @@ import { GuideId } from '#enums/guide';
 import { HangPointName, ModelAniName } from '#enums/model';
 import { Base3dModel } from './Base3dModel';
 
-/** Heroes who show themselves move at leisure. */
+/** The animation speed on hero screens. */
 const SHOW_SPEED = 0.5;
-/** Seconds between two words. */
+/** Least seconds between two voice lines. */
 const VOICE_REST = 5;
 const GRAY = { r: 82 / 255, g: 87 / 255, b: 90 / 255, a: 1 };
 const WHITE = { r: 1, g: 1, b: 1, a: 1 };
@@ -32,13 +32,13 @@ export class Model3D extends Base3dModel {
 
   private isPlaySkill = false;
   private playIndex = 0;
-  /** When it spoke last, in seconds. */
+  /** The time of its last voice line, in seconds. */
   private voiceCDTime = 0;
   private m_pIsAutoLoadEff = true;
   private readonly m_p3dEffMap = new Map<number, Base3dModel>();
   private _head3dPos: Point3 | null = null;
 
-  /** A holder from the pool; on request it gives its file back. */
+  /** Takes a holder from the pool; with `autoRelease` it releases its file after use. */
   static createPool(autoRelease = false): Model3D {
     const model = Pool.take(Model3D.IDKEY, () => new Model3D());
     model.autoRelease = autoRelease;
@@ -126,7 +126,7 @@ export class Model3D extends Base3dModel {
     return true;
   }
 
-  /** Begins a skill at once, and speaks. */
+  /** Restarts its skill clip, and plays a voice line. */
   rePlaySkill(): void {
     this.playAni(ModelAniName.Idle);
     this.isPlaySkill = false;
@@ -152,7 +152,7 @@ export class Model3D extends Base3dModel {
     SoundUtils.play(voice, -1, new Handler(this, this.resetVoiceCD));
   }
 
-  /** It has just spoken. */
+  /** Restarts the pause between voice lines. */
   private resetVoiceCD(): void {
     this.voiceCDTime = TimeUtils.getServerTime();
   }

@@ -3,7 +3,7 @@ import { R } from '#core/R';
 import { Script } from '#engine';
 import type { Camera3D, Node3D, Scene3D } from '#engine/three';
 
-/** The stage for which the field's camera stands where it does. */
+/** The stage height for which the camera is placed. */
 const HEIGHT = 1334;
 const TALL_VIEW = 32;
 

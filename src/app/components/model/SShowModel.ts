@@ -35,7 +35,7 @@ const TURN: Quaternion = { x: 0, y: 0.13, z: 0, w: -0.99 };
 const TALL = 400;
 /** So many pixels turn it half round. */
 const HALF_TURN = 200;
-/** A finger that moves faster than this between two events turns the figure, and taps nothing. */
+/** A move longer than this between two events turns the figure, and is not a tap. */
 const STILL = Math.sqrt(300);
 
 /** Shows one hero on a screen: a finger turns it, a tap lets it play its skill. */
@@ -162,7 +162,7 @@ export class SShowModel extends Script {
     this.isClick = true;
     R.app.stage.on('move', this, this.onTurn);
     R.app.stage.on('up', this, this.onRelease);
-    // The system may take the finger away.
+    // The system may cancel the touch.
     R.app.stage.on('out', this, this.stopTurning);
   }
 

@@ -8,7 +8,7 @@ import type { Nodes } from '#generated/nodes';
 export interface GameRulesView extends Nodes<'components/GameRulesView'> {}
 
 const FALL = 50;
-/** What stands around the text, and how high the window can be. */
+/** The height around the text, and the window's least and greatest height. */
 const HEIGHT = { around: 140, least: 400, most: 1000 };
 
 /** Explains a feature: by the id of its rules, or by the texts themselves. */

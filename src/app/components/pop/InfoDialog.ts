@@ -9,7 +9,7 @@ import type { IconButton } from '../extend/IconButton';
 
 export interface InfoDialog extends Nodes<'components/InfoDialog'> {}
 
-/** What a feature asks the player, posted with `EEvent.Tips`. Texts may hold markup. */
+/** A dialog's content, posted with `EEvent.Tips`. Texts may hold markup. */
 export interface DialogData {
   title?: string;
   hideTitle?: boolean;
@@ -20,9 +20,9 @@ export interface DialogData {
   cancelText?: string;
   confirmState?: ButtonState;
   cancelState?: ButtonState;
-  /** What confirming costs, then what cancelling does. */
+  /** The cost of confirming, then that of cancelling. */
   itemList?: GItem[];
-  /** Shows a check box, ticked or not. Its handler hears the state at once, and each change. */
+  /** Shows a check box with this state. Its handler is called at once, and on each change. */
   check?: boolean;
   checkBoxText?: string;
   checkBoxHandler?: Callback<[on: boolean]>;
@@ -39,7 +39,7 @@ const ASIDE = 120;
 /** What stands above and below the texts together, and the least height of the whole. */
 const ROOM = { around: 226, least: 360 };
 
-/** Asks the player, or tells something. Either button ends it. */
+/** The common confirmation dialog. Either button closes it. */
 export class InfoDialog extends AView<DialogData> {
   override $viewName = 'InfoDialog';
 
@@ -112,7 +112,7 @@ export class InfoDialog extends AView<DialogData> {
     this.answer(this.viewInfo?.data?.cancelHandler, pointer);
   }
 
-  /** What the handler opens stays. */
+  /** Closes first, so that a view which the handler opens stays. */
   private answer(handler: Callback<[pointer: Pointer]> = null, pointer: Pointer): void {
     callBack(handler, pointer);
     ViewMgr.history(this);

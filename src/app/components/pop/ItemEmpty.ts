@@ -8,7 +8,7 @@ const LEAST = 192;
 const RIM = 30;
 const MOST_TEXT = 500;
 
-/** Stands where a list would, and says why there is none. */
+/** The notice for an empty list. */
 export class ItemEmpty extends AView {
   setTips(text: string): void {
     const { lbl_tips } = this.build();
@@ -32,7 +32,7 @@ export class ItemEmpty extends AView {
     if (!this.lbl_tips.text) this.setDefaultTips();
   }
 
-  /** The bubble is as wide as its text asks for, and the notice stays in the middle. */
+  /** Fits the bubble to its text, and keeps the notice centred. */
   private fit(): void {
     const { lbl_tips, img_bg } = this;
     lbl_tips.width = lbl_tips.contentWidth;

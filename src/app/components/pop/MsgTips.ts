@@ -3,7 +3,7 @@ import { R } from '#core/R';
 import { tweens } from '#engine';
 import { type MsgData, MsgKind, UIMsg } from './UIMsg';
 
-/** Short messages that rise near the middle of the screen, above everything: what came of the player's action. */
+/** Toasts: short messages that rise near the middle of the screen, above all views. */
 export class MsgTips {
   /** The most toasts at once. */
   static readonly MAX_COUNT = 4;
@@ -63,7 +63,7 @@ export class MsgTips {
     MsgTips.m_pQueue = MsgTips.m_pQueue.filter(toast => toast.isActive);
   }
 
-  /** Forgets the toasts; those on the screen fade away by themselves. */
+  /** Empties the queue; toasts on screen fade by themselves. */
   static clear(): void {
     MsgTips.m_pQueue = [];
   }

@@ -27,7 +27,7 @@ export class UIMsg extends View {
 
   /** Until the toast has removed itself. */
   isActive = true;
-  /** It has risen: others no longer move it. */
+  /** It has finished rising, and new toasts no longer move it. */
   isDisappearing = false;
 
   private readonly strip = this.addChild(new Image(PathMgr.getComUiPath('com_msTtip_bg')));
@@ -44,7 +44,7 @@ export class UIMsg extends View {
     text.fontSize = 28;
     text.color = m_pSkinData.lbl1_color ?? MsgTips.ERR_COLOR;
     text.text = m_pSkinData.lbl1_msg;
-    // A line longer than the stage is rather small than cut off.
+    // A line wider than the stage is scaled down, not cut.
     text.setScale(Math.min(1, (DESIGN.width - RIM) / text.contentWidth));
     text.centerX = 0;
     text.centerY = 3;

@@ -6,12 +6,12 @@ import { SRotation } from '#script/SRotation';
 
 const TURN_MS = 900;
 
-/** A ring that turns in the middle of the screen while the server lets the player wait. Touches pass through it. */
+/** The spinner shown while waiting for the server. Touches pass through it. */
 export class WaitSign {
   private static ring: Image | null = null;
 
   static show(on: boolean): void {
-    // The loading screen tells by itself how far it is.
+    // The loading screen has its own progress display.
     const isShown = on && !LoadCtrl.view;
     if (!isShown) {
       WaitSign.ring?.destroy();

@@ -133,7 +133,7 @@ test('the word of the server counts until a feature has its own data', () => {
   expect([forge.visible, owner.isUsePush, RedPointData.getLoginRedDot(FORGE)]).toEqual([true, true, true]);
   owner.isUsePush = false;
   expect(RedPointData.check(FORGE)).toBe(0);
-  // A function without a rule of its own stays dark, and nobody is told.
+  // A function without a rule stays dark, and posts nothing.
   push(77, true);
   expect([RedPointData.check(77), RedPointData.getLoginRedDot(77), heard]).toEqual([0, true, [FORGE]]);
   RedPointData.clear();

@@ -7,7 +7,7 @@ import { type Callback, callBack, type Ease, Image, timers, tweens } from '#engi
 const HOP = { every: 4000, ms: 260, height: 6 };
 const upAndDown: Ease = (t, _from, _change, ms) => HOP.height * Math.sin((Math.PI * t) / ms);
 
-/** A small red dot: something waits here for the player. One that has a name in its scene stands for that key. */
+/** A red point. Its name in a scene is its key. */
 export class ARedPoint extends Image {
   private _key: RedKey | null = null;
   private _cb: Callback<[visible: boolean]> = null;
@@ -20,7 +20,7 @@ export class ARedPoint extends Image {
     return this._key;
   }
 
-  /** Shows from now on whether something waits at the key. The callback hears each check, also without a change. */
+  /** Binds it to a key. The callback runs on each check, even without a change. */
   setKey(key: RedKey, callback: Callback<[visible: boolean]> = null): void {
     if (String(key) === String(this._key)) return;
     this.setKeyEmpty();
@@ -29,7 +29,7 @@ export class ARedPoint extends Image {
     RedPointMgr.setNode(key, this);
   }
 
-  /** Stands for nothing any more, and stays as it is. */
+  /** Unbinds it from its key, and keeps its visibility. */
   setKeyEmpty(): void {
     if (this._key !== null) RedPointMgr.remove2Key(this._key, this);
     this._key = null;
@@ -42,7 +42,7 @@ export class ARedPoint extends Image {
 
   protected override onAwake(): void {
     this.setVisible(false);
-    // A check before this moment told of nothing that anybody saw.
+    // Checks again: an earlier result was not shown.
     if (this._key !== null) RedPointMgr.updateRedPoint(this._key);
     else if (this.name) this.setKey(this.name);
   }

@@ -1,7 +1,7 @@
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { timers } from '#engine';
 
-/** Spreads the checks of red points over the frames: one in each, and each key waits only once. */
+/** Spreads red point checks over frames: one per frame, each key queued once. */
 export class RedQueue {
   /** The waiting keys in the order of their requests, and whether all below them is wanted too. */
   private static readonly queue = new Map<string, boolean>();

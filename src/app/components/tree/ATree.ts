@@ -22,7 +22,7 @@ export class ATree<Data = unknown> {
     this.nodes.set(String(key), node);
   }
 
-  /** Adds the last child of another node. One whose parent is unknown stands alone, and is found all the same. */
+  /** Appends a child. A node with an unknown parent is detached, but can still be found by key. */
   insertAndParent(node: ATreeNode<Data>, key: Key, parentKey: Key): void {
     this.insert(node, key);
     const parent = this.getNode(parentKey);

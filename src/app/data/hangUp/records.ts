@@ -1,7 +1,7 @@
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
-/** What stands for having passed a stage: its reward is still to come, can be claimed, was claimed. */
+/** The state of a stage reward: locked, claimable, claimed. */
 export enum PassState {
   Ahead = 0,
   Ready = 1,
@@ -14,7 +14,7 @@ export interface ThresholdRewState {
   state: PassState;
 }
 
-/** The campaign as the server tells it. */
+/** The campaign state in the server's format. */
 export type CampaignInfo = Reply<ProtoDef.onHangUpInfo>;
 
 /** A stage of the shown chapter. */

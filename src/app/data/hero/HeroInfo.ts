@@ -2,7 +2,7 @@ import { C } from '#app/config/C';
 import type { Hero } from '#formats/messages/heroes';
 import { getHeroIdByCardId, getHeroJobByCardId, getHeroTeamByCardId, getStarByCardId } from './cards';
 
-/** One hero of a player. Whatever is worn is 0 where nothing is. */
+/** One hero of a player. Empty gear slots hold 0. */
 export interface HeroInfo extends Hero {
   // What follows from the card.
   star: number;
@@ -11,7 +11,7 @@ export interface HeroInfo extends Hero {
   heroId: number;
 }
 
-/** Somebody else's hero, or none yet. */
+/** An empty record, for another player's hero or a preview. */
 export const createHeroInfoInstance = (): HeroInfo => ({
   id: 0,
   cardId: 0,
@@ -35,12 +35,12 @@ export const createHeroInfoInstance = (): HeroInfo => ({
   heroId: 0,
 });
 
-/** Its lists stay those of the other. */
+/** A shallow copy: the lists are shared. */
 export const cloneHeroInfo = (hero: HeroInfo): HeroInfo => ({ ...hero });
 
 const number = (value: unknown): number => Number(value ?? 0);
 
-/** Long numbers may travel as texts, and empty lists not at all. */
+/** 64-bit numbers may arrive as strings, and empty lists may be absent. */
 export function normalise(hero: Hero): Hero {
   hero.id = number(hero.id);
   hero.guiseId = number(hero.guiseId);
@@ -55,12 +55,12 @@ export function normalise(hero: Hero): Hero {
     spirit.id = number(spirit.id);
     spirit.extraAttr ??= [];
   }
-  // The crystal can be told by the attributes that it gives.
+  // The crystal's id can be derived from its attributes.
   if (hero.crisAttrId) hero.crisId ??= C.AttrCrisCfg[hero.crisAttrId]?.crisId ?? 0;
   return hero;
 }
 
-/** Reads again from the card what follows from it. */
+/** Updates the fields that derive from the card. */
 export function readCard(hero: HeroInfo): HeroInfo {
   const { cardId } = hero;
   hero.star = getStarByCardId(cardId);

@@ -26,7 +26,7 @@ export class HeroStore {
   /** The orders of the player's list, and which one was chosen. */
   static bagComboList = ['等  级', '星  级'];
   static bagComboSelected = 1;
-  /** 1 while the server spends what is weak as soon as it comes. */
+  /** 1 while the server resolves weak heroes automatically. */
   static autoResolve = 0;
   /** A summon shows what it brought: rewards wait until it closes. */
   static isCalling = false;
@@ -51,7 +51,7 @@ export class HeroStore {
     HeroStore.setRoom({ num, buyCount });
     HeroStore.addHero(hero);
     if (!isEnd) return;
-    // After a dropped connection heroes can be gone of whom nobody told.
+    // Heroes may have been removed while the connection was down.
     for (const { id } of Object.values(HeroStore.heroData))
       if (!HeroStore.arrived.has(id)) delete HeroStore.heroData[id];
     HeroStore.arrived = null;
@@ -70,7 +70,7 @@ export class HeroStore {
     }
   }
 
-  /** A record comes whole: what it leaves out is empty now. Who observes the message finds the stars in it, too. */
+  /** Each record replaces the old one completely. The message's records get their star too, for its observers. */
   static updateHeroList(heroes: readonly Hero[] = []): void {
     for (const hero of heroes) {
       const own = HeroStore.heroData[normalise(hero).id];
@@ -87,7 +87,7 @@ export class HeroStore {
     for (const { id } of heroes) delete HeroStore.heroData[Number(id)];
   }
 
-  /** Long ids may come as texts. */
+  /** 64-bit ids may arrive as strings. */
   static getHeroById(id: number | string): HeroInfo | undefined {
     return HeroStore.heroData[Number(id)];
   }

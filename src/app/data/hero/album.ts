@@ -42,7 +42,7 @@ export function initHeroTujianRewardData(cards: readonly HeroMapData[] = []): vo
   updateHeroTujianRewardData(cards);
 }
 
-/** Before the album has come a change has no place. */
+/** Ignored until the album has arrived. */
 export function updateHeroTujianRewardData(cards: readonly HeroMapData[] = []): void {
   const album = HeroStore.heroTujianRewardData;
   if (album) for (const card of cards) album[Number(card.cardId)] = stateOf(card);
@@ -50,13 +50,13 @@ export function updateHeroTujianRewardData(cards: readonly HeroMapData[] = []): 
 
 export const getHeroTujianReward = (cardId: number): AlbumState | undefined => HeroStore.heroTujianRewardData?.[cardId];
 
-/** A reward waits somewhere in the album; until that has come, the server's word counts. */
+/** Whether any album reward is claimable; the server's flag counts until the album has arrived. */
 export function checkHeroTujianBagRed(): boolean {
   const album = HeroStore.heroTujianRewardData;
   return album ? Object.values(album).includes(AlbumState.Open) : RedPointData.getLoginRedDot(EFuncType.HeroTuJian);
 }
 
-/** A reward waits on a hero's way from star to star. */
+/** Whether a reward on a hero's growth path is claimable. */
 export function checkHeroGrowthShowRed(cardId: number): boolean {
   const card = rowOf('HeroCfg', cardId);
   if (!card) return false;

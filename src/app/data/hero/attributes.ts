@@ -3,7 +3,7 @@ import { sayError } from '#core/common/log';
 import { GCFGType } from '#enums/common';
 import type { Gain } from '#formats/records';
 
-/** What heroes are strong by. Only the first four grow with the level and take rates. */
+/** Hero attributes. Only the first four grow with the level and take rates. */
 export enum HeroAttrKey {
   hp = 101,
   sd = 105,
@@ -46,7 +46,7 @@ export enum GainType {
 export const WHOLE = 10_000;
 
 const WEIGHTS = 210010;
-/** How much each attribute counts for the power, in hundredths. Others than these do not count at all. */
+/** Each attribute's weight in the power, in hundredths. Other attributes do not count. */
 export const weights = (): Attributes => ConfigUtils.getGlobalCfg(WEIGHTS, GCFGType.MAP) ?? {};
 
 export const getHeroAttrMap = (): Attributes => Object.fromEntries(Object.keys(weights()).map(attr => [attr, 0]));
@@ -69,7 +69,7 @@ export function attrAdd(sum: Attributes, more: Attributes): Attributes {
   return sum;
 }
 
-/** Rates add up within a source and multiply from source to source. A factor of 0 has met no rate yet. */
+/** Rates add up within a source and multiply between sources. A factor of 0 means no rate yet. */
 export function attrAdd2(factors: Attributes, rates: Attributes): Attributes {
   for (const attr in factors) {
     const rate = rates[attr] ?? 0;

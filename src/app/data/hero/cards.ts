@@ -39,7 +39,7 @@ export function getMaxLevel({ level, cardId }: { level: number; cardId: number }
   return Math.min(C.HeroUpCfg[level]?.showMaxLel ?? top, top);
 }
 
-/** A card that only serves to be spent. */
+/** Whether a card is only upgrade material. */
 export const checkPup = (cardId: number): boolean => cardOf(cardId)?.isPup === 1;
 
 // --- Names and pictures ----------------------------------------------------------------------

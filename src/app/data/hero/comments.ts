@@ -5,7 +5,7 @@ import { HeroStore } from './HeroStore';
 
 // What players say of heroes, and of totems, which have ids of their own.
 
-/** A list, and when it came, in seconds. */
+/** A comment list, and the time of its arrival in seconds. */
 export interface Discussion {
   lastTime: number;
   info: DisscussionListInfo;

@@ -49,7 +49,7 @@ const targetOf = (cardId: number): Target => ({
   team: C.HeroComCfg[cardId]?.team ?? getHeroTeamByCardId(cardId),
 });
 
-/** Who defends the player's place in the arena is not given away. */
+/** Heroes in the arena's defence can't be spent. */
 export const isDefending = ({ id }: HeroInfo): boolean => BattleSetData.checkArenaTeam(id);
 
 /** The player's heroes, those who defend the arena first: only the first need of a recipe may take them. */

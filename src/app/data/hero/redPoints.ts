@@ -121,7 +121,7 @@ const CHECKS = [
   checkSpiritShowRed,
 ];
 
-/** Anything at all waits at a hero. */
+/** Whether a hero has any red point. */
 export const checkHeroRed = (hero: HeroInfo): boolean =>
   rowOf('HeroCfg', hero.cardId) !== undefined && !checkPup(hero.cardId) && CHECKS.some(check => check(hero));
 

@@ -21,7 +21,7 @@ export function maxBagExNum(): number {
   return rowsOf(C.BagExCfg).reduce((sum, row) => sum + left(row), 0);
 }
 
-/** Whether so many more heroes are too many. With tips the player can make room. */
+/** Whether this many more heroes would exceed the capacity. With tips, offers ways to make room. */
 export function checkHeroBagCapacity(count: number, showTips = true): boolean {
   const owned = Object.keys(HeroStore.heroData).length;
   const isOver = owned + count > HeroStore.bagNum;

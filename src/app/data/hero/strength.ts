@@ -31,7 +31,7 @@ const GROWTH = [
   [HeroAttrKey.sd, 'sd', 210004],
 ] as const;
 
-/** What a card has by itself at a level. */
+/** A card's base attributes at a level. */
 export function getBaseAttr(cardId: number, level: number): Attributes | null {
   const card = rowOf('HeroCfg', cardId);
   if (!card) return null;

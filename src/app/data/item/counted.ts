@@ -3,7 +3,7 @@ import type { Table } from '#app/config/C';
 /** Things that are alike are counted in one record, by their row in a table. Keys are always numbers. */
 export type Counted<R extends { num: number }> = Record<number, R | undefined>;
 
-/** Ids and amounts may travel as texts. */
+/** Ids and amounts may arrive as strings. */
 const numbers = <R extends object>(record: R): R =>
   Object.fromEntries(Object.entries(record).map(([field, value]) => [field, Number(value)])) as R;
 
@@ -14,7 +14,7 @@ export function gain<R extends { num: number }>(owned: Counted<R>, id: number, r
   else owned[Number(id)] = gained;
 }
 
-/** False where there was nothing to lose. */
+/** Subtracts an amount. False if none was owned. */
 export function lose<R extends { num: number }>(owned: Counted<R>, id: number, num: number): boolean {
   const held = owned[Number(id)];
   if (!held) return false;

@@ -4,7 +4,7 @@ import { TimeUtils } from '#core/utils/TimeUtils';
 import type { GProp } from '#formats/messages/props';
 import { ActivityData } from '../ActivityData';
 
-/** What a red point means; the player has to have been there before it goes. */
+/** The state of a prop's red point. */
 export enum Mark {
   /** It shows. */
   Shown = 1,
@@ -14,7 +14,7 @@ export enum Mark {
 /** By a prop's id; nothing before the bag has listed it. */
 export type Marks = Record<number, Mark | undefined>;
 
-/** When a prop asks to be looked at. */
+/** When a prop gets a red point. */
 export enum RedPoint {
   New = 1,
   Always = 2,
@@ -32,7 +32,7 @@ interface Use {
   actId?: number;
 }
 
-/** Nobody points at what is over, or what no open activity takes. */
+/** No red point for an expired prop, or one whose activity is closed. */
 export function mayShine({ propId, overDueTime }: GProp): boolean {
   if (overDueTime && overDueTime < TimeUtils.getServerTime()) return false;
   const uses = (C.PropCfg[propId]?.value ?? []) as Use[];

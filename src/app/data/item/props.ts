@@ -6,7 +6,7 @@ export type Props = Record<number, GProp | GProp[] | undefined>;
 
 const isSingle = (id: number): boolean => C.PropCfg[id]?.numLimit === 1;
 
-/** Ids and amounts may travel as texts. */
+/** Ids and amounts may arrive as strings. */
 const plain = <T extends PropChange>(prop: T): T => ({
   ...prop,
   propId: Number(prop.propId),

@@ -10,7 +10,7 @@ import { SClkSource } from '#enums/ShenqiEnums';
 import { HeroStore } from '../hero/HeroStore';
 import { ItemData } from '../ItemData';
 
-/** Kinds of which a prop tells: what the player has of them is counted elsewhere. */
+/** Currencies, whose tip is that of their stand-in prop. */
 const AS_PROP: ReadonlySet<Kind> = new Set([
   Kind.Gold,
   Kind.Diamond,
@@ -23,12 +23,12 @@ const AS_PROP: ReadonlySet<Kind> = new Set([
   Kind.Vip,
 ]);
 
-/** A look from outside, not from a hero's own gear. */
+/** The tip source for anywhere but a hero's gear slots. */
 const FROM_ANYWHERE = 4;
 
 /**
- * Opens what tells of an item. `code` is the hero who bears a crystal, or the one spirit that is meant; `source`
- * and `param` go on to the tips of a prop or a piece of gear.
+ * Opens an item's tip. `code` is the hero who wears a crystal, or the id of one war spirit; `source` and `param` are
+ * passed to a prop's or gear's tip.
  */
 export function showItem(kind: Kind, id: number, code = 0, source = PClkSource.Common, param?: object): void {
   const prop = (propId: number, num: number, more?: object) =>

@@ -5,7 +5,7 @@ import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import type { Cfg, GItem } from '#formats/records';
 import type { Award, RewardRecord } from './record';
 
-/** The server's own order says who lies on which card. */
+/** Types whose order maps rewards to cards, and must be kept. */
 const AS_SENT: ReadonlySet<RewardType> = new Set([
   RewardType.SUMMON_N_HERO,
   RewardType.SUMMON_H_HERO,
@@ -19,7 +19,7 @@ export function prepareReward(record: RewardRecord): void {
   splitWarSpirit(record);
   if (BY_ORDER.has(record.type)) record.awards.sort((a, b) => (a.order ?? 0) - (b.order ?? 0));
   else if (!AS_SENT.has(record.type)) record.awards.sort(sortReward);
-  // What opens by itself was counted with its contents.
+  // Drops chests that open automatically; their contents are listed already.
   record.awards = record.awards.filter(
     ({ item }) => item.attr !== Kind.Prop || C.PropCfg[item.id]?.type !== PropType.AutoOpenGift,
   );

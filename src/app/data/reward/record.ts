@@ -3,11 +3,11 @@ import type { RewardItem } from '#formats/messages/rewards';
 
 export type Award = RewardItem;
 
-/** What the server gave, and for what. */
+/** A reward push: the goods and their source. */
 export interface RewardRecord {
   awards: Award[];
   type: RewardType;
   params?: string[];
-  /** Who gave it, where that was a player. */
+  /** The sender's name, if a player gave it. */
   sendRname?: string;
 }

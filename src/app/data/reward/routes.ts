@@ -7,7 +7,7 @@ import { RewardShowData } from '../RewardShowData';
 import { isShownElsewhere } from './prepare';
 import type { RewardRecord } from './record';
 
-// Who shows a reward: its kind decides.
+// Shows or holds a reward.
 
 type Route = (record: RewardRecord) => void;
 
@@ -20,7 +20,7 @@ const showCards: Route = record => R.notifyView(EEvent.RewCallHero, tableOf(reco
 const float: Route = record => R.notifyView(EEvent.AwardMsgTips, tableOf(record));
 const showNothing: Route = () => {};
 
-/** The fields that wait for their feature. */
+/** The fields that hold a reward for its feature. */
 type Slot =
   | 'fightRewData'
   | 'dungeonPokerData'

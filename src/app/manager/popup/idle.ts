@@ -16,7 +16,7 @@ import { PanelType } from '#enums/view';
 import type { GItem } from '#formats/records';
 import { PopUpMgr } from '../PopUpMgr';
 
-/** The store of idle earnings is full. Whoever is led by the guide, fights or looks at it need not be told. */
+/** The idle store is full. Skipped during a guide or a battle, and on the campaign's page. */
 PopUpMgr.register(PanelType.HangUpPop, () => {
   const { guide, battle } = ports;
   const forget = (answer: boolean): boolean => {
@@ -43,7 +43,7 @@ PopUpMgr.register(PanelType.HangUpPop, () => {
 /** The page that the main menu shows. */
 const shownPage = (): string | undefined => (R.app.menu as { view?: AView } | null)?.view?.$viewName;
 
-/** What the idle campaign paid: of that the things that the stage can drop, not what came along. */
+/** The idle reward window. It lists only what the stage can drop. */
 PopUpMgr.register(PanelType.HangUpReward, () => {
   const reward = RewardShowData.allRewData.find(({ type }) => type === RewardType.THRESHOLD);
   if (!reward) return false;

@@ -36,7 +36,7 @@ PopUpMgr.register(PanelType.VipLevelUp, () => {
   return true;
 });
 
-/** A function that the new level opened. Where the guide leads there anyway, nobody needs to hear of it. */
+/** Announces a newly opened function, unless a guide leads there. */
 PopUpMgr.register(PanelType.NewFunc, () => {
   if (ports.guide.isForceGuide) RewardShowData.newFunData = null;
   if (!RewardShowData.newFunData || !ViewMgr.isNoPopView) return false;

@@ -29,7 +29,7 @@ const trigger = (id: number) =>
   });
 const level = { isUp: true, oldLevel: 3, nowLevel: 4 };
 
-/** What features would hold, had they something to show. */
+/** Store contents with which every panel has something to show. */
 const full = () => ({
   SevenLoginData: { popPanel: false },
   CrazyMoonData: { showRewTips: true },

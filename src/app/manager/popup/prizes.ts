@@ -5,7 +5,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { PanelType } from '#enums/view';
 import { PopUpMgr } from '../PopUpMgr';
 
-/** What the quiz in the chat brought. */
+/** The chat quiz's result. */
 PopUpMgr.register(PanelType.AnswerResult, () => {
   const result = ChatData.answerRew;
   if (!result) return false;
@@ -14,7 +14,7 @@ PopUpMgr.register(PanelType.AnswerResult, () => {
   return true;
 });
 
-/** What the dearer pass of the carnival would bring besides. */
+/** The carnival pass's offer of its premium rewards. */
 PopUpMgr.register(PanelType.CrazyMoonRew, () => {
   if (!askFeature('CrazyMoonData.showRewTips')) return false;
   tellFeature('CrazyMoonData.showRewTips', false);

@@ -4,13 +4,13 @@ import type { CityBuilding } from './CityBuilding';
 import type { CityRoot } from './CityRoot';
 import type { MainCity } from './MainCity';
 
-/** Finds the city's buildings by their functions, for all who know the city by name only. */
+/** Finds the city's buildings by function, for code that has no reference to the city. */
 export class BuildMgr {
   static root: CityRoot | null = null;
   static mCity: MainCity | null = null;
   static readonly buildMaps = new Map<number, CityBuilding>();
 
-  /** A new city stands; the buildings of a former one are forgotten. */
+  /** Registers a new city in place of the previous one. */
   static init(root: CityRoot): void {
     BuildMgr.root = root;
     BuildMgr.buildMaps.clear();
@@ -46,7 +46,7 @@ export class BuildMgr {
     for (const building of BuildMgr.buildMaps.values()) building.updateState();
   }
 
-  /** What a building tells of its times has changed. */
+  /** Redraws a building's countdown. */
   static onRefreshBuild(func: number): void {
     BuildMgr.getBuild(func)?.onRefresh();
   }

@@ -16,7 +16,7 @@ import { placeBubble } from './placeBubble';
 
 export enum EBuildShow {
   Image = 0,
-  /** Its picture moves. */
+  /** An animated building. */
   Dragonbone = 1,
 }
 
@@ -29,7 +29,7 @@ const CLOSED_SCALE = 0.8;
 /** A press on the plate is meant for the building above it. */
 const PLATE_HEIGHT = 28;
 
-/** A building of the city. It makes its pictures when the player first comes near it. */
+/** A building of the city. It creates its pictures when it first scrolls near the screen. */
 export class CityBuilding extends Node {
   func = 0;
   showType = EBuildShow.Image;
@@ -51,7 +51,7 @@ export class CityBuilding extends Node {
     return this.func;
   }
 
-  /** The node's name says it all: "build_", the function, how it is shown, and its layer. */
+  /** Parses the node's name: "build_", the function, the display type, and the layer. */
   init(data: SceneNode, root: CityRoot): void {
     const [, func, show = EBuildShow.Image, layer = -1] = (data.name ?? '').split('_').map(Number);
     const { x, y, width, height } = data.props as Record<'x' | 'y' | 'width' | 'height', number>;
@@ -72,7 +72,7 @@ export class CityBuilding extends Node {
     return C.FunctionOpenCfg[this.func];
   }
 
-  /** Buildings out of sight rest: their pictures stand still. */
+  /** Off-screen buildings pause their animations. */
   show(on: boolean): void {
     const shown = on && Boolean(this.row?.defaultBtn);
     if (shown && !this.isCreated) this.create();
@@ -129,7 +129,7 @@ export class CityBuilding extends Node {
 
   // --- Bubble ------------------------------------------------------------------------------
 
-  /** Shows or hides a bubble that has something to say about the game. */
+  /** Shows or hides the tips bubble. */
   showFunTips(on = true): void {
     this.bearsTips = on;
     if (this.funTipsNode) this.funTipsNode.visible = on;
@@ -142,7 +142,7 @@ export class CityBuilding extends Node {
       return;
     }
     this.funTipsNode = bubble;
-    // It may have moved on while its picture was on the way.
+    // The bubble may have moved to another building while it loaded.
     bubble.visible = this.bearsTips;
     bubble.initView();
     placeBubble(bubble, this);

@@ -7,9 +7,9 @@ import { SCloudMove } from '#script/SCloudMove';
 import { SCloudMoveLR } from '#script/SCloudMoveLR';
 import { spiral } from './spiral';
 
-/** Against the city the far layers run ahead, so against the screen they hardly move. */
+/** Parallax: the share of the scroll distance by which each far layer moves with the screen. */
 const AHEAD = { behind: 0.95, mid: 0.75, midTop: 0.67 };
-/** So many tiles of a layer come before other pictures. */
+/** The number of tiles per layer that load with priority. */
 const URGENT = 9;
 /** The far layers begin a little beyond their place, for when the city is pulled past its left end. */
 const SPARE = { behind: 10, mid: 176 };
@@ -25,7 +25,7 @@ export class CityImageLayer extends Node {
   private readonly sp_cloud = this.sp_behind.addChild(new Node());
   private readonly sp_cloud2 = this.sp_mid.addChild(new Node());
 
-  /** Tiles of each layer that belong to it, and that have come. */
+  /** The total and the loaded number of tiles, by layer. */
   private readonly allNumMap = new Map<CLayerType, number>();
   private readonly indexMap = new Map<CLayerType, number>();
 
@@ -62,7 +62,7 @@ export class CityImageLayer extends Node {
 
   // --- Tiles -------------------------------------------------------------------------------
 
-  /** Asks for the tiles of a layer, those in the middle first. One that can't be had must not stop the others. */
+  /** Loads a layer's tiles from the middle outwards. A failed tile does not stop the others. */
   loadRes({ row, col, type }: CityLayer, done: () => void): void {
     this.allNumMap.set(type, row * col);
     this.indexMap.set(type, 0);

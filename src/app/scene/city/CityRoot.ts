@@ -12,7 +12,7 @@ import { FarNames } from './FarNames';
 
 /** Where the city's scene holds its buildings. */
 const BUILDINGS = 4;
-/** Buildings this far beyond the screen are ready for the player to come. */
+/** Buildings within this distance of the screen are shown. */
 const MARGIN = 200;
 /** At the left stand the main screen's own buttons: a name that slides under them fades from here to there. */
 const FADE = { from: 84, to: 44 };
@@ -53,7 +53,7 @@ export class CityRoot extends Node {
     return building;
   }
 
-  /** Names stand above all buildings, wherever their own one stands. */
+  /** Moves a name plate to the layer above all buildings. */
   carryName({ x, y, pivotX, pivotY }: CityBuilding, plate: Image, name: Label): void {
     for (const [node, layer] of [
       [plate, this.labelBgLayer],
@@ -83,7 +83,7 @@ export class CityRoot extends Node {
     if (this.updataRate % 10 === 0 || Math.abs(value - this.seenAt) > MARGIN / 2) this.look(value);
   }
 
-  /** Looks in the next frame which buildings are near. */
+  /** Checks in the next frame which buildings are near the screen. */
   look(value: number): void {
     this.updataRate = 0;
     this.seenAt = value;

@@ -28,7 +28,7 @@ export class MainCity extends AView {
   override $viewName = 'MainCity';
   private readonly pan_main = new Panel();
   private readonly root = new CityRoot(this.onLoaded, this);
-  /** The last value that the city heard of. */
+  /** The last reported scroll value. */
   private scrolled = 0;
 
   private readonly ears: Record<string, (body: never) => void> = {
@@ -56,7 +56,7 @@ export class MainCity extends AView {
 
   // --- Building ----------------------------------------------------------------------------
 
-  /** The scene is a map: `CityRoot` reads it, and buildings are made as the player comes near them. */
+  /** The scene is only a layout: `CityRoot` reads it, and creates buildings as they come near. */
   override createView({ type }: SceneNode): void {
     super.createView({ type });
   }

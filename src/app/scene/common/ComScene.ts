@@ -6,8 +6,8 @@ const DEFAULT = 'default';
 const CAMERA = { position: { x: -2.77, y: 10.11, z: 9.01 }, tilt: -10, verticalSize: 3 };
 
 /**
- * The small scenes in which screens show figures. Each screen takes a key of its own: two that share one share
- * the scene, and whoever closes first empties it.
+ * Pooled 3D scenes for screens that show a figure. Each screen needs its own key: screens that share one share the
+ * scene, and the first to close empties it.
  */
 export class ComScene {
   static readonly KeySuperTask = 'SuperTask';
@@ -36,7 +36,7 @@ export class ComScene {
   /** The scene of a key: its own, else one that no screen uses, else a new one. */
   static sceneByKey(key = DEFAULT): Scene3D {
     const own = ComScene.scenes.get(key);
-    // A screen that was destroyed takes its scene along.
+    // A destroyed screen has destroyed its scene too.
     if (own && !own.destroyed) return own;
     const scene = ComScene.takeIdle() ?? ComScene.creatScene();
     ComScene.scenes.set(key, scene);

@@ -18,7 +18,7 @@ export interface FuncCommand {
 
 const opens = (event: EEvent, endTime?: () => number): FuncCommand => ({ command: () => openView(event), endTime });
 
-/** Nobody offers a fund any more once all of them are bought. */
+/** The countdown ends once all funds are bought. */
 const fundEnd = (): number => (FundData.getBuyAllFund() ? 0 : FundData.fundEndTime);
 
 const COMMANDS: Partial<Record<F, FuncCommand>> = {

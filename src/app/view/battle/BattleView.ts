@@ -123,7 +123,7 @@ export class BattleView extends AView {
 
   private isOver = false;
 
-  /** Whoever closes it, the end of the battle is told once. */
+  /** Posts the end of the battle exactly once, however the screen closes. */
   override toDestroy(): void {
     if (this.isOver) return;
     this.isOver = true;

@@ -21,7 +21,7 @@ import { type BattleSetMode, heroOf, modes, type SweepMode, sweeps } from './mod
 import { SBattleSetView } from './SBattleSetView';
 
 const HEIGHT = 1150;
-/** These formations only wait for others. */
+/** Defence formations, which start no fight. */
 const DEFENCES: readonly number[] = [Type.ARENA_DEF, Type.MINE_TEAM_WAR_DEF, Type.MINE_WAR_SAVE];
 /** The player may have come by an invitation, which a tap beside the window declines. */
 const DECLINE_INVITATION: Partial<Record<number, () => void>> = {
@@ -31,7 +31,7 @@ const DECLINE_INVITATION: Partial<Record<number, () => void>> = {
 };
 const WARNING = '在此处修改阵容会导致竞技防守阵容同步修改，确定要继续吗？';
 
-/** Here the player says who fights. Then the formation is saved, and whoever opened the screen goes on. */
+/** The formation editor. It saves the formation, then runs the opener's callback. */
 export class BattleSetView extends Lineup {
   override $viewName = 'BattleSetView';
   private script!: BattleSetMode;
@@ -103,13 +103,13 @@ export class BattleSetView extends Lineup {
     this.script.updateHero();
     const [isSwitched, isByJob] = C.FormationCfg[formationType]?.switch ?? [];
     if (isSwitched !== undefined) this.m_pTypeSort = isByJob ? TypeSort.Job : TypeSort.Team;
-    // The bar tells at once how it begins, and the list follows.
+    // The filter bar calls back at once with its initial state, which fills the list.
     this.m_pSort.init(this.m_pTypeSort, this.onFilter, isSwitched !== undefined, this.onKind);
     this.checkAdmission();
     this.showTeam();
   }
 
-  /** An attack that was never set begins like the defence, and the other way round. */
+  /** An empty attack formation starts as a copy of the defence, and the other way round. */
   private begin(): void {
     if (this.formationType === Type.ARENA_ATK)
       this.tempBattleSet = [...BattleSetData.getBattleTeamData(Type.ARENA_DEF).team];

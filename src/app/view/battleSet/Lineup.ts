@@ -36,10 +36,10 @@ export interface BattleSetOptions {
 
 const PLACES = 6;
 
-/** Six places and the heroes who can stand in them. Taps and the finger that carries a hero change the formation. */
+/** Six slots and the list of heroes. Taps and drags change the formation. */
 export abstract class Lineup extends AView<BattleSetOptions> implements Places {
   abstract readonly formationType: number;
-  /** Heroes by their place, 0 where nobody stands. Nothing else changes before it is saved. */
+  /** The working copy: hero ids by slot, 0 for an empty one. */
   tempBattleSet: number[] = [];
   m_pTypeSort = TypeSort.Team;
   /** The camp or the job that the list shows, 0 for all. */
@@ -187,7 +187,7 @@ export abstract class Lineup extends AView<BattleSetOptions> implements Places {
 
   // --- Looking at heroes -------------------------------------------------------------------
 
-  /** It lies over a place, and is no way to carry the hero. */
+  /** The magnifier lies over a slot, and must not start a drag. */
   private onLensDown(pointer: Pointer): void {
     pointer.stopPropagation();
   }

@@ -4,7 +4,7 @@ import { R } from '#core/R';
 import type { Node, Point, Pointer } from '#engine';
 
 const SIZE = 0.85;
-/** A finger that comes back this near was tapping. */
+/** A drag that ends this close to its start is a tap. */
 const NEAR = 20;
 
 export interface Places {
@@ -17,14 +17,14 @@ export interface Places {
   onMoved(from: number, to: number): void;
 }
 
-/** Lets the player carry heroes from place to place. */
+/** Drags heroes between slots. */
 export class PlaceDrag {
   private icon: HeroIcon | null = null;
   private from = -1;
   private start: Point = { x: 0, y: 0 };
   private isMoved = false;
 
-  /** The hero is seen above everything in `view`. */
+  /** The dragged hero is drawn on top of `view`. */
   constructor(
     private readonly view: Node,
     area: Node,
@@ -82,7 +82,7 @@ export class PlaceDrag {
     else if (to >= 0 && to !== from && (isMoved || !isGuided)) host.onMoved(from, to);
   }
 
-  /** Only the stage itself is left for good. */
+  /** Only leaving the stage ends the drag. */
   private onOut({ target }: Pointer): void {
     if (target === R.app.stage) this.end();
   }

@@ -14,7 +14,7 @@ import { type BattleSetMode, powerOf } from './modes';
 
 const { LOWER, UPPER } = ArraySort;
 
-/** How most formations are set: with all heroes whom they admit, and saved before the fight. */
+/** The default mode: offers all admitted heroes, and saves before the fight. */
 export class SBattleSetView implements BattleSetMode {
   constructor(protected readonly view: BattleSetView) {}
 

@@ -15,7 +15,7 @@ export interface TotemSelectView extends Nodes<'battleSet/TotemSelectView'> {}
 
 const { LOWER, UPPER } = ArraySort;
 
-/** The totems that a formation can take along. The one that was chosen goes to the formation's own screen. */
+/** The totem picker. The choice is passed to the formation editor. */
 export class TotemSelectView extends AView<TotemChoice> {
   override $viewName = 'TotemSelectView';
 

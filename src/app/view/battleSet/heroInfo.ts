@@ -2,7 +2,7 @@ import { HeroData, type HeroInfo } from '#app/data/HeroData';
 
 const { hp, def, atk, sd } = HeroData.HeroAttrKey;
 
-/** One of the player's heroes, in the form in which the heroes of others are looked at. */
+/** Converts an own hero to the format of the other-player hero popup. */
 export function lookAt(hero: HeroInfo) {
   const { id, cardId, level, heroId, guiseTemId, crisAttrId, churingaId } = hero;
   const attributes = HeroData.getHeroAttr(hero) ?? {};

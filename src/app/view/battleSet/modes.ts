@@ -16,19 +16,19 @@ export interface BattleSetMode {
 }
 export const modes = new Map<number, new (view: BattleSetView) => BattleSetMode>();
 
-/** Fights whose prizes can be taken without them. */
+/** Fights that can be swept. */
 export interface SweepMode {
   check(showTips: boolean): boolean;
   onSweep(): void;
 }
 export const sweeps = new Map<number, new (view: BattleSetView) => SweepMode>();
 
-/** Heroes of others, who fight for the player. */
+/** Lookups for borrowed heroes, by formation type. */
 export const lenders = new Map<number, (heroId: number) => HeroInfo | undefined>();
 
 export const heroOf = (formationType: number, id: number): HeroInfo | undefined =>
   HeroData.getHeroById(id) ?? (id ? lenders.get(formationType)?.(id) : undefined);
 
-/** Whoever lends a hero says how strong it is. */
+/** A borrowed hero's power comes with its record. */
 export const powerOf = (hero: HeroInfo): number =>
   HeroData.getHeroExist(hero.id) ? HeroData.getHeroPower(hero) : hero.power;

@@ -14,7 +14,7 @@ const SWINGS = [-25, 15, -15, 5, 0];
 const SWING = 80;
 const PAUSE = 2000;
 
-/** The bubble on a building that has something to tell. */
+/** The tips bubble on a building. */
 export class FunTipsItem extends AComponent {
   /** Makes a bubble; the owner gets it when its scene is there. */
   static createItem(owner: object, callback: (item: FunTipsItem) => void): void {

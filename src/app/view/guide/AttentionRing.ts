@@ -5,10 +5,10 @@ import { MaskFrame } from './MaskFrame';
 
 /** The side of its hole. */
 const SIZE = 554;
-/** However far it shrinks, its darkness still covers the stage. */
+/** The size of its dark border, which covers the stage at any scale. */
 const REACH = 10;
 
-/** Light that closes in on a place. It lies over what the player should touch, so it takes no touch itself. */
+/** A ring of light that closes in on the target. It lets touches through. */
 export class AttentionRing extends Node {
   private readonly dark = this.addChild(new MaskFrame());
   private readonly light = this.addChild(new Image(PathMgr.getUnRes('guild/guide_fro.png')));

@@ -18,16 +18,16 @@ import { GuideUtils } from './GuideUtils';
 import { GuideView } from './GuideView';
 import { perform } from './perform';
 
-/** Input is never held longer than this while the progress is awaited. */
+/** The longest input lock while waiting for the guide progress. */
 const PROGRESS_TIMEOUT_MS = 5000;
 const NOTHING_PAUSED = -1;
 
 /**
- * Leads the player through the steps of a guide, and from one guide to the next. The server keeps what is
- * finished. Views tell by their `doGuideStep` what opens and closes, which moves the guide on or pauses it.
+ * Runs the guides step by step; the server stores the progress. Views report opening and closing through `doGuideStep`,
+ * which advances or pauses the guide.
  */
 export class GuideControll extends CurrentStep {
-  /** Between two looks for something that is not there yet. */
+  /** Milliseconds between two searches for a missing target. */
   static readonly delay = 300;
 
   private static isInit = false;
@@ -42,7 +42,7 @@ export class GuideControll extends CurrentStep {
   /** Once paused, a guide no longer holds input while it looks for its targets. */
   private static m_pPauseGId = 0;
 
-  /** A guide runs or is about to be chosen: what opens by itself waits. */
+  /** A guide runs or is about to start; automatic pop-ups wait. */
   static get isReadyGuide(): boolean {
     return GuideControll._isReadyGuide;
   }
@@ -72,7 +72,7 @@ export class GuideControll extends CurrentStep {
     GuideControll.checkGuide();
   }
 
-  /** What the server had told before it was asked. */
+  /** Progress that the server pushed before it was requested. */
   static initData(guides: number[], steps: number[]): void {
     GuideData.initData(guides, steps);
   }
@@ -137,7 +137,7 @@ export class GuideControll extends CurrentStep {
     GuideControll.checkGuide();
   }
 
-  /** No guide is left: what opens by itself may do so. */
+  /** No guide is left: automatic pop-ups may open. */
   static finishGuide(): void {
     PopUpMgr.openLock();
     R.notifyView(EEvent.IsGuiding, { isShow: true });
@@ -208,7 +208,7 @@ export class GuideControll extends CurrentStep {
     report(GuideControll.getCurrStep(), EGuideDotType.Begin);
   }
 
-  /** A view came between: the guide waits until something opens or closes again. */
+  /** Pauses for an unexpected view, until a view opens or closes. */
   static pauseGuide(): void {
     GuideView.hideTarget();
     timers.clearAll(GuideControll);
@@ -228,7 +228,7 @@ export class GuideControll extends CurrentStep {
     if (next?.id === guideId && next.stepId === stepId) GuideControll.handleNextGuide(1);
   }
 
-  /** Screens report what the player has done. Views move the guide on by themselves, so nothing hangs on it. */
+  /** Does nothing: views advance the guide themselves. */
   static doFinishGuide(_what: GuideFinsType): void {}
 
   static getTarget = GuideUtils.getTarget;
@@ -254,14 +254,13 @@ export class GuideControll extends CurrentStep {
     GuideControll.isInit = false;
   }
 
-  /** The connection is lost for good. Whatever tells the player so must take a touch. */
+  /** Releases the input, so that the disconnect dialog can be tapped. */
   static netDisconnect(): void {
     GuideControll.isNetOff = true;
     GuideControll.clearGuide();
     GuideControll.limitHandle(false);
   }
 
-  /** Forgets the former player. */
   static clear(): void {
     timers.clearAll(GuideControll);
     GuideView.clearTarget();

@@ -26,7 +26,7 @@ export interface Aim {
 const SAMPLE = 250;
 /** Samples after the first one. */
 const SAMPLES = 5;
-/** A target that moved less than this between two samples rests. */
+/** A target that moved less than this between two samples counts as still. */
 const REST = 30;
 /** How far the golden edge stands outside of the hole. */
 const EDGE = 6;
@@ -65,7 +65,7 @@ export class GuidePointer extends Node {
     this.ringAfter(RING_AFTER);
   }
 
-  /** Takes everything away; what was made stays for the next target. */
+  /** Hides everything; the nodes are kept for the next target. */
   rest(): void {
     timers.clearAll(this);
     this.finger.rest();
@@ -93,7 +93,7 @@ export class GuidePointer extends Node {
     if (this.showLoop() && --this.m_pLoopTime <= 0) timers.clear(this, this.showTimed);
   }
 
-  /** Looks where the target is now. One that stands nowhere does not count. */
+  /** Samples the target's position. A target that is off the stage does not count. */
   showLoop(): boolean {
     const spot = measure(this.aim?.target ?? null);
     if (!this.aim || !spot) return false;
@@ -123,7 +123,7 @@ export class GuidePointer extends Node {
 
   // --- Darkness and light ------------------------------------------------------------------
 
-  /** The darkness takes touches also where it can't be seen. */
+  /** The mask blocks touches even when it is invisible. */
   frame({ px, py, width, height }: Spot, isDark = true): void {
     const hole = { x: px - width / 2, y: py - height / 2, width, height };
     this.forceBg.visible = true;
@@ -133,7 +133,7 @@ export class GuidePointer extends Node {
     this.edge.moveTo(hole.x - EDGE, hole.y - EDGE).resize(width + 2 * EDGE, height + 2 * EDGE);
   }
 
-  /** Puts buttons aside that lie over the target: the player could touch nothing else. */
+  /** Hides buttons that cover the target, as the player can touch nothing else. */
   private freeTarget({ px, py }: Spot): void {
     const target = this.aim!.target!.node!;
     const { topLayer, menuLayer } = R.app;

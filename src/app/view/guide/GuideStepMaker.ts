@@ -10,7 +10,7 @@ const PAGES: ReadonlySet<ViewName> = new Set<ViewName>(['MainCity', 'HangUpView'
 const touch = (uiView: ViewName, param: Touch): Touch =>
   PAGES.has(uiView) ? { getFun: 'getMenuView', ...param } : param;
 
-/** The words in which scripts are written. `offset` is a step's place among the ids of its guide. */
+/** Builders for guide scripts. `offset` is a step's index among the ids of its guide. */
 export const GuideStepMaker = {
   /** The guide figure speaks. A talk about a view lasts until the next step's view opens. */
   talk: (offset: number, uiView?: ViewName): Draft => ({ type: GuideTypeEunm.Talk, offset, uiView }),
@@ -24,7 +24,7 @@ export const GuideStepMaker = {
     param: touch(uiView, param),
   }),
 
-  /** The player touches a node of a view that tells by itself when that was done. */
+  /** The player touches a node of a view that reports the completion itself. */
   touchUnPopView: (offset: number, uiView: ViewName, uiPath: string, param: Touch = {}): Draft => ({
     type: GuideTypeEunm.UnPopView,
     offset,
@@ -83,7 +83,7 @@ export const GuideStepMaker = {
     param: { stepIds, step, otherStep },
   }),
 
-  /** Does this member of the view say yes? While it says nothing, the guide waits. */
+  /** Branches on a member of the view. While it is undefined, the guide waits. */
   checkViewFun: (uiView: ViewName, funN: string, step: number, otherStep: number): Draft => ({
     type: GuideTypeEunm.Check,
     eventType: GuideCheckEvent.ViewFun,

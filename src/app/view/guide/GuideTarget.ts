@@ -23,10 +23,10 @@ export interface Spot {
   height: number;
 }
 
-/** Whole pixels on both sides of the middle leave no gaps between the pieces of a frame. */
+/** An even size keeps the mask's pieces on whole pixels, without gaps. */
 const even = (length: number): number => 2 * Math.ceil(length / 2 - 0.01);
 
-/** Where a target stands on the stage; nothing while it stands nowhere. */
+/** A target's rectangle on the stage; null while it is off the stage. */
 export function measure(target: GuideTarget | null): Spot | null {
   const node = target?.node;
   if (!node?.isLive) return null;

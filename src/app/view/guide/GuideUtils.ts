@@ -7,7 +7,7 @@ import type { Node } from '#engine';
 
 interface Named extends Node {
   $viewName?: string;
-  /** A window with tabs tells the view that stands in it. */
+  /** A tabbed window returns its page of that name. */
   getGuideView?(name: string): AView | null;
 }
 

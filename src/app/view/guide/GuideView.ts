@@ -22,15 +22,15 @@ import { GuideWord } from './GuideWord';
 const SKIP_AFTER = 122001;
 
 /**
- * Lies over the whole screen while a guide runs: words, darkness with a hole around what to touch, the finger,
- * and the way out. Everything is laid out in the stage's own coordinates.
+ * The guide's overlay: text, a mask with a hole around the target, the finger, and the skip button. Laid out in stage
+ * coordinates.
  */
 export class GuideView extends Node {
   static guideView: GuideView | null = null;
 
   private step: GuideStep | null = null;
   private m_pStepCfg: Cfg<'GuideStepCfg'> | undefined;
-  /** What it shows when it is asked for. */
+  /** A deferred display, shown by `showInterimHide`. */
   private m_pHeld: (() => void) | null = null;
   /** A press began on the target. */
   private m_pIsClick = false;
@@ -81,7 +81,7 @@ export class GuideView extends Node {
   static showLimit(on = true): void {
     if (!on && !GuideView.guideView) return;
     const { overlay } = GuideView;
-    // What waits may lie under the loading screen.
+    // Added at the bottom, so that it stays below the loading screen.
     if (!overlay.parent) R.app.topLayer.addChildAt(overlay, 0);
     overlay.showLimit(on);
   }
@@ -170,7 +170,7 @@ export class GuideView extends Node {
     this.layOut();
   }
 
-  /** What was held back shows now. */
+  /** Shows the deferred step. */
   private showInterimHide(): void {
     const show = this.m_pHeld;
     if (!show) return;
@@ -256,7 +256,7 @@ export class GuideView extends Node {
     this.placeSkip();
   }
 
-  /** Takes everything away that belongs to a step; what was made stays for the next one. */
+  /** Hides the current step; the nodes are kept for the next one. */
   private reset(): void {
     timers.clearAll(this);
     R.app.stage.off('down', this, this.onMouseDown).off('up', this, this.onMouseUp);

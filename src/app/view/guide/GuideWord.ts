@@ -89,13 +89,13 @@ export class GuideWord extends AComponent {
     else GuideView.hideTarget();
   }
 
-  /** Goes on by itself no more. */
+  /** Stops the automatic advance. */
   rest(): void {
     timers.clear(this, this.wordClick);
   }
 }
 
-/** The former distance goes first: two would stretch the node. */
+/** Clears the other margin first: two would stretch the node. */
 function stand(node: Node, left: number | null, right: number | null): void {
   node.left = node.right = null;
   node.left = left;

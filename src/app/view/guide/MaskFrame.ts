@@ -2,7 +2,7 @@ import { PathMgr } from '#core/utils/PathMgr';
 import { Image, Node, type Rect, type Size } from '#engine';
 import { ForceBgOri } from './GuideTarget';
 
-/** Darkness with a hole in it. */
+/** A dark mask with a rectangular hole. */
 export class MaskFrame extends Node {
   private readonly forceBgMap = new Map<ForceBgOri, Image>();
 
@@ -32,7 +32,7 @@ export class MaskFrame extends Node {
     piece.moveTo(x, y).resize(Math.max(width, 0), Math.max(height, 0));
   }
 
-  /** Whether the darkness takes the touches that fall on it. */
+  /** Whether the mask blocks touches. */
   set isSolid(on: boolean) {
     for (const piece of this.forceBgMap.values()) piece.mouseEnabled = on;
   }

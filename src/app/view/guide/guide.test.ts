@@ -25,7 +25,7 @@ import type { ViewName } from './viewNames';
 
 const { checkGuideCondi, closeView, openView, talk, touchUnPopView, touchView } = GuideStepMaker;
 
-/** What the client told the server of the guides: "+5" a step begun, "5" one finished, "?" the progress asked for. */
+/** What the client sent: "+5" a step begun, "5" one finished, "?" a progress request. */
 const sent: string[] = [];
 vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(({ protocol, smallGuide, type, largeGuide }) => {
   if (protocol === ProtoDef.onGuideStep) sent.push('?');

@@ -19,7 +19,7 @@ const HELD: readonly number[] = [GuideStepBeginId.BattleHandle + 45, GuideStepBe
 
 const next = (steps = 1): void => GuideControll.handleNextGuide(steps, 40);
 
-/** Tries at once, then again and again until it works. Whatever moves the guide ends it. */
+/** Tries at once, then retries until it succeeds or the guide moves on. */
 function until(attempt: () => boolean): void {
   if (GuideControll.isGuiding && !attempt()) timers.once(GuideControll.delay, GuideControll, until, [attempt]);
 }
@@ -82,7 +82,7 @@ function talk(step: GuideStep): void {
   if (isHeld) until(showAfterBattle);
 }
 
-/** A battle that closes early takes nothing with it that the player has to hear. */
+/** If the battle closes early, its pending talk is still shown. */
 function showAfterBattle(): boolean {
   if (ViewMgr.isHaveView('BattleView')) return false;
   GuideView.showHideInterim();

@@ -39,7 +39,7 @@ export class FightButton extends AComponent {
     return timers.has(this, this.settle);
   }
 
-  /** Shows what can be done now. Another state comes with a little fight. */
+  /** Shows the button's state, with an animation when it changes. */
   show({ state, words }: FightState): void {
     const former = this.state;
     this.state = state;
@@ -74,7 +74,7 @@ export class FightButton extends AComponent {
     this.cover.visible = this.skeleton.visible = true;
   }
 
-  /** The state that was told last stands. */
+  /** Applies the latest state. */
   private settle(): void {
     this.hideAll();
     if (isActive(this.state)) {

@@ -23,11 +23,11 @@ const SPIRIT = 11007;
 const INSIDE = 10;
 const MANY = 1e5;
 
-/** One decimal at most, and none that says nothing. */
+/** At most one decimal, and no trailing zero. */
 const rateText = (amount: number): string =>
   amount < MANY ? String(Math.floor(Math.max(0, amount) * 10 + 1e-6) / 10) : AUtils.numberFormat(amount);
 
-/** What the idle heroes have brought home. */
+/** The idle earnings window. */
 export class HangUpDrop extends AView<GItem[]> {
   override $viewName = 'HangUpDrop';
   private starts: Record<number, Point> = {};

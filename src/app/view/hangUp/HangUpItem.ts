@@ -28,7 +28,7 @@ const pictureOf = (id: number): string => {
   return { 10: 'bossLock', 5: 'bossLock2' }[levelOf(id)] ?? 'lock';
 };
 
-/** A stage on the way through the shown chapter: won, ahead, or somebody stands there. */
+/** A stage marker on the chapter's map: won, locked, or with a player's head. */
 export class HangUpItem extends AComponent {
   /** The stage that it stood for last. */
   myId = 0;
@@ -63,7 +63,7 @@ export class HangUpItem extends AComponent {
     else this.showStage();
   }
 
-  /** Whatever still moved it ends here. */
+  /** Cancels its running animations. */
   private stand(id: number): void {
     tweens.clearAll(this);
     this.setScale(1);

@@ -39,7 +39,7 @@ const SHAKE = 35;
 /** The finger's tip in its picture, as large as it is shown. */
 const TIP = { x: 38, y: 8 };
 
-/** Ten chapters as isles in the sky. Whoever taps one goes there. */
+/** The map of ten chapters. A tap on an isle goes there. */
 export class HangUpMap extends AView<{ hangUp: boolean }> {
   override $viewName = 'HangUpMap';
   private marker: MapFriend | null = null;
@@ -147,7 +147,7 @@ export class HangUpMap extends AView<{ hangUp: boolean }> {
     if (chapters.includes(this.newest) && this.newest !== this.idle) this.showNewest();
   }
 
-  /** An isle without a chapter is a grey outlook on what may come. */
+  /** An isle without a chapter is grey. */
   private showPlace(place: number, hasChapter: boolean): void {
     this.part<Image>('block', place).gray = !hasChapter;
     this.part('name', place).parent!.visible = hasChapter;
@@ -236,7 +236,7 @@ export class HangUpMap extends AView<{ hangUp: boolean }> {
 
   private onChapter(place: number): void {
     const chapter = this.chapters.find(one => placeOf(one) === place)!;
-    // The chapter behind an unbeaten lord is still shut.
+    // The chapter after an unbeaten boss is locked.
     if (chapter > this.newest) {
       ports.toasts.tipsError(SHUT);
       return;

@@ -13,7 +13,7 @@ const SLOTS = [1, 2, 3] as const;
 const FADE = 500;
 const STAY = 4000;
 
-/** After a victory it tells what idle heroes earn at the new frontier. */
+/** Shows the new idle rates after a victory. */
 export class HangUpPassTips extends AComponent {
   protected override onCreate(): void {
     this.closePre.on('click', this, this.hide);

@@ -11,7 +11,7 @@ import { passState } from './passRewards';
 
 export interface HangUpReward extends Nodes<'a__hangUp/HangUpReward'> {}
 
-/** What waits comes first, what was claimed last. */
+/** Claimable first, claimed last. */
 const ORDER = [PassState.Ready, PassState.Ahead, PassState.Claimed];
 
 /** Rewards for having passed stages. */

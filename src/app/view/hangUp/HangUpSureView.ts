@@ -20,7 +20,7 @@ export interface HangUpSureView extends Nodes<'a__hangUp/HangUpSureView'> {}
 const ENEMIES = 1080024;
 const REWARDS = 1080025;
 
-/** Before a stage is fought for: whom the player will meet there, and what the first victory brings. */
+/** The pop-up before a stage fight: enemies and first-clear reward. */
 export class HangUpSureView extends AView<{ id: number }> {
   override $viewName = 'HangUpSureView';
 

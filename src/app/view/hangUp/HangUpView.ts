@@ -262,7 +262,7 @@ export class HangUpView extends AView {
     fight.setTweenNodePos(this, this.rewardBox, this.box_speak);
   }
 
-  /** Nobody hears a fight behind other screens. */
+  /** Mutes the idle fight while other screens cover it. */
   private setLoud(on: boolean): void {
     this.isLoud = on;
     if (this.fight) this.fight.isPlaySound = on;

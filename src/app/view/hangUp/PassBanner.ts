@@ -19,7 +19,7 @@ const CHAPTER = 1898009;
 const SIZE = 0.6;
 const STEP = 80;
 
-/** Tells on the campaign's page which passed stage pays next. */
+/** The banner with the next stage reward, on the campaign's page. */
 export class PassBanner extends AComponent {
   private isReady = false;
 

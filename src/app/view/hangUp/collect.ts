@@ -10,7 +10,7 @@ import { PanelType } from '#enums/view';
 export const UNIT = 300001;
 const TOO_EARLY = 3000038;
 
-/** Asks for what the heroes have earned. A clock that runs ahead of the server's is no reason to refuse. */
+/** Claims the idle earnings, even if the device's clock is ahead of the server's. */
 export function collect(): void {
   const { hangupTime } = HangUpData;
   if (!hangupTime) return;
@@ -21,6 +21,6 @@ export function collect(): void {
   HangUpModel.doHangUpGiveCoin();
   HangUpData.isPopHangUp = false;
   HangUpData.dropHangUpTime = hangupTime;
-  // Nobody should be told later that the chest is full.
+  // The full-store pop-up is no longer needed.
   PopUpMgr.removePop(PanelType.HangUpPop);
 }

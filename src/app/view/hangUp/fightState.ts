@@ -49,7 +49,7 @@ export function fightState(): FightState {
   if (RoleData.level < selMainLine.openLel) {
     return of(Lock, `<color=#ff312d>${L.getLanFM(LEVEL, selMainLine.openLel)}</color>`);
   }
-  // Whoever looks at the frontier before the heroes were there has chosen it on the map.
+  // Viewing the frontier before the heroes were there means it was chosen on the map.
   if (selectId > maxHId) return of(Next);
   return of(Fight, levelOf(selectId) === 10 ? '挑战首领' : FIGHT);
 }

@@ -1,7 +1,7 @@
 import { HangUpData } from '#app/data/HangUpData';
 import { HangUpModel } from '#app/model/HangUpModel';
 
-/** Lets the heroes follow by themselves: asked once for each stage, until the server has told the new state. */
+/** Moves the idle heroes to a stage automatically. Sent once per stage, until the new state arrives. */
 export function moveOn(stage: number): void {
   if (HangUpData.askedId === stage) return;
   HangUpData.askedId = stage;

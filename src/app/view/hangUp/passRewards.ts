@@ -7,14 +7,14 @@ type Milestone = Cfg<'CustomrRewardCfg'>;
 const isPassed = (stage: number): boolean =>
   stage < HangUpData.maxId || (stage === HangUpData.maxHId && HangUpData.isPass);
 
-/** Whether the reward for a stage can be claimed, as the list tells it. */
+/** The state of a stage's reward. */
 export function passState({ id }: Milestone): PassState {
   const told = HangUpData.getPassData(id)?.state ?? PassState.Ahead;
   if (told !== PassState.Ahead) return told;
   return isPassed(id) ? PassState.Ready : PassState.Ahead;
 }
 
-/** The reward that the campaign's page shows: the first that waits, else the next that will. */
+/** The reward on the campaign's page: the first claimable one, else the next locked one. */
 export function nextMilestone(): { row: Milestone; isReady: boolean } | null {
   const rows = rowsOf(C.CustomrRewardCfg);
   const ready = rows.find(({ id }) => !HangUpData.getPassData(id) && isPassed(id));

@@ -46,13 +46,13 @@ export interface HeroMainData {
 const ZOOM = 1.06;
 const LIGHT = 'eff_ZhanDouLiTS';
 
-/** One hero of the player's, on a page of its own: it stands there, and everything that makes it grow lies below. */
+/** The hero page: the 3D figure, with the growth tabs below. */
 export class HeroMainView extends AView<HeroMainData> {
   override $viewName = 'HeroMainView';
   heroInfo: HeroInfo | null = null;
   private arrCard: HeroInfo[] = [];
   private cardIndex = 0;
-  /** As the hero was when its power was last looked at. */
+  /** The hero as of the last power check. */
   private _old_heroInfo: HeroInfo | null = null;
   private hall: Hall | null = null;
   private figure: SShowModel | null = null;
@@ -249,7 +249,7 @@ export class HeroMainView extends AView<HeroMainData> {
     this.showFigure();
   }
 
-  /** Another page covers this one, or no longer does. The figure speaks only to who sees it. */
+  /** Called when another page covers or uncovers this one. The figure speaks only while visible. */
   private onCovered(isShown: boolean): void {
     this.figure?.isPlayVoice(ViewMgr.view === this || isShown);
     this.remember();
@@ -261,7 +261,7 @@ export class HeroMainView extends AView<HeroMainData> {
     this._old_heroInfo = hero && HeroData.cloneHeroInfo(hero);
   }
 
-  /** Tells of the power that the hero has gained since it was last looked at. */
+  /** Shows the power gained since the last check. */
   private showPowerGain(): void {
     const { _old_heroInfo: oldHeroInfo, heroInfo: newHeroInfo } = this;
     if (oldHeroInfo && newHeroInfo) R.notifyView(EEvent.HeroPowerUpComp, { oldHeroInfo, newHeroInfo });
@@ -288,7 +288,7 @@ export class HeroMainView extends AView<HeroMainData> {
     this.remember();
   }
 
-  /** Who stood before the hero may be gone, or the hero itself: then the nearest one takes its place. */
+  /** After heroes were removed: finds the shown hero's new index, or shows the nearest one. */
   private onHeroesGone(): void {
     this.arrCard = this.readCards();
     const index = this.arrCard.findIndex(({ id }) => id === this.heroInfo?.id);

@@ -37,7 +37,7 @@ const firstInView = (chosen: number): number => Math.max(0, chosen + 1 - TABS_IN
 /** From this star on heroes get the star-up tab; below it, the compose tab. */
 const RISING = 6;
 
-/** Whether something waits for the player behind each tab. */
+/** The red point rule of each tab. */
 const RED_POINTS: [EFuncType, (hero: HeroInfo) => boolean][] = [
   [EFuncType.HeroUpgrade, HeroData.checkUpgradeRed],
   [

@@ -17,7 +17,7 @@ export interface HeroTuPoView extends Nodes<'hero/HeroTuPo'> {}
 const ZOOM = 0.7;
 const COLOURS: CostColours = ['#008409', '#e01b06'];
 
-/** Offers to break through a level that is not reached by the common button. */
+/** The breakthrough window. */
 export class HeroTuPoView extends AView<{ heroInfo: HeroInfo }> {
   override $viewName = 'HeroTuPoView';
   private costs: readonly GItem[] = [];

@@ -2,15 +2,15 @@ import { timers } from '#engine';
 import type { Point3 } from '#engine/three';
 import { distance, EffectBaseScript } from './EffectBaseScript';
 
-/** Milliseconds between two steps, and the time and the way that one of them counts for. */
+/** Milliseconds between two steps, and the time and distance that one step simulates. */
 const BEAT = 16;
 const TIME = 0.18;
 const WAY = 0.72;
 const PULL = 0.5;
-/** The time in which it rises, for each unit of its way. */
+/** Rise time per unit of distance. */
 const RISE = 1 / 8;
 
-/** Hops towards a point. It always goes equally fast, and comes down a little before the point. */
+/** Hops towards a point at constant speed, and lands a little before it. */
 export class BallisticScript extends EffectBaseScript {
   private leap: Point3 = { x: 0, y: 0, z: 0 };
   private rise = 0;
@@ -27,7 +27,7 @@ export class BallisticScript extends EffectBaseScript {
     const from = this.owner.position;
     const { end } = this;
     const far = distance(from, end);
-    // What is there already has no direction, and would never come down.
+    // A zero distance has no direction, and the hop would never land.
     if (far === 0) {
       this.arrive();
       return;

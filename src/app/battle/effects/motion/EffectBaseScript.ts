@@ -5,7 +5,7 @@ const DEGREES = 180 / Math.PI;
 
 export const distance = (a: Point3, b: Point3): number => Math.hypot(b.x - a.x, b.y - a.y, b.z - a.z);
 
-/** Turns a node at one point towards another: what flies looks along its own z axis. */
+/** Turns a node's z axis from one point towards another. */
 export function face(node: Node3D, from: Point3, to: Point3): void {
   const dx = to.x - from.x;
   const dy = to.y - from.y;
@@ -13,7 +13,7 @@ export function face(node: Node3D, from: Point3, to: Point3): void {
   node.rotation = { x: -Math.atan2(dy, Math.hypot(dx, dz)) * DEGREES, y: 90 - Math.atan2(dz, dx) * DEGREES, z: 0 };
 }
 
-/** Moves its node through the field, and tells once when it has arrived. Taken away before that, it tells nothing. */
+/** Moves its node and calls back once on arrival. No callback if it is removed before. */
 export abstract class EffectBaseScript extends Script<Node3D> {
   constructor(private done: (() => void) | null = null) {
     super();

@@ -2,7 +2,7 @@ import type { Point3 } from '#engine/three';
 import { face } from './EffectBaseScript';
 import { TrajectoryScript } from './TrajectoryScript';
 
-/** Units over a second, for each second: half the pull of the ground. */
+/** Half the gravity, in units per second squared. */
 const PULL = 25;
 
 /** Flies in an arc, the higher the longer it takes. */

@@ -5,15 +5,15 @@ import type { Point3 } from '#engine/three';
 import { BattleResLoad } from '../../load/BattleResLoad';
 import { EffectBaseScript } from './EffectBaseScript';
 
-/** What leaps from one target to the next. */
+/** An effect that chains from target to target. */
 export interface Leaps {
   /** The address of its model. */
   file: string;
   start: Point3;
   ends: readonly Point3[];
-  /** Milliseconds from one leap to the next. Where one is missing, the last one given counts. */
+  /** Milliseconds between leaps. The last value repeats. */
   intervals: readonly number[];
-  /** It is heard with each leap after the first; 0 for nothing. */
+  /** Played with each leap after the first; 0 for none. */
   sound: number;
 }
 

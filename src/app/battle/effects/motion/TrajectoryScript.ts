@@ -4,7 +4,7 @@ import { EffectBaseScript, face } from './EffectBaseScript';
 
 /** Flies straight from one point to another. */
 export class TrajectoryScript extends EffectBaseScript {
-  /** The part of the way that lies behind it. */
+  /** Progress along the path, 0 to 1. */
   protected way = 0;
 
   constructor(

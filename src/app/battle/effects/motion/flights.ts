@@ -4,7 +4,7 @@ import { ParabolaScript } from './ParabolaScript';
 import { type Leaps, SeriesScript } from './SeriesScript';
 import { TrajectoryScript } from './TrajectoryScript';
 
-/** Counts those that have arrived: the last one tells. */
+/** Counts arrivals, and reports the end after the last. */
 abstract class Flights extends SeriesScript {
   private m_pCount = 0;
 
@@ -24,7 +24,7 @@ export class SeriesLineScript extends Flights {
   }
 }
 
-/** Arcs from target to target. What has landed lies there until the effect ends. */
+/** Arcs from target to target. Landed models stay until the effect ends. */
 export class SeriesBallisticScript extends Flights {
   constructor(
     leaps: Leaps,

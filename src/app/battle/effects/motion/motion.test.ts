@@ -31,7 +31,7 @@ afterEach(() => node.destroy());
 function pass(ms: number): void {
   for (let left = ms; left > 0; left -= 10) clock.tick(10);
 }
-/** Lets something move, and says after how many milliseconds it told its end. */
+/** Runs a script, and returns the milliseconds until it reported its end. */
 function run(script: EffectBaseScript, ms = 2000): number | null {
   node.addScript(script);
   pass(ms);

@@ -11,9 +11,9 @@ import type { Field } from '../Field';
 
 export type SkillEvent = Cfg<'SkilleventCfg'>;
 
-/** A strike as it is being written down. Its times are steps of the battle, counted from now. */
+/** Builds the timeline of one attack. Times are in battle steps from now. */
 export class AttackTimeline {
-  /** How far the strike itself has got. */
+  /** The time that the attack has reached. */
   cursor = 0;
   /** When everybody is back in place, and when the last effect has ended. */
   end = 0;
@@ -23,7 +23,7 @@ export class AttackTimeline {
   constructor(
     readonly field: Field,
     readonly step: BattleAction,
-    /** How it looks. Without one there is only what it does to its targets. */
+    /** The attack's visuals. Without an event only its results are shown. */
     readonly event: SkillEvent | undefined,
   ) {
     this.actor = field.actor(step);
@@ -35,7 +35,7 @@ export class AttackTimeline {
   sound(time: number, id: number): void {
     if (id > 0) BattleTime.regTrigger(time, SoundUtils.play, SoundUtils, id);
   }
-  /** An effect of the whole strike, or of what it does to one target. Its sound is another matter. */
+  /** Schedules an effect for the whole attack or for one target. Its sound is scheduled separately. */
   effect(time: number, id: number, affect?: BattleAffect, options: EffectOptions = {}): void {
     this.at(time, () => this.field.playBattleEffect(id, this.step, affect, { isSilent: true, ...options }));
   }
@@ -48,12 +48,12 @@ export class AttackTimeline {
     });
   }
 
-  /** Whether it leaps from one target to the next, instead of meeting them all at once. */
+  /** Whether it chains from target to target, instead of hitting all at once. */
   get isLeaping(): boolean {
     return (this.event?.bounce.length ?? 0) > 0;
   }
 
-  /** Visits the targets, or only the first one, each in its time. Gives the time after the last. */
+  /** Visits the targets, or only the first, each at its time. Returns the time after the last. */
   forEach<T>(targets: Iterable<T>, start: number, visit: (target: T, time: number) => void, many = 1): number {
     const { bounce = [], effecfinterval = 0 } = this.event ?? {};
     let time = start;

@@ -10,12 +10,12 @@ import type { AttackTimeline } from './AttackTimeline';
 
 const { timeToBase } = BattleTime;
 
-/** A healing is told so many steps after the damage to the same unit. */
+/** Steps between a unit's damage number and its healing number. */
 const HEALED_AFTER = 2;
-/** The light in which somebody survives. */
+/** The effect for surviving a fatal hit. */
 const SAVED = 2004;
 
-/** What the strike does to everybody. */
+/** Schedules the attack's results for all units. */
 export function damage(timeline: AttackTimeline): void {
   const { field, step, event, actor } = timeline;
   const last = hurtTargets(timeline);
@@ -38,7 +38,7 @@ export function addConsequences(timeline: AttackTimeline, time: number): void {
   for (const affect of step.unDieMap.values()) timeline.effect(time, SAVED, affect, { isSilent: false });
 }
 
-/** Those who lose or gain health. Gives the time after the last of them. */
+/** Schedules the health changes, and returns the time after the last. */
 function hurtTargets(timeline: AttackTimeline): number {
   const { field, step, event } = timeline;
   const final = event ? BtStateType.WaitHit : BtStateType.Idle;
@@ -79,7 +79,7 @@ function changeOther(timeline: AttackTimeline, id: number, affects: readonly Bat
   showNumbers(timeline, id, timeline.cursor);
 }
 
-/** Damage and healing of one unit, each in one number. A strike of several blows tells its damage in as many parts. */
+/** Shows one unit's damage and healing, one number each. An attack with several hits splits the damage number. */
 export function showNumbers(
   { field, step, at }: AttackTimeline,
   id: number,

@@ -10,12 +10,12 @@ const { timeToBase } = BattleTime;
 
 /** Setting: in how many of 10000 hits the voice of the target is heard. */
 const VOICES = 900303;
-/** These colour their bearer, which is seen better than the flush of a hit. */
+/** These buffs tint their bearer, which takes priority over the hit flash. */
 const COLOURED: readonly number[] = [BattleBuffType.Bleed, BattleBuffType.Burn, BattleBuffType.Poison];
 
 const isVoiceHeard = (): boolean => AUtils.random(1, 10_000) <= (ConfigUtils.getGlobalInt(VOICES) ?? 0);
 
-/** What is seen where the strike lands. */
+/** Schedules the effects on the targets. */
 export function impact(timeline: AttackTimeline, event: SkillEvent, explosions: number): void {
   const { hiteffectid, explosioneffectid, hutactionkey } = event;
   if (hiteffectid > 0) hit(timeline, event);

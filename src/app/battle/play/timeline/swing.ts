@@ -7,13 +7,13 @@ import type { AttackTimeline, SkillEvent } from './AttackTimeline';
 
 const { timeToBase } = BattleTime;
 
-/** Milliseconds for which a strike is held back to gather force. */
+/** The wind-up time of an attack, in milliseconds. */
 export const CHARGE = 240;
 
 export const clipOf = ({ ackaction }: SkillEvent): ModelAniName =>
   ackaction === ModelAttackAni.Skill ? ModelAniName.Skill : ModelAniName.Attack;
 
-/** The attacker's part: it gathers force, strikes, sends off what flies, returns. Gives when explosions may begin. */
+/** Schedules the attacker's part: wind-up, attack, projectile, return. Returns when explosions may begin. */
 export function swing(timeline: AttackTimeline, event: SkillEvent, offset: number): number {
   showGreatName(timeline.field, timeline.step);
   const held = charge(timeline, event);
@@ -30,7 +30,7 @@ export function swing(timeline: AttackTimeline, event: SkillEvent, offset: numbe
   return timeToBase(event.ballistickey) + flight;
 }
 
-/** Gives the milliseconds for which the strike is held back. */
+/** Returns the wind-up time in milliseconds. */
 function charge(timeline: AttackTimeline, { storingForceKey, storingForceeffect }: SkillEvent): number {
   const { actor } = timeline;
   if (storingForceKey <= 0) return 0;
@@ -45,7 +45,7 @@ function charge(timeline: AttackTimeline, { storingForceKey, storingForceeffect 
   return CHARGE;
 }
 
-/** Gives how long it flies. */
+/** Returns the flight time. */
 function send(timeline: AttackTimeline, { ballisticeffect: id, ballistickey, bounce }: SkillEvent): number {
   if (id <= 0) return 0;
   const { many = 0, flytime = 0 } = C.SkilleffectCfg[id] ?? {};

@@ -31,7 +31,7 @@ let log: string[] = [];
 let now = 0;
 const note = (what: string): void => void log.push(`${now} ${what}`);
 
-/** Somebody who notes what happens to them. */
+/** A stub unit that records its calls. */
 function standIn(id: number) {
   const unit = {
     unitId: id,
@@ -59,7 +59,7 @@ function standIn(id: number) {
   return unit;
 }
 
-/** Plays a skill and tells its steps, each with what happens in it. */
+/** Plays a skill, and returns what happens at each step. */
 function play(event: Partial<Cfg<'SkilleventCfg'>>, results: ReportResult[], sa: ReportSubAction[] = []): string[] {
   rows('SkillCfg', { id: SKILL, skilleventid: SKILL });
   rows('SkilleffectCfg', { effectid: EFFECT, actionkey: 300, many: 1 });

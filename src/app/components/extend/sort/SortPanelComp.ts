@@ -23,7 +23,7 @@ const GAP = 5;
 export class SortPanelComp extends AComponent {
   dataList: SortEntry[] = [];
 
-  /** The handler hears the choices at once, and after each change. */
+  /** The handler is called at once, and after each change. */
   setSortTypes(
     kinds: readonly TypeSort[],
     onChange: SortChange,

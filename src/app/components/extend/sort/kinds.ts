@@ -41,7 +41,7 @@ export function choiceOf(kind: TypeSort, value: number): Choice {
   return { value, icon: icon(value), index: numbered ? value : undefined };
 }
 
-/** The values of a kind. Stars begin after a base: those of heroes who are of no use for less. */
+/** The values of a kind. Star values begin after `starBase`. */
 export function choicesOf(kind: TypeSort, starBase = 0): Choice[] {
   const { from = 1, to } = KINDS[kind] ?? { to: 0 };
   const base = kind === TypeSort.Star ? starBase : 0;

@@ -3,14 +3,14 @@ import type { CityBuilding } from '../CityBuilding';
 
 /** What a function adds to its building. */
 export class BuildBase {
-  /** Until then it is asked again each time the function may have opened. */
+  /** Until true, `onCreate` is called again whenever the function may have opened. */
   isCreate = false;
 
   constructor(protected readonly node: CityBuilding) {}
 
-  /** The building has its pictures. */
+  /** Called when the building's pictures exist. */
   onCreate(): void {}
-  /** What the function tells has changed. */
+  /** Called when the function's state has changed. */
   onRefresh(): void {}
 
   onDestroy(): void {

@@ -8,7 +8,7 @@ export interface Notice {
   text: string;
 }
 
-/** Tells over a building how long its function is open, or when it will be. */
+/** A countdown over a building: until its function closes, or until it opens. */
 export abstract class BuildClock extends BuildBase {
   lbl_time: Label | null = null;
 
@@ -39,7 +39,7 @@ export abstract class BuildClock extends BuildBase {
     this.tick();
   }
 
-  /** When the countdown is over its last word stays until new times come. */
+  /** After the countdown, the last text stays until new times arrive. */
   private tick(): void {
     const notice = this.read();
     const label = this.lbl_time;

@@ -27,7 +27,7 @@ export class BuildDungeon extends BuildClock {
     return false;
   }
 
-  /** New times can also be the first. */
+  /** These may be the first times to arrive. */
   override onRefresh(): void {
     if (this.lbl_time) super.onRefresh();
     else this.onCreate();

@@ -1,6 +1,6 @@
 import { Label } from '#engine';
 
-/** What a countdown tells. */
+/** The colour of a countdown. */
 export enum ClockColour {
   /** The function is open. */
   Open = 0,

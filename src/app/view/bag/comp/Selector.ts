@@ -38,7 +38,7 @@ export class Selector extends AComponent {
     this.box_num.on('click', this, () => callBack(this.onNumber));
   }
 
-  /** With tips the player hears why a number is not to be had. */
+  /** With tips, a toast explains a rejected number. */
   init(value = 0, max = Number.POSITIVE_INFINITY, min = 0, step = 1, tips = true): void {
     Object.assign(this, { max, min, step, tips });
     const { btn_reduce, btn_plus } = this.build();
@@ -61,7 +61,7 @@ export class Selector extends AComponent {
   setCallback(method: Method, owner: unknown): void {
     this.changed = new Handler(owner, method, [], false);
   }
-  /** Hears a tap on the number itself. */
+  /** Called on a tap on the number itself. */
   setNumClickCb(method: Method, owner: unknown): void {
     this.onNumber = new Handler(owner, method, [], false);
   }

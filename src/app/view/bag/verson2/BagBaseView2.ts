@@ -12,8 +12,8 @@ const COLUMNS = 5;
 const NO_MATCH = '这个分类里还是空的，换一个看看吧';
 
 /**
- * A page of the bag: a list of what the player owns, filtered by the bar above it. Each showing fills it anew, so
- * that it follows the store only while it is on the screen.
+ * A page of the bag: a filtered list of owned items. It is refilled each time it shows, and follows the store only
+ * while on screen.
  */
 export class BagBaseView2 extends AView {
   /** Its function: the bar names the one whose page it filters. */
@@ -27,7 +27,7 @@ export class BagBaseView2 extends AView {
   protected readonly cellWidth: number = ItemIcon.SizeWidth;
   /** Why the list is empty while no filter is set. A page that offers a link there has none. */
   protected readonly emptyText: string = '';
-  /** The notifications that tell of other contents. */
+  /** The notifications on which it refills. */
   protected readonly changes: readonly string[] = [];
 
   /** For the guide. */
@@ -63,7 +63,7 @@ export class BagBaseView2 extends AView {
     if (isOther) this.m_pList.scrollTo(0);
   }
 
-  /** Shows the entries where the list stands, or says that there are none. */
+  /** Shows the entries at the current scroll position, or the empty notice. */
   protected fill(entries: unknown[]): void {
     this.m_pList.update(entries);
     this.checkListEmpty(entries);

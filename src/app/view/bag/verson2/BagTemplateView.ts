@@ -52,7 +52,7 @@ export class BagTemplateView extends AView<BagRoot> {
   private funType = 0;
   /** A window covered the page: the filter stays as it was. */
   private needResetType = false;
-  /** The page has just come to the screen: the filter goes back to its beginning. */
+  /** The page has just been shown: the filter resets. */
   private isOnEnable = false;
 
   private readonly ears: Record<string, (body: never) => void> = {
@@ -63,7 +63,7 @@ export class BagTemplateView extends AView<BagRoot> {
     [HeroNav.onHeroMapInfoReq_1250001]: () => this.isItems || this.checkShowRed(false),
     [HeroNav.onHeroMapRewardReq_1250002]: () => this.isItems || this.checkShowRed(false),
     [HeroNav.onHeroBagChange]: () => this.onHeroBagChange(),
-    // The other page's lists are heard here, too.
+    // Both pages receive this notification.
     [EEvent.Bag_CheckTeamRed]: (marks: Record<number, number>) => this.isLive && this.m_pSortList.showRed(marks),
     [EEvent.Bag_Type_Des]: (choice: FilterChoice) => this.describe(choice),
     [EEvent.MenuVisible]: (on: boolean) => {
@@ -117,7 +117,7 @@ export class BagTemplateView extends AView<BagRoot> {
   }
 
   protected override doDestroy(): void {
-    // The shown one is a child and goes by itself.
+    // The shown view is a child, and is destroyed with this one.
     for (const view of this.mapView.values()) view.destroy();
   }
 
@@ -237,7 +237,7 @@ export class BagTemplateView extends AView<BagRoot> {
 
   // --- Guide -------------------------------------------------------------------------------
 
-  /** Pages are chosen in the menu: that leads on only where the guide waits for this one. */
+  /** The guide moves on only if it waits for this page. */
   override doGuideStep(action: GuideAction): void {
     const { guide } = ports;
     if (!guide.isGuiding) return;

@@ -17,7 +17,7 @@ import { GuideFinsType, GuideId } from '#enums/guide';
 import { BagBaseView2 } from './BagBaseView2';
 import { type HeroBagEntry, HeroBagItem } from './HeroBagItem';
 
-/** So many cards can have a red point: the strongest heroes are worth the trouble. */
+/** Only this many of the strongest heroes can have a red point. */
 const RED_CARDS = 6;
 /** The formation of the campaign. */
 const THRESHOLD_ATK = 10;

@@ -54,7 +54,7 @@ export class PieceBag2 extends BagBaseView2 {
     this.checkTeamRed(pieces);
   }
 
-  /** Points at the camps that have enough of something, whatever is shown. */
+  /** Shows red points on the camps with enough pieces, whatever the filter. */
   private checkTeamRed(pieces: readonly GProp[]): void {
     const marks = Object.fromEntries(Array.from({ length: CAMPS + 1 }, (_, camp) => [camp, 0]));
     for (const piece of pieces) if (composable(piece)) marks[campOf(piece.propId)] = 1;

@@ -17,7 +17,7 @@ function isGone({ propId, overDueTime }: GProp): boolean {
   return overDueTime > 0 && overDueTime < TimeUtils.getServerTime() && C.PropCfg[propId]?.autoDestory === 1;
 }
 
-/** Where nobody can pay, nothing points at the shop. */
+/** Such props get no red point in builds without payments. */
 const leadsToPayment = (propId: number): boolean => C.PropCfg[propId]?.value?.[0]?.func === EFuncType.Charge;
 
 /** Each look at the props marks them as seen. */

@@ -15,7 +15,7 @@ const [HEALTH, ENERGY] = [
   { narrow: 8, slice: '4,4,4,4' },
   { narrow: 7, slice: '2,2,2,2' },
 ];
-/** A loss of this part of all health is seen for a while: so many milliseconds for each pixel. */
+/** A loss of this share of the health leaves a trail; and the trail's milliseconds per pixel. */
 const GREAT_LOSS = 0.15;
 const PACE = 10;
 const LONGEST = 600;
@@ -41,7 +41,7 @@ export class BattleBloodBar extends AComponent {
     call(callback, caller, [new BattleBloodBar()]);
   }
 
-  /** Those on the other side bleed red. */
+  /** Enemies have a red bar. */
   set isFoe(foe: boolean) {
     this.build().blood_bar_1.src = PathMgr.getBattleIcon(foe ? 'a_battle_bar1_foe' : 'a_battle_bar1');
   }
@@ -69,7 +69,7 @@ export class BattleBloodBar extends AComponent {
     return this.hpMax > 0 ? (WIDTH * this.hp) / this.hpMax : 0;
   }
 
-  /** What was lost stays to be seen for a moment. */
+  /** Shows a loss as a fading trail. */
   setHpChange(change: number): void {
     const { blood_bar_1, blood_bar_1_gray: trail } = this.build();
     const before = trail.width;
@@ -91,7 +91,7 @@ export class BattleBloodBar extends AComponent {
     this.showPower();
   }
 
-  /** Who has more than enough fills a second bar, and a third. */
+  /** Surplus energy fills a second bar, and a third. */
   private showPower(): void {
     const { blood_bar_2_1, blood_bar_2_2, blood_bar_2_3, img_full } = this.build();
     const share = this.powerMax > 0 ? this.power / this.powerMax : 0;
@@ -106,7 +106,7 @@ export class BattleBloodBar extends AComponent {
 
   // --- Buffs -------------------------------------------------------------------------------
 
-  /** Buffs that look alike share an icon, which tells of the most frequent one. */
+  /** Buffs with the same picture share an icon, which shows the largest count. */
   updateBuff(buffId: number, count: number): void {
     const name = C.BuffCfg[buffId]?.bufficon;
     if (!name) return;

@@ -37,16 +37,16 @@ const HIT: Motion = [
 
 /** The numbers that fly up from one fighter. */
 export class BattleFloatBlood extends Node {
-  /** Those that rest. */
+  /** Pooled numbers. */
   private readonly m_pList: PrefixNumber[] = [];
 
   constructor() {
     super();
-    // What flies here takes no room.
+    // No size, so that the numbers do not affect the layout.
     this.resize(0, 0);
   }
 
-  /** The flags (`BattleHurtType`) and the change tell which font and which movement. */
+  /** The flags (`BattleHurtType`) and the value select the font and the movement. */
   show(flags: readonly number[], value: number): void {
     const isCritical =
       flags[flags[0] === BattleHurtType.CommonBlock && flags.length > 1 ? 1 : 0] === BattleHurtType.Crit;

@@ -17,7 +17,7 @@ export class PrefixNumber extends Node {
     for (const part of [this.m_pPrefixImg, this.m_pFloatNumber]) part.on('resize', this, this.layOut);
   }
 
-  /** Shows a change of health. A block is told in one of the first two flags. */
+  /** Shows a change of health. A block is one of the first two flags. */
   show(font: string, flags: readonly number[], value: number): void {
     const [first, second = first] = flags;
     const kind = first === CommonBlock ? first : second;

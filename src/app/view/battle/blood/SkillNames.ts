@@ -58,9 +58,9 @@ class Name extends Node {
   }
 }
 
-/** Shows the names of a fighter's skills, one after the other. Of those that wait the newest comes next. */
+/** Shows a fighter's skill names one at a time. Of the waiting names the newest comes next. */
 class SkillNames extends Node {
-  /** Those that rest. */
+  /** Pooled names. */
   private readonly m_pList: Name[] = [];
   private m_pIsCanNext = true;
   private readonly m_pNextList: string[] = [];
@@ -101,14 +101,14 @@ class SkillNames extends Node {
   }
 }
 
-/** Names of what happens by itself, below the bar. */
+/** Names of passive skills, below the bar. */
 export class BattleTwText extends SkillNames {
   constructor() {
     super(SMALL);
   }
 }
 
-/** Names of great skills, above it. */
+/** Names of ultimate skills, above it. */
 export class BattleTwSkillText extends SkillNames {
   constructor() {
     super(GREAT);

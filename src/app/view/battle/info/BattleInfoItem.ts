@@ -9,10 +9,10 @@ import { type InfoRow, kindOf, type Share, type Side, shareOf } from './figures'
 
 export interface BattleInfoItem extends Nodes<'a__battle/BattleInfoItem'> {}
 
-/** The bar of somebody who did everything. */
+/** The bar's width at 100 %. */
 const FULL = 176;
 
-/** Shows what one did: a number, its part of the whole, a bar, and a mark for the best. */
+/** Shows one fighter's figure: the number, its share, a bar, and a mark for the best. */
 export function showShare({ value, share, isBest }: Share, text: Label, bar: Image, mark: Image): void {
   text.text = `${AUtils.numberFormat(value)} (${(share * 100).toFixed(1)}%)`;
   bar.width = FULL * share;
@@ -20,7 +20,7 @@ export function showShare({ value, share, isBest }: Share, text: Label, bar: Ima
   mark.visible = isBest;
 }
 
-/** Two fighters, and what each of them did. A tap tells more of one. */
+/** One row of the statistics: two fighters. A tap opens a fighter's details. */
 export class BattleInfoItem extends ItemBox<InfoRow> {
   protected override onCreate(): void {
     super.onCreate();

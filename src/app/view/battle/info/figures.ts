@@ -39,10 +39,10 @@ export function shareOf(figures: Figures, side: Side, kind: Kind, unit: BattleFi
   return { value, share: total ? value / total : 0, isBest: row === figures[`${side}Best${kind}`] };
 }
 
-/** So many rows are there at least. */
+/** The least number of rows. */
 const LEAST = 7;
 
-/** The rows without those who can't be seen in them: a totem leaves no gap. */
+/** Pairs the fighters into rows, leaving out totems. */
 function pairUp(left: readonly BattleFighter[], right: readonly BattleFighter[]): Pair[] {
   const count = Math.max(LEAST, left.length, right.length);
   const pairs = Array.from({ length: count }, (_, i): Pair => [left[i] ?? null, right[i] ?? null]);

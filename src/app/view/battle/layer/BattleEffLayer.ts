@@ -7,7 +7,7 @@ import type { BattleBloodBar } from '../blood/BattleBloodBar';
 import { BattleFloatBlood } from '../blood/BattleFloatBlood';
 import { BattleTwSkillText, BattleTwText } from '../blood/SkillNames';
 
-/** Lets numbers and the names of skills fly up from fighters. Who has no bar shows none. */
+/** Shows damage numbers and skill names over the fighters that have a bar. */
 export class BattleEffLayer extends AComponent {
   private readonly floatBloodMap = new Map<BattleBloodBar, BattleFloatBlood>();
   private readonly labelMap = new Map<BattleBloodBar, BattleTwText>();

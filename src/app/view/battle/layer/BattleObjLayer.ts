@@ -1,4 +1,4 @@
 import { AComponent } from '#core/component/AComponent';
 
-/** The bars of the fighters stand on it, over the field. */
+/** The layer for the fighters' bars, above the field. */
 export class BattleObjLayer extends AComponent {}

@@ -4,7 +4,7 @@ import { SoundUtils } from '#core/utils/SoundUtils';
 import { type Callback, callBack, Image, Label, Node, Skeleton, timers } from '#engine';
 import { SoundIds } from '#enums/sound';
 
-/** The clips of the curtain: it closes, somebody writes while the player waits, it opens. */
+/** The curtain's clips: close, wait, open. */
 const CLOSE = '1';
 const WAIT = '2';
 const OPEN = '3';
@@ -13,7 +13,7 @@ const SIZE = 1.44;
 const TEXT_AT = 300;
 /** Milliseconds. */
 const SOUND_AFTER = 400;
-/** What was prepared behind the curtain shows its first pictures before it opens. */
+/** A pause before opening, in which the battle draws its first frames. */
 const REST = 500;
 
 /** A curtain over the whole screen, behind which a battle is prepared. */
@@ -47,8 +47,8 @@ export class LoadResView extends Node {
   // --- For the whole game ------------------------------------------------------------------
 
   /**
-   * The handler runs once the curtain is closed. One that is closed already stays as it is, and calls nobody; one that
-   * opens closes again after that.
+   * The handler runs once the curtain is closed. If it is closed already, nothing is called; if it is opening, it
+   * closes again afterwards.
    */
   static showLoad(handler: Callback = null): void {
     LoadResView.loadView ??= R.app.topLayer.addChild(new LoadResView());

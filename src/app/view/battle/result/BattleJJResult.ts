@@ -10,7 +10,7 @@ import type { Nodes } from '#generated/nodes';
 
 export interface BattleJJResult extends Nodes<'a__battle/BattleJJResult'> {}
 
-/** What the last fight of an arena did to one of its players, or teams. */
+/** The score change of one player or team in an arena fight. */
 interface ArenaPoint {
   rid: number | string;
   /** The change. */

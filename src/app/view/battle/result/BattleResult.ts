@@ -26,10 +26,10 @@ import { layBand, showDamage, showDefeat, showVictory } from './summary';
 
 export interface BattleResult extends Nodes<'a__battle/BattleResult'> {}
 
-/** Milliseconds for which the emblem is alone. */
+/** Milliseconds for which only the emblem shows. */
 const ALONE = 1000;
 
-/** Tells how a battle ended, what it brought, and what can follow. With it the battle is over. */
+/** The result screen: outcome, rewards and follow-up buttons. Closing it ends the battle. */
 export class BattleResult extends AView {
   override $viewName = 'BattleResult';
   readonly battle = BattleData.doingBattle;
@@ -53,7 +53,7 @@ export class BattleResult extends AView {
 
   protected override onCreate(): void {
     const { battle, isWin } = this;
-    // What a finger still wants of the battle does not close its result.
+    // A late tap meant for the battle must not close the result.
     ViewMgr.setCallback(() => {}, this);
     this.btn_info.on('click', this, this.onInfo);
     if (battle && !isWin) this.onLost(battle.fightTypeId);

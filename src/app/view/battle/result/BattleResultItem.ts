@@ -9,7 +9,7 @@ import type { LostHint } from './outcome';
 
 export interface BattleResultItem extends Nodes<'a__battle/BattleResultItem'> {}
 
-/** Something that makes the player stronger. A tap leads there. */
+/** A hint after a defeat. A tap opens its feature. */
 export class BattleResultItem extends ItemBox<LostHint> {
   protected override onCreate(): void {
     super.onCreate();

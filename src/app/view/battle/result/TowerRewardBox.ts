@@ -8,10 +8,10 @@ import type { Nodes } from '#generated/nodes';
 export interface TowerRewardBox extends Nodes<'reward/TowerRewardBox'> {}
 
 const COLUMNS = 4;
-/** What a level of the tower gives only once. */
+/** Marks a first-clear reward. */
 const ONCE = '1';
 
-/** What a level of the tower brought; what comes only once stands apart. */
+/** A tower floor's rewards, with the first-clear ones apart. */
 export class TowerRewardBox extends AComponent {
   protected override onCreate(): void {
     const { awards = [], type = RewardType.TOWER_1 } = currentPrize() ?? {};

@@ -7,7 +7,7 @@ import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import type { Cfg } from '#formats/records';
 
-/** Guilds fight these for the damage alone: whoever took part has won. */
+/** Guild fights for damage, which always count as won. */
 const FOR_DAMAGE: readonly number[] = [BattleType.FACTION_RISK, BattleType.FACTION_EXPLORER, BattleType.FACTION_TASK];
 
 /** Whether the player is shown a victory. */

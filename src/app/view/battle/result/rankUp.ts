@@ -13,7 +13,7 @@ const LADDERS: Partial<Record<number, [hasRisen: () => unknown, event: EEvent]>>
   ],
 };
 
-/** After a fight by which the player rose higher than ever. */
+/** Shows the rank-up window after a new best rank. */
 export function showRankUp(fightType = 0): void {
   const [hasRisen, event] = LADDERS[fightType] ?? [];
   if (event && hasRisen?.()) R.notifyView(event);

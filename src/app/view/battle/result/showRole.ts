@@ -4,7 +4,7 @@ import { C } from '#app/config/C';
 import { HeroData } from '#app/data/HeroData';
 import { PathMgr } from '#core/utils/PathMgr';
 
-/** Who leads a camp. A monster has no head of its own, and shows its card's picture. */
+/** Shows a camp's leader. A monster shows its card's picture. */
 export function showRole(head: AHeadComp, { head: id, lv, nick, rid = 0, tid }: BattleRole): void {
   head.setHead(id, lv, nick, rid);
   if (tid) head.setHeadImg(PathMgr.getHeroIcon(HeroData.getHeroIconPath(C.HeroCfg[tid])));

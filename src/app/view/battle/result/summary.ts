@@ -10,11 +10,11 @@ import { SplitType } from '#enums/ComEnums';
 import type { Nodes } from '#generated/nodes';
 import { lostHints } from './outcome';
 
-// What the screen of a result tells below the emblem.
+// The nodes of the result screen.
 
 type Scene = Nodes<'a__battle/BattleResult'>;
 
-/** Here it counts how much damage was done. */
+/** Fight types that show the damage dealt. */
 const FOR_DAMAGE: readonly number[] = [
   BattleType.WORLD_BOSS,
   BattleType.FACTION_TASK,
@@ -27,10 +27,10 @@ const COLUMNS = 4;
 const ROWS = 2;
 /** With stars the prizes are one line, which scrolls. */
 const LINE = 542;
-/** Around what stands on a band, above it and below. */
+/** The band's padding above and below its content. */
 const HEAD = 44;
 const FOOT = 30;
-/** With stars there is more to tell, and the emblem makes room for it. */
+/** The emblem moves up by this much when there are stars. */
 const RISE = 30;
 /** The reason of a defeat stands above the band. */
 const ABOVE = 44;
@@ -40,7 +40,7 @@ const ROW = 52;
 const MET = '#fffdf5';
 const MISSED = '#8fa2cf';
 
-/** Lays a band of night behind everything that is told, whatever its size will be. */
+/** Adds the dark backdrop behind the result's content. */
 export function layBand({ img_band, box_told, lbl_failTips }: Scene, isWin: boolean): void {
   const lay = () => {
     img_band.y = box_told.y - box_told.pivotY - HEAD;
@@ -78,7 +78,7 @@ export function showDamage({ lbl_hurt }: Scene, battle: BattleRecord): void {
   lbl_hurt.text = `本轮总伤害：${battle.myTotalHurt}`;
 }
 
-/** What the fight asked for its stars, where it has any. */
+/** Shows the star conditions, if the fight has any. */
 function showStars(scene: Scene, { fightTypeId, starCfg, star, roundList }: BattleRecord): boolean {
   if (!C.FightTypeCfg[fightTypeId]?.isStar || !starCfg.length) return false;
   const { box_star, list_star, lbl_round, com_title, bonePos } = scene;
@@ -96,7 +96,7 @@ function showStars(scene: Scene, { fightTypeId, starCfg, star, roundList }: Batt
   return true;
 }
 
-/** Why it was lost, and what makes stronger. */
+/** Shows the reason of a defeat, and hints to get stronger. */
 export function showDefeat(scene: Scene, battle: BattleRecord): void {
   const { lbl_failTips, list_fail } = scene;
   lbl_failTips.text = battle.isMaxRoundFail ? L.getLan(3000307) : '';

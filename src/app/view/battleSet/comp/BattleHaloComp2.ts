@@ -46,7 +46,7 @@ export class BattleHaloComp2 extends AComponent {
     if (isFull && !this.isAlight) this.light();
   }
 
-  /** Goes on for good: unseen, it costs next to nothing. */
+  /** Never stopped: while hidden it costs almost nothing. */
   private light(): void {
     this.isAlight = true;
     this.img_light.anchor(0.5, 0.5);

@@ -14,7 +14,7 @@ const DAILY = [
   BattleType.DAILY_MING_COPY,
 ];
 
-/** Lets the player pass over the fights of a kind. */
+/** The "skip battle" check box. */
 export class BattleSkipCom extends AComponent {
   private fightType = 0;
 

@@ -31,7 +31,7 @@ const SIZE = [84, 84] as const;
 const EMPTY = [62, 66] as const;
 const BEAT = 500;
 
-/** The totem of a formation, or a place that waits for one. */
+/** A formation's totem slot. */
 export class BattleTotemCom extends AComponent {
   private craftId = 0;
   private formationType = 0;
@@ -75,7 +75,7 @@ export class BattleTotemCom extends AComponent {
 
   // --- What it shows -----------------------------------------------------------------------
 
-  /** Until the player's totems have come the place looks empty, and keeps its totem. */
+  /** Until the totem list has arrived the slot looks empty, but keeps its totem. */
   setCardId(id: number, formationType: number): void {
     if (!this.visible) return;
     const level = TotemData.getTotemDataById(id)?.activeLv ?? 0;
@@ -111,7 +111,7 @@ export class BattleTotemCom extends AComponent {
     this.showRed();
   }
 
-  /** A place that waits draws attention, if there is something to put in. */
+  /** An empty slot pulses if a totem is available. */
   private pulse(): void {
     ATweenAction.get(this.img_icon).next(BEAT).attrTo({ zoom: 0.5 }).next(BEAT).attrTo({ zoom: 1 }).play(0);
   }

@@ -26,7 +26,7 @@ export const firstRun: Scripts = {
   ChangeName: [
     ...backToCity(),
     talk(0),
-    // Whoever comes back after the naming is not asked again: only the first name is free.
+    // Skipped for a player who has a name already: only the first name is free.
     { ...openView(5, EEvent.NameRole, 'NameRoleView'), isDone: () => !RoleData.isFirstName },
     talk(10),
   ],
@@ -36,7 +36,7 @@ export const firstRun: Scripts = {
     showBuild(EFuncType.FZ_ZhaoHuan),
     touchUnPopView(0, 'MainCity', building(EFuncType.FZ_ZhaoHuan)),
     freeCity('MatrixView'),
-    // Whoever has made a high summon goes on to the common one.
+    // A player who has made a high summon goes on to the common one.
     checkViewFun('MatrixView', 'checkIsHigh', 1, 5),
     talk(10),
     touchView(15, 'MatrixView', 'callOnceBtn'),

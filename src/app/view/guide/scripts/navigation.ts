@@ -8,7 +8,7 @@ import type { ViewName } from '../viewNames';
 const { checkGuideCondi, checkMainMenu, closeView, handleNotify, showBuild, switchMainMenu, talk, touchUnPopView } =
   GuideStepMaker;
 
-/** The roads that many guides begin with. */
+/** Navigation steps that many guides begin with. */
 
 type Page = 'City' | 'Hero' | 'Battle' | 'Bag';
 

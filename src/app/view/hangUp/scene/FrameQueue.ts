@@ -3,7 +3,7 @@ interface Call {
   run: () => void;
 }
 
-/** Calls by the frames of a scene: while the scene stands still, they wait. */
+/** Delayed calls counted in a scene's frames, so they pause with the scene. */
 export class FrameQueue {
   private calls: Call[] = [];
 
@@ -19,7 +19,7 @@ export class FrameQueue {
 
   tick(): void {
     const { calls } = this;
-    // What is called may bring new calls: they wait for the next frame.
+    // Calls that a callback adds wait for the next frame.
     this.calls = [];
     const due = calls.filter(call => --call.frames <= 0);
     const waiting = calls.filter(call => call.frames > 0);

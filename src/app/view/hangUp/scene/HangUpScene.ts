@@ -43,7 +43,7 @@ interface Fighter {
   home: Point3;
 }
 
-/** Three heroes and a monster who fight for show below the campaign, for as long as somebody looks. */
+/** The idle fight: three heroes and a monster, for show only. It runs while it is visible. */
 export class HangUpScene extends SBattleSceneBase {
   isPlaySound = true;
   private readonly queue = new FrameQueue();
@@ -52,7 +52,7 @@ export class HangUpScene extends SBattleSceneBase {
   private boss: Fighter | null = null;
   private bosses: Part[] = [];
   private bossIndex = 0;
-  /** Models that have not come. */
+  /** The number of models still loading. */
   private waiting = 0;
   /** Whose turn it is: the monster's, then that of each hero. */
   private turn = 0;
@@ -116,9 +116,9 @@ export class HangUpScene extends SBattleSceneBase {
 
   // --- The fighters ------------------------------------------------------------------------
 
-  /** Begins anew, with the heroes and the monsters of now. */
+  /** Restarts with the current heroes and monsters. */
   updateHero(): void {
-    // Before the scene was seen nobody stands in it.
+    // No units exist until the scene has been shown.
     if (!this.effects) return;
     this.clear();
     const spots = this.spots('guajihero_1_');
@@ -156,7 +156,7 @@ export class HangUpScene extends SBattleSceneBase {
       unit.doIdle();
       arrived();
     });
-    // Battles let go of what they used; this is used again right after them.
+    // Pinned, so that a battle's clean-up does not release it.
     BattleResLoad.addCacheBase(holder.urlPath);
     const { x, y, z } = spot.position;
     return { unit, home: { x, y, z } };
@@ -225,7 +225,7 @@ export class HangUpScene extends SBattleSceneBase {
 
   // --- What they say -----------------------------------------------------------------------
 
-  /** Now and then one of those who have nothing to do says something. The others wait for the monster's words. */
+  /** Sometimes shows a speech bubble over an idle fighter. The others wait for the monster's. */
   private speak(): void {
     const { bubble, speakNode } = this;
     if (!bubble || !speakNode || !FuncUtils.FuncOpen(EFuncType.HeroSpeak)) return;

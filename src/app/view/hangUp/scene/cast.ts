@@ -18,7 +18,7 @@ const inSkin = ({ id, cardId, guiseShow }: HeroInfo): Part => {
   return { cardId, model: HeroSkinData.getModel(cardId, skin, guiseShow) };
 };
 
-/** The first of the campaign's formation, and if they are too few, others beside them. Nobody before it is known. */
+/** The first heroes of the campaign's formation, filled up with others. Empty until the formation is known. */
 export function heroCast(): Part[] {
   const { team } = BattleSetData.getBattleTeamData(FormationType.THRESHOLD_ATK);
   if (!team.length) return [];

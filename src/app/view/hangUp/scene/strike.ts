@@ -6,7 +6,7 @@ import type { Point3 } from '#engine/three';
 import { BattleSide, BattleSkillMoveType as Move } from '#enums/battle';
 import type { FrameQueue } from './FrameQueue';
 
-/** One strike of the idle fight: who, whom, and what it takes to show it. */
+/** One attack of the idle fight. */
 export interface Strike {
   actor: BattleComUnit;
   target: BattleComUnit;
@@ -44,7 +44,7 @@ const before = ({ x, y, z }: Point3, actor: BattleComUnit): Point3 => {
   return { x, y, z: actor.side === BattleSide.SideDown ? z - reach : z + reach };
 };
 
-/** Puts all that a common attack shows into the queue; gives the milliseconds until it is over. */
+/** Queues a normal attack, and returns its duration in milliseconds. */
 export function strike({ actor, target, homes, queue, effects, isLoud }: Strike): number {
   const event = eventOf(actor);
   if (!event) return LEAD;

@@ -21,7 +21,7 @@ export class SResultBase extends Script<BattleResult> {
 
   protected doStart(): void {}
   protected doDestroy(): void {}
-  /** The player looks at something else: the screen waits. */
+  /** Cancels the automatic close when the player opens something else. */
   cancelAutoClose(): void {}
   protected onNextClick(): void {}
   protected onCheck(): void {}

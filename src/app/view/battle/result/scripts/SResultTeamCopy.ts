@@ -2,7 +2,7 @@ import { L } from '#app/config/L';
 import { currentPrize } from '#app/data/reward/fightPrize';
 import { SResultCom } from './SResultCom';
 
-/** The others of the team go on: the screen never waits for long. Helping too often brings nothing. */
+/** Closes soon, as the team goes on. Helping too often gives no reward. */
 export class SResultTeamCopy extends SResultCom {
   protected override doStart(): void {
     this.doStyle1();
