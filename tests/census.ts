@@ -2,7 +2,7 @@ import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import type { HandlerObserver } from '#core/observer/HandlerObserver';
 import { R } from '#core/R';
 import { Events, type Node, resources, stage, timers, tweens } from '#engine';
-import { stageEars } from '#engine/input/stageEars';
+import { stageListeners } from '#engine/input/stageListeners';
 import { animations, updates } from '#engine/time/index';
 
 function* allOf(node: Node): Generator<Node> {
@@ -22,7 +22,7 @@ export function census(): Record<string, number> {
     scripts: updates.count,
     animations: animations.count,
     nodes: nodes.length,
-    listeners: sum(nodes.map(node => Events.count(node))) + stageEars.size,
+    listeners: sum(nodes.map(node => Events.count(node))) + stageListeners.size,
     observers: entries(R.router.m_pObserverMap),
     callbacks: entries(callbacks.m_pObserverMap),
     pictures: sum(resources.all.map(({ count }) => count)),

@@ -26,7 +26,7 @@ export function checkLayout(screen: Screen): Problem[] {
 
   const problems: Problem[] = [];
   const look = (node: Node, window: Rect): void => {
-    const fault = node instanceof Label ? textFault(node, window) : keyFault(node, window);
+    const fault = node instanceof Label ? textFault(node, window) : buttonFault(node, window);
     if (fault) problems.push(problem(screen, { name: node.name, type: node.constructor.name } as SceneNode, fault));
     const inside = windowOf(node, window);
     for (const child of node.children) if (child.visible && child.active) look(child, inside);
@@ -65,7 +65,7 @@ function boxOf(node: Node): Rect {
 const isKey = (node: Node): boolean => Boolean(node.mouseEnabled) || node.scripts.length > 0;
 
 /** Checks that enough of a button is visible to tap it. */
-function keyFault(node: Node, window: Rect): string | null {
+function buttonFault(node: Node, window: Rect): string | null {
   if (!isKey(node)) return null;
   const area = areaOf(node);
   const most = Math.min(area.width, window.width) * Math.min(area.height, window.height);

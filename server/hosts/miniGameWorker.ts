@@ -1,6 +1,6 @@
 import type { MiniGame } from '#adapter/miniGame';
 import type { Published } from '#client/main';
-import type { WindowEars } from '#engine/host/GameWindow';
+import type { WindowListener } from '#engine/host/GameWindow';
 import type { Start, ToGame, ToPage, Window } from './miniGameMessages';
 import { useLocalNetwork } from './network';
 import { makePlatform } from './platform';
@@ -11,7 +11,7 @@ const game = globalThis as unknown as Published;
 const post = (...message: ToPage) => (postMessage as (message: ToPage) => void)(message);
 
 let size: Window;
-let ears: WindowEars | null = null;
+let listener: WindowListener | null = null;
 let typed: ((text: string, isDone: boolean) => void) | null = null;
 const questions: ((answer: boolean) => void)[] = [];
 const packages = new Set<string>();
@@ -42,7 +42,7 @@ const makeHost = ({ canvas, stored }: Start): MiniGame => {
       },
     },
     listen(heard) {
-      ears = heard;
+      listener = heard;
     },
     openField(field, heard) {
       typed = heard;
@@ -86,8 +86,8 @@ addEventListener('message', ({ data }: MessageEvent<ToGame>) => {
   else if (what === 'typed') typed?.(rest[0] as string, rest[1] as boolean);
   else if (what === 'resized') {
     size = rest[0] as Window;
-    ears?.resized();
-  } else (ears?.[what] as ((...values: unknown[]) => void) | undefined)?.(...rest);
+    listener?.resized();
+  } else (listener?.[what] as ((...values: unknown[]) => void) | undefined)?.(...rest);
 });
 
 /** Real hosts forbid `eval` and `new Function`; checks that this one does too. */

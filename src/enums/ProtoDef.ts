@@ -3,7 +3,7 @@
  * A request and its answer share one id; a push has its own.
  */
 export enum ProtoDef {
-  // The connection itself: opened, closed, failed. They never travel.
+  // The connection's own events: opened, closed, failed. Never sent.
   onConnectedLogin = 1000,
   onConnectedClose = 2000,
   onConnectedError = 3000,
@@ -618,7 +618,7 @@ export enum ProtoDef {
   VipData = 1300000,
   DrawVipTaskRew = 1300001,
   DrawVipRew = 1300002,
-  /** Only sent; what comes back under this id goes to its later namesake. */
+  /** Only sent; a reply with this id is handled under the later member with the same value. */
   ConvertVipExp = 1300003,
   VipIntegralDataResp = ConvertVipExp,
   RecTaskGroupRewResp = 1300004,

@@ -226,7 +226,7 @@ export enum LoadResType {
   Max = 4,
 }
 
-/** What a report tells of a unit. */
+/** A unit's attributes in a report. */
 export enum BattleAttrType {
   /** When the battle begins. */
   BatPreHp = 99,

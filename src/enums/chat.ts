@@ -7,7 +7,7 @@ export enum ChatType {
   Faction = 4,
   Team = 5,
   Friend = 6,
-  /** Runs over the screen, and may show among the system's lines. */
+  /** The scrolling notice, which may also show among the system's lines. */
   ChatNotice = 7,
 }
 

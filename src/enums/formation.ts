@@ -21,7 +21,7 @@ export enum FormationType {
   TEAM_COPY_HY_ATK = 86,
   TEAM_COPY_GM_ATK = 87,
   TEAM_COPY_AY_ATK = 88,
-  /** Whom others meet in the arena. */
+  /** The arena's defence. */
   ARENA_DEF = 90,
   ARENA_ATK = 91,
   ARENA_3_1_ATK = 92,

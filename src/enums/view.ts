@@ -39,7 +39,7 @@ export enum AdaptEnum {
   NoScale = 1,
 }
 
-/** What opens by itself, one at a time. The lower ones come first. */
+/** Automatic pop-ups, shown one at a time. Lower values come first. */
 export enum PanelType {
   None = -1,
   LvUp = 0,

@@ -6,11 +6,11 @@ const bytes = (values: number[]): number[] => values.map(value => Math.round(Mat
 
 /** Shares of a byte that sum up to it exactly. */
 function shares(weights: Weights): [bone: string, share: number][] {
-  const told = weights.filter(([, weight]) => weight > 0.004);
-  const sum = told.reduce((all, [, weight]) => all + weight, 0);
+  const kept = weights.filter(([, weight]) => weight > 0.004);
+  const sum = kept.reduce((all, [, weight]) => all + weight, 0);
   let left = 255;
-  return told.map(([bone, weight], i) => {
-    const share = i === told.length - 1 ? left : Math.round((weight / sum) * 255);
+  return kept.map(([bone, weight], i) => {
+    const share = i === kept.length - 1 ? left : Math.round((weight / sum) * 255);
     left -= share;
     return [bone, share];
   });

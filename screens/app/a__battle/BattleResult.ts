@@ -72,7 +72,7 @@ export default item('app/view/battle/result/BattleResult', { width: 750, height:
   group('box_rest', { ...FILL, mouseEnabled: true, mouseThrough: true, visible: false }, [
     image('img_band', { src: 'pack/battle/win_band.png', slice: '28,0,28,0', left: 0, right: 0 }),
     caption('lbl_failTips', { fontSize: 24, color: '#d9e2ff', centerX: 0, y: 486 }),
-    column('box_told', { align: 'center', gap: 16, centerX: 0, centerY: MIDDLE }, [
+    column('box_content', { align: 'center', gap: 16, centerX: 0, centerY: MIDDLE }, [
       group('box_div', { visible: false }),
       column('box_win', { align: 'center', gap: 14, visible: false }, prizes),
       list('list_fail', {

@@ -16,7 +16,7 @@ interface Counted<Entry> {
   pushGained(player: Player, entries: Entry[]): void;
   pushGone(player: Player, entries: Entry[]): void;
   /** Whether pushes carry the new total instead of the difference. */
-  tellsTotals?: boolean;
+  pushesTotals?: boolean;
 }
 
 /** By the row's id: the entry's own code, and how many there are. */
@@ -26,7 +26,7 @@ type Counts = Record<number, { code: number; num: number }>;
 const SAMPLE = 6;
 
 function counted<Entry>(gear: Counted<Entry>): Feature {
-  const { name, kind, sampleIds, entry, pushAll, pushGained, pushGone, tellsTotals } = gear;
+  const { name, kind, sampleIds, entry, pushAll, pushGained, pushGone, pushesTotals } = gear;
   const begin = (player: Player): Counts => {
     const ids = player.isBeginner ? [] : sampleIds();
     return Object.fromEntries(ids.map(id => [id, { code: player.game.state.nextId(), num: SAMPLE }]));
@@ -40,7 +40,7 @@ function counted<Entry>(gear: Counted<Entry>): Feature {
     const { code, num } = counts[id];
     counts[id].num = num + by;
     if (!counts[id].num) delete counts[id];
-    return entry(code, id, tellsTotals ? num + by : Math.abs(by));
+    return entry(code, id, pushesTotals ? num + by : Math.abs(by));
   };
 
   const store: Store = {
@@ -90,7 +90,7 @@ export const inscriptions = counted({
     player.pushPages(ProtoDef.onEpigraphPackReq_1320000, 'epigraphData', { epigraphData }),
   pushGained: (player, epigraphData) => player.push(ProtoDef.onEpigraphUpdateResp_1320050, { epigraphData }),
   pushGone: (player, epigraphData) => player.push(ProtoDef.onEpigraphUpdateResp_1320050, { epigraphData }),
-  tellsTotals: true,
+  pushesTotals: true,
 });
 
 export default [equipment, artifacts, inscriptions];

@@ -72,15 +72,15 @@ const find = ({ type, subtype }: RequestOf<ProtoDef.onHistoryRankRew>): Mileston
 const isReached = (player: Player, milestone: Milestone): boolean =>
   milestone.showLv <= levelOf(player) && achieversOf(player, milestone).length > 0;
 
-/** The rank types that each player was last told to have something to claim. */
-const told = new WeakMap<Player, string>();
+/** The rank types with something to claim, as last pushed to each player. */
+const lastPushed = new WeakMap<Player, string>();
 
-function tellClaimable(player: Player): void {
+function pushClaimable(player: Player): void {
   noteProgress(player);
   const claimable = milestones().filter(row => isReached(player, row) && !claimedOf(player).includes(row.id));
   const type = [...new Set(claimable.map(row => row.type))];
-  if (told.get(player) !== String(type)) player.push(ProtoDef.onHistoryRankRed, { type });
-  told.set(player, String(type));
+  if (lastPushed.get(player) !== String(type)) player.push(ProtoDef.onHistoryRankRed, { type });
+  lastPushed.set(player, String(type));
 }
 
 export default {
@@ -103,10 +103,10 @@ export default {
     },
   },
   enter(player) {
-    told.delete(player);
-    tellClaimable(player);
+    lastPushed.delete(player);
+    pushClaimable(player);
   },
   tick(game) {
-    for (const player of game.everybody()) if (player.connection) tellClaimable(player);
+    for (const player of game.everybody()) if (player.connection) pushClaimable(player);
   },
 } satisfies Feature;

@@ -41,7 +41,7 @@ export class ChargeData {
   /** The tiers on offer, by their goods. */
   static chargeList: (ChargeTier | undefined)[] = [];
   static firstChargeList: FirstRechargeInfo[] = [];
-  /** All that the player has paid, in yuan; -1 until the server has told. */
+  /** All that the player has paid, in yuan; -1 until the server's reply. */
   static chargeNum = -1;
   static isFirstInit = false;
   /** False once all first-charge rewards are claimed. */

@@ -37,7 +37,7 @@ const ownOfKind = (kind: number): HeroInfo[] => getAllHeroes().filter(({ heroId 
 /** The player's bonds, and the heroes that the player lends. */
 export class FetterData {
   static mapAllFetter: Record<number, Fetter> = {};
-  /** Null until the server has told. */
+  /** Null until the server's reply. */
   static arrMyAid: readonly HelpHero[] | null = null;
   /** The kinds of heroes that the server has marked red. */
   static arrServerPushHeroId: readonly number[] = [];

@@ -74,7 +74,7 @@ export class HangUpData {
   /** The corners of a chapter's stages, by its place on the map. */
   static readonly HangUpPos = CLIMBS;
 
-  // --- What the server tells ---------------------------------------------------------------
+  // --- Server messages ---------------------------------------------------------------------
 
   static init(info: CampaignInfo): void {
     const { mainLineId, hangUpId, maxHangId, accumulateSeconds = 0 } = info;

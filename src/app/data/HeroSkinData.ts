@@ -32,7 +32,7 @@ export class HeroSkinData {
 
   static readonly clear = fresh(HeroSkinData);
 
-  // --- What the server tells ---------------------------------------------------------------
+  // --- Server messages ---------------------------------------------------------------------
 
   static initSkinList(list: SkinList): void {
     HeroSkinData.addSkinList(list);

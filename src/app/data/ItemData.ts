@@ -43,7 +43,7 @@ export class ItemData {
 
   static readonly clear = fresh(ItemData);
 
-  // --- What the server tells ---------------------------------------------------------------
+  // --- Server messages ---------------------------------------------------------------------
 
   static initPropList(list: readonly GProp[] = []): void {
     ItemData.addProp(list);

@@ -10,7 +10,7 @@ import { RedPointData } from './RedPointData';
 
 /** The two month cards. A card is active while its `day` is 0 or more. */
 export class MoonCardData {
-  /** Card 1, then card 2; empty until the server has told. */
+  /** Card 1, then card 2; empty until the server's reply. */
   static cardData: MonthCard[] = [];
   static isUsePush = false;
 

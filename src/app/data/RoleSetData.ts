@@ -72,7 +72,7 @@ export class RoleSetData {
     for (const [key, isRed] of rules) RedPointData.register(key, RoleSetData, isRed);
   }
 
-  // --- What the server tells ---------------------------------------------------------------
+  // --- Server messages ---------------------------------------------------------------------
 
   static setData({ head = [], msgLimitHead = [] }: { head?: number[]; msgLimitHead?: MsgLimitHead[] }): void {
     RoleSetData.activeHeads = head;

@@ -68,7 +68,7 @@ export class TotemData {
     for (const totem of records.value.values()) Object.assign(totem, { activeLv: 0, passives: [] });
   }
 
-  // --- What the server tells ---------------------------------------------------------------
+  // --- Server messages ---------------------------------------------------------------------
 
   static SetData(totems: readonly TotemReply[] = []): void {
     TotemData.isUsePush = false;

@@ -26,7 +26,7 @@ const holds = (marks: readonly VideoMark[] | null, { id, type }: VideoMark): boo
 /** The lists of the replay gallery, and the check before any replay. */
 export class VideoStudioData {
   private static lists: Partial<Record<number, VideoList>> = {};
-  /** Today's likes, and the collection. Null until the server has told them. */
+  /** Today's likes, and the collection. Null until the server's reply. */
   static arrLikeIds: VideoMark[] | null = null;
   static arrCollectVideo: VideoMark[] | null = null;
   static isOpenCollectView = false;

@@ -131,7 +131,7 @@ export class ChatModel extends AModel {
 
   static onChatGroup(message: Reply<ProtoDef.onChatGroup>): void {
     if (isBlackListed(message.chatMsg.role?.rid)) return;
-    if (tellsOwnBattle(message.chatMsg)) ChatData.laterCData.push(message);
+    if (revealsOwnBattle(message.chatMsg)) ChatData.laterCData.push(message);
     else addLiveLine(message);
   }
 
@@ -286,7 +286,7 @@ const isQuizOpen = (): boolean => FuncUtils.FuncOpen(EFuncType.ServerAnswer);
 
 const isBlackListed = (rid: number | undefined): boolean => rid !== undefined && FriendData.isBlackList(rid);
 
-const tellsOwnBattle = (msg: GChatMsg): boolean =>
+const revealsOwnBattle = (msg: GChatMsg): boolean =>
   [BattleNews1, BattleNews2].includes(templateKindOf(msg)) && msg.templateFiters?.[0]?.split('_')[1] === RoleData.nick;
 
 function addLiveLine(message: GroupMessage): void {

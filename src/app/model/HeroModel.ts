@@ -16,7 +16,7 @@ import { HeroRequests } from './HeroRequests';
 import { Pages } from './Pages';
 
 /** The notification to post after each message, with the message as its body. */
-const TOLD: Partial<Record<ProtoDef, HeroNav>> = {
+const NOTIFICATIONS: Partial<Record<ProtoDef, HeroNav>> = {
   [ProtoDef.onUpdateHero]: HeroNav.onUpdateHero1,
   [ProtoDef.onHeroWear]: HeroNav.onHeroWearSucc,
   [ProtoDef.onHeroTakeOff]: HeroNav.onHeroTakeOffSucc,
@@ -105,7 +105,7 @@ export class HeroModel extends HeroRequests {
   }
 
   protected static override onHandled(id: ProtoDef, body: unknown): void {
-    const name = TOLD[id];
+    const name = NOTIFICATIONS[id];
     if (name) R.notifyView(name, body);
   }
 
@@ -209,8 +209,8 @@ export class HeroModel extends HeroRequests {
   static onDisscussionAddReq_263004({ disscussion }: Reply<ProtoDef.onDisscussionAddReq_263004>): void {
     HeroData.saveMyCommont(HeroRequests.discussHeroId, disscussion);
   }
-  static onDisscussionAccusationReq_263005(told: Reply<ProtoDef.onDisscussionAccusationReq_263005>): void {
-    HeroData.saveMyAccusation(told.id, told.heroId, told.accusation);
+  static onDisscussionAccusationReq_263005(reply: Reply<ProtoDef.onDisscussionAccusationReq_263005>): void {
+    HeroData.saveMyAccusation(reply.id, reply.heroId, reply.accusation);
   }
 
   // --- Skins -------------------------------------------------------------------------------

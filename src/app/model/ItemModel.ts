@@ -39,7 +39,7 @@ export class ItemModel extends AModel {
     ItemModel.addGuard(ProtoDef.onGetSendProp);
   }
 
-  // --- What the server tells ---------------------------------------------------------------
+  // --- Server messages ---------------------------------------------------------------------
 
   static onLoadProp({ list, isEnd }: Reply<ProtoDef.onLoadProp>): void {
     ItemModel.pages.turn(isEnd);

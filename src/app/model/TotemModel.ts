@@ -8,7 +8,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 
 /** The notification to post after each reply. */
-const TOLD: Partial<Record<ProtoDef, EEvent>> = {
+const NOTIFICATIONS: Partial<Record<ProtoDef, EEvent>> = {
   [ProtoDef.onTotemListReq]: EEvent.TotemListReqSucc,
   [ProtoDef.onUpTotemReq]: EEvent.TotemReqSucc,
   [ProtoDef.onUpTotemPassiveReq]: EEvent.TotemPassiveReqSucc,
@@ -35,7 +35,7 @@ export class TotemModel extends AModel {
   }
 
   protected static override onHandled(id: ProtoDef, body: unknown): void {
-    R.notifyView(TOLD[id]!, body);
+    R.notifyView(NOTIFICATIONS[id]!, body);
   }
 
   // --- Requests ----------------------------------------------------------------------------

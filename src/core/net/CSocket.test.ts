@@ -7,15 +7,15 @@ import { CSocket } from './CSocket';
 test('the player is told to wait when the server lets a request wait, until its next word', () => {
   const link = { readyState: 1, send() {}, close() {} } as unknown as Link;
   carriers.link = () => link;
-  let isTold = false;
+  let showsNumber = false;
   ports.waiting = {
     show: on => {
-      isTold = on;
+      showsNumber = on;
     },
   };
   const after = (ms: number) => {
     clock.tick(ms);
-    return isTold;
+    return showsNumber;
   };
   CSocket.ins.setConnectInfo('game.test', 1);
   CSocket.ins.connect();

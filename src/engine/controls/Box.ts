@@ -12,7 +12,7 @@ abstract class Box extends Node {
   #align: Align | null = null;
   #busy = false;
   /** The size that was last reported. */
-  #told: Size = { width: 0, height: 0 };
+  #reported: Size = { width: 0, height: 0 };
 
   readonly #down: boolean;
 
@@ -46,8 +46,8 @@ abstract class Box extends Node {
     this.#busy = false;
     super.contentChanged();
     const { width, height } = this;
-    if (width === this.#told.width && height === this.#told.height) return;
-    this.#told = { width, height };
+    if (width === this.#reported.width && height === this.#reported.height) return;
+    this.#reported = { width, height };
     this.emit('resize');
   }
 
@@ -57,7 +57,7 @@ abstract class Box extends Node {
   }
 
   protected override resized(): void {
-    this.#told = { width: this.width, height: this.height };
+    this.#reported = { width: this.width, height: this.height };
     super.resized();
     this.contentChanged();
   }

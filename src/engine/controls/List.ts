@@ -220,13 +220,15 @@ export class List extends Scroller {
 
   /** Cells in a line. */
   get #across(): number {
-    const told = this.#vertical ? this.#columns : this.#rows;
-    return told || this.#fitting(this.#vertical ? 'width' : 'height') || 1;
+    const requested = this.#vertical ? this.#columns : this.#rows;
+    return requested || this.#fitting(this.#vertical ? 'width' : 'height') || 1;
   }
 
   get #linesInView(): number {
-    const told = this.#vertical ? this.#rows : this.#columns;
-    return this.#fitting(this.#vertical ? 'height' : 'width') || told || Math.ceil(this.#items.length / this.#across);
+    const requested = this.#vertical ? this.#rows : this.#columns;
+    return (
+      this.#fitting(this.#vertical ? 'height' : 'width') || requested || Math.ceil(this.#items.length / this.#across)
+    );
   }
 
   /** How many cells fit into a size that the list was given; 0 where it was given none. */

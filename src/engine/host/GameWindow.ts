@@ -8,7 +8,7 @@ export interface GameWindow {
   readonly store: Store;
   size(): Size & { pixelRatio: number };
   /** Registers the listener for the host's events. */
-  listen(ears: WindowEars): void;
+  listen(listener: WindowListener): void;
   /** Opens the host's text field. A second call closes the previous field without a callback. */
   openField(field: Field, typed: (text: string, isDone: boolean) => void): void;
   closeField(): void;
@@ -27,7 +27,7 @@ export interface Field {
   digitsOnly: boolean;
 }
 
-export interface WindowEars {
+export interface WindowListener {
   resized(): void;
   /** A low-memory warning. */
   crowded(): void;

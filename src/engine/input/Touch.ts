@@ -4,7 +4,7 @@ import { type Axis, drags, Wish } from './drags';
 import { Gesture } from './Gesture';
 import { hit, hookOf, listens } from './hit';
 import { Pointer, type PointerEvent } from './Pointer';
-import { stageEars } from './stageEars';
+import { stageListeners } from './stageListeners';
 
 const STAGE_HOOKS = { down: 'onStageDown', move: 'onStageMove', up: 'onStageUp' } as const;
 
@@ -107,8 +107,8 @@ export class Touch {
 
   /** Passes an event that reached the stage to the scripts that listen there. */
   #notifyStageHooks(pointer: Pointer, hook: (typeof STAGE_HOOKS)[keyof typeof STAGE_HOOKS]): void {
-    for (const script of [...stageEars]) {
-      const hears = script.listensToStage && stageEars.has(script) && this.stage.contains(script.owner as Node);
+    for (const script of [...stageListeners]) {
+      const hears = script.listensToStage && stageListeners.has(script) && this.stage.contains(script.owner as Node);
       if (hears) script[hook]?.(pointer);
     }
   }

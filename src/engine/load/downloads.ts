@@ -29,7 +29,7 @@ export const downloads = {
   retries: 5,
   retryDelay: 200,
   /** An attempt fails after this many milliseconds without data. */
-  patience: 15_000,
+  timeoutMs: 15_000,
 
   start(url: string, urgent = true, fresh = false): Download {
     const download = new Download(url, urgent, fresh);
@@ -64,7 +64,7 @@ function run(download: Download): void {
   running.add(download);
   download.tries++;
   const { url, fresh } = download;
-  download.call = new Call({ url, fresh }, { limit: downloads.patience, renewed: true }, (reply, reason) => {
+  download.call = new Call({ url, fresh }, { limit: downloads.timeoutMs, renewed: true }, (reply, reason) => {
     running.delete(download);
     if (reply) download.arrive(reply);
     else if (download.tries > downloads.retries) download.fail(reason);

@@ -1,7 +1,7 @@
 import { later, timers } from '../time';
 import { carriers, type Exchange, type Outcome } from './carriers';
 
-export interface Patience {
+export interface Timeout {
   /** Milliseconds after which the call has failed. */
   limit: number;
   /** Whether the limit counts from the last received chunk instead of the start. */
@@ -21,11 +21,11 @@ export class Call implements Outcome {
 
   constructor(
     exchange: Exchange,
-    private readonly patience: Patience,
+    private readonly timeout: Timeout,
     done: Done,
   ) {
     this.#done = done;
-    timers.once(patience.limit, this, this.#expire);
+    timers.once(timeout.limit, this, this.#expire);
     try {
       this.#abort = carriers.exchange(exchange, this);
     } catch (reason) {
@@ -35,7 +35,7 @@ export class Call implements Outcome {
   }
 
   progress(): void {
-    if (this.#done && this.patience.renewed) timers.once(this.patience.limit, this, this.#expire);
+    if (this.#done && this.timeout.renewed) timers.once(this.timeout.limit, this, this.#expire);
   }
 
   end(reply: ArrayBuffer): void {

@@ -1,7 +1,4 @@
-/**
- * The names under which features tell views and controllers what happened. Launcher, tables and guide post some of
- * them as bare texts, so the values bind.
- */
+/** Notification names. Launcher, tables and guide post some of them as plain strings, so the values are fixed. */
 export enum EEvent {
   // They open a view: the value is the id under which tables and jumps know it.
   MeunSelect = '100000',

@@ -1,4 +1,4 @@
-/** The names under which the hero store and the hero screens tell each other what happened. */
+/** Notification names of the hero store and the hero screens. */
 export enum HeroNav {
   onLoadHero = 'HeroNav.1',
   onHeroCreate = 'HeroNav.2',

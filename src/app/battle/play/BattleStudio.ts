@@ -25,7 +25,7 @@ export class BattleStudio extends BattleTime {
   private static isStop = false;
   /** The speed that the player asked for last. */
   private static changeValue: number | null = null;
-  private static patience = WATCHDOG_STEPS;
+  private static stepsLeft = WATCHDOG_STEPS;
 
   static init(field: Field, view: BattleView): void {
     BattleStudio.field = field;
@@ -39,7 +39,7 @@ export class BattleStudio extends BattleTime {
 
   static play(): void {
     if (BattleStudio.isStop || !BattleStudio.field) return;
-    BattleStudio.patience = WATCHDOG_STEPS;
+    BattleStudio.stepsLeft = WATCHDOG_STEPS;
     BattleTime.startTriggers();
     timers.frameLoop(1, BattleStudio, BattleStudio.onProcessTick);
   }
@@ -59,11 +59,11 @@ export class BattleStudio extends BattleTime {
 
   /** Watchdog: a unit that stays busy must not block the battle. */
   private static wait(field: Field): void {
-    if (--BattleStudio.patience > 0) return;
+    if (--BattleStudio.stepsLeft > 0) return;
     const busy = field.units.filter(({ doingThing }) => doingThing);
     sayError('a battle stood still', ...busy.map(({ unitId, stateType }) => `${unitId} ${BtStateType[stateType]}`));
     for (const unit of busy) unit.setStateType(BtStateType.Idle);
-    BattleStudio.patience = WATCHDOG_STEPS;
+    BattleStudio.stepsLeft = WATCHDOG_STEPS;
   }
 
   private static takeGroup({ battle, controls }: Field): boolean {
@@ -78,7 +78,7 @@ export class BattleStudio extends BattleTime {
   private static playActions(field: Field): void {
     const { battleActions } = BattleStudio;
     if (BattleStudio.changeValue !== null) BattleStudio.setSpeed(BattleStudio.changeValue);
-    BattleStudio.patience = WATCHDOG_STEPS;
+    BattleStudio.stepsLeft = WATCHDOG_STEPS;
     field.isBuffHeard = false;
     while (battleActions.length) doAction(field, battleActions.shift()!);
   }

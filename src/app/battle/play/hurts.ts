@@ -10,21 +10,21 @@ interface HurtOptions {
   /** The unit's state afterwards. */
   final?: BtStateType;
   /** Whether its number is shown. */
-  isTold?: boolean;
+  showsNumber?: boolean;
   /** Whether its death sound may play. */
   voice?: boolean;
 }
 
 /** Applies one change. True if the unit died and its death sound played. */
 export function doHurtAff(field: Field, affect: BattleAffect, options: HurtOptions = {}): boolean {
-  const { final = BtStateType.Idle, isTold = true, voice = true } = options;
+  const { final = BtStateType.Idle, showsNumber = true, voice = true } = options;
   const unit = field.living(affect.beHiterId);
   if (!unit) return false;
   if (unit instanceof BattleTTUnit) {
     if (affect.flag === Energy) chargeTotem(field, unit, affect.hurt);
     return false;
   }
-  if (affect.isHealth && isTold) field.texts.showFloatBlood(unit, affect);
+  if (affect.isHealth && showsNumber) field.texts.showFloatBlood(unit, affect);
   unit.doBuff(affect, final, 200, false, voice);
   return !unit.isliving && unit.dieSound > 0;
 }

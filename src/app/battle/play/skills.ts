@@ -80,7 +80,7 @@ export function doNoSkillEvBuff(field: Field, step: BattleAction): void {
   else showGreatName(field, step);
   for (const [id, affects] of step.suActAffMap) {
     for (const change of doUnitHurts(field.unit(id), affects))
-      if (change.hurt) timeline.at(0, () => doHurtAff(field, change, { isTold: false }));
+      if (change.hurt) timeline.at(0, () => doHurtAff(field, change, { showsNumber: false }));
     showNumbers(timeline, id, 0);
   }
   for (const buff of step.noHitBuffActList) timeline.at(0, () => doBuffStep(field, buff));

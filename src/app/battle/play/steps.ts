@@ -109,9 +109,9 @@ const HANDLERS: { readonly [Type in Step]?: Handler } = {
   [Step.Skill]: doSkill,
   [Step.ExSkill]: doExSkillAction,
   [Step.NoSkillEvBuff]: doNoSkillEvBuff,
-  [Step.ExHurt]: (field, { affectList }) => doHurtAffs(field, affectList, { isTold: false }),
+  [Step.ExHurt]: (field, { affectList }) => doHurtAffs(field, affectList, { showsNumber: false }),
   [Step.Hurt]: (field, { affectList, actType }) =>
-    doHurtAffs(field, affectList, { isTold: actType !== BattleActType.TotemPasiv }),
+    doHurtAffs(field, affectList, { showsNumber: actType !== BattleActType.TotemPasiv }),
   [Step.AddBuff]: doBuffStep,
   [Step.DelBuff]: doBuffStep,
   [Step.CalcBuff]: doCalcBuffAct,

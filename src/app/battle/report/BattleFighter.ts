@@ -46,7 +46,7 @@ export class BattleFighter {
     return this.type === BattleUnitType.Warcraft;
   }
 
-  // --- What the report tells of it ---------------------------------------------------------
+  // --- Attributes from the report ----------------------------------------------------------
 
   private valueOf(key: number): number | undefined {
     return this.properties.get(key)?.value;

@@ -9,8 +9,8 @@ const isPassed = (stage: number): boolean =>
 
 /** The state of a stage's reward. */
 export function passState({ id }: Milestone): PassState {
-  const told = HangUpData.getPassData(id)?.state ?? PassState.Ahead;
-  if (told !== PassState.Ahead) return told;
+  const state = HangUpData.getPassData(id)?.state ?? PassState.Ahead;
+  if (state !== PassState.Ahead) return state;
   return isPassed(id) ? PassState.Ready : PassState.Ahead;
 }
 

@@ -14,7 +14,7 @@ const NO_STARS = 40;
 /** A talent has a place, and no skill yet. */
 const PLACE = 0;
 
-/** Tells what a hero has become by breaking through, or by rising to another star. */
+/** The result of a breakthrough or a star-up. */
 export class HeroUpgradeTipsView extends AView<Growth> {
   override $viewName = 'HeroUpgradeTipsView';
 

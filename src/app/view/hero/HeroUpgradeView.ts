@@ -29,14 +29,14 @@ export interface HeroUpgradeView extends Nodes<'hero/HeroUpgrade'> {}
 
 const COLOURS: CostColours = ['#008409', '#e01b06'];
 const HINT = 3000;
-/** Between two lights on the figure. */
+/** Least milliseconds between two level-up effects. */
 const LIGHT = 300;
-/** What can be paid may have changed. */
+/** Notifications after which the costs are checked again. */
 const PURSE: readonly string[] = [EEvent.onPropertyUpdate, ItemModel.ItemChange];
-/** The level at which the guide has seen enough. */
+/** Setting: the hero level at which the guide's step ends. */
 const GUIDED_LEVEL = 122006;
 
-/** How strong a hero is, what it can do, and what its next level costs. Albums show a card the same way. */
+/** A hero's attributes, skills and next level cost. Albums show a card the same way. */
 export class HeroUpgradeView extends AComponent {
   /** A level was reached while the panel lived. */
   isHeroUpgradeSucc = false;
@@ -51,7 +51,7 @@ export class HeroUpgradeView extends AComponent {
   private _funId = EFuncType.HeroUpgrade;
   private holding: Holding | null = null;
   private skills: SkillRow | null = null;
-  /** The figure waits for its light. */
+  /** A level-up effect is pending. */
   private isLvUped = false;
   private isLit = false;
 
@@ -123,7 +123,7 @@ export class HeroUpgradeView extends AComponent {
     this.lbl_sd.text = attributes?.[sd] ?? 0;
   }
 
-  /** What stands in the place of the button: the last level of all, or the last one of these stars. */
+  /** Replaces the button at the top level, or at the top level of this star. */
   private showEnd(isLast: boolean, needsStar: boolean): void {
     this.img_maxLv.visible = isLast;
     this.img_needStar.visible = needsStar;
@@ -150,7 +150,7 @@ export class HeroUpgradeView extends AComponent {
     showCosts(this.costs, places, COLOURS);
   }
 
-  /** The page lies on top again. */
+  /** Called when the page is the top view again. */
   override onRefresh(): void {
     if (this.heroInfo) this.showCosts();
   }
@@ -171,7 +171,7 @@ export class HeroUpgradeView extends AComponent {
 
   // --- The button --------------------------------------------------------------------------
 
-  /** Asks for a level. False when a window has opened instead. */
+  /** Requests a level-up. False when a window has opened instead. */
   private doUpgrade(isHeld: boolean): boolean {
     const { heroInfo } = this;
     if (!heroInfo) return false;
@@ -224,7 +224,7 @@ export class HeroUpgradeView extends AComponent {
     }
   }
 
-  /** While levels come quickly, one light is enough for several. */
+  /** Plays one effect for several quick level-ups. */
   private showLight(): void {
     if (!this.isLvUped || this.isLit) return;
     this.isLvUped = false;

@@ -1,22 +1,22 @@
 import { type Node, timers } from '#engine';
 
-/** A press becomes a hold after this time; then one step follows the other at this pace. */
+/** Milliseconds until a press becomes a hold, and between repeats. */
 const LONG = 1000;
 const PACE = 30;
-/** So many taps within this time belong to somebody who does not know that holding is enough. */
+/** This many taps within this time show the hint that the button can be held. */
 const TAPS = 3;
 const SERIES = 3000;
 
 interface Steps {
   /** Does one step. False when there is nothing to wait for: a window has opened, and the press ends with it. */
   step(isHeld: boolean): boolean;
-  /** The finger is off the button, or counts as if. */
+  /** The press has ended or was cancelled. */
   released(wasHeld: boolean): void;
-  /** The player taps again and again. */
+  /** Called after several quick taps. */
   impatient(): void;
 }
 
-/** Presses on a button: one step when it is released, or one after the other while it is held. */
+/** Press-and-hold on a button: one step on release, or repeated steps while held. */
 export class Holding {
   /** While it is off, a hold is a tap. */
   canRepeat = true;
@@ -83,7 +83,7 @@ export class Holding {
     this.isReady = mayGoOn;
   }
 
-  /** No step follows, whatever the finger does. */
+  /** Stops repeating, even if the button is still held. */
   stop(): void {
     timers.clear(this, this.repeat);
     timers.clear(this, this.next);

@@ -24,5 +24,5 @@ export function showCosts(costs: readonly GItem[], places: readonly CostPlace[],
   }
 }
 
-/** Whether all can be paid. Of what is missing the first one is offered. */
+/** Whether all costs can be paid. Offers the first missing item. */
 export const canPay = (costs: readonly GItem[]): boolean => MoneyMgr.checkJsonList(costs, TipsType.TIPS);

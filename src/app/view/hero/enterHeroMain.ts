@@ -11,12 +11,12 @@ const MS = 300;
 const ease = easing.quad.out;
 /** Phones with a notch leave no room at the upper edge. */
 export const NOTCH = 60;
-/** From so far beyond the edge the keys slide in. */
+/** The distance beyond the edge from which the buttons slide in. */
 const BEYOND = 60;
 /** The guide waits until everything stands. */
 const GUIDE = 1000;
 
-/** How the page of a hero opens: its keys slide in, and the lower half rises. */
+/** The hero page's entrance: its buttons slide in, and the lower half rises. */
 export function enterHeroMain(view: HeroMainView): void {
   if (GameConst.isIphoneX) for (const box of [view.box_top, view.box_own]) box.top = NOTCH;
   slideButtons(view);

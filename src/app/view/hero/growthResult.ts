@@ -1,7 +1,7 @@
 import { C } from '#app/config/C';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 
-/** What a hero has become, for the window that tells of it. */
+/** The data of the growth result window. */
 export interface Growth {
   /** Broken through a level, or risen by a star. */
   type: GrowthType;

@@ -28,7 +28,7 @@ interface HeroSlot {
   level: number;
 }
 
-/** What the server tells of a hero, or a screen of one of the player's own. */
+/** A hero's details, from the server or converted from an own hero. */
 export interface HeroDetail {
   rid: number;
   properties?: readonly { attr: number; value: number }[];
@@ -51,7 +51,7 @@ interface Looked {
 const MING_STAR = 202402;
 const PARTS = 4;
 
-/** Somebody's hero: how strong it is, and what it wears. */
+/** Any player's hero: its attributes and gear. */
 export class JJCRoleInfoView extends AView<Looked> {
   override $viewName = 'JJCRoleInfoView';
   private hero: HeroInfo | null = null;
@@ -156,7 +156,7 @@ export class JJCRoleInfoView extends AView<Looked> {
   }
 }
 
-/** A hero as the player's own are kept. */
+/** Converts the details to a hero record. */
 function recordOf({ cardId, level }: HeroSlot, detail: HeroDetail): HeroInfo {
   const {
     rid,

@@ -25,7 +25,7 @@ const FOLDED_RIGHT = 115;
 /** The lists of buttons around the city. */
 export class ButtonLists {
   readonly map: Partial<Record<Slot, BaseList>>;
-  /** What each folding list last held: a new button unfolds them all. */
+  /** Each folding list's previous buttons: a new one unfolds all lists. */
   private readonly known = new Map<Slot, readonly ButtonEntry[]>();
   private isFolded = false;
   private readonly folding: { cell: Node; x: number; y: number }[] = [];
@@ -43,7 +43,7 @@ export class ButtonLists {
     menu.boxArrow.on('click', this, this.onArrow);
   }
 
-  /** They stand on the city only. */
+  /** Visible only on the city page. */
   set visible(on: boolean) {
     for (const list of Object.values(this.map)) list.visible = on;
     this.menu.boxArrow.visible = this.menu.img_left.visible = on;
@@ -94,7 +94,7 @@ export class ButtonLists {
     if (slot === Slot.Left) this.menu.img_left.height = shown.length && list.height + GROUND_ABOVE;
   }
 
-  /** The guide may point at a button that has just moved. */
+  /** Updates the guide's target, which may have moved. */
   private leadGuide(): void {
     if (!ports.guide.isGuideStep(GuideId.Sign, GuideStepBeginId.Sign)) return;
     GuideView.updateGuidePos(this.find(EFuncType.Sign)?.node ?? null);
@@ -134,7 +134,7 @@ export class ButtonLists {
     tweens.to(cell, { ...place, alpha: 0 }, FOLD_MS);
   }
 
-  /** Cells that fold away, or have done so, are used again: they go back to where they stood. */
+  /** Resets folded cells to their positions before they are reused. */
   private settle(): void {
     for (const { cell, x, y } of this.folding.splice(0)) {
       tweens.clearAll(cell);

@@ -14,10 +14,10 @@ import type { MainMenu } from './MainMenu';
 const DAYS = 'AD1801';
 const MOST_DAYS = 3;
 
-/** What the player has bought so far; negative until the server has told. */
+/** The player's total recharge; negative until the server's reply. */
 const bought = (): number => ChargeData.chargeNum;
 
-/** Points out the gift for a first purchase, beside its button, on the player's first days. */
+/** The first-charge advertisement beside its button, shown on the player's first days. */
 export class FirstAd {
   private x = 0;
   private y = 0;
@@ -85,7 +85,7 @@ export class FirstAd {
   }
 }
 
-/** Notes today among the days, and tells whether it is one of the first. */
+/** Records today, and returns whether it is one of the first days. */
 function isEarlyDay(): boolean {
   const days = (LocalSaveData.getItem(DAYS) as number[] | undefined) ?? [];
   if (days.length <= MOST_DAYS && !TimeUtils.isSameDay(days.at(-1) ?? 0)) {

@@ -94,7 +94,7 @@ export class MainActItem extends ItemBox<ButtonEntry> {
     if (isDarkWalk) this.visible = Boolean(askFeature('DarkWalkerData.isOpen'));
   }
 
-  /** Light around what the player should see. */
+  /** The glow effect of a highlighted button. */
   private showEffect({ id, funId }: Row): void {
     const wanted = ActivityData.isShowBtnEff(id);
     if (!wanted && !this.m_pAsk) return;

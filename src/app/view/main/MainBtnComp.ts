@@ -28,7 +28,7 @@ const FUNCTIONS: Record<MainBtnType, EFuncType> = {
   [MainBtnType.Bag]: EFuncType.Bag,
   [MainBtnType.Faction]: EFuncType.Guild,
 };
-/** These know by themselves whether something waits; the others are asked through the tree of functions. */
+/** Buttons with their own red point rule; the others use the function tree. */
 const OWN_FLAGS: Partial<Record<MainBtnType, () => unknown>> = {
   [MainBtnType.Hero]: () => HeroBag2.checkRed() || HeroTujianBag.checkRed(),
   [MainBtnType.Bag]: ItemData.checkShowRed,
@@ -51,7 +51,7 @@ export class MainBtnComp extends AComponent {
     this.icon.src = PathMgr.getRes(icon);
   }
 
-  /** The battle button moves by itself. */
+  /** The battle button is animated. */
   setASkeleton(name: string, type: MainBtnType): void {
     this.setType(type);
     this.m_pAni = new Skeleton(PathMgr.getDragonbone(name, false)).play(0, true);

@@ -52,7 +52,7 @@ export class MainCoinItem extends AComponent {
     this.bindRedPoint(openFunId);
   }
 
-  /** Whoever can buy diamonds always could: that is no news. */
+  /** The diamond counter's plus gets no red point. */
   private bindRedPoint(func: number | undefined): void {
     if (func !== undefined && func !== EFuncType.Charge) {
       this.redPoint.setKey(func);

@@ -24,7 +24,7 @@ const USUAL: readonly CoinEntry[] = [
 ];
 const RULE_SIZE = 46;
 
-/** The bar of currencies: those that count where it stands. */
+/** The currency bar of a screen. */
 export class MainCoinList extends ASprite {
   private iCoinSpac = 10;
   private iSpacX = 0;
@@ -103,7 +103,7 @@ export class MainCoinList extends ASprite {
 
   // --- Rules -------------------------------------------------------------------------------
 
-  /** A button that explains where the player is. Shops have it only where they have rules. */
+  /** Shows the rules button. Shops have it only if they have rules. */
   showRules(type: string | number): void {
     this.m_iRuleType = type;
     this.img_rule ??= this.makeRuleButton();

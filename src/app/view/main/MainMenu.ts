@@ -37,7 +37,7 @@ interface Selection {
   funType?: number;
 }
 
-/** Props that wake a totem. */
+/** Props that activate a totem. */
 const TOTEM_PROPS = [11011, 11012];
 
 /** Steps of the guide that wait for a button on the page that is open. */
@@ -47,7 +47,7 @@ const HOLDS_PAGE = [
 ] as const;
 const STAYS = [GuideId.TeamFight, GuideStepBeginId.TeamFight + 1] as const;
 
-/** The frame in which the game is played: five pages, and the buttons that lead from the city to all else. */
+/** The main menu: five pages, and the buttons around the city. */
 export class MainMenu extends AView {
   override $viewName = 'MainMenu';
   private readonly m_pViewDict: Record<string, AView> = {};
@@ -222,7 +222,7 @@ export class MainMenu extends AView {
     for (const button of this.buttons) button.updateRedPoint();
   }
 
-  /** By now the server has told what the player owns. */
+  /** Called when the server's red point flags arrive, after the player's goods. */
   private onServerFlags(): void {
     this.updateRedPoints();
     DailyData.checkRoleUpgradeShowRed();

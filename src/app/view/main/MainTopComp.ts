@@ -30,10 +30,10 @@ interface Gained {
 }
 
 const FOR_EVER = -1;
-/** How often it is looked whether a head or a frame has run out. */
+/** Milliseconds between checks for an expired head or frame. */
 const WATCH_MS = 5000;
 
-/** Who plays, and what the player owns: above the city and the campaign. */
+/** The top bar over the city and the campaign: the player's head and currencies. */
 export class MainTopComp extends AView {
   override $viewName = 'MainTopComp';
 
@@ -191,7 +191,7 @@ export class MainTopComp extends AView {
       R.notifyView(EEvent.RedCheck, { key, isAll: false });
   }
 
-  /** Tells those who let the idle campaign's gold fly where its counter is. */
+  /** Posts the gold counter's position for the flying idle rewards. */
   private leadDrops(starts: Record<number, Point>): void {
     const counter = this.m_pCoinList.coins.find(({ coinInfo }) => coinInfo?.attr === RoleAttrEnum.Gold);
     if (counter) R.notifyView(EEvent.HangUpDrop2, { ...starts, p2: counter.img_icon.toStage() });

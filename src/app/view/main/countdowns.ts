@@ -5,7 +5,7 @@ import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';
 
-/** What a button shows of a time: nothing where no text is given. */
+/** A button's countdown; hidden without a text. */
 export interface Clock {
   text: string;
   colour?: Colour;

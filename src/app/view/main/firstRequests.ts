@@ -14,7 +14,7 @@ const REQUESTS =
 
 const DARK_WALK = 123;
 
-/** Asks for what the main screen shows of the features. */
+/** Sends the main screen's first requests. */
 export function askFirst(): void {
   if (ports.functions.isOpen('Totem')) TotemModel.TotemListReq();
   for (const name of [EEvent.jjc_get_arena_formation, EEvent.HangUpFormation, EEvent.GuildLoadSkillInfo]) {

@@ -12,7 +12,7 @@ export interface ComposeReward extends Nodes<'reward/ComposeReward'> {}
 
 const THREE_IN_A_ROW = [RoleAttrEnum.Hero, RoleAttrEnum.Shenqi, RoleAttrEnum.Skin];
 
-/** Shows what came of using or joining things. */
+/** The result of using or composing items. */
 export class ComposeReward extends RewardWindow<Pick<RewardRecord, 'awards'>> {
   override $viewName = 'ComposeReward';
   protected override cellHeight = 152;

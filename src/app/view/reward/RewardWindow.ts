@@ -22,7 +22,7 @@ interface Scene {
   btn_sure: ComButton;
 }
 
-/** The words come first. */
+/** The items appear after the title, in milliseconds. */
 const ITEMS_AFTER = 500;
 const ROOM = 316;
 /** Above the items and below them. */
@@ -30,7 +30,7 @@ const HEAD = 214;
 const FOOT = 150;
 const TIP = 40;
 
-/** Shows what was won: words on a ribbon, then the items one by one, with light behind them. */
+/** The base of reward windows: a title on a ribbon, then the items one by one. */
 export abstract class RewardWindow<Data> extends AView<Data> {
   protected columns = 4;
   protected cellWidth: number = ItemIcon.SizeWidth;
@@ -55,7 +55,7 @@ export abstract class RewardWindow<Data> extends AView<Data> {
     timers.once(ITEMS_AFTER, this, this.showItems);
   }
 
-  /** Four letters; without them the ribbon says that something was won. */
+  /** A title of four characters; the default is the general reward title. */
   protected showTitle(words = ''): void {
     const title = new ASkeleton(PathMgr.getDragonbone('HuoDe'));
     for (const [i, letter] of [...words].entries())

@@ -14,7 +14,7 @@ interface Tapped {
   info: Fighter;
 }
 
-/** Holds a player's card, and shows its heroes when they are tapped: each is asked for once. */
+/** Another player's card. A tapped hero's details are requested once. */
 export class RoleInfoView extends AView<RoleCard> {
   override $viewName = 'RoleInfoView';
   private tapped: Tapped | null = null;

@@ -70,7 +70,7 @@ export class RoleBorderItem extends ItemBox<FrameEntry> {
     }
   }
 
-  /** Asks once what is left. */
+  /** Requests the frame's state once, when its time is over. */
   private onOver(frame: FrameEntry): void {
     frame.endTime = FOR_EVER;
     RoleSetModel.FrameDataReq();

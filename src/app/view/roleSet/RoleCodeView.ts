@@ -9,7 +9,7 @@ import { RolePage } from './RolePage';
 
 export interface RoleCodeView extends Nodes<'roleSet/RoleCodeView'> {}
 
-/** Turns gift codes into gifts. What comes of one, the server says. */
+/** The gift code page. */
 export class RoleCodeView extends RolePage {
   override $viewName = 'RoleCodeView';
 

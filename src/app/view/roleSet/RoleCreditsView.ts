@@ -3,7 +3,7 @@ import type { Nodes } from '#generated/nodes';
 
 export interface RoleCreditsView extends Nodes<'roleSet/RoleCreditsView'> {}
 
-/** Thanks those whose work the game is made with. */
+/** The credits page. */
 export class RoleCreditsView extends AView {
   protected override onCreate(): void {
     this.popUp.title = '制作鸣谢';

@@ -1,6 +1,6 @@
 import { RolePage } from './RolePage';
 
-/** Platforms that take the players' words bring their own form; elsewhere the function that leads here is closed. */
+/** The feedback page. Its function is closed unless the platform supplies a form. */
 export class RoleFBackView extends RolePage {
   override $viewName = 'RoleFBackView';
 }

@@ -18,7 +18,7 @@ import { RolePage } from './RolePage';
 
 export interface RoleFuncView extends Nodes<'roleSet/RoleFuncView'> {}
 
-/** The player's switches, and the ways out. */
+/** The settings switches, and the logout buttons. */
 export class RoleFuncView extends RolePage {
   override $viewName = 'RoleFuncView';
 

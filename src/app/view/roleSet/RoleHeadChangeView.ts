@@ -96,7 +96,7 @@ export class RoleHeadChangeView extends RolePage {
     checkRed(func, EFuncType.heroTabHead, EFuncType.heroHead, EFuncType.ChangeHead);
   }
 
-  /** What is not shown rests, with its countdowns. */
+  /** Hidden content stops its countdowns. */
   private show(content: Content): void {
     this.curType = content;
     const isBorder = content === EFuncType.HeadBorder;
@@ -169,7 +169,7 @@ export class RoleHeadChangeView extends RolePage {
 
   // --- Frames ------------------------------------------------------------------------------
 
-  /** Whoever has seen the frames is not told of them again that day. */
+  /** Clears the frames' red point for the day. */
   private openBorders(): void {
     if (RoleSetData.isHeadBorderRed()) {
       LocalSaveData.setDayLimit(EFuncType.HeadBorder);

@@ -5,7 +5,7 @@ import { RolePage } from './RolePage';
 
 export interface RolePublicView extends Nodes<'roleSet/RolePublicView'> {}
 
-/** What the makers of the game want everybody to know. */
+/** The public notice page. */
 export class RolePublicView extends RolePage {
   override $viewName = 'RolePublicView';
 

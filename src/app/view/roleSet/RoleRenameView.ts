@@ -33,7 +33,7 @@ const cards = (): number => ItemData.getPropNum(cardId());
 const price = (): number => ConfigUtils.getGlobalInt(PRICE) ?? 0;
 const canPay = (): boolean => RoleData.getProperty(RoleAttrEnum.Diamond) >= price();
 
-/** Gives the player another name: the first for nothing, later ones for a card, or for diamonds without one. */
+/** The rename window. The first name is free; later ones cost a card, or diamonds. */
 export class RoleRenameView extends AView {
   override $viewName = 'RoleRenameView';
 

@@ -29,7 +29,7 @@ const BROWN = '91523c';
 const ARENA_DEFENCE = 90;
 const ICON_SCALE = 0.76;
 
-/** Who plays: head, name, level and power, and the heroes that defend the player's place in the arena. */
+/** The player's profile: head, name, level, power, and the arena defence. */
 export class RoleSetView extends RolePage {
   override $viewName = 'RoleSetView';
 

@@ -11,7 +11,7 @@ import { Owned, type SpHeadEntry } from './headEntries';
 
 export interface RoleSpHeadItem extends Nodes<'roleSet/RoleSpHeadItem'> {}
 
-/** A head that is won for some days, and how long it stays. */
+/** A limited head, with its remaining time. */
 export class RoleSpHeadItem extends ItemBox<SpHeadEntry> {
   protected override onCreate(): void {
     this.box_head.on('click', this, () => R.notifyView(EEvent.SpHeadDetailBack, this.itemData?.headId));

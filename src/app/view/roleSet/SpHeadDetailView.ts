@@ -17,7 +17,7 @@ import { Owned, type SpHeadEntry } from './headEntries';
 
 export interface SpHeadDetailView extends Nodes<'roleSet/SpHeadDetailView'> {}
 
-/** Tells of a head that is won for some days: how long it stays, and where there is one. */
+/** A limited head's details: its remaining time, and where to get it. */
 export class SpHeadDetailView extends AView<{ newData: SpHeadEntry }> {
   override $viewName = 'SpHeadDetailView';
 

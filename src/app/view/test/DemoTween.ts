@@ -24,7 +24,7 @@ const CURVES: Readonly<Record<string, Ease>> = {
 /** Left of what can be seen. */
 const START = -500;
 
-/** Lets testers look at the curves of movements. */
+/** Shows the easing curves, for testers. */
 export class DemoTween extends AView {
   override $viewName = 'DemoTween';
 

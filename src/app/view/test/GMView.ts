@@ -19,7 +19,7 @@ import { command, grant, KINDS } from './commands';
 
 export interface GMView extends Nodes<'test/GMView'> {}
 
-/** The phases of the arena between servers; the number before each is what the server hears. */
+/** The phases of the cross-server arena; the number before each is sent to the server. */
 const PHASES = [
   ...['重置数据 *', '报名 开始 *', '报名 结束 *', '乱斗 开始 *', '乱斗 结束 *'],
   ...[
@@ -40,7 +40,7 @@ const PHASES = [
   ],
 ].map((phase, i) => `${i}-${phase}`);
 
-/** Props that testers need in masses, by their key. */
+/** Props that testers need in bulk, by button caption. */
 const GIFTS = { 绿魂: 11007, 紫魂: 11008, 兽血结晶: 11011, 龙血结晶: 11012, 水晶粉末: 11010, 铭魂: 11047 };
 const PLENTY = 100_000_000;
 
@@ -78,7 +78,7 @@ export class GMView extends AView {
     combo.setData({ arr, index: 0, handle: index => void this.chosen.set(combo, index) }, this);
   }
 
-  /** Keys that only send what stands in their field; an empty one stands for a number, or for nothing. */
+  /** Buttons that only send their field's text; an empty field sends a default. */
   private listenToCommands(): void {
     const fits = (...known: string[]) => ({ test: (text: string) => known.includes(text) });
     const keys = [

@@ -18,7 +18,7 @@ const AT_ONCE = 10;
 const MIDDLE = { x: 375, y: 600 };
 const AROUND = 150;
 
-/** Loads a phone with models and effects, as many as a tester likes. */
+/** A stress test with any number of models and effects. */
 export class TestView extends AView {
   override $viewName = 'TestView';
   private readonly models: Base3dModel[] = [];

@@ -19,7 +19,7 @@ export const KINDS: readonly Record<string, Kind>[] = [
   },
 ];
 
-/** Operators speak to the server in the world's chat. It alone decides whether it obeys. */
+/** Operator commands are sent through the world chat. The server checks the right. */
 export const command = (text: string): void => ChatModel.sendChatGroup(ChatType.World, text);
 
 /** Where the goods of a kind have their names. */
@@ -34,7 +34,7 @@ const NAMES: Partial<Record<Kind, (name: string) => number | undefined>> = {
 export function grant(kind: Kind, what: string, count: string): void {
   const id = /^\d*$/.test(what) ? Number(what) : idOf(kind, what.trim());
   if (id === undefined) return;
-  // Skins have a word of their own, which is followed by two blanks.
+  // Skins have their own command, followed by two spaces.
   command(kind === Kind.Skin ? `@addGuise  ${id} ${count}` : `@addItem ${kind} ${id} ${count || 99_999_999}`);
 }
 

@@ -30,7 +30,7 @@ function open<View>(name: EEvent): View {
   return ViewMgr.view as View;
 }
 
-/** Types into fields of the console and presses a key, wherever it has scrolled to. */
+/** Types into the console's fields and presses a button, even if it is scrolled out of view. */
 function press(view: GMView, key: string, typed: Record<string, string> = {}): void {
   const parts = view as unknown as Record<string, TextInput & Node>;
   for (const [name, text] of Object.entries(typed)) parts[`txt_${name}`].text = text;

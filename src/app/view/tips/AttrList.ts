@@ -6,7 +6,7 @@ import type { Gain } from '#formats/records';
 export interface AttrBlock {
   title?: string;
   attrs: readonly (Gain | undefined)[];
-  /** So many of them, from the first, count now. */
+  /** The number of active lines, from the first. */
   activeNum: number;
   /** Decimals of shares. */
   fixed?: number;
@@ -16,7 +16,7 @@ const LIT = '#5fc03e';
 const GREY = '#8e8e8e';
 const TITLE = '#fff299';
 
-/** What something strengthens, line by line: the lines that count are lit. */
+/** A list of attribute lines, with the active ones highlighted. */
 export class AttrList extends Column {
   constructor({ title, attrs, activeNum, fixed = 1 }: AttrBlock) {
     super();

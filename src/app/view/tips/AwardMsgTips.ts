@@ -4,7 +4,7 @@ import { SoundUtils } from '#core/utils/SoundUtils';
 import { SoundIds } from '#enums/sound';
 import { type AwardMsg, AwardUIMsg } from './AwardUIMsg';
 
-/** Small gains, which need no window: a line for each rises above everything. */
+/** Toasts for small gains, one line each. */
 export class AwardMsgTips {
   static readonly MAX_COUNT = 4;
   static readonly MSG_START_Y = 600;
@@ -41,7 +41,7 @@ export class AwardMsgTips {
   static clearQueue(): void {
     AwardMsgTips.m_pQueue = AwardMsgTips.m_pQueue.filter(line => line.isActive);
   }
-  /** Forgets the lines; those on the screen fade away by themselves. */
+  /** Empties the queue; lines on screen fade by themselves. */
   static clear(): void {
     AwardMsgTips.m_pQueue = [];
   }

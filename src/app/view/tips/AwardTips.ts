@@ -38,7 +38,7 @@ const BOUGHT: ReadonlySet<RewardType | undefined> = new Set([
 ]);
 const FINE = 5;
 
-/** Shows what the player has got, whatever it is for. */
+/** The general reward window. */
 export class AwardTips extends RewardWindow<Awards> {
   override $viewName = 'AwardTips';
   protected override readonly cellHeight = AwardItem.height;

@@ -17,7 +17,7 @@ const ICON = ItemIcon.SizeWidth * ICON_SCALE;
 const SIZE = { width: 600, height: ICON + 40 };
 const MIDDLE = SIZE.width / 2;
 
-/** A line that tells of a gain: it rises and fades away by itself. */
+/** One reward toast, which rises and fades by itself. */
 export class AwardUIMsg extends Node {
   static readonly tweenDist = 60;
   static readonly tweenDuration = 600;

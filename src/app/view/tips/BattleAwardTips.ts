@@ -12,7 +12,7 @@ interface Sweep {
   hurt?: number;
 }
 
-/** Shows what fights brought that nobody had to watch. */
+/** The reward window of a sweep. */
 export class BattleAwardTips extends RewardWindow<Sweep> {
   override $viewName = 'BattleAwardTips';
   protected override readonly cellHeight = SpAwardItem.sizeH;

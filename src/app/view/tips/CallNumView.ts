@@ -22,7 +22,7 @@ interface Pieces {
   sNum: number;
 }
 
-/** How many wholes to make of pieces. Heroes need room. */
+/** Asks how many to compose from pieces. Heroes need free slots. */
 export class CallNumView extends CountDialog<Pieces> {
   override $viewName = 'CallNumView';
 

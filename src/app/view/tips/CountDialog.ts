@@ -47,7 +47,7 @@ export const MOST_AT_ONCE = 100;
 const ENOUGH = '#008409';
 const SHORT = '#e01b06';
 
-/** Asks how many, by keys or by typing, and does it. */
+/** The base of dialogs that ask for a count, by buttons or by typing. */
 export abstract class CountDialog<Data> extends AView<Data> {
   protected get dialog(): Dialog {
     return this as unknown as Dialog;
@@ -106,7 +106,7 @@ export abstract class CountDialog<Data> extends AView<Data> {
     lbl_owned.parent!.addChild(lbl_cost);
   }
 
-  /** What it costs together, beside what there is of it: red where that is not enough. */
+  /** Shows the total cost beside the owned amount, in red if that is not enough. */
   protected showCost({ attr, id, num }: GItem): void {
     const { box_cost, img_cost, lbl_cost, lbl_owned } = this.dialog;
     const owned = MoneyMgr.getMoneyNum(attr, id);

@@ -22,7 +22,7 @@ const FLIGHT = 1500;
 /** Where the buttons of functions gather, from the left and from the bottom. */
 const HOME = { x: 60, bottom: 50 };
 
-/** Tells of a function that has opened; then its sign flies to the others. */
+/** Announces a newly opened function; then its icon flies to the menu. */
 export class FuncNoticeView extends AView<FunctionNews> {
   override $viewName = 'FuncNoticeView';
 

@@ -28,7 +28,7 @@ function isShown(id: number): boolean {
   return jump !== undefined && FuncUtils.FuncBtnShow(jump.functionId);
 }
 
-/** Where something can be won. A tap leads there, and closes the window that asked. */
+/** Lists an item's sources. A tap jumps there, and closes the parent window. */
 export class GetPathView extends AComponent {
   setPathData(text: string, parent: AView | null = null): PathRow[] | undefined {
     if (!text) return undefined;

@@ -16,7 +16,7 @@ function heroOf({ attr, id }: GItem): Cfg<'HeroCfg'> | undefined {
   return prop?.type === PropType.HeroPiece ? C.HeroCfg[prop.value?.[0]?.cardId] : undefined;
 }
 
-/** Something that a gift may hold. Pieces of a hero show the hero, of whom a tap tells more. */
+/** One possible content of a gift. Hero pieces show the hero, whose tip a tap opens. */
 export class GiftPreviewItem extends ItemBox<GItem> {
   protected override onCreate(): void {
     this.hero.mouseEnabled = false;

@@ -9,7 +9,7 @@ const ROW = 97;
 const MOST = 3;
 const FOOT = 28;
 
-/** All that a gift may hold: what it holds for sure comes first. */
+/** Previews a gift's contents, the guaranteed ones first. */
 export class GiftPreviewTips extends AView<number> {
   protected override onCreate(): void {
     const giftId = this.viewInfo?.data;

@@ -8,7 +8,7 @@ import type { Nodes } from '#generated/nodes';
 
 export interface GoChargeView extends Nodes<'tips/GoChargeView'> {}
 
-/** Tells that diamonds are missing, and leads to where there are more. */
+/** The "not enough diamonds" dialog, which leads to the recharge window. */
 export class GoChargeView extends AView {
   protected override onCreate(): void {
     this.popUp.title = L.getLan(1880035);

@@ -18,9 +18,9 @@ export interface ItemBuyTips extends Nodes<'tips/ItemBuyTips'> {}
 
 interface Wanted {
   itemId: number;
-  /** Where the player is: that way is no news. */
+  /** The current function, which is left out of the sources. */
   funcId?: number;
-  /** Does something else than buying them. */
+  /** Replaces the purchase. */
   cb?: Callback<[count: number]>;
 }
 
@@ -32,7 +32,7 @@ export const isSweepTicket = (itemId: number): boolean => itemId === askFeature(
 const sweepTicketLimit = (): number => askFeature('SuperTaskData.MaxBuy') ?? 0;
 const sweepTicketsLeft = (): number => sweepTicketLimit() - (askFeature<number>('SuperTaskData.sweepBuyNum') ?? 0);
 
-/** Sells more of a prop at once, and tells where else there is more. */
+/** The quick-buy dialog of a prop, with its other sources. */
 export class ItemBuyTips extends CountDialog<Wanted> {
   override $viewName = 'ItemBuyTips';
   private hasPaths = false;

@@ -29,7 +29,7 @@ const SALES = {
   [Kind.Shenqi]: (id: number) => C.ChuringaCfg[id]?.sale,
 };
 
-/** How many to sell. What is sold is gone: the player is asked once more. */
+/** The sell dialog. It asks for confirmation. */
 export class ItemSellTips extends CountDialog<Goods> {
   override $viewName = 'ItemSellTips';
   /** What one of them brings. */

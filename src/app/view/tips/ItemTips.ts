@@ -74,7 +74,7 @@ const SKIN_PIECES: readonly PropType[] = [PropType.SkinPiece, PropType.SkinPiece
 
 const TEXT_ODDS = 2021005;
 
-/** Tells of a prop: what it is for, where there is more, what it holds, and what can be done with it. */
+/** A prop's tip: description, sources, contents and actions. */
 export class ItemTips extends TipsCard<ItemTipsData> {
   override $viewName = 'ItemTips';
 
@@ -129,7 +129,7 @@ export class ItemTips extends TipsCard<ItemTipsData> {
     if (kind) this.lbl_kind.text = L.getLan(kind);
   }
 
-  /** How long it lasts, and who gave it. */
+  /** Shows its expiry and its sender. */
   private showLife(): void {
     const { id, propCode = 0, overDueTime, sendRname } = this.prop;
     this.m_pTime.visible = Boolean(overDueTime);

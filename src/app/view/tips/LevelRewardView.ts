@@ -30,12 +30,12 @@ export interface Rise {
   nowLevel: number;
 }
 
-/** The words come first. */
+/** The content appears after the title, in milliseconds. */
 const CONTENT_AFTER = 500;
 /** Where levels and rewards stand, with news of a function below them and without. */
 const PLACES = { withNews: [20, 100], alone: [60, 160] } as const;
 
-/** Celebrates a new level: what it brings, and what it opens. */
+/** The level-up window: rewards, and newly opened functions. */
 export class LevelRewardView extends AView<Rise> {
   override $viewName = 'LevelRewardView';
 

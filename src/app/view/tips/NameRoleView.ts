@@ -22,7 +22,7 @@ import { randomName } from './randomName';
 
 export interface NameRoleView extends Nodes<'tips/NameRoleView'> {}
 
-/** Here a new player takes a name. Only the server's consent closes it. */
+/** The naming window of a new player. It closes only when the server accepts the name. */
 export class NameRoleView extends AView {
   override $viewName = 'NameRoleView';
   /** The name that the server was asked for. */
@@ -61,7 +61,7 @@ export class NameRoleView extends AView {
     AUtils.setScreenFullSize(this);
   }
 
-  /** Whoever came by a friend's link brings the friend's code. */
+  /** Shows the inviter's code, if the player came by a link. */
   private showInvitation(): void {
     const code = askFeature<string>('ShareData.getShareCodeByLink') ?? '';
     const isInvited = code !== '' && GameConst.isShare() && !RoleData.inviteCode;

@@ -10,14 +10,14 @@ import { TipsCard } from './TipsCard';
 
 export interface ResItemTips extends Nodes<'tips/ResItemTips'> {}
 
-/** Tells where there is more of what the player lacks. */
+/** Shows the sources of an item that the player lacks. */
 export class ResItemTips extends TipsCard<{ attr: Kind; id: number }> {
   override $viewName = 'ResItemTips';
 
   protected override onCreate(): void {
     super.onCreate();
     const { attr, id } = this.viewInfo!.data!;
-    // A currency is told of by the prop that stands for it.
+    // A currency uses its stand-in prop.
     const prop = id ? undefined : C.PropCfg[C.RoleAttributeCfg[attr]?.getPath ?? 0];
     const [kind, itemId] = prop ? [Kind.Prop, prop.id] : [attr, id];
     this.itemIcon.clickType = EItemCilckType.None;

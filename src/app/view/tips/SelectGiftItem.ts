@@ -15,7 +15,7 @@ export interface GiftChoice {
 
 const NAME_WIDTH = 116;
 
-/** One of the things from which a gift lets the player choose. A tap on its picture tells what it is. */
+/** One option of a choice box. A tap on its icon opens its tip. */
 export class SelectGiftItem extends ItemBox<GiftChoice> {
   protected override onCreate(): void {
     this.box.on('click', this, () => R.notifyView(EEvent.SelectGiftSelect, this.index));

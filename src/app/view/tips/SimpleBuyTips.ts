@@ -9,7 +9,7 @@ import { CountDialog } from './CountDialog';
 
 export interface SimpleBuyTips extends Nodes<'tips/SimpleBuyTips'> {}
 
-/** Something that is no item, such as room: posted with `EEvent.SimpleBuyTips`. */
+/** Goods without an item row, such as hero slots: posted with `EEvent.SimpleBuyTips`. */
 export interface SimpleGoods {
   title: string;
   /** For one of them, unless `priceHandler` says what so many cost. */
@@ -23,7 +23,7 @@ export interface SimpleGoods {
   confirmHandler: (count: number) => void;
 }
 
-/** Sells what is no item. */
+/** Purchase dialog for things without an item row, such as hero slots. */
 export class SimpleBuyTips extends CountDialog<SimpleGoods> {
   override $viewName = 'SimpleBuyTips';
 

@@ -27,7 +27,7 @@ interface Card {
   btn_buy: IconButton;
 }
 
-/** A panel below the card, the key that opens it, and that key's picture. */
+/** A panel below the card, the button that opens it, and that button's picture. */
 interface Panel {
   key: Image;
   panel: Node;
@@ -38,7 +38,7 @@ const NAME_WIDTH = 240;
 /** Three or four buttons share this width, without the gaps between them. */
 const BUTTONS_WIDTH = 392;
 
-/** Tells of one thing, in the middle of the screen however much there is to say. */
+/** The base of tip cards, which stay centred whatever their height. */
 export abstract class TipsCard<Data> extends AView<Data> {
   private readonly panels: Panel[] = [];
 
@@ -74,7 +74,7 @@ export abstract class TipsCard<Data> extends AView<Data> {
     key.on('click', this, () => this.unfold(panel.visible ? null : panel));
   }
 
-  /** Where more of it can be had; false when nowhere. */
+  /** Adds the sources panel; false if there are no sources. */
   protected addPaths(getPath: string): boolean {
     const { m_pPath, m_pPathComp } = this.card;
     if (!getPath || getPath === '0' || !m_pPathComp.setPathData(getPath, this)?.length) return false;

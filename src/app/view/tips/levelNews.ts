@@ -25,7 +25,7 @@ const SEVEN_DAYS = 350002;
 
 const setting = (id: number): number => ConfigUtils.getGlobalInt(id) ?? 0;
 
-/** What a new level leads to, once the player has seen it. */
+/** Opens the follow-up pop-ups after the level-up window. */
 export function followLevel(rise: Rise): void {
   offerGroupGift(rise);
   offerFirstCharge(rise);

@@ -50,7 +50,7 @@ const USABLE: ReadonlySet<T> = new Set([
 const isExpired = ({ overDueTime }: TipsProp): boolean =>
   Boolean(overDueTime) && overDueTime! <= TimeUtils.getServerTime();
 
-/** The quieter action, and the one that leads on. */
+/** A prop's secondary and primary action. */
 export function propActions(prop: TipsProp, source: PClkSource): Actions {
   const row = C.PropCfg[prop.id];
   if (!row) return [null, null];
@@ -114,7 +114,7 @@ function compose(prop: TipsProp, { type }: Row): PropAction | null {
 
 // --- Everything else -------------------------------------------------------------------------
 
-/** To somebody, or for money. */
+/** Giving it to another player, or selling it. */
 function giveAway(prop: TipsProp, { canSend, onSale }: Row, source: PClkSource): PropAction | null {
   const { attr, id, num, propCode: code } = prop;
   if (canSend && !isExpired(prop) && FuncUtils.FuncOpen(EFuncType.SendCoupon))

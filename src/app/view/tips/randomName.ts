@@ -8,7 +8,7 @@ const WHOLE_NAMES = 192004;
 const WHOLE = 0;
 const PARTS = [1, 2, 3];
 
-/** A name by chance: a whole one, or one put together from three parts. */
+/** A random name: a whole one, or one made of three parts. */
 export function randomName(seed = Date.now()): string {
   const random = new SRandom(seed);
   const draw = (type: number): string => {

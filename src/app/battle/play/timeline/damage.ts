@@ -73,7 +73,7 @@ function changeOther(timeline: AttackTimeline, id: number, affects: readonly Bat
   const unit = field.living(id);
   const final = event ? BtStateType.WaitHit : BtStateType.Idle;
   for (const change of doUnitHurts(unit, affects))
-    if (change.hurt) timeline.at(timeline.cursor, () => doHurtAff(field, change, { final, isTold: false }));
+    if (change.hurt) timeline.at(timeline.cursor, () => doHurtAff(field, change, { final, showsNumber: false }));
   const busy = unit && !(unit instanceof BattleTTUnit) ? unit.getDoBuffTime() : 0;
   timeline.end = Math.max(timeline.end, timeline.cursor + timeToBase(busy));
   showNumbers(timeline, id, timeline.cursor);

@@ -109,7 +109,7 @@ export class BattleUiLayer extends AComponent {
     this.lab_round.y = isMoreBattle ? 32 : 20;
   }
 
-  // --- What playback tells -----------------------------------------------------------------
+  // --- Called by playback ------------------------------------------------------------------
 
   set round(round: number) {
     const text = `回合${round}`;

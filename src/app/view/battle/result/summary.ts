@@ -41,15 +41,15 @@ const MET = '#fffdf5';
 const MISSED = '#8fa2cf';
 
 /** Adds the dark backdrop behind the result's content. */
-export function layBand({ img_band, box_told, lbl_failTips }: Scene, isWin: boolean): void {
+export function layBand({ img_band, box_content, lbl_failTips }: Scene, isWin: boolean): void {
   const lay = () => {
-    img_band.y = box_told.y - box_told.pivotY - HEAD;
-    img_band.height = box_told.height + HEAD + FOOT;
-    img_band.visible = box_told.height > 0;
+    img_band.y = box_content.y - box_content.pivotY - HEAD;
+    img_band.height = box_content.height + HEAD + FOOT;
+    img_band.visible = box_content.height > 0;
     lbl_failTips.y = img_band.y - ABOVE;
   };
   img_band.src = PathMgr.getRes(`battle/${isWin ? 'win' : 'lose'}_band.png`);
-  box_told.on('resize', img_band, lay);
+  box_content.on('resize', img_band, lay);
   lay();
 }
 

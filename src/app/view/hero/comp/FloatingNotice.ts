@@ -2,13 +2,13 @@ import { AComponent } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { timers } from '#engine';
 
-/** How long it stays after the last word. */
+/** Milliseconds that it stays after the last update. */
 const STAY = 2100;
 
-/** Floats over all screens, one of a kind: what comes meanwhile takes the place of what it says. */
+/** A single notice above all screens; new content replaces the old. */
 export abstract class FloatingNotice extends AComponent {
   private static readonly shown = new Map<unknown, FloatingNotice>();
-  /** What it shows first also brings it in. */
+  /** True until its first content, which also plays the entrance. */
   protected isNew = true;
 
   protected static instance<T extends FloatingNotice>(this: new () => T): T {
@@ -20,7 +20,7 @@ export abstract class FloatingNotice extends AComponent {
     return made;
   }
 
-  /** It has said something new. */
+  /** Restarts the timer after new content. */
   protected stay(): void {
     this.isNew = false;
     timers.once(STAY, this, this.destroyAll);

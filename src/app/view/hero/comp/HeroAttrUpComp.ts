@@ -10,7 +10,7 @@ export interface HeroAttrUpComp extends Nodes<'hero/HeroAttrUpComp'> {}
 
 const LINE = 52;
 
-/** Tells what attributes have gained. */
+/** Shows attribute gains. */
 export class HeroAttrUpComp extends FloatingNotice {
   static Show(gains: readonly Gain[]): void {
     HeroAttrUpComp.instance().showGains(gains);

@@ -11,7 +11,7 @@ export interface HeroBaseView extends Nodes<'hero/HeroBase'> {}
 
 type Listener = (isNext: boolean) => void;
 
-/** Who stands on a page: a hero of the player's, or a card at a level. Its arrows lead to others. */
+/** The figure on a hero page: an own hero, or a card at a level, with arrows to others. */
 export class HeroBaseView extends AComponent {
   heroInfo: HeroInfo | null = null;
   cardId = 0;
@@ -40,7 +40,7 @@ export class HeroBaseView extends AComponent {
     this.show();
   }
 
-  /** Hears a tap on an arrow: whether it asks for the next one. */
+  /** The listener is called on an arrow tap, with true for the next hero. */
   setCallBack(listener: Listener | null, owner: unknown): void {
     this.listener = listener && owner ? new Handler(owner, listener, [], false) : null;
   }

@@ -4,7 +4,7 @@ import type { Nodes } from '#generated/nodes';
 
 export interface HeroPowerComp extends Nodes<'hero/HeroPowerComp'> {}
 
-/** How strong a hero is, in large digits. */
+/** A hero's power, in large digits. */
 export class HeroPowerComp extends AComponent {
   setData(power: number, isShort = true): void {
     this.build().lbl_power.text = isShort ? AUtils.numberFormat(power) : power;

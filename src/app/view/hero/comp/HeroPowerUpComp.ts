@@ -13,7 +13,7 @@ export interface HeroPowerUpComp extends Nodes<'hero/HeroPowerUpComp'> {}
 const GAP = 10;
 const LINE = 38;
 
-/** Tells by how much a hero has become stronger, and in what. */
+/** Shows a power gain, with the attribute gains. */
 export class HeroPowerUpComp extends FloatingNotice {
   static Show(before: HeroInfo, after: HeroInfo): void {
     const [old, now] = [before, after].map(hero => HeroData.getHeroAttr(hero) ?? {});
@@ -32,7 +32,7 @@ export class HeroPowerUpComp extends FloatingNotice {
   protected override onCreate(): void {
     this.centerX = 0;
     this.y = GameConst.isIphoneX ? 260 : 200;
-    // The letters may come later than the number.
+    // The font may load after the number is set.
     this.lbl_power.on('resize', this, this.place);
   }
 

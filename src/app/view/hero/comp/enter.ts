@@ -3,7 +3,7 @@ import { easing, type Node, tweens } from '#engine';
 
 const DROP = 50;
 
-/** Lets a small window sink into its place. Until it has come no tap beside it closes it. */
+/** The entrance of a small window. Taps beside it are ignored until it ends. */
 export function sinkIn(window: Node): void {
   const { y } = window;
   ViewMgr.IsClickMaskClose = false;
@@ -12,7 +12,7 @@ export function sinkIn(window: Node): void {
   tweens.to(window, { alpha: 1 }, 500, { done: closeable });
 }
 
-/** For the end of such a window, which may come before it has arrived. */
+/** Restores the mask's tap, for a window that closes during its entrance. */
 export function closeable(): void {
   ViewMgr.IsClickMaskClose = true;
 }

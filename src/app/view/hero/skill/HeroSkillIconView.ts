@@ -15,9 +15,9 @@ export interface SkillCell {
   isOpen: boolean;
   /** The hero's level that opens it. */
   openLv: number;
-  /** Whether a tap tells of it. */
+  /** Whether a tap opens its tip. */
   showTips: boolean;
-  /** 1 is cast, others strengthen. */
+  /** 1 for an active skill, others are passive. */
   isFirst?: number;
   /** Says below a closed skill when it opens. */
   showLockLabel?: boolean;

@@ -7,7 +7,7 @@ import type { SkillCell } from './HeroSkillIconView';
 
 export interface HeroSkillTipsView extends Nodes<'hero/HeroSkillTips'> {}
 
-/** Tells what a skill does. */
+/** A skill's tip. */
 export class HeroSkillTipsView extends AView<SkillCell> {
   override $viewName = 'HeroSkillTipsView';
 

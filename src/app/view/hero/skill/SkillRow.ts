@@ -52,7 +52,7 @@ export class SkillRow {
     }
   }
 
-  /** A skill has opened: it squeezes itself, and shines. */
+  /** Plays the unlock animation of a skill. */
   celebrate(skillId: number): void {
     const index = (this.list.array as SkillCell[]).findIndex(cell => cell.skillId === skillId);
     const cell = this.list.getCell(index);
