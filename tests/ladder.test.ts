@@ -14,7 +14,7 @@ import { RankRewardType } from '#enums/ladder';
 import { ProtoDef } from '#enums/ProtoDef';
 import { formationOf } from '../server/game/features/formation';
 import { heroesOf } from '../server/game/features/heroes';
-import { standingOf } from '../server/game/ladderStandings';
+import { standingOf } from '../server/game/features/ladder';
 import { mailboxOf } from '../server/game/mail';
 import { Refusal } from '../server/tables/errors';
 import { diamonds, prop } from '../server/tables/give';

@@ -33,7 +33,7 @@ const BANDS = [
   [LAST_RANK, 30],
 ];
 
-const bandRows = (rewardType: RankRewardType, times: number) =>
+export const bandRows = (rewardType: RankRewardType, times: number) =>
   BANDS.map(([rankingMax, amount], i) => ({
     id: rewardType * 100 + i,
     rewardType,

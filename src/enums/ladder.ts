@@ -1,3 +1,8 @@
+import { RoleAttrEnum } from './RoleAttrEnum';
+
+/** What a fight costs on the ladder and in the cross-server melee, once the free ones are used. */
+export const ARENA_TICKET = { attr: RoleAttrEnum.Prop, id: 11021, num: 1 };
+
 /** The setting with the free ladder fights of a day, and its value where it is 0 or missing. */
 export const FREE_FIGHTS_SETTING = 109113;
 export const DEFAULT_FREE_FIGHTS = 2;

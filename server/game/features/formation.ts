@@ -10,7 +10,7 @@ import { heroesOf } from './heroes';
 
 const PLACES = 6;
 
-interface Formation {
+export interface Formation {
   /** Hero ids by formation slot, 0 for an empty one. */
   heroIds: number[];
   totemId: number;

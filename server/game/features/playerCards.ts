@@ -1,3 +1,6 @@
+import type { ResponseOf } from '#formats/messages';
+import type { Hero } from '#formats/messages/heroes';
+import type { Player } from '../Player';
 import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import { Refusal } from '../../tables/errors';
@@ -8,19 +11,12 @@ import { refuse } from '../refuse';
 import { formationOf } from './formation';
 import { findHero } from './heroes';
 
-export default {
-  answers: {
-    [ProtoDef.onArenaGetFormationReq_110009]: ({ game }, { rid }) => ({
-      rid,
-      formationInfo: [lineUpOf(game.find(rid) ?? refuse(Refusal.Gone), FormationType.ARENA_DEF)],
-    }),
-    [ProtoDef.onArenaGetHeroInfoReq_110010]({ game }, { rid, pos }) {
-      const owner = game.find(rid) ?? refuse(Refusal.Gone);
-      const hero = findHero(owner, formationOf(owner, FormationType.ARENA_DEF).heroIds[pos]);
+/** The attributes and gear of the hero in a slot. */
+export function heroCardOf(owner: Player, hero: Hero, pos: number): ResponseOf<ProtoDef.onArenaGetHeroInfoReq_110010> {
       const { equipId, epigraphId, crisAttrId, churingaId, equipSpirits, warSpirits } = hero;
       const attributes = Object.entries(attributesOf(owner, hero));
       return {
-        rid,
+rid: owner.rid,
         pos,
         properties: attributes.map(([attr, value]) => ({ attr: Number(attr), value: Math.floor(value) })),
         power: powerOfHero(owner, hero),
@@ -31,6 +27,17 @@ export default {
         equipSpirits,
         warSpirits,
       };
+}
+
+export default {
+  answers: {
+    [ProtoDef.onArenaGetFormationReq_110009]: ({ game }, { rid }) => ({
+      rid,
+      formationInfo: [lineUpOf(game.find(rid) ?? refuse(Refusal.Gone), FormationType.ARENA_DEF)],
+    }),
+    [ProtoDef.onArenaGetHeroInfoReq_110010]({ game }, { rid, pos }) {
+      const owner = game.find(rid) ?? refuse(Refusal.Gone);
+      return heroCardOf(owner, findHero(owner, formationOf(owner, FormationType.ARENA_DEF).heroIds[pos]), pos);
     },
   },
 } satisfies Feature;

@@ -4,7 +4,7 @@ import type { Hero } from '#formats/messages/heroes';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { skillIdsOf } from '../castSkills';
-import { formationOf } from '../features/formation';
+import { type Formation, formationOf } from '../features/formation';
 import { heroesOf } from '../features/heroes';
 import { totemsOf } from '../features/totem';
 import type { Player } from '../Player';
@@ -15,8 +15,10 @@ import type { Camp } from './Fight';
 import type { Seat } from './Fighter';
 
 /** A player's saved formation. */
-export function campOf(player: Player, formation: FormationType): Camp {
-  const { heroIds, totemId } = formationOf(player, formation);
+export const campOf = (player: Player, formation: FormationType): Camp => campFrom(player, formationOf(player, formation));
+
+/** A formation that a mode keeps by itself. Heroes who are no longer owned are left out. */
+export function campFrom(player: Player, { heroIds, totemId }: Formation): Camp {
   const seats = heroIds.flatMap((id, slot) => {
     const hero = heroesOf(player).find(one => one.id === id);
     return hero ? [seatOf(player, hero, slot)] : [];

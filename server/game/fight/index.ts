@@ -15,7 +15,7 @@ import { campOf } from './camps';
 import { type Camp, Fight } from './Fight';
 import { isLiving, type SeatAfter } from './Fighter';
 
-export { campOf, monstersOf, seatOf, teamOf } from './camps';
+export { campFrom, campOf, monstersOf, seatOf, teamOf } from './camps';
 export type { Camp } from './Fight';
 export type { Seat, SeatAfter } from './Fighter';
 export { findReport, storeReport } from './storedReports';

@@ -79,6 +79,7 @@ export class JJCModel extends AModel {
 
   static onArenaGetInfoReq_110001(reply: Reply<ProtoDef.onArenaGetInfoReq_110001>): void {
     JJCData.setArenaData(reply);
+    JJCData.isUsePush = false;
     RedPointMgr.updateRedPoint(EFuncType.JJC);
     R.notifyView(EEvent.jjc_110001);
   }
@@ -94,9 +95,8 @@ export class JJCModel extends AModel {
   }
 
   static onArenaPkReq_110004(reply: Reply<ProtoDef.onArenaPkReq_110004>): void {
-    const { result, type, points = [], oldRank = 0, newRank = 0, gold = 0 } = reply;
-    Object.assign(JJCData, { points, oldRank, newRank, gold });
-    if (result) BattleModel.receiveBattle(result, type === PkType.Replay);
+    JJCData.saveFight(reply);
+    if (reply.result) BattleModel.receiveBattle(reply.result, reply.type === PkType.Replay);
     R.notifyView(EEvent.jjc_110004);
   }
 

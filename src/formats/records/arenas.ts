@@ -3,7 +3,7 @@ import { items, lan, num, text, unread } from './forms';
 /** Arenas and rankings. */
 export const arenas = {
   ArenaBoxCfg: { boxId: num, count: num, reward: items },
-  ArenaCrossRewardCfg: { id: num, minPoint: num, maxPoint: num, reward: items, mailId: num, wordId: num },
+  ArenaCrossRewardCfg: { id: num, minPoint: num, maxPoint: num, reward: items, mailId: num, wordId: lan },
   ArenaSeasonCfg: { id: num, beginCron: text, endCron: text },
   ArenaTypeRewardCfg: {
     id: num,
@@ -11,7 +11,7 @@ export const arenas = {
     subType: num,
     reward: items,
     mailId: num,
-    wordId: num,
+    wordId: lan,
     rewardMailId: num,
     rewardWordId: num,
   },

@@ -1,5 +1,7 @@
 import type { BattleRole } from '#app/battle/report/looks';
 import { JJCData } from '#app/data/JJCData';
+import { JJCCrossData } from '#app/data/JJCCrossData';
+import { JJCTimeData } from '#app/data/JJCTimeData';
 import { RoleData } from '#app/data/RoleData';
 import { AComponent } from '#core/component/AComponent';
 import { askFeature, tellFeature } from '#core/features';
@@ -21,7 +23,8 @@ interface ArenaPoint {
 /** The points of the last fight, by fight type. */
 const POINTS: Partial<Record<number, () => ArenaPoint[] | undefined>> = {
   [BattleType.ARENA_DEFENCE1]: () => JJCData.points,
-  [BattleType.ARENA_DEFENCE3]: () => askFeature('JJCCrossData.points'),
+  [BattleType.ARENA_DEFENCE3]: () => JJCCrossData.points,
+  [BattleType.ARENA_TIME]: () => JJCTimeData.points,
   [BattleType.ARENA_TEAM]: () => askFeature('JJCTeamData.points'),
 };
 
@@ -47,7 +50,8 @@ export class BattleJJResult extends AComponent {
     if (isShowScore && points && points.length > 1) this.showScores(points, ownId(battleType));
     // A later result must not show them again.
     JJCData.points = [];
-    tellFeature('JJCCrossData.points', []);
+    JJCCrossData.points = [];
+    JJCTimeData.points = [];
     tellFeature('JJCTeamData.points', []);
   }
 

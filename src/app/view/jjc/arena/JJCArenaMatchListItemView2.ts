@@ -1,3 +1,4 @@
+import { LADDER_ARENA } from './Ladder';
 import { ItemBox } from '#core/component/ItemBox';
 import { EFuncType } from '#enums/EFuncType';
 import type { ArenaOpponentInfo } from '#formats/messages/ladder';
@@ -8,13 +9,16 @@ import { showPlayer } from './showPlayer';
 export interface JJCArenaMatchListItemView2 extends Nodes<'jjc/arena/v2/JJCArenaMatchListItem2'> {}
 
 export class JJCArenaMatchListItemView2 extends ItemBox<ArenaOpponentInfo> {
+  protected readonly ladder = LADDER_ARENA;
+
   protected override onCreate(): void {
-    this.btn_fight.on('click', this, () => challenge(this.itemData!.id, EFuncType.JJC));
+    this.head.on('click', this, () => this.ladder.showLineUp(this.itemData!));
+    this.btn_fight.on('click', this, () => challenge(this.ladder, this.itemData!.id, EFuncType.JJC));
   }
 
   protected override dataChanged(): void {
     showPlayer(this, this.itemData!);
-    showFightCost(this.btn_fight);
+    showFightCost(this.ladder, this.btn_fight);
     this.lbl_point.text = this.itemData!.point;
   }
 }

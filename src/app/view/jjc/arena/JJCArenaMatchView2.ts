@@ -1,6 +1,5 @@
+import { LADDER_ARENA } from './Ladder';
 import { L } from '#app/config/L';
-import { JJCData } from '#app/data/JJCData';
-import { JJCModel } from '#app/model/JJCModel';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -13,23 +12,26 @@ const TEXT_FREE = 1091004;
 
 /** The opponents whom the server offers. */
 export class JJCArenaMatchView2 extends AView {
+  protected readonly ladder = LADDER_ARENA;
+
   protected override onCreate(): void {
-    this.lbl_myPower.text = AUtils.numberFormat(JJCData.myPower);
-    this.btn_refresh.on('click', this, () => JJCModel.ArenaRefreshOpponentInfoReq_110003());
+    this.lbl_myPower.text = AUtils.numberFormat(this.ladder.data.myPower);
+    this.btn_refresh.on('click', this, () => this.ladder.askOpponents());
     this.showOpponents();
   }
 
   override getObservers(): string[] {
-    return [EEvent.jjc_110003, EEvent.jjc_110004, EEvent.ItemBuyTipsSucc];
+    return [this.ladder.events.opponents, this.ladder.events.fight, EEvent.ItemBuyTipsSucc];
   }
 
   override handleMessage(name: string): void {
-    if (name === EEvent.jjc_110004) ViewMgr.history(this);
+    if (name === this.ladder.events.fight) ViewMgr.history(this);
     else this.showOpponents();
   }
 
   private showOpponents(): void {
-    this.list.array = JJCData.arenaData?.opponents.sort((a, b) => b.point - a.point) ?? [];
-    this.lbl_free.text = L.getLanFM(TEXT_FREE, JJCData.freeFightsLeft);
+    this.list.array = this.ladder.data.arenaData?.opponents.sort((a, b) => b.point - a.point) ?? [];
+    this.lbl_free.visible = this.ladder.data.freeFightsPerDay > 0;
+    this.lbl_free.text = L.getLanFM(TEXT_FREE, this.ladder.data.freeFightsLeft);
   }
 }

@@ -1,3 +1,4 @@
+import { LADDER_ARENA } from './Ladder';
 import { showMedalTint } from '#app/components/ranking/RankBadge';
 import { ItemBox } from '#core/component/ItemBox';
 import type { ArenaOpponentInfo } from '#formats/messages/ladder';
@@ -7,6 +8,12 @@ import { showPlayer } from './showPlayer';
 export interface JJCArenaRankListItemView2 extends Nodes<'jjc/arena/v2/JJCArenaRankListItem2'> {}
 
 export class JJCArenaRankListItemView2 extends ItemBox<ArenaOpponentInfo> {
+  protected readonly ladder = LADDER_ARENA;
+
+  protected override onCreate(): void {
+    this.head.on('click', this, () => this.ladder.showLineUp(this.itemData!));
+  }
+
   protected override dataChanged(): void {
     const player = this.itemData!;
     showPlayer(this, player);

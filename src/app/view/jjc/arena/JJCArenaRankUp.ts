@@ -1,4 +1,4 @@
-import { JJCData } from '#app/data/JJCData';
+import { LADDER_ARENA } from './Ladder';
 import { AView } from '#core/base/AView';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { timers } from '#engine';
@@ -11,13 +11,15 @@ const OPENING_MS = 300;
 
 /** A new best rank, and the diamonds that it brought. */
 export class JJCArenaRankUp extends AView {
+  protected readonly ladder = LADDER_ARENA;
   override $viewName = 'JJCArenaRankUp';
 
   protected override onCreate(): void {
-    this.lbl_old.text = JJCData.oldRank;
-    this.lbl_new.text = JJCData.newRank;
-    this.icon.setItem(RoleAttrEnum.Diamond, 0, JJCData.gold);
-    JJCData.oldRank = JJCData.newRank = JJCData.gold = 0;
+    const { data } = this.ladder;
+    this.lbl_old.text = data.oldRank;
+    this.lbl_new.text = data.newRank;
+    this.icon.setItem(RoleAttrEnum.Diamond, 0, data.gold);
+    data.oldRank = data.newRank = data.gold = 0;
     this.btn_sure.on('click', this, () => ViewMgr.history(this));
     this.opening.play();
     timers.once(OPENING_MS, this, () => (this.box_content.visible = true));

@@ -1,8 +1,7 @@
 import { VideoStudioData } from '#app/data/VideoStudioData';
-import { JJCModel } from '#app/model/JJCModel';
+import { showOutcome } from './showOutcome';
+import { LADDER_ARENA } from './Ladder';
 import { ItemBox } from '#core/component/ItemBox';
-import { PathMgr } from '#core/utils/PathMgr';
-import { TimeUtils } from '#core/utils/TimeUtils';
 import type { ArenaFightRecordInfo } from '#formats/messages/ladder';
 import type { Nodes } from '#generated/nodes';
 import { challenge, showFightCost } from './challenge';
@@ -10,28 +9,26 @@ import { showPlayer } from './showPlayer';
 
 export interface JJCArenaRecordListItemView extends Nodes<'jjc/arena/JJCArenaRecordListItem'> {}
 
-const GAIN = '#008409';
-const LOSS = '#e01b06';
 
 /** One fight, with its replay. A lost one can be fought again. */
 export class JJCArenaRecordListItemView extends ItemBox<ArenaFightRecordInfo> {
+  protected readonly ladder = LADDER_ARENA;
+
   protected override onCreate(): void {
-    this.btn_fight.on('click', this, () => challenge(this.itemData!.opponent.id));
+    this.head.on('click', this, () => this.ladder.showLineUp(this.itemData!.opponent));
+    this.btn_fight.on('click', this, () => challenge(this.ladder, this.itemData!.opponent.id));
     this.btn_replay.on('click', this, this.onReplay);
   }
 
   protected override dataChanged(): void {
-    const { opponent, point, time, isWin } = this.itemData!;
+    const { opponent, isWin } = this.itemData!;
     showPlayer(this, opponent);
-    showFightCost(this.btn_fight);
+    showFightCost(this.ladder, this.btn_fight);
     this.btn_fight.visible = !isWin;
-    this.img_result.src = PathMgr.getRes(`jjc/jjc_${isWin ? 'win' : 'lose'}_1.png`);
-    this.lbl_point.text = point < 0 ? point : `+${point}`;
-    this.lbl_point.color = point < 0 ? LOSS : GAIN;
-    this.lbl_time.text = TimeUtils.getTimeBefore(TimeUtils.getServerTime() - time);
+    showOutcome(this, this.itemData!);
   }
 
   private onReplay(): void {
-    if (VideoStudioData.checkCanPlay()) JJCModel.ArenaGetFightReportReq_110008(this.itemData!.reportId);
+    if (VideoStudioData.checkCanPlay()) this.ladder.askReplay(this.itemData!.reportId);
   }
 }

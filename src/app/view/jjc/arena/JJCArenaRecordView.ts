@@ -1,5 +1,4 @@
-import { JJCData } from '#app/data/JJCData';
-import { JJCModel } from '#app/model/JJCModel';
+import { LADDER_ARENA } from './Ladder';
 import { AView } from '#core/base/AView';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
@@ -9,26 +8,28 @@ export interface JJCArenaRecordView extends Nodes<'jjc/arena/JJCArenaRecord'> {}
 
 /** The player's recent fights, the newest first. */
 export class JJCArenaRecordView extends AView {
+  protected readonly ladder = LADDER_ARENA;
+
   protected override onCreate(): void {
-    JJCModel.ArenaGetFightReportReq_110007();
+    this.ladder.askRecords();
   }
 
   /** It hears nothing while a battle or the ticket dialog hides it. */
   override onRefresh(): void {
-    JJCModel.ArenaGetFightReportReq_110007();
+    this.ladder.askRecords();
   }
 
   protected override doDestroy(): void {
-    R.notifyView(EEvent.jjc_110012, { show: false });
+    R.notifyView(this.ladder.events.attacked, { show: false });
   }
 
   override getObservers(): string[] {
-    return [EEvent.jjc_110007, EEvent.ItemBuyTipsSucc, EEvent.jjc_110001, EEvent.jjc_110012];
+    return [this.ladder.events.records, EEvent.ItemBuyTipsSucc, this.ladder.events.info, this.ladder.events.attacked];
   }
 
   override handleMessage(name: string): void {
     if (!this.visible) return;
-    if (name === EEvent.jjc_110001 || name === EEvent.jjc_110012) JJCModel.ArenaGetFightReportReq_110007();
-    else if (JJCData.arenaRecords) this.list.update([...JJCData.arenaRecords].sort((a, b) => b.time - a.time));
+    if (name === this.ladder.events.info || name === this.ladder.events.attacked) this.ladder.askRecords();
+    else if (this.ladder.data.arenaRecords) this.list.update([...this.ladder.data.arenaRecords].sort((a, b) => b.time - a.time));
   }
 }

@@ -1,5 +1,5 @@
 import { BattleSetData, type FormationReply } from '#app/data/BattleSetData';
-import { HeroData } from '#app/data/HeroData';
+import { powerOfHeroes } from '../powerOfHeroes';
 import { FormationModel } from '#app/model/FormationModel';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
@@ -10,10 +10,7 @@ const slots = (): readonly number[] => BattleSetData.getBattleTeamData(ARENA_DEF
 
 export const hasDefence = (): boolean => slots().some(Boolean);
 
-export const defencePower = (): number =>
-  slots()
-    .flatMap(id => HeroData.getHeroById(id) ?? [])
-    .reduce((sum, hero) => sum + HeroData.getHeroPower(hero), 0);
+export const defencePower = (): number => powerOfHeroes(slots());
 
 /** Nobody enters the ladder without a defence: this loads it, and opens the editor if there is none. */
 export class LadderDefence {

@@ -1,28 +1,18 @@
 import type { IconButton } from '#app/components/extend/IconButton';
 import { ItemData } from '#app/data/ItemData';
-import { JJCData } from '#app/data/JJCData';
-import { JJCModel } from '#app/model/JJCModel';
-import { R } from '#core/R';
-import { EEvent } from '#enums/event/EEvent';
-import { FormationType } from '#enums/formation';
-import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { Ladder } from './Ladder';
 
-export const TICKET = { attr: RoleAttrEnum.Prop, id: JJCData.ITEM_ID, num: 1 };
-
-export const ticketsOwned = (): number => ItemData.getItemNum(TICKET.attr, TICKET.id);
+export const ticketsOwned = ({ ticket }: Ladder): number => ItemData.getItemNum(ticket().attr, ticket().id);
 
 /** A fight button names the ticket once the free fights are used. */
-export function showFightCost(button: IconButton): void {
-  if (JJCData.freeFightsLeft > 0) button.hideItem();
-  else button.setItemJSON(TICKET);
+export function showFightCost({ data, ticket }: Ladder, button: IconButton): void {
+  if (data.freeFightsLeft > 0) button.hideItem();
+  else button.setItemJSON(ticket());
 }
 
-/** Opens the formation editor, whose save starts the fight; or offers tickets, in the name of `funcId`. */
-export function challenge(rid: number, funcId = 0): void {
-  if (JJCData.freeFightsLeft === 0 && ticketsOwned() < TICKET.num) {
-    ItemData.QuickBuy(TICKET.id, funcId);
-    return;
-  }
-  const cBack = () => JJCModel.ArenaPkReq_110004(rid);
-  R.notifyView(EEvent.Battle_BattleSetView, { formationType: FormationType.ARENA_ATK, cBack });
+/** Goes on to the formation editor; or offers tickets, in the name of `funcId`. */
+export function challenge(ladder: Ladder, rid: number, funcId = 0): void {
+  const { id, num } = ladder.ticket();
+  if (ladder.data.freeFightsLeft > 0 || ticketsOwned(ladder) >= num) ladder.attack(rid);
+  else ItemData.QuickBuy(id, funcId);
 }

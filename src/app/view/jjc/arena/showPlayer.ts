@@ -10,12 +10,11 @@ interface PlayerNodes {
   lbl_power: Label;
 }
 
-/** Fills the nodes of `arenaPlayer`. A tap on the head opens the player's card with the arena defence. */
+/** Fills the nodes of `arenaPlayer`. The head opens nothing by itself. */
 export function showPlayer({ head, lbl_name, lbl_power }: PlayerNodes, player: ArenaOpponentInfo): void {
   head.setHead(player.head, player.level || 1, player.name, player.id);
   head.setHeadFrameId(player.headFrame ?? 0);
-  head.cusClick = HeadClickType.JJC;
-  head.power = player.power;
+  head.cusClick = HeadClickType.NONE;
   lbl_name.text = player.name;
   lbl_power.text = AUtils.numberFormat(player.power);
 }

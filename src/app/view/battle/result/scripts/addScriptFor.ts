@@ -11,7 +11,7 @@ import { SResultTeamCopy } from './SResultTeamCopy';
 import { SResultTower } from './SResultTower';
 import { SResultFriend, SResultJJ } from './SResultVersus';
 
-const ARENAS: readonly number[] = [B.ARENA_DEFENCE1, B.ARENA_DEFENCE3, B.ARENA_TEAM];
+const ARENAS: readonly number[] = [B.ARENA_DEFENCE1, B.ARENA_DEFENCE3, B.ARENA_TEAM, B.ARENA_TIME];
 
 /** Fights whose victories lead on in their own way. */
 const SCRIPTS: Partial<Record<number, new () => SResultBase>> = {

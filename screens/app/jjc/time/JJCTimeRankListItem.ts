@@ -1,0 +1,6 @@
+import { timedTwin } from '../../../kit/timedArena';
+import ladderScreen from '../arena/v2/JJCArenaRankListItem2';
+
+export { sample } from '../arena/v2/JJCArenaRankListItem2';
+
+export default timedTwin(ladderScreen);

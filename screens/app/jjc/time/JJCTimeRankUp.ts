@@ -1,0 +1,6 @@
+import { timedTwin } from '../../../kit/timedArena';
+import ladderScreen from '../arena/JJCArenaRankUp';
+
+export { sample } from '../arena/JJCArenaRankUp';
+
+export default timedTwin(ladderScreen);

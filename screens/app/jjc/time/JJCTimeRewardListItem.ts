@@ -1,0 +1,6 @@
+import { timedTwin } from '../../../kit/timedArena';
+import ladderScreen from '../arena/JJCArenaRewardListItem';
+
+export { sample } from '../arena/JJCArenaRewardListItem';
+
+export default timedTwin(ladderScreen);

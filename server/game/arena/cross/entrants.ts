@@ -1,0 +1,65 @@
+import { TEAM_SIZE } from '#enums/arenas';
+import { BattleType } from '#enums/battle';
+import type { ArenaFormation3v3WrapInfo, AthleteInfo, CrossArenaChallengeLog } from '#formats/messages/crossArena';
+import { tables } from '../../../tables';
+import type { Formation } from '../../features/formation';
+import { heroesOf } from '../../features/heroes';
+import { type Battle, campFrom, fight, storeReport } from '../../fight';
+import { briefOf } from '../../others';
+import type { Player } from '../../Player';
+import { startingPoints } from '../points';
+import { powerOfHeroes, slotsOf } from '../teams';
+
+/** A player who has signed up for the season. */
+export interface Entry {
+  /** The defence, which also fights in the brackets. */
+  teams: Formation[];
+  point: number;
+  winNum: number;
+  lostNum: number;
+  opponents: number[];
+  /** Newest first. */
+  logs: CrossArenaChallengeLog[];
+}
+
+/** A player with the three teams that fight. */
+export type Side = readonly [player: Player, teams: readonly Formation[]];
+
+const heroIdsOf = (teams: readonly Formation[]): number[] => teams.flatMap(({ heroIds }) => heroIds);
+
+export function newEntry(player: Player, teams: Formation[]): Entry {
+  const point = startingPoints(powerOfHeroes(player, heroIdsOf(teams)));
+  return { teams, point, winNum: 0, lostNum: 0, opponents: [], logs: [] };
+}
+
+/** The figure is the first hero of the teams. */
+export function athleteOf(player: Player, { teams, point }: Entry): AthleteInfo {
+  const { rid, nick: name, level, head, serverId } = briefOf(player);
+  const heroIds = heroIdsOf(teams);
+  const cardId = slotsOf(player, heroIds).find(slot => slot.cardId)?.cardId ?? heroesOf(player)[0]?.cardId;
+  const modelId = tables.HeroCfg.get(cardId)?.model ?? 0;
+  const power = powerOfHeroes(player, heroIds);
+  return { rid, name, level, head, power, serverId: String(serverId), modelId, point, factionName: '' };
+}
+
+export const shownTeamsOf = (player: Player, teams: readonly Formation[]): ArenaFormation3v3WrapInfo => ({
+  formations: teams.map(({ heroIds, totemId }, i) => ({ entities: slotsOf(player, heroIds, i * TEAM_SIZE), totemId })),
+});
+
+/** The arguments of `fight` for the teams of one number. */
+export const challengeOf = ([attacker, own]: Side, [defender, other]: Side, team: number) => ({
+  type: BattleType.ARENA_DEFENCE3,
+  formation: campFrom(attacker, own[team]),
+  enemy: campFrom(defender, other[team]),
+});
+
+/** Keeps one fight of a series so that it is replayed by itself. */
+export const storeAlone = ({ game }: Player, { report }: Battle): number => storeReport(game, { ...report, t: 1, o: 1 });
+
+/** One fight of a bracket match. A team whose heroes are all gone loses without a report. */
+export function fightTeams(a: Side, b: Side, team: number): { winner: number; reportId: number } {
+  const challenge = challengeOf(a, b, team);
+  if (!challenge.formation.seats.length) return { winner: b[0].rid, reportId: 0 };
+  const battle = fight(a[0], challenge);
+  return { winner: (battle.isWon ? a : b)[0].rid, reportId: storeAlone(a[0], battle) };
+}

@@ -1,0 +1,67 @@
+import { JJCCrossState } from '#enums/arenas';
+import { ProtoDef } from '#enums/ProtoDef';
+import type { ResponseOf } from '#formats/messages';
+import { crossRefusals } from '../../../tables/crossArena';
+import { prop } from '../../../tables/give';
+import { Item } from '../../../tables/items';
+import type { Formation } from '../../features/formation';
+import { fightSeries, sendFight } from '../../fight';
+import { pay } from '../../goods';
+import type { Player } from '../../Player';
+import { refuse } from '../../refuse';
+import { keepDaily } from '../../time/periodic';
+import { drawOpponents, movePoints } from '../points';
+import { athleteOf, challengeOf, storeAlone } from './entrants';
+import { rankingOf, type Season } from './season';
+
+const { NoMelee, NoOpponent, NotSignedUp } = crossRefusals.codes;
+
+const FREE_CHALLENGES = 5;
+/** The screen shows three of them at a time. */
+const OPPONENTS = 9;
+const KEPT_LOGS = 20;
+
+const todayOf = keepDaily('crossToday', () => ({ freeLeft: FREE_CHALLENGES }));
+
+export function meleeOf(player: Player, season: Season): ResponseOf<ProtoDef.onArenaCrossPreMatchGetInfoReq_261005> {
+  const { game } = player;
+  const entry = season.entries[player.rid];
+  if (!entry) return { point: 0, winNum: 0, lostNum: 0, challengeNum: 0, oppoents: [] };
+  if (!entry.opponents.length)
+    entry.opponents = drawOpponents(rankingOf(game, season), player, OPPONENTS).map(({ rid }) => rid);
+  const { point, winNum, lostNum } = entry;
+  const oppoents = entry.opponents.map(rid => athleteOf(game.find(rid)!, season.entries[rid]!));
+  return { point, winNum, lostNum, challengeNum: todayOf(player).freeLeft, oppoents };
+}
+
+/** A best of three against an offered opponent's defence. The log keeps the deciding fight. */
+export function challenge(player: Player, season: Season, targetId: number, teams: Formation[]): void {
+  const { game } = player;
+  if (season.state !== JJCCrossState.PREMATCH_B) refuse(NoMelee);
+  const own = season.entries[player.rid] ?? refuse(NotSignedUp);
+  if (!own.opponents.includes(targetId)) refuse(NoOpponent);
+  const target = game.find(targetId)!;
+  const other = season.entries[targetId]!;
+  const challenges = teams.map((_, team) => challengeOf([player, teams], [target, other.teams], team));
+  const { battles, isWon } = fightSeries(player, challenges);
+  if (todayOf(player).freeLeft > 0) todayOf(player).freeLeft--;
+  else pay(player, [prop(Item.ArenaTicket)]);
+
+  const gain = isWon ? movePoints(own, other) : -movePoints(other, own);
+  const facts = { attackId: player.rid, reportId: storeAlone(player, battles.at(-1)!), time: game.now };
+  const sides = [
+    { rid: player.rid, entry: own, athlete: athleteOf(target, other), point: gain, isWin: isWon },
+    { rid: targetId, entry: other, athlete: athleteOf(player, own), point: -gain, isWin: !isWon },
+  ];
+  for (const { entry, athlete, point, isWin } of sides) {
+    entry[isWin ? 'winNum' : 'lostNum']++;
+    entry.logs = [{ ...facts, athlete, point, isWin }, ...entry.logs].slice(0, KEPT_LOGS);
+  }
+  own.opponents = [];
+
+  const points = sides.map(({ rid, point, entry }) => ({ rid, point, currPoint: entry.point }));
+  player.push(ProtoDef.onArenaCrossPreMatchFightReq_261004, { points });
+  sendFight(player, battles);
+  for (const one of [player, target])
+    if (!one.isComputer) one.push(ProtoDef.onArenaCrossPreMatchGetInfoReq_261005, meleeOf(one, season));
+}

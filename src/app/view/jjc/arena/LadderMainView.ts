@@ -1,0 +1,87 @@
+import { L } from '#app/config/L';
+import { RoleData } from '#app/data/RoleData';
+import { RoleSetData } from '#app/data/RoleSetData';
+import { AUtils } from '#app/utils/AUtils';
+import { type Reactions, ReactingView } from '../ReactingView';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '#generated/nodes';
+import { ticketsOwned } from './challenge';
+import type { Ladder } from './Ladder';
+
+export interface LadderMainView extends Nodes<'jjc/arena/v2/JJCArenaMain2'> {}
+
+const TEXT_WEEK = 1091086;
+const TEXT_BEST_RANK = 1091106;
+
+/** The main screen of a ladder: the player's standing, the week's boxes and the ranking. */
+export abstract class LadderMainView extends ReactingView {
+  protected abstract readonly ladder: Ladder;
+  /** Null until a record has reached this screen. */
+  protected seenRank: number | null = null;
+
+  protected abstract editDefence(): void;
+  /** Runs for each record, while `seenRank` is still the one before. */
+  protected abstract askRanks(rank: number): void;
+
+  protected override onCreate(): void {
+    const { popups, ticket } = this.ladder;
+    this.showBack();
+    // Above the bar that comes with the back button.
+    this.addChild(this.box_foot);
+    this.head.setHead(RoleSetData.getHead(), RoleData.level);
+    this.head.setHeadFrameId(RoleSetData.getFrame());
+    this.bar_week.color = 'gold';
+    this.img_ticket.src = PathMgr.getIconJSON(ticket().attr, ticket().id);
+    this.showFight();
+
+    this.btn_fight.on('click', this, () => this.seenRank !== null && R.notifyView(popups.match));
+    this.btn_reward.on('click', this, () => R.notifyView(popups.reward));
+    this.btn_record.on('click', this, () => R.notifyView(popups.record));
+    this.btn_defence.on('click', this, this.editDefence);
+  }
+
+  protected override reactions(): Reactions {
+    const { events, data } = this.ladder;
+    return {
+      [events.info]: () => this.showRecord(),
+      [events.ranks]: () => this.list_rank.update(data.arenaRanks),
+      [events.boxes]: () => this.showFight(),
+      [events.attacked]: ({ show }: { show: boolean }) => (this.btn_record.redPoint = show),
+      [EEvent.ItemBuyTipsSucc]: () => this.showFight(),
+    };
+  }
+
+  private showRecord(): void {
+    const { rank, point, bestRank, power, pkCount } = this.ladder.data.arenaData!;
+    this.lbl_rank.text = rank;
+    this.lbl_point.text = point;
+    this.lbl_best.visible = Boolean(bestRank);
+    this.lbl_best.text = L.getLanFM(TEXT_BEST_RANK, bestRank);
+    this.showPower(power ?? 0);
+    this.showFight();
+    this.showWeek(pkCount);
+    this.askRanks(rank);
+    this.seenRank = rank;
+  }
+
+  protected showPower(power: number): void {
+    this.ladder.data.myPower = power;
+    this.lbl_power.text = AUtils.numberFormat(power);
+  }
+
+  private showFight(): void {
+    const { data } = this.ladder;
+    this.btn_fight.redPoint = data.checkFightShowRed() || data.checkBoxShowRed();
+    this.lbl_ticket.text = ticketsOwned(this.ladder);
+  }
+
+  private showWeek(fights: number): void {
+    const boxes = this.ladder.data.getBoxConfig();
+    this.lbl_week.text = L.getLanFM(TEXT_WEEK, fights);
+    for (const [i, slot] of [this.box_0, this.box_1, this.box_2, this.box_3].entries()) slot.show(boxes[i]);
+    this.bar_week.max = boxes.at(-1)?.count ?? 1;
+    this.bar_week.value = fights;
+  }
+}

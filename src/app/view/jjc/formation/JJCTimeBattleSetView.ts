@@ -1,0 +1,101 @@
+import { JJCTimeData, type TimedFormation } from '#app/data/JJCTimeData';
+import { JJCTimeModel } from '#app/model/JJCTimeModel';
+import { lookAt } from '#app/view/battleSet/heroInfo';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import type { Pointer } from '#engine';
+import { EditorMode } from '#enums/arenas';
+import { EEvent } from '#enums/event/EEvent';
+import { FormationType } from '#enums/formation';
+import type { Nodes } from '#generated/nodes';
+import type { Reactions } from '../ReactingView';
+import { RowsEditor } from './RowsEditor';
+import type { SlotRow } from './SlotRow';
+
+export interface JJCTimeBattleSetView extends Nodes<'jjc/formation/JJCTimeBattleSetView'> {}
+
+const { Attack, Defence } = EditorMode;
+const MAIN_ROW = 0;
+const SUBSTITUTE_ROW = 1;
+
+/** The timed arena's main heroes and substitutes. It saves them, reads them back, and in an attack then fights. */
+export class JJCTimeBattleSetView extends RowsEditor {
+  protected readonly formationType = FormationType.ARENA_TIME_DEF;
+  /** Replies count only in their own step: the main screen's requests may be answered while this is open. */
+  private step: 'editing' | 'saving' | 'reading' | 'fighting' = 'editing';
+
+  protected get rows(): SlotRow[] {
+    return [this.row_1, this.row_2];
+  }
+  private get lenses() {
+    return [this.img_see_0, this.img_see_1, this.img_see_2, this.img_see_3, this.img_see_4, this.img_see_5];
+  }
+
+  /** The first attack starts from the defence. */
+  private get stored(): TimedFormation | null {
+    return JJCTimeData.getMyFormation(this.isAttack && !JJCTimeData.checkFormationEmpty(Attack) ? Attack : Defence);
+  }
+
+  protected override onCreate(): void {
+    super.onCreate();
+    this.com_totem.setCardId(this.stored?.craftId ?? 0, this.formationType);
+    for (const [slot, lens] of this.lenses.entries()) {
+      // A press on it must not start a drag of the hero below.
+      lens.on('down', this, (pointer: Pointer) => pointer.stopPropagation());
+      lens.on('click', this, this.onLook, [slot]);
+    }
+  }
+
+  protected override doDestroy(): void {
+    if (!this.isAttack && JJCTimeData.checkFormationEmpty(Defence)) R.notifyView(EEvent.jjc_363013_2);
+  }
+
+  protected storedHeroIds(): number[] {
+    return this.stored?.team ?? [];
+  }
+
+  protected showRows(): void {
+    this.com_halo.setHalos(this.cardsOf(MAIN_ROW));
+    for (const [slot, lens] of this.lenses.entries()) lens.visible = this.heroIds[slot] > 0;
+  }
+
+  private onLook(slot: number): void {
+    const hero = this.heroAt(slot);
+    if (!hero) return;
+    ViewMgr.removeCallback();
+    R.notifyView(EEvent.HeroInfoView, lookAt(hero));
+  }
+
+  protected findFault(): string | undefined {
+    const main = this.idsOf(MAIN_ROW);
+    if (!main.some(Boolean)) return '至少上阵1位主力英雄';
+    if (!main.every(Boolean) && this.idsOf(SUBSTITUTE_ROW).some(Boolean)) return '主力英雄未达到6名时无法上阵替补英雄';
+    return undefined;
+  }
+
+  protected send(): void {
+    this.step = 'saving';
+    JJCTimeModel.TimeArenaSaveFormationReq_363014(this.options.type, this.com_totem.getCraftId(), [...this.heroIds]);
+  }
+
+  protected reactions(): Reactions {
+    return {
+      [EEvent.jjc_363014]: () => this.onSaved(),
+      [EEvent.jjc_363013]: ({ type }: { type: EditorMode }) => type === this.options.type && this.onReadBack(),
+      [EEvent.jjc_363004]: () => this.isAttack && this.finish(),
+    };
+  }
+
+  private onSaved(): void {
+    if (this.step !== 'saving') return;
+    this.step = 'reading';
+    JJCTimeModel.TimeArenaMyFormationReq_363013(this.options.type);
+  }
+
+  private onReadBack(): void {
+    if (this.step !== 'reading') return;
+    this.step = 'fighting';
+    if (this.isAttack) JJCTimeModel.TimeArenaPkReq_363004(this.options.rid);
+    else this.finish();
+  }
+}

@@ -1,0 +1,62 @@
+import { C } from '#app/config/C';
+import { GameRulesConfig, GameRuleType } from '#app/config/GameRulesConfig';
+import { JJCTimeData } from '#app/data/JJCTimeData';
+import { RoleData } from '#app/data/RoleData';
+import { FormationModel } from '#app/model/FormationModel';
+import { JJCTimeModel } from '#app/model/JJCTimeModel';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EditorMode } from '#enums/arenas';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { LadderMainView } from '../arena/LadderMainView';
+import { powerOfHeroes } from '../powerOfHeroes';
+import type { Reactions } from '../ReactingView';
+import { TIMED_ARENA } from './timedLadder';
+
+const { Attack, Defence } = EditorMode;
+
+/** The main screen of the timed arena. It can't be used without a defence. */
+export class JJCTimeMainView extends LadderMainView {
+  protected readonly ladder = TIMED_ARENA;
+  private hasOpenedEditor = false;
+
+  protected override onCreate(): void {
+    super.onCreate();
+    const { desBar, desCon } = C.FunctionOpenCfg[EFuncType.JJC_TIME] ?? {};
+    if (desBar && desCon) GameRulesConfig.addRulesConfig(GameRuleType.JJC_TIME, desBar, desCon);
+    this.showCoins(EFuncType.JJC, desBar && desCon ? GameRuleType.JJC_TIME : undefined);
+    this.enter();
+    if (!JJCTimeData.formation_atk) JJCTimeModel.TimeArenaMyFormationReq_363013(Attack);
+  }
+
+  protected override reactions(): Reactions {
+    return {
+      ...super.reactions(),
+      [FormationModel.SetUpdate]: () => this.enter(),
+      [EEvent.jjc_363013]: ({ type }: { type: EditorMode }) => type === Defence && this.onDefenceLoaded(),
+      [EEvent.jjc_363013_2]: () => ViewMgr.history(this),
+    };
+  }
+
+  private enter(): void {
+    if (JJCTimeData.checkFormationEmpty(Defence)) JJCTimeModel.TimeArenaMyFormationReq_363013(Defence);
+    else JJCTimeModel.TimeArenaGetInfoReq_363001();
+  }
+
+  private onDefenceLoaded(): void {
+    if (JJCTimeData.checkFormationEmpty(Defence)) {
+      if (!this.hasOpenedEditor) this.editDefence();
+    } else if (this.seenRank === null) JJCTimeModel.TimeArenaGetInfoReq_363001();
+  }
+
+  protected editDefence(): void {
+    this.hasOpenedEditor = true;
+    const cBack = () => this.showPower(powerOfHeroes(JJCTimeData.formation_def?.team ?? []));
+    R.notifyView(EEvent.JJCTimeBattleSetView, { rid: RoleData.rid, type: Defence, cBack });
+  }
+
+  protected askRanks(): void {
+    if (this.seenRank === null) JJCTimeModel.TimeArenaGetRanksReq_363002();
+  }
+}
