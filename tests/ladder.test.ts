@@ -156,12 +156,12 @@ test('a formation that the hub did not ask for opens nothing', async () => {
   expect(game.sees('JJCArenaMainView2')).toBe(false);
 });
 
-test('the other banners say that they are being built, or why they are closed', async () => {
-  await game.setLevel(50);
+test('the banners of closed arenas say why they are closed', async () => {
+  await game.setLevel(40);
   await openHub();
-  await game.tap('box_cross');
+  await game.tap('box_time');
   await game.tap('box_team');
-  expect(game.toasts).toEqual([expect.stringContaining('还在修建'), expect.stringContaining('55')]);
+  expect(game.toasts).toEqual([expect.stringContaining('45'), expect.stringContaining('55')]);
 });
 
 test('the fight button waits for the record', async () => {

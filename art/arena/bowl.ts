@@ -73,10 +73,11 @@ function sand(y: number): Svg {
   );
 }
 
-/** The inside of the arena at sundown. `y` is the far edge of the sand; `dusk` darkens all, from 0 to 1. */
-export function bowl(y: number, dusk = 0): Svg {
+const SUNDOWN: Stop[] = ['#232a62', [0.4, '#6a54a4'], [0.62, '#e09090'], [0.8, '#ffe0ac']];
+
+/** The inside of the arena. `y` is the far edge of the sand; `dusk` darkens all, from 0 to 1. */
+export function bowl(y: number, dusk = 0, heaven = SUNDOWN): Svg {
   const { width, height } = BOWL;
-  const heaven: Stop[] = ['#232a62', [0.4, '#6a54a4'], [0.62, '#e09090'], [0.8, '#ffe0ac']];
   return [
     sky(width, y, heaven),
     glow(70, y - 250, 380, '#fff0c0', 0.7),

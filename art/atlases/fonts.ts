@@ -28,8 +28,8 @@ const FONTS: Record<string, PictureFont> = {
   power: font('power', 44, '+-万亿.'),
   // The player's own, above the main screen.
   ownPower: font('power', 28, '万亿.'),
-  jjcWin: font('power', 40, '+-连胜'),
-  jjcLose: font('steel', 40, '+-连败'),
+  jjcWin: font('power', 40, '+-连胜wm'),
+  jjcLose: font('steel', 40, '+-连败lm'),
   charge: font('power', 34),
   // Rounds of a battle.
   bmFont1: font('round', 38, '回合'),
@@ -56,7 +56,10 @@ const WIDTH: Record<string, number> = {
   败: 1,
   回: 1,
   合: 1,
+  场: 1,
 };
+/** Letters that stand for words in the arena's counts of wins and losses. */
+const WORDS: Record<string, string> = { w: '胜', l: '败', m: '场' };
 const DIGIT_WIDTH = 0.59;
 /** Room for the outline, which the next letter would else draw over its neighbour. */
 const OUTLINE = 0.11;
@@ -64,9 +67,10 @@ const OUTLINE = 0.11;
 const pictureFont = ({ kind, size, letters }: PictureFont): Sprites =>
   Object.fromEntries(
     [...letters].map(letter => {
-      const width = Math.round(size * ((WIDTH[letter] ?? DIGIT_WIDTH) + OUTLINE));
+      const drawn = WORDS[letter] ?? letter;
+      const width = Math.round(size * ((WIDTH[drawn] ?? DIGIT_WIDTH) + OUTLINE));
       const height = Math.round(size * 1.12);
-      return [letterName(letter), sprite(width, height, digits(width / 2, height / 2, letter, kind, size), 12)];
+      return [letterName(letter), sprite(width, height, digits(width / 2, height / 2, drawn, kind, size), 12)];
     }),
   );
 

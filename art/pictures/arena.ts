@@ -12,7 +12,7 @@ const BANNERS = [
   { width: 640, height: 170, colour: '#8a4be0', heroes: [16, 2] },
 ];
 
-const backdrop = (name: string, art: Svg): Picture => ({
+export const backdrop = (name: string, art: Svg): Picture => ({
   address: `res/assets/aimages/bg/${name}.jpg`,
   svg: sheet(BOWL.width, BOWL.height, art),
   scale: 1,

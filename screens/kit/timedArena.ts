@@ -15,7 +15,9 @@ const CLASSES = {
 };
 
 const TWINS = new Map([
-  ...Object.entries(CLASSES).map(([ladder, timed]) => [`app/view/jjc/arena/${ladder}`, `app/view/jjc/time/${timed}`] as const),
+  ...Object.entries(CLASSES).map(
+    ([ladder, timed]) => [`app/view/jjc/arena/${ladder}`, `app/view/jjc/time/${timed}`] as const,
+  ),
   ['res/assets/aimages/bg/jjc_ladder.jpg', 'res/assets/aimages/bg/jjc_timed.jpg'],
 ]);
 

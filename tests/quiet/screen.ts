@@ -168,6 +168,10 @@ export async function drag(target: Target, dx: number, dy: number): Promise<void
   await dragBetween(from, { x: from.x + dx, y: from.y + dy });
 }
 
+export async function dragOnto(target: Target, other: Target): Promise<void> {
+  await dragBetween(middleOf(await reach(target)), middleOf(await reach(other)));
+}
+
 /** Replaces the text of an input field, within the field's own limits. */
 export async function typeInto(target: Target, text: string): Promise<void> {
   const field = shownNodes(await reach(target)).find(node => node instanceof TextInput);

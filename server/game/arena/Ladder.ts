@@ -3,6 +3,7 @@ import type { EFuncType } from '#enums/EFuncType';
 import { PkType, RankRewardType } from '#enums/ladder';
 import type { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
+import type { EVideo } from '#enums/replays';
 import type { ResponseOf } from '#formats/messages';
 import type { GAreanPoint } from '#formats/messages/ladder';
 import type { GItem } from '#formats/records';
@@ -18,6 +19,7 @@ import { pay, receive, reward } from '../goods';
 import { sendMail } from '../mail';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
+import { keepReplay } from '../replayGallery';
 import { keepDaily, keepWeekly } from '../time/periodic';
 import { Schedule } from '../time/Schedule';
 import { movePoints, rankIn } from './points';
@@ -45,6 +47,8 @@ export interface LadderRules {
   };
   boxTable: 'ArenaBoxCfg' | 'TimeArenaBoxCfg';
   rewardTable: 'PvpRewardCfg' | 'TimePvpRewardCfg';
+  /** The tab of the replay gallery that shows its fights. */
+  gallery?: EVideo;
   mails: Record<RankRewardType, number>;
   freeFights(): number;
   ticket(): readonly GItem[];
@@ -205,6 +209,7 @@ export class Ladder {
     const [winner, loser] = isWon ? [attacker, defender] : [defender, attacker];
     const moved = movePoints(standings.of(winner), standings.of(loser));
 
+    if (this.rules.gallery) keepReplay(game, this.rules.gallery, report);
     const ranking = standings.rankingOf(attacker.isComputer ? defender : attacker);
     const facts = { reportId: storeReport(game, report), time: game.now, attackId: attacker.rid };
     const points = [attacker, defender].map(player => {

@@ -23,7 +23,13 @@ export class Standings {
     storeName: string,
     readonly defencePowerOf: (player: Player) => number,
   ) {
-    this.of = keep<Standing>(storeName, () => ({ point: 0, bestRank: 0, opponents: [], records: [], hasUnreadRecord: false }));
+    this.of = keep<Standing>(storeName, () => ({
+      point: 0,
+      bestRank: 0,
+      opponents: [],
+      records: [],
+      hasUnreadRecord: false,
+    }));
   }
 
   /** Enters a player into the season, with points by the power of the defence. False without a defence. */
@@ -48,7 +54,16 @@ export class Standings {
   rowOf(ranking: readonly Ranked[], player: Player): ArenaOpponentInfo {
     const { rid: id, nick: name, head, headFrame, level } = briefOf(player);
     const { point } = this.of(player);
-    return { id, name, head, headFrame, level, point, rank: rankIn(ranking, player), power: this.defencePowerOf(player) };
+    return {
+      id,
+      name,
+      head,
+      headFrame,
+      level,
+      point,
+      rank: rankIn(ranking, player),
+      power: this.defencePowerOf(player),
+    };
   }
 
   drawOpponents(player: Player): Player[] {

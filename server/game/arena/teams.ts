@@ -25,7 +25,12 @@ export const powerOfHeroes = (player: Player, heroIds: readonly number[]): numbe
 /** An entry for every slot, numbered from `firstPos`. An empty slot has the card 0. */
 export const slotsOf = (player: Player, heroIds: readonly number[], firstPos = 0): ArenaHeroEntityInfo[] =>
   heroIds.map((id, slot) => {
-    const { id: heroId = 0, cardId = 0, level = 0, guiseTemId = 0 } = heroesOf(player).find(hero => hero.id === id) ?? {};
+    const {
+      id: heroId = 0,
+      cardId = 0,
+      level = 0,
+      guiseTemId = 0,
+    } = heroesOf(player).find(hero => hero.id === id) ?? {};
     return { pos: firstPos + slot, heroId, cardId, level, guiseTemId };
   });
 

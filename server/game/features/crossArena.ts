@@ -15,7 +15,16 @@ import { Refusal } from '../../tables/errors';
 import { type Bracket, playersOf } from '../arena/cross/bracket';
 import { athleteOf, newEntry, shownTeamsOf } from '../arena/cross/entrants';
 import { challenge, meleeOf } from '../arena/cross/melee';
-import { currentSeason, groupOf, kingsOf, rankingOf, type Season, storeOf, tickSeason, WEEK } from '../arena/cross/season';
+import {
+  currentSeason,
+  groupOf,
+  kingsOf,
+  rankingOf,
+  type Season,
+  storeOf,
+  tickSeason,
+  WEEK,
+} from '../arena/cross/season';
 import { rankIn } from '../arena/points';
 import { checkRows, startingTeamsOf } from '../arena/teams';
 import { withNumbers } from '../commands';
@@ -30,7 +39,7 @@ import type { Formation } from './formation';
 const { LevelTooLow, NotSignedUp, SignUpOver } = crossRefusals.codes;
 const LISTED_PLAYERS = 100;
 
-const ownOf = keep('crossArena', () => ({ hasVisited: false, attack: [] as Formation[] }));
+const ownOf = keep('crossArena', (): { hasVisited: boolean; attack?: Formation[] } => ({ hasVisited: false }));
 
 const hasLevel = (player: Player): boolean =>
   roleOf(player).level >= (setting(SIGN_UP_LEVEL_SETTING) || DEFAULT_SIGN_UP_LEVEL);
@@ -60,22 +69,32 @@ function deployDefence(player: Player, teams: Formation[]): void {
   else refuse(SignUpOver);
 }
 
-/** Only the player may see their own attack. */
-function teamsOf(player: Player, rid: number, type: number): ResponseOf<ProtoDef.onArenaGetAthleteFormation3V3Req_261010> {
+/** Only the player may see their own attack, which is absent until they have attacked. */
+function teamsOf(
+  player: Player,
+  rid: number,
+  type: number,
+): ResponseOf<ProtoDef.onArenaGetAthleteFormation3V3Req_261010> {
   const owner = player.game.find(rid) ?? refuse(Refusal.Gone);
   const isAttack = type === CrossFormation.Attack && owner === player;
   if (!isAttack && type !== CrossFormation.Defence) refuse(Refusal.BadRequest);
-  const defence = seasonOf(player).entries[rid]?.teams ?? [];
-  const { attack } = ownOf(player);
-  return { rid, type, formation: shownTeamsOf(owner, isAttack && attack.length ? attack : defence) };
+  const teams = isAttack ? ownOf(player).attack : (seasonOf(player).entries[rid]?.teams ?? []);
+  return { rid, type, formation: teams && shownTeamsOf(owner, teams) };
 }
 
 function windowsOf({ begins }: Season): ArenaTimeItem[] {
   const phases = WEEK.begun(begins - 1, WEEK.next(State.KING_2_1_B, begins).begins);
-  return phases.filter(({ name }) => name % 2).map((phase, i) => ({ type: i + 1, begin: phase.begins, end: phase.ends }));
+  return phases
+    .filter(({ name }) => name % 2)
+    .map((phase, i) => ({ type: i + 1, begin: phase.begins, end: phase.ends }));
 }
 
-const viewOf = ({ game }: Player, { entries }: Season, kind: BracketKind, bracket: Bracket = []): ArenaPromotedViewInfo => ({
+const viewOf = (
+  { game }: Player,
+  { entries }: Season,
+  kind: BracketKind,
+  bracket: Bracket = [],
+): ArenaPromotedViewInfo => ({
   users: playersOf(bracket).map(rid => athleteOf(game.find(rid)!, entries[rid]!)),
   groupInfos: bracket.map((pairs, round) => ({ pairs, type: ROUNDS_OF[kind][round] })),
 });
@@ -93,7 +112,10 @@ export default {
     [ProtoDef.onArenaGetTimeInfoReq_261014](player) {
       const season = seasonOf(player);
       // The client keeps the defence until logout; this tells it whether the player is in this season.
-      player.push(ProtoDef.onArenaGetAthleteFormation3V3Req_261010, teamsOf(player, player.rid, CrossFormation.Defence));
+      player.push(
+        ProtoDef.onArenaGetAthleteFormation3V3Req_261010,
+        teamsOf(player, player.rid, CrossFormation.Defence),
+      );
       return { state: season.state, items: windowsOf(season) };
     },
     [ProtoDef.onArenaCrossDeployFormation3v3Req_261008](player, { heroIds, totemIds, type }) {
@@ -122,7 +144,11 @@ export default {
     },
     [ProtoDef.onCrossArenaBeChallengeLogReq_261019]: player => ({ logs: logsOf(player) }),
     [ProtoDef.onCrossArenaPreMatchReportReq_261020]: (player, { reportId }) =>
-      replay(player, reportId, logsOf(player).map(log => log.reportId)),
+      replay(
+        player,
+        reportId,
+        logsOf(player).map(log => log.reportId),
+      ),
 
     [ProtoDef.onArenaGetGroupInfoReq_261015]: player => ({ groupId: groupOf(seasonOf(player), player.rid) }),
     [ProtoDef.onArenaCrossGetGroupInfoReq_261001](player, { id }) {
@@ -137,7 +163,11 @@ export default {
     },
     [ProtoDef.onCrossArenaReportReq_261016](player, { reportId }) {
       const { groups, kingBracket } = seasonOf(player);
-      return replay(player, reportId, [...groups, kingBracket].flat(2).flatMap(pair => pair.reportId));
+      return replay(
+        player,
+        reportId,
+        [...groups, kingBracket].flat(2).flatMap(pair => pair.reportId),
+      );
     },
 
     [ProtoDef.onArenaGetKing4Req_261012](player, { phase: asked }) {

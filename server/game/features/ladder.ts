@@ -3,6 +3,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { FormationType } from '#enums/formation';
 import { DEFAULT_FREE_FIGHTS, FREE_FIGHTS_SETTING } from '#enums/ladder';
 import { ProtoDef } from '#enums/ProtoDef';
+import { EVideo } from '#enums/replays';
 import { prop } from '../../tables/give';
 import { Item } from '../../tables/items';
 import { RANK_MAILS } from '../../tables/ladder';
@@ -28,6 +29,7 @@ const ladder = new Ladder({
   },
   boxTable: 'ArenaBoxCfg',
   rewardTable: 'PvpRewardCfg',
+  gallery: EVideo.JJCArena,
   mails: RANK_MAILS,
   freeFights: () => setting(FREE_FIGHTS_SETTING) || DEFAULT_FREE_FIGHTS,
   ticket: () => [prop(Item.ArenaTicket)],

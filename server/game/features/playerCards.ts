@@ -1,11 +1,11 @@
-import type { ResponseOf } from '#formats/messages';
-import type { Hero } from '#formats/messages/heroes';
-import type { Player } from '../Player';
 import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
+import type { ResponseOf } from '#formats/messages';
+import type { Hero } from '#formats/messages/heroes';
 import { Refusal } from '../../tables/errors';
 import type { Feature } from '../feature';
 import { lineUpOf } from '../others';
+import type { Player } from '../Player';
 import { attributesOf, powerOfHero } from '../power';
 import { refuse } from '../refuse';
 import { formationOf } from './formation';
@@ -13,20 +13,20 @@ import { findHero } from './heroes';
 
 /** The attributes and gear of the hero in a slot. */
 export function heroCardOf(owner: Player, hero: Hero, pos: number): ResponseOf<ProtoDef.onArenaGetHeroInfoReq_110010> {
-      const { equipId, epigraphId, crisAttrId, churingaId, equipSpirits, warSpirits } = hero;
-      const attributes = Object.entries(attributesOf(owner, hero));
-      return {
-rid: owner.rid,
-        pos,
-        properties: attributes.map(([attr, value]) => ({ attr: Number(attr), value: Math.floor(value) })),
-        power: powerOfHero(owner, hero),
-        equips: equipId,
-        epigraphs: epigraphId,
-        crisAttrId,
-        churingaId,
-        equipSpirits,
-        warSpirits,
-      };
+  const { equipId, epigraphId, crisAttrId, churingaId, equipSpirits, warSpirits } = hero;
+  const attributes = Object.entries(attributesOf(owner, hero));
+  return {
+    rid: owner.rid,
+    pos,
+    properties: attributes.map(([attr, value]) => ({ attr: Number(attr), value: Math.floor(value) })),
+    power: powerOfHero(owner, hero),
+    equips: equipId,
+    epigraphs: epigraphId,
+    crisAttrId,
+    churingaId,
+    equipSpirits,
+    warSpirits,
+  };
 }
 
 export default {

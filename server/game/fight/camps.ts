@@ -15,7 +15,8 @@ import type { Camp } from './Fight';
 import type { Seat } from './Fighter';
 
 /** A player's saved formation. */
-export const campOf = (player: Player, formation: FormationType): Camp => campFrom(player, formationOf(player, formation));
+export const campOf = (player: Player, formation: FormationType): Camp =>
+  campFrom(player, formationOf(player, formation));
 
 /** A formation that a mode keeps by itself. Heroes who are no longer owned are left out. */
 export function campFrom(player: Player, { heroIds, totemId }: Formation): Camp {

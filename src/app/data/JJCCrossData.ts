@@ -1,6 +1,6 @@
 import { C, rowsOf } from '#app/config/C';
+import { sayError } from '#core/common/log';
 import { fresh } from '#core/utils/fresh';
-import { sayError } from 'SAYERROR';
 import { BracketReward, CrossFormation, JJCCrossState, type JJCCrossType } from '#enums/arenas';
 import { ARENA_TICKET } from '#enums/ladder';
 import type { ProtoDef } from '#enums/ProtoDef';
@@ -79,12 +79,15 @@ export class JJCCrossData {
   }
 
   static checkMyFormationEmpty(type: CrossFormation): boolean {
-    return !JJCCrossData.getMyFormation(type)?.formations?.some(({ entities }) => entities?.some(({ cardId }) => cardId));
+    return !JJCCrossData.getMyFormation(type)?.formations?.some(({ entities }) =>
+      entities?.some(({ cardId }) => cardId),
+    );
   }
 
   static getRewardConfg(): Record<CrossRewardList, CrossReward[]> {
     const listed = (type: CrossRewardList, rows: { id: number }[]) => rows.map(({ id }) => ({ id, type }));
-    const ofKinds = (...kinds: BracketReward[]) => rowsOf(C.ArenaTypeRewardCfg).filter(({ type }) => kinds.includes(type));
+    const ofKinds = (...kinds: BracketReward[]) =>
+      rowsOf(C.ArenaTypeRewardCfg).filter(({ type }) => kinds.includes(type));
     const { Melee, Diamond, King } = CrossRewardList;
     return {
       [Melee]: listed(Melee, rowsOf(C.ArenaCrossRewardCfg)),

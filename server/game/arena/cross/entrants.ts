@@ -4,7 +4,7 @@ import type { ArenaFormation3v3WrapInfo, AthleteInfo, CrossArenaChallengeLog } f
 import { tables } from '../../../tables';
 import type { Formation } from '../../features/formation';
 import { heroesOf } from '../../features/heroes';
-import { type Battle, campFrom, fight, storeReport } from '../../fight';
+import { campFrom, fight, storeReport } from '../../fight';
 import { briefOf } from '../../others';
 import type { Player } from '../../Player';
 import { startingPoints } from '../points';
@@ -53,13 +53,10 @@ export const challengeOf = ([attacker, own]: Side, [defender, other]: Side, team
   enemy: campFrom(defender, other[team]),
 });
 
-/** Keeps one fight of a series so that it is replayed by itself. */
-export const storeAlone = ({ game }: Player, { report }: Battle): number => storeReport(game, { ...report, t: 1, o: 1 });
-
 /** One fight of a bracket match. A team whose heroes are all gone loses without a report. */
 export function fightTeams(a: Side, b: Side, team: number): { winner: number; reportId: number } {
   const challenge = challengeOf(a, b, team);
   if (!challenge.formation.seats.length) return { winner: b[0].rid, reportId: 0 };
   const battle = fight(a[0], challenge);
-  return { winner: (battle.isWon ? a : b)[0].rid, reportId: storeAlone(a[0], battle) };
+  return { winner: (battle.isWon ? a : b)[0].rid, reportId: storeReport(a[0].game, battle.report) };
 }

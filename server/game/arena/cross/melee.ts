@@ -1,17 +1,19 @@
 import { JJCCrossState } from '#enums/arenas';
 import { ProtoDef } from '#enums/ProtoDef';
+import { EVideo } from '#enums/replays';
 import type { ResponseOf } from '#formats/messages';
 import { crossRefusals } from '../../../tables/crossArena';
 import { prop } from '../../../tables/give';
 import { Item } from '../../../tables/items';
 import type { Formation } from '../../features/formation';
-import { fightSeries, sendFight } from '../../fight';
+import { fightSeries, sendFight, storeReport } from '../../fight';
 import { pay } from '../../goods';
 import type { Player } from '../../Player';
 import { refuse } from '../../refuse';
+import { keepReplay } from '../../replayGallery';
 import { keepDaily } from '../../time/periodic';
 import { drawOpponents, movePoints } from '../points';
-import { athleteOf, challengeOf, storeAlone } from './entrants';
+import { athleteOf, challengeOf } from './entrants';
 import { rankingOf, type Season } from './season';
 
 const { NoMelee, NoOpponent, NotSignedUp } = crossRefusals.codes;
@@ -34,7 +36,7 @@ export function meleeOf(player: Player, season: Season): ResponseOf<ProtoDef.onA
   return { point, winNum, lostNum, challengeNum: todayOf(player).freeLeft, oppoents };
 }
 
-/** A best of three against an offered opponent's defence. The log keeps the deciding fight. */
+/** A best of three against an offered opponent's defence. The log and the gallery keep the deciding fight. */
 export function challenge(player: Player, season: Season, targetId: number, teams: Formation[]): void {
   const { game } = player;
   if (season.state !== JJCCrossState.PREMATCH_B) refuse(NoMelee);
@@ -48,7 +50,10 @@ export function challenge(player: Player, season: Season, targetId: number, team
   else pay(player, [prop(Item.ArenaTicket)]);
 
   const gain = isWon ? movePoints(own, other) : -movePoints(other, own);
-  const facts = { attackId: player.rid, reportId: storeAlone(player, battles.at(-1)!), time: game.now };
+  // As a series of one, so that a replay waits for no other report.
+  const report = { ...battles.at(-1)!.report, t: 1, o: 1 };
+  keepReplay(game, EVideo.JJCCross, report);
+  const facts = { attackId: player.rid, reportId: storeReport(game, report), time: game.now };
   const sides = [
     { rid: player.rid, entry: own, athlete: athleteOf(target, other), point: gain, isWin: isWon },
     { rid: targetId, entry: other, athlete: athleteOf(player, own), point: -gain, isWin: !isWon },

@@ -107,7 +107,8 @@ function playUntil(game: Game, season: Season, target: State): void {
   while (season.state < target) {
     const state: State = ++season.state;
     if (state > State.PREMATCH_E && state % 2 === 0)
-      for (const bracket of state > State.STONE_2_1_E ? [season.kingBracket] : season.groups) playRound(bracket, sideOf);
+      for (const bracket of state > State.STONE_2_1_E ? [season.kingBracket] : season.groups)
+        playRound(bracket, sideOf);
     if (state === State.PREMATCH_E) endMelee(game, season);
     else if (state === State.STONE_2_1_E) endDiamondRounds(game, season);
     else if (state === State.KING_2_1_E) endKingRounds(game, season);

@@ -2,16 +2,21 @@ import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import type { FormationReply } from '#app/data/BattleSetData';
+import { JJCCrossData } from '#app/data/JJCCrossData';
 import { JJCData } from '#app/data/JJCData';
+import { JJCTimeData } from '#app/data/JJCTimeData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { FormationModel } from '#app/model/FormationModel';
+import { JJCCrossModel } from '#app/model/JJCCrossModel';
 import { JJCModel } from '#app/model/JJCModel';
+import { JJCTimeModel } from '#app/model/JJCTimeModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { openView } from '#app/utils/openView';
 import { AView } from '#core/base/AView';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
+import { JJCCrossState } from '#enums/arenas';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideId } from '#enums/guide';
@@ -20,6 +25,14 @@ import type { Nodes } from '#generated/nodes';
 import { hasDefence, LadderDefence } from './arena/LadderDefence';
 
 export interface JJCMainView extends Nodes<'jjc/JJCMain'> {}
+
+const RED_POINT_NEWS: string[] = [
+  EEvent.jjc_110001,
+  EEvent.jjc_261005,
+  EEvent.jjc_261013,
+  EEvent.jjc_261014,
+  EEvent.jjc_363001,
+];
 
 /** The arena hub: a banner for each arena, and the way to the arena shop. */
 export class JJCMainView extends AView {
@@ -37,17 +50,21 @@ export class JJCMainView extends AView {
     this.showEntries();
 
     this.arenaNode.on('click', this, this.onLadder);
-    this.box_cross.on('click', this, () => openView(EEvent.jjc_cross_main));
+    this.box_cross.on('click', this, () => R.notifyView(EEvent.jjc_cross_main));
     this.box_team.on(
       'click',
       this,
       () => FuncUtils.FuncOpen(EFuncType.JJC_TEAM, true) && openView(EEvent.jjc_team_main),
     );
-    this.box_time.on('click', this, () => FuncUtils.FuncOpen(EFuncType.JJC_TIME, true) && openView(EEvent.JJCTimeMain));
+    this.box_time.on(
+      'click',
+      this,
+      () => FuncUtils.FuncOpen(EFuncType.JJC_TIME, true) && R.notifyView(EEvent.JJCTimeMain),
+    );
     this.btn_shop.on('click', this, () => ShopCtrl.OpenShop(EFuncType.JJC_Shop));
 
-    if (JJCData.arenaData) this.showRedPoint();
-    else JJCModel.ArenaGetInfoReq_110001();
+    this.askArenas();
+    this.showRedPoint();
   }
 
   override onRefresh(): void {
@@ -61,11 +78,13 @@ export class JJCMainView extends AView {
   }
 
   override getObservers(): string[] {
-    return [EEvent.jjc_110001, FormationModel.SetUpdate];
+    return [...RED_POINT_NEWS, FormationModel.SetUpdate];
   }
 
   override handleMessage(name: string, body: unknown): void {
-    if (name === EEvent.jjc_110001) this.showRedPoint();
+    if (name === EEvent.jjc_261014 && JJCCrossData.matchState === JJCCrossState.PREMATCH_B && !JJCCrossData.meleeData)
+      JJCCrossModel.ArenaCrossPreMatchGetInfoReq_261005();
+    if (RED_POINT_NEWS.includes(name)) this.showRedPoint();
     else if (this.visible) this.defence.onFormation(body as FormationReply);
   }
 
@@ -79,8 +98,19 @@ export class JJCMainView extends AView {
     if (hasTeam) this.teamEntrance.play();
   }
 
+  private askArenas(): void {
+    if (!JJCData.arenaData) JJCModel.ArenaGetInfoReq_110001();
+    JJCCrossModel.ArenaGetTimeInfoReq_261014();
+    if (!this.box_time.visible) return;
+    JJCTimeModel.TimeArenaGetSeasonReq_363011();
+    // The banner shows before the arena opens, and the server would refuse.
+    if (!JJCTimeData.arenaData && FuncUtils.FuncOpen(EFuncType.JJC_TIME)) JJCTimeModel.TimeArenaGetInfoReq_363001();
+  }
+
   private showRedPoint(): void {
     this.img_red.visible = JJCData.checkJJCShowRed();
+    this.img_crossRed.visible = JJCCrossData.checkJJCCrossShowRed();
+    this.img_timeRed.visible = JJCTimeData.checkJJCTimeShowRed();
   }
 
   private onLadder(): void {

@@ -1,6 +1,6 @@
 import type { BattleRole } from '#app/battle/report/looks';
-import { JJCData } from '#app/data/JJCData';
 import { JJCCrossData } from '#app/data/JJCCrossData';
+import { JJCData } from '#app/data/JJCData';
 import { JJCTimeData } from '#app/data/JJCTimeData';
 import { RoleData } from '#app/data/RoleData';
 import { AComponent } from '#core/component/AComponent';

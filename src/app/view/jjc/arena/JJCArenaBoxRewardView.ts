@@ -1,9 +1,9 @@
-import { LADDER_ARENA } from './Ladder';
 import { L } from '#app/config/L';
 import { AView } from '#core/base/AView';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
 import type { Nodes } from '#generated/nodes';
+import { LADDER_ARENA } from './Ladder';
 
 export interface JJCArenaBoxRewardView extends Nodes<'jjc/arena/JJCArenaBoxReward'> {}
 

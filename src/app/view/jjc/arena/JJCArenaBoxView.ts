@@ -1,9 +1,9 @@
-import { LADDER_ARENA } from './Ladder';
 import { ItemData } from '#app/data/ItemData';
+import type { WeekBox } from '#app/data/LadderData';
 import { showPrizeLight } from '#app/view/charge/prizeLight';
 import { AComponent } from '#core/component/AComponent';
-import type { WeekBox } from '#app/data/LadderData';
 import type { Nodes } from '#generated/nodes';
+import { LADDER_ARENA } from './Ladder';
 
 export interface JJCArenaBoxView extends Nodes<'jjc/arena/JJCArenaBox'> {}
 

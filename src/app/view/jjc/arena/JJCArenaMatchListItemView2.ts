@@ -1,9 +1,9 @@
-import { LADDER_ARENA } from './Ladder';
 import { ItemBox } from '#core/component/ItemBox';
 import { EFuncType } from '#enums/EFuncType';
 import type { ArenaOpponentInfo } from '#formats/messages/ladder';
 import type { Nodes } from '#generated/nodes';
 import { challenge, showFightCost } from './challenge';
+import { LADDER_ARENA } from './Ladder';
 import { showPlayer } from './showPlayer';
 
 export interface JJCArenaMatchListItemView2 extends Nodes<'jjc/arena/v2/JJCArenaMatchListItem2'> {}

@@ -1,10 +1,10 @@
-import { LADDER_ARENA } from './Ladder';
 import { L } from '#app/config/L';
 import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
+import { LADDER_ARENA } from './Ladder';
 
 export interface JJCArenaMatchView2 extends Nodes<'jjc/arena/v2/JJCArenaMatch2'> {}
 

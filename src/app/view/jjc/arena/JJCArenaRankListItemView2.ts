@@ -1,8 +1,8 @@
-import { LADDER_ARENA } from './Ladder';
 import { showMedalTint } from '#app/components/ranking/RankBadge';
 import { ItemBox } from '#core/component/ItemBox';
 import type { ArenaOpponentInfo } from '#formats/messages/ladder';
 import type { Nodes } from '#generated/nodes';
+import { LADDER_ARENA } from './Ladder';
 import { showPlayer } from './showPlayer';
 
 export interface JJCArenaRankListItemView2 extends Nodes<'jjc/arena/v2/JJCArenaRankListItem2'> {}

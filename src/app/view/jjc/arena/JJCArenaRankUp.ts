@@ -1,9 +1,9 @@
-import { LADDER_ARENA } from './Ladder';
 import { AView } from '#core/base/AView';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { timers } from '#engine';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Nodes } from '#generated/nodes';
+import { LADDER_ARENA } from './Ladder';
 
 export interface JJCArenaRankUp extends Nodes<'jjc/arena/JJCArenaRankUp'> {}
 

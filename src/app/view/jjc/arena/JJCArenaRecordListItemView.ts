@@ -1,14 +1,13 @@
 import { VideoStudioData } from '#app/data/VideoStudioData';
-import { showOutcome } from './showOutcome';
-import { LADDER_ARENA } from './Ladder';
 import { ItemBox } from '#core/component/ItemBox';
 import type { ArenaFightRecordInfo } from '#formats/messages/ladder';
 import type { Nodes } from '#generated/nodes';
 import { challenge, showFightCost } from './challenge';
+import { LADDER_ARENA } from './Ladder';
+import { showOutcome } from './showOutcome';
 import { showPlayer } from './showPlayer';
 
 export interface JJCArenaRecordListItemView extends Nodes<'jjc/arena/JJCArenaRecordListItem'> {}
-
 
 /** One fight, with its replay. A lost one can be fought again. */
 export class JJCArenaRecordListItemView extends ItemBox<ArenaFightRecordInfo> {

@@ -1,8 +1,8 @@
-import { LADDER_ARENA } from './Ladder';
 import { AView } from '#core/base/AView';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
+import { LADDER_ARENA } from './Ladder';
 
 export interface JJCArenaRecordView extends Nodes<'jjc/arena/JJCArenaRecord'> {}
 
@@ -30,6 +30,7 @@ export class JJCArenaRecordView extends AView {
   override handleMessage(name: string): void {
     if (!this.visible) return;
     if (name === this.ladder.events.info || name === this.ladder.events.attacked) this.ladder.askRecords();
-    else if (this.ladder.data.arenaRecords) this.list.update([...this.ladder.data.arenaRecords].sort((a, b) => b.time - a.time));
+    else if (this.ladder.data.arenaRecords)
+      this.list.update([...this.ladder.data.arenaRecords].sort((a, b) => b.time - a.time));
   }
 }

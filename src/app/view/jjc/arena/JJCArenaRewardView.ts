@@ -1,8 +1,8 @@
-import { LADDER_ARENA } from './Ladder';
 import { L } from '#app/config/L';
 import { AView } from '#core/base/AView';
 import { RankRewardType } from '#enums/ladder';
 import type { Nodes } from '#generated/nodes';
+import { LADDER_ARENA } from './Ladder';
 
 export interface JJCArenaRewardView extends Nodes<'jjc/arena/JJCArenaReward'> {}
 

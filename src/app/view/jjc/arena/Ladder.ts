@@ -2,10 +2,10 @@ import { JJCData } from '#app/data/JJCData';
 import type { LadderData } from '#app/data/LadderData';
 import { JJCModel } from '#app/model/JJCModel';
 import { R } from '#core/R';
+import { HeadClickType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { ARENA_TICKET } from '#enums/ladder';
-import { HeadClickType } from '#enums/common';
 import type { ArenaOpponentInfo } from '#formats/messages/ladder';
 import type { GItem } from '#formats/records';
 
@@ -52,5 +52,9 @@ export const LADDER_ARENA: Ladder = {
     R.notifyView(EEvent.Battle_BattleSetView, { formationType: FormationType.ARENA_ATK, cBack });
   },
   showLineUp: ({ id: rid, name, head, level, headFrame, power }) =>
- R.notifyView(EEvent.Friend_RoleInfo, { roleInfo: { rid, name, head, level, headFrame }, type: HeadClickType.JJC, power }),
+    R.notifyView(EEvent.Friend_RoleInfo, {
+      roleInfo: { rid, name, head, level, headFrame },
+      type: HeadClickType.JJC,
+      power,
+    }),
 };

@@ -1,9 +1,9 @@
 import { BattleSetData, type FormationReply } from '#app/data/BattleSetData';
-import { powerOfHeroes } from '../powerOfHeroes';
 import { FormationModel } from '#app/model/FormationModel';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
+import { powerOfHeroes } from '../powerOfHeroes';
 
 const { ARENA_DEF } = FormationType;
 const slots = (): readonly number[] => BattleSetData.getBattleTeamData(ARENA_DEF).team;

@@ -2,11 +2,11 @@ import { L } from '#app/config/L';
 import { RoleData } from '#app/data/RoleData';
 import { RoleSetData } from '#app/data/RoleSetData';
 import { AUtils } from '#app/utils/AUtils';
-import { type Reactions, ReactingView } from '../ReactingView';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
+import { ReactingView, type Reactions } from '../ReactingView';
 import { ticketsOwned } from './challenge';
 import type { Ladder } from './Ladder';
 

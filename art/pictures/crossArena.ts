@@ -1,0 +1,60 @@
+import { bowl } from '../arena/bowl';
+import { PENNANT, pennant } from '../arena/pennant';
+import { platform, skyCourt } from '../arena/skyCourt';
+import { at, type Svg, sheet } from '../draw/svg';
+import { ROSTER } from '../heroes/roster';
+import { relic } from '../icons/relic';
+import { glow, rays } from '../scenery/sky';
+import { backdrop } from './arena';
+import { iconPicture } from './icons';
+import type { Picture } from './pictures';
+
+/** The screens' own coordinates begin this far below the top of a background. */
+const SCREEN_TOP = 290;
+const EMBLEM = { size: 112 };
+
+const picture = (name: string, width: number, height: number, art: Svg): Picture => ({
+  address: `res/assets/aimages/jjc/${name}.png`,
+  svg: sheet(width, height, art),
+  scale: 1,
+});
+
+const stages = (): Svg[] => [
+  pennant('#d8452f', relic('crossed-swords', 'steel', EMBLEM), ROSTER[5], '大乱斗'),
+  pennant('#3c7fd6', relic('cut-diamond', 'sea', EMBLEM), ROSTER[12], '钻石赛'),
+  pennant('#8a4be0', relic('crown', 'gold', EMBLEM), ROSTER[7], '王者赛'),
+];
+
+const meleePlatforms = (): Svg[] =>
+  [
+    [375, 610],
+    [165, 900],
+    [585, 900],
+  ].map(([x, y]) => platform(x, SCREEN_TOP + y, 112, 24, '#e2603a'));
+
+const kingPlatforms = (): Svg[] => [
+  platform(375, SCREEN_TOP + 630, 210, 50, '#8a4be0'),
+  platform(375, SCREEN_TOP + 520, 136, 106, '#ffc840'),
+  ...[130, 620].map(x => platform(x, SCREEN_TOP + 950, 104, 30, '#e69a5c')),
+  platform(375, SCREEN_TOP + 1010, 116, 50, '#a9d0ff'),
+];
+
+const diamond = (): Svg =>
+  glow(0, 0, 260, '#9fe0ff', 0.7) +
+  rays(0, 0, 270, '#dff6ff', 14, 0.22) +
+  at(0, 30, relic('laurels', 'gold', { size: 400 })) +
+  relic('cut-diamond', 'sea', { size: 230 });
+
+const timedBowl = (): Svg =>
+  bowl(716, 0.12, ['#0d2a4a', [0.4, '#1f7088'], [0.62, '#7fd0c0'], [0.8, '#f4ffd8']]) +
+  [34, 716].map(x => glow(x, 520, 90, '#c8fff0', 0.6) + at(x, 520, relic('hourglass', 'gold', { size: 76 }))).join('');
+
+export default (): Picture[] => [
+  backdrop('jjc_timed', timedBowl()),
+  backdrop('jjc_cross', skyCourt(960, '#4a5cc0')),
+  backdrop('jjc_melee', skyCourt(780, '#a84a62') + meleePlatforms().join('')),
+  backdrop('jjc_kings', skyCourt(840, '#7a4cc4') + kingPlatforms().join('')),
+  ...stages().map((art, i) => picture(`cross_stage_${i + 1}`, PENNANT.width, PENNANT.height, art)),
+  picture('cross_diamond', 560, 560, at(280, 280, diamond())),
+  iconPicture('itemIcon/timed_ticket', relic('ticket', 'leaf') + at(22, 22, relic('hourglass', 'gold', { size: 44 }))),
+];

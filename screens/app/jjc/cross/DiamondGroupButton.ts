@@ -1,0 +1,11 @@
+import { caption, frame, image, item, itemRed, type Sample } from '../../../kit';
+import { CROSS, PICTURES } from '../../../kit/crossArena';
+
+export default item(`${CROSS}DiamondGroupButton`, { width: 336, height: 112, ground: 'night' }, [
+  frame('night'),
+  image({ src: `${PICTURES}group.png`, width: 72, height: 72, x: 26, centerY: 0 }),
+  caption('lbl_name', { fontSize: 26, color: '#dff2ff', x: 110, centerY: 0 }),
+  itemRed({ right: 2, top: 0 }),
+]);
+
+export const sample: Sample = { lbl_name: '高级钻石赛8组' };

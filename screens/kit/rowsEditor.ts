@@ -1,0 +1,64 @@
+import {
+  comButton,
+  digits,
+  frame,
+  group,
+  image,
+  list,
+  note,
+  type Part,
+  type Place,
+  panel,
+  part,
+  row,
+  type Sample,
+  titlePlate,
+  view,
+} from './index';
+
+const OWN = 'app/view/jjc/formation/';
+
+export const slotRow = (name: string, place: Place): Part => part(`${OWN}SlotRow`, name, place);
+
+/** An arena's formation editor around its `rows`, which have 730 by 372 units. */
+export const rowsEditor = (name: string, background: string, rows: Part[]): Part =>
+  view(`${OWN}${name}`, [
+    image({
+      src: `res/assets/aimages/bg/${background}.jpg`,
+      width: 750,
+      height: 1624,
+      centerX: 0,
+      bottom: 0,
+      mouseEnabled: true,
+    }),
+    group({ width: 750, centerX: 0, y: 84, height: 34 }, [titlePlate(undefined, 1091008)]),
+    group('box_rows', { width: 730, height: 372, centerX: 0, y: 128, mouseEnabled: true }, rows),
+    frame('namePlate', { width: 380, height: 56, centerX: 0, y: 504 }),
+    row({ gap: 2, centerX: 0, y: 506, height: 50 }, [
+      image({ src: 'pack/battleSet/bs_power.png' }),
+      digits('com_power', { font: 'power' }),
+    ]),
+    panel('paper', { width: 738, centerX: 0, top: 566, bottom: 124 }, [
+      part('app/components/extend/TypeSelectList', 'm_pSort', { x: 49, y: 24 }),
+      list('list_item', {
+        cell: `${OWN}JJCBattleSetItem`,
+        emptyText: '这个分类里没有可以上阵的英雄',
+        x: 38,
+        width: 662,
+        top: 122,
+        bottom: 100,
+        columns: 5,
+        gapX: 14,
+        gapY: 14,
+        headroom: 14,
+      }),
+      part('app/view/battleSet/comp/BattleSkipCom', 'com_skip', { right: 36, bottom: 28 }),
+      note({ text: '点击英雄上阵或下阵，拖动可以调整位置', x: 40, bottom: 42 }),
+    ]),
+    group('box_foot', { width: 540, centerX: -105, bottom: 0, height: 112 }, [
+      part('app/view/battleSet/comp/BattleGuildSkillCom', 'com_guild', { x: 30, centerY: 0 }),
+      comButton('btn_fight', { kind: 'ComBigButton', text: 1091009, state: 'yellow', width: 320, x: 215, centerY: 0 }),
+    ]),
+  ]);
+
+export const EDITOR_SAMPLE: Sample = { com_power: '1286400', m_pSort: { init: 1 } };

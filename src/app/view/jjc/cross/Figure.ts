@@ -1,0 +1,54 @@
+import { Model3D } from '#app/components/model/Model3D';
+import { ComScene } from '#app/scene/common/ComScene';
+import { AComponent } from '#core/component/AComponent';
+import type { Node } from '#engine';
+import type { Athlete } from './showAthlete';
+
+/** The height of the stage in units of the scene. */
+const SCENE_HEIGHT = 10;
+const FACING = { x: 0, y: 0.13, z: 0, w: -0.99 };
+
+/** Shows the 3D scene of a screen's figures. The screen ends it with `ComScene.removeScene`. */
+export function openFigureScene(parent: Node, key: string): void {
+  ComScene.openScene(parent, key);
+  ComScene.cameraByKey(key).verticalSize = SCENE_HEIGHT;
+}
+
+/** A player as a standing hero. The model is in the screen's 3D scene, not below this node, so use `show` and `hide`. */
+export abstract class Figure<Shown extends Athlete & { modelId: number }> extends AComponent {
+  shown?: Shown;
+  protected abstract readonly sceneKey: string;
+  /** Where the model stands. */
+  protected abstract readonly feet: Node;
+  private model: Model3D | null = null;
+
+  show(player: Shown): void {
+    this.shown = player;
+    this.visible = true;
+    this.model ??= ComScene.sceneByKey(this.sceneKey).root.addChild(Model3D.createPool(true));
+    this.model.isPlayVoice = false;
+    this.model.active = true;
+    this.model.load(player.modelId);
+    this.model.setRotation(FACING);
+    this.placeModel();
+  }
+
+  hide(): void {
+    this.shown = undefined;
+    this.visible = false;
+    if (this.model) this.model.active = false;
+  }
+
+  /** Needed again whenever the screen's layout has changed. */
+  placeModel(): void {
+    if (!this.model) return;
+    const { x, y } = this.feet.toStage(0, 0);
+    this.model.position = ComScene.cameraByKey(this.sceneKey).fromStage(x, y);
+  }
+
+  /** Before the scene is removed, which would destroy the model. */
+  releaseModel(): void {
+    this.model?.recoverToPool();
+    this.model = null;
+  }
+}

@@ -1,0 +1,3 @@
+import { ItemBox } from '#core/component/ItemBox';
+
+export class JJCCrossGuestListItemView extends ItemBox {}

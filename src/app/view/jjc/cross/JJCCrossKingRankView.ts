@@ -1,0 +1,72 @@
+import { L } from '#app/config/L';
+import { JJCCrossData } from '#app/data/JJCCrossData';
+import { JJCCrossModel } from '#app/model/JJCCrossModel';
+import { ComScene } from '#app/scene/common/ComScene';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import type { ArenaKing4Proto } from '#formats/messages/crossArena';
+import type { Nodes } from '#generated/nodes';
+import { ReactingView, type Reactions } from '../ReactingView';
+import { openFigureScene } from './Figure';
+import { showTeams, TeamsKind } from './showAthlete';
+
+export interface JJCCrossKingRankView extends Nodes<'jjc/cross/JJCCrossKingRank'> {}
+
+const TEXT_SEASON = 1091058;
+const TEXT_NO_SEASON = 1091059;
+const LATEST_SEASON = 0;
+
+/** The four best of each past season. */
+export class JJCCrossKingRankView extends ReactingView {
+  /** The season shown; 0 before the first one has ended. */
+  private phase = 0;
+  private kings: ArenaKing4Proto[] = [];
+
+  private get figures() {
+    return [this.item_1, this.item_2, this.item_3, this.item_4];
+  }
+
+  protected override onCreate(): void {
+    this.showBack();
+    // Above the bar that comes with the back button.
+    this.addChild(this.btn_more);
+    openFigureScene(this.box_scene, ComScene.KeyJJCCrossKing);
+    this.btn_left.on('click', this, () => this.turnTo(this.phase - 1));
+    this.btn_right.on('click', this, () => this.turnTo(this.phase + 1));
+    this.btn_more.on('click', this, () => R.notifyView(EEvent.jjc_cross_king_more, this.kings));
+    for (const figure of this.figures)
+      figure.on('click', this, () => showTeams({ info: figure.shown!, type: TeamsKind.King, seasonId: this.phase }));
+    JJCCrossModel.ArenaGetKing4Req_261012(LATEST_SEASON);
+  }
+
+  override onResizeAfter(): void {
+    for (const figure of this.figures) figure.placeModel();
+  }
+
+  override toDestroy(): void {
+    for (const figure of this.figures) figure.releaseModel();
+    ComScene.removeScene(ComScene.KeyJJCCrossKing);
+  }
+
+  protected reactions(): Reactions {
+    return { [EEvent.jjc_261012]: ({ phase }: { phase: number }) => this.showSeason(phase) };
+  }
+
+  private turnTo(season: number): void {
+    if (JJCCrossData.getKingData(season)) this.showSeason(season);
+    else JJCCrossModel.ArenaGetKing4Req_261012(season);
+  }
+
+  private showSeason(season: number): void {
+    this.phase = season;
+    this.kings = [...(JJCCrossData.getKingData(season) ?? [])].sort((a, b) => a.rank - b.rank);
+    this.lbl_title.text = season ? L.getLanFM(TEXT_SEASON, season) : L.getLan(TEXT_NO_SEASON);
+    this.btn_left.visible = season > 1;
+    this.btn_right.visible = season > 0 && season < JJCCrossData.maxKingPhase;
+    for (const [i, figure] of this.figures.entries()) {
+      const king = this.kings.find(({ rank }) => rank === i + 1);
+      if (king) figure.show(king);
+      else figure.hide();
+    }
+  }
+}

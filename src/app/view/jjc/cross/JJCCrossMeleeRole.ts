@@ -1,0 +1,23 @@
+import { ComScene } from '#app/scene/common/ComScene';
+import type { Node } from '#engine';
+import type { AthleteInfo } from '#formats/messages/crossArena';
+import type { Nodes } from '#generated/nodes';
+import { Figure } from './Figure';
+import { showAthlete } from './showAthlete';
+
+export interface JJCCrossMeleeRole extends Nodes<'jjc/cross/JJCCrossMeleeRole'> {}
+
+/** An opponent in the melee. */
+export class JJCCrossMeleeRole extends Figure<AthleteInfo> {
+  protected readonly sceneKey = ComScene.KeyJJCCrossMelee;
+
+  protected get feet(): Node {
+    return this.box_feet;
+  }
+
+  override show(opponent: AthleteInfo): void {
+    showAthlete(this.build(), opponent);
+    this.lbl_point.text = opponent.point;
+    super.show(opponent);
+  }
+}

@@ -1,0 +1,130 @@
+import { GameRuleType } from '#app/config/GameRulesConfig';
+import { ItemData } from '#app/data/ItemData';
+import { JJCCrossData } from '#app/data/JJCCrossData';
+import { RoleData } from '#app/data/RoleData';
+import { JJCCrossModel } from '#app/model/JJCCrossModel';
+import { ComScene } from '#app/scene/common/ComScene';
+import { sayError } from '#core/common/log';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { CrossFormation, EditorMode, JJCCrossState } from '#enums/arenas';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { ARENA_TICKET } from '#enums/ladder';
+import type { AthleteInfo } from '#formats/messages/crossArena';
+import type { Nodes } from '#generated/nodes';
+import { SCountDown } from '#script/SCountDown';
+import { ReactingView, type Reactions } from '../ReactingView';
+import { openFigureScene } from './Figure';
+import { showTeams, TeamsKind } from './showAthlete';
+import { tipError, tipInfo } from './tips';
+
+export interface JJCCrossMeleeView extends Nodes<'jjc/cross/JJCCrossMelee'> {}
+
+const TEXT_NO_CHALLENGES = 1091025;
+const TEXT_NO_MELEE = 1091026;
+const CHANGE_PAUSE_SECONDS = 10;
+
+/** Shows the reason when the melee is not running. */
+function checkRunning(): boolean {
+  const isRunning = JJCCrossData.matchState === JJCCrossState.PREMATCH_B;
+  if (!isRunning) tipInfo(TEXT_NO_MELEE);
+  return isRunning;
+}
+
+function shuffle(list: unknown[]): void {
+  for (const i of list.keys()) {
+    const other = Math.floor(Math.random() * list.length);
+    [list[i], list[other]] = [list[other], list[i]];
+  }
+}
+
+/** The melee: the player's record, and three of the offered opponents. */
+export class JJCCrossMeleeView extends ReactingView {
+  private changePause!: SCountDown;
+
+  private get figures() {
+    return [this.role_1, this.role_2, this.role_3];
+  }
+
+  protected override onCreate(): void {
+    this.showBack();
+    // Above the bar that comes with the back button.
+    this.addChild(this.box_foot);
+    openFigureScene(this.box_scene, ComScene.KeyJJCCrossMelee);
+    this.changePause = this.btn_change.addScript(SCountDown);
+    Object.assign(this.changePause, { second: CHANGE_PAUSE_SECONDS, canClick: false, canChangeButtonState: true });
+    this.img_ticket.src = PathMgr.getIconJSON(ARENA_TICKET.attr, ARENA_TICKET.id);
+    this.showTickets();
+
+    this.btn_help.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.JJC_Cross));
+    this.btn_rank.on('click', this, () => R.notifyView(EEvent.jjc_cross_rank));
+    this.btn_log.on('click', this, () => R.notifyView(EEvent.jjc_cross_melee_revenge));
+    this.btn_buy.on('click', this, () => ItemData.QuickBuy(ARENA_TICKET.id, EFuncType.JJC));
+    this.btn_refresh.on('click', this, () => checkRunning() && this.showOpponents());
+    this.btn_change.on('click', this, this.onChange);
+    for (const figure of this.figures) figure.on('click', this, () => this.onOpponent(figure.shown!));
+    JJCCrossModel.ArenaCrossPreMatchGetInfoReq_261005();
+  }
+
+  override onResizeAfter(): void {
+    for (const figure of this.figures) figure.placeModel();
+  }
+
+  override toDestroy(): void {
+    for (const figure of this.figures) figure.releaseModel();
+    ComScene.removeScene(ComScene.KeyJJCCrossMelee);
+  }
+
+  protected reactions(): Reactions {
+    const askFormation = (type: CrossFormation) =>
+      JJCCrossModel.ArenaGetAthleteFormation3V3Req_261010(RoleData.rid, type);
+    return {
+      [EEvent.jjc_261005]: () => this.showRecord(),
+      [EEvent.jjc_261007]: () => this.showRecord(),
+      [EEvent.ItemBuyTipsSucc]: () => this.showTickets(),
+      [EEvent.jjc_261004]: () => askFormation(CrossFormation.Attack),
+      [EEvent.jjc_261008]: () => {
+        askFormation(CrossFormation.Defence);
+        this.changePause.start();
+      },
+    };
+  }
+
+  private showRecord(): void {
+    const record = JJCCrossData.meleeData;
+    if (!record) {
+      sayError('JJCCrossData.meleeData == null');
+      return;
+    }
+    this.lbl_point.text = record.point;
+    // These fonts draw the letters as the words for wins and losses.
+    this.lbl_win.text = `wm${record.winNum}`;
+    this.lbl_lose.text = `lm${record.lostNum}`;
+    this.lbl_free.text = record.challengeNum;
+    this.showOpponents();
+    this.showTickets();
+  }
+
+  private showOpponents(): void {
+    const opponents = JJCCrossData.meleeData?.oppoents ?? [];
+    shuffle(opponents);
+    for (const [i, figure] of this.figures.entries()) {
+      if (opponents[i]) figure.show(opponents[i]);
+      else figure.hide();
+    }
+  }
+
+  private showTickets(): void {
+    this.lbl_ticket.text = ItemData.getItemNum(ARENA_TICKET.attr, ARENA_TICKET.id);
+  }
+
+  private onChange(): void {
+    if (checkRunning()) R.notifyView(EEvent.jjc_cross_battle_set, { rid: 0, type: EditorMode.Defence });
+  }
+
+  private onOpponent(info: AthleteInfo): void {
+    if (!JJCCrossData.canPayChallenge) tipError(TEXT_NO_CHALLENGES);
+    else if (checkRunning()) showTeams({ info, type: TeamsKind.Opponent });
+  }
+}

@@ -1,0 +1,34 @@
+import { RoleData } from '#app/data/RoleData';
+import { AComponent } from '#core/component/AComponent';
+import type { AthleteInfo } from '#formats/messages/crossArena';
+import type { Nodes } from '#generated/nodes';
+import { showAthlete, showTeams, TeamsKind } from './showAthlete';
+
+export interface JJCCrossPlayerView extends Nodes<'jjc/cross/JJCCrossPlayer'> {}
+
+/** A player in a bracket, or an empty place. A tap on the head shows the player's teams. */
+export class JJCCrossPlayerView extends AComponent {
+  private athlete?: AthleteInfo;
+
+  protected override onCreate(): void {
+    this.head.on('click', this, () => this.athlete && showTeams({ info: this.athlete, type: TeamsKind.Player }));
+  }
+
+  setData(athlete: AthleteInfo | undefined): void {
+    const nodes = this.build();
+    this.athlete = athlete;
+    nodes.box_player.visible = athlete !== undefined;
+    nodes.img_empty.visible = !athlete;
+    if (!athlete) return;
+    showAthlete(nodes, { ...athlete, level: 0 });
+    nodes.img_red.visible = RoleData.checkIsMy(athlete.rid);
+  }
+
+  getData(): AthleteInfo | undefined {
+    return this.athlete;
+  }
+
+  setGray(isGray: boolean): void {
+    this.gray = isGray;
+  }
+}

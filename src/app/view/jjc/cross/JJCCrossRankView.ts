@@ -1,0 +1,30 @@
+import { L } from '#app/config/L';
+import { JJCCrossData } from '#app/data/JJCCrossData';
+import { JJCCrossModel } from '#app/model/JJCCrossModel';
+import { EEvent } from '#enums/event/EEvent';
+import type { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+import type { Nodes } from '#generated/nodes';
+import { ReactingView, type Reactions } from '../ReactingView';
+
+export interface JJCCrossRankView extends Nodes<'jjc/cross/JJCCrossRank'> {}
+
+const TEXT_UNRANKED = 1091020;
+const TEXT_RANK = 1091022;
+
+/** The melee's ranking. */
+export class JJCCrossRankView extends ReactingView {
+  protected override onCreate(): void {
+    this.lbl_myPoint.text = JJCCrossData.meleeData?.point ?? 0;
+    JJCCrossModel.ArenaCrossPreMatchGetRankReq_261006();
+  }
+
+  protected reactions(): Reactions {
+    return { [EEvent.jjc_261006]: this.showRanking.bind(this) };
+  }
+
+  private showRanking({ items = [], rank }: Reply<ProtoDef.onArenaCrossPreMatchGetRankReq_261006>): void {
+    this.lbl_myRank.text = rank ? L.getLanFM(TEXT_RANK, rank) : L.getLan(TEXT_UNRANKED);
+    this.list.array = items;
+  }
+}

@@ -1,0 +1,67 @@
+import { JJCCrossData } from '#app/data/JJCCrossData';
+import { JJCCrossModel } from '#app/model/JJCCrossModel';
+import { sayError } from '#core/common/log';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { CrossFormation, EditorMode, TEAM_SIZE } from '#enums/arenas';
+import { EEvent } from '#enums/event/EEvent';
+import { ARENA_TICKET } from '#enums/ladder';
+import type { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+import type { Nodes } from '#generated/nodes';
+import { ReactingView, type Reactions } from '../ReactingView';
+import { showAthlete, TeamsKind, type TeamsOptions } from './showAthlete';
+
+export interface JJCCrossRoleInfoView extends Nodes<'jjc/cross/JJCCrossRoleInfo'> {}
+
+const TEXT_FIGHT = 1091009;
+/** A melee opponent's heroes in this team stay secret. */
+const SECRET_TEAM = 2;
+
+/** A player's three teams. For a melee opponent it leads on to the fight. */
+export class JJCCrossRoleInfoView extends ReactingView<TeamsOptions> {
+  private get options(): TeamsOptions {
+    return this.viewInfo!.data!;
+  }
+  private get isOpponent(): boolean {
+    return this.options.type === TeamsKind.Opponent;
+  }
+
+  protected override onCreate(): void {
+    const { info, type, seasonId = 0 } = this.options;
+    showAthlete(this, info);
+    if (this.isOpponent) this.btn_fight.lan = TEXT_FIGHT;
+    if (this.isOpponent && !JJCCrossData.hasFreeChallenge) this.btn_fight.setItemJSON(ARENA_TICKET);
+    else this.btn_fight.hideItem();
+    this.btn_fight.on('click', this, this.onButton);
+    if (type === TeamsKind.King) JJCCrossModel.CrossArenaKingFormationReq_261018(info.rid, seasonId);
+    else JJCCrossModel.ArenaGetAthleteFormation3V3Req_261010(info.rid, CrossFormation.Defence);
+  }
+
+  protected reactions(): Reactions {
+    return { [EEvent.jjc_261010]: this.fillTeams.bind(this), [EEvent.jjc_261018]: this.fillTeams.bind(this) };
+  }
+
+  private fillTeams({ rid, formation }: Reply<ProtoDef.onCrossArenaKingFormationReq_261018>): void {
+    // The screens below ask for the player's own teams with the same message.
+    if (rid !== this.options.info.rid) return;
+    if (!formation) {
+      sayError('body.formation == null');
+      return;
+    }
+    for (const [team, { icons }] of [this.team_1, this.team_2, this.team_3].entries())
+      for (const { pos = 0, cardId, level } of formation.formations?.[team]?.entities ?? []) {
+        const icon = icons[pos - team * TEAM_SIZE];
+        if (!cardId || !icon) continue;
+        if (this.isOpponent && team === SECRET_TEAM) icon.setEmpty();
+        else icon.setHeroCardId(cardId, level);
+      }
+  }
+
+  private onButton(): void {
+    const close = () => ViewMgr.history(this);
+    if (!this.isOpponent) close();
+    else
+      R.notifyView(EEvent.jjc_cross_battle_set, { rid: this.options.info.rid, type: EditorMode.Attack, cBack: close });
+  }
+}

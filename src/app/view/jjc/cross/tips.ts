@@ -1,0 +1,5 @@
+import { L } from '#app/config/L';
+import { ports } from '#core/ports';
+
+export const tipError = (textId: number): void => ports.toasts.tipsError(L.getLan(textId));
+export const tipInfo = (textId: number): void => ports.toasts.tipsInfo(L.getLan(textId));

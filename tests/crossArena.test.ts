@@ -1,0 +1,246 @@
+import { expect, test } from 'vitest';
+import { BattleData } from '#app/data/BattleData';
+import { JJCCrossData } from '#app/data/JJCCrossData';
+import { RoleData } from '#app/data/RoleData';
+import type { JJCCrossKingRankView } from '#app/view/jjc/cross/JJCCrossKingRankView';
+import type { JJCCrossKingView } from '#app/view/jjc/cross/JJCCrossKingView';
+import type { JJCCrossMainView } from '#app/view/jjc/cross/JJCCrossMainView';
+import type { JJCCrossRecordView } from '#app/view/jjc/cross/JJCCrossRecordView';
+import type { JJCCrossRoleInfoView } from '#app/view/jjc/cross/JJCCrossRoleInfoView';
+import { MatchSource } from '#app/view/jjc/cross/matchResult';
+import type { JJCBattleSetView } from '#app/view/jjc/formation/JJCBattleSetView';
+import { R } from '#core/R';
+import { JJCCrossState as State, winnerOf } from '#enums/arenas';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import { currentSeason, kingsOf, WEEK } from '../server/game/arena/cross/season';
+import { startingTeamsOf } from '../server/game/arena/teams';
+import { mailboxOf } from '../server/game/mail';
+import { CROSS_MAILS, crossRefusals } from '../server/tables/crossArena';
+import { Refusal } from '../server/tables/errors';
+import { prop } from '../server/tables/give';
+import { Item } from '../server/tables/items';
+import * as game from './quietGame';
+
+game.useGame();
+
+const FIGHT = ProtoDef.onArenaCrossPreMatchFightReq_261004;
+const DEPLOY = ProtoDef.onArenaCrossDeployFormation3v3Req_261008;
+const tickets = (count: number) => prop(Item.ArenaTicket, count);
+const shown = <View>(name: string) => game.findAll(name)[0] as View;
+const editor = () => shown<JJCBattleSetView>('JJCBattleSetView');
+
+/** Moves the clock on to a phase, unless it runs already. */
+async function reach(state: State): Promise<void> {
+  const { now } = game.server.game;
+  if (WEEK.at(now).name !== state) await game.skipTime(WEEK.next(state, now).begins - now + 1);
+}
+
+async function openMain(state: State): Promise<JJCCrossMainView> {
+  await game.closeViews();
+  await reach(state);
+  R.notifyView(EEvent.jjc_main);
+  await game.pass(1200);
+  await game.tap('box_cross');
+  await game.pass(800);
+  return shown('JJCCrossMainView');
+}
+
+async function openMelee(): Promise<void> {
+  await openMain(State.PREMATCH_B);
+  await game.tap('panel_melee');
+  await game.see('role_1');
+}
+
+async function fight(): Promise<void> {
+  await game.tap('role_1');
+  await game.tap('btn_fight', 'JJCCrossRoleInfoView');
+  await game.doubleTap('挑战', 'JJCBattleSetView');
+  await game.until(() => game.sent(FIGHT).length > 0 && game.sees('BattleView'));
+  await game.skipBattle();
+}
+
+test('a melee fight moves both scores, renews the screen and is watched again from the log', async () => {
+  await openMelee();
+  const before = JJCCrossData.meleeData!.point;
+  await fight();
+  const { point, winNum, lostNum, challengeNum } = JJCCrossData.meleeData!;
+  expect(game.textOf('lbl_myScore')).toBe(String(point));
+  expect([point > before, winNum + lostNum, challengeNum, game.sent(FIGHT).length]).toEqual([winNum === 1, 1, 4, 1]);
+  await game.tap('确定');
+  await game.tap('btn_log');
+  await game.tap('btn_replay');
+  await game.see('BattleView');
+  expect(BattleData.doingBattle?.isRecord).toBe(true);
+  await game.skipBattle();
+  await game.tap('确定');
+  await game.see('JJCCrossMeleeRevengeView');
+});
+
+test('after the free challenges each costs a ticket, and without one the red point goes out', async () => {
+  await game.setGoods(tickets(1));
+  await openMelee();
+  for (let i = 0; i < 6; i++) {
+    expect([game.owned(tickets(0)), JJCCrossData.checkJJCCrossShowRed()]).toEqual([1, true]);
+    await fight();
+    await game.tap('确定');
+  }
+  await game.tap('role_1');
+  expect([game.toasts.at(-1), game.textOf('lbl_ticket'), JJCCrossData.checkJJCCrossShowRed()]).toEqual([
+    '今日挑战次数已用完',
+    '0',
+    false,
+  ]);
+});
+
+test("an opponent's third team stays secret", async () => {
+  await openMelee();
+  await game.tap('role_2');
+  await game.pass(500);
+  const { team_1, team_2, team_3 } = shown<JJCCrossRoleInfoView>('JJCCrossRoleInfoView');
+  const levels = [team_1, team_2, team_3].map(({ icons }) => icons.filter(icon => icon.m_pLv.text).length);
+  expect([levels, team_3.icons.every(icon => icon.img_empty.visible)]).toEqual([[6, 6, 0], true]);
+});
+
+test('swapped teams take their totems along, and a saved defence pauses the change button', async () => {
+  await openMelee();
+  const [first, second, third] = startingTeamsOf(game.me());
+  await game.tap('更换阵容');
+  await game.tap('btn_team_1');
+  await game.tap('btn_team_3');
+  await game.tap('保存');
+  await game.see('更换阵容(10)');
+  expect(currentSeason(game.server.game).entries[RoleData.rid]!.teams).toEqual([third, second, first]);
+  await game.pass(10_000);
+  await game.see('更换阵容');
+});
+
+test('the server refuses what the screens do not offer', async () => {
+  await reach(State.PREMATCH_B);
+  const { client, player: cheat } = await game.joinAs('cheat');
+  const heroIds = startingTeamsOf(cheat).flatMap(team => team.heroIds);
+  const teams = { heroIds, totemIds: [0, 0, 0] };
+  const { NoOpponent, NoMelee, SignUpOver } = crossRefusals.codes;
+  const answers = [
+    await client.ask(FIGHT, { ...teams, targetId: cheat.rid }),
+    await client.ask(DEPLOY, { ...teams, heroIds: [...heroIds.slice(0, 17), heroIds[0]], type: 0 }),
+    await client.ask(DEPLOY, { ...teams, heroIds: [...heroIds.slice(0, 12), 0, 0, 0, 0, 0, 0], type: 0 }),
+    await client.ask(ProtoDef.onArenaGetAthleteFormation3V3Req_261010, { rid: 1001, type: 1 }),
+    await client.ask(ProtoDef.onCrossArenaReportReq_261016, { reportId: 1 }),
+  ];
+  await reach(State.PREMATCH_E);
+  answers.push(await client.ask(FIGHT, { ...teams, targetId: 1001 }), await client.ask(DEPLOY, { ...teams, type: 0 }));
+  const { BadRequest, NoHero, Gone } = Refusal;
+  expect(answers).toEqual(
+    [NoOpponent, BadRequest, NoHero, BadRequest, Gone, NoMelee, SignUpOver].map(error => ({ error })),
+  );
+});
+
+test('a player below the level can not sign up, and so has no melee', async () => {
+  await game.setLevel(40);
+  await openMain(State.APPLY_B);
+  await game.tap('panel_melee');
+  expect(game.toasts.at(-1)).toBe('50级解锁');
+  await openMain(State.PREMATCH_B);
+  await game.see('未报名');
+  await game.tap('panel_melee');
+  expect(game.toasts.at(-1)).toBe('你没有报名本届跨服赛');
+});
+
+test('a whole season: sign-up, melee, a group, the king bracket, mails and new kings', async () => {
+  const panelsOf = ({ panel_melee, panel_diamond, panel_king }: JJCCrossMainView) =>
+    [panel_melee, panel_diamond, panel_king].map(({ lbl_des, img_red }) => lbl_des.text + (img_red.visible ? '!' : ''));
+  const [WAITS, RUNS, OVER] = ['距开启', '激战中，距结束!', '已结束'];
+
+  expect(panelsOf(await openMain(State.APPLY_B))).toEqual(['距报名结束', WAITS, WAITS]);
+  const pastSeasons = kingsOf(game.server.game).seasons.length;
+  expect(JJCCrossData.checkJJCCrossShowRed()).toBe(true);
+  await game.tap('panel_melee');
+  await game.pass(500);
+  for (const cell of game.findAll('JJCBattleSetItem').slice(0, 3)) await game.tap(cell);
+  await game.tap('保存');
+  expect(game.toasts.at(-1)).toBe('三支队伍都需要至少一名英雄');
+  await game.dragOnto(editor().places[1], editor().places[6]);
+  await game.dragOnto(editor().places[2], editor().places[17]);
+  await game.tap('保存');
+  await game.see('img_signed');
+  expect(JJCCrossData.checkJJCCrossShowRed()).toBe(false);
+
+  expect(panelsOf(await openMain(State.APPLY_E))).toEqual(['距乱斗开始', WAITS, WAITS]);
+  expect(panelsOf(await openMain(State.PREMATCH_B))).toEqual([RUNS, WAITS, WAITS]);
+  await game.tap('panel_melee');
+  await game.tap('btn_rank');
+  await game.see(/^第\d+名$/);
+  expect(panelsOf(await openMain(State.PREMATCH_E))).toEqual([OVER, WAITS, WAITS]);
+  await game.tap('panel_diamond');
+  expect(game.toasts.at(-1)).toBe('钻石赛尚未开启');
+
+  for (let state = State.STONE_8_4_B; state <= State.KING_2_1_E; state++) {
+    const isKing = state >= State.KING_8_4_B;
+    const running = (from: State, to: State) => (state < from ? WAITS : state <= to ? RUNS : OVER);
+    expect(panelsOf(await openMain(state))).toEqual([
+      OVER,
+      running(State.STONE_8_4_B, State.STONE_2_1_B),
+      running(State.KING_8_4_B, State.KING_2_1_B),
+    ]);
+    await game.see('你已晋级钻石赛');
+    await game.tap(isKing ? 'panel_king' : 'panel_diamond');
+    if (!isKing) await game.tap(`高级钻石赛${JJCCrossData.groupId}组`);
+    await game.see(isKing ? '第4场' : /^我在第\d场$/);
+    const { btn_A, btn_left, btn_final, card_winner } = shown<JJCCrossKingView>('JJCCrossKingView');
+    const roundsOver = Math.floor((state - (isKing ? State.STONE_2_1_E : State.PREMATCH_E)) / 2);
+    expect([btn_A, btn_left, btn_final].filter(button => !button.gray)).toHaveLength(roundsOver);
+    expect(card_winner.visible).toBe(roundsOver === 3);
+  }
+
+  const champion = shown<JJCCrossKingView>('JJCCrossKingView').card_winner.getData()!;
+  await game.tap('btn_final');
+  await game.tap('btn_replay_2');
+  await game.skipBattle();
+  await game.tap('确定');
+  const mails = mailboxOf(game.me()).mails.map(({ tid }) => tid);
+  expect([CROSS_MAILS.Melee, CROSS_MAILS.Promotion].map(id => mails.filter(tid => tid === id).length)).toEqual([1, 1]);
+
+  await openMain(State.APPLY_B);
+  await game.see('报名');
+  await game.tap('btn_king');
+  await game.see(`第${pastSeasons + 1}届王者`);
+  expect([shown<JJCCrossKingRankView>('JJCCrossKingRankView').item_1.shown!.rid, game.sees('btn_right')]).toEqual([
+    champion.rid,
+    false,
+  ]);
+}, 60_000);
+
+test('seasons are fetched once, and one without kings shows no figure', async () => {
+  R.notifyView(EEvent.jjc_cross_king_rank);
+  await game.tap('item_1');
+  await game.see('参赛阵容');
+  await game.tap('关闭');
+  kingsOf(game.server.game).seasons[JJCCrossData.maxKingPhase - 2] = [];
+  await game.tap('btn_left');
+  await game.miss('item_1');
+  await game.tap('btn_right');
+  await game.see('item_4');
+  expect(game.sent(ProtoDef.onArenaGetKing4Req_261012)).toHaveLength(2);
+});
+
+test('a fight that was not played has no winner and no replay', async () => {
+  const pairsInfo = { a: 1, b: 2, win: [1, 1], reportId: [7, 8] };
+  R.notifyView(EEvent.jjc_cross_recod, { pairsInfo, type: MatchSource.Bracket });
+  await game.see('第三轮');
+  const { img_right_2, img_right_3, btn_replay_2, btn_replay_3 } = shown<JJCCrossRecordView>('JJCCrossRecordView');
+  expect([img_right_2.visible, img_right_3.visible, btn_replay_2.mouseEnabled, btn_replay_3.mouseEnabled]).toEqual([
+    true,
+    false,
+    true,
+    false,
+  ]);
+});
+
+test.each([
+  [[], 0],
+  [[1, 2], 2],
+  [[2, 1, 1], 1],
+])('the fights won by %j give the match to %i', (win, winner) => {
+  expect(winnerOf({ a: 1, b: 2, win })).toBe(winner);
+});
