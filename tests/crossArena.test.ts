@@ -56,8 +56,12 @@ async function fight(): Promise<void> {
   await game.tap('role_1');
   await game.tap('btn_fight', 'JJCCrossRoleInfoView');
   await game.doubleTap('挑战', 'JJCBattleSetView');
-  await game.until(() => game.sent(FIGHT).length > 0 && game.sees('BattleView'));
-  await game.skipBattle();
+  await game.see('BattleView');
+  while (!game.sees('BattleResult')) {
+    await game.tap('img_skip');
+    await game.pass(3000);
+  }
+  await game.see('确定');
 }
 
 test('a melee fight moves both scores, renews the screen and is watched again from the log', async () => {
@@ -140,11 +144,11 @@ test('a player below the level can not sign up, and so has no melee', async () =
   await game.setLevel(40);
   await openMain(State.APPLY_B);
   await game.tap('panel_melee');
-  expect(game.toasts.at(-1)).toBe('50级解锁');
+  expect([game.toasts.at(-1), JJCCrossData.checkJJCCrossShowRed()]).toEqual(['50级解锁', false]);
   await openMain(State.PREMATCH_B);
   await game.see('未报名');
   await game.tap('panel_melee');
-  expect(game.toasts.at(-1)).toBe('你没有报名本届跨服赛');
+  expect([game.toasts.at(-1), JJCCrossData.checkJJCCrossShowRed()]).toEqual(['你没有报名本届跨服赛', false]);
 });
 
 test('a whole season: sign-up, melee, a group, the king bracket, mails and new kings', async () => {

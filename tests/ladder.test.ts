@@ -113,6 +113,8 @@ test('a lost fight is watched again from the records, and fought again', async (
 
 test('five fights are free and open a box; then the red point goes out and a fight needs a ticket', async () => {
   await game.setGoods(tickets(1));
+  // Below the levels of the other arenas, which also light the building.
+  await game.setLevel(40);
   await openLadder();
   const fightAndLeave = async () => {
     await fight(STRONGEST_COMPUTER);

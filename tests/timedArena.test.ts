@@ -67,11 +67,7 @@ test('a win shows its points and the new best rank, and leaves the ladder alone'
   await game.tap('确定');
   await game.see('本周已挑战1次');
   expect(JJCTimeData.arenaData!.point).toBeGreaterThan(point);
-  expect([game.sent(PK).length, JJCData.arenaData!.pkCount, game.topView()]).toEqual([
-    1,
-    0,
-    'JJCTimeMainView',
-  ]);
+  expect([game.sent(PK).length, JJCData.arenaData!.pkCount, game.topView()]).toEqual([1, 0, 'JJCTimeMainView']);
 });
 
 test('substitutes fight, and a lost fight is watched again from the records', async () => {
@@ -87,6 +83,7 @@ test('substitutes fight, and a lost fight is watched again from the records', as
 });
 
 test('after five free fights the box pays two tickets, and then fights cost these', async () => {
+  await game.setGoods(prop(TIMED_TICKET, 0));
   await openArena();
   for (let i = 0; i < 5; i++) {
     await fight(STRONGEST_COMPUTER);

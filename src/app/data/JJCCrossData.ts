@@ -1,13 +1,21 @@
 import { C, rowsOf } from '#app/config/C';
 import { sayError } from '#core/common/log';
 import { fresh } from '#core/utils/fresh';
-import { BracketReward, CrossFormation, JJCCrossState, type JJCCrossType } from '#enums/arenas';
+import {
+  BracketReward,
+  CrossFormation,
+  DEFAULT_SIGN_UP_LEVEL,
+  JJCCrossState,
+  type JJCCrossType,
+  SIGN_UP_LEVEL_SETTING,
+} from '#enums/arenas';
 import { ARENA_TICKET } from '#enums/ladder';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { ArenaFormation3v3WrapInfo, ArenaKing4Proto, ArenaTimeItem } from '#formats/messages/crossArena';
 import type { GAreanPoint } from '#formats/messages/ladder';
 import { ItemData } from './ItemData';
+import { RoleData } from './RoleData';
 
 type MeleeReply = Reply<ProtoDef.onArenaCrossPreMatchGetInfoReq_261005>;
 
@@ -104,9 +112,18 @@ export class JJCCrossData {
     return JJCCrossData.hasFreeChallenge || ItemData.getItemNum(ARENA_TICKET.attr, ARENA_TICKET.id) >= ARENA_TICKET.num;
   }
 
+  static get signUpLevel(): number {
+    return C.GlobalCfg[SIGN_UP_LEVEL_SETTING]?.intValue || DEFAULT_SIGN_UP_LEVEL;
+  }
+
+  static get isSignedUp(): boolean {
+    return !JJCCrossData.checkMyFormationEmpty(CrossFormation.Defence);
+  }
+
+  /** Never for a player who can't take part: nothing would put it out. */
   static checkJJCCrossShowRed(): boolean {
-    const { matchState, meleeData } = JJCCrossData;
-    if (matchState === JJCCrossState.APPLY_B) return JJCCrossData.checkMyFormationEmpty(CrossFormation.Defence);
-    return matchState === JJCCrossState.PREMATCH_B && meleeData !== null && JJCCrossData.canPayChallenge;
+    const { matchState, meleeData, isSignedUp } = JJCCrossData;
+    if (matchState === JJCCrossState.APPLY_B) return !isSignedUp && RoleData.level >= JJCCrossData.signUpLevel;
+    return matchState === JJCCrossState.PREMATCH_B && isSignedUp && meleeData !== null && JJCCrossData.canPayChallenge;
   }
 }

@@ -1,4 +1,3 @@
-import { C } from '#app/config/C';
 import { GameRuleType } from '#app/config/GameRulesConfig';
 import { L } from '#app/config/L';
 import { JJCCrossData } from '#app/data/JJCCrossData';
@@ -6,15 +5,7 @@ import { RoleData } from '#app/data/RoleData';
 import { JJCCrossModel } from '#app/model/JJCCrossModel';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
-import {
-  BracketKind,
-  CrossFormation,
-  DEFAULT_SIGN_UP_LEVEL,
-  EditorMode,
-  JJCCrossState,
-  JJCCrossType,
-  SIGN_UP_LEVEL_SETTING,
-} from '#enums/arenas';
+import { BracketKind, CrossFormation, EditorMode, JJCCrossState, JJCCrossType } from '#enums/arenas';
 import { ButtonState } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -58,7 +49,6 @@ const SIGN_BUTTONS: Partial<Record<JJCCrossState, { signedUp?: SignButton; other
   [PREMATCH_B]: { signedUp: { text: 1091033, isActive: true }, other: { text: 1091034 } },
 };
 
-const isSignedUp = (): boolean => !JJCCrossData.checkMyFormationEmpty(CrossFormation.Defence);
 const askFormation = (type: CrossFormation): void =>
   JJCCrossModel.ArenaGetAthleteFormation3V3Req_261010(RoleData.rid, type);
 
@@ -128,7 +118,7 @@ export class JJCCrossMainView extends ReactingView {
 
   private showSignUp(): void {
     const choices = this.matchState ? SIGN_BUTTONS[this.matchState] : undefined;
-    const button = isSignedUp() ? choices?.signedUp : choices?.other;
+    const button = JJCCrossData.isSignedUp ? choices?.signedUp : choices?.other;
     this.img_signed.visible = choices !== undefined && !button;
     this.btn_sign.visible = button !== undefined;
     if (!button) return;
@@ -153,12 +143,12 @@ export class JJCCrossMainView extends ReactingView {
     else if (state === APPLY_B) this.signUp();
     else if (state === APPLY_E) tipInfo(TEXT_WAIT_FOR_MELEE);
     else if (state !== PREMATCH_B) tipError(TEXT_NO_MELEE);
-    else if (isSignedUp()) R.notifyView(EEvent.jjc_cross_melee);
+    else if (JJCCrossData.isSignedUp) R.notifyView(EEvent.jjc_cross_melee);
     else tipError(TEXT_NOT_SIGNED_UP);
   }
 
   private signUp(): void {
-    const level = C.GlobalCfg[SIGN_UP_LEVEL_SETTING]?.intValue || DEFAULT_SIGN_UP_LEVEL;
+    const level = JJCCrossData.signUpLevel;
     if (RoleData.level < level) ports.toasts.tipsError(L.getLanFM(TEXT_LEVEL, level));
     else R.notifyView(EEvent.jjc_cross_battle_set, { rid: 0, type: EditorMode.Defence });
   }
