@@ -28,8 +28,8 @@ const stages = (): Svg[] => [
 const meleePlatforms = (): Svg[] =>
   [
     [375, 610],
-    [165, 900],
-    [585, 900],
+    [140, 900],
+    [610, 900],
   ].map(([x, y]) => platform(x, SCREEN_TOP + y, 112, 24, '#e2603a'));
 
 const kingPlatforms = (): Svg[] => [

@@ -7,11 +7,17 @@ import type { Openings } from '.';
 const player = { name: '月下长歌', level: 100, head: 10_001, power: 386_200, point: 1986 };
 const athlete = { ...player, rid: 1001, serverId: '2', modelId: 0, factionName: '' };
 
+/** The brackets read the windows that the main screen has fetched. */
+function afterMainScreen(): void {
+  JJCCrossData.matchTime = [];
+}
+
 export default {
   JJCBattleSetView: () => ({ rid: 0, type: EditorMode.Defence }),
   JJCCrossRoleInfoView: () => ({ info: athlete, type: TeamsKind.Player }),
+  JJCCrossDiamondView: afterMainScreen,
   JJCCrossDiamondGroupView() {
-    JJCCrossData.matchTime = [];
+    afterMainScreen();
     return { type: BracketKind.Diamond, teamId: 1 };
   },
   JJCCrossRecordView: () => ({

@@ -38,8 +38,8 @@ export default crossPage(
     iconButton('btn_rank', 'ranking', '乱斗排行', { right: 6, y: 104 }),
     iconButton('btn_log', 'log', '乱斗记录', { right: 6, y: 226 }),
     figure('role_1', 375, 610),
-    figure('role_2', 165, 900),
-    figure('role_3', 585, 900),
+    figure('role_2', 140, 900),
+    figure('role_3', 610, 900),
     frame('inset', { width: 700, height: 112, centerX: 0, y: 1084 }, [
       row({ x: 30, y: 18 }, [
         caption({ text: '剩余免费挑战次数：' }),

@@ -32,11 +32,12 @@ export function newEntry(player: Player, teams: Formation[]): Entry {
   return { teams, point, winNum: 0, lostNum: 0, opponents: [], logs: [] };
 }
 
-/** The figure is the first hero of the teams. */
+/** The figure is one of the teams' heroes, picked by role id so that neighbours look different. */
 export function athleteOf(player: Player, { teams, point }: Entry): AthleteInfo {
   const { rid, nick: name, level, head, serverId } = briefOf(player);
   const heroIds = heroIdsOf(teams);
-  const cardId = slotsOf(player, heroIds).find(slot => slot.cardId)?.cardId ?? heroesOf(player)[0]?.cardId;
+  const placed = slotsOf(player, heroIds).filter(slot => slot.cardId);
+  const cardId = (placed[rid % placed.length] ?? heroesOf(player)[0])?.cardId;
   const modelId = tables.HeroCfg.get(cardId)?.model ?? 0;
   const power = powerOfHeroes(player, heroIds);
   return { rid, name, level, head, power, serverId: String(serverId), modelId, point, factionName: '' };
