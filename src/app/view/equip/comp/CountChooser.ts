@@ -1,6 +1,8 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { AComponent } from '#core/component/AComponent';
+import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
+import { later, type Pointer } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 
@@ -50,15 +52,30 @@ export class CountChooser extends AComponent {
     if (!this.max) return;
     this.com_numIn.isShow(true);
     ViewMgr.IsClickMaskClose = false;
+    R.app.stage.on('up', this, this.onRelease);
+  }
+
+  /** Such a tap closes the keypad, after its click is handled: it may open a window, which needs the mask's tap. */
+  private onRelease({ target }: Pointer): void {
+    if (!this.contains(target)) later.call(this, this.closeKeypad);
+  }
+
+  private closeKeypad(): void {
+    this.com_numIn.isShow(false);
+  }
+
+  private releaseMask(): void {
+    R.app.stage.off('up', this, this.onRelease);
+    ViewMgr.IsClickMaskClose = true;
   }
 
   override getObservers(): string[] {
     return [EEvent.CloseNumView];
   }
   override handleMessage(): void {
-    ViewMgr.IsClickMaskClose = true;
+    this.releaseMask();
   }
   protected override doDestroy(): void {
-    ViewMgr.IsClickMaskClose = true;
+    this.releaseMask();
   }
 }
