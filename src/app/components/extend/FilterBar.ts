@@ -82,7 +82,9 @@ export abstract class FilterBar extends AComponent {
   }
 
   private onSlot(slot: number): void {
-    this.choose(this.choices[slot]!.value);
+    // There are no choices while the owner still waits for its data.
+    const choice = this.choices[slot];
+    if (choice) this.choose(choice.value);
   }
 
   protected choose(value: number): void {

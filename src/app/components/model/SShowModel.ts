@@ -176,7 +176,7 @@ export class SShowModel extends Script {
   private onRelease(): void {
     this.stopTurning();
     // The same tap may have chosen another figure.
-    if (this.isClick) timers.once(1, this, this.onTap, [this.model?.m_pModelId]);
+    if (this.isClick && this.model) timers.once(1, this, this.onTap, [this.model.m_pModelId]);
   }
 
   private onTap(id: number): void {
