@@ -6,11 +6,11 @@ import type { AView } from '#core/base/AView';
 import { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { Handler, type Node } from '#engine';
-import { listens } from '#engine/input/hit';
 import { ProtoDef } from '#enums/ProtoDef';
 import { tables } from '../../server/tables';
 import { diamonds, gold, prop } from '../../server/tables/give';
 import { allScreens, isWanted, type Screen } from '../allScreens';
+import { buttonsOf, canTap } from '../buttons';
 import { openings } from '../openings';
 import { CONNECTION_ENDED } from '../quiet/errors';
 import { settle } from '../quiet/network';
@@ -77,27 +77,6 @@ async function open({ name, address }: Screen): Promise<AView> {
   ViewMgr.popView(new ViewInfo(address, openings()[name]?.()), new Handler(null, keep));
   await game.pass(OPENING_MS);
   return view ?? ViewMgr.view!;
-}
-
-const canTap = (node: Node): boolean => game.isInSight(node) && !game.coverOf(node);
-
-/** What a finger can tap, by its path in the view. Cells of a list share one path, so the first stands for all. */
-function buttonsOf(view: AView): Map<string, Node> {
-  const buttons = new Map<string, Node>();
-  for (const node of game.shownNodes(view)) {
-    // The pressed look of a button listens for presses too, inside the button.
-    const isPressed = listens(node, 'down') && !(node.parent && listens(node.parent, 'click'));
-    if (!listens(node, 'click') && !isPressed) continue;
-    const path = pathOf(node, view);
-    if (!buttons.has(path) && canTap(node)) buttons.set(path, node);
-  }
-  return buttons;
-}
-
-function pathOf(node: Node, view: Node): string {
-  if (node === view) return view.constructor.name;
-  const parent = node.parent!;
-  return `${pathOf(parent, view)}/${node.name || parent.childIndex(node)}`;
 }
 
 /** A question about the cost is part of the purchase: it is confirmed. */

@@ -1,0 +1,36 @@
+import { MainActItem } from '#app/view/main/MainActItem';
+import { MainBtnComp } from '#app/view/main/MainBtnComp';
+import { R } from '#core/R';
+import type { Node } from '#engine';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { PLOTS } from '#formats/city';
+import * as game from '../quietGame';
+
+/** A way from the main screen into a feature. */
+export interface Entrance {
+  name: string;
+  enter(): void;
+}
+
+const shown = <T extends Node>(type: abstract new () => T): T[] =>
+  game.shownNodes(R.app.menu!).filter((node): node is T => node instanceof type);
+
+/** The buttons of a kind on the main screen. Each is looked up again when it is used: lists reuse their cells. */
+const buttons = (type: abstract new () => Node): Entrance[] =>
+  shown(type).map((button, index) => ({
+    name: game.textOf(button) || `${type.name} ${index}`,
+    enter() {
+      const now = shown(type)[index];
+      if (now) game.tapAt(game.middleOf(now));
+    },
+  }));
+
+/** Every building, page and button that the main screen shows now. */
+export function entrances(): Entrance[] {
+  const buildings = Object.keys(PLOTS).map(func => ({
+    name: EFuncType[Number(func)],
+    enter: () => R.notifyView(EEvent.BuildOpenView, Number(func)),
+  }));
+  return [...buildings, ...buttons(MainBtnComp), ...buttons(MainActItem)];
+}

@@ -1,0 +1,32 @@
+import { expect, test, vi } from 'vitest';
+import { RichText } from '#engine';
+import { readMarkup } from '#engine/text/markup';
+import { json } from '../../server/game/encodings';
+import * as game from '../quietGame';
+import { TOUR_TIMEOUT_MS, tour } from './tour';
+
+game.useGame();
+
+/** The message fields that hold what players type: names of players, guilds and teams, notices and comments. */
+const TYPED = /^(n|nicks?|name|\w+Name|sendRname|notice|commont)$/;
+const HOSTILE = '<clk=evil>x</clk>';
+
+function poison(key: string, value: unknown): unknown {
+  if (!TYPED.test(key)) return value;
+  if (Array.isArray(value)) return value.map(entry => poison(key, entry));
+  return typeof value === 'string' && value ? HOSTILE : value;
+}
+
+const evilLinks = (): string[] =>
+  game
+    .shownNodes()
+    .filter(node => node instanceof RichText && readMarkup(node.content).some(({ link }) => link === 'evil'))
+    .map(node => `a player's text is markup in ${game.topView()}: ${node.parent?.constructor.name}.${node.name}`);
+
+test("every feature can be played and left, and players' texts are never markup", {
+  timeout: TOUR_TIMEOUT_MS,
+}, async () => {
+  vi.spyOn(json, 'encode').mockImplementation((_id, body) => Buffer.from(JSON.stringify(body, poison)));
+  await game.enterAs();
+  expect(await tour({ inspect: evilLinks })).toEqual([]);
+});
