@@ -215,6 +215,54 @@ test('a whole season: sign-up, melee, a group, the king bracket, mails and new k
   ]);
 }, 60_000);
 
+test('the first countdown that runs out hides, and stops the others', async () => {
+  const { panel_melee, panel_diamond } = await openMain(State.APPLY_E);
+  expect(panel_melee.lbl_time.text).toMatch(/^00天00:59:\d\d$/);
+  await reach(State.PREMATCH_B);
+  await game.pass(500);
+  const stopped = panel_diamond.lbl_time.text;
+  await game.pass(3000);
+  expect([panel_melee.lbl_time.visible, panel_diamond.lbl_time.visible, panel_diamond.lbl_time.text]).toEqual([
+    false,
+    true,
+    stopped,
+  ]);
+});
+
+test.each([
+  [-2, ['本周休赛', '即将开启', '即将开启']],
+  [17, ['即将开启', '即将开启', '即将开启']],
+])('in state %i every panel is closed', async (state, texts) => {
+  const { panel_melee, panel_diamond, panel_king } = await openMain(State.PREMATCH_B);
+  const panels = [panel_melee, panel_diamond, panel_king];
+  game.me().push(ProtoDef.onArenaGetTimeInfoReq_261014, { state, items: [] });
+  await game.miss('btn_sign');
+  for (const panel of panels) await game.tap(panel);
+  expect(panels.map(({ lbl_des }) => lbl_des.text)).toEqual(texts);
+  expect(panels.some(({ lbl_time, img_picture }) => lbl_time.visible || !img_picture.gray)).toBe(false);
+  expect(game.toasts).toEqual(['赛事未开启', '钻石赛尚未开启', '王者赛尚未开启']);
+});
+
+test('a logout forgets the phase and the kings', async () => {
+  await openMain(State.PREMATCH_B);
+  await game.tap('btn_king');
+  await game.see('item_1');
+  await game.logOut();
+  expect([JJCCrossData.matchState, JJCCrossData.matchTime, JJCCrossData.kingData.size]).toEqual([0, null, 0]);
+});
+
+test('the console moves the clock to a phase, and a reset leaves no kings', async () => {
+  const { commands } = game.server.game;
+  commands.get('arenaState1')!(game.me(), String(State.APPLY_E));
+  expect(WEEK.at(game.server.game.now).name).toBe(State.APPLY_E);
+  const { seasons } = kingsOf(game.server.game);
+  commands.get('arenaResetData1')!(game.me());
+  R.notifyView(EEvent.jjc_cross_king_rank);
+  await game.see('虚位以待');
+  expect(['item_1', 'btn_left', 'btn_right'].filter(name => game.sees(name))).toEqual([]);
+  kingsOf(game.server.game).seasons = seasons;
+});
+
 test('seasons are fetched once, and one without kings shows no figure', async () => {
   R.notifyView(EEvent.jjc_cross_king_rank);
   await game.tap('item_1');

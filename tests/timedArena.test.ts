@@ -100,6 +100,8 @@ test('after five free fights the box pays two tickets, and then fights cost thes
   await openArena();
   await fight(STRONGEST_COMPUTER);
   expect(game.owned(prop(TIMED_TICKET))).toBe(1);
+  await game.logOut();
+  expect([JJCTimeData.arenaData, JJCTimeData.formation_def]).toEqual([null, null]);
 });
 
 test('the editor refuses substitutes behind an open main slot, and saves what was dragged', async () => {

@@ -69,7 +69,7 @@ const jjcCross = (): Sprites => ({
   king_3: ribbon('四强', '#5a4a8a'),
   previous: arrow(180),
   next: arrow(0),
-  line: sprite(8, 8, rect(0, 0, 8, 8, 0, { fill: '#5a6498' })),
+  line: sprite(8, 8, rect(0, 0, 8, 8, 0, { fill: '#6f7ab0' })),
   line_lit: sprite(8, 8, rect(0, 0, 8, 8, 0, { fill: '#ffd45a' })),
 });
 
