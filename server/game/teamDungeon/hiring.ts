@@ -1,0 +1,40 @@
+import { FormationType } from '#enums/formation';
+import { HEROES_PER_MEMBER, TeamSetting } from '#enums/teamCopy';
+import type { Hero } from '#formats/messages/heroes';
+import type { HeroBrief } from '#formats/messages/teamCopy';
+import type { GItem } from '#formats/records';
+import { diamonds } from '../../tables/give';
+import { formationOf } from '../features/formation';
+import { findHero } from '../features/heroes';
+import { friendsOf } from '../friends';
+import { opponentsOf } from '../others';
+import type { Player } from '../Player';
+import { powerOfHero } from '../power';
+import { setting } from '../setting';
+import { freeHiresOf } from './progress';
+import { hasMember, type Team } from './teams';
+
+const STRANGERS_FOR_HIRE = 6;
+
+export const heroBriefOf = (owner: Player, hero: Hero): HeroBrief => ({
+  heroCode: hero.id,
+  cardId: hero.cardId,
+  level: hero.level,
+  power: powerOfHero(owner, hero),
+  skin: hero.guiseShow ? hero.guiseTemId : 0,
+});
+
+export const defendersOf = (player: Player): Hero[] =>
+  formationOf(player, FormationType.ARENA_DEF).heroIds.flatMap(id => (id ? findHero(player, id) : []));
+
+/** The leader's friends, and some players of similar power. */
+export const hirersFor = (leader: Player, team: Team): Player[] =>
+  [...new Set([...friendsOf(leader), ...opponentsOf(leader, STRANGERS_FOR_HIRE)])].filter(
+    player => !hasMember(team, player.rid) && defendersOf(player).length >= HEROES_PER_MEMBER,
+  );
+
+/** What so many hired members cost the leader when the team wins. */
+export function wagesOf(leader: Player, hired: number): GItem[] {
+  const paid = hired - freeHiresOf(leader);
+  return paid > 0 ? [diamonds(paid * setting(TeamSetting.HirePrice))] : [];
+}

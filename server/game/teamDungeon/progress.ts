@@ -1,0 +1,39 @@
+import { tables } from '../../tables';
+import { powerOfCopy } from '../../tables/teamDungeon';
+import { powerOf } from '../features/heroes';
+import { keep, type Player } from '../Player';
+import { keepDaily } from '../time/periodic';
+
+const DAILY_REWARDS = 3;
+const DAILY_PURCHASES = 3;
+const DAILY_FREE_HIRES = 4;
+const SAMPLE_CLEARED = 19;
+
+function firstProgress(player: Player): number {
+  if (!player.isComputer) return player.isBeginner ? 0 : SAMPLE_CLEARED;
+  const power = powerOf(player);
+  return [...tables.TeamCfg.keys()].findLast(copyId => powerOfCopy(copyId) <= power) ?? 0;
+}
+
+/** `claimed` holds ids of `TeamAchCfg`. */
+export const progressOf = keep('teamDungeon', player => ({ cleared: firstProgress(player), claimed: [] as number[] }));
+export const todayOf = keepDaily('teamDungeonToday', () => ({ rewarded: 0, bought: 0, hires: 0 }));
+
+export const clearedCopyOf = (player: Player): number => progressOf(player).cleared;
+
+export const canEnter = (player: Player, copyId: number): boolean =>
+  tables.TeamCfg.has(copyId) && copyId <= clearedCopyOf(player) + 1;
+
+export const freeHiresOf = (player: Player): number => Math.max(0, DAILY_FREE_HIRES - todayOf(player).hires);
+
+/** The player's own figures, under the field names of the messages. */
+export function countsOf(player: Player) {
+  const { cleared, claimed } = progressOf(player);
+  const { rewarded, bought } = todayOf(player);
+  return {
+    maxCopyId: cleared,
+    achieve: claimed,
+    leftAwardTimes: DAILY_REWARDS + bought - rewarded,
+    leftBuyTimes: DAILY_PURCHASES - bought,
+  };
+}

@@ -1,0 +1,42 @@
+import { TEAM_SIZE } from '#enums/teamCopy';
+import type { TeamCopyRank } from '#formats/messages/teamCopy';
+import type { Game } from '../Game';
+import { rankPlayers, roleBaseOf } from '../others';
+import { type Player, share } from '../Player';
+import { clearedCopyOf } from './progress';
+import { playersOf, type Team } from './teams';
+
+interface TeamRecord {
+  rids: number[];
+  copyId: number;
+  /** 0 for computer players alone. */
+  serverId: number;
+}
+
+const LISTED_TEAMS = 50;
+
+/** The best copy of each trio, in the order in which they were cleared. Computer players were there first. */
+const recordsOf = share('dungeonRecords', (game): TeamRecord[] => {
+  const ranked = rankPlayers(game.computers, clearedCopyOf);
+  return Array.from({ length: Math.floor(ranked.length / TEAM_SIZE) }, (_, i) => {
+    const trio = ranked.slice(i * TEAM_SIZE, (i + 1) * TEAM_SIZE);
+    return { rids: trio.map(({ player }) => player.rid), copyId: trio.at(-1)!.score, serverId: 0 };
+  });
+});
+
+export function recordVictory(game: Game, team: Team): void {
+  const records = recordsOf(game);
+  const rids = team.members.map(({ rid }) => rid);
+  const former = records.find(record => record.rids.every(rid => rids.includes(rid)));
+  if (former && former.copyId >= team.copyId) return;
+  if (former) records.splice(records.indexOf(former), 1);
+  const serverId = playersOf(game, team).find(({ isComputer }) => !isComputer)?.record.serverId ?? 0;
+  records.push({ rids, copyId: team.copyId, serverId });
+}
+
+export const rankingFor = ({ game, record }: Player): TeamCopyRank[] =>
+  recordsOf(game)
+    .filter(({ serverId }) => !serverId || serverId === record.serverId)
+    .sort((a, b) => b.copyId - a.copyId)
+    .slice(0, LISTED_TEAMS)
+    .map(({ rids, copyId }, i) => ({ rank: i + 1, copyId, cells: rids.map(rid => roleBaseOf(game.find(rid)!)) }));

@@ -1,0 +1,77 @@
+import { EFuncType } from '#enums/EFuncType';
+import { GuideModelShow } from '#enums/guide';
+import { SoundIds, SoundType1, SoundTypes } from '#enums/sound';
+import { monsterGroups } from './battle/monsters';
+import { defineRefusals } from './errors';
+import { diamonds, gold, prop } from './give';
+import { guideRows, point, talk } from './guideRows';
+import { idsOf } from './ids';
+import { Item } from './items';
+import type { Seeds } from './seeds';
+
+const id = idsOf('teamDungeon');
+const COPIES = 60;
+const OPEN_LEVEL = 38;
+
+export const teamRefusals = defineRefusals('teamDungeon', {
+  InTeam: '已经在队伍中了',
+  NotInTeam: '你不在队伍中',
+  Locked: '还没有解锁这一关',
+  Picking: '队伍正在选择英雄',
+  NoPick: '英雄选择已经结束',
+  NotFull: '需要三名队员，点击空位可以雇佣或邀请',
+  NotReady: '还有队员没有准备',
+  SlotsEmpty: '请先上阵六名英雄',
+  TooFewHeroes: '至少拥有两名英雄才能参加地宫',
+  HasHired: '队伍中有雇佣的玩家，不能这样做',
+  NotInvited: '邀请已经失效',
+});
+
+/** The monsters' power. The first copy suits a player who has just reached the dungeon. */
+export const powerOfCopy = (copyId: number): number => Math.round(220 * 1.057 ** (copyId - 1)) * 100;
+
+const copyIds = Array.from({ length: COPIES }, (_, i) => i + 1);
+const monsters = monsterGroups(
+  copyIds.map(copyId => ({ id: id(copyId), power: powerOfCopy(copyId), camp: 1 + (copyId % 5), boss: 'front' })),
+);
+
+/** The card of a group's boss, who stands in the second slot. */
+function bossCardOf(index: number) {
+  const { m2 } = monsters.MonsterGroupCfg![index];
+  return monsters.MonsterCfg!.find(monster => monster.id === m2)!.cardId;
+}
+
+const dungeon: Seeds = {
+  TeamCfg: copyIds.map((copyId, i) => ({
+    id: copyId,
+    nextId: copyId < COPIES ? copyId + 1 : 0,
+    monsterId: id(copyId),
+    monsterModel: bossCardOf(i),
+    reward: [prop(Item.CrystalPowder, 40 + 6 * copyId), prop(Item.TotemBlood, 20 + 3 * copyId), gold(20_000 + 6000 * copyId)],
+  })),
+  TeamAchCfg: [1, 3, 5, 10, 15, 20, 25, 30, 35, 40, 45, 50, 55, 60].map((level, i) => ({
+    id: i + 1,
+    level,
+    rew: [
+      diamonds(50 + 20 * i),
+      prop(Item.BreakStone, 100 + 50 * i),
+      ...(level % 10 ? [] : [prop(Item.HighTicket, level / 10)]),
+    ],
+  })),
+  SoundCfg: [
+    { id: SoundIds.DungeonGate, res: 'dungeon_gate' },
+    { id: SoundIds.TeamKnock, res: 'team_knock' },
+  ].map(row => ({ ...row, type: SoundTypes.Sound, type1: SoundType1.UI, volume: 100 })),
+};
+
+export default [
+  dungeon,
+  monsters,
+  teamRefusals.seeds,
+  guideRows('TeamCopy', { sort: 238, start: OPEN_LEVEL, funType: EFuncType.EMengDiGong }, [
+    point(0),
+    talk(5, '地底传来了低吼，噩梦地宫的封印松动了！那里的怪物，一个人可对付不了。'),
+    point(10),
+    talk(15, '三人一队，每人派出两名英雄。找不到同伴也没关系，创建队伍后点击空位就能雇佣帮手。', GuideModelShow.Right),
+  ]),
+];

@@ -1,0 +1,34 @@
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { TeamCopyData } from '#app/data/TeamCopyData';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { TeamCopyModel } from '#app/model/TeamCopyModel';
+import { AView } from '#core/base/AView';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { ButtonState } from '#enums/ComEnums';
+import { TipsType } from '#enums/common';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { TeamSetting } from '#enums/teamCopy';
+import type { Nodes } from '#generated/nodes';
+
+export interface TeamBuyView extends Nodes<'teamCopy/TeamBuy'> {}
+
+const price = (): number => ConfigUtils.getGlobalInt(TeamSetting.RewardPrice) ?? 0;
+
+/** Purchase dialog for one rewarded clear. */
+export class TeamBuyView extends AView {
+  protected override onCreate(): void {
+    const canBuy = TeamCopyData.leftBuyTimes > 0;
+    this.lbl_cost.text = price();
+    this.lbl_count.text = TeamCopyData.leftBuyTimes;
+    this.lbl_count.color = canBuy ? '#008409' : '#ff0000';
+    this.btn_buy.currentState = canBuy ? ButtonState.Yellow : ButtonState.Gray;
+    this.btn_buy.mouseEnabled = canBuy;
+    this.btn_buy.on('click', this, this.onBuy);
+  }
+
+  private onBuy(): void {
+    if (!MoneyMgr.checkMoneyJSON({ attr: RoleAttrEnum.Diamond, id: 0, num: price() }, TipsType.TIPS)) return;
+    TeamCopyModel.buyRewardTimes();
+    ViewMgr.history(this);
+  }
+}

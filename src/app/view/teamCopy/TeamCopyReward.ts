@@ -1,0 +1,24 @@
+import { C, rowsOf } from '#app/config/C';
+import { AchState, TeamCopyData } from '#app/data/TeamCopyData';
+import { AView } from '#core/base/AView';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '#generated/nodes';
+
+export interface TeamCopyReward extends Nodes<'teamCopy/TeamCopyReward'> {}
+
+const isClaimed = ({ id }: { id: number }): boolean => TeamCopyData.getAchState(id) === AchState.Claimed;
+
+/** The rewards for reaching copies. Claimed ones sink to the end. */
+export class TeamCopyReward extends AView {
+  protected override onCreate(): void {
+    this.handleMessage();
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.team_updateReward];
+  }
+
+  override handleMessage(): void {
+    this.list.update([...rowsOf(C.TeamAchCfg)].sort((a, b) => Number(isClaimed(a)) - Number(isClaimed(b))));
+  }
+}

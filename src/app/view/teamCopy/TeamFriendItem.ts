@@ -1,0 +1,43 @@
+import { L } from '#app/config/L';
+import { TeamCopyData } from '#app/data/TeamCopyData';
+import { TeamCopyModel } from '#app/model/TeamCopyModel';
+import { AUtils } from '#app/utils/AUtils';
+import { showHead } from '#app/view/friend/playerRow';
+import { ItemBox } from '#core/component/ItemBox';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { ButtonState } from '#enums/ComEnums';
+import type { FriendInfo } from '#formats/messages/teamCopy';
+import type { Nodes } from '#generated/nodes';
+
+export interface TeamFriendItem extends Nodes<'teamCopy/TeamFriendItem'> {}
+
+const TEXT_INVITE = 1140042;
+
+export class TeamFriendItem extends ItemBox<FriendInfo> {
+  /** Of the friend's cool-down; below 0 without one. */
+  private get secondsLeft(): number {
+    return (TeamCopyData.inviteCool[this.itemData!.friendRid] ?? 0) - TimeUtils.getServerTime();
+  }
+
+  protected override onCreate(): void {
+    this.btn_invite.on('click', this, this.onInvite);
+  }
+
+  protected override dataChanged(): void {
+    const { friendRid: rid, nick: name, head, level, headFrame, power } = this.itemData!;
+    const { secondsLeft } = this;
+    showHead(this.com_head, { rid, name, head, level, headFrame });
+    this.lbl_name.text = name;
+    this.lbl_power.text = AUtils.numberFormat(power);
+    this.btn_invite.text = secondsLeft < 0 ? L.getLan(TEXT_INVITE) : TimeUtils.diffTimeFormat('hh:mm:ss', secondsLeft);
+    this.btn_invite.currentState = secondsLeft < 0 ? ButtonState.YellowSmall : ButtonState.GraySmall;
+  }
+
+  private onInvite(): void {
+    const { friendRid } = this.itemData!;
+    if (!TeamCopyData.isInTeam || this.secondsLeft > 0) return;
+    TeamCopyModel.inviteJoin(friendRid);
+    TeamCopyData.setInviteCool(friendRid);
+    this.dataChanged();
+  }
+}

@@ -1,0 +1,14 @@
+import type { HeroIconData } from '#app/components/extend/HeroIcon';
+import { HeroData } from '#app/data/HeroData';
+import type { HeroBrief } from '#formats/messages/teamCopy';
+
+export const iconOf = ({ cardId, level, skin }: HeroBrief): HeroIconData => ({
+  cardId,
+  level,
+  star: HeroData.getStarByCardId(cardId),
+  guiseTemId: skin,
+  guiseShow: true,
+});
+
+export const totalPower = (heroes: readonly (HeroBrief | undefined)[]): number =>
+  heroes.reduce((sum, hero) => sum + Number(hero?.power ?? 0), 0);

@@ -1,0 +1,49 @@
+import { R } from '#core/R';
+import { SoundUtils } from '#core/utils/SoundUtils';
+import { Node } from '#engine';
+import { SoundIds } from '#enums/sound';
+
+const CARD = { width: 480, height: 92 };
+const GAP = 8;
+
+/** Cards on the top layer, one for each player, the oldest first. The column grows upwards from its lower edge. */
+export class CardColumn extends Node {
+  private readonly cards = new Map<number, Node>();
+
+  /** `lowerEdge` counts from the bottom of the stage. */
+  constructor(
+    name: string,
+    x: number,
+    private readonly lowerEdge: number,
+  ) {
+    super();
+    Object.assign(this, { name, x, width: CARD.width, mouseThrough: true });
+  }
+
+  get rids(): number[] {
+    return [...this.cards.keys()];
+  }
+
+  /** The card leaves the column when it emits `answered`. */
+  put(rid: number, card: Node): void {
+    this.drop(rid);
+    this.cards.set(rid, this.addChild(card));
+    card.on('answered', this, () => this.drop(rid));
+    this.refit();
+    SoundUtils.play(SoundIds.TeamKnock);
+  }
+
+  drop(rid: number): void {
+    this.cards.get(rid)?.destroy();
+    this.cards.delete(rid);
+    this.refit();
+  }
+
+  private refit(): void {
+    const step = CARD.height + GAP;
+    for (const [i, card] of [...this.cards.values()].entries()) card.y = i * step;
+    this.height = Math.max(0, this.cards.size * step - GAP);
+    this.y = R.app.stage.height - this.lowerEdge - this.height;
+    this.visible = this.cards.size > 0;
+  }
+}
