@@ -10,7 +10,7 @@ import { clearedSeal, fogBank, goalBanner } from '../tower/scenery';
 
 const STAR = 'M0 -19L6 -7L19 -5L10 4L12 17L0 11L-12 17L-10 4L-19 -5L-6 -7Z';
 
-const roundButton = (face: Svg) =>
+export const roundButton = (face: Svg) =>
   centred(
     96,
     96,

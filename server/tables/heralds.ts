@@ -12,6 +12,7 @@ export const HERALDS: Partial<Record<F, readonly [sign: string, words: string]>>
   [F.Fountain]: ['gem', '投下一枚许愿币，听听泉水的回答'],
   [F.Totem]: ['egg', '图腾积攒力量，在关键时刻扭转战局'],
   [F.Dungeon]: ['key', '血色神殿限时开放，补给有限，量力而行'],
+  [F.EMengDiGong]: ['helm', '三人组队深入地宫，每人派出两名英雄'],
   [F.YuanZheng]: ['banner', '穿过虚空的长途远征，英雄需要轮流休息'],
   [F.WorldBoss]: ['crown', '全服的旅人一起讨伐沉睡的巨像'],
   [F.FZ_XuKong]: ['spark', '在虚空法阵中，指定你想见到的英雄'],

@@ -33,6 +33,7 @@ const rankings: Seeds = {
   ListRewardCfg: [
     tab(1, ThresHold, RankFuncType.ThresHold),
     tab(2, Tower, RankFuncType.Tower),
+    tab(3, EFuncType.EMengDiGong, RankFuncType.EMengDiGong),
     tab(5, RoleLevel, RankFuncType.RoleLevel),
     tab(6, EternityTower),
     ...milestones(
@@ -46,6 +47,12 @@ const rankings: Seeds = {
       RankFuncType.Tower,
       '通关无尽之塔第%s层',
       [20, 50, 100, 150, 200, 300, 400, 500].map((floor, i) => [floor, 14 + i * 10]),
+    ),
+    ...milestones(
+      EFuncType.EMengDiGong,
+      RankFuncType.EMengDiGong,
+      '通关噩梦地宫第%s关',
+      [10, 20, 30, 40, 50, 60].map((copyId, i) => [copyId, 40 + i * 12]),
     ),
     ...milestones(
       RoleLevel,

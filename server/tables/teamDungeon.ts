@@ -47,7 +47,11 @@ const dungeon: Seeds = {
     nextId: copyId < COPIES ? copyId + 1 : 0,
     monsterId: id(copyId),
     monsterModel: bossCardOf(i),
-    reward: [prop(Item.CrystalPowder, 40 + 6 * copyId), prop(Item.TotemBlood, 20 + 3 * copyId), gold(20_000 + 6000 * copyId)],
+    reward: [
+      prop(Item.CrystalPowder, 40 + 6 * copyId),
+      prop(Item.TotemBlood, 20 + 3 * copyId),
+      gold(20_000 + 6000 * copyId),
+    ],
   })),
   TeamAchCfg: [1, 3, 5, 10, 15, 20, 25, 30, 35, 40, 45, 50, 55, 60].map((level, i) => ({
     id: i + 1,

@@ -78,6 +78,7 @@ export interface Ports {
     openInterface(activityIds: readonly number[], interfaceId: number, params?: unknown): boolean;
   };
   battle: { readonly isInBattle: boolean };
+  dungeonTeam: { isInTeam(): boolean; leave(): void };
   /** The player's role; 0 before its first login. */
   role: { readonly rid: number };
   /** Queues the level-up pop-up. */
@@ -123,6 +124,7 @@ export const ports: Ports = {
   redPoints: { init: nothing },
   items: { showItemInfo: nothing },
   memory: { destroyUi: nothing },
+  dungeonTeam: { isInTeam: () => false, leave: nothing },
   functions: { isOpen: () => false },
   activities: { isOpen: () => false, openFunction: () => false, openKind: () => false, openInterface: () => false },
   battle: { isInBattle: false },

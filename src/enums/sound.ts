@@ -76,6 +76,9 @@ export enum SoundIds {
   /** The arena screens. */
   Music_Arena = 2016,
   /** The summon begins. */
+  DungeonGate = 2431,
+  TeamKnock = 2432,
+  VoidWind = 2441,
   Sound_3005 = 3005,
   /** The summon shows more than one hero. */
   Sound_3006 = 3006,

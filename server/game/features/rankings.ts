@@ -12,6 +12,7 @@ import { rankPlayers, roleBaseOf, topPlayers } from '../others';
 import { keep, type Player, share } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
+import { clearedCopyOf } from '../teamDungeon/progress';
 import { DAY } from '../time/calendar';
 import { lastWonStageOf } from './campaign';
 import { clearedFloorOf } from './tower';
@@ -25,6 +26,7 @@ const levelOf = (player: Player): number => roleOf(player).level;
 export const MEASURES: Partial<Record<number, (player: Player) => number>> = {
   [RankFuncType.ThresHold]: player => lastWonStageOf(player),
   [RankFuncType.Tower]: player => clearedFloorOf(player),
+  [RankFuncType.EMengDiGong]: player => clearedCopyOf(player),
   [RankFuncType.RoleLevel]: levelOf,
 };
 

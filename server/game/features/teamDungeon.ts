@@ -118,7 +118,14 @@ const recruiting: Feature['answers'] = {
       join(applicant, team);
     } else {
       forgetCandidate(team, rid);
-      applicant.push(ProtoDef.onAgreeApply, { rid, copyId: team.copyId, teamId: team.id, isAgree, memberInfos: [] });
+      applicant.push(ProtoDef.onAgreeApply, {
+        rid,
+        copyId: team.copyId,
+        teamId: team.id,
+        isAgree,
+        memberInfos: [],
+        achieve: [],
+      });
     }
     return null;
   },
@@ -269,7 +276,9 @@ export default {
   redPoints: {
     [EFuncType.EMengDiGong](player) {
       const { cleared, claimed } = progressOf(player);
-      const isClaimable = [...tables.TeamAchCfg.values()].some(row => row.level <= cleared && !claimed.includes(row.id));
+      const isClaimable = [...tables.TeamAchCfg.values()].some(
+        row => row.level <= cleared && !claimed.includes(row.id),
+      );
       return isClaimable && isOpen(player, EFuncType.EMengDiGong);
     },
   },

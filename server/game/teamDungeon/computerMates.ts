@@ -34,7 +34,9 @@ function candidatesFor(game: Game, copyId: number): Player[] {
 
 /** Makes sure that the hall lists a team of one and a team of two for a copy. */
 export function openComputerTeams(game: Game, copyId: number): void {
-  const open = teamsOf(game).filter(team => !team.serverId && team.copyId === copyId && team.members.length < TEAM_SIZE);
+  const open = teamsOf(game).filter(
+    team => !team.serverId && team.copyId === copyId && team.members.length < TEAM_SIZE,
+  );
   for (let size = 1; size <= OPEN_TEAMS; size++) {
     if (open.some(({ members }) => members.length === size)) continue;
     const [leader, ...mates] = candidatesFor(game, copyId).slice(0, size);
@@ -69,10 +71,17 @@ export function actInTeam(game: Game, team: Team): void {
   const idle = game.now - team.changedAt;
   if (idle < ANSWER_SECONDS) return;
   const find = (rid: number): Player => game.find(rid)!;
-  admit(team, team.invited.map(find).filter(({ isComputer }) => isComputer));
+  admit(
+    team,
+    team.invited.map(find).filter(({ isComputer }) => isComputer),
+  );
   const players = playersOf(game, team);
   if (!players[0].isComputer) return;
-  if (team.applicants.length) admit(team, team.applicants.map(find).filter(({ connection }) => connection));
+  if (team.applicants.length)
+    admit(
+      team,
+      team.applicants.map(find).filter(({ connection }) => connection),
+    );
   else if (players.every(({ isComputer }) => isComputer)) return;
   else if (team.pick) leadPick(game, team);
   else if (players.length < TEAM_SIZE) admit(team, candidatesFor(game, team.copyId).slice(0, 1));

@@ -47,7 +47,10 @@ export function beginPick(game: Game, team: Team): void {
   if (forming(team).members.length < TEAM_SIZE) refuse(codes.NotFull);
   if (!team.members.every(({ isReady }) => isReady)) refuse(codes.NotReady);
   team.pick = { begins: game.now, totemId: 0, slots: Array(PICK_SLOTS).fill(null) };
-  pushToTeam(game, team, ProtoDef.onEnterHeroSet, { memberHeros: memberHerosOf(game, team), selectBeginTime: game.now });
+  pushToTeam(game, team, ProtoDef.onEnterHeroSet, {
+    memberHeros: memberHerosOf(game, team),
+    selectBeginTime: game.now,
+  });
 }
 
 /** A hero who is placed again leaves the former slot: a swap comes as two placements. */

@@ -12,7 +12,7 @@ const SAMPLE_CLEARED = 19;
 function firstProgress(player: Player): number {
   if (!player.isComputer) return player.isBeginner ? 0 : SAMPLE_CLEARED;
   const power = powerOf(player);
-  return [...tables.TeamCfg.keys()].findLast(copyId => powerOfCopy(copyId) <= power) ?? 0;
+  return [...tables.TeamCfg.values()].findLast(({ id }) => powerOfCopy(id) <= power)?.id ?? 0;
 }
 
 /** `claimed` holds ids of `TeamAchCfg`. */

@@ -46,7 +46,8 @@ export const teamsOf = share('dungeonTeams', (): Team[] => []);
 export const teamOfPlayer = ({ game, rid }: Player): Team | undefined =>
   teamsOf(game).find(({ members }) => members.some(member => member.rid === rid && !member.isHire));
 
-export const isListedFor = ({ record }: Player, { serverId }: Team): boolean => !serverId || serverId === record.serverId;
+export const isListedFor = ({ record }: Player, { serverId }: Team): boolean =>
+  !serverId || serverId === record.serverId;
 
 export const findTeam = (player: Player, teamId: number): Team =>
   teamsOf(player.game).find(team => team.id === teamId && isListedFor(player, team)) ?? refuse(Refusal.NoTeam);

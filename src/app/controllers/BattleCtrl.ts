@@ -4,6 +4,7 @@ import { ConfigUtils } from '#app/config/ConfigUtils';
 import { BattleData } from '#app/data/BattleData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { takePrize } from '#app/data/reward/fightPrize';
+import { TeamCopyData } from '#app/data/TeamCopyData';
 import { LoginMgr } from '#app/manager/LoginMgr';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { TaskFinishMgr } from '#app/manager/TaskFinishMgr';
@@ -16,7 +17,6 @@ import type { BattleSetView } from '#app/view/battleSet/BattleSetView';
 import type { TotemSelectView } from '#app/view/battleSet/TotemSelectView';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { Ctrl, type Routes } from '#core/Ctrl';
-import { askFeature, tellFeature } from '#core/features';
 import type { ViewData } from '#core/notifications';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -92,14 +92,13 @@ export class BattleCtrl extends Ctrl {
 function onClosed(): void {
   // Logging out closes all screens; nothing may open then.
   if (LoginMgr.isOffLine) return;
-  tellFeature('TeamCopyData.isFighting', false);
+  TeamCopyData.isFighting = false;
   if (BattleData.doingBattle?.isLastBattle ?? true) showPrize();
   BattleData.clearCur();
   BattleModel.forceToBattle(true);
   TaskFinishMgr.checkPop();
   if (RewardShowData.levelUp?.isUp) PopUpMgr.addPopPanel(PanelType.LvUp);
-  const team = askFeature<{ teamInfo?: object }>('TeamCopyData.teamInfo');
-  R.notifyView(EEvent.UpdateTeamIcon, { funcType: EFuncType.EMengDiGong, show: Boolean(team?.teamInfo) });
+  R.notifyView(EEvent.UpdateTeamIcon, { funcType: EFuncType.EMengDiGong, show: TeamCopyData.isInTeam });
   R.notifyView(EEvent.refreshHu);
 }
 

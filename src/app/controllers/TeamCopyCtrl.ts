@@ -20,6 +20,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
 import { SoundIds } from '#enums/sound';
 import { PopEnum, TabType } from '#enums/view';
+import type { GChatMsg } from '#formats/messages/chat';
 
 declare module '#core/notifications' {
   interface Bodies {
@@ -47,6 +48,7 @@ export class TeamCopyCtrl extends Ctrl {
     [EEvent.team_updateApply]: TeamApplyBox.clear,
     [EEvent.team_invite]: TeamInviteScript.showInviteInfo,
     [EEvent.team_membershipChanged]: followMembership,
+    [EEvent.chat_teamMsg]: (message: GChatMsg) => TeamChatNotice.running?.updateChat(message),
     [EEvent.SocketClose]: TeamCopyModel.onConnectionLost,
     [EEvent.Logout]: clearTopLayer,
   };
@@ -65,15 +67,23 @@ export class TeamCopyCtrl extends Ctrl {
   }
 
   private openPlayers(copyId: number): void {
-    const tabs = [new TabInfo(SkinEnum.TeamHireView, '', 0, '雇佣'), new TabInfo(SkinEnum.TeamFriendsView, '', 0, '邀请')];
-    ViewMgr.popView(this.getTabView(EEvent.team_playerView, tabs, { copyId, index: 0 }, 0, TabType.borderTop, PopEnum.Comm));
+    const tabs = [
+      new TabInfo(SkinEnum.TeamHireView, '', 0, '雇佣'),
+      new TabInfo(SkinEnum.TeamFriendsView, '', 0, '邀请'),
+    ];
+    ViewMgr.popView(
+      this.getTabView(EEvent.team_playerView, tabs, { copyId, index: 0 }, 0, TabType.borderTop, PopEnum.Comm),
+    );
   }
 }
 
 function updateIcon(func: EFuncType, show: boolean): void {
+  const isShown = show && TeamIconUtils.getIconIsShow(func);
+  // Every battle's end hides the icon: a player who is never in a team need not load it.
+  if (!isShown && !R.app.topLayer.childNamed(TeamIconUtils.getIconName(func))) return;
   const icon = TeamIconUtils.getTeamIcon(func);
-  icon.visible = show && TeamIconUtils.getIconIsShow(func);
-  if (icon.visible) TeamIconUtils.updateIconState(func);
+  icon.visible = isShown;
+  if (isShown) TeamIconUtils.updateIconState(func);
   else icon.stopAni();
 }
 

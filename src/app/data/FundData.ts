@@ -1,7 +1,6 @@
 import { C, rowsOf } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { askFeature } from '#core/features';
 import { fresh } from '#core/utils/fresh';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -13,6 +12,7 @@ import type { LimitedFundsInfo } from '#formats/messages/offers';
 import type { Cfg } from '#formats/records';
 import type { Condition } from '#formats/records/forms';
 import { RedPointData } from './RedPointData';
+import { TeamCopyData } from './TeamCopyData';
 
 /** A day of a tier, as a list shows it. */
 export interface FundDay {
@@ -128,7 +128,7 @@ export class FundData {
   }
 
   static checkCondition(condition: FundCondition): boolean {
-    if (condition.team && !askFeature('TeamCopyData.teamInfo')) return false;
+    if (condition.team && !TeamCopyData.isInTeam) return false;
     return FundData.rechargeRMB >= (condition.recharge ?? 0) && FuncUtils.checkCondiList([condition]);
   }
 

@@ -9,6 +9,7 @@ import { DAILY_LIKES_SETTING, DEFAULT_DAILY_LIKES, type EVideo, SHARE_PAUSE_SECO
 import type { Reply } from '#formats/messages';
 import type { FightReportInfo, VideoMark } from '#formats/messages/replays';
 import { BattleData } from './BattleData';
+import { TeamCopyData } from './TeamCopyData';
 
 interface VideoList {
   /** The server time at which it arrived. */
@@ -96,7 +97,7 @@ export class VideoStudioData {
 
   /** No replay may start during a battle, nor in a team whose fight can begin at any moment. */
   static checkCanPlay(showTips = true): boolean {
-    const isInTeam = askFeature('TeamCopyData.isInTeam') || askFeature('MineTeamData.isTeamMine');
+    const isInTeam = TeamCopyData.isInTeam || askFeature('MineTeamData.isTeamMine');
     if (!BattleData.isInBattle && !isInTeam) return true;
     if (showTips) ports.toasts.tipsError(L.getLan(BattleData.isInBattle ? TEXT_IN_BATTLE : TEXT_IN_TEAM));
     return false;

@@ -292,6 +292,7 @@ const revealsOwnBattle = (msg: GChatMsg): boolean =>
 function addLiveLine(message: GroupMessage): void {
   const line = ChatModel.parseMsg(message);
   if (!line) return;
+  if (line.type === ChatType.Team && line.subtype === TeamChannel.Dungeon) R.notifyView(EEvent.chat_teamMsg, line.msg);
   ChatData.addChatData(line);
   R.notifyView(EEvent.chat_ChatUpdate, line);
 }

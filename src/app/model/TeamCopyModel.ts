@@ -7,7 +7,7 @@ import { AModel } from '#core/base/Model';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
-import { timers } from '#engine';
+import { nextId, timers } from '#engine';
 import { ChatType } from '#enums/chat';
 import { EComViewName } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
@@ -27,6 +27,8 @@ const showTeamChannel = (): void => R.notifyView(EEvent.chat_changeMainChannel, 
 
 /** Messages of the team dungeon. What they show on the top layer is `TeamCopyCtrl`'s. */
 export class TeamCopyModel extends AModel {
+  static readonly hashCode = nextId();
+
   static register(): void {
     TeamCopyModel.addProto(
       ProtoDef.onTeamsInfo,

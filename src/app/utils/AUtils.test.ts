@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { collect } from '#core/features';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { AUtils } from './AUtils';
 
@@ -48,7 +48,7 @@ test('who stands in a team of the dungeon leaves it before another fight', () =>
   const go = () => void heard.push('fight');
   const asked = vi.spyOn(R, 'notifyView').mockImplementation(() => {});
   expect(AUtils.checkFightCondi(1, go)).toBe(true);
-  collect([{ TeamCopyData: { teamInfo: {} }, TeamCopyModel: { leaveTeam: () => heard.push('leave') } }]);
+  ports.dungeonTeam = { isInTeam: () => true, leave: () => heard.push('leave') };
   expect([AUtils.checkFightCondi(90, go), AUtils.checkFightCondi(1, go), heard]).toEqual([true, false, []]);
   (asked.mock.lastCall![1] as { confirmHandler(): void }).confirmHandler();
   expect(heard).toEqual(['leave', 'fight']);

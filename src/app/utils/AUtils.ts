@@ -4,7 +4,6 @@ import { GameConst } from '#client/GameConst';
 import { TUtils } from '#client/tools/TUtils';
 import { sayError } from '#core/common/log';
 import type { AComponent } from '#core/component/AComponent';
-import { askFeature } from '#core/features';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -60,9 +59,9 @@ export const AUtils = {
 
   /** Whether a fight may begin. A member of a dungeon team is asked to leave it first; the fight then continues. */
   checkFightCondi(formation: number, go: Callback): boolean {
-    if (BESIDE_TEAMS.has(formation) || !askFeature('TeamCopyData.teamInfo')) return true;
+    if (BESIDE_TEAMS.has(formation) || !ports.dungeonTeam.isInTeam()) return true;
     const confirmHandler = (): void => {
-      askFeature('TeamCopyModel.leaveTeam');
+      ports.dungeonTeam.leave();
       callBack(go);
     };
     R.notifyView(EEvent.Tips, { content: L.getLan(1140076), state: 'twoBtn', confirmHandler });

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { collect } from '#core/features';
+import { TeamCopyData } from '#app/data/TeamCopyData';
 import { R } from '#core/R';
 import { clock, type Image, Node } from '#engine';
 import { ETeamIconState } from '#enums/common';
@@ -9,7 +9,7 @@ import { TeamIconUtils } from './TeamIconUtils';
 
 const { EMengDiGong, TeamMine } = EFuncType;
 const memberInfos = [1, 2];
-collect([{ TeamCopyData: { teamInfo: { teamInfo: { memberInfos } } } }]);
+TeamCopyData.teamInfo = { leaderRid: 1, teamInfo: { copyId: 1, teamId: 1, memberInfos: memberInfos as never } };
 
 test('each team has its sign, which swings once the team is full', () => {
   const mine = TeamIconUtils.getTeamIcon(TeamMine);

@@ -1,5 +1,6 @@
 import { TeamIcon } from '#app/components/chat/TeamIcon';
 import { L } from '#app/config/L';
+import { TeamCopyData } from '#app/data/TeamCopyData';
 import { askFeature } from '#core/features';
 import { R } from '#core/R';
 import { EComViewName, ETeamIconState } from '#enums/common';
@@ -14,14 +15,10 @@ interface Team {
   opens: EEvent;
 }
 
-interface DungeonTeam {
-  teamInfo?: { memberInfos?: readonly unknown[] };
-}
-
 const TEAMS: Partial<Record<number, Team>> = {
   [EFuncType.EMengDiGong]: {
     view: EComViewName.TeamCopy,
-    members: () => askFeature<DungeonTeam>('TeamCopyData.teamInfo')?.teamInfo?.memberInfos,
+    members: () => TeamCopyData.members,
     opens: EEvent.team_MainView,
   },
   [EFuncType.TeamMine]: {

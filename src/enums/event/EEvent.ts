@@ -479,6 +479,8 @@ export enum EEvent {
   team_applyRefused = 'team.21',
   team_updateHireList = 'team.22',
   team_JJCHeroView = 'team.23',
+  team_invite = 'team.24',
+  team_membershipChanged = 'team.25',
 
   VideoStudioMyVideo = 'video.2',
   VideoStudio_262001 = 'video.262001',

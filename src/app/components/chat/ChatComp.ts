@@ -2,12 +2,12 @@ import { C, rowsOf } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
 import { ChatData, type ChatLine } from '#app/data/ChatData';
+import { TeamCopyData } from '#app/data/TeamCopyData';
 import { ChatModel } from '#app/model/ChatModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { openView } from '#app/utils/openView';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AView } from '#core/base/AView';
-import { askFeature } from '#core/features';
 import { ports } from '#core/ports';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -180,7 +180,7 @@ export class ChatComp extends AView {
       MsgTips.tipsError2Tag(1220502);
       return;
     }
-    const team = askFeature('TeamCopyData.teamInfo') ? ChatType.Team : ChatData.ChatCompChannel;
+    const team = TeamCopyData.isInTeam ? ChatType.Team : ChatData.ChatCompChannel;
     openView(EEvent.chat_OpenChatView, { type: ChatData.mentionedIn ?? team });
   }
 

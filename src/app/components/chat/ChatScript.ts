@@ -1,7 +1,7 @@
 import { ChatData } from '#app/data/ChatData';
+import { TeamCopyData } from '#app/data/TeamCopyData';
 import { openView } from '#app/utils/openView';
 import { AppConst } from '#core/common/AppConst';
-import { askFeature } from '#core/features';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -70,7 +70,7 @@ export class ChatScript extends Script {
       MsgTips.tipsError2Tag(1220502);
       return;
     }
-    const isInTeam = Boolean(askFeature('TeamCopyData.teamInfo'));
+    const { isInTeam } = TeamCopyData;
     openView(EEvent.chat_OpenChatView, {
       type: isInTeam ? ChatType.Team : (ChatData.mentionedIn ?? ChatType.World),
     });

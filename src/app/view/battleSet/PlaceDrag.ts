@@ -1,5 +1,4 @@
-import { HeroIcon } from '#app/components/extend/HeroIcon';
-import type { HeroInfo } from '#app/data/HeroData';
+import { HeroIcon, type HeroIconData } from '#app/components/extend/HeroIcon';
 import { R } from '#core/R';
 import type { Node, Point, Pointer } from '#engine';
 
@@ -10,7 +9,7 @@ const NEAR = 20;
 export interface Places {
   /** The places, and who stands in each. */
   readonly places: readonly Node[];
-  heroAt(slot: number): HeroInfo | undefined;
+  heroAt(slot: number): HeroIconData | undefined;
   /** Whether the guide wants a hero to be moved: a tap does nothing then. */
   isMoveWanted(): boolean;
   onTapped(slot: number): void;

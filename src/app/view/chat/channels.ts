@@ -1,6 +1,7 @@
 import { L } from '#app/config/L';
 import { ChatData } from '#app/data/ChatData';
 import { RoleData } from '#app/data/RoleData';
+import { TeamCopyData } from '#app/data/TeamCopyData';
 import { TEAM_CHANNELS } from '#app/model/ChatModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { askFeature } from '#core/features';
@@ -33,7 +34,7 @@ const TEAMS = {
   [TeamChannel.Dungeon]: {
     text: '地宫队伍',
     noTeam: 1830028,
-    isMember: () => askFeature('TeamCopyData.isInTeam'),
+    isMember: () => TeamCopyData.isInTeam,
   },
   [TeamChannel.Mine]: {
     text: '矿洞队伍',

@@ -9,11 +9,11 @@ import { RoleData } from '#app/data/RoleData';
 import { RoleSetData } from '#app/data/RoleSetData';
 import { FriendModel } from '#app/model/FriendModel';
 import { RoleSetModel } from '#app/model/RoleSetModel';
+import { TeamCopyModel } from '#app/model/TeamCopyModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { TextUtils } from '#app/utils/TextUtils';
 import { GameConst } from '#client/GameConst';
 import { AComponent } from '#core/component/AComponent';
-import { askFeature } from '#core/features';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { HeadClickType } from '#enums/common';
@@ -228,7 +228,7 @@ export class FriendRoleInfoView extends AComponent {
   private onHandOver(): void {
     const { rid } = this.role;
     confirm(L.getLan(TEXT_CONFIRM_HAND_OVER), () => {
-      askFeature('TeamCopyModel.changeLeader', rid);
+      TeamCopyModel.changeLeader(rid);
       closeCard();
     });
   }

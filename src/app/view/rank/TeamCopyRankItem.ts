@@ -10,7 +10,7 @@ export class TeamCopyRankItem extends ItemBox<TeamCopyRank> {
   protected override dataChanged(): void {
     const { rank = 0, cells = [], copyId = 0 } = this.itemData!;
     this.badge.rank = rank;
-    showMedalTint(this.img_medal, rank);
+    showMedalTint(this.img_tint, rank);
     this.lbl_score.text = copyId;
     for (const i of [0, 1, 2] as const) {
       const { rid = 0, name = '', head = 0, level = 0, headFrame } = cells[i] ?? {};

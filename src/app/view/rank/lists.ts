@@ -10,6 +10,7 @@ import { EEvent } from '#enums/event/EEvent';
 import type { ThresholdRankItem } from '#formats/messages/campaign';
 import { stageId } from '#formats/stage';
 import { type RankSource, RankTable } from './RankTable';
+import { TeamCopyRankView } from './TeamCopyRankView';
 
 const byRank = (entries: RankingEntry[]): RankingEntry[] => entries.sort((a, b) => a.rank - b.rank);
 
@@ -61,5 +62,6 @@ export const RANK_LISTS: Partial<Record<number, () => Node>> = {
   [EFuncType.ThresHold]: () => RankTable.of(campaignRanking),
   [EFuncType.Tower]: () => RankTable.of(towerRanking),
   [EFuncType.EternityTower]: () => RankTable.of(eternityRanking),
+  [EFuncType.EMengDiGong]: () => new TeamCopyRankView().build(),
   [EFuncType.RoleLevel]: () => RankTable.of(levelRanking),
 };

@@ -243,7 +243,9 @@ export class TeamBattleSetView extends AView<PickOpening> implements Places {
   }
 
   private rememberPick(): void {
-    const placed = this.pick.slots.flatMap((hero, pos) => (hero ? { rid: hero.rid, heroCode: hero.heroCode, pos } : []));
+    const placed = this.pick.slots.flatMap((hero, pos) =>
+      hero ? { rid: hero.rid, heroCode: hero.heroCode, pos } : [],
+    );
     const byOwner = this.pick.members.map(({ rid }) => [rid, placed.filter(hero => hero.rid === rid)]);
     TeamCopyData.sHeros = Object.fromEntries(byOwner);
     TeamCopyData.sCraft = this.craftId;

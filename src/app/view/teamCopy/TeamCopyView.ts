@@ -229,7 +229,8 @@ export class TeamCopyView extends AView implements ArrowHost {
     const target = this.currentLevel + direction;
     if ((!this.canChange && !isInTeam) || !C.TeamCfg[target]) return;
     if (hiredCount) ports.toasts.tipsError(L.getLan(TEXT_HAS_HIRED));
-    else if (direction > 0 && !TeamCopyData.checkAllCopyId(target)) ports.toasts.tipsError(L.getLan(TEXT_MEMBER_LOCKED));
+    else if (direction > 0 && !TeamCopyData.checkAllCopyId(target))
+      ports.toasts.tipsError(L.getLan(TEXT_MEMBER_LOCKED));
     else if (isInTeam && !isHeld) TeamCopyModel.selectCopyId(target);
     else this.turnTo(target);
   }

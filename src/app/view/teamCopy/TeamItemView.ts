@@ -1,5 +1,5 @@
 import { L } from '#app/config/L';
-import { HeroData } from '#app/data/HeroData';
+import { getAllHeroes } from '#app/data/hero/HeroStore';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { TeamCopyModel } from '#app/model/TeamCopyModel';
 import { ItemBox } from '#core/component/ItemBox';
@@ -45,7 +45,7 @@ export class TeamItemView extends ItemBox<TeamInfo> {
 
   private onApply(): void {
     const { teamId } = this.itemData!;
-    if (HeroData.getAllHeroes().length < HEROES_PER_MEMBER) ports.toasts.tipsError(L.getLan(TEXT_TOO_FEW_HEROES));
+    if (getAllHeroes().length < HEROES_PER_MEMBER) ports.toasts.tipsError(L.getLan(TEXT_TOO_FEW_HEROES));
     else if (this.secondsLeft <= 0) {
       TeamCopyModel.applyJoinTeam(teamId);
       TeamCopyData.addApplyCool(teamId);

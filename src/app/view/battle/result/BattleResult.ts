@@ -2,10 +2,10 @@ import { BattleStudio } from '#app/battle/play/BattleStudio';
 import { ASkeleton } from '#app/components/model/ASkeleton';
 import { BattleData } from '#app/data/BattleData';
 import { takePrize } from '#app/data/reward/fightPrize';
+import { TeamCopyData } from '#app/data/TeamCopyData';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { AView } from '#core/base/AView';
 import type { GuideAction } from '#core/base/viewGuide';
-import { tellFeature } from '#core/features';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -69,7 +69,7 @@ export class BattleResult extends AView {
   }
 
   private onLost(fightType: number): void {
-    if (fightType === BattleType.TEAM) tellFeature('TeamCopyData.autoFight', false);
+    if (fightType === BattleType.TEAM) TeamCopyData.autoFight = false;
     if (fightType === BattleType.Main && !GuideControll.isForceGuide) GuideControll.checkToGuide(GuideId.FailUpgrade);
   }
 

@@ -1,3 +1,4 @@
+import type { HeroIconData } from '#app/components/extend/HeroIcon';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { AComponent } from '#core/component/AComponent';
 import type { Nodes } from '#generated/nodes';
@@ -31,11 +32,11 @@ export class BattleHeroItem extends AComponent {
     return this.hid;
   }
 
-  private show(hero: HeroInfo | null | undefined): void {
+  show(hero: HeroIconData | null | undefined): void {
     const { icon, img_place, lbl_pos, box_bars } = this.build();
     icon.visible = Boolean(hero);
     img_place.visible = lbl_pos.visible = !hero;
-    if (hero) icon.setData({ ...hero, star: HeroData.getStarByCardId(hero.cardId) });
+    if (hero) icon.setData({ ...hero, star: HeroData.getStarByCardId(hero.cardId ?? 0) });
     else box_bars.visible = false;
   }
 

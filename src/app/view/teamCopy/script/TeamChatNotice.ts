@@ -23,11 +23,11 @@ export class TeamChatNotice extends Script {
 
   static setRunning(isRunning: boolean): void {
     const { running } = TeamChatNotice;
-    if (!isRunning) running?.destroy();
-    else if (!running) R.app.topLayer.addScript(TeamChatNotice);
+    if (running && !isRunning) R.app.topLayer.removeScript(running);
+    if (isRunning && !running) R.app.topLayer.addScript(TeamChatNotice);
   }
 
-  updateChat({ msg }: { msg: GChatMsg }): void {
+  updateChat(msg: GChatMsg): void {
     this.box ??= this.owner.addChild(Object.assign(new Node(), { mouseEnabled: false }));
     const { width, height } = R.app.stage;
     const startY = GameConst.isIphoneX ? TOP_WITH_NOTCH : TOP;

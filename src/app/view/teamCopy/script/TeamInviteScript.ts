@@ -17,7 +17,8 @@ export class TeamInviteScript extends Script {
   }
 
   static remove(): void {
-    R.app.topLayer.getScript(TeamInviteScript)?.destroy();
+    const script = R.app.topLayer.getScript(TeamInviteScript);
+    if (script) R.app.topLayer.removeScript(script);
   }
 
   private add(invitation: Invitation): void {

@@ -1,0 +1,347 @@
+import { expect, test } from 'vitest';
+import { TeamCopyData } from '#app/data/TeamCopyData';
+import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
+import type { TeamBattleSetView } from '#app/view/teamCopy/TeamBattleSetView';
+import type { AView } from '#core/base/AView';
+import { R } from '#core/R';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { FormationType } from '#enums/formation';
+import { GuideId } from '#enums/guide';
+import { JumpType } from '#enums/JumpType';
+import { ProtoDef } from '#enums/ProtoDef';
+import { circleOf } from '../server/game/friends/circle';
+import { roleOf } from '../server/game/role';
+import { progressOf, todayOf } from '../server/game/teamDungeon/progress';
+import { teamOfPlayer, teamsOf } from '../server/game/teamDungeon/teams';
+import { tables } from '../server/tables';
+import { Refusal } from '../server/tables/errors';
+import { diamonds } from '../server/tables/give';
+import { teamRefusals } from '../server/tables/teamDungeon';
+import * as game from './quietGame';
+
+game.useGame();
+
+/** The copy that the sample player stands before. */
+const NEXT = 20;
+const PICK = 'TeamBattleSetView';
+
+const shown = (target: game.Target) => game.sees(target, R.app.topLayer);
+const ownTeam = () => teamOfPlayer(game.me())!;
+const isReady = () => teamOfPlayer(game.me())?.members[0].isReady;
+const openHall = () => game.openFunction(EFuncType.EMengDiGong);
+
+/** The server's tick runs with its clock. */
+async function wait(seconds: number): Promise<void> {
+  for (let i = 0; i < seconds; i++) {
+    await game.pass(1000);
+    game.server.game.tick();
+  }
+  await game.pass(200);
+}
+
+async function createTeam(): Promise<void> {
+  await openHall();
+  await game.tap('创建队伍');
+  await game.until(isReady);
+}
+
+async function hire(): Promise<void> {
+  await game.tap('btn_call', 'TeamPlayer');
+  await game.pass(1000);
+  await game.doubleTap('btn_hire');
+  await game.pass(500);
+}
+
+async function pickWithHired(): Promise<void> {
+  await createTeam();
+  await hire();
+  await hire();
+  await game.tap('挑战');
+  await game.see(PICK);
+}
+
+let guests = 0;
+const newGuest = () => game.joinAs(`guest${++guests}`);
+
+/** Another connected player applies, is accepted and gets ready. */
+async function admitGuest() {
+  const guest = await newGuest();
+  await guest.client.ask(ProtoDef.onApplyJoin, { teamId: ownTeam().id });
+  await game.tap('接受', R.app.topLayer);
+  await game.pass(200);
+  await guest.client.ask(ProtoDef.onReady, { isReady: true });
+  await game.pass(200);
+  return guest;
+}
+
+test('alone with two hired: the pick is filled, the victory pays, and the team moves on without them', async () => {
+  const [prize] = tables.TeamCfg.get(NEXT)!.reward;
+  const before = game.owned(prize);
+  await pickWithHired();
+  expect(game.sent(ProtoDef.onTeamsInfo).slice(0, 2)).toMatchObject([{ copyId: 0 }, { copyId: NEXT }]);
+  await game.tap('一键上阵');
+  const [leader, second, third] = TeamCopyData.members.map(({ rid }) => rid);
+  expect(game.sent(ProtoDef.onSelectHero).map(({ rid }) => rid)).toEqual([
+    leader,
+    leader,
+    second,
+    second,
+    third,
+    third,
+  ]);
+  await game.doubleTap('挑战', PICK);
+  await game.skipBattle();
+  await game.tap('btn_sure');
+  await game.see('第21关');
+  await game.until(isReady);
+  expect([game.owned(prize) - before, game.textOf('lbl_rewardsLeft')]).toEqual([prize.num, '2']);
+  expect([TeamCopyData.members.length, todayOf(game.me()).hires, game.toasts]).toEqual([1, 2, []]);
+
+  await game.tap('btn_rank');
+  await game.see('最高关卡：20');
+});
+
+test('hires beyond the free ones need the diamonds of both, and are paid with the victory', async () => {
+  todayOf(game.me()).hires = 99;
+  await game.setGoods(diamonds(39));
+  await createTeam();
+  await hire();
+  await game.tap('btn_right');
+  await game.tap('btn_call', 'TeamPlayer');
+  await game.pass(1000);
+  await game.tap('btn_hire');
+  expect([game.sent(ProtoDef.onTeamHire).length, game.toasts[0]]).toEqual([1, '队伍中有雇佣的玩家，不能更换关卡']);
+
+  await game.closeViews();
+  await game.setGoods(diamonds(40));
+  await openHall();
+  await hire();
+  await game.tap('挑战');
+  await game.tap('一键上阵');
+  expect(game.owned(diamonds(0))).toBe(40);
+  await game.tap('挑战', PICK);
+  await game.skipBattle();
+  expect(game.owned(diamonds(0))).toBe(0);
+});
+
+test('two connected players follow one pick; automatic play repeats it on the next copy', async () => {
+  await createTeam();
+  const bob = await admitGuest();
+  const eve = await admitGuest();
+  await game.tap('check_fight');
+  await game.see('挑战(3)');
+  const view = await game.see<TeamBattleSetView>(PICK);
+  await game.tap('check_fight', PICK);
+
+  const heroes = () => ownTeam().pick!.slots.map(slot => slot?.heroId);
+  const [a, b, c, d, e, f] = heroes();
+  await game.dragBetween(game.middleOf(view.hero1), game.middleOf(view.hero6));
+  await game.tap(view.hero2);
+  await game.dragBetween(game.middleOf(view.hero3), game.middleOf(view.hero2));
+  await game.pass(200);
+  expect(heroes()).toEqual([f, c, undefined, d, e, a]);
+  await game.tap(view.row2.list_hero.getCell(3)!);
+  expect(game.toasts).toEqual(['该玩家上阵达上限']);
+  await game.tap(view.row1.list_hero.getCell(1)!);
+
+  await bob.client.ask(ProtoDef.onSendTeamMsg, { content: '<color=ff0000>上吧' });
+  await game.see('TeamChat1');
+  await game.pass(1000);
+  for (const place of ['TeamChat1', 'TeamNoticeItem']) expect(game.texts(place).join()).toContain('*color=ff0000*上吧');
+
+  await game.tap('check_fight', PICK);
+  await game.skipBattle();
+  const { body: report } = await eve.client.next(ProtoDef.FightResult);
+  expect(JSON.stringify(report)).toContain(JSON.stringify([game.me().rid, bob.player.rid, eve.player.rid]));
+  expect(progressOf(bob.player).cleared).toBe(NEXT);
+  for (const { client } of [bob, eve]) await client.ask(ProtoDef.onReady, { isReady: true });
+  await game.see(PICK, undefined, 30_000);
+  await game.pass(500);
+  expect([ownTeam().copyId, heroes()]).toEqual([NEXT + 1, [f, c, b, d, e, a]]);
+
+  await eve.client.ask(ProtoDef.onLeaveTeam);
+  await game.miss(PICK);
+  expect([TeamCopyData.members.length, TeamCopyData.sHeros]).toEqual([2, null]);
+});
+
+test('as a member of computer players: applying, readying by itself, and watching the pick', async () => {
+  await openHall();
+  await game.doubleTap('申请入队');
+  expect([game.sent(ProtoDef.onApplyJoin).length, game.sees('已申请')]).toEqual([1, true]);
+  await wait(6);
+  expect([game.sees('取消准备'), game.sees('btn_kick'), game.sees('btn_right')]).toEqual([true, false, false]);
+  for (let i = 0; i < 12 && !game.sees(PICK); i++) await wait(1);
+  const view = await game.see<TeamBattleSetView>(PICK);
+  for (const target of [view.row1.list_hero.getCell(0)!, view.box_totemMask, view.btnBack!]) await game.tap(target);
+  expect([game.toasts.length, game.topView(), game.sent(ProtoDef.onSelectHero)]).toEqual([3, PICK, []]);
+  await wait(5);
+  await game.skipBattle();
+  expect(progressOf(game.me()).cleared).toBe(NEXT);
+});
+
+test('an invitation opens the hall; outside it the icon leads back, and another fight asks to leave', async () => {
+  const { client, player } = await newGuest();
+  circleOf(player).friends.push(game.me().rid);
+  await client.ask(ProtoDef.onCreateTeam, { copyId: 3 });
+  for (const _ of [1, 2]) await client.ask(ProtoDef.onInviteJoin, { friendId: game.me().rid });
+  await game.pass(200);
+  expect(game.findAll('TeamInviteItem')).toHaveLength(1);
+  await game.tap('接受');
+  await game.see('第3关');
+  await game.tap((await game.see<AView>('TeamCopyView')).btnBack!);
+  await game.see('组队中');
+  await game.tap('TeamIcon');
+  await game.see('取消准备');
+
+  await client.ask(ProtoDef.onChangeLeader, { memberRid: game.me().rid });
+  await game.see('btn_kick');
+  R.notifyView(EEvent.Battle_BattleSetView, { formationType: FormationType.TOWER_ATK });
+  await game.tap('挑战', 'BattleSetView');
+  await game.tap('确定');
+  await game.pass(500);
+  expect([TeamCopyData.isInTeam, teamOfPlayer(player)!.members.length]).toEqual([false, 1]);
+});
+
+test('a team that refused is hidden, but its call in the chat lets anybody in', async () => {
+  const { client, player } = await newGuest();
+  await client.ask(ProtoDef.onCreateTeam, { copyId: NEXT });
+  await openHall();
+  await game.tap('申请入队');
+  // The leader gets no reply to a refusal.
+  await client.during(() => client.send(client.frame(ProtoDef.onAgreeApply, { rid: game.me().rid, isAgree: false })));
+  await game.pass(7000);
+  expect(game.findAll('TeamItemView').map(cell => game.textOf('lbl_name', cell))).not.toContain(roleOf(player).nick);
+
+  await client.ask(ProtoDef.onTeamOneKeyCall);
+  ChatJumpUtils.doJump(`${JumpType.TeamCopy}_${teamOfPlayer(player)!.id}`);
+  await game.see('离开队伍');
+});
+
+test('a friend is invited once a minute, and a call is free again after five seconds', async () => {
+  await createTeam();
+  await game.doubleTap('喊话');
+  expect(game.sent(ProtoDef.onTeamOneKeyCall)).toHaveLength(1);
+  await game.see('喊话');
+  await game.tap('btn_call', 'TeamPlayer');
+  await game.pass(1000);
+  await game.tap('邀请');
+  await game.doubleTap('btn_invite');
+  await wait(3);
+  expect([game.sent(ProtoDef.onInviteJoin).length, TeamCopyData.members.length]).toEqual([1, 2]);
+});
+
+test('a held arrow steps locally and asks once; a copy beyond the progress is locked', async () => {
+  await openHall();
+  const asked = game.sent(ProtoDef.onTeamsInfo).length;
+  await game.hold('btn_left', 1400);
+  expect(game.sent(ProtoDef.onTeamsInfo).slice(asked)).toMatchObject([{ copyId: NEXT - 2 }]);
+  await game.pass(300);
+  await game.hold('btn_right', 1700);
+  expect([game.textOf('lbl_copy'), game.textOf('lbl_empty')]).toEqual(['第21关', '请先通过上一关']);
+});
+
+test('the pick ends after 300 seconds, and after a refused fight the leader can start again', async () => {
+  await pickWithHired();
+  await game.tap('一键上阵');
+  game.refuseNext(ProtoDef.onTeamFight);
+  await game.tap('挑战', PICK);
+  await game.skipTime(TeamCopyData.selBeginTime + 298 - game.server.game.now);
+  expect(game.topView()).toBe(PICK);
+  await game.miss(PICK);
+  await game.pass(300);
+  expect([TeamCopyData.isFighting, ownTeam().pick]).toEqual([false, null]);
+  await game.tap('挑战');
+  await game.see(PICK);
+});
+
+test('a connection lost outside a pick ends the team, also while the hall is closed', async () => {
+  await createTeam();
+  await game.tap((await game.see<AView>('TeamCopyView')).btnBack!);
+  await game.see('组队中');
+  await game.reconnect();
+  expect([TeamCopyData.isInTeam, shown('TeamIcon'), ownTeam()]).toEqual([false, false, undefined]);
+  await createTeam();
+  await game.reconnect();
+  await game.tap('创建队伍');
+  await game.until(isReady);
+});
+
+test('a connection lost in the pick returns into it; lost in the fight, the battle ends in the hall', async () => {
+  await pickWithHired();
+  await game.tap('一键上阵');
+  await game.reconnect();
+  await game.pass(6000);
+  await game.tap('挑战', PICK);
+  await game.pass(2000);
+  await game.reconnect();
+  await game.skipBattle();
+  await game.tap('btn_sure');
+  await game.see('创建队伍');
+  expect([TeamCopyData.isFighting, TeamCopyData.maxCopyId]).toEqual([false, NEXT]);
+});
+
+test('a pick that does not come back after a reconnect is given up', async () => {
+  await pickWithHired();
+  teamsOf(game.server.game).splice(0);
+  await game.reconnect();
+  expect(game.topView()).toBe(PICK);
+  await game.see('创建队伍');
+  expect([game.sees(PICK), game.sent(ProtoDef.onLeaveTeam).length]).toEqual([false, 1]);
+});
+
+test('claiming the last achievement puts its red point out, and a rewarded clear is bought once', async () => {
+  progressOf(game.me()).cleared = 2;
+  await game.setGoods(diamonds(0));
+  await openHall();
+  await game.see('img_rewardRed');
+  await game.tap('btn_reward');
+  await game.doubleTap('领取');
+  await game.closeViews();
+  await openHall();
+  expect([game.owned(diamonds(0)), game.sees('img_rewardRed')]).toEqual([50, false]);
+  await game.tap('btn_buy');
+  await game.doubleTap('购买');
+  await game.pass(300);
+  expect([game.owned(diamonds(0)), game.textOf('lbl_rewardsLeft')]).toEqual([0, '4']);
+});
+
+test('logout leaves nothing on the top layer, and the stored switch stays', async () => {
+  await createTeam();
+  await game.tap('check_fight');
+  const { client } = await newGuest();
+  await client.ask(ProtoDef.onApplyJoin, { teamId: ownTeam().id });
+  await game.see('TeamApplyItem');
+  await game.enterAs();
+  expect([shown('TeamApplyItem'), TeamCopyData.isInTeam, TeamCopyData.autoFight]).toEqual([false, false, true]);
+});
+
+test('the guide leads into the hall', async () => {
+  await game.resetGuide(GuideId.TeamCopy);
+  await game.followGuide(GuideId.TeamCopy);
+  expect(game.topView()).toBe('TeamCopyView');
+});
+
+test('the server refuses what a player may not do', async () => {
+  const { codes } = teamRefusals;
+  await createTeam();
+  const teamId = ownTeam().id;
+  const { client: member, player } = await admitGuest();
+  const { client: stranger } = await newGuest();
+  const pick = { rid: player.rid, isHero: true, heroCode: 1, grid: 0 };
+  const cases = [
+    [stranger, ProtoDef.onCreateTeam, { copyId: NEXT + 1 }, codes.Locked],
+    [stranger, ProtoDef.onAgreeInvite, { teamId, isAgree: true }, codes.NotInvited],
+    [stranger, ProtoDef.onApplyJoin, { teamId: 1 }, Refusal.NoTeam],
+    [stranger, ProtoDef.onReady, { isReady: true }, codes.NotInTeam],
+    [stranger, ProtoDef.onGetTeamReward, { awardId: 14 }, Refusal.NotReached],
+    [member, ProtoDef.onCreateTeam, { copyId: 1 }, codes.InTeam],
+    [member, ProtoDef.onKickOut, { rid: game.me().rid }, Refusal.NoRight],
+    [member, ProtoDef.onTeamHire, { hirerId: 1003 }, Refusal.NoRight],
+    [member, ProtoDef.onSelectHero, pick, Refusal.NoRight],
+    [member, ProtoDef.onTeamFight, {}, Refusal.NoRight],
+    [member, ProtoDef.onInviteJoin, { friendId: 1001 }, Refusal.BadRequest],
+  ] as const;
+  for (const [client, id, body, error] of cases)
+    expect(await client.askUnchecked(id, body), ProtoDef[id]).toEqual({ error });
+});
