@@ -22,6 +22,9 @@ test('the window opens on the wanted list, and each list asks once and finds the
   await open(EFuncType.EternityTower);
   expect(game.sent(ProtoDef.getRankItemsReq)).toHaveLength(0);
   for (const tab of ['永恒之塔', '战役', '无尽之塔', '角色等级', '永恒之塔']) {
+    // The strip shows only four of its tabs.
+    if (!game.sees(tab, 'list_tab')) await game.drag('list_tab', tab === '战役' ? 280 : -280, 0);
+    await game.pass(1000);
     await game.tap(tab, 'list_tab');
     await game.see(/^我的排名：\d+$/);
   }

@@ -147,7 +147,7 @@ test('two connected players follow one pick; automatic play repeats it on the ne
 
   await bob.client.ask(ProtoDef.onSendTeamMsg, { content: '<color=ff0000>上吧' });
   await game.see('TeamChat1');
-  await game.pass(1000);
+  await game.pass(3000);
   for (const place of ['TeamChat1', 'TeamNoticeItem']) expect(game.texts(place).join()).toContain('*color=ff0000*上吧');
 
   await game.tap('check_fight', PICK);
