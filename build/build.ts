@@ -3,7 +3,7 @@ import { SCHEMA_ADDRESS, writeSchema } from '#formats/schema';
 import { configurations, pageFiles } from '../page/files';
 import { nativeLoaders } from '../page/loaders';
 import { checkScreens } from './check';
-import { bundle, FIRST_FILES, PARTS } from './code/bundle';
+import { bundle, ENTRIES, FIRST_FILES, PARTS } from './code/bundle';
 import { publishPackages } from './packages';
 import { showProgress } from './progress';
 import { publish } from './publish';
@@ -21,10 +21,14 @@ export default async function main(): Promise<void> {
  * Builds the site for pages and native shells into a folder. Mini-game hosts load their resources from it too, but get
  * their code from the packages.
  */
-export async function buildGame(folder: string, packages?: string): Promise<MadeScreens> {
+export async function buildGame(folder: string, packages?: string, entries = ENTRIES): Promise<MadeScreens> {
   // The program imports what the screens generate.
   const made = await makeScreens();
-  const [code, page, drawn] = await Promise.all([bundle(), pageFiles(FIRST_FILES), makeResources(showProgress())]);
+  const [code, page, drawn] = await Promise.all([
+    bundle(entries),
+    pageFiles(FIRST_FILES),
+    makeResources(showProgress()),
+  ]);
   const loaders = nativeLoaders({ launcher: FIRST_FILES, core: [PARTS.core], views: [PARTS.views] });
   const resources = [...made.resources, ...drawn, { address: SCHEMA_ADDRESS, bytes: writeSchema() }];
   const { [PARTS.adapter]: _, ...scripts } = code;

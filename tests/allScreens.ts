@@ -18,8 +18,7 @@ export function isWanted({ name, address }: Screen): boolean {
 }
 
 /** Every scene whose root is a view. */
-export function allScreens(): Screen[] {
-  const pack: ScenePack = JSON.parse(readFileSync(`dist/scenes/${SCENE_PACK}`, 'utf8'));
+export function allScreens(pack: ScenePack = JSON.parse(readFileSync(`dist/scenes/${SCENE_PACK}`, 'utf8'))): Screen[] {
   return Object.entries(pack).flatMap(([address, { type }]) => {
     const view = classes.node(type);
     return view?.prototype instanceof AView ? [{ name: view.name, address }] : [];

@@ -14,8 +14,8 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { type Battle, fight, sendFight } from '../server/game/fight';
 import { gold } from '../server/tables/give';
-import { campOf } from './battlefield';
 import * as game from './quietGame';
+import { campOf } from './sampleFights';
 
 game.useGame();
 

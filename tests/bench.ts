@@ -11,6 +11,7 @@ const SUBJECTS: Record<string, () => Promise<{ measure(): Promise<Row[]> | Row[]
   tables: () => import('./bench/tables'),
   heroes: () => import('./bench/heroes'),
   idle: () => import('./bench/idle'),
+  tour: () => import('./bench/tour'),
   battle: () => import('./bench/battle'),
 };
 

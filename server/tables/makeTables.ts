@@ -1,4 +1,3 @@
-import { isDeepStrictEqual } from 'node:util';
 import { type Cfg, columns, records, type TableName } from '#formats/records';
 import { makeRow, type Seed, type Seeds, type Special } from './seeds';
 
@@ -61,7 +60,8 @@ function makeTable(table: TableName, entries: readonly Entry[]): ReadonlyMap<unk
     const seed = seeds.get(entry.cells[keyColumn]) ?? fail(entry, 'there is no such row to amend');
     for (const [column, cell] of Object.entries(entry.cells)) {
       if (cell === undefined) continue;
-      if (!isDeepStrictEqual(seed[column] ?? cell, cell)) fail(entry, `the column ${column} is filled already`);
+      if (JSON.stringify(seed[column] ?? cell) !== JSON.stringify(cell))
+        fail(entry, `the column ${column} is filled already`);
       seed[column] = cell;
     }
   }

@@ -7,9 +7,10 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { buildGame } from '../../build/build';
 import { Fight } from '../../server/game/fight/Fight';
 import { Server } from '../../server/Server';
-import { campOf, fight, serveBattles } from '../battlefield';
+import { serveBattles } from '../battlefield';
 import { openBattle } from '../openBattle';
 import { Player } from '../Player';
+import { campOf, fight } from '../sampleFights';
 import { type Frame, noteFrames, watchFrames } from './frames';
 import { median, type Row, time } from './row';
 

@@ -8,8 +8,8 @@ import { reward } from '../../server/game/goods';
 import type { Player as Account } from '../../server/game/Player';
 import { Server } from '../../server/Server';
 import { gold } from '../../server/tables/give';
-import { campOf } from '../battlefield';
 import { Player } from '../Player';
+import { campOf } from '../sampleFights';
 import { SITE } from './site';
 
 // Battles in the browser, from the server's report to the next screen.

@@ -1,7 +1,7 @@
 import { BattleData } from '#app/data/BattleData';
 import { HeroData } from '#app/data/HeroData';
 import { FormationType } from '#enums/formation';
-import { fight } from '../battlefield';
+import { fight } from '../sampleFights';
 
 import type { Openings } from '.';
 

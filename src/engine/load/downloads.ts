@@ -31,6 +31,11 @@ export const downloads = {
   /** An attempt fails after this many milliseconds without data. */
   timeoutMs: 15_000,
 
+  /** The number of files that are queued or loading. */
+  get count(): number {
+    return waiting.size + running.size;
+  },
+
   start(url: string, urgent = true, fresh = false): Download {
     const download = new Download(url, urgent, fresh);
     waiting.add(download);

@@ -5,8 +5,9 @@ import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { clock } from '#engine';
 import { BattleUnitType } from '#enums/battle';
-import { fight, serveBattles } from '../../../../tests/battlefield';
+import { serveBattles } from '../../../../tests/battlefield';
 import { openBattle } from '../../../../tests/openBattle';
+import { fight } from '../../../../tests/sampleFights';
 import type { BattleUnit } from '../units/BattleUnit';
 import { BattleStudio } from './BattleStudio';
 
