@@ -57,6 +57,7 @@ const GOODS: Record<string, Good> = {
   map: ['treasure-map', 'paper'],
   lantern: ['lantern-flame', ['steel', 'ember', 0.45]],
   torch: ['torch', ['ember', 'wood', 0.5], 'upright'],
+  relic_oil: ['magic-lamp', 'gold'],
   hourglass: ['hourglass', 'gold'],
   crystal_ball: ['crystal-ball', ['violet', 'gold', 0.66], 'upright'],
   spell_book: ['spell-book', 'violet'],

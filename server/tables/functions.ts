@@ -68,6 +68,7 @@ const TREE = `
     SuperTask 超凡试炼 36
       TeamTask 阵营试炼 36
       jobTask 职业试炼 52
+      ShengqiTask 圣器试炼 45
       TaskShop 试炼商店 36
     Dungeon 血色神殿 28
     WorldBoss 世界首领 34
@@ -105,7 +106,6 @@ const TREE = `
       WarSpiritShop 战灵商店 70
       WarSpiritChange 战灵兑换 70
   ShengWu 阵营圣器 45
-    ShengqiTask 圣器试炼 45
   ThresHold 战役
     FastExp 快速探索 6
     Battle2Speed 二倍速
@@ -248,6 +248,8 @@ const TREE = `
 /** Switched off by default; a platform that collects feedback switches it on. */
 const OFF: ReadonlySet<EFuncType> = new Set([EFuncType.FeedBack]);
 
+const HIDDEN_WHILE_LOCKED: ReadonlySet<EFuncType> = new Set([EFuncType.Sacred_Shop, EFuncType.ShengWu]);
+
 /** What a hero must have reached besides. */
 const HERO_CONDITIONS: Partial<Record<EFuncType, { cardLv: number }>> = { [EFuncType.HeroMing]: { cardLv: 100 } };
 
@@ -262,6 +264,7 @@ const OWN_COINS: Partial<Record<EFuncType, GItem[]>> = {
   [EFuncType.FZ_XKChange]: [prop(Item.VoidDust, 0), diamonds(0)],
   [EFuncType.CommonFountain]: [prop(Item.LuckCoin, 0), diamonds(0)],
   [EFuncType.RareFountain]: [prop(Item.HighLuckCoin, 0), diamonds(0)],
+  [EFuncType.TeamTask]: [prop(Item.SweepTicket, 0), prop(Item.TrialToken, 0)],
   [EFuncType.JJC]: [prop(Item.ArenaCoin, 0), diamonds(0)],
   [EFuncType.HeroUpgrade]: [gold(0), prop(Item.Spirit, 0)],
   [EFuncType.Friend_Parent]: [gold(0), prop(Item.Heart, 0)],
@@ -290,7 +293,7 @@ function read(tree: string): Seed<'FunctionOpenCfg'>[] {
         defaultBtn: OFF.has(functionId) ? 0 : 1,
         con: Number(level) > 1 ? [{ lv: Number(level), ...HERO_CONDITIONS[functionId] }] : [],
         // A mode's shop has no tab until the mode opens.
-        showBtn: shopCoin || functionId === EFuncType.Sacred_Shop ? 0 : 1,
+        showBtn: shopCoin || HIDDEN_WHILE_LOCKED.has(functionId) ? 0 : 1,
         parentFunId: above[depth - 1],
         des: `角色达到${level}级后开启`,
         resBar: OWN_COINS[functionId] ?? (shopCoin ? [shopCoin, diamonds(0)] : COINS),

@@ -23,7 +23,7 @@ const privilegeMall: Seeds = {
     {
       id: 1001,
       languageid: '圣器特权',
-      desId: '<color=d86601>30天</color>内享有阵营圣器特权',
+      desId: '<color=d86601>30天</color>内可购买更多圣器试炼次数',
       ...forMoney(68),
       content: [diamonds(680), prop(Item.RelicDust, 200)],
       limit: PrivilegeLimit.Monthly,

@@ -146,7 +146,7 @@ const NUMBERS: Record<number, number> = {
   210002: 10,
   210003: 10,
   210004: 10,
-  220102: 20, // fights of the relic trial to buy
+  220102: 20, // fights of the relic trial to buy, with its privilege
   300001: 5, // seconds of an idle unit: screens name them
   300002: 12, // hours that idle gains are kept
   300007: 3600, // the chest fills up

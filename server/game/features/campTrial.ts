@@ -1,0 +1,116 @@
+import { EFuncType } from '#enums/EFuncType';
+import { ProtoDef } from '#enums/ProtoDef';
+import { RewardType } from '#enums/RewardType';
+import { CAMP_FORMATIONS, CAMPS, CampCheckState, TrialSetting } from '#enums/trials';
+import type { RequestOf } from '#formats/messages';
+import type { MsgCampCopy } from '#formats/messages/trials';
+import { tables } from '../../tables';
+import { Refusal } from '../../tables/errors';
+import { prop } from '../../tables/give';
+import { Item } from '../../tables/items';
+import { refusals } from '../../tables/trials';
+import type { Feature } from '../feature';
+import { sendFight } from '../fight';
+import { checkOpen, isOpen } from '../functions';
+import { countOf, pay, reward } from '../goods';
+import { keep, type Player } from '../Player';
+import { refuse } from '../refuse';
+import { setting } from '../setting';
+import { keepDaily } from '../time/periodic';
+import { trialFight } from '../trialFight';
+
+/** The first visit of a day fills the player's stock up to these amounts. */
+const DAILY_SUPPLIES = [prop(Item.TrialToken, 10), prop(Item.SweepTicket, 3)];
+
+/** Checks cleared, by camp index. */
+const clearedOf = keep('campTrial', () => CAMPS.map(() => 0));
+const todayOf = keepDaily('campTrialDay', () => ({ bought: 0, isSupplied: false }));
+
+const checksOf = (camp: number) => [...tables.TrialTwoCfg.values()].filter(({ type }) => type === camp);
+
+const findCheck = (camp: number, check: number) =>
+  checksOf(camp).find(({ chanpterId }) => chanpterId === check) ?? refuse(Refusal.BadRequest);
+
+function stateOf(player: Player, camp: number, check: number): CampCheckState {
+  const cleared = clearedOf(player)[camp - 1];
+  if (check <= cleared) return CampCheckState.Sweepable;
+  return check === cleared + 1 ? CampCheckState.Open : CampCheckState.Locked;
+}
+
+const recordOf = (player: Player, camp: number): MsgCampCopy => ({
+  type: camp,
+  msgCopyCheck: checksOf(camp).map(({ chanpterId: check }) => ({ check, state: stateOf(player, camp, check) })),
+});
+
+const awaitsSupplies = (player: Player): boolean => isOpen(player, EFuncType.TeamTask) && !todayOf(player).isSupplied;
+
+function supply(player: Player): void {
+  todayOf(player).isSupplied = true;
+  const missing = DAILY_SUPPLIES.map(item => ({ ...item, num: item.num - countOf(player, item) }));
+  reward(
+    player,
+    RewardType.TEAMTASK_DAILY,
+    missing.filter(({ num }) => num > 0),
+  );
+}
+
+/** A lost fight costs its token too. */
+function challenge(player: Player, { type: camp, check }: RequestOf<ProtoDef.ChallCampResp>): void {
+  checkOpen(player, EFuncType.TeamTask);
+  const row = findCheck(camp, check);
+  const state = stateOf(player, camp, check);
+  if (state === CampCheckState.Locked) refuse(refusals.codes.CheckLocked);
+  if (state === CampCheckState.Sweepable) refuse(refusals.codes.CheckCleared);
+  const battle = trialFight(player, CAMP_FORMATIONS[camp - 1], row.monsterId);
+  pay(player, [prop(Item.TrialToken)]);
+
+  if (battle.isWon) {
+    clearedOf(player)[camp - 1] = check;
+    player.push(ProtoDef.ChallCampResp, { msgCampCopy: recordOf(player, camp) });
+  }
+  const prize = battle.isWon ? tables.DropCfg.get(row.dropId)!.dropItems : [];
+  sendFight(player, battle, [RewardType.TEAMTASK_REWARD, prize]);
+}
+
+function sweep(player: Player, { type: camp, check, num }: RequestOf<ProtoDef.SweepCampResp>): void {
+  const { secondReward } = findCheck(camp, check);
+  if (num < 1) refuse(Refusal.BadRequest);
+  if (stateOf(player, camp, check) !== CampCheckState.Sweepable) refuse(Refusal.NotReached);
+  pay(player, [prop(Item.SweepTicket, num)]);
+  const prize = secondReward.map(item => ({ ...item, num: item.num * num }));
+  reward(player, RewardType.GET_ITEM, prize);
+}
+
+function buyTickets(player: Player, count: number): number {
+  checkOpen(player, EFuncType.TeamTask);
+  const today = todayOf(player);
+  if (count < 1) refuse(Refusal.BadRequest);
+  if (today.bought + count > setting(TrialSetting.SweepTicketsToBuy)) refuse(Refusal.Times);
+  const prices = Array.from({ length: count }, (_, i) => tables.CampNumCfg.get(today.bought + i + 1)!.cost);
+  pay(player, prices);
+  today.bought += count;
+  reward(player, RewardType.GET_ITEM, [prop(Item.SweepTicket, count)]);
+  return today.bought;
+}
+
+export default {
+  answers: {
+    [ProtoDef.CampDataResp]: player => {
+      if (awaitsSupplies(player)) supply(player);
+      const msgCampCopy = CAMPS.map(camp => recordOf(player, camp));
+      return { msgCampData: { buyNum: todayOf(player).bought, msgCampCopy } };
+    },
+    [ProtoDef.ChallCampResp]: (player, request) => {
+      challenge(player, request);
+      return null;
+    },
+    [ProtoDef.SweepCampResp]: (player, request) => {
+      sweep(player, request);
+      return {};
+    },
+    [ProtoDef.BuySweepItemResp]: (player, { buyNum }) => ({ buyNum: buyTickets(player, buyNum) }),
+  },
+  enter(player) {
+    if (awaitsSupplies(player)) player.push(ProtoDef.SendCampRedResp, {});
+  },
+} satisfies Feature;

@@ -1,0 +1,29 @@
+import { SuperTaskData } from '#app/data/SuperTaskData';
+import { AView } from '#core/base/AView';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '#generated/nodes';
+import type { RoadMilestone } from './SuperTaskAcmItem';
+
+export interface SuperTaskAcmView extends Nodes<'superTask/SuperTaskAcmView'> {}
+
+/** The current milestone of each road. */
+export class SuperTaskAcmView extends AView {
+  protected override onCreate(): void {
+    this.refreshRewardData();
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.SuperAcmResp];
+  }
+
+  override handleMessage(): void {
+    this.refreshRewardData();
+  }
+
+  private refreshRewardData(): void {
+    this.list.array = SuperTaskData.checkInfos.flatMap(({ type, adoptNum }): RoadMilestone[] => {
+      const milestone = SuperTaskData.getAcmRewardListByType(type);
+      return milestone ? [{ ...milestone, type, level: adoptNum }] : [];
+    });
+  }
+}

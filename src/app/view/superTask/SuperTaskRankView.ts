@@ -1,0 +1,40 @@
+import { entryOfRole } from '#app/components/ranking/RankingRow';
+import { L } from '#app/config/L';
+import { RoleData } from '#app/data/RoleData';
+import { SuperTaskData } from '#app/data/SuperTaskData';
+import { AView } from '#core/base/AView';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import { ROADS } from '#enums/trials';
+import type { Nodes } from '#generated/nodes';
+
+export interface SuperTaskRankView extends Nodes<'superTask/SuperTaskRankView'> {}
+
+const TEXT_OWN_RANK = 5000103;
+const TEXT_UNRANKED = 3000018;
+
+const green = (value: number): string => `<span color='#31be1e'>${value}</span>`;
+
+/** The players who climbed highest, with a tab for each road. */
+export class SuperTaskRankView extends AView {
+  protected override onCreate(): void {
+    this.ranking.build().list.emptyText = '暂时没有排行信息';
+    this.list_tab.array = ROADS.map(road => ({ text: SuperTaskData.getNameByType(road) }));
+    this.list_tab.selectHandler = index => R.notifyView(EEvent.SuperRankInfo, ROADS[index]);
+    this.list_tab.selectedIndex = 0;
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.SuperRankResp];
+  }
+
+  override handleMessage(): void {
+    const ranks = SuperTaskData.rankData[SuperTaskData.rankType];
+    // Level 0 hides the head's level.
+    const entries = ranks.map(({ ranking, check, roleBase }) => entryOfRole({ ...roleBase, level: 0 }, ranking, check));
+    const own = ranks.find(({ roleBase }) => roleBase.rid === RoleData.rid);
+    this.ranking.show({ entries });
+    this.lbl_rank.text = L.getLanFM(TEXT_OWN_RANK, own ? green(own.ranking) : L.getLan(TEXT_UNRANKED));
+    this.lbl_level.text = own ? `我的层数：${green(own.check)}` : '';
+  }
+}

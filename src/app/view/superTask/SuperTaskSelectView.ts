@@ -1,0 +1,96 @@
+import { GameRuleType } from '#app/config/GameRulesConfig';
+import { SuperTaskData } from '#app/data/SuperTaskData';
+import { SuperTaskModel } from '#app/model/SuperTaskModel';
+import { ComScene } from '#app/scene/common/ComScene';
+import { GameConst } from '#client/GameConst';
+import { AView } from '#core/base/AView';
+import { R } from '#core/R';
+import type { Node } from '#engine';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { DAILY_ROAD_FIGHTS } from '#enums/trials';
+import type { Nodes } from '#generated/nodes';
+import { RoadScene } from './RoadScene';
+
+export interface SuperTaskSelectView extends Nodes<'superTask/SuperTaskSelectView'> {}
+
+/** From the bottom of the screen; slot 0 shows the last road. */
+const SLOTS = [0, 1, 2] as const;
+const roadOf = (slot: number): number => SLOTS.length - slot;
+
+/** The height of the stage in units of the 3D scene. */
+const SCENE_HEIGHT = 15;
+const NOTCH_SHIFT = 50;
+
+/** The super trial: its three roads, one above the other. */
+export class SuperTaskSelectView extends AView {
+  override $viewName = 'SuperTaskSelectView';
+  private scenes: RoadScene[] = [];
+
+  protected override onCreate(): void {
+    this.showBack();
+    ComScene.openScene(this.box_model, ComScene.KeySuperTask);
+    ComScene.cameraByKey(ComScene.KeySuperTask).verticalSize = SCENE_HEIGHT;
+    this.scenes = SLOTS.map(
+      slot => new RoadScene(slot, this[`road${slot}`].point_feet, this[`floor${slot}`], this[`floorCopy${slot}`]),
+    );
+    this.btn_help.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.SuperTask));
+    this.btn_rank.on('click', this, () => R.notifyView(EEvent.SuperRank));
+    this.btn_acm.on('click', this, () => R.notifyView(EEvent.SuperAcm));
+    SuperTaskModel.SmeltDataReq();
+  }
+
+  override onResize(): void {
+    if (!GameConst.isIphoneX) return;
+    const bottom = Math.max(0, (this.height - this.box_floors.height) / 2 - NOTCH_SHIFT);
+    this.box_floors.bottom = this.box_roads.bottom = bottom;
+  }
+
+  /** The camp trial may have been opened above this screen. */
+  override onRefresh(): void {
+    if (SuperTaskData.roadType !== EFuncType.SuperTask) SuperTaskModel.SmeltDataReq();
+  }
+
+  override toDestroy(): void {
+    for (const scene of this.scenes) scene.destroy();
+    ComScene.removeScene(ComScene.KeySuperTask);
+  }
+
+  override getObservers(): string[] {
+    return [
+      EEvent.SuperSelectResp,
+      EEvent.SuperChallengeResp,
+      EEvent.SuperAcmResp,
+      EEvent.SuperAnimPass,
+      EEvent.ZeroReset,
+    ];
+  }
+
+  override handleMessage(name: string, body: unknown): void {
+    if (name === EEvent.ZeroReset) SuperTaskModel.SmeltDataReq();
+    else if (name === EEvent.SuperAcmResp) this.showMilestones();
+    else if (name === EEvent.SuperAnimPass) {
+      const { idx, isFirst } = body as { idx: number; isFirst: boolean };
+      this.scenes[idx].walkIn(isFirst);
+    } else if (SuperTaskData.roadType === EFuncType.SuperTask) this.showRoads();
+  }
+
+  /** The guide points at this. */
+  get canFightNode(): Node {
+    return this.road2.box_icon;
+  }
+
+  private showRoads(): void {
+    for (const slot of SLOTS) {
+      this[`road${slot}`].show(roadOf(slot));
+      this.scenes[slot].show(SuperTaskData.getRoadCheck(roadOf(slot)));
+    }
+    this.showMilestones();
+    this.lbl_count.text = `${SuperTaskData.smeltData?.surplusNum ?? 0}/${DAILY_ROAD_FIGHTS}`;
+  }
+
+  private showMilestones(): void {
+    this.img_acmRed.visible = SuperTaskData.isAcmRed();
+    for (const slot of SLOTS) this[`road${slot}`].showMilestone();
+  }
+}

@@ -1,0 +1,68 @@
+import { C } from '#app/config/C';
+import { type CampCheck, SuperTaskData } from '#app/data/SuperTaskData';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { ItemModel } from '#app/model/ItemModel';
+import { AUtils } from '#app/utils/AUtils';
+import { ItemBox } from '#core/component/ItemBox';
+import { R } from '#core/R';
+import type { Node } from '#engine';
+import { ButtonState } from '#enums/ComEnums';
+import { TipsType } from '#enums/common';
+import { EEvent } from '#enums/event/EEvent';
+import { CampCheckState as State } from '#enums/trials';
+import type { GItem } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+
+export interface SuperTeamSelectItem extends Nodes<'superTask/SuperTeamSelectItem'> {}
+
+const MAX_REWARDS = 2;
+
+/** One check of a camp. */
+export class SuperTeamSelectItem extends ItemBox<CampCheck> {
+  protected override onCreate(): void {
+    this.btn_action.on('click', this, this.onAction);
+  }
+
+  override getObservers(): string[] {
+    return [ItemModel.ItemChange];
+  }
+
+  override handleMessage(): void {
+    this.btn_action.updateItemNum();
+  }
+
+  get fightNode(): Node {
+    return this.btn_action;
+  }
+
+  protected override dataChanged(): void {
+    const { chanpterId, battleNum, dropId, state } = this.itemData!;
+    const isWon = state === State.Sweepable || state === State.Cleared;
+    const rewards = isWon ? SuperTaskData.getSecondRewardByType(chanpterId) : (C.DropCfg[dropId]?.dropItems ?? []);
+    this.lbl_number.text = chanpterId;
+    this.lbl_power.text = AUtils.numberFormat(battleNum);
+    this.rewards.show(rewards.slice(0, MAX_REWARDS));
+    this.img_first.visible = state === State.Open;
+    this.img_lock.visible = state === State.Locked;
+    this.btn_action.visible = state !== State.Locked;
+    if (state === State.Open) this.showAction('挑战', ButtonState.Yellow, SuperTaskData.challengePrice);
+    else if (state === State.Sweepable) this.showAction('扫荡', ButtonState.Blue, SuperTaskData.sweepPrice);
+    else this.showAction('已通关', ButtonState.Gray);
+  }
+
+  private showAction(text: string, look: ButtonState, price?: GItem): void {
+    this.btn_action.text = text;
+    this.btn_action.currentState = look;
+    if (price) this.btn_action.setItemJSON(price);
+    else this.btn_action.hideItem();
+  }
+
+  /** A missing token or ticket opens its purchase dialog. */
+  private onAction(): void {
+    const { chanpterId: type, state } = this.itemData!;
+    if (state === State.Open && MoneyMgr.checkMoneyJSON(SuperTaskData.challengePrice, TipsType.PANEL))
+      R.notifyView(EEvent.SuperGuard, { type });
+    if (state === State.Sweepable && MoneyMgr.checkMoneyJSON(SuperTaskData.sweepPrice, TipsType.PANEL))
+      R.notifyView(EEvent.SuperTeamSweep, { type });
+  }
+}
