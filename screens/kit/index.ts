@@ -33,3 +33,4 @@ export { caption, type DigitsOptions, digits, heading, label, note, rich, type T
 export { type TipsCardOptions, tipsCard } from './tips';
 export * from './towers';
 export { closeHint, item, type PopupOptions, page, popup, startPopup, titlePlate, view } from './windows';
+export * from './trials';

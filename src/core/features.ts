@@ -41,7 +41,7 @@ export const FIRST_REQUESTS =
   'ChatModel.getChatGroupLog ChatModel.getPrivateRids NoticeModel.getAllNotice SevenLogin:SevenLoginModel.SDRewardInfoReq ' +
   'FundModel.ReqLimitedFundsInfo ActivityModel.ReqOnlineRewardInfo ActivityModel.ReqLoadOpenActivities ' +
   'ChargeModel.FundDataReq Guild:GuildModel.ReqFactionRedPoint ChargeModel.requestAtEntry ' +
-  'TriggerGiftModel.triggerGiftReq QiriTarget:QiriModel.getQiriData';
+  'TriggerGiftModel.triggerGiftReq QiriTarget:QiriModel.getQiriData HeroModel.requestRelicsAtEntry';
 
 type Feature = Record<string, unknown>;
 

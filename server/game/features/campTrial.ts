@@ -46,7 +46,7 @@ const awaitsSupplies = (player: Player): boolean => isOpen(player, EFuncType.Tea
 
 function supply(player: Player): void {
   todayOf(player).isSupplied = true;
-  const missing = DAILY_SUPPLIES.map(item => ({ ...item, num: item.num - countOf(player, item) }));
+  const missing = DAILY_SUPPLIES.map(item => ({ ...item, num: item.num - countOf(player, item.attr, item.id) }));
   reward(
     player,
     RewardType.TEAMTASK_DAILY,

@@ -1,7 +1,6 @@
 import { TabInfo } from '#app/components/base/TabInfo';
 import { HeroData } from '#app/data/HeroData';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { showUnbuiltTip } from '#app/utils/openView';
 import type { HeroTujianRewardView } from '#app/view/bag/verson2/HeroTujianRewardView';
 import type { HeroEquipSelectView } from '#app/view/equip/HeroEquipSelectView';
 import type { FetterOtherAid } from '#app/view/fetter/FetterOtherAid';
@@ -114,9 +113,8 @@ export class HeroCtrl extends Ctrl {
     [EEvent.FetterAll]: () => this.openHeroCom(0, EFuncType.HeroFetter),
     [EEvent.ShengWu_220001]: showPage,
     [EEvent.ShengWu_220002]: showPage,
-    // Screens that are still to be built. Those behind buildings need no entry: `openView` shows their tip.
-    [EEvent.ShengWuReset]: showUnbuiltTip,
-    [EEvent.ShengWuPreview]: showUnbuiltTip,
+    [EEvent.ShengWuReset]: this.opens(SkinEnum.ShengWuReset, PopEnum.Tips),
+    [EEvent.ShengWuPreview]: this.opens(SkinEnum.ShengWuPreview, PopEnum.Tips),
   };
 
   private openAltar(body?: AltarChoice): void {

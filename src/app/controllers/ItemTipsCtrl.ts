@@ -1,3 +1,5 @@
+import { SuperTaskData } from '#app/data/SuperTaskData';
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { C } from '#app/config/C';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { TaskFinishMgr } from '#app/manager/TaskFinishMgr';
@@ -17,7 +19,7 @@ import type { HeroChangeSucc } from '#app/view/tips/HeroChangeSucc';
 import type { HeroFallBackSure } from '#app/view/tips/HeroFallBackSure';
 import type { HeroFallBackTips } from '#app/view/tips/HeroFallBackTips';
 import type { HeroGetTips } from '#app/view/tips/HeroGetTips';
-import { type ItemBuyTips, isSweepTicket } from '#app/view/tips/ItemBuyTips';
+import { type ItemBuyTips, isSweepTicket, sweepTicketsLeft } from '#app/view/tips/ItemBuyTips';
 import type { ItemSellTips } from '#app/view/tips/ItemSellTips';
 import type { ItemTips } from '#app/view/tips/ItemTips';
 import type { ItemUseView } from '#app/view/tips/ItemUseView';
@@ -69,6 +71,8 @@ declare module '#core/notifications' {
   }
 }
 
+const TEXT_TICKETS_SOLD_OUT = 1161012;
+
 /** Rewards have their own sounds. */
 const SILENT = 0 as SoundIds;
 
@@ -118,7 +122,9 @@ export class ItemTipsCtrl extends Ctrl {
   }
 
   private openBuyTips(wanted: ViewData<ItemBuyTips>): void {
-    if (C.PropCfg[wanted.itemId]?.buyPrice?.num || isSweepTicket(wanted.itemId))
+    const isTicket = isSweepTicket(wanted.itemId);
+    if (isTicket && (sweepTicketsLeft() < 1 || !SuperTaskData.getCurCost())) MsgTips.tipsError2Tag(TEXT_TICKETS_SOLD_OUT);
+    else if (isTicket || C.PropCfg[wanted.itemId]?.buyPrice?.num)
       this.popView(SkinEnum.ItemBuyTips, wanted, PopEnum.Tips);
     else sayError('当前道具不能购买，itemId=', wanted.itemId);
   }

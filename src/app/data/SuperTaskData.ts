@@ -1,3 +1,5 @@
+import { getStarByCardId } from './hero/cards';
+import { monstersOf } from './monsters';
 import { C, rowsOf } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';

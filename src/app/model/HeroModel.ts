@@ -1,3 +1,6 @@
+import { EFuncType } from '#enums/EFuncType';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { ShengWuData } from '#app/data/ShengWuData';
 import { L } from '#app/config/L';
 import { HeroChangeData } from '#app/data/HeroChangeData';
 import { HeroData } from '#app/data/HeroData';
@@ -5,7 +8,6 @@ import { HeroFallBackData } from '#app/data/HeroFallBackData';
 import { HeroResolveData } from '#app/data/HeroResolveData';
 import { HeroSkinData } from '#app/data/HeroSkinData';
 import { alog } from '#core/common/log';
-import { askFeature } from '#core/features';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
@@ -101,6 +103,7 @@ export class HeroModel extends HeroRequests {
       ProtoDef.onHeroMapAllRewardResp_1250004,
     );
     HeroData.init();
+    ShengWuData.init();
     HeroModel.addGuards();
   }
 
@@ -243,10 +246,15 @@ export class HeroModel extends HeroRequests {
 
   // --- Relics of the camps -----------------------------------------------------------------
 
+  /** Until the relics are known, every hero's power reads too low. */
+  static requestRelicsAtEntry(): void {
+    if (FuncUtils.FuncBtnShow(EFuncType.ShengWu)) HeroModel.HalidomInfoReq_1359001();
+  }
+
   static onHalidomInfoReq_1359001(relics: Reply<ProtoDef.onHalidomInfoReq_1359001>): void {
-    askFeature('ShengWuData.setData', relics);
+    ShengWuData.setData(relics);
   }
   static onUpdateHalidomCampResp_1359002(relic: Reply<ProtoDef.onUpdateHalidomCampResp_1359002>): void {
-    askFeature('ShengWuData.updateData', relic);
+    ShengWuData.updateData(relic);
   }
 }

@@ -1,5 +1,5 @@
 import { L } from '#app/config/L';
-import { SuperTaskData } from '#app/data/SuperTaskData';
+import { type LastTrial, SuperTaskData } from '#app/data/SuperTaskData';
 import { AModel } from '#core/base/Model';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -48,6 +48,12 @@ export class SuperTaskModel extends AModel {
     // A lost fight has no reply but its report.
     SuperTaskModel.addGuard(ProtoDef.ChallCampResp, { reply: ProtoDef.FightResult });
     SuperTaskData.init();
+  }
+
+  /** Starts a fight of either trial, with the formation that was saved last. */
+  static fight({ func, type, camptype = 0 }: LastTrial): void {
+    if (func === EFuncType.SuperTask) SuperTaskModel.ChallSmeltReq(type);
+    else SuperTaskModel.ChallCampReq(camptype, type);
   }
 
   // --- Super trial -------------------------------------------------------------------------

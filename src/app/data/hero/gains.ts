@@ -1,3 +1,4 @@
+import { ShengWuData } from '#app/data/ShengWuData';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { FetterData } from '#app/data/FetterData';
 import { GuildSkillData } from '#app/data/GuildSkillData';
@@ -103,7 +104,7 @@ export function getFetterAttrAddition({ heroId }: HeroInfo): Split | null {
 
 export function getShengWuAttrAddition({ team }: HeroInfo): Split | null {
   if (!FuncUtils.FuncBtnShow(EFuncType.ShengWu)) return null;
-  return attrArrayToMap(askFeature<Gain[]>('ShengWuData.getTotalAttr', team) ?? []);
+  return attrArrayToMap(ShengWuData.getTotalAttr(team));
 }
 
 export function getWarSpiritAttrAddition({ warSpirits }: HeroInfo): Split | null {

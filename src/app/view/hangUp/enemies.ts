@@ -1,5 +1,5 @@
 import { HeroIcon } from '#app/components/extend/HeroIcon';
-import { C } from '#app/config/C';
+import { monstersOf } from '#app/data/monsters';
 import { HeroData } from '#app/data/HeroData';
 import { AUtils } from '#app/utils/AUtils';
 import type { AComponent } from '#core/component/AComponent';
@@ -8,12 +8,6 @@ import type { Cfg } from '#formats/records';
 
 const ICON_SCALE = 0.75;
 const STEP = 106;
-
-/** The monsters of a group, in the order of their slots. */
-export function monstersOf(group: number): Cfg<'MonsterCfg'>[] {
-  const { m1, m2, m3, m4, m5, m6 } = C.MonsterGroupCfg[group] ?? {};
-  return [m1, m2, m3, m4, m5, m6].flatMap(id => C.MonsterCfg[id ?? 0] ?? []);
-}
 
 /** Shows the monsters of a group as icons, and their power. */
 export function showEnemies(view: { box_enemy: Node; lbl_power: { text: string | number } }, group: number): void {

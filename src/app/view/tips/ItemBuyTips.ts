@@ -1,9 +1,10 @@
+import { SuperTaskData } from '#app/data/SuperTaskData';
+import { SuperTaskModel } from '#app/model/SuperTaskModel';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ItemModel } from '#app/model/ItemModel';
-import { askFeature } from '#core/features';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { type Callback, callBack } from '#engine';
 import { TipsType } from '#enums/common';
@@ -27,10 +28,9 @@ interface Wanted {
 const TEXT_SWEEP_LIMIT = 1161013;
 
 /** The camp trial's sweep ticket has a rising price, a daily limit and a request of its own. */
-export const isSweepTicket = (itemId: number): boolean => itemId === askFeature('SuperTaskData.getItemId');
+export const isSweepTicket = (itemId: number): boolean => itemId === SuperTaskData.getItemId();
 
-const sweepTicketLimit = (): number => askFeature('SuperTaskData.MaxBuy') ?? 0;
-const sweepTicketsLeft = (): number => sweepTicketLimit() - (askFeature<number>('SuperTaskData.sweepBuyNum') ?? 0);
+export const sweepTicketsLeft = (): number => SuperTaskData.MaxBuy - SuperTaskData.sweepBuyNum;
 
 /** The quick-buy dialog of a prop, with its other sources. */
 export class ItemBuyTips extends CountDialog<Wanted> {
@@ -55,7 +55,7 @@ export class ItemBuyTips extends CountDialog<Wanted> {
     const item = { attr: RoleAttrEnum.Prop, id: itemId, num: 1 };
     this.ask({ item, button: L.getLan(1140019), max: MOST_AT_ONCE, tips: !isSweepTicket(itemId) });
     this.com_selector.box_num.on('click', this, () => (this.m_pPathComp.visible = false));
-    this.dimWhileWaiting(this.btn_sure, ProtoDef.onQuickItemBuy);
+    this.dimWhileWaiting(this.btn_sure, isSweepTicket(itemId) ? ProtoDef.BuySweepItemResp : ProtoDef.onQuickItemBuy);
     this.showPaths();
   }
 
@@ -63,8 +63,8 @@ export class ItemBuyTips extends CountDialog<Wanted> {
     const { itemId } = this.viewInfo!.data!;
     if (isSweepTicket(itemId))
       return {
-        ...askFeature<GItem>('SuperTaskData.getCurCost')!,
-        num: askFeature('SuperTaskData.countSweepCost', this.count)!,
+        ...SuperTaskData.getCurCost()!,
+        num: SuperTaskData.countSweepCost(this.count),
       };
     const price = C.PropCfg[itemId]!.buyPrice;
     return { ...price, num: price.num * this.count };
@@ -77,7 +77,7 @@ export class ItemBuyTips extends CountDialog<Wanted> {
 
   private checkSweepLimit(): boolean {
     if (!isSweepTicket(this.viewInfo!.data!.itemId) || this.count <= sweepTicketsLeft()) return true;
-    MsgTips.tipsError(L.getLanFM(TEXT_SWEEP_LIMIT, sweepTicketLimit()));
+    MsgTips.tipsError(L.getLanFM(TEXT_SWEEP_LIMIT, SuperTaskData.MaxBuy));
     return false;
   }
 
@@ -97,6 +97,6 @@ export class ItemBuyTips extends CountDialog<Wanted> {
     if (!MoneyMgr.checkMoneyJSON(this.cost, TipsType.TIPS)) return;
     if (cb) callBack(cb, this.count);
     else if (!isSweepTicket(itemId)) ItemModel.QuickItemBuy(itemId, this.count);
-    else if (this.checkSweepLimit()) askFeature('SuperTaskModel.BuySweepItemReq', this.count);
+    else if (this.checkSweepLimit()) SuperTaskModel.BuySweepItemReq(this.count);
   }
 }

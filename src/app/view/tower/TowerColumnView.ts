@@ -10,7 +10,7 @@ import { GuideId } from '#enums/guide';
 import { ModelAniName } from '#enums/model';
 import { TowerSetting } from '#enums/tower';
 import type { Nodes } from '#generated/nodes';
-import { monstersOf } from '../hangUp/enemies';
+import { monstersOf } from '#app/data/monsters';
 import { addEffect, type Floor, loopWhile, type TowerRow } from './TowerRow';
 
 type Shared =

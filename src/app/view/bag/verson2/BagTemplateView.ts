@@ -1,3 +1,4 @@
+import { ShengWuData } from '#app/data/ShengWuData';
 import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
 import { L } from '#app/config/L';
 import { HeroData } from '#app/data/HeroData';
@@ -18,11 +19,10 @@ import { HeroNav } from '#enums/event/HeroNav';
 import { GuideFinsType, GuideId, GuideTypeEunm } from '#enums/guide';
 import type { Nodes } from '#generated/nodes';
 import { HeroTujianBag } from '../HeroTujianBag';
-import type { BagBaseView2 } from './BagBaseView2';
 import { HeroBag2 } from './HeroBag2';
 import type { BagTabEntry } from './HeroBagTab';
 import { KEYS, PAGE_BUTTONS } from './pages';
-import { type BagTab, tabsOf } from './tabs';
+import { type BagPage, type BagTab, tabsOf } from './tabs';
 
 export interface BagTemplateView extends Nodes<'bag/verson2/BagTemplate'> {}
 
@@ -47,7 +47,7 @@ const ALL = 1400038;
 export class BagTemplateView extends AView<BagRoot> {
   override $viewName = 'BagTemplateView';
   private tabs: BagTab[] = [];
-  private readonly mapView = new Map<number, BagBaseView2>();
+  private readonly mapView = new Map<number, BagPage>();
   /** The function of the tab that is shown. */
   private funType = 0;
   /** A window covered the page: the filter stays as it was. */
@@ -62,6 +62,8 @@ export class BagTemplateView extends AView<BagRoot> {
     [EEvent.Bag_PieceDisable]: () => this.isItems && this.checkShowRed(false),
     [HeroNav.onHeroMapInfoReq_1250001]: () => this.isItems || this.checkShowRed(false),
     [HeroNav.onHeroMapRewardReq_1250002]: () => this.isItems || this.checkShowRed(false),
+    [HeroNav.hero_1359001]: () => this.isItems || this.checkShowRed(false),
+    [HeroNav.hero_1359002]: () => this.isItems || this.checkShowRed(false),
     [HeroNav.onHeroBagChange]: () => this.onHeroBagChange(),
     // Both pages receive this notification.
     [EEvent.Bag_CheckTeamRed]: (marks: Record<number, number>) => this.isLive && this.m_pSortList.showRed(marks),
@@ -94,7 +96,6 @@ export class BagTemplateView extends AView<BagRoot> {
       this.img_top.height += NOTCH;
     }
     this.showCoins(EFuncType.Bag);
-    this.v_title.visible = !this.isItems;
     this.setTitle(L.getLan(ALL));
     this.tab.selectHandler = index => this.onTabSelected(index);
     this.box_bag_num.on('click', this, () => R.notifyView(EEvent.Bag_AddBagEx));
@@ -136,6 +137,7 @@ export class BagTemplateView extends AView<BagRoot> {
     const tabs = this.tabs.length ? tabsOf(this.root.rootFunType) : this.root.tabList;
     if (tabs.length === this.tabs.length) return;
     this.tabs = tabs;
+    this.v_title.visible = !this.isItems && tabs.at(-1)?.funType !== EFuncType.ShengWu;
     this.tab.update(tabs.map(({ title, funType }) => ({ text: title, funType, showRed: false })));
     // The shown tab may stand elsewhere now.
     this.tab.selectQuietly(this.indexOf(this.funType));
@@ -173,11 +175,12 @@ export class BagTemplateView extends AView<BagRoot> {
   }
 
   /** Makes room for the page, and shows what belongs to it. */
-  private style({ funType, m_pSortType }: BagBaseView2): void {
+  private style({ funType, m_pSortType }: BagPage): void {
     const isHeroes = funType === EFuncType.Hero;
     const shown: readonly string[] = PAGE_BUTTONS[funType]?.() ?? [];
     for (const key of Object.keys(KEYS) as (keyof typeof KEYS)[]) this[key].visible = shown.includes(key);
-    this.box_child.top = !this.isItems ? HEROES : m_pSortType === TypeSort.None ? BARE : FILTERED;
+    const isHeroList = !this.isItems && funType !== EFuncType.ShengWu;
+    this.box_child.top = isHeroList ? HEROES : m_pSortType === TypeSort.None ? BARE : FILTERED;
     this.box_child.bottom = MENU + (shown.length ? KEYS_HEIGHT : 0);
     this.box_bag_num.visible = this.combo.visible = isHeroes;
     if (!isHeroes) return;
@@ -231,6 +234,7 @@ export class BagTemplateView extends AView<BagRoot> {
   private isRed(funType: number, withShown: boolean): boolean {
     if (funType === EFuncType.BagProp) return ItemData.checkPropShowRed(withShown);
     if (funType === EFuncType.BagHeroPiece) return ItemData.checkPieceShowRed();
+    if (funType === EFuncType.ShengWu) return ShengWuData.checkRed();
     if (funType === EFuncType.HeroTuJian) return HeroTujianBag.checkRed();
     return funType === EFuncType.Hero && HeroBag2.checkRed();
   }

@@ -1,3 +1,4 @@
+import { ShengWuMain } from '#app/view/shengWu/ShengWuMain';
 import { L } from '#app/config/L';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { EFuncType as F } from '#enums/EFuncType';
@@ -12,9 +13,12 @@ import { PropBag2 } from './PropBag2';
 import { ShenqiBag2 } from './ShenqiBag2';
 import { WarSpiritBag2 } from './WarSpiritBag2';
 
+/** What a tab shows: a list, or the camp relics. */
+export type BagPage = BagBaseView2 | ShengWuMain;
+
 /** A tab of the hero page or of the bag. */
 export interface BagTab {
-  clazz: new () => BagBaseView2;
+  clazz: new () => BagPage;
   title: string;
   funType: F;
 }
@@ -32,6 +36,7 @@ const HEROES: readonly Entry[] = [
   [HeroBag2, 2000002, F.Hero],
   [HeroTujianBag, 2000003, F.HeroTuJian],
   [HeroSkinBag, 2000004, F.HeroSkin],
+  [ShengWuMain, '圣器', F.ShengWu],
 ];
 /** The first four are always there. */
 const ALWAYS: readonly Entry[] = [

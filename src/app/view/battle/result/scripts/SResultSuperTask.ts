@@ -1,28 +1,17 @@
-import { askFeature, tellFeature } from '#core/features';
+import { SuperTaskData } from '#app/data/SuperTaskData';
+import { SuperTaskModel } from '#app/model/SuperTaskModel';
 import { R } from '#core/R';
-import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { ROADS } from '#enums/trials';
 import { SResultAuto } from './SResultAuto';
 
-/** The fight of a trial that was sent last. */
-export interface LastTrial {
-  form: number;
-  func: EFuncType;
-  type: number;
-  camptype?: number;
-}
-export const lastTrial = (): LastTrial | null => askFeature<LastTrial>('SuperTaskData.lastBattleData') ?? null;
-
-/** Roads of the great trial; the first stands last on its screen. */
-const ROADS = 3;
-
-/** Trials go on with the next check of the same road. */
+/** The super trial goes on with the next check of the same road. */
 export class SResultSuperTask extends SResultAuto {
   protected override get autoFight(): boolean {
-    return askFeature<boolean>('SuperTaskData.autoFight') ?? false;
+    return SuperTaskData.autoFight;
   }
   protected override set autoFight(isOn: boolean) {
-    tellFeature('SuperTaskData.autoFight', isOn);
+    SuperTaskData.autoFight = isOn;
   }
 
   protected override doStart(): void {
@@ -31,16 +20,13 @@ export class SResultSuperTask extends SResultAuto {
   }
 
   protected override onNextClick(): void {
-    const trial = lastTrial();
     this.closeView();
-    if (trial?.func === EFuncType.SuperTask) askFeature('SuperTaskModel.ChallSmeltReq', trial.type);
-    if (trial?.func === EFuncType.TeamTask) askFeature('SuperTaskModel.ChallCampReq', trial.camptype, trial.type);
+    SuperTaskModel.fight(SuperTaskData.lastBattleData!);
   }
 
+  /** The road view counts its slots from the last road. */
   protected override onCloseClick(): void {
-    const trial = lastTrial();
     this.closeView();
-    if (trial?.func === EFuncType.SuperTask)
-      R.notifyView(EEvent.SuperAnimPass, { idx: ROADS - trial.type, isFirst: false });
+    R.notifyView(EEvent.SuperAnimPass, { idx: ROADS.length - SuperTaskData.lastBattleData!.type, isFirst: false });
   }
 }

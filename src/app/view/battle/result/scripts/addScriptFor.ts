@@ -1,12 +1,12 @@
+import { SuperTaskData } from '#app/data/SuperTaskData';
 import type { BattleRecord } from '#app/battle/report/BattleRecord';
-import { askFeature } from '#core/features';
 import { BattleType as B } from '#enums/battle';
 import type { BattleResult } from '../BattleResult';
 import type { SResultBase } from './SResultBase';
 import { SResultCom } from './SResultCom';
 import { SResultDaily } from './SResultDaily';
 import { SResultEternityTower } from './SResultEternityTower';
-import { lastTrial, SResultSuperTask } from './SResultSuperTask';
+import { SResultSuperTask } from './SResultSuperTask';
 import { SResultTeamCopy } from './SResultTeamCopy';
 import { SResultTower } from './SResultTower';
 import { SResultFriend, SResultJJ } from './SResultVersus';
@@ -27,9 +27,9 @@ const SCRIPTS: Partial<Record<number, new () => SResultBase>> = {
 };
 
 function isTrial(fightType: number): boolean {
-  const trial = lastTrial();
+  const trial = SuperTaskData.lastBattleData;
   if (trial?.form !== fightType) return false;
-  return askFeature<{ lockType: number }>('SuperTaskData.getCheckCfgByType', trial.type)?.lockType === fightType;
+  return SuperTaskData.getRoadCheck(trial.type)?.lockType === fightType;
 }
 
 function scriptFor(isOver: boolean, fightType: number): new () => SResultBase {

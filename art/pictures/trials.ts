@@ -1,0 +1,89 @@
+import { light } from '../draw/colour';
+import { CAMPS } from '../draw/palette';
+import { at, type Svg, sheet } from '../draw/svg';
+import { campMark, jobMark } from '../heroes/portrait';
+import { relic } from '../icons/relic';
+import { cut } from '../kit/outline';
+import { glow, mist, rays, sky } from '../scenery/sky';
+import { campRelic, crest, niche, TILE, WHEEL, wheel } from '../trials/camps';
+import {
+  BACKDROP,
+  column,
+  dais,
+  FLOOR,
+  framed,
+  masonry,
+  panorama,
+  ROAD_THEMES,
+  roadFloor,
+  type Size,
+  stars,
+  temple,
+  times,
+} from '../trials/scenery';
+import type { Picture } from './pictures';
+
+const CARD = { width: 690, height: 262 };
+const BANNER = { width: 650, height: 130 };
+const WALL = { width: 750, height: 400 };
+const SANCTUM = { width: 702, height: 560 };
+
+const picture = (address: string, { width, height }: Size, art: Svg, scale = 1): Picture => ({
+  address: `res/assets/${address}`,
+  svg: sheet(width, height, art),
+  scale,
+});
+
+/** Marks in an arch over a subject. */
+const arch = (count: number, mark: (n: number) => Svg): Svg =>
+  times(count, i => {
+    const angle = Math.PI * (-0.08 + (1.16 * i) / (count - 1));
+    return at(-136 * Math.cos(angle), 22 - 112 * Math.sin(angle), mark(i + 1));
+  });
+
+const onDais = (colour: string, art: Svg): Svg => at(0, 104, dais(124, colour)) + art;
+
+const cards = (): [colour: string, subject: Svg][] => [
+  ['#f0a03c', at(0, 22, relic('visored-helm', ['steel', 'gold', 0.6], { size: 150 })) + arch(5, job => jobMark(job, 22))],
+  ['#3f8fea', at(0, 22, crest(4), 0.44) + arch(6, camp => campMark(camp, 22))],
+  ['#a05ae8', at(-104, 44, campRelic(1, 104)) + at(104, 44, campRelic(5, 104)) + at(0, 4, campRelic(2, 176))],
+  [
+    '#2fb8a0',
+    at(0, 6, relic('spectre', 'sea', { size: 180 })) +
+      [-112, 112].map(x => at(x, 44, relic('fire-silhouette', 'leaf', { size: 66 }))).join(''),
+  ],
+];
+
+/** The hall in which the hero page shows a relic. Its upper part stretches on tall screens. */
+const sanctum = (): Svg =>
+  framed(cut(5, 5, SANCTUM.width - 10, SANCTUM.height - 10, 16), [
+    sky(SANCTUM.width, SANCTUM.height, [[0, '#151a40'], [0.1, '#151a40'], [0.6, '#4a3f8e'], '#1a1c44']),
+    at(0, 50, stars({ width: SANCTUM.width, height: 320 }, 70, 3)),
+    at(0, 0, rays(351, 254, 210, '#d8c8ff', 14, 0.14)),
+    glow(351, 254, 210, '#b79aff', 0.45),
+    ...[120, 582].map(x => at(x, 450, column(290, '#6a6fae')) + glow(x, 110, 60, '#ffd98a', 0.6) + at(x, 112, relic('flame', 'ember', { size: 52 }))),
+    mist(SANCTUM.width, 380, 130, light('#8a7ae0', 0.3), 0.45),
+  ]);
+
+export default (): Picture[] => [
+  picture('aimages/bg/superTask_bg.jpg', BACKDROP, temple('#4a4a9a', '#ffc48a')),
+  picture('aimages/bg/superTask_shengqi.jpg', BACKDROP, temple('#2c2468', '#b98aff')),
+  picture('aimages/shengWu/shengWu_3.png', SANCTUM, sanctum()),
+  picture('aimages/shengWu/shengWu_1.png', { width: 400, height: 150 }, at(200, 62, dais(180, '#8a7ae0'))),
+  picture('superTask/task_top.png', WALL, masonry(WALL)),
+  picture('superTask/wheel.png', WHEEL, wheel()),
+  ...cards().map(([colour, art], i) =>
+    picture(`superTask/card_${i + 1}.png`, CARD, panorama(CARD, colour, onDais(colour, art))),
+  ),
+  ...ROAD_THEMES.map((road, i) => picture(`superTask/task_bg${i + 1}.jpg`, FLOOR, roadFloor(road, i + 2))),
+  ...CAMPS.slice(1).flatMap(({ colour }, i) => {
+    const camp = i + 1;
+    return [
+      picture(`superTask/crest_${camp}.png`, { width: 440, height: 440 }, at(220, 220, crest(camp))),
+      picture(`superTask/banner_${camp}.png`, BANNER, panorama(BANNER, colour, at(0, 0, crest(camp), 0.36))),
+      picture(`superTask/task_team${camp}.png`, TILE, niche(camp)),
+      picture(`shengWu/banner_${camp}.png`, BANNER, panorama(BANNER, colour, campRelic(camp, 104))),
+      picture(`shengWu/relic_${camp}.png`, { width: 260, height: 260 }, at(130, 130, campRelic(camp, 240))),
+    ];
+  }),
+];

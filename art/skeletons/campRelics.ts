@@ -1,0 +1,53 @@
+import { RELIC_ANIMATIONS, RELIC_CLIP } from '#enums/trials';
+import type { SkeletonFile } from '#formats/skeleton';
+import { light } from '../draw/colour';
+import { CAMPS } from '../draw/palette';
+import type { Parts } from './burst';
+import { skeleton } from './skeleton';
+
+const LENGTH = 3600;
+const SPARKS = 8;
+const SPARK_MS = 1500;
+
+const swing = (from: number, to: number): string =>
+  `0 ${from}, ${LENGTH / 2} ${to} sine.inOut, ${LENGTH} ${from} sine.inOut`;
+
+function sparks(colour: string): Parts {
+  const parts: Parts = { pieces: {}, moves: {} };
+  for (let i = 0; i < SPARKS; i++) {
+    const start = 1 + Math.round((i / SPARKS) * (LENGTH - SPARK_MS));
+    parts.pieces[`add_spark${i}`] = { picture: 'spark', colour, at: [((i * 97) % 280) - 140, 0], scale: 0.4, alpha: 0 };
+    parts.moves[`add_spark${i}`] = {
+      y: `${start} 120, ${start + SPARK_MS} -90`,
+      alpha: `${start} 0, ${start + 400} 1, ${start + SPARK_MS} 0`,
+    };
+  }
+  return parts;
+}
+
+/** A camp's relic, floating in its light. */
+function floating(camp: number): SkeletonFile {
+  const colour = light(CAMPS[camp].colour, 0.3);
+  const rising = sparks(colour);
+  return skeleton(
+    {
+      add_rays: { picture: 'rays', colour, alpha: 0.4 },
+      add_glow: { picture: 'glow', colour, scale: 3 },
+      relic: { picture: `res/assets/shengWu/relic_${camp}.png`, scale: 0.92 },
+      ...rising.pieces,
+    },
+    {
+      [RELIC_CLIP]: {
+        length: LENGTH,
+        moves: {
+          relic: { y: swing(6, -8) },
+          add_glow: { alpha: swing(0.35, 0.7) },
+          add_rays: { turn: `0 0, ${LENGTH} 60` },
+          ...rising.moves,
+        },
+      },
+    },
+  );
+}
+
+export default Object.fromEntries(RELIC_ANIMATIONS.map((name, i) => [name, () => floating(i + 1)]));

@@ -1,0 +1,74 @@
+/** What stands for a camp in the trials: its crest and its relic. */
+import { dark, light } from '../draw/colour';
+import { band, gem, line, shape, stroke } from '../draw/ink';
+import { CAMPS } from '../draw/palette';
+import { at, circle, linear, path, radialXY, rect, type Svg } from '../draw/svg';
+import { type Matter, relic } from '../icons/relic';
+import { bronze } from '../kit/outline';
+import { glow, rays } from '../scenery/sky';
+import { dais, framed, type Size, stars, times } from './scenery';
+
+const RELICS: readonly (readonly [glyph: string, matter: Matter])[] = [
+  ['torch', ['ember', 'gold', 0.5]],
+  ['jeweled-chalice', ['sea', 'gold', 0.5]],
+  ['holy-oak', ['leaf', 'wood', 0.6]],
+  ['jewel-crown', 'gold'],
+  ['mirror-mirror', 'violet'],
+  ['quill-ink', ['steel', 'gold', 0.66]],
+];
+
+/** Centred. */
+export const campRelic = (camp: number, size: number): Svg => relic(...RELICS[camp - 1], { size, upright: true });
+
+export const SHIELD = 'M0 -124Q50 -96 104 -100C110 10 76 88 0 132C-76 88 -110 10 -104 -100Q-50 -96 0 -124Z';
+
+/** The camp's sign on a shield, between two wings and over crossed swords. Centred, about 420 wide. */
+export function crest(camp: number): Svg {
+  const { colour, glyph } = CAMPS[camp];
+  const wing = times(5, i =>
+    at(70, 30, shape(`M0 0Q50 -34 ${142 - i * 12} -8Q70 30 0 0Z`, i % 2 ? '#e0ac50' : '#ffe08a'), 1, -52 + i * 19),
+  );
+  return [
+    glow(0, 0, 215, light(colour, 0.5), 0.7),
+    relic('crossed-swords', ['steel', 'gold', 0.7], { size: 370, upright: true }),
+    wing + at(0, 0, wing, [-1, 1]),
+    shape(SHIELD, colour, 5),
+    at(0, 0, path(SHIELD, { fill: radialXY(-20, -40, 190, [colour, dark(colour, 0.7)]) }), 0.86),
+    band(SHIELD, '#e0ac50', 9),
+    at(0, -4, relic(glyph, 'paper', { size: 140 })),
+    gem(0, -124, 15, colour),
+  ].join('');
+}
+
+export const TILE: Size = { width: 220, height: 400 };
+
+/** The relic in a pointed niche, with room for two lines below it. */
+export function niche(camp: number): Svg {
+  const { colour } = CAMPS[camp];
+  const outline = 'M8 392V110C8 50 70 24 110 12C150 24 212 50 212 110V392Z';
+  return (
+    framed(outline, [
+      rect(0, 0, 220, 400, 0, { fill: radialXY(110, 160, 220, [light(colour, 0.5), [0.45, colour], dark(colour, 0.8)]) }),
+      rays(110, 160, 240, '#ffffff', 12, 0.18),
+      stars({ width: 220, height: 260 }, 16, camp),
+      at(110, 256, dais(84, colour)),
+      at(110, 158, campRelic(camp, 164)),
+      rect(0, 288, 220, 112, 0, { fill: linear(['#1e2948', '#101524']) }),
+      band('M0 288H220', '#e0ac50', 4),
+    ]) + gem(110, 14, 10, colour)
+  );
+}
+
+export const WHEEL: Size = { width: 750, height: 600 };
+
+/** The part of the camp wheel that shows. Its middle lies 150 above the lower edge. */
+export const wheel = (): Svg =>
+  at(375, WHEEL.height - 150, [
+    circle(0, 0, 376, { fill: radialXY(0, 0, 376, ['#34426b', [0.6, '#1e2948'], '#101524']), opacity: 0.96 }),
+    times(24, i => at(0, 0, stroke('M0 -170V-330', '#cbb362', 2, i % 2 ? 0.1 : 0.22), 1, i * 15)),
+    ...[376, 332, 168].map(
+      r => circle(0, 0, r, { fill: 'none', ...line(12) }) + circle(0, 0, r, { fill: 'none', ...line(7, bronze()) }),
+    ),
+    times(36, i => at(0, 0, gem(0, -354, i % 3 ? 4 : 7, '#8fa2cf'), 1, i * 10)),
+    circle(0, 0, 160, { fill: radialXY(0, -60, 220, ['#4763a8', '#151c33']) }),
+  ]);

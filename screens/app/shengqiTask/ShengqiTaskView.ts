@@ -1,0 +1,48 @@
+import { CAMPS } from '#enums/trials';
+import {
+  caption,
+  fightCounter,
+  frame,
+  GOLD_TITLE,
+  group,
+  image,
+  row,
+  type Sample,
+  scenery,
+  sprite,
+  trialButton,
+  view,
+} from '../../kit';
+
+const TILE = { width: 220, height: 400 };
+
+const tile = (camp: number) =>
+  group(`tile${camp}`, { ...TILE, mouseEnabled: true, pressed: true }, [
+    image(`img_tile${camp}`, { src: `res/assets/superTask/task_team${camp}.png`, ...TILE }),
+    row({ centerX: 0, y: 296, height: 44 }, [
+      image(`img_camp${camp}`, { src: `pack/heroType/heroType_${camp}.png`, width: 42, height: 42 }),
+      caption(`lbl_name${camp}`, { fontSize: 30, ...GOLD_TITLE }),
+    ]),
+    caption(`lbl_time${camp}`, { text: '待设置', fontSize: 22, centerX: 0, y: 348 }),
+  ]);
+
+export default view('app/view/shengqiTask/ShengqiTaskView', [
+  scenery('img_bg', 'superTask_shengqi.jpg'),
+  group({ width: 750, height: 1180, centerX: 0, centerY: -50 }, [
+    frame('plate', { width: 320, height: 68, centerX: 0, y: 10 }, [
+      caption({ text: 90132201, fontSize: 32, ...GOLD_TITLE, centerX: 0, centerY: -3 }),
+    ]),
+    sprite('help', 'btn_help', { x: 548, y: 18, pressed: true }),
+    trialButton('btn_schedule', 'schedule', '开放安排', { x: 24, y: 84 }),
+    trialButton('btn_rank', 'rank', '排行', { right: 24, y: 84 }),
+    row({ centerX: 0, y: 204, gap: 14 }, CAMPS.slice(0, 3).map(tile)),
+    row({ centerX: 0, y: 660, gap: 14 }, CAMPS.slice(3).map(tile)),
+    fightCounter({ centerX: 0, y: 1096 }),
+  ]),
+]);
+
+export const sample: Sample = {
+  ...Object.fromEntries(CAMPS.map(camp => [`lbl_name${camp}`, '炽焰'])),
+  lbl_time1: '周一、周日开放',
+  lbl_count: '剩余挑战次数：25',
+};

@@ -1,0 +1,79 @@
+import { CAMPS } from '#enums/trials';
+import {
+  caption,
+  comButton,
+  frame,
+  GOLD_TITLE,
+  group,
+  image,
+  type Sample,
+  sideArrow,
+  sprite,
+  view,
+  WHOLE,
+} from '../../kit';
+
+/** The wheel's middle, above the lower edge of the stage. */
+const HUB = 150;
+const WHEEL = { width: 750, height: 600 };
+const MEDAL = 150;
+
+const spoke = (camp: number) =>
+  group(
+    `spoke${camp - 1}`,
+    { width: MEDAL, height: 425, anchorX: 0.5, anchorY: 1, x: 375, y: WHEEL.height - HUB, mouseThrough: true },
+    [
+      image(`btn_camp${camp - 1}`, {
+        src: `pack/superTask/camp_${camp}.png`,
+        width: MEDAL,
+        height: MEDAL,
+        anchorX: 0.5,
+        anchorY: 0.5,
+        x: MEDAL / 2,
+        y: MEDAL / 2,
+        mouseEnabled: true,
+      }),
+    ],
+  );
+
+export default view('app/view/superTask/SuperTeamTaskView', [
+  frame('night', { mouseEnabled: true }),
+  group('box_scenery', WHOLE, [
+    image('img_bg', { src: 'res/assets/aimages/bg/hero_bg_team_1.jpg', width: 750, height: 1624, centerX: 0, bottom: 0 }),
+    image('img_crest', { src: 'res/assets/superTask/crest_1.png', width: 440, height: 440, centerX: 0, bottom: 650 }),
+    frame('plate', { width: 340, height: 68, centerX: 0, bottom: 1110 }, [
+      caption('lbl_camp', { fontSize: 32, ...GOLD_TITLE, centerX: 0, centerY: -3 }),
+    ]),
+  ]),
+  group('box_wheel', { ...WHEEL, centerX: 0, bottom: 0, mouseEnabled: true }, [
+    image({ src: 'res/assets/superTask/wheel.png', ...WHEEL }),
+    ...CAMPS.map(spoke),
+    group('box_progress', { ...WHEEL, mouseEnabled: false }, [
+      caption('lbl_previous', { fontSize: 22, centerX: -217, y: 260 }),
+      caption('lbl_current', { fontSize: 28, color: 'gold', centerX: 0, y: 178 }),
+      caption('lbl_next', { fontSize: 22, centerX: 217, y: 260 }),
+    ]),
+  ]),
+  comButton('btn_fight', { text: 5000102, kind: 'ComBigButton', state: 'yellow', centerX: 0, bottom: 180 }),
+  sideArrow('btn_left', -1, { left: 12, bottom: 790 }),
+  sideArrow('btn_right', 1, { right: 12, bottom: 790 }),
+  sprite('help', 'btn_help', { centerX: 204, bottom: 1122, pressed: true }),
+  group('btn_shop', { width: 104, height: 116, left: 12, bottom: 1070, mouseEnabled: true, pressed: true }, [
+    image({ src: 'pack/shop/icon_shop_7.png', centerX: 0 }),
+    caption('lbl_shop', { fontSize: 21, centerX: 0, bottom: 0 }),
+  ]),
+]);
+
+export const sample: Sample = {
+  lbl_camp: '炽焰试炼',
+  lbl_shop: '试炼商店',
+  lbl_previous: '(3/15)',
+  lbl_current: '(12/15)',
+  lbl_next: '(0/15)',
+  ...Object.fromEntries(
+    [0, 40, 76, 180, 284, 320].flatMap((rotation, i) => [
+      [`spoke${i}`, { rotation }],
+      [`btn_camp${i}`, { rotation: -rotation }],
+    ]),
+  ),
+};

@@ -1,0 +1,45 @@
+import type { SceneTimeline } from '#formats/scene';
+import { caption, column, GOLD_TITLE, group, image, redDot, type Sample, scenery, track, view } from '../../kit';
+
+const CARD = { width: 690, height: 262 };
+const CARDS = [
+  { title: '职业试炼', text: 1160009, from: -750 },
+  { title: '阵营试炼', text: 1160011, from: 750 },
+  { title: '圣器试炼', text: 1160012, from: 750 },
+  { title: '战灵试炼', text: 1160013, from: -750 },
+];
+
+const cards = CARDS.map(({ title, text }, i) =>
+  group(`card${i}`, { ...CARD, mouseEnabled: true, pressed: true }, [
+    group(`box_slide${i}`, CARD, [
+      image(`img_card${i}`, { src: `res/assets/superTask/card_${i + 1}.png`, ...CARD }),
+      caption({ text: title, fontSize: 52, ...GOLD_TITLE, x: 44, y: 72 }),
+      caption({ text, fontSize: 22, x: 46, y: 152 }),
+      image(`img_lock${i}`, { src: 'pack/a__com_ui/com_lock.png', width: 64, height: 64, x: 266, y: 72 }),
+      redDot(`img_red${i}`, { right: 8, top: 8 }),
+    ]),
+  ]),
+);
+
+const entrance: SceneTimeline = {
+  length: 800,
+  tracks: [
+    ...['scaleX', 'scaleY'].map(scale => track('img_bg', scale, [1.2, 1], 500, 'quad.out')),
+    ...CARDS.map(({ from }, i) => track(`box_slide${i}`, 'x', [from, 0], 500, 'back.out', 300)),
+  ],
+};
+
+export default view(
+  'app/view/superTask/SuperTaskView',
+  [
+    scenery('img_bg', 'superTask_bg.jpg', { anchorX: 0.5, anchorY: 0.5 }),
+    column({ centerX: 0, centerY: -44, gap: 14 }, cards),
+  ],
+  { entrance },
+);
+
+export const sample: Sample = {
+  ...Object.fromEntries([0, 1, 2].map(i => [`img_lock${i}`, { visible: false }])),
+  img_card3: { gray: true },
+  img_red0: { visible: true },
+};

@@ -1,0 +1,20 @@
+import { L } from '#app/config/L';
+import { HeroData } from '#app/data/HeroData';
+import { ItemBox } from '#core/component/ItemBox';
+import type { Gain } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+
+export interface RelicAttributeRow extends Nodes<'shengWu/RelicAttributeRow'> {}
+
+export const withoutValues = (gains: readonly Gain[] = []): Gain[] => gains.map(gain => ({ ...gain, num: 0 }));
+
+export const nameOfGain = ({ attr }: Gain): string => L.getLan(HeroData.getAttrName(attr));
+export const valueOfGain = ({ type, attr, num }: Gain): string => HeroData.getAttrStr(type, attr, num);
+
+/** The name and the value of one attribute. */
+export class RelicAttributeRow extends ItemBox<Gain> {
+  protected override dataChanged(): void {
+    this.lbl_name.text = nameOfGain(this.itemData!);
+    this.lbl_value.text = valueOfGain(this.itemData!);
+  }
+}

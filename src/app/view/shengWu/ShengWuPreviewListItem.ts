@@ -1,0 +1,32 @@
+import { L } from '#app/config/L';
+import { ShengWuData } from '#app/data/ShengWuData';
+import { ItemBox } from '#core/component/ItemBox';
+import { PathMgr } from '#core/utils/PathMgr';
+import type { Nodes } from '#generated/nodes';
+import { nameOfGain, valueOfGain } from './RelicAttributeRow';
+
+export interface ShengWuPreviewListItem extends Nodes<'shengWu/ShengWuPreviewListItem'> {}
+
+export interface PreviewGrade {
+  camp: number;
+  grade: number;
+  isReached: boolean;
+}
+
+const TEXT_GRADE = 2200009;
+
+export class ShengWuPreviewListItem extends ItemBox<PreviewGrade> {
+  protected override dataChanged(): void {
+    const { camp, grade, isReached } = this.itemData!;
+    const gains = ShengWuData.getAdvanceConfig(camp, grade)?.attr ?? [];
+    this.img_relic.src = PathMgr.getUnRes(`shengWu/relic_${camp}.png`);
+    this.img_relic.gray = !isReached;
+    this.lbl_title.text = L.getLanFM(TEXT_GRADE, ShengWuData.getNameByCamp(camp), grade);
+    for (const i of [0, 1, 2, 3] as const) {
+      const gain = gains[i];
+      this[`lbl_name${i}`].text = gain ? nameOfGain(gain) : '';
+      this[`lbl_value${i}`].text = gain ? valueOfGain(gain) : '';
+      this[`lbl_value${i}`].color = isReached ? '#5dd035' : '#666666';
+    }
+  }
+}

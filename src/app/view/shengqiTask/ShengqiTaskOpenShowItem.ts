@@ -1,0 +1,19 @@
+import { ItemData } from '#app/data/ItemData';
+import { ItemBox } from '#core/component/ItemBox';
+import { ALL_CAMPS } from '#enums/trials';
+import type { MsgRelicLevelOpen } from '#formats/messages/trials';
+import type { Nodes } from '#generated/nodes';
+import { iconOfType, NOT_SET_TEXT, UNSET, weekdayName } from './schedule';
+
+export interface ShengqiTaskOpenShowItem extends Nodes<'shengqiTask/ShengqiTaskOpenShowItem'> {}
+
+/** One weekday of a schedule, to read. */
+export class ShengqiTaskOpenShowItem extends ItemBox<MsgRelicLevelOpen> {
+  protected override dataChanged(): void {
+    const { week, type } = this.itemData!;
+    this.lbl_day.text = weekdayName(week);
+    this.img_icon.src = type === UNSET ? '' : iconOfType(type);
+    if (type === UNSET) this.lbl_camp.text = NOT_SET_TEXT;
+    else this.lbl_camp.text = type === ALL_CAMPS ? '所有阵营' : ItemData.getTeamName(type);
+  }
+}

@@ -1,0 +1,43 @@
+import { L } from '#app/config/L';
+import { ChargeData } from '#app/data/ChargeData';
+import { itemOfSetting } from '#app/data/drawPrices';
+import { SuperTaskData } from '#app/data/SuperTaskData';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { SuperTaskModel } from '#app/model/SuperTaskModel';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { TipsType } from '#enums/common';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { RELIC_PRIVILEGE, TrialSetting } from '#enums/trials';
+
+const TEXT_FIGHTS_LEFT = 2201011;
+const TEXT_PURCHASES_LEFT = 2201012;
+const TEXT_CONFIRM_PRICE = 2201036;
+const TEXT_PRIVILEGE = 2201077;
+const TEXT_GO = 2201078;
+
+export const fightsLeftText = (): string => L.getLanFM(TEXT_FIGHTS_LEFT, SuperTaskData.sqLeftTimes);
+
+/** Offers one fight of the relic challenge, or the privilege that allows more purchases. */
+export function offerFight(): void {
+  const cost = itemOfSetting(TrialSetting.RelicFightPrice);
+  const { sqBuyNum } = SuperTaskData;
+  if (!cost) return;
+  if (sqBuyNum > 0) {
+    const content = `${L.getLanFM(TEXT_CONFIRM_PRICE, cost.num)}<br>${L.getLanFM(TEXT_PURCHASES_LEFT, sqBuyNum)}`;
+    R.notifyView(EEvent.Tips, { state: 'twoBtn', content, cost, confirmHandler: buyFight });
+  } else if (ChargeData.getPrivilegeBuyNum(RELIC_PRIVILEGE)) ports.toasts.tipsError('购买次数已达上限');
+  else
+    R.notifyView(EEvent.Tips, {
+      state: 'twoBtn',
+      content: L.getLan(TEXT_PRIVILEGE),
+      confirmText: L.getLan(TEXT_GO),
+      confirmHandler: () => ports.activities.openFunction(EFuncType.PrivilegeMall),
+    });
+}
+
+function buyFight(): void {
+  const cost = itemOfSetting(TrialSetting.RelicFightPrice);
+  if (cost && MoneyMgr.checkMoneyJSON(cost, TipsType.TIPS)) SuperTaskModel.shengqiTaskBuy(1);
+}
