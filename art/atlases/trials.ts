@@ -16,7 +16,9 @@ const roundButton = (glyph: string, matter: Matter) =>
   centred(76, 78, activity({ art: relic(glyph, matter, { size: 50 }) }));
 
 const medal = (camp: number): Svg =>
-  circle(0, 0, 72, { fill: bronze(), ...line(4) }) + circle(0, 0, 64, { fill: '#151c33' }) + at(0, 0, campMark(camp, 30), 2);
+  circle(0, 0, 72, { fill: bronze(), ...line(4) }) +
+  circle(0, 0, 64, { fill: '#151c33' }) +
+  at(0, 0, campMark(camp, 30), 2);
 
 const roadSign = ({ colour, sky, emblem }: Road): Svg =>
   framed(cut(6, 6, 128, 138, 14), [
@@ -31,11 +33,18 @@ const superTask = (): Sprites => ({
   rank: roundButton('trophy', 'gold'),
   milestone: roundButton('tattered-banner', 'ruby'),
   schedule: roundButton('calendar', 'paper'),
-  duel: centred(110, 96, glow(0, 0, 48, '#fff0a6', 0.9) + relic('crossed-swords', ['steel', 'gold', 0.66], { size: 82, upright: true })),
+  duel: centred(
+    110,
+    96,
+    glow(0, 0, 48, '#fff0a6', 0.9) + relic('crossed-swords', ['steel', 'gold', 0.66], { size: 82, upright: true }),
+  ),
   shield: centred(88, 104, at(0, -1, shape(SHIELD, '#41558f', 8) + band(SHIELD, '#e0ac50', 12), 0.37)),
   first: sprite(64, 32, firstClear()),
   chosen: centred(60, 60, circle(0, 0, 28, { fill: '#ffd24a', ...line(3, '#b85c00') })),
-  blink: { ...sprite(48, 48, path(cut(3, 3, 42, 42, 9), { fill: '#f43d29', fillOpacity: 0.2, ...line(4, '#f43d29') })), stretches: true },
+  blink: {
+    ...sprite(48, 48, path(cut(3, 3, 42, 42, 9), { fill: '#f43d29', fillOpacity: 0.2, ...line(4, '#f43d29') })),
+    stretches: true,
+  },
   ...Object.fromEntries(CAMPS.map(camp => [`camp_${camp}`, centred(150, 150, medal(camp))])),
   ...Object.fromEntries(ROAD_THEMES.map((road, i) => [`road_${i + 1}`, sprite(140, 150, roadSign(road))])),
 });
@@ -50,6 +59,8 @@ const shengWu = (): Sprites => ({
   shengWu_7: pip('#ffc23a'),
 });
 
-const shop = (): Sprites => ({ icon_shop_7: centred(104, 104, relic('shop', ['ruby', 'gold', 0.45], { size: 92, upright: true })) });
+const shop = (): Sprites => ({
+  icon_shop_7: centred(104, 104, relic('shop', ['ruby', 'gold', 0.45], { size: 92, upright: true })),
+});
 
 export default { superTask, shengWu, shop };

@@ -44,7 +44,10 @@ const arch = (count: number, mark: (n: number) => Svg): Svg =>
 const onDais = (colour: string, art: Svg): Svg => at(0, 104, dais(124, colour)) + art;
 
 const cards = (): [colour: string, subject: Svg][] => [
-  ['#f0a03c', at(0, 22, relic('visored-helm', ['steel', 'gold', 0.6], { size: 150 })) + arch(5, job => jobMark(job, 22))],
+  [
+    '#f0a03c',
+    at(0, 22, relic('visored-helm', ['steel', 'gold', 0.6], { size: 150 })) + arch(5, job => jobMark(job, 22)),
+  ],
   ['#3f8fea', at(0, 22, crest(4), 0.44) + arch(6, camp => campMark(camp, 22))],
   ['#a05ae8', at(-104, 44, campRelic(1, 104)) + at(104, 44, campRelic(5, 104)) + at(0, 4, campRelic(2, 176))],
   [
@@ -61,7 +64,12 @@ const sanctum = (): Svg =>
     at(0, 50, stars({ width: SANCTUM.width, height: 320 }, 70, 3)),
     at(0, 0, rays(351, 254, 210, '#d8c8ff', 14, 0.14)),
     glow(351, 254, 210, '#b79aff', 0.45),
-    ...[120, 582].map(x => at(x, 450, column(290, '#6a6fae')) + glow(x, 110, 60, '#ffd98a', 0.6) + at(x, 112, relic('flame', 'ember', { size: 52 }))),
+    ...[120, 582].map(
+      x =>
+        at(x, 450, column(290, '#6a6fae')) +
+        glow(x, 110, 60, '#ffd98a', 0.6) +
+        at(x, 112, relic('flame', 'ember', { size: 52 })),
+    ),
     mist(SANCTUM.width, 380, 130, light('#8a7ae0', 0.3), 0.45),
   ]);
 

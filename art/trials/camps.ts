@@ -48,7 +48,9 @@ export function niche(camp: number): Svg {
   const outline = 'M8 392V110C8 50 70 24 110 12C150 24 212 50 212 110V392Z';
   return (
     framed(outline, [
-      rect(0, 0, 220, 400, 0, { fill: radialXY(110, 160, 220, [light(colour, 0.5), [0.45, colour], dark(colour, 0.8)]) }),
+      rect(0, 0, 220, 400, 0, {
+        fill: radialXY(110, 160, 220, [light(colour, 0.5), [0.45, colour], dark(colour, 0.8)]),
+      }),
       rays(110, 160, 240, '#ffffff', 12, 0.18),
       stars({ width: 220, height: 260 }, 16, camp),
       at(110, 256, dais(84, colour)),

@@ -18,7 +18,10 @@ export const times = (count: number, draw: (i: number) => Svg): Svg =>
 export function stars({ width, height }: Size, count: number, seed: number): Svg {
   const random = rng(seed);
   return times(count, () =>
-    circle(random() * width, random() * height, 0.8 + random() * 1.6, { fill: '#fff6d8', opacity: 0.3 + random() * 0.6 }),
+    circle(random() * width, random() * height, 0.8 + random() * 1.6, {
+      fill: '#fff6d8',
+      opacity: 0.3 + random() * 0.6,
+    }),
   );
 }
 

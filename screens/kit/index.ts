@@ -32,5 +32,5 @@ export { foot, hint, pages, tabList } from './tabs';
 export { caption, type DigitsOptions, digits, heading, label, note, rich, type TextOptions } from './texts';
 export { type TipsCardOptions, tipsCard } from './tips';
 export * from './towers';
-export { closeHint, item, type PopupOptions, page, popup, startPopup, titlePlate, view } from './windows';
 export * from './trials';
+export { closeHint, item, type PopupOptions, page, popup, startPopup, titlePlate, view } from './windows';

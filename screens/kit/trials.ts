@@ -13,7 +13,15 @@ export const GOLD_TITLE = { color: '#ffe08a', strokeColor: '#4a210c' } as const;
 
 export const sideArrow = (name: string, direction: -1 | 1, place: Place): Part =>
   group(name, { width: 72, height: 110, mouseEnabled: true, pressed: true, ...place }, [
-    image({ src: 'pack/hero/hero_arrow.png', width: 44, height: 78, anchorX: 0.5, scaleX: direction, x: 36, centerY: 0 }),
+    image({
+      src: 'pack/hero/hero_arrow.png',
+      width: 44,
+      height: 78,
+      anchorX: 0.5,
+      scaleX: direction,
+      x: 36,
+      centerY: 0,
+    }),
   ]);
 
 /** A round button of the trials' atlas over its caption. */

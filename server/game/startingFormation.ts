@@ -28,7 +28,10 @@ const THREE_TEAMS: readonly number[] = [
 /** Jobs from the front row to the back: guardian, warrior, archer, mage, healer. */
 const FRONT_TO_BACK = [2, 1, 3, 4, 5];
 
-export function isAdmitted({ cardId, level }: Pick<Hero, 'cardId' | 'level'>, { team, job, lv, star }: Cfg<'FormationCfg'>): boolean {
+export function isAdmitted(
+  { cardId, level }: Pick<Hero, 'cardId' | 'level'>,
+  { team, job, lv, star }: Cfg<'FormationCfg'>,
+): boolean {
   const base = baseOf(cardId);
   const allows = (list: readonly number[], value = 0) => !list.length || list.includes(value);
   const stars = tables.HeroCfg.get(cardId)?.star ?? 0;

@@ -57,8 +57,7 @@ const superTrial: Seeds = {
     type: road,
     monsterId: id(key),
     dropId: id(key),
-    reward:
-      number % MILESTONE_STEP ? [] : [diamonds(50 + 10 * number), prop(Item.HighTicket, Math.ceil(number / 15))],
+    reward: number % MILESTONE_STEP ? [] : [diamonds(50 + 10 * number), prop(Item.HighTicket, Math.ceil(number / 15))],
     lockType: ROAD_RULES[road - 1].formation,
     battleNum: power,
   })),
@@ -93,7 +92,9 @@ const campTrial: Seeds = {
     num: 1,
     cost: diamonds(20 + 10 * Math.floor(i / 2)),
   })),
-  SoundCfg: [{ id: TrialSound.WheelTurn, res: 'trial_wheel', type: SoundTypes.Sound, type1: SoundType1.UI, volume: 80 }],
+  SoundCfg: [
+    { id: TrialSound.WheelTurn, res: 'trial_wheel', type: SoundTypes.Sound, type1: SoundType1.UI, volume: 80 },
+  ],
 };
 
 const guides = [

@@ -1,6 +1,7 @@
 import {
   ATTRIBUTE_ROW,
   caption,
+  comButton,
   frame,
   GOLD_TITLE,
   group,
@@ -21,7 +22,14 @@ const divider = (name: string, y: number) =>
 export default item('app/view/shengWu/ShengWuMain', { width: 702, height: 1010, ground: 'night' }, [
   part('app/components/extend/TypeSelectList2', 'campList', { centerX: 0, y: 4 }),
   group({ left: 0, right: 0, top: 88, bottom: 364 }, [
-    image({ src: 'res/assets/aimages/shengWu/shengWu_3.png', slice: '24,24,520,24', left: 0, right: 0, top: 0, bottom: 0 }),
+    image({
+      src: 'res/assets/aimages/shengWu/shengWu_3.png',
+      slice: '24,24,520,24',
+      left: 0,
+      right: 0,
+      top: 0,
+      bottom: 0,
+    }),
     image({ src: 'res/assets/aimages/shengWu/shengWu_1.png', width: 400, height: 150, centerX: 0, bottom: 86 }),
     group('point_relic', { width: 0, height: 0, centerX: 0, bottom: 306 }),
     frame('plate', { width: 380, height: 68, centerX: 0, y: 14 }, [
@@ -32,7 +40,16 @@ export default item('app/view/shengWu/ShengWuMain', { width: 702, height: 1010, 
     sideArrow('btn_left', -1, { left: 14, bottom: 290 }),
     sideArrow('btn_right', 1, { right: 14, bottom: 290 }),
     frame('inset', { left: 14, right: 14, bottom: 14, height: 100 }, [
-      list('list_attr', { cell: ATTRIBUTE_ROW, columns: 3, gapX: 12, gapY: 12, width: 640, height: 84, centerX: 0, y: 9 }),
+      list('list_attr', {
+        cell: ATTRIBUTE_ROW,
+        columns: 3,
+        gapX: 12,
+        gapY: 12,
+        width: 640,
+        height: 84,
+        centerX: 0,
+        y: 9,
+      }),
       note('lbl_empty', { text: '暂无加成', centerX: 0, y: 12, visible: false }),
       divider('', 47),
       divider('img_line2', 91),
@@ -49,9 +66,9 @@ export default item('app/view/shengWu/ShengWuMain', { width: 702, height: 1010, 
     x: 12,
     bottom: 280,
   }),
-  part('app/components/extend/ComButton', 'btn_preview', {
-    lan: 2200008,
-    currentState: 'blue',
+  comButton('btn_preview', {
+    text: 2200008,
+    state: 'blue',
     right: 8,
     bottom: 290,
     visible: false,

@@ -1,7 +1,14 @@
 import { list, popup, type Sample } from '../../kit';
 
 export default popup('app/view/shengWu/ShengWuPreview', { title: 2200008, width: 716, height: 900 }, [
-  list('list', { cell: 'app/view/shengWu/ShengWuPreviewListItem', width: 660, gapY: 6, centerX: 0, top: 60, bottom: 32 }),
+  list('list', {
+    cell: 'app/view/shengWu/ShengWuPreviewListItem',
+    width: 660,
+    gapY: 6,
+    centerX: 0,
+    top: 60,
+    bottom: 32,
+  }),
 ]);
 
 export const sample: Sample = {

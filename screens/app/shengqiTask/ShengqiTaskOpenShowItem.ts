@@ -5,4 +5,8 @@ export default weekdayCell('app/view/shengqiTask/ShengqiTaskOpenShowItem', [
   label('lbl_camp', { x: 356, centerY: -2 }),
 ]);
 
-export const sample: Sample = { lbl_day: '周一', img_icon: { src: 'pack/heroType/type_all.png' }, lbl_camp: '所有阵营' };
+export const sample: Sample = {
+  lbl_day: '周一',
+  img_icon: { src: 'pack/heroType/type_all.png' },
+  lbl_camp: '所有阵营',
+};

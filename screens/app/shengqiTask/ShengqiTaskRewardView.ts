@@ -6,7 +6,14 @@ export default borderPage('app/view/shengqiTask/ShengqiTaskRewardView', 940, [
     label({ text: '通关要求', ...COLUMN_TITLE, x: 196 }),
     label({ text: '每周奖励', ...COLUMN_TITLE, x: 436 }),
   ]),
-  list('list', { cell: 'app/view/shengqiTask/ShengqiTaskRewardItem', width: 630, gapY: 6, centerX: 0, top: 80, bottom: 172 }),
+  list('list', {
+    cell: 'app/view/shengqiTask/ShengqiTaskRewardItem',
+    width: 630,
+    gapY: 6,
+    centerX: 0,
+    top: 80,
+    bottom: 172,
+  }),
   frame('inset', { width: 640, height: 132, centerX: 0, bottom: 30 }, [
     caption({ text: '我的排名', fontSize: 22, color: '#fbeb9f', centerX: -234, y: 24 }),
     caption('lbl_rank', { fontSize: 32, centerX: -234, y: 62 }),

@@ -1,4 +1,16 @@
-import { caption, comButton, frame, GOLD_TITLE, group, image, item, redDot, rewardRow, row, type Sample } from '../../kit';
+import {
+  caption,
+  comButton,
+  frame,
+  GOLD_TITLE,
+  group,
+  image,
+  item,
+  redDot,
+  rewardRow,
+  row,
+  type Sample,
+} from '../../kit';
 
 const JOB = { width: 40, height: 40 };
 

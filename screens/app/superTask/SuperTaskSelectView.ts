@@ -1,4 +1,17 @@
-import { caption, frame, group, image, part, redDot, row, type Sample, sprite, trialButton, view, WHOLE } from '../../kit';
+import {
+  caption,
+  frame,
+  group,
+  image,
+  part,
+  redDot,
+  row,
+  type Sample,
+  sprite,
+  trialButton,
+  view,
+  WHOLE,
+} from '../../kit';
 
 const FLOOR = { width: 750, height: 406 };
 const GAP = 4;
@@ -27,7 +40,9 @@ export default view('app/view/superTask/SuperTaskSelectView', [
   ]),
   group('box_model', { ...WHOLE, mouseEnabled: false }),
   group('box_roads', { ...STACK, height: STACK.height + 108 }, [
-    ...SLOTS.map(slot => part('app/view/superTask/SuperTaskRoad', `road${slot}`, { y: 108 + yOf(slot), visible: false })),
+    ...SLOTS.map(slot =>
+      part('app/view/superTask/SuperTaskRoad', `road${slot}`, { y: 108 + yOf(slot), visible: false }),
+    ),
     frame('inset', { x: 20, y: 26, width: 290, height: 56 }, [
       row({ centerX: 0, centerY: 0 }, [caption({ text: '挑战次数' }), caption('lbl_count', { color: 'good' })]),
     ]),

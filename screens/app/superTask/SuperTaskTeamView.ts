@@ -39,7 +39,13 @@ const spoke = (camp: number) =>
 export default view('app/view/superTask/SuperTeamTaskView', [
   frame('night', { mouseEnabled: true }),
   group('box_scenery', WHOLE, [
-    image('img_bg', { src: 'res/assets/aimages/bg/hero_bg_team_1.jpg', width: 750, height: 1624, centerX: 0, bottom: 0 }),
+    image('img_bg', {
+      src: 'res/assets/aimages/bg/hero_bg_team_1.jpg',
+      width: 750,
+      height: 1624,
+      centerX: 0,
+      bottom: 0,
+    }),
     image('img_crest', { src: 'res/assets/superTask/crest_1.png', width: 440, height: 440, centerX: 0, bottom: 650 }),
     frame('plate', { width: 340, height: 68, centerX: 0, bottom: 1110 }, [
       caption('lbl_camp', { fontSize: 32, ...GOLD_TITLE, centerX: 0, centerY: -3 }),
@@ -72,7 +78,7 @@ export const sample: Sample = {
   lbl_next: '(0/15)',
   ...Object.fromEntries(
     [0, 40, 76, 180, 284, 320].flatMap((rotation, i) => [
-      [`spoke${i}`, { rotation }],
+      [`spoke${i}`, { rotation, visible: i < 2 || i === 5 }],
       [`btn_camp${i}`, { rotation: -rotation }],
     ]),
   ),

@@ -1,7 +1,7 @@
-import { SuperTaskData } from '#app/data/SuperTaskData';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { C } from '#app/config/C';
 import { RewardShowData } from '#app/data/RewardShowData';
+import { SuperTaskData } from '#app/data/SuperTaskData';
 import { TaskFinishMgr } from '#app/manager/TaskFinishMgr';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import type { AwardTips } from '#app/view/tips/AwardTips';
@@ -123,7 +123,8 @@ export class ItemTipsCtrl extends Ctrl {
 
   private openBuyTips(wanted: ViewData<ItemBuyTips>): void {
     const isTicket = isSweepTicket(wanted.itemId);
-    if (isTicket && (sweepTicketsLeft() < 1 || !SuperTaskData.getCurCost())) MsgTips.tipsError2Tag(TEXT_TICKETS_SOLD_OUT);
+    if (isTicket && (sweepTicketsLeft() < 1 || !SuperTaskData.getCurCost()))
+      MsgTips.tipsError2Tag(TEXT_TICKETS_SOLD_OUT);
     else if (isTicket || C.PropCfg[wanted.itemId]?.buyPrice?.num)
       this.popView(SkinEnum.ItemBuyTips, wanted, PopEnum.Tips);
     else sayError('当前道具不能购买，itemId=', wanted.itemId);

@@ -1,5 +1,3 @@
-import { getStarByCardId } from './hero/cards';
-import { monstersOf } from './monsters';
 import { C, rowsOf } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
@@ -30,9 +28,11 @@ import type {
   MsgSmeltRank,
 } from '#formats/messages/trials';
 import type { Cfg, GItem } from '#formats/records';
+import { getStarByCardId } from './hero/cards';
 import type { HeroInfo } from './hero/HeroInfo';
 import { getHeroPower } from './hero/strength';
 import { ItemData } from './ItemData';
+import { monstersOf } from './monsters';
 import { RedPointData } from './RedPointData';
 import { checksOfRoad, type Milestone, milestoneOf } from './trials/roads';
 

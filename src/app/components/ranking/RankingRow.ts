@@ -1,4 +1,5 @@
 import { ItemBox } from '#core/component/ItemBox';
+import type { RoleBase } from '#formats/messages/shared';
 import type { Nodes } from '#generated/nodes';
 import { showMedalTint } from './RankBadge';
 
@@ -18,6 +19,16 @@ export interface RankingEntry {
   /** A second line below the name, such as the guild or the power. */
   detail?: string;
 }
+
+export const entryOfRole = (
+  role: Omit<RoleBase, 'showModelId'>,
+  rank: number,
+  score: string | number,
+): RankingEntry => ({
+  ...role,
+  rank,
+  score,
+});
 
 /** One player in a ranking. All its texts are plain labels, so names need no escaping. */
 export class RankingRow extends ItemBox<RankingEntry> {

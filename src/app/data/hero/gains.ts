@@ -1,7 +1,7 @@
-import { ShengWuData } from '#app/data/ShengWuData';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { FetterData } from '#app/data/FetterData';
 import { GuildSkillData } from '#app/data/GuildSkillData';
+import { ShengWuData } from '#app/data/ShengWuData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { askFeature } from '#core/features';
 import { EFuncType } from '#enums/EFuncType';

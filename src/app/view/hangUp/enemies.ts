@@ -1,6 +1,6 @@
 import { HeroIcon } from '#app/components/extend/HeroIcon';
-import { monstersOf } from '#app/data/monsters';
 import { HeroData } from '#app/data/HeroData';
+import { monstersOf } from '#app/data/monsters';
 import { AUtils } from '#app/utils/AUtils';
 import type { AComponent } from '#core/component/AComponent';
 import type { Node } from '#engine';

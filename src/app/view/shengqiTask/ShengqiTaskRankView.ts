@@ -15,6 +15,16 @@ export class ShengqiTaskRankView extends RelicRankPage {
     const entries = playerRank
       .map(({ roleBase, ranking, clearanceNum }) => entryOfRole(roleBase, ranking, clearanceNum))
       .sort((a, b) => a.rank - b.rank);
-    this.ranking.show({ entries, own: ownEntry(roleRank?.ranking ?? 0, roleRank?.clearanceNum ?? '') });
+    const { rid, nick: name, head, showFrame: headFrame, level } = RoleData;
+    const own = {
+      rid,
+      name,
+      head,
+      headFrame,
+      level,
+      rank: roleRank?.ranking ?? 0,
+      score: roleRank?.clearanceNum ?? '',
+    };
+    this.ranking.show({ entries, own });
   }
 }

@@ -46,7 +46,13 @@ export class ShengqiTaskView extends AView<{ setNotOpen?: boolean }> {
   }
 
   override getObservers(): string[] {
-    return [EEvent.ShengqiTaskUpdate, EEvent.ShengqiTaskSetUpdate, EEvent.ShengqiTaskCountUpdate, EEvent.ZeroReset, EEvent.PrivilegeDataUpdate];
+    return [
+      EEvent.ShengqiTaskUpdate,
+      EEvent.ShengqiTaskSetUpdate,
+      EEvent.ShengqiTaskCountUpdate,
+      EEvent.ZeroReset,
+      EEvent.PrivilegeDataUpdate,
+    ];
   }
 
   override handleMessage(name: string): void {

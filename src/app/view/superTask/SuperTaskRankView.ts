@@ -32,7 +32,7 @@ export class SuperTaskRankView extends AView {
     const ranks = SuperTaskData.rankData[SuperTaskData.rankType];
     // Level 0 hides the head's level.
     const entries = ranks.map(({ ranking, check, roleBase }) => entryOfRole({ ...roleBase, level: 0 }, ranking, check));
-    const own = ranks.find(({ roleBase }) => roleBase.rid === RoleData.rid);
+    const own = ranks.find(({ roleBase }) => RoleData.checkIsMy(roleBase.rid));
     this.ranking.show({ entries });
     this.lbl_rank.text = L.getLanFM(TEXT_OWN_RANK, own ? green(own.ranking) : L.getLan(TEXT_UNRANKED));
     this.lbl_level.text = own ? `我的层数：${green(own.check)}` : '';

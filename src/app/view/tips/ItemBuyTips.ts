@@ -1,10 +1,10 @@
-import { SuperTaskData } from '#app/data/SuperTaskData';
-import { SuperTaskModel } from '#app/model/SuperTaskModel';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
+import { SuperTaskData } from '#app/data/SuperTaskData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ItemModel } from '#app/model/ItemModel';
+import { SuperTaskModel } from '#app/model/SuperTaskModel';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { type Callback, callBack } from '#engine';
 import { TipsType } from '#enums/common';

@@ -1,6 +1,7 @@
 import { Model3D } from '#app/components/model/Model3D';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { HeroData } from '#app/data/HeroData';
+import { monstersOf } from '#app/data/monsters';
 import { ComScene } from '#app/scene/common/ComScene';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
@@ -10,7 +11,6 @@ import { GuideId } from '#enums/guide';
 import { ModelAniName } from '#enums/model';
 import { TowerSetting } from '#enums/tower';
 import type { Nodes } from '#generated/nodes';
-import { monstersOf } from '#app/data/monsters';
 import { addEffect, type Floor, loopWhile, type TowerRow } from './TowerRow';
 
 type Shared =

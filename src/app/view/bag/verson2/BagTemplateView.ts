@@ -1,8 +1,8 @@
-import { ShengWuData } from '#app/data/ShengWuData';
 import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
 import { L } from '#app/config/L';
 import { HeroData } from '#app/data/HeroData';
 import { ItemData } from '#app/data/ItemData';
+import { ShengWuData } from '#app/data/ShengWuData';
 import { openView } from '#app/utils/openView';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { HeroTujianPreview } from '#app/view/hero/preview/HeroTujianPreview';

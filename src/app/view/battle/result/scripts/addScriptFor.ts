@@ -1,5 +1,5 @@
-import { SuperTaskData } from '#app/data/SuperTaskData';
 import type { BattleRecord } from '#app/battle/report/BattleRecord';
+import { SuperTaskData } from '#app/data/SuperTaskData';
 import { BattleType as B } from '#enums/battle';
 import type { BattleResult } from '../BattleResult';
 import type { SResultBase } from './SResultBase';
