@@ -4,7 +4,7 @@ import { at, type Svg, sheet } from '../draw/svg';
 import { campMark, jobMark } from '../heroes/portrait';
 import { relic } from '../icons/relic';
 import { cut } from '../kit/outline';
-import { glow, mist, rays, sky } from '../scenery/sky';
+import { glow, mist, peak, rays, sky } from '../scenery/sky';
 import { campRelic, crest, niche, TILE, WHEEL, wheel } from '../trials/camps';
 import {
   BACKDROP,
@@ -26,7 +26,7 @@ import type { Picture } from './pictures';
 const CARD = { width: 690, height: 262 };
 const BANNER = { width: 650, height: 130 };
 const WALL = { width: 750, height: 400 };
-const SANCTUM = { width: 702, height: 560 };
+const SANCTUM = { width: 702, height: 620 };
 
 const picture = (address: string, { width, height }: Size, art: Svg, scale = 1): Picture => ({
   address: `res/assets/${address}`,
@@ -52,32 +52,38 @@ const cards = (): [colour: string, subject: Svg][] => [
   ['#a05ae8', at(-104, 44, campRelic(1, 104)) + at(104, 44, campRelic(5, 104)) + at(0, 4, campRelic(2, 176))],
   [
     '#2fb8a0',
-    at(0, 6, relic('spectre', 'sea', { size: 180 })) +
+    at(0, 6, relic('spark-spirit', 'sea', { size: 180 })) +
       [-112, 112].map(x => at(x, 44, relic('fire-silhouette', 'leaf', { size: 66 }))).join(''),
   ],
 ];
 
-/** The hall in which the hero page shows a relic. Its upper part stretches on tall screens. */
+/** The night behind a relic on the hero page. It stretches on tall screens. */
 const sanctum = (): Svg =>
   framed(cut(5, 5, SANCTUM.width - 10, SANCTUM.height - 10, 16), [
-    sky(SANCTUM.width, SANCTUM.height, [[0, '#151a40'], [0.1, '#151a40'], [0.6, '#4a3f8e'], '#1a1c44']),
-    at(0, 50, stars({ width: SANCTUM.width, height: 320 }, 70, 3)),
-    at(0, 0, rays(351, 254, 210, '#d8c8ff', 14, 0.14)),
-    glow(351, 254, 210, '#b79aff', 0.45),
-    ...[120, 582].map(
-      x =>
-        at(x, 450, column(290, '#6a6fae')) +
-        glow(x, 110, 60, '#ffd98a', 0.6) +
-        at(x, 112, relic('flame', 'ember', { size: 52 })),
-    ),
-    mist(SANCTUM.width, 380, 130, light('#8a7ae0', 0.3), 0.45),
+    sky(SANCTUM.width, SANCTUM.height, ['#1c2058', [0.6, '#4a3f8e'], '#1a1c44']),
+    stars({ width: SANCTUM.width, height: 420 }, 110, 3),
+    rays(351, 330, 520, '#d8c8ff', 14, 0.14),
+    at(-60, 520, peak(360, 190, '#3a3878', 4, '#8f90d0')),
+    at(420, 520, peak(360, 160, '#3a3878', 6, '#8f90d0')),
+    mist(SANCTUM.width, 430, 130, light('#8a7ae0', 0.3), 0.45),
   ]);
+
+/** The dais of a relic, between two columns that carry flames. */
+const altar = (): Svg =>
+  [120, 582]
+    .map(
+      x =>
+        at(x, 400, column(290, '#6a6fae')) +
+        glow(x, 62, 60, '#ffd98a', 0.6) +
+        at(x, 62, relic('flame', 'ember', { size: 52 })),
+    )
+    .join('') + at(351, 332, dais(180, '#8a7ae0'));
 
 export default (): Picture[] => [
   picture('aimages/bg/superTask_bg.jpg', BACKDROP, temple('#4a4a9a', '#ffc48a')),
   picture('aimages/bg/superTask_shengqi.jpg', BACKDROP, temple('#2c2468', '#b98aff')),
   picture('aimages/shengWu/shengWu_3.png', SANCTUM, sanctum()),
-  picture('aimages/shengWu/shengWu_1.png', { width: 400, height: 150 }, at(200, 62, dais(180, '#8a7ae0'))),
+  picture('aimages/shengWu/shengWu_1.png', { width: 702, height: 410 }, altar()),
   picture('superTask/task_top.png', WALL, masonry(WALL)),
   picture('superTask/wheel.png', WHEEL, wheel()),
   ...cards().map(([colour, art], i) =>

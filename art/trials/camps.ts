@@ -11,9 +11,9 @@ import { dais, framed, type Size, stars, times } from './scenery';
 const RELICS: readonly (readonly [glyph: string, matter: Matter])[] = [
   ['torch', ['ember', 'gold', 0.5]],
   ['jeweled-chalice', ['sea', 'gold', 0.5]],
-  ['holy-oak', ['leaf', 'wood', 0.6]],
-  ['jewel-crown', 'gold'],
-  ['mirror-mirror', 'violet'],
+  ['acorn', ['leaf', 'wood', 0.42]],
+  ['crenel-crown', 'gold'],
+  ['crystal-ball', ['violet', 'gold', 0.72]],
   ['quill-ink', ['steel', 'gold', 0.66]],
 ];
 

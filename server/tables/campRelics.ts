@@ -26,7 +26,7 @@ export const refusals = defineRefusals('campRelics', {
 /** The id of a relic's row in the level table and in the grade table. */
 export const relicRowId = (camp: number, level: number): number => camp * 100 + level;
 
-const NAMES = ['不熄之炬', '潮汐圣杯', '古木之心', '晨曦冠冕', '暮影魔镜', '命运之笔'];
+const NAMES = ['不熄之炬', '潮汐圣杯', '古木之种', '晨曦冠冕', '暮影宝珠', '命运之笔'];
 const MAX_LEVEL = 50;
 const MAX_GRADE = 30;
 const STEP_EXP = 10;

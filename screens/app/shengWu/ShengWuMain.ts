@@ -24,13 +24,13 @@ export default item('app/view/shengWu/ShengWuMain', { width: 702, height: 1010, 
   group({ left: 0, right: 0, top: 88, bottom: 364 }, [
     image({
       src: 'res/assets/aimages/shengWu/shengWu_3.png',
-      slice: '24,24,520,24',
+      slice: '24,24,24,24',
       left: 0,
       right: 0,
       top: 0,
       bottom: 0,
     }),
-    image({ src: 'res/assets/aimages/shengWu/shengWu_1.png', width: 400, height: 150, centerX: 0, bottom: 86 }),
+    image({ src: 'res/assets/aimages/shengWu/shengWu_1.png', width: 702, height: 410, centerX: 0, bottom: 100 }),
     group('point_relic', { width: 0, height: 0, centerX: 0, bottom: 306 }),
     frame('plate', { width: 380, height: 68, centerX: 0, y: 14 }, [
       caption('lbl_name', { fontSize: 28, ...GOLD_TITLE, centerX: 0, centerY: -3 }),

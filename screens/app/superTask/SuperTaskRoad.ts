@@ -28,7 +28,7 @@ export default item('app/view/superTask/SuperTaskRoad', { width: 750, height: 40
     rewardRow('rewards', { width: 124, height: 54, right: 10, y: 9, align: 'right', mouseEnabled: false }),
     redDot('img_red', { right: -8, top: -8 }),
   ]),
-  group('point_feet', { x: 375, y: 296 }),
+  group('point_feet', { x: 375, y: 282 }),
   group('box_icon', { width: 170, height: 126, centerX: -20, y: 96, mouseEnabled: true, pressed: true }, [
     image({ src: 'pack/superTask/duel.png', centerX: 0 }),
     caption('lbl_level', { fontSize: 28, centerX: 0, bottom: 0 }),

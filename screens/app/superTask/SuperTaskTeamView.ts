@@ -55,9 +55,9 @@ export default view('app/view/superTask/SuperTeamTaskView', [
     image({ src: 'res/assets/superTask/wheel.png', ...WHEEL }),
     ...CAMPS.map(spoke),
     group('box_progress', { ...WHEEL, mouseEnabled: false }, [
-      caption('lbl_previous', { fontSize: 22, centerX: -217, y: 260 }),
+      caption('lbl_previous', { fontSize: 22, centerX: -217, y: 270 }),
       caption('lbl_current', { fontSize: 28, color: 'gold', centerX: 0, y: 178 }),
-      caption('lbl_next', { fontSize: 22, centerX: 217, y: 260 }),
+      caption('lbl_next', { fontSize: 22, centerX: 217, y: 270 }),
     ]),
   ]),
   comButton('btn_fight', { text: 5000102, kind: 'ComBigButton', state: 'yellow', centerX: 0, bottom: 180 }),

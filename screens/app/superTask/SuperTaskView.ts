@@ -16,7 +16,7 @@ const cards = CARDS.map(({ title, text }, i) =>
       caption({ text: title, fontSize: 52, ...GOLD_TITLE, x: 44, y: 72 }),
       caption({ text, fontSize: 22, x: 46, y: 152 }),
       image(`img_lock${i}`, { src: 'pack/a__com_ui/com_lock.png', width: 64, height: 64, x: 266, y: 72 }),
-      redDot(`img_red${i}`, { right: 8, top: 8 }),
+      redDot(`img_red${i}`, { right: 36, top: 2 }),
     ]),
   ]),
 );
