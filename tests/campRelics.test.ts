@@ -202,5 +202,5 @@ test('the server refuses what the screens never offer', async () => {
     [ProtoDef.onHalidomLevelUpReq_1359003, { camp: 7 }, Refusal.BadRequest],
     [ProtoDef.onHalidomGradeResetReq_1359005, { camp: 1 }, refusals.codes.NoGrade],
   ] as const;
-  for (const [id, body, error] of cases) expect(await client.ask(id, body), ProtoDef[id]).toEqual({ error });
+  for (const [id, body, error] of cases) expect(await client.askUnchecked(id, body), ProtoDef[id]).toEqual({ error });
 });

@@ -193,5 +193,5 @@ test('the server refuses what the screens never offer', async () => {
     [ProtoDef.BuySweepItemResp, { buyNum: 21 }, Refusal.Times],
     [ProtoDef.BuySweepItemResp, { buyNum: -1 }, Refusal.BadRequest],
   ] as const;
-  for (const [id, body, error] of cases) expect(await client.ask(id, body), ProtoDef[id]).toEqual({ error });
+  for (const [id, body, error] of cases) expect(await client.askUnchecked(id, body), ProtoDef[id]).toEqual({ error });
 });
