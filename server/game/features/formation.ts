@@ -33,6 +33,13 @@ function isSound(player: Player, { heroIds }: Formation): boolean {
   return placed.length > 0 && heroIds.length <= PLACES && isEveryOneOwn;
 }
 
+/** False for a formation that is unknown or not sound. */
+export function saveFormation(player: Player, id: number, wanted: Formation): boolean {
+  const isTaken = tables.FormationCfg.has(id) && isSound(player, wanted);
+  if (isTaken) ownOf(player)[id] = wanted;
+  return isTaken;
+}
+
 export const formation: Feature = {
   answers: {
     [ProtoDef.onFormationReq]: (player, { formationId }) => {
@@ -40,9 +47,7 @@ export const formation: Feature = {
       return { formationId, ...formationOf(player, formationId) };
     },
     [ProtoDef.onFormationSave]: (player, { formationId, ...wanted }) => {
-      const isTaken = tables.FormationCfg.has(formationId) && isSound(player, wanted);
-      if (isTaken) ownOf(player)[formationId] = wanted;
-      return { formationId, result: isTaken ? 0 : 1 };
+      return { formationId, result: saveFormation(player, formationId, wanted) ? 0 : 1 };
     },
   },
   // The client never asks for this one, but must know which heroes it may not offer as material.

@@ -22,7 +22,6 @@ const handlers: Partial<Record<string, LinkHandler>> = {
 
   // Until their features register a handler.
   [JumpType.GuildRecruit]: showUnbuiltTip,
-  [JumpType.JJCTeam]: showUnbuiltTip,
   [JumpType.MineTeam]: showUnbuiltTip,
 };
 

@@ -2,6 +2,7 @@ import { PopUpComp } from '#app/components/pop/PopUpComp';
 import { C } from '#app/config/C';
 import { BattleSetData, type FormationReply } from '#app/data/BattleSetData';
 import type { HeroInfo } from '#app/data/HeroData';
+import { JJCTeamData } from '#app/data/JJCTeamData';
 import { FormationModel } from '#app/model/FormationModel';
 import { AUtils } from '#app/utils/AUtils';
 import { GuideControll } from '#app/view/guide/GuideControll';
@@ -25,7 +26,9 @@ const HEIGHT = 1150;
 const DEFENCES: readonly number[] = [Type.ARENA_DEF, Type.MINE_TEAM_WAR_DEF, Type.MINE_WAR_SAVE];
 /** The player may have come by an invitation, which a tap beside the window declines. */
 const DECLINE_INVITATION: Partial<Record<number, () => void>> = {
-  [Type.ARENA_TEAM]: () => tellFeature('JJCTeamData.recruitTeamId', 0),
+  [Type.ARENA_TEAM]: () => {
+    JJCTeamData.recruitTeamId = 0;
+  },
   [Type.MINE_TEAM_WAR_ATK]: () => tellFeature('MineTeamData.recruitTeamId', 0),
   [Type.MINE_WAR_SAVE]: () => tellFeature('MineTeamData.recruitTeamId', 0),
 };

@@ -2,8 +2,8 @@ import { C } from '#app/config/C';
 import { BattleSetData } from '#app/data/BattleSetData';
 import type { HeroInfo } from '#app/data/HeroData';
 import { FormationModel } from '#app/model/FormationModel';
+import { JJCTeamModel } from '#app/model/JJCTeamModel';
 import { ArraySort, SortTools } from '#app/utils/SortTools';
-import { askFeature } from '#core/features';
 import { ports } from '#core/ports';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { TypeSort } from '#enums/ComEnums';
@@ -59,7 +59,7 @@ export class SBattleSetView implements BattleSetMode {
     const team = [...tempBattleSet];
     const totem = com_totem.getCraftId();
     if (formationType === FormationType.ARENA_TEAM) {
-      askFeature('JJCTeamModel.UpdateArenaTeamCampReq_1171021', team, totem);
+      JJCTeamModel.UpdateArenaTeamCampReq_1171021(team, totem);
       ViewMgr.history(this.view);
     } else FormationModel.singleSave(formationType, team, totem);
     BattleSetData.setBattleSetData(formationType, team, totem);

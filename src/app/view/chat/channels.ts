@@ -1,5 +1,6 @@
 import { L } from '#app/config/L';
 import { ChatData } from '#app/data/ChatData';
+import { JJCTeamData } from '#app/data/JJCTeamData';
 import { RoleData } from '#app/data/RoleData';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { TEAM_CHANNELS } from '#app/model/ChatModel';
@@ -44,7 +45,7 @@ const TEAMS = {
   [TeamChannel.Arena]: {
     text: '竞技队伍',
     noTeam: 1830030,
-    isMember: () => askFeature<{ teamId?: number }>('JJCTeamData.myTeamInfo')?.teamId,
+    isMember: () => JJCTeamData.checkHaveTeam(),
   },
 };
 

@@ -2,9 +2,9 @@ import type { BattleRole } from '#app/battle/report/looks';
 import { JJCCrossData } from '#app/data/JJCCrossData';
 import { JJCData } from '#app/data/JJCData';
 import { JJCTimeData } from '#app/data/JJCTimeData';
+import { JJCTeamData } from '#app/data/JJCTeamData';
 import { RoleData } from '#app/data/RoleData';
 import { AComponent } from '#core/component/AComponent';
-import { askFeature, tellFeature } from '#core/features';
 import type { Label } from '#engine';
 import { BattleType } from '#enums/battle';
 import { HeadClickType } from '#enums/common';
@@ -25,13 +25,10 @@ const POINTS: Partial<Record<number, () => ArenaPoint[] | undefined>> = {
   [BattleType.ARENA_DEFENCE1]: () => JJCData.points,
   [BattleType.ARENA_DEFENCE3]: () => JJCCrossData.points,
   [BattleType.ARENA_TIME]: () => JJCTimeData.points,
-  [BattleType.ARENA_TEAM]: () => askFeature('JJCTeamData.points'),
+  [BattleType.ARENA_TEAM]: () => JJCTeamData.points,
 };
 
-const ownId = (fightType: number): unknown =>
-  fightType === BattleType.ARENA_TEAM
-    ? askFeature<{ team?: { teamId: number } }>('JJCTeamData.myTeamInfo')?.team?.teamId
-    : RoleData.rid;
+const ownId = (fightType: number): unknown => (fightType === BattleType.ARENA_TEAM ? JJCTeamData.teamId : RoleData.rid);
 
 const GAIN = '#5dd035';
 const LOSS = '#f43d29';
@@ -52,7 +49,7 @@ export class BattleJJResult extends AComponent {
     JJCData.points = [];
     JJCCrossData.points = [];
     JJCTimeData.points = [];
-    tellFeature('JJCTeamData.points', []);
+    JJCTeamData.points = [];
   }
 
   private showScores([first, second]: ArenaPoint[], own: unknown): void {
