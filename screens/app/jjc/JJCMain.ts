@@ -68,7 +68,7 @@ export default view(
         caption({ text: 1091102, fontSize: 20, color: '#bfe3ff', x: 38, y: 114 }),
         bannerRed('img_crossRed'),
       ]),
-      banner('box_team', 3, { x: RIGHT_X, y: 696 }, words(1093001, 1093002)),
+      banner('box_team', 3, { x: RIGHT_X, y: 696 }, [...words(1093001, 1093002), bannerRed('img_teamRed')]),
       banner('box_time', 4, { x: LEFT_X, y: 878 }, [...words(1095001, 1095002), bannerRed('img_timeRed')]),
       frame('inset', 'box_des', { width: 480, height: 64, x: 190, y: 1104 }, [
         caption({ text: 1091101, color: '#fff3cf', centerX: 0, centerY: 0 }),

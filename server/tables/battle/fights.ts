@@ -31,7 +31,7 @@ const FIGHTS: Partial<Record<Team, BattleType>> = {
 };
 
 /** Defence formations, which have no fight type of their own. */
-const DEFENCES: readonly Team[] = [Team.ARENA_DEF, Team.ARENA_TEAM, Team.MINE_TEAM_WAR_DEF, Team.MINE_WAR_SAVE];
+const DEFENCES: readonly Team[] = [Team.ARENA_DEF, Team.MINE_TEAM_WAR_DEF, Team.MINE_WAR_SAVE];
 
 /** Trials admit one camp each. */
 const CAMP_TRIALS = [

@@ -10,10 +10,10 @@ import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { TaskFinishMgr } from '#app/manager/TaskFinishMgr';
 import { BattleModel } from '#app/model/BattleModel';
 import { ChatModel } from '#app/model/ChatModel';
-import { showUnbuiltTip } from '#app/utils/openView';
 import type { BattleResultInfo } from '#app/view/battle/info/BattleResultInfo';
 import { LoadResView } from '#app/view/battle/load/LoadResView';
 import type { BattleSetView } from '#app/view/battleSet/BattleSetView';
+import type { MultiplexBattleSetView } from '#app/view/battleSet/multiplex/MultiplexBattleSetView';
 import type { TotemSelectView } from '#app/view/battleSet/TotemSelectView';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { Ctrl, type Routes } from '#core/Ctrl';
@@ -31,6 +31,7 @@ declare module '#core/notifications' {
   interface Bodies {
     [EEvent.Battle_BattleResultInfo]: ViewData<BattleResultInfo>;
     [EEvent.Battle_BattleSetView]: ViewData<BattleSetView>;
+    [EEvent.Battle_MultiplexBattleSet]: ViewData<MultiplexBattleSetView>;
     [EEvent.Battle_CraftUpView]: ViewData<TotemSelectView>;
   }
 }
@@ -54,9 +55,9 @@ export class BattleCtrl extends Ctrl {
     [EEvent.Battle_closeAllView]: () => BattleStudio.closeAllView(),
     [EEvent.Battle_BattleSetView]: this.opens(SkinEnum.BattleSetView, PopEnum.Tips),
     [EEvent.Battle_CraftUpView]: this.opens(SkinEnum.TotemSelView, PopEnum.Comm),
-    [EEvent.Battle_MultiplexBattleSet]: showUnbuiltTip,
-    [EEvent.Battle_TeamSetOpen]: showUnbuiltTip,
-    [EEvent.jjc_team_battle]: showUnbuiltTip,
+    [EEvent.Battle_MultiplexBattleSet]: this.opens(SkinEnum.MultiplexBattleSetView, PopEnum.FullTips),
+    [EEvent.Battle_TeamSetOpen]: this.opens(SkinEnum.BattleTeamSetView, PopEnum.FullTips),
+    [EEvent.jjc_team_battle]: this.opens(SkinEnum.JJCTeamBattleSetView, PopEnum.FullTips),
   };
 
   /** Opens a screen that the battle flow needs. If it fails to load, `goOn` runs at once. */

@@ -2,7 +2,7 @@ import { FormationModel } from '#app/model/FormationModel';
 import { JJCModel } from '#app/model/JJCModel';
 import type { Match } from '#app/view/jjc/cross/matchResult';
 import type { TeamsOptions } from '#app/view/jjc/cross/showAthlete';
-import type { EditorOptions } from '#app/view/jjc/formation/RowsEditor';
+import type { ArenaEditorOptions } from '#app/view/jjc/formation/RowsEditor';
 import { Ctrl, type Routes } from '#core/Ctrl';
 import type { BracketKind } from '#enums/arenas';
 import { EEvent } from '#enums/event/EEvent';
@@ -11,6 +11,7 @@ import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
 import type { ArenaKing4Proto } from '#formats/messages/crossArena';
 import type { ArenaOpponentInfo } from '#formats/messages/ladder';
+import { teamArenaRoutes } from './teamArenaRoutes';
 
 declare module '#core/notifications' {
   interface Bodies {
@@ -18,12 +19,12 @@ declare module '#core/notifications' {
     [EEvent.jjc_arena_box_reward]: { boxId: number };
     [EEvent.jjc_110012]: { show: boolean };
     [EEvent.jjc_363012]: { show: boolean };
-    [EEvent.jjc_cross_battle_set]: EditorOptions;
+    [EEvent.jjc_cross_battle_set]: ArenaEditorOptions;
     [EEvent.jjc_cross_diamond_group]: { type: BracketKind; teamId?: number };
     [EEvent.jjc_cross_king_more]: ArenaKing4Proto[];
     [EEvent.jjc_cross_recod]: Match;
     [EEvent.jjc_cross_role_info]: TeamsOptions;
-    [EEvent.JJCTimeBattleSetView]: EditorOptions;
+    [EEvent.JJCTimeBattleSetView]: ArenaEditorOptions;
     [EEvent.JJCTimeRoleInfo]: { info: ArenaOpponentInfo };
   }
 }
@@ -61,6 +62,8 @@ export class JJCCtrl extends Ctrl {
     [EEvent.JJCTimeRankUp]: this.opens(SkinEnum.JJCTimeRankUp, PopEnum.Tips),
     [EEvent.JJCTimeBattleSetView]: this.opens(SkinEnum.JJCTimeBattleSetView, PopEnum.FullTips),
     [EEvent.JJCTimeRoleInfo]: this.opens(SkinEnum.JJCTimeRoleInfo, PopEnum.Tips),
+
+    ...teamArenaRoutes((skin, mode) => this.opens(skin, mode)),
 
     [EEvent.jjc_get_arena_formation]: () => FormationModel.getFormation(FormationType.ARENA_DEF),
     [EEvent.jjc_get_formation]: ({ rid }) => JJCModel.ArenaGetFormationReq_110009(rid),

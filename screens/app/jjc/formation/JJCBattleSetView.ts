@@ -16,6 +16,8 @@ const team = (number: number): Part =>
     ),
   ]);
 
-export default rowsEditor('JJCBattleSetView', 'jjc_cross', [1, 2, 3].map(team));
+export const threeTeams = (): Part[] => [1, 2, 3].map(team);
+
+export default rowsEditor('JJCBattleSetView', 'jjc_cross', threeTeams());
 
 export const sample: Sample = EDITOR_SAMPLE;

@@ -11,7 +11,6 @@ import { JJCCrossModel } from '#app/model/JJCCrossModel';
 import { JJCModel } from '#app/model/JJCModel';
 import { JJCTimeModel } from '#app/model/JJCTimeModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { openView } from '#app/utils/openView';
 import { AView } from '#core/base/AView';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -23,6 +22,7 @@ import { GuideId } from '#enums/guide';
 import { SoundIds } from '#enums/sound';
 import type { Nodes } from '#generated/nodes';
 import { hasDefence, LadderDefence } from './arena/LadderDefence';
+import { TeamBanner } from './team/TeamBanner';
 
 export interface JJCMainView extends Nodes<'jjc/JJCMain'> {}
 
@@ -38,6 +38,7 @@ const RED_POINT_NEWS: string[] = [
 export class JJCMainView extends AView {
   override $viewName = 'JJCMainView';
 
+  private readonly team = new TeamBanner(this);
   private readonly defence = new LadderDefence(
     () => R.notifyView(EEvent.jjc_arena_main),
     () => this.onDefenceSaved(),
@@ -51,11 +52,6 @@ export class JJCMainView extends AView {
 
     this.arenaNode.on('click', this, this.onLadder);
     this.box_cross.on('click', this, () => R.notifyView(EEvent.jjc_cross_main));
-    this.box_team.on(
-      'click',
-      this,
-      () => FuncUtils.FuncOpen(EFuncType.JJC_TEAM, true) && openView(EEvent.jjc_team_main),
-    );
     this.box_time.on(
       'click',
       this,
@@ -70,6 +66,7 @@ export class JJCMainView extends AView {
   override onRefresh(): void {
     this.visible = true;
     this.showRedPoint();
+    this.team.showRedPoint();
   }
 
   protected override doDestroy(): void {
@@ -78,19 +75,19 @@ export class JJCMainView extends AView {
   }
 
   override getObservers(): string[] {
-    return [...RED_POINT_NEWS, FormationModel.SetUpdate];
+    return [...RED_POINT_NEWS, ...Object.keys(this.team.reactions), FormationModel.SetUpdate];
   }
 
   override handleMessage(name: string, body: unknown): void {
     if (name === EEvent.jjc_261014 && JJCCrossData.matchState === JJCCrossState.PREMATCH_B && !JJCCrossData.meleeData)
       JJCCrossModel.ArenaCrossPreMatchGetInfoReq_261005();
     if (RED_POINT_NEWS.includes(name)) this.showRedPoint();
+    else if (name in this.team.reactions) this.team.reactions[name]();
     else if (this.visible) this.defence.onFormation(body as FormationReply);
   }
 
   private showEntries(): void {
-    const hasTeam = FuncUtils.FuncBtnShow(EFuncType.JJC_TEAM);
-    this.box_team.gray = !hasTeam;
+    const hasTeam = this.team.start();
     this.box_time.visible = FuncUtils.FuncBtnShow(EFuncType.JJC_TIME);
     this.btn_shop.visible = FuncUtils.FuncBtnShow(EFuncType.JJC_Shop);
     this.lbl_shop.text = L.getLan(C.FunctionOpenCfg[EFuncType.JJC_Shop]?.name ?? 0);

@@ -83,23 +83,9 @@ export class JJCRoleInfoView extends AView<Looked> {
     this.lbl_name.text = L.getLan(C.HeroBaseCfg[hero.heroId]?.name ?? 0);
     this.lbl_name.color = getColorByQua(C.HeroStarCfg[hero.star]?.qua ?? 0, true);
     this.lbl_power.text = AUtils.numberFormat(detail.power ?? 0);
-    this.showAttributes();
+    showAttributes(this, this.properties);
     new SkillRow(this.list_skill).show(hero);
     this.showWorn(hero);
-  }
-
-  private showAttributes(): void {
-    const { hp, def, atk, sd } = HeroData.HeroAttrKey;
-    const labels = new Map<number, Label>([
-      [hp, this.lbl_hp],
-      [def, this.lbl_def],
-      [atk, this.lbl_atk],
-      [sd, this.lbl_sd],
-    ]);
-    for (const { attr, value } of this.properties) {
-      const text = labels.get(attr);
-      if (text) text.text = Math.floor(Number(value));
-    }
   }
 
   private showWorn(hero: HeroInfo): void {
@@ -157,7 +143,7 @@ export class JJCRoleInfoView extends AView<Looked> {
 }
 
 /** Converts the details to a hero record. */
-function recordOf({ cardId, level }: HeroSlot, detail: HeroDetail): HeroInfo {
+export function recordOf({ cardId, level }: HeroSlot, detail: HeroDetail): HeroInfo {
   const {
     rid,
     crisAttrId = 0,
@@ -202,4 +188,14 @@ function fill(box: Node, items: readonly (readonly [kind: Kind, id: number, code
     if (id) icon.setItem(kind, id, 0, code);
     else icon.setEmpty();
   }
+}
+
+/** Fills the four labels from the attributes that the server has told. */
+export function showAttributes(
+  { lbl_hp, lbl_def, lbl_atk, lbl_sd }: Record<`lbl_${'hp' | 'def' | 'atk' | 'sd'}`, Label>,
+  properties: NonNullable<HeroDetail['properties']>,
+): void {
+  const { hp, def, atk, sd } = HeroData.HeroAttrKey;
+  const labels: Record<number, Label> = { [hp]: lbl_hp, [def]: lbl_def, [atk]: lbl_atk, [sd]: lbl_sd };
+  for (const { attr, value } of properties) if (attr in labels) labels[attr].text = Math.floor(Number(value));
 }

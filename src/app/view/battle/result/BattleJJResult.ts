@@ -1,8 +1,8 @@
 import type { BattleRole } from '#app/battle/report/looks';
 import { JJCCrossData } from '#app/data/JJCCrossData';
 import { JJCData } from '#app/data/JJCData';
-import { JJCTimeData } from '#app/data/JJCTimeData';
 import { JJCTeamData } from '#app/data/JJCTeamData';
+import { JJCTimeData } from '#app/data/JJCTimeData';
 import { RoleData } from '#app/data/RoleData';
 import { AComponent } from '#core/component/AComponent';
 import type { Label } from '#engine';

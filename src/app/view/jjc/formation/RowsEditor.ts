@@ -24,12 +24,15 @@ export interface RowsEditor
   > {}
 
 export interface EditorOptions {
-  /** The opponent of an attack. */
-  rid: number;
   type: EditorMode;
   /** Runs when the editor has done its job, before it closes. */
   cBack?: (() => void) | null;
   cBackObj?: unknown;
+}
+
+export interface ArenaEditorOptions extends EditorOptions {
+  /** The opponent of an attack. */
+  rid: number;
 }
 
 const TEXT_FIGHT = 1091009;
@@ -38,10 +41,13 @@ const TEXT_FULL = 1091012;
 const RESEND_DELAY_MS = 2000;
 
 /** Base of the arena editors that place heroes in several rows of six. */
-export abstract class RowsEditor extends ReactingView<EditorOptions> implements Places {
+export abstract class RowsEditor<Options extends EditorOptions = ArenaEditorOptions>
+  extends ReactingView<Options>
+  implements Places
+{
   /** Heroes by slot, row after row; 0 is an empty slot. */
   protected heroIds: number[] = [];
-  protected options!: EditorOptions;
+  protected options!: Options;
   /** For the skip box. */
   protected abstract readonly formationType: FormationType;
   private drag?: PlaceDrag;
@@ -58,6 +64,10 @@ export abstract class RowsEditor extends ReactingView<EditorOptions> implements 
 
   protected get isAttack(): boolean {
     return this.options.type === EditorMode.Attack;
+  }
+
+  protected get fullText(): string {
+    return L.getLan(TEXT_FULL);
   }
 
   protected override onCreate(): void {
@@ -151,7 +161,7 @@ export abstract class RowsEditor extends ReactingView<EditorOptions> implements 
     const { data, select } = this.entries[index];
     const slot = this.heroIds.indexOf(select ? data.id : 0);
     if (slot < 0) {
-      ports.toasts.tipsError(L.getLan(TEXT_FULL));
+      ports.toasts.tipsError(this.fullText);
       return;
     }
     this.heroIds[slot] = select ? 0 : data.id;

@@ -1,0 +1,15 @@
+import { centred, type Sprites } from '../draw/sprite';
+import { type Material, relic } from '../icons/relic';
+
+const icon = (glyph: string, material: Material) => centred(48, 48, relic(glyph, material, { size: 42 }));
+
+const videoStudio = (): Sprites => ({
+  data: icon('histogram', 'sea'),
+  share: icon('mighty-horn', 'leaf'),
+  collect: icon('round-star', 'steel'),
+  collect_on: icon('round-star', 'gold'),
+  like: icon('hearts', 'steel'),
+  like_on: icon('hearts', 'ruby'),
+});
+
+export default { videoStudio };

@@ -1,0 +1,3 @@
+import arenaCell from '../../jjc/formation/JJCBattleSetItem';
+
+export default { ...arenaCell, type: 'app/view/battleSet/multiplex/MultiplexBattleSetItem' };

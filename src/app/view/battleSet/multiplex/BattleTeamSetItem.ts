@@ -1,0 +1,26 @@
+import { ItemBox } from '#core/component/ItemBox';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '#generated/nodes';
+
+export interface BattleTeamSetItem extends Nodes<'battleSet/multiplex/BattleTeamSetItem'> {}
+
+/** Six hero ids, and whether they stand in a team. */
+export interface LineUpChoice {
+  data: number[];
+  isJoin: boolean;
+}
+
+export class BattleTeamSetItem extends ItemBox<LineUpChoice> {
+  protected override onCreate(): void {
+    this.box_check.setCheckCallback(this, () =>
+      R.notifyView(EEvent.Battle_TeamSetUpdate, { isJoin: this.box_check.check, data: this.itemData!.data }),
+    );
+  }
+
+  protected override dataChanged(): void {
+    const { data, isJoin } = this.itemData!;
+    for (const [slot, place] of this.slots.places.entries()) place.setData(data[slot]);
+    this.box_check.check = isJoin;
+  }
+}

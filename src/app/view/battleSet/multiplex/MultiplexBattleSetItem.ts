@@ -1,0 +1,3 @@
+import { JJCBattleSetItem } from '#app/view/jjc/formation/JJCBattleSetItem';
+
+export class MultiplexBattleSetItem extends JJCBattleSetItem {}

@@ -1,0 +1,74 @@
+import { L } from '#app/config/L';
+import { JJCTeamModel } from '#app/model/JJCTeamModel';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EEvent } from '#enums/event/EEvent';
+import type { GArenaTeam, GArenaTeamMember } from '#formats/messages/teamArena';
+import type { Nodes } from '#generated/nodes';
+import { ReactingView, type Reactions } from '../ReactingView';
+import { type Application, idOf } from './JJCTeamApplyListItem';
+
+export interface JJCTeamApply extends Nodes<'jjc/team/JJCTeamApply'> {}
+
+const APPLICANTS = { title: 5000066, empty: 1093008 };
+const INVITATIONS = { title: 1093009, empty: 1093010 };
+
+/** A captain's applicants, or the invitations of a player without a team. */
+export class JJCTeamApply extends ReactingView<{ isLeader: boolean }> {
+  private entries: Application[] = [];
+  /** The next list answers a push. */
+  private isPushed = false;
+
+  private get isLeader(): boolean {
+    return this.viewInfo!.data!.isLeader;
+  }
+
+  protected override onCreate(): void {
+    const { title, empty } = this.isLeader ? APPLICANTS : INVITATIONS;
+    this.popUp.title = L.getLan(title);
+    this.list.emptyText = empty;
+    this.requestList();
+  }
+
+  protected override doDestroy(): void {
+    R.notifyView(EEvent.jjc_team_hide_apply);
+  }
+
+  protected reactions(): Reactions {
+    return {
+      [this.isLeader ? EEvent.jjc_1171027 : EEvent.jjc_1171022]: () => {
+        this.isPushed = true;
+        this.requestList();
+      },
+      [EEvent.jjc_1171011]: ({ members = [] }: { members?: GArenaTeamMember[] }) =>
+        this.merge(members.map(member => ({ isLeader: true, member }))),
+      [EEvent.jjc_1171023]: ({ teams = [] }: { teams?: GArenaTeam[] }) =>
+        this.merge(teams.map(team => ({ isLeader: false, team }))),
+      [EEvent.jjc_1171012]: ({ applyId }: { applyId: number }) => applyId && this.drop(applyId),
+      [EEvent.jjc_1171013]: ({ refuseId }: { refuseId: number }) => this.drop(refuseId),
+      [EEvent.jjc_1171024]: ({ teamId }: { teamId: number }) => this.drop(teamId),
+      [EEvent.jjc_1171025]: () => ViewMgr.history(this),
+      [EEvent.jjc_1171026]: () => ViewMgr.history(this),
+    };
+  }
+
+  private requestList(): void {
+    if (this.isLeader) JJCTeamModel.ArenaTeamApplyListReq_1171011();
+    else JJCTeamModel.ArenaTeamInviteListReq_1171023();
+  }
+
+  /** What a push has brought goes to the top, the newest first. */
+  private merge(received: Application[]): void {
+    const known = this.entries.map(idOf);
+    const added = received.filter(entry => !known.includes(idOf(entry)));
+    this.entries = this.isPushed ? [...added.reverse(), ...this.entries] : [...this.entries, ...added];
+    this.isPushed = false;
+    this.list.array = this.entries;
+  }
+
+  private drop(id: number): void {
+    this.entries = this.entries.filter(entry => idOf(entry) !== id);
+    if (this.entries.length) this.list.update(this.entries);
+    else ViewMgr.history(this);
+  }
+}

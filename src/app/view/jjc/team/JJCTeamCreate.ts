@@ -1,0 +1,37 @@
+import { JJCTeamData } from '#app/data/JJCTeamData';
+import { RoleData } from '#app/data/RoleData';
+import { JJCTeamModel } from '#app/model/JJCTeamModel';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '#generated/nodes';
+import { ReactingView, type Reactions } from '../ReactingView';
+
+export interface JJCTeamCreate extends Nodes<'jjc/team/JJCTeamCreate'> {}
+
+/** Founds a team. */
+export class JJCTeamCreate extends ReactingView {
+  private isCreateConfirmed = false;
+
+  protected override onCreate(): void {
+    this.input_name.prompt = RoleData.nick || '输入队伍名字';
+    this.btn_create.on('click', this, this.onFound);
+  }
+
+  private onFound(): void {
+    const { text, prompt } = this.input_name;
+    JJCTeamModel.CreateArenaTeamReq_1171004(text || prompt, Number(this.input_power.text));
+  }
+
+  protected reactions(): Reactions {
+    return {
+      [EEvent.jjc_1171004]: ({ result }: { result: number }) => {
+        this.isCreateConfirmed = !result;
+      },
+      [EEvent.jjc_1171002]: () => {
+        if (this.isCreateConfirmed) ViewMgr.history(this);
+        if (JJCTeamData.checkHaveTeam()) R.notifyView(EEvent.jjc_team_my_team);
+      },
+    };
+  }
+}

@@ -1,0 +1,3 @@
+import { JJCArenaRewardListItemView } from '../arena/JJCArenaRewardListItemView';
+
+export class JJCTeamRewardListItem extends JJCArenaRewardListItemView {}

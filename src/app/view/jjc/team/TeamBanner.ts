@@ -1,0 +1,59 @@
+import { L } from '#app/config/L';
+import { JJCTeamData } from '#app/data/JJCTeamData';
+import { RoleData } from '#app/data/RoleData';
+import { editDefence, JJCTeamModel } from '#app/model/JJCTeamModel';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import type { Node } from '#engine';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+
+const TEXT_OUT_OF_SEASON = 6101010;
+
+/** The team arena's banner in the hub. */
+export class TeamBanner {
+  /** The hub hands these notifications on. */
+  readonly reactions: Record<string, () => void> = {
+    [EEvent.jjc_1171005]: () => {
+      this.banner.gray = JJCTeamData.isOutOfSeason;
+    },
+    [EEvent.jjc_1171021]: () => this.onDefenceSaved(),
+    [EEvent.jjc_1171022]: () => this.showRedPoint(true),
+    [EEvent.jjc_1171027]: () => this.showRedPoint(true),
+  };
+
+  private get banner(): Node {
+    return this.hub.box_team;
+  }
+
+  constructor(private readonly hub: Node & { box_team: Node; img_teamRed: Node }) {}
+
+  /** Returns whether the team arena's function shows. */
+  start(): boolean {
+    const isShown = FuncUtils.FuncBtnShow(EFuncType.JJC_TEAM);
+    this.banner.gray = !isShown;
+    this.banner.on('click', this.hub, () => this.enter());
+    if (!isShown) return false;
+    if (!JJCTeamData.checkHaveFormation()) JJCTeamModel.ArenaTeamCampReq_1171020(RoleData.rid);
+    JJCTeamModel.ArenaTeamDataResp_1171005();
+    return true;
+  }
+
+  showRedPoint(isShown = JJCTeamData.haveInvite || JJCTeamData.haveApply): void {
+    this.hub.img_teamRed.visible = isShown;
+  }
+
+  private enter(): void {
+    if (!FuncUtils.FuncOpen(EFuncType.JJC_TEAM, true)) return;
+    if (JJCTeamData.isOutOfSeason) ports.toasts.tipsError(L.getLan(TEXT_OUT_OF_SEASON));
+    else if (JJCTeamData.checkHaveFormation()) R.notifyView(EEvent.jjc_team_main);
+    else editDefence();
+  }
+
+  private onDefenceSaved(): void {
+    if (JJCTeamData.recruitTeamId || !this.hub.visible || !JJCTeamData.myFormation) return;
+    R.notifyView(EEvent.jjc_team_main);
+    this.hub.visible = false;
+  }
+}

@@ -1,0 +1,96 @@
+import { L } from '#app/config/L';
+import { BattleData } from '#app/data/BattleData';
+import { VideoStudioData } from '#app/data/VideoStudioData';
+import { VideoStudioModel } from '#app/model/VideoStudioModel';
+import { ReactingView, type Reactions } from '#app/view/jjc/ReactingView';
+import { sayError } from '#core/common/log';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import type { ProtoDef } from '#enums/ProtoDef';
+import { EVideo } from '#enums/replays';
+import type { Reply } from '#formats/messages';
+import type { Nodes } from '#generated/nodes';
+import { kindName, likesLeftText } from './texts';
+import { TAB_KINDS } from './VideoStudioMainTabItem';
+
+export interface VideoStudioMainView extends Nodes<'videoStudio/VideoStudioMain'> {}
+
+const TEXT_ALL_KINDS = 1400038;
+
+/** The replay gallery: the week's top list, and a list for each kind of fight. */
+export class VideoStudioMainView extends ReactingView {
+  private kind = EVideo.WeekTop;
+
+  protected override onCreate(): void {
+    VideoStudioData.Init();
+    this.btn_own.on('click', this, () => R.notifyView(EEvent.VideoStudioMyVideo, { type: EVideo.Owner }));
+    this.btn_collection.on('click', this, () => R.notifyView(EEvent.VideoStudioMyVideo, { type: EVideo.Collection }));
+    this.list_tab.array = TAB_KINDS.map(kind => ({ text: kindName(kind) }));
+    this.list_tab.selectQuietly(0);
+    this.list_tab.selectHandler = index => this.onTab(index);
+    this.resetFilter();
+
+    // The likes, then the collection, then the list: each reply asks for the next.
+    if (VideoStudioData.arrLikeIds) this.onLikes();
+    else VideoStudioModel.ReportGetInfoReq_262004();
+    if (VideoStudioData.arrLikeIds && VideoStudioData.arrCollectVideo) this.selectKind();
+  }
+
+  /** While the collection was open, the cells took its captions. */
+  override onRefresh(): void {
+    this.list.redraw();
+  }
+
+  protected reactions(): Reactions {
+    return {
+      [EEvent.VideoStudio_262001]: () => this.selectKind(),
+      [EEvent.VideoStudio_262003]: ({ type }: { type: EVideo }) => type === this.kind && this.showList(),
+      [EEvent.VideoStudio_262004]: () => this.onLikes(),
+      [EEvent.VideoStudio_262005]: ({ result }: Reply<ProtoDef.onFightVodieReportReq_262005>) =>
+        result && R.notifyView(EEvent.Battle_BattleResultInfo, BattleData.initBattle(result)),
+      [EEvent.VideoStudio_262008]: () => this.showList(),
+      [EEvent.VideoStudio_262009]: () => this.showList(),
+      [EEvent.VideoStudio_262010]: () => this.selectKind(),
+    };
+  }
+
+  private onLikes(): void {
+    if (!VideoStudioData.arrCollectVideo) VideoStudioModel.ReportCollectListReq_262010();
+    this.lbl_likes.text = likesLeftText();
+    this.list.redraw();
+  }
+
+  private onTab(index: number): void {
+    this.kind = TAB_KINDS[index];
+    this.list.scrollTo(0);
+    this.selectKind();
+  }
+
+  private selectKind(): void {
+    this.combo.visible = this.kind === EVideo.WeekTop;
+    if (VideoStudioData.isFresh(this.kind)) this.showList();
+    else VideoStudioModel.ReportGetReportListReq_262003(this.kind);
+  }
+
+  /** The whole list: the filter starts anew. */
+  private showList(): void {
+    const stored = VideoStudioData.getListByType(this.kind);
+    if (!stored) {
+      sayError('the replay list has not arrived', this.kind);
+      return;
+    }
+    this.resetFilter();
+    this.list.update(stored.report);
+  }
+
+  /** Its items are the tabs', with "all" in place of the top list. */
+  private resetFilter(): void {
+    const arr = TAB_KINDS.map((kind, i) => (i ? kindName(kind) : L.getLan(TEXT_ALL_KINDS)));
+    this.combo.setData({ arr, index: 0, handle: index => this.filter(index) }, this);
+  }
+
+  private filter(index: number): void {
+    const entries = VideoStudioData.getListByType(this.kind)?.report;
+    if (entries?.length) this.list.array = entries.filter(({ type }) => !index || type === TAB_KINDS[index]);
+  }
+}

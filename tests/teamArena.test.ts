@@ -1,0 +1,312 @@
+import { beforeEach, expect, test } from 'vitest';
+import { BattleData } from '#app/data/BattleData';
+import { BattleSetData } from '#app/data/BattleSetData';
+import { JJCTeamData } from '#app/data/JJCTeamData';
+import { JJCTeamModel } from '#app/model/JJCTeamModel';
+import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { BattleType } from '#enums/battle';
+import { EEvent } from '#enums/event/EEvent';
+import { FormationType } from '#enums/formation';
+import { JumpType } from '#enums/JumpType';
+import { RankRewardType } from '#enums/ladder';
+import { ProtoDef } from '#enums/ProtoDef';
+import { TeamInfoKind } from '#enums/teamArena';
+import { formationOf } from '../server/game/features/formation';
+import { heroesOf } from '../server/game/features/heroes';
+import { mailboxOf } from '../server/game/mail';
+import type { Player } from '../server/game/Player';
+import { foundComputerTeams } from '../server/game/teamArena/computers';
+import { admit, arenaOf, found, handOver, shownTeam, signUp, type Team, teamOf } from '../server/game/teamArena/teams';
+import { Refusal } from '../server/tables/errors';
+import { TEAM_MAILS, teamArenaRefusals } from '../server/tables/teamArena';
+import * as game from './quietGame';
+
+game.useGame();
+
+const FIGHT = ProtoDef.onArenaTeamFightReq_1171032;
+const APPLY = ProtoDef.onArenaTeamApplyReq_1171014;
+/** Computer players without a team. */
+const COMRADES = [1003, 1008];
+const { codes } = teamArenaRefusals;
+
+const server = () => game.server.game;
+const myTeam = () => teamOf(game.me())!;
+const teamNamed = (name: string) => arenaOf(server()).teams.find(team => team.name === name)!;
+const first = (target: string, within?: string) => game.findAll(target, within)[0];
+
+beforeEach(() => {
+  Object.assign(arenaOf(server()), { teams: [], hasComputerTeams: false });
+  foundComputerTeams(server());
+});
+
+async function openHub(): Promise<void> {
+  R.notifyView(EEvent.jjc_main);
+  await game.pass(1200);
+}
+
+async function openArena(): Promise<void> {
+  await openHub();
+  await game.tap('box_team');
+  await game.see('JJCTeamRankListItem');
+  await game.pass(800);
+}
+
+const tapMainButton = () => game.tap('btn_fight', 'JJCTeamMain');
+
+function signedUpTeam(captain: Player = game.me(), others = COMRADES): Team {
+  const team = found(captain, '试剑小队', 0);
+  for (const rid of others) admit(server().find(rid)!, team);
+  signUp(server(), team);
+  return team;
+}
+
+async function openOpponent(): Promise<void> {
+  await tapMainButton();
+  await game.see('JJCTeamCOListItem');
+  await game.tap(first('JJCTeamCOListItem'));
+  await game.see('JJCTeamTMembers');
+}
+
+/** Takes the heroes of the defence away, on the server. */
+function dropDefence(): void {
+  const defenders = formationOf(game.me(), FormationType.ARENA_TEAM).heroIds;
+  for (const hero of heroesOf(game.me())) if (defenders.includes(hero.id)) hero.id += 1_000_000;
+}
+
+test('a team is founded, filled by an invitation and an application, and signed up', async () => {
+  await openArena();
+  expect([game.textOf('lbl_myRank'), game.sees('lbl_myPoint')]).toEqual(['我的排名：未上榜', false]);
+  await tapMainButton();
+  await game.tap('btn_create', 'JJCTeamHall');
+  await game.doubleTap('btn_create', 'JJCTeamCreate');
+  await game.see('JJCTeamMyTeam');
+  expect([game.sees('JJCTeamHall'), game.sees('JJCTeamCreate'), myTeam().needPower]).toEqual([false, false, 0]);
+
+  await game.tap('img_add', 'seat_1');
+  await game.see('JJCTeamInviteListItem');
+  await game.tap('btn_invite', first('JJCTeamInviteListItem'));
+  ViewMgr.history();
+  await game.until(() => myTeam().members.length === 2 && JJCTeamData.haveApply);
+  await game.tap('btn_ready');
+  await game.tap('btn_accept');
+  await game.miss('JJCTeamApply');
+  await game.until(() => myTeam().ready.length === 2);
+  await game.pass(200);
+  expect(game.sees('img_redpoint', 'btn_ready')).toBe(true);
+
+  await game.tap('报名');
+  await game.tap('确定');
+  await game.miss('JJCTeamMyTeam');
+  await game.see('选择对手');
+  expect(game.textOf('lbl_myPoint')).toBe(`积分：${myTeam().point}`);
+});
+
+test('the captain orders the members and fights once; the result and the record show the points', async () => {
+  const team = signedUpTeam();
+  const before = team.point;
+  await openArena();
+  await openOpponent();
+  expect(game.sees('JJCTeamChooseOpponent')).toBe(false);
+  await game.tap('btn_fight', 'JJCTeamTInfo');
+  for (const position of [1, 1, 0, 2]) await game.tap(`btn_team_${position}`);
+  await game.tap('跳过战斗');
+  await game.doubleTap('出战');
+  await game.see('lbl_myScore');
+  const order = [COMRADES[1], COMRADES[0], game.me().rid];
+  expect([game.sent(FIGHT).map(({ members }) => members), team.members]).toEqual([[order], order]);
+  expect(team.point).not.toBe(before);
+  expect([game.textOf('lbl_myScore'), JJCTeamData.baseData?.challengeNum]).toEqual([String(team.point), 4]);
+
+  await game.tap('确定');
+  await game.see(/^0[12]:\d\d:\d\d$/);
+  ViewMgr.history();
+  await game.tap('btn_record');
+  await game.doubleTap('btn_replay');
+  await game.until(() => BattleData.doingBattle?.isRecord);
+  expect(BattleData.battleNum).toBe(team.records[0].reportIds.length);
+  for (const _ of team.records[0].reportIds) await game.skipBattle();
+  await game.see('BattleResult');
+  BattleSetData.saveBattleSkip(BattleType.ARENA_TEAM, false);
+});
+
+test('without challenges no fight starts, and the next one is restored while the popup is open', async () => {
+  signedUpTeam().restedAt = server().now + 8 * 3600 + 12;
+  await openArena();
+  await openOpponent();
+  await game.tap('btn_fight', 'JJCTeamTInfo');
+  expect(game.toasts).toEqual(['进攻次数已用完']);
+  ViewMgr.history();
+  await game.pass(15_000);
+  expect(game.textOf('lbl_count')).toBe('1');
+});
+
+test("the team popup ignores line-ups of other teams, and refuses a member's revenge", async () => {
+  const team = signedUpTeam();
+  handOver(server(), team, COMRADES[0]);
+  await openArena();
+  game.delay(ProtoDef.onArenaTeamOpponentDataReq_1171031, 2000);
+  JJCTeamModel.ArenaTeamOpponentDataReq_1171031(team.id);
+  await game.pass(1000);
+  const teamRank = { team: shownTeam(server(), teamNamed('破晓之刃')) };
+  R.notifyView(EEvent.jjc_team_tInfo, { type: TeamInfoKind.Fight, teamRank });
+  await game.pass(1500);
+  expect([game.sees('JJCTeamTInfo'), game.sees('JJCTeamTMembers')]).toEqual([true, false]);
+  await game.see('JJCTeamTMembers');
+  await game.tap('btn_fight', 'JJCTeamTInfo');
+  expect(game.toasts).toEqual(['只有队长可以选择对手']);
+});
+
+test('a search applies to a listed team; once the member is ready, a computer captain hands over', async () => {
+  await openArena();
+  await tapMainButton();
+  await game.see('JJCTeamHallListItem');
+  await game.tap('btn_search');
+  for (const words of ['没有这队', String(teamNamed('萌新互助').id)]) {
+    await game.typeInto('input_search', words);
+    await game.tap('btn_search');
+  }
+  await game.see('JJCTeamMyTeam');
+  expect(game.toasts).toEqual(['id不能为空', '队伍不存在', '申请已发送', '成功加入队伍']);
+  expect([game.sees('btn_recruit'), game.sees('btn_kick')]).toEqual([false, false]);
+  await game.tap('准备');
+  await game.see('报名');
+  expect(game.sees('btn_kick', 'seat_0')).toBe(false);
+});
+
+test('an invitation shows its team, its members and their heroes, and can be accepted', async () => {
+  await openArena();
+  await tapMainButton();
+  await game.see('img_redpoint');
+  await game.tap('btn_invitations');
+  await game.tap('head', 'JJCTeamApplyListItem');
+  await game.tap('head_0');
+  await game.see('box_heroes');
+  const [hero] = first('box_heroes').children;
+  await game.tap(hero);
+  await game.see('JJCTeamHeroInfo');
+  await game.tap(hero);
+  expect(game.sent(ProtoDef.onArenaTeamHeroReq_1171028)).toHaveLength(1);
+  expect(Number(game.textOf('lbl_hp'))).toBeGreaterThan(0);
+  ViewMgr.history();
+  ViewMgr.history();
+  await game.tap('btn_accept');
+  await game.see('JJCTeamMyTeam');
+  expect([myTeam().name, game.sees('JJCTeamHall'), JJCTeamData.haveInvite]).toEqual(['就差你了', false, false]);
+});
+
+test('the popup stays when another person leaves, and closes when the team is disbanded', async () => {
+  const { client, player } = await game.joinAs('comrade');
+  admit(player, found(game.me(), '试剑小队', 9_999_999));
+  await openArena();
+  await tapMainButton();
+  await game.see('btn_kick');
+  await client.ask(ProtoDef.onLeaveArenaTeamReq_1171006, {});
+  await game.miss('btn_kick');
+  expect([game.sees('JJCTeamMyTeam'), game.toasts]).toEqual([true, []]);
+  await game.tap('解散队伍');
+  await game.tap('确定');
+  await game.miss('JJCTeamMyTeam');
+  expect([game.toasts, game.sees('组队大厅')]).toEqual([['队伍已解散'], true]);
+});
+
+test('a recruitment reaches the chat once a minute, and its countdown survives the popup', async () => {
+  const { client } = await game.joinAs('reader');
+  const team = found(game.me(), '<b>剑_', 9_999_999);
+  await openArena();
+  await tapMainButton();
+  await game.tap('招募');
+  await game.pass(10_000);
+  ViewMgr.history();
+  await tapMainButton();
+  await game.see(/^招募\((49|50)\)$/);
+  JJCTeamModel.ArenaTeamRecruitReq_1171034();
+  expect(game.toasts).toEqual(['招募信息已发送', '操作过于频密，请稍候再试']);
+  const lines = client.bodies(ProtoDef.onChatGroup).flatMap(({ chatMsg }) => chatMsg?.templateFiters ?? []);
+  expect(lines).toContain(`${JumpType.JJCTeam}_＜b＞剑＿_${team.id}`);
+});
+
+test.each([
+  ['applies at once with a defence', false],
+  ['asks for a defence first', true],
+])('a recruit link %s', async (_, hasNoDefence) => {
+  if (hasNoDefence) dropDefence();
+  const { id } = teamNamed('萌新互助');
+  teamNamed('萌新互助').needPower = 0;
+  ChatJumpUtils.doJump(`${JumpType.JJCTeam}_${id}`);
+  if (hasNoDefence) {
+    await game.see('BattleSetItem');
+    expect(game.sent(APPLY)).toEqual([]);
+    await game.tap(game.findAll('BattleSetItem')[8]);
+    await game.tap('保存');
+  }
+  await game.until(() => JJCTeamData.checkHaveTeam());
+  ChatJumpUtils.doJump(`${JumpType.JJCTeam}_${id}`);
+  expect([game.sent(APPLY), game.toasts.at(-1)]).toEqual([[{ teamId: id }], '您已加入队伍，不能申请加入队伍']);
+});
+
+test('the hub asks for a defence before the first visit', async () => {
+  dropDefence();
+  await openHub();
+  await game.tap('box_team');
+  await game.see('BattleSetItem');
+  await game.tap(game.findAll('BattleSetItem')[8]);
+  await game.tap('保存');
+  await game.see('JJCTeamMain');
+  expect(formationOf(game.me(), FormationType.ARENA_TEAM).heroIds.filter(Boolean)).toHaveLength(1);
+});
+
+test('the server refuses what the rules forbid', async () => {
+  const { client, player } = await game.joinAs('rulebreaker');
+  const refusalOf = async (id: ProtoDef, body: object) => (await client.askUnchecked(id, body)).error;
+  const CREATE = ProtoDef.onCreateArenaTeamReq_1171004;
+  const best = teamNamed('破晓之刃').id;
+  teamNamed('稳扎稳打').needPower = 9_999_999;
+  const whileFree: [ProtoDef, object, number][] = [
+    [CREATE, { name: ' ' }, codes.BadName],
+    [CREATE, { name: '破晓之刃' }, codes.NameTaken],
+    [CREATE, { name: '新队', needPower: -1 }, Refusal.BadRequest],
+    [APPLY, { teamId: best }, codes.TeamFull],
+    [APPLY, { teamId: teamNamed('稳扎稳打').id }, codes.TooWeak],
+    [ProtoDef.onAgreeArenaTeamInviteReq_1171025, { teamId: teamNamed('稳扎稳打').id }, Refusal.Gone],
+    [ProtoDef.onUpdateArenaTeamCampReq_1171021, { heroIds: [-5] }, Refusal.BadRequest],
+    [FIGHT, { targetId: best }, codes.NoTeam],
+  ];
+  for (const [id, body, reason] of whileFree) expect([id, await refusalOf(id, body)]).toEqual([id, reason]);
+
+  const team = signedUpTeam(player);
+  team.opponents = [best];
+  const members = [...team.members];
+  const signedUp: [ProtoDef, object, number][] = [
+    [CREATE, { name: '新队' }, codes.InTeam],
+    [ProtoDef.onKickOutTeamMemberReq_1171010, { memberId: COMRADES[0] }, codes.SignedUp],
+    [ProtoDef.onLeaveArenaTeamReq_1171006, {}, codes.SignedUp],
+    [FIGHT, { targetId: team.id, members }, codes.NoOpponent],
+    [FIGHT, { targetId: best, members: [player.rid, player.rid, COMRADES[0]] }, Refusal.BadRequest],
+    [ProtoDef.onArenaTeamFightReportReq_1171033, { reportId: 1 }, Refusal.Gone],
+  ];
+  for (const [id, body, reason] of signedUp) expect([id, await refusalOf(id, body)]).toEqual([id, reason]);
+  team.restedAt = server().now + 10 * 3600;
+  expect(await refusalOf(FIGHT, { targetId: best, members })).toBe(codes.NoChallenges);
+  team.captainId = COMRADES[0];
+  expect(await refusalOf(FIGHT, { targetId: best, members })).toBe(codes.NotCaptain);
+});
+
+// Last: it leaves the shared clock between two seasons.
+test('a team is attacked at noon and paid in the evening; the season pays, disbands it and closes the hub', async () => {
+  const team = signedUpTeam();
+  const mails = (type: RankRewardType) => mailboxOf(game.me()).mails.filter(({ tid }) => tid === TEAM_MAILS[type]);
+  await game.setTime('21:01');
+  expect([team.records.length, mails(RankRewardType.Daily).length]).toEqual([1, 1]);
+  await game.setTime('sun 22:01');
+  expect([mails(RankRewardType.Season).length, JJCTeamData.checkHaveTeam()]).toEqual([1, false]);
+  await game.closeViews();
+  await openHub();
+  await game.tap('box_team');
+  expect([first('box_team').gray, game.toasts.at(-1), game.topView()]).toEqual([
+    true,
+    '当前不在活动时间',
+    'JJCMainView',
+  ]);
+});
