@@ -31,7 +31,7 @@ export function teamCamp(width: number, height: number, y: number): Svg {
   const stars = Array.from({ length: 70 }, () =>
     circle(random() * width, random() * (y - 180), 0.8 + random() * 1.4, { fill: '#fff', opacity: 0.4 + random() / 2 }),
   );
-  const moon = { x: width * 0.13, y: Math.max(60, y - 520) };
+  const moon = { x: width * 0.13, y: Math.max(60, y - 478) };
   return [
     sky(width, y + 40, ['#0e1638', [0.5, '#1f4468'], [0.85, '#4a8a88'], '#e8c890']),
     stars.join(''),

@@ -33,11 +33,11 @@ const BANDS = [
   [LAST_RANK, 30],
 ];
 
-export const bandRows = (rewardType: RankRewardType, times: number) =>
-  BANDS.map(([rankingMax, amount], i) => ({
+export const bandRows = (rewardType: RankRewardType, times: number, bands = BANDS) =>
+  bands.map(([rankingMax, amount], i) => ({
     id: rewardType * 100 + i,
     rewardType,
-    rankingMin: i ? BANDS[i - 1][0] + 1 : 1,
+    rankingMin: i ? bands[i - 1][0] + 1 : 1,
     rankingMax,
     reward: [diamonds(amount * times), prop(Item.ArenaCoin, 3 * amount * times), gold(500 * amount * times)],
   }));

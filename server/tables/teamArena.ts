@@ -1,8 +1,7 @@
 import { LAST_RANK, RankRewardType } from '#enums/ladder';
 import { defineRefusals } from './errors';
-import { diamonds, gold, prop } from './give';
 import { idsOf } from './ids';
-import { Item } from './items';
+import { bandRows } from './ladder';
 import { mailRow } from './mail';
 import type { Seeds } from './seeds';
 
@@ -40,17 +39,8 @@ const BANDS = [
   [LAST_RANK, 30],
 ];
 
-const bandRows = (rewardType: RankRewardType, times: number) =>
-  BANDS.map(([rankingMax, amount], i) => ({
-    id: rewardType * 100 + i,
-    rewardType,
-    rankingMin: i ? BANDS[i - 1][0] + 1 : 1,
-    rankingMax,
-    reward: [diamonds(amount * times), prop(Item.ArenaCoin, 4 * amount * times), gold(800 * amount * times)],
-  }));
-
 const teamArena: Seeds = {
-  TeamPvpRewardCfg: [...bandRows(RankRewardType.Daily, 1), ...bandRows(RankRewardType.Season, 5)],
+  TeamPvpRewardCfg: [...bandRows(RankRewardType.Daily, 1, BANDS), ...bandRows(RankRewardType.Season, 5, BANDS)],
   MailCfg: [
     mailRow(TEAM_MAILS[RankRewardType.Daily], '组队赛每日奖励', '今天你的队伍位列{key:第%s名}，奖励随信附上。'),
     mailRow(

@@ -16,13 +16,13 @@ import { type Battle, type Camp, fight, findReport, storeReport } from '../fight
 import { checkOpen, isOpen } from '../functions';
 import type { Game } from '../Game';
 import { pay, receive, reward } from '../goods';
-import { sendMail } from '../mail';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
 import { keepReplay } from '../replayGallery';
 import { keepDaily, keepWeekly } from '../time/periodic';
 import { Schedule } from '../time/Schedule';
 import { movePoints, rankIn } from './points';
+import { payRank } from './rankRewards';
 import { Standings } from './Standings';
 
 const { NoDefence, NoOpponent, BoxClosed, BoxTaken } = ladderRefusals.codes;
@@ -243,13 +243,7 @@ export class Ladder {
   }
 
   private payRanks(game: Game, type: RankRewardType): void {
-    for (const player of this.entrantsOf(game)) {
-      const rank = this.standings.rankOf(player);
-      const band = [...tables[this.rules.rewardTable].values()].find(
-        ({ rewardType, rankingMin, rankingMax }) => rewardType === type && rankingMin <= rank && rank <= rankingMax,
-      );
-      if (band) sendMail(player, { tid: this.rules.mails[type], params: [rank], awards: band.reward });
-    }
+    for (const player of this.entrantsOf(game)) payRank(player, this.standings.rankOf(player), type, this.rules);
   }
 
   private letComputersAttack(game: Game): void {

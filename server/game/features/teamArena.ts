@@ -3,14 +3,13 @@ import { FormationType } from '#enums/formation';
 import { RankRewardType } from '#enums/ladder';
 import { ProtoDef } from '#enums/ProtoDef';
 import { TEAM_SIZE } from '#enums/teamArena';
-import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { TEAM_MAILS, teamArenaRefusals } from '../../tables/teamArena';
+import { payRank, type RankRewards } from '../arena/rankRewards';
 import type { Feature } from '../feature';
 import { findReport, sendFight, sendReplay } from '../fight';
 import { checkOpen } from '../functions';
 import type { Game } from '../Game';
-import { sendMail } from '../mail';
 import type { Player } from '../Player';
 import { attributesOf, powerOfHero } from '../power';
 import { refuse } from '../refuse';
@@ -38,6 +37,7 @@ import { findHero } from './heroes';
 
 const { NoOpponent, NoChallenges } = teamArenaRefusals.codes;
 
+const REWARDS: RankRewards = { rewardTable: 'TeamPvpRewardCfg', mails: TEAM_MAILS };
 const DAYS = new Schedule({ '12:00': 'attack', '21:00': 'pay' });
 
 const findPlayer = ({ game }: Player, rid: number): Player => game.find(rid) ?? refuse(Refusal.Gone);
@@ -78,15 +78,8 @@ function challenge(captain: Player, targetId: number, order: number[]): null {
 const peopleOf = (game: Game, team: Team): Player[] => playersOf(game, team.members).filter(one => !one.isComputer);
 
 function payRanks(game: Game, type: RankRewardType): void {
-  for (const [i, team] of rankingOf(game).entries()) {
-    const rank = i + 1;
-    const band = [...tables.TeamPvpRewardCfg.values()].find(
-      ({ rewardType, rankingMin, rankingMax }) => rewardType === type && rankingMin <= rank && rank <= rankingMax,
-    );
-    if (!band) continue;
-    for (const player of peopleOf(game, team))
-      sendMail(player, { tid: TEAM_MAILS[type], params: [rank], awards: band.reward });
-  }
+  for (const [i, team] of rankingOf(game).entries())
+    for (const player of peopleOf(game, team)) payRank(player, i + 1, type, REWARDS);
 }
 
 function letComputersAttack(game: Game): void {

@@ -4,6 +4,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { ResponseOf } from '#formats/messages';
 import type { GAreanPoint } from '#formats/messages/ladder';
 import type { GArenaTeamRank } from '#formats/messages/teamArena';
+import { movePoints } from '../arena/points';
 import { type Battle, type Camp, campOf, fightSeries, storeReport } from '../fight';
 import type { Game } from '../Game';
 import type { Player } from '../Player';
@@ -20,8 +21,6 @@ const RECOVERY_SECONDS = 2 * HOUR;
 const OPPONENTS = 6;
 const LISTED_TEAMS = 50;
 const KEPT_RECORDS = 20;
-/** Between equals a series moves half of this. */
-const MOST_POINTS = 40;
 
 const secondsToRest = ({ now }: Game, team?: Team): number => Math.max(0, (team?.restedAt ?? 0) - now);
 
@@ -107,19 +106,16 @@ export function decideSeries(captain: Player, order: number[], defenders: Team):
   );
 }
 
-/** Moves points from the loser to the winner, the more the less the win was expected, and writes both records. */
+/** Moves the points, and writes both records. */
 export function settle(game: Game, attackers: Team, defenders: Team, { battles, isWon }: Series): GAreanPoint[] {
   const [winner, loser] = isWon ? [attackers, defenders] : [defenders, attackers];
-  const stake = Math.max(1, Math.round(MOST_POINTS / (1 + 10 ** ((winner.point - loser.point) / 400))));
-  // With 0 points a team would count as not signed up.
-  const moved = Math.min(stake, loser.point - 1);
+  const moved = movePoints(winner, loser);
   const reportIds = battles.map(({ report }) => storeReport(game, report));
   const facts = { reportId: reportIds[0], reportIds, time: game.now, attackId: attackers.captainId };
   return [attackers, defenders].map(team => {
     const isWin = team === winner;
     const point = isWin ? moved : -moved;
     const record = { ...facts, team: shownTeam(game, isWin ? loser : winner), point, isWin };
-    team.point += point;
     team.records = [...team.records, record].slice(-KEPT_RECORDS);
     return { rid: team.id, point, currPoint: team.point };
   });

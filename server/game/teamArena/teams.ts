@@ -8,13 +8,12 @@ import type {
   GArenaTeamFormation,
   GArenaTeamMember,
 } from '#formats/messages/teamArena';
+import { powerOfHeroes } from '../arena/teams';
 import { formationOf } from '../features/formation';
-import { findHero } from '../features/heroes';
 import { totemsOf } from '../features/totem';
 import type { Game } from '../Game';
 import { briefOf, lineUpOf } from '../others';
 import { type Player, share } from '../Player';
-import { powerOfHero } from '../power';
 
 // The teams of the team arena, which spans all servers. Nothing here refuses: the feature checks.
 
@@ -57,9 +56,7 @@ export const canSignUp = (team: Team): boolean =>
   isFull(team) && team.members.every(rid => rid === team.captainId || team.ready.includes(rid));
 
 export const teamDefencePowerOf = (player: Player): number =>
-  formationOf(player, FormationType.ARENA_TEAM)
-    .heroIds.filter(Boolean)
-    .reduce((sum, id) => sum + powerOfHero(player, findHero(player, id)), 0);
+  powerOfHeroes(player, formationOf(player, FormationType.ARENA_TEAM).heroIds);
 
 // --- As messages show them -----------------------------------------------------------------
 

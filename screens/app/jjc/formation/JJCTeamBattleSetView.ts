@@ -68,7 +68,7 @@ export default view('app/view/jjc/formation/JJCTeamBattleSetView', [
     ...[0, 1, 2].map(member),
   ]),
   group('box_foot', { left: 0, right: 120, bottom: 0, height: 112 }, [
-    frame('insetPaper', { x: 20, width: 180, height: 56, centerY: 0 }, [
+    frame('row', 'box_skip', { x: 20, width: 180, height: 56, centerY: 0 }, [
       part('app/view/battleSet/comp/BattleSkipCom', 'com_skip', { x: 14 }),
     ]),
     comButton('btn_fight', { kind: 'ComBigButton', text: '出战', state: 'yellow', width: 300, x: 225, centerY: 0 }),

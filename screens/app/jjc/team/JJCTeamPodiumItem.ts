@@ -6,9 +6,9 @@ const LINE = { centerX: 0, gap: 4 };
 export default item(`${TEAM}JJCTeamPodiumItem`, { width: 236, height: 380 }, [
   part('app/components/ranking/RankBadge', 'badge', { centerX: 0, y: -10 }),
   group('box_heads', { x: 36, y: 84, width: 164, height: 130 }, [
-    teamHead('', 74, { x: 45, y: 0 }),
-    teamHead('', 68, { x: 2, y: 62 }),
-    teamHead('', 68, { x: 94, y: 62 }),
+    teamHead('', 64, { x: 50, y: 0 }),
+    teamHead('', 64, { x: 14, y: 68 }),
+    teamHead('', 64, { x: 86, y: 68 }),
   ]),
   caption('lbl_name', { fontSize: 23, centerX: 0, y: 220 }),
   row({ ...LINE, y: 252 }, [

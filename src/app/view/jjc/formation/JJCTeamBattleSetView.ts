@@ -32,6 +32,7 @@ export class JJCTeamBattleSetView extends AView<{ team: GArenaTeam; formations: 
     showLineUp(this.box_enemy_1, formations[1]?.heros);
     this.com_power.text = JJCTeamData.myTeamPower;
     this.com_skip.setBattleType(FormationType.ARENA_TEAM);
+    this.box_skip.visible = this.com_skip.visible;
     this.btn_fight.on('click', this, this.onFight);
 
     const members = JJCTeamData.myTeamInfo?.team.members.slice(0, TEAM_SIZE) ?? [];
