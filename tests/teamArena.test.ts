@@ -120,9 +120,10 @@ test('the captain orders the members and fights once; the result and the record 
   expect([game.textOf('lbl_myScore'), JJCTeamData.baseData?.challengeNum]).toEqual([String(team.point), 4]);
 
   await game.tap('确定');
-  await game.see(/^0[12]:\d\d:\d\d$/);
-  ViewMgr.history();
+  await game.closeViews();
+  await openArena();
   await game.tap('btn_record');
+  await game.see(/^01:59:\d\d$/);
   await game.doubleTap('btn_replay');
   await game.until(() => BattleData.doingBattle?.isRecord);
   expect(BattleData.battleNum).toBe(team.records[0].reportIds.length);

@@ -1,6 +1,5 @@
 export const TEAM_SIZE = 3;
 export const RECRUIT_PAUSE_SECONDS = 60;
-export const MAX_TEAM_NAME = 8;
 
 /** Whom a captain invites. */
 export enum InviteKind {

@@ -1,6 +1,6 @@
 import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
-import { InviteKind, MAX_TEAM_NAME, RECRUIT_PAUSE_SECONDS } from '#enums/teamArena';
+import { InviteKind, RECRUIT_PAUSE_SECONDS } from '#enums/teamArena';
 import { chatRefusals, Template } from '../../tables/chat';
 import { Refusal } from '../../tables/errors';
 import { teamArenaRefusals } from '../../tables/teamArena';
@@ -40,6 +40,7 @@ import {
 
 const { codes } = teamArenaRefusals;
 
+const MAX_TEAM_NAME = 8;
 const COMPUTER_PAUSE_SECONDS = 2;
 
 /** The captain's friends or guild members who could join. */
