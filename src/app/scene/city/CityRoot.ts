@@ -35,8 +35,8 @@ export class CityRoot extends Node {
     BuildMgr.init(this);
     const { width, height } = CityConf;
     for (const node of [this, ...this.children]) node.resize(width, height);
-    for (const node of [this, this.buildLayerNode, this.farNames]) node.mouseThrough = true;
-    for (const node of [this.labelBgLayer, this.labelLayer]) node.mouseEnabled = false;
+    for (const node of [this, this.buildLayerNode, this.farNames, this.labelBgLayer]) node.mouseThrough = true;
+    this.labelLayer.mouseEnabled = false;
     files.loadScene(PathMgr.getAppSkin(SkinEnum.MainCity), this, scene => {
       for (const one of scene?.children?.[BUILDINGS]?.children ?? []) {
         if (one.name?.includes('build')) BuildMgr.createBuild(one);
@@ -53,8 +53,10 @@ export class CityRoot extends Node {
     return building;
   }
 
-  /** Moves a name plate to the layer above all buildings. */
-  carryName({ x, y, pivotX, pivotY }: CityBuilding, plate: Image, name: Label): void {
+  /** Moves a name plate to the layer above all buildings. It takes taps itself, as it may lie over another one. */
+  carryName(building: CityBuilding, plate: Image, name: Label): void {
+    const { x, y, pivotX, pivotY } = building;
+    plate.on('click', building, building.open);
     for (const [node, layer] of [
       [plate, this.labelBgLayer],
       [name, this.labelLayer],

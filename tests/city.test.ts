@@ -1,0 +1,20 @@
+import { expect, test, vi } from 'vitest';
+import { BuildMgr } from '#app/scene/city/BuildMgr';
+import { CityBuilding } from '#app/scene/city/CityBuilding';
+import { PLOTS } from '#formats/city';
+import * as game from './quietGame';
+
+game.useGame();
+
+test('a tap on a name plate opens its own building, also where it lies over another', async () => {
+  const open = vi.spyOn(CityBuilding.prototype, 'open').mockImplementation(() => {});
+  await game.enterAs();
+  const funcs = Object.keys(PLOTS).map(Number);
+  for (const func of funcs) {
+    BuildMgr.showMoveBuild(func);
+    await game.pass(1500);
+    const building = game.shownNodes().find(node => node instanceof CityBuilding && node.func === func);
+    game.tapAt(game.middleOf((building as CityBuilding).lbl_name));
+  }
+  expect(open.mock.contexts.map(building => (building as CityBuilding).func)).toEqual(funcs);
+});
