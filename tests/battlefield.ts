@@ -1,7 +1,7 @@
 import { carriers } from '#engine/net/carriers';
 import { FIGURES, SMALL } from '../art/figures/catalogue';
 import { writeGltf } from '../art/figures/gltf/write';
-import { battlePlaces, idleFight } from '../art/figures/scenes';
+import { battlePlaces, idleFight, worldBoss } from '../art/figures/scenes';
 
 // Headless battles: the real field, and one hero model and one totem model in place of all others.
 
@@ -14,6 +14,7 @@ const beast = bytesOf(FIGURES[`${MODELS}hero/hart.lh`]());
 const fields: Record<string, ArrayBuffer> = {
   'battle.ls': bytesOf(writeGltf('battle', battlePlaces())),
   'guaji.ls': bytesOf(writeGltf('guaji', idleFight())),
+  'boss.ls': bytesOf(writeGltf('boss', worldBoss())),
 };
 
 /** A 3D file: a model, an effect or the field. */

@@ -1,3 +1,4 @@
+import { BattleAttrType } from '#enums/battle';
 import { diamonds } from './give';
 import type { Seed, Seeds } from './seeds';
 
@@ -115,9 +116,9 @@ const PROPS: [Item, string, number, string, string][] = [
   [Item.SweepTicket, 'hourglass', 3, '扫荡券', '扫荡一次已通关的试炼。'],
   [Item.TrialToken, 'flag', 4, '试炼战旗', '在阵营试炼中发起一次挑战。'],
   [Item.RelicOil, 'relic_oil', 4, '圣油', '提升阵营圣器的等级。'],
-  [Item.TempleHealth, 'honey', 3, '生命补给', '神殿中恢复英雄的生命。'],
-  [Item.TempleEnergy, 'dew', 3, '能量补给', '神殿中补满英雄的能量。'],
-  [Item.TemplePoison, 'mushroom', 4, '毒雾补给', '神殿中削弱守卫。'],
+  [Item.TempleHealth, 'honey', 3, '生命蜜露', '神殿中恢复英雄的生命。'],
+  [Item.TempleEnergy, 'dew', 3, '能量甘泉', '神殿中补满英雄的能量。'],
+  [Item.TemplePoison, 'mushroom', 4, '毒雾蘑菇', '毒倒神殿当前一层的守卫。'],
   [Item.TempleToken, 'skeleton_key', 4, '商人信物', '召来神殿中的商人。'],
   [Item.BlessingOfAttack, 'torch', 4, '攻击祝福', '神殿中提升攻击。'],
   [Item.BlessingOfHealth, 'leaf', 4, '生命祝福', '神殿中提升生命。'],
@@ -162,7 +163,17 @@ const PRICES: Partial<Record<Item, number>> = {
   [Item.HighLuckCoin]: 200,
   [Item.LotteryTicket]: 100,
   [Item.TrialToken]: 30,
+  [Item.BossTicket]: 80,
 };
+
+/** What one stack of a temple blessing adds, in 1/10,000. */
+const BLESSINGS: Partial<Record<Item, { attr: BattleAttrType; num: number }>> = {
+  [Item.BlessingOfAttack]: { attr: BattleAttrType.ATTACK, num: 250 },
+  [Item.BlessingOfHealth]: { attr: BattleAttrType.MaxHp, num: 300 },
+  [Item.BlessingOfSpeed]: { attr: BattleAttrType.SPEED, num: 150 },
+};
+/** The blood temple shows its own props. */
+const isTempleProp = (id: Item): boolean => id >= Item.TempleHealth && id <= Item.BlessingOfSpeed;
 
 /** A prop without an effect of its own, shown in the bag with its amount. Its picture lies in `itemIcon/`. */
 export const plainProp = (row: Seed<'PropCfg'>): Seed<'PropCfg'> => ({
@@ -180,7 +191,8 @@ const row = ([id, icon, quality, name, des]: (typeof PROPS)[number]): Seed<'Prop
     name,
     quality,
     des,
-    showInBag: id >= Item.RenameCard ? 1 : 0,
+    value: BLESSINGS[id] ? [BLESSINGS[id]] : [],
+    showInBag: id >= Item.RenameCard && !isTempleProp(id) ? 1 : 0,
     getPath: WAYS[id],
     buyPrice: PRICES[id] ? diamonds(PRICES[id]) : undefined,
   });

@@ -86,15 +86,11 @@ const NUMBERS: Record<number, number> = {
   115128: 2,
   115132: 80_000,
   116105: 20, // sweep tickets to buy
-  117003: 100, // diamonds for turning all cards
   119007: 1160105, // who stands on empty places of the ranking
   119008: 2460105,
   119009: 3360105,
   119010: 4560105,
   119011: 5160105,
-  119014: 1160105, // the three bosses before they open
-  119015: 3360105,
-  119016: 5160105,
   121002: 30, // the level up to which an inviter can be named
   121003: 3000, // milliseconds that sharing takes at least
   122001: 3, // seconds until the guide can be skipped
@@ -261,15 +257,6 @@ const OTHERS: Setting[] = [
   // The nightmare dungeon pays in these hours.
   { id: 114004, listValue: ['10:00', '14:00'] },
   { id: 114005, listValue: ['18:00', '23:00'] },
-  // The temple: milestones with their prizes, prices of cards, stacks of blessings, the merchant's words.
-  {
-    id: 117001,
-    listValue: [10, 20, 30],
-    jsonValue: [[diamonds(50)], [diamonds(100)], [diamonds(150), prop(Item.HighTicket)]],
-  },
-  { id: 117002, mapValue: { 1: 0, 2: 20, 3: 40, 4: 60, 5: 80 } },
-  { id: 117006, mapValue: { 101: 3000, 105: 1000, 106: 3000 } },
-  { id: 117010, listValue: ['神殿里的东西，外面可买不到。', '看中什么就拿走，我可不还价。'].map(textId) },
   { id: 180103, intValue: 0, listValue: [8, 30] },
   // Seconds between two messages, by the player's level: server, world, guild, private.
   { id: 183013, mapValue: { 1: 10, 30: 5 } },

@@ -11,8 +11,8 @@ interface Rhythm {
 }
 
 // Short cycles, so that nobody waits long on the local server.
-const TEMPLE: Rhythm = { every: 12 * HOUR, open: 9 * HOUR };
-const WORLD_BOSS: Rhythm = { every: 4 * HOUR, open: 2 * HOUR };
+export const TEMPLE: Rhythm = { every: 12 * HOUR, open: 9 * HOUR };
+export const WORLD_BOSS: Rhythm = { every: 4 * HOUR, open: 2 * HOUR };
 
 /** The next opening time, and the end of the current period or, while closed, of the next one. */
 export function timesOf({ every, open }: Rhythm, now: number): { isOpen: boolean; opens: number; closes: number } {

@@ -31,7 +31,7 @@ function finishStep(player: Player, id: number): void {
   if (step && step.guideNum >= steps.length) finishGuide(player, step.guideId);
 }
 
-function finishGuide(player: Player, id: number): void {
+export function finishGuide(player: Player, id: number): void {
   const progress = guideOf(player);
   progress.largeGuide = add(progress.largeGuide, id);
 }

@@ -12,6 +12,7 @@ import { pay, reward } from '../goods';
 import type { Player } from '../Player';
 import { wholeOf } from '../pieces';
 import { refuse } from '../refuse';
+import { isSupply, useSupply } from '../temple/supplies';
 import { heroesOf } from './heroes';
 import { roomOf } from './heroRoom';
 import { clearExpired, stackOf, takeFrom } from './props';
@@ -69,9 +70,12 @@ export const trade: Feature = {
     [ProtoDef.onUseProp]: (player, { configId, propCode, num, selects }) => {
       const stack = stackOf(player, propCode);
       if (stack.propId !== configId || num < 1 || num > MOST) refuse(Refusal.BadRequest);
-      const made = useUp(player, configId, num, selects);
-      takeFrom(player, stack, num);
-      reward(player, RewardType.ItemUsedReward, made);
+      if (isSupply(configId)) useSupply(player, stack, num);
+      else {
+        const made = useUp(player, configId, num, selects);
+        takeFrom(player, stack, num);
+        reward(player, RewardType.ItemUsedReward, made);
+      }
       return { configId, propCode, num, selects };
     },
     [ProtoDef.onRemoveTimeItem]: (player, { propCode }) => {

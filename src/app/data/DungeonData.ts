@@ -1,18 +1,236 @@
+import { C, rowsOf } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
+import { GCFGType } from '#enums/common';
+import type { ProtoDef } from '#enums/ProtoDef';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { CARD_COUNT, EDungeonValue, TempleSetting } from '#enums/temple';
+import type { Reply } from '#formats/messages';
+import type { RetainHero, TempleBuff, TempleGoods } from '#formats/messages/temple';
+import type { Cfg, GItem } from '#formats/records';
+import { RedPointData } from './RedPointData';
 
-/** When the blood temple is open, as the server says. */
+type TempleRecord = Required<Reply<ProtoDef.DungeonEnterInfoReq>>;
+
+/** The ordinal that `getPokerCost` takes for all cards at once. */
+export const ALL_CARDS = -1;
+
+/** The blood temple: the running cycle, the card draw, the shop, and when it is open. */
 export class DungeonData {
   /** Whether fights are skipped, on this device. */
   static readonly SkipKey = 'DungeonSkip';
+  static readonly shopRedKey = 50_000_001;
 
+  /** The poison's prop id while its answer or its effect is pending, else 0. */
+  static useItemId = 0;
+  /** True while a use of merchant tokens waits for its merchant reply. */
+  static isITEM_11037 = false;
+  /** True when the player wants no question on leaving the card draw. */
+  static PokerCloseTips = false;
+
+  private static info: TempleRecord | null = null;
+  /** The revealed cards, by index. */
+  private static IGDungeonPoker = new Map<number, GItem>();
+  /** By `goodsCode`. */
+  private static IGShop = new Map<number, TempleGoods>();
   /** In server seconds: the end of the open period that runs, and of the closed one. */
   private static IGopenEndTime = 0;
   private static IGcloseEndTime = 0;
 
-  /** At logout. */
-  static clear(): void {
-    DungeonData.setDungeonTimes({});
+  static readonly clear = fresh(DungeonData);
+
+  static init(): void {
+    RedPointData.register(DungeonData.shopRedKey, DungeonData, DungeonData.checkShopRedPoint);
   }
+
+  // --- The record --------------------------------------------------------------------------
+
+  static setDungeonInfo(reply: Reply<ProtoDef.DungeonEnterInfoReq>): void {
+    DungeonData.info = { retainHeros: [], monsterHeros: [], templeBuffs: [], hasGotTimes: [], ...reply };
+  }
+
+  static getInfo(): TempleRecord | null {
+    return DungeonData.info;
+  }
+
+  static getEndTime(): number {
+    return DungeonData.info?.endTime ?? 0;
+  }
+
+  /** True while the held cycle runs. The record stays after its end. */
+  static getDungeonOpen(): boolean {
+    return DungeonData.getEndTime() > TimeUtils.getServerTime();
+  }
+
+  static getCurLvCfg(): Cfg<'TempleCfg'> | null {
+    return C.TempleCfg[DungeonData.info?.curLevel ?? 0] ?? null;
+  }
+
+  static getPassAllLevel(): boolean {
+    return DungeonData.info?.curLevel === rowsOf(C.TempleCfg).length && !DungeonData.getOnStageMonsters().length;
+  }
+
+  static getOnStageHeros(): RetainHero[] {
+    return DungeonData.info?.retainHeros ?? [];
+  }
+
+  static getOnStageMonsters(): RetainHero[] {
+    return DungeonData.info?.monsterHeros ?? [];
+  }
+
+  static getCurHeroPos(): number {
+    return DungeonData.info?.useGrid ?? -1;
+  }
+
+  static getCurHeroInfo(): RetainHero | null {
+    return DungeonData.getOnStageHeros().find(({ grid }) => grid === DungeonData.getCurHeroPos()) ?? null;
+  }
+
+  static checkHeroDie(unit: RetainHero): boolean {
+    return unit.curHp <= 0;
+  }
+
+  /** Also true for an empty party. */
+  static getIsAllDie(): boolean {
+    return DungeonData.getOnStageHeros().every(DungeonData.checkHeroDie);
+  }
+
+  /** The group's life is the sum of its percentages. Level and energy are those of its leader, the first of the highest level. */
+  static getMosterValue(name: EDungeonValue): number {
+    const monsters = DungeonData.getOnStageMonsters();
+    if (name === EDungeonValue.Hp) return monsters.reduce((sum, { curHp }) => sum + curHp, 0);
+    const leader = { level: 0, curEnergy: 0 };
+    for (const monster of monsters) {
+      if (monster.level <= leader.level) continue;
+      leader.level = monster.level;
+      if (monster.curHp > 0) leader.curEnergy = monster.curEnergy;
+    }
+    return leader[name];
+  }
+
+  static getBuff(propId: number): TempleBuff | null {
+    return DungeonData.info?.templeBuffs.find(({ property }) => property === propId) ?? null;
+  }
+
+  // --- Replies that change the record ------------------------------------------------------
+
+  private static change(fields: Partial<TempleRecord>): void {
+    if (DungeonData.info) Object.assign(DungeonData.info, fields);
+  }
+
+  static updateSaveHero({
+    retainHeros = [],
+    curLevel,
+    monsterHeros = [],
+  }: Reply<ProtoDef.DungeonSaveSelectHerosReq>): void {
+    DungeonData.change({ retainHeros, curLevel, monsterHeros });
+  }
+
+  static updateUseGrid(useGrid: number): void {
+    DungeonData.change({ useGrid });
+  }
+
+  static updateFightInfo(fight: Reply<ProtoDef.DungeonFightReq>): void {
+    const { curLevel, monsterHero = [], handTimes, useGrid, templeBuffs = [] } = fight;
+    DungeonData.change({ curLevel, monsterHeros: monsterHero, handTimes, useGrid, templeBuffs });
+    DungeonData.updataHero(fight.retainHero);
+  }
+
+  static updateHeroInfo(push: Reply<ProtoDef.DungeonUpdateRetainHeroResp>): void {
+    const { curLevel, monsterHero = [], useGrid, templeBuffs } = push;
+    if (push.isEnermy) {
+      // Protocol buffers can't tell an absent list from an empty one, and a supply never takes buffs away.
+      DungeonData.change({ curLevel, monsterHeros: monsterHero, ...(templeBuffs?.length && { templeBuffs }) });
+    } else {
+      DungeonData.updataHero(push.retainHero);
+      DungeonData.change({ useGrid });
+    }
+  }
+
+  private static updataHero(unit?: RetainHero): void {
+    const party = DungeonData.getOnStageHeros();
+    const index = party.findIndex(({ grid }) => grid === unit?.grid);
+    if (unit && index >= 0) party[index] = unit;
+  }
+
+  static updateRewardTimes(times: number): void {
+    const claimed = DungeonData.getReceiveList();
+    if (!claimed.includes(times)) DungeonData.change({ hasGotTimes: [...claimed, times] });
+  }
+
+  // --- Target rewards ----------------------------------------------------------------------
+
+  static getTargets(): { needTimes: number; reward: GItem }[] {
+    const counts = ConfigUtils.getGlobalCfg(TempleSetting.Targets, GCFGType.LIST) ?? [];
+    const rewards: GItem[] = ConfigUtils.getGlobalCfg(TempleSetting.Targets, GCFGType.JSON) ?? [];
+    return counts.flatMap((count, i) => (rewards[i] ? { needTimes: Number(count), reward: rewards[i] } : []));
+  }
+
+  static getReceiveList(): number[] {
+    return DungeonData.info?.hasGotTimes ?? [];
+  }
+
+  static canClaim(needTimes: number): boolean {
+    return (DungeonData.info?.handTimes ?? 0) >= needTimes && !DungeonData.getReceiveList().includes(needTimes);
+  }
+
+  // --- The card draw -----------------------------------------------------------------------
+
+  static setPokerReward(index: number, reward: GItem): void {
+    DungeonData.IGDungeonPoker.set(index, reward);
+  }
+
+  /** Null while the card is face down. */
+  static getPokerReward(index: number): GItem | null {
+    return DungeonData.IGDungeonPoker.get(index) ?? null;
+  }
+
+  static clearPoker(): void {
+    DungeonData.IGDungeonPoker.clear();
+  }
+
+  static getPokerTimes(): number {
+    return Math.min(DungeonData.IGDungeonPoker.size, CARD_COUNT);
+  }
+
+  /** The price of a flip by its ordinal, from 1; by default that of the next one. */
+  static getPokerCost(ordinal = DungeonData.getPokerTimes() + 1): GItem {
+    const price =
+      ordinal === ALL_CARDS
+        ? ConfigUtils.getGlobalInt(TempleSetting.TakeAllPrice)
+        : ConfigUtils.getGlobalCfg(TempleSetting.FlipPrices, GCFGType.MAP)?.[ordinal];
+    return { attr: RoleAttrEnum.Diamond, id: 0, num: Number(price ?? 0) };
+  }
+
+  // --- The shop ----------------------------------------------------------------------------
+
+  static setGoodsDic(goods: readonly TempleGoods[]): void {
+    DungeonData.IGShop = new Map(goods.map(one => [Number(one.goodsCode), one]));
+  }
+
+  static getGoods(goodsCode: number): TempleGoods | null {
+    return DungeonData.IGShop.get(Number(goodsCode)) ?? null;
+  }
+
+  static getGoodsList(): TempleGoods[] {
+    return [...DungeonData.IGShop.values()];
+  }
+
+  /** Removes a goods that was bought. */
+  static updateGoods(goodsCode: number): void {
+    DungeonData.IGShop.delete(Number(goodsCode));
+  }
+
+  static checkShopRedPoint(): boolean {
+    return DungeonData.IGShop.size > 0;
+  }
+
+  static resetLastBusType(): void {
+    DungeonData.change({ merchantType: 0 });
+  }
+
+  // --- The open window ---------------------------------------------------------------------
 
   static setDungeonTimes({ openEndTime = 0, closeEndTime = 0 }: { openEndTime?: number; closeEndTime?: number }): void {
     DungeonData.IGopenEndTime = openEndTime;

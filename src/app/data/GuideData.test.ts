@@ -2,7 +2,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { ConfigBuilder } from '#app/config/ConfigBuilder';
 import { GuideConfig } from '#app/view/guide/GuideConfig';
 import { GameConst } from '#client/GameConst';
-import { collect } from '#core/features';
 import { ports } from '#core/ports';
 import { EFuncType } from '#enums/EFuncType';
 import { GuideId, GuideStartType, GuideStepBeginId, GuideTypeEunm } from '#enums/guide';
@@ -16,6 +15,7 @@ import { HangUpData } from './HangUpData';
 import { HeroData } from './HeroData';
 import { RoleData } from './RoleData';
 import { VipData } from './VipData';
+import { WorldBossData } from './WorldBossData';
 
 const { Level, GuanKa, VipTask, HeroNum, TeamNum, VipLevel, BattleFail, TaskRoad } = GuideStartType;
 
@@ -42,7 +42,7 @@ vi.spyOn(BattleSetData, 'getBattleTeamData').mockImplementation(
 vi.spyOn(BattleData, 'doingBattle', 'get').mockReturnValue({ fightTypeId: 10, isWin: 0 } as never);
 vi.spyOn(DungeonData, 'getOpenEndDiffTime').mockReturnValue(0);
 vi.spyOn(VipData, 'taskGroupNum').mockReturnValue(3);
-collect([{ WorldBossData: { checkOpen: () => world.boss } }]);
+vi.spyOn(WorldBossData, 'checkOpen').mockImplementation(() => world.boss);
 GuideConfig.initConf();
 
 const toasts: string[] = [];

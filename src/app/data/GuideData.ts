@@ -13,6 +13,7 @@ import { DungeonData } from './DungeonData';
 import { HangUpData } from './HangUpData';
 import { HeroData } from './HeroData';
 import { VipData } from './VipData';
+import { WorldBossData } from './WorldBossData';
 
 /** The campaign, as a kind of battle and as a kind of formation. */
 const CAMPAIGN = 10;
@@ -38,8 +39,9 @@ const STARTS: Partial<Record<number, (start: number) => boolean>> = {
 /** These functions are open at certain times only. */
 const OPEN_NOW: Partial<Record<number, () => boolean>> = {
   [EFuncType.YuanZheng]: () => askFeature<boolean>('YuanZhengData.checkOpen', false) ?? false,
-  [EFuncType.Dungeon]: () => DungeonData.getOpenEndDiffTime() > 0,
-  [EFuncType.WorldBoss]: () => askFeature<boolean>('WorldBossData.checkOpen', false) ?? false,
+  // The temple's guide leads to the choice of heroes.
+  [EFuncType.Dungeon]: () => DungeonData.getOpenEndDiffTime() > 0 && !DungeonData.getOnStageHeros().length,
+  [EFuncType.WorldBoss]: () => WorldBossData.checkOpen(false),
 };
 
 /** What the player has finished of the guides, and which guide comes next. */

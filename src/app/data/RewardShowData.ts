@@ -97,7 +97,14 @@ export class RewardShowData {
   /** Shows a reward, or keeps it for the feature that does. */
   static setRewData(record: RewardRecord): void {
     RewardShowData.allRewData = RewardShowData.allRewData.filter(other => other !== record);
+    if (record.type === T.DUNGEON_POKER) RewardShowData.dropNextCardReward();
     route(record);
+  }
+
+  /** Only one card reward can be held. Of two that wait, the first stays; the second shows on its card alone. */
+  private static dropNextCardReward(): void {
+    const next = RewardShowData.allRewData.findIndex(({ type }) => type === T.DUNGEON_POKER);
+    if (next >= 0) RewardShowData.allRewData.splice(next, 1);
   }
 
   // --- Rare heroes -------------------------------------------------------------------------

@@ -11,7 +11,54 @@ import type { Reply } from '#formats/messages';
 /** The world boss's messages. */
 export class WorldBossModel extends AModel {
   static register(): void {
-    WorldBossModel.addProto(ProtoDef.onWorldBossTimeResp_1201007);
+    WorldBossModel.addProto(
+      ProtoDef.onBossInfoReq,
+      ProtoDef.onAttackBossReq,
+      ProtoDef.onRankReq,
+      ProtoDef.onSelectBossReq_1201005,
+      ProtoDef.onWorldBossTimeResp_1201007,
+    );
+    WorldBossModel.addProtoWithoutHandler(ProtoDef.onQuitBossReq_1201006);
+    // The attack's own reply is also broadcast for other players' attacks, so the report ends the wait.
+    WorldBossModel.addGuard(ProtoDef.onAttackBossReq, { reply: ProtoDef.FightResult });
+    WorldBossModel.addGuard(ProtoDef.onSelectBossReq_1201005);
+  }
+
+  static BossInfoReq(): void {
+    WorldBossModel.sendMsg(ProtoDef.onBossInfoReq);
+  }
+  static AttackBossReq(bossId: number): void {
+    WorldBossModel.sendMsg(ProtoDef.onAttackBossReq, { bossId });
+  }
+  static RankReq(bossId: number): void {
+    WorldBossModel.sendMsg(ProtoDef.onRankReq, { bossId });
+  }
+  static WatchBattleReq(bossId: number, rid: number): void {
+    WorldBossModel.sendMsg(ProtoDef.onWatchBattleReq, { bossId, rid });
+  }
+  static SelectBossReq(bossId: number): void {
+    WorldBossModel.sendMsg(ProtoDef.onSelectBossReq_1201005, { bossId });
+  }
+  static QuitBossReq_1201006(): void {
+    WorldBossModel.sendMsg(ProtoDef.onQuitBossReq_1201006);
+  }
+
+  static onBossInfoReq(reply: Reply<ProtoDef.onBossInfoReq>): void {
+    WorldBossData.setData(reply);
+    R.notifyView(EEvent.onBossInfoReqSucc, reply);
+  }
+
+  static onAttackBossReq(attack: Reply<ProtoDef.onAttackBossReq>): void {
+    WorldBossData.updateData(attack);
+    R.notifyView(EEvent.onAttackBossReqSucc, attack);
+  }
+
+  static onRankReq(reply: Reply<ProtoDef.onRankReq>): void {
+    R.notifyView(EEvent.onRankReqSucc, reply);
+  }
+
+  static onSelectBossReq_1201005(reply: Reply<ProtoDef.onSelectBossReq_1201005>): void {
+    R.notifyView(EEvent.onSelectBossReqSucc, reply);
   }
 
   static onWorldBossTimeResp_1201007(times: Reply<ProtoDef.onWorldBossTimeResp_1201007>): void {

@@ -49,9 +49,9 @@ export const stages = {
     monsterId: num,
     type: num,
     dropId: num,
-    trreward: unread,
-    handReward: unread,
-    pokerReward: unread,
+    trreward: items,
+    handReward: items,
+    pokerReward: items,
   },
   TempleShopCfg: {
     id: num,

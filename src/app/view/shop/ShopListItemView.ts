@@ -2,7 +2,6 @@ import { itemLook, propOf } from '#app/components/icon/itemLook';
 import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
-import { ItemData } from '#app/data/ItemData';
 import { ShopData } from '#app/data/ShopData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { AUtils } from '#app/utils/AUtils';
@@ -11,16 +10,14 @@ import { AComponent } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { type Node, Skeleton } from '#engine';
-import { EClkSource } from '#enums/EquipEnums';
 import { EEvent } from '#enums/event/EEvent';
-import { PClkSource } from '#enums/ItemEnums';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
-import { SClkSource } from '#enums/ShenqiEnums';
 import { ShopLimit, ShopSetting } from '#enums/shop';
 import type { Cfg, GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { checkOnSale, type GoodsRecord } from './goods';
+import { discountTag, openGoodsTips } from './goodsLook';
 
 export interface ShopListItemView extends Nodes<'shop/ShopListItem'> {}
 
@@ -89,7 +86,7 @@ export class ShopListItemView extends AComponent {
 
   private showDiscount(tenths: number): void {
     this.img_discount.visible = tenths > 0 && tenths !== 10;
-    this.img_discount.src = PathMgr.getRes(`shop/discount_${tenths <= 5 ? 'red' : tenths < 8 ? 'blue' : 'green'}.png`);
+    this.img_discount.src = discountTag(tenths);
     this.lbl_discount.text = L.getLanFM(TEXT_DISCOUNT, tenths);
   }
 
@@ -114,17 +111,6 @@ export class ShopListItemView extends AComponent {
 
   private openTips(): void {
     const param = this.record!;
-    const { attr, id, num } = C.ShopGoodsCfg[param.goodsId]!.content;
-    const standIn = propOf(attr);
-    if (attr === Kind.Equip) {
-      R.notifyView(EEvent.EquipInfo, { itemData: { equipId: id }, clkSource: EClkSource.Shop, param });
-    } else if (attr === Kind.Shenqi) {
-      R.notifyView(EEvent.ChurInfo, { itemData: { churId: id }, clkSource: SClkSource.Shop, param });
-    } else if (attr === Kind.Prop) {
-      R.notifyView(EEvent.ItemInfo, { data: { attr, id, num }, clkSource: PClkSource.Shop, param });
-    } else if (standIn) {
-      const data = { attr: Kind.Prop, id: standIn, num: ItemData.getItemNum(attr, id), propCode: 0 };
-      R.notifyView(EEvent.ItemInfo, { data, clkSource: PClkSource.Shop, param });
-    }
+    openGoodsTips(C.ShopGoodsCfg[param.goodsId]!.content, 'Shop', param);
   }
 }

@@ -1,0 +1,39 @@
+import {
+  caption,
+  closeHint,
+  column,
+  comButton,
+  group,
+  image,
+  part,
+  type Sample,
+  sprite,
+  stageBackdrop,
+  view,
+} from '../../kit';
+
+const HOMES = [
+  [112, 0],
+  [338, 0],
+  [0, 310],
+  [225, 310],
+  [450, 310],
+];
+
+export default view('app/view/dungeon/DungeonPokerView', [
+  stageBackdrop('bg/dungeon_bg.jpg'),
+  sprite('black', 'img_mask', { left: 0, right: 0, top: 0, bottom: 0, alpha: 0.72, mouseEnabled: true }),
+  image({ src: 'pack/dungeon/cards_title.png', centerX: 0, centerY: -440 }),
+  group(
+    'box_cards',
+    { width: 650, height: 590, centerX: 0, centerY: -60, mouseThrough: true },
+    HOMES.map(([x, y], i) => part('app/view/dungeon/DungeonCard', `card${i + 1}`, { x, y })),
+  ),
+  column('box_all', { gap: 16, align: 'center', centerX: 0, centerY: 340, visible: false, mouseThrough: true }, [
+    caption({ text: 1170024 }),
+    comButton('btn_all', { kind: 'IconBigButton', text: 1170030, state: 'yellow', width: 320 }),
+  ]),
+  closeHint({ bottom: 120 }),
+]);
+
+export const sample: Sample = { box_all: { visible: true } };

@@ -1,0 +1,93 @@
+import { EFuncType } from '#enums/EFuncType';
+import { GuideModelShow } from '#enums/guide';
+import { SoundIds, SoundType1, SoundTypes } from '#enums/sound';
+import { BOSS_PREVIEWS } from '#enums/worldBoss';
+import type { GItem } from '#formats/records';
+import { monsterGroups } from './battle/monsters';
+import { defineRefusals } from './errors';
+import { diamonds, gold, prop } from './give';
+import { guideRows, point, talk } from './guideRows';
+import { idsOf } from './ids';
+import { Item } from './items';
+import { mailRow } from './mail';
+import type { Seeds } from './seeds';
+
+const id = idsOf('worldBoss');
+
+export const RANK_MAIL = id(1);
+/** The local server has one schedule, so one set of ranking rewards. */
+export const OPEN_TIME_TYPE = 1;
+
+export const bossRefusals = defineRefusals('worldBoss', {
+  Closed: '首领已经离开',
+  OtherBoss: '本次已经选定了别的首领',
+  NotChosen: '请先选定首领',
+});
+
+const BOSSES = [
+  { commend: 40_000, power: 9000, camp: 3 },
+  { commend: 150_000, power: 28_000, camp: 1 },
+  { commend: 300_000, power: 64_000, camp: 5 },
+].map((boss, i) => ({ ...boss, ...BOSS_PREVIEWS[i], difficulty: i + 1, group: id(i + 1) }));
+
+const monsters = monsterGroups(
+  BOSSES.map(({ group, power, camp }) => ({ id: group, power, camp, count: 1, boss: 'front' })),
+);
+
+/** The last place of each band, and its diamonds at the first difficulty. */
+const BANDS = [
+  [1, 200],
+  [2, 150],
+  [3, 120],
+  [10, 80],
+  [20, 50],
+  [50, 30],
+];
+
+const rankReward = (amount: number, difficulty: number): GItem[] => [
+  diamonds(amount * difficulty),
+  gold(500 * amount * difficulty),
+  prop(Item.BreakStone, amount * difficulty),
+];
+
+const worldBoss: Seeds = {
+  BossCfg: BOSSES.map(({ bossId, group, difficulty, commend }) => ({
+    id: bossId,
+    bossId: group,
+    difficulty,
+    commend,
+    rewardShow: [
+      diamonds(10 * difficulty),
+      gold(30_000 * difficulty ** 2),
+      prop(Item.Spirit, 3000 * difficulty ** 2),
+      prop(Item.BreakStone, 30 * difficulty),
+    ],
+  })),
+  BossRewardCfg: BANDS.map(([rankingMax, amount], i) => ({
+    id: i + 1,
+    openTimeType: OPEN_TIME_TYPE,
+    rankingMin: i ? BANDS[i - 1][0] + 1 : 1,
+    rankingMax,
+    reward1: rankReward(amount, 1),
+    reward2: rankReward(amount, 2),
+    reward3: rankReward(amount, 3),
+  })),
+  GlobalCfg: BOSSES.map(({ monsterSetting }, i) => ({
+    id: monsterSetting,
+    intValue: Number(monsters.MonsterCfg![i].id),
+  })),
+  MailCfg: [mailRow(RANK_MAIL, '世界首领排名奖励', '在这次讨伐中，你的伤害位列{key:第%s名}，奖励随信附上。')],
+  SoundCfg: [{ id: SoundIds.BossRoar, res: 'boss_roar', type: SoundTypes.Sound, type1: SoundType1.UI, volume: 100 }],
+};
+
+export default [
+  worldBoss,
+  monsters,
+  bossRefusals.seeds,
+  guideRows('WorldBoss', { sort: 234, start: 34, funType: EFuncType.WorldBoss }, [
+    point(0),
+    talk(5, '大地在震动，世界首领苏醒了！全服的旅人都在赶去讨伐。'),
+    point(10),
+    talk(15, '按推荐战力选一个首领，每次开放可以免费挑战三次。伤害越高，奖励越好！', GuideModelShow.Right),
+  ]),
+];

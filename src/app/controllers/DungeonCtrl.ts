@@ -1,0 +1,51 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
+import { DungeonData } from '#app/data/DungeonData';
+import { DungeonModel, TEXT_TEMPLE_CLOSED } from '#app/model/DungeonModel';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { Ctrl, type Routes } from '#core/Ctrl';
+import { sayError } from '#core/common/log';
+import { R } from '#core/R';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { SkinEnum } from '#enums/SkinEnum';
+import { SoundIds } from '#enums/sound';
+import { PopEnum } from '#enums/view';
+import type { TempleGoods } from '#formats/messages/temple';
+
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.DungeonSingleShop_Open]: TempleGoods | null;
+    /** A supply's prop id. */
+    [EEvent.DungeonBuyTips_Open]: number;
+  }
+}
+
+export class DungeonCtrl extends Ctrl {
+  protected override readonly routes: Routes = {
+    [EEvent.DungeonOpen]: () => this.enter(),
+    [EEvent.DungeonSelect_Open]: this.opens(SkinEnum.DungeonSelectView, PopEnum.Tips),
+    [EEvent.DungeonMainView_Open]: this.opens(SkinEnum.DungeonMainView, PopEnum.Full, SoundIds.TempleGate),
+    [EEvent.DungeonRankView_Open]: this.opens(SkinEnum.DungeonRankView, PopEnum.Comm),
+    [EEvent.DungeonRewardView_Open]: this.opens(SkinEnum.DungeonRewardView, PopEnum.Comm),
+    [EEvent.DungeonPoker_Open]: this.opens(SkinEnum.DungeonPokerView, PopEnum.FullNoTop),
+    [EEvent.DungeonSingleShop_Open]: goods => this.openMerchant(goods),
+    [EEvent.DungeonShopView_Open]: this.opens(SkinEnum.DungeonShopView, PopEnum.Full, SoundIds.Sound_2014),
+    [EEvent.DungeonMonsterView_Open]: this.opens(SkinEnum.DungeonMonsterView, PopEnum.Tips),
+    [EEvent.DungeonBuyTips_Open]: this.opens(SkinEnum.DungeonBuyTips, PopEnum.Tips),
+  };
+
+  private enter(): void {
+    if (!FuncUtils.FuncOpen(EFuncType.Dungeon)) return;
+    if (DungeonData.getOpenEndDiffTime() > 0) DungeonModel.ReqDungeonEnterInfo();
+    else MsgTips.tipsError2Tag(TEXT_TEMPLE_CLOSED);
+  }
+
+  private openMerchant(goods: TempleGoods | null): void {
+    if (goods) {
+      this.popView(SkinEnum.DungeonSingleShopView, goods, PopEnum.Tips, SoundIds.Sound_2014);
+      return;
+    }
+    sayError('商品数据为空');
+    R.notifyView(EEvent.Dungeon_handleEvent2);
+  }
+}

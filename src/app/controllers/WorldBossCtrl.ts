@@ -1,0 +1,29 @@
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { Ctrl, type Routes } from '#core/Ctrl';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { SkinEnum } from '#enums/SkinEnum';
+import { SoundIds } from '#enums/sound';
+import { PopEnum } from '#enums/view';
+
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.WBossRoom]: { bossId: number };
+    [EEvent.WBossInfo]: { bossId: number };
+  }
+}
+
+export class WorldBossCtrl extends Ctrl {
+  protected override readonly routes: Routes = {
+    [EEvent.WBossMain]: body => this.openMain(body),
+    [EEvent.WBossRoom]: this.opens(SkinEnum.WorldBossRoom, PopEnum.Full, SoundIds.BossRoar),
+    [EEvent.WBossInfo]: this.opens(SkinEnum.WorldBossInfo, PopEnum.Tips),
+  };
+
+  private openMain(body: unknown): void {
+    if (!FuncUtils.FuncOpen(EFuncType.WorldBoss, true)) return;
+    if (ViewMgr.isHaveView('WorldBossMainView') || ViewMgr.isHaveView('WorldBossRoomView')) return;
+    this.popView(SkinEnum.WorldBossMain, body, PopEnum.Full);
+  }
+}

@@ -1,0 +1,289 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
+import { GameRuleType } from '#app/config/GameRulesConfig';
+import { L } from '#app/config/L';
+import { BattleData } from '#app/data/BattleData';
+import { BattleSetData } from '#app/data/BattleSetData';
+import { DungeonData } from '#app/data/DungeonData';
+import { DungeonModel } from '#app/model/DungeonModel';
+import { ItemModel } from '#app/model/ItemModel';
+import { GameConst } from '#client/GameConst';
+import { AView } from '#core/base/AView';
+import { alog } from '#core/common/log';
+import { R } from '#core/R';
+import { LocalData } from '#core/utils/LocalData';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { easing, type Node, type Point, timers, tweens } from '#engine';
+import { BattleType } from '#enums/battle';
+import { EComViewName, EItemId } from '#enums/common';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import { EAwardTitileType, RewardType } from '#enums/RewardType';
+import type { Reply } from '#formats/messages';
+import type { Nodes } from '#generated/nodes';
+import type { DungeonBigItem } from './DungeonBigItem';
+import { DungeonEvents, type LevelEvents } from './DungeonEvents';
+import { DungeonFighters } from './DungeonFighters';
+import type { DungeonItemIcon } from './DungeonItemIcon';
+import { centreOf, SupplyEffects } from './SupplyEffects';
+import { TEXT_ALL_PASSED, useAllTokens } from './supplies';
+import { levelKindOf, showHeldReward } from './templeUi';
+
+export interface DungeonMainView extends Nodes<'dungeon/DungeonMainView'> {}
+
+type SupplyPush = Reply<ProtoDef.DungeonUpdateRetainHeroResp>;
+
+const TEXT_CLOSED_TITLE = 1091028;
+const TEXT_LEVEL = 1170014;
+const TEXT_OPENS_IN = 1170017;
+const TEXT_HERO_CHANGED = 1170018;
+const TEXT_UNTIL_CLOSING = 1170027;
+const TEXT_SKIP = 1170028;
+const TEXT_ALL_DEAD = 1170031;
+const TEXT_RESTING = 1170032;
+const TEXT_UNTIL_OPENING = 1170033;
+
+const ITEM_LIST = [EItemId.ITEM_11034, EItemId.ITEM_11035, EItemId.ITEM_11036];
+const LONG_TITLE = 8;
+const TICK_MS = 1000;
+const ENTRANCE = { delay: 300, ms: 500 };
+const NOTCH_HEIGHT = 60;
+
+/** The blood temple: one hero against the guards of a level, or the time until it opens. */
+export class DungeonMainView extends AView {
+  override $viewName: string = EComViewName.DungeonView;
+
+  private fighters!: DungeonFighters;
+  private effects!: SupplyEffects;
+  private readonly events = new DungeonEvents();
+  /** What the last level brought, until its battle or its reward popup has closed. */
+  private fought: { fightData: LevelEvents; lastPos: number } | null = null;
+  /** Whether the layout is that of a running cycle. */
+  private isRunning = false;
+
+  private readonly handlers: Record<string, (body: never) => void> = {
+    [EEvent.DungeonUpHero_Update]: () => this.onHeroPicked(),
+    [EEvent.DungeonView_Update]: (push: SupplyPush) => this.onSupplyUsed(push),
+    [EEvent.DungeonFight_Update]: (fought: DungeonMainView['fought']) => {
+      this.fought = fought;
+      this.showAll();
+    },
+    [EEvent.Battle_BattleClose]: () => this.workOffFight(),
+    [EEvent.AwardTips_Close]: ({ type }: { type: RewardType }) => {
+      this.effects.unlock();
+      if (type === RewardType.DUNGEON_SHOP) this.events.next();
+      else this.workOffFight();
+    },
+    [ItemModel.ItemChange]: () => this.showSupplies(),
+    [EEvent.DungeonBuissEvent_Reset]: () => this.events.onMerchantReply(),
+    [EEvent.DungeonUseItem_Sk]: (propId: number) => this.flySupply(propId),
+    [EEvent.Dungeon_Update]: () => this.showAll(),
+    [EEvent.Dungeon_handleEvent2]: () => this.events.next(),
+    [EEvent.DungeonReward_Update]: () => this.showTargetRed(),
+  };
+
+  override getObservers(): string[] {
+    return Object.keys(this.handlers);
+  }
+
+  override handleMessage(name: string, body: unknown): void {
+    this.handlers[name](body as never);
+  }
+
+  protected override onCreate(): void {
+    this.fighters = new DungeonFighters(this.box_scene, this.point_hero, this.point_monster);
+
+    this.showBack();
+    // The fight button stands on the back button's bar.
+    this.addChild(this.box_bottom);
+    this.effects = this.addChild(new SupplyEffects());
+    if (GameConst.isIphoneX) this.box_top.top = NOTCH_HEIGHT;
+    this.red_shop.setKey(DungeonData.shopRedKey);
+    this.bindTaps();
+    this.bindSkipBox();
+    this.showAll();
+    timers.loop(TICK_MS, this, this.tick);
+    this.tick();
+    this.playEntrance();
+    if (!this.isRunning) return;
+    // The reward popup must open over this screen, which is not on the view stack yet.
+    timers.frameOnce(1, this, showHeldReward, ['dungeonAutoSweep', EAwardTitileType.Sweep]);
+    DungeonModel.ReqDungeonMerchant(false);
+    useAllTokens();
+  }
+
+  override onResizeAfter(): void {
+    this.fighters.place();
+  }
+
+  protected override doDestroy(): void {
+    DungeonData.useItemId = 0;
+  }
+
+  override toDestroy(): void {
+    this.fighters.destroy();
+  }
+
+  private get heroCells(): DungeonBigItem[] {
+    return [this.hero1, this.hero2, this.hero3, this.hero4];
+  }
+
+  private get supplySlots(): DungeonItemIcon[] {
+    return [this.btn_11034, this.btn_11035, this.btn_11036];
+  }
+
+  private bindTaps(): void {
+    const whileRunning = (button: Node, act: () => void) =>
+      button.on('click', this, () => (DungeonData.getDungeonOpen() ? act() : alog('已结束')));
+    whileRunning(this.btn_fight, () => this.fight());
+    whileRunning(this.btn_rank, () => R.notifyView(EEvent.DungeonRankView_Open));
+    whileRunning(this.btn_reward, () => R.notifyView(EEvent.DungeonRewardView_Open));
+    whileRunning(this.btn_shop, () => R.notifyView(EEvent.DungeonShopView_Open));
+    whileRunning(this.box_monster, () => {
+      if (!DungeonData.getPassAllLevel() && !DungeonData.getIsAllDie()) R.notifyView(EEvent.DungeonMonsterView_Open);
+    });
+    for (const [i, cell] of this.heroCells.entries()) whileRunning(cell, () => this.pickHero(i));
+    this.btn_help.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.Dungeon));
+    this.dimWhileWaiting(this.btn_fight, ProtoDef.DungeonFightReq);
+    this.onNoReply(ProtoDef.DungeonUPHeroReq, () => this.showParty());
+    this.onNoReply(ProtoDef.DungeonMerchantReq, () => this.events.onNoMerchant());
+    this.onNoReply(ProtoDef.DungeonBuyTempleShopReq, () => this.events.next());
+  }
+
+  private bindSkipBox(): void {
+    const { check_skip } = this;
+    const handOn = () => BattleSetData.saveBattleSkip(BattleType.DUNGEON, check_skip.check);
+    check_skip.text = L.getLan(TEXT_SKIP);
+    check_skip.textColor = '#fffdf5';
+    check_skip.check = Boolean(Number(LocalData.getData(DungeonData.SkipKey)));
+    check_skip.setCheckCallback(this, () => {
+      handOn();
+      LocalData.setData(DungeonData.SkipKey, Number(check_skip.check));
+    });
+    handOn();
+  }
+
+  private playEntrance(): void {
+    const { box_level, box_bottom } = this;
+    const { delay, ms } = ENTRANCE;
+    box_level.y = -box_level.height - this.box_top.y;
+    tweens.to(box_level, { y: 0 }, ms, { delay, ease: easing.elastic.out });
+    Object.assign(box_bottom, { bottom: -100, alpha: 0 });
+    tweens.to(box_bottom, { bottom: 25, alpha: 1 }, ms, { delay, ease: easing.back.out });
+  }
+
+  // --- What is shown -----------------------------------------------------------------------
+
+  private showAll(): void {
+    this.isRunning = DungeonData.getDungeonOpen();
+    const { isRunning } = this;
+    const canFight = isRunning && !DungeonData.getIsAllDie();
+    this.box_bottom.visible = this.box_buttons.visible = isRunning;
+    this.box_supplies.visible = this.com_buff.visible = this.check_skip.visible = this.btn_fight.visible = canFight;
+    this.lbl_rest.visible = !canFight;
+    this.box_flag.visible = !canFight || DungeonData.getPassAllLevel();
+    this.lbl_flag.text = L.getLan(canFight ? TEXT_ALL_PASSED : isRunning ? TEXT_ALL_DEAD : TEXT_RESTING);
+    this.lbl_timeName.text = L.getLan(isRunning ? TEXT_UNTIL_CLOSING : TEXT_UNTIL_OPENING);
+    this.showTitle();
+    this.showSupplies();
+    this.showParty();
+    this.showTargetRed();
+    this.com_buff.updateBuff();
+    if (canFight) this.fighters.showBoth();
+    else this.fighters.removeBoth();
+  }
+
+  private showTitle(): void {
+    const level = DungeonData.getCurLvCfg();
+    const levelTitle = level ? `${levelKindOf(level.id)}:${L.getLanFM(TEXT_LEVEL, level.id)}` : '';
+    const title = this.isRunning ? levelTitle : L.getLan(TEXT_CLOSED_TITLE);
+    this.lbl_title.text = title;
+    this.lbl_title.fontSize = title.length > LONG_TITLE ? 22 : 30;
+  }
+
+  private showSupplies(): void {
+    for (const [i, slot] of this.supplySlots.entries()) slot.setItemId(ITEM_LIST[i]);
+  }
+
+  private showParty(): void {
+    const party = DungeonData.getOnStageHeros();
+    for (const [i, cell] of this.heroCells.entries()) {
+      cell.visible = i < party.length;
+      if (cell.visible) cell.setData(party[i], party[i].grid === DungeonData.getCurHeroPos());
+    }
+  }
+
+  private showTargetRed(): void {
+    this.img_rewardRed.visible = DungeonData.getTargets().some(({ needTimes }) => DungeonData.canClaim(needTimes));
+  }
+
+  private tick(): void {
+    if (this.isRunning && !DungeonData.getDungeonOpen()) this.showAll();
+    const untilClosing = DungeonData.getEndTime() - TimeUtils.getServerTime();
+    const untilOpening = DungeonData.getCloseEndDiffTime();
+    if (this.isRunning) this.lbl_time.text = TimeUtils.format2(untilClosing, true);
+    else this.lbl_time.text = untilOpening > 0 ? L.getLanFM(TEXT_OPENS_IN, TimeUtils.format2(untilOpening, true)) : '';
+    this.lbl_timeName.visible = this.lbl_time.text !== '';
+  }
+
+  // --- Heroes and fights -------------------------------------------------------------------
+
+  private pickHero(index: number): void {
+    const unit = DungeonData.getOnStageHeros()[index];
+    if (DungeonData.checkHeroDie(unit)) {
+      MsgTips.tipsError('英雄已阵亡');
+      return;
+    }
+    for (const [i, cell] of this.heroCells.entries()) cell.setSelect(i === index);
+    if (unit.grid !== DungeonData.getCurHeroPos()) DungeonModel.ReqDungeonUPHero(unit.grid);
+  }
+
+  private onHeroPicked(): void {
+    this.showParty();
+    this.fighters.showHero();
+  }
+
+  private fight(): void {
+    // Between a fight's reply and its battle screen, another fight would drop the first one's events.
+    if (this.effects.isPlayItemEff || (this.fought && BattleData.battleList.length)) return;
+    DungeonModel.ReqDungeonFight(this.check_skip.check);
+  }
+
+  private workOffFight(): void {
+    if (!this.fought) return;
+    const { fightData, lastPos } = this.fought;
+    this.fought = null;
+    this.events.start(fightData);
+    if (lastPos !== -1 && lastPos !== DungeonData.getCurHeroPos()) MsgTips.tipsError2Tag(TEXT_HERO_CHANGED);
+  }
+
+  // --- Supplies ----------------------------------------------------------------------------
+
+  private onSupplyUsed(push: SupplyPush): void {
+    if (DungeonData.useItemId !== EItemId.ITEM_11036 || !push.isEnermy) {
+      this.refreshAfterSupply(push);
+      return;
+    }
+    this.effects.playPoison(this.btn_11036, this.fighters, () => {
+      if (!this.refreshAfterSupply(push)) this.effects.unlock();
+    });
+  }
+
+  /** True when a pass-level reward shows. */
+  private refreshAfterSupply(push: SupplyPush): boolean {
+    DungeonData.useItemId = 0;
+    this.showAll();
+    const hasReward = showHeldReward('dungeonPasslvData');
+    // A merchant or the cards would cover the reward, so they wait for its popup to close.
+    if (hasReward) this.fought = { fightData: push, lastPos: -1 };
+    else if (push.isEnermy) this.events.start(push);
+    return hasReward;
+  }
+
+  private flySupply(propId: number): void {
+    this.effects.unlock();
+    const slot = this.supplySlots[ITEM_LIST.indexOf(propId)];
+    const overHero: Point = this.point_hero.toStage(0, -100);
+    if (slot) this.effects.playSupply(centreOf(slot), overHero);
+    else this.effects.playSupply(centreOf(this), centreOf(this.btn_shop));
+  }
+}

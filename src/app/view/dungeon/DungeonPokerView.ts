@@ -1,0 +1,141 @@
+import { L } from '#app/config/L';
+import { ALL_CARDS, DungeonData } from '#app/data/DungeonData';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { DungeonModel } from '#app/model/DungeonModel';
+import { AView } from '#core/base/AView';
+import { alog } from '#core/common/log';
+import { RequestGuard } from '#core/net/RequestGuard';
+import { R } from '#core/R';
+import { SoundUtils } from '#core/utils/SoundUtils';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { easing, timers, tweens } from '#engine';
+import { TipsType } from '#enums/common';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import { SoundIds } from '#enums/sound';
+import { CARD_COUNT } from '#enums/temple';
+import type { Reply } from '#formats/messages';
+import type { Nodes } from '#generated/nodes';
+import type { DungeonCard } from './DungeonCard';
+import { showHeldReward } from './templeUi';
+
+export interface DungeonPokerView extends Nodes<'dungeon/DungeonPokerView'> {}
+
+const TEXT_ASK_NO_MORE = 1050018;
+const TEXT_LEAVE = 1170039;
+
+const SHUFFLE = { stackStep: 10, waitMs: 400, stepMs: 25, flightMs: 300 };
+const CLOSE_DELAY_MS = 2000;
+
+/** Five face-down cards: flipped one by one at rising prices, or taken all at once. */
+export class DungeonPokerView extends AView {
+  private isDealt = false;
+  /** The cards whose flip has not ended. */
+  private turning = 0;
+  /** Leaving takes the free card only once: a server that refuses it must not keep the player here. */
+  private hasTriedFreeCard = false;
+
+  private get cards(): DungeonCard[] {
+    return [this.card1, this.card2, this.card3, this.card4, this.card5];
+  }
+
+  /** Also false while a request waits: the next card would cost a price that was never shown. */
+  private get takesTaps(): boolean {
+    return this.isDealt && !this.turning && !RequestGuard.isWaiting(ProtoDef.DungeonTurnCardReq);
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.DungeonPoker_Update, EEvent.DungeonPoker_CardOpen];
+  }
+
+  override handleMessage(name: string, body: unknown): void {
+    if (name === EEvent.DungeonPoker_Update) this.turn(body as Reply<ProtoDef.DungeonTurnCardReq>);
+    else if (--this.turning === 0 && DungeonData.getPokerTimes() === CARD_COUNT)
+      timers.once(CLOSE_DELAY_MS, this, this.close);
+  }
+
+  protected override onCreate(): void {
+    this.showCoins(EFuncType.Dungeon);
+    this.btn_all.setItemJSON(DungeonData.getPokerCost(ALL_CARDS));
+    this.btn_all.on('click', this, this.takeAll);
+    this.img_mask.on('click', this, this.leave);
+    this.dimWhileWaiting(this.btn_all, ProtoDef.DungeonTurnCardReq);
+    for (const [i, card] of this.cards.entries()) {
+      card.setIndex(i);
+      card.on('click', this, () => this.flip(i));
+      this.deal(card, i);
+    }
+  }
+
+  override onRefresh(): void {
+    ViewMgr.removeCallback();
+  }
+
+  override toDestroy(): void {
+    ViewMgr.removeCallback();
+    DungeonData.clearPoker();
+    showHeldReward('dungeonPokerData');
+  }
+
+  private deal(card: DungeonCard, index: number): void {
+    const { x, y, width, height } = card;
+    const { stackStep, waitMs, stepMs, flightMs } = SHUFFLE;
+    const done = () => {
+      this.isDealt = this.box_all.visible = index === CARD_COUNT - 1;
+    };
+    card.moveTo((this.box_cards.width - width) / 2, (this.box_cards.height - height) / 2 + index * stackStep);
+    tweens.to(card, { x, y }, flightMs, { delay: waitMs + index * stepMs, ease: easing.back.out, done });
+  }
+
+  private flip(index: number): void {
+    if (!this.takesTaps) return;
+    if (DungeonData.getPokerReward(index)) alog('已经翻牌');
+    else if (MoneyMgr.checkMoneyJSON(DungeonData.getPokerCost(), TipsType.TIPS))
+      DungeonModel.ReqDungeonTurnCard(false, index);
+  }
+
+  private takeAll(): void {
+    if (this.takesTaps && MoneyMgr.checkMoneyJSON(DungeonData.getPokerCost(ALL_CARDS), TipsType.TIPS))
+      DungeonModel.ReqDungeonTurnCard(true, -1);
+  }
+
+  private turn({ isAll, pos, awards = [] }: Reply<ProtoDef.DungeonTurnCardReq>): void {
+    const turned = isAll ? this.cards : [this.cards[pos]];
+    for (const [i, award] of awards.slice(0, turned.length).entries())
+      DungeonData.setPokerReward(isAll ? i : pos, award);
+    this.turning += turned.length;
+    this.box_all.visible = DungeonData.getPokerTimes() === 0;
+    SoundUtils.play(SoundIds.Sound_3007);
+    for (const card of this.cards) card.updateInfo();
+    for (const card of turned) card.playOpenEff();
+  }
+
+  private leave(): void {
+    if (!this.takesTaps) return;
+    const turned = DungeonData.getPokerTimes();
+    if (!turned && !DungeonData.getPokerCost().num && !this.hasTriedFreeCard) {
+      this.hasTriedFreeCard = true;
+      DungeonModel.ReqDungeonTurnCard(false, Math.floor(Math.random() * CARD_COUNT));
+    } else if (turned === CARD_COUNT || DungeonData.PokerCloseTips) this.close();
+    else this.askToLeave();
+  }
+
+  private askToLeave(): void {
+    R.notifyView(EEvent.Tips, {
+      state: 'twoBtn',
+      content: L.getLan(TEXT_LEAVE),
+      check: false,
+      checkBoxText: L.getLan(TEXT_ASK_NO_MORE),
+      checkBoxHandler: (isTicked: boolean) => (DungeonData.PokerCloseTips = isTicked),
+      confirmHandler: () => this.close(),
+      cancelHandler: () => (DungeonData.PokerCloseTips = false),
+    });
+    // Only the dialog's buttons end it.
+    ViewMgr.setCallback(() => {}, this);
+  }
+
+  private close(): void {
+    ViewMgr.history(this);
+  }
+}

@@ -1,0 +1,109 @@
+import { C } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { L } from '#app/config/L';
+import { DungeonData } from '#app/data/DungeonData';
+import { DungeonModel } from '#app/model/DungeonModel';
+import { AView } from '#core/base/AView';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { Skeleton } from '#engine';
+import { GCFGType } from '#enums/common';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { TempleSetting } from '#enums/temple';
+import type { Nodes } from '#generated/nodes';
+import type { TempleGoodsRecord } from './DungeonShopItem';
+import type { DungeonShopTab } from './DungeonShopTab';
+import { confirmPurchase } from './templeUi';
+
+export interface DungeonShopView extends Nodes<'dungeon/DungeonShopView'> {}
+
+const TEXT_TIME_LEFT = 1170037;
+/** By merchant kind, from 1. */
+const TAB_NAMES = ['普通', '稀有', '史诗'];
+const PAGE_SIZE = 9;
+const ROW_SIZE = 3;
+
+const goodsOfTab = (tab: number): TempleGoodsRecord[] =>
+  DungeonData.getGoodsList()
+    .filter(({ goodsId }) => C.TempleShopCfg[goodsId]?.type === tab + 1)
+    .map(({ goodsId, goodsCode }) => ({ goodsId, goodsCode, goodsNum: 1, funcType: EFuncType.Dungeon }));
+
+/** The goods that merchants have left in this cycle, by their kind. */
+export class DungeonShopView extends AView {
+  private tab = 0;
+  private pageIndex = 0;
+
+  private readonly handlers: Record<string, (body: never) => void> = {
+    [EEvent.DungeonShop_Update]: () =>
+      this.selectTab(
+        Math.max(
+          0,
+          TAB_NAMES.findIndex((_, i) => goodsOfTab(i).length),
+        ),
+      ),
+    [EEvent.DungeonShopSucc_Update]: () => this.redraw(),
+    [EEvent.ShopChangePage]: ({ page }: { page: number }) => this.showPage(page),
+    [EEvent.ShopSelectGoods]: ({ goodsCode }: TempleGoodsRecord) => {
+      const goods = DungeonData.getGoods(goodsCode);
+      if (goods) confirmPurchase(goods);
+    },
+  };
+
+  override getObservers(): string[] {
+    return Object.keys(this.handlers);
+  }
+
+  override handleMessage(name: string, body: unknown): void {
+    this.handlers[name](body as never);
+  }
+
+  private get tabs(): DungeonShopTab[] {
+    return [this.tab1, this.tab2, this.tab3];
+  }
+
+  protected override onCreate(): void {
+    this.showBack();
+    this.showCoins(EFuncType.Dungeon);
+    this.box_keeper.addChild(new Skeleton(PathMgr.getDragonbone('TempleKeeper'))).play('1', true);
+    this.com_welcome.show(ConfigUtils.getGlobalCfg(TempleSetting.WelcomeLines, GCFGType.LIST)?.map(Number) ?? []);
+    this.lbl_time.start(DungeonData.getEndTime(), {
+      format: left => L.getLanFM(TEXT_TIME_LEFT, TimeUtils.format2(left, true)),
+    });
+    for (const [i, tab] of this.tabs.entries()) tab.on('click', this, () => this.selectTab(i));
+    this.redraw();
+    DungeonModel.ReqDungeonMerchant(false);
+  }
+
+  /** Prices may have come within reach under another screen. */
+  override onRefresh(): void {
+    this.list.redraw();
+  }
+
+  override toDestroy(): void {
+    R.notifyView(EEvent.RedCheck, { key: DungeonData.shopRedKey, isAll: false });
+  }
+
+  private selectTab(tab: number): void {
+    this.tab = tab;
+    this.pageIndex = 0;
+    this.redraw();
+  }
+
+  private redraw(): void {
+    for (const [i, tab] of this.tabs.entries()) tab.show(TAB_NAMES[i], i === this.tab, goodsOfTab(i).length > 0);
+    const pages = Math.ceil(goodsOfTab(this.tab).length / PAGE_SIZE);
+    this.com_page.visible = pages > 1;
+    if (pages > 1) this.com_page.setData(pages, this.pageIndex);
+    else this.showPage(0);
+  }
+
+  private showPage(page: number): void {
+    const goods = goodsOfTab(this.tab).slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE);
+    this.pageIndex = page;
+    this.list.array = Array.from({ length: Math.ceil(goods.length / ROW_SIZE) }, (_, row) => ({
+      arrData: goods.slice(row * ROW_SIZE, (row + 1) * ROW_SIZE),
+    }));
+  }
+}

@@ -1,0 +1,51 @@
+import { PathMgr } from '#core/utils/PathMgr';
+import { SoundUtils } from '#core/utils/SoundUtils';
+import { Node, type Point, Skeleton, timers, tweens } from '#engine';
+import { SoundIds } from '#enums/sound';
+import type { DungeonFighters } from './DungeonFighters';
+
+const FLIGHT_MS = 300;
+
+export const centreOf = (node: Node): Point => node.toStage(node.width / 2, node.height / 2);
+
+/** The lights that fly from a used supply to its target, and the lock that holds while the poison works. */
+export class SupplyEffects extends Node {
+  /** The poison's slot, while it takes no taps. */
+  private lockedSlot: Node | null = null;
+
+  /** No fight starts while this is true. */
+  get isPlayItemEff(): boolean {
+    return this.lockedSlot !== null;
+  }
+
+  unlock(): void {
+    if (this.lockedSlot) this.lockedSlot.mouseEnabled = true;
+    this.lockedSlot = null;
+  }
+
+  /** Both points are on the stage. */
+  playSupply(from: Point, to: Point): void {
+    SoundUtils.play(SoundIds.TempleHeal);
+    this.fly('1', from, to);
+  }
+
+  /** `onDead` runs after the monster's death. The lock holds until `unlock`. */
+  playPoison(slot: Node, fighters: DungeonFighters, onDead: () => void): void {
+    this.lockedSlot = slot;
+    slot.mouseEnabled = false;
+    SoundUtils.play(SoundIds.TemplePoison);
+    this.fly('2', centreOf(slot), fighters.poisonTarget, () => timers.once(fighters.killMonster(), this, onDead));
+  }
+
+  private fly(clip: string, from: Point, to: Point, onArrived?: () => void): void {
+    const start = this.fromStage(from.x, from.y);
+    const { x, y } = this.fromStage(to.x, to.y);
+    const light = this.addChild(new Skeleton(PathMgr.getDragonbone('GuangLi'))).moveTo(start.x, start.y);
+    const done = () => {
+      light.destroy();
+      onArrived?.();
+    };
+    light.play(clip, true);
+    tweens.to(light, { x, y }, FLIGHT_MS, { done });
+  }
+}

@@ -1,0 +1,30 @@
+import { propOf } from '#app/components/icon/itemLook';
+import { ItemData } from '#app/data/ItemData';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { EClkSource } from '#enums/EquipEnums';
+import { EEvent } from '#enums/event/EEvent';
+import { PClkSource } from '#enums/ItemEnums';
+import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
+import { SClkSource } from '#enums/ShenqiEnums';
+import type { GItem } from '#formats/records';
+import type { GoodsRecord } from './goods';
+
+/** The picture behind a discount. `tenths` is the part of the full price that is left. */
+export const discountTag = (tenths: number): string =>
+  PathMgr.getRes(`shop/discount_${tenths <= 5 ? 'red' : tenths < 8 ? 'blue' : 'green'}.png`);
+
+/** Opens the tips of a goods, with a buy button that hands `param` back to the shop. */
+export function openGoodsTips({ attr, id, num }: GItem, shop: 'Shop' | 'DungeoShop', param: GoodsRecord): void {
+  const standIn = propOf(attr);
+  if (attr === Kind.Equip) {
+    R.notifyView(EEvent.EquipInfo, { itemData: { equipId: id }, clkSource: EClkSource[shop], param });
+  } else if (attr === Kind.Shenqi) {
+    R.notifyView(EEvent.ChurInfo, { itemData: { churId: id }, clkSource: SClkSource[shop], param });
+  } else if (attr === Kind.Prop) {
+    R.notifyView(EEvent.ItemInfo, { data: { attr, id, num }, clkSource: PClkSource[shop], param });
+  } else if (standIn) {
+    const data = { attr: Kind.Prop, id: standIn, num: ItemData.getItemNum(attr, id), propCode: 0 };
+    R.notifyView(EEvent.ItemInfo, { data, clkSource: PClkSource[shop], param });
+  }
+}

@@ -1,0 +1,99 @@
+import { C } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { GameRuleType } from '#app/config/GameRulesConfig';
+import { L } from '#app/config/L';
+import { WorldBossData } from '#app/data/WorldBossData';
+import { WorldBossModel } from '#app/model/WorldBossModel';
+import { AView } from '#core/base/AView';
+import { sayError } from '#core/common/log';
+import { R } from '#core/R';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { easing, timers, tweens } from '#engine';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { BOSS_PREVIEWS } from '#enums/worldBoss';
+import type { Nodes } from '#generated/nodes';
+import type { WorldBossMainListItemView } from './WorldBossMainListItemView';
+
+export interface WorldBossMainView extends Nodes<'worldBoss/WorldBossMain'> {}
+
+const TEXT_UNTIL_OPENING = 1091043;
+const DAY = 86_400;
+
+const formatOpening = (seconds: number): string =>
+  `${L.getLan(TEXT_UNTIL_OPENING)} ${TimeUtils.diffTimeFormat(seconds > DAY ? 'dd天hh:mm:ss' : 'hh:mm:ss', seconds)}`;
+
+/** The choice of a boss; while no period is open, a preview with the time until the next one. */
+export class WorldBossMainView extends AView {
+  override $viewName = 'WorldBossMainView';
+
+  /** A room goes on listening to the attacks, and quits by itself. */
+  private isEnteringRoom = false;
+
+  /** By difficulty. */
+  private get cards(): WorldBossMainListItemView[] {
+    return [this.card1, this.card2, this.card3];
+  }
+
+  protected override onCreate(): void {
+    this.showBack();
+    this.showCoins(EFuncType.WorldBoss, GameRuleType.WorldBoss);
+    if (WorldBossData.checkOpen(false)) WorldBossModel.BossInfoReq();
+    else this.showPreview();
+    this.playEntrance();
+  }
+
+  override toDestroy(): void {
+    if (!this.isEnteringRoom) WorldBossModel.QuitBossReq_1201006();
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.onBossInfoReqSucc, EEvent.onAttackBossReqSucc, EEvent.onSelectBossReqSucc];
+  }
+
+  override handleMessage(name: string, body: unknown): void {
+    if (name === EEvent.onSelectBossReqSucc) this.enterRoom(body as { bossId: number });
+    else this.showBosses();
+  }
+
+  private showBosses(): void {
+    const bosses = WorldBossData.getCurrentBosses();
+    const isAnySelected = bosses.some(({ isSelect }) => isSelect);
+    for (const boss of bosses) {
+      const row = C.BossCfg[boss.bossId];
+      if (row) this.cards[row.difficulty - 1]?.setData(boss, isAnySelected);
+      else sayError('bossCfg == null,bossId', boss.bossId);
+    }
+  }
+
+  private enterRoom({ bossId }: { bossId: number }): void {
+    this.isEnteringRoom = true;
+    ViewMgr.history(this);
+    R.notifyView(EEvent.WBossRoom, { bossId });
+  }
+
+  private showPreview(): void {
+    const { lbl_openTime, img_openTime } = this;
+    for (const [i, { bossId, monsterSetting }] of BOSS_PREVIEWS.entries())
+      this.cards[i].doNotOpen(bossId, ConfigUtils.getGlobalInt(monsterSetting) ?? 0);
+    lbl_openTime.start(WorldBossData.nextOpenTime, { format: formatOpening });
+    Object.assign(lbl_openTime, { visible: true, centerX: -100, alpha: 0 });
+    tweens.to(lbl_openTime, { centerX: 0, alpha: 1 }, 500, { delay: 1000 });
+    timers.once(700, this, () => (img_openTime.visible = true));
+  }
+
+  private playEntrance(): void {
+    const { img_bg, img_title } = this;
+    img_bg.setScale(1.2);
+    tweens.to(img_bg, { scaleX: 1, scaleY: 1 }, 500, { ease: easing.quad.out });
+    for (const [i, card] of this.cards.entries()) {
+      const { x } = card;
+      card.x += i === 1 ? this.width : -this.width;
+      tweens.to(card, { x }, 500, { delay: 300, ease: easing.back.out });
+    }
+    const { y } = img_title;
+    Object.assign(img_title, { y: y - 100, alpha: 0 });
+    tweens.to(img_title, { y, alpha: 1 }, 300, { delay: 500 });
+  }
+}
