@@ -23,7 +23,6 @@ export interface Gain {
   num: number;
 }
 
-/** Heroes to spend: `type` says how `value` selects them. */
 /** A `Gain` that grows by `upNum` with each level. */
 export interface SkillGain {
   type: number;
@@ -31,7 +30,7 @@ export interface SkillGain {
   upNum: number;
 }
 
-/** Heroes to give away: `type` says how `value` picks them. */
+/** Heroes to spend: `type` says how `value` selects them. */
 export interface Need {
   type: number;
   value: number;
