@@ -28,6 +28,10 @@ export interface Piece {
 export type Key = [ms: number, value: number | string, ease?: string];
 /** Time, value and easing of each key, or the same as text: "0 1, 300 1.5 quad.out". */
 export type Keys = string | Key[];
+/** The keys of a value that goes there and back in `length` ms. */
+export const swing = (from: number, to: number, length: number): string =>
+  `0 ${from}, ${length / 2} ${to} sine.inOut, ${length} ${from} sine.inOut`;
+
 type Moved = 'x' | 'y' | 'turn' | 'scale' | 'scaleX' | 'scaleY' | 'alpha' | 'colour' | 'picture';
 
 export interface Motion {

@@ -1,8 +1,5 @@
 import type { SkeletonFile } from '#formats/skeleton';
-import { skeleton } from './skeleton';
-
-const swing = (from: number, to: number, length: number): string =>
-  `0 ${from}, ${length / 2} ${to} sine.inOut, ${length} ${from} sine.inOut`;
+import { skeleton, swing } from './skeleton';
 
 // Fog, lamps and door lights stand on the middle of a floor.
 

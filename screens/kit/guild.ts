@@ -1,5 +1,5 @@
 import { type Part, type Parts, type Place, part } from './node';
-import { image } from './pictures';
+import { frame, image } from './pictures';
 import { item } from './windows';
 
 const VIEWS = 'app/view/guild/';
@@ -27,3 +27,23 @@ export const flagScene = (type: string, width: number, height: number): Part =>
     }),
     image('img_flog', { width, height }),
   ]);
+
+/** A row of a guild's list on parchment. */
+export const guildRow = (type: string, width: number, height: number, children: Parts): Part =>
+  item(VIEWS + type, { width, height, ground: 'paper', mouseEnabled: true }, [frame('row'), ...children]);
+
+/** A picture of `aimages/guild/` across the top of a page or a window, 660 wide. */
+export const guildBanner = (name: string, height: number, top: number, children: Parts = []): Part => ({
+  ...image({ src: `res/assets/aimages/guild/${name}.png`, width: 660, height, centerX: 0, top }, children),
+  ground: 'night',
+});
+
+export const playerHead = (size: number, place: Place): Part =>
+  part('app/components/extend/HeadComp', 'com_head', { width: size, height: size, ...place });
+
+export const SAMPLE_MEMBER = {
+  com_head: { setHead: 10005, setLv: 86 },
+  lbl_name: '芝士就是力量',
+  lbl_post: '会长',
+  lbl_state: '23小时前',
+};

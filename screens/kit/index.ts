@@ -24,6 +24,7 @@ export { itemCell, itemRed, redPoint, starRow } from './items';
 export { type Part, type Place, part, script } from './node';
 export { offerButton, offerPage } from './offers';
 export { frame, image, mask, type PictureOptions, sprite } from './pictures';
+export * from './playerCard';
 export * from './rankings';
 export { rewardWindow, ribbonGround } from './reward';
 export type { Sample } from './sample';

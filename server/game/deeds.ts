@@ -24,6 +24,8 @@ export enum Deed {
   ForgeEquipment = 'forgeEquipment',
   SendHeart = 'sendHeart',
   Chat = 'chat',
+  /** `detail` is the kind of donation. */
+  GuildDonation = 'guildDonation',
 }
 
 export interface DeedRecord {

@@ -36,6 +36,7 @@ export const COUPONS = {
   goldCard: coupon(5, '金卡优惠券', 'red', EFuncType.GoldMoon, 1, JUMP_TO_CARDS, 78),
   growthFund: coupon(6, '成长基金优惠券', 'green', EFuncType.GroupGift, 1, EEvent.GroupGiftView, 68),
   fund: coupon(7, '68元基金优惠券', 'violet', EFuncType.Fund, 1, EEvent.FundViewOpen, 50),
+  treasury: coupon(8, '公会宝库优惠券', 'green', EFuncType.GuildTreasure, 1, EEvent.GuildTreasuryOpen, 25),
 };
 
 /** The coupon columns of an offer's row. */

@@ -126,7 +126,7 @@ const TREE = `
     BagWarSpirit 战灵 70
       WarSpiritTuJian 战灵图鉴 70
   Guild 公会 22
-    GuildCreate 公会大厅 22
+    GuildCreate 创建公会 22
     GuildDonate 公会捐献 22
     GuildShop 公会商店 22
     GuildSkill 公会技能 26
@@ -256,6 +256,7 @@ const HERO_CONDITIONS: Partial<Record<EFuncType, { cardLv: number }>> = { [EFunc
 const COINS = [gold(0), diamonds(0)];
 /** Functions whose currency bar differs from the default. */
 const OWN_COINS: Partial<Record<EFuncType, GItem[]>> = {
+  [EFuncType.Guild]: [prop(Item.GuildCoin, 0), ...COINS],
   [EFuncType.FZ_ZhaoHuan]: [prop(Item.HighTicket, 0), diamonds(0)],
   [EFuncType.NormalMatrix]: [prop(Item.CommonTicket, 0), diamonds(0)],
   [EFuncType.ClassMatrix]: [prop(Item.HighTicket, 0), diamonds(0)],

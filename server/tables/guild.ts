@@ -1,5 +1,16 @@
-import { GuildPermiss, GuildPosition } from '#enums/guild';
+import { EFuncType } from '#enums/EFuncType';
+import { GuideModelShow } from '#enums/guide';
+import { GuildPermiss, GuildPosition, TREASURY_OFFER } from '#enums/guild';
+import { SoundIds, SoundType1, SoundTypes } from '#enums/sound';
 import { GUILD_FLAG_COUNT } from '#formats/guildMap';
+import { couponColumns } from './coupons';
+import { defineRefusals } from './errors';
+import { diamonds, gold, prop } from './give';
+import { guideRows, point, talk } from './guideRows';
+import { idsOf } from './ids';
+import { Item } from './items';
+import { mailRow } from './mail';
+import { goodsAt } from './payments';
 import type { Seeds } from './seeds';
 
 /** The language texts of the daily record's lines. */
@@ -31,6 +42,32 @@ const post = (postId: GuildPosition, name: string, rights: GuildPermiss[]) => ({
 
 const LEVEL_COUNT = 12;
 
+const id = idsOf('guild');
+
+/** The parameter of each is the guild's name. */
+export const GuildMail = { Accepted: id(1), Expelled: id(2), Dissolved: id(3) };
+
+/** One of these is a member's share of a treasury box. */
+export const BOX_PRIZES = [
+  diamonds(18),
+  prop(Item.GuildCoin, 60),
+  gold(50_000),
+  diamonds(8),
+  prop(Item.Spirit, 3000),
+  diamonds(28),
+];
+
+export const guildRefusals = defineRefusals('guild', {
+  InGuild: '你已经加入公会了',
+  NoSuchGuild: '这个公会已经解散',
+  AlreadyApplied: '已经申请过这个公会了',
+  NoApplication: '这份申请已经失效',
+  BadNotice: '公告不能为空，也不能太长',
+  PresidentActive: '会长最近上过线，不能弹劾',
+  Donated: '今天已经捐献过了',
+  BoxGone: '宝箱已经过期或被领完',
+});
+
 const guild: Seeds = {
   SociatyPostCfg: [
     post(GuildPosition.President, '会长', [
@@ -58,6 +95,48 @@ const guild: Seeds = {
     flagId: i + 1,
     flagIcon: `flag_${i + 1}.png`,
   })),
+  SociatyDonateCfg: [
+    { type: 1, money: gold(20_000), expUp: 10, get: prop(Item.GuildCoin, 50) },
+    { type: 2, money: diamonds(50), expUp: 30, get: prop(Item.GuildCoin, 150) },
+    { type: 3, money: diamonds(200), expUp: 100, get: prop(Item.GuildCoin, 600) },
+  ],
+  SociatyRechargeCfg: [
+    {
+      id: TREASURY_OFFER,
+      shopId: goodsAt(30),
+      vipExp: 300,
+      dia: [diamonds(300), prop(Item.GuildCoin, 500), prop(Item.HighTicket)],
+      ...couponColumns(EFuncType.GuildTreasure, TREASURY_OFFER),
+    },
+  ],
+  SoundCfg: [
+    { id: SoundIds.GuildWelcome, res: 'guild_welcome' },
+    { id: SoundIds.GuildDonation, res: 'guild_donation' },
+    { id: SoundIds.GuildSkill, res: 'guild_skill' },
+  ].map(row => ({ ...row, type: SoundTypes.Sound, type1: SoundType1.UI, volume: 100 })),
+  MailCfg: [
+    mailRow(
+      GuildMail.Accepted,
+      '入会申请已通过',
+      '公会{name:%s}通过了你的申请。<br>去公会大厅见见新伙伴吧，别忘了今天的{key:捐献}。',
+    ),
+    mailRow(
+      GuildMail.Expelled,
+      '你已离开公会',
+      '你被请离了公会{name:%s}。<br>学过的{key:公会技能}仍然保留，加入新的公会后即可恢复。',
+    ),
+    mailRow(
+      GuildMail.Dissolved,
+      '公会已解散',
+      '公会{name:%s}已被会长解散。<br>学过的{key:公会技能}仍然保留，加入新的公会后即可恢复。',
+    ),
+  ],
 };
 
-export default guild;
+const guide = guideRows('Guild', { sort: 222, start: 22, funType: EFuncType.Guild }, [
+  talk(0, '一个人走得快，一群人走得远。沼地的各家公会都在招人，我们也去看看吧！'),
+  point(5),
+  talk(10, '挑一个喜欢的公会申请加入，就能学公会技能、一起挑战首领了。', GuideModelShow.Right),
+]);
+
+export default [guild, guildRefusals.seeds, guide];

@@ -44,6 +44,7 @@ const NEED_PAYMENTS = [
   EFuncType.GoldMoon,
   EFuncType.Fund,
   EFuncType.TriggerGift,
+  EFuncType.GuildTreasure,
 ];
 
 export default [

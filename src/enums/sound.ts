@@ -89,4 +89,8 @@ export enum SoundIds {
   TempleHeal = 11702,
   TemplePoison = 11703,
   BossRoar = 11901,
+  /** The player founds or joins a guild. */
+  GuildWelcome = 50_001,
+  GuildDonation = 50_002,
+  GuildSkill = 50_003,
 }

@@ -1,29 +1,16 @@
 import {
   comButton,
-  digits,
-  frame,
   friendButton,
   group,
   heading,
-  image,
   item,
+  lineUpRow,
   note,
-  type Part,
   part,
+  powerPlate,
   row,
   type Sample,
 } from '../../kit';
-
-const SLOTS = [0, 1, 2, 3, 4, 5];
-const place = { scaleX: 0.76, scaleY: 0.76, mouseEnabled: true };
-const hero = (slot: number): Part => part('app/components/extend/HeroIcon', `com_heroIcon_${slot}`, place);
-
-const power = frame('inset', { left: 44, right: 44, top: 214, height: 64 }, [
-  row({ centerX: 0, centerY: 0, gap: 12 }, [
-    image({ src: 'res/assets/icon/itemIcon/swords.png', width: 52, height: 52 }),
-    digits('lbl_power', { font: 'power' }),
-  ]),
-]);
 
 export default item('app/view/friend/FriendRoleInfoView', { width: 690, height: 500, ground: 'paper' }, [
   part('app/components/pop/PopUpComp', 'popUp', { left: 0, right: 0, top: 0, bottom: 0 }),
@@ -33,8 +20,8 @@ export default item('app/view/friend/FriendRoleInfoView', { width: 690, height: 
     note('lbl_id', { fontSize: 22, x: 206, y: 100 }),
     note('lbl_guild', { fontSize: 22, x: 206, y: 132 }),
     note('lbl_stage', { fontSize: 22, x: 206, y: 164 }),
-    power,
-    row('box_heroes', { centerX: 0, y: 294, gap: 10 }, SLOTS.map(hero)),
+    powerPlate(),
+    lineUpRow(),
     friendButton('btn_block', 'friend_block', { right: 44, y: 128, width: 84, height: 64 }),
     row({ centerX: 0, y: 408, gap: 40 }, [
       comButton('btn_chat', { text: 1820022, state: 'blue_small', width: 200 }),

@@ -16,6 +16,7 @@ import { type Camp, fight, monstersOf, sendFight } from '../fight';
 import { FULL } from '../fight/Fighter';
 import { friendsOf } from '../friends';
 import { reward } from '../goods';
+import { guildmatesOf } from '../guild';
 import { briefOf, rankPlayers } from '../others';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
@@ -224,14 +225,18 @@ const describe = (player: Player) => {
   return { rid, head, headFrame, level, name: nick, value: frontierOf(player) };
 };
 
-/** The `relationship` of a friend. */
+/** The bits of a `relationship`. */
 const FRIEND = 1;
+const GUILDMATE = 2;
 
 function companions(player: Player, chapId: number): ResponseOf<ProtoDef.ThresholdChapListResp> {
-  const list = friendsOf(player)
-    .map(describe)
-    .filter(({ value }) => chapterOf(value) === chapId);
-  return { chapId, list: list.map(other => ({ ...other, relationship: FRIEND })) };
+  const friends = friendsOf(player);
+  const guildmates = guildmatesOf(player);
+  const list = [...new Set([...friends, ...guildmates])].map(other => ({
+    ...describe(other),
+    relationship: (friends.includes(other) ? FRIEND : 0) + (guildmates.includes(other) ? GUILDMATE : 0),
+  }));
+  return { chapId, list: list.filter(({ value }) => chapterOf(value) === chapId) };
 }
 
 const RANKED = 50;

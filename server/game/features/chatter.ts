@@ -2,6 +2,8 @@ import { Template } from '../../tables/chat';
 import { announce, Channels, postAs, segment, template } from '../chat';
 import type { Feature } from '../feature';
 import type { Game } from '../Game';
+import { guildsOf, presidentOf } from '../guild';
+import { postRecruitment } from '../guild/membership';
 import { type Player, share } from '../Player';
 import { heroesOf } from './heroes';
 
@@ -24,15 +26,16 @@ function summonRareHero(speaker: Player): void {
   announce(speaker, template(Template.RareHero, segment.role(speaker), text('高级召唤'), hero));
 }
 
-/** Samples, whose guild and teams do not exist: `@recruit` posts one of each kind. */
+/** Samples, whose teams do not exist: `@recruit` posts one of each kind. */
 const RECRUITMENTS = [
-  [Channels.GuildRecruit, template(Template.GuildRecruit, text('石楠骑士团'), text(30), segment.guild(1))],
   [Channels.TeamRecruit, template(Template.DungeonRecruit, text(12), segment.dungeonTeam(1), text('24万'))],
   [Channels.TeamRecruit, template(Template.MineRecruit, segment.mineTeam('晨露', 1), text('28万'))],
   [Channels.TeamRecruit, template(Template.ArenaRecruit, segment.arenaTeam('霜刃', 1), text('35万'))],
 ] as const;
 
 function recruit(game: Game): void {
+  const guild = guildsOf(game).find(({ isSample }, place) => isSample && place > 1);
+  if (guild) postRecruitment(presidentOf(game, guild), guild);
   for (const [i, [channel, line]] of RECRUITMENTS.entries()) postAs(game.computers[5 + i * 3], channel, line);
 }
 

@@ -5,6 +5,7 @@ import type { ResponseOf } from '#formats/messages';
 import { Refusal } from '../../tables/errors';
 import type { Feature } from '../feature';
 import { hasApplied } from '../friends';
+import { guildOf } from '../guild';
 import { briefOf, lineUpOf } from '../others';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
@@ -22,6 +23,7 @@ import { vipActivityOf } from './vipActivity';
 export function pushRole(player: Player): void {
   const role = roleOf(player);
   role.power = powerOf(player);
+  const guild = guildOf(player);
   const pro = totalsOf(player);
   const amount = (kind: number) => pro.find(({ id }) => id === kind)!.num;
   player.push(ProtoDef.onRoleInfo, {
@@ -32,8 +34,8 @@ export function pushRole(player: Player): void {
     pro,
     vipLevel: role.vipLevel,
     vipExp: amount(RoleAttrEnum.Vip),
-    factionId: 0,
-    factionName: '',
+    factionId: guild?.id ?? 0,
+    factionName: guild?.name ?? '',
     power: role.power,
     inviteCode: role.inviteCode,
     serverOpenDay: openDay(player),
@@ -51,7 +53,9 @@ function describe(asker: Player, rid: number): ResponseOf<ProtoDef.onOtherPlayer
   const { nick, level, head, headFrame, power } = briefOf(player);
   const formationInfo = [lineUpOf(player, FormationType.ARENA_DEF)];
   const isApply = player !== asker && !hasApplied(asker, player);
-  return { rid, nick, level, head, power, formationInfo, isApply, headFrame, mainLineId: frontierOf(player) };
+  const factionName = guildOf(player)?.name;
+  const mainLineId = frontierOf(player);
+  return { rid, nick, level, head, power, formationInfo, isApply, headFrame, factionName, mainLineId };
 }
 
 export const profile: Feature = {

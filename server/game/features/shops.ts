@@ -14,9 +14,9 @@ import { Item } from '../../tables/items';
 import { refusals } from '../../tables/shops';
 import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
-
 import { isOpen } from '../functions';
 import { pay, reward } from '../goods';
+import { ownGuild } from '../guild';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
@@ -53,6 +53,7 @@ function shopsOf(player: Player): Shop[] {
 
 function openShop(player: Player, type: number): Shop {
   const shop = shopsOf(player).find(({ typeId }) => typeId === type) ?? refuse(Refusal.BadRequest);
+  if (shop.funId === EFuncType.GuildShop) ownGuild(player);
   return isOpen(player, shop.funId) ? shop : refuse(Refusal.NotOpen);
 }
 

@@ -13,6 +13,7 @@ import { type Battle, fight, findReport, monstersOf, sendFight, storeReport } fr
 import { friendsOf } from '../friends';
 import { checkOpen } from '../functions';
 import { pay, reward } from '../goods';
+import { guildmatesOf } from '../guild';
 import { roleBaseOf, topPlayers } from '../others';
 import { keep, type Player, share } from '../Player';
 import { refuse } from '../refuse';
@@ -127,17 +128,23 @@ function climb(player: Player): null {
   return null;
 }
 
+/** A guild member who is also a friend shows as a friend. */
+function climbersOf(player: Player) {
+  const friends = friendsOf(player);
+  return [...new Set([...friends, ...guildmatesOf(player)])].map(other => ({
+    type: friends.includes(other) ? ClimberType.Friend : ClimberType.GuildMember,
+    roleBase: roleBaseOf(other),
+    checkpoint: clearedFloorOf(other),
+  }));
+}
+
 export default {
   answers: {
     [ProtoDef.TowerDataReq]: player => ({
       ...energyOf(player),
       checkpoint: clearedFloorOf(player),
       msgTowerClearancesRew: clearancesOf(player),
-      friendClearances: friendsOf(player).map(friend => ({
-        type: ClimberType.Friend,
-        roleBase: roleBaseOf(friend),
-        checkpoint: clearedFloorOf(friend),
-      })),
+      friendClearances: climbersOf(player),
     }),
     [ProtoDef.TowerBattle]: climb,
     [ProtoDef.TowerBuyEnergy]: (player, { spirit }) => buyEnergy(player, spirit),

@@ -11,6 +11,8 @@ export interface Member {
   rid: number;
   post: GuildPosition;
   donateSum: number;
+  /** Of a computer player who has stopped playing: since when. */
+  awaySince?: number;
 }
 
 export interface TreasuryBox {

@@ -21,6 +21,12 @@ export const factionBaseOf = ({ id, name, flagId, serverId }: Guild): GFactionBa
 export const membersOf = (game: Game, guild: Guild): Player[] =>
   guild.members.flatMap(({ rid }) => game.find(rid) ?? []);
 
+/** The other members of the player's guild. */
+export function guildmatesOf(player: Player): Player[] {
+  const guild = guildOf(player);
+  return guild ? membersOf(player.game, guild).filter(member => member !== player) : [];
+}
+
 export const findMember = (guild: Guild, rid: number): Member | undefined =>
   guild.members.find(member => member.rid === rid);
 

@@ -2,7 +2,8 @@ import { GuildPosition } from '#enums/guild';
 import { GuildLogText } from '../../tables/guild';
 import { COMPUTER_PLAYERS } from '../computerPlayers';
 import type { Game } from '../Game';
-import { HOUR } from '../time/calendar';
+import { DAY, HOUR } from '../time/calendar';
+import { addBox } from './boxes';
 import type { Guild, Member } from './guilds';
 
 interface Sample extends Pick<Guild, 'name' | 'level' | 'notice' | 'limitLevel'> {
@@ -57,6 +58,7 @@ export const emptyGuild = () => ({
   limitLevel: 1,
   autoJoin: false,
   autoJoinLv: 1,
+  members: [],
   applications: [],
   log: [],
   boxes: [],
@@ -70,7 +72,7 @@ function sampleMember(rid: number, index: number, level: number): Member {
   return { rid, post, donateSum: level * 10 * (8 + ((1060 - rid) % 37)) };
 }
 
-export const sampleGuilds = (game: Game): Guild[] =>
+const plainGuilds = (game: Game): Guild[] =>
   SAMPLES.map(({ rids, isChoosy, ...facts }, index) => ({
     ...emptyGuild(),
     ...facts,
@@ -88,3 +90,15 @@ export const sampleGuilds = (game: Game): Guild[] =>
       fiters: [COMPUTER_PLAYERS.get(rid)!.nick],
     })),
   }));
+
+export function sampleGuilds(game: Game): Guild[] {
+  const { now } = game;
+  const guilds = plainGuilds(game);
+  for (const guild of guilds)
+    for (const [place, hours] of [30, 9, 2].entries())
+      addBox(guild, guild.members[place].rid, now - hours * HOUR - 977);
+  guilds[0].applications = [1011, 1030].map(rid => ({ rid, time: now }));
+  // The members of this one may impeach their president.
+  guilds[6].members[0].awaySince = now - 9 * DAY;
+  return guilds;
+}

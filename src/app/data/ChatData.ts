@@ -144,6 +144,13 @@ export class ChatData {
     if (type === ChatType.Server) ChatData.logOf(type).length = 0;
   }
 
+  /** After leaving a guild. The recruitment lines stay. */
+  static forgetGuild(): void {
+    ChatData.logOf(ChatType.Faction).length = 0;
+    ChatData.clearSubNewMsg(ChatType.Faction, 0);
+    ChatData.clearSpMsgTips(ChatType.Faction);
+  }
+
   /** Stores a line, and returns the one that it pushed out. */
   private static keep(line: ChatLine): ChatLine | undefined {
     const log = ChatData.logOf(line.type, line.subtype);

@@ -1,6 +1,7 @@
 import { C, rowsOf } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { fresh } from '#core/utils/fresh';
+import { EAttrUnitType } from '#enums/common';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { FSkillInfo } from '#formats/messages/guild';
@@ -8,15 +9,9 @@ import type { Gain, GItem, SkillGain } from '#formats/records';
 
 type SkillList = Reply<ProtoDef.SkillInfoReq>;
 
-/** The `type` of a gain, and the `unitType` of an attribute. */
-export enum GainUnit {
-  Whole = 1,
-  Percent = 2,
-}
-
 /** A gain as it is shown: a whole number, or a number of percent. */
-export interface ShownGain {
-  type: GainUnit;
+interface ShownGain {
+  type: EAttrUnitType;
   value: number;
 }
 
@@ -85,9 +80,9 @@ export class GuildSkillData {
 
   /** What `times` levels add. Percentages stand in the table as ten-thousandths. */
   static getSkillAddAttr({ type, attr, upNum }: SkillGain, times = 1): ShownGain | undefined {
-    const unit = type === GainUnit.Whole ? C.RoleAttributeCfg[attr]?.unitType : type;
-    if (unit === GainUnit.Whole) return { type: unit, value: times * upNum };
-    return unit === GainUnit.Percent ? { type: unit, value: (times * upNum) / 100 } : undefined;
+    const unit = type === EAttrUnitType.Int ? C.RoleAttributeCfg[attr]?.unitType : type;
+    if (unit === EAttrUnitType.Int) return { type: unit, value: times * upNum };
+    return unit === EAttrUnitType.Percentage ? { type: unit, value: (times * upNum) / 100 } : undefined;
   }
 
   /** What every hero of the job gains. Entries of one attribute are not merged. */

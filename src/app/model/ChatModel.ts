@@ -2,6 +2,7 @@ import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { ChatData, type ChatLine, isLuckLine, templateKindOf } from '#app/data/ChatData';
 import { FriendData } from '#app/data/FriendData';
+import { GuildData } from '#app/data/GuildData';
 import { RoleData } from '#app/data/RoleData';
 import { RoleSetData } from '#app/data/RoleSetData';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
@@ -97,7 +98,7 @@ export class ChatModel extends AModel {
 
   /** The logs and mentions that the client asks for after entering the game. */
   static getChatGroupLog(): void {
-    const channels = RoleData.factionId ? [ChatType.World, ChatType.Faction] : [ChatType.World];
+    const channels = GuildData.hasGuild() ? [ChatType.World, ChatType.Faction] : [ChatType.World];
     for (const type of channels) {
       ChatModel.getChatLog(type);
       ChatModel.getChatRemind(type, false);

@@ -10,6 +10,7 @@ import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
+import { GuildModel } from './GuildModel';
 
 /** Levels at which the server's red points change as a whole. */
 const MILESTONES = [12, 20];
@@ -45,6 +46,7 @@ export class RoleModel extends AModel {
   /** The role comes again after a reconnect, with the changes whose messages were lost. That is no new login. */
   private static catchUp(info: Reply<ProtoDef.onRoleInfo>): void {
     if (info.level > RoleData.level) RoleModel.onLevelUp(info);
+    GuildModel.catchUp(info.factionId ?? 0);
     // The time online is counted on from the login.
     RoleData.init({ ...info, actOnLineTime: RoleData.onlineTime });
     R.notifyView(EEvent.MainTopUpRole);

@@ -4,6 +4,7 @@ import { C, rowsOf } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { Derived } from '#app/config/Derived';
 import { L } from '#app/config/L';
+import { GuildData } from '#app/data/GuildData';
 import { MoonCardData } from '#app/data/MoonCardData';
 import { RoleData } from '#app/data/RoleData';
 import { TowerData } from '#app/data/TowerData';
@@ -195,7 +196,7 @@ function tabOf(jump: number, functionId: number): number {
 function isMet(condition: Condition, hero?: Asked): boolean {
   const { lv = 0, vip = 0, server = 0, guild = 0, power = 0, tower = 0, cardLv, cardStar } = condition;
   if (RoleData.level < lv || RoleData.vipLv < vip || RoleData.openDay < server || RoleData.power < power) return false;
-  if (guild && !RoleData.factionId) return false;
+  if (guild && !GuildData.hasGuild()) return false;
   if (tower && TowerData.curLevel < tower) return false;
   if (hero && cardLv) return hero.level >= cardLv;
   if (hero && cardStar) return (hero.star || (C.HeroCfg[hero.cardId]?.star ?? 0)) >= cardStar;

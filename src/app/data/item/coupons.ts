@@ -1,5 +1,6 @@
 import { C, rowsOf } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
+import { GuildData } from '#app/data/GuildData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
 import { ports } from '#core/ports';
@@ -8,7 +9,6 @@ import { EFuncType } from '#enums/EFuncType';
 import { PropType } from '#enums/ItemEnums';
 import type { GProp } from '#formats/messages/props';
 import { GroupGiftData } from '../GroupGiftData';
-import { RoleData } from '../RoleData';
 
 /** A held coupon, as it is shown and handed to the offer that it leads to. `id` repeats its `propId`. */
 export type Coupon = GProp & { id: number };
@@ -51,7 +51,7 @@ export function isUsable(coupon: GProp): boolean {
   const func = targetOf(coupon)?.func;
   if (!func || !checkCouponFuncOpen(func, coupon.propId)) return false;
   if (func === EFuncType.GroupGift) return !GroupGiftData.isGroupGift;
-  return func !== EFuncType.GuildTreasure || Boolean(RoleData.factionId);
+  return func !== EFuncType.GuildTreasure || GuildData.hasGuild();
 }
 
 const isLive = ({ overDueTime }: GProp): boolean => overDueTime > TimeUtils.getServerTime();

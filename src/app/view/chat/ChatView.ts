@@ -3,11 +3,11 @@ import { EmoticonView } from '#app/components/chat/EmoticonView';
 import type { FloatingPanel } from '#app/components/chat/FloatingPanel';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { ChatData, type ChatLine, type ChatPartner } from '#app/data/ChatData';
-import { RoleData } from '#app/data/RoleData';
+import { GuildData } from '#app/data/GuildData';
 import { ChatModel } from '#app/model/ChatModel';
+import { GuildModel } from '#app/model/GuildModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
-import { askFeature } from '#core/features';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -121,7 +121,7 @@ export class ChatView extends AView<ChatViewData> {
     this.btn_gift.on('click', this, this.onGift);
     ServiceBuilder.registerProxy(ProtoDef.onTryLine, this.joinCrossServer, this);
     // A gift to a private partner is checked against the members.
-    if (RoleData.factionId) askFeature('GuildModel.ReqFactionMemberList');
+    if (GuildData.hasGuild()) GuildModel.ReqFactionMemberList();
   }
 
   /** Also runs for each request to open the window while it is open. */

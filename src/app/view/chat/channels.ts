@@ -1,8 +1,8 @@
 import { L } from '#app/config/L';
 import { ChatData } from '#app/data/ChatData';
 import { JJCTeamData } from '#app/data/JJCTeamData';
-import { RoleData } from '#app/data/RoleData';
 import { TeamCopyData } from '#app/data/TeamCopyData';
+import { GuildData } from '#app/data/GuildData';
 import { TEAM_CHANNELS } from '#app/model/ChatModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { askFeature } from '#core/features';
@@ -78,7 +78,7 @@ export function subTabsOf(type: ChatType): SubTab[] {
 
 /** The player's own guild or dungeon team, else the recruitment. */
 export function firstSubTab(tabs: readonly SubTab[]): SubTab {
-  const isSecond = tabs[0].type === ChatType.Faction ? !RoleData.factionId : TEAMS[TeamChannel.Dungeon].isMember();
+  const isSecond = tabs[0].type === ChatType.Faction ? !GuildData.hasGuild() : TEAMS[TeamChannel.Dungeon].isMember();
   return isSecond ? (tabs[1] ?? tabs[0]) : tabs[0];
 }
 

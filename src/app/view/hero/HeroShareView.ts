@@ -1,5 +1,5 @@
 import { L } from '#app/config/L';
-import { RoleData } from '#app/data/RoleData';
+import { GuildData } from '#app/data/GuildData';
 import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
@@ -16,8 +16,6 @@ const TEXT_SHARED = 1400034;
 const TEXT_NO_GUILD = 1830011;
 const FOOT = 30;
 
-const isInGuild = (): boolean => Boolean(RoleData.factionId);
-
 /** Posts one of the player's heroes to the world or the guild chat. */
 export class HeroShareView extends AView<{ cardId: number; id: number }> {
   override $viewName = 'HeroShareView';
@@ -25,12 +23,12 @@ export class HeroShareView extends AView<{ cardId: number; id: number }> {
   protected override onCreate(): void {
     const { btn_world, btn_guild } = this;
     this.icon.setHeroCardId(this.viewInfo!.data!.cardId);
-    btn_guild.visible = isInGuild();
+    btn_guild.visible = GuildData.hasGuild();
     const last = btn_guild.visible ? btn_guild : btn_world;
     this.height = last.y + last.height + FOOT;
     btn_world.on('click', this, () => this.share(ChatType.World, EFuncType.WorldChatSend));
     btn_guild.on('click', this, () => {
-      if (isInGuild()) this.share(ChatType.Faction, EFuncType.FactionChat);
+      if (GuildData.hasGuild()) this.share(ChatType.Faction, EFuncType.FactionChat);
       else ports.toasts.tipsError(L.getLan(TEXT_NO_GUILD));
     });
   }

@@ -3,7 +3,6 @@ import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { GuildData } from '#app/data/GuildData';
 import { ItemData } from '#app/data/ItemData';
-import { RoleData } from '#app/data/RoleData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { HeroTujianBag } from '#app/view/bag/HeroTujianBag';
 import { HeroBag2 } from '#app/view/bag/verson2/HeroBag2';
@@ -16,7 +15,6 @@ import { EEvent } from '#enums/event/EEvent';
 import { GuildRedPointType } from '#enums/guild';
 import { MainBtnType } from '#enums/MainEnums';
 import type { Nodes } from '#generated/nodes';
-import { isGuildBuilt } from './pages';
 
 export interface MainBtnComp extends Nodes<'prefabs/menu/MainBtnComp'> {}
 
@@ -92,9 +90,9 @@ export class MainBtnComp extends AComponent {
 
   private onTap(): void {
     const { btnType } = this;
-    if (btnType !== MainBtnType.Faction || !isGuildBuilt()) R.notifyView(EEvent.MeunSelect, { btnType });
+    if (btnType !== MainBtnType.Faction) R.notifyView(EEvent.MeunSelect, { btnType });
     else if (!FuncUtils.FuncOpen(EFuncType.Guild, true)) return;
-    else if (RoleData.factionId) R.notifyView(EEvent.MeunSelect, { btnType });
+    else if (GuildData.hasGuild()) R.notifyView(EEvent.MeunSelect, { btnType });
     else R.notifyView(EEvent.GuildCreatePanelOpen);
   }
 }

@@ -2,11 +2,11 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
+import { GuildData } from '#app/data/GuildData';
 import { HeroData } from '#app/data/HeroData';
 import { ItemData } from '#app/data/ItemData';
 import { composable, PIECE_TYPES } from '#app/data/item/pieces';
 import { MoonCardData } from '#app/data/MoonCardData';
-import { RoleData } from '#app/data/RoleData';
 import { RoleSetData } from '#app/data/RoleSetData';
 import { ItemModel } from '#app/model/ItemModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
@@ -138,7 +138,7 @@ function use(prop: TipsProp, row: Row): PropAction | null {
 }
 
 function mayUse({ id }: TipsProp): boolean {
-  if (RoleData.factionId || id !== ConfigUtils.getGlobalInt(GUILD_PROP)) return true;
+  if (GuildData.hasGuild() || id !== ConfigUtils.getGlobalInt(GUILD_PROP)) return true;
   MsgTips.tipsError2Tag(5000255);
   return false;
 }

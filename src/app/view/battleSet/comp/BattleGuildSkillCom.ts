@@ -1,4 +1,4 @@
-import { RoleData } from '#app/data/RoleData';
+import { GuildData } from '#app/data/GuildData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { openView } from '#app/utils/openView';
 import { AComponent } from '#core/component/AComponent';
@@ -14,7 +14,7 @@ export class BattleGuildSkillCom extends AComponent {
   }
 
   private onTap(): void {
-    if (!RoleData.factionId) ports.toasts.tipsError('未加入公会');
+    if (!GuildData.hasGuild()) ports.toasts.tipsError('未加入公会');
     else if (FuncUtils.FuncOpen(EFuncType.GuildSkill, true)) openView(EEvent.GuildSkillViewOpen);
   }
 }

@@ -1,15 +1,17 @@
 import { FriendData } from '#app/data/FriendData';
+import { GuildData } from '#app/data/GuildData';
 import { RoleData } from '#app/data/RoleData';
 import { FriendModel } from '#app/model/FriendModel';
+import { GuildModel } from '#app/model/GuildModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { friendRows } from '#app/view/friend/playerRow';
 import type { TipsProp } from '#app/view/tips/ItemTips';
 import { AView } from '#core/base/AView';
-import { askFeature } from '#core/features';
 import { GiftTarget } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { MsgRoleInfo } from '#formats/messages/friends';
+import type { GFactoinMember } from '#formats/messages/guild';
 import type { Nodes } from '#generated/nodes';
 import { confirmGift } from './confirmGift';
 
@@ -17,20 +19,14 @@ export interface SendPropSelPlayer extends Nodes<'chat/SendPropSelPlayer'> {}
 
 type Section = 'friends' | 'members';
 
-/** What is read of an entry of the guild's member list. */
-interface GuildMember {
-  role?: Omit<MsgRoleInfo, 'lineTime'>;
-  lastOfflineTime: number;
-}
-
-const memberRows = (members: readonly GuildMember[]): MsgRoleInfo[] =>
+const memberRows = (members: readonly GFactoinMember[]): MsgRoleInfo[] =>
   members.flatMap(({ role, lastOfflineTime }) => (role ? [{ ...role, lineTime: lastOfflineTime }] : []));
 
 /** Picks the receiver for a prop from the bag: a friend or a guild member. */
 export class SendPropSelPlayer extends AView<TipsProp> {
   private readonly reactions: Record<string, (body: never) => void> = {
     [EEvent.Friend_onFriendDataReqSucc]: () => this.showRows('friends', friendRows()),
-    [EEvent.ReceiveMemberList]: (members: GuildMember[]) => this.showRows('members', memberRows(members)),
+    [EEvent.ReceiveMemberList]: (members: GFactoinMember[]) => this.showRows('members', memberRows(members)),
     [EEvent.Send2Player]: (player: MsgRoleInfo) => this.giveTo(player),
   };
 
@@ -49,7 +45,7 @@ export class SendPropSelPlayer extends AView<TipsProp> {
       this[`btn_${section}`].on('click', this, () => this.fold(section));
     }
     if (FuncUtils.FuncOpen(EFuncType.Friend_Parent)) FriendModel.FriendDataReq();
-    if (RoleData.factionId) askFeature('GuildModel.ReqFactionMemberList');
+    if (GuildData.hasGuild()) GuildModel.ReqFactionMemberList();
   }
 
   private showRows(section: Section, players: readonly MsgRoleInfo[]): void {

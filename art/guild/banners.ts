@@ -1,0 +1,135 @@
+import { type Colour, dark, light } from '../draw/colour';
+import { line } from '../draw/ink';
+import { at, circle, clip, ellipse, group, linear, path, radialXY, rect, type Svg } from '../draw/svg';
+import { icon } from '../icons/icon';
+import { relic } from '../icons/relic';
+import { bronze, cut } from '../kit/outline';
+import { glints, heap } from '../offers/treasure';
+import { dusk } from '../scenery/dusk';
+import { pine } from '../scenery/plants';
+import { glow, rays } from '../scenery/sky';
+import { openChest } from './chests';
+import { guildFlag } from './flags';
+import { offeringShrine, questBoard } from './lowerBuildings';
+import { clothBanner, VIOLET } from './ornaments';
+import { guildHall, warFort } from './upperBuildings';
+
+export const BANNER_WIDTH = 660;
+
+/** A scene in a bronze frame with cut corners. */
+export function framed(width: number, height: number, scene: readonly Svg[]): Svg {
+  const outline = cut(3, 3, width - 6, height - 6, 14);
+  return (
+    group(scene, { clipPath: clip(path(outline)) }) +
+    path(outline, { fill: 'none', ...line(6, '#3a2210') }) +
+    path(outline, { fill: 'none', ...line(3, bronze()) })
+  );
+}
+
+/** Darkens the left side, where the texts stand. */
+const textShade = (height: number): Svg =>
+  rect(0, 0, BANNER_WIDTH, height, 0, {
+    fill: linear(
+      [
+        [0, '#10142c', 0.6],
+        [0.65, '#10142c', 0],
+      ],
+      0,
+    ),
+  });
+
+const evening = (height: number, colour: Colour, seed: number, things: readonly Svg[]): Svg =>
+  framed(BANNER_WIDTH, height, [dusk(BANNER_WIDTH, height, colour, seed), textShade(height), ...things]);
+
+/** A dark hall with a light at x, y. */
+export const vault = (width: number, height: number, colour: Colour, x: number, y: number): Svg =>
+  rect(0, 0, width, height, 0, {
+    fill: radialXY(x, y, Math.max(width, height) * 0.7, [colour, dark(colour, 0.6), dark(colour, 0.85)]),
+  }) + rays(x, y, Math.max(width, height), light(colour, 0.7), 14, 0.1);
+
+const runeRing = (rx: number, ry: number): Svg =>
+  ellipse(330, 232, rx, ry, { fill: 'none', stroke: '#8fe6ff', strokeWidth: 2, opacity: 0.3 }) +
+  ellipse(330, 232, rx + 12, ry + 12, {
+    fill: 'none',
+    stroke: '#8fe6ff',
+    strokeWidth: 6,
+    strokeDasharray: '3 17',
+    opacity: 0.3,
+  });
+
+/** The pictures at the top of the guild's pages and windows, by name. */
+export const BANNERS: Record<string, [height: number, draw: (height: number) => Svg]> = {
+  list: [
+    170,
+    h =>
+      evening(h, '#5a56c8', 3, [
+        glow(520, 110, 140, '#ffd98a', 0.7),
+        at(520, 160, guildHall(), 0.62),
+        at(404, 176, pine(0.7)),
+        at(640, 176, pine(0.8)),
+      ]),
+  ],
+  rank: [
+    170,
+    h =>
+      evening(h, '#b0483a', 5, [
+        glow(510, 90, 150, '#ffd98a', 0.7),
+        at(416, 104, guildFlag(2), 0.75, -8),
+        at(604, 104, guildFlag(3), 0.75, 8),
+        at(510, 92, icon('cup', 128)),
+      ]),
+  ],
+  hall: [220, h => evening(h, '#5a46b8', 7, [at(540, 226, group(guildHall(), { opacity: 0.55 }), 0.8)])],
+  manage: [130, h => evening(h, '#3a6ab8', 9, [glow(550, 80, 110, '#ffd98a', 0.6), at(550, 134, warFort(), 0.68)])],
+  record: [
+    130,
+    h =>
+      evening(h, '#2f8a7a', 11, [
+        glow(550, 80, 110, '#ffd98a', 0.6),
+        at(560, 130, questBoard(), 0.72),
+        at(446, 74, relic('scroll-quill', 'paper', { size: 78 })),
+      ]),
+  ],
+  donate: [
+    280,
+    h =>
+      evening(h, '#b8702f', 13, [
+        glow(510, 170, 190, '#ffe08a', 0.8),
+        at(510, 262, offeringShrine(), 1.22),
+        glints(BANNER_WIDTH, h, 10, 4),
+      ]),
+  ],
+  found: [
+    370,
+    h =>
+      framed(BANNER_WIDTH, h, [
+        vault(BANNER_WIDTH, h, VIOLET, 330, 150),
+        ...[70, 590].map(x => at(x, 0, clothBanner(0, 0, 44, 130), 1.7)),
+        ellipse(330, 380, 330, 76, { fill: dark(VIOLET, 0.8), opacity: 0.8 }),
+        glints(BANNER_WIDTH, h, 14, 2),
+      ]),
+  ],
+  treasury: [
+    430,
+    h =>
+      framed(BANNER_WIDTH, h, [
+        vault(BANNER_WIDTH, h, '#9a3a5a', 500, 170),
+        glow(500, 160, 180, '#ffd24a', 0.7),
+        at(400, 272, heap(['coin'], 3, 40, 2)),
+        at(606, 272, heap(['coin', 'gem'], 3, 40, 5)),
+        at(500, 186, openChest(), 2.1),
+        glints(BANNER_WIDTH, 280, 12, 6),
+        rect(0, 284, BANNER_WIDTH, h - 284, 0, { fill: '#140c2c', opacity: 0.72 }),
+      ]),
+  ],
+  skill: [
+    470,
+    h =>
+      framed(BANNER_WIDTH, h, [
+        vault(BANNER_WIDTH, h, '#2f6ab8', 330, 232),
+        runeRing(236, 168),
+        circle(330, 232, 112, { fill: 'none', stroke: '#8fe6ff', strokeWidth: 2, opacity: 0.35 }),
+        glints(BANNER_WIDTH, h, 18, 8),
+      ]),
+  ],
+};

@@ -1,0 +1,37 @@
+import { caption, frame, guildBanner, guildPage, image, label, list, type Part, row, type Sample } from '../../kit';
+
+const arrow = (name: string, picture: string): Part =>
+  image(name, { src: `pack/guild/${picture}.png`, width: 64, height: 64, pressed: true });
+
+export default guildPage('GuildListView', [
+  guildBanner('list', 170, 0, [
+    caption({ text: '找到你的伙伴', fontSize: 36, color: '#ffe08a', x: 30, y: 34 }),
+    caption({ text: '学习公会技能，一起挑战首领', fontSize: 22, x: 32, y: 94 }),
+  ]),
+  list('list', {
+    cell: 'app/view/guild/GuildListItem',
+    centerX: 0,
+    top: 180,
+    width: 620,
+    height: 642,
+    gapY: 4,
+    emptyText: '还没有可以加入的公会',
+  }),
+  row({ centerX: 0, bottom: 4, gap: 14 }, [
+    arrow('btn_farLeft', 'page_first'),
+    arrow('btn_left', 'page_back'),
+    frame('insetPaper', { width: 170, height: 50 }, [label('lbl_page', { centerX: 0, centerY: 0 })]),
+    arrow('btn_right', 'page_on'),
+    arrow('btn_farRight', 'page_last'),
+  ]),
+]);
+
+export const sample: Sample = {
+  lbl_page: '第一页',
+  list: [1, 2, 3, 4, 5].map(rank => ({
+    lbl_rank: String(rank),
+    lbl_name: '石楠骑士团',
+    lbl_members: '成员：7 / 27',
+    lbl_limit: '加入等级：22',
+  })),
+};

@@ -1,0 +1,21 @@
+import { GuildData } from '#app/data/GuildData';
+import { ItemBox } from '#core/component/ItemBox';
+import type { Cfg } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+
+export interface GuildIconItem extends Nodes<'guild/GuildIconItem'> {}
+
+/** A flag in the picker. */
+export class GuildIconItem extends ItemBox<Cfg<'SociatyFlagCfg'>> {
+  protected override dataChanged(): void {
+    this.img_flag.src = GuildData.getGuildFlogPath(this.itemData!.flagId);
+  }
+
+  override get selected(): boolean {
+    return this._isSelect;
+  }
+  override set selected(isSelected: boolean) {
+    this._isSelect = isSelected;
+    this.build().img_select.visible = isSelected;
+  }
+}

@@ -1,0 +1,71 @@
+import { L } from '#app/config/L';
+import { GuildModel } from '#app/model/GuildModel';
+import { getCapInt } from '#app/utils/numbers';
+import { AView } from '#core/base/AView';
+import { EEvent } from '#enums/event/EEvent';
+import { GuildListType } from '#enums/guild';
+import type { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+import type { GFactionList } from '#formats/messages/guild';
+import type { Nodes } from '#generated/nodes';
+
+export interface GuildListView extends Nodes<'guild/GuildListView'> {}
+
+const TEXT_PAGE = 5000044;
+
+const PAGE_MAX_ITEM = 5;
+const MIN_PAGE = 1;
+/** The pages that a double arrow turns. */
+const MAX_TURN_PAGE = 4;
+
+/** The guilds that the player may apply to, in pages. */
+export class GuildListView extends AView {
+  private entries: GFactionList[] = [];
+  private page = MIN_PAGE;
+
+  protected override onCreate(): void {
+    this.btn_farLeft.on('click', this, () => this.turn(-MAX_TURN_PAGE));
+    this.btn_left.on('click', this, () => this.turn(-1));
+    this.btn_right.on('click', this, () => this.turn(1));
+    this.btn_farRight.on('click', this, () => this.turn(MAX_TURN_PAGE));
+    this.showPager();
+    GuildModel.ReqFactionList(GuildListType.Joinable);
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.UpdateGuildList, EEvent.UpdateApplyFlog];
+  }
+
+  override handleMessage(name: string, body: unknown): void {
+    if (name === EEvent.UpdateGuildList) this.entries = (body as Reply<ProtoDef.FactionListReq>).list ?? [];
+    else this.markApplied((body as Reply<ProtoDef.JoinFactionReq>).id);
+    this.showPage();
+  }
+
+  private markApplied(id: number): void {
+    const entry = this.entries.find(({ faction }) => Number(faction.id) === Number(id));
+    if (entry) entry.isApply = true;
+  }
+
+  private get lastPage(): number {
+    return Math.max(MIN_PAGE, Math.ceil(this.entries.length / PAGE_MAX_ITEM));
+  }
+
+  private turn(pages: number): void {
+    const page = Math.max(MIN_PAGE, Math.min(this.page + pages, this.lastPage));
+    if (page === this.page) return;
+    this.page = page;
+    this.showPage();
+  }
+
+  private showPage(): void {
+    this.list.array = this.entries.slice((this.page - 1) * PAGE_MAX_ITEM, this.page * PAGE_MAX_ITEM);
+    this.showPager();
+  }
+
+  private showPager(): void {
+    this.lbl_page.text = L.getLanFM(TEXT_PAGE, getCapInt(this.page));
+    this.btn_left.gray = this.btn_farLeft.gray = this.page === MIN_PAGE;
+    this.btn_right.gray = this.btn_farRight.gray = this.page === this.lastPage;
+  }
+}

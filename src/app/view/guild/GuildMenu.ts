@@ -1,0 +1,73 @@
+import { GuildData } from '#app/data/GuildData';
+import { GuildModel } from '#app/model/GuildModel';
+import { GameConst } from '#client/GameConst';
+import { AView } from '#core/base/AView';
+import { R } from '#core/R';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { EGuildBtnPos, GuildIconType } from '#enums/guild';
+import type { Nodes } from '#generated/nodes';
+import { BUILDINGS } from './comp/buildings';
+import { GuildButton } from './comp/GuildButton';
+import { GuildButtonConfig } from './comp/GuildButtonConfig';
+
+export interface GuildMenu extends Nodes<'guild/GuildMenu'> {}
+
+const BUILDING_TYPES = Object.values(GuildIconType).filter(type => typeof type === 'number');
+
+const BUTTON_SIZE = 100;
+const BUTTON_STEP = 105;
+const BUTTONS_PER_ROW = 5;
+/** On a stage that is less tall than this ratio, the map stands higher. */
+const SQUAT_RATIO = 1.5;
+
+/** The guild's page of the main menu: a map of its buildings. It is kept across changes of guild. */
+export class GuildMenu extends AView {
+  override $viewName = 'GuildMenu';
+  private buttons: GuildButton[] = [];
+
+  protected override onCreate(): void {
+    this.onResize();
+    this.showCoins(EFuncType.Guild);
+    this.initTopButton();
+    for (const type of BUILDING_TYPES) {
+      this[`m_BuildIcon${type}`].setBuildType(type);
+      this[`m_NameComp${type}`].setBuildType(type);
+    }
+    GuildModel.ReqFactionHall();
+    GuildModel.ReqFactionRedPoint();
+  }
+
+  override onResize(): void {
+    const { width, height } = R.app.stage;
+    const lift = height / width < SQUAT_RATIO ? -40 : 0;
+    this.resize(width, height);
+    this.m_BoxButton.top = GameConst.isIphoneX ? 235 : 155;
+    this.m_imgBg.centerY = lift;
+    this.m_BoxIcon.centerY = lift - 145;
+  }
+
+  /** The row fills from the right edge. */
+  private initTopButton(): void {
+    const entries = GuildButtonConfig.getBtnCfgs(EGuildBtnPos.MenuTop).filter(entry => entry.visible());
+    this.buttons = entries.map((entry, i) => {
+      const button = this.m_BoxButton.addChild(new GuildButton());
+      button.setButton(entry);
+      button.x = this.m_BoxButton.width - BUTTON_SIZE - (i % BUTTONS_PER_ROW) * BUTTON_STEP;
+      button.y = Math.floor(i / BUTTONS_PER_ROW) * BUTTON_STEP;
+      return button;
+    });
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.UpdateGuildRedPoint];
+  }
+
+  override handleMessage(): void {
+    for (const type of BUILDING_TYPES) {
+      const { redPoint } = BUILDINGS[type];
+      if (redPoint) this[`m_NameComp${type}`].setRedPoint(GuildData.getRedPointByType(redPoint));
+    }
+    for (const button of this.buttons) button.updateRedPoint();
+  }
+}

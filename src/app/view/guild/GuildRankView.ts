@@ -1,0 +1,28 @@
+import { GuildData } from '#app/data/GuildData';
+import { GuildModel } from '#app/model/GuildModel';
+import { EEvent } from '#enums/event/EEvent';
+import { GuildListType } from '#enums/guild';
+import type { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+import type { Nodes } from '#generated/nodes';
+import { GuildView } from './GuildView';
+
+export interface GuildRankView extends Nodes<'guild/GuildRankView'> {}
+
+/** The ranking of the server's guilds. It opens on the player's own. */
+export class GuildRankView extends GuildView {
+  protected override onCreate(): void {
+    GuildModel.ReqFactionList(GuildListType.Ranking);
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.UpdateGuildList];
+  }
+
+  override handleMessage(_name: string, body: unknown): void {
+    const { list = [] } = body as Reply<ProtoDef.FactionListReq>;
+    const own = list.findIndex(({ faction }) => GuildData.checkIsMyGuild(faction.id));
+    this.list.array = list;
+    if (own > 0) this.list.scrollTo(own);
+  }
+}

@@ -1,0 +1,56 @@
+/** The checks and questions that come before the guild's requests. */
+import { MsgTips } from '#app/components/pop/MsgTips';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { L } from '#app/config/L';
+import { GuildData, UNKNOWN_POST } from '#app/data/GuildData';
+import { RoleData } from '#app/data/RoleData';
+import { GuildModel } from '#app/model/GuildModel';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import { GuildPermiss, GuildSetting } from '#enums/guild';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { GItem } from '#formats/records';
+
+export const TEXT_CONFIRM_DISSOLVE = 5000247;
+const TEXT_NAME_TOO_LONG = 5000181;
+const TEXT_NOTICE_TOO_LONG = 5000182;
+const TEXT_NO_RIGHT = 5000231;
+
+export const guildSetting = (key: GuildSetting): number => ConfigUtils.getGlobalInt(key) ?? 0;
+
+export const diamonds = (num: number): GItem => ({ attr: RoleAttrEnum.Diamond, id: 0, num });
+
+/** Returns whether the condition holds. If not, it shows the text as an error. */
+export function ensure(holds: boolean, textId: number, ...values: (string | number)[]): boolean {
+  if (!holds) MsgTips.tipsError(L.getLanFM(textId, ...values));
+  return holds;
+}
+
+export const checkNameLength = (name: string): boolean =>
+  ensure(name.length <= guildSetting(GuildSetting.NameLength), TEXT_NAME_TOO_LONG);
+
+export const checkNoticeLength = (notice: string): boolean =>
+  ensure(notice.length <= guildSetting(GuildSetting.NoticeLength), TEXT_NOTICE_TOO_LONG);
+
+export const checkRights = (...rights: GuildPermiss[]): boolean =>
+  ensure(rights.every(GuildData.checkPermiss), TEXT_NO_RIGHT);
+
+/** While the player's post is unknown, the server decides. */
+export const checkRightIfKnown = (right: GuildPermiss): boolean =>
+  GuildData.getPosition() === UNKNOWN_POST || checkRights(right);
+
+/**
+ * Asks with two buttons; `content` is markup, and `cost` shows on the confirm button. The dialog outlives a change of
+ * guild, so its answer counts only in the guild in which it was asked.
+ */
+export function ask(content: string, onConfirm: () => void, cost?: GItem): void {
+  const guildId = RoleData.factionId;
+  const confirmHandler = () => {
+    if (RoleData.factionId === guildId) onConfirm();
+  };
+  R.notifyView(EEvent.Tips, { state: 'twoBtn', hideTitle: true, content, confirmHandler, itemList: cost && [cost] });
+}
+
+export function askToDissolve(): void {
+  if (checkRights(GuildPermiss.Dismiss)) ask(L.getLan(TEXT_CONFIRM_DISSOLVE), GuildModel.ReqDissolveFaction);
+}

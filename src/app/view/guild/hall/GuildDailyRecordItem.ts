@@ -1,0 +1,17 @@
+import { L } from '#app/config/L';
+import { TextUtils } from '#app/utils/TextUtils';
+import { ItemBox } from '#core/component/ItemBox';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import type { GLog } from '#formats/messages/guild';
+import type { Nodes } from '#generated/nodes';
+
+export interface GuildDailyRecordItem extends Nodes<'guild/hall/GuildDailyRecordItem'> {}
+
+/** A line of the daily record. Its values are names that players typed. */
+export class GuildDailyRecordItem extends ItemBox<GLog> {
+  protected override dataChanged(): void {
+    const { tid, createTime, fiters = [] } = this.itemData!;
+    this.lbl_text.text = L.getLanFM(tid, ...fiters.map(TextUtils.fromPlayer));
+    this.lbl_time.text = TimeUtils.formatDateAll(createTime);
+  }
+}

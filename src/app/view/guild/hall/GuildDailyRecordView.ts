@@ -1,0 +1,22 @@
+import { GuildModel } from '#app/model/GuildModel';
+import { AView } from '#core/base/AView';
+import { EEvent } from '#enums/event/EEvent';
+import type { GLog } from '#formats/messages/guild';
+import type { Nodes } from '#generated/nodes';
+
+export interface GuildDailyRecordView extends Nodes<'guild/hall/GuildDailyRecordView'> {}
+
+/** The hall's page of what has happened in the guild, the newest first. */
+export class GuildDailyRecordView extends AView {
+  override onRefresh(): void {
+    GuildModel.ReqGFactoinLog();
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.ReceiveLog];
+  }
+
+  override handleMessage(_name: string, records: unknown): void {
+    this.list.array = [...(records as GLog[])].sort((a, b) => b.createTime - a.createTime);
+  }
+}

@@ -1,0 +1,36 @@
+import { L } from '#app/config/L';
+import { GuildModel } from '#app/model/GuildModel';
+import { showHead } from '#app/view/friend/playerRow';
+import { EEvent } from '#enums/event/EEvent';
+import { GuildSetting } from '#enums/guild';
+import type { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+import type { Nodes } from '#generated/nodes';
+import { guildSetting } from '../checks';
+import { GuildView } from '../GuildView';
+
+export interface GuildTreasuryBoxInfo extends Nodes<'guild/treasury/GuildTreasuryBoxInfo'> {}
+
+const TEXT_CLAIMS = 5000164;
+const TEXT_BOUGHT_BY = 5000299;
+
+/** Who got what from a box. Its data is the box's index. */
+export class GuildTreasuryBoxInfo extends GuildView<number> {
+  protected override onCreate(): void {
+    this.popUp.showClose();
+    GuildModel.ReqFBodBox(this.viewInfo!.data!);
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.ReceiveBoxInfo];
+  }
+
+  override handleMessage(_name: string, body: unknown): void {
+    const { role, reward = [] } = body as Reply<ProtoDef.FBodBoxReq>;
+    const shares = guildSetting(GuildSetting.BoxClaims);
+    showHead(this.com_head, role);
+    this.lbl_title.text = L.getLanFM(TEXT_BOUGHT_BY, role.name);
+    this.lbl_count.text = L.getLanFM(TEXT_CLAIMS, Math.min(reward.length, shares), shares);
+    this.list.array = reward.map(claim => ({ ...claim, isBuyer: Number(claim.role.rid) === Number(role.rid) }));
+  }
+}
