@@ -105,7 +105,7 @@ export const BANNERS: Record<string, [height: number, draw: (height: number) => 
       framed(BANNER_WIDTH, h, [
         vault(BANNER_WIDTH, h, VIOLET, 330, 150),
         ...[70, 590].map(x => at(x, 0, clothBanner(0, 0, 44, 130), 1.7)),
-        ellipse(330, 380, 330, 76, { fill: dark(VIOLET, 0.8), opacity: 0.8 }),
+        ellipse(330, 366, 330, 66, { fill: dark(VIOLET, 0.8) }),
         glints(BANNER_WIDTH, h, 14, 2),
       ]),
   ],
