@@ -64,6 +64,7 @@ const redTabs = () => game.findAll('ChatBtnItem').flatMap(tab => (game.sees('img
 
 test('two players talk, mention, befriend, gift and block each other', async () => {
   const { client, player: bob } = await join('bob', '阿波');
+  await client.ask(ProtoDef.QuitFactionReq, {});
   const { rid } = game.me();
   const view = await openChat(World);
 

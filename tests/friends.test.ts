@@ -206,7 +206,7 @@ test('the card ignores a late reply about another player', async () => {
   R.notifyView(EEvent.jjc_110009, late);
   const power = await game.see('lbl_power');
   expect(power).toMatchObject({ text: String(powerOf(computer(STRANGER))) });
-  expect(game.textOf('lbl_guild')).toBe('公会：无');
+  expect(game.textOf('lbl_guild')).toBe('公会：星河旅团');
   await game.tap('com_heroIcon_0');
   await game.see('JJCRoleInfoView');
 });
@@ -258,12 +258,15 @@ test('the server keeps the limits of friends and of hearts', async () => {
   expect(await client.ask(ProtoDef.onReceiveLoveReq, { fid })).toEqual({ error: codes.HeartLimit });
 });
 
-test('a chapter of the campaign shows friends only', async () => {
+test('a chapter of the campaign shows friends and guild members only', async () => {
   const { client, player } = await game.joinAs('walker');
   const [friend] = friendsOf(player);
   const chapId = Math.floor(frontierOf(friend) / 100) % 100;
-  const shown = async () => (await client.ask(ProtoDef.ThresholdChapListResp, { chapId })).list.map(({ rid }) => rid);
-  expect(await shown()).toContain(friend.rid);
+  const shown = async () =>
+    (await client.ask(ProtoDef.ThresholdChapListResp, { chapId })).list.find(({ rid }) => rid === friend.rid);
+  expect(await shown()).toMatchObject({ relationship: 3 });
   await client.ask(ProtoDef.onDelFriendReq, { fid: friend.rid });
-  expect(await shown()).not.toContain(friend.rid);
+  expect(await shown()).toMatchObject({ relationship: 2 });
+  await client.ask(ProtoDef.QuitFactionReq, {});
+  expect(await shown()).toBeUndefined();
 });

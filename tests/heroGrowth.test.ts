@@ -370,7 +370,7 @@ test('a comment is written, and a report is confirmed only by the reply', async 
 test('a hero is shared once, and the popup closes with the reply', async () => {
   await openLeader();
   await game.tap('btn_share');
-  expect(game.sees('btn_guild')).toBe(false);
+  expect(game.sees('btn_guild')).toBe(true);
   await game.doubleTap('btn_world');
   await game.until(() => !game.sees('HeroShareView'));
   expect(game.sent(ProtoDef.onHeroShareReq_1241027)).toEqual([{ heroId: onCard(LEADER)[0].id, type: 2 }]);

@@ -10,7 +10,6 @@ import { marketTent, offeringShrine, questBoard, treasureShip } from '../guild/l
 import { JOB_COUNT, jobEmblem } from '../guild/skills';
 import { crystal, guildHall, riftGate, runeCircle, warFort, whirl } from '../guild/upperBuildings';
 import { icon } from '../icons/icon';
-import { relic } from '../icons/relic';
 import { activityRing } from '../kit/activity';
 import { bronze } from '../kit/outline';
 import { stripTab } from '../kit/tab';
@@ -23,6 +22,21 @@ const tab = (width: number, isChosen: boolean, end: 'first' | 'middle'): Sprite 
   sprite(width, TAB_HEIGHT, stripTab(width, TAB_HEIGHT, isChosen, end));
 
 const roundButton = (face: Svg): Sprite => centred(100, 100, at(0, 0, activityRing(), 1.3) + face);
+
+/** A word on a slip of parchment: readable over any picture. */
+const seal = (word: string, colour: string): Sprite =>
+  centred(
+    150,
+    84,
+    at(
+      0,
+      0,
+      rect(-58, -22, 116, 44, 8, { fill: '#fff6dc', ...line(4, colour) }) +
+        text(0, 0, word, { size: 28, anchor: 'middle', fill: colour }),
+      1,
+      -10,
+    ),
+  );
 
 const ONE_STEP = 'M-5 -11L7 0L-5 11';
 const FOUR_STEPS = 'M-12 -10L-2 0L-12 10M3 -10L13 0L3 10';
@@ -61,7 +75,7 @@ const guild = (): Sprites => ({
     shape('M-54 -15H54L48 0L54 15H-54L-48 0Z', '#d9453c', 2.5) +
       text(0, 0, '我的公会', { size: 19, anchor: 'middle', fill: '#fff3cf' }),
   ),
-  record: centred(72, 72, relic('scroll-quill', 'paper', { size: 64 })),
+  record: centred(72, 72, icon('scroll', 62)),
 });
 
 /** By `GuildIconType`, from 1. */
@@ -130,14 +144,14 @@ const donate = (): Sprites => ({
       ],
     ]),
   ),
-  donated: centred(150, 84, stamp('已捐献', '#6fd84a', 28)),
+  donated: seal('已捐献', '#2f8a2a'),
 });
 
 const treasury = (): Sprites => ({
   guild_treasuryBox1: centred(170, 156, at(0, 62, groundShadow(150)) + at(0, 8, icon('chest', 136))),
   guild_treasuryBox2: centred(170, 156, at(0, 62, groundShadow(150)) + at(0, 12, openChest(), 1.45)),
-  guild_treasuryState1: centred(150, 84, stamp('已领取', '#c2342c', 28)),
-  guild_treasuryState2: centred(150, 84, stamp('已过期', '#5a4a6a', 28)),
+  guild_treasuryState1: seal('已领取', '#c2342c'),
+  guild_treasuryState2: seal('已过期', '#5a4a6a'),
 });
 
 const arrow = (colour: string): Sprite => centred(48, 40, shape('M-20 -7H0V-16L20 0L0 16V7H-20Z', colour, 2.5));

@@ -2,7 +2,6 @@ import { type Colour, dark, light } from '../draw/colour';
 import { line } from '../draw/ink';
 import { at, circle, clip, ellipse, group, linear, path, radialXY, rect, type Svg } from '../draw/svg';
 import { icon } from '../icons/icon';
-import { relic } from '../icons/relic';
 import { bronze, cut } from '../kit/outline';
 import { glints, heap } from '../offers/treasure';
 import { dusk } from '../scenery/dusk';
@@ -87,7 +86,7 @@ export const BANNERS: Record<string, [height: number, draw: (height: number) => 
       evening(h, '#2f8a7a', 11, [
         glow(550, 80, 110, '#ffd98a', 0.6),
         at(560, 130, questBoard(), 0.72),
-        at(446, 74, relic('scroll-quill', 'paper', { size: 78 })),
+        at(446, 74, icon('book', 70)),
       ]),
   ],
   donate: [

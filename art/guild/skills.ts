@@ -32,7 +32,7 @@ export function skillIcons(job: number): Svg[] {
     ['wingfoot', 'bone'],
     [own, 'ember'],
     ['crown', 'gold'],
-    ['bullseye', 'paper'],
+    ['chest-armor', 'steel'],
   ];
   return signs.map(([glyph, material]) => medallion(44, colour) + relic(glyph, material, { size: 56 }));
 }

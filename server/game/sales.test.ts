@@ -94,6 +94,7 @@ test.each([
   const before = row.con;
   onTestFinished(() => void Object.assign(row, { con: before }));
   Object.assign(row, { con });
+  await client.ask(ProtoDef.QuitFactionReq, {});
   expect((await order(F.Fund, 1, 68)).code).toBe(code);
 });
 

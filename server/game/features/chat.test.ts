@@ -60,6 +60,7 @@ test.each([
 test('the guild hears nobody who is not in one', async () => {
   server = await Server.start();
   const client = await TestClient.enter(server, 'ann');
+  await client.ask(ProtoDef.QuitFactionReq, {});
   expect(await client.ask(ProtoDef.onChatGroup, { type: 4, chatData: 'hi' })).toEqual({ error: Refusal.NoGuild });
 });
 
@@ -81,9 +82,8 @@ test('a gift to the guild goes to the first member who takes it, and keeps its e
   const clients = [];
   for (const account of ['ann', 'bob', 'cat', 'outsider']) clients.push(await TestClient.enter(server, account));
   const [ann, bob, cat, outsider] = clients;
-  const members = server.game.everybody().slice(0, 3);
-  server.game.chatGroups.guild = player => (members.includes(player) ? { id: 9, members } : undefined);
-  reward(members[0], RewardType.GET_ITEM, [prop(COUPONS.fund.id)]);
+  await outsider.ask(ProtoDef.QuitFactionReq, {});
+  reward(server.game.everybody()[0], RewardType.GET_ITEM, [prop(COUPONS.fund.id)]);
   const [coupon] = (await ann.next(ProtoDef.onAddProp)).body.list;
   const gift = { propCode: coupon.propCode, type: GiftTarget.Picked, rid: server.game.everybody()[3].rid };
   expect(await ann.ask(ProtoDef.onSendProp, gift)).toEqual({ error: chatRefusals.codes.Stranger });

@@ -97,7 +97,8 @@ export function sampleGuilds(game: Game): Guild[] {
   for (const guild of guilds)
     for (const [place, hours] of [30, 9, 2].entries())
       addBox(guild, guild.members[place].rid, now - hours * HOUR - 977);
-  guilds[0].applications = [1011, 1030].map(rid => ({ rid, time: now }));
+  guilds[0].autoJoinLv = 95;
+  guilds[0].applications = [1030, 1041].map(rid => ({ rid, time: now }));
   // The members of this one may impeach their president.
   guilds[6].members[0].awaySince = now - 9 * DAY;
   return guilds;

@@ -1,8 +1,8 @@
 import { L } from '#app/config/L';
 import { ChatData } from '#app/data/ChatData';
+import { GuildData } from '#app/data/GuildData';
 import { JJCTeamData } from '#app/data/JJCTeamData';
 import { TeamCopyData } from '#app/data/TeamCopyData';
-import { GuildData } from '#app/data/GuildData';
 import { TEAM_CHANNELS } from '#app/model/ChatModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { askFeature } from '#core/features';
