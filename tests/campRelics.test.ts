@@ -158,7 +158,7 @@ test('a won level is swept until the fights run out, more are bought, and the ra
   await game.miss('BattleResult');
   for (let i = 0; i < 4; i++) {
     await game.doubleTap('扫荡');
-    await game.see('ComReward');
+    await game.see('AwardTips');
     await game.pass(2000);
     ViewMgr.history();
   }

@@ -1,14 +1,17 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { RedPointData } from '#app/data/RedPointData';
 import { SuperTaskData } from '#app/data/SuperTaskData';
 import { milestoneOf } from '#app/data/trials/roads';
 import type { ItemBuyTips } from '#app/view/tips/ItemBuyTips';
+import { RequestGuard } from '#core/net/RequestGuard';
 import { EFuncType } from '#enums/EFuncType';
 import { FormationType } from '#enums/formation';
 import { GuideId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
+import { CampCheckState } from '#enums/trials';
 import { formationOf } from '../server/game/features/formation';
 import { DAY } from '../server/game/time/calendar';
+import { tables } from '../server/tables';
 import { Refusal } from '../server/tables/errors';
 import { diamonds, prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
@@ -137,6 +140,20 @@ test('a won check costs a token and is swept as often as tickets are held', asyn
   await game.miss('SuperTeamSweepView');
   expect(game.sent(ProtoDef.SweepCampResp)).toEqual([{ type: 1, check: 1, num: 2 }]);
   expect([game.owned(tickets()), game.owned(prop(Item.TrialCoin))]).toEqual([1, 40]);
+});
+
+test('a lost check has no reply, costs its token, and can be fought again at once', async () => {
+  const check = tables.TrialTwoCfg.get(101)!;
+  const { monsterId } = check;
+  check.monsterId = tables.TrialOneCfg.get(1040)!.monsterId;
+  onTestFinished(() => void Object.assign(check, { monsterId }));
+  await game.setGoods(prop(Item.TrialToken, 30));
+  await openCard('阵营试炼');
+  await game.tap('挑战');
+  await game.tap('挑战', 'SuperTeamSelectView');
+  await fightFromGuards();
+  expect(RequestGuard.isWaiting(ProtoDef.ChallCampResp)).toBe(false);
+  expect([game.owned(prop(Item.TrialToken)), SuperTaskData.getChecksCfg()[0].state]).toEqual([29, CampCheckState.Open]);
 });
 
 test('sweep tickets are sold at rising prices, up to the daily limit', async () => {

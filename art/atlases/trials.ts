@@ -1,6 +1,6 @@
-import { CAMPS } from '#enums/trials';
 import { type Colour, dark, light } from '../draw/colour';
 import { band, line, lit, shape } from '../draw/ink';
+import { CAMPS } from '../draw/palette';
 import { centred, type Sprites, sprite } from '../draw/sprite';
 import { at, circle, path, radialXY, rect, type Svg } from '../draw/svg';
 import { text } from '../draw/text';
@@ -46,7 +46,7 @@ const superTask = (): Sprites => ({
     ...sprite(48, 48, path(cut(3, 3, 42, 42, 9), { fill: '#f43d29', fillOpacity: 0.2, ...line(4, '#f43d29') })),
     stretches: true,
   },
-  ...Object.fromEntries(CAMPS.map(camp => [`camp_${camp}`, centred(150, 150, medal(camp))])),
+  ...Object.fromEntries(CAMPS.slice(1).map((_, i) => [`camp_${i + 1}`, centred(150, 150, medal(i + 1))])),
   ...Object.fromEntries(ROAD_THEMES.map((road, i) => [`road_${i + 1}`, sprite(140, 150, roadSign(road))])),
 });
 

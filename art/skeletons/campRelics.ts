@@ -1,4 +1,4 @@
-import { RELIC_ANIMATIONS, RELIC_CLIP } from '#enums/trials';
+import { RELIC_ANIMATIONS, RELIC_CLIP } from '#formats/campRelics';
 import type { SkeletonFile } from '#formats/skeleton';
 import { light } from '../draw/colour';
 import { CAMPS } from '../draw/palette';

@@ -9,6 +9,7 @@ import { caption, heading, label, note } from './texts';
 import { floorContents } from './towers';
 import { item, popup } from './windows';
 
+export const TRIAL_CAMPS = [1, 2, 3, 4, 5, 6];
 export const GOLD_TITLE = { color: '#ffe08a', strokeColor: '#4a210c' } as const;
 
 export const sideArrow = (name: string, direction: -1 | 1, place: Place): Part =>

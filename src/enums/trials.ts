@@ -18,11 +18,6 @@ export const CAMP_FORMATIONS: readonly FormationType[] = [
 ];
 export const CAMP_CHECKS = 15;
 
-export const GRADES_IN_TIER = 10;
-/** The skeleton of each camp's relic, and its one clip. */
-export const RELIC_ANIMATIONS = ['SMZQ', 'SHZG', 'diyu', 'huangyuan', 'GM', 'anying'].map(name => `shengWu/${name}`);
-export const RELIC_CLIP = 'newAnimation';
-
 export const relicFormation = (camp: number): FormationType => 160 + camp;
 
 /** Monday is 1. */

@@ -1,4 +1,4 @@
-import { GRADES_IN_TIER } from '#enums/trials';
+import { GRADES_IN_TIER } from '#formats/campRelics';
 import { button, image, relicPanel, row, type Sample } from '../../kit';
 
 const pip = () => image({ src: 'pack/shengWu/shengWu_4.png', width: 36, height: 40 });

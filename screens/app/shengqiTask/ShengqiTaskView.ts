@@ -1,4 +1,3 @@
-import { CAMPS } from '#enums/trials';
 import {
   caption,
   fightCounter,
@@ -10,6 +9,7 @@ import {
   type Sample,
   scenery,
   sprite,
+  TRIAL_CAMPS,
   trialButton,
   view,
 } from '../../kit';
@@ -35,14 +35,14 @@ export default view('app/view/shengqiTask/ShengqiTaskView', [
     sprite('help', 'btn_help', { x: 548, y: 18, pressed: true }),
     trialButton('btn_schedule', 'schedule', '开放安排', { x: 24, y: 84 }),
     trialButton('btn_rank', 'rank', '排行', { right: 24, y: 84 }),
-    row({ centerX: 0, y: 204, gap: 14 }, CAMPS.slice(0, 3).map(tile)),
-    row({ centerX: 0, y: 660, gap: 14 }, CAMPS.slice(3).map(tile)),
+    row({ centerX: 0, y: 204, gap: 14 }, TRIAL_CAMPS.slice(0, 3).map(tile)),
+    row({ centerX: 0, y: 660, gap: 14 }, TRIAL_CAMPS.slice(3).map(tile)),
     fightCounter({ centerX: 0, y: 1096 }),
   ]),
 ]);
 
 export const sample: Sample = {
-  ...Object.fromEntries(CAMPS.map(camp => [`lbl_name${camp}`, '炽焰'])),
+  ...Object.fromEntries(TRIAL_CAMPS.map(camp => [`lbl_name${camp}`, '炽焰'])),
   lbl_time1: '周一、周日开放',
   lbl_count: '剩余挑战次数：25',
 };

@@ -1,4 +1,3 @@
-import { CAMPS } from '#enums/trials';
 import {
   caption,
   comButton,
@@ -9,6 +8,7 @@ import {
   type Sample,
   sideArrow,
   sprite,
+  TRIAL_CAMPS,
   view,
   WHOLE,
 } from '../../kit';
@@ -53,7 +53,7 @@ export default view('app/view/superTask/SuperTeamTaskView', [
   ]),
   group('box_wheel', { ...WHEEL, centerX: 0, bottom: 0, mouseEnabled: true }, [
     image({ src: 'res/assets/superTask/wheel.png', ...WHEEL }),
-    ...CAMPS.map(spoke),
+    ...TRIAL_CAMPS.map(spoke),
     group('box_progress', { ...WHEEL, mouseEnabled: false }, [
       caption('lbl_previous', { fontSize: 22, centerX: -217, y: 270 }),
       caption('lbl_current', { fontSize: 28, color: 'gold', centerX: 0, y: 178 }),

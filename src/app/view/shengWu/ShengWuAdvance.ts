@@ -7,7 +7,7 @@ import type { Image } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
 import { ProtoDef } from '#enums/ProtoDef';
-import { GRADES_IN_TIER } from '#enums/trials';
+import { GRADES_IN_TIER } from '#formats/campRelics';
 import type { HalidomCamp } from '#formats/messages/relics';
 import type { Gain } from '#formats/records';
 import type { Nodes } from '#generated/nodes';

@@ -1,6 +1,6 @@
 import { ShengWuData } from '#app/data/ShengWuData';
 import { AView } from '#core/base/AView';
-import { GRADES_IN_TIER } from '#enums/trials';
+import { GRADES_IN_TIER } from '#formats/campRelics';
 import type { Nodes } from '#generated/nodes';
 import type { PreviewGrade } from './ShengWuPreviewListItem';
 
