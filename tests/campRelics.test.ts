@@ -167,7 +167,7 @@ test('a won level is swept until the fights run out, more are bought, and the ra
     '剩余挑战次数：0',
   ]);
   await game.tap('挑战', 'ShengqiTaskSelectView');
-  await game.doubleTap('btnConfirm');
+  await game.doubleTap('确定', 'InfoDialog');
   await game.see('剩余挑战次数：1', 'ShengqiTaskSelectView');
   expect(game.owned(diamonds(0))).toBe(0);
 
