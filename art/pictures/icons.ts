@@ -58,8 +58,6 @@ const ARTIFACTS: readonly (readonly [glyph: string, matter: Matter])[] = [
   ['star-swirl', 'sea'],
 ];
 const CRYSTALS: readonly Matter[] = ['steel', 'leaf', 'sea', 'violet', 'ember', 'ruby', 'gold'];
-/** Weapon, armour, shoes and ornament of the war spirits. */
-const SPIRIT_GEAR = ['spear-feather', 'winged-emblem', 'arrow-wings', 'feathered-wing'];
 
 const numbers = (count: number): number[] => Array.from({ length: count }, (_, i) => i + 1);
 const QUALITIES = numbers(QUALITY.length - 1);
@@ -85,12 +83,6 @@ export const iconPictures = (): Picture[] => [
   ...numbers(5).flatMap(type =>
     numbers(5).map(sign => iconPicture(`mingIcon/icon_ming_${type}_${sign}`, inscriptionSign(type, sign))),
   ),
-  ...SPIRIT_GEAR.flatMap((glyph, i) => [
-    iconPicture(`warSpiritIcon/icon_warSpirit_default_${i + 1}`, relic(glyph, 'night', { size: 80 })),
-    ...QUALITIES.map(quality =>
-      iconPicture(`warSpiritIcon/warSpirit_${i + 1}_${quality}`, relic(glyph, CRYSTALS[quality % 7], { size: 86 })),
-    ),
-  ]),
 ];
 
 export default iconPictures;

@@ -135,3 +135,13 @@ export const castResult = (type: string, title: string, height: number, top: Par
       closeHint(),
     ]),
   ]);
+
+/** Chooses the materials of a compose. */
+export const materialPicker = (type: string, cell: string, emptyText: string): Part =>
+  popup(type, { title: 2027008, height: 900 }, [
+    ...gearGrid(cell, 66, 570, { emptyText }),
+    frame('rowNight', { width: 574, height: 78, centerX: 0, y: 644 }),
+    label('lbl_count', { centerX: 0, y: 736 }),
+    comButton('btn_sure', { text: 2027009, kind: 'ComBigButton', state: 'yellow', centerX: 0, bottom: 40 }),
+    part('app/components/extend/sort/SortComp', 'com_sort', { centerX: 0, y: 652 }),
+  ]);

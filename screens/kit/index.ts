@@ -21,7 +21,7 @@ export * from './fountain';
 export * from './friends';
 export * from './guild';
 export { itemCell, itemRed, redPoint, starRow } from './items';
-export { type Part, type Place, part, script } from './node';
+export { type Part, type Parts, type Place, part, script } from './node';
 export { offerButton, offerPage } from './offers';
 export { frame, image, mask, type PictureOptions, sprite } from './pictures';
 export * from './playerCard';

@@ -20,6 +20,8 @@ const key = (name: string, state: 'blue_small' | 'yellow_small'): Part =>
 export interface TipsCardOptions {
   /** The description. */
   body: Parts;
+  /** Lies over the text, placed from the corners of its box. */
+  corner?: Parts;
   /** More panels that unfold, one at a time. */
   panels?: Parts;
   /** The name of a fourth button. */
@@ -30,7 +32,7 @@ export interface TipsCardOptions {
  * An item's tip card: icon, name and amount, description, buttons. Its height follows the text, and panels unfold below
  * it.
  */
-export const tipsCard = (type: string, { body, panels = [], extraButton }: TipsCardOptions): Part =>
+export const tipsCard = (type: string, { body, corner = [], panels = [], extraButton }: TipsCardOptions): Part =>
   item(type, { width: WIDTH, ground: 'night' }, [
     column('box_all', { width: WIDTH, gap: -12 }, [
       group('m_pMainBox', { width: WIDTH }, [
@@ -46,6 +48,7 @@ export const tipsCard = (type: string, { body, panels = [], extraButton }: TipsC
           group('box_info', { width: INSIDE }, [
             frame('inset', { alpha: 0.8 }),
             column('box_text', { x: 22, y: 16, width: INSIDE - 44, gap: 10 }, [...body, spacer(6)]),
+            ...corner,
           ]),
           row('btn_box', { gap: 16, centerX: 0, height: 76 }, [
             key('btn_1', 'blue_small'),

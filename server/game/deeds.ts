@@ -18,6 +18,8 @@ export enum Deed {
   /** `amount` is the money paid, `detail` the offer's function id. */
   Recharge = 'recharge',
   GoldTouch = 'goldTouch',
+  /** `amount` is the number of draws. */
+  SpiritPrayer = 'spiritPrayer',
   /** `detail` is the star that the hero reaches, by a star-up or a composition. */
   HeroStarUp = 'heroStarUp',
   HeroResolve = 'heroResolve',

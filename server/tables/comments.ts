@@ -1,7 +1,16 @@
 import type { Seeds } from './seeds';
 
-/** The least likes of each heat level, from 1. */
-const HEAT = [1, 20, 50, 100, 200, 350, 500, 700, 1000, 1500];
+/** The length of the like ranking. Every hero starts with more likes than this. */
+export const RANKED_HEROES = 30;
+
+/**
+ * The lower bound of each band, and its heat level. The like ranking looks up ranks in this table and a hero's board
+ * looks up likes: the low bands serve the ranks, the others the likes.
+ */
+const HEAT = [
+  ...[1, 2, 4, 7, 11, 16, 23].map((rank, i) => [rank, 10 - i]),
+  ...[RANKED_HEROES + 1, 50, 100, 200, 350, 500, 700, 1000, 1500].map((likes, i) => [likes, 2 + i]),
+];
 const MOST_LIKES = 2_000_000_000;
 
 /** What computer players have written before anybody else comes. */
@@ -24,10 +33,10 @@ export const SAMPLE_COMMENTS = [
 
 export default {
   // The column names are the wrong way round: `maxRank` is the lower bound.
-  HeroRankCfg: HEAT.map((least, i) => ({
+  HeroRankCfg: HEAT.map(([least, level], i) => ({
     id: i + 1,
-    level: i + 1,
+    level,
     maxRank: least,
-    minRank: (HEAT[i + 1] ?? MOST_LIKES) - 1,
+    minRank: (HEAT[i + 1]?.[0] ?? MOST_LIKES) - 1,
   })),
 } satisfies Seeds;

@@ -270,6 +270,8 @@ const OWN_COINS: Partial<Record<EFuncType, GItem[]>> = {
   [EFuncType.HeroUpgrade]: [gold(0), prop(Item.Spirit, 0)],
   [EFuncType.Friend_Parent]: [gold(0), prop(Item.Heart, 0)],
   [EFuncType.HeroMing]: [gold(0), prop(Item.InscriptionDust, 0)],
+  [EFuncType.WarSpirit]: [gold(0), prop(Item.SpiritStone, 0)],
+  [EFuncType.WarSpiritCompose]: [gold(0), prop(Item.SpiritStone, 0)],
   [EFuncType.Totem]: [gold(0), prop(Item.TotemBlood, 0)],
   [EFuncType.TotemPassive]: [gold(0), prop(Item.TotemHeart, 0)],
   [EFuncType.HeroTuPo]: [gold(0), prop(Item.BreakStone, 0)],

@@ -67,41 +67,10 @@ const recipes = each(PARTS, QUALITIES.length - 1, ([part], i, from): Seed<'Equip
   };
 });
 
-const SPIRITS = ['羽枪', '翼徽', '风矢', '灵羽'];
-const SUITS = ['逐风', '守夜'];
-const spirits = each(
-  SPIRITS,
-  QUALITIES.length,
-  (part, i, quality): Seed<'WarSpiritEquipCfg'> => ({
-    equipId: 100 * (i + 1) + quality,
-    equipName: QUALITIES[quality - 1] + part,
-    icon: `warSpirit_${i + 1}_${quality}.png`,
-    quality,
-    starLevel: Math.min(quality, 5),
-    equipPart: i + 1,
-    equipAttr: { type: 1, attr: PARTS[i][1], num: PARTS[i][2] * quality },
-    suitId: 1 + (quality % SUITS.length),
-    score: 20 * quality,
-  }),
-);
-const spiritSuits = each(
-  SUITS,
-  5,
-  (suitName, i, star): Seed<'WarSpiritSuitCfg'> => ({
-    id: 10 * (i + 1) + star,
-    suitId: i + 1,
-    star,
-    suitName,
-    suitPicture1: `icon_warSpirit_default_${i + 1}`,
-  }),
-);
-
 export const gear: Seeds = {
   EquipCfg: equipment,
   EquipSuitCfg: suits,
   EquipSmeltCfg: recipes,
-  WarSpiritEquipCfg: spirits,
-  WarSpiritSuitCfg: spiritSuits,
 };
 
 export default gear;

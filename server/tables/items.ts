@@ -150,6 +150,8 @@ const WAYS: Partial<Record<Item, string>> = {
   [Item.BreakStone]: '300001;111001;101001',
   [Item.CrystalPowder]: '111001;108001',
   [Item.LuckCoin]: '120001;100101',
+  [Item.SpiritStone]: '250001;250004;250007',
+  [Item.SpiritCandle]: '250001;250007',
   [Item.Inscription]: '111001',
   [Item.InscriptionDust]: '111001',
 };
@@ -164,6 +166,7 @@ const PRICES: Partial<Record<Item, number>> = {
   [Item.LotteryTicket]: 100,
   [Item.TrialToken]: 30,
   [Item.BossTicket]: 80,
+  [Item.SpiritCandle]: 200,
 };
 
 /** What one stack of a temple blessing adds, in 1/10,000. */

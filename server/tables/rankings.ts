@@ -36,6 +36,7 @@ const rankings: Seeds = {
     tab(3, EFuncType.EMengDiGong, RankFuncType.EMengDiGong),
     tab(5, RoleLevel, RankFuncType.RoleLevel),
     tab(6, EternityTower),
+    tab(7, EFuncType.WarSpiritRisk),
     ...milestones(
       ThresHold,
       RankFuncType.ThresHold,

@@ -218,7 +218,6 @@ const GOODS: Record<number, GItem[]> = {
   186112: [prop(Item.SpiritCandle, 10)],
   186113: [diamonds(200)],
   186114: [diamonds(1800)],
-  186117: [prop(Item.SpiritStone, 10), prop(Item.Spirit, 1000)],
   191008: [gold(100_000)], // the quiz: right answers, quick ones
   191009: [diamonds(50)],
   220103: [diamonds(100)], // a fight of the relic trial

@@ -75,6 +75,9 @@ export enum SoundIds {
   Sound_2015 = 2015,
   /** The arena screens. */
   Music_Arena = 2016,
+  WarSpiritWear = 2500,
+  WarSpiritPray = 2504,
+  WarSpiritBaptize = 2506,
   /** The summon begins. */
   DungeonGate = 2431,
   TeamKnock = 2432,

@@ -2,7 +2,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { DisscussionInfo } from '#formats/messages/album';
 import { tables } from '../../tables';
-import { SAMPLE_COMMENTS } from '../../tables/comments';
+import { RANKED_HEROES, SAMPLE_COMMENTS } from '../../tables/comments';
 import { Refusal } from '../../tables/errors';
 import type { Feature } from '../feature';
 import { chance } from '../fight/chance';
@@ -63,6 +63,17 @@ function boardOf(player: Player, heroId: number): Board {
   return boards[heroId];
 }
 
+/** The heroes by their likes, the most liked first. */
+function likeRanking(player: Player) {
+  const heroes = [...tables.HeroBaseCfg.values()].map(({ heroId }) => ({
+    tid: heroId,
+    praise: boardOf(player, heroId).like,
+    isPraise: !likedToday(player).includes(heroId),
+  }));
+  const best = heroes.sort((a, b) => b.praise - a.praise).slice(0, RANKED_HEROES);
+  return best.map((hero, i) => ({ ...hero, rank: i + 1 }));
+}
+
 const findComment = (player: Player, heroId: number, id: number): Comment =>
   boardOf(player, heroId).comments.find(comment => comment.id === id) ?? refuse(Refusal.BadRequest);
 
@@ -78,6 +89,7 @@ function checkText(text: string): void {
 
 export default {
   answers: {
+    [ProtoDef.IntensifyRankResp]: player => ({ ranks: likeRanking(player) }),
     [ProtoDef.onDisscussionGetListReq_263003]: (player, { heroId }) => {
       const { like, comments } = boardOf(player, heroId);
       const popular = comments.filter(comment => comment.like >= POPULAR_LIKES);

@@ -9,6 +9,7 @@ import { powerOfCard, powerOfHero } from '../power';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { startingHeroes } from '../startingHeroes';
+import { releaseWarSpirits } from '../warSpirits/pieces';
 import { albumOf, collect } from './album';
 import { headsOf, winHeads } from './heads';
 import { roomOf } from './heroRoom';
@@ -96,6 +97,7 @@ export function removeHeroes(player: Player, gone: readonly Hero[]): void {
   const own = ownOf(player);
   own.list = own.list.filter(hero => !gone.includes(hero));
   releaseSkins(player, gone);
+  releaseWarSpirits(player, gone);
   player.push(ProtoDef.onCostHero, { hero: gone });
   pushPower(player);
 }

@@ -11,6 +11,7 @@ import type { Player } from '../Player';
 import { fightingAttributesOf, powerOfHero } from '../power';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
+import { suitSkillsOf } from '../warSpirits/suits';
 import type { Camp } from './Fight';
 import type { Seat } from './Fighter';
 
@@ -40,7 +41,7 @@ export function seatOf(owner: Player, hero: Hero, slot: number): Seat {
   const { id: heroId, cardId, level } = hero;
   const shown = { [Key.SHOW_POWER]: powerOfHero(owner, hero), ...wornBy(hero) };
   const attributes = fightingAttributesOf(owner, hero);
-  return { slot, heroId, cardId, level, attributes, skillIds: skillIdsOf(hero), shown };
+  return { slot, heroId, cardId, level, attributes, skillIds: [...skillIdsOf(hero), ...suitSkillsOf(hero)], shown };
 }
 
 /** What the statistics screen shows of a hero's gear, by the report's attribute keys. */

@@ -52,6 +52,7 @@ interface ComposeWindowData {
 const composeTabs = (): TabInfo[] => [
   Object.assign(new TabInfo(SkinEnum.EquipCompose, '', EFuncType.EquipCompose), { hideRedDot: true }),
   new TabInfo(SkinEnum.MingCompose, '', EFuncType.MingCompose, '', EFuncType.MingCompose),
+  new TabInfo(SkinEnum.WarSpiritCompose, '', EFuncType.WarSpiritCompose),
 ];
 
 /** Opens the screens of equipment, crystals, casting, artifacts and inscriptions. */
@@ -59,6 +60,8 @@ export class EquipCtrl extends Ctrl {
   protected override readonly routes: Routes = {
     [EEvent.Equip_ComposeMain]: data => this.openComposeView(EEvent.Equip_ComposeMain, data),
     [EEvent.MingComposeView]: () => this.openComposeView(EEvent.MingComposeView, { funType: EFuncType.MingCompose }),
+    [EEvent.WarSpiritCompose]: () =>
+      this.openComposeView(EEvent.WarSpiritCompose, { funType: EFuncType.WarSpiritCompose }),
     [EEvent.Equip_EquipComposeOneKey]: this.opens(SkinEnum.EquipComposeOneKey, PopEnum.Tips),
     [EEvent.Equip_EquipComposeRecord]: this.opens(SkinEnum.EquipComposeRecord, PopEnum.Tips),
     [EEvent.Equip_EquipOneKeyManager]: this.opens(SkinEnum.EquipOneKeyManager, PopEnum.Tips),

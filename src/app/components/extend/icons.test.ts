@@ -81,9 +81,9 @@ test.each([
   [
     'a spirit with its suit',
     Kind.WarSpirit,
-    101,
+    1131,
     1,
-    ['item_frame_1', 'warSpirit_1_1', '', ',,warSpiritEquip_1', 'com_star6'],
+    ['item_frame_3', 'warSpirit_1_1', '', ',,warSpiritEquip_1', 'com_star6'],
   ],
   ['no prop whose hero is unknown', Kind.Prop, LOST, 1, EMPTY],
   ['no thing that is not in its table', Kind.Equip, 1, 1, EMPTY],

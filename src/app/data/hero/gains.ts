@@ -6,6 +6,7 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { askFeature } from '#core/features';
 import { EFuncType } from '#enums/EFuncType';
 import type { Gain } from '#formats/records';
+import { getTotalAttr } from '../warSpirit/pieces';
 import { attrArrayToMap, type Split } from './attributes';
 import { getHeroSkillByCardId, rowOf } from './cards';
 import type { HeroInfo } from './HeroInfo';
@@ -109,7 +110,7 @@ export function getShengWuAttrAddition({ team }: HeroInfo): Split | null {
 
 export function getWarSpiritAttrAddition({ warSpirits }: HeroInfo): Split | null {
   if (!warSpirits.length || !FuncUtils.FuncBtnShow(EFuncType.WarSpirit)) return null;
-  return attrArrayToMap(askFeature<Gain[]>('HeroWarSpiritData.getTotalAttr', warSpirits) ?? []);
+  return attrArrayToMap(getTotalAttr(warSpirits));
 }
 
 /** All that strengthens a hero, in the order in which it counts. */

@@ -3,7 +3,7 @@ import { L } from '#app/config/L';
 import { EColor } from '#enums/EColor';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import type { Cfg } from '#formats/records';
-import { HeroWarSpiritData } from '../HeroWarSpiritData';
+import { getEquipName } from '../warSpirit/pieces';
 
 // What anything that can be owned or won is called, and how fine it is: by its kind and its id.
 
@@ -37,7 +37,7 @@ export function getItemCfg(kind: Kind, id: number): ItemCfg | undefined {
 
 /** Empty where its kind has no names, or there is no such thing. */
 export function getItemName(kind: Kind, id: number): string {
-  if (kind === Kind.WarSpirit) return HeroWarSpiritData.getEquipName(id);
+  if (kind === Kind.WarSpirit) return getEquipName(id);
   const text = nameOf(kind, id);
   return text ? L.getLan(text) : '';
 }

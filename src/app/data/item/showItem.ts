@@ -7,6 +7,7 @@ import { MingFrom } from '#enums/gear';
 import { PClkSource } from '#enums/ItemEnums';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import { SClkSource } from '#enums/ShenqiEnums';
+import { WarSpiritFrom } from '#enums/warSpirits';
 import { HeroStore } from '../hero/HeroStore';
 import { ItemData } from '../ItemData';
 
@@ -22,9 +23,6 @@ const AS_PROP: ReadonlySet<Kind> = new Set([
   Kind.Act6210,
   Kind.Vip,
 ]);
-
-/** The tip source for anywhere but a hero's gear slots. */
-const FROM_ANYWHERE = 4;
 
 /**
  * Opens an item's tip. `code` is the hero who wears a crystal, or the id of one war spirit; `source` and `param` are
@@ -59,7 +57,7 @@ export function showItem(kind: Kind, id: number, code = 0, source = PClkSource.C
       openView(EEvent.Equip_MingInfo, { heroInfo: null, temId: id, from: MingFrom.ItemIcon });
       return;
     case Kind.WarSpirit:
-      openView(EEvent.WarSpiritTips, { heroInfo: null, propCode: code, tid: id, from: FROM_ANYWHERE });
+      openView(EEvent.WarSpiritTips, { heroInfo: null, propCode: code, tid: id, from: WarSpiritFrom.Anywhere });
       return;
   }
   const standIn = AS_PROP.has(kind) ? C.RoleAttributeCfg[kind]?.getPath : 0;

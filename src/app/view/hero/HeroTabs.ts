@@ -3,12 +3,13 @@ import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { HeroSkinData } from '#app/data/HeroSkinData';
+import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { RedPointData } from '#app/data/RedPointData';
+import { StrongerData } from '#app/data/StrongerData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { showUnbuiltTip } from '#app/utils/openView';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { sayError } from '#core/common/log';
-import { askFeature } from '#core/features';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -48,7 +49,7 @@ const RED_POINTS: [EFuncType, (hero: HeroInfo) => boolean][] = [
   [EFuncType.HeroUpStar, HeroData.checkUpStarShowRed],
   [EFuncType.HeroMing, HeroData.checkMingShowRed],
   [EFuncType.HeroSkin, HeroData.checkSkinShowRed],
-  [EFuncType.WarSpirit, hero => askFeature<boolean>('HeroWarSpiritData.checkWarSpiritShowRed', hero) ?? false],
+  [EFuncType.WarSpirit, HeroWarSpiritData.checkWarSpiritShowRed],
 ];
 
 type Host = Pick<Nodes<'hero/HeroMain'>, 'list_tab' | 'box_content' | 'box_info' | 'img_tabBg' | 'upgradeView'>;
@@ -84,7 +85,8 @@ export class HeroTabs {
     list.update(tabs);
     const wanted = tabs.findIndex(({ type }) => type === this.wanted);
     this.wanted = undefined;
-    if (wanted >= 0) this.tabSelectIndex = wanted;
+    this.tabSelectIndex = wanted >= 0 ? wanted : (StrongerData.goIndex ?? this.tabSelectIndex);
+    StrongerData.goIndex = null;
     if (!this.contentOf(tabs[this.tabSelectIndex]?.type)) this.tabSelectIndex = 0;
     list.selectQuietly(this.tabSelectIndex);
     list.scrollTo(firstInView(this.tabSelectIndex));

@@ -17,6 +17,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { MingFrom } from '#enums/gear';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
+import { WarSpiritFrom } from '#enums/warSpirits';
 import type { WarSpiritInfo } from '#formats/messages/warSpirits';
 import type { Nodes } from '#generated/nodes';
 
@@ -115,6 +116,11 @@ export class JJCRoleInfoView extends AView<Looked> {
       this.box_war,
       spirits.map(tid => [Kind.WarSpirit, tid, warSpirits.find(spirit => spirit.tid === tid)?.id]),
     );
+    for (const { id: propCode, tid } of warSpirits) {
+      const open = () =>
+        R.notifyView(EEvent.WarSpiritTips, { heroInfo: hero, propCode, tid, from: WarSpiritFrom.OtherHero });
+      (this.box_war.children[spirits.indexOf(tid)] as ItemIcon | undefined)?.addClickListener(this, open);
+    }
   }
 
   /** These tips light what counts for this hero, who need not be the player's. */

@@ -4,6 +4,7 @@ import { RoleData } from '#app/data/RoleData';
 import { HangUpModel } from '#app/model/HangUpModel';
 import { RankModel } from '#app/model/RankModel';
 import { TowerModel } from '#app/model/TowerModel';
+import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import type { Node } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -45,6 +46,14 @@ const eternityRanking: RankSource = {
     }, table),
 };
 
+const warSpiritRanking: RankSource = {
+  request: table =>
+    WarSpiritModel.WarSpiritRiskRank(note => {
+      const { msgSpiritPagodaRank = [] } = note.getBody();
+      table.show(byRank(msgSpiritPagodaRank.map(row => ({ ...row.roleBase, rank: row.ranking, score: row.level }))));
+    }, table),
+};
+
 const levelRanking: RankSource = {
   isByLevel: true,
   request: table =>
@@ -63,5 +72,6 @@ export const RANK_LISTS: Partial<Record<number, () => Node>> = {
   [EFuncType.Tower]: () => RankTable.of(towerRanking),
   [EFuncType.EternityTower]: () => RankTable.of(eternityRanking),
   [EFuncType.EMengDiGong]: () => new TeamCopyRankView().build(),
+  [EFuncType.WarSpiritRisk]: () => RankTable.of(warSpiritRanking),
   [EFuncType.RoleLevel]: () => RankTable.of(levelRanking),
 };

@@ -42,7 +42,7 @@ const award = (attr: Kind, id: number, num: number, more: Partial<Award> = {}): 
 });
 const gem = award(Kind.Prop, GEM, 2);
 const coins = award(Kind.Gold, 0, 500);
-const spirit = award(Kind.WarSpirit, 101, 3, { content: '77' });
+const spirit = award(Kind.WarSpirit, 1131, 3, { content: '77' });
 
 function give(type: T, ...awards: Award[]): void {
   RewardModel.onAwardShowResp({ type, awards });

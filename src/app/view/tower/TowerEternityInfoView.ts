@@ -1,20 +1,18 @@
 import type { StarCondition } from '#app/components/extend/BattleStarItem';
 import { C } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
 import { TowerData } from '#app/data/TowerData';
 import { TowerModel } from '#app/model/TowerModel';
 import { AView } from '#core/base/AView';
 import { R } from '#core/R';
-import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { Image } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
-import { MAX_STARS, TowerSetting } from '#enums/tower';
+import { MAX_STARS } from '#enums/tower';
 import type { Nodes } from '#generated/nodes';
 import { showEnemies } from '../hangUp/enemies';
+import { markFirstClear } from './markFirstClear';
 import { offerAttempt } from './purchases';
 
 export interface TowerEternityInfoView extends Nodes<'tower/TowerEternityInfoView'> {}
@@ -40,7 +38,7 @@ export class TowerEternityInfoView extends AView<{ lv: number }> {
     this.title2.setTextCon('挑战奖励', 27);
     showEnemies(this, mon);
     this.rewards.show(level > TowerData.eternityCurLevel ? firstReward : reward);
-    if (level === TowerData.eternityCurLevel + 1) this.showFirstClearBadges();
+    if (level === TowerData.eternityCurLevel + 1) markFirstClear(this.rewards);
     this.list_star.array = allStarCon.map(
       (id, i): StarCondition => ({ id, state: stars.includes(id), isLast: i === allStarCon.length - 1 }),
     );
@@ -49,14 +47,6 @@ export class TowerEternityInfoView extends AView<{ lv: number }> {
     this.btn_fight.on('click', this, () => this.start(false));
     this.btn_sweep.on('click', this, () => this.start(true));
     this.dimWhileWaiting(this.btn_sweep, ProtoDef.TowerEternitySweep);
-  }
-
-  private showFirstClearBadges(): void {
-    const count = ConfigUtils.getGlobalInt(TowerSetting.FirstClearBadges) ?? 0;
-    for (const icon of this.rewards.icons.slice(0, count))
-      icon.addChild(
-        Object.assign(new Image(PathMgr.getRes('tower/tower_first.png')), { centerX: 0, y: -6, mouseEnabled: false }),
-      );
   }
 
   override getObservers(): string[] {

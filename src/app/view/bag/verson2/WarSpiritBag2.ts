@@ -7,10 +7,8 @@ import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { WarSpiritFrom } from '#enums/warSpirits';
 import { BagBaseView2 } from './BagBaseView2';
-
-/** A look from the bag. */
-const FROM_BAG = 1;
 
 /** The war spirits that no hero wears, by their quality. */
 export class WarSpiritBag2 extends BagBaseView2 {
@@ -18,7 +16,7 @@ export class WarSpiritBag2 extends BagBaseView2 {
   override m_pSortType = TypeSort.WarSpirit;
   override m_pType = 3;
   override defaultType = 3;
-  protected override readonly changes = [EEvent.WarSpirit_1362009];
+  protected override readonly changes = [EEvent.WarSpirit_1362009, EEvent.WarSpirit_1362008, EEvent.WarSpirit_1334001];
 
   protected override onCreate(): void {
     this.m_pList.cell = WarSpiritItem;
@@ -38,6 +36,6 @@ export class WarSpiritBag2 extends BagBaseView2 {
 
   override onItemSelect(index: number): void {
     const { equipId: tid, propCode } = this.m_pList.getItem<{ equipId: number; propCode: number }>(index)!;
-    openView(EEvent.WarSpiritTips, { heroInfo: null, propCode, tid, from: FROM_BAG });
+    openView(EEvent.WarSpiritTips, { heroInfo: null, propCode, tid, from: WarSpiritFrom.Bag });
   }
 }

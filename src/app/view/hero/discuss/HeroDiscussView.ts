@@ -1,4 +1,4 @@
-import { C, rowsOf } from '#app/config/C';
+import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
 import { HangUpData } from '#app/data/HangUpData';
@@ -17,6 +17,7 @@ import type { DisscussionListInfo } from '#formats/messages/album';
 import type { Nodes } from '#generated/nodes';
 import { SkillRow } from '../skill/SkillRow';
 import type { CommentEntry } from './HeroDiscussListItemView';
+import { heatOf, showHeat } from './heat';
 
 export interface HeroDiscussView extends Nodes<'hero/HeroDiscuss'> {}
 
@@ -129,10 +130,7 @@ export class HeroDiscussView extends AView<DiscussData> {
     }
     this.img_like.gray = board.islike;
     this.lbl_like.text = board.like;
-    const rank = rowsOf(C.HeroRankCfg).find(({ maxRank, minRank }) => maxRank <= board.like && board.like <= minRank);
-    const heat = this.isTotem ? TOTEM_HEAT : (rank?.level ?? 0);
-    for (const [i, fire] of (this.box_fire.children as Image[]).entries())
-      fire.src = PathMgr.getComUiPath(`com_fire_${Math.max(0, Math.min(2, heat - 2 * i))}`);
+    showHeat(this.box_fire, this.isTotem ? TOTEM_HEAT : heatOf(board.like));
     const comments = [...board.topLikes, ...board.topTimes];
     this.list.update(comments.map((info): CommentEntry => ({ info, heroId, isAddLike: Number(info.id) === likedId })));
   }

@@ -1,0 +1,272 @@
+import { RISK_STAGE_SPOTS } from '#formats/warSpiritTrial';
+import { type Colour, dark, light, mix } from '../draw/colour';
+import { glyph } from '../draw/glyph';
+import { band, gem, shape, stroke } from '../draw/ink';
+import { rng } from '../draw/random';
+import { at, blur, circle, clip, ellipse, group, linear, mask, path, radial, rect, type Svg } from '../draw/svg';
+import { goldText } from '../draw/text';
+import { relic } from '../icons/relic';
+import { pine } from '../scenery/plants';
+import { cloud, glow, mist, peak, rays, ridge, sky } from '../scenery/sky';
+import { disc, MEDALLION_RADIUS, PART_GLYPHS, SPIRITS, type Spirit } from './emblems';
+
+export const WIDTH = 750;
+export const HEIGHT = 1624;
+const TEAL = '#4fe0d0';
+const STONE = '#6f7fb0';
+
+function stars(width: number, height: number, count: number): Svg {
+  const random = rng(width + height);
+  return Array.from({ length: count }, () =>
+    circle(Math.round(random() * width), Math.round(random() * height), 1 + Math.round(random() * 1.4), {
+      fill: '#eaffff',
+      opacity: 0.7,
+    }),
+  ).join('');
+}
+
+const aurora = (y: number, colour: Colour): Svg =>
+  path(`M-60 ${y}C140 ${y - 150} 300 ${y + 110} 470 ${y - 30}S700 ${y - 110} 820 ${y - 60}`, {
+    fill: 'none',
+    stroke: colour,
+    strokeWidth: 70,
+    opacity: 0.35,
+    filter: blur(20),
+  });
+
+const night = (width: number, height: number, colour: Colour): Svg =>
+  sky(width, height, ['#0c1236', [0.55, dark(colour, 0.68)], dark(colour, 0.25)]) +
+  stars(width, height * 0.8, Math.round((width * height) / 7000));
+
+/** A spirit beast made of light, centred. */
+const apparition = ({ glyph: name, colour }: Spirit, size: number, opacity = 0.8): Svg =>
+  glow(0, 0, size * 0.75, colour, 0.5 * opacity) +
+  at(
+    -size / 2,
+    -size / 2,
+    path(glyph(name), { fill: linear([light(colour, 0.85), light(colour, 0.2)]), opacity }),
+    size / 512,
+  );
+
+/** A floating rock whose flat top is centred on 0,0. */
+export const isle = (r: number, colour: Colour): Svg =>
+  shape(
+    `M${-r} 0L${-r * 0.7} ${r * 0.45}L${-r * 0.3} ${r * 0.55}L0 ${r * 0.9}L${r * 0.35} ${r * 0.5}L${r * 0.75} ${r * 0.4}L${r} 0Z`,
+    dark(STONE, 0.4),
+  ) +
+  ellipse(0, 0, r, r * 0.3, { fill: linear([light(STONE, 0.3), STONE]), stroke: '#1f1536', strokeWidth: 3 }) +
+  ellipse(0, 0, r * 0.72, r * 0.2, {
+    fill: radial([light(colour, 0.6), dark(colour, 0.3)]),
+    stroke: '#f0cf82',
+    strokeWidth: 2,
+  });
+
+/** A tower of roofed storeys, standing on 0,0. */
+function pagoda(storeys: number, colour: Colour): Svg {
+  const storey = (i: number): Svg => {
+    const half = 52 - 7 * i;
+    return at(0, -46 * i, [
+      shape(`M${-half} 0V-40H${half}V0Z`, STONE),
+      path('M-9 -2V-18A9 9 0 0 1 9 -18V-2Z', { fill: light(colour, 0.6) }),
+      shape(
+        `M${-half - 26} -38Q${-half} -36 ${-half + 8} -54H${half - 8}Q${half} -36 ${half + 26} -38Q0 -24 ${-half - 26} -38Z`,
+        dark(colour, 0.45),
+      ),
+    ]);
+  };
+  const top = -46 * storeys - 22;
+  return (
+    glow(0, top, 70, colour, 0.8) +
+    Array.from({ length: storeys }, (_, i) => storey(i)).join('') +
+    gem(0, top, 12, colour)
+  );
+}
+
+/** Mountains and pines on the horizon, and dark ground below. */
+const valley = (horizon: number, colour: Colour): Svg =>
+  [
+    night(WIDTH, horizon, colour),
+    aurora(horizon - 520, colour),
+    aurora(horizon - 380, '#a070ff'),
+    at(-170, horizon, peak(470, 330, mix(STONE, '#1c2458', 0.55), 4)),
+    at(450, horizon, peak(460, 370, mix(STONE, '#1c2458', 0.55), 6)),
+    ridge(WIDTH, horizon - 30, 60, 5, '#1a2550', horizon + 10),
+    rect(0, horizon, WIDTH, HEIGHT - horizon, 0, { fill: linear([dark(colour, 0.62), [0.4, '#141c40'], '#0c1026']) }),
+    ...[20, 90, 665, 732].map((x, i) => at(x, horizon + 20, pine(i % 3 ? 1.2 : 1.7, '#1f4a58'))),
+    mist(WIDTH, horizon - 80, 160, light(colour, 0.4), 0.3),
+  ].join('');
+
+const framed = (width: number, height: number, art: Svg): Svg =>
+  group(art, { clipPath: clip(rect(2, 2, width - 4, height - 4, 16)) }) +
+  rect(3, 3, width - 6, height - 6, 15, { fill: 'none', stroke: '#2a1710', strokeWidth: 6 }) +
+  rect(3, 3, width - 6, height - 6, 15, { fill: 'none', stroke: linear(['#ffe9ab', '#a8702c']), strokeWidth: 3 });
+
+/** Behind the hero's tab: the empty medallion, joined to the four slots. */
+export const heroTab = (width: number, height: number): Svg =>
+  night(width, height, '#3a70b0') +
+  aurora(150, TEAL) +
+  at(width / 2, height / 2, [
+    band('M-172 -132L172 132M172 -132L-172 132', '#c9a050', 5),
+    glow(0, 0, 210, TEAL, 0.4),
+    disc(MEDALLION_RADIUS, '#2a3a78'),
+    stroke('M-124 0H124M0 -124V124', '#c9a050', 2, 0.5),
+    at(0, 0, apparition({ ...SPIRITS[0], colour: '#6a86d0' }, 184, 0.25)),
+  ]);
+
+export const trialBackdrop = (): Svg => valley(1300, '#3aa0c0');
+
+/** Over the chapter list; it fades into the backdrop. */
+export const trialHead = (height: number): Svg =>
+  group(
+    [
+      night(WIDTH, height, '#3aa0c0'),
+      aurora(170, TEAL),
+      at(590, 170, apparition(SPIRITS[1], 150, 0.35)),
+      at(110, 290, isle(96, TEAL) + pagoda(4, TEAL), 0.86),
+    ],
+    {
+      mask: mask(
+        rect(0, 0, WIDTH, height, 0, {
+          fill: linear([
+            [0.8, '#fff', 1],
+            [1, '#fff', 0],
+          ]),
+        }),
+      ),
+    },
+  ) + goldText(WIDTH / 2, 214, '战灵试炼', { size: 72 });
+
+const CHAPTER_COLOURS = ['#b070f0', '#3fc49a', '#4a8ff0', '#e8763a', '#e060a0', '#d8b040'];
+
+export function chapterCard(index: number, width: number, height: number): Svg {
+  const colour = CHAPTER_COLOURS[index];
+  return framed(
+    width,
+    height,
+    [
+      sky(width, height, [dark(colour, 0.65), light(colour, 0.1)]),
+      stars(width, 110, 22),
+      at(250, height, peak(230, 110, dark(colour, 0.5), index + 1)),
+      at(470, height, peak(240, 140, dark(colour, 0.45), index + 7)),
+      at(380, 84, apparition({ ...SPIRITS[(index + 2) % SPIRITS.length], colour }, 136)),
+      ridge(width, height - 26, 26, index + 3, dark(colour, 0.75), height),
+      at(530, height - 8, pagoda(3 + (index % 2), colour), 0.72),
+      rect(0, 0, 340, height, 0, {
+        fill: linear(
+          [
+            [0, '#0c1236', 0.8],
+            [1, '#0c1236', 0],
+          ],
+          0,
+        ),
+      }),
+    ].join(''),
+  );
+}
+
+/** The sky in which the stages float, with the trail between them. */
+export function chapterBackdrop(): Svg {
+  const trail = RISK_STAGE_SPOTS.map(([x, above], i) => `${i ? 'L' : 'M'}${x} ${HEIGHT - above - 14}`).join('');
+  return [
+    night(WIDTH, HEIGHT, '#3a80c8'),
+    aurora(520, TEAL),
+    aurora(860, '#a070ff'),
+    at(375, 400, apparition(SPIRITS[0], 330, 0.22)),
+    ...[
+      [-80, 820],
+      [520, 1010],
+      [-40, 1190],
+      [430, 1230],
+      [120, 1520],
+    ].map(([x, y], i) => at(x, y, cloud(340, i + 2, { opacity: 0.22 }))),
+    path(trail, { fill: 'none', stroke: TEAL, strokeWidth: 16, opacity: 0.3, filter: blur(5) }),
+    path(trail, { fill: 'none', stroke: '#fff0b4', strokeWidth: 7, strokeLinecap: 'round', strokeDasharray: '1 17' }),
+  ].join('');
+}
+
+export const prayerBackdrop = (): Svg =>
+  [
+    valley(1010, '#7a60d8'),
+    at(375, 330, apparition(SPIRITS[0], 240, 0.3)),
+    at(205, 690, apparition(SPIRITS[1], 130, 0.45), [-1, 1]),
+    at(620, 690, apparition(SPIRITS[2], 160, 0.45)),
+    path('M250 1000L300 640H450L500 1000Z', {
+      fill: linear([
+        [0, '#ffe9a0', 0],
+        [1, '#ffe9a0', 0.45],
+      ]),
+      filter: blur(10),
+    }),
+    at(375, 1040, isle(250, '#7a60d8'), [1, 0.7]),
+    at(375, 1000, isle(160, '#ffc04a'), [1, 0.75]),
+  ].join('');
+
+/** The prayer's lamp in its light, centred. */
+export const lantern = (r: number): Svg =>
+  glow(0, 0, r, '#ffc860', 0.75) +
+  rays(0, 0, r, '#fff4d2', 14, 0.2) +
+  circle(0, 0, r * 0.8, {
+    fill: 'none',
+    stroke: '#ffe9a0',
+    strokeWidth: 3,
+    strokeDasharray: '2 12 30 12',
+    opacity: 0.7,
+  }) +
+  relic('asian-lantern', ['ember', 'gold', 0.7], { size: r * 1.4, upright: true });
+
+/** Three pedestals send their light to a fourth. */
+export function composeBackdrop(): Svg {
+  const pedestals = [
+    [150, 915],
+    [600, 915],
+    [375, 975],
+  ];
+  return [
+    valley(900, TEAL),
+    ...pedestals.map(([x, y]) =>
+      path(`M${x} ${y - 70}Q${x} 700 375 664`, {
+        fill: 'none',
+        stroke: light(TEAL, 0.5),
+        strokeWidth: 10,
+        opacity: 0.7,
+        filter: blur(3),
+      }),
+    ),
+    glow(375, 664, 230, TEAL, 0.6),
+    rays(375, 664, 260, '#ffffff', 14, 0.14),
+    at(375, 664, disc(108, '#2a8a9a')),
+    ...pedestals.map(([x, y]) => at(x, y, isle(96, TEAL), [1, 0.7])),
+  ].join('');
+}
+
+/** The pool in which pieces are baptised. */
+export const spring = (width: number, height: number): Svg =>
+  framed(
+    width,
+    height,
+    [
+      night(width, height, '#3aa0c0'),
+      aurora(90, TEAL),
+      ...[30, 90, width - 90, width - 30].map((x, i) => at(x, 190, pine(i % 3 ? 0.9 : 1.2, '#1f4a58'))),
+      rect(0, 170, width, height, 0, { fill: linear(['#1f6f8a', '#0f2850']) }),
+      ...[110, 190, 270].map(r =>
+        ellipse(width / 2, 178, r, r * 0.12, { fill: 'none', stroke: light(TEAL, 0.6), strokeWidth: 2, opacity: 0.35 }),
+      ),
+      glow(width / 2, 86, 150, TEAL, 0.8),
+      rays(width / 2, 86, 170, '#ffffff', 12, 0.18),
+    ].join(''),
+  );
+
+/** The exchange shop's header. */
+export const stall = (width: number, height: number): Svg =>
+  framed(
+    width,
+    height,
+    [
+      night(width, height, '#7a60d8'),
+      aurora(100, TEAL),
+      ...SPIRITS.map((spirit, i) => at(370 + 96 * i, 64, apparition(spirit, i === 1 ? 104 : 84))),
+      ...PART_GLYPHS.map((name, i) => at(346 + 80 * i, 134, relic(name, 'gold', { size: 48 }))),
+      goldText(156, 78, '以魂易灵', { size: 50 }),
+    ].join(''),
+  );

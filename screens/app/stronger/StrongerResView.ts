@@ -1,0 +1,3 @@
+import { foldPage } from '../../kit/stronger';
+
+export default foldPage('app/view/stronger/StrongerResView');

@@ -1,0 +1,3 @@
+import { answerRow } from '../../kit/stronger';
+
+export default answerRow('app/view/stronger/StrongerShopItem');

@@ -1,0 +1,3 @@
+import { itemCell } from '../../../kit';
+
+export default itemCell('app/view/warSpirit/compose/WarSpiritComposeItem', [], { mouseEnabled: true });

@@ -1,0 +1,19 @@
+import { list, type Sample, towerButton, towerRed, view } from '../../../kit';
+import { fightCounter, spiritBackdrop, spiritPicture } from '../../../kit/warSpirits';
+
+export default view('app/view/warSpirit/risk/WarSpiritRiskEnter', [
+  spiritBackdrop('risk_bg'),
+  spiritPicture('risk_head.png', { width: 750, height: 330, centerX: 0, top: 0 }),
+  towerButton('btn_rank', 'rank', '排行', { right: 14, top: 130 }, [towerRed('img_rankRed')]),
+  fightCounter({ centerX: 0, top: 272 }),
+  list('list', {
+    cell: 'app/view/warSpirit/risk/WarSpiritRiskEnterItem',
+    gapY: 12,
+    width: 660,
+    centerX: 0,
+    top: 346,
+    bottom: 110,
+  }),
+]);
+
+export const sample: Sample = { lbl_fights: '10', list: [{ lbl_title: '第一章', lbl_stars: '27/30' }] };

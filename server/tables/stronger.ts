@@ -1,0 +1,138 @@
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { GuideModelShow } from '#enums/guide';
+import { JUMP_BACK } from '#enums/stronger';
+import { monsterGroups } from './battle/monsters';
+import { guideRows, point, talk } from './guideRows';
+import { idsOf } from './ids';
+
+const id = idsOf('becomeStronger');
+
+/** One for each camp, in their order. */
+const FORMATIONS = [
+  ['烈焰强攻', '三名烈焰英雄压阵，趁对手立足未稳时猛攻。'],
+  ['怒潮控场', '以怒潮英雄为核心，堆高速度，抢先打乱对手。'],
+  ['荆棘消耗', '荆棘英雄顶住前排，回合越久越占上风。'],
+  ['曦光守护', '曦光英雄稳住阵脚，适合需要全员存活的关卡。'],
+  ['暮影突袭', '暮影英雄集中出手，先击倒最危险的敌人。'],
+];
+
+type Way = [name: string, des: string, star: number, jump: EEvent | number];
+
+const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
+  [
+    'coin',
+    '金币',
+    '升级英雄、合成装备都要用到',
+    [
+      ['战役挂机', '离线也有收益，关卡越高越多', 5, JUMP_BACK],
+      ['点金', '每天都有免费的点金次数', 4, EEvent.MidaOpen],
+      ['金币副本', '通关一次以后就能扫荡', 4, EEvent.Daily_Main],
+    ],
+  ],
+  [
+    'gem',
+    '钻石',
+    '用于召唤、购物和增加次数',
+    [
+      ['无尽之塔', '一层层往上爬，领取通关奖励', 4, EEvent.TowerMain],
+      ['竞技场', '排名越高，结算奖励越多', 4, EEvent.jjc_arena_main],
+      ['充值', '立刻获得钻石，并提升贵族等级', 5, EEvent.ChargeView],
+    ],
+  ],
+  [
+    'scroll_5',
+    '英雄',
+    '更高星级的英雄是战力的根本',
+    [
+      ['召唤法阵', '别忘了每天的免费召唤', 5, EEvent.MatrixView],
+      ['虚空法阵', '指定阵营，召唤想要的英雄', 4, EEvent.XKFZView],
+      ['英雄合成', '把多余的英雄合成更高的星级', 4, EEvent.HeroComView],
+      ['英雄副本', '每天收集五星英雄的碎片', 3, EEvent.Daily_Main],
+    ],
+  ],
+  [
+    'spirit_flame',
+    '灵焰与突破石',
+    '提升英雄的等级和等级上限',
+    [
+      ['快速作战', '立刻获得一段时间的挂机收益', 5, EEvent.HangUpFastView],
+      ['经验副本', '每天获得灵焰和突破石', 4, EEvent.Daily_Main],
+      ['英雄祭坛', '遣散用不到的英雄，收回材料', 3, EEvent.HeroResolveView],
+    ],
+  ],
+  [
+    'helm',
+    '装备',
+    '穿齐一套，还有套装属性',
+    [
+      ['战役挂机', '挂机时会不断掉落装备', 5, JUMP_BACK],
+      ['装备合成', '把低级装备合成更好的装备', 4, EEvent.Equip_ComposeMain],
+      ['集市', '货架会刷新，常去看看', 3, EEvent.ShopMain],
+    ],
+  ],
+  [
+    'spirit_soul',
+    '战灵',
+    '集齐同一套装，唤醒战灵之力',
+    [
+      ['战灵试炼', '每一关都会掉落战灵', 5, EEvent.WarSpiritRiskEnterView],
+      ['战灵祈福', '累计祈福必得稀有战灵', 4, EEvent.WarSpiritPray],
+      ['战灵商城', '用战灵之魂换取缺少的部位', 4, EEvent.WarSpiritShop],
+    ],
+  ],
+];
+
+const MARKET = [
+  ['gold', '集市里什么值得买？', '先买用金币标价的英雄碎片和突破石。<br>用钻石标价的商品，等到打折再买更划算。'],
+  ['soul', '英魂怎么用？', '遣散英雄会得到英魂。<br>把它攒起来，在祭坛商店换取主力英雄的碎片。'],
+  ['arena', '竞技币换什么？', '竞技币来自每天的竞技场挑战。<br>优先换取五星英雄的碎片。'],
+  ['spirit', '战灵之魂换什么？', '先补齐套装里缺少的部位，再换洗练石。<br>战灵商城的限购次数每周一恢复。'],
+];
+
+const QUESTIONS = [
+  ['关卡打不过怎么办？', '先给上阵的英雄升级、穿好装备，再调整站位：耐打的英雄放在前排，输出和治疗放在后排。'],
+  ['应该先培养哪些英雄？', '把材料集中给上阵的英雄，尤其是一名五星输出。英雄点赞排行榜可以作为参考。'],
+  ['多余的英雄要遣散吗？', '三星及以下的可以放心遣散。四星和五星英雄是合成、升星的材料，最好留着。'],
+  ['阵营有什么用？', '阵营之间互相克制。上阵多名同阵营的英雄，还能激活光环，提升全队的属性。'],
+  ['速度重要吗？', '速度高的英雄先出手。带有控制技能的英雄抢到先手，往往能决定胜负。'],
+  ['战灵怎样搭配？', '两件同套装的战灵激活属性，四件激活更强的效果。套装的星级取决于其中较低的星级。'],
+  ['每天上线先做什么？', '领取挂机收益，用掉免费的召唤、点金和快速作战，再去打日常副本和竞技场。'],
+];
+
+export default [
+  {
+    StrenghzrtjCfg: FORMATIONS.map(([nameId, desId], i) => ({
+      id: i + 1,
+      monsterId: id(i + 1),
+      type: 1,
+      nameId,
+      desId,
+    })),
+    StrengthzyCfg: RESOURCES.map(([icon, typenId, des1Id], i) => ({ id: i + 1, img1: `${icon}.png`, typenId, des1Id })),
+    StrengthzytjCfg: RESOURCES.flatMap(([, , , ways], i) =>
+      ways.map(([nameId, desId, star, jump], n) => ({
+        id: 100 * (i + 1) + n,
+        type: i + 1,
+        nameId,
+        desId,
+        star,
+        getPath: Number(jump),
+      })),
+    ),
+    StrengshopCfg: MARKET.map(([icon, questionId, desId], i) => ({
+      id: i + 1,
+      icon: `guide_${icon}.png`,
+      questionId,
+      desId,
+    })),
+    StrengthqaCfg: QUESTIONS.map(([questionId, desId], i) => ({ id: i + 1, questionId, desId })),
+  },
+  monsterGroups(FORMATIONS.map((_, i) => ({ id: id(i + 1), power: 150_000, camp: i + 1 }))),
+  guideRows('PSP', { sort: 208, start: 8, funType: EFuncType.Stronger }, [
+    talk(0, '敌人越来越强了。不知道该怎么变强？我这里有一本秘籍。'),
+    point(1),
+    point(5),
+    talk(10, '推荐的阵容、各种资源的来处，都写在这里。卡关的时候就来翻一翻吧！', GuideModelShow.Right),
+  ]),
+];

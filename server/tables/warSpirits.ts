@@ -1,0 +1,216 @@
+import { BattleSkillType, BattleAttrType as Key } from '#enums/battle';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { SoundIds, SoundType1, SoundTypes } from '#enums/sound';
+import { WAR_SPIRIT_MAX_STAR, WAR_SPIRIT_PARTS } from '#enums/warSpirits';
+import type { Gain, GItem } from '#formats/records';
+import { RATE } from './attributes';
+import { Buff, ExtraId } from './battle/skills';
+import { describeSkill } from './battle/skillTexts';
+import { give, gold, prop } from './give';
+import { idsOf } from './ids';
+import { Item, plainProp } from './items';
+import type { Seed, Seeds } from './seeds';
+
+const id = idsOf('warSpirits');
+
+/** The currency of the exchange shop. */
+export const SPIRIT_SOUL = id(1);
+
+const QUALITIES = [3, 4, 5];
+const STARS = [1, 2, 3];
+const FLAT = 1;
+
+export interface PieceKind {
+  suit: number;
+  part: number;
+  quality: number;
+  star: number;
+}
+
+export const pieceId = ({ suit, part, quality, star }: PieceKind): number =>
+  suit * 1000 + part * 100 + quality * 10 + star;
+export const piece = (kind: PieceKind): GItem => give(RoleAttrEnum.WarSpirit, 1, pieceId(kind));
+
+const rate = (attr: Key, percent: number): Gain => ({ type: RATE, attr, num: 100 * percent });
+
+interface Suit {
+  name: string;
+  story: string;
+  twoPieces: (star: number) => Gain;
+  /** Four pieces give this attribute, or else the skill. */
+  fourPieces?: (star: number) => Gain;
+  skill?: (star: number) => Seed<'SkillCfg'>;
+}
+
+const SUITS: Suit[] = [
+  {
+    name: '逐风',
+    story: '苍鹰之灵掠过沼地，总比对手快上一步。',
+    twoPieces: star => rate(Key.ATTACK, 2 + 2 * star),
+    fourPieces: star => rate(Key.SPEED, 2 + 3 * star),
+  },
+  {
+    name: '守夜',
+    story: '银狼之灵守在营火旁，直到天亮也不合眼。',
+    twoPieces: star => rate(Key.MaxHp, 3 + 3 * star),
+    skill: () => ({ name: '长夜不倒', extraEffectID: [ExtraId.Undying] }),
+  },
+  {
+    name: '燎原',
+    story: '赤龙之灵的爪痕，很久都不会愈合。',
+    twoPieces: star => ({ type: FLAT, attr: Key.CRIT_CHANCE, num: 200 + 200 * star }),
+    skill: star => ({ name: '赤龙之爪', addbuff: [{ id: Buff.Bleeding, rate: 10 + 15 * star }] }),
+  },
+];
+
+/** Each part's name, and its base attribute at the lowest quality and star. */
+const PARTS: [name: string, attr: Key, num: number][] = [
+  ['羽枪', Key.ATTACK, 80],
+  ['翼徽', Key.MaxHp, 600],
+  ['灵靴', Key.SPEED, 10],
+  ['魂坠', Key.ARMOR, 40],
+];
+const GRADES = ['微光', '幽辉', '圣耀'];
+
+export const PIECE_KINDS: PieceKind[] = SUITS.flatMap((_, i) =>
+  WAR_SPIRIT_PARTS.flatMap(part =>
+    QUALITIES.flatMap(quality => STARS.map(star => ({ suit: i + 1, part, quality, star }))),
+  ),
+);
+
+const MATERIAL_PIECES = 3;
+
+const pieces = PIECE_KINDS.map((kind): Seed<'WarSpiritEquipCfg'> => {
+  const { suit, part, quality, star } = kind;
+  const [name, attr, num] = PARTS[part - 1];
+  const grade = quality - QUALITIES[0];
+  const worth = 4 ** grade * MATERIAL_PIECES ** (star - 1);
+  return {
+    equipId: pieceId(kind),
+    equipName: `${GRADES[grade]}·${SUITS[suit - 1].name}${name}`,
+    icon: `warSpirit_${part}_${suit}.png`,
+    quality,
+    starLevel: star,
+    equipPart: part,
+    equipAttr: { type: FLAT, attr, num: (num * (2 + grade) * (1 + star)) / 4 },
+    sale: [prop(SPIRIT_SOUL, 10 * worth), prop(Item.SpiritStone, 2 * worth)],
+    suitId: suit,
+    specialType: grade,
+    getPath: star > 1 ? '250005' : '250001;250004;250007',
+    score: 20 * quality * star,
+  };
+});
+
+const skillId = (suit: number, star: number): number => id(10 * suit + star);
+
+const suits = SUITS.flatMap(({ name, story, twoPieces, fourPieces, skill }, i) =>
+  STARS.map(
+    (star): Seed<'WarSpiritSuitCfg'> => ({
+      id: 10 * (i + 1) + star,
+      suitId: i + 1,
+      star,
+      suitName: `${name}套装`,
+      suitEffect: story,
+      suitPicture1: `ws_suit_${i + 1}`,
+      suitAttr2: twoPieces(star),
+      suitAttr4: fourPieces?.(star),
+      suitSkill4: skill ? skillId(i + 1, star) : 0,
+    }),
+  ),
+);
+
+const suitSkills = SUITS.flatMap(({ skill }, i) =>
+  STARS.flatMap((star): Seed<'SkillCfg'>[] => {
+    if (!skill) return [];
+    const row = { ...skill(star), type: BattleSkillType.Passive };
+    return [{ ...row, id: skillId(i + 1, star), level: star, icon: `ws_suit_${i + 1}.png`, desc: describeSkill(row) }];
+  }),
+);
+
+/** Attribute, its type, its highest value at one star, and the parts that can roll it. */
+const RANDOM: [attr: Key, type: number, max: number, parts: number[]][] = [
+  [Key.ATTACK, RATE, 200, [1, 3, 4]],
+  [Key.MaxHp, RATE, 300, [2, 3, 4]],
+  [Key.ARMOR, RATE, 300, [2, 4]],
+  [Key.SPEED, FLAT, 20, [1, 2, 3]],
+  [Key.CRIT_CHANCE, FLAT, 200, [1, 3]],
+  [Key.CRIT_ADD, FLAT, 400, [1, 4]],
+  [Key.BLOCK, FLAT, 200, [2, 3]],
+  [Key.ARMOR_BREAK, FLAT, 200, [1]],
+  [Key.HURT_REDUCE, FLAT, 100, [2, 4]],
+];
+
+const randomAttributes = STARS.flatMap(star =>
+  RANDOM.map(([attrId, attrType, max, part], i): Seed<'WarSpiritAttrCfg'> => {
+    const attrMax = (max * (1 + star)) / 2;
+    return { id: 100 * star + i + 1, attrId, attrType, star, part, attrMin: attrMax / 5, attrMax, attrUp: attrMax / 5 };
+  }),
+);
+
+const recipes = PIECE_KINDS.filter(({ star }) => star < WAR_SPIRIT_MAX_STAR).map(kind => ({
+  equipId: pieceId({ ...kind, star: kind.star + 1 }),
+  equipCost: { ...piece(kind), num: MATERIAL_PIECES },
+  MatericalsCost: [gold(10_000 * kind.quality * kind.star), prop(Item.SpiritStone, 5 * (kind.quality - 2) * kind.star)],
+}));
+
+/** Goods, their price in souls, and how many a player may buy each week; 0 is any number. */
+type Offer = [good: GItem, price: number, limit: number];
+
+const offersOfSuit = (suit: number): Offer[] =>
+  [5, 4].flatMap(quality =>
+    WAR_SPIRIT_PARTS.map(
+      (part): Offer => [piece({ suit, part, quality, star: 1 }), quality === 5 ? 800 : 200, 6 - quality],
+    ),
+  );
+
+const TABS: [name: string, offers: Offer[]][] = [
+  ...SUITS.map(({ name }, i): [string, Offer[]] => [name, offersOfSuit(i + 1)]),
+  [
+    '材料',
+    [
+      [prop(Item.SpiritStone, 10), 30, 0],
+      [prop(Item.SpiritCandle), 150, 5],
+      [prop(Item.CrystalPowder, 50), 60, 10],
+      [gold(100_000), 40, 0],
+    ],
+  ],
+];
+
+const exchange = TABS.flatMap(([languageId, offers], i) =>
+  offers.map(([good, price, numLimit]) => ({
+    type: i + 1,
+    languageId,
+    good,
+    limit: Math.sign(numLimit),
+    numLimit,
+    cost: prop(SPIRIT_SOUL, price),
+  })),
+).map((row, i) => ({ goodId: i + 1, ...row }));
+
+export default {
+  PropCfg: [
+    plainProp({
+      id: SPIRIT_SOUL,
+      icon: 'spirit_soul.png',
+      quality: 4,
+      name: '战灵之魂',
+      des: '分解战灵或通过战灵试炼获得，在战灵商城使用。',
+      getPath: '250001;250004',
+    }),
+  ],
+  WarSpiritEquipCfg: pieces,
+  WarSpiritSuitCfg: suits,
+  SkillCfg: suitSkills,
+  WarSpiritAttrCfg: randomAttributes,
+  WarSpiritBaptizeCostCfg: QUALITIES.map(quality => ({
+    quality,
+    cost: [prop(Item.SpiritStone, 10 * (quality - 2)), gold(5000 * quality)],
+  })),
+  WarSpiritComposeCfg: recipes,
+  WarSpiritExchangeCfg: exchange,
+  SoundCfg: [
+    { id: SoundIds.WarSpiritWear, res: 'spirit_wear' },
+    { id: SoundIds.WarSpiritPray, res: 'spirit_pray' },
+    { id: SoundIds.WarSpiritBaptize, res: 'spirit_baptize' },
+  ].map(row => ({ ...row, type: SoundTypes.Sound, type1: SoundType1.UI, volume: 100 })),
+} satisfies Seeds;

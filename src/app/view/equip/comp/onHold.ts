@@ -1,0 +1,19 @@
+import { type Node, type Point, type Pointer, timers } from '#engine';
+
+const HOLD_MS = 700;
+const MAX_MOVE = 10;
+
+/** Calls back when a press on the node lasts. Moving, leaving or releasing cancels it. */
+export function onHold(node: Node, callback: () => void): void {
+  let pressedAt: Point = { x: 0, y: 0 };
+  const cancel = () => timers.clear(node, callback);
+  node.on('down', node, ({ x, y }: Pointer) => {
+    pressedAt = { x, y };
+    timers.once(HOLD_MS, node, callback);
+  });
+  node.on('move', node, ({ x, y }: Pointer) => {
+    if (Math.hypot(x - pressedAt.x, y - pressedAt.y) > MAX_MOVE) cancel();
+  });
+  node.on('up', node, cancel);
+  node.on('out', node, cancel);
+}

@@ -1,0 +1,41 @@
+import type { HeroIcon } from '#app/components/extend/HeroIcon';
+import { L } from '#app/config/L';
+import { HeroData } from '#app/data/HeroData';
+import { monstersOf } from '#app/view/hangUp/enemies';
+import { ItemBox } from '#core/component/ItemBox';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import type { Cfg } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+
+export interface StrongerFormItem extends Nodes<'stronger/StrongerFormItem'> {}
+
+/** A recommended formation. Event: `view`, when its description is opened. */
+export class StrongerFormItem extends ItemBox<Cfg<'StrenghzrtjCfg'>> {
+  private members: { cardId: number; level: number; star: number }[] = [];
+
+  protected override onCreate(): void {
+    for (const [i, icon] of this.box_heroes.children.entries())
+      icon.on('click', this, () => R.notifyView(EEvent.FormCheckHero, { heroInfo: this.members[i], isTuJian: true }));
+    this.btn_view.on('click', this, () => {
+      const { nameId: title, desId: content } = this.itemData!;
+      R.notifyView(EEvent.RulesView, { title, content });
+      this.emit('view');
+    });
+  }
+
+  protected override dataChanged(): void {
+    const { nameId, desId, monsterId } = this.itemData!;
+    this.lbl_name.text = L.getLan(nameId);
+    this.lbl_des.text = L.getLan(desId);
+    this.members = monstersOf(monsterId).map(({ cardId, lel }) => ({
+      cardId,
+      level: lel,
+      star: HeroData.getStarByCardId(cardId),
+    }));
+    for (const [i, icon] of (this.box_heroes.children as HeroIcon[]).entries()) {
+      icon.visible = i < this.members.length;
+      if (icon.visible) icon.setHeroCardId(this.members[i].cardId, this.members[i].level);
+    }
+  }
+}

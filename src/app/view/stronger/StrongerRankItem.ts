@@ -1,0 +1,40 @@
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { HeroData } from '#app/data/HeroData';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { heatOf, showHeat } from '#app/view/hero/discuss/heat';
+import { ItemBox } from '#core/component/ItemBox';
+import { R } from '#core/R';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import type { IntensifyRankData } from '#formats/messages/stronger';
+import type { Nodes } from '#generated/nodes';
+import { showCardSkills } from './cardSkills';
+
+export interface StrongerRankItem extends Nodes<'stronger/StrongerRankItem'> {}
+
+const SHOWN_STAR = 5;
+
+/** A hero in the like ranking. */
+export class StrongerRankItem extends ItemBox<IntensifyRankData> {
+  private cardId = 0;
+
+  protected override onCreate(): void {
+    this.icon.on('click', this, () =>
+      R.notifyView(EEvent.FormCheckHero, { heroInfo: { cardId: this.cardId }, isTuJian: true }),
+    );
+    this.btn_discuss.visible = FuncUtils.FuncBtnShow(EFuncType.HeroDiscuss);
+    this.btn_discuss.on('click', this, () => R.notifyView(EEvent.HeroDiscussView, { cardId: this.cardId, type: 0 }));
+  }
+
+  protected override dataChanged(): void {
+    const { tid, rank, praise } = this.itemData!;
+    const cards = ConfigUtils.getPkeyList('HeroCfg', tid).map(Number);
+    this.cardId = cards.find(id => HeroData.getStarByCardId(id) === SHOWN_STAR) ?? cards.at(-1) ?? 0;
+    this.badge.rank = rank;
+    this.icon.setHeroCardId(this.cardId);
+    this.lbl_name.text = HeroData.getNameByCardId(this.cardId);
+    this.lbl_likes.text = `点赞 ${praise}`;
+    showCardSkills(this.box_skills, this.cardId, true);
+    showHeat(this.box_fire, heatOf(rank));
+  }
+}

@@ -1,0 +1,20 @@
+import { C, rowsOf } from '#app/config/C';
+import { L } from '#app/config/L';
+import { HeroData } from '#app/data/HeroData';
+import { AView } from '#core/base/AView';
+import type { Cfg } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+import { rolledValue, showLines } from './attrLines';
+
+export interface HeroWarSpiritAttrTips extends Nodes<'warSpirit/WarSpiritAttrTips'> {}
+
+/** The random attributes that a piece of one part and star can roll. */
+export class HeroWarSpiritAttrTips extends AView<{ part: number; star: number }> {
+  protected override onCreate(): void {
+    const { part, star } = this.viewInfo!.data!;
+    const rows = rowsOf(C.WarSpiritAttrCfg).filter(row => row.star === star && row.part.includes(part));
+    const lineOf = (row: Cfg<'WarSpiritAttrCfg'>) =>
+      `${L.getLan(HeroData.getAttrName(row.attrId))}： ${rolledValue(row, row.attrMin)} ~ ${rolledValue(row, row.attrMax)}`;
+    showLines(this, rows.map(lineOf));
+  }
+}

@@ -1,0 +1,68 @@
+import { C, rowsOf } from '#app/config/C';
+import { L } from '#app/config/L';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { WarSpiritModel } from '#app/model/WarSpiritModel';
+import { type FuncTab, StripPlace } from '#app/view/rank/ListFuncTabItem';
+import { AView } from '#core/base/AView';
+import { PathMgr } from '#core/utils/PathMgr';
+import { EEvent } from '#enums/event/EEvent';
+import type { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+import type { MsgExchangeGoods } from '#formats/messages/warSpirits';
+import type { Nodes } from '#generated/nodes';
+import { showBuyTips } from './exchange';
+
+export interface WarSpiritShop extends Nodes<'warSpirit/WarSpiritShop'> {}
+
+/** The exchange shop. Each selection of a tab asks the server for the purchases left. */
+export class WarSpiritShop extends AView {
+  /** By tab index. */
+  private readonly goods: MsgExchangeGoods[][] = [];
+
+  protected override onCreate(): void {
+    const names: string[] = [];
+    for (const { goodId, type, languageId, numLimit } of rowsOf(C.WarSpiritExchangeCfg)) {
+      names[type - 1] ??= L.getLan(languageId);
+      this.goods[type - 1] ??= [];
+      this.goods[type - 1].push({ id: goodId, surBuyNum: numLimit });
+    }
+    const placeOf = (i: number) =>
+      i === names.length - 1 ? StripPlace.Last : i ? StripPlace.Middle : StripPlace.First;
+    this.list_tab.array = names.map((funcName, i): FuncTab => ({ funcName, type: placeOf(i) }));
+    this.list_tab.selectHandler = index => WarSpiritModel.ExchangeDataReq_1334000(index + 1);
+    this.list_tab.selectedIndex = 0;
+    this.showCurrency();
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.WarSpiritSelectShopItem, EEvent.WarSpirit_1334000, EEvent.WarSpirit_1334001];
+  }
+  override handleMessage(name: string, body: unknown): void {
+    const shown = this.goods[this.list_tab.selectedIndex] ?? [];
+    if (name === EEvent.WarSpiritSelectShopItem) showBuyTips(body as MsgExchangeGoods);
+    else if (name === EEvent.WarSpirit_1334000) {
+      this.updateStock((body as Reply<ProtoDef.onExchangeDataReq_1334000>).msgExchangeGoods ?? []);
+      this.list.array = shown;
+    } else {
+      const { msgExchangeGoods } = body as Reply<ProtoDef.onExchangeGoodsReq_1334001>;
+      this.updateStock(msgExchangeGoods ? [msgExchangeGoods] : []);
+      this.list.update(shown);
+      this.showCurrency();
+    }
+  }
+
+  private updateStock(changes: readonly MsgExchangeGoods[]): void {
+    for (const entry of this.goods.flat())
+      Object.assign(
+        entry,
+        changes.find(({ id }) => id === entry.id),
+      );
+  }
+
+  private showCurrency(): void {
+    const cost = C.WarSpiritExchangeCfg[1]?.cost;
+    if (!cost) return;
+    this.img_money.src = PathMgr.getIconJSON(cost.attr, cost.id);
+    this.lbl_money.text = MoneyMgr.getMoneyNum(cost.attr, cost.id);
+  }
+}

@@ -1,0 +1,142 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { L } from '#app/config/L';
+import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
+import { getBaptizeCost, type RandomAttr } from '#app/data/warSpirit/pieces';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { WarSpiritModel } from '#app/model/WarSpiritModel';
+import { TextUtils } from '#app/utils/TextUtils';
+import { AView } from '#core/base/AView';
+import { RequestGuard } from '#core/net/RequestGuard';
+import { SoundUtils } from '#core/utils/SoundUtils';
+import { GCFGType, TipsType } from '#enums/common';
+import { EItemCilckType } from '#enums/EItemCilckType';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { SoundIds } from '#enums/sound';
+import { WarSpiritSetting } from '#enums/warSpirits';
+import type { WarSpiritInfo } from '#formats/messages/warSpirits';
+import type { GItem } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+
+export interface WarSpiritXiLian extends Nodes<'warSpirit/WarSpiritXiLian'> {}
+
+const TEXT_COUNT = 90911043;
+const DEFAULT_LOCK_FEES = [0, 50, 200];
+
+const BAPTIZE = ProtoDef.onWarSpiritBaptizeReq_1362007;
+const SAVE = ProtoDef.onWarSpiritBaptizeSaveReq_1362015;
+
+const isMax = ({ id, num }: RandomAttr): boolean => HeroWarSpiritData.checkAttrMax(id, num);
+
+/** Baptism re-rolls a piece's random attributes. The server holds the result until the player saves it. */
+export class WarSpiritXiLian extends AView<{ id: number }> {
+  /** The unsaved result; empty when there is none. */
+  private tmpExtraAttr: RandomAttr[] = [];
+
+  private get id(): number {
+    return this.viewInfo!.data!.id;
+  }
+
+  private get piece(): WarSpiritInfo | undefined {
+    return HeroWarSpiritData.getInfoById(this.id);
+  }
+
+  private get myExtraAttr(): RandomAttr[] {
+    return this.piece?.extraAttr.slice(0, 2) ?? [];
+  }
+
+  /** Follows the attributes now shown: a save may have put others beside the ticked boxes. */
+  private get lockAttrId(): number[] {
+    return this.myExtraAttr.filter((_, i) => [this.lock_1, this.lock_2][i].check).map(({ id }) => id);
+  }
+
+  private get costs(): GItem[] {
+    const locks = this.lockAttrId.length;
+    const fees = ConfigUtils.getGlobalCfg(WarSpiritSetting.LockFees, GCFGType.MAP) as Record<number, number> | null;
+    const fee = { attr: RoleAttrEnum.Diamond, id: 0, num: fees?.[locks] || DEFAULT_LOCK_FEES[locks] };
+    return [...((this.piece && getBaptizeCost(this.piece.tid)) ?? []).slice(0, 2), fee];
+  }
+
+  /** A second request before the answer would drop a result that the player has not seen. */
+  private get isWaiting(): boolean {
+    return RequestGuard.isWaiting(BAPTIZE) || RequestGuard.isWaiting(SAVE);
+  }
+
+  protected override onCreate(): void {
+    const tid = this.piece?.tid;
+    if (tid) {
+      this.icon.clickType = EItemCilckType.None;
+      this.icon.setItem(RoleAttrEnum.WarSpirit, tid, 0);
+      this.lbl_name.text = HeroWarSpiritData.getEquipName(tid);
+    }
+    for (const lock of [this.lock_1, this.lock_2]) {
+      lock.text = '锁定属性';
+      lock.check = false;
+      lock.setCheckCallback(this, this.showCosts);
+    }
+    this.btn_baptize.on('click', this, this.onBaptize);
+    this.btn_save.on('click', this, () => this.isWaiting || WarSpiritModel.WarSpiritBaptizeSaveReq_1362015(this.id));
+    this.dimWhileWaiting(this.btn_baptize, BAPTIZE);
+    this.dimWhileWaiting(this.btn_save, SAVE);
+    WarSpiritModel.WarSpiritBaptizeQueryReq_1362014(this.id);
+  }
+
+  /** The player may have bought what was missing. */
+  override onRefresh(): void {
+    this.showCosts();
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.WarSpirit_1362007, EEvent.WarSpirit_1362014, EEvent.WarSpirit_1362015];
+  }
+  override handleMessage(name: string, { id, extraAttr = [] }: { id: number; extraAttr?: RandomAttr[] }): void {
+    if (id !== this.id) return;
+    this.tmpExtraAttr = extraAttr;
+    this.showAttrs();
+    this.showCosts();
+    if (name !== EEvent.WarSpirit_1362007) return;
+    SoundUtils.play(SoundIds.WarSpiritBaptize);
+    this.flash.play();
+  }
+
+  private showAttrs(): void {
+    const { myExtraAttr, tmpExtraAttr } = this;
+    const hasResult = tmpExtraAttr.length > 0;
+    this.box_body.visible = true;
+    this.lbl_count.text = L.getLanFM(TEXT_COUNT, this.piece?.baptize ?? 0);
+    this.btn_save.visible = hasResult;
+    const lines = [
+      [this.now_1, this.next_1, this.lock_1],
+      [this.now_2, this.next_2, this.lock_2],
+    ] as const;
+    for (const [i, [now, next, lock]] of lines.entries()) {
+      now.show(myExtraAttr[i]);
+      next.show(hasResult ? tmpExtraAttr[i] : myExtraAttr[i], hasResult);
+      lock.visible = i < myExtraAttr.length;
+    }
+  }
+
+  private showCosts(): void {
+    const { costs } = this;
+    for (const [i, line] of [this.cost_1, this.cost_2, this.cost_3].entries())
+      line.show(costs[i], (owned, need, isShort) =>
+        TextUtils.setColorString(`${owned}/${need}`, isShort ? 'ff0000' : 'ffffff'),
+      );
+  }
+
+  /** Every attribute is locked, and all are at their maximum already, on the piece or in the unsaved result. */
+  private get isFull(): boolean {
+    const { myExtraAttr, lockAttrId } = this;
+    const atMax = (attrs: RandomAttr[]) => attrs.filter(attr => lockAttrId.includes(attr.id) && isMax(attr)).length;
+    return Math.max(atMax(myExtraAttr), atMax(this.tmpExtraAttr)) >= myExtraAttr.length;
+  }
+
+  private onBaptize(): void {
+    if (this.isWaiting) return;
+    if (this.isFull) MsgTips.tipsError('属性已满,不能洗练');
+    else if (MoneyMgr.checkJsonList(this.costs, TipsType.TIPS))
+      WarSpiritModel.WarSpiritBaptizeReq_1362007(this.id, this.lockAttrId);
+  }
+}

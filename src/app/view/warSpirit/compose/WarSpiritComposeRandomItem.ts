@@ -1,0 +1,30 @@
+import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
+import type { RandomAttr } from '#app/data/warSpirit/pieces';
+import { TextUtils } from '#app/utils/TextUtils';
+import { attrName, attrValue } from '#app/view/equip/comp/attrText';
+import { ItemBox } from '#core/component/ItemBox';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '#generated/nodes';
+
+export interface WarSpiritComposeRandomItem extends Nodes<'warSpirit/compose/WarSpiritComposeRandomItem'> {}
+
+/** A random attribute of a material piece. */
+export interface OfferedAttr {
+  pieceId: number;
+  attr: RandomAttr;
+  isChosen: boolean;
+}
+
+export class WarSpiritComposeRandomItem extends ItemBox<OfferedAttr> {
+  protected override onCreate(): void {
+    this.on('click', this, () => R.notifyView(EEvent.WarSpiritComposeSelAttr, this.itemData));
+  }
+
+  protected override dataChanged(): void {
+    const { attr, isChosen } = this.itemData!;
+    const [gain] = HeroWarSpiritData.getAttrValue([attr]);
+    this.lbl_attr.text = gain ? `${attrName(gain)}: ${TextUtils.setColorString(attrValue(gain), '5dd035')}` : '';
+    this.img_tick.visible = isChosen;
+  }
+}

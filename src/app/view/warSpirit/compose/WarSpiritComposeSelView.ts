@@ -1,0 +1,83 @@
+import type { SortEntry } from '#app/components/extend/sort/SortPanelComp';
+import { MsgTips } from '#app/components/pop/MsgTips';
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
+import { AView } from '#core/base/AView';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { TypeSort } from '#enums/ComEnums';
+import { EEvent } from '#enums/event/EEvent';
+import { WAR_SPIRIT_MAX_STAR, WAR_SPIRIT_PARTS } from '#enums/warSpirits';
+import type { WarSpiritInfo } from '#formats/messages/warSpirits';
+import type { Nodes } from '#generated/nodes';
+import { autoChoice, MAX_CHOSEN, TEXT_FULL, tidOf } from './recipes';
+import type { Material } from './WarSpiritComposeItem';
+
+export interface WarSpiritComposeSelView extends Nodes<'warSpirit/compose/WarSpiritComposeSelView'> {}
+
+const TEXT_CHOSEN = 2027010;
+const TEXT_ONE_KIND = 1861023;
+const QUALITIES = [3, 4, 5];
+
+/** Chooses the materials of a war spirit compose. Only its confirm button hands the choice over. */
+export class WarSpiritComposeSelView extends AView<readonly number[]> {
+  private selIds: number[] = [];
+  private quality = 0;
+  private part = 0;
+
+  protected override onCreate(): void {
+    this.selIds = [...(this.viewInfo!.data ?? [])];
+    this.list.on('tap', this, this.onTap);
+    this.btn_sure.on('click', this, () => {
+      R.notifyView(EEvent.WarSpiritComposeSelect, this.selIds);
+      ViewMgr.history(this);
+    });
+    const first = C.WarSpiritEquipCfg[tidOf(this.selIds[0] ?? autoChoice()[0])];
+    const part = this.selIds.length ? 1 : (first?.equipPart ?? 1);
+    this.com_sort.init(
+      [TypeSort.Color, TypeSort.WarSpiritPart],
+      ([quality, part]: SortEntry[]) => this.showGrid(quality.index, part.index),
+      0,
+      [
+        { dataList: QUALITIES, defaultSel: QUALITIES.indexOf(first?.quality ?? QUALITIES[0]) + 1 },
+        { dataList: [...WAR_SPIRIT_PARTS], defaultSel: part },
+      ],
+    );
+  }
+
+  private isFilteredOut({ tid }: WarSpiritInfo): boolean {
+    return HeroWarSpiritData.getQuality(tid) !== this.quality || HeroWarSpiritData.getPart(tid) !== this.part;
+  }
+
+  /** Chosen pieces come first, also those that the filter would hide. */
+  private showGrid(quality: number, part: number): void {
+    const { getInfoById, getInfoByQuailty, getStar } = HeroWarSpiritData;
+    this.quality = quality;
+    this.part = part;
+    const chosen = this.selIds.flatMap(id => getInfoById(id) ?? []);
+    const others = getInfoByQuailty(quality, part)
+      .filter(piece => getStar(piece.tid) < WAR_SPIRIT_MAX_STAR && !chosen.includes(piece))
+      .sort((a, b) => getStar(a.tid) - getStar(b.tid));
+    this.list.array = [...chosen, ...others].map((piece, i): Material => ({ piece, isChosen: i < chosen.length }));
+    this.showCount();
+  }
+
+  private showCount(): void {
+    this.lbl_count.text = L.getLanFM(TEXT_CHOSEN, `${this.selIds.length}/${MAX_CHOSEN}`);
+  }
+
+  private onTap(index: number): void {
+    const material = this.list.getItem<Material>(index)!;
+    const { piece } = material;
+    if (material.isChosen) {
+      this.selIds = this.selIds.filter(id => id !== piece.id);
+      if (this.isFilteredOut(piece)) this.list.deleteItem(index);
+    } else if (this.selIds.length >= MAX_CHOSEN) MsgTips.tipsError2Tag(TEXT_FULL);
+    else if (this.selIds.length && tidOf(this.selIds[0]) !== piece.tid) MsgTips.tipsError2Tag(TEXT_ONE_KIND);
+    else this.selIds.push(piece.id);
+    material.isChosen = this.selIds.includes(piece.id);
+    this.list.redraw();
+    this.showCount();
+  }
+}

@@ -1,0 +1,128 @@
+import { C } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { GameRuleType } from '#app/config/GameRulesConfig';
+import { L } from '#app/config/L';
+import { itemOfSetting } from '#app/data/drawPrices';
+import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { ItemModel } from '#app/model/ItemModel';
+import { WarSpiritModel } from '#app/model/WarSpiritModel';
+import { AUtils } from '#app/utils/AUtils';
+import { TextUtils } from '#app/utils/TextUtils';
+import { AView } from '#core/base/AView';
+import { RequestGuard } from '#core/net/RequestGuard';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { SoundUtils } from '#core/utils/SoundUtils';
+import { GCFGType, TipsType } from '#enums/common';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import { SoundIds } from '#enums/sound';
+import { GUARANTEED_GRADE, PRAY_PRICES, PrayType, WarSpiritSetting } from '#enums/warSpirits';
+import type { GItem } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+import type { WarSpiritPrayBox } from './WarSpiritPrayBox';
+
+export interface WarSpiritPray extends Nodes<'warSpirit/pray/WarSpiritPray'> {}
+
+const TEXT_GUARANTEE = 90911031;
+const TEXT_TOTAL = 90911036;
+const BAR_DRAWS = 100;
+const SHOWN_RECORDS = 4;
+
+const goodsOfSetting = (id: WarSpiritSetting): GItem[] =>
+  (ConfigUtils.getGlobalCfg(id, GCFGType.JSON) as GItem[] | null) ?? [];
+
+/** The item price while the player can pay all of it, else the diamond price. */
+function priceOf(type: PrayType): GItem | undefined {
+  const [items, diamonds] = PRAY_PRICES[type].map(goodsOfSetting);
+  return MoneyMgr.checkJsonList(items) ? items[0] : diamonds[0];
+}
+
+function guaranteedDraw(): number {
+  const grades = ConfigUtils.getGlobalCfg(WarSpiritSetting.Guarantee, GCFGType.MAP) ?? {};
+  return Number(Object.entries(grades).find(([, grade]) => grade === GUARANTEED_GRADE)?.[0] ?? 0);
+}
+
+/** The war spirit prayer: a draw with a guarantee, and chests for the number of draws. */
+export class WarSpiritPray extends AView {
+  private readonly item = itemOfSetting(WarSpiritSetting.OneDrawItems);
+
+  private get chests(): WarSpiritPrayBox[] {
+    return this.box_chests.children as WarSpiritPrayBox[];
+  }
+
+  protected override onCreate(): void {
+    this.showBack();
+    this.showCoins(EFuncType.WarSPiritPray, GameRuleType.WarSpiritPray);
+    R.notifyView(EEvent.HeroHideDanMu);
+    this.rewards.show(goodsOfSetting(WarSpiritSetting.PrizePreview));
+    this.bar.max = BAR_DRAWS;
+    this.bar.value = 0;
+    this.bar.setLabelShow(false);
+    this.btn_log.on('click', this, () => R.notifyView(EEvent.WarSpiritPrayLogView));
+    this.btn_add.on(
+      'click',
+      this,
+      () => this.item && R.notifyView(EEvent.ItemBuyTips, { itemId: this.item.id, funcId: EFuncType.WarSPiritPray }),
+    );
+    this.btn_once.on('click', this, () => this.pray(PrayType.Once));
+    this.btn_ten.on('click', this, () => this.pray(PrayType.Ten));
+    for (const button of [this.btn_once, this.btn_ten]) this.dimWhileWaiting(button, ProtoDef.onWarSpiritPray);
+    this.float.play(0, true);
+    this.showPrices();
+    this.showState();
+    WarSpiritModel.WarSpiritPrayData();
+  }
+
+  override getObservers(): string[] {
+    return [
+      EEvent.WarSpiritPrayUpdate,
+      EEvent.WarSpiritPrayLogUpdate,
+      EEvent.WarSPiritPrayAgain,
+      EEvent.WarSpiritPrayRewTips,
+      ItemModel.ItemChange,
+    ];
+  }
+  override handleMessage(name: string, value: number): void {
+    if (name === EEvent.WarSPiritPrayAgain) this.pray(value === 1 ? PrayType.Once : PrayType.Ten);
+    else if (name === EEvent.WarSpiritPrayRewTips) {
+      const chest = this.chests[value - 1];
+      this.strip.showBy(chest, 'right', chest.row!.reward);
+    } else {
+      this.showPrices();
+      this.showState();
+    }
+  }
+
+  private showPrices(): void {
+    const { item } = this;
+    const once = priceOf(PrayType.Once);
+    const ten = priceOf(PrayType.Ten);
+    if (once) this.btn_once.setItemJSON(once);
+    if (ten) this.btn_ten.setItemJSON(ten);
+    if (!item) return;
+    this.img_item.src = PathMgr.getIconJSON(item.attr, item.id);
+    this.lbl_owned.text = AUtils.numberFormat(MoneyMgr.getMoneyNum(item.attr, item.id));
+  }
+
+  private showState(): void {
+    for (const [i, chest] of this.chests.entries()) chest.show(C.WarSpiritBlessStarRewardCfg[i + 1]);
+    const { prayData } = HeroWarSpiritData;
+    if (!prayData) return;
+    const left = Math.max(0, guaranteedDraw() - prayData.floorsNum);
+    this.bar.value = Math.min(prayData.surplusLuckNum, BAR_DRAWS);
+    this.lbl_total.text = L.getLanFM(TEXT_TOTAL, prayData.totalLuckNum);
+    this.lbl_guarantee.text = L.getLanFM(TEXT_GUARANTEE, TextUtils.setColorString(String(left), 'ffd24a'));
+    this.list_log.array = prayData.msgWinningRecord.slice(0, SHOWN_RECORDS);
+  }
+
+  private pray(type: PrayType): void {
+    const price = priceOf(type);
+    if (RequestGuard.isWaiting(ProtoDef.onWarSpiritPray) || !price || !MoneyMgr.checkMoneyJSON(price, TipsType.TIPS))
+      return;
+    SoundUtils.play(SoundIds.WarSpiritPray);
+    WarSpiritModel.WarSpiritPray(type);
+  }
+}

@@ -1,0 +1,16 @@
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { ItemData } from '#app/data/ItemData';
+import { TextUtils } from '#app/utils/TextUtils';
+import type { MsgWinningRecord } from '#formats/messages/warSpirits';
+
+const TEXT_RECORD = 90911032;
+
+/** Who won what, as markup. The player's own prizes have no name. */
+export function recordLine({ name, rewId }: MsgWinningRecord): string {
+  const prize = C.WarSpiritBlessCfg[rewId]?.rew;
+  if (!prize) return '';
+  const colour = ItemData.getItemQuaColor(prize.attr, prize.id, true);
+  const prizeName = TextUtils.setColorString(ItemData.getItemNameByJson(prize), colour);
+  return L.getLanFM(TEXT_RECORD, TextUtils.fromPlayer(name), `${prizeName}x${prize.num}`);
+}

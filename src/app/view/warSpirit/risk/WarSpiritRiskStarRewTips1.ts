@@ -1,0 +1,45 @@
+import { claimState } from '#app/components/rewards/ClaimButton';
+import type { RewardTier } from '#app/components/rewards/RewardTierRow';
+import { L } from '#app/config/L';
+import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
+import { WarSpiritModel } from '#app/model/WarSpiritModel';
+import { AView } from '#core/base/AView';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '#generated/nodes';
+
+export interface WarSpiritRiskStarRewTips1 extends Nodes<'warSpirit/risk/WarSpiritRiskStarRewTips1'> {}
+
+const TEXT_GOAL = 90911054;
+
+/** The star rewards of a chapter, which is its data. */
+export class WarSpiritRiskStarRewTips1 extends AView<number> {
+  protected override onCreate(): void {
+    const chapter = this.viewInfo!.data!;
+    this.tiers.on('claim', this, ({ id }: RewardTier) => WarSpiritModel.WarSpiritRiskStarRew(id));
+    this.tiers.on('unreached', this, () => {
+      ViewMgr.history(this);
+      R.notifyView(EEvent.WarSpiritRiskMainView, chapter);
+    });
+    this.handleMessage();
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.WarSPiritRiskUpdateStarRew];
+  }
+  override handleMessage(): void {
+    const chapter = this.viewInfo!.data!;
+    const stars = HeroWarSpiritData.getChapterStars(chapter);
+    this.tiers.update(
+      HeroWarSpiritData.getStarRewards(chapter).map(
+        ({ rewardId, star, reward }): RewardTier => ({
+          id: rewardId,
+          title: L.getLanFM(TEXT_GOAL, star, stars, star),
+          rewards: reward,
+          state: claimState(stars >= star, HeroWarSpiritData.checkStarState(rewardId)),
+        }),
+      ),
+    );
+  }
+}

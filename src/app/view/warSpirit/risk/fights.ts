@@ -1,0 +1,56 @@
+import type { StarCondition } from '#app/components/extend/BattleStarItem';
+import { MsgTips } from '#app/components/pop/MsgTips';
+import { C } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { L } from '#app/config/L';
+import { itemOfSetting } from '#app/data/drawPrices';
+import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { WarSpiritModel } from '#app/model/WarSpiritModel';
+import { AUtils } from '#app/utils/AUtils';
+import { R } from '#core/R';
+import { TipsType } from '#enums/common';
+import { EEvent } from '#enums/event/EEvent';
+import { RISK_CHAPTER_STAGES, WarSpiritSetting } from '#enums/warSpirits';
+import type { GItem } from '#formats/records';
+
+const TEXT_PRICE = 2201036;
+const TEXT_BUYS_LEFT = 2201012;
+export const TEXT_NO_BUYS = 90911052;
+const TEXT_CHAPTER = 90911028;
+
+export const fightsLeft = (): number => HeroWarSpiritData.riskData?.surplusBattleNum ?? 0;
+export const clearedStage = (): number => HeroWarSpiritData.riskData?.level ?? 0;
+
+const buysLeft = (): number =>
+  (ConfigUtils.getGlobalInt(WarSpiritSetting.FightsToBuy) ?? 0) - (HeroWarSpiritData.riskData?.buyNum ?? 0);
+
+export const chapterTitle = (chapter: number): string => L.getLanFM(TEXT_CHAPTER, AUtils.getCapInt(chapter));
+export const numberInChapter = (stage: number): number => stage % RISK_CHAPTER_STAGES || RISK_CHAPTER_STAGES;
+
+export function rewardsOf(stage: number): GItem[] {
+  const { firstReward = [], reward = [] } = C.WarSpiritTryCfg[stage] ?? {};
+  return stage > clearedStage() ? firstReward : reward;
+}
+
+export function starConditionsOf(stage: number): StarCondition[] {
+  const earned = HeroWarSpiritData.getRiskLvStars(stage);
+  const ids = C.WarSpiritTryCfg[stage]?.allStarCon ?? [];
+  return ids.map((id, i) => ({ id, state: earned.includes(id), isLast: i === ids.length - 1 }));
+}
+
+/** Offers one more fight, or shows `soldOutText` when none is left to buy. */
+export function offerFight(soldOutText: string): void {
+  const price = itemOfSetting(WarSpiritSetting.FightPrice);
+  if (!price || !HeroWarSpiritData.riskData) return;
+  if (buysLeft() <= 0) {
+    MsgTips.tipsError(soldOutText);
+    return;
+  }
+  R.notifyView(EEvent.Tips, {
+    state: 'twoBtn',
+    content: `${L.getLanFM(TEXT_PRICE, price.num)}<br>${L.getLanFM(TEXT_BUYS_LEFT, buysLeft())}`,
+    itemList: [price],
+    confirmHandler: () => MoneyMgr.checkMoneyJSON(price, TipsType.TIPS) && WarSpiritModel.WarSpiritRiskBuy(),
+  });
+}

@@ -1,0 +1,75 @@
+import { expect, test } from 'vitest';
+import { HeroData } from '#app/data/HeroData';
+import { StrongerData } from '#app/data/StrongerData';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { heatOf } from '#app/view/hero/discuss/heat';
+import type { StrongerRankItem } from '#app/view/stronger/StrongerRankItem';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import { GuideId, GuideStepBeginId } from '#enums/guide';
+import { JUMP_BACK } from '#enums/stronger';
+import { tables } from '../server/tables';
+import * as game from './quietGame';
+
+game.useGame();
+
+async function openTab(name: string): Promise<void> {
+  R.notifyView(EEvent.StrongerView);
+  await game.tap(name);
+  await game.pass(500);
+}
+
+const rankedHeroes = () => (game.findAll('StrongerRankItem') as StrongerRankItem[]).map(({ itemData }) => itemData!);
+
+test('the like ranking is hottest at its top, follows a like, and is filtered by camp', async () => {
+  await openTab('推荐阵容');
+  const [{ praise }] = rankedHeroes();
+  expect(heatOf(1)).toBeGreaterThan(heatOf(StrongerData.rankDataList.length));
+  await game.tap('btn_discuss');
+  await game.see(String(praise));
+  await game.tap('img_like');
+  ViewMgr.history();
+  await game.see(`点赞 ${praise + 1}`);
+  await game.tap('item_2', 'filter');
+  expect(new Set(rankedHeroes().map(row => tables.HeroBaseCfg.get(row.tid)!.team))).toEqual(new Set([2]));
+});
+
+test("a formation's member opens with the album figures of its level", async () => {
+  const [{ monsterId }] = tables.StrenghzrtjCfg.values();
+  const { cardId, lel } = tables.MonsterCfg.get(tables.MonsterGroupCfg.get(monsterId)!.m1)!;
+  await openTab('推荐阵容');
+  await game.tap('HeroIcon', 'StrongerFormItem');
+  await game.see(`生命  ${HeroData.getTujianAttr(cardId, lel)![101]}`);
+});
+
+test('unfolding a row folds the other one, and the list closes the gap', async () => {
+  await openTab('获取资源');
+  const rows = game.findAll('StrongerResItem');
+  await game.tap('钻石', 'StrongerResView');
+  expect(rows[2].y).toBe(2 * 136 + 470);
+  await game.tap('英雄', 'StrongerResView');
+  expect([rows[2].y, game.findAll('收起').length]).toEqual([2 * 136, 1]);
+});
+
+test('the way to the campaign closes the window, and every other way opens a screen', async () => {
+  await openTab('获取资源');
+  await game.tap('金币', 'StrongerResView');
+  await game.tap('前往');
+  await game.miss('StrongerView');
+  const home = game.topView();
+  for (const jump of new Set([...tables.StrengthzytjCfg.values()].map(({ getPath }) => getPath))) {
+    if (jump === JUMP_BACK) continue;
+    FuncUtils.funJump(jump);
+    await game.pass(1000);
+    expect(game.topView(), `jump ${jump}`).not.toBe(home);
+    await game.closeViews();
+  }
+});
+
+test('the guide leads over the campaign to the window', async () => {
+  await game.setLevel(8);
+  await game.resetGuide(GuideId.PSP);
+  expect(await game.followGuide(GuideId.PSP)).toContain(GuideStepBeginId.PSP + 10);
+  await game.see('StrongerView');
+});

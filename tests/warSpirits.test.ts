@@ -1,0 +1,213 @@
+import { expect, test } from 'vitest';
+import { HeroData } from '#app/data/HeroData';
+import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
+import { WarSpiritModel } from '#app/model/WarSpiritModel';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import { WarSpiritFrom } from '#enums/warSpirits';
+import { heroesOf, removeHeroes } from '../server/game/features/heroes';
+import { seatOf } from '../server/game/fight/camps';
+import type { Player } from '../server/game/Player';
+import { addPieces, findPiece, makePiece, piecesOf, type Roll, removePieces, unsavedOf } from '../server/game/warSpirits/pieces';
+import { tables } from '../server/tables';
+import { Refusal } from '../server/tables/errors';
+import { diamonds, prop } from '../server/tables/give';
+import { Item } from '../server/tables/items';
+import { piece, pieceId, SPIRIT_SOUL } from '../server/tables/warSpirits';
+import * as game from './quietGame';
+
+game.useGame();
+
+const BAPTIZE = ProtoDef.onWarSpiritBaptizeReq_1362007;
+const COMPOSE = ProtoDef.onWarSpiritComposeReq_1362008;
+const stones = prop(Item.SpiritStone);
+const wearer = () => heroesOf(game.me())[0];
+const onClient = () => HeroData.getHeroById(wearer().id)!;
+const kind = (quality: number, star: number, part = 1, suit = 1) => pieceId({ suit, part, quality, star });
+
+/** Replaces the player's pieces, and gives the ids of the new ones. */
+async function own(...pieces: [tid: number, roll?: Roll][]): Promise<number[]> {
+  const made = pieces.map(([tid, roll]) => makePiece(game.me(), tid, roll));
+  removePieces(game.me(), [...piecesOf(game.me())]);
+  addPieces(game.me(), made);
+  await game.pass(200);
+  return made.map(({ id }) => id);
+}
+
+async function wear(...ids: number[]): Promise<void> {
+  for (const id of ids) {
+    WarSpiritModel.WarSpiritUseReq_1362011(id, wearer().id, true);
+    await game.pass(200);
+  }
+}
+
+async function open(event: string, body?: unknown): Promise<void> {
+  R.notifyView(event, body);
+  await game.pass(1500);
+}
+
+test('the tab wears, replaces and takes off a piece, with the same power on both sides', async () => {
+  const [plain, better] = await own([kind(4, 1)], [kind(5, 1)]);
+  const before = wearer().power;
+  await open(EEvent.HeroMainView, { cardIndex: 0, teamType: 0, arrHeroInfo: [onClient()] });
+  await game.drag('培养', -500, 0);
+  await game.tap('战灵', 'HeroMainView');
+  await wear(plain);
+  expect(game.findAll('img_red', 'HeroWarSpiritEquip')).toHaveLength(1);
+
+  await game.tap('WarSpiritItem');
+  await game.see('逐风套装(1/4)');
+  await game.tap('替换');
+  await game.tap('WarSpiritItem', 'HeroWarSpiritUseSelect');
+  await game.tap('穿戴', 'WarSpiritTips');
+  await game.miss('HeroWarSpiritUseSelect');
+  expect([plain, better].map(id => HeroWarSpiritData.getInfoById(id)!.use)).toEqual([false, true]);
+  expect(wearer().power).toBeGreaterThan(before);
+  expect(HeroData.getHeroPower(onClient())).toBe(wearer().power);
+
+  await game.tap('WarSpiritItem');
+  await game.tap('脱下');
+  await game.miss('WarSpiritTips');
+  expect([onClient().warSpirits, wearer().power]).toEqual([[], before]);
+});
+
+test.each([
+  ['four of a suit', [1, 1, 1, 1], [3, 3, 2, 1], { attack: 800, speed: 500, skills: 0 }],
+  ['three of a suit', [1, 1, 1, 2], [1, 2, 3, 3], { attack: 600, speed: undefined, skills: 0 }],
+  ['four of a suit with a skill', [3, 3, 3, 3], [2, 2, 3, 3], { attack: undefined, speed: undefined, skills: 1 }],
+])('suit bonuses of %s', async (_, suits, stars, expected) => {
+  const skills = () => seatOf(game.me(), wearer(), 0).skillIds!.length;
+  const before = skills();
+  await wear(...(await own(...suits.map((suit, i): [number] => [kind(3, stars[i], i + 1, suit)]))));
+  const rate = (attr: number) => HeroWarSpiritData.getTotalAttr(onClient().warSpirits).find(gain => gain.attr === attr && gain.type === 2)?.num;
+  expect({ attack: rate(106), speed: rate(105), skills: skills() - before }).toEqual(expected);
+  expect(HeroData.getHeroPower(onClient())).toBe(wearer().power);
+});
+
+test.each([
+  [4, 3, true],
+  [5, 2, true],
+  [5, 1, false],
+  [3, 3, false],
+])('beside a worn piece of quality 4 and star 2, one of quality %i and star %i is better: %s', async (quality, star, isRed) => {
+  const [worn] = await own([kind(4, 2)], [kind(quality, star)]);
+  await wear(worn);
+  expect(HeroWarSpiritData.checkWarSpiritUseRed(onClient(), 1)).toBe(isRed);
+});
+
+test('a hero that is consumed releases its pieces', async () => {
+  const [id] = await own([kind(5, 1)]);
+  await wear(id);
+  removeHeroes(game.me(), [wearer()]);
+  await game.pass(200);
+  expect([findPiece(game.me(), id).use, HeroWarSpiritData.getInfoById(id)!.use]).toEqual([false, false]);
+});
+
+test('a baptism pays once, waits on the server until it is saved, and locks the attribute now shown', async () => {
+  // Rows of star 2 on a piece of star 1, as no baptism rolls them: the saved ones must differ.
+  const [id] = await own([kind(5, 1), [{ id: 201, num: 100 }, { id: 204, num: 10 }]]);
+  await wear(id);
+  await game.setGoods({ ...stones, num: 100 }, diamonds(100));
+  await open(EEvent.WarSpiritXiLian, { id });
+  expect(game.sees('保存')).toBe(false);
+  await game.doubleTap('btn_baptize');
+  await game.see('保存');
+  const result = unsavedOf(game.me())[id]!;
+  expect(game.owned(stones)).toBe(70);
+
+  await game.closeViews();
+  await open(EEvent.WarSpiritXiLian, { id });
+  await game.tap('lock_1');
+  await game.tap('保存');
+  await game.miss('保存');
+  expect(onClient().warSpirits[0].extraAttr).toEqual(result);
+  expect(HeroData.getHeroPower(onClient())).toBe(wearer().power);
+  await game.tap('btn_baptize');
+  await game.see('保存');
+  expect(game.sent(BAPTIZE).at(-1)!.lockAttrId).toEqual([result[0].id]);
+  expect([unsavedOf(game.me())[id]![0].id, game.owned(diamonds(0))]).toEqual([result[0].id, 50]);
+});
+
+test('a piece whose locked attributes are all at their maximum is not baptised', async () => {
+  const [id] = await own([kind(4, 1), [{ id: 101, num: tables.WarSpiritAttrCfg.get(101)!.attrMax }]]);
+  await open(EEvent.WarSpiritXiLian, { id });
+  await game.tap('lock_1');
+  await game.tap('btn_baptize');
+  expect([game.toasts, game.sent(BAPTIZE)]).toEqual([['属性已满,不能洗练'], []]);
+});
+
+test('resolving pays what the popup shows, with half the stones of the baptisms', async () => {
+  const [id] = await own([kind(4, 1)]);
+  await game.setGoods({ ...stones, num: 20 });
+  WarSpiritModel.WarSpiritBaptizeReq_1362007(id, []);
+  await open(EEvent.WarSpiritTips, { heroInfo: null, propCode: id, tid: kind(4, 1), from: WarSpiritFrom.Bag });
+  await game.tap('分解');
+  await game.see(/^x18\b/);
+  await game.tap('确定');
+  await game.miss('WarSpiritTips');
+  expect([game.owned(stones), HeroWarSpiritData.getInfoById(id)]).toEqual([18, undefined]);
+});
+
+test('the shop sells a limited piece from its tips until it is sold out', async () => {
+  const bought = piece({ suit: 1, part: 1, quality: 5, star: 1 });
+  await own();
+  await game.setGoods(prop(SPIRIT_SOUL, 2000));
+  await open(EEvent.WarSpiritShop);
+  await game.tap('ItemIcon', 'WarSpiritShop');
+  await game.tap('btn_buy');
+  await game.tap('购买', 'ComBuyTips');
+  await game.tap('确定');
+  await game.until(() => game.owned(bought) === 1);
+  await game.closeViews();
+  await open(EEvent.WarSpiritShop);
+  await game.tap('box_body');
+  expect([game.textOf('lbl_money'), game.toasts.at(-1)]).toEqual(['1200', '这件商品已售罄']);
+});
+
+test('compose keeps the chosen attributes, each row once', async () => {
+  const rolls = [[101, 104], [101, 105], [106, 108]].map(ids => ids.map(id => ({ id, num: 20 })));
+  const ids = await own([kind(5, 1, 1, 2)], [kind(5, 3)], ...rolls.map((roll): [number, Roll] => [kind(5, 1), roll]));
+  await game.setGoods({ ...stones, num: 100 });
+  await open(EEvent.WarSpiritCompose);
+  await game.tap('MingComposeItem');
+  const cells = () => game.findAll('WarSpiritComposeItem');
+  await game.see('已选择：0/3');
+  expect(cells()).toHaveLength(4);
+  for (const i of [1, 0, 2, 3]) await game.tap(cells()[i]);
+  await game.tap('确定');
+  await game.miss('WarSpiritComposeSelView');
+  await game.tap('btn_compose');
+  for (const i of [0, 2, 5, 4]) await game.tap(game.findAll('WarSpiritComposeRandomItem')[i]);
+  expect(game.toasts).toEqual(['只能选择同一种战灵', '请选择2条属性', '该属性已经选择', '最多继承2条属性']);
+  await game.doubleTap('btn_compose');
+  await game.until(() => !HeroWarSpiritData.getInfoById(ids[2]));
+  expect(game.sent(COMPOSE)).toHaveLength(1);
+  expect(piecesOf(game.me()).slice(2)).toMatchObject([{ tid: kind(5, 2), extraAttr: [{ id: 101 }, { id: 108 }] }]);
+});
+
+test('"add all" takes the lowest quality that has enough material', async () => {
+  const three = (tid: number) => [1, 2, 3].map((): [number] => [tid]);
+  const ids = await own(...three(kind(4, 1)), ...three(kind(3, 2, 2)));
+  await game.setGoods({ ...stones, num: 100 });
+  await open(EEvent.WarSpiritCompose);
+  await game.tap('btn_addAll');
+  await game.tap('btn_compose');
+  expect(game.sent(COMPOSE)).toEqual([{ tid: kind(3, 3, 2), costIds: ids.slice(3), selects: [] }]);
+});
+
+const ofKind = (player: Player, tid: number) => piecesOf(player).flatMap(piece => (piece.tid === tid ? [piece.id] : []));
+
+test.each<[string, ProtoDef, (ids: number[], heroid: number) => object, Refusal]>([
+  ['taking off an unworn piece', ProtoDef.onWarSpiritUseReq_1362011, ([id], heroid) => ({ id, heroid }), Refusal.BadRequest],
+  ['resolving one piece twice', ProtoDef.onWarSpiritResolveReq_1362009, ([id]) => ({ costIds: [id, id] }), Refusal.BadRequest],
+  ['a lock on an attribute that the piece lacks', BAPTIZE, ([id]) => ({ id, lockAttrId: [301] }), Refusal.BadRequest],
+  ['a save without a result', ProtoDef.onWarSpiritBaptizeSaveReq_1362015, ([id]) => ({ id }), Refusal.BadRequest],
+  ['the material of another recipe', COMPOSE, costIds => ({ tid: kind(3, 2), costIds }), Refusal.BadRequest],
+  ['an attribute that no material has', COMPOSE, costIds => ({ tid: kind(4, 2), costIds, selects: [{ id: costIds[0], value: 301 }] }), Refusal.BadRequest],
+  ['a negative purchase', ProtoDef.onExchangeGoodsReq_1334001, () => ({ id: 1, num: -1 }), Refusal.BadRequest],
+  ['more than the limit', ProtoDef.onExchangeGoodsReq_1334001, () => ({ id: 1, num: 2 }), Refusal.SoldOut],
+])('the server refuses %s', async (_, id, request, error) => {
+  const { client, player } = await game.joinAs('bob');
+  expect(await client.askUnchecked(id, request(ofKind(player, kind(4, 1)), heroesOf(player)[0].id))).toEqual({ error });
+});
