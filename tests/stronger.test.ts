@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
 import { HeroData } from '#app/data/HeroData';
 import { StrongerData } from '#app/data/StrongerData';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { heatOf } from '#app/view/hero/discuss/heat';
 import type { StrongerRankItem } from '#app/view/stronger/StrongerRankItem';
 import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideId, GuideStepBeginId } from '#enums/guide';
 import { JUMP_BACK } from '#enums/stronger';

@@ -24,7 +24,10 @@ async function open(event: string, body?: unknown): Promise<void> {
 /** The sample player has cleared the first three stages of chapter 2. */
 async function openChapterTwo(): Promise<void> {
   await open(EEvent.WarSpiritRiskEnterView);
-  await game.tap('img_art', game.findAll('WarSpiritRiskEnterItem').find(cell => game.sees('第二章', cell)));
+  await game.tap(
+    'img_art',
+    game.findAll('WarSpiritRiskEnterItem').find(cell => game.sees('第二章', cell)),
+  );
   await game.see('第4关');
 }
 
@@ -84,7 +87,10 @@ test.each([
   [10, 2, 2],
   [100, 3, 10],
 ])('with %i stages cleared at %i stars, chapter %i is the highest open one', (level, stars, chapter) => {
-  const msgSpiritPagodaLevelStar = Array.from({ length: level }, (_, i) => ({ level: i + 1, star: [1, 2, 3].slice(0, stars) }));
+  const msgSpiritPagodaLevelStar = Array.from({ length: level }, (_, i) => ({
+    level: i + 1,
+    star: [1, 2, 3].slice(0, stars),
+  }));
   HeroWarSpiritData.setRiskData({ level, surplusBattleNum: 0, buyNum: 0, msgSpiritPagodaLevelStar });
   expect(HeroWarSpiritData.getRiskCurMaxChapter()).toBe(chapter);
 });
@@ -118,11 +124,16 @@ test('the sixtieth draw is rare at the latest, others see it as plain text, and 
   const random = vi.spyOn(Math, 'random').mockReturnValue(0.999);
   const prizes: number[] = [];
   for (let i = 0; i < 10; i++) {
-    prizes.push(...((await client.ask(ProtoDef.onWarSpiritPray, { type: PrayType.Ten })) as { luckDrawList: number[] }).luckDrawList);
+    prizes.push(
+      ...((await client.ask(ProtoDef.onWarSpiritPray, { type: PrayType.Ten })) as { luckDrawList: number[] })
+        .luckDrawList,
+    );
   }
   random.mockRestore();
   await game.pass(500);
-  const rare = prizes.filter(id => tables.WarSpiritEquipCfg.get(tables.WarSpiritBlessCfg.get(id)!.rew.id)?.quality === 5);
+  const rare = prizes.filter(
+    id => tables.WarSpiritEquipCfg.get(tables.WarSpiritBlessCfg.get(id)!.rew.id)?.quality === 5,
+  );
   expect(rare).toEqual([prizes[59]]);
   expect(HeroWarSpiritData.prayData!.msgWinningRecord[0]).toEqual({ name: '<b>bob', rewId: rare[0] });
   expect(game.texts('list_log').join()).not.toContain('<b>');

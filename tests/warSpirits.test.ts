@@ -9,7 +9,15 @@ import { WarSpiritFrom } from '#enums/warSpirits';
 import { heroesOf, removeHeroes } from '../server/game/features/heroes';
 import { seatOf } from '../server/game/fight/camps';
 import type { Player } from '../server/game/Player';
-import { addPieces, findPiece, makePiece, piecesOf, type Roll, removePieces, unsavedOf } from '../server/game/warSpirits/pieces';
+import {
+  addPieces,
+  findPiece,
+  makePiece,
+  piecesOf,
+  type Roll,
+  removePieces,
+  unsavedOf,
+} from '../server/game/warSpirits/pieces';
 import { tables } from '../server/tables';
 import { Refusal } from '../server/tables/errors';
 import { diamonds, prop } from '../server/tables/give';
@@ -80,7 +88,8 @@ test.each([
   const skills = () => seatOf(game.me(), wearer(), 0).skillIds!.length;
   const before = skills();
   await wear(...(await own(...suits.map((suit, i): [number] => [kind(3, stars[i], i + 1, suit)]))));
-  const rate = (attr: number) => HeroWarSpiritData.getTotalAttr(onClient().warSpirits).find(gain => gain.attr === attr && gain.type === 2)?.num;
+  const rate = (attr: number) =>
+    HeroWarSpiritData.getTotalAttr(onClient().warSpirits).find(gain => gain.attr === attr && gain.type === 2)?.num;
   expect({ attack: rate(106), speed: rate(105), skills: skills() - before }).toEqual(expected);
   expect(HeroData.getHeroPower(onClient())).toBe(wearer().power);
 });
@@ -90,11 +99,14 @@ test.each([
   [5, 2, true],
   [5, 1, false],
   [3, 3, false],
-])('beside a worn piece of quality 4 and star 2, one of quality %i and star %i is better: %s', async (quality, star, isRed) => {
-  const [worn] = await own([kind(4, 2)], [kind(quality, star)]);
-  await wear(worn);
-  expect(HeroWarSpiritData.checkWarSpiritUseRed(onClient(), 1)).toBe(isRed);
-});
+])(
+  'beside a worn piece of quality 4 and star 2, one of quality %i and star %i is better: %s',
+  async (quality, star, isRed) => {
+    const [worn] = await own([kind(4, 2)], [kind(quality, star)]);
+    await wear(worn);
+    expect(HeroWarSpiritData.checkWarSpiritUseRed(onClient(), 1)).toBe(isRed);
+  },
+);
 
 test('a hero that is consumed releases its pieces', async () => {
   const [id] = await own([kind(5, 1)]);
@@ -106,7 +118,13 @@ test('a hero that is consumed releases its pieces', async () => {
 
 test('a baptism pays once, waits on the server until it is saved, and locks the attribute now shown', async () => {
   // Rows of star 2 on a piece of star 1, as no baptism rolls them: the saved ones must differ.
-  const [id] = await own([kind(5, 1), [{ id: 201, num: 100 }, { id: 204, num: 10 }]]);
+  const [id] = await own([
+    kind(5, 1),
+    [
+      { id: 201, num: 100 },
+      { id: 204, num: 10 },
+    ],
+  ]);
   await wear(id);
   await game.setGoods({ ...stones, num: 100 }, diamonds(100));
   await open(EEvent.WarSpiritXiLian, { id });
@@ -166,7 +184,11 @@ test('the shop sells a limited piece from its tips until it is sold out', async 
 });
 
 test('compose keeps the chosen attributes, each row once', async () => {
-  const rolls = [[101, 104], [101, 105], [106, 108]].map(ids => ids.map(id => ({ id, num: 20 })));
+  const rolls = [
+    [101, 104],
+    [101, 105],
+    [106, 108],
+  ].map(ids => ids.map(id => ({ id, num: 20 })));
   const ids = await own([kind(5, 1, 1, 2)], [kind(5, 3)], ...rolls.map((roll): [number, Roll] => [kind(5, 1), roll]));
   await game.setGoods({ ...stones, num: 100 });
   await open(EEvent.WarSpiritCompose);
@@ -196,15 +218,31 @@ test('"add all" takes the lowest quality that has enough material', async () => 
   expect(game.sent(COMPOSE)).toEqual([{ tid: kind(3, 3, 2), costIds: ids.slice(3), selects: [] }]);
 });
 
-const ofKind = (player: Player, tid: number) => piecesOf(player).flatMap(piece => (piece.tid === tid ? [piece.id] : []));
+const ofKind = (player: Player, tid: number) =>
+  piecesOf(player).flatMap(piece => (piece.tid === tid ? [piece.id] : []));
 
 test.each<[string, ProtoDef, (ids: number[], heroid: number) => object, Refusal]>([
-  ['taking off an unworn piece', ProtoDef.onWarSpiritUseReq_1362011, ([id], heroid) => ({ id, heroid }), Refusal.BadRequest],
-  ['resolving one piece twice', ProtoDef.onWarSpiritResolveReq_1362009, ([id]) => ({ costIds: [id, id] }), Refusal.BadRequest],
+  [
+    'taking off an unworn piece',
+    ProtoDef.onWarSpiritUseReq_1362011,
+    ([id], heroid) => ({ id, heroid }),
+    Refusal.BadRequest,
+  ],
+  [
+    'resolving one piece twice',
+    ProtoDef.onWarSpiritResolveReq_1362009,
+    ([id]) => ({ costIds: [id, id] }),
+    Refusal.BadRequest,
+  ],
   ['a lock on an attribute that the piece lacks', BAPTIZE, ([id]) => ({ id, lockAttrId: [301] }), Refusal.BadRequest],
   ['a save without a result', ProtoDef.onWarSpiritBaptizeSaveReq_1362015, ([id]) => ({ id }), Refusal.BadRequest],
   ['the material of another recipe', COMPOSE, costIds => ({ tid: kind(3, 2), costIds }), Refusal.BadRequest],
-  ['an attribute that no material has', COMPOSE, costIds => ({ tid: kind(4, 2), costIds, selects: [{ id: costIds[0], value: 301 }] }), Refusal.BadRequest],
+  [
+    'an attribute that no material has',
+    COMPOSE,
+    costIds => ({ tid: kind(4, 2), costIds, selects: [{ id: costIds[0], value: 301 }] }),
+    Refusal.BadRequest,
+  ],
   ['a negative purchase', ProtoDef.onExchangeGoodsReq_1334001, () => ({ id: 1, num: -1 }), Refusal.BadRequest],
   ['more than the limit', ProtoDef.onExchangeGoodsReq_1334001, () => ({ id: 1, num: 2 }), Refusal.SoldOut],
 ])('the server refuses %s', async (_, id, request, error) => {

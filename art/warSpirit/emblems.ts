@@ -29,10 +29,15 @@ export const disc = (r: number, colour: Colour): Svg =>
 
 /** Without the relief of `relic`: the renderer can't light a drawing that reaches beyond the picture. */
 const beast = (name: string, material: Material): Svg =>
-  at(-92, -92, [
-    path(glyph(name), { fill: INK, stroke: INK, strokeWidth: 22, strokeLinejoin: 'round' }),
-    path(glyph(name), { fill: linear(['#fffdf2', MATERIAL[material].lit, MATERIAL[material].own]) }),
-  ], 184 / 512);
+  at(
+    -92,
+    -92,
+    [
+      path(glyph(name), { fill: INK, stroke: INK, strokeWidth: 22, strokeLinejoin: 'round' }),
+      path(glyph(name), { fill: linear(['#fffdf2', MATERIAL[material].lit, MATERIAL[material].own]) }),
+    ],
+    184 / 512,
+  );
 
 const medallion = ({ glyph: name, material, colour }: Spirit): Svg =>
   disc(MEDALLION_RADIUS, colour) +

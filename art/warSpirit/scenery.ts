@@ -266,7 +266,6 @@ export const stall = (width: number, height: number): Svg =>
       night(width, height, '#7a60d8'),
       aurora(100, TEAL),
       ...SPIRITS.map((spirit, i) => at(370 + 96 * i, 64, apparition(spirit, i === 1 ? 104 : 84))),
-      ...PART_GLYPHS.map((name, i) => at(346 + 80 * i, 134, relic(name, 'gold', { size: 48 }))),
       goldText(156, 78, '以魂易灵', { size: 50 }),
     ].join(''),
-  );
+  ) + PART_GLYPHS.map((name, i) => at(346 + 80 * i, 134, relic(name, 'gold', { size: 48 }))).join('');
