@@ -37,6 +37,7 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
     [
       ['无尽之塔', '一层层往上爬，领取通关奖励', 4, EEvent.TowerMain],
       ['竞技场', '排名越高，结算奖励越多', 4, EEvent.jjc_arena_main],
+      ['超凡试炼', '通过试炼，领取里程奖励', 3, EEvent.SuperMain],
       ['充值', '立刻获得钻石，并提升贵族等级', 5, EEvent.ChargeView],
     ],
   ],

@@ -1,4 +1,5 @@
 import { BattleSkillType, BattleAttrType as Key } from '#enums/battle';
+import { EFuncType } from '#enums/EFuncType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { SoundIds, SoundType1, SoundTypes } from '#enums/sound';
 import { WAR_SPIRIT_MAX_STAR, WAR_SPIRIT_PARTS } from '#enums/warSpirits';
@@ -9,7 +10,7 @@ import { describeSkill } from './battle/skillTexts';
 import { give, gold, prop } from './give';
 import { idsOf } from './ids';
 import { Item, plainProp } from './items';
-import type { Seed, Seeds } from './seeds';
+import { amend, type Seed, type Seeds } from './seeds';
 
 const id = idsOf('warSpirits');
 
@@ -187,7 +188,22 @@ const exchange = TABS.flatMap(([languageId, offers], i) =>
   })),
 ).map((row, i) => ({ goodId: i + 1, ...row }));
 
-export default {
+const rules = amend({
+  FunctionOpenCfg: [
+    {
+      functionId: EFuncType.WarSpirit,
+      desBar: '战灵说明',
+      desCon: [
+        '1. 每名英雄可以穿戴四个部位的战灵。',
+        '2. 穿戴两件或四件同套装的战灵，激活套装效果；战灵星级越高，效果越强。',
+        '3. 洗练可以改变随机属性。锁定的属性保留种类，数值只升不降。',
+        '4. 分解战灵获得战灵之魂，并返还一半用于洗练的洗练石。',
+      ].join('<br>'),
+    },
+  ],
+});
+
+const rows: Seeds = {
   PropCfg: [
     plainProp({
       id: SPIRIT_SOUL,
@@ -213,4 +229,6 @@ export default {
     { id: SoundIds.WarSpiritPray, res: 'spirit_pray' },
     { id: SoundIds.WarSpiritBaptize, res: 'spirit_baptize' },
   ].map(row => ({ ...row, type: SoundTypes.Sound, type1: SoundType1.UI, volume: 100 })),
-} satisfies Seeds;
+};
+
+export default [rows, rules];

@@ -28,6 +28,7 @@ import type {
   MsgSmeltRank,
 } from '#formats/messages/trials';
 import type { Cfg, GItem } from '#formats/records';
+import { HeroWarSpiritData } from './HeroWarSpiritData';
 import { getStarByCardId } from './hero/cards';
 import type { HeroInfo } from './hero/HeroInfo';
 import { getHeroPower } from './hero/strength';
@@ -337,6 +338,7 @@ export class SuperTaskData {
   }
 
   private static isWarSpiritRed(): boolean {
-    return RedPointData.getLoginRedDot(EFuncType.WarSpiritRisk);
+    const { riskData } = HeroWarSpiritData;
+    return riskData ? riskData.surplusBattleNum !== 0 : RedPointData.getLoginRedDot(EFuncType.WarSpiritRisk);
   }
 }

@@ -3,7 +3,6 @@ import { FetterData } from '#app/data/FetterData';
 import { GuildSkillData } from '#app/data/GuildSkillData';
 import { ShengWuData } from '#app/data/ShengWuData';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { askFeature } from '#core/features';
 import { EFuncType } from '#enums/EFuncType';
 import type { Gain } from '#formats/records';
 import { getTotalAttr } from '../warSpirit/pieces';

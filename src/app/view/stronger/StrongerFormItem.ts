@@ -1,7 +1,7 @@
 import type { HeroIcon } from '#app/components/extend/HeroIcon';
 import { L } from '#app/config/L';
 import { HeroData } from '#app/data/HeroData';
-import { monstersOf } from '#app/view/hangUp/enemies';
+import { monstersOf } from '#app/data/monsters';
 import { ItemBox } from '#core/component/ItemBox';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
