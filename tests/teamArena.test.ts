@@ -127,7 +127,11 @@ test('the captain orders the members and fights once; the result and the record 
   await game.doubleTap('btn_replay');
   await game.until(() => BattleData.doingBattle?.isRecord);
   expect(BattleData.battleNum).toBe(team.records[0].reportIds.length);
-  for (const _ of team.records[0].reportIds) await game.skipBattle();
+  for (const _ of team.records[0].reportIds) {
+    // A battle that others follow must not be closed behind its curtain.
+    await game.pass(3000);
+    await game.skipBattle();
+  }
   await game.see('BattleResult');
   BattleSetData.saveBattleSkip(BattleType.ARENA_TEAM, false);
 });

@@ -1,15 +1,18 @@
+import { JJCTeamData } from '#app/data/JJCTeamData';
 import { EditorMode } from '#enums/arenas';
 import { EFuncType } from '#enums/EFuncType';
 import { FormationType } from '#enums/formation';
 import { TeamInfoKind } from '#enums/teamArena';
 import { foundComputerTeams } from '../../server/game/teamArena/computers';
-import { arenaOf, defenceOf, playersOf, shownTeam } from '../../server/game/teamArena/teams';
+import { arenaOf, defenceOf, playersOf, shownTeam, teamInfoOf } from '../../server/game/teamArena/teams';
 import * as game from '../quietGame';
 import type { Openings } from '.';
 
 function bestTeam() {
   const { game: server } = game.server;
   foundComputerTeams(server);
+  // The main screen has asked for it before any of these screens opens.
+  JJCTeamData.updateMyTeamInfo(teamInfoOf(game.me()));
   const [team] = arenaOf(server).teams;
   return { team: shownTeam(server, team), formations: playersOf(server, team.members).map(defenceOf) };
 }

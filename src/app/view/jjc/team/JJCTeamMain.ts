@@ -96,6 +96,8 @@ export class JJCTeamMain extends ReactingView {
     const isSignedUp = JJCTeamData.checkSignUp();
     const teamText = isSignedUp ? TEXT_OPPONENTS : TEXT_MY_TEAM;
     this.btn_fight.lan = JJCTeamData.checkHaveTeam() ? teamText : TEXT_HALL;
+    // Applications that were never read can't be opened any more.
+    if (isSignedUp) this.btn_fight.redPoint = false;
     // The fight order screen needs the members' line-ups.
     if (isSignedUp && JJCTeamData.checkIsLeader()) JJCTeamModel.ArenaTeamOpponentDataReq_1171031(JJCTeamData.teamId);
   }
