@@ -159,6 +159,15 @@ test.each([
   expect(game.sees('DungeonSingleShopView')).toBe(false);
 });
 
+test('logging out at a merchant opens no cards', async () => {
+  await enterAt(10);
+  await fight();
+  await game.see('高级商人');
+  await game.logOut();
+  await game.pass(1000);
+  expect([game.sees('DungeonPokerView'), DungeonData.getInfo()]).toEqual([false, null]);
+});
+
 test('cards cost their shown price one at a time, and the fifth closes the screen', async () => {
   await drawCards();
   const spent = () => deedTotal(game.me(), Deed.Spend, RoleAttrEnum.Diamond);

@@ -156,8 +156,8 @@ export const worldBoss = (): Figure => ({
     {
       name: 'GameObject',
       children: [
-        onFloor('boss', [0, 2.6], { turn: THEIRS, size: 2.3 }),
-        ...read('0 -2.4, 1.3 -2, -1.3 -2, 2.4 -1.1, -2.4 -1.1').map((at, i) => onFloor(`hero_1_${i + 1}`, at)),
+        onFloor('boss', [0, 2.6], { turn: THEIRS, size: 3.1 }),
+        ...read('0 -3.7, 2.1 -3.1, -2.1 -3.1, 3.9 -1.3, -3.9 -1.3').map((at, i) => onFloor(`hero_1_${i + 1}`, at)),
       ],
     },
   ],

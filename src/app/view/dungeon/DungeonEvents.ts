@@ -1,4 +1,5 @@
 import { DungeonData } from '#app/data/DungeonData';
+import { LoginMgr } from '#app/manager/LoginMgr';
 import { DungeonModel } from '#app/model/DungeonModel';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
@@ -26,6 +27,8 @@ export class DungeonEvents {
 
   /** Does nothing when the queue is empty, as after a purchase in the temple shop. */
   next(): void {
+    // Logging out closes the merchant's popup too; nothing may open then.
+    if (LoginMgr.isOffLine) return;
     const kind = this.arrEvent.shift();
     if (kind === EDungeonEvent.Poker) R.notifyView(EEvent.DungeonPoker_Open, this.pokers);
     else if (kind !== undefined) this.askMerchant();

@@ -1,5 +1,6 @@
 import { L } from '#app/config/L';
 import { ALL_CARDS, DungeonData } from '#app/data/DungeonData';
+import { LoginMgr } from '#app/manager/LoginMgr';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { DungeonModel } from '#app/model/DungeonModel';
 import { AView } from '#core/base/AView';
@@ -75,7 +76,7 @@ export class DungeonPokerView extends AView {
   override toDestroy(): void {
     ViewMgr.removeCallback();
     DungeonData.clearPoker();
-    showHeldReward('dungeonPokerData');
+    if (!LoginMgr.isOffLine) showHeldReward('dungeonPokerData');
   }
 
   private deal(card: DungeonCard, index: number): void {
