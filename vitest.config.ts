@@ -8,6 +8,8 @@ export default defineConfig({
       {
         test: {
           name: 'unit',
+          // Keeps transformed modules between runs: transforming the whole game takes longer than most test files.
+          experimental: { fsModuleCache: true },
           include: ['{src,art,page,server,build,screens,tests}/**/*.test.ts'],
           exclude: [END_TO_END],
           globalSetup: 'build/beforeTests.ts',
