@@ -20,6 +20,7 @@ export * from './draws';
 export * from './fountain';
 export * from './friends';
 export * from './guild';
+export * from './guildModes';
 export { itemCell, itemRed, redPoint, starRow } from './items';
 export { type Part, type Parts, type Place, part, script } from './node';
 export { offerButton, offerPage } from './offers';

@@ -12,7 +12,7 @@ import { item, popup } from './windows';
 export const TRIAL_CAMPS = [1, 2, 3, 4, 5, 6];
 export const GOLD_TITLE = { color: '#ffe08a', strokeColor: '#4a210c' } as const;
 
-export const sideArrow = (name: string, direction: -1 | 1, place: Place): Part =>
+export const sideArrow = (name: string, direction: -1 | 1, place: Place, more: Parts = []): Part =>
   group(name, { width: 72, height: 110, mouseEnabled: true, pressed: true, ...place }, [
     image({
       src: 'pack/hero/hero_arrow.png',
@@ -23,6 +23,7 @@ export const sideArrow = (name: string, direction: -1 | 1, place: Place): Part =
       x: 36,
       centerY: 0,
     }),
+    ...more,
   ]);
 
 /** A round button of the trials' atlas over its caption. */

@@ -10,7 +10,7 @@ export const MODELS =
   'TeamCopyModel RoleSetModel MoonCardModel WeekGiftModel DungeonModel VideoStudioModel ChargeModel ShareModel ' +
   'MineModel GuideModel ActivityNoticeModel RedPointModel NoticeModel FunTipsModel CrazyMoonModel TriggerGiftModel ' +
   'SevenLoginModel DarkWalkModel FundModel BootCampModel JJCTeamModel RealNameModel MingModel RankModel FetterModel ' +
-  'GoldMoonModel QiriModel AdvModel WarSpiritModel JJCTimeModel';
+  'GoldMoonModel QiriModel AdvModel WarSpiritModel JJCTimeModel GuildBossModel GuildWarModel';
 
 /** Controllers, in the order in which they register and so get a shared notification. These load with the views. */
 export const VIEW_CONTROLLERS = 'ActivityCtrl BagCtrl BattleCtrl ChargeCtrl GameCtrl';
@@ -19,7 +19,7 @@ export const CONTROLLERS =
   'VipCtrl TotemCtrl XSTaskCtrl GuildCtrl FountainCtrl RewardCtrl ShopCtrl SignCtrl WorldBossCtrl FriendCtrl ChatCtrl ' +
   'DailyCtrl YuanZhengCtrl MidaTouchCtrl FastExpCtrl SuperTaskCtrl JJCCtrl DailyTaskCtrl StrongerCtrl LuckyQueCtrl ' +
   'TeamCopyCtrl RoleSetCtrl MoonCardCtrl WeekGiftCtrl DungeonCtrl VideoStudioCtrl ShareCtrl MineCtrl RedPointCtrl ' +
-  'ComCtrl CrazyMoonCtrl TriggerGiftCtrl DarkWalkCtrl BootCampCtrl RankCtrl QiriCtrl WarSpiritCtrl';
+  'ComCtrl CrazyMoonCtrl TriggerGiftCtrl DarkWalkCtrl BootCampCtrl RankCtrl QiriCtrl WarSpiritCtrl GuildModesCtrl';
 
 /** Reset at logout, in this order. The method is `clear` unless the entry names another. */
 export const CLEARED =

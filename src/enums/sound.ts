@@ -96,4 +96,8 @@ export enum SoundIds {
   GuildWelcome = 50_001,
   GuildDonation = 50_002,
   GuildSkill = 50_003,
+  /** The ship of the guild's treasure hunt sets out. */
+  GuildVoyage = 50_004,
+  /** The battlefield of the guild war opens. */
+  GuildWar = 50_005,
 }

@@ -1,5 +1,9 @@
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
+import { GuildExploreData } from '#app/data/guild/GuildExploreData';
+import { GuildRiskData } from '#app/data/guild/GuildRiskData';
+import { GuildTaskData } from '#app/data/guild/GuildTaskData';
+import { GuildWarData } from '#app/data/guild/GuildWarData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import type { AView } from '#core/base/AView';
@@ -72,7 +76,7 @@ export class GuildData {
     GuildData.IGTreasuryInfo = undefined;
     GuildData.guildMember = [];
     GuildData.recruitCoolTime = 0;
-    GuildSkillData.clear();
+    for (const store of [GuildSkillData, GuildRiskData, GuildExploreData, GuildTaskData, GuildWarData]) store.clear();
   }
 
   // --- Membership and detail ---------------------------------------------------------------

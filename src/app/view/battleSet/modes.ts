@@ -1,5 +1,7 @@
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
+import { FormationType } from '#enums/formation';
 import type { BattleSetView } from './BattleSetView';
+import { SBattleSweep } from './SBattleSweep';
 
 // Some features have rules of their own for their formations. They add them here, by the type of the formation.
 
@@ -21,7 +23,9 @@ export interface SweepMode {
   check(showTips: boolean): boolean;
   onSweep(): void;
 }
-export const sweeps = new Map<number, new (view: BattleSetView) => SweepMode>();
+export const sweeps = new Map<number, new (view: BattleSetView) => SweepMode>([
+  [FormationType.FACTION_EXPLORER_ATK, SBattleSweep],
+]);
 
 /** Lookups for borrowed heroes, by formation type. */
 export const lenders = new Map<number, (heroId: number) => HeroInfo | undefined>();

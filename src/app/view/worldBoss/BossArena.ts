@@ -8,10 +8,22 @@ import { PathMgr } from '#core/utils/PathMgr';
 import { Label, Node, timers } from '#engine';
 import { Scene3D } from '#engine/three';
 import { ModelAniName } from '#enums/model';
-import type { BossRank } from '#formats/messages/worldBoss';
 
-/** The settings that name the cards on player places without a rank entry. */
-const PLACEHOLDER_SETTINGS = [119007, 119008, 119009, 119010, 119011];
+export interface ArenaLook {
+  /** The five settings that name the cards on player places without a rank entry. */
+  placeholders: readonly number[];
+  nameStyle: { fontSize: number; strokeColor: string };
+}
+
+interface ShownPlayer {
+  name: string;
+  showModelId: number;
+}
+
+const WORLD_BOSS_LOOK: ArenaLook = {
+  placeholders: [119007, 119008, 119009, 119010, 119011],
+  nameStyle: { fontSize: 19, strokeColor: '#0b0d20' },
+};
 const FIELD_OF_VIEW = { normal: 43, notched: 52 };
 const FULL_STAGE_HEIGHT = 1334;
 const REST_MS = 2000;
@@ -81,15 +93,18 @@ export class BossArena extends Node {
   private scene: Scene3D | null = null;
   private boss: Figure | null = null;
   private players: { figure: Figure; name: Label }[] = [];
-  private ranks: readonly BossRank[] = [];
+  private ranks: readonly ShownPlayer[] = [];
 
-  constructor(bossModelId: number) {
+  constructor(
+    readonly bossModelId: number,
+    private readonly look = WORLD_BOSS_LOOK,
+  ) {
     super();
     Scene3D.load(PathMgr.get3DScene('battle/boss'), this, scene => scene && this.build(scene, bossModelId));
   }
 
   /** May be called before the scene has loaded. */
-  showPlayers(ranks: readonly BossRank[]): void {
+  showPlayers(ranks: readonly ShownPlayer[]): void {
     this.ranks = ranks;
     for (const [i, { figure }] of this.players.entries()) {
       const modelId = this.modelIdAt(i);
@@ -111,7 +126,7 @@ export class BossArena extends Node {
     this.boss = boss;
     scene.camera.fieldOfView = fieldOfView();
     if (bossModelId) boss.load(bossModelId, () => boss.startCycle(1));
-    this.players = PLACEHOLDER_SETTINGS.map((_, i) => ({
+    this.players = this.look.placeholders.map((_, i) => ({
       figure: new Figure(scene, `hero_1_${i + 1}`),
       name: this.addName(),
     }));
@@ -119,7 +134,7 @@ export class BossArena extends Node {
   }
 
   private addName(): Label {
-    const name = Object.assign(new Label(), { fontSize: 19, color: '#fffdf5', stroke: 3, strokeColor: '#0b0d20' });
+    const name = Object.assign(new Label(), { color: '#fffdf5', stroke: 3, ...this.look.nameStyle });
     name.anchor(0.5, 1);
     return this.addChild(name);
   }
@@ -127,7 +142,7 @@ export class BossArena extends Node {
   private modelIdAt(place: number): number {
     const entry = this.ranks[place];
     if (entry) return HeroData.getModelId(entry.showModelId);
-    return HeroData.getModelByCardId(ConfigUtils.getGlobalInt(PLACEHOLDER_SETTINGS[place]) ?? 0);
+    return HeroData.getModelByCardId(ConfigUtils.getGlobalInt(this.look.placeholders[place]) ?? 0);
   }
 
   /** The attacks start when no model is loading. A place without a model does not hold them up. */

@@ -1,4 +1,5 @@
 import { GuildData } from '#app/data/GuildData';
+import { GuildWarData } from '#app/data/guild/GuildWarData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import { R } from '#core/R';
@@ -31,8 +32,42 @@ const menuTop = (): GuildButtonEntry[] => [
   },
 ];
 
+const warButton = (name: string, picture: string, command: () => void): GuildButtonEntry => ({
+  name,
+  iconPath: PathMgr.getRes(`guild/battle/battle_${picture}.png`),
+  visible: () => true,
+  command,
+});
+
+/** After the season's end the command gives a toast instead. */
+const duringWar = (command: () => void) => (): void => {
+  if (GuildWarData.checkActEnd()) command();
+};
+
+const openBoxes = (): void => R.notifyView(EEvent.GuildBattleBoxOpen, { index: Math.max(0, GuildWarData.grade - 2) });
+
+const battleBottom = (): GuildButtonEntry[] => [
+  warButton(
+    'levelRank',
+    'levelRank',
+    duringWar(() => R.notifyView(EEvent.GuildMatchRankOpen1)),
+  ),
+  {
+    ...warButton('LevelBox', 'lvbox', duringWar(openBoxes)),
+    redPoint: () => GuildData.getRedPointByType(GuildRedPointType.GUILD_BATTLE_BOX),
+  },
+  warButton('RankReward', 'rankReward', () => R.notifyView(EEvent.GuildRankRewardsOpen)),
+  warButton('King', 'king', () => R.notifyView(EEvent.GuildBattleHonurOpen)),
+  warButton(
+    'BattleInfo',
+    'battleInfo',
+    duringWar(() => R.notifyView(EEvent.GuildBattleInfoOpen)),
+  ),
+];
+
 const ENTRIES: Partial<Record<EGuildBtnPos, () => GuildButtonEntry[]>> = {
   [EGuildBtnPos.MenuTop]: menuTop,
+  [EGuildBtnPos.BattleBottom]: battleBottom,
 };
 
 /** The round buttons of the guild's screens. */

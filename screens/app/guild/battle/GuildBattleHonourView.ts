@@ -1,0 +1,19 @@
+import { goldCaption, group, image, part, type Sample, sideArrow, stageBackdrop, view } from '../../../kit';
+
+const PLACE = 'app/view/guild/comp/GuildHonourComp';
+
+export default view('app/view/guild/battle/GuildBattleHonourView', [
+  stageBackdrop('bg/guild_honour_bg.jpg', '', { bottom: undefined, centerY: 0 }),
+  group({ width: 750, height: 1180, centerX: 0, centerY: -50 }, [
+    image({ src: 'pack/guild/battle/honour_title.png', centerX: 0, y: 0 }),
+    image({ src: 'pack/teamCopy/teamCopy_bg_1.png', centerX: 0, y: 110 }),
+    goldCaption('lbl_season', 32, { centerX: 0, y: 121 }),
+    sideArrow('btn_left', -1, { visible: false, centerX: -230, y: 85 }),
+    sideArrow('btn_right', 1, { visible: false, centerX: 230, y: 85 }),
+    part(PLACE, 'com_place1', { centerX: 0, y: 220 }),
+    part(PLACE, 'com_place2', { centerX: -180, y: 690 }),
+    part(PLACE, 'com_place3', { centerX: 180, y: 690 }),
+  ]),
+]);
+
+export const sample: Sample = { lbl_season: '第十二赛季', btn_left: { visible: true } };

@@ -1,0 +1,12 @@
+import { guildList, ownStanding, popup, SAMPLE_GOODS, SAMPLE_STANDING, type Sample, sampleMembers } from '../../../kit';
+
+export default popup('app/view/guild/risk/GuildRiskHurtRank', { title: 5000108, width: 680, height: 920 }, [
+  guildList('risk/GuildHurtRankItem', { width: 615, top: 56, bottom: 108, emptyText: 5000192 }),
+  ownStanding('lbl_rank', 'lbl_hurt', { bottom: 32 }),
+]);
+
+export const sample: Sample = {
+  list: sampleMembers({ bar: { max: 10, value: 7, setText: '386.52万' }, rewards: { show: SAMPLE_GOODS } }),
+  ...SAMPLE_STANDING,
+  lbl_hurt: '我的伤害：<color=#008409>128655000</color>',
+};

@@ -1,0 +1,179 @@
+/** The bosses that guilds fight together: adventure, treasure hunt and mission. */
+import { FormatType } from '#enums/battle';
+import { LAST_BAND_RANK, STAGES_PER_CHAPTER } from '#enums/guildModes';
+import { SoundIds, SoundType1, SoundTypes } from '#enums/sound';
+import type { GItem } from '#formats/records';
+import { defineRefusals } from './errors';
+import { diamonds, gold, prop } from './give';
+import { heroes } from './heroes';
+import { idsOf } from './ids';
+import { Item } from './items';
+import { mailRow } from './mail';
+import type { Seeds } from './seeds';
+
+const id = idsOf('guildBoss');
+
+export const BossMail = {
+  /** The stage and the rank. */
+  RiskRank: id(1),
+  /** The stage. */
+  RiskKiller: id(2),
+  HuntFinder: id(3),
+  /** The finder's name. */
+  HuntHelper: id(4),
+  /** The rank. */
+  HuntRank: id(5),
+  MissionRank: id(6),
+};
+
+export const bossRefusals = defineRefusals('guildBoss', {
+  Dead: '首领已被击败',
+  NoFatigue: '体力不足',
+  OwnBossAlive: '请先击败自己发现的首领',
+  NoMission: '击败历险的第一名首领后，公会任务才会开启',
+});
+
+export const guildCoins = (count: number): GItem => prop(Item.GuildCoin, count);
+
+/** The first and the last rank of each band, and its share of the first rank's reward. */
+const BANDS = [
+  [1, 1, 1],
+  [2, 2, 0.8],
+  [3, 3, 0.7],
+  [4, 10, 0.5],
+  [11, 99, 0.4],
+] as const;
+
+export const scaled = (goods: readonly GItem[], share: number): GItem[] =>
+  goods.map(item => ({ ...item, num: Math.round(item.num * share) }));
+
+// --- Monsters ----------------------------------------------------------------------------------
+
+const bossHeroes = heroes.HeroCfg!.filter(({ star }) => star === 6).map(({ heroId }) => heroId);
+
+/** A hero as a boss in the middle of the front row, between two weaker shadows of itself. */
+function bossGroup(groupId: number, heroIndex: number, level: number): Seeds {
+  const heroId = bossHeroes[heroIndex % bossHeroes.length];
+  const allowsLevel = (star: unknown) =>
+    heroes.HeroStarCfg!.some(row => row.star === star && Number(row.maxLel) >= level);
+  const cards = heroes.HeroCfg!.filter(card => card.heroId === heroId);
+  const { cardId } = cards.find(({ star }) => allowsLevel(star)) ?? cards.at(-1)!;
+  const boss = { id: groupId * 10 + 1, cardId: Number(cardId), lel: level };
+  const shadow = { ...boss, id: groupId * 10 + 2, lel: Math.ceil(level / 2) };
+  return {
+    MonsterCfg: [boss, shadow],
+    MonsterGroupCfg: [{ id: groupId, m1: shadow.id, m2: boss.id, m3: shadow.id, type: FormatType.Boss1 }],
+  };
+}
+
+// --- Adventure ---------------------------------------------------------------------------------
+
+const CHAPTERS = 6;
+const stages = Array.from({ length: CHAPTERS * STAGES_PER_CHAPTER }, (_, i) => i + 1);
+
+const adventure: Seeds = {
+  SociatyRiskCfg: stages.map(stage => ({
+    riskId: stage,
+    bossId: id(100 + stage),
+    chapter: Math.ceil(stage / STAGES_PER_CHAPTER),
+    endReward: [guildCoins(30 + stage * 5), gold(10_000 * stage)],
+    killReward: [diamonds(20 + stage * 2)],
+    boxReward1: [diamonds(80 + stage * 10), prop(Item.HighTicket)],
+    boxReward2: [guildCoins(150 + stage * 20), prop(Item.BreakStone, 20 * stage)],
+    boxReward3: [gold(30_000 * stage), prop(Item.Spirit, 8000 * stage)],
+  })),
+  SociatyRewardCfg: stages.flatMap(stage =>
+    BANDS.map(([minRanking, maxRanking, share], band) => ({
+      id: stage * 10 + band,
+      risId: stage,
+      minRanking,
+      maxRanking,
+      killerReward: scaled(
+        [guildCoins(300 + stage * 50), prop(Item.BreakStone, 50 * stage), gold(50_000 * stage)],
+        share,
+      ),
+    })),
+  ),
+};
+
+// --- Treasure hunt -----------------------------------------------------------------------------
+
+/** The finder's role levels. Each band has a lesser boss (type 1) and a greater one (type 2). */
+const LEVEL_BANDS = [
+  [1, 40],
+  [41, 60],
+  [61, 80],
+  [81, 100],
+  [101, 150],
+];
+
+const things = LEVEL_BANDS.flatMap(([levelMin, levelMax], band) =>
+  [1, 2].map(thingType => {
+    const thingId = (band + 1) * 10 + thingType;
+    return {
+      thingId,
+      thingType,
+      levelMin,
+      levelMax,
+      monsterId: id(200 + thingId),
+      gradeGet: 5 * (band + thingType),
+      reward: [guildCoins(20 + band * 10), gold(300 * levelMax)],
+      endReward: [diamonds((20 + band * 5) * thingType), guildCoins(100 * thingType)],
+      helpEndReward: [guildCoins(50 * thingType)],
+    };
+  }),
+);
+
+const hunt: Seeds = {
+  SociatyTreasureCfg: things,
+  SociatyTreasureRankCfg: BANDS.map(([best, worst, share], band) => ({
+    id: band + 1,
+    maxRanking: best,
+    minRanking: band === BANDS.length - 1 ? LAST_BAND_RANK + 1 : worst,
+    killerReward: scaled([diamonds(200), guildCoins(1000), prop(Item.CommonTicket, 10)], share),
+    mailId: BossMail.HuntRank,
+  })),
+};
+
+// --- Mission -----------------------------------------------------------------------------------
+
+/** One boss for each weekday. */
+const missions = [1, 2, 3, 4, 5, 6, 7].map(day => ({ id: day, bossId: id(300 + day) }));
+const MISSION_BOSS_LEVEL = 100;
+
+const mission: Seeds = {
+  SociatyMissionCfg: missions,
+  MissionRewardCfg: BANDS.map(([minRanking, maxRanking, share], band) => ({
+    id: band + 1,
+    minRanking,
+    maxRanking,
+    killerReward: scaled([diamonds(50), guildCoins(400), prop(Item.Spirit, 60_000)], share),
+    mailId: BossMail.MissionRank,
+  })),
+};
+
+const mailsAndSounds: Seeds = {
+  MailCfg: [
+    mailRow(BossMail.RiskRank, '公会历险排名奖励', '公会击败了历险第{key:%s}关的首领，你的伤害排在第{key:%s}名。'),
+    mailRow(BossMail.RiskKiller, '公会历险最后一击', '你给了历险第{key:%s}关的首领最后一击，这是公会的谢礼。'),
+    mailRow(BossMail.HuntFinder, '寻宝首领已被击败', '你发现的首领倒下了，它看守的宝藏归你所有。'),
+    mailRow(BossMail.HuntHelper, '寻宝助战奖励', '你帮助{name:%s}击败了寻宝首领，请收下这份谢礼。'),
+    mailRow(BossMail.HuntRank, '公会寻宝排名奖励', '上周你的寻宝积分在公会里排在第{key:%s}名。'),
+    mailRow(BossMail.MissionRank, '公会任务排名奖励', '你对任务首领造成的伤害排在第{key:%s}名。'),
+  ],
+  SoundCfg: [
+    { id: SoundIds.GuildVoyage, res: 'guild_voyage' },
+    { id: SoundIds.GuildWar, res: 'guild_war' },
+  ].map(row => ({ ...row, type: SoundTypes.Sound, type1: SoundType1.UI, volume: 100 })),
+};
+
+export default [
+  adventure,
+  hunt,
+  mission,
+  mailsAndSounds,
+  bossRefusals.seeds,
+  ...stages.map(stage => bossGroup(id(100 + stage), stage * 7, Math.min(240, 6 + stage * 12))),
+  ...things.map(({ monsterId, thingId, levelMax }) => bossGroup(monsterId, thingId * 3, levelMax)),
+  ...missions.map(({ id: day, bossId }) => bossGroup(bossId, day * 5, MISSION_BOSS_LEVEL)),
+];

@@ -1,0 +1,169 @@
+import { GuildData } from '#app/data/GuildData';
+import { GuildExploreData } from '#app/data/guild/GuildExploreData';
+import { GuildRiskData } from '#app/data/guild/GuildRiskData';
+import { GuildTaskData } from '#app/data/guild/GuildTaskData';
+import { RewardShowData } from '#app/data/RewardShowData';
+import { AModel } from '#core/base/Model';
+import { RequestGuard } from '#core/net/RequestGuard';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import { GuildLoadType, GuildPanelFlog } from '#enums/guild';
+import { RiskBoxState } from '#enums/guildModes';
+import { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+import { GuildWarModel } from './GuildWarModel';
+
+/** Messages of the guild's adventure, treasure hunt and mission. */
+export class GuildBossModel extends AModel {
+  /** The stage whose box was last claimed: the reply does not name it. */
+  private static riskId_128055 = 0;
+
+  static register(): void {
+    GuildBossModel.addProto(
+      ProtoDef.RiskInfoReq_128023,
+      ProtoDef.RiskBossRankReq,
+      ProtoDef.RiskBossFastReq,
+      ProtoDef.RiskBossReq,
+      ProtoDef.onRiskBossBoxReq_128054,
+      ProtoDef.onRewardRiskBossBoxReq_128055,
+      ProtoDef.TreasureInfoReq,
+      ProtoDef.TreasureBossFightReq,
+      ProtoDef.TreasureRankReq,
+      ProtoDef.PushFTreasureResp,
+      ProtoDef.MissionInfoReq,
+      ProtoDef.MissionBossFightReq,
+      ProtoDef.PushLoadInfoResp,
+    );
+    GuildBossModel.addProtoWithoutHandler(ProtoDef.RiskBossFightReq, ProtoDef.TreasureSearchReq);
+    for (const id of [
+      ProtoDef.RiskBossFastReq,
+      ProtoDef.RiskBossFightReq,
+      ProtoDef.onRewardRiskBossBoxReq_128055,
+      ProtoDef.TreasureBossFightReq,
+      ProtoDef.TreasureSearchReq,
+      ProtoDef.MissionBossFightReq,
+    ])
+      GuildBossModel.addGuard(id);
+  }
+
+  // --- Adventure ---------------------------------------------------------------------------
+
+  static ReqRiskInfo(): void {
+    GuildBossModel.sendMsg(ProtoDef.RiskInfoReq_128023);
+  }
+  static RiskInfoReq_128023(reply: Reply<ProtoDef.RiskInfoReq_128023>): void {
+    GuildRiskData.setGuildRiskDic(reply);
+    R.notifyView(EEvent.ReceiveRiskInfo);
+  }
+
+  static ReqRiskBossRank(id: number): void {
+    GuildBossModel.sendMsg(ProtoDef.RiskBossRankReq, { id });
+  }
+  static RiskBossRankReq(reply: Reply<ProtoDef.RiskBossRankReq>): void {
+    R.notifyView(EEvent.ReceiveRiskBossRank, reply);
+  }
+
+  static ReqRiskBossFast(): void {
+    GuildBossModel.sendMsg(ProtoDef.RiskBossFastReq);
+  }
+  static RiskBossFastReq(): void {
+    R.notifyView(EEvent.UpdateRiskChapter);
+  }
+
+  static ReqRiskBoss(id: number): void {
+    GuildBossModel.sendMsg(ProtoDef.RiskBossReq, { id });
+  }
+  static RiskBossReq(reply: Reply<ProtoDef.RiskBossReq>): void {
+    R.notifyView(EEvent.ReceiveRiskBoss, reply);
+  }
+
+  static ReqRiskBossFight(id: number): void {
+    GuildBossModel.sendMsg(ProtoDef.RiskBossFightReq, { id });
+  }
+
+  static RiskBossBoxReq_128054(riskId: number): void {
+    GuildBossModel.sendMsg(ProtoDef.onRiskBossBoxReq_128054, { riskId });
+  }
+  static onRiskBossBoxReq_128054(reply: Reply<ProtoDef.onRiskBossBoxReq_128054>): void {
+    R.notifyView(EEvent.GuildCtrl_128054, reply);
+  }
+
+  static RewardRiskBossBoxReq_128055(riskId: number): void {
+    // The guard would drop this request, and the awaited reply would then mark the wrong stage.
+    if (RequestGuard.isWaiting(ProtoDef.onRewardRiskBossBoxReq_128055)) return;
+    GuildBossModel.riskId_128055 = riskId;
+    GuildBossModel.sendMsg(ProtoDef.onRewardRiskBossBoxReq_128055, { riskId });
+  }
+  static onRewardRiskBossBoxReq_128055(reply: Reply<ProtoDef.onRewardRiskBossBoxReq_128055>): void {
+    if (reply.rs) {
+      const stage = GuildRiskData.getRiskInfo(GuildBossModel.riskId_128055);
+      if (stage) stage.boxType = RiskBoxState.Claimed;
+      GuildBossModel.riskId_128055 = 0;
+    }
+    R.notifyView(EEvent.GuildCtrl_128055, reply);
+  }
+
+  // --- Treasure hunt -----------------------------------------------------------------------
+
+  static ReqTreasureInfo(): void {
+    GuildBossModel.sendMsg(ProtoDef.TreasureInfoReq);
+  }
+  static TreasureInfoReq(reply: Reply<ProtoDef.TreasureInfoReq>): void {
+    GuildExploreData.setExploreInfo(reply);
+    R.notifyView(EEvent.ReceiveTreasureInfo);
+  }
+
+  /** `rid` is the member who found the boss. */
+  static ReqTreasureBossFight(rid: number, isSweep: boolean, sweepCount: number): void {
+    GuildBossModel.sendMsg(ProtoDef.TreasureBossFightReq, { rid, isSweep, sweepCount });
+  }
+  static TreasureBossFightReq({ isSweep, sumHit }: Reply<ProtoDef.TreasureBossFightReq>): void {
+    if (isSweep) GuildExploreData.sweepSave = false;
+    const rewards = RewardShowData.guildExploreSweep;
+    if (!sumHit || !rewards) return;
+    RewardShowData.guildExploreSweep = null;
+    R.notifyView(EEvent.BattleAwardTips, { rewards, hurt: sumHit });
+  }
+
+  static ReqTreasureSearch(): void {
+    GuildBossModel.sendMsg(ProtoDef.TreasureSearchReq);
+  }
+
+  static ReqTreasureRank(): void {
+    GuildBossModel.sendMsg(ProtoDef.TreasureRankReq);
+  }
+  static TreasureRankReq(reply: Reply<ProtoDef.TreasureRankReq>): void {
+    R.notifyView(EEvent.ReceiveTreasureRank, reply);
+  }
+
+  static PushFTreasureResp({ treasure }: Reply<ProtoDef.PushFTreasureResp>): void {
+    if (!treasure) return;
+    GuildExploreData.updateExploreInfo(treasure);
+    R.notifyView(EEvent.ReceiveTreasureInfo);
+  }
+
+  // --- Mission -----------------------------------------------------------------------------
+
+  static ReqMissionInfo(): void {
+    GuildBossModel.sendMsg(ProtoDef.MissionInfoReq);
+  }
+  static MissionInfoReq(reply: Reply<ProtoDef.MissionInfoReq>): void {
+    GuildTaskData.setTaskInfo(reply);
+    if (GuildData.getPanelFlog(GuildPanelFlog.Task)) R.notifyView(EEvent.ReceiveTaskInfo, reply);
+    else R.notifyView(EEvent.GuildTaskOpen);
+  }
+
+  static ReqMissionBossFight(): void {
+    GuildBossModel.sendMsg(ProtoDef.MissionBossFightReq);
+  }
+  static MissionBossFightReq({ fightCount = 0 }: Reply<ProtoDef.MissionBossFightReq>): void {
+    GuildTaskData.updateTaskFight(fightCount);
+    R.notifyView(EEvent.UpdateGuildTaskInfo);
+  }
+
+  /** Only an open screen asks again: the reply would open a closed one. */
+  static PushLoadInfoResp({ type }: Reply<ProtoDef.PushLoadInfoResp>): void {
+    if (type === GuildLoadType.Battle && GuildData.getPanelFlog(GuildPanelFlog.Battle)) GuildWarModel.ReqBattleInfo();
+    if (type === GuildLoadType.Task && GuildData.getPanelFlog(GuildPanelFlog.Task)) GuildBossModel.ReqMissionInfo();
+  }
+}

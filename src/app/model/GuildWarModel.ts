@@ -1,0 +1,104 @@
+import { GuildData } from '#app/data/GuildData';
+import { BOX_LEAGUES, boxRedKey, GuildWarData } from '#app/data/guild/GuildWarData';
+import { RedPointMgr } from '#app/manager/RedPointMgr';
+import { AModel } from '#core/base/Model';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import { GuildBattleState, GuildPanelFlog } from '#enums/guild';
+import { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+
+/** Messages of the guild war. */
+export class GuildWarModel extends AModel {
+  static register(): void {
+    GuildWarModel.addProto(
+      ProtoDef.BattleApplyReq,
+      ProtoDef.BattleInfoReq_128033,
+      ProtoDef.BattleBoxReq,
+      ProtoDef.BattleMatchRankReq,
+      ProtoDef.BattleRankReq,
+      ProtoDef.BattleLogReq,
+      ProtoDef.BattleHonourReq,
+      ProtoDef.onFBattleAllGroupReq_128056,
+    );
+    GuildWarModel.addProtoWithoutHandler(ProtoDef.BattleFightReq, ProtoDef.BattleBoxOpenReq);
+    for (const id of [ProtoDef.BattleApplyReq, ProtoDef.BattleFightReq, ProtoDef.BattleBoxOpenReq])
+      GuildWarModel.addGuard(id);
+    GuildWarData.initRedPoints();
+  }
+
+  static ReqBattleApply(): void {
+    GuildWarModel.sendMsg(ProtoDef.BattleApplyReq);
+  }
+  static BattleApplyReq(reply: Reply<ProtoDef.BattleApplyReq>): void {
+    GuildWarData.updateBattleInfo('isApply', reply.isApply);
+    R.notifyView(EEvent.ReceiveBattleApply, reply);
+  }
+
+  static ReqBattleInfo(): void {
+    GuildWarModel.sendMsg(ProtoDef.BattleInfoReq_128033);
+  }
+  /** The phase decides which screen opens; one that is open already is refreshed. */
+  static BattleInfoReq_128033(reply: Reply<ProtoDef.BattleInfoReq_128033>): void {
+    GuildWarData.setBattleInfo(reply);
+    const refreshOrOpen = (panel: GuildPanelFlog, opening: EEvent.GuildBattleApplyOpen | EEvent.GuildBattleView) =>
+      R.notifyView(GuildData.getPanelFlog(panel) ? EEvent.ReceiveBattleInfo : opening);
+    if (reply.status === GuildBattleState.Apply || reply.status === GuildBattleState.UnOpen)
+      refreshOrOpen(GuildPanelFlog.Apply, EEvent.GuildBattleApplyOpen);
+    else if (GuildWarData.isLeftOut) R.notifyView(EEvent.GuildBattleApplyOpen);
+    else refreshOrOpen(GuildPanelFlog.Battle, EEvent.GuildBattleView);
+  }
+
+  static ReqBattleFight(rid: number): void {
+    GuildWarModel.sendMsg(ProtoDef.BattleFightReq, { rid });
+  }
+
+  static ReqBattleBox(): void {
+    GuildWarModel.sendMsg(ProtoDef.BattleBoxReq);
+  }
+  static BattleBoxReq(reply: Reply<ProtoDef.BattleBoxReq>): void {
+    GuildWarData.setBattleBoxs(reply);
+    for (const league of BOX_LEAGUES) RedPointMgr.updateRedPoint(boxRedKey(league));
+    R.notifyView(EEvent.ReceiveBattleBoxInfo);
+  }
+
+  /** `post` is the box's place, `type` its league. */
+  static ReqBattleBoxOpen(post: number, type: number): void {
+    GuildWarModel.sendMsg(ProtoDef.BattleBoxOpenReq, { post, type });
+  }
+
+  static ReqBattleMatchRank(groupId: number): void {
+    GuildWarModel.sendMsg(ProtoDef.BattleMatchRankReq, { groupId });
+  }
+  static BattleMatchRankReq(reply: Reply<ProtoDef.BattleMatchRankReq>): void {
+    R.notifyView(EEvent.ReceiveBattleMatchRank, reply);
+  }
+
+  static ReqBattleRank(getGgrade: number): void {
+    GuildWarModel.sendMsg(ProtoDef.BattleRankReq, { getGgrade });
+  }
+  static BattleRankReq(reply: Reply<ProtoDef.BattleRankReq>): void {
+    R.notifyView(EEvent.ReceiveBattleKingRank, reply);
+  }
+
+  static ReqBattleLog(): void {
+    GuildWarModel.sendMsg(ProtoDef.BattleLogReq);
+  }
+  static BattleLogReq(reply: Reply<ProtoDef.BattleLogReq>): void {
+    R.notifyView(EEvent.ReceiveBattleLog, reply);
+  }
+
+  static ReqBattleHonour(stage: number): void {
+    GuildWarModel.sendMsg(ProtoDef.BattleHonourReq, { stage });
+  }
+  static BattleHonourReq(reply: Reply<ProtoDef.BattleHonourReq>): void {
+    R.notifyView(EEvent.ReceiveBattleHonour, reply);
+  }
+
+  static FBattleAllGroupReq_128056(grade: number): void {
+    GuildWarModel.sendMsg(ProtoDef.onFBattleAllGroupReq_128056, { grade });
+  }
+  static onFBattleAllGroupReq_128056(reply: Reply<ProtoDef.onFBattleAllGroupReq_128056>): void {
+    R.notifyView(EEvent.GuildCtrl_128056, reply);
+  }
+}

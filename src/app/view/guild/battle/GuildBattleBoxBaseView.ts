@@ -1,0 +1,42 @@
+import { L } from '#app/config/L';
+import { GuildData } from '#app/data/GuildData';
+import { GuildWarData } from '#app/data/guild/GuildWarData';
+import { GuildWarModel } from '#app/model/GuildWarModel';
+import { TextUtils } from '#app/utils/TextUtils';
+import { AView } from '#core/base/AView';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '#generated/nodes';
+import type { BoxPlace } from './GuildBattleBoxItem';
+import { leagueOf } from './LeaguePage';
+
+export interface GuildBattleBoxBaseView extends Nodes<'guild/battle/GuildBattleBoxBaseView'> {}
+
+const TEXT_LEAGUE = 5000133;
+
+/** The boxes of one league, one for each place in the guild. The three box tabs share it. */
+export class GuildBattleBoxBaseView extends AView {
+  protected override onCreate(): void {
+    GuildWarModel.ReqBattleBox();
+  }
+
+  override onTabSelect(): void {
+    if (GuildWarData.getBattleBoxs()) this.list.array = this.showLeague();
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.ReceiveBattleBoxInfo];
+  }
+
+  override handleMessage(): void {
+    this.list.update(this.showLeague());
+  }
+
+  /** Returns the places to list. */
+  private showLeague(): BoxPlace[] {
+    if (!GuildWarData.getBattleInfo()) return [];
+    const name = TextUtils.setColorString(GuildWarData.getLevelName(GuildWarData.grade), '#247D04');
+    this.lbl_league.text = L.getLan(TEXT_LEAGUE) + name;
+    const length = GuildData.getCurGuildLvCfg()?.num ?? 0;
+    return Array.from({ length }, (_, i) => ({ place: i + 1, league: leagueOf(this) }));
+  }
+}

@@ -1,0 +1,51 @@
+import { L } from '#app/config/L';
+import { GuildWarModel } from '#app/model/GuildWarModel';
+import { AUtils } from '#app/utils/AUtils';
+import { EEvent } from '#enums/event/EEvent';
+import type { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+import type { FBattleHonour } from '#formats/messages/guildWar';
+import type { Nodes } from '#generated/nodes';
+import { GuildView } from '../GuildView';
+
+export interface GuildBattleHonourView extends Nodes<'guild/battle/GuildBattleHonourView'> {}
+
+const TEXT_SEASON = 5000227;
+const TEXT_NO_SEASON = 5000249;
+
+const LATEST = 0;
+
+/** The three best guilds of each past season. */
+export class GuildBattleHonourView extends GuildView {
+  private season = 0;
+  private lastSeason = 1;
+
+  protected override onCreate(): void {
+    this.showBack();
+    this.btn_left.on('click', this, () => GuildWarModel.ReqBattleHonour(this.season - 1));
+    this.btn_right.on('click', this, () => GuildWarModel.ReqBattleHonour(this.season + 1));
+    this.showPodium([]);
+    GuildWarModel.ReqBattleHonour(LATEST);
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.ReceiveBattleHonour];
+  }
+
+  override handleMessage(_name: string, { stage = 0, maxStage, honour = [] }: Reply<ProtoDef.BattleHonourReq>): void {
+    this.season = stage;
+    this.lastSeason = maxStage ? Math.max(this.lastSeason, maxStage) : 0;
+    this.btn_left.visible = stage > 1;
+    this.btn_right.visible = stage < this.lastSeason;
+    this.lbl_season.text = stage ? L.getLanFM(TEXT_SEASON, AUtils.getCapInt(stage)) : L.getLan(TEXT_NO_SEASON);
+    this.showPodium(honour);
+  }
+
+  private showPodium(honour: readonly FBattleHonour[]): void {
+    for (const [i, place] of [this.com_place1, this.com_place2, this.com_place3].entries())
+      place.setData(
+        i + 1,
+        honour.find(({ rank }) => rank === i + 1),
+      );
+  }
+}

@@ -1,0 +1,16 @@
+import { L } from '#app/config/L';
+import { TextUtils } from '#app/utils/TextUtils';
+import { ItemBox } from '#core/component/ItemBox';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import type { GLog } from '#formats/messages/guild';
+import type { Nodes } from '#generated/nodes';
+
+export interface GuildBattleInfoItem extends Nodes<'guild/battle/GuildBattleInfoItem'> {}
+
+export class GuildBattleInfoItem extends ItemBox<GLog> {
+  protected override dataChanged(): void {
+    const { tid, fiters, createTime } = this.itemData!;
+    this.lbl_text.text = L.getLanFM(tid, ...fiters.map(value => TextUtils.fromPlayer(value)));
+    this.lbl_time.text = TimeUtils.formatDateAll(createTime);
+  }
+}

@@ -1,0 +1,40 @@
+import { L } from '#app/config/L';
+import { GuildWarData } from '#app/data/guild/GuildWarData';
+import { GuildWarModel } from '#app/model/GuildWarModel';
+import { TextUtils } from '#app/utils/TextUtils';
+import { EEvent } from '#enums/event/EEvent';
+import type { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+import type { Nodes } from '#generated/nodes';
+import { GREEN, rankLine } from '../comp/ranks';
+import { LeaguePage } from './LeaguePage';
+
+export interface GuildKingRankView extends Nodes<'guild/battle/GuildKingRankView'> {}
+
+type Ranking = Reply<ProtoDef.BattleRankReq>;
+
+const TEXT_OWN_LEAGUE = 5000145;
+
+/** The ranking of one league. */
+export class GuildKingRankView extends LeaguePage<Ranking> {
+  protected request(league: number): void {
+    GuildWarModel.ReqBattleRank(league);
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.ReceiveBattleKingRank];
+  }
+
+  override handleMessage(_name: string, ranking: Ranking): void {
+    this.receive(ranking.getGgrade, ranking);
+  }
+
+  protected draw(ranking?: Ranking): void {
+    this.list.visible = this.box_own.visible = ranking !== undefined;
+    if (!ranking) return;
+    const league = GuildWarData.getLevelName(ranking.grade) || '无';
+    this.list.array = ranking.rank ?? [];
+    this.lbl_state.text = L.getLan(TEXT_OWN_LEAGUE) + TextUtils.setColorString(league, GREEN);
+    this.lbl_rank.text = rankLine(ranking.ranking);
+  }
+}

@@ -1,0 +1,37 @@
+import { GuildData } from '#app/data/GuildData';
+import { GuildWarData } from '#app/data/guild/GuildWarData';
+import { GuildWarModel } from '#app/model/GuildWarModel';
+import { TextUtils } from '#app/utils/TextUtils';
+import { EEvent } from '#enums/event/EEvent';
+import { GuildLevel } from '#enums/guild';
+import type { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+import type { FBattleGroup } from '#formats/messages/guildWar';
+import type { Nodes } from '#generated/nodes';
+import { GREEN, rankLine } from '../comp/ranks';
+import { GuildView } from '../GuildView';
+import type { GroupRow } from './GuildMatchRankItem';
+
+export interface GuildMatchRankView extends Nodes<'guild/battle/GuildMatchRankView'> {}
+
+const TEXT_RANK = 5000146;
+
+/** The ranking of one group. */
+export class GuildMatchRankView extends GuildView<{ fBattleGroup: FBattleGroup; isMyGoup: boolean }> {
+  protected override onCreate(): void {
+    GuildWarModel.ReqBattleMatchRank(this.viewInfo?.data?.fBattleGroup.groupId ?? 0);
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.ReceiveBattleMatchRank];
+  }
+
+  override handleMessage(_name: string, { rank = [], grade: league }: Reply<ProtoDef.BattleMatchRankReq>): void {
+    const place = rank.find(({ faction }) => GuildData.checkIsMyGuild(faction.id))?.rank ?? 0;
+    const rise = GuildWarData.getRiseFlogName(GuildWarData.getMatchRiseFlog(league, place));
+    this.list.array = rank.map((standing): GroupRow => ({ standing, league }));
+    this.box_own.visible = this.viewInfo?.data?.isMyGoup ?? false;
+    this.lbl_state.text = `当前状态：${TextUtils.setColorString(league === GuildLevel.King ? '王者组' : rise, GREEN)}`;
+    this.lbl_rank.text = rankLine(place, { textId: TEXT_RANK });
+  }
+}

@@ -1,0 +1,23 @@
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { GuildRiskData } from '#app/data/guild/GuildRiskData';
+import { AComponent } from '#core/component/AComponent';
+import type { Nodes } from '#generated/nodes';
+
+export interface GuildRiskLvComp extends Nodes<'guild/comp/GuildRiskLvComp'> {}
+
+const TEXT_STAGE = 5000098;
+
+/** The title below an adventure boss. */
+export class GuildRiskLvComp extends AComponent {
+  setData(riskId: number): void {
+    if (!C.SociatyRiskCfg[riskId]) return;
+    this.visible = true;
+    this.gray = GuildRiskData.isKilled(riskId);
+    this.build().lbl_level.text = L.getLanFM(TEXT_STAGE, riskId);
+  }
+
+  hide(): void {
+    this.visible = false;
+  }
+}

@@ -1,0 +1,30 @@
+import { L } from '#app/config/L';
+import { GuildBossModel } from '#app/model/GuildBossModel';
+import { TextUtils } from '#app/utils/TextUtils';
+import { EEvent } from '#enums/event/EEvent';
+import type { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+import type { Nodes } from '#generated/nodes';
+import { GREEN, rankLine } from '../comp/ranks';
+import { GuildView } from '../GuildView';
+
+export interface GuildExploreRank extends Nodes<'guild/explore/GuildExploreRank'> {}
+
+const TEXT_OWN_POINTS = 5000259;
+
+/** The members' points in the treasure hunt. */
+export class GuildExploreRank extends GuildView {
+  protected override onCreate(): void {
+    GuildBossModel.ReqTreasureRank();
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.ReceiveTreasureRank];
+  }
+
+  override handleMessage(_name: string, { rank = [], my }: Reply<ProtoDef.TreasureRankReq>): void {
+    this.list.array = rank;
+    this.lbl_rank.text = rankLine(my?.rank);
+    this.lbl_point.text = L.getLanFM(TEXT_OWN_POINTS, TextUtils.setColorString(my?.point ?? 0, GREEN));
+  }
+}

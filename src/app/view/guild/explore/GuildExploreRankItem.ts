@@ -1,0 +1,16 @@
+import { RoleData } from '#app/data/RoleData';
+import { ItemBox } from '#core/component/ItemBox';
+import type { FTreasureRank } from '#formats/messages/guildBosses';
+import type { Nodes } from '#generated/nodes';
+import { GREEN, showMember } from '../comp/ranks';
+
+export interface GuildExploreRankItem extends Nodes<'guild/explore/GuildExploreRankItem'> {}
+
+export class GuildExploreRankItem extends ItemBox<FTreasureRank> {
+  protected override dataChanged(): void {
+    const { role, point } = this.itemData!;
+    showMember(this, this.itemData!);
+    this.lbl_name.color = role.rid === RoleData.rid ? GREEN : '#614725';
+    this.lbl_point.text = point;
+  }
+}

@@ -1,0 +1,43 @@
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { L } from '#app/config/L';
+import { GuildRiskData } from '#app/data/guild/GuildRiskData';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { GuildBossModel } from '#app/model/GuildBossModel';
+import { GuideControll } from '#app/view/guide/GuideControll';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { TipsType } from '#enums/common';
+import { GuideFinsType } from '#enums/guide';
+import { GuildModeSetting } from '#enums/guildModes';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { GItem } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+import { GuildView } from '../GuildView';
+
+export interface GuildRepairTips extends Nodes<'guild/risk/GuildRepairTips'> {}
+
+const TEXT_QUESTION = 5000034;
+
+/** Offers the kill rewards that the player missed, for diamonds. */
+export class GuildRepairTips extends GuildView {
+  private get price(): GItem {
+    return { attr: RoleAttrEnum.Diamond, id: 0, num: ConfigUtils.getGlobalInt(GuildModeSetting.RiskRepairPrice) ?? 0 };
+  }
+
+  protected override onCreate(): void {
+    this.lbl_content.text = L.getLanFM(TEXT_QUESTION, this.price.num);
+    this.rewards.show(GuildRiskData.getRepairRewards());
+    this.btn_sure.on('click', this, this.onConfirm);
+    this.btn_cancel.on('click', this, this.close);
+  }
+
+  private onConfirm(): void {
+    if (!MoneyMgr.checkMoneyJSON(this.price, TipsType.TIPS)) return;
+    GuildBossModel.ReqRiskBossFast();
+    this.close();
+  }
+
+  private close(): void {
+    ViewMgr.history(this);
+    GuideControll.doFinishGuide(GuideFinsType.InfoDialogSure);
+  }
+}

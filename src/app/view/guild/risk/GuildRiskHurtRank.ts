@@ -1,0 +1,34 @@
+import { GuildBossModel } from '#app/model/GuildBossModel';
+import { EEvent } from '#enums/event/EEvent';
+import type { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+import type { Nodes } from '#generated/nodes';
+import { damageLine, ownRowOf, rankLine } from '../comp/ranks';
+import { GuildView } from '../GuildView';
+import type { HurtRow } from './GuildHurtRankItem';
+
+export interface GuildRiskHurtRank extends Nodes<'guild/risk/GuildRiskHurtRank'> {}
+
+const RANK_COLOUR = '#e63b36';
+
+/** The final damage ranking of a killed boss. Its data is the stage. */
+export class GuildRiskHurtRank extends GuildView<number> {
+  private riskId = 0;
+
+  protected override onCreate(): void {
+    this.riskId = this.viewInfo?.data ?? 0;
+    if (this.riskId) GuildBossModel.ReqRiskBossRank(this.riskId);
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.ReceiveRiskBossRank];
+  }
+
+  override handleMessage(_name: string, { member = [] }: Reply<ProtoDef.RiskBossRankReq>): void {
+    const max = member.find(({ rank }) => rank === 1)?.hurt ?? 0;
+    const own = ownRowOf(member);
+    this.list.array = member.map((row): HurtRow => ({ member: row, riskId: this.riskId, max }));
+    this.lbl_rank.text = rankLine(own?.rank, { colour: RANK_COLOUR });
+    this.lbl_hurt.text = damageLine(own?.hurt ?? 0);
+  }
+}

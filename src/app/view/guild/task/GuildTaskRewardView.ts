@@ -1,0 +1,12 @@
+import { C, rowsOf } from '#app/config/C';
+import { AView } from '#core/base/AView';
+import type { Nodes } from '#generated/nodes';
+
+export interface GuildTaskRewardView extends Nodes<'guild/task/GuildTaskRewardView'> {}
+
+/** The tab with what the mission's ranks pay. */
+export class GuildTaskRewardView extends AView {
+  protected override onCreate(): void {
+    this.list.array = rowsOf(C.MissionRewardCfg);
+  }
+}
