@@ -1,0 +1,388 @@
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { C } from '#app/config/C';
+import { ChatData } from '#app/data/ChatData';
+import { GuildData } from '#app/data/GuildData';
+import { HeroData } from '#app/data/HeroData';
+import { RoleData } from '#app/data/RoleData';
+import { lastSeenText } from '#app/view/guild/rows';
+import { SDKUtils } from '#client/native/SDKUtils';
+import { R } from '#core/R';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { ChatType } from '#enums/chat';
+import { EEvent } from '#enums/event/EEvent';
+import { GuideId } from '#enums/guide';
+import { GuildPermiss, GuildPosition, GuildRedPointType as Red } from '#enums/guild';
+import { ProtoDef } from '#enums/ProtoDef';
+import { Channels, postAs } from '../server/game/chat';
+import { heroesOf, powerOf } from '../server/game/features/heroes';
+import { addLog, guildOf, guildsOf, ownGuild, postOf } from '../server/game/guild';
+import { removeMember } from '../server/game/guild/membership';
+import { sampleGuilds } from '../server/game/guild/samples';
+import { COUPONS } from '../server/tables/coupons';
+import { diamonds, gold, prop } from '../server/tables/give';
+import { GuildLogText } from '../server/tables/guild';
+import { Item } from '../server/tables/items';
+import * as game from './quietGame';
+
+const NO_RIGHT = '你的职位没有这项权限';
+const { President, Official, Member } = GuildPosition;
+const coins = (num: number) => prop(Item.GuildCoin, num);
+
+// Each test starts with the sample guilds as they were. This runs before the next account enters.
+let isFirstTest = true;
+beforeEach(() => {
+  if (!isFirstTest) guildsOf(game.server.game).splice(0, Infinity, ...sampleGuilds(game.server.game));
+  isFirstTest = false;
+});
+game.useGame();
+
+async function command(name: string, ...words: unknown[]): Promise<void> {
+  game.server.game.commands.get(name)!(game.me(), ...words.map(String));
+  await game.pass(200);
+}
+
+async function open(...path: string[]): Promise<void> {
+  await game.tap('m_pFaction');
+  for (const target of path) await game.tap(target);
+}
+
+async function leave(): Promise<void> {
+  await open('公会大厅', 'btn_leave', '确定');
+  await game.pass(500);
+}
+
+const rowOf = (name: string, cell: string) => game.findAll(cell).find(row => game.sees(name, row))!;
+const redPlates = () =>
+  game
+    .findAll('GuildBuildName')
+    .filter(plate => game.sees('img_red', plate))
+    .map(plate => game.textOf(plate));
+
+test('the hall shows the members by post, and an official answers the applications', async () => {
+  await open();
+  expect(redPlates()).toEqual(expect.arrayContaining(['公会大厅', '公会捐献']));
+  await game.tap('公会大厅');
+  expect(
+    game
+      .findAll('lbl_post')
+      .map(label => game.textOf(label))
+      .slice(0, 4),
+  ).toEqual(['会长', '官员', '官员', '成员']);
+  await game.tap('申请列表');
+  await game.tap('同意');
+  await game.tap('拒绝');
+  await game.see('暂时没有人申请，去发一条招募吧');
+  await game.tap('img_close');
+  await game.see('成员：14/25');
+  await game.closeViews();
+  await game.pass(1000);
+  expect(redPlates()).not.toContain('公会大厅');
+});
+
+test.each([
+  [Member, 'btn_recruit', false],
+  [Member, 'btn_notice', false],
+  [Member, 'btn_settings', false],
+  [Official, 'btn_notice', true],
+  [Official, 'btn_settings', false],
+  [Official, 'btn_dissolve', false],
+  [President, 'btn_dissolve', true],
+])('for post %d the button %s is allowed: %s', async (post, button, isAllowed) => {
+  await command('guildPost', post);
+  await open('公会大厅', '管理', button);
+  expect(game.toasts).toEqual(isAllowed ? [] : [NO_RIGHT]);
+  expect(game.topView() !== 'GuildTabPanel').toBe(isAllowed);
+  expect(game.sent(ProtoDef.FRecruitReq)).toEqual([]);
+});
+
+test('answering an application and changing the flag need their rights', async () => {
+  await command('guildPost', President);
+  const row = C.SociatyPostCfg[President]!;
+  Object.assign(row, { [GuildPermiss.Appy]: 0, [GuildPermiss.FixFlag]: 0, [GuildPermiss.KickOut]: 0 });
+  onTestFinished(() => void Object.assign(row, { appy: 1, fixFlag: 1, kickOut: 1 }));
+  await open('公会大厅', '申请列表', '同意', 'img_close', '管理', 'btn_settings', 'btn_flag');
+  expect([game.toasts, game.topView()]).toEqual([[NO_RIGHT, NO_RIGHT], 'GuildSettingView']);
+  await game.tap('img_close');
+  await game.tap(rowOf('橘子汽水', 'GuildManageItem'));
+  await game.tap('踢出公会');
+  expect([game.toasts.length, game.topView()]).toEqual([2, 'GuildHandleView']);
+  expect(game.sent(ProtoDef.CheckJoinFactionReq)).toEqual([]);
+});
+
+test('a president demotes, expels and hands over, and has no rights afterwards', async () => {
+  const cardOf = (name: string) => game.tap(rowOf(name, 'GuildManageItem'));
+  const actions = () => game.findAll(/^(任命会长|升为官员|降为成员|踢出公会)$/).map(label => game.textOf(label));
+  await open('公会大厅', '管理');
+  await cardOf('橘子汽水');
+  expect(actions()).toEqual([]);
+  await game.tap('img_close');
+
+  await command('guildPost', President);
+  await cardOf('橘子汽水');
+  expect(actions()).toEqual(['任命会长', '降为成员', '踢出公会']);
+  await game.tap('降为成员');
+  expect(postOf(game.server.game.find(1008)!)).toBe(Member);
+
+  const [, first, second] = game.findAll('lbl_name', 'list').map(label => game.textOf(label));
+  await cardOf(first);
+  await game.tap('踢出公会');
+  await game.tap('确定');
+  await game.miss(first, 'list');
+  await cardOf(second);
+  await game.tap('任命会长');
+  await game.tap('确定');
+  expect([GuildData.getPosition(), postOf(game.me())]).toEqual([Member, Member]);
+});
+
+test('the settings send what is valid, and a new name shows everywhere', async () => {
+  await command('guildPost', President);
+  await game.setGoods(prop(Item.GuildRenameCard, 0), diamonds(500));
+  await open('公会大厅', '管理', 'btn_settings', 'btn_rename');
+  await game.typeInto('input_name', '新的名字');
+  await game.doubleTap('btn_confirm', 'GuildChangeName');
+  expect([RoleData.factionName, game.owned(diamonds(0))]).toEqual(['新的名字', 0]);
+
+  await game.see('新的名字', 'GuildSettingView');
+  for (const level of ['abc', '0', '999']) await game.typeInto('input_joinLevel', level);
+  expect(game.toasts).toEqual(['请输入数字', '数字必须大于零', expect.stringMatching(/^最高可设置为/)]);
+  await game.typeInto('input_autoLevel', '60');
+  await game.tap('btn_flag');
+  await game.tap(game.findAll('GuildIconItem')[4]);
+  await game.tap('btn_confirm', 'GuildSelectIconView');
+  await game.tap('btn_confirm');
+  expect(ownGuild(game.me())).toMatchObject({ limitLevel: 20, autoJoin: true, autoJoinLv: 60, flagId: 5 });
+
+  await game.tap('btn_notice');
+  await game.typeInto('input_text', '<b>八点集合');
+  await game.tap('btn_confirm');
+  await game.tap('主页');
+  expect([game.sees('新的名字'), game.sees('<b>八点集合')]).toEqual([true, true]);
+});
+
+test('recruiting pauses for a minute, also across a closed hall', async () => {
+  await open('公会大厅', '管理');
+  await game.doubleTap('btn_recruit');
+  await game.closeViews();
+  await open('公会大厅', '管理');
+  await game.see(/^招募\(5\d\)$/);
+  expect([game.sent(ProtoDef.FRecruitReq).length, game.toasts]).toEqual([1, ['招募信息已发送']]);
+  await game.skipTime(60);
+  await game.see('招募');
+});
+
+test('a member impeaches an absent president and takes over a day later', async () => {
+  await open('公会大厅', '管理');
+  expect(game.sees('弹劾')).toBe(false);
+  await command('guildAway');
+  await game.tap('管理');
+  await game.tap('弹劾');
+  await game.see(/^弹劾中/);
+  expect(game.topView()).toBe('GuildTabPanel');
+  await game.skipTime(86_400);
+  expect([GuildData.getPosition(), game.sees(/^弹劾/)]).toEqual([President, false]);
+});
+
+test('the record shows the newest line first, and names as plain text', async () => {
+  addLog(game.server.game, ownGuild(game.me()), GuildLogText.Left, '<clk=1>%s');
+  await open('公会大厅', '记录');
+  expect(game.textOf(game.findAll('lbl_text', 'list')[0])).toBe('*clk=1*％s离开了公会');
+});
+
+test.each([
+  [59, '刚刚离开'],
+  [61 * 60, '1小时前'],
+  [25 * 3600, '1天前'],
+])('a member who left %d seconds ago reads %s', (seconds, text) => {
+  expect(lastSeenText(TimeUtils.getServerTime() - seconds)).toBe(text);
+});
+
+test('being expelled closes every guild screen, and the next guild has nothing of the first', async () => {
+  postAs(game.server.game.find(1003)!, Channels.Guild, '旧公会的秘密');
+  await open('公会大厅', '管理', 'btn_recruit', 'btn_notice');
+  await command('guildKick');
+  expect([game.topView(), game.sees('HangUpView'), RoleData.factionName]).toEqual([undefined, true, '']);
+  expect(GuildData.getRedPointByType(Red.GUILD_MAIN_ICON)).toBe(false);
+
+  await game.tap('m_pFaction');
+  await game.tap('btn_farRight');
+  expect([game.textOf('lbl_page'), game.findAll('GuildListItem').length]).toEqual(['第二页', 3]);
+  await game.tap('申请', rowOf('萌新互助会', 'GuildListItem'));
+  await game.see('GuildMenu');
+  expect([game.topView(), RoleData.factionName, GuildData.recruitCoolTime]).toEqual([undefined, '萌新互助会', 0]);
+  expect(ChatData.logOf(ChatType.Faction)).toEqual([]);
+  expect(redPlates()).toContain('公会捐献');
+  expect(redPlates()).not.toContain('公会大厅');
+  expect(game.toasts).toEqual(['招募信息已发送']);
+});
+
+test('a question that was asked in one guild does nothing in the next', async () => {
+  await open('公会大厅', 'btn_leave');
+  await command('guildKick');
+  await game.tap('确定');
+  expect(game.sent(ProtoDef.QuitFactionReq)).toEqual([]);
+});
+
+test('a reconnect tells of an expulsion whose push was lost', async () => {
+  await open('公会捐献');
+  removeMember(game.me(), ownGuild(game.me()));
+  await game.reconnect();
+  expect([game.topView(), GuildData.hasGuild()]).toEqual([undefined, false]);
+});
+
+test('an application is marked, and accepted a little later', async () => {
+  await leave();
+  R.notifyView(EEvent.GuildDonateViewOpen);
+  await game.see('北境之盾');
+  await game.tap('申请', rowOf('北境之盾', 'GuildListItem'));
+  expect([game.toasts, game.sees('申请', rowOf('北境之盾', 'GuildListItem'))]).toEqual([
+    ['已向北境之盾提交申请'],
+    false,
+  ]);
+  await game.skipTime(20);
+  expect([RoleData.factionName, GuildData.getPosition()]).toEqual(['北境之盾', Member]);
+});
+
+test('founding checks the form, pays once, and a lone president dissolves', async () => {
+  await leave();
+  await game.setGoods(diamonds(499));
+  await open('创建公会', 'btn_create');
+  expect(game.toasts).toEqual(['公会名称不能为空']);
+  await game.typeInto('input_name', '沼地之家');
+  await game.tap('btn_create');
+  await game.tap('_confirm');
+  expect([game.sent(ProtoDef.CreateFactionReq), game.topView()]).toEqual([[], 'ResItemTips']);
+  ViewMgr.history();
+
+  await game.setGoods(diamonds(1000));
+  await game.tap('btn_create');
+  await game.doubleTap('_confirm');
+  await game.see('GuildMenu');
+  expect(game.owned(diamonds(0))).toBe(500);
+  expect(ownGuild(game.me())).toMatchObject({ name: '沼地之家', notice: '欢迎加入我们的公会！', flagId: 1 });
+  await game.closeViews();
+  await open('公会大厅', '解散公会', '确定');
+  expect([guildOf(game.me()), GuildData.hasGuild()]).toEqual([undefined, false]);
+});
+
+test('one donation a day raises the guild, and opening the shrine puts its red point out until tomorrow', async () => {
+  ownGuild(game.me()).exp = 3190;
+  await game.setGoods(diamonds(100), coins(0));
+  await open('公会捐献');
+  await game.tap('btn_donate', 'box_2');
+  await game.doubleTap('确定');
+  await game.pass(2000);
+  await game.closeViews();
+  expect([game.owned(diamonds(0)), game.owned(coins(0)), GuildData.getGuildLevel()]).toEqual([50, 150, 7]);
+  await open('公会捐献');
+  await game.see('20/ 4400');
+  await game.tap('btn_donate', 'box_1');
+  expect([game.toasts.at(-1), game.sees('btn_donate', 'box_2')]).toEqual(['已经捐献', false]);
+  await game.closeViews();
+  await game.setTime('00:00');
+  await game.until(() => redPlates().includes('公会捐献'));
+});
+
+test('skills open in a chain, count alike on both sides, and rest without a guild', async () => {
+  const powers = () => {
+    powerOf(game.me());
+    const heroes = heroesOf(game.me());
+    expect(heroes.map(({ id }) => HeroData.getHeroPower(HeroData.getHeroById(id)))).toEqual(
+      heroes.map(({ power }) => power),
+    );
+    return heroes.reduce((sum, { power }) => sum + power, 0);
+  };
+  const plain = powers();
+  await open('公会技能', '法师');
+  await game.tap(game.findAll('GuildSkillIcon')[1]);
+  await game.tap('btn_up');
+  expect([game.toasts, game.sees('btn_reset')]).toEqual([['技能尚未解锁'], false]);
+  await game.tap(game.findAll('GuildSkillIcon')[0]);
+  for (let level = 0; level < 20; level++) await game.doubleTap('btn_up');
+  expect(game.sent(ProtoDef.SkillUpReq)).toHaveLength(20);
+  await game.see('法师·锋芒');
+  await game.tap('img_job');
+  await game.see('生命 +10.00%');
+  const learned = powers();
+  expect(learned).toBeGreaterThan(plain);
+
+  await game.enterAs();
+  expect(powers()).toBe(learned);
+  await leave();
+  expect(powers()).toBe(plain);
+  await game.tap('m_pFaction');
+  await game.tap('申请', rowOf('石楠骑士团', 'GuildListItem'));
+  expect(powers()).toBe(learned);
+  await game.tap('公会技能');
+  await game.see('法师·锋芒');
+});
+
+test('a reset returns the coins and half the gold, and only the first is free', async () => {
+  await game.setGoods(diamonds(500), gold(10_000), coins(100));
+  for (const left of [
+    [500, 9000, 100],
+    [0, 8000, 100],
+  ]) {
+    await open('公会技能', '战士', 'btn_up', 'btn_reset', '_confirm');
+    await game.pass(2000);
+    await game.closeViews();
+    expect([diamonds(0), gold(0), coins(0)].map(game.owned)).toEqual(left);
+  }
+});
+
+test('a treasury box opens once and then lists its claims; the red point goes with the last box', async () => {
+  await open('Treasury');
+  for (let i = 0; i < 2; i++) {
+    await game.doubleTap('可领取');
+    await game.pass(2000);
+    await game.closeViews();
+    await game.tap('Treasury');
+  }
+  expect([game.sent(ProtoDef.FBodBoxOpenReq).length, game.toasts]).toEqual([2, []]);
+  await game.tap('已领取');
+  await game.see('已领取：7/30');
+  await game.closeViews();
+  expect(game.sees('img_red', 'Treasury')).toBe(false);
+});
+
+test('the treasury sells three offers a day, the first with a coupon, and each leaves a box', async () => {
+  await game.giveGoods(prop(COUPONS.treasury.id));
+  await game.closeViews();
+  const pay = vi.spyOn(SDKUtils, 'sendPay').mockImplementation(() => {});
+  onTestFinished(() => pay.mockRestore());
+  const prices = [];
+  for (let i = 0; i < 3; i++) {
+    await open('Treasury');
+    prices.push(game.textOf('lbl_price'));
+    await game.tap('btn_pay');
+    const { order_id } = (await game.until(() => pay.mock.calls[i]))[0] as { order_id: string };
+    await fetch(`${game.server.url}/?action=pay.settle&order_id=${order_id}`);
+    await game.pass(3000);
+    await game.closeViews();
+  }
+  expect(prices).toEqual(['￥25', '￥30', '￥30']);
+  await open('Treasury', 'btn_pay');
+  expect([game.toasts.at(-1), game.textOf('lbl_left')]).toEqual(['今日购买次数已用完', '今日还可购买0次']);
+  expect(game.findAll(RoleData.nick, 'list')).toHaveLength(3);
+});
+
+test('the guild channel carries a line, and a recruitment link leads into a guild', async () => {
+  R.notifyView(EEvent.chat_OpenChatView, { type: ChatType.Faction });
+  await game.typeInto('input', '大家好');
+  await game.tap('btn_send', 'ChatView');
+  await game.see('大家好', 'ChatView');
+  await game.closeViews();
+  await leave();
+  await command('recruit');
+  R.notifyView(EEvent.chat_OpenChatView, { type: ChatType.Faction });
+  await game.tap('btn_join');
+  await game.see('GuildMenu');
+  expect([game.topView(), RoleData.factionName]).toEqual([undefined, '石楠骑士团']);
+});
+
+test('the guide leads to the guild list', async () => {
+  await leave();
+  await game.resetGuide(GuideId.Guild);
+  expect(await game.followGuide(GuideId.Guild)).toEqual([1850, 1855, 1860]);
+  await game.see('GuildListView');
+});
