@@ -9,7 +9,7 @@ import { bronze, cut } from '../kit/outline';
 import { glow } from '../scenery/sky';
 import { roundButton } from './tower';
 
-const WORD = { size: 21, fill: '#fffdf5' };
+const WORD = { size: 21, fill: '#fffdf5', anchor: 'middle' } as const;
 
 const pennant = (word: string, colour: Colour): Sprite =>
   sprite(

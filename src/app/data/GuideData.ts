@@ -14,6 +14,7 @@ import { HangUpData } from './HangUpData';
 import { HeroData } from './HeroData';
 import { VipData } from './VipData';
 import { WorldBossData } from './WorldBossData';
+import { YuanZhengData } from './YuanZhengData';
 
 /** The campaign, as a kind of battle and as a kind of formation. */
 const CAMPAIGN = 10;
@@ -42,6 +43,9 @@ const OPEN_NOW: Partial<Record<number, () => boolean>> = {
   // The temple's guide leads to the choice of heroes.
   [EFuncType.Dungeon]: () => DungeonData.getOpenEndDiffTime() > 0 && !DungeonData.getOnStageHeros().length,
   [EFuncType.WorldBoss]: () => WorldBossData.checkOpen(false),
+  [EFuncType.YuanZheng]: () => YuanZhengData.checkOpen(false),
+  [EFuncType.Dungeon]: () => DungeonData.getOpenEndDiffTime() > 0,
+  [EFuncType.WorldBoss]: () => askFeature<boolean>('WorldBossData.checkOpen', false) ?? false,
 };
 
 /** What the player has finished of the guides, and which guide comes next. */

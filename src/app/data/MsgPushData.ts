@@ -12,6 +12,7 @@ import { DungeonData } from './DungeonData';
 import { HangUpData } from './HangUpData';
 import { MatrixData } from './MatrixData';
 import { WorldBossData } from './WorldBossData';
+import { YuanZhengData } from './YuanZhengData';
 
 /** Local notifications, by table row. */
 export enum MsgPushId {
@@ -73,9 +74,7 @@ export class MsgPushData {
     MsgPushData.registerAhead(MsgPushId.FreeClassMatrix, MatrixData.nextFreeTime(SummonHeroType.HIGH));
   }
   static checkYuanZheng(): void {
-    const begin = askFeature<number>('YuanZhengData.beginTime') ?? 0;
-    const end = askFeature<number>('YuanZhengData.endTime') ?? 0;
-    MsgPushData.registerAhead(MsgPushId.YuanZheng, begin, end);
+    MsgPushData.registerAhead(MsgPushId.YuanZheng, YuanZhengData.beginTime, YuanZhengData.endTime);
   }
   static checkDungeon(): void {
     const left = DungeonData.getCloseEndDiffTime();

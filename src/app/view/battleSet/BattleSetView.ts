@@ -102,7 +102,8 @@ export class BattleSetView extends Lineup {
     const { formationType } = this;
     this.script.getTeamData();
     if (this.checkEmptyFormation()) this.begin();
-    this.tempBattleSet = this.tempBattleSet.map(id => (heroOf(formationType, id) ? id : 0));
+    // In place: the list may be the mode's own.
+    for (const [slot, id] of this.tempBattleSet.entries()) if (!heroOf(formationType, id)) this.tempBattleSet[slot] = 0;
     this.script.updateHero();
     const [isSwitched, isByJob] = C.FormationCfg[formationType]?.switch ?? [];
     if (isSwitched !== undefined) this.m_pTypeSort = isByJob ? TypeSort.Job : TypeSort.Team;

@@ -101,7 +101,7 @@ export abstract class Lineup extends AView<BattleSetOptions> implements Places {
       ports.toasts.tipsError('只能上阵一位援助英雄');
       return;
     }
-    this.tempBattleSet = team;
+    this.tempBattleSet.splice(0, PLACES, ...team);
     this.put(slot, data.id);
     this.onChanged();
   }

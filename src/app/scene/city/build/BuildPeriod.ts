@@ -1,7 +1,7 @@
 import { L } from '#app/config/L';
 import { WorldBossData } from '#app/data/WorldBossData';
+import { YuanZhengData } from '#app/data/YuanZhengData';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { askFeature } from '#core/features';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import type { Point } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
@@ -60,10 +60,10 @@ export class BuildYuanZheng extends BuildPeriod {
   protected readonly func = EFuncType.YuanZheng;
 
   protected get startTime(): number {
-    return askFeature<number>('YuanZhengData.beginTime') ?? 0;
+    return YuanZhengData.beginTime;
   }
   protected get endTime(): number {
-    return askFeature<number>('YuanZhengData.endTime') ?? 0;
+    return YuanZhengData.endTime;
   }
 
   protected override isClosed(now: number): boolean {

@@ -18,7 +18,9 @@ export class BattleHeroItem extends AComponent {
 
   setData(id: number): void {
     this.hid = id;
-    this.show(heroOf(this.formationType, id));
+    const hero = heroOf(this.formationType, id);
+    this.show(hero);
+    this.lbl_help.visible = hero !== undefined && !HeroData.getHeroExist(id);
   }
 
   setData2Data(hero: HeroInfo | null): void {

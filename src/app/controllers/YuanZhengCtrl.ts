@@ -1,0 +1,39 @@
+import { YuanZhengData } from '#app/data/YuanZhengData';
+import { lenders, modes } from '#app/view/battleSet/modes';
+import { assistHero, SYuanZhengBattleSetView } from '#app/view/yuanZheng/SYuanZhengBattleSetView';
+import type { YuanZhengBoxRewardView } from '#app/view/yuanZheng/YuanZhengBoxRewardView';
+import type { YuanZhengUsePropView } from '#app/view/yuanZheng/YuanZhengUsePropView';
+import { Ctrl, type Routes } from '#core/Ctrl';
+import type { ViewData } from '#core/notifications';
+import { EEvent } from '#enums/event/EEvent';
+import { FormationType } from '#enums/formation';
+import { SkinEnum } from '#enums/SkinEnum';
+import { SoundIds } from '#enums/sound';
+import { PopEnum } from '#enums/view';
+
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.EYuanZhengBoxReward]: ViewData<YuanZhengBoxRewardView>;
+    [EEvent.EYuanZhengUseProp]: ViewData<YuanZhengUsePropView>;
+  }
+}
+
+export class YuanZhengCtrl extends Ctrl {
+  protected override readonly routes: Routes = {
+    [EEvent.EYuanZhengMain]: () => {
+      const skin = YuanZhengData.checkOpen(false) ? SkinEnum.YuanZhengMain : SkinEnum.YuanZhengNotOpen;
+      this.popView(skin, undefined, PopEnum.Full, SoundIds.VoidWind);
+    },
+    [EEvent.EYuanZhengFloor]: this.opens(SkinEnum.YuanZhengFloor, PopEnum.Tips),
+    [EEvent.EYuanZhengBoxReward]: this.opens(SkinEnum.YuanZhengBoxReward, PopEnum.Tips),
+    [EEvent.EYuanZhengUseProp]: this.opens(SkinEnum.YuanZhengUseProp, PopEnum.Tips),
+    [EEvent.YuanZhengHelp]: this.opens(SkinEnum.YuanZhengHelp, PopEnum.Tips),
+    [EEvent.YuanZhengRebirth]: this.opens(SkinEnum.YuanZhengRebirth, PopEnum.Tips),
+  };
+
+  static override register(): void {
+    new YuanZhengCtrl().register();
+    modes.set(FormationType.FAR_WAR_ATK, SYuanZhengBattleSetView);
+    lenders.set(FormationType.FAR_WAR_ATK, assistHero);
+  }
+}

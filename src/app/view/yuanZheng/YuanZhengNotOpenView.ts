@@ -1,0 +1,31 @@
+import { GameRuleType } from '#app/config/GameRulesConfig';
+import { YuanZhengData } from '#app/data/YuanZhengData';
+import { AView } from '#core/base/AView';
+import { R } from '#core/R';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { timers } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '#generated/nodes';
+
+export interface YuanZhengNotOpenView extends Nodes<'yuanZheng/YuanZhengNotOpen'> {}
+
+const DAY = 86_400;
+const TICK_MS = 1000;
+
+const secondsLeft = (): number => YuanZhengData.beginTime - TimeUtils.getServerTime();
+
+/** Counts down to the expedition's next window, and closes when it begins. */
+export class YuanZhengNotOpenView extends AView {
+  protected override onCreate(): void {
+    this.showBack();
+    this.btn_help.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.YuanZheng));
+    this.showTime();
+    timers.loop(TICK_MS, this, () => (secondsLeft() > 0 ? this.showTime() : ViewMgr.history(this)));
+  }
+
+  private showTime(): void {
+    const left = Math.max(0, secondsLeft());
+    this.lbl_time.text = TimeUtils.diffTimeFormat(left > DAY ? 'dd天hh:mm:ss' : 'hh:mm:ss', left);
+  }
+}

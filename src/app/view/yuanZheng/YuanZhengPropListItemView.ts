@@ -1,0 +1,22 @@
+import { HeroChoiceCell, TICK } from '#app/view/hero/choice/HeroChoiceCell';
+import type { RunHero } from '#formats/messages/expedition';
+import type { Nodes } from '#generated/nodes';
+import { iconOf, shareOf } from './heroLook';
+
+export interface YuanZhengPropListItemView
+  extends Pick<Nodes<'yuanZheng/YuanZhengPropListItem'>, 'img_hp' | 'img_energy'> {}
+
+export interface RunHeroEntry {
+  hero: RunHero;
+  isChosen: boolean;
+}
+
+/** A hero of the run with its health and energy, to choose for a prop or a rebirth. */
+export class YuanZhengPropListItemView extends HeroChoiceCell<RunHeroEntry> {
+  protected override dataChanged(): void {
+    const { hero, isChosen } = this.itemData!;
+    this.showHero(iconOf(hero), isChosen ? TICK : undefined);
+    this.img_hp.scaleX = shareOf(hero.hp);
+    this.img_energy.scaleX = shareOf(hero.energy);
+  }
+}

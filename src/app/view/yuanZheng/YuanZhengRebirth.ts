@@ -1,0 +1,98 @@
+import type { FilterChoice } from '#app/components/extend/TypeSelectList2';
+import { C } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { L } from '#app/config/L';
+import { HeroData } from '#app/data/HeroData';
+import { RoleData } from '#app/data/RoleData';
+import { YuanZhengData } from '#app/data/YuanZhengData';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { YuanZhengModel } from '#app/model/YuanZhengModel';
+import { confirm } from '#app/view/friend/playerRow';
+import { AView } from '#core/base/AView';
+import { ports } from '#core/ports';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { TypeSort } from '#enums/ComEnums';
+import { TipsType } from '#enums/common';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { ExpeditionSetting } from '#enums/expedition';
+import { ProtoDef } from '#enums/ProtoDef';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { GItem } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+import type { RunHeroEntry } from './YuanZhengPropListItemView';
+
+export interface YuanZhengRebirth extends Nodes<'yuanZheng/YuanZhengRebirth'> {}
+
+const TEXT_TIMES = 1100036;
+const TEXT_REBORN = 1100038;
+
+/** Revives fallen heroes for diamonds. */
+export class YuanZhengRebirth extends AView {
+  /** The camp that the list shows, 0 for all. */
+  private type = 0;
+  private arrSelectHeroId: number[] = [];
+  private myVipLv = 0;
+
+  private get cost(): GItem {
+    const price = C.GlobalCfg[ExpeditionSetting.RebirthPrices]?.mapValue[this.arrSelectHeroId.length];
+    return { attr: RoleAttrEnum.Diamond, id: 0, num: Number(price ?? 0) };
+  }
+
+  protected override onCreate(): void {
+    this.myVipLv = RoleData.vipLv;
+    this.list.on('tap', this, this.onHeroTap);
+    this.btn_rebirth.on('click', this, this.onRebirth);
+    this.dimWhileWaiting(this.btn_rebirth, ProtoDef.onExploreRebirthReq_260012);
+    this.com_camps.init(TypeSort.Team, 0, EFuncType.YuanZheng_Rebirth);
+  }
+
+  /** The number of rebirths depends on the VIP level. */
+  override onRefresh(): void {
+    if (RoleData.vipLv > this.myVipLv) YuanZhengModel.ExploreGetInfoReq();
+    this.myVipLv = RoleData.vipLv;
+    this.showChoice();
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.Bag_ChangeType, EEvent.YuanZheng_260012, EEvent.onExploreGetInfoReqSucc];
+  }
+
+  override handleMessage(name: string, choice: FilterChoice): void {
+    if (name === EEvent.Bag_ChangeType && choice.funType === EFuncType.YuanZheng_Rebirth) this.type = choice.type;
+    if (name === EEvent.YuanZheng_260012) {
+      ports.toasts.tipsInfo(L.getLan(TEXT_REBORN));
+      this.arrSelectHeroId = [];
+    }
+    if (name === EEvent.YuanZheng_260012 && !YuanZhengData.getFallenHeroes().length) ViewMgr.history(this);
+    else this.showChoice();
+  }
+
+  private showChoice(): void {
+    const { type, arrSelectHeroId } = this;
+    const total = (ConfigUtils.getGlobalInt(ExpeditionSetting.Rebirths) ?? 0) + (C.VIPCfg[RoleData.vipLv]?.yzfhcs ?? 0);
+    this.list.update(
+      YuanZhengData.getFallenHeroes()
+        .filter(({ cardId }) => !type || HeroData.getHeroTeamByCardId(cardId) === type)
+        .map((hero): RunHeroEntry => ({ hero, isChosen: arrSelectHeroId.includes(hero.heroId) })),
+    );
+    this.lbl_times.text = L.getLanFM(TEXT_TIMES, `${YuanZhengData.data?.rebirthCount ?? 0}/${total}`);
+    this.btn_rebirth.setItemJSON(this.cost);
+  }
+
+  private onHeroTap(index: number): void {
+    const { hero, isChosen } = this.list.getItem(index) as RunHeroEntry;
+    const limit = ConfigUtils.getGlobalInt(ExpeditionSetting.MaxReborn) ?? 0;
+    if (isChosen) this.arrSelectHeroId = this.arrSelectHeroId.filter(id => id !== hero.heroId);
+    else if (this.arrSelectHeroId.length >= limit) ports.toasts.tipsError(`每次最多选择${limit}个英雄`);
+    else this.arrSelectHeroId.push(hero.heroId);
+    this.showChoice();
+  }
+
+  private onRebirth(): void {
+    const heroIds = [...this.arrSelectHeroId];
+    if (!YuanZhengData.data?.rebirthCount) ports.toasts.tipsError('次数不足');
+    else if (heroIds.length && MoneyMgr.checkMoneyJSON(this.cost, TipsType.TIPS))
+      confirm('确定复活所选择的英雄?', () => YuanZhengModel.ExploreRebirthReq_260012(heroIds));
+  }
+}

@@ -1,0 +1,15 @@
+import type { HeroIconData } from '#app/components/extend/HeroIcon';
+import { HeroData } from '#app/data/HeroData';
+import { FULL_POINTS } from '#enums/expedition';
+
+export const iconOf = ({ cardId, level, guiseTemId }: { cardId: number; level: number; guiseTemId: number }) =>
+  ({
+    cardId,
+    level,
+    guiseTemId,
+    guiseShow: guiseTemId > 0,
+    star: HeroData.getStarByCardId(cardId),
+  }) satisfies HeroIconData;
+
+/** Health or energy as a share from 0 to 1. */
+export const shareOf = (points: number): number => Math.max(0, Math.min(1, points / FULL_POINTS));
