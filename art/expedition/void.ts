@@ -26,11 +26,16 @@ export function voidSky(width: number, height: number, { sky: colour, nebula }: 
   const stars = Array.from({ length: Math.round((width * height) / 7000) }, () =>
     circle(short(random() * width), short(random() * height), short(0.8 + random() * 1.8), {
       fill: '#fff',
-      opacity: short(0.3 + random() * 0.6),
+      fillOpacity: short(0.3 + random() * 0.6),
     }),
   );
   const whirl = [110, 170, 240, 320].map((r, i) =>
-    ellipse(0, 0, r, r * 0.42, { fill: 'none', stroke: light(nebula, 0.4), strokeWidth: 14 - 3 * i, opacity: 0.14 }),
+    ellipse(0, 0, r, r * 0.42, {
+      fill: 'none',
+      stroke: light(nebula, 0.4),
+      strokeWidth: 14 - 3 * i,
+      strokeOpacity: 0.14,
+    }),
   );
   return [
     sky(width, height, [dark(colour, 0.75), [0.55, colour], dark(colour, 0.35)]),

@@ -18,14 +18,14 @@ const backdrop = (theme: VoidTheme): Svg => voidSky(SKY.width, SKY.height, theme
 
 function card(theme: VoidTheme, landmark: Svg): Svg {
   const outline = cut(6, 6, CARD.width - 12, CARD.height - 12, 20);
-  const view = [
-    voidSky(CARD.width, CARD.height, theme),
+  const foreground = [
     at(350, 84, airship('#f0e0c0'), 0.42),
     at(524, 116, isle(landmark), 1.15),
     goldText(112, 72, theme.name, { size: 62 }),
   ];
   return (
-    group(view, { clipPath: clip(path(outline)) }) +
+    group(voidSky(CARD.width, CARD.height, theme), { clipPath: clip(path(outline)) }) +
+    foreground.join('') +
     path(outline, { fill: 'none', ...line(11) }) +
     path(outline, { fill: 'none', ...line(6, bronze()) })
   );

@@ -4,7 +4,6 @@ import { RoleData } from '#app/data/RoleData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GuideConfig } from '#app/view/guide/GuideConfig';
 import { GameConst } from '#client/GameConst';
-import { askFeature } from '#core/features';
 import { EFuncType } from '#enums/EFuncType';
 import { type GuideId, GuideStartType } from '#enums/guide';
 import { BattleData } from './BattleData';
@@ -39,13 +38,10 @@ const STARTS: Partial<Record<number, (start: number) => boolean>> = {
 
 /** These functions are open at certain times only. */
 const OPEN_NOW: Partial<Record<number, () => boolean>> = {
-  [EFuncType.YuanZheng]: () => askFeature<boolean>('YuanZhengData.checkOpen', false) ?? false,
+  [EFuncType.YuanZheng]: () => YuanZhengData.checkOpen(false),
   // The temple's guide leads to the choice of heroes.
   [EFuncType.Dungeon]: () => DungeonData.getOpenEndDiffTime() > 0 && !DungeonData.getOnStageHeros().length,
   [EFuncType.WorldBoss]: () => WorldBossData.checkOpen(false),
-  [EFuncType.YuanZheng]: () => YuanZhengData.checkOpen(false),
-  [EFuncType.Dungeon]: () => DungeonData.getOpenEndDiffTime() > 0,
-  [EFuncType.WorldBoss]: () => askFeature<boolean>('WorldBossData.checkOpen', false) ?? false,
 };
 
 /** What the player has finished of the guides, and which guide comes next. */
