@@ -30,7 +30,7 @@ const stage = (colour: Colour, guardian: Svg): Sprite =>
   centred(130, 132, at(0, 16, isle(56, colour)) + glow(0, -18, 48, colour, 0.7) + at(0, -22, guardian));
 
 const warSpirit = (): Sprites => ({
-  link_pray: link('asian-lantern', 'ember'),
+  link_pray: link('lantern-flame', 'gold'),
   link_album: link('spell-book', 'paper'),
   link_shop: link('swap-bag', 'gold'),
   link_attr: link('upgrade', 'leaf'),

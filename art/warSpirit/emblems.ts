@@ -18,7 +18,7 @@ export const SPIRITS: readonly Spirit[] = [
   { glyph: 'dragon-head', material: 'ember', colour: '#e8563a' },
 ];
 
-export const PART_GLYPHS = ['spear-feather', 'winged-emblem', 'wingfoot', 'feather-necklace'];
+export const PART_GLYPHS = ['winged-sword', 'winged-emblem', 'wingfoot', 'feather-necklace'];
 
 export const MEDALLION_RADIUS = 136;
 

@@ -212,7 +212,20 @@ export const lantern = (r: number): Svg =>
     strokeDasharray: '2 12 30 12',
     opacity: 0.7,
   }) +
-  relic('asian-lantern', ['ember', 'gold', 0.7], { size: r * 1.4, upright: true });
+  at(0, -8, [
+    band('M-16 -108A16 22 0 0 1 16 -108', '#e0ac50', 6),
+    ...[-22, 0, 22].map(x => band(`M${x} 96V${x ? 136 : 156}`, '#e0483a', 7) + gem(x, x ? 142 : 162, 7, '#ffd24a')),
+    ellipse(0, 0, 104, 88, {
+      fill: radial(['#fffbe0', [0.5, '#ffc850'], '#e0562a']),
+      stroke: '#4a1c18',
+      strokeWidth: 4,
+    }),
+    ...[44, 80].map(rx => ellipse(0, 0, rx, 87, { fill: 'none', stroke: '#b8481c', strokeWidth: 2.5, opacity: 0.45 })),
+    at(-48, -50, path(glyph(SPIRITS[0].glyph), { fill: '#b8481c', opacity: 0.8 }), 96 / 512),
+    shape('M-72 -70Q-44 -84 -36 -110H36Q44 -84 72 -70Q0 -58 -72 -70Z', '#e0ac50', 4),
+    shape('M-50 76Q0 86 50 76L36 102H-36Z', '#e0ac50', 4),
+    gem(0, -86, 10, TEAL),
+  ]);
 
 /** Three pedestals send their light to a fourth. */
 export function composeBackdrop(): Svg {

@@ -1,5 +1,6 @@
 import { BattleSkillType, BattleAttrType as Key } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { SoundIds, SoundType1, SoundTypes } from '#enums/sound';
 import { WAR_SPIRIT_MAX_STAR, WAR_SPIRIT_PARTS } from '#enums/warSpirits';
@@ -66,12 +67,12 @@ const SUITS: Suit[] = [
 
 /** Each part's name, and its base attribute at the lowest quality and star. */
 const PARTS: [name: string, attr: Key, num: number][] = [
-  ['羽枪', Key.ATTACK, 80],
-  ['翼徽', Key.MaxHp, 600],
-  ['灵靴', Key.SPEED, 10],
-  ['魂坠', Key.ARMOR, 40],
+  ['剑', Key.ATTACK, 80],
+  ['徽', Key.MaxHp, 600],
+  ['靴', Key.SPEED, 10],
+  ['坠', Key.ARMOR, 40],
 ];
-const GRADES = ['微光', '幽辉', '圣耀'];
+const GRADES = ['灵', '幽', '圣'];
 
 export const PIECE_KINDS: PieceKind[] = SUITS.flatMap((_, i) =>
   WAR_SPIRIT_PARTS.flatMap(part =>
@@ -88,7 +89,7 @@ const pieces = PIECE_KINDS.map((kind): Seed<'WarSpiritEquipCfg'> => {
   const worth = 4 ** grade * MATERIAL_PIECES ** (star - 1);
   return {
     equipId: pieceId(kind),
-    equipName: `${GRADES[grade]}·${SUITS[suit - 1].name}${name}`,
+    equipName: `${SUITS[suit - 1].name}${GRADES[grade]}${name}`,
     icon: `warSpirit_${part}_${suit}.png`,
     quality,
     starLevel: star,
@@ -224,6 +225,14 @@ const rows: Seeds = {
   })),
   WarSpiritComposeCfg: recipes,
   WarSpiritExchangeCfg: exchange,
+  InterfaceIdCfg: (
+    [
+      [EEvent.WarSpiritRiskEnterView, EFuncType.WarSpiritRisk, '战灵试炼'],
+      [EEvent.WarSpiritPray, EFuncType.WarSPiritPray, '战灵祈福'],
+      [EEvent.WarSpiritCompose, EFuncType.WarSpiritCompose, '战灵合成'],
+      [EEvent.WarSpiritShop, EFuncType.WarSpiritShop, '战灵商城'],
+    ] as const
+  ).map(([event, functionId, desId]) => ({ id: Number(event), interfaceId: Number(event), functionId, desId })),
   SoundCfg: [
     { id: SoundIds.WarSpiritWear, res: 'spirit_wear' },
     { id: SoundIds.WarSpiritPray, res: 'spirit_pray' },

@@ -13,7 +13,6 @@ import {
   row,
   type Sample,
 } from '../../kit';
-import { costLine } from '../../kit/gear';
 import { spiritPicture } from '../../kit/warSpirits';
 
 const flash: SceneTimeline = {
@@ -54,9 +53,15 @@ export default popup('app/view/warSpirit/WarSpiritXiLian', { title: '战灵洗�
       image('img_flash', { src: 'pack/warSpirit/glow.png', width: 270, height: 290, alpha: 0 }),
     ]),
     frame('inset', { width: 620, height: 116, y: 304 }),
-    row(
-      { gap: 4, centerX: 0, y: 308, height: 108 },
-      [1, 2, 3].map(n => costLine(`cost_${n}`)),
+    group(
+      'box_costs',
+      { y: 310 },
+      [0, 1, 2].map(i =>
+        group({ x: 4 + 204 * i, width: 204, height: 104 }, [
+          image({ width: 62, height: 62, centerX: 0 }),
+          caption({ fontSize: 22, centerX: 0, y: 68 }),
+        ]),
+      ),
     ),
     row({ gap: 40, centerX: 0, bottom: 8 }, [
       comButton('btn_baptize', { text: 90911044, kind: 'ComBigButton', state: 'yellow' }),

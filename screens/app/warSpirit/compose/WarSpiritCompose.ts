@@ -17,7 +17,7 @@ export default view('app/view/warSpirit/compose/WarSpiritCompose', [
       SLOTS.map(([x, y]) => part('app/view/ming/compose/MingComposeItem', { x: x - 60, y: y - 60 })),
     ),
     part('app/components/extend/ItemIcon', 'icon_target', { centerX: 0, y: 110, mouseEnabled: false }),
-    spiritLink('btn_album', 'album', '战灵图鉴', { x: 20, y: 10 }),
+    spiritLink('btn_album', 'album', '战灵图鉴', { x: 30, y: 110 }),
     panel('night', { width: 630, height: 256, centerX: 0, y: 536 }, [
       label({ text: '随机属性选择 （同一属性只能选择一条）', fontSize: 22, color: 'gold', centerX: 0, y: 24 }),
       list('list_attr', {

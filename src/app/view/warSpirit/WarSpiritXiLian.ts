@@ -5,10 +5,12 @@ import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { getBaptizeCost, type RandomAttr } from '#app/data/warSpirit/pieces';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
-import { TextUtils } from '#app/utils/TextUtils';
+import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import { RequestGuard } from '#core/net/RequestGuard';
+import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
+import type { Image, Label } from '#engine';
 import { GCFGType, TipsType } from '#enums/common';
 import { EItemCilckType } from '#enums/EItemCilckType';
 import { EEvent } from '#enums/event/EEvent';
@@ -120,10 +122,16 @@ export class WarSpiritXiLian extends AView<{ id: number }> {
 
   private showCosts(): void {
     const { costs } = this;
-    for (const [i, line] of [this.cost_1, this.cost_2, this.cost_3].entries())
-      line.show(costs[i], (owned, need, isShort) =>
-        TextUtils.setColorString(`${owned}/${need}`, isShort ? 'ff0000' : 'ffffff'),
-      );
+    for (const [i, box] of this.box_costs.children.entries()) {
+      box.visible = i < costs.length;
+      if (!box.visible) continue;
+      const [icon, amounts] = box.children as [Image, Label];
+      const { attr, id, num } = costs[i];
+      const owned = MoneyMgr.getMoneyNum(attr, id);
+      icon.src = PathMgr.getIconJSON(attr, id);
+      amounts.text = `${AUtils.numberFormat(owned)}/${AUtils.numberFormat(num)}`;
+      amounts.color = owned < num ? '#ff0000' : '#ffffff';
+    }
   }
 
   /** Every attribute is locked, and all are at their maximum already, on the piece or in the unsaved result. */

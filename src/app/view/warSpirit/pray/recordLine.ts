@@ -10,7 +10,7 @@ const TEXT_RECORD = 90911032;
 export function recordLine({ name, rewId }: MsgWinningRecord): string {
   const prize = C.WarSpiritBlessCfg[rewId]?.rew;
   if (!prize) return '';
-  const colour = ItemData.getItemQuaColor(prize.attr, prize.id, true);
+  const colour = ItemData.getColorByQua(ItemData.getItemQuality(prize.attr, prize.id), true);
   const prizeName = TextUtils.setColorString(ItemData.getItemNameByJson(prize), colour);
   return L.getLanFM(TEXT_RECORD, TextUtils.fromPlayer(name), `${prizeName}x${prize.num}`);
 }

@@ -1,3 +1,4 @@
+import { BattleStarItem } from '#app/components/extend/BattleStarItem';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { L } from '#app/config/L';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
@@ -48,6 +49,7 @@ export class WarSpiritRiskMainView extends AView<number> {
     const next = clearedStage() + 1;
     this.selected = stages.includes(next) ? next : (stages.at(-1) ?? 0);
     this.showBack();
+    this.list_star.cell = () => Object.assign(new BattleStarItem().build(), { width: this.list_star.width });
     this.lbl_title.text = chapterTitle(this.chapter);
     this.btn_add.on('click', this, () => offerFight('购买次数已达上限'));
     this.btn_fight.on('click', this, this.onFight);
