@@ -19,7 +19,7 @@ import { fightCounter, rewardStrip, spiritBackdrop } from '../../../kit/warSpiri
 
 const BAR = { x: 170, width: 480 };
 
-const head = group({ width: 750, height: 220, centerX: 0, top: 16 }, [
+const head = group('box_head', { width: 750, height: 220, centerX: 0, top: 16 }, [
   frame('plate', { width: 320, height: 68, centerX: 0, y: 0 }, [
     caption('lbl_title', { fontSize: 32, color: '#ffe08a', strokeColor: '#4a210c', centerX: 0, centerY: -3 }),
   ]),

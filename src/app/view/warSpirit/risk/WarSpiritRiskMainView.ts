@@ -3,6 +3,7 @@ import { MsgTips } from '#app/components/pop/MsgTips';
 import { L } from '#app/config/L';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
+import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { R } from '#core/R';
 import { ButtonState } from '#enums/ComEnums';
@@ -27,6 +28,7 @@ export interface WarSpiritRiskMainView extends Nodes<'warSpirit/risk/WarSpiritRi
 
 const TEXT_STAGE = 90911053;
 const TEXT_NOT_REACHED = 90911029;
+const BELOW_NOTCH = 76;
 
 /** One chapter of the trial: its stages, its star chests, and the selected stage. The data is the chapter. */
 export class WarSpiritRiskMainView extends AView<number> {
@@ -49,6 +51,7 @@ export class WarSpiritRiskMainView extends AView<number> {
     const next = clearedStage() + 1;
     this.selected = stages.includes(next) ? next : (stages.at(-1) ?? 0);
     this.showBack();
+    if (GameConst.isIphoneX) this.box_head.top = BELOW_NOTCH;
     this.list_star.cell = () => Object.assign(new BattleStarItem().build(), { width: this.list_star.width });
     this.lbl_title.text = chapterTitle(this.chapter);
     this.btn_add.on('click', this, () => offerFight('购买次数已达上限'));
