@@ -33,7 +33,11 @@ const head = group('box_head', { width: 750, height: 220, centerX: 0, top: 16 },
     'box_chests',
     { width: 750, height: 200, mouseThrough: true },
     [1, 2, 3].map(n =>
-      part('app/view/warSpirit/risk/WarSpiritRiskStarRewComp', { x: BAR.x + (n * BAR.width) / 3 - 42, y: 86 }),
+      part('app/view/warSpirit/risk/WarSpiritRiskStarRewComp', {
+        visible: false,
+        x: BAR.x + (n * BAR.width) / 3 - 42,
+        y: 86,
+      }),
     ),
   ),
 ]);
@@ -53,7 +57,7 @@ export default view('app/view/warSpirit/risk/WarSpiritRiskMainView', [
     'box_stages',
     { width: 750, height: 1224, centerX: 0, bottom: 0, mouseThrough: true },
     RISK_STAGE_SPOTS.map(([x, above]) =>
-      part('app/view/warSpirit/risk/WarSpiritRiskItem', { x: x - 65, y: 1224 - above - 96 }),
+      part('app/view/warSpirit/risk/WarSpiritRiskItem', { visible: false, x: x - 65, y: 1224 - above - 96 }),
     ),
   ),
   head,
