@@ -98,7 +98,7 @@ test('a re-roll is paid once, and counts only when it is kept', async () => {
   await game.doubleTap('btn_change');
   await game.pass(1000);
   expect([powder - game.owned(prop(Item.CrystalPowder)), hero().crisAttrId]).toEqual([20, crisAttrId]);
-  await expectPowerChange(() => game.tap('保留'));
+  await expectPowerChange(() => game.tap('保存'));
 });
 
 test('a closed re-roll is dropped, and one that was on its way shows at the next opening', async () => {
@@ -110,7 +110,7 @@ test('a closed re-roll is dropped, and one that was on its way shows at the next
   await game.pass(2000);
   await openHero();
   await tapAll('crystal', '转换');
-  await game.see('保留');
+  await game.see('保存');
   await game.closeViews();
   expect(game.sent(ProtoDef.onHeroCristaTransUpload)).toMatchObject([{ isChange: false }]);
 });
