@@ -1,8 +1,12 @@
+import type { BattleType } from '#enums/battle';
 import { keep, type Player } from './Player';
+import { keepDaily, keepWeekly } from './time/periodic';
 
 /** What players do that tasks and activities count. The values are saved, so they are texts. */
 export enum Deed {
-  /** Recorded by `sendFight`; `detail` is the `BattleType`. A series counts once. */
+  /** Once for each day on which the player is online. */
+  Login = 'login',
+  /** `detail` is the `BattleType`. A series counts once, and a sweep counts as a won fight. */
   Fight = 'fight',
   Win = 'win',
   /** Recorded by `pay`; `detail` is the kind of goods, `id` their id. */
@@ -10,6 +14,7 @@ export enum Deed {
   LevelUp = 'levelUp',
   HeroLevelUp = 'heroLevelUp',
   CollectIdle = 'collectIdle',
+  QuickExplore = 'quickExplore',
   /** `amount` is the number of draws, `detail` the function id of the summon or the wishing pool. */
   Summon = 'summon',
   Wish = 'wish',
@@ -28,6 +33,9 @@ export enum Deed {
   Chat = 'chat',
   /** `detail` is the kind of donation. */
   GuildDonation = 'guildDonation',
+  SignIn = 'signIn',
+  /** The reward of a daily (`detail` 1) or weekly (2) task was claimed. */
+  TaskClaim = 'taskClaim',
 }
 
 export interface DeedRecord {
@@ -38,18 +46,37 @@ export interface DeedRecord {
   id: number;
 }
 
-const totalsOf = keep('deeds', (): Record<string, number> => ({}));
+type Sums = Record<string, number>;
+
+const totalsOf = keep('deeds', (): Sums => ({}));
+const todayOf = keepDaily('deedsToday', (): Sums => ({}));
+const weekOf = keepWeekly('deedsThisWeek', (): Sums => ({}));
 
 const keyOf = (kind: Deed, detail?: number): string => (detail ? `${kind}:${detail}` : kind);
 
 /** Tells every feature's `onDeed` what a player has done. Call it after the state has changed. */
 export function recordDeed(player: Player, kind: Deed, facts: Partial<Omit<DeedRecord, 'kind'>> = {}): void {
   const deed = { kind, amount: 1, detail: 0, id: 0, ...facts };
-  const totals = totalsOf(player);
-  for (const key of new Set([keyOf(kind), keyOf(kind, deed.detail)])) totals[key] = (totals[key] ?? 0) + deed.amount;
+  for (const sums of [totalsOf(player), todayOf(player), weekOf(player)])
+    for (const key of new Set([keyOf(kind), keyOf(kind, deed.detail)])) sums[key] = (sums[key] ?? 0) + deed.amount;
   for (const listener of player.game.deedListeners) listener(player, deed);
 }
 
-/** The sum of a player's deeds of a kind since the role's creation; with `detail`, of those only. */
-export const deedTotal = (player: Player, kind: Deed, detail?: number): number =>
-  totalsOf(player)[keyOf(kind, detail)] ?? 0;
+/** `sendFight` calls it. Sweeps, and modes that send their reports in another way, call it themselves. */
+export function recordFight(player: Player, type: BattleType, isWon = true, amount = 1): void {
+  recordDeed(player, Deed.Fight, { detail: type, amount });
+  if (isWon) recordDeed(player, Deed.Win, { detail: type, amount });
+}
+
+/** The sum of a player's deeds of a kind in some period; with `detail`, of those only. */
+export type DeedCount = (player: Player, kind: Deed, detail?: number) => number;
+
+const countIn =
+  (sumsOf: (player: Player) => Sums): DeedCount =>
+  (player, kind, detail) =>
+    sumsOf(player)[keyOf(kind, detail)] ?? 0;
+
+/** Since the role's creation. */
+export const deedTotal = countIn(totalsOf);
+export const deedsToday = countIn(todayOf);
+export const deedsThisWeek = countIn(weekOf);

@@ -1,3 +1,4 @@
+import type { BattleType } from '#enums/battle';
 import type { FormationType } from '#enums/formation';
 import { tables } from '../tables';
 import { refusals } from '../tables/trials';
@@ -5,6 +6,8 @@ import { type Battle, campOf, fight, monstersOf } from './fight';
 import type { Player } from './Player';
 import { refuse } from './refuse';
 import { isAdmitted } from './startingFormation';
+
+export const trialFightType = (formation: FormationType): BattleType => tables.FormationCfg.get(formation)!.fightType;
 
 /** Decides a fight of a formation that admits only some camps or jobs. Refuses when another hero stands in it. */
 export function trialFight(player: Player, formation: FormationType, monsterGroup: number): Battle {

@@ -11,7 +11,7 @@ import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { diamonds } from '../../tables/give';
 import { ladderRefusals } from '../../tables/ladder';
-import { Deed, recordDeed } from '../deeds';
+import { recordFight } from '../deeds';
 import { type Battle, type Camp, fight, findReport, storeReport } from '../fight';
 import { checkOpen, isOpen } from '../functions';
 import type { Game } from '../Game';
@@ -110,8 +110,7 @@ export class Ladder {
 
     player.push(rules.pushes.fight, { result: battle.report, points, type: PkType.Fight, oldRank, newRank, gold });
     this.pushStanding(player);
-    recordDeed(player, Deed.Fight, { detail: rules.fightType });
-    if (battle.isWon) recordDeed(player, Deed.Win, { detail: rules.fightType });
+    recordFight(player, rules.fightType, battle.isWon);
     return null;
   }
 

@@ -9,6 +9,7 @@ import { Refusal } from '../../tables/errors';
 import { prop } from '../../tables/give';
 import { Item } from '../../tables/items';
 import { refusals } from '../../tables/trials';
+import { recordFight } from '../deeds';
 import type { Feature } from '../feature';
 import { sendFight } from '../fight';
 import { checkOpen, isOpen } from '../functions';
@@ -17,7 +18,7 @@ import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { setting } from '../setting';
 import { keepDaily } from '../time/periodic';
-import { trialFight } from '../trialFight';
+import { trialFight, trialFightType } from '../trialFight';
 
 /** The first visit of a day fills the player's stock up to these amounts. */
 const DAILY_SUPPLIES = [prop(Item.TrialToken, 10), prop(Item.SweepTicket, 3)];
@@ -79,6 +80,7 @@ function sweep(player: Player, { type: camp, check, num }: RequestOf<ProtoDef.Sw
   pay(player, [prop(Item.SweepTicket, num)]);
   const prize = secondReward.map(item => ({ ...item, num: item.num * num }));
   reward(player, RewardType.GET_ITEM, prize);
+  recordFight(player, trialFightType(CAMP_FORMATIONS[camp - 1]), true, num);
 }
 
 function buyTickets(player: Player, count: number): number {

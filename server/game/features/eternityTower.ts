@@ -6,6 +6,7 @@ import { RewardType } from '#enums/RewardType';
 import { MAX_STARS } from '#enums/tower';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
+import { recordFight } from '../deeds';
 import type { Feature } from '../feature';
 import { fight, monstersOf, sendFight } from '../fight';
 import { checkOpen } from '../functions';
@@ -68,6 +69,7 @@ function sweep(player: Player, level: number) {
   todayOf(player).used++;
   // The tower's own reward type would wait for a battle.
   reward(player, RewardType.DEFAULT, row.reward);
+  recordFight(player, BattleType.EternityTower);
   return { surplusBattleNum: attemptsOf(player) };
 }
 

@@ -3,6 +3,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
+import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { checkOpen, isOpen } from '../functions';
 import { pay, reward } from '../goods';
@@ -34,6 +35,7 @@ function explore(player: Player) {
   if (cost.num > 0) pay(player, [cost]);
   todayOf(player).bought++;
   reward(player, RewardType.QuickRisk, idleEarningsOf(player, EXPLORED_SECONDS));
+  recordDeed(player, Deed.QuickExplore);
   return countsOf(player);
 }
 

@@ -17,6 +17,7 @@ import { tables } from '../../tables';
 import { RANK_MAIL, refusals } from '../../tables/campRelics';
 import { Refusal } from '../../tables/errors';
 import { refusals as trialRefusals } from '../../tables/trials';
+import { recordFight } from '../deeds';
 import type { Feature } from '../feature';
 import { sendFight } from '../fight';
 import { checkOpen, isOpen } from '../functions';
@@ -29,7 +30,7 @@ import { refuse } from '../refuse';
 import { setting } from '../setting';
 import { startOfWeek, weekdayOf } from '../time/calendar';
 import { keepDaily, keepWeekly } from '../time/periodic';
-import { trialFight } from '../trialFight';
+import { trialFight, trialFightType } from '../trialFight';
 import { powerOf } from './heroes';
 import { holdsPrivilege } from './privilegeMall';
 
@@ -114,6 +115,7 @@ function sweep(player: Player, id: number): void {
   if (stateOf(player, level) !== RelicLevelState.Sweepable) refuse(Refusal.NotReached);
   todayOf(player).used++;
   reward(player, RewardType.GET_ITEM, level.secondReward);
+  recordFight(player, trialFightType(relicFormation(level.type)));
 }
 
 function buyFights(player: Player, count: number): void {

@@ -8,6 +8,7 @@ import type { ResponseOf } from '#formats/messages';
 import type { Cfg } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
+import { recordFight } from '../deeds';
 import type { Feature } from '../feature';
 import { fight, monstersOf, sendFight } from '../fight';
 import { checkOpen, isOpen } from '../functions';
@@ -90,6 +91,7 @@ export default {
       if (starsOf(player)[level - 1]?.length !== stage.allStarCon.length) refuse(Refusal.NotReached);
       todayOf(player).used++;
       reward(player, RewardType.DEFAULT, stage.reward);
+      recordFight(player, BattleType.WarSpiritRisk);
       return { surplusBattleNum: fightsLeft(player) };
     },
     [ProtoDef.onWarSpiritRiskBuy]: player => {

@@ -7,7 +7,7 @@ import type { GItem } from '#formats/records';
 import { tables } from '../../tables';
 import { StarRule } from '../../tables/battle/outcomes';
 import { Refusal } from '../../tables/errors';
-import { Deed, recordDeed } from '../deeds';
+import { recordFight } from '../deeds';
 import { reward } from '../goods';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
@@ -95,9 +95,7 @@ export function sendFight(player: Player, battles: Battle | readonly Battle[], p
     player.push(ProtoDef.FightResult, battle.report);
     lastReports.set(player, battle.report);
   }
-  const detail = all[0].report.f;
-  recordDeed(player, Deed.Fight, { detail });
-  if (all.at(-1)?.isWon) recordDeed(player, Deed.Win, { detail });
+  recordFight(player, all[0].report.f, all.at(-1)!.isWon);
 }
 
 /** Plays a report as a replay: without a prize, and without a next fight. */
