@@ -88,6 +88,8 @@ async function list(...setups: Setup[]): Promise<void> {
       { name: 'LoadRewardsCfg', data: setups.map(({ id }) => row('LoadRewardsCfg', { id, busActId: id, num: 1 })) },
     ],
   });
+  for (const { activityId } of ActivityData.getActivityList().filter(each => each.activityId > 6_000_000))
+    game.me().push(ProtoDef.CloseActivityResp, { activityId });
   for (const setup of setups) game.me().push(ProtoDef.OpenActivityResp, { activity: recordOf(setup) });
   await game.pass(300);
 }

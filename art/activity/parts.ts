@@ -29,7 +29,10 @@ export function tabBanner(isSelected: boolean): Svg {
   );
 }
 
-/** The icon on a tab. Add it to the atlas `activity/funcTabIcon` as `fac_tabIcon_<function id>`. */
+/**
+ * The icon on a tab. Add it to the atlas `activity/funcTabIcon` as `fac_tabIcon_<function id>`, or to
+ * `activity/activityTabIcon` as `act_tabIcon_<activity id>`.
+ */
 export const tabIcon = (art: IconName | { art: Svg }): Sprite =>
   centred(88, 88, typeof art === 'string' ? icon(art, 78) : art.art);
 

@@ -2,7 +2,7 @@ import { EActTimeType } from '#enums/activity';
 import type { BusinessActivity } from '#formats/messages/activities';
 import type { Cfg } from '#formats/records';
 import { tables } from '../tables';
-import type { Player } from './Player';
+import { keep, type Player } from './Player';
 import { daysBetween, startOfDay } from './time/calendar';
 
 export type ActivityPeriod = Omit<BusinessActivity, 'hasRedPoint'>;
@@ -18,9 +18,21 @@ interface Timing {
   periods?: number;
 }
 
+/** When the console opened an activity out of its turn, by activity id. */
+const openedOf = keep('openedActivities', (): Record<number, number> => ({}));
+
+/** Starts a period of the usual length now, unless one is running. */
+export function openActivity(player: Player, activityId: number): void {
+  if (!runningPeriod(player, activityId)) openedOf(player)[activityId] = player.game.now;
+}
+
 /** An activity's running period, or one that counts from the creation and is still to come. */
-function periodOf({ game, record }: Player, { id, time }: Cfg<'BusActCfg'>): ActivityPeriod | null {
+function periodOf(player: Player, { id, time }: Cfg<'BusActCfg'>): ActivityPeriod | null {
   const { type, days, firstDay = 0, every = days, periods = 1 } = time as Timing;
+  const { game, record } = player;
+  const opened = openedOf(player)[id];
+  if (opened && game.now < startOfDay(opened, days))
+    return { activityId: id, num: 1, startTime: opened, endTime: startOfDay(opened, days) - 1 };
   const repeats = type === EActTimeType.Repeating;
   const round = repeats ? Math.floor((daysBetween(record.created, game.now) - firstDay) / every) : 0;
   const startDay = firstDay + round * every;

@@ -3,6 +3,20 @@ import { EFuncType as F } from '#enums/EFuncType';
 import { functions } from './functions';
 import type { Seed, Seeds } from './seeds';
 
+/** The buttons that open the activity window for running activities. */
+export enum ActivityButton {
+  Goals = 801,
+  Gifts = 802,
+  Games = 803,
+}
+
+/** They have no function that would give them a level. */
+const ACTIVITY_LEVELS: Record<number, number | undefined> = {
+  [ActivityButton.Goals]: 5,
+  [ActivityButton.Gifts]: 10,
+  [ActivityButton.Games]: 20,
+};
+
 type Button = [id: number, name: string, icon: string, ...functions: F[]];
 
 /**
@@ -50,6 +64,14 @@ const LISTS: [Slot, Button[]][] = [
       [701, '基金', 'coin', F.Fund],
     ],
   ],
+  [
+    Slot.Top2Three,
+    [
+      [ActivityButton.Goals, '精彩活动', 'helm'],
+      [ActivityButton.Gifts, '超值礼包', 'shop'],
+      [ActivityButton.Games, '奇遇', 'shard'],
+    ],
+  ],
   [Slot.BattleTop, [[603, '贵族礼', 'key', F.Vip_Act]]],
 ];
 
@@ -73,9 +95,9 @@ const rows = LISTS.flatMap(([pos, buttons]) =>
       name1: id === CHARGE ? '贵族' : name,
       btn2: id === CHARGE ? 'crown.png' : `${icon}.png`,
       order,
-      solo: Number(funId.length > 1),
+      solo: Number(funId.length !== 1),
       funId,
-      showLv: Math.min(...funId.map(func => levels.get(func)!)),
+      showLv: ACTIVITY_LEVELS[id] ?? Math.min(...funId.map(func => levels.get(func)!)),
     };
   }),
 );

@@ -10,7 +10,10 @@ export const MODELS =
   'TeamCopyModel RoleSetModel MoonCardModel WeekGiftModel DungeonModel VideoStudioModel ChargeModel ShareModel ' +
   'MineModel GuideModel ActivityNoticeModel RedPointModel NoticeModel FunTipsModel CrazyMoonModel TriggerGiftModel ' +
   'SevenLoginModel DarkWalkModel FundModel BootCampModel JJCTeamModel RealNameModel MingModel RankModel FetterModel ' +
-  'GoldMoonModel QiriModel AdvModel WarSpiritModel JJCTimeModel GuildBossModel GuildWarModel';
+  'GoldMoonModel QiriModel AdvModel WarSpiritModel JJCTimeModel ' +
+  // The kinds of activities.
+  'ActLoginModel ActChargeModel ActGiftModel ActHeroModel ActCountModel ' +
+  'ActExchangeModel ActSanctuaryModel ActLotteryModel ActBossModel ActDiceModel ActCardsModel GuildBossModel GuildWarModel';
 
 /** Controllers, in the order in which they register and so get a shared notification. These load with the views. */
 export const VIEW_CONTROLLERS = 'ActivityCtrl BagCtrl BattleCtrl ChargeCtrl GameCtrl';
@@ -19,7 +22,8 @@ export const CONTROLLERS =
   'VipCtrl TotemCtrl XSTaskCtrl GuildCtrl FountainCtrl RewardCtrl ShopCtrl SignCtrl WorldBossCtrl FriendCtrl ChatCtrl ' +
   'DailyCtrl YuanZhengCtrl MidaTouchCtrl FastExpCtrl SuperTaskCtrl JJCCtrl DailyTaskCtrl StrongerCtrl LuckyQueCtrl ' +
   'TeamCopyCtrl RoleSetCtrl MoonCardCtrl WeekGiftCtrl DungeonCtrl VideoStudioCtrl ShareCtrl MineCtrl RedPointCtrl ' +
-  'ComCtrl CrazyMoonCtrl TriggerGiftCtrl DarkWalkCtrl BootCampCtrl RankCtrl QiriCtrl WarSpiritCtrl GuildModesCtrl';
+  'ComCtrl CrazyMoonCtrl TriggerGiftCtrl DarkWalkCtrl BootCampCtrl RankCtrl QiriCtrl WarSpiritCtrl ' +
+  'ActKindsCtrl ActGamesCtrl GuildModesCtrl';
 
 /** Reset at logout, in this order. The method is `clear` unless the entry names another. */
 export const CLEARED =
@@ -31,6 +35,8 @@ export const CLEARED =
   'GroupGiftData BattleSetData GuideData GuideControll FunTipsData HeroSkinData CrazyMoonData TriggerGiftData ' +
   'ShareData ViewMgr PopUpMgr BootCampData AchievementData JJCTeamData RankData FetterData GoldMoonData ' +
   'HeroFallBackData.resetView MineTeamData DungeonData QiriData ShengWuData AdvData HeroWarSpiritData JJCTimeData ' +
+  'ActLoginData ActChargeData ActGiftData ActHeroData ActCountData ' +
+  'ActExchangeData ActSanctuaryData ActLotteryData ActBossData ActDiceData ActCardsData ' +
   // Stores that the next login does not overwrite completely.
   'RoleData RewardShowData HangUpData FormationData EquipData FundData SevenLoginData MailData GuildData ' +
   'MainMoreData GuideModel HeroModel HeroResolveData HeroChangeData DarkWalkerData';

@@ -1,9 +1,12 @@
 import { ProtoDef } from '#enums/ProtoDef';
 import type { BusinessActivity, MsgActivityNotice } from '#formats/messages/activities';
 import { tables } from '../../tables';
-import { listedPeriods } from '../activityPeriods';
+import { Refusal } from '../../tables/errors';
+import { listedPeriods, openActivity } from '../activityPeriods';
+import { withNumbers } from '../commands';
 import type { Feature } from '../feature';
 import type { Player } from '../Player';
+import { refuse } from '../refuse';
 import { startOfDay } from '../time/calendar';
 
 /** The list that each player's client holds, from its request on. */
@@ -12,7 +15,7 @@ const sentLists = new WeakMap<Player, BusinessActivity[]>();
 function listOf(player: Player): BusinessActivity[] {
   return listedPeriods(player).map(period => {
     const isRed = player.game.activityFlags.get(String(tables.BusActCfg.get(period.activityId)!.type));
-    return { ...period, hasRedPoint: isRed?.(player, period) ?? false };
+    return { ...period, hasRedPoint: period.startTime <= player.game.now && (isRed?.(player, period) ?? false) };
   });
 }
 
@@ -43,7 +46,16 @@ function calendarOf({ game }: Player): MsgActivityNotice[] {
   }));
 }
 
+/** Opens one activity, all of a kind, or without a number all. */
+function openByCommand(player: Player, wanted = 0): void {
+  const rows = [...tables.BusActCfg.values()].filter(({ id, type }) => !wanted || [id, type].includes(wanted));
+  if (!rows.length) refuse(Refusal.BadRequest);
+  for (const { id } of rows) openActivity(player, id);
+  pushChanges(player);
+}
+
 export default {
+  commands: { activity: withNumbers(openByCommand) },
   answers: {
     [ProtoDef.LoadOpenActivitiesReq]: player => {
       const activities = listOf(player);
