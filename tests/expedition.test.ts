@@ -51,6 +51,7 @@ test('from the first floor to a loss, a rebirth and the last chest', async () =>
   expect([game.sent(ProtoDef.onExploreChooseDegreeReq).length, RedPointData.check(EFuncType.YuanZheng)]).toEqual([
     1, 0,
   ]);
+  expect(game.textOf('lbl_shop')).toBe('远征商店');
   await game.tap(map.box_levels.children[1]);
   await game.tap('复活');
   expect([game.topView(), game.toasts]).toEqual(['YuanZhengMainView', ['没有阵亡的英雄']]);

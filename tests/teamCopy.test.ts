@@ -225,6 +225,10 @@ test('a friend is invited once a minute, and a call is free again after five sec
   await game.see('喊话');
   await game.tap('btn_call', 'TeamPlayer');
   await game.pass(1000);
+  await game.tap('HeroIcon', 'TeamHireItem');
+  await game.see('英雄信息');
+  expect(Number(game.textOf('lbl_atk'))).toBeGreaterThan(0);
+  game.tapAt({ x: 5, y: 5 });
   await game.tap('邀请');
   await game.doubleTap('btn_invite');
   await wait(3);

@@ -267,6 +267,7 @@ const OWN_COINS: Partial<Record<EFuncType, GItem[]>> = {
   [EFuncType.RareFountain]: [prop(Item.HighLuckCoin, 0), diamonds(0)],
   [EFuncType.TeamTask]: [prop(Item.SweepTicket, 0), prop(Item.TrialToken, 0)],
   [EFuncType.JJC]: [prop(Item.ArenaCoin, 0), diamonds(0)],
+  [EFuncType.YuanZheng]: [prop(Item.ExpeditionCoin, 0), diamonds(0)],
   [EFuncType.HeroUpgrade]: [gold(0), prop(Item.Spirit, 0)],
   [EFuncType.Friend_Parent]: [gold(0), prop(Item.Heart, 0)],
   [EFuncType.HeroMing]: [gold(0), prop(Item.InscriptionDust, 0)],

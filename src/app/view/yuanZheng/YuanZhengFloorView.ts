@@ -44,6 +44,9 @@ export class YuanZhengFloorView extends AView {
       cell.icon.setGray(enemy.hp <= 0);
       cell.showBlood(shareOf(enemy.hp));
       cell.hideEnergy();
+      // The only bar has room below the icon.
+      cell.box_bars.bottom = -28;
+      cell.bar_hp.scaleY = 0.8;
     }
     this.rewards.show(YuanZhengData.getDrop(degree, floor, 'passDropId'));
     this.btn_fight.on('click', this, this.onFight);
