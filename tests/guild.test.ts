@@ -375,7 +375,11 @@ test('the guild channel carries a line, and a recruitment link leads into a guil
   await leave();
   await command('recruit');
   R.notifyView(EEvent.chat_OpenChatView, { type: ChatType.Faction });
-  await game.tap('btn_join');
+  await game.see(/石楠骑士团/, 'ChatView');
+  await game.tap(
+    'btn_join',
+    game.findAll('ChatRecruitItem').find(line => game.sees(/石楠骑士团/, line)),
+  );
   await game.see('GuildMenu');
   expect([game.topView(), RoleData.factionName]).toEqual([undefined, '石楠骑士团']);
 });

@@ -93,8 +93,8 @@ export function guildGrounds(more: number): Svg {
       4,
       0.7,
     ),
-    at(620, 1206, heather(110, 9), 1.4),
-    at(460, 1206, heather(70, 4), 1.1),
+    at(620, 1150, heather(110, 9), 1.1),
+    at(486, 1140, heather(50, 4), 0.9),
     rect(0, -more, 750, 1334 + 2 * more, 0, {
       fill: linearXY(0, 300, 750, 1000, [
         [0, '#ffdf90', 0.2],
