@@ -135,7 +135,6 @@ export class BossArena extends Node {
 
   private addName(): Label {
     const name = Object.assign(new Label(), { color: '#fffdf5', stroke: 3, ...this.look.nameStyle });
-    name.anchor(0.5, 1);
     return this.addChild(name);
   }
 
@@ -153,6 +152,8 @@ export class BossArena extends Node {
       const head = figure.model.getHead2dPos(this.scene!.camera);
       const { x, y } = this.fromStage(head.x, head.y);
       name.text = this.ranks[i]?.name ?? '';
+      // The anchor is taken from the size, which follows the text.
+      name.anchor(0.5, 1);
       name.moveTo(x, y - NAME_ABOVE_HEAD);
       if (isReady) figure.startCycle(1 + i * FRAMES_BETWEEN_PLAYERS);
     }
