@@ -7,7 +7,7 @@ import type { Label } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildLevel, GuildPosition, GuildRedPointType, GuildTeamType } from '#enums/guild';
 import { ProtoDef } from '#enums/ProtoDef';
-import { findMember, ownGuild } from '../server/game/guild';
+import { findMember, guildsOf, ownGuild } from '../server/game/guild';
 import { groupRanking, leagueOf, warOf } from '../server/game/guild/warSeason';
 import { mailboxOf } from '../server/game/mail';
 import { roleOf } from '../server/game/role';
@@ -218,4 +218,14 @@ test('a new guild sits the running season out, and has a round without an oppone
     await game.setTime('+1d');
   }
   expect([byes, GuildWarData.grade]).toEqual([1, GuildLevel.Bronze]);
+});
+
+test('with a single guild the season does not open', async () => {
+  await game.setTime('mon 09:00');
+  const others = guildsOf(game.server.game).splice(1);
+  await game.setTime('tue 09:00');
+  await openWar('GuildBattleApplyView');
+  guildsOf(game.server.game).push(...others);
+  expect([game.textOf('lbl_des'), game.sees('btn_apply')]).toEqual(['活动未开启', false]);
+  expect(game.textOf('lbl_time')).toMatch(/^距报名开始：134:59:/);
 });
