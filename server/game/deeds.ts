@@ -33,6 +33,8 @@ export enum Deed {
   Chat = 'chat',
   /** `detail` is the kind of donation. */
   GuildDonation = 'guildDonation',
+  /** A bounty task's reward was paid; `detail` is its star. */
+  Bounty = 'bounty',
   SignIn = 'signIn',
   /** The reward of a daily (`detail` 1) or weekly (2) task was claimed. */
   TaskClaim = 'taskClaim',

@@ -9,15 +9,18 @@ const plain = ({ attr, id, num }: GItem): GItem => ({ attr, id, num });
 const poolOf = (giftId: number): Weighed[] => (tables.GiftCfg.get(giftId)?.item ?? []).filter(({ weight }) => weight);
 
 /** Draws one entry at random, by weight. */
-export function drawFrom(giftId: number): GItem {
-  const pool = poolOf(giftId);
-  let left = Math.random() * pool.reduce((sum, { weight }) => sum + weight, 0);
-  const drawn = pool.find(({ weight }) => {
-    left -= weight;
+export function drawWeighted<T>(pool: readonly T[], weightOf: (entry: T) => number): T | undefined {
+  let left = Math.random() * pool.reduce((sum, entry) => sum + weightOf(entry), 0);
+  const drawn = pool.find(entry => {
+    left -= weightOf(entry);
     return left < 0;
   });
-  return plain(drawn ?? pool[0] ?? refuse(Refusal.BadRequest));
+  return drawn ?? pool[0];
 }
+
+/** Draws one of a gift's entries. */
+export const drawFrom = (giftId: number): GItem =>
+  plain(drawWeighted(poolOf(giftId), ({ weight }) => weight) ?? refuse(Refusal.BadRequest));
 
 /** The gift's guaranteed entries, and one drawn at random. */
 export function openGift(giftId: number): GItem[] {

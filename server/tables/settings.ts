@@ -15,11 +15,11 @@ const NUMBERS: Record<number, number> = {
   102206: 48, // hours until the next free high summon
   102209: 1, // free high summons kept
   104002: 1, // the goods that the guide buys
-  105001: 8, // bounties at once
+  105001: 8, // bounties a day
   105002: Item.BountyScroll,
   105003: Item.BountySeal,
   105006: 5, // diamonds for refreshing one bounty
-  105007: 3, // locked bounties
+  105007: 10, // locked bounties
   105009: 5, // the star from which a refresh asks first
   108005: 20, // floors of the tower shown above the player
   108006: 10, // and below
@@ -42,7 +42,7 @@ const NUMBERS: Record<number, number> = {
   111103: 50, // diamonds for one more
   112002: 30, // highest level of a passive talent
   113109: 100, // luck that opens the fountain's chest
-  113207: 5, // pinned bounties
+  113207: 20, // unlocked bounties
   114002: 20, // diamonds for borrowing a hero
   114003: 50, // and for one more reward
   114008: 30, // seconds between two applications

@@ -35,6 +35,7 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
     '钻石',
     '用于召唤、购物和增加次数',
     [
+      ['悬赏栏', '派出空闲的英雄，到时领取报酬', 4, EEvent.XSTaskView],
       ['无尽之塔', '一层层往上爬，领取通关奖励', 4, EEvent.TowerMain],
       ['竞技场', '排名越高，结算奖励越多', 4, EEvent.jjc_arena_main],
       ['超凡试炼', '通过试炼，领取里程奖励', 3, EEvent.SuperMain],
@@ -59,6 +60,7 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
     [
       ['快速作战', '立刻获得一段时间的挂机收益', 5, EEvent.HangUpFastView],
       ['经验副本', '每天获得灵焰和突破石', 4, EEvent.Daily_Main],
+      ['悬赏栏', '不少委托以灵焰和突破石为报酬', 3, EEvent.XSTaskView],
       ['英雄祭坛', '遣散用不到的英雄，收回材料', 3, EEvent.HeroResolveView],
     ],
   ],

@@ -88,6 +88,8 @@ export enum SoundIds {
   /** Every second card of a summon turns. */
   Sound_3007 = 3007,
   Sound_3008 = 3008,
+  BountyPosted = 10501,
+  BountyStart = 10502,
   TempleGate = 11701,
   TempleHeal = 11702,
   TemplePoison = 11703,

@@ -4,12 +4,12 @@ const HOLD_MS = 700;
 const MAX_MOVE = 10;
 
 /** Calls back when a press on the node lasts. Moving, leaving or releasing cancels it. */
-export function onHold(node: Node, callback: () => void): void {
+export function onHold(node: Node, callback: () => void, holdMs = HOLD_MS): void {
   let pressedAt: Point = { x: 0, y: 0 };
   const cancel = () => timers.clear(node, callback);
   node.on('down', node, ({ x, y }: Pointer) => {
     pressedAt = { x, y };
-    timers.once(HOLD_MS, node, callback);
+    timers.once(holdMs, node, callback);
   });
   node.on('move', node, ({ x, y }: Pointer) => {
     if (Math.hypot(x - pressedAt.x, y - pressedAt.y) > MAX_MOVE) cancel();

@@ -1,0 +1,3 @@
+import { countDialog } from '../../kit';
+
+export default countDialog('app/view/xuanshang/XSAddMoreTask');

@@ -1,0 +1,3 @@
+import { heroChoiceCell } from '../../kit/heroChoice';
+
+export default heroChoiceCell('app/view/xuanshang/XSTaskHeroItem', 103);

@@ -1,0 +1,19 @@
+import type { HeroInfo } from '#app/data/hero/HeroInfo';
+import { HeroChoiceCell, TICK } from '#app/view/hero/choice/HeroChoiceCell';
+
+export interface BountyHero {
+  data: HeroInfo;
+  select: boolean;
+  /** The hero meets at least one condition. */
+  con: boolean;
+}
+
+/** A hero who may be sent on a bounty task. One who meets no condition is dimmed. */
+export class XSTaskHeroItem extends HeroChoiceCell<BountyHero> {
+  protected override dataChanged(): void {
+    const { data, select, con } = this.itemData!;
+    this.showHero(data, select ? TICK : undefined);
+    this.icon.showJobIcon(data.job);
+    this.img_mask.visible = select || !con;
+  }
+}

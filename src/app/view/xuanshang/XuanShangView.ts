@@ -1,0 +1,177 @@
+import { C } from '#app/config/C';
+import { GameRuleType } from '#app/config/GameRulesConfig';
+import { L } from '#app/config/L';
+import { MoonCardData } from '#app/data/MoonCardData';
+import { starOf, stateOf, XSTaskData } from '#app/data/XSTaskData';
+import { RedPointMgr } from '#app/manager/RedPointMgr';
+import { XuanShangModel } from '#app/model/XuanShangModel';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { showPrizeLight } from '#app/view/charge/prizeLight';
+import { onHold } from '#app/view/equip/comp/onHold';
+import { AView } from '#core/base/AView';
+import { RequestGuard } from '#core/net/RequestGuard';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { SoundUtils } from '#core/utils/SoundUtils';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { type Node, timers } from '#engine';
+import { BountySetting, BountyUseType } from '#enums/bounty';
+import { ButtonState } from '#enums/ComEnums';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { PClkSource } from '#enums/ItemEnums';
+import { ProtoDef } from '#enums/ProtoDef';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { SoundIds } from '#enums/sound';
+import type { MsgPubTask } from '#formats/messages/bounty';
+import type { Nodes } from '#generated/nodes';
+import { confirmRefresh, heldItem, refreshCost, speedUpAll, submitAll, useManyItems, useOneItem } from './actions';
+import type { XSTaskItem } from './XSTaskItem';
+
+export interface XuanShangView extends Nodes<'xuanshang/XuanShangView'> {}
+
+const TEXT_STATUS = 1050010;
+const HOLD_MS = 500;
+/** The status line makes room for the privilege icons. */
+const STATUS_SHIFT = 75;
+
+/** Offered tasks first, then by state, then the highest star. */
+const boardOrder = (a: MsgPubTask, b: MsgPubTask): number =>
+  Number(a.locking) - Number(b.locking) || stateOf(a) - stateOf(b) || starOf(b) - starOf(a);
+
+/** The bounty board. */
+export class XuanShangView extends AView {
+  override $viewName = 'XuanShangView';
+
+  /** The store's tasks in the order shown. Only a whole new board is sorted, so no cell moves under a finger. */
+  private entries: MsgPubTask[] = [];
+
+  private readonly reactions: Record<string, (body: never) => void> = {
+    [EEvent.LoadTask]: () => this.sortBoard(),
+    [EEvent.UpdateTask]: () => this.sortBoard(),
+    [EEvent.UpdateLock]: () => this.showTasks(),
+    [EEvent.RemoveTask]: () => this.showTasks(),
+    [EEvent.UpdateItem]: () => this.showCosts(),
+    [EEvent.UpdateTaskInfo]: () => {
+      SoundUtils.play(SoundIds.BountyStart);
+      this.showTasks();
+    },
+    [EEvent.AddTask]: (added: MsgPubTask[]) => {
+      SoundUtils.play(SoundIds.BountyPosted);
+      this.entries.unshift(...added.toReversed());
+      this.showTasks();
+      this.list.scrollTo(0);
+    },
+  };
+
+  protected override onCreate(): void {
+    R.notifyView(EEvent.RedCheck, { key: EFuncType.XuanShang, isAll: false });
+    XSTaskData.isUsePush = false;
+    this.showBack();
+    this.showCoins(EFuncType.XuanShang);
+    // Above the footer that `showBack` adds.
+    this.addChild(this.box_oneKey);
+
+    this.btn_help.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.XuanShange));
+    this.btn_refresh.on('click', this, () => confirmRefresh(() => this.refresh()));
+    this.btn_speedAll.on('click', this, speedUpAll);
+    this.btn_submitAll.on('click', this, submitAll);
+    this.bindItemButton(this.btn_use1, BountyUseType.Normal);
+    this.bindItemButton(this.btn_use2, BountyUseType.Advanced);
+    RequestGuard.watch(ProtoDef.onXSTaskUpdate, this, state => {
+      this.btn_refresh.currentState = state === 'waiting' ? ButtonState.Gray : ButtonState.Yellow;
+    });
+
+    this.createPrivileges();
+    this.onRefresh();
+    XuanShangModel.getTask();
+    timers.loop(1000, this, this.tick);
+    this.tick();
+  }
+
+  /** Items, diamonds and month cards may have been bought under another screen. */
+  override onRefresh(): void {
+    this.showCosts();
+    for (const { tid, day } of MoonCardData.cardData) {
+      const icon = this.privilegeIcons[tid - 1];
+      if (icon) showPrizeLight(icon.parent!, day >= 0);
+    }
+  }
+
+  protected override doDestroy(): void {
+    RedPointMgr.updateRedPoint(EFuncType.XuanShang);
+  }
+
+  override getObservers(): string[] {
+    return Object.keys(this.reactions);
+  }
+
+  override handleMessage(name: string, body: unknown): void {
+    this.reactions[name](body as never);
+  }
+
+  /** A tap uses one item, and holding the button asks how many. */
+  private bindItemButton(button: Node, useType: BountyUseType): void {
+    let wasHeld = false;
+    const askCount = () => {
+      wasHeld = true;
+      useManyItems(useType);
+    };
+    onHold(button, askCount, HOLD_MS);
+    button.on('down', this, () => (wasHeld = false));
+    button.on('click', this, () => wasHeld || useOneItem(useType));
+    this.dimWhileWaiting(button, ProtoDef.onXSTaskAdd);
+  }
+
+  private get privilegeIcons() {
+    return [this.img_card1, this.img_card2];
+  }
+
+  private createPrivileges(): void {
+    const isShown = FuncUtils.FuncOpen(EFuncType.MoonCard);
+    const props = C.GlobalCfg[BountySetting.PrivilegeProps]?.listValue ?? [];
+    this.box_cards.visible = isShown;
+    this.box_status.centerX = isShown ? STATUS_SHIFT : 0;
+    for (const [i, icon] of this.privilegeIcons.entries()) {
+      const data = { attr: RoleAttrEnum.Prop, id: Number(props[i]), num: 1 };
+      icon.src = PathMgr.getIconJSON(data.attr, data.id);
+      icon.on('click', this, () => R.notifyView(EEvent.ItemInfo, { data, clkSource: PClkSource.XuanShang }));
+    }
+  }
+
+  private refresh(): void {
+    SoundUtils.play(SoundIds.BountyPosted);
+    XuanShangModel.taskUpdate();
+    this.list.scrollTo(0);
+  }
+
+  private sortBoard(): void {
+    this.entries = XSTaskData.tasks.toSorted(boardOrder);
+    this.showTasks();
+  }
+
+  private showTasks(): void {
+    this.entries = this.entries.filter(task => XSTaskData.tasks.includes(task));
+    this.list.update([...this.entries]);
+    this.showCosts();
+    this.showStatus();
+  }
+
+  private showCosts(): void {
+    this.btn_refresh.setItemJSON(refreshCost());
+    this.btn_use1.setItemJSON(heldItem(BountyUseType.Normal));
+    this.btn_use2.setItemJSON(heldItem(BountyUseType.Advanced));
+  }
+
+  private showStatus(): void {
+    const offered = `${XSTaskData.getUnLockNum()}/${XSTaskData.dailyCount}`;
+    const untilMidnight = TimeUtils.format(TimeUtils.getZeroClock() - TimeUtils.getServerTime());
+    this.lbl_status.text = L.getLanFM(TEXT_STATUS, offered, untilMidnight, XSTaskData.getLockNum());
+  }
+
+  private tick(): void {
+    if (!XSTaskData.taskData) return;
+    this.showStatus();
+    for (const cell of this.list.cells) (cell as XSTaskItem).tick();
+  }
+}

@@ -1,0 +1,169 @@
+import { expect, test } from 'vitest';
+import { RedPointData } from '#app/data/RedPointData';
+import { durationOf, starOf, XSTaskData } from '#app/data/XSTaskData';
+import { XuanShangModel } from '#app/model/XuanShangModel';
+import { autoFill } from '#app/view/xuanshang/autoFill';
+import type { XSTaskItem } from '#app/view/xuanshang/XSTaskItem';
+import { EFuncType } from '#enums/EFuncType';
+import { ProtoDef } from '#enums/ProtoDef';
+import { speedUpPrice } from '#formats/bounty';
+import type { MsgPubTask } from '#formats/messages/bounty';
+import { Deed, deedTotal } from '../server/game/deeds';
+import { heroesOf } from '../server/game/features/heroes';
+import { DAY } from '../server/game/time/calendar';
+import { tables } from '../server/tables';
+import { refusals } from '../server/tables/bounty';
+import { Refusal } from '../server/tables/errors';
+import { diamonds, prop } from '../server/tables/give';
+import { Item } from '../server/tables/items';
+import * as game from './quietGame';
+
+game.useGame();
+
+/** With the sample player's VIP level. */
+const DAILY_COUNT = 9;
+
+async function openBoard(): Promise<void> {
+  await game.openFunction(EFuncType.XuanShang);
+  await game.see('XSTaskItem');
+}
+
+const cellAt = (index: number) => (game.findAll('XSTaskItem') as XSTaskItem[]).find(cell => cell.index === index)!;
+
+async function startTask(index: number) {
+  const task = cellAt(index).itemData!;
+  await game.tap('img_bg', cellAt(index));
+  await game.tap('一键上阵');
+  await game.tap('出发');
+  await game.until(() => task.endTime > 0);
+  return task;
+}
+
+test('heroes set out, the time passes on the open board, and the reward is paid once', async () => {
+  await openBoard();
+  const task = await startTask(2);
+  const { reward } = tables.BouMisCfg.get(task.taskId)!;
+  const before = game.owned(reward);
+  expect(game.sees('提交')).toBe(false);
+  await game.skipTime(durationOf(task) + 7);
+  await game.see('完成');
+  await game.doubleTap('提交');
+  await game.until(() => !XSTaskData.getTaskInfo(task.id));
+  expect(game.owned(reward)).toBe(before + reward.num);
+  expect(deedTotal(game.me(), Deed.Bounty, starOf(task))).toBe(1);
+  expect(XSTaskData.checkHeroUp(task.msgPartakeHero[0].heroId)).toBe(false);
+});
+
+test('speeding up all takes the price that it names, and no hero goes twice', async () => {
+  await game.setGoods(diamonds(1000));
+  await openBoard();
+  const tasks = [await startTask(1), await startTask(2)];
+  const heroes = tasks.flatMap(task => task.msgPartakeHero.map(({ heroId }) => heroId));
+  expect(new Set(heroes).size).toBe(heroes.length);
+  await game.tap('一键加速');
+  await game.see(/立即完成全部/);
+  const price = Number(/花费(\d+)钻石/.exec(game.texts().join())![1]);
+  await game.tap('确定');
+  await game.until(() => XSTaskData.tasks.length === DAILY_COUNT - 2);
+  expect(deedTotal(game.me(), Deed.Spend, diamonds(0).attr)).toBe(price);
+});
+
+test('a refresh keeps the pinned task, and a second tap before the reply pays nothing', async () => {
+  await game.setGoods(diamonds(100));
+  await openBoard();
+  XSTaskData.updateNoTips = true;
+  const old = XSTaskData.tasks.map(({ id }) => id);
+  const pinned = cellAt(0).itemData!;
+  await game.tap('btn_lock', cellAt(0));
+  game.delay(ProtoDef.onXSTaskUpdate, 2000);
+  await game.tap('btn_refresh');
+  await game.pass(600);
+  await game.tap('btn_refresh');
+  await game.pass(4000);
+  expect(game.owned(diamonds(0))).toBe(100 - 5 * (DAILY_COUNT - 1));
+  expect(XSTaskData.tasks.filter(({ id }) => old.includes(id))).toEqual([pinned]);
+});
+
+test('holding an item button uses as many as the board has room for, the newest on top', async () => {
+  await game.setGoods(prop(Item.BountySeal, 30));
+  await openBoard();
+  await game.hold('btn_use2', 600);
+  await game.tap('使用', 'XSAddMoreTask');
+  await game.until(() => XSTaskData.getUnLockNum() === 20);
+  await game.pass(500);
+  expect(game.owned(prop(Item.BountySeal))).toBe(30 - (20 - DAILY_COUNT));
+  expect(cellAt(0).itemData).toBe(XSTaskData.tasks.at(-1));
+  await game.tap('btn_use1');
+  expect([game.toasts.at(-1), game.sent(ProtoDef.onXSTaskAdd).length]).toEqual(['最多同时拥有20个悬赏', 1]);
+});
+
+test('a pinned task starts at the lock cap; the red point goes with the last offer; the next day brings more', async () => {
+  expect(RedPointData.check(EFuncType.XuanShang)).toBe(1);
+  await game.setGoods(prop(Item.BountyScroll, 1));
+  await openBoard();
+  await game.tap('btn_use1');
+  await game.until(() => XSTaskData.tasks.length === 10);
+  for (const { id } of XSTaskData.tasks) XuanShangModel.tasklock(id);
+  await game.until(() => XSTaskData.getLockNum() === 10);
+  await startTask(1);
+  expect(RedPointData.check(EFuncType.XuanShang)).toBe(0);
+  await game.closeViews();
+  await game.skipTime(DAY);
+  await openBoard();
+  await game.until(() => XSTaskData.getUnLockNum() === DAILY_COUNT);
+});
+
+test('the server refuses what the board never offers', async () => {
+  const { client, player } = await game.joinAs('cheat');
+  const { msgPubTask } = (await client.ask(ProtoDef.onXSTask, {})) as { msgPubTask: MsgPubTask[] };
+  const [first, second] = msgPubTask.filter(({ taskId }) => taskId > 200);
+  const owned = heroesOf(player).map(({ id, cardId, level }) => {
+    const card = tables.HeroCfg.get(cardId)!;
+    return { ...tables.HeroBaseCfg.get(card.heroId)!, id, level, star: card.star };
+  });
+  const hero = autoFill(owned, tables.BouMisCfg.get(first.taskId)!.con).map(({ id }) => id);
+  const { codes } = refusals;
+  const ask = client.ask.bind(client);
+  expect(await ask(ProtoDef.onXSAccept, { id: first.id, hero: hero.map(() => hero[0]) })).toEqual({
+    error: codes.Unfit,
+  });
+  expect(await ask(ProtoDef.onXSTaskSpeedOne, { id: first.id })).toEqual({ error: codes.NoneRunning });
+  await ask(ProtoDef.onXSAccept, { id: first.id, hero });
+  const others = owned.map(({ id }) => id).filter(id => !hero.includes(id));
+  const withBusy = [hero[0], ...others].slice(0, tables.BouMisCfg.get(second.taskId)!.con.length);
+  expect([
+    await ask(ProtoDef.onXSAccept, { id: second.id, hero: withBusy }),
+    await ask(ProtoDef.onXSTaskOpen, { id: first.id }),
+    await ask(ProtoDef.onXSTaskSubOne, { id: first.id }),
+    await ask(ProtoDef.onXSTaskAdd, { useType: 1, number: -1 }),
+    await ask(ProtoDef.onXSTaskAdd, { useType: 3, number: 1 }),
+  ]).toEqual(
+    [codes.HeroBusy, codes.Started, Refusal.NotReached, Refusal.BadRequest, Refusal.BadRequest].map(error => ({
+      error,
+    })),
+  );
+});
+
+const hero = (star: number, team: number, job = 1) => ({ star, team, job, level: 1 });
+const STAR_5 = { type: 1, value: 5 };
+const CAMP_2 = { type: 2, value: 2 };
+const JOB_3 = { type: 3, value: 3 };
+
+test.each([
+  ['the weakest for each condition', [hero(6, 1), hero(5, 1), hero(4, 2), hero(3, 2)], [STAR_5, CAMP_2], [1, 3]],
+  ['anybody once all hold', [hero(5, 2), hero(3, 2), hero(2, 1)], [STAR_5, CAMP_2], [0, 2]],
+  ['nobody for what nobody meets', [hero(5, 1), hero(2, 1)], [STAR_5, CAMP_2], [0]],
+  [
+    'a slot that an earlier pick left free',
+    [hero(5, 2), hero(3, 1, 3), hero(2, 1)],
+    [STAR_5, CAMP_2, JOB_3],
+    [0, 1, 2],
+  ],
+])('automatic filling takes %s', (_, heroes, conditions, picks) => {
+  expect(autoFill(heroes, conditions).map(each => heroes.indexOf(each))).toEqual(picks);
+});
+
+test('a speed-up is priced by the unrounded minutes left', () => {
+  const rows = [...tables.BouMisAccCfg.values()];
+  expect([0, 300, 301, 1800, 1801, DAY].map(seconds => speedUpPrice(rows, seconds))).toEqual([0, 0, 10, 10, 20, 160]);
+});
