@@ -1,5 +1,6 @@
 import { BattleStudio } from '#app/battle/play/BattleStudio';
 import { ItemIcon } from '#app/components/extend/ItemIcon';
+import { LoadResView } from '#app/view/battle/load/LoadResView';
 import { MainBtnComp } from '#app/view/main/MainBtnComp';
 import { LoadCtrl } from '#client/LoadCtrl';
 import { R } from '#core/R';
@@ -56,7 +57,7 @@ export async function tour(options: TourOptions = {}): Promise<string[]> {
       await options.disturb?.(random);
       if (LoadCtrl.view) await game.enterAs();
       try {
-        if (BattleStudio.battleView && game.topView() === 'BattleView') BattleStudio.close();
+        if (isWatchingBattle()) BattleStudio.close();
         else if (isInCity()) enter();
         else explorer.tap();
       } catch (error) {
@@ -155,7 +156,7 @@ async function findWayOut(): Promise<boolean> {
     if (LoadCtrl.view) await game.enterAs();
     const cityButton = R.app.menu && game.shownNodes(R.app.menu).find(node => node instanceof MainBtnComp);
     if (isInCity() && cityButton && canTap(cityButton)) return true;
-    if (game.topView() === 'BattleView' && BattleStudio.battleView) BattleStudio.close();
+    if (isWatchingBattle()) BattleStudio.close();
     else if (!ViewMgr.view && cityButton && canTap(cityButton)) game.tapAt(game.middleOf(cityButton));
     else {
       const ways = waysOut(ViewMgr.view ?? stage, BACK_OR_CONFIRM);
@@ -171,4 +172,9 @@ async function findWayOut(): Promise<boolean> {
 function waysOut(view: Node, names: RegExp): (Node | undefined)[] {
   const named = [...buttonsOf(view)].filter(([path]) => names.test(path));
   return [backButtonOf(view), ...named.map(([, node]) => node), undefined];
+}
+
+/** Not behind the curtain, where no player can end a battle. */
+function isWatchingBattle(): boolean {
+  return game.topView() === 'BattleView' && Boolean(BattleStudio.battleView) && !LoadResView.loadView?.isShow;
 }
