@@ -92,9 +92,10 @@ test('gear and the sources of features strengthen a hero in the fight and in its
   expect(hero.power).toBeGreaterThan(bare.power);
 });
 
-test('stored reports come back whole, until newer ones push them out', () => {
+test('stored reports come back whole, until newer ones of their kind push them out', () => {
   const { report } = fight(player, challenge(camp(1), camp(1)));
   const id = storeReport(player.game, report);
+  for (let i = 0; i < MAX_STORED_REPORTS; i++) storeReport(player.game, { ...report, f: BattleType.ARENA_DEFENCE3 });
   expect(findReport(player.game, id)).toEqual(report);
   for (let i = 0; i < MAX_STORED_REPORTS; i++) storeReport(player.game, report);
   expect(() => findReport(player.game, id)).toThrow(`refused: ${Refusal.Gone}`);

@@ -5,7 +5,7 @@ import type { Game } from '../Game';
 import { share } from '../Player';
 import { refuse } from '../refuse';
 
-/** The oldest report is dropped when there are more. */
+/** For each kind of fight, so that a tournament drops no replay of another mode. The oldest goes first. */
 export const MAX_STORED_REPORTS = 300;
 
 /** Reports are compressed because the whole state is written after every request. */
@@ -14,14 +14,15 @@ export const packReport = (report: FightReport): string => deflateSync(JSON.stri
 export const unpackReport = (packed: string): FightReport =>
   JSON.parse(inflateSync(Buffer.from(packed, 'base64')).toString());
 
-const storeOf = share('fightReports', () => ({ list: [] as { id: number; packed: string }[] }));
+const storeOf = share('fightReports', () => ({ list: [] as { id: number; type: number; packed: string }[] }));
 
 /** Keeps a report for replays, and returns its id. */
 export function storeReport(game: Game, report: FightReport): number {
   const { list } = storeOf(game);
   const id = game.state.nextId();
-  list.push({ id, packed: packReport(report) });
-  if (list.length > MAX_STORED_REPORTS) list.shift();
+  list.push({ id, type: report.f, packed: packReport(report) });
+  const alike = list.filter(({ type }) => type === report.f);
+  if (alike.length > MAX_STORED_REPORTS) list.splice(list.indexOf(alike[0]), 1);
   return id;
 }
 
