@@ -23,12 +23,22 @@ test('the window opens on the wanted list, and each list asks once and finds the
   expect(game.sent(ProtoDef.getRankItemsReq)).toHaveLength(0);
   for (const tab of ['永恒之塔', '战役', '无尽之塔', '角色等级', '永恒之塔']) {
     // The strip shows only four of its tabs.
-    if (!game.sees(tab, 'list_tab')) await game.drag('list_tab', tab === '战役' ? 280 : -280, 0);
+    if (!game.sees(tab, 'list_tab')) await game.drag('list_tab', tab === '战役' ? 420 : -280, 0);
     await game.pass(1000);
     await game.tap(tab, 'list_tab');
     await game.see(/^我的排名：\d+$/);
   }
   expect(game.sent(ProtoDef.TowerEternityRank)).toHaveLength(1);
+});
+
+test.each([
+  [EFuncType.JJC_ARENA, 'JJCRankItem'],
+  [EFuncType.EMengDiGong, 'TeamCopyRankItem'],
+  [EFuncType.WarSpiritRisk, 'HangUpRankItem'],
+])('function %i opens on a list of its own', async (func, row) => {
+  await game.setLevel(150);
+  await open(func);
+  expect([game.sees(row), game.sent(ProtoDef.getRankItemsReq)]).toEqual([true, []]);
 });
 
 test('each reached milestone pays once, and the last one puts its red point out', async () => {

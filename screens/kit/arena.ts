@@ -1,7 +1,8 @@
 import { column, row } from './boxes';
 import { type Part, type Place, part } from './node';
-import { image } from './pictures';
+import { frame, image } from './pictures';
 import { heading, label, note } from './texts';
+import { item } from './windows';
 
 export const swords = (size: number): Part =>
   image({ src: 'res/assets/icon/itemIcon/swords.png', width: size, height: size });
@@ -24,3 +25,12 @@ export const rankMark = (x: number, y: number): Part[] => [
   image('img_tint', { src: 'pack/a__com_ui/rank_tint.png', x: 2, top: 2, bottom: 4, visible: false }),
   part('app/components/ranking/RankBadge', 'badge', { x, y }),
 ];
+
+/** A player in a ladder's ranking. */
+export const arenaRankRow = (type: string, width: number): Part =>
+  item(type, { width, height: 100, ground: 'paper' }, [
+    frame('row'),
+    ...rankMark(6, 3),
+    ...arenaPlayer(106),
+    arenaPoints({ right: 28 }, 5000207),
+  ]);

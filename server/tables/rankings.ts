@@ -6,7 +6,6 @@ import type { Seeds } from './seeds';
 
 const { ThresHold, Tower, RoleLevel, EternityTower } = EFuncType;
 
-/** The gaps in `order` leave room for the lists of other modes. */
 const tab = (id: number, funId: EFuncType, type = 0) => ({
   id,
   listType: RankListType.Current,
@@ -34,6 +33,7 @@ const rankings: Seeds = {
     tab(1, ThresHold, RankFuncType.ThresHold),
     tab(2, Tower, RankFuncType.Tower),
     tab(3, EFuncType.EMengDiGong, RankFuncType.EMengDiGong),
+    tab(4, EFuncType.JJC_ARENA, RankFuncType.JJC),
     tab(5, RoleLevel, RankFuncType.RoleLevel),
     tab(6, EternityTower),
     tab(7, EFuncType.WarSpiritRisk),

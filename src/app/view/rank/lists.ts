@@ -10,6 +10,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { ThresholdRankItem } from '#formats/messages/campaign';
 import { stageId } from '#formats/stage';
+import { JJCRankView } from './JJCRankView';
 import { type RankSource, RankTable } from './RankTable';
 import { TeamCopyRankView } from './TeamCopyRankView';
 
@@ -63,15 +64,13 @@ const levelRanking: RankSource = {
     }, table),
 };
 
-/**
- * Makes the current list of each function, 630 wide. Another mode adds its entry from its own file, and a
- * `ListRewardCfg` row. A function without an entry gets no tab.
- */
+/** Makes the current list of each function, 630 wide. A function without an entry gets no tab. */
 export const RANK_LISTS: Partial<Record<number, () => Node>> = {
   [EFuncType.ThresHold]: () => RankTable.of(campaignRanking),
   [EFuncType.Tower]: () => RankTable.of(towerRanking),
   [EFuncType.EternityTower]: () => RankTable.of(eternityRanking),
   [EFuncType.EMengDiGong]: () => new TeamCopyRankView().build(),
+  [EFuncType.JJC_ARENA]: () => new JJCRankView().build(),
   [EFuncType.WarSpiritRisk]: () => RankTable.of(warSpiritRanking),
   [EFuncType.RoleLevel]: () => RankTable.of(levelRanking),
 };
