@@ -1,18 +1,19 @@
 import { column, comButton, group, heading, image, list, type Part, part, popup, row, type Sample } from '../../kit';
+import { gearSlots } from '../../kit/gear';
 import { attribute } from '../hero/HeroUpgrade';
 
 const WIDTH = 720;
 
+const SMALL = { scaleX: 0.76, scaleY: 0.76 };
+
 /** A row of places for what a hero wears, below its name. */
-const section = (name: string, title: string, count: number): Part =>
+const section = (name: string, title: string, slots: Part[]): Part =>
   column(`sec_${name}`, { gap: 6, align: 'start' }, [
     heading({ text: title, fontSize: 24 }),
-    row(
-      `box_${name}`,
-      { gap: 12 },
-      Array.from({ length: count }, () => part('app/components/extend/ItemIcon', { scaleX: 0.76, scaleY: 0.76 })),
-    ),
+    row(`box_${name}`, { gap: 12 }, slots),
   ]);
+
+const shownSlots = (length: number): Part[] => Array.from({ length }, () => part('app/view/jjc/ShownSlot', SMALL));
 
 export default popup('app/view/jjc/JJCRoleInfoView', { title: '英雄信息', width: WIDTH, height: 902 }, [
   part('app/components/extend/HeroIcon', 'icon_hero', { left: 40, top: 64 }),
@@ -44,9 +45,13 @@ export default popup('app/view/jjc/JJCRoleInfoView', { title: '英雄信息', wi
       width: 432,
       height: 90,
     }),
-    section('equip', '装备', 6),
-    section('ming', '铭文', 5),
-    section('war', '战灵', 4),
+    section(
+      'equip',
+      '装备',
+      gearSlots(() => SMALL),
+    ),
+    section('ming', '铭文', shownSlots(5)),
+    section('war', '战灵', shownSlots(4)),
   ]),
 ]);
 

@@ -1,6 +1,5 @@
 import '#generated/views';
 import { expect, test, vi } from 'vitest';
-import type { ItemIcon } from '#app/components/extend/ItemIcon';
 import { C, rowsOf } from '#app/config/C';
 import { HeroCtrl } from '#app/controllers/HeroCtrl';
 import { RoleData } from '#app/data/RoleData';
@@ -10,24 +9,26 @@ import { clock, type Node } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import '../../../../tests/stage';
 import type { JJCRoleInfoView } from './JJCRoleInfoView';
+import type { ShownSlot } from './ShownSlot';
 
 vi.spyOn(console, 'error').mockReturnValue();
 HeroCtrl.register();
 
+const SHOES = rowsOf(C.EquipCfg).findLast(({ equipPart }) => equipPart === 3)!.equipId;
+const INSCRIPTION = rowsOf(C.MingCfg).find(({ type }) => type === 2)!.mingId;
 const cardOf = (star: number) => rowsOf(C.HeroCfg).find(card => card.star === star)!.cardId;
-const worn = (box: Node) => box.children.map(icon => (icon as ItemIcon).mouseEnabled && (icon as ItemIcon).data.id);
+const worn = (box: Node) => (box.children as ShownSlot[]).map(({ icon }) => icon.data.id);
 
 function look(star: number): JJCRoleInfoView {
-  const { equipId } = rowsOf(C.EquipCfg).find(({ equipPart }) => equipPart === 3)!;
-  const ming = rowsOf(C.MingCfg)[0];
   const heroInfo = {
     rid: 7,
     properties: [
       { attr: 101, value: 612.7 },
       { attr: 999, value: 5 },
     ],
-    equips: [equipId],
-    epigraphs: ming ? [ming.mingId] : [],
+    equips: [SHOES],
+    equipSpirits: [{ id: 3, num: 2 }],
+    epigraphs: [INSCRIPTION],
   };
   R.notifyView(EEvent.HeroInfoView, { heroEntityInfo: { cardId: cardOf(star), level: 30 }, heroInfo });
   clock.tick(20);
@@ -38,8 +39,11 @@ test("somebody's hero shows what it is strong by and what it wears, each in its 
   RoleData.level = 200;
   const view = look(5);
   expect(view.lbl_hp.text).toBe('612');
-  expect(worn(view.box_equip)).toEqual([false, false, expect.any(Number), false, false, false]);
+  expect(worn(view.box_equip)).toEqual([0, 0, SHOES, 0, 0, 0]);
+  expect([view.equip3.lbl_spirit.text, view.equip1.img_outline.visible]).toEqual(['2', true]);
   expect(view.sec_ming.visible).toBe(false);
   ViewMgr.history();
-  expect(look(13).sec_ming.visible).toBe(true);
+  const { sec_ming, box_ming } = look(13);
+  expect([sec_ming.visible, worn(box_ming)]).toEqual([true, [0, INSCRIPTION, 0, 0, 0]]);
+  expect((box_ming.children[2] as ShownSlot).img_empty.src).toMatch(/ming_3/);
 });

@@ -1,5 +1,5 @@
 import { JJCModel } from '#app/model/JJCModel';
-import type { HeroDetail } from '#app/view/jjc/JJCRoleInfoView';
+import type { HeroDetail } from '#app/view/jjc/shownHero';
 import { AView } from '#core/base/AView';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
