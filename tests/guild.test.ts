@@ -246,7 +246,7 @@ test('an application is marked, and accepted a little later', async () => {
 test('founding checks the form, pays once, and a lone president dissolves', async () => {
   await leave();
   await game.setGoods(diamonds(499));
-  await open('创建公会', 'btn_create');
+  await open('创建', 'btn_create');
   expect(game.toasts).toEqual(['公会名称不能为空']);
   await game.typeInto('input_name', '沼地之家');
   await game.tap('btn_create');
