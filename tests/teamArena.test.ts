@@ -18,7 +18,17 @@ import { heroesOf } from '../server/game/features/heroes';
 import { mailboxOf } from '../server/game/mail';
 import type { Player } from '../server/game/Player';
 import { foundComputerTeams } from '../server/game/teamArena/computers';
-import { admit, arenaOf, found, handOver, shownTeam, signUp, type Team, teamOf } from '../server/game/teamArena/teams';
+import {
+  admit,
+  arenaOf,
+  found,
+  handOver,
+  invite,
+  shownTeam,
+  signUp,
+  type Team,
+  teamOf,
+} from '../server/game/teamArena/teams';
 import { Refusal } from '../server/tables/errors';
 import { TEAM_MAILS, teamArenaRefusals } from '../server/tables/teamArena';
 import * as game from './quietGame';
@@ -249,6 +259,16 @@ test.each([
   await game.until(() => JJCTeamData.checkHaveTeam());
   ChatJumpUtils.doJump(`${JumpType.JJCTeam}_${id}`);
   expect([game.sent(APPLY), game.toasts.at(-1)]).toEqual([[{ teamId: id }], '您已加入队伍，不能申请加入队伍']);
+});
+
+test("an invitation lights the hub's banner; leaving the hub drops a waiting application", async () => {
+  await openHub();
+  expect(game.sees('img_teamRed')).toBe(false);
+  invite(game.me(), teamNamed('萌新互助'));
+  await game.see('img_teamRed');
+  JJCTeamData.recruitTeamId = teamNamed('萌新互助').id;
+  await game.closeViews();
+  expect(JJCTeamData.recruitTeamId).toBe(0);
 });
 
 test('the hub asks for a defence before the first visit', async () => {

@@ -4,6 +4,7 @@ import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import type { FormationReply } from '#app/data/BattleSetData';
 import { JJCCrossData } from '#app/data/JJCCrossData';
 import { JJCData } from '#app/data/JJCData';
+import { JJCTeamData } from '#app/data/JJCTeamData';
 import { JJCTimeData } from '#app/data/JJCTimeData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { FormationModel } from '#app/model/FormationModel';
@@ -70,6 +71,7 @@ export class JJCMainView extends AView {
   }
 
   protected override doDestroy(): void {
+    JJCTeamData.recruitTeamId = 0;
     RedPointMgr.updateRedPoint(EFuncType.JJC);
     SoundUtils.play(SoundIds.Music_Main);
   }

@@ -15,6 +15,7 @@ import type { AthleteInfo } from '#formats/messages/crossArena';
 import type { Nodes } from '#generated/nodes';
 import { SCountDown } from '#script/SCountDown';
 import { ReactingView, type Reactions } from '../ReactingView';
+import { shuffle } from '../shuffle';
 import { openFigureScene } from './Figure';
 import { showTeams, TeamsKind } from './showAthlete';
 import { tipError, tipInfo } from './tips';
@@ -30,13 +31,6 @@ function checkRunning(): boolean {
   const isRunning = JJCCrossData.matchState === JJCCrossState.PREMATCH_B;
   if (!isRunning) tipInfo(TEXT_NO_MELEE);
   return isRunning;
-}
-
-function shuffle(list: unknown[]): void {
-  for (const i of list.keys()) {
-    const other = Math.floor(Math.random() * list.length);
-    [list[i], list[other]] = [list[other], list[i]];
-  }
 }
 
 /** The melee: the player's record, and three of the offered opponents. */

@@ -6,6 +6,7 @@ import { TeamInfoKind } from '#enums/teamArena';
 import type { GArenaTeamRank } from '#formats/messages/teamArena';
 import type { Nodes } from '#generated/nodes';
 import { ReactingView, type Reactions } from '../ReactingView';
+import { shuffle } from '../shuffle';
 
 export interface JJCTeamChooseOpponent extends Nodes<'jjc/team/JJCTeamChooseOpponent'> {}
 
@@ -34,10 +35,7 @@ export class JJCTeamChooseOpponent extends ReactingView {
 
   private drawOpponents(): void {
     const { opponents } = JJCTeamData;
-    for (const i of opponents.keys()) {
-      const other = Math.floor(Math.random() * opponents.length);
-      [opponents[i], opponents[other]] = [opponents[other], opponents[i]];
-    }
+    shuffle(opponents);
     this.list.array = opponents.slice(0, SHOWN_OPPONENTS).sort((a, b) => a.point - b.point);
   }
 
