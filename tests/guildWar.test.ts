@@ -7,9 +7,11 @@ import type { Label } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildLevel, GuildPosition, GuildRedPointType, GuildTeamType } from '#enums/guild';
 import { ProtoDef } from '#enums/ProtoDef';
+import { EVideo } from '#enums/replays';
 import { findMember, guildsOf, ownGuild } from '../server/game/guild';
 import { groupRanking, leagueOf, warOf } from '../server/game/guild/warSeason';
 import { mailboxOf } from '../server/game/mail';
+import { recentReplays } from '../server/game/replayGallery';
 import { roleOf } from '../server/game/role';
 import { Refusal } from '../server/tables/errors';
 import { diamonds } from '../server/tables/give';
@@ -65,6 +67,7 @@ test('a whole war: application, six rounds, the end, rewards and the honour roll
   expect([game.toasts.at(-1), game.textOf('lbl_attacks')]).toEqual(['进攻次数已用完', '我的进攻次数：0']);
   expect(isRed(GuildRedPointType.GUILD_BATTLE_RED)).toBe(false);
   expect(GuildWarData.getRoleBattleInfo()!.point).toBeGreaterThanOrEqual(2);
+  expect(recentReplays(game.server.game).map(({ type }) => type)).toEqual([EVideo.Sociaty, EVideo.Sociaty]);
 
   const rivals = new Set<number>();
   for (let round = 1; round < 6; round++) {
