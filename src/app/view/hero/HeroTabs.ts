@@ -7,7 +7,6 @@ import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { RedPointData } from '#app/data/RedPointData';
 import { StrongerData } from '#app/data/StrongerData';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { showUnbuiltTip } from '#app/utils/openView';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { sayError } from '#core/common/log';
 import { R } from '#core/R';
@@ -87,21 +86,20 @@ export class HeroTabs {
     this.wanted = undefined;
     this.tabSelectIndex = wanted >= 0 ? wanted : (StrongerData.goIndex ?? this.tabSelectIndex);
     StrongerData.goIndex = null;
-    if (!this.contentOf(tabs[this.tabSelectIndex]?.type)) this.tabSelectIndex = 0;
+    if (!tabs[this.tabSelectIndex]) this.tabSelectIndex = 0;
     list.selectQuietly(this.tabSelectIndex);
     list.scrollTo(firstInView(this.tabSelectIndex));
-    this.show(this.contentOf(tabs[this.tabSelectIndex].type)!);
+    this.show(this.contentOf(tabs[this.tabSelectIndex].type));
     if (!HeroData.checkPup(hero.cardId)) for (const { type } of tabs) R.notifyView(EEvent.RedCheck, { key: type });
     return true;
   }
 
   /** The page of a tab, once the tab has been shown. */
   pageOf(type: EFuncType): HeroPage | undefined {
-    const content = this.contentOf(type);
-    return content && this.pages.get(content);
+    return this.pages.get(this.contentOf(type));
   }
 
-  private contentOf(type: EFuncType): TabContent | undefined {
+  private contentOf(type: EFuncType): TabContent {
     return type === EFuncType.HeroUpgrade ? this.levelUp : findContent(type);
   }
 
@@ -109,16 +107,10 @@ export class HeroTabs {
     const { list_tab: list } = this.host;
     const chosen = list.getItem<Tab>(index);
     if (!chosen) return;
-    const content = this.contentOf(chosen.type);
-    if (!content) {
-      list.selectQuietly(this.tabSelectIndex);
-      showUnbuiltTip();
-      return;
-    }
     const isNew = index !== this.tabSelectIndex;
     this.tabSelectIndex = index;
     list.tweenTo(firstInView(index), SCROLL_MS);
-    this.show(content);
+    this.show(this.contentOf(chosen.type));
     if (isNew && GuideControll.isGHeroTab()) GuideControll.handleNextGuide(1, 36);
   }
 

@@ -204,9 +204,3 @@ test('the arrows lead along the list, and the page stays with its hero while oth
   spend(READY);
   expect(ViewMgr.view).toBeNull();
 });
-
-test('a tab whose page is still to be built says so, and the chosen one stays', () => {
-  const { list_tab, upgradeView } = open(WARRIOR);
-  tap(list_tab.getCell(list_tab.array.length - 1)!);
-  expect([told.length, list_tab.selectedIndex, upgradeView.visible]).toEqual([1, 0, true]);
-});

@@ -27,5 +27,5 @@ export interface TabContent {
 
 const modules = import.meta.glob(['./*.ts', '!./*.test.ts'], { eager: true });
 
-export const findContent = (type: EFuncType): TabContent | undefined =>
-  defaultsOf<TabContent>(modules).find(({ types }) => types.includes(type));
+export const findContent = (type: EFuncType): TabContent =>
+  defaultsOf<TabContent>(modules).find(({ types }) => types.includes(type))!;
