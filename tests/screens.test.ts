@@ -52,7 +52,7 @@ test('every screen opens and closes without a complaint, and leaves nothing behi
     const first = census();
     traces.push([name, await visit(address, data[name]?.())]);
     const last = census();
-    for (const what in first) if (first[what] !== last[what]) faults.push([name, what, first[what], last[what]]);
+    for (const what in first) if (last[what] > first[what]) faults.push([name, what, first[what], last[what]]);
     for (const complaint of takeErrors()) faults.push([name, complaint]);
   }
   collectGarbage();

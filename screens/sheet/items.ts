@@ -14,7 +14,7 @@ export const items = [
     artifact: goods('relic', 2, 1),
     crystal: goods('crystal', 4, 1),
     rune: goods('rune', 303, 4),
-    spirit: goods('spirit', 105, 1),
+    spirit: goods('spirit', 1152, 1),
     hero: goods('hero', 2460105, 1),
     empty: { setEmpty: null },
     glowing: { ...goods('prop', 11003, 10), showAsk: true },

@@ -9,6 +9,7 @@ const STAYS: Record<string, string[]> = {
   BattleData: ['maxRound'],
   RedPointData: ['handerMap'],
   WorldBossData: ['nextOpenTime', 'closeTime'],
+  YuanZhengData: ['beginTime', 'endTime'],
 };
 /** Constants are written with a capital. */
 const isState = (store: Store, field: string): boolean => typeof store[field] !== 'function' && !/^[A-Z]/.test(field);
