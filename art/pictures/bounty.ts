@@ -1,6 +1,7 @@
 import { boardGround } from '../bounty/board';
 import { at, sheet } from '../draw/svg';
-import { framed, landscape } from '../offers/scenery';
+import { framed } from '../guild/modeScenes';
+import { landscape } from '../offers/scenery';
 import { pine } from '../scenery/plants';
 import { signpost } from '../scenery/town/props';
 import type { Picture } from './pictures';
