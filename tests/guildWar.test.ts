@@ -5,7 +5,7 @@ import { GuildModel } from '#app/model/GuildModel';
 import { R } from '#core/R';
 import type { Label } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
-import { GuildLevel, GuildPosition, GuildRedPointType, GuildTeamType } from '#enums/guild';
+import { GuildLevel, GuildMatchRise, GuildPosition, GuildRedPointType, GuildTeamType } from '#enums/guild';
 import { ProtoDef } from '#enums/ProtoDef';
 import { EVideo } from '#enums/replays';
 import { findMember, guildsOf, ownGuild } from '../server/game/guild';
@@ -89,11 +89,6 @@ test('a whole war: application, six rounds, the end, rewards and the honour roll
   await game.see(`第${season}届争霸 已结束`);
   expect(game.findAll('GuildButton').map(({ name }) => name)).toEqual(['RankReward', 'King']);
   expect(mailboxOf(game.me()).mails.filter(({ fiters }) => fiters[0] === String(season))).toHaveLength(1);
-  for (const { id } of war().groups) {
-    const changes = groupRanking(war(), id).map(entry => leagueOf(war(), entry.faction.id) - entry.league);
-    const [first, , , last] = groupRanking(war(), id);
-    expect(changes).toEqual([Number(first.league < GuildLevel.King), 0, 0, last.league > GuildLevel.Bronze ? -1 : 0]);
-  }
 
   await game.tap('King');
   await game.see('第四赛季');
@@ -120,6 +115,8 @@ test('who joined during the round is no fighter, and a member may not apply', as
 test('a member opens one box of each league up to the guild’s own', async () => {
   await game.setTime('mon 09:00');
   war().leagues[ownGuild(game.me()).id] = GuildLevel.Platinum;
+  // Too low to fight in the war.
+  await game.setLevel(22);
   await game.setTime('tue 09:00');
   await openWar();
   await game.tap('LevelBox');
@@ -221,6 +218,37 @@ test('a new guild sits the running season out, and has a round without an oppone
     await game.setTime('+1d');
   }
   expect([byes, GuildWarData.grade]).toEqual([1, GuildLevel.Bronze]);
+});
+
+test('guilds rise and fall as the marks of their groups say, and one that is alone in its league still fights', async () => {
+  const { Bronze, Silver, Platinum, King } = GuildLevel;
+  await game.setTime('mon 09:00');
+  war().leagues = { 1: Platinum, 2: Platinum, 3: Platinum, 4: Platinum, 5: King, 6: Silver, 7: Silver, 8: Bronze };
+  await game.setTime('sun 19:00');
+  const changes = new Map([
+    [GuildMatchRise.UpLevel, 1],
+    [GuildMatchRise.KeepLevel, 0],
+    [GuildMatchRise.ReduceLevel, -1],
+  ]);
+  expect(war().groups.map(({ league }) => league)).toEqual([King, Platinum, Silver, Bronze]);
+  for (const lone of [5, 8]) expect(war().logs[lone].attk).not.toEqual([]);
+
+  await game.setTime('sun 20:00');
+  for (const { id, league } of war().groups) {
+    const ranking = groupRanking(war(), id);
+    const marked = ranking.map((_, i) => league + changes.get(GuildWarData.getMatchRiseFlog(league, i + 1) as number)!);
+    expect(ranking.map(({ faction }) => leagueOf(war(), faction.id))).toEqual(marked);
+  }
+  expect(Object.values(war().leagues).sort()).toEqual([
+    Silver,
+    Silver,
+    Silver,
+    Platinum,
+    Platinum,
+    Platinum,
+    King,
+    King,
+  ]);
 });
 
 test('with a single guild the season does not open', async () => {

@@ -140,7 +140,7 @@ const TREE = `
       GuildBattleRank_4 王者榜 30
     GuildRisk 公会历险 24
     GuildExplore 公会寻宝 28
-    GuildTask 公会任务 28
+    GuildTask 公会任务 22
     GuildSetting 公会设置 22
     GuildTreasure 公会宝库 22
   Activity 精彩活动 3

@@ -136,7 +136,7 @@ const guild: Seeds = {
 const guide = guideRows('Guild', { sort: 222, start: 22, funType: EFuncType.Guild }, [
   talk(0, '一个人走得快，一群人走得远。沼地的各家公会都在招人，我们也去看看吧！'),
   point(5),
-  talk(10, '挑一个喜欢的公会申请加入，就能学公会技能、一起挑战首领了。', GuideModelShow.Right),
+  talk(10, '挑一个喜欢的公会申请加入吧！等级再高一些，还能学公会技能。', GuideModelShow.Right),
 ]);
 
 export default [guild, guildRefusals.seeds, guide];

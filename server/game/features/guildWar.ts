@@ -1,5 +1,4 @@
 import { BattleType } from '#enums/battle';
-import { EFuncType } from '#enums/EFuncType';
 import { FormationType } from '#enums/formation';
 import { GuildBattleState, GuildLevel, GuildLoadType, GuildRedPointType } from '#enums/guild';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -14,7 +13,6 @@ import { warRefusals } from '../../tables/guildWar';
 import type { Feature } from '../feature';
 import { campOf, fight, sendFight } from '../fight';
 import { chance } from '../fight/chance';
-import { checkOpen, isOpen } from '../functions';
 import type { Game } from '../Game';
 import { reward } from '../goods';
 import { findGuild, type Guild, isOfficer, ownGuild, pushToMembers } from '../guild';
@@ -172,7 +170,6 @@ function claimBox(player: Player, post: number, type: number): null {
   const guild = ownGuild(player);
   const all = boxesOf(player.game, guild);
   const boxes = all.find(one => one.type === type) ?? refuse(Refusal.BadRequest);
-  checkOpen(player, EFuncType.GuildBattle);
   if (post < 1 || post > placesOf(guild)) refuse(Refusal.BadRequest);
   if (type > boxLeagueOf(player.game, guild)) refuse(Refusal.NotReached);
   if (openedOf(player).includes(type)) refuse(Refusal.Received);
@@ -239,7 +236,6 @@ export default {
       return Boolean(fighter && attacksLeft(fighter) && enemy?.fighters.some(canDefend));
     },
     [GuildRedPointType.GUILD_BATTLE_BOX]: (player, guild) =>
-      isOpen(player, EFuncType.GuildBattle) &&
       BOX_LEAGUES.some(league => league <= boxLeagueOf(player.game, guild) && !openedOf(player).includes(league)),
     [GuildRedPointType.GUILD_BATTLE_APPLY]: (player, guild) =>
       mayApply(player) && !warOf(player.game).applied.includes(guild.id),

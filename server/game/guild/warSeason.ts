@@ -41,7 +41,6 @@ export interface Entry {
 
 export interface Group {
   id: number;
-  /** That of its highest guild. */
   league: GuildLevel;
   /** Its number within the league, from 1. */
   num: number;
@@ -69,7 +68,7 @@ const VICTORY_POINTS = 20;
 const PAST_SEASONS = 2;
 const { Bronze, Silver, Platinum, King } = GuildLevel;
 /** By the sample guilds' ids. */
-const FIRST_LEAGUES = { 1: King, 2: King, 3: King, 4: Platinum, 5: Silver, 6: Silver };
+const FIRST_LEAGUES = { 1: King, 2: King, 3: King, 4: King, 5: Platinum, 6: Platinum, 7: Silver };
 
 const stateOf = share(
   'guildWar',
@@ -86,7 +85,7 @@ const stateOf = share(
     honours: [],
   }),
 );
-/** Seasons that ended before this time pay nothing. */
+/** Seasons that ended before this time only fill the honour roll. */
 const originOf = share('guildWarOrigin', game => ({ time: game.now }));
 
 /** The war as it stands now: every phase that has begun since the last call is run first. */
@@ -128,28 +127,46 @@ const hasApplied = (game: Game, war: War, guild: Guild): boolean =>
   war.applied.includes(guild.id) ||
   guild.members.some(({ rid, post }) => post !== GuildPosition.Member && game.find(rid)?.isComputer);
 
-/** Cuts the guilds, from the highest league down, into groups. What is left over joins the last group. */
+/** Cuts each league, from the highest down, into groups. What is left over joins the league's last group. */
 function formGroups(game: Game, war: War): void {
-  const guilds = guildsOf(game).filter(guild => hasApplied(game, war, guild));
-  if (guilds.length < 2) return;
-  guilds.sort((a, b) => leagueOf(war, b.id) - leagueOf(war, a.id));
-  const groupCount = Math.max(1, Math.round(guilds.length / GROUP_SIZE));
-  for (const [i, guild] of guilds.entries()) {
-    const groupId = Math.min(Math.floor(i / GROUP_SIZE) + 1, groupCount);
-    const league = leagueOf(war, guild.id);
-    if (groupId > war.groups.length)
-      war.groups.push({ id: groupId, league, num: war.groups.filter(group => group.league === league).length + 1 });
-    const president = roleOf(presidentOf(game, guild)).nick;
-    const rids = guild.members.map(({ rid }) => rid);
-    war.entries.push({ faction: factionBaseOf(guild), president, rids, league, groupId, point: 0 });
+  const applicants = guildsOf(game).filter(guild => hasApplied(game, war, guild));
+  if (applicants.length < 2) return;
+  for (const league of [King, Platinum, Silver, Bronze]) {
+    const guilds = applicants.filter(({ id }) => leagueOf(war, id) === league);
+    const groupCount = Math.max(1, Math.round(guilds.length / GROUP_SIZE));
+    for (const [i, guild] of guilds.entries()) {
+      const num = i / GROUP_SIZE + 1;
+      if (Number.isInteger(num) && num <= groupCount) war.groups.push({ id: war.groups.length + 1, league, num });
+      const president = roleOf(presidentOf(game, guild)).nick;
+      const rids = guild.members.map(({ rid }) => rid);
+      war.entries.push({
+        faction: factionBaseOf(guild),
+        president,
+        rids,
+        league,
+        groupId: war.groups.length,
+        point: 0,
+      });
+    }
   }
 }
 
-/** Within a group each guild meets the others in turn. In a group of odd size one of them has no opponent. */
+/** The ids of the guilds that meet each other. A guild that is alone in its group meets those of the nearest one. */
+function circlesOf(war: War): number[][] {
+  const circles: number[][] = [];
+  for (const { id } of war.groups) {
+    const ids = war.entries.filter(({ groupId }) => groupId === id).map(({ faction }) => faction.id);
+    const above = circles.at(-1);
+    if (above && (above.length === 1 || ids.length === 1)) above.push(...ids);
+    else circles.push(ids);
+  }
+  return circles;
+}
+
+/** Within a circle each guild meets the others in turn. In one of odd size one of them has no opponent. */
 function beginRound(game: Game, war: War): void {
   if (++war.round === 1) formGroups(game, war);
-  war.matches = war.groups.flatMap(({ id }) => {
-    const ids = war.entries.filter(({ groupId }) => groupId === id).map(({ faction }) => faction.id);
+  war.matches = circlesOf(war).flatMap(ids => {
     const [first, ...others] = ids.length % 2 ? [...ids, 0] : ids;
     const shift = (WAR_ROUNDS - war.round) % others.length;
     const seats = [first, ...others.slice(shift), ...others.slice(0, shift)];
@@ -171,14 +188,15 @@ function endRound(game: Game, war: War, round: Phase<GuildBattleState>): void {
   }
 }
 
-function endSeason(game: Game, war: War, pays: boolean): void {
+function endSeason(game: Game, war: War, counts: boolean): void {
   war.honours.push(leagueRanking(war, King).slice(0, 3));
+  if (!counts) return;
   for (const entry of war.entries) {
     const { faction, league, groupId } = entry;
     const { upMin, upMax, keepMax } = tables.SociatyMathCfg.get(league)!;
     const place = groupRanking(war, groupId).indexOf(entry) + 1;
     war.leagues[faction.id] = league + (upMin <= place && place <= upMax ? 1 : place > keepMax ? -1 : 0);
-    if (pays) payGuild(game, war, entry);
+    payGuild(game, war, entry);
   }
 }
 
