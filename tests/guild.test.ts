@@ -5,6 +5,7 @@ import { GuildData } from '#app/data/GuildData';
 import { HeroData } from '#app/data/HeroData';
 import { RoleData } from '#app/data/RoleData';
 import { lastSeenText } from '#app/view/guild/rows';
+import { GameConst } from '#client/GameConst';
 import { SDKUtils } from '#client/native/SDKUtils';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -384,9 +385,41 @@ test('the guild channel carries a line, and a recruitment link leads into a guil
   expect([game.topView(), RoleData.factionName]).toEqual([undefined, '石楠骑士团']);
 });
 
+test('below its level the guild’s button says when it opens', async () => {
+  await leave();
+  await game.setLevel(21);
+  await open();
+  expect([game.toasts.at(-1), game.sees('GuildListView')]).toEqual(['角色达到22级后开启', false]);
+});
+
 test('the guide leads to the guild list', async () => {
   await leave();
   await game.resetGuide(GuideId.Guild);
   expect(await game.followGuide(GuideId.Guild)).toEqual([1850, 1855, 1860]);
   await game.see('GuildListView');
+});
+
+test('a build without payments has no treasury, and no red point that only the treasury puts out', async () => {
+  const isPay = vi.spyOn(GameConst, 'isPay').mockReturnValue(false);
+  onTestFinished(() => isPay.mockRestore());
+  await open();
+  await game.see('GuildRank');
+  expect(game.sees('Treasury')).toBe(false);
+  // The boxes that members on other builds have bought are flagged all the same.
+  GuildData.setGuildRedPoint({ types: [Red.GUILD_BOD_BOX] });
+  expect(GuildData.getRedPointByType(Red.GUILD_MAIN_ICON)).toBe(false);
+  GuildData.setGuildRedPoint({ types: [] });
+  expect(GuildData.getRedPointByType(Red.GUILD_BOD_BOX)).toBe(false);
+});
+
+test('a shared hero appears in the guild channel, and nowhere else', async () => {
+  const linesOf = (type: ChatType) => ChatData.logOf(type).length;
+  const [guild, world] = [ChatType.Faction, ChatType.World].map(linesOf);
+  const [{ id, cardId }] = heroesOf(game.me());
+  R.notifyView(EEvent.HeroShareView, { id, cardId });
+  await game.tap('btn_guild');
+  await game.miss('HeroShareView');
+  expect([ChatType.Faction, ChatType.World].map(linesOf)).toEqual([guild + 1, world]);
+  R.notifyView(EEvent.chat_OpenChatView, { type: ChatType.Faction });
+  await game.see(new RegExp(HeroData.getNameByCardId(cardId)), 'ChatView');
 });

@@ -273,7 +273,7 @@ export class GuildData {
     if (!list) return false;
     switch (type) {
       case Red.GUILD_MAIN_ICON:
-        return SERVER_RED_POINTS.some(one => GuildData.getRedPointByType(one as Red));
+        return (SERVER_RED_POINTS as Red[]).filter(hasButton).some(GuildData.getRedPointByType);
       case Red.GUILD_BATTLE:
         return WAR_RED_POINTS.some(one => list.includes(one));
       case Red.GUILD_DONATE:
@@ -286,6 +286,8 @@ export class GuildData {
   }
 }
 
-/** A build without payments has no treasury button, so nobody could put this red point out. */
+/** A build without payments has no treasury button, so nobody could put its red point out. */
+const hasButton = (type: Red): boolean => type !== Red.GUILD_BOD_BOX || GameConst.isPay();
+
 const isTreasuryUnseen = (): boolean =>
   GameConst.isPay() && FuncUtils.FuncOpen(EFuncType.Guild) && !LocalSaveData.getDayLimit(EFuncType.GuildTreasure);
