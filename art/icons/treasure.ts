@@ -16,6 +16,18 @@ export const TREASURE = {
     path(QUILL, { fill: '#fff0a4', stroke: '#9a560c', strokeWidth: 3, strokeLinejoin: 'round' }) +
     stroke('M-10 18C-6 4 0 -8 11 -19', '#c07a18', 2.2) +
     stroke('M-30 -16A34 34 0 0 1 -8 -33', '#fff', 4.5, 0.9),
+  guildCoin: () =>
+    circle(0, 0, 41, { fill: '#7a3f0c' }) +
+    circle(0, 0, 38, { fill: linearXY(-30, -30, 30, 34, ['#fff6b8', [0.45, '#f8bf3a'], '#d37a14']) }) +
+    circle(0, 0, 30, {
+      fill: linearXY(-24, -24, 24, 26, ['#a872f0', '#5b2aa8']),
+      stroke: '#b0650e',
+      strokeWidth: 2.5,
+    }) +
+    path('M-14 -17H14V22L0 12L-14 22Z', { fill: '#fff8e8', stroke: '#3d1a78', strokeWidth: 2.5 }) +
+    path('M0 -10L6 -2L0 6L-6 -2Z', { fill: '#7d47d6' }) +
+    stroke('M-18 -18H18', '#ffd873', 4.5) +
+    stroke('M-30 -16A34 34 0 0 1 -8 -33', '#fff', 4.5, 0.9),
   gem: () =>
     shape('M-24 -36H24L42 -10L0 40L-42 -10Z', '#a45cf5', 5) +
     path('M-24 -36L-14 -10H-42Z', { fill: '#e7c4ff' }) +

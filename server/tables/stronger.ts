@@ -28,6 +28,7 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
       ['战役挂机', '离线也有收益，关卡越高越多', 5, JUMP_BACK],
       ['点金', '每天都有免费的点金次数', 4, EEvent.MidaOpen],
       ['金币副本', '通关一次以后就能扫荡', 4, EEvent.Daily_Main],
+      ['公会历险', '每次挑战首领都有金币', 3, EEvent.GuildRiskViewOpen],
     ],
   ],
   [
@@ -39,6 +40,7 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
       ['无尽之塔', '一层层往上爬，领取通关奖励', 4, EEvent.TowerMain],
       ['竞技场', '排名越高，结算奖励越多', 4, EEvent.jjc_arena_main],
       ['超凡试炼', '通过试炼，领取里程奖励', 3, EEvent.SuperMain],
+      ['公会寻宝', '击败自己发现的首领', 3, EEvent.GuildExploreBossListOpen],
       ['充值', '立刻获得钻石，并提升贵族等级', 5, EEvent.ChargeView],
     ],
   ],
@@ -84,6 +86,17 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
       ['战灵商城', '用战灵之魂换取缺少的部位', 4, EEvent.WarSpiritShop],
     ],
   ],
+  [
+    'guildCoin',
+    '公会币',
+    '学习公会技能，提升整个职业',
+    [
+      ['公会捐献', '每天捐献一次，公会也得到经验', 5, EEvent.GuildDonateViewOpen],
+      ['公会历险', '每天两次免费挑战，还有通关宝箱', 5, EEvent.GuildRiskViewOpen],
+      ['公会寻宝', '帮伙伴打首领也有奖励', 4, EEvent.GuildExploreBossListOpen],
+      ['公会争霸', '每次进攻都有奖励，赛季结束再领一份', 4, EEvent.GuildBattleMainViewOpen],
+    ],
+  ],
 ];
 
 const MARKET = [
@@ -100,6 +113,10 @@ const QUESTIONS = [
   ['阵营有什么用？', '阵营之间互相克制。上阵多名同阵营的英雄，还能激活光环，提升全队的属性。'],
   ['速度重要吗？', '速度高的英雄先出手。带有控制技能的英雄抢到先手，往往能决定胜负。'],
   ['战灵怎样搭配？', '两件同套装的战灵激活属性，四件激活更强的效果。套装的星级取决于其中较低的星级。'],
+  [
+    '加入公会有什么好处？',
+    '公会技能能提升同一职业的所有英雄。捐献、历险和争霸带来公会币，用来学习技能，或在公会商店换取材料。',
+  ],
   ['每天上线先做什么？', '领取挂机收益，用掉免费的召唤、点金和快速作战，再去打日常副本和竞技场。'],
 ];
 
