@@ -157,7 +157,8 @@ export const worldBoss = (): Figure => ({
       name: 'GameObject',
       children: [
         onFloor('boss', [0, 2.6], { turn: THEIRS, size: 3.1 }),
-        ...read('0 -3.7, 2.1 -3.1, -2.1 -3.1, 3.9 -1.3, -3.9 -1.3').map((at, i) => onFloor(`hero_1_${i + 1}`, at)),
+        // The outer two stand so near that their names pass below the floating chat button.
+        ...read('0 -3.7, 1.75 -2.6, -1.75 -2.6, 3.35 -3.3, -3.35 -3.3').map((at, i) => onFloor(`hero_1_${i + 1}`, at)),
       ],
     },
   ],

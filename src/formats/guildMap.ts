@@ -23,7 +23,7 @@ export const GUILD_PLOTS: Record<number, GuildPlot> = {
   2: { x: 400, y: 1066, width: 230, height: 200 },
   3: { x: 286, y: 466, width: 340, height: 280 },
   4: { x: 118, y: 690, width: 200, height: 230 },
-  5: { x: 132, y: 1128, width: 200, height: 210 },
+  5: { x: 112, y: 1108, width: 200, height: 210 },
   6: { x: 180, y: 906, width: 210, height: 216 },
   7: { x: 610, y: 536, width: 220, height: 230 },
   8: { x: 500, y: 770, width: 250, height: 210 },
