@@ -17,7 +17,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { GuildSkillType } from '#enums/guild';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
-import { checkOpenGuild, getGuildTabView } from './guildRoutes';
+import { forMembers, getGuildTabView } from './guildRoutes';
 import { ShopCtrl } from './ShopCtrl';
 
 declare module '#core/notifications' {
@@ -36,13 +36,6 @@ const TEXT_RECORD = 5000060;
 const TEXT_MANAGE = 5000061;
 
 type TabBody = { index?: number } | undefined;
-
-/** Runs a route only for a member of a guild, and only while the function is open. */
-const forMembers =
-  <Body>(route: (body: Body) => void, func?: EFuncType) =>
-  (body: Body): void => {
-    if (checkOpenGuild() && (!func || FuncUtils.FuncOpen(func, true))) route(body);
-  };
 
 /** Opens the screens of the guild itself. Its war and its bosses have controllers of their own. */
 export class GuildCtrl extends Ctrl {

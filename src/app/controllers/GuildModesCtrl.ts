@@ -7,7 +7,6 @@ import { BOX_LEAGUES, boxRedKey, GuildWarData, groupRedKey, LEAGUES } from '#app
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { GuildBossModel } from '#app/model/GuildBossModel';
 import { GuildWarModel } from '#app/model/GuildWarModel';
-import { FuncUtils } from '#app/utils/FuncUtils';
 import type { GuildMatchRankView } from '#app/view/guild/battle/GuildMatchRankView';
 import type { GuildExploreSweep } from '#app/view/guild/explore/GuildExploreSweep';
 import type { GuildRiskBoxPreview } from '#app/view/guild/risk/GuildRiskBoxPreview';
@@ -21,7 +20,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
 import { SoundIds } from '#enums/sound';
 import { PopEnum } from '#enums/view';
-import { checkOpenGuild, type GuildTabOptions, getGuildTabView } from './guildRoutes';
+import { forMembers, type GuildTabOptions, getGuildTabView } from './guildRoutes';
 
 declare module '#core/notifications' {
   interface Bodies {
@@ -44,13 +43,6 @@ const TEXT_BOX_TABS = 5000128;
 const TEXT_SEASON_REWARDS = 5000138;
 const TEXT_MISSION_CLOSED = 5000203;
 const TEXT_MISSION_OVER = 5000224;
-
-/** Limits a route to the members of a guild, and to players for whom the function is open. */
-const forMembers =
-  <Body>(route: (body: Body) => void, func?: EFuncType) =>
-  (body: Body): void => {
-    if (checkOpenGuild() && (!func || FuncUtils.FuncOpen(func, true))) route(body);
-  };
 
 const leagueTab = (skin: SkinEnum, league: number, text: string, redKey?: number): GuildTabInfo =>
   Object.assign(GuildTabInfo.create(skin, text), { type: league, redKey });

@@ -1,9 +1,11 @@
 /** What the controllers of the guild and of its modes share. */
 import type { GuildTabInfo } from '#app/components/base/TabInfo';
 import { GuildData } from '#app/data/GuildData';
+import { FuncUtils } from '#app/utils/FuncUtils';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewInfo } from '#core/view/ViewInfo';
+import type { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
 
@@ -19,10 +21,17 @@ export interface GuildTabOptions {
 export type GuildTabRecord = ViewInfo & GuildTabOptions & { tab: GuildTabInfo[] };
 
 /** Whether the player is in a guild. One who is not gets the guild list. */
-export function checkOpenGuild(): boolean {
+function checkOpenGuild(): boolean {
   if (!GuildData.hasGuild()) R.notifyView(EEvent.GuildCreatePanelOpen);
   return GuildData.hasGuild();
 }
+
+/** Limits a route to the members of a guild, and to players for whom the function is open. */
+export const forMembers =
+  <Body>(route: (body: Body) => void, func?: EFuncType) =>
+  (body: Body): void => {
+    if (checkOpenGuild() && (!func || FuncUtils.FuncOpen(func, true))) route(body);
+  };
 
 /** The record of a `GuildTabPanel`. An `index` above 0 in the body overrides `tabIndex`. */
 export function getGuildTabView(

@@ -11,7 +11,6 @@ export interface GuildSelectIconView extends Nodes<'guild/GuildSelectIconView'> 
 export class GuildSelectIconView extends GuildView<number> {
   protected override onCreate(): void {
     const flags = rowsOf(C.SociatyFlagCfg);
-    this.popUp.showClose();
     this.list.array = flags;
     this.list.selectedIndex = flags.findIndex(({ flagId }) => flagId === this.viewInfo?.data);
     this.btn_confirm.on('click', this, () => {

@@ -18,7 +18,7 @@ const TEXT_HOURS_AGO = 5000187;
 const TEXT_DAYS_AGO = 5000188;
 
 /** Text colours on parchment. */
-export const Ink = { Plain: '#6c3a2a', Green: '#008409', Red: '#e01b06' } as const;
+export const Ink = { Plain: '#6c3a2a', Green: '#008409', Red: '#e01b06' };
 
 /** The largest first. */
 const TIME_UNITS = [

@@ -28,7 +28,6 @@ const TEXT_WAIT_FOR_NEXT = 5000302;
 export class GuildBattleApplyView extends GuildView {
   protected override onCreate(): void {
     GuildData.setPanelFlog(GuildPanelFlog.Apply, true);
-    this.popUp.showClose();
     this.popUp.ruleType = GameRuleType.GuildBattle;
     this.btn_apply.on('click', this, this.onApply);
     this.btn_reward.on('click', this, () => R.notifyView(EEvent.GuildBattleRewardsOpen));

@@ -6,7 +6,8 @@ import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
-import { GREEN, rankLine } from '../comp/ranks';
+import { rankLine } from '../comp/ranks';
+import { Ink } from '../rows';
 import { LeaguePage } from './LeaguePage';
 
 export interface GuildKingRankView extends Nodes<'guild/battle/GuildKingRankView'> {}
@@ -34,7 +35,7 @@ export class GuildKingRankView extends LeaguePage<Ranking> {
     if (!ranking) return;
     const league = GuildWarData.getLevelName(ranking.grade) || '无';
     this.list.array = ranking.rank ?? [];
-    this.lbl_state.text = L.getLan(TEXT_OWN_LEAGUE) + TextUtils.setColorString(league, GREEN);
+    this.lbl_state.text = L.getLan(TEXT_OWN_LEAGUE) + TextUtils.setColorString(league, Ink.Green);
     this.lbl_rank.text = rankLine(ranking.ranking);
   }
 }

@@ -8,8 +8,9 @@ import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { FBattleGroup } from '#formats/messages/guildWar';
 import type { Nodes } from '#generated/nodes';
-import { GREEN, rankLine } from '../comp/ranks';
+import { rankLine } from '../comp/ranks';
 import { GuildView } from '../GuildView';
+import { Ink } from '../rows';
 import type { GroupRow } from './GuildMatchRankItem';
 
 export interface GuildMatchRankView extends Nodes<'guild/battle/GuildMatchRankView'> {}
@@ -31,7 +32,7 @@ export class GuildMatchRankView extends GuildView<{ fBattleGroup: FBattleGroup; 
     const rise = GuildWarData.getRiseFlogName(GuildWarData.getMatchRiseFlog(league, place));
     this.list.array = rank.map((standing): GroupRow => ({ standing, league }));
     this.box_own.visible = this.viewInfo?.data?.isMyGoup ?? false;
-    this.lbl_state.text = `当前状态：${TextUtils.setColorString(league === GuildLevel.King ? '王者组' : rise, GREEN)}`;
+    this.lbl_state.text = `当前状态：${TextUtils.setColorString(league === GuildLevel.King ? '王者组' : rise, Ink.Green)}`;
     this.lbl_rank.text = rankLine(place, { textId: TEXT_RANK });
   }
 }

@@ -10,9 +10,7 @@ import type { Image, Label } from '#engine';
 import type { FMemberRank } from '#formats/messages/guildBosses';
 import type { RoleBase } from '#formats/messages/shared';
 import type { GItem } from '#formats/records';
-
-export const GREEN = '#008409';
-const RED = '#e01b06';
+import { Ink } from '../rows';
 
 const TEXT_RANK = 5000103;
 const TEXT_DAMAGE = 5000104;
@@ -58,10 +56,12 @@ export const ownRowOf = (ranks: readonly FMemberRank[]): FMemberRank | undefined
   ranks.find(({ role }) => role.rid === RoleData.rid);
 
 /** Markup for the player's or the guild's rank; 0 means unranked. */
-export function rankLine(rank = 0, { textId = TEXT_RANK, colour = GREEN } = {}): string {
-  const place = rank ? TextUtils.setColorString(rank, colour) : TextUtils.setColorString(L.getLan(TEXT_UNRANKED), RED);
+export function rankLine(rank = 0, { textId = TEXT_RANK, colour = Ink.Green } = {}): string {
+  const place = rank
+    ? TextUtils.setColorString(rank, colour)
+    : TextUtils.setColorString(L.getLan(TEXT_UNRANKED), Ink.Red);
   return L.getLanFM(textId, place);
 }
 
 export const damageLine = (damage: string | number): string =>
-  L.getLanFM(TEXT_DAMAGE, TextUtils.setColorString(damage, GREEN));
+  L.getLanFM(TEXT_DAMAGE, TextUtils.setColorString(damage, Ink.Green));

@@ -5,8 +5,9 @@ import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
-import { GREEN, rankLine } from '../comp/ranks';
+import { rankLine } from '../comp/ranks';
 import { GuildView } from '../GuildView';
+import { Ink } from '../rows';
 
 export interface GuildExploreRank extends Nodes<'guild/explore/GuildExploreRank'> {}
 
@@ -25,6 +26,6 @@ export class GuildExploreRank extends GuildView {
   override handleMessage(_name: string, { rank = [], my }: Reply<ProtoDef.TreasureRankReq>): void {
     this.list.array = rank;
     this.lbl_rank.text = rankLine(my?.rank);
-    this.lbl_point.text = L.getLanFM(TEXT_OWN_POINTS, TextUtils.setColorString(my?.point ?? 0, GREEN));
+    this.lbl_point.text = L.getLanFM(TEXT_OWN_POINTS, TextUtils.setColorString(my?.point ?? 0, Ink.Green));
   }
 }

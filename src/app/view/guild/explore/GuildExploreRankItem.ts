@@ -2,7 +2,8 @@ import { RoleData } from '#app/data/RoleData';
 import { ItemBox } from '#core/component/ItemBox';
 import type { FTreasureRank } from '#formats/messages/guildBosses';
 import type { Nodes } from '#generated/nodes';
-import { GREEN, showMember } from '../comp/ranks';
+import { showMember } from '../comp/ranks';
+import { Ink } from '../rows';
 
 export interface GuildExploreRankItem extends Nodes<'guild/explore/GuildExploreRankItem'> {}
 
@@ -10,7 +11,7 @@ export class GuildExploreRankItem extends ItemBox<FTreasureRank> {
   protected override dataChanged(): void {
     const { role, point } = this.itemData!;
     showMember(this, this.itemData!);
-    this.lbl_name.color = role.rid === RoleData.rid ? GREEN : '#614725';
+    this.lbl_name.color = role.rid === RoleData.rid ? Ink.Green : '#614725';
     this.lbl_point.text = point;
   }
 }

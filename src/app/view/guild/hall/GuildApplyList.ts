@@ -13,7 +13,6 @@ export class GuildApplyList extends GuildView {
   private applicants: GFactoinAppyMember[] = [];
 
   protected override onCreate(): void {
-    this.popUp.showClose();
     GuildModel.ReqFactionAppyFor();
   }
 

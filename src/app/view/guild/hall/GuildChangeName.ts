@@ -24,7 +24,6 @@ function price(): GItem {
 /** Renames the guild. */
 export class GuildChangeName extends GuildView {
   protected override onCreate(): void {
-    this.popUp.showClose();
     this.input_name.prompt = RoleData.factionName;
     this.btn_confirm.setItemJSON(price());
     this.btn_confirm.on('click', this, this.onConfirm);

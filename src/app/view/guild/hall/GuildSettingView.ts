@@ -37,7 +37,6 @@ export class GuildSettingView extends GuildView {
 
   protected override onCreate(): void {
     const { input_autoLevel } = this;
-    this.popUp.showClose();
     this.check_auto.text = '';
     this.input_joinLevel.on('input', this, this.readJoinLevel);
     input_autoLevel.on('focus', this, this.checkTicked);

@@ -8,9 +8,9 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { TipsType } from '#enums/common';
 import { GuideFinsType } from '#enums/guide';
 import { GuildModeSetting } from '#enums/guildModes';
-import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
+import { diamonds } from '../checks';
 import { GuildView } from '../GuildView';
 
 export interface GuildRepairTips extends Nodes<'guild/risk/GuildRepairTips'> {}
@@ -20,7 +20,7 @@ const TEXT_QUESTION = 5000034;
 /** Offers the kill rewards that the player missed, for diamonds. */
 export class GuildRepairTips extends GuildView {
   private get price(): GItem {
-    return { attr: RoleAttrEnum.Diamond, id: 0, num: ConfigUtils.getGlobalInt(GuildModeSetting.RiskRepairPrice) ?? 0 };
+    return diamonds(ConfigUtils.getGlobalInt(GuildModeSetting.RiskRepairPrice) ?? 0);
   }
 
   protected override onCreate(): void {

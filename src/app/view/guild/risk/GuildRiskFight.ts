@@ -13,13 +13,13 @@ import { TipsType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
-import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Reply } from '#formats/messages';
-import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
+import { diamonds } from '../checks';
 import { showBoss, showHealth } from '../comp/bosses';
-import { damageLine, GREEN, ownRowOf, rankLine } from '../comp/ranks';
+import { damageLine, ownRowOf, rankLine } from '../comp/ranks';
 import { GuildView } from '../GuildView';
+import { Ink } from '../rows';
 
 export interface GuildRiskFight extends Nodes<'guild/risk/GuildRiskFight'> {}
 
@@ -74,7 +74,7 @@ export class GuildRiskFight extends GuildView<number> {
   private showFights({ hp, count }: BossState): void {
     const { prices } = GuildRiskData;
     const left = Math.max(0, prices.length - count);
-    const numbers = [left, prices.length].map(number => TextUtils.setColorString(number, GREEN));
+    const numbers = [left, prices.length].map(number => TextUtils.setColorString(number, Ink.Green));
     this.lbl_count.text = L.getLanFM(TEXT_FIGHTS_LEFT, ...numbers);
     if (left) this.btn_fight.setItemJSON(diamonds(prices[count]));
     else this.btn_fight.hideItem();
@@ -94,5 +94,3 @@ export class GuildRiskFight extends GuildView<number> {
       });
   }
 }
-
-const diamonds = (num: number): GItem => ({ attr: RoleAttrEnum.Diamond, id: 0, num });

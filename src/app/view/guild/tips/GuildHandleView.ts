@@ -36,7 +36,6 @@ export class GuildHandleView extends GuildView<{ fromView: GuildHandleViewFrom; 
   protected override onCreate(): void {
     const { fromView, roleInfo } = this.viewInfo!.data!;
     this.member = roleInfo;
-    this.popUp.showClose();
     this.com_head.cusClick = HeadClickType.NONE;
     showHead(this.com_head, roleInfo.role);
     this.showFacts(roleInfo.role.name, roleInfo.power);

@@ -17,7 +17,6 @@ const TEXT_PROMPT = 5000257;
 export class GuildInputTips extends GuildView<{ type: GuildInputType }> {
   protected override onCreate(): void {
     const longest = guildSetting(GuildSetting.NoticeLength);
-    this.popUp.showClose();
     this.input_text.maxChars = longest;
     this.input_text.prompt = L.getLanFM(TEXT_PROMPT, longest);
     this.btn_confirm.on('click', this, this.onConfirm);

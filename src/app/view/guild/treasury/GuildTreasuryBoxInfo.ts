@@ -17,7 +17,6 @@ const TEXT_BOUGHT_BY = 5000299;
 /** Who got what from a box. Its data is the box's index. */
 export class GuildTreasuryBoxInfo extends GuildView<number> {
   protected override onCreate(): void {
-    this.popUp.showClose();
     GuildModel.ReqFBodBox(this.viewInfo!.data!);
   }
 

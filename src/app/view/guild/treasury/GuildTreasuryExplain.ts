@@ -4,8 +4,4 @@ import { GuildView } from '../GuildView';
 export interface GuildTreasuryExplain extends Nodes<'guild/treasury/GuildTreasuryExplain'> {}
 
 /** Explains the treasury's rewards. Its text and picture stand in its screen. */
-export class GuildTreasuryExplain extends GuildView {
-  protected override onCreate(): void {
-    this.popUp.showClose();
-  }
-}
+export class GuildTreasuryExplain extends GuildView {}
