@@ -388,6 +388,7 @@ test('the guild channel carries a line, and a recruitment link leads into a guil
 test('below its level the guild’s button says when it opens', async () => {
   await leave();
   await game.setLevel(21);
+  await game.closeViews();
   await open();
   expect([game.toasts.at(-1), game.sees('GuildListView')]).toEqual(['角色达到22级后开启', false]);
 });

@@ -47,7 +47,8 @@ test('unfolding a row folds the other one, and the list closes the gap', async (
   await openTab('获取资源');
   const rows = game.findAll('StrongerResItem');
   await game.tap('钻石', 'StrongerResView');
-  expect(rows[2].y).toBe(2 * 136 + 5 * 160 - 10);
+  const ways = rowsOf(C.StrengthzytjCfg).filter(({ type }) => type === 2);
+  expect(rows[2].y).toBe(2 * 136 + ways.length * 160 - 10);
   await game.tap('英雄', 'StrongerResView');
   expect([rows[2].y, game.findAll('收起').length]).toEqual([2 * 136, 1]);
 });

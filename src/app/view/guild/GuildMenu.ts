@@ -2,10 +2,12 @@ import { GuildData } from '#app/data/GuildData';
 import { GuildModel } from '#app/model/GuildModel';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import { AppConst } from '#core/common/AppConst';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { EGuildBtnPos, GuildIconType } from '#enums/guild';
+import { GUILD_MAP, GUILD_PLOTS } from '#formats/guildMap';
 import type { Nodes } from '#generated/nodes';
 import { BUILDINGS } from './comp/buildings';
 import { GuildButton } from './comp/GuildButton';
@@ -20,6 +22,7 @@ const BUTTON_STEP = 105;
 const BUTTONS_PER_ROW = 5;
 /** On a stage that is less tall than this ratio, the map stands higher. */
 const SQUAT_RATIO = 1.5;
+const PLATE_GAP = 16;
 
 /** The guild's page of the main menu: a map of its buildings. It is kept across changes of guild. */
 export class GuildMenu extends AView {
@@ -45,6 +48,18 @@ export class GuildMenu extends AView {
     this.m_BoxButton.top = GameConst.isIphoneX ? 235 : 155;
     this.m_imgBg.centerY = lift;
     this.m_BoxIcon.centerY = lift - 145;
+    this.placePlates(height, lift);
+  }
+
+  /** On a short stage the feet of the lowest buildings lie behind the menu. Their plates stay above it. */
+  private placePlates(height: number, lift: number): void {
+    const mapTop = (height - GUILD_MAP.stageHeight) / 2 + lift;
+    const boxTop = (height - this.m_BoxIcon.height) / 2 + this.m_BoxIcon.centerY!;
+    for (const type of BUILDING_TYPES) {
+      const plate = this[`m_NameComp${type}`];
+      const lowest = height - AppConst.MenuBottomH - plate.height - PLATE_GAP;
+      plate.y = Math.min(mapTop + GUILD_PLOTS[type].y, lowest) - boxTop;
+    }
   }
 
   /** The row fills from the right edge. */
