@@ -46,11 +46,11 @@ test("a formation's member opens with the album figures of its level", async () 
 test('unfolding a row folds the other one, and the list closes the gap', async () => {
   await openTab('获取资源');
   const rows = game.findAll('StrongerResItem');
-  await game.tap('钻石', 'StrongerResView');
-  const ways = rowsOf(C.StrengthzytjCfg).filter(({ type }) => type === 2);
-  expect(rows[2].y).toBe(2 * 136 + ways.length * 160 - 10);
-  await game.tap('英雄', 'StrongerResView');
-  expect([rows[2].y, game.findAll('收起').length]).toEqual([2 * 136, 1]);
+  await game.tap('装备', 'StrongerResView');
+  const ways = [...tables.StrengthzytjCfg.values()].filter(({ type }) => type === 5);
+  expect(rows[5].y).toBe(5 * 136 + ways.length * 160 - 10);
+  await game.tap('战灵', 'StrongerResView');
+  expect([rows[5].y, game.findAll('收起').length]).toEqual([5 * 136, 1]);
 });
 
 test('the way to the campaign closes the window, and every other way opens a screen', async () => {
