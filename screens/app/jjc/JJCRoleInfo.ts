@@ -20,7 +20,7 @@ export default popup('app/view/jjc/JJCRoleInfoView', { title: '英雄信息', wi
   column({ gap: 10, align: 'start', left: 182, top: 70 }, [
     row({ gap: 8 }, [
       image('img_job', { width: 40, height: 40 }),
-      heading('lbl_name', { fontSize: 28, stroke: 3, strokeColor: '#2a1710' }),
+      heading('lbl_name', { fontSize: 28 }),
     ]),
     row({ gap: 8 }, [
       image({ src: 'res/assets/icon/itemIcon/swords.png', width: 40, height: 40 }),

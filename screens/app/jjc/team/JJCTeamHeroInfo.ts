@@ -24,7 +24,7 @@ export default item(`${TEAM}JJCTeamHeroInfo`, { width: 700, height: 514, ground:
   part('app/components/extend/HeroIcon', 'icon_hero', { x: 36, y: 34 }),
   row({ x: 174, y: 42 }, [
     image('img_job', { width: 40, height: 40 }),
-    heading('lbl_name', { fontSize: 28, stroke: 3, strokeColor: '#2a1710' }),
+    heading('lbl_name', { fontSize: 28 }),
   ]),
   row({ x: 172, y: 96, gap: 4 }, [swords(44), digits('com_power', { font: 'power' })]),
   comButton('btn_attr', { text: '详情', state: 'blue_small', width: 130, right: 36, y: 32 }),
