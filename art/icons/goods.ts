@@ -67,7 +67,6 @@ const GOODS: Record<string, Good> = {
   medal: ['star-medal', 'gold'],
   laurels: ['laurel-crown', 'leaf'],
   trophy: ['trophy', 'gold'],
-  war_drum: ['drum', ['ruby', 'gold', 0.5]],
   flag: ['tattered-banner', 'ruby'],
   pickaxe: ['war-pick', ['steel', 'wood', 0.5]],
   mine_cart: ['mine-wagon', 'wood'],

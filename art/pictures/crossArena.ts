@@ -56,5 +56,9 @@ export default (): Picture[] => [
   backdrop('jjc_kings', skyCourt(840, '#7a4cc4') + kingPlatforms().join('')),
   ...stages().map((art, i) => picture(`cross_stage_${i + 1}`, PENNANT.width, PENNANT.height, art)),
   picture('cross_diamond', 560, 560, at(280, 280, diamond())),
+  iconPicture(
+    'itemIcon/arena_ticket',
+    relic('ticket', 'ruby') + at(22, 22, relic('crossed-swords', 'gold', { size: 44 })),
+  ),
   iconPicture('itemIcon/timed_ticket', relic('ticket', 'leaf') + at(22, 22, relic('hourglass', 'gold', { size: 44 }))),
 ];

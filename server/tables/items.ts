@@ -107,7 +107,7 @@ const PROPS: [Item, string, number, string, string][] = [
   [Item.CastingSoul, 'ink', 5, '铸灵之魂', '唤醒装备的灵魂。'],
   [Item.SpiritStone, 'moon_stone', 4, '洗练石', '洗练战灵的属性。'],
   [Item.SpiritCandle, 'lantern', 5, '祈福灯', '点亮它，进行一次战灵祈福。'],
-  [Item.ArenaTicket, 'war_drum', 4, '竞技券', '在竞技场发起一次挑战。'],
+  [Item.ArenaTicket, 'arena_ticket', 4, '竞技券', '在竞技场发起一次挑战。'],
   [Item.LotteryTicket, 'bell', 4, '抽奖券', '参加一次幸运抽奖。'],
   [Item.HealthPotion, 'potion_6', 4, '治疗药水', '远征中恢复一名英雄的生命。'],
   [Item.EnergyPotion, 'potion_3', 4, '能量药水', '远征中补充一名英雄的能量。'],
