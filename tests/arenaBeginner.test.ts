@@ -28,6 +28,12 @@ test('a beginner is guided to the defence editor, and its save puts them on the 
   await game.see('JJCArenaRankListItemView2');
   expect(JJCData.arenaData?.rank).toBeGreaterThan(50);
   expect([JJCData.arenaData?.opponents.length, game.sees('JJCMainView')]).toEqual([4, false]);
+  await game.tap('btn_fight');
+  for (let i = 0; i < 5; i++) {
+    await game.tap('btn_refresh');
+    await game.pass(200);
+    expect(JJCData.arenaData?.opponents.at(-1)?.level).toBeLessThanOrEqual(15);
+  }
 });
 
 async function enterAt(level: number, banner: string): Promise<void> {

@@ -24,13 +24,15 @@ export function movePoints(winner: { point: number }, loser: { point: number }):
 export const rankIn = (ranking: readonly Ranked[], player: Player): number =>
   ranking.find(entry => entry.player === player)?.rank ?? 0;
 
-/** Some of the player's neighbours in points, by chance. */
+/** Some of the player's neighbours in points, by chance. The last of them is always there, as the easy choice. */
 export function drawOpponents(ranking: readonly Ranked[], player: Player, count: number): Player[] {
   const own = ranking.find(entry => entry.player === player)?.score ?? 0;
   const near = ranking
     .filter(entry => entry.player !== player)
     .sort((a, b) => Math.abs(a.score - own) - Math.abs(b.score - own))
     .slice(0, NEIGHBOURS);
-  while (near.length > count) near.splice(Math.floor(Math.random() * near.length), 1);
-  return near.map(entry => entry.player);
+  const easiest = ranking.findLast(entry => near.includes(entry));
+  const others = near.filter(entry => entry !== easiest);
+  while (others.length >= count) others.splice(Math.floor(Math.random() * others.length), 1);
+  return near.filter(entry => entry === easiest || others.includes(entry)).map(entry => entry.player);
 }
