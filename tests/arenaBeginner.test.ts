@@ -5,6 +5,7 @@ import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideId } from '#enums/guide';
+import { isDueToSignUp } from '../server/game/features/crossArena';
 import { guideOf } from '../server/game/features/guide';
 import { tables } from '../server/tables';
 import * as game from './quietGame';
@@ -82,6 +83,7 @@ test('at level 55 a beginner founds a team, and computer players fill it until i
 test('at level 50 three heroes are enough to sign up for the cross-server arena', async () => {
   await game.setTime('mon 09:00');
   await enterAt(50, 'box_cross');
+  expect(isDueToSignUp(game.me())).toBe(true);
   await game.tap('panel_melee');
   await game.see('JJCBattleSetItem');
   const editor = ViewMgr.view as JJCBattleSetView;
@@ -91,4 +93,5 @@ test('at level 50 three heroes are enough to sign up for the cross-server arena'
   }
   await game.tap('保存');
   await game.see('img_signed');
+  expect(isDueToSignUp(game.me())).toBe(false);
 });

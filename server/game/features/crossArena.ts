@@ -107,6 +107,13 @@ function replay(player: Player, reportId: number, allowed: readonly number[]): n
 
 const logsOf = (player: Player) => seasonOf(player).entries[player.rid]?.logs ?? [];
 
+/** For the red point at login. It starts no season. */
+export function isDueToSignUp(player: Player): boolean {
+  const { name: state, season: begins } = WEEK.at(player.game.now);
+  const { season } = storeOf(player.game);
+  return state === State.APPLY_B && hasLevel(player) && !(season?.begins === begins && season.entries[player.rid]);
+}
+
 export default {
   answers: {
     [ProtoDef.onArenaGetTimeInfoReq_261014](player) {

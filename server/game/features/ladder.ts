@@ -12,6 +12,7 @@ import { powerOfHeroes } from '../arena/teams';
 import type { Feature } from '../feature';
 import { campOf } from '../fight';
 import { setting } from '../setting';
+import { isDueToSignUp } from './crossArena';
 import { formationOf } from './formation';
 import { timedLadder } from './timedArena';
 
@@ -52,5 +53,7 @@ export default {
     [ProtoDef.onArenaGetSeasonReq_110011]: player => ladder.seasonOf(player),
   },
   tick: (game, now, before) => ladder.tick(game, now, before),
-  redPoints: { [EFuncType.JJC]: player => ladder.hasRedPoint(player) || timedLadder.hasRedPoint(player) },
+  redPoints: {
+    [EFuncType.JJC]: player => ladder.hasRedPoint(player) || timedLadder.hasRedPoint(player) || isDueToSignUp(player),
+  },
 } satisfies Feature;
