@@ -47,11 +47,11 @@ const NUMBERS: Record<number, number> = {
   114003: 50, // and for one more reward
   114008: 30, // seconds between two applications
   114009: 60, // and between two calls for members
-  115003: 30, // percent taken from a crystal mine, then gold, silver, copper, iron
-  115004: 30,
-  115005: 25,
-  115006: 20,
-  115007: 20,
+  115003: 3000, // ten-thousandths taken from a crystal mine, then gold, silver, copper, iron
+  115004: 3000,
+  115005: 2500,
+  115006: 2000,
+  115007: 2000,
   115008: 50, // diamonds for one more robbery
   115010: 10,
   115011: 600,
@@ -61,10 +61,10 @@ const NUMBERS: Record<number, number> = {
   115018: 5, // revenges a day that pay
   115019: 50,
   115020: 60,
-  115021: 28_800, // seconds until the cart is full
+  115021: 60, // seconds that a cart looks empty
   115023: 50_000, // power of the mine's guards
   115101: 2, // heroes that each member of a team sends
-  115102: 2,
+  115102: 6, // heroes that each member offers
   115103: 3, // members of a team
   115104: 10,
   115105: 5,
@@ -76,13 +76,13 @@ const NUMBERS: Record<number, number> = {
   115111: 600,
   115112: 60,
   115114: 3,
-  115115: 30,
-  115116: 30,
-  115117: 25,
-  115118: 20,
-  115119: 20,
+  115115: 3000,
+  115116: 3000,
+  115117: 2500,
+  115118: 2000,
+  115119: 2000,
   115121: 10,
-  115127: 28_800,
+  115127: 60,
   115128: 2,
   115132: 80_000,
   116105: 20, // sweep tickets to buy

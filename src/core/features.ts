@@ -39,7 +39,7 @@ export const CLEARED =
   'ActExchangeData ActSanctuaryData ActLotteryData ActBossData ActDiceData ActCardsData ' +
   // Stores that the next login does not overwrite completely.
   'RoleData RewardShowData HangUpData FormationData EquipData FundData SevenLoginData MailData GuildData ' +
-  'MainMoreData GuideModel HeroModel HeroResolveData HeroChangeData DarkWalkerData';
+  'MainMoreData GuideModel HeroModel HeroResolveData HeroChangeData MineData DarkWalkerData';
 
 /** Requests sent after entering the game. With the prefix `Function:`, only if that function is open. */
 export const FIRST_REQUESTS =

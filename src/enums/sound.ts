@@ -82,6 +82,9 @@ export enum SoundIds {
   DungeonGate = 2431,
   TeamKnock = 2432,
   VoidWind = 2441,
+  MineEnter = 2561,
+  MineCart = 2562,
+  MineFog = 2563,
   Sound_3005 = 3005,
   /** The summon shows more than one hero. */
   Sound_3006 = 3006,

@@ -1,16 +1,213 @@
 import { C, rowsOf } from '#app/config/C';
+import { L } from '#app/config/L';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { MineConfig } from '#app/view/mine/config/MineConfig';
+import { ports } from '#core/ports';
+import { fresh } from '#core/utils/fresh';
+import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';
+import { EMineLogType, EMineNumType } from '#enums/MineEnums';
+import type { MsgMapData, MsgMineBattleLog, MsgMineMapData, MsgMineOccupyData } from '#formats/messages/mine';
+import type { GItem } from '#formats/messages/shared';
+import { DROP_GROUP } from './drops';
+import { MineTeamData } from './MineTeamData';
+import { RoleData } from './RoleData';
 
 const WEEK = ['SUN', 'MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT'];
 /** The functions of the two modes, by their row. */
 const MODES: Record<number, EFuncType> = { 1: EFuncType.SingleMine, 2: EFuncType.TeamMine };
+const TEXT_LEADER_ONLY = 1151016;
+/** The names of the other kinds have the ids before it. */
+const TEXT_CRYSTAL_MINE = 1150020;
 
 const today = (): Date => new Date(TimeUtils.getServerTimeMill());
 
-/** On which days the mines are fought for. Schedules read "second minute hour day month weekdays". */
+/** The map reply of either mode. */
+export interface MineUserInfo extends Record<EMineNumType, number> {
+  updateMapTime: number;
+  msgMineOccupyData?: MsgMineOccupyData[];
+  msgMapData?: MsgMapData;
+}
+
+/** The mine map, the player's or the team's occupations and the battle records, of whichever mode is current. */
 export class MineData {
+  /** Null before the first map reply. */
+  private static IGMineData_S: MineUserInfo | null = null;
+  private static IMineRecords: MsgMineBattleLog[] = [];
+  /** The record whose revenge is being prepared, or -1. */
+  static ReqLogId = -1;
+  /** The records were opened since the last robbery that allows a revenge. */
+  static openRecord = false;
+  /** Such a robbery was pushed, and the red point has not shown it yet. */
+  static recordPush = false;
+
+  static readonly clear = fresh(MineData);
+
+  // --- Storing -----------------------------------------------------------------------------
+
+  static setMineUserInfo(info: MineUserInfo): void {
+    MineData.IGMineData_S = { ...info };
+  }
+
+  static updateOccupyList(list: MsgMineOccupyData[] = []): void {
+    if (MineData.IGMineData_S) MineData.IGMineData_S.msgMineOccupyData = list;
+  }
+
+  /** False for a mine that is not among the occupations. */
+  static updateOccupyData(occupation: MsgMineOccupyData): boolean {
+    return replaceMine(MineData.IGMineData_S?.msgMineOccupyData, occupation);
+  }
+
+  static updateMapDatas(map?: MsgMapData): void {
+    if (MineData.IGMineData_S) MineData.IGMineData_S.msgMapData = map;
+  }
+
+  /** False for a mine of another map. */
+  static updateMineData(mine: MsgMineMapData): boolean {
+    return replaceMine(MineData.getMapMineList(), mine);
+  }
+
+  static updateRefreshTime(time: number): void {
+    if (MineData.IGMineData_S) MineData.IGMineData_S.updateMapTime = time;
+  }
+
+  static updateSNumByType(name: EMineNumType, value = 0): void {
+    if (MineData.IGMineData_S) MineData.IGMineData_S[name] = value;
+  }
+
+  static setRecordData(logs: MsgMineBattleLog[] = []): void {
+    MineData.IMineRecords = logs;
+  }
+
+  /** Marks a record as avenged. */
+  static updateRecord(logId: number): void {
+    const log = MineData.IMineRecords.find(one => one.logId === logId);
+    if (log) log.revenge = EMineLogType.Revenged;
+  }
+
+  // --- Lookups -----------------------------------------------------------------------------
+
+  static getOccupyList(): MsgMineOccupyData[] {
+    return [...(MineData.IGMineData_S?.msgMineOccupyData ?? [])].sort((a, b) => a.temId - b.temId);
+  }
+
+  static getOccupyData(temId: number): MsgMineOccupyData | undefined {
+    return MineData.IGMineData_S?.msgMineOccupyData?.find(occupation => occupation.temId === temId);
+  }
+
+  static getMapMineList(): MsgMineMapData[] {
+    return MineData.IGMineData_S?.msgMapData?.msgMineMapData ?? [];
+  }
+
+  static getMapMineData(temId: number): MsgMineMapData | undefined {
+    return MineData.getMapMineList().find(mine => mine.temId === temId);
+  }
+
+  static getRecordList(): MsgMineBattleLog[] {
+    return MineData.IMineRecords;
+  }
+
+  static getMineMapId(): number {
+    return MineData.IGMineData_S?.msgMapData?.mapId ?? -1;
+  }
+
+  static getSNumByType(name: EMineNumType): number {
+    return MineData.IGMineData_S?.[name] ?? 0;
+  }
+
+  static getMineName(type: number): string {
+    return L.getLan(TEXT_CRYSTAL_MINE + 1 - type);
+  }
+
+  static getMinePackRes(name: string): string {
+    return PathMgr.getRes(`mine/${name}.png`);
+  }
+
+  /** The cards of a monster group by slot, 0 for an empty one. */
+  static getHeroCardsByNpcId(npcId: number): number[] {
+    const group = C.MonsterGroupCfg[npcId];
+    const members = group ? [group.m1, group.m2, group.m3, group.m4, group.m5, group.m6] : [];
+    return members.map(id => C.HeroCfg[C.MonsterCfg[id]?.cardId ?? 0]?.cardId ?? 0);
+  }
+
+  /** What a mine produces, each with the amount 0. */
+  static getDefaultRewards(temId: number): GItem[] {
+    const drops = C.DropCfg[MineConfig.getConfig(temId)?.produce ?? 0]?.dropItems ?? [];
+    return drops
+      .flatMap(drop => (drop.attr === DROP_GROUP ? (C.DropGroupCfg[drop.id]?.drops ?? []) : drop))
+      .map(({ attr, id }) => ({ attr, id, num: 0 }));
+  }
+
+  /** The whole minutes since a collection. */
+  static minutesSince(recRewTime = 0): number {
+    return Math.floor(Math.max(0, TimeUtils.getServerTime() - recRewTime) / 60);
+  }
+
+  // --- Tests -------------------------------------------------------------------------------
+
+  static getIsOccupy(temId: number): boolean {
+    return MineData.getMapMineData(temId)?.npcDead ?? false;
+  }
+
+  static getOccupyIsMy(temId: number): boolean {
+    const mine = MineData.getMapMineData(temId);
+    return mine !== undefined && RoleData.checkIsMy(mine.rid);
+  }
+
+  /** Whether a holder is the player, or in the team mode a member of the player's team. */
+  static isOwnHolder(rid: number): boolean {
+    return MineTeamData.isTeamMine() ? MineTeamData.checkInTeamByRid(rid) : RoleData.checkIsMy(rid);
+  }
+
+  static getInBattleCD(temId: number): boolean {
+    return (MineData.getMapMineData(temId)?.battleTime ?? 0) > TimeUtils.getServerTime();
+  }
+
+  static getInProtectCD(temId: number): boolean {
+    return (MineData.getMapMineData(temId)?.protectTime ?? 0) > TimeUtils.getServerTime();
+  }
+
+  static getMineIdInCurMap(temId: number): boolean {
+    return MineConfig.getConfig(temId)?.mapId === MineData.getMineMapId();
+  }
+
+  static getUnlockNum(): number {
+    return MineConfig.vipUnlockList.filter(level => RoleData.vipLevel >= level).length;
+  }
+
+  static getIsOccupyFull(): boolean {
+    return MineData.getOccupyList().length >= MineData.getUnlockNum();
+  }
+
+  static checkOccupyTimesFull(): boolean {
+    return MineData.getSNumByType(EMineNumType.S_RobNum) <= 0;
+  }
+
+  static getHeroOccupying(heroId: number): boolean {
+    return MineData.getOccupyList().some(({ heroList }) => heroList?.includes(heroId));
+  }
+
+  static checkTotemInBattle(totemId: number): boolean {
+    return MineData.getOccupyList().some(occupation => occupation.totemId === totemId);
+  }
+
+  /** In a team only the leader may act. */
+  static checkPermiss(showTip = true): boolean {
+    const mayAct = !MineTeamData.isTeamMine() || MineTeamData.getIsLeader();
+    if (!mayAct && showTip) ports.toasts.tipsError(L.getLan(TEXT_LEADER_ONLY));
+    return mayAct;
+  }
+
+  /** A pushed robbery counts once, also before the records have been fetched. */
+  static checkRecordRed(): boolean {
+    const hasNews = MineData.recordPush || MineData.IMineRecords.some(log => log.revenge === EMineLogType.Revenge);
+    MineData.recordPush = false;
+    return hasNews && !MineData.openRecord;
+  }
+
+  // --- Open days. Schedules read "second minute hour day month weekdays". ------------------
+
   static getInCronWeek(weekday: number, cron: string): boolean {
     return TimeUtils.getTimeByStrValue(cron).week?.includes(WEEK[weekday]) ?? false;
   }
@@ -24,13 +221,12 @@ export class MineData {
     return MineData.getInCronWeek(today().getDay(), cron);
   }
 
-  /** Whether today is a day of fighting, and by which schedule; without one nothing is known of today. */
+  /** Whether any mode is open today, and by which schedule; without one nothing is known of today. */
   static getDayCron(): { isopen: boolean; cron: string } {
-    for (const { actBeginCron, actEndCron } of rowsOf(C.MineZoneCfg)) {
-      if (MineData.isToday(actBeginCron)) return { isopen: true, cron: actBeginCron };
-      if (MineData.isToday(actEndCron)) return { isopen: false, cron: actEndCron };
-    }
-    return { isopen: false, cron: '' };
+    const rows = rowsOf(C.MineZoneCfg);
+    const open = rows.find(({ actBeginCron }) => MineData.isToday(actBeginCron));
+    if (open) return { isopen: true, cron: open.actBeginCron };
+    return { isopen: false, cron: rows.find(({ actEndCron }) => MineData.isToday(actEndCron))?.actEndCron ?? '' };
   }
 
   /** The schedule's time today, in seconds. On a day that it names, so many milliseconds are added. */
@@ -39,4 +235,10 @@ export class MineData {
     const time = today().setHours(hour, minute, second, 0);
     return (time + (MineData.isToday(cron) ? addMs : 0)) / 1000;
   }
+}
+
+function replaceMine<T extends { temId: number }>(list: T[] = [], entry: T): boolean {
+  const index = list.findIndex(({ temId }) => temId === entry.temId);
+  if (index >= 0) list[index] = entry;
+  return index >= 0;
 }

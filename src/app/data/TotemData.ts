@@ -4,7 +4,7 @@ import { groupInto, keyBy } from '#app/config/grouping';
 import { L } from '#app/config/L';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { TotemModel } from '#app/model/TotemModel';
-import { askFeature } from '#core/features';
+import { MineData } from './MineData';
 import { ports } from '#core/ports';
 import { GCFGType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
@@ -163,7 +163,7 @@ export class TotemData {
   /** In the mines a totem can be in one place only. */
   static checkTotemState(entry: { data: { id: number }; formationType: number }, showTips = true): boolean {
     if (entry.formationType !== FormationType.MINE_WAR_ATK) return true;
-    const isBusy = askFeature<boolean>('MineData.checkTotemInBattle', entry.data.id);
+    const isBusy = MineData.checkTotemInBattle(entry.data.id);
     if (isBusy && showTips) ports.toasts.tipsError(L.getLan(IN_MINE));
     return !isBusy;
   }

@@ -1,6 +1,6 @@
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
-import { askFeature } from '#core/features';
+import { MineTeamData } from './MineTeamData';
 import { ports } from '#core/ports';
 import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -97,7 +97,7 @@ export class VideoStudioData {
 
   /** No replay may start during a battle, nor in a team whose fight can begin at any moment. */
   static checkCanPlay(showTips = true): boolean {
-    const isInTeam = TeamCopyData.isInTeam || askFeature('MineTeamData.isTeamMine');
+    const isInTeam = TeamCopyData.isInTeam || MineTeamData.isTeamMine();
     if (!BattleData.isInBattle && !isInTeam) return true;
     if (showTips) ports.toasts.tipsError(L.getLan(BattleData.isInBattle ? TEXT_IN_BATTLE : TEXT_IN_TEAM));
     return false;

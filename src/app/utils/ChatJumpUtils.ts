@@ -21,7 +21,6 @@ const handlers: Partial<Record<string, LinkHandler>> = {
   [JumpType.HeroInfo]: cardId => openView(EEvent.HeroPreviewWindowView, { cardId, level: 1 }),
 
   // Until their features register a handler.
-  [JumpType.MineTeam]: showUnbuiltTip,
 };
 
 /** Follows the links of chat lines: "code_argument_…". */

@@ -1,7 +1,7 @@
 import { TeamIcon } from '#app/components/chat/TeamIcon';
 import { L } from '#app/config/L';
 import { TeamCopyData } from '#app/data/TeamCopyData';
-import { askFeature } from '#core/features';
+import { MineTeamData } from '#app/data/MineTeamData';
 import { R } from '#core/R';
 import { EComViewName, ETeamIconState } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
@@ -23,7 +23,7 @@ const TEAMS: Partial<Record<number, Team>> = {
   },
   [EFuncType.TeamMine]: {
     view: EComViewName.MineTeamView,
-    members: () => (askFeature('MineTeamData.getTeamInfo') ? askFeature('MineTeamData.memberList') : undefined),
+    members: () => MineTeamData.memberList,
     opens: EEvent.Mine_TeamInfoViewOpen,
   },
 };

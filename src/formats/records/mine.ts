@@ -1,8 +1,8 @@
-import { items, num, text } from './forms';
+import { num, text } from './forms';
 
 /** The mine war. */
 export const mine = {
-  MineCfg: { id: num, mapId: num, type: num, produce: items, npcId: num, gps: num, timeUp: num },
-  MineTeamCfg: { id: num, mapId: num, type: num, produce: items, npcId: num, gps: num, timeUp: num },
+  MineCfg: { id: num, mapId: num, type: num, produce: num, npcId: num, gps: num, timeUp: num },
+  MineTeamCfg: { id: num, mapId: num, type: num, produce: num, npcId: num, gps: num, timeUp: num },
   MineZoneCfg: { id: num, beginCron: text, endCron: text, actBeginCron: text, actEndCron: text },
 };

@@ -6,7 +6,7 @@ import { JJCTeamData } from '#app/data/JJCTeamData';
 import { FormationModel } from '#app/model/FormationModel';
 import { AUtils } from '#app/utils/AUtils';
 import { GuideControll } from '#app/view/guide/GuideControll';
-import { tellFeature } from '#core/features';
+import { MineTeamData } from '#app/data/MineTeamData';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -29,8 +29,8 @@ const DECLINE_INVITATION: Partial<Record<number, () => void>> = {
   [Type.ARENA_TEAM]: () => {
     JJCTeamData.recruitTeamId = 0;
   },
-  [Type.MINE_TEAM_WAR_ATK]: () => tellFeature('MineTeamData.recruitTeamId', 0),
-  [Type.MINE_WAR_SAVE]: () => tellFeature('MineTeamData.recruitTeamId', 0),
+  [Type.MINE_TEAM_WAR_ATK]: () => MineTeamData.cancelJoining(),
+  [Type.MINE_WAR_SAVE]: () => MineTeamData.cancelJoining(),
 };
 const WARNING = '在此处修改阵容会导致竞技防守阵容同步修改，确定要继续吗？';
 

@@ -5,7 +5,7 @@ import { JJCTeamData } from '#app/data/JJCTeamData';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { TEAM_CHANNELS } from '#app/model/ChatModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { askFeature } from '#core/features';
+import { MineTeamData } from '#app/data/MineTeamData';
 import { ChatType, GuildChannel, TeamChannel } from '#enums/chat';
 import { EFuncType as F } from '#enums/EFuncType';
 
@@ -40,7 +40,7 @@ const TEAMS = {
   [TeamChannel.Mine]: {
     text: '矿洞队伍',
     noTeam: 1830029,
-    isMember: () => askFeature('MineTeamData.realTeamInfo'),
+    isMember: () => MineTeamData.realTeamInfo,
   },
   [TeamChannel.Arena]: {
     text: '竞技队伍',

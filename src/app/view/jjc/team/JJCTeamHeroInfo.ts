@@ -9,10 +9,9 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
-import type { GArenaTeamHero } from '#formats/messages/teamArena';
 import type { Nodes } from '#generated/nodes';
-import { recordOf, showAttributes, showGear, showName } from '../shownHero';
-import { showHero } from './showTeam';
+import { type HeroDetail, recordOf, showAttributes, showGear, showName } from '../shownHero';
+import { type ShownHero, showHero } from './showTeam';
 
 export interface JJCTeamHeroInfo extends Nodes<'jjc/team/JJCTeamHeroInfo'> {}
 
@@ -34,7 +33,7 @@ export class JJCTeamHeroInfo extends AComponent {
     };
   }
 
-  setData(entry: GArenaTeamHero, detail: TeamHeroDetail): void {
+  setData(entry: ShownHero, detail: HeroDetail & { attrs?: HeroDetail['properties'] }): void {
     if (!C.HeroCfg[entry.cardId]) {
       sayError('a hero without a card', entry.cardId);
       return;

@@ -11,7 +11,7 @@ import type { GArenaTeam, GArenaTeamHero, GArenaTeamMember, GArenaTeamRank } fro
 
 // What the screens of the team arena show alike.
 
-interface ShownHero {
+export interface ShownHero {
   cardId: number;
   level: number;
   guiseTemId: number;

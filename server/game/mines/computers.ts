@@ -1,0 +1,154 @@
+import { ProtoDef } from '#enums/ProtoDef';
+import { monsterPowerOf } from '../../tables/mine';
+import { powerOf } from '../features/heroes';
+import { remove } from '../friends/circle';
+import type { Game } from '../Game';
+import { opponentsOf } from '../others';
+import type { Player } from '../Player';
+import { attack, collect } from './actions';
+import { fieldOf, type Holding, hasVisited, holdingAt, holdingsOf, pushMine, visitOf } from './field';
+import { powerOfOffer, powerOfSquad } from './guards';
+import { findRow, type Mode, rowsOf, TEAM } from './modes';
+import { autoSquad, byNearness, capacityOf, findSide, peopleOf, rivalsOf, type Side, teamSide } from './sides';
+import { enterMap, pushTeamState } from './teamMap';
+import {
+  apply,
+  foundTeam,
+  isAllReady,
+  isFull,
+  join,
+  obstacleToJoining,
+  obstacleToPlaying,
+  playersOf,
+  pushToTeam,
+  type Team,
+  teamsOf,
+} from './teams';
+
+// Computer players rob people, keep teams open in the hall, apply, accept invitations and lead teams.
+
+const RAID_SECONDS = 600;
+const ANSWER_SECONDS = 3;
+const LEADER_TURN_SECONDS = 15;
+const HALL_TEAMS = ['挖到宝就跑', '迷雾淘金团', '矿灯不灭', '今晚加个班'];
+
+// --- Raids -----------------------------------------------------------------------------------
+
+/** A rival with `strength` times the guards' power attacks the mine. */
+export function raid(game: Game, mode: Mode, holding: Holding, strength: number): void {
+  const free = rivalsOf(game, mode).filter(rival => holdingsOf(rival).length < capacityOf(rival));
+  const [rival] = byNearness(free, powerOfSquad(game, holding) * strength);
+  attack(rival, holding.temId, autoSquad(rival));
+  pushMine(game, mode, holding.temId);
+}
+
+const isFullCart = (game: Game, mode: Mode, { temId, collectedAt }: Holding): boolean =>
+  game.now - collectedAt >= findRow(mode, temId).timeUp * 60;
+
+/** Every ten minutes rivals empty their full carts, and perhaps attack one mine of somebody who is online. */
+export function actOnMap(game: Game, mode: Mode, now: number, before: number): void {
+  // A move of the clock is no time that anybody has played.
+  const isDue = now - before < RAID_SECONDS && Math.floor(now / RAID_SECONDS) > Math.floor(before / RAID_SECONDS);
+  if (!isDue || !game.everybody().some(player => player.connection && hasVisited(player, mode))) return;
+  const targets: Holding[] = [];
+  for (const holding of fieldOf(game, mode)) {
+    const side = findSide(game, mode, holding.sideId);
+    if (side.members.some(({ connection }) => connection)) targets.push(holding);
+    else if (!peopleOf(side).length && isFullCart(game, mode, holding))
+      pushMine(game, mode, collect(side, holding.temId).temId);
+  }
+  const target = targets[Math.floor(Math.random() * targets.length)];
+  if (target && now >= Math.max(target.protectedUntil, target.coolDownUntil))
+    raid(game, mode, target, 0.6 + 0.7 * Math.random());
+  game.state.changed();
+}
+
+// --- Teams -----------------------------------------------------------------------------------
+
+/** The computer players without a team who are nearest to a player in power. */
+const matesFor = (player: Player): Player[] =>
+  opponentsOf(player, Infinity)
+    .filter(other => other.isComputer && !obstacleToPlaying(other))
+    .sort((a, b) => Math.abs(powerOf(a) - powerOf(player)) - Math.abs(powerOf(b) - powerOf(player)));
+
+const isOfComputers = (game: Game, { members }: Team): boolean =>
+  playersOf(game, members).every(({ isComputer }) => isComputer);
+
+/** Makes sure that the hall lists teams of computer players who suit the player, and returns them. */
+export function openComputerTeams(player: Player): Team[] {
+  const { game } = player;
+  return HALL_TEAMS.flatMap((name, i) => {
+    const open = teamsOf(game).find(team => team.name === name && !isFull(team) && isOfComputers(game, team));
+    if (open) return open;
+    const [leader, mate] = matesFor(player);
+    if (!mate) return [];
+    const team = foundTeam(leader, name, Math.floor((powerOfOffer(leader) * i) / 40_000) * 10_000);
+    if (i % 2 === 0) join(mate, team, ProtoDef.MJoinReq);
+    return team;
+  });
+}
+
+function admit(team: Team, player: Player): void {
+  if (!obstacleToJoining(player, team)) join(player, team, ProtoDef.MJoinReq);
+  remove(team.applicants, player.rid);
+  remove(team.invited, player.rid);
+}
+
+function actInRoom(game: Game, team: Team): void {
+  const [leader] = playersOf(game, team.members);
+  const guest = playersOf(game, team.invited).find(({ isComputer }) => isComputer);
+  const [applicant] = playersOf(game, team.applicants);
+  const findMate = () =>
+    matesFor(leader).find(mate => !obstacleToJoining(mate, team) && !team.applicants.includes(mate.rid));
+  if (guest) admit(team, guest);
+  else if (!leader.isComputer) {
+    const mate = !isFull(team) && team.applicants.length < 2 && findMate();
+    if (mate) apply(mate, team);
+  } else if (applicant) admit(team, applicant);
+  else if (isOfComputers(game, team)) return;
+  else if (isAllReady(team)) enterMap(game, team);
+  else {
+    const mate = findMate();
+    if (mate) admit(team, mate);
+  }
+}
+
+/** Collects a full cart, or takes the best mine whose monsters are clearly weaker than the team. */
+function leadOnMap(side: Side): void {
+  const { game, members } = side;
+  const own = holdingsOf(side);
+  const full = own.find(holding => isFullCart(game, TEAM, holding));
+  const squad = autoSquad(side, own);
+  const power = own.length < capacityOf(side) ? powerOfSquad(game, squad) : 0;
+  const { mapId } = visitOf(members[0], TEAM);
+  const free = rowsOf(TEAM).find(
+    row => row.mapId === mapId && !holdingAt(game, TEAM, row.id) && monsterPowerOf(row.id) * 1.2 < power,
+  );
+  const temId = full?.temId ?? free?.id;
+  if (!temId) return;
+  if (full) collect(side, temId);
+  else attack(side, temId, squad);
+  pushTeamState(side, members[0]);
+  pushMine(game, TEAM, temId);
+}
+
+/** Lets the computer players of a team take their turn, while somebody waits for them. */
+export function actInTeam(game: Game, team: Team): void {
+  const side = teamSide(game, team);
+  const isWatched = playersOf(game, [...team.members, ...team.applicants]).some(({ connection }) => connection);
+  if (!isWatched || game.now - team.changedAt < (team.isOnMap ? LEADER_TURN_SECONDS : ANSWER_SECONDS)) return;
+  team.changedAt = game.now;
+  if (!team.isOnMap) actInRoom(game, team);
+  else if (side.members[0].isComputer) leadOnMap(side);
+  game.state.changed();
+}
+
+const REPLIES = ['收到！[1]', '先挑存货多的矿下手', '我的英雄随便用[3]', '记得收矿车，别被人抢了'];
+
+/** Computer players answer the team's chat in turn. */
+export function answerChat(game: Game, team: Team): void {
+  const mates = playersOf(game, team.members).filter(({ isComputer }) => isComputer);
+  if (!mates.length) return;
+  const { rid } = mates[game.now % mates.length];
+  pushToTeam(game, team, ProtoDef.MineTeamChatReq, { rid, text: REPLIES[game.now % REPLIES.length] });
+}

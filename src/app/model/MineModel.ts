@@ -1,0 +1,516 @@
+import { L } from '#app/config/L';
+import { MineData } from '#app/data/MineData';
+import { MineTeamData } from '#app/data/MineTeamData';
+import { RoleData } from '#app/data/RoleData';
+import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
+import { AModel } from '#core/base/Model';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { JumpType } from '#enums/JumpType';
+import { EMineLogType, EMineNumType, EMineRedType, MINE_RECRUIT_SECONDS } from '#enums/MineEnums';
+import { ProtoDef as P } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+import type { MineTeamInfo, MsgMineBattleLog } from '#formats/messages/mine';
+
+const TEXT_NOT_HELD = 1150046;
+const TEXT_NOT_OWN = 1150047;
+const TEXT_TOO_SOON = 1150048;
+const TEXT_NO_TARGET = 1150063;
+const TEXT_NOT_CREATED = 1151024;
+const TEXT_RECRUITED = 1140097;
+
+const HANDLED = [P.MineDataReq, P.MineRefreshMapReq, P.MineQueryReq, P.MineOccupyReq, P.MineLeaveReq, P.MineGetRewReq, P.MineGetBattleLogReq, P.MineRevengeQueryReq, P.JumpMineMapReq, P.MineBuyRobNumReq, P.MineRevengeReq, P.MineSendMineBeRobbedResp, P.MineSendMineDateResp, P.MSaveFightInfoReq, P.MAutoJoinTeamReq, P.MCreateTeamReq, P.MLeaveTeamReq, P.MTeamAddMemberResp, P.MJoinReq, P.MInviteJoinReq, P.MSetLeaderReq, P.MReadyReq, P.MInviteInfoReq, P.MineTeamInfoReq, P.onMTShowTeamReq_1259012, P.onMTAllTeamReq_1259013, P.onMTAllApplyReq_1259014, P.onMTDissolveTeamReq_1259015, P.onMTApplyTeamReq_1259016, P.onMTApplyTeamDisposeReq_1259017, P.onMTApplyAddResp_1259018, P.onMTTeamChatReq_1259019, P.MineTeamDataReq, P.MineTeamRefreshMapReq, P.MineTeamQueryReq, P.MineTeamOccupyReq, P.MineTeamLeaveReq, P.MineTeamGetRewReq, P.MineTeamGetBattleLogReq, P.MineTeamRevengeQueryReq, P.MineTeamJumpMapReq, P.MineTeamBuyRobNumReq, P.MineTeamRevengeReq, P.MineTeamChatReq, P.MineTeamCfgSetLeaderReq, P.MineTeamUpdMemberInfoResp, P.MineTeamDataResp, P.MineTeamSendBeRobbedResp, P.MineTeamSendDateResp, P.MineTeamSendUpdResp] as const;
+
+/** Requests that take or give something, and those whose reply opens a screen. */
+const GUARDED = [
+  P.MineOccupyReq, P.MineLeaveReq, P.MineGetRewReq, P.MineRevengeQueryReq, P.MineWarReportReq, P.MineBuyRobNumReq, P.MineRevengeReq,
+  P.MCreateTeamReq, P.onMTApplyTeamDisposeReq_1259017, P.MineTeamOccupyReq, P.MineTeamLeaveReq, P.MineTeamGetRewReq, P.MineTeamRevengeQueryReq, P.MineTeamWarReportReq, P.MineTeamBuyRobNumReq, P.MineTeamRevengeReq,
+];
+
+/**
+ * Messages of the mine war. Both modes fill the same store, and the pushes of one mode go on while the player is in
+ * the other: so each push changes the store only in its own mode.
+ */
+export class MineModel extends AModel {
+  static register(): void {
+    MineModel.addProto(...HANDLED);
+    MineModel.addProtoWithoutHandler(P.MineWarReportReq, P.MKickOutReq, P.MineTeamWarReportReq, P.MineTeamUpdFightInfoReq);
+    for (const id of GUARDED) MineModel.addGuard(id);
+    ChatJumpUtils.register(JumpType.MineTeam, followRecruitLink);
+    MineTeamData.redPointInit();
+  }
+
+  /** Collects a mine's output in the current mode. Returns whether the request went out. */
+  static sendGetMineRewardsReq(temId: number): boolean {
+    const mine = MineData.getMapMineData(temId);
+    if (!MineData.checkPermiss() || !mine) return false;
+    if (!mine.npcDead) return refuse(TEXT_NOT_HELD);
+    if (!MineData.getOccupyIsMy(temId)) return refuse(TEXT_NOT_OWN);
+    if (MineData.minutesSince(mine.recRewTime) < 1) return refuse(TEXT_TOO_SOON);
+    if (MineTeamData.isTeamMine()) MineModel.ReqTeamGetMineRew(temId);
+    else MineModel.ReqMineGetRew(temId);
+    return true;
+  }
+
+  // --- The single map ----------------------------------------------------------------------
+
+  static ReqMineData(): void {
+    MineModel.sendMsg(P.MineDataReq);
+  }
+  static ReqMineRefreshMap(): void {
+    MineModel.sendMsg(P.MineRefreshMapReq);
+  }
+  static ReqMineQuery(temId: number): void {
+    MineModel.sendMsg(P.MineQueryReq, { temId });
+  }
+  static ReqMineOccupy(temId: number, heroIds: number[], totemId: number): void {
+    MineModel.sendMsg(P.MineOccupyReq, { temId, heroIds, totemId });
+  }
+  static ReqMineLeave(temId: number): void {
+    MineModel.sendMsg(P.MineLeaveReq, { temId });
+  }
+  static ReqMineGetRew(temId: number): void {
+    MineModel.sendMsg(P.MineGetRewReq, { temId });
+  }
+  static ReqMineGetBattleLogs(): void {
+    MineModel.sendMsg(P.MineGetBattleLogReq);
+  }
+  static ReqMineRevengeQuery(logId: number): void {
+    MineModel.sendMsg(P.MineRevengeQueryReq, { logId });
+  }
+  static ReqMineWarReport(logId: number): void {
+    MineModel.sendMsg(P.MineWarReportReq, { logId });
+  }
+  static ReqJumpMineMap(temId: number): void {
+    MineModel.sendMsg(P.JumpMineMapReq, { temId });
+  }
+  static ReqMineBuyRobNum(num: number): void {
+    MineModel.sendMsg(P.MineBuyRobNumReq, { num });
+  }
+  static ReqMineRevenge(temId: number, heroIds: number[], totemId: number, logId: number): void {
+    MineModel.sendMsg(P.MineRevengeReq, { temId, heroIds, totemId, logId });
+  }
+
+  static MineDataReq(reply: Reply<P.MineDataReq>): void {
+    MineData.setMineUserInfo(reply);
+    R.notifyView(EEvent.Mine_Update);
+  }
+
+  static MineRefreshMapReq({ msgMapData, updateMapTime }: Reply<P.MineRefreshMapReq>): void {
+    MineData.updateRefreshTime(updateMapTime);
+    MineModel.JumpMineMapReq({ msgMapData });
+  }
+
+  static JumpMineMapReq({ msgMapData }: Reply<P.JumpMineMapReq>): void {
+    MineData.updateMapDatas(msgMapData);
+    R.notifyView(EEvent.Mine_Update);
+  }
+
+  static MineQueryReq({ msgMineDetails }: Reply<P.MineQueryReq>): void {
+    if (msgMineDetails) R.notifyView(EEvent.Mine_SingleMineInfoUpdate, msgMineDetails);
+  }
+
+  static MineOccupyReq(reply: Reply<P.MineOccupyReq>): void {
+    if (reply.win) MineData.updateOccupyList(reply.msgMineOccupyData);
+    takeCounters(reply, EMineNumType.S_RobNum, EMineNumType.S_RobRewNum);
+  }
+
+  static MineLeaveReq({ msgMineOccupyData }: Reply<P.MineLeaveReq>): void {
+    MineData.updateOccupyList(msgMineOccupyData);
+    onGivenUp();
+  }
+
+  static MineGetRewReq({ msgMineOccupyData }: Reply<P.MineGetRewReq>): void {
+    if (!msgMineOccupyData || !MineData.updateOccupyData(msgMineOccupyData)) return;
+    R.notifyView(EEvent.Mine_UserInfoUpdate);
+    R.notifyView(EEvent.Mine_GetRewardsUpdate);
+  }
+
+  static MineGetBattleLogReq({ logs }: Reply<P.MineGetBattleLogReq>): void {
+    MineData.setRecordData(logs);
+    checkRecordRed();
+    R.notifyView(EEvent.Mine_BattleLogsUpdate);
+  }
+
+  static MineRevengeQueryReq(reply: Reply<P.MineRevengeQueryReq>): void {
+    if (reply.msgMineDetails?.length) R.notifyView(EEvent.Mine_RevengeViewOpen, reply);
+    else refuse(TEXT_NO_TARGET);
+  }
+
+  static MineBuyRobNumReq(reply: Reply<P.MineBuyRobNumReq>): void {
+    takeCounters(reply, EMineNumType.S_RobNum);
+  }
+
+  static MineRevengeReq(reply: Reply<P.MineRevengeReq>): void {
+    if (reply.win) MineData.updateOccupyList(reply.msgMineOccupyData);
+    takeCounters(reply, EMineNumType.S_RegeRewNum);
+    if (reply.win) onAvenged(reply.logId);
+  }
+
+  static MineSendMineBeRobbedResp({ msgMineOccupyData, log }: Reply<P.MineSendMineBeRobbedResp>): void {
+    if (!MineTeamData.isTeamMine()) MineData.updateOccupyList(msgMineOccupyData);
+    onRobbed(log);
+  }
+
+  static MineSendMineDateResp({ msgMineMapData }: Reply<P.MineSendMineDateResp>): void {
+    if (!MineTeamData.isTeamMine() && MineData.updateMineData(msgMineMapData)) R.notifyView(EEvent.Mine_Update);
+  }
+
+  // --- The hall and the team room ----------------------------------------------------------
+
+  static ReqTeamSaveFightInfo(heroCode: number[], totemId: number): void {
+    MineModel.sendMsg(P.MSaveFightInfoReq, { heroCode, totemId });
+  }
+  static ReqTeamAutoJoin(): void {
+    MineModel.sendMsg(P.MAutoJoinTeamReq);
+  }
+  static ReqCreateTeam(teamName: string, power: number): void {
+    MineModel.sendMsg(P.MCreateTeamReq, { teamName, power });
+  }
+  static ReqLeaveTeam(): void {
+    MineModel.sendMsg(P.MLeaveTeamReq);
+  }
+  static ReqJoinTeam(teamId: number): void {
+    MineModel.sendMsg(P.MJoinReq, { teamId });
+  }
+  static ReqInviteFriendJoin(friendId: number, teamId: number): void {
+    MineModel.sendMsg(P.MInviteJoinReq, { friendId, teamId });
+  }
+  static ReqTeamSetLeader(rid: number): void {
+    MineModel.sendMsg(P.MSetLeaderReq, { rid });
+  }
+  static ReqKickOutTeam(rid: number): void {
+    MineModel.sendMsg(P.MKickOutReq, { rid });
+  }
+  static ReqTeamReady(isReady: boolean): void {
+    MineModel.sendMsg(P.MReadyReq, { isReady });
+  }
+  static ReqTeamInviteInfo(type: number): void {
+    MineModel.sendMsg(P.MInviteInfoReq, { type });
+  }
+  static ReqMineTeamInfo(): void {
+    MineModel.sendMsg(P.MineTeamInfoReq);
+  }
+  static MTShowTeamReq_1259012(): void {
+    MineModel.sendMsg(P.onMTShowTeamReq_1259012);
+  }
+  static MTAllTeamReq_1259013(): void {
+    MineModel.sendMsg(P.onMTAllTeamReq_1259013);
+  }
+  static MTAllApplyReq_1259014(): void {
+    MineModel.sendMsg(P.onMTAllApplyReq_1259014);
+  }
+  static MTDissolveTeamReq_1259015(): void {
+    MineModel.sendMsg(P.onMTDissolveTeamReq_1259015);
+  }
+  static MTApplyTeamReq_1259016(teamId: number): void {
+    MineModel.sendMsg(P.onMTApplyTeamReq_1259016, { teamId });
+  }
+  static MTApplyTeamDisposeReq_1259017(rid: number, isJoin: boolean): void {
+    MineModel.sendMsg(P.onMTApplyTeamDisposeReq_1259017, { rid, isJoin });
+  }
+  static MTTeamChatReq_1259019(teamId: number): void {
+    if (TimeUtils.getServerTime() < MineTeamData.nextRecruitTime) ports.toasts.tipsError('操作过于频密，请稍候再试');
+    else MineModel.sendMsg(P.onMTTeamChatReq_1259019, { teamId });
+  }
+
+  static MSaveFightInfoReq(reply: Reply<P.MSaveFightInfoReq>): void {
+    if (!reply.result) {
+      MineTeamData.cancelJoining();
+      ports.toasts.tipsError('布阵失败');
+      return;
+    }
+    MineTeamData.myFormationPower = reply.power ?? MineTeamData.myFormationPower;
+    R.notifyView(EEvent.Mine_Team_1259000, reply);
+  }
+
+  static MAutoJoinTeamReq({ team }: Reply<P.MAutoJoinTeamReq>): void {
+    if (team) onJoined(team);
+  }
+
+  static MJoinReq({ team }: Reply<P.MJoinReq>): void {
+    MineTeamData.isInviteJoin = false;
+    if (team) onJoined(team);
+  }
+
+  static MCreateTeamReq(reply: Reply<P.MCreateTeamReq>): void {
+    const { teamId, member, teamName, power } = reply;
+    if (teamId && member) onJoined({ teamId, members: [member], leaderRid: Number(RoleData.rid), teamName, power });
+    else refuse(TEXT_NOT_CREATED);
+  }
+
+  static MLeaveTeamReq({ leaveRid, team }: Reply<P.MLeaveTeamReq>): void {
+    MineTeamData.clearChatInfos();
+    if (team) MineTeamData.updateTeamInfo(team);
+    if (RoleData.checkIsMy(leaveRid)) dropTeam();
+    onMembersChanged();
+  }
+
+  static MTeamAddMemberResp({ member }: Reply<P.MTeamAddMemberResp>): void {
+    if (!member || !MineTeamData.isTeamMine()) return;
+    MineTeamData.addMemberToTeam(member);
+    onMembersChanged();
+  }
+
+  static MInviteJoinReq(invitation: Reply<P.MInviteJoinReq>): void {
+    const { nick, teamId, rid } = invitation;
+    if (RoleData.checkIsMy(rid)) return;
+    MineTeamData.IData_1259006 = invitation;
+    R.notifyView(EEvent.Mine_PopInviteDialog, { nick, teamId, rid });
+  }
+
+  static MSetLeaderReq({ leaderId, oldLeaderId }: Reply<P.MSetLeaderReq>): void {
+    MineTeamData.updateReady(oldLeaderId, false);
+    MineTeamData.updateLeader(leaderId);
+    MineModel.MReadyReq({ rid: leaderId, isReady: true });
+  }
+
+  static MReadyReq({ rid, isReady }: Reply<P.MReadyReq>): void {
+    MineTeamData.updateReady(rid, isReady);
+    R.notifyView(EEvent.Mine_TeamInfoUpdate);
+  }
+
+  static MInviteInfoReq(reply: Reply<P.MInviteInfoReq>): void {
+    R.notifyView(EEvent.Mine_TeamInviteUpdate, reply);
+  }
+
+  static MineTeamInfoReq(reply: Reply<P.MineTeamInfoReq>): void {
+    MineTeamData.IData_1259011 = reply;
+    MineTeamData.myFormationPower = reply.power ?? MineTeamData.myFormationPower;
+    R.notifyView(EEvent.Mine_EnterUpdate, reply);
+  }
+
+  static onMTShowTeamReq_1259012(reply: Reply<P.onMTShowTeamReq_1259012>): void {
+    if (MineTeamData.isTeamMine()) {
+      if (reply.my) MineTeamData.updateTeamInfo(reply.my);
+      else dropTeam();
+    }
+    R.notifyView(EEvent.Mine_Team_1259012, reply);
+  }
+
+  static onMTAllTeamReq_1259013(reply: Reply<P.onMTAllTeamReq_1259013>): void {
+    R.notifyView(EEvent.Mine_Team_1259013, reply);
+  }
+
+  static onMTAllApplyReq_1259014(reply: Reply<P.onMTAllApplyReq_1259014>): void {
+    R.notifyView(EEvent.Mine_Team_1259014, reply);
+  }
+
+  static onMTDissolveTeamReq_1259015(): void {
+    MineTeamData.clearTeamData();
+    hideTeamIcon();
+    R.notifyView(EEvent.Mine_Team_1259015);
+  }
+
+  static onMTApplyTeamReq_1259016(reply: Reply<P.onMTApplyTeamReq_1259016>): void {
+    R.notifyView(EEvent.Mine_Team_1259016, reply);
+  }
+
+  static onMTApplyTeamDisposeReq_1259017(reply: Reply<P.onMTApplyTeamDisposeReq_1259017>): void {
+    R.notifyView(EEvent.Mine_Team_1259017, reply);
+  }
+
+  static onMTApplyAddResp_1259018(push: Reply<P.onMTApplyAddResp_1259018>): void {
+    R.notifyView(EEvent.Mine_Team_1259018, push);
+  }
+
+  static onMTTeamChatReq_1259019(): void {
+    ports.toasts.tipsInfo(L.getLan(TEXT_RECRUITED));
+    MineTeamData.nextRecruitTime = TimeUtils.getServerTime() + MINE_RECRUIT_SECONDS;
+    R.notifyView(EEvent.Mine_Team_1259019);
+  }
+
+  // --- The team map ------------------------------------------------------------------------
+
+  static ReqTeamMineData(): void {
+    MineModel.sendMsg(P.MineTeamDataReq);
+  }
+  static ReqTeamRefreshMap(): void {
+    MineModel.sendMsg(P.MineTeamRefreshMapReq);
+  }
+  static ReqTeamMineQuery(temId: number): void {
+    MineModel.sendMsg(P.MineTeamQueryReq, { temId });
+  }
+  static ReqTeamMineOccupy(temId: number, heroIds: number[], totemRid: number): void {
+    MineModel.sendMsg(P.MineTeamOccupyReq, { temId, heroIds, totemRid });
+  }
+  static ReqTeamMineLeave(temId: number): void {
+    MineModel.sendMsg(P.MineTeamLeaveReq, { temId });
+  }
+  static ReqTeamGetMineRew(temId: number): void {
+    MineModel.sendMsg(P.MineTeamGetRewReq, { temId });
+  }
+  static ReqTeamMineBattleLog(): void {
+    MineModel.sendMsg(P.MineTeamGetBattleLogReq);
+  }
+  static ReqTeamRevengeQuery(logId: number): void {
+    MineModel.sendMsg(P.MineTeamRevengeQueryReq, { logId });
+  }
+  static ReqTeamMineWarReport(logId: number): void {
+    MineModel.sendMsg(P.MineTeamWarReportReq, { logId });
+  }
+  static ReqTeamJumpMap(temId: number, rid: number): void {
+    MineModel.sendMsg(P.MineTeamJumpMapReq, { temId, rid });
+  }
+  static ReqMineTeamBuyRobNum(num: number): void {
+    MineModel.sendMsg(P.MineTeamBuyRobNumReq, { num });
+  }
+  static ReqMineTeamRevenge(temId: number, heroIds: number[], totemRid: number, logId: number): void {
+    MineModel.sendMsg(P.MineTeamRevengeReq, { temId, heroIds, totemRid, logId });
+  }
+  static ReqMineTeamChat(text: string): void {
+    MineModel.sendMsg(P.MineTeamChatReq, { text });
+  }
+  static ReqMineTeamCfgSetLeader(rid: number): void {
+    MineModel.sendMsg(P.MineTeamCfgSetLeaderReq, { rid });
+  }
+  static ReqMineTeamUpdFightInfo(heroCode: number[], totemId: number): void {
+    MineModel.sendMsg(P.MineTeamUpdFightInfoReq, { heroCode, totemId });
+  }
+
+  static readonly MineTeamRefreshMapReq = MineModel.MineRefreshMapReq;
+  static readonly MineTeamJumpMapReq = MineModel.JumpMineMapReq;
+  static readonly MineTeamQueryReq = MineModel.MineQueryReq;
+  static readonly MineTeamGetBattleLogReq = MineModel.MineGetBattleLogReq;
+  static readonly MineTeamRevengeQueryReq = MineModel.MineRevengeQueryReq;
+  static readonly MineTeamBuyRobNumReq = MineModel.MineBuyRobNumReq;
+
+  /** The closing room shows the floating team icon. The map, which loads first, then hides it. */
+  static MineTeamDataReq(reply: Reply<P.MineTeamDataReq>): void {
+    MineTeamData.setTeamMineData(reply);
+    R.notifyView(EEvent.Mine_MianViewOpen);
+    R.notifyView(EEvent.Mine_CloseTeamInfo);
+  }
+
+  static MineTeamOccupyReq(reply: Reply<P.MineTeamOccupyReq>): void {
+    MineTeamData.clearTotemRid();
+    if (!reply.isOccupy || !MineTeamData.isTeamMine()) return;
+    MineTeamData.analysisOccupyList(reply.msgMTOccupyData);
+    takeCounters(reply, EMineNumType.S_RobNum, EMineNumType.S_RobRewNum);
+  }
+
+  static MineTeamLeaveReq({ msgMTOccupyData }: Reply<P.MineTeamLeaveReq>): void {
+    MineTeamData.analysisOccupyList(msgMTOccupyData);
+    onGivenUp();
+  }
+
+  static MineTeamGetRewReq({ msgMTOccupyData }: Reply<P.MineTeamGetRewReq>): void {
+    MineModel.MineGetRewReq({ msgMineOccupyData: msgMTOccupyData?.msgMineOccupyData });
+  }
+
+  static MineTeamRevengeReq(reply: Reply<P.MineTeamRevengeReq>): void {
+    if (!reply.isRevenge) return;
+    MineTeamData.analysisOccupyList(reply.msgMTOccupyData);
+    takeCounters(reply, EMineNumType.S_RegeRewNum);
+    onAvenged(reply.logId);
+  }
+
+  static MineTeamChatReq({ rid, text }: Reply<P.MineTeamChatReq>): void {
+    const entry = MineTeamData.addChatInfo(rid, text);
+    if (!RoleData.checkIsMy(rid)) R.notifyView(EEvent.RedCheck, { key: EMineRedType.Chat_Arrow });
+    R.notifyView(EEvent.Mine_BarrageUpdate, entry);
+    R.notifyView(EEvent.Mine_TeamChatUpdate);
+  }
+
+  static MineTeamCfgSetLeaderReq({ leaderId, oldLeaderId }: Reply<P.MineTeamCfgSetLeaderReq>): void {
+    MineTeamData.updateMineByLeaderRid(oldLeaderId, leaderId);
+    MineTeamData.updateLeader(leaderId);
+    R.notifyView(EEvent.Mine_Update);
+    R.notifyView(EEvent.Mine_TeamCfgLeaderUpdate);
+  }
+
+  static MineTeamUpdMemberInfoResp({ info, msgMTOccupyData }: Reply<P.MineTeamUpdMemberInfoResp>): void {
+    if (!MineTeamData.isTeamMine()) return;
+    MineTeamData.updateMemberData(info);
+    MineTeamData.analysisOccupyList(msgMTOccupyData);
+  }
+
+  static MineTeamDataResp({ team }: Reply<P.MineTeamDataResp>): void {
+    MineTeamData.realTeamInfo = team ?? null;
+  }
+
+  static MineTeamSendBeRobbedResp({ msgMTOccupyData, log }: Reply<P.MineTeamSendBeRobbedResp>): void {
+    if (MineTeamData.isTeamMine()) MineTeamData.analysisOccupyList(msgMTOccupyData);
+    onRobbed(log);
+  }
+
+  static MineTeamSendDateResp({ msgMineMapData }: Reply<P.MineTeamSendDateResp>): void {
+    if (MineTeamData.isTeamMine() && MineData.updateMineData(msgMineMapData)) R.notifyView(EEvent.Mine_Update);
+  }
+
+  static MineTeamSendUpdResp(push: Reply<P.MineTeamSendUpdResp>): void {
+    if (!MineTeamData.isTeamMine()) return;
+    MineTeamData.analysisOccupyList(push.msgMTOccupyData);
+    takeCounters(push, EMineNumType.S_RobNum, EMineNumType.S_RobRewNum, EMineNumType.S_RegeRewNum);
+  }
+}
+
+function refuse(textId: number): false {
+  ports.toasts.tipsError(L.getLan(textId));
+  return false;
+}
+
+function takeCounters<Name extends EMineNumType>(reply: Record<`${NoInfer<Name>}`, number>, ...names: Name[]): void {
+  for (const name of names) MineData.updateSNumByType(name, reply[`${name}`]);
+  R.notifyView(EEvent.Mine_UserInfoUpdate);
+}
+
+const checkRecordRed = (): void => R.notifyView(EEvent.RedCheck, { key: EMineRedType.MineRecordKey });
+
+function onGivenUp(): void {
+  R.notifyView(EEvent.Mine_UserInfoUpdate);
+  R.notifyView(EEvent.Mine_GiveUpMineUpdate);
+}
+
+function onAvenged(logId: number): void {
+  MineData.updateRecord(logId);
+  checkRecordRed();
+  R.notifyView(EEvent.Mine_LogsUpdate);
+}
+
+function onRobbed(log?: MsgMineBattleLog): void {
+  if (log?.revenge === EMineLogType.Revenge) {
+    MineData.openRecord = false;
+    MineData.recordPush = true;
+    checkRecordRed();
+  }
+  R.notifyView(EEvent.Mine_UserInfoUpdate);
+}
+
+function onJoined(team: MineTeamInfo): void {
+  MineTeamData.clearChatInfos();
+  MineTeamData.updateTeamInfo(team);
+  R.notifyView(EEvent.Mine_CloseCreateTeamView);
+  R.notifyView(EEvent.Mine_TeamInfoViewOpen, { team });
+}
+
+function onMembersChanged(): void {
+  R.notifyView(EEvent.UpdateTeamIconTxt, EFuncType.TeamMine);
+  R.notifyView(EEvent.Mine_TeamInfoUpdate);
+}
+
+export const hideTeamIcon = (): void => R.notifyView(EEvent.UpdateTeamIcon, { funcType: EFuncType.TeamMine, show: false });
+
+function dropTeam(): void {
+  MineTeamData.clearTeamData();
+  R.notifyView(EEvent.Mine_CloseTeamInfo);
+  hideTeamIcon();
+}
+
+/** The screens apply to the remembered team as soon as the player has a line-up and is in the hall. */
+function followRecruitLink(teamId: number): void {
+  const entry = MineTeamData.IData_1259011;
+  MineTeamData.recruitTeamId = 0;
+  if (!teamId) return;
+  if (entry?.isTeam) ports.toasts.tipsError('您已进入矿洞，不能申请加入队伍');
+  else if (MineTeamData.isTeamMine() && (!entry || entry.isSave)) ports.toasts.tipsError('您已加入队伍，不能申请加入队伍');
+  else {
+    MineTeamData.recruitTeamId = teamId;
+    if (ViewMgr.isHaveView('MineTeamHall')) R.notifyView(EEvent.Mine_Team_2);
+    else R.notifyView(ViewMgr.isHaveView('MineEnterView') ? EEvent.Mine_Team_1 : EEvent.Mine_MineEnterOpen);
+  }
+}
