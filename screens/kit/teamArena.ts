@@ -1,8 +1,11 @@
 import { swords } from './arena';
 import { row } from './boxes';
+import { comButton } from './components';
+import { input } from './controls';
 import { type Part, type Place, part } from './node';
 import { image } from './pictures';
 import { heading, note } from './texts';
+import { popup } from './windows';
 
 export const TEAM = 'app/view/jjc/team/';
 
@@ -47,3 +50,15 @@ export const teamFacts = (x: number, y: number): Part[] => [
 ];
 
 export const SAMPLE_TEAM = { lbl_name: '破晓之刃', lbl_server: 'S.1', lbl_power: '138.62万', lbl_point: '1286' };
+
+const FIELD = { x: 60, width: 440, height: 56 };
+
+/** The window that founds a team, in the arena and in the mine war. */
+export const createTeamWindow = (type: string): Part =>
+  popup(type, { title: 1140005, width: 560, height: 450 }, [
+    heading({ text: '队伍名称', x: 62, y: 66 }),
+    input('input_name', { maxChars: 8, ...FIELD, y: 106 }),
+    heading({ text: '要求的战斗力', x: 62, y: 186 }),
+    input('input_power', { prompt: '0', digitsOnly: true, maxChars: 7, ...FIELD, y: 226 }),
+    comButton('btn_create', { kind: 'ComBigButton', text: 5000040, state: 'yellow', centerX: 0, bottom: 44 }),
+  ]);

@@ -17,4 +17,6 @@ export const HERALDS: Partial<Record<F, readonly [sign: string, words: string]>>
   [F.WorldBoss]: ['crown', '全服的旅人一起讨伐沉睡的巨像'],
   [F.FZ_XuKong]: ['spark', '在虚空法阵中，指定你想见到的英雄'],
   [F.SuperTask]: ['swords', '只有同一阵营的英雄，才能踏入的试炼'],
+  [F.SingleMine]: ['coin', '占领迷雾中的矿脉，当心前来掠夺的人'],
+  [F.TeamMine]: ['friends', '三人结伴下矿，产出人人有份'],
 };

@@ -1,4 +1,3 @@
-import { EFuncType } from '#enums/EFuncType';
 import { EMineGameType, EMineType } from '#enums/MineEnums';
 import { SoundIds, SoundType1, SoundTypes } from '#enums/sound';
 import { monsterGroups } from './battle/monsters';
@@ -6,7 +5,7 @@ import { defineRefusals } from './errors';
 import { gold, prop } from './give';
 import { idsOf } from './ids';
 import { Item } from './items';
-import { amend, type Seeds } from './seeds';
+import type { Seeds } from './seeds';
 
 const id = idsOf('mineWar');
 
@@ -94,5 +93,4 @@ export default [
   mineWar,
   monsterGroups(mines.map(({ row, power }) => ({ id: row.npcId, power, camp: 1 + (row.gps % 5) }))),
   mineRefusals.seeds,
-  amend({ FunctionOpenCfg: [{ functionId: EFuncType.TeamMine, funIcon: 'shard.png' }] }),
 ];

@@ -54,7 +54,9 @@ function candidatesOf(player: Player, type: MineInviteType): Player[] {
   const guild = guildOf(player);
   const mates = guild ? membersOf(player.game, guild) : [];
   const all = type === MineInviteType.Friends ? friendsOf(player) : mates;
-  return all.filter(other => (other.connection || other.isComputer) && isOpen(other, TEAM.func) && !teamOfPlayer(other));
+  return all.filter(
+    other => (other.connection || other.isComputer) && isOpen(other, TEAM.func) && !teamOfPlayer(other),
+  );
 }
 
 function setReady(team: Team, rid: number, isReady: boolean): void {
@@ -83,7 +85,9 @@ export default {
     [ProtoDef.onMTAllTeamReq_1259013]: player => {
       const teams = openTeamsFor(player);
       const listOf = (isApplied: boolean) =>
-        teams.filter(team => team.applicants.includes(player.rid) === isApplied).map(team => teamInfoOf(player.game, team));
+        teams
+          .filter(team => team.applicants.includes(player.rid) === isApplied)
+          .map(team => teamInfoOf(player.game, team));
       return { applyAll: listOf(true), all: listOf(false) };
     },
     [ProtoDef.MCreateTeamReq]: (player, { teamName, power }) => {

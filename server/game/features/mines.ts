@@ -56,7 +56,8 @@ export default {
       return { ...singleHeld(side), ...countersOf(side), msgMapData: mapOf(player, SINGLE), updateMapTime };
     },
     [ProtoDef.MineRefreshMapReq]: player => refreshMap(player, sideOf(player).mode),
-    [ProtoDef.JumpMineMapReq]: (player, { temId }) => showMap(player, sideOf(player).mode, findRow(SINGLE, temId).mapId),
+    [ProtoDef.JumpMineMapReq]: (player, { temId }) =>
+      showMap(player, sideOf(player).mode, findRow(SINGLE, temId).mapId),
     [ProtoDef.MineQueryReq]: (player, { temId }) => query(sideOf(player), temId),
     [ProtoDef.MineOccupyReq]: (player, { temId, ...formation }) => {
       const side = sideOf(player);

@@ -7,7 +7,7 @@ import { Refusal } from '../../tables/errors';
 import { diamonds } from '../../tables/give';
 import { mineRefusals } from '../../tables/mine';
 import { type Battle, fight, findReport, monstersOf, sendFight, sendReplay, storeReport } from '../fight';
-import { pay, reward, sum } from '../goods';
+import { pay, reward } from '../goods';
 import { sendMail } from '../mail';
 import { briefOf } from '../others';
 import type { Player } from '../Player';
@@ -15,9 +15,9 @@ import { refuse } from '../refuse';
 import { setting } from '../setting';
 import {
   detailsOf,
+  fieldOf,
   type Holding,
   holdingAt,
-  fieldOf,
   holdingsOf,
   mapOf,
   outputOf,
@@ -165,7 +165,8 @@ export function attack(side: Side, temId: number, squad: Squad, grudge?: Log): b
     if (grudge) grudge.revenge = EMineLogType.Revenged;
   } else if (target) {
     target.coolDownUntil = game.now + setting(mode.settings.coolDown);
-    for (const { slot, hp, maxHp } of battle.enemy) target.guards.find(one => one.slot === slot)!.health = { hp, maxHp };
+    for (const { slot, hp, maxHp } of battle.enemy)
+      target.guards.find(one => one.slot === slot)!.health = { hp, maxHp };
   }
   if (victim) record(side, victim, temId, battle, battle.isWon && !grudge);
   if (!members[0].isComputer) sendFight(members[0], battle, [RewardType.MINE_OCCUPY, prize]);
@@ -188,7 +189,7 @@ function plunder(side: Side, victim: Side, target: Holding, grudge?: Log): GItem
   const share = setting(mode.settings.crystalShare + findRow(mode, target.temId).type - 1) / 10_000;
   const loot = attemptsLeft(side, kind) ? scaled(stock, share) : [];
   if (loot.length) useAttempts(side, kind);
-  const rest = sum([...stock, ...loot.map(item => ({ ...item, num: -item.num }))]);
+  const rest = stock.map(item => ({ ...item, num: item.num - (loot.length ? Math.floor(item.num * share) : 0) }));
   mailOut(victim, '矿脉失守', '矿脉被人抢走了，这是矿工们带回来的存货。', rest);
   vacate(game, mode, target);
   return loot;

@@ -78,7 +78,9 @@ export function autoSquad({ mode, members }: Side, busy: readonly Squad[] = []):
       .slice(0, setting(MineSetting.T_PlayerSetHeroNum))
       .map((heroId, row) => ({ rid: member.rid, heroId, slot: row * members.length + column })),
   );
-  const owner = members.find(member => offerOf(member).totemId && !busy.some(({ totemRid }) => totemRid === member.rid));
+  const owner = members.find(
+    member => offerOf(member).totemId && !busy.some(({ totemRid }) => totemRid === member.rid),
+  );
   return { guards, totemRid: owner?.rid ?? NO_TOTEM_OWNER, totemId: owner ? offerOf(owner).totemId : 0 };
 }
 

@@ -173,7 +173,7 @@ export class MineData {
   }
 
   static getUnlockNum(): number {
-    return MineConfig.vipUnlockList.filter(level => RoleData.vipLevel >= level).length;
+    return MineConfig.vipUnlockList.filter(level => RoleData.vipLv >= level).length;
   }
 
   static getIsOccupyFull(): boolean {

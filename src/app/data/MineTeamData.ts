@@ -183,7 +183,8 @@ export class MineTeamData {
     const leader = MineTeamData.getMemberByRid(newRid);
     if (!leader || !MineTeamData.checkInTeamByRid(oldRid)) return;
     const { rid, nick: name, head, level } = leader;
-    for (const mine of MineData.getMapMineList()) if (mine.rid === oldRid) Object.assign(mine, { rid, name, head, level });
+    for (const mine of MineData.getMapMineList())
+      if (mine.rid === oldRid) Object.assign(mine, { rid, name, head, level });
   }
 
   static setSelectTotemRid(rid: number): void {

@@ -1,6 +1,5 @@
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
-import { MineTeamData } from './MineTeamData';
 import { ports } from '#core/ports';
 import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -9,6 +8,7 @@ import { DAILY_LIKES_SETTING, DEFAULT_DAILY_LIKES, type EVideo, SHARE_PAUSE_SECO
 import type { Reply } from '#formats/messages';
 import type { FightReportInfo, VideoMark } from '#formats/messages/replays';
 import { BattleData } from './BattleData';
+import { MineTeamData } from './MineTeamData';
 import { TeamCopyData } from './TeamCopyData';
 
 interface VideoList {

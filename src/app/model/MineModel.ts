@@ -23,12 +23,77 @@ const TEXT_NO_TARGET = 1150063;
 const TEXT_NOT_CREATED = 1151024;
 const TEXT_RECRUITED = 1140097;
 
-const HANDLED = [P.MineDataReq, P.MineRefreshMapReq, P.MineQueryReq, P.MineOccupyReq, P.MineLeaveReq, P.MineGetRewReq, P.MineGetBattleLogReq, P.MineRevengeQueryReq, P.JumpMineMapReq, P.MineBuyRobNumReq, P.MineRevengeReq, P.MineSendMineBeRobbedResp, P.MineSendMineDateResp, P.MSaveFightInfoReq, P.MAutoJoinTeamReq, P.MCreateTeamReq, P.MLeaveTeamReq, P.MTeamAddMemberResp, P.MJoinReq, P.MInviteJoinReq, P.MSetLeaderReq, P.MReadyReq, P.MInviteInfoReq, P.MineTeamInfoReq, P.onMTShowTeamReq_1259012, P.onMTAllTeamReq_1259013, P.onMTAllApplyReq_1259014, P.onMTDissolveTeamReq_1259015, P.onMTApplyTeamReq_1259016, P.onMTApplyTeamDisposeReq_1259017, P.onMTApplyAddResp_1259018, P.onMTTeamChatReq_1259019, P.MineTeamDataReq, P.MineTeamRefreshMapReq, P.MineTeamQueryReq, P.MineTeamOccupyReq, P.MineTeamLeaveReq, P.MineTeamGetRewReq, P.MineTeamGetBattleLogReq, P.MineTeamRevengeQueryReq, P.MineTeamJumpMapReq, P.MineTeamBuyRobNumReq, P.MineTeamRevengeReq, P.MineTeamChatReq, P.MineTeamCfgSetLeaderReq, P.MineTeamUpdMemberInfoResp, P.MineTeamDataResp, P.MineTeamSendBeRobbedResp, P.MineTeamSendDateResp, P.MineTeamSendUpdResp] as const;
+const HANDLED = [
+  P.MineDataReq,
+  P.MineRefreshMapReq,
+  P.MineQueryReq,
+  P.MineOccupyReq,
+  P.MineLeaveReq,
+  P.MineGetRewReq,
+  P.MineGetBattleLogReq,
+  P.MineRevengeQueryReq,
+  P.JumpMineMapReq,
+  P.MineBuyRobNumReq,
+  P.MineRevengeReq,
+  P.MineSendMineBeRobbedResp,
+  P.MineSendMineDateResp,
+  P.MSaveFightInfoReq,
+  P.MAutoJoinTeamReq,
+  P.MCreateTeamReq,
+  P.MLeaveTeamReq,
+  P.MTeamAddMemberResp,
+  P.MJoinReq,
+  P.MInviteJoinReq,
+  P.MSetLeaderReq,
+  P.MReadyReq,
+  P.MInviteInfoReq,
+  P.MineTeamInfoReq,
+  P.onMTShowTeamReq_1259012,
+  P.onMTAllTeamReq_1259013,
+  P.onMTAllApplyReq_1259014,
+  P.onMTDissolveTeamReq_1259015,
+  P.onMTApplyTeamReq_1259016,
+  P.onMTApplyTeamDisposeReq_1259017,
+  P.onMTApplyAddResp_1259018,
+  P.onMTTeamChatReq_1259019,
+  P.MineTeamDataReq,
+  P.MineTeamRefreshMapReq,
+  P.MineTeamQueryReq,
+  P.MineTeamOccupyReq,
+  P.MineTeamLeaveReq,
+  P.MineTeamGetRewReq,
+  P.MineTeamGetBattleLogReq,
+  P.MineTeamRevengeQueryReq,
+  P.MineTeamJumpMapReq,
+  P.MineTeamBuyRobNumReq,
+  P.MineTeamRevengeReq,
+  P.MineTeamChatReq,
+  P.MineTeamCfgSetLeaderReq,
+  P.MineTeamUpdMemberInfoResp,
+  P.MineTeamDataResp,
+  P.MineTeamSendBeRobbedResp,
+  P.MineTeamSendDateResp,
+  P.MineTeamSendUpdResp,
+] as const;
 
 /** Requests that take or give something, and those whose reply opens a screen. */
 const GUARDED = [
-  P.MineOccupyReq, P.MineLeaveReq, P.MineGetRewReq, P.MineRevengeQueryReq, P.MineWarReportReq, P.MineBuyRobNumReq, P.MineRevengeReq,
-  P.MCreateTeamReq, P.onMTApplyTeamDisposeReq_1259017, P.MineTeamOccupyReq, P.MineTeamLeaveReq, P.MineTeamGetRewReq, P.MineTeamRevengeQueryReq, P.MineTeamWarReportReq, P.MineTeamBuyRobNumReq, P.MineTeamRevengeReq,
+  P.MineOccupyReq,
+  P.MineLeaveReq,
+  P.MineGetRewReq,
+  P.MineRevengeQueryReq,
+  P.MineWarReportReq,
+  P.MineBuyRobNumReq,
+  P.MineRevengeReq,
+  P.MCreateTeamReq,
+  P.onMTApplyTeamDisposeReq_1259017,
+  P.MineTeamOccupyReq,
+  P.MineTeamLeaveReq,
+  P.MineTeamGetRewReq,
+  P.MineTeamRevengeQueryReq,
+  P.MineTeamWarReportReq,
+  P.MineTeamBuyRobNumReq,
+  P.MineTeamRevengeReq,
 ];
 
 /**
@@ -38,7 +103,12 @@ const GUARDED = [
 export class MineModel extends AModel {
   static register(): void {
     MineModel.addProto(...HANDLED);
-    MineModel.addProtoWithoutHandler(P.MineWarReportReq, P.MKickOutReq, P.MineTeamWarReportReq, P.MineTeamUpdFightInfoReq);
+    MineModel.addProtoWithoutHandler(
+      P.MineWarReportReq,
+      P.MKickOutReq,
+      P.MineTeamWarReportReq,
+      P.MineTeamUpdFightInfoReq,
+    );
     for (const id of GUARDED) MineModel.addGuard(id);
     ChatJumpUtils.register(JumpType.MineTeam, followRecruitLink);
     MineTeamData.redPointInit();
@@ -301,6 +371,7 @@ export class MineModel extends AModel {
   }
 
   static onMTDissolveTeamReq_1259015(): void {
+    if (MineTeamData.IData_1259011) MineTeamData.IData_1259011.isTeam = false;
     MineTeamData.clearTeamData();
     hideTeamIcon();
     R.notifyView(EEvent.Mine_Team_1259015);
@@ -493,7 +564,8 @@ function onMembersChanged(): void {
   R.notifyView(EEvent.Mine_TeamInfoUpdate);
 }
 
-export const hideTeamIcon = (): void => R.notifyView(EEvent.UpdateTeamIcon, { funcType: EFuncType.TeamMine, show: false });
+export const hideTeamIcon = (): void =>
+  R.notifyView(EEvent.UpdateTeamIcon, { funcType: EFuncType.TeamMine, show: false });
 
 function dropTeam(): void {
   MineTeamData.clearTeamData();
@@ -507,7 +579,8 @@ function followRecruitLink(teamId: number): void {
   MineTeamData.recruitTeamId = 0;
   if (!teamId) return;
   if (entry?.isTeam) ports.toasts.tipsError('您已进入矿洞，不能申请加入队伍');
-  else if (MineTeamData.isTeamMine() && (!entry || entry.isSave)) ports.toasts.tipsError('您已加入队伍，不能申请加入队伍');
+  else if (MineTeamData.isTeamMine() && (!entry || entry.isSave))
+    ports.toasts.tipsError('您已加入队伍，不能申请加入队伍');
   else {
     MineTeamData.recruitTeamId = teamId;
     if (ViewMgr.isHaveView('MineTeamHall')) R.notifyView(EEvent.Mine_Team_2);

@@ -4,7 +4,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { PClkSource } from '#enums/ItemEnums';
 import { JumpType } from '#enums/JumpType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import { openView, showUnbuiltTip } from './openView';
+import { openView } from './openView';
 
 /** Gets a link's arguments as numbers. One that is no number is NaN; a missing one is undefined. */
 export type LinkHandler = (...args: number[]) => void;
@@ -19,8 +19,6 @@ const handlers: Partial<Record<string, LinkHandler>> = {
     }),
   [JumpType.Item]: (kind, id) => ItemData.showItemInfo(kind, id),
   [JumpType.HeroInfo]: cardId => openView(EEvent.HeroPreviewWindowView, { cardId, level: 1 }),
-
-  // Until their features register a handler.
 };
 
 /** Follows the links of chat lines: "code_argument_…". */

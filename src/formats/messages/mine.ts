@@ -227,7 +227,10 @@ const mineWar = messages({
     request: { ...teamAttack, logId: [4, 'int64'] },
     response: { ...teamHeld, ...revenges, isRevenge: [7, 'bool'], logId: [8, 'int64'] },
   },
-  [ProtoDef.MineTeamChatReq]: { request: { text: [1, 'string'] }, response: { text: [1, 'string'], rid: [2, 'int64'] } },
+  [ProtoDef.MineTeamChatReq]: {
+    request: { text: [1, 'string'] },
+    response: { text: [1, 'string'], rid: [2, 'int64'] },
+  },
   [ProtoDef.MineTeamCfgSetLeaderReq]: setLeader,
   [ProtoDef.MineTeamUpdFightInfoReq]: { request: lineUp, response: {} },
   [ProtoDef.MineTeamUpdMemberInfoResp]: { response: { ...teamHeld, info: [2, MTMemberInfo] } },

@@ -3,10 +3,10 @@ import { C } from '#app/config/C';
 import { BattleSetData, type FormationReply } from '#app/data/BattleSetData';
 import type { HeroInfo } from '#app/data/HeroData';
 import { JJCTeamData } from '#app/data/JJCTeamData';
+import { MineTeamData } from '#app/data/MineTeamData';
 import { FormationModel } from '#app/model/FormationModel';
 import { AUtils } from '#app/utils/AUtils';
 import { GuideControll } from '#app/view/guide/GuideControll';
-import { MineTeamData } from '#app/data/MineTeamData';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -177,10 +177,12 @@ export class BattleSetView extends Lineup {
   }
 
   private onSaved(result = 0): void {
-    if (result) {
-      ports.toasts.tipsError('布阵失败');
-      return;
-    }
+    if (result) ports.toasts.tipsError('布阵失败');
+    else this.finish();
+  }
+
+  /** Calls the opener back, and closes. */
+  finish(): void {
     const { cBack, cBackObj } = this.options;
     cBack?.call(cBackObj);
     ViewMgr.history(this);

@@ -37,12 +37,14 @@ export class SBattleSetView implements BattleSetMode {
       const { level, star, team } = data;
       return { data, select: slot >= 0, pos: slot + 1, showJob, level, star, team, power: powerOf(data) };
     });
-    view.showHeroes(
-      SortTools.MoreKeysSorter(
-        entries,
-        ['select', 'pos', 'level', 'star', 'team', 'power'],
-        [LOWER, UPPER, LOWER, LOWER, UPPER, LOWER],
-      ),
+    view.showHeroes(this.arrange(entries));
+  }
+
+  protected arrange(entries: HeroEntry[]): HeroEntry[] {
+    return SortTools.MoreKeysSorter(
+      entries,
+      ['select', 'pos', 'level', 'star', 'team', 'power'],
+      [LOWER, UPPER, LOWER, LOWER, UPPER, LOWER],
     );
   }
 

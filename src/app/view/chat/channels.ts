@@ -2,10 +2,10 @@ import { L } from '#app/config/L';
 import { ChatData } from '#app/data/ChatData';
 import { GuildData } from '#app/data/GuildData';
 import { JJCTeamData } from '#app/data/JJCTeamData';
+import { MineTeamData } from '#app/data/MineTeamData';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { TEAM_CHANNELS } from '#app/model/ChatModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { MineTeamData } from '#app/data/MineTeamData';
 import { ChatType, GuildChannel, TeamChannel } from '#enums/chat';
 import { EFuncType as F } from '#enums/EFuncType';
 

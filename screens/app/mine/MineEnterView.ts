@@ -1,0 +1,30 @@
+import { caption, frame, image, type Part, type Sample, sprite, view } from '../../kit';
+import { MINE, minePart, shopButton } from '../../kit/mine';
+
+const card = (name: string, bottom: number): Part =>
+  minePart('MineEnterItem', name, { centerX: 0, bottom, pressed: true });
+
+export default view(`${MINE}MineEnterView`, [
+  image('img_bg', {
+    src: 'res/assets/aimages/bg/mine_enterbg.jpg',
+    width: 750,
+    height: 1624,
+    anchorX: 0.5,
+    anchorY: 0.5,
+    centerX: 0,
+    bottom: 0,
+    mouseEnabled: true,
+  }),
+  frame('plate', { width: 340, height: 68, centerX: 0, top: 76 }, [
+    caption({ text: '迷雾矿区', fontSize: 32, color: '#ffe08a', strokeColor: '#4a210c', centerX: 0, centerY: -3 }),
+  ]),
+  sprite('help', 'btn_rules', { centerX: 206, top: 86, pressed: true }),
+  card('card_single', 396),
+  card('card_team', 146),
+  shopButton({ left: 20 }),
+]);
+
+export const sample: Sample = {
+  lbl_shop: '矿区商店',
+  card_team: { img_bg: { src: 'res/assets/aimages/mine/mine_ItemBg2.png' } },
+};

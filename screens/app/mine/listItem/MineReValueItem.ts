@@ -1,0 +1,9 @@
+import { item, label, note, type Sample } from '../../../kit';
+import { MINE } from '../../../kit/mine';
+
+export default item(`${MINE}listItem/MineReValueItem`, { width: 200, height: 25, ground: 'paper' }, [
+  note('lbl_name', { fontSize: 18, x: 14 }),
+  label('lbl_count', { fontSize: 18, right: 14 }),
+]);
+
+export const sample: Sample = { lbl_name: '矿晶锭:', lbl_count: 'x19.2万' };

@@ -1,0 +1,7 @@
+import { item, part } from '../../../kit';
+import { MINE, minePart } from '../../../kit/mine';
+
+export default item(`${MINE}team/MineTeamMemberInfo`, { width: 700, height: 860, mouseThrough: true }, [
+  minePart('team/MineTeamRoleInfo', 'com_role', { y: 260 }),
+  part('app/view/jjc/team/JJCTeamHeroInfo', 'com_hero', { y: 346, visible: false }),
+]);

@@ -1,0 +1,110 @@
+import { C } from '#app/config/C';
+import { BattleSetData } from '#app/data/BattleSetData';
+import { MineData } from '#app/data/MineData';
+import { MineTeamData } from '#app/data/MineTeamData';
+import { MineModel } from '#app/model/MineModel';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { ReactingView, type Reactions } from '#app/view/jjc/ReactingView';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { easing, tweens } from '#engine';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { FormationType } from '#enums/formation';
+import { EMineGameType } from '#enums/MineEnums';
+import type { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+import type { Nodes } from '#generated/nodes';
+import { openRules, openShop, shopName, showError } from './shared';
+
+export interface MineEnterView extends Nodes<'mine/MineEnterView'> {}
+
+const TEXT_SINGLE_CLOSED = 1151030;
+const TEXT_TEAM_CLOSED = 1151031;
+const SLIDE_MS = 360;
+
+/** The choice between the single mode and the team mode. */
+export class MineEnterView extends ReactingView {
+  override $viewName = 'MineEnterView';
+  private state?: Reply<ProtoDef.MineTeamInfoReq>;
+  /** At most one hall or room opens each time that this screen is on top. */
+  private isEnabled = true;
+
+  protected override onCreate(): void {
+    this.showBack();
+    for (const [i, card] of [this.card_single, this.card_team].entries()) {
+      const row = C.MineZoneCfg[i + 1];
+      if (row) card.setConifg(row);
+      card.centerX = i ? this.width : -this.width;
+      tweens.to(card, { centerX: 0 }, SLIDE_MS, { ease: easing.back.out });
+    }
+    this.img_bg.zoom = 1.2;
+    tweens.to(this.img_bg, { zoom: 1 }, 500, { ease: easing.quad.out });
+    this.lbl_shop.text = shopName();
+    this.addChild(this.btn_shop).on('click', this, openShop);
+    this.btn_rules.on('click', this, openRules);
+    this.card_single.on('click', this, this.onSingle);
+    this.card_team.on('click', this, this.onTeam);
+    MineModel.ReqMineTeamInfo();
+  }
+
+  override onRefresh(): void {
+    this.isEnabled = true;
+    MineModel.ReqMineTeamInfo();
+  }
+
+  override toDestroy(): void {
+    MineTeamData.cancelJoining();
+  }
+
+  protected reactions(): Reactions {
+    return {
+      [EEvent.Mine_EnterUpdate]: (state: Reply<ProtoDef.MineTeamInfoReq>) => {
+        this.state = state;
+        if (state.isSave)
+          BattleSetData.setBattleSetData(FormationType.MINE_WAR_SAVE, state.heroCode ?? [], state.totemId);
+        this.followRecruitLink();
+      },
+      [EEvent.Mine_Team_1259012]: ({ my }: Reply<ProtoDef.onMTShowTeamReq_1259012>) => {
+        if (!this.takeTurn() || ViewMgr.view !== this) return;
+        if (my) MineTeamData.createTeam2(my);
+        R.notifyView(my ? EEvent.Mine_TeamInfoViewOpen : EEvent.Mine_CreateTeamViewOpen);
+      },
+      [EEvent.Mine_Team_1259000]: () => {
+        if (this.takeTurn() && !MineTeamData.isInviteJoin) R.notifyView(EEvent.Mine_CreateTeamViewOpen);
+      },
+      [EEvent.Mine_Team_1]: () => this.followRecruitLink(),
+    };
+  }
+
+  private takeTurn(): boolean {
+    const { isEnabled } = this;
+    this.isEnabled = false;
+    return isEnabled;
+  }
+
+  private followRecruitLink(): void {
+    if (MineTeamData.recruitTeamId) this.onTeam();
+  }
+
+  /** Both modes share one store, so a held team rules the single map out. */
+  private onSingle(): void {
+    if (!MineData.getOpenByGameType(EMineGameType.SingleMine)) showError(TEXT_SINGLE_CLOSED);
+    else if (MineTeamData.isTeamMine()) {
+      ports.toasts.tipsError('您已加入队伍');
+      R.notifyView(EEvent.Mine_TeamInfoViewOpen);
+    } else R.notifyView(EEvent.Mine_MianViewOpen);
+  }
+
+  private onTeam(): void {
+    const { state } = this;
+    if (!MineData.getOpenByGameType(EMineGameType.TeamMine)) {
+      if (FuncUtils.FuncOpen(EFuncType.TeamMine, true)) showError(TEXT_TEAM_CLOSED);
+    } else if (!state) return;
+    else if (!state.isSave) R.notifyView(EEvent.Battle_BattleSetView, { formationType: FormationType.MINE_WAR_SAVE });
+    else if (state.isTeam) MineModel.ReqTeamMineData();
+    else if (!MineTeamData.recruitTeamId) MineModel.MTShowTeamReq_1259012();
+    else if (this.takeTurn()) R.notifyView(EEvent.Mine_CreateTeamViewOpen);
+  }
+}

@@ -1,0 +1,33 @@
+import { MineData } from '#app/data/MineData';
+import { MineTeamData } from '#app/data/MineTeamData';
+import { MineModel } from '#app/model/MineModel';
+import { AView } from '#core/base/AView';
+import { EEvent } from '#enums/event/EEvent';
+import { EMineLogType } from '#enums/MineEnums';
+import type { MsgMineBattleLog } from '#formats/messages/mine';
+import type { Nodes } from '#generated/nodes';
+
+export interface MineFightRecordView extends Nodes<'mine/MineFightRecordView'> {}
+
+const canAvenge = ({ revenge }: MsgMineBattleLog): number => Number(revenge === EMineLogType.Revenge);
+
+/** The fights over the player's or the team's mines. */
+export class MineFightRecordView extends AView {
+  protected override onCreate(): void {
+    MineData.openRecord = true;
+    this.popUp.showTouchTips(true);
+    this.list.array = [];
+    if (MineTeamData.isTeamMine()) MineModel.ReqTeamMineBattleLog();
+    else MineModel.ReqMineGetBattleLogs();
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.Mine_BattleLogsUpdate, EEvent.Mine_LogsUpdate];
+  }
+
+  override handleMessage(): void {
+    this.list.update(
+      [...MineData.getRecordList()].sort((a, b) => canAvenge(b) - canAvenge(a) || b.battleTime - a.battleTime),
+    );
+  }
+}

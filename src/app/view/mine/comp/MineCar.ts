@@ -1,0 +1,66 @@
+import { MineModel } from '#app/model/MineModel';
+import { ATweenAction } from '#app/utils/ATweenAction';
+import { AComponent } from '#core/component/AComponent';
+import { SoundUtils } from '#core/utils/SoundUtils';
+import { SoundIds } from '#enums/sound';
+import type { Nodes } from '#generated/nodes';
+import { MineCarScript } from '../script/MineCarScript';
+
+export interface MineCar extends Nodes<'mine/comp/MineCar'> {}
+
+const ROCK = { degrees: 5, ms: 200 };
+const BOUNCE = { height: 30, ms: 300 };
+
+/** The ore cart of a mine. A tap collects. */
+export class MineCar extends AComponent {
+  mineId = -1;
+  private shake?: ATweenAction;
+  private bounce?: ATweenAction;
+
+  get playing(): boolean {
+    return this.shake !== undefined;
+  }
+
+  protected override onCreate(): void {
+    this.addScript(MineCarScript);
+    this.on('click', this, () => {
+      if (MineModel.sendGetMineRewardsReq(this.mineId)) SoundUtils.play(SoundIds.MineCart);
+    });
+  }
+
+  setMineId(mineId: number): void {
+    this.mineId = mineId;
+    this.removeShake();
+  }
+
+  /** Without a picture the cart is empty. */
+  setState(picture: string, offset: number): void {
+    const { img_load } = this.build();
+    if (img_load.src === picture && img_load.y === offset) return;
+    img_load.src = picture;
+    img_load.y = offset;
+  }
+
+  playShake(withArrow: boolean): void {
+    const { degrees, ms } = ROCK;
+    this.shake = ATweenAction.get(this.box_cart).set().rotateTo(0).next(ms).rotateTo(degrees);
+    this.shake.set().rotateTo(0).next(ms).rotateTo(-degrees).play(0);
+    if (!withArrow) return;
+    this.img_arrow.visible = true;
+    this.bounce = ATweenAction.get(this.img_arrow).next(BOUNCE.ms).attrTo({ y: -BOUNCE.height });
+    this.bounce.next(BOUNCE.ms).attrTo({ y: 0 }).play(0);
+  }
+
+  /** It also hides the arrow. */
+  removeShake(): void {
+    this.shake?.clear();
+    this.bounce?.clear();
+    this.shake = this.bounce = undefined;
+    this.build().box_cart.rotation = 0;
+    Object.assign(this.img_arrow, { visible: false, y: 0 });
+  }
+
+  override toDestroy(): void {
+    this.removeShake();
+  }
+}

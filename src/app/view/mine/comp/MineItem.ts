@@ -1,0 +1,35 @@
+import { MineData } from '#app/data/MineData';
+import { AComponent } from '#core/component/AComponent';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '#generated/nodes';
+import { MineConfig } from '../config/MineConfig';
+import { MineItemScript } from '../script/MineItemScript';
+import { showError, TEXT_PROTECTED } from '../shared';
+
+export interface MineItem extends Nodes<'mine/comp/MineItem'> {}
+
+/** A mine on the map, under the bar of its holder. */
+export class MineItem extends AComponent {
+  mineId = -1;
+
+  protected override onCreate(): void {
+    this.addScript(MineItemScript);
+    this.img_mine.on('click', this, this.onTap);
+  }
+
+  setMineId(mineId: number): void {
+    const row = MineConfig.getConfig(mineId);
+    this.mineId = mineId;
+    if (!row) return;
+    this.build().img_mine.src = MineData.getMinePackRes(`item/mine_item_${row.type}`);
+    this.com_top.showOccupyInfo(mineId);
+  }
+
+  private onTap(): void {
+    const { mineId } = this;
+    if (mineId < 0) return;
+    if (!MineData.getOccupyIsMy(mineId) && MineData.getInBattleCD(mineId)) showError(TEXT_PROTECTED);
+    else R.notifyView(EEvent.Mine_OpenMineInfoView_S, mineId);
+  }
+}

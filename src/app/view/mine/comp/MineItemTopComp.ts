@@ -1,0 +1,33 @@
+import { L } from '#app/config/L';
+import { MineData } from '#app/data/MineData';
+import { AComponent } from '#core/component/AComponent';
+import type { Nodes } from '#generated/nodes';
+import { holderName } from '../shared';
+
+export interface MineItemTopComp extends Nodes<'mine/comp/MineItemTopComp'> {}
+
+const TEXT_LEVEL = 1150029;
+
+/** The bar over a mine: its holder, or a note that monsters hold it. */
+export class MineItemTopComp extends AComponent {
+  showOccupyInfo(mineId: number): void {
+    const mine = MineData.getMapMineData(mineId);
+    const isHeld = mine?.npcDead ?? false;
+    this.build().box_holder.visible = isHeld;
+    this.box_tips.visible = !isHeld;
+    this.showBattleTime('');
+    if (!mine || !isHeld) return;
+    const isOwn = MineData.isOwnHolder(mine.rid);
+    this.com_head.setHead(mine.head);
+    this.lbl_level.text = L.getLanFM(TEXT_LEVEL, mine.level);
+    this.lbl_name.text = holderName(mine.name, isOwn);
+    this.lbl_name.color = isOwn ? '#5DD035' : '#FFFFFF';
+  }
+
+  /** An empty text hides the countdown. */
+  showBattleTime(text: string): void {
+    const { lbl_time } = this.build();
+    lbl_time.text = text;
+    lbl_time.visible = text !== '';
+  }
+}

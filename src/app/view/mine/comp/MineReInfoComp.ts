@@ -1,0 +1,23 @@
+import { L } from '#app/config/L';
+import { AComponent } from '#core/component/AComponent';
+import type { MsgMineDetails } from '#formats/messages/mine';
+import type { Nodes } from '#generated/nodes';
+import { MineConfig } from '../config/MineConfig';
+import { outputOf } from '../shared';
+
+export interface MineReInfoComp extends Nodes<'mine/comp/MineReInfoComp'> {}
+
+const TEXT_SHARE = 1150022;
+
+/** A robber's mine, with what it holds. */
+export class MineReInfoComp extends AComponent {
+  setDetail(details: MsgMineDetails): void {
+    const { icon, lbl_share, list_output } = this.build();
+    const row = MineConfig.getConfig(details.temId);
+    icon.showTips = false;
+    if (!row) return;
+    icon.setMineId(details.temId);
+    lbl_share.text = L.getLanFM(TEXT_SHARE, `${MineConfig.getSnatchPercentage(row.type)}%`);
+    list_output.array = outputOf(details);
+  }
+}

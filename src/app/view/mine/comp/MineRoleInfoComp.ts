@@ -1,0 +1,21 @@
+import { AComponent } from '#core/component/AComponent';
+import type { MsgMineDefenseRanks } from '#formats/messages/mine';
+import type { Nodes } from '#generated/nodes';
+
+export interface MineRoleInfoComp extends Nodes<'mine/comp/MineRoleInfoComp'> {}
+
+/** Who holds a mine, and with which heroes. */
+export class MineRoleInfoComp extends AComponent {
+  setHolder(name: string, level: number | ''): void {
+    this.build().lbl_name.text = name;
+    this.lbl_level.text = level;
+  }
+
+  setDefenseObj(defence?: MsgMineDefenseRanks, isMyself = false): void {
+    this.build().com_heroes.setDefenseObj(defence, isMyself);
+  }
+
+  setHeroCards(cards: readonly number[]): void {
+    this.build().com_heroes.setHeroCards(cards);
+  }
+}

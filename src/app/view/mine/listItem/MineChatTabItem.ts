@@ -1,0 +1,22 @@
+import { ARedPoint } from '#app/components/redPoint/RedPoint';
+import { L } from '#app/config/L';
+import { ItemBox } from '#core/component/ItemBox';
+import type { Nodes } from '#generated/nodes';
+import type { MineChatTab } from '../comp/team/MineChatComp';
+
+export interface MineChatTabItem extends Nodes<'mine/listItem/MineChatTabItem'> {}
+
+export class MineChatTabItem extends ItemBox<MineChatTab> {
+  override get selected(): boolean {
+    return this._isSelect;
+  }
+  override set selected(isSelected: boolean) {
+    this._isSelect = this.build().img_sel.visible = isSelected;
+  }
+
+  protected override dataChanged(): void {
+    const { textId, redKey } = this.itemData!;
+    this.lbl_text.text = L.getLan(textId);
+    if (redKey) this.box_red.addChild(new ARedPoint()).setKey(redKey);
+  }
+}

@@ -1,0 +1,17 @@
+import { L } from '#app/config/L';
+import { AUtils } from '#app/utils/AUtils';
+import { ItemBox } from '#core/component/ItemBox';
+import type { GItem } from '#formats/messages/shared';
+import type { Nodes } from '#generated/nodes';
+import { TEXT_AMOUNT } from '../shared';
+
+export interface MineProduceItem extends Nodes<'mine/listItem/MineProduceItem'> {}
+
+export class MineProduceItem extends ItemBox<GItem> {
+  protected override dataChanged(): void {
+    const item = this.itemData!;
+    this.icon.setItemJSON(item);
+    this.icon.hideNum();
+    this.lbl_count.text = L.getLanFM(TEXT_AMOUNT, AUtils.numberFormat(item.num));
+  }
+}

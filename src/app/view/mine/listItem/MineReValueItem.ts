@@ -1,0 +1,17 @@
+import { L } from '#app/config/L';
+import { ItemData } from '#app/data/ItemData';
+import { AUtils } from '#app/utils/AUtils';
+import { ItemBox } from '#core/component/ItemBox';
+import type { GItem } from '#formats/messages/shared';
+import type { Nodes } from '#generated/nodes';
+import { TEXT_AMOUNT } from '../shared';
+
+export interface MineReValueItem extends Nodes<'mine/listItem/MineReValueItem'> {}
+
+export class MineReValueItem extends ItemBox<GItem> {
+  protected override dataChanged(): void {
+    const { attr, id, num } = this.itemData!;
+    this.lbl_name.text = `${ItemData.getItemName(attr, id)}:`;
+    this.lbl_count.text = L.getLanFM(TEXT_AMOUNT, AUtils.numberFormat(num));
+  }
+}

@@ -1,0 +1,68 @@
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { MineTeamData } from '#app/data/MineTeamData';
+import { RoleData } from '#app/data/RoleData';
+import { TotemData } from '#app/data/TotemData';
+import { openView } from '#app/utils/openView';
+import { confirm } from '#app/view/friend/playerRow';
+import type { AView } from '#core/base/AView';
+import { ItemBox } from '#core/component/ItemBox';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { ButtonState } from '#enums/ComEnums';
+import { EEvent } from '#enums/event/EEvent';
+import { FormationType } from '#enums/formation';
+import type { MTMemberInfo } from '#formats/messages/mine';
+import type { Nodes } from '#generated/nodes';
+import { showError } from '../shared';
+
+export interface MineSelectTotemItem extends Nodes<'mine/listItem/MineSelectTotemItem'> {}
+
+export interface TotemOffer {
+  owner: MTMemberInfo;
+  picker: AView;
+}
+
+const TEXT_CHOOSE = 3000402;
+const TEXT_CONFIRM = 1151033;
+const TEXT_BUSY = 1151036;
+
+export class MineSelectTotemItem extends ItemBox<TotemOffer> {
+  protected override onCreate(): void {
+    this.btn_use.on('click', this, this.onChoose);
+    this.img_look.on('click', this, () => openView(EEvent.TotemInfoView, this.itemData!.owner.totem!));
+  }
+
+  protected override dataChanged(): void {
+    const { rid, nick } = this.itemData!.owner;
+    const totem = this.itemData!.owner.totem!;
+    const row = TotemData.getUpgradeConfig(totem.id, totem.activeLv);
+    const skill = C.SkillCfg[row?.skill ?? 0];
+    const isBusy = MineTeamData.checkTotemRidInBattle(rid);
+    const isActive = totem.activeLv > 0;
+    this.icon.setData(totem);
+    this.lbl_name.text = `${nick}:  ${row ? L.getLan(row.name) : ''}${row?.level ? ` (${row.level}级)` : ''}`;
+    this.lbl_desc.text = skill ? L.getLan(skill.desc) : '';
+    this.img_look.visible = isActive;
+    this.img_busy.visible = isBusy;
+    this.btn_use.text = isActive || isBusy ? L.getLan(TEXT_CHOOSE) : '前往激活';
+    if (isBusy) this.btn_use.currentState = ButtonState.GraySmall;
+    else this.btn_use.currentState = isActive ? ButtonState.YellowSmall : ButtonState.BlueSmall;
+  }
+
+  private onChoose(): void {
+    const { owner, picker } = this.itemData!;
+    const { id, activeLv } = owner.totem!;
+    if (MineTeamData.checkTotemRidInBattle(owner.rid)) showError(TEXT_BUSY);
+    else if (activeLv)
+      confirm(L.getLan(TEXT_CONFIRM), () => {
+        R.notifyView(EEvent.Battle_CraftUp, { id, formationType: FormationType.MINE_TEAM_WAR_ATK });
+        MineTeamData.setSelectTotemRid(owner.rid);
+        ViewMgr.history(picker);
+      });
+    else if (RoleData.checkIsMy(owner.rid)) {
+      openView(EEvent.TotemMain, { totemId: id });
+      ViewMgr.history(picker);
+    }
+  }
+}

@@ -1,0 +1,25 @@
+import { showHero } from '#app/view/jjc/team/showTeam';
+import { ItemBox } from '#core/component/ItemBox';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '#generated/nodes';
+import type { LeaderHeroEntry } from '../script/MineTLeaderBatScript';
+
+export interface MineTLeaderHeroItem extends Nodes<'mine/listItem/MineTLeaderHeroItem'> {}
+
+export class MineTLeaderHeroItem extends ItemBox<LeaderHeroEntry> {
+  protected override onCreate(): void {
+    this.on('click', this, () => {
+      if (!this.itemData!.occuping) R.notifyView(EEvent.Mine_TeamLeadSlectHero, this.itemData);
+    });
+  }
+
+  protected override dataChanged(): void {
+    const { hero, pos, occuping } = this.itemData!;
+    showHero(this.icon, hero);
+    this.icon.setGray(occuping);
+    this.img_cover.visible = pos > 0;
+    this.lbl_pos.text = pos;
+    this.img_busy.visible = occuping;
+  }
+}

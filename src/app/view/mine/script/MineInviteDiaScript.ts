@@ -1,0 +1,18 @@
+import { SoundUtils } from '#core/utils/SoundUtils';
+import { Script } from '#engine';
+import { SoundIds } from '#enums/sound';
+import { MineInviteDiaComp } from '../comp/team/MineInviteDiaComp';
+import type { MineInviteDialog } from '../comp/team/MineInviteDialog';
+
+/** Shows one waiting invitation a frame, the newest first. */
+export class MineInviteDiaScript extends Script<MineInviteDialog> {
+  override onUpdate(): void {
+    const { owner } = this;
+    const invitation = owner.waiting.pop();
+    if (invitation) {
+      owner.box_dialogs.addChild(new MineInviteDiaComp()).show(invitation);
+      SoundUtils.play(SoundIds.TeamKnock);
+    }
+    owner.visible = owner.box_dialogs.numChildren > 0;
+  }
+}

@@ -1,0 +1,34 @@
+import { L } from '#app/config/L';
+import { BattleSetData } from '#app/data/BattleSetData';
+import { MineModel } from '#app/model/MineModel';
+import { SBattleSetView } from '#app/view/battleSet/SBattleSetView';
+import { confirm } from '#app/view/friend/playerRow';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { MineConfig } from '../config/MineConfig';
+import { showError, TEXT_NO_HERO } from '../shared';
+
+const TEXT_WRONG_COUNT = 1151008;
+const TEXT_NO_TOTEM = 1151032;
+
+/** The editor's rules for the line-up that a player offers to a team. The mine war saves it, not the formations. */
+export class MineTeamBatSetScript extends SBattleSetView {
+  override onFight(): void {
+    const count = this.view.tempBattleSet.filter(Boolean).length;
+    if (count !== MineConfig.T_SelectHeroLimit) showError(count ? TEXT_WRONG_COUNT : TEXT_NO_HERO);
+    else if (this.view.com_totem.getCraftId()) this.save();
+    else {
+      ViewMgr.removeCallback();
+      confirm(L.getLan(TEXT_NO_TOTEM), () => this.save());
+    }
+  }
+
+  private save(): void {
+    const { view } = this;
+    if (view.destroyed) return;
+    const team = [...view.tempBattleSet];
+    const totemId = view.com_totem.getCraftId();
+    MineModel.ReqTeamSaveFightInfo(team, totemId);
+    BattleSetData.setBattleSetData(view.formationType, team, totemId);
+    view.finish();
+  }
+}

@@ -1,0 +1,51 @@
+import { L } from '#app/config/L';
+import { MineTeamData } from '#app/data/MineTeamData';
+import { MineModel } from '#app/model/MineModel';
+import { ReactingView, type Reactions } from '#app/view/jjc/ReactingView';
+import { timers } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import { MineInviteType } from '#enums/MineEnums';
+import type { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+import type { MTMemberInfo } from '#formats/messages/mine';
+import type { Nodes } from '#generated/nodes';
+
+export interface MineInviteFriendView extends Nodes<'mine/team/MineInviteFriendView'> {}
+
+const TABS = [
+  { type: MineInviteType.Friends, textId: 1820021 },
+  { type: MineInviteType.Guild, textId: 1830005 },
+];
+
+/** Friends and guild mates to invite. Each list is fetched once. */
+export class MineInviteFriendView extends ReactingView {
+  private readonly lists = new Map<number, MTMemberInfo[]>();
+  private type = MineInviteType.Friends;
+
+  protected override onCreate(): void {
+    this.list_tab.array = TABS.map(({ textId }) => ({ text: L.getLan(textId) }));
+    this.list_tab.selectQuietly(0);
+    this.list_tab.selectHandler = index => this.select(TABS[index].type);
+    this.select(this.type);
+    timers.loop(1000, this, () => this.list.redraw());
+  }
+
+  protected reactions(): Reactions {
+    return {
+      [EEvent.Mine_TeamInviteUpdate]: ({ type, infos = [] }: Reply<ProtoDef.MInviteInfoReq>) => {
+        this.lists.set(
+          type,
+          infos.filter(({ rid }) => !MineTeamData.checkInTeamByRid(rid)),
+        );
+        if (type === this.type) this.select(type);
+      },
+    };
+  }
+
+  private select(type: MineInviteType): void {
+    const candidates = this.lists.get(type);
+    this.type = type;
+    if (candidates) this.list.array = candidates;
+    else MineModel.ReqTeamInviteInfo(type);
+  }
+}

@@ -1,0 +1,125 @@
+import { L } from '#app/config/L';
+import { BattleSetData } from '#app/data/BattleSetData';
+import { HeroData } from '#app/data/HeroData';
+import { MineTeamData } from '#app/data/MineTeamData';
+import { TotemData } from '#app/data/TotemData';
+import { AUtils } from '#app/utils/AUtils';
+import type { BattleSetOptions } from '#app/view/battleSet/Lineup';
+import { PlaceDrag, type Places } from '#app/view/battleSet/PlaceDrag';
+import { confirm } from '#app/view/friend/playerRow';
+import { ReactingView, type Reactions } from '#app/view/jjc/ReactingView';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { TypeSort } from '#enums/ComEnums';
+import { EEvent } from '#enums/event/EEvent';
+import { NO_TOTEM_OWNER } from '#enums/MineEnums';
+import type { Hero } from '#formats/messages/heroes';
+import type { Nodes } from '#generated/nodes';
+import { type LeaderHeroEntry, MineTLeaderBatScript } from '../script/MineTLeaderBatScript';
+import { showError, TEXT_NOT_FULL } from '../shared';
+
+export interface MineTLeaderBatSet extends Nodes<'mine/team/MineTLeaderBatSet'> {}
+
+const TEXT_NO_TOTEM = 1151034;
+
+/** The leader's choice of heroes and totem for an attack. */
+export class MineTLeaderBatSet extends ReactingView<BattleSetOptions> implements Places {
+  private readonly script = new MineTLeaderBatScript();
+  private drag?: PlaceDrag;
+  private m_pTypeSort = TypeSort.Team;
+  /** The camp or the job that the lists show, 0 for all. */
+  private m_pType = 0;
+
+  get places() {
+    return [this.hero1, this.hero2, this.hero3, this.hero4, this.hero5, this.hero6];
+  }
+
+  protected override onCreate(): void {
+    MineTeamData.clearTotemRid();
+    for (const [slot, place] of this.places.entries()) place.setPos(slot + 1);
+    this.com_skip.setBattleType(this.viewInfo!.data!.formationType);
+    const onFilter = (value: number): void => {
+      this.m_pType = value;
+      this.show();
+    };
+    this.m_pSort.init([TypeSort.Team, TypeSort.Job], onFilter, kind => {
+      this.m_pTypeSort = kind;
+    });
+    this.btn_fight.visible = MineTeamData.getIsLeader();
+    if (!this.btn_fight.visible) return;
+    this.drag = new PlaceDrag(this, this.box_team, this);
+    this.btn_totem.on('click', this, () => R.notifyView(EEvent.Mine_TeamSeletTotemOpen));
+    this.btn_fight.on('click', this, this.onFight);
+  }
+
+  override toDestroy(): void {
+    this.drag?.end();
+  }
+
+  protected reactions(): Reactions {
+    return {
+      [EEvent.Mine_TeamLeadSlectHero]: ({ hero }: LeaderHeroEntry) => {
+        this.script.toggle(hero.id);
+        this.show();
+      },
+      [EEvent.Battle_CraftUp]: ({ id }: { id: number }) => {
+        this.img_totem.src = PathMgr.getTotemIcon(TotemData.getPic(id, true));
+        this.img_totem.resize(84, 84);
+      },
+    };
+  }
+
+  heroAt(slot: number): Hero | undefined {
+    return this.script.heroAt(slot);
+  }
+
+  isMoveWanted(): boolean {
+    return false;
+  }
+
+  onTapped(slot: number): void {
+    this.script.tempBattleSet[slot] = 0;
+    this.show();
+  }
+
+  onMoved(from: number, to: number): void {
+    this.script.swap(from, to);
+    this.show();
+  }
+
+  private show(): void {
+    const kindOf = this.m_pTypeSort === TypeSort.Job ? HeroData.getHeroJobByCardId : HeroData.getHeroTeamByCardId;
+    const heroes = this.places.map((_, slot) => this.heroAt(slot));
+    this.script.dropWithdrawn();
+    for (const [slot, place] of this.places.entries()) place.show(heroes[slot]);
+    this.com_halo.setHalos(heroes.map(hero => hero?.cardId ?? 0));
+    this.com_power.text = heroes.reduce((sum, hero) => sum + (hero?.power ?? 0), 0);
+    this.list_members.update(
+      this.script.getTeamLists(({ cardId }) => !this.m_pType || kindOf(cardId) === this.m_pType),
+    );
+  }
+
+  private onFight(): void {
+    if (AUtils.checkFightCondi(this.viewInfo!.data!.formationType, () => this.checkLineUp())) this.checkLineUp();
+  }
+
+  private checkLineUp(): void {
+    if (this.destroyed) return;
+    this.com_skip.saveSkip();
+    this.show();
+    if (this.script.isEmpty) ports.toasts.tipsError('请选择出战的英雄');
+    else if (!this.script.hasAllShares) showError(TEXT_NOT_FULL);
+    else if (MineTeamData.selectTotemRid === NO_TOTEM_OWNER) confirm(L.getLan(TEXT_NO_TOTEM), () => this.fight());
+    else this.fight();
+  }
+
+  private fight(): void {
+    if (this.destroyed) return;
+    const { formationType, cBack, cBackObj } = this.viewInfo!.data!;
+    BattleSetData.setBattleSetData(formationType, [...this.script.tempBattleSet], 0);
+    cBack?.call(cBackObj);
+    ViewMgr.history(this);
+  }
+}

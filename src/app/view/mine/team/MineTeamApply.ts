@@ -1,0 +1,45 @@
+import { MineTeamData } from '#app/data/MineTeamData';
+import { MineModel } from '#app/model/MineModel';
+import { ReactingView, type Reactions } from '#app/view/jjc/ReactingView';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EEvent } from '#enums/event/EEvent';
+import type { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+import type { MTMemberInfo } from '#formats/messages/mine';
+import type { Nodes } from '#generated/nodes';
+
+export interface MineTeamApply extends Nodes<'mine/team/MineTeamApply'> {}
+
+/** The applications to the leader's team. */
+export class MineTeamApply extends ReactingView {
+  /** Absent until the list has arrived. */
+  private applicants?: MTMemberInfo[];
+
+  protected override onCreate(): void {
+    this.lbl_power.text = `战力要求：${MineTeamData.getTeamInfo()?.power ?? 0}`;
+    MineModel.MTAllApplyReq_1259014();
+  }
+
+  protected reactions(): Reactions {
+    return {
+      [EEvent.Mine_Team_1259014]: ({ all = [] }: Reply<ProtoDef.onMTAllApplyReq_1259014>) => this.show(all),
+      [EEvent.Mine_Team_1259017]: ({ rid }: { rid: number }) => this.onHandled(rid),
+      [EEvent.Mine_Team_1259018]: ({ all: applicant }: Reply<ProtoDef.onMTApplyAddResp_1259018>) =>
+        this.applicants && this.show([applicant, ...this.applicants.filter(({ rid }) => rid !== applicant.rid)]),
+    };
+  }
+
+  private show(applicants: MTMemberInfo[]): void {
+    this.applicants = applicants;
+    this.list.update(applicants);
+  }
+
+  private onHandled(rid: number): void {
+    if (!this.applicants) return;
+    this.show(this.applicants.filter(applicant => applicant.rid !== rid));
+    if (this.applicants.length) return;
+    R.notifyView(EEvent.Mine_Team_Hide_ApplyRed);
+    ViewMgr.history(this);
+  }
+}

@@ -1,0 +1,128 @@
+import { GameRuleType } from '#app/config/GameRulesConfig';
+import { L } from '#app/config/L';
+import { MineData } from '#app/data/MineData';
+import { MineTeamData } from '#app/data/MineTeamData';
+import { hideTeamIcon, MineModel } from '#app/model/MineModel';
+import { confirm } from '#app/view/friend/playerRow';
+import { ReactingView, type Reactions } from '#app/view/jjc/ReactingView';
+import { R } from '#core/R';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { MINE_RECRUIT_SECONDS } from '#enums/MineEnums';
+import type { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+import type { Nodes } from '#generated/nodes';
+import { SCountDown } from '#script/SCountDown';
+import type { MineTeamInfoComp } from '../comp/MineTeamInfoComp';
+import { MineConfig } from '../config/MineConfig';
+import { showError } from '../shared';
+
+export interface MineTeamInfoView extends Nodes<'mine/team/MineTeamInfoView'> {}
+
+const TEXT_READY = 1150071;
+const TEXT_NOT_READY = 1150076;
+const TEXT_LEAVE_BY_MASK = 1150074;
+const TEXT_LEAVE = 1150075;
+const TEXT_TOO_FEW = 1151015;
+const TEXT_NOT_ALL_READY = 1151022;
+
+/** The room in which a team gathers before it enters the map. */
+export class MineTeamInfoView extends ReactingView {
+  private countdown!: SCountDown;
+
+  protected override onCreate(): void {
+    this.popUp.ruleType = GameRuleType.FogMine;
+    this.countdown = Object.assign(this.btn_recruit.addScript(SCountDown), {
+      canClick: false,
+      canChangeButtonState: true,
+    });
+    this.btn_quit.on('click', this, this.onQuit);
+    this.btn_ready.on('click', this, this.onReady);
+    this.btn_enter.on('click', this, onEnter);
+    this.btn_recruit.on('click', this, () => MineModel.MTTeamChatReq_1259019(MineTeamData.getTeamInfo()?.teamId ?? 0));
+    hideTeamIcon();
+    this.show();
+    MineModel.MTShowTeamReq_1259012();
+  }
+
+  override toDestroy(): void {
+    ViewMgr.removeCallback();
+  }
+
+  /** The icon hides while this view is on the stage. */
+  protected override doDestroy(): void {
+    this.name = '';
+    if (MineTeamData.isTeamMine()) R.notifyView(EEvent.UpdateTeamIcon, { funcType: EFuncType.TeamMine, show: true });
+  }
+
+  protected reactions(): Reactions {
+    return {
+      [EEvent.Mine_TeamInfoUpdate]: () => this.show(),
+      [EEvent.Mine_Team_1259019]: () => this.show(),
+      [EEvent.Mine_Team_1259012]: ({ isApply = false }: Reply<ProtoDef.onMTShowTeamReq_1259012>) => {
+        this.show();
+        this.markApplications(isApply);
+      },
+      [EEvent.Mine_Team_1259018]: () => this.markApplications(true),
+      [EEvent.Mine_Team_Hide_ApplyRed]: () => this.markApplications(false),
+      [EEvent.Mine_CloseTeamInfo]: () => ViewMgr.history(this),
+      [EEvent.Mine_Team_1259015]: () => ViewMgr.history(this),
+    };
+  }
+
+  private show(): void {
+    const team = MineTeamData.getTeamInfo();
+    if (!team) return;
+    const members = MineTeamData.membersLeaderFirst;
+    const isLeader = MineTeamData.getIsLeader();
+    const isFull = members.length >= MineConfig.T_TeamMemberCount;
+    this.lbl_name.text = `队伍名称：${team.teamName}`;
+    this.lbl_id.text = `ID：${team.teamId}`;
+    for (const [i, card] of (this.box_cards.children as MineTeamInfoComp[]).entries()) card.setTeamInfo(members[i]);
+    this.btn_quit.text = isLeader ? '解散队伍' : '退出队伍';
+    this.btn_ready.text = isLeader ? '申请' : L.getLan(MineTeamData.getMyIsReady() ? TEXT_NOT_READY : TEXT_READY);
+    this.btn_enter.visible = isLeader && isFull;
+    this.btn_recruit.visible = isLeader && !isFull;
+    if (!isLeader) this.markApplications(false);
+    this.countdown.second = Math.min(MINE_RECRUIT_SECONDS, MineTeamData.nextRecruitTime - TimeUtils.getServerTime());
+    if (this.countdown.second > 0) this.countdown.start();
+  }
+
+  private markApplications(isShown: boolean): void {
+    this.btn_ready.build().img_redpoint.visible = isShown && MineTeamData.getIsLeader();
+  }
+
+  private onReady(): void {
+    if (MineTeamData.getIsLeader()) R.notifyView(EEvent.Mine_Team_Apply);
+    else MineModel.ReqTeamReady(!MineTeamData.getMyIsReady());
+  }
+
+  private onQuit(): void {
+    if (MineTeamData.getIsLeader()) confirm('是否解散队伍?', () => MineModel.MTDissolveTeamReq_1259015());
+    else this.askToLeave(TEXT_LEAVE);
+  }
+
+  /** After a cancel, a tap beside the room asks again. */
+  private askToLeave(textId: number): void {
+    ViewMgr.removeCallback();
+    const onMask = (): void => (ViewMgr.view === this ? this.askToLeave(TEXT_LEAVE_BY_MASK) : ViewMgr.history());
+    R.notifyView(EEvent.Tips, {
+      state: 'twoBtn',
+      content: L.getLan(textId),
+      confirmHandler: () => {
+        MineModel.ReqLeaveTeam();
+        ViewMgr.history(this);
+      },
+      cancelHandler: () => this.destroyed || ViewMgr.setCallback(onMask, this),
+    });
+  }
+}
+
+function onEnter(): void {
+  if (!MineData.checkPermiss()) return;
+  if (MineTeamData.memberList.length !== MineConfig.T_TeamMemberCount) showError(TEXT_TOO_FEW);
+  else if (!MineTeamData.getIsAllReady()) showError(TEXT_NOT_ALL_READY);
+  else MineModel.ReqTeamMineData();
+}

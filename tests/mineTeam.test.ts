@@ -1,0 +1,361 @@
+import { beforeEach, expect, test } from 'vitest';
+import { MineData } from '#app/data/MineData';
+import { MineTeamData } from '#app/data/MineTeamData';
+import { MineModel } from '#app/model/MineModel';
+import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { JumpType } from '#enums/JumpType';
+import { ProtoDef } from '#enums/ProtoDef';
+import { mailboxOf } from '../server/game/mail';
+import { openComputerTeams, raid } from '../server/game/mines/computers';
+import { holdingAt } from '../server/game/mines/field';
+import { offerOf } from '../server/game/mines/guards';
+import { TEAM } from '../server/game/mines/modes';
+import { enterMap } from '../server/game/mines/teamMap';
+import { foundTeam, invite, join, type Team, teamOfPlayer } from '../server/game/mines/teams';
+import type { Player } from '../server/game/Player';
+import { Refusal } from '../server/tables/errors';
+import { prop } from '../server/tables/give';
+import { Item } from '../server/tables/items';
+import { mineRefusals } from '../server/tables/mine';
+import { bestHeroes, finishBattle, heldMines, MAP, openEntry, placeHeroes, resetMines, tapMine, wait } from './mineWar';
+import * as game from './quietGame';
+
+game.useGame();
+beforeEach(resetMines);
+
+const ROOM = 'MineTeamInfoView';
+const HALL = 'MineTeamHall';
+const IRON = 2107;
+const HOUR = 3600;
+const { codes } = mineRefusals;
+
+const onTop = (target: game.Target) => game.sees(target, R.app.topLayer);
+const openViews = () => [...ViewMgr.panels, ViewMgr.view].map(view => view?.constructor.name);
+const offerBest = (player: Player) => Object.assign(offerOf(player), { heroIds: bestHeroes(player).slice(0, 6) });
+
+async function saveLineUp(): Promise<void> {
+  await placeHeroes(6);
+  await game.tap('保存');
+  await game.tap('确定');
+}
+
+async function openHall(): Promise<void> {
+  offerBest(game.me());
+  await openEntry();
+  await game.tap('card_team');
+  await game.see('MIneTeamHallListItem');
+}
+
+/** A team of these players, filled up with computer players. The first one leads. */
+function makeTeam(...people: Player[]): Team {
+  const free = game.server.game.computers.filter(computer => !teamOfPlayer(computer));
+  const [leader, ...mates] = [...people, ...free.slice(20)].slice(0, 3);
+  for (const player of people) offerBest(player);
+  const team = foundTeam(leader, '试验队', 0);
+  for (const mate of mates) join(mate, team, ProtoDef.MJoinReq);
+  return team;
+}
+
+async function enterAsLeader(...mates: Player[]): Promise<void> {
+  await openEntry();
+  enterMap(game.server.game, makeTeam(game.me(), ...mates));
+  await game.see(MAP);
+  await game.pass(300);
+}
+
+/** Two free heroes of each member. */
+async function pickHeroes(): Promise<void> {
+  await game.see('MineTLeaderHeroItem');
+  await game.pass(400);
+  for (const row of game.findAll('MineTLeaderBatItem'))
+    for (const cell of game.findAll('MineTLeaderHeroItem', row).slice(0, 2)) await game.tap(cell);
+}
+
+async function fightWithoutTotem(): Promise<void> {
+  await pickHeroes();
+  await game.tap('挑战', 'MineTLeaderBatSet');
+  await game.tap('确定');
+  await finishBattle();
+}
+
+async function occupy(slot: number): Promise<void> {
+  await tapMine(slot);
+  await game.tap('占领');
+  await fightWithoutTotem();
+}
+
+test('from the first line-up to the map: create, accept an applicant, invite a friend, enter', async () => {
+  await openEntry();
+  await game.tap('card_team');
+  await placeHeroes(5);
+  await game.tap('保存');
+  expect(game.toasts).toEqual(['需要上阵6名英雄']);
+  await game.tap(game.findAll('BattleSetItem')[5]);
+  await game.tap('保存');
+  await game.tap('确定');
+  await game.tap('btn_create', HALL);
+  await game.doubleTap('btn_create', 'MineTeamCreate');
+  await game.see(ROOM);
+  expect([openViews(), game.sent(ProtoDef.onFormationSave)]).toEqual([['MineEnterView', ROOM], []]);
+
+  await game.tap('招募');
+  await game.see(/^招募\(\d+\)$/);
+  await wait(4);
+  expect(game.sees('img_redpoint', 'btn_ready')).toBe(true);
+  await game.tap('申请');
+  await game.tap('btn_accept');
+  await game.miss('MineTeamApply');
+  await game.tap('呼朋唤友');
+  await game.tap('btn_invite', 'MineInviteFriendItem');
+  await game.see(/^00:0[01]:\d\d$/);
+  await wait(4);
+  ViewMgr.history();
+  await game.doubleTap('进入矿区');
+  await game.see(MAP);
+  await game.pass(500);
+  expect([openViews(), onTop('TeamIcon'), MineTeamData.memberList.length]).toEqual([['MineEnterView', MAP], false, 3]);
+});
+
+test('the leader takes two heroes of each member and one totem; all people share the output', async () => {
+  const { client, player: mate } = await game.joinAs('mate');
+  await enterAsLeader(mate);
+  await tapMine(7);
+  await game.tap('占领');
+  await game.tap('挑战', 'MineTLeaderBatSet');
+  await pickHeroes();
+  await game.tap('hero6');
+  await game.tap(game.findAll('MineTLeaderHeroItem')[2]);
+  await game.tap('挑战', 'MineTLeaderBatSet');
+  expect(game.toasts).toEqual(['请选择出战的英雄', '这名队员的出战英雄已达上限', '阵容必须满员']);
+  await game.tap(game.findAll('MineTLeaderHeroItem').at(-1)!);
+  await game.dragOnto('hero1', 'hero6');
+  await game.tap('btn_totem');
+  await game.tap('btn_use');
+  await game.tap('确定');
+  await game.tap('挑战', 'MineTLeaderBatSet');
+  await finishBattle();
+  const [{ heroIds, totemRid }] = game.sent(ProtoDef.MineTeamOccupyReq);
+  expect([heldMines(), heroIds[5], totemRid]).toEqual([
+    [IRON],
+    bestHeroes(game.me())[0],
+    MineTeamData.memberList[2].rid,
+  ]);
+
+  await game.skipTime(HOUR);
+  const before = game.owned(prop(Item.MineCoin));
+  await game.tap('m_MineCar_7');
+  await game.pass(300);
+  expect(game.owned(prop(Item.MineCoin)) - before).toBe(24);
+  expect(JSON.stringify(client.bodies(ProtoDef.onAwardShowResp).at(-1))).toContain(
+    JSON.stringify(prop(Item.MineCoin, 24)),
+  );
+});
+
+test('a robbed team takes revenge, and gives a mine up when it holds three', async () => {
+  await enterAsLeader();
+  await occupy(7);
+  const holding = holdingAt(game.server.game, TEAM, IRON)!;
+  holding.guards.length = 1;
+  raid(game.server.game, TEAM, holding, 3);
+  await game.pass(500);
+  expect([heldMines(), game.sees('ARedPoint', 'btn_records')]).toEqual([[], true]);
+
+  holdingAt(game.server.game, TEAM, IRON)!.guards.length = 1;
+  await game.tap('btn_records');
+  await game.tap('btn_revenge');
+  await game.tap('黑铁矿', 'MineRevengeView');
+  await game.tap('btn_revenge', 'MineRevengeView');
+  await fightWithoutTotem();
+  expect([heldMines(), game.sees('已复仇')]).toEqual([[IRON], true]);
+  ViewMgr.history();
+
+  await occupy(5);
+  await occupy(4);
+  await tapMine(2);
+  await game.tap('占领');
+  await game.tap('黑铁矿', 'MineGiveUpView');
+  await game.tap('放弃');
+  await game.miss('MineGiveUpView');
+  expect(heldMines()).toEqual([2104, 2105]);
+});
+
+test('a team that ends while its map is open closes the map, and its stock comes by mail', async () => {
+  await enterAsLeader();
+  await occupy(7);
+  await tapMine(7);
+  await game.see('收取');
+  await game.setTime('00:00');
+  await wait(1);
+  expect([MineTeamData.isTeamMine(), onTop('TeamIcon'), game.toasts.at(-1)]).toEqual([false, false, '队伍已解散']);
+  expect(openViews()).toEqual(['MineEnterView', HALL]);
+  expect(mailboxOf(game.me()).mails.filter(mail => JSON.stringify(mail).includes('团队矿区结算'))).toHaveLength(1);
+});
+
+test('an applicant is accepted by a computer leader, gets ready, and may only watch on the map', async () => {
+  await openHall();
+  await game.tap('btn_search');
+  await game.typeInto('input_search', '挖到宝就跑');
+  await game.tap('btn_search');
+  await game.see('已申请');
+  expect(game.toasts).toEqual(['id不能为空', '申请成功']);
+  await wait(4);
+  await game.tap('准备');
+  await wait(4);
+  await game.see(MAP);
+  await wait(16);
+  expect(heldMines()).toHaveLength(1);
+  await game.until(() => game.topView() !== MAP);
+  // The member's share of the victory.
+  ViewMgr.history();
+  await tapMine(1);
+  await game.see('神秘玩家队', 'MineInfoView');
+  await game.tap('占领');
+  expect(game.toasts.slice(-2)).toEqual(['只有队长可以操作', '只有队长才能操作']);
+});
+
+test('chat lines fly over the map as plain text, and light the arrow until the drawer opens', async () => {
+  const { client, player } = await game.joinAs('talker');
+  await enterAsLeader(player);
+  await client.ask(ProtoDef.MineTeamChatReq, { text: '<clk=1>来[img]x[/img]' });
+  await game.see(/:\*clk=1\*来imgximg/, 'MineBarrageComp');
+  await game.see('ARedPoint', 'btn_arrow');
+  await game.doubleTap('btn_arrow');
+  await game.pass(800);
+  expect([MineTeamData.chatCompOpen, game.sees('ARedPoint', 'btn_arrow')]).toEqual([true, false]);
+  await game.typeInto('input_text', '<好>');
+  await game.tap('发送');
+  await game.see(/\*好\*/, 'MineChatListComp');
+
+  await client.ask(ProtoDef.MineTeamRefreshMapReq, {});
+  await game.tap('查找');
+  await game.tap('前往');
+  await game.see('第2矿区');
+});
+
+test('a new line-up relieves the guards, and a new leader takes over the mines', async () => {
+  await enterAsLeader();
+  await occupy(7);
+  const [gone] = MineData.getOccupyList()[0].heroList;
+  await game.tap('更换阵容');
+  await game.tap('hero1');
+  await game.tap('保存');
+  expect(game.toasts.at(-1)).toBe('阵容必须满员');
+  await game.tap(game.findAll('BattleSetItem')[7]);
+  await game.tap('保存');
+  await game.until(() => !MineData.getHeroOccupying(gone));
+  expect(MineData.getOccupyList()[0].heroList).toHaveLength(6);
+
+  await game.tap('btn_team');
+  await game.tap('转让队长');
+  await game.tap('确定');
+  await game.miss('转让队长');
+  expect(MineData.getMapMineData(IRON)?.rid).toBe(MineTeamData.memberList[1].rid);
+});
+
+test.each([
+  ['is accepted', '同意', true],
+  ['is refused', '拒绝', false],
+  ['is accepted, but the editor is dismissed', '同意', false],
+])('without a line-up, an invitation that %s', async (_, answer, joins) => {
+  const [team] = openComputerTeams(game.me());
+  await openEntry();
+  invite(game.server.game.find(team.members[0])!, game.me(), team);
+  await game.tap(answer, R.app.topLayer);
+  if (!joins) {
+    await game.pass(500);
+    if (answer === '同意') game.tapAt({ x: 5, y: 5 });
+    await game.tap('card_team');
+  }
+  await saveLineUp();
+  await game.see(joins ? ROOM : HALL);
+  await game.pass(500);
+  expect([openViews().length, game.sent(ProtoDef.MJoinReq)]).toEqual([2, joins ? [{ teamId: team.id }] : []]);
+});
+
+test('a team that arrives closes the single map, stays, and rules that map out until it is left', async () => {
+  offerBest(game.me());
+  const [team] = openComputerTeams(game.me());
+  await openEntry();
+  await game.tap('card_single');
+  await game.see('第1矿区');
+  invite(game.server.game.find(team.members[0])!, game.me(), team);
+  await game.tap('同意', R.app.topLayer);
+  await game.see(ROOM);
+  expect(openViews()).toEqual(['MineEnterView', ROOM]);
+  ViewMgr.history();
+  await game.pass(300);
+  expect(onTop('TeamIcon')).toBe(true);
+  await game.tap('card_single');
+  await game.tap('退出队伍');
+  expect(game.toasts).toEqual(['您已加入队伍']);
+  await game.tap('确定');
+  await game.pass(300);
+  expect([MineTeamData.isTeamMine(), onTop('TeamIcon')]).toEqual([false, false]);
+});
+
+test("the team's pushes leave the single map alone, but light its records", async () => {
+  await enterAsLeader();
+  await occupy(7);
+  await occupy(5);
+  ViewMgr.history();
+  await game.tap('card_single');
+  await game.see('第1矿区');
+  const holding = holdingAt(game.server.game, TEAM, IRON)!;
+  holding.guards.length = 1;
+  raid(game.server.game, TEAM, holding, 3);
+  await game.pass(500);
+  expect([heldMines(), game.sees('ARedPoint', 'btn_records')]).toEqual([[], true]);
+});
+
+test('a recruit link leads through the line-up to one hall, and applies', async () => {
+  const [team] = openComputerTeams(game.me());
+  const follow = () => ChatJumpUtils.doJump(`${JumpType.MineTeam}_${team.id}`);
+  follow();
+  await saveLineUp();
+  await game.see('已申请');
+  follow();
+  expect([openViews(), game.toasts]).toEqual([
+    ['MineEnterView', HALL],
+    ['申请成功', '您已向队伍发出申请'],
+  ]);
+
+  await game.tap('com_head_0');
+  await game.tap('HeroIcon', 'MineTeamRoleInfo');
+  expect(Number(game.textOf('lbl_hp'))).toBeGreaterThan(0);
+  MineModel.ReqTeamSaveFightInfo([1], 0);
+  await game.until(() => game.toasts.includes('布阵失败'));
+});
+
+test('the server refuses what the client would not send', async () => {
+  const leader = await game.joinAs('leader');
+  const member = await game.joinAs('member');
+  const outsider = await game.joinAs('outsider');
+  const team = makeTeam(leader.player, member.player);
+  offerBest(outsider.player);
+  const check = async (cases: [typeof leader, ProtoDef, object, number][]) => {
+    for (const [{ client }, id, body, error] of cases)
+      expect(await client.askUnchecked(id, body), ProtoDef[id]).toEqual({ error });
+  };
+  await check([
+    [leader, ProtoDef.MineTeamDataReq, {}, codes.NotReady],
+    [leader, ProtoDef.MCreateTeamReq, { teamName: '又一队' }, codes.InTeam],
+    [leader, ProtoDef.MSetLeaderReq, { rid: outsider.player.rid }, Refusal.BadRequest],
+    [leader, ProtoDef.onMTApplyTeamDisposeReq_1259017, { rid: outsider.player.rid, isJoin: true }, Refusal.Gone],
+    [member, ProtoDef.MKickOutReq, { rid: leader.player.rid }, Refusal.NoRight],
+    [member, ProtoDef.onMTDissolveTeamReq_1259015, {}, Refusal.NoRight],
+    [outsider, ProtoDef.MJoinReq, { teamId: team.id }, codes.NotInvited],
+    [outsider, ProtoDef.onMTApplyTeamReq_1259016, { teamId: team.id }, Refusal.Full],
+    [outsider, ProtoDef.MineTeamChatReq, { text: '你好' }, Refusal.NoTeam],
+  ]);
+  enterMap(game.server.game, team);
+  const ownSix = { temId: IRON, heroIds: offerOf(leader.player).heroIds, totemRid: -1 };
+  await check([
+    [leader, ProtoDef.MineTeamOccupyReq, ownSix, Refusal.BadRequest],
+    [member, ProtoDef.MineTeamOccupyReq, ownSix, Refusal.NoRight],
+    [member, ProtoDef.MineTeamGetRewReq, { temId: IRON }, Refusal.NoRight],
+    [member, ProtoDef.MLeaveTeamReq, {}, codes.OnMap],
+    [member, ProtoDef.MineTeamUpdFightInfoReq, { heroCode: ownSix.heroIds }, Refusal.BadRequest],
+  ]);
+});
