@@ -13,7 +13,7 @@ beforeEach(async () => {
 afterEach(() => server.stop());
 
 test.each([
-  ['that nobody answers yet', ProtoDef.MineTeamDataResp, {}, Refusal.NotOpen],
+  ['that only the server sends', ProtoDef.MineTeamDataResp, {}, Refusal.NotOpen],
   ['that does not exist', 7, {}, Refusal.NotOpen],
   ['with a text for a number', ProtoDef.onHeroUpgrade, { heroCode: 'x' }, Refusal.BadRequest],
   ['with half a number', ProtoDef.onHeroUpgrade, { heroCode: 1.5 }, Refusal.BadRequest],

@@ -87,3 +87,13 @@ test.each([
   learn('MineZoneCfg', row(1));
   expect([stand(SingleMine)(), MineData.getDayCron().isopen]).toEqual([text, isOpen]);
 });
+
+test("one mode's open day counts before another's notice", () => {
+  const wednesday = '0 0 0 ? * WED';
+  learn(
+    'MineZoneCfg',
+    { id: 1, actBeginCron: '', actEndCron: wednesday },
+    { id: 2, actBeginCron: wednesday, actEndCron: '' },
+  );
+  expect(MineData.getDayCron().isopen).toBe(true);
+});
