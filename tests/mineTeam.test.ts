@@ -359,3 +359,21 @@ test('the server refuses what the client would not send', async () => {
     [member, ProtoDef.MineTeamUpdFightInfoReq, { heroCode: ownSix.heroIds }, Refusal.BadRequest],
   ]);
 });
+
+test('a logout in the team room leaves neither team nor icon nor invitation behind', async () => {
+  await openHall();
+  await game.tap('btn_create', HALL);
+  await game.tap('btn_create', 'MineTeamCreate');
+  await game.see(ROOM);
+  const [other] = openComputerTeams(game.me());
+  invite(game.server.game.find(other.members[0])!, game.me(), other);
+  await game.see('同意', R.app.topLayer);
+  await game.logOut();
+  await game.enterAs('another');
+  expect([MineTeamData.isTeamMine(), MineTeamData.realTeamInfo, onTop('TeamIcon'), onTop('同意')]).toEqual([
+    false,
+    null,
+    false,
+    false,
+  ]);
+});

@@ -1,5 +1,4 @@
 import { MineData } from '#app/data/MineData';
-import { MineTeamData } from '#app/data/MineTeamData';
 import { RoleData } from '#app/data/RoleData';
 import { FormationType } from '#enums/formation';
 import type { MsgMineDetails, MTMemberInfo } from '#formats/messages/mine';
@@ -40,8 +39,5 @@ export default {
     return { msgMineDetails: [details(HELD), details(FREE)] };
   },
   MineTeamMemberInfo: me,
-  MineTeamConfigView() {
-    MineTeamData.updateTeamInfo({ teamId: 1, leaderRid: me().rid, members: [me()], teamName: '晨露', power: 0 });
-  },
   MineTLeaderBatSet: () => ({ formationType: FormationType.MINE_TEAM_WAR_ATK }),
 } satisfies Openings;

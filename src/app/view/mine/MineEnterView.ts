@@ -3,13 +3,11 @@ import { BattleSetData } from '#app/data/BattleSetData';
 import { MineData } from '#app/data/MineData';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { MineModel } from '#app/model/MineModel';
-import { FuncUtils } from '#app/utils/FuncUtils';
 import { ReactingView, type Reactions } from '#app/view/jjc/ReactingView';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { easing, tweens } from '#engine';
-import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
 import { EMineGameType } from '#enums/MineEnums';
@@ -99,9 +97,8 @@ export class MineEnterView extends ReactingView {
 
   private onTeam(): void {
     const { state } = this;
-    if (!MineData.getOpenByGameType(EMineGameType.TeamMine)) {
-      if (FuncUtils.FuncOpen(EFuncType.TeamMine, true)) showError(TEXT_TEAM_CLOSED);
-    } else if (!state) return;
+    if (!MineData.getOpenByGameType(EMineGameType.TeamMine)) showError(TEXT_TEAM_CLOSED);
+    else if (!state) return;
     else if (!state.isSave) R.notifyView(EEvent.Battle_BattleSetView, { formationType: FormationType.MINE_WAR_SAVE });
     else if (state.isTeam) MineModel.ReqTeamMineData();
     else if (!MineTeamData.recruitTeamId) MineModel.MTShowTeamReq_1259012();
