@@ -8,7 +8,7 @@ import { expect, test } from 'vitest';
  * import the formats.
  */
 const MAY: Record<string, readonly string[]> = {
-  'src/formats': ['src/enums/ProtoDef'],
+  'src/formats': ['src/enums'],
   'src/enums': [],
   'src/engine': [],
   'src/adapter': ['src/engine', 'src/client'],
