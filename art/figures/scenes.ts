@@ -1,8 +1,9 @@
 import type { MoodExtras, ParticleSystem } from '#formats/show';
 import { type Point, read } from './clay/piece';
-import { BIOMES, type Biome } from './field/biomes';
+import { BIOMES, type Biome, type Lamps, type Site } from './field/biomes';
 import { field, LAMPS } from './field/field';
 import { lampAt } from './field/props';
+import { type VenueLook, venueField } from './field/venues';
 import type { Figure, Mark } from './gltf/write';
 
 /**
@@ -65,16 +66,18 @@ const middles = (): Mark[] => [
   ),
 ];
 
+const POST_LAMPS: Lamps = { places: LAMPS.map(([x, z]) => lampAt(x, z)), colour: '#ffb84d' };
+
 /** Shafts of light, dust, and the glow of the lamps. */
-const air = (): ParticleSystem => ({
+const air = ({ lamps = POST_LAMPS }: Site): ParticleSystem => ({
   duration: 12,
   lifetime: 30,
   loop: true,
   layers: [
-    ...LAMPS.map(([x, z]) => ({
+    ...lamps.places.map(at => ({
       shape: 'glow' as const,
-      at: lampAt(x, z),
-      colour: '#ffb84d',
+      at,
+      colour: lamps.colour,
       size: 0.86,
       alpha: 0.75,
     })),
@@ -107,7 +110,7 @@ const air = (): ParticleSystem => ({
   ],
 });
 
-const moodOf = ({ fog }: Biome): MoodExtras => ({
+const moodOf = ({ fog }: Site): MoodExtras => ({
   fog: [fog, 28.8, 48.8, 0.8],
   corners: 0.75,
   ink: 0.006,
@@ -115,13 +118,13 @@ const moodOf = ({ fog }: Biome): MoodExtras => ({
 });
 
 /** The places of battles, without the ground below them. */
-export const battlePlaces = (biome = BIOMES.moor): Figure => ({
-  extras: moodOf(biome),
+export const battlePlaces = (site: Site = BIOMES.moor): Figure => ({
+  extras: moodOf(site),
   marks: [
     { name: 'Camera', at: [0, 16.36, -22.88], turn: [-33.53, 180, 0], fieldOfView: 26.5 },
     ...slots(),
     ...middles(),
-    { name: 'air', turn: THEIRS, extras: { particles: air() } },
+    { name: 'air', turn: THEIRS, extras: { particles: air(site) } },
   ],
 });
 /** Where battles are fought. */
@@ -129,6 +132,13 @@ export const battle = (biome: Biome): Figure => ({
   clay: field(biome),
   body: { name: 'bj', turn: THEIRS },
   ...battlePlaces(biome),
+});
+
+/** Where the battles of one mode are fought. */
+export const venue = (look: VenueLook): Figure => ({
+  clay: venueField(look),
+  body: { name: 'bj', turn: THEIRS },
+  ...battlePlaces(look),
 });
 
 const onFloor = (name: string, [x, z]: number[], more: Partial<Mark> = {}): Mark => ({ name, at: [x, 0, z], ...more });

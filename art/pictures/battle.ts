@@ -1,6 +1,7 @@
 import { beastHead, medalPicture, TOTEMS } from '../battle/beasts';
 import { at, linear, radialXY, rect, type Svg, sheet } from '../draw/svg';
 import { BIOMES, type Biome } from '../figures/field/biomes';
+import { VENUE_LOOKS } from '../figures/field/venues';
 import { type IconName, icon } from '../icons/icon';
 import { activityRing } from '../kit/activity';
 import { iconPicture } from './icons';
@@ -27,6 +28,14 @@ const mist = (w: number, h: number, { fog, grass, lawn }: Biome): Svg =>
     ]),
   });
 
+const backgrounds = (): [name: string, air: Svg][] => [
+  ...Object.entries(BIOMES).map(([name, biome]): [string, Svg] => [name, mist(750, 1700, biome)]),
+  ...Object.entries(VENUE_LOOKS).map(([name, { fog, stones }]): [string, Svg] => [
+    name,
+    rect(0, 0, 750, 1700, 0, { fill: linear([fog, stones[0]]) }),
+  ]),
+];
+
 export const battlePictures = (): Picture[] => [
   ...numbers(TOTEMS).flatMap(totem => [
     iconPicture(`totemIcon/totem_${totem}`, beastHead(totem)),
@@ -35,9 +44,9 @@ export const battlePictures = (): Picture[] => [
   ...Object.entries(HINTS).map(([name, sign]) =>
     iconPicture(`failTipsIcon/tips_${name}`, at(0, 0, activityRing() + icon(sign, 57), 1.35)),
   ),
-  ...Object.entries(BIOMES).map(([name, biome]) => ({
+  ...backgrounds().map(([name, air]) => ({
     address: `res/assets/a__scene/3dbg/${name}.jpg`,
-    svg: sheet(750, 1700, mist(750, 1700, biome)),
+    svg: sheet(750, 1700, air),
     scale: 0.5,
     quality: 80,
   })),

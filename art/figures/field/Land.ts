@@ -1,13 +1,13 @@
 import { Clay, type Finish, type Paint } from '../clay/Clay';
 import { type Piece, type Place, put } from '../clay/piece';
-import type { Biome } from './biomes';
+import type { Biome, Site } from './biomes';
 
 /** A place under the sky, and the dice by which everything on it is strewn: always the same. */
-export class Land {
+export class Land<S extends Site = Biome> {
   readonly clay = new Clay();
   #seed = 7;
 
-  constructor(readonly biome: Biome) {}
+  constructor(readonly biome: S) {}
 
   random(from = 0, to = 1): number {
     this.#seed = (Math.imul(this.#seed, 1103515245) + 12345) & 0x7fffffff;

@@ -1,20 +1,34 @@
 import type { Battlefield } from '#formats/battlefields';
 import type { Colour } from '../../draw/colour';
+import type { Point } from '../clay/piece';
 
 /** Leaves below and above, and blossoms. */
 export type Bloom = [below: Colour, above: Colour, blossom: Colour];
 
-/** The colours and the scenery of one battlefield. They follow the chapter's picture in `campaign/climates.ts`. */
-export interface Biome {
+/** Lights that glow in the air. */
+export interface Lamps {
+  places: Point[];
+  colour: Colour;
+}
+
+/** What every battlefield has: air, and a circle of flagstones. */
+export interface Site {
   fog: Colour;
+  stones: readonly Colour[];
+  /** Every second stone of the second ring: its face and its edge. */
+  inlay: [Colour, Colour];
+  /** Those of the lamp posts, unless it has others. */
+  lamps?: Lamps;
+  landmark?: string;
+}
+
+/** The colours and the scenery of one landscape. They follow the chapter's picture in `campaign/climates.ts`. */
+export interface Biome extends Site {
   /** From the hollows to the heights. */
   grass: readonly Colour[];
   path: Colour;
   /** Between the flagstones. */
   lawn: Colour;
-  stones: readonly Colour[];
-  /** Every second stone of the second ring: its face and its edge. */
-  inlay: [Colour, Colour];
   blades: readonly Colour[];
   bloomingBlades: readonly Colour[];
   blooms: [main: Bloom, other: Bloom];

@@ -1,12 +1,13 @@
 import { Color } from 'three';
 import type { Colour } from '../../draw/colour';
 import { emptyPiece, plate, stack, v } from '../clay/piece';
+import type { Site } from './biomes';
 import type { Land } from './Land';
 
 const COLUMNS = 30;
 const ROWS = 44;
 /** The circle is so much longer than wide. */
-const LONG = 1.16;
+export const LONG = 1.16;
 
 const hexOf = (colour: Color): Colour => `#${colour.getHexString()}`;
 
@@ -57,7 +58,7 @@ const RINGS = [
 ];
 
 /** Four rings of flagstones around a star. */
-export function circle(land: Land): void {
+export function circle(land: Land<Site>): void {
   for (const [ring, [inner, outer, count]] of RINGS.entries()) {
     for (let i = 0; i < count; i++) {
       // Some of the last ring have sunk into the grass.
@@ -80,7 +81,13 @@ export function circle(land: Land): void {
   land.add(plate(star, 0.02, 0.3), gold, { turn: [-90, 0, 0], at: [0, 0.04, 0] }, { crease: 20, ink: 0 });
 }
 
-function slab(land: Land, [inner, outer]: number[], [from, to]: number[], colour: Colour | Colour[], height: number) {
+function slab(
+  land: Land<Site>,
+  [inner, outer]: number[],
+  [from, to]: number[],
+  colour: Colour | Colour[],
+  height: number,
+) {
   const at = (r: number, angle: number) => [Math.sin(angle) * r, -Math.cos(angle) * r * LONG];
   const line = [at(inner, from), at(inner, to), at(outer, to), at(outer, (from + to) / 2), at(outer, from)];
   const place = {

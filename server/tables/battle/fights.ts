@@ -1,17 +1,27 @@
 import { BattleType, FormatType } from '#enums/battle';
 import { FormationType as Team } from '#enums/formation';
-import { BATTLEFIELDS } from '#formats/battlefields';
+import { BATTLEFIELDS, VENUES, type Venue } from '#formats/battlefields';
 import { heroes } from '../heroes';
 import type { Seed, Seeds } from '../seeds';
 
 const values = (list: object): number[] => Object.values(list).filter(value => typeof value === 'number');
 
 /** Fight types that can't be skipped. */
-const WATCHED: readonly BattleType[] = [BattleType.WORLD_BOSS, BattleType.TEAM];
+const WATCHED: readonly BattleType[] = [BattleType.TEAM];
+
+/** Fight types with a battlefield of their own. */
+const VENUE_OF: Partial<Record<number, Venue>> = {
+  [BattleType.Tower]: 'tower',
+  [BattleType.EternityTower]: 'tower',
+  [BattleType.DUNGEON]: 'temple',
+  [BattleType.WORLD_BOSS]: 'crater',
+};
+const mapOfVenue = (venue: Venue): number => 201 + VENUES.indexOf(venue);
 
 const fight = (id: number): Seed<'FightTypeCfg'> => ({
   id,
   maxRound: 15,
+  backGround: VENUE_OF[id] ? mapOfVenue(VENUE_OF[id]) : 0,
   skip: WATCHED.includes(id) ? 0 : 1,
   skipCon: id === BattleType.Main ? [{ lv: 20 }] : [],
   des: '达到20级后可以跳过战斗',
@@ -94,7 +104,10 @@ const training = LAYOUTS.flatMap((type, layout) =>
 export const fights: Seeds = {
   FightTypeCfg: values(BattleType).map(fight),
   FormationCfg: [...values(Team).map(formation), ...relics],
-  MapCfg: BATTLEFIELDS.map((name, i) => ({ mapId: mapOf(i + 1), res: `${name}.jpg` })),
+  MapCfg: [
+    ...BATTLEFIELDS.map((name, i) => ({ mapId: mapOf(i + 1), res: `${name}.jpg` })),
+    ...VENUES.map(name => ({ mapId: mapOfVenue(name), res: `${name}.jpg` })),
+  ],
   MonsterCfg: training.flatMap(({ monsters }) => monsters),
   MonsterGroupCfg: training.map(({ group }) => group),
 };

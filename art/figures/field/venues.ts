@@ -1,0 +1,208 @@
+import { Color } from 'three';
+import type { Venue } from '#formats/battlefields';
+import type { Colour } from '../../draw/colour';
+import { bake } from '../clay/bake';
+import type { Clay, Paint } from '../clay/Clay';
+import { type Point, plate, read, stack, v } from '../clay/piece';
+import type { Lamps, Site } from './biomes';
+import { circle, LONG } from './ground';
+import { Land } from './Land';
+
+// The battlefields of single modes. They have the landscapes' circle, and nothing grows on them.
+
+export interface VenueLook extends Site {
+  /** They burn in braziers. */
+  lamps: Lamps;
+  build(land: Land<Site>): void;
+}
+
+const HARD = { crease: 25 };
+const PLAIN = { crease: 25, ink: 0 };
+const FLAT: Point = [-90, 0, 0];
+const GOLD = '#e0b458';
+/** The flames beside the circle. */
+const FIRES: Point[] = [
+  [-3.4, 1.2, -1.6],
+  [3.45, 1.2, -1.9],
+];
+
+/** A pointed arch that stands on its middle. */
+const arch = (half: number, height: number): number[][] => [
+  [-half, 0],
+  [half, 0],
+  [half, height - half * 1.2],
+  [half * 0.6, height - half * 0.4],
+  [0, height],
+  [-half * 0.6, height - half * 0.4],
+  [-half, height - half * 1.2],
+];
+
+const box = (half: number, height: number, halfDepth: number) =>
+  plate(`${-half} 0, ${half} 0, ${half} ${height}, ${-half} ${height}`, halfDepth, 0.08);
+
+/** A level sheet that reaches beyond the view. */
+function sheet(land: Land<Site>, y: number, paint: Paint): void {
+  land.add(plate('-30 -14, 30 -14, 30 34, -30 34', 0.01, 0), paint, { turn: FLAT, at: [0, y, 0] }, { ink: 0 });
+}
+
+function light(land: Land<Site>, [x, y, z]: Point, colour: Colour, reach: number): void {
+  land.clay.lamps.push({ at: v(x, y, z), colour: new Color(colour).multiplyScalar(2.4), reach });
+}
+
+function brazier(land: Land<Site>, [x, y, z]: Point, flame: Colour): void {
+  const at: Point = [x, 0, z];
+  land.add(stack('-.1 .26, .1 .2, .16 .08, .7 .08, .82 .3, .95 .34, .9 .2', 7), { colour: '#4a3a4c' }, { at }, HARD);
+  land.add(stack('.88 .14, 1.08 .24, 1.6 0', 6), { colour: ['#fff0dc', flame], glow: 0.9 }, { at }, { ink: 0 });
+  light(land, [x, y, z], flame, 2.6);
+}
+
+/** Courses of masonry behind the circle. `curve` bends their ends away from the viewer. */
+function wall(land: Land<Site>, z: number, bricks: number, curve: number, colours: readonly Colour[]): void {
+  for (let course = 0; course < 12; course++)
+    for (let i = course % 2 ? 0.5 : 0; i <= bricks; i++) {
+      const x = i - bricks / 2;
+      const at: Point = [x, course * 0.55 - 0.1, z - curve * x * x];
+      const turn: Point = [0, (Math.atan(2 * curve * x) * 180) / Math.PI, 0];
+      land.add(box(0.53 + curve * Math.abs(x), 0.54, 0.3), { colour: land.one(colours) }, { at, turn }, PLAIN);
+    }
+}
+
+// --- The towers ----------------------------------------------------------------------------------
+
+function cloud(land: Land<Site>, x: number, z: number): void {
+  for (let i = -1; i <= 1; i++) {
+    const at: Point = [x + i * 0.7, -2.6, z + land.random(-0.4, 0.4)];
+    const puff = stack('-.2 .5, .1 .72, .42 .56, .62 .2, .65 0', 9, 2, land.random());
+    const paint = { colour: land.one(['#f4e4ff', '#ffe4ec', '#d8d0fc']), glow: 0.6 };
+    land.add(puff, paint, { at, size: land.random(0.9, 1.5) * (i ? 0.8 : 1.1) }, { crease: 70, ink: 0 });
+  }
+}
+
+/** A terrace with battlements above the clouds, before the door to the next floor. */
+function tower(land: Land<Site>): void {
+  sheet(land, -2.7, { colour: '#7c74d0', glow: 0.7 });
+  for (let i = 0; i < 46; i++) cloud(land, land.random(-10, 10), land.random(-20, 7));
+  const terrace = stack('-2.6 3.4, -.9 4.1, -.6 4.75, -.04 4.75, -.03 0', 28);
+  land.add(terrace, { colour: '#6c6898' }, { size: [1, 1, LONG] }, PLAIN);
+  for (let angle = -150; angle <= 150; angle += 15) {
+    const radians = (angle * Math.PI) / 180;
+    const at: Point = [Math.sin(radians) * 4.5, -0.05, Math.cos(radians) * 4.5 * LONG];
+    const stone = box(0.6, angle % 30 ? 0.32 : 0.66, 0.2);
+    land.add(stone, { colour: land.one(land.biome.stones) }, { at, turn: [0, angle, 0] }, HARD);
+  }
+  land.add(stack('-2.7 2.9, 6.5 2.9', 14), { colour: '#6c6898' }, { at: [0, 0, -9.2] }, PLAIN);
+  wall(land, -6.3, 5, 0.17, land.biome.stones);
+  land.add(box(2.3, 0.5, 0.9), { colour: '#8884b0' }, { at: [0, -0.5, -5.6] }, HARD);
+  land.add(plate(arch(0.95, 2.3), 0.12, 0.1), { colour: GOLD }, { at: [0, 0, -5.95] }, HARD);
+  land.add(
+    plate(arch(0.75, 2.05), 0.03, 0.4),
+    { colour: ['#e4f8ff', '#58b0ff'], glow: 0.9 },
+    { at: [0, 0, -5.8] },
+    PLAIN,
+  );
+  light(land, [0, 0.9, -5], '#58b0ff', 3);
+  for (const side of [-1, 1]) {
+    const banner = plate('-.3 .7, .3 .7, .3 -.5, 0 -.8, -.3 -.5', 0.02, 0.1);
+    land.add(banner, { colour: ['#6a3fb0', GOLD] }, { at: [side * 1.6, 1.6, -6.25], turn: [0, side * 25, 0] }, HARD);
+  }
+}
+
+// --- The blood temple ----------------------------------------------------------------------------
+
+const BLOOD: [Colour, Colour] = ['#ffb0a0', '#f0304c'];
+
+/** A tiled hall with columns; a carpet leads to the altar under the windows. */
+function temple(land: Land<Site>): void {
+  sheet(land, -0.09, { colour: '#2c1424' });
+  for (let x = -7; x <= 7; x++)
+    for (let z = -8; z <= 8; z++) {
+      const tile = plate('-.48 -.48, .48 -.48, .48 .48, -.48 .48', 0.02, 0.06);
+      land.add(tile, { colour: (x + z) % 2 ? '#54344c' : '#68405c' }, { turn: FLAT, at: [x, -0.06, z] }, PLAIN);
+    }
+  for (const z of [-6.2, 6.6]) {
+    const carpet = plate('-.9 -2, .9 -2, .9 2, -.9 2', 0.01, 0.1);
+    land.add(carpet, { colour: ['#a81c38', GOLD] }, { turn: FLAT, at: [0, -0.025, z] }, PLAIN);
+  }
+  wall(land, -8.4, 16, 0, ['#5c3450', '#68405c', '#502c48']);
+  for (const x of [-4.2, -2.1, 2.1, 4.2]) {
+    land.add(plate(arch(0.56, 2.2), 0.06, 0.1), { colour: '#2c1424' }, { at: [x, 0.5, -8.05] }, HARD);
+    land.add(plate(arch(0.42, 1.95), 0.02, 0.5), { colour: BLOOD, glow: 0.85 }, { at: [x, 0.6, -7.96] }, PLAIN);
+  }
+  for (const side of [-1, 1])
+    for (const [x, z] of read('3.15 -6.6, 3.9 -3.8, 4.5 -.2, 4.3 3.4')) {
+      const column = stack('-.1 .56, .25 .56, .3 .42, .45 .36, 2.6 .32, 2.7 .48, 2.95 .5, 2.96 0', 8);
+      const colour = ['#54344c', '#54344c', GOLD, '#9c7c90', GOLD, '#54344c'];
+      land.add(column, { colour }, { at: [side * x, 0, z] }, HARD);
+    }
+  const at: Point = [0, 0, -6.9];
+  land.add(stack('-.1 1.25, .18 1.25, .19 .9, .4 .9, .41 .45, .8 .6, .81 0', 8), { colour: '#8c6c80' }, { at }, HARD);
+  land.add(stack('.95 0, 1.55 .4, 2.4 0', 5), { colour: ['#d01838', '#ff7080'], glow: 0.85 }, { at }, HARD);
+  light(land, [0, 1.4, -6], BLOOD[1], 3.6);
+}
+
+// --- The world boss ------------------------------------------------------------------------------
+
+const BASALT = ['#4d4062', '#403454', '#5a4a6c'];
+
+/** An island of basalt in a lake of lava, under the crater's crags. */
+function crater(land: Land<Site>): void {
+  sheet(land, -0.45, { colour: '#ff6a22', glow: 0.9 });
+  land.add(stack('-.5 4.2, -.04 4.1, -.03 0', 24), { colour: '#f0501c', glow: 0.7 }, { size: [1, 1, LONG] }, PLAIN);
+  for (let row = -13; row <= 9; row++)
+    for (let column = -8; column <= 8; column++) {
+      const x = column + (row % 2 ? 0.5 : 0);
+      const z = row * 0.87;
+      const beyond = land.away(x, z) - 4;
+      if (beyond < 0) continue;
+      const isShore = beyond < 0.75;
+      if (isShore || land.wave(x, z) > 0.15) {
+        const top = isShore ? land.random(-0.08, 0.06) : land.random(-0.38, -0.15);
+        const prism = stack(`-.6 .56, ${top - 0.05} .55, ${top} .48, ${top + 0.01} 0`, 6);
+        land.add(prism, { colour: land.one(BASALT) }, { at: [x, 0, z], size: [isShore ? 1.1 : 0.9, 1, 1] }, HARD);
+      } else {
+        const glint = stack(`-.45 ${land.random(0.12, 0.36)}, -.42 0`, 6, 2, land.random());
+        land.add(glint, { colour: '#ffd860', glow: 1 }, { at: [x + land.random(-0.3, 0.3), 0, z] }, { ink: 0 });
+      }
+    }
+  const crags =
+    '-4.1 -3.2 .8, 4.2 -3.6 .9, -4.7 .4 .7, 4.7 .9 .6, -2.9 -7.2 1.2, 3 -7.6 1.3, -5.6 -7 1.6, 5.8 -8 1.7,' +
+    '-1.3 -10 1.8, 1.6 -10.6 2.1, -4.4 -11 2.2, 4.8 -11.6 2.2';
+  for (const [x, z, size] of read(crags)) {
+    const crag = stack('-.5 .75, 0 .66, .9 .5, 1.7 .24, 2.4 0', 5, 2, land.random());
+    const turn: Point = [0, land.random(0, 360), land.random(-8, 8)];
+    land.add(crag, { colour: ['#c04428', ...BASALT] }, { at: [x, -0.2, z], turn, size }, { crease: 20 });
+    light(land, [x * 0.85, 0.1, z + size], '#ff6a22', 2.2);
+  }
+}
+
+export const VENUE_LOOKS: Record<Venue, VenueLook> = {
+  tower: {
+    fog: '#c8b8f4',
+    stones: ['#b0acd4', '#a09cc8', '#bcb8dc', '#9894c0'],
+    inlay: ['#5c60b8', '#f0dca0'],
+    lamps: { places: FIRES, colour: '#58b0ff' },
+    build: tower,
+  },
+  temple: {
+    fog: '#501830',
+    stones: ['#9c7c90', '#8c6c84', '#a88898', '#846078'],
+    inlay: ['#a81c38', GOLD],
+    lamps: { places: FIRES, colour: BLOOD[1] },
+    build: temple,
+  },
+  crater: {
+    fog: '#a03c30',
+    stones: ['#74648c', '#685880', '#807094', '#605074'],
+    inlay: ['#403454', '#ff8a32'],
+    lamps: { places: FIRES, colour: '#ff7a30' },
+    build: crater,
+  },
+};
+
+export function venueField(look: VenueLook): Clay {
+  const land = new Land<Site>(look);
+  circle(land);
+  look.build(land);
+  for (const place of look.lamps.places) brazier(land, place, look.lamps.colour);
+  return bake(land.clay, { strength: 0.8, reach: 0.9, tone: '#4a4478' });
+}
