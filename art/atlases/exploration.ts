@@ -19,7 +19,24 @@ const fastExp = (): Sprites => ({
   hand: sprite(24, 120, shape('M12 3L20 40L15 100H9L4 40Z', '#2c3f78', 2.5) + gem(12, 108, 9, '#e9bb5c')),
 });
 
-/** For the companions on a stage. */
-const a__hangUp = (): Sprites => ({ friendIcon: centred(34, 34, friendMark()), guil: centred(34, 34, guildMark()) });
+const person = (fill: string) =>
+  shape('M-12 15Q-12 0 0 0Q12 0 12 15Z', fill, 2) + circle(0, -8, 7, { fill, ...line(2) });
+const people = (fill: string) => [at(9, -2, person(fill), 0.8), at(-5, 1, person(fill))].join('');
+const hourglass = (fill: string) =>
+  shape('M-10 -14H10Q10 -4 2 0Q10 4 10 14H-10Q-10 4 -2 0Q-10 -4 -10 -14Z', fill, 2) +
+  stroke('M-12 -15H12M-12 15H12', '#6c3a2a', 4);
+const tab = (fill: string) => shape('M3 61V18Q3 3 18 3H202Q217 3 217 18V61Z', fill, 3);
+
+/** The tabs of a stage's details, and the marks of the companions there. */
+const a__hangUp = (): Sprites => ({
+  com_tabOn: sprite(220, 64, tab('#fff0c4')),
+  com_tabOff: sprite(220, 64, tab('#c9ab7c')),
+  tabOn: centred(44, 44, people('#e0507a')),
+  tabOff: centred(44, 44, people('#9c8878')),
+  timeOn: centred(44, 44, hourglass('#f2b54a')),
+  timeOff: centred(44, 44, hourglass('#9c8878')),
+  friendIcon: centred(34, 34, friendMark()),
+  guil: centred(34, 34, guildMark()),
+});
 
 export default { fastExp, a__hangUp };

@@ -2,7 +2,6 @@ import {
   column,
   comButton,
   frame,
-  funcTabs,
   group,
   image,
   label,
@@ -23,8 +22,29 @@ const rate = (i: number) =>
     label(`lbl_rate${i}`, { fontSize: 22, x: 56, centerY: -2 }),
   ]);
 
+const tab = (name: string, text: number, icon: string, isOn: boolean, centerX: number) =>
+  image(
+    `tab_${name}`,
+    {
+      src: `pack/a__hangUp/com_tab${isOn ? 'On' : 'Off'}.png`,
+      width: 220,
+      height: 64,
+      centerX,
+      y: 60,
+      mouseEnabled: true,
+    },
+    [
+      row({ gap: 6, height: 44, centerX: 0, centerY: 0 }, [
+        image(`icon_${name}`, { src: `pack/a__hangUp/${icon}${isOn ? 'On' : 'Off'}.png`, width: 44, height: 44 }),
+        label(`lbl_${name}`, { text, fontSize: 26 }),
+      ]),
+    ],
+  );
+
 export default popup('app/view/hangUp/HangUpLook', { title: 3000031, width: 700, height: 760 }, [
-  funcTabs(56, 2),
+  tab('idle', 3000414, 'time', true, -114),
+  tab('friend', 3000415, 'tab', false, 114),
+
   group('box_idle', { left: 0, right: 0, top: 140, bottom: 0 }, [
     column({ gap: 14, left: 0, right: 0, top: 0, align: 'center' }, [
       row({ gap: 8 }, [0, 1, 2].map(rate)),
@@ -59,7 +79,6 @@ export default popup('app/view/hangUp/HangUpLook', { title: 3000031, width: 700,
 ]);
 
 export const sample: Sample = {
-  list_tab: [{ lbl_name: '挂机奖励' }, { lbl_name: '好友' }],
   lbl_rate0: '1286.5/5秒',
   lbl_tip: '挂机奖励最多累积12小时',
   title_first: { setTextCon: '首通奖励' },

@@ -15,17 +15,16 @@ import { EEvent } from '#enums/event/EEvent';
 import type { ThresholdFriend } from '#formats/messages/campaign';
 import type { Cfg, GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { type FuncTab, placeInStrip } from '../rank/ListFuncTabItem';
 
 export interface HangUpLook extends Nodes<'a__hangUp/HangUpLook'> {}
 
 const TEXT_IDLE_TITLE = 3000031;
 const TEXT_IDLE_CAP = 3000032;
 const TEXT_CONFIRM_MOVE = 3000048;
-const TEXT_TABS = [3000414, 3000415];
 const TEXT_FRIENDS_TITLE = 3000416;
 const SETTING_IDLE_HOURS = 300_002;
-const FRIEND_TAB = 1;
+/** The stem of each tab's icon. */
+const TAB_ICONS = { idle: 'time', friend: 'tab' };
 
 const isOnOffer = ({ attr, activityid }: GItem & { activityid?: number }): boolean =>
   attr !== DROP_GROUP && (!activityid || ports.activities.isOpen(activityid));
@@ -38,11 +37,9 @@ export class HangUpLook extends AView<{ id: number; friend?: ThresholdFriend }> 
 
   protected override onCreate(): void {
     this.popUp.showClose();
-    this.list_tab.array = TEXT_TABS.map(
-      (text, i): FuncTab => ({ funcName: L.getLan(text), type: placeInStrip(i, TEXT_TABS.length) }),
-    );
-    this.list_tab.selectHandler = index => this.showTab(index === FRIEND_TAB);
-    this.list_tab.selectedIndex = this.viewInfo!.data!.friend ? FRIEND_TAB : 0;
+    this.tab_idle.on('click', this, () => this.showTab(false));
+    this.tab_friend.on('click', this, () => this.showTab(true));
+    this.showTab(this.viewInfo!.data!.friend !== undefined);
     this.btn_idle.on('click', this, this.onIdle);
     this.showRates();
     this.showRewards();
@@ -63,6 +60,15 @@ export class HangUpLook extends AView<{ id: number; friend?: ThresholdFriend }> 
     this.popUp.title = isFriends ? L.getLan(TEXT_FRIENDS_TITLE) : `${L.getLan(TEXT_IDLE_TITLE)}(${chap}-${level})`;
     this.list_friend.visible = isFriends;
     this.box_idle.visible = !isFriends;
+    this.markTab('idle', !isFriends);
+    this.markTab('friend', isFriends);
+  }
+
+  private markTab(name: keyof typeof TAB_ICONS, isOn: boolean): void {
+    const picture = (stem: string) => PathMgr.getRes(`a__hangUp/${stem}${isOn ? 'On' : 'Off'}.png`);
+    this[`tab_${name}`].src = picture('com_tab');
+    this[`icon_${name}`].src = picture(TAB_ICONS[name]);
+    this[`lbl_${name}`].color = isOn ? '#6C3A2A' : '#403524';
   }
 
   /** The VIP bonus is cut to one decimal. */
