@@ -1,14 +1,22 @@
 import { expect, test, vi } from 'vitest';
+import { chooseMap } from '#app/battle/report/looks';
+import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { BattleData } from '#app/data/BattleData';
 import { TowerData } from '#app/data/TowerData';
 import type { TowerMainView } from '#app/view/tower/TowerMainView';
 import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import type { Image } from '#engine';
+import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { TowerSetting } from '#enums/tower';
+import { friendsOf } from '../server/game/friends/circle';
+import { guildmatesOf } from '../server/game/guild';
+import { roleOf } from '../server/game/role';
 import { Refusal } from '../server/tables/errors';
 import { diamonds, prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
@@ -45,6 +53,36 @@ test('a won floor costs energy, leads to the next one, and makes its clearance r
   const before = game.owned(diamonds(0));
   await game.doubleTap('领取');
   expect(game.owned(diamonds(0)) - before).toBe(280);
+});
+
+test('a fifth floor is fought on the tower, and lists its special prize apart', async () => {
+  standOn(4);
+  await enter('contentImg1');
+  await fightNext();
+  expect(C.MapCfg[chooseMap(BattleType.Tower)]?.res).toBe('tower.jpg');
+  await game.see('title2', 'TowerRewardBox');
+  expect(['list_reward1', 'list_reward2'].map(list => game.findAll('SpAwardItem', list).length)).toEqual([3, 1]);
+});
+
+test('a guild member who is no friend stands on a floor under the mark of the guild', async () => {
+  const mate = guildmatesOf(game.me()).find(other => !friendsOf(game.me()).includes(other))!;
+  standOn(300);
+  game.server.game.commands.get('tower')!(mate, '300');
+  await enter('contentImg1');
+  await game.tap('box_friend');
+  await game.see(roleOf(mate).nick, 'TowerFriendView');
+  expect((game.findAll('img_relation', 'TowerFriendView')[0] as Image).src).toContain('tower_guild');
+});
+
+test("the rankings hide the tower's back button only while they are open", async () => {
+  await enter('contentImg1');
+  const back = tower().btnBack!;
+  await game.tap('btn_rank');
+  await game.pass(1000);
+  expect(back.visible).toBe(false);
+  ViewMgr.history();
+  await game.tap(back);
+  await game.see('TowerSelectView');
 });
 
 test('a lost floor stays, and its energy comes back by the clock or for diamonds', async () => {
@@ -101,6 +139,7 @@ test('a new eternity level gives stars and offers the next one', async () => {
   const before = TowerData.getEternityStars();
   await fightNext();
   expect(TowerData.getEternityStars() - before).toBe(3);
+  await game.see('没有英雄倒下');
   await game.tap('下一层');
   await game.see('第10层');
   expect(game.sees('扫荡')).toBe(false);

@@ -1,8 +1,8 @@
 import { shape, stroke } from '../draw/ink';
 import { centred, type Sprites } from '../draw/sprite';
-import { ellipse, path, radial, type Svg } from '../draw/svg';
+import { ellipse, radial, type Svg } from '../draw/svg';
+import { text } from '../draw/text';
 import { questionMark } from '../kit/control';
-import { star } from '../kit/point';
 import { heroScreen } from './heroScreen';
 
 // What lies upon items and heroes, or below them.
@@ -10,13 +10,12 @@ import { heroScreen } from './heroScreen';
 const TICK = 'M-24 0L-7 18L26 -20';
 const tick = (): Svg => stroke(TICK, '#123a12', 20) + stroke(TICK, '#5dd035', 12) + stroke(TICK, '#d3f59a', 3);
 
-/** A ribbon across the foot of an item: a reward that is given once. */
+/** The heading of a tower floor's special prize. */
 const special = (): Svg =>
-  shape('M-58 -9L-46 0L-58 10H-36V-9Z', '#8e1626', 2) +
-  shape('M58 -9L46 0L58 10H36V-9Z', '#8e1626', 2) +
-  shape('M-44 -14H44V10H-44Z', '#e8493c', 2.4) +
-  path('M-44 -10H44M-44 6H44', { stroke: '#f2b54a', strokeWidth: 1.8 }) +
-  [-20, 0, 20].map(x => `<g transform="translate(${x} -2)">${star('gold', x ? 0.5 : 0.66)}</g>`).join('');
+  shape('M-98 -9L-86 3L-98 15H-66V-9Z', '#8e1626', 2) +
+  shape('M98 -9L86 3L98 15H66V-9Z', '#8e1626', 2) +
+  shape('M-74 -18H74V14H-74Z', '#d03a34', 2.4) +
+  text(0, -2, '特别奖励', { size: 22, anchor: 'middle', fill: '#fff3cf', stroke: '#6a1018' });
 
 const shadow = (): Svg =>
   ellipse(0, 0, 110, 30, {
@@ -28,7 +27,7 @@ const shadow = (): Svg =>
   });
 
 export const chosen = (): Sprites => ({ bs_g: centred(72, 64, tick()) });
-export const rewards = (): Sprites => ({ rew_tips: centred(124, 34, special()) });
+export const rewards = (): Sprites => ({ rew_tips: centred(204, 42, special()) });
 export const heroPlaces = (): Sprites => ({
   ...heroScreen(),
   /** A place for a hero, and the ground below one. */

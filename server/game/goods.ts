@@ -23,8 +23,14 @@ export function take(player: Player, goods: readonly GItem[]): void {
   for (const [store, own] of byStore(player, goods)) store.take(player, own);
 }
 
+/** Goods as a reward shows them. */
+export interface Award extends GItem {
+  /** The endless tower's result lists these apart. */
+  isSpecial?: boolean;
+}
+
 /** Adds goods, pushes the changes, then pushes the reward for the client to show according to `type`. */
-export function reward(player: Player, type: RewardType, goods: readonly GItem[]): void {
+export function reward(player: Player, type: RewardType, goods: readonly Award[]): void {
   receive(player, goods, type);
   showReward(player, type, goods);
 }
@@ -35,8 +41,11 @@ export function receive(player: Player, goods: readonly GItem[], type = RewardTy
 }
 
 /** Pushes a reward for the client to show, and adds nothing. */
-export function showReward(player: Player, type: RewardType, goods: readonly GItem[]): void {
-  const awards = sum(goods).map((item, order) => ({ item, content: '', order }));
+export function showReward(player: Player, type: RewardType, goods: readonly Award[]): void {
+  const awards = [
+    ...sum(goods.filter(({ isSpecial }) => !isSpecial)).map(item => ({ item, content: '' })),
+    ...sum(goods.filter(({ isSpecial }) => isSpecial)).map(item => ({ item, content: '1' })),
+  ].map((award, order) => ({ ...award, order }));
   if (awards.length) player.push(ProtoDef.onAwardShowResp, { type, awards });
 }
 

@@ -1,11 +1,14 @@
+import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { GuideModelShow } from '#enums/guide';
+import { SoundIds, SoundType1, SoundTypes } from '#enums/sound';
 import { monsterGroups } from './battle/monsters';
 import { diamonds, gold, prop } from './give';
 import { guideRows, point, talk } from './guideRows';
 import { idsOf } from './ids';
 import { Item } from './items';
 import type { Seeds } from './seeds';
+import { amend } from './seeds';
 
 const floorId = idsOf('tower');
 const levelId = idsOf('eternalTower');
@@ -18,7 +21,12 @@ const endless: Seeds = {
   TowInfCfg: FLOORS.map(level => ({
     level,
     mon: floorId(level),
-    rew: [gold(4000 + 400 * level), prop(Item.BreakStone, 10 + Math.floor(level / 2)), diamonds(level % 5 ? 5 : 20)],
+    rew: [
+      gold(4000 + 400 * level),
+      prop(Item.BreakStone, 10 + Math.floor(level / 2)),
+      diamonds(level % 5 ? 5 : 20),
+      ...(level % 5 ? [] : [prop(Item.CommonTicket)]),
+    ],
   })),
   TowInfAchCfg: upTo(FLOORS.length / 10).map(id => ({
     id,
@@ -46,16 +54,26 @@ const eternity: Seeds = {
   TowSeniorAddTimesCfg: [50, 100, 150].map((price, i) => ({ id: i + 1, times: i + 1, cost: [diamonds(price)] })),
 };
 
+const sounds: Seeds = {
+  SoundCfg: [
+    { id: SoundIds.TowerBell, res: 'tower_bell' },
+    { id: SoundIds.TowerDoor, res: 'tower_door' },
+    { id: SoundIds.EternityChime, res: 'tower_chime' },
+  ].map(row => ({ ...row, type: SoundTypes.Sound, type1: SoundType1.UI, volume: 100 })),
+};
+
 export default [
   endless,
   eternity,
+  sounds,
+  amend({ FightTypeCfg: [{ id: BattleType.EternityTower, isStar: 1 }] }),
   monsterGroups([
     ...FLOORS.map(floor => ({
       id: floorId(floor),
       power: 1800 + 300 * floor + 4 * floor ** 2,
       count: Math.min(3 + Math.floor(floor / 10), 6),
     })),
-    ...LEVELS.map(level => ({ id: levelId(level), power: 55_000 + 5000 * level + 30 * level ** 2 })),
+    ...LEVELS.map(level => ({ id: levelId(level), power: 20_000 + 5000 * level + 34 * level ** 2 })),
   ]),
   // It ends before the eternity tower opens, because the building then leads to the choice of towers.
   guideRows('Tower', { sort: 214, start: 14, end: 59, funType: EFuncType.Tower }, [

@@ -93,6 +93,10 @@ export enum SoundIds {
   Sound_3008 = 3008,
   BountyPosted = 10501,
   BountyStart = 10502,
+  TowerBell = 10801,
+  /** The door of a floor opens. */
+  TowerDoor = 10802,
+  EternityChime = 10831,
   TempleGate = 11701,
   TempleHeal = 11702,
   TemplePoison = 11703,

@@ -6,7 +6,7 @@ export default item('app/view/battle/result/TowerRewardBox', { width: 560, heigh
   scroll('panel_reward', { left: 0, right: 0, top: 0, bottom: 0 }, [
     column('box_reward', { align: 'center', gap: 10, centerX: 0 }, [
       list('list_reward1', prizes),
-      image('title2', { src: 'pack/reward/rew_tips.png', width: 124, height: 34 }),
+      image('title2', { src: 'pack/reward/rew_tips.png', width: 204, height: 42 }),
       list('list_reward2', prizes),
     ]),
   ]),

@@ -23,6 +23,8 @@ import { bonusOf } from '../summon/draws';
 
 const RECOVER_SECONDS = 30 * 60;
 const REPLAYS_PER_FLOOR = 3;
+/** What a floor pays beyond so many entries is its special prize. */
+const COMMON_REWARDS = 3;
 
 const goals = (): Cfg<'TowInfAchCfg'>[] => [...tables.TowInfAchCfg.values()];
 const floorAt = (level: number) => tables.TowInfCfg.get(level) ?? refuse(Refusal.BadRequest);
@@ -124,7 +126,8 @@ function climb(player: Player): null {
     checkpoint: tower.cleared,
     ...(goal && { msgTowerClearancesRew: { id: goal.id, state: ClearanceState.Claimable } }),
   });
-  sendFight(player, battle, [RewardType.TOWER_1, battle.isWon ? rew : []]);
+  const prize = rew.map((item, i) => ({ ...item, isSpecial: i >= COMMON_REWARDS }));
+  sendFight(player, battle, [RewardType.TOWER_1, battle.isWon ? prize : []]);
   return null;
 }
 

@@ -3,12 +3,11 @@ import type { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { RewardType } from '#enums/RewardType';
 import type { FightReport } from '#formats/messages/fights';
-import type { GItem } from '#formats/records';
 import { tables } from '../../tables';
 import { StarRule } from '../../tables/battle/outcomes';
 import { Refusal } from '../../tables/errors';
 import { recordFight } from '../deeds';
-import { reward } from '../goods';
+import { type Award, reward } from '../goods';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
 import { campOf } from './camps';
@@ -42,7 +41,7 @@ export interface Battle {
 }
 
 /** What a fight pays: its reward type, and the goods. No goods, no message. */
-export type Prize = readonly [type: RewardType, goods: readonly GItem[]];
+export type Prize = readonly [type: RewardType, goods: readonly Award[]];
 
 const DEFAULT_ROUNDS = 15;
 

@@ -7,6 +7,7 @@ import type { ViewData } from '#core/notifications';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
+import { SoundIds } from '#enums/sound';
 import { TowerType } from '#enums/tower';
 import { PopEnum } from '#enums/view';
 
@@ -25,9 +26,9 @@ declare module '#core/notifications' {
 export class TowerCtrl extends Ctrl {
   protected override readonly routes: Routes = {
     [EEvent.TowerMain]: body => this.openTowers(body),
-    [EEvent.TowerInfiniteView]: this.opens(SkinEnum.TowerMainView, PopEnum.FullNoTop),
-    [EEvent.TowerEternityView]: this.opens(SkinEnum.TowerEternityView, PopEnum.FullNoTop),
-    [EEvent.TowerInfo]: this.opens(SkinEnum.TowerInfoView, PopEnum.Tips),
+    [EEvent.TowerInfiniteView]: this.opens(SkinEnum.TowerMainView, PopEnum.FullNoTop, SoundIds.TowerBell),
+    [EEvent.TowerEternityView]: this.opens(SkinEnum.TowerEternityView, PopEnum.FullNoTop, SoundIds.EternityChime),
+    [EEvent.TowerInfo]: this.opens(SkinEnum.TowerInfoView, PopEnum.Tips, SoundIds.TowerDoor),
     [EEvent.TowerVideoView]: this.opens(SkinEnum.TowerVideoView, PopEnum.Tips),
     [EEvent.TowerRewardView]: this.opens(SkinEnum.TowerReward, PopEnum.Tips),
     [EEvent.TowerAchView]: this.opens(SkinEnum.TowerAchView, PopEnum.Tips),
@@ -35,11 +36,11 @@ export class TowerCtrl extends Ctrl {
       this.popView(SkinEnum.TowerAchView, { type: TowerType.Eternity }, PopEnum.Tips),
     [EEvent.TowerFriendView]: this.opens(SkinEnum.TowerFriendView, PopEnum.Tips),
     [EEvent.TowerStarFilter]: this.opens(SkinEnum.TowerStarFilter, PopEnum.Tips),
-    [EEvent.TowerEternityInfo]: this.opens(SkinEnum.TowerEternityInfoView, PopEnum.Tips),
+    [EEvent.TowerEternityInfo]: this.opens(SkinEnum.TowerEternityInfoView, PopEnum.Tips, SoundIds.TowerDoor),
   };
 
   private openTowers(body: unknown): void {
     if (FuncUtils.FuncOpen(EFuncType.EternityTower)) this.popView(SkinEnum.TowerSelectView, body, PopEnum.Full);
-    else this.popView(SkinEnum.TowerMainView, body, PopEnum.FullNoTop);
+    else this.popView(SkinEnum.TowerMainView, body, PopEnum.FullNoTop, SoundIds.TowerBell);
   }
 }

@@ -1,3 +1,4 @@
+import { ATabView } from '#app/components/base/ATabView';
 import { Model3D } from '#app/components/model/Model3D';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { HeroData } from '#app/data/HeroData';
@@ -6,7 +7,9 @@ import { ComScene } from '#app/scene/common/ComScene';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { ports } from '#core/ports';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { type Skeleton, timers, tweens } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
 import { GuideId } from '#enums/guide';
 import { ModelAniName } from '#enums/model';
 import { TowerSetting } from '#enums/tower';
@@ -69,6 +72,15 @@ export abstract class TowerColumnView extends AView {
     this.m_pList.on('scroll', this, this.setAllModelPos);
   }
 
+  override getObservers(): string[] {
+    return [EEvent.AddNewView];
+  }
+
+  /** The small back button of the rankings would lie on this screen's own. */
+  override handleMessage(name: string, _body?: unknown): void {
+    if (name === EEvent.AddNewView && ViewMgr.view instanceof ATabView) this.showBack(false);
+  }
+
   private fitColumn(): void {
     const height = this.height - FOOT_HEIGHT;
     for (const layer of [this.m_pList, this.box_mask]) {
@@ -84,6 +96,7 @@ export abstract class TowerColumnView extends AView {
 
   /** The guide, which holds the list still, may have ended under another screen. */
   override onRefresh(): void {
+    this.showBack();
     this.m_pList.scrollBar.touch = !ports.guide.isGuideStep(GuideId.Tower);
   }
 

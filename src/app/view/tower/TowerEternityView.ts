@@ -47,6 +47,7 @@ export class TowerEternityView extends TowerColumnView {
 
   override getObservers(): string[] {
     return [
+      ...super.getObservers(),
       EEvent.TowerEternityUpdate,
       EEvent.TowerEternityUpdateEnergy,
       EEvent.TowerEternityUpdateCount,
@@ -57,6 +58,7 @@ export class TowerEternityView extends TowerColumnView {
   }
 
   override handleMessage(name: string, level: number): void {
+    super.handleMessage(name);
     if (name === EEvent.TowerEternityUpdate) this.updateList(0, TowerData.eternityMaxLevel);
     if (name === EEvent.TowerEternityJumpToLevel) this.jumpToLevel(level);
     this.showState();

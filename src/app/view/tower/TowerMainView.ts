@@ -48,6 +48,7 @@ export class TowerMainView extends TowerColumnView {
 
   override getObservers(): string[] {
     return [
+      ...super.getObservers(),
       EEvent.TowerUpdate,
       EEvent.TowerUpdateEnergy,
       EEvent.TowerLvUpdate,
@@ -57,6 +58,7 @@ export class TowerMainView extends TowerColumnView {
   }
 
   override handleMessage(name: string): void {
+    super.handleMessage(name);
     if (name === EEvent.TowerLvUpdate) TowerModel.getTowerData();
     if (name === EEvent.TowerUpdate) this.showFloors();
     if (name === EEvent.TowerUpdate || name === EEvent.TowerUpdateEnergy) this.updateEnergy();
