@@ -25,7 +25,7 @@ export const bossRefusals = defineRefusals('worldBoss', {
 });
 
 const BOSSES = [
-  { commend: 40_000, power: 9000, camp: 3 },
+  { commend: 20_000, power: 4000, camp: 3 },
   { commend: 150_000, power: 28_000, camp: 1 },
   { commend: 300_000, power: 64_000, camp: 5 },
 ].map((boss, i) => ({ ...boss, ...BOSS_PREVIEWS[i], difficulty: i + 1, group: id(i + 1) }));
