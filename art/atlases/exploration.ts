@@ -25,7 +25,7 @@ const people = (fill: string) => [at(9, -2, person(fill), 0.8), at(-5, 1, person
 const hourglass = (fill: string) =>
   shape('M-10 -14H10Q10 -4 2 0Q10 4 10 14H-10Q-10 4 -2 0Q-10 -4 -10 -14Z', fill, 2) +
   stroke('M-12 -15H12M-12 15H12', '#6c3a2a', 4);
-const tab = (fill: string) => shape('M3 61V18Q3 3 18 3H202Q217 3 217 18V61Z', fill, 3);
+const tab = (fill: string) => shape('M3 46V18Q3 3 18 3H202Q217 3 217 18V46Q217 61 202 61H18Q3 61 3 46Z', fill, 3);
 
 /** The tabs of a stage's details, and the marks of the companions there. */
 const a__hangUp = (): Sprites => ({
