@@ -2,7 +2,7 @@ import { type Colour, dark, light, mix } from '../draw/colour';
 import { gem, INK, line, shape, stroke } from '../draw/ink';
 import { centred, type Sprite } from '../draw/sprite';
 import { at, circle, linearXY, path, rect, type Svg, sheet } from '../draw/svg';
-import { goldText } from '../draw/text';
+import { goldText, text } from '../draw/text';
 import { type IconName, icon } from '../icons/icon';
 import { bronze } from '../kit/outline';
 import type { Picture } from '../pictures/pictures';
@@ -54,6 +54,8 @@ export interface Header {
   colour: Colour;
   /** The main subject. Its origin stands on the ground, in the middle of the right half. */
   subject: Svg;
+  /** Lines below the title, for a page that shows no description. */
+  slogan?: readonly string[];
   width?: number;
   height?: number;
 }
@@ -61,7 +63,7 @@ export interface Header {
 /** A page's painted header: dusk over hills, the title at the top left, and room for words below it. */
 export function headerPicture(
   file: string,
-  { title, colour, subject, width = PAGE_WIDTH, height = 280 }: Header,
+  { title, colour, subject, slogan = [], width = PAGE_WIDTH, height = 280 }: Header,
 ): Picture {
   const middle = width - 190;
   const ground = height - 50;
@@ -83,6 +85,7 @@ export function headerPicture(
     }),
     at(middle, height - 18, subject),
     goldText(width < PAGE_WIDTH ? 30 : PAGE_TEXT_X, 54, title, { size: 46, anchor: 'start' }),
+    ...slogan.map((words, i) => text(30, 128 + i * 40, words, { size: 27, fill: '#fff8e0', stroke: '#1e1c1a', edge: 3 })),
   ];
   return {
     address: `res/assets/aimages/activity/activityBg/${file}`,

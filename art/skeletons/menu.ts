@@ -88,5 +88,8 @@ export default {
   'XuanZhong1/XuanZhong1': buttonLight,
   // Behind the icon of the selected tab of the activity window.
   'XuanZhong2/XuanZhong2': buttonLight,
+  // Behind and in front of an online reward that is ready.
+  'ZaiXianJiangLi/ZaiXianJiangLi': () => buttonLight(0.62),
+  'ZaiXianJiangLiA/ZaiXianJiangLiA': () => buttonLight(0.48),
   'JiaSu/JiaSu': speedHint,
 };

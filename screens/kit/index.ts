@@ -1,4 +1,5 @@
 export * from './activity';
+export * from './activityKinds';
 export * from './arena';
 export { type BoxOptions, column, group, type ListOptions, list, panel, row, scroll, spacer } from './boxes';
 export * from './companions';

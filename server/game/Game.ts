@@ -45,6 +45,7 @@ export class Game {
   readonly attributeSources = FEATURES.flatMap(feature => feature.attributeSources ?? []);
   readonly powerListeners = FEATURES.flatMap(feature => feature.beforePower ?? []);
   readonly deedListeners = FEATURES.flatMap(feature => feature.onDeed ?? []);
+  readonly activityNews = new Map(FEATURES.flatMap(feature => Object.entries(feature.activityNews ?? {})));
   readonly activityFlags = new Map(FEATURES.flatMap(feature => Object.entries(feature.activityFlags ?? {})));
   readonly guildRedPoints = FEATURES.flatMap(feature => Object.entries(feature.guildRedPoints ?? {}));
   readonly chatGroups: ChatGroups = Object.assign({}, ...FEATURES.map(feature => feature.chatGroups));

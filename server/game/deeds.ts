@@ -25,8 +25,14 @@ export enum Deed {
   GoldTouch = 'goldTouch',
   /** `amount` is the number of draws. */
   SpiritPrayer = 'spiritPrayer',
-  /** `detail` is the star that the hero reaches, by a star-up or a composition. */
+  /** `detail` is the star that the hero reaches, by a star-up or a composition, and `id` the new card. */
   HeroStarUp = 'heroStarUp',
+  /** A hero came as a reward or from a summon. `detail` is its star, `id` its card. */
+  GainHero = 'gainHero',
+  /** `detail` is the difficulty, `id` the stage that was won. */
+  ExpeditionStage = 'expeditionStage',
+  /** The reward of a bounty was claimed. `detail` is its star. */
+  Bounty = 'bounty',
   HeroResolve = 'heroResolve',
   ForgeEquipment = 'forgeEquipment',
   SendHeart = 'sendHeart',

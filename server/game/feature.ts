@@ -50,6 +50,8 @@ export interface Feature {
   sales?: { readonly [F in EFuncType]?: Sale };
   /** The server's red flag of the activities of a kind. Changes are pushed. */
   activityFlags?: { readonly [Kind in EActivityType]?: (player: Player, activity: ActivityPeriod) => boolean };
+  /** Pushes an activity's state when it opens or its flag goes up: a client that holds older state ignores the flag. */
+  activityNews?: { readonly [Kind in EActivityType]?: (player: Player, activityId: number) => void };
   /** Runs for everything that `recordDeed` is told: the place to count tasks and activities. */
   onDeed?(player: Player, deed: DeedRecord): void;
   /** The members of the guild or team channels that it owns. */

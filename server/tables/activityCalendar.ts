@@ -73,6 +73,8 @@ interface Details {
   coins?: GItem[];
   /** The `UIType` that chooses among the kind's screens. */
   layout?: number;
+  /** The serial of the activity whose header it shares. */
+  header?: number;
   /** It exists only where players can pay. */
   needsPayments?: boolean;
 }
@@ -105,7 +107,7 @@ export function activity<T extends KindTable>(id: number, details: Details, tabl
       { id, name, type, red, time, value, showType, funType: Number(button), order, isPurAct, resBar: coins },
     ],
     BusActShowTypeCfg: [
-      { id, type, showType, UIType: layout, bg: `act_bg_${type}_${showType}.jpg`, btn: `act_tabIcon_${id}.png` },
+      { id, type, showType, UIType: layout, bg: `act_bg_${type}_${details.header ?? showType}.jpg`, btn: `act_tabIcon_${id}.png` },
     ],
     ...periodRows(id, table, rows),
   };

@@ -12,6 +12,7 @@ const LIFE_SECONDS = 3 * 86_400;
 const JUMP_TO_DIAMONDS = 180002;
 /** The gold card is the next tab of that window. */
 const JUMP_TO_CARDS = 180201;
+const JUMP_TO_WEEK_GIFTS = 610101;
 
 interface Coupon {
   id: number;
@@ -36,6 +37,7 @@ export const COUPONS = {
   goldCard: coupon(5, '金卡优惠券', 'red', EFuncType.GoldMoon, 1, JUMP_TO_CARDS, 78),
   growthFund: coupon(6, '成长基金优惠券', 'green', EFuncType.GroupGift, 1, EEvent.GroupGiftView, 68),
   fund: coupon(7, '68元基金优惠券', 'violet', EFuncType.Fund, 1, EEvent.FundViewOpen, 50),
+  weekGift: coupon(9, '每周礼包优惠券', 'green', EFuncType.WeekGift, 103, JUMP_TO_WEEK_GIFTS, 18),
   treasury: coupon(8, '公会宝库优惠券', 'green', EFuncType.GuildTreasure, 1, EEvent.GuildTreasuryOpen, 25),
 };
 
@@ -65,6 +67,7 @@ const coupons: Seeds = {
   ),
   InterfaceIdCfg: [
     { id: JUMP_TO_DIAMONDS, interfaceId: Number(EEvent.ChargeView), functionId: EFuncType.Charge, desId: '充值' },
+    { id: JUMP_TO_WEEK_GIFTS, actType: EFuncType.WeekGift, activeId: [6101001], desId: '每周礼包' },
     { id: JUMP_TO_CARDS, interfaceId: JUMP_TO_CARDS, functionId: EFuncType.MoonCard, desId: '月卡' },
   ],
 };

@@ -42,12 +42,15 @@ export enum EActivityID {
   ContinuousLogin = 6205001,
   CrazyMoon = 6206001,
   Accumulate = 6014001,
+  LuckyHeroes = 6017001,
 }
 
 /** Keys in the `value` column of `BusActCfg`. */
 export enum EActValueType {
   /** The text that describes the activity. */
   LangId = 'lan',
+  /** The text of its rules, where `LangId` is their title. */
+  RulesLangId = 'lan1',
   MailId = 'mail',
   /** Number of rounds. */
   Turn = 'turn',
@@ -114,3 +117,38 @@ export enum EGrayDwarfType {
   /** The player chooses a suit first, and with it the rewards. */
   Suit = 2,
 }
+
+/** A reward that the player claims. */
+export enum EActTierState {
+  Unreached = 0,
+  Ready = 1,
+  Claimed = 2,
+}
+
+/** The `type` of a row in the tables of camps' heroes, bounties, daily recharges and daily gifts. */
+export enum EActRowType {
+  Single = 1,
+  /** The reward for all the others. */
+  Overall = 2,
+}
+
+/** Rows of `ExpedActCfg`. */
+export enum EExpedRowType {
+  Overall = 1,
+  Stage = 2,
+}
+
+/** Rows of `BusActComposeHeroCfg`. */
+export enum EComposeGoal {
+  Compose = 1,
+  Awaken = 2,
+}
+
+/** Rows of `StarUpRewardCfg`. */
+export enum EStarUpGoal {
+  HighestStar = 1,
+  Copies = 2,
+}
+
+/** The steps of the daily gifts' track. */
+export const DAILY_GIFT_STEPS = 7;

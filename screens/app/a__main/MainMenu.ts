@@ -1,4 +1,4 @@
-import { button, group, image, type ListOptions, list, part, type Sample, view } from '../../kit';
+import { button, group, image, type ListOptions, list, part, row as line, type Sample, view } from '../../kit';
 
 const BUTTONS = ['m_pMainCity', 'm_pHero', 'm_pBattle', 'm_pBag', 'm_pFaction'];
 
@@ -58,6 +58,10 @@ export default view('app/view/main/MainMenu', [
   ...lists,
   arrow,
   part('app/components/chat/ChatComp', 'chatcomp', { left: 0, bottom: 132 }),
+  line('box_rewardIcons', { right: 8, bottom: 270, gap: 4 }, [
+    part('app/view/activity/online/OnlineAdvRewIcon', 'advNode', { visible: false }),
+    part('app/view/activity/online/OnlineRewardIcon', 'onlineNode', { visible: false }),
+  ]),
   group('menuPop', { right: 24, bottom: 300 }),
   button('m_pGm', { text: 'GM', color: 'gray', width: 90, left: 124, bottom: 280, ...SMALL }),
   button('m_pFight', { text: '战斗调试', color: 'gray', width: 130, left: 184, bottom: 280, ...SMALL }),

@@ -69,6 +69,7 @@ export default view(
         edgeButton('btn_odds', 'wheel', '概率'),
         edgeButton('btn_log', 'quest', '记录'),
       ]),
+      image('levelUp', { src: 'pack/matrix/luckyUp.png', centerX: 0, y: 96, visible: false }),
       column({ right: 4, y: 92, gap: 4 }, [
         edgeButton('btn_shop', 'shop', '召唤商店', 'lbl_shop', [redDot('img_shopRed', { right: 4, top: -4 })]),
         edgeButton('btn_rank', 'cup', '厄运榜'),

@@ -12,9 +12,11 @@ import { startOfDay } from '../time/calendar';
 /** The list that each player's client holds, from its request on. */
 const sentLists = new WeakMap<Player, BusinessActivity[]>();
 
+const kindKey = (activityId: number): string => String(tables.BusActCfg.get(activityId)!.type);
+
 function listOf(player: Player): BusinessActivity[] {
   return listedPeriods(player).map(period => {
-    const isRed = player.game.activityFlags.get(String(tables.BusActCfg.get(period.activityId)!.type));
+    const isRed = player.game.activityFlags.get(kindKey(period.activityId));
     return { ...period, hasRedPoint: period.startTime <= player.game.now && (isRed?.(player, period) ?? false) };
   });
 }
@@ -29,9 +31,12 @@ function pushChanges(player: Player): void {
   for (const activity of list) {
     const { activityId, endTime, hasRedPoint } = activity;
     const before = sent.find(each => each.activityId === activityId);
-    if (before?.endTime !== endTime) player.push(ProtoDef.OpenActivityResp, { activity });
+    const isNew = before?.endTime !== endTime;
+    if (isNew) player.push(ProtoDef.OpenActivityResp, { activity });
     else if (before.hasRedPoint !== hasRedPoint)
       player.push(ProtoDef.RedPointResp, { activityId, num: Number(hasRedPoint) });
+    const hasNews = isNew ? activity.startTime <= player.game.now : hasRedPoint && !before.hasRedPoint;
+    if (hasNews) player.game.activityNews.get(kindKey(activityId))?.(player, activityId);
   }
 }
 

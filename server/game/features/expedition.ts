@@ -1,3 +1,4 @@
+import { Deed, recordDeed } from '../deeds';
 import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import {
@@ -96,6 +97,7 @@ function challenge(player: Player, { heroIds, totemId }: RequestOf<ProtoDef.onEx
   for (const seat of battle.own) run.conditions[seat.heroId!] = conditionAfter(seat);
   camp.seats = battle.enemy;
   const prize = battle.isWon ? goodsOf(rowOf(run.degree, ++run.floor).passDropId) : [];
+  if (battle.isWon) recordDeed(player, Deed.ExpeditionStage, { detail: run.degree, id: run.floor });
   if (battle.isWon && run.floor < FLOORS) chooseEnemy(player, run);
   player.push(ProtoDef.onExploreFightReq, { isWin: battle.isWon });
   sendFight(player, battle, [RewardType.EXPLORE_PASS_REWARD, prize]);

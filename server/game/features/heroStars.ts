@@ -21,7 +21,7 @@ function raise(player: Player, hero: Hero, cardId: number, materials: readonly H
   hero.cardId = cardId;
   collect(player, [cardId]);
   pushHeroes(player, [hero]);
-  recordDeed(player, Deed.HeroStarUp, { detail: starOf(cardId) });
+  recordDeed(player, Deed.HeroStarUp, { detail: starOf(cardId), id: cardId });
 }
 
 /** Compose, star-up, and the talents that star-ups open. */

@@ -1,3 +1,6 @@
+import { Deed, recordDeed } from '../deeds';
+import { RewardType } from '#enums/RewardType';
+import { tables } from '../../tables';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Hero } from '#formats/messages/heroes';
@@ -109,11 +112,16 @@ const spare = (player: Player, cardId: number): Hero[] =>
 
 const store: Store = {
   count: (player, cardId) => spare(player, cardId).length,
-  add: (player, goods) =>
+  add(player, goods, type) {
     addHeroes(
       player,
       oneByOne(goods).map(id => make(player, id)),
-    ),
+    );
+    // A rollback only returns heroes that were counted before.
+    if (type === RewardType.Back_Hero) return;
+    for (const { id, num } of goods)
+      recordDeed(player, Deed.GainHero, { amount: num, detail: tables.HeroCfg.get(id)?.star, id });
+  },
   take: (player, goods) =>
     removeHeroes(
       player,

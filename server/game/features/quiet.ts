@@ -7,8 +7,6 @@ import type { Feature } from '../feature';
  */
 export const quiet: Feature = {
   answers: {
-    [ProtoDef.OnlineRewardInfoReq]: () => ({ info: [] }),
     [ProtoDef.onAchieveDataReq_1318000]: () => ({ msgAchieve: [] }),
-    [ProtoDef.AdvOnlineData]: () => ({ recNum: 0, rew: [], cdTime: 0 }),
   },
 };

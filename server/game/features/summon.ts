@@ -40,6 +40,7 @@ import {
 } from '../summon/draws';
 import { HOUR, startOfDay } from '../time/calendar';
 import { keepDaily } from '../time/periodic';
+import { drawLuckyCard } from './activitySummons';
 import { countBadLuck } from './badLuck';
 import { withAutoResolve } from './heroResolve';
 
@@ -177,6 +178,13 @@ function keepPromise(drawn: Row[], promised: readonly Row[]): void {
     drawn[Math.floor(Math.random() * drawn.length)] = drawByWeight(promised);
 }
 
+function favourLuckyHeroes(player: Player, drawn: Row[]): void {
+  for (const [i, row] of drawn.entries()) {
+    const lucky = row.isLuckyPrize && drawLuckyCard(player);
+    if (lucky) drawn[i] = rowsOf(SummonPool.High).find(({ cardId }) => cardId === lucky) ?? row;
+  }
+}
+
 function addRecords(player: Player, type: SummonPool, drawn: readonly Row[]): void {
   const record = ({ cardId }: Row) => ({ time: player.game.nowMs, name: roleOf(player).nick, cardId });
   addToLog(ownRecordsOf(player)[type], drawn.map(record));
@@ -191,6 +199,7 @@ function summon(player: Player, type: SummonPool, count: number): null {
   const drawn = Array.from({ length: count }, () => drawByWeight(rowsOf(type)));
   const isHigh = type === SummonPool.High;
   if (isHigh) {
+    favourLuckyHeroes(player, drawn);
     keepPromise(drawn, promisedRows(player, count));
     ownOf(player).totalHigh += count;
     if (count === SummonHeroTimes.TEN) ownOf(player).highTens++;

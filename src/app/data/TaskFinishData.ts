@@ -2,6 +2,7 @@ import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { ports, type TaskNotice } from '#core/ports';
 import { PathMgr } from '#core/utils/PathMgr';
+import { EActivityID } from '#enums/activity';
 import { EFuncType } from '#enums/EFuncType';
 import { VipGoal } from '#enums/vip';
 import type { Cfg, GItem } from '#formats/records';
@@ -28,6 +29,7 @@ interface TaskSource {
 const TEXT_VIP_LEVEL = 3400001;
 const TEXT_ONE_GOAL = 3400002;
 const TEXT_TWO_GOALS = 3400003;
+const TEXT_LEVEL_REACHED = 6002012;
 const TEXT_ACHIEVEMENT = 3400051;
 
 const FINISHED = 1;
@@ -54,6 +56,12 @@ const SOURCES: Record<number, TaskSource | undefined> = {
     describe: id => ({ desc: vipTaskLine(C.VIPTaskCfg[id]!), icon: PathMgr.getFuncTabIcon('fac_tabIcon_1812.png') }),
     mergeKey: id => TaskFinishData.checkVipTask(C.VIPTaskCfg[id]!),
     progress: vipTaskProgress,
+  },
+  [EActivityID.LevelAct]: {
+    describe: id => ({
+      desc: L.getLanFM(TEXT_LEVEL_REACHED, C.BluntClassActivitCfg[id]?.level ?? 0),
+      icon: PathMgr.getActivityTabIcon(`act_tabIcon_${EActivityID.LevelAct}.png`),
+    }),
   },
   [EFuncType.Achievement]: {
     describe: id => ({

@@ -13,6 +13,7 @@ export class AdvModel extends AModel {
   static register(): void {
     AdvModel.addProto(ProtoDef.AdvOnlineData, ProtoDef.AdvOnlineRew);
     AdvModel.addProtoWithoutHandler(ProtoDef.AdvLevelUpRew);
+    AdvModel.addGuard(ProtoDef.AdvOnlineRew);
   }
 
   /** Asked by the main screen, until the state is known. */

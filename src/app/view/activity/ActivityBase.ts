@@ -164,6 +164,12 @@ export class ActivityBase<Row extends KindRow = KindRow, Ext = unknown> extends 
     this.sendRedPointCheck();
   }
 
+  /** From now on only the kind's own state lights the tab. */
+  protected clearServerFlag(): void {
+    ActivityData.updateActRedPoint(this.activityId, false);
+    this.sendRedPointCheck();
+  }
+
   protected sendRedPointCheck(): void {
     R.notifyView(EEvent.RedCheck, { key: this.activityId, isAll: false });
   }

@@ -71,6 +71,9 @@ export class MainMenu extends AView {
       this.lists.refresh(ActivityData.getMainBtnId(funType)),
     [EEvent.TriggerBobbleTips]: () => this.showMore(),
 
+    [EEvent.UpdateOnlineRewards]: () => this.showRewardIcons(),
+    [EEvent.AdvOnlineUpdate]: () => this.showRewardIcons(),
+
     [EEvent.UpdateGuildRedPoint]: () => this.updateRedPoints(),
     [EEvent.MenuUpdateBagRedPoint]: (body: { visible: boolean }) => this.m_pBag.img_red.setVisible(body.visible),
     [EEvent.MenuUpdateHeroBagRedPoint]: (body: { visible: boolean }) => this.m_pHero.img_red.setVisible(body.visible),
@@ -132,6 +135,7 @@ export class MainMenu extends AView {
     list_top3.top = 228 + lower;
     list_top4.top = 328 + lower;
     boxArrow.top = 138 + lower;
+    this.box_rewardIcons.bottom = lower ? 320 : 270;
     m_pGm.bottom = m_pFight.bottom = lower ? 330 : 280;
   }
 
@@ -196,6 +200,7 @@ export class MainMenu extends AView {
     const { isCity } = this;
     this.lists.visible = this.chatcomp.visible = isCity;
     this.m_pGm.visible = this.m_pFight.visible = isCity && GameConst.showGM;
+    this.showRewardIcons();
     if (isCity) {
       (page as AView & { showView?(): void }).showView?.();
       this.ad.offer();
@@ -243,6 +248,12 @@ export class MainMenu extends AView {
   }
 
   // --- Buttons around the city -------------------------------------------------------------
+
+  /** They stand in a row, so the video's takes the other's place while that is hidden. */
+  private showRewardIcons(): void {
+    this.onlineNode.updateInfo(this.isCity);
+    this.advNode.updateInfo(this.isCity);
+  }
 
   private showMore(): void {
     const node = this.leftMoreNode;

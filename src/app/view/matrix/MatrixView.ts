@@ -1,3 +1,5 @@
+import { EActivityID } from '#enums/activity';
+import { ports } from '#core/ports';
 import { C } from '#app/config/C';
 import { GameRuleType } from '#app/config/GameRulesConfig';
 import { L } from '#app/config/L';
@@ -83,6 +85,7 @@ export class MatrixView extends AView<{ funType?: number }> {
     this.showBack();
     this.addChild(this.box_foot);
     if (GameConst.isIphoneX) this.box_top.top = NOTCH_HEIGHT;
+    this.levelUp.visible = ports.activities.isOpen(EActivityID.LuckyHeroes);
     this.bindButtons();
     this.openOn(this.viewInfo?.data?.funType);
     this.zoomIn.play();

@@ -1,0 +1,3 @@
+import { claimPage } from '../../../kit';
+
+export default claimPage('claims/AccumulativeChargeView');

@@ -1,0 +1,3 @@
+import { goalPage } from '../../../kit';
+
+export default goalPage('goals/ExpeditionView');

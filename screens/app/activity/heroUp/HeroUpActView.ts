@@ -1,0 +1,3 @@
+import { rulesButton, claimPage } from '../../../kit';
+
+export default claimPage('claims/HeroUpActView', [rulesButton()]);

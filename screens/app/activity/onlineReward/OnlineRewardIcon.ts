@@ -1,0 +1,3 @@
+import { rewardBadge } from '../../../kit';
+
+export default rewardBadge('OnlineRewardIcon', '在线奖励');

@@ -1,0 +1,93 @@
+import { activityPage } from './activity';
+import { group, list, panel, row } from './boxes';
+import { type Part, type Parts, type Place, part } from './node';
+import { image, sprite } from './pictures';
+import type { Sample } from './sample';
+import { rewardRow } from './shared';
+import { caption } from './texts';
+import { item } from './windows';
+import { offerButton } from './offers';
+
+const VIEWS = 'app/view/activity';
+const ITEM_ICON = 'app/components/extend/ItemIcon';
+
+export const activityHeader = (): Part => part(`${VIEWS}/ActivityBgComp`, 'bgcomp');
+
+export const activityPicture = (file: string): string => `res/assets/aimages/activity/activityBg/${file}`;
+
+/** The list below a header. Code moves its top. */
+export const tierList = (cell: string, place: Place & { emptyText?: string } = {}): Part =>
+  list('list', { cell: `${VIEWS}/${cell}`, gapY: 6, left: 10, right: 10, top: 260, bottom: 0, ...place });
+
+export const progressBar = (name: string, place: Place): Part =>
+  part('app/components/base/Progress', name, { height: 26, ...place });
+
+/** An item's picture that takes no taps. */
+export const stillIcon = (name: string, place: Place = {}): Part => group({ ...place, mouseEnabled: false }, [part(ITEM_ICON, name)]);
+
+export const rulesButton = (name = 'img_rule', place: Place = { right: 14, y: 14 }): Part =>
+  sprite('help', name, { ...place, pressed: true, mouseEnabled: true });
+
+/** A clock and the label `m_lblTime`. */
+export const timeLeft = (place: Place): Part =>
+  row(place, [
+    image({ src: 'pack/activity/loginActivity/loginActivity_time.png', width: 30, height: 30 }),
+    caption('m_lblTime', { fontSize: 22, color: '#8df05a' }),
+  ]);
+
+/** The ground of the row that stands for all goals. */
+export const overallGround = (name: string, place: Place = {}): Part =>
+  image(name, { src: 'pack/activity/base/activity_itembg2.png', left: -5, right: -5, top: 0, bottom: 0, ...place });
+
+/** Goals that the server pays by itself. `type` is the path below the activities' views. */
+export const goalPage = (type: string, emptyText?: string): Part =>
+  activityPage(`${VIEWS}/${type}`, [
+    activityHeader(),
+    part<object>(`${VIEWS}/tiers/GoalItem`, 'm_AllTask', { x: 10, y: 260, height: 160, isOverall: true, visible: false }),
+    tierList('tiers/GoalItem', { emptyText }),
+  ]);
+
+/** Rewards that the player claims. */
+export const claimPage = (type: string, more: Parts = []): Part =>
+  activityPage(`${VIEWS}/${type}`, [activityHeader(), tierList('tiers/ClaimItem'), ...more]);
+
+/** One tall picture with a description and a countdown, and a panel below it for `children`. */
+export const posterPage = (type: string, children: Parts): Part =>
+  activityPage(`${VIEWS}/${type}`, [
+    image('m_imgBg', { width: 750, height: 640 }),
+    caption('m_lblDesc', { fontSize: 26, color: '#ffffff', strokeColor: '#1e1c1a', wrap: true, x: 30, y: 130, width: 310 }),
+    timeLeft({ x: 30, y: 540 }),
+    panel('night', { left: 10, right: 10, top: 596, bottom: 8 }, [
+      group({ left: 0, right: 0, height: 360, centerY: 0 }, children),
+    ]),
+  ]);
+
+export const posterSample = (file: string, m_lblDesc: string): Sample => ({
+  m_imgBg: { src: activityPicture(file) },
+  m_lblDesc,
+  m_lblTime: '6天 05:42:18',
+});
+
+/** The pack and the price of a limited gift. */
+export const limitedGift = (): Part[] => [
+  rewardRow('m_ListReward', { left: 40, right: 40, y: 74, height: 121, align: 'center' }),
+  offerButton('btn_buy', { centerX: 0, y: 258 }),
+];
+
+export const SAMPLE_REWARDS = [
+  { attr: 2, id: 11003, num: 5 },
+  { attr: 2, id: 11008, num: 300 },
+  { attr: 2, id: 11013, num: 10 },
+];
+
+/** An icon of the main screen with one reward. */
+export const rewardBadge = (type: string, title: string): Part =>
+  item(`${VIEWS}/online/${type}`, { width: 104, height: 128, mouseEnabled: true }, [
+    group('m_BoxIcon', { width: 104, height: 104 }),
+    image('m_imgColor', { src: 'pack/itemFrame/item_frame.png', x: 14, y: 10, width: 76, height: 76 }),
+    stillIcon('m_ItemIcon', { x: 14, y: 10, scaleX: 0.63, scaleY: 0.63 }),
+    group('effectBox', { width: 104, height: 104 }),
+    caption('m_lblNum', { fontSize: 18, right: 16, y: 60 }),
+    caption({ text: title, fontSize: 20, centerX: 0, y: 84 }),
+    caption('m_lblTime', { fontSize: 19, color: '#8df05a', centerX: 0, y: 106 }),
+  ]);

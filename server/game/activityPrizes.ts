@@ -1,0 +1,77 @@
+import { EActTierState } from '#enums/activity';
+import { RewardType } from '#enums/RewardType';
+import type { GItem } from '#formats/records';
+import { tables } from '../tables';
+import { ACTIVITY_MAIL } from '../tables/activityRewards';
+import { Refusal } from '../tables/errors';
+import type { ActivityKind, Running } from './activityKind';
+import type { ActivityPeriod } from './activityPeriods';
+import { reward } from './goods';
+import { sendMail } from './mail';
+import type { Player } from './Player';
+import { refuse } from './refuse';
+
+interface Tier {
+  id: number;
+  reward: GItem[];
+}
+
+/** The ids of the rows whose reward was given. */
+export interface Paid {
+  paid: number[];
+}
+
+export const nonePaid = (): Paid => ({ paid: [] });
+
+export function mailPrize(player: Player, { activityId }: ActivityPeriod, awards: readonly GItem[]): void {
+  sendMail(player, { tid: ACTIVITY_MAIL, params: [tables.BusActCfg.get(activityId)!.name], awards });
+}
+
+/** Mails the reward of each of these rows that has not been paid. */
+export function mailOnce(player: Player, activity: Running<unknown, Paid>, reached: readonly Tier[]): void {
+  for (const { id, reward } of reached.filter(({ id }) => !activity.state.paid.includes(id))) {
+    activity.state.paid.push(id);
+    mailPrize(player, activity, reward);
+  }
+}
+
+/** Mails the goals that are reached, and once all are, the overall rows. Returns whether all are. */
+export function mailGoals<Row extends Tier>(
+  player: Player,
+  activity: Running<Row, Paid>,
+  rows: readonly Row[],
+  { isOverall, isReached }: { isOverall(row: Row): boolean; isReached(row: Row): boolean },
+): boolean {
+  const goals = rows.filter(row => !isOverall(row));
+  const isDone = goals.every(isReached);
+  mailOnce(player, activity, [...goals.filter(isReached), ...(isDone ? rows.filter(isOverall) : [])]);
+  return isDone;
+}
+
+/** The rules of a kind whose rows the player claims one by one. */
+export function claimedTiers<Row extends Tier, State extends Paid>(
+  kind: ActivityKind<Row, State>,
+  isReached: (row: Row, state: State, player: Player) => boolean,
+) {
+  function stateOf(player: Player, { state }: Running<Row, State>, row: Row): EActTierState {
+    if (state.paid.includes(row.id)) return EActTierState.Claimed;
+    return isReached(row, state, player) ? EActTierState.Ready : EActTierState.Unreached;
+  }
+
+  return {
+    stateOf,
+    /** The kind's red flag. */
+    isAnyReady(player: Player, { activityId }: ActivityPeriod): boolean {
+      const activity = kind.get(player, activityId);
+      return activity.rows.some(row => stateOf(player, activity, row) === EActTierState.Ready);
+    },
+    claim(player: Player, activityId: number, id: number): void {
+      const activity = kind.get(player, activityId);
+      const row = activity.row(id);
+      const state = stateOf(player, activity, row);
+      if (state !== EActTierState.Ready) refuse(state === EActTierState.Claimed ? Refusal.Received : Refusal.NotReached);
+      activity.state.paid.push(id);
+      reward(player, RewardType.GET_ITEM, row.reward);
+    },
+  };
+}

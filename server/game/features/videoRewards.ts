@@ -1,0 +1,56 @@
+import { EFuncType } from '#enums/EFuncType';
+import { ProtoDef } from '#enums/ProtoDef';
+import { RewardType } from '#enums/RewardType';
+import { tables } from '../../tables';
+import { Refusal } from '../../tables/errors';
+import { VIDEO_REWARDS } from '../../tables/onlineRewards';
+import type { Feature } from '../feature';
+import { checkOpen } from '../functions';
+import { reward } from '../goods';
+import { keep, type Player } from '../Player';
+import { refuse } from '../refuse';
+import { roleOf } from '../role';
+import { setting } from '../setting';
+import { MINUTE, startOfDay } from '../time/calendar';
+import { keepDaily } from '../time/periodic';
+
+// The host shows the videos, so the server can only limit how often they pay.
+
+const VIDEOS_A_DAY = 186101;
+const COOLDOWN = 5 * MINUTE;
+
+const todayOf = keepDaily('videoRewards', () => ({ recNum: 0, cdTime: 0 }));
+/** The last level whose reward was doubled. */
+const doubledOf = keep('videoLevel', () => ({ level: 0 }));
+
+function infoOf(player: Player) {
+  const { recNum, cdTime } = todayOf(player);
+  return { recNum, cdTime, rew: [VIDEO_REWARDS[recNum % VIDEO_REWARDS.length]] };
+}
+
+export default {
+  answers: {
+    [ProtoDef.AdvOnlineData]: infoOf,
+    [ProtoDef.AdvOnlineRew]: player => {
+      checkOpen(player, EFuncType.Adv);
+      const { recNum, cdTime, rew } = infoOf(player);
+      if (recNum >= setting(VIDEOS_A_DAY)) refuse(Refusal.Times);
+      if (player.game.now < cdTime) refuse(Refusal.Waiting);
+      Object.assign(todayOf(player), { recNum: recNum + 1, cdTime: player.game.now + COOLDOWN });
+      reward(player, RewardType.GET_ITEM, rew);
+      return infoOf(player);
+    },
+    [ProtoDef.AdvLevelUpRew]: player => {
+      checkOpen(player, EFuncType.Adv);
+      const { level } = roleOf(player);
+      if (doubledOf(player).level >= level) refuse(Refusal.Received);
+      doubledOf(player).level = level;
+      reward(player, RewardType.GET_ITEM, tables.RewalevelCfg.get(level)?.reWard ?? []);
+      return {};
+    },
+  },
+  tick(game, now, before) {
+    if (startOfDay(now) === startOfDay(before)) return;
+    for (const player of game.everybody()) if (player.connection) player.push(ProtoDef.AdvOnlineData, infoOf(player));
+  },
+} satisfies Feature;

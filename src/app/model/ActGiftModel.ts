@@ -1,0 +1,104 @@
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import { SkinEnum } from '#enums/SkinEnum';
+import { AModel } from '#core/base/Model';
+import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
+import { byState } from '#app/data/ActivityRedHandler';
+import { ActivityRedHandler } from '#app/data/ActivityRedHandler';
+import { ActGiftData } from '#app/data/ActGiftData';
+import { EActivityType } from '#enums/activity';
+import type { Reply } from '#formats/messages';
+import type { MsgOptionalPack } from '#formats/messages/activityRewards';
+
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.Activity_1324000]: { buyNum: number };
+  }
+}
+
+/** The activities that sell gift packs. Their pages start the payments. */
+export class ActGiftModel extends AModel {
+  static register(): void {
+    ActGiftModel.addProto(ProtoDef.onLimitGiftActiDataReq_1324000, ProtoDef.WeekGiftDataResp, ProtoDef.GetWeekRechargeAwardResp, ProtoDef.DailyInfoResp, ProtoDef.RewardResp, ProtoDef.onOptionalActiDataReq_1331000, ProtoDef.onFitPackActiReq_1331001, ProtoDef.onUpdatePackActiResp_1331050);
+    ActGiftModel.addGuard(ProtoDef.GetWeekRechargeAwardResp);
+    ActGiftModel.addGuard(ProtoDef.RewardResp);
+    ActGiftModel.addGuard(ProtoDef.onFitPackActiReq_1331001);
+
+    ActivityDefinition.addKind(EActivityType.LimitGift, { baseSkin: SkinEnum.LimitTimeGift, configTable: 'BusActRecGiftCfg', requestData: ActGiftModel.LimitGiftActiDataReq_1324000, uiTypeSkin: [{ type: 2, skin: SkinEnum.LimitTimeGift }, { type: 3, skin: SkinEnum.LimitTimeGiftView3 }] });
+    ActivityDefinition.addKind(EActivityType.WonderfulAct, { baseSkin: SkinEnum.WeekGiftView, configTable: 'WeekGiftCfg', requestData: ActGiftModel.WeekGiftDataReq, uiTypeSkin: [{ type: 2, skin: SkinEnum.WeekGiftView }] });
+    ActivityDefinition.addKind(EActivityType.DailyGift, { baseSkin: SkinEnum.DailyGiftView, configTable: 'DailyGiftCfg', requestData: ActGiftModel.DailyInfoReq });
+    ActivityDefinition.addKind(EActivityType.Act6254, { baseSkin: SkinEnum.Act6254, configTable: 'OptionalCfg', requestData: ActGiftModel.OptionalActiDataReq_1331000 });
+
+    ActivityRedHandler.addHandler(EActivityType.WonderfulAct, byState(ActGiftData.isWeekGiftRed));
+    ActivityRedHandler.addHandler(EActivityType.DailyGift, byState(ActGiftData.isDailyGiftRed));
+  }
+
+  // --- Requests ----------------------------------------------------------------------------
+
+  static LimitGiftActiDataReq_1324000(activityId: number): void {
+    ActGiftModel.sendMsg(ProtoDef.onLimitGiftActiDataReq_1324000, { activityId });
+  }
+
+  static WeekGiftDataReq(activityId: number): void {
+    ActGiftModel.sendMsg(ProtoDef.WeekGiftDataResp, { activityId });
+  }
+
+  static GetWeekRechargeAwardReq(activityId: number, configId: number): void {
+    ActGiftModel.sendMsg(ProtoDef.GetWeekRechargeAwardResp, { activityId, configId });
+  }
+
+  static DailyInfoReq(aid: number): void {
+    ActGiftModel.sendMsg(ProtoDef.DailyInfoResp, { aid });
+  }
+
+  static RewardReq(aid: number): void {
+    ActGiftModel.sendMsg(ProtoDef.RewardResp, { aid });
+  }
+
+  static OptionalActiDataReq_1331000(activityId: number): void {
+    ActGiftModel.sendMsg(ProtoDef.onOptionalActiDataReq_1331000, { activityId });
+  }
+
+  static FitPackActiReq_1331001(activityId: number, id: number, subscript: number[]): void {
+    ActGiftModel.sendMsg(ProtoDef.onFitPackActiReq_1331001, { activityId, id, subscript });
+  }
+
+  // --- Handlers ----------------------------------------------------------------------------
+
+  static onLimitGiftActiDataReq_1324000(body: Reply<ProtoDef.onLimitGiftActiDataReq_1324000>): void {
+R.notifyView(EEvent.Activity_1324000, body);
+  }
+
+  static WeekGiftDataResp({ activityId, cells = [] }: Reply<ProtoDef.WeekGiftDataResp>): void {
+ActGiftData.weekGifts[activityId] = cells;R.notifyView(EEvent.Activity_WeekGift);
+  }
+
+  static GetWeekRechargeAwardResp({ activityId, configId, leftTimes }: Reply<ProtoDef.GetWeekRechargeAwardResp>): void {
+const cell = ActGiftData.getWeekGiftData(activityId, configId);
+if (cell) cell.leftTimes = leftTimes;R.notifyView(EEvent.Activity_WeekGift);
+  }
+
+  static DailyInfoResp(body: Reply<ProtoDef.DailyInfoResp>): void {
+ActGiftData.setdailyGiftData(body);R.notifyView(EEvent.DailyInfoResp);
+  }
+
+  static RewardResp(): void {
+R.notifyView(EEvent.DailyGetResp);
+  }
+
+  static onOptionalActiDataReq_1331000({ msgOptionalPacks = [] }: Reply<ProtoDef.onOptionalActiDataReq_1331000>): void {
+ActGiftData.optionalPacks = msgOptionalPacks.map(withChoice);R.notifyView(EEvent.Activity_1331000);
+  }
+
+  static onFitPackActiReq_1331001({ id, subscript = [] }: Reply<ProtoDef.onFitPackActiReq_1331001>): void {
+ActGiftData.updateOptionalPack(id, { subscript });R.notifyView(EEvent.Activity_1331001);
+  }
+
+  static onUpdatePackActiResp_1331050({ msgOptionalPack }: Reply<ProtoDef.onUpdatePackActiResp_1331050>): void {
+ActGiftData.updateOptionalPack(msgOptionalPack.id, withChoice(msgOptionalPack));R.notifyView(EEvent.Activity_1331050);
+  }
+}
+
+/** A server that speaks JSON may leave out an empty choice. */
+const withChoice = (pack: MsgOptionalPack): MsgOptionalPack => ({ ...pack, subscript: pack.subscript ?? [] });

@@ -1,0 +1,99 @@
+import { C } from '#app/config/C';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import { SkinEnum } from '#enums/SkinEnum';
+import { AModel } from '#core/base/Model';
+import { sayError } from '#core/common/log';
+import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
+import { byState } from '#app/data/ActivityRedHandler';
+import { ActivityRedHandler } from '#app/data/ActivityRedHandler';
+import { ActLoginData } from '#app/data/ActLoginData';
+import { EActivityType } from '#enums/activity';
+import { EActivityID } from '#enums/activity';
+import { EActTierState } from '#enums/activity';
+import type { Reply } from '#formats/messages';
+
+declare module '#core/notifications' {
+  interface Bodies {
+    [EEvent.SignInActiData]: boolean;
+  }
+}
+
+/** The activities that reward logins and levels. */
+export class ActLoginModel extends AModel {
+  static register(): void {
+    ActLoginModel.addProto(ProtoDef.SignInActiDataReq, ProtoDef.RecSignInActiRewReq, ProtoDef.GradeActiDataReq, ProtoDef.GradeActiRewRecReq, ProtoDef.SendGradeActiRewResp, ProtoDef.TotalLoginDataReq, ProtoDef.TotalGetAwardReq);
+    ActLoginModel.addGuard(ProtoDef.RecSignInActiRewReq);
+    ActLoginModel.addGuard(ProtoDef.GradeActiRewRecReq);
+    ActLoginModel.addGuard(ProtoDef.TotalGetAwardReq);
+
+    ActivityDefinition.addKind(EActivityType.LoginActivity, { baseSkin: SkinEnum.LoginActivity, configTable: 'LoadRewardsCfg', requestData: ActLoginModel.ReqSignInActiData });
+    ActivityDefinition.addKind(EActivityType.LevelActivity, { baseSkin: SkinEnum.LevelActivity, configTable: 'BluntClassActivitCfg', requestData: ActLoginModel.ReqGradeActiData });
+    ActivityDefinition.addKind(EActivityType.ContinuousLogin, { baseSkin: SkinEnum.ContinuousLoginView, configTable: 'ContinuousLoginCfg', requestData: ActLoginModel.ReqTotalLoginData });
+
+    ActivityRedHandler.addHandler(EActivityType.LoginActivity, byState(() => ActLoginData.signInActFlag));
+    ActivityRedHandler.addHandler(EActivityType.LevelActivity, byState(ActLoginData.isLevelRed));
+    ActivityRedHandler.addHandler(EActivityType.ContinuousLogin, byState(ActLoginData.isTotalLoginRed));
+  }
+
+  // --- Requests ----------------------------------------------------------------------------
+
+  static ReqSignInActiData(activityId: number): void {
+    ActLoginModel.sendMsg(ProtoDef.SignInActiDataReq, { activityId });
+  }
+
+  static ReqRecSignInActiRew(activityId: number): void {
+    ActLoginModel.sendMsg(ProtoDef.RecSignInActiRewReq, { activityId });
+  }
+
+  static ReqGradeActiData(activityId: number): void {
+    ActLoginModel.sendMsg(ProtoDef.GradeActiDataReq, { activityId });
+  }
+
+  static ReqGradeActiRewRec(activityId: number, id: number): void {
+    ActLoginModel.sendMsg(ProtoDef.GradeActiRewRecReq, { activityId, id });
+  }
+
+  static ReqTotalLoginData(activityId: number): void {
+    ActLoginModel.sendMsg(ProtoDef.TotalLoginDataReq, { activityId });
+  }
+
+  static ReqTotalGetAward(activityId: number, id: number): void {
+    ActLoginModel.sendMsg(ProtoDef.TotalGetAwardReq, { activityId, id });
+  }
+
+  // --- Handlers ----------------------------------------------------------------------------
+
+  static SignInActiDataReq({ isRec }: Reply<ProtoDef.SignInActiDataReq>): void {
+ActLoginData.signInActFlag = isRec;R.notifyView(EEvent.SignInActiData, isRec);
+  }
+
+  static RecSignInActiRewReq(body: Reply<ProtoDef.RecSignInActiRewReq>): void {
+ActLoginModel.SignInActiDataReq(body);
+  }
+
+  static GradeActiDataReq({ msgRewState = [] }: Reply<ProtoDef.GradeActiDataReq>): void {
+ActLoginData.setLevelDatas(msgRewState);R.notifyView(EEvent.Activity_Level_Update);
+  }
+
+  static GradeActiRewRecReq({ msgRewState }: Reply<ProtoDef.GradeActiRewRecReq>): void {
+if (!msgRewState?.id) { sayError('服务端返回数据为空'); return; }
+ActLoginData.updateLevelData(msgRewState);R.notifyView(EEvent.Activity_Level_Update);
+  }
+
+  static SendGradeActiRewResp({ msgRewState = [] }: Reply<ProtoDef.SendGradeActiRewResp>): void {
+for (const state of msgRewState) ActLoginData.updateLevelData(state);
+const announced = msgRewState.map(({ id }) => id).filter(id => C.BluntClassActivitCfg[id]?.showTips === 1);
+if (!announced.length) return;
+R.notifyView(EEvent.TaskFinishTips, { id: Math.max(...announced), func: EActivityID.LevelAct, state: EActTierState.Ready });
+  }
+
+  static TotalLoginDataReq(body: Reply<ProtoDef.TotalLoginDataReq>): void {
+ActLoginData.totalLogin = body;R.notifyView(EEvent.Activity_ContinuousLogin);
+  }
+
+  static TotalGetAwardReq({ id }: Reply<ProtoDef.TotalGetAwardReq>): void {
+ActLoginData.updateTotalLoginGet(id);R.notifyView(EEvent.Activity_ContinuousLogin);
+  }
+}

@@ -1,0 +1,50 @@
+import { C } from '#app/config/C';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import { EFuncType } from '#enums/EFuncType';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { ActivityBase } from '../ActivityBase';
+import { GameRuleType } from '#app/config/GameRulesConfig';
+import { GameRulesConfig } from '#app/config/GameRulesConfig';
+import { reportShown } from '#app/view/charge/Offer';
+import { ActGiftData } from '#app/data/ActGiftData';
+import type { Nodes } from '#generated/nodes';
+import type { Cfg } from '#formats/records';
+import { type OptionalPack, offerOf } from './optionalPacks';
+
+export interface Act6254 extends Nodes<'activity/option6254/Act6254'> {}
+
+/** Packs whose contents the player partly chooses. The page stays after the end, but sells no more. */
+export class Act6254 extends ActivityBase<Cfg<'OptionalCfg'>> {
+  protected override onCreate(): void {
+    const { desBar, desCon } = C.FunctionOpenCfg[EFuncType.Act6254] ?? {};
+    this.img_rule.visible = Boolean(desBar && desCon);
+    if (desBar && desCon) GameRulesConfig.addRulesConfig(GameRuleType.Act6254, desBar, desCon);
+    this.img_rule.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.Act6254));
+  }
+
+  override onTabSelect(): void {
+    this.runTimer();
+  }
+
+  protected override updateTimer(): void {
+    const isOver = !this.activityData || this.endTimeDiff < 0;
+    this.m_lblTime.text = isOver ? '活动已结束' : TimeUtils.format2(this.endTimeDiff, true);
+    if (isOver) this.removeTimer();
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.Activity_1331000, EEvent.Activity_1331001, EEvent.Activity_1331050];
+  }
+
+  /** The stored packs may be those of another activity of the kind. */
+  override handleMessage(): void {
+    const rows = this.configList;
+    const packs = ActGiftData.optionalPacks.flatMap((data): OptionalPack[] => {
+      const row = rows.find(({ id }) => id === data.id);
+      return row ? [{ actId: this.activityId, row, data }] : [];
+    });
+    this.list.update(packs.sort((a, b) => a.row.order - b.row.order));
+    reportShown(this, packs.map(({ row }) => offerOf(row)));
+  }
+}

@@ -1,0 +1,83 @@
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import { AView } from '#core/base/AView';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { ItemData } from '#app/data/ItemData';
+import { ActGiftModel } from '#app/model/ActGiftModel';
+import type { Nodes } from '#generated/nodes';
+import type { GItem } from '#formats/records';
+import { candidatesOf, choiceOf, type PackChoice, SLOTS, UNCHOSEN } from './optionalPacks';
+
+export interface ActSelect6254 extends Nodes<'activity/option6254/ActSelect6254'> {}
+
+/** Fills the slots of an optional pack. The stored choice changes only with the server's reply. */
+export class ActSelect6254 extends AView<PackChoice> {
+  private choice: number[] = [];
+  private current = 0;
+
+  private get pack(): PackChoice {
+    return this.viewInfo!.data!;
+  }
+  private get slots() {
+    return [this.slot0, this.slot1, this.slot2];
+  }
+
+  protected override onCreate(): void {
+    this.choice = choiceOf(this.pack.data);
+    for (const [i, slot] of this.slots.entries()) slot.on('click', this, () => this.showSlot(i));
+    this.btn_sure.on('click', this, this.onConfirm);
+    this.btn_cancel.on('click', this, () => ViewMgr.history(this));
+    this.img_look.on('click', this, this.onLook);
+    this.dimWhileWaiting(this.btn_sure, ProtoDef.onFitPackActiReq_1331001);
+    this.showSlot(this.pack.index);
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.Activity_1331001];
+  }
+
+  override handleMessage(): void {
+    ViewMgr.history(this);
+  }
+
+  private chosenIn(slot: number): GItem | undefined {
+    return candidatesOf(this.pack.row, slot)[this.choice[slot]];
+  }
+
+  private showSlot(current: number): void {
+    this.current = current;
+    for (const [i, slot] of this.slots.entries()) {
+      slot.show(this.chosenIn(i));
+      slot.isCurrent = i === current;
+    }
+    const chosen = this.chosenIn(current);
+    this.img_look.visible = chosen !== undefined;
+    this.lbl_name.text = chosen ? ItemData.getItemNameByJson(chosen) : '';
+    this.lbl_des.text = chosen ? ItemData.getItemDesByJson(chosen) : '空';
+    this.list.array = candidatesOf(this.pack.row, current).map((item, i) => ({
+      item,
+      isSelected: i === this.choice[current],
+      toggle: () => this.onSelect(i),
+    }));
+  }
+
+  private onSelect(index: number): void {
+    const { choice, current } = this;
+    choice[current] = choice[current] === index ? UNCHOSEN : index;
+    this.showSlot(current);
+    this.btn_sure.text = choice.includes(UNCHOSEN) ? '下一个' : '确定';
+  }
+
+  /** Goes on to the next empty slot, or sends the choice when there is none. */
+  private onConfirm(): void {
+    const { choice, current, pack } = this;
+    const next = SLOTS.map(step => (current + 1 + step) % SLOTS.length).find(slot => choice[slot] === UNCHOSEN);
+    if (next === undefined) ActGiftModel.FitPackActiReq_1331001(pack.actId, pack.row.id, choice);
+    else this.showSlot(next);
+  }
+
+  private onLook(): void {
+    const { attr, id } = this.chosenIn(this.current)!;
+    ItemData.showItemInfo(attr, id);
+  }
+}

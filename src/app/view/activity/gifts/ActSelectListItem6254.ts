@@ -1,0 +1,17 @@
+import { ItemBox } from '#core/component/ItemBox';
+import type { Nodes } from '#generated/nodes';
+import type { GItem } from '#formats/records';
+
+export interface ActSelectListItem6254 extends Nodes<'activity/option6254/ActSelectListItem6254'> {}
+
+/** A candidate for a slot. Every tap counts, also on the chosen one. */
+export class ActSelectListItem6254 extends ItemBox<{ item: GItem; isSelected: boolean; toggle(): void }> {
+  protected override onCreate(): void {
+    this.on('click', this, () => this.itemData!.toggle());
+  }
+
+  protected override dataChanged(): void {
+    this.icon.setItemJSON(this.itemData!.item);
+    this.icon.showFlog(this.itemData!.isSelected);
+  }
+}

@@ -1,0 +1,33 @@
+import { EEvent } from '#enums/event/EEvent';
+import { timers } from '#engine';
+import { ActivityOpen } from '../ActivityOpen';
+import { ItemModel } from '#app/model/ItemModel';
+import { ActivityModel } from '#app/model/ActivityModel';
+import { TierPage } from '../tiers/TierPage';
+import type { KindRow } from '../ActivityDefinition';
+import type { Coupon } from '#app/data/item/coupons';
+
+/** A purchase changes several properties, one after the other. */
+const BURST_MS = 200;
+
+/** Base of the pages that list gift packs. The window may have been opened with a coupon. */
+export abstract class GiftPage<Row extends KindRow> extends TierPage<Row, Partial<Coupon>> {
+  protected get coupon(): Partial<Coupon> | undefined {
+    return this.viewInfo?.data?.ext;
+  }
+
+  /** Coupons may come and go with the items. */
+  override getObservers(): string[] {
+    return [this.updateEvent, ItemModel.ItemChange, EEvent.onPropertyUpdate];
+  }
+
+  override handleMessage(name: string): void {
+    if (name === EEvent.onPropertyUpdate) timers.once(BURST_MS, this, this.askAgain);
+    else super.handleMessage(name);
+  }
+
+  /** The server does not tell what a purchase has left. */
+  private askAgain(): void {
+    if (ActivityOpen.checkActIsOpenById(this.activityId)) ActivityModel.RequestActivityData(this.activityId);
+  }
+}

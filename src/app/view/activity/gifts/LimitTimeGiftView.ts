@@ -1,0 +1,67 @@
+import { L } from '#app/config/L';
+import { EEvent } from '#enums/event/EEvent';
+import { EFuncType } from '#enums/EFuncType';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { ActivityBase } from '../ActivityBase';
+import { Offer } from '#app/view/charge/Offer';
+import { couponPrice } from '#app/view/charge/Offer';
+import { reportShown } from '#app/view/charge/Offer';
+import { EActValueType } from '#enums/activity';
+import { stressed } from '../tiers/stressed';
+import type { Nodes } from '#generated/nodes';
+import type { Cfg } from '#formats/records';
+import { checkRunning } from './checkRunning';
+
+export interface LimitTimeGiftView extends Nodes<'activity/limitTimeGift/LimitTimeGiftView'> {}
+
+/** One pack for the time of the activity. The page stays after the end, but sells no more. */
+export class LimitTimeGiftView extends ActivityBase<Cfg<'BusActRecGiftCfg'>> {
+  private buyNum = 0;
+
+  protected override onCreate(): void {
+    this.m_imgBg.src = this.bgSkinPath;
+    this.m_lblDesc.text = L.getLan(this.getBusActCfgValue(EActValueType.LangId));
+    this.m_ListReward.show(this.config?.reward ?? []);
+    this.btn_buy.mayBuy = () => checkRunning(this.activityId);
+  }
+
+  override onTabSelect(): void {
+    this.runTimer();
+  }
+
+  override onRefresh(): void {
+    super.onRefresh();
+    this.showOffer();
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.Activity_1324000];
+  }
+
+  override handleMessage(_name: string, body: unknown): void {
+    this.buyNum = (body as { buyNum?: number }).buyNum ?? 0;
+    this.showOffer();
+  }
+
+  protected override updateTimer(): void {
+    const left = this.endTimeDiff;
+    this.m_lblTime.text = left > 0 ? TimeUtils.format2(left, true) : '';
+    if (left <= 0) this.removeTimer();
+  }
+
+  private showOffer(): void {
+    const row = this.config;
+    if (!row) return;
+    const isBought = this.buyNum > 0;
+    const price = () => (isBought ? { goodsId: row.shopId } : couponPrice(row));
+    const offer = new Offer({ funId: EFuncType.LimitGift, cfgId: row.id, actId: this.activityId, price });
+    this.btn_buy.show(offer, () => this.showOffer());
+    this.btn_buy.isEnabled = !isBought;
+    this.showLimit(Math.max(0, row.lim - this.buyNum), isBought);
+    if (!isBought) reportShown(this, [offer]);
+  }
+
+  protected showLimit(left: number, isBought: boolean): void {
+    this.lbl_limit.text = `限购：${stressed(left, isBought ? '#e01b06' : '#008409')}`;
+  }
+}

@@ -1,0 +1,40 @@
+import { C } from '#app/config/C';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import { EFuncType } from '#enums/EFuncType';
+import { ports } from '#core/ports';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { ActivityModel } from '#app/model/ActivityModel';
+import { GuideId } from '#enums/guide';
+import { ActivityLogicData } from '#app/data/ActivityLogicData';
+import { RewardBadge } from './RewardBadge';
+
+/** The next reward for time online. A tap takes it when it is ready, and opens the list of all before that. */
+export class OnlineRewardIcon extends RewardBadge {
+  protected readonly readyText = '';
+
+  protected override onCreate(): void {
+    this.on('click', this, this.onTap);
+  }
+
+  updateInfo(isCity: boolean): void {
+    const next = ActivityLogicData.getNextOnlineInfo();
+    this.visible = isCity && next !== null && FuncUtils.FuncOpen(EFuncType.OnlineReward);
+    if (next) this.showReward(C.OnlineRewardsCfg[next.tid]?.rewards, next.time ?? 0);
+  }
+
+  protected override onReady(): void {
+    R.notifyView(EEvent.UpdateOnlineRewards);
+  }
+
+  private onTap(): void {
+    const next = ActivityLogicData.getNextOnlineInfo();
+    if (next && ActivityLogicData.getCanReceive(next.tid)) {
+      ActivityModel.ReqOnlineReward(next.tid);
+      return;
+    }
+    // The guide would wait for a reward that does not come.
+    if (ports.guide.isGuideStep(GuideId.OnlineGift)) ports.guide.guideFinish();
+    R.notifyView(EEvent.OnlineRewardsOpen);
+  }
+}

@@ -1,0 +1,71 @@
+import { C } from '#app/config/C';
+import { rowsOf } from '#app/config/C';
+import { L } from '#app/config/L';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import { EFuncType } from '#enums/EFuncType';
+import { AView } from '#core/base/AView';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { timers } from '#engine';
+import { ButtonState } from '#enums/ComEnums';
+import { ActivityModel } from '#app/model/ActivityModel';
+import { ActivityLogicData } from '#app/data/ActivityLogicData';
+import { RoleData } from '#app/data/RoleData';
+import { EOnlineRewardType } from '#enums/activity';
+import type { Nodes } from '#generated/nodes';
+import type { TimeGift } from './TimeGiftItem';
+
+export interface TimeGiftView extends Nodes<'timeGift/TimeGiftView'> {}
+
+const TEXT_WAIT = 1860007;
+const TEXT_ALL_TAKEN = 1860008;
+
+/** All of a day's rewards for time online. */
+export class TimeGiftView extends AView {
+  /** The row that the button takes. */
+  private readyId?: number;
+
+  protected override onCreate(): void {
+    const { desBar = 0, desCon = 0 } = C.FunctionOpenCfg[EFuncType.OnlineReward] ?? {};
+    this.helpBtn.visible = Boolean(desBar);
+    this.helpBtn.on('click', this, () => R.notifyView(EEvent.RulesView, { title: desBar, content: desCon }));
+    this.getBtn.on('click', this, this.getReward);
+    this.dimWhileWaiting(this.getBtn, ProtoDef.OnlineRewardReq);
+    timers.loop(1000, this, this.countOnlineTime);
+    ActivityModel.ReqOnlineRewardInfo();
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.UpdateOnlineRewards];
+  }
+
+  override handleMessage(): void {
+    this.updateView();
+    this.countOnlineTime();
+  }
+
+  /** A row that the server does not list counts as taken. */
+  private updateView(): void {
+    const { level } = RoleData;
+    const gifts = rowsOf(C.OnlineRewardsCfg)
+      .filter(({ minLevel, maxLevel }) => minLevel <= level && level <= maxLevel)
+      .map((row): TimeGift => ({ row, type: ActivityLogicData.getOnlineInfo(row.id)?.type ?? EOnlineRewardType.Received }));
+    const running = gifts.findLast(({ type }) => type === EOnlineRewardType.Unlocked)?.row.id;
+    this.readyId = running && ActivityLogicData.getCanReceive(running) ? running : undefined;
+    this.getBtn.currentState = this.readyId ? ButtonState.Yellow : ButtonState.Gray;
+    this.GiftList.array = gifts;
+    const isBegun = ({ row, type }: TimeGift) => ActivityLogicData.getOnlineInfo(row.id) && type !== EOnlineRewardType.Lock;
+    this.GiftList.scrollTo(Math.max(0, gifts.findLastIndex(isBegun)));
+  }
+
+  private countOnlineTime(): void {
+    const next = ActivityLogicData.getNextOnlineInfo();
+    const left = (next ? (next.time ?? 0) : TimeUtils.getNextWeekClock()) - TimeUtils.getServerTime();
+    this.onlineTime.text = left > 0 ? L.getLanFM(next ? TEXT_WAIT : TEXT_ALL_TAKEN, TimeUtils.format(left)) : '可领奖';
+  }
+
+  private getReward(): void {
+    if (this.readyId) ActivityModel.ReqOnlineReward(this.readyId);
+  }
+}

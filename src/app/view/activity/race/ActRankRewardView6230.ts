@@ -1,0 +1,40 @@
+import { C } from '#app/config/C';
+import { rowsOf } from '#app/config/C';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import { ActivityData } from '#app/data/ActivityData';
+import { ActCountModel } from '#app/model/ActCountModel';
+import { EActValueType } from '#enums/activity';
+import type { Nodes } from '#generated/nodes';
+import type { Cfg } from '#formats/records';
+import type { MsgOperateRank } from '#formats/messages/activityGoals';
+import { RaceRankPopup } from './RaceRankPopup';
+
+export interface ActRankRewardView6230 extends Nodes<'activity/act6230/ActRankRewardView6230'> {}
+
+/** The rewards for the ranks of a counting activity, and the one that the player would get now. */
+export class ActRankRewardView6230 extends RaceRankPopup {
+  private get rows(): Cfg<'BusActCumulativeRankCfg'>[] {
+    const period = ActivityData.getActivityData(this.activityId)?.num;
+    return rowsOf(C.BusActCumulativeRankCfg).filter(({ busActId, num }) => busActId === this.activityId && num === period);
+  }
+
+  protected override onCreate(): void {
+    const title = ActivityData.getActCfgValue(this.activityId, EActValueType.LangId);
+    const content = ActivityData.getActCfgValue(this.activityId, EActValueType.RulesLangId);
+    this.img_rule.visible = title > 0 && content > 0;
+    this.img_rule.on('click', this, () => R.notifyView(EEvent.RulesView, { title, content }));
+    this.m_ListView.array = this.rows;
+    ActCountModel.getActRank6230(this.activityId);
+  }
+
+  protected showRanking(_entries: MsgOperateRank[], own?: MsgOperateRank): void {
+    const { ranking = 0, operateNum = 0 } = own ?? {};
+    const isRanked = ranking > 0;
+    const row = this.rows.find(({ count, times }) => count.max >= ranking && times <= operateNum);
+    this.lbl_unranked.visible = !isRanked;
+    this.lbl_myRank.text = isRanked ? ranking : '';
+    this.lbl_myCount.text = isRanked ? operateNum : '';
+    this.box_rew.show((isRanked && row?.reward) || []);
+  }
+}

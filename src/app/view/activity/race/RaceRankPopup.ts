@@ -1,0 +1,24 @@
+import { EEvent } from '#enums/event/EEvent';
+import { AView } from '#core/base/AView';
+import { ActCountData } from '#app/data/ActCountData';
+import type { MsgOperateRank } from '#formats/messages/activityGoals';
+
+/** Base of the pop-ups that show the ranking of a counting activity. */
+export abstract class RaceRankPopup extends AView<{ activityId: number }> {
+  protected get activityId(): number {
+    return this.viewInfo!.data!.activityId;
+  }
+
+  /** `own` is the player's entry; its place is not above 0 for a player who is not ranked. */
+  protected abstract showRanking(entries: MsgOperateRank[], own?: MsgOperateRank): void;
+
+  override getObservers(): string[] {
+    return [EEvent.ActRankUpdate6230];
+  }
+
+  override handleMessage(_name: string, activityId: unknown): void {
+    if (activityId !== this.activityId) return;
+    const { msgOperateRank = [], roleRank } = ActCountData.actRank6230[this.activityId]!;
+    this.showRanking(msgOperateRank.toSorted((a, b) => a.ranking - b.ranking), roleRank);
+  }
+}
