@@ -10,7 +10,7 @@ game.useGame();
 const files = import.meta.glob('./activityKinds/*.ts', { eager: true }) as Record<string, { default?: KindCase[] }>;
 const cases = Object.values(files).flatMap(file => file.default ?? []);
 
-for (const { activityId, page, play } of cases)
+for (const { activityId, page, play, afterEnd } of cases)
   test(`${activityId} ${page} opens, pays, and ends on time`, async () => {
     await showActivity(activityId);
     await game.see(page);
@@ -23,6 +23,9 @@ for (const { activityId, page, play } of cases)
     await game.see(page);
     await game.pass(6000);
     expect(ActivityData.getActivityData(activityId)?.endTime).not.toBe(endTime);
+    // One that begins again at once may keep its page.
+    if (afterEnd) await afterEnd();
+    else if (!ActivityData.getActivityData(activityId)) expect(game.sees(page)).toBe(false);
   });
 
 test('every activity with a tab has a row here', () => {

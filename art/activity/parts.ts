@@ -85,7 +85,9 @@ export function headerPicture(
     }),
     at(middle, height - 18, subject),
     goldText(width < PAGE_WIDTH ? 30 : PAGE_TEXT_X, 54, title, { size: 46, anchor: 'start' }),
-    ...slogan.map((words, i) => text(30, 128 + i * 40, words, { size: 27, fill: '#fff8e0', stroke: '#1e1c1a', edge: 3 })),
+    ...slogan.map((words, i) =>
+      text(30, 128 + i * 40, words, { size: 27, fill: '#fff8e0', stroke: '#1e1c1a', edge: 3 }),
+    ),
   ];
   return {
     address: `res/assets/aimages/activity/activityBg/${file}`,

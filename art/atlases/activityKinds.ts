@@ -52,7 +52,10 @@ function overallRow(): Svg {
 }
 
 const dayTab = (colour: string): Svg =>
-  path('M3 78V14L13 3H87L97 14V78Z', { fill: linear([light(colour, 0.3), dark(colour, 0.12)]), ...line(3, dark(colour, 0.7)) });
+  path('M3 78V14L13 3H87L97 14V78Z', {
+    fill: linear([light(colour, 0.3), dark(colour, 0.12)]),
+    ...line(3, dark(colour, 0.7)),
+  });
 
 /** The parts of the daily gifts' track, lit or not. */
 function track(prefix: string, colour: string, opacity: number): Sprites {
@@ -71,11 +74,15 @@ function track(prefix: string, colour: string, opacity: number): Sprites {
 
 /** The summon screen's sign of the featured heroes, 260 by 64. */
 const luckySign = (): Svg =>
-  shape('M30 10H252L238 33L252 56H30Z', '#2f8a44', 3, 80) + at(32, 32, emblem('clover', 58)) + goldText(148, 32, '幸运英雄UP', { size: 28 });
+  shape('M30 10H252L238 33L252 56H30Z', '#2f8a44', 3, 80) +
+  at(32, 32, emblem('clover', 58)) +
+  goldText(148, 32, '幸运英雄UP', { size: 28 });
 
 export default {
   'activity/activityTabIcon': (): Sprites =>
-    Object.fromEntries(Object.entries(TAB_ICONS).map(([id, name]) => [`act_tabIcon_${id}`, tabIcon({ art: emblem(name, 78) })])),
+    Object.fromEntries(
+      Object.entries(TAB_ICONS).map(([id, name]) => [`act_tabIcon_${id}`, tabIcon({ art: emblem(name, 78) })]),
+    ),
   'activity/base': (): Sprites => ({ activity_itembg2: sprite(740, 160, overallRow()) }),
   'activity/dayCharge': (): Sprites => ({
     dayCharge_tab1: sprite(100, 77, dayTab('#e6c88c')),
@@ -85,7 +92,11 @@ export default {
   'activity/dailyGift': (): Sprites => ({ ...track('light', '#ffc94a', 1), ...track('gray', '#9a92b8', 0.5) }),
   'activity/option6254': (): Sprites => ({
     current: sprite(140, 140, band('M8 40V8H40M100 8H132V40M132 100V132H100M40 132H8V100', '#ffc94a', 6)),
-    change: centred(40, 40, circle(0, 0, 17, { fill: '#2f86e8', ...line(3) }) + stroke('M-9 -4H9L4 -9M9 4H-9L-4 9', '#ffffff', 3)),
+    change: centred(
+      40,
+      40,
+      circle(0, 0, 17, { fill: '#2f86e8', ...line(3) }) + stroke('M-9 -4H9L4 -9M9 4H-9L-4 9', '#ffffff', 3),
+    ),
     look: centred(52, 52, band('M6 6L19 19', '#a8642c', 6) + circle(-5, -5, 15, { fill: '#bfe6ff', ...line(4) })),
   }),
   matrix: (): Sprites => ({ luckyUp: sprite(260, 64, luckySign()) }),

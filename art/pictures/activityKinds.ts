@@ -8,9 +8,11 @@ import type { Picture } from './pictures';
 
 const POSTER_HEIGHT = 640;
 
-const floating = (name: string, x: number, y: number, size: number): Svg => glow(x, y, size * 0.8, '#fff2b0', 0.6) + at(x, y, emblem(name, size));
+const floating = (name: string, x: number, y: number, size: number): Svg =>
+  glow(x, y, size * 0.8, '#fff2b0', 0.6) + at(x, y, emblem(name, size));
 
-const trio = (left: string, middle: string, right: string): Svg => hero(left, -105, 0.72) + hero(right, 110, 0.72) + hero(middle, 0, 0.82);
+const trio = (left: string, middle: string, right: string): Svg =>
+  hero(left, -105, 0.72) + hero(right, 110, 0.72) + hero(middle, 0, 0.82);
 
 /** A hero beside a large thing, with a small one at its foot. */
 const showing = (name: string, large: string, small: string): Svg =>
@@ -18,34 +20,113 @@ const showing = (name: string, large: string, small: string): Svg =>
 
 /** By kind and serial. */
 const HEADERS: Record<string, Header> = {
-  '6002_1': { title: '冲级有礼', colour: '#3a88ee', subject: floating('castle', 100, -130, 170) + hero('凌峰', -80, 0.8) + thing('chest', 40, 90) },
-  '6004_1': { title: '召唤盛典', colour: '#e0a02c', subject: floating('scroll', -100, -130, 120) + hero('昼王', 40, 0.84) + floating('spark', 140, -180, 54) },
+  '6002_1': {
+    title: '冲级有礼',
+    colour: '#3a88ee',
+    subject: floating('castle', 100, -130, 170) + hero('凌峰', -80, 0.8) + thing('chest', 40, 90),
+  },
+  '6004_1': {
+    title: '召唤盛典',
+    colour: '#e0a02c',
+    subject: floating('scroll', -100, -130, 120) + hero('昼王', 40, 0.84) + floating('spark', 140, -180, 54),
+  },
   '6005_1': { title: '命定之约', colour: '#a24ad8', subject: trio('石楠', '烬羽', '晴翼') },
-  '6006_1': { title: '虚空回响', colour: '#5a3ad0', subject: floating('portal_stone', 80, -130, 200) + hero('星杖翁', -70, 0.8) + thing('crystal_ball', 40, 80) },
+  '6006_1': {
+    title: '虚空回响',
+    colour: '#5a3ad0',
+    subject: floating('portal_stone', 80, -130, 200) + hero('星杖翁', -70, 0.8) + thing('crystal_ball', 40, 80),
+  },
   '6007_1': { title: '营地集结', colour: '#e4502f', subject: trio('赤獠', '烬羽', '绯面') },
-  '6009_1': { title: '许愿狂欢', colour: '#2fb8a8', subject: showing('狐灯', 'wheel', 'clover') + floating('star_shard', 140, -200, 56) },
+  '6009_1': {
+    title: '许愿狂欢',
+    colour: '#2fb8a8',
+    subject: showing('狐灯', 'wheel', 'clover') + floating('star_shard', 140, -200, 56),
+  },
   '6013_1': { title: '每日累充', colour: '#d8487a', subject: showing('琴歌', 'calendar', 'gem') },
-  '6014_1': { title: '累充好礼', colour: '#d8702c', subject: showing('晴翼', 'chest', 'coin') + floating('gem', 110, -180, 66) },
-  '6101_1': { title: '每周礼包', colour: '#2f86e8', slogan: ['七天一补货', '还有一份免费相送'], subject: showing('渡船人', 'gift', 'coin') },
-  '6101_2': { title: '召唤礼包', colour: '#c88a1c', slogan: ['召唤券整箱到货', '昼王等你迎接'], subject: showing('昼王', 'scroll', 'crystal_ball') },
-  '6105_1': { title: '积天豪礼', colour: '#4aa83a', slogan: ['每天充值任意金额', '满七天得五星古橡'], subject: showing('古橡', 'hourglass', 'gem') },
-  '6201_1': { title: '勇者积分', colour: '#3c6ac8', subject: floating('laurels', 0, -190, 110) + hero('断浪', -95, 0.76) + hero('听风', 100, 0.76) + thing('medal', 2, 80) },
+  '6014_1': {
+    title: '累充好礼',
+    colour: '#d8702c',
+    subject: showing('晴翼', 'chest', 'coin') + floating('gem', 110, -180, 66),
+  },
+  '6101_1': {
+    title: '每周礼包',
+    colour: '#2f86e8',
+    slogan: ['七天一补货', '还有一份免费相送'],
+    subject: showing('渡船人', 'gift', 'coin'),
+  },
+  '6101_2': {
+    title: '召唤礼包',
+    colour: '#c88a1c',
+    slogan: ['召唤券整箱到货', '昼王等你迎接'],
+    subject: showing('昼王', 'scroll', 'crystal_ball'),
+  },
+  '6105_1': {
+    title: '积天豪礼',
+    colour: '#4aa83a',
+    slogan: ['每天充值任意金额', '满七天得五星古橡'],
+    subject: showing('古橡', 'hourglass', 'gem'),
+  },
+  '6201_1': {
+    title: '勇者积分',
+    colour: '#3c6ac8',
+    subject:
+      floating('laurels', 0, -190, 110) + hero('断浪', -95, 0.76) + hero('听风', 100, 0.76) + thing('medal', 2, 80),
+  },
   '6203_1': { title: '悬赏达人', colour: '#b8782c', subject: showing('影尾', 'map', 'wax_seal') },
-  '6204_1': { title: '英雄熔炼', colour: '#e8601c', subject: hero('炉心', -60, 0.84) + thing('anvil', 90, 130) + floating('spirit_flame', 90, -150, 90) },
+  '6204_1': {
+    title: '英雄熔炼',
+    colour: '#e8601c',
+    subject: hero('炉心', -60, 0.84) + thing('anvil', 90, 130) + floating('spirit_flame', 90, -150, 90),
+  },
   '6205_1': { title: '连续登录', colour: '#2fa3c8', subject: showing('深锚', 'calendar', 'gift') },
   '6207_1': { title: '每日礼包', colour: '#e85a5a', subject: hero('曦冠', 80, 0.82) + thing('gift', -30, 110) },
-  '6208_1': { title: '远征先锋', colour: '#6a58c8', subject: thing('flag', 120, 170) + hero('霜鬃', -90, 0.72) + hero('逐日', 20, 0.8) },
-  '6220_1': { title: '升星有礼', colour: '#8a4be0', slogan: ['英雄每升一星', '好礼更上一层'], subject: floating('spark', -110, -110, 80) + floating('spark', 125, -170, 110) + hero('焚语', 0, 0.86) },
-  '6230_1': { title: '竞技之星', colour: '#c8323e', slogan: ['挑战天梯赛领奖励', '次数越多排名越高'], subject: thing('trophy', -150, 120) + hero('沙誓', -50, 0.82) },
-  '6240_1': { title: '沼地钱庄', colour: '#c8a02c', subject: hero('金穗', -60, 0.8) + thing('gold_bar', 110, 130) + thing('gem', 30, 84) },
+  '6208_1': {
+    title: '远征先锋',
+    colour: '#6a58c8',
+    subject: thing('flag', 120, 170) + hero('霜鬃', -90, 0.72) + hero('逐日', 20, 0.8),
+  },
+  '6220_1': {
+    title: '升星有礼',
+    colour: '#8a4be0',
+    slogan: ['英雄每升一星', '好礼更上一层'],
+    subject: floating('spark', -110, -110, 80) + floating('spark', 125, -170, 110) + hero('焚语', 0, 0.86),
+  },
+  '6230_1': {
+    title: '竞技之星',
+    colour: '#c8323e',
+    slogan: ['挑战天梯赛领奖励', '次数越多排名越高'],
+    subject: thing('trophy', -150, 120) + hero('沙誓', -50, 0.82),
+  },
+  '6240_1': {
+    title: '沼地钱庄',
+    colour: '#c8a02c',
+    subject: hero('金穗', -60, 0.8) + thing('gold_bar', 110, 130) + thing('gem', 30, 84),
+  },
   '6254_1': { title: '私人定制', colour: '#c84aa8', subject: showing('紫菀', 'gift', 'thread') },
 };
 
 const POSTERS: Record<string, Header> = {
-  '6001_1': { title: '登录有礼', colour: '#e08a3c', subject: hero('浅汐', 10, 1.6) + thing('chest', -190, 170) + floating('lantern', 140, -470, 90) },
-  '6003_1': { title: '潮音的补给', colour: '#2f86e8', subject: hero('潮音', 10, 1.6) + thing('gift', -200, 160) + thing('gem', -110, 80) },
-  '6003_2': { title: '月光宝匣', colour: '#5a3ad0', subject: floating('moon_stone', 90, -470, 190) + hero('月镰', 0, 1.5) + thing('chest', -200, 160) },
-  '6017_1': { title: '幸运英雄', colour: '#4aa83a', subject: hero('石楠', -190, 0.95) + hero('曦冠', 110, 1.1) + hero('烬羽', -40, 1.4) + floating('clover', 100, -480, 110) },
+  '6001_1': {
+    title: '登录有礼',
+    colour: '#e08a3c',
+    subject: hero('浅汐', 10, 1.6) + thing('chest', -190, 170) + floating('lantern', 140, -470, 90),
+  },
+  '6003_1': {
+    title: '潮音的补给',
+    colour: '#2f86e8',
+    subject: hero('潮音', 10, 1.6) + thing('gift', -200, 160) + thing('gem', -110, 80),
+  },
+  '6003_2': {
+    title: '月光宝匣',
+    colour: '#5a3ad0',
+    subject: floating('moon_stone', 90, -470, 190) + hero('月镰', 0, 1.5) + thing('chest', -200, 160),
+  },
+  '6017_1': {
+    title: '幸运英雄',
+    colour: '#4aa83a',
+    subject:
+      hero('石楠', -190, 0.95) + hero('曦冠', 110, 1.1) + hero('烬羽', -40, 1.4) + floating('clover', 100, -480, 110),
+  },
 };
 
 const step = (x: number, top: number, colour: string, place: number): Svg =>

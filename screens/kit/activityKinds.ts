@@ -1,12 +1,12 @@
 import { activityPage } from './activity';
 import { group, list, panel, row } from './boxes';
 import { type Part, type Parts, type Place, part } from './node';
+import { offerButton } from './offers';
 import { image, sprite } from './pictures';
 import type { Sample } from './sample';
 import { rewardRow } from './shared';
 import { caption } from './texts';
 import { item } from './windows';
-import { offerButton } from './offers';
 
 const VIEWS = 'app/view/activity';
 const ITEM_ICON = 'app/components/extend/ItemIcon';
@@ -23,7 +23,8 @@ export const progressBar = (name: string, place: Place): Part =>
   part('app/components/base/Progress', name, { height: 26, ...place });
 
 /** An item's picture that takes no taps. */
-export const stillIcon = (name: string, place: Place = {}): Part => group({ ...place, mouseEnabled: false }, [part(ITEM_ICON, name)]);
+export const stillIcon = (name: string, place: Place = {}): Part =>
+  group({ ...place, mouseEnabled: false }, [part(ITEM_ICON, name)]);
 
 export const rulesButton = (name = 'img_rule', place: Place = { right: 14, y: 14 }): Part =>
   sprite('help', name, { ...place, pressed: true, mouseEnabled: true });
@@ -43,7 +44,13 @@ export const overallGround = (name: string, place: Place = {}): Part =>
 export const goalPage = (type: string, emptyText?: string): Part =>
   activityPage(`${VIEWS}/${type}`, [
     activityHeader(),
-    part<object>(`${VIEWS}/tiers/GoalItem`, 'm_AllTask', { x: 10, y: 260, height: 160, isOverall: true, visible: false }),
+    part<object>(`${VIEWS}/tiers/GoalItem`, 'm_AllTask', {
+      x: 10,
+      y: 260,
+      height: 160,
+      isOverall: true,
+      visible: false,
+    }),
     tierList('tiers/GoalItem', { emptyText }),
   ]);
 
@@ -55,7 +62,15 @@ export const claimPage = (type: string, more: Parts = []): Part =>
 export const posterPage = (type: string, children: Parts): Part =>
   activityPage(`${VIEWS}/${type}`, [
     image('m_imgBg', { width: 750, height: 640 }),
-    caption('m_lblDesc', { fontSize: 26, color: '#ffffff', strokeColor: '#1e1c1a', wrap: true, x: 30, y: 130, width: 310 }),
+    caption('m_lblDesc', {
+      fontSize: 26,
+      color: '#ffffff',
+      strokeColor: '#1e1c1a',
+      wrap: true,
+      x: 30,
+      y: 130,
+      width: 310,
+    }),
     timeLeft({ x: 30, y: 540 }),
     panel('night', { left: 10, right: 10, top: 596, bottom: 8 }, [
       group({ left: 0, right: 0, height: 360, centerY: 0 }, children),

@@ -69,7 +69,8 @@ export function claimedTiers<Row extends Tier, State extends Paid>(
       const activity = kind.get(player, activityId);
       const row = activity.row(id);
       const state = stateOf(player, activity, row);
-      if (state !== EActTierState.Ready) refuse(state === EActTierState.Claimed ? Refusal.Received : Refusal.NotReached);
+      if (state !== EActTierState.Ready)
+        refuse(state === EActTierState.Claimed ? Refusal.Received : Refusal.NotReached);
       activity.state.paid.push(id);
       reward(player, RewardType.GET_ITEM, row.reward);
     },

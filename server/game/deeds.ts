@@ -31,8 +31,6 @@ export enum Deed {
   GainHero = 'gainHero',
   /** `detail` is the difficulty, `id` the stage that was won. */
   ExpeditionStage = 'expeditionStage',
-  /** The reward of a bounty was claimed. `detail` is its star. */
-  Bounty = 'bounty',
   HeroResolve = 'heroResolve',
   ForgeEquipment = 'forgeEquipment',
   SendHeart = 'sendHeart',

@@ -107,7 +107,14 @@ export function activity<T extends KindTable>(id: number, details: Details, tabl
       { id, name, type, red, time, value, showType, funType: Number(button), order, isPurAct, resBar: coins },
     ],
     BusActShowTypeCfg: [
-      { id, type, showType, UIType: layout, bg: `act_bg_${type}_${details.header ?? showType}.jpg`, btn: `act_tabIcon_${id}.png` },
+      {
+        id,
+        type,
+        showType,
+        UIType: layout,
+        bg: `act_bg_${type}_${details.header ?? showType}.jpg`,
+        btn: `act_tabIcon_${id}.png`,
+      },
     ],
     ...periodRows(id, table, rows),
   };

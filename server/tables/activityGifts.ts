@@ -78,12 +78,9 @@ export default [
       reward: [fiveStar('潮音'), diamonds(680), tickets(5), prop(COUPONS.weekGift.id)],
     },
   ]),
-  activity(
-    6003002,
-    { text: '月镰守护的宝匣，只在月圆的这几夜开启。', layout: 3, ...SEEN_DAILY },
-    'BusActRecGiftCfg',
-    [{ shopId: goodsAt(128), lim: 1, reward: [fiveStar('月镰'), diamonds(1280), voidCrystals(2)] }],
-  ),
+  activity(6003002, { text: '月镰守护的宝匣，只在月圆的这几夜开启。', layout: 3, ...SEEN_DAILY }, 'BusActRecGiftCfg', [
+    { shopId: goodsAt(128), lim: 1, reward: [fiveStar('月镰'), diamonds(1280), voidCrystals(2)] },
+  ]),
   activity(
     6254001,
     { text: '自由搭配召唤与许愿的道具。', ...SEEN_DAILY },

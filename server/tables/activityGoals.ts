@@ -44,7 +44,13 @@ const summonRounds = (counts: number[], rewardAt: (step: number) => GItem[]) =>
   ROUNDS.flatMap(round => counts.map((summonNum, i) => ({ round, summonNum, reward: rewardAt(i + 1) })));
 
 const points = (type: EIntegralType, langId: string, targets: number[], prize: (step: number) => GItem) =>
-  targets.map((integ, i) => ({ type, langId, integ, order: type * 10 + i, reward: [diamonds(100 * (i + 1)), prize(i + 1)] }));
+  targets.map((integ, i) => ({
+    type,
+    langId,
+    integ,
+    order: type * 10 + i,
+    reward: [diamonds(100 * (i + 1)), prize(i + 1)],
+  }));
 
 const POINT_TIERS = [
   ...points(EIntegralType.BRAIntegral, '天梯赛积分%s', [10, 30, 60], step => arenaTickets(3 * step)),
@@ -67,8 +73,20 @@ const heroes = [
     { text: '召集同一阵营的英雄，达成星级目标即可获得集结奖励。', values: { turn: GATHERINGS.length }, ...SEEN_DAILY },
     'HeroSignCfg',
     GATHERINGS.flatMap(({ camp, hero }, turn) => [
-      ...GATHERED.map(([star, heroNum, reward]) => ({ turn, type: EActRowType.Single, days: camp, star, heroNum, reward })),
-      { turn, type: EActRowType.Overall, heroNum: GATHERED.length, reward: [fiveStar(hero), tickets(10), diamonds(1000)] },
+      ...GATHERED.map(([star, heroNum, reward]) => ({
+        turn,
+        type: EActRowType.Single,
+        days: camp,
+        star,
+        heroNum,
+        reward,
+      })),
+      {
+        turn,
+        type: EActRowType.Overall,
+        heroNum: GATHERED.length,
+        reward: [fiveStar(hero), tickets(10), diamonds(1000)],
+      },
     ]),
   ),
   activity(
@@ -188,7 +206,9 @@ const counts = [
     6230001,
     {
       text: '竞技之星',
-      values: { lan1: '1. 活动结束时按天梯赛的挑战次数排名，奖励通过邮件发放。<br>2. 次数不足本档要求时，获得次数达标的下一档奖励。' },
+      values: {
+        lan1: '1. 活动结束时按天梯赛的挑战次数排名，奖励通过邮件发放。<br>2. 次数不足本档要求时，获得次数达标的下一档奖励。',
+      },
     },
     'BusCumulativeTaskCfg',
     [1, 5, 15, 30, 50].map((count, i) => ({

@@ -57,7 +57,12 @@ export default [
     'CumulativeRewardCfg',
     [1, 2, 3, 5, 7].map(dayNum => ({
       dayNum,
-      reward: [...(dayNum === 7 ? [fiveStar('古橡')] : []), tickets(2 * dayNum), starCoins(dayNum), powder(50 * dayNum)],
+      reward: [
+        ...(dayNum === 7 ? [fiveStar('古橡')] : []),
+        tickets(2 * dayNum),
+        starCoins(dayNum),
+        powder(50 * dayNum),
+      ],
     })),
   ),
   activity(

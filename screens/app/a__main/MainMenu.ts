@@ -1,4 +1,4 @@
-import { button, group, image, type ListOptions, list, part, row as line, type Sample, view } from '../../kit';
+import { button, group, image, type ListOptions, row as line, list, part, type Sample, view } from '../../kit';
 
 const BUTTONS = ['m_pMainCity', 'm_pHero', 'm_pBattle', 'm_pBag', 'm_pFaction'];
 

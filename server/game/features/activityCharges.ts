@@ -1,4 +1,4 @@
-import { EActivityType as Kind, EActRowType } from '#enums/activity';
+import { EActRowType, EActivityType as Kind } from '#enums/activity';
 import { ProtoDef } from '#enums/ProtoDef';
 import { Refusal } from '../../tables/errors';
 import { activityKind } from '../activityKind';
@@ -51,12 +51,20 @@ function totalInfo(player: Player, aid: number) {
   return { aid, rmb, sumRmb: totalPaid(player), reward: paid };
 }
 
-const days = activityKind(Kind.CumulateDayRecharge, 'CumulativeRewardCfg', () => ({ ...nonePaid(), days: 0, lastDay: 0 }));
+const days = activityKind(Kind.CumulateDayRecharge, 'CumulativeRewardCfg', () => ({
+  ...nonePaid(),
+  days: 0,
+  lastDay: 0,
+}));
 const dayTiers = claimedTiers(days, ({ dayNum }, state) => state.days >= dayNum);
 
 function daysInfo(player: Player, activityId: number) {
   const { rows, state } = days.get(player, activityId);
-  return { activityId, days: state.days, dayRecharges: rows.map(({ id }) => ({ id, isAward: state.paid.includes(id) })) };
+  return {
+    activityId,
+    days: state.days,
+    dayRecharges: rows.map(({ id }) => ({ id, isAward: state.paid.includes(id) })),
+  };
 }
 
 function countRecharge(player: Player, amount: number): void {

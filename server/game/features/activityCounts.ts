@@ -1,12 +1,12 @@
-import { EActivityType as Kind, EActRowType, EExpedRowType, EIntegralType } from '#enums/activity';
+import { EActRowType, EExpedRowType, EIntegralType, EActivityType as Kind } from '#enums/activity';
 import { BattleType } from '#enums/battle';
 import { ProtoDef } from '#enums/ProtoDef';
+import type { GItem } from '#formats/records';
 import { type ActivityKind, activityKind } from '../activityKind';
 import { mailGoals, mailOnce, nonePaid } from '../activityPrizes';
 import { Deed, type DeedRecord } from '../deeds';
 import type { Feature } from '../feature';
 import type { Player } from '../Player';
-import type { GItem } from '#formats/records';
 
 const wishes = activityKind(Kind.Rotary, 'RotaryActCfg', () => ({ ...nonePaid(), vowNum: 0 }));
 
@@ -14,7 +14,11 @@ function countWishes(player: Player, amount: number): void {
   for (const activity of wishes.running(player)) {
     const { rows, state } = activity;
     state.vowNum += amount;
-    mailOnce(player, activity, rows.filter(({ vowNum }) => state.vowNum >= vowNum));
+    mailOnce(
+      player,
+      activity,
+      rows.filter(({ vowNum }) => state.vowNum >= vowNum),
+    );
   }
 }
 
@@ -43,7 +47,10 @@ function goals<Row extends { id: number; reward: GItem[] }>(
         const { counts } = activity.state;
         for (const row of activity.rows)
           if (!isOverall(row) && countsFor(row, deed)) counts[row.id] = (counts[row.id] ?? 0) + deed.amount;
-        mailGoals(player, activity, activity.rows, { isOverall, isReached: row => (counts[row.id] ?? 0) >= needOf(row) });
+        mailGoals(player, activity, activity.rows, {
+          isOverall,
+          isReached: row => (counts[row.id] ?? 0) >= needOf(row),
+        });
       }
     },
   };
@@ -89,7 +96,9 @@ export default {
       infos: expedition.progress(player, aid).filter(({ type }) => type === EExpedRowType.Stage),
     }),
     [ProtoDef.IntegralInfoReq]: (player, { aid }) => ({
-      infos: points.progress(player, aid).map(({ type, oreQuality, count }) => ({ type, grade: oreQuality, point: count })),
+      infos: points
+        .progress(player, aid)
+        .map(({ type, oreQuality, count }) => ({ type, grade: oreQuality, point: count })),
     }),
   },
   onDeed(player, deed) {

@@ -1,4 +1,4 @@
-import { DAILY_GIFT_STEPS, EActivityType as Kind, EActRowType } from '#enums/activity';
+import { DAILY_GIFT_STEPS, EActRowType, EActivityType as Kind } from '#enums/activity';
 import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
@@ -44,7 +44,8 @@ const limitedSale: Sale = {
 
 const weekly = activityKind(Kind.WonderfulAct, 'WeekGiftCfg', (): Bought => ({}));
 
-const weeklyLeft = (bought: Bought, { id, exchageTimes }: Cfg<'WeekGiftCfg'>): number => exchageTimes - (bought[id] ?? 0);
+const weeklyLeft = (bought: Bought, { id, exchageTimes }: Cfg<'WeekGiftCfg'>): number =>
+  exchageTimes - (bought[id] ?? 0);
 
 function weeklyInfo(player: Player, activityId: number) {
   const { rows, state } = weekly.get(player, activityId);
@@ -78,7 +79,12 @@ const weeklySale: Sale = {
 // --- Daily packs -----------------------------------------------------------------------------
 
 /** The first paid pack of each day is a step on the track: `purNum`. The day after the last, the next turn begins. */
-const daily = activityKind(Kind.DailyGift, 'DailyGiftCfg', () => ({ day: 0, bought: {} as Bought, purNum: 0, turn: 0 }));
+const daily = activityKind(Kind.DailyGift, 'DailyGiftCfg', () => ({
+  day: 0,
+  bought: {} as Bought,
+  purNum: 0,
+  turn: 0,
+}));
 
 function dailyToday(player: Player, aid: number) {
   const { rows, state } = daily.get(player, aid);
@@ -148,7 +154,10 @@ const optionalSale: Sale = {
   pushState(player, { actId, menuId }) {
     const activity = optional.running(player).find(({ activityId }) => activityId === actId);
     if (!activity) return;
-    player.push(ProtoDef.onUpdatePackActiResp_1331050, { activityId: actId, msgOptionalPack: packOf(activity.state, menuId) });
+    player.push(ProtoDef.onUpdatePackActiResp_1331050, {
+      activityId: actId,
+      msgOptionalPack: packOf(activity.state, menuId),
+    });
   },
 };
 

@@ -1,4 +1,4 @@
-import { EActivityType as Kind, EActRowType, EStarUpGoal } from '#enums/activity';
+import { EActRowType, EStarUpGoal, EActivityType as Kind } from '#enums/activity';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { GItem } from '#formats/records';
 import { tables } from '../../tables';
@@ -19,7 +19,12 @@ const COPY_STAR = 5;
 const named = activityKind(Kind.HeroSummon, 'BusActAssignCfg', (): Counts => ({}));
 const composed = activityKind(Kind.ComposeHero, 'BusActComposeHeroCfg', (): Counts => ({}));
 
-function payAgain(player: Player, activity: Running<unknown, Counts>, row: { id: number; reward: GItem[] }, limit: number) {
+function payAgain(
+  player: Player,
+  activity: Running<unknown, Counts>,
+  row: { id: number; reward: GItem[] },
+  limit: number,
+) {
   const done = activity.state[row.id] ?? 0;
   if (done >= limit) return;
   activity.state[row.id] = done + 1;
@@ -28,7 +33,11 @@ function payAgain(player: Player, activity: Running<unknown, Counts>, row: { id:
 
 // --- Heroes of a camp, in rounds -------------------------------------------------------------
 
-const gathering = activityKind(Kind.HeroMiracle, 'HeroSignCfg', () => ({ ...nonePaid(), round: 0, counts: {} as Counts }));
+const gathering = activityKind(Kind.HeroMiracle, 'HeroSignCfg', () => ({
+  ...nonePaid(),
+  round: 0,
+  counts: {} as Counts,
+}));
 type Gathering = ReturnType<typeof gathering.get>;
 
 const roundOf = ({ rows, state }: Gathering) => rows.filter(({ turn }) => turn === state.round);

@@ -1,4 +1,4 @@
-import { EActivityType as Kind, EActTierState } from '#enums/activity';
+import { EActTierState, EActivityType as Kind } from '#enums/activity';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { Refusal } from '../../tables/errors';
@@ -34,9 +34,13 @@ function levelInfo(player: Player, activityId: number) {
 
 function pushNewLevels(player: Player, gained: number): void {
   const now = roleOf(player).level;
-  const passed = levels.running(player).flatMap(({ rows }) => rows.filter(({ level }) => level > now - gained && level <= now));
+  const passed = levels
+    .running(player)
+    .flatMap(({ rows }) => rows.filter(({ level }) => level > now - gained && level <= now));
   if (passed.length)
-    player.push(ProtoDef.SendGradeActiRewResp, { msgRewState: passed.map(({ id }) => ({ id, state: EActTierState.Ready })) });
+    player.push(ProtoDef.SendGradeActiRewResp, {
+      msgRewState: passed.map(({ id }) => ({ id, state: EActTierState.Ready })),
+    });
 }
 
 // --- Days with a login -----------------------------------------------------------------------
@@ -51,7 +55,11 @@ const dayTiers = claimedTiers(days, (row, { loginDays }) => loginDays >= row.day
 
 function daysInfo(player: Player, activityId: number) {
   const { rows, state } = days.get(player, activityId);
-  return { activityId, loginDays: state.loginDays, cells: rows.map(({ id }) => ({ id, isGet: state.paid.includes(id) })) };
+  return {
+    activityId,
+    loginDays: state.loginDays,
+    cells: rows.map(({ id }) => ({ id, isGet: state.paid.includes(id) })),
+  };
 }
 
 function countLogin(player: Player): void {

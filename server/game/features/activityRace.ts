@@ -37,9 +37,14 @@ function countOf(player: Player, { activityId, startTime, endTime }: ActivityPer
   return entry && entry.endTime >= startTime && entry.startTime <= endTime ? entry.count : 0;
 }
 
-const rankingOf = (player: Player, period: ActivityPeriod): Ranked[] => topPlayers(player, each => countOf(each, period));
+const rankingOf = (player: Player, period: ActivityPeriod): Ranked[] =>
+  topPlayers(player, each => countOf(each, period));
 
-const entryOf = ({ player, rank, score }: Ranked) => ({ ranking: rank, operateNum: score, roleBase: roleBaseOf(player) });
+const entryOf = ({ player, rank, score }: Ranked) => ({
+  ranking: rank,
+  operateNum: score,
+  roleBase: roleBaseOf(player),
+});
 
 function info(player: Player, activityId: number) {
   const { operateNum, paid } = race.get(player, activityId).state;
@@ -79,7 +84,11 @@ export default {
     [ProtoDef.ActRankData6230]: (player, { activityId }) => {
       const activity = race.get(player, activityId);
       const ranking = rankingOf(player, activity);
-      const own = ranking.find(each => each.player === player) ?? { player, rank: UNRANKED, score: activity.state.operateNum };
+      const own = ranking.find(each => each.player === player) ?? {
+        player,
+        rank: UNRANKED,
+        score: activity.state.operateNum,
+      };
       return { activityId, roleRank: entryOf(own), msgOperateRank: ranking.map(entryOf) };
     },
   },

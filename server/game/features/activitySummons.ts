@@ -28,7 +28,11 @@ function summonRounds(kind: Kind, table: 'BusActSummonCfg' | 'BusActEmptyCfg') {
     const { state } = activity;
     const rows = rowsOf(activity, state.round);
     const last = Math.max(...rows.map(({ summonNum }) => summonNum));
-    mailOnce(player, activity, rows.filter(({ summonNum }) => state.drawTimes >= summonNum));
+    mailOnce(
+      player,
+      activity,
+      rows.filter(({ summonNum }) => state.drawTimes >= summonNum),
+    );
     if (state.drawTimes < last || !rowsOf(activity, state.round + 1).length) return;
     state.round++;
     state.drawTimes -= last;

@@ -1,4 +1,3 @@
-import { Deed, recordDeed } from '../deeds';
 import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import {
@@ -17,6 +16,7 @@ import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { expeditionRefusals } from '../../tables/expedition';
 import { diamonds, prop } from '../../tables/give';
+import { Deed, recordDeed } from '../deeds';
 import { offersFor, strongestOf } from '../expedition/assists';
 import {
   assistEntitiesOf,

@@ -1,10 +1,10 @@
-import { Deed, recordDeed } from '../deeds';
-import { RewardType } from '#enums/RewardType';
-import { tables } from '../../tables';
 import { ProtoDef } from '#enums/ProtoDef';
+import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Hero } from '#formats/messages/heroes';
+import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
+import { Deed, recordDeed } from '../deeds';
 import type { Feature, Store } from '../feature';
 import { oneByOne } from '../goods';
 import { keep, type Player } from '../Player';

@@ -22,7 +22,9 @@ const ownOf = keep('onlineRewards', ({ game }) => ({ day: startOfDay(game.now), 
 
 function rowsOf(player: Player): Cfg<'OnlineRewardsCfg'>[] {
   const { level } = roleOf(player);
-  return [...tables.OnlineRewardsCfg.values()].filter(({ minLevel, maxLevel }) => minLevel <= level && level <= maxLevel);
+  return [...tables.OnlineRewardsCfg.values()].filter(
+    ({ minLevel, maxLevel }) => minLevel <= level && level <= maxLevel,
+  );
 }
 
 function waitFor(player: Player, taken: number): void {

@@ -1,9 +1,9 @@
+import type { PackChoice } from '#app/view/activity/gifts/optionalPacks';
+import type { Routes } from '#core/Ctrl';
+import { Ctrl } from '#core/Ctrl';
 import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
-import { Ctrl } from '#core/Ctrl';
-import type { Routes } from '#core/Ctrl';
-import type { PackChoice } from '#app/view/activity/gifts/optionalPacks';
 
 declare module '#core/notifications' {
   interface Bodies {

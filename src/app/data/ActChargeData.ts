@@ -1,8 +1,8 @@
-import { ProtoDef } from '#enums/ProtoDef';
 import { fresh } from '#core/utils/fresh';
-import { RoleData } from './RoleData';
-import type { Cfg } from '#formats/records';
+import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
+import type { Cfg } from '#formats/records';
+import { RoleData } from './RoleData';
 
 /** The state of the activities that reward payments, and of the deposit. */
 export class ActChargeData {
@@ -46,7 +46,8 @@ export class ActChargeData {
   }
 
   static updateCumuDayRew(activityId: number, id: number): void {
-    for (const each of ActChargeData.chargeDays[activityId]?.dayRecharges ?? []) if (each.id === id) each.isAward = true;
+    for (const each of ActChargeData.chargeDays[activityId]?.dayRecharges ?? [])
+      if (each.id === id) each.isAward = true;
   }
 
   static isCumuDayRed(rows: Cfg<'CumulativeRewardCfg'>[], activityId: number): boolean | null {

@@ -1,10 +1,8 @@
-import { ProtoDef } from '#enums/ProtoDef';
 import { fresh } from '#core/utils/fresh';
-import type { Cfg } from '#formats/records';
+import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
-import type { BABraManIntelInfo } from '#formats/messages/activityGoals';
-import type { RewardCell } from '#formats/messages/activityGoals';
-import type { BAExpedInfo } from '#formats/messages/activityGoals';
+import type { BABraManIntelInfo, BAExpedInfo, RewardCell } from '#formats/messages/activityGoals';
+import type { Cfg } from '#formats/records';
 
 /** The state of the activities that count wishes, points, bounties, expeditions and fights. */
 export class ActCountData {

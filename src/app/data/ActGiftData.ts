@@ -1,11 +1,9 @@
-import { ProtoDef } from '#enums/ProtoDef';
 import { fresh } from '#core/utils/fresh';
 import { EActRowType } from '#enums/activity';
-import type { Cfg } from '#formats/records';
+import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
-import type { RechargeCell } from '#formats/messages/activityRewards';
-import type { BADailyGiftBuy } from '#formats/messages/activityRewards';
-import type { MsgOptionalPack } from '#formats/messages/activityRewards';
+import type { BADailyGiftBuy, MsgOptionalPack, RechargeCell } from '#formats/messages/activityRewards';
+import type { Cfg } from '#formats/records';
 
 /** The state of the activities that sell gift packs. */
 export class ActGiftData {

@@ -1,8 +1,8 @@
-import { ProtoDef } from '#enums/ProtoDef';
 import { fresh } from '#core/utils/fresh';
 import { EActTierState } from '#enums/activity';
-import type { Cfg } from '#formats/records';
+import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
+import type { Cfg } from '#formats/records';
 
 /** The last replies of the activities that reward summoning and raising heroes. */
 export class ActHeroData {

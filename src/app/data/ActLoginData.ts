@@ -1,9 +1,9 @@
-import { ProtoDef } from '#enums/ProtoDef';
 import { fresh } from '#core/utils/fresh';
 import { EActTierState } from '#enums/activity';
-import type { Cfg } from '#formats/records';
+import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { MsgRewState } from '#formats/messages/activityRewards';
+import type { Cfg } from '#formats/records';
 
 /** The state of the activities that reward logins and levels. Each is held once for its kind. */
 export class ActLoginData {

@@ -1,6 +1,6 @@
+import type { KindRow } from '#app/view/activity/ActivityDefinition';
 import type { EActivityType } from '#enums/activity';
 import { ActivityData } from './ActivityData';
-import type { KindRow } from '#app/view/activity/ActivityDefinition';
 
 type Handler = (activityId: number) => boolean;
 

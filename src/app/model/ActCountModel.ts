@@ -1,13 +1,12 @@
+import { ActCountData } from '#app/data/ActCountData';
+import { ActivityRedHandler, byState } from '#app/data/ActivityRedHandler';
+import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
+import { AModel } from '#core/base/Model';
 import { R } from '#core/R';
+import { EActivityType } from '#enums/activity';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
-import { AModel } from '#core/base/Model';
-import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
-import { byState } from '#app/data/ActivityRedHandler';
-import { ActivityRedHandler } from '#app/data/ActivityRedHandler';
-import { ActCountData } from '#app/data/ActCountData';
-import { EActivityType } from '#enums/activity';
 import type { Reply } from '#formats/messages';
 
 declare module '#core/notifications' {
@@ -20,14 +19,43 @@ declare module '#core/notifications' {
 /** The activities that count wishes, points, bounties, expeditions and fights. */
 export class ActCountModel extends AModel {
   static register(): void {
-    ActCountModel.addProto(ProtoDef.VowActiDataReq, ProtoDef.IntegralInfoReq, ProtoDef.PubRewardResp, ProtoDef.ExpeditionInfoReq, ProtoDef.ActData6230, ProtoDef.ActGetReward6230, ProtoDef.ActRankData6230, ProtoDef.ActDataUpdate6230);
+    ActCountModel.addProto(
+      ProtoDef.VowActiDataReq,
+      ProtoDef.IntegralInfoReq,
+      ProtoDef.PubRewardResp,
+      ProtoDef.ExpeditionInfoReq,
+      ProtoDef.ActData6230,
+      ProtoDef.ActGetReward6230,
+      ProtoDef.ActRankData6230,
+      ProtoDef.ActDataUpdate6230,
+    );
     ActCountModel.addGuard(ProtoDef.ActGetReward6230);
 
-    ActivityDefinition.addKind(EActivityType.Rotary, { baseSkin: SkinEnum.RotaryActivityView, configTable: 'RotaryActCfg', requestData: ActCountModel.ReqVowActiData });
-    ActivityDefinition.addKind(EActivityType.IntegralActivity, { baseSkin: SkinEnum.IntegralActivityView, configTable: 'BraManIntelCfg', requestData: ActCountModel.ReqIntegralInfo });
-    ActivityDefinition.addKind(EActivityType.RewardOffer, { baseSkin: SkinEnum.RewardOfferView, configTable: 'BusActOfferCfg', requestData: ActCountModel.PubRewardReq });
-    ActivityDefinition.addKind(EActivityType.Expedition, { baseSkin: SkinEnum.ExpeditionView, configTable: 'ExpedActCfg', requestData: ActCountModel.ReqExpeditionInfo });
-    ActivityDefinition.addKind(EActivityType.Act6230, { baseSkin: SkinEnum.ActView6230, configTable: 'BusCumulativeTaskCfg', requestData: ActCountModel.getActData6230 });
+    ActivityDefinition.addKind(EActivityType.Rotary, {
+      baseSkin: SkinEnum.RotaryActivityView,
+      configTable: 'RotaryActCfg',
+      requestData: ActCountModel.ReqVowActiData,
+    });
+    ActivityDefinition.addKind(EActivityType.IntegralActivity, {
+      baseSkin: SkinEnum.IntegralActivityView,
+      configTable: 'BraManIntelCfg',
+      requestData: ActCountModel.ReqIntegralInfo,
+    });
+    ActivityDefinition.addKind(EActivityType.RewardOffer, {
+      baseSkin: SkinEnum.RewardOfferView,
+      configTable: 'BusActOfferCfg',
+      requestData: ActCountModel.PubRewardReq,
+    });
+    ActivityDefinition.addKind(EActivityType.Expedition, {
+      baseSkin: SkinEnum.ExpeditionView,
+      configTable: 'ExpedActCfg',
+      requestData: ActCountModel.ReqExpeditionInfo,
+    });
+    ActivityDefinition.addKind(EActivityType.Act6230, {
+      baseSkin: SkinEnum.ActView6230,
+      configTable: 'BusCumulativeTaskCfg',
+      requestData: ActCountModel.getActData6230,
+    });
 
     ActivityRedHandler.addHandler(EActivityType.Act6230, byState(ActCountData.is6230Red));
   }
@@ -65,35 +93,43 @@ export class ActCountModel extends AModel {
   // --- Handlers ----------------------------------------------------------------------------
 
   static VowActiDataReq(body: Reply<ProtoDef.VowActiDataReq>): void {
-ActCountData.rotary = body;R.notifyView(EEvent.Activity_Rotary);
+    ActCountData.rotary = body;
+    R.notifyView(EEvent.Activity_Rotary);
   }
 
   static IntegralInfoReq({ infos = [] }: Reply<ProtoDef.IntegralInfoReq>): void {
-ActCountData.integrals = infos;R.notifyView(EEvent.Activity_IntegralInfo);
+    ActCountData.integrals = infos;
+    R.notifyView(EEvent.Activity_IntegralInfo);
   }
 
   static PubRewardResp({ cells = [] }: Reply<ProtoDef.PubRewardResp>): void {
-ActCountData.rewardOffer = cells;R.notifyView(EEvent.RewardOfferView);
+    ActCountData.rewardOffer = cells;
+    R.notifyView(EEvent.RewardOfferView);
   }
 
   static ExpeditionInfoReq({ infos = [] }: Reply<ProtoDef.ExpeditionInfoReq>): void {
-ActCountData.expeditions = infos;R.notifyView(EEvent.Activity_Expedition);
+    ActCountData.expeditions = infos;
+    R.notifyView(EEvent.Activity_Expedition);
   }
 
   static ActData6230({ activityId, operateNum, temId = [] }: Reply<ProtoDef.ActData6230>): void {
-ActCountData.actData6230[activityId] = { operateNum, temId };R.notifyView(EEvent.ActUpdate6230, activityId);
+    ActCountData.actData6230[activityId] = { operateNum, temId };
+    R.notifyView(EEvent.ActUpdate6230, activityId);
   }
 
   static ActGetReward6230({ activityId, temId }: Reply<ProtoDef.ActGetReward6230>): void {
-ActCountData.actData6230[activityId]?.temId.push(temId);R.notifyView(EEvent.ActUpdate6230, activityId);
+    ActCountData.actData6230[activityId]?.temId.push(temId);
+    R.notifyView(EEvent.ActUpdate6230, activityId);
   }
 
   static ActRankData6230(body: Reply<ProtoDef.ActRankData6230>): void {
-ActCountData.actRank6230[body.activityId] = body;R.notifyView(EEvent.ActRankUpdate6230, body.activityId);
+    ActCountData.actRank6230[body.activityId] = body;
+    R.notifyView(EEvent.ActRankUpdate6230, body.activityId);
   }
 
   static ActDataUpdate6230({ activityId, operateNum }: Reply<ProtoDef.ActDataUpdate6230>): void {
-const temId = ActCountData.actData6230[activityId]?.temId ?? [];
-ActCountData.actData6230[activityId] = { operateNum, temId };R.notifyView(EEvent.RedCheck, { key: activityId, isAll: false });
+    const temId = ActCountData.actData6230[activityId]?.temId ?? [];
+    ActCountData.actData6230[activityId] = { operateNum, temId };
+    R.notifyView(EEvent.RedCheck, { key: activityId, isAll: false });
   }
 }

@@ -1,13 +1,12 @@
+import { ActGiftData } from '#app/data/ActGiftData';
+import { ActivityRedHandler, byState } from '#app/data/ActivityRedHandler';
+import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
+import { AModel } from '#core/base/Model';
 import { R } from '#core/R';
+import { EActivityType } from '#enums/activity';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
-import { AModel } from '#core/base/Model';
-import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
-import { byState } from '#app/data/ActivityRedHandler';
-import { ActivityRedHandler } from '#app/data/ActivityRedHandler';
-import { ActGiftData } from '#app/data/ActGiftData';
-import { EActivityType } from '#enums/activity';
 import type { Reply } from '#formats/messages';
 import type { MsgOptionalPack } from '#formats/messages/activityRewards';
 
@@ -20,15 +19,45 @@ declare module '#core/notifications' {
 /** The activities that sell gift packs. Their pages start the payments. */
 export class ActGiftModel extends AModel {
   static register(): void {
-    ActGiftModel.addProto(ProtoDef.onLimitGiftActiDataReq_1324000, ProtoDef.WeekGiftDataResp, ProtoDef.GetWeekRechargeAwardResp, ProtoDef.DailyInfoResp, ProtoDef.RewardResp, ProtoDef.onOptionalActiDataReq_1331000, ProtoDef.onFitPackActiReq_1331001, ProtoDef.onUpdatePackActiResp_1331050);
+    ActGiftModel.addProto(
+      ProtoDef.onLimitGiftActiDataReq_1324000,
+      ProtoDef.WeekGiftDataResp,
+      ProtoDef.GetWeekRechargeAwardResp,
+      ProtoDef.DailyInfoResp,
+      ProtoDef.RewardResp,
+      ProtoDef.onOptionalActiDataReq_1331000,
+      ProtoDef.onFitPackActiReq_1331001,
+      ProtoDef.onUpdatePackActiResp_1331050,
+    );
     ActGiftModel.addGuard(ProtoDef.GetWeekRechargeAwardResp);
     ActGiftModel.addGuard(ProtoDef.RewardResp);
     ActGiftModel.addGuard(ProtoDef.onFitPackActiReq_1331001);
 
-    ActivityDefinition.addKind(EActivityType.LimitGift, { baseSkin: SkinEnum.LimitTimeGift, configTable: 'BusActRecGiftCfg', requestData: ActGiftModel.LimitGiftActiDataReq_1324000, uiTypeSkin: [{ type: 2, skin: SkinEnum.LimitTimeGift }, { type: 3, skin: SkinEnum.LimitTimeGiftView3 }] });
-    ActivityDefinition.addKind(EActivityType.WonderfulAct, { baseSkin: SkinEnum.WeekGiftView, configTable: 'WeekGiftCfg', requestData: ActGiftModel.WeekGiftDataReq, uiTypeSkin: [{ type: 2, skin: SkinEnum.WeekGiftView }] });
-    ActivityDefinition.addKind(EActivityType.DailyGift, { baseSkin: SkinEnum.DailyGiftView, configTable: 'DailyGiftCfg', requestData: ActGiftModel.DailyInfoReq });
-    ActivityDefinition.addKind(EActivityType.Act6254, { baseSkin: SkinEnum.Act6254, configTable: 'OptionalCfg', requestData: ActGiftModel.OptionalActiDataReq_1331000 });
+    ActivityDefinition.addKind(EActivityType.LimitGift, {
+      baseSkin: SkinEnum.LimitTimeGift,
+      configTable: 'BusActRecGiftCfg',
+      requestData: ActGiftModel.LimitGiftActiDataReq_1324000,
+      uiTypeSkin: [
+        { type: 2, skin: SkinEnum.LimitTimeGift },
+        { type: 3, skin: SkinEnum.LimitTimeGiftView3 },
+      ],
+    });
+    ActivityDefinition.addKind(EActivityType.WonderfulAct, {
+      baseSkin: SkinEnum.WeekGiftView,
+      configTable: 'WeekGiftCfg',
+      requestData: ActGiftModel.WeekGiftDataReq,
+      uiTypeSkin: [{ type: 2, skin: SkinEnum.WeekGiftView }],
+    });
+    ActivityDefinition.addKind(EActivityType.DailyGift, {
+      baseSkin: SkinEnum.DailyGiftView,
+      configTable: 'DailyGiftCfg',
+      requestData: ActGiftModel.DailyInfoReq,
+    });
+    ActivityDefinition.addKind(EActivityType.Act6254, {
+      baseSkin: SkinEnum.Act6254,
+      configTable: 'OptionalCfg',
+      requestData: ActGiftModel.OptionalActiDataReq_1331000,
+    });
 
     ActivityRedHandler.addHandler(EActivityType.WonderfulAct, byState(ActGiftData.isWeekGiftRed));
     ActivityRedHandler.addHandler(EActivityType.DailyGift, byState(ActGiftData.isDailyGiftRed));
@@ -67,36 +96,42 @@ export class ActGiftModel extends AModel {
   // --- Handlers ----------------------------------------------------------------------------
 
   static onLimitGiftActiDataReq_1324000(body: Reply<ProtoDef.onLimitGiftActiDataReq_1324000>): void {
-R.notifyView(EEvent.Activity_1324000, body);
+    R.notifyView(EEvent.Activity_1324000, body);
   }
 
   static WeekGiftDataResp({ activityId, cells = [] }: Reply<ProtoDef.WeekGiftDataResp>): void {
-ActGiftData.weekGifts[activityId] = cells;R.notifyView(EEvent.Activity_WeekGift);
+    ActGiftData.weekGifts[activityId] = cells;
+    R.notifyView(EEvent.Activity_WeekGift);
   }
 
   static GetWeekRechargeAwardResp({ activityId, configId, leftTimes }: Reply<ProtoDef.GetWeekRechargeAwardResp>): void {
-const cell = ActGiftData.getWeekGiftData(activityId, configId);
-if (cell) cell.leftTimes = leftTimes;R.notifyView(EEvent.Activity_WeekGift);
+    const cell = ActGiftData.getWeekGiftData(activityId, configId);
+    if (cell) cell.leftTimes = leftTimes;
+    R.notifyView(EEvent.Activity_WeekGift);
   }
 
   static DailyInfoResp(body: Reply<ProtoDef.DailyInfoResp>): void {
-ActGiftData.setdailyGiftData(body);R.notifyView(EEvent.DailyInfoResp);
+    ActGiftData.setdailyGiftData(body);
+    R.notifyView(EEvent.DailyInfoResp);
   }
 
   static RewardResp(): void {
-R.notifyView(EEvent.DailyGetResp);
+    R.notifyView(EEvent.DailyGetResp);
   }
 
   static onOptionalActiDataReq_1331000({ msgOptionalPacks = [] }: Reply<ProtoDef.onOptionalActiDataReq_1331000>): void {
-ActGiftData.optionalPacks = msgOptionalPacks.map(withChoice);R.notifyView(EEvent.Activity_1331000);
+    ActGiftData.optionalPacks = msgOptionalPacks.map(withChoice);
+    R.notifyView(EEvent.Activity_1331000);
   }
 
   static onFitPackActiReq_1331001({ id, subscript = [] }: Reply<ProtoDef.onFitPackActiReq_1331001>): void {
-ActGiftData.updateOptionalPack(id, { subscript });R.notifyView(EEvent.Activity_1331001);
+    ActGiftData.updateOptionalPack(id, { subscript });
+    R.notifyView(EEvent.Activity_1331001);
   }
 
   static onUpdatePackActiResp_1331050({ msgOptionalPack }: Reply<ProtoDef.onUpdatePackActiResp_1331050>): void {
-ActGiftData.updateOptionalPack(msgOptionalPack.id, withChoice(msgOptionalPack));R.notifyView(EEvent.Activity_1331050);
+    ActGiftData.updateOptionalPack(msgOptionalPack.id, withChoice(msgOptionalPack));
+    R.notifyView(EEvent.Activity_1331050);
   }
 }
 

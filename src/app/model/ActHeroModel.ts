@@ -1,29 +1,62 @@
+import { ActHeroData } from '#app/data/ActHeroData';
+import { ActivityRedHandler, byState } from '#app/data/ActivityRedHandler';
+import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
+import { AModel } from '#core/base/Model';
 import { R } from '#core/R';
+import { EActivityType } from '#enums/activity';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
-import { AModel } from '#core/base/Model';
-import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
-import { byState } from '#app/data/ActivityRedHandler';
-import { ActivityRedHandler } from '#app/data/ActivityRedHandler';
-import { ActHeroData } from '#app/data/ActHeroData';
-import { EActivityType } from '#enums/activity';
 import type { Reply } from '#formats/messages';
 
 /** The activities that reward summoning and raising heroes. */
 export class ActHeroModel extends AModel {
   static register(): void {
-    ActHeroModel.addProto(ProtoDef.HighDrawReq, ProtoDef.AssignDrawReq, ProtoDef.VacantDrawReq, ProtoDef.HeroMiracleInfoReq, ProtoDef.ComposeHeroInfoReq, ProtoDef.HeroUpActData);
+    ActHeroModel.addProto(
+      ProtoDef.HighDrawReq,
+      ProtoDef.AssignDrawReq,
+      ProtoDef.VacantDrawReq,
+      ProtoDef.HeroMiracleInfoReq,
+      ProtoDef.ComposeHeroInfoReq,
+      ProtoDef.HeroUpActData,
+    );
     ActHeroModel.addProtoWithoutHandler(ProtoDef.HeroUpActReward);
     ActHeroModel.addGuard(ProtoDef.HeroUpActReward);
 
-    ActivityDefinition.addKind(EActivityType.SeniorSummon, { baseSkin: SkinEnum.SeniorSummonView, configTable: 'BusActSummonCfg', requestData: ActHeroModel.ReqHighDraw });
-    ActivityDefinition.addKind(EActivityType.HeroSummon, { baseSkin: SkinEnum.HeroSummonView, configTable: 'BusActAssignCfg', requestData: ActHeroModel.ReqAssignDraw });
-    ActivityDefinition.addKind(EActivityType.VoidSummon, { baseSkin: SkinEnum.VoidSummonView, configTable: 'BusActEmptyCfg', requestData: ActHeroModel.ReqVacantDraw });
-    ActivityDefinition.addKind(EActivityType.HeroMiracle, { baseSkin: SkinEnum.HeroMiracleView, configTable: 'HeroSignCfg', requestData: ActHeroModel.ReqHeroMiracleInfo });
-    ActivityDefinition.addKind(EActivityType.ComposeHero, { baseSkin: SkinEnum.ComposeHeroView, configTable: 'BusActComposeHeroCfg', requestData: ActHeroModel.ReqComposeHeroInfo });
-    ActivityDefinition.addKind(EActivityType.HeroUp, { baseSkin: SkinEnum.HeroUpActView, configTable: 'StarUpRewardCfg', requestData: ActHeroModel.getHeroUpActData });
-    ActivityDefinition.addKind(EActivityType.LuckyActivity, { baseSkin: SkinEnum.LuckyActivityView, configTable: 'LuckyCfg' });
+    ActivityDefinition.addKind(EActivityType.SeniorSummon, {
+      baseSkin: SkinEnum.SeniorSummonView,
+      configTable: 'BusActSummonCfg',
+      requestData: ActHeroModel.ReqHighDraw,
+    });
+    ActivityDefinition.addKind(EActivityType.HeroSummon, {
+      baseSkin: SkinEnum.HeroSummonView,
+      configTable: 'BusActAssignCfg',
+      requestData: ActHeroModel.ReqAssignDraw,
+    });
+    ActivityDefinition.addKind(EActivityType.VoidSummon, {
+      baseSkin: SkinEnum.VoidSummonView,
+      configTable: 'BusActEmptyCfg',
+      requestData: ActHeroModel.ReqVacantDraw,
+    });
+    ActivityDefinition.addKind(EActivityType.HeroMiracle, {
+      baseSkin: SkinEnum.HeroMiracleView,
+      configTable: 'HeroSignCfg',
+      requestData: ActHeroModel.ReqHeroMiracleInfo,
+    });
+    ActivityDefinition.addKind(EActivityType.ComposeHero, {
+      baseSkin: SkinEnum.ComposeHeroView,
+      configTable: 'BusActComposeHeroCfg',
+      requestData: ActHeroModel.ReqComposeHeroInfo,
+    });
+    ActivityDefinition.addKind(EActivityType.HeroUp, {
+      baseSkin: SkinEnum.HeroUpActView,
+      configTable: 'StarUpRewardCfg',
+      requestData: ActHeroModel.getHeroUpActData,
+    });
+    ActivityDefinition.addKind(EActivityType.LuckyActivity, {
+      baseSkin: SkinEnum.LuckyActivityView,
+      configTable: 'LuckyCfg',
+    });
 
     ActivityRedHandler.addHandler(EActivityType.HeroUp, byState(ActHeroData.isHeroUpRed));
   }
@@ -61,26 +94,32 @@ export class ActHeroModel extends AModel {
   // --- Handlers ----------------------------------------------------------------------------
 
   static HighDrawReq(body: Reply<ProtoDef.HighDrawReq>): void {
-ActHeroData.highDraw = body;R.notifyView(EEvent.Activity_HighSummon);
+    ActHeroData.highDraw = body;
+    R.notifyView(EEvent.Activity_HighSummon);
   }
 
   static AssignDrawReq(body: Reply<ProtoDef.AssignDrawReq>): void {
-ActHeroData.assignDraw = body;R.notifyView(EEvent.Activity_AssignSummon);
+    ActHeroData.assignDraw = body;
+    R.notifyView(EEvent.Activity_AssignSummon);
   }
 
   static VacantDrawReq(body: Reply<ProtoDef.VacantDrawReq>): void {
-ActHeroData.vacantDraw = body;R.notifyView(EEvent.Activity_VacantSummon);
+    ActHeroData.vacantDraw = body;
+    R.notifyView(EEvent.Activity_VacantSummon);
   }
 
   static HeroMiracleInfoReq(body: Reply<ProtoDef.HeroMiracleInfoReq>): void {
-ActHeroData.heroMiracle = body;R.notifyView(EEvent.Activity_HeroMiracle);
+    ActHeroData.heroMiracle = body;
+    R.notifyView(EEvent.Activity_HeroMiracle);
   }
 
   static ComposeHeroInfoReq(body: Reply<ProtoDef.ComposeHeroInfoReq>): void {
-ActHeroData.composeHero = body;R.notifyView(EEvent.Activity_ComposeHeroInfo);
+    ActHeroData.composeHero = body;
+    R.notifyView(EEvent.Activity_ComposeHeroInfo);
   }
 
   static HeroUpActData(body: Reply<ProtoDef.HeroUpActData>): void {
-ActHeroData.heroUp[body.aid] = body;R.notifyView(EEvent.HeroUpActUpdate);
+    ActHeroData.heroUp[body.aid] = body;
+    R.notifyView(EEvent.HeroUpActUpdate);
   }
 }

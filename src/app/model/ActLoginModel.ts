@@ -1,17 +1,14 @@
 import { C } from '#app/config/C';
+import { ActivityRedHandler, byState } from '#app/data/ActivityRedHandler';
+import { ActLoginData } from '#app/data/ActLoginData';
+import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
+import { AModel } from '#core/base/Model';
+import { sayError } from '#core/common/log';
 import { R } from '#core/R';
+import { EActivityID, EActivityType, EActTierState } from '#enums/activity';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
-import { AModel } from '#core/base/Model';
-import { sayError } from '#core/common/log';
-import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
-import { byState } from '#app/data/ActivityRedHandler';
-import { ActivityRedHandler } from '#app/data/ActivityRedHandler';
-import { ActLoginData } from '#app/data/ActLoginData';
-import { EActivityType } from '#enums/activity';
-import { EActivityID } from '#enums/activity';
-import { EActTierState } from '#enums/activity';
 import type { Reply } from '#formats/messages';
 
 declare module '#core/notifications' {
@@ -23,16 +20,39 @@ declare module '#core/notifications' {
 /** The activities that reward logins and levels. */
 export class ActLoginModel extends AModel {
   static register(): void {
-    ActLoginModel.addProto(ProtoDef.SignInActiDataReq, ProtoDef.RecSignInActiRewReq, ProtoDef.GradeActiDataReq, ProtoDef.GradeActiRewRecReq, ProtoDef.SendGradeActiRewResp, ProtoDef.TotalLoginDataReq, ProtoDef.TotalGetAwardReq);
+    ActLoginModel.addProto(
+      ProtoDef.SignInActiDataReq,
+      ProtoDef.RecSignInActiRewReq,
+      ProtoDef.GradeActiDataReq,
+      ProtoDef.GradeActiRewRecReq,
+      ProtoDef.SendGradeActiRewResp,
+      ProtoDef.TotalLoginDataReq,
+      ProtoDef.TotalGetAwardReq,
+    );
     ActLoginModel.addGuard(ProtoDef.RecSignInActiRewReq);
     ActLoginModel.addGuard(ProtoDef.GradeActiRewRecReq);
     ActLoginModel.addGuard(ProtoDef.TotalGetAwardReq);
 
-    ActivityDefinition.addKind(EActivityType.LoginActivity, { baseSkin: SkinEnum.LoginActivity, configTable: 'LoadRewardsCfg', requestData: ActLoginModel.ReqSignInActiData });
-    ActivityDefinition.addKind(EActivityType.LevelActivity, { baseSkin: SkinEnum.LevelActivity, configTable: 'BluntClassActivitCfg', requestData: ActLoginModel.ReqGradeActiData });
-    ActivityDefinition.addKind(EActivityType.ContinuousLogin, { baseSkin: SkinEnum.ContinuousLoginView, configTable: 'ContinuousLoginCfg', requestData: ActLoginModel.ReqTotalLoginData });
+    ActivityDefinition.addKind(EActivityType.LoginActivity, {
+      baseSkin: SkinEnum.LoginActivity,
+      configTable: 'LoadRewardsCfg',
+      requestData: ActLoginModel.ReqSignInActiData,
+    });
+    ActivityDefinition.addKind(EActivityType.LevelActivity, {
+      baseSkin: SkinEnum.LevelActivity,
+      configTable: 'BluntClassActivitCfg',
+      requestData: ActLoginModel.ReqGradeActiData,
+    });
+    ActivityDefinition.addKind(EActivityType.ContinuousLogin, {
+      baseSkin: SkinEnum.ContinuousLoginView,
+      configTable: 'ContinuousLoginCfg',
+      requestData: ActLoginModel.ReqTotalLoginData,
+    });
 
-    ActivityRedHandler.addHandler(EActivityType.LoginActivity, byState(() => ActLoginData.signInActFlag));
+    ActivityRedHandler.addHandler(
+      EActivityType.LoginActivity,
+      byState(() => ActLoginData.signInActFlag),
+    );
     ActivityRedHandler.addHandler(EActivityType.LevelActivity, byState(ActLoginData.isLevelRed));
     ActivityRedHandler.addHandler(EActivityType.ContinuousLogin, byState(ActLoginData.isTotalLoginRed));
   }
@@ -66,34 +86,46 @@ export class ActLoginModel extends AModel {
   // --- Handlers ----------------------------------------------------------------------------
 
   static SignInActiDataReq({ isRec }: Reply<ProtoDef.SignInActiDataReq>): void {
-ActLoginData.signInActFlag = isRec;R.notifyView(EEvent.SignInActiData, isRec);
+    ActLoginData.signInActFlag = isRec;
+    R.notifyView(EEvent.SignInActiData, isRec);
   }
 
   static RecSignInActiRewReq(body: Reply<ProtoDef.RecSignInActiRewReq>): void {
-ActLoginModel.SignInActiDataReq(body);
+    ActLoginModel.SignInActiDataReq(body);
   }
 
   static GradeActiDataReq({ msgRewState = [] }: Reply<ProtoDef.GradeActiDataReq>): void {
-ActLoginData.setLevelDatas(msgRewState);R.notifyView(EEvent.Activity_Level_Update);
+    ActLoginData.setLevelDatas(msgRewState);
+    R.notifyView(EEvent.Activity_Level_Update);
   }
 
   static GradeActiRewRecReq({ msgRewState }: Reply<ProtoDef.GradeActiRewRecReq>): void {
-if (!msgRewState?.id) { sayError('服务端返回数据为空'); return; }
-ActLoginData.updateLevelData(msgRewState);R.notifyView(EEvent.Activity_Level_Update);
+    if (!msgRewState?.id) {
+      sayError('服务端返回数据为空');
+      return;
+    }
+    ActLoginData.updateLevelData(msgRewState);
+    R.notifyView(EEvent.Activity_Level_Update);
   }
 
   static SendGradeActiRewResp({ msgRewState = [] }: Reply<ProtoDef.SendGradeActiRewResp>): void {
-for (const state of msgRewState) ActLoginData.updateLevelData(state);
-const announced = msgRewState.map(({ id }) => id).filter(id => C.BluntClassActivitCfg[id]?.showTips === 1);
-if (!announced.length) return;
-R.notifyView(EEvent.TaskFinishTips, { id: Math.max(...announced), func: EActivityID.LevelAct, state: EActTierState.Ready });
+    for (const state of msgRewState) ActLoginData.updateLevelData(state);
+    const announced = msgRewState.map(({ id }) => id).filter(id => C.BluntClassActivitCfg[id]?.showTips === 1);
+    if (!announced.length) return;
+    R.notifyView(EEvent.TaskFinishTips, {
+      id: Math.max(...announced),
+      func: EActivityID.LevelAct,
+      state: EActTierState.Ready,
+    });
   }
 
   static TotalLoginDataReq(body: Reply<ProtoDef.TotalLoginDataReq>): void {
-ActLoginData.totalLogin = body;R.notifyView(EEvent.Activity_ContinuousLogin);
+    ActLoginData.totalLogin = body;
+    R.notifyView(EEvent.Activity_ContinuousLogin);
   }
 
   static TotalGetAwardReq({ id }: Reply<ProtoDef.TotalGetAwardReq>): void {
-ActLoginData.updateTotalLoginGet(id);R.notifyView(EEvent.Activity_ContinuousLogin);
+    ActLoginData.updateTotalLoginGet(id);
+    R.notifyView(EEvent.Activity_ContinuousLogin);
   }
 }

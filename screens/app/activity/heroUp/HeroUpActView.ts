@@ -1,3 +1,3 @@
-import { rulesButton, claimPage } from '../../../kit';
+import { claimPage, rulesButton } from '../../../kit';
 
 export default claimPage('claims/HeroUpActView', [rulesButton()]);

@@ -1,10 +1,13 @@
-import { posterPage, posterSample, limitedGift, frame, caption, rich, type Sample } from '../../../kit';
+import { caption, frame, limitedGift, posterPage, posterSample, rich, type Sample } from '../../../kit';
 
 export default posterPage('gifts/LimitTimeGiftView', [
-caption({ text: 6003000, fontSize: 30, color: '#fbeb9f', centerX: 0, y: 22 }),
-...limitedGift(),
-frame('row', { width: 140, height: 48, right: 60, y: 270 }),
-rich('lbl_limit', { color: '#6c3a2a', align: 'center', width: 140, right: 60, y: 277 }),
+  caption({ text: 6003000, fontSize: 30, color: '#fbeb9f', centerX: 0, y: 22 }),
+  ...limitedGift(),
+  frame('row', { width: 140, height: 48, right: 60, y: 270 }),
+  rich('lbl_limit', { color: '#6c3a2a', align: 'center', width: 140, right: 60, y: 277 }),
 ]);
 
-export const sample: Sample = { ...posterSample('act_bg_6003_1.jpg', '潮音带着整船的补给靠岸了。'), lbl_limit: '限购：1' };
+export const sample: Sample = {
+  ...posterSample('act_bg_6003_1.jpg', '潮音带着整船的补给靠岸了。'),
+  lbl_limit: '限购：1',
+};

@@ -1,4 +1,4 @@
-import { posterPage, posterSample, limitedGift, type Sample } from '../../../kit';
+import { limitedGift, posterPage, posterSample, type Sample } from '../../../kit';
 
 export default posterPage('gifts/LimitTimeGiftView3', limitedGift());
 

@@ -1,9 +1,9 @@
-import { activityPage, activityPicture, tierList, rulesButton, timeLeft, image, caption } from '../../../kit';
+import { activityPage, activityPicture, caption, image, rulesButton, tierList, timeLeft } from '../../../kit';
 
 export default activityPage('app/view/activity/gifts/Act6254', [
-image({ src: activityPicture('act_bg_6254_1.jpg'), width: 750, height: 280 }),
-caption({ text: 1805011, color: '#ffffff', strokeColor: '#1e1c1a', x: 30, y: 125 }),
-timeLeft({ x: 30, y: 222 }),
-rulesButton(),
-tierList('gifts/ActListItem6254'),
+  image({ src: activityPicture('act_bg_6254_1.jpg'), width: 750, height: 280 }),
+  caption({ text: 1805011, color: '#ffffff', strokeColor: '#1e1c1a', x: 30, y: 125 }),
+  timeLeft({ x: 30, y: 222 }),
+  rulesButton(),
+  tierList('gifts/ActListItem6254'),
 ]);

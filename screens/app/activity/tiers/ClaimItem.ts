@@ -1,13 +1,27 @@
-import { progressBar, frame, rewardRow, label, rich, item, claimButton, SAMPLE_REWARDS, type Sample } from '../../../kit';
+import {
+  claimButton,
+  frame,
+  item,
+  label,
+  progressBar,
+  rewardRow,
+  rich,
+  SAMPLE_REWARDS,
+  type Sample,
+} from '../../../kit';
 
 export default item('app/view/activity/tiers/ClaimItem', { width: 730, height: 180, ground: 'paper' }, [
-frame('row', 'm_imgBg'),
- frame('rowDone', 'img_done', { visible: false }),
-rich('m_lblDes', { fontSize: 26, x: 24, y: 16, width: 460 }),
-rewardRow('m_ListReward', { x: 24, y: 60, width: 460 }),
-label('m_lblProgress', { fontSize: 22, color: 'note', align: 'center', width: 220, right: 4, y: 34 }),
-progressBar('m_Progress', { width: 170, right: 29, y: 34, visible: false }),
-claimButton('btn_claim', { right: 34, y: 78 }),
+  frame('row', 'm_imgBg'),
+  frame('rowDone', 'img_done', { visible: false }),
+  rich('m_lblDes', { fontSize: 26, x: 24, y: 16, width: 460 }),
+  rewardRow('m_ListReward', { x: 24, y: 60, width: 460 }),
+  label('m_lblProgress', { fontSize: 22, color: 'note', align: 'center', width: 220, right: 4, y: 34 }),
+  progressBar('m_Progress', { width: 170, right: 29, y: 34, visible: false }),
+  claimButton('btn_claim', { right: 34, y: 78 }),
 ]);
 
-export const sample: Sample = { m_lblDes: '累计充值2000元', m_lblProgress: '进度：1998 / 2000', m_ListReward: { show: SAMPLE_REWARDS } };
+export const sample: Sample = {
+  m_lblDes: '累计充值2000元',
+  m_lblProgress: '进度：1998 / 2000',
+  m_ListReward: { show: SAMPLE_REWARDS },
+};

@@ -1,3 +1,3 @@
-import { activityPage, activityHeader, tierList } from '../../../kit';
+import { activityHeader, activityPage, tierList } from '../../../kit';
 
 export default activityPage('app/view/activity/gifts/WeekGiftView', [activityHeader(), tierList('gifts/GiftItem')]);

@@ -1,12 +1,11 @@
-import { EEvent } from '#enums/event/EEvent';
 import { claimState } from '#app/components/rewards/ClaimButton';
 import { ActChargeData } from '#app/data/ActChargeData';
 import { ActChargeModel } from '#app/model/ActChargeModel';
-import { ClaimPage } from '../tiers/ClaimPage';
-import { stressed } from '../tiers/stressed';
-import { readyFirst } from '../tiers/ClaimPage';
+import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
 import type { Claim } from '../tiers/ClaimItem';
+import { ClaimPage, readyFirst } from '../tiers/ClaimPage';
+import { stressed } from '../tiers/stressed';
 
 /** Tiers above this amount show only to players who have paid as much in all. */
 const BIG_SPENDER = 5000;
@@ -15,25 +14,27 @@ const BIG_SPENDER = 5000;
 export class AccumulativeChargeView extends ClaimPage<Cfg<'BusActTotalChargeCfg'>> {
   protected readonly updateEvent = EEvent.AccumulativeChargeView;
 
-protected override onCreate(): void {
-this.clearServerFlag();
-}
+  protected override onCreate(): void {
+    this.clearServerFlag();
+  }
 
-override onRefresh(): void {
-super.onRefresh(false);
-}
+  override onRefresh(): void {
+    super.onRefresh(false);
+  }
 
-protected describe(): Claim[] {
-const { sumRmb, claimed } = ActChargeData;
-const rmb = ActChargeData.rmb ?? 0;
-const rows = this.configList.filter(({ charge }) => charge <= BIG_SPENDER || sumRmb >= BIG_SPENDER);
-const claims = rows.sort((a, b) => a.charge - b.charge).map(({ id, charge, reward }) => ({
-  text: `累计充值${stressed(charge)}元`,
-  progress: `进度：${Math.min(rmb, charge)} / ${charge}`,
-  rewards: reward,
-  state: claimState(rmb >= charge, claimed.has(id)),
-  claim: () => ActChargeModel.BATotalChargeRewardReq(id, this.activityId),
-}));
-return readyFirst(claims);
-}
+  protected describe(): Claim[] {
+    const { sumRmb, claimed } = ActChargeData;
+    const rmb = ActChargeData.rmb ?? 0;
+    const rows = this.configList.filter(({ charge }) => charge <= BIG_SPENDER || sumRmb >= BIG_SPENDER);
+    const claims = rows
+      .sort((a, b) => a.charge - b.charge)
+      .map(({ id, charge, reward }) => ({
+        text: `累计充值${stressed(charge)}元`,
+        progress: `进度：${Math.min(rmb, charge)} / ${charge}`,
+        rewards: reward,
+        state: claimState(rmb >= charge, claimed.has(id)),
+        claim: () => ActChargeModel.BATotalChargeRewardReq(id, this.activityId),
+      }));
+    return readyFirst(claims);
+  }
 }

@@ -1,13 +1,12 @@
-import { L } from '#app/config/L';
-import { EEvent } from '#enums/event/EEvent';
 import { claimState } from '#app/components/rewards/ClaimButton';
+import { L } from '#app/config/L';
 import { ActLoginData } from '#app/data/ActLoginData';
 import { ActLoginModel } from '#app/model/ActLoginModel';
-import { ClaimPage } from '../tiers/ClaimPage';
-import { stressed } from '../tiers/stressed';
-import { claimedLast } from '../tiers/ClaimPage';
+import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
 import type { Claim } from '../tiers/ClaimItem';
+import { ClaimPage, claimedLast } from '../tiers/ClaimPage';
+import { stressed } from '../tiers/stressed';
 
 const TEXT_GOAL = 6016003;
 const CAPTIONS = { ready: 1803002, unreached: 6002013 };
@@ -16,14 +15,14 @@ const CAPTIONS = { ready: 1803002, unreached: 6002013 };
 export class ContinuousLoginView extends ClaimPage<Cfg<'ContinuousLoginCfg'>> {
   protected readonly updateEvent = EEvent.Activity_ContinuousLogin;
 
-protected describe(): Claim[] {
-const claims = this.configList.map(({ id, busActId, days, reward }) => ({
-  text: L.getLanFM(TEXT_GOAL, stressed(days)),
-  rewards: reward,
-  state: claimState(ActLoginData.getTotalLoginDay() >= days, ActLoginData.getTotalLoginGet(id)),
-  captions: CAPTIONS,
-  claim: () => ActLoginModel.ReqTotalGetAward(busActId, id),
-}));
-return claimedLast(claims);
-}
+  protected describe(): Claim[] {
+    const claims = this.configList.map(({ id, busActId, days, reward }) => ({
+      text: L.getLanFM(TEXT_GOAL, stressed(days)),
+      rewards: reward,
+      state: claimState(ActLoginData.getTotalLoginDay() >= days, ActLoginData.getTotalLoginGet(id)),
+      captions: CAPTIONS,
+      claim: () => ActLoginModel.ReqTotalGetAward(busActId, id),
+    }));
+    return claimedLast(claims);
+  }
 }

@@ -1,18 +1,18 @@
-import { L } from '#app/config/L';
-import { R } from '#core/R';
-import { EEvent } from '#enums/event/EEvent';
-import { GameRuleType } from '#app/config/GameRulesConfig';
 import { claimState } from '#app/components/rewards/ClaimButton';
+import { GameRuleType } from '#app/config/GameRulesConfig';
+import { L } from '#app/config/L';
 import { ActChargeData } from '#app/data/ActChargeData';
 import { ActChargeModel } from '#app/model/ActChargeModel';
-import { ClaimPage } from '../tiers/ClaimPage';
-import { stressed } from '../tiers/stressed';
-import { readyFirst } from '../tiers/ClaimPage';
-import type { Nodes } from '#generated/nodes';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
 import type { Claim } from '../tiers/ClaimItem';
+import { ClaimPage, readyFirst } from '../tiers/ClaimPage';
+import { stressed } from '../tiers/stressed';
 
-export interface CumulateDayRechargeView extends Pick<Nodes<'activity/cumulateDayRecharge/CumulateDayRechargeView'>, 'img_rule'> {}
+export interface CumulateDayRechargeView
+  extends Pick<Nodes<'activity/cumulateDayRecharge/CumulateDayRechargeView'>, 'img_rule'> {}
 
 const TEXT_GOAL = 12604040;
 
@@ -20,21 +20,21 @@ const TEXT_GOAL = 12604040;
 export class CumulateDayRechargeView extends ClaimPage<Cfg<'CumulativeRewardCfg'>> {
   protected readonly updateEvent = EEvent.CumuDayRechargeUpdate;
 
-protected override onCreate(): void {
-this.clearServerFlag();
-this.bgcomp.showDesc = false;
-this.img_rule.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.CumulateDayRecharge));
-}
+  protected override onCreate(): void {
+    this.clearServerFlag();
+    this.bgcomp.showDesc = false;
+    this.img_rule.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.CumulateDayRecharge));
+  }
 
-protected describe(): Claim[] {
-const { activityId } = this;
-const days = ActChargeData.chargeDays[activityId]?.days ?? 0;
-const claims = this.configList.map(({ id, dayNum, reward }) => ({
-  text: L.getLanFM(TEXT_GOAL, stressed(dayNum)),
-  rewards: reward,
-  state: claimState(days >= dayNum, ActChargeData.getCumuDayRechargeRew(activityId, id)),
-  claim: () => ActChargeModel.getCumuDayChargeRew(activityId, id),
-}));
-return readyFirst(claims);
-}
+  protected describe(): Claim[] {
+    const { activityId } = this;
+    const days = ActChargeData.chargeDays[activityId]?.days ?? 0;
+    const claims = this.configList.map(({ id, dayNum, reward }) => ({
+      text: L.getLanFM(TEXT_GOAL, stressed(dayNum)),
+      rewards: reward,
+      state: claimState(days >= dayNum, ActChargeData.getCumuDayRechargeRew(activityId, id)),
+      claim: () => ActChargeModel.getCumuDayChargeRew(activityId, id),
+    }));
+    return readyFirst(claims);
+  }
 }

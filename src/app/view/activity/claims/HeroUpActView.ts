@@ -1,45 +1,42 @@
-import { L } from '#app/config/L';
-import { R } from '#core/R';
-import { EEvent } from '#enums/event/EEvent';
 import { GameRuleType } from '#app/config/GameRulesConfig';
+import { L } from '#app/config/L';
 import { ActHeroData } from '#app/data/ActHeroData';
 import { ActHeroModel } from '#app/model/ActHeroModel';
+import { R } from '#core/R';
 import { EStarUpGoal } from '#enums/activity';
-import { ClaimPage } from '../tiers/ClaimPage';
-import { claimStateOf } from '../tiers/ClaimItem';
-import { readyFirst } from '../tiers/ClaimPage';
-import type { Nodes } from '#generated/nodes';
+import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
 import type { Claim } from '../tiers/ClaimItem';
+import { claimStateOf } from '../tiers/ClaimItem';
+import { ClaimPage, readyFirst } from '../tiers/ClaimPage';
 
 export interface HeroUpActView extends Pick<Nodes<'activity/heroUp/HeroUpActView'>, 'img_rule'> {}
-
-
 
 /** Rewards for raising the stars of heroes. */
 export class HeroUpActView extends ClaimPage<Cfg<'StarUpRewardCfg'>> {
   protected readonly updateEvent = EEvent.HeroUpActUpdate;
 
-protected override onCreate(): void {
-this.clearServerFlag();
-this.bgcomp.showDesc = false;
-this.img_rule.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.HeroUpAct));
-}
+  protected override onCreate(): void {
+    this.clearServerFlag();
+    this.bgcomp.showDesc = false;
+    this.img_rule.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.HeroUpAct));
+  }
 
-protected describe(): Claim[] {
-const { activityId } = this;
-const { maxStar = 0, count = 0 } = ActHeroData.heroUp[activityId] ?? {};
-const claims = this.configList.map(({ id, type, value, languageId, reward }) => {
-  const state = claimStateOf(ActHeroData.getHeroUpActTaskStatus(activityId, id));
-  const done = type === EStarUpGoal.HighestStar ? maxStar : count;
-  return {
-  text: L.getLanFM(languageId, value),
-  progress: `${state === 'unreached' ? done : value}/${value}`,
-  rewards: reward,
-  state,
-  claim: () => ActHeroModel.getHeroUpActReward(activityId, id),
-  };
-});
-return readyFirst(claims);
-}
+  protected describe(): Claim[] {
+    const { activityId } = this;
+    const { maxStar = 0, count = 0 } = ActHeroData.heroUp[activityId] ?? {};
+    const claims = this.configList.map(({ id, type, value, languageId, reward }) => {
+      const state = claimStateOf(ActHeroData.getHeroUpActTaskStatus(activityId, id));
+      const done = type === EStarUpGoal.HighestStar ? maxStar : count;
+      return {
+        text: L.getLanFM(languageId, value),
+        progress: `${state === 'unreached' ? done : value}/${value}`,
+        rewards: reward,
+        state,
+        claim: () => ActHeroModel.getHeroUpActReward(activityId, id),
+      };
+    });
+    return readyFirst(claims);
+  }
 }

@@ -1,14 +1,13 @@
 import { L } from '#app/config/L';
-import { EEvent } from '#enums/event/EEvent';
-import { RoleData } from '#app/data/RoleData';
 import { ActLoginData } from '#app/data/ActLoginData';
+import { RoleData } from '#app/data/RoleData';
 import { ActLoginModel } from '#app/model/ActLoginModel';
-import { ClaimPage } from '../tiers/ClaimPage';
-import { stressed } from '../tiers/stressed';
-import { claimStateOf } from '../tiers/ClaimItem';
-import { claimedLast } from '../tiers/ClaimPage';
+import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
 import type { Claim } from '../tiers/ClaimItem';
+import { claimStateOf } from '../tiers/ClaimItem';
+import { ClaimPage, claimedLast } from '../tiers/ClaimPage';
+import { stressed } from '../tiers/stressed';
 
 const TEXT_GOAL = 6002012;
 const CAPTIONS = { ready: 6002010, unreached: 6002013 };
@@ -19,30 +18,32 @@ const VETERAN_LEVEL = 150;
 export class LevelActivityView extends ClaimPage<Cfg<'BluntClassActivitCfg'>> {
   protected readonly updateEvent = EEvent.Activity_Level_Update;
 
-protected override onCreate(): void {
-this.bgcomp.showTime = false;
-}
+  protected override onCreate(): void {
+    this.bgcomp.showTime = false;
+  }
 
-/** It has no countdown. */
-override onTabSelect(): void {}
+  /** It has no countdown. */
+  override onTabSelect(): void {}
 
-/** It is never marked as seen. */
-protected override updateRedPoint(): void {
-this.sendRedPointCheck();
-}
+  /** It is never marked as seen. */
+  protected override updateRedPoint(): void {
+    this.sendRedPointCheck();
+  }
 
-protected describe(): Claim[] {
-const own = RoleData.level;
-const rows = this.configList.filter(({ level }) => level <= VETERAN_LEVEL || own >= VETERAN_LEVEL);
-const claims = rows.sort((a, b) => a.level - b.level).map(({ id, busActId, level, reward }) => ({
-  text: L.getLanFM(TEXT_GOAL, stressed(level)),
-  progress: `${own} / ${level}`,
-  share: own / level,
-  rewards: reward,
-  state: claimStateOf(ActLoginData.getLevelData(id)?.state),
-  captions: CAPTIONS,
-  claim: () => ActLoginModel.ReqGradeActiRewRec(busActId, id),
-}));
-return claimedLast(claims);
-}
+  protected describe(): Claim[] {
+    const own = RoleData.level;
+    const rows = this.configList.filter(({ level }) => level <= VETERAN_LEVEL || own >= VETERAN_LEVEL);
+    const claims = rows
+      .sort((a, b) => a.level - b.level)
+      .map(({ id, busActId, level, reward }) => ({
+        text: L.getLanFM(TEXT_GOAL, stressed(level)),
+        progress: `${own} / ${level}`,
+        share: own / level,
+        rewards: reward,
+        state: claimStateOf(ActLoginData.getLevelData(id)?.state),
+        captions: CAPTIONS,
+        claim: () => ActLoginModel.ReqGradeActiRewRec(busActId, id),
+      }));
+    return claimedLast(claims);
+  }
 }

@@ -1,11 +1,11 @@
 import { L } from '#app/config/L';
+import { ActLoginModel } from '#app/model/ActLoginModel';
+import type { Label } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
-import { ActivityBase } from '../ActivityBase';
-import { ActLoginModel } from '#app/model/ActLoginModel';
-import type { Nodes } from '#generated/nodes';
 import type { Cfg } from '#formats/records';
-import type { Label } from '#engine';
+import type { Nodes } from '#generated/nodes';
+import { ActivityBase } from '../ActivityBase';
 
 export interface LoginActivityView extends Nodes<'activity/loginActivity/LoginActivityView'> {}
 

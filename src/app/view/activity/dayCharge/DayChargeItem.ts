@@ -1,10 +1,10 @@
 import { L } from '#app/config/L';
+import { ActChargeData } from '#app/data/ActChargeData';
+import { getCapInt } from '#app/utils/numbers';
 import { ItemBox } from '#core/component/ItemBox';
 import { PathMgr } from '#core/utils/PathMgr';
-import { getCapInt } from '#app/utils/numbers';
-import { ActChargeData } from '#app/data/ActChargeData';
-import type { Nodes } from '#generated/nodes';
 import type { Cfg } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
 
 export interface DayChargeItem extends Nodes<'activity/dayCharge/DayChargeItem'> {}
 

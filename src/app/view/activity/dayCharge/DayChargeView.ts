@@ -1,16 +1,15 @@
 import { L } from '#app/config/L';
-import { EEvent } from '#enums/event/EEvent';
-import { EFuncType } from '#enums/EFuncType';
-import { ports } from '#core/ports';
-import { ButtonState } from '#enums/ComEnums';
-import { FuncUtils } from '#app/utils/FuncUtils';
-import { ActivityBase } from '../ActivityBase';
 import { ActChargeData } from '#app/data/ActChargeData';
-import { EActRowType } from '#enums/activity';
-import { EActValueType } from '#enums/activity';
-import { stressed } from '../tiers/stressed';
-import type { Nodes } from '#generated/nodes';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { ports } from '#core/ports';
+import { EActRowType, EActValueType } from '#enums/activity';
+import { ButtonState } from '#enums/ComEnums';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+import { ActivityBase } from '../ActivityBase';
+import { stressed } from '../tiers/stressed';
 
 export interface DayChargeView extends Nodes<'activity/dayCharge/DayChargeView'> {}
 

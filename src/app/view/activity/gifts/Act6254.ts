@@ -1,15 +1,14 @@
 import { C } from '#app/config/C';
-import { R } from '#core/R';
-import { EEvent } from '#enums/event/EEvent';
-import { EFuncType } from '#enums/EFuncType';
-import { TimeUtils } from '#core/utils/TimeUtils';
-import { ActivityBase } from '../ActivityBase';
-import { GameRuleType } from '#app/config/GameRulesConfig';
-import { GameRulesConfig } from '#app/config/GameRulesConfig';
-import { reportShown } from '#app/view/charge/Offer';
+import { GameRulesConfig, GameRuleType } from '#app/config/GameRulesConfig';
 import { ActGiftData } from '#app/data/ActGiftData';
-import type { Nodes } from '#generated/nodes';
+import { reportShown } from '#app/view/charge/Offer';
+import { R } from '#core/R';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+import { ActivityBase } from '../ActivityBase';
 import { type OptionalPack, offerOf } from './optionalPacks';
 
 export interface Act6254 extends Nodes<'activity/option6254/Act6254'> {}
@@ -45,6 +44,9 @@ export class Act6254 extends ActivityBase<Cfg<'OptionalCfg'>> {
       return row ? [{ actId: this.activityId, row, data }] : [];
     });
     this.list.update(packs.sort((a, b) => a.row.order - b.row.order));
-    reportShown(this, packs.map(({ row }) => offerOf(row)));
+    reportShown(
+      this,
+      packs.map(({ row }) => offerOf(row)),
+    );
   }
 }

@@ -1,9 +1,9 @@
-import { R } from '#core/R';
-import { EEvent } from '#enums/event/EEvent';
+import { ChargeData } from '#app/data/ChargeData';
 import { ItemBox } from '#core/component/ItemBox';
 import { ports } from '#core/ports';
+import { R } from '#core/R';
 import { ButtonState } from '#enums/ComEnums';
-import { ChargeData } from '#app/data/ChargeData';
+import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 import { checkRunning } from './checkRunning';
 import { candidatesOf, choiceOf, type OptionalPack, offerOf, UNCHOSEN } from './optionalPacks';

@@ -1,11 +1,11 @@
-import { EEvent } from '#enums/event/EEvent';
-import { ProtoDef } from '#enums/ProtoDef';
-import { AView } from '#core/base/AView';
-import { ViewMgr } from '#core/view/ViewMgr';
 import { ItemData } from '#app/data/ItemData';
 import { ActGiftModel } from '#app/model/ActGiftModel';
-import type { Nodes } from '#generated/nodes';
+import { AView } from '#core/base/AView';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
 import type { GItem } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
 import { candidatesOf, choiceOf, type PackChoice, SLOTS, UNCHOSEN } from './optionalPacks';
 
 export interface ActSelect6254 extends Nodes<'activity/option6254/ActSelect6254'> {}

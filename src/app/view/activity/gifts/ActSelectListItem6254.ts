@@ -1,6 +1,6 @@
 import { ItemBox } from '#core/component/ItemBox';
-import type { Nodes } from '#generated/nodes';
 import type { GItem } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
 
 export interface ActSelectListItem6254 extends Nodes<'activity/option6254/ActSelectListItem6254'> {}
 

@@ -15,7 +15,8 @@ export class DailyGiftStep extends ItemBox<{ step: number; position: number }> {
   protected override dataChanged(): void {
     const { step, position } = this.itemData!;
     const isLast = step === DAILY_GIFT_STEPS;
-    const picture = (name: string | number) => PathMgr.getRes(`activity/dailyGift/${position >= step ? 'light' : 'gray'}${name}.png`);
+    const picture = (name: string | number) =>
+      PathMgr.getRes(`activity/dailyGift/${position >= step ? 'light' : 'gray'}${name}.png`);
     this.img_number.src = picture(step);
     this.img_step.src = picture(0);
     this.img_prize.src = picture(isLast ? 'Gift' : 'Dia');

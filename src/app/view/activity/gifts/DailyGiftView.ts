@@ -1,18 +1,15 @@
-import { EEvent } from '#enums/event/EEvent';
-import { Offer } from '#app/view/charge/Offer';
-import { couponPrice } from '#app/view/charge/Offer';
-import { reportShown } from '#app/view/charge/Offer';
 import { ActGiftData } from '#app/data/ActGiftData';
 import { ActGiftModel } from '#app/model/ActGiftModel';
-import { EActivityType } from '#enums/activity';
-import { EActRowType } from '#enums/activity';
-import { DAILY_GIFT_STEPS } from '#enums/activity';
-import type { Nodes } from '#generated/nodes';
+import { couponPrice, Offer, reportShown } from '#app/view/charge/Offer';
+import { DAILY_GIFT_STEPS, EActivityType, EActRowType } from '#enums/activity';
+import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
 import type { Gift } from './GiftItem';
 import { GiftPage } from './GiftPage';
 
-export interface DailyGiftView extends Pick<Nodes<'activity/dailyGift/DailyGiftView'>, 'list_track' | 'rewards' | 'img_given' | 'lbl_reset'> {}
+export interface DailyGiftView
+  extends Pick<Nodes<'activity/dailyGift/DailyGiftView'>, 'list_track' | 'rewards' | 'img_given' | 'lbl_reset'> {}
 
 type Row = Cfg<'DailyGiftCfg'>;
 
@@ -44,7 +41,10 @@ export class DailyGiftView extends GiftPage<Row> {
     this.rewards.show(ActGiftData.getDailyRows(this.configList, EActRowType.Overall).at(-1)?.buy ?? []);
     this.img_given.visible = ActGiftData.isReward;
     this.showTrack();
-    reportShown(this, gifts.filter(({ left, take }) => left > 0 && !take).map(({ offer }) => offer));
+    reportShown(
+      this,
+      gifts.filter(({ left, take }) => left > 0 && !take).map(({ offer }) => offer),
+    );
     this.sendRedPointCheck();
   }
 
@@ -53,7 +53,12 @@ export class DailyGiftView extends GiftPage<Row> {
     const { coupon } = this;
     return {
       activityId: busActId,
-      offer: new Offer({ funId: EActivityType.DailyGift, cfgId: id, actId: busActId, price: () => couponPrice(row, coupon) }),
+      offer: new Offer({
+        funId: EActivityType.DailyGift,
+        cfgId: id,
+        actId: busActId,
+        price: () => couponPrice(row, coupon),
+      }),
       rewards: buy,
       left: ActGiftData.getDailyLeft(row),
       leftText: TEXT_LEFT,

@@ -1,12 +1,12 @@
 import { L } from '#app/config/L';
+import type { Offer } from '#app/view/charge/Offer';
+import { GameConst } from '#client/GameConst';
 import { ItemBox } from '#core/component/ItemBox';
 import { ports } from '#core/ports';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import { GameConst } from '#client/GameConst';
-import { Offer } from '#app/view/charge/Offer';
-import { stressed } from '../tiers/stressed';
-import type { Nodes } from '#generated/nodes';
 import type { GItem } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+import { stressed } from '../tiers/stressed';
 import { checkRunning } from './checkRunning';
 
 export interface GiftItem extends Nodes<'activity/gifts/GiftItem'> {}

@@ -1,11 +1,11 @@
-import { EEvent } from '#enums/event/EEvent';
-import { timers } from '#engine';
-import { ActivityOpen } from '../ActivityOpen';
-import { ItemModel } from '#app/model/ItemModel';
-import { ActivityModel } from '#app/model/ActivityModel';
-import { TierPage } from '../tiers/TierPage';
-import type { KindRow } from '../ActivityDefinition';
 import type { Coupon } from '#app/data/item/coupons';
+import { ActivityModel } from '#app/model/ActivityModel';
+import { ItemModel } from '#app/model/ItemModel';
+import { timers } from '#engine';
+import { EEvent } from '#enums/event/EEvent';
+import type { KindRow } from '../ActivityDefinition';
+import { ActivityOpen } from '../ActivityOpen';
+import { TierPage } from '../tiers/TierPage';
 
 /** A purchase changes several properties, one after the other. */
 const BURST_MS = 200;

@@ -1,15 +1,13 @@
 import { L } from '#app/config/L';
-import { EEvent } from '#enums/event/EEvent';
-import { EFuncType } from '#enums/EFuncType';
+import { couponPrice, Offer, reportShown } from '#app/view/charge/Offer';
 import { TimeUtils } from '#core/utils/TimeUtils';
-import { ActivityBase } from '../ActivityBase';
-import { Offer } from '#app/view/charge/Offer';
-import { couponPrice } from '#app/view/charge/Offer';
-import { reportShown } from '#app/view/charge/Offer';
 import { EActValueType } from '#enums/activity';
-import { stressed } from '../tiers/stressed';
-import type { Nodes } from '#generated/nodes';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+import { ActivityBase } from '../ActivityBase';
+import { stressed } from '../tiers/stressed';
 import { checkRunning } from './checkRunning';
 
 export interface LimitTimeGiftView extends Nodes<'activity/limitTimeGift/LimitTimeGiftView'> {}

@@ -1,6 +1,6 @@
 import { AComponent } from '#core/component/AComponent';
-import type { Nodes } from '#generated/nodes';
 import type { GItem } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
 
 export interface PackSlot extends Nodes<'activity/option6254/PackSlot'> {}
 

@@ -1,12 +1,10 @@
-import { EEvent } from '#enums/event/EEvent';
-import { EFuncType } from '#enums/EFuncType';
-import { Offer } from '#app/view/charge/Offer';
-import { couponPrice } from '#app/view/charge/Offer';
-import { reportShown } from '#app/view/charge/Offer';
 import { ActGiftData } from '#app/data/ActGiftData';
-import { ActGiftModel } from '#app/model/ActGiftModel';
-import type { Cfg } from '#formats/records';
 import type { Coupon } from '#app/data/item/coupons';
+import { ActGiftModel } from '#app/model/ActGiftModel';
+import { couponPrice, Offer, reportShown } from '#app/view/charge/Offer';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import type { Cfg } from '#formats/records';
 import type { Gift } from './GiftItem';
 import { GiftPage } from './GiftPage';
 
@@ -36,19 +34,24 @@ export class WeekGiftView extends GiftPage<Row> {
       return cell ? [{ row, left: cell.leftTimes }] : [];
     });
     this.list.update(
-      packs.map(({ row, left }): Gift => ({
-        activityId,
-        offer: offerOf(row, this.coupon),
-        rewards: row.reward,
-        left,
-        leftText: TEXT_LEFT,
-        vipExp: row.exp,
-        take: row.shopId ? undefined : () => ActGiftModel.GetWeekRechargeAwardReq(activityId, row.id),
-        redraw: () => this.updateView(),
-      })),
+      packs.map(
+        ({ row, left }): Gift => ({
+          activityId,
+          offer: offerOf(row, this.coupon),
+          rewards: row.reward,
+          left,
+          leftText: TEXT_LEFT,
+          vipExp: row.exp,
+          take: row.shopId ? undefined : () => ActGiftModel.GetWeekRechargeAwardReq(activityId, row.id),
+          redraw: () => this.updateView(),
+        }),
+      ),
     );
     // The report ignores the coupon that opened the window.
-    reportShown(this, packs.filter(({ row, left }) => row.shopId && left > 0).map(({ row }) => offerOf(row)));
+    reportShown(
+      this,
+      packs.filter(({ row, left }) => row.shopId && left > 0).map(({ row }) => offerOf(row)),
+    );
     this.updateRedPoint();
   }
 }

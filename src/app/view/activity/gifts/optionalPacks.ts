@@ -1,8 +1,7 @@
 import { Offer } from '#app/view/charge/Offer';
 import { EFuncType } from '#enums/EFuncType';
-import type { Cfg } from '#formats/records';
-import type { GItem } from '#formats/records';
 import type { MsgOptionalPack } from '#formats/messages/activityRewards';
+import type { Cfg, GItem } from '#formats/records';
 
 export const SLOTS = [0, 1, 2] as const;
 export const UNCHOSEN = -1;

@@ -1,11 +1,11 @@
 import { L } from '#app/config/L';
-import { EEvent } from '#enums/event/EEvent';
 import { ActHeroData } from '#app/data/ActHeroData';
 import { EComposeGoal } from '#enums/activity';
-import { GoalPage } from '../tiers/GoalPage';
-import { stressed } from '../tiers/stressed';
+import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
 import type { Goals } from '../tiers/GoalPage';
+import { GoalPage } from '../tiers/GoalPage';
+import { stressed } from '../tiers/stressed';
 
 const TEXT_COMPOSE = 6204002;
 const TEXT_AWAKEN = 6204003;
@@ -15,24 +15,25 @@ const TEXT_PROGRESS = 6204005;
 export class ComposeHeroView extends GoalPage<Cfg<'BusActComposeHeroCfg'>> {
   protected readonly updateEvent = EEvent.Activity_ComposeHeroInfo;
 
-protected override onCreate(): void {
- this.bgcomp.setDescInfo('#fffdf5', '#000000', 125);
-}
+  protected override onCreate(): void {
+    this.bgcomp.setDescInfo('#fffdf5', '#000000', 125);
+  }
 
-protected describe(): Goals {
-
-const goals = this.configList.toSorted((a, b) => a.order - b.order).map(({ id, type, need, limit, reward }) => {
-  const done = ActHeroData.getComposeHeroValue(id);
-  return {
-  text: L.getLanFM(type === EComposeGoal.Compose ? TEXT_COMPOSE : TEXT_AWAKEN, stressed(need)),
-  done,
-  need: limit,
-  progress: L.getLanFM(TEXT_PROGRESS, done, limit),
-  hasNoBar: true,
-  isUnmarked: true,
-  rewards: reward,
-  };
-});
-return { goals };
-}
+  protected describe(): Goals {
+    const goals = this.configList
+      .toSorted((a, b) => a.order - b.order)
+      .map(({ id, type, need, limit, reward }) => {
+        const done = ActHeroData.getComposeHeroValue(id);
+        return {
+          text: L.getLanFM(type === EComposeGoal.Compose ? TEXT_COMPOSE : TEXT_AWAKEN, stressed(need)),
+          done,
+          need: limit,
+          progress: L.getLanFM(TEXT_PROGRESS, done, limit),
+          hasNoBar: true,
+          isUnmarked: true,
+          rewards: reward,
+        };
+      });
+    return { goals };
+  }
 }

@@ -1,13 +1,11 @@
 import { L } from '#app/config/L';
-import { EEvent } from '#enums/event/EEvent';
 import { ActCountData } from '#app/data/ActCountData';
 import { EExpedRowType } from '#enums/activity';
-import { GoalPage } from '../tiers/GoalPage';
-import { stressed } from '../tiers/stressed';
-import { openFirst } from '../tiers/GoalPage';
-import { overallOf } from '../tiers/GoalPage';
+import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
 import type { Goals } from '../tiers/GoalPage';
+import { GoalPage, openFirst, overallOf } from '../tiers/GoalPage';
+import { stressed } from '../tiers/stressed';
 
 const TEXT_OVERALL = 6208003;
 /** The difficulties' names follow it. */
@@ -17,20 +15,21 @@ const TEXT_GOAL = 6208004;
 export class ExpeditionView extends GoalPage<Cfg<'ExpedActCfg'>> {
   protected readonly updateEvent = EEvent.Activity_Expedition;
 
-protected override onCreate(): void {
- this.bgcomp.setDescInfo('#ffffff', '#1e1c1a', 104);
-}
+  protected override onCreate(): void {
+    this.bgcomp.setDescInfo('#ffffff', '#1e1c1a', 104);
+  }
 
-protected describe(): Goals {
-
-const rows = this.configList;
-const goals = rows.filter(({ type }) => type !== EExpedRowType.Overall).map(({ diffi, cpNum, CusNum, reward }) => ({
-  text: L.getLanFM(TEXT_GOAL, L.getLan(TEXT_GOAL + diffi), stressed(cpNum), stressed(CusNum)),
-  done: ActCountData.getExpedValue(diffi, cpNum),
-  need: CusNum,
-  rewards: reward,
-}));
-const overall = rows.findLast(({ type }) => type === EExpedRowType.Overall);
-return { goals: openFirst(goals), overall: overall && overallOf(goals, L.getLan(TEXT_OVERALL), overall.reward) };
-}
+  protected describe(): Goals {
+    const rows = this.configList;
+    const goals = rows
+      .filter(({ type }) => type !== EExpedRowType.Overall)
+      .map(({ diffi, cpNum, CusNum, reward }) => ({
+        text: L.getLanFM(TEXT_GOAL, L.getLan(TEXT_GOAL + diffi), stressed(cpNum), stressed(CusNum)),
+        done: ActCountData.getExpedValue(diffi, cpNum),
+        need: CusNum,
+        rewards: reward,
+      }));
+    const overall = rows.findLast(({ type }) => type === EExpedRowType.Overall);
+    return { goals: openFirst(goals), overall: overall && overallOf(goals, L.getLan(TEXT_OVERALL), overall.reward) };
+  }
 }

@@ -1,12 +1,12 @@
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
-import { EEvent } from '#enums/event/EEvent';
 import { ActHeroData } from '#app/data/ActHeroData';
 import { EActValueType } from '#enums/activity';
-import { GoalPage } from '../tiers/GoalPage';
+import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
 import type { Goal } from '../tiers/GoalItem';
 import type { Goals } from '../tiers/GoalPage';
+import { GoalPage } from '../tiers/GoalPage';
 
 const TEXT_PROGRESS = 6005002;
 
@@ -19,26 +19,32 @@ function nameOf(cardId: number): string {
 export class HeroSummonView extends GoalPage<Cfg<'BusActAssignCfg'>> {
   protected readonly updateEvent = EEvent.Activity_AssignSummon;
 
-protected override onCreate(): void {
- this.bgcomp.setDescInfo('#eddbf9', '#101524', 138);
-}
+  protected override onCreate(): void {
+    this.bgcomp.setDescInfo('#eddbf9', '#101524', 138);
+  }
 
-protected describe(): Goals | null {
-const { assignDraw } = ActHeroData;
-if (!assignDraw) return null;
-const goals = this.configList.map(({ id, cardId, limitTime, reward }): Goal => {
-  const cell = assignDraw.cells?.find(each => each.id === id);
-  const goal = { cardId, need: limitTime, hasNoBar: true };
-  if (!cell) return { ...goal, done: 0, progress: '', rewards: [] };
-  const done = Math.max(limitTime - cell.leftTimes, 0);
-  return { ...goal, text: nameOf(cardId), done, progress: L.getLanFM(TEXT_PROGRESS, done, limitTime), rewards: reward };
-});
-return { goals };
-}
+  protected describe(): Goals | null {
+    const { assignDraw } = ActHeroData;
+    if (!assignDraw) return null;
+    const goals = this.configList.map(({ id, cardId, limitTime, reward }): Goal => {
+      const cell = assignDraw.cells?.find(each => each.id === id);
+      const goal = { cardId, need: limitTime, hasNoBar: true };
+      if (!cell) return { ...goal, done: 0, progress: '', rewards: [] };
+      const done = Math.max(limitTime - cell.leftTimes, 0);
+      return {
+        ...goal,
+        text: nameOf(cardId),
+        done,
+        progress: L.getLanFM(TEXT_PROGRESS, done, limitTime),
+        rewards: reward,
+      };
+    });
+    return { goals };
+  }
 
-protected override updateCompPos(): void {
-super.updateCompPos();
-const names = this.configList.map(({ cardId }) => nameOf(cardId));
-this.bgcomp.setDescText(L.getLanFM(this.getBusActCfgValue(EActValueType.LangId), ...names));
-}
+  protected override updateCompPos(): void {
+    super.updateCompPos();
+    const names = this.configList.map(({ cardId }) => nameOf(cardId));
+    this.bgcomp.setDescText(L.getLanFM(this.getBusActCfgValue(EActValueType.LangId), ...names));
+  }
 }

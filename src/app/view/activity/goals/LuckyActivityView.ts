@@ -1,15 +1,15 @@
+import { HeroIcon } from '#app/components/extend/HeroIcon';
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
-import { R } from '#core/R';
-import { EEvent } from '#enums/event/EEvent';
-import { EFuncType } from '#enums/EFuncType';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { ActivityBase } from '../ActivityBase';
-import { HeroIcon } from '#app/components/extend/HeroIcon';
-import { EActValueType } from '#enums/activity';
-import type { Nodes } from '#generated/nodes';
-import type { Cfg } from '#formats/records';
+import { R } from '#core/R';
 import type { Label } from '#engine';
+import { EActValueType } from '#enums/activity';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import type { Cfg } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+import { ActivityBase } from '../ActivityBase';
 
 export interface LuckyActivityView extends Nodes<'activity/luckyActivity/LuckyActivityView'> {}
 

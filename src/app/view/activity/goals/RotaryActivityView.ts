@@ -1,11 +1,10 @@
 import { L } from '#app/config/L';
-import { EEvent } from '#enums/event/EEvent';
 import { ActCountData } from '#app/data/ActCountData';
-import { GoalPage } from '../tiers/GoalPage';
-import { stressed } from '../tiers/stressed';
-import { openFirst } from '../tiers/GoalPage';
+import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
 import type { Goals } from '../tiers/GoalPage';
+import { GoalPage, openFirst } from '../tiers/GoalPage';
+import { stressed } from '../tiers/stressed';
 
 const TEXT_GOAL = 6009003;
 const TEXT_TURN = 6009010;
@@ -14,22 +13,24 @@ const TEXT_TURN = 6009010;
 export class RotaryActivityView extends GoalPage<Cfg<'RotaryActCfg'>> {
   protected readonly updateEvent = EEvent.Activity_Rotary;
 
-protected override onCreate(): void {
- this.bgcomp.setDescInfo('#ffffff', '#1e1c1a', 104);
-}
+  protected override onCreate(): void {
+    this.bgcomp.setDescInfo('#ffffff', '#1e1c1a', 104);
+  }
 
-protected describe(): Goals | null {
-if (!ActCountData.rotary) return null;
-const { turn, vowNum: done } = ActCountData.rotary;
-const rows = this.configList.toSorted((a, b) => a.order - b.order);
-const goals = rows.filter(row => row.turn === turn).map(({ vowNum, reward }) => ({
-  text: L.getLanFM(TEXT_GOAL, stressed(vowNum)),
-  done,
-  need: vowNum,
-  progress: `${done}/${vowNum}`,
-  rewards: reward,
-}));
-const turns = new Set(rows.map(row => row.turn)).size;
-return { goals: openFirst(goals), round: `${L.getLan(TEXT_TURN)}${turn}/${turns}` };
-}
+  protected describe(): Goals | null {
+    if (!ActCountData.rotary) return null;
+    const { turn, vowNum: done } = ActCountData.rotary;
+    const rows = this.configList.toSorted((a, b) => a.order - b.order);
+    const goals = rows
+      .filter(row => row.turn === turn)
+      .map(({ vowNum, reward }) => ({
+        text: L.getLanFM(TEXT_GOAL, stressed(vowNum)),
+        done,
+        need: vowNum,
+        progress: `${done}/${vowNum}`,
+        rewards: reward,
+      }));
+    const turns = new Set(rows.map(row => row.turn)).size;
+    return { goals: openFirst(goals), round: `${L.getLan(TEXT_TURN)}${turn}/${turns}` };
+  }
 }

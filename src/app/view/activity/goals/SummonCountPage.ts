@@ -1,11 +1,10 @@
 import { L } from '#app/config/L';
-import { ProtoDef } from '#enums/ProtoDef';
-import { GoalPage } from '../tiers/GoalPage';
-import { stressed } from '../tiers/stressed';
-import { openFirst } from '../tiers/GoalPage';
-import type { Cfg } from '#formats/records';
+import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
+import type { Cfg } from '#formats/records';
 import type { Goals } from '../tiers/GoalPage';
+import { GoalPage, openFirst } from '../tiers/GoalPage';
+import { stressed } from '../tiers/stressed';
 
 const TEXT_ROUND = 6007010;
 

@@ -1,5 +1,5 @@
-import { EEvent } from '#enums/event/EEvent';
 import { ActHeroData } from '#app/data/ActHeroData';
+import { EEvent } from '#enums/event/EEvent';
 import { SummonCountPage } from './SummonCountPage';
 
 /** Rewards for summons at the void array. */

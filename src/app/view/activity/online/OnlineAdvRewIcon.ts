@@ -1,13 +1,12 @@
 import { L } from '#app/config/L';
-import { EFuncType } from '#enums/EFuncType';
-import { TimeUtils } from '#core/utils/TimeUtils';
-import { FuncUtils } from '#app/utils/FuncUtils';
-import { AdvModel } from '#app/model/AdvModel';
-import { PlatformCheck } from '#client/net/PlatformCheck';
-import { SDKUtils } from '#client/native/SDKUtils';
 import { AdvData } from '#app/data/AdvData';
-import { AdType } from '#client/native/SDKUtils';
+import { AdvModel } from '#app/model/AdvModel';
+import { FuncUtils } from '#app/utils/FuncUtils';
 import type { CodeResult } from '#client/native/NativeHelper';
+import { AdType, SDKUtils } from '#client/native/SDKUtils';
+import { PlatformCheck } from '#client/net/PlatformCheck';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { EFuncType } from '#enums/EFuncType';
 import { RewardBadge } from './RewardBadge';
 
 const TEXT_FREE = 1861011;

@@ -1,12 +1,12 @@
 import { C } from '#app/config/C';
-import { R } from '#core/R';
-import { EEvent } from '#enums/event/EEvent';
-import { EFuncType } from '#enums/EFuncType';
-import { ports } from '#core/ports';
-import { FuncUtils } from '#app/utils/FuncUtils';
-import { ActivityModel } from '#app/model/ActivityModel';
-import { GuideId } from '#enums/guide';
 import { ActivityLogicData } from '#app/data/ActivityLogicData';
+import { ActivityModel } from '#app/model/ActivityModel';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { GuideId } from '#enums/guide';
 import { RewardBadge } from './RewardBadge';
 
 /** The next reward for time online. A tap takes it when it is ready, and opens the list of all before that. */

@@ -1,13 +1,12 @@
-import { AComponent } from '#core/component/AComponent';
-import { TimeUtils } from '#core/utils/TimeUtils';
-import { PathMgr } from '#core/utils/PathMgr';
-import { timers } from '#engine';
-import { Skeleton } from '#engine';
-import { numberFormat } from '#app/utils/numbers';
 import { ItemData } from '#app/data/ItemData';
-import type { Nodes } from '#generated/nodes';
-import type { GItem } from '#formats/records';
+import { numberFormat } from '#app/utils/numbers';
+import { AComponent } from '#core/component/AComponent';
+import { PathMgr } from '#core/utils/PathMgr';
+import { TimeUtils } from '#core/utils/TimeUtils';
 import type { Node } from '#engine';
+import { Skeleton, timers } from '#engine';
+import type { GItem } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
 
 export interface RewardBadge extends Nodes<'activity/onlineReward/OnlineRewardIcon'> {}
 

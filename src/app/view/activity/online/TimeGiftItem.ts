@@ -1,9 +1,9 @@
 import { L } from '#app/config/L';
-import { ItemBox } from '#core/component/ItemBox';
 import { ActivityLogicData } from '#app/data/ActivityLogicData';
+import { ItemBox } from '#core/component/ItemBox';
 import { EOnlineRewardType } from '#enums/activity';
-import type { Nodes } from '#generated/nodes';
 import type { Cfg } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
 
 export interface TimeGiftItem extends Nodes<'timeGift/TimeGiftItem'> {}
 

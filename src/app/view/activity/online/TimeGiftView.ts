@@ -1,18 +1,17 @@
-import { C } from '#app/config/C';
-import { rowsOf } from '#app/config/C';
+import { C, rowsOf } from '#app/config/C';
 import { L } from '#app/config/L';
-import { R } from '#core/R';
-import { EEvent } from '#enums/event/EEvent';
-import { ProtoDef } from '#enums/ProtoDef';
-import { EFuncType } from '#enums/EFuncType';
-import { AView } from '#core/base/AView';
-import { TimeUtils } from '#core/utils/TimeUtils';
-import { timers } from '#engine';
-import { ButtonState } from '#enums/ComEnums';
-import { ActivityModel } from '#app/model/ActivityModel';
 import { ActivityLogicData } from '#app/data/ActivityLogicData';
 import { RoleData } from '#app/data/RoleData';
+import { ActivityModel } from '#app/model/ActivityModel';
+import { AView } from '#core/base/AView';
+import { R } from '#core/R';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { timers } from '#engine';
 import { EOnlineRewardType } from '#enums/activity';
+import { ButtonState } from '#enums/ComEnums';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 import type { TimeGift } from './TimeGiftItem';
 
@@ -50,12 +49,15 @@ export class TimeGiftView extends AView {
     const { level } = RoleData;
     const gifts = rowsOf(C.OnlineRewardsCfg)
       .filter(({ minLevel, maxLevel }) => minLevel <= level && level <= maxLevel)
-      .map((row): TimeGift => ({ row, type: ActivityLogicData.getOnlineInfo(row.id)?.type ?? EOnlineRewardType.Received }));
+      .map(
+        (row): TimeGift => ({ row, type: ActivityLogicData.getOnlineInfo(row.id)?.type ?? EOnlineRewardType.Received }),
+      );
     const running = gifts.findLast(({ type }) => type === EOnlineRewardType.Unlocked)?.row.id;
     this.readyId = running && ActivityLogicData.getCanReceive(running) ? running : undefined;
     this.getBtn.currentState = this.readyId ? ButtonState.Yellow : ButtonState.Gray;
     this.GiftList.array = gifts;
-    const isBegun = ({ row, type }: TimeGift) => ActivityLogicData.getOnlineInfo(row.id) && type !== EOnlineRewardType.Lock;
+    const isBegun = ({ row, type }: TimeGift) =>
+      ActivityLogicData.getOnlineInfo(row.id) && type !== EOnlineRewardType.Lock;
     this.GiftList.scrollTo(Math.max(0, gifts.findLastIndex(isBegun)));
   }
 

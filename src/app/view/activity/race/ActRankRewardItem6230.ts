@@ -1,7 +1,7 @@
 import { L } from '#app/config/L';
 import { ItemBox } from '#core/component/ItemBox';
-import type { Nodes } from '#generated/nodes';
 import type { Cfg } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
 
 export interface ActRankRewardItem6230 extends Nodes<'activity/act6230/ActRankRewardItem6230'> {}
 

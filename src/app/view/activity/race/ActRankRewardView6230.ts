@@ -1,13 +1,12 @@
-import { C } from '#app/config/C';
-import { rowsOf } from '#app/config/C';
-import { R } from '#core/R';
-import { EEvent } from '#enums/event/EEvent';
+import { C, rowsOf } from '#app/config/C';
 import { ActivityData } from '#app/data/ActivityData';
 import { ActCountModel } from '#app/model/ActCountModel';
+import { R } from '#core/R';
 import { EActValueType } from '#enums/activity';
-import type { Nodes } from '#generated/nodes';
-import type { Cfg } from '#formats/records';
+import { EEvent } from '#enums/event/EEvent';
 import type { MsgOperateRank } from '#formats/messages/activityGoals';
+import type { Cfg } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
 import { RaceRankPopup } from './RaceRankPopup';
 
 export interface ActRankRewardView6230 extends Nodes<'activity/act6230/ActRankRewardView6230'> {}
@@ -16,7 +15,9 @@ export interface ActRankRewardView6230 extends Nodes<'activity/act6230/ActRankRe
 export class ActRankRewardView6230 extends RaceRankPopup {
   private get rows(): Cfg<'BusActCumulativeRankCfg'>[] {
     const period = ActivityData.getActivityData(this.activityId)?.num;
-    return rowsOf(C.BusActCumulativeRankCfg).filter(({ busActId, num }) => busActId === this.activityId && num === period);
+    return rowsOf(C.BusActCumulativeRankCfg).filter(
+      ({ busActId, num }) => busActId === this.activityId && num === period,
+    );
   }
 
   protected override onCreate(): void {

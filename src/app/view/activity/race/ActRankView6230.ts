@@ -1,8 +1,8 @@
 import { entryOfRole } from '#app/components/ranking/RankingRow';
 import { RoleData } from '#app/data/RoleData';
 import { ActCountModel } from '#app/model/ActCountModel';
-import type { Nodes } from '#generated/nodes';
 import type { MsgOperateRank } from '#formats/messages/activityGoals';
+import type { Nodes } from '#generated/nodes';
 import { RaceRankPopup } from './RaceRankPopup';
 
 export interface ActRankView6230 extends Nodes<'activity/act6230/ActRankView6230'> {}

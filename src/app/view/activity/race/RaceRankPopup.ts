@@ -1,6 +1,6 @@
-import { EEvent } from '#enums/event/EEvent';
-import { AView } from '#core/base/AView';
 import { ActCountData } from '#app/data/ActCountData';
+import { AView } from '#core/base/AView';
+import { EEvent } from '#enums/event/EEvent';
 import type { MsgOperateRank } from '#formats/messages/activityGoals';
 
 /** Base of the pop-ups that show the ranking of a counting activity. */
@@ -19,6 +19,9 @@ export abstract class RaceRankPopup extends AView<{ activityId: number }> {
   override handleMessage(_name: string, activityId: unknown): void {
     if (activityId !== this.activityId) return;
     const { msgOperateRank = [], roleRank } = ActCountData.actRank6230[this.activityId]!;
-    this.showRanking(msgOperateRank.toSorted((a, b) => a.ranking - b.ranking), roleRank);
+    this.showRanking(
+      msgOperateRank.toSorted((a, b) => a.ranking - b.ranking),
+      roleRank,
+    );
   }
 }

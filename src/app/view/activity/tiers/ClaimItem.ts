@@ -1,9 +1,9 @@
+import type { ClaimState } from '#app/components/rewards/ClaimButton';
 import { L } from '#app/config/L';
 import { ItemBox } from '#core/component/ItemBox';
 import { EActTierState } from '#enums/activity';
-import type { Nodes } from '#generated/nodes';
 import type { GItem } from '#formats/records';
-import type { ClaimState } from '#app/components/rewards/ClaimButton';
+import type { Nodes } from '#generated/nodes';
 
 export interface ClaimItem extends Nodes<'activity/tiers/ClaimItem'> {}
 
@@ -23,9 +23,13 @@ export interface Claim {
   go?: () => void;
 }
 
-const STATES: Record<number, ClaimState | undefined> = { [EActTierState.Ready]: 'ready', [EActTierState.Claimed]: 'claimed' };
+const STATES: Record<number, ClaimState | undefined> = {
+  [EActTierState.Ready]: 'ready',
+  [EActTierState.Claimed]: 'claimed',
+};
 
-export const claimStateOf = (state?: EActTierState): ClaimState => STATES[state ?? EActTierState.Unreached] ?? 'unreached';
+export const claimStateOf = (state?: EActTierState): ClaimState =>
+  STATES[state ?? EActTierState.Unreached] ?? 'unreached';
 
 /** A row with rewards and their claim button. */
 export class ClaimItem extends ItemBox<Claim> {

@@ -1,12 +1,13 @@
-import { TierPage } from './TierPage';
+import type { ClaimState } from '#app/components/rewards/ClaimButton';
 import type { KindRow } from '../ActivityDefinition';
 import type { Claim } from './ClaimItem';
-import type { ClaimState } from '#app/components/rewards/ClaimButton';
+import { TierPage } from './TierPage';
 
 const ORDER: Record<ClaimState, number> = { ready: 0, unreached: 1, claimed: 2 };
 
 /** Ready ones first and claimed ones last; otherwise the order stays. */
-export const readyFirst = (claims: readonly Claim[]): Claim[] => claims.toSorted((a, b) => ORDER[a.state] - ORDER[b.state]);
+export const readyFirst = (claims: readonly Claim[]): Claim[] =>
+  claims.toSorted((a, b) => ORDER[a.state] - ORDER[b.state]);
 
 export const claimedLast = (claims: readonly Claim[]): Claim[] =>
   claims.toSorted((a, b) => Number(a.state === 'claimed') - Number(b.state === 'claimed'));

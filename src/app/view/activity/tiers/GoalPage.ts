@@ -1,7 +1,7 @@
-import { TierPage } from './TierPage';
 import type { GItem } from '#formats/records';
 import type { KindRow } from '../ActivityDefinition';
 import { type Goal, type GoalItem, isReached } from './GoalItem';
+import { TierPage } from './TierPage';
 
 export interface Goals {
   goals: Goal[];
@@ -14,10 +14,16 @@ export interface Goals {
 const GAP_BELOW_OVERALL = 5;
 
 /** The goals that are not reached come first; otherwise the order stays. */
-export const openFirst = (goals: readonly Goal[]): Goal[] => goals.toSorted((a, b) => Number(isReached(a)) - Number(isReached(b)));
+export const openFirst = (goals: readonly Goal[]): Goal[] =>
+  goals.toSorted((a, b) => Number(isReached(a)) - Number(isReached(b)));
 
 /** An overall row that counts the reached ones of `goals`. */
-export const overallOf = (goals: readonly Goal[], ribbon: string, rewards: readonly GItem[], need = goals.length): Goal => ({
+export const overallOf = (
+  goals: readonly Goal[],
+  ribbon: string,
+  rewards: readonly GItem[],
+  need = goals.length,
+): Goal => ({
   ribbon,
   rewards,
   need,

@@ -1,0 +1,113 @@
+import { expect, test } from 'vitest';
+import { ActivityData } from '#app/data/ActivityData';
+import { ActivityLogicData } from '#app/data/ActivityLogicData';
+import { ProtoDef } from '#enums/ProtoDef';
+import { command } from '../server/game/commands';
+import { drawLuckyCard } from '../server/game/features/activitySummons';
+import { DAY, MINUTE } from '../server/game/time/calendar';
+import { tables } from '../server/tables';
+import { spirit } from '../server/tables/activityGoods';
+import { Refusal } from '../server/tables/errors';
+import { gold } from '../server/tables/give';
+import { refusals } from '../server/tables/payments';
+import * as game from './quietGame';
+
+game.useGame();
+
+const { Ended, NoGoods } = refusals.codes;
+
+test('the server refuses what no page would ask', async () => {
+  const { client, player } = await game.joinAs('cheat');
+  expect(await client.ask(ProtoDef.onDeposit, { activityId: 6240001 })).toEqual({ error: Ended });
+  command(player, '@activity');
+  const choose = (subscript: number[], id = 101) =>
+    client.ask(ProtoDef.onFitPackActiReq_1331001, { activityId: 6254001, id, subscript });
+  const cases: [string, () => Promise<unknown>, Refusal][] = [
+    ['another kind', () => client.ask(ProtoDef.TotalGetAwardReq, { activityId: 6002001, id: 101 }), Ended],
+    ['no such row', () => client.ask(ProtoDef.GradeActiRewRecReq, { activityId: 6002001, id: 1 }), Refusal.BadRequest],
+    [
+      'not reached',
+      () => client.ask(ProtoDef.GradeActiRewRecReq, { activityId: 6002001, id: 112 }),
+      Refusal.NotReached,
+    ],
+    ['no deposit', () => client.ask(ProtoDef.onDepositRew, { activityId: 6240001, temId: 101 }), Refusal.NotReached],
+    [
+      'a paid pack for free',
+      () => client.ask(ProtoDef.GetWeekRechargeAwardResp, { activityId: 6101001, configId: 102 }),
+      NoGoods,
+    ],
+    ['too few slots', () => choose([0, 0]), Refusal.BadRequest],
+    ['an empty slot', () => choose([0, -1, 0]), Refusal.BadRequest],
+    ["another activity's pack", () => choose([0, 0, 0], 201), Refusal.BadRequest],
+    ['a later online reward', () => client.ask(ProtoDef.OnlineRewardReq, { tid: 32 }), Refusal.NotReached],
+  ];
+  for (const [name, ask, error] of cases) expect(await ask(), name).toEqual({ error });
+
+  const twice: [() => Promise<unknown>, Refusal][] = [
+    [() => client.ask(ProtoDef.RecSignInActiRewReq, { activityId: 6001001 }), Refusal.Received],
+    [() => client.ask(ProtoDef.GradeActiRewRecReq, { activityId: 6002001, id: 101 }), Refusal.Received],
+    [() => client.ask(ProtoDef.RewardResp, { aid: 6207001 }), Refusal.Received],
+    [() => client.ask(ProtoDef.onDeposit, { activityId: 6240001 }), Refusal.Times],
+    [() => client.ask(ProtoDef.AdvOnlineRew, {}), Refusal.Waiting],
+    [() => client.ask(ProtoDef.AdvLevelUpRew, {}), Refusal.Received],
+  ];
+  for (const [ask, error] of twice) {
+    expect(await ask()).not.toHaveProperty('error');
+    expect(await ask()).toEqual({ error });
+  }
+});
+
+test('in four weeks every activity has its turn, and no button has more than seven tabs', async () => {
+  const seen = new Set<number>();
+  for (let week = 0; week < 4; week++) {
+    const rows = ActivityData.getActivityList().map(({ activityId }) => tables.BusActCfg.get(activityId)!);
+    for (const { id, funType } of rows) {
+      seen.add(id);
+      expect(rows.filter(row => row.funType === funType).length).toBeLessThanOrEqual(7);
+    }
+    await game.skipTime(7 * DAY);
+    await game.pass(2000);
+  }
+  expect([...tables.BusActCfg.keys()].filter(id => !seen.has(Number(id)))).toEqual([]);
+});
+
+test('the lucky heroes replace five-star draws only while their activity runs', () => {
+  const draws = () => new Set(Array.from({ length: 200 }, () => drawLuckyCard(game.me())));
+  expect(draws()).toEqual(new Set([undefined]));
+  command(game.me(), '@activity 6017');
+  expect(draws()).toEqual(new Set([undefined, ...tables.LuckyCfg.get(101)!.cardId]));
+});
+
+test('online rewards: the icon pays once, and the window counts down, pays and counts on', async () => {
+  const before = [game.owned(gold(0)), game.owned(spirit(0))];
+  await game.doubleTap('onlineNode');
+  await game.see('AwardTips');
+  await game.closeViews();
+  await game.tap('onlineNode');
+  await game.see(/^00:02:5\d后可领取$/);
+  await game.tap('getBtn');
+  expect(game.sent(ProtoDef.OnlineRewardReq)).toHaveLength(1);
+
+  await game.skipTime(3 * MINUTE);
+  await game.see('可领奖');
+  await game.pass(1000);
+  await game.doubleTap('getBtn');
+  await game.see('AwardTips');
+  await game.tap('sureBtn');
+  await game.see('00:04:52后可领取');
+  expect([game.owned(gold(0)) - before[0], game.owned(spirit(0)) - before[1]]).toEqual([40_000, 8000]);
+});
+
+test('online rewards: the icon goes with the last one, and returns at midnight', async () => {
+  for (const { lenRequi } of [...tables.OnlineRewardsCfg.values()].slice(-6)) {
+    await game.skipTime(lenRequi * MINUTE);
+    await game.pass(2000);
+    await game.tap('onlineNode');
+    await game.see('AwardTips');
+    await game.closeViews();
+  }
+  expect(game.sees('onlineNode')).toBe(false);
+  await game.setTime('00:00');
+  await game.see('onlineNode');
+  expect([ActivityLogicData.getNextOnlineInfo()?.tid, ActivityLogicData.getCanReceive(31)]).toEqual([31, false]);
+});
