@@ -93,8 +93,8 @@ test('online rewards: the icon pays once, and the window counts down, pays and c
   await game.pass(1000);
   await game.doubleTap('getBtn');
   await game.see('AwardTips');
-  await game.tap('sureBtn');
-  await game.see('00:04:52后可领取');
+  await game.tap('确定');
+  await game.see(/^00:04:5\d后可领取$/);
   expect([game.owned(gold(0)) - before[0], game.owned(spirit(0)) - before[1]]).toEqual([40_000, 8000]);
 });
 

@@ -29,7 +29,7 @@ function emberCard(star: number): number {
 async function summonTen(): Promise<void> {
   await game.giveGoods(tickets(10));
   await game.closeViews();
-  await game.openFunction(EFuncType.ClassMatrix);
+  await game.openFunction(EFuncType.FZ_ZhaoHuan);
   await game.tap('btn_ten');
   await game.pass(8000);
 }
