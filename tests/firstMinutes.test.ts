@@ -52,7 +52,18 @@ it('leads a beginner through two stages to a raised hero, without losing a step 
 
   const { GuideTalk, ChangeName, BattleHandle, PassGift, Template, HeroHandle, HangUpGift, TeamFight, HeroLvUp } =
     GuideId;
-  const chain = [GuideTalk, ChangeName, BattleHandle, PassGift, Template, HeroHandle, HangUpGift, TeamFight, HeroLvUp];
+  const chain = [
+    GuideTalk,
+    ChangeName,
+    BattleHandle,
+    PassGift,
+    Template,
+    HeroHandle,
+    HangUpGift,
+    TeamFight,
+    HeroLvUp,
+    GuideId.OnlineGift,
+  ];
   expect([...seen.keys()].filter(id => chain.includes(id))).toEqual(chain);
   for (const id of chain) {
     const rows = [...tables.GuideStepCfg.values()].filter(({ guideId }) => guideId === id);
