@@ -1,4 +1,3 @@
-import { DAILY_GIFT_STEPS } from '#enums/activity';
 import { tabIcon } from '../activity/parts';
 import { emblem } from '../activity/subjects';
 import { dark, light } from '../draw/colour';
@@ -59,9 +58,9 @@ const dayTab = (colour: string): Svg =>
 
 /** The parts of the daily gifts' track, lit or not. */
 function track(prefix: string, colour: string, opacity: number): Sprites {
-  const numbers = Array.from({ length: DAILY_GIFT_STEPS }, (_, i) => [
-    `${prefix}${i + 1}`,
-    centred(28, 28, text(0, 0, i + 1, { size: 22, anchor: 'middle', fill: dark(colour, 0.8) })),
+  const numbers = [1, 2, 3, 4, 5, 6, 7].map(step => [
+    `${prefix}${step}`,
+    centred(28, 28, text(0, 0, step, { size: 22, anchor: 'middle', fill: dark(colour, 0.8) })),
   ]);
   return {
     ...Object.fromEntries(numbers),

@@ -16,7 +16,7 @@ const trio = (left: string, middle: string, right: string): Svg =>
 
 /** A hero beside a large thing, with a small one at its foot. */
 const showing = (name: string, large: string, small: string): Svg =>
-  hero(name, -60, 0.82) + thing(large, 84, 160) + thing(small, 14, 64);
+  hero(name, -44, 0.82) + thing(large, 98, 150) + thing(small, 30, 64);
 
 /** By kind and serial. */
 const HEADERS: Record<string, Header> = {
@@ -69,8 +69,7 @@ const HEADERS: Record<string, Header> = {
   '6201_1': {
     title: '勇者积分',
     colour: '#3c6ac8',
-    subject:
-      floating('laurels', 0, -190, 110) + hero('断浪', -95, 0.76) + hero('听风', 100, 0.76) + thing('medal', 2, 80),
+    subject: hero('断浪', -46, 0.8) + hero('听风', 108, 0.76) + thing('trophy', 36, 84),
   },
   '6203_1': { title: '悬赏达人', colour: '#b8782c', subject: showing('影尾', 'map', 'wax_seal') },
   '6204_1': {
@@ -83,7 +82,7 @@ const HEADERS: Record<string, Header> = {
   '6208_1': {
     title: '远征先锋',
     colour: '#6a58c8',
-    subject: thing('flag', 120, 170) + hero('霜鬃', -90, 0.72) + hero('逐日', 20, 0.8),
+    subject: floating('compass', 130, -180, 80) + hero('霜鬃', -66, 0.72) + hero('逐日', 50, 0.8),
   },
   '6220_1': {
     title: '升星有礼',

@@ -43,14 +43,16 @@ const LISTS: [Slot, Button[]][] = [
     [
       [301, '七日礼', 'chest', F.SevenLogin],
       [302, '新兵营', 'banner', F.BootCamp],
-      // Last, so that the flag beside it stands below the rows at the top: the second opens after the camp.
+      // Third, so that the flag beside it stands below the rows at the top: the second opens after the camp.
       [6, '首充礼', 'gift', F.FirstCharge],
+      [ActivityButton.Games, '奇遇', 'shard'],
     ],
   ],
   [Slot.Top, [[401, '活动预告', 'scroll', F.ActivityNotice]]],
   [
     Slot.Top2,
     [
+      [ActivityButton.Goals, '精彩活动', 'helm'],
       [7, '充值', 'gem', F.Charge, F.Vip, F.VipTask, F.PrivilegeMall],
       [503, '福利', 'egg', F.MoonCard, F.GoldMoon, F.GroupGift],
       [501, '幸运问答', 'wheel', F.LuckyQue],
@@ -60,16 +62,9 @@ const LISTS: [Slot, Button[]][] = [
   [
     Slot.Top2Two,
     [
+      [ActivityButton.Gifts, '超值礼包', 'shop'],
       [602, '惊喜礼包', 'spark', F.TriggerGift],
       [701, '基金', 'coin', F.Fund],
-    ],
-  ],
-  [
-    Slot.Top2Three,
-    [
-      [ActivityButton.Goals, '精彩活动', 'helm'],
-      [ActivityButton.Gifts, '超值礼包', 'shop'],
-      [ActivityButton.Games, '奇遇', 'shard'],
     ],
   ],
   [Slot.BattleTop, [[603, '贵族礼', 'key', F.Vip_Act]]],

@@ -48,7 +48,7 @@ const COUNTED: Counted[] = [
         fiveStar('潮音'),
       ),
     mails: 5,
-    shows: ['当前轮次：1 / 3', '0 / 4', '获得5名潮汐3星英雄', '1 / 2'],
+    shows: ['轮次进度：1 / 3', '0 / 4', '获得5名潮汐3星英雄', '1 / 2'],
   },
   {
     activityId: 6004001,
@@ -56,7 +56,7 @@ const COUNTED: Counted[] = [
     name: '召唤盛典',
     act: summonTen,
     mails: 1,
-    shows: ['当前轮次：1 / 3', '高级召唤30次', '10/30'],
+    shows: ['轮次进度：1 / 3', '高级召唤30次', '10/30'],
   },
   {
     activityId: 6006001,
@@ -64,7 +64,7 @@ const COUNTED: Counted[] = [
     name: '虚空回响',
     act: () => did(Deed.Summon, { amount: 44, detail: EFuncType.FZ_XKSummon }),
     mails: 6,
-    shows: ['当前轮次：2 / 3', '虚空召唤8次', '4 / 8'],
+    shows: ['轮次进度：2 / 3', '虚空召唤8次', '4 / 8'],
   },
   {
     activityId: 6005001,

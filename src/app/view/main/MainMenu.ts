@@ -135,7 +135,7 @@ export class MainMenu extends AView {
     list_top3.top = 228 + lower;
     list_top4.top = 328 + lower;
     boxArrow.top = 138 + lower;
-    this.box_rewardIcons.bottom = lower ? 320 : 270;
+    this.box_rewardIcons.bottom = lower ? 250 : 196;
     m_pGm.bottom = m_pFight.bottom = lower ? 330 : 280;
   }
 
