@@ -1,6 +1,7 @@
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import { chapterOf, FIRST_STAGE, isLord, LEVELS, levelOf, stageId } from '#formats/stage';
+import { ACTIVITY_DROP } from './activityProps';
 import { mapOf } from './battle/fights';
 import { type MonsterGroup, monsterGroups } from './battle/monsters';
 import { artifactId, equipId } from './gearIds';
@@ -163,7 +164,7 @@ const rows = stages.map(
     mons: GROUPS + n,
     reward: prize(id, n),
     dropExp: earnings(n),
-    dropItems: [chapterOf(id)],
+    dropItems: [chapterOf(id), ACTIVITY_DROP],
     lvOfDif: n,
   }),
 );

@@ -54,6 +54,10 @@ export enum EActValueType {
   MailId = 'mail',
   /** Number of rounds. */
   Turn = 'turn',
+  /** The meaning of these three depends on the kind. */
+  Param = 'param',
+  Mail1 = 'mail1',
+  Mail2 = 'mail2',
 }
 
 /** When an activity's red point shows. */

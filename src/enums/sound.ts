@@ -101,6 +101,10 @@ export enum SoundIds {
   TempleHeal = 11702,
   TemplePoison = 11703,
   BossRoar = 11901,
+  DiceRoll = 62_221,
+  CardFlip = 62_231,
+  LotterySpin = 62_091,
+  ForgeHammer = 62_021,
   /** The player founds or joins a guild. */
   GuildWelcome = 50_001,
   GuildDonation = 50_002,

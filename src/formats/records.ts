@@ -15,7 +15,7 @@ import { stages } from './records/stages';
 import { trials } from './records/trials';
 import { welfare } from './records/welfare';
 
-export type { Condition, DropItem, Gain, GItem, Need, SkillGain } from './records/forms';
+export type { Condition, DropItem, Gain, GItem, HeroNeed, Need, SkillGain } from './records/forms';
 
 /** Every table of the game, by its empty record: the columns stand in the order of the cells. */
 export const records = {

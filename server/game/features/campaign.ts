@@ -9,6 +9,7 @@ import { tables } from '../../tables';
 import { BACK_BOSS_SLOT } from '../../tables/battle/monsters';
 import { Totem } from '../../tables/battle/totems';
 import { Refusal } from '../../tables/errors';
+import { droppingSeconds } from '../activityDrops';
 import { withNumbers } from '../commands';
 import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
@@ -104,8 +105,10 @@ function earn(player: Player, store: GItem[], passed: number): void {
   const { dropExp, dropItems } = stageOf(campaignOf(player).hangUpId);
   const bonus = 1 + (tables.VIPCfg.get(roleOf(player).vipLevel)?.dropExp ?? 0) / 100;
   for (const { attr, id, num } of dropExp) put(store, { attr, id, num: (num * bonus * passed) / setting(UNIT) });
-  for (const { prob, activityid, ...item } of dropItems.flatMap(drop => tables.DropCfg.get(drop)?.dropItems ?? []))
-    if (!activityid) put(store, { ...item, num: item.num * times((passed / FIND_SECONDS) * (prob / 10_000)) });
+  for (const { prob, activityid, ...item } of dropItems.flatMap(drop => tables.DropCfg.get(drop)?.dropItems ?? [])) {
+    const seconds = activityid ? droppingSeconds(player, activityid, passed) : passed;
+    if (seconds) put(store, { ...item, num: item.num * times((seconds / FIND_SECONDS) * (prob / 10_000)) });
+  }
 }
 
 /** What so many seconds of idling would bring, apart from the player's own store. */

@@ -4,6 +4,7 @@ import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GProp, PropChange } from '#formats/messages/props';
 import type { Cfg } from '#formats/records';
 import { tables } from '../../tables';
+import { ActProp } from '../../tables/activityProps';
 import { Refusal } from '../../tables/errors';
 import { Item } from '../../tables/items';
 import { SHOP_COINS } from '../../tables/shopCoins';
@@ -23,7 +24,12 @@ const BEGINNER: [Item, number][] = [
 const SAMPLE_COINS = 1800;
 
 /** Props of which the sample player has few, because they limit a mode. */
-const SCARCE: Partial<Record<number, number>> = { [Item.SweepTicket]: 12, [Item.TrialToken]: 30 };
+const SCARCE: Partial<Record<number, number>> = {
+  [Item.SweepTicket]: 12,
+  [Item.TrialToken]: 30,
+  [Item.LotteryTicket]: 25,
+  ...Object.fromEntries(Object.values(ActProp).map(id => [id, 24])),
+};
 
 const PIECES: ReadonlySet<PropType> = new Set([PropType.HeroPiece, PropType.SkinPiece, PropType.ShenqiPiece]);
 

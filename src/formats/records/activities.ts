@@ -1,4 +1,4 @@
-import { type GItem, item, items, json, lan, num, nums, period, text } from './forms';
+import { type GItem, type HeroNeed, item, items, json, lan, num, nums, period, text } from './forms';
 
 /** Timed activities: one table for each kind. `busActId` is the activity, `num` its period. */
 export const activities = {
@@ -44,7 +44,7 @@ export const activities = {
   BusActEquipCfg: {
     ...period,
     type: num,
-    needEquip: json,
+    needEquip: items,
     exchangeNum: num,
     cost: items,
     reward: [] as GItem[][],
@@ -53,7 +53,13 @@ export const activities = {
   BusActOfferCfg: { ...period, type: num, round: num, need: nums, reward: items, order: num },
   BusActPointsRewardCfg: { ...period, points: { min: 0, max: 0 }, pointsShow: num, reward: items },
   BusActRecGiftCfg: { ...period, shopId: num, funId: num, reward: items, lim: num, disShopId: nums, disItemId: nums },
-  BusActSanctuaryCfg: { ...period, need: num, reward: items, model: num, order: num },
+  BusActSanctuaryCfg: {
+    ...period,
+    need: {} as Record<string, HeroNeed | GItem>,
+    reward: items,
+    model: num,
+    order: num,
+  },
   BusActShowTypeCfg: { id: num, showType: num, type: num, UIType: num, bg: text, btn: text },
   BusActSummonCfg: { ...period, round: num, summonNum: num, reward: items, order: num },
   BusActTotalChargeCfg: { ...period, charge: num, reward: items, order: num },
@@ -100,7 +106,7 @@ export const activities = {
   },
   HolidayForCfg: { ...period, cost: items, reward: items, exchageTimes: num, order: num },
   LoadRewardsCfg: { ...period, reward: items },
-  LuckTreasureRewardCfg: { ...period, type: num, reward: items, appearTurn: num },
+  LuckTreasureRewardCfg: { ...period, type: num, reward: items, appearTurn: nums },
   LuckTreasureTaskCfg: {
     ...period,
     showNum: nums,

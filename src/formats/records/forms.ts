@@ -37,6 +37,14 @@ export interface Need {
   num: number;
 }
 
+/** Heroes of a camp and a star; `job` 0 is any. */
+export interface HeroNeed {
+  team: number;
+  job: number;
+  star: number;
+  num: number;
+}
+
 /** All fields that are present must hold. In a list of conditions, one is enough. */
 export interface Condition {
   lv?: number;

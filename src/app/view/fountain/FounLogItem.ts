@@ -5,6 +5,7 @@ import { TextUtils } from '#app/utils/TextUtils';
 import { ItemBox } from '#core/component/ItemBox';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import type { MsgLuckLogContent } from '#formats/messages/fountain';
+import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 
 export interface FounLogItem extends Nodes<'fountain/FounLogItem'> {}
@@ -13,9 +14,13 @@ const TEXT_SERVER_LINE = 1130011;
 const TEXT_OWN_LINE = 1130012;
 
 export class FounLogItem extends ItemBox<MsgLuckLogContent> {
+  protected prizeOf(rowId: number): GItem | undefined {
+    return C.WishingWellCfg[rowId]?.con;
+  }
+
   protected override dataChanged(): void {
     const { name, id, time } = this.itemData!;
-    const item = C.WishingWellCfg[id]?.con;
+    const item = this.prizeOf(id);
     this.lbl_time.text = TimeUtils.dateFormat('MM-dd hh:mm', time);
     this.lbl_text.text = '';
     if (!item) return;

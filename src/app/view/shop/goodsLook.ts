@@ -8,14 +8,16 @@ import { PClkSource } from '#enums/ItemEnums';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import { SClkSource } from '#enums/ShenqiEnums';
 import type { GItem } from '#formats/records';
-import type { GoodsRecord } from './goods';
+import type { OfferedGoods } from '../tips/goodsOffer';
+
+type Seller = 'Shop' | 'DungeoShop' | 'Act6018' | 'Act6210';
 
 /** The picture behind a discount. `tenths` is the part of the full price that is left. */
 export const discountTag = (tenths: number): string =>
   PathMgr.getRes(`shop/discount_${tenths <= 5 ? 'red' : tenths < 8 ? 'blue' : 'green'}.png`);
 
 /** Opens the tips of a goods, with a buy button that hands `param` back to the shop. */
-export function openGoodsTips({ attr, id, num }: GItem, shop: 'Shop' | 'DungeoShop', param: GoodsRecord): void {
+export function openGoodsTips({ attr, id, num }: GItem, shop: Seller, param: OfferedGoods): void {
   const standIn = propOf(attr);
   if (attr === Kind.Equip) {
     R.notifyView(EEvent.EquipInfo, { itemData: { equipId: id }, clkSource: EClkSource[shop], param });

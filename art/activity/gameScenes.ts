@@ -1,0 +1,140 @@
+import { type Colour, dark, light } from '../draw/colour';
+import { line, shape, stroke } from '../draw/ink';
+import { rng, short } from '../draw/random';
+import { at, circle, ellipse, linear, path, rect, type Svg } from '../draw/svg';
+import { goldText } from '../draw/text';
+import { type Matter, relic } from '../icons/relic';
+import { hero, landscape, moon, PAGE, pageGround } from '../offers/scenery';
+import { glints, heap } from '../offers/treasure';
+import { heather, pine, tree } from '../scenery/plants';
+import { glow, mist, peak, rays, ridge, sky } from '../scenery/sky';
+import { pedestal, tokens } from './gameParts';
+import { PAGE_TEXT_X } from './parts';
+
+// The backdrops of the activities that fill their whole page. Only tall screens show what lies below 970.
+
+const { width: W, height: H } = PAGE;
+
+const title = (words: string): Svg => goldText(PAGE_TEXT_X, 54, words, { size: 46, anchor: 'start' });
+
+/** Draws `count` things, each with two random numbers from 0 to 1. */
+function scatter(count: number, seed: number, draw: (a: number, b: number, i: number) => Svg): Svg {
+  const random = rng(seed);
+  return Array.from({ length: count }, (_, i) => draw(random(), random(), i)).join('');
+}
+
+/** The drop exchange: an oak that sheds golden acorns. */
+export const acornGrove = (): Svg[] => [
+  landscape(W, 520, { sky: '#3f78a8', light: '#ffd98a' }, 480),
+  ridge(W, 500, 26, 4, linear(['#7aa648', [0.25, '#3f6a3c'], '#1a2a30']), H),
+  at(40, 500, pine(1.7)),
+  at(720, 505, pine(2)),
+  at(500, 545, tree(3.8, '#e0912f', 3)),
+  scatter(9, 5, (a, b, i) => at(short(385 + 29 * i), short(250 + 140 * b), tokens.acorn(44), 1, short(60 * a - 30))),
+  at(180, 570, hero('狐灯', 1.2)),
+  scatter(8, 9, (a, b, i) => at(short(340 + 42 * i), short(525 + 26 * b), tokens.acorn(62), 1, short(120 * a - 60))),
+  at(0, 590, heather(110, 2)),
+  title('掉落兑换'),
+];
+
+/** The boss: a slab of rock under a red moon. The figure stands at 375, 680. */
+export const demonPeak = (): Svg[] => [
+  sky(W, 720, ['#1a0c26', [0.5, '#5c1838'], '#e2562e']),
+  glow(375, 400, 400, '#ff5a3c', 0.7),
+  circle(375, 400, 165, { fill: linear(['#ffb37a', '#d8323c']) }),
+  rays(375, 400, 620, '#ff9a6a', 18, 0.1),
+  at(-120, 680, peak(380, 380, '#3a1634', 3, '#a8405a')),
+  at(490, 680, peak(400, 430, '#34142f', 7, '#a8405a')),
+  ridge(W, 650, 30, 5, linear(['#2c1226', '#120a1c']), H),
+  mist(W, 590, 120, '#ff6a3c', 0.4),
+  stroke(
+    'M0 800l90 -20l50 30l70 -14M750 830l-110 -36l-60 22l-50 -16M120 1010l120 -40l90 36l140 -30l150 50',
+    '#ff6a2c',
+    4,
+    0.6,
+  ),
+  at(375, 680, pedestal(220, 34, '#54345c')),
+  scatter(40, 2, (a, b, i) =>
+    circle(short(a * W), short(200 + b * 700), 1.5 + (i % 3), { fill: '#ffb45c', opacity: 0.7 }),
+  ),
+  title('魔王来袭'),
+];
+
+const REEF: [glyph: string, matter: Matter][] = [
+  ['algae', 'leaf'],
+  ['coral', 'rose'],
+  ['scallop', 'bone'],
+  ['coral', 'ember'],
+  ['sea-star', 'ruby'],
+];
+
+/** The dice board: under the sea. */
+export const seaBed = (): Svg[] => [
+  sky(W, H, ['#3ab4d4', [0.25, '#1a74ac'], [0.7, '#123c78'], '#0c1c48']),
+  rays(420, -160, 1100, '#d8fbff', 22, 0.14),
+  ridge(W, 880, 70, 3, '#10306a', H),
+  ridge(W, 1150, 30, 6, linear(['#b09a78', '#3a3a5c']), H),
+  scatter(46, 4, (a, b, i) =>
+    circle(short(a * W), short(b * 1150), 3 + (i % 5) * 2, { fill: '#fff', fillOpacity: 0.1, ...line(1.4, '#9fe4f4') }),
+  ),
+  scatter(4, 8, (a, b, i) =>
+    at(
+      short(250 + 130 * i + 30 * a),
+      short(40 + 40 * b),
+      relic('tropical-fish', i % 2 ? 'gold' : 'rose', { size: 54 }),
+    ),
+  ),
+  scatter(9, 6, (a, b, i) =>
+    at(short(30 + 86 * i + 20 * a), short(1140 + 30 * b), relic(...REEF[i % 5], { size: 110 })),
+  ),
+];
+
+/** The flip cards: a header with the big prize's stand, over a card table. */
+export function cardTable(): Svg[] {
+  const header = [
+    landscape(W, 330, { sky: '#7a2a6c', light: '#ffc46a' }, 530),
+    at(530, 216, pedestal(104, 18, '#c8923c')),
+    at(690, 326, heap(['coin', 'gem'], 3, 46, 2)),
+    at(385, 326, heap(['coin'], 2, 44, 4)),
+    title('幸运寻宝'),
+  ];
+  return [pageGround(header.join(''), 330, '#2f8a72')];
+}
+
+/** The lottery: a ring of stars around the hero of the first prize. */
+export const starRing = (): Svg[] => [
+  sky(W, H, ['#1c1450', [0.3, '#3c2a8c'], [0.6, '#241a5c'], '#100c2c']),
+  glow(375, 348, 380, '#c88aff', 0.7),
+  rays(375, 348, 560, '#ffe8b0', 20, 0.12),
+  glints(W, 900, 60, 7),
+  ellipse(375, 360, 280, 208, { fill: 'none', stroke: '#2a1710', strokeWidth: 18 }),
+  ellipse(375, 360, 280, 208, { fill: 'none', stroke: '#e8b45c', strokeWidth: 11 }),
+  ellipse(375, 360, 200, 140, { fill: 'none', stroke: '#ffe8b0', strokeWidth: 2, strokeDasharray: '3 12' }),
+  glow(365, 350, 170, '#ffe08a', 0.8),
+  at(365, 482, hero('昼王', 0.92)),
+  title('幸运抽奖'),
+];
+
+const pillar = (x: number, stone: Colour): Svg =>
+  rect(x - 26, 230, 52, 400, 0, { fill: linear([light(stone, 0.4), stone, dark(stone, 0.45)], 0), ...line(3) }) +
+  stroke(`M${x - 10} 240V620M${x + 10} 240V620`, dark(stone, 0.4), 2, 0.6) +
+  shape(`M${x - 40} 214h80v22h-80ZM${x - 40} 612h80v26h-80Z`, stone);
+
+/** The sanctuary: a hall with two windows, before which the heroes stand. */
+export const sanctuaryHall = (): Svg[] => [
+  sky(W, 640, ['#1a1c48', '#3c4488']),
+  ...[195, 555].map(
+    x =>
+      path(`M${x - 118} 630V390Q${x - 118} 280 ${x} 236Q${x + 118} 280 ${x + 118} 390V630Z`, {
+        fill: linear(['#6a8ce0', '#ffe6b8']),
+        ...line(8, '#c8a05c'),
+      }) + glow(x, 520, 220, '#fff2c8', 0.5),
+  ),
+  at(600, 330, moon(30, '#fff3cf')),
+  rect(0, 630, W, H - 630, 0, { fill: linear(['#6a6ca8', [0.35, '#34346c'], '#141234']) }),
+  stroke([-3, -2, -1, 0, 1, 2, 3].map(i => `M${375 + i * 130} 630L${375 + i * 420} ${H}`).join(''), '#c8ccff', 2, 0.16),
+  stroke('M0 690H750M0 790H750M0 940H750M0 1150H750', '#c8ccff', 2, 0.16),
+  ...[15, 375, 735].map(x => pillar(x, '#b4b0d4')),
+  glints(W, 620, 24, 3),
+  title('圣殿祭献'),
+];

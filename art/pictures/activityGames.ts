@@ -1,0 +1,68 @@
+import { tokens } from '../activity/gameParts';
+import { acornGrove, cardTable, demonPeak, sanctuaryHall, seaBed, starRing } from '../activity/gameScenes';
+import { headerPicture } from '../activity/parts';
+import { at, sheet } from '../draw/svg';
+import { relic } from '../icons/relic';
+import { hero, moon, PAGE } from '../offers/scenery';
+import { heap, showpiece } from '../offers/treasure';
+import { glow } from '../scenery/sky';
+import { iconPicture } from './icons';
+import type { Picture } from './pictures';
+
+const BACKDROPS = {
+  6018: acornGrove,
+  6210: demonPeak,
+  6222: seaBed,
+  6223: cardTable,
+  6209: starRing,
+  6012: sanctuaryHall,
+};
+
+const hangingLantern = (x: number, y: number) => glow(x, y, 70, '#ffb45c', 0.8) + at(x, y, tokens.lantern(78));
+
+const headers = (): Picture[] => [
+  headerPicture('act_bg_6011_1.jpg', {
+    title: '活动商店',
+    colour: '#e08a2c',
+    subject:
+      at(80, 0, showpiece('shop', 200)) + at(-60, 6, hero('渡船人', 0.78)) + at(120, 4, heap(['coin', 'gem'], 3, 42)),
+  }),
+  headerPicture('act_bg_6011_2.jpg', {
+    title: '神秘商人',
+    colour: '#3c4cb0',
+    subject:
+      at(130, -190, moon(40, '#fff3cf')) +
+      at(10, 6, hero('枯诵', 0.82)) +
+      at(120, 0, showpiece('chest', 116)) +
+      at(-90, 0, heap(['potion', 'scroll', 'gem'], 2, 60)),
+  }),
+  headerPicture('act_bg_6010_1.jpg', {
+    title: '节日兑换',
+    colour: '#d8383c',
+    subject:
+      hangingLantern(-90, -196) +
+      hangingLantern(140, -206) +
+      at(20, 6, hero('琴歌', 0.8)) +
+      at(130, 0, showpiece('gift', 104)) +
+      at(-84, -40, tokens.cake(84)),
+  }),
+  headerPicture('act_bg_6202_1.jpg', {
+    title: '矮人锻炉',
+    colour: '#c8501c',
+    subject:
+      at(84, 6, hero('炉心', 0.8)) +
+      glow(-50, -100, 110, '#ffb43c') +
+      at(-50, -52, relic('anvil', 'steel', { size: 150 })) +
+      at(-56, -150, relic('flat-hammer', ['steel', 'wood', 0.55], { size: 90 })),
+  }),
+];
+
+export default (): Picture[] => [
+  ...headers(),
+  ...Object.entries(BACKDROPS).map(([kind, draw]) => ({
+    address: `res/assets/aimages/activity/activityBg/act_bg_${kind}_1.jpg`,
+    svg: sheet(PAGE.width, PAGE.height, draw()),
+    scale: 1,
+  })),
+  ...Object.entries(tokens).map(([name, draw]) => iconPicture(`itemIcon/act_${name}`, draw(86))),
+];

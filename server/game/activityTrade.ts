@@ -1,0 +1,34 @@
+import { RewardType } from '#enums/RewardType';
+import type { GItem } from '#formats/records';
+import { Refusal } from '../tables/errors';
+import { pay, reward } from './goods';
+import type { Player } from './Player';
+import { refuse } from './refuse';
+
+/** The units that a player has bought in a period, by row id. */
+export type Bought = Record<number, number>;
+
+/** One unit of a row of an activity that sells or exchanges. */
+export interface Offer {
+  id: number;
+  costs: readonly GItem[];
+  rewards: readonly GItem[];
+  /** 0 or less is no limit. */
+  limit: number;
+}
+
+const NO_LIMIT = -1;
+
+/** -1 is no limit. */
+export const unitsLeft = (bought: Bought, { id, limit }: Offer): number =>
+  limit > 0 ? limit - (bought[id] ?? 0) : NO_LIMIT;
+
+/** Sells `count` units, or refuses and changes nothing. */
+export function trade(player: Player, bought: Bought, offer: Offer, count: number): void {
+  if (count < 1) refuse(Refusal.BadRequest);
+  if (offer.limit > 0 && count > unitsLeft(bought, offer)) refuse(Refusal.SoldOut);
+  const all = (goods: readonly GItem[]) => goods.map(item => ({ ...item, num: item.num * count }));
+  pay(player, all(offer.costs));
+  bought[offer.id] = (bought[offer.id] ?? 0) + count;
+  reward(player, RewardType.GET_ITEM, all(offer.rewards));
+}

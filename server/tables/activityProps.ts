@@ -1,0 +1,69 @@
+import { DEFAULT_DICE, DEFAULT_KEY } from '#enums/activityGames';
+import { EEvent } from '#enums/event/EEvent';
+import { prop } from './give';
+import { idsOf } from './ids';
+import { plainProp } from './items';
+import type { Seed, Seeds } from './seeds';
+
+const id = idsOf('activityGames');
+
+/** The currencies of activities. */
+export const ActProp = {
+  Dice: DEFAULT_DICE,
+  Key: DEFAULT_KEY,
+  Acorn: id(1),
+  Lantern: id(2),
+  Mooncake: id(3),
+  Horn: id(4),
+};
+
+/** The activities that these props belong to. */
+export const Act = {
+  Exchange: 6010001,
+  Drop: 6018001,
+  Boss: 6210001,
+  Dice: 6222001,
+  Cards: 6223001,
+};
+
+/** Every stage of the campaign has this drop. Each of its items falls only while its activity runs. */
+export const ACTIVITY_DROP = id(1);
+
+const RED_WHEN_NEW = 1;
+const IDLING = EEvent.HangUpView;
+
+/** `actId` keeps the prop's red point in the bag off while its activity is closed. */
+const activityProp = (id: number, actId: number, icon: string, name: string, des: string, getPath = '') =>
+  plainProp({
+    id,
+    icon: `act_${icon}.png`,
+    name,
+    des,
+    quality: 4,
+    redPoint: RED_WHEN_NEW,
+    value: [{ actId }],
+    getPath,
+  });
+
+const props: Seed<'PropCfg'>[] = [
+  activityProp(ActProp.Dice, Act.Dice, 'dice', '珊瑚骰子', '在深海寻宝中投掷一次。完成活动任务获得。'),
+  activityProp(ActProp.Key, Act.Cards, 'key', '幸运钥匙', '在幸运寻宝中翻开一张牌。完成活动任务获得。'),
+  activityProp(ActProp.Acorn, Act.Drop, 'acorn', '金橡果', '掉落兑换期间挂机获得，可以换取奖励。', IDLING),
+  activityProp(ActProp.Lantern, Act.Exchange, 'lantern', '节日花灯', '节日兑换期间挂机获得，可以换取奖励。', IDLING),
+  activityProp(ActProp.Mooncake, Act.Exchange, 'cake', '蜜糖月饼', '节日兑换期间挂机获得，可以换取奖励。', IDLING),
+  activityProp(ActProp.Horn, Act.Boss, 'horn', '魔王之角', '挑战魔王获得，在魔王来袭的兑换商店使用。'),
+];
+
+export default {
+  PropCfg: props,
+  DropCfg: [
+    {
+      dropId: ACTIVITY_DROP,
+      dropItems: [
+        { ...prop(ActProp.Acorn, 2), prob: 5000, activityid: Act.Drop },
+        { ...prop(ActProp.Lantern), prob: 4000, activityid: Act.Exchange },
+        { ...prop(ActProp.Mooncake), prob: 1500, activityid: Act.Exchange },
+      ],
+    },
+  ],
+} satisfies Seeds;

@@ -1,0 +1,57 @@
+import { C } from '#app/config/C';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { fresh } from '#core/utils/fresh';
+import type { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+import { periodRows } from './activityRows';
+
+/** The boss activity: attempts, points, claimed tiers and bought goods. */
+export class ActBossData {
+  static IData_6210: Required<Reply<ProtoDef.onBossChallengeInfoReq_1213001>> | null = null;
+
+  static readonly clear = fresh(ActBossData);
+
+  /** Changes nothing before the first data reply. */
+  static update(fields: { times: number; points?: number; hasBuyTimes?: number }): void {
+    if (ActBossData.IData_6210) Object.assign(ActBossData.IData_6210, fields);
+  }
+
+  static addClaimed(tierId: number): void {
+    if (!ActBossData.isClaimed(tierId)) ActBossData.IData_6210?.pointsAward.push(tierId);
+  }
+
+  static addBought(goodsId: number, count: number): void {
+    const goods = ActBossData.IData_6210?.goods;
+    const held = goods?.find(each => each.goodsId === goodsId);
+    if (held) held.hasBuyTimes += count;
+    else goods?.push({ goodsId, hasBuyTimes: count });
+  }
+
+  static get points(): number {
+    return ActBossData.IData_6210?.points ?? 0;
+  }
+
+  static isClaimed(tierId: number): boolean {
+    return ActBossData.IData_6210?.pointsAward.includes(tierId) ?? false;
+  }
+
+  static getBought(goodsId: number): number {
+    return ActBossData.IData_6210?.goods.find(each => each.goodsId === goodsId)?.hasBuyTimes ?? 0;
+  }
+
+  static check6210FightRed(): boolean {
+    return (ActBossData.IData_6210?.times ?? 0) > 0;
+  }
+
+  static check6210RewardRed(activityId: number, num: number): boolean {
+    return periodRows(C.BusActPointsRewardCfg, activityId, num).some(
+      ({ id, pointsShow }) => pointsShow <= ActBossData.points && !ActBossData.isClaimed(id),
+    );
+  }
+
+  static check6210ShopRed(activityId: number, num: number): boolean {
+    return periodRows(C.BusActBonusExchangeCfg, activityId, num).some(
+      ({ id, numLimit, cost }) => (!numLimit || ActBossData.getBought(id) < numLimit) && MoneyMgr.checkMoneyJSON(cost),
+    );
+  }
+}

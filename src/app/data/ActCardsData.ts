@@ -1,0 +1,30 @@
+import { fresh } from '#core/utils/fresh';
+import type { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+import type { FishRiskTask } from '#formats/messages/activityGames';
+
+/** The flip cards and their tasks. Each is null before its first reply. */
+export class ActCardsData {
+  static IData_6223: Required<Reply<ProtoDef.onLuckTreasureInfoReq_1361002>> | null = null;
+  static IData_mission_6223: FishRiskTask[] | null = null;
+
+  static readonly clear = fresh(ActCardsData);
+
+  static get turn(): number {
+    return ActCardsData.IData_6223?.turn ?? 1;
+  }
+
+  /** The row of this turn's big prize, or 0. */
+  static get bigPrize(): number {
+    return ActCardsData.IData_6223?.nowTid ?? 0;
+  }
+
+  static isWon(tid = ActCardsData.bigPrize): boolean {
+    return ActCardsData.IData_6223?.selectTid.includes(tid) ?? false;
+  }
+
+  /** A big prize is chosen, and still lies under a card. */
+  static get isSearching(): boolean {
+    return ActCardsData.bigPrize > 0 && !ActCardsData.isWon();
+  }
+}

@@ -1,0 +1,22 @@
+import { fresh } from '#core/utils/fresh';
+import type { Exchange } from '#formats/messages/activityExchanges';
+
+/** Which of the sanctuary's exchanges are done. */
+export class ActSanctuaryData {
+  private static IGSanctuaryDic = new Map<number, Exchange>();
+
+  static readonly clear = fresh(ActSanctuaryData);
+
+  static setSanctuaryDic(exchanges: readonly Exchange[]): void {
+    ActSanctuaryData.IGSanctuaryDic = new Map(exchanges.map(exchange => [exchange.id, exchange]));
+  }
+
+  static updateExchange(id: number): void {
+    const exchange = ActSanctuaryData.IGSanctuaryDic.get(id);
+    if (exchange) exchange.isExchange = true;
+  }
+
+  static getIsExchange(id: number): boolean {
+    return ActSanctuaryData.IGSanctuaryDic.get(id)?.isExchange ?? false;
+  }
+}

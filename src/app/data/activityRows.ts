@@ -1,0 +1,29 @@
+import { rowsOf, type Table } from '#app/config/C';
+import type { KindRow } from '#app/view/activity/ActivityDefinition';
+import { EActValueType } from '#enums/activity';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { GItem } from '#formats/records';
+import { ActivityData } from './ActivityData';
+
+/** Tells a pop-up its activity and period. The period is 1 when it is left out. */
+export interface ActivityRef {
+  actId: number;
+  actNum?: number;
+}
+
+/** The rows of an activity and period in one of a kind's tables, in table order. */
+export const periodRows = <Row extends KindRow>(table: Table<Row>, activityId: number, num = 1): Row[] =>
+  rowsOf(table).filter(row => row.busActId === activityId && row.num === num);
+
+/** A named setting of an activity; `fallback` when it is absent or 0. */
+export function settingOf(activityId: number, key: EActValueType, fallback = 0): number {
+  const value = ActivityData.getActCfgValue(activityId, key);
+  return value > 0 ? value : fallback;
+}
+
+/** The price of a throw or a flip: one of the prop that the activity names. */
+export const turnCost = (activityId: number, defaultProp: number): GItem => ({
+  attr: RoleAttrEnum.Prop,
+  id: settingOf(activityId, EActValueType.Param, defaultProp),
+  num: 1,
+});

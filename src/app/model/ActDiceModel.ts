@@ -1,0 +1,65 @@
+import { ActDiceData } from '#app/data/ActDiceData';
+import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
+import { AModel } from '#core/base/Model';
+import { R } from '#core/R';
+import { EActivityType } from '#enums/activity';
+import { DEFAULT_DICE } from '#enums/activityGames';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import { SkinEnum } from '#enums/SkinEnum';
+import type { Reply } from '#formats/messages';
+import { addRedTest, checkMissionRed, recheckRed } from './activityRedTests';
+
+/** Messages of the dice board. */
+export class ActDiceModel extends AModel {
+  static register(): void {
+    ActDiceModel.addProto(
+      ProtoDef.onFishRiskTaskReq_1360001,
+      ProtoDef.onFishRiskInfoReq_1360002,
+      ProtoDef.onFishRiskThrowReq_1360003,
+      ProtoDef.onFishRiskTaskRewardReq_1360004,
+    );
+    ActDiceModel.addGuard(ProtoDef.onFishRiskThrowReq_1360003);
+    ActDiceModel.addGuard(ProtoDef.onFishRiskTaskRewardReq_1360004);
+    ActivityDefinition.addKind(EActivityType.Act6222, {
+      baseSkin: SkinEnum.Act6222,
+      configTable: 'FishRiskRewardCfg',
+      requestData: aid => ActDiceModel.sendMsg(ProtoDef.onFishRiskInfoReq_1360002, { aid }),
+    });
+    addRedTest(EActivityType.Act6222, id => checkMissionRed(id, DEFAULT_DICE, ActDiceData.IData_mission_6222));
+  }
+
+  static FishRiskTaskReq_1360001(aid: number): void {
+    ActDiceModel.sendMsg(ProtoDef.onFishRiskTaskReq_1360001, { aid });
+  }
+
+  static FishRiskThrowReq_1360003(aid: number): void {
+    ActDiceModel.sendMsg(ProtoDef.onFishRiskThrowReq_1360003, { aid });
+  }
+
+  static FishRiskTaskRewardReq_1360004(aid: number, tid: number): void {
+    ActDiceModel.sendMsg(ProtoDef.onFishRiskTaskRewardReq_1360004, { aid, tid });
+  }
+
+  // --- Handlers ----------------------------------------------------------------------------
+
+  static onFishRiskTaskReq_1360001(reply: Reply<ProtoDef.onFishRiskTaskReq_1360001>): void {
+    ActDiceData.IData_mission_6222 = reply.tasks ?? [];
+    R.notifyView(EEvent.Activity_1360001, reply);
+    recheckRed(reply.aid);
+  }
+
+  static onFishRiskInfoReq_1360002(reply: Reply<ProtoDef.onFishRiskInfoReq_1360002>): void {
+    R.notifyView(EEvent.Activity_1360002, reply);
+  }
+
+  static onFishRiskThrowReq_1360003(reply: Reply<ProtoDef.onFishRiskThrowReq_1360003>): void {
+    ActDiceData.holdReward();
+    R.notifyView(EEvent.Activity_1360003, reply);
+    if (!ActDiceData.hasBoard) ActDiceData.showReward();
+  }
+
+  static onFishRiskTaskRewardReq_1360004(reply: Reply<ProtoDef.onFishRiskTaskRewardReq_1360004>): void {
+    R.notifyView(EEvent.Activity_1360004, reply);
+  }
+}

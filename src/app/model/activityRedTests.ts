@@ -1,0 +1,30 @@
+import { ActivityData } from '#app/data/ActivityData';
+import { ActivityRedHandler } from '#app/data/ActivityRedHandler';
+import { turnCost } from '#app/data/activityRows';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { R } from '#core/R';
+import type { EActivityType } from '#enums/activity';
+import { EActTaskStatus } from '#enums/activityGames';
+import { EEvent } from '#enums/event/EEvent';
+import type { FishRiskTask } from '#formats/messages/activityGames';
+
+/** Registers a kind's red point. `test` answers null while the kind has no data: then the server's flag counts. */
+export function addRedTest(kind: EActivityType, test: (activityId: number, num: number) => boolean | null): void {
+  ActivityRedHandler.addHandler(kind, activityId => {
+    const activity = ActivityData.getActivityData(activityId);
+    return activity !== null && (test(activityId, activity.num) ?? activity.hasRedPoint);
+  });
+}
+
+export const recheckRed = (activityId: number): void =>
+  R.notifyView(EEvent.RedCheck, { key: activityId, isAll: false });
+
+export const hasDoneTask = (tasks: readonly FishRiskTask[] | null): boolean =>
+  tasks?.some(({ rewardStatus }) => rewardStatus === EActTaskStatus.Done) ?? false;
+
+/** The test of the dice board and the flip cards: a turn can be paid, or a task can be claimed. */
+export const checkMissionRed = (
+  activityId: number,
+  defaultProp: number,
+  tasks: FishRiskTask[] | null,
+): boolean | null => tasks && (MoneyMgr.checkMoneyJSON(turnCost(activityId, defaultProp)) || hasDoneTask(tasks));

@@ -1,0 +1,13 @@
+import { L } from '#app/config/L';
+import { ItemBox } from '#core/component/ItemBox';
+import type { Cfg } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+
+export interface ActRewardPreviewListItem6210 extends Nodes<'activity/a6210/ActRewardPreviewListItem6210'> {}
+
+export class ActRewardPreviewListItem6210 extends ItemBox<Cfg<'BusActBossDamageCfg'>> {
+  protected override dataChanged(): void {
+    this.lbl_damage.text = L.getLan(this.itemData!.damageDes);
+    this.rewards.show(this.itemData!.reward);
+  }
+}

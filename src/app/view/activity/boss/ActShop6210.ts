@@ -1,0 +1,39 @@
+import { C } from '#app/config/C';
+import { ActBossData } from '#app/data/ActBossData';
+import { type ActivityRef, periodRows } from '#app/data/activityRows';
+import { RoleData } from '#app/data/RoleData';
+import { ActBossModel } from '#app/model/ActBossModel';
+import { ports } from '#core/ports';
+import { EGoodsCondition } from '#enums/activityGames';
+import { EEvent } from '#enums/event/EEvent';
+import type { Cfg, GItem } from '#formats/records';
+import { type TokenGoods, TokenShop } from '../trade/TokenShop';
+
+function checkLevel({ con, conValue }: Cfg<'BusActBonusExchangeCfg'>): boolean {
+  if (con === EGoodsCondition.Level && RoleData.level < conValue) ports.toasts.tipsError('等级不足');
+  else if (con === EGoodsCondition.Vip && RoleData.vipLv < conValue) ports.toasts.tipsError('VIP等级不足');
+  else return true;
+  return false;
+}
+
+/** The boss activity's shop. */
+export class ActShop6210 extends TokenShop {
+  protected readonly events = { update: EEvent.Activity_1213004, select: EEvent.ActSelectShopItem6210 };
+
+  protected currencyOf({ actId, actNum }: ActivityRef): GItem | undefined {
+    return periodRows(C.BusActBonusExchangeCfg, actId, actNum)[0]?.cost;
+  }
+
+  protected listGoods({ actId, actNum }: ActivityRef): TokenGoods[] {
+    return periodRows(C.BusActBonusExchangeCfg, actId, actNum).map(row => ({
+      shop: 'Act6210',
+      goodsId: row.id,
+      item: row.content,
+      cost: row.cost,
+      limit: row.numLimit,
+      bought: ActBossData.getBought(row.id),
+      isAllowed: () => checkLevel(row),
+      buy: count => ActBossModel.BuyGoodsReq_1213004(actId, row.id, count),
+    }));
+  }
+}

@@ -1,0 +1,162 @@
+import { SShowModel } from '#app/components/model/SShowModel';
+import { claimState } from '#app/components/rewards/ClaimButton';
+import { C } from '#app/config/C';
+import { GameRuleType } from '#app/config/GameRulesConfig';
+import { L } from '#app/config/L';
+import { ActBossData } from '#app/data/ActBossData';
+import { type ActivityRef, periodRows, settingOf } from '#app/data/activityRows';
+import { BattleSetData } from '#app/data/BattleSetData';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { ActBossModel } from '#app/model/ActBossModel';
+import { ActivityModel } from '#app/model/ActivityModel';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import { type Label, type Point, timers } from '#engine';
+import { EActValueType } from '#enums/activity';
+import { TipsType } from '#enums/common';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { FormationType } from '#enums/formation';
+import { ProtoDef } from '#enums/ProtoDef';
+import type { Nodes } from '#generated/nodes';
+import { ActivityBase } from '../ActivityBase';
+import { bindRules } from '../rulesButton';
+import type { PointTier } from './ActViewListItem6210';
+
+export interface ActView6210 extends Nodes<'activity/a6210/ActivityView6210_1'> {}
+
+const FORMATION = FormationType.ACT_BOSS_6210;
+const TEXT_BUY_ATTEMPT = 6209100;
+const TEXT_NO_FORMATION = 1190007;
+const DEFAULT_ATTEMPTS = 5;
+const BOSS_SCALE = 1.15;
+const TIER_ORDER = ['ready', 'unreached', 'claimed'];
+
+/** The boss activity: a panel to fight it, and the list of point tiers. */
+export class ActView6210 extends ActivityBase {
+  private figure: SShowModel | null = null;
+
+  protected override onCreate(): void {
+    const activity: ActivityRef = { actId: this.activityId, actNum: this.activityNum };
+    bindRules(this.img_rule, EFuncType.Act6210, GameRuleType.Act6210);
+    this.btn_boss.on('click', this, () => this.showBossPanel(true));
+    this.btn_reward.on('click', this, () => this.showBossPanel(false));
+    this.box_preview.on('click', this, () => R.notifyView(EEvent.ActRewardPreview6210, activity));
+    this.btn_shop.on('click', this, () => R.notifyView(EEvent.ActShop6210, activity));
+    this.btn_add.on('click', this, this.onBuyTimes);
+    this.btn_fight.on('click', this, this.onFight);
+    this.dimWhileWaiting(this.btn_fight, ProtoDef.onBossChallengeReq_1213002);
+    this.showBossPanel(true);
+    // By then the window has placed the page.
+    timers.frameOnce(2, this, this.showFigure);
+    this.runTimer();
+    ActivityModel.RequestActivityData(this.activityId);
+  }
+
+  override onRefresh(marksSeen = true): void {
+    if (marksSeen) this.updateRedPoint();
+    this.figure?.setPos(this.feetPoint);
+  }
+
+  override onResize(): void {
+    this.figure?.setPos(this.feetPoint);
+  }
+
+  protected override getTimeLabel(): Label {
+    return this.lbl_time;
+  }
+
+  override getObservers(): string[] {
+    return [
+      EEvent.Activity_1213001,
+      EEvent.Activity_1213002,
+      EEvent.Activity_1213003,
+      EEvent.Activity_1213004,
+      EEvent.Activity_1213005,
+    ];
+  }
+
+  override handleMessage(name: string): void {
+    this.updateBossView();
+    this.updateRewardView();
+    if (name === EEvent.Activity_1213001) this.showBossPanel(true);
+  }
+
+  // --- What is shown -----------------------------------------------------------------------
+
+  private get feetPoint(): Point {
+    return this.point_model.toStage(0, 0);
+  }
+
+  private get boughtAttempts(): number {
+    return ActBossData.IData_6210?.hasBuyTimes ?? 0;
+  }
+
+  private get purchasesLeft(): number {
+    return settingOf(this.activityId, EActValueType.Mail2) - this.boughtAttempts;
+  }
+
+  private showFigure(): void {
+    const modelId = settingOf(this.activityId, EActValueType.Mail1);
+    if (!modelId) return;
+    const figure = this.box_model.addScript(SShowModel);
+    const cb = () => figure.isPlayVoice(true);
+    figure.init({ node: this.box_model, point: this.feetPoint, sceneKey: 'ActView6210', canVoice: false, cb });
+    figure.showModel(modelId, BOSS_SCALE);
+    this.figure = figure;
+  }
+
+  private showBossPanel(isBoss: boolean): void {
+    this.box_boss.visible = this.img_bossOn.visible = isBoss;
+    this.box_tiers.visible = this.img_rewardOn.visible = !isBoss;
+  }
+
+  private updateBossView(): void {
+    const left = ActBossData.IData_6210?.times ?? 0;
+    const total = settingOf(this.activityId, EActValueType.Param, DEFAULT_ATTEMPTS) + this.boughtAttempts;
+    this.lbl_times.text = `${left}/${total}`;
+    this.lbl_times.color = left > 0 ? '#5bff00' : '#ff0000';
+    this.btn_fight.redPoint = left > 0;
+    this.btn_add.visible = this.purchasesLeft > 0;
+    this.img_shopRed.visible = ActBossData.check6210ShopRed(this.activityId, this.activityNum);
+  }
+
+  private updateRewardView(): void {
+    const { points } = ActBossData;
+    const tiers = periodRows(C.BusActPointsRewardCfg, this.activityId, this.activityNum).map(
+      (row): PointTier => ({ row, state: claimState(points >= row.points.min, ActBossData.isClaimed(row.id)) }),
+    );
+    this.list_tier.update(tiers.sort((a, b) => TIER_ORDER.indexOf(a.state) - TIER_ORDER.indexOf(b.state)));
+    this.lbl_points.text = String(points);
+    this.img_rewardRed.visible = ActBossData.check6210RewardRed(this.activityId, this.activityNum);
+  }
+
+  // --- Taps --------------------------------------------------------------------------------
+
+  private onBuyTimes(): void {
+    const { activityId, purchasesLeft } = this;
+    const next = this.boughtAttempts + 1;
+    const prices = periodRows(C.BusActBossChallengeCfg, activityId, this.activityNum);
+    const cost = prices.find(({ times }) => times.min <= next && next <= times.max)?.cost;
+    if (!cost) return;
+    R.notifyView(EEvent.Tips, {
+      state: 'twoBtn',
+      content: L.getLanFM(TEXT_BUY_ATTEMPT, purchasesLeft),
+      cost,
+      confirmHandler: () => {
+        if (MoneyMgr.checkMoneyJSON(cost, TipsType.TIPS)) ActBossModel.BuyBossTimesReq_1213005(activityId);
+      },
+    });
+  }
+
+  private onFight(): void {
+    const { activityId } = this;
+    if (!ActBossData.check6210FightRed()) ports.toasts.tipsError('挑战次数不足');
+    else R.notifyView(EEvent.Battle_BattleSetView, { formationType: FORMATION, cBack: () => doFight(activityId) });
+  }
+}
+
+function doFight(activityId: number): void {
+  if (BattleSetData.getBattleTeamData(FORMATION).team.length) ActBossModel.BossChallengeReq_1213002(activityId);
+  else ports.toasts.tipsError(L.getLan(TEXT_NO_FORMATION));
+}

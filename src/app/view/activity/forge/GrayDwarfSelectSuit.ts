@@ -1,0 +1,43 @@
+import { C } from '#app/config/C';
+import { AView } from '#core/base/AView';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EGrayDwarfType } from '#enums/activity';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '#generated/nodes';
+import { NO_SUIT } from './GrayDwarfItem';
+import type { Suit } from './GrayDwarfSuitItem';
+
+export interface GrayDwarfSelectSuit extends Nodes<'activity/grayDwarf/GrayDwarfSelectSuit'> {}
+
+/** Chooses the suit of a recipe, whose id is its data. */
+export class GrayDwarfSelectSuit extends AView<number> {
+  private ticked = NO_SUIT;
+
+  protected override onCreate(): void {
+    this.btn_ok.on('click', this, this.onConfirm);
+    this.showSuits();
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.Activity_GrayDwarfCheck];
+  }
+
+  override handleMessage(_name: string, body: unknown): void {
+    const { index, select } = body as Pick<Suit, 'index' | 'select'>;
+    this.ticked = select ? index : NO_SUIT;
+    this.showSuits();
+  }
+
+  private showSuits(): void {
+    const recipe = C.BusActEquipCfg[this.viewInfo!.data!];
+    if (recipe?.type !== EGrayDwarfType.Suit) return;
+    this.list.update(recipe.reward.map((list, index): Suit => ({ index, list, select: index === this.ticked })));
+  }
+
+  private onConfirm(): void {
+    if (this.ticked === NO_SUIT) return;
+    R.notifyView(EEvent.Activity_GrayDwarfUpdate, { id: this.viewInfo!.data!, index: this.ticked });
+    ViewMgr.history(this);
+  }
+}

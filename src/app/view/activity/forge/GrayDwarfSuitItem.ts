@@ -1,0 +1,32 @@
+import { L } from '#app/config/L';
+import { ItemBox } from '#core/component/ItemBox';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import type { GItem } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+
+export interface GrayDwarfSuitItem extends Nodes<'activity/grayDwarf/GrayDwarfSuitItem'> {}
+
+export interface Suit {
+  index: number;
+  list: GItem[];
+  select: boolean;
+}
+
+const TEXT_FIRST_SUIT = 6202008;
+
+export class GrayDwarfSuitItem extends ItemBox<Suit> {
+  protected override onCreate(): void {
+    this.box_check.on('click', this, () => {
+      const { index, select } = this.itemData!;
+      R.notifyView(EEvent.Activity_GrayDwarfCheck, { index, select: !select });
+    });
+  }
+
+  protected override dataChanged(): void {
+    const { index, list, select } = this.itemData!;
+    this.lbl_name.text = L.getLan(TEXT_FIRST_SUIT + index);
+    this.rewards.show(list);
+    this.img_tick.visible = select;
+  }
+}

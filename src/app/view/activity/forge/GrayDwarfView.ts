@@ -1,0 +1,40 @@
+import { EEvent } from '#enums/event/EEvent';
+import type { Cfg } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+import { TradePage } from '../trade/TradePage';
+import { NO_SUIT, type Recipe } from './GrayDwarfItem';
+
+export interface GrayDwarfView extends Nodes<'activity/grayDwarf/GrayDwarfView'> {}
+
+/** The forge: sets of equipment for better ones. */
+export class GrayDwarfView extends TradePage<Cfg<'BusActEquipCfg'>> {
+  protected readonly updateEvent = EEvent.Activity_GrayDwarf;
+  protected readonly descStyle = ['#fffdf5', '#1e1c1a', 110] as const;
+  private hasAsked = false;
+
+  /** Only once: each reply drops the chosen suits, and this also runs when the suit picker closes. */
+  override onRefresh(marksSeen = true): void {
+    if (!this.hasAsked) super.onRefresh(marksSeen);
+    this.hasAsked = true;
+    this.list.redraw();
+  }
+
+  override getObservers(): string[] {
+    return [this.updateEvent, EEvent.Activity_GrayDwarfUpdate];
+  }
+
+  override handleMessage(name: string, body: unknown): void {
+    if (name === this.updateEvent) this.updateView();
+    else this.updateList(body as { id: number; index: number });
+  }
+
+  protected listItems(): Recipe[] {
+    return this.configList.map(config => ({ config, suitIndex: NO_SUIT }));
+  }
+
+  private updateList({ id, index }: { id: number; index: number }): void {
+    const recipes = this.list.array as Recipe[];
+    const place = recipes.findIndex(({ config }) => config.id === id);
+    if (place >= 0) this.list.setItem(place, { ...recipes[place], suitIndex: index });
+  }
+}

@@ -1,0 +1,144 @@
+import { C } from '#app/config/C';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { GameRuleType } from '#app/config/GameRulesConfig';
+import { ActLotteryData } from '#app/data/ActLotteryData';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { ActivityModel } from '#app/model/ActivityModel';
+import { ActLotteryModel } from '#app/model/ActLotteryModel';
+import { ItemModel } from '#app/model/ItemModel';
+import { RequestGuard } from '#core/net/RequestGuard';
+import { R } from '#core/R';
+import { SoundUtils } from '#core/utils/SoundUtils';
+import { type Label, timers } from '#engine';
+import { LotterySetting } from '#enums/activityGames';
+import { TipsType } from '#enums/common';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import { SoundIds } from '#enums/sound';
+import type { Cfg, GItem } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+import { ActivityBase } from '../ActivityBase';
+import type { LotteryRewItem } from './LotteryRewItem';
+
+export interface LotteryView extends Nodes<'activity/lottery/LotteryView'> {}
+
+const TICK_MS = 100;
+const IDLE_TICKS = 10;
+const LAPS = 2;
+const INPUT_LOCK_MS = 2000;
+const LOG_HEIGHT = { small: 200, large: 450 };
+
+const itemOf = (setting: LotterySetting): GItem => C.GlobalCfg[setting]!.jsonValue[0];
+const costOf = (count: number): GItem => itemOf(count === 10 ? LotterySetting.CostTen : LotterySetting.CostOnce);
+
+/** The lottery: a light runs twice round the prizes, and then the draw is sent. */
+export class LotteryView extends ActivityBase<Cfg<'BusActDrawCfg'>> {
+  private litSlot = 0;
+  /** Ticks since the last idle step, or since the start of a run. */
+  private ticks = 0;
+  /** The draws to send when the run ends; 0 while idle. */
+  private waitingDraws = 0;
+  private holdsInputLock = false;
+
+  private get slots(): LotteryRewItem[] {
+    return this.box_item.children as LotteryRewItem[];
+  }
+
+  protected override onCreate(): void {
+    const rows = this.configList;
+    this.img_bg.src = this.bgSkinPath;
+    for (const [i, slot] of this.slots.entries()) slot.setInfo(rows[i], i);
+    this.slots[0].isLit = true;
+    this.rew_score.setItemJSON(itemOf(LotterySetting.ScorePrize));
+    this.btn_callOne.on('click', this, () => this.draw(1));
+    this.btn_callAll.on('click', this, () => this.draw(10));
+    this.img_rule.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.Lottery));
+    this.img_preview.on('click', this, () => ActLotteryModel.heroBattlePreview(this.activityId));
+    this.box_bottom.on('click', this, () => this.enlargeLog(true));
+    this.mask_log.on('click', this, () => this.enlargeLog(false));
+    this.showCosts();
+    this.showScore(0);
+    this.runTimer();
+    timers.loop(TICK_MS, this, this.runLight);
+    ActivityModel.RequestActivityData(this.activityId);
+  }
+
+  override onRefresh(): void {
+    this.updateRedPoint();
+  }
+
+  protected override onDestroy(): void {
+    if (this.holdsInputLock) this.lockInput(false);
+    super.onDestroy();
+  }
+
+  protected override getTimeLabel(): Label {
+    return this.m_lblTime;
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.LotteryDataUpdate, EEvent.LotteryLogUpdate, EEvent.LotteryAgain, ItemModel.ItemChange];
+  }
+
+  override handleMessage(name: string, body: unknown): void {
+    if (name === EEvent.LotteryAgain) this.draw(body === 10 ? 10 : 1);
+    else if (name === ItemModel.ItemChange) this.showCosts();
+    else this.showRecord();
+  }
+
+  // --- What is shown -----------------------------------------------------------------------
+
+  private showCosts(): void {
+    this.btn_callOne.setItemJSON(costOf(1));
+    this.btn_callAll.setItemJSON(costOf(10));
+  }
+
+  private showRecord(): void {
+    const lottery = ActLotteryData.getLotteryData(this.activityId);
+    if (!lottery) return;
+    this.showScore(lottery.integral);
+    this.m_pLogList.array = [...lottery.rewLog].reverse().sort((a, b) => b.time - a.time);
+    this.lbl_empty.visible = !lottery.rewLog.length;
+  }
+
+  private showScore(score: number): void {
+    const full = ConfigUtils.getGlobalInt(LotterySetting.FullScore) || 1;
+    this.pro_score.max = full;
+    this.pro_score.value = score % full;
+    this.pro_score.setText(`${score % full}/${full}`);
+  }
+
+  private enlargeLog(isLarge: boolean): void {
+    this.box_bottom.height = isLarge ? LOG_HEIGHT.large : LOG_HEIGHT.small;
+    this.mask_log.visible = isLarge;
+  }
+
+  // --- A draw ------------------------------------------------------------------------------
+
+  private draw(count: number): void {
+    if (this.waitingDraws || RequestGuard.isWaiting(ProtoDef.LotteryDraw)) return;
+    if (!MoneyMgr.checkMoneyJSON(costOf(count), TipsType.TIPS)) return;
+    this.waitingDraws = count;
+    this.ticks = 0;
+    this.lockInput(true);
+    timers.once(INPUT_LOCK_MS, this, this.lockInput, [false]);
+    SoundUtils.play(SoundIds.LotterySpin);
+  }
+
+  private lockInput(isLocked: boolean): void {
+    this.holdsInputLock = isLocked;
+    R.app.popLayer.mouseEnabled = R.app.topLayer.mouseEnabled = isLocked ? false : null;
+  }
+
+  private runLight(): void {
+    const { slots, waitingDraws } = this;
+    this.ticks++;
+    if (!waitingDraws && this.ticks < IDLE_TICKS) return;
+    slots[this.litSlot].isLit = false;
+    this.litSlot = (this.litSlot + 1) % slots.length;
+    slots[this.litSlot].isLit = true;
+    if (waitingDraws && this.ticks < LAPS * slots.length) return;
+    this.ticks = this.waitingDraws = 0;
+    if (waitingDraws) ActLotteryModel.getLottery(this.activityId, waitingDraws);
+  }
+}

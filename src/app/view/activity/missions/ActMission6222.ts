@@ -1,0 +1,18 @@
+import { C } from '#app/config/C';
+import { ActDiceModel } from '#app/model/ActDiceModel';
+import { EEvent } from '#enums/event/EEvent';
+import { ActMission } from './ActMission';
+
+/** The tasks that earn dice. */
+export class ActMission6222 extends ActMission {
+  protected readonly requestTasks = ActDiceModel.FishRiskTaskReq_1360001;
+  protected readonly claim = ActDiceModel.FishRiskTaskRewardReq_1360004;
+
+  protected get table() {
+    return C.FishRiskTaskCfg;
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.Activity_1360001, EEvent.Activity_1360004];
+  }
+}

@@ -1,0 +1,18 @@
+import { C } from '#app/config/C';
+import { ActCardsModel } from '#app/model/ActCardsModel';
+import { EEvent } from '#enums/event/EEvent';
+import { ActMission } from './ActMission';
+
+/** The tasks that earn keys for the flip cards. */
+export class ActMission6223 extends ActMission {
+  protected readonly requestTasks = ActCardsModel.LuckTreasureReq_1361001;
+  protected readonly claim = ActCardsModel.LuckTreasureTaskRewardReq_1361004;
+
+  protected get table() {
+    return C.LuckTreasureTaskCfg;
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.Activity_1361001, EEvent.Activity_1361004];
+  }
+}

@@ -1,0 +1,59 @@
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { sayError } from '#core/common/log';
+import { ItemBox } from '#core/component/ItemBox';
+import { ButtonState } from '#enums/ComEnums';
+import type { Cfg } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+
+export interface ActMissionListItem extends Nodes<'activity/fish6222/ActMissionListItem6222'> {}
+
+/** In the order of the list. */
+export enum MissionState {
+  Claimable,
+  Open,
+  Complete,
+}
+
+export interface Mission {
+  row: Cfg<'FishRiskTaskCfg'>;
+  /** The progress. */
+  num: number;
+  state: MissionState;
+  claim(): void;
+}
+
+export class ActMissionListItem extends ItemBox<Mission> {
+  protected override onCreate(): void {
+    this.btn.on('click', this, this.onButton);
+  }
+
+  protected override dataChanged(): void {
+    const { row, num, state } = this.itemData!;
+    const type = C.TaskTypeCfg[row.typeId];
+    if (!type) {
+      sayError('TaskTypeCfg', row.typeId);
+      return;
+    }
+    const [repeats, place] = row.progress as [number, number];
+    const goal = row.showNum.at(-1) ?? 1;
+    const isClaimable = state === MissionState.Claimable;
+    this.com_itemIcon.setItemJSON(row.reward[0]);
+    this.lbl_title.text = L.getLanFM(type.name, ...row.showNum);
+    this.tasksPros.max = goal;
+    this.tasksPros.value = num;
+    this.tasksPros.setText(`${num}/${goal}`);
+    this.lbl_num.text = `剩余次数:${repeats - place + 1}`;
+    this.img_complete.visible = state === MissionState.Complete;
+    this.btn.visible = this.lbl_num.visible = state !== MissionState.Complete;
+    this.btn.text = isClaimable ? '领取' : '前往';
+    this.btn.currentState = isClaimable ? ButtonState.YellowSmall : ButtonState.BlueSmall;
+  }
+
+  private onButton(): void {
+    const mission = this.itemData!;
+    if (mission.state === MissionState.Claimable) mission.claim();
+    else FuncUtils.funJump(Number(mission.row.getPath));
+  }
+}

@@ -1,0 +1,74 @@
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { ActSanctuaryModel } from '#app/model/ActSanctuaryModel';
+import { AView } from '#core/base/AView';
+import { alog } from '#core/common/log';
+import { ports } from '#core/ports';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { TipsType } from '#enums/common';
+import { EEvent } from '#enums/event/EEvent';
+import type { Cfg } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+import { askToConfirm } from '../trade/purchase';
+import { isHeroNeed, type RequirementSlot } from './SanctuaryAddItem';
+
+export interface SanctuaryExchange extends Nodes<'activity/sanctuary/SanctuaryExchange'> {}
+
+const TEXT_TOO_FEW_HEROES = 6012106;
+const TEXT_CONFIRM = 6012108;
+const SLOT_STEP = 131;
+const MAX_WIDTH = 524;
+
+/** Shows the reason when the answer is no. */
+function checkCostEnough({ needInfo, selectIds }: RequirementSlot): boolean {
+  if (!isHeroNeed(needInfo)) return MoneyMgr.checkMoneyJSON(needInfo, TipsType.TIPS);
+  if (selectIds.length < needInfo.num) ports.toasts.tipsError(L.getLan(TEXT_TOO_FEW_HEROES));
+  return selectIds.length >= needInfo.num;
+}
+
+/** One exchange of the sanctuary, whose id is its data: the rewards, and a slot for each requirement. */
+export class SanctuaryExchange extends AView<number> {
+  private slots: RequirementSlot[] = [];
+
+  protected override onCreate(): void {
+    const row = C.BusActSanctuaryCfg[this.viewInfo!.data!];
+    if (!row) {
+      alog('配置不存在');
+      return;
+    }
+    this.slots = Object.values(row.need).map((needInfo, index) => ({ needInfo, index, selectIds: [] }));
+    this.rewards.show(row.reward);
+    this.list_need.width = Math.min(this.slots.length * SLOT_STEP, MAX_WIDTH);
+    this.list_need.array = this.slots;
+    this.btn_exchange.on('click', this, () => this.onClickExchange(row));
+  }
+
+  /** A missing cost may have been bought meanwhile. */
+  override onRefresh(): void {
+    this.list_need.redraw();
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.Activity_SanctuaryUpdate];
+  }
+
+  override handleMessage(_name: string, body: unknown): void {
+    const { index, selects } = body as { index: number; selects: number[] };
+    if (this.slots[index]) this.slots[index].selectIds = selects;
+    this.list_need.redraw();
+  }
+
+  private onClickExchange({ busActId, id }: Cfg<'BusActSanctuaryCfg'>): void {
+    if (!this.slots.every(checkCostEnough)) return;
+    const heroIds = this.slots.flatMap(({ selectIds }) => selectIds);
+    if (!heroIds.length) {
+      alog('未选择英雄');
+      return;
+    }
+    askToConfirm(L.getLan(TEXT_CONFIRM), () => {
+      ActSanctuaryModel.ReqSanctuaryExchange(busActId, id, heroIds);
+      ViewMgr.history(this);
+    });
+  }
+}

@@ -1,0 +1,23 @@
+import { ActSanctuaryData } from '#app/data/ActSanctuaryData';
+import { HeroData } from '#app/data/HeroData';
+import { ItemBox } from '#core/component/ItemBox';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import type { Cfg } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+
+export interface SanctuaryItem extends Nodes<'activity/sanctuary/SanctuaryItem'> {}
+
+export class SanctuaryItem extends ItemBox<Cfg<'BusActSanctuaryCfg'>> {
+  protected override onCreate(): void {
+    this.btn_exchange.on('click', this, () => R.notifyView(EEvent.Activity_SanctuaryExchange, this.itemData!.id));
+  }
+
+  protected override dataChanged(): void {
+    const { id, model } = this.itemData!;
+    const isDone = ActSanctuaryData.getIsExchange(id);
+    this.lbl_name.text = HeroData.getNameByCardId(model);
+    this.btn_exchange.visible = !isDone;
+    this.img_done.visible = isDone;
+  }
+}

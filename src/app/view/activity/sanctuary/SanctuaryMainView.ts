@@ -1,0 +1,116 @@
+import { Model3D } from '#app/components/model/Model3D';
+import { L } from '#app/config/L';
+import { ActSanctuaryData } from '#app/data/ActSanctuaryData';
+import { HeroData } from '#app/data/HeroData';
+import { ComScene } from '#app/scene/common/ComScene';
+import { alog } from '#core/common/log';
+import { type Label, timers } from '#engine';
+import { EActValueType } from '#enums/activity';
+import { EEvent } from '#enums/event/EEvent';
+import { ModelAniName } from '#enums/model';
+import type { Cfg } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+import { ActivityBase } from '../ActivityBase';
+
+export interface SanctuaryMainView extends Nodes<'activity/sanctuary/SanctuaryMainView'> {}
+
+type Row = Cfg<'BusActSanctuaryCfg'>;
+
+const SCENE = ComScene.KeySanctuary;
+const CAMERA_SIZE = 8;
+/** A cell and its gap. */
+const CELL_STEP = 360;
+const PAGE_ITEM_COUNT = 2;
+const PAGE_WIDTH = PAGE_ITEM_COUNT * CELL_STEP;
+const TURN_MS = 200;
+/** The middle of a cell's pedestal. */
+const FEET = { x: 175, y: 380 };
+
+/** The sanctuary: its exchanges side by side, each under the figure of its hero. */
+export class SanctuaryMainView extends ActivityBase<Row> {
+  /** By exchange id. Null where the row names no figure. */
+  private readonly models = new Map<number, Model3D | null>();
+  private hasJumped = false;
+
+  protected override onCreate(): void {
+    this.lbl_desc.text = L.getLan(this.getBusActCfgValue(EActValueType.LangId));
+    ComScene.openScene(this.box_scene, SCENE);
+    ComScene.cameraByKey(SCENE).verticalSize = CAMERA_SIZE;
+    this.list_exchange.on('scroll', this, this.onScrolled);
+    this.btn_left.on('click', this, () => this.turnTo(Math.ceil(this.shownPage) - 1));
+    this.btn_right.on('click', this, () => this.turnTo(Math.floor(this.shownPage) + 1));
+    this.runTimer();
+  }
+
+  override onRefresh(marksSeen = true): void {
+    super.onRefresh(marksSeen);
+    this.setModelsPosition();
+  }
+
+  override onResize(): void {
+    this.setModelsPosition();
+  }
+
+  protected override onDestroy(): void {
+    for (const model of this.models.values()) model?.recoverToPool();
+    ComScene.removeScene(SCENE);
+    super.onDestroy();
+  }
+
+  protected override getTimeLabel(): Label {
+    return this.lbl_time;
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.Activity_Sanctuary];
+  }
+
+  override handleMessage(): void {
+    const rows = this.configList;
+    this.list_exchange.update(rows);
+    timers.frameOnce(1, this, this.onScrolled);
+    const firstOpen = rows.findIndex(({ id }) => !ActSanctuaryData.getIsExchange(id));
+    if (!this.hasJumped && firstOpen > 0) this.turnTo(Math.floor(firstOpen / PAGE_ITEM_COUNT));
+    this.hasJumped = true;
+  }
+
+  /** From 0, with a fraction between two pages. */
+  private get shownPage(): number {
+    return Math.round(this.list_exchange.scrollBar.value) / PAGE_WIDTH;
+  }
+
+  private turnTo(page: number): void {
+    const bar = this.list_exchange.scrollBar;
+    bar.tweenTo(Math.max(0, Math.min(page * PAGE_WIDTH, bar.max)), TURN_MS);
+  }
+
+  private onScrolled(): void {
+    const { value, max } = this.list_exchange.scrollBar;
+    this.btn_left.visible = value > 0;
+    this.btn_right.visible = value < max;
+    this.setModelsPosition();
+  }
+
+  private setModelsPosition(): void {
+    const list = this.list_exchange;
+    for (const [i, row] of (list.array as Row[]).entries()) {
+      if (!this.models.has(row.id)) this.models.set(row.id, createModel(row));
+      const model = this.models.get(row.id);
+      const { x, y } = list.toStage(i * CELL_STEP + FEET.x - list.scrollBar.value, FEET.y);
+      if (model) model.position = ComScene.cameraByKey(SCENE).fromStage(x, y);
+    }
+  }
+}
+
+function createModel(row: Row): Model3D | null {
+  const modelId = HeroData.getModelByCardId(row.model);
+  if (modelId <= 0) {
+    alog('配置报错 找不到模型ID', row.model);
+    return null;
+  }
+  const model = Model3D.createPool(true);
+  ComScene.sceneByKey(SCENE).root.addChild(model);
+  model.playAni(ModelAniName.Idle);
+  model.load(modelId);
+  return model;
+}

@@ -1,0 +1,49 @@
+import { L } from '#app/config/L';
+import { getAllHeroes } from '#app/data/hero/HeroStore';
+import { GetCanSelectMaterialList, NeedType } from '#app/data/hero/materials';
+import { HeroPicker, type Offer, strongestFirst } from '#app/view/hero/choice/HeroPicker';
+import type { HCSelectMaterialItem } from '#app/view/heroCompose/HCSelectMaterialItem';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import type { HeroNeed } from '#formats/records';
+import type { RequirementSlot } from './SanctuaryAddItem';
+
+const TEXT_TITLE = 6012005;
+const TEXT_FULL = 6012107;
+const TEXT_NOT_FREE = 1010015;
+
+/** Chooses the heroes for one requirement of the sanctuary. */
+export class SanctuarySelectHero extends HeroPicker<RequirementSlot> {
+  protected override onCreate(): void {
+    const { job } = this.viewInfo!.data!.needInfo as HeroNeed;
+    if (job) this.list.renderHandler = cell => (cell as HCSelectMaterialItem).icon.showJobIcon(job);
+    super.onCreate();
+    this.popUp.lan = TEXT_TITLE;
+    this.list.emptyText = '没有符合条件的英雄';
+  }
+
+  protected makeOffer({ needInfo, selectIds }: RequirementSlot): Offer {
+    const { team, job, star, num } = needInfo as HeroNeed;
+    const fitting = getAllHeroes().filter(
+      hero => hero.team === team && hero.star === star && (!job || hero.job === job),
+    );
+    const chosen = fitting.filter(({ id }) => selectIds.includes(id));
+    return {
+      entries: GetCanSelectMaterialList(fitting, chosen, []),
+      order: strongestFirst,
+      chosen,
+      needNum: num,
+      need: { type: NeedType.Star, value: star, num },
+      cardId: 0,
+    };
+  }
+
+  protected override get refusals() {
+    return { locked: L.getLan(TEXT_NOT_FREE), defending: L.getLan(TEXT_NOT_FREE), full: L.getLan(TEXT_FULL) };
+  }
+
+  protected override onConfirmed(): void {
+    const selects = this.offer.chosen.map(({ id }) => id);
+    R.notifyView(EEvent.Activity_SanctuaryUpdate, { index: this.viewInfo!.data!.index, selects });
+  }
+}

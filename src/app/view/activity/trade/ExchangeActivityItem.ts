@@ -1,0 +1,69 @@
+import { L } from '#app/config/L';
+import { ActExchangeData } from '#app/data/ActExchangeData';
+import { ItemData } from '#app/data/ItemData';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { ActExchangeModel } from '#app/model/ActExchangeModel';
+import { AUtils } from '#app/utils/AUtils';
+import { ItemBox } from '#core/component/ItemBox';
+import { ports } from '#core/ports';
+import { ButtonState } from '#enums/ComEnums';
+import type { MsgConvertActiGoods } from '#formats/messages/activityExchanges';
+import type { Cfg, GItem } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+import { affordable, askForCount } from './purchase';
+
+export interface ExchangeActivityItem extends Nodes<'activity/exchange/ExchangeActivityItem'> {}
+
+export interface ExchangeOffer {
+  data: MsgConvertActiGoods;
+  config: Cfg<'HolidayForCfg'>;
+}
+
+const TEXT_CONFIRM = 6010004;
+const TEXT_TOO_FEW = 6010006;
+/** An icon and its gap. */
+const ICON_STEP = 105;
+/** The room that costs and rewards share; the costs take at most three icons of it. */
+const ICONS_WIDTH = 470;
+
+export class ExchangeActivityItem extends ItemBox<ExchangeOffer> {
+  protected override onCreate(): void {
+    this.btn_exchange.on('click', this, this.onClickExchange);
+  }
+
+  protected override dataChanged(): void {
+    const { data, config } = this.itemData!;
+    this.costs.width = Math.min(config.cost.length, 3) * ICON_STEP;
+    this.rewards.width = ICONS_WIDTH - this.costs.width;
+    this.costs.show(config.cost);
+    this.rewards.show(config.reward);
+    for (const [i, cost] of config.cost.entries())
+      this.costs.icons[i].setNumColor(MoneyMgr.checkMoneyJSON(cost) ? '#ffffff' : '#E01B06');
+    this.box_limit.visible = config.exchageTimes > 0;
+    this.lbl_left.text = String(data.surplus);
+    this.lbl_left.color = data.surplus > 0 ? '#008409' : '#F43D29';
+    const isReady = ActExchangeData.canExchange(data, config);
+    this.btn_exchange.currentState = isReady ? ButtonState.YellowSmall : ButtonState.GraySmall;
+  }
+
+  private onClickExchange(): void {
+    const { data, config } = this.itemData!;
+    const left = config.exchageTimes > 0 ? data.surplus : Infinity;
+    if (left <= 0) return;
+    const costs: GItem[] = [];
+    AUtils.CombineJsonArr(costs, structuredClone(config.cost));
+    const maxNum = Math.min(left, ...costs.map(affordable));
+    if (maxNum < 1) {
+      ports.toasts.tipsError(L.getLan(TEXT_TOO_FEW));
+      return;
+    }
+    const [item] = config.reward;
+    const question = (count: number) => {
+      const paid = costs.map(cost => `${cost.num * count}个${ItemData.getItemNameByJson(cost)}`).join(',');
+      return L.getLanFM(TEXT_CONFIRM, paid, item.num * count, ItemData.getItemNameByJson(item));
+    };
+    askForCount({ item, maxNum, confirmText: '兑换' }, question, count =>
+      ActExchangeModel.ReqBuyConvertActi(config.busActId, data.id, count),
+    );
+  }
+}

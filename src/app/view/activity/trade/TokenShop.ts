@@ -1,0 +1,70 @@
+import type { ActivityRef } from '#app/data/activityRows';
+import { ItemData } from '#app/data/ItemData';
+import { AUtils } from '#app/utils/AUtils';
+import { AView } from '#core/base/AView';
+import { PathMgr } from '#core/utils/PathMgr';
+import type { GItem } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+import { affordable, askForCount, purchaseText, showSoldOut } from './purchase';
+
+export interface TokenShop extends AView<ActivityRef>, Nodes<'activity/a6210/ActShop6210'> {}
+
+export interface TokenGoods {
+  shop: 'Act6018' | 'Act6210';
+  /** The row's id, under the name by which the item tips of its shop look it up. */
+  goodsId?: number;
+  tid?: number;
+  item: GItem;
+  cost: GItem;
+  /** 0 or less is no cap. */
+  limit: number;
+  bought: number;
+  /** A further condition, which shows its reason when it fails. */
+  isAllowed?(): boolean;
+  buy(count: number): void;
+}
+
+export const isSoldOut = ({ limit, bought }: TokenGoods): boolean => limit > 0 && bought >= limit;
+
+export function showBuyTips(goods: TokenGoods): void {
+  const { item, cost, limit, bought, buy } = goods;
+  if (isSoldOut(goods)) {
+    showSoldOut();
+    return;
+  }
+  const maxNum = limit > 0 ? limit - bought : affordable(cost);
+  const question = (count: number) => purchaseText(item, cost, count, AUtils.numberFormat);
+  askForCount({ item, cost, rate: cost.num, maxNum, confirmText: '购买' }, question, buy);
+}
+
+/** Base of the pop-ups that sell goods for an activity's own prop. */
+export abstract class TokenShop extends AView<ActivityRef> {
+  /** The notification of a change in the stock, and that of the buy button in an item's tips. */
+  protected abstract readonly events: { update: string; select: string };
+
+  protected abstract listGoods(activity: ActivityRef): TokenGoods[];
+  /** The cost of the first row in table order. */
+  protected abstract currencyOf(activity: ActivityRef): GItem | undefined;
+
+  protected override onCreate(): void {
+    this.updateView();
+  }
+
+  override getObservers(): string[] {
+    return Object.values(this.events);
+  }
+
+  override handleMessage(name: string, body: unknown): void {
+    if (name === this.events.select) showBuyTips(body as TokenGoods);
+    else this.updateView();
+  }
+
+  private updateView(): void {
+    const activity = this.viewInfo!.data!;
+    const currency = this.currencyOf(activity);
+    this.list.update(this.listGoods(activity));
+    if (!currency) return;
+    this.img_token.src = PathMgr.getIconJSON(currency.attr, currency.id);
+    this.lbl_owned.text = String(ItemData.getItemNum(currency.attr, currency.id));
+  }
+}

@@ -1,0 +1,24 @@
+import { ActExchangeData } from '#app/data/ActExchangeData';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { ActExchangeModel } from '#app/model/ActExchangeModel';
+import { ports } from '#core/ports';
+import { TipsType } from '#enums/common';
+import type { Cfg } from '#formats/records';
+import { askToConfirm, purchaseText } from './purchase';
+
+export type ShopGoods = Cfg<'ActivityStoresCfg'>;
+
+export const isCapped = ({ exTimes }: ShopGoods): boolean => exTimes !== -1;
+
+/** The last steps of a purchase in either layout of the activity shop. */
+export function buyShopGoods(goods: ShopGoods, count: number): void {
+  const { id, busActId, reward, cost } = goods;
+  if (isCapped(goods) && count > (ActExchangeData.getActShopData(id)?.surplus ?? 0)) {
+    ports.toasts.tipsError('限购次数不足');
+    return;
+  }
+  askToConfirm(purchaseText(reward, cost, count), () => {
+    if (MoneyMgr.checkMoneyJSON({ ...cost, num: cost.num * count }, TipsType.TIPS))
+      ActExchangeModel.ReqBuyShopAct(busActId, id, count);
+  });
+}
