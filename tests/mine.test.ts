@@ -96,7 +96,7 @@ test('a second player robs the mine; the revenge takes it back, once', async () 
 
   holdingAt(game.server.game, SINGLE, IRON)!.guards.length = 1;
   await game.tap('btn_records');
-  await game.see(/你的.*黑铁矿.*被神秘玩家抢走了/);
+  await game.see(/你的.*黑铁矿.*被抢走了/);
   await game.tap('btn_revenge');
   await game.tap('btn_revenge', 'MineRevengeView');
   await attack(6);

@@ -10,7 +10,7 @@ import { cart, cartLoad, mineMouth } from '../mine/mines';
 import { roundButton } from './tower';
 
 const KINDS = [1, 2, 3, 4, 5];
-const WORD = { size: 21, fill: '#fffdf5' };
+const WORD = { size: 21, fill: '#fffdf5', anchor: 'middle' } as const;
 
 /** A cart and its loads share one box, so that they lie on each other. */
 const inCartBox = (art: Svg): Sprite => sprite(84, 88, at(42, 83, art, 0.86));
@@ -39,7 +39,7 @@ const mine = (): Sprites => ({
       path(cut(5, 5, 110, 110, 16), { fill: 'none', ...line(5, '#ffe36a') }),
   ),
   lock: centred(52, 52, icon('lock', 46)),
-  secret: centred(94, 94, text(0, 0, '?', { size: 52, fill: '#fff3cf', stroke: '#1f1536', strokeWidth: 6 })),
+  secret: centred(94, 94, text(0, 0, '?', { ...WORD, size: 52, stroke: '#1f1536', strokeWidth: 6 })),
   arrow: centred(
     44,
     48,

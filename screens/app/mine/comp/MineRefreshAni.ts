@@ -1,7 +1,8 @@
 import { image, item } from '../../../kit';
 import { MINE } from '../../../kit/mine';
 
-const BANK = { width: 1100, height: 1900, centerX: 0, centerY: 0 };
+/** The campaign map's clouds, in the cavern's light. */
+const BANK = { width: 640, height: 1700, centerX: 0, centerY: 0, tint: 0xb49ade };
 
 export default item(`${MINE}comp/MineRefreshAni`, { width: 750, height: 1624, mouseEnabled: false }, [
   image('img_left', BANK),

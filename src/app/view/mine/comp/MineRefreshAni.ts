@@ -9,6 +9,8 @@ export interface MineRefreshAni extends Nodes<'mine/comp/MineRefreshAni'> {}
 
 const CLOSE_MS = 600;
 const LIFT_MS = 500;
+/** From the middle of the map to that of a closed bank. */
+const CLOSED_X = 130;
 const CLOUDS = [1, 2].map(n => PathMgr.getAImages(`mine/mine_flog${n}.png`));
 
 /** Two banks of fog that close over the map. */
@@ -40,8 +42,9 @@ export class MineRefreshAni extends AComponent {
     Object.assign(this, { visible: true, alpha: 0 });
     for (const [i, bank] of this.banks.entries()) {
       tweens.clearAll(bank);
-      bank.centerX = i ? this.width : -this.width;
-      tweens.to(bank, { centerX: 0 }, CLOSE_MS, { ease: easing.quad.out });
+      const side = i ? 1 : -1;
+      bank.centerX = side * this.width;
+      tweens.to(bank, { centerX: side * CLOSED_X }, CLOSE_MS, { ease: easing.quad.out });
     }
     const done = (): void => {
       onClosed();
