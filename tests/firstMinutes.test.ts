@@ -73,7 +73,10 @@ it('leads a beginner through two stages to a raised hero, without losing a step 
   expect(Math.max(...heroesOf(game.me()).map(({ level }) => level))).toBeGreaterThan(5);
   expect(heroesOf(game.me()).flatMap(({ equipId }) => equipId)).toHaveLength(1);
   expect(game.toasts).toEqual(['设置成功']);
-  expect(game.topView()).toBeUndefined();
+  // The first day's login reward has waited for the guides.
+  expect(game.topView()).toBe('SevenLoginView');
+  await game.tap('btn_close');
+  await game.until(() => !game.topView());
 
   await game.enterAs();
   await game.pass(3000);

@@ -6,6 +6,7 @@ import { FundData } from '#app/data/FundData';
 import { HangUpData } from '#app/data/HangUpData';
 import { RedPointData } from '#app/data/RedPointData';
 import { RoleData } from '#app/data/RoleData';
+import { SevenLoginData } from '#app/data/SevenLoginData';
 import { TriggerGiftData } from '#app/data/TriggerGiftData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { PayUtils } from '#app/utils/PayUtils';
@@ -296,6 +297,8 @@ test('a new grow gift asks, then opens the window on its page; swipes of 200 tur
 });
 
 test('a time gift opens the window at one login a day', async () => {
+  // The seven-day login would open first on the new days.
+  SevenLoginData.popPanel = true;
   await triggerGift(401);
   const opened = [];
   for (const seconds of [1, 1, DAY, 3 * DAY]) {

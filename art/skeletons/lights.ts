@@ -98,6 +98,7 @@ export default {
   'BianYuanGuang_A/BianYuanGuang_A': () => edgeLight('itemEdge', 104, 104, '#ffd24a'),
   'hero/hero_item': () => edgeLight('itemEdge', 104, 104, '#62e0dc'),
   'hero/hero_card': () => edgeLight('cardEdge', 134, 178, '#62e0dc'),
+  'QianDao/QianDao': () => edgeLight('itemEdge', 104, 104, '#fff2b0'),
   'LightEff/LightEff': () => rays('#ffb52e', 1.05),
   'LightEff/LightEff2': () => rays('#8a5cf0', 0.8),
   // The operator console's model screen plays it.

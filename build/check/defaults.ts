@@ -7,7 +7,7 @@ const DECLARED = /^(?:export )?const (\w+)(?:: (?:Feature|Seeds) = | = messages\
 export function checkDefaultExports(sources: readonly Source[]): Problem[] {
   return sources.flatMap(({ file, text }) => {
     const name = text.match(DECLARED)?.[1];
-    if (!name || name === 'quiet' || /^export default /m.test(text)) return [];
+    if (!name || /^export default /m.test(text)) return [];
     return [{ file, node: name, reason: `the server finds it only as the default export: export default ${name};` }];
   });
 }

@@ -32,6 +32,7 @@ export { rewardWindow, ribbonGround } from './reward';
 export type { Sample } from './sample';
 export { claimButton, countdown, rankingList, rewardRow, rewardTierList } from './shared';
 export { foot, hint, pages, tabList } from './tabs';
+export * from './tasks';
 export * from './temple';
 export { caption, type DigitsOptions, digits, heading, label, note, rich, type TextOptions } from './texts';
 export { type TipsCardOptions, tipsCard } from './tips';

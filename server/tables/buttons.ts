@@ -1,6 +1,6 @@
 import { EAcButtonPos as Slot } from '#enums/activity';
 import { EFuncType as F } from '#enums/EFuncType';
-import { functions } from './functions';
+import { levelOfFunction } from './functions';
 import type { Seed, Seeds } from './seeds';
 
 /** The buttons that open the activity window for running activities. */
@@ -62,16 +62,15 @@ const LISTS: [Slot, Button[]][] = [
   [
     Slot.Top2Two,
     [
+      [712, '七日目标', 'target', F.QiriTarget],
       [ActivityButton.Gifts, '超值礼包', 'shop'],
+      [713, '暗影行者', 'hood', F.DarkWalk],
       [602, '惊喜礼包', 'spark', F.TriggerGift],
       [701, '基金', 'coin', F.Fund],
     ],
   ],
   [Slot.BattleTop, [[603, '贵族礼', 'key', F.Vip_Act]]],
 ];
-
-/** A button appears when its function opens. */
-const levels = new Map(functions.FunctionOpenCfg!.map(({ functionId, con }) => [functionId, con?.[0]?.lv ?? 1]));
 
 /** In these lists the highest order comes first. */
 const DESCENDING = [Slot.Left, Slot.Top2, Slot.Top2Two, Slot.Top2Three, Slot.BattleTop];
@@ -90,9 +89,10 @@ const rows = LISTS.flatMap(([pos, buttons]) =>
       name1: id === CHARGE ? '贵族' : name,
       btn2: id === CHARGE ? 'crown.png' : `${icon}.png`,
       order,
-      solo: Number(funId.length !== 1),
+      // The sign-in exists only as a tab.
+      solo: Number(funId.length !== 1 || funId.includes(F.Sign)),
       funId,
-      showLv: ACTIVITY_LEVELS[id] ?? Math.min(...funId.map(func => levels.get(func)!)),
+      showLv: ACTIVITY_LEVELS[id] ?? Math.min(...funId.map(levelOfFunction)),
     };
   }),
 );

@@ -310,4 +310,8 @@ function read(tree: string): Seed<'FunctionOpenCfg'>[] {
 
 export const functions: Seeds = { FunctionOpenCfg: read(TREE) };
 
+/** The role level at which a function opens. */
+export const levelOfFunction = (func: EFuncType): number =>
+  functions.FunctionOpenCfg!.find(({ functionId }) => functionId === func)?.con?.[0]?.lv ?? 1;
+
 export default functions;

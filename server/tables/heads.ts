@@ -15,6 +15,15 @@ enum Kind {
 const FIRST = { hero: 10_001, skin: 20_001, limited: 30_001, headItem: 10_501, frameItem: 10_601 };
 const FOR_EVER = -1;
 
+/** The props of the frames and the head that tasks give, by their places in the lists below. */
+export const FRAME_ITEMS = {
+  signIn: FIRST.frameItem,
+  weeklyTasks: FIRST.frameItem + 1,
+  achievement: FIRST.frameItem + 4,
+  hundredDays: FIRST.frameItem + 7,
+};
+export const WINTER_HEAD_ITEM = FIRST.headItem + 1;
+
 /** A head for each hero, by its first card. */
 const firstCards = heroes.HeroCfg!.filter(({ heroId }, i, cards) => heroId !== cards[i - 1]?.heroId);
 const heroHeads = firstCards.map(
@@ -90,7 +99,7 @@ const FRAMES: Prize[] = [
   ['晨曦之环', 5, FOR_EVER, '达成成就获得', EEvent.AchievementView],
   ['炽焰之环', 6, 30, '讨伐世界首领的战利品', EEvent.WBossMain],
   ['群星之环', 7, 30, '登上无尽之塔的高处', EEvent.TowerMain],
-  ['羽墨之环', 6, FOR_EVER, '陪伴羽沼旅人百日', EEvent.SignMain],
+  ['羽墨之环', 6, FOR_EVER, '陪伴羽沼旅人百日', EEvent.AchievementView],
   ['凛冬之环', 5, 7, '冬季活动期间在集市兑换', EEvent.ShopMain],
 ];
 

@@ -37,6 +37,8 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
     '用于召唤、购物和增加次数',
     [
       ['悬赏栏', '派出空闲的英雄，到时领取报酬', 4, EEvent.XSTaskView],
+      ['日常任务', '每天完成任务，还能领召唤券', 5, EEvent.DailyTasksMain],
+      ['成就', '每达成一步都有钻石', 4, EEvent.AchievementView],
       ['无尽之塔', '一层层往上爬，领取通关奖励', 4, EEvent.TowerMain],
       ['竞技场', '排名越高，结算奖励越多', 4, EEvent.jjc_arena_main],
       ['超凡试炼', '通过试炼，领取里程奖励', 3, EEvent.SuperMain],
@@ -52,6 +54,7 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
       ['召唤法阵', '别忘了每天的免费召唤', 5, EEvent.MatrixView],
       ['虚空法阵', '指定阵营，召唤想要的英雄', 4, EEvent.XKFZView],
       ['英雄合成', '把多余的英雄合成更高的星级', 4, EEvent.HeroComView],
+      ['每日签到', '每五天送一次高级召唤券', 3, EEvent.SignMain],
       ['英雄副本', '每天收集五星英雄的碎片', 3, EEvent.Daily_Main],
     ],
   ],

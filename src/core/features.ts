@@ -19,7 +19,7 @@ export const MODELS =
 export const VIEW_CONTROLLERS = 'ActivityCtrl BagCtrl BattleCtrl ChargeCtrl GameCtrl';
 export const CONTROLLERS =
   'BuildCtrl DemoCtrl MenuCtrl HangUpCtrl HeroCtrl ItemTipsCtrl MatrixCtrl TowerCtrl EquipCtrl XuKongFZCtrl MailCtrl ' +
-  'VipCtrl TotemCtrl XSTaskCtrl GuildCtrl FountainCtrl RewardCtrl ShopCtrl SignCtrl WorldBossCtrl FriendCtrl ChatCtrl ' +
+  'VipCtrl TotemCtrl XSTaskCtrl GuildCtrl FountainCtrl RewardCtrl ShopCtrl WorldBossCtrl FriendCtrl ChatCtrl ' +
   'DailyCtrl YuanZhengCtrl MidaTouchCtrl FastExpCtrl SuperTaskCtrl JJCCtrl DailyTaskCtrl StrongerCtrl LuckyQueCtrl ' +
   'TeamCopyCtrl RoleSetCtrl MoonCardCtrl WeekGiftCtrl DungeonCtrl VideoStudioCtrl ShareCtrl MineCtrl RedPointCtrl ' +
   'ComCtrl CrazyMoonCtrl TriggerGiftCtrl DarkWalkCtrl BootCampCtrl RankCtrl QiriCtrl WarSpiritCtrl ' +
@@ -39,7 +39,7 @@ export const CLEARED =
   'ActExchangeData ActSanctuaryData ActLotteryData ActBossData ActDiceData ActCardsData ' +
   // Stores that the next login does not overwrite completely.
   'RoleData RewardShowData HangUpData FormationData EquipData FundData SevenLoginData MailData GuildData ' +
-  'MainMoreData GuideModel HeroModel HeroResolveData HeroChangeData MineData DarkWalkerData';
+  'MainMoreData GuideModel HeroModel HeroResolveData HeroChangeData MineData DarkWalkerData DailyTasksData';
 
 /** Requests sent after entering the game. With the prefix `Function:`, only if that function is open. */
 export const FIRST_REQUESTS =
@@ -47,7 +47,7 @@ export const FIRST_REQUESTS =
   'ChatModel.getChatGroupLog ChatModel.getPrivateRids NoticeModel.getAllNotice SevenLogin:SevenLoginModel.SDRewardInfoReq ' +
   'FundModel.ReqLimitedFundsInfo ActivityModel.ReqOnlineRewardInfo ActivityModel.ReqLoadOpenActivities ' +
   'ChargeModel.FundDataReq Guild:GuildModel.ReqFactionRedPoint ChargeModel.requestAtEntry ' +
-  'TriggerGiftModel.triggerGiftReq QiriTarget:QiriModel.getQiriData HeroModel.requestRelicsAtEntry';
+  'TriggerGiftModel.triggerGiftReq QiriTarget:QiriModel.getQiriData BootCampModel.requestAtEntry HeroModel.requestRelicsAtEntry';
 
 type Feature = Record<string, unknown>;
 

@@ -105,6 +105,8 @@ export enum SoundIds {
   CardFlip = 62_231,
   LotterySpin = 62_091,
   ForgeHammer = 62_021,
+  DarkWalk = 37_001,
+  BootCamp = 37_101,
   /** The player founds or joins a guild. */
   GuildWelcome = 50_001,
   GuildDonation = 50_002,

@@ -10,6 +10,15 @@ export const CHAPTERS = 10;
 export const stageId = (chapter: number, level: number): number => 10_000 + chapter * 100 + level;
 export const levelOf = (stage: number): number => stage % 100;
 export const chapterOf = (stage: number): number => Math.floor(stage / 100) % 100;
+/** "3-5". */
+export const stageName = (stage: number): string => `${chapterOf(stage)}-${levelOf(stage)}`;
+
+/** "2-4/3-5", or "0/3-5" before the first win. */
+export const stageProgress = (reached: number, target: number): string =>
+  `${reached ? stageName(reached) : 0}/${stageName(target)}`;
+
+/** How many stages there are up to this one; 0 for no stage. */
+export const stagesUpTo = (stage: number): number => (stage ? (chapterOf(stage) - 1) * LEVELS + levelOf(stage) : 0);
 
 /** The place of a chapter on its map, from 1. */
 export const placeOf = (chapter: number): number => ((chapter - 1) % CHAPTERS) + 1;

@@ -29,6 +29,15 @@ export async function closeViews(): Promise<void> {
   await pass(500);
 }
 
+/** Waits for the reward window of a claim, and closes it by a tap beside it. */
+export async function closeRewards(): Promise<void> {
+  await until(() => topView() === 'AwardTips');
+  await pass(1500);
+  tapAt({ x: 4, y: 4 });
+  await until(() => topView() !== 'AwardTips');
+  await pass(500);
+}
+
 /** Waits for a battle to begin, and ends it as the skip button does, also where the player may not skip. */
 export async function skipBattle(): Promise<void> {
   await until(() => BattleStudio.battleView, 20_000);

@@ -1,7 +1,20 @@
-import { popup, rewardRow, type Sample } from '../../kit';
+import { frame, list, popup, rewardRow, type Sample } from '../../kit';
 
-export default popup('app/view/sevenLogin/SevenLoginRewardTips', { title: '奖励详情', width: 580, height: 230 }, [
-  rewardRow('rewards', { align: 'center', left: 36, right: 36, y: 72, height: 112 }),
+export default popup('app/view/sevenLogin/SevenLoginRewardTips', { title: '奖励预览', width: 600, height: 290 }, [
+  frame('rowNight', { left: 28, right: 28, top: 56, bottom: 26 }),
+  rewardRow('rewards', { align: 'center', left: 36, right: 36, y: 104, height: 112 }),
+  list('list', {
+    cell: 'app/components/extend/ListItemIcon',
+    columns: 4,
+    gapX: 10,
+    gapY: 6,
+    headroom: 8,
+    width: 516,
+    centerX: 0,
+    top: 84,
+    bottom: 28,
+    visible: false,
+  }),
 ]);
 
 export const sample: Sample = {

@@ -4,12 +4,10 @@ import { orderFeatures } from '../orderFeatures';
 import { heroes } from './heroes';
 import { props } from './props';
 import { purse } from './purse';
-import { quiet } from './quiet';
 
 const files = import.meta.glob(['./**/*.ts', '!./**/*.test.ts'], { eager: true });
 
 /**
  * Every feature of the game server: the default exports of this folder, in the order in which they greet a player.
- * `quiet` stands first, so that any other feature can take over one of its requests.
  */
-export const FEATURES: readonly Feature[] = [quiet, ...orderFeatures(defaultsByFile(files), [purse, heroes, props])];
+export const FEATURES: readonly Feature[] = orderFeatures(defaultsByFile(files), [purse, heroes, props]);

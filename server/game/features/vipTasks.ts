@@ -9,10 +9,10 @@ import { Refusal } from '../../tables/errors';
 import { withNumbers } from '../commands';
 import { Deed, deedTotal } from '../deeds';
 import type { Feature } from '../feature';
+import { equipmentWorn, heroesOfStar, type Measure, roleLevel, rolePower } from '../goals';
 import { reward } from '../goods';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
-import { roleOf } from '../role';
 import { taskRoadOf } from '../taskRoad';
 import { lastWonStageOf } from './campaign';
 import { heroesOf } from './heroes';
@@ -21,18 +21,17 @@ import { levelRewardsOf } from './vip';
 type Row = Cfg<'VIPTaskCfg'>;
 
 /** The progress towards each goal. `detail` is the first number of the task's value. */
-const MEASURES: Record<VipGoal, (player: Player, detail: number) => number> = {
-  [VipGoal.RoleLevel]: player => roleOf(player).level,
+const MEASURES: Record<VipGoal, Measure> = {
+  [VipGoal.RoleLevel]: roleLevel,
   [VipGoal.HeroLevel]: player => Math.max(0, ...heroesOf(player).map(({ level }) => level)),
-  [VipGoal.HeroesOfStar]: (player, star) =>
-    heroesOf(player).filter(({ cardId }) => tables.HeroCfg.get(cardId)!.star >= star).length,
-  [VipGoal.Power]: player => roleOf(player).power,
+  [VipGoal.HeroesOfStar]: heroesOfStar,
+  [VipGoal.Power]: rolePower,
   [VipGoal.CollectIdle]: player => deedTotal(player, Deed.CollectIdle),
   [VipGoal.Summon]: player => deedTotal(player, Deed.Summon),
   [VipGoal.Wins]: (player, battleType) => deedTotal(player, Deed.Win, battleType),
   [VipGoal.Spend]: (player, kind) => deedTotal(player, Deed.Spend, kind),
   [VipGoal.Stage]: player => lastWonStageOf(player),
-  [VipGoal.EquipmentWorn]: player => heroesOf(player).flatMap(({ equipId }) => equipId).length,
+  [VipGoal.EquipmentWorn]: equipmentWorn,
   [VipGoal.ArtifactsWorn]: player => heroesOf(player).filter(({ churingaId }) => churingaId).length,
   [VipGoal.CrystalsOpened]: player => heroesOf(player).filter(({ crisId }) => crisId).length,
   [VipGoal.Forge]: player => deedTotal(player, Deed.ForgeEquipment),

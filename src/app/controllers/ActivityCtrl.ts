@@ -29,6 +29,7 @@ export class ActivityCtrl extends Ctrl {
   protected override readonly routes: Routes = {
     [EEvent.Activity_OpenView]: request => this.openWindow(request),
     [EEvent.ActivityNoticeView]: this.opens(SkinEnum.ActivityNoticeView, PopEnum.Tips),
+    [EEvent.SevenLoginViewOpen]: this.opens(SkinEnum.SevenLoginView, PopEnum.Tips),
     [EEvent.PrivilegeMall]: () => ActivityCtrl.openFuncViewByFunType(EFuncType.PrivilegeMall),
   };
 
@@ -82,7 +83,8 @@ export class ActivityCtrl extends Ctrl {
   static openFuncViewByFunType(funcType: number, params?: unknown): boolean {
     const button = C.MainUiBtnTempalte[ActivityData.getMainUIidByFuncId(funcType)];
     if (!button) return false;
-    if (button.funId.length > 1) return jump(button.id, { openActId: 0, openFuncType: funcType, cusParams: params });
+    if (button.solo || button.funId.length > 1)
+      return jump(button.id, { openActId: 0, openFuncType: funcType, cusParams: params });
     const command = FuncDefinition.getFuncCfgByType(funcType);
     command?.command();
     return command !== null;

@@ -38,6 +38,7 @@ export class HangUpCtrl extends Ctrl {
     [EEvent.HangUpRankView]: this.opens(SkinEnum.HangUpRankView, PopEnum.Tips),
     [EEvent.HangUpReward]: this.opens(SkinEnum.HangUpReward, PopEnum.Tips),
     [EEvent.HangUpDrop]: this.opens(SkinEnum.HangUpDrop, PopEnum.Tips),
+    [EEvent.AchievementView]: this.opens(SkinEnum.AchievementMain, PopEnum.Tips),
     [EEvent.HaloView]: this.opens(SkinEnum.HaloView, PopEnum.Full),
     [EEvent.HangUpMap]: purpose => this.openMap(purpose),
     [EEvent.CheckHangUpReward]: showFullStorePrompt,

@@ -9,6 +9,7 @@ import { TimeUtils } from '#core/utils/TimeUtils';
 import { GCFGType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { SkinEnum } from '#enums/SkinEnum';
+import { DarkWalkMission } from '#enums/tasks';
 import { AdaptEnum, PanelType } from '#enums/view';
 import { CLIMBS } from '#formats/chapter';
 import type { ThresholdFriend, ThresholdRankItem } from '#formats/messages/campaign';
@@ -29,7 +30,6 @@ const SKIP_FROM = 300011;
 const WATCHED_LEVELS = 300012;
 
 /** Passing this stage is the first of the dark walker's marks. */
-const DARK_WALK = 10310;
 
 /** How far the player has come in the campaign, and what the heroes earn there meanwhile. */
 export class HangUpData {
@@ -97,7 +97,7 @@ export class HangUpData {
     const known = HangUpData.getPassData(id);
     if (known) known.state = state;
     else HangUpData.passRewards.push(thresholdRewState);
-    if (id === DARK_WALK && state === PassState.Claimed) LocalSaveData.setItem('DarkWalk-0', true);
+    if (id === DarkWalkMission.stage && state === PassState.Claimed) LocalSaveData.setItem('DarkWalk-0', true);
   }
 
   static setRankData({ items = [] }: { items?: ThresholdRankItem[] }): void {

@@ -4,13 +4,13 @@ import { RoleData } from '#app/data/RoleData';
 import { LoginMgr } from '#app/manager/LoginMgr';
 import { RealNameModel } from '#app/model/RealNameModel';
 import { SDKUtils } from '#client/native/SDKUtils';
-import { collect } from '#core/features';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { HangUpData } from './HangUpData';
 import { MatrixData } from './MatrixData';
+import { SevenLoginData } from './SevenLoginData';
 import '../../../tests/stage';
 import { AdvData } from './AdvData';
 import { MsgPushData } from './MsgPushData';
@@ -30,9 +30,9 @@ const told = () => pushes.splice(0).map(({ id, countTime }) => [id, countTime]);
 test('the device is told when something will be ready, and only of what lies ahead', () => {
   HangUpData.maxHangUpTime = 3600;
   vi.spyOn(HangUpData, 'hangupTime', 'get').mockReturnValue(600);
-  const SevenLoginData = { getCanGetDays: () => [] as number[], getIsGetAll: () => false };
+  const claimableDays = vi.spyOn(SevenLoginData, 'getCanGetDays').mockReturnValue([]);
+  vi.spyOn(SevenLoginData, 'getIsGetAll').mockReturnValue(false);
   const nextFreeSummon = vi.spyOn(MatrixData, 'nextFreeTime').mockReturnValue(NOW + 50);
-  collect([{ SevenLoginData }]);
   Object.assign(WorldBossData, { nextOpenTime: NOW + 10, closeTime: NOW + 90 });
   const checkAll = () => {
     MsgPushData.checkHangUpReward();
@@ -49,7 +49,7 @@ test('the device is told when something will be ready, and only of what lies ahe
     [8, 90],
   ]);
   vi.spyOn(HangUpData, 'hangupTime', 'get').mockReturnValue(3600);
-  SevenLoginData.getCanGetDays = () => [3];
+  claimableDays.mockReturnValue([3]);
   nextFreeSummon.mockReturnValue(0);
   WorldBossData.nextOpenTime = NOW;
   expect(checkAll()).toEqual([]);

@@ -3,7 +3,6 @@ import { stringFormat } from '#app/config/stringFormat';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { SDKUtils } from '#client/native/SDKUtils';
 import { alog } from '#core/common/log';
-import { askFeature } from '#core/features';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import type { ProtoDef } from '#enums/ProtoDef';
 import { SummonHeroType } from '#enums/summon';
@@ -11,6 +10,7 @@ import type { Reply } from '#formats/messages';
 import { DungeonData } from './DungeonData';
 import { HangUpData } from './HangUpData';
 import { MatrixData } from './MatrixData';
+import { SevenLoginData } from './SevenLoginData';
 import { WorldBossData } from './WorldBossData';
 import { YuanZhengData } from './YuanZhengData';
 
@@ -65,8 +65,7 @@ export class MsgPushData {
   }
   /** A new day will bring its gift, when today's was taken. */
   static checkSevenLogin(): void {
-    const isTaken = askFeature<unknown[]>('SevenLoginData.getCanGetDays')?.length === 0;
-    if (isTaken && !askFeature('SevenLoginData.getIsGetAll'))
+    if (!SevenLoginData.getCanGetDays().length && !SevenLoginData.getIsGetAll())
       MsgPushData.registerAhead(MsgPushId.SevenLogin, TimeUtils.getZeroClock());
   }
   /** The next free summon. */

@@ -1,14 +1,13 @@
 import { C } from '#app/config/C';
+import { AchievementData } from '#app/data/AchievementData';
 import { HangUpData } from '#app/data/HangUpData';
+import { isClaimable } from '#app/data/taskLists';
 import { AModel } from '#core/base/Model';
-import { askFeature, callFeature } from '#core/features';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
-
-const DONE = 1;
 
 /** The messages of the campaign, and of the achievements, which travel with them. */
 export class HangUpModel extends AModel {
@@ -24,7 +23,8 @@ export class HangUpModel extends AModel {
       ProtoDef.onSendAchieveDataResp_1318050,
     );
     HangUpModel.addProtoWithoutHandler(ProtoDef.onHangUpGiveCoin, ProtoDef.onHangUpFight);
-    callFeature('AchievementData.init');
+    HangUpModel.addGuard(ProtoDef.onRecAchieveRewReq_1318001);
+    AchievementData.init();
   }
 
   // --- The campaign ------------------------------------------------------------------------
@@ -87,15 +87,15 @@ export class HangUpModel extends AModel {
   }
 
   static onAchieveDataReq_1318000(body: Reply<ProtoDef.onAchieveDataReq_1318000>): void {
-    askFeature('AchievementData.setData', body);
+    AchievementData.setData(body);
     R.notifyView(EEvent.Achievemnt_1318000);
   }
 
   /** The next achievement of the series replaces the claimed one. */
   static onRecAchieveRewReq_1318001({ oldId, newMsgAchieve }: Reply<ProtoDef.onRecAchieveRewReq_1318001>): void {
     if (!oldId) return;
-    askFeature('AchievementData.removeData', oldId);
-    askFeature('AchievementData.addData', newMsgAchieve);
+    AchievementData.removeData(oldId);
+    if (newMsgAchieve?.id) AchievementData.addData(newMsgAchieve);
     R.notifyView(EEvent.Achievemnt_1318001);
   }
 
@@ -103,11 +103,11 @@ export class HangUpModel extends AModel {
     if (!msgAchieve.length) return;
     for (const achievement of msgAchieve) {
       const { id, state } = achievement;
-      askFeature('AchievementData.updateData', achievement);
+      AchievementData.updateData(achievement);
       R.notifyView(EEvent.TaskFinishTips, { id, func: EFuncType.Achievement, state });
     }
     R.notifyView(EEvent.Achievemnt_1318050);
-    if (!msgAchieve.some(({ state }) => state === DONE)) return;
+    if (!msgAchieve.some(isClaimable)) return;
     R.notifyView(EEvent.RedCheck, { key: C.FunctionOpenCfg[EFuncType.Achievement]?.parentFunId, isAll: true });
   }
 }

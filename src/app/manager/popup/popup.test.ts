@@ -6,6 +6,7 @@ import { ChatData } from '#app/data/ChatData';
 import { HangUpData } from '#app/data/HangUpData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { RoleData } from '#app/data/RoleData';
+import { SevenLoginData } from '#app/data/SevenLoginData';
 import { TriggerGiftData } from '#app/data/TriggerGiftData';
 import { VipData } from '#app/data/VipData';
 import { collect } from '#core/features';
@@ -31,7 +32,6 @@ const level = { isUp: true, oldLevel: 3, nowLevel: 4 };
 
 /** Store contents with which every panel has something to show. */
 const full = () => ({
-  SevenLoginData: { popPanel: false },
   CrazyMoonData: { showRewTips: true },
 });
 
@@ -52,6 +52,7 @@ beforeEach(() => {
   posted = [];
   isFree = true;
   RoleData.level = 60;
+  vi.spyOn(SevenLoginData, 'getIsGetAll').mockReturnValue(false);
   Object.assign(RewardShowData, { levelUp: level, newFunData: { name: 'x' } });
   vi.spyOn(R, 'notifyView').mockImplementation((name, body) => void posted.push([name, body]));
   // A window that opens ends the free screen.

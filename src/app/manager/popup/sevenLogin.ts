@@ -1,7 +1,7 @@
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { RoleData } from '#app/data/RoleData';
+import { SevenLoginData } from '#app/data/SevenLoginData';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { tellFeature } from '#core/features';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
@@ -17,9 +17,9 @@ const SEVEN_DAYS_LEVEL = 350001;
 PopUpMgr.register(PanelType.SevenLogin, () => {
   if (ports.guide.isGuiding || ports.guide.isReadyGuide || !ViewMgr.isNoPopView) return false;
   const hasLevel = RoleData.level > (ConfigUtils.getGlobalInt(SEVEN_DAYS_LEVEL) ?? 0);
-  if (!hasLevel || !FuncUtils.FuncOpen(EFuncType.SevenLogin)) return false;
+  if (!hasLevel || !FuncUtils.FuncBtnShow(EFuncType.SevenLogin) || SevenLoginData.getIsGetAll()) return false;
   if (LocalSaveData.getDayLimit(EFuncType.SevenLogin)) return false;
-  tellFeature('SevenLoginData.popPanel', true);
+  SevenLoginData.popPanel = true;
   R.notifyView(EEvent.SevenLoginViewOpen);
   return true;
 });

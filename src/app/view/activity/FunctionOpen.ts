@@ -1,21 +1,25 @@
 import { C } from '#app/config/C';
+import { BootCampData } from '#app/data/BootCampData';
 import { ChargeData } from '#app/data/ChargeData';
+import { DarkWalkerData } from '#app/data/DarkWalkerData';
 import { FundData } from '#app/data/FundData';
+import { QiriData } from '#app/data/QiriData';
 import { RoleData } from '#app/data/RoleData';
+import { SevenLoginData } from '#app/data/SevenLoginData';
 import { TriggerGiftData } from '#app/data/TriggerGiftData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
-import { askFeature } from '#core/features';
 import { EFuncType as F } from '#enums/EFuncType';
 
 /** What a function's button needs besides the function itself. */
 const NEEDS: Partial<Record<F, () => unknown>> = {
   [F.TriggerGift]: () => TriggerGiftData.showGifts().length,
   [F.InvateShare]: () => GameConst.isShare(),
-  [F.SevenLogin]: () => !askFeature('SevenLoginData.getIsGetAll'),
+  [F.SevenLogin]: () => !SevenLoginData.getIsGetAll(),
   [F.Fund]: () => FundData.FundOpen(),
-  [F.BootCamp]: () => !askFeature('BootCampData.checkAllFinish'),
-  [F.QiriTarget]: () => FuncUtils.FuncOpen(F.QiriTarget) && askFeature('QiriData.checkInTime'),
+  [F.BootCamp]: () => !BootCampData.checkAllFinish(),
+  [F.QiriTarget]: () => FuncUtils.FuncOpen(F.QiriTarget) && QiriData.checkInTime(),
+  [F.DarkWalk]: () => FuncUtils.FuncOpen(F.DarkWalk) && DarkWalkerData.isOpen(),
   [F.Vip_Act]: () => RoleData.openDay <= (C.VipActCfg[1]?.nummin ?? 0) && !RoleData.recVipExp,
 };
 

@@ -1,12 +1,12 @@
 import { C } from '#app/config/C';
 import { ActivityData, type ButtonEntry } from '#app/data/ActivityData';
 import { ChargeData } from '#app/data/ChargeData';
+import { DarkWalkerData } from '#app/data/DarkWalkerData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { openView } from '#app/utils/openView';
 import { FuncDefinition } from '#app/view/activity/FuncDefinition';
 import { alog } from '#core/common/log';
 import { ItemBox } from '#core/component/ItemBox';
-import { askFeature } from '#core/features';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { later, Skeleton, timers } from '#engine';
@@ -91,7 +91,7 @@ export class MainActItem extends ItemBox<ButtonEntry> {
 
   private hideOver(): void {
     const isDarkWalk = this.row?.funId[0] === EFuncType.DarkWalk;
-    if (isDarkWalk) this.visible = Boolean(askFeature('DarkWalkerData.isOpen'));
+    if (isDarkWalk) this.visible = DarkWalkerData.isOpen();
   }
 
   /** The glow effect of a highlighted button. */

@@ -1,6 +1,7 @@
 import { C } from '#app/config/C';
 import { ActivityNoticeData } from '#app/data/ActivityNoticeData';
-import { askFeature } from '#core/features';
+import { DarkWalkerData } from '#app/data/DarkWalkerData';
+import { QiriData } from '#app/data/QiriData';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';
@@ -51,13 +52,12 @@ export const CLOCKS: Partial<Record<number, () => Clock>> = {
   },
 
   [EFuncType.DarkWalk]() {
-    if (!askFeature('DarkWalkerData.isOpen')) return { text: '', isOver: true };
-    return { text: TimeUtils.format2(askFeature<number>('DarkWalkerData.getLeaveTime') ?? 0), colour: GREEN };
+    if (!DarkWalkerData.isOpen()) return { text: '', isOver: true };
+    return { text: TimeUtils.format2(DarkWalkerData.getLeaveTime()), colour: GREEN };
   },
 
   [EFuncType.QiriTarget]() {
-    const end = askFeature<number>('QiriData.endTime') ?? 0;
-    const left = Math.max(0, Math.ceil((end - TimeUtils.getServerTimeMill()) / 1000));
+    const left = Math.max(0, Math.ceil((QiriData.endTime - TimeUtils.getServerTimeMill()) / 1000));
     return { text: TimeUtils.format2(left), colour: GREEN };
   },
 };

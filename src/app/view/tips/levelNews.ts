@@ -4,12 +4,12 @@ import { ChargeData } from '#app/data/ChargeData';
 import { GroupGiftData } from '#app/data/GroupGiftData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { RoleData } from '#app/data/RoleData';
+import { SevenLoginData } from '#app/data/SevenLoginData';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { isFirstChargeLevel } from '#app/manager/popup/firstCharge';
 import { RedPointModel } from '#app/model/RedPointModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
-import { askFeature } from '#core/features';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
@@ -63,6 +63,5 @@ function announceFunction({ oldLevel, nowLevel }: Rise): void {
 function openSevenDays(): void {
   const { isGuiding, isReadyGuide } = ports.guide;
   if (isGuiding || isReadyGuide || RoleData.level !== setting(SEVEN_DAYS)) return;
-  if (FuncUtils.FuncOpen(EFuncType.SevenLogin) && askFeature('SevenLoginData.canGetDay'))
-    R.notifyView(EEvent.SevenLoginViewOpen);
+  if (FuncUtils.FuncOpen(EFuncType.SevenLogin) && SevenLoginData.canGetDay) R.notifyView(EEvent.SevenLoginViewOpen);
 }

@@ -1,0 +1,5 @@
+import { sampleTasks, taskRow } from '../../kit';
+
+export default taskRow('bootCamp/BootCampListItem', 490);
+
+export const [sample] = sampleTasks(['英雄共穿戴24件装备']);

@@ -1,0 +1,9 @@
+import { image, item, sampleTasks, taskParts } from '../../kit';
+
+export default item('app/view/dailyTasks/DailyTasksBox', { width: 640, height: 150, ground: 'paper' }, [
+  image({ src: 'res/assets/aimages/tasks/allDone.png', width: 640, height: 150 }),
+  ...taskParts({ left: 130, height: 84 }),
+  image({ src: 'pack/tasks/chest.png', x: 22, y: 48 }),
+]);
+
+export const [sample] = sampleTasks(['完成5个日常任务']);

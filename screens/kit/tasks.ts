@@ -1,0 +1,50 @@
+import { type Part, type Parts, type Place, part } from './node';
+import { frame, image } from './pictures';
+import type { Sample } from './sample';
+import { claimButton, rewardRow } from './shared';
+import { heading } from './texts';
+import { item, view } from './windows';
+
+/** What a subclass of `TaskCell` shows. `rewards` places the row of icons. */
+export const taskParts = (rewards: Place = { height: 84 }): Part[] => [
+  frame('rowDone', 'img_done', { visible: false }),
+  image({ src: 'pack/tasks/nameGround.png', x: 3, y: 10, width: 320, height: 36 }),
+  heading('lbl_name', { fontSize: 24, x: 22, y: 13 }),
+  rewardRow('rewards', { left: 20, right: 200, y: 53, ...rewards }),
+  part('app/components/base/Progress', 'bar', { width: 160, right: 20, y: 24 }),
+  claimButton('btn_claim', { right: 20, y: 66 }),
+];
+
+export const taskRow = (type: string, width: number, height = 150, rewards?: Place): Part =>
+  item(`app/view/${type}`, { width, height, ground: 'paper' }, [frame('row'), ...taskParts(rewards)]);
+
+/** A full screen on the plain blue into which its header fades. */
+export const taskScreen = (type: string, children: Parts): Part =>
+  view(type, [
+    image({ src: 'pack/tasks/ground.png', slice: '4,4,4,4', left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: true }),
+    ...children,
+  ]);
+
+/** The picture across the top of a page of the task window. */
+export const taskBanner = (name: string, children: Parts): Part => ({
+  ...image(
+    'img_banner',
+    { src: `res/assets/aimages/activity/activityBg/${name}.jpg`, width: 640, height: 170, centerX: 0, y: 24 },
+    children,
+  ),
+  ground: 'night',
+});
+
+/** The first is claimable, the last claimed. */
+export const sampleTasks = (names: readonly string[]): Sample[] =>
+  names.map((lbl_name, i) => ({
+    lbl_name,
+    rewards: {
+      show: [
+        { attr: 7, id: 0, num: 20 },
+        { attr: 2, id: 11003, num: 1 },
+      ],
+    },
+    bar: { max: 3, value: i ? 1 : 3, setText: '' },
+    btn_claim: { goText: '前往', state: i === 0 ? 'ready' : i === names.length - 1 ? 'claimed' : 'unreached' },
+  }));

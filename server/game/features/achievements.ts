@@ -1,0 +1,118 @@
+import { EFuncType } from '#enums/EFuncType';
+import { ProtoDef } from '#enums/ProtoDef';
+import { RewardType } from '#enums/RewardType';
+import { AchieveGoal, TaskState } from '#enums/tasks';
+import type { Cfg } from '#formats/records';
+import { tables } from '../../tables';
+import { Refusal } from '../../tables/errors';
+import { Deed } from '../deeds';
+import type { Feature } from '../feature';
+import { friendsOf } from '../friends';
+import { checkOpen, isOpen } from '../functions';
+import {
+  heroesOfLevel,
+  heroesOfStar,
+  isClaimable,
+  type Measure,
+  markClaimed,
+  type Progress,
+  ProgressWatch,
+  progressOf,
+  roleLevel,
+  rolePower,
+  type TaskStates,
+  totalOf,
+} from '../goals';
+import { reward } from '../goods';
+import { keep, type Player } from '../Player';
+import { refuse } from '../refuse';
+import { roleOf } from '../role';
+import { lastWonStageOf } from './campaign';
+import { clearedFloorOf } from './tower';
+
+type Row = Cfg<'AchieveCfg'>;
+
+const MEASURES: Record<AchieveGoal, Measure> = {
+  [AchieveGoal.RoleLevel]: roleLevel,
+  [AchieveGoal.Power]: rolePower,
+  [AchieveGoal.Login]: totalOf(Deed.Login),
+  [AchieveGoal.HeroesOfStar]: heroesOfStar,
+  [AchieveGoal.HeroesOfLevel]: heroesOfLevel,
+  [AchieveGoal.TowerFloor]: player => clearedFloorOf(player),
+  [AchieveGoal.Forge]: totalOf(Deed.ForgeEquipment),
+  [AchieveGoal.Summon]: totalOf(Deed.Summon),
+  [AchieveGoal.Friends]: player => friendsOf(player).length,
+  [AchieveGoal.Wins]: totalOf(Deed.Win),
+  [AchieveGoal.Spend]: totalOf(Deed.Spend),
+  [AchieveGoal.Stage]: player => lastWonStageOf(player),
+  [AchieveGoal.Wish]: totalOf(Deed.Wish),
+  [AchieveGoal.StarUps]: totalOf(Deed.HeroStarUp),
+};
+
+/** The rows of a chain have consecutive ids. */
+const nextRow = ({ id }: Row): Row | undefined => tables.AchieveCfg.get(id + 1);
+
+const measure = (player: Player, states: TaskStates, { id, typeId, num }: Row): Progress =>
+  progressOf(player, states, id, num, MEASURES[typeId as AchieveGoal]);
+
+/** The sample player has claimed all that they have reached, except the last of each chain. */
+const statesOf = keep('achievements', player => {
+  const states: TaskStates = {};
+  if (player.isBeginner) return states;
+  for (const row of tables.AchieveCfg.values()) {
+    const next = nextRow(row);
+    if (next && isClaimable(measure(player, {}, next))) states[row.id] = TaskState.Claimed;
+  }
+  return states;
+});
+
+export const achievementOf = (player: Player, id: number): Progress =>
+  measure(player, statesOf(player), tables.AchieveCfg.get(id)!);
+
+/** Of each chain the first row that is not claimed, or else the last. */
+function currentRows(player: Player): Row[] {
+  const states = statesOf(player);
+  const isClaimed = (id: number) => states[id] === TaskState.Claimed;
+  return [...tables.AchieveCfg.values()].filter(
+    row => (!tables.AchieveCfg.has(row.id - 1) || isClaimed(row.id - 1)) && !(isClaimed(row.id) && nextRow(row)),
+  );
+}
+
+const listOf = (player: Player) => ({ msgAchieve: currentRows(player).map(({ id }) => achievementOf(player, id)) });
+
+/** Those that the client shows at the player's level. */
+function shownOf(player: Player): Progress[] {
+  if (!isOpen(player, EFuncType.Achievement)) return [];
+  const shown = currentRows(player).filter(({ request }) => request <= roleOf(player).level);
+  return shown.map(({ id }) => achievementOf(player, id));
+}
+
+const watch = new ProgressWatch(shownOf, (player, msgAchieve) =>
+  player.push(ProtoDef.onSendAchieveDataResp_1318050, { msgAchieve }),
+);
+
+function claim(player: Player, id: number) {
+  checkOpen(player, EFuncType.Achievement);
+  const row = tables.AchieveCfg.get(id) ?? refuse(Refusal.BadRequest);
+  const task = achievementOf(player, id);
+  if (isClaimable(task) && !shownOf(player).some(shown => shown.id === id)) refuse(Refusal.NotReached);
+  const claimed = markClaimed(statesOf(player), task);
+  const newMsgAchieve = nextRow(row) && achievementOf(player, id + 1);
+  watch.markSent(player, newMsgAchieve ?? claimed);
+  reward(player, RewardType.GET_ITEM, row.reward);
+  return { oldId: id, newMsgAchieve };
+}
+
+export default {
+  answers: {
+    [ProtoDef.onAchieveDataReq_1318000]: listOf,
+    [ProtoDef.onRecAchieveRewReq_1318001]: (player, { id }) => claim(player, id),
+  },
+  redPoints: { [EFuncType.Achievement]: player => shownOf(player).some(isClaimable) },
+  /** The client asks only once per login, and may have missed pushes while it was disconnected. */
+  enter(player, isReconnect) {
+    watch.check(player);
+    if (isReconnect) player.push(ProtoDef.onAchieveDataReq_1318000, listOf(player));
+  },
+  ...watch.hooks,
+} satisfies Feature;

@@ -1,0 +1,84 @@
+import { EFuncType } from '#enums/EFuncType';
+import { ProtoDef } from '#enums/ProtoDef';
+import { RewardType } from '#enums/RewardType';
+import { CampGoal } from '#enums/tasks';
+import type { Cfg } from '#formats/records';
+import { tables } from '../../tables';
+import { Refusal } from '../../tables/errors';
+import { Deed, deedTotal } from '../deeds';
+import type { Feature } from '../feature';
+import { checkOpen, isOpen } from '../functions';
+import {
+  equipmentWorn,
+  heroesOfLevel,
+  heroesOfStar,
+  isClaimable,
+  type Measure,
+  markClaimed,
+  type Progress,
+  ProgressWatch,
+  progressOf,
+  roleLevel,
+  type TaskStates,
+  totalOf,
+} from '../goals';
+import { reward } from '../goods';
+import { keep, type Player } from '../Player';
+import { refuse } from '../refuse';
+import { lastWonStageOf } from './campaign';
+import { clearedFloorOf } from './tower';
+
+const SUMMONS: Record<number, EFuncType> = {
+  1: EFuncType.NormalMatrix,
+  2: EFuncType.ClassMatrix,
+  4: EFuncType.FZ_XKSummon,
+};
+
+const MEASURES: Record<CampGoal, Measure> = {
+  [CampGoal.Stage]: player => lastWonStageOf(player),
+  [CampGoal.TowerFloor]: player => clearedFloorOf(player),
+  [CampGoal.RoleLevel]: roleLevel,
+  [CampGoal.HeroesOfLevel]: heroesOfLevel,
+  [CampGoal.HeroesOfStar]: heroesOfStar,
+  [CampGoal.EquipmentWorn]: equipmentWorn,
+  [CampGoal.Summon]: (player, pool) => deedTotal(player, Deed.Summon, SUMMONS[pool]),
+  [CampGoal.Forge]: totalOf(Deed.ForgeEquipment),
+  [CampGoal.Wish]: (player, pool) =>
+    deedTotal(player, Deed.Wish, pool === 1 ? EFuncType.CommonFountain : EFuncType.RareFountain),
+};
+
+const statesOf = keep('bootCamp', (): TaskStates => ({}));
+
+const taskOf = (player: Player, { id, type, con }: Cfg<'TrainingCampCfg'>): Progress =>
+  progressOf(player, statesOf(player), id, con, MEASURES[type as CampGoal]);
+
+const tasksOf = (player: Player): Progress[] => [...tables.TrainingCampCfg.values()].map(row => taskOf(player, row));
+
+const watch = new ProgressWatch(tasksOf, (player, msgTrain) =>
+  player.push(ProtoDef.onSendTrainDataResp_1319050, { msgTrain }),
+);
+
+function claim(player: Player, id: number): Progress {
+  checkOpen(player, EFuncType.BootCamp);
+  const row = tables.TrainingCampCfg.get(id) ?? refuse(Refusal.BadRequest);
+  const task = markClaimed(statesOf(player), taskOf(player, row));
+  watch.markSent(player, task);
+  reward(player, RewardType.GET_ITEM, row.rew);
+  return task;
+}
+
+export default {
+  answers: {
+    [ProtoDef.onTrainDataReq_1319000]: player => ({ msgTrain: tasksOf(player) }),
+    [ProtoDef.onRecTrainRewReq_1319001]: (player, { id }) => ({ msgTrain: claim(player, id) }),
+  },
+  redPoints: {
+    [EFuncType.BootCamp]: player => isOpen(player, EFuncType.BootCamp) && tasksOf(player).some(isClaimable),
+  },
+  /** The client asks only once per login, and may have missed pushes while it was disconnected. */
+  enter(player, isReconnect) {
+    watch.check(player);
+    if (isReconnect) player.push(ProtoDef.onTrainDataReq_1319000, { msgTrain: tasksOf(player) });
+  },
+  ...watch.hooks,
+} satisfies Feature;

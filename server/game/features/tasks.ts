@@ -1,0 +1,108 @@
+import { BattleType } from '#enums/battle';
+import { EFuncType } from '#enums/EFuncType';
+import { ProtoDef } from '#enums/ProtoDef';
+import { RewardType } from '#enums/RewardType';
+import { PeriodGoal, TaskPeriod, TaskState } from '#enums/tasks';
+import type { Cfg } from '#formats/records';
+import { tables } from '../../tables';
+import { Refusal } from '../../tables/errors';
+import { Deed, deedsThisWeek, deedsToday, recordDeed } from '../deeds';
+import type { Feature } from '../feature';
+import { isOpen } from '../functions';
+import { isClaimable, markClaimed, type Progress, ProgressWatch, progressOf, type TaskStates } from '../goals';
+import { reward } from '../goods';
+import type { Player } from '../Player';
+import { refuse } from '../refuse';
+import { roleOf } from '../role';
+import { keepDaily, keepWeekly } from '../time/periodic';
+import { countLoginDay } from './logins';
+
+type Row = Cfg<'ActiveTaskCfg'>;
+
+const PERIODS = {
+  [TaskPeriod.Daily]: {
+    func: EFuncType.DailyTasks_tab,
+    count: deedsToday,
+    statesOf: keepDaily('dailyTasks', (): TaskStates => ({})),
+  },
+  [TaskPeriod.Weekly]: {
+    func: EFuncType.WeekTasks,
+    count: deedsThisWeek,
+    statesOf: keepWeekly('weeklyTasks', (): TaskStates => ({})),
+  },
+};
+
+/** The deeds that each goal counts, from the first number of its row. */
+const DEEDS: Record<Exclude<PeriodGoal, PeriodGoal.AllDone>, (detail: number) => [kind: Deed, detail?: number]> = {
+  [PeriodGoal.Login]: () => [Deed.Login],
+  [PeriodGoal.SignIn]: () => [Deed.SignIn],
+  [PeriodGoal.CollectIdle]: () => [Deed.CollectIdle],
+  [PeriodGoal.Summon]: isHigh => [Deed.Summon, isHigh ? EFuncType.ClassMatrix : EFuncType.NormalMatrix],
+  [PeriodGoal.GoldTouch]: () => [Deed.GoldTouch],
+  [PeriodGoal.QuickExplore]: () => [Deed.QuickExplore],
+  [PeriodGoal.Purchase]: () => [Deed.Purchase],
+  [PeriodGoal.SendHeart]: () => [Deed.SendHeart],
+  [PeriodGoal.Fight]: battleType => [Deed.Fight, battleType],
+  [PeriodGoal.Forge]: () => [Deed.ForgeEquipment],
+  [PeriodGoal.GuildDonation]: () => [Deed.GuildDonation],
+  [PeriodGoal.Wish]: () => [Deed.Wish, EFuncType.CommonFountain],
+  [PeriodGoal.HeroResolve]: () => [Deed.HeroResolve],
+  [PeriodGoal.TowerFight]: () => [Deed.Fight, BattleType.Tower],
+  [PeriodGoal.DailyTasks]: () => [Deed.TaskClaim, TaskPeriod.Daily],
+};
+
+function rowsOf(player: Player): Row[] {
+  const { level } = roleOf(player);
+  return [...tables.ActiveTaskCfg.values()].filter(
+    ({ type, minLevel }) => level >= minLevel && isOpen(player, PERIODS[type as TaskPeriod].func),
+  );
+}
+
+function taskOf(player: Player, { id, type, typeId, num }: Row): Progress {
+  const { count, statesOf } = PERIODS[type as TaskPeriod];
+  const states = statesOf(player);
+  return progressOf(player, states, id, num, (_, detail) =>
+    typeId === PeriodGoal.AllDone
+      ? Object.values(states).filter(state => state === TaskState.Claimed).length
+      : count(player, ...DEEDS[typeId as keyof typeof DEEDS](detail)),
+  );
+}
+
+const tasksOf = (player: Player, period?: TaskPeriod): Progress[] =>
+  rowsOf(player)
+    .filter(({ type }) => !period || type === period)
+    .map(row => taskOf(player, row));
+
+const watch = new ProgressWatch(tasksOf, (player, msgActiveTask) =>
+  player.push(ProtoDef.SendActiveTaskResp, { msgActiveTask }),
+);
+
+function claim(player: Player, id: number): null {
+  const row = rowsOf(player).find(row => row.id === id) ?? refuse(Refusal.BadRequest);
+  const msgActiveTask = markClaimed(PERIODS[row.type as TaskPeriod].statesOf(player), taskOf(player, row));
+  watch.markSent(player, msgActiveTask);
+  reward(player, RewardType.GET_ITEM, row.reward);
+  player.push(ProtoDef.RecActiveTaskRewResp, { msgActiveTask });
+  // The all-done task moves on through this deed.
+  recordDeed(player, Deed.TaskClaim, { detail: row.type });
+  return null;
+}
+
+/** Daily and weekly tasks. They count the deeds of the whole day or week, also those before they were unlocked. */
+export default {
+  answers: {
+    [ProtoDef.ActiveDataResp]: player => ({
+      msgActiveData: [TaskPeriod.Daily, TaskPeriod.Weekly].map(type => ({
+        type,
+        msgActiveTask: tasksOf(player, type),
+      })),
+    }),
+    [ProtoDef.RecActiveTaskRewResp]: (player, { id }) => claim(player, id),
+  },
+  enter(player) {
+    countLoginDay(player);
+    watch.check(player);
+    if (tasksOf(player).some(isClaimable)) player.push(ProtoDef.SendActiveTaskRedResp, {});
+  },
+  ...watch.hooks,
+} satisfies Feature;

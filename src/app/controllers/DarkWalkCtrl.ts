@@ -1,0 +1,16 @@
+import { FunctionOpen } from '#app/view/activity/FunctionOpen';
+import { Ctrl, type Routes } from '#core/Ctrl';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { SkinEnum } from '#enums/SkinEnum';
+import { SoundIds } from '#enums/sound';
+import { PopEnum } from '#enums/view';
+
+export class DarkWalkCtrl extends Ctrl {
+  protected override readonly routes: Routes = {
+    [EEvent.DarkWalkOpen]: () => {
+      if (FunctionOpen.checkFuncIsOpen(EFuncType.DarkWalk))
+        this.popView(SkinEnum.DarkWalkView, undefined, PopEnum.Tips, SoundIds.DarkWalk);
+    },
+  };
+}

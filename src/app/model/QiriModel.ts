@@ -1,0 +1,49 @@
+import { QiriData } from '#app/data/QiriData';
+import { FuncDefinition } from '#app/view/activity/FuncDefinition';
+import { AModel } from '#core/base/Model';
+import { R } from '#core/R';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import { SkinEnum } from '#enums/SkinEnum';
+import type { Reply } from '#formats/messages';
+
+/** Their replies are empty: the change comes with the whole state that follows. */
+const PAYING = [ProtoDef.QiriTargetTaskRew, ProtoDef.QiriTargetFinalRew, ProtoDef.QiriTargetShopBuy] as const;
+
+/** Messages of the seven-day targets. */
+export class QiriModel extends AModel {
+  static register(): void {
+    QiriModel.addProto(ProtoDef.QiriTargetInfoReq, ProtoDef.QiriTargetTaskUpdate);
+    QiriModel.addProtoWithoutHandler(...PAYING);
+    for (const id of PAYING) QiriModel.addGuard(id);
+    QiriData.init();
+    FuncDefinition.addFuncTabCfg(EFuncType.QiriTarget, SkinEnum.QiriMainView);
+  }
+
+  static getQiriData(): void {
+    QiriModel.sendMsg(ProtoDef.QiriTargetInfoReq);
+  }
+
+  static getQiriTaskRew(templateId: number): void {
+    QiriModel.sendMsg(ProtoDef.QiriTargetTaskRew, { templateId });
+  }
+
+  static getQiriTaskNumRew(templateId: number): void {
+    QiriModel.sendMsg(ProtoDef.QiriTargetFinalRew, { templateId });
+  }
+
+  static buy(templateId: number): void {
+    QiriModel.sendMsg(ProtoDef.QiriTargetShopBuy, { templateId });
+  }
+
+  static QiriTargetInfoReq(info: Reply<ProtoDef.QiriTargetInfoReq>): void {
+    QiriData.setData(info);
+    R.notifyView(EEvent.QiriDataUpdate);
+  }
+
+  static QiriTargetTaskUpdate(push: Reply<ProtoDef.QiriTargetTaskUpdate>): void {
+    QiriData.updateTask(push);
+    R.notifyView(EEvent.QiriDataUpdate);
+  }
+}

@@ -1,0 +1,76 @@
+import { C, rowsOf } from '#app/config/C';
+import { GameRulesConfig, GameRuleType } from '#app/config/GameRulesConfig';
+import { BootCampData } from '#app/data/BootCampData';
+import { RedPointMgr } from '#app/manager/RedPointMgr';
+import { BootCampModel } from '#app/model/BootCampModel';
+import { AView } from '#core/base/AView';
+import { R } from '#core/R';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { TaskState } from '#enums/tasks';
+import type { Cfg } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+
+export interface BootCampMainView extends Nodes<'bootCamp/BootCampMain'> {}
+
+/** The novice boot camp: tabs at the left, their tasks beside them. */
+export class BootCampMainView extends AView {
+  private get tab(): number {
+    return this.list_tab.getItem<Cfg<'TrainingCampTabCfg'>>(this.list_tab.selectedIndex)?.order ?? 0;
+  }
+
+  protected override onCreate(): void {
+    this.showBack();
+    this.showCoins(EFuncType.BootCamp);
+    this.offerHelp();
+    this.list_tab.selectHandler = () => {
+      this.list.scrollTo(0);
+      this.showTasks();
+    };
+    if (BootCampData.data) this.showTabs();
+    else BootCampModel.TrainDataReq_1319000();
+  }
+
+  override onRefresh(): void {
+    if (BootCampData.data) this.showTasks();
+  }
+
+  protected override doDestroy(): void {
+    if (BootCampData.checkAllFinish()) R.notifyView(EEvent.UpdateRedPointByFunID, EFuncType.BootCamp);
+    else RedPointMgr.updateRedPoint(EFuncType.BootCamp);
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.TrainDataReqSucc, EEvent.RecTrainRewSucc];
+  }
+
+  /** After the last claim of a tab, the next tab with a claim is selected. */
+  override handleMessage(name: string): void {
+    const redTab = BootCampData.findShowRedTab();
+    if (name === EEvent.TrainDataReqSucc) this.showTabs();
+    else if (redTab > 0 && !BootCampData.checkTabShowRed(this.tab)) this.list_tab.selectedIndex = redTab - 1;
+    else this.showTasks();
+  }
+
+  private offerHelp(): void {
+    const { desBar, desCon } = C.FunctionOpenCfg[EFuncType.BootCamp] ?? {};
+    this.btn_help.visible = Boolean(desBar && desCon);
+    if (desBar && desCon) GameRulesConfig.addRulesConfig(GameRuleType.BootCamp, desBar, desCon);
+    this.btn_help.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.BootCamp));
+  }
+
+  private showTabs(): void {
+    this.list_tab.array = [...rowsOf(C.TrainingCampTabCfg)].sort((a, b) => a.order - b.order);
+    this.list_tab.selectQuietly(Math.max(0, BootCampData.findShowRedTab() - 1));
+    this.showTasks();
+  }
+
+  private showTasks(): void {
+    const tasks = BootCampData.getTabTasks(this.tab);
+    const all = BootCampData.getAllTasks();
+    this.list.visible = tasks.length > 0;
+    this.list.update(tasks);
+    this.list_tab.redraw();
+    this.lbl_count.text = `训练进度 ${all.filter(({ state }) => state === TaskState.Claimed).length}/${all.length}`;
+  }
+}

@@ -1,0 +1,26 @@
+import { L } from '#app/config/L';
+import { BootCampData } from '#app/data/BootCampData';
+import { ItemBox } from '#core/component/ItemBox';
+import { PathMgr } from '#core/utils/PathMgr';
+import type { Cfg } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+
+export interface BootCampTab extends Nodes<'bootCamp/BootCampTab'> {}
+
+export class BootCampTab extends ItemBox<Cfg<'TrainingCampTabCfg'>> {
+  protected override dataChanged(): void {
+    const { id, name } = this.itemData!;
+    this.lbl_name.text = L.getLan(name);
+    this.img_icon.src = PathMgr.getRes(`bootCamp/bootCamp_icon_${id}.png`);
+    this.img_red.visible = BootCampData.checkTabShowRed(id);
+  }
+
+  override get selected(): boolean {
+    return super.selected;
+  }
+  override set selected(selected: boolean) {
+    super.selected = selected;
+    this.build().img_selected.visible = selected;
+    this.lbl_name.strokeColor = selected ? '#a63700' : '#000000';
+  }
+}

@@ -1,0 +1,29 @@
+import { ItemBox } from '#core/component/ItemBox';
+import type { Label, Node } from '#engine';
+
+export interface QiriTab {
+  text: string;
+  red: boolean;
+}
+
+/** The nodes that both kinds of tab have. */
+export interface QiriTabItem<Tab extends QiriTab> extends ItemBox<Tab> {
+  img_selected: Node;
+  img_red: Node;
+  lbl_name: Label;
+}
+
+export abstract class QiriTabItem<Tab extends QiriTab> extends ItemBox<Tab> {
+  protected override dataChanged(): void {
+    this.lbl_name.text = this.itemData!.text;
+    this.img_red.visible = this.itemData!.red;
+  }
+
+  override get selected(): boolean {
+    return super.selected;
+  }
+  override set selected(selected: boolean) {
+    super.selected = selected;
+    this.build().img_selected.visible = selected;
+  }
+}

@@ -1,0 +1,72 @@
+import { GameRuleType } from '#app/config/GameRulesConfig';
+import { SignData } from '#app/data/SignData';
+import { RedPointMgr } from '#app/manager/RedPointMgr';
+import { SignModel } from '#app/model/SignModel';
+import { ports } from '#core/ports';
+import { R } from '#core/R';
+import type { Node } from '#engine';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { GuideId } from '#enums/guide';
+import { SIGN_ROUND_DAYS, SignState } from '#enums/tasks';
+import type { SignInInfo } from '#formats/messages/loginRewards';
+import type { Nodes } from '#generated/nodes';
+import { ActivityBase } from '../activity/ActivityBase';
+
+export interface SignMainView extends Nodes<'sign/SignMain'> {}
+
+const signedDays = (days: readonly SignInInfo[]): number =>
+  days.filter(({ type }) => type === SignState.Claimed).length;
+
+/** Both rewards of the last day are claimed, and no other waits. */
+const isRoundOver = (days: readonly SignInInfo[]): boolean =>
+  signedDays(days) >= SIGN_ROUND_DAYS &&
+  days[SIGN_ROUND_DAYS - 1].payType === SignState.Claimed &&
+  !days.some(({ payType }) => payType === SignState.Claimable);
+
+/** The monthly sign-in, a page of the activity window. */
+export class SignMainView extends ActivityBase {
+  protected override onCreate(): void {
+    this.btn_help.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.Sign));
+    this.list_day.scrollBar.touch = !ports.guide.isGuideStep(GuideId.Sign);
+    this.showDays();
+    SignModel.SignInInfoReq();
+  }
+
+  override getObservers(): string[] {
+    const { SignReqSucc, SignSucc, SignMain2, SignRefresh, msgVipDataUpdate, ZeroReset } = EEvent;
+    return [SignReqSucc, SignSucc, SignMain2, SignRefresh, msgVipDataUpdate, ZeroReset];
+  }
+
+  override handleMessage(name: string, body: unknown): void {
+    switch (name) {
+      case EEvent.SignMain2:
+        SignModel.SignInReq((body as SignInInfo).day);
+        if (ports.guide.isGuideStep(GuideId.Sign)) this.tabView?.doGuideStep('next');
+        break;
+      case EEvent.SignRefresh:
+        if (isRoundOver(SignData.getReawrdsData() ?? [])) SignModel.SignInInfoReq();
+        break;
+      case EEvent.msgVipDataUpdate:
+      case EEvent.ZeroReset:
+        SignModel.SignInInfoReq();
+        break;
+      default:
+        this.showDays();
+        RedPointMgr.updateRedPoint(EFuncType.Sign);
+    }
+  }
+
+  /** The guide points at this. */
+  get canGetNode(): Node | null {
+    const index = SignData.getReawrdsData()?.findIndex(({ type }) => type === SignState.Claimable) ?? -1;
+    return this.list_day.getCell(index) ?? null;
+  }
+
+  private showDays(): void {
+    const days = SignData.getReawrdsData();
+    if (!days) return;
+    this.lbl_signed.text = `${signedDays(days)}/${SIGN_ROUND_DAYS}`;
+    this.list_day.update(days);
+  }
+}

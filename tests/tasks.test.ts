@@ -1,0 +1,143 @@
+import { describe, expect, it } from 'vitest';
+import { AchievementData } from '#app/data/AchievementData';
+import { BootCampData } from '#app/data/BootCampData';
+import { DailyTasksData } from '#app/data/DailyTasksData';
+import { RedPointData } from '#app/data/RedPointData';
+import { TaskFinishData } from '#app/data/TaskFinishData';
+import type { ItemBox } from '#core/component/ItemBox';
+import { BattleType } from '#enums/battle';
+import { EFuncType } from '#enums/EFuncType';
+import { GuideId } from '#enums/guide';
+import { ProtoDef } from '#enums/ProtoDef';
+import { TaskState } from '#enums/tasks';
+import { Deed, recordDeed, recordFight } from '../server/game/deeds';
+import { tables } from '../server/tables';
+import { Refusal } from '../server/tables/errors';
+import { diamonds } from '../server/tables/give';
+import * as game from './quietGame';
+
+game.useGame();
+
+const idOf = (name: string): number => [...tables.ActiveTaskCfg.values()].find(row => row.name === name)!.id;
+const stateOf = (name: string) => DailyTasksData.getTask(idOf(name))?.state;
+const listed = (cell: string) => (game.findAll(cell) as ItemBox<{ id: number }>[]).sort((a, b) => a.index - b.index);
+
+async function claim(within?: string): Promise<void> {
+  await game.doubleTap('领取', within);
+  await game.closeRewards();
+}
+
+describe('daily and weekly tasks', () => {
+  it('announces a task that was really done, pays it once, and renews it at midnight under the open window', async () => {
+    expect(RedPointData.check(EFuncType.DailyTasks)).toBe(1);
+    await game.tap('任务');
+    await claim();
+    await game.tap('前往');
+    await game.tap('img_today');
+    await game.see('完成今日签到  √', 'TaskFinishTips');
+    await game.closeViews();
+
+    await game.setGoods(diamonds(0));
+    await game.tap('任务');
+    await claim();
+    expect([stateOf('登录游戏'), stateOf('完成今日签到')]).toEqual([TaskState.Claimed, TaskState.Claimed]);
+    expect(game.sent(ProtoDef.RecActiveTaskRewResp)).toHaveLength(2);
+    expect(game.texts('DailyTasksBox')).toEqual(expect.arrayContaining(['2/5', '未完成']));
+
+    await game.setTime('00:00');
+    await game.see('0/5', 'DailyTasksBox');
+    expect([stateOf('登录游戏'), stateOf('完成今日签到')]).toEqual([TaskState.Claimable, TaskState.Open]);
+    expect(DailyTasksData.getTask(idOf('本周登录5天'))?.num).toBe(2);
+    await claim();
+    expect(game.owned(diamonds(0))).toBe(10);
+  });
+
+  it('finishes the all-done task with the fifth claim, and survives a refused one', async () => {
+    for (const deed of [Deed.SignIn, Deed.GoldTouch, Deed.QuickExplore, Deed.SendHeart]) recordDeed(game.me(), deed);
+    await game.tap('任务');
+    game.refuseNext(ProtoDef.RecActiveTaskRewResp);
+    await game.tap('领取');
+    for (let i = 0; i < 5; i++) await claim('list');
+    await game.setGoods(diamonds(0));
+    await claim('DailyTasksBox');
+    expect([game.owned(diamonds(0)), game.sees('领取')]).toEqual([100, false]);
+  });
+
+  it('leaves the window on the way to the campaign, and nothing of the tasks after a logout', async () => {
+    await game.tap('任务');
+    await game.see('领取2次挂机收益');
+    await game.tap(
+      '前往',
+      listed('DailyTasksItem').find(cell => cell.itemData!.id === idOf('领取2次挂机收益')),
+    );
+    await game.miss('DailyTasksView');
+    await game.see('HangUpView');
+    await game.logOut();
+    expect([DailyTasksData.activeData, AchievementData.data, BootCampData.data]).toEqual([null, null, null]);
+    await game.enterGame();
+  });
+
+  it('merges the tasks that one action advances, and ticks only the finished ones', async () => {
+    await game.pass(2000);
+    recordDeed(game.me(), Deed.Summon, { detail: EFuncType.NormalMatrix });
+    const banner = game.texts(await game.see('TaskFinishTips')).join();
+    expect(banner).toMatch(/进行1次普通召唤 +√.*【新兵营】普通召唤5次\(1\/5\)/s);
+    const weekly = TaskFinishData.getTaskData({ id: idOf('本周登录5天'), func: EFuncType.DailyTasks, state: 1 });
+    expect(weekly.fName).toBe(tables.FunctionOpenCfg.get(EFuncType.WeekTasks)!.name);
+  });
+
+  it('has a guide', async () => {
+    await game.setLevel(4);
+    await game.resetGuide(GuideId.DailyTask);
+    await game.followGuide(GuideId.DailyTask);
+    await game.see('DailyTasksView');
+  });
+});
+
+it('replaces a claimed achievement by the next of its chain, and removes the last', async () => {
+  const wins = () => AchievementData.data!.filter(({ id }) => Math.floor(id / 1000) === 29).map(({ id }) => id);
+  recordFight(game.me(), BattleType.Main, true, 60);
+  await game.tap('成就');
+  await game.see('AchievementListItem');
+  expect(wins()).toEqual([29001]);
+  while (game.sees('领取')) await claim();
+  expect([wins(), RedPointData.check(EFuncType.Achievement)]).toEqual([[], 0]);
+  const claims = game.sent(ProtoDef.onRecAchieveRewReq_1318001).map(({ id }) => id);
+  expect(claims.filter(id => id > 29000)).toEqual([29001, 29002, 29003, 29004, 29005]);
+});
+
+it('leads through the claims of the boot camp tab by tab, and hides its button for good', async () => {
+  for (const detail of [EFuncType.NormalMatrix, EFuncType.ClassMatrix])
+    recordDeed(game.me(), Deed.Summon, { detail, amount: 20 });
+  recordDeed(game.me(), Deed.Wish, { detail: EFuncType.CommonFountain, amount: 10 });
+  recordDeed(game.me(), Deed.ForgeEquipment, { amount: 30 });
+  await game.tap('新兵营');
+  await game.see('领取');
+  while (game.sees('领取')) await claim();
+  expect(BootCampData.getAllTasks().filter(({ state }) => state !== TaskState.Claimed)).toEqual([]);
+  expect(game.sent(ProtoDef.onRecTrainRewReq_1319001)).toHaveLength(tables.TrainingCampCfg.size);
+  await game.closeViews();
+  await game.miss('新兵营');
+  await game.enterAs();
+  await game.pass(3000);
+  expect(game.sees('新兵营')).toBe(false);
+});
+
+it('refuses claims that no client sends', async () => {
+  const { client, player } = await game.joinAs('cheat');
+  recordFight(player, BattleType.Main, true, 60);
+  const cases = [
+    [ProtoDef.RecActiveTaskRewResp, 7, Refusal.BadRequest],
+    [ProtoDef.RecActiveTaskRewResp, idOf('完成5个日常任务'), Refusal.NotReached],
+    [ProtoDef.RecActiveTaskRewResp, idOf('登录游戏'), undefined],
+    [ProtoDef.RecActiveTaskRewResp, idOf('登录游戏'), Refusal.Received],
+    [ProtoDef.onRecAchieveRewReq_1318001, 1001, Refusal.Received],
+    [ProtoDef.onRecAchieveRewReq_1318001, 3002, Refusal.NotReached],
+    [ProtoDef.onRecAchieveRewReq_1318001, 29005, Refusal.NotReached],
+    [ProtoDef.onRecTrainRewReq_1319001, 400, Refusal.NotReached],
+    [ProtoDef.onRecTrainRewReq_1319001, 100, undefined],
+    [ProtoDef.onRecTrainRewReq_1319001, 100, Refusal.Received],
+  ] as const;
+  for (const [request, id, error] of cases)
+    expect(((await client.ask(request, { id })) as { error?: number }).error, `${request} ${id}`).toBe(error);
+});
