@@ -7,14 +7,27 @@ import { bronze, cut } from '../kit/outline';
 
 // Small drawings of the activities' shops and games. All are centred.
 
+/** 90 high. */
+const lantern = (): Svg =>
+  stroke('M0 -44V-30M-6 30V43M0 30V45M6 30V43', '#f2b23c', 3.4) +
+  ellipse(0, -2, 36, 28, { fill: soft('#f0483c'), ...line(3, '#5a1018') }) +
+  stroke('M-6 -29Q-34 -2 -6 25M6 -29Q34 -2 6 25M0 -29V25', '#ffd98a', 2.2) +
+  shape('M-15 -35h30v9h-30ZM-15 22h30v9h-30Z', '#f2b23c', 2.4);
+
+/** 90 high. */
+const horn = (): Svg =>
+  shape('M-38 18Q-2 14 12 -8Q20 -24 14 -42Q44 -18 32 12Q20 38 -24 42Z', '#efdcb8') +
+  stroke('M-10 11Q2 24 0 36M6 0Q20 10 21 26M15 -16Q28 -10 34 0', '#8a6a4c', 2.4) +
+  shape('M-40 16L-25 15L-12 40L-26 44Z', '#c8323e', 2.6);
+
 /** The activities' props, by the name of their icon. */
 export const tokens = {
   dice: (size: number) => at(0, 0, dice(5), size / 136, -12),
   key: (size: number) => relic('key', 'gold', { size }),
   acorn: (size: number) => relic('acorn', ['wood', 'gold', 0.42], { size, upright: true }),
-  lantern: (size: number) => relic('asian-lantern', 'ruby', { size }),
+  lantern: (size: number) => at(0, 0, lantern(), size / 90),
   cake: (size: number) => relic('pie-slice', 'gold', { size }),
-  horn: (size: number) => relic('bull-horns', 'violet', { size }),
+  horn: (size: number) => at(0, 0, horn(), size / 90),
 };
 
 /** The pips of each face, as places in a grid of three by three. */

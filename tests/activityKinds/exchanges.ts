@@ -58,6 +58,7 @@ export default [
   {
     activityId: 6018001,
     page: 'Act6018',
+    afterEnd: async () => expect(game.textOf('lbl_time', 'Act6018')).toBe('掉落剩余时间：00:00:00'),
     async play() {
       await game.setGoods(prop(ActProp.Acorn, 230));
       await game.tap('btn_shop');

@@ -7,7 +7,8 @@ import * as game from '../quietGame';
 import { confirm } from './exchanges';
 import type { KindCase } from './kindCase';
 
-export const closeReward = () => game.tap('确定', 'AwardTips');
+const saysItIsOver = async () => expect(game.sees('活动已结束')).toBe(true);
+const closeReward = () => game.tap('确定', 'AwardTips');
 
 export default [
   {
@@ -34,6 +35,7 @@ export default [
   {
     activityId: 6222001,
     page: 'Act6222',
+    afterEnd: saysItIsOver,
     async play() {
       await game.setGoods(prop(ActProp.Dice, 0));
       await game.tap('box_dice');
@@ -51,6 +53,7 @@ export default [
   {
     activityId: 6223001,
     page: 'Act6223',
+    afterEnd: saysItIsOver,
     async play() {
       await game.giveGoods(prop(ActProp.Key, 30));
       await game.tap('img_have');
