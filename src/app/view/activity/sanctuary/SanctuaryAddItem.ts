@@ -38,6 +38,7 @@ export class SanctuaryAddItem extends ItemBox<RequirementSlot> {
   private showHeroes({ team, job, star, num }: HeroNeed, chosen: number): void {
     const isFull = chosen >= num;
     this.icon_hero.setSpecialHero(star, team);
+    this.icon_hero.showStars(star);
     this.icon_hero.setGrayIconOnly(!isFull);
     this.icon_hero.img_color.gray = !isFull;
     this.img_job.src = job ? PathMgr.getHeroJobIcon(job) : '';
