@@ -1,18 +1,26 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { ActivityData } from '#app/data/ActivityData';
 import { ActivityLogicData } from '#app/data/ActivityLogicData';
+import { AdvModel } from '#app/model/AdvModel';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { SDKUtils } from '#client/native/SDKUtils';
+import { PlatformCheck } from '#client/net/PlatformCheck';
 import { ProtoDef } from '#enums/ProtoDef';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { command } from '../server/game/commands';
 import { drawLuckyCard } from '../server/game/features/activitySummons';
 import { DAY, MINUTE } from '../server/game/time/calendar';
 import { tables } from '../server/tables';
 import { spirit } from '../server/tables/activityGoods';
+import { COUPONS } from '../server/tables/coupons';
 import { Refusal } from '../server/tables/errors';
-import { gold } from '../server/tables/give';
+import { diamonds, give, gold, prop } from '../server/tables/give';
 import { refusals } from '../server/tables/payments';
+import { payFor } from './activityKinds/kindCase';
 import * as game from './quietGame';
 
 game.useGame();
+afterEach(() => vi.restoreAllMocks());
 
 const { Ended, NoGoods } = refusals.codes;
 
@@ -110,4 +118,36 @@ test('online rewards: the icon goes with the last one, and returns at midnight',
   await game.setTime('00:00');
   await game.see('onlineNode');
   expect([ActivityLogicData.getNextOnlineInfo()?.tid, ActivityLogicData.getCanReceive(31)]).toEqual([31, false]);
+});
+
+test("the video's icon pays for a finished video only, and then waits", async () => {
+  const codes = [0, 1];
+  vi.spyOn(PlatformCheck, 'isWx').mockReturnValue(true);
+  const video = vi
+    .spyOn(SDKUtils, 'openVideoAd')
+    .mockImplementation((_, callback, target) => callback.call(target, { code: codes.shift() } as never));
+  const before = game.owned(diamonds(0));
+  AdvModel.checkOnline();
+  await game.tap('advNode');
+  await game.tap('advNode');
+  await game.see('AwardTips');
+  await game.closeViews();
+  await game.see(/^00:04:5\d$/, 'advNode');
+  await game.tap('advNode');
+  expect([video.mock.calls.length, game.owned(diamonds(0)) - before]).toEqual([2, 20]);
+});
+
+test('a level that reaches a tier is announced', async () => {
+  await game.setLevel(19);
+  await game.giveGoods(give(RoleAttrEnum.Exp, tables.RoleUpCfg.get(19)!.exp));
+  await game.see(/角色达到20级/, 'TaskFinishTips');
+});
+
+test('a coupon leads to its week gift and lowers the price there until it runs out', async () => {
+  await game.giveGoods(prop(COUPONS.weekGift.id));
+  FuncUtils.funJump(COUPONS.weekGift.jump);
+  await game.see('￥18', 'WeekGiftView');
+  await game.skipTime(3 * DAY);
+  await game.miss('￥18');
+  expect(await payFor('￥30')).toEqual([30]);
 });

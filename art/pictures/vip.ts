@@ -1,19 +1,10 @@
 import { headerPicture } from '../activity/parts';
-import { at, ellipse, type Svg, sheet } from '../draw/svg';
-import { figure } from '../heroes/figure';
-import { ROSTER } from '../heroes/roster';
-import { type IconName, icon } from '../icons/icon';
+import { standingHero as hero, standingThing as thing } from '../activity/subjects';
+import { at, type Svg, sheet } from '../draw/svg';
+import { icon } from '../icons/icon';
 import { glow, rays, sky } from '../scenery/sky';
 import { crest } from '../vip/crest';
 import type { Picture } from './pictures';
-
-const shadow = (x: number, width: number): Svg => ellipse(x, -4, width, 10, { fill: '#140c28', opacity: 0.4 });
-
-/** Both stand on the ground at `x`. */
-const hero = (index: number, x: number, scale: number): Svg =>
-  shadow(x, 70 * scale) + at(x - 100 * scale, -292 * scale, figure(ROSTER[index].look), scale);
-const thing = (name: IconName, x: number, size: number): Svg =>
-  shadow(x, size * 0.45) + at(x, -size * 0.42, icon(name, size));
 
 const treasure = (x: number): Svg => thing('chest', x, 130) + thing('coin', x - 72, 50) + thing('gem', x + 70, 54);
 
@@ -21,24 +12,27 @@ export default (): Picture[] => [
   headerPicture('vip_header.jpg', {
     title: '贵族特权',
     colour: '#e0a02c',
-    subject: hero(4, -96, 0.68) + hero(9, 112, 0.68) + at(8, -112, crest(), 1.05) + at(8, -94, icon('gem', 70)),
+    subject:
+      hero('墨隐', -96, 0.68) + hero('星杖翁', 112, 0.68) + at(8, -112, crest(), 1.05) + at(8, -94, icon('gem', 70)),
   }),
   headerPicture('vipTask_header.jpg', {
     title: '贵族之路',
     colour: '#3a88ee',
-    subject: at(120, -130, icon('castle', 150)) + hero(6, -90, 0.66) + hero(2, 20, 0.8) + thing('chest', 124, 84),
+    subject:
+      at(120, -130, icon('castle', 150)) + hero('赤獠', -90, 0.66) + hero('石楠', 20, 0.8) + thing('chest', 124, 84),
   }),
   headerPicture('vipTask_banner.jpg', {
     title: '步步登高',
     colour: '#3a88ee',
-    subject: at(110, -100, icon('castle', 120)) + hero(6, -70, 0.5) + hero(2, 14, 0.6) + thing('chest', 110, 70),
+    subject:
+      at(110, -100, icon('castle', 120)) + hero('赤獠', -70, 0.5) + hero('石楠', 14, 0.6) + thing('chest', 110, 70),
     width: 640,
     height: 200,
   }),
   headerPicture('vipAct_banner.jpg', {
     title: '在线送贵族',
     colour: '#d8487a',
-    subject: hero(4, 96, 0.78) + treasure(-30),
+    subject: hero('墨隐', 96, 0.78) + treasure(-30),
     width: 620,
   }),
   {

@@ -1,6 +1,7 @@
 import {
   claimButton,
   frame,
+  group,
   item,
   label,
   progressBar,
@@ -11,13 +12,15 @@ import {
 } from '../../../kit';
 
 export default item('app/view/activity/tiers/ClaimItem', { width: 730, height: 180, ground: 'paper' }, [
-  frame('row', 'm_imgBg'),
-  frame('rowDone', 'img_done', { visible: false }),
-  rich('m_lblDes', { fontSize: 26, x: 24, y: 16, width: 460 }),
-  rewardRow('m_ListReward', { x: 24, y: 60, width: 460 }),
-  label('m_lblProgress', { fontSize: 22, color: 'note', align: 'center', width: 220, right: 4, y: 34 }),
-  progressBar('m_Progress', { width: 170, right: 29, y: 34, visible: false }),
-  claimButton('btn_claim', { right: 34, y: 78 }),
+  group('box_root', { left: 0, right: 0, top: 0, bottom: 0 }, [
+    frame('row', 'm_imgBg'),
+    frame('rowDone', 'img_done', { visible: false }),
+    rich('m_lblDes', { fontSize: 26, x: 24, y: 16, width: 460 }),
+    rewardRow('m_ListReward', { x: 24, y: 60, width: 460 }),
+    label('m_lblProgress', { fontSize: 22, color: 'note', align: 'center', width: 220, right: 4, y: 34 }),
+    progressBar('m_Progress', { width: 170, right: 29, y: 34, visible: false }),
+    claimButton('btn_claim', { right: 34, y: 78 }),
+  ]),
 ]);
 
 export const sample: Sample = {

@@ -7,7 +7,7 @@ import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import type { Claim } from '../tiers/ClaimItem';
+import { BLANK, type Claim } from '../tiers/ClaimItem';
 import { ClaimPage, readyFirst } from '../tiers/ClaimPage';
 import { stressed } from '../tiers/stressed';
 
@@ -35,6 +35,6 @@ export class CumulateDayRechargeView extends ClaimPage<Cfg<'CumulativeRewardCfg'
       state: claimState(days >= dayNum, ActChargeData.getCumuDayRechargeRew(activityId, id)),
       claim: () => ActChargeModel.getCumuDayChargeRew(activityId, id),
     }));
-    return readyFirst(claims);
+    return [...readyFirst(claims), BLANK];
   }
 }

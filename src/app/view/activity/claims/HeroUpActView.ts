@@ -7,8 +7,7 @@ import { EStarUpGoal } from '#enums/activity';
 import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import type { Claim } from '../tiers/ClaimItem';
-import { claimStateOf } from '../tiers/ClaimItem';
+import { BLANK, type Claim, claimStateOf } from '../tiers/ClaimItem';
 import { ClaimPage, readyFirst } from '../tiers/ClaimPage';
 
 export interface HeroUpActView extends Pick<Nodes<'activity/heroUp/HeroUpActView'>, 'img_rule'> {}
@@ -37,6 +36,6 @@ export class HeroUpActView extends ClaimPage<Cfg<'StarUpRewardCfg'>> {
         claim: () => ActHeroModel.getHeroUpActReward(activityId, id),
       };
     });
-    return readyFirst(claims);
+    return [...readyFirst(claims), BLANK];
   }
 }

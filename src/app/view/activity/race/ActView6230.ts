@@ -7,7 +7,7 @@ import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import type { Claim } from '../tiers/ClaimItem';
+import { BLANK, type Claim } from '../tiers/ClaimItem';
 import { ClaimPage, readyFirst } from '../tiers/ClaimPage';
 
 export interface ActView6230 extends Pick<Nodes<'activity/act6230/ActView6230'>, 'img_rank' | 'img_rew'> {}
@@ -38,6 +38,6 @@ export class ActView6230 extends ClaimPage<Cfg<'BusCumulativeTaskCfg'>> {
       claim: () => ActCountModel.getActReward6230(activityId, id),
       go: () => getPath.length > 0 && FuncUtils.funJump2Arr(getPath),
     }));
-    return readyFirst(claims);
+    return [...readyFirst(claims), BLANK];
   }
 }

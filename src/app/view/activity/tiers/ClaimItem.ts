@@ -31,6 +31,9 @@ const STATES: Record<number, ClaimState | undefined> = {
 export const claimStateOf = (state?: EActTierState): ClaimState =>
   STATES[state ?? EActTierState.Unreached] ?? 'unreached';
 
+/** An empty row that ends some lists. */
+export const BLANK: Claim = { text: '', rewards: [], state: 'unreached', claim() {} };
+
 /** A row with rewards and their claim button. */
 export class ClaimItem extends ItemBox<Claim> {
   protected override onCreate(): void {
@@ -39,6 +42,7 @@ export class ClaimItem extends ItemBox<Claim> {
   }
 
   protected override dataChanged(): void {
+    this.box_root.visible = this.itemData !== BLANK;
     const { text, rewards, state, progress = '', share, captions, go } = this.itemData!;
     const { btn_claim, m_Progress } = this;
     const isClaimed = state === 'claimed';
