@@ -10,6 +10,8 @@ export enum ActivityButton {
   Games = 803,
 }
 
+export const CARNIVAL_BUTTON = 702;
+
 /** They have no function that would give them a level. */
 const ACTIVITY_LEVELS: Record<number, number | undefined> = {
   [ActivityButton.Goals]: 5,
@@ -67,6 +69,7 @@ const LISTS: [Slot, Button[]][] = [
       [713, '暗影行者', 'hood', F.DarkWalk],
       [602, '惊喜礼包', 'spark', F.TriggerGift],
       [701, '基金', 'coin', F.Fund],
+      [CARNIVAL_BUTTON, '狂欢月', 'carnival', F.CrazyMoon],
     ],
   ],
   [Slot.BattleTop, [[603, '贵族礼', 'key', F.Vip_Act]]],

@@ -257,6 +257,7 @@ const COINS = [gold(0), diamonds(0)];
 /** Functions whose currency bar differs from the default. */
 const OWN_COINS: Partial<Record<EFuncType, GItem[]>> = {
   [EFuncType.Guild]: [prop(Item.GuildCoin, 0), ...COINS],
+  [EFuncType.CrazyMoon]: [prop(Item.CarnivalCoin, 0), diamonds(0)],
   [EFuncType.FZ_ZhaoHuan]: [prop(Item.HighTicket, 0), diamonds(0)],
   [EFuncType.NormalMatrix]: [prop(Item.CommonTicket, 0), diamonds(0)],
   [EFuncType.ClassMatrix]: [prop(Item.HighTicket, 0), diamonds(0)],

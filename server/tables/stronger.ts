@@ -55,6 +55,7 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
       ['虚空法阵', '指定阵营，召唤想要的英雄', 4, EEvent.XKFZView],
       ['英雄合成', '把多余的英雄合成更高的星级', 4, EEvent.HeroComView],
       ['每日签到', '每五天送一次高级召唤券', 3, EEvent.SignMain],
+      ['狂欢月', '提升狂欢等级，领取召唤券', 3, EEvent.CrazyMoonView],
       ['英雄副本', '每天收集五星英雄的碎片', 3, EEvent.Daily_Main],
     ],
   ],

@@ -97,6 +97,9 @@ export enum SoundIds {
   /** The door of a floor opens. */
   TowerDoor = 10802,
   EternityChime = 10831,
+  QuizQuestion = 13001,
+  QuizLucky = 13002,
+  CarnivalLevel = 62061,
   TempleGate = 11701,
   TempleHeal = 11702,
   TemplePoison = 11703,

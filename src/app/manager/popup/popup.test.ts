@@ -9,7 +9,7 @@ import { RoleData } from '#app/data/RoleData';
 import { SevenLoginData } from '#app/data/SevenLoginData';
 import { TriggerGiftData } from '#app/data/TriggerGiftData';
 import { VipData } from '#app/data/VipData';
-import { collect } from '#core/features';
+import { CrazyMoonData } from '#app/data/CrazyMoonData';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -30,20 +30,13 @@ const trigger = (id: number) =>
   });
 const level = { isUp: true, oldLevel: 3, nowLevel: 4 };
 
-/** Store contents with which every panel has something to show. */
-const full = () => ({
-  CrazyMoonData: { showRewTips: true },
-});
-
-let features: ReturnType<typeof full>;
 let posted: [name: string, body?: unknown][];
 const guide = { ...ports.guide };
 let isFree = true;
 
 beforeEach(() => {
-  features = full();
-  collect([features]);
   VipData.levelUpData = { newLevel: 2 } as never;
+  CrazyMoonData.showRewTips = true;
   ChargeData.clear();
   TriggerGiftData.clear();
   trigger(7);

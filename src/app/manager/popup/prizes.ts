@@ -1,5 +1,5 @@
 import { ChatData } from '#app/data/ChatData';
-import { askFeature, tellFeature } from '#core/features';
+import { CrazyMoonData } from '#app/data/CrazyMoonData';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { PanelType } from '#enums/view';
@@ -16,8 +16,8 @@ PopUpMgr.register(PanelType.AnswerResult, () => {
 
 /** The carnival pass's offer of its premium rewards. */
 PopUpMgr.register(PanelType.CrazyMoonRew, () => {
-  if (!askFeature('CrazyMoonData.showRewTips')) return false;
-  tellFeature('CrazyMoonData.showRewTips', false);
+  if (!CrazyMoonData.showRewTips) return false;
+  CrazyMoonData.showRewTips = false;
   R.notifyView(EEvent.CrazyMoonGetRewTips);
   return true;
 });

@@ -1,0 +1,3 @@
+import { smallIconCell } from '../../kit/carnival';
+
+export default smallIconCell('CrazyRewardListItem');

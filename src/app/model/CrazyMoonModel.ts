@@ -1,0 +1,141 @@
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
+import { ActivityRedHandler } from '#app/data/ActivityRedHandler';
+import { CrazyMoonData, DAILY_PACK_KEY } from '#app/data/CrazyMoonData';
+import { ItemData } from '#app/data/ItemData';
+import { PopUpMgr } from '#app/manager/PopUpMgr';
+import { AUtils } from '#app/utils/AUtils';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
+import { ActivityOpen } from '#app/view/activity/ActivityOpen';
+import { AModel } from '#core/base/Model';
+import { R } from '#core/R';
+import { LocalSaveData } from '#core/utils/LocalSaveData';
+import { EActivityType } from '#enums/activity';
+import type { CarnivalClaim } from '#enums/carnival';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import { SkinEnum } from '#enums/SkinEnum';
+import { PanelType } from '#enums/view';
+import type { Reply } from '#formats/messages';
+
+const TEXT_CONFIRM_PURCHASE = 1040001;
+
+const GUARDED = [
+  ProtoDef.TaskAwardResp,
+  ProtoDef.LevelAwardResp,
+  ProtoDef.BuyLevelResp,
+  ProtoDef.GetAdvanceDayGiftResp,
+] as const;
+
+/** Messages of the carnival pass. */
+export class CrazyMoonModel extends AModel {
+  static register(): void {
+    CrazyMoonModel.addProto(ProtoDef.CarnivalMonthResp, ProtoDef.updateTaskProgressResp, ProtoDef.onGetMonthShopData);
+    CrazyMoonModel.addProto(...GUARDED);
+    CrazyMoonModel.addProtoWithoutHandler(ProtoDef.onBuyMonthGood);
+    for (const id of GUARDED) CrazyMoonModel.addGuard(id);
+    CrazyMoonModel.addGuard(ProtoDef.onBuyMonthGood, { reply: ProtoDef.onGetMonthShopData });
+    CrazyMoonData.init();
+    ActivityRedHandler.addHandler(EActivityType.CrazyMoon, CrazyMoonData.isRedPoint);
+    ActivityDefinition.addKind(EActivityType.CrazyMoon, {
+      baseSkin: SkinEnum.CrazyMoonView,
+      configTable: 'BusActMonthRewardCfg',
+      popPanel: true,
+      onListed(activity) {
+        CrazyMoonData.activityId = activity.activityId;
+        if (ActivityOpen.checkActIsOpen(activity) && FuncUtils.FuncOpen(EFuncType.CrazyMoon))
+          CrazyMoonModel.CarnivalMonthReq();
+      },
+    });
+  }
+
+  static get activityId(): number {
+    return CrazyMoonData.activityId;
+  }
+
+  // --- Requests ----------------------------------------------------------------------------
+
+  static CarnivalMonthReq(): void {
+    CrazyMoonModel.sendMsg(ProtoDef.CarnivalMonthResp, { activityId: CrazyMoonModel.activityId });
+  }
+
+  static TaskAwardReq(taskId: number): void {
+    CrazyMoonModel.sendMsg(ProtoDef.TaskAwardResp, { activityId: CrazyMoonModel.activityId, taskId });
+  }
+
+  static LevelAwardReq(lv: number, type: CarnivalClaim): void {
+    CrazyMoonModel.sendMsg(ProtoDef.LevelAwardResp, { activityId: CrazyMoonModel.activityId, lv, type });
+  }
+
+  static BuyLevelReq(lvNum: number): void {
+    CrazyMoonModel.sendMsg(ProtoDef.BuyLevelResp, { activityId: CrazyMoonModel.activityId, lvNum });
+  }
+
+  static GetAdvanceDayGiftReq(): void {
+    CrazyMoonModel.sendMsg(ProtoDef.GetAdvanceDayGiftResp, { activityId: CrazyMoonModel.activityId });
+  }
+
+  static getMonthShopData(activityId: number): void {
+    CrazyMoonModel.sendMsg(ProtoDef.onGetMonthShopData, { activityId });
+  }
+
+  /** Asks first, if the goods' row says so. */
+  static buyGood(activityId: number, goodsId: number, buyNum = 1): void {
+    const buy = () => CrazyMoonModel.sendMsg(ProtoDef.onBuyMonthGood, { activityId, goodsId, buyNum });
+    const row = C.BusActMonthShopCfg[goodsId];
+    if (!row?.proBox) {
+      buy();
+      return;
+    }
+    const content = L.getLanFM(
+      TEXT_CONFIRM_PURCHASE,
+      AUtils.numberFormat(buyNum * row.cost.num),
+      ItemData.getItemNameByJson(row.cost),
+      AUtils.numberFormat(buyNum),
+      `${ItemData.getItemNameByJson(row.content)}x${AUtils.numberFormat(row.content.num)}`,
+    );
+    R.notifyView(EEvent.Tips, { state: 'twoBtn', content, confirmHandler: buy });
+  }
+
+  // --- Handlers ----------------------------------------------------------------------------
+
+  static CarnivalMonthResp(data: Reply<ProtoDef.CarnivalMonthResp>): void {
+    CrazyMoonData.setData(data);
+    R.notifyView(EEvent.CrazyMoonData);
+  }
+
+  static TaskAwardResp(reply: Reply<ProtoDef.TaskAwardResp>): void {
+    CrazyMoonData.updataTask(reply);
+    R.notifyView(EEvent.CrazyMoonTaskData);
+  }
+
+  static LevelAwardResp({ lvAwards }: Reply<ProtoDef.LevelAwardResp>): void {
+    CrazyMoonData.updataReward(lvAwards);
+    if (CrazyMoonData.showRewTips) PopUpMgr.addPopPanel(PanelType.CrazyMoonRew);
+    R.notifyView(EEvent.CrazyMoonRewardData);
+  }
+
+  static BuyLevelResp({ level, lvAwards }: Reply<ProtoDef.BuyLevelResp>): void {
+    CrazyMoonData.level = level;
+    CrazyMoonData.updataReward(lvAwards);
+    R.notifyView(EEvent.CrazyMoonBuyData);
+  }
+
+  static updateTaskProgressResp(push: Reply<ProtoDef.updateTaskProgressResp>): void {
+    CrazyMoonData.updataTask(push);
+    R.notifyView(EEvent.CrazyMoonRedData);
+  }
+
+  static GetAdvanceDayGiftResp(): void {
+    LocalSaveData.setDayLimit(DAILY_PACK_KEY);
+    R.notifyView(EEvent.CrazyMoonRedData);
+  }
+
+  static onGetMonthShopData({ activityId, goods = [] }: Reply<ProtoDef.onGetMonthShopData>): void {
+    CrazyMoonData.setGoodsData(activityId, goods);
+    R.notifyView(EEvent.CrazyMoonShopUpdate);
+    R.notifyView(EEvent.CrazyMoonRedData);
+  }
+}

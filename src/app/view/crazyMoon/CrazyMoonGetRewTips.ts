@@ -1,0 +1,44 @@
+import { CrazyMoonData } from '#app/data/CrazyMoonData';
+import { AUtils } from '#app/utils/AUtils';
+import { AView } from '#core/base/AView';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EEvent } from '#enums/event/EEvent';
+import type { GItem } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+import { GRID_STEP, showGrid } from './CrazyMoonGetRewItem';
+
+export interface CrazyMoonGetRewTips extends Nodes<'crazyMoon/CrazyMoonGetRewTips'> {}
+
+const COLUMNS = 5;
+/** More than two rows scroll. */
+const MAX_GRID_HEIGHT = 270;
+const BELOW_GRID = 170;
+
+/** Shows a player without a privilege all the advanced rewards. Only its buttons close it. */
+export class CrazyMoonGetRewTips extends AView {
+  protected override onCreate(): void {
+    const advanced = CrazyMoonData.getRewardCfg().flatMap(row => row.otherReward);
+    const items: GItem[] = [];
+    AUtils.CombineJsonArr(items, advanced);
+    const { grid } = this;
+    showGrid(grid, items, COLUMNS);
+    grid.height = Math.min(MAX_GRID_HEIGHT, GRID_STEP * Math.ceil(items.length / COLUMNS) - grid.gapY);
+    this.height = grid.y + grid.height + BELOW_GRID;
+    this.popUp.showTouchTips(false);
+    this.btn_cancel.on('click', this, () => ViewMgr.history(this));
+    this.btn_go.on('click', this, () => {
+      ViewMgr.history(this);
+      R.notifyView(EEvent.CrazyUnlockView);
+    });
+    this.onRefresh();
+  }
+
+  override onRefresh(): void {
+    ViewMgr.IsClickMaskClose = false;
+  }
+
+  protected override doDestroy(): void {
+    ViewMgr.IsClickMaskClose = true;
+  }
+}

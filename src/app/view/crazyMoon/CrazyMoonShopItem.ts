@@ -1,0 +1,72 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
+import { L } from '#app/config/L';
+import { ItemData } from '#app/data/ItemData';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { CrazyMoonModel } from '#app/model/CrazyMoonModel';
+import { AUtils } from '#app/utils/AUtils';
+import { discountTag } from '#app/view/shop/goodsLook';
+import { ItemBox } from '#core/component/ItemBox';
+import { R } from '#core/R';
+import { PathMgr } from '#core/utils/PathMgr';
+import { TipsType } from '#enums/common';
+import { EEvent } from '#enums/event/EEvent';
+import { FRAMES } from '#formats/kit';
+import type { Cfg } from '#formats/records';
+import type { Nodes } from '#generated/nodes';
+
+export interface CrazyMoonShopItem extends Nodes<'crazyMoon/CrazyMoonShopItem'> {}
+
+export interface CarnivalGoods {
+  row: Cfg<'BusActMonthShopCfg'>;
+  bought: number;
+  soldOut: boolean;
+  open: boolean;
+}
+
+const TEXT_DISCOUNT = 1040003;
+const TEXT_FIRST_LIMIT = 6206301;
+const NO_LIMIT = 10_000;
+
+/** A goods of the carnival pass's shop. */
+export class CrazyMoonShopItem extends ItemBox<CarnivalGoods> {
+  protected override onCreate(): void {
+    this.btn_buy.on('click', this, this.onBuy);
+  }
+
+  protected override dataChanged(): void {
+    const { row, bought, soldOut, open } = this.itemData!;
+    const { content, cost, limit, numLimit } = row;
+    const tenths = Number(row.dis);
+    this.icon.setItemJSON(content);
+    this.lbl_name.text = ItemData.getItemNameByJson(content);
+    this.img_discount.visible = tenths > 0 && tenths !== 10;
+    this.img_discount.src = discountTag(tenths);
+    this.lbl_discount.text = L.getLanFM(TEXT_DISCOUNT, tenths);
+
+    const limitText = limit ? L.getLanFM(TEXT_FIRST_LIMIT + limit - 1, `${bought}/${numLimit}`) : '';
+    this.lbl_limit.text = open ? limitText : L.getLan(row.des);
+    this.lbl_limit.color = open ? '#614725' : '#e01b06';
+
+    const costColour = MoneyMgr.checkMoneyJSON(cost) ? '#fffdf5' : '#ff6a5a';
+    this.img_cost.src = PathMgr.getIconJSON(cost.attr, cost.id);
+    this.lbl_cost.text = AUtils.numberFormat(cost.num);
+    this.lbl_cost.color = open ? costColour : '#d0d0d0';
+    this.btn_buy.src = PathMgr.getCommon((open ? FRAMES.blue : FRAMES.gray).file);
+    this.img_soldOut.visible = open && soldOut;
+    this.btn_buy.visible = !this.img_soldOut.visible;
+  }
+
+  private onBuy(): void {
+    const { row, bought, open } = this.itemData!;
+    const { id, busActId, cost, limit, numLimit } = row;
+    if (!open) {
+      MsgTips.tipsError2Tag(row.des);
+      return;
+    }
+    if (!MoneyMgr.checkMoneyJSON(cost, TipsType.TIPS)) return;
+    const max = numLimit ? numLimit - bought : NO_LIMIT;
+    const affordable = Math.floor(MoneyMgr.getMoneyNum(cost.attr, cost.id) / cost.num);
+    if (limit && Math.min(affordable, max) < 2) CrazyMoonModel.buyGood(busActId, id);
+    else R.notifyView(EEvent.CrazyMoonShopBuyTips, { actId: busActId, goodsId: id, max });
+  }
+}

@@ -1,0 +1,47 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
+import { C } from '#app/config/C';
+import { ItemData } from '#app/data/ItemData';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
+import { CrazyMoonModel } from '#app/model/CrazyMoonModel';
+import { CountDialog } from '#app/view/tips/CountDialog';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import type { GItem } from '#formats/records';
+
+/** Asks how many units of a goods of the carnival pass to buy. `max` is what its limit allows. */
+export class CrazyShopBuyTips extends CountDialog<{ actId: number; goodsId: number; max: number }> {
+  private get row() {
+    return C.BusActMonthShopCfg[this.viewInfo!.data!.goodsId]!;
+  }
+
+  private get total(): GItem {
+    return { ...this.row.cost, num: this.row.cost.num * this.count };
+  }
+
+  protected override onCreate(): void {
+    const { content, cost } = this.row;
+    const affordable = Math.floor(MoneyMgr.getMoneyNum(cost.attr, cost.id) / cost.num);
+    this.ask({ item: content, button: '购买', max: Math.min(this.viewInfo!.data!.max, affordable) });
+    this.dimWhileWaiting(this.dialog.btn_sure, ProtoDef.onBuyMonthGood);
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.CrazyMoonShopUpdate];
+  }
+
+  override handleMessage(): void {
+    ViewMgr.history(this);
+  }
+
+  protected override onCount(): void {
+    this.showOwned(this.total);
+  }
+
+  protected confirm(): void {
+    const { actId, goodsId } = this.viewInfo!.data!;
+    if (this.count <= 0) MsgTips.tipsError('至少选择1件');
+    else if (MoneyMgr.checkMoneyJSON(this.total)) CrazyMoonModel.buyGood(actId, goodsId, this.count);
+    else MsgTips.tipsError(`${ItemData.getItemNameByJson(this.total)}数量不足`);
+  }
+}

@@ -1,0 +1,56 @@
+import { ItemModel } from '#app/model/ItemModel';
+import { ConfigUtils } from '#app/config/ConfigUtils';
+import { CrazyMoonData } from '#app/data/CrazyMoonData';
+import type { Coupon } from '#app/data/item/coupons';
+import { couponPrice, Offer, reportShown } from '#app/view/charge/Offer';
+import { AView } from '#core/base/AView';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { CarnivalPrivilege, CarnivalSetting } from '#enums/carnival';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '#generated/nodes';
+import { showGrid } from './CrazyMoonGetRewItem';
+
+export interface CrazyUnlockView extends Nodes<'crazyMoon/CrazyUnlockView'> {}
+
+const COLUMNS = 2;
+
+/** Sells the two privileges of the carnival pass. `ext` is the coupon with which it was opened. */
+export class CrazyUnlockView extends AView<{ ext?: Partial<Coupon> }> {
+  protected override onCreate(): void {
+    this.showBack();
+    this.lbl_exp.text = `+${ConfigUtils.getGlobalInt(CarnivalSetting.HighPrivilegeExp) ?? 0}`;
+    const offers = this.showOffers();
+    if (!CrazyMoonData.isAdvance) reportShown(this, offers);
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.CrazyUnlockReward, ItemModel.ItemChange];
+  }
+
+  override handleMessage(name: string): void {
+    if (name === ItemModel.ItemChange) this.showOffers();
+    else ViewMgr.history(this);
+  }
+
+  /** The holder of either privilege can buy neither. */
+  private showOffers(): Offer[] {
+    const { type: held } = CrazyMoonData;
+    const cards = [
+      { type: CarnivalPrivilege.Normal, grid: this.grid1, button: this.btn_buy1, mark: this.img_active1 },
+      { type: CarnivalPrivilege.High, grid: this.grid2, button: this.btn_buy2, mark: this.img_active2 },
+    ];
+    return cards.flatMap(({ type, grid, button, mark }) => {
+      const row = CrazyMoonData.getUnlock(type);
+      mark.visible = held === type;
+      button.visible = row !== undefined && !mark.visible;
+      if (!row) return [];
+      const price = () => (held ? { goodsId: row.shopId } : couponPrice(row, this.viewInfo?.data?.ext));
+      const offer = new Offer({ funId: EFuncType.CrazyMoon, cfgId: row.id, actId: row.busActId, price });
+      showGrid(grid, row.reward, COLUMNS);
+      button.show(offer, () => this.showOffers());
+      button.isEnabled = !held;
+      return [offer];
+    });
+  }
+}

@@ -1,0 +1,28 @@
+import { ItemBox } from '#core/component/ItemBox';
+import { PathMgr } from '#core/utils/PathMgr';
+import type { CarnivalTab } from '#enums/carnival';
+import type { Nodes } from '#generated/nodes';
+
+export interface CrazyViewTabItem extends Nodes<'crazyMoon/CrazyViewTabItem'> {}
+
+export interface CarnivalTabRecord {
+  type: CarnivalTab;
+  /** The picture of its caption. */
+  icon: string;
+  red: boolean;
+}
+
+/** A tab of the carnival pass. */
+export class CrazyViewTabItem extends ItemBox<CarnivalTabRecord> {
+  override get selected(): boolean {
+    return this._isSelect;
+  }
+  override set selected(selected: boolean) {
+    this._isSelect = this.build().img_selected.visible = selected;
+  }
+
+  protected override dataChanged(): void {
+    this.img_icon.src = PathMgr.getRes(`crazyMoon/${this.itemData!.icon}`);
+    this.img_red.visible = this.itemData!.red;
+  }
+}

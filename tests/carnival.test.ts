@@ -1,0 +1,143 @@
+import { expect, test } from 'vitest';
+import { CrazyMoonData } from '#app/data/CrazyMoonData';
+import { CarnivalClaim, CarnivalPrivilege } from '#enums/carnival';
+import { EFuncType } from '#enums/EFuncType';
+import { ProtoDef } from '#enums/ProtoDef';
+import { Deed, recordDeed } from '../server/game/deeds';
+import { deliverOrder } from '../server/game/sales';
+import { DAY } from '../server/game/time/calendar';
+import type { Order } from '../server/State';
+import { CARNIVAL } from '../server/tables/carnival';
+import { Refusal } from '../server/tables/errors';
+import { refusals } from '../server/tables/eventRefusals';
+import { diamonds, prop } from '../server/tables/give';
+import { Item } from '../server/tables/items';
+import { goodsAt } from '../server/tables/payments';
+import * as game from './quietGame';
+
+game.useGame();
+
+const coins = (num = 0) => prop(Item.CarnivalCoin, num);
+const tabAt = (index: number) => game.findAll('CrazyViewTabItem')[index];
+
+async function openPass(tab = 0): Promise<void> {
+  await game.tap('狂欢月');
+  await game.see('CrazyRewardItem');
+  if (tab) await game.tap(tabAt(tab));
+}
+
+async function closeReward(): Promise<void> {
+  await game.until(() => game.topView() !== 'CrazyMoonView');
+  await game.pass(1500);
+  await game.tap('确定');
+}
+
+async function buyLevels(count: number): Promise<void> {
+  await game.tap('购买等级');
+  await game.typeInto('input_count', String(count));
+  await game.doubleTap('btn_buy', 'CrazyLevelBuyView');
+  await game.miss('CrazyLevelBuyView');
+}
+
+test('tasks count deeds and raise the level; daily ones return at midnight while the window is open', async () => {
+  recordDeed(game.me(), Deed.Bounty, { amount: 15 });
+  await openPass(1);
+  await game.doubleTap('获取');
+  await closeReward();
+  await game.tap('每周任务');
+  await game.see('完成15个悬赏(15/15)');
+  await game.tap('获取');
+  await closeReward();
+  await game.until(() => CrazyMoonData.level === 2);
+  expect([CrazyMoonData.exp, game.owned(coins()), CrazyMoonData.isTaskRedPoint()]).toEqual([0, 10, false]);
+  await game.tap('每日任务');
+  await game.skipTime(DAY);
+  await game.see('获取');
+});
+
+test('bought levels are paid once, claimed once, and a milestone brings up the offer', async () => {
+  await game.setGoods(diamonds(1000));
+  await openPass();
+  await buyLevels(9);
+  expect([CrazyMoonData.level, game.owned(diamonds(0))]).toEqual([10, 100]);
+  await game.tap('一键领取');
+  await closeReward();
+  await game.tap('取消', 'CrazyMoonGetRewTips');
+  await game.tap('一键领取');
+  await game.until(() => game.toasts.includes('没有可领取的奖励'));
+  expect([game.owned(coins()), CrazyMoonData.isRewardRedPoint()]).toEqual([20, false]);
+});
+
+test('the high privilege brings ten levels, advanced rewards and a daily pack; the next period starts bare', async () => {
+  await openPass();
+  await game.tap('解锁进阶');
+  await game.see('￥128');
+  const order = {
+    rid: game.me().rid,
+    goods_id: goodsAt(128),
+    fun_id: EFuncType.CrazyMoon,
+    menu_id: 102,
+    act_id: CARNIVAL,
+  };
+  deliverOrder(game.server.game, order as unknown as Order);
+  await game.miss('CrazyUnlockView');
+  await closeReward();
+  await game.until(() => CrazyMoonData.type === CarnivalPrivilege.High);
+  expect([CrazyMoonData.level, CrazyMoonData.isExtRed()]).toEqual([11, true]);
+  expect(() => deliverOrder(game.server.game, order as unknown as Order)).toThrow();
+  await game.tap('btn_pack');
+  await closeReward();
+  await game.tap('一键领取');
+  await closeReward();
+  expect([CrazyMoonData.exp, CrazyMoonData.isExtRed()]).toEqual([150, false]);
+  expect(CrazyMoonData.getRewardDataByLevel(11)?.status).toEqual([1, 2]);
+
+  await game.skipTime(28 * DAY);
+  await game.until(() => CrazyMoonData.level === 1);
+  expect([CrazyMoonData.rewardData, CrazyMoonData.isAdvance]).toEqual([[{ lv: 1, status: [0] }], false]);
+});
+
+test('the shop sells up to the limit, once for a double tap, and then lists the goods last', async () => {
+  await game.setGoods(coins(400));
+  const before = game.owned(prop(Item.HighTicket));
+  await openPass(2);
+  await game.tap('50');
+  await game.see('CrazyShopBuyTips');
+  for (let i = 0; i < 2; i++) await game.tap('btn_plus');
+  await game.doubleTap('购买');
+  await game.miss('CrazyShopBuyTips');
+  await closeReward();
+  expect([game.owned(coins()), game.owned(prop(Item.HighTicket)) - before]).toEqual([250, 3]);
+  expect(game.sees('50')).toBe(false);
+});
+
+test('the server refuses what the window never offers', async () => {
+  const { client } = await game.joinAs('cheat');
+  const activityId = CARNIVAL;
+  const { NothingToClaim, NoPrivilege } = refusals.codes;
+  const answers = [
+    await client.ask(ProtoDef.LevelAwardResp, { activityId, lv: 2, type: CarnivalClaim.Free }),
+    await client.ask(ProtoDef.LevelAwardResp, { activityId, lv: 1, type: CarnivalClaim.Advanced }),
+    await client.ask(ProtoDef.TaskAwardResp, { activityId, taskId: 102 }),
+    await client.ask(ProtoDef.GetAdvanceDayGiftResp, { activityId }),
+    await client.ask(ProtoDef.BuyLevelResp, { activityId, lvNum: -1 }),
+    await client.ask(ProtoDef.BuyLevelResp, { activityId, lvNum: 50 }),
+    await client.ask(ProtoDef.onBuyMonthGood, { activityId, goodsId: 101, buyNum: 4 }),
+    await client.ask(ProtoDef.onBuyMonthGood, { activityId, goodsId: 108, buyNum: 1 }),
+    await client.ask(ProtoDef.onBuyMonthGood, { activityId, goodsId: 201, buyNum: 1 }),
+  ];
+  const { BadRequest, MaxLevel, SoldOut, NotReached } = Refusal;
+  expect(answers).toEqual(
+    [
+      NothingToClaim,
+      NothingToClaim,
+      NothingToClaim,
+      NoPrivilege,
+      BadRequest,
+      MaxLevel,
+      SoldOut,
+      NotReached,
+      BadRequest,
+    ].map(error => ({ error })),
+  );
+});
