@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { ActivityCtrl } from '#app/controllers/ActivityCtrl';
 import { ActivityData } from '#app/data/ActivityData';
+import { ActivityRedHandler } from '#app/data/ActivityRedHandler';
 import { ActivityRedPoint } from '#app/data/ActivityRedPoint';
 import { ActivityTimer } from '#app/data/ActivityTimer';
 import { RedPointData } from '#app/data/RedPointData';
@@ -58,6 +59,7 @@ beforeEach(() => {
   const configTable = 'LoadRewardsCfg';
   ActivityDefinition.addKind(PAGE_KIND, { baseSkin: PAGE, configTable, requestData: id => requested.push(id) });
   ActivityDefinition.addKind(POP_KIND, { baseSkin: SkinEnum.VipLog, configTable, popPanel: true });
+  ActivityRedHandler.addHandler(POP_KIND, () => false);
 });
 
 interface Setup extends Partial<Cfg<'BusActCfg'>> {
@@ -261,7 +263,7 @@ test('the calendar lists running events first, and only those lead somewhere', a
   R.notifyView(EEvent.ActivityNoticeView);
   await game.see('ActivityNoticeItem');
   await game.pass(500);
-  expect(game.findAll('openTime').map(node => (node as Label).text)).toEqual(['20:00~22:00', '12:00~12:30']);
+  expect(game.findAll('openTime').map(node => (node as Label).text)).toEqual(['20:00~22:00', '12:00~12:06']);
   expect(game.findAll('stateBtn').map(button => button.mouseEnabled)).toEqual([true, false]);
   await game.tap('checkBtn');
   await game.see(/讨伐首领/);

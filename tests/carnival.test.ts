@@ -35,11 +35,13 @@ async function closeReward(): Promise<void> {
 async function buyLevels(count: number): Promise<void> {
   await game.tap('购买等级');
   await game.typeInto('input_count', String(count));
+  game.findAll('input_count')[0].emit('blur');
   await game.doubleTap('btn_buy', 'CrazyLevelBuyView');
   await game.miss('CrazyLevelBuyView');
 }
 
 test('tasks count deeds and raise the level; daily ones return at midnight while the window is open', async () => {
+  await game.setGoods(coins(0));
   recordDeed(game.me(), Deed.Bounty, { amount: 15 });
   await openPass(1);
   await game.doubleTap('获取');
@@ -57,6 +59,7 @@ test('tasks count deeds and raise the level; daily ones return at midnight while
 
 test('bought levels are paid once, claimed once, and a milestone brings up the offer', async () => {
   await game.setGoods(diamonds(1000));
+  await game.setGoods(coins(0));
   await openPass();
   await buyLevels(9);
   expect([CrazyMoonData.level, game.owned(diamonds(0))]).toEqual([10, 100]);
@@ -82,6 +85,10 @@ test('the high privilege brings ten levels, advanced rewards and a daily pack; t
   deliverOrder(game.server.game, order as unknown as Order);
   await game.miss('CrazyUnlockView');
   await closeReward();
+  // The purchase has also raised the VIP level, whose window follows.
+  await game.pass(2000);
+  await game.closeViews();
+  await openPass();
   await game.until(() => CrazyMoonData.type === CarnivalPrivilege.High);
   expect([CrazyMoonData.level, CrazyMoonData.isExtRed()]).toEqual([11, true]);
   expect(() => deliverOrder(game.server.game, order as unknown as Order)).toThrow();

@@ -60,5 +60,7 @@ const crazyMoon = (): Sprites => ({
 
 export default {
   crazyMoon,
-  'activity/activityIcon': (): Sprites => ({ carnival: centred(88, 88, at(0, 3, festiveMask())) }),
+  'activity/activityIcon': (): Sprites => ({
+    carnival: centred(76, 80, at(0, 0, rosette(), 0.64) + at(0, 1, festiveMask('#f0ae38'), 0.74)),
+  }),
 };

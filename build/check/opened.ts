@@ -6,7 +6,7 @@ import type { Screen } from '../screens/read';
 import type { Problem } from './problem';
 
 /** Screens that code opens but that have no description yet. The build lists them without failing. */
-export const AWAITED: ReadonlySet<string> = new Set(['MoreGameView']);
+export const AWAITED: ReadonlySet<string> = new Set();
 
 const OPENED = /\bSkinEnum\.(\w+)/g;
 

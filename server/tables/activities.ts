@@ -35,7 +35,7 @@ export default {
     daily(1, {
       name: '幸运问答',
       icon: 'wheel.png',
-      hours: [12, 12.5],
+      hours: [12, 12.1],
       getPath: Number(EEvent.LuckyQueOpen),
       desc: '每天中午开始答题，答对越多，奖励越丰厚。',
       reward: [diamonds(100), gold(200_000)],

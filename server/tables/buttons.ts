@@ -10,7 +10,7 @@ export enum ActivityButton {
   Games = 803,
 }
 
-export const CARNIVAL_BUTTON = 702;
+export const CARNIVAL_BUTTON = 720;
 
 /** They have no function that would give them a level. */
 const ACTIVITY_LEVELS: Record<number, number | undefined> = {
@@ -57,6 +57,7 @@ const LISTS: [Slot, Button[]][] = [
       [ActivityButton.Goals, '精彩活动', 'helm'],
       [7, '充值', 'gem', F.Charge, F.Vip, F.VipTask, F.PrivilegeMall],
       [503, '福利', 'egg', F.MoonCard, F.GoldMoon, F.GroupGift],
+      [CARNIVAL_BUTTON, '狂欢月', 'carnival', F.CrazyMoon],
       [501, '幸运问答', 'wheel', F.LuckyQue],
       [502, '签到', 'calendar', F.Sign],
     ],
@@ -69,7 +70,6 @@ const LISTS: [Slot, Button[]][] = [
       [713, '暗影行者', 'hood', F.DarkWalk],
       [602, '惊喜礼包', 'spark', F.TriggerGift],
       [701, '基金', 'coin', F.Fund],
-      [CARNIVAL_BUTTON, '狂欢月', 'carnival', F.CrazyMoon],
     ],
   ],
   [Slot.BattleTop, [[603, '贵族礼', 'key', F.Vip_Act]]],

@@ -43,6 +43,8 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
       ['竞技场', '排名越高，结算奖励越多', 4, EEvent.jjc_arena_main],
       ['超凡试炼', '通过试炼，领取里程奖励', 3, EEvent.SuperMain],
       ['公会寻宝', '击败自己发现的首领', 3, EEvent.GuildExploreBossListOpen],
+      ['幸运问答', '每天中午答题，猜中越多奖励越多', 2, EEvent.LuckyQueOpen],
+      ['邀请好友', '好友达成目标，双方都有奖励', 2, EEvent.Share_MainOpen],
       ['充值', '立刻获得钻石，并提升贵族等级', 5, EEvent.ChargeView],
     ],
   ],

@@ -1,4 +1,4 @@
-import { column, comButton, frame, heading, image, item, type Part, part, type Sample, sprite } from '../../kit';
+import { column, comButton, frame, heading, image, item, type Part, part, row, type Sample, sprite } from '../../kit';
 
 const title = (name: string): Part => part('app/components/pop/TitleSplit', name, {});
 const line = (name: string, children: Part[]): Part =>
@@ -30,7 +30,10 @@ export default item('app/view/roleSet/RoleFuncView', { width: 690, height: 700, 
     title('com_others'),
     mentions,
     credits,
-    comButton('btn_logout', { kind: 'ComBigButton' }),
+    row({ gap: 30 }, [
+      comButton('btn_moreGames', { kind: 'ComBigButton', text: '更多游戏', state: 'yellow', visible: false }),
+      comButton('btn_logout', { kind: 'ComBigButton' }),
+    ]),
   ]),
 ]);
 

@@ -7,6 +7,7 @@ import type { Player } from '../Player';
 import { refuse } from '../refuse';
 import { listRole, roleOf } from '../role';
 import { setting } from '../setting';
+import { bindIfValid } from './invitations';
 
 const LONGEST = 6;
 /** Ideographs, and ASCII letters, digits and underscores. */
@@ -26,7 +27,7 @@ export const naming: Feature = {
       const neighbours = player.game.everybody(player.record.serverId);
       if (neighbours.some(other => roleOf(other).nick === nick)) refuse(Refusal.NameTaken);
       if (role.isNamed) payName(player);
-      else role.inviteCode = inviteCode;
+      else bindIfValid(player, inviteCode);
       role.nick = nick;
       role.isNamed = true;
       listRole(player);

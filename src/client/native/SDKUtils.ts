@@ -1,4 +1,4 @@
-import { askHost } from '#adapter/hostPlatform';
+import { askHost, hostOffers } from '#adapter/hostPlatform';
 import { _R } from '#core/observer/_R';
 import type { Method } from '#engine';
 import { _GameMain } from '../_GameMain';
@@ -97,6 +97,9 @@ export class SDKUtils {
     return { server_id: serverId, server_name: serverName, isNewAccount: IsNewAccount ? 1 : 0, openId };
   }
 
+  static hasPlatformFun(name: string): boolean {
+    return hostOffers(name);
+  }
   static CallPlatformFun(name: string, argument?: unknown): void {
     askHost(name, argument);
   }

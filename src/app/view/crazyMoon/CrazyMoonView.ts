@@ -1,9 +1,9 @@
-import { ItemModel } from '#app/model/ItemModel';
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { GameRuleType } from '#app/config/GameRulesConfig';
 import { L } from '#app/config/L';
 import { CrazyMoonData } from '#app/data/CrazyMoonData';
 import { CrazyMoonModel } from '#app/model/CrazyMoonModel';
+import { ItemModel } from '#app/model/ItemModel';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { R } from '#core/R';

@@ -1,7 +1,7 @@
-import { ItemModel } from '#app/model/ItemModel';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { CrazyMoonData } from '#app/data/CrazyMoonData';
 import type { Coupon } from '#app/data/item/coupons';
+import { ItemModel } from '#app/model/ItemModel';
 import { couponPrice, Offer, reportShown } from '#app/view/charge/Offer';
 import { AView } from '#core/base/AView';
 import { ViewMgr } from '#core/view/ViewMgr';

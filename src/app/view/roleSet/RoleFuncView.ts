@@ -4,13 +4,14 @@ import { LoginMgr } from '#app/manager/LoginMgr';
 import { ChatModel } from '#app/model/ChatModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { SDKUtils } from '#client/native/SDKUtils';
-
+import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
 import { SkinEnum } from '#enums/SkinEnum';
 import { PopEnum } from '#enums/view';
 import type { Nodes } from '#generated/nodes';
@@ -35,6 +36,8 @@ export class RoleFuncView extends RolePage {
     this.check_at.setCheckCallback(this, () => ChatModel.setChatAtRemind(this.check_at.check));
 
     this.btn_credits.on('click', this, this.onCredits);
+    this.btn_moreGames.visible = SDKUtils.hasPlatformFun('jumpToMiniProgram');
+    this.btn_moreGames.on('click', this, () => R.notifyView(EEvent.OpenMoreGameView));
     this.btn_logout.text = L.getLan(1880030);
     this.btn_logout.currentState = ButtonState.Blue;
     this.btn_logout.on('click', this, this.onLogout);

@@ -1,12 +1,12 @@
 import { L } from '#app/config/L';
 import { RoleData } from '#app/data/RoleData';
 import { RoleSetData } from '#app/data/RoleSetData';
+import { ShareData } from '#app/data/ShareData';
 import { RoleSetModel } from '#app/model/RoleSetModel';
 import { AUtils } from '#app/utils/AUtils';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
-import { askFeature } from '#core/features';
 import { RequestGuard } from '#core/net/RequestGuard';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -63,7 +63,7 @@ export class NameRoleView extends AView {
 
   /** Shows the inviter's code, if the player came by a link. */
   private showInvitation(): void {
-    const code = askFeature<string>('ShareData.getShareCodeByLink') ?? '';
+    const code = ShareData.getShareCodeByLink();
     const isInvited = code !== '' && GameConst.isShare() && !RoleData.inviteCode;
     this.shareCodeInput.prompt = code || L.getLan(1210026);
     this.shareCodeInput.text = isInvited ? code : '';

@@ -1,0 +1,49 @@
+import { band, line } from '../draw/ink';
+import { at, circle, group, rect, type Svg, sheet } from '../draw/svg';
+import { goldText } from '../draw/text';
+import { icon } from '../icons/icon';
+import { bronze } from '../kit/outline';
+import { hero, landscape } from '../offers/scenery';
+import type { Picture } from './pictures';
+
+const picture = (path: string, width: number, height: number, body: Svg): Picture => ({
+  address: `res/assets/${path}.png`,
+  svg: sheet(width, height, body),
+  scale: 1,
+});
+
+const border = (width: number, height: number): Svg =>
+  rect(3, 3, width - 6, height - 6, 0, { fill: 'none', stroke: bronze(), strokeWidth: 6 }) +
+  rect(7, 7, width - 14, height - 14, 0, { fill: 'none', ...line(2, '#2a1710') });
+
+/** Three friends, and the letter that brought them together. */
+const friends = (): Svg =>
+  landscape(600, 220, { sky: '#2f6a8a', light: '#ffd890' }, 450) +
+  at(365, 208, hero('浅汐', 0.62)) +
+  at(535, 208, hero('赤獠', 0.62)) +
+  at(450, 214, hero('烬羽', 0.68)) +
+  at(280, 176, icon('mail', 64), 1, -14);
+
+/** The old mage asks, beside a slate for the question. */
+const quizStage = (): Svg =>
+  landscape(650, 280, { sky: '#46308a', light: '#ffb0d0' }, 540) +
+  rect(20, 20, 420, 240, 14, { fill: '#141034', fillOpacity: 0.72, ...line(3, '#f0bd55') }) +
+  at(545, 274, hero('星杖翁', 0.86)) +
+  at(470, 60, goldText(0, 0, '?', { size: 64 }), 1, -14) +
+  at(616, 52, goldText(0, 0, '?', { size: 48 }), 1, 16);
+
+const twoSheets = (): Svg =>
+  rect(7, 5, 26, 30, 4, { fill: '#c9d2e6', ...line(2.4) }) + rect(16, 13, 26, 30, 4, { fill: '#fffaea', ...line(2.4) });
+
+const joinedDots = (): Svg =>
+  band('M36 10L12 24L36 38', '#fffaea', 3) +
+  [circle(36, 10, 7), circle(12, 24, 7), circle(36, 38, 7)]
+    .map(dot => group(dot, { fill: '#fffaea', ...line(2.4) }))
+    .join('');
+
+export default (): Picture[] => [
+  picture('aimages/share/header', 600, 220, friends() + border(600, 220)),
+  picture('aimages/luckyQue/stage', 650, 280, quizStage() + border(650, 280)),
+  picture('buttonIcon/buttonIcon_copy', 48, 48, twoSheets()),
+  picture('buttonIcon/buttonIcon_share', 48, 48, joinedDots()),
+];

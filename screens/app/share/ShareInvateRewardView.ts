@@ -1,0 +1,3 @@
+import { copyBox, shareList, sharePage } from '../../kit/share';
+
+export default sharePage('ShareInvateRewardView', [shareList('ShareInvateRewardItem'), copyBox()]);

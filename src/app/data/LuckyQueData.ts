@@ -1,0 +1,38 @@
+import { fresh } from '#core/utils/fresh';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { EEvent } from '#enums/event/EEvent';
+import type { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+import { ActivityNoticeData } from './ActivityNoticeData';
+
+export const QUESTION_COUNT = 10;
+const WHOLE = 10_000;
+
+/** The lucky quiz: its announced start, and the current question. */
+export class LuckyQueData {
+  static data: Reply<ProtoDef.onTopicQuizInfo> | null = null;
+  /** In seconds; 0 until it is announced. */
+  static starTime = 0;
+
+  static readonly clear = fresh(LuckyQueData);
+
+  /** The four answers' shares of the picks, in ten-thousandths. The last takes the remainder. Empty without picks. */
+  static getRatio(): number[] {
+    const counts = LuckyQueData.data?.answerNum ?? [];
+    const total = counts.reduce((sum, count) => sum + count, 0);
+    if (!total) return [];
+    const [a, b, c] = [0, 1, 2].map(i => Math.trunc((WHOLE * (counts[i] ?? 0)) / total));
+    return [a, b, c, WHOLE - a - b - c];
+  }
+
+  /** Without the calendar only the server knows, so the window may open. */
+  static mayOpen(): boolean {
+    const entry = ActivityNoticeData.msgActivityNotice?.find(({ getPath }) => getPath === Number(EEvent.LuckyQueOpen));
+    if (!entry) return true;
+    const now = TimeUtils.getServerTime();
+    const { data, starTime } = LuckyQueData;
+    // A question that ended before the announced start belongs to an earlier quiz.
+    if (!data || !starTime || data.endTime < starTime) return entry.sTime <= now && now <= entry.eTime;
+    return starTime <= now && (data.currNum < QUESTION_COUNT || now <= data.endTime);
+  }
+}

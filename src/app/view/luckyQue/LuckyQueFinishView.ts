@@ -1,0 +1,21 @@
+import { C, rowsOf } from '#app/config/C';
+import { L } from '#app/config/L';
+import { AView } from '#core/base/AView';
+import type { ProtoDef } from '#enums/ProtoDef';
+import type { Reply } from '#formats/messages';
+import type { Nodes } from '#generated/nodes';
+
+export interface LuckyQueFinishView extends Nodes<'luckyQue/LuckyQueFinish'> {}
+
+const TEXT_RESULT = 1301005;
+
+/** The player's result of the lucky quiz. */
+export class LuckyQueFinishView extends AView<Reply<ProtoDef.onTopicQuizEndResp_1160005>> {
+  protected override onCreate(): void {
+    const { rightNum = 0, ratio = 0 } = this.viewInfo!.data!;
+    const hasPlayed = rightNum >= 0;
+    this.lbl_result.text = L.getLanFM(TEXT_RESULT, Math.max(0, rightNum), `${hasPlayed ? ratio / 100 : 0}%`);
+    this.lbl_mail.visible = hasPlayed;
+    this.rewards.show(rowsOf(C.LuckyReCfg).find(({ answerNum }) => answerNum === rightNum)?.reward ?? []);
+  }
+}

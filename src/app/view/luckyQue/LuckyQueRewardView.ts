@@ -1,0 +1,12 @@
+import { C, rowsOf } from '#app/config/C';
+import { AView } from '#core/base/AView';
+import type { Nodes } from '#generated/nodes';
+
+export interface LuckyQueRewardView extends Nodes<'luckyQue/LuckyQueReward'> {}
+
+/** What each number of right answers brings. */
+export class LuckyQueRewardView extends AView {
+  protected override onCreate(): void {
+    this.list.array = [...rowsOf(C.LuckyReCfg)];
+  }
+}

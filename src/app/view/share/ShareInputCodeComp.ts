@@ -1,0 +1,41 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
+import { RoleData } from '#app/data/RoleData';
+import { ShareData } from '#app/data/ShareData';
+import { ShareModel } from '#app/model/ShareModel';
+import { AComponent } from '#core/component/AComponent';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '#generated/nodes';
+
+export interface ShareInputCodeComp extends Nodes<'share/ShareInputCodeComp'> {}
+
+const TEXT_OVER_BIND_LEVEL = 1210057;
+
+/** Right after a binding only the role knows the code; the record follows. */
+const boundCode = (): string => ShareData.IGShareData?.inviteCode || RoleData.inviteCode;
+
+/** Takes an inviter's code, until one is bound or the player is past the level cap. */
+export class ShareInputCodeComp extends AComponent {
+  protected override onCreate(): void {
+    this.btn_bind.on('click', this, this.onBind);
+    this.btn_link.on('click', this, () => R.notifyView(EEvent.Share_UseCodeOpen));
+  }
+
+  show(): void {
+    const { input_code, btn_bind, btn_link, lbl_bound, lbl_tip } = this.build();
+    const code = boundCode();
+    if (code) input_code.text = code;
+    lbl_bound.visible = code !== '';
+    lbl_tip.visible = !code && ShareData.overBindLevel;
+    input_code.mouseEnabled = btn_bind.visible = !code && !ShareData.overBindLevel;
+    btn_link.visible = btn_bind.visible && ShareData.getShareCodeByLink() !== '';
+  }
+
+  private onBind(): void {
+    const code = this.input_code.text.replace(/\s/g, '');
+    if (ShareData.overBindLevel) MsgTips.tipsError2Tag(TEXT_OVER_BIND_LEVEL);
+    else if (boundCode()) MsgTips.tipsError('已有邀请码');
+    else if (code) ShareModel.ReqBinDingInvite(code);
+    else MsgTips.tipsError('请输入正确的邀请码');
+  }
+}

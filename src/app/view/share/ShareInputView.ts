@@ -1,0 +1,32 @@
+import { L } from '#app/config/L';
+import { ShareData } from '#app/data/ShareData';
+import { ShareModel } from '#app/model/ShareModel';
+import { TextUtils } from '#app/utils/TextUtils';
+import { GameConst } from '#client/GameConst';
+import { AView } from '#core/base/AView';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EEvent } from '#enums/event/EEvent';
+import type { Nodes } from '#generated/nodes';
+
+export interface ShareInputView extends Nodes<'share/ShareInputView'> {}
+
+const TEXT_INVITES_YOU = 1210041;
+
+/** Confirms the binding to the inviter of the launch link. */
+export class ShareInputView extends AView {
+  protected override onCreate(): void {
+    const code = ShareData.getShareCodeByLink();
+    const inviter = `[S${GameConst.ivtSid}]${TextUtils.fromPlayer(GameConst.ivtNick)}`;
+    this.lbl_code.text = code;
+    this.lbl_inviter.text = L.getLanFM(TEXT_INVITES_YOU, inviter);
+    this.btn_sure.on('click', this, () => ShareModel.ReqBinDingInvite(code));
+  }
+
+  override getObservers(): string[] {
+    return [EEvent.Share_BindUpdate];
+  }
+
+  override handleMessage(): void {
+    ViewMgr.history(this);
+  }
+}

@@ -1,0 +1,56 @@
+import { nativeRuntime } from '#adapter/nativeRuntime';
+
+const ID = 'htmlBtnCopy';
+
+/** Shares of the canvas's width and height. */
+export interface Area {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+/** Pages served without HTTPS have no `navigator.clipboard`. */
+async function writeClipboard(text: string): Promise<boolean> {
+  if (navigator.clipboard)
+    return navigator.clipboard.writeText(text).then(
+      () => true,
+      () => false,
+    );
+  const field = document.body.appendChild(document.createElement('textarea'));
+  field.value = text;
+  field.select();
+  const isCopied = document.execCommand('copy');
+  field.remove();
+  return isCopied;
+}
+
+/**
+ * Lays an invisible page button over the canvas: browsers write to the clipboard only inside a real click. It does
+ * nothing on hosts without a page.
+ */
+export function showCopyButton(area: Area, text: () => string, onCopied: () => void): HTMLElement | null {
+  const canvas = nativeRuntime() ? null : globalThis.document?.querySelector?.('canvas');
+  if (!canvas?.parentElement) return null;
+  const button = document.getElementById(ID) ?? canvas.parentElement.appendChild(document.createElement('button'));
+  const { left, top, width, height } = canvas.getBoundingClientRect();
+  button.id = button.className = ID;
+  button.onclick = async () => (await writeClipboard(text())) && onCopied();
+  Object.assign(button.style, {
+    display: 'inline',
+    position: 'absolute',
+    fontSize: '28px',
+    color: '#ffffff',
+    opacity: '0',
+    left: `${left + area.x * width}px`,
+    top: `${top + area.y * height}px`,
+    width: `${area.width * width}px`,
+    height: `${area.height * height}px`,
+  });
+  return button;
+}
+
+export function hideCopyButton(): void {
+  const button = globalThis.document?.getElementById?.(ID);
+  if (button) button.style.display = 'none';
+}

@@ -1,0 +1,102 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { RedPointData } from '#app/data/RedPointData';
+import { ShareData } from '#app/data/ShareData';
+import { ShareModel } from '#app/model/ShareModel';
+import { GameConst } from '#client/GameConst';
+import { SDKUtils } from '#client/native/SDKUtils';
+import { R } from '#core/R';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
+import { shareCodeOf } from '../server/game/features/invitations';
+import { roleOf } from '../server/game/role';
+import { refusals } from '../server/tables/eventRefusals';
+import { diamonds } from '../server/tables/give';
+import * as game from './quietGame';
+
+game.useGame();
+afterEach(() => {
+  Object.assign(GameConst, { ivtExt: '', ivtNick: '' });
+  vi.restoreAllMocks();
+});
+
+async function openWindow(): Promise<void> {
+  await game.tap('更多');
+  await game.tap('邀请');
+}
+
+async function claimFirst(): Promise<number> {
+  const before = game.owned(diamonds(0));
+  await game.doubleTap('领取');
+  await game.pass(1500);
+  return game.owned(diamonds(0)) - before;
+}
+
+test("one account's link binds another, and both claim their reward once", async () => {
+  const shared = vi.spyOn(SDKUtils, 'sendShareMsg');
+  await game.enterAs('host');
+  const { nick } = roleOf(game.me());
+  await openWindow();
+  await game.see(shareCodeOf(game.me()));
+  expect(game.sees('领取')).toBe(false);
+  await game.tap('分享');
+  await vi.waitFor(() => expect(shared).toHaveBeenCalled());
+  const link = new URLSearchParams((shared.mock.calls[0][0] as { query: string }).query);
+
+  await game.enterAs('guest');
+  await game.setLevel(12);
+  GameConst.ivtExt = link.get('E')!;
+  await game.enterAs('guest');
+  await game.until(() => roleOf(game.me()).inviteCode !== '');
+  R.notifyView(EEvent.Share_MainOpen, { funType: EFuncType.BeInvateShareRew });
+  await game.see(nick, 'ShareInvateListItem');
+  expect(await claimFirst()).toBe(100);
+
+  GameConst.ivtExt = '';
+  await game.enterAs('host');
+  expect(RedPointData.check(EFuncType.InvateShare)).toBe(1);
+  await openWindow();
+  await game.see('已邀请1名好友');
+  expect(await claimFirst()).toBe(100);
+  expect(ShareData.checkInvateRewRed()).toBe(false);
+});
+
+test('a typed code is sent without its blanks, and then the box is locked', async () => {
+  await game.setLevel(12);
+  const code = shareCodeOf(game.server.game.computers[0]);
+  R.notifyView(EEvent.Share_MainOpen, { funType: EFuncType.BeInvateShareRew });
+  await game.typeInto('input_code', [...code.toLowerCase()].join(' '));
+  await game.tap('btn_bind');
+  await game.see('我的邀请人');
+  expect([game.sees('btn_bind'), game.sees('已绑定')]).toEqual([false, true]);
+});
+
+test.each(['%E5%A4', 'null', '[1]', '{"code":7}', 'code'])('the damaged link value %s binds nobody', ivtExt => {
+  GameConst.ivtExt = ivtExt;
+  expect([ShareData.getShareCodeByLink(), ShareModel.autoBindShareCode()]).toEqual(['', false]);
+});
+
+test('the server binds once, below the cap, and never in a circle', async () => {
+  const ann = await game.joinAs('ann');
+  const bob = await game.joinAs('bob');
+  const bind = (guest: typeof ann, inviteCode: string) => guest.client.ask(ProtoDef.BinDingInviteReq, { inviteCode });
+  const { codes } = refusals;
+  roleOf(ann.player).level = 30;
+  expect(await bind(ann, shareCodeOf(bob.player))).toEqual({ error: codes.OverBindLevel });
+  roleOf(ann.player).level = roleOf(bob.player).level = 29;
+  expect(await bind(ann, 'nobody!')).toEqual({ error: codes.NoSuchCode });
+  expect(await bind(ann, shareCodeOf(ann.player))).toEqual({ error: codes.OwnCode });
+  expect(await bind(ann, shareCodeOf(bob.player))).toMatchObject({ inviteName: roleOf(bob.player).nick });
+  expect(await bind(ann, shareCodeOf(game.me()))).toEqual({ error: codes.Bound });
+  expect(await bind(bob, shareCodeOf(ann.player))).toEqual({ error: codes.OwnCode });
+  expect(await bob.client.ask(ProtoDef.RecInviteAchRewReq, { achievedId: 2 })).toEqual({ error: codes.NothingToClaim });
+  expect(await bob.client.ask(ProtoDef.RecShareRewReq, {})).toEqual({ error: codes.NothingToClaim });
+});
+
+test('another game is opened by the host, and the list stays', async () => {
+  const call = vi.spyOn(SDKUtils, 'CallPlatformFun');
+  R.notifyView(EEvent.OpenMoreGameView);
+  await game.tap('矮人挖宝');
+  expect(call).toHaveBeenCalledWith('jumpToMiniProgram', { appId: 'dwarf-dig', ext: '?channel=quillmoor' });
+  expect(game.sees('MoreGameView')).toBe(true);
+});

@@ -1,0 +1,56 @@
+import { expect, onTestFinished, test } from 'vitest';
+import { ActivityNoticeData } from '#app/data/ActivityNoticeData';
+import { LuckyQueData } from '#app/data/LuckyQueData';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import { mailboxOf } from '../server/game/mail';
+import { LUCKY_QUIZ_MAIL } from '../server/tables/luckyQuiz';
+import * as game from './quietGame';
+
+game.useGame();
+
+test('the notice leads into ten questions, and the right answers decide the one mail', async () => {
+  const { options } = game.server.game;
+  options.hasChatter = true;
+  onTestFinished(() => {
+    options.hasChatter = false;
+  });
+  await game.setTime('11:59');
+  await game.see('答题倒计时：');
+  await game.skipTime(58);
+  let right = 0;
+  for (let question = 1; question <= 10; question++) {
+    await game.see(`(${question}/10)`);
+    await game.tap('answer1');
+    await game.tap('answer2');
+    await game.see('修改了选项，重新选择了答案 B');
+    await game.skipTime(LuckyQueData.data!.endTime - TimeUtils.getServerTime());
+    await game.see(new RegExp(`第${question}题的幸运答案`));
+    await game.tap('answer3');
+    await game.until(() => game.toasts.includes('本题已经截止'));
+    if (LuckyQueData.data!.rightAnswer === 2) right++;
+  }
+  await game.see(new RegExp(`你答对了${right}题`));
+  expect(mailboxOf(game.me()).mails.filter(({ tid }) => tid === LUCKY_QUIZ_MAIL)).toHaveLength(1);
+});
+
+const question = (currNum: number, endTime: number) => ({ topicId: 1, currNum, endTime, answerIntegral: 0 });
+
+test.each([
+  ['between two questions', -100, question(3, -2), true],
+  ['after the last question', -360, question(10, -2), false],
+  ["with yesterday's last question held", -5, question(10, -86_000), true],
+  ['before the announced start', 30, question(1, 60), false],
+])('whether the quiz opens %s', (_, start, data, opens) => {
+  const now = TimeUtils.getServerTime();
+  ActivityNoticeData.msgActivityNotice = [{ getPath: 130_001, sTime: now - 5, eTime: now + 300 }] as never;
+  Object.assign(LuckyQueData, { starTime: now + start, data: { ...data, endTime: now + data.endTime } });
+  expect(LuckyQueData.mayOpen()).toBe(opens);
+});
+
+test('the last answer takes the remainder of the shares, and without picks there are none', () => {
+  const sharesOf = (answerNum: number[]) => {
+    LuckyQueData.data = { ...question(1, 0), answerNum };
+    return LuckyQueData.getRatio();
+  };
+  expect([sharesOf([1, 2, 0, 0]), sharesOf([0, 0, 0, 0])]).toEqual([[3333, 6666, 0, 1], []]);
+});

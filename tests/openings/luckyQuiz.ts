@@ -1,0 +1,10 @@
+import { LuckyQueData } from '#app/data/LuckyQueData';
+import { TimeUtils } from '#core/utils/TimeUtils';
+import type { Openings } from '.';
+
+export default {
+  LuckyQueFinish: () => ({ rightNum: 6, ratio: 8750 }),
+  LuckyQueNotOpen: () => {
+    LuckyQueData.starTime = TimeUtils.getServerTime() + 600;
+  },
+} satisfies Openings;
