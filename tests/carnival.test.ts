@@ -44,17 +44,17 @@ test('tasks count deeds and raise the level; daily ones return at midnight while
   await game.setGoods(coins(0));
   recordDeed(game.me(), Deed.Bounty, { amount: 15 });
   await openPass(1);
-  await game.doubleTap('获取');
+  await game.doubleTap('领取');
   await closeReward();
   await game.tap('每周任务');
   await game.see('完成15个悬赏(15/15)');
-  await game.tap('获取');
+  await game.tap('领取');
   await closeReward();
   await game.until(() => CrazyMoonData.level === 2);
   expect([CrazyMoonData.exp, game.owned(coins()), CrazyMoonData.isTaskRedPoint()]).toEqual([0, 10, false]);
   await game.tap('每日任务');
   await game.skipTime(DAY);
-  await game.see('获取');
+  await game.see('领取');
 });
 
 test('bought levels are paid once, claimed once, and a milestone brings up the offer', async () => {

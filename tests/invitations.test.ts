@@ -8,6 +8,7 @@ import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
+import { EShareRewradType, EShareState } from '#enums/share';
 import { shareCodeOf } from '../server/game/features/invitations';
 import { roleOf } from '../server/game/role';
 import { refusals } from '../server/tables/eventRefusals';
@@ -58,7 +59,7 @@ test("one account's link binds another, and both claim their reward once", async
   await openWindow();
   await game.see('已邀请1名好友');
   expect(await claimFirst()).toBe(100);
-  expect(ShareData.checkInvateRewRed()).toBe(false);
+  expect(ShareData.getInvateActData(1, EShareRewradType.Invate)?.state).toBe(EShareState.Received);
 });
 
 test('a typed code is sent without its blanks, and then the box is locked', async () => {

@@ -9,5 +9,5 @@ export default {
     XSTaskData.setData([{ id: 1, rid: 1, taskId: 401, msgPartakeHero: [], locking: false, endTime: 0 }]);
     return 1;
   },
-  XSTaskUseItem: () => ({ itemData: prop(Item.BountyScroll, 3), num: 3, useType: BountyUseType.Normal }),
+  XSAddMoreTask: () => ({ itemData: prop(Item.BountyScroll, 3), num: 3, useType: BountyUseType.Normal }),
 } satisfies Openings;

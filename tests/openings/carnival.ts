@@ -1,5 +1,5 @@
 import type { Openings } from '.';
 
 export default {
-  CrazyMoonShopBuyTips: () => ({ actId: 6_206_001, goodsId: 101, max: 3 }),
+  CrazyShopBuyTips: () => ({ actId: 6_206_001, goodsId: 101, max: 3 }),
 } satisfies Openings;

@@ -3,8 +3,8 @@ import { TimeUtils } from '#core/utils/TimeUtils';
 import type { Openings } from '.';
 
 export default {
-  LuckyQueFinish: () => ({ rightNum: 6, ratio: 8750 }),
-  LuckyQueNotOpen: () => {
+  LuckyQueFinishView: () => ({ rightNum: 6, ratio: 8750 }),
+  LuckyQueNotOpenView: () => {
     LuckyQueData.starTime = TimeUtils.getServerTime() + 600;
   },
 } satisfies Openings;

@@ -18,15 +18,15 @@ const VIEWS = 'app/view/luckyQue/';
 
 export default popup(`${VIEWS}LuckyQueMainView`, { title: 1301003, width: 710, height: 1100 }, [
   image({ src: 'res/assets/aimages/luckyQue/stage.png', width: 650, height: 280, centerX: 0, y: 48 }),
-  caption('lbl_counter', { color: '#ffe08a', x: 66, y: 78 }),
-  countdown('lbl_time', { fontSize: 26, color: '#8df04e', stroke: 3, strokeColor: '#0b0d20', right: 256, y: 76 }),
+  caption('lbl_counter', { color: '#ffe08a', x: 66, y: 264 }),
+  countdown('lbl_time', { fontSize: 26, color: '#8df04e', stroke: 3, strokeColor: '#0b0d20', right: 256, y: 262 }),
   caption('lbl_question', {
     text: '猜中幸运答案，赢取钻石和金币',
     fontSize: 28,
     wrap: true,
     width: 390,
     x: 66,
-    y: 136,
+    y: 152,
   }),
   label('lbl_score', { fontSize: 26, x: 44, y: 352 }),
   group({ x: 200, y: 348 }, [heading('lbl_gain', { text: '+1', fontSize: 32, color: 'good', visible: false })]),
