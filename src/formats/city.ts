@@ -45,6 +45,8 @@ export interface Plot {
   height: number;
   /** Whether it is animated. */
   isAlive?: boolean;
+  /** Lowers the name plate, to keep it clear of the main screen's buttons. */
+  plateDrop?: number;
   /** One of the layers behind the near terraces. */
   layer?: CLayerType.Mid | CLayerType.MidTop;
 }
@@ -52,7 +54,7 @@ export interface Plot {
 /** By function. */
 export const PLOTS: Readonly<Record<number, Plot>> = {
   1030: { x: 240, y: 182, width: 190, height: 200, isAlive: true, layer: CLayerType.Mid },
-  1160: { x: 812, y: 150, width: 210, height: 160, isAlive: true, layer: CLayerType.Mid },
+  1160: { x: 812, y: 150, width: 210, height: 160, isAlive: true, plateDrop: 36, layer: CLayerType.Mid },
   1100: { x: 428, y: 160, width: 440, height: 330, isAlive: true, layer: CLayerType.MidTop },
 
   1170: { x: 288, y: 806, width: 250, height: 290, isAlive: true },

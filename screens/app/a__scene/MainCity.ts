@@ -31,12 +31,12 @@ const nameOf = (id: string, { isAlive, layer }: Plot): string =>
 const LOWEST_PLATE_Y = 1194;
 
 const building = ([id, plot]: [string, Plot]): Part => {
-  const { x, y, width, height, isAlive } = plot;
+  const { x, y, width, height, isAlive, plateDrop = 0 } = plot;
   const src = isAlive ? undefined : `res/assets/a__scene/buildings/build_${id}.png`;
   return group(nameOf(id, plot), { x, y, width, height }, [
     // Clocks are centred over it before its picture has loaded.
     image('node_build', { src, width }),
-    ...name(width / 2, height + Math.min(-8, LOWEST_PLATE_Y - y)),
+    ...name(width / 2, height + plateDrop + Math.min(-8, LOWEST_PLATE_Y - y)),
   ]);
 };
 

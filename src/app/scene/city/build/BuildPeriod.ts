@@ -70,7 +70,8 @@ export class BuildYuanZheng extends BuildPeriod {
     return now < this.startTime || now >= this.endTime;
   }
 
+  /** On the gate: over the roof it would lie under the main screen's rows of buttons. */
   protected override place(): Point {
-    return this.above(80);
+    return this.above(-115);
   }
 }
