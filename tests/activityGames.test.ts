@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { RewardShowData } from '#app/data/RewardShowData';
+import { RoleData } from '#app/data/RoleData';
 import type { AView } from '#core/base/AView';
 import { ProtoDef } from '#enums/ProtoDef';
 import { ActProp } from '../server/tables/activityProps';
@@ -52,4 +53,21 @@ test("the boss's attempts come back at midnight while its page is open", async (
   await game.see('4/4');
   await game.setTime('00:01');
   await game.see('3/3');
+});
+
+test("the boss's shop sells through an item's tips, and checks the VIP level first", async () => {
+  await game.setGoods(prop(ActProp.Horn, 100), prop(Item.HighTicket, 0));
+  await showActivity(6210001);
+  await game.tap('btn_shop');
+  await game.pass(600);
+  const [, vipGoods, ticket] = game.findAll('TokenShopItem');
+  RoleData.vipLv = 1;
+  await game.tap('icon', vipGoods);
+  expect(game.toasts).toEqual(['VIP等级不足']);
+  await game.tap('icon', ticket);
+  await game.tap('购买', 'ItemTips');
+  await game.tap('购买', 'ComBuyTips');
+  await game.tap('确定', 'InfoDialog');
+  await game.see('限购：1/10');
+  expect([game.owned(prop(ActProp.Horn)), game.owned(prop(Item.HighTicket))]).toEqual([65, 1]);
 });
