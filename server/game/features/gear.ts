@@ -64,7 +64,8 @@ function counted<Entry>(gear: Counted<Entry>): Feature {
 export const equipment = counted({
   name: 'equipment',
   kind: RoleAttrEnum.Equip,
-  sampleIds: () => [...tables.EquipCfg.values()].map(({ equipId }) => equipId),
+  // Pieces without a way to get them come only from activities.
+  sampleIds: () => [...tables.EquipCfg.values()].filter(({ getPath }) => getPath).map(({ equipId }) => equipId),
   entry: (id, equipId, num) => ({ id, equip: { equipId, num } }),
   pushAll: (player, equip) => player.pushPages(ProtoDef.onLoadEquip, 'equip', { equip }),
   pushGained: (player, equip) => player.push(ProtoDef.onGetEquip, { equip }),
