@@ -144,8 +144,9 @@ export class CrazyMoonView extends AView<Opening> {
 
   private showHeader(): void {
     const { activity, level, exp, isAdvance, isMaxLevel } = CrazyMoonData;
+    // A server may end the period at midnight, or a second before it.
     if (activity)
-      this.lbl_period.text = `${L.getLan(TEXT_PERIOD)}${dayOf(activity.startTime)}-${dayOf(activity.endTime - DAY_SECONDS)}`;
+      this.lbl_period.text = `${L.getLan(TEXT_PERIOD)}${dayOf(activity.startTime)}-${dayOf(activity.endTime + 1 - DAY_SECONDS)}`;
     this.lbl_level.text = level;
     this.bar_exp.max = CrazyMoonData.getCurExpMax();
     this.bar_exp.value = isMaxLevel ? this.bar_exp.max : exp;

@@ -13,7 +13,9 @@ export class XSTaskHeroItem extends HeroChoiceCell<BountyHero> {
   protected override dataChanged(): void {
     const { data, select, con } = this.itemData!;
     this.showHero(data, select ? TICK : undefined);
-    this.icon.showJobIcon(data.job);
+    // Heroes who are only material have no job.
+    if (data.job) this.icon.showJobIcon(data.job);
+    else this.icon.hideJobIcon();
     this.img_mask.visible = select || !con;
   }
 }

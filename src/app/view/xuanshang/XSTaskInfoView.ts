@@ -48,7 +48,6 @@ export class XSTaskInfoView extends AView<number> {
   private conditionIcons: XSTaskCondiItem[] = [];
 
   protected override onCreate(): void {
-    this.popUp.showClose();
     const task = XSTaskData.getTaskInfo(this.viewInfo!.data!);
     const row = task && C.BouMisCfg[task.taskId];
     if (!row) return;
