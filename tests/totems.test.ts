@@ -4,6 +4,7 @@ import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
+import { guideOf } from '../server/game/features/guide';
 import { totemsOf } from '../server/game/features/totem';
 import { gold, prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
@@ -78,4 +79,5 @@ test.each([
   await game.resetGuide(GuideId.Totem);
   await game.followGuide(GuideId.Totem);
   expect(game.sent(ProtoDef.onUpTotemReq)).toHaveLength(times);
+  expect(guideOf(game.me()).largeGuide).toContain(GuideId.Totem);
 });

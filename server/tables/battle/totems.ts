@@ -1,7 +1,7 @@
 import { BattleSkillType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { gold, prop } from '../give';
-import { guideRows, point, talk } from '../guideRows';
+import { finishing, guideRows, point, talk } from '../guideRows';
 import { Item } from '../items';
 import type { Seed, Seeds } from '../seeds';
 import { beastEvent } from './events';
@@ -125,7 +125,8 @@ export const totems: Seeds = {
 const guide = guideRows('Totem', { sort: 225, start: BEASTS[0].level, funType: EFuncType.Totem }, [
   point(0),
   talk(5, '林子里的图腾苏醒了！它会站在队伍身后，和英雄们一起战斗。'),
-  point(10),
+  // For a player who can't raise the totem this is the last step.
+  finishing(point(10)),
   talk(15, '用图腾残片提升它的天赋吧。每升一阶，还能解锁一个被动天赋。'),
   point(20),
 ]);
