@@ -7,9 +7,10 @@ import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ExpeditionProp } from '#enums/expedition';
-import { GuideId } from '#enums/guide';
+import { GuideId, GuideStepBeginId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { runOf } from '../server/game/expedition/run';
+import { guideOf } from '../server/game/features/guide';
 import { heroesOf } from '../server/game/features/heroes';
 import { Refusal } from '../server/tables/errors';
 import { expeditionRefusals } from '../server/tables/expedition';
@@ -133,6 +134,15 @@ test('the guide leads through the difficulty to the first floor', async () => {
   await game.followGuide(GuideId.YuanZheng);
   await game.see('BattleSetView');
   expect(run().degree).toBe(1);
+});
+
+test('the guide ends on the map of a run that was begun before it', async () => {
+  await fightWith(await begin(), 6);
+  await game.closeViews();
+  await game.resetGuide(GuideId.YuanZheng);
+  const steps = await game.followGuide(GuideId.YuanZheng);
+  expect([steps.at(-1), game.topView()]).toEqual([GuideStepBeginId.YuanZheng + 15, 'YuanZhengMainView']);
+  expect(guideOf(game.me()).largeGuide).toContain(GuideId.YuanZheng);
 });
 
 test('the server refuses what a player may not do', async () => {

@@ -4,7 +4,7 @@ import { GuideModelShow } from '#enums/guide';
 import { SoundIds, SoundType1, SoundTypes } from '#enums/sound';
 import type { GItem } from '#formats/records';
 import { defineRefusals } from './errors';
-import { diamonds, gold, prop } from './give';
+import { certainDrop, diamonds, gold, prop } from './give';
 import { finishing, guideRows, point, talk } from './guideRows';
 import { idsOf } from './ids';
 import { Item } from './items';
@@ -13,7 +13,6 @@ import type { Seeds } from './seeds';
 const id = idsOf('expedition');
 /** By difficulty. */
 const OPEN_LEVELS = [32, 55, 80];
-const CERTAIN = 10_000;
 
 export const expeditionRefusals = defineRefusals('expedition', {
   Closed: '虚空远征正在休整',
@@ -22,11 +21,6 @@ export const expeditionRefusals = defineRefusals('expedition', {
   Finished: '本次远征已经完成',
   Fallen: '阵亡的英雄不能出战',
   TooStrong: '这名英雄的战力过高',
-});
-
-const drop = (dropId: number, goods: readonly GItem[]) => ({
-  dropId,
-  dropItems: goods.map(item => ({ ...item, prob: CERTAIN, activityid: 0 })),
 });
 
 const floors = DEGREES.flatMap(degree =>
@@ -54,8 +48,8 @@ const chestOf = (degree: number, floor: number): GItem[] => [
 const expedition: Seeds = {
   ExploreCfg: floors,
   DropCfg: floors.flatMap(({ degree, floor, passDropId, boxId }) => [
-    drop(passDropId, prizeOf(degree, floor)),
-    ...(boxId ? [drop(boxId, chestOf(degree, floor))] : []),
+    certainDrop(passDropId, prizeOf(degree, floor)),
+    ...(boxId ? [certainDrop(boxId, chestOf(degree, floor))] : []),
   ]),
   SoundCfg: [{ id: SoundIds.VoidWind, res: 'void_wind', type: SoundTypes.Sound, type1: SoundType1.UI, volume: 100 }],
 };
@@ -67,9 +61,10 @@ export default [
     point(0),
     talk(5, '山顶的飞船升起了帆，通往虚空的航路开启了！我们也去看看吧。'),
     point(10),
-    talk(15, '航路上有十五座浮岛。英雄受的伤会带到下一战，记得让大家轮流上场。', GuideModelShow.Right),
+    // For a run that has begun already this is the last step.
+    finishing(talk(15, '航路上有十五座浮岛。英雄受的伤会带到下一战，记得让大家轮流上场。', GuideModelShow.Right)),
     point(20),
-    finishing(point(25)),
+    point(25),
     point(30),
   ]),
 ];

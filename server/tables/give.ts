@@ -8,3 +8,9 @@ export const gold = (num: number): GItem => give(RoleAttrEnum.Gold, num);
 export const diamonds = (num: number): GItem => give(RoleAttrEnum.Diamond, num);
 export const prop = (id: number, num = 1): GItem => give(RoleAttrEnum.Prop, num, id);
 export const hero = (cardId: number, num = 1): GItem => give(RoleAttrEnum.Hero, num, cardId);
+
+/** A row of `DropCfg` whose goods all drop every time. */
+export const certainDrop = (dropId: number, goods: readonly GItem[]) => ({
+  dropId,
+  dropItems: goods.map(item => ({ ...item, prob: 10_000, activityid: 0 })),
+});

@@ -2,7 +2,7 @@ import { EMineGameType, EMineType } from '#enums/MineEnums';
 import { SoundIds, SoundType1, SoundTypes } from '#enums/sound';
 import { monsterGroups } from './battle/monsters';
 import { defineRefusals } from './errors';
-import { gold, prop } from './give';
+import { certainDrop, gold, prop } from './give';
 import { idsOf } from './ids';
 import { Item } from './items';
 import type { Seeds } from './seeds';
@@ -74,14 +74,13 @@ const mineWar: Seeds = {
   MineCfg: rowsOf(EMineGameType.SingleMine),
   MineTeamCfg: rowsOf(EMineGameType.TeamMine),
   // The output of one hour.
-  DropCfg: mines.map(({ row, coins }) => ({
-    dropId: row.produce,
-    dropItems: [
+  DropCfg: mines.map(({ row, coins }) =>
+    certainDrop(row.produce, [
       prop(Item.MineCoin, coins),
       gold(coins * 200),
       ...(row.type <= Gold ? [prop(Item.CrystalPowder, Math.round(coins / 5))] : []),
-    ].map(item => ({ ...item, prob: 10_000, activityid: 0 })),
-  })),
+    ]),
+  ),
   SoundCfg: [
     { id: SoundIds.MineEnter, res: 'mine_enter' },
     { id: SoundIds.MineCart, res: 'mine_cart' },

@@ -61,6 +61,11 @@ export class YuanZhengMainView extends AView {
     return this.box_path.visible ? this.levels[0] : null;
   }
 
+  /** The guide asks this. Undefined until the run's state has come. */
+  hasDegree(): boolean | undefined {
+    return this.box_path.visible || this.box_cover.visible ? this.box_path.visible : undefined;
+  }
+
   protected override onCreate(): void {
     this.showBack();
     this.showCoins(EFuncType.YuanZheng);

@@ -54,6 +54,8 @@ export const features: Scripts = {
       beside: EFuncType.Tower,
     }),
     talk(15, 'YuanZhengMainView'),
+    // A player who has begun a run already needs no more steps.
+    checkViewFun('YuanZhengMainView', 'hasDegree', 1, 4),
     touchUnPopView(20, 'YuanZhengMainView', 'diffNode|fightNode'),
     touchUnPopView(25, 'YuanZhengMainView', 'canFightNode'),
     touchView(30, 'YuanZhengFloorView', 'fightNode'),
