@@ -2,6 +2,8 @@ import { expect, test } from 'vitest';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
 import type { TeamBattleSetView } from '#app/view/teamCopy/TeamBattleSetView';
+import type { TeamHireItem } from '#app/view/teamCopy/TeamHireItem';
+import type { TeamHireView } from '#app/view/teamCopy/TeamHireView';
 import type { AView } from '#core/base/AView';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
@@ -10,6 +12,9 @@ import { FormationType } from '#enums/formation';
 import { GuideId } from '#enums/guide';
 import { JumpType } from '#enums/JumpType';
 import { ProtoDef } from '#enums/ProtoDef';
+import type { HirerInfo } from '#formats/messages/teamCopy';
+import { saveFormation } from '../server/game/features/formation';
+import { heroesOf } from '../server/game/features/heroes';
 import { circleOf } from '../server/game/friends/circle';
 import { roleOf } from '../server/game/role';
 import { progressOf, todayOf } from '../server/game/teamDungeon/progress';
@@ -123,6 +128,23 @@ test('hires beyond the free ones need the diamonds of both, and are paid with th
   await game.tap('挑战', PICK);
   await game.skipBattle();
   expect(game.owned(diamonds(0))).toBe(0);
+});
+
+test("a hire's hero shows its own details although the defence has gaps", async () => {
+  const { player: friend } = await newGuest();
+  const [first, second] = heroesOf(friend);
+  saveFormation(friend, FormationType.ARENA_DEF, { heroIds: [0, first.id, 0, 0, second.id, 0], totemId: 0 });
+  circleOf(game.me()).friends = [friend.rid];
+  await createTeam();
+  await game.tap('btn_call', 'TeamPlayer');
+  const { list } = await game.see<TeamHireView>('TeamHireView');
+  await game.until(() => list.array.length > 0);
+  list.array = (list.array as HirerInfo[]).filter(({ hirerRid }) => hirerRid === friend.rid);
+  await game.pass(500);
+  const { box_heroes } = await game.see<TeamHireItem>('TeamHireItem');
+  await game.tap(box_heroes.children[4]);
+  await game.see('com_hero', 'OtherJJCHeroInfo');
+  expect(game.sent(ProtoDef.onArenaGetHeroInfoReq_110010)).toEqual([{ rid: friend.rid, pos: 4 }]);
 });
 
 test('two connected players follow one pick; automatic play repeats it on the next copy', async () => {

@@ -21,7 +21,7 @@ import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
 import { actInTeam, openComputerTeams } from '../teamDungeon/computerMates';
-import { defendersOf, heroBriefOf, hirersFor, wagesOf } from '../teamDungeon/hiring';
+import { hireLineUpOf, hirersFor, wagesOf } from '../teamDungeon/hiring';
 import { beginPick, cancelPick, fightCopy, pushPick, select } from '../teamDungeon/pick';
 import { canEnter, clearedCopyOf, countsOf, freeHiresOf, progressOf, todayOf } from '../teamDungeon/progress';
 import { rankingFor } from '../teamDungeon/records';
@@ -171,7 +171,7 @@ const recruiting: Feature['answers'] = {
     hireList: hirersFor(player, ledTeam(player)).map(hirer => ({
       ...briefOf(hirer),
       hirerRid: hirer.rid,
-      heroInfos: defendersOf(hirer).map(hero => heroBriefOf(hirer, hero)),
+      heroInfos: hireLineUpOf(hirer),
     })),
   }),
   [ProtoDef.onTeamHire](player, { hirerId }) {

@@ -27,6 +27,12 @@ export const heroBriefOf = (owner: Player, hero: Hero): HeroBrief => ({
 export const defendersOf = (player: Player): Hero[] =>
   formationOf(player, FormationType.ARENA_DEF).heroIds.flatMap(id => (id ? findHero(player, id) : []));
 
+/** The hire list's line-up. A client names a hero by its index, so an empty slot keeps its place, with card 0. */
+export const hireLineUpOf = (player: Player): HeroBrief[] =>
+  formationOf(player, FormationType.ARENA_DEF).heroIds.map(id =>
+    id ? heroBriefOf(player, findHero(player, id)) : { heroCode: 0, cardId: 0, level: 0, power: 0 },
+  );
+
 /** The leader's friends, and some players of similar power. */
 export const hirersFor = (leader: Player, team: Team): Player[] =>
   [...new Set([...friendsOf(leader), ...opponentsOf(leader, STRANGERS_FOR_HIRE)])].filter(

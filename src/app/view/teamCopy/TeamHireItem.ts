@@ -44,7 +44,7 @@ export class TeamHireItem extends ItemBox<HirerInfo> {
     this.com_head.power = power;
     this.lbl_name.text = name;
     this.lbl_power.text = AUtils.numberFormat(power);
-    for (const [i, icon] of this.icons.entries()) icon.setData(heroInfos[i] ? iconOf(heroInfos[i]) : {});
+    for (const [i, icon] of this.icons.entries()) icon.setData(heroInfos[i]?.cardId ? iconOf(heroInfos[i]) : {});
     const { price, surcharge } = hireCost();
     if (TeamCopyData.freeHires > 0) this.btn_hire.hideItem();
     else this.btn_hire.setItemJSON(price, surcharge);
@@ -53,7 +53,7 @@ export class TeamHireItem extends ItemBox<HirerInfo> {
   private onHero(pos: number): void {
     const { hirerRid: rid = 0, heroInfos } = this.itemData!;
     const hero = heroInfos[pos];
-    if (hero) R.notifyView(EEvent.team_JJCHeroView, { cardId: hero.cardId, level: hero.level, rid, pos });
+    if (hero?.cardId) R.notifyView(EEvent.team_JJCHeroView, { cardId: hero.cardId, level: hero.level, rid, pos });
   }
 
   private onHire(): void {
