@@ -254,8 +254,6 @@ const OTHERS: Setting[] = [
   { id: 112001, listValue: [1, 30, 60, 100] },
   { id: 112003, listValue: [1, 30, 60, 100] },
   // The nightmare dungeon pays in these hours.
-  { id: 114004, listValue: ['10:00', '14:00'] },
-  { id: 114005, listValue: ['18:00', '23:00'] },
   { id: 180103, intValue: 0, listValue: [8, 30] },
   // Seconds between two messages, by the player's level: server, world, guild, private.
   { id: 183013, mapValue: { 1: 10, 30: 5 } },

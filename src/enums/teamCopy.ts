@@ -9,8 +9,6 @@ export const CALL_SECONDS = 5;
 export enum TeamSetting {
   HirePrice = 114002,
   RewardPrice = 114003,
-  FirstWindow = 114004,
-  SecondWindow = 114005,
   ApplySeconds = 114008,
   RefusedSeconds = 114009,
 }

@@ -213,19 +213,6 @@ export class TeamCopyData {
     return teams.filter(({ teamId }) => now >= (TeamCopyData.refusedTeam[teamId] ?? 0));
   }
 
-  /** Whether the time lies in one of the dungeon's two daily windows, by the device's calendar. */
-  static checkInTime(): boolean {
-    const now = new Date(TimeUtils.getServerTimeMill());
-    const minute = now.getHours() * 60 + now.getMinutes();
-    return [TeamSetting.FirstWindow, TeamSetting.SecondWindow].some(id => {
-      const [start, end] = (C.GlobalCfg[id]?.listValue ?? []).map(time => {
-        const [hours, minutes] = String(time).split(':').map(Number);
-        return hours * 60 + minutes;
-      });
-      return start <= minute && minute < end;
-    });
-  }
-
   // --- Achievements ------------------------------------------------------------------------
 
   static updateAchieve({ awardId }: Reply<ProtoDef.onGetTeamReward>): void {
