@@ -10,6 +10,7 @@ import { GuideId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { CampCheckState } from '#enums/trials';
 import { formationOf } from '../server/game/features/formation';
+import { roadsOf } from '../server/game/features/superTrial';
 import { DAY } from '../server/game/time/calendar';
 import { tables } from '../server/tables';
 import { Refusal } from '../server/tables/errors';
@@ -90,6 +91,23 @@ test('a road is climbed by the next button and by itself, up to a milestone that
 
   await game.skipTime(DAY);
   await game.see('20/20');
+});
+
+test('nothing follows the last check of a road, also with automatic fights on', async () => {
+  roadsOf(game.me())[0].cleared = SuperTaskData.getMaxLevel(1) - 1;
+  const last = tables.TrialOneCfg.get(1000 + SuperTaskData.getMaxLevel(1))!;
+  const { monsterId } = last;
+  onTestFinished(() => void Object.assign(last, { monsterId }));
+  last.monsterId = tables.TrialOneCfg.get(1001)!.monsterId;
+  SuperTaskData.autoFight = true;
+  await openCard('职业试炼');
+  await game.tap('挑战', 'road2');
+  await fightFromGuards();
+  await game.pass(6000);
+  expect([game.sees(/下一层/), game.sent(ProtoDef.ChallSmeltResp).length]).toEqual([false, 1]);
+  await game.tap('确定');
+  await game.see(/通关/, 'road2');
+  expect(game.sees('挑战', 'road2')).toBe(false);
 });
 
 test.each([

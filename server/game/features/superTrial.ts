@@ -26,7 +26,7 @@ function firstCleared(player: Player, road: number): number {
   return checksOf(road).filter(({ battleNum }) => battleNum <= power).length;
 }
 
-const roadsOf = keep('superTrial', player =>
+export const roadsOf = keep('superTrial', player =>
   ROADS.map(road => ({ cleared: firstCleared(player, road), claimed: [] as number[] })),
 );
 const todayOf = keepDaily('superTrialFights', () => ({ fought: 0 }));

@@ -149,6 +149,10 @@ export class SuperTaskData {
     return checksOfRoad(road).length;
   }
 
+  static isRoadFinished(road: number): boolean {
+    return (SuperTaskData.checkInfos[road - 1]?.adoptNum ?? 0) >= SuperTaskData.getMaxLevel(road);
+  }
+
   /** On a finished road the id stays that of the last check, and the number goes beyond it. */
   static getCheckIdByType(road: number): [id: number, number: number] {
     const number = (SuperTaskData.checkInfos[road - 1]?.adoptNum ?? 0) + 1;

@@ -35,7 +35,7 @@ export class SuperTaskRoad extends AComponent {
     this.road = road;
     this.visible = true;
     const jobs = C.FormationCfg[this.formation]?.job ?? [];
-    const isFinished = this.cleared >= SuperTaskData.getMaxLevel(road);
+    const isFinished = SuperTaskData.isRoadFinished(road);
     this.lbl_name.text = SuperTaskData.getNameByType(road);
     this.box_jobs.visible = jobs.length > 0;
     for (const [i, icon] of [this.img_job1, this.img_job2].entries()) {

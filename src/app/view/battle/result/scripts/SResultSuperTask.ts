@@ -5,7 +5,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { ROADS } from '#enums/trials';
 import { SResultAuto } from './SResultAuto';
 
-/** The super trial goes on with the next check of the same road. */
+/** The super trial goes on with the next check of the same road, up to its last. */
 export class SResultSuperTask extends SResultAuto {
   protected override get autoFight(): boolean {
     return SuperTaskData.autoFight;
@@ -15,6 +15,10 @@ export class SResultSuperTask extends SResultAuto {
   }
 
   protected override doStart(): void {
+    if (SuperTaskData.isRoadFinished(SuperTaskData.lastBattleData!.type)) {
+      this.doStyle1();
+      return;
+    }
     this.doStyle2();
     this.showNext();
   }
