@@ -29,6 +29,8 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
       ['点金', '每天都有免费的点金次数', 4, EEvent.MidaOpen],
       ['金币副本', '通关一次以后就能扫荡', 4, EEvent.Daily_Main],
       ['公会历险', '每次挑战首领都有金币', 3, EEvent.GuildRiskViewOpen],
+      ['虚空远征', '航路上的五个宝箱装满了金币', 4, EEvent.EYuanZhengMain],
+      ['阵营试炼', '通过的关卡每天都能扫荡', 3, EEvent.SuperTeam],
     ],
   ],
   [
@@ -41,7 +43,8 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
       ['成就', '每达成一步都有钻石', 4, EEvent.AchievementView],
       ['无尽之塔', '一层层往上爬，领取通关奖励', 4, EEvent.TowerMain],
       ['竞技场', '排名越高，结算奖励越多', 4, EEvent.jjc_arena_main],
-      ['超凡试炼', '通过试炼，领取里程奖励', 3, EEvent.SuperMain],
+      ['职业试炼', '每通过五关，领取里程碑奖励', 3, EEvent.SuperTask],
+      ['阵营试炼', '每一关的首次通关都有钻石', 3, EEvent.SuperTeam],
       ['公会寻宝', '击败自己发现的首领', 3, EEvent.GuildExploreBossListOpen],
       ['幸运问答', '每天中午答题，猜中越多奖励越多', 2, EEvent.LuckyQueOpen],
       ['邀请好友', '好友达成目标，双方都有奖励', 2, EEvent.Share_MainOpen],
@@ -68,6 +71,7 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
     [
       ['快速作战', '立刻获得一段时间的挂机收益', 5, EEvent.HangUpFastView],
       ['经验副本', '每天获得灵焰和突破石', 4, EEvent.Daily_Main],
+      ['虚空远征', '每座浮岛都有灵焰，宝箱里有突破石', 4, EEvent.EYuanZhengMain],
       ['悬赏栏', '不少委托以灵焰和突破石为报酬', 3, EEvent.XSTaskView],
       ['英雄祭坛', '遣散用不到的英雄，收回材料', 3, EEvent.HeroResolveView],
     ],
@@ -91,6 +95,21 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
       ['战灵祈福', '累计祈福必得稀有战灵', 4, EEvent.WarSpiritPray],
       ['战灵商城', '用战灵之魂换取缺少的部位', 4, EEvent.WarSpiritShop],
     ],
+  ],
+  [
+    'crystal',
+    '水晶与图腾',
+    '收集水晶粉末和图腾残片',
+    [
+      ['噩梦地宫', '三人组队，每天三次通关奖励', 5, EEvent.team_MainView],
+      ['职业试炼', '修罗之路的每一关都有水晶粉末', 3, EEvent.SuperTask],
+    ],
+  ],
+  [
+    'relic_oil',
+    '圣油与圣尘',
+    '提升圣器，强化整个阵营',
+    [['圣器试炼', '每天五次挑战或扫荡，每周还有排名奖励', 5, EEvent.ShengqiTaskView]],
   ],
   [
     'guildCoin',
