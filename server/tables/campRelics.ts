@@ -97,7 +97,7 @@ const rules = amend({
 // --- The challenge ---------------------------------------------------------------------------
 
 const levels = CAMPS.flatMap(camp =>
-  climb(20, 6000, 320_000).map(level => ({ ...level, camp, key: camp * 100 + level.number })),
+  climb(20, 3000, 320_000).map(level => ({ ...level, camp, key: camp * 100 + level.number })),
 );
 
 /** The last place of each band, and the levels that it requires. */

@@ -3,10 +3,9 @@ import { FormationType } from '#enums/formation';
 import { GuideModelShow } from '#enums/guide';
 import { SoundType1, SoundTypes } from '#enums/sound';
 import { CAMP_CHECKS, CAMPS, ROAD_ID_STEP, ROADS, TrialSetting, TrialSound } from '#enums/trials';
-import type { GItem } from '#formats/records';
 import { monsterGroups } from './battle/monsters';
 import { defineRefusals } from './errors';
-import { diamonds, gold, prop } from './give';
+import { certainDrop, diamonds, gold, prop } from './give';
 import { guideRows, point, talk } from './guideRows';
 import { idsOf } from './ids';
 import { Item } from './items';
@@ -30,11 +29,6 @@ export const climb = (length: number, first: number, last: number) =>
     count: Math.min(6, 3 + Math.floor((i * 5) / length)),
   }));
 
-const drop = (dropId: number, goods: GItem[]) => ({
-  dropId,
-  dropItems: goods.map(item => ({ ...item, prob: 10_000, activityid: 0 })),
-});
-
 // --- Super trial -----------------------------------------------------------------------------
 
 const ROAD_LENGTH = 40;
@@ -48,7 +42,7 @@ const ROAD_RULES = [
 ];
 
 const roadChecks = ROADS.flatMap(road =>
-  climb(ROAD_LENGTH, 12_000, 420_000).map(level => ({ ...level, road, key: road * ROAD_ID_STEP + level.number })),
+  climb(ROAD_LENGTH, 8000, 420_000).map(level => ({ ...level, road, key: road * ROAD_ID_STEP + level.number })),
 );
 
 const superTrial: Seeds = {
@@ -62,14 +56,18 @@ const superTrial: Seeds = {
     battleNum: power,
   })),
   DropCfg: roadChecks.map(({ road, key, number }) =>
-    drop(id(key), [prop(Item.TrialCoin, 20 + 2 * number), ROAD_RULES[road - 1].prize(number), gold(10_000 * number)]),
+    certainDrop(id(key), [
+      prop(Item.TrialCoin, 20 + 2 * number),
+      ROAD_RULES[road - 1].prize(number),
+      gold(10_000 * number),
+    ]),
   ),
 };
 
 // --- Camp trial ------------------------------------------------------------------------------
 
 const campChecks = CAMPS.flatMap(camp =>
-  climb(CAMP_CHECKS, 4000, 240_000).map(level => ({ ...level, camp, key: camp * 100 + level.number })),
+  climb(CAMP_CHECKS, 2000, 240_000).map(level => ({ ...level, camp, key: camp * 100 + level.number })),
 );
 
 const ticketsToBuy = Number(settings.GlobalCfg!.find(row => row.id === TrialSetting.SweepTicketsToBuy)!.intValue);
@@ -85,7 +83,7 @@ const campTrial: Seeds = {
     battleNum: power,
   })),
   DropCfg: campChecks.map(({ key, number }) =>
-    drop(id(key), [diamonds(15 + 5 * number), prop(Item.TrialCoin, 40 + 20 * number)]),
+    certainDrop(id(key), [diamonds(15 + 5 * number), prop(Item.TrialCoin, 40 + 20 * number)]),
   ),
   CampNumCfg: Array.from({ length: ticketsToBuy }, (_, i) => ({
     id: i + 1,

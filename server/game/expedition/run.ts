@@ -25,10 +25,12 @@ export const WINDOWS = new Schedule({
 
 /** By difficulty: the opponents' power on the first and the last floor, as shares of the player's own. */
 const POWER_SHARES = [
-  [0.3, 0.75],
-  [0.45, 0.95],
-  [0.6, 1.2],
+  [0.25, 0.6],
+  [0.3, 0.72],
+  [0.4, 0.85],
 ];
+/** How far an opponent's power may lie above the wanted one, as a factor. */
+const POWER_TOLERANCE = 1.2;
 
 /** `hp` is in points of 100. `maxHp` is that of the hero's last fight, with the camp bonus. */
 export interface Condition {
@@ -104,7 +106,13 @@ export function inCondition(run: Run, seat: Seat): Seat {
   return { ...seat, energy, ...(maxHp && hp < FULL_POINTS && { maxHp, hp: Math.ceil((maxHp * hp) / FULL_POINTS) }) };
 }
 
-/** Takes the player nearest to the next floor's power, but not the same one twice in a row. */
+const powerOfSeats = (seats: readonly Seat[]): number =>
+  seats.reduce((sum, { shown }) => sum + (shown?.[BattleAttrType.SHOW_POWER] ?? 0), 0);
+
+/**
+ * Takes the player nearest to the next floor's power, but not the same one twice in a row.
+ * Where even that one is too strong, as for the server's weakest player, only some of their heroes defend.
+ */
 export function chooseEnemy(player: Player, run: Run): void {
   const [first, last] = POWER_SHARES[run.degree - 1];
   const wanted = run.power * (first + ((last - first) * run.floor) / (FLOORS - 1));
@@ -114,7 +122,8 @@ export function chooseEnemy(player: Player, run: Run): void {
     .find(other => campOf(other.player, FormationType.ARENA_DEF).seats.length)!.player;
   const brief = briefOf(opponent);
   const camp = structuredClone(campOf(opponent, FormationType.ARENA_DEF));
-  run.enemy = { role: { ...brief, vipLv: brief.vipLevel }, camp };
+  while (camp.seats.length > 1 && powerOfSeats(camp.seats) > wanted * POWER_TOLERANCE) camp.seats.pop();
+  run.enemy = { role: { ...brief, vipLv: brief.vipLevel, power: powerOfSeats(camp.seats) }, camp };
 }
 
 // --- As the client sees it ---------------------------------------------------------------------
