@@ -32,8 +32,9 @@ const vacant = (): Svg =>
   rect(3, 3, 200, 244, 14, { fill: 'none', stroke: '#8a7cd0', strokeWidth: 3, strokeDasharray: '12 9' }) +
   at(103, 102, path(BUST, { fill: '#3c3674' }), 1.3);
 
+/** Parchment, to stand out from the hall's dark panels. */
 const card = (): Svg =>
-  path(cut(3, 3, 474, 86, 14), { fill: linear(['#3a2c74', '#1a1640']), ...line(6) }) +
+  path(cut(3, 3, 474, 86, 14), { fill: linear(['#fff6dc', '#f0d9a4']), ...line(6) }) +
   path(cut(3, 3, 474, 86, 14), { fill: 'none', ...line(3, bronze()) });
 
 const teamCopy = (): Sprites => ({

@@ -27,9 +27,9 @@ export const lightCheckBox = (name: string, place: Place): Part =>
 
 /** The scene of a subclass of `TeamCard`. */
 export const teamCard = (type: string): Part =>
-  item(`${TEAM_VIEWS}${type}`, { width: 480, height: 92, mouseEnabled: true, ground: 'night' }, [
+  item(`${TEAM_VIEWS}${type}`, { width: 480, height: 92, mouseEnabled: true, ground: 'paper' }, [
     image({ src: 'pack/teamCopy/card.png' }),
-    rich('lbl_title', { fontSize: 22, color: 'gold', wrap: false, x: 18, y: 14 }),
+    rich('lbl_title', { fontSize: 22, color: 'orange', wrap: false, x: 18, y: 14 }),
     rich('lbl_text', { fontSize: 19, wrap: false, x: 18, y: 50 }),
     comButton('btn_refuse', { text: 1140040, state: 'red_small', width: 88, right: 102, centerY: 0 }),
     comButton('btn_agree', { text: 1140039, state: 'yellow_small', width: 88, right: 10, centerY: 0 }),
