@@ -122,7 +122,8 @@ export function chooseEnemy(player: Player, run: Run): void {
     .find(other => campOf(other.player, FormationType.ARENA_DEF).seats.length)!.player;
   const brief = briefOf(opponent);
   const camp = structuredClone(campOf(opponent, FormationType.ARENA_DEF));
-  while (camp.seats.length > 1 && powerOfSeats(camp.seats) > wanted * POWER_TOLERANCE) camp.seats.pop();
+  while (camp.seats.length > 1 && powerOfSeats(camp.seats) > wanted * POWER_TOLERANCE)
+    camp.seats = camp.seats.slice(0, -1);
   run.enemy = { role: { ...brief, vipLv: brief.vipLevel, power: powerOfSeats(camp.seats) }, camp };
 }
 

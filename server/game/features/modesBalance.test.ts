@@ -64,7 +64,7 @@ test('a player far weaker than all others meets only a part of their heroes', as
   expect([camp.seats.length, role.power < powerOf(beginner)]).toEqual([1, true]);
 });
 
-const firstRows = <Row extends { id: number }>(table: Map<number, Row>, step: number): Row[] =>
+const firstRows = <Row extends { id: number }>(table: ReadonlyMap<unknown, Row>, step: number): Row[] =>
   [...table.values()].filter(({ id }) => id % step <= 2);
 
 test.each<[string, EFuncType, () => [formation: FormationType, monsters: number][]]>([
