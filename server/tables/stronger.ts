@@ -28,6 +28,7 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
       ['战役挂机', '离线也有收益，关卡越高越多', 5, JUMP_BACK],
       ['点金', '每天都有免费的点金次数', 4, EEvent.MidaOpen],
       ['金币副本', '通关一次以后就能扫荡', 4, EEvent.Daily_Main],
+      ['迷雾矿区', '占领矿脉，记得回来收取矿车', 3, EEvent.Mine_MineEnterOpen],
       ['公会历险', '每次挑战首领都有金币', 3, EEvent.GuildRiskViewOpen],
       ['虚空远征', '航路上的五个宝箱装满了金币', 4, EEvent.EYuanZhengMain],
       ['阵营试炼', '通过的关卡每天都能扫荡', 3, EEvent.SuperTeam],
@@ -84,6 +85,7 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
       ['战役挂机', '挂机时会不断掉落装备', 5, JUMP_BACK],
       ['装备合成', '把低级装备合成更好的装备', 4, EEvent.Equip_ComposeMain],
       ['集市', '货架会刷新，常去看看', 3, EEvent.ShopMain],
+      ['迷雾矿区', '开采矿晶锭，在矿区商店换装备', 3, EEvent.Mine_MineEnterOpen],
     ],
   ],
   [
