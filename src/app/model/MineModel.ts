@@ -308,8 +308,7 @@ export class MineModel extends AModel {
   }
 
   static MCreateTeamReq(reply: Reply<P.MCreateTeamReq>): void {
-    const { teamId, member, teamName, power } = reply;
-    if (teamId && member) onJoined({ teamId, members: [member], leaderRid: Number(RoleData.rid), teamName, power });
+    if (reply.teamId && reply.member) onJoined(MineTeamData.createTeam(reply));
     else refuse(TEXT_NOT_CREATED);
   }
 
@@ -500,8 +499,10 @@ export class MineModel extends AModel {
     MineTeamData.analysisOccupyList(msgMTOccupyData);
   }
 
+  /** It also follows a reconnect: the held team may have ended meanwhile, and the show-team reply then drops it. */
   static MineTeamDataResp({ team }: Reply<P.MineTeamDataResp>): void {
     MineTeamData.realTeamInfo = team ?? null;
+    if (!team && MineTeamData.isTeamMine()) MineModel.MTShowTeamReq_1259012();
   }
 
   static MineTeamSendBeRobbedResp({ msgMTOccupyData, log }: Reply<P.MineTeamSendBeRobbedResp>): void {
