@@ -20,12 +20,17 @@ import { circleOf } from '../server/game/friends/circle';
 import { goodNewsOf } from '../server/game/friends/goodNews';
 import { countOf, reward } from '../server/game/goods';
 import { mailboxOf } from '../server/game/mail';
+import { offerOf } from '../server/game/mines/guards';
+import { teamOfPlayer as mineTeamOf } from '../server/game/mines/teams';
 import { roleOf } from '../server/game/role';
+import { teamOf as arenaTeamOf } from '../server/game/teamArena/teams';
+import { teamOfPlayer as dungeonTeamOf } from '../server/game/teamDungeon/teams';
 import { tables } from '../server/tables';
 import { chatRefusals, Template } from '../server/tables/chat';
 import { COUPONS } from '../server/tables/coupons';
 import { diamonds, gold, prop } from '../server/tables/give';
 import { census } from './census';
+import { bestHeroes, wait } from './mineWar';
 import * as game from './quietGame';
 
 game.useGame();
@@ -250,6 +255,23 @@ test('other channels light their tabs, unless their recruitment is muted; a recr
   await game.tap('地宫队伍');
   await game.tap('img_sendMask');
   expect([game.toasts.at(-1), ChatData.getChannelRed(Team)]).toEqual(['你还没有加入地宫队伍', false]);
+});
+
+test.each([
+  ['dungeon', /地宫第/, dungeonTeamOf],
+  ['mine', /矿洞队伍【/, mineTeamOf],
+  ['arena', /竞技队伍【/, arenaTeamOf],
+])("the computer players' call for the %s leads into their team", async (_, words, teamOf) => {
+  offerOf(game.me()).heroIds = bestHeroes(game.me()).slice(0, 6);
+  game.server.game.commands.get('recruit')!(game.me());
+  await openChat(Team);
+  await game.see(words, 'ChatView');
+  await game.tap(
+    'btn_join',
+    game.findAll('ChatRecruitItem').findLast(line => game.sees(words, line)),
+  );
+  await wait(6);
+  expect(teamOf(game.me())).toBeDefined();
 });
 
 test('the cross-server channel goes on after a reconnect, without doubling its lines', async () => {

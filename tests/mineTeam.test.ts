@@ -5,14 +5,18 @@ import { MineModel } from '#app/model/MineModel';
 import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
+import { BattleType } from '#enums/battle';
 import { JumpType } from '#enums/JumpType';
 import { ProtoDef } from '#enums/ProtoDef';
+import { Deed, deedTotal } from '../server/game/deeds';
+import { powerOf } from '../server/game/features/heroes';
 import { mailboxOf } from '../server/game/mail';
 import { openComputerTeams, raid } from '../server/game/mines/computers';
-import { holdingAt } from '../server/game/mines/field';
-import { offerOf } from '../server/game/mines/guards';
+import { fieldOf, holdingAt, holdingsOf } from '../server/game/mines/field';
+import { offerOf, powerOfSquad } from '../server/game/mines/guards';
 import { TEAM } from '../server/game/mines/modes';
-import { enterMap } from '../server/game/mines/teamMap';
+import { rivalsOf } from '../server/game/mines/sides';
+import { endTeam, enterMap } from '../server/game/mines/teamMap';
 import { foundTeam, invite, join, type Team, teamOfPlayer } from '../server/game/mines/teams';
 import type { Player } from '../server/game/Player';
 import { Refusal } from '../server/tables/errors';
@@ -179,6 +183,64 @@ test('a robbed team takes revenge, and gives a mine up when it holds three', asy
   await game.tap('放弃');
   await game.miss('MineGiveUpView');
   expect(heldMines()).toEqual([2104, 2105]);
+});
+
+test("a second player's team robs the mine, and the revenge counts for every person of the team", async () => {
+  const { player: mate } = await game.joinAs('avenger');
+  const { client, player: robber } = await game.joinAs('robber');
+  await enterAsLeader(mate);
+  await occupy(7);
+  const robbers = makeTeam(robber);
+  const weakenGuards = () => holdingAt(game.server.game, TEAM, IRON)!.guards.splice(1);
+  enterMap(game.server.game, robbers);
+  weakenGuards();
+  await game.skipTime(HOUR);
+  const heroIds = robbers.members.flatMap(rid => offerOf(game.server.game.find(rid)!).heroIds.slice(0, 2));
+  const reply = await client.ask(ProtoDef.MineTeamOccupyReq, { temId: IRON, heroIds, totemRid: -1 });
+  await game.pass(500);
+  expect(reply).toMatchObject({ isOccupy: true });
+  expect([heldMines(), game.sees('神秘玩家队', 'm_MineItem_7')]).toEqual([[], true]);
+  expect(JSON.stringify(mailboxOf(mate).mails)).toContain('矿脉失守');
+
+  weakenGuards();
+  await game.tap('btn_records');
+  await game.see(/队伍的.*黑铁矿.*被抢走了/);
+  await game.tap('btn_revenge');
+  await game.tap('btn_revenge', 'MineRevengeView');
+  await fightWithoutTotem();
+  expect([heldMines(), game.sees('已复仇')]).toEqual([[IRON], true]);
+  expect(client.bodies(ProtoDef.MineTeamSendBeRobbedResp)).toMatchObject([{ log: { win: true, revenge: 0 } }]);
+  expect([game.me(), mate].map(player => deedTotal(player, Deed.Win, BattleType.MINE_WAR))).toEqual([2, 2]);
+});
+
+test('no rival mine is held under the name of a member of a team', async () => {
+  const { game: server } = game.server;
+  const holders = () =>
+    fieldOf(server, TEAM).flatMap(({ sideId }) => server.computers.filter(({ rid }) => rid === sideId));
+  // The hall's teams are made of those nearest to the visitor in power, and a holder is nearest to itself.
+  openComputerTeams(holders()[0]);
+  expect(holders().filter(teamOfPlayer)).toEqual([]);
+
+  const [rival] = rivalsOf(server, TEAM).find(
+    side => !holdingsOf(side).length && !teamOfPlayer(side.members[0]),
+  )!.members;
+  await enterAsLeader(rival);
+  await occupy(7);
+  const holding = holdingAt(server, TEAM, IRON)!;
+  holding.guards.length = 1;
+  raid(server, TEAM, holding, powerOf(rival) / powerOfSquad(server, holding));
+  await game.pass(300);
+  expect([heldMines(), game.sees('神秘玩家队', 'm_MineItem_7')]).toEqual([[], true]);
+});
+
+test('a team that has ended during a lost connection is dropped, with its map', async () => {
+  await enterAsLeader();
+  game.server.game.drop();
+  await game.until(() => !game.me().connection);
+  endTeam(game.server.game, teamOfPlayer(game.me())!);
+  await game.until(() => !MineTeamData.isTeamMine(), 30_000);
+  await game.reconnect();
+  expect(openViews()).not.toContain(MAP);
 });
 
 test('a team that ends while its map is open closes the map, and its stock comes by mail', async () => {

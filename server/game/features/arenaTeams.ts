@@ -1,10 +1,10 @@
 import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { InviteKind, RECRUIT_PAUSE_SECONDS } from '#enums/teamArena';
-import { chatRefusals, Template } from '../../tables/chat';
+import { chatRefusals } from '../../tables/chat';
 import { Refusal } from '../../tables/errors';
 import { teamArenaRefusals } from '../../tables/teamArena';
-import { Channels, groupOf, postAs, segment, template } from '../chat';
+import { groupOf } from '../chat';
 import type { Feature } from '../feature';
 import { friendsOf } from '../friends';
 import { isOpen } from '../functions';
@@ -24,6 +24,7 @@ import {
   isFull,
   memberOf,
   playersOf,
+  postRecruitment,
   pushTeam,
   release,
   setReady,
@@ -108,9 +109,7 @@ export default {
     [ProtoDef.onArenaTeamRecruitReq_1171034](player) {
       const team = withRoom(ledTeam(player));
       if (player.game.now - team.recruitedAt < RECRUIT_PAUSE_SECONDS) refuse(chatRefusals.codes.TooFast);
-      team.recruitedAt = player.game.now;
-      const line = template(Template.ArenaRecruit, segment.arenaTeam(team.name, team.id), segment.text(team.needPower));
-      postAs(player, Channels.TeamRecruit, line);
+      postRecruitment(player, team);
       return {};
     },
 

@@ -4,12 +4,16 @@ import type { Feature } from '../feature';
 import type { Game } from '../Game';
 import { guildsOf, presidentOf } from '../guild';
 import { postRecruitment } from '../guild/membership';
-import { type Player, share } from '../Player';
+import { recruitForMine } from '../mines/computers';
+import { keep, type Player, share } from '../Player';
+import { recruitForArena } from '../teamArena/computers';
+import { recruitForDungeon } from '../teamDungeon/computerMates';
 import { heroesOf } from './heroes';
 
 // What computer players say unasked, so that a lone player does not look at an empty chat.
 
 const PAUSE_SECONDS = 40;
+const RECRUIT_PAUSE_SECONDS = 1800;
 
 const { text } = segment;
 const bestHero = (player: Player) => heroesOf(player).toSorted((a, b) => b.power - a.power)[0];
@@ -26,17 +30,14 @@ function summonRareHero(speaker: Player): void {
   announce(speaker, template(Template.RareHero, segment.role(speaker), text('高级召唤'), hero));
 }
 
-/** Samples, whose teams do not exist: `@recruit` posts one of each kind. */
-const RECRUITMENTS = [
-  [Channels.TeamRecruit, template(Template.DungeonRecruit, text(12), segment.dungeonTeam(1), text('24万'))],
-  [Channels.TeamRecruit, template(Template.MineRecruit, segment.mineTeam('晨露', 1), text('28万'))],
-  [Channels.TeamRecruit, template(Template.ArenaRecruit, segment.arenaTeam('霜刃', 1), text('35万'))],
-] as const;
-
-function recruit(game: Game): void {
+/** Computer players call for members: a guild, and a team of each mode that the player can play now. */
+function recruit(player: Player): void {
+  const { game } = player;
   const guild = guildsOf(game).find(({ isSample }, place) => isSample && place > 1);
   if (guild) postRecruitment(presidentOf(game, guild), guild);
-  for (const [i, [channel, line]] of RECRUITMENTS.entries()) postAs(game.computers[5 + i * 3], channel, line);
+  recruitForDungeon(player);
+  recruitForMine(player);
+  recruitForArena(player);
 }
 
 const LINES: ((speaker: Player) => unknown)[] = [
@@ -60,6 +61,8 @@ const BACKLOG = 7;
 
 const stateOf = share('chatter', () => ({ count: 0, next: 0 }));
 
+const recruitingOf = keep('chatterRecruiting', () => ({ next: 0 }));
+
 function speak(game: Game): void {
   const count = stateOf(game).count++;
   LINES[count % LINES.length](game.computers[(count * 7 + 2) % game.computers.length]);
@@ -68,12 +71,16 @@ function speak(game: Game): void {
 export default {
   tick(game, now) {
     const state = stateOf(game);
-    if (!game.options.hasChatter || now < state.next) return;
+    if (!game.options.hasChatter) return;
+    const listeners = game.everybody().filter(({ connection }) => connection);
+    for (const player of listeners.filter(one => now >= recruitingOf(one).next)) {
+      recruitingOf(player).next = now + RECRUIT_PAUSE_SECONDS;
+      recruit(player);
+    }
+    if (now < state.next) return;
     state.next = now + PAUSE_SECONDS;
-    if (!state.count) {
-      recruit(game);
-      while (state.count < BACKLOG) speak(game);
-    } else if (game.everybody().some(({ connection }) => connection)) speak(game);
+    if (!state.count) while (state.count < BACKLOG) speak(game);
+    else if (listeners.length) speak(game);
   },
-  commands: { recruit: ({ game }) => recruit(game) },
+  commands: { recruit },
 } satisfies Feature;

@@ -1,14 +1,12 @@
 import { MAX_MINE_TEAM_NAME, MINE_RECRUIT_SECONDS, MineInviteType } from '#enums/MineEnums';
 import { ProtoDef } from '#enums/ProtoDef';
-import { Template } from '../../tables/chat';
 import { Refusal } from '../../tables/errors';
 import { mineRefusals } from '../../tables/mine';
-import { Channels, postAs, segment, template } from '../chat';
 import type { Feature } from '../feature';
 import { friendsOf, remove } from '../friends/circle';
 import { isOpen } from '../functions';
 import { guildOf, membersOf } from '../guild';
-import { actInTeam, openComputerTeams } from '../mines/computers';
+import { actInTeam, leadsRivals, openComputerTeams } from '../mines/computers';
 import { isFullOffer, offerOf, powerOfOffer } from '../mines/guards';
 import { checkMode, TEAM } from '../mines/modes';
 import { endTeam } from '../mines/teamMap';
@@ -28,6 +26,7 @@ import {
   obstacleToPlaying,
   ownTeam,
   playersOf,
+  postRecruitment,
   pushMembership,
   pushToTeam,
   refuseAny,
@@ -54,9 +53,9 @@ function candidatesOf(player: Player, type: MineInviteType): Player[] {
   const guild = guildOf(player);
   const mates = guild ? membersOf(player.game, guild) : [];
   const all = type === MineInviteType.Friends ? friendsOf(player) : mates;
-  return all.filter(
-    other => (other.connection || other.isComputer) && isOpen(other, TEAM.func) && !teamOfPlayer(other),
-  );
+  return all
+    .filter(other => (other.isComputer ? !leadsRivals(other) : other.connection))
+    .filter(other => isOpen(other, TEAM.func) && !teamOfPlayer(other));
 }
 
 function setReady(team: Team, rid: number, isReady: boolean): void {
@@ -150,8 +149,7 @@ export default {
       if (player.game.now < team.recruitAt) refuse(Refusal.Waiting);
       // The client counts from the reply, in whole seconds.
       team.recruitAt = player.game.now + MINE_RECRUIT_SECONDS - 1;
-      const line = template(Template.MineRecruit, segment.mineTeam(team.name, team.id), segment.text(`${team.power}`));
-      postAs(player, Channels.TeamRecruit, line);
+      postRecruitment(player, team);
       return {};
     },
 

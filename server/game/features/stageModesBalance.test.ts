@@ -60,6 +60,15 @@ test.each([
     hard: 25,
     group: (n: number) => tables.TempleCfg.get(n)!.monsterId,
   },
+  {
+    name: 'mines, with half a team,',
+    func: EFuncType.SingleMine,
+    type: BattleType.MINE_WAR,
+    heroes: 3,
+    easy: 1107,
+    hard: 1101,
+    group: (n: number) => tables.MineCfg.get(n)!.npcId,
+  },
 ])(
   'a modest newcomer to the $name wins level $easy, and not yet level $hard',
   ({ func, type, heroes, easy, hard, group }) => {

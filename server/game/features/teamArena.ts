@@ -13,12 +13,13 @@ import type { Game } from '../Game';
 import type { Player } from '../Player';
 import { attributesOf, powerOfHero } from '../power';
 import { refuse } from '../refuse';
-import { findTeam, isInSeason, ledTeam, ownTeam, signedUp } from '../teamArena/checks';
+import { findTeam, ledTeam, ownTeam, signedUp } from '../teamArena/checks';
 import { foundComputerTeams } from '../teamArena/computers';
 import {
   baseDataOf,
   challengesOf,
   decideSeries,
+  isInSeason,
   neighboursOf,
   pushStandings,
   rankingOf,

@@ -4,11 +4,10 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { CALL_SECONDS, PICK_SECONDS, TEAM_SIZE, TeamSetting } from '#enums/teamCopy';
 import { tables } from '../../tables';
-import { Template } from '../../tables/chat';
 import { Refusal } from '../../tables/errors';
 import { diamonds } from '../../tables/give';
-import { powerOfCopy, teamRefusals } from '../../tables/teamDungeon';
-import { Channels, postAs, segment, template } from '../chat';
+import { teamRefusals } from '../../tables/teamDungeon';
+import { Channels, postAs } from '../chat';
 import { checkText, takeTurn } from '../chat/rules';
 import type { Feature } from '../feature';
 import { friendsOf } from '../friends';
@@ -23,7 +22,7 @@ import { setting } from '../setting';
 import { actInTeam, openComputerTeams } from '../teamDungeon/computerMates';
 import { hireLineUpOf, hirersFor, wagesOf } from '../teamDungeon/hiring';
 import { beginPick, cancelPick, fightCopy, pushPick, select } from '../teamDungeon/pick';
-import { canEnter, clearedCopyOf, countsOf, freeHiresOf, progressOf, todayOf } from '../teamDungeon/progress';
+import { canEnter, countsOf, freeHiresOf, nextCopyOf, progressOf, todayOf } from '../teamDungeon/progress';
 import { rankingFor } from '../teamDungeon/records';
 import {
   checkJoining,
@@ -43,6 +42,7 @@ import {
   obstacleToPlaying,
   ownTeam,
   playersOf,
+  postRecruitment,
   pushToTeam,
   type Team,
   teamOfPlayer,
@@ -59,7 +59,7 @@ const hall: Feature['answers'] = {
   [ProtoDef.onTeamsInfo](player, request) {
     checkOpen(player, EFuncType.EMengDiGong);
     const { game } = player;
-    const copyId = request.copyId || Math.min(clearedCopyOf(player) + 1, tables.TeamCfg.size);
+    const copyId = request.copyId || nextCopyOf(player);
     if (!tables.TeamCfg.has(copyId)) refuse(Refusal.BadRequest);
     if (canEnter(player, copyId)) openComputerTeams(game, copyId);
     const TeamInfos = teamsOf(game)
@@ -161,10 +161,7 @@ const recruiting: Feature['answers'] = {
     if (team.members.length >= TEAM_SIZE) refuse(Refusal.Full);
     // One second of slack for the client's clock.
     if (now < team.calledAt + CALL_SECONDS - 1) refuse(Refusal.Waiting);
-    team.calledAt = now;
-    const power = segment.text(`${Math.floor(powerOfCopy(team.copyId) / 10_000)}万`);
-    const call = template(Template.DungeonRecruit, segment.text(team.copyId), segment.dungeonTeam(team.id), power);
-    postAs(player, Channels.TeamRecruit, call);
+    postRecruitment(player, team);
   },
   [ProtoDef.onTeamHireList]: player => ({
     leftFreeTimes: freeHiresOf(player),

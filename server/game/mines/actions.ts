@@ -6,6 +6,7 @@ import type { GItem } from '#formats/messages/shared';
 import { Refusal } from '../../tables/errors';
 import { diamonds } from '../../tables/give';
 import { mineRefusals } from '../../tables/mine';
+import { recordFight } from '../deeds';
 import { type Battle, fight, findReport, monstersOf, sendFight, sendReplay, storeReport } from '../fight';
 import { pay, reward } from '../goods';
 import { sendMail } from '../mail';
@@ -170,7 +171,9 @@ export function attack(side: Side, temId: number, squad: Squad, grudge?: Log): b
   }
   if (victim) record(side, victim, temId, battle, battle.isWon && !grudge);
   if (!members[0].isComputer) sendFight(members[0], battle, [RewardType.MINE_OCCUPY, prize]);
-  payOut({ ...side, members: members.slice(1) }, prize);
+  const mates = { ...side, members: members.slice(1) };
+  payOut(mates, prize);
+  for (const player of peopleOf(mates)) recordFight(player, BattleType.MINE_WAR, battle.isWon);
   return battle.isWon;
 }
 

@@ -2,13 +2,14 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { monsterPowerOf } from '../../tables/mine';
 import { powerOf } from '../features/heroes';
 import { remove } from '../friends/circle';
+import { isOpen } from '../functions';
 import type { Game } from '../Game';
 import { opponentsOf } from '../others';
 import type { Player } from '../Player';
 import { attack, collect } from './actions';
 import { fieldOf, type Holding, hasVisited, holdingAt, holdingsOf, pushMine, visitOf } from './field';
 import { powerOfOffer, powerOfSquad } from './guards';
-import { findRow, type Mode, rowsOf, TEAM } from './modes';
+import { findRow, isOpenToday, type Mode, rowsOf, TEAM } from './modes';
 import { autoSquad, byNearness, capacityOf, findSide, peopleOf, rivalsOf, type Side, teamSide } from './sides';
 import { enterMap, pushTeamState } from './teamMap';
 import {
@@ -20,8 +21,10 @@ import {
   obstacleToJoining,
   obstacleToPlaying,
   playersOf,
+  postRecruitment,
   pushToTeam,
   type Team,
+  teamOfPlayer,
   teamsOf,
 } from './teams';
 
@@ -32,11 +35,19 @@ const ANSWER_SECONDS = 3;
 const LEADER_TURN_SECONDS = 15;
 const HALL_TEAMS = ['挖到宝就跑', '迷雾淘金团', '矿灯不灭', '今晚加个班'];
 
+/**
+ * The map names a mine's holder by the leader's role id. So a computer player can't both lead rivals who hold a mine
+ * and stand in a team: that team's clients would take the rivals' mine for their own.
+ */
+export const leadsRivals = ({ game, rid }: Player): boolean => fieldOf(game, TEAM).some(({ sideId }) => sideId === rid);
+
 // --- Raids -----------------------------------------------------------------------------------
 
 /** A rival with `strength` times the guards' power attacks the mine. */
 export function raid(game: Game, mode: Mode, holding: Holding, strength: number): void {
-  const free = rivalsOf(game, mode).filter(rival => holdingsOf(rival).length < capacityOf(rival));
+  const free = rivalsOf(game, mode)
+    .filter(rival => mode !== TEAM || !teamOfPlayer(rival.members[0]))
+    .filter(rival => holdingsOf(rival).length < capacityOf(rival));
   const [rival] = byNearness(free, powerOfSquad(game, holding) * strength);
   attack(rival, holding.temId, autoSquad(rival));
   pushMine(game, mode, holding.temId);
@@ -68,7 +79,7 @@ export function actOnMap(game: Game, mode: Mode, now: number, before: number): v
 /** The computer players without a team who are nearest to a player in power. */
 const matesFor = (player: Player): Player[] =>
   opponentsOf(player, Infinity)
-    .filter(other => other.isComputer && !obstacleToPlaying(other))
+    .filter(other => other.isComputer && !obstacleToPlaying(other) && !leadsRivals(other))
     .sort((a, b) => Math.abs(powerOf(a) - powerOf(player)) - Math.abs(powerOf(b) - powerOf(player)));
 
 const isOfComputers = (game: Game, { members }: Team): boolean =>
@@ -86,6 +97,13 @@ export function openComputerTeams(player: Player): Team[] {
     if (i % 2 === 0) join(mate, team, ProtoDef.MJoinReq);
     return team;
   });
+}
+
+/** A computer team whose demand the player easily meets calls in the chat. */
+export function recruitForMine(player: Player): void {
+  if (!isOpen(player, TEAM.func) || !isOpenToday(player, TEAM) || teamOfPlayer(player)) return;
+  const team = openComputerTeams(player).findLast(({ power }) => power <= powerOf(player) / 2);
+  if (team) postRecruitment(player.game.find(team.members[0])!, team);
 }
 
 function admit(team: Team, player: Player): void {

@@ -54,8 +54,10 @@ export const findRow = (mode: Mode, temId: number): MineRow =>
 
 const WEEK = ['SUN', 'MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT'];
 
+export const isOpenToday = ({ game }: Player, mode: Mode): boolean =>
+  tables.MineZoneCfg.get(mode.id)?.actBeginCron.includes(WEEK[new Date(game.nowMs).getDay()]) ?? false;
+
 export function checkMode(player: Player, mode: Mode): void {
   checkOpen(player, mode.func);
-  const today = WEEK[new Date(player.game.nowMs).getDay()];
-  if (!tables.MineZoneCfg.get(mode.id)?.actBeginCron.includes(today)) refuse(mineRefusals.codes.Closed);
+  if (!isOpenToday(player, mode)) refuse(mineRefusals.codes.Closed);
 }

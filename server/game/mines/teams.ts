@@ -2,8 +2,10 @@ import { MineSetting } from '#enums/MineEnums';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Given, ResponseId, ResponseOf } from '#formats/messages';
 import type { MineTeamInfo, MTMemberInfo } from '#formats/messages/mine';
+import { Template } from '../../tables/chat';
 import { Refusal } from '../../tables/errors';
 import { mineRefusals } from '../../tables/mine';
+import { Channels, postAs, segment, template } from '../chat';
 import { remove } from '../friends/circle';
 import { isOpen } from '../functions';
 import type { Game } from '../Game';
@@ -164,6 +166,10 @@ export function invite(inviter: Player, guest: Player, team: Team): void {
   team.changedAt = inviter.game.now;
   const invitation = { teamId: team.id, friendId: guest.rid, rid, nick, isSave: isFullOffer(guest) };
   for (const player of [inviter, guest]) player.push(ProtoDef.MInviteJoinReq, invitation);
+}
+
+export function postRecruitment(leader: Player, { id, name, power }: Team): void {
+  postAs(leader, Channels.TeamRecruit, template(Template.MineRecruit, segment.mineTeam(name, id), segment.text(power)));
 }
 
 export function leave(player: Player, team: Team): void {

@@ -4,12 +4,10 @@ import { checkOpen } from '../functions';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
 import { foundComputerTeams } from './computers';
-import { SEASONS } from './series';
+import { isInSeason } from './series';
 import { arenaOf, isFull, type Team, teamDefencePowerOf, teamOf } from './teams';
 
 const { codes } = teamArenaRefusals;
-
-export const isInSeason = ({ game }: Player): boolean => SEASONS.at(game.now).name === 'open';
 
 /** Comes first in every request that changes a team. */
 export function checkEntry(player: Player): void {

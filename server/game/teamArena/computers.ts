@@ -3,6 +3,7 @@ import { isOpen } from '../functions';
 import type { Game } from '../Game';
 import type { Player } from '../Player';
 import { keepDaily } from '../time/periodic';
+import { isInSeason } from './series';
 import {
   admit,
   apply,
@@ -13,6 +14,7 @@ import {
   invite,
   isFull,
   playersOf,
+  postRecruitment,
   setReady,
   signUp,
   type Team,
@@ -60,11 +62,22 @@ export function foundComputerTeams(game: Game): void {
   }
 }
 
+const openComputerTeams = (game: Game): Team[] =>
+  arenaOf(game).teams.filter(team => !isFull(team) && game.find(team.captainId)?.isComputer);
+
+/** The computer team that asks for the least power calls in the chat. */
+export function recruitForArena(player: Player): void {
+  const { game } = player;
+  if (!isOpen(player, EFuncType.JJC_TEAM) || !isInSeason(player) || teamOf(player)) return;
+  foundComputerTeams(game);
+  const [team] = openComputerTeams(game).sort((a, b) => a.needPower - b.needPower);
+  if (team) postRecruitment(game.find(team.captainId)!, team);
+}
+
 /** Once a day, a computer team invites a person who looks for one. */
 export function inviteVisitor(player: Player): void {
   if (teamOf(player) || todayOf(player).wasInvited) return;
-  const { game } = player;
-  const team = arenaOf(game).teams.find(one => !isFull(one) && game.find(one.captainId)?.isComputer);
+  const [team] = openComputerTeams(player.game);
   if (!team) return;
   todayOf(player).wasInvited = true;
   invite(player, team);

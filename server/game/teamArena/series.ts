@@ -16,6 +16,8 @@ import { arenaOf, playersOf, shownTeam, type Team, teamOf } from './teams';
 
 export const SEASONS = new Schedule({ 'mon 08:00': 'open', 'sun 22:00': 'closed' });
 
+export const isInSeason = ({ game }: Player): boolean => SEASONS.at(game.now).name === 'open';
+
 const MAX_CHALLENGES = 5;
 const RECOVERY_SECONDS = 2 * HOUR;
 const OPPONENTS = 6;

@@ -8,7 +8,9 @@ import type {
   GArenaTeamFormation,
   GArenaTeamMember,
 } from '#formats/messages/teamArena';
+import { Template } from '../../tables/chat';
 import { powerOfHeroes } from '../arena/teams';
+import { Channels, postAs, segment, template } from '../chat';
 import { formationOf } from '../features/formation';
 import { totemsOf } from '../features/totem';
 import type { Game } from '../Game';
@@ -168,4 +170,10 @@ export function signUp(game: Game, team: Team): void {
   const power = playersOf(game, team.members).reduce((sum, player) => sum + teamDefencePowerOf(player), 0);
   Object.assign(team, { point: LOWEST_POINTS + Math.round(Math.sqrt(power) / 4), applicants: [], invited: [] });
   pushTeam(game, team.members);
+}
+
+export function postRecruitment(captain: Player, team: Team): void {
+  team.recruitedAt = captain.game.now;
+  const line = template(Template.ArenaRecruit, segment.arenaTeam(team.name, team.id), segment.text(team.needPower));
+  postAs(captain, Channels.TeamRecruit, line);
 }

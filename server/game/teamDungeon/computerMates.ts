@@ -3,7 +3,7 @@ import { HEROES_PER_MEMBER, TEAM_SIZE } from '#enums/teamCopy';
 import type { Game } from '../Game';
 import type { Player } from '../Player';
 import { beginPick, fightCopy, offeredBy, select } from './pick';
-import { canEnter, clearedCopyOf } from './progress';
+import { canEnter, clearedCopyOf, nextCopyOf } from './progress';
 import {
   forgetCandidate,
   foundTeam,
@@ -12,6 +12,7 @@ import {
   obstacleToJoining,
   obstacleToPlaying,
   playersOf,
+  postRecruitment,
   pushToTeam,
   type Team,
   teamsOf,
@@ -44,6 +45,16 @@ export function openComputerTeams(game: Game, copyId: number): void {
     const team = foundTeam(leader, copyId);
     for (const mate of mates) join(mate, team);
   }
+}
+
+/** A computer team of the player's next copy calls in the chat. */
+export function recruitForDungeon(player: Player): void {
+  const { game } = player;
+  const copyId = nextCopyOf(player);
+  if (obstacleToPlaying(player, copyId)) return;
+  openComputerTeams(game, copyId);
+  const team = teamsOf(game).find(one => !one.serverId && one.copyId === copyId && !obstacleToJoining(player, one));
+  if (team) postRecruitment(playersOf(game, team)[0], team);
 }
 
 function admit(team: Team, candidates: readonly Player[]): void {

@@ -21,6 +21,8 @@ export const todayOf = keepDaily('teamDungeonToday', () => ({ rewarded: 0, bough
 
 export const clearedCopyOf = (player: Player): number => progressOf(player).cleared;
 
+export const nextCopyOf = (player: Player): number => Math.min(clearedCopyOf(player) + 1, tables.TeamCfg.size);
+
 export const canEnter = (player: Player, copyId: number): boolean =>
   tables.TeamCfg.has(copyId) && copyId <= clearedCopyOf(player) + 1;
 

@@ -3,8 +3,10 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { HEROES_PER_MEMBER, TEAM_SIZE } from '#enums/teamCopy';
 import type { Given, ResponseId, ResponseOf } from '#formats/messages';
 import type { MemberInfo } from '#formats/messages/teamCopy';
+import { Template } from '../../tables/chat';
 import { Refusal } from '../../tables/errors';
-import { teamRefusals } from '../../tables/teamDungeon';
+import { powerOfCopy, teamRefusals } from '../../tables/teamDungeon';
+import { Channels, postAs, segment, template } from '../chat';
 import { heroesOf } from '../features/heroes';
 import { isOpen } from '../functions';
 import type { Game } from '../Game';
@@ -129,6 +131,13 @@ export function foundTeam(leader: Player, copyId: number): Team {
   };
   teamsOf(game).push(team);
   return team;
+}
+
+export function postRecruitment(sender: Player, team: Team): void {
+  team.calledAt = sender.game.now;
+  const power = segment.text(`${Math.floor(powerOfCopy(team.copyId) / 10_000)}万`);
+  const line = template(Template.DungeonRecruit, segment.text(team.copyId), segment.dungeonTeam(team.id), power);
+  postAs(sender, Channels.TeamRecruit, line);
 }
 
 /** Drops a player's application and invitation. */
