@@ -8,7 +8,6 @@ import { icon } from '../icons/icon';
 import { relic } from '../icons/relic';
 import { activity } from '../kit/activity';
 import { PLUS } from '../kit/control';
-import { footFade } from '../kit/navigation';
 import { bronze, cut } from '../kit/outline';
 import { panelDark } from '../kit/panel';
 import { nib } from '../kit/plate';
@@ -124,8 +123,6 @@ export const heroScreen = (): Sprites => ({
   hero_spirit: centred(76, 78, activity({ art: relic('flame', 'ember', { size: 48 }) })),
   hero_arrow: centred(44, 78, arrow()),
   hero_name: { ...sprite(120, 60, panelDark(120, 60, { scoop: 10, beads: false, opacity: 0.92 })), stretches: true },
-  /** Where the tabs of the foot scroll away. */
-  hero_fade: sprite(44, 84, footFade(44, 84, 14)),
   hero_divider: centred(560, 24, divider('#b88848')),
 
   hero_skill_bg: sprite(90, 90, skillPlace()),

@@ -1,5 +1,5 @@
 /** The bar of five pages at the foot of the main screen. */
-import { at, clip, group, linearXY, mask, path, rect, type Svg } from '../draw/svg';
+import { at, clip, group, linearXY, path, rect, type Svg } from '../draw/svg';
 import { bronze } from './outline';
 
 export const CELL = { width: 150, height: 142, rise: 14 };
@@ -55,13 +55,6 @@ export const footGround = (w: number): Svg =>
   }) +
   rect(0, 14, w, 112, 0, { fill: linearXY(0, 14, 0, 126, FOOT) }) +
   rect(0, 12, w, 4.5, 0, { fill: bronze() });
-
-/** Where tabs scroll away on that ground: the same, from a height of its own on, but clear at the left. */
-export const footFade = (w: number, h: number, from: number): Svg =>
-  rect(0, 0, w, h, 0, {
-    fill: linearXY(0, -from, 0, 112 - from, FOOT),
-    mask: mask(rect(0, 0, w, h, 0, { fill: linearXY(0, 0, w, 0, [[0, '#ffffff', 0], '#ffffff']) })),
-  });
 
 /** A tab of a window's foot that carries a picture: the chosen one shines. 127 x 108. */
 export function pictureTab(chosen: boolean): Svg {

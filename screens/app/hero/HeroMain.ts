@@ -92,7 +92,6 @@ const tabs = group('box_tab', { left: 0, width: 640, height: 100, bottom: 0 }, [
     width: 624,
     height: 71,
   }),
-  image({ src: 'pack/hero/hero_fade.png', width: 44, height: 84, right: 0, y: 2 }),
 ]);
 
 export const hall = [
@@ -131,7 +130,7 @@ export const sample: Sample = {
   lbl_job: '战士',
   lbl_level: '240/260',
   upgradeView: upgradeSample,
-  list_tab: ['培养', '装备', '觉醒', '皮肤', '铭文'].map((lbl_text, i) => ({
+  list_tab: ['培养', '装备', '觉醒', '皮肤', '铭文', '战灵'].map((lbl_text, i) => ({
     lbl_text,
     img_sel: { visible: i === 0 },
   })),

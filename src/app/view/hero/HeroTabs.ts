@@ -29,11 +29,6 @@ const tab = (type: EFuncType, text: string | number): Tab => ({
   text: typeof text === 'number' ? L.getLan(text) : text,
 });
 
-/** The bar shows this many tabs whole. It scrolls so that the chosen tab is one of them. */
-const TABS_IN_VIEW = 4;
-const SCROLL_MS = 200;
-const firstInView = (chosen: number): number => Math.max(0, chosen + 1 - TABS_IN_VIEW);
-
 /** From this star on heroes get the star-up tab; below it, the compose tab. */
 const RISING = 6;
 
@@ -88,7 +83,6 @@ export class HeroTabs {
     StrongerData.goIndex = null;
     if (!tabs[this.tabSelectIndex]) this.tabSelectIndex = 0;
     list.selectQuietly(this.tabSelectIndex);
-    list.scrollTo(firstInView(this.tabSelectIndex));
     this.show(this.contentOf(tabs[this.tabSelectIndex].type));
     if (!HeroData.checkPup(hero.cardId)) for (const { type } of tabs) R.notifyView(EEvent.RedCheck, { key: type });
     return true;
@@ -109,7 +103,6 @@ export class HeroTabs {
     if (!chosen) return;
     const isNew = index !== this.tabSelectIndex;
     this.tabSelectIndex = index;
-    list.tweenTo(firstInView(index), SCROLL_MS);
     this.show(this.contentOf(chosen.type));
     if (isNew && GuideControll.isGHeroTab()) GuideControll.handleNextGuide(1, 36);
   }

@@ -8,6 +8,8 @@ const LANES = 6;
 const LANE_HEIGHT = 50;
 const TOP = 200;
 const TOP_WITH_NOTCH = 260;
+/** The pages have buttons at both edges, which the lines leave free. */
+const SIDE_ROOM = 90;
 const PIXELS_PER_FRAME = 3;
 
 /** The display of bullet comments, on the top layer: lines run from right to left in six lanes. */
@@ -20,10 +22,12 @@ export class HeroDanMuScript extends Script {
   updateChat2(text: string): void {
     const line = Pool.take(POOL, () => new TeamNoticeItem());
     this.lines.addChild(line).setText(text);
+    const { width, height } = R.app.stage;
+    this.lines.clipRect = { x: SIDE_ROOM, y: 0, width: width - 2 * SIDE_ROOM, height };
     const lane = this.chooseLane();
     this.lanes[lane] = line;
     this.lastLane = lane;
-    line.moveTo(R.app.stage.width, (GameConst.isIphoneX ? TOP_WITH_NOTCH : TOP) + LANE_HEIGHT * lane);
+    line.moveTo(width, (GameConst.isIphoneX ? TOP_WITH_NOTCH : TOP) + LANE_HEIGHT * lane);
   }
 
   clearHeroDanMu(): void {
