@@ -3,7 +3,7 @@ import { L } from '#app/config/L';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { ATween } from '#app/utils/ATween';
 import { GameConst } from '#client/GameConst';
-import { sayError } from '#core/common/log';
+import { alog, sayError } from '#core/common/log';
 import { tweens } from '#engine';
 import type { Nodes } from '#generated/nodes';
 import { FloatingNotice } from './FloatingNotice';
@@ -19,7 +19,8 @@ export class HeroPowerUpComp extends FloatingNotice {
     const [old, now] = [before, after].map(hero => HeroData.getHeroAttr(hero) ?? {});
     const [from, to] = [old, now].map(HeroData.getPower);
     if (to <= from) {
-      sayError('0--> power_new <= power_old');
+      // No error: a re-roll or a change of gear may lower the power.
+      alog('0--> power_new <= power_old');
       return;
     }
     const gains = Object.keys(now).map(attr => ({
