@@ -1,8 +1,10 @@
 import { BattleAttrType } from '#enums/battle';
 import { EEvent } from '#enums/event/EEvent';
 import { PropType } from '#enums/ItemEnums';
+import { SoundIds } from '#enums/sound';
 import { heroes } from './heroes';
 import { amend, type Seed, type Seeds } from './seeds';
+import { soundRow } from './soundRows';
 import { textId } from './texts';
 
 /** Whose portrait a head shows. */
@@ -153,6 +155,7 @@ const noFrame: Seed<'HeadBoxCfg'> = {
 export const heads: Seeds = {
   CharIconCfg: [...heroHeads, ...skinHeads, ...limitedHeads],
   HeroSkinCfg: skins,
+  SoundCfg: [soundRow(SoundIds.SkinWear, 'skin_wear')],
   ModeCfg: skins.map(({ skinId, model }) => ({
     id: model,
     res: `skin${skinId}`,

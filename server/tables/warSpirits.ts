@@ -2,7 +2,7 @@ import { BattleSkillType, BattleAttrType as Key } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import { SoundIds, SoundType1, SoundTypes } from '#enums/sound';
+import { SoundIds } from '#enums/sound';
 import { WAR_SPIRIT_MAX_STAR, WAR_SPIRIT_PARTS } from '#enums/warSpirits';
 import type { Gain, GItem } from '#formats/records';
 import { RATE } from './attributes';
@@ -12,6 +12,7 @@ import { give, gold, prop } from './give';
 import { idsOf } from './ids';
 import { Item, plainProp } from './items';
 import { amend, type Seed, type Seeds } from './seeds';
+import { soundRow } from './soundRows';
 
 const id = idsOf('warSpirits');
 
@@ -234,10 +235,10 @@ const rows: Seeds = {
     ] as const
   ).map(([event, functionId, desId]) => ({ id: Number(event), interfaceId: Number(event), functionId, desId })),
   SoundCfg: [
-    { id: SoundIds.WarSpiritWear, res: 'spirit_wear' },
-    { id: SoundIds.WarSpiritPray, res: 'spirit_pray' },
-    { id: SoundIds.WarSpiritBaptize, res: 'spirit_baptize' },
-  ].map(row => ({ ...row, type: SoundTypes.Sound, type1: SoundType1.UI, volume: 100 })),
+    soundRow(SoundIds.WarSpiritWear, 'spirit_wear'),
+    soundRow(SoundIds.WarSpiritPray, 'spirit_pray'),
+    soundRow(SoundIds.WarSpiritBaptize, 'spirit_baptize'),
+  ],
 };
 
 export default [rows, rules];

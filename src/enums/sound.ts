@@ -75,6 +75,10 @@ export enum SoundIds {
   Sound_2015 = 2015,
   /** The arena screens. */
   Music_Arena = 2016,
+  TotemUp = 1120,
+  TotemStage = 1121,
+  BondJoin = 2030,
+  SkinWear = 2300,
   WarSpiritWear = 2500,
   WarSpiritPray = 2504,
   WarSpiritBaptize = 2506,

@@ -4,10 +4,12 @@ import { HeroData } from '#app/data/HeroData';
 import { RoleData } from '#app/data/RoleData';
 import { FetterModel } from '#app/model/FetterModel';
 import { AView } from '#core/base/AView';
+import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
+import { SoundIds } from '#enums/sound';
 import type { Reply } from '#formats/messages';
 import type { HelpHero } from '#formats/messages/bonds';
 import type { Nodes } from '#generated/nodes';
@@ -44,6 +46,7 @@ export class FetterOtherAid extends AView<{ heroId: number; type: number }> {
   }
   override handleMessage(name: string, { helpHero = [] }: Reply<ProtoDef.onGetUseHelpHeroReq_1321021>): void {
     if (name === EEvent.Fetter_1321022) {
+      SoundUtils.play(SoundIds.BondJoin);
       ViewMgr.history(this);
       return;
     }

@@ -8,12 +8,14 @@ import { AComponent } from '#core/component/AComponent';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
+import { SoundUtils } from '#core/utils/SoundUtils';
 import type { Pointer } from '#engine';
 import { tweens } from '#engine';
 import { ButtonState } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
+import { SoundIds } from '#enums/sound';
 import type { Nodes } from '#generated/nodes';
 import { HeroSkinListItem, type SkinChoice } from './HeroSkinListItem';
 import { lookAtSkin } from './lookAtSkin';
@@ -83,7 +85,10 @@ export class HeroSkinView extends AComponent {
       this.isHeroSkinSucc = true;
       this.showAtRest();
     }
-    if (name === HeroNav.hero_1313002) R.notifyView(HeroNav.onHeroSkinWearSucc);
+    if (name === HeroNav.hero_1313002) {
+      SoundUtils.play(SoundIds.SkinWear);
+      R.notifyView(HeroNav.onHeroSkinWearSucc);
+    }
     if (name === HeroNav.hero_1313003) R.notifyView(HeroNav.onHeroSkinTakeOffSucc);
     if (name === HeroNav.hero_1313004) R.notifyView(HeroNav.showHideSkin);
     R.notifyView(EEvent.RedCheck, { key: EFuncType.HeroSkin });
