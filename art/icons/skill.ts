@@ -54,7 +54,7 @@ const LIT: readonly Material[] = ['gold', 'paper'];
 const GROUNDS: readonly Colour[] = ['#9a58ee', '#e98a22', '#2f9e8f', '#d84a3a', '#3a7be0'];
 
 /** Fills the place that skills have, lit from above. */
-const ground = (colour: Colour): Svg =>
+export const skillGround = (colour: Colour): Svg =>
   path(cut(-50, -49, 100, 98, 12), {
     fill: radialXY(0, -10, 70, [
       light(colour, 0.35),
@@ -68,5 +68,5 @@ export function skillSign({ job, camp }: Hero, hero: number, skill: number): Svg
   const signs = SKILLS[job];
   const glyph = signs[(hero * 3 + skill) % signs.length];
   const colour = skill ? GROUNDS[(hero + skill) % GROUNDS.length] : CAMPS[camp].colour;
-  return ground(colour) + relic(glyph, LIT[skill % LIT.length], { size: 78 });
+  return skillGround(colour) + relic(glyph, LIT[skill % LIT.length], { size: 78 });
 }

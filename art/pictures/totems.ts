@@ -1,6 +1,8 @@
 import { at, sheet } from '../draw/svg';
+import { totemTalents } from '../icons/totemTalents';
 import { ALTAR, altar } from '../scenery/altar';
 import { heather, pine } from '../scenery/plants';
+import { iconPicture } from './icons';
 import type { Picture } from './pictures';
 
 /** x, y and scale of the pines that close the clearing in. */
@@ -19,4 +21,7 @@ const grove = () => [
 
 export default (): Picture[] => [
   { address: 'res/assets/aimages/bg/totem_bg.jpg', svg: sheet(ALTAR.width, ALTAR.height, grove()), scale: 1 },
+  ...totemTalents().flatMap((icons, i) =>
+    icons.map((icon, order) => iconPicture(`skillIcon/icon_skill_${i + 1}${order ? `_${order}` : ''}`, icon)),
+  ),
 ];

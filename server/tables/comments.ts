@@ -31,6 +31,17 @@ export const SAMPLE_COMMENTS = [
   '已经锁定，谁也别想拿去当材料',
 ];
 
+export const SAMPLE_TOTEM_COMMENTS = [
+  '站在队伍身后就很安心',
+  '残片先集中喂一只',
+  '三十级升阶，多一个被动',
+  '重置全额返还，放心试',
+  '别忘了在布阵里带上',
+  '组队副本掉残片',
+  '点它一下会放技能',
+  '图腾之心总是不够用',
+];
+
 export default {
   // The column names are the wrong way round: `maxRank` is the lower bound.
   HeroRankCfg: HEAT.map(([least, level], i) => ({

@@ -24,13 +24,14 @@ export default view('app/view/totem/TotemMainView', [
       centerX: 0,
       y: 100,
     }),
-    frame('plate', { width: 300, height: 68, centerX: 0, y: 262 }, [
-      caption('lbl_name', { fontSize: 30, color: '#ffe08a', centerX: 0, centerY: -3 }),
-    ]),
     side('btn_discuss', 'hero_talk', 0),
     bulletButton(1),
-    comButton('btn_rebirth', { text: '重置', state: 'blue', x: 12, y: 266 }),
   ]),
+  // Below the lanes of the bullet comments.
+  frame('plate', { width: 300, height: 68, centerX: 0, bottom: 548 }, [
+    caption('lbl_name', { fontSize: 30, color: '#ffe08a', centerX: 0, centerY: -3 }),
+  ]),
+  comButton('btn_rebirth', { text: '重置', state: 'blue', x: 12, bottom: 556 }),
   panel('paper', 'box_panel', { x: 6, width: 738, height: 440, bottom: 106, mouseEnabled: true }, [
     part('app/view/totem/TotemSkillActiveView', 'activeView'),
   ]),

@@ -2,7 +2,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { DisscussionInfo } from '#formats/messages/album';
 import { tables } from '../../tables';
-import { RANKED_HEROES, SAMPLE_COMMENTS } from '../../tables/comments';
+import { RANKED_HEROES, SAMPLE_COMMENTS, SAMPLE_TOTEM_COMMENTS } from '../../tables/comments';
 import { Refusal } from '../../tables/errors';
 import type { Feature } from '../feature';
 import { chance } from '../fight/chance';
@@ -47,9 +47,10 @@ function write(author: Player, commont: string, timestamp: number, like = 0): Co
 function sampleBoard({ game }: Player, heroId: number): Board {
   const random = chance(heroId);
   const below = (limit: number) => Math.floor(random() * limit);
-  const first = below(SAMPLE_COMMENTS.length);
+  const texts = tables.HeroBaseCfg.has(heroId) ? SAMPLE_COMMENTS : SAMPLE_TOTEM_COMMENTS;
+  const first = below(texts.length);
   const comments = Array.from({ length: SAMPLES_PER_BOARD }, (_, i) => {
-    const text = SAMPLE_COMMENTS[(first + 3 * i) % SAMPLE_COMMENTS.length];
+    const text = texts[(first + 3 * i) % texts.length];
     return write(game.computers[below(game.computers.length)], text, game.now - i * DAY - below(DAY), below(8 * i));
   });
   return { like: 40 + below(1200), comments };

@@ -1,9 +1,11 @@
 import { BattleSkillType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
+import { SoundIds } from '#enums/sound';
 import { gold, prop } from '../give';
 import { finishing, guideRows, point, talk } from '../guideRows';
 import { Item } from '../items';
 import type { Seed, Seeds } from '../seeds';
+import { soundRow } from '../soundRows';
 import { beastEvent } from './events';
 import { Effect, Target } from './skills';
 import { describeSkill } from './skillTexts';
@@ -85,7 +87,7 @@ export const totems: Seeds = {
         type: BattleSkillType.Beast,
         value,
         desc: describeSkill({ ...skill, value }),
-        icon: `skill_${totem}_1.png`,
+        icon: `icon_skill_${totem}.png`,
         level,
         skilleventid,
       };
@@ -114,12 +116,13 @@ export const totems: Seeds = {
         pos: i + 1,
         level,
         name,
-        icon: `skill_${totem}_${i + 1}.png`,
+        icon: `icon_skill_${totem}_${i + 1}.png`,
         cost: level < TOP_PASSIVE ? [gold(8000 * level), prop(Item.TotemHeart, Math.ceil(level / 3))] : [],
         des: text(value(level)),
       })),
     ),
   ),
+  SoundCfg: [soundRow(SoundIds.TotemUp, 'totem_up'), soundRow(SoundIds.TotemStage, 'totem_stage')],
 };
 
 const guide = guideRows('Totem', { sort: 225, start: BEASTS[0].level, funType: EFuncType.Totem }, [

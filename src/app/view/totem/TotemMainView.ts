@@ -10,12 +10,15 @@ import { openView } from '#app/utils/openView';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { R } from '#core/R';
+import { SoundUtils } from '#core/utils/SoundUtils';
 import type { Node, Point } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { SoundIds } from '#enums/sound';
 import type { Nodes } from '#generated/nodes';
 import { askToConfirm } from '../equip/comp/confirm';
 import { TotemSkillPassiveView } from './TotemSkillPassiveView';
+import { stageLevels } from './talents';
 
 export interface TotemMainView extends Nodes<'totem/TotemMain'> {}
 
@@ -25,7 +28,7 @@ const TABS = [
   { lan: 1120003, key: 112002, coins: EFuncType.TotemPassive, isRed: TotemData.checkPassiveUpgrade },
 ];
 const NOTCH_HEIGHT = 60;
-/** The tallest totem stays below its name. */
+/** The tallest totem stays below the cards. */
 const ZOOM = 0.82;
 
 /** All totems: the selected one stands in the grove, above its talents. */
@@ -78,7 +81,9 @@ export class TotemMainView extends AView<{ totemId: number; funType?: number }> 
     return [EEvent.TotemListReqSucc, EEvent.TotemReqSucc, EEvent.TotemPassiveReqSucc, EEvent.TotemRebirthReqSucc];
   }
 
-  override handleMessage(name: string, { id }: { id?: number }): void {
+  override handleMessage(name: string, { id, activeLv = 0 }: { id?: number; activeLv?: number }): void {
+    if (name === EEvent.TotemReqSucc || name === EEvent.TotemPassiveReqSucc)
+      SoundUtils.play(stageLevels().includes(activeLv) ? SoundIds.TotemStage : SoundIds.TotemUp);
     if (name === EEvent.TotemPassiveReqSucc) {
       this.showTalents();
       return;
