@@ -79,6 +79,13 @@ test('a worn skin leads the bag; decomposed, it leaves the hero and gives pieces
   expect([onClient().guiseId, HeroData.getHeroPower(onClient())]).toEqual([0, wearer().power]);
 });
 
+test('the pieces of every skin are on sale', () => {
+  const onSale = [...tables.ShopGoodsCfg.values()].map(
+    ({ content }) => tables.PropCfg.get(content.id)?.value?.[0]?.skinId,
+  );
+  expect(onSale).toEqual(expect.arrayContaining([...tables.HeroSkinCfg.keys()]));
+});
+
 test('the server refuses a skin of another hero, an unknown one, and one that is not worn', async () => {
   const { client, player } = await game.joinAs('tailor');
   const heroId = heroesOf(player)[0].id;

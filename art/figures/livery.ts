@@ -29,11 +29,20 @@ const LEAF = '0 .54, .24 .26, .3 -.04, .16 -.32, .03 -.38, 0 -.56, -.03 -.38, -.
 const MOON = '.14 .5, -.14 .42, -.34 .2, -.4 -.06, -.3 -.32, -.06 -.48, .24 -.46, .02 -.26, -.08 .02, -.02 .3';
 const FEATHER = '.3 .54, .3 .26, .16 0, .04 -.16, -.18 -.52, -.26 -.46, -.12 -.2, -.18 .06, -.06 .34';
 
-const livery = (camp: number, glow: Colour, sign: Rows, trim: Colour = GOLD): Livery => {
-  const main = CAMPS[camp].colour;
-  const deep = dark(main, 0.62);
-  return { main, glow, sign, trim, deep, pale: light(main, 0.8), metal: mix('#cdd6e8', main, 0.1) };
-};
+/** The colours of a livery that follow from its cloth. */
+export const shadesOf = (main: Colour): Pick<Livery, 'main' | 'deep' | 'pale' | 'metal'> => ({
+  main,
+  deep: dark(main, 0.62),
+  pale: light(main, 0.8),
+  metal: mix('#cdd6e8', main, 0.1),
+});
+
+const livery = (camp: number, glow: Colour, sign: Rows, trim: Colour = GOLD): Livery => ({
+  ...shadesOf(CAMPS[camp].colour),
+  glow,
+  sign,
+  trim,
+});
 
 /** By camp number less one. */
 export const LIVERIES: readonly Livery[] = [

@@ -34,18 +34,18 @@ const screens = Object.values(EEvent)
     return { id: Number(event), interfaceId: Number(event), functionId, desId: names.get(functionId) };
   });
 
-/** The shops share a screen. The jump of that screen itself names no shop. */
-const shops = [...SHOPS, ...MORE_SHOPS]
-  .filter(shop => shop * 100 + 1 !== Number(EEvent.ShopMain))
-  .map(
-    (functionId): Seed<'InterfaceIdCfg'> => ({
-      id: functionId * 100 + 1,
-      interfaceId: Number(EEvent.ShopMain),
-      parameter: { funType: functionId },
-      functionId,
-      desId: names.get(functionId),
-    }),
-  );
+/** The shops share a screen. The jump of that screen itself names no shop, so the first shop takes the next number. */
+export const shopJump = (shop: F): number => shop * 100 + (shop === F.Sacred_Shop ? 2 : 1);
+
+const shops = [...SHOPS, ...MORE_SHOPS].map(
+  (functionId): Seed<'InterfaceIdCfg'> => ({
+    id: shopJump(functionId),
+    interfaceId: Number(EEvent.ShopMain),
+    parameter: { funType: functionId },
+    functionId,
+    desId: names.get(functionId),
+  }),
+);
 
 /** A feature whose jump needs more, such as a parameter, writes that row in its own file. */
 export default fallback({ InterfaceIdCfg: [...shops, ...screens] });

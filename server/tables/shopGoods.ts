@@ -43,6 +43,9 @@ const heroPieces = (star: number, num: number, first: number, step: number): GIt
     .filter((_, i) => i % step === first)
     .map(({ id }) => prop(Number(id), num));
 
+const skinPieces = (quality: number): GItem[] =>
+  pieces.PropCfg!.filter(row => row.quality === quality && row.value[0].skinId).map(({ id }) => prop(Number(id), 10));
+
 export const marketList = (level: number): Goods[] => [
   fixed(prop(Item.HighTicket), diamonds(200), Limit.Day, 1, off(8)),
   drawn(prop(Item.Spirit, 2000 * level), gold(20_000 * level), 3),
@@ -75,6 +78,8 @@ export const rarities: Stock = () => [
   fixed(equip(2, 5), diamonds(980), Limit.Week, 1, fromMarket(3)),
   fixed(prop(Item.CastingSoul, 5), diamonds(300), Limit.Month, 9, fromLevel(65)),
   ...[1, 2, 5].map(n => fixed(artifact(n), diamonds(n === 2 ? 900 : 400), Limit.Month, 1)),
+  ...skinPieces(4).map(item => fixed(item, diamonds(200), Limit.Week, 3, fromLevel(20))),
+  ...skinPieces(5).map(item => fixed(item, diamonds(300), Limit.Week, 3, fromLevel(20))),
 ];
 
 export const materials: Stock = () => [
@@ -129,6 +134,7 @@ export const arena: Stock = coins => [
   fixed(prop(Item.ArenaTicket, 2), coins(120), Limit.Day, 3),
   fixed(prop(Item.HighTicket), coins(500), Limit.Week, 5),
   fixed(artifact(7), coins(6000), Limit.Month, 1),
+  ...skinPieces(6).map(item => fixed(item, coins(1500), Limit.Week, 2, fromLevel(20))),
   ...heroPieces(5, 10, 2, 4).map(item => drawn(item, coins(1000), 2)),
   drawn(prop(Item.CrystalPowder, 100), coins(280), 3, off(7)),
   drawn(prop(Item.Spirit, 20_000), coins(200), 3),

@@ -1,10 +1,11 @@
+import { type Colour, light } from '../../draw/colour';
 import { complete } from '../../heroes/look';
 import type { Hero } from '../../heroes/roster';
 import { bake } from '../clay/bake';
 import { Clay } from '../clay/Clay';
 import type { Point } from '../clay/piece';
 import type { Figure } from '../gltf/write';
-import { LIVERIES } from '../livery';
+import { LIVERIES, shadesOf } from '../livery';
 import { skeleton } from '../rig/bones';
 import { buildOf, GUARD } from './build';
 import { heroClips } from './clips/clips';
@@ -21,6 +22,8 @@ export interface Extra {
   second?: boolean;
   /** Carries a shield as well. */
   shield?: boolean;
+  /** In place of the camp's colours. */
+  cloth?: Colour;
 }
 
 const BACK_OF = { plate: 'cape', leather: 'scarf', robe: 'none', fur: 'none', gown: 'none' } as const;
@@ -30,7 +33,8 @@ export function hero({ camp, job, quality, look }: Hero, extra: Extra = {}): Fig
   const full = complete(look);
   const { outfit, gear: worn, weapon: carried = 'sword', marks, people, skin, hairColour } = full;
   const base = LIVERIES[camp - 1];
-  const livery = { ...base, trim: look.trim ?? base.trim };
+  const own = extra.cloth && { ...shadesOf(extra.cloth), glow: light(extra.cloth, 0.7) };
+  const livery = { ...base, ...own, trim: look.trim ?? base.trim };
   const ownColour = look.gearColour ?? full.colour;
   const { breadth } = buildOf(job);
   const shoulder = 0.2 * breadth;

@@ -37,7 +37,7 @@ const pool = altarPanel(540, [
   part('app/components/base/ACheckBox', 'check_auto', { x: 440, y: 18 }),
   heroList('app/view/hero/HeroResolveListItem', '什么都没有', { y: 68, height: 300 }),
   comButton('btn_oneKey', { text: 1010002, state: 'blue_small', width: 220, centerX: -140, y: 452 }),
-  comButton('btn_resolve', { text: 1010003, state: 'yellow_small', width: 220, centerX: 140, y: 452 }),
+  comButton('btn_resolve', { text: '遣散', state: 'yellow_small', width: 220, centerX: 140, y: 452 }),
   filter({ y: 378 }),
 ]);
 

@@ -1,7 +1,7 @@
 /** Buildings of the city: altar, summons, shops, bounties, smith, fountain. */
 export default {
   1010002: '一键选择',
-  1010003: '遣散',
+  1010003: '分解',
   1010004: '遣散预览',
   1010005: '提示',
   1010007: '取消',
