@@ -1,11 +1,13 @@
 import { expect, test } from 'vitest';
 import { FetterData } from '#app/data/FetterData';
 import { HeroData } from '#app/data/HeroData';
+import { FetterModel } from '#app/model/FetterModel';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { heroesOf, removeHeroes } from '../server/game/features/heroes';
+import { tables } from '../server/tables';
 import { Refusal } from '../server/tables/errors';
 import * as game from './quietGame';
 
@@ -54,6 +56,27 @@ test('the hero that was tapped last is lent, and can be replaced', async () => {
   const best = heroesOf(game.me())[0].id;
   expect(lent).toEqual([[best], [expect.any(Number)]]);
   expect(lent[1]).not.toEqual([best]);
+});
+
+test('a begun bond marks the kinds that can be borrowed, also after a login, until they are placed', async () => {
+  const [own] = FetterData.getOneKeyMyAid().filter(({ heroId }) => FetterData.getFetterTypeList(heroId).includes(1));
+  const others = tables.HeroFetterTypeCfg.get(1)!.fetterHero.filter(kind => kind !== own.heroId);
+  expect(FetterData.checkBuildShowRed()).toBe(false);
+  FetterModel.FitHelpHeroReq_1321001([own.id]);
+  FetterModel.FettersDataReq_1321022(own.id, 1, game.me().rid, own.heroId);
+  await game.pass(500);
+  expect(FetterData.arrServerPushHeroId).toEqual(others);
+  await game.enterAs(game.me().record.openId);
+  expect(FetterData.arrServerPushHeroId).toEqual(others);
+
+  for (const heroId of others) {
+    R.notifyView(EEvent.FetterOtherAid, { heroId, type: 1 });
+    await game.pass(1000);
+    await game.tap('FetterSelectListItem');
+    await game.tap('确定');
+    await game.miss('FetterOtherAid');
+  }
+  expect(FetterData.checkBuildShowRed()).toBe(false);
 });
 
 test('the server refuses placing before lending, in a foreign bond, twice, and a hero that is not lent', async () => {

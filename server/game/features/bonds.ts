@@ -69,6 +69,21 @@ const lentList = (player: Player) => ({
   })),
 });
 
+/** The kinds that are missing in bonds which the player has begun, stand in none of them, and can be borrowed. */
+function wantedKinds(player: Player): number[] {
+  const begun = Object.entries(placedOf(player)).filter(([, members]) => members.length);
+  const placed = begun.flatMap(([, members]) => members.map(kindOf));
+  const missing = begun
+    .flatMap(([type]) => tables.HeroFetterTypeCfg.get(Number(type))!.fetterHero)
+    .filter(kind => !placed.includes(kind));
+  if (!missing.length) return [];
+  const lent = new Set(othersOf(player).flatMap(lentBy).map(kindOf));
+  return [...new Set(missing)].filter(kind => lent.has(kind));
+}
+
+const pushWanted = (player: Player): void =>
+  player.push(ProtoDef.onFettersRedResp_1321050, { heroId: wantedKinds(player) });
+
 /** Answers with the list of lent heroes, in place of a reply of its own. */
 function lend(player: Player, ids: number[]): null {
   checkOpen(player, EFuncType.HeroFetter);
@@ -78,6 +93,7 @@ function lend(player: Player, ids: number[]): null {
     refuse(Refusal.BadRequest);
   lendingOf(player).ids = ids;
   player.push(ProtoDef.onGetHelpHeroReq_1321000, lentList(player));
+  for (const other of othersOf(player)) if (other.connection) pushWanted(other);
   return null;
 }
 
@@ -89,7 +105,9 @@ function followHeroes(player: Player): void {
     placed[Number(type)] = members.flatMap(member => {
       if (member.rid !== player.rid) return member;
       const hero = heroesOf(player).find(({ id }) => id === member.heroId);
-      return hero && kindOf(hero) === kindOf(member) ? { ...member, cardId: hero.cardId } : [];
+      return hero && kindOf(hero) === kindOf(member)
+        ? { ...member, cardId: hero.cardId, nick: roleOf(player).nick }
+        : [];
     });
   if (JSON.stringify(placed) !== before) player.push(ProtoDef.onGetFettersReq_1321020, recordsOf(player));
 
@@ -135,6 +153,7 @@ export default {
       const placed = placedOf(player);
       placed[type] = [...(placed[type] ?? []).filter(member => kindOf(member) !== kindOf(hero)), memberOf(owner, hero)];
       pushPower(player);
+      pushWanted(player);
       return recordsOf(player);
     },
   },
@@ -148,5 +167,6 @@ export default {
   enter(player) {
     player.push(ProtoDef.onGetFettersReq_1321020, recordsOf(player));
     player.push(ProtoDef.onGetHelpHeroReq_1321000, lentList(player));
+    pushWanted(player);
   },
 } satisfies Feature;

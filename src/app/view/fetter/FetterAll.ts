@@ -34,7 +34,7 @@ export class FetterAll extends AView {
   }
 
   override getObservers(): string[] {
-    return [EEvent.Fetter_1321000, EEvent.Fetter_1321022];
+    return [EEvent.Fetter_1321000, EEvent.Fetter_1321022, EEvent.Fetter_1321050];
   }
   override handleMessage(): void {
     this.onRefresh();

@@ -53,7 +53,7 @@ export class HeroFetterView extends AView<{ type: number[]; stats: number }> {
   }
 
   override getObservers(): string[] {
-    return [EEvent.Fetter_1321000, EEvent.Fetter_1321020, EEvent.Fetter_1321022];
+    return [EEvent.Fetter_1321000, EEvent.Fetter_1321020, EEvent.Fetter_1321022, EEvent.Fetter_1321050];
   }
   override handleMessage(): void {
     this.list_tab.redraw();
