@@ -4,11 +4,14 @@ import { StrongerData } from '#app/data/StrongerData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { heatOf } from '#app/view/hero/discuss/heat';
 import type { StrongerRankItem } from '#app/view/stronger/StrongerRankItem';
+import type { StrongerResItemS } from '#app/view/stronger/StrongerResItemS';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideId, GuideStepBeginId } from '#enums/guide';
-import { JUMP_BACK } from '#enums/stronger';
+import { GrowthKind, JUMP_BACK } from '#enums/stronger';
+import { TEMPLE, timesOf, WORLD_BOSS } from '../server/game/features/clocks';
+import { heroesOf } from '../server/game/features/heroes';
 import { tables } from '../server/tables';
 import * as game from './quietGame';
 
@@ -53,19 +56,39 @@ test('unfolding a row folds the other one, and the list closes the gap', async (
   expect([rows[5].y, game.findAll('收起').length]).toEqual([5 * 136, 1]);
 });
 
-test('the way to the campaign closes the window, and every other way opens a screen', async () => {
+test('a way back only closes the window', async () => {
   await openTab('获取资源');
   await game.tap('金币', 'StrongerResView');
+  const [way] = game.findAll('StrongerResItemS') as StrongerResItemS[];
+  way.updateCell({ ...way.itemData!, getPath: JUMP_BACK });
   await game.tap('前往');
   await game.miss('StrongerView');
-  const home = game.topView();
-  for (const jump of new Set([...tables.StrengthzytjCfg.values()].map(({ getPath }) => getPath))) {
-    if (jump === JUMP_BACK) continue;
-    FuncUtils.funJump(jump);
-    await game.pass(1000);
-    expect(game.topView(), `jump ${jump}`).not.toBe(home);
-    await game.closeViews();
-  }
+});
+
+const JUMPS = [...new Set([...tables.StrengthzytjCfg.values()].map(({ getPath }) => getPath))];
+
+test.each(JUMPS)('the way %i opens its screen', async jump => {
+  const { now } = game.server.game;
+  // The world boss opens with the temple.
+  if (![TEMPLE, WORLD_BOSS].every(rhythm => timesOf(rhythm, now).isOpen))
+    await game.setTime(timesOf(TEMPLE, now).opens + 1);
+  R.notifyView(EEvent.StrongerView);
+  await game.see('StrongerView');
+  FuncUtils.funJump(jump);
+  await game.pass(1500);
+  expect(game.toasts).toEqual([]);
+  // The campaign is a page of the main menu, beneath all views.
+  if (jump === Number(EEvent.HangUpView)) expect([game.topView(), game.sees('HangUpView')]).toEqual([undefined, true]);
+  else expect([undefined, 'StrongerView']).not.toContain(game.topView());
+});
+
+test("a hero's growth is listed by kind, with the server's best where it has one", () => {
+  const hero = HeroData.getHeroById(heroesOf(game.me())[0].id)!;
+  StrongerData.curIHeroInfo = hero;
+  StrongerData.updataHeroData({ heroId: hero.heroId, power: 1, data: [{ type: GrowthKind.Star, score: 13 }] });
+  const [level, , star, ...others] = StrongerData.getStrongerListById(hero.heroId).map(({ info }) => info);
+  expect([level, star]).toEqual([{ myValue: hero.level }, { type: GrowthKind.Star, score: 13, myValue: hero.star }]);
+  expect(others).toHaveLength(4);
 });
 
 test('the guide leads over the campaign to the window', async () => {

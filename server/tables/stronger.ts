@@ -1,10 +1,10 @@
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideModelShow } from '#enums/guide';
-import { JUMP_BACK } from '#enums/stronger';
 import { monsterGroups } from './battle/monsters';
 import { guideRows, point, talk } from './guideRows';
 import { idsOf } from './ids';
+import { shopJump } from './jumps';
 
 const id = idsOf('becomeStronger');
 
@@ -25,10 +25,11 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
     '金币',
     '升级英雄、合成装备都要用到',
     [
-      ['战役挂机', '离线也有收益，关卡越高越多', 5, JUMP_BACK],
+      ['战役挂机', '离线也有收益，关卡越高越多', 5, EEvent.HangUpView],
       ['点金', '每天都有免费的点金次数', 4, EEvent.MidaOpen],
       ['金币副本', '通关一次以后就能扫荡', 4, EEvent.Daily_Main],
       ['迷雾矿区', '占领矿脉，记得回来收取矿车', 3, EEvent.Mine_MineEnterOpen],
+      ['血色神殿', '每一层都有金币，越深越多', 4, EEvent.DungeonOpen],
       ['公会历险', '每次挑战首领都有金币', 3, EEvent.GuildRiskViewOpen],
       ['虚空远征', '航路上的五个宝箱装满了金币', 4, EEvent.EYuanZhengMain],
       ['阵营试炼', '通过的关卡每天都能扫荡', 3, EEvent.SuperTeam],
@@ -46,6 +47,7 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
       ['竞技场', '排名越高，结算奖励越多', 4, EEvent.jjc_arena_main],
       ['职业试炼', '每通过五关，领取里程碑奖励', 3, EEvent.SuperTask],
       ['阵营试炼', '每一关的首次通关都有钻石', 3, EEvent.SuperTeam],
+      ['世界首领', '伤害越高，排名奖励越多', 4, EEvent.WBossMain],
       ['公会寻宝', '击败自己发现的首领', 3, EEvent.GuildExploreBossListOpen],
       ['幸运问答', '每天中午答题，猜中越多奖励越多', 2, EEvent.LuckyQueOpen],
       ['邀请好友', '好友达成目标，双方都有奖励', 2, EEvent.Share_MainOpen],
@@ -73,6 +75,7 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
       ['快速作战', '立刻获得一段时间的挂机收益', 5, EEvent.HangUpFastView],
       ['经验副本', '每天获得灵焰和突破石', 4, EEvent.Daily_Main],
       ['虚空远征', '每座浮岛都有灵焰，宝箱里有突破石', 4, EEvent.EYuanZhengMain],
+      ['血色神殿', '守卫掉落灵焰，商人出售突破石', 4, EEvent.DungeonOpen],
       ['悬赏栏', '不少委托以灵焰和突破石为报酬', 3, EEvent.XSTaskView],
       ['英雄祭坛', '遣散用不到的英雄，收回材料', 3, EEvent.HeroResolveView],
     ],
@@ -82,7 +85,7 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
     '装备',
     '穿齐一套，还有套装属性',
     [
-      ['战役挂机', '挂机时会不断掉落装备', 5, JUMP_BACK],
+      ['战役挂机', '挂机时会不断掉落装备', 5, EEvent.HangUpView],
       ['装备合成', '把低级装备合成更好的装备', 4, EEvent.Equip_ComposeMain],
       ['集市', '货架会刷新，常去看看', 3, EEvent.ShopMain],
       ['迷雾矿区', '开采矿晶锭，在矿区商店换装备', 3, EEvent.Mine_MineEnterOpen],
@@ -101,10 +104,12 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
   [
     'crystal',
     '水晶与图腾',
-    '收集水晶粉末和图腾残片',
+    '收集水晶粉末和图腾的材料',
     [
       ['噩梦地宫', '三人组队，每天三次通关奖励', 5, EEvent.team_MainView],
       ['职业试炼', '修罗之路的每一关都有水晶粉末', 3, EEvent.SuperTask],
+      ['试炼商店', '用试炼的报酬换取残片和图腾之心', 4, shopJump(EFuncType.TaskShop)],
+      ['许愿池', '高级许愿有机会得到图腾之心', 3, EEvent.Fountain_FountainView],
     ],
   ],
   [
@@ -124,6 +129,26 @@ const RESOURCES: [icon: string, name: string, des: string, ways: Way[]][] = [
       ['公会争霸', '每次进攻都有奖励，赛季结束再领一份', 4, EEvent.GuildBattleMainViewOpen],
     ],
   ],
+  [
+    'skin2',
+    '皮肤',
+    '改变英雄的外观，还能增加属性',
+    [
+      ['圣物商店', '每周都能购买皮肤碎片', 5, shopJump(EFuncType.Sacred_Shop)],
+      ['竞技商店', '用竞技币换取典藏皮肤的碎片', 4, shopJump(EFuncType.JJC_Shop)],
+    ],
+  ],
+];
+
+/** What a hero can be measured by, in the order of `GrowthKind`. */
+const GROWTH: [icon: string, name: string, des: string, jump: EEvent][] = [
+  ['spirit_flame', '英雄等级', '用灵焰提升等级', EEvent.HeroBag],
+  ['rune_night', '英雄突破', '用突破石提高等级上限', EEvent.HeroBag],
+  ['scroll_5', '英雄星级', '合成更高星级的英雄', EEvent.HeroComView],
+  ['helm', '装备', '合成并穿上更好的装备', EEvent.Equip_ComposeMain],
+  ['crystal', '水晶', '用水晶粉末提升水晶', EEvent.HeroBag],
+  ['sun_stone', '神器', '佩戴并强化神器', EEvent.HeroBag],
+  ['guildCoin', '公会技能', '学习本职业的公会技能', EEvent.GuildSkillViewOpen],
 ];
 
 const MARKET = [
@@ -167,6 +192,13 @@ export default [
         getPath: Number(jump),
       })),
     ),
+    StrengthyxtsCfg: GROWTH.map(([icon, nameId, des1Id, jump], i) => ({
+      id: i + 1,
+      img2: `${icon}.png`,
+      nameId,
+      des1Id,
+      goPath: Number(jump),
+    })),
     StrengshopCfg: MARKET.map(([icon, questionId, desId], i) => ({
       id: i + 1,
       icon: `guide_${icon}.png`,
