@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
+import { C } from '#app/config/C';
 import { HeroData } from '#app/data/HeroData';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
 import { WarSpiritModel } from '#app/model/WarSpiritModel';
@@ -59,7 +60,6 @@ test('the tab wears, replaces and takes off a piece, with the same power on both
   const [plain, better] = await own([kind(4, 1)], [kind(5, 1)]);
   const before = wearer().power;
   await open(EEvent.HeroMainView, { cardIndex: 0, teamType: 0, arrHeroInfo: [onClient()] });
-  await game.drag('培养', -500, 0);
   await game.tap('战灵', 'HeroMainView');
   await wear(plain);
   expect(game.findAll('img_red', 'HeroWarSpiritEquip')).toHaveLength(1);
@@ -107,6 +107,31 @@ test.each([
     expect(HeroWarSpiritData.checkWarSpiritUseRed(onClient(), 1)).toBe(isRed);
   },
 );
+
+test("the tips of another player's piece show what that hero wears", async () => {
+  await wear(...(await own([kind(5, 1)])));
+  const heroInfo = HeroData.cloneHeroInfo(onClient());
+  const rolled = structuredClone(heroInfo.warSpirits[0].extraAttr);
+  // The pieces of a battle report have no ids.
+  heroInfo.warSpirits = [{ ...heroInfo.warSpirits[0], id: 0 }];
+  await open(EEvent.WarSpiritTips, { heroInfo, propCode: 0, tid: kind(5, 1), from: WarSpiritFrom.OtherHero });
+  for (const attr of rolled) await game.see(new RegExp(`^${HeroWarSpiritData.getAttrName(attr)}  \\+`));
+  expect([game.sees('逐风套装(1/4)'), game.sees('???'), game.sees('脱下')]).toEqual([true, false, false]);
+});
+
+test('compose spends no more of the chosen pieces than the recipe needs', async () => {
+  const ids = await own([kind(3, 1)], [kind(3, 1)], [kind(3, 1)]);
+  const { equipCost } = C.WarSpiritComposeCfg[kind(3, 2)]!;
+  const { num } = equipCost;
+  onTestFinished(() => void Object.assign(equipCost, { num }));
+  Object.assign(equipCost, { num: 2 });
+  game.delay(COMPOSE, Number.POSITIVE_INFINITY);
+  await open(EEvent.WarSpiritCompose);
+  await open(EEvent.WarSpiritComposeSelect, ids);
+  await game.tap('btn_compose');
+  await game.pass(200);
+  expect(game.sent(COMPOSE)).toMatchObject([{ costIds: ids.slice(0, 2) }]);
+});
 
 test('a hero that is consumed releases its pieces', async () => {
   const [id] = await own([kind(5, 1)]);
