@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { LAUNCH_PACK, SCENE_PACK, type ScenePack } from '#formats/scene';
 import { checkScreens } from './check';
-import { AWAITED, countKeys } from './check/opened';
+import { countKeys } from './check/opened';
 import { writeFiles } from './output';
 import type { Resource } from './publish';
 import { featureModules } from './screens/features';
@@ -21,7 +21,6 @@ export default async function main(): Promise<void> {
   const seconds = ((performance.now() - start) / 1000).toFixed(1);
   const [there, all] = countKeys(screens);
   console.log(`${screens.length} screens in ${seconds} s; ${there} of ${all} screen keys have one`);
-  if (AWAITED.size) console.log(`code opens these, and nobody has described them yet: ${[...AWAITED].join(', ')}`);
 }
 
 export interface MadeScreens {

@@ -1,9 +1,7 @@
-import { collect, hasFeature } from '#core/features';
 import { Stage } from '#engine';
 import { writeSchema } from '#formats/schema';
 import { checkLetters } from '../../art/bake/fonts';
 import { drawAll } from '../../art/make';
-import { checkAwaitedMembers } from './awaitedMembers';
 // Loading the features checks them: a request answered twice or a store name used twice throws.
 import '../../server/game/features';
 import { makeLanguageArchive, makeTableArchive, tables, texts } from '../../server/tables';
@@ -11,11 +9,10 @@ import { useComponents } from '../look/game';
 import { usePlainClasses } from '../look/plain';
 import type { MadeScreens } from '../screens';
 import { checkDefaultExports } from './defaults';
-import { checkFeatureNames } from './featureNames';
 import { checkLayout } from './layout';
 import { checkNames } from './names';
 import { checkOpened } from './opened';
-import { Faults, type Problem } from './problem';
+import { Faults } from './problem';
 import { readSources } from './sources';
 import { checkTextIds } from './textIds';
 
@@ -32,10 +29,8 @@ export async function checkAll({ screens, kinds }: MadeScreens): Promise<void> {
     ...checkNames(screens, known),
     ...opened,
     ...checkTextIds(client, known.texts, goods),
-    ...checkFeatureNames(client),
     ...checkDefaultExports(readSources('server/game/features', 'server/tables', 'src/formats/messages')),
     ...screens.flatMap(checkLayout),
-    ...(await checkCallsByName()),
   ];
   if (problems.length) throw new Faults(problems);
 }
@@ -46,11 +41,4 @@ function drawnPictures(): Set<string> {
   checkLetters();
   const packed = atlases.flatMap(([atlas, sprites]) => Object.keys(sprites).map(name => `pack/${atlas}/${name}.png`));
   return new Set([...packed, ...loose.map(({ address }) => address)]);
-}
-
-/** Loads the features only now: layouts are checked without them. */
-async function checkCallsByName(): Promise<Problem[]> {
-  const { features } = await import('#generated/features');
-  collect(features);
-  return checkAwaitedMembers(hasFeature);
 }

@@ -5,9 +5,6 @@ import { appScene, componentScene } from '#formats/scene';
 import type { Screen } from '../screens/read';
 import type { Problem } from './problem';
 
-/** Screens that code opens but that have no description yet. The build lists them without failing. */
-export const AWAITED: ReadonlySet<string> = new Set();
-
 const OPENED = /\bSkinEnum\.(\w+)/g;
 
 /** A key without a folder is that of a shared component. */
@@ -22,10 +19,8 @@ export async function checkOpened(screens: readonly Screen[], src = 'src'): Prom
   for (const [i, text] of texts.entries()) {
     for (const [, name] of text.matchAll(OPENED)) {
       const key: string | undefined = SkinEnum[name as keyof typeof SkinEnum];
-      const found = key !== undefined && there.has(addressOf(key));
-      if (found !== AWAITED.has(name)) continue;
-      const reason = found ? 'is described now and no longer awaited' : 'this screen has no description';
-      problems.push({ file: join(src, files[i]), node: `SkinEnum.${name}`, reason });
+      if (key !== undefined && there.has(addressOf(key))) continue;
+      problems.push({ file: join(src, files[i]), node: `SkinEnum.${name}`, reason: 'this screen has no description' });
     }
   }
   return problems;

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { checkDefaultExports } from './defaults';
-import { checkFeatureNames } from './featureNames';
 import { checkTextIds } from './textIds';
 
 test.each<[string, string[]]>([
@@ -22,12 +21,4 @@ test('seeds without a default export are named', () => {
     { file: 'found.ts', text: `${text}export default shops;` },
   ];
   expect(checkDefaultExports(sources).map(({ file }) => file)).toEqual(['lost.ts']);
-});
-
-test('a second client store with the same name is named', () => {
-  const sources = ['ShopData', 'Copy'].map(name => ({
-    file: `src/app/data/${name}.ts`,
-    text: 'export class ShopData {}',
-  }));
-  expect(checkFeatureNames(sources).map(({ file }) => file)).toEqual(['src/app/data/Copy.ts']);
 });

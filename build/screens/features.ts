@@ -1,6 +1,6 @@
 import { readdir } from 'node:fs/promises';
 
-/** The exports of every module in these folders are registered by name (`collect`). */
+/** Every module in these folders loads with the core: some register ports and pop-ups as they load. */
 const FOLDERS = ['app/data', 'app/model', 'app/controllers', 'app/manager', 'app/utils'];
 
 /** Generates the module that imports every feature for the start-up. */

@@ -1,12 +1,12 @@
 import '../generated/views';
 import { alog, setWindow } from '#core/common/log';
-import { callAll, VIEW_CONTROLLERS } from '#core/features';
 import { ShareDotEvent, ShareDotType } from '#enums/share';
 import { AdvData } from './data/AdvData';
 import { MsgPushData, MsgPushId } from './data/MsgPushData';
 import { MemoryMgr } from './manager/MemoryMgr';
 import { AdvModel } from './model/AdvModel';
 import { RealNameModel } from './model/RealNameModel';
+import { installFeatures } from './session';
 import { PayUtils } from './utils/PayUtils';
 import { ShareUtils } from './utils/ShareUtils';
 
@@ -24,7 +24,7 @@ Object.assign(globalThis, {
   ShareUtils,
 });
 
-callAll(VIEW_CONTROLLERS, 'register');
+installFeatures();
 
 /** The launcher checks this global to know that all code is loaded. */
 setWindow('ViewMain', class ViewMain {});

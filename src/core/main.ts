@@ -1,12 +1,10 @@
 import '../generated/core';
+import '../generated/features';
 import { C } from '#app/config/C';
-import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
 import { log } from '#engine';
-import { features } from '../generated/features';
 import { GameMain } from './common/GameMain';
 import { alog, sayError, setWindow } from './common/log';
-import { collect } from './features';
 import { ServiceBuilder } from './net/ServiceBuilder';
 import { R } from './R';
 import { SoundUtils } from './utils/SoundUtils';
@@ -26,8 +24,6 @@ class Main {
 
 // Engine errors go to the shell's log too.
 log.error = sayError;
-
-collect([...features, { ViewMgr, ConfigUtils }]);
 
 /** Globals for hosts, the console and the operator. */
 const published = {

@@ -68,8 +68,8 @@ export interface Ports {
   redPoints: { init(): void };
   items: { showItemInfo(attr: number, id: number, code: number): void };
   memory: { destroyUi(): void };
-  /** Whether the player may use a function, by its name in `EFuncType`. */
-  functions: { isOpen(name: string): boolean };
+  /** What all features do at the first login, on entering the game, and at logout. */
+  features: { register(): void; sendEntryRequests(): void; clear(): void };
   /** Whether an activity runs now, and the jumps of `ActivityCtrl`. */
   activities: {
     isOpen(id: number): boolean;
@@ -125,7 +125,7 @@ export const ports: Ports = {
   items: { showItemInfo: nothing },
   memory: { destroyUi: nothing },
   dungeonTeam: { isInTeam: () => false, leave: nothing },
-  functions: { isOpen: () => false },
+  features: { register: nothing, sendEntryRequests: nothing, clear: nothing },
   activities: { isOpen: () => false, openFunction: () => false, openKind: () => false, openInterface: () => false },
   battle: { isInBattle: false },
   role: { rid: 0 },

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { CLEARED } from '#core/features';
+import { CLEARED } from '#app/session/cleared';
 import { features } from '../../generated/features';
 
 type Store = Record<string, unknown> & { clear?(): void };
@@ -36,7 +36,7 @@ it.each(stores)('%s keeps nothing of a player who left', (name, value) => {
   if (!fields.length) return;
   const before = structuredClone(fields.map(field => store[field]));
   for (const field of fields) stain(store, field);
-  expect(CLEARED.split(' ')).toContain(name);
+  expect(CLEARED).toContain(store);
   store.clear!();
   expect(fields.map(field => store[field])).toEqual(before);
 });

@@ -3,10 +3,12 @@ import { RankData } from '#app/data/RankData';
 import { RoleData } from '#app/data/RoleData';
 import { AdvModel } from '#app/model/AdvModel';
 import { RedPointModel } from '#app/model/RedPointModel';
+import { FuncUtils } from '#app/utils/FuncUtils';
 import { ReportType, SDKUtils } from '#client/native/SDKUtils';
 import { AModel } from '#core/base/Model';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
+import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
@@ -63,7 +65,7 @@ export class RoleModel extends AModel {
     R.notifyView(EEvent.LevelUp);
     FunTipsData.updateLvCfg();
     AdvModel.checkOnline();
-    if (!ports.functions.isOpen('LevelReward') && !ports.guide.isForceGuide) ports.guide.checkGuide();
+    if (!FuncUtils.FuncOpen(EFuncType.LevelReward) && !ports.guide.isForceGuide) ports.guide.checkGuide();
     RankData.updateRankRed();
     SDKUtils.sendReportInfo(ReportType.RoleUpgrade, RoleData.getReport());
   }

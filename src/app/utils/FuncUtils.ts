@@ -202,5 +202,3 @@ function isMet(condition: Condition, hero?: Asked): boolean {
   if (hero && cardStar) return (hero.star || (C.HeroCfg[hero.cardId]?.star ?? 0)) >= cardStar;
   return true;
 }
-
-ports.functions = { isOpen: name => FuncUtils.FuncOpen(EFuncType[name as keyof typeof EFuncType]) };

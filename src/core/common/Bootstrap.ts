@@ -5,7 +5,6 @@ import { GameConst } from '#client/GameConst';
 import { LoadCtrl } from '#client/LoadCtrl';
 import { LoadingEnum } from '#client/loading/steps';
 import { EEvent } from '#enums/event/EEvent';
-import { CLEARED, CONTROLLERS, callAll, MODELS } from '../features';
 import { CSocket } from '../net/CSocket';
 import { ParseFactory } from '../net/parse/ParseFactory';
 import { ParseEunm } from '../net/parse/Reader';
@@ -37,8 +36,7 @@ export class Bootstrap {
   static autoRegisterBean(): void {
     ports.redPoints.init();
     ServiceBuilder.register();
-    callAll(MODELS, 'register');
-    callAll(CONTROLLERS, 'register');
+    ports.features.register();
   }
 
   /** Loads tables, texts and the message codec in parallel. */
@@ -114,6 +112,6 @@ export class Bootstrap {
     LoadCtrl.reopen(LoadingEnum.Socket);
     LoadCtrl.isLoginClick = false;
     GameConst.openId = null;
-    callAll(CLEARED, 'clear');
+    ports.features.clear();
   }
 }

@@ -3,7 +3,6 @@ import { LoadCtrl } from '#client/LoadCtrl';
 import { SDKUtils } from '#client/native/SDKUtils';
 import { type Pointer, Skeleton, timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
-import { FIRST_REQUESTS, sendAll } from '../features';
 import { ports } from '../ports';
 import { R } from '../R';
 import { PathMgr } from '../utils/PathMgr';
@@ -51,8 +50,7 @@ export class GameMain {
   private static onLaterEnter(): void {
     LoadCtrl.removeLoading();
     ports.guide.showGuide();
-    sendAll(FIRST_REQUESTS);
-    if (!ports.functions.isOpen('Guild')) alog('公会功能未开启');
+    ports.features.sendEntryRequests();
   }
 
   /** Removes the loading screen if it still covers the game. */

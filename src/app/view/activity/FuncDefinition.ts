@@ -4,7 +4,6 @@ import { AUtils } from '#app/utils/AUtils';
 import { openView } from '#app/utils/openView';
 import { SDKUtils } from '#client/native/SDKUtils';
 import { alog } from '#core/common/log';
-import { collect } from '#core/features';
 import { EFuncType as F } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { SkinEnum } from '#enums/SkinEnum';
@@ -81,5 +80,3 @@ export class FuncDefinition {
     return found ?? null;
   }
 }
-
-collect([{ FuncDefinition }]);

@@ -5,7 +5,6 @@ import { PopUpMgr } from '#app/manager/PopUpMgr';
 import { GuideModel } from '#app/model/GuideModel';
 import { EGuideDotType } from '#client/net/DotPlatformUtils';
 import { alog } from '#core/common/log';
-import { collect } from '#core/features';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { timers } from '#engine';
@@ -287,4 +286,3 @@ function report(step: GuideStep | null, type: EGuideDotType): void {
 }
 
 ports.guide = GuideControll;
-collect([{ GuideControll }]);
