@@ -4,10 +4,11 @@ import { features } from '../../generated/features';
 
 type Store = Record<string, unknown> & { clear?(): void };
 
-/** Fields that survive a logout: registered rules, and server-wide times. */
+/** Fields that survive a logout: registered rules, server-wide times, and what happens once per page. */
 const STAYS: Record<string, string[]> = {
   BattleData: ['maxRound'],
   RedPointData: ['handerMap'],
+  SevenLoginData: ['popPanel'],
   WorldBossData: ['nextOpenTime', 'closeTime'],
   YuanZhengData: ['beginTime', 'endTime'],
 };
