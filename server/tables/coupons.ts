@@ -67,7 +67,13 @@ const coupons: Seeds = {
   ),
   InterfaceIdCfg: [
     { id: JUMP_TO_DIAMONDS, interfaceId: Number(EEvent.ChargeView), functionId: EFuncType.Charge, desId: '充值' },
-    { id: JUMP_TO_WEEK_GIFTS, actType: EFuncType.WeekGift, activeId: [6101001], desId: '每周礼包' },
+    {
+      id: JUMP_TO_WEEK_GIFTS,
+      functionId: EFuncType.Activity,
+      actType: EFuncType.WeekGift,
+      activeId: [6101001],
+      desId: '每周礼包',
+    },
     { id: JUMP_TO_CARDS, interfaceId: JUMP_TO_CARDS, functionId: EFuncType.MoonCard, desId: '月卡' },
   ],
 };
