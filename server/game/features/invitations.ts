@@ -142,6 +142,8 @@ export default {
       state.shareRewState ||= EShareState.Complete;
       return { shareRewState: state.shareRewState };
     },
+    // A report for the operator's statistics, which the local server does not keep.
+    [ProtoDef.ShareDotReq]: () => {},
     [ProtoDef.RecShareRewReq]: player => {
       const state = stateOf(player);
       if (state.shareRewState !== EShareState.Complete) refuse(codes.NothingToClaim);

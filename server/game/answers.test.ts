@@ -1,0 +1,33 @@
+import { expect, test } from 'vitest';
+import { ProtoDef } from '#enums/ProtoDef';
+import { MESSAGES } from '#formats/schema';
+import { FEATURES } from './features';
+
+/** `Game` answers these before it asks the features. */
+const SESSION = [ProtoDef.onLogin, ProtoDef.onTryLine, ProtoDef.onHeartbeat];
+
+/** The protocol has these requests, but no screen sends them. */
+const NEVER_SENT = [
+  ProtoDef.ModifyShowModelResp,
+  ProtoDef.HeroCancelTenReplaceReq,
+  ProtoDef.onReportGetReportReq_262002,
+  ProtoDef.onJoinArenaTeamReq_1171007,
+  ProtoDef.DungeonSweepReq,
+  ProtoDef.SummonHeroSaveReq,
+  ProtoDef.IntensifyInfoResp,
+  ProtoDef.PackExpireReq,
+  ProtoDef.onEpigraphPackReq_1320000,
+  ProtoDef.onWarSpiritPackageReq_1362001,
+  ProtoDef.onWarSpiritBaptizeUpdReq_1362010,
+  ProtoDef.onWarSpiritUseAllReq_1362012,
+  ProtoDef.onWarSpiritDisboardAllReq_1362013,
+];
+
+test('a feature answers every request that a player can cause', () => {
+  const answered = FEATURES.flatMap(({ answers = {} }) => Object.keys(answers).map(Number));
+  const known = new Set([...answered, ...SESSION, ...NEVER_SENT]);
+  const requests = Object.entries(MESSAGES)
+    .filter(([, message]) => message?.request)
+    .map(([id]) => Number(id));
+  expect(requests.filter(id => !known.has(id)).map(id => ProtoDef[id])).toEqual([]);
+});
