@@ -38,6 +38,8 @@ const PLACES = [
 const prize = (amount: number) => [diamonds(amount), prop(Item.ArenaCoin, 3 * amount), gold(1000 * amount)];
 
 const crossArena: Seeds = {
+  // Read only for the local notification. The server's own schedule is in game/arena/cross/season.ts.
+  ArenaSeasonCfg: [{ id: 1, beginCron: '0 0 0 ? * MON' }],
   ArenaCrossRewardCfg: POINT_BANDS.map(([minPoint, amount], i) => {
     const maxPoint = i ? POINT_BANDS[i - 1][0] - 1 : 999_999;
     const wordId = i ? `${minPoint} - ${maxPoint}分` : `${minPoint}分以上`;
