@@ -1,8 +1,10 @@
 import { BattleAttrType } from '#enums/battle';
+import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { PropType } from '#enums/ItemEnums';
 import { SoundIds } from '#enums/sound';
 import { heroes } from './heroes';
+import { shopJump } from './jumps';
 import { amend, type Seed, type Seeds } from './seeds';
 import { soundRow } from './soundRows';
 import { textId } from './texts';
@@ -17,14 +19,25 @@ enum Kind {
 const FIRST = { hero: 10_001, skin: 20_001, limited: 30_001, headItem: 10_501, frameItem: 10_601 };
 const FOR_EVER = -1;
 
-/** The props of the frames and the head that tasks give, by their places in the lists below. */
+/** The props of the frames and limited heads by their sources, which follow their places in the lists below. */
 export const FRAME_ITEMS = {
   signIn: FIRST.frameItem,
   weeklyTasks: FIRST.frameItem + 1,
+  luckShop: FIRST.frameItem + 2,
+  arenaShop: FIRST.frameItem + 3,
   achievement: FIRST.frameItem + 4,
+  worldBoss: FIRST.frameItem + 5,
+  tower: FIRST.frameItem + 6,
   hundredDays: FIRST.frameItem + 7,
+  market: FIRST.frameItem + 8,
 };
-export const WINTER_HEAD_ITEM = FIRST.headItem + 1;
+export const HEAD_ITEMS = {
+  market: FIRST.headItem,
+  signIn: FIRST.headItem + 1,
+  luckShop: FIRST.headItem + 2,
+  worldBoss: FIRST.headItem + 3,
+  tower: FIRST.headItem + 4,
+};
 
 /** A head for each hero, by its first card. */
 const firstCards = heroes.HeroCfg!.filter(({ heroId }, i, cards) => heroId !== cards[i - 1]?.heroId);
@@ -83,26 +96,26 @@ const skinHeads = skins.map(
   }),
 );
 
-/** Name, quality, days, where it is won, and the screen that leads there. */
-type Prize = [name: string, quality: number, days: number, source: string, way: EEvent];
+/** Name, quality, days, where it is won, and the jump that leads there. */
+type Prize = [name: string, quality: number, days: number, source: string, way: EEvent | number];
 
 const LIMITED_HEADS: Prize[] = [
-  ['灯节狐影', 4, 7, '灯节期间在集市兑换', EEvent.ShopMain],
+  ['灯节狐影', 4, 7, '在集市购买', EEvent.ShopMain],
   ['冬夜雪冠', 5, 15, '冬季签到的惊喜礼物', EEvent.SignMain],
-  ['花冠仙子', 5, 15, '在许愿池许下心愿', EEvent.Fountain_FountainView],
-  ['幽灵船长', 6, 30, '讨伐世界首领的战利品', EEvent.WBossMain],
-  ['星河法师', 7, 30, '登上无尽之塔的高处', EEvent.TowerMain],
+  ['花冠仙子', 5, 15, '在幸运商店兑换', shopJump(EFuncType.LuckShop)],
+  ['幽灵船长', 6, 30, '第二位世界首领的伤害榜首奖励', EEvent.WBossMain],
+  ['星河法师', 7, 30, '通关无尽之塔第100层', EEvent.TowerMain],
 ];
 const FRAMES: Prize[] = [
   ['沼地木框', 1, FOR_EVER, '签到七天获得', EEvent.SignMain],
   ['青叶之环', 2, FOR_EVER, '完成每周任务获得', EEvent.DailyTasksMain],
-  ['蓝潮之环', 3, FOR_EVER, '在许愿池许下心愿', EEvent.Fountain_FountainView],
-  ['紫菀之环', 4, FOR_EVER, '在竞技场赢得荣誉', EEvent.jjc_arena_main],
+  ['蓝潮之环', 3, FOR_EVER, '在幸运商店兑换', shopJump(EFuncType.LuckShop)],
+  ['紫菀之环', 4, FOR_EVER, '在竞技商店兑换', shopJump(EFuncType.JJC_Shop)],
   ['晨曦之环', 5, FOR_EVER, '达成成就获得', EEvent.AchievementView],
-  ['炽焰之环', 6, 30, '讨伐世界首领的战利品', EEvent.WBossMain],
-  ['群星之环', 7, 30, '登上无尽之塔的高处', EEvent.TowerMain],
+  ['炽焰之环', 6, 30, '第三位世界首领的伤害榜首奖励', EEvent.WBossMain],
+  ['群星之环', 7, 30, '通关无尽之塔第200层', EEvent.TowerMain],
   ['羽墨之环', 6, FOR_EVER, '陪伴羽沼旅人百日', EEvent.AchievementView],
-  ['凛冬之环', 5, 7, '冬季活动期间在集市兑换', EEvent.ShopMain],
+  ['凛冬之环', 5, 7, '在集市购买', EEvent.ShopMain],
 ];
 
 const limitedHeads = LIMITED_HEADS.map(
@@ -136,7 +149,7 @@ const item = (id: number, type: PropType, icon: string, [name, quality, , , way]
   type,
   quality,
   des: type === PropType.SpIconItem ? '使用后获得一个限时头像。' : '使用后获得一个头像框。',
-  getPath: way,
+  getPath: String(way),
   interid: [Number(EEvent.RoleModifyHeadView)],
   showInBag: 1,
   showNum: 1,

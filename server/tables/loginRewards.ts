@@ -9,7 +9,7 @@ import { campaign } from './campaign';
 import { levelOfFunction } from './functions';
 import { diamonds, gold, hero, prop } from './give';
 import { bright, finishing, guideRows, point, talk } from './guideRows';
-import { FRAME_ITEMS, WINTER_HEAD_ITEM } from './heads';
+import { FRAME_ITEMS, HEAD_ITEMS } from './heads';
 import { roster } from './heroes';
 import { Item } from './items';
 import type { Seed, Seeds } from './seeds';
@@ -27,7 +27,7 @@ const signRow = (n: number): GItem[] => [
 
 const SIGN_PRIZES: Record<number, GItem | undefined> = {
   7: prop(FRAME_ITEMS.signIn),
-  18: prop(WINTER_HEAD_ITEM),
+  18: prop(HEAD_ITEMS.signIn),
   30: prop(Item.VoidCrystal, 2),
 };
 

@@ -4,6 +4,7 @@ import type { GItem } from '#formats/records';
 import { CHOICE, HERO_PIECES, SUPPLIES, TREASURE } from './chests';
 import { equipId } from './gearIds';
 import { diamonds, give, gold, prop } from './give';
+import { FRAME_ITEMS, HEAD_ITEMS } from './heads';
 import { Item } from './items';
 import { pieces } from './pieces';
 import type { Seed } from './seeds';
@@ -80,6 +81,8 @@ export const rarities: Stock = () => [
   ...[1, 2, 5].map(n => fixed(artifact(n), diamonds(n === 2 ? 900 : 400), Limit.Month, 1)),
   ...skinPieces(4).map(item => fixed(item, diamonds(200), Limit.Week, 3, fromLevel(20))),
   ...skinPieces(5).map(item => fixed(item, diamonds(300), Limit.Week, 3, fromLevel(20))),
+  fixed(prop(HEAD_ITEMS.market), diamonds(120), Limit.Week, 1),
+  fixed(prop(FRAME_ITEMS.market), diamonds(180), Limit.Week, 1),
 ];
 
 export const materials: Stock = () => [
@@ -135,15 +138,16 @@ export const arena: Stock = coins => [
   fixed(prop(Item.HighTicket), coins(500), Limit.Week, 5),
   fixed(artifact(7), coins(6000), Limit.Month, 1),
   ...skinPieces(6).map(item => fixed(item, coins(1500), Limit.Week, 2, fromLevel(20))),
+  fixed(prop(FRAME_ITEMS.arenaShop), coins(2000), Limit.Ever, 1),
   ...heroPieces(5, 10, 2, 4).map(item => drawn(item, coins(1000), 2)),
   drawn(prop(Item.CrystalPowder, 100), coins(280), 3, off(7)),
   drawn(prop(Item.Spirit, 20_000), coins(200), 3),
 ];
 
 export const expedition: Stock = coins => [
-  fixed(prop(Item.HealthPotion), coins(100), Limit.Day, 5),
-  fixed(prop(Item.EnergyPotion), coins(100), Limit.Day, 5),
-  fixed(prop(Item.RebirthPotion), coins(400), Limit.Day, 2),
+  fixed(prop(Item.Spirit, 10_000), coins(100), Limit.Day, 5),
+  fixed(prop(Item.TotemBlood, 5), coins(100), Limit.Day, 5),
+  fixed(prop(Item.VoidDust, 10), coins(400), Limit.Day, 2),
   ...heroPieces(5, 10, 3, 4).map(item => drawn(item, coins(1100), 2)),
   drawn(prop(Item.BreakStone, 200), coins(450), 2, off(9)),
   drawn(artifact(6), coins(3200)),
@@ -151,6 +155,8 @@ export const expedition: Stock = coins => [
 
 export const luck: Stock = coins => [
   fixed(prop(Item.HighLuckCoin), coins(500), Limit.Week, 5),
+  fixed(prop(FRAME_ITEMS.luckShop), coins(600), Limit.Ever, 1),
+  fixed(prop(HEAD_ITEMS.luckShop), coins(400), Limit.Month, 1),
   ...PARTS.map(part => drawn(equip(part, 4), coins(1200))),
   drawn(prop(HERO_PIECES, 10), coins(800), 2, off(8)),
   drawn(prop(TREASURE), coins(200), 3),

@@ -66,7 +66,7 @@ const SHOPS: [Shop, typeof stock.altar][] = [
 /** Ids count from 1 in the first shop, so that its first goods is the one that the guide buys. */
 const goodsId = (type: number, place: number): number => (type === listOf(1) ? 0 : type * 1000) + place + 1;
 
-const shops: Seeds = {
+export const shops: Seeds = {
   ShopTypeCfg: SHOPS.map(([shop]) => ({ show: 1, showLimit: 1, ...shop })),
   ShopGoodsCfg: SHOPS.flatMap(([{ typeId, funId }, goodsOf]) =>
     goodsOf(num => ({ ...SHOP_COINS[funId]!, num })).map((goods, place) => ({

@@ -1,6 +1,7 @@
 import { strFromU8, unzipSync } from 'fflate';
 import { expect, test } from 'vitest';
 import { EFuncType } from '#enums/EFuncType';
+import { PropType } from '#enums/ItemEnums';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem, TableName } from '#formats/records';
 import { makeLanguageArchive, makeTableArchive, tables, texts } from '.';
@@ -43,6 +44,15 @@ test('all goods that rows name exist', () => {
         if (home && !tables[home].has(id)) unknown.push(`${name} ${key}: ${home} ${id}`);
       }
   expect(unknown).toEqual([]);
+});
+
+test('every head, frame and skin is sold or given somewhere', () => {
+  const rows = Object.values(tables).flatMap(table => [...table.values()]);
+  const named = new Set([...goodsIn(rows)].filter(({ attr }) => attr === RoleAttrEnum.Prop).map(({ id }) => id));
+  const looks = [...tables.PropCfg.values()].filter(({ type }) =>
+    [PropType.SpIconItem, PropType.HeadFrame, PropType.SkinPiece].includes(type),
+  );
+  expect(looks.filter(({ id }) => !named.has(id)).map(({ name }) => texts.get(name))).toEqual([]);
 });
 
 test('every jump leads to a function that exists', () => {

@@ -5,6 +5,7 @@ import { SoundIds, SoundType1, SoundTypes } from '#enums/sound';
 import { monsterGroups } from './battle/monsters';
 import { diamonds, gold, prop } from './give';
 import { guideRows, point, talk } from './guideRows';
+import { FRAME_ITEMS, HEAD_ITEMS } from './heads';
 import { idsOf } from './ids';
 import { Item } from './items';
 import type { Seeds } from './seeds';
@@ -16,6 +17,10 @@ const upTo = (count: number): number[] => Array.from({ length: count }, (_, i) =
 
 const FLOORS = upTo(500);
 const LEVELS = upTo(100);
+
+/** The milestones at these floors also give a head or a frame. */
+const HONOURS: Record<number, number> = { 100: HEAD_ITEMS.tower, 200: FRAME_ITEMS.tower };
+const honourAt = (floor: number) => (HONOURS[floor] ? [prop(HONOURS[floor])] : []);
 
 const endless: Seeds = {
   TowInfCfg: FLOORS.map(level => ({
@@ -31,7 +36,11 @@ const endless: Seeds = {
   TowInfAchCfg: upTo(FLOORS.length / 10).map(id => ({
     id,
     level: id * 10,
-    rew: [diamonds(100 + 10 * id), id % 5 ? prop(Item.CommonTicket, 5) : prop(Item.HighTicket, 5)],
+    rew: [
+      diamonds(100 + 10 * id),
+      id % 5 ? prop(Item.CommonTicket, 5) : prop(Item.HighTicket, 5),
+      ...honourAt(id * 10),
+    ],
   })),
 };
 

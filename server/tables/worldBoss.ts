@@ -7,6 +7,7 @@ import { monsterGroups } from './battle/monsters';
 import { defineRefusals } from './errors';
 import { diamonds, gold, prop } from './give';
 import { guideRows, point, talk } from './guideRows';
+import { FRAME_ITEMS, HEAD_ITEMS } from './heads';
 import { idsOf } from './ids';
 import { Item } from './items';
 import { mailRow } from './mail';
@@ -69,8 +70,8 @@ const worldBoss: Seeds = {
     rankingMin: i ? BANDS[i - 1][0] + 1 : 1,
     rankingMax,
     reward1: rankReward(amount, 1),
-    reward2: rankReward(amount, 2),
-    reward3: rankReward(amount, 3),
+    reward2: [...rankReward(amount, 2), ...(i ? [] : [prop(HEAD_ITEMS.worldBoss)])],
+    reward3: [...rankReward(amount, 3), ...(i ? [] : [prop(FRAME_ITEMS.worldBoss)])],
   })),
   GlobalCfg: BOSSES.map(({ monsterSetting }, i) => ({
     id: monsterSetting,
