@@ -98,7 +98,7 @@ test('pages turn in a circle, and a locked goods names its reason', async () => 
   await buy(cells()[7]);
   expect(game.toasts.at(-1)).toBe('集市3级解锁');
   await game.tap('btn_left');
-  expect(cells()).toHaveLength(7);
+  expect(cells()).toHaveLength(8);
   await game.tap('btn_right');
   expect(cells()).toHaveLength(9);
 });

@@ -29,10 +29,10 @@ export const FRAME_ITEMS = {
   worldBoss: FIRST.frameItem + 5,
   tower: FIRST.frameItem + 6,
   hundredDays: FIRST.frameItem + 7,
-  market: FIRST.frameItem + 8,
+  guildShop: FIRST.frameItem + 8,
 };
 export const HEAD_ITEMS = {
-  market: FIRST.headItem,
+  rarities: FIRST.headItem,
   signIn: FIRST.headItem + 1,
   luckShop: FIRST.headItem + 2,
   worldBoss: FIRST.headItem + 3,
@@ -100,7 +100,7 @@ const skinHeads = skins.map(
 type Prize = [name: string, quality: number, days: number, source: string, way: EEvent | number];
 
 const LIMITED_HEADS: Prize[] = [
-  ['灯节狐影', 4, 7, '在集市购买', EEvent.ShopMain],
+  ['灯节狐影', 4, 7, '在集市的珍品中购买', shopJump(EFuncType.Sacred_Shop)],
   ['冬夜雪冠', 5, 15, '冬季签到的惊喜礼物', EEvent.SignMain],
   ['花冠仙子', 5, 15, '在幸运商店兑换', shopJump(EFuncType.LuckShop)],
   ['幽灵船长', 6, 30, '第二位世界首领的伤害榜首奖励', EEvent.WBossMain],
@@ -115,7 +115,7 @@ const FRAMES: Prize[] = [
   ['炽焰之环', 6, 30, '第三位世界首领的伤害榜首奖励', EEvent.WBossMain],
   ['群星之环', 7, 30, '通关无尽之塔第200层', EEvent.TowerMain],
   ['羽墨之环', 6, FOR_EVER, '陪伴羽沼旅人百日', EEvent.AchievementView],
-  ['凛冬之环', 5, 7, '在集市购买', EEvent.ShopMain],
+  ['凛冬之环', 5, 7, '在公会商店兑换', shopJump(EFuncType.GuildShop)],
 ];
 
 const limitedHeads = LIMITED_HEADS.map(

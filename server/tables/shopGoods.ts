@@ -81,8 +81,7 @@ export const rarities: Stock = () => [
   ...[1, 2, 5].map(n => fixed(artifact(n), diamonds(n === 2 ? 900 : 400), Limit.Month, 1)),
   ...skinPieces(4).map(item => fixed(item, diamonds(200), Limit.Week, 3, fromLevel(20))),
   ...skinPieces(5).map(item => fixed(item, diamonds(300), Limit.Week, 3, fromLevel(20))),
-  fixed(prop(HEAD_ITEMS.market), diamonds(120), Limit.Week, 1),
-  fixed(prop(FRAME_ITEMS.market), diamonds(180), Limit.Week, 1),
+  fixed(prop(HEAD_ITEMS.rarities), diamonds(120), Limit.Week, 1),
 ];
 
 export const materials: Stock = () => [
@@ -131,6 +130,7 @@ export const guild: Stock = coins => [
   fixed(gold(200_000), coins(200), Limit.Day, 5),
   ...PARTS.map(part => fixed(equip(part, 4), coins(1500), Limit.Week, 1)),
   ...PARTS.map(part => fixed(equip(part, 5), coins(4500), Limit.Month, 1, fromLevel(70))),
+  fixed(prop(FRAME_ITEMS.guildShop), coins(500), Limit.Week, 1),
 ];
 
 export const arena: Stock = coins => [

@@ -45,10 +45,11 @@ const BANDS = [
   [50, 30],
 ];
 
-const rankReward = (amount: number, difficulty: number): GItem[] => [
+/** `honour` is a head or a frame, which takes the place of the stones. */
+const rankReward = (amount: number, difficulty: number, honour?: number): GItem[] => [
   diamonds(amount * difficulty),
   gold(500 * amount * difficulty),
-  prop(Item.BreakStone, amount * difficulty),
+  honour ? prop(honour) : prop(Item.BreakStone, amount * difficulty),
 ];
 
 const worldBoss: Seeds = {
@@ -70,8 +71,8 @@ const worldBoss: Seeds = {
     rankingMin: i ? BANDS[i - 1][0] + 1 : 1,
     rankingMax,
     reward1: rankReward(amount, 1),
-    reward2: [...rankReward(amount, 2), ...(i ? [] : [prop(HEAD_ITEMS.worldBoss)])],
-    reward3: [...rankReward(amount, 3), ...(i ? [] : [prop(FRAME_ITEMS.worldBoss)])],
+    reward2: rankReward(amount, 2, i ? undefined : HEAD_ITEMS.worldBoss),
+    reward3: rankReward(amount, 3, i ? undefined : FRAME_ITEMS.worldBoss),
   })),
   GlobalCfg: BOSSES.map(({ monsterSetting }, i) => ({
     id: monsterSetting,
