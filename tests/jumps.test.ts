@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { ChatJumpUtils } from '#app/utils/ChatJumpUtils';
 import { ChatTemplateUtils } from '#app/utils/ChatTemplateUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import type { MainMenu } from '#app/view/main/MainMenu';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { JumpType } from '#enums/JumpType';
@@ -45,7 +46,7 @@ function namedChains(): Map<string, string> {
 }
 
 /** The class of the top view, or of the main menu's page. */
-const screenName = (): string | undefined => game.topView() ?? R.app.menu!.view?.constructor.name;
+const screenName = (): string | undefined => game.topView() ?? (R.app.menu as MainMenu).view?.constructor.name;
 
 /** Starts in the city. Returns what went wrong, if anything. */
 async function tryJump(jump: () => boolean): Promise<string | undefined> {
