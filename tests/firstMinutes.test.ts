@@ -1,10 +1,12 @@
 import { describe, expect, it, onTestFinished } from 'vitest';
 import { GuideData } from '#app/data/GuideData';
 import { RoleData } from '#app/data/RoleData';
+import { SevenLoginData } from '#app/data/SevenLoginData';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { TextInput } from '#engine';
 import { GuideId, GuideStepBeginId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { FIRST_STAGE, stageId } from '#formats/stage';
 import { frontierOf } from '../server/game/features/campaign';
 import { guideOf } from '../server/game/features/guide';
@@ -98,6 +100,22 @@ it('leads to the VIP tasks at the first new level after the third stage, which i
   await game.closeViews();
   expect((await followUntil()).has(GuideId.Vip)).toBe(true);
   expect(game.sent(ProtoDef.DrawVipTaskRew)).toEqual([{ taskId: 101 }]);
+});
+
+it('announces the market at level 5, and leads there once the notice has gone', async () => {
+  guideOf(game.me()).largeGuide = [...tables.GuideCfg.keys()].map(Number).filter(id => id !== GuideId.Market);
+  SevenLoginData.popPanel = true;
+  await game.setLevel(4);
+  await game.pass(3000);
+  await game.tap('战役');
+  await game.giveGoods({ attr: RoleAttrEnum.Exp, id: 0, num: tables.RoleUpCfg.get(4)!.exp });
+  await game.see('LevelRewardView');
+  await game.pass(2000);
+  game.tapAt({ x: 4, y: 4 });
+  await game.see('FuncNoticeView');
+  await game.pass(1000);
+  expect([game.topView(), game.sees('点击继续')]).toEqual(['FuncNoticeView', false]);
+  expect(await game.followGuide(GuideId.Market)).toContain(GuideStepBeginId.Market + 20);
 });
 
 it.each([

@@ -24,6 +24,9 @@ function until(attempt: () => boolean): void {
   if (GuideControll.isGuiding && !attempt()) timers.once(GuideControll.delay, GuideControll, until, [attempt]);
 }
 
+/** A view is loading, or a covered one is on its way up. It would open over the guide. */
+const isViewComing = (): boolean => ViewMgr.preViewUrl.size > 0 || (ViewMgr.panels.length > 0 && !ViewMgr.view);
+
 /** What a step does by itself, by its kind. */
 const ACTIONS: { readonly [Type in GuideStep['type']]: (step: StepOf<Type>) => void } = {
   [GuideTypeEunm.Talk]: talk,
@@ -35,10 +38,13 @@ const ACTIONS: { readonly [Type in GuideStep['type']]: (step: StepOf<Type>) => v
   },
   [GuideTypeEunm.Close]: () =>
     until(() => {
-      // A covered view without a top one is on its way up.
-      if (ViewMgr.panels.length && !ViewMgr.view) return false;
-      ViewMgr.close();
-      next();
+      if (isViewComing()) return false;
+      // The notice of a new function closes by itself, and the guide then leads there.
+      if (ViewMgr.isHaveView('FuncNoticeView')) GuideControll.waitForViews();
+      else {
+        ViewMgr.close();
+        next();
+      }
       return true;
     }),
   [GuideTypeEunm.OpenView]: ({ param }) => R.notifyView(param.viewId, param.body),
@@ -123,8 +129,12 @@ function isSeen(node: Node): boolean {
 
 function check(step: StepOf<GuideTypeEunm.Check>): void {
   if (step.eventType === GuideCheckEvent.GuideCondi) {
-    if (ViewMgr.view) GuideControll.waitForViews();
-    else next();
+    until(() => {
+      if (isViewComing()) return false;
+      if (ViewMgr.view) GuideControll.waitForViews();
+      else next();
+      return true;
+    });
     return;
   }
   const { param } = step;
