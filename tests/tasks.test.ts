@@ -1,12 +1,15 @@
 import { describe, expect, it } from 'vitest';
+import type { ARedPoint } from '#app/components/redPoint/RedPoint';
 import { AchievementData } from '#app/data/AchievementData';
 import { BootCampData } from '#app/data/BootCampData';
 import { DailyTasksData } from '#app/data/DailyTasksData';
 import { RedPointData } from '#app/data/RedPointData';
 import { TaskFinishData } from '#app/data/TaskFinishData';
 import type { ItemBox } from '#core/component/ItemBox';
+import { R } from '#core/R';
 import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
 import { GuideId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { TaskState } from '#enums/tasks';
@@ -29,7 +32,10 @@ async function claim(within?: string): Promise<void> {
 
 describe('daily and weekly tasks', () => {
   it('announces a task that was really done, pays it once, and renews it at midnight under the open window', async () => {
-    expect(RedPointData.check(EFuncType.DailyTasks)).toBe(1);
+    // The login's flag must outlast a check of the function with its tabs.
+    R.notifyView(EEvent.RedCheck, { key: EFuncType.DailyTasks, isAll: true });
+    await game.pass(3000);
+    expect((game.findAll('ARedPoint') as ARedPoint[]).map(({ key }) => key)).toContain(EFuncType.DailyTasks);
     await game.tap('任务');
     await claim();
     await game.tap('前往');
@@ -84,6 +90,22 @@ describe('daily and weekly tasks', () => {
     expect(banner).toMatch(/进行1次普通召唤 +√.*【新兵营】普通召唤5次\(1\/5\)/s);
     const weekly = TaskFinishData.getTaskData({ id: idOf('本周登录5天'), func: EFuncType.DailyTasks, state: 1 });
     expect(weekly.fName).toBe(tables.FunctionOpenCfg.get(EFuncType.WeekTasks)!.name);
+  });
+
+  it('holds a banner back while a battle runs', async () => {
+    await game.tap('战役');
+    await game.tap('btn_fight');
+    await game.tap('btn_fight', 'HangUpSureView');
+    await game.see('btnFight');
+    recordDeed(game.me(), Deed.GoldTouch);
+    await game.see('TaskFinishTips');
+    await game.tap('btnFight');
+    await game.see('BattleView');
+    await game.pass(500);
+    expect(game.sees('TaskFinishTips')).toBe(false);
+    await game.skipBattle();
+    await game.closeViews();
+    await game.see('点金1次  √', 'TaskFinishTips');
   });
 
   it('has a guide', async () => {

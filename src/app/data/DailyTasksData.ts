@@ -29,8 +29,10 @@ export class DailyTasksData {
 
   static init(): void {
     const { getTypeRedPoint, isRedPoint } = DailyTasksData;
+    // A check of the whole function asks only its tabs, so the first of them also answers for the server's flag.
+    const isDailyRed = () => getTypeRedPoint(TaskList.Daily) || DailyTasksData.showRed;
     RedPointData.register(EFuncType.DailyTasks, DailyTasksData, isRedPoint);
-    RedPointData.register(EFuncType.DailyTasks_tab, DailyTasksData, getTypeRedPoint, [TaskList.Daily]);
+    RedPointData.register(EFuncType.DailyTasks_tab, DailyTasksData, isDailyRed);
     RedPointData.register(EFuncType.WeekTasks, DailyTasksData, getTypeRedPoint, [TaskList.Weekly]);
   }
 

@@ -3,6 +3,7 @@ import { TaskFinishData, type TaskTip } from '#app/data/TaskFinishData';
 import { TaskFinishMgr } from '#app/manager/TaskFinishMgr';
 import { ATween } from '#app/utils/ATween';
 import { AView } from '#core/base/AView';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { timers } from '#engine';
@@ -40,6 +41,14 @@ export class TaskFinishTips extends AView<TaskTip> {
     this.alpha = 0;
     ATween.get(this).to({ alpha: 1, y: restY }, RISE_MS).wait(STAY_MS).to({ alpha: 0 }, FADE_MS);
     timers.once(RISE_MS + STAY_MS + FADE_MS, this, this.destroyAll);
+    timers.frameLoop(1, this, this.yieldToBattle);
+  }
+
+  /** A fight's rewards arrive before its report. Their banner would tell the outcome, so it waits for the end. */
+  private yieldToBattle(): void {
+    if (!ports.battle.isInBattle) return;
+    TaskFinishMgr.taskQueue.unshift(this.viewInfo!.data!);
+    this.destroyAll();
   }
 
   private fill({ func, fName = 0, icon = '', desc = '', reward, isCombie }: TaskTip): void {
