@@ -1,5 +1,6 @@
 import { EFuncType as F } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { MainBtnType } from '#enums/MainEnums';
 import { functions } from './functions';
 import { fallback, type Seed } from './seeds';
 
@@ -26,12 +27,20 @@ const SHOPS = [
 ];
 const MORE_SHOPS = [F.FountainShop, F.MineShop, F.TaskShop, F.VipShop, F.GuildShop];
 
+/** Pages of the main menu. A jump there goes through the menu, which closes the windows above it. */
+const PAGES: Partial<Record<EEvent, MainBtnType>> = {
+  [EEvent.HeroBag]: MainBtnType.Hero,
+  [EEvent.Bag_BagView]: MainBtnType.Bag,
+};
+
 /** Each screen that a notification opens can be jumped to; its jump has the same number. */
 const screens = Object.values(EEvent)
   .filter(event => /^\d{6}$/.test(event) && event !== EEvent.MeunSelect)
   .map((event): Seed<'InterfaceIdCfg'> => {
     const functionId = OWNERS[event] ?? Math.floor(Number(event) / 100);
-    return { id: Number(event), interfaceId: Number(event), functionId, desId: names.get(functionId) };
+    const row = { id: Number(event), interfaceId: Number(event), functionId, desId: names.get(functionId) };
+    const btnType = PAGES[event];
+    return btnType ? { ...row, interfaceId: Number(EEvent.MeunSelect), parameter: { btnType } } : row;
   });
 
 /** The shops share a screen. The jump of that screen itself names no shop, so the first shop takes the next number. */

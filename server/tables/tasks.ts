@@ -55,8 +55,15 @@ const WEEKLY: Task[] = [
     [diamonds(300), prop(Item.HighTicket, 3), prop(FRAME_ITEMS.weeklyTasks)],
     F.WeekTasks,
   ],
-  ['本周登录5天', Goal.Login, [5], [diamonds(100), gold(50_000)], F.WeekTasks],
-  ['领取30次日常奖励', Goal.DailyTasks, [30], [diamonds(100), prop(Item.HighTicket)], F.WeekTasks],
+  ['本周登录5天', Goal.Login, [5], [diamonds(100), gold(50_000)], F.WeekTasks, EEvent.SignMain],
+  [
+    '领取30次日常奖励',
+    Goal.DailyTasks,
+    [30],
+    [diamonds(100), prop(Item.HighTicket)],
+    F.WeekTasks,
+    EEvent.DailyTasksMain,
+  ],
   ['进行5次高级召唤', Goal.Summon, [1, 5], [diamonds(100), spirit(10_000)], F.ClassMatrix, SUMMON],
   ['参加40场战斗', Goal.Fight, [0, 40], [gold(100_000), prop(Item.BreakStone, 100)], F.ThresHold, CAMPAIGN],
   [
