@@ -1,4 +1,17 @@
-import { column, comButton, group, heading, image, list, type Part, part, popup, row, type Sample } from '../../kit';
+import {
+  caption,
+  column,
+  comButton,
+  group,
+  heading,
+  image,
+  list,
+  type Part,
+  part,
+  popup,
+  row,
+  type Sample,
+} from '../../kit';
 import { gearSlots } from '../../kit/gear';
 import { attribute } from '../hero/HeroUpgrade';
 
@@ -18,7 +31,7 @@ const shownSlots = (length: number): Part[] => Array.from({ length }, () => part
 export default popup('app/view/jjc/JJCRoleInfoView', { title: '英雄信息', width: WIDTH, height: 902 }, [
   part('app/components/extend/HeroIcon', 'icon_hero', { left: 40, top: 64 }),
   column({ gap: 10, align: 'start', left: 182, top: 70 }, [
-    row({ gap: 8 }, [image('img_job', { width: 40, height: 40 }), heading('lbl_name', { fontSize: 28 })]),
+    row({ gap: 8 }, [image('img_job', { width: 40, height: 40 }), caption('lbl_name', { fontSize: 28 })]),
     row({ gap: 8 }, [
       image({ src: 'res/assets/icon/itemIcon/swords.png', width: 40, height: 40 }),
       heading('lbl_power', { fontSize: 28, color: 'gold' }),

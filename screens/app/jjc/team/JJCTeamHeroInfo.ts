@@ -1,8 +1,8 @@
 import {
+  caption,
   comButton,
   digits,
   group,
-  heading,
   image,
   item,
   list,
@@ -22,7 +22,7 @@ const PAGE = { y: 252, width: 700, height: 236 };
 export default item(`${TEAM}JJCTeamHeroInfo`, { width: 700, height: 514, ground: 'paper' }, [
   panel('paper', { left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: true }),
   part('app/components/extend/HeroIcon', 'icon_hero', { x: 36, y: 34 }),
-  row({ x: 174, y: 42 }, [image('img_job', { width: 40, height: 40 }), heading('lbl_name', { fontSize: 28 })]),
+  row({ x: 174, y: 42 }, [image('img_job', { width: 40, height: 40 }), caption('lbl_name', { fontSize: 28 })]),
   row({ x: 172, y: 96, gap: 4 }, [swords(44), digits('com_power', { font: 'power' })]),
   comButton('btn_attr', { text: '详情', state: 'blue_small', width: 130, right: 36, y: 32 }),
   comButton('btn_discuss', { text: '评论', state: 'blue_small', width: 130, right: 36, y: 100 }),
