@@ -85,6 +85,8 @@ export class MainMenu extends AView {
     [EEvent.ShowFirstAd]: (place: { x: number; y: number }) => this.ad.moveBeside(place),
     [EEvent.ShowCouponTips]: (coupon: Coupon) => this.showCoupon(coupon),
     [EEvent.HideFirstAd]: () => this.ad.close(),
+    // It would lie over the building that a guide points at.
+    [EEvent.IsGuiding]: (body: { isShow: boolean }) => body.isShow || this.ad.hide(),
     [EEvent.HangUpDrop2]: (drops: Drops) => flyDrops(drops, this.m_pBag.toStage(40, 50)),
   };
 
