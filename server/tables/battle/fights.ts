@@ -13,7 +13,9 @@ const WATCHED: readonly BattleType[] = [BattleType.TEAM];
 const VENUE_OF: Partial<Record<number, Venue>> = {
   [BattleType.Tower]: 'tower',
   [BattleType.EternityTower]: 'tower',
+  [BattleType.FAR_WAR]: 'tower',
   [BattleType.DUNGEON]: 'temple',
+  [BattleType.TEAM]: 'temple',
   [BattleType.WORLD_BOSS]: 'crater',
 };
 const mapOfVenue = (venue: Venue): number => 201 + VENUES.indexOf(venue);
