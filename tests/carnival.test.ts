@@ -1,13 +1,18 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { CrazyMoonData } from '#app/data/CrazyMoonData';
-import { CarnivalClaim, CarnivalPrivilege } from '#enums/carnival';
+import { FuncUtils } from '#app/utils/FuncUtils';
+import { GameConst } from '#client/GameConst';
+import { SDKUtils } from '#client/native/SDKUtils';
+import { CarnivalClaim, CarnivalPrivilege, CarnivalTaskStatus } from '#enums/carnival';
 import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { Deed, recordDeed } from '../server/game/deeds';
 import { deliverOrder } from '../server/game/sales';
 import { DAY } from '../server/game/time/calendar';
 import type { Order } from '../server/State';
+import { tables } from '../server/tables';
 import { CARNIVAL } from '../server/tables/carnival';
+import { COUPONS } from '../server/tables/coupons';
 import { Refusal } from '../server/tables/errors';
 import { refusals } from '../server/tables/eventRefusals';
 import { diamonds, prop } from '../server/tables/give';
@@ -16,6 +21,10 @@ import { goodsAt } from '../server/tables/payments';
 import * as game from './quietGame';
 
 game.useGame();
+afterEach(() => {
+  GameConst._isPay = true;
+  vi.restoreAllMocks();
+});
 
 const coins = (num = 0) => prop(Item.CarnivalCoin, num);
 const tabAt = (index: number) => game.findAll('CrazyViewTabItem')[index];
@@ -102,6 +111,45 @@ test('the high privilege brings ten levels, advanced rewards and a daily pack; t
   await game.skipTime(28 * DAY);
   await game.until(() => CrazyMoonData.level === 1);
   expect([CrazyMoonData.rewardData, CrazyMoonData.isAdvance]).toEqual([[{ lv: 1, status: [0] }], false]);
+});
+
+test("a coupon's card leads to the offer, a double tap orders once, and the payment takes the coupon", async () => {
+  const pay = vi.spyOn(SDKUtils, 'sendPay').mockImplementation(() => {});
+  const coupon = prop(COUPONS.carnival.id);
+  await game.giveGoods(coupon);
+  await game.tap('前往使用');
+  await game.doubleTap('￥50');
+  await vi.waitFor(() => expect(pay).toHaveBeenCalled());
+  const orders = pay.mock.calls.map(([order]) => order as unknown as { order_id: string; price: number });
+  await fetch(`${game.server.url}/?action=pay.settle&order_id=${orders[0].order_id}`);
+  await game.miss('CrazyUnlockView');
+  await game.until(() => CrazyMoonData.type === CarnivalPrivilege.Normal);
+  expect([orders.map(({ price }) => price), game.owned(coupon)]).toEqual([[50], 0]);
+});
+
+test('a build without payment offers no privilege', async () => {
+  GameConst._isPay = false;
+  await openPass();
+  expect(['btn_unlock', 'btn_strip', 'btn_pack', 'btn_claimAll'].filter(name => game.sees(name))).toEqual([
+    'btn_claimAll',
+  ]);
+  FuncUtils.funJump(COUPONS.carnival.jump);
+  await game.pass(1000);
+  expect(game.topView()).toBe('CrazyMoonView');
+});
+
+test('the button of every kind of task leads out of the pass', async () => {
+  const byJump = new Map([...tables.BusActMonthTaskCfg.values()].map(({ id, getPath }) => [getPath[0], id]));
+  for (const [jump, taskId] of byJump) {
+    await game.openFunction(EFuncType.CrazyMoon);
+    await game.tap(tabAt(1));
+    CrazyMoonData.taskData = [{ taskId, num: 0, status: CarnivalTaskStatus.Unfinished }];
+    await game.tap(`btn_group${tables.BusActMonthTaskCfg.get(taskId)!.type}`);
+    await game.tap('前往');
+    await game.pass(1500);
+    expect(game.topView(), String(jump)).not.toBe('CrazyMoonView');
+    await game.closeViews();
+  }
 });
 
 test('the shop sells up to the limit, once for a double tap, and then lists the goods last', async () => {

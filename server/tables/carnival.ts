@@ -5,10 +5,12 @@ import {
   CarnivalTaskGroup as Group,
   CarnivalLimit as Limit,
 } from '#enums/carnival';
+import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { SoundIds } from '#enums/sound';
 import type { GItem } from '#formats/records';
 import { CARNIVAL_BUTTON } from './buttons';
+import { COUPONS, couponColumns } from './coupons';
 import { diamonds, gold, prop } from './give';
 import { Item } from './items';
 import { goodsAt } from './payments';
@@ -134,10 +136,16 @@ const goods = [
     conValue: CarnivalPrivilege.High,
     des: '典藏版专享',
   }),
+  sells(prop(COUPONS.carnival.id), coins(20), Limit.Period, 1, { proBox: 1 }),
 ].map((row, order) => ({ ...row, order }));
 
 const privileges = [
-  { type: CarnivalPrivilege.Normal, shopId: goodsAt(68), reward: [diamonds(680), coins(100)] },
+  {
+    type: CarnivalPrivilege.Normal,
+    shopId: goodsAt(68),
+    reward: [diamonds(680), coins(100)],
+    ...couponColumns(EFuncType.CrazyMoon, COUPONS.carnival.row),
+  },
   {
     type: CarnivalPrivilege.High,
     shopId: goodsAt(128),

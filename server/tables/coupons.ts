@@ -39,6 +39,7 @@ export const COUPONS = {
   fund: coupon(7, '68元基金优惠券', 'violet', EFuncType.Fund, 1, EEvent.FundViewOpen, 50),
   weekGift: coupon(9, '每周礼包优惠券', 'green', EFuncType.WeekGift, 103, JUMP_TO_WEEK_GIFTS, 18),
   treasury: coupon(8, '公会宝库优惠券', 'green', EFuncType.GuildTreasure, 1, EEvent.GuildTreasuryOpen, 25),
+  carnival: coupon(10, '狂欢月优惠券', 'violet', EFuncType.CrazyMoon, 101, EEvent.CrazyUnlockView, 50),
 };
 
 /** The coupon columns of an offer's row. */

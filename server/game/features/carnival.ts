@@ -203,7 +203,11 @@ const sale: Sale = {
     };
   },
   pushState(player) {
-    for (const pass of kind.running(player)) player.push(ProtoDef.LevelAwardResp, levelsOf(pass));
+    for (const pass of kind.running(player)) {
+      player.push(ProtoDef.LevelAwardResp, levelsOf(pass));
+      // A coupon opens the offer without the pass's window, which would ask for this.
+      player.push(ProtoDef.CarnivalMonthResp, dataOf(player, pass));
+    }
   },
 };
 

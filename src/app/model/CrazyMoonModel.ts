@@ -41,7 +41,7 @@ export class CrazyMoonModel extends AModel {
     ActivityRedHandler.addHandler(EActivityType.CrazyMoon, CrazyMoonData.isRedPoint);
     ActivityDefinition.addKind(EActivityType.CrazyMoon, {
       baseSkin: SkinEnum.CrazyMoonView,
-      configTable: 'BusActMonthRewardCfg',
+      configTable: 'BusActMonthBuyCfg',
       popPanel: true,
       onListed(activity) {
         CrazyMoonData.activityId = activity.activityId;
