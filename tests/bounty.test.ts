@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { RedPointData } from '#app/data/RedPointData';
 import { durationOf, starOf, XSTaskData } from '#app/data/XSTaskData';
 import { XuanShangModel } from '#app/model/XuanShangModel';
@@ -10,7 +10,9 @@ import { speedUpPrice } from '#formats/bounty';
 import type { MsgPubTask } from '#formats/messages/bounty';
 import { Deed, deedTotal } from '../server/game/deeds';
 import { heroesOf } from '../server/game/features/heroes';
+import { deliverOrder } from '../server/game/sales';
 import { DAY } from '../server/game/time/calendar';
+import type { Order } from '../server/State';
 import { tables } from '../server/tables';
 import { refusals } from '../server/tables/bounty';
 import { Refusal } from '../server/tables/errors';
@@ -94,7 +96,7 @@ test('holding an item button uses as many as the board has room for, the newest 
   expect(game.owned(prop(Item.BountySeal))).toBe(30 - (20 - DAILY_COUNT));
   expect(cellAt(0).itemData).toBe(XSTaskData.tasks.at(-1));
   await game.tap('btn_use1');
-  expect([game.toasts.at(-1), game.sent(ProtoDef.onXSTaskAdd).length]).toEqual(['最多同时拥有20个悬赏', 1]);
+  expect([game.toasts.at(-1), game.sent(ProtoDef.onXSTaskAdd).length]).toEqual(['可接的悬赏最多20个', 1]);
 });
 
 test('a pinned task starts at the lock cap; the red point goes with the last offer; the next day brings more', async () => {
@@ -111,6 +113,33 @@ test('a pinned task starts at the lock cap; the red point goes with the last off
   await game.skipTime(DAY);
   await openBoard();
   await game.until(() => XSTaskData.getUnLockNum() === DAILY_COUNT);
+});
+
+test('a board that stays open over midnight never pays for tasks that it does not show', async () => {
+  await game.setGoods(diamonds(1000));
+  await openBoard();
+  XSTaskData.updateNoTips = true;
+  const [first, ...others] = XSTaskData.tasks;
+  for (const { id } of others) XuanShangModel.tasklock(id);
+  await game.until(() => XSTaskData.getUnLockNum() === 1);
+  await game.skipTime(DAY);
+  XuanShangModel.tasklock(first.id);
+  await game.until(() => XSTaskData.getUnLockNum() === 0);
+  await game.tap('btn_refresh');
+  await game.until(() => XSTaskData.getUnLockNum() === DAILY_COUNT);
+  expect(game.owned(diamonds(0))).toBe(1000);
+});
+
+test('the month cards bring a task of three stars and one of five, however bad the luck', async () => {
+  const { client, player } = await game.joinAs('subscriber');
+  for (const { id, firstShopId } of tables.MonthCfg.values()) {
+    const order = { rid: player.rid, goods_id: firstShopId, fun_id: EFuncType.MoonCard, menu_id: id };
+    deliverOrder(game.server.game, order as unknown as Order);
+  }
+  const random = vi.spyOn(Math, 'random').mockReturnValue(0.001);
+  const { msgPubTask } = (await client.ask(ProtoDef.onXSTask, {})) as { msgPubTask: MsgPubTask[] };
+  random.mockRestore();
+  expect(msgPubTask.map(starOf).filter(star => star > 1)).toEqual([5, 3]);
 });
 
 test('the server refuses what the board never offers', async () => {

@@ -6,7 +6,7 @@ const task = [
   frame('insetPaper', { left: 30, right: 30, y: 260, height: 156 }),
   label({ text: '派遣条件', x: 54, y: 290 }),
   row('box_conditions', { x: 166, y: 274, height: 63, gap: 13 }),
-  label({ text: '所需时间', x: 54, y: 362 }),
+  label('lbl_timeTitle', { text: '所需时间', x: 54, y: 362 }),
   countdown('lbl_time', { fontSize: 26, x: 166, y: 361 }),
   label({ text: '报酬', right: 190, y: 324 }),
   part('app/components/extend/ItemIcon', 'icon', { right: 54, y: 278 }),

@@ -45,10 +45,14 @@ function drawTasks(player: Player, count: number, useType = 0): MsgPubTask[] {
   }));
 }
 
-/** The board of a request. The first one of each day tops the offered tasks up to the daily count. */
 function boardOf(player: Player): MsgPubTask[] {
   checkOpen(player, EFuncType.XuanShang);
-  const { tasks } = keptOf(player);
+  return keptOf(player).tasks;
+}
+
+/** Once a day, tops the offered tasks up to the daily count. Only for replies that carry the whole board. */
+function postDaily(player: Player): MsgPubTask[] {
+  const tasks = boardOf(player);
   const today = todayOf(player);
   if (today.isPosted) return tasks;
   today.isPosted = true;
@@ -108,8 +112,8 @@ function addByItem(player: Player, useType: BountyUseType, count: number): MsgPu
 
 /** Replaces the offered tasks by as many new ones. */
 function refresh(player: Player): MsgPubTask[] {
-  // A client that has not seen today's tasks would pay for more than it shows: it gets those instead.
-  if (!todayOf(player).isPosted) return boardOf(player);
+  // A board that was open over midnight gets the new day's tasks instead, for nothing.
+  if (!todayOf(player).isPosted) return postDaily(player);
   const board = boardOf(player);
   const count = board.filter(isOffered).length;
   pay(player, [diamonds(count * setting(BountySetting.RefreshPrice))]);
@@ -130,7 +134,7 @@ function complete(player: Player, done: readonly MsgPubTask[]): number[] {
 
 export default {
   answers: {
-    [ProtoDef.onXSTask]: player => ({ msgPubTask: boardOf(player) }),
+    [ProtoDef.onXSTask]: player => ({ msgPubTask: postDaily(player) }),
     [ProtoDef.onXSTaskUpdate]: player => ({ msgPubTask: refresh(player) }),
     [ProtoDef.onXSTaskAdd]: (player, { useType, number }) => ({ msgPubTask: addByItem(player, useType, number) }),
     [ProtoDef.onXSAccept]: (player, { id, hero }) => {

@@ -66,6 +66,7 @@ export class XSTaskInfoView extends AView<number> {
   private showStarted(): void {
     this.box_choice.visible = false;
     this.height = STARTED_HEIGHT;
+    this.lbl_timeTitle.text = '剩余时间';
     this.lbl_time.start(this.tInfo.endTime, { format: TimeUtils.format });
     for (const [i, { cardId, lv }] of this.tInfo.msgPartakeHero.entries())
       this.slots[i]?.show({ cardId, level: lv, star: C.HeroCfg[cardId]?.star });
