@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { RedPointData } from '#app/data/RedPointData';
 import { ShareData } from '#app/data/ShareData';
 import { ShareModel } from '#app/model/ShareModel';
-import { GameConst } from '#client/GameConst';
+import { ClientEnum, GameConst } from '#client/GameConst';
 import { SDKUtils } from '#client/native/SDKUtils';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
@@ -15,9 +15,11 @@ import { refusals } from '../server/tables/eventRefusals';
 import { diamonds } from '../server/tables/give';
 import * as game from './quietGame';
 
+const HOST = GameConst.client;
+
 game.useGame();
 afterEach(() => {
-  Object.assign(GameConst, { ivtExt: '', ivtNick: '' });
+  Object.assign(GameConst, { ivtExt: '', ivtNick: '', ivtSid: 0, client: HOST });
   vi.restoreAllMocks();
 });
 
@@ -70,6 +72,57 @@ test('a typed code is sent without its blanks, and then the box is locked', asyn
   await game.tap('btn_bind');
   await game.see('我的邀请人');
   expect([game.sees('btn_bind'), game.sees('已绑定')]).toEqual([false, true]);
+});
+
+test("the link's code can be confirmed in a popup, which shows the inviter's name as it is", async () => {
+  await game.setLevel(12);
+  const code = shareCodeOf(game.server.game.computers[0]);
+  Object.assign(GameConst, { ivtExt: ShareData.encodeShareCode(code), ivtNick: '<br>', ivtSid: 3 });
+  R.notifyView(EEvent.Share_MainOpen, { funType: EFuncType.BeInvateShareRew });
+  await game.tap('使用邀请链接');
+  await game.see('ShareInputView');
+  expect(game.textOf('lbl_inviter', 'ShareInputView')).not.toContain('<br>');
+  await game.doubleTap('确定');
+  await game.see('我的邀请人');
+  expect([game.topView(), game.sent(ProtoDef.BinDingInviteReq)]).toEqual(['ShareMainView', [{ inviteCode: code }]]);
+});
+
+test.each([
+  ['binds the inviter', true],
+  ['still names the role when nobody has that code', false],
+])('the naming screen of a player who came by a link %s', async (_, isValid) => {
+  await game.setLevel(1);
+  const role = roleOf(game.me());
+  const code = isValid ? shareCodeOf(game.server.game.computers[0]) : 'NOBODY';
+  role.isNamed = false;
+  GameConst.ivtExt = encodeURIComponent(ShareData.encodeShareCode(code));
+  R.notifyView(EEvent.NameRole);
+  await game.see('box_inv');
+  await game.tap('sureBtn');
+  await game.miss('NameRoleView');
+  expect([role.isNamed, role.inviteCode]).toEqual([true, isValid ? code : '']);
+});
+
+test('on the mini-game host a share that took long enough brings its reward, once', async () => {
+  const shared = vi.spyOn(SDKUtils, 'sendShareMsg').mockImplementation(() => {});
+  async function shareFor(ms: number): Promise<void> {
+    shared.mockClear();
+    await game.tap('分享');
+    await vi.waitFor(() => expect(shared).toHaveBeenCalled());
+    await game.pass(ms);
+    shared.mock.calls[0][1]!({ code: 1 });
+    await game.pass(500);
+  }
+  GameConst.client = ClientEnum.Wx;
+  await openWindow();
+  await game.see('分享给好友');
+  await shareFor(500);
+  expect([game.sees('领取'), ShareData.checkInvateRewRed()]).toEqual([false, true]);
+  await shareFor(3000);
+  expect(await claimFirst()).toBe(50);
+  await game.closeRewards();
+  await shareFor(3000);
+  expect([game.sees('领取'), ShareData.checkInvateRewRed()]).toEqual([false, false]);
 });
 
 test.each(['%E5%A4', 'null', '[1]', '{"code":7}', 'code'])('the damaged link value %s binds nobody', ivtExt => {

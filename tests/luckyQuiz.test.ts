@@ -3,6 +3,7 @@ import { ActivityNoticeData } from '#app/data/ActivityNoticeData';
 import { LuckyQueData } from '#app/data/LuckyQueData';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { mailboxOf } from '../server/game/mail';
+import { DAY } from '../server/game/time/calendar';
 import { LUCKY_QUIZ_MAIL } from '../server/tables/luckyQuiz';
 import * as game from './quietGame';
 
@@ -31,6 +32,16 @@ test('the notice leads into ten questions, and the right answers decide the one 
   }
   await game.see(new RegExp(`你答对了${right}题`));
   expect(mailboxOf(game.me()).mails.filter(({ tid }) => tid === LUCKY_QUIZ_MAIL)).toHaveLength(1);
+});
+
+test('a server without chatter opens nothing at noon, and a player online since yesterday can join by the button', async () => {
+  await game.skipTime(DAY);
+  await game.setTime('11:59');
+  await game.skipTime(65);
+  await game.pass(2000);
+  expect(game.topView()).toBeFalsy();
+  await game.tap('幸运问答');
+  await game.see('(1/10)');
 });
 
 const question = (currNum: number, endTime: number) => ({ topicId: 1, currNum, endTime, answerIntegral: 0 });
