@@ -110,7 +110,7 @@ test('on the mini-game host a share that took long enough brings its reward, onc
     await game.tap('分享');
     await vi.waitFor(() => expect(shared).toHaveBeenCalled());
     await game.pass(ms);
-    shared.mock.calls[0][1]!({ code: 1 });
+    (shared.mock.calls[0][1] as (result: { code: number }) => void)({ code: 1 });
     await game.pass(500);
   }
   GameConst.client = ClientEnum.Wx;

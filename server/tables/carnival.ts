@@ -143,7 +143,7 @@ const privileges = [
   {
     type: CarnivalPrivilege.Normal,
     shopId: goodsAt(68),
-    reward: [diamonds(680), coins(100)],
+    reward: [diamonds(680), coins(100), prop(Item.HighTicket, 2), prop(Item.LuckCoin, 3)],
     ...couponColumns(EFuncType.CrazyMoon, COUPONS.carnival.row),
   },
   {

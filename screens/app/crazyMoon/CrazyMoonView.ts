@@ -30,7 +30,7 @@ const header = [
     caption({ text: 6206016, fontSize: 21 }),
     caption('lbl_left', { text: '00:00', fontSize: 21, color: '#8df04e' }),
   ]),
-  frame('inset', { x: 60, right: 15, y: 290, height: 84, alpha: 0.85 }),
+  frame('inset', { left: 60, right: 15, y: 290, height: 84, alpha: 0.85 }),
   image({ src: carnivalPicture('cm_medal'), x: 12, y: 270, width: 118, height: 118 }, [
     digits('lbl_level', { font: 'power', centerX: 0, centerY: 0 }),
   ]),

@@ -133,7 +133,7 @@ export class XuanShangView extends AView {
     this.box_cards.visible = isShown;
     this.box_status.centerX = isShown ? STATUS_SHIFT : 0;
     for (const [i, icon] of this.privilegeIcons.entries()) {
-      const data = { attr: RoleAttrEnum.Prop, id: Number(props[i]), num: 1 };
+      const data = { attr: RoleAttrEnum.Prop, id: Number(props[i]), num: 0 };
       icon.src = PathMgr.getIconJSON(data.attr, data.id);
       icon.on('click', this, () => R.notifyView(EEvent.ItemInfo, { data, clkSource: PClkSource.XuanShang }));
     }
