@@ -175,6 +175,45 @@ function crater(land: Land<Site>): void {
   }
 }
 
+// --- The mines -----------------------------------------------------------------------------------
+
+const ROCK = ['#6a5488', '#5a4678', '#786094'];
+const TIMBER = { colour: '#b8783c' };
+const LANTERN = '#ffb040';
+
+function crystals(land: Land<Site>, x: number, z: number, size: number, colour: Colour): void {
+  for (const lean of [-1, 0, 1]) {
+    const shard = stack('-.2 .16, .8 .22, 1.25 0', 5, 2, land.random());
+    const place = { at: [x - lean * 0.22 * size, 0, z] as Point, turn: [0, 0, lean * 26] as Point };
+    land.add(shard, { colour: [colour, '#f0e4ff'], glow: 0.6 }, { ...place, size: size * (lean ? 0.7 : 1) }, HARD);
+  }
+  light(land, [x, 0.6, z + 0.5], colour, 2);
+}
+
+/** A cave with crystals; rails lead into a timbered shaft. */
+function cavern(land: Land<Site>): void {
+  sheet(land, -0.06, { colour: '#6c5080' });
+  const boulder = (x: number, z: number, size: number): void => {
+    const rock = stack('-.3 .8, .5 .85, 1.2 .6, 1.7 .25, 1.8 0', 6, 2, land.random());
+    land.add(rock, { colour: land.one(ROCK) }, { at: [x, 0, z], turn: [0, land.random(0, 360), 0], size }, HARD);
+  };
+  for (const side of [-1, 1]) {
+    for (const [x, z, size] of read('2.3 -8.2 1.6, 4.2 -7.4 1.9, 5.2 -5 1.5, 5.3 -2.4 1.1, 5.2 .6 .8, 4.2 -10.6 3.2'))
+      boulder(side * x, z, size);
+    for (const [x, z, size] of read('2.5 -6 1.3, 3.7 -4 1, 2.3 5.2 .7, 4 2.2 .8'))
+      crystals(land, side * x, z, size, side * z > 0 ? '#62d8f2' : '#b070ff');
+    land.add(box(0.14, 2, 0.14), TIMBER, { at: [side * 0.95, 0, -7.2] }, HARD);
+    for (const z of [-6.2, 6.6])
+      land.add(box(0.04, 0.1, 2), { colour: '#c4c8e0' }, { at: [side * 0.4, -0.04, z] }, PLAIN);
+    for (let z = 4.8; z < 8.4; z += 0.5)
+      land.add(box(0.6, 0.06, 0.1), { colour: '#6a4428' }, { at: [0, -0.05, side * z] }, PLAIN);
+  }
+  boulder(0, -11.2, 3.8);
+  land.add(box(1.25, 0.3, 0.18), TIMBER, { at: [0, 1.9, -7.2] }, HARD);
+  land.add(box(0.95, 1.95, 0.05), { colour: '#24142c', glow: 0.9 }, { at: [0, 0, -7.4] }, PLAIN);
+  light(land, [0, 1.2, -6.4], LANTERN, 2.4);
+}
+
 export const VENUE_LOOKS: Record<Venue, VenueLook> = {
   tower: {
     fog: '#c8b8f4',
@@ -196,6 +235,13 @@ export const VENUE_LOOKS: Record<Venue, VenueLook> = {
     inlay: ['#403454', '#ff8a32'],
     lamps: { places: FIRES, colour: '#ff7a30' },
     build: crater,
+  },
+  cavern: {
+    fog: '#3c2860',
+    stones: ['#a088b0', '#9078a4', '#ac94b8', '#88709c'],
+    inlay: ['#5a4678', '#62d8f2'],
+    lamps: { places: FIRES, colour: LANTERN },
+    build: cavern,
   },
 };
 

@@ -17,6 +17,7 @@ const VENUE_OF: Partial<Record<number, Venue>> = {
   [BattleType.DUNGEON]: 'temple',
   [BattleType.TEAM]: 'temple',
   [BattleType.WORLD_BOSS]: 'crater',
+  [BattleType.MINE_WAR]: 'cavern',
 };
 const mapOfVenue = (venue: Venue): number => 201 + VENUES.indexOf(venue);
 
