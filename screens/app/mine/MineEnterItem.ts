@@ -1,8 +1,9 @@
-import { caption, image, item, type Sample } from '../../kit';
+import { caption, frame, image, item, type Sample } from '../../kit';
 import { MINE } from '../../kit/mine';
 
 export default item(`${MINE}MineEnterItem`, { width: 732, height: 230, ground: 'night' }, [
   image('img_bg', { src: 'res/assets/aimages/mine/mine_ItemBg1.png', width: 732, height: 230 }),
+  frame('inset', { x: 22, y: 170, width: 470, height: 42, alpha: 0.9 }),
   caption('lbl_days', { fontSize: 21, x: 36, y: 178 }),
 ]);
 

@@ -2,6 +2,7 @@ import { AComponent } from '#core/component/AComponent';
 import { PathMgr } from '#core/utils/PathMgr';
 import { type Callback, callBack, timers, tweens } from '#engine';
 import { TypeSort } from '#enums/ComEnums';
+import { FRAMES } from '#formats/kit';
 import type { Nodes } from '#generated/nodes';
 import { ALL, type Choice, choicesOf } from './sort/kinds';
 
@@ -124,5 +125,10 @@ export abstract class FilterBar extends AComponent {
 
   protected override doDestroy(): void {
     this.onSelect = this.onKind = null;
+  }
+
+  /** For a bar that lies on a window's paper. */
+  usePaperGround(): void {
+    Object.assign(this.build().img_ground, { src: PathMgr.getCommon(FRAMES.insetPaper.file), alpha: 1 });
   }
 }

@@ -3,13 +3,11 @@ import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import type { BattleHeroItem } from '#app/view/battleSet/comp/BattleHeroItem';
 import { PlaceDrag, type Places } from '#app/view/battleSet/PlaceDrag';
 import { ports } from '#core/ports';
-import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { timers } from '#engine';
 import { EditorMode, TEAM_SIZE } from '#enums/arenas';
 import { TypeSort } from '#enums/ComEnums';
 import type { FormationType } from '#enums/formation';
-import { FRAMES } from '#formats/kit';
 import type { Nodes } from '#generated/nodes';
 import { powerOfHeroes } from '../powerOfHeroes';
 import { ReactingView } from '../ReactingView';
@@ -85,7 +83,7 @@ export abstract class RowsEditor<Options extends EditorOptions = ArenaEditorOpti
     const stored = this.storedHeroIds();
     this.heroIds = this.places.map((_, slot) => (HeroData.getHeroById(stored[slot] ?? 0) ? stored[slot] : 0));
     for (const [slot, place] of this.places.entries()) place.setPos((slot % TEAM_SIZE) + 1);
-    Object.assign(this.m_pSort.build().img_ground, { src: PathMgr.getCommon(FRAMES.insetPaper.file), alpha: 1 });
+    this.m_pSort.usePaperGround();
     // The bar reports its first choice at once, which fills the list.
     this.m_pSort.init(TypeSort.Team, camp => this.showHeroes(camp));
     this.showFormation();
