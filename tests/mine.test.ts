@@ -2,7 +2,10 @@ import { beforeEach, expect, test } from 'vitest';
 import { MineData } from '#app/data/MineData';
 import { RoleData } from '#app/data/RoleData';
 import type { MineCar } from '#app/view/mine/comp/MineCar';
+import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { mailboxOf } from '../server/game/mail';
 import { holdingAt } from '../server/game/mines/field';
@@ -188,6 +191,20 @@ test('an occupation on another map leads there; computer players raid while the 
     await wait(1);
   }
   expect(logsOf(singleSide(game.me())).length).toBeGreaterThan(0);
+});
+
+test('a player who has just reached the mines enters by the building, and meets only players of that level', async () => {
+  await game.setLevel(42);
+  await game.closeViews();
+  R.notifyView(EEvent.BuildOpenView, EFuncType.SingleMine);
+  await game.see('MineEnterView');
+  await game.pass(600);
+  await game.tap('card_team');
+  expect(game.toasts.at(-1)).toContain('48级');
+  await game.tap('card_single');
+  await game.see('第1矿区');
+  const levels = MineData.getMapMineList().flatMap(({ npcDead, level }) => (npcDead ? level : []));
+  expect([levels.length, levels.filter(level => level < 42)]).toEqual([3, []]);
 });
 
 test('a refused attack leaves the map usable, and a logout forgets it', async () => {

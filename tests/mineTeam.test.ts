@@ -15,7 +15,7 @@ import { openComputerTeams, raid } from '../server/game/mines/computers';
 import { fieldOf, holdingAt, holdingsOf } from '../server/game/mines/field';
 import { offerOf, powerOfSquad } from '../server/game/mines/guards';
 import { TEAM } from '../server/game/mines/modes';
-import { rivalsOf } from '../server/game/mines/sides';
+import { activeRivalsOf } from '../server/game/mines/sides';
 import { endTeam, enterMap } from '../server/game/mines/teamMap';
 import { foundTeam, invite, join, type Team, teamOfPlayer } from '../server/game/mines/teams';
 import type { Player } from '../server/game/Player';
@@ -221,7 +221,7 @@ test('no rival mine is held under the name of a member of a team', async () => {
   openComputerTeams(holders()[0]);
   expect(holders().filter(teamOfPlayer)).toEqual([]);
 
-  const [rival] = rivalsOf(server, TEAM).find(
+  const [rival] = activeRivalsOf(server, TEAM).find(
     side => !holdingsOf(side).length && !teamOfPlayer(side.members[0]),
   )!.members;
   await enterAsLeader(rival);

@@ -10,7 +10,17 @@ import { attack, collect } from './actions';
 import { fieldOf, type Holding, hasVisited, holdingAt, holdingsOf, pushMine, visitOf } from './field';
 import { powerOfOffer, powerOfSquad } from './guards';
 import { findRow, isOpenToday, type Mode, rowsOf, TEAM } from './modes';
-import { autoSquad, byNearness, capacityOf, findSide, peopleOf, rivalsOf, type Side, teamSide } from './sides';
+import {
+  activeRivalsOf,
+  autoSquad,
+  byNearness,
+  capacityOf,
+  findSide,
+  peopleOf,
+  type Side,
+  squadNear,
+  teamSide,
+} from './sides';
 import { enterMap, pushTeamState } from './teamMap';
 import {
   apply,
@@ -45,11 +55,13 @@ export const leadsRivals = ({ game, rid }: Player): boolean => fieldOf(game, TEA
 
 /** A rival with `strength` times the guards' power attacks the mine. */
 export function raid(game: Game, mode: Mode, holding: Holding, strength: number): void {
-  const free = rivalsOf(game, mode)
+  const free = activeRivalsOf(game, mode)
     .filter(rival => mode !== TEAM || !teamOfPlayer(rival.members[0]))
     .filter(rival => holdingsOf(rival).length < capacityOf(rival));
-  const [rival] = byNearness(free, powerOfSquad(game, holding) * strength);
-  attack(rival, holding.temId, autoSquad(rival));
+  const power = powerOfSquad(game, holding) * strength;
+  const [rival] = byNearness(free, power);
+  if (!rival) return;
+  attack(rival, holding.temId, squadNear(rival, power));
   pushMine(game, mode, holding.temId);
 }
 

@@ -9,7 +9,7 @@ import { briefOf } from '../others';
 import { keep, type Player, share } from '../Player';
 import { defenceOf, type Squad } from './guards';
 import { findRow, type MineRow, type Mode, rowsOf, SINGLE, TEAM } from './modes';
-import { autoSquad, byNearness, findSide, rivalsOf, type Side } from './sides';
+import { activeRivalsOf, byNearness, findSide, type Side, squadNear } from './sides';
 
 /** A mine that a side holds. Times are in seconds. */
 export interface Holding extends Squad {
@@ -24,14 +24,16 @@ export interface Holding extends Squad {
 const RIVAL_CARTS: Record<number, number | undefined> = { 1: 0.8, 3: 0.3, 6: 0.6 };
 
 function firstHoldings(game: Game, mode: Mode): Holding[] {
-  const free = new Set(rivalsOf(game, mode));
-  return rowsOf(mode).flatMap(({ id: temId, gps, timeUp }) => {
+  const free = new Set(activeRivalsOf(game, mode));
+  const weakestFirst = rowsOf(mode).sort((a, b) => monsterPowerOf(a.id) - monsterPowerOf(b.id));
+  return weakestFirst.flatMap(({ id: temId, gps, timeUp }) => {
     const load = RIVAL_CARTS[gps];
     if (!load) return [];
     const [rival] = byNearness([...free], monsterPowerOf(temId));
     free.delete(rival);
     const collectedAt = game.now - Math.round(timeUp * load) * 60;
-    return { ...autoSquad(rival), temId, sideId: rival.id, collectedAt, protectedUntil: 0, coolDownUntil: 0 };
+    const squad = squadNear(rival, monsterPowerOf(temId));
+    return { ...squad, temId, sideId: rival.id, collectedAt, protectedUntil: 0, coolDownUntil: 0 };
   });
 }
 

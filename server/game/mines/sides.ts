@@ -3,12 +3,13 @@ import { MineSetting, NO_TOTEM_OWNER } from '#enums/MineEnums';
 import type { MsgMineBattleLog } from '#formats/messages/mine';
 import { formationOf } from '../features/formation';
 import { powerOf } from '../features/heroes';
+import { isOpen } from '../functions';
 import type { Game } from '../Game';
 import { type Player, share } from '../Player';
 import { roleOf } from '../role';
 import { setting } from '../setting';
 import { keepDaily } from '../time/periodic';
-import { offerOf, type Squad, squadFrom } from './guards';
+import { offerOf, powerOfSquad, type Squad, squadFrom } from './guards';
 import { type Mode, SINGLE, TEAM } from './modes';
 import { playersOf, type Team, teamsOf } from './teams';
 
@@ -46,6 +47,10 @@ export function rivalsOf(game: Game, mode: Mode): Side[] {
   });
 }
 
+/** The rivals whose leader, whom the map shows, has reached the mode's level. */
+export const activeRivalsOf = (game: Game, mode: Mode): Side[] =>
+  rivalsOf(game, mode).filter(({ members }) => isOpen(members[0], mode.func));
+
 export function findSide(game: Game, mode: Mode, id: number): Side {
   if (mode === SINGLE) return singleSide(game.find(id)!);
   const team = teamsOf(game).find(one => one.id === id);
@@ -62,6 +67,7 @@ export const byNearness = (sides: readonly Side[], power: number): Side[] =>
     .map(({ side }) => side);
 
 const MAX_MINES = 3;
+const SPARE_POWER = 1.2;
 
 export function capacityOf({ mode, members }: Side): number {
   const lacksVip = mode === SINGLE && roleOf(members[0]).vipLevel < setting(MineSetting.S_LastUnlockVip);
@@ -82,6 +88,15 @@ export function autoSquad({ mode, members }: Side, busy: readonly Squad[] = []):
     member => offerOf(member).totemId && !busy.some(({ totemRid }) => totemRid === member.rid),
   );
   return { guards, totemRid: owner?.rid ?? NO_TOTEM_OWNER, totemId: owner ? offerOf(owner).totemId : 0 };
+}
+
+/** A single rival keeps the totem and some heroes back, as people do, when the whole squad has clearly more than `power`. */
+export function squadNear(rival: Side, power: number): Squad {
+  const squad = autoSquad(rival);
+  const isTooStrong = () => rival.mode === SINGLE && powerOfSquad(rival.game, squad) > power * SPARE_POWER;
+  if (!isTooStrong()) return squad;
+  while (squad.guards.length > 1 && isTooStrong()) squad.guards.pop();
+  return { ...squad, totemRid: NO_TOTEM_OWNER, totemId: 0 };
 }
 
 // --- Attempts --------------------------------------------------------------------------------
