@@ -4,24 +4,80 @@ import type { Reply } from '#formats/messages';
 import type { BABraManIntelInfo, BAExpedInfo, RewardCell } from '#formats/messages/activityGoals';
 import type { Cfg } from '#formats/records';
 
+interface RaceState {
+  operateNum: number;
+  /** The claimed rows. */
+  temId: number[];
+}
+
 /** The state of the activities that count wishes, points, bounties, expeditions and fights. */
 export class ActCountData {
-  static rotary: Reply<ProtoDef.VowActiDataReq> | null = null;
-  static integrals: BABraManIntelInfo[] = [];
-  static rewardOffer: RewardCell[] = [];
-  static expeditions: BAExpedInfo[] = [];
-  /** These two are held by activity id. `temId` holds the claimed rows. */
-  static actData6230: Record<number, { operateNum: number; temId: number[] } | undefined> = {};
-  static actRank6230: Record<number, Reply<ProtoDef.ActRankData6230> | undefined> = {};
+  private static IGRotaryData: Reply<ProtoDef.VowActiDataReq> | null = null;
+  private static IGIntegralList: BABraManIntelInfo[] = [];
+  private static IGRewardOffer: RewardCell[] = [];
+  private static IGExpeditions: BAExpedInfo[] = [];
+  /** These two are held by activity id. */
+  private static actData6230: Record<number, RaceState | undefined> = {};
+  private static actRank6230: Record<number, Reply<ProtoDef.ActRankData6230> | undefined> = {};
 
   static readonly clear = fresh(ActCountData);
 
+  static setRotaryData(body: Reply<ProtoDef.VowActiDataReq>): void {
+    ActCountData.IGRotaryData = body;
+  }
+
+  static getRotaryData(): Reply<ProtoDef.VowActiDataReq> | null {
+    return ActCountData.IGRotaryData;
+  }
+
+  static setRewardOfferData({ cells = [] }: Reply<ProtoDef.PubRewardResp>): void {
+    ActCountData.IGRewardOffer = cells;
+  }
+
+  static getRewardOfferData(): RewardCell[] {
+    return ActCountData.IGRewardOffer;
+  }
+
+  static setIntegralValue(infos: BABraManIntelInfo[]): void {
+    ActCountData.IGIntegralList = infos;
+  }
+
   static getIntegralValue(type: number, grade: number): number {
-    return ActCountData.integrals.find(each => each.type === type && each.grade === grade)?.point ?? 0;
+    return ActCountData.IGIntegralList.find(each => each.type === type && each.grade === grade)?.point ?? 0;
+  }
+
+  static setExpedData(infos: BAExpedInfo[]): void {
+    ActCountData.IGExpeditions = infos;
   }
 
   static getExpedValue(diffi: number, cpNum: number): number {
-    return ActCountData.expeditions.find(each => each.diffi === diffi && each.cpNum === cpNum)?.count ?? 0;
+    return ActCountData.IGExpeditions.find(each => each.diffi === diffi && each.cpNum === cpNum)?.count ?? 0;
+  }
+
+  // --- The race ----------------------------------------------------------------------------
+
+  static setActData6230({ activityId, operateNum, temId = [] }: Reply<ProtoDef.ActData6230>): void {
+    ActCountData.actData6230[activityId] = { operateNum, temId };
+  }
+
+  static getActData6230(activityId: number): RaceState | null {
+    return ActCountData.actData6230[activityId] ?? null;
+  }
+
+  static updateActData6230({ activityId, operateNum }: Reply<ProtoDef.ActDataUpdate6230>): void {
+    ActCountData.actData6230[activityId] = { operateNum, temId: ActCountData.actData6230[activityId]?.temId ?? [] };
+  }
+
+  static updateRewData6230({ activityId, temId }: Reply<ProtoDef.ActGetReward6230>): void {
+    ActCountData.actData6230[activityId]?.temId.push(temId);
+  }
+
+  static setActRankData6230(body: Reply<ProtoDef.ActRankData6230>): void {
+    ActCountData.actRank6230[body.activityId] = body;
+  }
+
+  static getActRankData6230(activityId: number): Reply<ProtoDef.ActRankData6230> | null {
+    return ActCountData.actRank6230[activityId] ?? null;
   }
 
   static is6230Red(rows: Cfg<'BusCumulativeTaskCfg'>[], activityId: number): boolean | null {

@@ -8,7 +8,7 @@ import type { Cfg } from '#formats/records';
 /** The state of the activities that sell gift packs. */
 export class ActGiftData {
   /** By activity id. */
-  static weekGifts: Record<number, RechargeCell[] | undefined> = {};
+  private static IGWeekGiftDic: Record<number, RechargeCell[] | undefined> = {};
   /** Null before the first reply. */
   static dailyGiftBuy: BADailyGiftBuy[] | null = null;
   static dailyGiftPurNum = 0;
@@ -16,12 +16,21 @@ export class ActGiftData {
   static isReward = false;
   static curTurn = 0;
   /** The last reply, which may be that of another activity of the kind. */
-  static optionalPacks: MsgOptionalPack[] = [];
+  static IData_6254: { msgOptionalPacks: MsgOptionalPack[] } | null = null;
 
   static readonly clear = fresh(ActGiftData);
 
+  static setWeekGiftDic({ activityId, cells = [] }: Reply<ProtoDef.WeekGiftDataResp>): void {
+    ActGiftData.IGWeekGiftDic[activityId] = cells;
+  }
+
   static getWeekGiftData(activityId: number, configId: number): RechargeCell | undefined {
-    return ActGiftData.weekGifts[activityId]?.findLast(cell => cell.configId === configId);
+    return ActGiftData.IGWeekGiftDic[activityId]?.findLast(cell => cell.configId === configId);
+  }
+
+  static updateWeekGiftData(activityId: number, configId: number, leftTimes: number): void {
+    const cell = ActGiftData.getWeekGiftData(activityId, configId);
+    if (cell) cell.leftTimes = leftTimes;
   }
 
   static isWeekGiftRed(rows: Cfg<'WeekGiftCfg'>[], activityId: number): boolean | null {
@@ -34,9 +43,14 @@ export class ActGiftData {
     Object.assign(ActGiftData, { dailyGiftBuy: buys, dailyGiftPurNum: purNum, isReward, curTurn: turn });
   }
 
+  /** How often a daily pack was bought today. */
+  static getDailyGiftDataById(shopId: number): number {
+    return ActGiftData.dailyGiftBuy?.findLast(buy => buy.shopId === shopId)?.num ?? 0;
+  }
+
   /** The purchases of a daily pack that are left today. */
   static getDailyLeft({ shopId, exTimes }: Cfg<'DailyGiftCfg'>): number {
-    return exTimes - (ActGiftData.dailyGiftBuy?.findLast(buy => buy.shopId === shopId)?.num ?? 0);
+    return exTimes - ActGiftData.getDailyGiftDataById(shopId);
   }
 
   /** The daily gifts' rows of a type that apply in the current turn. */
@@ -52,7 +66,7 @@ export class ActGiftData {
 
   /** A pack that is not held is not added. */
   static updateOptionalPack(id: number, changes: Partial<MsgOptionalPack>): void {
-    const pack = ActGiftData.optionalPacks.find(each => each.id === id);
+    const pack = ActGiftData.IData_6254?.msgOptionalPacks.find(each => each.id === id);
     if (pack) Object.assign(pack, changes);
   }
 }

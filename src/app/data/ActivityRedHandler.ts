@@ -1,6 +1,4 @@
-import type { KindRow } from '#app/view/activity/ActivityDefinition';
 import type { EActivityType } from '#enums/activity';
-import { ActivityData } from './ActivityData';
 
 type Handler = (activityId: number) => boolean;
 
@@ -17,12 +15,3 @@ export class ActivityRedHandler {
     return ActivityRedHandler.handlerDic.get(kind)?.(activityId) ?? fallback;
   }
 }
-
-/** A handler from a test on the period's rows. The test answers null until the kind's state has come: the server's flag counts then. */
-export const byState =
-  <Row extends KindRow>(test: (rows: Row[], activityId: number) => boolean | null): Handler =>
-  activityId => {
-    const activity = ActivityData.getActivityData(activityId);
-    if (!activity) return false;
-    return test(ActivityData.getActConfigList<Row>(activityId, activity.num) ?? [], activityId) ?? activity.hasRedPoint;
-  };

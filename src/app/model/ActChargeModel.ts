@@ -1,5 +1,4 @@
 import { ActChargeData } from '#app/data/ActChargeData';
-import { ActivityRedHandler, byState } from '#app/data/ActivityRedHandler';
 import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
 import { AModel } from '#core/base/Model';
 import { R } from '#core/R';
@@ -8,6 +7,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
 import type { Reply } from '#formats/messages';
+import { addRowsRedTest, recheckRed } from './activityRedTests';
 
 /** The activities that reward payments, and the deposit. */
 export class ActChargeModel extends AModel {
@@ -48,9 +48,9 @@ export class ActChargeModel extends AModel {
       requestData: ActChargeModel.getDepositData,
     });
 
-    ActivityRedHandler.addHandler(EActivityType.AccumulativeCharge, byState(ActChargeData.isAccumulateRed));
-    ActivityRedHandler.addHandler(EActivityType.CumulateDayRecharge, byState(ActChargeData.isCumuDayRed));
-    ActivityRedHandler.addHandler(EActivityType.Deposit, byState(ActChargeData.isDepositRed));
+    addRowsRedTest(EActivityType.AccumulativeCharge, ActChargeData.isAccumulateRed);
+    addRowsRedTest(EActivityType.CumulateDayRecharge, ActChargeData.isCumuDayRed);
+    addRowsRedTest(EActivityType.Deposit, ActChargeData.isDepositRed);
   }
 
   // --- Requests ----------------------------------------------------------------------------
@@ -90,26 +90,26 @@ export class ActChargeModel extends AModel {
   // --- Handlers ----------------------------------------------------------------------------
 
   static DayChargeInfoReq(body: Reply<ProtoDef.DayChargeInfoReq>): void {
-    ActChargeData.dayCharge = body;
+    ActChargeData.setDayCharge(body);
     R.notifyView(EEvent.Activity_DayCharge);
   }
 
   static InfoResp(body: Reply<ProtoDef.InfoResp>): void {
     ActChargeData.setAccumulativeChargeData(body);
-    R.notifyView(EEvent.RedCheck, { key: body.aid, isAll: false });
+    recheckRed(body.aid);
     R.notifyView(EEvent.Activity_UpdateList);
     R.notifyView(EEvent.AccumulativeChargeView);
   }
 
-  static BATotalChargeRewardResp({ tid, aid, fiag }: Reply<ProtoDef.BATotalChargeRewardResp>): void {
-    if (fiag) ActChargeData.claimed.add(tid);
-    R.notifyView(EEvent.RedCheck, { key: aid, isAll: false });
+  static BATotalChargeRewardResp(body: Reply<ProtoDef.BATotalChargeRewardResp>): void {
+    ActChargeData.setAccumulativeChargeIdData(body);
+    recheckRed(body.aid);
     R.notifyView(EEvent.AccumulativeChargeView);
   }
 
   static CumuDayChargeDataReq(body: Reply<ProtoDef.CumuDayChargeDataReq>): void {
-    ActChargeData.chargeDays[body.activityId] = body;
-    R.notifyView(EEvent.RedCheck, { key: body.activityId, isAll: false });
+    ActChargeData.setCumulateDayRechargeData(body);
+    recheckRed(body.activityId);
     R.notifyView(EEvent.CumuDayRechargeUpdate);
   }
 
@@ -118,20 +118,18 @@ export class ActChargeModel extends AModel {
     R.notifyView(EEvent.CumuDayRechargeUpdate);
   }
 
-  static onDepositData({ activityId, isRec, recs = [] }: Reply<ProtoDef.onDepositData>): void {
-    ActChargeData.deposits[activityId] = { isRec, recs };
+  static onDepositData(body: Reply<ProtoDef.onDepositData>): void {
+    ActChargeData.setDepositData(body);
     R.notifyView(EEvent.UpdateDeposit);
   }
 
   static onDeposit({ activityId, isRec }: Reply<ProtoDef.onDeposit>): void {
-    const deposit = ActChargeData.deposits[activityId];
-    if (deposit) deposit.isRec = isRec;
+    ActChargeData.updateDepositStatus(activityId, isRec);
     R.notifyView(EEvent.UpdateDeposit);
   }
 
   static onDepositRew({ activityId, recs = [] }: Reply<ProtoDef.onDepositRew>): void {
-    const deposit = ActChargeData.deposits[activityId];
-    if (deposit) deposit.recs = recs;
+    ActChargeData.updateDepositRew(activityId, recs);
     R.notifyView(EEvent.UpdateDeposit);
   }
 }

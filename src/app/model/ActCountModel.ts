@@ -1,5 +1,4 @@
 import { ActCountData } from '#app/data/ActCountData';
-import { ActivityRedHandler, byState } from '#app/data/ActivityRedHandler';
 import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
 import { AModel } from '#core/base/Model';
 import { R } from '#core/R';
@@ -8,6 +7,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
 import type { Reply } from '#formats/messages';
+import { addRowsRedTest, recheckRed } from './activityRedTests';
 
 declare module '#core/notifications' {
   interface Bodies {
@@ -57,7 +57,7 @@ export class ActCountModel extends AModel {
       requestData: ActCountModel.getActData6230,
     });
 
-    ActivityRedHandler.addHandler(EActivityType.Act6230, byState(ActCountData.is6230Red));
+    addRowsRedTest(EActivityType.Act6230, ActCountData.is6230Red);
   }
 
   // --- Requests ----------------------------------------------------------------------------
@@ -93,43 +93,42 @@ export class ActCountModel extends AModel {
   // --- Handlers ----------------------------------------------------------------------------
 
   static VowActiDataReq(body: Reply<ProtoDef.VowActiDataReq>): void {
-    ActCountData.rotary = body;
+    ActCountData.setRotaryData(body);
     R.notifyView(EEvent.Activity_Rotary);
   }
 
   static IntegralInfoReq({ infos = [] }: Reply<ProtoDef.IntegralInfoReq>): void {
-    ActCountData.integrals = infos;
+    ActCountData.setIntegralValue(infos);
     R.notifyView(EEvent.Activity_IntegralInfo);
   }
 
-  static PubRewardResp({ cells = [] }: Reply<ProtoDef.PubRewardResp>): void {
-    ActCountData.rewardOffer = cells;
+  static PubRewardResp(body: Reply<ProtoDef.PubRewardResp>): void {
+    ActCountData.setRewardOfferData(body);
     R.notifyView(EEvent.RewardOfferView);
   }
 
   static ExpeditionInfoReq({ infos = [] }: Reply<ProtoDef.ExpeditionInfoReq>): void {
-    ActCountData.expeditions = infos;
+    ActCountData.setExpedData(infos);
     R.notifyView(EEvent.Activity_Expedition);
   }
 
-  static ActData6230({ activityId, operateNum, temId = [] }: Reply<ProtoDef.ActData6230>): void {
-    ActCountData.actData6230[activityId] = { operateNum, temId };
-    R.notifyView(EEvent.ActUpdate6230, activityId);
+  static ActData6230(body: Reply<ProtoDef.ActData6230>): void {
+    ActCountData.setActData6230(body);
+    R.notifyView(EEvent.ActUpdate6230, body.activityId);
   }
 
-  static ActGetReward6230({ activityId, temId }: Reply<ProtoDef.ActGetReward6230>): void {
-    ActCountData.actData6230[activityId]?.temId.push(temId);
-    R.notifyView(EEvent.ActUpdate6230, activityId);
+  static ActGetReward6230(body: Reply<ProtoDef.ActGetReward6230>): void {
+    ActCountData.updateRewData6230(body);
+    R.notifyView(EEvent.ActUpdate6230, body.activityId);
   }
 
   static ActRankData6230(body: Reply<ProtoDef.ActRankData6230>): void {
-    ActCountData.actRank6230[body.activityId] = body;
+    ActCountData.setActRankData6230(body);
     R.notifyView(EEvent.ActRankUpdate6230, body.activityId);
   }
 
-  static ActDataUpdate6230({ activityId, operateNum }: Reply<ProtoDef.ActDataUpdate6230>): void {
-    const temId = ActCountData.actData6230[activityId]?.temId ?? [];
-    ActCountData.actData6230[activityId] = { operateNum, temId };
-    R.notifyView(EEvent.RedCheck, { key: activityId, isAll: false });
+  static ActDataUpdate6230(body: Reply<ProtoDef.ActDataUpdate6230>): void {
+    ActCountData.updateActData6230(body);
+    recheckRed(body.activityId);
   }
 }

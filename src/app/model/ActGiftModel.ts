@@ -1,5 +1,4 @@
 import { ActGiftData } from '#app/data/ActGiftData';
-import { ActivityRedHandler, byState } from '#app/data/ActivityRedHandler';
 import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
 import { AModel } from '#core/base/Model';
 import { R } from '#core/R';
@@ -9,6 +8,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
 import type { Reply } from '#formats/messages';
 import type { MsgOptionalPack } from '#formats/messages/activityRewards';
+import { addRowsRedTest } from './activityRedTests';
 
 declare module '#core/notifications' {
   interface Bodies {
@@ -59,8 +59,8 @@ export class ActGiftModel extends AModel {
       requestData: ActGiftModel.OptionalActiDataReq_1331000,
     });
 
-    ActivityRedHandler.addHandler(EActivityType.WonderfulAct, byState(ActGiftData.isWeekGiftRed));
-    ActivityRedHandler.addHandler(EActivityType.DailyGift, byState(ActGiftData.isDailyGiftRed));
+    addRowsRedTest(EActivityType.WonderfulAct, ActGiftData.isWeekGiftRed);
+    addRowsRedTest(EActivityType.DailyGift, ActGiftData.isDailyGiftRed);
   }
 
   // --- Requests ----------------------------------------------------------------------------
@@ -99,14 +99,13 @@ export class ActGiftModel extends AModel {
     R.notifyView(EEvent.Activity_1324000, body);
   }
 
-  static WeekGiftDataResp({ activityId, cells = [] }: Reply<ProtoDef.WeekGiftDataResp>): void {
-    ActGiftData.weekGifts[activityId] = cells;
+  static WeekGiftDataResp(body: Reply<ProtoDef.WeekGiftDataResp>): void {
+    ActGiftData.setWeekGiftDic(body);
     R.notifyView(EEvent.Activity_WeekGift);
   }
 
   static GetWeekRechargeAwardResp({ activityId, configId, leftTimes }: Reply<ProtoDef.GetWeekRechargeAwardResp>): void {
-    const cell = ActGiftData.getWeekGiftData(activityId, configId);
-    if (cell) cell.leftTimes = leftTimes;
+    ActGiftData.updateWeekGiftData(activityId, configId, leftTimes);
     R.notifyView(EEvent.Activity_WeekGift);
   }
 
@@ -120,7 +119,7 @@ export class ActGiftModel extends AModel {
   }
 
   static onOptionalActiDataReq_1331000({ msgOptionalPacks = [] }: Reply<ProtoDef.onOptionalActiDataReq_1331000>): void {
-    ActGiftData.optionalPacks = msgOptionalPacks.map(withChoice);
+    ActGiftData.IData_6254 = { msgOptionalPacks: msgOptionalPacks.map(withChoice) };
     R.notifyView(EEvent.Activity_1331000);
   }
 

@@ -1,5 +1,4 @@
 import { ActHeroData } from '#app/data/ActHeroData';
-import { ActivityRedHandler, byState } from '#app/data/ActivityRedHandler';
 import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
 import { AModel } from '#core/base/Model';
 import { R } from '#core/R';
@@ -8,6 +7,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
 import type { Reply } from '#formats/messages';
+import { addRowsRedTest } from './activityRedTests';
 
 /** The activities that reward summoning and raising heroes. */
 export class ActHeroModel extends AModel {
@@ -58,7 +58,7 @@ export class ActHeroModel extends AModel {
       configTable: 'LuckyCfg',
     });
 
-    ActivityRedHandler.addHandler(EActivityType.HeroUp, byState(ActHeroData.isHeroUpRed));
+    addRowsRedTest(EActivityType.HeroUp, ActHeroData.isHeroUpRed);
   }
 
   // --- Requests ----------------------------------------------------------------------------
@@ -94,32 +94,32 @@ export class ActHeroModel extends AModel {
   // --- Handlers ----------------------------------------------------------------------------
 
   static HighDrawReq(body: Reply<ProtoDef.HighDrawReq>): void {
-    ActHeroData.highDraw = body;
+    ActHeroData.setHighDraw(body);
     R.notifyView(EEvent.Activity_HighSummon);
   }
 
   static AssignDrawReq(body: Reply<ProtoDef.AssignDrawReq>): void {
-    ActHeroData.assignDraw = body;
+    ActHeroData.setAssignDraw(body);
     R.notifyView(EEvent.Activity_AssignSummon);
   }
 
   static VacantDrawReq(body: Reply<ProtoDef.VacantDrawReq>): void {
-    ActHeroData.vacantDraw = body;
+    ActHeroData.setVacantDraw(body);
     R.notifyView(EEvent.Activity_VacantSummon);
   }
 
   static HeroMiracleInfoReq(body: Reply<ProtoDef.HeroMiracleInfoReq>): void {
-    ActHeroData.heroMiracle = body;
+    ActHeroData.setHeroMiracle(body);
     R.notifyView(EEvent.Activity_HeroMiracle);
   }
 
-  static ComposeHeroInfoReq(body: Reply<ProtoDef.ComposeHeroInfoReq>): void {
-    ActHeroData.composeHero = body;
+  static ComposeHeroInfoReq({ info = [] }: Reply<ProtoDef.ComposeHeroInfoReq>): void {
+    ActHeroData.setComposeHeroDic(info);
     R.notifyView(EEvent.Activity_ComposeHeroInfo);
   }
 
   static HeroUpActData(body: Reply<ProtoDef.HeroUpActData>): void {
-    ActHeroData.heroUp[body.aid] = body;
+    ActHeroData.setHeroUpActData(body);
     R.notifyView(EEvent.HeroUpActUpdate);
   }
 }

@@ -1,5 +1,4 @@
 import { C } from '#app/config/C';
-import { ActivityRedHandler, byState } from '#app/data/ActivityRedHandler';
 import { ActLoginData } from '#app/data/ActLoginData';
 import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
 import { AModel } from '#core/base/Model';
@@ -10,6 +9,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { SkinEnum } from '#enums/SkinEnum';
 import type { Reply } from '#formats/messages';
+import { addRedTest, addRowsRedTest } from './activityRedTests';
 
 declare module '#core/notifications' {
   interface Bodies {
@@ -49,12 +49,9 @@ export class ActLoginModel extends AModel {
       requestData: ActLoginModel.ReqTotalLoginData,
     });
 
-    ActivityRedHandler.addHandler(
-      EActivityType.LoginActivity,
-      byState(() => ActLoginData.signInActFlag),
-    );
-    ActivityRedHandler.addHandler(EActivityType.LevelActivity, byState(ActLoginData.isLevelRed));
-    ActivityRedHandler.addHandler(EActivityType.ContinuousLogin, byState(ActLoginData.isTotalLoginRed));
+    addRedTest(EActivityType.LoginActivity, () => ActLoginData.signInActFlag);
+    addRowsRedTest(EActivityType.LevelActivity, ActLoginData.isLevelRed);
+    addRowsRedTest(EActivityType.ContinuousLogin, ActLoginData.isTotalLoginRed);
   }
 
   // --- Requests ----------------------------------------------------------------------------
@@ -86,7 +83,7 @@ export class ActLoginModel extends AModel {
   // --- Handlers ----------------------------------------------------------------------------
 
   static SignInActiDataReq({ isRec }: Reply<ProtoDef.SignInActiDataReq>): void {
-    ActLoginData.signInActFlag = isRec;
+    ActLoginData.setSignInActFlag(isRec);
     R.notifyView(EEvent.SignInActiData, isRec);
   }
 
@@ -120,7 +117,7 @@ export class ActLoginModel extends AModel {
   }
 
   static TotalLoginDataReq(body: Reply<ProtoDef.TotalLoginDataReq>): void {
-    ActLoginData.totalLogin = body;
+    ActLoginData.setTotalLoginData(body);
     R.notifyView(EEvent.Activity_ContinuousLogin);
   }
 

@@ -2,6 +2,7 @@ import { ActivityData } from '#app/data/ActivityData';
 import { ActivityRedHandler } from '#app/data/ActivityRedHandler';
 import { turnCost } from '#app/data/activityRows';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
+import type { KindRow } from '#app/view/activity/ActivityDefinition';
 import { R } from '#core/R';
 import type { EActivityType } from '#enums/activity';
 import { EActTaskStatus } from '#enums/activityGames';
@@ -14,6 +15,14 @@ export function addRedTest(kind: EActivityType, test: (activityId: number, num: 
     const activity = ActivityData.getActivityData(activityId);
     return activity !== null && (test(activityId, activity.num) ?? activity.hasRedPoint);
   });
+}
+
+/** The same, for a test on the rows of the running period. */
+export function addRowsRedTest<Row extends KindRow>(
+  kind: EActivityType,
+  test: (rows: Row[], activityId: number) => boolean | null,
+): void {
+  addRedTest(kind, (activityId, num) => test(ActivityData.getActConfigList<Row>(activityId, num) ?? [], activityId));
 }
 
 export const recheckRed = (activityId: number): void =>

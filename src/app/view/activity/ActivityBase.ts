@@ -15,9 +15,6 @@ import { ActivityDefinition, type KindRow } from './ActivityDefinition';
 import { ActivityOpen } from './ActivityOpen';
 import type { TabParams } from './ActivityTab';
 
-/** The list starts this far above the header's lower edge. */
-const LIST_OVERLAP = 20;
-
 /**
  * Base of the pages of the activity window. `Row` is the row of the kind's table, `Ext` the opener's parameters.
  * It wires the nodes named "bgcomp" (the header) and "list", where the screen has them.
@@ -25,6 +22,9 @@ const LIST_OVERLAP = 20;
  * A page never closes itself: the window keeps it. When its offer is over, it calls `sendUpdateMainTab`.
  */
 export class ActivityBase<Row extends KindRow = KindRow, Ext = unknown> extends AView<TabParams<Ext>> {
+  /** The list starts this far above the header's lower edge. */
+  protected readonly bgToCompOffY = 20;
+
   // --- The activity ------------------------------------------------------------------------
 
   get activityId(): number {
@@ -124,7 +124,7 @@ export class ActivityBase<Row extends KindRow = KindRow, Ext = unknown> extends 
   /** Runs after each load of the header's picture. A page sets a description of its own here. */
   protected updateCompPos(): void {
     const { actBgComp, listComp } = this;
-    if (actBgComp && listComp) listComp.top = actBgComp.height - LIST_OVERLAP;
+    if (actBgComp && listComp) listComp.top = actBgComp.height - this.bgToCompOffY;
   }
 
   // --- Countdown ---------------------------------------------------------------------------

@@ -23,8 +23,8 @@ export class AccumulativeChargeView extends ClaimPage<Cfg<'BusActTotalChargeCfg'
   }
 
   protected describe(): Claim[] {
-    const { sumRmb, claimed } = ActChargeData;
-    const rmb = ActChargeData.rmb ?? 0;
+    const sumRmb = ActChargeData.getAllAccumulativeChargeData();
+    const rmb = ActChargeData.getAccumulativeChargeData() ?? 0;
     const rows = this.configList.filter(({ charge }) => charge <= BIG_SPENDER || sumRmb >= BIG_SPENDER);
     const claims = rows
       .sort((a, b) => a.charge - b.charge)
@@ -32,7 +32,7 @@ export class AccumulativeChargeView extends ClaimPage<Cfg<'BusActTotalChargeCfg'
         text: `累计充值${stressed(charge)}元`,
         progress: `进度：${Math.min(rmb, charge)} / ${charge}`,
         rewards: reward,
-        state: claimState(rmb >= charge, claimed.has(id)),
+        state: claimState(rmb >= charge, ActChargeData.getAccumulativeChargeDataByTid(id)),
         claim: () => ActChargeModel.BATotalChargeRewardReq(id, this.activityId),
       }));
     return readyFirst(claims);

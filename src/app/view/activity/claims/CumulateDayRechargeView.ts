@@ -28,7 +28,7 @@ export class CumulateDayRechargeView extends ClaimPage<Cfg<'CumulativeRewardCfg'
 
   protected describe(): Claim[] {
     const { activityId } = this;
-    const days = ActChargeData.chargeDays[activityId]?.days ?? 0;
+    const days = ActChargeData.getCumuDayRechargeData(activityId)?.days ?? 0;
     const claims = this.configList.map(({ id, dayNum, reward }) => ({
       text: L.getLanFM(TEXT_GOAL, stressed(dayNum)),
       rewards: reward,

@@ -55,7 +55,7 @@ export class DepositMainView extends ClaimPage<Cfg<'DepositCfg'>> {
   protected override updateView(): void {
     super.updateView();
     const { cost, m_Progress } = this;
-    const isMade = ActChargeData.deposits[this.activityId]?.isRec ?? false;
+    const isMade = ActChargeData.getDepositData(this.activityId)?.isRec ?? false;
     this.btn_deposit.visible = !isMade;
     this.lbl_tip.visible = isMade;
     if (!cost) return;
@@ -68,7 +68,7 @@ export class DepositMainView extends ClaimPage<Cfg<'DepositCfg'>> {
 
   protected describe(): Claim[] {
     const { activityId } = this;
-    const { isRec = false, recs = [] } = ActChargeData.deposits[activityId] ?? {};
+    const { isRec = false, recs = [] } = ActChargeData.getDepositData(activityId) ?? {};
     return this.configList.map(({ id, language, vip, reward }) => ({
       text: L.getLan(language),
       rewards: reward,

@@ -24,7 +24,7 @@ export class HeroUpActView extends ClaimPage<Cfg<'StarUpRewardCfg'>> {
 
   protected describe(): Claim[] {
     const { activityId } = this;
-    const { maxStar = 0, count = 0 } = ActHeroData.heroUp[activityId] ?? {};
+    const { maxStar = 0, count = 0 } = ActHeroData.getHeroUpActData(activityId) ?? {};
     const claims = this.configList.map(({ id, type, value, languageId, reward }) => {
       const state = claimStateOf(ActHeroData.getHeroUpActTaskStatus(activityId, id));
       const done = type === EStarUpGoal.HighestStar ? maxStar : count;

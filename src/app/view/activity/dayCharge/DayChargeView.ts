@@ -17,7 +17,6 @@ type Row = Cfg<'BusActDayChargeCfg'>;
 
 const TEXT_DAY_GOAL = 6013002;
 const TEXT_OVERALL_GOAL = 6013003;
-const HEADER_OVERLAP = 20;
 
 /** A payment target for each day, and one for a number of such days. The server pays by itself. */
 export class DayChargeView extends ActivityBase<Row> {
@@ -45,7 +44,7 @@ export class DayChargeView extends ActivityBase<Row> {
   }
 
   protected override updateCompPos(): void {
-    this.box_main.top = this.bgcomp.height - HEADER_OVERLAP;
+    this.box_main.top = this.bgcomp.height - this.bgToCompOffY;
     this.showDescription();
   }
 

@@ -1,14 +1,13 @@
-import { C } from '#app/config/C';
-import { GameRulesConfig, GameRuleType } from '#app/config/GameRulesConfig';
+import { GameRuleType } from '#app/config/GameRulesConfig';
 import { ActGiftData } from '#app/data/ActGiftData';
 import { reportShown } from '#app/view/charge/Offer';
-import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { ActivityBase } from '../ActivityBase';
+import { bindRules } from '../rulesButton';
 import { type OptionalPack, offerOf } from './optionalPacks';
 
 export interface Act6254 extends Nodes<'activity/option6254/Act6254'> {}
@@ -16,10 +15,7 @@ export interface Act6254 extends Nodes<'activity/option6254/Act6254'> {}
 /** Packs whose contents the player partly chooses. The page stays after the end, but sells no more. */
 export class Act6254 extends ActivityBase<Cfg<'OptionalCfg'>> {
   protected override onCreate(): void {
-    const { desBar, desCon } = C.FunctionOpenCfg[EFuncType.Act6254] ?? {};
-    this.img_rule.visible = Boolean(desBar && desCon);
-    if (desBar && desCon) GameRulesConfig.addRulesConfig(GameRuleType.Act6254, desBar, desCon);
-    this.img_rule.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.Act6254));
+    bindRules(this.img_rule, EFuncType.Act6254, GameRuleType.Act6254);
   }
 
   override onTabSelect(): void {
@@ -39,7 +35,7 @@ export class Act6254 extends ActivityBase<Cfg<'OptionalCfg'>> {
   /** The stored packs may be those of another activity of the kind. */
   override handleMessage(): void {
     const rows = this.configList;
-    const packs = ActGiftData.optionalPacks.flatMap((data): OptionalPack[] => {
+    const packs = (ActGiftData.IData_6254?.msgOptionalPacks ?? []).flatMap((data): OptionalPack[] => {
       const row = rows.find(({ id }) => id === data.id);
       return row ? [{ actId: this.activityId, row, data }] : [];
     });

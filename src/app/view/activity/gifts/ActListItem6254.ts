@@ -43,8 +43,9 @@ export class ActListItem6254 extends ItemBox<OptionalPack> {
 
   private onButton(): void {
     const { actId, row } = this.itemData!;
+    if (!checkRunning(actId)) return;
     if (this.isSoldOut || !this.isChosen) this.openSelectView(0);
-    else if (checkRunning(actId)) offerOf(row, actId).buy(() => this.dataChanged());
+    else offerOf(row, actId).buy(() => this.dataChanged());
   }
 
   private openSelectView(index: number): void {

@@ -12,8 +12,8 @@ export interface ActSelect6254 extends Nodes<'activity/option6254/ActSelect6254'
 
 /** Fills the slots of an optional pack. The stored choice changes only with the server's reply. */
 export class ActSelect6254 extends AView<PackChoice> {
-  private choice: number[] = [];
-  private current = 0;
+  private _subscript: number[] = [];
+  private _boxIndex = 0;
 
   private get pack(): PackChoice {
     return this.viewInfo!.data!;
@@ -23,13 +23,13 @@ export class ActSelect6254 extends AView<PackChoice> {
   }
 
   protected override onCreate(): void {
-    this.choice = choiceOf(this.pack.data);
-    for (const [i, slot] of this.slots.entries()) slot.on('click', this, () => this.showSlot(i));
+    this._subscript = choiceOf(this.pack.data);
+    for (const [i, slot] of this.slots.entries()) slot.on('click', this, () => this.onClickBox(i));
     this.btn_sure.on('click', this, this.onConfirm);
     this.btn_cancel.on('click', this, () => ViewMgr.history(this));
-    this.img_look.on('click', this, this.onLook);
+    this.img_look.on('click', this, this.showItemInfo);
     this.dimWhileWaiting(this.btn_sure, ProtoDef.onFitPackActiReq_1331001);
-    this.showSlot(this.pack.index);
+    this.onClickBox(this.pack.index);
   }
 
   override getObservers(): string[] {
@@ -41,11 +41,11 @@ export class ActSelect6254 extends AView<PackChoice> {
   }
 
   private chosenIn(slot: number): GItem | undefined {
-    return candidatesOf(this.pack.row, slot)[this.choice[slot]];
+    return candidatesOf(this.pack.row, slot)[this._subscript[slot]];
   }
 
-  private showSlot(current: number): void {
-    this.current = current;
+  private onClickBox(current: number): void {
+    this._boxIndex = current;
     for (const [i, slot] of this.slots.entries()) {
       slot.show(this.chosenIn(i));
       slot.isCurrent = i === current;
@@ -56,28 +56,28 @@ export class ActSelect6254 extends AView<PackChoice> {
     this.lbl_des.text = chosen ? ItemData.getItemDesByJson(chosen) : '空';
     this.list.array = candidatesOf(this.pack.row, current).map((item, i) => ({
       item,
-      isSelected: i === this.choice[current],
+      isSelected: i === this._subscript[current],
       toggle: () => this.onSelect(i),
     }));
   }
 
   private onSelect(index: number): void {
-    const { choice, current } = this;
+    const { _subscript: choice, _boxIndex: current } = this;
     choice[current] = choice[current] === index ? UNCHOSEN : index;
-    this.showSlot(current);
+    this.onClickBox(current);
     this.btn_sure.text = choice.includes(UNCHOSEN) ? '下一个' : '确定';
   }
 
   /** Goes on to the next empty slot, or sends the choice when there is none. */
   private onConfirm(): void {
-    const { choice, current, pack } = this;
+    const { _subscript: choice, _boxIndex: current, pack } = this;
     const next = SLOTS.map(step => (current + 1 + step) % SLOTS.length).find(slot => choice[slot] === UNCHOSEN);
     if (next === undefined) ActGiftModel.FitPackActiReq_1331001(pack.actId, pack.row.id, choice);
-    else this.showSlot(next);
+    else this.onClickBox(next);
   }
 
-  private onLook(): void {
-    const { attr, id } = this.chosenIn(this.current)!;
+  private showItemInfo(): void {
+    const { attr, id } = this.chosenIn(this._boxIndex)!;
     ItemData.showItemInfo(attr, id);
   }
 }

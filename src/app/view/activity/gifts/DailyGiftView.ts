@@ -1,6 +1,7 @@
 import { ActGiftData } from '#app/data/ActGiftData';
 import { ActGiftModel } from '#app/model/ActGiftModel';
 import { couponPrice, Offer, reportShown } from '#app/view/charge/Offer';
+import { GameConst } from '#client/GameConst';
 import { DAILY_GIFT_STEPS, EActivityType, EActRowType } from '#enums/activity';
 import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
@@ -63,6 +64,7 @@ export class DailyGiftView extends GiftPage<Row> {
       left: ActGiftData.getDailyLeft(row),
       leftText: TEXT_LEFT,
       vipExp,
+      isLocked: !GameConst.isCanPayAct(),
       take: shopId ? undefined : () => ActGiftModel.RewardReq(busActId),
       redraw: () => this.updateView(),
     };

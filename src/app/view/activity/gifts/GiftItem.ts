@@ -1,6 +1,5 @@
 import { L } from '#app/config/L';
 import type { Offer } from '#app/view/charge/Offer';
-import { GameConst } from '#client/GameConst';
 import { ItemBox } from '#core/component/ItemBox';
 import { ports } from '#core/ports';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
@@ -20,6 +19,8 @@ export interface Gift {
   /** The id of the text that tells `left`. */
   leftText: number;
   vipExp: number;
+  /** Its button ignores taps. */
+  isLocked?: boolean;
   /** Set for a free pack. */
   take?: () => void;
   redraw(): void;
@@ -27,11 +28,14 @@ export interface Gift {
 
 const TEXT_SOLD_OUT = 6101006;
 const MOST_ICONS = 4;
+const GREEN = '#008409';
 
 /** A row of the daily and the weekly gifts. */
 export class GiftItem extends ItemBox<Gift> {
   protected override onCreate(): void {
-    this.btn_buy.mayBuy = () => this.onTap();
+    this.btn_buy.mayBuy = () => this.buyClick();
+    // The button's own light green is made for dark grounds.
+    this.btn_buy.build().coupon.textColor = GREEN;
     this.icon_vip.setItem(RoleAttrEnum.Vip, 0, 0);
     this.icon_vip.iconStateOnly();
     this.icon_vip.hideNum();
@@ -41,7 +45,7 @@ export class GiftItem extends ItemBox<Gift> {
     const { offer, rewards, left, leftText, vipExp, take, redraw } = this.itemData!;
     const isOnSale = left > 0;
     this.rewards.show(rewards.slice(0, MOST_ICONS));
-    this.lbl_limit.text = L.getLanFM(leftText, stressed(left, isOnSale ? '#008409' : '#e01b06'));
+    this.lbl_limit.text = L.getLanFM(leftText, stressed(left, isOnSale ? GREEN : '#e01b06'));
     this.lbl_vip.text = `+${vipExp}`;
     this.btn_buy.show(offer, redraw);
     this.btn_buy.btn_pay.gray = !isOnSale;
@@ -49,13 +53,14 @@ export class GiftItem extends ItemBox<Gift> {
   }
 
   /** Returns whether a payment may start. */
-  private onTap(): boolean {
-    const { activityId, left, take } = this.itemData!;
+  private buyClick(): boolean {
+    const { activityId, left, isLocked, take } = this.itemData!;
+    if (!checkRunning(activityId)) return false;
     if (left <= 0) {
       ports.toasts.tipsError(L.getLan(TEXT_SOLD_OUT));
       return false;
     }
-    if (!GameConst.isCanPayAct() || !checkRunning(activityId)) return false;
+    if (isLocked) return false;
     take?.();
     return !take;
   }

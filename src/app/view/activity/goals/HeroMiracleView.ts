@@ -22,7 +22,7 @@ export class HeroMiracleView extends GoalPage<Cfg<'HeroSignCfg'>> {
   }
 
   protected describe(): Goals {
-    const round = ActHeroData.heroMiracle?.round ?? 0;
+    const round = ActHeroData.getHeroMiracle()?.round ?? 0;
     const rounds = this.getBusActCfgValue(EActValueType.Turn);
     const rows = this.configList.filter(({ turn }) => turn === round);
     const ribbon = L.getLan(TEXT_RIBBON);

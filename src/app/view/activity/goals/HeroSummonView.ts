@@ -24,7 +24,7 @@ export class HeroSummonView extends GoalPage<Cfg<'BusActAssignCfg'>> {
   }
 
   protected describe(): Goals | null {
-    const { assignDraw } = ActHeroData;
+    const assignDraw = ActHeroData.getAssignDraw();
     if (!assignDraw) return null;
     const goals = this.configList.map(({ id, cardId, limitTime, reward }): Goal => {
       const cell = assignDraw.cells?.find(each => each.id === id);

@@ -44,8 +44,12 @@ export class LuckyActivityView extends ActivityBase<Cfg<'LuckyCfg'>> {
       const icon = heroList.addChild(new HeroIcon());
       icon.setData(heroInfo);
       icon.x = i * HERO_STEP;
-      icon.on('click', this, () => R.notifyView(EEvent.FormCheckHero, { heroInfo, isTuJian: true }));
+      icon.on('click', this, () => this.heroIconClick(heroInfo));
       heroList.width = icon.x + icon.width;
     }
+  }
+
+  private heroIconClick(heroInfo: Cfg<'HeroCfg'>): void {
+    R.notifyView(EEvent.FormCheckHero, { heroInfo, isTuJian: true });
   }
 }

@@ -11,7 +11,7 @@ export class RewardOfferView extends GoalPage<Cfg<'BusActOfferCfg'>> {
   protected readonly updateEvent = EEvent.RewardOfferView;
 
   protected describe(): Goals {
-    const rows = ActCountData.rewardOffer.flatMap(({ id, times }) => {
+    const rows = ActCountData.getRewardOfferData().flatMap(({ id, times }) => {
       const row = this.activityConfig?.[id];
       return row ? [{ ...row, times }] : [];
     });

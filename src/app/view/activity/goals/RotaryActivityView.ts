@@ -18,8 +18,9 @@ export class RotaryActivityView extends GoalPage<Cfg<'RotaryActCfg'>> {
   }
 
   protected describe(): Goals | null {
-    if (!ActCountData.rotary) return null;
-    const { turn, vowNum: done } = ActCountData.rotary;
+    const state = ActCountData.getRotaryData();
+    if (!state) return null;
+    const { turn, vowNum: done } = state;
     const rows = this.configList.toSorted((a, b) => a.order - b.order);
     const goals = rows
       .filter(row => row.turn === turn)
@@ -30,7 +31,10 @@ export class RotaryActivityView extends GoalPage<Cfg<'RotaryActCfg'>> {
         progress: `${done}/${vowNum}`,
         rewards: reward,
       }));
-    const turns = new Set(rows.map(row => row.turn)).size;
-    return { goals: openFirst(goals), round: `${L.getLan(TEXT_TURN)}${turn}/${turns}` };
+    return { goals: openFirst(goals), round: `${L.getLan(TEXT_TURN)}${turn}/${this.getMaxTurn()}` };
+  }
+
+  private getMaxTurn(): number {
+    return new Set(this.configList.map(({ turn }) => turn)).size;
   }
 }

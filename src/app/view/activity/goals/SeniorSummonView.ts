@@ -9,6 +9,6 @@ export class SeniorSummonView extends SummonCountPage {
   protected readonly separator = '/';
 
   protected get reply() {
-    return ActHeroData.highDraw;
+    return ActHeroData.getHighDraw();
   }
 }

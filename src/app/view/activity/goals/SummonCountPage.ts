@@ -30,7 +30,13 @@ export abstract class SummonCountPage extends GoalPage<Cfg<'BusActSummonCfg'>> {
       progress: `${Math.min(done, need)}${this.separator}${need}`,
       rewards: reward,
     }));
-    const maxRound = Math.max(0, ...this.configList.map(({ round }) => round));
-    return { goals: openFirst(goals), round: `${L.getLan(TEXT_ROUND)}${rows.at(-1)?.round ?? 0} / ${maxRound}` };
+    return {
+      goals: openFirst(goals),
+      round: `${L.getLan(TEXT_ROUND)}${rows.at(-1)?.round ?? 0} / ${this.getMaxRound()}`,
+    };
+  }
+
+  private getMaxRound(): number {
+    return Math.max(0, ...this.configList.map(({ round }) => round));
   }
 }

@@ -9,6 +9,6 @@ export class VoidSummonView extends SummonCountPage {
   protected readonly separator = ' / ';
 
   protected get reply() {
-    return ActHeroData.vacantDraw;
+    return ActHeroData.getVacantDraw();
   }
 }

@@ -15,7 +15,7 @@ const GLOW_SCALE = 1.2;
 /** Base of the main screen's icons that show one reward, and count down to it. */
 export abstract class RewardBadge extends AComponent {
   private glow: Skeleton[] = [];
-  private readyTime = 0;
+  private _nextTime = 0;
 
   /** What it says while the reward is ready. */
   protected abstract readonly readyText: string;
@@ -34,7 +34,7 @@ export abstract class RewardBadge extends AComponent {
     m_lblNum.text = reward ? numberFormat(reward.num) : '';
     m_imgColor.src = PathMgr.getItemFrame(quality ? `item_frame_${quality}` : 'item_frame');
 
-    this.readyTime = readyTime;
+    this._nextTime = readyTime;
     timers.clear(this, this.updateTimer);
     if (this.showTime()) timers.loop(1000, this, this.updateTimer);
   }
@@ -47,11 +47,15 @@ export abstract class RewardBadge extends AComponent {
 
   /** Returns whether there is time left. */
   private showTime(): boolean {
-    const left = this.readyTime - TimeUtils.getServerTime();
+    const left = this._nextTime - TimeUtils.getServerTime();
     this.m_lblTime.text = left > 0 ? TimeUtils.format(left) : this.readyText;
-    if (left > 0) for (const light of this.glow.splice(0)) light.destroy();
+    if (left > 0) this.removeEff();
     else if (!this.glow.length) this.playEff();
     return left > 0;
+  }
+
+  private removeEff(): void {
+    for (const light of this.glow.splice(0)) light.destroy();
   }
 
   private playEff(): void {

@@ -23,7 +23,7 @@ const TEXT_ALL_TAKEN = 1860008;
 /** All of a day's rewards for time online. */
 export class TimeGiftView extends AView {
   /** The row that the button takes. */
-  private readyId?: number;
+  private curRecive?: number;
 
   protected override onCreate(): void {
     const { desBar = 0, desCon = 0 } = C.FunctionOpenCfg[EFuncType.OnlineReward] ?? {};
@@ -53,8 +53,8 @@ export class TimeGiftView extends AView {
         (row): TimeGift => ({ row, type: ActivityLogicData.getOnlineInfo(row.id)?.type ?? EOnlineRewardType.Received }),
       );
     const running = gifts.findLast(({ type }) => type === EOnlineRewardType.Unlocked)?.row.id;
-    this.readyId = running && ActivityLogicData.getCanReceive(running) ? running : undefined;
-    this.getBtn.currentState = this.readyId ? ButtonState.Yellow : ButtonState.Gray;
+    this.curRecive = running && ActivityLogicData.getCanReceive(running) ? running : undefined;
+    this.getBtn.currentState = this.curRecive ? ButtonState.Yellow : ButtonState.Gray;
     this.GiftList.array = gifts;
     const isBegun = ({ row, type }: TimeGift) =>
       ActivityLogicData.getOnlineInfo(row.id) && type !== EOnlineRewardType.Lock;
@@ -68,6 +68,6 @@ export class TimeGiftView extends AView {
   }
 
   private getReward(): void {
-    if (this.readyId) ActivityModel.ReqOnlineReward(this.readyId);
+    if (this.curRecive) ActivityModel.ReqOnlineReward(this.curRecive);
   }
 }

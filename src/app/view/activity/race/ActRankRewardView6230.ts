@@ -1,5 +1,6 @@
-import { C, rowsOf } from '#app/config/C';
+import { C } from '#app/config/C';
 import { ActivityData } from '#app/data/ActivityData';
+import { periodRows } from '#app/data/activityRows';
 import { ActCountModel } from '#app/model/ActCountModel';
 import { R } from '#core/R';
 import { EActValueType } from '#enums/activity';
@@ -14,10 +15,7 @@ export interface ActRankRewardView6230 extends Nodes<'activity/act6230/ActRankRe
 /** The rewards for the ranks of a counting activity, and the one that the player would get now. */
 export class ActRankRewardView6230 extends RaceRankPopup {
   private get rows(): Cfg<'BusActCumulativeRankCfg'>[] {
-    const period = ActivityData.getActivityData(this.activityId)?.num;
-    return rowsOf(C.BusActCumulativeRankCfg).filter(
-      ({ busActId, num }) => busActId === this.activityId && num === period,
-    );
+    return periodRows(C.BusActCumulativeRankCfg, this.activityId, ActivityData.getActivityData(this.activityId)?.num);
   }
 
   protected override onCreate(): void {

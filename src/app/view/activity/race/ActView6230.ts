@@ -28,7 +28,7 @@ export class ActView6230 extends ClaimPage<Cfg<'BusCumulativeTaskCfg'>> {
 
   protected describe(): Claim[] {
     const { activityId } = this;
-    const { operateNum = 0, temId = [] } = ActCountData.actData6230[activityId] ?? {};
+    const { operateNum = 0, temId = [] } = ActCountData.getActData6230(activityId) ?? {};
     const claims = this.configList.map(({ id, des, count, reward, getPath }) => ({
       text: L.getLan(des),
       progress: `${operateNum}/${count}`,
