@@ -19,6 +19,7 @@ import { diamonds, gold, prop } from './give';
 import { idsOf } from './ids';
 import { Item } from './items';
 import { mailRow } from './mail';
+import { LUCKY_HERO_PERCENT } from './summon';
 
 /** Its placeholders are the activity's name and the rank. */
 export const RANK_MAIL = idsOf('activities')(2);
@@ -119,9 +120,12 @@ const heroes = [
       reward: [tickets(3), diamonds(200), stones(500)],
     })),
   ),
-  activity(6017001, { text: '高级召唤出现五星英雄时，有一半的机会是本期的幸运英雄。', ...SEEN_DAILY }, 'LuckyCfg', [
-    { cardId: ['烬羽', '潮音', '石楠', '曦冠'].map(fiveStarCard) },
-  ]),
+  activity(
+    6017001,
+    { text: `高级召唤抽到五星英雄时，有${LUCKY_HERO_PERCENT}%的概率变为本期的幸运英雄。`, ...SEEN_DAILY },
+    'LuckyCfg',
+    [{ cardId: ['烬羽', '潮音', '石楠', '曦冠'].map(fiveStarCard) }],
+  ),
   activity(
     6204001,
     { text: '合成或觉醒英雄，每完成一次都能获得奖励。', ...SEEN_DAILY },

@@ -20,6 +20,9 @@ export const SUMMON_ODDS: Record<SummonPool, Odds> = {
 };
 export const DIRECTED_ODDS: Odds = { 5: 10, 4: 90 };
 
+/** While the lucky heroes run, so many percent of the high summon's five-star draws become one of them. */
+export const LUCKY_HERO_PERCENT = 50;
+
 export const LUCKY_STAR = 5;
 /** Every high ten-draw has a hero of at least so many stars. */
 export const PROMISED_STAR = 4;

@@ -1,21 +1,20 @@
 import { EActivityType as Kind } from '#enums/activity';
 import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
+import { LUCKY_HERO_PERCENT } from '../../tables/summon';
 import { activityKind } from '../activityKind';
 import { mailOnce, nonePaid } from '../activityPrizes';
 import { Deed } from '../deeds';
 import type { Feature } from '../feature';
 import type { Player } from '../Player';
 
-/** How often a five-star draw of the high summon is turned into a featured hero. */
-const LUCKY_SHARE = 0.5;
-
 const lucky = activityKind(Kind.LuckyActivity, 'LuckyCfg', () => ({}));
 
 /** The card that replaces a five-star draw of the high summon, if one does. */
 export function drawLuckyCard(player: Player): number | undefined {
   const cards = lucky.running(player).flatMap(({ rows }) => rows[0].cardId);
-  return cards.length && Math.random() < LUCKY_SHARE ? cards[Math.floor(Math.random() * cards.length)] : undefined;
+  const isLucky = cards.length > 0 && Math.random() * 100 < LUCKY_HERO_PERCENT;
+  return isLucky ? cards[Math.floor(Math.random() * cards.length)] : undefined;
 }
 
 /** A kind that counts summons in rounds. What exceeds a round's last goal counts for the next. */

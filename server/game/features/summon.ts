@@ -199,8 +199,8 @@ function summon(player: Player, type: SummonPool, count: number): null {
   const drawn = Array.from({ length: count }, () => drawByWeight(rowsOf(type)));
   const isHigh = type === SummonPool.High;
   if (isHigh) {
-    favourLuckyHeroes(player, drawn);
     keepPromise(drawn, promisedRows(player, count));
+    favourLuckyHeroes(player, drawn);
     ownOf(player).totalHigh += count;
     if (count === SummonHeroTimes.TEN) ownOf(player).highTens++;
     for (const { isLuckyPrize } of drawn) countBadLuck(player, Boolean(isLuckyPrize));

@@ -1,7 +1,7 @@
 /** The summon, the void array and the wishing pool. The odds are those by which the server draws. */
 import { SummonPool } from '#enums/summon';
 import { BOX_PER_WISH, FREE_REFRESH_HOURS, LUCK_PER_WISH, POSITIONS } from '../fountain';
-import { DIRECTED_ODDS, type Odds, SUMMON_ODDS } from '../summon';
+import { DIRECTED_ODDS, LUCKY_HERO_PERCENT, type Odds, SUMMON_ODDS } from '../summon';
 
 const lines = (...parts: string[]): string => parts.join('<br>');
 const head = (text: string): string => `<color=#b0500a>${text}</color>`;
@@ -33,6 +33,7 @@ export default {
     head('高级召唤'),
     starOdds(SUMMON_ODDS[SummonPool.High]).join('，'),
     '首次召唤、首次十连必得五星英雄；每次十连至少有一名四星或五星英雄。',
+    `“幸运英雄”活动期间，抽到的五星英雄有${LUCKY_HERO_PERCENT}%的概率直接变为一名幸运英雄（每名机会均等），各星级的概率不变。`,
     head('普通召唤'),
     starOdds(SUMMON_ODDS[SummonPool.Normal]).join('，'),
     head('友情召唤'),

@@ -6,4 +6,4 @@ export default posterPage('goals/LuckyActivityView', [
   comButton('goBtn', { text: '前往召唤', kind: 'ComBigButton', state: 'yellow', centerX: 0, y: 244 }),
 ]);
 
-export const sample: Sample = posterSample('act_bg_6017_1.jpg', '五星英雄有一半的机会是本期的幸运英雄。');
+export const sample: Sample = posterSample('act_bg_6017_1.jpg', '五星英雄有50%的概率变为本期的幸运英雄。');
