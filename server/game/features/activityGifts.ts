@@ -10,7 +10,7 @@ import { refusals } from '../../tables/payments';
 import { activityKind } from '../activityKind';
 import type { Feature } from '../feature';
 import { reward } from '../goods';
-import type { Player } from '../Player';
+import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import type { Sale } from '../sales';
 import { startOfDay } from '../time/calendar';
@@ -78,16 +78,17 @@ const weeklySale: Sale = {
 
 // --- Daily packs -----------------------------------------------------------------------------
 
-/** The first paid pack of each day is a step on the track: `purNum`. The day after the last, the next turn begins. */
-const daily = activityKind(Kind.DailyGift, 'DailyGiftCfg', () => ({
-  day: 0,
-  bought: {} as Bought,
-  purNum: 0,
-  turn: 0,
-}));
+const daily = activityKind(Kind.DailyGift, 'DailyGiftCfg', () => ({}));
+
+/**
+ * The first paid pack of each day is a step on the track: `purNum`. The day after the last, the next turn begins.
+ * The page shows no end, so the paid steps outlast the activity's periods.
+ */
+const dailyStateOf = keep('dailyGifts', () => ({ day: 0, bought: {} as Bought, purNum: 0, turn: 0 }));
 
 function dailyToday(player: Player, aid: number) {
-  const { rows, state } = daily.get(player, aid);
+  const { rows } = daily.get(player, aid);
+  const state = dailyStateOf(player);
   const day = startOfDay(player.game.now);
   if (state.day !== day) {
     Object.assign(state, { day, bought: {} });
