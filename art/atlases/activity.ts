@@ -14,6 +14,7 @@ export default {
     activity_baseFlog_on: sprite(140, 250, tabBanner(true)),
     activity_baseiconBase: { ...sprite(20, 126, rail()), stretches: true },
     activity_titleBg: { ...sprite(120, 46, titleRibbon()), stretches: true },
+    activity_titleBgGold: { ...sprite(120, 46, titleRibbon('#d98a1c')), stretches: true },
   }),
   'activity/loginActivity': (): Sprites => ({ loginActivity_time: centred(30, 30, clockFace()) }),
   'activity/funcTabIcon': (): Sprites => ({

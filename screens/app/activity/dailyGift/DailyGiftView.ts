@@ -10,14 +10,15 @@ import {
   tierList,
 } from '../../../kit';
 
-const WORDS = { color: '#ffffff', strokeColor: '#1e1c1a', x: 30 } as const;
+/** Clear of the chat button at the left edge. */
+const WORDS = { color: '#ffffff', strokeColor: '#1e1c1a', x: 60 } as const;
 
 export default activityPage('app/view/activity/gifts/DailyGiftView', [
   activityHeader(),
   caption({ text: 6207002, ...WORDS, y: 88 }),
   caption({ text: 6207004, ...WORDS, color: '#fbeb9f', y: 122 }),
-  rewardRow('rewards', { x: 30, y: 162, width: 400, height: 88 }),
-  image('img_given', { src: 'pack/a__com_main/com_has_get.png', x: 110, y: 168, visible: false }),
+  rewardRow('rewards', { x: WORDS.x, y: 162, width: 400, height: 88 }),
+  image('img_given', { src: 'pack/a__com_main/com_has_get.png', x: 140, y: 168, visible: false }),
   group({ left: 10, right: 10, y: 260, height: 136 }, [
     overallGround('img_ground'),
     list('list_track', {

@@ -1,4 +1,5 @@
 import { AComponent } from '#core/component/AComponent';
+import { PathMgr } from '#core/utils/PathMgr';
 import type { Nodes } from '#generated/nodes';
 
 export interface ActivityRibbon extends Nodes<'activity/base/ActivityRibbon'> {}
@@ -7,5 +8,9 @@ export interface ActivityRibbon extends Nodes<'activity/base/ActivityRibbon'> {}
 export class ActivityRibbon extends AComponent {
   set text(text: string) {
     this.build().m_lblAllTask.text = text;
+  }
+
+  set isGold(isGold: boolean) {
+    this.build().img_ribbon.src = PathMgr.getRes(`activity/base/activity_titleBg${isGold ? 'Gold' : ''}.png`);
   }
 }

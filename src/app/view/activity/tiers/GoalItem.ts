@@ -44,6 +44,7 @@ export class GoalItem extends ItemBox<Goal> {
 
     this.m_RibbonComp.visible = ribbon !== '';
     this.m_RibbonComp.text = ribbon;
+    this.m_RibbonComp.isGold = this.isOverall;
     this.m_HeroIcon.visible = cardId !== undefined;
     if (cardId) {
       this.m_HeroIcon.setHeroCardId(cardId);
