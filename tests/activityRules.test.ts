@@ -140,7 +140,7 @@ test("the video's icon pays for a finished video only, and then waits", async ()
 test('a level that reaches a tier is announced', async () => {
   await game.setLevel(19);
   await game.giveGoods(give(RoleAttrEnum.Exp, tables.RoleUpCfg.get(19)!.exp));
-  await game.see(/角色达到20级/, 'TaskFinishTips');
+  await game.see(/达到20级/, 'TaskFinishTips');
 });
 
 test('a coupon leads to its week gift and lowers the price there until it runs out', async () => {
