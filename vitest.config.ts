@@ -14,7 +14,8 @@ export default defineConfig({
           exclude: [END_TO_END],
           globalSetup: 'build/beforeTests.ts',
           setupFiles: 'tests/setup.ts',
-          testTimeout: 20_000,
+          // Only against hangs: a test that plays a whole season takes a quarter of this on a busy machine.
+          testTimeout: 90_000,
           hookTimeout: 60_000,
         },
       },
