@@ -1,7 +1,6 @@
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { ActivityData } from '#app/data/ActivityData';
-import { openView } from '#app/utils/openView';
 import type { OpenRequest } from '#app/view/activity/ActivityMainView';
 import { ActivityOpen } from '#app/view/activity/ActivityOpen';
 import { FuncDefinition } from '#app/view/activity/FuncDefinition';
@@ -95,7 +94,7 @@ export class ActivityCtrl extends Ctrl {
     const activityId = activityIds.find(ActivityOpen.checkActIsOpenById);
     if (activityId === undefined) return false;
     const name = String(C.InterfaceIdCfg[interfaceId]?.interfaceId ?? interfaceId) as EEvent;
-    openView(name, { ...structuredClone(params as object | undefined), activityId });
+    R.notifyView(name, { ...structuredClone(params as object | undefined), activityId });
     return true;
   }
 }

@@ -12,9 +12,9 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { columns } from '#formats/records';
 import { BuildCtrl } from './BuildCtrl';
 
-const { Tower, JJC, WorldBoss, Shop, Hero } = EFuncType;
+const { Tower, WorldBoss, Shop, Hero } = EFuncType;
 const said: string[] = [];
-ports.toasts = { tipsError: () => said.push('closed'), tipsInfo: () => said.push('not built') };
+ports.toasts.tipsError = () => void said.push('closed');
 
 /** Two functions have screens. */
 class Screens extends Ctrl {
@@ -35,7 +35,7 @@ beforeEach(() => {
     const values: Record<string, unknown> = { functionId, defaultBtn: 1, con: functionId === Shop ? [{ lv: 9 }] : [] };
     return columns('FunctionOpenCfg').map(name => values[name] ?? 0);
   };
-  ConfigBuilder.ins.parseConfig('FunctionOpenCfg', [Tower, JJC, WorldBoss, Shop, Hero].map(row));
+  ConfigBuilder.ins.parseConfig('FunctionOpenCfg', [Tower, WorldBoss, Shop, Hero].map(row));
   clock.tick(10_000);
   said.length = 0;
   ViewMgr.clear();
@@ -43,7 +43,6 @@ beforeEach(() => {
 
 test.each([
   ['closed', Shop, ['closed']],
-  ['without a screen', JJC, ['not built']],
   ['with a screen', Tower, ['opens', 'menu false']],
   ['with a window', WorldBoss, ['opens']],
   ['no building', Hero, []],

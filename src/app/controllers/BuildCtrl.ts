@@ -1,6 +1,5 @@
 import { DungeonData } from '#app/data/DungeonData';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { openView } from '#app/utils/openView';
 import { Ctrl, type Routes } from '#core/Ctrl';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
@@ -58,15 +57,17 @@ export class BuildCtrl extends Ctrl {
   // --- Buildings ---------------------------------------------------------------------------
 
   openFZ_FenJie(): boolean {
-    return openView(EEvent.HeroResolveView);
+    R.notifyView(EEvent.HeroResolveView);
+    return true;
   }
   openFZ_ZhaoHuan(): boolean {
-    const opened = openView(EEvent.MatrixView);
-    if (opened) R.notifyView(EEvent.doFinishGuide, GuideFinsType.BuildZhaoHuan);
-    return opened;
+    R.notifyView(EEvent.MatrixView);
+    R.notifyView(EEvent.doFinishGuide, GuideFinsType.BuildZhaoHuan);
+    return true;
   }
   openFZ_XuKong(): boolean {
-    return openView(EEvent.XKFZView);
+    R.notifyView(EEvent.XKFZView);
+    return true;
   }
   openShop(): boolean {
     ShopCtrl.OpenShop();
@@ -74,50 +75,61 @@ export class BuildCtrl extends Ctrl {
     return true;
   }
   openXuanShang(): boolean {
-    return openView(EEvent.XSTaskView);
+    R.notifyView(EEvent.XSTaskView);
+    return true;
   }
   openEquipCompose(): boolean {
-    return openView(EEvent.Equip_ComposeMain);
+    R.notifyView(EEvent.Equip_ComposeMain);
+    return true;
   }
   openFZ_HeCheng(): boolean {
-    return openView(EEvent.HeroComView, { cardId: 0 });
+    R.notifyView(EEvent.HeroComView, { cardId: 0 });
+    return true;
   }
   openTower(): boolean {
-    return openView(EEvent.TowerMain);
+    R.notifyView(EEvent.TowerMain);
+    return true;
   }
   openJJC(): boolean {
-    return openView(EEvent.jjc_main);
+    R.notifyView(EEvent.jjc_main);
+    return true;
   }
   openYuanZheng(): boolean {
-    openView(EEvent.EYuanZhengMain);
+    R.notifyView(EEvent.EYuanZhengMain);
     return false;
   }
   openDaily(): boolean {
-    return openView(EEvent.Daily_Main);
+    R.notifyView(EEvent.Daily_Main);
+    return true;
   }
   openTotem(): boolean {
-    return openView(EEvent.TotemMain, { totemId: 0 });
+    R.notifyView(EEvent.TotemMain, { totemId: 0 });
+    return true;
   }
   openFountain(): boolean {
-    return openView(EEvent.Fountain_FountainView);
+    R.notifyView(EEvent.Fountain_FountainView);
+    return true;
   }
   openEMengDiGong(): boolean {
-    return openView(EEvent.team_MainView);
+    R.notifyView(EEvent.team_MainView);
+    return true;
   }
   openSingleMine(): boolean {
-    return FuncUtils.FuncOpen(EFuncType.SingleMine, true) && openView(EEvent.Mine_MineEnterOpen);
+    R.notifyView(EEvent.Mine_MineEnterOpen);
+    return true;
   }
   openSuperTask(): boolean {
-    return openView(EEvent.SuperMain);
+    R.notifyView(EEvent.SuperMain);
+    return true;
   }
   /** While it is closed, its screen shows when it will open. */
   openDungeon(): boolean {
-    if (DungeonData.getOpenEndDiffTime() > 0) return openView(EEvent.DungeonOpen);
-    openView(EEvent.DungeonMainView_Open);
-    return false;
+    const isOpen = DungeonData.getOpenEndDiffTime() > 0;
+    R.notifyView(isOpen ? EEvent.DungeonOpen : EEvent.DungeonMainView_Open);
+    return isOpen;
   }
   openWorldBoss(): boolean {
-    openView(EEvent.WBossMain);
+    R.notifyView(EEvent.WBossMain);
     return false;
   }
 }

@@ -1,13 +1,13 @@
 import { TabInfo } from '#app/components/base/TabInfo';
 import { L } from '#app/config/L';
 import { SuperTaskModel } from '#app/model/SuperTaskModel';
-import { openView } from '#app/utils/openView';
 import type { ShengqiTaskGuardView } from '#app/view/shengqiTask/ShengqiTaskGuardView';
 import type { ShengqiTaskSelectView } from '#app/view/shengqiTask/ShengqiTaskSelectView';
 import type { SuperTaskGuardView } from '#app/view/superTask/SuperTaskGuardView';
 import type { SuperTeamSweepView } from '#app/view/superTask/SuperTeamSweepView';
 import { Ctrl, type Routes } from '#core/Ctrl';
 import type { ViewData } from '#core/notifications';
+import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -70,7 +70,7 @@ export class SuperTaskCtrl extends Ctrl {
   private openCard(card: { type: EFuncType }): void {
     const skin = CARD_SCREENS[card.type];
     if (skin) this.popView(skin, card, PopEnum.Full);
-    else if (card.type === EFuncType.WarSpiritRisk) openView(EEvent.WarSpiritRiskEnterView);
+    else if (card.type === EFuncType.WarSpiritRisk) R.notifyView(EEvent.WarSpiritRiskEnterView);
   }
 
   private openPages(name: string, pages: readonly Page[], tabIndex = 0): void {

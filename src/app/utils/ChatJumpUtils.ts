@@ -1,10 +1,10 @@
 import { ItemData } from '#app/data/ItemData';
 import { HeroModel } from '#app/model/HeroModel';
+import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { PClkSource } from '#enums/ItemEnums';
 import { JumpType } from '#enums/JumpType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import { openView } from './openView';
 
 /** Gets a link's arguments as numbers. One that is no number is NaN; a missing one is undefined. */
 export type LinkHandler = (...args: number[]) => void;
@@ -12,13 +12,13 @@ export type LinkHandler = (...args: number[]) => void;
 const handlers: Partial<Record<string, LinkHandler>> = {
   [JumpType.Hero]: (serverId, rid, heroId) => HeroModel.SeeHeroReq_1241028(serverId, rid, heroId),
   [JumpType.SendCoupon]: (id, propCode, overTime, sendRid) =>
-    openView(EEvent.ItemInfo, {
+    R.notifyView(EEvent.ItemInfo, {
       data: { attr: RoleAttrEnum.Prop, id, num: 1, propCode },
       clkSource: PClkSource.GetProp,
       param: { overTime, sendRid },
     }),
   [JumpType.Item]: (kind, id) => ItemData.showItemInfo(kind, id),
-  [JumpType.HeroInfo]: cardId => openView(EEvent.HeroPreviewWindowView, { cardId, level: 1 }),
+  [JumpType.HeroInfo]: cardId => R.notifyView(EEvent.HeroPreviewWindowView, { cardId, level: 1 }),
 };
 
 /** Follows the links of chat lines: "code_argument_…". */

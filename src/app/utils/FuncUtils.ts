@@ -8,10 +8,10 @@ import { GuildData } from '#app/data/GuildData';
 import { MoonCardData } from '#app/data/MoonCardData';
 import { RoleData } from '#app/data/RoleData';
 import { TowerData } from '#app/data/TowerData';
-import { openView, showUnbuiltTip } from '#app/utils/openView';
 import { GameConst } from '#client/GameConst';
 import { sayError } from '#core/common/log';
 import { ports } from '#core/ports';
+import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { Handler } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
@@ -150,12 +150,13 @@ export class FuncUtils {
     if (!FuncUtils.FuncOpen(functionId, true)) return false;
     // The pages of the main menu lie beneath all views.
     if (isPage(row)) ViewMgr.close();
-    return openView(String(interfaceId) as EEvent, { ...row.parameter, cusParams: params });
+    R.notifyView(String(interfaceId) as EEvent, { ...row.parameter, cusParams: params });
+    return true;
   }
 
   static jumpByFunId(functionId: number, params?: unknown): boolean {
     const row = rowsOf(C.InterfaceIdCfg).find(jump => jump.functionId === functionId);
-    return row ? FuncUtils.funJump(row.id, params) : unbuilt();
+    return row !== undefined && FuncUtils.funJump(row.id, params);
   }
 
   /** Opens one screen after the other, each over the one before. */
@@ -175,12 +176,6 @@ export class FuncUtils {
   static getFuncName(id: number): string {
     return NAMES[id] ?? `功能${id}`;
   }
-}
-
-/** The result of a jump whose screen does not exist yet. */
-function unbuilt(): false {
-  showUnbuiltTip();
-  return false;
 }
 
 /** Whether a jump leads to a page of the main menu. */

@@ -6,7 +6,6 @@ import { R } from '#core/R';
 import { EComViewName, ETeamIconState } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { openView } from './openView';
 
 interface Team {
   /** The screen on which the icon is hidden. */
@@ -81,6 +80,7 @@ export class TeamIconUtils {
 
   static JumpToViewByType(func: EFuncType): boolean {
     const team = TEAMS[func];
-    return team !== undefined && openView(team.opens);
+    if (team) R.notifyView(team.opens);
+    return team !== undefined;
   }
 }

@@ -5,10 +5,10 @@ import { ChatData, type ChatLine } from '#app/data/ChatData';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { ChatModel } from '#app/model/ChatModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { openView } from '#app/utils/openView';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AView } from '#core/base/AView';
 import { ports } from '#core/ports';
+import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { later, loadGroup, type Pointer, Pool, pictures, Skeleton, timers } from '#engine';
@@ -181,7 +181,7 @@ export class ChatComp extends AView {
       return;
     }
     const team = TeamCopyData.isInTeam ? ChatType.Team : ChatData.ChatCompChannel;
-    openView(EEvent.chat_OpenChatView, { type: ChatData.mentionedIn ?? team });
+    R.notifyView(EEvent.chat_OpenChatView, { type: ChatData.mentionedIn ?? team });
   }
 
   /** Shows the mark for a private message. */
@@ -200,7 +200,7 @@ export class ChatComp extends AView {
 
   private onFriend(): void {
     const [newest] = Object.values(ChatData.friendNewMsgMap).sort((a, b) => b.time - a.time);
-    openView(EEvent.chat_OpenChatView, { type: ChatType.Friend, ...(newest && { friendId: newest.rid }) });
+    R.notifyView(EEvent.chat_OpenChatView, { type: ChatType.Friend, ...(newest && { friendId: newest.rid }) });
   }
 
   // --- Speaking ----------------------------------------------------------------------------

@@ -1,6 +1,5 @@
 import { ChatData } from '#app/data/ChatData';
 import { TeamCopyData } from '#app/data/TeamCopyData';
-import { openView } from '#app/utils/openView';
 import { AppConst } from '#core/common/AppConst';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -71,7 +70,7 @@ export class ChatScript extends Script {
       return;
     }
     const { isInTeam } = TeamCopyData;
-    openView(EEvent.chat_OpenChatView, {
+    R.notifyView(EEvent.chat_OpenChatView, {
       type: isInTeam ? ChatType.Team : (ChatData.mentionedIn ?? ChatType.World),
     });
   }

@@ -1,5 +1,5 @@
-import { openView } from '#app/utils/openView';
 import { ports } from '#core/ports';
+import { R } from '#core/R';
 import type { Node } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -10,6 +10,6 @@ export class TeamIconScript extends ChatScript {
   protected override open(): void {
     if (ports.guide.isForceGuide) return;
     const { _funcType } = this.owner as Node & { _funcType?: EFuncType };
-    openView(_funcType === EFuncType.TeamMine ? EEvent.Mine_TeamInfoViewOpen : EEvent.team_MainView);
+    R.notifyView(_funcType === EFuncType.TeamMine ? EEvent.Mine_TeamInfoViewOpen : EEvent.team_MainView);
   }
 }

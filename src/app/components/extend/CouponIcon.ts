@@ -1,6 +1,6 @@
 import { ItemData } from '#app/data/ItemData';
-import { openView } from '#app/utils/openView';
 import { AComponent } from '#core/component/AComponent';
+import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import type { Pointer } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
@@ -57,7 +57,7 @@ export class CouponIcon extends AComponent {
   private onTap(pointer: Pointer): void {
     pointer.stopPropagation();
     const copy = this.copies.at(-1);
-    if (copy) openView(EEvent.ItemInfo, { data: { ...copy, id: this.propId, attr: RoleAttrEnum.Prop } });
+    if (copy) R.notifyView(EEvent.ItemInfo, { data: { ...copy, id: this.propId, attr: RoleAttrEnum.Prop } });
   }
 
   // --- Look --------------------------------------------------------------------------------

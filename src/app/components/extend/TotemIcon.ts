@@ -1,6 +1,6 @@
 import { TotemData } from '#app/data/TotemData';
-import { openView } from '#app/utils/openView';
 import { AComponent } from '#core/component/AComponent';
+import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EItemCilckType } from '#enums/EItemCilckType';
 import { EEvent } from '#enums/event/EEvent';
@@ -35,6 +35,6 @@ export class TotemIcon extends AComponent {
   }
 
   private onTap(): void {
-    if (this.totem && this.clickType === EItemCilckType.Click) openView(EEvent.TotemInfoView, this.totem);
+    if (this.totem && this.clickType === EItemCilckType.Click) R.notifyView(EEvent.TotemInfoView, this.totem);
   }
 }

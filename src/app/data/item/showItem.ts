@@ -1,5 +1,5 @@
 import { C } from '#app/config/C';
-import { openView } from '#app/utils/openView';
+import { R } from '#core/R';
 import { CClkSource } from '#enums/CrystalEnums';
 import { EClkSource } from '#enums/EquipEnums';
 import { EEvent } from '#enums/event/EEvent';
@@ -30,34 +30,34 @@ const AS_PROP: ReadonlySet<Kind> = new Set([
  */
 export function showItem(kind: Kind, id: number, code = 0, source = PClkSource.Common, param?: object): void {
   const prop = (propId: number, num: number, more?: object) =>
-    openView(EEvent.ItemInfo, {
+    R.notifyView(EEvent.ItemInfo, {
       data: { attr: Kind.Prop, id: propId, num, propCode: 0 },
       clkSource: source,
       param: more,
     });
   switch (kind) {
     case Kind.Hero:
-      if (C.HeroCfg[id]) openView(EEvent.HeroPreviewWindowView, { cardId: id, level: 1 });
+      if (C.HeroCfg[id]) R.notifyView(EEvent.HeroPreviewWindowView, { cardId: id, level: 1 });
       return;
     case Kind.Prop:
       prop(id, ItemData.getItemNum(kind, id), param);
       return;
     case Kind.Equip:
-      openView(EEvent.EquipInfo, { itemData: { equipId: id }, clkSource: EClkSource.Common, param });
+      R.notifyView(EEvent.EquipInfo, { itemData: { equipId: id }, clkSource: EClkSource.Common, param });
       return;
     case Kind.Shenqi:
-      openView(EEvent.ChurInfo, { itemData: { churId: id }, clkSource: SClkSource.Common, param });
+      R.notifyView(EEvent.ChurInfo, { itemData: { churId: id }, clkSource: SClkSource.Common, param });
       return;
     case Kind.Crystal: {
       const heroInfo = HeroStore.getHeroById(code);
-      if (heroInfo) openView(EEvent.CrystalTips, { heroInfo, clkSource: CClkSource.Common });
+      if (heroInfo) R.notifyView(EEvent.CrystalTips, { heroInfo, clkSource: CClkSource.Common });
       return;
     }
     case Kind.Ming:
-      openView(EEvent.Equip_MingInfo, { heroInfo: null, temId: id, from: MingFrom.ItemIcon });
+      R.notifyView(EEvent.Equip_MingInfo, { heroInfo: null, temId: id, from: MingFrom.ItemIcon });
       return;
     case Kind.WarSpirit:
-      openView(EEvent.WarSpiritTips, { heroInfo: null, propCode: code, tid: id, from: WarSpiritFrom.Anywhere });
+      R.notifyView(EEvent.WarSpiritTips, { heroInfo: null, propCode: code, tid: id, from: WarSpiritFrom.Anywhere });
       return;
   }
   const standIn = AS_PROP.has(kind) ? C.RoleAttributeCfg[kind]?.getPath : 0;

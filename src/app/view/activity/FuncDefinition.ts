@@ -1,9 +1,9 @@
 import { FundData } from '#app/data/FundData';
 import { TriggerGiftData } from '#app/data/TriggerGiftData';
 import { AUtils } from '#app/utils/AUtils';
-import { openView } from '#app/utils/openView';
 import { SDKUtils } from '#client/native/SDKUtils';
 import { alog } from '#core/common/log';
+import { R } from '#core/R';
 import { EFuncType as F } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { SkinEnum } from '#enums/SkinEnum';
@@ -15,7 +15,7 @@ export interface FuncCommand {
   endTime?(): number;
 }
 
-const opens = (event: EEvent, endTime?: () => number): FuncCommand => ({ command: () => openView(event), endTime });
+const opens = (event: EEvent, endTime?: () => number): FuncCommand => ({ command: () => R.notifyView(event), endTime });
 
 /** The countdown ends once all funds are bought. */
 const fundEnd = (): number => (FundData.getBuyAllFund() ? 0 : FundData.fundEndTime);

@@ -7,8 +7,8 @@ import { type Coupon, sellingTableOf, targetOf } from '#app/data/item/coupons';
 import { heldOf } from '#app/data/item/props';
 import { ItemModel } from '#app/model/ItemModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { openView } from '#app/utils/openView';
 import { AView } from '#core/base/AView';
+import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
@@ -74,7 +74,7 @@ export class CouponView extends AView {
   private couponTips(): void {
     const id = this.couponData?.propId ?? 0;
     const unit = heldOf(ItemData.propData, id).at(-1);
-    if (unit) openView(EEvent.ItemInfo, { data: { ...unit, id, attr: RoleAttrEnum.Prop } });
+    if (unit) R.notifyView(EEvent.ItemInfo, { data: { ...unit, id, attr: RoleAttrEnum.Prop } });
   }
 
   private goClick(): void {

@@ -1,7 +1,6 @@
 import { HangUpData, type StageEntry } from '#app/data/HangUpData';
 import { RoleData } from '#app/data/RoleData';
 import { RoleSetData } from '#app/data/RoleSetData';
-import { openView } from '#app/utils/openView';
 import { AComponent } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -160,6 +159,6 @@ export class HangUpItem extends AComponent {
 
   private onTap(): void {
     const { myId: id, friend } = this;
-    openView(EEvent.HangUpLook, friend ? { id, friend } : { id });
+    R.notifyView(EEvent.HangUpLook, friend ? { id, friend } : { id });
   }
 }

@@ -2,10 +2,10 @@ import { ItemIcon } from '#app/components/extend/ItemIcon';
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { HangUpModel } from '#app/model/HangUpModel';
-import { openView } from '#app/utils/openView';
 import { AView } from '#core/base/AView';
 import type { GuideAction } from '#core/base/viewGuide';
 import { ports } from '#core/ports';
+import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Node } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
@@ -44,12 +44,11 @@ export class HangUpSureView extends AView<{ id: number }> {
   }
 
   private onFight(): void {
-    const isOpen = openView(EEvent.Battle_BattleSetView, {
+    R.notifyView(EEvent.Battle_BattleSetView, {
       formationType: FormationType.THRESHOLD_ATK,
       cBack: HangUpModel.doHangUpFight,
       cBackObj: HangUpModel,
     });
-    if (!isOpen) return;
     if (ports.guide.isGuideStep(GuideId.Vip_HangUpPass)) this.doGuideStep('next');
     ViewMgr.history(this);
   }

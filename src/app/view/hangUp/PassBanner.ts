@@ -1,7 +1,6 @@
 import { ItemIcon } from '#app/components/extend/ItemIcon';
 import { L } from '#app/config/L';
 import { RedPointData } from '#app/data/RedPointData';
-import { openView } from '#app/utils/openView';
 import { AComponent } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
@@ -24,7 +23,7 @@ export class PassBanner extends AComponent {
   private isReady = false;
 
   protected override onCreate(): void {
-    this.btn_reward.on('click', this, () => openView(EEvent.HangUpReward));
+    this.btn_reward.on('click', this, () => R.notifyView(EEvent.HangUpReward));
     RedPointData.register(EFuncType.PassReward, this, () => this.isReady);
     this.rewardRed.setKey(EFuncType.PassReward, visible => this.beckon(visible));
     this.refresh();

@@ -1,6 +1,6 @@
 import { VipData } from '#app/data/VipData';
-import { openView } from '#app/utils/openView';
 import { AComponent } from '#core/component/AComponent';
+import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
 
@@ -9,7 +9,7 @@ export interface TaskRoad extends Nodes<'a__hangUp/TaskRoad'> {}
 /** How far the player is on the road of tasks, and what waits at its end. */
 export class TaskRoad extends AComponent {
   protected override onCreate(): void {
-    this.box.on('click', this, () => openView(EEvent.VipTaskView));
+    this.box.on('click', this, () => R.notifyView(EEvent.VipTaskView));
     this.refresh();
   }
 

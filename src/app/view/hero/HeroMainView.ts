@@ -7,7 +7,6 @@ import { HeroSkinData } from '#app/data/HeroSkinData';
 import { RoleData } from '#app/data/RoleData';
 import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { openView } from '#app/utils/openView';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { ports } from '#core/ports';
@@ -149,12 +148,12 @@ export class HeroMainView extends AView<HeroMainData> {
   /** A screen about the shown hero. */
   private openAbout(name: EEvent, more?: object): void {
     const { heroInfo } = this;
-    openView(name, { heroInfo, cardId: heroInfo?.cardId, ...more });
+    R.notifyView(name, { heroInfo, cardId: heroInfo?.cardId, ...more });
   }
 
   private openFetter(): void {
     const type = FetterData.getFetterTypeList(this.heroInfo!.heroId);
-    openView(EEvent.HeroFetter, { type, stats: 0 });
+    R.notifyView(EEvent.HeroFetter, { type, stats: 0 });
   }
   private openSpirit(): void {
     if (RoleData.level < CASTING_PLAYER_LEVEL) ports.toasts.tipsError('100级解锁');

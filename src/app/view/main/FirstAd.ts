@@ -1,7 +1,7 @@
 import { ChargeData } from '#app/data/ChargeData';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { openView } from '#app/utils/openView';
 import { GameConst } from '#client/GameConst';
+import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -29,7 +29,7 @@ export class FirstAd {
   }
 
   private onTap(): void {
-    openView(EEvent.FirstChargeView, { chargeType: bought() ? 1 : 0 });
+    R.notifyView(EEvent.FirstChargeView, { chargeType: bought() ? 1 : 0 });
   }
 
   /** The place of the first purchase's button in its list. It also moves while another page is shown. */

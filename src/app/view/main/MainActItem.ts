@@ -3,7 +3,6 @@ import { ActivityData, type ButtonEntry } from '#app/data/ActivityData';
 import { ChargeData } from '#app/data/ChargeData';
 import { DarkWalkerData } from '#app/data/DarkWalkerData';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { openView } from '#app/utils/openView';
 import { FuncDefinition } from '#app/view/activity/FuncDefinition';
 import { alog } from '#core/common/log';
 import { ItemBox } from '#core/component/ItemBox';
@@ -146,8 +145,8 @@ export class MainActItem extends ItemBox<ButtonEntry> {
     const { row, itemData } = this;
     if (!row) return;
     const func = row.funId[0];
-    if (func === EFuncType.CrazyMoon) openView(EEvent.CrazyMoonView, { activityId: itemData!.activityId });
-    else if (row.solo) openView(EEvent.Activity_OpenView, itemData!);
+    if (func === EFuncType.CrazyMoon) R.notifyView(EEvent.CrazyMoonView, { activityId: itemData!.activityId });
+    else if (row.solo) R.notifyView(EEvent.Activity_OpenView, itemData!);
     else {
       const command = FuncDefinition.getFuncCfgByType(func);
       if (command && FuncUtils.FuncOpen(func, true)) command.command();

@@ -2,8 +2,8 @@ import { C } from '#app/config/C';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { AUtils } from '#app/utils/AUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { openView } from '#app/utils/openView';
 import { AComponent } from '#core/component/AComponent';
+import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -68,8 +68,8 @@ export class MainCoinItem extends AComponent {
     const isProp = attr === RoleAttrEnum.Prop;
     if (!this.img_add.visible) {
       const data = { attr, id, num: 0, propCode: 0 };
-      if (isProp) openView(EEvent.ItemInfo, { data, clkSource: PClkSource.Common });
-    } else if (isProp) openView(EEvent.ItemBuyTips, { itemId: id, funcId: curFunId });
+      if (isProp) R.notifyView(EEvent.ItemInfo, { data, clkSource: PClkSource.Common });
+    } else if (isProp) R.notifyView(EEvent.ItemBuyTips, { itemId: id, funcId: curFunId });
     else if (openFunId && FuncUtils.FuncOpen(openFunId, true)) FuncUtils.jumpByFunId(openFunId);
   }
 }

@@ -5,7 +5,6 @@ import { MainMoreData } from '#app/data/MainMoreData';
 import { RoleData } from '#app/data/RoleData';
 import { BattleModel } from '#app/model/BattleModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { openView } from '#app/utils/openView';
 import { GameConst } from '#client/GameConst';
 import { DotPlatformUtils, ELoginDotType } from '#client/net/DotPlatformUtils';
 import { AView } from '#core/base/AView';
@@ -115,7 +114,7 @@ export class MainMenu extends AView {
     this.m_pHero.setInfo('a__mainMenu/main_hero.png', MainBtnType.Hero);
     this.m_pBag.setInfo('a__mainMenu/main_bag.png', MainBtnType.Bag);
     this.m_pFaction.setInfo('a__mainMenu/main_faction.png', MainBtnType.Faction);
-    this.m_pGm.on('click', this, () => openView(EEvent.Demo_GMView));
+    this.m_pGm.on('click', this, () => R.notifyView(EEvent.Demo_GMView));
     this.m_pFight.on('click', this, () => BattleModel.testBattle());
     MainMoreData.init();
     this.lists.fill();

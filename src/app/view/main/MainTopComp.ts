@@ -8,7 +8,6 @@ import { ItemModel } from '#app/model/ItemModel';
 import { ShareModel } from '#app/model/ShareModel';
 import { AUtils } from '#app/utils/AUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { openView } from '#app/utils/openView';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { R } from '#core/R';
@@ -84,7 +83,7 @@ export class MainTopComp extends AView {
     this.m_pVipBtn.on('click', this, () => FuncUtils.jumpByFunId(EFuncType.Vip));
     // Here a tap opens the player's own settings, not the card that others see.
     this.myHead.cusClick = HeadClickType.NONE;
-    this.myHead.on('click', this, () => openView(EEvent.RoleBaseView));
+    this.myHead.on('click', this, () => R.notifyView(EEvent.RoleBaseView));
     this.showGrantedFrame();
     if (!RoleData.isNewRole) ShareModel.autoBindShareCode();
     this.m_pCoinList.setCoinFun(EFuncType.MainCity);

@@ -4,7 +4,6 @@ import { L } from '#app/config/L';
 import { RoleData } from '#app/data/RoleData';
 import { ShopData } from '#app/data/ShopData';
 import { VipData } from '#app/data/VipData';
-import { openView } from '#app/utils/openView';
 import { GuideView } from '#app/view/guide/GuideView';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
@@ -90,7 +89,7 @@ export class ShopMainView extends AView<ShopOpening> {
     if (GameConst.isIphoneX) this.img_close.top = NOTCH_CLOSE_TOP;
     this.box_keeper.addChild(new Skeleton(PathMgr.getDragonbone('ShopKeeper'))).play('1', true);
     this.img_close.on('click', this, () => ViewMgr.history(this));
-    this.vipScore.on('click', this, () => openView(EEvent.VipExpLogView));
+    this.vipScore.on('click', this, () => R.notifyView(EEvent.VipExpLogView));
     this.btn_upgrade.on('click', this, () => R.notifyView(EEvent.ShopUpgradeView, { typeId: this.type }));
     this.showCoins(funId, funId);
     this.entrance.play();

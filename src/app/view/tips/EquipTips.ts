@@ -2,7 +2,6 @@ import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { ItemData } from '#app/data/ItemData';
-import { openView } from '#app/utils/openView';
 import { sayError } from '#core/common/log';
 import { R } from '#core/R';
 import type { Node } from '#engine';
@@ -48,8 +47,8 @@ export class EquipTips extends GearTips<EquipTipsData> {
   private offerBag({ equipId, sale }: Cfg<'EquipCfg'>): void {
     const sells = sale.length > 0;
     const composes = C.EquipSmeltCfg[equipId] !== undefined;
-    const sell = () => openView(EEvent.ItemSellTips, { attr: RoleAttrEnum.Equip, id: equipId });
-    const compose = () => openView(EEvent.Equip_ComposeMain, { equipId });
+    const sell = () => R.notifyView(EEvent.ItemSellTips, { attr: RoleAttrEnum.Equip, id: equipId });
+    const compose = () => R.notifyView(EEvent.Equip_ComposeMain, { equipId });
     if (sells) this.offer(composes ? this.btn_1 : this.btn_3, L.getLan(TEXT_SELL), () => this.leave(sell));
     if (composes) this.offer(sells ? this.btn_2 : this.btn_3, L.getLan(TEXT_COMPOSE), () => this.leave(compose));
   }

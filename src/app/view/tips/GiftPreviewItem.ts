@@ -1,6 +1,6 @@
 import { C } from '#app/config/C';
-import { openView } from '#app/utils/openView';
 import { ItemBox } from '#core/component/ItemBox';
+import { R } from '#core/R';
 import { EItemCilckType } from '#enums/EItemCilckType';
 import { EEvent } from '#enums/event/EEvent';
 import { PropType } from '#enums/ItemEnums';
@@ -34,6 +34,6 @@ export class GiftPreviewItem extends ItemBox<GItem> {
 
   private onTap(): void {
     const card = heroOf(this.itemData!);
-    if (card) openView(EEvent.FormCheckHero, { heroInfo: { ...card }, isTuJian: true });
+    if (card) R.notifyView(EEvent.FormCheckHero, { heroInfo: { ...card }, isTuJian: true });
   }
 }

@@ -10,7 +10,6 @@ import { MoonCardData } from '#app/data/MoonCardData';
 import { RoleSetData } from '#app/data/RoleSetData';
 import { ItemModel } from '#app/model/ItemModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { openView } from '#app/utils/openView';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -77,7 +76,7 @@ function buyMonthCard({ id }: TipsProp): PropAction | null {
 
 const looks = (event: EEvent, body: object): PropAction => ({
   text: L.getLan(2021021),
-  run: () => openView(event, body),
+  run: () => R.notifyView(event, body),
 });
 
 function preview({ type, value }: Row): PropAction | null {
@@ -91,7 +90,8 @@ function preview({ type, value }: Row): PropAction | null {
 
 const previewTotem = ({ value }: Row): PropAction => ({
   text: L.getLan(2021021),
-  run: () => FuncUtils.FuncOpen(EFuncType.Totem, true) && openView(EEvent.TotemMain, { totemId: value?.[0]?.totemId }),
+  run: () =>
+    FuncUtils.FuncOpen(EFuncType.Totem, true) && R.notifyView(EEvent.TotemMain, { totemId: value?.[0]?.totemId }),
 });
 
 /** As many as the pieces allow; the player says how many where there is a choice. */
@@ -102,7 +102,7 @@ function compose(prop: TipsProp, { type }: Row): PropAction | null {
   const needed = ItemData.getComposeNum(id);
   const isHero = type === T.HeroPiece || type === T.HeroPieceGift;
   const run = () => {
-    if (times > 1) return openView(EEvent.ItemCall, { itemData: prop, num: times, sNum: needed });
+    if (times > 1) return R.notifyView(EEvent.ItemCall, { itemData: prop, num: times, sNum: needed });
     if (isHero && HeroData.bagNum <= HeroData.getHeroByTeam().length) {
       MsgTips.tipsError(L.getLanFM(4000105, 0));
       return false;
@@ -123,10 +123,10 @@ function giveAway(prop: TipsProp, { canSend, onSale }: Row, source: PClkSource):
       run: () =>
         source === PClkSource.SendView
           ? R.notifyView(EEvent.SendPropNotify)
-          : openView(EEvent.SendPropPlayerView, prop),
+          : R.notifyView(EEvent.SendPropPlayerView, prop),
     };
   if (!onSale.length) return null;
-  return { text: L.getLan(2021008), run: () => openView(EEvent.ItemSellTips, { attr, id, num, code }) };
+  return { text: L.getLan(2021008), run: () => R.notifyView(EEvent.ItemSellTips, { attr, id, num, code }) };
 }
 
 function use(prop: TipsProp, row: Row): PropAction | null {
@@ -155,9 +155,9 @@ function useUp(prop: TipsProp, type: T): unknown {
     case T.CommonGift:
     case T.AutoOpenGift:
     case T.GuaJi:
-      return num > 1 ? openView(EEvent.ItemUseView, prop) : ItemModel.use(id, propCode, 1);
+      return num > 1 ? R.notifyView(EEvent.ItemUseView, prop) : ItemModel.use(id, propCode, 1);
     case T.SelectGift:
-      return openView(EEvent.SelectGiftView, prop);
+      return R.notifyView(EEvent.SelectGiftView, prop);
     case T.PayGift:
     case T.RechargeCard:
     case T.RiskItem:

@@ -6,7 +6,6 @@ import { TotemData } from '#app/data/TotemData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { TotemModel } from '#app/model/TotemModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { openView } from '#app/utils/openView';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { R } from '#core/R';
@@ -54,7 +53,8 @@ export class TotemMainView extends AView<{ totemId: number; funType?: number }> 
     this.btn_danmu.visible = FuncUtils.FuncBtnShow(EFuncType.HeroDiscussDanMu);
     this.btn_rebirth.on('click', this, this.onRebirth);
     this.btn_discuss.on('click', this, () => {
-      if (this.totemInfo) openView(EEvent.HeroDiscussView, { cardId: this.totemInfo.id, type: 1, openDiscuss: true });
+      if (this.totemInfo)
+        R.notifyView(EEvent.HeroDiscussView, { cardId: this.totemInfo.id, type: 1, openDiscuss: true });
     });
     this.list_totem.selectHandler = index => this.select(this.arrData[index]?.id);
     this.list_tab.array = TABS.map(({ lan, key }) => ({ text: L.getLan(lan), showRed: false, funcType: key }));

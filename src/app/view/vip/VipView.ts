@@ -9,10 +9,10 @@ import { MoonCardModel } from '#app/model/MoonCardModel';
 import { VipModel } from '#app/model/VipModel';
 import { AUtils } from '#app/utils/AUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { openView } from '#app/utils/openView';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { ports } from '#core/ports';
+import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -45,7 +45,7 @@ export class VipView extends AView {
     this.btn_shop.on('click', this, () => ShopCtrl.OpenShop(EFuncType.VipShop));
     this.box_card.visible = GameConst.isPay() && !GameConst.isIosTrial();
     this.btn_card.on('click', this, () => FuncUtils.jumpByFunId(EFuncType.MoonCard));
-    this.btn_cardDetails.on('click', this, () => openView(EEvent.MoonCardRewardView));
+    this.btn_cardDetails.on('click', this, () => R.notifyView(EEvent.MoonCardRewardView));
 
     // What the store holds already is shown at once, so the page is usable if no reply comes.
     this.showHeaderAndList();

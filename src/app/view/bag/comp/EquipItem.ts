@@ -1,5 +1,5 @@
-import { openView } from '#app/utils/openView';
 import { ItemBox } from '#core/component/ItemBox';
+import { R } from '#core/R';
 import { EItemCilckType } from '#enums/EItemCilckType';
 import { EClkSource } from '#enums/EquipEnums';
 import { EEvent } from '#enums/event/EEvent';
@@ -33,6 +33,6 @@ export class EquipItem extends ItemBox<EquipEntry> {
 
   private onTap(): void {
     const { equipId, id: code, clkSource = EClkSource.Bag } = this.itemData!;
-    if (equipId) openView(EEvent.EquipInfo, { itemData: { equipId, code }, clkSource });
+    if (equipId) R.notifyView(EEvent.EquipInfo, { itemData: { equipId, code }, clkSource });
   }
 }

@@ -1,8 +1,8 @@
 import { ItemData } from '#app/data/ItemData';
 import { composable } from '#app/data/item/pieces';
-import { openView } from '#app/utils/openView';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { ItemBox } from '#core/component/ItemBox';
+import { R } from '#core/R';
 import { EItemCilckType } from '#enums/EItemCilckType';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideFinsType } from '#enums/guide';
@@ -35,7 +35,7 @@ export class PieceItem extends ItemBox<{ data: GProp }> {
   private onTap(): void {
     const { propId: id, num, propCode } = this.itemData!.data;
     const data = { attr: RoleAttrEnum.Prop, id, num, propCode };
-    openView(EEvent.ItemInfo, { data, clkSource: PClkSource.Bag });
+    R.notifyView(EEvent.ItemInfo, { data, clkSource: PClkSource.Bag });
     GuideControll.doFinishGuide(GuideFinsType.BagComposeNode);
   }
 }

@@ -1,7 +1,7 @@
 import { ItemData } from '#app/data/ItemData';
 import { Mark } from '#app/data/item/marks';
-import { openView } from '#app/utils/openView';
 import { ItemBox } from '#core/component/ItemBox';
+import { R } from '#core/R';
 import { EItemCilckType } from '#enums/EItemCilckType';
 import { EEvent } from '#enums/event/EEvent';
 import { PClkSource } from '#enums/ItemEnums';
@@ -28,6 +28,6 @@ export class PropItem extends ItemBox<{ data: GProp }> {
   private onTap(): void {
     const { propId: id, num, propCode, overDueTime, sendRname } = this.itemData!.data;
     const data = { attr: RoleAttrEnum.Prop, id, num, propCode, overDueTime, sendRname };
-    openView(EEvent.ItemInfo, { data, clkSource: PClkSource.Bag });
+    R.notifyView(EEvent.ItemInfo, { data, clkSource: PClkSource.Bag });
   }
 }

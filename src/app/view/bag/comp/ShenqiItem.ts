@@ -1,5 +1,5 @@
-import { openView } from '#app/utils/openView';
 import { ItemBox } from '#core/component/ItemBox';
+import { R } from '#core/R';
 import { EItemCilckType } from '#enums/EItemCilckType';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
@@ -23,6 +23,6 @@ export class ShenqiItem extends ItemBox<{ shenqiId: number; num: number; id?: nu
 
   private onTap(): void {
     const { shenqiId: churId, id: code } = this.itemData!;
-    openView(EEvent.ChurInfo, { itemData: { churId, code }, clkSource: SClkSource.Bag });
+    R.notifyView(EEvent.ChurInfo, { itemData: { churId, code }, clkSource: SClkSource.Bag });
   }
 }

@@ -3,7 +3,6 @@ import { L } from '#app/config/L';
 import { HeroData } from '#app/data/HeroData';
 import { ItemData } from '#app/data/ItemData';
 import { ShengWuData } from '#app/data/ShengWuData';
-import { openView } from '#app/utils/openView';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { HeroTujianPreview } from '#app/view/hero/preview/HeroTujianPreview';
 import { GameConst } from '#client/GameConst';
@@ -194,7 +193,7 @@ export class BagTemplateView extends AView<BagRoot> {
     const isManager = event === EEvent.Equip_EquipOneKeyManager;
     const isMing = this.funType === EFuncType.BagMing;
     const funcType = isMing ? EFuncType.HeroMingOneKeyManager : this.funType;
-    openView(event, isManager ? { funcType } : undefined);
+    R.notifyView(event, isManager ? { funcType } : undefined);
   }
 
   // --- Heroes ------------------------------------------------------------------------------

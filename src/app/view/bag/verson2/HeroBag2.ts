@@ -3,7 +3,6 @@ import { C } from '#app/config/C';
 import { BattleSetData } from '#app/data/BattleSetData';
 import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
-import { openView } from '#app/utils/openView';
 import { GuideControll } from '#app/view/guide/GuideControll';
 import { isBreak } from '#app/view/hero/growthResult';
 import { ports } from '#core/ports';
@@ -91,7 +90,7 @@ export class HeroBag2 extends BagBaseView2 {
 
   override onItemSelect(cardIndex: number): void {
     if (!this.heroes[cardIndex]?.cardId) return;
-    openView(EEvent.HeroMainView, { cardIndex, teamType: this.m_pType, sortType: this.m_pSortType });
+    R.notifyView(EEvent.HeroMainView, { cardIndex, teamType: this.m_pType, sortType: this.m_pSortType });
     GuideControll.doFinishGuide(GuideFinsType.BagHeroNode);
   }
 

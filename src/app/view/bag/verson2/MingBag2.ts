@@ -1,9 +1,9 @@
 import { C } from '#app/config/C';
 import { ItemData } from '#app/data/ItemData';
 import { withRows } from '#app/data/item/counted';
-import { openView } from '#app/utils/openView';
 import { ArraySort, SortTools } from '#app/utils/SortTools';
 import { MingItem } from '#app/view/ming/MingItem';
+import { R } from '#core/R';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -22,7 +22,7 @@ export class MingBag2 extends BagBaseView2 {
   protected override onCreate(): void {
     this.m_pList.cell = MingItem;
     super.onCreate();
-    const more = () => openView(EEvent.ResItemTips, { attr: RoleAttrEnum.Ming, id: 0 });
+    const more = () => R.notifyView(EEvent.ResItemTips, { attr: RoleAttrEnum.Ming, id: 0 });
     this.com_itemEmpty.setTipsCallBack('获取铭文', more, this);
   }
 
@@ -42,6 +42,6 @@ export class MingBag2 extends BagBaseView2 {
 
   override onItemSelect(index: number): void {
     const { mingId: temId } = this.m_pList.getItem<{ mingId: number }>(index)!;
-    openView(EEvent.Equip_MingInfo, { heroInfo: null, temId, from: MingFrom.Bag });
+    R.notifyView(EEvent.Equip_MingInfo, { heroInfo: null, temId, from: MingFrom.Bag });
   }
 }

@@ -1,8 +1,8 @@
 import { C } from '#app/config/C';
 import { HeroWarSpiritData } from '#app/data/HeroWarSpiritData';
-import { openView } from '#app/utils/openView';
 import { SortTools } from '#app/utils/SortTools';
 import { WarSpiritItem } from '#app/view/warSpirit/WarSpiritItem';
+import { R } from '#core/R';
 import { TypeSort } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -22,7 +22,7 @@ export class WarSpiritBag2 extends BagBaseView2 {
     this.m_pList.cell = WarSpiritItem;
     super.onCreate();
     const id = C.RoleAttributeCfg[RoleAttrEnum.WarSpirit]?.getPath ?? 0;
-    const more = () => openView(EEvent.ResItemTips, { attr: RoleAttrEnum.Prop, id });
+    const more = () => R.notifyView(EEvent.ResItemTips, { attr: RoleAttrEnum.Prop, id });
     this.com_itemEmpty.setTipsCallBack('获取战灵装备', more, this);
   }
 
@@ -36,6 +36,6 @@ export class WarSpiritBag2 extends BagBaseView2 {
 
   override onItemSelect(index: number): void {
     const { equipId: tid, propCode } = this.m_pList.getItem<{ equipId: number; propCode: number }>(index)!;
-    openView(EEvent.WarSpiritTips, { heroInfo: null, propCode, tid, from: WarSpiritFrom.Bag });
+    R.notifyView(EEvent.WarSpiritTips, { heroInfo: null, propCode, tid, from: WarSpiritFrom.Bag });
   }
 }

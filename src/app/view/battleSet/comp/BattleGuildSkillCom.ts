@@ -1,8 +1,8 @@
 import { GuildData } from '#app/data/GuildData';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { openView } from '#app/utils/openView';
 import { AComponent } from '#core/component/AComponent';
 import { ports } from '#core/ports';
+import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 
@@ -15,6 +15,6 @@ export class BattleGuildSkillCom extends AComponent {
 
   private onTap(): void {
     if (!GuildData.hasGuild()) ports.toasts.tipsError('未加入公会');
-    else if (FuncUtils.FuncOpen(EFuncType.GuildSkill, true)) openView(EEvent.GuildSkillViewOpen);
+    else if (FuncUtils.FuncOpen(EFuncType.GuildSkill, true)) R.notifyView(EEvent.GuildSkillViewOpen);
   }
 }

@@ -1,7 +1,7 @@
 import { HeroData } from '#app/data/HeroData';
 import { ATweenAction } from '#app/utils/ATweenAction';
-import { openView } from '#app/utils/openView';
 import { AComponent } from '#core/component/AComponent';
+import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
@@ -55,7 +55,7 @@ export class BattleHaloComp2 extends AComponent {
   }
 
   private onTap(): void {
-    openView(this.isInBattle ? EEvent.HaloSimpleFormationView : EEvent.HaloFormationView, this.haloHero);
+    R.notifyView(this.isInBattle ? EEvent.HaloSimpleFormationView : EEvent.HaloFormationView, this.haloHero);
   }
 
   showTeam(team: number): void {

@@ -1,7 +1,6 @@
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { type Totem, TotemData } from '#app/data/TotemData';
-import { openView } from '#app/utils/openView';
 import type { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { ItemBox } from '#core/component/ItemBox';
@@ -74,11 +73,11 @@ export class TotemSelectItem extends ItemBox<TotemEntry> {
     if (activeLv) {
       R.notifyView(EEvent.Battle_CraftUp, { id: isSelect ? 0 : id, formationType } satisfies TotemChosen);
       R.notifyView(EEvent.Battle_CraftUpdate);
-    } else openView(EEvent.TotemMain, { totemId: id });
+    } else R.notifyView(EEvent.TotemMain, { totemId: id });
     ViewMgr.history(parentView);
   }
 
   private onLook(): void {
-    openView(EEvent.TotemInfoView, this.itemData!.data);
+    R.notifyView(EEvent.TotemInfoView, this.itemData!.data);
   }
 }

@@ -1,4 +1,4 @@
-import { openView } from '#app/utils/openView';
+import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildIconType, GuildRedPointType } from '#enums/guild';
 
@@ -52,5 +52,5 @@ export const BUILDINGS: Record<GuildIconType, Building> = {
 };
 
 export function openBuilding(type?: GuildIconType): void {
-  if (type) openView(BUILDINGS[type].opens);
+  if (type) R.notifyView(BUILDINGS[type].opens);
 }

@@ -5,10 +5,10 @@ import { HangUpData } from '#app/data/HangUpData';
 import { HeroData } from '#app/data/HeroData';
 import { TotemData } from '#app/data/TotemData';
 import { HeroModel } from '#app/model/HeroModel';
-import { openView } from '#app/utils/openView';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { ports } from '#core/ports';
+import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Image } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
@@ -102,7 +102,7 @@ export class HeroDiscussView extends AView<DiscussData> {
         : C.SkillCfg[TotemData.getUpgradeConfig(id, 1)?.skill ?? 0];
       image.visible = Boolean(skill?.icon);
       if (skill?.icon) image.src = PathMgr.getSkillIcon(skill.icon);
-      image.on('click', this, () => openView(EEvent.TotemSkillTips, { flag, totem }));
+      image.on('click', this, () => R.notifyView(EEvent.TotemSkillTips, { flag, totem }));
     }
   }
 

@@ -7,7 +7,6 @@ import { HeroData } from '#app/data/HeroData';
 import { AlbumState } from '#app/data/hero/album';
 import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
-import { openView } from '#app/utils/openView';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
@@ -94,7 +93,7 @@ export class HeroTujianPreview extends AView<AlbumCards> {
     );
     this.btn_fetter.on('click', this, () => {
       const type = FetterData.getFetterTypeList(this.heroId);
-      openView(EEvent.HeroFetter, { type, stats: BONDS_OF_ALBUM });
+      R.notifyView(EEvent.HeroFetter, { type, stats: BONDS_OF_ALBUM });
     });
   }
 

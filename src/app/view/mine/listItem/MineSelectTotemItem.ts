@@ -3,7 +3,6 @@ import { L } from '#app/config/L';
 import { MineTeamData } from '#app/data/MineTeamData';
 import { RoleData } from '#app/data/RoleData';
 import { TotemData } from '#app/data/TotemData';
-import { openView } from '#app/utils/openView';
 import { confirm } from '#app/view/friend/playerRow';
 import type { AView } from '#core/base/AView';
 import { ItemBox } from '#core/component/ItemBox';
@@ -30,7 +29,7 @@ const TEXT_BUSY = 1151036;
 export class MineSelectTotemItem extends ItemBox<TotemOffer> {
   protected override onCreate(): void {
     this.btn_use.on('click', this, this.onChoose);
-    this.img_look.on('click', this, () => openView(EEvent.TotemInfoView, this.itemData!.owner.totem!));
+    this.img_look.on('click', this, () => R.notifyView(EEvent.TotemInfoView, this.itemData!.owner.totem!));
   }
 
   protected override dataChanged(): void {
@@ -61,7 +60,7 @@ export class MineSelectTotemItem extends ItemBox<TotemOffer> {
         ViewMgr.history(picker);
       });
     else if (RoleData.checkIsMy(owner.rid)) {
-      openView(EEvent.TotemMain, { totemId: id });
+      R.notifyView(EEvent.TotemMain, { totemId: id });
       ViewMgr.history(picker);
     }
   }
