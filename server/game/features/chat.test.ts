@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { GiftTarget } from '#enums/chat';
+import { ChatType, GiftTarget } from '#enums/chat';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
@@ -98,4 +98,19 @@ test('a gift to the guild goes to the first member who takes it, and keeps its e
   expect(answers).toEqual([{ error: OwnGift }, { error: Refusal.NoRight }, {}, { error: GiftGone }]);
   expect(bob.bodies(ProtoDef.onAddProp)).toMatchObject([{ list: [{ overDueTime: coupon.overDueTime }] }]);
   expect(outsider.names).not.toContain('onChatGroup');
+});
+
+test.each([
+  ['the sample player', false, 3],
+  ['a beginner', true, 0],
+])('with chatter, %s is called once into each team mode that is open', async (_, isNew, count) => {
+  server = await Server.start({ isNew, hasChatter: true });
+  // The team arena is in season.
+  server.game.moveClock('wed 10:00');
+  const client = await TestClient.enter(server, 'ann', 12);
+  for (const step of ['+1m', '+1m']) {
+    server.game.moveClock(step);
+    server.game.tick();
+  }
+  expect((await client.ask(ProtoDef.onChatGroupLog, { type: ChatType.Team })).chatMsg).toHaveLength(count);
 });
