@@ -1,9 +1,18 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { ActivityCtrl } from '#app/controllers/ActivityCtrl';
+import { ActivityData } from '#app/data/ActivityData';
+import { ActivityRedPoint } from '#app/data/ActivityRedPoint';
+import { ItemData } from '#app/data/ItemData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { RoleData } from '#app/data/RoleData';
 import type { AView } from '#core/base/AView';
+import type { Image, List } from '#engine';
 import { ProtoDef } from '#enums/ProtoDef';
-import { ActProp } from '../server/tables/activityProps';
+import { type Cfg, records } from '#formats/records';
+import { Deed, recordDeed } from '../server/game/deeds';
+import { DAY } from '../server/game/time/calendar';
+import { tables } from '../server/tables';
+import { Act, ActProp } from '../server/tables/activityProps';
 import { prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
 import { showActivity } from './activityKinds/kindCase';
@@ -15,6 +24,88 @@ async function showBoard(): Promise<void> {
   await game.giveGoods(prop(ActProp.Dice, 5));
   await showActivity(6222001);
 }
+
+/** The positions whose cells are highlighted. */
+const litCells = (): number[] =>
+  (game.findAll('box_board')[0].children as Image[]).flatMap(({ src }, i) => (src.includes('gird2') ? [i] : []));
+
+/** Throws so many points, and returns each highlight from then until the reward. */
+async function throwDice(points: number): Promise<string[]> {
+  const random = vi.spyOn(Math, 'random').mockReturnValue((points - 0.5) / 6);
+  await game.tap('box_dice');
+  await game.pass(100);
+  random.mockRestore();
+  const trail = new Set<string>();
+  await game.until(() => trail.add(litCells().join()) && game.sees('AwardTips'), 20_000);
+  await game.closeRewards();
+  return [...trail];
+}
+
+test('a walk is skipped while the switch is on, and otherwise leads over the end cell to the start', async () => {
+  await showBoard();
+  await game.tap('img_jump');
+  await game.closeViews();
+  await showBoard();
+  expect(await throwDice(6)).toEqual(['0', '6']);
+  await throwDice(6);
+  await throwDice(6);
+  await game.tap('img_jump');
+  // From here three points would stop on the end cell, so the faces are 1, 2, 4, 5 and 6.
+  expect(await throwDice(5)).toEqual(['18', '19', '20', '0', '1', '2']);
+});
+
+test.each([
+  ['dice board', Act.Dice, ActProp.Dice, 'img_add_dice'],
+  ['flip cards', Act.Cards, ActProp.Key, 'img_add'],
+])('a task that is finished elsewhere lights the %s', async (_name, activityId, propId, tasksButton) => {
+  await showActivity(activityId);
+  await game.tap(tasksButton);
+  await game.tap('领取');
+  await game.closeRewards();
+  await game.closeViews();
+  await game.setGoods(prop(propId, 0));
+  await game.pass(2000);
+  expect(ActivityRedPoint.checkActRedPoint(activityId)).toBe(false);
+  recordDeed(game.me(), Deed.Summon, { amount: 10 });
+  await game.pass(2000);
+  expect(ActivityRedPoint.checkActRedPoint(activityId)).toBe(true);
+});
+
+test("an activity's prop has a red point in the bag only while its activity runs", async () => {
+  await game.giveGoods(prop(ActProp.Horn));
+  const horn = ItemData.getProp(false).find(({ propId }) => propId === ActProp.Horn)!;
+  expect(ItemData.isCheckRed(horn)).toBe(false);
+  await showActivity(Act.Boss);
+  expect(ItemData.isCheckRed(horn)).toBe(true);
+});
+
+test('the sanctuary opens at its first open exchange, and its arrows turn whole pages', async () => {
+  const SANCTUARY = 6012001;
+  const tellDone = async (...ids: number[]) => {
+    const exchanges = ids.map(id => ({ id, isExchange: true }));
+    game.me().push(ProtoDef.SanctuaryActiInfoReq, { activityId: SANCTUARY, exchanges });
+    await game.pass(500);
+  };
+  const place = () => [
+    (game.findAll('list_exchange')[0] as List).scrollBar.value,
+    game.sees('btn_left'),
+    game.sees('btn_right'),
+  ];
+  const turn = async (arrow: string) => {
+    await game.tap(arrow);
+    await game.pass(500);
+    return place();
+  };
+  game.delay(ProtoDef.SanctuaryActiInfoReq, Infinity);
+  await showActivity(SANCTUARY);
+  await tellDone(101, 102);
+  expect(place()).toEqual([720, true, true]);
+  expect(await turn('btn_right')).toEqual([1080, true, false]);
+  expect(await turn('btn_left')).toEqual([720, true, true]);
+  expect(await turn('btn_left')).toEqual([0, false, true]);
+  await tellDone(101, 102, 103);
+  expect(place()).toEqual([0, false, true]);
+});
 
 test('closing the board during a throw shows its reward, and leaves none for the next battle', async () => {
   await showBoard();
@@ -70,4 +161,54 @@ test("the boss's shop sells through an item's tips, and checks the VIP level fir
   await game.tap('确定', 'InfoDialog');
   await game.see('限购：1/10');
   expect([game.owned(prop(ActProp.Horn)), game.owned(prop(Item.HighTicket))]).toEqual([65, 1]);
+});
+
+// --- Templates -------------------------------------------------------------------------------
+
+const TEMPLATE = 77;
+
+/** Shows a copy of an activity whose settings and rows come from the server. The test plays the server's part. */
+async function showTemplate<T extends 'ActivityDropCfg' | 'LuckTreasureRewardCfg'>(
+  original: number,
+  value: object[],
+  table: T,
+  row: Partial<Cfg<T>>,
+): Promise<void> {
+  const entry = (name: T | 'BusActCfg', cells: object) => ({
+    name,
+    data: [JSON.stringify(Object.values({ ...records[name], ...cells }))],
+  });
+  const { now } = game.server.game;
+  const activity = { activityId: TEMPLATE, num: 1, startTime: now, endTime: now + 3 * DAY, hasRedPoint: false };
+  game.delay('all', Infinity);
+  game.me().push(ProtoDef.ActivityTemplateReq, {
+    data: [
+      entry('BusActCfg', { ...tables.BusActCfg.get(original), id: TEMPLATE, value }),
+      entry(table, { id: 1, busActId: TEMPLATE, num: 1, ...row }),
+    ],
+  });
+  game.me().push(ProtoDef.OpenActivityResp, { activity });
+  await game.until(() => ActivityData.getActivityData(TEMPLATE));
+  ActivityCtrl.openActViewByActId(TEMPLATE);
+  await game.pass(600);
+}
+
+test('a drop exchange from a template has its own last days and goods', async () => {
+  const goods = { reward: prop(Item.VoidCrystal), cost: prop(ActProp.Acorn, 7), exTimes: 4 };
+  await showTemplate(Act.Drop, [{ lan: 0 }, { param: 2 }], 'ActivityDropCfg', goods);
+  expect([game.textOf('lbl_time', 'Act6018'), game.sees('lbl_rule')]).toEqual([
+    expect.stringContaining('23:59:'),
+    false,
+  ]);
+  await game.tap('btn_shop');
+  await game.see('限购：0/4');
+});
+
+test('flip cards from a template have their own key, turns and prizes', async () => {
+  const prize = { type: 2, reward: [prop(Item.VoidCrystal, 9)], appearTurn: [1] };
+  await game.setGoods(prop(ActProp.Horn, 13));
+  await showTemplate(Act.Cards, [{ param: ActProp.Horn }, { turn: 1 }], 'LuckTreasureRewardCfg', prize);
+  game.me().push(ProtoDef.onLuckTreasureInfoReq_1361002, { aid: TEMPLATE, nowTid: 1, selectTid: [1], turn: 1 });
+  await game.see('已领取所有大奖');
+  expect(game.textOf('lbl_num', 'Act6223')).toBe('13');
 });

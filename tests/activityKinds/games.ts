@@ -24,6 +24,7 @@ export default [
       await game.see(/本轮总伤害：[1-9]/);
       expect(game.owned(prop(ActProp.Horn))).toBeGreaterThanOrEqual(10);
       await game.tap('确定', 'BattleResult');
+      await game.see('讨伐积分', 'AwardTips');
       await closeReward();
       await game.see('3/4');
       await game.tap('btn_reward');

@@ -47,6 +47,8 @@ function infoOf(player: Player, aid: number) {
   };
 }
 
+const taskInfo = (player: Player, aid: number) => ({ aid, tasks: tasks.list(player, treasures.get(player, aid)) });
+
 /** Begins the next turn if this one's big prize is won. Either way all cards lie face down again. */
 function choose({ activityId, row, state }: Treasure, tid: number): void {
   const prize = row(tid);
@@ -85,18 +87,17 @@ export default {
       player.push(ProtoDef.onLuckTreasureInfoReq_1361002, infoOf(player, aid));
       return null;
     },
-    [ProtoDef.onLuckTreasureReq_1361001]: (player, { aid }) => ({
-      aid,
-      tasks: tasks.list(player, treasures.get(player, aid)),
-    }),
+    [ProtoDef.onLuckTreasureReq_1361001]: (player, { aid }) => taskInfo(player, aid),
     [ProtoDef.onLuckTreasureTaskRewardReq_1361004]: (player, { aid, tid }) => {
-      const treasure = treasures.get(player, aid);
-      tasks.claim(player, treasure, tid);
-      return { aid, tasks: tasks.list(player, treasure) };
+      tasks.claim(player, treasures.get(player, aid), tid);
+      return taskInfo(player, aid);
     },
   },
   activityFlags: {
     [EActivityType.Act6223]: (player, { activityId }) =>
       tasks.isAnyDone(player, treasures.get(player, activityId)) || canPay(player, flipCost(activityId)),
+  },
+  activityNews: {
+    [EActivityType.Act6223]: (player, aid) => player.push(ProtoDef.onLuckTreasureReq_1361001, taskInfo(player, aid)),
   },
 } satisfies Feature;

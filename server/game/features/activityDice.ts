@@ -8,6 +8,7 @@ import { activitySetting } from '../activitySetting';
 import { activityTasks } from '../activityTasks';
 import type { Feature } from '../feature';
 import { canPay, pay, reward } from '../goods';
+import type { Player } from '../Player';
 
 const FACES = [1, 2, 3, 4, 5, 6];
 
@@ -18,6 +19,8 @@ const boards = activityKind(EActivityType.Act6222, 'FishRiskRewardCfg', player =
 }));
 
 const throwCost = (aid: number) => [prop(activitySetting(aid, EActValueType.Param))];
+
+const taskInfo = (player: Player, aid: number) => ({ aid, tasks: tasks.list(player, boards.get(player, aid)) });
 
 export default {
   answers: {
@@ -33,18 +36,17 @@ export default {
       reward(player, RewardType.Act6222, rows.find(({ local }) => local === state.local)?.reward ?? []);
       return { aid, local: state.local, isReset, point };
     },
-    [ProtoDef.onFishRiskTaskReq_1360001]: (player, { aid }) => ({
-      aid,
-      tasks: tasks.list(player, boards.get(player, aid)),
-    }),
+    [ProtoDef.onFishRiskTaskReq_1360001]: (player, { aid }) => taskInfo(player, aid),
     [ProtoDef.onFishRiskTaskRewardReq_1360004]: (player, { aid, tid }) => {
-      const board = boards.get(player, aid);
-      tasks.claim(player, board, tid);
-      return { aid, tasks: tasks.list(player, board) };
+      tasks.claim(player, boards.get(player, aid), tid);
+      return taskInfo(player, aid);
     },
   },
   activityFlags: {
     [EActivityType.Act6222]: (player, { activityId }) =>
       tasks.isAnyDone(player, boards.get(player, activityId)) || canPay(player, throwCost(activityId)),
+  },
+  activityNews: {
+    [EActivityType.Act6222]: (player, aid) => player.push(ProtoDef.onFishRiskTaskReq_1360001, taskInfo(player, aid)),
   },
 } satisfies Feature;

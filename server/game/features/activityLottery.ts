@@ -4,19 +4,18 @@ import { BattleType } from '#enums/battle';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import type { RewLog } from '#formats/messages/activityGames';
-import type { GItem } from '#formats/records';
 import { tables } from '../../tables';
 import { LOTTERY_PREVIEW } from '../../tables/activityGames';
 import { Refusal } from '../../tables/errors';
 import { activityKind } from '../activityKind';
 import type { Feature } from '../feature';
 import { fight, monstersOf, sendReplay, teamOf } from '../fight';
-import { pay, receive, reward } from '../goods';
+import { pay, reward } from '../goods';
 import { type Player, share } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
-import { drawByWeight } from '../summon/draws';
+import { drawByWeight, goodsOf, rewardDraws, sampleLog } from '../summon/draws';
 
 /** By the number of draws. */
 const DRAWS: Partial<Record<number, { cost: LotterySetting; score: LotterySetting }>> = {
@@ -28,8 +27,11 @@ const lotteries = activityKind(EActivityType.Lottery, 'BusActDrawCfg', () => ({ 
 /** By server id, the oldest first. */
 const logsOf = share('lotteryLogs', (): Record<number, RewLog[]> => ({}));
 
-const goodsOf = (id: LotterySetting): GItem[] => tables.GlobalCfg.get(id)?.jsonValue ?? [];
-const logOf = ({ game, record }: Player): RewLog[] => logsOf(game)[record.serverId] ?? [];
+function logOf({ game, record: { serverId } }: Player): RewLog[] {
+  const logs = logsOf(game);
+  logs[serverId] ??= sampleLog(game, [...tables.BusActDrawCfg.values()], serverId);
+  return logs[serverId];
+}
 
 function announce(player: Player, id: number): void {
   const { game, record } = player;
@@ -53,13 +55,8 @@ export default {
 
       const slots = rows.map(row => ({ ...row, weight: Number.parseFloat(row.showWt) }));
       const prizes = Array.from({ length: num }, () => drawByWeight(slots));
-      const awards = prizes.map(({ con, id }, order) => ({ item: con, content: String(id), order }));
-      receive(
-        player,
-        prizes.map(({ con }) => con),
-        RewardType.Lottery,
-      );
-      player.push(ProtoDef.onAwardShowResp, { type: RewardType.Lottery, awards });
+      const drawn = prizes.map(({ con, id }) => ({ item: con, rowId: id }));
+      rewardDraws(player, RewardType.Lottery, drawn, []);
       for (const { id, tag } of prizes) if (tag) announce(player, id);
 
       const fullBars = () => Math.floor(state.score / setting(LotterySetting.FullScore));

@@ -20,15 +20,22 @@ import {
 import { Item } from '../../tables/items';
 import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
-import { chance } from '../fight/chance';
 import { checkOpen, isOpen } from '../functions';
-import type { Game } from '../Game';
 import { pay, reward } from '../goods';
 import { keep, type Player, share } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
-import { addToLog, anyOf, bonusOf, checkDailyCap, drawByWeight, goodsOf, rewardDraws } from '../summon/draws';
+import {
+  addToLog,
+  anyOf,
+  bonusOf,
+  checkDailyCap,
+  drawByWeight,
+  goodsOf,
+  rewardDraws,
+  sampleLog,
+} from '../summon/draws';
 import { HOUR, startOfDay } from '../time/calendar';
 import { keepDaily } from '../time/periodic';
 import { buyProp } from './trade';
@@ -53,18 +60,7 @@ const todayOf = keepDaily('wishesToday', () => perPool(type => ({ wheel: newWhee
 const ownOf = keep('wishingPools', () =>
   perPool(() => ({ freeAt: 0, lucky: 0, box: 0, log: [] as MsgLuckLogContent[] })),
 );
-const serverLogsOf = share('wishingPoolLogs', game => perPool(type => sampleLog(game, type)));
-
-/** What computer players won in the last hours. */
-function sampleLog(game: Game, type: PoolType): MsgLuckLogContent[] {
-  const random = chance(type);
-  const shining = prizesOf(type).filter(row => row.effect);
-  return Array.from({ length: 10 }, (_, i) => ({
-    name: roleOf(anyOf(game.computers, random)).nick,
-    id: anyOf(shining, random).id,
-    time: game.now - Math.round((10 - i - random() / 2) * HOUR),
-  }));
-}
+const serverLogsOf = share('wishingPoolLogs', game => perPool(type => sampleLog(game, prizesOf(type), type)));
 
 const isRefreshFree = (player: Player, type: PoolType): boolean => player.game.now >= ownOf(player)[type].freeAt;
 

@@ -11,14 +11,18 @@ import { hero } from '../../tables/give';
 import { postSystemLine, segment, template } from '../chat';
 import { heroesOf } from '../features/heroes';
 import { roomOf } from '../features/heroRoom';
+import { chance } from '../fight/chance';
 import { shareLuck } from '../friends';
 import { checkOpen } from '../functions';
+import type { Game } from '../Game';
 import { receive } from '../goods';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
+import { roleOf } from '../role';
 import { setting } from '../setting';
+import { HOUR } from '../time/calendar';
 
-// What the summon, the void array and the wishing pool share.
+// What the summon, the void array, the wishing pool and the lottery share.
 
 const LOG_LENGTH = 30;
 
@@ -90,6 +94,17 @@ export function announceLucky(
       player,
       template(Template.RareHero, segment.role(player), segment.text(source), segment.heroName(cardId)),
     );
+}
+
+/** What computer players won of a pool's shining prizes in the last hours, the oldest first. */
+export function sampleLog(game: Game, prizes: readonly { id: number; effect: number }[], seed: number) {
+  const random = chance(seed);
+  const shining = prizes.filter(row => row.effect);
+  return Array.from({ length: 10 }, (_, i) => ({
+    name: roleOf(anyOf(game.computers, random)).nick,
+    id: anyOf(shining, random).id,
+    time: game.now - Math.round((10 - i - random() / 2) * HOUR),
+  }));
 }
 
 /** Appends to a log, and drops its oldest entries. */

@@ -1,7 +1,11 @@
+import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
 import { fresh } from '#core/utils/fresh';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { FishRiskTask } from '#formats/messages/activityGames';
+import type { Cfg } from '#formats/records';
+
+export type CardReward = Cfg<'LuckTreasureRewardCfg'>;
 
 /** The flip cards and their tasks. Each is null before its first reply. */
 export class ActCardsData {
@@ -17,6 +21,11 @@ export class ActCardsData {
   /** The row of this turn's big prize, or 0. */
   static get bigPrize(): number {
     return ActCardsData.IData_6223?.nowTid ?? 0;
+  }
+
+  static getReward(tid: number): CardReward | undefined {
+    const info = ActCardsData.IData_6223;
+    return info ? ActivityDefinition.getActCfgTableById<CardReward>(info.aid)?.[tid] : undefined;
   }
 
   static isWon(tid = ActCardsData.bigPrize): boolean {

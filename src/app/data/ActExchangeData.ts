@@ -1,4 +1,3 @@
-import { C } from '#app/config/C';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
 import { fresh } from '#core/utils/fresh';
@@ -9,7 +8,7 @@ import type {
   MsgShopActiGoods,
 } from '#formats/messages/activityExchanges';
 import type { Cfg } from '#formats/records';
-import { periodRows } from './activityRows';
+import { kindRows } from './activityRows';
 
 const byId = <T extends { id: number }>(records: readonly T[]) => new Map(records.map(each => [each.id, each]));
 
@@ -65,7 +64,7 @@ export class ActExchangeData {
   /** Goods without a limit count only until they were bought once. */
   static check6018ShopRed(activityId: number, num: number): boolean {
     if (!ActExchangeData.IData_6018) return false;
-    return periodRows(C.ActivityDropCfg, activityId, num).some(
+    return kindRows<Cfg<'ActivityDropCfg'>>(activityId, num).some(
       ({ id, exTimes, cost }) =>
         ActExchangeData.getDropBought(id) < Math.max(1, exTimes) && MoneyMgr.checkMoneyJSON(cost),
     );

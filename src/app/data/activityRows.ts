@@ -11,7 +11,11 @@ export interface ActivityRef {
   actNum?: number;
 }
 
-/** The rows of an activity and period in one of a kind's tables, in table order. */
+/** The rows of an activity and period in its kind's main table, or those that the server sent for a template. */
+export const kindRows = <Row extends KindRow>(activityId: number, num = 1): Row[] =>
+  ActivityData.getActConfigList<Row>(activityId, num) ?? [];
+
+/** The same in one of a kind's further tables, which templates cannot replace. */
 export const periodRows = <Row extends KindRow>(table: Table<Row>, activityId: number, num = 1): Row[] =>
   rowsOf(table).filter(row => row.busActId === activityId && row.num === num);
 

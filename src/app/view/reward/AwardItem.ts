@@ -23,5 +23,6 @@ export class AwardItem extends RewardItem {
 function nameOf(kind: Kind, id: number): string {
   if (kind === Kind.Hero) return HeroData.getNameByCardId(id);
   if (kind === Kind.Skin) return L.getLan(C.HeroSkinCfg[id]?.nameId ?? 0);
-  return ItemData.getItemName(kind, id);
+  // Scores and other plain amounts are called by their kind.
+  return ItemData.getItemName(kind, id) || L.getLan(C.RoleAttributeCfg[kind]?.name ?? 0);
 }

@@ -1,5 +1,4 @@
-import { C } from '#app/config/C';
-import { type ActivityRef, periodRows } from '#app/data/activityRows';
+import { type ActivityRef, kindRows } from '#app/data/activityRows';
 import { AView } from '#core/base/AView';
 import type { Nodes } from '#generated/nodes';
 
@@ -9,6 +8,6 @@ export interface ActRewardPreview6210 extends Nodes<'activity/a6210/ActRewardPre
 export class ActRewardPreview6210 extends AView<ActivityRef> {
   protected override onCreate(): void {
     const { actId, actNum } = this.viewInfo!.data!;
-    this.list.array = periodRows(C.BusActBossDamageCfg, actId, actNum);
+    this.list.array = kindRows(actId, actNum);
   }
 }

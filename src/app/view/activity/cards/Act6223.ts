@@ -1,4 +1,3 @@
-import { C } from '#app/config/C';
 import { ActCardsData } from '#app/data/ActCardsData';
 import { settingOf, turnCost } from '#app/data/activityRows';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
@@ -79,7 +78,7 @@ export class Act6223 extends ActivityBase {
 
   private updateView(): void {
     const { bigPrize, turn, isSearching } = ActCardsData;
-    const prize = C.LuckTreasureRewardCfg[bigPrize]?.reward[0];
+    const prize = ActCardsData.getReward(bigPrize)?.reward[0];
     const isWon = ActCardsData.isWon();
     this.lbl_round.text = `第${turn}轮`;
     if (bigPrize && !prize) {

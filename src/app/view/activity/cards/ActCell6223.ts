@@ -1,4 +1,4 @@
-import { C } from '#app/config/C';
+import { ActCardsData } from '#app/data/ActCardsData';
 import { ItemBox } from '#core/component/ItemBox';
 import { ECardState } from '#enums/activityGames';
 import type { Data2 } from '#formats/messages/activityGames';
@@ -10,7 +10,7 @@ export class ActCell6223 extends ItemBox<Data2> {
   protected override dataChanged(): void {
     const { value, value2 } = this.itemData!;
     const isFlipped = value === ECardState.Flipped;
-    const reward = isFlipped ? C.LuckTreasureRewardCfg[value2]?.reward[0] : undefined;
+    const reward = isFlipped ? ActCardsData.getReward(value2)?.reward[0] : undefined;
     this.img_have.visible = !isFlipped;
     this.itemIcon.visible = reward !== undefined;
     if (reward) this.itemIcon.setItemJSON(reward);

@@ -17,13 +17,13 @@ const nameOf = (item: GItem): string => `${ItemData.getItemNameByJson(item)}x${i
 function hiddenRewards(): HiddenReward[] {
   const lines = new Map<string, HiddenReward>();
   for (const tid of ActCardsData.IData_6223?.rewardTids ?? []) {
-    const row = C.LuckTreasureRewardCfg[tid];
+    const row = ActCardsData.getReward(tid);
     if (!row || row.type === BIG_PRIZE) continue;
     const [item] = row.reward;
     const key = `${item.attr}:${item.id}:${item.num}`;
     lines.set(key, { name: nameOf(item), count: (lines.get(key)?.count ?? 0) + 1, isBig: false });
   }
-  const big = ActCardsData.isSearching ? C.LuckTreasureRewardCfg[ActCardsData.bigPrize]?.reward[0] : undefined;
+  const big = ActCardsData.isSearching ? ActCardsData.getReward(ActCardsData.bigPrize)?.reward[0] : undefined;
   return [...(big ? [{ name: nameOf(big), count: 1, isBig: true }] : []), ...lines.values()];
 }
 

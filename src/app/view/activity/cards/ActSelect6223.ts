@@ -1,6 +1,5 @@
-import { C } from '#app/config/C';
-import { ActCardsData } from '#app/data/ActCardsData';
-import { type ActivityRef, periodRows } from '#app/data/activityRows';
+import { ActCardsData, type CardReward } from '#app/data/ActCardsData';
+import { type ActivityRef, kindRows } from '#app/data/activityRows';
 import { ActCardsModel } from '#app/model/ActCardsModel';
 import { AView } from '#core/base/AView';
 import { ports } from '#core/ports';
@@ -18,7 +17,7 @@ export class ActSelect6223 extends AView<ActivityRef & { turn: number }> {
   protected override onCreate(): void {
     const { actId, actNum, turn } = this.viewInfo!.data!;
     this.popUp.title = turn === ActCardsData.turn && ActCardsData.bigPrize ? '切换大奖' : '选择大奖';
-    this.list.array = periodRows(C.LuckTreasureRewardCfg, actId, actNum)
+    this.list.array = kindRows<CardReward>(actId, actNum)
       .filter(({ type }) => type === BIG_PRIZE)
       .map(({ id, reward, appearTurn }): BigPrize => {
         const offered = appearTurn.includes(turn) ? PrizeState.Open : PrizeState.Locked;

@@ -1,15 +1,16 @@
-import { C } from '#app/config/C';
 import { ActExchangeData } from '#app/data/ActExchangeData';
 import { ActivityData } from '#app/data/ActivityData';
-import { type ActivityRef, periodRows } from '#app/data/activityRows';
+import { type ActivityRef, kindRows } from '#app/data/activityRows';
 import { ActExchangeModel } from '#app/model/ActExchangeModel';
 import { EEvent } from '#enums/event/EEvent';
-import type { GItem } from '#formats/records';
+import type { Cfg, GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { countDownInText } from '../countdowns';
 import { type TokenGoods, TokenShop } from '../trade/TokenShop';
 
 export interface ActShop6018 extends Nodes<'activity/drop6018/ActShop6018'> {}
+
+type Goods = Cfg<'ActivityDropCfg'>;
 
 const TEXT_TIME_LEFT = 6018002;
 
@@ -24,11 +25,11 @@ export class ActShop6018 extends TokenShop {
   }
 
   protected currencyOf({ actId, actNum }: ActivityRef): GItem | undefined {
-    return periodRows(C.ActivityDropCfg, actId, actNum)[0]?.cost;
+    return kindRows<Goods>(actId, actNum)[0]?.cost;
   }
 
   protected listGoods({ actId, actNum }: ActivityRef): TokenGoods[] {
-    return periodRows(C.ActivityDropCfg, actId, actNum)
+    return kindRows<Goods>(actId, actNum)
       .sort((a, b) => a.order - b.order)
       .map(({ id, reward, cost, exTimes }) => ({
         shop: 'Act6018',
