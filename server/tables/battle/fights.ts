@@ -18,6 +18,7 @@ const VENUE_OF: Partial<Record<number, Venue>> = {
   [BattleType.TEAM]: 'temple',
   [BattleType.WORLD_BOSS]: 'crater',
   [BattleType.MINE_WAR]: 'cavern',
+  [BattleType.ACTIVITY_BOSS]: 'crater',
 };
 const mapOfVenue = (venue: Venue): number => 201 + VENUES.indexOf(venue);
 
