@@ -1,5 +1,7 @@
 import { DEFAULT_DICE, DEFAULT_KEY } from '#enums/activityGames';
+import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
+import { kindOf } from './activityCalendar';
 import { prop } from './give';
 import { idsOf } from './ids';
 import { plainProp } from './items';
@@ -31,9 +33,18 @@ export const ACTIVITY_DROP = id(1);
 
 const RED_WHEN_NEW = 1;
 const IDLING = EEvent.HangUpView;
+/** The jump to an activity's tab has the activity's id. */
+const to = (activityId: number): string => String(activityId);
+const jump = (activityId: number, desId: string): Seed<'InterfaceIdCfg'> => ({
+  id: activityId,
+  actType: kindOf(activityId),
+  activeId: [activityId],
+  functionId: EFuncType.Activity,
+  desId,
+});
 
 /** `actId` keeps the prop's red point in the bag off while its activity is closed. */
-const activityProp = (id: number, actId: number, icon: string, name: string, des: string, getPath = '') =>
+const activityProp = (id: number, actId: number, icon: string, name: string, des: string, getPath: string) =>
   plainProp({
     id,
     icon: `act_${icon}.png`,
@@ -46,16 +57,17 @@ const activityProp = (id: number, actId: number, icon: string, name: string, des
   });
 
 const props: Seed<'PropCfg'>[] = [
-  activityProp(ActProp.Dice, Act.Dice, 'dice', '珊瑚骰子', '在深海寻宝中投掷一次。完成活动任务获得。'),
-  activityProp(ActProp.Key, Act.Cards, 'key', '幸运钥匙', '在幸运寻宝中翻开一张牌。完成活动任务获得。'),
+  activityProp(ActProp.Dice, Act.Dice, 'dice', '珊瑚骰子', '在深海寻宝中投掷一次。完成活动任务获得。', to(Act.Dice)),
+  activityProp(ActProp.Key, Act.Cards, 'key', '幸运钥匙', '在幸运寻宝中翻开一张牌。完成活动任务获得。', to(Act.Cards)),
   activityProp(ActProp.Acorn, Act.Drop, 'acorn', '金橡果', '掉落兑换期间挂机获得，可以换取奖励。', IDLING),
   activityProp(ActProp.Lantern, Act.Exchange, 'lantern', '节日花灯', '节日兑换期间挂机获得，可以换取奖励。', IDLING),
   activityProp(ActProp.Mooncake, Act.Exchange, 'cake', '蜜糖月饼', '节日兑换期间挂机获得，可以换取奖励。', IDLING),
-  activityProp(ActProp.Horn, Act.Boss, 'horn', '魔王之角', '挑战魔王获得，在魔王来袭的兑换商店使用。'),
+  activityProp(ActProp.Horn, Act.Boss, 'horn', '魔王之角', '挑战魔王获得，在魔王来袭的兑换商店使用。', to(Act.Boss)),
 ];
 
 export default {
   PropCfg: props,
+  InterfaceIdCfg: [jump(Act.Dice, '深海寻宝'), jump(Act.Cards, '幸运寻宝'), jump(Act.Boss, '魔王来袭')],
   DropCfg: [
     {
       dropId: ACTIVITY_DROP,
