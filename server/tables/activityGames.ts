@@ -10,6 +10,7 @@ import { activity, periodRows } from './activityCalendar';
 import { Act, ActProp } from './activityProps';
 import { monsterGroups } from './battle/monsters';
 import { CHOICE, HERO_PIECES, SUPPLIES, TREASURE } from './chests';
+import { defineRefusals } from './errors';
 import { diamonds, gold, prop } from './give';
 import { idsOf } from './ids';
 import { Item } from './items';
@@ -121,7 +122,10 @@ const SMALL_PRIZES: [GItem, cards: number][] = [
   [gold(60_000), 6],
 ];
 
+export const refusals = defineRefusals('activityGames', { NoKey: '幸运钥匙不足，完成任务可以获得' });
+
 const cards = [
+  refusals.seeds,
   activity(
     Act.Cards,
     { text: '选定大奖，翻开卡牌把它找出来。', values: { param: ActProp.Key, turn: TURNS.length } },

@@ -56,11 +56,14 @@ export default [
     page: 'Act6223',
     afterEnd: saysItIsOver,
     async play() {
-      await game.giveGoods(prop(ActProp.Key, 30));
+      await game.setGoods(prop(ActProp.Key, 0));
       await game.tap('img_have');
       await game.tap('ActSelectListItem6223');
       await game.tap('btn_ok');
       await game.miss('ActSelect6223');
+      await game.tap('img_have');
+      await game.until(() => game.toasts.includes('幸运钥匙不足，完成任务可以获得'));
+      await game.giveGoods(prop(ActProp.Key, 30));
       while (!game.sees('btn_next')) {
         await game.tap('img_have');
         await closeReward();

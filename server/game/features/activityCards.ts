@@ -2,6 +2,7 @@ import { EActivityType, EActValueType } from '#enums/activity';
 import { BIG_PRIZE, CARD_COUNT, ECardState } from '#enums/activityGames';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
+import { refusals } from '../../tables/activityGames';
 import { Refusal } from '../../tables/errors';
 import { prop } from '../../tables/give';
 import { activityKind } from '../activityKind';
@@ -65,6 +66,8 @@ function flip(player: Player, treasure: Treasure, local: number): void {
   const hidden = hiddenRewards(treasure);
   if (!state.bigPrize || local < 1 || local > CARD_COUNT) refuse(Refusal.BadRequest);
   if (state.flipped[local] || !hidden.length) refuse(Refusal.Received);
+  // The client does not count the keys before it asks.
+  if (!canPay(player, flipCost(activityId))) refuse(refusals.codes.NoKey);
   pay(player, flipCost(activityId));
   const tid = hidden[Math.floor(Math.random() * hidden.length)];
   state.flipped[local] = tid;

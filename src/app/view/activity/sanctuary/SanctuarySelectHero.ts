@@ -19,7 +19,6 @@ export class SanctuarySelectHero extends HeroPicker<RequirementSlot> {
     if (job) this.list.renderHandler = cell => (cell as HCSelectMaterialItem).icon.showJobIcon(job);
     super.onCreate();
     this.popUp.lan = TEXT_TITLE;
-    this.list.emptyText = '没有符合条件的英雄';
   }
 
   protected makeOffer({ needInfo, selectIds }: RequirementSlot): Offer {
@@ -36,6 +35,10 @@ export class SanctuarySelectHero extends HeroPicker<RequirementSlot> {
       need: { type: NeedType.Star, value: star, num },
       cardId: 0,
     };
+  }
+
+  protected override get emptyText(): string {
+    return '没有符合条件的英雄';
   }
 
   protected override get refusals() {

@@ -47,11 +47,15 @@ export abstract class HeroPicker<Data> extends AView<Data> {
     return { locked: L.getLan(TEXT_LOCKED), defending: L.getLan(TEXT_DEFENDING), full: L.getLan(TEXT_FULL) };
   }
 
+  protected get emptyText(): string {
+    return emptyTextOf(this.offer.need, this.offer.cardId);
+  }
+
   protected override onCreate(): void {
     this.offer = this.makeOffer(this.viewInfo!.data!);
-    const { entries, order, need, cardId } = this.offer;
+    const { entries, order } = this.offer;
     entries.sort((a, b) => b.state - a.state || order(a.heroData, b.heroData));
-    if (!entries.length) this.list.emptyText = emptyTextOf(need, cardId);
+    if (!entries.length) this.list.emptyText = this.emptyText;
     this.list.array = entries;
     this.list.on('tap', this, this.onTap);
     this.btn_ok.on('click', this, this.onOk);
