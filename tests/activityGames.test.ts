@@ -208,7 +208,8 @@ test('flip cards from a template have their own key, turns and prizes', async ()
   const prize = { type: 2, reward: [prop(Item.VoidCrystal, 9)], appearTurn: [1] };
   await game.setGoods(prop(ActProp.Horn, 13));
   await showTemplate(Act.Cards, [{ param: ActProp.Horn }, { turn: 1 }], 'LuckTreasureRewardCfg', prize);
-  game.me().push(ProtoDef.onLuckTreasureInfoReq_1361002, { aid: TEMPLATE, nowTid: 1, selectTid: [1], turn: 1 });
+  const info = { aid: TEMPLATE, turn: 1, nowTid: 1, selectTid: [1], rewards: [], rewardTids: [], removeTids: [] };
+  game.me().push(ProtoDef.onLuckTreasureInfoReq_1361002, info);
   await game.see('已领取所有大奖');
   expect(game.textOf('lbl_num', 'Act6223')).toBe('13');
 });

@@ -91,6 +91,9 @@ export function ridge(
   const random = rng(seed);
   const points: Point[] = [];
   for (let x = -step; x <= w + step; x += step * (0.7 + random() * 0.6)) points.push([x, y - random() * height]);
+  // A long last step may end short of the right edge.
+  const [lastX, lastY] = points.at(-1)!;
+  if (lastX < w) points.push([w, lastY]);
   let d = `M${short(points[0][0])} ${short(points[0][1])}`;
   for (let i = 1; i < points.length; i++) {
     const from = points[i - 1];

@@ -23,7 +23,8 @@ export const DAMAGE_BANDS = [
   { damage: 250_000, points: 30, words: '25万以上' },
 ];
 
-const monsters = monsterGroups([{ id: BOSS_GROUP, power: 240_000, camp: 5, count: 1, boss: 'front' }]);
+// The dark camp's horned warrior has this power.
+const monsters = monsterGroups([{ id: BOSS_GROUP, power: 190_000, camp: 5, count: 1, boss: 'front' }]);
 const model = Number(heroes.HeroCfg!.find(({ cardId }) => cardId === monsters.MonsterCfg![0].cardId)!.model);
 
 const horns = (count: number) => prop(ActProp.Horn, count);
