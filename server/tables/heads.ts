@@ -100,7 +100,7 @@ const skinHeads = skins.map(
 type Prize = [name: string, quality: number, days: number, source: string, way: EEvent | number];
 
 const LIMITED_HEADS: Prize[] = [
-  ['灯节狐影', 4, 7, '在集市的珍品中购买', shopJump(EFuncType.Sacred_Shop)],
+  ['灯节狐影', 4, 7, '在圣物商店购买', shopJump(EFuncType.Sacred_Shop)],
   ['冬夜雪冠', 5, 15, '冬季签到的惊喜礼物', EEvent.SignMain],
   ['花冠仙子', 5, 15, '在幸运商店兑换', shopJump(EFuncType.LuckShop)],
   ['幽灵船长', 6, 30, '第二位世界首领的伤害榜首奖励', EEvent.WBossMain],
