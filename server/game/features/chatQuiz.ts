@@ -18,6 +18,7 @@ import { type Player, share } from '../Player';
 import { setting } from '../setting';
 import { DAY, HOUR, MINUTE, startOfDay } from '../time/calendar';
 
+const COMMAND_DELAY_SECONDS = 10;
 const SETTING_QUESTIONS = 191_004;
 const SETTING_RUSH_QUOTA = 191_005;
 const SETTING_SCHEDULE = 191_006;
@@ -177,5 +178,13 @@ export default {
     }
     if (state.quiz && now >= state.quiz.start) advance(game, state.quiz, now);
   },
-  commands: { quiz: withNumbers(({ game }, seconds = 10) => announceQuiz(game, game.now + seconds)) },
+  commands: {
+    quiz: withNumbers(({ game }, seconds = COMMAND_DELAY_SECONDS) => announceQuiz(game, game.now + seconds)),
+    /** The console's switch: 1 starts a quiz, 0 ends the running one. */
+    answer: withNumbers(({ game }, isOn) => {
+      const { quiz } = stateOf(game);
+      if (isOn) announceQuiz(game, game.now + COMMAND_DELAY_SECONDS);
+      else if (quiz) finish(game, quiz);
+    }),
+  },
 } satisfies Feature;

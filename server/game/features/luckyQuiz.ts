@@ -5,6 +5,7 @@ import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { refusals } from '../../tables/eventRefusals';
 import { LUCKY_QUIZ_MAIL, QUESTION_COUNT } from '../../tables/luckyQuiz';
+import { withNumbers } from '../commands';
 import type { Feature } from '../feature';
 import { checkOpen } from '../functions';
 import type { Game } from '../Game';
@@ -142,5 +143,13 @@ export default {
       for (const player of game.everybody()) player.push(ProtoDef.onTopicQuizNoticeResp_1160006, { starTime });
     const { quiz } = stateOf(game);
     if (quiz) advance(game, quiz, now);
+  },
+  commands: {
+    /** Moves the clock: 1 to the next quiz, 2 to the end of it. */
+    opentopic: withNumbers(({ game }, step) => {
+      const { starttime, endtime } = calendarRow();
+      const today = startOfDay(game.now) + (step === 1 ? starttime : endtime);
+      game.moveClock(today < game.now ? today + DAY : today);
+    }),
   },
 } satisfies Feature;

@@ -38,6 +38,9 @@ export const operator: Feature = {
   commands: {
     addItem: withNumbers(grant),
     addGuise: withNumbers((player, id, count = 1) => grant(player, Kind.Skin, id, count)),
+    // The console has buttons for these. Unknown commands would appear in the world chat.
+    HeroAttr: () => refuse(Refusal.NotOpen),
+    arenarole: () => refuse(Refusal.NotOpen),
     time({ game }, ...words) {
       if (!game.moveClock(words.join(' '))) refuse(Refusal.BadRequest);
     },

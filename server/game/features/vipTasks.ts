@@ -117,7 +117,7 @@ export default {
     [ProtoDef.RecTaskGroupRewResp]: claimGroup,
   },
   commands: {
-    vipGroup: withNumbers((player, group) => {
+    jumpVipTaskGroup: withNumbers((player, group) => {
       startGroup(player, group);
       player.push(ProtoDef.VipData, stateOf(player));
     }),
