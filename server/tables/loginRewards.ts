@@ -45,9 +45,9 @@ const signGuide = guideRows(
   [
     talk(0, '旅店老板给常客备了礼物，每天来签个到就能领。'),
     point(5),
-    point(10),
+    point(10, '点一下，领取今天的礼物。'),
     finishing(bright(point(15))),
-    point(25),
+    point(25, '明天再来！现在去“战役”继续前进吧。'),
   ],
 );
 
