@@ -1,8 +1,10 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, onTestFinished, vi } from 'vitest';
+import { C, rowsOf } from '#app/config/C';
 import { QiriData } from '#app/data/QiriData';
 import { RedPointData } from '#app/data/RedPointData';
 import { SevenLoginData } from '#app/data/SevenLoginData';
 import { SignData } from '#app/data/SignData';
+import { GameConst } from '#client/GameConst';
 import { SDKUtils } from '#client/native/SDKUtils';
 import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
@@ -126,6 +128,30 @@ it("sells a day's goods and its pack once a tap, and the recharge unlocks the se
   await claim('img_today');
   await claim('SignItemView');
   expect([game.owned(diamonds(0)), game.sees('再领一次'), SignData.isRedPoint()]).toEqual([80, false, false]);
+});
+
+it('offers no pack and no second sign-in where nobody can pay', async () => {
+  vi.spyOn(GameConst, 'isPay').mockReturnValue(false);
+  await game.tap('七日目标');
+  await game.tap('特惠');
+  await game.see('普通召唤券');
+  expect(game.sees(/￥/)).toBe(false);
+  await game.closeViews();
+  await game.tap('签到');
+  await claim('img_today');
+  expect([game.sees('再领一次'), game.sees('box_claimed')]).toEqual([false, true]);
+});
+
+it.each([
+  [EFuncType.SevenLogin, ProtoDef.SDRewardResp],
+  [EFuncType.QiriTarget, ProtoDef.QiriTargetTaskRew],
+] as const)('pays function %i also as a tab of the activity window', async (func, request) => {
+  const button = rowsOf(C.MainUiBtnTempalte).find(({ funId }) => funId.includes(func))!;
+  Object.assign(button, { solo: 1 });
+  onTestFinished(() => void Object.assign(button, { solo: 0 }));
+  await game.tap(func === EFuncType.SevenLogin ? '七日礼' : '七日目标');
+  await claim('领取');
+  expect([game.topView(), game.sent(request).length, game.sees('btn_close')]).toEqual(['ActivityMainView', 1, false]);
 });
 
 it('gives the dark walker for three missions, and then hides his button', async () => {

@@ -1,4 +1,4 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import type { ARedPoint } from '#app/components/redPoint/RedPoint';
 import { AchievementData } from '#app/data/AchievementData';
 import { BootCampData } from '#app/data/BootCampData';
@@ -6,6 +6,7 @@ import { DailyTasksData } from '#app/data/DailyTasksData';
 import { RedPointData } from '#app/data/RedPointData';
 import { TaskFinishData } from '#app/data/TaskFinishData';
 import type { ItemBox } from '#core/component/ItemBox';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
@@ -106,6 +107,15 @@ describe('daily and weekly tasks', () => {
     await game.skipBattle();
     await game.closeViews();
     await game.see('点金1次  √', 'TaskFinishTips');
+  });
+
+  it('shows the extra reward of the first activity that is open', () => {
+    const open = vi.spyOn(ports.activities, 'isOpen').mockImplementation(id => id > 1);
+    const actRew = [1, 2, 3].map(actId => ({ actId, ...diamonds(10 * actId) }));
+    expect(DailyTasksData.getActRew({ ...tables.ActiveTaskCfg.get(idOf('登录游戏'))!, actRew })).toEqual([
+      diamonds(20),
+    ]);
+    open.mockRestore();
   });
 
   it('has a guide', async () => {
