@@ -1,4 +1,5 @@
 import { expect } from 'vitest';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { Deed, recordDeed, recordFight } from '../../server/game/deeds';
@@ -148,8 +149,20 @@ export default [
     page: 'LuckyActivityView',
     async play() {
       expect(game.findAll('HeroIcon', 'heroList')).toHaveLength(4);
+      const chat = await game.see('chatBtn');
+      const besideHeader = chat.x;
       await game.tap('前往召唤');
       await game.see('levelUp', 'MatrixView');
+      // Left there, it would cover the summon's buttons.
+      expect(chat.x).toBeGreaterThan(besideHeader);
+      await game.tap('btn_odds');
+      await game.see(/幸运英雄.*50%/);
+      for (const below of ['MatrixView', 'ActivityMainView']) {
+        await game.pass(1000);
+        ViewMgr.history();
+        await game.until(() => game.topView() === below);
+      }
+      expect(chat.x).toBe(besideHeader);
     },
   },
   {

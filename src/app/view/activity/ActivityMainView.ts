@@ -56,6 +56,15 @@ export class ActivityMainView extends TabHost<OpenRequest> {
     return this.tabs[this.list_tab.selectedIndex];
   }
 
+  override get visible(): boolean {
+    return super.visible;
+  }
+  /** The chat button leaves its place beside the header while another screen hides the window. */
+  override set visible(isShown: boolean) {
+    super.visible = isShown;
+    if (this.isAwaked) R.notifyView(EEvent.chat_changeIconPos, isShown);
+  }
+
   /** The page that is shown. The guide's paths start here. */
   get curViewNode(): AView | undefined {
     return this.m_BoxChild.children[0] as AView | undefined;
