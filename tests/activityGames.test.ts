@@ -8,12 +8,15 @@ import { RoleData } from '#app/data/RoleData';
 import type { AView } from '#core/base/AView';
 import type { Image, List } from '#engine';
 import { ProtoDef } from '#enums/ProtoDef';
+import { RewardType } from '#enums/RewardType';
+import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { type Cfg, records } from '#formats/records';
 import { Deed, recordDeed } from '../server/game/deeds';
+import { showReward } from '../server/game/goods';
 import { DAY } from '../server/game/time/calendar';
 import { tables } from '../server/tables';
 import { Act, ActProp } from '../server/tables/activityProps';
-import { prop } from '../server/tables/give';
+import { give, prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
 import { showActivity } from './activityKinds/kindCase';
 import * as game from './quietGame';
@@ -135,6 +138,11 @@ test("the lottery's preview plays a battle, and a window closed during a run giv
   await game.tap('img_preview');
   await game.see('BattleView');
   expect(game.sent(ProtoDef.LotteryDraw)).toEqual([]);
+});
+
+test("the boss's points have a name in the reward window", async () => {
+  showReward(game.me(), RewardType.GET_ITEM, [give(RoleAttrEnum.Act6210, 30)]);
+  expect(game.textOf(await game.see('lbl_name', 'AwardTips'))).toBe('讨伐积分');
 });
 
 test("the boss's attempts come back at midnight while its page is open", async () => {

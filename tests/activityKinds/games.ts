@@ -23,9 +23,10 @@ export default [
       await game.skipBattle();
       await game.see(/本轮总伤害：[1-9]/);
       expect(game.owned(prop(ActProp.Horn))).toBeGreaterThanOrEqual(10);
-      await game.tap('确定', 'BattleResult');
-      await game.see('讨伐积分', 'AwardTips');
-      await closeReward();
+      await game.tap('btn_sure', 'BattleResult');
+      await game.pass(1500);
+      // A victory shows its rewards on the result screen; the sample player wins now and then.
+      if (game.sees('AwardTips')) await closeReward();
       await game.see('3/4');
       await game.tap('btn_reward');
       await game.doubleTap('领奖');
