@@ -1,10 +1,13 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { ActivityData } from '#app/data/ActivityData';
 import { CrazyMoonData } from '#app/data/CrazyMoonData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import { SDKUtils } from '#client/native/SDKUtils';
+import { R } from '#core/R';
 import { CarnivalClaim, CarnivalPrivilege, CarnivalTaskStatus } from '#enums/carnival';
 import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { Deed, recordDeed } from '../server/game/deeds';
 import { deliverOrder } from '../server/game/sales';
@@ -22,7 +25,7 @@ import * as game from './quietGame';
 
 game.useGame();
 afterEach(() => {
-  GameConst._isPay = true;
+  Object.assign(GameConst, { _isPay: true, IsTrial: false });
   vi.restoreAllMocks();
 });
 
@@ -136,6 +139,17 @@ test('a build without payment offers no privilege', async () => {
   FuncUtils.funJump(COUPONS.carnival.jump);
   await game.pass(1000);
   expect(game.topView()).toBe('CrazyMoonView');
+});
+
+test.each([
+  ['in a build under review', () => Object.assign(GameConst, { IsTrial: true })],
+  ['while no pass runs', () => vi.spyOn(ActivityData, 'getActivityList').mockReturnValue([])],
+])('the main screen has no button of the pass %s', async (_, arrange) => {
+  await game.see('狂欢月');
+  arrange();
+  R.notifyView(EEvent.Activity_UpdateList);
+  await game.miss('狂欢月');
+  expect(game.sees('幸运问答')).toBe(true);
 });
 
 test('the button of every kind of task leads out of the pass', async () => {

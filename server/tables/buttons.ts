@@ -10,7 +10,8 @@ export enum ActivityButton {
   Games = 803,
 }
 
-export const CARNIVAL_BUTTON = 720;
+/** The client looks for the pass's activity under the id of its function. */
+export const CARNIVAL_BUTTON: number = F.CrazyMoon;
 
 /** They have no function that would give them a level. */
 const ACTIVITY_LEVELS: Record<number, number | undefined> = {

@@ -1,5 +1,6 @@
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
+import { ActivityData } from '#app/data/ActivityData';
 import { ActivityRedHandler } from '#app/data/ActivityRedHandler';
 import { CrazyMoonData, DAILY_PACK_KEY } from '#app/data/CrazyMoonData';
 import { ItemData } from '#app/data/ItemData';
@@ -8,6 +9,8 @@ import { AUtils } from '#app/utils/AUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { ActivityDefinition } from '#app/view/activity/ActivityDefinition';
 import { ActivityOpen } from '#app/view/activity/ActivityOpen';
+import { FunctionOpen } from '#app/view/activity/FunctionOpen';
+import { GameConst } from '#client/GameConst';
 import { AModel } from '#core/base/Model';
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
@@ -29,6 +32,9 @@ const GUARDED = [
   ProtoDef.GetAdvanceDayGiftResp,
 ] as const;
 
+/** A build under review has no pass. */
+const isOffered = (): boolean => !GameConst.IsTrial && FuncUtils.FuncOpen(EFuncType.CrazyMoon);
+
 /** Messages of the carnival pass. */
 export class CrazyMoonModel extends AModel {
   static register(): void {
@@ -39,14 +45,15 @@ export class CrazyMoonModel extends AModel {
     CrazyMoonModel.addGuard(ProtoDef.onBuyMonthGood, { reply: ProtoDef.onGetMonthShopData });
     CrazyMoonData.init();
     ActivityRedHandler.addHandler(EActivityType.CrazyMoon, CrazyMoonData.isRedPoint);
+    FunctionOpen.addTest(EFuncType.CrazyMoon, () => isOffered() && !!ActivityData.getActByFunType(EFuncType.CrazyMoon));
     ActivityDefinition.addKind(EActivityType.CrazyMoon, {
       baseSkin: SkinEnum.CrazyMoonView,
       configTable: 'BusActMonthBuyCfg',
       popPanel: true,
+      isOpen: isOffered,
       onListed(activity) {
         CrazyMoonData.activityId = activity.activityId;
-        if (ActivityOpen.checkActIsOpen(activity) && FuncUtils.FuncOpen(EFuncType.CrazyMoon))
-          CrazyMoonModel.CarnivalMonthReq();
+        if (ActivityOpen.checkActIsOpen(activity)) CrazyMoonModel.CarnivalMonthReq();
       },
     });
   }
