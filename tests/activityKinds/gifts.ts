@@ -68,6 +68,9 @@ export default [
       await game.tap('召唤礼包');
       await expectPurchase('￥25', 25, tickets(4));
       expect([game.sees('￥12'), game.sees('剩余次数：3')]).toEqual([false, false]);
+      // Its own week follows at once on the one that the console opened. Only after that is it gone.
+      await game.closeViews();
+      await game.skipTime(7 * DAY);
     },
     // The other week gift's page may take its place.
     afterEnd: async () => expect([game.sees('召唤礼包'), game.sees('￥25')]).toEqual([false, false]),
