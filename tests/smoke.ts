@@ -17,6 +17,37 @@ const jump =
     await player.see(seen);
   };
 
+/** One screen of each subsystem, by the jump that opens it. */
+const SUBSYSTEMS: Record<string, EEvent> = {
+  summon: EEvent.MatrixView,
+  smithy: EEvent.Equip_ComposeMain,
+  tower: EEvent.TowerMain,
+  totems: EEvent.TotemMain,
+  'war spirits': EEvent.WarSpiritPray,
+  replays: EEvent.VideoStudioMain,
+  arena: EEvent.jjc_arena_main,
+  guild: EEvent.GuildHallPanelOpen,
+  trials: EEvent.SuperMain,
+  mines: EEvent.Mine_MineEnterOpen,
+  activities: EEvent.ChargeView,
+  shop: EEvent.ShopMain,
+  tasks: EEvent.DailyTasksMain,
+  chat: EEvent.chat_OpenChatView,
+};
+const SHOWN_MS = 600;
+
+/** Jumps from the main screen, and waits until a view is open. */
+const visit =
+  (jumpId: EEvent): Walk =>
+  async ({ game, page }) => {
+    await game.evaluate(`ViewMgr.close(true); SDKUtils.sdkPushNotifion({ jumpId: ${jumpId} })`);
+    for (let tries = 0; !(await game.evaluate('Boolean(ViewMgr.view)')); tries++) {
+      if (tries === 200) throw new Error(`jump ${jumpId} opened no view`);
+      await page.waitForTimeout(100);
+    }
+    await page.waitForTimeout(SHOWN_MS);
+  };
+
 /** The screens that the run visits, in order. */
 const STATIONS: [station: string, walk: Walk][] = [
   ['start screen', player => player.see('btn_sure')],
@@ -46,9 +77,11 @@ const STATIONS: [station: string, walk: Walk][] = [
   ],
   ['own page', jump(EEvent.RoleBaseView, 'lbl_id')],
   ['heads', jump(EEvent.RoleModifyHeadView, 'list_hero')],
+  ...Object.entries(SUBSYSTEMS).map(([name, jumpId]): [string, Walk] => [name, visit(jumpId)]),
   [
     'refusal',
     async player => {
+      await player.game.evaluate('ViewMgr.close(true)');
       // Every function is open to the sample player.
       setLevel(player.server.game.everybody().find(({ connection }) => connection)!, 30);
       await player.page.waitForTimeout(500);
