@@ -47,6 +47,8 @@ test('a reward reaches the stores before it is shown', async () => {
   const messages = await client.during(() => reward(player, RewardType.GET_ITEM, goods));
   expect(messages.map(([name]) => name)).toEqual([
     ...['onPropertyUpdate', 'onAddProp', 'onGetHero', 'onAddHeroMapResp_1250003', 'AddHeadResp', 'TotalPowerResp'],
+    // The new hero counts for a task of the boot camp.
+    'onSendTrainDataResp_1319050',
     'onAwardShowResp',
   ]);
   const awards = [diamonds(10), prop(Item.Spirit, 3), hero(2460105)].map((item, order) => ({

@@ -48,7 +48,7 @@ test('the player learns of the prize, then of the fight; without heroes there is
   expect(told.map(([name]) => name)).toEqual(['FightResult', 'onAwardShowResp', 'FightResult']);
   expect(told[2][1]).toMatchObject({ t: 2, o: 2, a: { r: { r: player.rid }, w: true }, b: { w: false } });
   const lost = await client.during(() => train(player, 9));
-  expect(lost.map(([name]) => name)).toEqual(['FightResult']);
+  expect(lost.map(([name]) => name)).toEqual(['FightResult', 'SendActiveTaskResp']);
   expect(await client.during(() => replay(player))).toEqual([['BattleReport', { result: lost[0][1] }]]);
 });
 
