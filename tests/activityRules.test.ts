@@ -106,7 +106,7 @@ test('online rewards: the icon pays once, and the window counts down, pays and c
   expect([game.owned(gold(0)) - before[0], game.owned(spirit(0)) - before[1]]).toEqual([40_000, 8000]);
 });
 
-test('online rewards: the icon goes with the last one, and returns at midnight', async () => {
+test('online rewards: the icon goes with the last one, and returns on Monday', async () => {
   for (const { lenRequi } of [...tables.OnlineRewardsCfg.values()].slice(-6)) {
     await game.skipTime(lenRequi * MINUTE);
     await game.pass(2000);
@@ -115,7 +115,7 @@ test('online rewards: the icon goes with the last one, and returns at midnight',
     await game.closeViews();
   }
   expect(game.sees('onlineNode')).toBe(false);
-  await game.setTime('00:00');
+  await game.setTime('mon 00:00');
   await game.see('onlineNode');
   expect([ActivityLogicData.getNextOnlineInfo()?.tid, ActivityLogicData.getCanReceive(31)]).toEqual([31, false]);
 });

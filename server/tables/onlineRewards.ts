@@ -46,7 +46,7 @@ export default [
       {
         functionId: EFuncType.OnlineReward,
         desBar: '在线奖励',
-        desCon: '1. 在线达到指定时间即可领取奖励，领取后下一份开始计时。<br>2. 离线时不计时。<br>3. 奖励每天重置。',
+        desCon: '1. 在线达到指定时间即可领取奖励，领取后下一份开始计时。<br>2. 离线时不计时。<br>3. 奖励每周一重置。',
       },
     ],
   }),

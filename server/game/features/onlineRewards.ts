@@ -12,13 +12,13 @@ import { reward } from '../goods';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
-import { MINUTE, startOfDay } from '../time/calendar';
+import { MINUTE, startOfWeek } from '../time/calendar';
 
 /** The client counts by itself, the server at its next tick. */
 const TOLERANCE_SECONDS = 2;
 
-/** `taken` rewards of `day` are claimed; the next needs `secondsLeft` online. A player's very first is ready at once. */
-const ownOf = keep('onlineRewards', ({ game }) => ({ day: startOfDay(game.now), taken: 0, secondsLeft: 0 }));
+/** `taken` rewards of `week` are claimed; the next needs `secondsLeft` online. A player's very first is ready at once. */
+const ownOf = keep('onlineRewards', ({ game }) => ({ week: startOfWeek(game.now), taken: 0, secondsLeft: 0 }));
 
 function rowsOf(player: Player): Cfg<'OnlineRewardsCfg'>[] {
   const { level } = roleOf(player);
@@ -29,20 +29,20 @@ function rowsOf(player: Player): Cfg<'OnlineRewardsCfg'>[] {
 
 function waitFor(player: Player, taken: number): void {
   const secondsLeft = (rowsOf(player)[taken]?.lenRequi ?? 0) * MINUTE;
-  Object.assign(ownOf(player), { day: startOfDay(player.game.now), taken, secondsLeft });
+  Object.assign(ownOf(player), { week: startOfWeek(player.game.now), taken, secondsLeft });
 }
 
-const isOfEarlierDay = (player: Player): boolean => ownOf(player).day !== startOfDay(player.game.now);
+const isOfEarlierWeek = (player: Player): boolean => ownOf(player).week !== startOfWeek(player.game.now);
 
-/** A new day begins with the first reward, unless one of the day before is ready: that is claimed first. */
-function beginDay(player: Player): void {
+/** A new week begins with the first reward, unless one of the week before is ready: that is claimed first. */
+function beginWeek(player: Player): void {
   const { taken, secondsLeft } = ownOf(player);
   const isReady = taken < rowsOf(player).length && secondsLeft === 0;
-  if (isOfEarlierDay(player) && !isReady) waitFor(player, 0);
+  if (isOfEarlierWeek(player) && !isReady) waitFor(player, 0);
 }
 
 function infoOf(player: Player) {
-  beginDay(player);
+  beginWeek(player);
   const { taken, secondsLeft } = ownOf(player);
   const rows = isOpen(player, EFuncType.OnlineReward) ? rowsOf(player) : [];
   const info = rows.map(({ id: tid }, i) => {
@@ -59,11 +59,11 @@ export default {
     [ProtoDef.OnlineRewardInfoReq]: infoOf,
     [ProtoDef.OnlineRewardReq]: (player, { tid }) => {
       checkOpen(player, EFuncType.OnlineReward);
-      beginDay(player);
+      beginWeek(player);
       const { taken, secondsLeft } = ownOf(player);
       const row = rowsOf(player)[taken];
       if (row?.id !== tid || secondsLeft > TOLERANCE_SECONDS) refuse(Refusal.NotReached);
-      waitFor(player, isOfEarlierDay(player) ? 0 : taken + 1);
+      waitFor(player, isOfEarlierWeek(player) ? 0 : taken + 1);
       reward(player, RewardType.GET_ITEM, [row.rewards]);
       player.push(ProtoDef.OnlineRewardReq, { resp: true });
       pushInfo(player);
@@ -83,7 +83,7 @@ export default {
     for (const player of game.everybody().filter(({ connection }) => connection)) {
       const own = ownOf(player);
       own.secondsLeft = Math.max(0, own.secondsLeft - (now - before));
-      if (startOfDay(now) !== startOfDay(before)) pushInfo(player);
+      if (startOfWeek(now) !== startOfWeek(before)) pushInfo(player);
     }
   },
 } satisfies Feature;
