@@ -15,9 +15,9 @@ test.each([
 test.each(['D3', 'B3', 'F#4'])('a plucked %s is in tune', name => {
   const wanted = pitch(name);
   const string = lute(wanted, 1).subarray(RATE / 10, RATE / 2);
-  // Eight rounds at once measure finer than one sample.
+  // Measures eight periods at once, for a resolution finer than one sample.
   const near = Math.round((RATE / wanted) * 8);
-  // The period at which the string is most like itself.
+  // Autocorrelation: highest at the period of the tone.
   const likeness = (period: number) => {
     let sum = 0;
     for (let i = 0; i < string.length - near - 20; i++) sum += string[i] * string[i + period];
@@ -38,7 +38,7 @@ test('a melody lays each tone on its beat', () => {
   ]);
 });
 
-test.each(Object.entries(MUSIC))('%s dies away before it starts again', (_, write) => {
+test.each(Object.entries(MUSIC))('%s fades out before it loops', (_, write) => {
   const samples = write();
   const loudness = (part: Float32Array) => Math.sqrt(part.reduce((sum, value) => sum + value * value, 0) / part.length);
   expect(loudness(samples.subarray(-RATE / 10))).toBeLessThan(loudness(samples) / 8);

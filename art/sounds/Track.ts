@@ -1,19 +1,19 @@
-/** Samples a second: enough for bells, half the bytes of a record. */
+/** Sample rate in hertz. Allows frequencies up to 12 kHz, enough for the bells. */
 export const RATE = 24000;
 
 export type Samples = Float32Array;
-/** A tone of that pitch and length. */
+/** Synthesizes one tone. */
 export type Instrument = (hertz: number, seconds: number) => Samples;
 
 const STEPS: Record<string, number> = { C: -9, D: -7, E: -5, F: -4, G: -2, A: 0, B: 2 };
-/** "F#4" → its pitch; A4 has 440 Hz. */
+/** Frequency in hertz of a note such as "F#4". A4 is 440 Hz. */
 export function pitch(name: string): number {
   const [, letter, sign, octave] = /^([A-G])([#b]?)(\d)$/.exec(name)!;
   const semitones = STEPS[letter] + { '': 0, '#': 1, b: -1 }[sign]! + (Number(octave) - 4) * 12;
   return 440 * 2 ** (semitones / 12);
 }
 
-/** A line of sound on which tones are laid. */
+/** Mono sample buffer into which tones are mixed. */
 export class Track {
   readonly samples: Samples;
 
@@ -21,7 +21,7 @@ export class Track {
     this.samples = new Float32Array(Math.round(seconds * RATE));
   }
 
-  /** What sounds beyond the end is cut off. */
+  /** Mixes in a tone. Samples beyond the end of the track are dropped. */
   add(second: number, tone: Samples, loudness = 1): this {
     const from = Math.round(second * RATE);
     const length = Math.min(tone.length, this.samples.length - from);
@@ -30,8 +30,8 @@ export class Track {
   }
 
   /**
-   * Plays a melody: "D5 1, - .5, F#5+A5 2" are a tone of one beat, a rest of half a beat, a chord of two.
-   * Tones ring on for a while.
+   * Plays a melody: "D5 1, - .5, F#5+A5 2" is a tone of one beat, a rest of half a beat and a chord of two beats.
+   * `beat` and `from` are in seconds, `loud` is the gain, and `ring` is a tone's length relative to its beats.
    */
   play(melody: string, instrument: Instrument, beat: number, options: { from?: number; loud?: number; ring?: number }) {
     const { from = 0, loud = 1, ring = 1.6 } = options;

@@ -3,7 +3,7 @@ import { celesta, drum, shaker, whoosh } from './instruments';
 import { pitch } from './Track';
 
 export default {
-  /** A dice that bounces, each time sooner and softer. */
+  /** A bouncing dice: hits at shrinking intervals and gains. */
   act_dice: () =>
     make(0.7, track => {
       for (const [i, time] of [0, 0.16, 0.28, 0.36, 0.41].entries())

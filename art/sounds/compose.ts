@@ -1,25 +1,31 @@
-import { type Samples, Track } from './Track';
+import { RATE, type Samples, Track } from './Track';
 
 /** Sound effects or pieces of music, by file name. The name of a piece begins with `music_`. */
 export type Sounds = Record<string, () => Samples>;
 
-/** Writes on a new track of that length. */
+/** Renders a new track, and fades out its end. */
 export const make = (seconds: number, write: (track: Track) => void): Samples => {
   const track = new Track(seconds);
   write(track);
-  return track.samples;
+  return fadeOut(track.samples);
 };
+
+/** Tones that are cut off at the end of the track would click. */
+function fadeOut(samples: Samples): Samples {
+  const length = Math.min(0.15 * RATE, samples.length / 4);
+  return samples.map((value, i) => value * Math.min(1, (samples.length - i) / length));
+}
 
 export const repeat = (bars: readonly string[]): string => bars.join(', ');
 
-/** Seconds in which a piece dies away before it begins again. */
+/** Seconds at the end of a music track for the last tones to fade out before it loops. */
 export const BREATH = 1.2;
 
-/** Broken chords in quavers, three beats a bar. */
+/** One bar of a broken chord in eighth notes, three beats long. */
 export const arpeggio = ([low, middle, high]: readonly string[]): string =>
   [low, middle, high, middle, high, middle].map(name => `${name} .5`).join(', ');
 
-/** A drum's part: each letter is half a beat; x is a beat, o a soft one. */
+/** Plays a drum pattern of half beats: x is a hit, o a hit at half the gain, . a rest. A beat lasts `seconds`. */
 export function beat(track: Track, pattern: string, bars: number, seconds: number, sound: Samples, loud: number): void {
   const steps = pattern.length;
   for (let i = 0; i < bars * steps; i++) {

@@ -1,4 +1,4 @@
-/** A small band of warm instruments. */
+/** Synthesized instruments, drums and noise effects. */
 import { rng } from '../draw/random';
 import { type Instrument, RATE, type Samples } from './Track';
 
@@ -10,21 +10,25 @@ function tone(seconds: number, wave: Wave): Samples {
 }
 const sine = (turns: number): number => Math.sin(turns * 2 * Math.PI);
 
-/** Rises and falls without a click. */
+/** Linear envelope with attack `rise` and release `fall` in seconds. Avoids clicks at both ends. */
 const swell = (second: number, seconds: number, rise: number, fall: number): number =>
   Math.min(1, second / rise, Math.max(0, (seconds - second) / fall));
 
-/** A plucked string: noise that runs round and loses its edge. */
+/** Plucked string: a loop of noise that a low-pass filter damps in each round. */
 export const lute: Instrument = (hertz, seconds) => {
   const random = rng(Math.round(hertz));
-  // The share of the next sample dulls the string and shortens its round, which tunes it between samples.
+  // Mixing in `share` of the next sample is the low-pass filter. It also shortens the loop by that fraction of a
+  // sample, which tunes the string between whole samples.
   const period = RATE / hertz;
   const share = Math.max(0.25, Math.min(0.75, 1 - (period % 1)));
   const string = Float32Array.from({ length: Math.round(period + share) }, () => random() * 2 - 1);
-  // A soft finger: the noise is smoothed before it starts to run.
+  // Smooths the noise for a softer attack.
   for (let pass = 0; pass < 2; pass++) {
     for (let i = 0; i < string.length; i++) string[i] = (string[i] + string[(i + 1) % string.length]) / 2;
   }
+  // Removes the DC offset, which the loop would not damp.
+  const middle = string.reduce((sum, value) => sum + value, 0) / string.length;
+  for (let i = 0; i < string.length; i++) string[i] -= middle;
   return tone(seconds, (second, i) => {
     const at = i % string.length;
     const value = string[at];
@@ -33,7 +37,7 @@ export const lute: Instrument = (hertz, seconds) => {
   });
 };
 
-/** Bars of steel under small hammers. */
+/** Sine with two inharmonic partials that decay faster, like a struck steel bar. */
 export const celesta: Instrument = (hertz, seconds) =>
   tone(seconds, t => {
     const body = sine(hertz * t) * Math.exp(-t * 3.2);
@@ -41,7 +45,7 @@ export const celesta: Instrument = (hertz, seconds) =>
     return (body + bright) * 0.6 * swell(t, seconds, 0.002, 0.08);
   });
 
-/** Breath over a wooden edge. */
+/** Sine with two harmonics, vibrato and breath noise. */
 export const flute: Instrument = (hertz, seconds) => {
   const random = rng(7);
   return tone(seconds, t => {
@@ -54,7 +58,7 @@ export const flute: Instrument = (hertz, seconds) => {
   });
 };
 
-/** Many bows far away: three strings a little apart. */
+/** String section: three detuned voices with a slow attack. */
 export const strings: Instrument = (hertz, seconds) =>
   tone(seconds, t => {
     let sum = 0;
@@ -64,7 +68,7 @@ export const strings: Instrument = (hertz, seconds) =>
     return sum * 0.13 * swell(t, seconds, 0.22, 0.35);
   });
 
-/** Horns: their overtones open with the breath. */
+/** Brass tone: higher harmonics have a slower attack. */
 export const horn: Instrument = (hertz, seconds) =>
   tone(seconds, t => {
     const open = swell(t, seconds, 0.06, 0.16);
@@ -79,16 +83,16 @@ export const bass: Instrument = (hertz, seconds) =>
     t => (sine(hertz * t) + sine(hertz * 2 * t) * 0.3) * Math.exp(-t * 2.4) * swell(t, seconds, 0.006, 0.08),
   );
 
-/** A skin over a wooden frame; lower is larger. */
+/** Decaying sine with a short burst of noise at the attack. */
 export const drum: Instrument = (hertz, seconds) => {
   const random = rng(3);
   return tone(seconds, t => {
     const skin = sine(hertz * t + hertz * 0.05 * (1 - Math.exp(-t * 30))) * Math.exp(-t * 9);
-    return skin + (random() - 0.5) * 0.5 * Math.exp(-t * 60);
+    return (skin + (random() - 0.5) * 0.5 * Math.exp(-t * 60)) * swell(t, seconds, 0.001, seconds / 2);
   });
 };
 
-/** Seeds in a gourd. */
+/** Short burst of high-passed noise. */
 export const shaker = (seconds = 0.09): Samples => {
   const random = rng(11);
   let last = 0;
@@ -100,7 +104,7 @@ export const shaker = (seconds = 0.09): Samples => {
   });
 };
 
-/** A sweep of air, from one pitch to another. */
+/** Noise through a band-pass filter that sweeps between two frequencies in hertz. */
 export const whoosh = (from: number, to: number, seconds: number): Samples => {
   const random = rng(5);
   let low = 0;

@@ -1,24 +1,17 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { Mp3Encoder } from '@breezystack/lamejs';
 import { defaultsByFile, mergeDefaults } from '#formats/folder';
 import { cached } from '../bake/cache';
 import type { Made } from '../make';
 import type { Sounds } from './compose';
 import { hall, level } from './hall';
-import { RATE, type Samples } from './Track';
-
-const KILOBITS = 48;
-
-function encode(samples: Samples): Uint8Array {
-  const encoder = new Mp3Encoder(1, RATE, KILOBITS);
-  const whole = Int16Array.from(samples, value => Math.round(value * 32767));
-  // The encoder answers in signed bytes, whatever its types say.
-  const bytes = (part: Uint8Array) => Buffer.from(part.buffer, part.byteOffset, part.length);
-  return Buffer.concat([bytes(encoder.encodeBuffer(whole)), bytes(encoder.flush())]);
-}
+import { encode } from './mp3';
+import type { Samples } from './Track';
 
 const FILES = import.meta.glob(['./*.ts', '!./*.test.ts'], { eager: true });
+
+/** All sounds by name. A name that two files use is an error. */
+export const SOUNDS = mergeDefaults<Sounds[string]>('the sound', FILES);
 
 /** The cache key of a file's sounds: its source, and that of all it imports from this folder. */
 function sourceOf(file: string, seen = new Set<string>()): string {
@@ -28,13 +21,12 @@ function sourceOf(file: string, seen = new Set<string>()): string {
   return text + [...text.matchAll(/from '(\.\/\w+)'/g)].map(([, path]) => sourceOf(`${path}.ts`, seen)).join('');
 }
 
-const finish = (name: string, samples: Samples): Samples =>
-  name.startsWith('music_') ? level(hall(samples, 0.3, 0.78), 0.62) : level(hall(samples, 0.2, 0.6, 0.25), 0.7);
+/** All files are equally loud; the volumes of the sound table balance them. */
+export const finish = (name: string, samples: Samples): Samples =>
+  level(name.startsWith('music_') ? hall(samples, 0.3, 0.78) : hall(samples, 0.2, 0.6, 0.25));
 
-/** The music and effects of this folder's default exports. Only the sounds of a changed file are played again. */
+/** Encodes the music and effects of this folder's default exports. Sounds of unchanged files come from the cache. */
 export function makeSounds(): Promise<Made[]> {
-  // Throws for a name that two files use.
-  mergeDefaults('the sound', FILES);
   const made = defaultsByFile<Sounds>(FILES).flatMap(([file, sounds]) => {
     const source = sourceOf('./make.ts') + sourceOf(file);
     return Object.entries(sounds).map(async ([name, write]) => ({

@@ -1,15 +1,16 @@
 /**
- * Pieces that run round. Players leave a breath between the end and the beginning, so each piece dies away
+ * Music loops. Players leave a short gap between the end and the restart, so each piece fades out
  * in its last bar.
  */
 import { arpeggio, BREATH, beat, repeat } from './compose';
 import { bass, celesta, drum, flute, horn, lute, shaker, strings } from './instruments';
 import { type Instrument, type Samples, Track } from './Track';
 
-/** The city by day: a slow round for lute and flute. */
+/** The city by day: a slow round for lute and flute, with a horn from the hills in between. */
 function city(): Samples {
   const second = 0.56;
-  const chords = [
+  const part = 8 * 3 * second;
+  const home = [
     ['D3', 'A3', 'F#4'],
     ['B2', 'F#3', 'D4'],
     ['G2', 'D3', 'B3'],
@@ -19,31 +20,50 @@ function city(): Samples {
     ['A2', 'E3', 'C#4'],
     ['D3', 'A3', 'F#4'],
   ];
-  const tune = repeat([
+  const hills = [
+    ['B2', 'F#3', 'D4'],
+    ['G2', 'D3', 'B3'],
+    ['D3', 'A3', 'F#4'],
+    ['A2', 'E3', 'C#4'],
+    ['B2', 'F#3', 'D4'],
+    ['E3', 'B3', 'G4'],
+    ['G2', 'D3', 'B3'],
+    ['A2', 'E3', 'C#4'],
+  ];
+  const low = repeat([
     'A4 2, B4 1, D5 2, F#5 1, E5 1.5, D5 .5, B4 1, A4 3',
     'F#4 1, A4 1, D5 1, B4 2, G4 1, A4 1, C#5 1, E5 1, D5 3',
+  ]);
+  const high = repeat([
     'F#5 2, E5 1, D5 2, B4 1, G4 1, B4 1, D5 1, C#5 3',
     'A4 1, D5 1, E5 1, G5 1.5, F#5 .5, D5 1, E5 1, C#5 1, A4 1, D5 3',
   ]);
-  const track = new Track(16 * 3 * second + BREATH);
-  const round = (bars: readonly string[][], from: number): void => {
+  const call = repeat([
+    'F#4 2, D4 1, G4 2, B4 1, A4 1.5, F#4 .5, D4 1, E4 3',
+    'D4 1, F#4 1, B4 1, G4 1.5, F#4 .5, E4 1, G4 1, B4 1, D5 1, C#5 2, E4 1',
+  ]);
+  const glints = 'D6 3, - 3, B5 3, - 3, A5 3, - 3, E6 3, D6 3';
+  const track = new Track(4 * part + BREATH);
+  for (const [i, bars] of [home, home, hills, home].entries()) {
+    const from = i * part;
     track
       .play(repeat(bars.map(arpeggio)), lute, second, { from, loud: 0.5, ring: 4 })
-      .play(repeat(bars.map(([low]) => `${low} 3`)), bass, second, { from, loud: 0.42, ring: 1 })
-      .play(repeat(bars.map(([, middle, high]) => `${middle}+${high} 3`)), strings, second, {
+      .play(repeat(bars.map(([root]) => `${root} 3`)), bass, second, { from, loud: 0.42, ring: 1 })
+      .play(repeat(bars.map(([, middle, top]) => `${middle}+${top} 3`)), strings, second, {
         from,
         loud: 0.3,
         ring: 1.2,
       });
-  };
-  round(chords, 0);
-  round(chords, 8 * 3 * second);
-  track.play(tune, flute, second, { loud: 0.85, ring: 1.02 });
-  const glints = 'D6 3, - 3, B5 3, - 3, A5 3, - 3, E6 3, D6 3';
-  return track.play(glints, celesta, second, { from: 8 * 3 * second, loud: 0.2, ring: 1.5 }).samples;
+  }
+  return track
+    .play(repeat([low, high]), flute, second, { loud: 0.85, ring: 1.02 })
+    .play(call, horn, second, { from: 2 * part, loud: 0.6, ring: 1.02 })
+    .play(high, flute, second, { from: 3 * part, loud: 0.85, ring: 1.02 })
+    .play(glints, celesta, second, { from: part, loud: 0.2, ring: 1.5 })
+    .play(glints, celesta, second, { from: 3 * part, loud: 0.2, ring: 1.5 }).samples;
 }
 
-/** A battle: low strings that hurry, drums, horns above them. */
+/** Battle: fast low strings, drums, and horns above them. */
 function battle(): Samples {
   const second = 0.44;
   const roots = ['D', 'D', 'Bb', 'C', 'D', 'D', 'G', 'A'];
@@ -82,7 +102,7 @@ function battle(): Samples {
   return track.samples;
 }
 
-/** The arena: a march that knows it is being watched. */
+/** The arena: a march for horn and lute, with a second melody on the flute. */
 function arena(): Samples {
   const second = 0.5;
   const chords = ['G2+D3+B3', 'F2+C3+A3', 'C3+G3+E4', 'G2+D3+B3', 'E3+B3+G4', 'C3+G3+E4', 'D3+A3+F#4', 'G2+D3+B3'];

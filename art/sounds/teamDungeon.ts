@@ -7,10 +7,10 @@ export default {
   dungeon_gate: () =>
     make(1.6, track =>
       track
-        .add(0, drum(62, 0.5), 0.8)
-        .add(0.05, whoosh(260, 90, 0.9), 0.4)
-        .add(0.15, bass(pitch('D2'), 1.1), 0.6)
-        .add(0.35, horn(pitch('A3'), 0.8), 0.35),
+        .add(0, drum(90, 0.4), 0.6)
+        .add(0.05, whoosh(900, 300, 0.9), 0.8)
+        .add(0.15, bass(pitch('D3'), 1.1), 0.3)
+        .add(0.35, horn(pitch('A3'), 0.9), 0.5),
     ),
   /** An application or an invitation arrives. */
   team_knock: () =>

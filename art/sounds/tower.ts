@@ -12,7 +12,7 @@ export default {
         .play('G4+D5 3, C4+G4 6', celesta, 0.18, { ring: 3, loud: 0.6 }),
     ),
   /** Stone slides, and comes to rest. */
-  tower_door: () => make(0.9, track => track.add(0, whoosh(160, 420, 0.4), 0.6).add(0.3, drum(70, 0.4), 0.7)),
+  tower_door: () => make(0.9, track => track.add(0, whoosh(350, 900, 0.4), 0.9).add(0.3, drum(110, 0.3), 0.6)),
   /** Notes that climb over a held chord. */
   tower_chime: () =>
     make(2.2, track =>

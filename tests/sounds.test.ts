@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest';
+import { SoundIds } from '#enums/sound';
+import { TrialSound } from '#enums/trials';
+import { finish, SOUNDS } from '../art/sounds/make';
+import { RATE } from '../art/sounds/Track';
+import { tables } from '../server/tables';
+
+const idsOf = (names: object): number[] => Object.values(names).filter(id => typeof id === 'number');
+
+test('each sound that code or a table names can be heard, and no other is made', () => {
+  const named = [
+    ...[...idsOf(SoundIds), ...idsOf(TrialSound)],
+    ...[...tables.SkilleffectCfg.values(), ...tables.SkilleventCfg.values()].map(row => row.music),
+    ...[...tables.GuideStepCfg.values()].map(row => row.sound),
+    ...[...tables.ModeCfg.values()].flatMap(row => [row.voice, row.voice1, row.voice2]),
+  ].filter(id => id);
+  expect([...new Set(named)].filter(id => !tables.SoundCfg.has(Number(id)))).toEqual([]);
+  const files = [...tables.SoundCfg.values()].map(row => row.res);
+  expect(new Set(files)).toEqual(new Set(Object.keys(SOUNDS)));
+});
+
+test.each(Object.entries(SOUNDS))(
+  '%s answers at once, ends without a click and swings about its middle',
+  (name, write) => {
+    const samples = finish(name, write());
+    const peak = samples.reduce((most, value) => Math.max(most, Math.abs(value)), 0);
+    const begin = samples.findIndex(value => Math.abs(value) > peak / 10) / RATE;
+    const end = samples.subarray(-RATE / 200).reduce((most, value) => Math.max(most, Math.abs(value)), 0);
+    const middle = samples.reduce((sum, value) => sum + value, 0) / samples.length;
+    expect(begin).toBeLessThan(0.15);
+    expect(end).toBeLessThan(0.01);
+    expect(Math.abs(middle)).toBeLessThan(0.01);
+  },
+);
