@@ -19,7 +19,7 @@ test('every picture is drawn once, and the fonts hold all that is written on the
   expect(uneven).toEqual([]);
 });
 
-test('a frame keeps something to stretch between its borders', () => {
+test('the borders of a nine-slice frame leave a middle to stretch', () => {
   for (const [name, { width, height, slice }] of Object.entries(FRAMES)) {
     const [top, right, bottom, left] = slice;
     expect(width - left - right, name).toBeGreaterThan(0);

@@ -5,38 +5,38 @@ import { checkLetters } from './bake/fonts';
 import { bakePicture } from './bake/picture';
 import type { Sprites } from './draw/sprite';
 import { MODELS, makeModel, makeOneModel } from './figures/make';
-import { Workshop } from './figures/Workshop';
+import { WorkerPool } from './figures/WorkerPool';
 import { type Picture, pictures } from './pictures/pictures';
 import { makeTiles } from './scenery/town/tiles';
 import { makeSkeletons } from './skeletons/make';
 import { makeSounds } from './sounds/make';
 
-/** A resource under the plain address by which the game asks for it. */
+/** A resource file, with the plain address by which the game requests it. */
 export interface Made {
   address: string;
   bytes: Uint8Array;
-  /** Pixels for each unit of the stage, for loose pictures. */
+  /** Pixels per stage unit, for pictures outside of atlases. */
   scale?: number;
 }
 
-/** Interface pictures are a little finer than the stage: phones have more pixels than that, and memory has an end. */
+/** Pixels per stage unit of the atlases. Phone screens are finer still, but more would cost too much memory. */
 const SHARP = 1.5;
 
 export interface Drawings {
   atlases: [name: string, sprites: Sprites][];
   loose: Picture[];
 }
-/** The text of every picture; nothing is rendered yet. */
+/** The SVG of every picture; nothing is rendered yet. */
 export const drawAll = (): Drawings => ({
   atlases: drawAtlases(),
   loose: pictures(),
 });
 
-/** Pictures baked at the same time. Started all at once, they would all finish at the very end. */
+/** Limit of parallel bakes. Without it all pictures would finish together, and the progress would show nothing. */
 const AT_ONCE = 16;
 
-/** Returns a function that runs each job after the one that came `lanes` jobs before it. */
-function takeTurns(lanes: number): <T>(job: () => Promise<T>) => Promise<T> {
+/** Returns a function that runs at most `lanes` jobs at the same time. */
+function limitParallel(lanes: number): <T>(job: () => Promise<T>) => Promise<T> {
   const tails: Promise<unknown>[] = Array(lanes).fill(Promise.resolve());
   return job => {
     const result = tails.shift()!.then(job);
@@ -45,16 +45,16 @@ function takeTurns(lanes: number): <T>(job: () => Promise<T>) => Promise<T> {
   };
 }
 
-/** Everything that `art` gives to the game. `onProgress` hears of each finished piece. */
+/** Makes every resource of the game. `onProgress` runs after each one. */
 export async function makeResources(onProgress?: (done: number, all: number) => void): Promise<Made[]> {
   const { atlases, loose } = drawAll();
   checkLetters();
-  const workshop = await Workshop.open();
-  const inTurn = takeTurns(AT_ONCE);
+  const workers = await WorkerPool.open();
+  const limited = limitParallel(AT_ONCE);
   const jobs: Promise<Made | Made[]>[] = [
-    ...atlases.map(([name, sprites]) => inTurn(() => bakeAtlas(name, sprites, SHARP))),
-    ...loose.map(picture => inTurn(() => bakePicture(picture))),
-    ...MODELS.map(async address => ({ address, bytes: await makeModel(address, workshop) })),
+    ...atlases.map(([name, sprites]) => limited(() => bakeAtlas(name, sprites, SHARP))),
+    ...loose.map(picture => limited(() => bakePicture(picture))),
+    ...MODELS.map(async address => ({ address, bytes: await makeModel(address, workers) })),
     makeSounds(),
     makeTiles(),
   ];
@@ -63,18 +63,18 @@ export async function makeResources(onProgress?: (done: number, all: number) => 
     const made = await Promise.all(jobs.map(job => job.finally(() => onProgress?.(++done, jobs.length))));
     return [...made.flat(), ...makeSkeletons()];
   } finally {
-    await workshop.close();
+    await workers.close();
   }
 }
 
-export interface Studio {
+export interface OnDemandArt {
   table: PictureTable;
-  /** What stands at an address, or null where there is no picture, skeleton or 3D file. */
+  /** The file of a picture, skeleton or 3D model, or null for any other address. */
   draw(address: string): Promise<Uint8Array | null>;
 }
 
-/** Draws each picture when it is asked for: for looking at single screens. */
-export function openStudio(): Studio {
+/** Draws each picture at its first request, for previews of single screens. */
+export function drawOnDemand(): OnDemandArt {
   const { atlases, loose } = drawAll();
   const table: PictureTable = {
     atlases: Object.fromEntries(

@@ -5,7 +5,7 @@ import { render } from './bake/render';
 import { sheet } from './draw/svg';
 import { PREVIEWS } from './previews/all';
 
-/** Renders previews into `dist/preview`: those that are named, else all. */
+/** Renders the named previews, or all, into `dist/preview`. */
 export default async function main(names: string[]): Promise<void> {
   await mkdir('dist/preview', { recursive: true });
   for (const name of names.length ? names : Object.keys(PREVIEWS)) {

@@ -11,7 +11,7 @@ import { glow, mist, peak, rays, ridge, sky } from '../scenery/sky';
 import { pedestal, tokens } from './gameParts';
 import { PAGE_TEXT_X } from './parts';
 
-// The backdrops of the activities that fill their whole page. Only tall screens show what lies below 970.
+// Backdrops of the activities that fill their whole page. Only tall screens show the part below y = 970.
 
 const { width: W, height: H } = PAGE;
 

@@ -9,7 +9,7 @@ import type { Picture } from '../pictures/pictures';
 import { glow, peak, rays, ridge, sky } from '../scenery/sky';
 
 const PAGE_WIDTH = 750;
-/** A page's title starts clear of the chat button, which stands at its left while the window is open. */
+/** Left edge of a page's title. Leaves room for the floating chat button. */
 export const PAGE_TEXT_X = 100;
 
 /** A hanging tab of the activity window, 140 by 250. The selected one is longer. */
@@ -36,7 +36,7 @@ export function tabBanner(isSelected: boolean): Svg {
 export const tabIcon = (art: IconName | { art: Svg }): Sprite =>
   centred(88, 88, typeof art === 'string' ? icon(art, 78) : art.art);
 
-/** Folded cloth behind a row's title, 120 by 46. */
+/** Ribbon behind a row's title, 120 by 46. */
 export const titleRibbon = (colour: Colour = '#c8323e'): Svg =>
   shape('M70 10H117L105 26L117 43H70Z', dark(colour, 0.3), 2.6, 80) +
   shape('M2 2H95V38H2Z', colour, 2.8, 80) +

@@ -4,7 +4,7 @@ import { ROSTER } from '../heroes/roster';
 import { goods } from '../icons/goods';
 import { ICON, type IconName, icon } from '../icons/icon';
 
-// What stands in the headers. The ground is at y = 0.
+// Figures and objects of the activity headers. The ground is at y = 0.
 
 const shadow = (x: number, width: number): Svg => ellipse(x, -4, width, 10, { fill: '#140c28', opacity: 0.4 });
 
@@ -13,7 +13,7 @@ export function standingHero(name: string, x: number, scale: number): Svg {
   return shadow(x, 70 * scale) + at(x - 100 * scale, -292 * scale, figure(look), scale);
 }
 
-/** An icon or a good, by its name. Centred. */
+/** An icon of `ICON` or `goods()`, by its name. Centred. */
 export const emblem = (name: string, size: number): Svg =>
   name in ICON ? icon(name as IconName, size) : at(0, 0, goods()[name], size / 88);
 

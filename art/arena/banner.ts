@@ -21,7 +21,7 @@ export function banner(width: number, height: number, colour: Colour, heroes: re
     rays(width - height * 0.7, height / 2, width, '#fff0d0', 14, 0.12),
   ];
   return (
-    // Clipped apart: the renderer fails on filters inside a group as large as the rays.
+    // Each layer has its own clip path: the renderer fails on filters inside a group as large as the rays.
     [inside, busts].map(layer => group(layer, { clipPath: clip(path(outline)) })).join('') +
     path(outline, { fill: 'none', ...line(9, '#1a1026') }) +
     path(outline, { fill: 'none', ...line(5, linear(['#fff0b4', '#e0a840', '#8a5420'])) }) +

@@ -75,7 +75,7 @@ function sand(y: number): Svg {
 
 const SUNDOWN: Stop[] = ['#232a62', [0.4, '#6a54a4'], [0.62, '#e09090'], [0.8, '#ffe0ac']];
 
-/** The inside of the arena. `y` is the far edge of the sand; `dusk` darkens all, from 0 to 1. */
+/** The inside of the arena. `y` is the far edge of the sand; `dusk` darkens the picture, from 0 to 1. */
 export function bowl(y: number, dusk = 0, heaven = SUNDOWN): Svg {
   const { width, height } = BOWL;
   return [

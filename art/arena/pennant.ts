@@ -22,7 +22,7 @@ export function pennant(colour: Colour, emblem: Svg, hero: Hero, name: string): 
   const portrait = [at(-12, 176, bust(hero.look), 1.3)];
   const sash = rect(8, 418, 220, 68, 0, { fill: dark(colour, 0.7) }) + band('M10 418H226M10 486H226', '#f0bd55', 3);
   return [
-    // Clipped apart: the renderer fails on filters inside a group as large as the rays.
+    // Each layer has its own clip path: the renderer fails on filters inside a group as large as the rays.
     ...[cloth, portrait].map(layer => group(layer, { clipPath: clip(path(CLOTH)) })),
     sash,
     digits(118, 452, name, 'power', 46),

@@ -3,9 +3,9 @@ import { ICON, type IconName } from '../icons/icon';
 import { activity } from '../kit/activity';
 
 /** Buttons of the main screen, named like the icon they carry. */
-export const activityIcons = (): Sprites => ({
+const activityIcons = (): Sprites => ({
   ...Object.fromEntries((Object.keys(ICON) as IconName[]).map(name => [name, centred(76, 80, activity(name))])),
-  // What the first purchase turns into once it is made.
+  // Replaces the first-purchase icon after the purchase.
   icon_mainUi_2_1_1: centred(76, 80, activity('gift')),
 });
 

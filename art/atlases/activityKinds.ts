@@ -11,6 +11,7 @@ import { rays } from '../scenery/sky';
 
 /** By activity id. */
 const TAB_ICONS = {
+  501: 'lantern',
   6001001: 'lantern',
   6002001: 'castle',
   6003001: 'hourglass',
@@ -39,7 +40,7 @@ const TAB_ICONS = {
   6254002: 'potion',
 };
 
-/** The violet row for all goals together, 740 by 160. */
+/** Background of the row with the overall progress, 740 by 160. */
 function overallRow(): Svg {
   const inside = cut(6, 6, 728, 146, 11);
   return (
@@ -56,7 +57,7 @@ const dayTab = (colour: string): Svg =>
     ...line(3, dark(colour, 0.7)),
   });
 
-/** The parts of the daily gifts' track, lit or not. */
+/** Sprites of the daily gifts' progress track. */
 function track(prefix: string, colour: string, opacity: number): Sprites {
   const numbers = [1, 2, 3, 4, 5, 6, 7].map(step => [
     `${prefix}${step}`,

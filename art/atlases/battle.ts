@@ -9,7 +9,7 @@ import { linearXY, rect, type Svg } from '../draw/svg';
 import { campMark } from '../heroes/portrait';
 import { icon } from '../icons/icon';
 
-/** What stands over fighters. It shows all the time, and in one picture. */
+/** Bars and camp marks above the units. A separate atlas, so that they all draw from one texture. */
 export const battleBar = (): Sprites => ({
   ...fighterBars(),
   ...Object.fromEntries(CAMPS.slice(1).map((_, i) => [`a_heroType_${i + 1}`, centred(30, 30, campMark(i + 1, 13))])),
@@ -17,7 +17,7 @@ export const battleBar = (): Sprites => ({
 
 export const battleNum = (): Sprites => battleNumbers();
 
-/** Behind controls that stand before the field: dark at its upper edge. */
+/** Gradient behind the controls over the battlefield. Dark at its upper edge. */
 const dusk = (): Svg =>
   rect(0, 0, 16, 150, 0, {
     fill: linearXY(0, 0, 0, 150, [
@@ -27,7 +27,7 @@ const dusk = (): Svg =>
     ]),
   });
 
-/** The controls of a battle, and how it ends. */
+/** Controls of the battle screen, and its result. */
 export const battle = (): Sprites => ({
   battle_bg9: sprite(120, 32, label()),
   battle_bg10: sprite(300, 52, banner()),

@@ -11,11 +11,11 @@ import { tab } from '../kit/tab';
 import { stamp } from '../kit/word';
 
 const stretching = (w: number, h: number, art: Svg): Sprite => ({ ...sprite(w, h, art), stretches: true });
-/** The sign of what a recruit line looks for players for. */
+/** Icon of what a recruitment message seeks members for, such as a guild. */
 const recruitSign = (art: Svg): Sprite =>
   sprite(56, 56, plate(56, 56, '#5a371d', '#5a70b4', '#26356a') + at(28, 28, art));
 
-export const chat = (): Sprites => ({
+const chat = (): Sprites => ({
   chat_send: sprite(110, 50, button(110, 50, 'blue')),
   chat_em: centred(46, 46, at(0, 0, face(10), 0.88)),
   chat_friend: centred(72, 72, at(0, 0, activityRing(), 0.94) + at(0, 1, icon('friends', 44))),
@@ -47,8 +47,8 @@ const SIGNS = [
   ['trophy', 'gold'],
 ] as const;
 
-/** What stands between words: "[1]" is the first. */
-export const emoticons = (): Sprites => {
+/** Emoticons inside chat texts: "[1]" is the first. */
+const emoticons = (): Sprites => {
   const faces = Array.from({ length: FACES }, (_, i) => face(i + 1));
   const signs = SIGNS.map(([name, matter]) => relic(name, matter, { size: 46 }));
   return Object.fromEntries(

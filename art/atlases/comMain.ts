@@ -4,14 +4,14 @@ import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
 import { at, circle, linear, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
 import { icon } from '../icons/icon';
 import { tile } from '../icons/relic';
-import { checkBox, tick } from '../kit/control';
+import { tick } from '../kit/control';
 import { bronze } from '../kit/outline';
 import { namePlate, nib } from '../kit/plate';
 import { redPoint, star } from '../kit/point';
 import { stamp } from '../kit/word';
 import { kit } from './kit';
 
-/** The star that stands for ten and more; the game writes their number on it. */
+/** Star icon for ten stars and more. The game writes the number on it. */
 const highStar = (): Svg =>
   star('violet', 1.5) +
   at(
@@ -20,7 +20,7 @@ const highStar = (): Svg =>
     circle(0, 0, 8.5, { fill: '#3a1676' }) + circle(0, 0, 7, { fill: radialXY(-2, -3, 10, ['#caa0ff', '#6a2cc8']) }),
   );
 
-/** Parts two words: a line that fades out, with a nib in its middle. */
+/** Divider between two captions: a line that fades out, with a nib in its middle. */
 function ornament(from: Colour, to: Colour): Svg {
   const fade = (x1: number, x2: number): Svg =>
     rect(Math.min(x1, x2), -1.2, Math.abs(x2 - x1), 2.4, 0, {
@@ -50,7 +50,7 @@ const plainLine = (): Sprite => ({
   stretches: true,
 });
 
-/** Sticks out from the right side of the screen, to hide little of what lies below. */
+/** Floating chat button at the right edge of the screen. Narrow, so that it covers little. */
 function floatingChat(): Svg {
   const tab = (inset: number, fill: Colour): Svg =>
     path(
@@ -65,11 +65,11 @@ const arrow = (colour: Colour): Svg => {
   const d = 'M-16 -6H2V-15L18 0L2 15V6H-16Z';
   return path(d, { fill: linear([light(colour, 0.6), colour, dark(colour, 0.3)]), ...line(3, dark(colour, 0.75)) });
 };
-/** Badges at the corner of an item: a piece of something, a dress for a hero. */
+/** Badges at the corner of an item: a shard, a hero's skin. */
 const pieceBadge = (): Svg => tile('jigsaw-piece', '#3a88ee', 17, 1.6);
 const dressBadge = (): Svg => tile('clothes', '#9a58ee', 17, 1.5);
 
-export const comMain = (): Sprites => ({
+const comMain = (): Sprites => ({
   ...kit(['black']),
   com_red: centred(28, 30, redPoint()),
   com_yellow: centred(30, 30, shape('M0 -13A13 13 0 1 0 0 13A13 13 0 1 0 0 -13Z', '#ffc42e', 2.4)),
@@ -81,7 +81,6 @@ export const comMain = (): Sprites => ({
   com_star7: centred(24, 24, star('violet', 0.7)),
   com_star8: centred(40, 40, star('gold', 1.2)),
   com_star9: centred(40, 40, star('off', 1.2)),
-  com_selbg: sprite(36, 36, checkBox()),
   com_gou: sprite(36, 36, tick()),
   com_line: plainLine(),
   com_line15: centred(124, 16, ornament('#a9b4cc', '#a9b4cc')),

@@ -6,7 +6,7 @@ import { at, circle, clip, group, linear, linearXY, path, rect, type Stop, type 
 import { icon } from '../icons/icon';
 import { medal } from '../icons/medal';
 import { bead, relic, tile } from '../icons/relic';
-import { foldButton, MINUS, openBox, PLUS, plus, questionMark, signpost, stepButton } from '../kit/control';
+import { foldButton, MINUS, openBox, PLUS, questionMark, signpost, stepButton } from '../kit/control';
 import { digits } from '../kit/digits';
 import { cut } from '../kit/outline';
 import { GILDED, tab } from '../kit/tab';
@@ -15,7 +15,7 @@ import { kit } from './kit';
 
 /** The strip behind a short message: dark in the middle, clear at its ends, gold lines above and below. */
 function messageStrip(): Sprite {
-  // Eased: where a straight run ends, the eye sees an edge.
+  // Eased stops: a linear gradient would show a visible edge where it ends.
   const fade = [0, 0.08, 0.28, 0.55, 0.8, 0.94, 1];
   const across = (colour: Colour, strength: number): string =>
     linearXY(0, 0, 498, 0, [
@@ -27,7 +27,7 @@ function messageStrip(): Sprite {
   return { ...sprite(498, 60, art), stretches: true };
 }
 
-/** A place that waits for something: a plus that breathes light. */
+/** Plus sign of an empty slot. */
 const emptyPlace = (size: number): Svg =>
   stroke(`M${-size} 0H${size}M0 ${-size}V${size}`, '#0d1225', size * 0.85) +
   stroke(`M${-size} 0H${size}M0 ${-size}V${size}`, '#8fa2cf', size * 0.42);
@@ -36,10 +36,10 @@ const emptyPlace = (size: number): Svg =>
 const bigStep = (words: string): Svg => stepButton('M0 0') + digits(23, 23, words, 'level', 19);
 
 const heart = (full: boolean): Svg => relic('hearts', full ? 'ruby' : 'night', { size: 32 });
-/** A switch that is a picture: lit when on. */
+/** Icon of a toggle, in its on or off state. */
 const sign = (glyph: string, on: boolean): Svg => tile(glyph, on ? '#3a88ee' : '#6a7180', 22, 1.3);
 
-/** What players say, as it flies by. */
+/** Lines of text, for the icon of the bullet comments. */
 const REMARKS = 'M-13 -10H5M11 -10H13M-9 0H13M-13 10H-9M-3 10H9';
 const remarks = (colour: Colour): Svg => stroke(REMARKS, '#101a3c', 9) + stroke(REMARKS, colour, 4.4);
 
@@ -50,7 +50,7 @@ const fire = (fill: number): Svg => {
   return fill === 2 ? full : empty + group(full, { clipPath: clip(rect(-20, 0, 40, 20, 0)) });
 };
 
-/** Lights on a dark disc, brighter and brighter: turned, they chase each other. */
+/** Loading spinner: dots of growing brightness on a dark disc. The game rotates it. */
 const lights = (count: number): Svg =>
   circle(0, 0, 36, { fill: '#0a0f22', opacity: 0.72 }) +
   Array.from({ length: count }, (_, i) => {
@@ -71,7 +71,7 @@ const rankTint = (): Svg =>
 const small = (kind: 'yellow' | 'gray', words: string): Sprite =>
   sprite(110, 50, captionedButton(110, 50, kind, words, 21));
 
-export const comUi = (): Sprites => ({
+const comUi = (): Sprites => ({
   ...kit(['black']),
   com_add1: sprite(46, 46, stepButton(PLUS)),
   com_sub1: sprite(46, 46, stepButton(MINUS)),
@@ -81,7 +81,6 @@ export const comUi = (): Sprites => ({
   com_sub10: sprite(46, 46, bigStep('-10')),
   com_add2: centred(60, 60, emptyPlace(18)),
   com_add3: centred(72, 72, emptyPlace(22)),
-  com_add: centred(30, 30, plus()),
   com_wh: sprite(46, 48, at(23, 23, questionMark())),
   com_arrow3: centred(44, 44, stroke('M7 -12L-7 0L7 12', '#0d1225', 12) + stroke('M7 -12L-7 0L7 12', '#f2b54a', 6)),
   com_msTtip_bg: messageStrip(),

@@ -3,8 +3,8 @@ import { EFFECTS } from '../skeletons/skeleton';
 import { SPRITES } from '../skeletons/sprites';
 import { LETTERS } from '../skeletons/titles';
 
-/** The pictures that the skeletons share. */
-export const effects = (): Sprites =>
+/** Sprites that several skeletons share. */
+const effects = (): Sprites =>
   Object.fromEntries(
     Object.entries({ ...SPRITES, ...LETTERS }).map(([name, { width, height, drawing }]) => [
       name,

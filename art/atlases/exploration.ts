@@ -3,6 +3,7 @@ import { centred, type Sprites, sprite } from '../draw/sprite';
 import { at, circle } from '../draw/svg';
 import { friendMark, guildMark } from '../icons/relations';
 import { bronze } from '../kit/outline';
+import { navTab, STEEL } from '../kit/tab';
 
 const HOURS = Array.from({ length: 12 }, (_, hour) =>
   at(0, 0, hour % 3 ? stroke('M0 -122V-108', '#6c3a2a', 5) : gem(0, -114, 9, '#7d47d6'), 1, hour * 30),
@@ -25,15 +26,14 @@ const people = (fill: string) => [at(9, -2, person(fill), 0.8), at(-5, 1, person
 const hourglass = (fill: string) =>
   shape('M-10 -14H10Q10 -4 2 0Q10 4 10 14H-10Q-10 4 -2 0Q-10 -4 -10 -14Z', fill, 2) +
   stroke('M-12 -15H12M-12 15H12', '#6c3a2a', 4);
-const tab = (fill: string) => shape('M3 46V18Q3 3 18 3H202Q217 3 217 18V46Q217 61 202 61H18Q3 61 3 46Z', fill, 3);
 
 /** The tabs of a stage's details, and the marks of the companions there. */
 const a__hangUp = (): Sprites => ({
-  com_tabOn: sprite(220, 64, tab('#fff0c4')),
-  com_tabOff: sprite(220, 64, tab('#c9ab7c')),
+  com_tabOn: sprite(220, 64, navTab(220, 64, true)),
+  com_tabOff: sprite(220, 64, navTab(220, 64, false, STEEL)),
   tabOn: centred(44, 44, people('#e0507a')),
   tabOff: centred(44, 44, people('#9c8878')),
-  timeOn: centred(44, 44, hourglass('#f2b54a')),
+  timeOn: centred(44, 44, hourglass('#fff0c4')),
   timeOff: centred(44, 44, hourglass('#9c8878')),
   friendIcon: centred(34, 34, friendMark()),
   guil: centred(34, 34, guildMark()),

@@ -1,4 +1,4 @@
-/** The frames and marks of items and heroes, by the numbers that the tables hold. */
+/** Frames and marks of items and heroes. The numbers in their names are the tables' quality, camp and job. */
 import { CAMPS, JOBS, QUALITY } from '../draw/palette';
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
 import { at, group, path, rect, type Svg } from '../draw/svg';
@@ -7,20 +7,20 @@ import { bead } from '../icons/relic';
 import { ITEM_SIZE, itemFrame, opening, qualityGround, qualityRing } from '../kit/quality';
 
 /** The size of an item on the screens. */
-export const CELL = 121;
+const CELL = 121;
 /** Crests and wings reach this far beyond the frame. */
 const CREST = 16;
 
 const item = (art: Svg): Sprite => sprite(CELL, CELL, at(0, 0, art, CELL / ITEM_SIZE), CREST);
-/** Qualities count from 1, the steps of the frames from 0: so a frame has the colour of its item's name. */
+/** Table qualities start at 1, `QUALITY` at 0. The shift gives a frame the colour of its item's name. */
 const byQuality = (prefix: string, draw: (step: number) => Sprite): Sprites =>
   Object.fromEntries(QUALITY.map((_, quality) => [prefix + quality, draw(Math.max(0, quality - 1))]));
 
-/** What a picture is cut by to fit into a frame. */
+/** Mask that clips a picture to the opening of a frame. */
 const mask = (w: number, h: number, scale: number): Sprite =>
   sprite(w * scale, h * scale, at(0, 0, path(opening(w, h), { fill: '#fff' }), scale));
 
-export const itemFrames = (): Sprites => ({
+const itemFrames = (): Sprites => ({
   item_frame: item(itemFrame(0)),
   item_frame_gray: item(group(itemFrame(0), { opacity: 0.75 })),
   ...byQuality('item_frame_', quality => item(itemFrame(quality))),
@@ -28,13 +28,12 @@ export const itemFrames = (): Sprites => ({
 });
 
 const { width, height } = CARD;
-/** Covers a hero who is not to be had. */
+/** Dark overlay on a hero card that is not available. */
 const veil = (): Sprite => sprite(width, height, path(opening(width, height), { fill: '#0b0d20', opacity: 0.62 }));
-export const heroFrames = (): Sprites => ({
+const heroFrames = (): Sprites => ({
   ...byQuality('hero_bg_', quality => sprite(width, height, qualityGround(width, height, quality))),
   ...byQuality('hero_frame_', quality => sprite(width, height, qualityRing(width, height, quality), CREST)),
-  hero_mask: veil(),
-  ...Object.fromEntries([6, 7].map(quality => [`hero_mask_${quality}`, veil()])),
+  hero_mask_6: veil(),
 });
 
 const numbered = (prefix: string, count: number, size: number, draw: (n: number) => Svg): Sprites =>
@@ -49,7 +48,7 @@ const allCamps = (): Svg =>
       return rect(x - 3, y - 3, 6, 6, 3, { fill: colour, stroke: '#fffdf2', strokeWidth: 1 });
     })
     .join('');
-export const heroMarks = (): Sprites => ({
+const heroMarks = (): Sprites => ({
   ...numbered('heroType_', CAMPS.length, 42, camp => campMark(camp, 18)),
   ...numbered('big_heroType_', CAMPS.length, 66, camp => campMark(camp, 30)),
   ...numbered('heroJob_', JOBS.length, 42, job => jobMark(job, 17)),

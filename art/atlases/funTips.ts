@@ -19,7 +19,7 @@ const thought = (): Svg => {
 };
 
 /** The bubble of tips, and the buttons of its window. */
-export const funTips = (): Sprites => ({
+const funTips = (): Sprites => ({
   funts_1: centred(56, 60, at(0, -2, close())),
   funts_2: centred(76, 86, at(0, -3, thought())),
   funts_3: sprite(200, 68, button(200, 68, 'yellow')),

@@ -7,17 +7,17 @@ import { bubble } from '../kit/panel';
 import { nib } from '../kit/plate';
 import { pointingHand } from '../kit/pointer';
 
-/** The figure stands larger than it is drawn. */
+/** Scale of the guide's figure: the game shows it larger than the other heroes. */
 export const FINE = 1.25;
 
-/** A piece of the figure. It is drawn like all heroes, and looks the other way: towards its words. */
+/** One part of the guide's figure. Mirrored, so that the figure looks towards its speech. */
 function piece(name: GuidePiece): Sprite {
   const { box, draw } = GUIDE[name];
   const [x, y, width, height] = box;
   return sprite(width * FINE, height * FINE, at((x + width) * FINE, -y * FINE, draw(), [-FINE, FINE]));
 }
 
-/** The night on which a story is told: it rises out of nothing at one side, and runs off the screen at the other. */
+/** Dark background of the guide's speech: fades in at one side, and reaches the screen's edge at the other. */
 function story(w: number, h: number): Svg {
   const across = (colour: string, strength: number): string =>
     linearXY(0, 0, w, 0, [
@@ -35,7 +35,7 @@ function story(w: number, h: number): Svg {
   );
 }
 
-/** What leads out of the guide hangs at the screen's right edge. */
+/** The skip button, at the screen's right edge. */
 const flag = (w: number, h: number): Svg => {
   const layer = (i: number): string => `M${22 + i} ${i}H${w}V${h - i}H${22 + i}L${4 + i * 1.5} ${h / 2}Z`;
   return (
@@ -45,7 +45,7 @@ const flag = (w: number, h: number): Svg => {
   );
 };
 
-/** Golden corners around what to touch, on a thin line. */
+/** Marks the target: golden corners on a thin line. */
 const corners = (size: number): Svg => {
   const near = 5;
   const far = size - 5;
@@ -69,14 +69,14 @@ const chevrons = (): Svg => {
   return stroke(two, '#120c1c', 8) + stroke(two, '#fbeb9f', 4);
 };
 
-/** A flash of lightning, as light. */
+/** A flash of lightning, drawn with additive blending. */
 function bolt(): Svg {
   const flash = path('M10 -80L-24 -4H0L-16 80L32 -20H6L30 -80Z', { fill: '#ffffff' });
   return group(flash, { filter: blur(6), opacity: 0.7 }) + flash;
 }
 
-/** What the guide shows: its figure, its words, its finger, and the darkness around what to touch. */
-export const guide = (): Sprites => ({
+/** The guide's pictures: figure, speech, finger, and the dark mask around the target. */
+const guide = (): Sprites => ({
   guide_1: { ...sprite(96, 72, bubble(96, 72)), stretches: true },
   guide_2: { ...sprite(630, 226, story(630, 226)), stretches: true },
   guide_4: centred(26, 26, stroke('M-7 -5L0 4L7 -5', '#120c1c', 9) + stroke('M-7 -5L0 4L7 -5', '#fbeb9f', 5)),

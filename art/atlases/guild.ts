@@ -3,7 +3,7 @@ import { band, line, shape, soft, stroke } from '../draw/ink';
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
 import { at, circle, linear, rect, type Svg } from '../draw/svg';
 import { text } from '../draw/text';
-import { framed, vault } from '../guild/banners';
+import { card, vault } from '../guild/banners';
 import { openChest } from '../guild/chests';
 import { flagFrame } from '../guild/flags';
 import { marketTent, offeringShrine, questBoard, treasureShip } from '../guild/lowerBuildings';
@@ -132,7 +132,7 @@ const donate = (): Sprites => ({
         sprite(
           212,
           440,
-          framed(212, 440, [
+          card(212, 440, [
             vault(212, 440, colour, 106, 160),
             rect(0, 256, 212, 184, 0, { fill: '#10142c', opacity: 0.55 }),
           ]),
@@ -167,7 +167,7 @@ const skill = (): Sprites => ({
     132,
     glow(0, 0, 66, '#ffe27a', 1) + band('M-55 0A55 55 0 1 0 55 0A55 55 0 1 0 -55 0', '#ffe27a', 5),
   ),
-  maxed: centred(260, 90, stamp('已达最高等级', '#b3541e', 30)),
+  maxed: centred(260, 90, stamp('已达最高等级', '#b3541e', 30), 6),
 });
 
 export default { guild, 'guild/map': map, 'guild/donate': donate, 'guild/treasury': treasury, 'guild/skill': skill };

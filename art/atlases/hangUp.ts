@@ -22,7 +22,7 @@ import { ROSTER } from '../heroes/roster';
 import { icon } from '../icons/icon';
 import { relic } from '../icons/relic';
 
-/** Standing on the middle of its lower edge. */
+/** A sprite whose drawing stands at the middle of the lower edge. */
 const standing = (width: number, height: number, art: Svg, room = 0) =>
   sprite(width, height, at(width / 2, height - 8, art), room);
 

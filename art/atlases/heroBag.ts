@@ -14,7 +14,7 @@ const strip = (w: number): Svg =>
   rect(0, 0, w, 84, 0, { fill: linearXY(0, 0, 0, 84, ['#33457a', '#151d3a']) }) +
   rect(0, 79.5, w, 4.5, 0, { fill: bronze() });
 
-/** Lets a list end softly. */
+/** Fades out the end of a list. */
 const fade = (w: number, h: number): Svg =>
   rect(0, 0, w, h, 0, {
     fill: linearXY(0, 0, 0, h, [
@@ -23,10 +23,10 @@ const fade = (w: number, h: number): Svg =>
     ]),
   });
 
-/** The pages of what a player owns. */
-export const heroBag = (): Sprites => ({
+/** Pictures of the hero page and the bag. */
+const heroBag = (): Sprites => ({
   heroBag_tab1: sprite(125, 86, indexTab(true)),
-  /** The panel's edge lies before it. */
+  /** 4 lower than the selected tab: the panel covers its lower edge. */
   heroBag_tab2: sprite(125, 82, indexTab(false)),
   heroBag_top: { ...sprite(32, 96, strip(32)), stretches: true },
   heroBag_fade: { ...sprite(32, 60, fade(32, 60)), stretches: true },

@@ -1,4 +1,4 @@
-/** What only the hero's own pages show. */
+/** Pictures that only a hero's pages use. */
 import { band, shape, stroke } from '../draw/ink';
 
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
@@ -72,7 +72,7 @@ const skillPlace = (): Svg =>
 
 const plus = (): Svg => at(-23, -23, stroke(PLUS, '#143d10', 15) + stroke(PLUS, '#8dea64', 8), 1);
 
-/** Two lines that lead to a nib: parts what stands below each other. */
+/** Divider: two lines that lead to a nib. */
 const divider = (colour: string): Svg => {
   const fade = (from: number, to: number): Svg =>
     rect(Math.min(from, to), -1.2, Math.abs(to - from), 2.4, 0, {
@@ -84,7 +84,7 @@ const divider = (colour: string): Svg => {
   return fade(-24, -260) + fade(24, 260) + at(0, 0, nib(0.6, colour), 1, 90);
 };
 
-/** Behind the old and the new value of a change. */
+/** Background of the old and new values in an upgrade. */
 const line = (colour: string): Sprite => ({
   ...sprite(
     200,
@@ -128,9 +128,9 @@ export const heroScreen = (): Sprites => ({
   hero_skill_bg: sprite(90, 90, skillPlace()),
   hero_add: centred(78, 78, plus()),
 
-  /** What the button gives way to at the last level, and where the stars forbid the next one. */
-  hero_max_lv: centred(260, 76, stamp('已达最高等级', '#b3541e', 30)),
-  hero_need_star: centred(260, 76, stamp('提升星级继续', '#7a3fd0', 30)),
+  /** Replaces the level-up button at the last level, and where the next one needs more stars. */
+  hero_max_lv: centred(260, 76, stamp('已达最高等级', '#b3541e', 30), 14),
+  hero_need_star: centred(260, 76, stamp('提升星级继续', '#7a3fd0', 30), 14),
 
   hero_tupo_line: line('#3a88ee'),
   hero_upstar_line: line('#d9962c'),

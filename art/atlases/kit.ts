@@ -11,7 +11,7 @@ import { namePlate, nib, titlePlate } from '../kit/plate';
 import { GILDED, navTab, stripTab, tab } from '../kit/tab';
 
 type Draw = (width: number, height: number) => Svg;
-/** Some frames have a line around their size: it comes inside. */
+/** For frames whose outline is drawn 1.5 outside their size: insets them, so that the sprite holds it. */
 const lined =
   (draw: Draw): Draw =>
   (w, h) =>
@@ -63,7 +63,7 @@ const SPRITE: Record<SpriteName, Draw> = {
   nib: () => at(11, 22, nib()),
   checkBox: () => checkBox(),
   tick: () => tick(),
-  /** Plain night, for whatever dims a screen. */
+  /** Plain dark blue, for dimming a screen. */
   black: (w, h) => rect(0, 0, w, h, 0, { fill: '#070a18' }),
   switchOn: () => toggle(true),
   switchOff: () => toggle(false),
@@ -80,14 +80,14 @@ function drawFrame(name: FrameName): Sprite {
 }
 function drawSprite(name: SpriteName): Sprite {
   const { width, height } = SPRITES[name];
-  // The night is stretched over whole screens.
+  // `black` is stretched over whole screens. All others keep their size.
   return { ...sprite(width, height, SPRITE[name](width, height)), stretches: name === 'black' };
 }
 
 export type KitName = FrameName | SpriteName;
 const ALL = [...Object.keys(FRAMES), ...Object.keys(SPRITES)] as KitName[];
 
-/** The common pictures by their file names: all of them, or those that are named. */
+/** Sprites of the UI kit by file name: all of them, or only `names`. */
 export const kit = (names: readonly KitName[] = ALL): Sprites =>
   Object.fromEntries(
     names.map(name =>

@@ -3,10 +3,9 @@ import { centred, type Sprites, sprite } from '../draw/sprite';
 import { at, circle, linear, path, radialXY, type Svg } from '../draw/svg';
 import { icon } from '../icons/icon';
 import { bronze } from '../kit/outline';
-import { cloud, glow } from '../scenery/sky';
 import { type KitName, kit } from './kit';
 
-/** What the start screens take from the common pictures: they load before the game's own atlases. */
+/** UI kit sprites that the start screens need. Those load before the game's own atlases. */
 const KIT: readonly KitName[] = [
   'yellowBig',
   'blueBig',
@@ -27,7 +26,7 @@ const KIT: readonly KitName[] = [
   'arrow',
 ];
 
-/** How a server is: a lit bead in a dark ring. */
+/** A server's state: a coloured light in a dark ring. */
 const lamp = (lit: string, own: string, deep: string): Svg =>
   circle(0, 0, 9.5, { fill: '#120c1c' }) +
   circle(0, 0, 8, { fill: radialXY(-2.5, -3, 11, [lit, [0.45, own], deep]) }) +
@@ -55,16 +54,8 @@ const headRing = (): Svg =>
   circle(0, 0, 45.5, { fill: 'none', stroke: bronze(), strokeWidth: 5 }) +
   stroke('M-30 -34A45 45 0 0 1 -8 -44.6', '#fff', 2, 0.7);
 
-/** What drifts before the start picture. */
-const living = (): Sprites => ({
-  ld_firefly: centred(28, 28, glow(0, 0, 14, '#ffe68a', 1)),
-  ld_firefly2: centred(28, 28, glow(0, 0, 14, '#9ff0ff', 1)),
-  ld_cloud1: sprite(260, 70, at(0, 68, cloud(260, 12, { colour: '#b9b6ee', under: '#6f68b8', opacity: 0.55 })), 4),
-  ld_cloud2: sprite(180, 50, at(0, 48, cloud(180, 6, { colour: '#c9b6e6', under: '#7a68b4', opacity: 0.45 })), 4),
-});
-
-/** Everything that stands on the screens before the game itself is loaded. */
-export const launch = (): Sprites => ({
+/** Pictures of the launcher's screens, which show before the game is loaded. */
+const launch = (): Sprites => ({
   ...kit(KIT),
   ld_point1: centred(20, 20, lamp('#d4ffb0', '#5dd035', '#1c6a14')),
   ld_point2: centred(20, 20, lamp('#eef0f6', '#9aa2b0', '#4a5060')),
@@ -72,7 +63,6 @@ export const launch = (): Sprites => ({
   ld_corner: sprite(52, 52, corner()),
   ld_notice: centred(72, 76, at(0, -1, notice())),
   ld_head: centred(100, 100, headRing()),
-  ...living(),
 });
 
 export default { a__launch: launch };

@@ -1,4 +1,4 @@
-/** What formations are set with. */
+/** Pictures of the formation editors. */
 import { dark } from '../draw/colour';
 import { line, stroke } from '../draw/ink';
 import { centred, type Sprites, sprite } from '../draw/sprite';
@@ -22,12 +22,12 @@ const rowSign = (word: string, colour: string): Svg =>
     )
     .join('');
 
-/** A place where nobody stands; its number comes over it. */
+/** An empty place; its number is drawn over it. */
 const emptyPlace = (): Svg =>
   path(cut(0, 0, 121, 119, 15), { fill: '#0a0d1c', opacity: 0.6 }) +
   path(cut(3, 3, 115, 113, 13), { fill: 'none', ...line(3, '#8fa2cf'), strokeDasharray: '13 9', opacity: 0.8 });
 
-/** Over heroes in the list who stand in the formation. */
+/** Overlay on heroes in the list that are already in the formation. */
 const cover = (): Svg => path(cut(3, 3, 115, 112, 12), { fill: dark('#1e2948', 0.5), opacity: 0.66 });
 
 const lens = (): Svg =>
@@ -77,7 +77,7 @@ const haloLight = (): Svg =>
     ]),
   });
 
-export const lineup = (): Sprites => ({
+const lineup = (): Sprites => ({
   ...chosen(),
   bs_front: sprite(38, 100, rowSign('前排', '#a8342e'), 2),
   bs_back: sprite(38, 100, rowSign('后排', '#2c4f9a'), 2),

@@ -12,7 +12,7 @@ const ground = (kind: 'plain' | 'done'): Sprite => ({ ...sprite(140, 122, row(14
 const divider = (colour: string): Sprite =>
   centred(594, 20, stroke('M-296 0H-30M30 0H296', colour, 2, 0.7) + at(0, 0, nib(0.6), 1, 90));
 
-/** An icon's first digit is 1 with an unclaimed reward, else 2. The last digit of each name goes by the read state. */
+/** Icon names: the first digit is 1 with an unclaimed reward, else 2; the last digit is the read state. */
 const mail = (): Sprites => ({
   mail_icon1_0: letter(withParcel(sealedLetter())),
   mail_icon1_1: letter(withParcel(openedLetter())),

@@ -2,7 +2,6 @@ import { columnGround } from '../campaign/parts';
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
 import { at, group, linearXY, rect, type Svg } from '../draw/svg';
 import { type IconName, icon } from '../icons/icon';
-import { activityRing } from '../kit/activity';
 import { plus } from '../kit/control';
 import { CELL, cell, chosenCell, navigationGround } from '../kit/navigation';
 import { inset } from '../kit/panel';
@@ -23,7 +22,7 @@ const button = (art: Svg): Sprite =>
 /** The picture of a page, with room for its name below. */
 const page = (art: IconName): Sprite => sprite(100, 118, at(50, 44, icon(art, 76)), 4);
 
-/** Night at the upper edge, so that names and amounts can be read on any sky. */
+/** Darkens the upper edge, so that names and amounts are readable on any sky. */
 const shade = (w: number, h: number): Sprite => ({
   ...sprite(
     w,
@@ -39,7 +38,7 @@ const shade = (w: number, h: number): Sprite => ({
   stretches: true,
 });
 
-/** The strip behind the player's name and riches: it fades out to the right. */
+/** The strip behind the player's name and currencies. Fades out to the right. */
 const strip = (w: number, h: number): Sprite => ({
   ...sprite(
     w,
@@ -61,7 +60,7 @@ const strip = (w: number, h: number): Sprite => ({
   stretches: true,
 });
 
-export const mainMenu = (): Sprites => ({
+const mainMenu = (): Sprites => ({
   /** Beside the player's power. */
   main_power: centred(40, 40, icon('swords', 38)),
   ...kit(['counter']),
@@ -79,7 +78,6 @@ export const mainMenu = (): Sprites => ({
   main_shade: shade(32, 190),
   topBg1: { ...sprite(60, 44, inset(60, 44, { opacity: 0.85 })), stretches: true },
   column: { ...sprite(110, 60, group(columnGround(), { transform: 'matrix(-1 0 0 1 110 0)' })), stretches: true },
-  main_ring: centred(72, 76, activityRing()),
 });
 
 export default { a__mainMenu: mainMenu };

@@ -3,7 +3,7 @@ import { at, path } from '../draw/svg';
 import { panelDark } from '../kit/panel';
 
 /** The bubble of further buttons: its tip points to the left, at half its height. */
-export const mainMenu1 = (): Sprites => ({
+const mainMenu1 = (): Sprites => ({
   main1_bobg1: {
     ...sprite(
       100,

@@ -5,7 +5,7 @@ import { text } from '../draw/text';
 import { questionMark } from '../kit/control';
 import { heroScreen } from './heroScreen';
 
-// What lies upon items and heroes, or below them.
+// Marks on items and heroes, and the ground below heroes.
 
 const TICK = 'M-24 0L-7 18L26 -20';
 const tick = (): Svg => stroke(TICK, '#123a12', 20) + stroke(TICK, '#5dd035', 12) + stroke(TICK, '#d3f59a', 3);
@@ -27,10 +27,10 @@ const shadow = (): Svg =>
   });
 
 export const chosen = (): Sprites => ({ bs_g: centred(72, 64, tick()) });
-export const rewards = (): Sprites => ({ rew_tips: centred(204, 42, special()) });
-export const heroPlaces = (): Sprites => ({
+const rewards = (): Sprites => ({ rew_tips: centred(204, 42, special()) });
+const heroPlaces = (): Sprites => ({
   ...heroScreen(),
-  /** A place for a hero, and the ground below one. */
+  /** An empty place for a hero, and the ground below a hero. */
   hero_wen: centred(72, 72, `<g transform="scale(1.6)">${questionMark()}</g>`),
   hero_model_shadow: centred(220, 60, shadow()),
 });

@@ -12,7 +12,7 @@ import { roundButton } from './tower';
 const KINDS = [1, 2, 3, 4, 5];
 const WORD = { size: 21, fill: '#fffdf5', anchor: 'middle' } as const;
 
-/** A cart and its loads share one box, so that they lie on each other. */
+/** A cart and its loads have sprites of one size, so that they line up. */
 const inCartBox = (art: Svg): Sprite => sprite(84, 88, at(42, 83, art, 0.86));
 
 const pennant = (word: string, colour: Colour): Sprite =>
@@ -48,7 +48,7 @@ const mine = (): Sprites => ({
   ),
   records: roundButton(at(-5, -5, icon('scroll', 56)) + at(15, 11, icon('swords', 40))),
   team: roundButton(at(0, -4, icon('friends', 58))),
-  // A record's flag tells how the attack ended, for both sides.
+  // Result flags in the battle records, the same for attacker and defender.
   log_win: pennant('攻破', '#d8452e'),
   log_lose: pennant('守住', '#3a78d8'),
   mine_leader: centred(60, 60, at(0, 0, icon('crown', 52), 1, -24)),

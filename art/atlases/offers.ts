@@ -8,7 +8,7 @@ import { relic } from '../icons/relic';
 import { cut } from '../kit/outline';
 import { navTab } from '../kit/tab';
 import { captionedButton, stamp } from '../kit/word';
-import { framed } from '../offers/scenery';
+import { inPlaque } from '../offers/scenery';
 import { glints, heap } from '../offers/treasure';
 import { glow, rays } from '../scenery/sky';
 
@@ -31,7 +31,7 @@ const card = (width: number, height: number, colours: readonly Colour[], lightY:
   sprite(
     width,
     height,
-    framed(
+    inPlaque(
       width,
       height,
       rect(0, 0, width, height, 0, { fill: linear(colours) }) +

@@ -24,7 +24,7 @@ const puff = (): Svg =>
     .map(([x, y, r]) => circle(x, y, r, { fill: soft(0.9) }))
     .join('');
 
-/** Wings lifted and lowered: two pictures make a flight. */
+/** One frame of a bird's two-frame flight. */
 const bird = (lift: number): Svg =>
   stroke(`M-13 ${-lift}C-8 ${-lift - 3} -3 -4 0 0C3 -5 8 ${-lift - 4} 14 ${-lift}`, '#3a3a6a', 3);
 const bat = (lift: number): Svg =>
@@ -53,7 +53,7 @@ const jets = (): Svg =>
   stroke('M-20 -26C-28 -10 -30 8 -29 26M20 -26C28 -10 30 8 29 26', '#e9fcff', 5, 0.9) +
   stroke('M0 -24V28', '#e9fcff', 4.5, 0.8);
 
-/** The rings of a star wheel: one is enough, turned it seems to be another. */
+/** Ring of the observatory's orrery. All its rings use this sprite, rotated. */
 const orrery = (): Svg =>
   ellipse(0, 0, 40, 40, { fill: 'none', ...line(6.5, '#5a3a1c') }) +
   ellipse(0, 0, 40, 40, { fill: 'none', ...line(3.4, '#f4c860') }) +
@@ -62,8 +62,8 @@ const orrery = (): Svg =>
 const wisp = (): Svg =>
   group([ellipse(0, 0, 148, 20, { fill: soft(0.62) }), ellipse(-40, -8, 90, 16, { fill: soft(0.5) })]);
 
-/** What moves in the city: clouds, and the living parts of its buildings. */
-export const scene = (): Sprites => ({
+/** Moving parts of the city: clouds, and the animated parts of buildings. */
+const scene = (): Sprites => ({
   cloud1: sprite(330, 116, at(0, 114, cloud(330, 9))),
   cloud2: sprite(230, 84, at(0, 82, cloud(230, 3, { colour: '#fff4e4', under: '#e9b4c4' }))),
   cloud3: sprite(400, 136, at(0, 134, cloud(400, 4))),

@@ -137,8 +137,8 @@ const midaTouch = (): Sprites => ({
 
 /** The names of the functions whose finished tasks the banner announces with a picture. */
 const taskFinishTips = (): Sprites => ({
-  1810: centred(140, 36, goldText(0, -1, '贵族晋升', { size: 27 })),
-  1812: centred(140, 36, goldText(0, -1, '贵族之路', { size: 27 })),
+  1810: centred(140, 36, goldText(0, -1, 'VIP晋升', { size: 27 })),
+  1812: centred(140, 36, goldText(0, -1, 'VIP之路', { size: 27 })),
 });
 
 export default { shop, midaTouch, taskFinishTips };

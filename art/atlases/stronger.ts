@@ -3,12 +3,11 @@ import { centred, type Sprites } from '../draw/sprite';
 import { type Matter, relic } from '../icons/relic';
 import { disc } from '../warSpirit/emblems';
 
-const badge = (glyph: string, matter: Matter, size = 92) =>
-  centred(size, size, disc(size / 2 - 2, '#3a5aa8') + relic(glyph, matter, { size: size * 0.62 }));
+const badge = (glyph: string, matter: Matter) =>
+  centred(92, 92, disc(44, '#3a5aa8') + relic(glyph, matter, { size: 57 }));
 
 const stronger = (): Sprites => ({
   question: badge('scroll-quill', 'paper'),
-  discuss: badge('chat-bubble', 'paper', 64),
   arrow: centred(32, 32, shape('M-13 8L0 -9L13 8Z', '#4a9af0', 2.5)),
 });
 

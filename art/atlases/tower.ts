@@ -27,7 +27,7 @@ const tower = (): Sprites => ({
   door: doorway(door()),
   light: doorway(doorLight('#ffd867', '#e07a24')),
   light2: doorway(doorLight('#9cf0ff', '#3a7ae0')),
-  // A third of its size: it has no edges that could blur.
+  // Stored at a third of its size: without sharp edges, the blur does not show.
   fog: centred(380, 144, at(0, 0, fogBank(), 1 / 3)),
   cleared: sprite(72, 92, at(36, 35, clearedSeal())),
   chest: centred(84, 84, icon('chest', 78)),

@@ -7,10 +7,11 @@ import { text } from '../draw/text';
 import { campMark } from '../heroes/portrait';
 import { type Matter, relic } from '../icons/relic';
 import { activity } from '../kit/activity';
+import { framed } from '../kit/frame';
 import { bronze, cut } from '../kit/outline';
 import { glow } from '../scenery/sky';
 import { SHIELD } from '../trials/camps';
-import { framed, ROAD_THEMES, type Road } from '../trials/scenery';
+import { ROAD_THEMES, type Road } from '../trials/scenery';
 
 const roundButton = (glyph: string, matter: Matter) =>
   centred(76, 78, activity({ art: relic(glyph, matter, { size: 50 }) }));
@@ -52,7 +53,7 @@ const superTask = (): Sprites => ({
 
 const pip = (colour: Colour) => centred(36, 40, shape('M0 -18L15 0L0 18L-15 0Z', colour, 2.5) + lit('M0 -14L0 0H-11Z'));
 
-/** The marks of a relic's grade: empty, then one for each tier. */
+/** Marks for a relic's grade: an empty one, then one for each tier. */
 const shengWu = (): Sprites => ({
   shengWu_4: pip('#2a3152'),
   shengWu_5: pip('#4fd0ff'),

@@ -29,7 +29,6 @@ const badge = (colour: Colour): Sprite => {
   );
 };
 
-export const vipIcons = (): Sprites =>
-  Object.fromEntries(TIERS.map((colour, i) => [`icon_vip_${i + 1}`, badge(colour)]));
+const vipIcons = (): Sprites => Object.fromEntries(TIERS.map((colour, i) => [`icon_vip_${i + 1}`, badge(colour)]));
 
 export default { vipIcon: vipIcons };

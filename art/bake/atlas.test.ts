@@ -7,13 +7,13 @@ import { bakeAtlas } from './atlas';
 
 const box = (x: number, y: number, w: number, h: number, fill: string) => rect(x, y, w, h, 0, { fill });
 
-test('frames lead back to what was drawn', async () => {
+test('atlas frames hold the trimmed area, its offset and the full size of each sprite', async () => {
   const sprites: Sprites = {
-    // 20 x 10 with clear edges around a red field.
+    // 20 x 10 with transparent edges around a red field.
     cut: sprite(20, 10, box(4, 2, 8, 6, '#ff0000')),
     // An ornament reaches 6 above the size.
     crest: sprite(10, 10, box(0, -6, 10, 16, '#00ff00'), 8),
-    // Stretches: clear edges belong to it, and its border is drawn on around it.
+    // A stretched frame keeps its transparent edges, and its border pixels are repeated around it.
     frame: { ...sprite(8, 8, box(0, 2, 8, 6, '#0000ff')), stretches: true },
   };
   const [atlas, image] = await bakeAtlas('test/small', sprites, 1.5);

@@ -7,10 +7,10 @@ import { pack } from './pack';
 import { smallPng } from './png';
 import { type Pixels, render } from './render';
 
-/** Clear pixels between neighbours, so that none shows at another's edge. */
+/** Transparent pixels between frames: texture filtering would otherwise blend neighbours at their edges. */
 const GAP = 2;
 
-/** What is left of a picture after its clear edges are cut off. */
+/** A rendered sprite and the rectangle of it, in pixels, that goes into the atlas. */
 interface Piece {
   pixels: Pixels;
   left: number;
@@ -44,7 +44,10 @@ async function piece(sprite: Sprite, scale: number): Promise<Piece> {
   return stretches ? { pixels, left: 0, top: 0, width: pixels.width, height: pixels.height } : trim(pixels);
 }
 
-/** Copies a piece to its place; one that stretches also lends its edge to the pixels around it. */
+/**
+ * Copies a piece into the atlas at x, y. Its edge pixels are repeated `spread` pixels outwards, so that a frame that the
+ * game stretches blends with its own colour at the border.
+ */
 function copy(to: Pixels, from: Piece, x: number, y: number, spread: number): void {
   for (let row = -spread; row < from.height + spread; row++) {
     const fromRow = from.top + Math.max(0, Math.min(from.height - 1, row));
@@ -62,7 +65,7 @@ function frame(sprite: Sprite, { left, top, width, height }: Piece, x: number, y
   return [x, y, width, height, left - room, top - room, sprite.width * scale, sprite.height * scale];
 }
 
-/** Bakes one atlas: all its pictures on one sheet, and the file that tells where they stand. */
+/** Bakes one atlas: the PNG with all its sprites, and the JSON file with their frames. */
 export async function bakeAtlas(atlas: string, sprites: Sprites, scale: number): Promise<Made[]> {
   const address = atlasAddress(atlas);
   const image = `${address.slice(0, -'.atlas'.length)}.png`;

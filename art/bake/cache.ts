@@ -12,13 +12,13 @@ const hashOf = async (files: readonly string[]): Promise<string> => {
   return hash.digest('hex');
 };
 
-/** The baker's own source belongs to everything that is baked. */
-const baker = once(async () => {
+/** Part of every cache key: a change in this folder's source bakes everything again. */
+const bakerHash = once(async () => {
   const files = (await readdir(import.meta.dirname)).filter(file => !file.endsWith('.test.ts')).sort();
   return hashOf(files.map(file => join(import.meta.dirname, file)));
 });
-/** The fonts belong only to what is written on: a new letter leaves all other pictures as they are. */
-const fonts = once(() => hashOf(FACES.map(fontFile)));
+/** Part of the cache key only for pictures with text, so that a new glyph in a font does not bake the others again. */
+const fontsHash = once(() => hashOf(FACES.map(fontFile)));
 
 function once<T>(make: () => Promise<T>): () => Promise<T> {
   let made: Promise<T> | undefined;
@@ -28,11 +28,14 @@ function once<T>(make: () => Promise<T>): () => Promise<T> {
   };
 }
 
-/** Makes a thing once for the same ingredients, and keeps it between builds. */
-export async function cached<T>(ingredients: string, make: () => Promise<T>): Promise<T> {
-  const letters = ingredients.includes('<text') ? await fonts() : '';
+/**
+ * Returns the result stored on disk for these inputs by an earlier build, or calls `make` and stores its result.
+ * `inputs` has to hold everything that the result depends on, except the fonts and the source of this folder.
+ */
+export async function cached<T>(inputs: string, make: () => Promise<T>): Promise<T> {
+  const fontPart = inputs.includes('<text') ? await fontsHash() : '';
   const name = createHash('sha1')
-    .update([await baker(), letters, ingredients].join(' '))
+    .update([await bakerHash(), fontPart, inputs].join(' '))
     .digest('hex');
   const file = join(FOLDER, name);
   const kept = await readFile(file).catch(() => null);

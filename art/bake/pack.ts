@@ -2,7 +2,7 @@ export interface Box {
   width: number;
   height: number;
 }
-export interface Spot {
+interface Spot {
   x: number;
   y: number;
 }
@@ -11,13 +11,13 @@ export interface Packed extends Box {
   spots: Spot[];
 }
 
-/** What lies lowest so far, from left to right. */
-interface Ledge extends Spot {
+/** A horizontal segment of the skyline. From its y on, the sheet is still free. */
+interface Segment extends Spot {
   width: number;
 }
 
-/** The lowest place for a box on the skyline, leftmost first. */
-function findPlace(skyline: readonly Ledge[], box: Box, sheetWidth: number): Spot | null {
+/** The free place with the smallest y; of several, the leftmost. */
+function findPlace(skyline: readonly Segment[], box: Box, sheetWidth: number): Spot | null {
   let best: Spot | null = null;
   for (let i = 0; i < skyline.length; i++) {
     const { x } = skyline[i];
@@ -29,23 +29,23 @@ function findPlace(skyline: readonly Ledge[], box: Box, sheetWidth: number): Spo
   return best;
 }
 
-function raise(skyline: readonly Ledge[], { x, y }: Spot, box: Box): Ledge[] {
+function raise(skyline: readonly Segment[], { x, y }: Spot, box: Box): Segment[] {
   const end = x + box.width;
-  const next: Ledge[] = [];
-  for (const ledge of skyline) {
-    const ledgeEnd = ledge.x + ledge.width;
-    if (ledge.x < x) next.push({ ...ledge, width: Math.min(ledgeEnd, x) - ledge.x });
-    if (ledge.x <= x && x < ledgeEnd) next.push({ x, y: y + box.height, width: box.width });
-    if (ledgeEnd > end) {
-      const from = Math.max(ledge.x, end);
-      next.push({ x: from, y: ledge.y, width: ledgeEnd - from });
+  const next: Segment[] = [];
+  for (const segment of skyline) {
+    const segmentEnd = segment.x + segment.width;
+    if (segment.x < x) next.push({ ...segment, width: Math.min(segmentEnd, x) - segment.x });
+    if (segment.x <= x && x < segmentEnd) next.push({ x, y: y + box.height, width: box.width });
+    if (segmentEnd > end) {
+      const from = Math.max(segment.x, end);
+      next.push({ x: from, y: segment.y, width: segmentEnd - from });
     }
   }
   return next;
 }
 
 function packInto(boxes: readonly Box[], order: readonly number[], width: number): Packed | null {
-  let skyline: Ledge[] = [{ x: 0, y: 0, width }];
+  let skyline: Segment[] = [{ x: 0, y: 0, width }];
   const spots: Spot[] = new Array(boxes.length);
   let height = 0;
   for (const i of order) {
@@ -58,10 +58,10 @@ function packInto(boxes: readonly Box[], order: readonly number[], width: number
   return { width, height, spots };
 }
 
-/** Little lost area, and no long strips: those waste memory on some devices. */
+/** Prefers a small area and a nearly square sheet: long strips waste texture memory on some devices. */
 const cost = ({ width, height }: Box): number => width * height + 0.05 * (width - height) ** 2;
 
-/** Places boxes on one small sheet, neither side longer than `limit`. */
+/** Packs boxes into one small sheet (skyline algorithm). Neither side is longer than `limit` pixels. */
 export function pack(boxes: readonly Box[], limit = 2048): Packed {
   const order = boxes
     .map((_, i) => i)

@@ -4,7 +4,7 @@ import { cached } from './cache';
 import { smallJpeg, smallPng } from './png';
 import { cutOut, render } from './render';
 
-/** Bakes a picture that stands alone: without clear parts as JPEG, else as PNG. */
+/** Bakes a picture that is in no atlas. The address decides the format: JPEG for opaque pictures, else PNG. */
 export async function bakePicture({ address, svg, scale, quality = 80, part }: Picture): Promise<Made> {
   const bytes = await cached(JSON.stringify([address, scale, quality, svg, part]), async () => {
     const whole = await render(svg, scale);

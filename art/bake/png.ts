@@ -3,7 +3,7 @@ import type { Pixels } from './render';
 
 const raw = ({ data, width, height }: Pixels) => sharp(data, { raw: { width, height, channels: 4 } });
 
-/** Mean difference of what is seen, in steps of 255; clear pixels may have any colour. */
+/** Root mean square colour difference, 0 to 255, weighted by opacity. Pixels transparent in both do not count. */
 async function difference(pixels: Pixels, png: Buffer): Promise<number> {
   const other = await sharp(png).ensureAlpha().raw().toBuffer();
   const { data } = pixels;
@@ -17,24 +17,24 @@ async function difference(pixels: Pixels, png: Buffer): Promise<number> {
   return Math.sqrt(sum / (3 * Math.max(1, seen)));
 }
 
-/** Above this, 256 colours show as bands or grain. */
-const VISIBLE = 4;
-/** Steps this coarse still look like a smooth run, and pack much better. */
-const STEP = 3;
+/** Above this difference, a palette of 256 colours shows banding or dithering noise. */
+const MAX_PALETTE_DIFFERENCE = 4;
+/** Channel values are rounded to multiples of this: gradients still look smooth, and compress much better. */
+const CHANNEL_STEP = 3;
 
 const rounded = ({ data, ...size }: Pixels): Pixels => ({
   ...size,
-  data: data.map(value => Math.min(255, Math.round(value / STEP) * STEP)),
+  data: data.map(value => Math.min(255, Math.round(value / CHANNEL_STEP) * CHANNEL_STEP)),
 });
 
 /**
- * As few bytes as the eye allows: 256 colours where that is not seen, else nearly all. A picture that is
- * stretched has to be `smooth`, since its grain would be drawn out to streaks.
+ * The smallest PNG without visible loss: a palette of 256 colours where that is good enough, else full colour with
+ * rounded channels. `smooth` forbids the palette: stretching would turn its dithering into streaks.
  */
 export async function smallPng(pixels: Pixels, smooth = false): Promise<Buffer> {
   if (!smooth) {
     const few = await raw(pixels).png({ palette: true, colours: 256, dither: 0.9, effort: 8 }).toBuffer();
-    if ((await difference(pixels, few)) <= VISIBLE) return few;
+    if ((await difference(pixels, few)) <= MAX_PALETTE_DIFFERENCE) return few;
   }
   const many = rounded(pixels);
   const tries = [true, false].map(adaptiveFiltering => raw(many).png({ compressionLevel: 9, adaptiveFiltering }));
@@ -42,6 +42,6 @@ export async function smallPng(pixels: Pixels, smooth = false): Promise<Buffer> 
   return filtered.length < plain.length ? filtered : plain;
 }
 
-/** For pictures without clear parts. */
+/** Drops the alpha channel, so only for opaque pictures. */
 export const smallJpeg = (pixels: Pixels, quality: number): Promise<Buffer> =>
   raw(pixels).removeAlpha().jpeg({ quality, mozjpeg: true, chromaSubsampling: '4:4:4' }).toBuffer();

@@ -11,13 +11,13 @@ export interface Pixels {
   data: Uint8Array;
 }
 
-/** The renderer reads its fonts anew for each drawing, so it gets only those that the drawing names. */
+/** Only the fonts that the drawing uses: the renderer loads its font files again on every call. */
 const fontsFor = (svg: Svg) => ({
   loadSystemFonts: false,
   fontFiles: FACES.filter(face => svg.includes(FAMILY[face])).map(fontFile),
 });
 
-/** Renders a whole drawing; many calls at once share the processor's cores. */
+/** Renders a drawing at `scale` pixels per unit. Runs on a thread pool, so parallel calls use all cores. */
 export async function render(svg: Svg, scale: number): Promise<Pixels> {
   const { width, height, pixels } = await renderAsync(svg, {
     font: fontsFor(svg),
@@ -26,7 +26,7 @@ export async function render(svg: Svg, scale: number): Promise<Pixels> {
   return { width, height, data: straight(pixels) };
 }
 
-/** A part of a picture, measured in units of `scale` pixels. */
+/** Crops a picture. `part` is in drawing units of `scale` pixels each. */
 export async function cutOut(
   { data, ...size }: Pixels,
   part: { left: number; top: number; width: number; height: number },
@@ -37,7 +37,7 @@ export async function cutOut(
   return { width, height, data: await whole.extract({ left, top, width, height }).raw().toBuffer() };
 }
 
-/** The renderer hands out colours multiplied by their opacity. */
+/** Converts the renderer's premultiplied colours to straight alpha. */
 function straight(pixels: Uint8Array): Uint8Array {
   const data = new Uint8Array(pixels);
   for (let i = 0; i < data.length; i += 4) {

@@ -3,11 +3,11 @@ import { type Sprite, sprite } from '../draw/sprite';
 import { linear, path, rect, type Svg } from '../draw/svg';
 import { cut } from '../kit/outline';
 
-// What floats over a fighter. Health is 76 wide when it is full, and so is energy.
+// Health and energy bars above a unit. Each is 76 wide when full.
 
-export const BAR_WIDTH = 76;
+const BAR_WIDTH = 76;
 
-/** Health and energy lie in it, 4 from its left. */
+/** Background of both bars, which start 4 from its left edge. */
 const cradle = (): Svg =>
   rect(0, 0, 84, 28, 6, { fill: '#0a0818' }) +
   rect(1.5, 1.5, 81, 25, 5, { fill: linear(['#c89a56', '#6a4a28']) }) +
@@ -24,7 +24,7 @@ const filling = (height: number, colour: Colour): Sprite => ({
   stretches: true,
 });
 
-/** Warm light around the bars of somebody who is full of energy. */
+/** Glow around the bars of a unit with full energy. */
 const halo = (): Svg =>
   [
     [13, '#ff8a1e', 0.22],
@@ -75,7 +75,6 @@ export const fighterBars = (): Record<string, Sprite> => ({
   a_battle_bar3: filling(6, '#3fd0e0'),
   a_battle_bar4: filling(6, '#a473f6'),
   a_battle_bar5: filling(6, '#ffc63a'),
-  a_battle_bar_line: sprite(84, 2, rect(0, 0, 84, 2, 0, { fill: '#6a4a28' })),
   a_battle_glow: sprite(112, 56, halo()),
   ...Object.fromEntries(BUFFS.map((kind, i) => [`buff_${i + 1}`, sprite(28, 28, buff(kind))])),
 });

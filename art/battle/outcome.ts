@@ -7,7 +7,7 @@ import { WEAPONS } from '../heroes/weapons';
 import { nib } from '../kit/plate';
 import { LOST } from '../skeletons/titles';
 
-// The emblems that end a battle: gold and lifted, or cold and broken. Skeletons put their parts together.
+// Parts of the victory and defeat emblems. Skeletons put them together.
 
 type Feather = readonly [length: number, turn: number, colour: Colour, width: number];
 
@@ -88,7 +88,7 @@ function ribbon(hi: Colour, mid: Colour, lo: Colour, trim: Colour): Svg {
 
 const sword = (colour: Colour, trim: Colour): Svg => at(0, 100, WEAPONS.sword(colour, trim), 2);
 
-/** Night with bright edges, which carries prizes or hints. */
+/** Dark band with bright edges, behind the rewards or the hints of a result. */
 const prizeBand = (h: number, edge: Colour, ground: Colour): Svg => {
   const fade = (colour: Colour, opacity: number) =>
     linearXY(0, 0, 750, 0.1, [

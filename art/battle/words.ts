@@ -4,7 +4,7 @@ import { text } from '../draw/text';
 import { type DigitKind, digits } from '../kit/digits';
 import { bronze } from '../kit/outline';
 
-// Numbers and words that fly up from fighters.
+// Floating damage numbers and skill names.
 
 const FONTS: Record<string, [kind: DigitKind, size: number]> = {
   battle_hurt_: ['hit', 36],
@@ -13,7 +13,7 @@ const FONTS: Record<string, [kind: DigitKind, size: number]> = {
 };
 const WIDTHS: Record<string, number> = { '1': 0.5, '-': 0.4, '+': 0.6 };
 const WIDTH = 0.59;
-/** Room for the line around a letter: the next one overlaps it. */
+/** Extra width for a character's outline, relative to the font size. The next character overlaps it. */
 const EDGE = 0.15;
 
 const letter = (sign: string, [kind, size]: [DigitKind, number]): Sprite => {
@@ -54,7 +54,7 @@ const SHINE: Stop[] = [
   [1, '#ffe9a0', 0],
 ];
 
-/** Behind the name of a great skill: a torn band of light. */
+/** Background of an active skill's name. */
 export const banner = (w = 300): Svg =>
   path(`M0 28L30 2H${w - 14}L${w} 22L${w - 30} 50H14Z`, {
     fill: linearXY(0, 0, w, 0, [
@@ -66,7 +66,7 @@ export const banner = (w = 300): Svg =>
   }) +
   [3, 49].map(y => path(`M24 ${y}H${w - 24}`, { stroke: linearXY(0, 0, w, 0.1, SHINE), strokeWidth: 2.6 })).join('');
 
-/** Behind that of a passive skill. */
+/** Background of a passive skill's name. */
 export const label = (w = 120): Svg => {
   const layer = (i: number) =>
     `M${12 + i} ${i}H${w - 12 - i}L${w - i * 1.4} 16L${w - 12 - i} ${32 - i}H${12 + i}L${i * 1.4} 16Z`;

@@ -8,7 +8,7 @@ const coin = (x: number, y: number, r: number): Svg =>
   ellipse(x, y - 1.4, r - 2, short((r - 2) * 0.6), { fill: '#ffd24a' }) +
   ellipse(short(x - r * 0.2), y - 2.4, short(r * 0.42), short(r * 0.2), { fill: '#fff6c0' });
 
-/** Coins heaped up, the nearer ones in front. */
+/** A heap of coins, sorted by depth. */
 function heap(count: number, high: number): Svg {
   const random = rng(7);
   return Array.from({ length: count }, () => [random() * 2 - 1, random()])
@@ -18,7 +18,7 @@ function heap(count: number, high: number): Svg {
     .join('');
 }
 
-/** How many coins are seen, and how high they lie. */
+/** Number of coins and height of the heap, by filling. */
 const HEAPS = [
   [0, 0],
   [16, 14],

@@ -7,7 +7,7 @@ import { pine, tree } from '../scenery/plants';
 import { stall } from '../scenery/square';
 import * as prop from '../scenery/town/props';
 
-/** What makes each chapter a place of its own: light, ground, growth, and what was built there. */
+/** Colours and buildings of a chapter's landscape. */
 export interface Climate {
   sky: readonly Stop[];
   sun: Colour;
@@ -15,15 +15,15 @@ export interface Climate {
   peak: Colour;
   turf: Colour;
   rock: Colour;
-  /** The lower ones are nearer. */
+  /** From the farthest trees to the nearest. */
   trees: readonly [Colour, Colour, Colour];
   pine: Colour;
   heather: Colour;
-  /** The light of its standing stones. */
+  /** Glow of the standing stones. */
   runes: Colour;
   cloth: Colour;
   water: Colour;
-  /** Where the chapter's lord waits, and what stands half way up. Both stand on 0,0. */
+  /** Boss building at the top, and landmark half way up. Both stand on 0,0. */
   keep: Svg;
   landmark: Svg;
 }
@@ -58,6 +58,22 @@ const ferry = (): Svg =>
   stroke('M18 0H84', '#b98a5c', 4);
 
 const harbour = (): Svg => castle('#2f7fb8', '#3fb0c8', '#dfe6ea', '#fff2da') + at(94, 6, prop.banner('#2f7fb8'), 0.8);
+
+const village = (): Svg =>
+  at(-58, 4, house(56, 34, 40, 30, { roof: '#d9553c', chimney: true })) +
+  at(44, 6, house(62, 38, 44, 32, { roof: '#c8702e' })) +
+  at(0, -8, tower(40, 84, { roof: '#d9553c', wall: '#f0dcc0', seed: 4, flag: '#fff2da', roofHeight: 52 }));
+
+const icePeaks = (): Svg =>
+  castle('#4f8fd8', '#7fc4f0', '#dfeaf6', '#ffffff') +
+  at(-100, 2, prop.crystals('#8fe4ff', 0.9)) +
+  at(102, 4, prop.crystals('#8fe4ff', 1.1));
+
+const lighthouse = (): Svg =>
+  tower(60, 132, { roof: '#8a4be0', wall: '#d8c6da', seed: 5, flag: '#f0b12c', roofHeight: 84, windows: 1 }) +
+  at(0, 5, gate(30, 36)) +
+  at(-74, 4, prop.runeStone('#e7a8ff', 62)) +
+  at(76, 4, prop.runeStone('#e7a8ff', 70));
 
 /** By chapter. */
 export const CLIMATES: readonly Climate[] = [
@@ -140,5 +156,85 @@ export const CLIMATES: readonly Climate[] = [
     water: '#2f9ad0',
     keep: harbour(),
     landmark: at(0, 0, ferry()) + at(-78, 2, tree(0.5, '#5aa88a', 3)),
+  },
+  {
+    sky: ['#4a5cc0', [0.3, '#90a4ec'], [0.6, '#fbd4dc'], [0.84, '#ffe8c8'], [1, '#f0c4b4']],
+    sun: '#fff2dc',
+    haze: '#ffe4e4',
+    peak: '#a8a4dc',
+    turf: '#a4c470',
+    rock: '#b08c90',
+    trees: ['#e08aa8', '#d8708c', '#f0a8b4'],
+    pine: '#6a9a72',
+    heather: '#c85ac0',
+    runes: '#ffb4dc',
+    cloth: '#d9553c',
+    water: '#5a9ed8',
+    keep: village(),
+    landmark: at(-40, 0, prop.hay(), 0.9) + at(26, 4, stall('#d9553c'), 0.72),
+  },
+  {
+    sky: ['#2a1838', [0.28, '#6a2844'], [0.56, '#c8482c'], [0.8, '#ff9a4a'], [1, '#a8402c']],
+    sun: '#ffc07a',
+    haze: '#e88a5c',
+    peak: '#6a4460',
+    turf: '#7e7450',
+    rock: '#6a4c5a',
+    trees: ['#8a5a3c', '#74483a', '#a06a3c'],
+    pine: '#4a4a48',
+    heather: '#e2603a',
+    runes: '#ffb02e',
+    cloth: '#b8301e',
+    water: '#e2601e',
+    keep: castle('#3a2a38', '#6a2a2c', '#8a7078', '#ff9a2e'),
+    landmark: at(-30, 0, prop.deadTree()) + at(34, 2, prop.runeStone('#ffb02e', 78)),
+  },
+  {
+    sky: ['#2a5aa8', [0.32, '#7fb4ec'], [0.6, '#d4ecfc'], [0.84, '#f4f4ff'], [1, '#c4d8f0']],
+    sun: '#ffffff',
+    haze: '#eef6ff',
+    peak: '#9fbce8',
+    turf: '#d0e0f0',
+    rock: '#8fa0cc',
+    trees: ['#a8ccdc', '#8fb8d0', '#c4dce8'],
+    pine: '#5a8a9c',
+    heather: '#8aa8f0',
+    runes: '#a9f0ff',
+    cloth: '#4f8fd8',
+    water: '#7fc8ec',
+    keep: icePeaks(),
+    landmark: at(-24, 0, prop.crystals('#a9e6ff', 1.2)) + at(44, 2, pine(0.8, '#5a8a9c')),
+  },
+  {
+    sky: ['#1a1440', [0.3, '#41307c'], [0.6, '#8a5ab4'], [0.84, '#e09ab8'], [1, '#8a6aa8']],
+    sun: '#ffd8f0',
+    haze: '#d0b0dc',
+    peak: '#5a4a8c',
+    turf: '#7c9068',
+    rock: '#7a6898',
+    trees: ['#8a6ac0', '#7456a8', '#a07ad0'],
+    pine: '#4a5a7c',
+    heather: '#b46ae8',
+    runes: '#e7a8ff',
+    cloth: '#8a4be0',
+    water: '#5a5ab8',
+    keep: lighthouse(),
+    landmark: at(-30, 0, prop.statue('#a89cc0')) + at(36, 2, prop.mushrooms('#b46ae8')),
+  },
+  {
+    sky: ['#2f6cc8', [0.3, '#7fb0f0'], [0.56, '#ffecc0'], [0.8, '#ffd684'], [1, '#f0b860']],
+    sun: '#fff4c8',
+    haze: '#fff0cc',
+    peak: '#a0a8dc',
+    turf: '#a8c860',
+    rock: '#b8a08c',
+    trees: ['#f0b83c', '#e0a02e', '#c8c04a'],
+    pine: '#5f9a72',
+    heather: '#f0a83c',
+    runes: '#ffe27a',
+    cloth: '#3f6fd0',
+    water: '#4f9ee0',
+    keep: castle('#3f6fd0', '#d9553c', '#f0e2cc', '#f0b12c') + at(-98, 6, prop.banner('#3f6fd0'), 0.8),
+    landmark: at(-30, 0, prop.statue('#f0d48a')) + at(44, 2, prop.banner('#d9553c'), 0.9),
   },
 ];

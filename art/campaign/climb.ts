@@ -9,7 +9,7 @@ import { steps } from '../scenery/square';
 import { runeStone } from '../scenery/town/props';
 import type { Climate } from './climates';
 
-/** A stone to step on: pale until the way is won. */
+/** Stepping stone of the path. Pale until the stage is won. */
 export const stone = (x: number, y: number, isWon = false): Svg =>
   ellipse(x, y + 2.5, 8.5, 5.4, { fill: '#2a1a34', opacity: 0.5 }) +
   ellipse(x, y, 7.5, 4.8, {
@@ -46,7 +46,7 @@ const ford = (water: Colour): Svg =>
 /** The landscape of a chapter: a climb of terraces, the nearest below, and on its top the keep of its lord. */
 export function climb(climate: Climate): Svg {
   const { turf, rock, runes, haze, trees } = climate;
-  /** The nearer the ground, the deeper its colours. */
+  /** `near` darkens the colours of terraces in the foreground. */
   const ground = (points: Parameters<typeof terrace>[0], depth: number, near: number, flat: number, seed: number) =>
     terrace(points, depth, {
       seed,
@@ -149,7 +149,7 @@ export function climb(climate: Climate): Svg {
   ].join('');
 }
 
-/** Warm where the sun comes from, violet where it does not. */
+/** Colour grading: warm on the sun's side, violet on the other. */
 const evening = (): Svg =>
   rect(0, 0, CHAPTER.width, CHAPTER.height + CHAPTER.foot, 0, {
     fill: linearXY(0, 200, 750, 900, [

@@ -147,7 +147,7 @@ const rose = (): Svg =>
     at(0, 0, path(ROSE[i % 2 ? 1 : i % 4 ? 2 : 0], { fill: '#fff4d2' }), 1, i * 22.5),
   ).join('') + [170, 300, 304].map(r => circle(0, 0, r, { fill: 'none', stroke: '#fff4d2', strokeWidth: 3 })).join('');
 
-/** From each isle to the next leads a dotted way. */
+/** Path through all isles, for the dotted line between them. */
 function way(middle: number): string {
   return ISLES.slice(1)
     .map(([x, y], i) => {

@@ -37,7 +37,7 @@ export const viewRing = (): Svg => {
 
 export const BANNER = { width: 192, height: 168 };
 
-/** The cloth at the left edge that tells of the next reward on the way. */
+/** Banner at the left edge, which shows the next stage reward. */
 export const rewardCloth = (): Svg =>
   at(0, 6, [
     band('M-8 0H184', '#f0bd55', 7),
@@ -49,7 +49,7 @@ export const rewardCloth = (): Svg =>
     path('M5 8V134L88 153L171 134V8', { fill: 'none', stroke: '#ffd873', strokeWidth: 2.6 }),
   ]);
 
-/** A word with a tail below it, 200 x 60. */
+/** Speech bubble with its tail below, 200 x 60. */
 export const callBubble = (): Svg =>
   path('M8 3H192Q198 3 198 10V38Q198 45 192 45H112L100 58L88 45H8Q2 45 2 38V10Q2 3 8 3Z', {
     fill: linear(['#fffaea', '#f0d8a4']),
@@ -61,11 +61,11 @@ export const columnGround = (): Svg =>
   path('M14 0H110V60H14L0 46V14Z', { fill: '#0c1228', opacity: 0.84 }) +
   path('M110 1.5H14.5L1.5 14.5V45.5L14.5 58.5H110', { fill: 'none', stroke: '#b07c3a', strokeWidth: 2.4 });
 
-/** Three swords' length of way: an arrow that leads from the old yield to the new one. */
+/** Arrow from the old idle income to the new one. */
 export const gainArrow = (): Svg =>
   group(shape('M0 -8H22V-18L44 0L22 18V8H0Z', '#5dd035', 3), { transform: 'translate(2 20)' });
 
-/** Evening lies at the foot of the page, so that its buttons stand out. */
+/** Dark gradient at the bottom of the page, so that its buttons stand out. */
 export const footShade = (): Svg =>
   rect(0, 0, 20, 264, 0, {
     fill: linearXY(0, 0, 0, 264, [

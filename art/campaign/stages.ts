@@ -20,9 +20,9 @@ export const plinth = (ring: Colour, r = 37): Svg =>
     ...line(2.4, dark(ring, 0.7)),
   });
 
-/** What stands for a stage on the way, 100 x 110. */
+/** Stage markers on the campaign path by state, 100 x 110. */
 export const STAGES: Record<string, () => Svg> = {
-  /** Won: the house's flag. */
+  /** A won stage. */
   pass: () =>
     plinth('#ffc63a') +
     stroke('M-12 -14V-84', '#4a2a1a', 8) +
@@ -30,7 +30,7 @@ export const STAGES: Record<string, () => Svg> = {
     shape('M-10 -82C4 -90 16 -74 36 -82L28 -64L37 -46C18 -38 6 -54 -10 -46Z', '#f2b02c', 3.2) +
     at(8, -64, nib(0.62, '#fff0b4')) +
     gem(-12, -86, 5, '#ffe08a'),
-  /** Still to come; then the captain half way, and the chapter's lord. */
+  /** Stages that are not won yet: a normal one, the chapter's middle boss and its last boss. */
   lock: () => plinth('#8a6ad8') + at(0, -50, icon('swords', 66)),
   bossLock2: () => plinth('#e2503a', 41) + at(0, -55, relic('daemon-skull', 'bone', { size: 80 })),
   bossLock: () =>
@@ -45,11 +45,11 @@ export const STAGES: Record<string, () => Svg> = {
     at(0, -62, relic('spiked-dragon-head', 'ruby', { size: 92 })),
 };
 
-/** The pin under a head. */
+/** Map pin below a player's head. */
 export const pin = (ring: Colour): Svg =>
   ellipse(3, 0, 24, 8, { fill: '#1f1536', opacity: 0.45 }) + shape('M-20 -30H20L0 0Z', ring, 3.2);
 
-/** What the first victory on a stage will bring stands in it. */
+/** Bubble for the first-clear reward of a stage. */
 export const prizeBubble = (): Svg =>
   path('M-36 -88H36Q44 -88 44 -80V-20Q44 -12 36 -12H12L0 2L-12 -12H-36Q-44 -12 -44 -20V-80Q-44 -88 -36 -88Z', {
     fill: linear(['#fff8e2', '#f0d8a4']),

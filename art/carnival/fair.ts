@@ -26,7 +26,7 @@ function firework(x: number, y: number, r: number, colour: Colour): Svg {
 }
 
 /** A striped big top, standing on 0,0; 340 wide and 260 high. */
-export function bigTop(): Svg {
+function bigTop(): Svg {
   const stripes = Array.from({ length: 7 }, (_, i) => {
     const cloth = i % 2 ? '#fbeccb' : '#e0403c';
     const x = -168 + i * 48;

@@ -11,7 +11,7 @@ const FEET_Y = BACKDROP.height - 520;
 const HORIZON_Y = FEET_Y - 110;
 
 export interface Theme {
-  /** Of the gate's light. */
+  /** Colour of the gate's light. */
   colour: Colour;
   sky: Colour;
   ground: Colour;

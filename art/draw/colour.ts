@@ -1,4 +1,4 @@
-/** Colour arithmetic: one base colour gives its light, its shade and its line. */
+/** A colour as "#rrggbb". */
 export type Colour = string;
 
 const channels = (colour: Colour): number[] => [1, 3, 5].map(i => Number.parseInt(colour.slice(i, i + 2), 16));

@@ -7,7 +7,7 @@ interface GlyphFile {
 const file = createRequire(import.meta.url).resolve('@iconify-json/game-icons/icons.json');
 const { icons } = JSON.parse(readFileSync(file, 'utf8')) as GlyphFile;
 
-/** The path of a fantasy glyph, drawn in a box of 512 x 512. */
+/** Path data of an icon from the game-icons set, in a box of 512 x 512. */
 export function glyph(name: string): string {
   const icon = icons[name];
   if (!icon) throw new Error(`There is no glyph "${name}".`);

@@ -1,6 +1,6 @@
 /**
- * The drawing hand of the game: inked, lit from the top left, trimmed with gold. Heroes, icons, buildings and
- * ornaments are all built from these few strokes.
+ * Strokes and fills of the game's art style: dark outlines, light from the top left, golden trim. Shared by heroes,
+ * icons, buildings and ornaments.
  */
 import { type Colour, dark, light } from './colour';
 import { type Attributes, circle, group, linear, path, radialXY, type Svg } from './svg';
@@ -13,7 +13,7 @@ export const line = (width = 3, colour: Colour = INK): Attributes => ({
   strokeLinejoin: 'round',
   strokeLinecap: 'round',
 });
-/** A body in its own light and shade. */
+/** Gradient fill from the light to the dark tone of a colour. */
 export const soft = (colour: Colour, degrees = 58): string =>
   linear(
     [
@@ -23,12 +23,12 @@ export const soft = (colour: Colour, degrees = 58): string =>
     ],
     degrees,
   );
-/** A filled shape, inked in a deep tone of its own colour. */
+/** A path with gradient fill and an outline in a dark tone of the same colour. */
 export const shape = (d: string, colour: Colour, width = 3, degrees?: number): Svg =>
   path(d, { fill: soft(colour, degrees), ...line(width, dark(colour, 0.78)) });
 export const stroke = (d: string, colour: Colour, width: number, opacity?: number): Svg =>
   path(d, { fill: 'none', ...line(width, colour), opacity });
-/** A metal band: dark line, body, bright upper edge. */
+/** A metal band along a path: dark outline, body, bright upper edge. */
 export const band = (d: string, colour: Colour, width: number): Svg =>
   stroke(d, dark(colour, 0.75), width + 3.5) +
   stroke(d, colour, width) +
@@ -39,7 +39,7 @@ export const gem = (x: number, y: number, r: number, colour: Colour): Svg =>
     fill: radialXY(x - r * 0.3, y - r * 0.35, r * 1.2, ['#ffffff', light(colour, 0.35), dark(colour, 0.25)]),
     ...line(r * 0.3, dark(colour, 0.75)),
   });
-/** The side away from the light: lay it over a shape. */
+/** Dark overlay for the side of a shape that is turned away from the light. */
 export const shade = (d: string, opacity = 0.25): Svg => path(d, { fill: INK, opacity });
-/** The lit side. */
+/** Bright overlay for the lit side. */
 export const lit = (d: string, opacity = 0.3): Svg => path(d, { fill: '#fff', opacity });

@@ -26,7 +26,7 @@ export const COLOUR = {
   orange: '#ec8811',
 } as const;
 
-/** Item and hero quality 0 to 7. */
+/** Indexed by the quality of an item or hero, 0 to 7. */
 export const QUALITY: readonly Colour[] = [
   '#98a2b4',
   '#4fb043',
@@ -37,7 +37,7 @@ export const QUALITY: readonly Colour[] = [
   '#ffd24a',
   '#6fe3e0',
 ];
-/** The highest quality shimmers in five colours. */
+/** Gradient colours of the highest quality. */
 export const AURORA: readonly Colour[] = ['#d8fff6', '#62e0dc', '#7d9dff', '#d48aff', '#ffc27a'];
 
 export interface Camp {
@@ -45,7 +45,7 @@ export interface Camp {
   colour: Colour;
   glyph: string;
 }
-/** By camp number; nobody belongs to camp 0. */
+/** Indexed by camp number. 0 stands for "no camp". */
 export const CAMPS: readonly Camp[] = [
   { name: 'None', colour: '#7286b4', glyph: 'plain-circle' },
   { name: 'Ember', colour: '#e4502f', glyph: 'flame' },
@@ -55,7 +55,7 @@ export const CAMPS: readonly Camp[] = [
   { name: 'Dusk', colour: '#8a4be0', glyph: 'evil-moon' },
   { name: 'Quill', colour: '#7286b4', glyph: 'feather' },
 ];
-/** The glyph of each job, by job number: warrior, guard, ranger, mage, support. */
+/** Glyph names, indexed by job number: warrior, guard, ranger, mage, support. */
 export const JOBS: readonly string[] = [
   '',
   'crossed-swords',

@@ -1,4 +1,4 @@
-/** Repeatable random numbers from 0 to 1: the same seed always draws the same picture. */
+/** Seeded random numbers from 0 to 1: the same seed always draws the same picture. */
 export function rng(seed: number): () => number {
   let state = seed * 2654435761 + 1013904223;
   return () => {
@@ -9,5 +9,5 @@ export function rng(seed: number): () => number {
   };
 }
 
-/** One decimal is finer than any pixel we bake, and keeps the drawing text short. */
+/** Rounds to one decimal: finer than any baked pixel, and it keeps the SVG text short. */
 export const short = (n: number): number => +n.toFixed(1);

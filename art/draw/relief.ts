@@ -1,7 +1,7 @@
 import type { Colour } from './colour';
 import { filter } from './svg';
 
-/** Raised relief, lit from the top left: the one light of the whole game. */
+/** Filter that embosses a shape, lit from the top left like everything in the game. */
 export const emboss = (depth = 4, softness = 2.4, shine = 0.7): string =>
   filter(
     'x="-5%" y="-5%" width="110%" height="110%"',
@@ -16,7 +16,7 @@ export const emboss = (depth = 4, softness = 2.4, shine = 0.7): string =>
       `<feMerge><feMergeNode in="litInside"/><feMergeNode in="glossInside"/></feMerge>`,
   );
 
-/** An ink line around a whole figure, and coloured light along its right edge. */
+/** Filter that adds an outline around a whole figure and a coloured rim light along its right edge. */
 export const figureLight = (rim: Colour, ink: Colour = '#1b1233', width = 1.8): string =>
   filter(
     'x="-8%" y="-8%" width="116%" height="116%" color-interpolation-filters="sRGB"',

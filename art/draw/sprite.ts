@@ -1,19 +1,19 @@
 import { at, type Svg } from './svg';
 
-/** One picture of the catalogue, in units of the stage. */
+/** One picture of an atlas. Sizes are in stage units. */
 export interface Sprite {
   width: number;
   height: number;
   art: Svg;
-  /** Ornaments may reach this far beyond the size, on each side. */
+  /** Margin on each side that is rendered as well, for ornaments and glows that reach beyond the size. */
   room: number;
-  /** Stretches, so its edges must stay where they are. */
+  /** The game stretches it, mostly as a nine-slice, so its transparent edges are not trimmed. */
   stretches?: boolean;
 }
-/** By file name, without the ending. */
+/** By file name, without the extension. */
 export type Sprites = Record<string, Sprite>;
 
 export const sprite = (width: number, height: number, art: Svg, room = 0): Sprite => ({ width, height, art, room });
-/** A drawing round 0,0 in a box of that size. */
+/** For a drawing whose origin is its middle. */
 export const centred = (width: number, height: number, art: Svg, room = 0): Sprite =>
   sprite(width, height, at(width / 2, height / 2, art), room);

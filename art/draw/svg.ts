@@ -1,15 +1,18 @@
 import { createHash } from 'node:crypto';
 import type { Colour } from './colour';
 
-/** Drawings are plain SVG text. What they share (gradients, filters, clips) is registered here and added by `sheet`. */
+/** SVG markup without its definitions: gradients, filters and clip paths are registered here and added by `sheet`. */
 export type Svg = string;
 export type Attributes = Record<string, string | number | undefined>;
-/** A colour at its even place in the run, or at a place of its own, perhaps see-through. */
+/** A gradient stop: only a colour (such stops are spaced evenly), or its offset from 0 to 1, colour and opacity. */
 export type Stop = Colour | readonly [place: number, colour: Colour, opacity?: number];
 
 const definitions = new Map<string, Svg>();
 
-/** Named by its content, so that a drawing's text never depends on what was drawn before it. */
+/**
+ * The id is a hash of the content: a counter would change a drawing's markup, and with it the cache key, whenever
+ * something else is drawn before it.
+ */
 function define(tag: string, attributes: string, body = ''): string {
   const id = `q${createHash('sha1').update(`${tag} ${attributes}${body}`).digest('hex').slice(0, 10)}`;
   if (!definitions.has(id)) definitions.set(id, `<${tag} id="${id}" ${attributes}>${body}</${tag}>`);
@@ -26,7 +29,7 @@ function stopList(stops: readonly Stop[]): Svg {
     .join('');
 }
 
-/** Gradient over the shape's own box: 90 runs from top to bottom, 0 from left to right. */
+/** Gradient over the shape's bounding box: 90 degrees runs from top to bottom, 0 from left to right. */
 export function linear(stops: readonly Stop[], degrees = 90): string {
   const angle = (degrees * Math.PI) / 180;
   const x = Math.cos(angle) / 2;
@@ -34,7 +37,7 @@ export function linear(stops: readonly Stop[], degrees = 90): string {
   const line = [0.5 - x, 0.5 - y, 0.5 + x, 0.5 + y].map(n => +n.toFixed(3));
   return define('linearGradient', `x1="${line[0]}" y1="${line[1]}" x2="${line[2]}" y2="${line[3]}"`, stopList(stops));
 }
-/** Gradient between two points of the drawing. */
+/** Gradient between two points in the coordinates of the drawing. */
 export const linearXY = (x1: number, y1: number, x2: number, y2: number, stops: readonly Stop[]): string =>
   define(
     'linearGradient',
@@ -50,7 +53,7 @@ export const filter = (area: string, body: Svg): string => define('filter', area
 const WIDE = 'x="-40%" y="-40%" width="180%" height="180%"';
 export const blur = (deviation: number): string => filter(WIDE, `<feGaussianBlur stdDeviation="${deviation}"/>`);
 export const clip = (body: Svg): string => define('clipPath', '', body);
-/** White parts show what it is put on, clear ones hide it. */
+/** Where the mask is white, the masked element shows; where it is transparent, the element is hidden. */
 export const mask = (body: Svg): string => define('mask', '', body);
 
 const join = (body: Svg | readonly Svg[]): Svg => (typeof body === 'string' ? body : body.join(''));
@@ -73,7 +76,7 @@ export const circle = (cx: number, cy: number, r: number, attributes?: Attribute
 export const ellipse = (cx: number, cy: number, rx: number, ry: number, attributes?: Attributes): Svg =>
   element('ellipse', { cx, cy, rx, ry, ...attributes });
 
-/** Moves a drawing so that its 0,0 comes to x, y; then turns and scales it about that point. */
+/** Places the origin of a drawing at x, y, and rotates and scales it about that point. */
 export function at(
   x: number,
   y: number,
@@ -86,7 +89,7 @@ export function at(
   return `<g transform="translate(${x} ${y})${turn}${size}">${join(body)}</g>`;
 }
 
-/** A whole picture with every definition it uses. `left` and `top` widen the view beyond 0,0. */
+/** A complete SVG document with all definitions that it uses. The view begins at -`left`, -`top`. */
 export function sheet(width: number, height: number, body: Svg | readonly Svg[], left = 0, top = 0): Svg {
   const used = new Set<string>();
   const collect = (text: Svg): void => {

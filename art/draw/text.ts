@@ -1,11 +1,11 @@
 import type { Colour } from './colour';
 import { type Attributes, element, linear, type Stop, type Svg } from './svg';
 
-/** The two faces of the game: sans for what is read, serif for words that are pictures themselves. */
+/** Sans for labels and running text, serif for decorative lettering. */
 export type Face = 'sans' | 'serif';
 export const FAMILY: Record<Face, string> = { sans: 'Noto Sans CJK SC', serif: 'Noto Serif CJK SC' };
 
-/** Every character drawn so far: the font files must hold these. */
+/** All characters drawn so far. `checkLetters` compares them with the font files. */
 export const drawn: Record<Face, Set<string>> = { sans: new Set(), serif: new Set() };
 
 export interface TextStyle extends Attributes {
@@ -49,7 +49,7 @@ const GOLD: readonly Stop[] = [
   [0.56, '#f2ae3c'],
   [1, '#c8741c'],
 ];
-/** Words that are part of a picture: serif, gold from top to bottom, dark line, a soft drop below. */
+/** Decorative lettering: serif, with a gold gradient, a dark outline and a drop shadow. */
 export function goldText(x: number, y: number, words: string, style: GoldStyle = {}): Svg {
   const { size = 40, anchor = 'middle', spacing = size * 0.06, fill = GOLD, stroke = '#4a210c' } = style;
   const common: TextStyle = { size, anchor, face: 'serif', letterSpacing: spacing };

@@ -3,10 +3,10 @@ import type { Makers } from './files';
 
 const MODEL_FILES = import.meta.glob('./models/*.ts', { eager: true });
 
-/** Figures and scenes, which take time to make: the default exports of `models/`. */
+/** Models and scenes, slow to build and therefore cached: the default exports of `models/`. */
 export const FIGURES: Makers = mergeDefaults('the model', MODEL_FILES);
 
-/** Particle effects and materials, which are written at once: the default exports of `small/`. */
+/** Particle effects and materials, fast to build and never cached: the default exports of `small/`. */
 export const SMALL: Makers = mergeDefaults('the model', import.meta.glob('./small/*.ts', { eager: true }));
 
 /** The file of `models/` that makes a figure, relative to this folder. */

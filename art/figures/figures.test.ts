@@ -11,7 +11,7 @@ const CLIPS = ['stand', 'attack', 'skill', 'hit', 'win', 'dead'];
 test.each([
   ['h21', 1.5, 2.4, []],
   ['owl', 1.8, 2.6, ['idle02', 'sit_idle']],
-])('%s stands on its feet, knows its clips and can be hung with things', async (name, least, most, more) => {
+])('%s stands on the ground and has its clips and attachment points', async (name, least, most, more) => {
   const { scene, animations } = await read(FIGURES[`res/assets/model3d/hero/${name}.lh`]());
   const [root] = scene.children;
   expect(root.name).toBe(name);
@@ -32,12 +32,12 @@ test.each([
   expect(solid).toBeLessThan(geometry.index!.count);
 });
 
-test('a scene carries its camera and marks, an effect its particles', async () => {
+test('a scene has its camera and marker nodes, an effect its particle layers', async () => {
   const { scene } = await read(FIGURES['res/assets/model3d/a__scene/battle/boss.ls']());
   const [root] = scene.children;
   expect(root.children.map(child => child.name)).toEqual(['Camera', 'GameObject']);
   const [boss] = root.children[1].children;
-  // It looks back at the camera.
+  // The boss faces the camera.
   const ahead = boss.getWorldDirection(new Vector3());
   const camera = root.getObjectByName('Camera')!.position.clone().sub(boss.position);
   expect(ahead.dot(camera)).toBeGreaterThan(0);

@@ -2,10 +2,10 @@ import { type Figure, writeGltf } from './gltf/write';
 
 export const FOLDER = 'res/assets/model3d/';
 
-/** Makers of 3D files, by address. */
+/** Functions that build 3D files, by asset address. */
 export type Makers = Record<string, () => Uint8Array>;
 
-/** The part of an address that names the file: its root bears it too. */
+/** File name without folder and extension. The model's root node has the same name. */
 const baseName = (address: string): string => address.replace(/^.*\//, '').replace(/\..*$/, '');
 
 /** Figures as files in a folder below `FOLDER`. Scenes end in `.ls`, all else in `.lh`. */

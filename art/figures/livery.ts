@@ -2,7 +2,10 @@ import { type Colour, dark, light, mix } from '../draw/colour';
 import { CAMPS } from '../draw/palette';
 import type { Rows } from './clay/piece';
 
-/** What a camp's people wear: its cloth in three tones, their metal, their edges, their light and their sign. */
+/**
+ * Colour palette and emblem of a camp, for its heroes' outfits, weapons and effects. `main`, `deep` and `pale` are
+ * tones of the cloth, `trim` colours edges, `glow` gems and lights.
+ */
 export interface Livery {
   main: Colour;
   deep: Colour;
@@ -10,7 +13,7 @@ export interface Livery {
   metal: Colour;
   trim: Colour;
   glow: Colour;
-  /** An outline, 1 high. */
+  /** Outline of the emblem, about 1 unit high. */
   sign: Rows;
 }
 
@@ -29,7 +32,7 @@ const LEAF = '0 .54, .24 .26, .3 -.04, .16 -.32, .03 -.38, 0 -.56, -.03 -.38, -.
 const MOON = '.14 .5, -.14 .42, -.34 .2, -.4 -.06, -.3 -.32, -.06 -.48, .24 -.46, .02 -.26, -.08 .02, -.02 .3';
 const FEATHER = '.3 .54, .3 .26, .16 0, .04 -.16, -.18 -.52, -.26 -.46, -.12 -.2, -.18 .06, -.06 .34';
 
-/** The colours of a livery that follow from its cloth. */
+/** Derives the cloth's tones and the metal from the cloth's main colour. */
 export const shadesOf = (main: Colour): Pick<Livery, 'main' | 'deep' | 'pale' | 'metal'> => ({
   main,
   deep: dark(main, 0.62),
@@ -44,7 +47,7 @@ const livery = (camp: number, glow: Colour, sign: Rows, trim: Colour = GOLD): Li
   trim,
 });
 
-/** By camp number less one. */
+/** Index: camp number - 1. */
 export const LIVERIES: readonly Livery[] = [
   livery(1, '#ff8c3a', FLAME),
   livery(2, '#5ae4ff', DROP),

@@ -7,20 +7,20 @@ import { type VenueLook, venueField } from './field/venues';
 import type { Figure, Mark } from './gltf/write';
 
 /**
- * Scenes carry marks by whose names the game finds its places. The player's side stands at -z and looks
- * along +z; the camera looks over its shoulder.
+ * Scenes contain marker nodes, which the game looks up by name to place fighters and effects. The player's side stands
+ * at -z and faces +z, with the camera behind it. Rotations are in degrees.
  */
 const MINE: Point = [0, 0, 0];
 const THEIRS: Point = [0, 180, 0];
-/** Figures stand on the stones, and are a little smaller than in the hero's own room. */
+/** Height of the flagstones, and the models' scale: a little smaller than on the hero's own screen. */
 const FLOOR = 0.05;
 const SIZE = 0.94;
 
-/** The player's six places, front row first, and that of the totem: x and z. */
+/** Slots as x and z: the player's six, front row first, then the totem's. The enemy's are mirrored. */
 const SLOTS = read('1.15 -1.5, -.2 -1.3, -1.55 -1.5, .6 -3.5, -.75 -3.35, -2.1 -3.5');
 const TOTEM = [2.3, -2.9];
 
-/** Layouts in which some enemies are larger, by layout: slot and size. */
+/** Scale of the enemies that are larger than usual: layout, then slot, then scale. */
 const BOSSES: Record<number, Record<number, number>> = {
   2: { 2: 1.5 },
   3: { 5: 1.7 },
@@ -47,7 +47,7 @@ const slots = (): Mark[] => [
 ];
 
 const spot = (name: string, x: number, z: number, children?: Mark[]): Mark => ({ name, at: [x, FLOOR, z], children });
-/** The middles of field and sides, and where blasts come down on a side. */
+/** Marker nodes for effects: the centre of the field and of each side, and the slots that area attacks hit. */
 const middles = (): Mark[] => [
   spot('effect_mid', 0, 0),
   spot('effect_act', 0, 2.4),
@@ -68,7 +68,7 @@ const middles = (): Mark[] => [
 
 const POST_LAMPS: Lamps = { places: LAMPS.map(([x, z]) => lampAt(x, z)), colour: '#ffb84d' };
 
-/** Shafts of light, dust, and the glow of the lamps. */
+/** Ambient particles: light shafts, dust and the glow of the lamps. */
 const air = ({ lamps = POST_LAMPS }: Site): ParticleSystem => ({
   duration: 12,
   lifetime: 30,
@@ -117,7 +117,7 @@ const moodOf = ({ fog }: Site): MoodExtras => ({
   ground: FLOOR,
 });
 
-/** The places of battles, without the ground below them. */
+/** A battle scene without its ground mesh: camera, marker nodes and ambient particles. */
 export const battlePlaces = (site: Site = BIOMES.moor): Figure => ({
   extras: moodOf(site),
   marks: [
@@ -127,14 +127,15 @@ export const battlePlaces = (site: Site = BIOMES.moor): Figure => ({
     { name: 'air', turn: THEIRS, extras: { particles: air(site) } },
   ],
 });
-/** Where battles are fought. */
+
+/** Battle scene in a landscape. */
 export const battle = (biome: Biome): Figure => ({
   clay: field(biome),
   body: { name: 'bj', turn: THEIRS },
   ...battlePlaces(biome),
 });
 
-/** Where the battles of one mode are fought. */
+/** Battle scene of a single game mode. */
 export const venue = (look: VenueLook): Figure => ({
   clay: venueField(look),
   body: { name: 'bj', turn: THEIRS },
@@ -144,8 +145,8 @@ export const venue = (look: VenueLook): Figure => ({
 const onFloor = (name: string, [x, z]: number[], more: Partial<Mark> = {}): Mark => ({ name, at: [x, 0, z], ...more });
 
 /**
- * The endless fight at the foot of the campaign screen, seen from its side. It stands on a picture: there is no ground
- * to be seen. Fighters stop before their enemy by a distance that is the same for all: so they are large here.
+ * The idle battle at the bottom of the campaign screen, seen from the side. It has no ground mesh: the screen's picture
+ * is the background. Fighters stop at a fixed distance from their enemy, so the models are scaled up to close the gap.
  */
 export const idleFight = (): Figure => ({
   extras: { ink: 0.006, ground: 0 },
@@ -158,7 +159,7 @@ export const idleFight = (): Figure => ({
   ],
 });
 
-/** The world boss and those who did it most harm, before a picture. */
+/** The world boss and the players who dealt it the most damage. No ground mesh: a picture is the background. */
 export const worldBoss = (): Figure => ({
   extras: { ink: 0.006, ground: 0 },
   marks: [
@@ -167,7 +168,7 @@ export const worldBoss = (): Figure => ({
       name: 'GameObject',
       children: [
         onFloor('boss', [0, 2.6], { turn: THEIRS, size: 3.1 }),
-        // The outer two stand so near that their names pass below the floating chat button.
+        // The outer two stand close to the camera, so that their names pass below the floating chat button.
         ...read('0 -3.7, 1.75 -2.6, -1.75 -2.6, 3.35 -3.3, -3.35 -3.3').map((at, i) => onFloor(`hero_1_${i + 1}`, at)),
       ],
     },

@@ -1,7 +1,7 @@
 import { parentPort } from 'node:worker_threads';
 import { FIGURES } from './catalogue';
 
-/** Makes the figures whose addresses it is sent, one at a time. */
+/** Worker thread: builds the model of each address it receives and sends back the file's bytes. */
 parentPort?.on('message', (address: string) => {
   const bytes = FIGURES[address]();
   parentPort?.postMessage(bytes, [bytes.buffer as ArrayBuffer]);

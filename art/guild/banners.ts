@@ -1,8 +1,8 @@
 import { type Colour, dark, light } from '../draw/colour';
-import { line } from '../draw/ink';
-import { at, circle, clip, ellipse, group, linear, path, radialXY, rect, type Svg } from '../draw/svg';
+import { at, circle, ellipse, group, radialXY, rect, type Svg } from '../draw/svg';
 import { icon } from '../icons/icon';
-import { bronze, cut } from '../kit/outline';
+import { framed, textShade } from '../kit/frame';
+import { cut } from '../kit/outline';
 import { glints, heap } from '../offers/treasure';
 import { dusk } from '../scenery/dusk';
 import { pine } from '../scenery/plants';
@@ -16,29 +16,15 @@ import { guildHall, warFort } from './upperBuildings';
 export const BANNER_WIDTH = 660;
 
 /** A scene in a bronze frame with cut corners. */
-export function framed(width: number, height: number, scene: readonly Svg[]): Svg {
-  const outline = cut(3, 3, width - 6, height - 6, 14);
-  return (
-    group(scene, { clipPath: clip(path(outline)) }) +
-    path(outline, { fill: 'none', ...line(6, '#3a2210') }) +
-    path(outline, { fill: 'none', ...line(3, bronze()) })
-  );
-}
-
-/** Darkens the left side, where the texts stand. */
-const textShade = (height: number): Svg =>
-  rect(0, 0, BANNER_WIDTH, height, 0, {
-    fill: linear(
-      [
-        [0, '#10142c', 0.6],
-        [0.65, '#10142c', 0],
-      ],
-      0,
-    ),
-  });
+export const card = (width: number, height: number, scene: readonly Svg[]): Svg =>
+  framed(cut(3, 3, width - 6, height - 6, 14), scene, 6);
 
 const evening = (height: number, colour: Colour, seed: number, things: readonly Svg[]): Svg =>
-  framed(BANNER_WIDTH, height, [dusk(BANNER_WIDTH, height, colour, seed), textShade(height), ...things]);
+  card(BANNER_WIDTH, height, [
+    dusk(BANNER_WIDTH, height, colour, seed),
+    textShade(BANNER_WIDTH, height, 0.6),
+    ...things,
+  ]);
 
 /** A dark hall with a light at x, y. */
 export const vault = (width: number, height: number, colour: Colour, x: number, y: number): Svg =>
@@ -101,7 +87,7 @@ export const BANNERS: Record<string, [height: number, draw: (height: number) => 
   found: [
     370,
     h =>
-      framed(BANNER_WIDTH, h, [
+      card(BANNER_WIDTH, h, [
         vault(BANNER_WIDTH, h, VIOLET, 330, 150),
         ...[70, 590].map(x => at(x, 0, clothBanner(0, 0, 44, 130), 1.7)),
         ellipse(330, 366, 330, 66, { fill: dark(VIOLET, 0.8) }),
@@ -111,7 +97,7 @@ export const BANNERS: Record<string, [height: number, draw: (height: number) => 
   treasury: [
     430,
     h =>
-      framed(BANNER_WIDTH, h, [
+      card(BANNER_WIDTH, h, [
         vault(BANNER_WIDTH, h, '#9a3a5a', 500, 170),
         glow(500, 160, 180, '#ffd24a', 0.7),
         at(400, 272, heap(['coin'], 3, 40, 2)),
@@ -124,7 +110,7 @@ export const BANNERS: Record<string, [height: number, draw: (height: number) => 
   skill: [
     470,
     h =>
-      framed(BANNER_WIDTH, h, [
+      card(BANNER_WIDTH, h, [
         vault(BANNER_WIDTH, h, '#2f6ab8', 330, 232),
         runeRing(236, 168),
         circle(330, 232, 112, { fill: 'none', stroke: '#8fe6ff', strokeWidth: 2, opacity: 0.35 }),

@@ -38,7 +38,7 @@ export const captionedRound = (face: Svg, words: string): Svg =>
   at(0, -4, at(0, 0, activityRing(), 1.25) + face) +
   text(0, 35, words, { size: 21, stroke: '#0b0d20', anchor: 'middle' });
 
-export const LEAGUE_COLOURS = ['#c47a45', '#aebbd6', '#62d6dc', '#ffcf4a'];
+const LEAGUE_COLOURS = ['#c47a45', '#aebbd6', '#62d6dc', '#ffcf4a'];
 
 /** The shield of a league, with a feather a side for each step above bronze. Centred, 112 wide. */
 export function leagueShield(league: number): Svg {

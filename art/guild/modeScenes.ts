@@ -15,7 +15,7 @@ export const WIDTH = 750;
 export const HEIGHT = 1624;
 
 /** A picture in a bronze line, for the top of a parchment window. */
-export const framed = (width: number, height: number, picture: Svg): Svg =>
+export const header = (width: number, height: number, picture: Svg): Svg =>
   picture +
   rect(0, 0, width, height, 0, { fill: 'none', stroke: '#2a1710', strokeWidth: 11 }) +
   rect(2.5, 2.5, width - 5, height - 5, 0, { fill: 'none', stroke: bronze(), strokeWidth: 3 });
@@ -255,6 +255,12 @@ export function missionRing(): Svg {
       ellipse(375, 926, r, r * 0.45, { fill: 'none', stroke: '#ffb48a', strokeWidth: 3, opacity: 0.6 }),
     ),
     at(70, 1160, brazier('#ff8a3e'), 1.5) + at(680, 1160, brazier('#ff8a3e'), 1.5),
-    at(-30, 1290, heather(190, 2)) + at(590, 1290, heather(190, 5)),
+    at(-30, 1302, heather(140, 2)) + at(640, 1302, heather(130, 5)),
+    // A bank down to the foot of the tallest stage.
+    path(`M0 1290Q130 1290 210 1352Q375 1420 540 1352Q620 1290 750 1290V${HEIGHT}H0Z`, {
+      fill: linearXY(0, 1290, 0, HEIGHT, ['#4c4470', '#2a2850']),
+    }),
+    at(-20, 1440, heather(150, 7), 1.3) + at(590, 1440, heather(150, 9), 1.3),
+    at(-20, HEIGHT, heather(480, 11), 1.65),
   ].join('');
 }

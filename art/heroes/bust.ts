@@ -8,7 +8,7 @@ import { OUTFITS } from './outfits';
 import { WEAPONS } from './weapons';
 import { wings } from './wings';
 
-/** Head and shoulders in a box of 200 x 200. Everybody looks left, towards the light. */
+/** Head and shoulders in a box of 200 x 200, looking left, towards the light. */
 export function bust(of: Look): Svg {
   const look = complete(of);
   const { back, middle, front } = head(look);

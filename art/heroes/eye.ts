@@ -3,12 +3,12 @@ import { INK, stroke } from '../draw/ink';
 import { circle, clip, ellipse, group, linearXY, path, type Svg } from '../draw/svg';
 
 export interface EyeStyle {
-  /** How much higher the outer corner stands. */
+  /** Height of the outer corner above the middle of the eye. */
   slant: number;
   lash?: boolean;
-  /** No iris, only light. */
+  /** Fills the whole eye with glowing iris colour. */
   glow?: boolean;
-  /** The eye on the side of the light: its outer corner points left. */
+  /** The left one in the picture: its outer corner points left. */
   far?: boolean;
 }
 

@@ -20,7 +20,7 @@ const OUTLINE = {
     'M57 84C54 102 57 118 64 127C74 139 84 144 98 144C118 144 134 136 140 121C146 105 146 92 143 78' +
     'C139 54 121 42 100 42C78 42 61 60 57 84Z',
 };
-/** What a hood or helm shades, as a fringe does. */
+/** Path data of the shadow under a hood or helmet. Without one, the outline of the hair casts the shadow. */
 const BROW_SHADOW = 'M40 30H160V86C120 70 82 72 62 90V140L40 140Z';
 
 function cheeks(look: FullLook, bare: boolean): Svg {

@@ -73,7 +73,7 @@ const pauldrons = (colour: Colour, trim: Colour): Svg =>
   band('M44 170C46 156 56 150 70 150', trim, 3) +
   shape('M160 174C164 154 150 142 130 144C122 152 122 164 128 172C140 178 150 178 160 174Z', dark(colour, 0.15));
 
-/** Whole body in a box of 200 x 300, feet at y 292. */
+/** Whole body in a box of 200 x 300, with the feet at y = 292. */
 export function figure(of: Look): Svg {
   const look = complete(of);
   const { colour, trim, outfit, skin } = look;

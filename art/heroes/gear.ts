@@ -2,7 +2,7 @@ import { type Colour, dark, light, mix } from '../draw/colour';
 import { band, gem, INK, line, shape, stroke } from '../draw/ink';
 import { at, circle, ellipse, path, type Svg } from '../draw/svg';
 
-/** Where the pieces of a headgear lie: behind the head, on the face, over the hair. */
+/** Layers of a headgear: behind the head, on the face, over the hair. */
 export interface Headgear {
   back?: Svg[];
   over?: Svg[];
@@ -67,7 +67,7 @@ export const GEAR = {
     ],
   }),
   hood: (colour, trim) => ({ hidesHair: true, back: hoodBack(colour), front: hoodFront(colour, trim) }),
-  /** Shut: only two lights look out. */
+  /** A closed helmet: only two glowing eyes show. */
   visor: (colour, trim) => ({
     hidesHair: true,
     back: horns(colour),

@@ -13,7 +13,7 @@ const VIOLET = '#8a63d8';
 const NAVY = '#3f55a4';
 const GOLD = '#f0bd55';
 
-/** The chronicler of the moor, who leads new players: ink-blue hair, a heather behind the ear, a quill in hand. */
+/** The character of the beginner's guide: ink-blue hair, a heather behind the ear, a quill in the hand. */
 const LOOK = complete({
   hair: 'twins',
   hairColour: '#4a4fa0',
@@ -25,11 +25,13 @@ const LOOK = complete({
 });
 const { skin } = LOOK;
 
-/** Light and line need room around a piece, more than its strokes are counted with. */
+/**
+ * Adds the outline and the rim light. SVG sizes a filter's area without the strokes and would cut them off, so an
+ * invisible `box` widens it.
+ */
 const inked = (box: string, ...art: Svg[]): Svg =>
   group([path(box, { fill: INK, opacity: 0 }), ...art], { filter: figureLight(LOOK.rim) });
 
-/** A sprig of the moor's flower. */
 const heather = (): Svg => {
   const bell = (x: number, y: number, size: number, turn: number, colour: string): Svg =>
     at(x, y, shape('M0 -5C5 -5 7 0 6 6L3 4.5L0 7L-3 4.5L-6 6C-7 0 -5 -5 0 -5Z', colour, 1.8), size, turn);
@@ -48,7 +50,6 @@ const heather = (): Svg => {
 const CREAM = '#f6e8cc';
 const SLEEVE = '#4a62b8';
 const cuff = (d: string): Svg => band(d, GOLD, 4.6);
-/** A hand closed around something. */
 const fist = (x: number, y: number, turn = 0): Svg => {
   const outline = line(2.6, dark(warm(skin, 0.3), 0.68));
   return at(
@@ -60,7 +61,7 @@ const fist = (x: number, y: number, turn = 0): Svg => {
     turn,
   );
 };
-/** Fingers that hold on to an edge from behind. */
+/** Fingers that grip an edge from behind. */
 export const fingers = (): Svg =>
   [-13, 0, 13]
     .map(
@@ -106,7 +107,7 @@ const mantle = (): Svg =>
   ) +
   at(101, 172, nib(0.6));
 
-/** A book of the moor, held to the heart. */
+/** The book that she holds to her chest. */
 const book = (): Svg =>
   at(
     128,
@@ -121,7 +122,7 @@ const book = (): Svg =>
 const restingArm = (): Svg =>
   sleeve('M146 190C164 212 168 238 148 264', 24) + cuff('M162 272L138 256') + fist(138, 274, 20);
 
-/** Closed eyes, laid over the open ones. */
+/** Closed eyes, drawn over the open ones to blink. */
 const lids = (): Svg =>
   [
     [77, 99, 16, 13],
@@ -135,14 +136,14 @@ const lids = (): Svg =>
     .join('');
 
 interface Piece {
-  /** The room that it takes. */
+  /** Bounds of the sprite. */
   box: readonly [x: number, y: number, width: number, height: number];
-  /** Where it hangs on the body. */
+  /** Point about which the piece rotates. */
   joint: readonly [x: number, y: number];
   draw(): Svg;
 }
 
-/** Pieces of the figure, from the back to the front, in one space: it stands at 100, 342. */
+/** Sprites of the animated figure, from back to front. All share one coordinate system, with the feet at 100, 342. */
 export const GUIDE = {
   hair: {
     box: [-6, 46, 214, 136],

@@ -1,4 +1,4 @@
-/** Heroes in other clothes, and the portraits that are won for some days. */
+/** Portraits of hero skins, and the special portraits that players win for a limited time. */
 import { type Colour, dark, light } from '../draw/colour';
 import { rng, short } from '../draw/random';
 import { at, circle, group, radialXY, rect, type Svg } from '../draw/svg';
@@ -8,13 +8,13 @@ import type { Look } from './look';
 import { campGround } from './portrait';
 import { ROSTER } from './roster';
 
-/** A hero by the place in the roster, from 1, and what is different. */
+/** `hero` is the position in the roster, from 1. `look` holds only what differs from the normal look. */
 export interface Skin {
   hero: number;
   look: Look;
 }
 
-/** Their place in this list, from 1, names their picture. */
+/** The position, from 1, is the number in the picture's name. */
 export const SKINS: readonly Skin[] = [
   {
     hero: 1,
@@ -65,7 +65,7 @@ const glow = (colour: Colour): Svg =>
     fill: radialXY(44, 34, 92, [light(colour, 0.55), colour, dark(colour, 0.45), dark(colour, 0.7)]),
   });
 
-/** Small things in the air behind somebody. */
+/** Scatters small shapes over the upper part of a portrait's background. */
 function scatter(seed: number, count: number, draw: (size: number, turn: number) => Svg): Svg {
   const random = rng(seed);
   return Array.from({ length: count }, () =>
@@ -88,7 +88,7 @@ export interface SpecialHead {
   look: Look;
 }
 
-/** Their place in this list, from 1, names their picture. */
+/** The position, from 1, is the number in the picture's name. */
 export const SPECIAL_HEADS: readonly SpecialHead[] = [
   {
     ground: glow('#7a2a3c') + scatter(3, 9, lampion),
@@ -161,7 +161,7 @@ export const SPECIAL_HEADS: readonly SpecialHead[] = [
 
 const face = (ground: Svg, look: Look): Svg => ground + at(-8, 2, bust(look), 0.58);
 
-/** A square of 104: what stands inside a frame. */
+/** Portrait of 104 x 104 units, without its frame. */
 export function skinFace({ hero, look }: Skin): Svg {
   const { camp, look: own } = ROSTER[hero - 1];
   return face(campGround(SIZE, SIZE, camp), { ...own, ...look });

@@ -1,9 +1,9 @@
-/** A piece behind the head, a piece over the forehead, and the lines of its strands. */
+/** Path data: the hair behind the head, the hair over the forehead, and the lines of its strands. */
 interface Hair {
   back: string;
   front: string;
   strands: string;
-  /** A braid hangs down beside the face. */
+  /** Adds a braid beside the face. */
   tail?: boolean;
 }
 export const HAIR = {
@@ -96,7 +96,7 @@ export const HAIR = {
 } satisfies Record<string, Hair>;
 export type HairStyle = keyof typeof HAIR;
 
-/** The band of light on all hair. */
+/** Path data of the highlight, shared by all hair styles. */
 export const SHINE =
   'M58 72C68 50 92 41 112 43C130 45 142 54 147 68L139 61L134 66L127 55L119 60L110 50L102 58L92 52' +
   'L85 62L78 57L70 70L66 65Z';

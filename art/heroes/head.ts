@@ -7,7 +7,7 @@ import { HAIR, type HairStyle, SHINE } from './hair';
 import type { FullLook } from './look';
 import { PEOPLES } from './peoples';
 
-/** A head in three layers, so that a body can stand between them. */
+/** A head in three layers: the body is drawn between `back` and `middle`. */
 export interface Head {
   back: Svg;
   middle: Svg;

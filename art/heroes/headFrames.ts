@@ -1,4 +1,4 @@
-/** Frames that players win for their heads. A head is 121 wide and high; a frame reaches 15 above it and 5 aside. */
+/** Frames around players' portraits. A portrait is 121 x 121 units; a frame extends 15 above it and 5 to each side. */
 import { type Colour, dark, light } from '../draw/colour';
 import { band, gem, line, shape, stroke } from '../draw/ink';
 import { AURORA } from '../draw/palette';
@@ -15,7 +15,7 @@ const edge = (inset: number): string => cut(inset, inset, HEAD - 2 * inset, HEAD
 const between = (from: number, to: number, fill: string): Svg =>
   path(edge(from) + edge(to), { fill, fillRule: 'evenodd' });
 
-/** The bar on which the ornaments sit. */
+/** The metal border that carries the ornaments. */
 const bar = (colour: Colour, shine?: readonly Stop[]): Svg =>
   between(-3, 9.5, dark(colour, 0.8)) +
   between(
@@ -31,7 +31,7 @@ const bar = (colour: Colour, shine?: readonly Stop[]): Svg =>
   ) +
   group(path(edge(3.4), { fill: 'none', stroke: dark(colour, 0.55), strokeWidth: 1.6 }), { opacity: 0.6 });
 
-/** Something at each of the four corners, turned outwards. */
+/** Repeats a drawing at the four corners, rotated by 90 degrees each. */
 const corners = (draw: (i: number) => Svg): Svg =>
   [
     [6, 6, 0],
@@ -41,7 +41,7 @@ const corners = (draw: (i: number) => Svg): Svg =>
   ]
     .map(([x, y, angle], i) => at(x, y, draw(i), 1, angle))
     .join('');
-/** The same on both sides of the middle. */
+/** Adds a mirrored copy on the right side. */
 const mirrored = (art: Svg): Svg => art + at(HEAD, 0, art, [-1, 1]);
 const crest = (art: Svg): Svg => at(HEAD / 2, 0, art);
 
@@ -109,7 +109,7 @@ const mushroom = (x: number, y: number, size: number, lean: number): Svg =>
     lean,
   );
 
-/** By the number in their file's name. */
+/** The position gives the number in the file name. */
 const FRAMES: readonly (() => Svg)[] = [
   /** Moor wood: bark, moss and what grows on it. */
   () =>

@@ -6,7 +6,7 @@ import type { Outfit } from './outfits';
 import type { Weapon } from './weapons';
 
 export type Mark = 'glow' | 'tusks' | 'beard' | 'marks' | 'scar' | 'patch' | 'stubble';
-/** What one hero looks like. A few words are enough: the silhouette must differ first, colour second. */
+/** Appearance of a hero. `complete` adds the defaults. Heroes should differ in silhouette first, in colour second. */
 export interface Look {
   people?: 'human' | 'fox' | 'bone' | 'stone';
   face?: 'soft' | 'firm' | 'wide';
@@ -23,9 +23,9 @@ export interface Look {
   trim?: Colour;
   wings?: boolean;
   marks?: readonly Mark[];
-  /** The camp's colour, unless the hero wears one of their own. */
+  /** Main colour of the clothes. The roster sets the camp's colour by default. */
   colour?: Colour;
-  /** Light along the edge that is turned away from the sun. */
+  /** Colour of the rim light along the right edge. */
   rim?: Colour;
 }
 

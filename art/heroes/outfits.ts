@@ -3,7 +3,7 @@ import { band, gem, INK, shape, stroke } from '../draw/ink';
 import { path, type Svg } from '../draw/svg';
 
 type Dress = (colour: Colour, trim: Colour) => Svg[];
-/** What covers shoulders and breast of a bust. */
+/** Clothing and armour on the shoulders and chest of a bust. */
 export const OUTFITS = {
   plate: (colour, trim) => [
     shape('M62 148C80 142 120 142 138 148L150 204L50 204Z', dark(colour, 0.3)),

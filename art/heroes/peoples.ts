@@ -3,7 +3,7 @@ import { INK, shape, stroke } from '../draw/ink';
 import { circle, ellipse, linearXY, path, type Svg } from '../draw/svg';
 import { eye } from './eye';
 
-/** Heads of other peoples replace the human face; gear and outfits stay the same. */
+/** Heads of non-human heroes. They replace face and hair; headgear and outfits are the same as for humans. */
 export const PEOPLES = {
   fox: (skin, iris) => [
     shape(

@@ -8,11 +8,11 @@ import { opening, qualityRing } from '../kit/quality';
 import { bust } from './bust';
 import type { Hero } from './roster';
 
-/** The marks of a hero: camps are round, jobs are cut squares. Centred. */
+/** Camp marks are round, job marks are squares with cut corners. Both are centred on 0,0. */
 export const campMark = (camp: number, r: number): Svg => bead(CAMPS[camp].glyph, CAMPS[camp].colour, r);
 export const jobMark = (job: number, r: number): Svg => tile(JOBS[job], JOB_COLOUR, r);
 
-/** Ground behind a portrait: camp light from the top left, rays, a large faint emblem. */
+/** Background of a portrait: light in the camp's colour from the top left, rays, and a large faint emblem. */
 export function campGround(w: number, h: number, camp: number): Svg {
   const { colour, glyph: sign } = CAMPS[camp];
   const size = Math.max(w, h);
@@ -33,7 +33,7 @@ export function campGround(w: number, h: number, camp: number): Svg {
   );
 }
 
-/** A dark foot, on which name and stars can be read. */
+/** Dark gradient at the bottom, so that name and stars are readable. */
 const foot = (w: number, from: number, to: number): Svg =>
   rect(0, from, w, to - from, 0, {
     fill: linearXY(0, from, 0, to, [
@@ -44,7 +44,7 @@ const foot = (w: number, from: number, to: number): Svg =>
   });
 
 export const CARD = { width: 134, height: 178 };
-/** What a hero's card shows inside its frame. */
+/** A hero's card without its frame and marks. */
 export const cardPicture = ({ camp, look }: Hero): Svg =>
   group(at(6, 6, campGround(122, 166, camp)) + at(-8, 9, bust(look), 0.75) + foot(CARD.width, 112, 178), {
     clipPath: clip(path(opening(CARD.width, CARD.height))),
@@ -56,7 +56,7 @@ export const heroCard = (hero: Hero): Svg =>
   at(21, 22, campMark(hero.camp, 14)) +
   at(CARD.width - 21, 22, jobMark(hero.job, 12));
 
-/** A hero's face in a round frame, r 50. Centred. */
+/** A hero's face in a round frame with a radius of 50, centred on 0,0. */
 export function roundHead({ camp, look }: Hero, ring = '#e9bb5c', plain = false): Svg {
   const metal = [light(ring, 0.75), [0.4, ring], [0.75, dark(ring, 0.45)], light(ring, 0.2)] as const;
   const face = at(-40, -40, campGround(80, 80, camp)) + at(-46, -42, bust(look), 0.47);

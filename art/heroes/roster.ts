@@ -30,7 +30,7 @@ const hero = (
   look: { weapon: WEAPON_OF_JOB[job], colour: CAMPS[camp].colour, ...look },
 });
 
-/** The heroes of the game. Their place in this list is their id: h01, h02 and so on. */
+/** All heroes. The position in this list, from 1, gives the id: h01, h02 and so on. */
 export const ROSTER: readonly Hero[] = [
   hero('烬羽', 1, 1, 7, 8, 240, {
     hair: 'swept',

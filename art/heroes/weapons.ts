@@ -17,7 +17,7 @@ const steel = (d: string, width = 2.6): Svg =>
     ...line(width, '#232a4a'),
   });
 type Draw = (colour: Colour, trim: Colour) => Svg;
-/** Weapons stand upright with the hand at 0,0. */
+/** Weapons are drawn upright, with the grip at 0,0. */
 export const WEAPONS = {
   sword: (colour, trim) =>
     steel('M-10 -16L-10 -112L0 -132L10 -112L10 -16Z') +
@@ -77,7 +77,7 @@ export const WEAPONS = {
     steel('M4 -116C-22 -138 -62 -130 -86 -88C-60 -108 -26 -104 4 -92Z') +
     gem(0, -104, 7.5, colour) +
     band('M-6 -84H6', trim, 4),
-  /** A feather as tall as its bearer: the weapon of the house. */
+  /** A feather as tall as the hero: the emblem of the game as a weapon. */
   quill: (colour, trim) =>
     shape(
       'M2 26C-2 4 -2 -12 2 -24C-26 -44 -30 -100 6 -146C34 -108 32 -50 10 -22C6 -8 5 8 6 26Z',

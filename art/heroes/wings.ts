@@ -8,7 +8,7 @@ const FEATHERS = [
   [130, 18, 0],
   [126, -4, 0],
 ] as const;
-/** A pair of feathered wings that spread from 0,0 to both sides, for behind the shoulders. */
+/** A pair of feathered wings, spread to both sides of 0,0. Drawn behind the shoulders. */
 export function wings(colour: Colour): Svg {
   const pale = light(colour, 0.82);
   const one = FEATHERS.map(([length, degrees, shade]) => {

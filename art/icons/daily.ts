@@ -11,7 +11,7 @@ const COG = `M${Array.from({ length: 8 }, (_, i) => {
   return [point(28, -0.3), point(40, -0.2), point(40, 0.2), point(28, 0.3)].join('L');
 }).join('L')}Z`;
 
-/** Signs of what a player opens every day. Centred, 88 x 88. */
+/** Icons of daily functions. Centred, 88 x 88. */
 export const DAILY = {
   mail: () =>
     shape('M-40 -26H40V28H-40Z', '#f6e6c2', 4.5) +

@@ -22,7 +22,6 @@ const tear = (x: number): Svg =>
     ...line(1.6, '#1a4a86'),
   });
 
-/** What a face thinks. */
 const EYES: readonly Svg[] = [
   lines('M-14 -4Q-9 -12 -4 -4M5 -4Q10 -12 15 -4'),
   eye(-8, 3.4, 4.8) + eye(9, 3.4, 4.8),
@@ -34,7 +33,6 @@ const EYES: readonly Svg[] = [
   glow(-9) + glow(10),
   lines('M-14 -5H-4M5 -5H15') + tear(-14),
 ];
-/** What it says. */
 const MOUTHS: readonly Svg[] = [
   lines('M-11 7Q0 18 12 7'),
   path('M-12 6C-8 19 9 19 13 6C5 9 -4 9 -12 6Z', { fill: '#a8301c', ...line(2.4, INK) }),

@@ -1,7 +1,7 @@
 import type { Svg } from '../draw/svg';
 import { type Material, type Matter, relic } from './relic';
 
-/** What gear of each quality is made of; nothing wears the colour of its own frame. */
+/** Main material of gear by quality. Differs from the colour of the quality's frame, to stand out. */
 const METAL: readonly Material[] = ['steel', 'wood', 'steel', 'bone', 'steel', 'gold', 'steel', 'gold'];
 const TRIM: readonly Material[] = ['wood', 'steel', 'gold', 'violet', 'ruby', 'sea', 'violet', 'rose'];
 
@@ -9,7 +9,7 @@ interface Part {
   /** A finer shape for each step of quality, from 1 to 7. */
   glyphs: readonly string[];
   upright?: boolean;
-  /** Where its two materials meet. */
+  /** Boundary of the two materials, from 0 to 1 as in `Matter`. */
   meet: number;
 }
 /** Weapon, armour, shoes, ornament: the numbers of the tables. */

@@ -26,7 +26,7 @@ export const MATERIAL = {
   ember: tones('#ffe98a', '#ff8a2a', '#a22a10'),
 } as const;
 export type Material = keyof typeof MATERIAL;
-/** One material, or two and the place (0 to 1, top left to bottom right) where they meet: blade and hilt. */
+/** One material, or two (as for blade and hilt) and their boundary: 0 is top left, 1 bottom right. */
 export type Matter = Material | readonly [Material, Material, number];
 
 function runs(matter: Matter): { surface: Stop[]; depth: Stop[] } {
@@ -69,7 +69,7 @@ export interface RelicStyle {
   upright?: boolean;
   turn?: number;
 }
-/** Any glyph as a thing to own: ink line, deep tone in its gaps, material, relief. Centred. */
+/** Draws a glyph as an item icon: outline, dark gaps, material gradient and relief. Centred. */
 export function relic(name: string, matter: Matter = 'gold', style: RelicStyle = {}): Svg {
   const { size = 84, upright = false, turn = 0 } = style;
   const d = glyph(name);

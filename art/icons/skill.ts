@@ -5,7 +5,7 @@ import type { Hero } from '../heroes/roster';
 import { cut } from '../kit/outline';
 import { type Material, relic } from './relic';
 
-/** What heroes of each job can do: warrior, guard, ranger, mage, support. */
+/** Skill glyphs by job: warrior, guard, ranger, mage, support. */
 const SKILLS: readonly (readonly string[])[] = [
   [],
   [
@@ -53,7 +53,7 @@ const SKILLS: readonly (readonly string[])[] = [
 const LIT: readonly Material[] = ['gold', 'paper'];
 const GROUNDS: readonly Colour[] = ['#9a58ee', '#e98a22', '#2f9e8f', '#d84a3a', '#3a7be0'];
 
-/** Fills the place that skills have, lit from above. */
+/** Background of a skill's icon, lit from above. */
 export const skillGround = (colour: Colour): Svg =>
   path(cut(-50, -49, 100, 98, 12), {
     fill: radialXY(0, -10, 70, [
@@ -63,7 +63,7 @@ export const skillGround = (colour: Colour): Svg =>
     ]),
   }) + path('M-38 -47H36L-48 37V-37Z', { fill: '#fff', opacity: 0.1 });
 
-/** A hero's skill: the first burns in the light of their camp, the others differ from neighbour to neighbour. */
+/** Skill icon. The first has the camp's colour, the others differ from one skill to the next. */
 export function skillSign({ job, camp }: Hero, hero: number, skill: number): Svg {
   const signs = SKILLS[job];
   const glyph = signs[(hero * 3 + skill) % signs.length];

@@ -3,7 +3,7 @@ import { type IconName, icon } from '../icons/icon';
 import { bronze } from './outline';
 
 const NIGHT: readonly Stop[] = ['#6f8ee0', [0.5, '#2c3f7c'], '#161f42'];
-/** The ring around everything that waits on the main screen, r 35. Centred. */
+/** The ring of the main screen's round buttons, r 35. Centred. */
 export const activityRing = (ground = NIGHT): Svg =>
   circle(0, 2, 36, { fill: '#05070f', opacity: 0.45 }) +
   circle(0, 0, 35, { fill: '#120c1c' }) +

@@ -16,7 +16,7 @@ export const trough = (w: number, h: number): Svg =>
   rect(1.2, 1.2, w - 2.4, h - 2.4, h / 2, { fill: linear(['#8c6a3c', '#d9ae66']) }) +
   rect(2.6, 2.6, w - 5.2, h - 5.2, h / 2, { fill: linear(['#0b0f20', '#27335a']) });
 
-/** What fills a trough that is 6 wider and higher. */
+/** The filled part of a bar, whose trough is 6 wider and higher. */
 export function filling(w: number, h: number, kind: BarKind): Svg {
   const colour = BAR[kind];
   const r = h / 2;

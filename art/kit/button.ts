@@ -8,7 +8,7 @@ interface Jewel {
   /** Its outline, and the stroke of the caption on it. */
   line: Colour;
 }
-/** Yellow is the one step forward, blue other ways, red loss or leaving, gray not now. */
+/** Yellow for the main action, blue for others, red for losing something or leaving, gray for disabled. */
 export const BUTTON = {
   yellow: { body: ['#fff0a6', '#f9bf38', '#e08a14'], line: '#5D3600' },
   blue: { body: ['#a6dcff', '#3f8fea', '#2258b8'], line: '#052A61' },

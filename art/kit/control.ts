@@ -17,7 +17,7 @@ function jewelRing(r: number, line: string, glow: readonly Stop[]): Svg {
     circle(0, 0, r - 9.5, { fill: radialXY(-r * 0.2, -r * 0.3, r * 1.15, glow) })
   );
 }
-/** Leads back from every full page. Centred, r 40. */
+/** The back button of full screens. Centred, r 40. */
 export const back = (): Svg =>
   jewelRing(40, '#4E0808', ['#ff9a80', [0.45, '#dc4034'], '#8a1420']) +
   sign('M12 14C18 2 10 -8 -6 -7H-12M-3 -17L-14 -7L-3 4', '#4E0808', 13, 6.5);
@@ -45,14 +45,9 @@ export const plus = (): Svg =>
   path(cut(-12.5, -12.5, 25, 25, 6), { fill: linear(['#c9f59a', [0.45, '#56bb38'], '#2f8a24']) }) +
   sign('M-6 0H6M0 -6V6', '#184d12', 7, 3.6);
 
-export const TICK = 'M8 18L15 26L29 7';
+const TICK = 'M8 18L15 26L29 7';
 export const tick = (): Svg => stroke(TICK, '#1c4a12', 9) + stroke(TICK, '#6fd23e', 5);
 export const checkBox = (): Svg => inset(36, 36, { light: true });
-
-export const radio = (on: boolean): Svg =>
-  circle(18, 18, 17, { fill: '#b88a52' }) +
-  circle(18, 18, 15, { fill: '#ecd6a8' }) +
-  (on ? circle(18, 18, 9, { fill: '#8a3f12' }) + circle(18, 18, 7, { fill: '#f2a52c' }) : '');
 
 /** Blue button of a number chooser, 46 x 46. `d` is its sign in that box. */
 export const stepButton = (d: string): Svg =>
@@ -90,13 +85,13 @@ export const foldButton = (art: Svg, open: boolean): Svg =>
     ),
   }) +
   at(0, 0, art, 0.9);
-/** A signpost: where something is to be had. */
+/** A signpost: ways to get an item. */
 export const signpost = (): Svg =>
   stroke('M0 -13V14', '#3a1f10', 7) +
   stroke('M0 -13V14', '#c98f52', 3.6) +
   shape('M-12 -12H8L14 -7L8 -2H-12Z', '#f6e2b6', 2.2) +
   shape('M11 1H-8L-13 5.5L-8 10H11Z', '#e8b45c', 2.2);
-/** An open box: what something holds. */
+/** An open box: the contents of an item. */
 export const openBox = (): Svg =>
   shape('M-12 -2H12V12H-12Z', '#c98f52', 2.2) +
   shape('M-12 -2L-17 -9L-3 -10L0 -3Z', '#f0c27c', 2.2) +

@@ -2,7 +2,7 @@ import { at, linear, type Stop, type Svg } from '../draw/svg';
 import { type TextStyle, text } from '../draw/text';
 
 export interface DigitStyle {
-  /** From top to bottom. */
+  /** Gradient from top to bottom. */
   fill: readonly Stop[];
   line: string;
   /** A bright line around the dark one. */
@@ -10,7 +10,7 @@ export interface DigitStyle {
   /** Degrees by which the letters lean to the right. */
   slant: number;
 }
-/** Numbers that are pictures: power, damage, healing, levels. */
+/** Styles of the bitmap fonts' digits. */
 export const DIGIT = {
   power: {
     fill: ['#fffce0', [0.45, '#ffdf7a'], [0.55, '#f5a92c'], '#d0701a'],
@@ -36,7 +36,7 @@ export const DIGIT = {
 } as const satisfies Record<string, DigitStyle>;
 export type DigitKind = keyof typeof DIGIT;
 
-/** Letters on x, y as their middle. */
+/** Draws text centred on x, y. */
 export function digits(x: number, y: number, words: string, kind: DigitKind, size = 40): Svg {
   const { fill, line, slant, ...more }: DigitStyle = DIGIT[kind];
   const common: TextStyle = { size, anchor: 'middle', face: 'serif', letterSpacing: size * 0.03 };

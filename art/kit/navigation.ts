@@ -19,7 +19,7 @@ export const navigationGround = (w: number): Svg =>
     rect(0, 9, w, 1.6, 0, { fill: '#fff', opacity: 0.22 }),
   ]);
 
-/** The cell of a page that waits: only the grooves to its neighbours, except at the bar's ends. */
+/** The cell of a page that is not chosen: only the grooves to its neighbours, except at the bar's ends. */
 export function cell(index: number): Svg {
   const groove = (x: number): Svg =>
     path(`M${x} 32V136`, { stroke: '#080c1a', strokeWidth: 3 }) +

@@ -1,11 +1,11 @@
 import { linear, type Stop } from '../draw/svg';
 
-/** Emerald cut, 45 degree corners: the outline of everything that can be pressed, and of items. */
+/** Rectangle with corners cut at 45 degrees: the outline of buttons and items. */
 export const cut = (x: number, y: number, w: number, h: number, corner: number): string =>
   `M${x + corner} ${y}H${x + w - corner}L${x + w} ${y + corner}V${y + h - corner}L${x + w - corner} ${y + h}` +
   `H${x + corner}L${x} ${y + h - corner}V${y + corner}Z`;
 
-/** Plaque, corners scooped out: the outline of everything that holds content. */
+/** Rectangle with concave corners: the outline of panels. */
 export const plaque = (x: number, y: number, w: number, h: number, r: number): string =>
   `M${x + r} ${y}H${x + w - r}A${r} ${r} 0 0 0 ${x + w} ${y + r}V${y + h - r}A${r} ${r} 0 0 0 ${x + w - r} ${y + h}` +
   `H${x + r}A${r} ${r} 0 0 0 ${x} ${y + h - r}V${y + r}A${r} ${r} 0 0 0 ${x + r} ${y}Z`;

@@ -36,7 +36,7 @@ export function panelDark(w: number, h: number, style: PanelStyle = {}): Svg {
   );
 }
 
-/** Parchment panel in a bronze frame: what is read stands on it. */
+/** Parchment panel in a bronze frame, for texts. */
 export function panelLight(w: number, h: number, style: PanelStyle = {}): Svg {
   const { scoop = 14, fill = [COLOUR.parchmentLight, [0.25, COLOUR.parchment], '#e8cf9f'] } = style;
   const page = plaque(7, 7, w - 14, h - 14, scoop);

@@ -16,7 +16,7 @@ export const nib = (scale = 1, colour = '#e9bb5c'): Svg =>
   );
 
 const NAVY: readonly Stop[] = ['#4763a8', [0.5, '#2c3f78'], [0.52, '#243465'], '#1a2650'];
-export const TITLE_HEIGHT = 62;
+const TITLE_HEIGHT = 62;
 /** Ribbon for a window's title, a nib at each end. */
 export function titlePlate(w: number, fill: readonly Stop[] = NAVY): Svg {
   const h = TITLE_HEIGHT;

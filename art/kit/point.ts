@@ -1,7 +1,7 @@
 import { dark, light } from '../draw/colour';
 import { at, circle, linear, path, radialXY, type Svg } from '../draw/svg';
 
-/** Something waits here. Centred, r 12.5. */
+/** Notification dot. Centred, r 12.5. */
 export const redPoint = (): Svg =>
   circle(0, 1.5, 13, { fill: '#2a0408', opacity: 0.45 }) +
   circle(0, 0, 12.5, { fill: '#fff4dc' }) +
@@ -13,7 +13,7 @@ const FACETS = 'M0 -14L4.3 -5L0 0ZM0 0L14 -3.7L6.9 3.2ZM0 0L8.7 13L0 8.3ZM0 0L-8
 const STAR = { gold: '#ffc42e', red: '#f4543a', violet: '#b06aff', off: '#3a4468' } as const;
 export type StarKind = keyof typeof STAR;
 
-/** Centred, r 14 and its line. From the sixth on the stars of a hero are red, counted from one again. */
+/** Centred, r 14 without its outline. Six hero stars show as one red star, seven as two. */
 export function star(kind: StarKind = 'gold', scale = 1): Svg {
   const colour = STAR[kind];
   const line = kind === 'off' ? '#141a32' : dark(colour, 0.72);

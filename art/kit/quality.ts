@@ -1,4 +1,4 @@
-/** Frames that tell the quality of an item or a hero: richer from step to step. */
+/** Frames of items and heroes by quality. Higher qualities have more ornaments. */
 import { type Colour, dark, light, mix } from '../draw/colour';
 import { gem, line, shape } from '../draw/ink';
 import { AURORA, QUALITY } from '../draw/palette';
@@ -43,7 +43,7 @@ function ornaments(w: number, h: number, quality: number): Svg {
   ].join('');
 }
 
-/** What may be seen through the frame. */
+/** Outline of the frame's opening, to clip the content. */
 export const opening = (w: number, h: number): string => layer(w, h, 8);
 
 /** The frame alone, open in the middle. Its last 2 units are the shadow. */

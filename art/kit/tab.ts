@@ -5,12 +5,14 @@ import { nib } from './plate';
 
 const WORN: readonly Stop[] = ['#a8814a', '#5a4028'];
 const GOLDEN: readonly Stop[] = ['#ffe9a6', [0.45, '#f2b54a'], '#b0611e'];
-/** Golden, and paper where the tab meets its page. */
+/** Gradient of a golden tab. Ends in the colour of the page below it. */
 export const GILDED: readonly Stop[] = ['#ffe9a6', [0.38, '#f2b54a'], [0.7, '#d9963c'], COLOUR.parchment];
 const NAVY: readonly Stop[] = ['#3a4b80', '#1a2444'];
+/** Of a tab that is not chosen and whose name is dark. */
+export const STEEL: readonly Stop[] = ['#d3dcf0', '#8f9fc6'];
 
 type Outline = (inset: number) => string;
-/** Four coats of one outline: line, metal, line, ground. A chosen tab shines. */
+/** Draws an outline four times, inset: dark line, metal, dark line, ground. The selected tab has bright metal. */
 const coats = (outline: Outline, chosen: boolean, insets: readonly number[], ground: string): Svg =>
   path(outline(insets[0]), { fill: chosen ? '#3a2012' : '#0a0d1c' }) +
   path(outline(insets[1]), { fill: chosen ? bronze() : linear(WORN) }) +
@@ -33,17 +35,14 @@ export function tab(
   const ground = linearXY(0, 0, 0, h, chosen ? paper : ['#34436f', '#1a2444']);
   return coats(outline, chosen, [0, 1.6, 4.6, 5.6], ground);
 }
-/** The small diamond below a chosen tab's caption, 14 x 16, centred. */
-export const tabPointer = (): Svg => path('M0 8l7 -8l-7 -8l-7 8Z', { fill: '#c98f3e' });
-
 /** Tab of a bottom bar: cut like a button, gold when chosen. */
-export function navTab(w: number, h: number, chosen: boolean): Svg {
+export function navTab(w: number, h: number, chosen: boolean, ground = chosen ? GOLDEN : NAVY): Svg {
   const outline: Outline = i => cut(i, i, w - 2 * i, h - 2 * i, 12 - i * 0.45);
-  return coats(outline, chosen, [0, 1.6, 4.6, 5.8], linearXY(0, 0, 0, h, chosen ? GOLDEN : NAVY));
+  return coats(outline, chosen, [0, 1.6, 4.6, 5.8], linearXY(0, 0, 0, h, ground));
 }
 
 export type StripEnd = 'first' | 'middle' | 'last';
-/** A cell of a strip of tabs that belong together: only the outer corners of the strip are cut. */
+/** One tab of a strip. Only the outer corners of the strip are cut. */
 export function stripTab(w: number, h: number, chosen: boolean, end: StripEnd): Svg {
   const left = end === 'first' ? 11 : 0;
   const right = end === 'last' ? 11 : 0;

@@ -60,7 +60,7 @@ async function sheet(shown: Shown[], columns: number, cell: [number, number], un
   stage.render();
 }
 
-/** Six heroes and a totem of each side, in the middle of a fight. Gives draw calls, and milliseconds a step. */
+/** Renders a fight of six heroes and a totem on each side. Returns draw calls, and milliseconds per step. */
 async function fight(mine: string[], theirs: string[], effects: [name: string, x: number, y: number, z: number][]) {
   const stage = await open(750, 1334);
   const folder = 'res/assets/model3d/';
@@ -95,7 +95,7 @@ function time(work: () => void): number {
   return performance.now() - start;
 }
 
-/** How often the graphics card is told to draw something. */
+/** The number of draw calls. */
 function countCalls(work: () => void): number {
   const { gl } = (drawing() as PixiDrawing).renderer;
   const draws = ['drawElements', 'drawElementsInstanced', 'drawArrays'] as const;

@@ -2,7 +2,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { closeBrowser, openPage } from '../../tests/browser';
 import { RECIPES } from '../figures/effects/recipes';
 import { MODELS, makeModel } from '../figures/make';
-import { Workshop } from '../figures/Workshop';
+import { WorkerPool } from '../figures/WorkerPool';
 import { ROSTER } from '../heroes/roster';
 import type { Effects, Fight, Sheet, Shown } from './figures.page';
 
@@ -67,11 +67,11 @@ const EFFECTS: [string, number, number, number][] = [
 
 /** Pictures of the figures in .cache/look: node build/run.mjs art/look/figures.ts VIEW [figure] */
 export default async function ([name = 'heroes', file]: string[]): Promise<void> {
-  const workshop = await Workshop.open();
+  const workers = await WorkerPool.open();
   const files = new Map(
-    await Promise.all(MODELS.map(async address => [address, await makeModel(address, workshop)] as const)),
+    await Promise.all(MODELS.map(async address => [address, await makeModel(address, workers)] as const)),
   );
-  await workshop.close();
+  await workers.close();
   const page = await openPage('art/look/figures.page.ts', { serve: address => files.get(address) ?? null });
   if (name === 'battle') {
     const { calls, step } = await page.evaluate(([a, b, c]) => fight(a, b, c), [MINE, THEIRS, EFFECTS] as const);

@@ -3,9 +3,10 @@ import { MINE_FEET } from '#formats/mineMap';
 import type { Colour } from '../draw/colour';
 import { line, lit, shade, shape, stroke } from '../draw/ink';
 import { rng, short } from '../draw/random';
-import { at, clip, ellipse, group, linear, linearXY, path, radial, rect, type Svg } from '../draw/svg';
+import { at, ellipse, linear, linearXY, path, radial, rect, type Svg } from '../draw/svg';
 import { goldText, text } from '../draw/text';
-import { bronze, cut } from '../kit/outline';
+import { framed } from '../kit/frame';
+import { cut } from '../kit/outline';
 import { glow } from '../scenery/sky';
 import { lamp } from '../scenery/square';
 import { fullCart, mineMouth, ORES, shard } from './mines';
@@ -179,16 +180,15 @@ export const entrance = (): Svg =>
 function gallery(width: number, height: number, tint: Colour, things: readonly Svg[]): Svg {
   const outline = cut(4, 4, width - 8, height - 8, 16);
   const floor = height * 0.7;
-  const scene = [
-    rect(0, 0, width, height, 0, { fill: linear(['#1a1538', tint], 20) }),
-    ceiling(width, height * 0.4, '#1c1740', width),
-    rect(0, floor, width, height - floor, 0, { fill: linear(['#241c44', '#8d6c84'], 0) }),
-    ...things,
-  ];
-  return (
-    group(scene, { clipPath: clip(path(outline)) }) +
-    path(outline, { fill: 'none', ...line(7) }) +
-    path(outline, { fill: 'none', ...line(3.5, bronze()) })
+  return framed(
+    outline,
+    [
+      rect(0, 0, width, height, 0, { fill: linear(['#1a1538', tint], 20) }),
+      ceiling(width, height * 0.4, '#1c1740', width),
+      rect(0, floor, width, height - floor, 0, { fill: linear(['#241c44', '#8d6c84'], 0) }),
+      ...things,
+    ],
+    7,
   );
 }
 

@@ -87,7 +87,7 @@ const HEAP: Spot[] = [
   [22, -45, 0.9, 20],
 ];
 
-/** It lies behind the cart. */
+/** Ore in a cart. Drawn behind the cart's sprite. */
 export const cartLoad = (kind: number, isHeaped: boolean): Svg => lumps(kind, isHeaped ? HEAP : LOW_LOAD);
 
 const wheel = (x: number): Svg =>

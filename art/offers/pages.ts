@@ -5,7 +5,18 @@ import { goldText, text } from '../draw/text';
 import { icon } from '../icons/icon';
 import { heather, pine } from '../scenery/plants';
 import { cloud, glow, rays } from '../scenery/sky';
-import { awning, diamondTree, framed, headline, hero, landscape, memberCard, moon, PAGE, pageGround } from './scenery';
+import {
+  awning,
+  diamondTree,
+  headline,
+  hero,
+  inPlaque,
+  landscape,
+  memberCard,
+  moon,
+  PAGE,
+  pageGround,
+} from './scenery';
 import { glints, heap, showpiece } from './treasure';
 
 // The grounds of the offers' tabs. Each header is as high as its screen expects.
@@ -88,7 +99,7 @@ export const MONTH_CARD = { width: 726, height: 376 };
 /** The ground of one month card: its picture at the left, a dark field for the rewards at the right. */
 export function monthCardGround(name: string, colour: Colour, metal: Colour, emblem: Svg): Svg {
   const { width, height } = MONTH_CARD;
-  return framed(
+  return inPlaque(
     width,
     height,
     [

@@ -12,7 +12,7 @@ import { glints, groundShadow } from './treasure';
 
 export interface Mood {
   sky: Colour;
-  /** Of the horizon and the rays. */
+  /** Colour of the horizon and the rays. */
   light: Colour;
 }
 
@@ -63,7 +63,7 @@ export function pageGround(header: Svg, headerHeight: number, wall: Colour): Svg
 }
 
 /** A drawing inside a bronze plaque. */
-export function framed(width: number, height: number, inside: Svg): Svg {
+export function inPlaque(width: number, height: number, inside: Svg): Svg {
   const outline = (inset: number) => plaque(inset, inset, width - 2 * inset, height - 2 * inset, 18);
   return (
     path(outline(0), { fill: '#1d100c' }) +

@@ -5,7 +5,7 @@ import { type IconName, icon } from '../icons/icon';
 import { glow } from '../scenery/sky';
 
 /** A four-pointed glint. */
-export const glint = (x: number, y: number, r: number, colour: Colour = '#fff8dc'): Svg =>
+const glint = (x: number, y: number, r: number, colour: Colour = '#fff8dc'): Svg =>
   at(x, y, path('M0 -10Q1 -1 10 0Q1 1 0 10Q-1 1 -10 0Q-1 -1 0 -10Z', { fill: colour }), r / 10);
 
 /** Glints scattered over an area that begins at 0,0. */

@@ -5,7 +5,7 @@ import { stars } from '../kit/point';
 import { ribbon } from '../kit/ribbon';
 import { tower } from '../scenery/castle';
 import { glow } from '../scenery/sky';
-import { floor, framed, headline, hero, landscape, lantern, type Mood } from './scenery';
+import { floor, headline, hero, inPlaque, landscape, lantern, type Mood } from './scenery';
 import { heap, showpiece } from './treasure';
 
 // The grounds of the offers that open as windows of their own.
@@ -15,7 +15,7 @@ export const FIRST_CHARGE = { width: 700, height: 960, split: 560 };
 /** The whole window of a first-charge tier. It is cut in two at `split`. */
 export function firstChargeWindow(name: string, title: string, condition: string, mood: Mood): Svg {
   const { width, height, split } = FIRST_CHARGE;
-  return framed(
+  return inPlaque(
     width,
     height,
     [
@@ -39,7 +39,7 @@ function giftWindow(title: string, mood: Mood, scene: readonly Svg[]): Svg {
   const { width, height } = GIFT;
   const inside = landscape(width, GIFT_SCENE_HEIGHT, mood, width / 2) + scene.join('');
   return (
-    framed(width, height, inside + floor(width, GIFT_SCENE_HEIGHT, height - GIFT_SCENE_HEIGHT, mood.sky)) +
+    inPlaque(width, height, inside + floor(width, GIFT_SCENE_HEIGHT, height - GIFT_SCENE_HEIGHT, mood.sky)) +
     at(width / 2, GIFT_SCENE_HEIGHT - 4, ribbon(340) + goldText(0, -6, title, { size: 48 }))
   );
 }
@@ -75,7 +75,7 @@ export const FUND = { width: 710, height: 1100 };
 export function fundWindow(): Svg {
   const { width, height } = FUND;
   const mood = { sky: '#3a3a9a', light: '#ffd27a' };
-  return framed(
+  return inPlaque(
     width,
     height,
     [

@@ -9,7 +9,7 @@ import type { Picture } from './pictures';
 
 const numbers = (count: number): number[] => Array.from({ length: count }, (_, i) => i + 1);
 
-/** What helps after a defeat. */
+/** Icons of the advice after a defeat. */
 const HINTS: Record<string, IconName> = {
   hero: 'helm',
   gear: 'swords',
@@ -36,7 +36,7 @@ const backgrounds = (): [name: string, air: Svg][] => [
   ]),
 ];
 
-export const battlePictures = (): Picture[] => [
+const battlePictures = (): Picture[] => [
   ...numbers(TOTEMS).flatMap(totem => [
     iconPicture(`totemIcon/totem_${totem}`, beastHead(totem)),
     iconPicture(`totemIcon/totem_${totem}_1`, at(0, 0, medalPicture(totem), 52 / 33)),

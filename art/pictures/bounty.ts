@@ -1,6 +1,6 @@
 import { boardGround } from '../bounty/board';
 import { at, sheet } from '../draw/svg';
-import { framed } from '../guild/modeScenes';
+import { header } from '../guild/modeScenes';
 import { landscape } from '../offers/scenery';
 import { pine } from '../scenery/plants';
 import { signpost } from '../scenery/town/props';
@@ -17,5 +17,5 @@ const road = () =>
 
 export default (): Picture[] => [
   { address: `${FOLDER}board.jpg`, svg: sheet(750, 1624, boardGround(750, 1624)), scale: 1 },
-  { address: `${FOLDER}road.png`, svg: sheet(630, 200, framed(630, 200, road())), scale: 1 },
+  { address: `${FOLDER}road.png`, svg: sheet(630, 200, header(630, 200, road())), scale: 1 },
 ];

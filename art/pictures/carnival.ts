@@ -4,7 +4,7 @@ import { at, linear, rect, type Svg, sheet } from '../draw/svg';
 import { goldText } from '../draw/text';
 import { icon } from '../icons/icon';
 import { bronze } from '../kit/outline';
-import { floor, framed, moon } from '../offers/scenery';
+import { floor, inPlaque, moon } from '../offers/scenery';
 import { glow, rays } from '../scenery/sky';
 import type { Picture } from './pictures';
 
@@ -31,7 +31,7 @@ const unlockGround = (): Svg[] => [
 ];
 
 const card = (name: string, colour: Colour, emblem: Svg): Svg =>
-  framed(
+  inPlaque(
     350,
     690,
     rect(0, 0, 350, 690, 0, { fill: linear([light(colour, 0.1), dark(colour, 0.7)]) }) +

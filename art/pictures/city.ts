@@ -4,19 +4,19 @@ import { BUILDINGS } from '../scenery/town/buildings/buildings';
 import { NEAR } from '../scenery/town/near';
 import type { Picture } from './pictures';
 
-/** Shadows, and whatever else lies before the foot. */
+/** Height below a building's foot, for its shadow and what is drawn in front of it. */
 export const BELOW = (id: number): number => BUILDINGS[id].below ?? 16;
 
-/** Living buildings are put together from several pictures: theirs lie beside their skeletons. */
+/** Animated buildings consist of several pictures, which are stored beside their skeletons. */
 export const buildingAddress = (id: number): string =>
   `res/assets/${PLOTS[id].isAlive ? 'a__dragonbone/builds' : 'a__scene/buildings'}/build_${id}.png`;
 
 /** The buildings of the city, and what stands before it. */
-export const cityPictures = (): Picture[] => [
+const cityPictures = (): Picture[] => [
   ...Object.entries(PLOTS).map(([id, { width, height }]) => ({
     address: buildingAddress(Number(id)),
     svg: sheet(width, height + BELOW(Number(id)), at(width / 2, height, BUILDINGS[Number(id)].art())),
-    // What is looked at is finer than the ground on which it stands.
+    // Buildings have a higher resolution than the ground.
     scale: 1.5,
   })),
   ...Object.entries(NEAR).map(([name, { width, height, art }]) => ({

@@ -11,7 +11,7 @@ const picture = (address: string, width: number, height: number, art: Svg, scale
 });
 
 const black = (): Svg => rect(0, 0, 16, 16, 0, { fill: '#070a18' });
-/** Takes the light from behind a line of text, and has no edges. */
+/** Darkens the background behind a line of text. Has soft edges. */
 const veil = (w: number, h: number): Svg =>
   rect(0, 0, w, h, 0, {
     fill: linearXY(0, 0, w, 0, [
@@ -21,7 +21,7 @@ const veil = (w: number, h: number): Svg =>
       [1, '#0a0d1c', 0],
     ]),
   });
-/** What a figure leaves on the ground; the game gives it its colour. */
+/** A figure's shadow on the ground; the game tints it. */
 const groundShadow = (): Svg =>
   rect(0, 0, 128, 128, 0, {
     fill: radialXY(64, 64, 64, [
@@ -31,8 +31,8 @@ const groundShadow = (): Svg =>
     ]),
   });
 
-/** Grounds and shades that the game loads one by one, by the names that its code knows. */
-export const commonPictures = (): Picture[] => [
+/** Backgrounds and shadows that code loads by address. */
+const commonPictures = (): Picture[] => [
   picture('a__common/bg.jpg', 750, 1700, pageGround(750, 1700)),
   picture('a__common/itab_di.png', 750, 126, footGround(750)),
   picture('a__common/com_tips_bg.png', 560, 60, veil(560, 60)),

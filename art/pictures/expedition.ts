@@ -1,8 +1,8 @@
-import { line } from '../draw/ink';
 import { at, clip, group, path, type Svg, sheet } from '../draw/svg';
 import { goldText } from '../draw/text';
 import { airship, citadel, cloudSea, isle, LANDMARKS, THEMES, type VoidTheme, voidSky } from '../expedition/void';
-import { bronze, cut } from '../kit/outline';
+import { bronzeEdge } from '../kit/frame';
+import { cut } from '../kit/outline';
 import type { Picture } from './pictures';
 
 const SKY = { width: 750, height: 1624 };
@@ -26,8 +26,7 @@ function card(theme: VoidTheme, landmark: Svg): Svg {
   return (
     group(voidSky(CARD.width, CARD.height, theme), { clipPath: clip(path(outline)) }) +
     foreground.join('') +
-    path(outline, { fill: 'none', ...line(11) }) +
-    path(outline, { fill: 'none', ...line(6, bronze()) })
+    bronzeEdge(outline, 11)
   );
 }
 

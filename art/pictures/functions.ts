@@ -8,8 +8,8 @@ const RING = 72;
 const SIGN = 46;
 const FOLDERS = { funcIcon: 84, bigFuncIcon: 140 };
 
-/** The signs of the functions, small for lists and large for the day on which one opens. */
-export const functionPictures = (): Picture[] =>
+/** The icons of the functions: small for lists, large for the window that announces a new one. */
+const functionPictures = (): Picture[] =>
   Object.entries(FOLDERS).flatMap(([folder, size]) =>
     (Object.keys(ICON) as IconName[]).map(name => ({
       address: `res/assets/icon/${folder}/${name}.png`,

@@ -23,7 +23,7 @@ const scene = (file: string, { width, height }: { width: number; height: number 
   scale: 1,
 });
 
-/** What an empty slot is for. */
+/** The icon in an empty slot. */
 const OUTLINES = {
   attack: 'broadsword',
   armor: 'armor-vest',
@@ -39,7 +39,7 @@ const outline = (name: string): Svg =>
     84 / 512,
   );
 
-/** What a compose may give; type 0 is any. */
+/** Preview of a compose result. Type 0 is a random type. */
 const preview = (quality: number, type: number): Svg =>
   inscription(quality, type || 4) + (type ? inscriptionSign(type, quality) : goldText(0, 0, '?', { size: 48 }));
 

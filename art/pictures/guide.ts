@@ -43,7 +43,7 @@ function tipsPage({ width, height }: typeof PAGE): Svg {
 }
 
 /** Pictures of the guide that are loaded by themselves. */
-export const guidePictures = (): Picture[] => [
+const guidePictures = (): Picture[] => [
   { address: 'res/assets/guild/guide_fro.png', svg: sheet(554, 554, lens(554)), scale: 1 },
   {
     address: 'res/assets/aimages/funtips/funts_bg.png',

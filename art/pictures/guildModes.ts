@@ -10,7 +10,7 @@ const backdrop = (file: string, art: Svg): Picture => ({
 
 const header = (name: string, width: number, height: number, draw: (w: number, h: number) => Svg): Picture => ({
   address: `res/assets/aimages/guild/${name}.png`,
-  svg: sheet(width, height, scenes.framed(width, height, draw(width, height))),
+  svg: sheet(width, height, scenes.header(width, height, draw(width, height))),
   scale: 1,
 });
 

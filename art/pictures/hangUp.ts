@@ -9,10 +9,10 @@ import type { Picture } from './pictures';
 
 const FOLDER = 'res/assets/hangUp/';
 const ISLES = 10;
-/** The sky of the map lies in so many pictures side by side. */
+/** The number of pictures, side by side, that make the map's sky. */
 const STRIPS = 6;
 
-/** What is seen of the climb through a round window: the keep of its lord. */
+/** The campaign's map in a round window: the keep of a chapter's boss. */
 const VIEW = { left: 348, top: 126, width: 214, height: 214 };
 const view = (land: Svg): Svg =>
   group(land, { clipPath: clip(circle(VIEW.left + VIEW.width / 2, VIEW.top + VIEW.height / 2, VIEW.width / 2 - 2)) });
@@ -47,7 +47,7 @@ const strip = SKY.width / STRIPS;
 const tab = (art: Svg): Svg => sheet(88, 88, at(44, 44, art));
 
 /** The campaign: its chapters, and the map on which they lie. */
-export const hangUpPictures = (sea = sheet(SKY.width, SKY.height, skySea())): Picture[] => [
+const hangUpPictures = (sea = sheet(SKY.width, SKY.height, skySea())): Picture[] => [
   ...CLIMATES.flatMap(chapterPictures),
   ...Array.from({ length: ISLES }, (_, i) => ({
     address: `${FOLDER}MapBlock/chapter_${i + 1}.png`,

@@ -8,7 +8,7 @@ import type { Picture } from './pictures';
 
 const TITLE = { width: 640, height: 170 };
 
-/** The big words over what a hero has become. */
+/** The large headings of the hero's upgrade windows. */
 export const heroTitle = (name: string, words: string): Picture => ({
   address: `res/assets/aimages/hero/${name}.png`,
   svg: sheet(TITLE.width, TITLE.height, [
@@ -29,7 +29,7 @@ const crown = (size: number, i: number): Picture => {
 };
 
 /** Pictures of the hero's own pages that are loaded by themselves. */
-export const heroScreenPictures = (): Picture[] => [
+const heroScreenPictures = (): Picture[] => [
   ...CAMPS.slice(1).map((_, i) => ({
     address: `res/assets/aimages/bg/hero_bg_team_${i + 1}.jpg`,
     svg: sheet(SHRINE.width, SHRINE.height, shrine(i + 1)),

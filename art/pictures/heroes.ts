@@ -10,7 +10,7 @@ import { ITEM_SIZE, opening } from '../kit/quality';
 import { iconPicture } from './icons';
 import type { Picture } from './pictures';
 
-/** Whoever has no picture of their own. */
+/** Placeholder for heroes without a picture of their own. */
 const STRANGER: Hero = {
   name: '',
   camp: 6,
@@ -29,7 +29,7 @@ const STRANGER: Hero = {
   },
 };
 
-/** Fills the frame of an item. */
+/** Clips a picture to the opening of an item frame. */
 const framed = (picture: Svg): Svg =>
   at(-ITEM_SIZE / 2, -ITEM_SIZE / 2, group(picture, { clipPath: clip(path(opening(ITEM_SIZE, ITEM_SIZE))) }));
 const face = ({ camp, look }: Hero): Svg =>
@@ -45,7 +45,7 @@ const heroPictures = (hero: Hero, id: number | string): Picture[] => [
   },
 ];
 
-/** The material-only card of a camp: the stranger in the camp's colour. */
+/** Card of a camp's material-only hero: the placeholder in the camp's colour. */
 const apprentice = (camp: number): Picture[] =>
   heroPictures({ ...STRANGER, camp, look: { ...STRANGER.look, colour: CAMPS[camp].colour } }, `_apprentice${camp}`);
 
@@ -55,14 +55,14 @@ const headFramePicture = (_: unknown, i: number): Picture => ({
   scale: 1.5,
 });
 
-/** The prop that grants a frame shows it around a face: alone, it would look like an empty item. */
+/** Icon of the item that unlocks a head frame. Has a face in it, since the frame alone looks like an empty item. */
 function headFrameProp(_: unknown, i: number): Picture {
   const frame = at(-HEAD_FRAME.width / 2, -HEAD_FRAME.height / 2 - 6, headFrame(i + 1));
   return iconPicture(`itemIcon/head_frame${i + 1}`, at(0, 3, [face(STRANGER), frame], 0.68));
 }
 
-/** Pictures of heroes by their place in the roster, from 1; 0 is a stranger. */
-export const rosterPictures = (): Picture[] => [
+/** Pictures of heroes by their index in the roster, from 1. 0 is the placeholder. */
+const rosterPictures = (): Picture[] => [
   ...[STRANGER, ...ROSTER].flatMap(heroPictures),
   ...[1, 2, 3, 4, 5, 6].flatMap(apprentice),
   ...ROSTER.flatMap((hero, i) =>

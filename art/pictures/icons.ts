@@ -1,4 +1,4 @@
-/** Pictures of all that can be owned. They lie on the frames of items, so all have one size. */
+/** Icons of everything that can be owned, in one size, for the frames of items. */
 import { QUALITY } from '../draw/palette';
 import { at, type Svg, sheet } from '../draw/svg';
 import { GEAR_PARTS, gearPiece } from '../icons/gear';
@@ -17,10 +17,10 @@ export const iconPicture = (address: string, art: Svg): Picture => ({
 });
 
 const built = (name: IconName, colour?: string): Svg => icon(name, 82, colour);
-/** These come in the colours of all qualities. */
+/** Icons that are drawn once for each quality. */
 const COLOURED: readonly IconName[] = ['potion', 'scroll', 'book', 'shard', 'egg'];
 
-/** What stands for a kind of reward that is no thing, by the kind's number. */
+/** Icons of rewards that are not items, by the reward's kind. */
 const MONEY: Record<number, IconName> = {
   1: 'helm',
   2: 'gift',
@@ -62,7 +62,7 @@ const CRYSTALS: readonly Matter[] = ['steel', 'leaf', 'sea', 'violet', 'ember', 
 const numbers = (count: number): number[] => Array.from({ length: count }, (_, i) => i + 1);
 const QUALITIES = numbers(QUALITY.length - 1);
 
-export const iconPictures = (): Picture[] => [
+const iconPictures = (): Picture[] => [
   ...(Object.keys(ICON) as IconName[]).map(name => iconPicture(`itemIcon/${name}`, built(name))),
   ...COLOURED.flatMap(name => QUALITIES.map(q => iconPicture(`itemIcon/${name}_${q}`, built(name, QUALITY[q])))),
   ...Object.entries(goods()).map(([name, art]) => iconPicture(`itemIcon/${name}`, art)),
@@ -70,7 +70,7 @@ export const iconPictures = (): Picture[] => [
   ...GEAR_PARTS.flatMap((_, i) =>
     QUALITIES.map(quality => iconPicture(`equipIcon/equip_${i + 1}_${quality}`, gearPiece(i + 1, quality))),
   ),
-  // Their pieces are props, whose pictures lie elsewhere.
+  // Drawn twice: artifact pieces are props, whose icons are in `itemIcon`.
   ...['shenqiIcon', 'itemIcon'].flatMap(folder =>
     ARTIFACTS.map(([glyph, matter], i) => iconPicture(`${folder}/shenqi_${i + 1}`, relic(glyph, matter, { size: 86 }))),
   ),

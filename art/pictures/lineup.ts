@@ -19,7 +19,7 @@ function spokes(): string {
   return turns.map(turn => `M${point(turn, 150, 92)}L${point(turn, 262, 166)}`).join('');
 }
 
-/** Stones at night: the ground on which a formation stands. */
+/** Background of the formation editor: a stone ring at night. */
 const muster = (): Svg =>
   path(cut(0, 0, WIDTH, HEIGHT, 12), { fill: '#3a2012' }) +
   path(cut(1.6, 1.6, WIDTH - 3.2, HEIGHT - 3.2, 11.4), { fill: bronze() }) +
@@ -43,7 +43,7 @@ const muster = (): Svg =>
     { clipPath: clip(path(cut(4.6, 4.6, WIDTH - 9.2, HEIGHT - 9.2, 10))) },
   );
 
-export const lineupPictures = (): Picture[] => [
+const lineupPictures = (): Picture[] => [
   { address: 'res/assets/aimages/bg/bs_ground.png', svg: sheet(WIDTH, HEIGHT, muster()), scale: 1.25 },
 ];
 

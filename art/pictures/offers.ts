@@ -10,7 +10,7 @@ const W = 160;
 const H = 88;
 const TIP = 12;
 
-/** What a gift holds, beside the button that leads to it: its tip points to the right. */
+/** Shows a gift's contents beside its button. Its tip points to the right. */
 function flag(heroName: string, words: string, below: string): Svg {
   const { camp, look } = ROSTER.find(({ name }) => name === heroName)!;
   const width = W - TIP;
@@ -41,7 +41,7 @@ const picture = (name: string, svg: Svg): Picture => ({
 });
 
 /** Offers that the main screen points out. */
-export const offerPictures = (): Picture[] => [
+const offerPictures = (): Picture[] => [
   picture('activityBg_bg11_ad0', flag('深锚', '英雄', '首充礼')),
   picture('activityBg_bg11_ad100', flag('夜枭', '好礼', '首充')),
 ];

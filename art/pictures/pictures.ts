@@ -1,16 +1,16 @@
 import { defaultsOf } from '#formats/folder';
 import type { Svg } from '../draw/svg';
 
-/** A picture that is loaded by itself. */
+/** A picture file of its own, outside of the atlases. */
 export interface Picture {
   address: string;
   /** The whole drawing. */
   svg: Svg;
-  /** Pixels for each unit of the stage. */
+  /** Pixels per stage unit. */
   scale: number;
-  /** Of a JPEG, 1 to 100. */
+  /** JPEG quality, 1 to 100. */
   quality?: number;
-  /** Shows only this part of the drawing, in its units. What lies outside must still be drawn: renderers need it. */
+  /** Crops the drawing to this part, in its units. The SVG must keep the rest, which the renderer needs. */
   part?: { left: number; top: number; width: number; height: number };
 }
 

@@ -3,7 +3,7 @@ import { ribbon } from '../kit/ribbon';
 import type { Picture } from './pictures';
 
 const RIBBON = { width: 710, height: 170 };
-/** Night on which what was won lies; between its lines it stretches. */
+/** Dark band behind rewards. Stretches between its lines. */
 const BAND = { width: 750, height: 48 };
 
 const faded = (colour: string, opacity: number, edge: number): string =>
@@ -14,7 +14,7 @@ const faded = (colour: string, opacity: number, edge: number): string =>
     [1, colour, 0],
   ] satisfies Stop[]);
 
-export const rewardPictures = (): Picture[] => [
+const rewardPictures = (): Picture[] => [
   {
     address: 'res/assets/aimages/reward/ribbon.png',
     svg: sheet(RIBBON.width, RIBBON.height, at(RIBBON.width / 2, 100, ribbon(520))),

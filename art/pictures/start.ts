@@ -3,10 +3,10 @@ import { LOGO, logo } from '../scenery/logo';
 import { START, startPicture, TRAVELLERS, traveller } from '../scenery/start';
 import type { Picture } from './pictures';
 
-/** The start screen is the first thing seen, so it is as fine as most phones. */
+/** Pixels per stage unit. As fine as most phones, since the start screen is the first impression. */
 const FINE = 4 / 3;
 
-/** Some publications begin with a picture and a logo of their own: the same moor, in another light. */
+/** Tints of the start picture for platform builds that have a picture and a logo of their own. */
 const LIGHTS = { mv_tarnios_bg: '#ff7a2c', mvios_bg: '#12b0c4' };
 const OWN = 'res/assets/a__launch/';
 
@@ -23,10 +23,10 @@ const ownPictures = (): Picture[] => [
 ];
 
 /** The start screen lies in the folder that hosts keep inside their package, so it shows before any download. */
-export const startPictures = (): Picture[] => [
+const startPictures = (): Picture[] => [
   { address: 'a_launch/loading_bg.jpg', svg: sheet(START.width, START.height, startPicture()), scale: FINE },
   { address: 'a_launch/ld_logo.png', svg: sheet(LOGO.width, LOGO.height, logo()), scale: 1.5 },
-  // The travellers once more, each alone with the feet at 125, 320: laid over the picture, they can breathe.
+  // Each traveller as a layer over the picture, so that it can be animated. The feet are at 125, 320.
   ...TRAVELLERS.map((one, i) => ({
     address: `a_launch/ld_hero${i + 1}.png`,
     svg: sheet(250, 330, at(125, 320, traveller(one))),

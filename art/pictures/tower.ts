@@ -1,6 +1,6 @@
-import { line } from '../draw/ink';
-import { at, clip, group, linear, path, rect, type Stop, type Svg, sheet } from '../draw/svg';
-import { bronze, cut } from '../kit/outline';
+import { at, type Stop, type Svg, sheet } from '../draw/svg';
+import { framed, textShade } from '../kit/frame';
+import { cut } from '../kit/outline';
 import { cloud, sky } from '../scenery/sky';
 import { DOORWAY, doorLight, FLOOR, floor, STONE } from '../tower/floor';
 import { DUSK, highSky, NIGHT, SKY } from '../tower/scenery';
@@ -12,23 +12,15 @@ const CARD = { width: 680, height: 340 };
 function card(colours: readonly Stop[], stone: string, light: Svg): Svg {
   const outline = cut(6, 6, CARD.width - 12, CARD.height - 12, 26);
   const storeys = [-1, 0, 1].map(i => at(0, i * (FLOOR.height - 1), floor(stone) + (i ? '' : at(DOORWAY.x, 0, light))));
-  const veil = linear(
+  return framed(
+    outline,
     [
-      [0, '#10142c', 0.75],
-      [0.6, '#10142c', 0],
+      sky(CARD.width, CARD.height, colours),
+      at(150, 340, cloud(300, 4, { colour: '#fbe8ec', under: '#a884b8' })),
+      textShade(CARD.width, CARD.height),
+      at(315, 110, storeys, 0.5),
     ],
-    0,
-  );
-  const view = [
-    sky(CARD.width, CARD.height, colours),
-    at(150, 340, cloud(300, 4, { colour: '#fbe8ec', under: '#a884b8' })),
-    rect(0, 0, CARD.width, CARD.height, 0, { fill: veil }),
-    at(315, 110, storeys, 0.5),
-  ];
-  return (
-    group(view, { clipPath: clip(path(outline)) }) +
-    path(outline, { fill: 'none', ...line(11) }) +
-    path(outline, { fill: 'none', ...line(6, bronze()) })
+    11,
   );
 }
 

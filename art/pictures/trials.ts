@@ -3,6 +3,7 @@ import { CAMPS } from '../draw/palette';
 import { at, type Svg, sheet } from '../draw/svg';
 import { campMark, jobMark } from '../heroes/portrait';
 import { relic } from '../icons/relic';
+import { framed } from '../kit/frame';
 import { cut } from '../kit/outline';
 import { glow, mist, peak, rays, sky } from '../scenery/sky';
 import { campRelic, crest, niche, TILE, WHEEL, wheel } from '../trials/camps';
@@ -11,7 +12,6 @@ import {
   column,
   dais,
   FLOOR,
-  framed,
   masonry,
   panorama,
   ROAD_THEMES,

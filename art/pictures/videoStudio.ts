@@ -6,7 +6,7 @@ import { relic } from '../icons/relic';
 import { glow, rays } from '../scenery/sky';
 import type { Picture } from './pictures';
 
-/** Layers are clipped apart: the renderer fails on filters inside a group as large as rays. */
+/** Each layer has its own clip path: the renderer fails on filters inside a group as large as the rays. */
 function framed(name: string, width: number, height: number, layers: readonly Svg[]): Picture {
   const box = (look = {}) => rect(2, 2, width - 4, height - 4, 12, look);
   const art = layers.map(layer => group(layer, { clipPath: clip(box()) })).join('');

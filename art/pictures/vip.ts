@@ -10,13 +10,13 @@ const treasure = (x: number): Svg => thing('chest', x, 130) + thing('coin', x - 
 
 export default (): Picture[] => [
   headerPicture('vip_header.jpg', {
-    title: '贵族特权',
+    title: 'VIP特权',
     colour: '#e0a02c',
     subject:
       hero('墨隐', -96, 0.68) + hero('星杖翁', 112, 0.68) + at(8, -112, crest(), 1.05) + at(8, -94, icon('gem', 70)),
   }),
   headerPicture('vipTask_header.jpg', {
-    title: '贵族之路',
+    title: 'VIP之路',
     colour: '#3a88ee',
     subject:
       at(120, -130, icon('castle', 150)) + hero('赤獠', -90, 0.66) + hero('石楠', 20, 0.8) + thing('chest', 124, 84),
@@ -30,7 +30,7 @@ export default (): Picture[] => [
     height: 200,
   }),
   headerPicture('vipAct_banner.jpg', {
-    title: '在线送贵族',
+    title: '在线送VIP',
     colour: '#d8487a',
     subject: hero('墨隐', 96, 0.78) + treasure(-30),
     width: 620,

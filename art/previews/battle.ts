@@ -32,7 +32,7 @@ function all(): Svg {
   return rows.join('');
 }
 
-export const battlePreview: Preview = {
+const battlePreview: Preview = {
   width: WIDTH,
   height: HEIGHT,
   draw: () => rect(0, 0, WIDTH, HEIGHT, 0, { fill: '#5a6a54' }) + all(),

@@ -25,7 +25,7 @@ const pieces = (): Svg => {
 };
 
 /** All chapters with their meadows, the isles of the map, and the pieces of the page. */
-export const campaign: Preview = {
+const campaign: Preview = {
   width: WIDTH,
   height: 2000,
   draw: () =>

@@ -14,7 +14,7 @@ const buildings = (layer?: CLayerType): Svg =>
     .join('');
 
 /** The whole city from end to end. In the game the far layers pass more slowly, so that there is less of them. */
-export const city: Preview = {
+const city: Preview = {
   width: TERRACES.width,
   height: TERRACES.top + TERRACES.height,
   draw: () =>

@@ -12,7 +12,7 @@ const head = (face: Svg): Svg =>
   at(0, 0, itemFrame(0, group(face, { clipPath: clip(path(opening(104, 104))) })), CELL / 104);
 
 /** Heads that can be won, and the frames around them. */
-export const heads: Preview = {
+const heads: Preview = {
   width: 40 + COLUMNS * STEP,
   height: 40 + Math.ceil((HEAD_FRAMES + 11) / COLUMNS) * STEP,
   draw() {

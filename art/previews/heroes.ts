@@ -21,7 +21,7 @@ const one = (index: number): Svg => {
 };
 
 /** Every hero as card and as figure. */
-export const heroes: Preview = {
+const heroes: Preview = {
   width: 40 + COLUMNS * STEP.x,
   height: 30 + Math.ceil(ROSTER.length / COLUMNS) * STEP.y,
   draw() {

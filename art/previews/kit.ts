@@ -8,7 +8,7 @@ import { type Matter, relic } from '../icons/relic';
 import { activity } from '../kit/activity';
 import { BAR, type BarKind, filling, tip, trough } from '../kit/bar';
 import type { ButtonKind } from '../kit/button';
-import { back, checkBox, close, MINUS, PLUS, plus, radio, stepButton, tick, toggle } from '../kit/control';
+import { back, checkBox, close, MINUS, PLUS, plus, stepButton, tick, toggle } from '../kit/control';
 import { DIGIT, type DigitKind, digits } from '../kit/digits';
 import { cut } from '../kit/outline';
 import { inset, panelDark, panelLight, row } from '../kit/panel';
@@ -84,13 +84,13 @@ const smallThings = (): Svg =>
   each<StarKind>(['gold', 'red', 'violet', 'off'], 1010, 1240, 42, kind => star(kind, 1.3)) +
   at(1240, 1240, stars(3, 5)) +
   at(1360, 1240, nib(1.3)) +
-  each([checkBox() + tick(), checkBox(), radio(true), radio(false)], 40, 1322, 60, thing => thing) +
+  each([checkBox() + tick(), checkBox()], 40, 1322, 60, thing => thing) +
   each([toggle(true), toggle(false)], 290, 1321, 96, thing => thing) +
   at(536, 1319, inset(148, 40, { light: true })) +
   each([stepButton(MINUS), stepButton(PLUS)], 500, 1316, 174, thing => thing);
 
 /** Every element on its own, on a neutral ground. */
-export const kit: Preview = {
+const kit: Preview = {
   width: 1500,
   height: 1780,
   draw: () =>

@@ -23,7 +23,7 @@ const server = (): Svg =>
 const progress = (): Svg => at(95, 1236, [trough(560, 24), at(3, 3, filling(377, 18, 'gold')), at(377, 4, tip(16))]);
 
 /** The start screen while the game loads. */
-export const loading: Preview = {
+const loading: Preview = {
   width: 750,
   height: HEIGHT,
   draw: () =>

@@ -1,6 +1,6 @@
 import type { Svg } from '../draw/svg';
 
-/** A whole picture put together from the library, to look at and to compare. */
+/** A sheet or screen drawn from the art library, to review it. */
 export interface Preview {
   width: number;
   height: number;

@@ -1,4 +1,4 @@
-/** The altars under the night sky, where heroes are composed, resolved, swapped and rolled back. */
+/** Backgrounds of the screens that compose, resolve, swap and roll back heroes: altars under the night sky. */
 import { type Colour, light, mix } from '../draw/colour';
 import { band, gem, shape, stroke } from '../draw/ink';
 import { rng } from '../draw/random';
@@ -7,7 +7,7 @@ import { glow, mist, peak, rays, ridge, sky } from './sky';
 
 export const ALTAR = { width: 750, height: 1624 };
 
-/** A round platform: the middle of its top, measured from the lower edge, and its radius. */
+/** A round platform. x and `above` are the middle of its top; `above` is measured from the lower edge. */
 export type Platform = readonly [x: number, above: number, r: number];
 
 const STONE = '#5d639f';
@@ -23,7 +23,7 @@ function stars(): Svg {
   return Array.from({ length: 110 }, star).join('');
 }
 
-/** A standing stone with a lit rune, on 0,0. */
+/** A standing stone with a glowing rune. The origin is the middle of the foot. */
 const menhir = (colour: Colour): Svg =>
   shape('M-34 0L-28 -230L-4 -272L26 -238L36 0Z', mix(STONE, colour, 0.18), 3, 0) +
   band('M-33 -34H34M-28 -214H27', '#cf9f4e', 5) +

@@ -1,10 +1,10 @@
-/** Towers and walls. They stand on 0,0 (bottom middle), lit from the left. */
+/** Towers and walls. The origin is the middle of the foot, the light comes from the left. */
 import { type Colour, dark } from '../draw/colour';
 import { gem, line, shade, shape, stroke } from '../draw/ink';
 import { rng, short } from '../draw/random';
 import { group, linear, linearXY, path, type Svg } from '../draw/svg';
 
-/** A lit window with a round top, its top middle at x, y. */
+/** A lit window with a round top. x, y is the middle of its upper edge. */
 export const pane = (x: number, y: number, w: number, h: number): Svg =>
   path(`M${x - w / 2} ${y + h}V${y + w / 2}A${w / 2} ${w / 2} 0 0 1 ${x + w / 2} ${y + w / 2}V${y + h}Z`, {
     fill: linearXY(0, y, 0, y + h, ['#fff3a8', '#ffb23e']),
@@ -20,8 +20,8 @@ export function bricks(x: number, y: number, w: number, h: number, colour: Colou
   }).join('');
 }
 
-/** Pole and cloth apart, so that the cloth can stir. */
-export const flagPole = (x: number, y: number): Svg => stroke(`M${x} ${y}V${y - 30}`, '#5a3a24', 3);
+/** Pole and cloth are separate, because the cloth is also a sprite of its own that is animated. */
+const flagPole = (x: number, y: number): Svg => stroke(`M${x} ${y}V${y - 30}`, '#5a3a24', 3);
 export const flagCloth = (x: number, y: number, colour: Colour): Svg =>
   shape(
     `M${x + 1} ${y - 30}C${x + 12} ${y - 36} ${x + 18} ${y - 24} ${x + 32} ${y - 29}L${x + 25} ${y - 20}` +
@@ -47,7 +47,7 @@ export function tower(w: number, h: number, style: TowerStyle = {}): Svg {
   const top = -h - roofHeight;
   const roofAt = (share: number): number => -h - roofHeight * share;
   const slope = `C${half * 0.2} ${roofAt(0.7)} ${half * 0.7} ${roofAt(0.25)} ${eaves} ${-h - 2}`;
-  /** A ring of tiles around the roof: half as wide as `reach` says, bent downwards in its middle. */
+  /** Path data of a curved line of tiles around the roof. `reach` is its half width, as a share of the tower's. */
   const ring = (reach: number, middle: number, high: number, low: number): string =>
     `M${-half * reach} ${roofAt(high)}C${-half * middle} ${roofAt(low)} ${half * middle} ${roofAt(low)} ` +
     `${half * reach} ${roofAt(high)}`;
@@ -77,7 +77,7 @@ export function tower(w: number, h: number, style: TowerStyle = {}): Svg {
   ]);
 }
 
-/** Battlement between towers, w wide, its top at -h. */
+/** Battlement between towers, `w` wide and `h` high. */
 export function wall(w: number, h: number, colour: Colour = '#e4cda9'): Svg {
   let d = `M${-w / 2} 0V${-h}`;
   for (let x = -w / 2; x < w / 2 - 8; x += 18) {

@@ -2,7 +2,7 @@ import { type Colour, dark, light, mix } from '../draw/colour';
 import { at, type Svg } from '../draw/svg';
 import { glow, peak, ridge, sky } from './sky';
 
-/** Mountains under an evening sky of one colour, for banners and small stages. */
+/** Mountains under an evening sky in tones of one colour, for banners and small backgrounds. */
 export const dusk = (width: number, height: number, colour: Colour, seed = 1): Svg =>
   [
     sky(width, height, ['#12163e', [0.45, mix('#232b6c', colour, 0.45)], [0.75, light(colour, 0.2)], colour]),

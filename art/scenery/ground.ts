@@ -7,16 +7,16 @@ export interface TerraceStyle {
   turf?: Colour;
   rock?: Colour;
   seed?: number;
-  /** Depth of the meadow. */
+  /** Height of the visible top surface. */
   flat?: number;
   /** Path data of a road. */
   road?: string;
-  /** Free-standing ground narrows by this much towards its foot. */
+  /** For free-standing ground: how much each side narrows towards the foot. */
   taper?: number;
 }
 type Point = readonly [x: number, y: number];
 
-/** Rock stands in slabs: a lit face, a dark side, a crack between. */
+/** Rock face of vertical slabs, each with a lit and a dark side. */
 function slabs(
   from: number,
   to: number,
@@ -59,8 +59,8 @@ function slabs(
 }
 
 /**
- * Ground to stand on: a meadow, a turf fringe, a rock face. The points are its back edge, from left to right;
- * buildings stand at a third of the meadow's depth.
+ * A terrace: a meadow (`flat` high), a turf fringe and a rock face (`depth` high). The points are the back edge of the
+ * meadow, from left to right. Buildings stand at a third of the meadow's height.
  */
 export function terrace(points: readonly Point[], depth: number, style: TerraceStyle = {}): Svg {
   const { turf = '#84b24c', rock = '#a5838a', seed = 5, flat = 50, road, taper = 0 } = style;

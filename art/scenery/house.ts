@@ -4,8 +4,8 @@ import { short } from '../draw/random';
 import { at, circle, group, linear, linearXY, path, type Svg } from '../draw/svg';
 import { pane } from './castle';
 
-/** A door with a round top, its foot in the middle of x. */
-export const door = (x: number, w: number, h: number, colour: Colour = '#7a4a2c'): Svg =>
+/** A door with a round top. x is its middle. */
+const door = (x: number, w: number, h: number, colour: Colour = '#7a4a2c'): Svg =>
   path(`M${x - w / 2} 0V${-h + w / 2}A${w / 2} ${w / 2} 0 0 1 ${x + w / 2} ${-h + w / 2}V0Z`, {
     fill: linear([light(colour, 0.2), dark(colour, 0.3)]),
     ...line(3.4, dark(colour, 0.7)),
@@ -18,10 +18,10 @@ export interface HouseStyle {
   roof?: Colour;
   beam?: Colour;
   chimney?: boolean;
-  /** Instead of a door; its foot stands on 0. */
+  /** Drawn in place of the door, with its foot at y = 0. */
   front?: Svg;
 }
-/** Gabled house, seen from its front left corner: `front` wide, `side` deep, walls and roof so high. */
+/** Gabled house, seen from its front left corner. `front` and `side` are widths, `walls` and `gable` heights. */
 export function house(front: number, side: number, walls: number, gable: number, style: HouseStyle = {}): Svg {
   const { wall = '#f1dfbd', roof = '#d9553c', beam = '#7a4a2c' } = style;
   const lift = side * 0.22;

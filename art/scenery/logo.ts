@@ -17,7 +17,7 @@ const VANE =
   'M-262 150C-170 138 -40 132 60 118C170 102 250 70 330 6C336 44 300 92 240 118C252 118 258 118 266 116' +
   'C200 152 96 158 10 156C-90 154 -180 158 -262 150Z';
 
-/** The letters on a low arch. */
+/** The letters of the name, on a shallow arch. */
 const word = (style: TextStyle): Svg =>
   LETTERS.map(([letter, x, size], i) => {
     const rise = Math.sin(((x + 20) / 560) * Math.PI) * 10;
@@ -25,7 +25,7 @@ const word = (style: TextStyle): Svg =>
   }).join('');
 const coat = (colour: string, edge: number): Svg => word({ fill: colour, stroke: colour, edge });
 
-/** The quill that writes the name's own underline. */
+/** A quill whose stroke underlines the name. */
 function quill(): Svg {
   const sheen = (from: string, to: string): string => linearXY(-262, 150, 330, 10, [from, [0.4, to], '#ffffff']);
   const barbs = [0, 1, 2, 3, 4, 5].map(i => `M${60 + i * 40} ${134 - i * 9}l${26 + i * 3} ${-24 - i * 3}`).join('');
@@ -39,7 +39,6 @@ function quill(): Svg {
 }
 
 export const LOGO = { width: 664, height: 188 };
-/** The name of the game. */
 export const logo = (): Svg =>
   at(62, 70, [
     at(0, 9, `<g opacity="0.55">${coat('#0a0820', 13)}</g>`),

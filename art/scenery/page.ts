@@ -3,7 +3,7 @@ import { at, linearXY, path, radialXY, rect, type Stop, type Svg } from '../draw
 const NIGHT: readonly Stop[] = ['#3a4f92', [0.4, '#1d2850'], '#10172f'];
 const NIB = 'M0 -20C9 -8 13 2 8 13L0 22L-8 13C-13 2 -9 -8 0 -20Z';
 
-/** Ground of pages without scenery: night blue, a light from above, faint nibs. */
+/** Background of screens without scenery: night blue, light from above, and a pattern of faint nibs. */
 export function pageGround(w: number, h: number, night = NIGHT): Svg {
   const nibs: Svg[] = [];
   for (let y = 40, odd = false; y < h; y += 96, odd = !odd) {

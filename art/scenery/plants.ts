@@ -3,7 +3,7 @@ import { shape, stroke } from '../draw/ink';
 import { rng, short } from '../draw/random';
 import { at, circle, group, type Svg } from '../draw/svg';
 
-/** The purple moor flower that gives every scene its edge; it grows from 0 to w. */
+/** Purple heather from x = 0 to `w`, used at the edges of many scenes. */
 export function heather(w: number, seed = 1, colour: Colour = '#a462c8', leaf: Colour = '#4f7a4a'): Svg {
   const random = rng(seed);
   let flowers = '';
@@ -49,7 +49,7 @@ export function tree(scale = 1, colour: Colour = '#5f9a44', seed = 1): Svg {
     [0, -88, 27],
     [-6, -58, 24],
   ].map(([x, y, r]) => ({ x: x + random() * 6, y: y + random() * 6, r }));
-  /** All puffs in one tone, smaller and moved towards the light. */
+  /** One tone of the crown: all its circles, resized by `grow` and moved towards the light. */
   const coat = (fill: Colour, grow: (r: number) => number, left: number, up: number): Svg =>
     group(
       crown.map(({ x, y, r }) => circle(short(x - r * left), short(y - r * up), short(grow(r)))),

@@ -1,4 +1,4 @@
-/** Where heroes show themselves: a hall of their camp, its window, and a round stage before it. */
+/** Background of the hero screens: a hall in the camp's colour with a window and a round platform. */
 import { type Colour, light, mix } from '../draw/colour';
 import { glyph } from '../draw/glyph';
 import { band, shape, stroke } from '../draw/ink';
@@ -6,9 +6,9 @@ import { CAMPS } from '../draw/palette';
 import { at, clip, ellipse, group, linear, linearXY, path, radialXY, type Svg } from '../draw/svg';
 import { glow, mist, peak, rays, ridge, sky } from './sky';
 
-/** As tall as the tallest phones. The stage keeps its distance from the lower edge, so what is cut off is the vault. */
+/** As tall as the tallest stage. Aligned with the lower edge, so shorter stages cut off only the vault. */
 export const SHRINE = { width: 750, height: 1624 };
-/** The feet of a figure stand so far above the lower edge. */
+/** Distance of the hero's feet from the lower edge. */
 const FEET = 658;
 
 const STONE = '#6a6fae';
@@ -63,7 +63,7 @@ function stage(camp: Colour): Svg {
   ].join('');
 }
 
-/** Ribs rise from the pillars and meet under the roof. The sign of the camp fades into the wall between them. */
+/** The vaulted ceiling, with a faint camp emblem. */
 function vault(camp: Colour, sign: string): Svg {
   const ribs = [
     'M118 120C118 -80 240 -190 375 -250C510 -190 632 -80 632 120',

@@ -1,4 +1,4 @@
-/** What lies far away: sky, light, clouds, mountains, mist. */
+/** Distant scenery: sky, light, clouds, mountains, mist. */
 import { type Colour, dark, light, mix } from '../draw/colour';
 import { stroke } from '../draw/ink';
 import { rng, short } from '../draw/random';
@@ -27,7 +27,7 @@ export const mist = (w: number, y: number, h: number, colour: Colour, opacity = 
     ]),
   });
 
-/** Fans of light from one point. */
+/** Light rays from one point. */
 export function rays(x: number, y: number, r: number, colour: Colour, count = 9, opacity = 0.16, seed = 3): Svg {
   const random = rng(seed);
   const fill = radialXY(x, y, r, [
@@ -47,7 +47,7 @@ export interface CloudStyle {
   under?: Colour;
   opacity?: number;
 }
-/** Heaped cloud, w wide, standing flat on 0. */
+/** Cumulus cloud, `w` wide, with its flat base at y = 0. */
 export function cloud(w: number, seed = 1, style: CloudStyle = {}): Svg {
   const { colour = '#ffffff', under = '#c3b4de', opacity } = style;
   const random = rng(seed);
@@ -78,7 +78,7 @@ export function cloud(w: number, seed = 1, style: CloudStyle = {}): Svg {
   );
 }
 
-/** A hill line across the picture, filled down to `bottom`. */
+/** A line of hills across the picture, filled down to `bottom`. */
 export function ridge(
   w: number,
   y: number,
@@ -91,7 +91,7 @@ export function ridge(
   const random = rng(seed);
   const points: Point[] = [];
   for (let x = -step; x <= w + step; x += step * (0.7 + random() * 0.6)) points.push([x, y - random() * height]);
-  // A long last step may end short of the right edge.
+  // The random steps may end before the right edge.
   const [lastX, lastY] = points.at(-1)!;
   if (lastX < w) points.push([w, lastY]);
   let d = `M${short(points[0][0])} ${short(points[0][1])}`;
@@ -104,7 +104,7 @@ export function ridge(
   return path(`${d}V${bottom}H${-step}Z`, { fill });
 }
 
-/** A mountain standing on 0,0: a lit side, a dark side, snow. */
+/** A mountain with a lit side, a dark side and snow. Its foot starts at 0,0. */
 export function peak(w: number, h: number, colour: Colour, seed = 1, snow: Colour = '#fff6f0'): Svg {
   const top = w * (0.44 + rng(seed)() * 0.1);
   const along = (points: readonly Point[]): string => points.map(([x, y]) => `${short(x)} ${short(y)}`).join('L');

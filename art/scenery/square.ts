@@ -1,4 +1,4 @@
-/** What stands on the squares and roads of the city. Everything stands on 0,0. */
+/** Objects for squares and roads. The origin is the middle of the foot. */
 import { type Colour, dark, light } from '../draw/colour';
 import { band, line, shade, shape, soft, stroke } from '../draw/ink';
 import { short } from '../draw/random';
@@ -58,7 +58,7 @@ export const lamp = (h = 74): Svg =>
     path(`M-6 ${-h + 9}L-7.5 ${-h - 4}H7.5L6 ${-h + 9}Z`, { fill: '#fff0a0' }),
   ]);
 
-/** Stairs in a rock face, from the meadow above down to the one below. */
+/** Stairs in a rock face, from one terrace down to the next. */
 export function steps(w: number, h: number, count = 7, stone: Colour = '#d9c2b4'): Svg {
   const treads = Array.from({ length: count }, (_, i) => {
     const width = w * (1 + i * 0.035);
@@ -77,7 +77,7 @@ export function steps(w: number, h: number, count = 7, stone: Colour = '#d9c2b4'
   return treads.join('') + stroke(rails, dark(stone, 0.7), 9) + stroke(rails, light(stone, 0.15), 4.5);
 }
 
-/** A sign on an iron arm, reaching left from 0,0; the drawing hangs in its middle. */
+/** A shop sign on an iron arm that reaches left from 0,0. `inner` is drawn in its middle. */
 export const sign = (inner: Svg, wood: Colour = '#9a6238'): Svg =>
   stroke('M0 -4H-30', '#3a3150', 5) +
   stroke('M-6 -4V4M-26 -4V4', '#3a3150', 3) +

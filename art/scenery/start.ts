@@ -1,4 +1,4 @@
-/** The start screen's picture: night over the moor, the city on its crag, three travellers. */
+/** Background of the start screen: the city on its crag at night, and three travellers. */
 import { stroke } from '../draw/ink';
 import { rng } from '../draw/random';
 import { at, circle, ellipse, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
@@ -9,9 +9,9 @@ import { terrace } from './ground';
 import { heather, pine } from './plants';
 import { cloud, glow, mist, peak, ridge, sky } from './sky';
 
-/** Taller than any phone's stage: sky above, dark meadow below. */
+/** Taller than the stage on any phone, so that no edge shows. */
 export const START = { width: 750, height: 1700 };
-/** How far the scene stands below the picture's upper edge. */
+/** Distance of the scene's origin from the upper edge. */
 const TOP = 113;
 
 function night(): Svg {
@@ -71,11 +71,11 @@ function city(): Svg {
 
 export interface Traveller {
   hero: number;
-  /** Where the feet stand in the scene. */
+  /** Position of the feet in the scene. */
   x: number;
   y: number;
   scale: number;
-  /** Everybody is drawn looking left. */
+  /** Looks right instead of left. */
   mirrored?: boolean;
 }
 export const TRAVELLERS: readonly Traveller[] = [
@@ -83,7 +83,7 @@ export const TRAVELLERS: readonly Traveller[] = [
   { hero: 8, x: 560, y: 930, scale: 0.9 },
   { hero: 0, x: 375, y: 962, scale: 1.12 },
 ];
-/** A traveller alone, feet at 0,0. */
+/** A single traveller, with the feet at 0,0. */
 export function traveller({ hero, scale, mirrored }: Traveller): Svg {
   const body = figure({ ...ROSTER[hero].look, mood: 'smile', rim: '#bfe0ff' });
   const side = mirrored ? -1 : 1;
@@ -123,7 +123,7 @@ function fireflies(): Svg {
   }).join('');
 }
 
-/** Dark ground that the buttons stand on. */
+/** Dark ground, so that the buttons in front of it are readable. */
 const foreground = (): Svg =>
   [
     at(-20, 1070, heather(120, 5, '#7a48b8', '#24386a'), 1.9),

@@ -2,7 +2,7 @@ import { skeleton, swing } from './skeleton';
 
 const face = (pips: number) => `pack/activity/fish6222/act6222_${pips}.png` as const;
 
-/** The dice of the board: it sways while it waits for a tap, and tumbles when it is thrown. */
+/** The dice of the board game: an idle clip, and "roll" for a throw. */
 const dice = () =>
   skeleton(
     { add_glow: { picture: 'glow', colour: '#ffe08a', scale: 1.8 }, '0': { picture: face(6) } },

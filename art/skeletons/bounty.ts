@@ -1,6 +1,6 @@
 import { skeleton } from './skeleton';
 
-/** A spark runs along the plate of a seven-star task. */
+/** A spark that runs along the plate of a seven-star task. */
 const plateShine = () =>
   skeleton(
     {

@@ -10,7 +10,7 @@ export interface Parts {
   moves: Motion['moves'];
 }
 
-/** A flash, a ring, and streaks of light: 540 ms, from a moment on. */
+/** A flash, a ring and streaks of light. Starts at `start` ms and lasts 540 ms. */
 export function burst(start = 0, size = 1): Parts {
   const random = rng(11);
   const at = (ms: number) => Math.round(start + ms);
@@ -47,7 +47,7 @@ export function burst(start = 0, size = 1): Parts {
   return { pieces, moves };
 }
 
-/** Gold feathers are thrown up and sail down: 1340 ms, from a moment on. */
+/** Golden feathers that fly up and drift down. Starts at `start` ms and lasts 1340 ms. */
 export function feathers(start = 0): Parts {
   const random = rng(5);
   const at = (ms: number) => start + ms;

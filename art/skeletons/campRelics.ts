@@ -25,7 +25,7 @@ function sparks(colour: string): Parts {
   return parts;
 }
 
-/** A camp's relic, floating in its light. */
+/** Idle animation of a camp's relic. */
 function floating(camp: number): SkeletonFile {
   const colour = light(CAMPS[camp].colour, 0.3);
   const rising = sparks(colour);

@@ -5,15 +5,15 @@ import { type Key, type Motion, type Piece, type Shown, skeleton } from './skele
 const packed = (name: string): Shown => `pack/a__hangUp/${name}.png`;
 
 const REST = 42;
-const CLASH = 640;
+const CLASH_MS = 640;
 
-/** Two swords that cross, and strike each other from a moment on. */
+/** Two crossed swords that strike each other, from `start` ms on. */
 function duel(size: number, start: number) {
   const swing = (side: 1 | -1): Key[] => [
     [start, side * REST],
     [start + 240, side * (REST + 15), 'sine.out'],
     [start + 340, side * (REST - 8), 'quad.in'],
-    [start + CLASH, side * REST, 'back.out'],
+    [start + CLASH_MS, side * REST, 'back.out'],
   ];
   const sword = (side: 1 | -1): Piece => ({
     picture: packed('blade'),
@@ -38,14 +38,17 @@ function duel(size: number, start: number) {
   return { pieces, moves };
 }
 
-/** The swords on the head of whoever fights here. */
-export function headSwords(): SkeletonFile {
+/** Crossed swords above a fighting character: clip "0" is still, clip "1" loops. */
+function headSwords(): SkeletonFile {
   const { pieces, moves } = duel(0.52, 900);
   return skeleton(pieces, { '0': { length: 100, moves: {} }, '1': { length: 1900, moves } });
 }
 
-/** The fight button: pressed, raised, and in its place the fight that goes on meanwhile. The game gives it its face. */
-export function warButton(): SkeletonFile {
+/**
+ * The fight button. Clips: "1" press, "2" and "4" raise, "3" a short fight in place of the button. The game assigns the
+ * button's current picture to the slot "cd".
+ */
+function warButton(): SkeletonFile {
   const { pieces, moves } = duel(0.8, 260);
   const shows = (from: number, to: number) => `0 0, ${from} 1, ${to} 1, ${to + 200} 0`;
   const raise: Motion = {
@@ -56,7 +59,7 @@ export function warButton(): SkeletonFile {
     },
   };
   const hidden = { left: { alpha: '0 0' }, right: { alpha: '0 0' }, add_clash: { alpha: '0 0' } };
-  const again = duel(0.8, 260 + CLASH + 180).moves;
+  const again = duel(0.8, 260 + CLASH_MS + 180).moves;
   const fight = Object.fromEntries(
     ['left', 'right'].map(side => [
       side,
@@ -82,8 +85,8 @@ export function warButton(): SkeletonFile {
   );
 }
 
-/** The chest of idle earnings. The fuller it is, the more it shines: "4" is empty, "3" runs over. */
-export function chest(): SkeletonFile {
+/** The chest of idle earnings. Clip "4" is the empty chest, "1" to "3" are filled more and more. */
+function chest(): SkeletonFile {
   const breathe: Key[] = [
     [0, 1],
     [700, 1.025, 'sine.inOut'],
@@ -127,8 +130,8 @@ const SPARKS: [x: number, y: number][] = [
 ];
 const twinkle = (from: number): string => `0 0, ${from} 0, ${from + 160} 1, ${from + 420} 0`;
 
-/** Gold bursts out of a monster, "0", and drops into the chest, "1". */
-export function coins(): SkeletonFile {
+/** Coins: clip "0" bursts out of a monster, clip "1" lands in the chest. */
+function coins(): SkeletonFile {
   const out = burst(0, 0.5);
   return skeleton(
     { ...out.pieces, add_drop: { picture: 'spark', colour: '#ffe27a', alpha: 0 } },
@@ -142,8 +145,8 @@ export function coins(): SkeletonFile {
   );
 }
 
-/** A paper figure that hops along the way. */
-export const walker = (): SkeletonFile =>
+/** The paper figure that hops along the path of the map. */
+const walker = (): SkeletonFile =>
   skeleton(
     { walker: { picture: packed('walker'), anchor: [0.5, 0.97] } },
     {
@@ -159,8 +162,8 @@ export const walker = (): SkeletonFile =>
     },
   );
 
-/** The lock of a chapter bursts. */
-export function unlock(): SkeletonFile {
+/** Unlocks a chapter: its lock shakes and bursts. */
+function unlock(): SkeletonFile {
   const { pieces, moves } = burst(300, 0.9);
   return skeleton(
     { ...pieces, lock: { picture: 'pack/a__com_ui/com_lock.png', scale: 1.6 } },

@@ -2,8 +2,8 @@ import type { SkeletonFile } from '#formats/skeleton';
 import { burst } from './burst';
 import { type Motion, skeleton } from './skeleton';
 
-/** The picture of a prize turns round in a flash. The game puts frame and picture into the two "replace" slots. */
-export function turningPrize(): SkeletonFile {
+/** Turns over a prize with a flash. The game assigns frame and picture to the two "replace" slots. */
+function turningPrize(): SkeletonFile {
   const { pieces, moves } = burst(240, 0.42);
   const turn = { scaleX: '0 0, 90 -.6, 180 0, 270 1.1 quad.out, 360 1', alpha: '0 0, 180 0, 181 1' };
   return skeleton(
@@ -24,15 +24,15 @@ export function turningPrize(): SkeletonFile {
 }
 
 const FRONT = ['KaKuang', 'Guai', '0', 'ZY'];
-/** The front shows from a moment on, when the card stands on edge. */
+/** Swaps back and front at `from` ms, when the card is edge-on and neither side is visible. */
 const shown = (from: number): Motion['moves'] =>
   Object.fromEntries([
     ...FRONT.map(name => [name, { alpha: `0 0, ${from} 0, ${from + 1} 1` }]),
     ['back', { alpha: `0 1, ${from} 1, ${from + 1} 0` }],
   ]);
 
-/** A summoned hero's card: it is dealt, and turns over, for the lucky with a drum roll. */
-export function heroCard(): SkeletonFile {
+/** A summoned hero's card. Clips: "1" deals it, "2" turns it over, "3" shakes it first, for rare heroes. */
+function heroCard(): SkeletonFile {
   const small = burst(190, 0.5);
   const great = burst(840, 0.9);
   const hidden = shown(1e5);

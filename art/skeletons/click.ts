@@ -4,8 +4,8 @@ import { type Motion, type Piece, skeleton } from './skeleton';
 const SPARKS = 6;
 const COLOURS = ['#ffe27a', '#ffd0f4', '#bff2ff'];
 
-/** A tap anywhere: a ring opens, and sparks fly off it. */
-export function click(): SkeletonFile {
+/** Feedback for a tap anywhere on the screen: a growing ring with sparks. */
+function click(): SkeletonFile {
   const pieces: Record<string, Piece> = {
     add_glow: { picture: 'glow', colour: '#ffd98a', alpha: 0 },
     add_ring: { picture: 'ring', colour: '#fff0c0', alpha: 0 },

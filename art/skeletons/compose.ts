@@ -2,13 +2,13 @@ import type { SkeletonFile } from '#formats/skeleton';
 import { burst } from './burst';
 import { skeleton } from './skeleton';
 
-/** A hammer's blow in the furnace. */
+/** Hammer blow in the furnace. */
 function forged(): SkeletonFile {
   const { pieces, moves } = burst(100, 1);
   return skeleton(pieces, { newAnimation: { length: 700, moves } });
 }
 
-/** Light gathers in the circle, and bursts at the label. */
+/** Light that contracts to the middle and bursts. At the label, the game shows the result. */
 function fused(): SkeletonFile {
   const { pieces, moves } = burst(600, 1.1);
   return skeleton(

@@ -1,8 +1,8 @@
 import type { SkeletonFile } from '#formats/skeleton';
 import { skeleton } from './skeleton';
 
-/** White light that fills the screen. At its brightest, what stands beneath it may change. */
-export const flash = (): SkeletonFile =>
+/** White flash over the whole screen. At its label it covers everything, and the game swaps the content beneath. */
+const flash = (): SkeletonFile =>
   skeleton(
     {
       add_light: { picture: 'glow', scale: 2, alpha: 0 },

@@ -10,12 +10,12 @@ const picture = (name: string) => packedAddress('guide', `${name}.png`) as `pack
 
 // --- The figure ------------------------------------------------------------------------------
 
-/** Breast and neck move, and carry the rest. */
+/** Positions of the bones, in the coordinates of the drawing. */
 const CHEST: Place = [100, 190];
 const NECK = GUIDE.head.joint;
 const SHOULDER = GUIDE.arm.joint;
 
-/** From one point of the drawing to another. The figure stands the other way round. */
+/** Offset between two points of the drawing. x is negated, because the sprites are mirrored. */
 const between = ([fromX, fromY]: Place, [x, y]: Place): [number, number] => [fromX - x, y - fromY];
 
 function limb(name: GuidePiece, on: string, hangs: Place): Piece {
@@ -25,15 +25,15 @@ function limb(name: GuidePiece, on: string, hangs: Place): Piece {
   return { picture: picture(`mz_${name}`), on, at: between(hangs, joint), anchor, scale: 1 / FINE };
 }
 
-const IDLE = 4800;
+const IDLE_MS = 4800;
 const sway = (low: number, high: number): Key[] => [
   [0, low],
-  [IDLE / 2, high, 'sine.inOut'],
-  [IDLE, low, 'sine.inOut'],
+  [IDLE_MS / 2, high, 'sine.inOut'],
+  [IDLE_MS, low, 'sine.inOut'],
 ];
-/** Breathes twice while the head goes to and fro. */
+/** Two breaths in one idle loop. The head sways once in that time. */
 const breath = (low: number, high: number): Key[] =>
-  [0, 1, 2, 3, 4].map(i => [(i * IDLE) / 4, i % 2 ? high : low, 'sine.inOut']);
+  [0, 1, 2, 3, 4].map(i => [(i * IDLE_MS) / 4, i % 2 ? high : low, 'sine.inOut']);
 const blink = (...moments: number[]): Key[] => [
   [0, 0],
   ...moments.flatMap((at): Key[] => [
@@ -44,8 +44,8 @@ const blink = (...moments: number[]): Key[] => [
   ]),
 ];
 
-/** The chronicler, who breathes, blinks and keeps her quill ready. Her feet stand at 0,0. */
-export const guideFigure = (): SkeletonFile =>
+/** The character of the beginner's guide, with her feet at 0,0. */
+const guideFigure = (): SkeletonFile =>
   skeleton(
     {
       ground: {},
@@ -61,7 +61,7 @@ export const guideFigure = (): SkeletonFile =>
     },
     {
       idle1: {
-        length: IDLE,
+        length: IDLE_MS,
         moves: {
           body: { scaleY: breath(1 / FINE, 1.012 / FINE) },
           chest: { y: breath(-152, -154) },
@@ -92,12 +92,12 @@ export const guideFigure = (): SkeletonFile =>
 
 // --- The finger ------------------------------------------------------------------------------
 
-/** The tip of the finger lies on the origin; the hand comes from below. */
+/** Anchored at the fingertip, so that the origin is the point to tap. */
 const HAND: Piece = { picture: picture('hand'), anchor: [52 / 116, 10 / 160], turn: -28, scale: 0.9 };
 const AWAY = 16;
 
-const TAP = 900;
-/** What spreads where the finger touches. */
+const TAP_MS = 900;
+/** The ring that spreads from the touched point. */
 const ripple: Motion['moves'][string] = {
   scale: [
     [0, 0.2],
@@ -112,8 +112,8 @@ const ripple: Motion['moves'][string] = {
   ],
 };
 
-/** A finger that taps; in its second clip it is on its way. */
-export const touch = (): SkeletonFile =>
+/** Pointing hand: clip "1" taps, clip "2" is for moving it to the next target. */
+const touch = (): SkeletonFile =>
   skeleton(
     {
       add_glow: { picture: 'glow', colour: '#ffd98a', alpha: 0.7, scale: 0.7 },
@@ -122,14 +122,14 @@ export const touch = (): SkeletonFile =>
     },
     {
       '1': {
-        length: TAP,
+        length: TAP_MS,
         moves: {
           add_ring: ripple,
           add_glow: {
             alpha: [
               [0, 0.5],
               [400, 1, 'quad.in'],
-              [TAP, 0.5],
+              [TAP_MS, 0.5],
             ],
           },
           hand: {
@@ -137,13 +137,13 @@ export const touch = (): SkeletonFile =>
               [0, AWAY * 0.6],
               [380, 0, 'quad.in'],
               [470, 0],
-              [TAP, AWAY * 0.6, 'quad.out'],
+              [TAP_MS, AWAY * 0.6, 'quad.out'],
             ],
             y: [
               [0, AWAY],
               [380, 0, 'quad.in'],
               [470, 0],
-              [TAP, AWAY, 'quad.out'],
+              [TAP_MS, AWAY, 'quad.out'],
             ],
           },
         },
@@ -153,15 +153,15 @@ export const touch = (): SkeletonFile =>
   );
 
 const REACH = -190;
-const PULL = 1700;
+const SWIPE_MS = 1700;
 
-/** A finger that takes hold of something and draws it to the left. */
-export const swipe = (): SkeletonFile => {
+/** Pointing hand that shows a swipe to the left. */
+const swipe = (): SkeletonFile => {
   const way: Key[] = [
     [0, 0],
     [400, 0],
     [1200, REACH, 'cubic.inOut'],
-    [PULL, REACH],
+    [SWIPE_MS, REACH],
   ];
   const shown: Key[] = [
     [0, 0],
@@ -177,7 +177,7 @@ export const swipe = (): SkeletonFile => {
     },
     {
       t1: {
-        length: PULL,
+        length: SWIPE_MS,
         moves: {
           hand: {
             x: way,
@@ -199,10 +199,10 @@ export const swipe = (): SkeletonFile => {
 
 // --- Lightning -------------------------------------------------------------------------------
 
-const FLASHES = 1400;
+const LIGHTNING_MS = 1400;
 
-/** Strikes again and again. */
-export const lightning = (): SkeletonFile => {
+/** Two bolts that flash in a loop. */
+const lightning = (): SkeletonFile => {
   const strike = (at: number): Key[] => [
     [0, 0],
     [at, 0],
@@ -227,7 +227,7 @@ export const lightning = (): SkeletonFile => {
     },
     {
       '1': {
-        length: FLASHES,
+        length: LIGHTNING_MS,
         moves: {
           add_glow: { alpha: strike(80) },
           add_bolt0: { alpha: strike(60) },

@@ -2,7 +2,7 @@ import { GUILD_PLOTS, PLOT_FOOT } from '#formats/guildMap';
 import type { SkeletonFile } from '#formats/skeleton';
 import { skeleton, swing } from './skeleton';
 
-// Each stands on the middle of its building's plot.
+// The origin of each skeleton is the middle of its building's plot.
 
 const picture = (name: string) => `pack/guild/map/${name}.png` as const;
 const footOf = (type: number): number => GUILD_PLOTS[type].height / 2 - PLOT_FOOT;
@@ -45,7 +45,7 @@ function runeCrystal(): SkeletonFile {
   );
 }
 
-/** The game shows it 1.44 times as large. */
+/** The game enlarges it by 1.44, so its root bone is scaled down by the same factor. */
 const riftGate = (): SkeletonFile =>
   skeleton(
     {

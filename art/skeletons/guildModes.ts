@@ -1,7 +1,7 @@
 import type { SkeletonFile } from '#formats/skeleton';
 import { skeleton } from './skeleton';
 
-/** An adventure box that can be claimed. It stands on 0,0. */
+/** An adventure chest that can be claimed, with its foot at 0,0. */
 const chest = (): SkeletonFile =>
   skeleton(
     {
@@ -19,7 +19,7 @@ const chest = (): SkeletonFile =>
     },
   );
 
-/** Marks the boss that can be fought. */
+/** Crossed swords on a boss that can be fought. */
 const fightMark = (): SkeletonFile =>
   skeleton(
     {

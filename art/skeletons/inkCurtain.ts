@@ -1,37 +1,37 @@
 import type { SkeletonFile } from '#formats/skeleton';
 import { type Key, type Motion, skeleton } from './skeleton';
 
-/** At this size a blot covers every stage, wherever its ragged edge runs. */
-const WHOLE = 6;
-/** One line of writing. */
-const LINE = 1000;
+/** Scale at which the ink blot covers the largest stage, in spite of its ragged edge. */
+const COVER_SCALE = 6;
+/** Time to write one line, which is one loop. */
+const LINE_MS = 1000;
 
-/** The quill runs along its line in small strokes, and goes back. */
+/** Keyframes of the quill: small strokes along the line, then back to its start. */
 const strokes = (from: number, to: number, up: number): Key[] => {
   const keys = Array.from({ length: 9 }, (_, i): Key => [i * 90, from + ((to - from) * i) / 8 - (i % 2 ? up : 0)]);
-  return [...keys, [LINE, from, 'quad.inOut']];
+  return [...keys, [LINE_MS, from, 'quad.inOut']];
 };
 
 const WRITING: Motion['moves'] = {
-  ink: { scale: [[0, WHOLE]] },
+  ink: { scale: [[0, COVER_SCALE]] },
   seal: {
     turn: [
       [0, 0],
-      [LINE, 30],
+      [LINE_MS, 30],
     ],
   },
   add_glow: {
     alpha: [
       [0, 0.4],
-      [LINE / 2, 0.7, 'sine.inOut'],
-      [LINE, 0.4, 'sine.inOut'],
+      [LINE_MS / 2, 0.7, 'sine.inOut'],
+      [LINE_MS, 0.4, 'sine.inOut'],
     ],
   },
   quill: { x: strokes(-46, 12, 0), y: strokes(40, 40, 8), turn: strokes(2, 2, 7) },
 };
 
-/** Ink runs over the whole screen, a quill writes while the player waits, then the ink draws back. */
-export const inkCurtain = (): SkeletonFile =>
+/** Loading screen. Clips: "1" covers the screen with ink, "2" loops while loading, "3" uncovers it. */
+const inkCurtain = (): SkeletonFile =>
   skeleton(
     {
       ink: { picture: 'ink' },
@@ -47,7 +47,7 @@ export const inkCurtain = (): SkeletonFile =>
           ink: {
             scale: [
               [0, 0],
-              [420, WHOLE, 'quad.in'],
+              [420, COVER_SCALE, 'quad.in'],
             ],
             turn: '0 -40, 600 0 quad.out',
           },
@@ -56,7 +56,7 @@ export const inkCurtain = (): SkeletonFile =>
           },
         },
       },
-      '2': { length: LINE, moves: WRITING },
+      '2': { length: LINE_MS, moves: WRITING },
       '3': {
         length: 500,
         moves: {
@@ -65,7 +65,7 @@ export const inkCurtain = (): SkeletonFile =>
           },
           ink: {
             scale: [
-              [100, WHOLE],
+              [100, COVER_SCALE],
               [500, 0, 'quad.out'],
             ],
             turn: '100 0, 500 40',

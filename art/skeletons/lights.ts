@@ -3,17 +3,16 @@ import type { Colour } from '../draw/colour';
 import { type Key, type Motion, type Piece, skeleton } from './skeleton';
 import type { SpriteName } from './sprites';
 
-/** Rays turn at this many degrees a second. */
-const PACE = 8;
-/** Each second ray is shorter: after two of twelve the picture is the same again. */
-const ALIKE = 60;
-const ROUND = (ALIKE / PACE) * 1000;
+const DEGREES_PER_SECOND = 8;
+/** Long and short rays alternate, so the picture repeats after a turn by two of the twelve rays. */
+const LOOP_DEGREES = 60;
+const LOOP_MS = (LOOP_DEGREES / DEGREES_PER_SECOND) * 1000;
 
 const breathe = (low: number, high: number, length: number): string =>
   `0 ${low}, ${length / 2} ${high} sine.inOut, ${length} ${low} sine.inOut`;
 
-/** Light along an edge, which breathes; in the second clip sparks run round it as well. */
-export function edgeLight(edge: SpriteName, width: number, height: number, colour: Colour): SkeletonFile {
+/** Pulsing outline of a frame. In clip "2", two sparks run around it as well. */
+function edgeLight(edge: SpriteName, width: number, height: number, colour: Colour): SkeletonFile {
   const pieces: Record<string, Piece> = { add_edge: { picture: edge, colour } };
   const length = 2400;
   const calm: Motion = { length: 1200, moves: { add_edge: { alpha: breathe(0.45, 1, 1200) } } };
@@ -34,7 +33,7 @@ export function edgeLight(edge: SpriteName, width: number, height: number, colou
   return skeleton(pieces, { '1': calm, '2': { length, moves } });
 }
 
-/** Once round a rectangle with an even step, from a share of the way on. */
+/** Keyframes of one lap around a rectangle at constant speed. `from` is the start, 0 to 1 of the lap. */
 function lap(width: number, height: number, length: number, from: number): { x: Key[]; y: Key[] } {
   const corners = [0, 1, 2, 3].map(i => [(i < 2 ? width : -width) / 2, (i % 3 ? height : -height) / 2]);
   const whole = 2 * (width + height);
@@ -51,8 +50,8 @@ function lap(width: number, height: number, length: number, from: number): { x: 
   return { x: keys(0), y: keys(1) };
 }
 
-/** Rays that turn behind a prize; the second clip is for greater ones. */
-export const rays = (colour: Colour, scale = 1): SkeletonFile =>
+/** Rotating rays behind a prize. Clip "2" is brighter, for more valuable ones. */
+const rays = (colour: Colour, scale = 1): SkeletonFile =>
   skeleton(
     {
       add_glow: { picture: 'glow', colour, scale: scale * 2.6 },
@@ -61,33 +60,33 @@ export const rays = (colour: Colour, scale = 1): SkeletonFile =>
     },
     {
       '1': {
-        length: ROUND,
+        length: LOOP_MS,
         moves: {
           add_rays: {
             turn: [
               [0, 0],
-              [ROUND, ALIKE],
+              [LOOP_MS, LOOP_DEGREES],
             ],
           },
-          add_glow: { alpha: breathe(0.7, 0.9, ROUND) },
+          add_glow: { alpha: breathe(0.7, 0.9, LOOP_MS) },
         },
       },
       '2': {
-        length: ROUND,
+        length: LOOP_MS,
         moves: {
           add_rays: {
             turn: [
               [0, 0],
-              [ROUND, ALIKE],
+              [LOOP_MS, LOOP_DEGREES],
             ],
             alpha: '0 0.9',
           },
           add_counter: {
             turn: [
-              [0, ALIKE],
-              [ROUND, 0],
+              [0, LOOP_DEGREES],
+              [LOOP_MS, 0],
             ],
-            alpha: breathe(0.3, 0.55, ROUND),
+            alpha: breathe(0.3, 0.55, LOOP_MS),
           },
         },
       },

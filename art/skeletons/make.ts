@@ -6,7 +6,7 @@ const FOLDER = 'res/assets/a__dragonbone/';
 
 const FILES = import.meta.glob(['./**/*.ts', '!./**/*.test.ts'], { eager: true });
 
-/** Every animated effect of the interface: the default exports of this folder, by their names below `FOLDER`. */
+/** Bakes all skeletons of the interface: the default exports of this folder, by their paths below `FOLDER`. */
 export const makeSkeletons = (): Made[] =>
   Object.entries(mergeDefaults<() => SkeletonFile>('the skeleton', FILES)).map(([name, make]) => ({
     address: `${FOLDER}${name}.sk`,

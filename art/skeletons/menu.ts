@@ -4,8 +4,8 @@ import { type Key, skeleton } from './skeleton';
 const HIGH = -32;
 const REST = 42;
 
-/** The swords of the campaign's button: now and then they strike each other. */
-export function crossedSwords(): SkeletonFile {
+/** Crossed swords of the campaign button. They strike each other once in a loop. */
+function crossedSwords(): SkeletonFile {
   const swing = (side: 1 | -1): Key[] => [
     [0, side * REST],
     [1900, side * REST],
@@ -42,8 +42,8 @@ export function crossedSwords(): SkeletonFile {
   );
 }
 
-/** Light around a round button: a ring that breathes, and sparks that run along it. */
-export function buttonLight(size = 1): SkeletonFile {
+/** Highlight around a round button: a pulsing ring, and two sparks that circle it. */
+function buttonLight(size = 1): SkeletonFile {
   const radius = 70 * size;
   const length = 2400;
   return skeleton(
@@ -76,8 +76,8 @@ export function buttonLight(size = 1): SkeletonFile {
   );
 }
 
-/** Points out that a battle can go faster. */
-export function speedHint(): SkeletonFile {
+/** Highlights the speed button when battles can be sped up. */
+function speedHint(): SkeletonFile {
   const { clips, ...file } = buttonLight(0.6);
   return { ...file, clips: clips.map(clip => ({ ...clip, name: 'newAnimation' })) };
 }

@@ -1,8 +1,8 @@
 import type { SkeletonFile } from '#formats/skeleton';
 import { skeleton } from './skeleton';
 
-const LENGTH = 14_000;
-/** Their places from the middle of the map, and how far each drifts. */
+const LOOP_MS = 14_000;
+/** Patches of fog: position from the middle of the map, and how far each drifts to either side. */
 const PUFFS = [
   { at: [-125, 20], drift: 70 },
   { at: [145, 160], drift: -80 },
@@ -10,7 +10,7 @@ const PUFFS = [
   { at: [200, -250], drift: -60 },
 ] as const;
 
-const drifting = (way: number): string => `0 ${-way}, ${LENGTH / 2} ${way} sine.inOut, ${LENGTH} ${-way} sine.inOut`;
+const drifting = (way: number): string => `0 ${-way}, ${LOOP_MS / 2} ${way} sine.inOut, ${LOOP_MS} ${-way} sine.inOut`;
 
 const fog = (): SkeletonFile =>
   skeleton(
@@ -19,7 +19,7 @@ const fog = (): SkeletonFile =>
     ),
     {
       '1': {
-        length: LENGTH,
+        length: LOOP_MS,
         moves: Object.fromEntries(PUFFS.map(({ drift }, i) => [`puff${i}`, { x: drifting(drift) }])),
       },
     },

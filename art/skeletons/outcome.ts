@@ -5,14 +5,14 @@ import { type Motion, type Piece, skeleton } from './skeleton';
 
 const part = (name: string) => packedAddress('battle', `${name}.png`) as `${string}/${string}`;
 
-const REST = 2600;
-/** The root of a wing lies near the edge of its picture. */
+const LOOP_MS = 2600;
+/** Anchors of the wings, as fractions of the picture: they rotate about their root, near its edge. */
 const [WIN_ROOT, LOSE_ROOT]: [number, number][] = [
   [20 / 300, 0.5],
   [20 / 300, 40 / 300],
 ];
 
-/** Two letters are stamped upon the ribbon. */
+/** Two letters that are stamped on the ribbon, from `at` ms on. */
 function words(metal: 'gold' | 'steel', [first, second]: string, at: number) {
   const pieces: Record<string, Piece> = {
     first: { picture: `${metal}_${first}`, at: [-62, 52], alpha: 0 },
@@ -24,14 +24,14 @@ function words(metal: 'gold' | 'steel', [first, second]: string, at: number) {
   });
   return { pieces, moves: { first: stamp(at), second: stamp(at + 110) } };
 }
-/** The same letters at rest. */
+/** Keyframes of the same letters in the looping clip. */
 const written: Motion['moves'] = {
   first: { alpha: '0 1', scale: '0 1.12, 1300 1.16 sine.inOut, 2600 1.12 sine.inOut' },
   second: { alpha: '0 1', scale: '0 1.12, 1300 1.16 sine.inOut, 2600 1.12 sine.inOut' },
 };
 
-/** Swords cross behind a shield, wings open, and the word is stamped on a ribbon. Then it breathes. */
-export function victory(): SkeletonFile {
+/** Emblem of a won battle: crossed swords, shield, wings and a ribbon with the word. Clip "2" is the loop after it. */
+function victory(): SkeletonFile {
   const light = burst(160, 1.5);
   const thrown = feathers(420);
   const won = words('gold', '胜利', 420);
@@ -64,7 +64,7 @@ export function victory(): SkeletonFile {
         },
       },
       '2': {
-        length: REST,
+        length: LOOP_MS,
         moves: {
           ...written,
           left: { scaleX: '0 -1', turn: '0 0, 1300 3 sine.inOut, 2600 0 sine.inOut' },
@@ -76,8 +76,8 @@ export function victory(): SkeletonFile {
   );
 }
 
-/** The shield splits, the wings sink, a blade is broken; feathers fall. */
-export function defeat(): SkeletonFile {
+/** Emblem of a lost battle: split shield, hanging wings, broken sword and falling feathers. */
+function defeat(): SkeletonFile {
   const lost = words('steel', '失败', 480);
   const sink = (side: number) => ({
     turn: `0 ${side * -46}, 200 ${side * -50} quad.out, 640 0 bounce.out`,
@@ -118,7 +118,7 @@ export function defeat(): SkeletonFile {
           feather2: falls(120, 680),
         },
       },
-      '2': { length: REST, moves: { ...written, left: { scaleX: '0 -1' } } },
+      '2': { length: LOOP_MS, moves: { ...written, left: { scaleX: '0 -1' } } },
     },
   );
 }

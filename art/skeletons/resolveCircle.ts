@@ -5,7 +5,7 @@ const TURN_MS = 6000;
 const RISE_MS = 2400;
 const SPARKS = 9;
 
-/** The rune circle that turns above the altar. After 60 degrees it looks the same again. */
+/** The rune circle above the altar. It looks the same after every 60 degrees, so one loop turns it by that. */
 const idle = () =>
   skeleton(
     {

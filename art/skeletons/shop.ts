@@ -1,6 +1,6 @@
 import { skeleton } from './skeleton';
 
-/** The shop keeper breathes and sways behind the counter. */
+/** Idle animation of the shopkeeper. */
 const keeper = () =>
   skeleton(
     { body: { picture: 'pack/shop/keeper.png', anchor: [0.5, 0.9] } },

@@ -3,32 +3,31 @@ import type { BonePlace, SkeletonClip, SkeletonFile, SlotLook } from '#formats/s
 import type { Colour } from '../draw/colour';
 import type { SpriteName } from './sprites';
 
-/** The atlas in which all pictures of the effects lie. */
+/** The atlas with the sprites of all effects. */
 export const EFFECTS = 'a__effects';
-/** Letters of headings are named by their metal; any other picture by its whole address. */
+/** A sprite of the effects atlas, a letter of a heading such as "gold_胜" (also in that atlas), or a full address. */
 export type Shown = SpriteName | `${'gold' | 'steel'}_${string}` | `${string}/${string}`;
-export const spriteAddress = (shown: string): string =>
-  shown.includes('/') ? shown : packedAddress(EFFECTS, `${shown}.png`);
+const spriteAddress = (shown: string): string => (shown.includes('/') ? shown : packedAddress(EFFECTS, `${shown}.png`));
 
-/** One moving thing: a bone and, where it shows something, the slot upon it. Lights have "add" in their name. */
+/** A bone and, if `picture` is set, its slot. Slots with "add" in their name are blended additively. */
 export interface Piece {
-  /** The empty text makes a slot for the game to fill. */
+  /** An empty string makes an empty slot, to which the game assigns a picture. */
   picture?: Shown | '';
-  /** The piece that carries it. */
+  /** Name of the parent bone. */
   on?: string;
   at?: [x: number, y: number];
   turn?: number;
   scale?: number;
   alpha?: number;
   colour?: Colour;
-  /** The point of the picture that lies on the place, 0 to 1 of its size. */
+  /** Point of the picture that lies on the bone, as fractions of its size. */
   anchor?: [x: number, y: number];
 }
 
 export type Key = [ms: number, value: number | string, ease?: string];
-/** Time, value and easing of each key, or the same as text: "0 1, 300 1.5 quad.out". */
-export type Keys = string | Key[];
-/** The keys of a value that goes there and back in `length` ms. */
+/** Keyframes, or the same as text: "0 1, 300 1.5 quad.out" (time in ms, value, easing). */
+type Keys = string | Key[];
+/** Keyframes that go from one value to another and back in `length` ms. */
 export const swing = (from: number, to: number, length: number): string =>
   `0 ${from}, ${length / 2} ${to} sine.inOut, ${length} ${from} sine.inOut`;
 
@@ -40,7 +39,7 @@ export interface Motion {
   labels?: [ms: number, name: string][];
 }
 
-/** The pieces in drawing order, and how they move in each clip. */
+/** Builds a skeleton file from its pieces, in drawing order, and its clips. */
 export function skeleton(pieces: Record<string, Piece>, clips: Record<string, Motion>): SkeletonFile {
   const all = Object.entries(pieces);
   return {
@@ -70,7 +69,7 @@ function read(keys: Keys): Key[] {
   if (typeof keys !== 'string') return keys;
   return keys.split(',').map(key => {
     const [ms, text, ease] = key.trim().split(' ');
-    // Finer steps than these can't be seen.
+    // Two decimals: finer steps are not visible, and the files stay small.
     const value = Number.isNaN(Number(text)) ? text : Math.round(Number(text) * 100) / 100;
     return ease ? [Number(ms), value, ease] : [Number(ms), value];
   });

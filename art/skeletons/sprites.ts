@@ -6,7 +6,7 @@ import { QUILL } from '../icons/signs';
 import { cut } from '../kit/outline';
 import { cardBack } from '../summon/cardBack';
 
-/** A picture of the effects: its size, and its drawing around 0,0 in the middle. */
+/** A sprite of the effects atlas. The origin of the drawing is its middle. */
 export interface Sprite {
   width: number;
   height: number;
@@ -23,7 +23,7 @@ const WHITE = '#ffffff';
 const petal = (length: number, width: number, attributes: Attributes): Svg =>
   path(`M0 ${-length}Q${width} ${-length * 0.3} 0 0Q${-width} ${-length * 0.3} 0 ${-length}Z`, attributes);
 
-/** Around a circle, each turned outwards. */
+/** Repeats a drawing around 0,0, evenly rotated. */
 const around = (count: number, drawing: (i: number) => Svg): Svg =>
   Array.from({ length: count }, (_, i) => at(0, 0, drawing(i), 1, (i * 360) / count)).join('');
 
@@ -36,13 +36,13 @@ const beam = (length: number, from: number, to: number, opacity: number): Svg =>
     ]),
   });
 
-/** A soft line along an outline, hottest in its middle. */
+/** A glowing line along a path, brightest in its middle. */
 const gleam = (d: string): Svg =>
   group(stroke(d, WHITE, 9, 0.5), { filter: blur(4) }) + stroke(d, WHITE, 5, 0.55) + stroke(d, WHITE, 2);
 
 /**
- * What the animated effects are made of. Lights are white, so that a skeleton can give them any colour, and
- * shine by being added to what lies below.
+ * Sprites of the effects atlas. Lights are white, so that a skeleton can tint them, and are meant for additive
+ * blending.
  */
 export const SPRITES = {
   glow: sprite(
@@ -82,7 +82,7 @@ export const SPRITES = {
       ]),
     }),
   ),
-  /** Twelve wedges of light from one middle. */
+  /** Twelve rays from the middle. Every second one is shorter. */
   rays: sprite(
     480,
     480,
@@ -94,7 +94,7 @@ export const SPRITES = {
       ]),
     }),
   ),
-  /** One broad ray that points upwards, its tip at the lower edge. */
+  /** One broad ray that widens upwards from the lower edge. */
   sunRay: sprite(
     96,
     400,
@@ -106,7 +106,7 @@ export const SPRITES = {
       ]),
     }),
   ),
-  /** A streak that points upwards, its root below the middle. */
+  /** A streak that points upwards and is longer above its origin than below. */
   streak: sprite(
     20,
     96,
@@ -129,7 +129,7 @@ export const SPRITES = {
       180,
     ),
   ),
-  /** The house's nib, as light and as a thing of gold. */
+  /** The nib of a quill, the emblem of the game. White, to be tinted. */
   nib: sprite(
     28,
     44,
@@ -142,11 +142,10 @@ export const SPRITES = {
     at(0, 0, shape('M-2 34Q-15 6 -9 -12Q-4 -28 6 -34Q14 -14 10 4Q7 16 0 22L-1 34Z', '#fff1c4', 2.5)),
     stroke('M-1 33Q0 8 5 -26', dark('#f0bd55', 0.35), 2),
   ),
-  /** Light along the edge of an item's frame, and along that of a hero's card. */
+  /** Glowing outlines of an item's frame and of a hero's card. */
   itemEdge: sprite(136, 136, gleam(cut(-52, -52, 104, 104, 13))),
   cardEdge: sprite(166, 210, gleam(cut(-67, -89, 134, 178, 13))),
 
-  /** The back of a hero's card. */
   cardBack: sprite(134, 178, cardBack(134, 178)),
 
   /** A blot of night-blue ink with a ragged edge. */
@@ -156,7 +155,7 @@ export const SPRITES = {
     path(blot(150, 22), { fill: '#151c33' }),
     path(blot(143, 22), { fill: radialXY(-30, -40, 200, ['#34426b', '#1e2948', '#151c33']) }),
   ),
-  /** The seal that turns while the ink waits. */
+  /** The rotating ring of the loading screen. */
   seal: sprite(
     220,
     220,
@@ -170,13 +169,13 @@ export const SPRITES = {
     at(0, 0, shape(QUILL, '#f4ead8', 1.3), 2.7),
     at(0, 0, stroke('M-12 22Q-2 0 12 -21', '#b5803f', 1.2), 2.7),
   ),
-  /** Upright, for hands to hold. */
+  /** Upright. The grip is at 0.787 of the height: the anchor for swinging it. */
   sword: sprite(44, 108, at(0, 31, WEAPONS.sword('#e2503a', '#f0bd55'), 0.62)),
 } satisfies Record<string, Sprite>;
 
 export type SpriteName = keyof typeof SPRITES;
 
-/** A circle whose edge runs out in drops. */
+/** Path data of a circle with a ragged edge. */
 function blot(r: number, drops: number): string {
   const point = (k: number, out: number): string => {
     const angle = (k * 2 * Math.PI) / drops;

@@ -3,18 +3,18 @@ import { rng } from '../draw/random';
 import { burst, feathers, type Parts } from './burst';
 import { type Motion, type Piece, skeleton } from './skeleton';
 
-/** The label at which the white flash begins, in milliseconds. */
-const PEAK = 1150;
+/** Time of the label at which the game starts the white flash, in ms. */
+const PEAK_MS = 1150;
 const SPARKS = 18;
 
-/** Sparks that rush to the middle until the peak. */
+/** Sparks that fly to the middle and arrive by `PEAK_MS`. */
 function gathering(): Parts {
   const random = rng(9);
   const parts: Parts = { pieces: {}, moves: {} };
   for (let i = 0; i < SPARKS; i++) {
     const angle = i * 2.4;
     const far = 260 + random() * 140;
-    const start = Math.round((i / SPARKS) * (PEAK - 450));
+    const start = Math.round((i / SPARKS) * (PEAK_MS - 450));
     const end = start + 450;
     parts.pieces[`add_spark${i}`] = { picture: 'spark', colour: i % 2 ? '#ffd24a' : '#ffffff', alpha: 0 };
     parts.moves[`add_spark${i}`] = {
@@ -29,7 +29,7 @@ function gathering(): Parts {
 const float = (height: number, length: number): string =>
   `0 0, ${length / 2} ${-height} sine.inOut, ${length} 0 sine.inOut`;
 
-/** A relic or a crystal with its lights. The game puts its picture into both "replace" slots. */
+/** A relic or crystal with its lights. The game assigns the picture to both "replace" slots. */
 const pieces = (): Record<string, Piece> => ({
   body: {},
   add_rays: { on: 'body', picture: 'rays', colour: '#ffd98a', alpha: 0 },
@@ -39,20 +39,20 @@ const pieces = (): Record<string, Piece> => ({
   ...gathering().pieces,
 });
 
-/** It rises, trembles and fills with light, and sinks back behind the flash. */
+/** The relic rises, shakes and lights up, and sinks back while the flash covers it. */
 const summoning = (): Motion => ({
   length: 2000,
-  labels: [[PEAK, 'eventName']],
+  labels: [[PEAK_MS, 'eventName']],
   moves: {
     ...gathering().moves,
     body: {
-      y: `0 0, ${PEAK} -90 quad.out, 1600 -90, 2000 0 sine.inOut`,
+      y: `0 0, ${PEAK_MS} -90 quad.out, 1600 -90, 2000 0 sine.inOut`,
       turn: '0 0, 500 0, 600 -2, 700 2, 780 -3, 860 3, 930 -4, 1000 4, 1070 -3, 1150 0',
-      scale: `0 1, 160 .94, ${PEAK} 1.22 quad.in, 1600 1.22, 2000 1`,
+      scale: `0 1, 160 .94, ${PEAK_MS} 1.22 quad.in, 1600 1.22, 2000 1`,
     },
-    add_replace: { alpha: `0 0, ${PEAK} 1 quad.in, 1600 1, 2000 0` },
+    add_replace: { alpha: `0 0, ${PEAK_MS} 1 quad.in, 1600 1, 2000 0` },
     add_glow: { alpha: '0 0, 700 1, 1600 1, 2000 0' },
-    add_rays: { alpha: '0 0, 700 .9, 1600 .9, 2000 0', scale: `0 .4, ${PEAK} 2.2 quad.in`, turn: '0 0, 2000 120' },
+    add_rays: { alpha: '0 0, 700 .9, 1600 .9, 2000 0', scale: `0 .4, ${PEAK_MS} 2.2 quad.in`, turn: '0 0, 2000 120' },
   },
 });
 
@@ -75,7 +75,7 @@ const crystal = (): SkeletonFile =>
     '2': summoning(),
   });
 
-/** Sparks that rise from the ground, without end. */
+/** A loop of sparks that rise from the ground. */
 function motes(): SkeletonFile {
   const random = rng(21);
   const length = 6000;
@@ -100,7 +100,7 @@ function motes(): SkeletonFile {
   return skeleton(parts.pieces, { '1': { length, moves: parts.moves } });
 }
 
-/** The flash and the feathers with which a rare hero appears. */
+/** Flash and feathers for the appearance of a rare hero. */
 function rareBurst(): SkeletonFile {
   const light = burst(0, 2.4);
   const falling = feathers(80);

@@ -3,7 +3,7 @@ import { type Motion, type Piece, skeleton } from './skeleton';
 
 const SPARKS = [-40, -18, 4, 24, 42];
 
-/** A green light on a hero's card, with sparks that rise. */
+/** Healing effect on a hero's card: green light and rising sparks. */
 const heal = (): SkeletonFile =>
   skeleton(
     {
@@ -36,7 +36,7 @@ const flight = (colour: string): Motion => ({
   moves: { add_glow: { colour: `0 ${colour}` }, add_spark: { turn: '0 0, 300 90' } },
 });
 
-/** The light of a supply in flight: clip 1 is golden, clip 2 is the poison. */
+/** Light of a supply that flies to its target: clip "1" is golden, clip "2" is violet, for poison. */
 const supplyLight = (): SkeletonFile =>
   skeleton(
     { add_glow: { picture: 'glow', scale: 1.1 }, add_spark: { picture: 'spark', scale: 1.3 } },

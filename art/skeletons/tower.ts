@@ -1,7 +1,7 @@
 import type { SkeletonFile } from '#formats/skeleton';
 import { skeleton, swing } from './skeleton';
 
-// Fog, lamps and door lights stand on the middle of a floor.
+// The origin of fog, lamps and door lights is the middle of a floor.
 
 const fog = (): SkeletonFile =>
   skeleton(

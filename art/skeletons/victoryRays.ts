@@ -2,7 +2,7 @@ import type { SkeletonFile } from '#formats/skeleton';
 import { type Motion, type Piece, skeleton } from './skeleton';
 
 const RAYS = 18;
-/** One loop turns the wheel by two rays: every second one is narrower. */
+/** Wide and narrow rays alternate, so the picture repeats after a turn by two rays. */
 const LOOP_DEGREES = (2 * 360) / RAYS;
 const LOOP_MS = 5000;
 const GOLD = '#ffd27a';
@@ -16,7 +16,7 @@ const STARS = [
   [265, 220, 0.46],
 ];
 
-/** A wheel of broad golden rays behind the victory's emblem, and stars that twinkle around it. */
+/** Rotating golden rays and twinkling stars behind the victory emblem. */
 function victoryRays(): SkeletonFile {
   const pieces: Record<string, Piece> = {
     add_glow: { picture: 'glow', colour: GOLD, scale: 5, alpha: 0.45 },

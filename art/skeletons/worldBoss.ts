@@ -1,6 +1,6 @@
 import { skeleton } from './skeleton';
 
-/** The room's big fight button beats like a heart. */
+/** The pulsing fight button of the boss room. */
 const fightButton = () =>
   skeleton(
     { add_glow: { picture: 'glow', colour: '#ff8a3c', scale: 1.9 }, button: { picture: 'pack/worldBoss/fight.png' } },

@@ -4,9 +4,10 @@ import { band, gem, line, shape, stroke } from '../draw/ink';
 import { CAMPS } from '../draw/palette';
 import { at, circle, linear, path, radialXY, rect, type Svg } from '../draw/svg';
 import { type Matter, relic } from '../icons/relic';
+import { framed } from '../kit/frame';
 import { bronze } from '../kit/outline';
 import { glow, rays } from '../scenery/sky';
-import { dais, framed, type Size, stars, times } from './scenery';
+import { dais, type Size, stars, times } from './scenery';
 
 const RELICS: readonly (readonly [glyph: string, matter: Matter])[] = [
   ['torch', ['ember', 'gold', 0.5]],

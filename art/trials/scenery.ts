@@ -2,9 +2,10 @@
 import { type Colour, dark, light, mix } from '../draw/colour';
 import { band, gem, line, shape, stroke } from '../draw/ink';
 import { rng } from '../draw/random';
-import { at, circle, clip, ellipse, group, linear, linearXY, path, rect, type Svg } from '../draw/svg';
+import { at, circle, ellipse, linear, linearXY, rect, type Svg } from '../draw/svg';
 import { type Matter, relic } from '../icons/relic';
-import { bronze, cut } from '../kit/outline';
+import { framed, textShade } from '../kit/frame';
+import { cut } from '../kit/outline';
 import { cloud, glow, mist, peak, rays, ridge, sky } from '../scenery/sky';
 
 export interface Size {
@@ -40,22 +41,9 @@ export const dais = (radius: number, colour: Colour): Svg =>
   ellipse(0, -1, radius * 0.9, radius * 0.2, { fill: linear([dark(colour, 0.5), light(colour, 0.3)]) }) +
   ellipse(0, -1, radius * 0.62, radius * 0.13, { fill: 'none', stroke: '#fff6d8', strokeWidth: 2.5, opacity: 0.6 });
 
-/** Cuts a picture to an outline, and frames it in bronze. */
-export const framed = (outline: string, art: Svg | readonly Svg[]): Svg =>
-  group(art, { clipPath: clip(path(outline)) }) +
-  path(outline, { fill: 'none', ...line(10) }) +
-  path(outline, { fill: 'none', ...line(5, bronze()) });
-
 /** A wide picture: mountains under a coloured sky, a subject on the right, and shade for words on the left. */
 export function panorama({ width, height }: Size, colour: Colour, subject: Svg): Svg {
   const far = mix(colour, '#3a3878', 0.7);
-  const shade = linear(
-    [
-      [0, '#10142c', 0.8],
-      [0.62, '#10142c', 0],
-    ],
-    0,
-  );
   const x = width - 30 - height * 0.58;
   return framed(cut(6, 6, width - 12, height - 12, height / 11), [
     sky(width, height, [dark(colour, 0.7), mix(colour, '#4a3a88', 0.4), light(colour, 0.45)]),
@@ -64,7 +52,7 @@ export function panorama({ width, height }: Size, colour: Colour, subject: Svg):
     at(0, height, peak(width * 0.5, height * 0.6, far, 4)),
     at(width * 0.3, height, peak(width * 0.4, height * 0.42, far, 6)),
     ridge(width, height * 0.9, height * 0.14, 8, dark(far, 0.4), height),
-    rect(0, 0, width, height, 0, { fill: shade }),
+    textShade(width, height, 0.8),
     glow(x, height / 2, height * 0.6, light(colour, 0.6), 0.7),
     at(x, height / 2, subject),
   ]);

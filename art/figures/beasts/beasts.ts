@@ -12,17 +12,17 @@ import { pawClips } from './pawClips';
 import { QUILLBACK, quillback } from './quillback';
 import { wingClips } from './wingClips';
 
-/** Totem beasts stand on the heroes' bones: front legs or wings are the arms, the tail is the cape. */
+/** Totem beasts share the heroes' skeleton: the arm bones move front legs or wings, the cape bones the tail. */
 export const BEASTS: Record<string, () => Figure> = {
   hart: () =>
-    onPaws(hart(), HART, {
+    fourLegged(hart(), HART, {
       Head: [0, 1.06, 0.42],
       Eyes: [0, 1.45, 0.8],
       Hair: [0, 1.2, 0.5],
       Head_point: [0, 2.55, 0.1],
     }),
   quillback: () =>
-    onPaws(quillback(), QUILLBACK, {
+    fourLegged(quillback(), QUILLBACK, {
       Head: [0, 0.62, 0.5],
       Eyes: [0, 0.74, 0.95],
       Hair: [0, 1.05, 0.5],
@@ -30,7 +30,7 @@ export const BEASTS: Record<string, () => Figure> = {
     }),
   owl: () => {
     const rig = { bones: skeleton(OWL, true) };
-    return alive(owl(), rig, wingClips());
+    return rigged(owl(), rig, wingClips());
   },
 };
 
@@ -51,7 +51,7 @@ const OWL: Record<string, Point> = {
   Head_point: [0, 2.35, 0],
 };
 
-function onPaws(clay: Clay, { leg, track }: Quadruped, head: Record<string, Point>): Figure {
+function fourLegged(clay: Clay, { leg, track }: Quadruped, head: Record<string, Point>): Figure {
   const places: Record<string, Point> = {
     ...head,
     Hips: [0, leg + 0.16, -0.38],
@@ -65,9 +65,9 @@ function onPaws(clay: Clay, { leg, track }: Quadruped, head: Record<string, Poin
     Shin_L: [track + 0.01, leg * 0.52, REAR + 0.02],
     Foot_L: [track + 0.01, 0.09, REAR - 0.01],
   };
-  return alive(clay, { fourLegs: true, bones: skeleton(places, true) }, pawClips(leg));
+  return rigged(clay, { fourLegs: true, bones: skeleton(places, true) }, pawClips(leg));
 }
 
-function alive(clay: Clay, rig: Rig, { stance, plans, loose }: ReturnType<typeof pawClips>): Figure {
+function rigged(clay: Clay, rig: Rig, { stance, plans, loose }: ReturnType<typeof pawClips>): Figure {
   return { clay: bake(clay), rig, clips: plans.map(plan => bakeClip(rig, stance, plan, loose)) };
 }

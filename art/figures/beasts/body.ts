@@ -2,18 +2,21 @@ import type { Colour } from '../../draw/colour';
 import type { Bind, Clay, Paint } from '../clay/Clay';
 import { type Piece, type Place, put, stack } from '../clay/piece';
 
-/** How a four-legged beast is built. */
+/** Proportions and colours of a four-legged beast. */
 export interface Quadruped {
-  /** The length of its legs, half the distance between them, and how thick they are. */
+  /** Length of the legs. */
   leg: number;
+  /** Half the distance between the left and the right legs. */
   track: number;
+  /** Thickness of the legs; 1 is normal. */
   thick: number;
   coat: Colour;
   hoof: Colour;
-  /** The lower legs. */
+  /** Colour of the lower legs. */
   sock: Colour;
 }
 
+/** Positions of the front and the rear legs along z. */
 export const FRONT = 0.26;
 export const REAR = -0.44;
 
@@ -23,7 +26,7 @@ export const both = (make: (side: 1 | -1, name: 'L' | 'R') => void): void => {
   make(-1, 'R');
 };
 
-/** Weight passes from hips to chest along the back. */
+/** Skinning of the trunk: blends from the hip bone to the chest bone along the back. */
 export const SPINE: Bind = ({ z }) => {
   const share = Math.min(1, Math.max(0, (z + 0.35) / 0.47));
   return [
@@ -45,7 +48,7 @@ export const adder =
   (piece, bone, paint, place = {}, { crease = 45, ink = 1 } = {}) =>
     clay.add(put(piece, place), bone, paint, { crease, ink });
 
-/** Four legs with hooves or paws. The front ones move as arms do. */
+/** Adds four legs with hooves or paws. The front ones are bound to the arm bones. */
 export function legs(clay: Clay, { leg, track, thick: k, coat, hoof, sock }: Quadruped): void {
   const add = adder(clay);
   both((s, name) => {

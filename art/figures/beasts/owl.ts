@@ -9,7 +9,7 @@ const PALE = '#e9e4ff';
 const GOLD = '#f4bd52';
 const GLOW = '#7fe8ff';
 
-/** A stout owl; its wings are the arms. */
+/** A stout owl. Its wings are bound to the arm bones. */
 export function owl(): Clay {
   const clay = new Clay();
   const add = adder(clay);
@@ -40,7 +40,7 @@ export function owl(): Clay {
     add(claws, `Foot_${name}`, plain(GOLD), { at: [0.18 * s, 0, 0.03] });
     add(stack('.06 .05, .3 .1', 6), `Shin_${name}`, plain(PALE), { at: [0.18 * s, 0, 0] });
   });
-  // The eyes lie on the golden discs, a little before the skull.
+  // The eyes lie on the golden discs, slightly in front of the skull.
   const front = { ...skull, points: skull.points.map(point => point.clone().add(v(0, 0, 0.05))) };
   eyes(clay, front, { iris: GLOW, brow: NIGHT }, { x: 0.2, y: 1.475, size: 1.55 });
   const beak = tube('0 1.44 .42, 0 1.36 .6, 0 1.22 .58', '.09, .06 .05, 0', 6);
@@ -71,7 +71,7 @@ function breast(add: ReturnType<typeof adder>): void {
   }
 }
 
-/** A shield at the shoulder over two fans of feathers. */
+/** A shoulder plate over two fans of feathers. */
 function wing(add: ReturnType<typeof adder>, s: number, name: 'L' | 'R'): void {
   const fix = (line: Rows, bone: string, colour: string[], [x, y, z]: Point, tilt: number) =>
     add(plate(line, 0.03, 0.2), bone, { colour }, { at: [x * s, y, z], turn: [tilt, 90 * s, 0] }, { crease: 30 });

@@ -43,8 +43,8 @@ const lying = (leg: number): Part => ({
 });
 
 /**
- * The clips of a beast on four legs of that length. As a totem it sits (`idle02`) until it is half charged,
- * rises (`sit_idle`) and stands.
+ * Animation clips of a four-legged beast; `leg` is the length of its legs. A totem sits (`idle02`) until it is half
+ * charged, then rises (`sit_idle`) and stands.
  */
 export function pawClips(leg: number): { stance: Part; plans: Plan[]; loose: Loose[] } {
   const sit = sitting(leg);

@@ -42,10 +42,10 @@ export function quillback(): Clay {
 }
 
 const QUILL = read('0 0, .05 .16, .12 .3, .11 .5, .05 .66, 0 .74, -.05 .66, -.11 .5, -.12 .3, -.05 .16');
-/** Those at the sides are simpler. */
+/** Outline with fewer points, for the quills at the sides. */
 const SIMPLE = QUILL.filter((_, i) => i % 5 !== 1 && i % 5 !== 4);
 
-/** One row across the back; the quills are larger further behind. */
+/** Adds one row of quills across the back. They are larger towards the tail. */
 function quills(add: ReturnType<typeof adder>, row: number): void {
   const count = 5 - (row % 2);
   const z = 0.3 - row * 0.25;

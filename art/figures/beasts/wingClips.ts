@@ -5,7 +5,10 @@ import { blink, type Key, type Part, type Plan } from '../rig/pose';
 const STANCE: Part = { handL: [0.15, -0.56, -0.07], handR: [-0.15, -0.56, -0.07] };
 const SHUT: Part = { eyes: [0.1, 0, 0] };
 
-/** Feathers follow the arm: the more it is spread, the more they face the front. */
+/**
+ * Pose of both wings, from the position of the left hand. The wider they are spread, the more the feathers face
+ * forwards.
+ */
 function wings(x: number, y: number, z: number): Part {
   const spread = Math.min(1, Math.hypot(x, z) / 0.42);
   const tip: Point = [0, spread, 1.02 - spread];

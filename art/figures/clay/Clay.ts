@@ -2,42 +2,42 @@ import { Color, MathUtils, type Vector3 } from 'three';
 import type { Colour } from '../../draw/colour';
 import { type Piece, v } from './piece';
 
-/** The plum to which lines and hollows tend: nothing is ever shaded with black. */
+/** Plum tint of the outlines: nothing in the art style is shaded with black. */
 const INK = '#2a1636';
-/** How far the ink line stands out. */
-const LINE = 0.0105;
-/** A line round smaller pieces would only be noise. */
-const TINY = 0.085;
-/** Triangles are tried against rays in groups of so many. */
-const GROUP = 40;
+/** Width of the outlines in model units. */
+const OUTLINE_WIDTH = 0.0105;
+/** Pieces with a smaller radius, in model units, get no outline: it would only be visual noise. */
+const MIN_OUTLINED_RADIUS = 0.085;
+/** Triangles per `Shell`: ray tests skip a whole group by its bounding sphere. */
+const TRIANGLES_PER_SHELL = 40;
 
-/** A colour, or one for each band, or one chosen by a triangle's middle, normal and band. */
-export type Tone = Colour | Colour[] | ((middle: Vector3, normal: Vector3, band: number) => Colour);
+/** One colour, one per band, or a function of a triangle's centre, normal and band. */
+type Tone = Colour | Colour[] | ((middle: Vector3, normal: Vector3, band: number) => Colour);
 
 export interface Paint {
   colour: Tone;
-  /** What the colour becomes at the far end. */
+  /** End colour of a gradient along the piece. */
   to?: Colour;
-  /** 0 cloth to 1 metal. */
+  /** From 0 (matt cloth) to 1 (metal). */
   shine?: number;
-  /** 0 lit by the sun to 1 a light of its own. */
+  /** From 0 (lit by the scene) to 1 (emissive). */
   glow?: number;
 }
 
 export type Weights = [bone: string, weight: number][];
-/** The bone with which a piece moves, or the shares of several, by the point. */
+/** Skinning: one bone for the whole piece, or bone weights for each point. */
 export type Bind = string | ((point: Vector3) => Weights);
 
 export interface Finish {
-  /** Edges sharper than this many degrees stay hard. */
+  /** Angle in degrees: sharper edges are shaded hard, others smooth. */
   crease?: number;
-  /** The strength of the ink line around the piece; 0 for none. */
+  /** Width of the outline relative to the default; 0 for none. */
   ink?: number;
-  /** Laid upon another piece: it throws and takes no shade, and is open at the back. */
+  /** Flat shape on another piece's surface: has no back and no outline, and neither casts nor receives baked shade. */
   decal?: boolean;
-  /** Whether its hollows are darkened. */
+  /** Whether it receives baked ambient occlusion. */
   shaded?: boolean;
-  /** Not a closed body: its triangles are taken as they lie. */
+  /** Not a closed mesh: the winding of its triangles is kept, because it has no inside. */
   open?: boolean;
 }
 
@@ -49,18 +49,19 @@ export interface Vertex {
   glow: number;
   weights: Weights;
   shaded: boolean;
-  /** The normal of the whole point, across hard edges. */
+  /** Smooth normal of the point, averaged across hard edges. */
   out: Vector3;
-  /** For a vertex of an ink line: the one it belongs to. */
+  /** Set for the vertices of outlines: the surface vertex that they belong to. */
   lineOf?: Vertex;
-  /** Never to be seen; too deep in a nook for a line. */
+  /** Enclosed by other pieces, so that it can be removed. */
   hidden?: boolean;
+  /** In a gap too narrow for an outline. */
   nook?: boolean;
 }
 
 export type Triangle = [Vector3, Vector3, Vector3];
 
-/** A group of triangles that covers what lies behind it. */
+/** A group of triangles that block rays when the shade is baked, with its bounding sphere. */
 export interface Shell {
   middle: Vector3;
   radius: number;
@@ -74,28 +75,28 @@ export interface Lamp {
   reach: number;
 }
 
-/** A body under work: pieces are added, then it is shaded once and for all (`bake`). */
+/** Builder of one mesh: pieces are added, then `bake` writes the shade into the vertex colours. */
 export class Clay {
   vertices: Vertex[] = [];
   index: number[] = [];
-  /** So many of the first indices are the body; ink lines follow. */
+  /** Number of indices of the surface, set by `bake`. The outlines' indices follow them. */
   solid = 0;
   readonly shells: Shell[] = [];
-  /** Lights whose glow is painted on what stands around them. */
+  /** Point lights that are baked into the vertex colours around them. */
   readonly lamps: Lamp[] = [];
 
   add(piece: Piece, bone: Bind, paint: Paint, finish: Finish = {}): void {
     const { crease = 50, ink = 1, decal = false, shaded = !decal, open = decal } = finish;
     const surface = new Surface(piece, open);
     const weights = (point: Vector3): Weights => (typeof bone === 'string' ? [[bone, 1]] : bone(point));
-    const first = this.#cover(surface, paint, weights, crease, shaded);
+    const first = this.#addSurface(surface, paint, weights, crease, shaded);
     if (decal) return;
     this.#addShells(surface, typeof bone === 'string' ? bone : undefined);
-    if (ink && !surface.isTiny) this.#draw(surface, first, surface.toneOf(paint.colour, 0), weights, ink);
+    if (ink && !surface.isTiny) this.#addOutline(surface, first, surface.toneOf(paint.colour, 0), weights, ink);
   }
 
-  /** Gives every triangle its corners; equal ones are shared. Returns the first vertex of each point. */
-  #cover(
+  /** Adds the surface's triangles with shared vertices. Returns the first vertex of each point. */
+  #addSurface(
     surface: Surface,
     paint: Paint,
     weights: (point: Vector3) => Weights,
@@ -127,8 +128,8 @@ export class Clay {
   }
 
   #addShells({ piece, triangles }: Surface, bone?: string): void {
-    for (let i = 0; i < triangles.length; i += GROUP) {
-      const group = triangles.slice(i, i + GROUP).map(t => t.map(k => piece.points[k]) as Triangle);
+    for (let i = 0; i < triangles.length; i += TRIANGLES_PER_SHELL) {
+      const group = triangles.slice(i, i + TRIANGLES_PER_SHELL).map(t => t.map(k => piece.points[k]) as Triangle);
       const corners = group.flat();
       const middle = meanOf(corners);
       const radius = Math.max(...corners.map(corner => corner.distanceTo(middle)));
@@ -136,13 +137,19 @@ export class Clay {
     }
   }
 
-  /** The ink line: the same piece inside out, a little bigger. */
-  #draw(surface: Surface, first: Vertex[], tone: Colour, weights: (point: Vector3) => Weights, ink: number): void {
+  /** Adds the outline: a slightly larger copy with flipped triangles, of which only the rim is visible. */
+  #addOutline(
+    surface: Surface,
+    first: Vertex[],
+    tone: Colour,
+    weights: (point: Vector3) => Weights,
+    ink: number,
+  ): void {
     const { piece, triangles, out } = surface;
     const base = this.vertices.length;
     const colour = new Color(tone).multiplyScalar(0.25).lerp(new Color(INK), 0.65);
     for (const [k, point] of piece.points.entries()) {
-      const at = point.clone().addScaledVector(out[k], LINE * ink);
+      const at = point.clone().addScaledVector(out[k], OUTLINE_WIDTH * ink);
       const line = { shine: 1, glow: 1, shaded: false, lineOf: first[k] };
       this.vertices.push({ at, normal: out[k], colour, weights: weights(point), out: out[k], ...line });
     }
@@ -153,7 +160,7 @@ export class Clay {
 const meanOf = (points: Vector3[]): Vector3 =>
   points.reduce((sum, point) => sum.addScaledVector(point, 1 / points.length), v());
 
-/** A piece whose triangles all look outwards, with their normals. */
+/** A piece's triangles, wound so that they face outwards, and their normals. */
 class Surface {
   readonly triangles: Piece['triangles'];
   /** The smooth normal of each point. */
@@ -180,10 +187,10 @@ class Surface {
 
   get isTiny(): boolean {
     const middle = meanOf(this.piece.points);
-    return this.piece.points.every(point => point.distanceTo(middle) < TINY);
+    return this.piece.points.every(point => point.distanceTo(middle) < MIN_OUTLINED_RADIUS);
   }
 
-  /** The normal of a point as one triangle sees it: hard where the next triangle turns away sharply. */
+  /** Normal of a point within one triangle. Neighbours count if the cosine of the angle to them exceeds `limit`. */
   normalAt(point: number, triangle: number, limit: number): Vector3 {
     const normal = v();
     for (const i of this.#around[point]) {

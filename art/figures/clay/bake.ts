@@ -6,14 +6,14 @@ import { v } from './piece';
 const RAYS = 24;
 
 export interface Shading {
-  /** How dark the deepest hollows get. */
+  /** Tint of a fully covered vertex: 0 for none, 1 for all of `tone`. */
   strength?: number;
-  /** From how far away a piece covers another. */
+  /** Greatest distance, in model units, at which a piece shades another. */
   reach?: number;
   tone?: Colour;
 }
 
-/** Evenly spread over the sphere. */
+/** Directions, evenly spread over a sphere. */
 const rays = Array.from({ length: RAYS }, (_, i) => {
   const y = 1 - (2 * i + 1) / RAYS;
   const angle = i * 2.39996;
@@ -21,8 +21,8 @@ const rays = Array.from({ length: RAYS }, (_, i) => {
   return v(Math.cos(angle) * r, y, Math.sin(angle) * r);
 });
 
-/** Whether the ray meets the triangle nearer than `far`. Called many million times: no arrays are made here. */
-function meets(from: Vector3, way: Vector3, [a, b, c]: Triangle, far: number): boolean {
+/** Whether a ray hits the triangle within the distance `far`. Called many million times, so it creates no arrays. */
+function hitsTriangle(from: Vector3, way: Vector3, [a, b, c]: Triangle, far: number): boolean {
   const ux = b.x - a.x;
   const uy = b.y - a.y;
   const uz = b.z - a.z;
@@ -47,7 +47,7 @@ function meets(from: Vector3, way: Vector3, [a, b, c]: Triangle, far: number): b
   return w >= 0 && u + w <= 1 && distance > 0 && distance < far;
 }
 
-/** Whether a shell lies near enough to the ray that its triangles have to be asked. */
+/** Whether the ray hits the shell's bounding sphere, so that its triangles have to be tested. */
 function isNear({ middle, radius }: Shell, from: Vector3, way: Vector3): boolean {
   const x = middle.x - from.x;
   const y = middle.y - from.y;
@@ -60,32 +60,32 @@ function isNear({ middle, radius }: Shell, from: Vector3, way: Vector3): boolean
 function isFree(shells: Shell[], from: Vector3, way: Vector3, far: number): boolean {
   for (const shell of shells) {
     if (!isNear(shell, from, way)) continue;
-    for (const triangle of shell.triangles) if (meets(from, way, triangle, far)) return false;
+    for (const triangle of shell.triangles) if (hitsTriangle(from, way, triangle, far)) return false;
   }
   return true;
 }
 
 /**
- * Paints the shade into the clay: each vertex turns plum by as much of its sky as nearby pieces cover. What
- * nobody can ever see is dropped, and ink lines come last.
+ * Bakes ambient occlusion and the lamps' light into the vertex colours. Then removes hidden triangles, and moves the
+ * outlines behind the surface in the index.
  */
 export function bake(clay: Clay, { strength = 0.75, reach = 0.4, tone = '#6a4a80' }: Shading = {}): Clay {
   const shade = new Color(tone);
-  const skies = new Map<Vector3, boolean[]>();
-  const skyOf = ({ at, out }: Vertex, from: Vector3): boolean[] => {
-    let sky = skies.get(at);
-    if (!sky) {
+  const freeRays = new Map<Vector3, boolean[]>();
+  const freeRaysOf = ({ at, out }: Vertex, from: Vector3): boolean[] => {
+    let free = freeRays.get(at);
+    if (!free) {
       const near = clay.shells.filter(({ middle, radius }) => middle.distanceTo(at) < radius + reach);
-      sky = rays.map(ray => ray.dot(out) > -0.6 && isFree(near, from, ray, reach));
-      skies.set(at, sky);
+      free = rays.map(ray => ray.dot(out) > -0.6 && isFree(near, from, ray, reach));
+      freeRays.set(at, free);
     }
-    return sky;
+    return free;
   };
 
   for (const vertex of clay.vertices) {
     if (!vertex.shaded) continue;
     const from = vertex.at.clone().addScaledVector(vertex.out, 0.012);
-    const open = openness(vertex, skyOf(vertex, from));
+    const open = openness(vertex, freeRaysOf(vertex, from));
     if (vertex.glow < 0.9) {
       vertex.colour.multiply(new Color(1, 1, 1).lerp(shade, strength * (1 - open)));
       lightUp(vertex, clay);
@@ -97,15 +97,15 @@ export function bake(clay: Clay, { strength = 0.75, reach = 0.4, tone = '#6a4a80
   return clay;
 }
 
-/** The part of what a vertex looks at that is free; the sky above tells more than the sides. */
-function openness({ normal }: Vertex, sky: boolean[]): number {
+/** Share of the rays in front of a vertex that are free, 0 to 1. Rays from above count more. */
+function openness({ normal }: Vertex, free: boolean[]): number {
   let open = 0;
   let all = 0;
   for (const [i, ray] of rays.entries()) {
     const weight = ray.dot(normal) * (1 + 0.4 * ray.y);
     if (weight <= 0.1) continue;
     all += weight;
-    if (sky[i]) open += weight;
+    if (free[i]) open += weight;
   }
   return open / all;
 }
@@ -119,7 +119,7 @@ function lightUp({ at, normal, colour }: Vertex, { lamps }: Clay): void {
   }
 }
 
-/** Only what moves with the same bone may hide a vertex for good. */
+/** Whether a vertex is enclosed in every pose: only pieces on the same bone count, as others can move away. */
 function isInside({ weights, normal }: Vertex, from: Vector3, shells: Shell[]): boolean {
   const bone = weights.find(([, weight]) => weight > 0.99)?.[0];
   if (!bone) return false;

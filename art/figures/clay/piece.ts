@@ -9,19 +9,22 @@ export const read = (rows: Rows): number[][] =>
 
 export const v = (x = 0, y = 0, z = 0): Vector3 => new Vector3(x, y, z);
 
-/** A closed body of few corners. Figures are made of many, stuck into each other and never welded. */
+/** A low-poly mesh, usually closed. Models consist of many that overlap; their vertices are never merged. */
 export interface Piece {
   points: Vector3[];
-  /** The place of each point along the piece, 0 to 1. */
+  /** Position of each point along the piece, 0 to 1, for colour gradients. */
   way: number[];
   triangles: Point[];
-  /** The band, counted along the piece, in which each triangle lies. The lid below is band -1. */
+  /** Colour band of each triangle, counted along the piece. The cap at the start has band -1. */
   bands: number[];
 }
 
 export const emptyPiece = (): Piece => ({ points: [], way: [], triangles: [], bands: [] });
 
-/** A skin over rows of points; a row of one point is a tip. In a `loop` the last row joins the first. */
+/**
+ * Connects rows of points with triangles and closes both ends. A row of one point is a tip. In a `loop` the last row
+ * joins the first.
+ */
 export function skin(open: Vector3[][], loop = false): Piece {
   const rows = loop ? [...open, open[0]] : open;
   const piece = emptyPiece();
@@ -55,12 +58,14 @@ export function skin(open: Vector3[][], loop = false): Piece {
 
 interface Ring {
   middle: Vector3;
-  /** Half axes; without length the ring is a tip. */
+  /** Half axes of the ellipse. If both are 0, the ring is a tip. */
   across: Vector3;
   along: Vector3;
 }
 
-/** `power` 2 gives ellipses, more gives rounded boxes; `turn` shifts the corners by shares of a side. */
+/**
+ * Mesh over a row of rings. `power` 2 gives ellipses, more gives rounded boxes. `turn` rotates the corners, in sides.
+ */
 function loft(rings: Ring[], sides: number, power: number, turn = 0): Piece {
   const bend = (c: number) => Math.sign(c) * Math.abs(c) ** (2 / power);
   const row = ({ middle, across, along }: Ring) => {
@@ -74,7 +79,7 @@ function loft(rings: Ring[], sides: number, power: number, turn = 0): Piece {
   return skin(rings.map(row));
 }
 
-/** Level rings from bottom to top: [y, half width, half depth, z, x]. */
+/** Mesh over horizontal rings, from bottom to top: [y, half width, half depth, z, x]. */
 export const stack = (rings: Rows, sides = 8, power = 2, turn = 0.5): Piece =>
   loft(
     read(rings).map(([y, a, b = a, z = 0, x = 0]) => ({ middle: v(x, y, z), across: v(a), along: v(0, 0, b) })),
@@ -84,8 +89,8 @@ export const stack = (rings: Rows, sides = 8, power = 2, turn = 0.5): Piece =>
   );
 
 /**
- * A tube along points. Each has a radius, or one across and one for the thickness; the last holds for all that
- * follow. `side` is the direction of "across".
+ * A tube along a path. Each point has a radius, or half the width and half the thickness; the last entry holds for all
+ * points that follow. `side` is the direction of the width.
  */
 export function tube(path: Rows, radii: Rows, sides = 6, side: Point = [1, 0, 0], power = 2): Piece {
   const points = read(path).map(([x, y, z]) => v(x, y, z));
@@ -107,7 +112,10 @@ export function tube(path: Rows, radii: Rows, sides = 6, side: Point = [1, 0, 0]
   return loft(rings, sides, power);
 }
 
-/** A flat shape with a cut edge, like a blade or a shield: outline, half thickness, inset of the cut. */
+/**
+ * A flat shape with bevelled edges, like a blade or a shield. `thick` is half the thickness; `inset` is the bevel's
+ * width as a share of the distance to the centre.
+ */
 export function plate(outline: Rows, thick = 0.02, inset = 0.3): Piece {
   const dots = read(outline);
   const flat = dots.map(([x, y]) => new Vector2(x, y));
@@ -139,28 +147,27 @@ export function plate(outline: Rows, thick = 0.02, inset = 0.3): Piece {
 export const middleOf = (line: number[][]): number[] =>
   line.reduce((sum, [x, y]) => [sum[0] + x / line.length, sum[1] + y / line.length], [0, 0]);
 
-/** The right half of an outline, from top to bottom, and its mirror image. */
+/** Completes a symmetric outline from its right half, which runs from top to bottom. */
 export function mirrored(half: Rows): number[][] {
   const line = read(half);
   const left = line.filter(([x]) => x !== 0).map(([x, y]) => [-x, y]);
   return [...line, ...left.reverse()];
 }
 
-/** The same on the left (1) or on the right side (-1). */
+/** Mirrors rows of points that describe the left side: 1 for left, -1 for right. */
 export const sided = (rows: Rows, side: number): number[][] => read(rows).map(([x, ...rest]) => [x * side, ...rest]);
 
-/** An outline in another size. */
 export const sized = (outline: Rows, x: number, y = x): number[][] =>
   read(outline).map(dot => [dot[0] * x, dot[1] * y]);
 
-/** Turns are in degrees about x, then y, then z. */
+/** `turn` is in degrees, about x, then y, then z. */
 export interface Place {
   at?: Point;
   turn?: Point;
   size?: number | Point;
 }
 
-export function matrixOf({ at = [0, 0, 0], turn = [0, 0, 0], size = 1 }: Place): Matrix4 {
+function matrixOf({ at = [0, 0, 0], turn = [0, 0, 0], size = 1 }: Place): Matrix4 {
   const angles = new Euler(...(turn.map(degrees => degrees * MathUtils.DEG2RAD) as Point));
   const scale = typeof size === 'number' ? v(size, size, size) : v(...size);
   return new Matrix4().compose(v(...at), new Quaternion().setFromEuler(angles), scale);

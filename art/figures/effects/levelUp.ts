@@ -2,7 +2,7 @@ import type { ParticleSystem } from '#formats/show';
 
 const GOLD = '#ffc84a';
 
-/** Feet: a hero has become stronger. Light runs up from a ring on the floor, and sparks with it. */
+/** Level-up effect, at the hero's feet: a beam of light and sparks rise from a ring on the floor. */
 export const levelUp = (): ParticleSystem => ({
   duration: 0.9,
   lifetime: 0.6,

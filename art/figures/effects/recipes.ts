@@ -3,23 +3,23 @@ import { type Colour, dark, light, mix } from '../../draw/colour';
 
 const WHITE = '#ffffff';
 
-/** Comes, stays, goes. */
+/** Rises from 0 until `come`, holds `most` until `go`, then falls to 0. */
 const pulse = (come: number, go: number, most = 1): Curve => [
   [0, 0],
   [come, most],
   [go, most],
   [1, 0],
 ];
-/** From a value down to nothing. */
+/** Holds a value until `hold`, then falls to 0. */
 const fading = (from: number, hold = 0): Curve => [
   [hold, from],
   [1, 0],
 ];
-/** Grows fast at first. */
+/** Changes from one value to another, fast at first. */
 const opening = (from: number, to: number): Curve =>
   [0, 0.15, 0.35, 0.65, 1].map(share => [share, from + (to - from) * (1 - (1 - share) ** 3)]);
 
-/** A crescent: how big, how far ahead of the others, how strong. */
+/** One arc of a sword slash. `ahead` scales its progress, `strength` is its opacity. */
 const crescent = (size: number, ahead: number, strength: number, turn: number): ParticleLayer => ({
   shape: 'slash',
   face: 'blade',
@@ -36,7 +36,7 @@ const crescent = (size: number, ahead: number, strength: number, turn: number): 
   ],
 });
 
-/** Pieces of light that shoot out in the plane of the picture. */
+/** Shards of light that fly outwards, parallel to the screen. */
 const shards = (count: number, colour: Colour, reach: number, arc: [number, number] = [0, 360]): ParticleLayer => ({
   shape: 'shard',
   count,
@@ -57,11 +57,11 @@ const shards = (count: number, colour: Colour, reach: number, arc: [number, numb
 export type Recipe = (colour: Colour) => ParticleSystem;
 
 /**
- * The effects of a battle. White core, one colour, something on the floor, pieces that fly off. Those marked
- * "feet" stand on the ground, the others at the height of a chest.
+ * Battle effects in a given colour. Most have a white core, a mark on the floor and flying particles. Those marked
+ * "Feet" are placed on the ground, the others at chest height.
  */
 export const RECIPES = {
-  /** The arc of a blade. */
+  /** Slash of a blade. */
   slash: colour => ({
     duration: 0.4,
     layers: [
@@ -74,7 +74,7 @@ export const RECIPES = {
     ],
   }),
 
-  /** Something landed. */
+  /** Impact of an attack. */
   hit: colour => ({
     duration: 0.35,
     layers: [
@@ -85,7 +85,7 @@ export const RECIPES = {
     ],
   }),
 
-  /** A light that flies: its tail lies behind it. */
+  /** Projectile that flies along +z, with a trail behind it. */
   bolt: colour => ({
     duration: 0.5,
     lifetime: 0.28,
@@ -118,7 +118,7 @@ export const RECIPES = {
     ],
   }),
 
-  /** Feet: fire and smoke over a ring. */
+  /** Feet: explosion with fire and smoke over a ring. */
   burst: colour => ({
     duration: 0.8,
     layers: [
@@ -208,7 +208,7 @@ export const RECIPES = {
     ],
   }),
 
-  /** Feet: a rune that turns as long as it lasts. */
+  /** Feet: rotating rune, looped until the game removes it. */
   aura: colour => ({
     duration: 2,
     lifetime: 1,
@@ -257,7 +257,7 @@ export const RECIPES = {
     ],
   }),
 
-  /** Feet: somebody arrives in a pillar of light. */
+  /** Feet: pillar of light in which a fighter appears. */
   entrance: colour => ({
     duration: 1.2,
     layers: [
@@ -338,7 +338,7 @@ export const RECIPES = {
     ],
   }),
 
-  /** Feet: what falls on a whole side, piece by piece. */
+  /** Feet: shards that fall from above and burst on the ground, for attacks on a whole side. */
   rain: colour => ({
     duration: 0.9,
     layers: [

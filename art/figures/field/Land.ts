@@ -2,7 +2,10 @@ import { Clay, type Finish, type Paint } from '../clay/Clay';
 import { type Piece, type Place, put } from '../clay/piece';
 import type { Biome, Site } from './biomes';
 
-/** A place under the sky, and the dice by which everything on it is strewn: always the same. */
+/**
+ * Ground shape and mesh of a battlefield. The random numbers have a fixed seed, so that every build places the same
+ * scenery.
+ */
 export class Land<S extends Site = Biome> {
   readonly clay = new Clay();
   #seed = 7;
@@ -18,7 +21,7 @@ export class Land<S extends Site = Biome> {
     return list[Math.floor(this.random(0, list.length))];
   }
 
-  /** The height of the ground: level where the fighters stand, rising all around, or sinking into a lake. */
+  /** Height of the ground: flat where the fighters stand, rising around them, or sinking below the lake's water. */
   height(x: number, z: number): number {
     const beyond = Math.max(0, this.away(x, z) - 4.4);
     if (this.biome.landmark === 'lake') return -0.05 - Math.min(0.6, beyond * (0.3 + this.wave(x, z) * 0.12));
@@ -30,12 +33,12 @@ export class Land<S extends Site = Biome> {
     return this.biome.landmark !== 'lake' || this.away(x, z) < 4.75;
   }
 
-  /** Soft hills and patches, -1 to 1. */
+  /** Smooth noise from -1 to 1, for hills and patches of colour. */
   wave(x: number, z: number): number {
     return Math.sin(x * 0.9 + Math.cos(z * 0.7) * 1.3) * 0.5 + Math.sin(z * 1.3 + x * 0.4) * 0.5;
   }
 
-  /** The distance from the middle; the circle is a little long. */
+  /** Distance from the centre. z is scaled, because the stone circle is longer than wide. */
   away(x: number, z: number): number {
     return Math.hypot(x, z * 0.86);
   }

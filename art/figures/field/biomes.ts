@@ -2,40 +2,41 @@ import type { Battlefield } from '#formats/battlefields';
 import type { Colour } from '../../draw/colour';
 import type { Point } from '../clay/piece';
 
-/** Leaves below and above, and blossoms. */
+/** Colours of a bush: lower leaves, upper leaves and flowers. */
 export type Bloom = [below: Colour, above: Colour, blossom: Colour];
 
-/** Lights that glow in the air. */
+/** Lamps whose glow is drawn by particles. */
 export interface Lamps {
   places: Point[];
   colour: Colour;
 }
 
-/** What every battlefield has: air, and a circle of flagstones. */
+/** Colours that every battlefield needs: the fog and the circle of flagstones. */
 export interface Site {
   fog: Colour;
   stones: readonly Colour[];
-  /** Every second stone of the second ring: its face and its edge. */
+  /** Face and edge colour of every second flagstone in the second ring. */
   inlay: [Colour, Colour];
-  /** Those of the lamp posts, unless it has others. */
+  /** Default: the lamp posts. */
   lamps?: Lamps;
   landmark?: string;
 }
 
-/** The colours and the scenery of one landscape. They follow the chapter's picture in `campaign/climates.ts`. */
+/** Palette and scenery of one landscape. The colours match the chapter's picture in `campaign/climates.ts`. */
 export interface Biome extends Site {
-  /** From the hollows to the heights. */
+  /** Gradient for the patches of colour on the ground. */
   grass: readonly Colour[];
   path: Colour;
-  /** Between the flagstones. */
+  /** Ground between the flagstones. */
   lawn: Colour;
   blades: readonly Colour[];
   bloomingBlades: readonly Colour[];
   blooms: [main: Bloom, other: Bloom];
-  /** The underside, then the shades of the upper side. */
+  /** Colours of trees: the underside, then the shades to choose from for the upper side. */
   needles: [Colour, ...Colour[]];
-  /** What stands around the circle, and what stands behind it. */
+  /** Props around the stone circle. */
   ring: 'menhirs' | 'haystacks' | 'trees' | 'reeds';
+  /** Large scenery behind the stone circle. */
   landmark: 'gate' | 'windmill' | 'trilithons' | 'tents' | 'lake';
 }
 

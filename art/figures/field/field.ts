@@ -11,7 +11,7 @@ import { bush, lamp, menhir, pine, rock } from './props';
 
 /** Where the lamp posts stand: x and z. */
 export const LAMPS = read('-3.1 -1.6, 3.15 -1.9');
-/** x, z, height and lean. */
+/** x, z, height and tilt in degrees. */
 const RING_PLACES = read(
   '-3.75 -3.2 2.1 5, 3.7 -3.5 2.4 -4, -4.3 -.4 1.7 -7, 4.25 -.6 1.5 8, -2.4 -5.9 2 3, 2.3 -6 2.2 -3',
 );
@@ -35,7 +35,7 @@ const RINGS: Record<Biome['ring'], (land: Land, index: number, place: number[]) 
 };
 const LANDMARKS: Record<Biome['landmark'], (land: Land) => void> = { gate, windmill, trilithons, tents, lake };
 
-/** A battlefield: a circle of flagstones in a landscape. The viewer looks along -z. */
+/** Mesh of a battlefield: a circle of flagstones in a landscape. The camera looks along -z. */
 export function field(biome: Biome): Clay {
   const land = new Land(biome);
   const dry = (places: number[][]) => places.filter(([x, z]) => land.isDry(x, z));

@@ -13,7 +13,7 @@ const MOUNTAINS = [
   [-18, -27, 8, 8],
 ];
 
-/** Two towers and an arch at the end of the path, with the banners of the pen nib. */
+/** Two towers with pen-nib banners and an arch, at the end of the path. */
 export function gate(land: Land): void {
   const y = land.height(0, FAR);
   const place = (x: number, up: number, z = 0): { at: Point } => ({ at: [x, y + up, FAR + z] });

@@ -1,7 +1,7 @@
 import { emptyPiece, stack, v } from '../clay/piece';
 import type { Land } from './Land';
 
-/** Tufts of three blades, which face the viewer and take the light of the ground. */
+/** Tufts of three blades that face the camera. Their normals point up, so that they are lit like the ground. */
 export function tufts(land: Land): void {
   const { grass, blades, bloomingBlades } = land.biome;
   for (let i = 0; i < 420; i++) {

@@ -6,19 +6,19 @@ import type { Land } from './Land';
 
 const COLUMNS = 30;
 const ROWS = 44;
-/** The circle is so much longer than wide. */
+/** Length of the stone circle relative to its width. */
 export const LONG = 1.16;
 
 const hexOf = (colour: Color): Colour => `#${colour.getHexString()}`;
 
-/** A colour on the run through several, at a share of the way. */
-function tone(colours: readonly Colour[], share: number): Color {
+/** Colour of a gradient at a position from 0 to 1. */
+function gradientAt(colours: readonly Colour[], share: number): Color {
   const at = share * (colours.length - 1);
   const i = Math.min(colours.length - 2, Math.floor(at));
   return new Color(colours[i]).lerp(new Color(colours[i + 1]), at - i);
 }
 
-/** The ground, with a path that comes from the far side. */
+/** Adds the ground's mesh, with a path that leads from the back to the circle. */
 export function terrain(land: Land): void {
   const ground = emptyPiece();
   for (let row = 0; row <= ROWS; row++) {
@@ -42,7 +42,7 @@ export function terrain(land: Land): void {
   const fromPath = (x: number, z: number) => (z > 0 ? 9 : Math.abs(x - Math.sin(z * 0.45) * 0.5) - 0.75);
   const colour = ({ x, z }: { x: number; z: number }): Colour => {
     const patch = land.wave(x * 0.7 + 4, z * 0.6) * 0.5 + 0.5 + land.random(-0.07, 0.07);
-    const grass = tone(land.biome.grass, Math.min(1, Math.max(0, patch)));
+    const grass = gradientAt(land.biome.grass, Math.min(1, Math.max(0, patch)));
     const trodden = 0.7 - fromPath(x, z) * 1.6 + land.random(-0.1, 0.1);
     if (land.away(x, z) < 4.1) return land.biome.lawn;
     return hexOf(grass.lerp(new Color(land.biome.path), Math.min(1, Math.max(0, trodden))));
@@ -50,6 +50,7 @@ export function terrain(land: Land): void {
   land.clay.add(ground, '', { colour }, { crease: 35, ink: 0, open: true });
 }
 
+/** Inner radius, outer radius and number of stones. */
 const RINGS = [
   [0.78, 1.5, 9],
   [1.56, 2.4, 14],
@@ -61,7 +62,7 @@ const RINGS = [
 export function circle(land: Land<Site>): void {
   for (const [ring, [inner, outer, count]] of RINGS.entries()) {
     for (let i = 0; i < count; i++) {
-      // Some of the last ring have sunk into the grass.
+      // Gaps in the outer ring, where stones have sunk into the grass.
       if (ring === 3 && land.random() < 0.16) continue;
       const gap = 0.035 / inner;
       const step = (Math.PI * 2) / count;

@@ -1,7 +1,7 @@
 import { type Point, plate, stack, tube } from '../clay/piece';
 import type { Land } from './Land';
 
-// What stands around and behind the circle on the battlefields other than the moor.
+// Scenery around and behind the stone circle, for all biomes but the moor.
 
 const WOOD = '#7a5238';
 const HARD = { crease: 25 };

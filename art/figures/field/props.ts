@@ -4,7 +4,7 @@ import { LIVERIES } from '../livery';
 import type { Bloom } from './biomes';
 import type { Land } from './Land';
 
-/** Rings whose widths are drawn out or in by chance. */
+/** Scales the widths of rings by random factors, for irregular shapes. */
 const rough = (land: Land, rings: Rows, least: number, most: number): number[][] =>
   read(rings).map(ring => ring.map((value, i) => (i ? value * land.random(least, most) : value)));
 
@@ -67,7 +67,7 @@ export function pine(land: Land, x: number, z: number, size: number): void {
   }
 }
 
-/** Where the lamp of a post hangs: towards the circle. */
+/** Position of a post's lantern, which hangs on the side of the circle. */
 export const lampAt = (x: number, z: number): Point => [x - Math.sign(x) * 0.34, 1.5, z];
 
 export function lamp(land: Land, x: number, z: number): void {

@@ -8,10 +8,10 @@ import type { Lamps, Site } from './biomes';
 import { circle, LONG } from './ground';
 import { Land } from './Land';
 
-// The battlefields of single modes. They have the landscapes' circle, and nothing grows on them.
+// Battlefields of single game modes. They share the landscapes' stone circle, but have no vegetation.
 
 export interface VenueLook extends Site {
-  /** They burn in braziers. */
+  /** Flames of the braziers. */
   lamps: Lamps;
   build(land: Land<Site>): void;
 }
@@ -20,13 +20,13 @@ const HARD = { crease: 25 };
 const PLAIN = { crease: 25, ink: 0 };
 const FLAT: Point = [-90, 0, 0];
 const GOLD = '#e0b458';
-/** The flames beside the circle. */
+/** Positions of the two flames beside the circle. */
 const FIRES: Point[] = [
   [-3.4, 1.2, -1.6],
   [3.45, 1.2, -1.9],
 ];
 
-/** A pointed arch that stands on its middle. */
+/** Outline of a pointed arch. Its origin is the middle of the base. */
 const arch = (half: number, height: number): number[][] => [
   [-half, 0],
   [half, 0],
@@ -40,7 +40,7 @@ const arch = (half: number, height: number): number[][] => [
 const box = (half: number, height: number, halfDepth: number) =>
   plate(`${-half} 0, ${half} 0, ${half} ${height}, ${-half} ${height}`, halfDepth, 0.08);
 
-/** A level sheet that reaches beyond the view. */
+/** Adds a horizontal plane that reaches beyond the camera's view. */
 function sheet(land: Land<Site>, y: number, paint: Paint): void {
   land.add(plate('-30 -14, 30 -14, 30 34, -30 34', 0.01, 0), paint, { turn: FLAT, at: [0, y, 0] }, { ink: 0 });
 }
@@ -56,15 +56,35 @@ function brazier(land: Land<Site>, [x, y, z]: Point, flame: Colour): void {
   light(land, [x, y, z], flame, 2.6);
 }
 
-/** Courses of masonry behind the circle. `curve` bends their ends away from the viewer. */
-function wall(land: Land<Site>, z: number, bricks: number, curve: number, colours: readonly Colour[]): void {
-  for (let course = 0; course < 12; course++)
-    for (let i = course % 2 ? 0.5 : 0; i <= bricks; i++) {
-      const x = i - bricks / 2;
-      const at: Point = [x, course * 0.55 - 0.1, z - curve * x * x];
-      const turn: Point = [0, (Math.atan(2 * curve * x) * 180) / Math.PI, 0];
-      land.add(box(0.53 + curve * Math.abs(x), 0.54, 0.3), { colour: land.one(colours) }, { at, turn }, PLAIN);
-    }
+/**
+ * Adds one row of blocks behind the circle. A positive `curve` bends its ends away from the camera, a negative one
+ * towards it.
+ */
+function course(land: Land<Site>, at: { y: number; z: number }, count: number, curve: number, block: Block): void {
+  for (let x = -count / 2; x <= count / 2; x++) {
+    const place: Point = [x, at.y, at.z - curve * x * x];
+    const turn: Point = [0, (Math.atan(2 * curve * x) * 180) / Math.PI, 0];
+    const stone = box(0.53 + Math.abs(curve * x), block.height, block.halfDepth);
+    land.add(stone, { colour: land.one(block.colours) }, { at: place, turn }, PLAIN);
+  }
+}
+interface Block {
+  height: number;
+  halfDepth: number;
+  colours: readonly Colour[];
+}
+
+/** Courses of masonry behind the circle. */
+function wall(
+  land: Land<Site>,
+  z: number,
+  bricks: number,
+  curve: number,
+  colours: readonly Colour[],
+  courses = 12,
+): void {
+  for (let i = 0; i < courses; i++)
+    course(land, { y: i * 0.55 - 0.1, z }, bricks - (i % 2), curve, { height: 0.54, halfDepth: 0.3, colours });
 }
 
 // --- The towers ----------------------------------------------------------------------------------
@@ -214,6 +234,46 @@ function cavern(land: Land<Site>): void {
   light(land, [0, 1.2, -6.4], LANTERN, 2.4);
 }
 
+// --- The arenas ----------------------------------------------------------------------------------
+
+const SANDSTONE = ['#d8ac80', '#cca074', '#e2b88c', '#c09468'];
+const CLOTHES = ['#e2503a', '#3c7fd6', '#f0b12c', '#8a4be0', '#4aa83a', '#e8e0f0'];
+const SKINS = ['#f0c8a0', '#d9a184', '#a87858'];
+/** Curve of the stands, which bend around the circle: see `course`. */
+const BOWL = -0.05;
+
+function spectator(land: Land<Site>, at: Point): void {
+  const body = stack('0 .2, .3 .2, .46 .07, .47 0', 6);
+  const head = stack('.42 .06, .5 .15, .64 .15, .74 .06, .75 0', 6);
+  land.add(body, { colour: land.one(CLOTHES) }, { at }, { ink: 0 });
+  land.add(head, { colour: land.one(SKINS) }, { at }, { ink: 0 });
+}
+
+/** Sand before the gate of a stadium whose stands are full. */
+function arena(land: Land<Site>): void {
+  sheet(land, -0.06, { colour: '#e6c48e' });
+  wall(land, -6.5, 14, BOWL, SANDSTONE, 4);
+  course(land, { y: 2.1, z: -6.45 }, 14, BOWL, { height: 0.16, halfDepth: 0.4, colours: ['#f0d0a0'] });
+  for (let tier = 0; tier < 6; tier++) {
+    const y = 1.5 + tier * 0.55;
+    const z = -7.2 - tier * 0.8;
+    course(land, { y, z }, 14, BOWL, { height: 0.5, halfDepth: 0.42, colours: ['#a8746c', '#9c6864'] });
+    for (let x = -6.2 + (tier % 2) * 0.3; x < 6.4; x += 0.62)
+      if (land.random() < 0.86)
+        spectator(land, [x + land.random(-0.08, 0.08), y + 0.5, z - BOWL * x * x + land.random(-0.1, 0.1)]);
+  }
+  land.add(plate(arch(1.05, 2), 0.14, 0.1), { colour: GOLD }, { at: [0, 0, -6.2] }, HARD);
+  land.add(plate(arch(0.85, 1.75), 0.03, 0), { colour: '#3c2438' }, { at: [0, 0, -6.02] }, PLAIN);
+  for (const x of [-0.5, -0.17, 0.17, 0.5])
+    land.add(box(0.035, 1.3, 0.03), { colour: '#a89cb8' }, { at: [x, 0, -5.96] }, PLAIN);
+  for (const [i, x] of [-3.9, -2.2, 2.2, 3.9].entries()) {
+    const at: Point = [x, 1.35, -6.12 - BOWL * x * x];
+    const turn: Point = [0, (Math.atan(2 * BOWL * x) * 180) / Math.PI, 0];
+    const banner = plate('-.36 .75, .36 .75, .36 -.6, 0 -.95, -.36 -.6', 0.02, 0.1);
+    land.add(banner, { colour: [i % 2 ? '#3c5fc0' : '#c03a3a', GOLD] }, { at, turn }, HARD);
+  }
+}
+
 export const VENUE_LOOKS: Record<Venue, VenueLook> = {
   tower: {
     fog: '#c8b8f4',
@@ -242,6 +302,13 @@ export const VENUE_LOOKS: Record<Venue, VenueLook> = {
     inlay: ['#5a4678', '#62d8f2'],
     lamps: { places: FIRES, colour: LANTERN },
     build: cavern,
+  },
+  arena: {
+    fog: '#ffdcae',
+    stones: ['#d8c0a4', '#ccb498', '#e0ccb0', '#c4a88c'],
+    inlay: ['#c0503c', '#f0dca0'],
+    lamps: { places: FIRES, colour: '#ff9a3c' },
+    build: arena,
   },
 };
 

@@ -1,4 +1,4 @@
-export const TYPE = { byte: 5120, ubyte: 5121, short: 5122, ushort: 5123, uint: 5125, float: 5126 } as const;
+const TYPE = { byte: 5120, ubyte: 5121, short: 5122, ushort: 5123, uint: 5125, float: 5126 } as const;
 const ARRAY = 34962;
 const INDEX = 34963;
 
@@ -6,23 +6,23 @@ interface Shape {
   type: 'SCALAR' | 'VEC2' | 'VEC3' | 'VEC4' | 'MAT4';
   of: keyof typeof TYPE;
   count: number;
-  /** Whole numbers stand for shares of their greatest value. */
+  /** Integers are read as fractions of their type's greatest value. */
   normalized?: boolean;
   min?: readonly number[];
   max?: readonly number[];
-  /** Bytes from one element to the next, where they are not packed. */
+  /** Bytes from one element to the next, if there is padding. */
   stride?: number;
   use?: 'vertices' | 'index';
 }
 
-/** The numbers of a glTF file: one row of bytes, and what stands where in it. */
+/** Binary buffer of a glTF file, with the accessors and buffer views that describe it. */
 export class Store {
   readonly accessors: object[] = [];
   readonly views: object[] = [];
   readonly #chunks: Uint8Array[] = [];
   #size = 0;
 
-  /** Takes numbers in; returns by which index the file knows them. */
+  /** Appends data to the buffer and returns the index of its accessor. */
   put(data: ArrayBufferView, { of, use, stride, ...shape }: Shape): number {
     const bytes = new Uint8Array(Math.ceil(data.byteLength / 4) * 4);
     bytes.set(new Uint8Array(data.buffer, data.byteOffset, data.byteLength));
@@ -34,7 +34,7 @@ export class Store {
     return this.accessors.push({ bufferView, componentType: TYPE[of], ...shape }) - 1;
   }
 
-  /** The whole file: its description, then the numbers. */
+  /** Builds the whole GLB file: header, JSON chunk and binary chunk. */
   pack(json: object): Uint8Array {
     const text = new TextEncoder().encode(
       JSON.stringify({

@@ -3,9 +3,12 @@ import type { Rig } from '../rig/bones';
 import type { Clip } from '../rig/clip';
 import type { Store } from './Store';
 
-const STILL = 1e-4;
+const TOLERANCE = 1e-4;
 
-/** Writes a clip. What rests is left out, and what holds still has one key. `first` is the node of the first bone. */
+/**
+ * Converts a clip to a glTF animation. Bones at rest get no channel, constant values a single keyframe. `first` is the
+ * index of the first bone's node.
+ */
 export function animationOf(store: Store, { bones }: Rig, clip: Clip, first: number): object {
   const { frames, seconds } = clip;
   const channels: object[] = [];
@@ -16,8 +19,8 @@ export function animationOf(store: Store, { bones }: Rig, clip: Clip, first: num
   let once: number | undefined;
 
   const track = (bone: number, path: 'rotation' | 'translation' | 'scale', rows: number[][], rest: number) => {
-    const holds = rows.every(row => row.every((value, i) => Math.abs(value - rows[0][i]) < STILL));
-    if (holds && [0, 1, 2].every(i => Math.abs(rows[0][i] - rest) < STILL)) return;
+    const holds = rows.every(row => row.every((value, i) => Math.abs(value - rows[0][i]) < TOLERANCE));
+    if (holds && [0, 1, 2].every(i => Math.abs(rows[0][i] - rest) < TOLERANCE)) return;
     if (holds) {
       const zero = { type: 'SCALAR', of: 'float', count: 1, min: [0], max: [0] } as const;
       once ??= store.put(new Float32Array([0]), zero);

@@ -4,8 +4,8 @@ import type { Store } from './Store';
 
 const bytes = (values: number[]): number[] => values.map(value => Math.round(Math.min(1, value) * 255));
 
-/** Shares of a byte that sum up to it exactly. */
-function shares(weights: Weights): [bone: string, share: number][] {
+/** Bone weights as bytes. Rounding must not change their sum: it is always 255. */
+function byteWeights(weights: Weights): [bone: string, share: number][] {
   const kept = weights.filter(([, weight]) => weight > 0.004);
   const sum = kept.reduce((all, [, weight]) => all + weight, 0);
   let left = 255;
@@ -16,7 +16,10 @@ function shares(weights: Weights): [bone: string, share: number][] {
   });
 }
 
-/** Writes the clay as one mesh: places, normals, colours, finish (shine and glow) and, with bones, weights. */
+/**
+ * Converts the clay to one glTF mesh. Shine and glow are stored as texture coordinates; bone weights only if there are
+ * bones.
+ */
 export function meshOf(store: Store, name: string, clay: Clay, bones: string[]): object {
   const { vertices, index } = clay;
   const count = vertices.length;
@@ -43,7 +46,7 @@ export function meshOf(store: Store, name: string, clay: Clay, bones: string[]):
     colours.set([...bytes((vertex.colour as Color).toArray()), 255], i * 4);
     finish.set(bytes([vertex.shine, vertex.glow]), i * 4);
     if (!bones.length) continue;
-    for (const [j, [bone, share]] of shares(vertex.weights).entries()) {
+    for (const [j, [bone, share]] of byteWeights(vertex.weights).entries()) {
       const joint = slot.get(bone);
       if (joint === undefined) throw new Error(`${name} has no bone ${bone}`);
       joints[i * 4 + j] = joint;

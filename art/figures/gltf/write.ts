@@ -7,14 +7,14 @@ import { animationOf } from './animation';
 import { meshOf } from './mesh';
 import { Store } from './Store';
 
-/** A node without a body: a camera, a mark, a source of particles. */
+/** A node without a mesh: a camera, a marker or a particle emitter. */
 export interface Mark {
   name: string;
   at?: Point;
   /** Degrees, about y, then x, then z. */
   turn?: Point;
   size?: number;
-  /** Makes it a camera. */
+  /** Vertical, in degrees. Makes the node a camera. */
   fieldOfView?: number;
   extras?: object;
   children?: Mark[];
@@ -22,16 +22,16 @@ export interface Mark {
 
 export interface Figure {
   clay?: Clay;
-  /** What the node of the body is called, and how it is turned. */
+  /** Name and rotation of the mesh's node. */
   body?: Pick<Mark, 'name' | 'turn'>;
   rig?: Rig;
   clips?: Clip[];
   marks?: Mark[];
-  /** Of the root. */
+  /** Custom data of the root node. */
   extras?: object;
 }
 
-/** Writes a binary glTF file: the root, below it the body, its bones and the marks. */
+/** Writes a binary glTF file: a root node with the mesh, the bones and the marks below it. */
 export function writeGltf(
   name: string,
   { clay, body, rig = { bones: [] }, clips = [], marks = [], extras }: Figure,

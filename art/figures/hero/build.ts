@@ -1,4 +1,4 @@
-/** How a job is built: breadth of shoulders and hips, thickness of limbs. By job number, from 1. */
+/** Body proportions of each job: breadth of shoulders and hips, thickness of limbs. Index: job number - 1. */
 const BUILDS: readonly { breadth: number; limbs: number }[] = [
   { breadth: 1.1, limbs: 1 },
   { breadth: 1.34, limbs: 1.25 },
@@ -6,5 +6,6 @@ const BUILDS: readonly { breadth: number; limbs: number }[] = [
   { breadth: 0.95, limbs: 1 },
   { breadth: 0.92, limbs: 1 },
 ];
+/** Job number of the guards, who wear the heaviest armour. */
 export const GUARD = 2;
 export const buildOf = (job: number) => BUILDS[job - 1];

@@ -10,14 +10,14 @@ export interface EyeLook {
   high?: number;
   /** How far the outer corners are raised. */
   tilt?: number;
-  /** Only a light looks out. */
+  /** Draws a glowing light instead of an eye. */
   glow?: boolean;
-  /** One of them is covered. */
+  /** Covers the right eye with a patch. */
   patch?: boolean;
 }
 
 export interface EyePlace {
-  /** From the middle of the face to the middle of an eye. */
+  /** Distance from the middle of the face to the centre of an eye. */
   x: number;
   y: number;
   size?: number;
@@ -27,7 +27,7 @@ const WHITE = '#ffffff';
 const LASHES = '#35192c';
 const PATCH = '#35283c';
 
-/** A pair of eyes, laid on a skull from flat shapes. They hang on their own bone, which blinks by its height. */
+/** Adds a pair of eyes as flat shapes on a skull. They have their own bone, which is scaled vertically to blink. */
 export function eyes(clay: Clay, skull: Piece, look: EyeLook, place: EyePlace): void {
   const { iris, brow, high = 0.1, tilt = 0, glow, patch } = look;
   const { x, y, size = 1 } = place;
@@ -45,14 +45,14 @@ export function eyes(clay: Clay, skull: Piece, look: EyeLook, place: EyePlace): 
       cover(add, at(oval(0, 0, 0.1, 0.09, 8)), y);
       continue;
     }
-    // Lashes are drawn out at the outer corner.
+    // The lashes are longer at the outer corner.
     const lashes = oval(0, 0.012, 0.082, high + 0.018, 12);
     const drawn = lashes.map(([a, b]) => (a * side > 0.05 && b > high * 0.3 ? [a + 0.016 * side, b + 0.006] : [a, b]));
     add(at(drawn), 0.004, LASHES);
     add(at(oval(0.002 * side, -0.012, 0.068, high - 0.006, 12)), 0.008, WHITE, 0.85, '#cfcbe6');
     add(at(oval(-0.005 * side, -0.006, 0.057, high - 0.007, 12)), 0.012, light(iris, 0.2), 0.92, dark(iris, 0.85));
     add(at(oval(-0.006 * side, 0.006, 0.024, high * 0.42, 8)), 0.015, dark(iris, 0.92));
-    // The same light in both eyes.
+    // Highlights, not mirrored: the light comes from the same side for both eyes.
     add(at(oval(-0.024, high * 0.42, 0.022, 0.027, 8), 0), 0.018, WHITE, 0.96);
     add(at(oval(0.02, -high * 0.5, 0.011, 0.012, 6), 0), 0.018, WHITE, 0.9);
     const arch = [

@@ -7,7 +7,7 @@ import type { Covered } from './hair';
 import { MIDDLE } from './head';
 import { shell } from './shell';
 
-/** What headgear leaves of the hair, if it does not leave all. */
+/** Hair that stays visible below each headgear. Those not listed hide none. */
 export const LEAVES: Partial<Record<Gear, Covered>> = {
   hood: 'fringe',
   owl: 'fringe',
@@ -20,7 +20,7 @@ export const LEAVES: Partial<Record<Gear, Covered>> = {
 const WHITE = '#ffffff';
 const HORN = '#f0e2c0';
 
-interface Smith {
+interface GearBuilder {
   clay: Clay;
   livery: Livery;
   /** The gear's own colour. */
@@ -28,11 +28,11 @@ interface Smith {
   deep: Colour;
   gold: Paint;
   gem: Paint;
-  /** Adds a piece, placed from the middle of the head. */
+  /** Adds a piece at a position relative to the centre of the head. */
   add: (piece: Piece, paint: Paint, place?: Place, finish?: { crease?: number; ink?: number }) => void;
 }
 
-/** A band round the head: where it begins, its height, its radius, and how far its tips rise. */
+/** A band around the head. `y` is its lower edge, `tips` the number of its points, and `rise` their height. */
 function circle(y: number, height: number, r: number, tips: number, rise: number): Piece {
   const section = [
     [-1, 0],
@@ -50,7 +50,7 @@ function circle(y: number, height: number, r: number, tips: number, rise: number
   return skin(rows, true);
 }
 
-const stone = ({ add, gem }: Smith, y: number, z: number, h = 0.065): void =>
+const stone = ({ add, gem }: GearBuilder, y: number, z: number, h = 0.065): void =>
   add(plate(`0 ${h}, ${h * 0.7} 0, 0 ${-h}, ${-h * 0.7} 0`, 0.03, 0.5), gem, { at: [0, y, z] }, { crease: 20, ink: 0 });
 
 const both = (make: (side: number) => void): void => {
@@ -58,7 +58,7 @@ const both = (make: (side: number) => void): void => {
   make(-1);
 };
 
-function helm({ clay, livery, add, gold }: Smith, steel: Colour): void {
+function helm({ clay, livery, add, gold }: GearBuilder, steel: Colour): void {
   const bands = [steel, steel, steel, steel, livery.trim];
   const ends = (angle: number) =>
     angle < 30 ? 0.14 : angle < 50 ? 0.04 : angle < 70 ? -0.28 : angle < 110 ? -0.2 : -0.27;
@@ -67,19 +67,19 @@ function helm({ clay, livery, add, gold }: Smith, steel: Colour): void {
   add(tube(ridge, '.04 .03, .05 .04, .055 .045, .045 .04, .03', 4), gold);
 }
 
-/** Ribbons that hang from a knot at the back of the head. */
-const ribbon = ({ add, colour }: Smith, path: Rows, radii: string): void =>
+/** Adds a ribbon that hangs from a knot at the back of the head. */
+const ribbon = ({ add, colour }: GearBuilder, path: Rows, radii: string): void =>
   add(tube(path, radii, 4, [0, 1, 0]), { colour });
 
-const GEAR: Record<Gear, (smith: Smith) => void> = {
-  helm: smith => helm(smith, smith.colour),
-  plume(smith) {
-    const { livery, add, colour, deep } = smith;
-    helm(smith, livery.metal);
+const GEAR: Record<Gear, (builder: GearBuilder) => void> = {
+  helm: builder => helm(builder, builder.colour),
+  plume(builder) {
+    const { livery, add, colour, deep } = builder;
+    helm(builder, livery.metal);
     const crest = '0 .4 .08, 0 .54 .06, 0 .66 -.1, 0 .63 -.38, 0 .4 -.6';
     add(tube(crest, '.04 .05, .1 .11, .13, .1, 0', 6), { colour: [colour, colour, colour, deep] });
   },
-  /** Shut: only two lights look out. */
+  /** Closed helmet: only two glowing eyes are visible. */
   visor({ livery, add, gem }) {
     const { trim, metal, deep } = livery;
     const bowl = '-.4 .3 .28, -.34 .36 .34, -.2 .395 .375, .1 .425 .4, .15 .425 .4, .32 .3 .28, .42 .06';
@@ -101,7 +101,7 @@ const GEAR: Record<Gear, (smith: Smith) => void> = {
     shell(clay, colour, ends, { locks: 0, puff: 0.1, flare: 0.04, shine: 0, columns: 16, bands });
     add(tube('0 .24 -.02, 0 .4 -.2, 0 .36 -.44, 0 .2 -.62', '.3, .21, .1, 0', 8), { colour }, {}, { crease: 70 });
   },
-  /** The clerks of the moor: a hood with a bird's brow. */
+  /** Hood with an owl's face above the brow, worn by the clerks of the moor. */
   owl({ clay, livery, add, colour, deep, gold, gem }) {
     const ends = (angle: number) => (angle < 45 ? 0.14 : angle < 62 ? -0.1 : angle < 80 ? -0.34 : -0.42);
     const bands = [colour, colour, deep, colour, livery.pale];
@@ -116,30 +116,30 @@ const GEAR: Record<Gear, (smith: Smith) => void> = {
       add(ear, { colour: [colour, livery.pale] }, place);
     });
   },
-  wizard(smith) {
-    const { livery, add, colour, deep, gem } = smith;
+  wizard(builder) {
+    const { livery, add, colour, deep, gem } = builder;
     const tilt: Place = { turn: [-9, 0, 4] };
     const brim = stack('.14 .4 .38, .1 .6 .55, .14 .62 .57, .2 .42 .4', 14);
     add(brim, { colour: [deep, livery.trim, colour] }, { ...tilt, at: [0, 0.02, -0.04] });
     const cone = '0 .16 -.04, 0 .26 -.05, 0 .42 -.08, .03 .6 -.15, .12 .72 -.27, .25 .7 -.37';
     add(tube(cone, '.42, .41, .29, .17, .09, 0', 10), { colour: [livery.trim, colour] }, tilt);
-    stone(smith, 0.2, 0.44, 0.06);
+    stone(builder, 0.2, 0.44, 0.06);
     add(stack('-.06 0, 0 .055, .06 0', 5), gem, { at: [0.27, 0.66, -0.43] });
   },
-  crown(smith) {
-    smith.add(circle(0.2, 0.07, 0.4, 7, 0.14), smith.gold);
-    stone(smith, 0.26, 0.39);
+  crown(builder) {
+    builder.add(circle(0.2, 0.07, 0.4, 7, 0.14), builder.gold);
+    stone(builder, 0.26, 0.39);
   },
-  circlet(smith) {
-    smith.add(circle(0.12, 0.035, 0.405, 9, 0), smith.gold);
-    stone(smith, 0.13, 0.395, 0.085);
+  circlet(builder) {
+    builder.add(circle(0.12, 0.035, 0.405, 9, 0), builder.gold);
+    stone(builder, 0.13, 0.395, 0.085);
   },
-  band(smith) {
-    smith.add(circle(0.1, 0.075, 0.412, 9, 0), { colour: smith.colour });
-    both(s => ribbon(smith, sided('.02 .14 -.42, .1 .1 -.56, .2 -.1 -.62', s), '.03 .06, .02 .07, .01 .05'));
+  band(builder) {
+    builder.add(circle(0.1, 0.075, 0.412, 9, 0), { colour: builder.colour });
+    both(s => ribbon(builder, sided('.02 .14 -.42, .1 .1 -.56, .2 -.1 -.62', s), '.03 .06, .02 .07, .01 .05'));
   },
-  /** Its front is painted on the face. */
-  mask: smith => ribbon(smith, '.02 -.06 -.4, .12 -.1 -.52, .2 -.28 -.56', '.03 .05, .02 .06, .01 .05'),
+  /** Only the ribbon: `head` colours the mask on the face. */
+  mask: builder => ribbon(builder, '.02 -.06 -.4, .12 -.1 -.52, .2 -.28 -.56', '.03 .05, .02 .06, .01 .05'),
   halo({ livery, add }) {
     add(circle(0.56, 0.03, 0.3, 9, 0.07), { colour: livery.glow, glow: 0.85 }, { turn: [-10, 0, 0] });
   },

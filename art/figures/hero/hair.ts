@@ -9,7 +9,7 @@ import { type Ends, shell } from './shell';
 const between = (from: number, to: number, share: number): number =>
   from + (to - from) * Math.min(1, Math.max(0, share));
 
-/** Where locks end over the brow, at the sides and at the back. */
+/** Lower ends of the hair at the brow, at the sides and at the back, relative to the centre of the head. */
 const framing =
   (brow: number, side: number, back: number): Ends =>
   angle => {
@@ -17,7 +17,7 @@ const framing =
     return angle < 90 ? between(brow - 0.04, side, (angle - 55) / 30) : between(side, back, (angle - 90) / 30);
   };
 
-/** Long hair swings below the ears, and least before the face. */
+/** Skinning of long hair: it swings below the ears, and less in front of the face. */
 const LOOSE: Bind = ({ y, z }) => {
   const share = between(0, 0.9, (MIDDLE - 0.12 - y) / 0.4) * (z < 0.1 ? 1 : 0.3);
   return [
@@ -30,16 +30,16 @@ const HALF_LOOSE: Bind = () => [
   ['Hair', 0.5],
 ];
 
-interface Comb {
+interface HairBuilder {
   clay: Clay;
   colour: Colour;
   trim: Colour;
-  /** One lock along a path from the middle of the head. */
+  /** Adds one lock along a path relative to the centre of the head. */
   lock: (path: Rows, radii: Rows, sides?: number, bone?: Bind) => void;
 }
 
 /** Tufts that stand out from the skull, swept up and back: [degrees around, degrees up]. */
-function tufts({ lock }: Comb, list: Rows, reach: number, width: number): void {
+function tufts({ lock }: HairBuilder, list: Rows, reach: number, width: number): void {
   for (const [around, up] of read(list)) {
     const a = around * MathUtils.DEG2RAD;
     const b = up * MathUtils.DEG2RAD;
@@ -50,7 +50,7 @@ function tufts({ lock }: Comb, list: Rows, reach: number, width: number): void {
   }
 }
 
-const STYLES: Record<HairStyle, (comb: Comb) => void> = {
+const STYLES: Record<HairStyle, (builder: HairBuilder) => void> = {
   short({ clay, colour, lock }) {
     shell(clay, colour, framing(0.13, -0.1, -0.24));
     lock('-.16 .33 .1, 0 .415 .15, .17 .38 .17, .26 .28 .2', '.04 .05, .09 .07, .07 .06, 0');
@@ -79,14 +79,14 @@ const STYLES: Record<HairStyle, (comb: Comb) => void> = {
   bob({ clay, colour }) {
     shell(clay, colour, framing(0.1, -0.3, -0.34), { locks: 0.05, puff: 0.055, flare: 0.16 });
   },
-  spiky(comb) {
-    shell(comb.clay, comb.colour, framing(0.14, -0.12, -0.22), { locks: 0.1 });
-    tufts(comb, '15 66, -50 52, 75 46, -112 42, 135 44, 180 40, 108 8, -108 8, 160 2, -160 2', 0.6, 0.17);
+  spiky(builder) {
+    shell(builder.clay, builder.colour, framing(0.14, -0.12, -0.22), { locks: 0.1 });
+    tufts(builder, '15 66, -50 52, 75 46, -112 42, 135 44, 180 40, 108 8, -108 8, 160 2, -160 2', 0.6, 0.17);
   },
-  mane(comb) {
+  mane(builder) {
     const cut = { locks: 0.15, puff: 0.07, flare: 0.34, bone: LOOSE };
-    shell(comb.clay, comb.colour, framing(0.13, -0.4, -0.66), cut);
-    tufts(comb, '40 60, -40 60, 100 30, -100 30, 180 45', 0.52, 0.14);
+    shell(builder.clay, builder.colour, framing(0.13, -0.4, -0.66), cut);
+    tufts(builder, '40 60, -40 60, 100 30, -100 30, 180 45', 0.52, 0.14);
   },
   twins({ clay, colour, lock }) {
     shell(clay, colour, framing(0.1, -0.14, -0.2), { locks: 0.06 });
@@ -109,7 +109,7 @@ const STYLES: Record<HairStyle, (comb: Comb) => void> = {
   },
 };
 
-/** What is left of the hair below a headgear: nothing, a fringe, or all but the top. */
+/** Hair that stays visible below a headgear: nothing, a fringe, or all but the top. */
 export type Covered = 'none' | 'fringe' | 'under';
 
 export function hair(clay: Clay, style: HairStyle, colour: Colour, trim: Colour, covered?: Covered): void {
@@ -118,11 +118,11 @@ export function hair(clay: Clay, style: HairStyle, colour: Colour, trim: Colour,
     shell(clay, colour, angle => (angle < 40 ? 0.06 : angle < 62 ? -0.12 : 0.1), { locks: 0.08, puff: 0.03 });
   } else if (covered === 'under') {
     shell(clay, colour, framing(0.09, -0.34, -0.4), { puff: 0.03, flare: 0.2 });
-  } else STYLES[style]({ clay, colour, trim, lock: comb(clay, colour) });
+  } else STYLES[style]({ clay, colour, trim, lock: lockAdder(clay, colour) });
 }
 
-const comb =
-  (clay: Clay, colour: Colour): Comb['lock'] =>
+const lockAdder =
+  (clay: Clay, colour: Colour): HairBuilder['lock'] =>
   (path, radii, sides = 5, bone = 'Head') => {
     const lifted = read(path).map(([x, y, z]) => [x, y + MIDDLE, z]);
     clay.add(tube(lifted, radii, sides, [1, 0.01, 0.02]), bone, { colour, shine: 0.12 }, { crease: 38 });

@@ -7,9 +7,9 @@ import { eyes } from './eyes';
 import { lay, oval } from './lay';
 import { bone, fox, stone } from './peoples';
 
-/** The height of the middle of a hero's head. */
+/** Height of the centre of a hero's head. */
 export const MIDDLE = 1.3;
-/** The rings leave one flat field from -.2 to .03, where the eyes lie. */
+/** Rings for `stack`. There is none from y -.2 to .02, which leaves the face flat where the eyes lie. */
 const SKULL = read(
   '-.345 .09 .08 .06, -.29 .205 .185 .045, -.205 .3 .275 .02, .025 .365 .34 -.005, .15 .35 .335 -.015,' +
     '.27 .26 .26 -.02, .355 .08 .08 -.02',
@@ -26,21 +26,21 @@ export interface Face {
   brow: Colour;
   marks: readonly Mark[];
   camp: Colour;
-  /** A mask over the eyes, painted on the face. */
+  /** Colour of a mask over the eyes. */
   mask?: Colour;
 }
 
 export interface HeadTools {
   face: Face;
   has: (mark: Mark) => boolean;
-  /** Adds a piece, placed from the middle of the head. */
+  /** Adds a piece at a position relative to the centre of the head. */
   add: (
     piece: Piece,
     colour: Colour | Colour[],
     place?: Place,
     more?: { to?: Colour; ink?: number; glow?: number },
   ) => void;
-  /** Paints a flat shape on the face. */
+  /** Adds a flat shape to the surface of the face. */
   spot: (outline: Rows, colour: Colour, glow?: number) => void;
 }
 

@@ -16,19 +16,19 @@ import type { Back } from './outfits/back';
 import { dress } from './outfits/dress';
 import { HOLD, shield, weapon } from './weapons';
 
-/** What only the figure shows, chosen by hand. */
+/** Details that only the 3D model shows, chosen by hand. */
 export interface Extra {
   /** The second cut of the outfit. */
   second?: boolean;
   /** Carries a shield as well. */
   shield?: boolean;
-  /** In place of the camp's colours. */
+  /** Colour of the cloth, instead of the camp's. */
   cloth?: Colour;
 }
 
 const BACK_OF = { plate: 'cape', leather: 'scarf', robe: 'none', fur: 'none', gown: 'none' } as const;
 
-/** A hero in clay, from the row that also draws the card. Heroes are 1.75 high. */
+/** Builds a hero's model from the row that also draws the card. Heroes are 1.75 units high. */
 export function hero({ camp, job, quality, look }: Hero, extra: Extra = {}): Figure {
   const full = complete(look);
   const { outfit, gear: worn, weapon: carried = 'sword', marks, people, skin, hairColour } = full;
@@ -61,7 +61,7 @@ export function hero({ camp, job, quality, look }: Hero, extra: Extra = {}): Fig
   return { clay, rig, clips: heroClips(rig, shielded ? 'shield' : HOLD[carried]) };
 }
 
-/** Darker towards the feet: the eye goes to the face. */
+/** Darkens the model towards the feet, to draw the eye to the face. */
 function darkenFeet({ vertices }: Clay): void {
   for (const { shaded, colour, at } of vertices) {
     if (shaded) colour.multiplyScalar(0.74 + 0.26 * Math.min(1, Math.max(0, at.y / 0.8)));

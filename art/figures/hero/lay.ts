@@ -10,7 +10,10 @@ export const oval = (x: number, y: number, a: number, b: number, count = 10, pow
   });
 };
 
-/** Lays a flat outline on the front of a body, a little above it: sharp at every size, without a picture. */
+/**
+ * Projects a flat outline onto the front of a piece, at a distance of `lift`. As a mesh it stays sharp at every size,
+ * which a texture would not.
+ */
 export function lay(on: Piece, outline: Rows, lift: number): Piece {
   const line = read(outline);
   const heights = line.map(([, y]) => y);

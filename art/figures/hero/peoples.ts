@@ -5,7 +5,7 @@ import { oval } from './lay';
 
 const HOLLOW = '#221238';
 
-/** Sockets with a light in them, and teeth. */
+/** Face of a skeleton: eye sockets with a light in them, and teeth. */
 export function bone({ face, spot }: HeadTools): void {
   for (const s of [1, -1]) {
     spot(oval(0.155 * s, -0.08, 0.1, 0.1), HOLLOW);
@@ -18,7 +18,7 @@ export function bone({ face, spot }: HeadTools): void {
   }
 }
 
-/** A walking boulder: moss, and a rune on the brow. */
+/** Face of a stone golem: moss, and a rune on the brow. */
 export function stone({ face, spot, add }: HeadTools): void {
   for (const [y, w] of [
     [0.21, 0.035],

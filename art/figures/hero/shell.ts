@@ -4,15 +4,17 @@ import type { Bind, Clay } from '../clay/Clay';
 import { skin, v } from '../clay/piece';
 import { MIDDLE } from './head';
 
-/** The length of the way from the crown to the widest place of the head. */
+/** Length of the arc from the crown to the widest part of the head. */
 const ARCH = 0.56;
+/** Rows of points, as shares of a column's length. */
 const ROWS = [0.22, 0.45, 0.66, 0.85, 1];
 
 export interface Cut {
-  /** Every second column ends so much higher and stands back: that cuts locks. */
+  /** Every second column ends higher by this much and lies closer to the skull, which divides the hair into locks. */
   locks?: number;
-  /** How far it stands off the skull, and how much it widens below. */
+  /** Distance from the skull. */
   puff?: number;
+  /** How much it widens below the widest part of the head. */
   flare?: number;
   columns?: number;
   bone?: Bind;
@@ -21,10 +23,13 @@ export interface Cut {
   bands?: Colour[];
 }
 
-/** Where a column ends, from the head's middle, by its angle from the face (0 to 180) and its side. */
+/**
+ * Height at which a column ends, relative to the centre of the head. The angle is measured from the face (0 to 180);
+ * `side` is 1 for left and -1 for right.
+ */
 export type Ends = (degrees: number, side: number) => number;
 
-/** Hair, hoods and helms: a shell round the skull. */
+/** Adds a shell around the skull: hair, a hood or a helmet. It consists of columns that run down from the crown. */
 export function shell(clay: Clay, colour: Colour, ends: Ends, cut: Cut = {}): void {
   const { locks = 0.07, puff = 0.045, flare = 0.12, columns = 18, bone = 'Head', shine = 0.12 } = cut;
   const { bands = [colour, light(colour, 0.14), colour, colour, dark(colour, 0.12)] } = cut;

@@ -3,7 +3,7 @@ import type { Clay, Paint } from '../clay/Clay';
 import { mirrored, type Piece, type Place, type Point, plate, put, sized, stack, tube } from '../clay/piece';
 import type { Livery } from '../livery';
 
-/** How a weapon is held; there are clips for each. */
+/** How a weapon is held. Each hold has its own animation clips. */
 export type Hold = 'one' | 'two' | 'pole' | 'dual' | 'bow' | 'shield';
 export const HOLD: Record<Weapon, Hold> = {
   sword: 'one',
@@ -21,7 +21,7 @@ export const HOLD: Record<Weapon, Hold> = {
 
 export type Hands = Record<'L' | 'R', Point>;
 
-interface Forge {
+interface WeaponBuilder {
   livery: Livery;
   steel: Paint;
   gold: Paint;
@@ -33,10 +33,13 @@ interface Forge {
   band: (y: number) => void;
 }
 
-/** Weapons are built upright: the tip is up, the edge looks forward, the fist is at 0. */
+/**
+ * Weapons are modelled upright: the tip points up, the edge forwards, and the fist is at the origin. This turns the
+ * flat side of a plate accordingly.
+ */
 const EDGE: Place = { turn: [0, -90, 0] };
 
-const WEAPONS: Record<Weapon, (forge: Forge) => void> = {
+const WEAPONS: Record<Weapon, (builder: WeaponBuilder) => void> = {
   sword({ add, steel, gold, livery }) {
     add(plate(mirrored('0 .92, .085 .76, .07 .42, .09 .12'), 0.026, 0.5), steel, EDGE);
     add(plate(mirrored('0 .15, .07 .12, .16 .15, .15 .09, .05 .06'), 0.035, 0.3), gold, EDGE);
@@ -58,7 +61,7 @@ const WEAPONS: Record<Weapon, (forge: Forge) => void> = {
     add(head, { colour: [trim, trim, metal, trim, trim], shine: 0.8 }, { at: [0, 0.8, 0], turn: [90, 0, 0] });
     add(stack('-.15 .05, .15 .05', 6), light, { at: [0, 0.8, 0], turn: [0, 0, 90] });
   },
-  /** A shield comes with a mace. */
+  /** The right hand's mace. `shield` adds the shield itself. */
   shield({ add, shaft, band, gold, livery }) {
     shaft(-0.14, 0.4);
     band(0.12);
@@ -107,7 +110,7 @@ const WEAPONS: Record<Weapon, (forge: Forge) => void> = {
     for (let i = 0; i < 3; i++) add(claw, gold, { turn: [0, i * 120 + 30, 0] });
     add(stack('.66 0, .82 .085, 1.04 0', 6), light);
   },
-  /** The house's weapon: a feather as tall as its writer. */
+  /** A feather as tall as its writer. */
   quill({ add, gold, livery }) {
     add(tube('0 -.62 0, 0 -.5 0, 0 .2 0', '0, .03, .024', 5), { colour: '#fff6e0' });
     add(stack('-.66 0, -.54 .032, -.42 .036, -.4 .024', 5), gold);
@@ -135,9 +138,9 @@ const WEAPONS: Record<Weapon, (forge: Forge) => void> = {
   },
 };
 
-/** From quality 4 on, the stones of a weapon glow. */
+/** Adds a weapon to the hands. Its gems glow more strongly from quality 4 on. */
 export function weapon(clay: Clay, kind: Weapon, livery: Livery, quality: number, hands: Hands): void {
-  const add: Forge['add'] = (piece, paint, place = {}, ink = 1, side = 'R') => {
+  const add: WeaponBuilder['add'] = (piece, paint, place = {}, ink = 1, side = 'R') => {
     const inHand = put(put(piece, place), { at: hands[side], turn: [90, 0, 0] });
     clay.add(inHand, `Hand_${side}_point`, paint, { crease: 25, ink, shaded: false });
   };
@@ -155,7 +158,7 @@ export function weapon(clay: Clay, kind: Weapon, livery: Livery, quality: number
   });
 }
 
-/** A shield on the left arm, with the camp's sign. */
+/** Adds a shield with the camp's emblem to the left arm. */
 export function shield(clay: Clay, { main, trim, pale, sign }: Livery, at: Point, big: boolean): void {
   const size = big ? 1.25 : 0.85;
   const place: Place = { at: [at[0] + 0.11, at[1], at[2] + 0.02], turn: [0, 90, 0] };

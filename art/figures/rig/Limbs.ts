@@ -11,27 +11,27 @@ export interface Placed {
 const turned = (degrees: Point): Quaternion =>
   new Quaternion().setFromEuler(new Euler(...(degrees.map(d => d * MathUtils.DEG2RAD) as Point), 'YXZ'));
 
-/** A direction, and the side to which it bends, as a turn. */
+/** Rotation of a bone that points along `way` and whose joint bends towards `pole`. */
 function facing(way: Vector3, pole: Vector3): Quaternion {
   const side = way.clone().cross(pole).normalize();
   const basis = new Matrix4().makeBasis(side, way.clone().normalize(), side.clone().cross(way).normalize());
   return new Quaternion().setFromRotationMatrix(basis);
 }
 
-/** The turn from one direction with its bend to another. */
+/** Rotation from one direction and pole to another. */
 const swing = (from: Vector3, to: Vector3, fromPole: Vector3, toPole: Vector3): Quaternion =>
   facing(to, toPole).multiply(facing(from, fromPole).invert());
 
 interface Reach {
   bones: [upper: string, lower: string, end: string];
   target: Vector3;
-  /** To where elbow or knee points at rest, and now. */
+  /** Direction in which elbow or knee points, at rest and in this pose. */
   restPole: Vector3;
   pole: Vector3;
   end: Quaternion;
 }
 
-/** Finds elbows and knees: a pose says where hands and feet are, the bones in between follow. */
+/** Inverse kinematics: a pose sets the hands and feet, and the elbows and knees are computed from them. */
 export class Limbs {
   readonly placed: Record<string, Placed> = {};
   readonly rest: Record<string, Vector3>;
@@ -47,14 +47,14 @@ export class Limbs {
     const chest = this.place('Chest', hips.turn.clone().multiply(turned(pose.chest)));
     const head = this.place('Head', chest.turn.clone().multiply(turned(pose.head)));
     this.place('Eyes', head.turn);
-    // The right side first: the left hand may hold what the right one carries.
+    // The right side first: the left hand may grip the right hand's weapon.
     for (const side of ['R', 'L'] as const) {
       this.#leg(side, hips);
       this.#arm(side, chest);
     }
   }
 
-  /** Puts a bone where its parent carries it, with a turn of its own. */
+  /** Places a bone at its offset from the parent, with a rotation in model space. */
   place(name: string, turn: Quaternion): Placed {
     const parent = this.parent[name];
     const at = this.rest[name].clone();
@@ -110,7 +110,7 @@ export class Limbs {
     const line = target.clone().sub(root);
     const length = Math.min(Math.max(line.length(), Math.abs(a - b) + 0.02), (a + b) * 0.999);
     const way = line.normalize();
-    // The joint stands over the line from root to target, on the side of the pole.
+    // The two bones and the line from root to target form a triangle. Its corner, the joint, is on the side of the pole.
     const along = (a * a - b * b + length * length) / (2 * length);
     const aside = pole.clone().addScaledVector(way, -pole.dot(way)).normalize();
     const joint = root.clone().addScaledVector(way, along);

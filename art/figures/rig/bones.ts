@@ -3,19 +3,19 @@ import type { Point } from '../clay/piece';
 export interface Bone {
   name: string;
   parent?: string;
-  /** The place at rest, seen from the figure: feet at 0, looking along +z, left is +x. */
+  /** Rest position in model space: the feet are at y = 0, the model faces +z, its left is +x. */
   at: Point;
-  /** Only a place to hang things on: nothing is bent by it. */
+  /** Attachment point only: it deforms no mesh and is not animated. */
   plain?: boolean;
 }
 
 export interface Rig {
   bones: Bone[];
-  /** The arms are front legs. */
+  /** The arm bones move the front legs. */
   fourLegs?: boolean;
 }
 
-/** Every figure has the same bones, all without a turn at rest. Of limbs only the left ones need a place. */
+/** Parent of each bone. All rigs share these bones, and none is rotated at rest. */
 const PARENTS: Record<string, string> = {
   Hips: '',
   Chest: 'Hips',
@@ -41,7 +41,10 @@ const PARENTS: Record<string, string> = {
 
 const mirror = ([x, y, z]: Point): Point => [-x, y, z];
 
-/** The bones at their places. A beast's cape is its tail, and hangs on the hips. */
+/**
+ * Creates the bones at their rest positions. Right limbs mirror the left ones if they have no position. With `tail` the
+ * cape bones are a tail and hang on the hips.
+ */
 export function skeleton(places: Record<string, Point>, tail = false): Bone[] {
   return Object.entries(PARENTS).map(([name, parent]) => ({
     name,

@@ -5,11 +5,11 @@ import { Limbs } from './Limbs';
 import { type Part, type Plan, poseAt, REST } from './pose';
 
 const FRAMES_A_SECOND = 20;
-/** Springs are reckoned in finer steps than the clip keeps. */
-const FINE = 3;
+/** Simulation steps of the springs per frame of the clip. */
+const STEPS_A_FRAME = 3;
 
-export interface Frame {
-  /** The turn of each bone, as its parent sees it: x, y, z, w. */
+interface Frame {
+  /** Rotation of each bone relative to its parent, as a quaternion: x, y, z, w. */
   turns: Record<string, number[]>;
   hips: number[];
   eyes: number;
@@ -23,14 +23,15 @@ export interface Clip {
   frames: Frame[];
 }
 
-/** A bone that hangs loosely: cape, hair, tail. */
+/** Spring settings of a bone that swings freely: cape, hair or tail. */
 export interface Loose {
   bone: string;
-  /** Which way it hangs at rest. */
+  /** Direction at rest. */
   way: Point;
   length: number;
-  /** How strongly it is drawn back to rest, and how much its weight draws it down. */
+  /** Strength of the spring that draws it back to rest. */
   pull: number;
+  /** Gravity: 0 keeps the direction at rest, 1 hangs straight down. */
   weight: number;
 }
 
@@ -39,21 +40,21 @@ interface Spring {
   speed: Vector3;
 }
 
-/** Turns a few poses into a clip: limbs find their way, and what hangs loosely swings after. */
+/** Samples a clip from its keyframes: solves the limbs and simulates the loose bones. */
 export function bakeClip(rig: Rig, stance: Part, plan: Plan, loose: Loose[]): Clip {
   const still = { ...REST, ...stance };
   const seconds = plan.keys[plan.keys.length - 1][0];
   const count = Math.round(seconds * FRAMES_A_SECOND);
   const springs = new Map<string, Spring>();
   let frames: Frame[] = [];
-  // A loop is played until its end leads into its beginning.
+  // A loop is simulated three times, so that the springs at its end match those at its start. The last round is kept.
   for (let round = 0; round < (plan.loop ? 3 : 1); round++) {
     frames = [];
-    for (let i = 0; i <= count * FINE; i++) {
-      const pose = poseAt(still, plan.keys, (i / count / FINE) * seconds);
+    for (let i = 0; i <= count * STEPS_A_FRAME; i++) {
+      const pose = poseAt(still, plan.keys, (i / count / STEPS_A_FRAME) * seconds);
       const limbs = new Limbs(rig, pose);
-      for (const one of loose) dangle(limbs, one, springs, !rig.fourLegs && one.bone.startsWith('Cape'));
-      if (i % FINE) continue;
+      for (const one of loose) swing(limbs, one, springs, !rig.fourLegs && one.bone.startsWith('Cape'));
+      if (i % STEPS_A_FRAME) continue;
       const hips = limbs.rest.Hips.clone().add(v(...pose.hip));
       frames.push({ turns: turnsOf(rig, limbs, frames.at(-1)), hips: hips.toArray(), eyes: pose.eyes[0] });
     }
@@ -61,7 +62,7 @@ export function bakeClip(rig: Rig, stance: Part, plan: Plan, loose: Loose[]): Cl
   return { name: plan.name, seconds, loop: plan.loop ?? false, hit: plan.hit, frames };
 }
 
-function dangle(limbs: Limbs, { bone, way, length, pull, weight }: Loose, springs: Map<string, Spring>, cape: boolean) {
+function swing(limbs: Limbs, { bone, way, length, pull, weight }: Loose, springs: Map<string, Spring>, cape: boolean) {
   const carrier = limbs.placed[limbs.parent[bone]!].turn;
   const placed = limbs.place(bone, carrier.clone());
   const rest = v(...way).normalize();
@@ -84,7 +85,7 @@ function dangle(limbs: Limbs, { bone, way, length, pull, weight }: Loose, spring
   const seen = () => tip.clone().sub(placed.at).normalize().applyQuaternion(carrier.clone().invert());
   const hang = (now: Vector3) => tip.copy(now).applyQuaternion(carrier).multiplyScalar(length).add(placed.at);
   let now = seen();
-  // A cape never hangs into the legs, nor anything into the ground.
+  // Collisions: capes stay behind the legs, and everything stays above the ground.
   if (cape && now.z > rest.z * 0.95) {
     now.z = rest.z * 0.95;
     hang(now.normalize());
@@ -104,7 +105,8 @@ function turnsOf(rig: Rig, limbs: Limbs, before?: Frame): Frame['turns'] {
     const { turn } = limbs.placed[name] ?? limbs.place(name, limbs.placed[parent!].turn);
     const carrier = parent && limbs.placed[parent].turn;
     const own = (carrier ? carrier.clone().invert().multiply(turn) : turn.clone()).normalize().toArray();
-    // The same turn has two forms: keep to the one that is nearer to the frame before.
+    // A quaternion and its negative are the same rotation. Keep the sign that is closer to the previous frame, so that
+    // interpolation takes the short way.
     const last = before?.turns[name];
     const flipped = last && own.reduce((sum, value, i) => sum + value * last[i], 0) < 0;
     turns[name] = flipped ? own.map(value => -value) : own;

@@ -1,29 +1,29 @@
 import type { Point } from '../clay/piece';
 
 /**
- * Where the parts of a figure are. Turns are in degrees. Hands are measured from the shoulder, as the chest
- * sees it. With four legs hands are paws, like the feet: a shift seen from the figure, and `tip` is a turn.
+ * Pose of a rig. Rotations are in degrees. Hands are positions relative to the shoulder, in the chest's axes. With four
+ * legs they are the front paws: offsets from rest in model space, like the feet, and `tip` is their rotation.
  */
 export interface Pose {
   hip: Point;
   hipTurn: Point;
   chest: Point;
   head: Point;
-  /** How wide they are open is the first number. */
+  /** Only the first number is used: 1 is open, 0 is closed. */
   eyes: Point;
-  /** Shifts of the ankles, and turns of the feet. */
+  /** Offsets of the ankles from rest, and rotations of the feet. */
   footL: Point;
   footR: Point;
   toeL: Point;
   toeR: Point;
   handL: Point;
   handR: Point;
-  /** Where the weapon points, and where its edge looks. */
+  /** Directions of the weapon's tip and of its cutting edge. */
   tipL: Point;
   tipR: Point;
   edgeL: Point;
   edgeR: Point;
-  /** [share, distance]: the left hand holds the shaft of the right hand's weapon. */
+  /** [share, distance]: moves the left hand to the right hand's weapon, at this distance along its shaft. */
   grip: Point;
 }
 
@@ -48,11 +48,11 @@ export const REST: Pose = {
   grip: [0, 0, 0],
 };
 
-/** How a key is reached: softly, gathering speed, braking, or evenly. */
-export type Ease = 'soft' | 'in' | 'out' | 'line';
+/** Easing towards a keyframe: smooth, accelerating, decelerating or linear. */
+type Ease = 'soft' | 'in' | 'out' | 'line';
 export type Key = [seconds: number, pose: Part, ease?: Ease];
 
-/** What a clip is baked from: a few poses and the moments at which they are reached. */
+/** Keyframes and settings from which `bakeClip` makes a clip. */
 export interface Plan {
   name: string;
   keys: Key[];
@@ -68,7 +68,7 @@ const EASE: Record<Ease, (x: number) => number> = {
   line: x => x,
 };
 
-/** The pose at a time. What a key leaves out is as in the stance. */
+/** Interpolates the pose at a time. What a keyframe leaves out is taken from the stance. */
 export function poseAt(stance: Pose, keys: Key[], seconds: number): Pose {
   const next = Math.max(
     1,
@@ -86,7 +86,7 @@ export function poseAt(stance: Pose, keys: Key[], seconds: number): Pose {
   return pose;
 }
 
-/** A blink on top of a pose. */
+/** Keyframes of a blink that keep the rest of the pose. */
 export const blink = (at: number, pose: Part): Key[] => [
   [at, pose, 'line'],
   [at + 0.07, { ...pose, eyes: [0.08, 0, 0] }, 'line'],

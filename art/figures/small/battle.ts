@@ -10,7 +10,7 @@ export const inOnePlace = (particles: ParticleSystem): Figure => ({
   marks: [{ name: 'particle', extras: { particles } satisfies ParticleExtras }],
 });
 
-/** Each effect in the light of each camp: "slash_1" to "slash_6". */
+/** Every effect in every camp's colour: "slash_1" to "slash_6". */
 const effects = Object.fromEntries(
   Object.entries(RECIPES).flatMap(([name, recipe]) =>
     LIVERIES.map(({ glow, main }, i) => [`${name}_${i + 1}`, () => inOnePlace(recipe(mix(glow, main, 0.4)))]),

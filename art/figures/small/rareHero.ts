@@ -45,7 +45,7 @@ const light = (): ParticleSystem => ({
   ],
 });
 
-/** Feet: a rune that turns, and light that rises from its rim. */
+/** Feet: a rotating rune, with light that rises from its rim. */
 const floor = (): ParticleSystem => ({
   duration: 4,
   lifetime: 2,
@@ -77,7 +77,7 @@ const floor = (): ParticleSystem => ({
   ],
 });
 
-/** Two steps of stone with golden rims, the upper one's top at 0. */
+/** Round stone platform of two steps with golden rims. Its top is at y = 0. */
 function platform(): Figure {
   const clay = new Clay();
   const step = (top: number, r: number) => {

@@ -1,8 +1,8 @@
-/** What lies behind the city: evening sky, peaks, hills and mist. Calm, for icons stand before it. */
+/** Farthest parallax layer of the city: sky, peaks, hills and mist. Low in contrast, because icons lie on top of it. */
 import { at, type Svg } from '../../draw/svg';
 import { cloud, glow, mist, peak, rays, ridge, sky } from '../sky';
 
-/** Its left edge is the left edge of the whole journey, its foot is hidden by the terraces. */
+/** Aligned with the left end of the scroll range. The terraces hide the lower edge. */
 export const FAR = { width: 864, height: 1056 };
 
 const heavens = (): Svg =>

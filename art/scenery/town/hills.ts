@@ -1,4 +1,4 @@
-/** The hills between the city and the mountains. Haze lies on them, and their western end sinks into the mist. */
+/** Middle parallax layer of the city: hazy hills whose western end fades into the mist. */
 import { at, ellipse, filter, group, linearXY, type Svg } from '../../draw/svg';
 import { tower } from '../castle';
 import { terrace } from '../ground';
@@ -20,7 +20,7 @@ const farTown = (): Svg =>
     at(1112, 152, windmill(), 0.5),
   ].join('');
 
-/** Far things are paler. */
+/** Filter that makes the layer paler, to suggest distance. */
 const distance = (): string =>
   filter(
     'x="0" y="0" width="100%" height="100%" color-interpolation-filters="sRGB"',
@@ -69,7 +69,7 @@ const land = (): Svg =>
     at(560, 236, tree(0.62, '#8fb878', 4)),
     at(1030, 238, tree(0.66, '#8fb878', 7)),
     at(1076, 240, tree(0.5, '#9fc07a', 9)),
-    // Haze only where there is something: the sky behind stays clear.
+    // The haze ends at the hills: above them the layer has to stay transparent.
     ellipse(600, 420, 740, 130, {
       fill: linearXY(0, 290, 0, 420, [
         [0, HAZE, 0],

@@ -1,4 +1,4 @@
-/** What frames the city at its two ends: so near that it is dark, and a little out of focus. */
+/** Foreground layer at both ends of the city: dark, and drawn small, because the game enlarges most of it. */
 import type { Colour } from '../../draw/colour';
 import { dark } from '../../draw/colour';
 import { line, stroke } from '../../draw/ink';
@@ -10,7 +10,7 @@ const leaf = (colour: Colour): Svg =>
   path('M0 0C7 -9 20 -10 30 0C20 9 7 8 0 0Z', { fill: colour, ...line(2, dark(colour, 0.6)) }) +
   stroke('M4 0H24', dark(colour, 0.35), 1.8);
 
-/** A bough that reaches in from the left, w wide. */
+/** A branch that reaches in from the left, `w` wide. */
 function bough(w: number, leaves: readonly Colour[], seed: number): Svg {
   const random = rng(seed);
   const twig = `M${w * 0.3} 46C${w * 0.42} 74 ${w * 0.52} 88 ${w * 0.66} 96`;
@@ -27,7 +27,7 @@ function bough(w: number, leaves: readonly Colour[], seed: number): Svg {
 const SPRING = ['#3f6a3a', '#557f3e', '#2f5640'];
 const AUTUMN = ['#b5652a', '#9a4a2c', '#c98a34'];
 
-/** Each by its file's name. The right ones are mirrored, and hold to their right edge. */
+/** By file name. Those for the right end of the city are aligned with their right edge. */
 export const NEAR: Record<string, { width: number; height: number; art: () => Svg }> = {
   city_l0: { width: 260, height: 140, art: () => bough(250, SPRING, 4) },
   city_l2: { width: 84, height: 130, art: () => at(-6, 132, heather(74, 4, '#7a48a8', '#2f4a3a'), [1.25, 1.6]) },

@@ -1,4 +1,4 @@
-/** Small things that make a town lived in. Everything stands on 0,0. */
+/** Small objects for streets and squares. The origin is the middle of the foot. */
 import { type Colour, dark, light } from '../../draw/colour';
 import { band, gem, line, shade, shape, stroke } from '../../draw/ink';
 import { rng, short } from '../../draw/random';
@@ -7,7 +7,6 @@ import { glow } from '../sky';
 
 const WOOD = '#a9764a';
 
-/** Boulders in the tones of their rock. */
 export function stones(seed = 3, rock: Colour = '#a5838a'): Svg {
   const random = rng(seed);
   return [0, 1, 2]
@@ -84,7 +83,7 @@ export const tent = (cloth: Colour = '#c8503a'): Svg =>
     gem(0, -74, 5, '#f0bd55'),
   ].join('');
 
-/** A cloth on a pole, with the house's nib. */
+/** A banner with a nib, the emblem of the game. */
 export const banner = (cloth: Colour = '#7a48b8'): Svg =>
   stroke('M0 0V-104', '#5a3a2a', 5) +
   stroke('M-4 -100H34', '#5a3a2a', 4) +
@@ -92,14 +91,14 @@ export const banner = (cloth: Colour = '#7a48b8'): Svg =>
   path('M18 -90C23 -82 25 -76 22 -70L18 -64L14 -70C11 -76 13 -82 18 -90Z', { fill: '#fbeb9f' }) +
   gem(0, -106, 4.5, '#f0bd55');
 
-/** Standing stone with a sign that glows. */
+/** Standing stone with a glowing rune. */
 export const runeStone = (light0: Colour = '#8fe6ff', h = 66): Svg =>
   glow(0, -h * 0.6, 40, light0, 0.4) +
   shape(`M-15 0L-17 ${-h * 0.7}L-5 ${-h}L12 ${-h * 0.86}L16 0Z`, '#8f86a8', 3) +
   shade(`M4 0L6 ${-h * 0.9}L12 ${-h * 0.86}L16 0Z`) +
   stroke(`M-3 ${-h * 0.7}L4 ${-h * 0.56}L-4 ${-h * 0.44}L3 ${-h * 0.3}`, light0, 3.4);
 
-/** What is left of a temple: a fluted column, broken off. */
+/** Broken, fluted column of a ruined temple. */
 export const column = (h = 70, stone: Colour = '#d8c6be'): Svg =>
   shape(`M-17 0V-8H17V0Z`, stone, 2.6) +
   shape(`M-12 -8V${-h + 6}L-5 ${-h - 3}L3 ${-h + 5}L12 ${-h - 6}V-8Z`, stone, 2.8, 10) +
@@ -117,7 +116,7 @@ export const crystals = (colour: Colour = '#6fd8ff', scale = 1): Svg =>
     scale,
   );
 
-/** Bare and crooked: nothing grows near the old temple. */
+/** Bare tree for the ground around the old temple. */
 export const deadTree = (colour: Colour = '#5d4a5c'): Svg => {
   const wood =
     'M0 0C-4 -24 4 -40 -2 -62M-1 -34C-14 -46 -24 -48 -30 -64M-20 -52' +
@@ -163,7 +162,7 @@ export const hay = (): Svg =>
     0.8,
   );
 
-/** Stone bridge over w of water, its road at -h. */
+/** Stone bridge, `w` wide, with its road at y = -`h`. */
 export function bridge(w: number, h = 26, stone: Colour = '#cbb3aa'): Svg {
   const from = -w / 2;
   const to = w / 2;
@@ -220,7 +219,7 @@ export function windmill(): Svg {
   ].join('');
 }
 
-/** A hero of old in stone. */
+/** Stone statue of a hero. */
 export const statue = (stone: Colour = '#b9b0c4'): Svg =>
   [
     shape('M-22 0V-20H22V0Z', dark(stone, 0.1), 2.8),

@@ -1,4 +1,4 @@
-/** The near terraces: the ground on which the city's buildings stand, and what grows and stands between them. */
+/** Front parallax layer of the city: the terraces on which the buildings stand, with plants and props. */
 import { CityConf } from '#formats/city';
 import type { Colour } from '../../draw/colour';
 import { stroke } from '../../draw/ink';
@@ -11,7 +11,7 @@ import { mist } from '../sky';
 import { lamp, stall, steps } from '../square';
 import * as prop from './props';
 
-/** Their picture begins below the sky, and reaches farther down than the city so that tall screens are filled. */
+/** The layer starts `top` units down, below the sky, and ends below the city to fill tall screens. */
 export const TERRACES = { top: 526, width: CityConf.width, height: 1152 };
 
 const shadow = (x: number, y: number, r: number): Svg => ellipse(x, y, r, r * 0.2, { fill: '#1f1536', opacity: 0.28 });
@@ -26,7 +26,7 @@ const lamps = (...spots: Spot[]): Svg => spots.map(([x, y]) => put(x, y, lamp(74
 const bushes = (...spots: Spot[]): Svg =>
   spots.map(([x, y, scale = 1, colour = '#5f9e44']) => at(x, y, prop.bush(colour), scale)).join('');
 
-/** Ground from one x to another; its heights stand at even distances. */
+/** Terrace between two x. `heights` are the y of its back edge at even distances. */
 function land(from: number, to: number, heights: readonly number[], depth: number, style: TerraceStyle): Svg {
   const step = (to - from) / (heights.length - 1);
   return terrace(
@@ -36,7 +36,7 @@ function land(from: number, to: number, heights: readonly number[], depth: numbe
   );
 }
 
-/** The west: an old moor, where the temple stands high above the mine. */
+/** Upper terraces in the west: old moor, with the temple above the mine. */
 const westHeights = (): Svg =>
   [
     pines([40, 762, 1.2, '#4a6f72']),
@@ -53,7 +53,7 @@ const westHeights = (): Svg =>
     at(408, 810, prop.ropeBridge(166, 62)),
   ].join('');
 
-/** The middle: the city's own meadow. */
+/** Upper terraces in the middle: meadow. */
 const cityHeights = (): Svg =>
   [
     pines([622, 856, 1.1], [900, 858, 1.2], [956, 862, 0.85], [1290, 858, 0.95], [1338, 862, 0.75], [1668, 856, 1.15]),
@@ -71,7 +71,7 @@ const cityHeights = (): Svg =>
     bushes([1012, 890, 0.8], [1234, 884, 0.7, '#86b04c'], [1690, 894, 0.7]),
   ].join('');
 
-/** The east: a rock of its own for the star tower, and burnt ground round the dragon's lair. */
+/** Upper terraces in the east: a separate rock for the observatory, and burnt ground around the dragon's lair. */
 const eastHeights = (): Svg =>
   [
     pines([2086, 778, 1.05, '#6f9a5a']),
@@ -131,7 +131,7 @@ const mainGround = (): Svg =>
     bushes([790, 1060, 0.9, '#86b04c'], [1700, 1062, 0.8], [2030, 1096, 0.8, '#c9a03a']),
   ].join('');
 
-/** Heroes in the streets: place, who it is, and 1 for those who look left. */
+/** Heroes in the streets. `hero` is the index in the roster; `side` is 1 to look left and -1 to look right. */
 const VISITORS: readonly (readonly [x: number, y: number, hero: number, side: 1 | -1])[] = [
   [398, 1286, 5, 1],
   [1214, 1300, 1, -1],
@@ -179,7 +179,7 @@ const squares = (): Svg =>
     bushes([500, 1226], [960, 1230, 1, '#86b04c'], [1860, 1222, 1, '#c9a03a'], [2540, 1236, 1.2, '#c9803a']),
   ].join('');
 
-/** Below the squares: only tall screens show it. */
+/** The ground below the squares. Only tall screens show it. */
 const moor = (): Svg =>
   [
     land(-40, 2620, [1398, 1386, 1400, 1388, 1402, 1388, 1398], 60, {

@@ -8,7 +8,7 @@ import { FAR, farPicture } from './far';
 import { HILLS, hills } from './hills';
 import { TERRACES, terraces } from './terraces';
 
-/** The landscape of the city. It is painted as a whole first, so that no seam shows. */
+/** Tiles of the city's parallax layers. Each layer is rendered whole and then cut, so that no seams show. */
 export async function makeTiles(): Promise<Made[]> {
   const { behind, mid, front } = CityConf;
   const layers = await Promise.all([
@@ -27,7 +27,7 @@ async function cut({ row, col, type }: CityLayer, svg: Svg): Promise<Made[]> {
     return Promise.all(
       Array.from({ length: row * col }, async (_, n) => {
         const tile = await cutOut(whole, { left: (n % row) * width, top: Math.floor(n / row) * height, width, height });
-        // The sky has no clear parts.
+        // Only the sky is opaque.
         return type === CLayerType.Behind ? smallJpeg(tile, 76) : smallPng(tile);
       }),
     );

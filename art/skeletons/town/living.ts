@@ -3,20 +3,20 @@ import { FLAGPOLES } from '../../scenery/town/buildings/far';
 import { course, flag, flight, join, LOOP, own, type Part, rising, rounds, shine, sway } from './parts';
 
 const AMBER = '#ffb04a';
-/** A quarter of the loop. */
+/** A quarter of the loop, in ms. */
 const Q = LOOP / 4;
 
-/** A fire's light, which never rests. */
+/** Flickering light of a fire or lamp. */
 const flicker = (name: string, x: number, y: number, colour: string = AMBER, scale = 0.55): Part =>
   shine(name, [x, y], colour, scale, 0.45, 11);
 
-/** Something that floats. */
+/** A sprite that floats up and down by `by` units. */
 const floating = (name: string, picture: string, x: number, y: number, by: number, times = 2): Part => ({
   pieces: { [name]: { picture: own(picture), at: [x, y] } },
   moves: { [name]: { y: sway(y, y - by, times) } },
 });
 
-/** Light that turns on the ground: a wheel of rays, seen flat. */
+/** Rotating rays on the ground, squeezed vertically for the perspective. */
 const flatRays = (x: number, y: number, colour: string, scale: number): Part => ({
   pieces: {
     ground: { at: [x, y] },
@@ -43,9 +43,9 @@ const circling = (name: string, x: number, y: number, wide: number, from: number
     0.8,
   );
 
-/** The living parts of each building that has some, seen from its foot. */
+/** Animated parts by function id of the building. Positions are relative to the foot of the building. */
 export const LIVING: Readonly<Record<number, () => Part>> = {
-  /** Summons: light turns on the ring and rises from it. */
+  /** Summoning circle: rotating rays, and sparks that rise. */
   1020: () =>
     join(
       flatRays(0, -43, '#8fe6ff', 0.4),
@@ -53,7 +53,7 @@ export const LIVING: Readonly<Record<number, () => Part>> = {
       rising('add_mote', 'spark', 5, [0, -48], 96, { colour: '#c9f6ff', scale: 0.5, alpha: 1 }),
       floating('stone', 'stone', 0, -104, 10),
     ),
-  /** The void turns, and draws light into itself. */
+  /** Void ring: a rotating whirl, and a ring of light that shrinks into it. */
   1030: () =>
     join(shine('middle', [0, -108], '#c08aff', 0.9, 0.4, 2), {
       pieces: {
@@ -70,14 +70,14 @@ export const LIVING: Readonly<Record<number, () => Part>> = {
         },
       },
     }),
-  /** The market: flags, and something that glitters. */
+  /** Market: a flag, a lamp and glittering wares. */
   1040: () =>
     join(
       flag('flag', [0, -156], '#f0b12c', 0.9),
       flicker('lamp', 0, -48, AMBER, 0.9),
       rising('add_glint', 'spark', 2, [-34, -20], 12, { colour: '#ffffff', scale: 0.34, alpha: 1 }),
     ),
-  /** The smithy: the stream turns the wheel, the forge smokes. */
+  /** Smithy: water wheel and chimney smoke. */
   1060: () =>
     join(
       {
@@ -91,7 +91,7 @@ export const LIVING: Readonly<Record<number, () => Part>> = {
       rising('smoke', own('puff'), 3, [...CHIMNEY], 72, { alpha: 0.8 }),
       flicker('forge', -61, -26, '#ff9a3a', 0.9),
     ),
-  /** The star wheel. */
+  /** Observatory: the rings above its dome. */
   1070: () => ({
     pieces: {
       outer: { picture: own('orrery'), at: [0, -212], turn: 24 },
@@ -104,7 +104,7 @@ export const LIVING: Readonly<Record<number, () => Part>> = {
       add_star: { scale: sway(0.5, 0.8, 2) },
     },
   }),
-  /** Nobody sees the tower's last floor, but a light goes round it. */
+  /** Endless tower: a flag, and a light that circles the tower. */
   1080: () =>
     join(flag('flag', [0, -322], '#f0b12c'), {
       pieces: { add_guard: { picture: 'spark', at: [0, -160], colour: '#d8b0ff' } },
@@ -112,12 +112,12 @@ export const LIVING: Readonly<Record<number, () => Part>> = {
         add_guard: {
           x: `0 -58, ${LOOP / 2} 58 sine.inOut, ${LOOP} -58 sine.inOut`,
           y: `0 -176, ${Q} -166 sine.out, ${2 * Q} -176 sine.in, ${3 * Q} -186 sine.out, ${LOOP} -176 sine.in`,
-          // On its way back it is behind the tower.
+          // Hidden in the second half of the loop, when the light is behind the tower.
           alpha: `0 1, ${LOOP / 2} 1, ${LOOP / 2 + 300} 0, ${LOOP - 300} 0, ${LOOP} 1`,
         },
       },
     }),
-  /** The citadel: flags, birds, and the ship that waits for the expedition. */
+  /** Citadel: flags, birds and the airship. */
   1100: () =>
     join(
       ...FLAGPOLES.map(([x, y], i) => flag(`flag${i}`, [x, y], i ? '#e2503a' : '#f0b12c')),
@@ -154,7 +154,7 @@ export const LIVING: Readonly<Record<number, () => Part>> = {
       floating('stone', 'stone', 0, -144, 8),
       shine('light', [0, -144], '#7fe6ff', 1.2, 0.4, 2),
     ),
-  /** The cave's eyes. */
+  /** Cave: two glowing eyes, mist and a bat. */
   1140: () =>
     join(
       shine('left', [-48, -100], '#7af0b0', 0.55, 0.2, 2),
@@ -164,7 +164,7 @@ export const LIVING: Readonly<Record<number, () => Part>> = {
     ),
   1160: () =>
     join(flicker('fire0', -86, -44), flicker('fire1', 86, -44), shine('sun', [0, -116], '#ffe08a', 1, 0.3, 2)),
-  /** The temple: fires before it, bats above it, and the window never dark. */
+  /** Temple: two fires, two bats and the glowing window. */
   1170: () =>
     join(
       shine('rose', [0, -132], '#ff6a4a', 0.95, 0.3, 2),

@@ -6,10 +6,10 @@ import { LIVING } from './living';
 import { fish, leaves, mist, openSign } from './ornaments';
 import { LOOP } from './parts';
 
-/** The game shows these larger than they are. */
+/** Scale at which the game shows these buildings. Their skeletons are scaled down by the same factor. */
 const ENLARGED: Readonly<Record<number, number>> = { 1140: 1.44, 1160: 1.44, 1170: 1.44 };
 
-/** A building with what lives in it. Its origin is the building's middle. */
+/** Skeleton of a building with its animated parts. The origin is the middle of its plot. */
 function building(id: number): SkeletonFile {
   const { height } = PLOTS[id];
   const { pieces, moves } = LIVING[id]();
@@ -27,8 +27,8 @@ const alive = Object.keys(PLOTS)
   .map(Number)
   .filter(id => PLOTS[id].isAlive);
 
-/** Below the folder of skeletons. */
-export const citySkeletons = (): Record<string, () => SkeletonFile> => ({
+/** By path below the folder of the skeletons. */
+const citySkeletons = (): Record<string, () => SkeletonFile> => ({
   ...Object.fromEntries(alive.map(id => [`builds/build_${id}`, () => building(id)])),
   'builds/build_open': openSign,
   'builds/fish': fish,

@@ -3,7 +3,7 @@ import { rng } from '../../draw/random';
 import { type Motion, type Piece, skeleton } from '../skeleton';
 import { course, LOOP, own, sway } from './parts';
 
-/** A fish leaps out of the pond now and then. */
+/** A fish that leaps out of the pond, once in a loop. */
 export const fish = (): SkeletonFile =>
   skeleton(
     {
@@ -53,10 +53,10 @@ export const mist = (): SkeletonFile =>
   );
 
 const LEAVES = 5;
-const FALL = 2 * LOOP;
+const FALL_MS = 2 * LOOP;
 const COLOURS = ['#f0a03a', '#d9603a', '#e8c24a', '#b9853a', '#f0b85a'];
 
-/** Leaves that sail down over the whole screen: in the first clip to the right, in the second to the left. */
+/** Leaves that drift down over the whole screen: clip "right" to the right, clip "left" to the left. */
 export function leaves(): SkeletonFile {
   const pieces: Record<string, Piece> = {};
   const sail = (side: 1 | -1): Motion => {
@@ -71,18 +71,18 @@ export function leaves(): SkeletonFile {
         x: course(
           steps.map((t, k) => [t, x + side * (t * 420 + (k % 2 ? 46 : -10))] as const),
           from,
-          FALL,
+          FALL_MS,
         ),
-        y: course(`0 ${y}, 1 ${y + 900}`, from, FALL),
+        y: course(`0 ${y}, 1 ${y + 900}`, from, FALL_MS),
         turn: course(
           steps.map((t, k) => [t, side * (t * 260 + (k % 2 ? 60 : 0))] as const),
           from,
-          FALL,
+          FALL_MS,
         ),
-        alpha: course('0 0, 0.08 1, 0.85 1, 1 0', from, FALL),
+        alpha: course('0 0, 0.08 1, 0.85 1, 1 0', from, FALL_MS),
       };
     }
-    return { length: FALL, moves };
+    return { length: FALL_MS, moves };
   };
   for (let i = 0; i < LEAVES; i++) {
     pieces[`leaf${i}`] = { picture: own('leaf'), colour: COLOURS[i], scale: 0.8 + (i % 3) * 0.2, alpha: 0 };
@@ -90,7 +90,7 @@ export function leaves(): SkeletonFile {
   return skeleton(pieces, { right: sail(1), left: sail(-1) });
 }
 
-/** Light over a gate that is open. */
+/** Marks a building whose activity is open. */
 export const openSign = (): SkeletonFile =>
   skeleton(
     {

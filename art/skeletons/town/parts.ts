@@ -2,10 +2,10 @@ import { packedAddress } from '#formats/atlas';
 import type { Colour } from '../../draw/colour';
 import type { Key, Motion, Piece, Shown } from '../skeleton';
 
-/** Everything in the city comes round again after this time. */
+/** Length of the looping animations in the city, in ms. */
 export const LOOP = 6000;
 
-/** Something that lives in a building: its pieces, and what they do in one loop. */
+/** Animated part of a building: its pieces, and their keyframes for one loop. */
 export interface Part {
   pieces: Record<string, Piece>;
   moves: Motion['moves'];
@@ -16,10 +16,10 @@ export const join = (...parts: readonly Part[]): Part => ({
   moves: Object.assign({}, ...parts.map(part => part.moves)),
 });
 
-/** A picture of the city's atlas. */
+/** Address of a sprite in the city's atlas. */
 export const own = (name: string): Shown => packedAddress('a__scene', `${name}.png`) as Shown;
 
-/** There and back so many times in a loop. */
+/** Keyframes that go from one value to another and back, `times` times in `length` ms. */
 export const sway = (from: number, to: number, times = 1, length = LOOP): Key[] => [
   [0, from],
   ...Array.from(
@@ -29,14 +29,14 @@ export const sway = (from: number, to: number, times = 1, length = LOOP): Key[] 
 ];
 
 type Point = readonly [share: number, value: number];
-/** Values by the share of the way, from 0 to 1, or the same as text: "0 .3, 1 1.5". */
+/** Values over one cycle. `share` is the part of the cycle, 0 to 1. Or the same as text: "0 .3, 1 1.5". */
 export type Course = string | readonly Point[];
 const pointsOf = (course: Course): readonly Point[] =>
   typeof course === 'string'
     ? course.split(',').map(point => point.trim().split(' ').map(Number) as [number, number])
     : course;
 
-/** A course that starts anew as soon as it ends, entered at some share of it. */
+/** Keyframes of a repeating cycle that starts at the share `from`, so that copies can run out of phase. */
 export function course(way: Course, from = 0, length = LOOP): Key[] {
   const points = pointsOf(way);
   const at = (share: number): number => {
@@ -47,14 +47,14 @@ export function course(way: Course, from = 0, length = LOOP): Key[] {
   };
   const keys = points.map(([share, value]): Key => {
     const place = (share - from + 1) % 1;
-    // The end of the course and its start fall together: one step apart, the leap is not seen.
+    // End and start of the cycle fall on the same time. One ms between them makes the value jump, not ease.
     return [share === 1 ? Math.max(0, place * length - 1) : place * length, value];
   });
   const first = at(from);
   return [[0, first] as Key, ...keys.filter(([ms]) => ms > 0), [length, first] as Key].sort((a, b) => a[0] - b[0]);
 }
 
-/** The same course several times in a loop. */
+/** Keyframes of `times` cycles in one loop. */
 export const rounds = (times: number, way: Course): Key[] =>
   Array.from({ length: times }, (_, i) =>
     course(way, 0, LOOP / times)
@@ -69,13 +69,13 @@ export const flag = (name: string, at: Place, colour: Colour, scale = 1): Part =
   moves: { [name]: { scaleX: sway(scale, scale * 0.84, 5), turn: sway(-3, 5, 4) } },
 });
 
-/** A light that breathes. */
+/** A glow with pulsing opacity. */
 export const shine = (name: string, at: Place, colour: Colour, scale: number, low = 0.35, times = 3): Part => ({
   pieces: { [`add_${name}`]: { picture: 'glow', at, colour, scale, alpha: low } },
   moves: { [`add_${name}`]: { alpha: sway(low, 0.95, times) } },
 });
 
-/** Pictures that rise one after the other, grow and vanish. */
+/** Copies of a sprite that rise by `high` units, grow and fade out, evenly out of phase. */
 export function rising(
   name: string,
   picture: Shown,
@@ -100,7 +100,7 @@ export function rising(
   return part;
 }
 
-/** Wings that beat while their owner goes its way. */
+/** A bird or bat that flaps its wings along a path. */
 export function flight(name: string, kind: 'bird' | 'bat', way: { x: Course; y: Course }, from = 0, scale = 1): Part {
   const beats = Array.from({ length: 30 }, (_, i): Key => [(i * LOOP) / 30, own(`${kind}${(i % 2) + 1}`)]);
   return {

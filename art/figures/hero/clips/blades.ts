@@ -1,7 +1,7 @@
 import type { Key, Part } from '../../rig/pose';
 import { BACK, type Fighting, LUNGE, leap } from './common';
 
-/** A weapon in the right hand. */
+/** One-handed weapon in the right hand. */
 export const ONE: Fighting = {
   stance: {
     hip: [0, -0.02, 0],
@@ -40,7 +40,7 @@ export const ONE: Fighting = {
 
 const GUARDING: Part = { handL: [0.1, -0.2, 0.24] };
 
-/** The same behind a shield, which stays up. */
+/** `ONE` with a shield on the left arm, which stays raised in an attack. */
 export const SHIELD: Fighting = {
   ...ONE,
   stance: {
@@ -62,7 +62,7 @@ export const SHIELD: Fighting = {
   attack: ONE.attack.map(([seconds, pose, ease]): Key => [seconds, { ...pose, ...GUARDING }, ease]),
 };
 
-/** A long weapon in both hands. */
+/** Two-handed weapon. */
 export const TWO: Fighting = {
   stance: {
     hip: [0, -0.03, 0],

@@ -1,7 +1,7 @@
 import type { Part } from '../../rig/pose';
 import { CHARGE, type Fighting, flying } from './common';
 
-/** The left hand holds the bow out to the enemy. */
+/** The left arm is stretched towards the enemy and holds the bow. */
 const AIM: Part = { handL: [0.3, 0, 0.18], tipL: [-0.1, 1, 0.1], edgeL: [0.8, 0, 0.6] };
 const LOOSED: Part = { handL: [0.3, 0.02, 0.18], edgeL: [0.8, 0, 0.6], handR: [-0.24, 0.06, -0.08] };
 

@@ -157,7 +157,7 @@ const DEAD: Key[] = [
   [1.3, LYING],
 ];
 
-/** The six clips of a hero. They never leave their place: the game moves the figure. */
+/** The six animation clips of a hero. They don't move the model from its place: the game does. */
 export function heroClips(rig: Rig, hold: Hold): Clip[] {
   const { stance, attack, attackHit, skill, skillHit } = HOLDS[hold];
   const plans: Plan[] = [

@@ -1,6 +1,6 @@
 import type { Key, Part } from '../../rig/pose';
 
-/** How one hold stands and fights. */
+/** Stance and attack keyframes for one way of holding a weapon. */
 export interface Fighting {
   stance: Part;
   attack: Key[];
@@ -10,7 +10,7 @@ export interface Fighting {
   skillHit: number;
 }
 
-/** The lines of the body in a blow; what the hands do is up to the hold. */
+/** Body poses of an attack. The hands are added by each hold. */
 export const BACK: Part = { hip: [0, -0.06, -0.06], hipTurn: [0, -38, 0], chest: [-10, -22, 0], head: [4, 46, 0] };
 export const LUNGE: Part = {
   hip: [0, -0.11, 0.16],
@@ -28,7 +28,7 @@ export const PUSH: Part = {
   head: [-10, -8, 0],
   footL: [0.02, 0, 0.16],
 };
-/** Gathering strength, low on both feet. */
+/** Crouch before a skill. */
 export const CHARGE: Part = {
   hip: [0, -0.13, -0.02],
   hipTurn: [10, -30, 0],
@@ -47,7 +47,7 @@ const SMASH: Part = {
   toeR: [35, -20, 0],
 };
 
-/** In the air, turned by so many degrees. */
+/** Pose in the air. `turn` rotates the body, in degrees. */
 export const flying = (turn: number): Part => ({
   hip: [0, 0.3, 0.1],
   hipTurn: [8, turn, 0],
@@ -58,7 +58,7 @@ export const flying = (turn: number): Part => ({
   toeR: [40, turn, 0],
 });
 
-/** A leap that comes down with the whole weight. */
+/** Keyframes of a jump attack. `up` and `down` pose the hands in the air and at the impact. */
 export const leap = (up: Part, down: Part): Key[] => [
   [0, {}],
   [0.34, { ...CHARGE, ...up, handR: [-0.1, -0.2, -0.1] }, 'out'],

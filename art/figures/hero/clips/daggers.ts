@@ -9,7 +9,7 @@ const SECOND: Part = {
   head: [-12, 40, 0],
   handR: [-0.1, -0.2, -0.12],
 };
-/** Landing after two whole turns. */
+/** Landing after two full turns (720 degrees). */
 const LANDED: Part = {
   ...LUNGE,
   hipTurn: [10, 720, 0],
@@ -66,7 +66,7 @@ export const DUAL: Fighting = {
     }),
     [1, LANDED, 'out'],
     [1.2, LANDED, 'out'],
-    // Back to the stance, two turns on.
+    // The stance plus 720 degrees: without them the body would spin back.
     [1.55, { hipTurn: [6, 698, 0], toeL: [0, 728, 0], toeR: [0, 680, 0] }],
   ],
   skillHit: 0.55,

@@ -2,7 +2,7 @@ import type { Part } from '../../rig/pose';
 import { CHARGE, type Fighting, PUSH } from './common';
 
 const RAISE: Part = { hip: [0, 0, -0.03], hipTurn: [-4, -6, 0], chest: [-12, 0, 0], head: [-8, 0, 0] };
-/** Above the ground, arms wide. */
+/** Floating above the ground, with arms spread. */
 const ALOFT: Part = {
   hipTurn: [-8, 0, 0],
   toeL: [30, 0, 0],
@@ -10,7 +10,7 @@ const ALOFT: Part = {
   tipR: [-0.1, 1, 0.1],
 };
 
-/** Staff, quill, lantern, lyre: what is pointed and raised, not struck with. */
+/** Staff, quill, lantern and lyre: they are pointed and raised to cast, not to strike. */
 export const POLE: Fighting = {
   stance: {
     hipTurn: [0, -8, 0],

@@ -6,12 +6,12 @@ import { buildOf } from '../build';
 
 export const DARK = '#2c1e2a';
 export const FUR = '#f0e4d2';
-/** The inside of skirts. */
+/** Band of a skirt's lower cap, which is seen as its inside. */
 const INSIDE = -1;
 
 const clamp = (x: number): number => Math.min(1, Math.max(0, x));
 
-/** Weight passes from one bone to another between two heights. */
+/** Skinning: blends from the bone `low` to the bone `high` between two heights. */
 export const passing =
   (low: string, high: string, from: number, to: number): Bind =>
   ({ y }) => {
@@ -22,7 +22,7 @@ export const passing =
     ];
   };
 
-/** Skirts follow the hips above and the nearer leg below. */
+/** Skinning of skirts: the top follows the hips, the hem the nearer leg. */
 export const hem =
   (length: number, pull: number, soft: number): Bind =>
   ({ x, y }) => {
@@ -42,11 +42,11 @@ export interface Wearer {
   cut: 0 | 1;
   quality: number;
   skin: Colour;
-  /** Where the left fist is at rest. */
+  /** Rest position of the left fist. */
   hand: Point;
 }
 
-/** What an outfit leaves to be drawn on arms and legs. */
+/** How `drawLimbs` has to draw arms and legs for an outfit. */
 export interface Limbs {
   sleeve: Colour;
   /** Bare below the elbow. */
@@ -57,7 +57,7 @@ export interface Limbs {
   /** Rings at the wrist, and how they are painted. */
   cuff: Rows;
   cuffPaint: Paint;
-  /** A robe hides the legs. */
+  /** Draws no legs: a robe hides them. */
   legless?: boolean;
 }
 
@@ -66,7 +66,7 @@ interface Cloth {
   ink?: number;
 }
 
-/** Cuts clothes to a hero's measure. */
+/** Adds an outfit's pieces to a hero's mesh, in the proportions of the hero's job. */
 export class Tailor {
   readonly breadth: number;
   readonly limbs: number;
@@ -96,7 +96,7 @@ export class Tailor {
     make(-1, 'R');
   }
 
-  /** Rings fitted to the wearer's breadth, and to the thickness of strong ones: [y, width, depth, z]. */
+  /** Scales rings to the wearer's breadth, and their depth by a factor: [y, width, depth, z]. */
   fitted(rings: Rows, depth = 1): number[][] {
     return read(rings).map(([y, a, b = a, z = 0]) => [y, a * this.breadth, b * depth, z]);
   }
@@ -128,13 +128,13 @@ export class Tailor {
     this.add(stack(rings, 9, 2.3), passing('Hips', 'Chest', 0.5, 0.68), { colour }, {}, { ink: 0 });
   }
 
-  /** A stone on the breast: better heroes have one that glows. */
+  /** Adds a gem to the chest. It glows from quality 3 on. */
   jewel(y: number, z: number, height = 0.055): void {
     const piece = stack(`${-height} 0, 0 ${height} .035, ${height} 0`, 6);
     this.add(piece, 'Chest', this.wearer.quality > 2 ? this.gem : this.gold, { at: [0, y, z] }, { crease: 20, ink: 0 });
   }
 
-  /** The camp's sign. */
+  /** Adds the camp's emblem. */
   sign(place: Place, bone: Bind, size: number, paint: Paint = { colour: this.wearer.livery.trim }): void {
     this.add(plate(sized(this.wearer.livery.sign, size), 0.012, 0.2), bone, paint, place, { crease: 50, ink: 0 });
   }

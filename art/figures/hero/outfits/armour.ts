@@ -3,7 +3,7 @@ import { plate, stack, tube } from '../../clay/piece';
 import { GUARD } from '../build';
 import { DARK, type Limbs, passing, type Tailor } from './Tailor';
 
-/** Armour: lacquered in the camp's colour, or of steel for guards. */
+/** Plate armour: lacquered in the camp's colour, or of steel for guards. */
 export function armour(tailor: Tailor): Limbs {
   const { wearer, breadth, limbs, gem, gold, hide } = tailor;
   const { job, livery, cut, quality } = wearer;

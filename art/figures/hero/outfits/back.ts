@@ -4,10 +4,10 @@ import { plate, sided, skin, stack, tube, v } from '../../clay/piece';
 import { GOLD } from '../../livery';
 import type { Tailor } from './Tailor';
 
-/** Players see their own side from behind: everybody wears something there. */
+/** What a hero wears on the back. Players see their own side from behind, so no back should be bare. */
 export type Back = 'cape' | 'scarf' | 'wings' | 'none';
 
-/** Fixed at the neck, loose on two bones below. */
+/** Skinning of capes: the neck follows the chest, the rest hangs on the two cape bones. */
 const DRAPE: Bind = ({ y }) => {
   const low = Math.min(1, Math.max(0, (0.74 - y) / 0.12));
   const top = Math.min(1, Math.max(0, (y - 0.82) / 0.1));
@@ -19,7 +19,7 @@ const DRAPE: Bind = ({ y }) => {
 };
 
 const COLUMNS = 5;
-/** Height, half width, distance behind the back, and how far the sides curl forward. */
+/** From neck to hem: height, half width, distance behind the back, and how far the sides curl forward. */
 const CAPE = [
   [0.93, 0.15, 0.1, 0.02],
   [0.84, 0.22, 0.13, 0.1],

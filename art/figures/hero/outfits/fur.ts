@@ -3,7 +3,7 @@ import { tube } from '../../clay/piece';
 import { GOLD } from '../../livery';
 import { DARK, FUR, type Limbs, type Tailor } from './Tailor';
 
-/** What wild folk wear, whatever their job: a mantle of nine tufts. */
+/** Outfit of the wild folk, the same for every job: a mantle of nine fur tufts. */
 export function fur(tailor: Tailor): Limbs {
   const { wearer, breadth, hide } = tailor;
   const { main, deep } = wearer.livery;

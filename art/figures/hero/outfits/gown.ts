@@ -4,7 +4,7 @@ import { hem, type Limbs, type Tailor } from './Tailor';
 
 const LEG = '#fff4ea';
 
-/** Puffed sleeves, an overskirt, and a bow at the back that is seen in every battle. */
+/** Puffed sleeves, an overskirt, and a bow at the back, which players see in every battle. */
 export function gown(tailor: Tailor): Limbs {
   const { wearer } = tailor;
   const { livery, cut, skin, hand } = wearer;

@@ -2,7 +2,7 @@ import { dark } from '../../../draw/colour';
 import { plate, stack } from '../../clay/piece';
 import { DARK, hem, type Limbs, type Tailor } from './Tailor';
 
-/** Hide below, the camp's cloth on the shoulders. */
+/** Leather clothes with a short cape in the camp's colour. */
 export function leather(tailor: Tailor): Limbs {
   const { wearer, hide } = tailor;
   const { main, deep, trim } = wearer.livery;

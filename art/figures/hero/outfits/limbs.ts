@@ -1,7 +1,7 @@
 import { stack, tube } from '../../clay/piece';
 import { type Limbs, passing, type Tailor } from './Tailor';
 
-/** Neck, arms, hands, legs and feet, as the outfit leaves them. */
+/** Adds neck, arms, hands, legs and feet in the outfit's colours. */
 export function drawLimbs(tailor: Tailor, worn: Limbs): void {
   const { wearer, breadth, limbs } = tailor;
   const { skin, hand } = wearer;

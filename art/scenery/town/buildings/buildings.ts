@@ -5,13 +5,13 @@ import { castle, trials, voidRing } from './far';
 import { altar, circleOfSummons, gates, mine, temple } from './west';
 
 export interface Building {
-  /** Drawn round the middle of its foot. */
+  /** The origin of the drawing is the middle of the foot. */
   art(): Svg;
-  /** How far it reaches below its foot. */
+  /** Height of the part that is drawn below the foot, in stage units. */
   below?: number;
 }
 
-/** What stands in the city, by function. */
+/** Buildings of the city, by function id. */
 export const BUILDINGS: Readonly<Record<number, Building>> = {
   1010: { art: altar },
   1020: { art: circleOfSummons },

@@ -12,7 +12,7 @@ import { drum, footing } from './masonry';
 
 const STONE = '#e6d0d8';
 
-/** 无尽之塔: floor upon floor, and nobody has seen the last one. */
+/** 无尽之塔 (endless tower) */
 export const endlessTower = (): Svg =>
   [
     footing(96),
@@ -28,10 +28,10 @@ export const endlessTower = (): Svg =>
     stroke('M-50 -126C-30 -114 30 -114 50 -126', '#f0bd55', 5),
   ].join('');
 
-/** 竞技场 */
+/** 竞技场 (arena) */
 export const arena = (): Svg => footing(140) + at(0, -12, ring(), 1.1);
 
-/** A striped roof of cloth over posts, w wide; its eaves stand at 0. */
+/** A striped awning, `w` wide, with its lower edge at y = 0. */
 function awning(w: number, h: number, colour: Colour, stripes = 7): Svg {
   const step = w / stripes;
   return Array.from({ length: stripes }, (_, i) => {
@@ -45,7 +45,7 @@ function awning(w: number, h: number, colour: Colour, stripes = 7): Svg {
     return shape(d, i % 2 ? '#fff2da' : colour, 2.8);
   }).join('');
 }
-/** 集市: one great tent, and smaller stalls that hope for its customers. */
+/** 集市 (market): a large tent with smaller stalls. */
 export const market = (): Svg =>
   [
     footing(136),
@@ -66,10 +66,10 @@ export const market = (): Svg =>
     at(70, 4, sack(), 0.85),
   ].join('');
 
-/** The wheel's place, seen from the smithy's foot. */
+/** Positions of the animated water wheel and smoke, relative to the smithy's foot. */
 export const WHEEL = [112, -34] as const;
 export const CHIMNEY = [2, -142] as const;
-/** 铁匠铺: the forge glows behind its open door; the stream turns the wheel. */
+/** 铁匠铺 (smithy): an open forge. The water wheel is a sprite of its own. */
 export const smithy = (): Svg =>
   [
     footing(130),
@@ -105,7 +105,7 @@ export const waterWheel = (): Svg =>
     gem(0, 0, 7, '#8f96b0'),
   ].join('');
 
-/** 许愿池: the water and the stone above it move. */
+/** 许愿池 (wishing well): a fountain. The water jets and the stone above it are animated by the skeleton. */
 export const fountain = (water: Colour = '#7fe6ff'): Svg =>
   [
     at(0, -8, footing(96)),

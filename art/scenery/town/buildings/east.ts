@@ -8,7 +8,7 @@ import { barrel, column } from '../props';
 import { bowl, cornice, crag, drum, flame, footing, lancet, pillar, stairs } from './masonry';
 
 const MARBLE = '#e4dccf';
-/** 英雄合成: a dome open to the stars; their wheel turns above it. */
+/** 英雄合成 (compose heroes): an observatory. The rings above its dome are animated by the skeleton. */
 export const observatory = (): Svg =>
   [
     footing(104),
@@ -44,7 +44,7 @@ const batWing = (side: 1 | -1): Svg =>
       stroke('M0 0C14 -52 50 -96 112 -112', '#e0704a', 4),
     [side, 1],
   );
-/** 世界首领: the dragon that all fight together, on what it left of a castle. */
+/** 世界首领 (world boss): a dragon on the ruins of a castle. */
 export const lair = (): Svg =>
   [
     footing(138),
@@ -87,7 +87,7 @@ export const lair = (): Svg =>
     stroke('M-70 -10L-48 -4L-30 -12M60 -8L82 -2L100 -10', '#ffb04a', 4),
   ].join('');
 
-/** 噩梦地宫: a cave that looks back. */
+/** 噩梦地宫 (nightmare dungeon): a cave with two eyes. */
 export const cave = (): Svg =>
   [
     footing(120),
@@ -158,7 +158,7 @@ const feathers = (y: number, reach: number, colour: Colour): Svg =>
       ),
     )
     .join('');
-/** 图腾: the old powers, carved and painted. */
+/** 图腾 (totems): carved and painted poles. */
 export const totems = (): Svg =>
   [
     footing(108),
@@ -203,7 +203,7 @@ const poster = (x: number, y: number, w: number, h: number, turn: number, mark: 
     1,
     turn,
   );
-/** 悬赏栏: who needs a hero writes it here. */
+/** 悬赏栏 (bounties): the notice board. */
 export const bounties = (): Svg =>
   [
     footing(104),

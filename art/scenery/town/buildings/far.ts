@@ -12,7 +12,7 @@ import { bowl, flame, footing, lancet, pillar, stairs } from './masonry';
 const STONE = '#e6cfb2';
 const side = { roof: '#5577c8', wall: STONE };
 const inner = { roof: '#4a6cc0', wall: STONE };
-/** Where the flags of the castle fly, seen from its foot. */
+/** Positions of the castle's flags, relative to its foot. */
 export const FLAGPOLES = [
   [0, -305],
   [-74, -206],
@@ -29,7 +29,7 @@ const citadel = (): Svg =>
     at(0, 1, gate(52, 60)),
   ].join('');
 
-/** 虚空远征: the citadel on its rock, from which the expedition sets out. Its foot is the courtyard. */
+/** 虚空远征 (expedition): a citadel on a rock. Its foot is the courtyard, so the rock reaches far below it. */
 export const castle = (): Svg =>
   [
     at(-178, 12, pine(0.85, '#5a9478')),
@@ -49,7 +49,7 @@ export const castle = (): Svg =>
     waterfall(-108, 30, 322, 44),
   ].join('');
 
-/** 虚空法阵: a ring of stone that nobody built; its middle moves. */
+/** 虚空法阵 (void ring): a stone ring. Its middle is animated by the skeleton. */
 export const voidRing = (): Svg =>
   [
     footing(84),
@@ -69,7 +69,7 @@ export const voidRing = (): Svg =>
     shape('M74 -4L80 -26L66 -36L58 -20L58 -4Z', '#a86aff', 2.6),
   ].join('');
 
-/** 超凡试炼: a temple open to the sky, with a sun of gold. */
+/** 超凡试炼 (trials): an open temple with a golden sun. */
 export const trials = (): Svg =>
   [
     footing(98),
@@ -89,7 +89,7 @@ export const trials = (): Svg =>
     flame(86, -32, 0.8),
   ].join('');
 
-/** It sails to the castle and waits: the pictures of a balloon and of the ship below it in one. */
+/** The airship that floats beside the castle: balloon and gondola in one sprite. */
 export const airship = (): Svg =>
   [
     stroke('M-30 8L-22 40M30 8L22 40M0 14V40', '#5a3a2a', 2.6),

@@ -1,15 +1,15 @@
-/** Parts of which the city's buildings are made. They stand on 0,0, lit from the left. */
+/** Parts shared by the city's buildings. The origin is the middle of the foot, the light comes from the left. */
 import { type Colour, dark, light } from '../../../draw/colour';
 import { line, shade, shape, stroke } from '../../../draw/ink';
 import { rng, short } from '../../../draw/random';
-import { circle, ellipse, linear, linearXY, path, type Svg } from '../../../draw/svg';
+import { ellipse, linear, linearXY, path, type Svg } from '../../../draw/svg';
 import { bricks } from '../../castle';
 import { glow } from '../../sky';
 
-/** What a building leaves on the ground. */
+/** Shadow of a building on the ground. */
 export const footing = (r: number): Svg => ellipse(4, 0, r, r * 0.15, { fill: '#1f1536', opacity: 0.3 });
 
-/** A round wall that narrows towards its top, under a cornice. */
+/** A round wall with a cornice: `w` wide at its foot, `top` wide at its top. */
 export function drum(w: number, top: number, h: number, colour: Colour, seed = 3): Svg {
   const foot = w / 2;
   const head = top / 2;
@@ -24,7 +24,7 @@ export function drum(w: number, top: number, h: number, colour: Colour, seed = 3
 export const cornice = (w: number, y: number, colour: Colour): Svg =>
   shape(`M${-w * 0.56} ${y + 7}H${w * 0.56}L${w * 0.52} ${y - 6}H${-w * 0.52}Z`, dark(colour, 0.12), 3);
 
-/** A door or window that ends in a point. */
+/** A door or window with a pointed arch. */
 export const lancet = (x: number, y: number, w: number, h: number, fill: string, rim: Colour = '#4a2f3c'): Svg =>
   path(
     `M${x - w / 2} ${y}V${y - h * 0.55}Q${x - w / 2} ${y - h * 0.85} ${x} ${y - h}` +
@@ -59,7 +59,7 @@ export const pillar = (x: number, y: number, h: number, stone: Colour = '#e6d8cc
   );
 };
 
-/** Still fire; what flickers lies above it. */
+/** Static flame. The flickering glow above it belongs to the skeleton of the building. */
 export const flame = (
   x: number,
   y: number,
@@ -82,7 +82,6 @@ export const bowl = (x: number, y: number, colour: Colour = '#8a6a4a'): Svg =>
   stroke(`M${x} ${y}v-26`, dark(colour, 0.6), 6) +
   shape(`M${x - 15} ${y - 34}H${x + 15}L${x + 8} ${y - 23}H${x - 8}Z`, colour, 2.6);
 
-/** A heap of rock, w wide and h high. */
 export function crag(w: number, h: number, rock: Colour, seed = 4): Svg {
   const random = rng(seed);
   const count = 7;
@@ -100,7 +99,3 @@ export function crag(w: number, h: number, rock: Colour, seed = 4): Svg {
   });
   return shape(outline, rock, 3.4, 60) + facets.join('');
 }
-
-export const orb = (x: number, y: number, r: number, colour: Colour): Svg =>
-  glow(x, y, r * 2.6, colour, 0.6) +
-  circle(x, y, r, { fill: linear([light(colour, 0.7), colour, dark(colour, 0.3)]), ...line(2.4, dark(colour, 0.65)) });

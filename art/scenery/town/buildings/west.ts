@@ -16,7 +16,7 @@ const spire = (w: number, h: number, roof: number): Svg =>
   lancet(0, -h + 50, w * 0.34, 36, lit(-h + 50, 36, ['#ffd0a0', '#f0503a'])) +
   gem(0, -h - roof, 4.5, '#f0bd55');
 
-/** 血色神殿: a gothic front under red spires. */
+/** 血色神殿 (blood temple): a gothic front with red spires. */
 export const temple = (): Svg =>
   [
     footing(112),
@@ -39,7 +39,7 @@ export const temple = (): Svg =>
     bowl(58, 0, '#6a5a72'),
   ].join('');
 
-/** 迷雾矿区: a timbered gallery that leads into the rock. */
+/** 迷雾矿区 (misty mine): a timbered gallery into the rock. */
 export const mine = (): Svg =>
   [
     footing(122),
@@ -76,7 +76,7 @@ const wing = (side: 1 | -1): Svg =>
     ) + stroke('M-8 -4C-24 -18 -36 -26 -56 -32M-8 0C-24 -8 -34 -10 -52 -12', '#a08f98', 2.4),
     [side, 1],
   );
-/** 英雄祭坛: heroes return here to the blue fire. */
+/** 英雄祭坛 (hero altar): an altar with blue fire. */
 export const altar = (): Svg =>
   [
     footing(104),
@@ -119,7 +119,7 @@ const portal = (x: number, y: number, w: number, h: number, colour: string): Svg
     shape(`M${x - 11} ${y - h - 14}H${x + 11}L${x + 7} ${y - h + 4}H${x - 7}Z`, stone, 2.6)
   );
 };
-/** 日常副本: three gates, each to another place. */
+/** 日常副本 (daily dungeons): three gates. */
 export const gates = (): Svg =>
   [
     footing(120),
@@ -134,7 +134,7 @@ export const gates = (): Svg =>
 const rune = (x: number, h: number): Svg =>
   pillar(x, 0, h, '#b9aed0', 20) +
   stroke(`M${x - 4} ${-h * 0.7}L${x + 4} ${-h * 0.55}L${x - 4} ${-h * 0.42}`, '#c9f4ff', 3.2);
-/** 召唤法阵: a ring of signs; light and stones above it move. */
+/** 召唤法阵 (summoning circle): a ring of runes. The light above it is animated by the skeleton. */
 export const circleOfSummons = (): Svg =>
   [
     footing(138),

@@ -14,8 +14,8 @@ interface Module {
   imports: readonly string[];
 }
 
-/** Workers that make figures side by side. They start when there is something to do. */
-export class Workshop {
+/** Worker threads that make 3D files in parallel. Each starts at the first request that finds none idle. */
+export class WorkerPool {
   readonly #all: Worker[] = [];
   readonly #idle: Worker[] = [];
   readonly #waiting: ((worker: Worker) => void)[] = [];
@@ -25,8 +25,8 @@ export class Workshop {
     private readonly modules: ReadonlyMap<string, Module>,
   ) {}
 
-  /** All that a worker needs, in one file. */
-  static async open(): Promise<Workshop> {
+  /** Bundles the worker's code into one file. */
+  static async open(): Promise<WorkerPool> {
     const modules = new Map<string, Module>();
     const graph: Plugin = {
       name: 'module-graph',
@@ -43,11 +43,14 @@ export class Workshop {
     const file = join(FOLDER, 'figures.mjs');
     await mkdir(FOLDER, { recursive: true });
     await writeFile(file, code);
-    return new Workshop(file, modules);
+    return new WorkerPool(file, modules);
   }
 
-  /** A hash of a file of this folder and all that it imports: a new scene leaves the heroes in the cache. */
-  recipeOf(file: string): string {
+  /**
+   * Hash of a source file in this folder and all its imports, for cache keys: a changed scene leaves the cached heroes
+   * valid.
+   */
+  sourceHash(file: string): string {
     const ids = new Set([join(import.meta.dirname, file)]);
     const hash = createHash('sha1');
     for (const id of ids) {
@@ -59,7 +62,7 @@ export class Workshop {
   }
 
   async make(address: string): Promise<Uint8Array> {
-    const worker = await this.#hire();
+    const worker = await this.#acquire();
     worker.postMessage(address);
     const [made] = await once(worker, 'message');
     const next = this.#waiting.shift();
@@ -72,7 +75,7 @@ export class Workshop {
     await Promise.all(this.#all.map(worker => worker.terminate()));
   }
 
-  #hire(): Promise<Worker> {
+  #acquire(): Promise<Worker> {
     const idle = this.#idle.pop();
     if (idle) return Promise.resolve(idle);
     if (this.#all.length >= availableParallelism()) return new Promise(done => this.#waiting.push(done));
