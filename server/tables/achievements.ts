@@ -29,8 +29,8 @@ interface Chain {
 }
 
 const { HangUpView: CAMPAIGN, HeroBag: HEROES } = EEvent;
-/** The bosses: every fifth stage. */
-const STAGES = [1, 2, 3, 4, 5].flatMap(chapter => [stageId(chapter, 5), stageId(chapter, 10)]);
+/** The first boss, then the lord of each chapter. */
+const STAGES = [stageId(1, 5), ...[1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map(chapter => stageId(chapter, 10))];
 
 /** In the order in which they are listed. */
 const CHAINS: Chain[] = [
@@ -117,7 +117,7 @@ const CHAINS: Chain[] = [
   },
   {
     number: 10,
-    desc: '竞技场获胜%次',
+    desc: '天梯赛获胜%次',
     goal: Goal.Wins,
     detail: BattleType.ARENA_DEFENCE1,
     targets: [3, 20, 100, 300],

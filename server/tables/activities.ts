@@ -45,7 +45,7 @@ export default {
       icon: 'swords.png',
       hours: [20, 22],
       getPath: Number(EEvent.WBossMain),
-      desc: '每晚与全服玩家一起讨伐首领，按伤害排名发放奖励。',
+      desc: '与全服玩家一起讨伐首领，按伤害排名发放奖励。',
       reward: [prop(Item.HighTicket), diamonds(200)],
     }),
   ],

@@ -1,4 +1,4 @@
-import { EActRedType, EActTimeType, EActValueType } from '#enums/activity';
+import { type EActivityType, EActRedType, EActTimeType, EActValueType } from '#enums/activity';
 import type { Cfg, GItem, TableName } from '#formats/records';
 import { ActivityButton } from './buttons';
 import { diamonds, gold } from './give';
@@ -15,7 +15,10 @@ const firstDays = (days: number) => ({ type: EActTimeType.FromCreation, days });
 
 type Entry = [id: number, name: string, time: object];
 
-/** When each activity runs, under its button and in the order of the tabs. An id is its kind, then three digits. */
+/**
+ * When each activity runs, under its button and in the order of the tabs. An id is its kind, then three digits. Lower ids
+ * are those of templates.
+ */
 const CALENDAR: Record<ActivityButton, Entry[]> = {
   [ActivityButton.Goals]: [
     [6002001, '冲级有礼', firstDays(60)],
@@ -33,6 +36,7 @@ const CALENDAR: Record<ActivityButton, Entry[]> = {
     [6208001, '远征先锋', inWeek(3)],
     [6201001, '勇者积分', inWeek(4)],
     [6230001, '竞技之星', inWeek(4)],
+    [501, '归营有礼', inWeek(4)],
   ],
   [ActivityButton.Gifts]: [
     [6207001, '每日礼包', everyDays(28)],
@@ -77,6 +81,8 @@ interface Details {
   header?: number;
   /** It exists only where players can pay. */
   needsPayments?: boolean;
+  /** For a template: its kind and serial, which its id does not tell. */
+  template?: { type: EActivityType; showType: number };
 }
 
 /** Rows of an activity's only period. Unless they bring their own, they get the ids 101, 102… (201… for a kind's second). */
@@ -96,8 +102,7 @@ export function activity<T extends KindTable>(id: number, details: Details, tabl
   const [button, entries] = place;
   const order = entries.findIndex(([each]) => each === id);
   const [, name, time] = entries[order];
-  const type = kindOf(id);
-  const showType = id % 1000;
+  const { type, showType } = details.template ?? { type: kindOf(id), showType: id % 1000 };
   const value = Object.entries({ [EActValueType.LangId]: text, ...values }).map(([key, setting]) => ({
     [key]: typeof setting === 'string' ? textId(setting) : setting,
   }));

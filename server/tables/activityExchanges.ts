@@ -34,7 +34,7 @@ const shop = activity(
 
 const merchant = activity(
   6011002,
-  { text: '神秘商人带来了压箱底的珍品，每次只卖一件。', red, layout: 2 },
+  { text: '神秘商人带来了压箱底的珍品，只停留七天。', red, layout: 2 },
   'ActivityStoresCfg',
   goods([
     [prop(5160105, 50), diamonds(2800), 1],

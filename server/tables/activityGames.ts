@@ -4,7 +4,7 @@ import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import { SoundIds, SoundType1, SoundTypes } from '#enums/sound';
+import { SoundIds } from '#enums/sound';
 import type { GItem } from '#formats/records';
 import { activity, periodRows } from './activityCalendar';
 import { Act, ActProp } from './activityProps';
@@ -15,6 +15,7 @@ import { diamonds, gold, prop } from './give';
 import { idsOf } from './ids';
 import { Item } from './items';
 import { amend, type Seeds } from './seeds';
+import { soundRow } from './soundRows';
 
 const id = idsOf('activityGames');
 
@@ -23,7 +24,7 @@ const id = idsOf('activityGames');
 /** `deed` is a value of `Deed`. */
 const TASKS = [
   { name: '登录游戏%s天', deed: 'login', goal: 1, repeats: 7, gives: 3, way: EEvent.HangUpView },
-  { name: '领取挂机收益%s次', deed: 'collectIdle', goal: 2, repeats: 7, gives: 1, way: EEvent.HangUpView },
+  { name: '领取挂机奖励%s次', deed: 'collectIdle', goal: 2, repeats: 7, gives: 1, way: EEvent.HangUpView },
   { name: '召唤英雄%s次', deed: 'summon', goal: 10, repeats: 5, gives: 2, way: EEvent.MatrixView },
   {
     name: '挑战无尽之塔%s次',
@@ -35,7 +36,7 @@ const TASKS = [
     way: EEvent.TowerMain,
   },
   {
-    name: '消耗%s钻石',
+    name: '花费%s钻石',
     deed: 'spend',
     detail: RoleAttrEnum.Diamond,
     goal: 500,
@@ -197,11 +198,11 @@ const rules = amend({
 
 const sounds: Seeds = {
   SoundCfg: [
-    { id: SoundIds.DiceRoll, res: 'act_dice' },
-    { id: SoundIds.CardFlip, res: 'act_flip' },
-    { id: SoundIds.LotterySpin, res: 'act_spin' },
-    { id: SoundIds.ForgeHammer, res: 'act_hammer' },
-  ].map(row => ({ ...row, type: SoundTypes.Sound, type1: SoundType1.UI, volume: 100 })),
+    soundRow(SoundIds.DiceRoll, 'act_dice'),
+    soundRow(SoundIds.CardFlip, 'act_flip'),
+    soundRow(SoundIds.LotterySpin, 'act_spin'),
+    soundRow(SoundIds.ForgeHammer, 'act_hammer'),
+  ],
 };
 
 export default [taskTypes, ...dice, ...cards, ...lottery, rules, sounds];

@@ -183,10 +183,11 @@ const counts = [
   ]),
   activity(6208001, { text: '深入虚空远征，攻克指定关卡即可获得先锋补给。', ...SEEN_DAILY }, 'ExpedActCfg', [
     { type: EExpedRowType.Overall, reward: [voidCrystals(2), tickets(5), diamonds(500)] },
+    // A week has three expeditions, each of one difficulty.
     ...[
       [1, 5, 1],
       [1, 15, 1],
-      [2, 5, 2],
+      [2, 5, 1],
       [2, 10, 1],
       [3, 5, 1],
     ].map(([diffi, cpNum, CusNum]) => ({
@@ -201,7 +202,7 @@ const counts = [
     ...POINT_TIERS,
     {
       type: EIntegralType.CompleteAll,
-      langId: '完成全部',
+      langId: '完成所有任务',
       integ: POINT_TIERS.length,
       reward: [fiveStar('听风'), tickets(5), diamonds(500)],
     },

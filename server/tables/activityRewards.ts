@@ -1,4 +1,4 @@
-import { EActRedType, EActRowType } from '#enums/activity';
+import { EActivityType, EActRedType, EActRowType } from '#enums/activity';
 import { activity } from './activityCalendar';
 import { fiveStar, luckCoins, powder, spirit, starCoins, stones, tickets, voidCrystals } from './activityGoods';
 import { diamonds, gold } from './give';
@@ -36,6 +36,15 @@ export default [
       days,
       reward: [days === 7 ? fiveStar('深锚') : tickets(Math.ceil(days / 2)), diamonds(50 * days), gold(30_000 * days)],
     })),
+  ),
+  activity(
+    501,
+    {
+      text: '营地的篝火为远行的旅人留着，累计登录三天，领齐三份薄礼。',
+      template: { type: EActivityType.ContinuousLogin, showType: 2 },
+    },
+    'ContinuousLoginCfg',
+    [1, 2, 3].map(days => ({ days, reward: [luckCoins(days), diamonds(60 * days), spirit(5000 * days)] })),
   ),
   activity(
     6014001,
@@ -81,14 +90,14 @@ export default [
   ),
   activity(
     6240001,
-    { text: '存入钻石，立即如数返还；贵族等级越高，利息越多。', red: EActRedType.LogicAndLogin },
+    { text: '存入钻石，立即如数返还；VIP等级越高，利息越多。', red: EActRedType.LogicAndLogin },
     'DepositCfg',
     [
       { capital: [DEPOSIT], vip: 0, language: '存入后即可领取', reward: [DEPOSIT, gold(100_000)] },
       ...[1, 3, 5, 7, 9].map(vip => ({
         capital: [DEPOSIT],
         vip,
-        language: `贵族${vip}级可领取`,
+        language: `VIP${vip}级可领取`,
         reward: [diamonds(100 * vip), tickets(vip)],
       })),
     ],

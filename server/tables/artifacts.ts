@@ -1,5 +1,4 @@
 import { BattleAttrType } from '#enums/battle';
-import { EEvent } from '#enums/event/EEvent';
 import { RATE } from './attributes';
 import { artifactId, artifactQuality, artifactTopStar } from './gearIds';
 import type { Seed, Seeds } from './seeds';
@@ -36,7 +35,6 @@ function starsOf(churName: string, index: number): Seed<'ChuringaCfg'>[] {
       // As material it gives back all the points that went into it.
       point: POINTS[quality] * (1 + (star * (star - 1)) / 2),
       upPoint: star < topStar ? POINTS[quality] * star : 0,
-      getPath: `${EEvent.TowerMain};${EEvent.HangUpView}`,
       score: 10 * strength,
       isShow: 1,
       show: 1,

@@ -41,7 +41,7 @@ const rules = {
   functionId: EFuncType.HeroFetter,
   desBar: '羁绊说明',
   desCon:
-    '1. 放入足够数量和星级的英雄即可激活羁绊，羁绊中的每种英雄都获得加成。<br>2. 设置外援后，也可以借用其他玩家的外援。<br>3. 同一名英雄只能放入一个羁绊。',
+    '1. 先设置至少一名外援，供其他玩家借用，才能激活羁绊。<br>2. 放入足够数量和星级的英雄即可激活，羁绊中的每种英雄都获得加成。缺少的英雄可以借用其他玩家的外援。<br>3. 同一名英雄只能放入一个羁绊。',
 };
 
 export default [bonds, amend({ FunctionOpenCfg: [rules] })];

@@ -1,12 +1,13 @@
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { SoundIds, SoundType1, SoundTypes } from '#enums/sound';
+import { SoundIds } from '#enums/sound';
 import { CampGoal as Goal } from '#enums/tasks';
 import type { GItem } from '#formats/records';
 import { stageId, stageName } from '#formats/stage';
 import { diamonds, gold, prop } from './give';
 import { Item } from './items';
 import { amend, type Seed, type Seeds } from './seeds';
+import { soundRow } from './soundRows';
 
 /** A task for each target. "%" stands for the target; the gift grows with each one. */
 type Series = [des: string, goal: Goal, detail: number[], targets: number[], gift: GItem, jump: EEvent];
@@ -59,7 +60,7 @@ function rowsOf(tab: number, all: Series[]): Seed<'TrainingCampCfg'>[] {
 const camp: Seeds = {
   TrainingCampTabCfg: TABS.map(([name], i) => ({ id: i + 1, name, order: i + 1 })),
   TrainingCampCfg: TABS.flatMap(([, ...series], i) => rowsOf(i + 1, series)),
-  SoundCfg: [{ id: SoundIds.BootCamp, res: 'camp_bugle', type: SoundTypes.Sound, type1: SoundType1.UI, volume: 100 }],
+  SoundCfg: [soundRow(SoundIds.BootCamp, 'camp_bugle')],
 };
 
 const RULES =

@@ -5,6 +5,7 @@ import { defineRefusals } from './errors';
 import { diamonds, gold, prop } from './give';
 import { Item } from './items';
 import type { Seeds } from './seeds';
+import { soundRow } from './soundRows';
 
 export const refusals = defineRefusals('bounties', {
   NoTask: '这个悬赏已经不在了',
@@ -140,10 +141,7 @@ const bounty: Seeds = {
     MaxTime,
     cost,
   })),
-  SoundCfg: [
-    { id: SoundIds.BountyPosted, res: 'bounty_posted' },
-    { id: SoundIds.BountyStart, res: 'bounty_start' },
-  ],
+  SoundCfg: [soundRow(SoundIds.BountyPosted, 'bounty_posted'), soundRow(SoundIds.BountyStart, 'bounty_start')],
 };
 
 export default [bounty, refusals.seeds];

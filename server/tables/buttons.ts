@@ -33,7 +33,7 @@ const LISTS: [Slot, Button[]][] = [
       [601, '邀请', 'chat', F.InvateShare],
       [201, '排行', 'cup', F.Rank],
       [202, '录像馆', 'book', F.VideoStudio],
-      [203, '变强', 'potion', F.Stronger],
+      [203, '攻略', 'potion', F.Stronger],
       [204, '成就', 'crown', F.Achievement],
       [205, '好友', 'friends', F.Friend_Parent],
       [206, '邮件', 'mail', F.Mail],
@@ -45,7 +45,7 @@ const LISTS: [Slot, Button[]][] = [
     Slot.Right,
     [
       [301, '七日礼', 'chest', F.SevenLogin],
-      [302, '新兵营', 'banner', F.BootCamp],
+      [302, '训练营', 'banner', F.BootCamp],
       // Third, so that the flag beside it stands below the rows at the top: the second opens after the camp.
       [6, '首充礼', 'gift', F.FirstCharge],
       [ActivityButton.Games, '奇遇', 'shard'],
@@ -73,7 +73,7 @@ const LISTS: [Slot, Button[]][] = [
       [701, '基金', 'coin', F.Fund],
     ],
   ],
-  [Slot.BattleTop, [[603, '贵族礼', 'key', F.Vip_Act]]],
+  [Slot.BattleTop, [[603, 'VIP礼', 'key', F.Vip_Act]]],
 ];
 
 /** In these lists the highest order comes first. */
@@ -90,7 +90,7 @@ const rows = LISTS.flatMap(([pos, buttons]) =>
       pos,
       name,
       btn: `${icon}.png`,
-      name1: id === CHARGE ? '贵族' : name,
+      name1: id === CHARGE ? 'VIP' : name,
       btn2: id === CHARGE ? 'crown.png' : `${icon}.png`,
       order,
       // The sign-in exists only as a tab.
@@ -101,6 +101,6 @@ const rows = LISTS.flatMap(([pos, buttons]) =>
   }),
 );
 
-export const buttons: Seeds = { MainUiBtnTempalte: rows };
+const buttons: Seeds = { MainUiBtnTempalte: rows };
 
 export default buttons;

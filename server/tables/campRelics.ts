@@ -1,6 +1,5 @@
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { SoundType1, SoundTypes } from '#enums/sound';
 import { CAMPS, TrialSetting, TrialSound } from '#enums/trials';
 import type { Gain } from '#formats/records';
 import { monsterGroups } from './battle/monsters';
@@ -10,6 +9,7 @@ import { idsOf } from './ids';
 import { Item } from './items';
 import { mailRow } from './mail';
 import { amend, type Seeds } from './seeds';
+import { soundRow } from './soundRows';
 import { climb } from './trials';
 
 const id = idsOf('campRelics');
@@ -77,7 +77,7 @@ const relics: Seeds = {
     parameter: { funType: EFuncType.ShengWu },
     desId,
   })),
-  SoundCfg: [{ id: TrialSound.RelicRise, res: 'relic_rise', type: SoundTypes.Sound, type1: SoundType1.UI, volume: 90 }],
+  SoundCfg: [soundRow(TrialSound.RelicRise, 'relic_rise', 'fanfare')],
 };
 
 const rules = amend({

@@ -4,7 +4,7 @@ import { chapterOf, FIRST_STAGE, isLord, LEVELS, levelOf, stageId } from '#forma
 import { ACTIVITY_DROP } from './activityProps';
 import { mapOf } from './battle/fights';
 import { type MonsterGroup, monsterGroups } from './battle/monsters';
-import { artifactId, equipId } from './gearIds';
+import { artifactId, CAMPAIGN_QUALITY, equipId } from './gearIds';
 import { diamonds, give, gold, hero, prop } from './give';
 import { heroes } from './heroes';
 import { Item } from './items';
@@ -17,6 +17,11 @@ const CHAPTERS: [name: string, camp: number][] = [
   ['低语石环', 6],
   ['松影林', 1],
   ['镜湖渡', 2],
+  ['红瓦村', 4],
+  ['余火山', 1],
+  ['霜晶峰', 6],
+  ['暮灯塔', 5],
+  ['羽笔王城', 4],
 ];
 const MAP = 1;
 
@@ -31,7 +36,8 @@ const PLACES = 6;
 
 /**
  * The enemies' power at some stages, by their place; between them it grows by a steady factor. A beginner wins the
- * first chapter with the heroes that it gives, and stage 35 is a match for the sample player (campaignBalance.test.ts).
+ * first chapter with the heroes that it gives, a new player who plays on comes through the last one after some two
+ * months, and stage 65 is a match for the sample player (campaignBalance.test.ts).
  */
 const POWERS = [
   [1, 1000],
@@ -39,9 +45,12 @@ const POWERS = [
   [5, 1900],
   [10, 3300],
   [20, 16_000],
-  [30, 100_000],
-  [35, 242_000],
-  [50, 650_000],
+  [30, 55_000],
+  [40, 115_000],
+  [50, 160_000],
+  [65, 242_000],
+  [80, 330_000],
+  [100, 650_000],
 ];
 
 function powerAt(n: number): number {
@@ -87,20 +96,36 @@ const FIRST_WEAPON = give(RoleAttrEnum.Equip, 1, equipId(1, 1));
 
 /** The parts take turns, and the quality rises with the stage's number. */
 const equipmentPrize = (n: number): GItem =>
-  give(RoleAttrEnum.Equip, 1, equipId(1 + (n % 4), Math.min(5, 1 + Math.floor(n / 15))));
-const artifactPrize = (n: number): GItem => give(RoleAttrEnum.Shenqi, 1, artifactId(n < 30 ? 1 : 2));
+  give(RoleAttrEnum.Equip, 1, equipId(1 + (n % 4), Math.min(CAMPAIGN_QUALITY, 1 + Math.floor(n / 20))));
+/** Heroes who stay in a chapter find gear to forge: so many in 10,000 of each part, every ten minutes. */
+const GEAR_FINDS = 100;
+const gearFinds = (chapter: number) =>
+  [1, 2, 3, 4].map(part => ({
+    ...give(RoleAttrEnum.Equip, 1, equipId(part, 1 + Math.floor(chapter / 3))),
+    prob: GEAR_FINDS,
+    activityid: 0,
+  }));
+/** By chapter, the plainest first. */
+const ARTIFACTS = [1, 5, 9, 2, 6, 10, 3, 7, 11, 4];
+const artifactPrize = (id: number): GItem => give(RoleAttrEnum.Shenqi, 1, artifactId(ARTIFACTS[chapterOf(id) - 1]));
 
 /** The first-clear reward, the best item last. */
 function prize(id: number, n: number): GItem[] {
   const common = [exp(150 + n * 50), gold(round(2000 + n * 1500)), prop(Item.Spirit, round(400 + n * 260))];
   if (id === FIRST_STAGE) return [...common, FIRST_WEAPON, FIRST_PIECES];
   if (isLord(id)) return [...common, diamonds(200), prop(Item.HighTicket, 2)];
-  if (levelOf(id) === 5) return [...common, prop(Item.BreakStone, 40 + n * 4), artifactPrize(n)];
+  if (levelOf(id) === 5) return [...common, prop(Item.BreakStone, 40 + n * 4), artifactPrize(id)];
   return [...common, equipmentPrize(n), diamonds(20)];
 }
 
+/** From the third chapter on the earnings grow half as fast, because the heroes stay longer on each stage. */
+const worthOf = (n: number): number => Math.min(n, 10 + Math.floor(n / 2));
+
 /** Earnings per unit of idle time. */
-const earnings = (n: number): GItem[] => [gold(20 + n * 4), prop(Item.Spirit, 8 + n), exp(3 + Math.floor(n / 3))];
+function earnings(n: number): GItem[] {
+  const worth = worthOf(n);
+  return [gold(20 + worth * 4), prop(Item.Spirit, 8 + worth), exp(3 + Math.floor(worth / 3))];
+}
 
 /** Random idle finds. `prob` is the chance in 10,000, rolled every ten minutes. */
 const FINDS: [Item, prob: number, num?: number][][] = [
@@ -128,6 +153,31 @@ const FINDS: [Item, prob: number, num?: number][][] = [
     [Item.HighTicket, 250],
     [Item.TotemBlood, 1500],
   ],
+  [
+    [Item.BreakStone, 9000, 10],
+    [Item.HighTicket, 300],
+    [Item.CrystalPowder, 4000, 2],
+  ],
+  [
+    [Item.BreakStone, 9000, 11],
+    [Item.HighTicket, 300],
+    [Item.LuckCoin, 1000],
+  ],
+  [
+    [Item.BreakStone, 9000, 12],
+    [Item.HighTicket, 350],
+    [Item.TotemBlood, 2000],
+  ],
+  [
+    [Item.BreakStone, 9000, 13],
+    [Item.HighTicket, 350],
+    [Item.InscriptionDust, 2000],
+  ],
+  [
+    [Item.BreakStone, 9000, 14],
+    [Item.HighTicket, 400],
+    [Item.SpiritStone, 1500],
+  ],
 ];
 
 /** A hero's lowest card, as a reward. */
@@ -149,7 +199,17 @@ const MILESTONES: [chapter: number, level: number, ...GItem[]][] = [
   [4, 5, prop(Item.HighTicket, 5), prop(Item.BreakStone, 300)],
   [4, 10, friend('石楠'), diamonds(400)],
   [5, 5, prop(Item.HighTicket, 5), prop(Item.Spirit, 20_000)],
-  [5, 10, friend('墨隐'), diamonds(1000)],
+  [5, 10, friend('墨隐'), diamonds(400)],
+  [6, 5, prop(Item.HighTicket, 5), prop(Item.BreakStone, 500)],
+  [6, 10, prop(Item.VoidCrystal), diamonds(400)],
+  [7, 5, prop(Item.HighTicket, 5), prop(Item.TotemHeart, 10)],
+  [7, 10, prop(Item.VoidCrystal), diamonds(400)],
+  [8, 5, prop(Item.HighTicket, 5), prop(Item.TotemHeart, 20)],
+  [8, 10, prop(Item.VoidCrystal, 2), diamonds(500)],
+  [9, 5, prop(Item.HighTicket, 5), prop(Item.InscriptionDust, 500)],
+  [9, 10, prop(Item.VoidCrystal, 2), diamonds(500)],
+  [10, 5, prop(Item.HighTicket, 5), prop(Item.SpiritStone, 300)],
+  [10, 10, prop(Item.VoidCrystal, 5), diamonds(1000)],
 ];
 
 const rows = stages.map(
@@ -191,7 +251,7 @@ export const campaign: Seeds = {
   })),
   DropCfg: FINDS.map((finds, i) => ({
     dropId: i + 1,
-    dropItems: finds.map(([id, prob, num]) => ({ ...prop(id, num), prob, activityid: 0 })),
+    dropItems: [...finds.map(([id, prob, num]) => ({ ...prop(id, num), prob, activityid: 0 })), ...gearFinds(i + 1)],
   })),
   ...monsters,
 };

@@ -15,6 +15,7 @@ import { diamonds, gold, prop } from './give';
 import { Item } from './items';
 import { goodsAt } from './payments';
 import type { Seed, Seeds } from './seeds';
+import { soundRow } from './soundRows';
 
 export const CARNIVAL = 6206001;
 export const DAILY_PACK = [prop(Item.CarnivalExp, 150)];
@@ -64,8 +65,8 @@ const levels = Array.from({ length: LEVELS }, (_, i): Seed<'BusActMonthRewardCfg
 
 const GOALS: Record<CarnivalGoal, [name: string, text: string, jump: EEvent]> = {
   [CarnivalGoal.Login]: ['天天报到', '登录%s天', EEvent.SignMain],
-  [CarnivalGoal.CollectIdle]: ['满载而归', '领取%s次挂机收益', EEvent.HangUpView],
-  [CarnivalGoal.QuickExplore]: ['快马加鞭', '快速作战%s次', EEvent.HangUpFastView],
+  [CarnivalGoal.CollectIdle]: ['满载而归', '领取%s次挂机奖励', EEvent.HangUpView],
+  [CarnivalGoal.QuickExplore]: ['快马加鞭', '快速探索%s次', EEvent.HangUpFastView],
   [CarnivalGoal.Summon]: ['呼朋引伴', '召唤%s次英雄', EEvent.MatrixView],
   [CarnivalGoal.HeroLevelUp]: ['勤学苦练', '升级英雄%s次', EEvent.HeroBag],
   [CarnivalGoal.Win]: ['百战百胜', '赢得%s场战斗', EEvent.HangUpView],
@@ -123,7 +124,8 @@ const goods = [
   sells(gold(20_000), coins(5), Limit.None, 0),
   sells(prop(Item.HighLuckCoin), coins(60), Limit.Period, 5, { dis: '6', ...fromLevel(15) }),
   sells(prop(Item.VoidCrystal), coins(150), Limit.Period, 2, { dis: '5', proBox: 1, ...fromLevel(30) }),
-  sells(prop(Item.HighTicket, 5), diamonds(750), Limit.Period, 2, {
+  // The red point counts closed goods too, so they cost nothing that players hold without the pass.
+  sells(prop(Item.HighTicket, 5), coins(300), Limit.Period, 2, {
     dis: '6',
     proBox: 1,
     con: Condition.Privilege,
@@ -171,7 +173,7 @@ const carnival: Seeds = {
   BusActMonthTaskCfg: inEachPeriod(tasks),
   BusActMonthShopCfg: inEachPeriod(goods),
   BusActMonthBuyCfg: inEachPeriod(privileges),
-  SoundCfg: [{ id: SoundIds.CarnivalLevel, res: 'carnival_level' }],
+  SoundCfg: [soundRow(SoundIds.CarnivalLevel, 'carnival_level', 'fanfare')],
 };
 
 export default carnival;

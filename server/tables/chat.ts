@@ -18,7 +18,7 @@ const COLOURS = { name: ['#15539e', '#5da2f5'], key: ['#b8600c', '#ffcf5a'] };
  * A `MessageCfg` row. Segments fill the "%s" of its text in order. "{name:…}" colours a name, "{key:…}" anything else
  * that should stand out, and "<color=Z>%s</color>" a `heroName` segment.
  */
-export function messageRow(id: number, text: string, { type, priority }: TemplateOptions = {}): Seed<'MessageCfg'> {
+function messageRow(id: number, text: string, { type, priority }: TemplateOptions = {}): Seed<'MessageCfg'> {
   const [content, content2] = [text, text.replaceAll('<br>', '，')].map((version, ground) => [
     textId(
       version.replace(/\{(name|key):(.*?)\}/g, (_, colour: 'name' | 'key', words) => {

@@ -10,7 +10,7 @@ import type { Seed, Seeds } from './seeds';
 export const SUPPLIES = 12_001;
 export const TREASURE = 12_002;
 export const CHOICE = 12_003;
-const FIREWORK = 12_004;
+export const FIREWORK = 12_004;
 export const HERO_PIECES = 12_101;
 
 type Content = Seed<'GiftCfg'>['item'];
@@ -76,7 +76,6 @@ const props = [
     quality: 5,
     des: '从石楠丛里挖出的旧箱子，打开后随机获得一种珍宝，有机会得到五星英雄碎片。',
     value: [{ giftId: 2 }],
-    getPath: '113101;500001',
     buyPrice: diamonds(100),
   }),
   chest(CHOICE, PropType.SelectGift, {

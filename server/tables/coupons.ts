@@ -30,9 +30,9 @@ const coupon = (n: number, name: string, icon: string, func: EFuncType, row: num
   ({ id: id(n), name, icon, func, row, jump: Number(jump), rmb }) satisfies Coupon;
 
 export const COUPONS = {
-  diamonds30: coupon(1, '30元档立减5元券', 'blue', EFuncType.Charge, 2, JUMP_TO_DIAMONDS, 25),
+  diamonds30: coupon(1, '30元减5元券', 'blue', EFuncType.Charge, 2, JUMP_TO_DIAMONDS, 25),
   diamonds98: coupon(2, '98元档八折券', 'violet', EFuncType.Charge, 3, JUMP_TO_DIAMONDS, 78),
-  diamonds98Small: coupon(3, '98元档立减10元券', 'blue', EFuncType.Charge, 3, JUMP_TO_DIAMONDS, 88),
+  diamonds98Small: coupon(3, '98元减10元券', 'blue', EFuncType.Charge, 3, JUMP_TO_DIAMONDS, 88),
   monthCard: coupon(4, '黄金月卡优惠券', 'red', EFuncType.MoonCard, 2, JUMP_TO_CARDS, 50),
   goldCard: coupon(5, '金卡优惠券', 'red', EFuncType.GoldMoon, 1, JUMP_TO_CARDS, 78),
   growthFund: coupon(6, '成长基金优惠券', 'green', EFuncType.GroupGift, 1, EEvent.GroupGiftView, 68),

@@ -39,7 +39,7 @@ const REASONS: Record<Refusal, string> = {
   [Refusal.NoItem]: '道具不足',
   [Refusal.NoHero]: '没有这名英雄',
   [Refusal.Level]: '等级不足',
-  [Refusal.Vip]: '贵族等级不足',
+  [Refusal.Vip]: 'VIP等级不足',
   [Refusal.Times]: '次数已用完',
   [Refusal.Received]: '已经领取过了',
   [Refusal.NotReached]: '条件尚未达成',
@@ -57,10 +57,10 @@ const REASONS: Record<Refusal, string> = {
   [Refusal.Locked]: '已锁定，不能操作',
   [Refusal.NoTeam]: '队伍已经解散',
   [Refusal.Muted]: '你已被禁言',
-  [Refusal.BadCode]: '兑换码无效',
+  [Refusal.BadCode]: '礼包码无效',
 };
 
-export const errors: Seeds = {
+const errors: Seeds = {
   ErrorCodeCfg: Object.entries(REASONS).map(([id, language]) => ({ id: Number(id), language })),
 };
 

@@ -1,7 +1,7 @@
 import { EFuncType } from '#enums/EFuncType';
 import { CHEST_FLOORS, DEGREES, FLOORS } from '#enums/expedition';
 import { GuideModelShow } from '#enums/guide';
-import { SoundIds, SoundType1, SoundTypes } from '#enums/sound';
+import { SoundIds } from '#enums/sound';
 import type { GItem } from '#formats/records';
 import { defineRefusals } from './errors';
 import { certainDrop, diamonds, gold, prop } from './give';
@@ -9,6 +9,7 @@ import { finishing, guideRows, point, talk } from './guideRows';
 import { idsOf } from './ids';
 import { Item } from './items';
 import type { Seeds } from './seeds';
+import { soundRow } from './soundRows';
 
 const id = idsOf('expedition');
 /** By difficulty. */
@@ -51,7 +52,7 @@ const expedition: Seeds = {
     certainDrop(passDropId, prizeOf(degree, floor)),
     ...(boxId ? [certainDrop(boxId, chestOf(degree, floor))] : []),
   ]),
-  SoundCfg: [{ id: SoundIds.VoidWind, res: 'void_wind', type: SoundTypes.Sound, type1: SoundType1.UI, volume: 100 }],
+  SoundCfg: [soundRow(SoundIds.VoidWind, 'void_wind')],
 };
 
 export default [

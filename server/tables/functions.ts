@@ -91,7 +91,7 @@ const TREE = `
       HeroDiscussDanMu 弹幕 10
     HeroShare 分享英雄 10
     HeroGrowth 成长之路 8
-    UnfortunateRank 非酋榜 20
+    UnfortunateRank 厄运榜 20
     HeroSkin 皮肤 20
       HeroSkinTuJian 皮肤图鉴 20
       HeroSkinPiece 皮肤碎片 20
@@ -103,7 +103,7 @@ const TREE = `
       WarSPiritPray 战灵祈福 70
       WarSpiritCompose 战灵合成 72
       WarSpiritXiLian 战灵洗练 72
-      WarSpiritShop 战灵商店 70
+      WarSpiritShop 战灵商城 70
       WarSpiritChange 战灵兑换 70
   ShengWu 阵营圣器 45
   ThresHold 战役
@@ -111,7 +111,6 @@ const TREE = `
     Battle2Speed 二倍速
     BattleSkip 跳过战斗 20
     PassReward 通关奖励 2
-    Achievement 成就 4
     HeroSpeak 英雄对话
     TaskFinish 任务提醒 5
     HangUpMax 挂机上限
@@ -164,8 +163,9 @@ const TREE = `
     HistoryRank 里程碑 5
     RoleLevel 等级榜 5
   DailyTasks 任务 4
-    DailyTasks_tab 每日任务 4
-    WeekTasks 每周任务 10
+    DailyTasks_tab 日常任务 4
+    WeekTasks 周常任务 10
+    Achievement 成就 4
   InvateShare 邀请好友 10
     InvateShareRew 邀请奖励 10
     InvateShareList 邀请名单 10
@@ -177,11 +177,11 @@ const TREE = `
   QiriTarget 七日目标 2
   LuckyQue 幸运问答 10
   VideoStudio 录像馆 15
-  Vip 贵族
-    VipExDir 贵族特权
-    VipTask 贵族之路
-    VipShop 贵族商店 10
-    Vip_Act 贵族活动
+  Vip VIP
+    VipExDir VIP特权
+    VipTask VIP之路
+    VipShop VIP商店 10
+    Vip_Act VIP活动
   Charge 充值
     FirstCharge 首充礼包
     MoonCard 月卡
@@ -214,12 +214,12 @@ const TREE = `
   SevenLogin 七日登录
   OnlineReward 在线奖励
   Adv 观影有礼 5
-  Stronger 我要变强 8
+  Stronger 超级攻略 8
   MidaTouch 点金手 6
   LevelReward 等级奖励
   FunTips 功能预告
   DarkWalk 暗影行者 12
-  BootCamp 新兵营 3
+  BootCamp 训练营 3
   ServerAnswer 全服答题 10
   EternityTower 永恒之塔 60
     EternityTowerShop 永恒商店 60
@@ -237,7 +237,7 @@ const TREE = `
       SpHead 特殊头像
       HeadBorder 头像框
       ShowHead 形象
-    ExCode 兑换码
+    ExCode 礼包码
     Probability 概率公示
     CanAt 提醒我
   More 更多
@@ -248,7 +248,12 @@ const TREE = `
 /** Switched off by default; a platform that collects feedback switches it on. */
 const OFF: ReadonlySet<EFuncType> = new Set([EFuncType.FeedBack]);
 
-const HIDDEN_WHILE_LOCKED: ReadonlySet<EFuncType> = new Set([EFuncType.Sacred_Shop, EFuncType.ShengWu]);
+/**
+ * Buildings and what stands in them show while they are locked, and say when they open. Everything else appears with
+ * its level, so that beginners are not lost among buttons. A mode's shop has no tab until the mode opens.
+ */
+const showsWhileLocked = (functionId: EFuncType, top?: EFuncType): boolean =>
+  top === EFuncType.MainCity && !SHOP_COINS[functionId] && functionId !== EFuncType.Sacred_Shop;
 
 /** What a hero must have reached besides. */
 const HERO_CONDITIONS: Partial<Record<EFuncType, { cardLv: number }>> = { [EFuncType.HeroMing]: { cardLv: 100 } };
@@ -297,8 +302,7 @@ function read(tree: string): Seed<'FunctionOpenCfg'>[] {
         name,
         defaultBtn: OFF.has(functionId) ? 0 : 1,
         con: Number(level) > 1 ? [{ lv: Number(level), ...HERO_CONDITIONS[functionId] }] : [],
-        // A mode's shop has no tab until the mode opens.
-        showBtn: shopCoin || HIDDEN_WHILE_LOCKED.has(functionId) ? 0 : 1,
+        showBtn: Number(showsWhileLocked(functionId, above[1])),
         parentFunId: above[depth - 1],
         des: `角色达到${level}级后开启`,
         resBar: OWN_COINS[functionId] ?? (shopCoin ? [shopCoin, diamonds(0)] : COINS),

@@ -23,7 +23,7 @@ const growthFund: Seeds = {
     id: i + 1,
     chapters: stageId(i + 2, 1),
     desc: `通关第${i + 1}章`,
-    reward: [diamonds(580 + i * 100)],
+    reward: [diamonds(240 + i * 60)],
   })),
 };
 

@@ -1,6 +1,6 @@
 import { EEvent } from '#enums/event/EEvent';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import { equipId } from './gearIds';
+import { CAMPAIGN_QUALITY, equipId } from './gearIds';
 import { give, gold } from './give';
 import type { Seed, Seeds } from './seeds';
 
@@ -49,7 +49,7 @@ const equipment = each(
     specialType: quality > 5 ? i + 1 : 0,
     specialAttr: quality > 5 ? [{ type: 2, attr, num: 100 * quality }] : [],
     suitId: quality < SUITED ? 0 : quality,
-    getPath: ways(EEvent.Equip_ComposeMain, EEvent.HangUpView),
+    getPath: ways(EEvent.Equip_ComposeMain, ...(quality > CAMPAIGN_QUALITY ? [] : [EEvent.HangUpView])),
   }),
 );
 

@@ -2,6 +2,9 @@
 
 export const equipId = (part: number, quality: number): number => 1000 * part + 10 * quality;
 
+/** The finest equipment that the campaign gives. Better pieces come from the smithy. */
+export const CAMPAIGN_QUALITY = 5;
+
 /** Artifacts are numbered from 1. */
 export const artifactQuality = (artifact: number): number => 3 + ((artifact - 1) % 4);
 export const artifactTopStar = (artifact: number): number => (artifactQuality(artifact) < 5 ? 5 : 6);

@@ -1,6 +1,7 @@
 import { EFuncType as F } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
+import { artifacts } from './artifacts';
 import { chests } from './chests';
 import { items } from './items';
 import { shopJump } from './jumps';
@@ -14,17 +15,20 @@ function jumpToShop(typeId: unknown): number {
   return funId === F.SuperShop ? Number(EEvent.ShopMain) : shopJump(funId);
 }
 
-function shopsSelling(propId: unknown): string {
-  const goods = shops.ShopGoodsCfg!.filter(
-    ({ content }) => content!.attr === RoleAttrEnum.Prop && content!.id === propId,
-  );
-  return [...new Set(goods.map(({ type }) => jumpToShop(type)))].join(';');
+function shopsSelling(kind: Kind, id: unknown): number[] {
+  const goods = shops.ShopGoodsCfg!.filter(({ content }) => content!.attr === kind && content!.id === id);
+  return [...new Set(goods.map(({ type }) => jumpToShop(type)))];
 }
 
-/** A prop whose own row names no source leads to the shops that sell it. */
 export default amend({
+  /** A prop whose own row names no source leads to the shops that sell it. */
   PropCfg: [items, pieces, chests]
     .flatMap(seeds => seeds.PropCfg!)
     .filter(({ getPath }) => !getPath)
-    .map(({ id }) => ({ id, getPath: shopsSelling(id) })),
+    .map(({ id }) => ({ id, getPath: shopsSelling(Kind.Prop, id).join(';') })),
+  /** The endless tower has the pieces of all artifacts. Their first stars are also for sale. */
+  ChuringaCfg: artifacts.ChuringaCfg!.map(({ churId, starLv }) => ({
+    churId,
+    getPath: [EEvent.TowerMain, ...shopsSelling(Kind.Shenqi, Number(churId) - Number(starLv) + 1)].join(';'),
+  })),
 });

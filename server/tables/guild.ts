@@ -1,7 +1,7 @@
 import { EFuncType } from '#enums/EFuncType';
 import { GuideModelShow } from '#enums/guide';
 import { GuildPermiss, GuildPosition, TREASURY_OFFER } from '#enums/guild';
-import { SoundIds, SoundType1, SoundTypes } from '#enums/sound';
+import { SoundIds } from '#enums/sound';
 import { GUILD_FLAG_COUNT } from '#formats/guildMap';
 import { couponColumns } from './coupons';
 import { defineRefusals } from './errors';
@@ -12,6 +12,7 @@ import { Item } from './items';
 import { mailRow } from './mail';
 import { goodsAt } from './payments';
 import type { Seeds } from './seeds';
+import { soundRow } from './soundRows';
 
 /** The language texts of the daily record's lines. */
 export enum GuildLogText {
@@ -110,10 +111,10 @@ const guild: Seeds = {
     },
   ],
   SoundCfg: [
-    { id: SoundIds.GuildWelcome, res: 'guild_welcome' },
-    { id: SoundIds.GuildDonation, res: 'guild_donation' },
-    { id: SoundIds.GuildSkill, res: 'guild_skill' },
-  ].map(row => ({ ...row, type: SoundTypes.Sound, type1: SoundType1.UI, volume: 100 })),
+    soundRow(SoundIds.GuildWelcome, 'guild_welcome', 'fanfare'),
+    soundRow(SoundIds.GuildDonation, 'guild_donation'),
+    soundRow(SoundIds.GuildSkill, 'guild_skill'),
+  ],
   MailCfg: [
     mailRow(
       GuildMail.Accepted,
@@ -123,7 +124,7 @@ const guild: Seeds = {
     mailRow(
       GuildMail.Expelled,
       '你已离开公会',
-      '你被请离了公会{name:%s}。<br>学过的{key:公会技能}仍然保留，加入新的公会后即可恢复。',
+      '你被踢出了公会{name:%s}。<br>学过的{key:公会技能}仍然保留，加入新的公会后即可恢复。',
     ),
     mailRow(
       GuildMail.Dissolved,

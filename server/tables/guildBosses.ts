@@ -1,7 +1,7 @@
 /** The bosses that guilds fight together: adventure, treasure hunt and mission. */
 import { FormatType } from '#enums/battle';
 import { LAST_BAND_RANK, STAGES_PER_CHAPTER } from '#enums/guildModes';
-import { SoundIds, SoundType1, SoundTypes } from '#enums/sound';
+import { SoundIds } from '#enums/sound';
 import type { GItem } from '#formats/records';
 import { defineRefusals } from './errors';
 import { diamonds, gold, prop } from './give';
@@ -10,6 +10,7 @@ import { idsOf } from './ids';
 import { Item } from './items';
 import { mailRow } from './mail';
 import type { Seeds } from './seeds';
+import { soundRow } from './soundRows';
 
 const id = idsOf('guildBoss');
 
@@ -30,7 +31,7 @@ export const bossRefusals = defineRefusals('guildBoss', {
   Dead: '首领已被击败',
   NoFatigue: '体力不足',
   OwnBossAlive: '请先击败自己发现的首领',
-  NoMission: '击败历险的第一名首领后，公会任务才会开启',
+  NoMission: '击败历险第1关的首领后，公会任务才会开启',
 });
 
 export const guildCoins = (count: number): GItem => prop(Item.GuildCoin, count);
@@ -161,10 +162,7 @@ const mailsAndSounds: Seeds = {
     mailRow(BossMail.HuntRank, '公会寻宝排名奖励', '上周你的寻宝积分在公会里排在第{key:%s}名。'),
     mailRow(BossMail.MissionRank, '公会任务排名奖励', '你对任务首领造成的伤害排在第{key:%s}名。'),
   ],
-  SoundCfg: [
-    { id: SoundIds.GuildVoyage, res: 'guild_voyage' },
-    { id: SoundIds.GuildWar, res: 'guild_war' },
-  ].map(row => ({ ...row, type: SoundTypes.Sound, type1: SoundType1.UI, volume: 100 })),
+  SoundCfg: [soundRow(SoundIds.GuildVoyage, 'guild_voyage'), soundRow(SoundIds.GuildWar, 'guild_war')],
 };
 
 export default [

@@ -1,7 +1,6 @@
-/** The block of each feature. A block is never renumbered: saved players own props with its ids. */
+/** The block of each feature. Never renumber one, nor use a missing number: saved players own props with these ids. */
 const BLOCKS = {
   dailyDungeon: 1,
-  activityWindow: 2,
   recharge: 3,
   cards: 4,
   funds: 5,
@@ -9,17 +8,13 @@ const BLOCKS = {
   vip: 7,
   shops: 8,
   goldTouch: 9,
-  itemTips: 10,
   chat: 11,
   friends: 12,
   mail: 13,
   summon: 14,
-  wishingPool: 15,
   heroStars: 16,
   heroCompose: 17,
   heroResolve: 18,
-  heroSwap: 19,
-  heroRollback: 20,
   album: 21,
   comments: 22,
   equipment: 23,

@@ -1,5 +1,7 @@
 import { strToU8, type Zippable, zipSync } from 'fflate';
+import { FIRST_TABLE_ACTIVITY } from '#enums/activity';
 import { defaultsByFile } from '#formats/folder';
+import type { GActivityData } from '#formats/messages/activities';
 import { makeTables } from './makeTables';
 import { texts } from './texts';
 
@@ -8,12 +10,29 @@ const files = import.meta.glob(['./**/*.ts', '!./texts/**', '!./**/*.test.ts'], 
 /** The tables as the game rules ask them: by name, then by key. Every file of this folder may add rows. */
 export const tables = makeTables(defaultsByFile(files));
 
-const cells = ([name, rows]: [string, ReadonlyMap<unknown, object>]) => [name, [...rows.values()].map(Object.values)];
+/** The rows that `isWanted`, as lists of cells by table. */
+const cellsOf = (isWanted: (row: object, table: string) => boolean): [table: string, data: unknown[][]][] =>
+  Object.entries(tables).map(([name, table]) => [
+    name,
+    [...(table as ReadonlyMap<unknown, object>).values()].filter(row => isWanted(row, name)).map(Object.values),
+  ]);
+
+function isTemplate(row: { id?: number; busActId?: number }, table: string): boolean {
+  const activityId = (table === 'BusActCfg' ? row.id : row.busActId) ?? 0;
+  return activityId > 0 && activityId < FIRST_TABLE_ACTIVITY;
+}
+
+/** The rows of the template activities, which a client asks for after the list of activities. */
+export const makeTemplates = once((): GActivityData[] =>
+  cellsOf(isTemplate)
+    .filter(([, data]) => data.length)
+    .map(([name, data]) => ({ name, data: data.map(cells => JSON.stringify(cells)) })),
+);
 
 export { texts };
 
 /** The two archives that a client fetches at each login. */
-export const makeTableArchive = once(() => pack(Object.fromEntries(Object.entries(tables).map(cells))));
+export const makeTableArchive = once(() => pack(Object.fromEntries(cellsOf((row, table) => !isTemplate(row, table)))));
 export const makeLanguageArchive = once(() => pack({ LanguageCfg: [...texts] }));
 
 function pack(tables: Record<string, unknown[][]>): Uint8Array {

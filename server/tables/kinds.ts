@@ -16,7 +16,7 @@ const KINDS: [Kind, string, Item?][] = [
   [Kind.FactionExp, '公会经验', Item.GuildExp],
   [Kind.Skin, '皮肤', Item.BreakStone],
   [Kind.Score, '积分', Item.Score],
-  [Kind.Vip, '贵族经验', Item.VipExp],
+  [Kind.Vip, 'VIP经验', Item.VipExp],
   [Kind.DungeonBus, '神殿商人'],
   [Kind.DungeonBuff, '神殿祝福'],
   [Kind.DungeonPoker, '神殿卡牌'],

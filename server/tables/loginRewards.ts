@@ -1,6 +1,6 @@
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { SoundIds, SoundType1, SoundTypes } from '#enums/sound';
+import { SoundIds } from '#enums/sound';
 import { DARK_WALK_FINAL, DARK_WALKER, DarkWalkMission, SIGN_ROUND_DAYS } from '#enums/tasks';
 import type { GItem } from '#formats/records';
 import { stageName } from '#formats/stage';
@@ -13,6 +13,7 @@ import { FRAME_ITEMS, HEAD_ITEMS } from './heads';
 import { roster } from './heroes';
 import { Item } from './items';
 import type { Seed, Seeds } from './seeds';
+import { soundRow } from './soundRows';
 
 // --- The sign-in ---------------------------------------------------------------------------------
 
@@ -101,7 +102,7 @@ const darkWalker: Seeds = {
     })),
     { id: DARK_WALK_FINAL, type: DARK_WALK_FINAL, desc: '完成全部委托', show: [hero(DARK_WALKER)] },
   ],
-  SoundCfg: [{ id: SoundIds.DarkWalk, res: 'dark_walker', type: SoundTypes.Sound, type1: SoundType1.UI, volume: 100 }],
+  SoundCfg: [soundRow(SoundIds.DarkWalk, 'dark_walker')],
 };
 
 export default [signIn, signGuide, sevenLogin, darkWalker];

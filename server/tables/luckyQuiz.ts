@@ -4,6 +4,7 @@ import { idsOf } from './ids';
 import { Item } from './items';
 import { mailRow } from './mail';
 import type { Seeds } from './seeds';
+import { soundRow } from './soundRows';
 
 export const LUCKY_QUIZ_MAIL = idsOf('events')(1);
 export const QUESTION_COUNT = 10;
@@ -41,8 +42,5 @@ export default {
     ],
   })),
   MailCfg: [mailRow(LUCKY_QUIZ_MAIL, '幸运问答奖励', '你在幸运问答中猜中了{key:%s题}。奖励随信附上，明天中午再见！')],
-  SoundCfg: [
-    { id: SoundIds.QuizQuestion, res: 'quiz_question' },
-    { id: SoundIds.QuizLucky, res: 'quiz_lucky' },
-  ],
+  SoundCfg: [soundRow(SoundIds.QuizQuestion, 'quiz_question'), soundRow(SoundIds.QuizLucky, 'quiz_lucky', 'fanfare')],
 } satisfies Seeds;

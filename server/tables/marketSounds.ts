@@ -1,10 +1,11 @@
-import { SoundIds, SoundType1, SoundTypes } from '#enums/sound';
+import { SoundIds } from '#enums/sound';
 import type { Seeds } from './seeds';
+import { soundRow } from './soundRows';
 
 export default {
   SoundCfg: [
-    { id: SoundIds.Sound_2014, res: 'shop_bell' },
-    { id: SoundIds.Sound_2012, res: 'shop_till' },
-    { id: SoundIds.Sound_2002, res: 'offer_paid' },
-  ].map(row => ({ ...row, type: SoundTypes.Sound, type1: SoundType1.UI, volume: 100 })),
+    soundRow(SoundIds.Sound_2014, 'shop_bell'),
+    soundRow(SoundIds.Sound_2012, 'shop_till'),
+    soundRow(SoundIds.Sound_2002, 'offer_paid', 'fanfare'),
+  ],
 } satisfies Seeds;

@@ -1,11 +1,12 @@
 import { EMineGameType, EMineType } from '#enums/MineEnums';
-import { SoundIds, SoundType1, SoundTypes } from '#enums/sound';
+import { SoundIds } from '#enums/sound';
 import { monsterGroups } from './battle/monsters';
 import { defineRefusals } from './errors';
 import { certainDrop, gold, prop } from './give';
 import { idsOf } from './ids';
 import { Item } from './items';
 import type { Seeds } from './seeds';
+import { soundRow } from './soundRows';
 
 const id = idsOf('mineWar');
 
@@ -19,7 +20,7 @@ export const mineRefusals = defineRefusals('mineWar', {
   TooSoon: '刚刚收取过，请稍后再来',
   Fog: '迷雾还未散去，请稍后再刷新',
   NoLineUp: '请先设置团队矿区的阵容',
-  InTeam: '已经在矿区队伍中了',
+  InTeam: '已经在矿洞队伍中了',
   TooWeak: '战力未达到队伍的要求',
   TeamGone: '队伍已解散或已进入矿区',
   NotReady: '需要三名队员都做好准备',
@@ -82,10 +83,10 @@ const mineWar: Seeds = {
     ]),
   ),
   SoundCfg: [
-    { id: SoundIds.MineEnter, res: 'mine_enter' },
-    { id: SoundIds.MineCart, res: 'mine_cart' },
-    { id: SoundIds.MineFog, res: 'mine_fog' },
-  ].map(row => ({ ...row, type: SoundTypes.Sound, type1: SoundType1.UI, volume: 100 })),
+    soundRow(SoundIds.MineEnter, 'mine_enter'),
+    soundRow(SoundIds.MineCart, 'mine_cart'),
+    soundRow(SoundIds.MineFog, 'mine_fog'),
+  ],
 };
 
 export default [

@@ -30,8 +30,8 @@ const vipExpSign = plainProp({
   id: 10012,
   icon: 'crown.png',
   quality: 5,
-  name: '贵族经验',
-  des: '提升贵族等级。',
+  name: 'VIP经验',
+  des: '提升VIP等级。',
   showInBag: 0,
 });
 

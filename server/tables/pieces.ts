@@ -1,4 +1,5 @@
 import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
 import { PropType } from '#enums/ItemEnums';
 import { artifacts } from './artifacts';
 import { heads } from './heads';
@@ -9,6 +10,9 @@ import type { Seed, Seeds } from './seeds';
 /** The first prop ids of skin pieces and artifact pieces. */
 const SKINS = 14_000;
 const ARTIFACTS = 14_100;
+
+/** Artifacts are numbered from 1. */
+export const artifactPiece = (artifact: number): number => ARTIFACTS + artifact;
 
 const piece = (id: number, type: PropType, more: Seed<'PropCfg'>): Seed<'PropCfg'> => ({
   id,
@@ -46,12 +50,13 @@ const ofSkins = heads.HeroSkinCfg!.map(({ skinId, nameId, skinIcon, quality }) =
 const ofArtifacts = artifacts
   .ChuringaCfg!.filter(({ starLv }) => starLv === 1)
   .map(({ churId, churName, icon, quality }, i) =>
-    piece(ARTIFACTS + i + 1, PropType.ShenqiPiece, {
+    piece(artifactPiece(i + 1), PropType.ShenqiPiece, {
       icon,
       name: `${churName}碎片`,
       quality,
       des: '集齐后可以合成这件神器。',
       value: [{ churingaId: churId }],
+      getPath: EEvent.TowerMain,
     }),
   );
 

@@ -1,20 +1,29 @@
+import { EFuncType } from '#enums/EFuncType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import { functions } from './functions';
+import type { GItem } from '#formats/records';
+import { functions, levelOfFunction } from './functions';
 import { equipId } from './gearIds';
-import { diamonds, give, gold } from './give';
+import { diamonds, give, gold, prop } from './give';
+import { Item } from './items';
 import type { Seed, Seeds } from './seeds';
 
 const TOP_LEVEL = 150;
 const levels = Array.from({ length: TOP_LEVEL }, (_, i) => i + 1);
 
-/** The level that opens the smithy brings the weapons that its guide composes. */
-const SMITHY_LEVEL = 10;
+/** What a level asks for. The idle earnings grow too, so that a new function opens every day or two. */
+const expAt = (level: number): number => 100 + Math.round(1.5 * level ** 2.5) * 10;
+
+/** The level that opens a function also brings what its first steps cost. */
+const SUPPLIES: Partial<Record<number, GItem[]>> = {
+  [levelOfFunction(EFuncType.EquipCompose)]: [give(RoleAttrEnum.Equip, 3, equipId(1, 1))],
+  [levelOfFunction(EFuncType.Totem)]: [prop(Item.TotemBlood, 50)],
+};
 
 /** Every fifth level brings a little more. */
-const prizes = (level: number) => [
+const prizes = (level: number): GItem[] => [
   gold(level * 1000),
   diamonds(level % 5 ? 20 : 100),
-  ...(level === SMITHY_LEVEL ? [give(RoleAttrEnum.Equip, 3, equipId(1, 1))] : []),
+  ...(SUPPLIES[level] ?? []),
 ];
 
 /** The function that a level announces, if any. */
@@ -32,8 +41,8 @@ const NAMES = [
   ['侠', '客', '王', '仙', '翁', '君'],
 ];
 
-export const player: Seeds = {
-  RoleUpCfg: levels.map(level => ({ level, exp: level * level * 50 + 100 })),
+const player: Seeds = {
+  RoleUpCfg: levels.map(level => ({ level, exp: expAt(level) })),
   RewalevelCfg: levels.slice(1).map(level => ({ level, reWard: prizes(level), ...news(level) })),
   PlayerNameCfg: NAMES.flatMap((names, type) => names.map((con, i) => ({ id: type * 100 + i + 1, type, con }))),
 };

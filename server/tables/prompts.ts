@@ -18,16 +18,16 @@ const BOSSES = ['又来了几片羽毛……', '这片沼泽是我的！', '你�
 
 /** From this level on, a tip about the game. Links lead to its screens. */
 const TIPS: [level: number, text: string][] = [
-  [1, '在<clk=102001><color=15539e>召唤之环</color></clk>可以召唤新的英雄，每隔一段时间就有一次免费的机会。'],
-  [1, '阵营各有克制：炽焰胜过青林，青林胜过蓝潮，蓝潮胜过炽焰；晨曦与暮影则互相克制。'],
+  [1, '在<clk=102001><color=15539e>召唤法阵</color></clk>可以召唤新的英雄，每隔一段时间就有一次免费的机会。'],
+  [1, '通过的关卡越高，挂机奖励就越丰厚。'],
   [1, '六名同阵营的英雄一起上阵，会点亮最强的光环。'],
   [1, '离开羽沼的时候，英雄们也在继续战斗。记得回来打开挂机宝箱。'],
   [2, '英雄的职业决定站位：守卫和战士适合站在前排，法师和祭司躲在他们身后。'],
   [3, '穿上同一套装备，英雄会得到额外的属性。'],
   [5, '重复的英雄不要急着遣散：它们是提升星级的材料。'],
   [8, '每天给好友送一颗爱心，攒下的爱心可以召唤英雄。'],
-  [8, '城里的好东西都在<clk=100101><color=15539e>市场</color></clk>，每天都会换一批货。'],
-  [10, '遣散英雄时，升级消耗的金币和经验大部分都会返还。'],
+  [8, '城里的好东西都在<clk=100101><color=15539e>集市</color></clk>，每天都会换一批货。'],
+  [10, '遣散英雄时，升级消耗的金币和灵焰大部分都会返还。'],
 ];
 
 const line = (text: string, i: number, speaker: number): Seed<'FuncpromptsCfg'> => ({
@@ -40,7 +40,7 @@ const line = (text: string, i: number, speaker: number): Seed<'FuncpromptsCfg'> 
   time: 3000,
 });
 
-export const prompts: Seeds = {
+const prompts: Seeds = {
   FuncpromptsCfg: [
     ...HEROES.map((text, i) => line(text, i, 1)),
     ...BOSSES.map((text, i) => line(text, i, 0)),

@@ -11,7 +11,7 @@ export default [
     talk(10, '快速探索能立刻带回两小时的挂机奖励，每天第一次免费。'),
     point(15),
     point(20),
-    finishing(bright(talk(25, '满载而归！记得每天都来探索一次。'))),
+    finishing(bright(talk(25, '满载而归，你的等级也提升了！主城里又有地方亮起了灯，一会儿去看看吧。'))),
     bright(point(30)),
   ]),
 ];

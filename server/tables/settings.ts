@@ -46,7 +46,7 @@ const NUMBERS: Record<number, number> = {
   114002: 20, // diamonds for borrowing a hero
   114003: 50, // and for one more reward
   114008: 30, // seconds between two applications
-  114009: 60, // and between two calls for members
+  114009: 60, // seconds for which a team that refused a player is closed to them
   115003: 3000, // ten-thousandths taken from a crystal mine, then gold, silver, copper, iron
   115004: 3000,
   115005: 2500,
@@ -186,8 +186,8 @@ const NUMBERS: Record<number, number> = {
   620906: 100,
   900303: 5000, // a hit is heard in so many of 10000
   900304: 0,
-  900305: 2, // this group of sounds rests
-  900306: 1, // for so many seconds
+  900305: 2, // the group of sounds that plays at most one in each second
+  900306: 0, // seconds added to that pause
   902001: 200, // draws a day
 };
 
@@ -299,7 +299,7 @@ const OTHERS: Setting[] = [
   { id: 230000, mapValue: { 1: 30, 2: 50, 3: 80 } },
   { id: 401001, jsonValue: [3, 4, 5, 6, 7].map(quality => ({ quality, num: quality * 10 })) },
   { id: 240003, mapValue: { 1: 1160105, 2: 2460105, 3: 3360105, 4: 4560105, 5: 5160105, 6: 6260105 } },
-  { id: 300000, listValue: [0, 101, 102] },
+  { id: 300000, listValue: [0, 101, 102, 103, 104, 105] },
   { id: 300012, listValue: [10] },
   // Diamonds for each fight of the guild's adventure.
   { id: 506001, listValue: [0, 0, 20, 40, 60] },

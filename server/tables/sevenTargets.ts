@@ -27,12 +27,12 @@ const DAILY: [Kind, number[]][] = [
 /** Each day's own tab. */
 const THEMES: [name: string, Kind, targets: number[]][] = [
   ['广纳英才', ['累计召唤%次', Goal.Summon, [], prop(Item.CommonTicket, 2), EEvent.MatrixView], [3, 10, 20]],
-  ['快马加鞭', ['快速作战%次', Goal.QuickExplore, [], prop(Item.Spirit, 4000), EEvent.HangUpFastView], [1, 3, 5]],
+  ['快马加鞭', ['快速探索%次', Goal.QuickExplore, [], prop(Item.Spirit, 4000), EEvent.HangUpFastView], [1, 3, 5]],
   ['勇攀高塔', ['通关无尽之塔%层', Goal.TowerFloor, [], prop(Item.BreakStone, 50), EEvent.TowerMain], [5, 10, 20]],
   ['千锤百炼', ['合成%件装备', Goal.Forge, [], gold(30_000), EEvent.Equip_ComposeMain], [3, 10, 20]],
   [
     '竞技争锋',
-    ['竞技场获胜%次', Goal.Wins, [BattleType.ARENA_DEFENCE1], prop(Item.ArenaTicket, 2), EEvent.jjc_arena_main],
+    ['天梯赛获胜%次', Goal.Wins, [BattleType.ARENA_DEFENCE1], prop(Item.ArenaTicket, 2), EEvent.jjc_arena_main],
     [1, 5, 10],
   ],
   ['心想事成', ['许愿%次', Goal.Wish, [], prop(Item.LuckCoin, 2), EEvent.Fountain_FountainView], [2, 5, 10]],
@@ -90,7 +90,7 @@ function shopOf(day: number): Seed<'SevenTargetShopCfg'>[] {
     },
     { ...bargain, numLimit: 2 },
     {
-      name: '贵族专享召唤券',
+      name: 'VIP专享召唤券',
       content: prop(Item.HighTicket, 3),
       cost: diamonds(504),
       oPrice: diamonds(720),
@@ -98,7 +98,7 @@ function shopOf(day: number): Seed<'SevenTargetShopCfg'>[] {
       proBox: 1,
       numLimit: 1,
       buyCon: [{ vip }],
-      des: `贵族${vip}级才能购买`,
+      des: `VIP${vip}级才能购买`,
     },
   ].map((row, i) => ({ id: day * 10 + i, day, ...row }));
 }

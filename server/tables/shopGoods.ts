@@ -1,7 +1,8 @@
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import { ShopLimit as Limit } from '#enums/shop';
 import type { GItem } from '#formats/records';
-import { CHOICE, HERO_PIECES, SUPPLIES, TREASURE } from './chests';
+import { CHOICE, FIREWORK, HERO_PIECES, SUPPLIES, TREASURE } from './chests';
+import { COUPONS } from './coupons';
 import { equipId } from './gearIds';
 import { diamonds, give, gold, prop } from './give';
 import { FRAME_ITEMS, HEAD_ITEMS } from './heads';
@@ -27,7 +28,7 @@ const drawn = (content: GItem, cost: GItem, numLimit = 1, more: Goods = {}): Goo
 
 const off = (tenths: number): Goods => ({ dis: String(tenths) });
 const fromLevel = (lv: number): Goods => ({ buyCon: [{ lv }], des: `${lv}级解锁` });
-const fromVip = (vip: number): Goods => ({ buyCon: [{ vip }], des: `贵族${vip}解锁` });
+const fromVip = (vip: number): Goods => ({ buyCon: [{ vip }], des: `VIP${vip}解锁` });
 const fromMarket = (supMar: number): Goods => ({ buyCon: [{ supMar }], des: `集市${supMar}级解锁` });
 const fromStars = (towerStar: number): Goods => ({ buyCon: [{ towerStar }], des: `永恒之塔${towerStar}星解锁` });
 
@@ -101,6 +102,8 @@ export const supplies: Stock = () => [
   fixed(prop(Item.LuckCoin), diamonds(32), Limit.Day, 5, off(8)),
   fixed(prop(Item.SweepTicket), gold(80_000), Limit.Day, 3),
   fixed(prop(Item.BossTicket), diamonds(60), Limit.Week, 5),
+  fixed(prop(Item.LotteryTicket), diamonds(80), Limit.Day, 5, off(8)),
+  fixed(prop(FIREWORK), diamonds(20), Limit.Week, 1),
   fixed(prop(Item.RenameCard), diamonds(200), Limit.Month, 1),
   fixed(prop(Item.GuildRenameCard), diamonds(500), Limit.Month, 1),
 ];
@@ -108,7 +111,7 @@ export const supplies: Stock = () => [
 export const altar: Stock = coins => [
   fixed(prop(HERO_PIECES, 10), coins(900), Limit.Day, 2),
   ...heroPieces(5, 10, 0, 4).map(item => drawn(item, coins(1200))),
-  ...heroPieces(4, 10, 0, 4).map(item => drawn(item, coins(240), 3)),
+  ...heroPieces(4, 10, 0, 1).map(item => drawn(item, coins(240), 3, { weight: 4 })),
   drawn(prop(Item.BreakStone, 100), coins(160), 3, off(8)),
   drawn(prop(Item.VoidDust, 10), coins(300), 2),
 ];
@@ -116,9 +119,7 @@ export const altar: Stock = coins => [
 /** Nothing costs more than the amount that lights the red point. */
 export const summon: Stock = coins => [
   fixed(prop(HERO_PIECES, 50), coins(1000), Limit.None),
-  ...heroPieces(5, 25, 1, 4)
-    .slice(0, 5)
-    .map(item => fixed(item, coins(1000), Limit.Week, 2)),
+  ...heroPieces(5, 25, 1, 4).map(item => fixed(item, coins(1000), Limit.Week, 2)),
   fixed(prop(Item.VoidCrystal), coins(300), Limit.Week, 3),
   fixed(prop(Item.HighTicket), coins(150), Limit.Day, 2),
   fixed(prop(Item.CommonTicket, 5), coins(100), Limit.Day, 2),
@@ -131,6 +132,7 @@ export const guild: Stock = coins => [
   ...PARTS.map(part => fixed(equip(part, 4), coins(1500), Limit.Week, 1)),
   ...PARTS.map(part => fixed(equip(part, 5), coins(4500), Limit.Month, 1, fromLevel(70))),
   fixed(prop(FRAME_ITEMS.guildShop), coins(500), Limit.Week, 1),
+  fixed(prop(COUPONS.treasury.id), coins(300), Limit.Month, 1),
 ];
 
 export const arena: Stock = coins => [
@@ -148,6 +150,9 @@ export const expedition: Stock = coins => [
   fixed(prop(Item.Spirit, 10_000), coins(100), Limit.Day, 5),
   fixed(prop(Item.TotemBlood, 5), coins(100), Limit.Day, 5),
   fixed(prop(Item.VoidDust, 10), coins(400), Limit.Day, 2),
+  fixed(prop(Item.HealthPotion), coins(60), Limit.Day, 3),
+  fixed(prop(Item.EnergyPotion), coins(60), Limit.Day, 3),
+  fixed(prop(Item.RebirthPotion), coins(150), Limit.Day, 1),
   ...heroPieces(5, 10, 3, 4).map(item => drawn(item, coins(1100), 2)),
   drawn(prop(Item.BreakStone, 200), coins(450), 2, off(9)),
   drawn(artifact(6), coins(3200)),
@@ -169,6 +174,7 @@ export const luck: Stock = coins => [
 export const trials: Stock = coins => [
   fixed(prop(Item.RelicDust, 20), coins(200), Limit.Day, 5),
   fixed(prop(Item.SweepTicket, 2), coins(80), Limit.Day, 3, off(8)),
+  fixed(prop(Item.TrialToken, 2), coins(60), Limit.Day, 3),
   fixed(prop(Item.TotemBlood, 20), coins(300), Limit.Day, 3),
   fixed(prop(Item.TotemHeart, 5), coins(900), Limit.Week, 2),
   fixed(prop(Item.VoidCrystal), coins(1200), Limit.Week, 2),

@@ -1,4 +1,4 @@
-import { SoundIds, SoundType1, SoundTypes } from '#enums/sound';
+import { SoundIds } from '#enums/sound';
 import { SummonPool } from '#enums/summon';
 import { CRYSTAL_CAMPS } from '#formats/draws';
 import { defineRefusals } from './errors';
@@ -9,6 +9,7 @@ import { idsOf } from './ids';
 import { Item } from './items';
 import { mailRow } from './mail';
 import type { Seeds } from './seeds';
+import { soundRow } from './soundRows';
 
 /** Percent by star. The pools' weights and the texts that show the odds are both made from these. */
 export type Odds = Record<number, number>;
@@ -69,10 +70,7 @@ const summon: Seeds = {
     content: [prop(Item.HighTicket, tickets), diamonds(gems), prop(Item.VoidDust, gems / 5)],
   })),
   MailCfg: [mailRow(BAD_LUCK_MAIL, '厄运榜安慰奖', '你在上周的厄运榜上排名第{key:%s}。收下这份心意，好运就快来了！')],
-  SoundCfg: [
-    { id: SoundIds.Sound_1000, res: 'rare_hero' },
-    { id: SoundIds.Sound_3006, res: 'deal_cards' },
-  ].map(row => ({ ...row, type: SoundTypes.Sound, type1: SoundType1.UI, volume: 100 })),
+  SoundCfg: [soundRow(SoundIds.Sound_1000, 'rare_hero', 'fanfare'), soundRow(SoundIds.Sound_3006, 'deal_cards')],
 };
 
 const guide = guideRows('SummonHero', { sort: 30, end: 2 }, [

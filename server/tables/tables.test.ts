@@ -1,19 +1,20 @@
 import { strFromU8, unzipSync } from 'fflate';
 import { expect, test } from 'vitest';
-import { EFuncType } from '#enums/EFuncType';
+import { EFuncType as F } from '#enums/EFuncType';
 import { PropType } from '#enums/ItemEnums';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem, TableName } from '#formats/records';
 import { makeLanguageArchive, makeTableArchive, tables, texts } from '.';
+import { Item } from './items';
 
 test('every function has a row, below one that came before it', () => {
-  const known = new Set([EFuncType.Root]);
+  const known = new Set([F.Root]);
   for (const { functionId, parentFunId } of tables.FunctionOpenCfg.values()) {
-    expect(known, EFuncType[functionId]).toContain(parentFunId);
+    expect(known, F[functionId]).toContain(parentFunId);
     known.add(functionId);
   }
-  const missing = Object.values(EFuncType).filter(id => typeof id === 'number' && !known.has(id));
-  expect(missing.map(id => EFuncType[id as number])).toEqual([]);
+  const missing = Object.values(F).filter(id => typeof id === 'number' && !known.has(id));
+  expect(missing.map(id => F[id as number])).toEqual([]);
 });
 
 /** The table that describes each kind of goods. */
@@ -31,7 +32,7 @@ const HOMES: Partial<Record<RoleAttrEnum, TableName>> = {
 function* goodsIn(cell: unknown): Generator<GItem> {
   if (typeof cell !== 'object' || !cell) return;
   const { attr, id } = cell as GItem;
-  if (attr && id && !('type' in cell)) yield cell as GItem;
+  if (attr && id !== undefined && !('type' in cell)) yield cell as GItem;
   for (const inner of Object.values(cell)) yield* goodsIn(inner);
 }
 
@@ -46,13 +47,103 @@ test('all goods that rows name exist', () => {
   expect(unknown).toEqual([]);
 });
 
-test('every head, frame and skin is sold or given somewhere', () => {
-  const rows = Object.values(tables).flatMap(table => [...table.values()]);
-  const named = new Set([...goodsIn(rows)].filter(({ attr }) => attr === RoleAttrEnum.Prop).map(({ id }) => id));
-  const looks = [...tables.PropCfg.values()].filter(({ type }) =>
-    [PropType.SpIconItem, PropType.HeadFrame, PropType.SkinPiece].includes(type),
+/** Columns that take goods, or only show them. */
+const TAKES = /cost|price|spend|capital|money|^buy$|^need|^otherCon$|^gold$|^dia$|^res|^show|show$/i;
+/** Earned by deeds, or sold for money: no row gives these. */
+const EARNED: Partial<Record<F, Item[]>> = {
+  [F.FZ_FenJie]: [Item.HeroSoul],
+  [F.FZ_ZhaoHuan]: [Item.SummonPoint],
+  [F.CommonFountain]: [Item.LuckPoint],
+  [F.Friend_Parent]: [Item.Heart],
+  [F.DailyTasks]: [Item.ActivityScore],
+  [F.GuildDonate]: [Item.GuildExp],
+  [F.MoonCard]: [Item.SilverCard, Item.GoldCard],
+};
+
+/** A prop that stands for a kind of goods is given as that kind. */
+const keyOf = ({ attr, id }: Pick<GItem, 'attr' | 'id'>): string =>
+  `${RoleAttrEnum.Prop}:${(attr !== RoleAttrEnum.Prop && tables.RoleAttributeCfg.get(attr)?.getPath) || id}`;
+
+/** What a table's rows give, also by drops. */
+function givenBy(name: TableName): string[] {
+  const cells = [...tables[name].values()].flatMap(row =>
+    Object.entries(row).filter(([column]) => !TAKES.test(column)),
   );
-  expect(looks.filter(({ id }) => !named.has(id)).map(({ name }) => texts.get(name))).toEqual([]);
+  const drops = cells
+    .filter(([column]) => /drop|boxId|produce/i.test(column))
+    .flatMap(([, ids]) => ids as number | number[]);
+  return [...goodsIn([cells, drops.map(id => tables.DropCfg.get(id))])].map(keyOf);
+}
+
+test('whatever rows ask for, and every look and piece, is sold or given somewhere', () => {
+  const given = new Set((Object.keys(tables) as TableName[]).flatMap(givenBy));
+  for (const id of Object.values(EARNED).flat()) given.add(keyOf({ attr: RoleAttrEnum.Prop, id }));
+  const rows = Object.values(tables).flatMap(table => [...table.values()] as object[]);
+  const asked = rows.flatMap(row => Object.entries(row).filter(([column]) => TAKES.test(column)));
+  const collected = [
+    PropType.SpIconItem,
+    PropType.HeadFrame,
+    PropType.SkinPiece,
+    PropType.HeroPiece,
+    PropType.ShenqiPiece,
+  ];
+  const wanted = new Set([
+    ...[...goodsIn(asked)].filter(({ attr }) => attr === RoleAttrEnum.Prop).map(({ id }) => id),
+    ...[...tables.PropCfg.values()].filter(({ type }) => collected.includes(type)).map(({ id }) => id),
+  ]);
+  const missing = [...wanted].filter(id => !given.has(keyOf({ attr: RoleAttrEnum.Prop, id })));
+  expect(missing.map(id => texts.get(tables.PropCfg.get(id)!.name))).toEqual([]);
+});
+
+/** The tables by which a function pays. */
+const PAYS: Partial<Record<F, TableName[]>> = {
+  [F.Achievement]: ['AchieveCfg'],
+  [F.CommonFountain]: ['WishingWellCfg'],
+  [F.CrazyMoon]: ['BusActMonthTaskCfg'],
+  [F.Daily]: ['DailyCfg'],
+  [F.DailyTasks]: ['ActiveTaskCfg'],
+  [F.EMengDiGong]: ['TeamCfg'],
+  [F.EternityTower]: ['TowSeniorInfCfg'],
+  [F.FastExp]: ['MainLineCfg'],
+  [F.FZ_FenJie]: ['HeroDescCfg'],
+  [F.GuildDonate]: ['SociatyDonateCfg'],
+  [F.GuildExplore]: ['SociatyTreasureCfg'],
+  [F.GuildRisk]: ['SociatyRiskCfg'],
+  [F.JJC]: ['PvpRewardCfg', 'TimeArenaBoxCfg'],
+  [F.MidaTouch]: ['MidaTouchCfg'],
+  [F.ShengqiTask]: ['HalidomChallengeCfg'],
+  [F.Sign]: ['SignInCfg'],
+  [F.SingleMine]: ['MineCfg'],
+  [F.SuperTask]: ['TrialOneCfg', 'TrialTwoCfg'],
+  [F.ThresHold]: ['MainLineCfg'],
+  [F.Tower]: ['TowInfCfg', 'TowInfAchCfg'],
+  [F.WarSPiritPray]: ['WarSpiritBlessCfg'],
+  [F.WarSpiritRisk]: ['WarSpiritTryCfg', 'WarSpiritTryStarRewardCfg'],
+  [F.WarSpiritShop]: ['WarSpiritExchangeCfg'],
+  [F.WorldBoss]: ['BossRewardCfg'],
+  [F.YuanZheng]: ['ExploreCfg'],
+};
+
+test('each way to get a prop leads to a function that gives it', () => {
+  const givers = new Map(Object.entries(PAYS).map(([func, names]) => [Number(func), new Set(names.flatMap(givenBy))]));
+  for (const [func, ids] of Object.entries(EARNED)) {
+    const given = givers.get(Number(func)) ?? new Set();
+    for (const id of ids) given.add(keyOf({ attr: RoleAttrEnum.Prop, id }));
+    givers.set(Number(func), given);
+  }
+  for (const { type, content } of tables.ShopGoodsCfg.values()) {
+    const { funId } = tables.ShopTypeCfg.get(type)!;
+    const shop = funId === F.SuperShop ? F.Shop : funId;
+    givers.set(shop, (givers.get(shop) ?? new Set()).add(keyOf(content)));
+  }
+  const wrong = [...tables.PropCfg.values()].flatMap(({ id, name, getPath }) =>
+    (getPath ? getPath.split(';') : []).flatMap(jump => {
+      const { functionId } = tables.InterfaceIdCfg.get(Number(jump))!;
+      const given = givers.get(functionId);
+      return !given || given.has(keyOf({ attr: RoleAttrEnum.Prop, id })) ? [] : `${texts.get(name)}: ${F[functionId]}`;
+    }),
+  );
+  expect(wrong).toEqual([]);
 });
 
 test('every jump leads to a function that exists', () => {
@@ -63,7 +154,7 @@ test('every jump leads to a function that exists', () => {
 test('the archives carry rows and texts as lists of cells', () => {
   const read = (archive: Uint8Array, name: string) => JSON.parse(strFromU8(unzipSync(archive)[`${name}.json`]));
   const { name, data } = read(makeTableArchive(), 'FunctionOpenCfg');
-  const tower = data.find(([id]: number[]) => id === EFuncType.Tower);
+  const tower = data.find(([id]: number[]) => id === F.Tower);
   expect(name).toBe('FunctionOpenCfg');
   expect(read(makeLanguageArchive(), 'LanguageCfg').data).toContainEqual([tower[1], '无尽之塔']);
   expect(texts.get(tower[1])).toBe('无尽之塔');

@@ -1,6 +1,6 @@
 import { EFuncType } from '#enums/EFuncType';
 import { GuideModelShow } from '#enums/guide';
-import { SoundIds, SoundType1, SoundTypes } from '#enums/sound';
+import { SoundIds } from '#enums/sound';
 import { monsterGroups } from './battle/monsters';
 import { defineRefusals } from './errors';
 import { diamonds, gold, prop } from './give';
@@ -8,6 +8,7 @@ import { guideRows, point, talk } from './guideRows';
 import { idsOf } from './ids';
 import { Item } from './items';
 import type { Seeds } from './seeds';
+import { soundRow } from './soundRows';
 
 const id = idsOf('teamDungeon');
 const COPIES = 60;
@@ -25,6 +26,7 @@ export const teamRefusals = defineRefusals('teamDungeon', {
   TooFewHeroes: '至少拥有两名英雄才能参加地宫',
   HasHired: '队伍中有雇佣的玩家，不能这样做',
   NotInvited: '邀请已经失效',
+  Refused: '这支队伍刚刚拒绝了你，请稍后再试',
 });
 
 /** The monsters' power. The first copy suits a player who has just reached the dungeon. */
@@ -62,10 +64,7 @@ const dungeon: Seeds = {
       ...(level % 10 ? [] : [prop(Item.HighTicket, level / 10)]),
     ],
   })),
-  SoundCfg: [
-    { id: SoundIds.DungeonGate, res: 'dungeon_gate' },
-    { id: SoundIds.TeamKnock, res: 'team_knock' },
-  ].map(row => ({ ...row, type: SoundTypes.Sound, type1: SoundType1.UI, volume: 100 })),
+  SoundCfg: [soundRow(SoundIds.DungeonGate, 'dungeon_gate'), soundRow(SoundIds.TeamKnock, 'team_knock')],
 };
 
 export default [

@@ -1,7 +1,7 @@
 import { BattleAttrType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { GuideModelShow } from '#enums/guide';
-import { SoundIds, SoundType1, SoundTypes } from '#enums/sound';
+import { SoundIds } from '#enums/sound';
 import { TempleSetting } from '#enums/temple';
 import type { GItem } from '#formats/records';
 import { monsterGroups } from './battle/monsters';
@@ -11,6 +11,7 @@ import { guideRows, point, talk } from './guideRows';
 import { idsOf } from './ids';
 import { Item } from './items';
 import type { Seeds } from './seeds';
+import { soundRow } from './soundRows';
 import { textId } from './texts';
 
 const id = idsOf('bloodTemple');
@@ -96,10 +97,10 @@ const temple: Seeds = {
     },
   ],
   SoundCfg: [
-    { id: SoundIds.TempleGate, res: 'temple_gate' },
-    { id: SoundIds.TempleHeal, res: 'temple_heal' },
-    { id: SoundIds.TemplePoison, res: 'temple_poison' },
-  ].map(row => ({ ...row, type: SoundTypes.Sound, type1: SoundType1.UI, volume: 100 })),
+    soundRow(SoundIds.TempleGate, 'temple_gate'),
+    soundRow(SoundIds.TempleHeal, 'temple_heal'),
+    soundRow(SoundIds.TemplePoison, 'temple_poison'),
+  ],
 };
 
 export default [

@@ -1,5 +1,6 @@
 import { TIMED_COST_ROW } from '#enums/arenas';
 import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
 import { RankRewardType } from '#enums/ladder';
 import { diamonds, gold, prop } from './give';
 import { idsOf } from './ids';
@@ -22,6 +23,7 @@ const timedArena: Seeds = {
       quality: 4,
       name: '限时赛门票',
       des: '在限时赛发起一次挑战。',
+      getPath: String(EEvent.jjc_arena_main),
       buyPrice: diamonds(60),
     }),
   ],
@@ -49,7 +51,7 @@ const rules = amend({
       functionId: EFuncType.JJC_TIME,
       desBar: '限时赛',
       desCon:
-        '1. 阵容由6名主力和6名替补组成，主力倒下后，同一位置的替补登场。<br>2. 主力满6名才能上阵替补，阵营光环只计算主力。<br>3. 每天有免费挑战次数，用完后消耗限时赛门票。<br>4. 每个赛季为期一周，每天21:00和赛季结束时按排名发放奖励。',
+        '1. 阵容由6名主力和6名替补组成，主力倒下后，同一位置的替补登场。<br>2. 主力满6名才能上阵替补，阵型光环只计算主力。<br>3. 每天有免费挑战次数，用完后消耗限时赛门票。<br>4. 每个赛季为期一周，每天21:00和赛季结束时按排名发放奖励。',
     },
   ],
 });

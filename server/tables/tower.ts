@@ -1,15 +1,17 @@
 import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { GuideModelShow } from '#enums/guide';
-import { SoundIds, SoundType1, SoundTypes } from '#enums/sound';
+import { SoundIds } from '#enums/sound';
 import { monsterGroups } from './battle/monsters';
 import { diamonds, gold, prop } from './give';
 import { guideRows, point, talk } from './guideRows';
 import { FRAME_ITEMS, HEAD_ITEMS } from './heads';
 import { idsOf } from './ids';
 import { Item } from './items';
+import { artifactPiece } from './pieces';
 import type { Seeds } from './seeds';
 import { amend } from './seeds';
+import { soundRow } from './soundRows';
 
 const floorId = idsOf('tower');
 const levelId = idsOf('eternalTower');
@@ -17,6 +19,8 @@ const upTo = (count: number): number[] => Array.from({ length: count }, (_, i) =
 
 const FLOORS = upTo(500);
 const LEVELS = upTo(100);
+/** Every fifth floor hides pieces of the next of so many artifacts. */
+const ARTIFACTS = 12;
 
 /** The milestones at these floors also give a head or a frame. */
 const HONOURS: Record<number, number> = { 100: HEAD_ITEMS.tower, 200: FRAME_ITEMS.tower };
@@ -30,7 +34,7 @@ const endless: Seeds = {
       gold(4000 + 400 * level),
       prop(Item.BreakStone, 10 + Math.floor(level / 2)),
       diamonds(level % 5 ? 5 : 20),
-      ...(level % 5 ? [] : [prop(Item.CommonTicket)]),
+      ...(level % 5 ? [] : [prop(Item.CommonTicket), prop(artifactPiece(1 + ((level / 5 - 1) % ARTIFACTS)), 10)]),
     ],
   })),
   TowInfAchCfg: upTo(FLOORS.length / 10).map(id => ({
@@ -65,10 +69,10 @@ const eternity: Seeds = {
 
 const sounds: Seeds = {
   SoundCfg: [
-    { id: SoundIds.TowerBell, res: 'tower_bell' },
-    { id: SoundIds.TowerDoor, res: 'tower_door' },
-    { id: SoundIds.EternityChime, res: 'tower_chime' },
-  ].map(row => ({ ...row, type: SoundTypes.Sound, type1: SoundType1.UI, volume: 100 })),
+    soundRow(SoundIds.TowerBell, 'tower_bell'),
+    soundRow(SoundIds.TowerDoor, 'tower_door'),
+    soundRow(SoundIds.EternityChime, 'tower_chime'),
+  ],
 };
 
 export default [

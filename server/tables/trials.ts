@@ -1,7 +1,6 @@
 import { EFuncType } from '#enums/EFuncType';
 import { FormationType } from '#enums/formation';
 import { GuideModelShow } from '#enums/guide';
-import { SoundType1, SoundTypes } from '#enums/sound';
 import { CAMP_CHECKS, CAMPS, ROAD_ID_STEP, ROADS, TrialSetting, TrialSound } from '#enums/trials';
 import { monsterGroups } from './battle/monsters';
 import { defineRefusals } from './errors';
@@ -11,6 +10,7 @@ import { idsOf } from './ids';
 import { Item } from './items';
 import { amend, type Seeds } from './seeds';
 import { settings } from './settings';
+import { soundRow } from './soundRows';
 
 const id = idsOf('trials');
 
@@ -42,7 +42,7 @@ const ROAD_RULES = [
 ];
 
 const roadChecks = ROADS.flatMap(road =>
-  climb(ROAD_LENGTH, 8000, 420_000).map(level => ({ ...level, road, key: road * ROAD_ID_STEP + level.number })),
+  climb(ROAD_LENGTH, 8000, 900_000).map(level => ({ ...level, road, key: road * ROAD_ID_STEP + level.number })),
 );
 
 const superTrial: Seeds = {
@@ -67,7 +67,7 @@ const superTrial: Seeds = {
 // --- Camp trial ------------------------------------------------------------------------------
 
 const campChecks = CAMPS.flatMap(camp =>
-  climb(CAMP_CHECKS, 2000, 240_000).map(level => ({ ...level, camp, key: camp * 100 + level.number })),
+  climb(CAMP_CHECKS, 2000, 450_000).map(level => ({ ...level, camp, key: camp * 100 + level.number })),
 );
 
 const ticketsToBuy = Number(settings.GlobalCfg!.find(row => row.id === TrialSetting.SweepTicketsToBuy)!.intValue);
@@ -90,9 +90,7 @@ const campTrial: Seeds = {
     num: 1,
     cost: diamonds(20 + 10 * Math.floor(i / 2)),
   })),
-  SoundCfg: [
-    { id: TrialSound.WheelTurn, res: 'trial_wheel', type: SoundTypes.Sound, type1: SoundType1.UI, volume: 80 },
-  ],
+  SoundCfg: [soundRow(TrialSound.WheelTurn, 'trial_wheel')],
 };
 
 const guides = [

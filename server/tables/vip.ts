@@ -46,7 +46,7 @@ function row(exp: number, level: number): Seed<'VIPCfg'> {
   };
 }
 
-export const vip: Seeds = {
+const vip: Seeds = {
   VIPCfg: EXP.map(row),
   VipActCfg: [
     {

@@ -25,12 +25,12 @@ const heroLevel = (level: number) => goal(VipGoal.HeroLevel, [level], '提升英
 const heroes = (star: number, count: number) =>
   goal(VipGoal.HeroesOfStar, [star, count], `拥有${star}星英雄`, guides(GuideId.Vip_HeroStar));
 const power = (value: number) => goal(VipGoal.Power, [value], '战力', guides(GuideId.Vip_HeroLvUp));
-const idle = (times: number) => goal(VipGoal.CollectIdle, [times], '领取挂机收益', guides(GuideId.Vip_LvUp));
+const idle = (times: number) => goal(VipGoal.CollectIdle, [times], '领取挂机奖励', guides(GuideId.Vip_LvUp));
 const summons = (times: number) => goal(VipGoal.Summon, [times], '召唤英雄', jumps(EEvent.MatrixView));
 const goldDungeon = (times: number) =>
   goal(VipGoal.Wins, [BattleType.DAILY_GOLD_COPY, times], '通关金币副本', jumps(EEvent.Daily_Main));
 const spend = (amount: number) =>
-  goal(VipGoal.Spend, [RoleAttrEnum.Diamond, amount], '消耗钻石', jumps(EEvent.ShopMain));
+  goal(VipGoal.Spend, [RoleAttrEnum.Diamond, amount], '花费钻石', jumps(EEvent.ShopMain));
 const equipment = (pieces: number) =>
   goal(VipGoal.EquipmentWorn, [pieces], '穿戴装备', guides(GuideId.Vip_HeroWearEquip));
 const artifact = goal(VipGoal.ArtifactsWorn, [1], '佩戴神器', guides(GuideId.Vip_HeroWearRelic));
@@ -71,12 +71,12 @@ const GROUPS: [title: string, prize: GItem, tasks: Task[]][] = [
   [
     '威震四海',
     prop(Item.HighTicket, 10),
-    [stage(5, 10), roleLevel(70), heroes(8, 3), power(300_000), summons(100), idle(40)],
+    [stage(7, 10), roleLevel(70), heroes(8, 3), power(300_000), summons(100), idle(40)],
   ],
   [
     '传奇之名',
     prop(Item.VoidCrystal, 10),
-    [stage(6, 10), roleLevel(100), heroes(10, 2), power(600_000), goldDungeon(40), spend(20_000)],
+    [stage(9, 10), roleLevel(100), heroes(10, 2), power(600_000), goldDungeon(40), spend(20_000)],
   ],
 ];
 
@@ -114,11 +114,11 @@ const toGear = (words: string): Step[] => [
 export default [
   tasks,
   guideRows('Vip', { sort: 120, ...afterStage(1, 3), end: 10 }, [
-    talk(0, '你的名声传开啦！城里为你备下了贵族的席位。'),
-    point(5, '点这枚徽章', GuideModelShow.Right),
-    talk(10, '贵族等级越高，挂机收益越多，每一级还有专属奖励。'),
+    talk(0, '你的名声传开啦！城里为你备下了贵宾的席位。'),
+    point(5, '点这枚徽章。', GuideModelShow.Right),
+    talk(10, 'VIP等级越高，挂机收益越多，每一级还有专属奖励。'),
     point(15),
-    talk(20, '不花钱也能升级：完成贵族之路的任务就有贵族经验。'),
+    talk(20, '不花钱也能升级：完成VIP之路的任务就有VIP经验。'),
     point(25),
     finishing(bright(point(30))),
     point(35),
@@ -128,7 +128,7 @@ export default [
     'TaskRoad',
     { sort: 130, guideType: GuideType.UnForce, startType: GuideStartType.TaskRoad, start: 1, end: 30 },
     [
-      talk(0, '第一章任务完成啦！贵族之路在战役里也能直接打开。'),
+      talk(0, '第一章任务完成啦！VIP之路在战役里也能直接打开。'),
       point(5),
       talk(10, '新的一章开始了，已经有任务可以领取。'),
       point(15),
@@ -136,7 +136,7 @@ export default [
       point(25),
     ],
   ),
-  onRequest('Vip_LvUp', [point(0), point(5), point(10, '挂机收益里有角色经验')]),
+  onRequest('Vip_LvUp', [point(0), point(5), point(10, '挂机奖励里有角色经验')]),
   onRequest('Vip_HeroStar', [silent(0)]),
   onRequest('Vip_HangUpPass', [point(0), point(5), point(10)]),
   onRequest('Vip_HeroWearRelic', toGear('到“装备”里佩戴神器。')),

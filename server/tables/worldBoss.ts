@@ -1,6 +1,6 @@
 import { EFuncType } from '#enums/EFuncType';
 import { GuideModelShow } from '#enums/guide';
-import { SoundIds, SoundType1, SoundTypes } from '#enums/sound';
+import { SoundIds } from '#enums/sound';
 import { BOSS_PREVIEWS } from '#enums/worldBoss';
 import type { GItem } from '#formats/records';
 import { monsterGroups } from './battle/monsters';
@@ -12,6 +12,7 @@ import { idsOf } from './ids';
 import { Item } from './items';
 import { mailRow } from './mail';
 import type { Seeds } from './seeds';
+import { soundRow } from './soundRows';
 
 const id = idsOf('worldBoss');
 
@@ -79,7 +80,7 @@ const worldBoss: Seeds = {
     intValue: Number(monsters.MonsterCfg![i].id),
   })),
   MailCfg: [mailRow(RANK_MAIL, '世界首领排名奖励', '在这次讨伐中，你的伤害位列{key:第%s名}，奖励随信附上。')],
-  SoundCfg: [{ id: SoundIds.BossRoar, res: 'boss_roar', type: SoundTypes.Sound, type1: SoundType1.UI, volume: 100 }],
+  SoundCfg: [soundRow(SoundIds.BossRoar, 'boss_roar')],
 };
 
 export default [

@@ -4,11 +4,11 @@ import {
   BattleScriptType as Script,
   BattleEffectType as Type,
 } from '#enums/battle';
-import { SoundType1, SoundTypes } from '#enums/sound';
+import { SoundIds, SoundType1, SoundTypes } from '#enums/sound';
 import type { Seed, Seeds } from '../seeds';
 
 /** Sounds of battle, by their files. */
-export enum Noise {
+enum Noise {
   blade = 5001,
   blow = 5002,
   shot = 5003,
@@ -63,12 +63,12 @@ const row = (name: EffectName, camp: number): Effect => ({
 /** The effect for a fighter that enters or revives. */
 const ARRIVAL = 2004;
 
-export const effects: Seeds = {
+const effects: Seeds = {
   SkilleffectCfg: [
     ...NAMES.flatMap(name => CAMPS.map(camp => ({ effectid: effect(name, camp), ...row(name, camp) }))),
     { effectid: ARRIVAL, ...row('entrance', 4) },
   ],
-  SoundCfg: Object.entries(Noise)
+  SoundCfg: Object.entries({ ...Noise, appear: SoundIds.Sound_2011 })
     .filter(([, id]) => typeof id === 'number')
     .map(([res, id]) => ({ id, type: SoundTypes.Sound, type1: SoundType1.Battle, res, volume: 70 })),
 };

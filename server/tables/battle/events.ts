@@ -95,7 +95,7 @@ const CAMPS = [1, 2, 3, 4, 5, 6];
 const ofAll = (make: (job: number, camp: number) => Seed<'SkilleventCfg'>) =>
   JOBS.flatMap(job => CAMPS.map(camp => make(job, camp)));
 
-export const events: Seeds = {
+const events: Seeds = {
   SkilleventCfg: [
     ...ofAll((job, camp) => ({
       skilleventid: attackEvent(job, camp),

@@ -19,13 +19,29 @@ const VENUE_OF: Partial<Record<number, Venue>> = {
   [BattleType.WORLD_BOSS]: 'crater',
   [BattleType.MINE_WAR]: 'cavern',
   [BattleType.ACTIVITY_BOSS]: 'crater',
+  [BattleType.ARENA_DEFENCE1]: 'arena',
+  [BattleType.ARENA_DEFENCE3]: 'arena',
+  [BattleType.ARENA_TEAM]: 'arena',
+  [BattleType.ARENA_TIME]: 'arena',
+  [BattleType.FRIEND_FRIGHT]: 'arena',
+  [BattleType.FACTION_CROSSWAR]: 'arena',
 };
 const mapOfVenue = (venue: Venue): number => 201 + VENUES.indexOf(venue);
+
+/** `FightTypeCfg.backGround` of the campaign, whose stages have their own maps, and of fights that take place anywhere. */
+const OWN_MAP = 0;
+const ANY_MAP = 1;
+
+function placeOf(id: number): number {
+  const venue = VENUE_OF[id];
+  if (venue) return mapOfVenue(venue);
+  return id === BattleType.Main ? OWN_MAP : ANY_MAP;
+}
 
 const fight = (id: number): Seed<'FightTypeCfg'> => ({
   id,
   maxRound: 15,
-  backGround: VENUE_OF[id] ? mapOfVenue(VENUE_OF[id]) : 0,
+  backGround: placeOf(id),
   skip: WATCHED.includes(id) ? 0 : 1,
   skipCon: id === BattleType.Main ? [{ lv: 20 }] : [],
   des: '达到20级后可以跳过战斗',
@@ -105,7 +121,7 @@ const training = LAYOUTS.flatMap((type, layout) =>
   }),
 );
 
-export const fights: Seeds = {
+const fights: Seeds = {
   FightTypeCfg: values(BattleType).map(fight),
   FormationCfg: [...values(Team).map(formation), ...relics],
   MapCfg: [

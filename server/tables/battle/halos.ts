@@ -12,7 +12,7 @@ const BY_CAMP = 2;
 const NUMBERS = [2, 3, 4, 5, 6];
 const CAMPS = [ATTACK, HP, SPEED, DEFENCE, ATTACK, SPEED];
 
-export const halos: Seeds = {
+const halos: Seeds = {
   HeroHalosCfg: [
     ...NUMBERS.map(
       (con, i): Seed<'HeroHalosCfg'> => ({

@@ -17,7 +17,7 @@ export enum StarRule {
 }
 
 /** Texts for the result screen. */
-export const outcomes: Seeds = {
+const outcomes: Seeds = {
   BattleLostTempalte: hints.map(([picture, name, funId], i) => ({
     id: i + 1,
     btn: `tips_${picture}.png`,

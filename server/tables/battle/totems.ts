@@ -61,7 +61,7 @@ export enum Talent {
 
 const PASSIVES: { name: string; value(level: number): number; text(value: number): string }[] = [
   { name: '守护', value: level => 10 + level, text: value => `每回合为生命最低的队友恢复攻击力${value}%的生命` },
-  { name: '激励', value: level => level, text: value => `每回合额外获得${value}点怒气` },
+  { name: '激励', value: level => level, text: value => `每回合额外获得${value}点能量` },
   { name: '坚韧', value: level => level / 2, text: value => `全体队友受到的攻击伤害降低${value}%` },
   { name: '狂野', value: level => level, text: value => `图腾的攻击力提升${value}%` },
 ];
@@ -75,7 +75,7 @@ const rowId = (totem: number, level: number): number => (level ? totem * 100 + l
 const levels = (most: number): number[] => Array.from({ length: most }, (_, i) => i + 1);
 const each = <T>(make: (beast: Beast, totem: number) => T[]): T[] => BEASTS.flatMap((beast, i) => make(beast, i + 1));
 
-export const totems: Seeds = {
+const totems: Seeds = {
   ModeCfg: each(({ model }, totem) => [{ id: 900 + totem, res: model, trialRes: model, zoom: 10_000, wide: 5000 }]),
   SkillCfg: each(({ skill }, totem) =>
     levels(TOP).map(level => {
@@ -122,7 +122,7 @@ export const totems: Seeds = {
       })),
     ),
   ),
-  SoundCfg: [soundRow(SoundIds.TotemUp, 'totem_up'), soundRow(SoundIds.TotemStage, 'totem_stage')],
+  SoundCfg: [soundRow(SoundIds.TotemUp, 'totem_up'), soundRow(SoundIds.TotemStage, 'totem_stage', 'fanfare')],
 };
 
 const guide = guideRows('Totem', { sort: 225, start: BEASTS[0].level, funType: EFuncType.Totem }, [
