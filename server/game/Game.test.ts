@@ -47,7 +47,7 @@ test.each<[string, GameFault, unknown, number]>([
   if (answer === undefined) expect(await upgrade(await TestClient.enter(server, 'ann'))).toBe(level + 1);
 });
 
-test('faults make answers come late, or twice', async () => {
+test('injected faults delay or repeat a response', async () => {
   const client = await TestClient.enter(server, 'ann');
   client.heard = [];
   server.game.faults.inject('onGetPrivateRids', { delay: 30 });

@@ -41,7 +41,7 @@ function periodOf(player: Player, { id, time }: Cfg<'BusActCfg'>): ActivityPerio
   return { activityId: id, num: (round % periods) + 1, startTime: startOfDay(record.created, startDay), endTime };
 }
 
-/** The activities that a player's client is told of. */
+/** The activities that are sent to a player's client. */
 export const listedPeriods = (player: Player): ActivityPeriod[] =>
   [...tables.BusActCfg.values()].flatMap(row => periodOf(player, row) ?? []);
 

@@ -17,7 +17,7 @@ interface Tier {
 }
 
 /** The ids of the rows whose reward was given. */
-export interface Paid {
+interface Paid {
   paid: number[];
 }
 

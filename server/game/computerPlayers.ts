@@ -16,7 +16,7 @@ const NICKS = `
   .trim()
   .split(/\s+/);
 
-/** So many stand close to the sample player, from level 112 down. The others fill the way from level 10 up to them. */
+/** This many have levels from 112 down, near the sample player's. The others range from level 10 up to them. */
 const VETERANS = 36;
 
 function levelAt(index: number): number {

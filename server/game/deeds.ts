@@ -60,7 +60,7 @@ const weekOf = keepWeekly('deedsThisWeek', (): Sums => ({}));
 
 const keyOf = (kind: Deed, detail?: number): string => (detail ? `${kind}:${detail}` : kind);
 
-/** Tells every feature's `onDeed` what a player has done. Call it after the state has changed. */
+/** Passes a player's deed to every feature's `onDeed`. Call it after the state has changed. */
 export function recordDeed(player: Player, kind: Deed, facts: Partial<Omit<DeedRecord, 'kind'>> = {}): void {
   const deed = { kind, amount: 1, detail: 0, id: 0, ...facts };
   for (const sums of [totalsOf(player), todayOf(player), weekOf(player)])

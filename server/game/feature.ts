@@ -18,7 +18,7 @@ import type { Sale } from './sales';
  * Does what a request asks; its fields are checked already. Returns the reply, nothing for a bare success, or null
  * when the client has been sent everything already.
  */
-export type Handler<Id extends RequestId> = (
+type Handler<Id extends RequestId> = (
   player: Player,
   request: RequestOf<Id>,
 ) => Given<ResponseOf<Id>> | null | undefined;
@@ -40,7 +40,7 @@ export interface Feature {
   stores?: { readonly [K in RoleAttrEnum]?: Store };
   /** What it adds to the attributes of heroes, in fights and in their power. */
   attributeSources?: readonly AttributeSource[];
-  /** Runs before the player's power is told: heroes may have changed or gone. */
+  /** Runs before the player's power is sent: heroes may have changed or gone. */
   beforePower?(player: Player): void;
   /** The functions on which the client shows a red point while this is true. */
   redPoints?: { readonly [F in EFuncType]?: (player: Player) => boolean };
@@ -52,7 +52,7 @@ export interface Feature {
   activityFlags?: { readonly [Kind in EActivityType]?: (player: Player, activity: ActivityPeriod) => boolean };
   /** Pushes an activity's state when it opens or its flag goes up: a client that holds older state ignores the flag. */
   activityNews?: { readonly [Kind in EActivityType]?: (player: Player, activityId: number) => void };
-  /** Runs for everything that `recordDeed` is told: the place to count tasks and activities. */
+  /** Runs after each `recordDeed`, to count the progress of tasks and activities. */
   onDeed?(player: Player, deed: DeedRecord): void;
   /** The members of the guild or team channels that it owns. */
   chatGroups?: ChatGroups;

@@ -1,29 +1,12 @@
 import { TaskState } from '#enums/tasks';
-import { tables } from '../tables';
 import { Refusal } from '../tables/errors';
 import type { Connection } from './Connection';
-import { type Deed, deedTotal } from './deeds';
 import type { Feature } from './feature';
-import { heroesOf } from './features/heroes';
+import { type Measure, measureGoal } from './measures';
 import type { Player } from './Player';
 import { refuse } from './refuse';
-import { roleOf } from './role';
 
 // What tasks, achievements, the boot camp and the seven-day targets share.
-
-/** A player's progress towards a kind of goal. `detail` is the first of a row's two numbers, else 0. */
-export type Measure = (player: Player, detail: number) => number;
-
-export const roleLevel: Measure = player => roleOf(player).level;
-export const rolePower: Measure = player => roleOf(player).power;
-export const heroesOfLevel: Measure = (player, least) => heroesOf(player).filter(({ level }) => level >= least).length;
-export const heroesOfStar: Measure = (player, least) =>
-  heroesOf(player).filter(({ cardId }) => tables.HeroCfg.get(cardId)!.star >= least).length;
-export const equipmentWorn: Measure = player => heroesOf(player).flatMap(({ equipId }) => equipId).length;
-export const totalOf =
-  (kind: Deed): Measure =>
-  (player, detail) =>
-    deedTotal(player, kind, detail);
 
 export interface Progress {
   id: number;
@@ -43,7 +26,7 @@ export function progressOf(
   measure: Measure,
 ): Progress {
   const target = numbers.at(-1)!;
-  const num = states[id] ? target : Math.min(target, measure(player, numbers.length > 1 ? numbers[0] : 0));
+  const num = states[id] ? target : measureGoal(player, numbers, measure);
   if (num === target) states[id] ??= TaskState.Claimable;
   return { id, num, state: states[id] ?? TaskState.Open };
 }

@@ -1,26 +1,16 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import { Server } from '../Server';
 import { tables } from '../tables';
 import { Refusal } from '../tables/errors';
 import { diamonds, give, gold, hero, prop } from '../tables/give';
 import { Item } from '../tables/items';
 import { heroesOf } from './features/heroes';
 import { pay, reward } from './goods';
-import type { Player } from './Player';
-import { TestClient } from './TestClient';
+import { client, player, useBeginner } from './useBeginner';
 
-let server: Server;
-let client: TestClient;
-let player: Player;
-beforeEach(async () => {
-  server = await Server.start({ isNew: true });
-  client = await TestClient.enter(server, 'ann');
-  [player] = server.game.everybody();
-});
-afterEach(() => server.stop());
+useBeginner();
 
 test('a level of a hero: first its price goes, then the answer comes', async () => {
   const [{ id }] = heroesOf(player);
@@ -32,7 +22,7 @@ test('a level of a hero: first its price goes, then the answer comes', async () 
   expect(client.bodies(ProtoDef.onSubProp)[0].list).toMatchObject([{ propId: Item.Spirit, num: spirit }]);
 });
 
-test('who cannot pay the whole price pays nothing', async () => {
+test('a price that the player cannot pay in full takes nothing', async () => {
   const costs = [gold(10_000), gold(10_001)];
   expect(() => pay(player, costs)).toThrow(`refused: ${Refusal.TooPoor}`);
   expect(() => pay(player, [gold(1), prop(Item.BreakStone)])).toThrow();

@@ -15,7 +15,7 @@ import { keep, type Player } from './Player';
 import { refuse } from './refuse';
 
 /** What an order names besides its function. */
-export interface OfferKey {
+interface OfferKey {
   /** The offer's row in the table of its function. */
   menuId: number;
   /** 0 outside activities. */
@@ -23,7 +23,7 @@ export interface OfferKey {
 }
 
 /** An offer as it stands for one player now. */
-export interface Offer {
+interface Offer {
   /** The goods that buy it without a coupon. */
   shopIds: readonly number[];
   /** The offer's row, if coupons count for it. */

@@ -21,7 +21,7 @@ afterEach(async () => {
   await rm(folder, { recursive: true });
 });
 
-test('a player learns who he is, then that he is in, then what he owns', async () => {
+test('a login sends the role first, then its result, then the goods', async () => {
   const client = await TestClient.connect(server);
   const { result, newRole } = await client.ask(ProtoDef.onLogin, await ticket(server, 'ann', 12));
   expect({ result, newRole }).toEqual({ result: 1, newRole: 1 });

@@ -52,7 +52,6 @@ const nativeRuntime: NativeRuntime = {
   load,
   createClass: () => ({
     call: (method, argument) => SHELL[method.replace(/:$/, '')](argument),
-    callWithBack: () => {},
   }),
 };
 

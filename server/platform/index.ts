@@ -4,7 +4,7 @@ import { downloadArchive } from './archives';
 import { listServers, login } from './login';
 import { getNotice } from './notice';
 import { orderGoods, settleOrder } from './pay';
-import { shareScene, shareSucceeded } from './share';
+import { shareScene } from './share';
 
 /** One HTTP request to the platform. */
 export interface Request {
@@ -31,6 +31,5 @@ export const ACTIONS: Record<string, Handler> = {
   'game.getNotice': getNotice,
   'game.share_scene': shareScene,
   'game.share_scene_wxxcx': shareScene,
-  'game.share_is_success': shareSucceeded,
   'game.h5Download': downloadArchive,
 };

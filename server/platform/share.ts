@@ -9,5 +9,3 @@ export const shareScene = ({ query }: Request): ShareReply => ({
     show_id: Number(query.scene_type) || 0,
   },
 });
-
-export const shareSucceeded = (): { code: number } => ({ code: 200 });

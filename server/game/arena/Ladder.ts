@@ -35,7 +35,7 @@ const DAYS = new Schedule({ '12:00': 'attack', '21:00': 'pay' });
 const SEASONS = new Schedule({ 'mon 00:00': 'season' });
 
 /** What differs between the ladder arena and the timed arena. */
-export interface LadderRules {
+interface LadderRules {
   storeName: string;
   func: EFuncType;
   fightType: BattleType;

@@ -15,7 +15,7 @@ interface Standing {
   hasUnreadRecord: boolean;
 }
 
-/** Who stands where on one ladder. */
+/** The ranking of one ladder. */
 export class Standings {
   readonly of: (player: Player) => Standing;
 

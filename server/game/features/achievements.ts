@@ -5,55 +5,22 @@ import { AchieveGoal, TaskState } from '#enums/tasks';
 import type { Cfg } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
-import { Deed } from '../deeds';
 import type { Feature } from '../feature';
-import { friendsOf } from '../friends';
 import { checkOpen, isOpen } from '../functions';
-import {
-  heroesOfLevel,
-  heroesOfStar,
-  isClaimable,
-  type Measure,
-  markClaimed,
-  type Progress,
-  ProgressWatch,
-  progressOf,
-  roleLevel,
-  rolePower,
-  type TaskStates,
-  totalOf,
-} from '../goals';
+import { isClaimable, markClaimed, type Progress, ProgressWatch, progressOf, type TaskStates } from '../goals';
 import { reward } from '../goods';
+import { measures } from '../measures';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
-import { lastWonStageOf } from './campaign';
-import { clearedFloorOf } from './tower';
 
 type Row = Cfg<'AchieveCfg'>;
-
-const MEASURES: Record<AchieveGoal, Measure> = {
-  [AchieveGoal.RoleLevel]: roleLevel,
-  [AchieveGoal.Power]: rolePower,
-  [AchieveGoal.Login]: totalOf(Deed.Login),
-  [AchieveGoal.HeroesOfStar]: heroesOfStar,
-  [AchieveGoal.HeroesOfLevel]: heroesOfLevel,
-  [AchieveGoal.TowerFloor]: player => clearedFloorOf(player),
-  [AchieveGoal.Forge]: totalOf(Deed.ForgeEquipment),
-  [AchieveGoal.Summon]: totalOf(Deed.Summon),
-  [AchieveGoal.Friends]: player => friendsOf(player).length,
-  [AchieveGoal.Wins]: totalOf(Deed.Win),
-  [AchieveGoal.Spend]: totalOf(Deed.Spend),
-  [AchieveGoal.Stage]: player => lastWonStageOf(player),
-  [AchieveGoal.Wish]: totalOf(Deed.Wish),
-  [AchieveGoal.StarUps]: totalOf(Deed.HeroStarUp),
-};
 
 /** The rows of a chain have consecutive ids. */
 const nextRow = ({ id }: Row): Row | undefined => tables.AchieveCfg.get(id + 1);
 
 const measure = (player: Player, states: TaskStates, { id, typeId, num }: Row): Progress =>
-  progressOf(player, states, id, num, MEASURES[typeId as AchieveGoal]);
+  progressOf(player, states, id, num, measures[AchieveGoal[typeId] as keyof typeof AchieveGoal]);
 
 /** The sample player has claimed all that they have reached, except the last of each chain. */
 const statesOf = keep('achievements', player => {

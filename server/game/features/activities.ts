@@ -1,6 +1,6 @@
 import { ProtoDef } from '#enums/ProtoDef';
 import type { BusinessActivity, MsgActivityNotice } from '#formats/messages/activities';
-import { tables } from '../../tables';
+import { makeTemplates, tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { listedPeriods, openActivity } from '../activityPeriods';
 import { withNumbers } from '../commands';
@@ -67,8 +67,7 @@ export default {
       sentLists.set(player, activities);
       return { activities };
     },
-    // Every activity of this server stands in the downloaded tables.
-    [ProtoDef.ActivityTemplateReq]: () => ({ data: [] }),
+    [ProtoDef.ActivityTemplateReq]: () => ({ data: makeTemplates() }),
     [ProtoDef.ActivityNoticeDataResp]: player => ({ msgActivityNotice: calendarOf(player) }),
   },
   tick(game, now, before) {

@@ -33,7 +33,7 @@ const limitedSale: Sale = {
     if (activity.state.buyNum >= row.lim) refuse(Refusal.SoldOut);
     return { shopIds: [row.shopId], coupons: row, goods: row.reward, record: () => void activity.state.buyNum++ };
   },
-  // The purchase may be told after a reconnect, when the activity is over.
+  // The purchase may arrive after a reconnect, when the activity is over.
   pushState(player, { actId }) {
     const activity = limited.running(player).find(({ activityId }) => activityId === actId);
     if (activity) player.push(ProtoDef.onLimitGiftActiDataReq_1324000, activity.state);

@@ -34,7 +34,7 @@ const list = (player: Player) => ({ data: Object.entries(albumOf(player)).map(en
 const isOpen = ([card, taken]: [string, boolean]): boolean =>
   !taken && Boolean(tables.HeroCfg.get(Number(card))?.reward.num);
 
-export const album: Feature = {
+const album: Feature = {
   redPoints: { [EFuncType.HeroTuJian]: player => Object.entries(albumOf(player)).some(isOpen) },
   answers: {
     [ProtoDef.onHeroMapInfoReq_1250001]: list,

@@ -8,25 +8,11 @@ import { Refusal } from '../../tables/errors';
 import { Deed, deedTotal } from '../deeds';
 import type { Feature } from '../feature';
 import { checkOpen, isOpen } from '../functions';
-import {
-  equipmentWorn,
-  heroesOfLevel,
-  heroesOfStar,
-  isClaimable,
-  type Measure,
-  markClaimed,
-  type Progress,
-  ProgressWatch,
-  progressOf,
-  roleLevel,
-  type TaskStates,
-  totalOf,
-} from '../goals';
+import { isClaimable, markClaimed, type Progress, ProgressWatch, progressOf, type TaskStates } from '../goals';
 import { reward } from '../goods';
+import { type Measure, measures } from '../measures';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
-import { lastWonStageOf } from './campaign';
-import { clearedFloorOf } from './tower';
 
 const SUMMONS: Record<number, EFuncType> = {
   1: EFuncType.NormalMatrix,
@@ -34,23 +20,17 @@ const SUMMONS: Record<number, EFuncType> = {
   4: EFuncType.FZ_XKSummon,
 };
 
-const MEASURES: Record<CampGoal, Measure> = {
-  [CampGoal.Stage]: player => lastWonStageOf(player),
-  [CampGoal.TowerFloor]: player => clearedFloorOf(player),
-  [CampGoal.RoleLevel]: roleLevel,
-  [CampGoal.HeroesOfLevel]: heroesOfLevel,
-  [CampGoal.HeroesOfStar]: heroesOfStar,
-  [CampGoal.EquipmentWorn]: equipmentWorn,
-  [CampGoal.Summon]: (player, pool) => deedTotal(player, Deed.Summon, SUMMONS[pool]),
-  [CampGoal.Forge]: totalOf(Deed.ForgeEquipment),
-  [CampGoal.Wish]: (player, pool) =>
-    deedTotal(player, Deed.Wish, pool === 1 ? EFuncType.CommonFountain : EFuncType.RareFountain),
-};
+/** The camp's rows name summons and wishing pools by numbers of their own. */
+const campMeasures = {
+  ...measures,
+  Summon: (player, pool) => deedTotal(player, Deed.Summon, SUMMONS[pool]),
+  Wish: (player, pool) => deedTotal(player, Deed.Wish, pool === 1 ? EFuncType.CommonFountain : EFuncType.RareFountain),
+} satisfies Record<string, Measure>;
 
 const statesOf = keep('bootCamp', (): TaskStates => ({}));
 
 const taskOf = (player: Player, { id, type, con }: Cfg<'TrainingCampCfg'>): Progress =>
-  progressOf(player, statesOf(player), id, con, MEASURES[type as CampGoal]);
+  progressOf(player, statesOf(player), id, con, campMeasures[CampGoal[type] as keyof typeof CampGoal]);
 
 const tasksOf = (player: Player): Progress[] => [...tables.TrainingCampCfg.values()].map(row => taskOf(player, row));
 

@@ -1,14 +1,13 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { FormationType } from '#enums/formation';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import type { GItem } from '#formats/records';
 import { FIRST_STAGE, stageId } from '#formats/stage';
-import { Server } from '../../Server';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { addTestRow } from '../addTestRow';
-import type { Player } from '../Player';
-import { TestClient } from '../TestClient';
+import { client, player, useBeginner } from '../useBeginner';
 import { campaign } from './campaign';
 import { formationOf } from './formation';
 import { heroesOf } from './heroes';
@@ -19,22 +18,16 @@ const FOE = tables.MonsterGroupCfg.get(mons)!.m1;
 const ELITE = tables.MonsterGroupCfg.get(mons + 49)!.m1;
 const HOUR = 3_600_000;
 
-let server: Server;
-let client: TestClient;
-let player: Player;
 let now = 0;
-
-beforeEach(async () => {
+// Before the server starts: it reads the time.
+beforeEach(() => {
   vi.spyOn(Date, 'now').mockImplementation(() => now);
   now = new Date(2030, 1, 1).getTime();
-  server = await Server.start({ isNew: true });
-  client = await TestClient.enter(server, 'ann');
-  [player] = server.game.everybody();
 });
-afterEach(async () => {
-  await server.stop();
+afterEach(() => {
   vi.restoreAllMocks();
 });
+useBeginner();
 
 /** The messages that answer a request, up to the campaign's new state, which comes last. */
 async function tell(id: ProtoDef, body?: object): Promise<[string, Record<string, unknown>][]> {
@@ -54,6 +47,17 @@ async function line(): Promise<void> {
 function everywhere(monster: number): void {
   for (const { mons } of tables.MainLineCfg.values()) addTestRow('MonsterGroupCfg', { id: mons, m1: monster, type: 1 });
 }
+
+test('the heroes of the campaign stand ready in other modes, until the player chooses there', async () => {
+  await line();
+  const placesOf = (formationId: number) => client.ask(ProtoDef.onFormationReq, { formationId });
+  const { heroIds } = await placesOf(FormationType.THRESHOLD_ATK);
+  expect(await placesOf(FormationType.TOWER_ATK)).toMatchObject({ heroIds });
+  const chosen = { formationId: FormationType.TOWER_ATK, heroIds: [0, heroIds[0], 0, 0, 0, 0] };
+  await client.ask(ProtoDef.onFormationSave, { ...chosen, totemId: 0 });
+  expect(await placesOf(FormationType.TOWER_ATK)).toMatchObject(chosen);
+  expect((await placesOf(FormationType.ARENA_DEF)).heroIds.some(Boolean)).toBe(false);
+});
 
 test('idle heroes are paid for whole hours, and no more than the chest takes', async () => {
   const [[, entry]] = await client.during(() => campaign.enter!(player, false));
@@ -96,7 +100,7 @@ test('a victory moves the frontier, a defeat does not; behind a chapter and behi
   const steps: [at: number, from: number, then: object][] = [
     [FIRST_STAGE, 1, { mainLineId: 10_102, hangUpId: 10_101, maxHangId: 10_101, isPass: false }],
     [stageId(1, 10), 5, { mainLineId: 10_201, hangUpId: 10_110, maxHangId: 10_110, isPass: false }],
-    [stageId(5, 10), 30, { mainLineId: 10_510, hangUpId: 10_510, maxHangId: 10_510, isPass: true }],
+    [stageId(10, 10), 40, { mainLineId: 11_010, hangUpId: 11_010, maxHangId: 11_010, isPass: true }],
   ];
   for (const [stage, level, then] of steps) {
     setLevel(player, level);

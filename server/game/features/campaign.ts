@@ -21,7 +21,7 @@ import { guildmatesOf } from '../guild';
 import { briefOf, rankPlayers } from '../others';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
-import { roleOf, SAMPLE_PLAYER } from '../role';
+import { roleOf } from '../role';
 import { setting } from '../setting';
 
 /** Settings: the length of one unit of idle time in seconds, and the most hours that are stored. */
@@ -50,17 +50,19 @@ interface Campaign {
 }
 
 /** The sample player's stage, and the idle hours waiting to be claimed. */
-const SAMPLE = { stage: stageId(4, 5), hours: 3 };
+const SAMPLE = { stage: stageId(7, 5), hours: 3 };
+/** Computer players have won so many stages for each of their levels: about as far as their strength goes. */
+const STAGES_PER_LEVEL = 0.8;
 
-/** Players of another level than the sample player have come further, or less far, in proportion. */
-function startingStage(level: number): number {
-  const stages = [...tables.MainLineCfg.keys()] as number[];
-  const index = Math.round((stages.indexOf(SAMPLE.stage) * level) / SAMPLE_PLAYER.level);
-  return stages[Math.min(index, stages.length - 1)];
+function startingStage(player: Player): number {
+  if (player.isBeginner) return FIRST_STAGE;
+  if (!player.isComputer) return SAMPLE.stage;
+  const stages = [...tables.MainLineCfg.keys()].map(Number);
+  return stages[Math.min(Math.round(roleOf(player).level * STAGES_PER_LEVEL), stages.length - 1)];
 }
 
 export const campaignOf = keep('campaign', (player): Campaign => {
-  const stage = player.isBeginner ? FIRST_STAGE : startingStage(roleOf(player).level);
+  const stage = startingStage(player);
   const settled = player.game.nowMs - (player.isBeginner ? 0 : SAMPLE.hours * 3_600_000);
   return {
     mainLineId: stage,

@@ -18,7 +18,7 @@ afterEach(() => server.stop());
 const WORLD = 2;
 const say = (chatData: string, rids: number[] = []) => ({ type: WORLD, chatData, monitor: 1, rids });
 
-test('everybody on the server hears the world, and whoever comes later reads it', async () => {
+test('a world chat line is pushed to the players of its server only, and stays in the log', async () => {
   server = await Server.start();
   const ann = await TestClient.enter(server, 'ann', 12);
   const bob = await TestClient.enter(server, 'bob', 12);
@@ -57,7 +57,7 @@ test.each([
   expect(diamonds ?? 300).toBe(answer === 'onGMSuccessResp_100003' ? 800 : 300);
 });
 
-test('the guild hears nobody who is not in one', async () => {
+test('a player without a guild cannot write in the guild channel', async () => {
   server = await Server.start();
   const client = await TestClient.enter(server, 'ann');
   await client.ask(ProtoDef.QuitFactionReq, {});

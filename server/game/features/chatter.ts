@@ -48,7 +48,7 @@ const LINES: ((speaker: Player) => unknown)[] = [
   inWorld('羡慕，我又歪了[29]'),
   showHero,
   acrossServers('你们服第一名战力多少了？'),
-  inWorld('卡关的话先看看阵营克制，换个站位就过了'),
+  inWorld('卡关的话先凑齐阵型光环，再换个站位就过了'),
   inWorld('晚上八点半全服答题，来的扣1'),
   inWorld('加个好友吧，每天互送爱心[10]'),
   inWorld('前排太脆了，有没有好用的肉盾推荐？'),

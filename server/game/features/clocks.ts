@@ -32,7 +32,7 @@ function pushState(player: Player): void {
   player.push(ProtoDef.onWorldBossTimeResp_1201007, { nextOpenTime: boss.opens, closeTime: boss.closes });
 }
 
-export const clocks: Feature = {
+const clocks: Feature = {
   enter: pushState,
   tick(game, now, before) {
     const isChanged = [TEMPLE, WORLD_BOSS].some(one => !isDeepStrictEqual(timesOf(one, now), timesOf(one, before)));

@@ -22,7 +22,7 @@ export function train(player: Player, step = 0, count = 1): void {
   sendFight(player, battles, [RewardType.THRESHOLD_Pass, isWon ? [gold(10_000), prop(Item.Spirit, 500)] : []]);
 }
 
-export const fights: Feature = {
+const fights: Feature = {
   commands: { fight: withNumbers(train), replay: withNumbers(replay) },
   answers: {
     [ProtoDef.FightResult]: (player, { t = 0 }) => {

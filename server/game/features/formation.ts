@@ -16,12 +16,26 @@ export interface Formation {
   totemId: number;
 }
 
+/** Modes that anyone may enter with the heroes of the campaign. They stand ready there until the player chooses others. */
+const LIKE_CAMPAIGN: ReadonlySet<number> = new Set([
+  FormationType.TOWER_ATK,
+  FormationType.WORLD_BOSS_ATK,
+  FormationType.DAILY_GOLD_COPY_ATK,
+  FormationType.ARENA_ATK,
+  FormationType.FACTION_RISK_ATK,
+  FormationType.FACTION_EXPLORER_ATK,
+  FormationType.FACTION_TASK_ATK,
+  FormationType.FRIEND_FRIGHT_ATK,
+  FormationType.ACT_BOSS_6210,
+]);
+
 const ownOf = keep('formations', (): Record<number, Formation | undefined> => ({}));
 
 /** A formation always has six places. The place of a hero who is no longer owned is empty. */
 export function formationOf(player: Player, id: number): Formation {
   ownOf(player)[id] ??= startingFormation(player, id);
-  const { heroIds = [], totemId = 0 } = ownOf(player)[id] ?? {};
+  const saved = ownOf(player)[id] ?? (LIKE_CAMPAIGN.has(id) ? ownOf(player)[FormationType.THRESHOLD_ATK] : undefined);
+  const { heroIds = [], totemId = 0 } = saved ?? {};
   const own = new Set(heroesOf(player).map(hero => hero.id));
   return { heroIds: Array.from({ length: PLACES }, (_, i) => (own.has(heroIds[i]) ? heroIds[i] : 0)), totemId };
 }
@@ -40,7 +54,7 @@ export function saveFormation(player: Player, id: number, wanted: Formation): bo
   return isTaken;
 }
 
-export const formation: Feature = {
+const formation: Feature = {
   answers: {
     [ProtoDef.onFormationReq]: (player, { formationId }) => {
       if (!tables.FormationCfg.has(formationId)) refuse(Refusal.BadRequest);

@@ -61,7 +61,7 @@ function wear(player: Player, id: number) {
   return shownFrame(player);
 }
 
-export const frames: Feature = {
+const frames: Feature = {
   answers: {
     [ProtoDef.FrameDataResp]: player => ({ msgFrame: framesOf(player) }),
     [ProtoDef.FitFrameResp]: (player, { type, id }) => {

@@ -61,7 +61,7 @@ function counted<Entry>(gear: Counted<Entry>): Feature {
   return { stores: { [kind]: store }, enter: player => pushAll(player, all(player)) };
 }
 
-export const equipment = counted({
+const equipment = counted({
   name: 'equipment',
   kind: RoleAttrEnum.Equip,
   // Pieces without a way to get them come only from activities.
@@ -72,7 +72,7 @@ export const equipment = counted({
   pushGone: (player, equip) => player.push(ProtoDef.onCostEquip, { equip }),
 });
 
-export const artifacts = counted({
+const artifacts = counted({
   name: 'artifacts',
   kind: RoleAttrEnum.Shenqi,
   sampleIds: () => [...tables.ChuringaCfg.values()].filter(({ starLv }) => starLv === 1).map(({ churId }) => churId),
@@ -82,7 +82,7 @@ export const artifacts = counted({
   pushGone: (player, churinga) => player.push(ProtoDef.onCostShenqi, { churinga }),
 });
 
-export const inscriptions = counted({
+const inscriptions = counted({
   name: 'inscriptions',
   kind: RoleAttrEnum.Ming,
   sampleIds: () => [...tables.MingCfg.values()].filter(({ lv }) => lv === 1).map(({ mingId }) => mingId),

@@ -16,7 +16,7 @@ const GIFTS = new Map<string, GItem[]>([
 
 const redeemedOf = keep('giftCodes', (): string[] => []);
 
-export const giftCodes: Feature = {
+const giftCodes: Feature = {
   answers: {
     [ProtoDef.GiftPackConvertResp]: (player, { content }) => {
       const code = content.trim().toUpperCase();

@@ -36,7 +36,7 @@ export function finishGuide(player: Player, id: number): void {
   progress.largeGuide = add(progress.largeGuide, id);
 }
 
-export const guide: Feature = {
+const guide: Feature = {
   answers: {
     [ProtoDef.onGuideStep]: guideOf,
     [ProtoDef.GuideUploadStep]: (player, { smallGuide }) => {

@@ -81,7 +81,7 @@ function activate(player: Player, head: number) {
   return show(player, head);
 }
 
-export const heads: Feature = {
+const heads: Feature = {
   answers: {
     [ProtoDef.ActivationHeadResp]: player => ({ head: headsOf(player), msgLimitHead: currentLimited(player) }),
     [ProtoDef.ModifyHeadResp]: (player, { head }) => show(player, head),

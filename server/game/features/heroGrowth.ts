@@ -8,7 +8,7 @@ import { refuse } from '../refuse';
 import { topLevel } from '../startingHeroes';
 import { findHero, pushHeroes } from './heroes';
 
-export const heroGrowth: Feature = {
+const heroGrowth: Feature = {
   answers: {
     [ProtoDef.onHeroUpgrade]: (player, { heroCode }) => {
       const hero = findHero(player, heroCode);

@@ -26,7 +26,7 @@ export function roomOf(player: Player): { num: number; buyCount: number } {
   return { num: purchases(1, count).reduce((sum, { num }) => sum + num, FREE), buyCount: count };
 }
 
-export const heroRoom: Feature = {
+const heroRoom: Feature = {
   answers: {
     [ProtoDef.PackageCapacityBuyReq]: (player, { count }) => {
       if (count < 1 || count > 1000) refuse(Refusal.BadRequest);

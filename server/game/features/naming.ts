@@ -19,7 +19,7 @@ function payName(player: Player): void {
   pay(player, canPay(player, card) ? card : [diamonds(setting(192_001))]);
 }
 
-export const naming: Feature = {
+const naming: Feature = {
   answers: {
     [ProtoDef.RoleRenameResp]: (player, { nick, inviteCode }) => {
       const role = roleOf(player);

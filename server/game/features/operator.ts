@@ -34,7 +34,7 @@ function grant(player: Player, kind: number, id: number, count: number): void {
 }
 
 /** The console commands that belong to no single feature. */
-export const operator: Feature = {
+const operator: Feature = {
   commands: {
     addItem: withNumbers(grant),
     addGuise: withNumbers((player, id, count = 1) => grant(player, Kind.Skin, id, count)),

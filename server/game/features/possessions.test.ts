@@ -1,27 +1,17 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import { Server } from '../../Server';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { give, hero, prop } from '../../tables/give';
 import { Item } from '../../tables/items';
 import { pay, reward } from '../goods';
-import type { Player } from '../Player';
-import { TestClient } from '../TestClient';
+import { client, player, useBeginner } from '../useBeginner';
 import { heroesOf } from './heroes';
 
-let server: Server;
-let client: TestClient;
-let player: Player;
-beforeEach(async () => {
-  server = await Server.start({ isNew: true });
-  client = await TestClient.enter(server, 'ann');
-  [player] = server.game.everybody();
-});
-afterEach(() => server.stop());
+useBeginner();
 
 test('a locked hero pays for nothing', async () => {
   const [{ id: heroId, cardId }] = heroesOf(player);

@@ -1,25 +1,16 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
-import { Server } from '../../Server';
 import { Refusal } from '../../tables/errors';
 import { prop } from '../../tables/give';
 import { Item } from '../../tables/items';
 import { addTestRow } from '../addTestRow';
 import { reward } from '../goods';
-import type { Player } from '../Player';
 import { TestClient } from '../TestClient';
+import { client, player, server, useBeginner } from '../useBeginner';
 import { pushRole } from './profile';
 
-let server: Server;
-let client: TestClient;
-let player: Player;
-beforeEach(async () => {
-  server = await Server.start({ isNew: true });
-  client = await TestClient.enter(server, 'ann');
-  [player] = server.game.everybody();
-});
-afterEach(() => server.stop());
+useBeginner();
 
 test('the first name is free, the next one costs a card or diamonds', async () => {
   await TestClient.enter(server, 'bob');

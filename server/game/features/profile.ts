@@ -58,7 +58,7 @@ function describe(asker: Player, rid: number): ResponseOf<ProtoDef.onOtherPlayer
   return { rid, nick, level, head, power, formationInfo, isApply, headFrame, factionName, mainLineId };
 }
 
-export const profile: Feature = {
+const profile: Feature = {
   answers: {
     [ProtoDef.onOtherPlayerInfoReq]: (player, { rid }) => describe(player, rid),
   },

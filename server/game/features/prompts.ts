@@ -11,7 +11,7 @@ const GIFT = [gold(2000)];
 
 const readerOf = keepDaily('prompts', () => ({ gifts: 0 }));
 
-export const prompts: Feature = {
+const prompts: Feature = {
   answers: {
     [ProtoDef.onPromptAwardReq]: player => {
       const reader = readerOf(player);

@@ -23,7 +23,7 @@ const LISTED_ACHIEVERS = 5;
 const levelOf = (player: Player): number => roleOf(player).level;
 
 /** How far a player has come, by rank type. A mode with milestones of its own adds its measure. */
-export const MEASURES: Partial<Record<number, (player: Player) => number>> = {
+const MEASURES: Partial<Record<number, (player: Player) => number>> = {
   [RankFuncType.ThresHold]: player => lastWonStageOf(player),
   [RankFuncType.Tower]: player => clearedFloorOf(player),
   [RankFuncType.EMengDiGong]: player => clearedCopyOf(player),

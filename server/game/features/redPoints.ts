@@ -20,7 +20,7 @@ function remember(player: Player, infos: readonly Flag[]): { infos: readonly Fla
 }
 
 /** Sends all red points on request, and pushes each later change. */
-export const redPoints: Feature = {
+const redPoints: Feature = {
   answers: { [ProtoDef.onLoadRedDotReq]: player => remember(player, flags(player)) },
   tick(game) {
     for (const player of game.everybody()) {

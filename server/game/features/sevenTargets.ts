@@ -10,45 +10,16 @@ import { refusals } from '../../tables/payments';
 import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { checkOpen, isOpen } from '../functions';
-import {
-  heroesOfLevel,
-  heroesOfStar,
-  isClaimable,
-  type Measure,
-  markClaimed,
-  type Progress,
-  ProgressWatch,
-  progressOf,
-  roleLevel,
-  rolePower,
-  type TaskStates,
-  totalOf,
-} from '../goals';
+import { isClaimable, markClaimed, type Progress, ProgressWatch, progressOf, type TaskStates } from '../goals';
 import { pay, reward } from '../goods';
+import { measures } from '../measures';
 import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import type { Sale } from '../sales';
 import { daysBetween } from '../time/calendar';
-import { lastWonStageOf } from './campaign';
-import { clearedFloorOf } from './tower';
 
 type Counts = Record<number, number>;
-
-const MEASURES: Record<TargetGoal, Measure> = {
-  [TargetGoal.Login]: totalOf(Deed.Login),
-  [TargetGoal.RoleLevel]: roleLevel,
-  [TargetGoal.Power]: rolePower,
-  [TargetGoal.HeroesOfLevel]: heroesOfLevel,
-  [TargetGoal.HeroesOfStar]: heroesOfStar,
-  [TargetGoal.Summon]: totalOf(Deed.Summon),
-  [TargetGoal.Forge]: totalOf(Deed.ForgeEquipment),
-  [TargetGoal.Wins]: totalOf(Deed.Win),
-  [TargetGoal.QuickExplore]: totalOf(Deed.QuickExplore),
-  [TargetGoal.Wish]: totalOf(Deed.Wish),
-  [TargetGoal.Stage]: player => lastWonStageOf(player),
-  [TargetGoal.TowerFloor]: player => clearedFloorOf(player),
-};
 
 const STATUS = {
   [TaskState.Open]: TargetStatus.Open,
@@ -84,7 +55,8 @@ function checkRow<Row extends { id: number; day?: number }>(player: Player, row:
 
 function taskOf(player: Player, { id, type, con }: Cfg<'SevenTargetTaskCfg'>): Progress {
   const { states, nums } = eventOf(player);
-  const measure = dayOf(player) > TARGET_TASK_DAYS ? () => nums[id] ?? 0 : MEASURES[type as TargetGoal];
+  const isOver = dayOf(player) > TARGET_TASK_DAYS;
+  const measure = isOver ? () => nums[id] ?? 0 : measures[TargetGoal[type] as keyof typeof TargetGoal];
   const task = progressOf(player, states, id, con, measure);
   nums[id] = task.num;
   return task;

@@ -36,7 +36,7 @@ function piecesOf({ guiseId }: Skin) {
   return piece ? [prop(piece.id, Math.floor(needed / 2))] : [];
 }
 
-export const skins: Feature = {
+const skins: Feature = {
   answers: {
     [ProtoDef.onGuiseWearReq_1313002]: (player, { id, heroId }) => {
       checkOpen(player, EFuncType.HeroSkin);

@@ -19,13 +19,14 @@ import type { Player } from '../Player';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
-import { actInTeam, openComputerTeams } from '../teamDungeon/computerMates';
+import { actInTeam, CALL_LASTS_SECONDS, openComputerTeams } from '../teamDungeon/computerMates';
 import { hireLineUpOf, hirersFor, wagesOf } from '../teamDungeon/hiring';
 import { beginPick, cancelPick, fightCopy, pushPick, select } from '../teamDungeon/pick';
 import { canEnter, countsOf, freeHiresOf, nextCopyOf, progressOf, todayOf } from '../teamDungeon/progress';
 import { rankingFor } from '../teamDungeon/records';
 import {
   checkJoining,
+  checkNotRefused,
   describe,
   findTeam,
   forgetCandidate,
@@ -44,6 +45,7 @@ import {
   playersOf,
   postRecruitment,
   pushToTeam,
+  refuseCandidate,
   type Team,
   teamOfPlayer,
   teamsOf,
@@ -101,6 +103,7 @@ const recruiting: Feature['answers'] = {
   [ProtoDef.onApplyJoin](player, { teamId }) {
     const { game, rid } = player;
     const team = findTeam(player, teamId);
+    checkNotRefused(player, team);
     checkJoining(player, team);
     if (!team.applicants.includes(rid)) team.applicants.push(rid);
     team.changedAt = game.now;
@@ -117,7 +120,7 @@ const recruiting: Feature['answers'] = {
       checkJoining(applicant, team);
       join(applicant, team);
     } else {
-      forgetCandidate(team, rid);
+      refuseCandidate(player.game, team, rid);
       applicant.push(ProtoDef.onAgreeApply, {
         rid,
         copyId: team.copyId,
@@ -152,6 +155,7 @@ const recruiting: Feature['answers'] = {
     }
     const team = findTeam(player, teamId);
     if (!team.calledAt && !team.invited.includes(player.rid)) refuse(codes.NotInvited);
+    checkNotRefused(player, team);
     checkJoining(player, team);
     join(player, team);
   },
@@ -194,6 +198,8 @@ const inTeam: Feature['answers'] = {
     const team = forming(ledTeam(player));
     if (rid === player.rid || !hasMember(team, rid)) refuse(Refusal.Gone);
     leave(player.game, team, rid);
+    // Computer players no longer answer the call: the same one would come back at once.
+    team.calledAt = Math.min(team.calledAt, player.game.now - CALL_LASTS_SECONDS);
   },
   [ProtoDef.onChangeLeader](player, { memberRid = 0 }) {
     const team = forming(ledTeam(player));

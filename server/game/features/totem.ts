@@ -47,7 +47,7 @@ function spentOn({ id, activeLv, passives }: Totem) {
   return sum([...steps, ...talents].flatMap(({ totem, cost }) => (totem === id ? cost : [])));
 }
 
-export const totem: Feature = {
+const totem: Feature = {
   answers: {
     [ProtoDef.onTotemListReq]: player => ({ totems: totemsOf(player) }),
     [ProtoDef.onUpTotemReq]: (player, { id }) => {

@@ -29,7 +29,7 @@ const COMMON_REWARDS = 3;
 const goals = (): Cfg<'TowInfAchCfg'>[] => [...tables.TowInfAchCfg.values()];
 const floorAt = (level: number) => tables.TowInfCfg.get(level) ?? refuse(Refusal.BadRequest);
 
-/** Those who do not begin anew have climbed according to their level, and have their last reward still to claim. */
+/** The sample and computer players have cleared floors to match their level. The last reward is still to claim. */
 const towerOf = keep('tower', player => {
   const cleared = player.isBeginner ? 0 : Math.floor(roleOf(player).level ** 1.6 * 0.12) - 1;
   const reached = goals().filter(({ level }) => level <= cleared);

@@ -1,15 +1,13 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
-import { Server } from '../../Server';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { diamonds, give, gold, prop } from '../../tables/give';
 import { Item } from '../../tables/items';
 import { canPay, reward } from '../goods';
-import type { Player } from '../Player';
-import { TestClient } from '../TestClient';
+import { client, player, useBeginner } from '../useBeginner';
 import { heroesOf } from './heroes';
 
 const CHEST = 12_002;
@@ -18,18 +16,10 @@ const FIREWORK = 12_004;
 const PIECES = Number([...tables.HeroCfg.values()].find(({ star }) => star === 5)!.cardId);
 const SWORD = 1010;
 
-let server: Server;
-let client: TestClient;
-let player: Player;
-beforeEach(async () => {
-  server = await Server.start({ isNew: true });
-  client = await TestClient.enter(server, 'ann');
-  [player] = server.game.everybody();
-});
 afterEach(() => {
   vi.restoreAllMocks();
-  return server.stop();
 });
+useBeginner();
 
 /** Gives a prop, and returns the code of its stack. */
 async function own(id: number, num: number): Promise<number> {

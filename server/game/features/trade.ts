@@ -65,7 +65,7 @@ const mustSell = (sale: readonly GItem[] | undefined, num: number): void => {
 };
 
 /** Using, selling, buying and discarding goods. */
-export const trade: Feature = {
+const trade: Feature = {
   answers: {
     [ProtoDef.onUseProp]: (player, { configId, propCode, num, selects }) => {
       const stack = stackOf(player, propCode);

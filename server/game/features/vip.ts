@@ -60,8 +60,8 @@ const expStore: Store = {
 };
 
 /** Adds VIP experience without showing it as a reward. */
-export function addVipExp(player: Player, amount: number, source = VipExpSource.Recharge): void {
-  if (amount > 0) expStore.add(player, [give(RoleAttrEnum.Vip, amount)], source);
+export function addVipExp(player: Player, amount: number): void {
+  if (amount > 0) expStore.add(player, [give(RoleAttrEnum.Vip, amount)], VipExpSource.Recharge);
 }
 
 function claimLevel(player: Player, level: number): MsgRewardState {

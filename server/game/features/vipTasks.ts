@@ -7,35 +7,15 @@ import type { Cfg } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { withNumbers } from '../commands';
-import { Deed, deedTotal } from '../deeds';
 import type { Feature } from '../feature';
-import { equipmentWorn, heroesOfStar, type Measure, roleLevel, rolePower } from '../goals';
 import { reward } from '../goods';
+import { measureGoal, measures } from '../measures';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
 import { taskRoadOf } from '../taskRoad';
-import { lastWonStageOf } from './campaign';
-import { heroesOf } from './heroes';
 import { levelRewardsOf } from './vip';
 
 type Row = Cfg<'VIPTaskCfg'>;
-
-/** The progress towards each goal. `detail` is the first number of the task's value. */
-const MEASURES: Record<VipGoal, Measure> = {
-  [VipGoal.RoleLevel]: roleLevel,
-  [VipGoal.HeroLevel]: player => Math.max(0, ...heroesOf(player).map(({ level }) => level)),
-  [VipGoal.HeroesOfStar]: heroesOfStar,
-  [VipGoal.Power]: rolePower,
-  [VipGoal.CollectIdle]: player => deedTotal(player, Deed.CollectIdle),
-  [VipGoal.Summon]: player => deedTotal(player, Deed.Summon),
-  [VipGoal.Wins]: (player, battleType) => deedTotal(player, Deed.Win, battleType),
-  [VipGoal.Spend]: (player, kind) => deedTotal(player, Deed.Spend, kind),
-  [VipGoal.Stage]: player => lastWonStageOf(player),
-  [VipGoal.EquipmentWorn]: equipmentWorn,
-  [VipGoal.ArtifactsWorn]: player => heroesOf(player).filter(({ churingaId }) => churingaId).length,
-  [VipGoal.CrystalsOpened]: player => heroesOf(player).filter(({ crisId }) => crisId).length,
-  [VipGoal.Forge]: player => deedTotal(player, Deed.ForgeEquipment),
-};
 
 /** A finished task stays finished, also if the player gives away the heroes that it counted. */
 function taskOf(player: Player, { id, type, value, type2, value2 }: Row): MsgVipTask {
@@ -43,7 +23,8 @@ function taskOf(player: Player, { id, type, value, type2, value2 }: Row): MsgVip
   const goals = [[type, value], ...(type2 ? [[type2, value2]] : [])] as [VipGoal, number[]][];
   const progress = goals.map(([type, numbers]) => {
     const target = numbers.at(-1)!;
-    return { type, target, schedule: states[id] ? target : Math.min(target, MEASURES[type](player, numbers[0])) };
+    const measure = measures[VipGoal[type] as keyof typeof VipGoal];
+    return { type, target, schedule: states[id] ? target : measureGoal(player, numbers, measure) };
   });
   if (progress.every(({ schedule, target }) => schedule === target)) states[id] ??= VipTaskState.Get;
   const msgContainTask = progress.map(({ type, schedule }) => ({ type, schedule }));
@@ -53,7 +34,7 @@ function taskOf(player: Player, { id, type, value, type2, value2 }: Row): MsgVip
 const heldRows = (player: Player): Row[] =>
   [...tables.VIPTaskCfg.values()].filter(({ group }) => group === taskRoadOf(player).group);
 
-/** What each client was last told of each task, as JSON. */
+/** The state of each task as last sent to each client, as JSON. */
 const sentTasks = new WeakMap<Player, Map<number, string>>();
 
 /** The held tasks, for a message that carries them all. */

@@ -59,7 +59,7 @@ const GEAR: Record<WornKind, Gear> = {
   },
 };
 
-/** Moves pieces from the bag into their slots, and what was there into the bag. Pushes the bag, not the hero. */
+/** Swaps pieces of the bag with those in a hero's slots. Pushes the bag, not the hero. */
 function exchange(player: Player, hero: Hero, kind: WornKind, ids: readonly number[]): void {
   const { slotOf, get } = GEAR[kind];
   const replaced = get(hero).filter(worn => ids.some(id => slotOf(id) === slotOf(worn)));

@@ -47,7 +47,7 @@ interface Attacker {
 /** `closes` is 0 from a period's settlement until somebody enters the next one. */
 const periodOf = share('worldBoss', () => ({ closes: 0, attackers: {} as Record<number, Attacker | undefined> }));
 
-/** The players on the boss's screens, who are told of every attack. */
+/** The players on the boss's screens. Every attack is pushed to them. */
 const watchers = new WeakSet<Player>();
 
 const bosses = (): Cfg<'BossCfg'>[] => [...tables.BossCfg.values()];

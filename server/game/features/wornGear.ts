@@ -46,7 +46,7 @@ const inscriptions: AttributeSource = ({ cardId, epigraphId }) => {
   );
 };
 
-/** What a hero gains by the things that its record names. */
+/** The attributes that a hero gains by the gear in its record. */
 const wornGear: Feature = { attributeSources: [castParts, equipment, artifact, crystal, skin, inscriptions] };
 
 export default wornGear;

@@ -50,7 +50,7 @@ test('a lost fight counts its damage, pays what the mode gives, and leaves the b
   expect([attribute(unit, Key.BatPreHp), attribute(unit, Key.BatPreEnergy)]).toEqual([hp, energy]);
 });
 
-test('the dead are left out, and there is always a round', () => {
+test('a fight report leaves out heroes without health, and has at least one round', () => {
   const { report, own, isWon } = fight(player, challenge(camp(10, { hp: 0 }, {}), camp(10, { hp: 0 })));
   expect(report).toMatchObject({ a: { f: [{ g: 1 }] }, b: { f: [] }, r: [{ i: 1 }] });
   expect([isWon, own[0].hp]).toEqual([true, 0]);

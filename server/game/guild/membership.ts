@@ -70,7 +70,7 @@ export function addMember(player: Player, guild: Guild, post: GuildPosition): vo
   pushPower(player);
 }
 
-export function admit(player: Player, guild: Guild): void {
+function admit(player: Player, guild: Guild): void {
   addMember(player, guild, GuildPosition.Member);
   player.push(ProtoDef.JoinResp, { factionId: guild.id });
 }

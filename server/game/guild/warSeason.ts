@@ -39,7 +39,7 @@ export interface Entry {
   point: number;
 }
 
-export interface Group {
+interface Group {
   id: number;
   league: GuildLevel;
   /** Its number within the league, from 1. */

@@ -12,7 +12,7 @@ import { setting } from '../setting';
 
 export const SLOTS = 6;
 
-export interface Guard {
+interface Guard {
   rid: number;
   heroId: number;
   slot: number;

@@ -38,7 +38,7 @@ export const teamSide = (game: Game, { id, members }: Team): Side => ({
 });
 
 /** The computer players as sides. In the team mode three of similar level form one, named by its leader's id. */
-export function rivalsOf(game: Game, mode: Mode): Side[] {
+function rivalsOf(game: Game, mode: Mode): Side[] {
   const { computers } = game;
   const size = mode === TEAM ? setting(MineSetting.T_TeamMemberCount) : 1;
   return Array.from({ length: Math.floor(computers.length / size) }, (_, i) => {
@@ -104,7 +104,7 @@ export function squadNear(rival: Side, power: number): Squad {
 const newDay = () => ({ robs: 0, paidRobs: 0, paidRevenges: 0, clearedMines: [] as number[] });
 const daysOf = keepDaily('mineAttempts', () => ({ [SINGLE.id]: newDay(), [TEAM.id]: newDay() }));
 
-export type Attempt = 'robs' | 'paidRobs' | 'paidRevenges';
+type Attempt = 'robs' | 'paidRobs' | 'paidRevenges';
 
 /** What a player has used today. Each member of a team is charged, so that a new team brings no new attempts. */
 export const todayOf = (player: Player, mode: Mode) => daysOf(player)[mode.id];

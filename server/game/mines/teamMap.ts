@@ -40,7 +40,7 @@ export function endTeam(game: Game, team: Team): void {
   const side = teamSide(game, team);
   const holdings = team.isOnMap ? holdingsOf(side) : [];
   const stock = sum(holdings.flatMap(holding => stockOf(game, TEAM, holding)));
-  mailOut(side, '团队矿区结算', '矿区队伍已解散，这是尚未收取的产出。', stock);
+  mailOut(side, '团队矿区结算', '矿洞队伍已解散，这是尚未收取的产出。', stock);
   for (const holding of holdings) vacate(game, TEAM, holding);
   dropLogs(side);
   disband(game, team);

@@ -18,10 +18,12 @@ import {
   teamsOf,
 } from './teams';
 
-// Computer players keep teams open in the hall, lead them, and accept invitations.
+// Computer players keep teams open in the hall, lead them, accept invitations, and answer a call in the chat.
 
 const OPEN_TEAMS = 2;
 const ANSWER_SECONDS = 2;
+/** How long after a call computer players still join. */
+export const CALL_LASTS_SECONDS = 20;
 /** Long enough to leave the team between two fights. */
 const START_SECONDS = 8;
 
@@ -87,7 +89,12 @@ export function actInTeam(game: Game, team: Team): void {
     team.invited.map(find).filter(({ isComputer }) => isComputer),
   );
   const players = playersOf(game, team);
-  if (!players[0].isComputer) return;
+  if (!players[0].isComputer) {
+    const isCalling = team.calledAt > 0 && game.now - team.calledAt < CALL_LASTS_SECONDS;
+    if (isCalling && !team.pick && players.length < TEAM_SIZE)
+      admit(team, candidatesFor(game, team.copyId).slice(0, 1));
+    return;
+  }
   if (team.applicants.length)
     admit(
       team,

@@ -1,6 +1,6 @@
 import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
-import { HEROES_PER_MEMBER, TEAM_SIZE } from '#enums/teamCopy';
+import { HEROES_PER_MEMBER, TEAM_SIZE, TeamSetting } from '#enums/teamCopy';
 import type { Given, ResponseId, ResponseOf } from '#formats/messages';
 import type { MemberInfo } from '#formats/messages/teamCopy';
 import { Template } from '../../tables/chat';
@@ -13,6 +13,7 @@ import type { Game } from '../Game';
 import { briefOf } from '../others';
 import { type Player, share } from '../Player';
 import { refuse } from '../refuse';
+import { setting } from '../setting';
 import { canEnter, clearedCopyOf, countsOf } from './progress';
 
 const { codes } = teamRefusals;
@@ -34,6 +35,8 @@ export interface Team {
   members: Member[];
   applicants: number[];
   invited: number[];
+  /** Until when a player whom the leader has refused may neither apply nor follow the team's call, by rid. */
+  refusedUntil?: Partial<Record<number, number>>;
   /** When the team last called in the chat. After a call anybody may join by its link. */
   calledAt: number;
   /** When something last happened in the team: computer players act some seconds later. */
@@ -76,7 +79,7 @@ export function pushToTeam<Id extends ResponseId>(game: Game, team: Team, id: Id
 }
 
 /** A hired member counts as standing before the team's copy, so that the leader's client keeps that copy. */
-export const memberInfosOf = (game: Game, team: Team): MemberInfo[] =>
+const memberInfosOf = (game: Game, team: Team): MemberInfo[] =>
   team.members.map((member, i) => {
     const player = game.find(member.rid)!;
     const maxCopyId = member.isHire ? team.copyId - 1 : clearedCopyOf(player);
@@ -135,7 +138,7 @@ export function foundTeam(leader: Player, copyId: number): Team {
 
 export function postRecruitment(sender: Player, team: Team): void {
   team.calledAt = sender.game.now;
-  const power = segment.text(`${Math.floor(powerOfCopy(team.copyId) / 10_000)}万`);
+  const power = segment.text(powerOfCopy(team.copyId));
   const line = template(Template.DungeonRecruit, segment.text(team.copyId), segment.dungeonTeam(team.id), power);
   postAs(sender, Channels.TeamRecruit, line);
 }
@@ -144,6 +147,17 @@ export function postRecruitment(sender: Player, team: Team): void {
 export function forgetCandidate(team: Team, rid: number): void {
   team.applicants = team.applicants.filter(other => other !== rid);
   team.invited = team.invited.filter(other => other !== rid);
+}
+
+export function refuseCandidate(game: Game, team: Team, rid: number): void {
+  forgetCandidate(team, rid);
+  team.refusedUntil = { ...team.refusedUntil, [rid]: game.now + setting(TeamSetting.RefusedSeconds) };
+}
+
+/** An invitation ends the wait early. */
+export function checkNotRefused({ game, rid }: Player, team: Team): void {
+  // One second of slack for the client's clock.
+  if (!team.invited.includes(rid) && game.now < (team.refusedUntil?.[rid] ?? 0) - 1) refuse(codes.Refused);
 }
 
 export function join(player: Player, team: Team, isHire = false): void {

@@ -1,0 +1,19 @@
+import { afterEach, beforeEach } from 'vitest';
+import { Server } from '../Server';
+import type { Player } from './Player';
+import { TestClient } from './TestClient';
+
+export let server: Server;
+/** The beginner's connection. */
+export let client: TestClient;
+export let player: Player;
+
+/** Gives each test of a file its own server, with one connected beginner. */
+export function useBeginner(): void {
+  beforeEach(async () => {
+    server = await Server.start({ isNew: true });
+    client = await TestClient.enter(server, 'ann');
+    [player] = server.game.everybody();
+  });
+  afterEach(() => server.stop());
+}
