@@ -67,6 +67,8 @@ export class GameConst {
   static _isPay = true;
   /** A screen more than twice as high as wide; once true it stays so. */
   static isIphoneX = false;
+  /** Such a screen has a notch, so the upper parts of a view stand this much lower. */
+  static readonly NOTCH_HEIGHT = 60;
   /** Height of the stage divided by its width. */
   static sizeRatio = 0;
   static readonly isNative = nativeRuntime() !== undefined;

@@ -98,10 +98,14 @@ export class LoadCtrl {
   static onCallUserLogin(reply: LoginReply, failed: boolean): void {
     const error = Number(reply.error);
     const accepted = (error === 200 || error === 40001) && reply.server && reply.user;
+    if (accepted) {
+      LoadCtrl.acceptLogin(reply);
+      return;
+    }
+    LoadCtrl.view?.showAccount();
     // On the server face the player may dismiss the error, and use another account.
-    const canStay = LoadCtrl.serverData !== null;
-    if (accepted) LoadCtrl.acceptLogin(reply);
-    else if (failed || !reply.msg) LoadCtrl.showFault(LoadCtrl, LoadCtrl.loginPlatform, canStay);
+    const canStay = LoadCtrl.serverData !== null || GameConst.isShowAccount;
+    if (failed || !reply.msg) LoadCtrl.showFault(LoadCtrl, LoadCtrl.loginPlatform, canStay);
     else if (error === 30002) LoadCtrl.showTips(reply.msg, LoadCtrl, LoadCtrl.askRealName, canStay);
     else LoadCtrl.showTips(reply.msg, LoadCtrl, LoadCtrl.loginPlatform, canStay);
   }

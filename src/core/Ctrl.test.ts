@@ -13,7 +13,7 @@ class BagCtrl extends Ctrl {
   };
 }
 
-it('hears its names once registered', () => {
+it('gets the notifications of its names after `register`', () => {
   BagCtrl.register();
   R.notifyView('bag.2', 7);
   R.notifyView('bag.3');

@@ -30,12 +30,6 @@ export class R {
   static get router(): HandlerObserver {
     return R.m_pRouter;
   }
-  static get realWidth(): number {
-    return _R.realWidth;
-  }
-  static get realHeight(): number {
-    return _R.realHeight;
-  }
 
   static notifyObservers(notification: ANotification): void {
     R.m_pRouter.notifyObservers(notification);
@@ -43,8 +37,8 @@ export class R {
 
   /** Posts a notification. Its body is checked where a feature has declared one in `Bodies`. */
   static notifyView<Name extends string>(name: Name, ...rest: BodyArguments<Name>): void;
-  static notifyView(name: string, body?: unknown, type?: string): void {
-    R.notifyObservers(new ANotification(name, body, type));
+  static notifyView(name: string, body?: unknown): void {
+    R.notifyObservers(new ANotification(name, body));
   }
 }
 

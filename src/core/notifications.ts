@@ -20,6 +20,6 @@ export type ViewData<View extends { viewInfo: ViewInfo | null }> = NonNullable<N
 /** The arguments that follow a notification's name. A name that is only known at run time takes any body. */
 export type BodyArguments<Name> = [Name] extends [keyof Bodies]
   ? undefined extends Bodies[Name]
-    ? [body?: Bodies[Name], type?: string]
-    : [body: Bodies[Name], type?: string]
-  : [body?: unknown, type?: string];
+    ? [body?: Bodies[Name]]
+    : [body: Bodies[Name]]
+  : [body?: unknown];

@@ -34,20 +34,6 @@ export interface GuidePort {
   getTarget(view: Node, path: string): Node | null;
 }
 
-/** Progress of a task, for the task toast. */
-export interface TaskNotice {
-  id: number;
-  /** The function to which the task belongs. */
-  func: number;
-  /** 0 in progress, 1 finished, 2 claimed. */
-  state: number;
-}
-
-/** Shows invitations into a mine, a few at a time. */
-export interface Invitations extends Node {
-  addDialog(invitation: object): void;
-}
-
 /** The bar of currencies that a view can show. */
 export interface CoinBar extends Node {
   setCoinFun(functionId: number): void;
@@ -62,7 +48,7 @@ export interface Ports {
   guide: GuidePort;
   toasts: { tipsError(text: string, colour?: string): void; tipsInfo(text: string, colour?: string): void };
   /** The indicator that shows while the server is slow to reply. */
-  waiting: { show(on: boolean): void };
+  waiting: { show(on: boolean, text?: string): void };
   chat: { checkChatIcon(top: Node | null): void };
   popUps: { openLock(): void };
   redPoints: { init(): void };
@@ -81,17 +67,10 @@ export interface Ports {
   dungeonTeam: { isInTeam(): boolean; leave(): void };
   /** The player's role; 0 before its first login. */
   role: { readonly rid: number };
-  /** Queues the level-up pop-up. */
-  levelUp: { announce(old: number, now: number): void };
-  /** `keyOf` gives the function id that groups a notice, or 0; `merge` makes one notice of a group, or null. */
-  tasks: { keyOf(notice: TaskNotice): number; merge(notices: readonly TaskNotice[]): TaskNotice | null };
   /** The player's sound settings. */
   settings: { readonly closeMusic: boolean; readonly closeSound: boolean };
-  /** Shows the tip for a triggered gift offer. */
-  gifts: { showTips(id: number): void };
   /** Makes a coin bar. */
   coins: (() => CoinBar) | null;
-  invitations: (() => Invitations) | null;
 }
 
 const nothing = (): void => {};
@@ -129,10 +108,6 @@ export const ports: Ports = {
   activities: { isOpen: () => false, openFunction: () => false, openKind: () => false, openInterface: () => false },
   battle: { isInBattle: false },
   role: { rid: 0 },
-  levelUp: { announce: nothing },
-  tasks: { keyOf: () => 0, merge: () => null },
   settings: { closeMusic: false, closeSound: false },
-  gifts: { showTips: nothing },
   coins: null,
-  invitations: null,
 };

@@ -156,3 +156,6 @@ export enum EStarUpGoal {
 
 /** The steps of the daily gifts' track. */
 export const DAILY_GIFT_STEPS = 7;
+
+/** Activities with lower ids are templates: the server sends their rows at run time, not in the tables' archive. */
+export const FIRST_TABLE_ACTIVITY = 100_000;

@@ -27,10 +27,6 @@ export enum HeadClickType {
   CFriend = 2,
 }
 
-export enum BtnListType {
-  Black = 1,
-}
-
 /** The unit of an attribute's value. */
 export enum EAttrUnitType {
   Int = 1,

@@ -57,5 +57,6 @@ export enum PanelType {
   /** Of the quiz. */
   AnswerResult = 10,
   CrazyMoonRew = 11,
-  PanelMax = 12,
+  GrowthFund = 12,
+  PanelMax = 13,
 }

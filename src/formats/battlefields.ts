@@ -4,7 +4,7 @@ export const BATTLEFIELDS = ['moor', 'farm', 'henge', 'forest', 'lake'] as const
 export type Battlefield = (typeof BATTLEFIELDS)[number];
 
 /** The battlefields of single modes, named in the same way. */
-export const VENUES = ['tower', 'temple', 'crater', 'cavern'] as const;
+export const VENUES = ['tower', 'temple', 'crater', 'cavern', 'arena'] as const;
 
 export type Venue = (typeof VENUES)[number];
 

@@ -45,7 +45,7 @@ export interface Plot {
   height: number;
   /** Whether it is animated. */
   isAlive?: boolean;
-  /** Lowers the name plate, to keep it clear of the main screen's buttons. */
+  /** Lowers or raises the name plate, to keep it clear of the main screen's buttons. */
   plateDrop?: number;
   /** One of the layers behind the near terraces. */
   layer?: CLayerType.Mid | CLayerType.MidTop;
@@ -67,7 +67,7 @@ export const PLOTS: Readonly<Record<number, Plot>> = {
   1150: { x: 350, y: 1080, width: 260, height: 165 },
   1050: { x: 772, y: 1078, width: 230, height: 160 },
   1040: { x: 1150, y: 1080, width: 288, height: 155, isAlive: true },
-  1060: { x: 1600, y: 1074, width: 292, height: 165, isAlive: true },
+  1060: { x: 1600, y: 1074, width: 292, height: 165, isAlive: true, plateDrop: -30 },
   1140: { x: 2196, y: 1084, width: 250, height: 190, isAlive: true },
 
   1010: { x: 286, y: 1256, width: 216, height: 180 },

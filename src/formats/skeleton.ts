@@ -12,7 +12,7 @@ export interface SkeletonFile {
   clips: SkeletonClip[];
 }
 
-export interface SkeletonBone extends Partial<BonePlace> {
+interface SkeletonBone extends Partial<BonePlace> {
   name: string;
   parent?: string;
 }

@@ -68,7 +68,7 @@ it.each([
   logged.mockRestore();
 });
 
-it('hands texts on unread', () => {
+it('returns a text response without parsing it', () => {
   const heard: unknown[] = [];
   HttpClient.serverUrl = 'http://report.test/path';
   HttpClient.get(reply => heard.push(reply), null, '', 'TEXT');

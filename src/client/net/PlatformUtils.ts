@@ -41,10 +41,6 @@ export class PlatformUtils {
     send(callback, target, { action, scene_type, channel: GameConst.channel, platform: GameConst.splatform });
   }
 
-  static getShareIsSuccess(id: Loose, callback: Answer<Fields>, target?: unknown): void {
-    send(callback, target, { action: 'game.share_is_success', id });
-  }
-
   static buildLoginParams(): Fields {
     const params: Fields = {
       platform: GameConst.platform,
@@ -85,12 +81,6 @@ export class PlatformUtils {
       extra: GameConst.extra,
       ...GameConst.platformOther,
     };
-  }
-
-  /** Sorts a list in place by a number that each entry holds under `field`. */
-  static sortMap<T>(list: T[], field: keyof T, ascending = true): T[] {
-    const sign = ascending ? 1 : -1;
-    return list.sort((a, b) => sign * (Number(a[field]) - Number(b[field])));
   }
 }
 

@@ -1,19 +1,6 @@
 import { atlasAddress } from '#formats/atlas';
 import { appScene, componentScene } from '#formats/scene';
 
-/** The screens of the launcher, by the name of their view. */
-export const _SkinEnum = {
-  Loading: 'a__client/Loading',
-  ServerList: 'a__client/ServerList',
-  MaintainTips: 'a__client/MaintainTips',
-  DealView: 'a__client/DealView',
-  ServerLeftItem: 'a__client/ServerLeftItem',
-  ServerRightItem: 'a__client/ServerRightItem',
-  NoticeList: 'a__client/NoticeList',
-  NoticeItem: 'a__client/NoticeItem',
-  TipsView: 'a__client/TipsView',
-} as const;
-
 const itemIcon = (name: string): string => `res/assets/icon/itemIcon/${name}`;
 
 /** The resource paths that the launcher needs. The game has the rest in `PathMgr`. */

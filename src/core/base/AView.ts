@@ -5,9 +5,9 @@ import { PopEnum } from '#enums/view';
 import { ScaleClick } from '#script/ScaleClick';
 import { MoveDir, SHMoveTw } from '#script/SHMoveTw';
 import { AComponent } from '../component/AComponent';
+import { OpeningRequests } from '../net/OpeningRequests';
 import { type CoinBar, ports } from '../ports';
 import { PathMgr } from '../utils/PathMgr';
-import { FormCache } from '../view/FormCache';
 import { ViewInfo } from '../view/ViewInfo';
 import { ViewMgr } from '../view/ViewMgr';
 import { type GuideAction, stepGuide } from './viewGuide';
@@ -25,7 +25,6 @@ export class AView<Data = unknown> extends AComponent {
   isPrecision = false;
   /** The tab host that shows this view as a page. */
   tabView: AView | null = null;
-  $isCache = false;
   m_pIsPayDot = false;
   /** True when the scene sets no size: the view then fills the stage. */
   private isWhole = false;
@@ -40,14 +39,6 @@ export class AView<Data = unknown> extends AComponent {
   /** Runs after `ViewMgr` has scaled and placed the view: stage positions are valid from here on. */
   onResizeAfter(): void {}
   override onRefresh(_param?: unknown): void {}
-
-  /** True only for a view that `FormCache` already holds. */
-  get isCache(): boolean {
-    return this.$isCache && FormCache.exist(this.viewInfo?.name || this.viewInfo?.url || '');
-  }
-  set isCache(value: boolean) {
-    this.$isCache = value;
-  }
 
   // --- Opening and creation ----------------------------------------------------------------
 
@@ -80,15 +71,20 @@ export class AView<Data = unknown> extends AComponent {
   protected override _createComp(): void {
     if (this.isPrecision) this.on('up', this, this.closeOnOwnRelease);
     super._createComp();
-    this.onShow(this.viewInfo);
+    OpeningRequests.during(this, () => this.onShow(this.viewInfo));
+  }
+
+  /** Called by a tab host when it shows this view as the selected tab's page. */
+  showAsPage(index: number): void {
+    OpeningRequests.during(this, () => {
+      this.onTabSelect(index);
+      // A page may end its own offer as it is shown. The tabs are then rebuilt without it.
+      if (this.isLive) this.onRefresh();
+    });
   }
 
   private closeOnOwnRelease(pointer: Pointer): void {
     if (pointer.target === this) ViewMgr.history(this);
-  }
-
-  removeViewClick(): void {
-    this.off('up', this, this.closeOnOwnRelease);
   }
 
   protected override onDestroy(): void {
@@ -97,7 +93,6 @@ export class AView<Data = unknown> extends AComponent {
     this.btn_bBg = this._btn_back = this.btn_sBack = null;
     this.tabView = null;
     this.m_pCoinLists = null;
-    this.stopPayDotCount();
   }
 
   // --- Back buttons ------------------------------------------------------------------------
@@ -115,6 +110,13 @@ export class AView<Data = unknown> extends AComponent {
       this._btn_back = this.makeBack('itab_close', 18);
     }
     this.setBack(this._btn_back, visible, callback, receiver);
+  }
+
+  /** A pop-up with a frame closes at its corner. Below a tall one the back button would lie on the main menu. */
+  showWayOut(mode: PopEnum): void {
+    const frame = this.childNamed('popUp') as (Node & { offerClose?(): void }) | undefined;
+    if (frame?.offerClose) frame.offerClose();
+    else if (mode === PopEnum.Comm) this.showSmallBack();
   }
 
   /** The small back button below a pop-up. */
@@ -165,10 +167,6 @@ export class AView<Data = unknown> extends AComponent {
     this.m_pCoinLists?.setCoinFun(functionId);
   }
 
-  updateShowRules(rules: string | number): void {
-    this.m_pCoinLists?.showRules(rules);
-  }
-
   // --- Offer impressions, counted once for each view -----------------------------------------
 
   isCanPayDot(): boolean {
@@ -177,12 +175,6 @@ export class AView<Data = unknown> extends AComponent {
   countPayDot(): void {
     this.m_pIsPayDot = true;
   }
-  startPayDotCount(): void {
-    if (!this.isCanPayDot()) return;
-    this.stopPayDotCount();
-    this.countPayDot();
-  }
-  stopPayDotCount(): void {}
 
   // --- Guide -------------------------------------------------------------------------------
 

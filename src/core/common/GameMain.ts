@@ -3,6 +3,7 @@ import { LoadCtrl } from '#client/LoadCtrl';
 import { SDKUtils } from '#client/native/SDKUtils';
 import { type Pointer, Skeleton, timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
+import { OpeningRequests } from '../net/OpeningRequests';
 import { ports } from '../ports';
 import { R } from '../R';
 import { PathMgr } from '../utils/PathMgr';
@@ -10,8 +11,8 @@ import { SoundUtils } from '../utils/SoundUtils';
 import { Bootstrap } from './Bootstrap';
 import { alog } from './log';
 
-/** Milliseconds between entering the game and removing the loading screen, when the first requests are sent. */
-const SETTLE = 1500;
+/** From entering the game until the loading screen is removed and the first requests are sent. */
+const ENTRY_DELAY_MS = 1500;
 
 /** The entry into the game, and the way back to the loading screen. */
 export class GameMain {
@@ -35,7 +36,7 @@ export class GameMain {
     R.notifyView(EEvent.MenuInit);
     ports.guide.init();
     SoundUtils.init();
-    timers.once(SETTLE, GameMain, GameMain.onLaterEnter);
+    timers.once(ENTRY_DELAY_MS, GameMain, GameMain.onLaterEnter);
     R.app.root.on('click', GameMain, GameMain.onRootClick);
     if (GameMain.skeleton) return;
     GameMain.skeleton = new Skeleton(PathMgr.getDragonbone('com/SceneClick', false));
@@ -50,7 +51,7 @@ export class GameMain {
   private static onLaterEnter(): void {
     LoadCtrl.removeLoading();
     ports.guide.showGuide();
-    ports.features.sendEntryRequests();
+    OpeningRequests.during(R.app.menu!, ports.features.sendEntryRequests);
   }
 
   /** Removes the loading screen if it still covers the game. */

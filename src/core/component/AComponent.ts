@@ -1,6 +1,7 @@
 import { type Node, View } from '#engine';
 import type { ProtoDef } from '#enums/ProtoDef';
 import { sayError } from '../common/log';
+import { OpeningRequests } from '../net/OpeningRequests';
 import { type NoReplyReason, RequestGuard } from '../net/RequestGuard';
 import { ServiceBuilder } from '../net/ServiceBuilder';
 import { dropObservers, type Observed, observe } from './observing';
@@ -47,7 +48,6 @@ export class AComponent extends View implements Observed {
   onShow(_record?: unknown): void {}
   onRefresh(_param?: unknown): void {}
   onResize(): void {}
-  doCacheHide(): void {}
   doOpen(): void {}
 
   // --- Creation ----------------------------------------------------------------------------
@@ -86,7 +86,7 @@ export class AComponent extends View implements Observed {
 
   protected _createComp(): void {
     this.registerObservers();
-    this.onCreate();
+    OpeningRequests.during(this, () => this.onCreate());
   }
 
   get anchor2X(): number | undefined {
@@ -158,6 +158,7 @@ export class AComponent extends View implements Observed {
     dropObservers(this);
     ServiceBuilder.removeProxy(this);
     RequestGuard.unwatch(this);
+    OpeningRequests.forget(this);
     this.doDestroy();
   }
 }

@@ -22,7 +22,11 @@ export class ItemBox<Item = unknown> extends AComponent {
   }
   set selected(selected: boolean) {
     this._isSelect = selected;
+    this.showSelected(selected);
   }
+
+  /** Shows whether the cell is selected. A list may select it before it is built. */
+  protected showSelected(_selected: boolean): void {}
 
   updateCell(item: Item, index = 0): void {
     this.itemData = item;

@@ -6,14 +6,13 @@ import type { Message } from './message';
 import { ServiceBuilder } from './ServiceBuilder';
 import { StreamMgr } from './StreamMgr';
 
-export enum INetState {
+enum INetState {
   None,
   Connecting,
   Active,
 }
 
-/** Timeout of a connection attempt, in milliseconds. */
-const CONNECT_LIMIT = 10_000;
+const CONNECT_TIMEOUT_MS = 10_000;
 
 /** How long a reply may take before the waiting indicator shows. */
 const WAIT_SIGN_DELAY_MS = 1000;
@@ -56,7 +55,7 @@ export class CSocket {
     this.m_pSocket.on('message', this, this.onReceive);
     this.m_pSocket.on('close', this, this.onClose);
     this.m_pSocket.on('error', this, this.onError);
-    timers.once(CONNECT_LIMIT, this, this.onError);
+    timers.once(CONNECT_TIMEOUT_MS, this, this.onError);
     this.m_pSocket.connect(`${GameConst.isHttps ? 'wss' : 'ws'}://${this.m_pIp}:${this.m_iPort}`);
   }
 

@@ -3,6 +3,7 @@ import { clock, Node } from '#engine';
 import { ProtoDef } from '#enums/ProtoDef';
 import { AComponent } from '../component/AComponent';
 import { CSocket } from './CSocket';
+import { OpeningRequests } from './OpeningRequests';
 import { RequestGuard } from './RequestGuard';
 import { ServiceBuilder } from './ServiceBuilder';
 
@@ -91,4 +92,16 @@ test('the wait outlives its view: a reopened view shows it, and the closed one i
   expect(shop.button.alpha).toBe(0.5);
   receive(ProtoDef.onErrorResq, { error: 1 });
   expect([closed.failures, shop.failures]).toEqual([[], ['refused']]);
+});
+
+test('what a component asks for as it opens is repeated after a reconnect, but never a payment', () => {
+  const ASK = ProtoDef.onShopDataReq;
+  RequestGuard.add(ASK, { isQuery: true });
+  OpeningRequests.during(shop, () => {
+    for (const id of [BUY, ASK, ProtoDef.onTeamRank]) send(id);
+  });
+  receive(ProtoDef.onConnectedClose);
+  sent.mockClear();
+  ServiceBuilder.repeatOpeningRequests();
+  expect(sent.mock.calls.map(([id]) => id)).toEqual([ASK, ProtoDef.onTeamRank]);
 });

@@ -8,6 +8,8 @@ export interface GuardOptions {
   reply?: ProtoDef;
   /** Each tap is meant to pay (the hero's level-up): requests are counted, but never held back. */
   repeats?: boolean;
+  /** Changes nothing, so it is repeated after a reconnect like a request without a guard. */
+  isQuery?: boolean;
 }
 
 /** Why a wait ended without a reply. */
@@ -38,8 +40,13 @@ export class RequestGuard {
   private static readonly guarded = new Map<ProtoDef, Guarded>();
   private static readonly watchers = new Set<Watcher>();
 
-  static add(id: ProtoDef, { reply = id, repeats = false }: GuardOptions = {}): void {
-    RequestGuard.guarded.set(id, { id, reply, repeats, pending: 0 });
+  static add(id: ProtoDef, { reply = id, repeats = false, isQuery = false }: GuardOptions = {}): void {
+    RequestGuard.guarded.set(id, { id, reply, repeats, isQuery, pending: 0 });
+  }
+
+  /** Whether a request of that id may pay or change something. */
+  static isPaying(id: ProtoDef): boolean {
+    return RequestGuard.guarded.get(id)?.isQuery === false;
   }
 
   /** The number of unanswered requests of a guarded id. Above 1 only where it `repeats`. */

@@ -1,10 +1,11 @@
 import type { Method } from '#engine';
-import type { MessageId, Reply, RequestId } from '#formats/messages';
+import type { MessageId, Reply } from '#formats/messages';
 import { ANotification } from '../observer/ANotification';
 import { HandlerObserver } from '../observer/HandlerObserver';
 import { Observer, type Observing } from '../observer/Observer';
 import { CSocket } from './CSocket';
 import type { Message, PackData } from './message';
+import { OpeningRequests } from './OpeningRequests';
 import { ParseFactory } from './parse/ParseFactory';
 import { RequestGuard } from './RequestGuard';
 import type { StreamMgr } from './StreamMgr';
@@ -37,9 +38,6 @@ export class ServiceBuilder {
 
   static addProto(id: number, model: MessageModel): void {
     ServiceBuilder.m_pProtocolMap.set(id, model);
-  }
-  static registerModel(id: number, model: MessageModel): void {
-    ServiceBuilder.addProto(id, model);
   }
   static getProtoModel(id: number): MessageModel | undefined {
     return ServiceBuilder.m_pProtocolMap.get(id);
@@ -82,11 +80,6 @@ export class ServiceBuilder {
     ServiceBuilder.m_pViewEvents.delete(target.hashCode);
   }
 
-  static removeProxy2Event(target: Observing, id: number): void {
-    ServiceBuilder.m_pObserver.removeObserver(id as unknown as string, target);
-    ServiceBuilder.m_pViewEvents.get(target.hashCode)?.delete(id);
-  }
-
   static newClazz(id: number): Message {
     return ParseFactory.reader.newClazz(id);
   }
@@ -110,10 +103,12 @@ export class ServiceBuilder {
     const id = Number(message.protocol);
     if (target)
       ServiceBuilder.registerProxy(id as MessageId, callback as MessageCallback<MessageId>, target, other, once);
+    OpeningRequests.note(message);
     if (RequestGuard.admit(id, CSocket.ins.isConnected())) CSocket.ins.sendData(id, message);
   }
 
-  static requestWithProtocol<Id extends RequestId>(id: Id, callback: MessageCallback<Id>, target: Observing): void {
-    ServiceBuilder.sendMessage(ServiceBuilder.newClazz(id), callback, target);
+  /** After a reconnect: what the components on the stage show may have changed unseen. */
+  static repeatOpeningRequests(): void {
+    for (const message of OpeningRequests.all()) ServiceBuilder.sendMessage(message);
   }
 }

@@ -3,7 +3,6 @@ export class ANotification {
   constructor(
     private readonly name: string,
     private readonly body?: unknown,
-    private readonly type?: string,
   ) {}
 
   getName(): string {
@@ -11,8 +10,5 @@ export class ANotification {
   }
   getBody(): unknown {
     return this.body;
-  }
-  getType(): string | undefined {
-    return this.type;
   }
 }

@@ -39,7 +39,7 @@ describe('a delivery', () => {
     expect([...router.m_pObserverMap.keys()]).toEqual(['A', 'B']);
   });
 
-  it('passes over whoever was removed meanwhile, and leaves newcomers to the next post', () => {
+  it('skips observers that are removed during a post, and calls new ones from the next post on', () => {
     const { router, add, post } = table();
     add('A', 'a', () => {
       router.removeObserver('A', gone);

@@ -39,10 +39,6 @@ export class Observer {
     return this.hashCode === context.hashCode;
   }
 
-  compareObserver(other: Observer): boolean {
-    return this.hashCode === other.hashCode;
-  }
-
   /** After this, a delivery that still reaches the observer does nothing. */
   clear(): void {
     this.notify = null;

@@ -30,13 +30,6 @@ export class _R {
   static get router(): HandlerObserver {
     return _R.m_pRouter;
   }
-  /** The page's client area, in its own pixels. */
-  static get realWidth(): number {
-    return document.documentElement.clientWidth;
-  }
-  static get realHeight(): number {
-    return document.documentElement.clientHeight;
-  }
 
   static startup(root: Stage): void {
     _R.m_pApp.startup(root);
@@ -52,8 +45,8 @@ export class _R {
     _R.m_pRouter.notifyObservers(notification);
   }
 
-  static notifyView(name: string, body?: unknown, type?: string): void {
-    _R.notifyObservers(new ANotification(name, body, type));
+  static notifyView(name: string, body?: unknown): void {
+    _R.notifyObservers(new ANotification(name, body));
   }
 }
 

@@ -20,7 +20,6 @@ interface HasIcon {
 export const PathMgr = {
   getAppSkin,
   getComSkin,
-  getPrefabPath: (name: string, ext = '.prefab'): string => `prefab/${name}${ext}`,
 
   getAtlas,
   getRes,
@@ -44,11 +43,9 @@ export const PathMgr = {
 
   getUnRes: unpacked,
   getAImages: (path: string): string => unpacked(`aimages/${path}`),
-  getBattleUnRes: (name: string, ext = 'png'): string => unpacked(`aimages/battle/${name}.${ext}`),
   getWarSpiritPic: (file: string): string => unpacked(`aimages/warSpirit/${file}`),
   getComButtonIcon: (name: string, ext = '.png'): string => unpacked(`buttonIcon/${name}${ext}`),
   getTabIcon: (name: string, ext = '.png'): string => unpacked(`tab/${name}${ext}`),
-  getEffects: (name: string, ext = 'png'): string => unpacked(`effects/${name}.${ext}`),
   getSound: (file: string): string => unpacked(`sounds/${file}`),
   getDragonbone: (name: string, inFolder = true): string =>
     unpacked(`a__dragonbone/${inFolder ? `${name}/` : ''}${name}.sk`),
@@ -56,7 +53,6 @@ export const PathMgr = {
   get3DHero: (name: string): string => unpacked(`model3d/hero/${name}.lh`),
   get3DMaterials: (name: string): string => unpacked(`model3d/materials/${name}.lmat`),
   get3DScene: (name: string): string => unpacked(`model3d/a__scene/${name}.ls`),
-  get3DEff: (name: string): string => unpacked(`model3d/effect/${name}.lh`),
   get3DBattleEff: (name: string): string => unpacked(`model3d/effect/battle/${name}.lh`),
   get3dBg: (name: string): string => unpacked(`a__scene/3dbg/${name}`),
 
@@ -65,10 +61,6 @@ export const PathMgr = {
   getPropIcon2(id: number): string {
     const icon = C.PropCfg[id]?.icon;
     return icon ? propIcon(icon) : '';
-  },
-  getProTypeIcon(kind: number): string {
-    if (kind === RoleAttrEnum.Diamond || kind === RoleAttrEnum.Gold) return PathMgr.getAttributeIcon(kind);
-    return propIcon(`icon_item_money_${kind}.png`);
   },
   getHeroBagItemIcon: icons('heroIcon'),
   getEquipIcon: icons('equipIcon'),

@@ -6,6 +6,7 @@ import { ports } from '../ports';
 import { ViewInfo } from '../view/ViewInfo';
 import { ViewMgr } from '../view/ViewMgr';
 import { SoundUtils } from './SoundUtils';
+import { TimeUtils } from './TimeUtils';
 
 _R.startup(stage);
 rows(
@@ -63,4 +64,20 @@ test('the music follows the account that enters', () => {
     [1, 1],
     [2, 1],
   ]);
+});
+
+test('a new effect silences the one before it in its group, and one group rests after each', () => {
+  rows('GlobalCfg', { id: 900305, intValue: 2 }, { id: 900306, intValue: 3 });
+  const stop = vi.spyOn(sound, 'stop').mockImplementation(() => {});
+  const clock = vi.spyOn(TimeUtils, 'getServerTime');
+  const heardAt = (id: number) =>
+    [0, 2, 3, 5].filter(second => {
+      clock.mockReturnValue(1000 + second);
+      SoundUtils.play(id);
+      return heard().length;
+    });
+  expect(heardAt(7)).toEqual([0, 5]);
+  stop.mockClear();
+  expect(heardAt(1001)).toEqual([0, 2, 3, 5]);
+  expect(stop).toHaveBeenCalledTimes(3);
 });

@@ -115,9 +115,10 @@ export class SoundUtils {
     if (row) sound.stop(SoundUtils.fileOf(row));
   }
 
-  /** The browser blocked autoplay: starts the main music when the page gets the focus again. */
+  /** The browser blocked autoplay: starts the main music at the first press, or when the page gets the focus again. */
   private static waitForFocus(): void {
     const { stage } = R.app;
+    sound.whenOpen(SoundUtils, SoundUtils.onFocus);
     stage.on('shown', SoundUtils, SoundUtils.onFocus);
     stage.on('focus', SoundUtils, SoundUtils.onFocus);
   }

@@ -43,8 +43,6 @@ test.each<[string, unknown]>([
 test.each([
   ['2024-02-04T12:00:00', 'getNextWeekClock', '2024-02-05T00:00:00'],
   ['2024-02-05T12:00:00', 'getNextWeekClock', '2024-02-12T00:00:00'],
-  ['2024-01-31T12:00:00', 'getNextMonthClock', '2024-02-01T00:00:00'],
-  ['2024-12-31T12:00:00', 'getNextMonthClock', '2025-01-01T00:00:00'],
   ['2024-12-31T23:59:59', 'getZeroClock', '2025-01-01T00:00:00'],
 ] as const)('on %s, %s is %s', (now, clock, wanted) => {
   serverSays(now);

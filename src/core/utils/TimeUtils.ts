@@ -43,14 +43,6 @@ export class TimeUtils {
     return TimeUtils.dateFormat('yyyyMMdd-hh:mm:ss', TimeUtils.getServerTime());
   }
 
-  static getServerTimeYmd3(): string {
-    return TimeUtils.dateFormat('yyyy-MM-dd hh:mm:ss', TimeUtils.getServerTime());
-  }
-
-  static getServerTimeYmd4(): string {
-    return TimeUtils.dateFormat('yyyy-MM-dd', TimeUtils.getServerTime());
-  }
-
   private static today(): Date {
     return midnight(new Date(TimeUtils.getServerTimeMill()));
   }
@@ -64,11 +56,6 @@ export class TimeUtils {
   static getNextWeekClock(): number {
     const today = TimeUtils.today();
     return seconds(midnight(today, 8 - (today.getDay() || 7)));
-  }
-
-  static getNextMonthClock(): number {
-    const today = TimeUtils.today();
-    return seconds(new Date(today.getFullYear(), today.getMonth() + 1, 1));
   }
 
   static isSameDay(time: number): boolean {
@@ -131,10 +118,6 @@ export class TimeUtils {
     const hours = Math.trunc(duration / 3600);
     const minutes = Math.ceil((duration % 3600) / 60);
     return (hours ? `${hours}小时` : '') + (minutes ? `${minutes}分` : '');
-  }
-
-  static formatDate(time: number): string {
-    return TimeUtils.dateFormat('yyyy-M-d', time);
   }
 
   static formatDateAll(time: number): string {

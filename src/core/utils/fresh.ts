@@ -1,6 +1,6 @@
 /**
- * Remembers the static fields of a data class and of its base class as they are now; the function it gives brings them back.
- * So every store forgets the former player the same way, also in fields that are added later:
+ * Returns a function that resets the static fields of a data class, and those of its base class, to their present
+ * values. Stores use it at logout:
  *
  *     static readonly clear = fresh(this); // behind all fields
  */

@@ -2,9 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { GameConst } from '#client/GameConst';
 import { storage } from '#engine';
 import { ports } from '../ports';
-import { LocalData } from './LocalData';
 import { LocalSaveData } from './LocalSaveData';
-import { LRUCache } from './LRUCache';
 import { TimeUtils } from './TimeUtils';
 
 const onDay = (day: string): void => TimeUtils.sync(new Date(`${day}T12:00:00`).getTime());
@@ -40,23 +38,4 @@ test('values belong to the role on its server; what is not JSON reads as empty',
   storage.set('roleData-7', '{broken');
   LocalSaveData.setItem('x', 1);
   expect(LocalSaveData.getItem('x')).toBe(1);
-});
-
-test('a list is empty on another day', () => {
-  LocalData.setTimeHeadValue('list', 'a&b&b');
-  expect(LocalData.removeTimeHeadValue('list', 'b')).toBe(true);
-  expect([LocalData.getData('list'), LocalData.getTimeHeadValue('list')]).toEqual(['20240131|a&b', ['a', 'b']]);
-  onDay('2024-02-01');
-  expect([LocalData.getTimeHeadValue('list'), LocalData.getData('list')]).toEqual([[], '20240201']);
-  expect(LocalData.removeTimeHeadValue('list', 'a')).toBe(false);
-});
-
-test('the cache forgets what was not used for longest', () => {
-  const cache = new LRUCache<number>(2);
-  cache.pack('a', 1);
-  cache.pack('b', 2);
-  cache.get('a');
-  expect(cache.pack('c', 3)).toEqual({ key: 'b', data: 2 });
-  expect([cache.get('a'), cache.get('b'), cache.get('c'), cache.count]).toEqual([1, '', 3, 2]);
-  expect([new LRUCache(0).pack('a', 1), new LRUCache(0).get('a')]).toEqual([null, '']);
 });

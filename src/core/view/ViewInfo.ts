@@ -32,8 +32,4 @@ export class ViewInfo<Data = unknown> {
     public popType: PopEnum = PopEnum.Comm,
     public soundId: number = SoundIds.Sound_1003,
   ) {}
-
-  setViewParams(params: Record<string, unknown>): void {
-    this.viewParams = params;
-  }
 }

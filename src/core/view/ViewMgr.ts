@@ -1,4 +1,4 @@
-import { type Handler, later, type Node, openScene, type Pointer, tweens } from '#engine';
+import { type Handler, later, openScene, type Pointer, tweens } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { PopEnum } from '#enums/view';
 import { AView } from '../base/AView';
@@ -6,7 +6,6 @@ import { alog, sayError } from '../common/log';
 import { ports } from '../ports';
 import { R } from '../R';
 import { SoundUtils } from '../utils/SoundUtils';
-import { FormCache } from './FormCache';
 import { fitView, placeView, springUp } from './fitting';
 import { insists, isFull, isLight, modeOf } from './modes';
 import type { ViewInfo } from './ViewInfo';
@@ -59,13 +58,6 @@ export class ViewMgr {
     }
     if (isRepeated(record)) return;
     ViewMgr.preViewUrl.add(record.url);
-    const cached = FormCache.get(record.name || record.url);
-    if (cached) {
-      cached.viewInfo = record;
-      cached.onShow(record);
-      ViewMgr.addView(cached);
-      return;
-    }
     const loading = ViewMgr.run;
     openScene(record.url, ViewMgr, view => {
       // A view that was requested before a logout is discarded.
@@ -99,11 +91,11 @@ export class ViewMgr {
       return;
     }
     ViewMgr.coverTop(mode);
-    if (view.isCache) FormCache.pack(view.viewInfo?.name || url, view);
     ViewMgr.view = view;
     if (isFull(mode)) ViewMgr.hideMenus();
     R.app.popLayer.addChild(view);
-    if (mode === PopEnum.Comm) view.showSmallBack();
+    const closesBeside = mode !== PopEnum.Small && ViewMgr.IsClickMaskClose && !insists(view);
+    if (mode === PopEnum.Comm || (isLight(mode) && closesBeside)) view.showWayOut(mode);
     ViewMgr.resize(view);
     if (!isFull(mode) && mode !== PopEnum.FullTips) springUp(view);
     ViewMgr.showMask(true);
@@ -192,20 +184,15 @@ export class ViewMgr {
   }
 
   private static removePanel(view: AView): void {
-    if (view.isCache) {
-      view.doCacheHide();
-      view.removeSelf();
-    } else {
-      const url = view.viewInfo?.url;
-      try {
-        view.destroyAll();
-      } catch (reason) {
-        // An error in a clean-up hook must not leave this view, or the others, open.
-        sayError('a view failed as it closed', url, reason);
-        view.destroy();
-      }
-      alog('view remove', url);
+    const url = view.viewInfo?.url;
+    try {
+      view.destroyAll();
+    } catch (reason) {
+      // An error in a clean-up hook must not leave this view, or the others, open.
+      sayError('a view failed as it closed', url, reason);
+      view.destroy();
     }
+    alog('view remove', url);
     view.doGuideStep('close');
   }
 
@@ -261,15 +248,17 @@ export class ViewMgr {
     mask.visible = !isFull(mode);
   }
 
-  static hideMaskRect(): void {
-    ViewMgr.showMask(false);
-  }
-
   private static onMaskClick(pointer: Pointer): void {
     pointer.stopPropagation();
     if (!ViewMgr.IsClickMaskClose || (ViewMgr.view && insists(ViewMgr.view))) return;
     if (ViewMgr.m_pCallFunc) ViewMgr.m_pCallFunc.call(ViewMgr.m_pCallObj);
     else if (ViewMgr.view && modeOf(ViewMgr.view) !== PopEnum.Small) ViewMgr.history();
+  }
+
+  /** Closes a view as a tap beside it does: by its own callback, if it has one. */
+  static leave(view: AView): void {
+    if (ViewMgr.m_pCallObj === view) ViewMgr.m_pCallFunc?.call(view);
+    else ViewMgr.history(view);
   }
 
   /** While set, a tap on the mask calls this instead of closing the top view. */
@@ -306,14 +295,6 @@ export class ViewMgr {
 
   static checkChatIcon(): void {
     ports.chat.checkChatIcon(ViewMgr.view);
-  }
-
-  static doViewHide(view: Node): void {
-    view.visible = false;
-  }
-
-  static doViewShow(view: unknown, callback?: (() => void) | null): void {
-    if (view && callback) callback.call(view);
   }
 
   /** Resets the stack at logout. */

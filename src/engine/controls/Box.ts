@@ -2,7 +2,7 @@ import type { Size } from '../base/geometry';
 import { putCorner } from '../tree/margins';
 import { Node } from '../tree/Node';
 
-export type Align = 'start' | 'center' | 'end';
+type Align = 'start' | 'center' | 'end';
 
 const ALIGN = { start: 0, center: 0.5, end: 1 } as const;
 

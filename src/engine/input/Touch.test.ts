@@ -142,7 +142,7 @@ test('the pointer leaves a node once, when it is over neither the node nor its c
   expect(log).toEqual(['stage out']);
 });
 
-test('scripts hear their owner and, if asked, the stage; not after they were disabled', () => {
+test('scripts get the pointer events of their node and, with `listensToStage`, of the stage', () => {
   class Ear extends Script {
     override listensToStage = true;
     override onDown = () => void log.push('own down');
@@ -161,7 +161,7 @@ test('scripts hear their owner and, if asked, the stage; not after they were dis
   expect(log).toEqual([]);
 });
 
-test('a handler may destroy anything: who is gone hears nothing more', () => {
+test('a handler may destroy any node, and a destroyed node gets no more events', () => {
   const view = listen(node('view', stage, 0, 0, 500, 500), 'up', 'click');
   const close = listen(node('close', view, 0, 0, 100, 100), 'up', 'click');
   listen(stage, 'up', 'click');

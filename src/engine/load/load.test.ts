@@ -119,7 +119,7 @@ test('six load at once, the urgent ones first; withdrawn ones make room and neve
   expect(answered.length).toBe(9);
 });
 
-test('one who fails on the answer does not keep it from the others', async () => {
+test('a load callback that throws does not stop the other callbacks', async () => {
   published.set('shared.txt', bytes(1));
   const done = vi.fn();
   files.loadText('shared.txt', {}, () => {
@@ -204,7 +204,7 @@ test('an image takes the size of its picture, from an atlas or a file; the last 
   image.destroy();
 });
 
-test('a missing picture rests a while, however often a cell asks for it', async () => {
+test('a missing picture is not requested again at once, however often a cell asks for it', async () => {
   const image = new Image('gone.png').resize(80, 80);
   const loaded = vi.fn();
   image.on('loaded', null, loaded);

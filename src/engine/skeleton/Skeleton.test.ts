@@ -80,7 +80,7 @@ test('a loop reports each label once per pass, and its stop', async () => {
   expect(told).toEqual(['showInfo', 'showInfo', 'showInfo', 'stopped']);
 });
 
-test('a clip that another replaces ends without a word, also from a label', async () => {
+test('a replaced clip posts no end event, also when a label handler replaces it', async () => {
   const { skeleton, told } = tell(['last']);
   await arrive(skeleton);
   skeleton.play('turn').play(0);

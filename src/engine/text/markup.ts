@@ -1,5 +1,5 @@
 /** The style of a run of marked-up text. */
-export interface Styled {
+interface Styled {
   color?: string;
   bold?: boolean;
   link?: string;

@@ -32,7 +32,7 @@ export interface Piece extends Part {
   width: number;
 }
 
-export interface Line {
+interface Line {
   pieces: Piece[];
   top: number;
   width: number;

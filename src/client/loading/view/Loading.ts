@@ -7,11 +7,10 @@ import { DotPlatformUtils, ELoginDotType } from '../../net/DotPlatformUtils';
 import { PlatformUtils } from '../../net/PlatformUtils';
 import { ResMgr } from '../../ResMgr';
 import { TipsConfig } from '../../TipsConfig';
-import { _ATools } from '../../tools/_ATools';
 import { _PathMgr } from '../../tools/_PathMgr';
 import { ALocalData } from '../../tools/ALocalData';
 import { TUtils } from '../../tools/TUtils';
-import { dotPicture, isBarred, stateOf } from '../servers';
+import { Dot, dotPicture, isBarred, stateOf } from '../servers';
 import { BaseView } from './BaseView';
 import { DealView } from './DealView';
 import { MaintainTips } from './MaintainTips';
@@ -116,13 +115,27 @@ export class Loading extends BaseView {
     if (GameConst.IsNewAccount) DotPlatformUtils.loginDot(ELoginDotType.Dot1100);
     this.stopWaiting();
     this.stopLoading();
-    this.edit_account.text = ALocalData.getOpenId();
-    this.box_account.visible = GameConst.isShowAccount;
+    this.fillAccount();
     PlatformUtils.getNoticeList(2, this.onNoticeInfo, this);
     this.node_loading.visible = false;
     this.node_server.visible = this.img_notice.visible = true;
     this.lbl_server.text = reply.server.name;
     this.img_point.src = dotPicture(stateOf(reply.server).dot);
+  }
+
+  private fillAccount(): void {
+    this.edit_account.text = ALocalData.getOpenId();
+    this.box_account.visible = GameConst.isShowAccount;
+  }
+
+  /** The first login failed, so no server is known yet. Where accounts can be typed, the player may try another. */
+  showAccount(): void {
+    if (!this._created || this.reply || !GameConst.isShowAccount) return;
+    this.stopWaiting();
+    this.fillAccount();
+    this.node_server.visible = true;
+    this.lbl_server.text = '尚未登录';
+    this.img_point.src = dotPicture(Dot.Grey);
   }
 
   private onNoticeInfo(reply: NoticeReply): void {
@@ -153,7 +166,7 @@ export class Loading extends BaseView {
 
   /** The player presses start. */
   onLogin(): void {
-    if (!this._created || !this.reply) return;
+    if (!this._created) return;
     this.takeAccount();
     if (GameConst.DealContent && !this.img_gou.visible) {
       LoadCtrl.showTips('请同意用户协议');
@@ -161,7 +174,7 @@ export class Loading extends BaseView {
     }
     LoadCtrl.isLoginClick = true;
     // Only a new login shows whether the maintenance is over.
-    if (isBarred(this.reply.server)) LoadCtrl.sendLogin();
+    if (!this.reply || isBarred(this.reply.server)) LoadCtrl.sendLogin();
     else LoadCtrl.loginServer(this.reply.server);
   }
 
@@ -178,7 +191,8 @@ export class Loading extends BaseView {
     this.stopLoading();
     this.barStep = 0;
     timers.loop(20, this, this.onBarStep);
-    _ATools.loop(2500, this, this.onTipStep);
+    timers.loop(2500, this, this.onTipStep);
+    this.onTipStep();
   }
 
   stopLoading(): void {

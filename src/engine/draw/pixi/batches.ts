@@ -37,7 +37,7 @@ interface Kept {
 }
 
 /** A batcher that also clips and greys, so that lists, panels and greyed nodes share one draw call. */
-export class LookBatches extends BatcherPipe {
+class LookBatches extends BatcherPipe {
   /** The clip and grey state of what is being batched now. */
   look = 0;
   private shader: LookShader | null = null;
