@@ -1,12 +1,12 @@
-import { caption, frame, group, image, item, type Sample } from '../kit';
+import { frame, group, image, item, label, type Sample } from '../kit';
 
 const KEY = { width: 46, height: 46, pressed: true } as const;
 
 export default item('app/view/bag/comp/Selector', { width: 260, height: 46 }, [
-  image('btn_reduce', { src: 'pack/a__com_ui/com_sub1.png', ...KEY, x: 0, y: 0 }),
-  group('box_num', { x: 54, width: 152, height: 46, mouseEnabled: true }, [
-    frame('inset', {}, [caption('lbl_num', { text: '1', fontSize: 26, centerX: 0, centerY: -1 })]),
+  group('box_num', { left: 36, right: 36, top: 3, height: 40, mouseEnabled: true }, [
+    { ...frame('insetPaper', {}, [label('lbl_num', { text: '1', centerX: 0, centerY: 0 })]), ground: 'paper' },
   ]),
+  image('btn_reduce', { src: 'pack/a__com_ui/com_sub1.png', ...KEY, x: 0, y: 0 }),
   image('btn_plus', { src: 'pack/a__com_ui/com_add1.png', ...KEY, x: 214, y: 0 }),
 ]);
 

@@ -36,7 +36,7 @@ export const timeLeft = (place: Place): Part =>
     caption('m_lblTime', { fontSize: 22, color: '#8df05a' }),
   ]);
 
-/** The ground of the row that stands for all goals. */
+/** The background of the row that sums up all goals. */
 export const overallGround = (name: string, place: Place = {}): Part =>
   image(name, { src: 'pack/activity/base/activity_itembg2.png', left: -5, right: -5, top: 0, bottom: 0, ...place });
 

@@ -68,18 +68,35 @@ export const checkBox = (name: string, tick: string, place: Place = {}): Part =>
 export const toggle = (name: string, on: string, place: Place = {}): Part =>
   sprite('switchOff', name, { mouseEnabled: true, ...place }, [sprite('switchOn', on)]);
 
+interface StepperOptions extends Place {
+  less: string;
+  more: string;
+  value: string;
+  /** How many digits can be typed. Without it the number is a label. */
+  maxChars?: number;
+}
+
 /** Chooses a number: buttons for less and more, and the number between them. */
-export const stepper = (...args: Args<Place & { less: string; more: string; value: string }>): Part => {
+export const stepper = (...args: Args<StepperOptions>): Part => {
   const { name, options } = read(args);
-  const { less, more, value, width = 220, ...place } = options;
+  const { less, more, value, maxChars, width = 220, ...place } = options;
   return part('Node', name, { width, height: 46, ...place }, [
-    { ...frame('insetPaper', { left: 36, right: 36, top: 3, height: 40 }, [number(value)]), ground: 'paper' },
+    {
+      ...frame('insetPaper', { left: 36, right: 36, top: 3, height: 40 }, [
+        maxChars ? typedNumber(value, maxChars) : number(value),
+      ]),
+      ground: 'paper',
+    },
     sprite('less', less, { left: 0, pressed: true }),
     sprite('more', more, { right: 0, pressed: true }),
   ]);
 };
 
 const number = (name: string): Part => label(name, { text: '1', centerX: 0, centerY: 0 });
+const typedNumber = (name: string, maxChars: number): Part => {
+  const typing = { maxChars, digitsOnly: true, align: 'center', color: 'text' };
+  return part('TextInput', name, { ...typing, left: 10, right: 10, top: 0, bottom: 0 });
+};
 
 const TABS = {
   nav: ['navTab', 'navTabOn'],

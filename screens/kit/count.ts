@@ -9,15 +9,22 @@ import { popup } from './windows';
 export const countDialog = (type: string, more: Parts = [], height = 480): Part =>
   popup(type, { width: 560, height }, [
     part('app/components/extend/ItemIcon', 'itemIcon', { centerX: 0, y: 84 }),
-    part('app/view/bag/comp/Selector', 'com_selector', { centerX: 0, y: 236 }),
-    group('box_cost', { centerX: 0, y: 300, height: 48, visible: false }, [
-      row({ gap: 6, height: 48 }, [
-        image('img_cost', { width: 42, height: 42 }),
-        label('lbl_cost', { fontSize: 25 }),
-        label('lbl_owned', { fontSize: 25 }),
-      ]),
-    ]),
     ...more,
-    comButton('btn_sure', { kind: 'ComBigButton', state: 'yellow', centerX: 0, y: 364 }),
-    part('app/components/extend/NumInput', 'com_numIn', { centerX: 0, y: 290, visible: false }),
+    ...controls(236),
   ]);
+
+/** The same for what has no picture. */
+export const countDialogWithoutIcon = (type: string): Part => popup(type, { width: 560, height: 340 }, controls(96));
+
+const controls = (y: number): Part[] => [
+  part('app/view/bag/comp/Selector', 'com_selector', { centerX: 0, y }),
+  group('box_cost', { centerX: 0, y: y + 64, height: 48, visible: false }, [
+    row({ gap: 6, height: 48 }, [
+      image('img_cost', { width: 42, height: 42 }),
+      label('lbl_cost', { fontSize: 25 }),
+      label('lbl_owned', { fontSize: 25 }),
+    ]),
+  ]),
+  comButton('btn_sure', { kind: 'ComBigButton', state: 'yellow', centerX: 0, y: y + 128 }),
+  part('app/components/extend/NumInput', 'com_numIn', { centerX: 0, y: y + 54, visible: false }),
+];

@@ -17,7 +17,6 @@ export const GAME: Side = {
   atlas: COMMON_ATLAS,
   kinds: {
     List: 'app/components/base/BaseList',
-    Panel: 'app/components/base/BasePanel',
     RichText: 'app/components/base/ARichText',
   },
 };

@@ -11,7 +11,7 @@ const ICON = 'app/components/extend/ItemIcon';
 const SLOT = { width: 121, height: 121, mouseEnabled: true };
 const MIDDLE = { centerX: 0, centerY: 0 };
 
-export const addMark = (): Part => image('img_add', { src: 'pack/gear/add.png', ...MIDDLE });
+export const addMark = (place: Place = {}): Part => image('img_add', { src: 'pack/gear/add.png', ...MIDDLE, ...place });
 
 /** The scene of a subclass of `GearSlot`. */
 export const gearSlot = (name: string, over: Parts = []): Part =>
@@ -59,7 +59,7 @@ export const gearAlbum = (type: string, title: string, filterX: number): Part =>
     part('app/components/extend/TypeSelectList2', 'sortType', { x: filterX, y: 744 }),
   ]);
 
-/** A piece before and after a change, on a night-blue stage that is 580 wide. */
+/** A piece before and after a change, on a night-blue panel that is 580 wide. */
 export const beforeAndAfter = (y: number, height = 330): Part[] => [
   image({ src: 'res/assets/aimages/bg/gear_stage.png', width: 580, height, centerX: 0, y }),
   part('app/view/equip/comp/GearSide', 'side_now', { centerX: -150, y: y + 28 }),
@@ -114,7 +114,7 @@ export const gearTips = (type: string, more: Parts = [], extraButton?: string): 
 export const skillIcon = (name: string, place: Place = {}): Part =>
   part('app/view/hero/skill/HeroSkillIconView', name, place);
 
-/** What a casting has brought: a title on its ribbon over a skill and its text. */
+/** The result of a casting: a title on its ribbon over a skill and its text. */
 export const castResult = (type: string, title: string, height: number, top: Parts = []): Part =>
   item(type, { width: 640, height, ground: 'night' }, [
     group('box_content', { width: 640, height }, [

@@ -126,4 +126,4 @@ export const sampleSeasonRewards = (): Sample[] =>
     rewards: { show: SAMPLE_GOODS },
   }));
 
-export const SAMPLE_STANDING = { lbl_rank: '当前名次：<color=#008409>12</color>' };
+export const SAMPLE_STANDING = { lbl_rank: '我的排名：<color=#008409>12</color>' };

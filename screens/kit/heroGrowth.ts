@@ -1,6 +1,6 @@
-import { column, group, list, panel } from './boxes';
+import { column, list, panel } from './boxes';
 import { type Part, type Parts, type Place, part } from './node';
-import { frame, image, sprite } from './pictures';
+import { frame, image } from './pictures';
 import type { Sample } from './sample';
 import { caption, rich } from './texts';
 import { popup, view } from './windows';
@@ -14,14 +14,20 @@ export const arrowRight = (name: string, place: Place = {}): Part =>
 export const lens = (name: string, place: Place): Part =>
   image(name, { src: 'pack/hero/hero_look.png', width: 60, height: 64, pressed: true, ...place });
 
-/** A tab of the altar window, for subclasses of `AltarPage`. `buttons` stand below its rules button. */
-export const altarPage = (type: string, background: string, children: Parts, buttons: Parts = []): Part =>
+/** A hero's skills in a row, as `list_skill`. */
+export const skillList = (place: Place & { gapX: number }): Part =>
+  list('list_skill', {
+    cell: 'app/view/hero/skill/HeroSkillIconView',
+    direction: 'horizontal',
+    rows: 1,
+    height: 90,
+    ...place,
+  });
+
+/** A tab of the altar window, for subclasses of `AltarPage`. */
+export const altarPage = (type: string, background: string, children: Parts): Part =>
   view(type, [
     image({ src: `res/assets/aimages/hero/${background}.jpg`, width: 750, height: 1624, centerX: 0, bottom: 0 }),
-    group('box_top', { width: 750, height: 170, y: 204, mouseThrough: true }, [
-      sprite('help', 'btn_help', { x: 30, pressed: true }),
-      ...buttons,
-    ]),
     ...children,
   ]);
 

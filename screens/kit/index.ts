@@ -15,7 +15,7 @@ export {
   tab,
   toggle,
 } from './controls';
-export { countDialog } from './count';
+export { countDialog, countDialogWithoutIcon } from './count';
 export { infoDialog } from './dialog';
 export * from './draws';
 export * from './fountain';
@@ -34,7 +34,7 @@ export { claimButton, countdown, rankingList, rewardRow, rewardTierList } from '
 export { foot, hint, pages, tabList } from './tabs';
 export * from './tasks';
 export * from './temple';
-export { caption, type DigitsOptions, digits, heading, label, note, rich, type TextOptions } from './texts';
+export { CLOSE_HINT, caption, type DigitsOptions, digits, heading, label, note, rich, type TextOptions } from './texts';
 export { type TipsCardOptions, tipsCard } from './tips';
 export * from './towers';
 export * from './trials';

@@ -11,7 +11,7 @@ export interface PictureOptions extends Place {
   slice?: string;
   /** Colours the picture, as 0xrrggbb. */
   tint?: number;
-  /** Lights add to what lies below them. */
+  /** Additive blending, for lights. */
   blend?: 'add';
 }
 

@@ -1,6 +1,8 @@
-import { group, list, panel } from './boxes';
+import { group, list, panel, row } from './boxes';
 import { WHOLE } from './draws';
-import type { Part } from './node';
+import type { Part, Place } from './node';
+import { frame, image } from './pictures';
+import { label } from './texts';
 import { item } from './windows';
 
 const TAB_WIDTH = 138;
@@ -25,3 +27,14 @@ export const rankPage = (type: string): Part =>
     funcTabs(22, 4),
     group('box_list', { width: 630, centerX: 0, top: 104, bottom: 24 }),
   ]);
+
+const ARROWS = ['first', 'back', 'on', 'last'];
+
+/** Turns the pages of a long list. It names its four arrows from left to right, and shows the page in `lbl_page`. */
+export function pageTurner(names: [string, string, string, string], place: Place): Part {
+  const [first, back, on, last] = names.map((name, i) =>
+    image(name, { src: `pack/guild/page_${ARROWS[i]}.png`, width: 64, height: 64, pressed: true }),
+  );
+  const page = frame('insetPaper', { width: 170, height: 50 }, [label('lbl_page', { centerX: 0, centerY: 0 })]);
+  return row({ gap: 14, ...place }, [first!, back!, page, on!, last!]);
+}

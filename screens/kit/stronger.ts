@@ -1,9 +1,6 @@
-import { frame, group, image, item, label, type Part, type Parts, type Place, rich, scroll } from '.';
+import { frame, group, image, item, label, type Part, type Parts, rich, scroll } from '.';
 
 export const STRONGER_PAGE = { width: 640, height: 908 };
-
-export const discussButton = (place: Place): Part =>
-  image('btn_discuss', { src: 'pack/stronger/discuss.png', width: 64, height: 64, pressed: true, ...place });
 
 /** The scene of a subclass of `FoldList`. */
 export const foldPage = (type: string): Part =>

@@ -1,7 +1,7 @@
 import { group, type ListOptions, list } from './boxes';
 import type { Part, Place } from './node';
 import { frame, sprite } from './pictures';
-import { caption } from './texts';
+import { CLOSE_HINT, caption } from './texts';
 
 const FULL: Place = { left: 0, right: 0, top: 0, bottom: 0 };
 
@@ -12,8 +12,7 @@ export const pages = (box: Place = { width: 10, height: 10 }): Part[] => [
 ];
 
 /** The line below a page. */
-export const hint = (): Part =>
-  caption('m_lblTouchTips', { text: '点击空白处关闭界面', fontSize: 25, centerX: 0, visible: false });
+export const hint = (): Part => caption('m_lblTouchTips', { ...CLOSE_HINT, visible: false });
 
 /** The footer bar of a window, with the back button at its right. */
 export const foot = (children: Part[] = []): Part[] => [

@@ -32,7 +32,7 @@ export const lineUp = (name: string, size: number, place: Place): Part =>
     PLACES.map(() => part('app/components/extend/HeroIcon', scaled(size))),
   );
 
-/** Stands for the line-up that a team keeps secret. */
+/** Placeholder for a hidden line-up. */
 export const secretLineUp = (size: number, place: Place): Part =>
   row(
     { gap: 6, ...place },

@@ -38,6 +38,9 @@ export const note = (...args: Args<TextOptions>): Part => write({ fontSize: 20, 
 export const caption = (...args: Args<TextOptions>): Part =>
   write({ fontSize: 24, color: '#fffdf5', stroke: 3, strokeColor: '#0b0d20' }, args);
 
+/** The options of the line below a window that a tap beside it closes. */
+export const CLOSE_HINT: TextOptions = { text: '点击空白处关闭界面', fontSize: 25, centerX: 0 };
+
 /** Text with markup, which code sets: colours, links, pictures, line breaks. */
 export const rich = (...args: Args<TextOptions>): Part => write({ fontSize: 24, wrap: true }, args, 'RichText');
 

@@ -25,7 +25,7 @@ interface Tower {
   cell: string;
   /** Lies below the title. */
   top: Parts;
-  /** What the box at the foot shows beside its buy button. */
+  /** The content of the box at the foot, beside its buy button. */
   counter: Parts;
 }
 

@@ -1,7 +1,7 @@
 import { panel } from './boxes';
 import { type Ground, type Part, type Parts, type Place, part } from './node';
 import { frame, mask, sprite } from './pictures';
-import { caption, label } from './texts';
+import { CLOSE_HINT, caption, label } from './texts';
 
 /** A screen as large as the stage, under the path of its class. */
 export const view = (type: string, children: Parts, timelines?: Place['timelines']): Part =>
@@ -34,7 +34,7 @@ export interface StartPopupOptions extends PopupOptions {
 
 /**
  * A window of the game. The view stack puts it into the middle, over the darkened screen, and a tap beside it
- * closes it. Its frame is a `PopUpComp`, which code gives its title, rules and closing mark.
+ * closes it, like its closing mark. Its frame is a `PopUpComp`, which code gives its title and rules.
  */
 export function popup(type: string, options: PopupOptions, children: Parts): Part {
   const { name = 'popUp', width = 640, height, title } = options;
@@ -43,9 +43,9 @@ export function popup(type: string, options: PopupOptions, children: Parts): Par
   return item(type, { width, height, ground: 'paper' }, [frame, ...children]);
 }
 
-/** For a window without a close button. By default it stands just below the window. */
+/** For a window without a frame's closing mark. By default it stands just below the window. */
 export const closeHint = (place: Place = { bottom: -50 }): Part =>
-  caption({ text: '点击空白处关闭', fontSize: 22, centerX: 0, mouseEnabled: false, ...place });
+  caption({ ...CLOSE_HINT, mouseEnabled: false, ...place });
 
 /** On its own ground, because the start screen's texts show through the darkness. */
 const START_HINT = frame('inset', { width: 480, height: 60, centerX: 0, bottom: -68 }, [closeHint({ centerY: 0 })]);

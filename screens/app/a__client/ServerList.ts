@@ -16,7 +16,7 @@ const tabs = list('list_left', {
   height: 75,
 });
 
-const window = { title: '选择服务器', titleName: 'lbl_title', width: 580, height: 940, close: 'btn_close' };
+const window = { title: '选择服务器', titleName: 'lbl_title', height: 940, close: 'btn_close' };
 
 export default startPopup('client/loading/view/ServerList', window, [
   tabs,

@@ -40,7 +40,7 @@ const icon = (attr: number, id: number) => ({
 });
 
 export const sample: Sample = {
-  passLb: '通关 2-10<br>奖励可领取',
+  passLb: '第10章<br>通关奖励',
   passIcons: [icon(7, 0)],
   rewardRed: { visible: true },
 };

@@ -5,7 +5,7 @@ const corner = { right: 0, top: -2 };
 /** A button of the main screen. In low cells a countdown comes over the picture, in others below the name. */
 export const activityButton = (name: string, width: number, height: number): Part =>
   item(`app/view/main/${name}`, { width, height }, [
-    group('box', { width: 80, height: 84, centerX: 0, y: 0, pressed: true }, [
+    group('box', { width: 80, height: 96, centerX: 0, y: 0, pressed: true }, [
       image('m_imgIcon', { width: 76, height: 80, centerX: 0, y: 0 }),
       group('pointAsk', { width: 80, height: 84 }),
       redPoint('m_funRedPoint', corner),

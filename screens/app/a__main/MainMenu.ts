@@ -58,7 +58,7 @@ export default view('app/view/main/MainMenu', [
   ...lists,
   arrow,
   part('app/components/chat/ChatComp', 'chatcomp', { left: 0, bottom: 132 }),
-  line('box_rewardIcons', { right: 8, bottom: 196, gap: 4 }, [
+  line('box_rewardIcons', { right: 8, bottom: 275, gap: 4 }, [
     part('app/view/activity/online/OnlineAdvRewIcon', 'advNode', { visible: false }),
     part('app/view/activity/online/OnlineRewardIcon', 'onlineNode', { visible: false }),
   ]),

@@ -36,7 +36,8 @@ export default popup('app/view/battleSet/BattleSetView', { title: '英雄出战'
     top: 532,
     bottom: 146,
     columns: 5,
-    gapX: 14,
+    // The floating chat button stands to the right of the last column.
+    gapX: 10,
     gapY: 0,
     headroom: 14,
   }),

@@ -20,6 +20,6 @@ export default item('app/view/charge/CouponView', { width: 228, height: 331, gro
 
 export const sample: Sample = {
   img_icon: { src: 'res/assets/icon/itemIcon/coupon_blue.png' },
-  lbl_des: { text: '使用98元档立减10元券可以优惠购买' },
+  lbl_des: { text: '使用98元减10元券可以优惠购买' },
   lbl_time: '剩余时间：2天 23:59:58',
 };

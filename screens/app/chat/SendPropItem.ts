@@ -10,4 +10,4 @@ export default item(
   ],
 );
 
-export const sample: Sample = { icon: { setItemJSON: { attr: 7, id: 0, num: 1 } }, lbl_name: '30元档立减5元券' };
+export const sample: Sample = { icon: { setItemJSON: { attr: 7, id: 0, num: 1 } }, lbl_name: '30元减5元券' };

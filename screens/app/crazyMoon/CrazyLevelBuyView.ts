@@ -1,4 +1,4 @@
-import { comButton, frame, image, input, label, popup, rich, row, type Sample, sprite } from '../../kit';
+import { comButton, frame, image, label, popup, rich, row, type Sample, stepper } from '../../kit';
 import { CARNIVAL_VIEWS, rewardGrid } from '../../kit/carnival';
 
 const LINE = { wrap: false, centerX: 0 };
@@ -10,9 +10,7 @@ export default popup(`${CARNIVAL_VIEWS}CrazyLevelBuyView`, { title: 6206018, wid
   rich('lbl_count', { ...LINE, y: 462 }),
   row({ centerX: 0, y: 510, gap: 12 }, [
     comButton('btn_lessFive', { text: '-5', state: 'blue_small', width: 100 }),
-    sprite('less', 'btn_less', { pressed: true }),
-    input('input_count', { width: 90, digitsOnly: true, maxChars: 3 }),
-    sprite('more', 'btn_more', { pressed: true }),
+    stepper({ less: 'btn_less', more: 'btn_more', value: 'input_count', maxChars: 3 }),
     comButton('btn_max', { text: '最大', state: 'blue_small', width: 100 }),
   ]),
   row({ centerX: 0, y: 592 }, [label('lbl_total'), image('img_cost', { width: 38, height: 38 })]),

@@ -1,4 +1,4 @@
-import { caption, comButton, frame, heading, image, item, note, rewardRow, type Sample } from '../../kit';
+import { caption, claimButton, frame, heading, image, item, note, rewardRow, type Sample } from '../../kit';
 import { CARNIVAL_VIEWS, carnivalPicture } from '../../kit/carnival';
 
 export default item(`${CARNIVAL_VIEWS}CrazyMoonItem`, { width: 640, height: 150, ground: 'paper' }, [
@@ -7,10 +7,9 @@ export default item(`${CARNIVAL_VIEWS}CrazyMoonItem`, { width: 640, height: 150,
     caption('lbl_group', { fontSize: 20, x: 20, centerY: -3 }),
   ]),
   heading('lbl_name', { x: 104, y: 24 }),
-  note('lbl_des', { fontSize: 21, x: 20, y: 84, width: 236, wrap: true }),
-  rewardRow('rewards', { align: 'right', x: 258, y: 26, width: 206, height: 97 }),
-  comButton('btn_go', { width: 140, right: 20, centerY: 0 }),
-  image('img_claimed', { src: 'pack/a__com_main/com_has_get.png', centerX: 230, centerY: 0, visible: false }),
+  note('lbl_des', { fontSize: 21, x: 20, y: 84, width: 222, wrap: true }),
+  rewardRow('rewards', { align: 'right', x: 244, y: 26, width: 206, height: 97 }),
+  claimButton('btn_claim', { goText: '前往', right: 20, centerY: 0 }),
 ]);
 
-export const sample: Sample = { lbl_group: '每周', lbl_name: '一掷千金', lbl_des: '领取2次挂机收益(0/2)' };
+export const sample: Sample = { lbl_group: '每周', lbl_name: '一掷千金', lbl_des: '领取2次挂机奖励(0/2)' };

@@ -12,7 +12,6 @@ import {
   rewardRow,
   row,
   type Sample,
-  sprite,
   view,
 } from '../../kit';
 import { CARNIVAL_VIEWS, carnivalPicture } from '../../kit/carnival';
@@ -24,7 +23,6 @@ const red = (name: string): Part =>
 
 const header = [
   image({ src: 'res/assets/crazyMoon/crazyTitel.jpg', width: 750, height: 450, y: -60 }),
-  sprite('help', 'btn_help', { x: 290, y: 116, pressed: true }),
   caption('lbl_period', { fontSize: 21, x: 30, y: 190 }),
   row({ x: 30, y: 222, gap: 0 }, [
     caption({ text: 6206016, fontSize: 21 }),

@@ -14,4 +14,4 @@ export default popup('app/view/daily/DailyBuyView', { title: '购买次数', wid
   comButton('btn_buy', { kind: 'ComBigButton', text: 1210034, state: 'yellow', centerX: 0, bottom: 40 }),
 ]);
 
-export const sample: Sample = { lbl_cost: '50', lbl_count: '2', lbl_vip: '贵族12每天可购买6次' };
+export const sample: Sample = { lbl_cost: '50', lbl_count: '2', lbl_vip: 'VIP12每天可购买6次' };

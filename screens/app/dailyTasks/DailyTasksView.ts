@@ -14,6 +14,6 @@ export default borderPage('app/view/dailyTasks/DailyTasksView', 1010, [
   part('app/view/dailyTasks/DailyTasksBox', 'box_allDone', { centerX: 0, bottom: 24, visible: false }),
 ]);
 
-const tasks = sampleTasks(['登录游戏', '领取2次挂机收益', '挑战1次无尽之塔', '点金1次']);
+const tasks = sampleTasks(['登录游戏', '领取2次挂机奖励', '挑战1次无尽之塔', '使用1次点金手']);
 
 export const sample: Sample = { list: tasks, box_allDone: { ...tasks[1], lbl_name: '完成5个日常任务', visible: true } };

@@ -1,7 +1,8 @@
-import { comButton, friendButton, headRow, nameAndState, note, row, SAMPLE_ROW, type Sample } from '../../kit';
+import { comButton, group, headRow, image, nameAndState, note, row, SAMPLE_ROW, type Sample } from '../../kit';
 
 const action = (name: string, text: string | number) =>
-  friendButton(`btn_${name}`, `friend_${name}`, { width: 72, height: 72 }, [
+  group(`btn_${name}`, { width: 72, height: 96, mouseEnabled: true, pressed: true }, [
+    image({ src: `pack/friend/friend_${name}.png`, width: 72, height: 72 }),
     note({ text, fontSize: 18, centerX: 0, y: 72 }),
   ]);
 

@@ -20,4 +20,4 @@ export default guildPage('GuildCreateView', [
   }),
 ]);
 
-export const sample: Sample = { lbl_vip: '贵族1级以上可以创建公会' };
+export const sample: Sample = { lbl_vip: 'VIP1级以上可以创建公会' };

@@ -1,7 +1,4 @@
-import { caption, frame, guildBanner, guildPage, image, label, list, type Part, row, type Sample } from '../../kit';
-
-const arrow = (name: string, picture: string): Part =>
-  image(name, { src: `pack/guild/${picture}.png`, width: 64, height: 64, pressed: true });
+import { caption, guildBanner, guildPage, list, pageTurner, type Sample } from '../../kit';
 
 export default guildPage('GuildListView', [
   guildBanner('list', 170, 0, [
@@ -17,13 +14,7 @@ export default guildPage('GuildListView', [
     gapY: 4,
     emptyText: '还没有可以加入的公会',
   }),
-  row({ centerX: 0, bottom: 4, gap: 14 }, [
-    arrow('btn_farLeft', 'page_first'),
-    arrow('btn_left', 'page_back'),
-    frame('insetPaper', { width: 170, height: 50 }, [label('lbl_page', { centerX: 0, centerY: 0 })]),
-    arrow('btn_right', 'page_on'),
-    arrow('btn_farRight', 'page_last'),
-  ]),
+  pageTurner(['btn_farLeft', 'btn_left', 'btn_right', 'btn_farRight'], { centerX: 0, bottom: 4 }),
 ]);
 
 export const sample: Sample = {

@@ -1,4 +1,4 @@
-import { closeHint, comButton, heading, list, panel, popup, rich, type Sample, scroll } from '../../kit';
+import { comButton, heading, list, panel, popup, rich, type Sample, scroll } from '../../kit';
 
 export default popup('app/view/hero/preview/HeroAttrPreview', { title: 2000101, width: 560, height: 800 }, [
   heading('lbl_level', { centerX: 0, y: 52 }),
@@ -9,7 +9,6 @@ export default popup('app/view/hero/preview/HeroAttrPreview', { title: 2000101, 
     ]),
   ]),
   comButton('btn_turn', { text: 2000102, state: 'blue_small', centerX: 0, bottom: 38 }),
-  closeHint(),
 ]);
 
 export const sample: Sample = {

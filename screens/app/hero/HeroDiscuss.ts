@@ -1,4 +1,5 @@
 import { group, heading, image, label, list, note, type Part, part, popup, row, type Sample } from '../../kit';
+import { skillList } from '../../kit/heroGrowth';
 import { sample as comment } from './HeroDiscussListItem';
 
 const five = (make: () => Part): Part[] => Array.from({ length: 5 }, make);
@@ -6,18 +7,7 @@ const five = (make: () => Part): Part[] => Array.from({ length: 5 }, make);
 export default popup('app/view/hero/discuss/HeroDiscussView', { title: '评论', width: 680, height: 960 }, [
   group('box_hero', { x: 40, y: 60 }, [
     part('app/components/extend/HeroIcon', 'icon_hero'),
-    list('list_skill', {
-      cell: 'app/view/hero/skill/HeroSkillIconView',
-      direction: 'horizontal',
-      rows: 1,
-      gapX: 10,
-      width: 390,
-      height: 90,
-      x: 136,
-      y: 46,
-      scaleX: 0.82,
-      scaleY: 0.82,
-    }),
+    skillList({ gapX: 10, width: 390, x: 136, y: 46, scaleX: 0.82, scaleY: 0.82 }),
   ]),
   group('box_totem', { x: 40, y: 60, visible: false }, [
     part('app/components/extend/TotemIcon', 'icon_totem'),

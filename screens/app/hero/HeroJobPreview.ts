@@ -1,4 +1,4 @@
-import { closeHint, column, image, label, type Part, popup, row } from '../../kit';
+import { column, image, label, type Part, popup, row } from '../../kit';
 
 const entry = (_: unknown, i: number): Part =>
   column({ align: 'center' }, [
@@ -8,5 +8,4 @@ const entry = (_: unknown, i: number): Part =>
 
 export default popup('app/view/hero/preview/HeroJobPreview', { title: 2000011, height: 240 }, [
   row({ gap: 24, centerX: 0, y: 76 }, Array.from({ length: 5 }, entry)),
-  closeHint(),
 ]);

@@ -27,7 +27,7 @@ const entrance: SceneTimeline = {
   ],
 };
 
-const shop = group('btn_shop', { width: 96, height: 100, right: 20, mouseEnabled: true, pressed: true }, [
+const shop = group('btn_shop', { width: 96, height: 100, right: 20, y: 204, mouseEnabled: true, pressed: true }, [
   image({ src: 'pack/heroGrowth/shop.png', width: 76, height: 78, centerX: 0 }),
   caption('lbl_shop', { fontSize: 20, centerX: 0, y: 70 }),
 ]);
@@ -41,19 +41,15 @@ const pool = altarPanel(540, [
   filter({ y: 378 }),
 ]);
 
-export default altarPage(
-  'app/view/hero/HeroResolveView',
-  'bg_1010',
-  [
-    group('box_effect', { x: 375, width: 1, height: 1, bottom: 930, mouseEnabled: false }),
-    frame('inset', 'box_refund', { width: 460, height: 112, centerX: 0, bottom: 648 }, [
-      rewardRow('rewards', { align: 'center', x: 16, y: 10, width: 350, height: 92 }),
-      lens('btn_preview', { right: 18, centerY: 0 }),
-    ]),
-    group({ left: 0, right: 0, bottom: 0, height: 640, mouseThrough: true, timelines: { entrance } }, [pool]),
-  ],
-  [shop],
-);
+export default altarPage('app/view/hero/HeroResolveView', 'bg_1010', [
+  shop,
+  group('box_effect', { x: 375, width: 1, height: 1, bottom: 930, mouseEnabled: false }),
+  frame('inset', 'box_refund', { width: 460, height: 112, centerX: 0, bottom: 648 }, [
+    rewardRow('rewards', { align: 'center', x: 16, y: 16, width: 350, height: 80 }),
+    lens('btn_preview', { right: 18, centerY: 0 }),
+  ]),
+  group({ left: 0, right: 0, bottom: 0, height: 640, mouseThrough: true, timelines: { entrance } }, [pool]),
+]);
 
 export const sample: Sample = {
   lbl_shop: '祭坛商店',

@@ -1,17 +1,4 @@
-import {
-  closeHint,
-  comButton,
-  frame,
-  group,
-  image,
-  label,
-  type Part,
-  panel,
-  part,
-  popup,
-  row,
-  type Sample,
-} from '../../kit';
+import { comButton, frame, group, image, label, type Part, panel, part, popup, row, type Sample } from '../../kit';
 
 /** Before and after. */
 const change = (name: string, words: string, y: number): Part =>
@@ -43,7 +30,6 @@ export default popup('app/view/hero/HeroTuPoView', { title: '突破', height: 88
   ]),
   row('box_cost', { gap: 36, centerX: 0, bottom: 126 }, [cost(1), cost(2)]),
   comButton('btn_sure', { text: '突破', kind: 'ComBigButton', state: 'blue', centerX: 0, bottom: 36 }),
-  closeHint(),
 ]);
 
 export const sample: Sample = {

@@ -8,11 +8,11 @@ export default view('app/view/hero/preview/HeroTujianPreview', [
     ...nameAndStars,
     side('btn_growth', 'hero_growth', 0, [red('img_growthRed')]),
     side('btn_discuss', 'hero_talk', 1),
-    side('btn_reward', 'hero_key', 2, [
+    side('btn_reward', 'hero_key', 3, [
       image({ src: 'pack/heroGrowth/gift.png', centerX: 0, centerY: -3 }),
       red('img_rewardRed'),
     ]),
-    bulletButton(3),
+    bulletButton(2),
     own('fetter', '羁绊', 100),
     column('box_heads', { x: 16, y: 210, visible: false }, [
       part('app/components/extend/HeroIcon', 'icon_small'),

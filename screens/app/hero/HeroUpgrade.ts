@@ -1,4 +1,5 @@
-import { comButton, frame, group, image, item, label, list, type Part, part, row, type Sample } from '../../kit';
+import { comButton, frame, group, image, item, label, type Part, part, row, type Sample } from '../../kit';
+import { skillList } from '../../kit/heroGrowth';
 
 const SIZE = { width: 738, height: 388 };
 
@@ -27,22 +28,14 @@ export default item('app/view/hero/HeroUpgradeView', { ...SIZE, ground: 'paper' 
   attribute('lbl_def', '防御', 'equipIcon/equip_2_3', 30, 50),
   attribute('lbl_sd', '速度', 'equipIcon/equip_3_2', 390, 50),
   image({ src: 'pack/hero/hero_divider.png', width: 560, height: 24, centerX: 0, y: 100 }),
-  list('list_skill', {
-    cell: 'app/view/hero/skill/HeroSkillIconView',
-    direction: 'horizontal',
-    rows: 1,
-    gapX: 40,
-    height: 90,
-    centerX: 0,
-    y: 128,
-  }),
+  skillList({ gapX: 40, centerX: 0, y: 128 }),
   frame('row', 'box_cost', { width: 420, height: 50, centerX: 0, y: 230 }, [
     row({ gap: 36, centerX: 0, centerY: -1 }, [cost(1), cost(2)]),
   ]),
   comButton('btn_up', { text: 1040005, state: 'yellow_small', width: 230, centerX: 0, y: 290 }),
   image('img_maxLv', { src: 'pack/hero/hero_max_lv.png', width: 260, height: 76, centerX: 0, y: 252 }),
   image('img_needStar', { src: 'pack/hero/hero_need_star.png', width: 260, height: 76, centerX: 0, y: 252 }),
-  comButton('btn_talent', { text: '天赋', state: 'blue_small', width: 96, x: 618, y: 142, visible: false }),
+  comButton('btn_talent', { text: '天赋', state: 'blue_small', width: 96, x: 602, y: 142, visible: false }),
   hint,
 ]);
 

@@ -1,18 +1,6 @@
-import {
-  caption,
-  column,
-  comButton,
-  group,
-  heading,
-  image,
-  list,
-  type Part,
-  part,
-  popup,
-  row,
-  type Sample,
-} from '../../kit';
+import { caption, column, comButton, group, heading, image, type Part, part, popup, row, type Sample } from '../../kit';
 import { gearSlots } from '../../kit/gear';
+import { skillList } from '../../kit/heroGrowth';
 import { attribute } from '../hero/HeroUpgrade';
 
 const WIDTH = 720;
@@ -47,14 +35,7 @@ export default popup('app/view/jjc/JJCRoleInfoView', { title: '英雄信息', wi
   ]),
   column('box_worn', { gap: 14, align: 'start', left: 40, top: 316 }, [
     heading({ text: '技能', fontSize: 24 }),
-    list('list_skill', {
-      cell: 'app/view/hero/skill/HeroSkillIconView',
-      direction: 'horizontal',
-      rows: 1,
-      gapX: 24,
-      width: 432,
-      height: 90,
-    }),
+    skillList({ gapX: 24, width: 432 }),
     section(
       'equip',
       '装备',

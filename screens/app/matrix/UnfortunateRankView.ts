@@ -1,7 +1,6 @@
-import { button, group, label, list, note, type Part, popup, row, type Sample, smallTabs } from '../../kit';
+import { group, label, list, note, type Part, pageTurner, popup, type Sample, smallTabs } from '../../kit';
 
 const head = (text: string, centerX: number): Part => note({ text, centerX, y: 0 });
-const pageButton = (name: string, text: string): Part => button(name, { text, width: 84 });
 
 export default popup('app/view/matrix/UnfortunateRankView', { title: '本周厄运榜', width: 700, height: 870 }, [
   smallTabs('list_tab', 2, { centerX: 0, y: 52 }),
@@ -18,13 +17,7 @@ export default popup('app/view/matrix/UnfortunateRankView', { title: '本周厄�
       height: 548,
       emptyText: '本周还没有人上榜',
     }),
-    row({ centerX: 0, bottom: 14 }, [
-      pageButton('btn_back10', '<<'),
-      pageButton('btn_back', '<'),
-      label('lbl_page', { width: 100, align: 'center' }),
-      pageButton('btn_on', '>'),
-      pageButton('btn_on10', '>>'),
-    ]),
+    pageTurner(['btn_back10', 'btn_back', 'btn_on', 'btn_on10'], { centerX: 0, bottom: 10 }),
   ]),
   list('list_reward', {
     cell: 'app/view/matrix/UnfortunateRewardItem',

@@ -32,7 +32,7 @@ export default popup('app/view/midaTouch/MidaTouchView', { title: 1890009, width
 ]);
 
 export const sample: Sample = {
-  lbl_vip: '贵族15：金币收益增加150%',
+  lbl_vip: 'VIP15：金币收益增加150%',
   lbl_time: '05:59:12 后恢复免费次数',
   item_free: { icon: { src: 'res/assets/icon/itemIcon/coin.png' }, lbl: '9.6万' },
   item_pay: { icon: { src: 'res/assets/icon/itemIcon/coin.png' }, lbl: '38.4万' },

@@ -10,7 +10,7 @@ export default popup('app/view/ming/MingResolve', { title: '提示', width: 560,
     label('lbl_gain'),
   ]),
   row({ gap: 40, centerX: 0, bottom: 46 }, [
-    comButton('btn_cancel', { text: '取消', state: 'blue_small', width: 190 }),
+    comButton('btn_cancel', { text: '取消', state: 'red_small', width: 190 }),
     comButton('btn_resolve', { text: '分解', state: 'yellow_small', width: 190 }),
   ]),
   countChooser({ centerX: 0, y: 330 }),

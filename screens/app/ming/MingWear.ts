@@ -13,6 +13,6 @@ export const sample: Sample = {
   lbl_name: '勇气铭文',
   lbl_attrs: '攻击 +120',
   lbl_skill: '造成的伤害提高5%。',
-  lbl_hint: '英雄达到8星后可以佩戴',
-  btn_2: { visible: true, text: '佩戴' },
+  lbl_hint: '英雄达到8星后可以镶嵌',
+  btn_2: { visible: true, text: '镶嵌' },
 };

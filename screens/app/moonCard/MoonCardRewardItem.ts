@@ -9,7 +9,7 @@ export default item('app/view/moonCard/MoonCardRewardItem', { width: 325, height
 ]);
 
 export const sample: Sample = {
-  lbl_level: '贵族15',
+  lbl_level: 'VIP15',
   rewards: {
     show: [
       { attr: 7, id: 0, num: 300 },

@@ -15,7 +15,7 @@ export default popup('app/view/moonCard/MoonCardRewardView', { title: 1802008, w
 
 export const sample: Sample = {
   list: [1, 2, 3, 4, 5, 6].map(level => ({
-    lbl_level: `贵族${level}`,
+    lbl_level: `VIP${level}`,
     rewards: {
       show: [
         { attr: 7, id: 0, num: 300 },

@@ -1,4 +1,4 @@
-import { caption, frame, image, item, label, list, type Sample } from '../../kit';
+import { frame, image, item, label, list, type Sample } from '../../kit';
 
 const title = (x: number) =>
   ({ fontSize: 22, color: '#fff0cf', align: 'center', width: 100, x: x - 50, centerY: 0 }) as const;
@@ -20,8 +20,8 @@ export default item('app/view/rank/RankTable', { width: 630, height: 872, ground
     top: 48,
     bottom: 56,
   }),
-  frame('inset', { left: 0, right: 0, bottom: 0, height: 50 }, [
-    caption('lbl_own', { fontSize: 25, color: '#fbeb9f', centerX: 0, centerY: 0 }),
+  frame('insetPaper', { left: 0, right: 0, bottom: 0, height: 50 }, [
+    label('lbl_own', { fontSize: 25, centerX: 0, centerY: 0 }),
   ]),
 ]);
 

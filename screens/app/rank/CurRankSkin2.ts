@@ -1,9 +1,9 @@
-import { caption, frame, image, item, label, list, type Sample } from '../../kit';
+import { frame, image, item, label, list, type Sample } from '../../kit';
 import { sample as team } from './CurRankItem2';
 
 const title = (text: string, x: number) =>
   label({ text, fontSize: 22, color: '#fff0cf', align: 'center', width: 100, x: x - 50, centerY: 0 });
-const OWN = { fontSize: 25, color: '#fbeb9f', centerY: 0 } as const;
+const OWN = { fontSize: 25, centerY: 0 } as const;
 
 export default item('app/view/rank/TeamCopyRankView', { width: 630, height: 872, ground: 'paper' }, [
   image({ src: 'pack/a__com_ui/table_head.png', slice: '12,12,12,12', left: 0, right: 0, height: 40 }, [
@@ -20,9 +20,9 @@ export default item('app/view/rank/TeamCopyRankView', { width: 630, height: 872,
     top: 48,
     bottom: 56,
   }),
-  frame('inset', { left: 0, right: 0, bottom: 0, height: 50 }, [
-    caption('lbl_own', { ...OWN, left: 40 }),
-    caption('lbl_copy', { ...OWN, right: 40 }),
+  frame('insetPaper', { left: 0, right: 0, bottom: 0, height: 50 }, [
+    label('lbl_own', { ...OWN, left: 40 }),
+    label('lbl_copy', { ...OWN, right: 40 }),
   ]),
 ]);
 

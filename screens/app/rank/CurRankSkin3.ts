@@ -1,8 +1,19 @@
-import { item, list, type Sample } from '../../kit';
+import { frame, item, label, list, type Sample } from '../../kit';
 import { sample as player } from './CurRankItem3';
 
 export default item('app/view/rank/JJCRankView', { width: 630, height: 872, ground: 'paper' }, [
-  list('list', { cell: 'app/view/rank/JJCRankItem', gapY: 6, left: 0, right: 0, top: 0, bottom: 0 }),
+  list('list', {
+    cell: 'app/view/rank/JJCRankItem',
+    gapY: 6,
+    emptyText: '还没有人上榜',
+    left: 0,
+    right: 0,
+    top: 0,
+    bottom: 56,
+  }),
+  frame('insetPaper', { left: 0, right: 0, bottom: 0, height: 50 }, [
+    label('lbl_own', { fontSize: 25, centerX: 0, centerY: 0 }),
+  ]),
 ]);
 
-export const sample: Sample = { list: [player] };
+export const sample: Sample = { list: [player], lbl_own: '我的排名：128' };

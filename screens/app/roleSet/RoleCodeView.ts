@@ -12,6 +12,6 @@ export default item('app/view/roleSet/RoleCodeView', { width: 690, height: 700, 
 
 export const sample: Sample = {
   com_title: { setTextCon: '礼包兑换' },
-  txt_code: { prompt: '请输入兑换码' },
+  txt_code: { prompt: '请输入礼包码' },
   btn_use: { text: '兑换', currentState: 'yellow' },
 };

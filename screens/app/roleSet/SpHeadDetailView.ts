@@ -22,7 +22,7 @@ export const sample: Sample = {
   img_head: { src: 'res/assets/icon/itemIcon/head_sp2.png' },
   lbl_name: '冬夜雪冠',
   lbl_days: '使用期限：15天',
-  lbl_way: '冬季签到的惊喜礼物',
+  lbl_way: '签到第18天获得',
   lbl_time: '2天 03:04:05后到期',
   btn_change: { text: '使用', currentState: 'yellow_small' },
 };

@@ -14,4 +14,4 @@ export default item('app/view/stronger/StrongerFormItem', { width: 640, height: 
   comButton('btn_view', { text: '查看', state: 'blue_small', width: 112, right: 14, y: 92 }),
 ]);
 
-export const sample: Sample = { lbl_name: '烈焰强攻', lbl_des: '以怒潮英雄为核心，堆高速度，抢先打乱对手。' };
+export const sample: Sample = { lbl_name: '潮汐控场', lbl_des: '以潮汐英雄为核心，堆高速度，抢先打乱对手。' };

@@ -20,5 +20,5 @@ export default popup('app/view/superTask/SuperTaskRankView', { title: '试炼排
 
 export const sample: Sample = {
   list_tab: ['神圣之路', '瀚海之路', '修罗之路'].map(lbl_text => ({ lbl_text })),
-  lbl_rank: { text: '当前名次：未上榜' },
+  lbl_rank: { text: '我的排名：未上榜' },
 };

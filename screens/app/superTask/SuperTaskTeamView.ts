@@ -7,7 +7,6 @@ import {
   image,
   type Sample,
   sideArrow,
-  sprite,
   TRIAL_CAMPS,
   view,
   WHOLE,
@@ -63,7 +62,6 @@ export default view('app/view/superTask/SuperTeamTaskView', [
   comButton('btn_fight', { text: 5000102, kind: 'ComBigButton', state: 'yellow', centerX: 0, bottom: 180 }),
   sideArrow('btn_left', -1, { left: 12, bottom: 790 }),
   sideArrow('btn_right', 1, { right: 12, bottom: 790 }),
-  sprite('help', 'btn_help', { centerX: 204, bottom: 1122, pressed: true }),
   group('btn_shop', { width: 104, height: 116, left: 12, bottom: 1070, mouseEnabled: true, pressed: true }, [
     image({ src: 'pack/shop/icon_shop_7.png', centerX: 0 }),
     caption('lbl_shop', { fontSize: 21, centerX: 0, bottom: 0 }),

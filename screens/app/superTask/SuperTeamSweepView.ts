@@ -1,4 +1,4 @@
-import { button, comButton, image, input, label, popup, row, type Sample } from '../../kit';
+import { button, comButton, image, label, popup, row, type Sample, stepper } from '../../kit';
 
 const step = (name: string, text: string) => button(name, { text, width: 76 });
 
@@ -6,9 +6,7 @@ export default popup('app/view/superTask/SuperTeamSweepView', { title: '扫荡',
   label({ text: '请输入扫荡次数', fontSize: 26, centerX: 0, y: 76 }),
   row({ centerX: 0, y: 136, gap: 10 }, [
     step('btn_less5', '-5'),
-    step('btn_less', '-1'),
-    input('input_count', { width: 150, maxChars: 6 }),
-    step('btn_more', '+1'),
+    stepper({ less: 'btn_less', more: 'btn_more', value: 'input_count', maxChars: 6 }),
     step('btn_more5', '+5'),
   ]),
   row({ centerX: 0, y: 224 }, [

@@ -4,7 +4,7 @@ import { sample as hero } from './TeamHeroSetItem';
 
 export default item('app/view/teamCopy/TeamPickRow', { width: 718, height: 172, ground: 'paper' }, [
   frame('row'),
-  label('lbl_name', { fontSize: 22, x: 20, y: 10 }),
+  label('lbl_name', { fontSize: 20, x: 20, y: 8 }),
   headOf('com_head', 88, { x: 18, y: 44 }),
   label('lbl_count', { fontSize: 22, color: 'good', width: 88, align: 'center', x: 18, y: 136 }),
   list('list_hero', {
@@ -13,7 +13,7 @@ export default item('app/view/teamCopy/TeamPickRow', { width: 718, height: 172, 
     rows: 1,
     gapX: 8,
     x: 122,
-    y: 42,
+    y: 46,
     width: 582,
     height: 121,
     headroom: 8,

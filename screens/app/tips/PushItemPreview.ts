@@ -1,4 +1,4 @@
-import { closeHint, list, popup, type Sample } from '../../kit';
+import { list, popup, type Sample } from '../../kit';
 
 export default popup('app/view/tips/PushItemPreview', { width: 600, height: 400 }, [
   list('list', {
@@ -11,7 +11,6 @@ export default popup('app/view/tips/PushItemPreview', { width: 600, height: 400 
     top: 70,
     bottom: 44,
   }),
-  closeHint(),
 ]);
 
 export const sample: Sample = {

@@ -1,10 +1,9 @@
-import { countDialog, type Sample } from '../../kit';
+import { countDialogWithoutIcon, type Sample } from '../../kit';
 
-export default countDialog('app/view/tips/SimpleBuyTips');
+export default countDialogWithoutIcon('app/view/tips/SimpleBuyTips');
 
 export const sample: Sample = {
   popUp: { title: '扩充英雄背包' },
-  itemIcon: { setItemJSON: { attr: 2, id: 11018, num: 40 } },
   com_selector: { lbl_num: '40' },
   box_cost: { visible: true },
   img_cost: { src: 'res/assets/icon/itemIcon/gem.png' },

@@ -16,7 +16,7 @@ export default item('app/view/tips/TaskFinishTips', { width: 660, height: 136, g
 export const sample: Sample = {
   funcIcon: { src: 'pack/activity/funcTabIcon/fac_tabIcon_1810.png' },
   funcNameImg: { src: 'pack/taskFinishTips/1810.png' },
-  desc: '贵族等级达到6级',
+  desc: 'VIP等级达到6级',
   rewardList: {
     show: [
       { attr: 7, id: 0, num: 600 },

@@ -1,6 +1,6 @@
 import { caption, countdown, image, popup, rewardRow, rich, type Sample, sprite } from '../../kit';
 
-export default popup('app/view/vip/VipActMainView', { title: '贵族礼', width: 680, height: 690 }, [
+export default popup('app/view/vip/VipActMainView', { title: 'VIP礼', width: 680, height: 690 }, [
   image({
     src: 'res/assets/aimages/activity/activityBg/vipAct_banner.jpg',
     width: 620,

@@ -3,7 +3,7 @@ import { COLUMNS, sample as entry } from './VipLogItem';
 
 const head = (text: string, centerX: number) => label({ text, fontSize: 22, color: 'gold', centerX, centerY: 0 });
 
-export default popup('app/view/vip/VipLog', { title: '贵族经验记录', width: 670, height: 700 }, [
+export default popup('app/view/vip/VipLog', { title: 'VIP经验记录', width: 670, height: 700 }, [
   frame('insetPaper', { width: 610, height: 44, centerX: 0, top: 56 }, [
     head('时间', COLUMNS.time),
     head('变化', COLUMNS.change),

@@ -47,7 +47,7 @@ export default activityPage('app/view/vip/VipTaskPage', [
   group({ width: 750, height: 280 }, [
     image({ src: 'res/assets/aimages/activity/activityBg/vipTask_header.jpg', width: 750, height: 280 }),
     caption({
-      text: '完成任务，领取贵族经验。\n每章另有一份章节大礼。',
+      text: '完成任务，领取VIP经验。\n每章另有一份章节大礼。',
       wrap: true,
       leading: 6,
       x: 100,

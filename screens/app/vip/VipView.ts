@@ -72,7 +72,7 @@ export default activityPage('app/view/vip/VipView', [
 export const sample: Sample = {
   fnt_level: 'v15',
   fnt_selected: 'v15',
-  btn_shop: { text: '贵族商店' },
+  btn_shop: { text: 'VIP商店' },
   btn_card: { text: '激活月卡' },
   lbl_privileges: '日常副本每天可购买3次<br>挂机收益增加25%',
   list_level: [1, 2, 3].map(level => ({ lbl_level: `VIP${level}`, lbl_des: '挂机收益' })),

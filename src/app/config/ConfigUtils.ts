@@ -101,9 +101,6 @@ export class ConfigUtils {
   static getGuildSkillCfgsByType(skillType: Id): Cfg<'SociatySkillCfg'>[] {
     return rowsOf(guildSkills.value[skillType] ?? {});
   }
-  static getGuildSkillCfgByType(skillType: Id): Table<Cfg<'SociatySkillCfg'>> | undefined {
-    return guildSkills.value[skillType];
-  }
   static getGuildSkillCfg(skillType: Id, skillSort: Id): Cfg<'SociatySkillCfg'> | undefined {
     return guildSkills.value[skillType]?.[skillSort];
   }

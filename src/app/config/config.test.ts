@@ -121,7 +121,7 @@ test('records are found by other columns, and one that comes again replaces the 
   expect(ConfigUtils.mainLine[1]).toBeUndefined();
 });
 
-test('a follower hears every reading from its beginning', () => {
+test('a table follower is cleared and reads all rows again each time the tables load', () => {
   const heard: unknown[] = [];
   followers.add('FunctionOpenCfg', { read: row => heard.push(row.functionId), clear: () => heard.splice(0) });
   for (const _ of [1, 2]) tables({ a: table('FunctionOpenCfg', [2000, 1], [1000, 1]) });

@@ -3,9 +3,10 @@ import type { HeroInfo } from '#app/data/HeroData';
 import type { Award } from '#app/data/reward/record';
 import { LoadResView } from '#app/view/battle/load/LoadResView';
 import { HeroPowerUpComp } from '#app/view/hero/comp/HeroPowerUpComp';
+import { MineInviteDialog } from '#app/view/mine/comp/team/MineInviteDialog';
 import { AwardMsgTips } from '#app/view/tips/AwardMsgTips';
+import { TriggerGiftTips } from '#app/view/triggerGift/TriggerGiftTips';
 import { Ctrl, type Routes } from '#core/Ctrl';
-import { type Invitations, ports } from '#core/ports';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 
@@ -33,12 +34,12 @@ const ASIDE = 239;
 
 /** Shows what lies over all views, and takes it away at logout. */
 export class GameCtrl extends Ctrl {
-  private $iDialog: Invitations | null = null;
+  private $iDialog: MineInviteDialog | null = null;
   protected override readonly routes: Routes = {
     [EEvent.AwardMsgTips]: ({ rewData, customLb }) => AwardMsgTips.tipsAwards(rewData, customLb),
     [EEvent.HeroPowerUpComp]: ({ oldHeroInfo, newHeroInfo }) => HeroPowerUpComp.Show(oldHeroInfo, newHeroInfo),
     [EEvent.Mine_PopInviteDialog]: (invitation?: object) => this.invite(invitation),
-    [EEvent.TriggerGiftTips]: ({ id }: { id: number }) => ports.gifts.showTips(id),
+    [EEvent.TriggerGiftTips]: ({ id }: { id: number }) => TriggerGiftTips.showTips(id),
     [EEvent.Logout]: () => this.clear(),
   };
 
@@ -46,12 +47,11 @@ export class GameCtrl extends Ctrl {
     if (!invitation) return;
     const { stage, topLayer } = R.app;
     if (!this.$iDialog) {
-      this.$iDialog = ports.invitations?.() ?? null;
-      this.$iDialog?.anchor(0.5, 0.5);
-      this.$iDialog?.moveTo(stage.width - ASIDE, stage.height / 2);
-      if (this.$iDialog) topLayer.addChild(this.$iDialog);
+      this.$iDialog = topLayer.addChild(new MineInviteDialog());
+      this.$iDialog.anchor(0.5, 0.5);
+      this.$iDialog.moveTo(stage.width - ASIDE, stage.height / 2);
     }
-    this.$iDialog?.addDialog(invitation);
+    this.$iDialog.addDialog(invitation);
   }
 
   private clear(): void {

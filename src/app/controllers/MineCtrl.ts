@@ -4,7 +4,6 @@ import { MineTeamData } from '#app/data/MineTeamData';
 import { MineModel } from '#app/model/MineModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { modes } from '#app/view/battleSet/modes';
-import { MineInviteDialog } from '#app/view/mine/comp/team/MineInviteDialog';
 import type { MineMainView } from '#app/view/mine/MineMainView';
 import { MineBattleSetScript } from '#app/view/mine/script/MineBattleSetScript';
 import { MineTeamBatSetScript } from '#app/view/mine/script/MineTeamBatSetScript';
@@ -36,7 +35,6 @@ declare module '#core/notifications' {
 const MAP = 'MineMainView';
 const TEXT_BUY_ATTEMPTS = 1150066;
 
-ports.invitations = () => new MineInviteDialog();
 modes.set(FormationType.MINE_WAR_ATK, MineBattleSetScript);
 modes.set(FormationType.MINE_WAR_SAVE, MineTeamBatSetScript);
 modes.set(FormationType.MINE_TEAM_WAR_DEF, MineTeamDefScript);

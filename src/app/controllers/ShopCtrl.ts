@@ -29,11 +29,12 @@ declare module '#core/notifications' {
 
 /** Loads all shops, then opens their window. */
 export class ShopCtrl extends Ctrl {
-  private opening: ShopOpening = { funId: EFuncType.SuperShop, tabIndex: 0 };
+  /** The window that is to open with the next reply. */
+  private opening: ShopOpening | null = null;
 
   protected override readonly routes: Routes = {
     [EEvent.ShopMain]: request => this.load(request ?? {}),
-    [EEvent.ShopDataReqSucc]: () => this.popView(SkinEnum.ShopMain, this.opening, PopEnum.Full, SoundIds.Sound_2014),
+    [EEvent.ShopDataReqSucc]: () => this.show(),
     [EEvent.ShopUpgradeView]: this.opens(SkinEnum.ShopUpgrade, PopEnum.Tips),
     [EEvent.ShopBuyTips]: this.opens(SkinEnum.ShopBuyTips, PopEnum.Tips),
   };
@@ -51,5 +52,11 @@ export class ShopCtrl extends Ctrl {
     this.opening = { funId: funType, tabIndex };
     ShopModel.ShopDataReq();
     SoundUtils.isPlayBtnSound = false;
+  }
+
+  /** An open window asks again by itself. The reply may come when the player has closed it. */
+  private show(): void {
+    if (this.opening) this.popView(SkinEnum.ShopMain, this.opening, PopEnum.Full, SoundIds.Sound_2014);
+    this.opening = null;
   }
 }

@@ -64,10 +64,6 @@ export class ActCountData {
     return ActCountData.actData6230[activityId] ?? null;
   }
 
-  static updateActData6230({ activityId, operateNum }: Reply<ProtoDef.ActDataUpdate6230>): void {
-    ActCountData.actData6230[activityId] = { operateNum, temId: ActCountData.actData6230[activityId]?.temId ?? [] };
-  }
-
   static updateRewData6230({ activityId, temId }: Reply<ProtoDef.ActGetReward6230>): void {
     ActCountData.actData6230[activityId]?.temId.push(temId);
   }

@@ -3,10 +3,9 @@ import { ConfigBuilder } from '#app/config/ConfigBuilder';
 import type { KindRow } from '#app/view/activity/ActivityDefinition';
 import { alog } from '#core/common/log';
 import { obtain } from '#engine';
+import { FIRST_TABLE_ACTIVITY } from '#enums/activity';
 import type { GActivityData } from '#formats/messages/activities';
 import type { Cfg, TableName } from '#formats/records';
-
-const FIRST_TABLE_ACTIVITY = 100_000;
 
 /** Activity templates: rows that the server sends at run time, in place of the downloaded tables. */
 export class ActOperationData {

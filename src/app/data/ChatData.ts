@@ -159,9 +159,14 @@ export class ChatData {
     return old;
   }
 
-  /** Lines from before the login. They count as read. */
+  /** A channel's lines from the server's log. They count as read. Some may be known: said since the login. */
   static addChatLog(lines: readonly ChatLine[]): void {
-    for (const line of lines) ChatData.keep(line);
+    if (!lines.length) return;
+    const log = ChatData.logOf(lines[0].type, lines[0].subtype);
+    const isKnown = (line: ChatLine) =>
+      log.some(other => isSameMessage(other, line) && other.msg.chatData === line.msg.chatData);
+    for (const line of lines.filter(line => !isKnown(line))) ChatData.keep(line);
+    log.sort((a, b) => a.time - b.time);
   }
 
   /** Adds a new line. */

@@ -1,5 +1,4 @@
 import { ConfigUtils } from '#app/config/ConfigUtils';
-import { L } from '#app/config/L';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { fresh } from '#core/utils/fresh';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -7,15 +6,6 @@ import { EFuncType } from '#enums/EFuncType';
 import { FriendSetting, HeartState } from '#enums/friends';
 import type { MsgFriendInfo, MsgRoleInfo, OuQiData } from '#formats/messages/friends';
 import { RedPointData } from './RedPointData';
-
-const TEXT_JUST_LEFT = 1820051;
-const TEXT_MINUTES = 1820052;
-const TEXT_HOURS = 1820053;
-const TEXT_DAYS = 1820054;
-const MINUTE = 60;
-const HOUR = 3600;
-const DAY = 86_400;
-const MAX_DAYS = 30;
 
 type Rid = number | string;
 
@@ -96,15 +86,6 @@ export class FriendData {
   /** Whether a recommended or searched player has this name or id. */
   static checkSamePlayer(text: string): boolean {
     return [...FriendData.arrFriendRec, ...FriendData.arrSearch].some(role => role.name === text || hasId(text)(role));
-  }
-
-  /** How long ago a player went offline, as a text. */
-  static getOffLineTime(lineTime: number): string {
-    const seconds = TimeUtils.getServerTime() - lineTime;
-    if (seconds <= MINUTE) return L.getLanFM(TEXT_JUST_LEFT, 1);
-    if (seconds <= HOUR) return L.getLanFM(TEXT_MINUTES, Math.trunc(seconds / MINUTE));
-    if (seconds <= DAY) return L.getLanFM(TEXT_HOURS, Math.trunc(seconds / HOUR));
-    return L.getLanFM(TEXT_DAYS, Math.min(MAX_DAYS, Math.trunc(seconds / DAY)));
   }
 
   // --- Changes -----------------------------------------------------------------------------

@@ -135,10 +135,6 @@ export class FunTipsData {
     LocalData.setData(readKey(), list + LocalData.SIGN_1 + speakId);
   }
 
-  static getIsFirst(): boolean {
-    return !LocalData.getData(readKey());
-  }
-
   /** How often the window was opened. */
   static getShowNum(): number {
     return Number(LocalData.getData(countKey()));

@@ -63,14 +63,21 @@ export class GuideData {
   /** The guide that should run now, or 0. */
   static get curGuideId(): GuideId | 0 {
     const rows = rowsOf(C.GuideCfg).sort((a, b) => a.sort - b.sort);
-    const next = rows.find(
-      ({ id }) =>
-        GuideData.isCanGuide(id) &&
-        GuideData.checkGuideFun(id) &&
-        !GuideData.isGuideIdFinsh(id) &&
-        GuideData.isHasGuideCfg(id),
+    return rows.find(({ id }) => GuideData.isDue(id))?.id ?? 0;
+  }
+
+  private static isDue(id: GuideId): boolean {
+    return (
+      GuideData.isCanGuide(id) &&
+      GuideData.checkGuideFun(id) &&
+      !GuideData.isGuideIdFinsh(id) &&
+      GuideData.isHasGuideCfg(id)
     );
-    return next?.id ?? 0;
+  }
+
+  /** Whether a guide to this function is due. */
+  static isLeadingTo(func: EFuncType): boolean {
+    return rowsOf(C.GuideCfg).some(({ id, funType }) => funType === func && GuideData.isDue(id));
   }
 
   /** Whether the player has come far enough for a guide, and not too far. */

@@ -29,8 +29,6 @@ const MOST_HOURS = 300002;
 const SKIP_FROM = 300011;
 const WATCHED_LEVELS = 300012;
 
-/** Passing this stage is the first of the dark walker's marks. */
-
 /** How far the player has come in the campaign, and what the heroes earn there meanwhile. */
 export class HangUpData {
   // As the server told it last; 0 until then.

@@ -74,10 +74,6 @@ export class HeroSkinData {
 
   // --- The player's skins ------------------------------------------------------------------
 
-  static getSkinById(id: number): GuiseData | undefined {
-    return HeroSkinData.skinData[Number(id)];
-  }
-
   static getSkinByHeroId(heroId: number): GuiseData | null {
     const wearer = Number(heroId);
     return (wearer && Object.values(HeroSkinData.skinData).find(skin => skin.heroId === wearer)) || null;
@@ -124,7 +120,7 @@ export class HeroSkinData {
   static getSkinModelId(skinId: number): number {
     return rowOf('HeroSkinCfg', skinId)?.model ?? 0;
   }
-  /** The figure of a card, in a skin where one is worn and shown. */
+  /** The model of a card, or of the skin that is worn and shown. */
   static getModel(cardId: number, skinId: number, isShown = true): number {
     return isShown && skinId ? HeroSkinData.getSkinModelId(skinId) : getModelByCardId(cardId);
   }

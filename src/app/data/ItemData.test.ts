@@ -70,7 +70,7 @@ test('what does not stack is kept one by one, and goes whole', () => {
   expect([ItemData.haveProp(1), ItemData.haveProp('2')]).toEqual([false, true]);
 });
 
-test('stores that are told again, after their end or after a drop, count nothing twice', () => {
+test('goods that the server sends again, also after a lost connection, are not counted twice', () => {
   const equip = [{ id: 1, equip: { equipId: 11, num: 2 } }];
   rows('EquipCfg', { equipId: 11 });
   EquipModel.onLoadEquip({ equip, isEnd: true });
@@ -101,7 +101,7 @@ test.each([
   expect([...found, getItemQuaColor(attr, id, true), getIcon({ attr, id })]).toEqual(all);
 });
 
-test('gold is counted by the purse, experience by nobody', () => {
+test('`getItemNum` takes gold from the role data, and returns 0 for experience', () => {
   RoleData.propDict = { [Kind.Gold]: 5, [Kind.Exp]: 6 };
   expect([Kind.Gold, Kind.Exp].map(kind => ItemData.getItemNum(kind, 0))).toEqual([5, 0]);
 });
@@ -141,7 +141,7 @@ test('an inscription is raised along its own line, and by heroes with enough sta
 
 // --- Red points ------------------------------------------------------------------------------
 
-test('pieces call as soon as they are enough, and never where nothing can be made of them', () => {
+test('pieces show a red point when there are enough to compose something', () => {
   rows('ChuringaCfg', { churId: 1, quality: 5 });
   ItemData.addProp([prop(PIECE, 1, 19)]);
   expect(ItemData.checkShowRed()).toBe(false);
@@ -158,7 +158,7 @@ function look(propId: number): boolean {
   return propRedData[propId] === 1;
 }
 
-test('a new prop calls until it was seen, a daily one once a day, and one without its event never', () => {
+test('a new prop shows a red point until it was seen, a daily one once a day, and one without its event never', () => {
   ItemData.addProp([prop(SINGLE, 1, 1), prop(STACK, 2, 1, NOW - 1)]);
   expect(ItemData.checkPropShowRed(true)).toBe(false);
 

@@ -211,11 +211,6 @@ export class ItemData {
   static checkEquipByPart(part: number): boolean {
     return ItemData.getHeroEquip(null, part).length > 0;
   }
-  static getEquipPart(equipId: number): number {
-    const row = C.EquipCfg[equipId];
-    if (!row) sayError('EquipCfg == null,equipId=', equipId);
-    return row?.equipPart ?? 0;
-  }
 
   static checkBatterEquip(equipId: number, job: number): boolean {
     return choice.hasBetterEquip(ItemData.equipData, equipId, job);
@@ -236,7 +231,6 @@ export class ItemData {
     return choice.hasBetterMing(ItemData.mingData, temId, star);
   }
 
-  static readonly getCrisCfgByLv = choice.crystalOfLevel;
   static readonly getAttrCrisCfg = choice.crystalAttributes;
   static getCrystalMaxLevel(): number {
     return topCrystal.value;
@@ -273,7 +267,6 @@ export class ItemData {
   // --- Pieces and red points ---------------------------------------------------------------
 
   static readonly getComposeNum = getComposeNum;
-  static readonly isCheckRed = mayShine;
 
   /** `withShown` counts a point that shows already, though it goes with the next look. */
   static checkPropShowRed(withShown: boolean): boolean {

@@ -6,10 +6,10 @@ import type { Cfg } from '#formats/records';
 
 type InfoReply = Reply<ProtoDef.onArenaGetInfoReq_110001>;
 export type WeekBox = Cfg<'ArenaBoxCfg'>;
-export type RankBand = Cfg<'PvpRewardCfg'>;
+type RankBand = Cfg<'PvpRewardCfg'>;
 
 /** What a ladder reads from the tables. */
-export interface LadderTables {
+interface LadderTables {
   boxes: WeekBox[];
   bands: RankBand[];
   freeFights: number;

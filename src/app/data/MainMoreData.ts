@@ -2,7 +2,7 @@ import { C } from '#app/config/C';
 import { GameConst } from '#client/GameConst';
 import { EFuncType } from '#enums/EFuncType';
 import type { ButtonEntry } from './ActivityData';
-import { RedPointData } from './RedPointData';
+import { type RedKey, RedPointData } from './RedPointData';
 
 /** The "more" button, and a button that only one partner's build has. */
 const MORE = 13;
@@ -24,6 +24,13 @@ export class MainMoreData {
       const row = C.MainUiBtnTempalte[mainUICfgId];
       return row !== undefined && !row.solo && RedPointData.check(row.funId[0]) === 1;
     });
+  }
+
+  /** Whether the button of a function is among them. */
+  static holds(func: RedKey): boolean {
+    return MainMoreData.moreLists.some(({ mainUICfgId }) =>
+      C.MainUiBtnTempalte[mainUICfgId]?.funId.includes(Number(func)),
+    );
   }
 
   static clear(): void {

@@ -24,7 +24,7 @@ const TEXT_CRYSTAL_MINE = 1150020;
 const today = (): Date => new Date(TimeUtils.getServerTimeMill());
 
 /** The map reply of either mode. */
-export interface MineUserInfo extends Record<EMineNumType, number> {
+interface MineUserInfo extends Record<EMineNumType, number> {
   updateMapTime: number;
   msgMineOccupyData?: MsgMineOccupyData[];
   msgMapData?: MsgMapData;

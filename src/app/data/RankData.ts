@@ -1,24 +1,13 @@
 import { C, rowsOf } from '#app/config/C';
-import { L } from '#app/config/L';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { RankFuncType } from '#enums/rank';
 import type { GHistoryRank } from '#formats/messages/rankings';
 import { RedPointData } from './RedPointData';
 import { RoleData } from './RoleData';
-
-const TYPE_NAMES: Partial<Record<number, number>> = {
-  [RankFuncType.ThresHold]: 1002003,
-  [RankFuncType.Tower]: 1002004,
-  [RankFuncType.EMengDiGong]: 1002005,
-  [RankFuncType.JJC]: 1002006,
-  [RankFuncType.Hero]: 1002007,
-  [RankFuncType.RoleLevel]: 1002008,
-};
 
 const RED_KEYS = [EFuncType.HistoryRank, EFuncType.Rank, EFuncType.Tower, EFuncType.EMengDiGong];
 const UNCLAIMED = 0;
@@ -36,11 +25,6 @@ export class RankData {
   static init(): void {
     for (const key of [EFuncType.HistoryRank, EFuncType.Rank])
       RedPointData.register(key, RankData, RankData.checkRankRed);
-  }
-
-  static getRankFuncType(type: number): string {
-    const name = TYPE_NAMES[type];
-    return name ? L.getLan(name) : `功能${type}`;
   }
 
   static setRankData(type: number, records: GHistoryRank[]): void {

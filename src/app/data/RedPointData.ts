@@ -1,4 +1,6 @@
+import { C } from '#app/config/C';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
+import { FuncUtils } from '#app/utils/FuncUtils';
 import { R } from '#core/R';
 import { Handler, type Method } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
@@ -46,8 +48,9 @@ export class RedPointData {
     RedPointData.handerMap.delete(String(key));
   }
 
-  /** 1 if the red point shows, else 0. A key without a rule is 0. */
+  /** 1 if the red point shows, else 0. A key without a rule is 0, and so is a function that is still locked. */
   static check(key: RedKey): 0 | 1 {
+    if (C.FunctionOpenCfg[Number(key)] && !FuncUtils.FuncOpen(Number(key))) return 0;
     if (RedPointData.handerMap.get(also(key))?.run()) return 1;
     const rule = RedPointData.handerMap.get(String(key));
     if (!rule) return 0;

@@ -94,7 +94,7 @@ test('each role keeps its own switches, and what else stands beside them', () =>
   expect(off()).toEqual([false, false]);
 });
 
-test('heads that were won ask to be seen, each once, and not the next player', () => {
+test('new heads show a red point, are listed once, and are forgotten at the logout', () => {
   for (let i = 0; i < 2; i++) RoleSetData.setNewHead({ type: HeadType.Skin, head: [4, 5] });
   expect([RoleSetData.newSkin, RoleSetData.isSkinHeadRed(), RoleSetData.isHeadTabRed()]).toEqual([[4, 5], true, false]);
   expect(RoleSetData.isChangeRed()).toBe(true);

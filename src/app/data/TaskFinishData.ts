@@ -1,6 +1,5 @@
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
-import { ports, type TaskNotice } from '#core/ports';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EActivityID } from '#enums/activity';
 import { EFuncType } from '#enums/EFuncType';
@@ -10,6 +9,15 @@ import type { Cfg, GItem } from '#formats/records';
 import { BootCampData, campProgressText } from './BootCampData';
 import { DailyTasksData } from './DailyTasksData';
 import { VipData } from './VipData';
+
+/** Progress of a task, for the task-finished banner. */
+export interface TaskNotice {
+  id: number;
+  /** The function to which the task belongs. */
+  func: number;
+  /** 0 in progress, 1 finished, 2 claimed. */
+  state: number;
+}
 
 /** A task's notice with what its banner shows. */
 export interface TaskTip extends TaskNotice {
@@ -138,6 +146,10 @@ export class TaskFinishData {
   }
 
   /** The function whose use advances the task, or 0 for a task that is announced alone. */
+  static mergeKeyOf({ id, func }: TaskNotice): number {
+    return SOURCES[func]?.mergeKey?.(id) ?? 0;
+  }
+
   static checkVipTask({ type, value }: Cfg<'VIPTaskCfg'>): number {
     const first = value?.[0];
     switch (type) {
@@ -199,5 +211,3 @@ export class TaskFinishData {
     return { ...tips[0], isCombie: true, desc: tips.map(mergedLine).join('<br>') };
   }
 }
-
-ports.tasks = { keyOf: ({ id, func }) => SOURCES[func]?.mergeKey?.(id) ?? 0, merge: TaskFinishData.parseCollect };

@@ -13,7 +13,7 @@ import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
 import { TEAM_SIZE, TeamSetting } from '#enums/teamCopy';
 import type { Reply } from '#formats/messages';
-import type { MemberInfo, TeamInfo } from '#formats/messages/teamCopy';
+import type { MemberInfo } from '#formats/messages/teamCopy';
 import { ChatData } from './ChatData';
 import { RankData } from './RankData';
 import { RedPointData } from './RedPointData';
@@ -207,10 +207,9 @@ export class TeamCopyData {
     TeamCopyData.refusedTeam[teamId] = TimeUtils.getServerTime() + secondsOf(TeamSetting.RefusedSeconds);
   }
 
-  /** The teams without those that have lately refused the player. */
-  static checkRefused(teams: readonly TeamInfo[]): TeamInfo[] {
-    const now = TimeUtils.getServerTime();
-    return teams.filter(({ teamId }) => now >= (TeamCopyData.refusedTeam[teamId] ?? 0));
+  /** Whether the team has lately refused the player. */
+  static hasRefused(teamId: number): boolean {
+    return TimeUtils.getServerTime() < (TeamCopyData.refusedTeam[teamId] ?? 0);
   }
 
   // --- Achievements ------------------------------------------------------------------------

@@ -12,8 +12,8 @@ import type { GItem } from '#formats/records';
 import { RedPointData } from './RedPointData';
 
 type RunReply = Reply<ProtoDef.onExploreGetInfoReq>;
-export type RunState = Required<Omit<RunReply, 'roleInfo'>> & Pick<RunReply, 'roleInfo'>;
-export type AssistOffers = Required<Reply<ProtoDef.onExploreHelpAllReq_260009>>;
+type RunState = Required<Omit<RunReply, 'roleInfo'>> & Pick<RunReply, 'roleInfo'>;
+type AssistOffers = Required<Reply<ProtoDef.onExploreHelpAllReq_260009>>;
 
 const TEXT_CLOSED = 1190001;
 const SLOTS = 6;

@@ -62,7 +62,7 @@ export class LoginMgr {
 
   /** Reconnects with a growing delay. The first message from the server hides the spinner. */
   static doTryConnect(): void {
-    ports.waiting.show(true);
+    ports.waiting.show(true, '正在重新连接…');
     timers.once(1000 * (LoginMgr.reConnectTimes + 1), LoginMgr, LoginMgr.onConnect);
   }
 

@@ -1,14 +1,14 @@
 import { alog } from '#core/common/log';
 import { clock, Resource, resources, timers } from '#engine';
 
-/** The most resources freed, and the most examined, per frame. */
-const MOST_FREED = 20;
-const MOST_SEEN = 500;
-/** Resources requested within this many milliseconds are kept: a battle preloads its models. */
-const FRESH = 10_000;
+const MAX_FREED_PER_FRAME = 20;
+const MAX_SEEN_PER_FRAME = 500;
+/** Resources requested within this time are kept: a battle preloads its models. */
+const KEEP_MS = 10_000;
 
 /** Whether nobody needs a resource. */
-export const isIdle = ({ lock, count, asked }: Resource): boolean => !lock && count <= 0 && clock.now - asked >= FRESH;
+export const isIdle = ({ lock, count, asked }: Resource): boolean =>
+  !lock && count <= 0 && clock.now - asked >= KEEP_MS;
 
 /** Frees resources a few per frame. */
 export class MQueue {
@@ -29,7 +29,7 @@ export class MQueue {
     let freed = 0;
     let seen = 0;
     let at = 0;
-    for (; at < MQueue.queue.length && freed < MOST_FREED && seen < MOST_SEEN; at++) {
+    for (; at < MQueue.queue.length && freed < MAX_FREED_PER_FRAME && seen < MAX_SEEN_PER_FRAME; at++) {
       const address = MQueue.queue[at];
       const resource = resources.find(address);
       if (!resource) continue;

@@ -15,11 +15,11 @@ const left = () => [...cache.all].length;
 let now = 100_000;
 beforeEach(() => {
   clock.tick(20_000);
-  MemoryMgr.destroyUnusedResources();
+  for (const { address } of [...cache.all]) cache.release(address);
   vi.spyOn(TimeUtils, 'getServerTime').mockImplementation(() => now);
 });
 
-test('models go some at a time, but not those that a battle has just loaded ahead', async () => {
+test('unused models are released in batches, except those that a battle has preloaded', async () => {
   put(50);
   const locked = cache.get('res/model3d/1.lh')!;
   locked.lock = true;
@@ -32,7 +32,7 @@ test('models go some at a time, but not those that a battle has just loaded ahea
   locked.lock = false;
 });
 
-test('a device short of memory is helped once in five minutes, and never in a battle', () => {
+test('a memory warning frees memory at most once in five minutes, and never in a battle', () => {
   const battle = { isInBattle: true };
   ports.battle = battle;
   const warn = (seconds: number) => {
@@ -48,7 +48,7 @@ test('a device short of memory is helped once in five minutes, and never in a ba
   expect(SoundUtils.soundSwitch).toBe(false);
 });
 
-test('pictures go only when there are many, once in a minute, and never from under a screen', () => {
+test('unused pictures are released only above the memory limit, once a minute, and never while in use', () => {
   const sheet = new Resource('res/atlas/pack/hall.atlas');
   vi.spyOn(pictures, 'get').mockReturnValue({ sheet } as unknown as LoadedPicture);
   const graphics = vi.spyOn(resources, 'graphics', 'get').mockReturnValue(100 * 2 ** 20);
@@ -56,7 +56,7 @@ test('pictures go only when there are many, once in a minute, and never from und
   const frees = (seconds: number) => {
     now += seconds;
     release.mockClear();
-    MemoryMgr.pushImages('pack/hall/door.png', 'atlas');
+    MemoryMgr.pushImages('pack/hall/door.png');
     MemoryMgr.destroyUi();
     return release.mock.calls.length;
   };

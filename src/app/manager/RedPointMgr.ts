@@ -1,9 +1,11 @@
 import type { ARedPoint } from '#app/components/redPoint/RedPoint';
 import { RedQueue } from '#app/components/redPoint/RedQueue';
 import type { ATreeNode } from '#app/components/tree/ATreeNode';
+import { MainMoreData } from '#app/data/MainMoreData';
 import { type RedKey, RedPointData } from '#app/data/RedPointData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { ports } from '#core/ports';
+import { EFuncType } from '#enums/EFuncType';
 
 /** Shows the red point markers of each key, from its own rule or from its children in the function tree. */
 export class RedPointMgr {
@@ -47,7 +49,9 @@ export class RedPointMgr {
   /** Asks for a check in one of the next frames: of the key alone, or of everything below it too. */
   static updateRedPoint(key: RedKey, isAll = false): void {
     // Ignored until the function table is loaded; features ask again when they have data.
-    if (FuncUtils.tree) RedQueue.pushTask(key, isAll);
+    if (!FuncUtils.tree) return;
+    RedQueue.pushTask(key, isAll);
+    if (MainMoreData.holds(key)) RedQueue.pushTask(EFuncType.More, false);
   }
 
   static doRunRedPoint(key: RedKey, isAll: boolean): void {

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { TaskFinishData } from '#app/data/TaskFinishData';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { clock } from '#engine';
@@ -8,16 +9,15 @@ import { TaskFinishMgr } from './TaskFinishMgr';
 const { DailyTasks, BootCamp } = EFuncType;
 const notice = (id: number, func: number = DailyTasks, state = 1) => ({ id, func, state });
 /** Tasks from 10 on belong together. */
-const tasks = {
-  keyOf: ({ id }: { id: number }) => (id >= 10 ? 5 : 0),
-  merge: (all: readonly { id: number }[]) => notice(all.reduce((sum, { id }) => sum + id, 0)),
-};
+const keyOf = ({ id }: { id: number }) => (id >= 10 ? 5 : 0);
+const merge = (all: readonly { id: number }[]) => notice(all.reduce((sum, { id }) => sum + id, 0));
 
 let shown: number[];
 const guide = ports.guide;
 beforeEach(() => {
   shown = [];
-  ports.tasks = tasks;
+  vi.spyOn(TaskFinishData, 'mergeKeyOf').mockImplementation(keyOf);
+  vi.spyOn(TaskFinishData, 'parseCollect').mockImplementation(merge);
   vi.spyOn(R, 'notifyView').mockImplementation((_, body) => void shown.push((body as { id: number }).id));
 });
 afterEach(() => {
@@ -34,7 +34,7 @@ test('notices follow each other, and only those of finished tasks that wait for 
   expect(shown).toEqual([1, 4]);
 });
 
-test('what one action finishes is told together', () => {
+test('tasks that one action finishes share one notice', () => {
   TaskFinishMgr.pushPop(notice(10));
   clock.tick(300);
   TaskFinishMgr.pushPop(notice(11));

@@ -1,4 +1,5 @@
-import { ports, type TaskNotice } from '#core/ports';
+import { TaskFinishData, type TaskNotice } from '#app/data/TaskFinishData';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { timers } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
@@ -6,8 +7,8 @@ import { EEvent } from '#enums/event/EEvent';
 
 const FINISHED = 1;
 const CLAIMED = 2;
-/** Milliseconds for which notices are gathered: one action often finishes several tasks. */
-const GATHERING = 1000;
+/** Notices are gathered for this time: one action often finishes several tasks. */
+const GATHERING_MS = 1000;
 
 /** Shows task-complete notices, one after the other. */
 export class TaskFinishMgr {
@@ -20,14 +21,14 @@ export class TaskFinishMgr {
 
   static pushPop(notice: TaskNotice): void {
     if (notice.state === CLAIMED) return;
-    const key = ports.tasks.keyOf(notice);
+    const key = TaskFinishData.mergeKeyOf(notice);
     if (!key) {
       TaskFinishMgr.taskQueue.push(notice);
       TaskFinishMgr.checkPop();
       return;
     }
     const gathered = TaskFinishMgr.collectMap.get(key) ?? [];
-    if (!gathered.length) timers.once(GATHERING, gathered, TaskFinishMgr.release, [key]);
+    if (!gathered.length) timers.once(GATHERING_MS, gathered, TaskFinishMgr.release, [key]);
     TaskFinishMgr.collectMap.set(key, gathered);
     add(gathered, notice);
   }
@@ -35,7 +36,7 @@ export class TaskFinishMgr {
   private static release(key: number): void {
     const gathered = TaskFinishMgr.collectMap.get(key) ?? [];
     TaskFinishMgr.collectMap.delete(key);
-    const notice = gathered.length > 1 ? ports.tasks.merge(gathered) : gathered[0];
+    const notice = gathered.length > 1 ? TaskFinishData.parseCollect(gathered) : gathered[0];
     if (notice) TaskFinishMgr.taskQueue.push(notice);
     TaskFinishMgr.checkPop();
   }

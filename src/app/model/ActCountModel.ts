@@ -115,6 +115,7 @@ export class ActCountModel extends AModel {
   static ActData6230(body: Reply<ProtoDef.ActData6230>): void {
     ActCountData.setActData6230(body);
     R.notifyView(EEvent.ActUpdate6230, body.activityId);
+    recheckRed(body.activityId);
   }
 
   static ActGetReward6230(body: Reply<ProtoDef.ActGetReward6230>): void {
@@ -127,8 +128,14 @@ export class ActCountModel extends AModel {
     R.notifyView(EEvent.ActRankUpdate6230, body.activityId);
   }
 
-  static ActDataUpdate6230(body: Reply<ProtoDef.ActDataUpdate6230>): void {
-    ActCountData.updateActData6230(body);
-    recheckRed(body.activityId);
+  /** The push does not tell which rewards were claimed. */
+  static ActDataUpdate6230({ activityId, operateNum }: Reply<ProtoDef.ActDataUpdate6230>): void {
+    const race = ActCountData.getActData6230(activityId);
+    if (!race) {
+      ActCountModel.getActData6230(activityId);
+      return;
+    }
+    race.operateNum = operateNum;
+    recheckRed(activityId);
   }
 }

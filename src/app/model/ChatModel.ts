@@ -208,7 +208,9 @@ export class ChatModel extends AModel {
     if (!roles) return;
     ChatData.chatOfflineRids = roles.map(({ rid }) => rid);
     const now = TimeUtils.getServerTime();
-    for (const [i, role] of roles.entries()) ChatData.addChatFriendByData({ ...role, time: now + i }, false);
+    // After a reconnect most are known. Naming one again would switch the open conversation to him.
+    const added = roles.filter(({ rid }) => !ChatData.chatFriendExist(rid));
+    for (const [i, role] of added.entries()) ChatData.addChatFriendByData({ ...role, time: now + i }, false);
   }
 
   // --- Mentions ----------------------------------------------------------------------------

@@ -32,7 +32,6 @@ export class DungeonModel extends AModel {
       ProtoDef.DungeonBuyTempleShopReq,
       ProtoDef.BloodTempleTimeResp,
     );
-    DungeonModel.addProtoWithoutHandler(ProtoDef.DungeonSweepReq);
     DungeonModel.addGuard(ProtoDef.DungeonSaveSelectHerosReq);
     DungeonModel.addGuard(ProtoDef.DungeonFightReq);
     DungeonModel.addGuard(ProtoDef.DungeonTurnCardReq);
@@ -40,7 +39,7 @@ export class DungeonModel extends AModel {
     DungeonModel.addGuard(ProtoDef.DungeonBuyTempleShopReq);
     // These two pay nothing. The guard only tells the main screen when no reply comes.
     DungeonModel.addGuard(ProtoDef.DungeonUPHeroReq, { repeats: true });
-    DungeonModel.addGuard(ProtoDef.DungeonMerchantReq, { repeats: true });
+    DungeonModel.addGuard(ProtoDef.DungeonMerchantReq, { repeats: true, isQuery: true });
     DungeonData.init();
   }
 
@@ -64,9 +63,6 @@ export class DungeonModel extends AModel {
   }
   static ReqDungeonTurnCard(isAll: boolean, pos: number): void {
     DungeonModel.sendMsg(ProtoDef.DungeonTurnCardReq, { isAll, pos });
-  }
-  static ReqDungeonSweep(): void {
-    DungeonModel.sendMsg(ProtoDef.DungeonSweepReq);
   }
   static ReqDungeonHandAward(times: number): void {
     DungeonModel.sendMsg(ProtoDef.DungeonHandAwardReq, { times });

@@ -27,6 +27,7 @@ export class EquipModel extends AModel {
   static onLoadEquip({ equip, isEnd }: Reply<ProtoDef.onLoadEquip>): void {
     EquipModel.pages.turn(isEnd);
     ItemData.initEquipList(equip);
+    if (isEnd) R.notifyView(EEvent.Bag_UpdateEquip);
   }
   static onGetEquip({ equip }: Reply<ProtoDef.onGetEquip>): void {
     ItemData.addEquip(equip);

@@ -28,9 +28,10 @@ export class GuideModel extends AModel {
     GuideModel.sendMsg(ProtoDef.onGuideStep);
   }
 
-  /** Repeats the request that the broken connection lost. */
+  /** Repeats the request that the broken connection lost, or looks after the running guide. */
   private static onReconnect(): void {
     if (GuideModel.isAwaited) GuideModel.doReqGuideData();
+    else GuideControll.onReconnect();
   }
 
   static onGuideStep({ largeGuide, smallGuide }: Reply<ProtoDef.onGuideStep>): void {

@@ -69,9 +69,6 @@ export class HeroRequests extends AModel {
   static heroCompose(mainHeroId: number, cardId: number, heroIds: readonly number[]): void {
     HeroRequests.sendMsg(ProtoDef.onHeroCompose, { mainHeroId: Number(mainHeroId), cardId, heroIds });
   }
-  static heroCompose1(mainHeroId: number, cardId: number, heroIds: readonly number[]): void {
-    HeroRequests.heroCompose(mainHeroId, cardId, heroIds);
-  }
   static HeroStarUpReq(heroId: number, costHeroIds: readonly number[]): void {
     HeroRequests.sendMsg(ProtoDef.onHeroStarUpReq, { heroId, costHeroIds });
   }
@@ -122,12 +119,6 @@ export class HeroRequests extends AModel {
   }
   static changeHeroReq(cardId: number, oldHeroId: number, heroIds: readonly number[]): void {
     HeroRequests.sendMsg(ProtoDef.SummonHeroReplaceReq, { cardId, oldHeroId, heroIds });
-  }
-  static changeHeroSaveReq(): void {
-    HeroRequests.sendMsg(ProtoDef.SummonHeroSaveReq);
-  }
-  static HeroCancelTenReplaceReq(): void {
-    HeroRequests.sendMsg(ProtoDef.HeroCancelTenReplaceReq);
   }
   static backHeroReq(heroId: number): void {
     HeroRequests.sendMsg(ProtoDef.HeroBackReq, { heroId });

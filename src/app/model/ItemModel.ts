@@ -44,7 +44,10 @@ export class ItemModel extends AModel {
   static onLoadProp({ list, isEnd }: Reply<ProtoDef.onLoadProp>): void {
     ItemModel.pages.turn(isEnd);
     ItemData.initPropList(list);
-    if (isEnd) alog('道具加载完成');
+    if (!isEnd) return;
+    alog('道具加载完成');
+    R.notifyView(EEvent.Bag_UpdateProp);
+    R.notifyView(ItemModel.ItemChange);
   }
 
   static onAddProp({ list = [] }: Reply<ProtoDef.onAddProp>): void {

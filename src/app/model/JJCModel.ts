@@ -73,10 +73,6 @@ export class JJCModel extends AModel {
     JJCModel.sendMsg(ProtoDef.onArenaGetHeroInfoReq_110010, { rid, pos });
   }
 
-  static ArenaGetSeasonReq_110011(): void {
-    JJCModel.sendMsg(ProtoDef.onArenaGetSeasonReq_110011);
-  }
-
   static onArenaGetInfoReq_110001(reply: Reply<ProtoDef.onArenaGetInfoReq_110001>): void {
     JJCData.setArenaData(reply);
     JJCData.isUsePush = false;

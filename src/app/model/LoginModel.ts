@@ -32,8 +32,7 @@ const RESULTS: Record<number, string> = {
   3: '角色被封号',
   4: '平台校验失败',
 };
-/** A login that is not answered within this time has failed. */
-const ANSWER_LIMIT = 30_000;
+const LOGIN_TIMEOUT_MS = 30_000;
 
 /** Connection events, the game login, and the general error and success messages. */
 export class LoginModel extends AModel {
@@ -48,8 +47,8 @@ export class LoginModel extends AModel {
       ProtoDef.onErrorResq,
       ProtoDef.onSuccessResq,
       ProtoDef.onGMSuccessResp_100003,
+      ProtoDef.onTryLine,
     );
-    LoginModel.addProtoWithoutHandler(ProtoDef.onTryLine);
   }
 
   // --- Connection --------------------------------------------------------------------------
@@ -95,7 +94,7 @@ export class LoginModel extends AModel {
       serverId: Number(GameConst.serverId),
       clientPlatform: GameConst.platform,
     });
-    timers.once(ANSWER_LIMIT, LoginModel, LoginModel.onNoAnswer);
+    timers.once(LOGIN_TIMEOUT_MS, LoginModel, LoginModel.onNoAnswer);
   }
 
   private static onNoAnswer(): void {
@@ -106,6 +105,11 @@ export class LoginModel extends AModel {
     alog('发送重连消息');
     LoginModel.entries++;
     LoginModel.sendMsg(ProtoDef.onTryLine, { rid: RoleData.rid });
+  }
+
+  /** Play goes on. The open views ask again for what they show. */
+  static onTryLine(): void {
+    ServiceBuilder.repeatOpeningRequests();
   }
 
   static onLogin(reply: Reply<ProtoDef.onLogin>): void {
@@ -131,7 +135,10 @@ export class LoginModel extends AModel {
     sayError(RESULTS[result] ?? result);
     LoginMgr.logout();
     LoadCtrl.showServer(LoadCtrl.serverData);
-    if (result !== BANNED || TimeUtils.ServerTime > forbidTime * 1000) return;
+    if (result !== BANNED || TimeUtils.ServerTime > forbidTime * 1000) {
+      LoadCtrl.showTips('登录服务器失败，请重试或选择其他服务器');
+      return;
+    }
     const end = TimeUtils.dateFormat('yyyyMMdd-hh:mm:ss', forbidTime);
     LoadCtrl.showTips(`${remark}封禁时间：\n${end}\n如有疑问，请联系客服解决`);
   }

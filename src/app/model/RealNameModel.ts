@@ -5,11 +5,8 @@ import { AModel } from '#core/base/Model';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
+import { PlayTimeNotice } from '#enums/playTime';
 import type { Reply } from '#formats/messages';
-
-/** The play-time message that asks for the real name; all others are only notices. */
-const REAL_NAME = 1;
-const LOGOUT = 3;
 
 /** Play-time limits for minors and for players without a real name. */
 export class RealNameModel extends AModel {
@@ -18,8 +15,8 @@ export class RealNameModel extends AModel {
   }
 
   static RolePlayTimeResp({ isPop, msg = '' }: Reply<ProtoDef.RolePlayTimeResp>): void {
-    if (isPop === REAL_NAME) SDKUtils.showRealName();
-    else if (isPop === LOGOUT) LoginMgr.showLogoutTips(msg);
+    if (isPop === PlayTimeNotice.RealName) SDKUtils.showRealName();
+    else if (isPop === PlayTimeNotice.Logout) LoginMgr.showLogoutTips(msg);
     else R.notifyView(EEvent.Tips, { content: msg, confirmText: '确定', state: 'oneBtn' });
   }
 

@@ -1,6 +1,7 @@
 import { FunTipsData } from '#app/data/FunTipsData';
 import { RankData } from '#app/data/RankData';
 import { RoleData } from '#app/data/RoleData';
+import { announceLevelUp } from '#app/manager/popup/levels';
 import { AdvModel } from '#app/model/AdvModel';
 import { RedPointModel } from '#app/model/RedPointModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
@@ -57,7 +58,7 @@ export class RoleModel extends AModel {
 
   static onLevelUp({ level, exp }: Reply<ProtoDef.onLevelUp>): void {
     const old = RoleData.level;
-    ports.levelUp.announce(old, level);
+    announceLevelUp(old, level);
     if (MILESTONES.some(milestone => old < milestone && level >= milestone)) RedPointModel.LoadRedDotReq();
     RoleData.level = level;
     RoleData.exp = exp;

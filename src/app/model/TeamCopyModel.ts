@@ -1,3 +1,4 @@
+import { MsgTips } from '#app/components/pop/MsgTips';
 import { C } from '#app/config/C';
 import { RoleData } from '#app/data/RoleData';
 import { TeamCopyData } from '#app/data/TeamCopyData';
@@ -19,6 +20,8 @@ import type { Reply } from '#formats/messages';
 
 /** How long a client that lost its connection during a pick waits to be brought back into it. */
 const REENTRY_TIMEOUT_MS = 5000;
+
+const TEXT_REFUSED = 1140084;
 
 export const isHallOpen = (): boolean => Boolean(R.app.popLayer.childNamed(EComViewName.TeamCopy));
 
@@ -71,7 +74,9 @@ export class TeamCopyModel extends AModel {
       TeamCopyModel.addGuard(id);
     ServiceBuilder.registerProxy(ProtoDef.onTryLine, TeamCopyModel.awaitReentry, TeamCopyModel);
     ChatJumpUtils.register(JumpType.TeamCopy, teamId => {
-      if (FuncUtils.FuncOpen(EFuncType.EMengDiGong, true)) TeamCopyModel.agreeInvite(teamId, 0, true);
+      if (!FuncUtils.FuncOpen(EFuncType.EMengDiGong, true)) return;
+      if (TeamCopyData.hasRefused(teamId)) MsgTips.tipsError2Tag(TEXT_REFUSED);
+      else TeamCopyModel.agreeInvite(teamId, 0, true);
     });
     TeamCopyData.init();
   }

@@ -75,9 +75,6 @@ export class WarSpiritModel extends AModel {
 
   // --- Pieces and shop ---------------------------------------------------------------------
 
-  static WarSpiritPackageReq_1362001(): void {
-    WarSpiritModel.sendMsg(ProtoDef.onWarSpiritPackageReq_1362001);
-  }
   static WarSpiritBaptizeReq_1362007(id: number, lockAttrId: number[]): void {
     WarSpiritModel.sendMsg(ProtoDef.onWarSpiritBaptizeReq_1362007, { id, lockAttrId });
   }
@@ -87,14 +84,8 @@ export class WarSpiritModel extends AModel {
   static WarSpiritResolveReq_1362009(costIds: number[]): void {
     WarSpiritModel.sendMsg(ProtoDef.onWarSpiritResolveReq_1362009, { costIds });
   }
-  static WarSpiritBaptizeUpdReq_1362010(id: number, lockAttrId: number[]): void {
-    WarSpiritModel.sendMsg(ProtoDef.onWarSpiritBaptizeUpdReq_1362010, { id, lockAttrId });
-  }
   static WarSpiritUseReq_1362011(id: number, heroid: number, isUse: boolean): void {
     WarSpiritModel.sendMsg(ProtoDef.onWarSpiritUseReq_1362011, { id, heroid, isUse });
-  }
-  static WarSpiritUseAllReq_1362012(id: number[], heroid: number): void {
-    WarSpiritModel.sendMsg(ProtoDef.onWarSpiritUseAllReq_1362012, { id, heroid });
   }
   static WarSpiritBaptizeQueryReq_1362014(id: number): void {
     WarSpiritModel.sendMsg(ProtoDef.onWarSpiritBaptizeQueryReq_1362014, { id });

@@ -3,12 +3,12 @@ import { type Ease, Handler, type Method, tweens } from '#engine';
 export type Values = Record<string, number | boolean | string>;
 
 /**
- * What happens to one object, one thing after the other:
+ * A chain of tweens, pauses and calls on one object:
  *
  *     ATween.get(chest).to({ y: 20 }, 300).wait(200).to({ y: 0 }, 300).call(this, this.onLanded);
  */
 export class ATween {
-  /** Milliseconds from now until the next thing. */
+  /** Milliseconds from now until the next step. */
   private delay = 0;
 
   private constructor(private readonly target: object) {}

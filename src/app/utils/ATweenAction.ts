@@ -11,8 +11,8 @@ interface Frame {
 type Moved = object & { x: number; y: number };
 
 /**
- * A movement that can be played again and again. `next` and `set` begin a frame; what follows says how the object
- * is at the frame's end:
+ * A key-frame animation that can be played repeatedly. `next` and `set` begin a frame; the calls after them give the
+ * object's values at the frame's end:
  *
  *     ATweenAction.get(icon).next(80).rotateTo(10).next(80).rotateTo(0).wait(500).play(0);
  */
@@ -52,7 +52,7 @@ export class ATweenAction {
     return this;
   }
 
-  // --- What the last frame leads to --------------------------------------------------------
+  // --- Values at the end of the last frame --------------------------------------------------
 
   attrTo(values: Values, ease?: Ease): this {
     const frame = this.frames.at(-1)!;
@@ -61,22 +61,8 @@ export class ATweenAction {
     return this;
   }
 
-  orderTo(x: number, y: number, ease?: Ease): this {
-    return this.attrTo({ x, y }, ease);
-  }
-  /** From where the object stood when the movement was made; `dy` counts upward. */
-  offsetTo(dx: number, dy: number, ease?: Ease): this {
-    return this.orderTo(this.from.x + dx, this.from.y - dy, ease);
-  }
   offsetToX(dx: number, ease?: Ease): this {
     return this.attrTo({ x: this.from.x + dx }, ease);
-  }
-  offsetToY(dy: number, ease?: Ease): this {
-    return this.attrTo({ y: this.from.y - dy }, ease);
-  }
-  /** In percent. */
-  scaleTo(x: number, y = x): this {
-    return this.attrTo({ scaleX: x / 100, scaleY: y / 100 });
   }
   alphaTo(alpha: number, ease?: Ease): this {
     return this.attrTo({ alpha }, ease);
@@ -87,7 +73,7 @@ export class ATweenAction {
 
   // --- Playing -----------------------------------------------------------------------------
 
-  /** How the object is at the start of every pass. */
+  /** The object's values at the start of every pass. */
   init(values: Values): this {
     this.start = values;
     return this;
@@ -99,7 +85,7 @@ export class ATweenAction {
     return this;
   }
 
-  /** Plays it some times; 0 is without end. */
+  /** Plays it that many times; 0 repeats it without end. */
   play(times = 1): this {
     this.passes = times || Number.POSITIVE_INFINITY;
     this.pass();

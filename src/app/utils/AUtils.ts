@@ -12,7 +12,7 @@ import { EEvent } from '#enums/event/EEvent';
 import type { Gain, GItem } from '#formats/records/forms';
 import { getCapInt, numberFormat } from './numbers';
 
-/** The formations that a team does not hinder: the arena's defence, and the team's own attack. */
+/** Formations that a member of a dungeon team may use: the arena's defence, and the team's own attack. */
 const BESIDE_TEAMS: ReadonlySet<number> = new Set([90, 70]);
 
 /** Adds the amounts of entries that are alike, and copies of the others behind them. */
@@ -28,7 +28,7 @@ function combine<Entry extends { num: number }>(
   }
 }
 
-/** What many features need now and then. */
+/** Helpers that several features share. */
 export const AUtils = {
   numberFormat,
   getCapInt,

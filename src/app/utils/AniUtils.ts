@@ -18,9 +18,9 @@ function makeFlash(): Skeleton {
   });
 }
 
-/** White light over the whole screen, behind which a summon begins. */
+/** The full-screen white flash at the start of a summon. */
 export const AniUtils = {
-  /** The handler runs once, when the light is at its brightest. */
+  /** The handler runs once, when the flash is brightest. */
   showTopWhiteAni(done: Callback): void {
     waiting = done;
     if (!flash || flash.destroyed) flash = makeFlash();

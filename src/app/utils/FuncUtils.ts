@@ -124,12 +124,6 @@ export class FuncUtils {
     return open;
   }
 
-  static checkChatPrivateBtnShow(): boolean {
-    const row = C.FunctionOpenCfg[EFuncType.FriendChat];
-    if (!row?.defaultBtn) return false;
-    return RoleData.level >= (row.con[0]?.twoLv ?? 0) || Boolean(row.showBtn);
-  }
-
   // --- Jumps -------------------------------------------------------------------------------
 
   /** Opens the screen of a jump table row. Returns whether it did. */

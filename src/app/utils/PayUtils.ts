@@ -5,6 +5,7 @@ import { SDKUtils } from '#client/native/SDKUtils';
 import { type ChargeDot, DotPlatformUtils, EDotTriggerType, EPayDotType } from '#client/net/DotPlatformUtils';
 import { PlatformUtils } from '#client/net/PlatformUtils';
 import { alog, sayError } from '#core/common/log';
+import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { EEvent } from '#enums/event/EEvent';
@@ -56,7 +57,10 @@ export class PayUtils {
       return;
     }
     sayError('平台创建订单失败', answer);
-    if (!answer.data) return;
+    if (!answer.data) {
+      ports.toasts.tipsError('订单创建失败，请稍后重试');
+      return;
+    }
     const confirmHandler = code === NEEDS_NAME ? PayUtils.realName : undefined;
     R.notifyView(EEvent.Tips, { state: 'oneBtn', content: answer.data, confirmText: '确定', confirmHandler });
   }

@@ -2,10 +2,6 @@
 export class SRandom {
   constructor(private seed = 1000) {}
 
-  set randSeed(seed: number) {
-    this.seed = seed;
-  }
-
   /** From 0 up to, but never, 1. */
   next(): number {
     this.seed = (this.seed * 9301 + 49297) % 233280;

@@ -5,12 +5,11 @@ type Shaken = Node | Node3D;
 
 const path = (...points: [x: number, y: number][]): readonly Point[] => points.map(([x, y]) => ({ x, y }));
 
-/** Frames between two jolts. */
-const BEAT = 6;
+const FRAMES_BETWEEN_MOVES = 6;
 
 const shaken = new Set<Shaken>();
 
-/** A target on its way back along a path. */
+/** One running shake. */
 class Shock {
   private at: Point = { x: 0, y: 0 };
   private index: number;
@@ -22,17 +21,17 @@ class Shock {
     private readonly done: Callback,
   ) {
     this.index = points.length;
-    timers.frameOnce(1, this, this.jolt);
+    timers.frameOnce(1, this, this.move);
   }
 
-  private jolt(): void {
+  private move(): void {
     const { target, points, strength } = this;
     if (!target.destroyed && this.index > 0) {
       const to = points[--this.index];
       push(target, (to.x - this.at.x) * strength, (to.y - this.at.y) * strength);
       this.at = to;
       if (this.index > 0) {
-        timers.frameOnce(BEAT, this, this.jolt);
+        timers.frameOnce(FRAMES_BETWEEN_MOVES, this, this.move);
         return;
       }
     }
@@ -52,12 +51,8 @@ function push(target: Shaken, dx: number, dy: number): void {
 export const ShockUtils = {
   shock1_1: path([0, 0], [2, 2], [-2, -2], [4, 4]),
   shock1_2: path([0, 0], [-2, -2], [2, 2], [-4, -4]),
-  shock2_1: path([0, 0], [0, 2], [0, -2], [0, 4]),
-  shock2_2: path([0, 0], [0, -2], [0, 2], [0, -4]),
   shock3_1: path([0, 0], [-2, 2], [2, -2], [-4, 4]),
   shock3_2: path([0, 0], [2, -2], [-2, 2], [4, -4]),
-  shock2: path([0, 0], [1, 1], [-2, 2], [3, -4], [-3, -3], [4, 5], [-5, 4], [6, -6]),
-  shock3: path([0, 0], [2, 2], [-4, 4], [6, -8], [-6, -6], [8, 10], [-10, 8], [12, -12]),
 
   /** Shakes a target along a path, from its last point to the first. Ignored while it is shaking. */
   registerShock(target: Shaken, points: readonly Point[], strength = 1, done: Callback = null): void {

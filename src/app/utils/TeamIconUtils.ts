@@ -5,25 +5,21 @@ import { TeamCopyData } from '#app/data/TeamCopyData';
 import { R } from '#core/R';
 import { EComViewName, ETeamIconState } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
-import { EEvent } from '#enums/event/EEvent';
 
 interface Team {
   /** The screen on which the icon is hidden. */
   view: EComViewName;
   members(): readonly unknown[] | undefined;
-  opens: EEvent;
 }
 
 const TEAMS: Partial<Record<number, Team>> = {
   [EFuncType.EMengDiGong]: {
     view: EComViewName.TeamCopy,
     members: () => TeamCopyData.members,
-    opens: EEvent.team_MainView,
   },
   [EFuncType.TeamMine]: {
     view: EComViewName.MineTeamView,
     members: () => MineTeamData.memberList,
-    opens: EEvent.Mine_TeamInfoViewOpen,
   },
 };
 
@@ -76,11 +72,5 @@ export class TeamIconUtils {
     icon?.updateTxt(L.getLan(isFull ? 1140080 : 1140079));
     if (isFull) icon?.showAni();
     else icon?.stopAni();
-  }
-
-  static JumpToViewByType(func: EFuncType): boolean {
-    const team = TEAMS[func];
-    if (team) R.notifyView(team.opens);
-    return team !== undefined;
   }
 }

@@ -19,7 +19,7 @@ export const TextUtils = {
   setClkFormat: (link: string | number, text: string | number, colour?: string): string =>
     `<clk=${link}>${colour ? `<color=${colour}>${text}</color>` : text}</clk>`,
 
-  /** Turns the emoticons of a text into pictures. Other numbers in brackets go. */
+  /** Turns the emoticons of a text into pictures. Other numbers in brackets are removed. */
   matchExpress: (text: string): string =>
     text.replace(/\[(\d+)\]/g, (_, number) => {
       const known = number >= 1 && number <= Max_Emoticon_Num;

@@ -25,7 +25,12 @@ test('an action repeats its frames at its pace, from where the object stood', ()
   const icon = new Node().moveTo(10, 100);
   let passes = 0;
   const count = () => passes++;
-  const action = ATweenAction.get(icon).next(80).offsetToY(20).scaleTo(50).next(80).offsetTo(0, 0).call(null, count);
+  const action = ATweenAction.get(icon)
+    .next(80)
+    .attrTo({ y: 80, scaleX: 0.5 })
+    .next(80)
+    .attrTo({ x: 10, y: 100 })
+    .call(null, count);
   action.speed(2).play(2);
   clock.tick(50);
   expect([icon.scaleX, icon.y]).toEqual([0.5, expect.closeTo(85)]);
@@ -55,7 +60,7 @@ test('a shake comes back to where it began, once at a time, and ends with its ta
   let ends = 0;
   const seen = new Set<number>();
   ShockUtils.registerShock(box, ShockUtils.shock1_1, 3, () => ends++);
-  ShockUtils.registerShock(box, ShockUtils.shock3, 1, () => ends++);
+  ShockUtils.registerShock(box, ShockUtils.shock3_1, 1, () => ends++);
   for (let frame = 0; frame < 18; frame++) {
     clock.tick(1000 / 60);
     seen.add(box.x);

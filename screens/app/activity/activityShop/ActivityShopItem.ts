@@ -16,7 +16,7 @@ export default item('app/view/activity/trade/ActivityShopItem', { width: 236, he
 export const sample: Sample = {
   lbl_name: '高级召唤券',
   icon: { setItemJSON: { attr: 2, id: 11003, num: 1 } },
-  lbl_left: '剩余次数：10',
+  lbl_left: '限购：10',
   img_cost: { src: 'res/assets/icon/itemIcon/gem.png' },
   lbl_cost: '150',
 };

@@ -7,6 +7,6 @@ export default tradePage('app/view/activity/trade/ActivityView6011_2', {
 });
 
 export const sample: Sample = {
-  bgcomp: headerSample('act_bg_6011_2.jpg', '神秘商人带来了压箱底的珍品，每次只卖一件。'),
+  bgcomp: headerSample('act_bg_6011_2.jpg', '神秘商人带来了压箱底的珍品，只停留七天。'),
   list: Array(4).fill(goods),
 };

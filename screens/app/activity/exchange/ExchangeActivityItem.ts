@@ -8,7 +8,7 @@ export default item('app/view/activity/trade/ExchangeActivityItem', { width: 730
     rewardRow('rewards', { width: 260, height: 97 }),
   ]),
   column({ right: 22, centerY: 0, gap: 4, align: 'center' }, [
-    row('box_limit', { gap: 0 }, [label({ text: '剩余次数：', fontSize: 22 }), label('lbl_left', { fontSize: 22 })]),
+    row('box_limit', { gap: 0 }, [label({ text: '限购：', fontSize: 22 }), label('lbl_left', { fontSize: 22 })]),
     comButton('btn_exchange', { text: '兑换', state: 'yellow_small' }),
   ]),
 ]);

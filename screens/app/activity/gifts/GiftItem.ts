@@ -21,4 +21,4 @@ export default item('app/view/activity/gifts/GiftItem', { width: 730, height: 18
   itemRed({ right: 16, top: 66 }),
 ]);
 
-export const sample: Sample = { lbl_limit: '剩余次数：3', lbl_vip: '+1280', rewards: { show: SAMPLE_REWARDS } };
+export const sample: Sample = { lbl_limit: '限购：3', lbl_vip: '+1280', rewards: { show: SAMPLE_REWARDS } };

@@ -11,4 +11,4 @@ export default item('app/view/activity/sanctuary/SanctuaryAddItem', { width: 131
   sizedIcon('icon_cost', 121, { x: 5, y: 4, visible: false }),
 ]);
 
-export const sample: Sample = { lbl_count: '0 / 2' };
+export const sample: Sample = { lbl_count: '0/2' };

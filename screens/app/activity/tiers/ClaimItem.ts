@@ -25,6 +25,6 @@ export default item('app/view/activity/tiers/ClaimItem', { width: 730, height: 1
 
 export const sample: Sample = {
   m_lblDes: '累计充值2000元',
-  m_lblProgress: '进度：1998 / 2000',
+  m_lblProgress: '进度：1998/2000',
   m_ListReward: { show: SAMPLE_REWARDS },
 };

@@ -1,10 +1,9 @@
-import { closeHint, comButton, label, part, popup, type Sample } from '../../../kit';
+import { comButton, label, part, popup, type Sample } from '../../../kit';
 
 export default popup('app/view/bag/verson2/HeroTujianRewardView', { title: '激活图鉴奖励', width: 560, height: 380 }, [
   part('app/components/extend/ItemIcon', 'icon', { centerX: 0, y: 76 }),
   label('lbl_des', { centerX: 0, y: 222 }),
   comButton('btn_get', { text: 2310003, state: 'yellow_small', centerX: 0, y: 276 }),
-  closeHint(),
 ]);
 
 export const sample: Sample = {

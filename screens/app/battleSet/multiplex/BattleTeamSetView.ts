@@ -15,7 +15,7 @@ const lineUps = list('list_lineUps', {
 });
 
 export default {
-  ...rowsEditor('', 'jjc_team', threeTeams(), { title: '英雄出战', more: [lineUps] }),
+  ...rowsEditor('', 'jjc_cross', threeTeams(), { title: '英雄出战', more: [lineUps] }),
   type: `${OWN}BattleTeamSetView`,
 };
 

@@ -4,7 +4,7 @@ import { threeTeams } from '../../jjc/formation/JJCBattleSetView';
 const OWN = 'app/view/battleSet/multiplex/';
 
 export default {
-  ...rowsEditor('', 'jjc_team', threeTeams(), { title: '英雄出战', cell: `${OWN}MultiplexBattleSetItem` }),
+  ...rowsEditor('', 'jjc_cross', threeTeams(), { title: '英雄出战', cell: `${OWN}MultiplexBattleSetItem` }),
   type: `${OWN}MultiplexBattleSetView`,
 };
 

@@ -16,4 +16,4 @@ export default view('app/view/guild/battle/GuildBattleHonourView', [
   ]),
 ]);
 
-export const sample: Sample = { lbl_season: '第十二赛季', btn_left: { visible: true } };
+export const sample: Sample = { lbl_season: '第十二届争霸', btn_left: { visible: true } };

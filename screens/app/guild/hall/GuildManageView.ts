@@ -5,7 +5,7 @@ const WIDTH = 152;
 export default guildPage('hall/GuildManageView', [
   guildBanner('manage', 130, 4, [
     caption({ text: '打理公会', fontSize: 32, color: '#ffe08a', x: 30, y: 20 }),
-    caption({ text: '点击成员，可以任免职位或请离', fontSize: 22, x: 32, y: 72 }),
+    caption({ text: '点击成员，可以任免职位或踢出公会', fontSize: 22, x: 32, y: 72 }),
   ]),
   list('list', { cell: 'app/view/guild/hall/GuildManageItem', centerX: 0, top: 144, bottom: 84, width: 630, gapY: 4 }),
   row({ centerX: 0, bottom: 10 }, [

@@ -1,4 +1,5 @@
-import { healthBar, item, label, list, note, panel, type Sample } from '../../../kit';
+import { healthBar, item, label, note, panel, type Sample } from '../../../kit';
+import { skillList } from '../../../kit/heroGrowth';
 
 const PLACES = [1, 2, 3, 4, 5];
 
@@ -7,16 +8,7 @@ export default item('app/view/guild/task/GuildTBossComp', { width: 720, height: 
     label({ text: 'BOSS信息', color: 'gold', x: 28, y: 22 }),
     label('lbl_name', { right: 28, y: 22 }),
     healthBar({ x: 26, y: 70, width: 348, height: 30 }),
-    list('list_skill', {
-      cell: 'app/view/hero/skill/HeroSkillIconView',
-      direction: 'horizontal',
-      rows: 1,
-      gapX: 24,
-      x: 41,
-      y: 124,
-      width: 318,
-      height: 90,
-    }),
+    skillList({ gapX: 24, x: 41, y: 124, width: 318 }),
   ]),
   panel('night', { x: 408, width: 312, height: 250 }, [
     label({ text: '伤害排行', color: 'gold', centerX: 0, y: 22 }),

@@ -5,7 +5,6 @@ import {
   group,
   image,
   item,
-  list,
   panel,
   part,
   row,
@@ -14,6 +13,7 @@ import {
   tabList,
 } from '../../../kit';
 import { gearSlots } from '../../../kit/gear';
+import { skillList } from '../../../kit/heroGrowth';
 import { TEAM } from '../../../kit/teamArena';
 import { attribute } from '../../hero/HeroUpgrade';
 
@@ -32,16 +32,7 @@ export default item(`${TEAM}JJCTeamHeroInfo`, { width: 700, height: 514, ground:
     attribute('lbl_atk', '攻击', 'itemIcon/swords', 354, 0),
     attribute('lbl_def', '防御', 'equipIcon/equip_2_3', 28, 50),
     attribute('lbl_sd', '速度', 'equipIcon/equip_3_2', 354, 50),
-    list('list_skill', {
-      cell: 'app/view/hero/skill/HeroSkillIconView',
-      direction: 'horizontal',
-      rows: 1,
-      gapX: 24,
-      width: 432,
-      height: 90,
-      centerX: 0,
-      y: 118,
-    }),
+    skillList({ gapX: 24, width: 432, centerX: 0, y: 118 }),
   ]),
   group(
     'box_gear',

@@ -5,7 +5,7 @@ import { BattleResLoad } from './BattleResLoad';
 
 afterEach(() => BattleResLoad.cancel());
 
-test('the curtain tells how much of all parts is there, and opens when the last one is', () => {
+test('battle loading reports its total progress, and is ready once, after the last part', () => {
   const told = vi.spyOn(LoadResView, 'updateProgress').mockReturnValue();
   const ready = vi.fn();
   BattleResLoad.begin(ready);

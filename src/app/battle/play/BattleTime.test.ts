@@ -37,7 +37,7 @@ test('triggers run in their step, in the order in which they were asked for', ()
   expect(ran.slice(2)).toEqual(['second', 'asked for meanwhile']);
 });
 
-test('the end of the battle ends those that are due in the same step', () => {
+test('dropping all triggers also drops those that are due in the same step', () => {
   let ran = 0;
   BattleTime.startTriggers();
   BattleTime.regTrigger(1, BattleTime.dropTriggers, BattleTime);

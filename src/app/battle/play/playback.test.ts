@@ -26,7 +26,7 @@ afterEach(() => {
 const stands = (units: readonly BattleUnit[]): boolean =>
   units.some(({ type, isliving }) => type !== BattleUnitType.Warcraft && isliving);
 
-test('two hundred battles play to the end that was told, at full speed, and nobody has to help them', async () => {
+test('two hundred battles at full speed end as reported, without the watchdog', async () => {
   BattleData.setDefSpeed(5);
   for (let seed = 0; seed < 200; seed++) {
     const battle = await openBattle(fight(seed));

@@ -7,7 +7,7 @@ import type { ResultRecord } from '../rounds/records';
 const EQUIPMENT = [Key.SHOW_EQUIP_PART1, 4] as const;
 const CASTINGS = [Key.SHOW_EQUIP_SPIRIT_PART1, 4] as const;
 const INSCRIPTIONS = [Key.SHOW_EPIGRAP_PART1, 5] as const;
-const WAR_SPIRITS = [Key.SHOW_WAR_SPIRIT_PART1, 5] as const;
+const WAR_SPIRITS = [Key.SHOW_WAR_SPIRIT_PART1, 4] as const;
 
 /** The skill damage rate includes the base of 100 %. */
 const WHOLE = 10_000;
@@ -75,25 +75,9 @@ export class BattleFighter {
     return this.valueOf(Key.SHOW_CHURINGA);
   }
 
-  private part([first, count]: readonly [number, number], part: number): number | undefined {
-    return part >= 0 && part < count ? this.valueOf(first + part) : undefined;
-  }
-  equipPart(part: number): number | undefined {
-    return this.part(EQUIPMENT, part);
-  }
-  equipSpiritPart(part: number): number | undefined {
-    return this.part(CASTINGS, part);
-  }
-  epigrapPart(part: number): number | undefined {
-    return this.part(INSCRIPTIONS, part);
-  }
-  warSpiritPart(part: number): number | undefined {
-    return this.part(WAR_SPIRITS, part);
-  }
-
   /** What is worn of the first parts, each with its part from 1. */
-  private worn(kind: readonly [number, number], count = kind[1]): { id: number; num: number }[] {
-    const parts = Array.from({ length: count }, (_, part) => ({ id: part + 1, num: this.part(kind, part) ?? 0 }));
+  private worn([first, count]: readonly [number, number]): { id: number; num: number }[] {
+    const parts = Array.from({ length: count }, (_, part) => ({ id: part + 1, num: this.valueOf(first + part) ?? 0 }));
     return parts.filter(({ num }) => num);
   }
 
@@ -146,7 +130,7 @@ export class BattleFighter {
       equips: this.worn(EQUIPMENT).map(({ num }) => num),
       epigraphs: this.worn(INSCRIPTIONS).map(({ num }) => num),
       equipSpirits: this.worn(CASTINGS),
-      warSpirits: this.worn(WAR_SPIRITS, 4).map(({ num }) => ({ tid: num, extraAttr: [{ id: 0, num: 0 }] })),
+      warSpirits: this.worn(WAR_SPIRITS).map(({ num }) => ({ tid: num, extraAttr: [{ id: 0, num: 0 }] })),
     };
   }
 }

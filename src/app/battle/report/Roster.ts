@@ -18,7 +18,6 @@ export class Roster {
   subCampUnits: readonly BattleFighter[] = [];
 
   private units = new Map<number, BattleFighter>();
-  private substitutes = new Map<number, BattleFighter>();
   private myUnits: readonly BattleFighter[] = [];
   private beUnits: readonly BattleFighter[] = [];
 
@@ -41,7 +40,6 @@ export class Roster {
     if (this.addUnit(unit)) this.mainCampUnits = [...this.mainCampUnits, unit];
   }
   private addSubstitute(unit: BattleFighter): void {
-    this.substitutes.set(unit.id, unit);
     if (this.addUnit(unit)) this.subCampUnits = [...this.subCampUnits, unit];
   }
 
@@ -60,7 +58,6 @@ export class Roster {
     this.myWarcraft = this.beWarcraft = null;
     this.campUnits = this.mainCampUnits = this.subCampUnits = this.myUnits = this.beUnits = [];
     this.units = new Map();
-    this.substitutes = new Map();
   }
 
   // --- Asking ------------------------------------------------------------------------------
@@ -73,11 +70,6 @@ export class Roster {
   getUnit(id: number): BattleFighter | undefined {
     const unit = this.units.get(id);
     if (!unit) sayError('no such unit in the battle', id);
-    return unit;
-  }
-  getSubUnit(id: number): BattleFighter | undefined {
-    const unit = this.substitutes.get(id);
-    if (!unit) sayError('no such substitute in the battle', id);
     return unit;
   }
 

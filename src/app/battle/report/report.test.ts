@@ -58,10 +58,10 @@ test('units are known by their ids, totems stand apart, and substitutes come lat
   expect(battle.mainCampUnits.map(({ id }) => id)).toEqual([HERO, FRIEND, TOTEM, FOE, OTHER_TOTEM]);
   expect(battle.getCampUnits(BattleSide.SideUp).map(({ id }) => id)).toEqual([FOE, FOE, OTHER_TOTEM, 9]);
   expect(battle.myWarcraft).toMatchObject({ id: TOTEM, grid: -1, type: -1 });
-  expect([battle.getSubUnit(9)?.id, battle.getSubUnit(FOE)]).toEqual([9, undefined]);
+  expect(battle.subCampUnits.map(({ id }) => id)).toEqual([9]);
 });
 
-test('everybody is credited with what he did', () => {
+test('damage and healing count for the unit that caused them', () => {
   const skill: ReportAction = {
     a: HERO,
     s: 1,
@@ -112,7 +112,7 @@ test('a fighter can be looked at like any hero', () => {
   });
 });
 
-test('a camp without a player is known by one of its monsters', () => {
+test('a side without a player takes its head from one of its monsters', () => {
   put('HeroBaseCfg', { heroId: 7, name: 5 });
   put('HeroCfg', { cardId: 108, heroId: 7 });
   const battle = read({ b: { f: [unit(FOE), unit(8)] } });

@@ -45,7 +45,6 @@ export class BattleAction {
   /** Units that an extra effect keeps alive. */
   readonly unDieMap = new Map<number, BattleAffect>();
   readonly exSkillMap = new Map<string, ActionRecord>();
-  readonly buffSkNameMap = new Map<string, BattleAction>();
 
   static create(type: BtStateType, actType: BattleActType, atterId = 0, skillId = 0, beHiterId = 0): BattleAction {
     const step = Pool.take(POOL, () => new BattleAction());
@@ -105,9 +104,6 @@ export class BattleAction {
   addExSkill(action: ActionRecord): void {
     this.exSkillMap.set(keyOf(action.skillCfgId, action.atter), action);
   }
-  addBuffSkName(step: BattleAction): void {
-    this.buffSkNameMap.set(keyOf(step.skillId, step.atterId), step);
-  }
 
   /** It has something to show. */
   get isUseAct(): boolean {
@@ -116,8 +112,7 @@ export class BattleAction {
 
   /** Returns the step and its changes to their pools. */
   recover(): void {
-    const steps = [...this.hitBuffActMap.values(), this.noHitBuffActList, [...this.buffSkNameMap.values()]];
-    for (const step of steps.flat()) step.recover();
+    for (const step of [...this.hitBuffActMap.values(), this.noHitBuffActList].flat()) step.recover();
     const totals = [this.totHurtMap, this.totReplyMap, this.unDieMap].flatMap(map => [...map.values()]);
     for (const affect of [...this.affectList, ...totals]) affect.recover();
     for (const held of Object.values(this)) {

@@ -36,6 +36,11 @@ export class BattleScene3D extends SBattleSceneBase {
     this.effects = new FieldEffects(this.owner.root);
   }
 
+  override fitCamera(): void {
+    super.fitCamera();
+    for (const unit of this.unitList?.all ?? []) unit.placeBar();
+  }
+
   override onDestroy(): void {
     this.unitList?.clear();
     this.effects.clear();

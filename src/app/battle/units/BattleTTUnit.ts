@@ -10,7 +10,8 @@ const { TT_Idle02: SIT, TT_SitIdle: RISE, Idle: STAND, Skill: SKILL } = ModelAni
 /** Milliseconds. */
 const GUESS = { attack: 2000, rise: 500 };
 const SHORT = 0.3;
-const DRAIN = 3000;
+/** How long its colours fade when its energy is spent. */
+const FADE = 600;
 
 /** A totem. It fills with energy from the feet up, sits until it is half full, and then stands ready. */
 export class BattleTTUnit extends BattleUnit {
@@ -30,12 +31,17 @@ export class BattleTTUnit extends BattleUnit {
   setTTPower(amount: number, atOnce = false): void {
     this.warEnergy = Math.max(0, this.warEnergy + amount);
     this.power = this.warEnergy;
-    this.colourUp(amount < 0 ? DRAIN : 0);
+    // While it attacks it keeps its colours: they fade when it is done.
+    if (amount >= 0 || !this.isActing) this.colourUp();
     if (this.isReady && ![SKILL, STAND, RISE].includes(this.currAniN as ModelAniName)) this.rise(atOnce);
   }
 
-  /** The fill rises at once and falls slowly, so that it keeps its colours while it attacks. */
-  private colourUp(ms: number): void {
+  private get isActing(): boolean {
+    return [BtStateType.Move, BtStateType.Attack].includes(this.stateType);
+  }
+
+  /** Its energy shows as colour, from the feet up. */
+  private colourUp(ms = 0): void {
     const { defMaterial } = this;
     if (!defMaterial) return;
     tweens.clearAll(defMaterial);
@@ -64,6 +70,7 @@ export class BattleTTUnit extends BattleUnit {
     super.doIdle();
     this.resetSpeed();
     this.playAni(SIT);
+    this.colourUp(FADE);
   }
 
   /** In the air it holds its pose. */

@@ -265,7 +265,15 @@ export class BattleUnit extends Figure {
     bar.isFoe = isFoe;
     bar.setScale(isFoe ? FAR : 1);
     bar.visible = this.isSeen;
+    this.placeBar();
+  }
+
+  /** Puts the bar above the unit at once. */
+  placeBar(): void {
+    const { bar } = this;
+    if (!bar) return;
     const { x, y } = this.barPoint(this.pos);
+    tweens.clearAll(bar);
     bar.moveTo(x, y);
   }
 

@@ -62,7 +62,7 @@ const pass = (steps: number) => {
   for (let i = 0; i < steps; i++) BattleTime.runTriggers();
 };
 
-test('who stands still by a spell does not move, and takes no time for it', () => {
+test('a frozen unit plays no animation, and its animation times are 0', () => {
   unit.setFrozen(true);
   unit.playAni('attack');
   expect([unit.currAniN, unit.getAnimTime('hit'), unit.getHitTime(hurt(1), HitAcionType.AnimaBack)]).toEqual([
@@ -74,7 +74,7 @@ test('who stands still by a spell does not move, and takes no time for it', () =
   expect(unit.getAnimTime('hit')).toBeGreaterThan(0);
 });
 
-test('ice that comes after the thaw is not worn', () => {
+test('an ice material that loads after the unit has thawed is not applied', () => {
   let arrive = (_look: Material): void => {};
   const load = vi.spyOn(Material, 'load').mockImplementation((_file, owner, done) => {
     arrive = look => done.call(owner, look);
@@ -110,14 +110,14 @@ test('an icon stays while another buff has it, and goes with the last', () => {
   expect(icons()).toBe(0);
 });
 
-test('another shape hides the own one until it ends', async () => {
+test('a transformation buff hides the original model until it ends', async () => {
   buff(BtStateType.AddBuff, SHAPE);
   await until(() => unit.model.sprite?.active === false);
   buff(BtStateType.DelBuff, SHAPE);
   expect(unit.model.sprite!.active).toBe(true);
 });
 
-test('whom something saves stands without health, until fire comes; whoever returns has a bar again', () => {
+test('an undying unit lives at 0 health until buff damage kills it, and a rebirth restores its health bar', () => {
   const all = unit.hp;
   unit.doHit(hurt(all), HitAcionType.Anima, BtStateType.Idle, true, true);
   expect([unit.hp, unit.isliving]).toEqual([0, true]);
@@ -137,7 +137,7 @@ test('the death of a frozen unit takes its time', () => {
   expect([unit.getHitTime(lethal), time > 0]).toEqual([time, true]);
 });
 
-test('who dies in another shape and colour is reborn as himself', async () => {
+test('a rebirth removes the transformation and the tint of a unit', async () => {
   rows('BuffCfg', { id: SHAPE, model: 902, type: BattleBuffType.Poison });
   const own = unit.model.sprite!;
   buff(BtStateType.AddBuff, SHAPE);

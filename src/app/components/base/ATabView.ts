@@ -4,10 +4,9 @@ import { GameConst } from '#client/GameConst';
 import type { AView } from '#core/base/AView';
 import { AppConst } from '#core/common/AppConst';
 import { alog } from '#core/common/log';
-import { FormCache } from '#core/view/FormCache';
 import type { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { easing, Image, Node, tweens } from '#engine';
+import { easing, Node, tweens } from '#engine';
 import { AdaptEnum, TabType } from '#enums/view';
 import type { Nodes } from '#generated/nodes';
 import { ATabItem } from '../extend/ATabItem';
@@ -28,13 +27,7 @@ const STRIP_TAB = 202;
 /** The common window of several pages. A record of `Ctrl.getTabView` opens it, in one of three looks. */
 export class ATabView extends TabHost {
   override $viewName = 'TabView';
-  private _viewBg: Image | null = null;
   private isShown = false;
-
-  constructor() {
-    super();
-    this.isCache = true;
-  }
 
   get tabList(): BaseList {
     return this.list_tab;
@@ -143,13 +136,6 @@ export class ATabView extends TabHost {
     if (text) this.m_lblTouchTips.text = text;
   }
 
-  /** Puts a picture behind the whole window. */
-  showBg(url: string): void {
-    this._viewBg ??= this.addChildAt(new Image(), 0);
-    this._viewBg.centerX = this._viewBg.centerY = 0;
-    this._viewBg.src = url;
-  }
-
   /** The page of that name, for the guide. */
   getGuideView(name: string): AView | null {
     const page = this.pages.find(({ $viewName }) => $viewName === name);
@@ -160,7 +146,6 @@ export class ATabView extends TabHost {
   }
 
   private close(): void {
-    FormCache.remove(this.viewInfo?.name ?? '');
     ViewMgr.history(this);
   }
 }
@@ -178,5 +163,3 @@ function visibleTabs(all: readonly TabInfo[], index: number): { tabs: TabInfo[];
   }
   return { tabs, wanted };
 }
-
-export { ATabView as TabView };

@@ -75,5 +75,3 @@ export class BaseList extends List {
     if (this._isMove) this.scrollBar.touch = this.array.length >= inView;
   }
 }
-
-export { BaseList as AList };

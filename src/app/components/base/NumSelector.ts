@@ -11,7 +11,7 @@ const TOO_FEW = 6011105;
 const TOO_MANY = 6011106;
 
 /** Runs with true after a plus, with false after a minus, and with nothing after any other change. */
-export type NumChanged = Callback<[more?: boolean]>;
+type NumChanged = Callback<[more?: boolean]>;
 
 /** Chooses a number between two bounds, by buttons for less and more or by typing. */
 export class NumSelector extends AComponent {

@@ -45,13 +45,6 @@ export class Progress extends View {
     this.build().proText.text = text || `${this._value}/${this._max}`;
   }
 
-  setTextStroke(width: number, colour = '#000000', offset = 0): void {
-    const { proText } = this.build();
-    proText.stroke = width;
-    proText.strokeColor = colour;
-    if (offset) proText.centerY = offset;
-  }
-
   private draw(): void {
     const { proBar } = this.build();
     const share = Math.max(0, Math.min(this._value / this._max, 1)) || 0;

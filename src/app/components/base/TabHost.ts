@@ -113,8 +113,7 @@ export abstract class TabHost<Data = unknown> extends AView<Data> {
       pageBox.addChild(page);
     }
     this.placePage(page);
-    page.onTabSelect(index);
-    page.onRefresh();
+    page.showAsPage(index);
     page.doGuideStep('open');
   }
 

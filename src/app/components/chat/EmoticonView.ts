@@ -8,7 +8,7 @@ import { FloatingPanel } from './FloatingPanel';
 export interface EmoticonView extends Nodes<'chat/ChatEmView'> {}
 
 /** An input field that inserts the picked emoticon. */
-export interface EmoticonOwner {
+interface EmoticonOwner {
   addEm(number: number): void;
 }
 

@@ -58,6 +58,7 @@ test.each([
   ['players of other servers tell theirs', line(Server), false, '[跨服]', '[S3]狐*灯'],
   ['a mention says so', line(Team), true, '[组队]', '<color=#f42b2b>狐*灯@我</color>：话'],
   ['a notice has no speaker', { ...line(World), isNotice: true }, false, '[系统]', '</color>：话'],
+  ['an announcement has no sender', line(World, '话', null), false, '[系统]', '</color>：话'],
   [
     'what players type has no markup but faces',
     line(World, '<b>$&[img]x[/img][3][99]'),
@@ -96,6 +97,21 @@ test('the strip shows the newest lines, oldest first, and none that the player m
   expect(shown(view)).toEqual(['2', '1', '0', 'new']);
   for (let i = 0; i < 100; i++) ChatModel.onChatGroup({ type: World, chatMsg: line(World, `x${i}`).msg });
   expect([shown(view).length, shown(view)[0]]).toEqual([100, 'x0']);
+});
+
+test('a line that is said before the log arrives shows once, after the older ones', () => {
+  const [old, fresh] = [line(World, 'old', OTHER, 1), line(World, 'fresh', OTHER, 2)];
+  ChatModel.onChatGroup({ type: World, chatMsg: { ...fresh.msg } });
+  ChatModel.onChatGroupLog({ type: World, chatMsg: [old.msg, fresh.msg] });
+  expect(ChatData.logOf(World).map(({ msg }) => msg.chatData)).toEqual(['old', 'fresh']);
+});
+
+test('after a reconnect, what only this client shows keeps its place between the lines of the log', () => {
+  const said = [line(World, 'before', OTHER, 1), line(World, 'after', OTHER, 3)];
+  ChatModel.onChatGroupLog({ type: World, chatMsg: [said[0].msg] });
+  ChatData.addChatData({ ...line(World, 'notice', null, 2), isNotice: true });
+  ChatModel.onChatGroupLog({ type: World, chatMsg: said.map(({ msg }) => msg) });
+  expect(ChatData.logOf(World).map(({ msg }) => msg.chatData)).toEqual(['before', 'notice', 'after']);
 });
 
 test('a tap on the lines opens the chat, one on a name only tells who it is', () => {

@@ -20,13 +20,14 @@ const CHANNELS: Partial<Record<ChatType, [name: string, colour: string]>> = {
 
 /** The markup of a whole line: channel, speaker and text. A mention of the player is marked at the name. */
 export function wordsOf({ msg, type, isNotice }: ChatLine, mentionsMe = false): string {
-  const bySystem = isNotice || type === ChatType.System;
-  const channel = CHANNELS[isNotice ? ChatType.System : type];
-  const prefix = channel ? setColorString(`[${channel[0]}]`, channel[1]) : '';
   const { role, templateId, chatData, chatData2 } = msg;
+  // Announcements, such as a quiz winner's, come through the world channel without a sender.
+  const bySystem = isNotice || !role || type === ChatType.System;
+  const channel = CHANNELS[bySystem ? ChatType.System : type];
+  const prefix = channel ? setColorString(`[${channel[0]}]`, channel[1]) : '';
   // What the server wrote keeps its markup, what a player typed has none.
   const words = role && !templateId ? fromPlayer(chatData) : (chatData2 ?? chatData);
-  return `${prefix}${role && channel && !bySystem ? speaker(type, role, mentionsMe) : ''}：${matchExpress(words)}`;
+  return `${prefix}${channel && !bySystem ? speaker(type, role, mentionsMe) : ''}：${matchExpress(words)}`;
 }
 
 function speaker(

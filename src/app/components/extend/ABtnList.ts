@@ -9,7 +9,7 @@ export interface BtnListEntry {
   type: number;
 }
 
-export interface BtnListData {
+interface BtnListData {
   list: BtnListEntry[];
   /** Runs with the type of the chosen entry. */
   handler?: Callback<[type: number]>;
@@ -44,5 +44,3 @@ export class ABtnList extends AView {
     callBack(this.m_pData.handler ?? null, this.m_pData.list[index].type);
   }
 }
-
-export { ABtnList as BtnList };

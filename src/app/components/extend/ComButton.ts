@@ -62,5 +62,3 @@ export class ComButton extends AComponent {
     SScaleTw.playTw(this.box_main);
   }
 }
-
-export { ComButton as AComButton };

@@ -4,7 +4,7 @@ import type { Nodes } from '#generated/nodes';
 
 export interface ComCombo extends Nodes<'components/ComCombo'> {}
 
-export interface ComboData {
+interface ComboData {
   /** What can be chosen. */
   arr: string[];
   /** What is chosen at first. */

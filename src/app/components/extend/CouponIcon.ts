@@ -68,12 +68,6 @@ export class CouponIcon extends AComponent {
   set textSize(size: number) {
     this.build().leftTime.fontSize = size;
   }
-  set iconScale(scale: number) {
-    this.build().icon.setScale(scale);
-  }
-  textStroke(width: number, colour = '#101524'): void {
-    Object.assign(this.build().leftTime, { stroke: width, strokeColor: colour });
-  }
 
   /** The time stands below the picture, or beside it. */
   setLayout(below = true): void {

@@ -14,7 +14,7 @@ export interface AHeadComp extends Nodes<'components/HeadComp'> {}
 /** A player's head with level and frame. A tap opens the player's card; the own head follows changes. */
 export class AHeadComp extends AComponent {
   hName = '';
-  /** 0 is nobody: a tap does nothing. */
+  /** With 0 a tap does nothing. */
   rid = 0;
   power = 0;
   cusClick = HeadClickType.Normal;

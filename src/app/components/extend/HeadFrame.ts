@@ -2,13 +2,11 @@ import { AComponent } from '#core/component/AComponent';
 import type { Nodes } from '#generated/nodes';
 import { framePicture } from '../icon/heads';
 
-export interface AHeadFrame extends Nodes<'components/HeadFrame'> {}
+export interface HeadFrame extends Nodes<'components/HeadFrame'> {}
 
 /** The frame around a player's head. */
-export class AHeadFrame extends AComponent {
+export class HeadFrame extends AComponent {
   setFrameId(id: number): void {
     this.build().m_imgFrame.src = framePicture(id);
   }
 }
-
-export { AHeadFrame as HeadFrame };

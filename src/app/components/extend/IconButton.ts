@@ -13,7 +13,8 @@ const SHORT = '#ff523b';
 const SHORT_LINE = '#3a0a0a';
 /** The caption stands so far right of the middle when there is a cost before it. */
 const ASIDE = 23;
-const GAP = 8;
+/** Between the outlines of the amount and of the caption. */
+const GAP = 14;
 
 /** A button that names its cost; the amount is red when the player can't pay. */
 export class IconButton extends ComButton {

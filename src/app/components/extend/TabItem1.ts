@@ -17,5 +17,3 @@ export class TabItem1 extends TextTab {
     }
   }
 }
-
-export { TabItem1 as BaseTabItem1 };

@@ -7,5 +7,3 @@ export interface TabItem2 extends Nodes<'components/TabItem2'> {}
 export class TabItem2 extends TextTab {
   protected readonly look: TextTabLook = { color: ['#c6d1e7', '#ffffff'], stroke: ['#2a415f', '#5e4a29'] };
 }
-
-export { TabItem2 as BaseTabItem2 };

@@ -18,5 +18,3 @@ export class TabItem3 extends TextTab {
     if (imgSkin) this.lbl_text.x = ASIDE;
   }
 }
-
-export { TabItem3 as BaseTabItem3 };

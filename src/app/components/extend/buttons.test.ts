@@ -19,7 +19,7 @@ beforeEach(() => {
 });
 const said = () => tips.mock.calls.map(([text]) => text);
 
-test('a button keeps what it is told before it stands on the stage', () => {
+test('a button keeps the text and state that are set before it is on the stage', () => {
   const button = new ComButton();
   Object.assign(button, { text: '领取', currentState: ButtonState.RedSmall, redPoint: true });
   stage.addChild(button);

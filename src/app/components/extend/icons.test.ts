@@ -140,7 +140,7 @@ test('a tap tells what the item is, or does what was asked for', () => {
   expect([chosen.mock.calls, showItemInfo.mock.calls.length]).toEqual([[['cell 3']], 1]);
 });
 
-test('whoever changes how props look has the last word', () => {
+test('the later callback of an icon overrides how a prop is drawn, until it is cleared', () => {
   const shown = icon();
   shown.setPropLaterCallBack(shown.showAsk, shown, true);
   shown.setItem(Kind.Prop, COMMON, 1);
@@ -150,7 +150,7 @@ test('whoever changes how props look has the last word', () => {
   expect(glows(shown)).toBe(false);
 });
 
-test('an entry given at birth is drawn when the icon comes to the screen, unless another took its place', () => {
+test('an icon draws the entry of its constructor once it is on the stage, unless another was set', () => {
   const entry = { attr: Kind.Equip, id: 1010, num: 1 };
   const first = new ItemIcon(entry);
   const second = new ItemIcon(entry);

@@ -1,24 +1,25 @@
 import { PathMgr } from '#core/utils/PathMgr';
 import type { Image, Label, Row } from '#engine';
 
-/** Five of a kind show as stars of their own; from ten on one stands for all. */
+/** Up to five stars of a kind stand side by side. */
 const KINDS = [
   { from: 0, star: 'com_star3', gap: -4 },
   { from: 5, star: 'com_star4', gap: -6 },
 ];
-const HIGH = 10;
+/** The first count that one large star stands for. */
+export const HIGH_STAR = 10;
 
 /** Shows a star count: as a row of up to five, or from ten on as one large star with the number above ten. */
 export function showStars(row: Row, high: Image, count: number): void {
-  high.visible = count >= HIGH;
+  high.visible = count >= HIGH_STAR;
   const number = high.childAt(0) as Label;
-  number.visible = count > HIGH;
-  number.text = count - HIGH;
+  number.visible = count > HIGH_STAR;
+  number.text = count - HIGH_STAR;
 
   const { from, star, gap } = KINDS[count > 5 ? 1 : 0];
   row.gap = gap;
   for (const [i, image] of (row.children as Image[]).entries()) {
-    image.visible = count < HIGH && i < count - from;
+    image.visible = count < HIGH_STAR && i < count - from;
     if (image.visible) image.src = PathMgr.getComMainPath(star);
   }
 }

@@ -172,11 +172,6 @@ export class Model3D extends Base3dModel {
     return this._head3dPos;
   }
 
-  get chest3dPos(): Point3 {
-    const { x, y, z } = this.head3dPos;
-    return { x, y: y / 2, z };
-  }
-
   /** Where the head stands on the stage. */
   getHead2dPos(camera: Camera3D): Point {
     return camera.toStage(this.head3dPos);

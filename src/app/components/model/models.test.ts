@@ -56,7 +56,7 @@ const shown = async (model: Model3D, id: number) => {
   return model;
 };
 
-test('the last model asked for is shown, as it was told to be before it came', async () => {
+test('only the last requested model is shown, with the speed and clip that were set while it loaded', async () => {
   const model = add(Model3D.createPool());
   const loaded = vi.fn();
   model.load(OWL, null, loaded);
@@ -70,13 +70,13 @@ test('the last model asked for is shown, as it was told to be before it came', a
   expect([model.anima!.current, model.anima!.speed, model.scale.x]).toEqual(['again', 0.25, 2]);
 });
 
-test('a missing model is told of, and whoever waits for its clip goes on', async () => {
+test('a missing model is logged, and playing its skill does not fail', async () => {
   const model = await shown(add(Model3D.createPool()), LOST);
   expect(error).toHaveBeenCalledWith('模型加载错误，加载路径：', PathMgr.get3DHero('lost'));
   expect(model.playSkill()).toBe(true);
 });
 
-test('its effects hang on their bones and go back to their pool; a wrong one is told of', async () => {
+test('effects of a model are attached to its bones and return to their pool; a wrong one is logged', async () => {
   const model = await shown(add(Model3D.createPool()), OWL);
   const effect = model.sprite!.find('Hand')!.childAt(0);
   expect(effect).toBeInstanceOf(Base3dModel);
@@ -123,7 +123,7 @@ test('it shows itself: skill, rest, attack, rest, attack, rest, skill', async ()
   expect(played.slice(8)).toEqual(['24 dead']);
 });
 
-test('it speaks with a skill, but not again within five seconds unless asked', async () => {
+test('a model plays the voice of a skill once in five seconds, or when the skill is replayed', async () => {
   const model = await shown(add(Model3D.createPool()), FOX);
   const skill = () => {
     model.playShow();

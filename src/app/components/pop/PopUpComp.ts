@@ -1,9 +1,10 @@
 import { L } from '#app/config/L';
+import { AView } from '#core/base/AView';
 import { AComponent } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { Handler, type Method, type Node, type Pointer } from '#engine';
+import { DESIGN, Handler, type Method, type Node, type Pointer } from '#engine';
 import { PopTitleState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import { FRAMES } from '#formats/kit';
@@ -12,6 +13,9 @@ import type { Nodes } from '#generated/nodes';
 export interface PopUpComp extends Nodes<'components/pop/PopUpComp'> {}
 
 const TITLES = { [PopTitleState.Normal]: FRAMES.plate, [PopTitleState.Style1]: FRAMES.namePlate };
+
+/** The closing mark stands out by this much, where the stage has room for it. */
+const OVERHANG = 14;
 
 /** The frame of a pop-up: its ground, its title, the way to its rules, and its closing mark. */
 export class PopUpComp extends AComponent {
@@ -46,10 +50,6 @@ export class PopUpComp extends AComponent {
     m_imgTitleBg.slice = slice.join();
   }
 
-  setTitleShow(shown: boolean): void {
-    this.build().box_title.visible = shown;
-  }
-
   /** Shows the question mark that opens the rules of that id. */
   set ruleType(rules: number) {
     this.m_ruleType = rules;
@@ -64,22 +64,22 @@ export class PopUpComp extends AComponent {
     this.build().img_wh.visible = shown;
   }
 
-  /** Shows the closing mark. Without a callback it closes the top view. */
-  showClose(target?: unknown, callback?: Method | null): void {
-    this.closed = callback ? new Handler(target, callback, [], false) : null;
-    this.build().img_close.visible = true;
+  /** `ViewMgr` shows the closing mark of each window that a tap beside it closes. */
+  offerClose(): void {
+    const { img_close } = this.build();
+    img_close.visible = true;
+    img_close.right = -Math.min(OVERHANG, (DESIGN.width - this.width) / 2);
   }
 
-  /** The line below the window. */
-  showTouchTips(shown: boolean, text?: string): void {
-    const { m_lblTouchTips } = this.build();
-    m_lblTouchTips.visible = shown;
-    if (text) m_lblTouchTips.text = text;
+  /** Shows the closing mark, with a callback in place of closing the view that holds the frame. */
+  showClose(target?: unknown, callback?: Method | null): void {
+    this.closed = callback ? new Handler(target, callback, [], false) : null;
+    this.offerClose();
   }
 
   private onClose(): void {
     if (this.closed) this.closed.run();
-    else ViewMgr.history();
+    else if (this.parent instanceof AView) ViewMgr.leave(this.parent);
   }
 
   private onRules(pointer: Pointer): void {
@@ -103,10 +103,6 @@ export class PopUpComp extends AComponent {
   static showWh(view: Node, rules: number): void {
     const frame = frameOf(view);
     if (frame) frame.ruleType = rules;
-  }
-
-  static showClose(view: Node, target?: unknown, callback?: Method | null): void {
-    frameOf(view)?.showClose(target, callback);
   }
 }
 

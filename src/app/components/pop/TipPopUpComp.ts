@@ -14,8 +14,4 @@ export class TipPopUpComp extends AView {
   set lan(id: number) {
     this.title = L.getLan(id);
   }
-
-  setTitleColor(colour: string): void {
-    this.build().m_LabelTitle.color = colour;
-  }
 }

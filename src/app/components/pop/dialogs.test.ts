@@ -85,7 +85,7 @@ test('a dialog that a handler asks for stays', () => {
   expect(names()).toEqual(['second']);
 });
 
-test('what insists is never lost, stays on top, and only its button ends it', () => {
+test('a dialog with `insists` is never dropped, stays on top, and closes only by its button', () => {
   R.notifyView(EEvent.Tips, { content: 'other' });
   R.notifyView(EEvent.Tips, { content: 'dropped' });
   R.notifyView(EEvent.Tips, { content: 'offline', insists: true, confirmHandler: hear('leave') });
@@ -158,7 +158,7 @@ test('rules that have just opened stay open, and a tap beside closes them later'
   expect(open(-1).m_tipcom.m_LabelTitle.text).toBe('');
 });
 
-test('the lines of a section stand aside for its title', () => {
+test('the lines beside a section title leave room for its text', () => {
   const title = stage.addChild(new TitleSplit());
   title.setText('');
   expect(title.img_lineR.centerX).toBe(100);

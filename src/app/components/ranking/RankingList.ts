@@ -4,7 +4,7 @@ import { type RankingEntry, RankingRow } from './RankingRow';
 
 export interface RankingList extends Nodes<'components/RankingList'> {}
 
-export interface Ranking {
+interface Ranking {
   entries: readonly RankingEntry[];
   /** The player's own row, fixed below the list. Without it the list takes that space. */
   own?: RankingEntry;

@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { ConfigBuilder } from '#app/config/ConfigBuilder';
 import { followers } from '#app/config/followers';
 import { RedPointCtrl } from '#app/controllers/RedPointCtrl';
 import { RedPointData, type RedPointOwner } from '#app/data/RedPointData';
@@ -9,7 +8,7 @@ import { R } from '#core/R';
 import { clock, Stage, timers } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { columns } from '#formats/records';
+import { rows } from '../../../../tests/rows';
 import { ARedPoint } from './RedPoint';
 import { RedQueue } from './RedQueue';
 
@@ -29,10 +28,12 @@ let owner: RedPointOwner;
 
 RedPointCtrl.register();
 
-function learnFunctions(): void {
-  const rows = Object.entries(PARENTS).map(([functionId, parentFunId]) => ({ functionId: +functionId, parentFunId }));
-  const cells = (row: object) => columns('FunctionOpenCfg').map(name => (row as Record<string, unknown>)[name] ?? 0);
-  ConfigBuilder.ins.parseConfig('FunctionOpenCfg', rows.map(cells));
+function learnFunctions(lockedFunction = 0): void {
+  const functions = Object.entries(PARENTS).map(([key, parentFunId]) => {
+    const functionId = Number(key);
+    return { functionId, parentFunId, defaultBtn: 1, con: functionId === lockedFunction ? [{ lv: 99 }] : [] };
+  });
+  rows('FunctionOpenCfg', ...functions);
 }
 
 function marker(key?: number | string, name = ''): ARedPoint {
@@ -120,7 +121,15 @@ test('a check of the children leaves their parent alone, and children nobody sho
   expect([city.visible, tavern.visible, asked]).toEqual([false, true, [TAVERN]]);
 });
 
-test('the word of the server counts until a feature has its own data', () => {
+test('a locked function is not red, whatever its rule says', () => {
+  red.add(FORGE);
+  learnFunctions(FORGE);
+  expect(RedPointData.check(FORGE)).toBe(0);
+  learnFunctions();
+  expect(RedPointData.check(FORGE)).toBe(1);
+});
+
+test('the pushed red point of a function counts until the feature has its own data', () => {
   const heard: unknown[] = [];
   const forge = marker(FORGE);
   const push = (type: number, hasRedPoint: boolean) =>

@@ -9,7 +9,7 @@ import { getJobName } from '../item/kinds';
 // What the tables say of a hero's card, whoever owns it. Where a row is missing the answer is 0, nothing or an
 // empty text.
 
-/** A row that ought to be there. */
+/** A table row that must exist; a missing one is logged. */
 export function rowOf<T extends TableName>(table: T, id: number): Cfg<T> | undefined {
   const row = C[table][id];
   if (!row) sayError(`${table} == null`, id);
@@ -70,7 +70,7 @@ export function getSkinByGuiseTemId(skinId: number): string | undefined {
 export const getModelByCardId = (cardId: number): number => cardOf(cardId)?.model ?? 0;
 
 const SKIN_HEAD = 2;
-/** The figure that belongs to a player's head, which may be that of a skin, or simply a card. */
+/** The model of a player's head picture, which belongs to a card or a skin. Other ids are cards. */
 export function getModelId(headId: number): number {
   const head = C.CharIconCfg[headId];
   if (!head) return getModelByCardId(headId);
@@ -83,7 +83,6 @@ export function getModelId(headId: number): number {
 export type SkillSlot = Cfg<'HeroCfg'>['skill'][number];
 
 export const getHeroSkillByCardId = (cardId: number): SkillSlot[] => cardOf(cardId)?.skill ?? [];
-export const getHeroSkill = ({ cardId }: { cardId: number }): SkillSlot[] => getHeroSkillByCardId(cardId);
 
 export const getSkillCfg = (skillId: number): Cfg<'SkillCfg'> | undefined => rowOf('SkillCfg', skillId);
 

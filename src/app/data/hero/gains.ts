@@ -82,7 +82,7 @@ export function getSkinAttrAddition({ guiseId, guiseTemId }: HeroInfo): Split | 
   return guiseId && guiseTemId ? attrArrayToMap(rowOf('HeroSkinCfg', guiseTemId)?.guiseAttr ?? []) : null;
 }
 
-/** The skill of an inscription wakes on a hero of so many stars more than its place. */
+/** An inscription's skill counts from this star plus the number of its slot. */
 const MING_STARS = 10;
 
 export function getMingAttrAddition({ epigraphId, star }: HeroInfo): Split | null {

@@ -12,12 +12,7 @@ type Heroes = Readonly<Record<number, HeroInfo>>;
 const fits = (wanted: number, value: number): boolean => !wanted || wanted === value;
 
 export const getHeroByCardId = (cardId: number): HeroInfo[] => getAllHeroes().filter(hero => hero.cardId === cardId);
-export const getHeroByHeroId = (heroId: number): HeroInfo[] => getAllHeroes().filter(hero => hero.heroId === heroId);
 export const getHeroByStar = (star: number): HeroInfo[] => getAllHeroes().filter(hero => hero.star === star);
-export const getHeroByHidStar = (heroId: number, star: number): HeroInfo[] =>
-  getHeroByStar(star).filter(hero => hero.heroId === heroId);
-export const getHeroByTeamStar = (team: number, star: number): HeroInfo[] =>
-  getHeroByStar(star).filter(hero => hero.team === team);
 
 /** Of a camp; on request only those who have a job, who are no mere material. */
 export const getHeroByTeam = (team = 0, withJob = false, from: Heroes = getAllHeroes()): HeroInfo[] =>
@@ -28,12 +23,6 @@ export const getHeros2Job = (job = 0, withJob = false, from: Heroes = getAllHero
 
 export const getHeros = (teams: readonly number[], stars: readonly number[], withJob = false): HeroInfo[] =>
   getHeroByTeam(0, withJob).filter(hero => teams.includes(hero.team) && stars.includes(hero.star));
-
-export function filterHero(list: HeroInfo[], sortType: TypeSort, index: number): HeroInfo[] {
-  if (!index) return list;
-  if (sortType === TypeSort.Team) return getHeroByTeam(index, false, list);
-  return sortType === TypeSort.Job ? getHeros2Job(index, false, list) : [];
-}
 
 export interface HeroFilter {
   type: TypeSort;

@@ -86,7 +86,7 @@ export function getMaterialsCfg({ type, value }: Need, cardId: number): Cfg<'Her
   return card && { ...card };
 }
 
-/** How many heroes the needs can take, one after the other. Nobody counts twice. */
+/** How many heroes the needs can take, one after the other. No hero counts twice. */
 function count(needs: readonly Need[], target: Target, heroes: readonly HeroInfo[], mayDefend: boolean): number {
   const taken = new Set<HeroInfo>();
   for (const [place, need] of needs.entries()) {

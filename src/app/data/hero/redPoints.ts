@@ -27,7 +27,7 @@ import { getHeroEquipIdByPart2 } from './worn';
 
 // Whether something waits for the player: at a hero, or where heroes are made.
 
-/** From this star on heroes rise; below they are made anew of others. */
+/** From this star on a hero is raised by star-up; below it, the next star is composed. */
 const RISING = 6;
 
 const amount = (needs: readonly Need[]): number => needs.reduce((sum, { num }) => sum + num, 0);

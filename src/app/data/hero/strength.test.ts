@@ -80,7 +80,7 @@ test.each([
   expect(HeroData.getHeroAttr(hero)?.[sd]).toBe(100 + gained);
 });
 
-test('gear gives more to whom it was made for', () => {
+test('gear adds its special attributes only to heroes of its job or camp', () => {
   put('EquipCfg', { equipId: 10, equipAttr: [fixed(sd, 1)], specialType: 2, specialAttr: [fixed(sd, 10)] });
   put('ChuringaCfg', { churId: 4, churAttr: [fixed(sd, 100)], spechurType: 4, spechurAttr: [fixed(sd, 1000)] });
   hero.churingaId = 4;

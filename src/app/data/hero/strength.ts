@@ -109,7 +109,7 @@ export const getMonsterPower = getTujianPower;
 /** The id of a text. */
 export const getAttrName = (attr: number): number => rowOf('RoleAttributeCfg', attr)?.name ?? 0;
 
-/** A value as it is read: "+15.0%", "35". */
+/** A value as it is shown: "+15.0%", "35". */
 export function getAttrStr(type: number, attr: number, value: number, plus = true, decimals = 1): string {
   const isShare = type === GainType.Rate || C.RoleAttributeCfg[attr]?.unitType === EAttrUnitType.Percentage;
   const text = isShare ? `${(0.01 * value).toFixed(decimals)}%` : String(value);

@@ -5,7 +5,6 @@ import { CASTING_QUALITY, CASTING_STAR } from '#enums/gear';
 import type { Data } from '#formats/messages/shared';
 import { getHeroSkillByCardId, rowOf } from './cards';
 import type { HeroInfo } from './HeroInfo';
-import { HeroStore } from './HeroStore';
 
 // What a hero wears, and how far it was cast. Gear of four parts stands beside the four skills: a cast piece puts
 // a stronger skill in the place of the hero's own.
@@ -15,10 +14,6 @@ export const getHeroEquipIdByPart3 = (equipIds: readonly number[], part: number)
   equipIds.find(id => rowOf('EquipCfg', id)?.equipPart === part) ?? 0;
 export const getHeroEquipIdByPart2 = (hero: HeroInfo, part: number): number =>
   getHeroEquipIdByPart3(hero.equipId, part);
-export function getHeroEquipIdByPart(heroId: number, part: number): number {
-  const hero = HeroStore.getHeroById(heroId);
-  return hero ? getHeroEquipIdByPart2(hero, part) : 0;
-}
 
 /** How many worn pieces belong to the suit of one of them. */
 export function getSuitNum(hero: HeroInfo | undefined, equipId: number): number {

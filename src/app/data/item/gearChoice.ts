@@ -76,7 +76,5 @@ export function canRaiseMing(temId: number, star: number): boolean {
 
 // --- Crystals --------------------------------------------------------------------------------
 
-export const crystalOfLevel = (lv: number): Cfg<'CrisCfg'> | undefined => rowsOf(C.CrisCfg).find(row => row.lv === lv);
-
 export const crystalAttributes = (crisId: number, crisType: number): Cfg<'AttrCrisCfg'> | undefined =>
   rowsOf(C.AttrCrisCfg).find(row => row.crisId === crisId && row.crisType === crisType);

@@ -15,7 +15,7 @@ export enum Mark {
 export type Marks = Record<number, Mark | undefined>;
 
 /** When a prop gets a red point. */
-export enum RedPoint {
+enum RedPoint {
   New = 1,
   Always = 2,
   Daily = 3,

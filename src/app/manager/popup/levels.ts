@@ -10,13 +10,13 @@ import { EEvent } from '#enums/event/EEvent';
 import { PanelType } from '#enums/view';
 import { PopUpMgr } from '../PopUpMgr';
 
-ports.levelUp = {
-  announce(oldLevel, nowLevel) {
-    if (!FuncUtils.FuncOpen(EFuncType.LevelReward) || ports.guide.isForceGuide) return;
-    RewardShowData.levelUp = { isUp: true, oldLevel, nowLevel };
-    PopUpMgr.addPopPanel(PanelType.LvUp);
-  },
-};
+/** Queues the level-up pop-up. Only a console command lowers a level. */
+export function announceLevelUp(oldLevel: number, nowLevel: number): void {
+  if (nowLevel <= oldLevel) return;
+  if (!FuncUtils.FuncOpen(EFuncType.LevelReward) || ports.guide.isForceGuide) return;
+  RewardShowData.levelUp = { isUp: true, oldLevel, nowLevel };
+  PopUpMgr.addPopPanel(PanelType.LvUp);
+}
 
 /** A new level, but not in the middle of a battle. */
 PopUpMgr.register(PanelType.LvUp, () => {
@@ -42,4 +42,10 @@ PopUpMgr.register(PanelType.NewFunc, () => {
   if (!RewardShowData.newFunData || !ViewMgr.isNoPopView) return false;
   R.notifyView(EEvent.FuncNoticeView, RewardShowData.newFunData);
   return true;
+});
+
+/** The offer waits until rewards are shown and guides have ended. */
+PopUpMgr.register(PanelType.GrowthFund, () => {
+  if (ports.guide.isGuiding || ports.guide.isReadyGuide || !ViewMgr.isNoPopView) return false;
+  return ports.activities.openFunction(EFuncType.GroupGift, { isSysPop: true });
 });

@@ -100,6 +100,19 @@ test('offers and prompts leave the screen to a window that is open, and to the g
   expect(posted.map(([name]) => name)).toEqual([EEvent.FirstChargeView]);
 });
 
+test('the growth fund waits for the rewards of the same moment, and for the guide', () => {
+  const opened = vi.spyOn(ports.activities, 'openFunction').mockReturnValue(true);
+  isFree = false;
+  PopUpMgr.addPopPanel(P.GrowthFund);
+  isFree = true;
+  ports.guide = { ...guide, isReadyGuide: true };
+  PopUpMgr.openLock();
+  expect(opened).not.toHaveBeenCalled();
+  ports.guide = { ...guide };
+  PopUpMgr.openLock();
+  expect(opened).toHaveBeenCalledOnce();
+});
+
 test('one panel follows the other, in the order of their kinds', () => {
   PopUpMgr.setLock();
   for (const kind of [P.CrazyMoonRew, P.VipLevelUp, P.LvUp, P.LvUp]) PopUpMgr.addPopPanel(kind);
@@ -112,7 +125,7 @@ test('one panel follows the other, in the order of their kinds', () => {
   expect(order).toEqual([EEvent.LevelRewardView, EEvent.VipLevelUpOpen, EEvent.CrazyMoonGetRewTips, undefined]);
 });
 
-test('of the idle earnings those show that the stage can drop', () => {
+test('the idle earnings notice lists only what the stage can drop', () => {
   const item = (id: number, attr = 2) => ({ attr, id, num: 1 });
   const drop = (id: number, more: object) => ({ ...item(id), prob: 1, activityid: 0, ...more });
   Object.assign(C as object, {

@@ -1,4 +1,3 @@
-import type { Point } from '#engine';
 import type { SceneNode } from '#formats/scene';
 import type { CityBuilding } from './CityBuilding';
 import type { CityRoot } from './CityRoot';
@@ -30,11 +29,6 @@ export class BuildMgr {
 
   static getBuild(func: number): CityBuilding | undefined {
     return BuildMgr.buildMaps.get(func);
-  }
-
-  static getBuildPos(func: number): Point | null {
-    const building = BuildMgr.getBuild(func);
-    return building ? { x: building.x, y: building.y } : null;
   }
 
   /** Brings a building into the middle of the screen. */

@@ -14,7 +14,7 @@ import { makeController } from './build/controllers';
 import type { CityRoot } from './CityRoot';
 import { placeBubble } from './placeBubble';
 
-export enum EBuildShow {
+enum EBuildShow {
   Image = 0,
   /** An animated building. */
   Dragonbone = 1,

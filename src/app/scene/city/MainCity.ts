@@ -132,7 +132,8 @@ export class MainCity extends AView {
   }
 
   private onPicture(): void {
-    SoundUtils.play(SoundIds.Music_Main);
+    // By now the player may be at a place with music of its own.
+    if ([0, SoundIds.Music_Main].includes(SoundUtils.curBgId)) SoundUtils.play(SoundIds.Music_Main);
     R.notifyView(EEvent.RedChildCheck, { key: EFuncType.MainCity, isAll: false });
   }
 

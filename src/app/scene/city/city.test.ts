@@ -185,7 +185,7 @@ test('closed buildings are grey; what a function hides has no name, or is not th
   ]);
 });
 
-test('a city without pictures still says that it stands', async () => {
+test('a city without pictures still posts `CityImgLoad`', async () => {
   let stands = 0;
   const ear = { notifyObserver: () => stands++, compareNotifyContext: () => false };
   R.router.registerObserver(EEvent.CityImgLoad, ear as never);

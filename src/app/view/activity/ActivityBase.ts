@@ -58,10 +58,6 @@ export class ActivityBase<Row extends KindRow = KindRow, Ext = unknown> extends 
     return this.configList[0] ?? null;
   }
 
-  get showTypeCfg(): Cfg<'BusActShowTypeCfg'> | null {
-    return ActivityData.getShowTypeCfg(this.activityId);
-  }
-
   get bgSkinPath(): string {
     return ActivityData.getActivityBg(this.activityId);
   }
@@ -164,7 +160,7 @@ export class ActivityBase<Row extends KindRow = KindRow, Ext = unknown> extends 
     this.sendRedPointCheck();
   }
 
-  /** From now on only the kind's own state lights the tab. */
+  /** Clears the server's red flag: from now on only the kind's own test decides. */
   protected clearServerFlag(): void {
     ActivityData.updateActRedPoint(this.activityId, false);
     this.sendRedPointCheck();

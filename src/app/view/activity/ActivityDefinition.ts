@@ -16,7 +16,7 @@ export interface KindRow {
 }
 
 /** What the activity window needs to know of a kind of activity. */
-export interface KindDefinition {
+interface KindDefinition {
   /** The tab's screen. */
   baseSkin: SkinEnum;
   configTable: TableName;

@@ -2,6 +2,7 @@ import type { BaseList } from '#app/components/base/BaseList';
 import { TabHost } from '#app/components/base/TabHost';
 import { ActivityData, type ButtonEntry } from '#app/data/ActivityData';
 import { RedPointData } from '#app/data/RedPointData';
+import { ActivityModel } from '#app/model/ActivityModel';
 import { GameConst } from '#client/GameConst';
 import type { AView } from '#core/base/AView';
 import type { GuideAction } from '#core/base/viewGuide';
@@ -18,7 +19,9 @@ import { PopEnum } from '#enums/view';
 import type { Nodes } from '#generated/nodes';
 import { ActivityBase } from './ActivityBase';
 import { ActivityIcon } from './ActivityIcon';
+import { ActivityOpen } from './ActivityOpen';
 import type { ActivityTab, TabParams } from './ActivityTab';
+import { checkRunning } from './checkRunning';
 
 export interface ActivityMainView extends Nodes<'activity/base/ActivityMainView'> {}
 
@@ -32,7 +35,6 @@ export interface OpenRequest extends ButtonEntry {
   index?: number;
 }
 
-const NOTCH_HEIGHT = 60;
 const COINS_Y = 10;
 
 /** The window of one main-screen button: a tab for each of its functions and open activities. */
@@ -113,11 +115,18 @@ export class ActivityMainView extends TabHost<OpenRequest> {
   }
 
   override getObservers(): string[] {
-    return [EEvent.UpdateActivityMainTab];
+    return [EEvent.UpdateActivityMainTab, EEvent.ZeroReset];
   }
 
-  override handleMessage(): void {
-    this.updateTab();
+  override handleMessage(name: string): void {
+    if (name === EEvent.ZeroReset) this.requestNewDay();
+    else this.updateTab();
+  }
+
+  /** Login days, attempts and daily goals change at midnight. */
+  private requestNewDay(): void {
+    const { activityId = 0 } = this.selectedTab?.param ?? {};
+    if (ActivityOpen.checkActIsOpenById(activityId)) ActivityModel.RequestActivityData(activityId);
   }
 
   override toDestroy(): void {
@@ -150,6 +159,11 @@ export class ActivityMainView extends TabHost<OpenRequest> {
 
   protected override onViewSelect(index: number): void {
     const tab = this.tabs[index];
+    // Its activity may have ended under another tab.
+    if (tab?.param.activityId && !checkRunning(tab.param.activityId)) {
+      this.updateTab();
+      return;
+    }
     if (!tab?.param.popPanel) {
       super.onViewSelect(index);
       return;
@@ -190,14 +204,13 @@ export class ActivityMainView extends TabHost<OpenRequest> {
       this.placePage(page);
       this.m_BoxChild.addChild(page);
     }
-    // A page may end its own offer as it is shown; the tabs are then rebuilt under it.
-    if (page === this.curViewNode) page.onTabSelect(this.list_tab.selectedIndex);
-    if (page === this.curViewNode) page.onRefresh();
+    // Its creation may have rebuilt the tabs.
+    if (page === this.curViewNode) page.showAsPage(this.list_tab.selectedIndex);
     if (before && before !== page) this.doGuideStep('next');
   }
 
   override onResize(): void {
-    const notch = GameConst.isIphoneX ? NOTCH_HEIGHT : 0;
+    const notch = GameConst.isIphoneX ? GameConst.NOTCH_HEIGHT : 0;
     this.m_BoxMain.top = notch;
     this.m_CoinList.y = notch + COINS_Y;
     if (this.curViewNode) this.placePage(this.curViewNode);

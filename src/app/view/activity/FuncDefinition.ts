@@ -9,7 +9,7 @@ import { EEvent } from '#enums/event/EEvent';
 import type { SkinEnum } from '#enums/SkinEnum';
 
 /** What a function's button on the main screen does. */
-export interface FuncCommand {
+interface FuncCommand {
   command(): void;
   /** Server seconds at which its countdown ends; 0 is none. */
   endTime?(): number;
@@ -58,14 +58,10 @@ export interface FuncTab {
 
 const tabs = new Map<number, Pick<FuncTab, 'skinPath' | 'isUnSelEff'>>();
 
-/** The tabs and button commands of functions. A feature adds its own in the `register` of its model. */
+/** The tabs and button commands of functions. A feature adds its tab in the `register` of its model. */
 export class FuncDefinition {
   static addFuncTabCfg(id: F, skinPath: SkinEnum, { isUnSelEff = false } = {}): void {
     tabs.set(id, { skinPath, isUnSelEff });
-  }
-
-  static addCommand(id: F, command: FuncCommand): void {
-    COMMANDS[id] = command;
   }
 
   static getFuncTab(id: number): FuncTab | null {

@@ -56,6 +56,10 @@ export class BattleView extends AView {
     Battle3DMgr.getIns().loadScene3d(this, this.onScene, BattleScene3D, this.sceneLayer, sceneOfMap(picture));
   }
 
+  override onResizeAfter(): void {
+    this.battScene?.fitCamera();
+  }
+
   private takeMap(): number {
     const wanted = BattleView.GMSceneMapId;
     if (!C.MapCfg[wanted]) return this.battle?.mapId ?? 0;

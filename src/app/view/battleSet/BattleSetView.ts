@@ -37,6 +37,8 @@ export class BattleSetView extends Lineup {
   override $viewName = 'BattleSetView';
   private script!: BattleSetMode;
   private sweepScript?: SweepMode;
+  /** The stored formation has arrived. From now on the player's changes count. */
+  private isFilled = false;
 
   private get options() {
     return this.viewInfo!.data!;
@@ -98,6 +100,7 @@ export class BattleSetView extends Lineup {
 
   private initView(): void {
     const { formationType } = this;
+    this.isFilled = true;
     this.script.getTeamData();
     if (this.checkEmptyFormation()) this.begin();
     // In place: the list may be the mode's own.
@@ -134,8 +137,8 @@ export class BattleSetView extends Lineup {
   }
   override handleMessage(name: string, body: unknown): void {
     if (name === FormationModel.SetUpdate) {
-      if ((body as FormationReply).formationId === this.formationType) this.initView();
-      else this.checkAdmission();
+      if ((body as FormationReply).formationId !== this.formationType) this.checkAdmission();
+      else if (!this.isFilled) this.initView();
     } else if (name === FormationModel.SaveSucc) this.onSaved((body as { result?: number }).result);
     else if (this.formationType === Type.ARENA_TEAM) ViewMgr.history(this);
   }

@@ -21,14 +21,10 @@ export class TotemSelectView extends AView<TotemChoice> {
 
   protected override onCreate(): void {
     ViewMgr.removeCallback();
-    this.popUp.showClose();
     if (!FuncUtils.FuncOpen(EFuncType.Totem)) this.showLocked();
     else if (TotemData.data) this.fill();
     else TotemModel.TotemListReq();
   }
-
-  /** The frame has its own close button. */
-  override showSmallBack(): void {}
 
   /** The list is not requested while the function is closed. */
   private showLocked(): void {

@@ -15,11 +15,7 @@ export class BootCampTab extends ItemBox<Cfg<'TrainingCampTabCfg'>> {
     this.img_red.visible = BootCampData.checkTabShowRed(id);
   }
 
-  override get selected(): boolean {
-    return super.selected;
-  }
-  override set selected(selected: boolean) {
-    super.selected = selected;
+  protected override showSelected(selected: boolean): void {
     this.build().img_selected.visible = selected;
     this.lbl_name.strokeColor = selected ? '#a63700' : '#000000';
   }

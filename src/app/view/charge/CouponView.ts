@@ -38,7 +38,7 @@ export class CouponView extends AView {
     this.checkExist();
   }
 
-  /** Shows `couponData`. A coupon for which nothing is on sale makes way for the next. */
+  /** Shows `couponData`. A coupon whose offer is not on sale is skipped for the next one. */
   initView(): void {
     const coupon = this.couponData!;
     const row = ChargeData.getCouponCfg(coupon.propId);

@@ -19,7 +19,7 @@ export interface Price {
   couponId?: number;
 }
 
-export interface OfferOptions {
+interface OfferOptions {
   funId: number;
   /** The offer's row in the table of its function. */
   cfgId: number;
@@ -74,8 +74,8 @@ export function reportShown(view: AView, offers: readonly Offer[]): void {
   PayUtils.payReport(offers.map(({ showDot }) => showDot));
 }
 
-/** "￥30". */
-export const priceText = (goodsId: number): string => `￥${ChargeData.getRmb(goodsId)}`;
+/** "￥30". Goods 0 are free. */
+export const priceText = (goodsId: number): string => (goodsId ? `￥${ChargeData.getRmb(goodsId)}` : '免费');
 
 /** The price of a row with the cheapest held coupon. The coupon that the offer was opened with wins over that one. */
 export function couponPrice(row: OfferRow, opener?: Partial<Coupon>): Price {

@@ -8,6 +8,7 @@ import { ChatModel } from '#app/model/ChatModel';
 import { GuildModel } from '#app/model/GuildModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -35,7 +36,7 @@ import { SendBar } from './SendBar';
 
 export interface ChatView extends Nodes<'chat/ChatView'> {}
 
-export interface ChatViewData {
+interface ChatViewData {
   type?: ChatType;
   /** A private partner. It wins over `type`. */
   friendId?: number;
@@ -180,7 +181,7 @@ export class ChatView extends AView<ChatViewData> {
   private joinCrossServer(): void {
     if (this.type !== ChatType.Server) return;
     ChatData.clearData(this.type);
-    ChatModel.chatServerIn(true);
+    OpeningRequests.sendOnce(() => ChatModel.chatServerIn(true));
   }
 
   private selectSubTab(tab: SubTab): void {

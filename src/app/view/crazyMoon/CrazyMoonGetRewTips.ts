@@ -25,7 +25,6 @@ export class CrazyMoonGetRewTips extends AView {
     showGrid(grid, items, COLUMNS);
     grid.height = Math.min(MAX_GRID_HEIGHT, GRID_STEP * Math.ceil(items.length / COLUMNS) - grid.gapY);
     this.height = grid.y + grid.height + BELOW_GRID;
-    this.popUp.showTouchTips(false);
     this.btn_cancel.on('click', this, () => ViewMgr.history(this));
     this.btn_go.on('click', this, () => {
       ViewMgr.history(this);

@@ -29,7 +29,6 @@ const TEXT_PERIOD = 6206006;
 const TEXT_MAX_LEVEL = 6206401;
 
 const DAY_SECONDS = 86_400;
-const NOTCH_HEIGHT = 60;
 const CLAIM_ALL_X_ALONE = 274;
 /** The height of ten levels in the list. */
 const MILESTONE_HEIGHT = 1350;
@@ -64,7 +63,7 @@ export class CrazyMoonView extends AView<Opening> {
     this.showBack();
     // Above the footer that `showBack` adds.
     this.addChild(this.box_buttons);
-    if (GameConst.isIphoneX) this.box_content.top = NOTCH_HEIGHT;
+    if (GameConst.isIphoneX) this.box_content.top = GameConst.NOTCH_HEIGHT;
     this.btn_unlock.visible = GameConst.isPay();
     this.btn_unlock.setImgIcon('buttonIcon_tq');
     if (!GameConst.isPay()) this.btn_claimAll.x = CLAIM_ALL_X_ALONE;
@@ -72,7 +71,6 @@ export class CrazyMoonView extends AView<Opening> {
     this.btn_claimAll.on('click', this, () => getRew(CarnivalClaim.All));
     this.btn_buyLevel.on('click', this, onBuyLevel);
     this.btn_pack.on('click', this, onDailyPack);
-    this.btn_help.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.CrazyMoon));
     for (const button of [this.btn_unlock, this.btn_strip]) button.on('click', this, openUnlock);
     for (const [i, button] of this.groupButtons.entries()) button.on('click', this, () => this.selectGroup(i));
 

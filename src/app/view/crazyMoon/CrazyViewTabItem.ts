@@ -14,11 +14,8 @@ export interface CarnivalTabRecord {
 
 /** A tab of the carnival pass. */
 export class CrazyViewTabItem extends ItemBox<CarnivalTabRecord> {
-  override get selected(): boolean {
-    return this._isSelect;
-  }
-  override set selected(selected: boolean) {
-    this._isSelect = this.build().img_selected.visible = selected;
+  protected override showSelected(selected: boolean): void {
+    this.build().img_selected.visible = selected;
   }
 
   protected override dataChanged(): void {

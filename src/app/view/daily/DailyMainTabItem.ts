@@ -32,11 +32,7 @@ export class DailyMainTabItem extends ItemBox<DailyTab> {
     this.img_red.visible = isOpen && DailyData.getTodayTimes(type) > 0;
   }
 
-  override get selected(): boolean {
-    return super.selected;
-  }
-  override set selected(selected: boolean) {
-    super.selected = selected;
+  protected override showSelected(selected: boolean): void {
     Object.assign(this.build().lbl_name, selected ? SELECTED_NAME : PLAIN_NAME);
     this.img_selected.visible = this.light.visible = selected;
     if (selected) this.light.play(0, true);

@@ -36,7 +36,6 @@ const TEXT_FIRST_TAB = 1111015;
 /** After this long the screen opens with the records that have arrived. */
 const RECORDS_TIMEOUT_MS = 3000;
 const FADE_MS = 200;
-const NOTCH_HEIGHT = 60;
 const MAX_REWARDS = 3;
 
 /** The daily dungeons: a tab for each type, a page for each level. */
@@ -52,7 +51,7 @@ export class DailyMainView extends AView {
 
   protected override onCreate(): void {
     this.showBack();
-    if (GameConst.isIphoneX) this.box_tabs.top = this.box_page.top = NOTCH_HEIGHT;
+    if (GameConst.isIphoneX) this.box_tabs.top = this.box_page.top = GameConst.NOTCH_HEIGHT;
     this.figure = this.addScript(SShowModel);
     this.figure.init({
       node: this.box_model,

@@ -1,7 +1,6 @@
-import { L } from '#app/config/L';
 import { DailyTasksData } from '#app/data/DailyTasksData';
 import { DailyTasksModel } from '#app/model/DailyTasksModel';
-import { PeriodGoal, TaskState } from '#enums/tasks';
+import { PeriodGoal } from '#enums/tasks';
 import type { MsgActiveTask } from '#formats/messages/tasks';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -13,8 +12,6 @@ export interface TaskEntry extends MsgActiveTask {
   row: Cfg<'ActiveTaskCfg'>;
 }
 
-const TEXT_CLAIM = 1890003;
-
 export const isAllDone = ({ row }: TaskEntry): boolean => row.typeId === PeriodGoal.AllDone;
 
 export class DailyTasksItem extends TaskCell<TaskEntry> {
@@ -25,7 +22,6 @@ export class DailyTasksItem extends TaskCell<TaskEntry> {
     this.rewards.show([...row.reward, ...DailyTasksData.getActRew(row)]);
     this.showProgress(num, row.num.at(-1) ?? 0);
     this.showState(state, isAllDone(entry) ? '未完成' : undefined);
-    if (state === TaskState.Claimable) this.btn_claim.button.text = L.getLan(TEXT_CLAIM);
   }
 
   protected onClaim({ id }: TaskEntry): void {

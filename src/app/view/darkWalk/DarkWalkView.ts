@@ -44,7 +44,7 @@ export class DarkWalkView extends AView {
       GameConst.isIphoneX ? MODEL_SCALE.notched : MODEL_SCALE.normal,
     );
     const heroInfo = { cardId: DARK_WALKER, level: PREVIEW_LEVEL };
-    this.btn_hero.on('click', this, () => R.notifyView(EEvent.FormCheckHero, { heroInfo, isTuJian: true }));
+    this.btn_hero.on('click', this, () => R.notifyView(EEvent.FormCheckHero, { heroInfo }));
     this.btn_close.on('click', this, () => ViewMgr.history(this));
     this.btn_final.on('click', this, () => DarkWalkModel.DarkActRewardReq());
     this.dimWhileWaiting(this.btn_final, ProtoDef.DarkActRewardResp);

@@ -46,7 +46,6 @@ const ITEM_LIST = [EItemId.ITEM_11034, EItemId.ITEM_11035, EItemId.ITEM_11036];
 const LONG_TITLE = 8;
 const TICK_MS = 1000;
 const ENTRANCE = { delay: 300, ms: 500 };
-const NOTCH_HEIGHT = 60;
 
 /** The blood temple: one hero against the guards of a level, or the time until it opens. */
 export class DungeonMainView extends AView {
@@ -96,7 +95,7 @@ export class DungeonMainView extends AView {
     // The fight button stands on the back button's bar.
     this.addChild(this.box_bottom);
     this.effects = this.addChild(new SupplyEffects());
-    if (GameConst.isIphoneX) this.box_top.top = NOTCH_HEIGHT;
+    if (GameConst.isIphoneX) this.box_top.top = GameConst.NOTCH_HEIGHT;
     this.red_shop.setKey(DungeonData.shopRedKey);
     this.bindTaps();
     this.bindSkipBox();

@@ -11,11 +11,6 @@ import { GearPicker } from './GearPicker';
 export class HeroEquipSelectView extends GearPicker<{ heroInfo: HeroInfo; equipId: number; part: number }> {
   override $viewName = 'HeroEquipSelectView';
 
-  protected override onCreate(): void {
-    super.onCreate();
-    this.popUp.showClose();
-  }
-
   protected override get pieces(): GItem[] {
     const { heroInfo, part } = this.viewInfo!.data!;
     return ItemData.getHeroEquip(heroInfo, part).map(({ equipId: id, num }) => ({ attr: RoleAttrEnum.Equip, id, num }));

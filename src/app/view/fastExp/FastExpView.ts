@@ -45,7 +45,6 @@ export class FastExpView extends AView {
   private canBuy = false;
 
   protected override onCreate(): void {
-    this.popUp.showClose();
     this.box_cards.visible = GameConst.isPay() && !GameConst.isIosTrial();
     this.btn_buy.on('click', this, this.onBuy);
     for (const link of [this.link1, this.link2])

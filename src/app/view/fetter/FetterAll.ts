@@ -11,24 +11,24 @@ import { addFetterRules } from './rules';
 
 export interface FetterAll extends Nodes<'fetter/FetterAll'> {}
 
-const NOTCH_HEIGHT = 60;
-
 /** The page of all bonds, in the compose window. */
 export class FetterAll extends AView {
   protected override onCreate(): void {
     if (!FetterData.arrMyAid) FetterModel.GetHelpHeroReq_1321000();
-    if (GameConst.isIphoneX) this.btn_help.y += NOTCH_HEIGHT;
     this.lbl_hint.visible = !GameConst.isIphoneX;
-    this.btn_help.visible = addFetterRules();
-    this.btn_help.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.HeroFetter));
     this.btn_myAid.on('click', this, () => R.notifyView(EEvent.FetterMyAid));
     this.list.on('tap', this, (index: number) =>
       R.notifyView(EEvent.HeroFetter, { type: [FetterData.arrType[index]], stats: 1 }),
     );
-    this.onRefresh();
+    this.showList();
   }
 
   override onRefresh(): void {
+    this.tabView?.showCoins(EFuncType.HeroFetter, addFetterRules() ? GameRuleType.HeroFetter : undefined);
+    this.showList();
+  }
+
+  private showList(): void {
     this.list.update(FetterData.arrType);
     this.btn_myAid.redPoint = FetterData.hasFreeSlot;
   }
@@ -37,7 +37,7 @@ export class FetterAll extends AView {
     return [EEvent.Fetter_1321000, EEvent.Fetter_1321022, EEvent.Fetter_1321050];
   }
   override handleMessage(): void {
-    this.onRefresh();
+    this.showList();
     R.notifyView(EEvent.RedCheck, { key: EFuncType.HeroFetter });
   }
 }

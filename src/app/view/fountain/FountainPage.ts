@@ -32,7 +32,7 @@ import { Wheel } from './Wheel';
 /** The common pool's screen has all of the rare one's nodes. */
 export interface FountainPage extends Nodes<'fountain/RareFountainView'> {}
 
-export interface PoolSetup {
+interface PoolSetup {
   type: PoolType;
   /** Its coins show, and the purchase of a missing coin is counted for it. */
   func: EFuncType;
@@ -55,7 +55,6 @@ const TEXT_DO_NOT_ASK = 1130029;
 const LOG_TYPES = [PoolLogType.Server, PoolLogType.Own];
 /** The degrees that the full luck ring covers. */
 const LUCK_ARC = 314;
-const NOTCH_HEIGHT = 60;
 const { ONCE, TEN } = SummonHeroTimes;
 
 /** A tab of the wishing pool: the wheel, its refresh, the luck ring and the logs. */
@@ -70,7 +69,7 @@ export abstract class FountainPage extends AView {
   protected override onCreate(): void {
     this.wheel = new Wheel(this.m_pTable, this.m_pHand);
     this.lock = new DrawLock([ProtoDef.onFountainTurn]);
-    if (GameConst.isIphoneX) this.box_top.top = NOTCH_HEIGHT;
+    if (GameConst.isIphoneX) this.box_top.top = GameConst.NOTCH_HEIGHT;
     for (const half of [this.box_pro1, this.box_pro2])
       half.clipRect = { x: 0, y: 0, width: half.width, height: half.height };
     this.bindTaps();

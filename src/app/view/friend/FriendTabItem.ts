@@ -15,11 +15,7 @@ export interface SubTab {
 
 /** One half of the search page's switch. The picture is a left end, so later cells mirror it. */
 export class FriendTabItem extends ItemBox<SubTab> {
-  override get selected(): boolean {
-    return this._isSelect;
-  }
-  override set selected(selected: boolean) {
-    this._isSelect = selected;
+  protected override showSelected(selected: boolean): void {
     this.build().img_bg.src = PathMgr.getCommon((selected ? FRAMES.stripEndOn : FRAMES.stripEnd).file);
   }
 

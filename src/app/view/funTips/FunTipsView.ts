@@ -5,6 +5,7 @@ import { FunTipsModel } from '#app/model/FunTipsModel';
 import { AUtils } from '#app/utils/AUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -31,7 +32,7 @@ export class FunTipsView extends AView {
   protected override onCreate(): void {
     this.showCount = setting(TIPS);
     if (setting(CHANCE) >= AUtils.random(1, 100) || setting(SURE) > FunTipsData.getShowNum()) {
-      FunTipsModel.promptAwardReq();
+      OpeningRequests.sendOnce(() => FunTipsModel.promptAwardReq());
     }
     FunTipsData.saveSysNum();
     this.lab_con.linkHandler = link => void FuncUtils.funJump(Number(link));

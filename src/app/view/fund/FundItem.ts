@@ -14,7 +14,7 @@ export interface FundItem extends Nodes<'fund/FundItem'> {}
 
 const TEXT_DAY = 1600007;
 
-/** One day of a fund. A tap tells what it holds. */
+/** One day of a fund. A tap opens the reward's tips. */
 export class FundItem extends ItemBox<FundDay> {
   protected override onCreate(): void {
     this.icon.clickType = EItemCilckType.None;

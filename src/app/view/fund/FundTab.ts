@@ -16,11 +16,7 @@ export class FundTab extends ItemBox<Cfg<'LimitedRechargeCfg'>> {
     this.red.setKey(FundData.getRedKey(type));
   }
 
-  override get selected(): boolean {
-    return super.selected;
-  }
-  override set selected(selected: boolean) {
-    super.selected = selected;
+  protected override showSelected(selected: boolean): void {
     const { box_main, img_bg, lbl_name } = this.build();
     img_bg.src = PathMgr.getRes(selected ? 'fund/fund_tab_on.png' : 'fund/fund_tab.png');
     lbl_name.color = selected ? '#5d3600' : '#fffdf5';

@@ -11,7 +11,7 @@ export interface GroupGiftItem extends Nodes<'groupGift/GroupGiftItem'> {}
 /** `state` is 1 once the row is paid. */
 export type GroupGiftRow = Cfg<'GrowthFundsRewCfg'> & { state: number };
 
-/** One reward of the growth fund, with the player's way to its stage. */
+/** One reward of the growth fund, with the player's progress to its stage. */
 export class GroupGiftItem extends ItemBox<GroupGiftRow> {
   protected override dataChanged(): void {
     const { desc, reward, chapters, state } = this.itemData!;

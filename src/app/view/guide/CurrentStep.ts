@@ -50,9 +50,6 @@ export class CurrentStep {
   static isGHeroUp(): boolean {
     return CurrentStep.isAt(GuideId.HeroHandle, 20, 25) || CurrentStep.isAt(GuideId.Vip_HeroLvUp, 15);
   }
-  static isGBattle(): boolean {
-    return CurrentStep.isGuideStep(GuideId.BattleHandle) || CurrentStep.isGuideStep(GuideId.TeamFight);
-  }
   static isGShowCost(): boolean {
     return CurrentStep.isAt(GuideId.Market, 15, 20, 31);
   }
@@ -67,9 +64,6 @@ export class CurrentStep {
   }
   static isGBatFail(): boolean {
     return CurrentStep.isAt(GuideId.FailUpgrade, 5);
-  }
-  static isHangUpBtn(): boolean {
-    return CurrentStep.isAt(GuideId.BattleHandle, 20) || CurrentStep.isAt(GuideId.TeamFight, 5);
   }
   static isGMoveBatSet(): boolean {
     return CurrentStep.isAt(GuideId.TeamFight, 25);

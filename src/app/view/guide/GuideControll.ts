@@ -15,10 +15,12 @@ import { GuideConfig } from './GuideConfig';
 import type { GuideStep } from './GuideStep';
 import { GuideUtils } from './GuideUtils';
 import { GuideView } from './GuideView';
-import { perform } from './perform';
+import { isTargetLost, perform } from './perform';
 
 /** The longest input lock while waiting for the guide progress. */
 const PROGRESS_TIMEOUT_MS = 5000;
+/** After a reconnect, a step whose target is still missing then is given up, and its guide starts again. */
+const LOST_TARGET_MS = 3000;
 const NOTHING_PAUSED = -1;
 
 /**
@@ -44,9 +46,6 @@ export class GuideControll extends CurrentStep {
   /** A guide runs or is about to start; automatic pop-ups wait. */
   static get isReadyGuide(): boolean {
     return GuideControll._isReadyGuide;
-  }
-  static get isReadyOrGuiding(): boolean {
-    return GuideControll._isReadyGuide || GuideControll.isGuiding;
   }
 
   /** Whether the next move ends the guide, because the player may leave it and has not followed the finger. */
@@ -199,6 +198,16 @@ export class GuideControll extends CurrentStep {
     }
     alog('guide', caller, GuideControll.stepIndex);
     GuideControll.startGuide();
+  }
+
+  /** The answer that was to open the next view may be lost with the connection. Any progress of the guide ends the wait. */
+  static onReconnect(): void {
+    if (GuideControll.isGuiding) timers.once(LOST_TARGET_MS, GuideControll, GuideControll.restartIfLost);
+  }
+
+  private static restartIfLost(): void {
+    const step = GuideControll.getCurrStep();
+    if (step && isTargetLost(step)) GuideControll.checkNextGuide();
   }
 
   private static advance(steps: number): void {

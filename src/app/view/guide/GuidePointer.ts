@@ -1,4 +1,5 @@
 import { ConfigUtils } from '#app/config/ConfigUtils';
+import { AView } from '#core/base/AView';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Image, Node, type Point, timers } from '#engine';
@@ -32,6 +33,15 @@ const REST = 30;
 const EDGE = 6;
 const RING_AFTER = 122004;
 const RING_AGAIN = 122005;
+
+/** Small enough that no button fits between two places where a target is probed. */
+const PROBE = 40;
+
+/** Places across a length, from its middle outward. Neighbours may touch its ends. */
+function across(middle: number, length: number): number[] {
+  const count = Math.max(0, Math.floor(length / 2 / PROBE - 0.5));
+  return Array.from({ length: 2 * count + 1 }, (_, i) => middle + (i - count) * PROBE);
+}
 
 /** Points at a node: with darkness around it, a ring that closes in on it, and the finger. */
 export class GuidePointer extends Node {
@@ -133,16 +143,22 @@ export class GuidePointer extends Node {
     this.edge.moveTo(hole.x - EDGE, hole.y - EDGE).resize(width + 2 * EDGE, height + 2 * EDGE);
   }
 
-  /** Hides buttons that cover the target, as the player can touch nothing else. */
-  private freeTarget({ px, py }: Spot): void {
+  /** Hides what covers the target, as the player can touch nothing else. */
+  private freeTarget({ px, py, width, height }: Spot): void {
     const target = this.aim!.target!.node!;
     const { topLayer, menuLayer } = R.app;
-    for (const layer of menuLayer.contains(target) ? [topLayer, menuLayer] : [topLayer]) {
-      const over = hit(layer, { x: px, y: py });
-      if (!over || this.parent!.contains(over) || over.contains(target) || target.contains(over)) continue;
-      over.active = false;
-      this.aside.push(over);
-    }
+    let view: Node | null = target;
+    while (view && !(view instanceof AView)) view = view.parent;
+    for (const layer of menuLayer.contains(target) ? [topLayer, menuLayer] : [topLayer])
+      for (const x of across(px, width))
+        for (const y of across(py, height)) {
+          const over = hit(layer, { x, y });
+          if (!over || this.parent!.contains(over) || over.contains(target) || target.contains(over)) continue;
+          // The buildings of the city overlap: only the middle must be free of them.
+          if (view?.contains(over) && (x !== px || y !== py)) continue;
+          over.active = false;
+          this.aside.push(over);
+        }
   }
 
   private ringAfter(setting: number): void {

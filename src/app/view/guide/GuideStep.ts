@@ -59,4 +59,3 @@ export type GuideStep = Draft & {
 };
 
 export type StepOf<Type extends GuideTypeEunm> = Extract<GuideStep, { type: Type }>;
-export type CheckOf<Event extends GuideCheckEvent> = Extract<GuideStep, { eventType: Event }>;

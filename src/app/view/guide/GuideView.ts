@@ -90,10 +90,6 @@ export class GuideView extends Node {
     GuideView.guideView?.showInterimHide();
   }
 
-  static fingerIsShow(on = true): void {
-    GuideView.guideView?.pointer.showFinger(on);
-  }
-
   /** The target was made anew. */
   static updateGuidePos(node: Node | null): void {
     if (node) GuideView.guideView?.pointer.updateGuidePos(node);
@@ -160,7 +156,7 @@ export class GuideView extends Node {
     if (GameConst.showGM) this.showClose();
   }
 
-  /** The panel also hears the touch that ends a step without words. */
+  /** The panel also receives the tap that ends a step without words. */
   private showPanel(row: Cfg<'GuideStepCfg'>, isPointing: boolean): void {
     const isWanted = Boolean(row.showStory || row.showBubble);
     if (!this.m_pWordView && !isWanted && isPointing) return;
@@ -208,7 +204,7 @@ export class GuideView extends Node {
     this.layOut();
   }
 
-  /** At its usual height, or below a target that is there. */
+  /** Places the skip button at its usual height, or below a target that stands there. */
   private placeSkip(): void {
     const { m_pSkipBtn, pointer } = this;
     if (!m_pSkipBtn) return;

@@ -117,8 +117,12 @@ test('a forced guide takes every touch beside its target, wherever the stage mov
   expect([touched, room.taps]).toEqual([0, 1]);
 });
 
-test('a button that floats over the target goes aside until it was touched', () => {
+test.each([
+  ['the target', 100, 80],
+  ['a corner of a large target', 240, 160],
+])('a button that floats over %s goes aside until the target was touched', (_, width, height) => {
   const room = open('ItemTips');
+  room.door.resize(width, height);
   const floating = R.app.topLayer.addChild(new Node().resize(90, 90).moveTo(310, 600));
   floating.mouseEnabled = true;
   start([touchUnPopView(0, 'ItemTips', 'door'), talk(5)]);

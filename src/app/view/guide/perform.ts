@@ -5,10 +5,12 @@ import { alog } from '#core/common/log';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { type Node, timers } from '#engine';
+import { hit } from '#engine/input/hit';
 import { EEvent } from '#enums/event/EEvent';
 import { GuideCheckEvent, GuideId, GuideStepBeginId, GuideTypeEunm } from '#enums/guide';
 import { GuideControll } from './GuideControll';
 import type { GuideStep, StepOf } from './GuideStep';
+import { measure } from './GuideTarget';
 import { GuideUtils } from './GuideUtils';
 import { GuideView } from './GuideView';
 
@@ -117,6 +119,17 @@ function point(
     GuideView.showTarget(target, step, drop, fingerNode ? view.getGuideNode(fingerNode) : null);
     return true;
   });
+}
+
+/** Whether the player can no longer touch what the step points at: its view has closed, or lies under another one. */
+export function isTargetLost(step: GuideStep): boolean {
+  if (step.type !== GuideTypeEunm.View && step.type !== GuideTypeEunm.UnPopView) return false;
+  if (isViewComing() || ViewMgr.isHaveView('BattleView')) return false;
+  const target = findView(step)?.getGuideNode(step.uiPath!) ?? null;
+  const spot = measure(target);
+  if (!spot || !isSeen(target!.node!)) return true;
+  const cover = hit(R.app.popLayer, { x: spot.px, y: spot.py });
+  return cover !== null && !cover.contains(target!.node!) && !target!.node!.contains(cover);
 }
 
 function isSeen(node: Node): boolean {

@@ -34,7 +34,7 @@ export class GuildCreateView extends AView {
     input_name.on('input', this, () => checkNameLength(input_name.text));
     input_notice.prompt = L.getLan(TEXT_DEFAULT_NOTICE);
     input_notice.on('input', this, () => checkNoticeLength(input_notice.text));
-    this.lbl_vip.text = `贵族${guildSetting(GuildSetting.FoundingVip)}级以上可以创建公会`;
+    this.lbl_vip.text = `VIP${guildSetting(GuildSetting.FoundingVip)}级以上可以创建公会`;
     this.flag.setFlog(FIRST_FLAG);
     this.btn_flag.on('click', this, () => R.notifyView(EEvent.GuildSelectIconOpen, this.flag.flogId));
     this.btn_create.on('click', this, this.onFound);

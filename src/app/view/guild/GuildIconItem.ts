@@ -11,11 +11,7 @@ export class GuildIconItem extends ItemBox<Cfg<'SociatyFlagCfg'>> {
     this.img_flag.src = GuildData.getGuildFlogPath(this.itemData!.flagId);
   }
 
-  override get selected(): boolean {
-    return this._isSelect;
-  }
-  override set selected(isSelected: boolean) {
-    this._isSelect = isSelected;
+  protected override showSelected(isSelected: boolean): void {
     this.build().img_select.visible = isSelected;
   }
 }

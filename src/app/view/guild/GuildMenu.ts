@@ -19,7 +19,6 @@ const BUILDING_TYPES = Object.values(GuildIconType).filter(type => typeof type =
 
 const BUTTON_SIZE = 100;
 const BUTTON_STEP = 105;
-const BUTTONS_PER_ROW = 5;
 /** On a stage that is less tall than this ratio, the map stands higher. */
 const SQUAT_RATIO = 1.5;
 const PLATE_GAP = 16;
@@ -30,9 +29,9 @@ export class GuildMenu extends AView {
   private buttons: GuildButton[] = [];
 
   protected override onCreate(): void {
+    this.initTopButton();
     this.onResize();
     this.showCoins(EFuncType.Guild);
-    this.initTopButton();
     for (const type of BUILDING_TYPES) {
       this[`m_BuildIcon${type}`].setBuildType(type);
       this[`m_NameComp${type}`].setBuildType(type);
@@ -43,9 +42,11 @@ export class GuildMenu extends AView {
 
   override onResize(): void {
     const { width, height } = R.app.stage;
-    const lift = height / width < SQUAT_RATIO ? -40 : 0;
+    const isSquat = height / width < SQUAT_RATIO;
+    const lift = isSquat ? -40 : 0;
     this.resize(width, height);
-    this.m_BoxButton.top = GameConst.isIphoneX ? 235 : 155;
+    this.m_BoxButton.top = isSquat ? 80 : GameConst.isIphoneX ? 235 : 155;
+    this.placeButtons(isSquat);
     this.m_imgBg.centerY = lift;
     this.m_BoxIcon.centerY = lift - 145;
     this.placePlates(height, lift);
@@ -62,16 +63,22 @@ export class GuildMenu extends AView {
     }
   }
 
-  /** The row fills from the right edge. */
   private initTopButton(): void {
     const entries = GuildButtonConfig.getBtnCfgs(EGuildBtnPos.MenuTop).filter(entry => entry.visible());
-    this.buttons = entries.map((entry, i) => {
+    this.buttons = entries.map(entry => {
       const button = this.m_BoxButton.addChild(new GuildButton());
       button.setButton(entry);
-      button.x = this.m_BoxButton.width - BUTTON_SIZE - (i % BUTTONS_PER_ROW) * BUTTON_STEP;
-      button.y = Math.floor(i / BUTTONS_PER_ROW) * BUTTON_STEP;
       return button;
     });
+  }
+
+  /** A row from the right edge. On a squat stage the adventure's gate stands there, so they go down the left edge. */
+  private placeButtons(isSquat: boolean): void {
+    const { width } = this.m_BoxButton;
+    for (const [i, button] of this.buttons.entries()) {
+      button.x = isSquat ? width - this.width : width - BUTTON_SIZE - i * BUTTON_STEP;
+      button.y = isSquat ? i * BUTTON_STEP : 0;
+    }
   }
 
   override getObservers(): string[] {

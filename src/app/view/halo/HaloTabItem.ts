@@ -8,11 +8,7 @@ export class HaloTabItem extends ItemBox<{ name: string }> {
     this.lbl_normalName.text = this.lbl_selectName.text = this.itemData!.name;
   }
 
-  override get selected(): boolean {
-    return this._isSelect;
-  }
-  override set selected(selected: boolean) {
-    this._isSelect = selected;
+  protected override showSelected(selected: boolean): void {
     this.build().tab_select.visible = selected;
   }
 }

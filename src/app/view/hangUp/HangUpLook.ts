@@ -36,7 +36,6 @@ export class HangUpLook extends AView<{ id: number; friend?: ThresholdFriend }> 
   }
 
   protected override onCreate(): void {
-    this.popUp.showClose();
     this.tab_idle.on('click', this, () => this.showTab(false));
     this.tab_friend.on('click', this, () => this.showTab(true));
     this.showTab(this.viewInfo!.data!.friend !== undefined);

@@ -8,7 +8,6 @@ export interface HangUpRankView extends Nodes<'a__hangUp/HangUpRankView'> {}
 /** The campaign's ranking in a window of its own. */
 export class HangUpRankView extends AView {
   protected override onCreate(): void {
-    this.popUp.showClose();
     this.box_list.addChild(RankTable.of(campaignRanking));
   }
 }

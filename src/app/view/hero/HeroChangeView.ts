@@ -48,7 +48,6 @@ export class HeroChangeView extends AltarPage {
   private filters: readonly HeroFilter[] = [];
 
   protected override onCreate(): void {
-    super.onCreate();
     HeroChangeData.clear();
     for (const node of [this.tab_targets, this.box_new]) node.on('click', this, () => this.showList(SwapList.Targets));
     for (const node of [this.tab_own, this.box_old]) node.on('click', this, () => this.showList(SwapList.OwnHeroes));

@@ -38,7 +38,6 @@ export class HeroFallBackView extends AltarPage {
   private filters: readonly HeroFilter[] = [];
 
   protected override onCreate(): void {
-    super.onCreate();
     this.btn_preview.on('click', this, this.detailClick);
     this.btn_back.on('click', this, this.backClick);
     this.dimWhileWaiting(this.btn_back, ProtoDef.HeroBackReq);

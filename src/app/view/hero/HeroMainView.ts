@@ -20,9 +20,9 @@ import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
 import { CASTING_PLAYER_LEVEL } from '#enums/gear';
 import type { Nodes } from '#generated/nodes';
+import { CampBackground } from './CampBackground';
 import { enterHeroMain } from './enterHeroMain';
 import { starUp } from './growthResult';
-import { Hall } from './Hall';
 import { HeroTabs } from './HeroTabs';
 import type { SkillCell } from './skill/HeroSkillIconView';
 import type { HeroSkinView } from './skin/HeroSkinView';
@@ -30,8 +30,8 @@ import type { HeroUpStarView } from './upStar/HeroUpStarView';
 
 export interface HeroMainView extends Nodes<'hero/HeroMain'> {}
 
-/** Whom the page shows, and in what order the arrows lead to others. */
-export interface HeroMainData {
+/** The hero to show, and the list that the arrows browse. */
+interface HeroMainData {
   cardIndex: number;
   /** The camp or job of the list from which the hero was chosen; 0 is all. */
   teamType: number;
@@ -41,52 +41,52 @@ export interface HeroMainData {
   arrHeroInfo?: HeroInfo[];
 }
 
-/** Figures stand here larger than on other screens. */
+/** The model is larger here than on other screens. */
 const ZOOM = 1.06;
-const LIGHT = 'eff_ZhanDouLiTS';
+const LEVEL_EFFECT = 'eff_ZhanDouLiTS';
 
-/** The hero page: the 3D figure, with the growth tabs below. */
+/** The hero page: the 3D model, with the growth tabs below. */
 export class HeroMainView extends AView<HeroMainData> {
   override $viewName = 'HeroMainView';
   heroInfo: HeroInfo | null = null;
   private arrCard: HeroInfo[] = [];
   private cardIndex = 0;
-  /** The hero as of the last power check. */
+  /** A copy of the hero at the last power check. */
   private _old_heroInfo: HeroInfo | null = null;
-  private hall: Hall | null = null;
+  private background: CampBackground | null = null;
   private figure: SShowModel | null = null;
   private tabs: HeroTabs | null = null;
 
-  private readonly ears: Record<string, (body: never) => void> = {
+  private readonly reactions: Record<string, (body: never) => void> = {
     [EEvent.HeroTopBar]: ({ funType }: { funType?: EFuncType }) => funType && this.showCoins(funType),
-    [EEvent.HeroLvUpEff]: () => this.figure?.show3DEff(LIGHT),
-    [EEvent.HCSuccessUpdate]: () => this.showRisen(),
+    [EEvent.HeroLvUpEff]: () => this.figure?.show3DEff(LEVEL_EFFECT),
+    [EEvent.HCSuccessUpdate]: () => this.showNewCard(),
     [EEvent.MenuVisible]: (isShown: boolean) => this.onCovered(isShown),
-    [EEvent.Ming_1320002]: () => this.remember(),
-    [EEvent.Ming_1320004]: () => this.remember(),
+    [EEvent.Ming_1320002]: () => this.takeSnapshot(),
+    [EEvent.Ming_1320004]: () => this.takeSnapshot(),
     [EEvent.Fetter_1321022]: () => this.showHero(),
     [EEvent.SpiritUpdate]: ({ heroCode }: { heroCode: number }) => heroCode === this.heroInfo?.id && this.onCast(),
     [HeroNav.showSkillTips]: (skill: SkillCell) => this.visible && R.notifyView(EEvent.HeroSkillTips, skill),
     [HeroNav.onHeroUpgrade]: () => this.showHero(),
     [HeroNav.upStarSucc]: () => this.onStarUp(),
     [HeroNav.onUpdateHero1]: () => this.showPower(),
-    [HeroNav.HeroCostHeroUpdate]: () => this.onHeroesGone(),
+    [HeroNav.HeroCostHeroUpdate]: () => this.onHeroesSpent(),
     [HeroNav.ToggleLockSucc]: () => this.showLock(),
     [HeroNav.showPowerUp]: () => this.showPowerGain(),
     [HeroNav.onHeroWearSucc]: () => this.showOwnButtons(),
-    [HeroNav.onHeroTakeOffSucc]: () => this.remember(),
+    [HeroNav.onHeroTakeOffSucc]: () => this.takeSnapshot(),
     [HeroNav.onHeroMapInfoReq_1250001]: () => this.showGrowth(),
     [HeroNav.onHeroMapRewardReq_1250002]: () => this.showGrowth(),
     [HeroNav.showHideSkin]: () => this.showFigure(),
     [HeroNav.onHeroSkinWearSucc]: () => this.onSkin(() => this.showPowerGain()),
-    [HeroNav.onHeroSkinTakeOffSucc]: () => this.onSkin(() => this.remember()),
+    [HeroNav.onHeroSkinTakeOffSucc]: () => this.onSkin(() => this.takeSnapshot()),
   };
 
   override getObservers(): string[] {
-    return Object.keys(this.ears);
+    return Object.keys(this.reactions);
   }
   override handleMessage(name: string, body: unknown): void {
-    this.ears[name](body as never);
+    this.reactions[name](body as never);
   }
 
   // --- Opening -----------------------------------------------------------------------------
@@ -95,14 +95,14 @@ export class HeroMainView extends AView<HeroMainData> {
     const { cardIndex = 0, funcType } = this.viewInfo?.data ?? {};
     this.arrCard = this.readCards();
     this.cardIndex = cardIndex;
-    this.remember(this.arrCard[cardIndex]);
-    this.hall = new Hall(this.img_bg, this.img_bgOld);
+    this.takeSnapshot(this.arrCard[cardIndex]);
+    this.background = new CampBackground(this.img_bg, this.img_bgOld);
     this.tabs = new HeroTabs(this);
     this.tabs.wanted = funcType;
     this.lbl_lvName.text = L.getLanFM(1150029, '');
-    this.hearTaps();
+    this.bindButtons();
     this.showBack();
-    // The tabs stand on the ground that comes with the back button.
+    // Above the bar that comes with the back button.
     this.addChild(this.box_tab);
     this.showCoins(EFuncType.Hero);
     this.showArrows();
@@ -111,7 +111,7 @@ export class HeroMainView extends AView<HeroMainData> {
     if (!HeroData.heroTujianRewardData) HeroModel.HeroMapInfoReq_1250001();
   }
 
-  /** Only now the page has its place, and the figure can find its own on the stage. */
+  /** The model is placed on the stage, so the page needs its own place first. */
   override onResizeAfter(): void {
     const { point_model: feet } = this;
     const point = feet.toStage(feet.width / 2, feet.height / 2);
@@ -130,7 +130,7 @@ export class HeroMainView extends AView<HeroMainData> {
     return cards.filter(({ id }) => HeroData.getHeroExist(id));
   }
 
-  private hearTaps(): void {
+  private bindButtons(): void {
     const taps: [Node, () => void][] = [
       [this.btn_left, () => this.browse(-1)],
       [this.btn_right, () => this.browse(1)],
@@ -172,7 +172,7 @@ export class HeroMainView extends AView<HeroMainData> {
     const { cardId, star, job, level } = hero;
     const { team = 0, name = 0 } = C.HeroBaseCfg[hero.heroId] ?? {};
     const isPup = HeroData.checkPup(cardId);
-    this.hall!.show(team || 1);
+    this.background!.show(team || 1);
     this.com_name.setData(team, name);
     this.com_star.setData(star);
     this.img_job.visible = this.lbl_job.visible = job !== 0;
@@ -220,8 +220,8 @@ export class HeroMainView extends AView<HeroMainData> {
     else sayError('model == 0', heroInfo.cardId);
   }
 
-  /** The hero has another card, and perhaps another figure. */
-  private showRisen(): void {
+  /** After a star-up or compose: the new card may have another model. */
+  private showNewCard(): void {
     this.showHero();
     this.showFigure();
   }
@@ -236,27 +236,27 @@ export class HeroMainView extends AView<HeroMainData> {
   }
 
   private onStarUp(): void {
-    this.showRisen();
+    this.showNewCard();
     const { hero, cardId_old = 0 } = this.upStarView?.lastRequest ?? {};
     if (hero && hero.cardId !== cardId_old) R.notifyView(EEvent.HeroUpgradeTipsView, starUp(hero, cardId_old));
   }
 
-  private onSkin(lookAtPower: () => void): void {
+  private onSkin(comparePower: () => void): void {
     this.upgradeView.setUpgradeData(this.heroInfo!);
     this.showPower();
-    lookAtPower();
+    comparePower();
     this.showFigure();
   }
 
-  /** Called when another page covers or uncovers this one. The figure speaks only while visible. */
+  /** Called when another page covers or uncovers this one. The model speaks only while visible. */
   private onCovered(isShown: boolean): void {
     this.figure?.isPlayVoice(ViewMgr.view === this || isShown);
-    this.remember();
+    this.takeSnapshot();
   }
 
   // --- Power -------------------------------------------------------------------------------
 
-  private remember(hero = this.heroInfo): void {
+  private takeSnapshot(hero = this.heroInfo): void {
     this._old_heroInfo = hero && HeroData.cloneHeroInfo(hero);
   }
 
@@ -264,7 +264,7 @@ export class HeroMainView extends AView<HeroMainData> {
   private showPowerGain(): void {
     const { _old_heroInfo: oldHeroInfo, heroInfo: newHeroInfo } = this;
     if (oldHeroInfo && newHeroInfo) R.notifyView(EEvent.HeroPowerUpComp, { oldHeroInfo, newHeroInfo });
-    this.remember();
+    this.takeSnapshot();
   }
 
   // --- Other heroes ------------------------------------------------------------------------
@@ -284,11 +284,11 @@ export class HeroMainView extends AView<HeroMainData> {
     this.showArrows();
     this.showHero();
     this.showFigure();
-    this.remember();
+    this.takeSnapshot();
   }
 
   /** After heroes were removed: finds the shown hero's new index, or shows the nearest one. */
-  private onHeroesGone(): void {
+  private onHeroesSpent(): void {
     this.arrCard = this.readCards();
     const index = this.arrCard.findIndex(({ id }) => id === this.heroInfo?.id);
     if (index >= 0) {
@@ -310,10 +310,10 @@ export class HeroMainView extends AView<HeroMainData> {
     if (this.upgradeView.isHeroUpgradeSucc || this.upStarView?.isHeroUpStarSucc || skinView?.isHeroSkinSucc)
       R.notifyView(HeroNav.refreshHeroBag);
     this.tabs?.destroy();
-    this.hall?.destroy();
+    this.background?.destroy();
   }
 
-  // --- What the guide points at --------------------------------------------------------------
+  // --- For the guide --------------------------------------------------------------
 
   get upView(): Node {
     return this.upgradeView;

@@ -8,19 +8,35 @@ import { PathMgr } from '#core/utils/PathMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
-import { closeable, sinkIn } from './comp/enter';
+import { allowMaskClose, playPopupEntrance } from './comp/popupEntrance';
 import { SkillRow } from './skill/SkillRow';
 
 export interface HeroPreviewWindowView extends Nodes<'hero/HeroPreviewWindow'> {}
 
 const BEST_QUALITY = 7;
 
-/** One card as the tables define it. Without a level it is shown at the highest of its star. */
-export class HeroPreviewWindowView extends AView<{ cardId: number; level?: number; guiseTemId?: number }> {
+export interface ShownCard {
+  cardId: number;
+  /** Without a level the card is shown at the highest of its star. */
+  level?: number;
+  guiseTemId?: number;
+}
+
+/** One card as the tables define it. */
+export class HeroPreviewWindowView<Data = ShownCard> extends AView<Data> {
   override $viewName = 'HeroPreviewWindowView';
 
+  protected get card(): ShownCard {
+    return this.viewInfo!.data as ShownCard;
+  }
+
+  /** Skills above this level are shown locked. */
+  protected skillLevel(level: number): number {
+    return level;
+  }
+
   protected override onCreate(): void {
-    const { cardId, level: wanted, guiseTemId } = this.viewInfo!.data!;
+    const { cardId, level: wanted, guiseTemId } = this.card;
     const level = wanted || HeroData.getHeroMaxLevelByCardId(cardId);
     const job = HeroData.getHeroJobByCardId(cardId);
     const quality = C.HeroStarCfg[HeroData.getStarByCardId(cardId)]?.qua ?? 1;
@@ -32,12 +48,12 @@ export class HeroPreviewWindowView extends AView<{ cardId: number; level?: numbe
     if (job) this.img_job.src = PathMgr.getHeroJobIcon(job);
     this.com_power.setData(HeroData.getTujianPower(cardId, level), false);
     this.showAttributes(HeroData.getTujianAttr(cardId, level));
-    new SkillRow(this.list_skill).showCard(cardId, level);
+    new SkillRow(this.list_skill).showCard(cardId, this.skillLevel(level));
 
     this.btn_discuss.visible = FuncUtils.FuncBtnShow(EFuncType.HeroDiscuss);
     this.btn_discuss.on('click', this, () => R.notifyView(EEvent.HeroDiscussView, { cardId, type: 0 }));
     this.btn_attr.on('click', this, () => R.notifyView(EEvent.HeroAttrPreview, { cardId, cardLevel: level }));
-    sinkIn(this.box_main);
+    playPopupEntrance(this.box_main);
   }
 
   private showAttributes(values: Record<number, number> | null): void {
@@ -49,6 +65,6 @@ export class HeroPreviewWindowView extends AView<{ cardId: number; level?: numbe
   }
 
   protected override doDestroy(): void {
-    closeable();
+    allowMaskClose();
   }
 }

@@ -9,6 +9,7 @@ import type { HeroFilter } from '#app/data/hero/lists';
 import { isDefending, selectTypeOf } from '#app/data/hero/materials';
 import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { GameConst } from '#client/GameConst';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -46,7 +47,7 @@ export class HeroResolveView extends AltarPage {
   private filters: readonly HeroFilter[] = [];
 
   protected override onCreate(): void {
-    super.onCreate();
+    if (GameConst.isIphoneX) this.btn_shop.y += GameConst.NOTCH_HEIGHT;
     this.btn_oneKey.on('click', this, this.onOneKey);
     this.btn_resolve.on('click', this, this.onResolve);
     this.btn_preview.on('click', this, () => this.checkPool() && R.notifyView(EEvent.HeroResPriview));

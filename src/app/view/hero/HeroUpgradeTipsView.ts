@@ -4,7 +4,7 @@ import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { HeroNav } from '#enums/event/HeroNav';
 import type { Nodes } from '#generated/nodes';
-import { closeable, sinkIn } from './comp/enter';
+import { allowMaskClose, playPopupEntrance } from './comp/popupEntrance';
 import { type Growth, GrowthType, SkillGain } from './growthResult';
 
 export interface HeroUpgradeTipsView extends Nodes<'hero/HeroUpgradeTips'> {}
@@ -31,7 +31,7 @@ export class HeroUpgradeTipsView extends AView<Growth> {
     this.com_hero.setHeroCardId(hasRisen ? growth.cardId_new : growth.cardId_old, growth.heroInfo.level);
     this.compare(growth);
     this.showSkill(growth);
-    sinkIn(this.box_main);
+    playPopupEntrance(this.box_main);
   }
 
   private compare({ lv_old, lv_new, hp_old, hp_new, atk_old, atk_new }: Growth): void {
@@ -58,7 +58,7 @@ export class HeroUpgradeTipsView extends AView<Growth> {
   }
 
   protected override doDestroy(): void {
-    closeable();
+    allowMaskClose();
     R.notifyView(HeroNav.showPowerUp);
   }
 }

@@ -22,17 +22,19 @@ import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { type CostColours, canPay, showCosts } from './costs';
 import { breakThrough, isBreak, skillOfLevel } from './growthResult';
-import { Holding } from './Holding';
+import { HoldToRepeat } from './HoldToRepeat';
 import { SkillRow } from './skill/SkillRow';
 
 export interface HeroUpgradeView extends Nodes<'hero/HeroUpgrade'> {}
 
 const COLOURS: CostColours = ['#008409', '#e01b06'];
-const HINT = 3000;
+const HINT_MS = 3000;
 /** Least milliseconds between two level-up effects. */
-const LIGHT = 300;
+const EFFECT_MS = 300;
 /** Notifications after which the costs are checked again. */
-const PURSE: readonly string[] = [EEvent.onPropertyUpdate, ItemModel.ItemChange];
+const COST_CHANGES: readonly string[] = [EEvent.onPropertyUpdate, ItemModel.ItemChange];
+/** Moves the skills to the left, so that the talent button stands at the same distance. */
+const BESIDE_TALENTS = -58;
 /** Setting: the hero level at which the guide's step ends. */
 const GUIDED_LEVEL = 122006;
 
@@ -49,18 +51,18 @@ export class HeroUpgradeView extends AComponent {
   private isTuPo = false;
   /** Whose currencies the page shows. */
   private _funId = EFuncType.HeroUpgrade;
-  private holding: Holding | null = null;
+  private holding: HoldToRepeat | null = null;
   private skills: SkillRow | null = null;
   /** A level-up effect is pending. */
-  private isLvUped = false;
-  private isLit = false;
+  private isEffectDue = false;
+  private isEffectShown = false;
 
   protected override onCreate(): void {
     this.skills = new SkillRow(this.list_skill);
-    this.holding = new Holding(this.btn_up, {
+    this.holding = new HoldToRepeat(this.btn_up, {
       step: isHeld => this.doUpgrade(isHeld),
       released: wasHeld => this.onReleased(wasHeld),
-      impatient: () => this.showHint(),
+      tappedOften: () => this.showHint(),
     });
     this.holding.canRepeat = !GuideControll.isGuideStep(GuideId.HeroHandle);
     this.box_hint.visible = GuideControll.isGuideStep(GuideId.HeroLvUp);
@@ -71,7 +73,7 @@ export class HeroUpgradeView extends AComponent {
   }
 
   override getObservers(): string[] {
-    return [HeroNav.onUpdateHero1, HeroNav.onHeroUpgrade, ...PURSE];
+    return [HeroNav.onUpdateHero1, HeroNav.onHeroUpgrade, ...COST_CHANGES];
   }
 
   override handleMessage(name: string, body: unknown): void {
@@ -79,13 +81,13 @@ export class HeroUpgradeView extends AComponent {
     if (!heroInfo || !this.visible) return;
     const hero = HeroData.getHeroById(heroInfo.id);
     if (!hero) sayError('newHeroInfo == null', heroInfo.id);
-    else if (PURSE.includes(name)) this.showCosts();
+    else if (COST_CHANGES.includes(name)) this.showCosts();
     else if (name === HeroNav.onUpdateHero1) this.setUpgradeData(hero);
     // The reply may be about a hero whom the player has left.
     else if (body === hero.id) this.onUpgraded(hero);
   }
 
-  // --- Who is shown ------------------------------------------------------------------------
+  // --- The shown hero ------------------------------------------------------------------------
 
   setData(hero: HeroInfo): void {
     this.setUpgradeData(hero);
@@ -104,6 +106,7 @@ export class HeroUpgradeView extends AComponent {
     this.updateTopBar();
     this.skills!.show(hero);
     this.btn_talent.visible = hero.skillIds.length > 0;
+    this.list_skill.centerX = this.btn_talent.visible ? BESIDE_TALENTS : 0;
   }
 
   /** A card of the album on a level: nothing can be bought. */
@@ -154,9 +157,6 @@ export class HeroUpgradeView extends AComponent {
   override onRefresh(): void {
     if (this.heroInfo) this.showCosts();
   }
-  onRefreshSpiritSkill(): void {
-    if (this.heroInfo) this.skills?.show(this.heroInfo);
-  }
 
   updateTopBar(): void {
     R.notifyView(EEvent.HeroTopBar, { funType: this._funId });
@@ -181,18 +181,18 @@ export class HeroUpgradeView extends AComponent {
       if (isHeld) this.hideHint();
       HeroModel.HeroUpgradeReq(heroInfo.id);
       return true;
-    } else if (GuideControll.isGHeroAutoUp()) goOn();
+    } else if (GuideControll.isGHeroAutoUp()) advanceGuide();
     return false;
   }
 
   private onReleased(wasHeld: boolean): void {
-    if (wasHeld && GuideControll.isGHeroAutoUp()) goOn();
-    this.showLight();
+    if (wasHeld && GuideControll.isGHeroAutoUp()) advanceGuide();
+    this.showLevelEffect();
   }
 
   private showHint(): void {
     this.box_hint.visible = true;
-    timers.once(HINT, this, this.hideHint);
+    timers.once(HINT_MS, this, this.hideHint);
   }
   private hideHint(): void {
     this.box_hint.visible = false;
@@ -211,36 +211,36 @@ export class HeroUpgradeView extends AComponent {
       SoundUtils.play(SoundIds.Sound_1013);
       if (level >= this.maxLevel) this.holding!.stop();
       else this.holding!.answered(!isBreak(level + 1));
-      this.skills!.celebrate(skillOfLevel(hero, level));
+      this.skills!.playUnlock(skillOfLevel(hero, level));
       R.notifyView(HeroNav.showPowerUp);
     }
-    this.isLvUped = true;
-    this.showLight();
-    if (GuideControll.isGHeroUp()) goOn();
+    this.isEffectDue = true;
+    this.showLevelEffect();
+    if (GuideControll.isGHeroUp()) advanceGuide();
     else if (GuideControll.isGHeroAutoUp() && level >= (ConfigUtils.getGlobalInt(GUIDED_LEVEL) ?? 0)) {
       // The guide's words cover the button now: a finger that stays down must not go on buying.
       this.holding!.stop();
-      goOn();
+      advanceGuide();
     }
   }
 
   /** Plays one effect for several quick level-ups. */
-  private showLight(): void {
-    if (!this.isLvUped || this.isLit) return;
-    this.isLvUped = false;
-    this.isLit = true;
-    timers.once(LIGHT, this, this.endLight);
+  private showLevelEffect(): void {
+    if (!this.isEffectDue || this.isEffectShown) return;
+    this.isEffectDue = false;
+    this.isEffectShown = true;
+    timers.once(EFFECT_MS, this, this.endLevelEffect);
     R.notifyView(EEvent.HeroLvUpEff);
   }
-  private endLight(): void {
-    this.isLit = false;
+  private endLevelEffect(): void {
+    this.isEffectShown = false;
   }
 
   protected override doDestroy(): void {
     this.holding?.destroy();
   }
 
-  // --- What the guide points at --------------------------------------------------------------
+  // --- For the guide --------------------------------------------------------------
 
   get upBtn(): Node {
     return this.btn_up;
@@ -259,4 +259,4 @@ function isBreakInReach({ level }: HeroInfo): boolean {
   return pending > 0 && Array.from({ length: pending + 1 }, (_, i) => level + 1 + i).some(isBreak);
 }
 
-const goOn = (): void => GuideControll.handleNextGuide(1, 36);
+const advanceGuide = (): void => GuideControll.handleNextGuide(1, 36);

@@ -7,20 +7,18 @@ import { EFuncType } from '#enums/EFuncType';
 import { GuideId } from '#enums/guide';
 import type { HeroMainView } from './HeroMainView';
 
-const MS = 300;
+const ENTRANCE_MS = 300;
 const ease = easing.quad.out;
-/** Phones with a notch leave no room at the upper edge. */
-export const NOTCH = 60;
-/** The distance beyond the edge from which the buttons slide in. */
+/** The buttons start this far beyond the edge. */
 const BEYOND = 60;
-/** The guide waits until everything stands. */
-const GUIDE = 1000;
+/** The guide continues after the entrance. */
+const GUIDE_DELAY_MS = 1000;
 
 /** The hero page's entrance: its buttons slide in, and the lower half rises. */
 export function enterHeroMain(view: HeroMainView): void {
-  if (GameConst.isIphoneX) for (const box of [view.box_top, view.box_own]) box.top = NOTCH;
+  if (GameConst.isIphoneX) for (const box of [view.box_top, view.box_own]) box.top = GameConst.NOTCH_HEIGHT;
   slideButtons(view);
-  rise(view);
+  raisePanel(view);
 }
 
 function slideButtons({ btn_growth, btn_lock, btn_discuss, btn_share, btn_danmu, width }: HeroMainView): void {
@@ -35,31 +33,33 @@ function slideButtons({ btn_growth, btn_lock, btn_discuss, btn_share, btn_danmu,
 }
 
 /** Slides in the side buttons that are shown; they leave no gaps. */
-export function slideIn(width: number, keys: readonly [Node, boolean][]): void {
-  const places = keys.map(([key]) => key.y);
-  for (const [key, isShown] of keys) key.active = isShown;
-  for (const [i, [key]] of keys.filter(([, isShown]) => isShown).entries()) {
-    const { x } = key;
-    key.moveTo(width + BEYOND, places[i]);
-    tweens.to(key, { x }, MS, { delay: 200 + 100 * i, ease });
+export function slideIn(width: number, buttons: readonly [Node, boolean][]): void {
+  const places = buttons.map(([button]) => button.y);
+  for (const [button, isShown] of buttons) button.active = isShown;
+  for (const [i, [button]] of buttons.filter(([, isShown]) => isShown).entries()) {
+    const { x } = button;
+    button.moveTo(width + BEYOND, places[i]);
+    tweens.to(button, { x }, ENTRANCE_MS, { delay: 200 + 100 * i, ease });
   }
 }
 
-export function rise(view: Node & Pick<HeroMainView, 'box_bottom' | 'box_content' | 'btn_attr' | 'upgradeView'>): void {
+export function raisePanel(
+  view: Node & Pick<HeroMainView, 'box_bottom' | 'box_content' | 'btn_attr' | 'upgradeView'>,
+): void {
   const { box_bottom, box_content, btn_attr, upgradeView } = view;
   const { y: contentY } = box_content;
   Object.assign(box_content, { y: contentY + 50, alpha: 0 });
-  tweens.to(box_content, { y: contentY, alpha: 1 }, MS, { delay: MS, ease });
+  tweens.to(box_content, { y: contentY, alpha: 1 }, ENTRANCE_MS, { delay: ENTRANCE_MS, ease });
   btn_attr.setScale(0);
   btn_attr.rotation = -720;
-  tweens.to(btn_attr, { scaleX: 1, scaleY: 1, rotation: 0 }, MS, { delay: MS, ease });
+  tweens.to(btn_attr, { scaleX: 1, scaleY: 1, rotation: 0 }, ENTRANCE_MS, { delay: ENTRANCE_MS, ease });
 
   const { y } = box_bottom;
   Object.assign(box_bottom, { y: view.height, alpha: 0 });
   upgradeView.hideSkillIcon();
   const done = () => {
     upgradeView.playSkillAni();
-    if (GuideControll.isGuideStep(GuideId.HeroHandle)) timers.once(GUIDE, view, GuideView.showHideInterim);
+    if (GuideControll.isGuideStep(GuideId.HeroHandle)) timers.once(GUIDE_DELAY_MS, view, GuideView.showHideInterim);
   };
-  tweens.to(box_bottom, { y, alpha: 1 }, MS, { ease, done });
+  tweens.to(box_bottom, { y, alpha: 1 }, ENTRANCE_MS, { ease, done });
 }

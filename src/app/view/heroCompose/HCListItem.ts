@@ -29,11 +29,7 @@ export class HCListItem extends ItemBox<ComposeTarget> {
     this.box_light.active = this.img_red.visible = showRed;
   }
 
-  override get selected(): boolean {
-    return this._isSelect;
-  }
-  override set selected(selected: boolean) {
-    this._isSelect = selected;
+  protected override showSelected(selected: boolean): void {
     this.build().box_selected.visible = selected;
   }
 }

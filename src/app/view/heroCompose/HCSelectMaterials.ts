@@ -23,7 +23,7 @@ export interface MaterialChange {
   index: number;
 }
 
-export const MAIN_SLOT = 1;
+const MAIN_SLOT = 1;
 
 export const weakestFirst: Offer['order'] = (a, b) => a.level - b.level || a.cardId - b.cardId;
 

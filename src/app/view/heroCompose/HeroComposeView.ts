@@ -6,7 +6,6 @@ import { L } from '#app/config/L';
 import { HeroData } from '#app/data/HeroData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { HeroModel } from '#app/model/HeroModel';
-import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -26,7 +25,8 @@ export interface HeroComposeView extends Nodes<'heroCompose/HeroCompose'> {}
 
 const TEXT_TOO_FEW = 1070006;
 const CAMPS = [1, 2, 3, 4, 5, 6];
-const NOTCH_HEIGHT = 60;
+/** Leaves room for the name between the head and the window's tabs. */
+const ZOOM = 0.85;
 const ENTRANCE_MS = 300;
 
 /** Makes a card of the compose table out of owned heroes. The data's card, if any, is selected first. */
@@ -69,7 +69,6 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
   }
 
   protected override onCreate(): void {
-    if (GameConst.isIphoneX) this.box_top.y += NOTCH_HEIGHT;
     for (const [i, slot] of this.slots.entries()) {
       if (i > 0) slot.onSmallSize();
       slot.on('click', this, () => this.onCostClick(i));
@@ -159,7 +158,7 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
       this.figure = this.addScript(SShowModel);
       this.figure.init({ node: this.box_model, point, sceneKey: 'HeroComposeView' });
     }
-    this.figure.showModel(HeroData.getModelByCardId(this.choice.recipe.cardId));
+    this.figure.showModel(HeroData.getModelByCardId(this.choice.recipe.cardId), ZOOM);
   }
 
   private showSlots(): void {

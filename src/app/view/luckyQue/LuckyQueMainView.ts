@@ -49,7 +49,6 @@ export class LuckyQueMainView extends AView {
   }
 
   protected override onCreate(): void {
-    this.popUp.showClose();
     this.btn_reward.on('click', this, () => R.notifyView(EEvent.luckyQue_reward));
     this.btn_help.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.LuckyQue));
     for (const [i, cell] of this.cells.entries())

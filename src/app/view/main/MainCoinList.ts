@@ -22,11 +22,11 @@ const USUAL: readonly CoinEntry[] = [
   { attr: RoleAttrEnum.Gold, id: 0 },
   { attr: RoleAttrEnum.Diamond, id: 0 },
 ];
+const CELL_GAP = 10;
 const RULE_SIZE = 46;
 
 /** The currency bar of a screen. */
 export class MainCoinList extends ASprite {
-  private iCoinSpac = 10;
   private iSpacX = 0;
   private m_iFunType = 0;
   private m_iRuleType: string | number = 0;
@@ -43,11 +43,6 @@ export class MainCoinList extends ASprite {
   override handleMessage(name: string): void {
     if (name === EEvent.PayUpdateShow) this.onPayments();
     else for (const cell of this.m_pCoinList) cell.doRefresh();
-  }
-
-  /** Between two cells. */
-  set spac(gap: number) {
-    this.iCoinSpac = gap;
   }
 
   get coins(): readonly MainCoinItem[] {
@@ -84,7 +79,7 @@ export class MainCoinList extends ASprite {
       cell.visible = true;
       cell.setCoin(coin);
       cell.x = x;
-      x += cell.width + this.iCoinSpac;
+      x += cell.width + CELL_GAP;
     }
     this.iSpacX = this.width = x;
   }

@@ -43,10 +43,6 @@ export class MainItem extends AComponent {
     this.build().lbl.text = AUtils.numberFormat(amount, this.fixNum || undefined);
   }
 
-  setOnClick(onAdd: Callback): void {
-    this.onAdd = onAdd;
-  }
-
   setLbName(name: string): void {
     this.build().lname.text = name;
     this.lname.visible = true;

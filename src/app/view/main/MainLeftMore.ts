@@ -13,7 +13,6 @@ const EDGES = 40;
 /** A bubble beside the button for more: it holds the buttons that found no room. There is one at most. */
 export class MainLeftMore extends AComponent {
   static bublle: MainLeftMore | null = null;
-  static bobbleVisible = true;
 
   private m_pPosNode: Node | null = null;
   private m_pListData: readonly ButtonEntry[] = [];
@@ -25,17 +24,8 @@ export class MainLeftMore extends AComponent {
       return;
     }
     MainLeftMore.bublle ??= parent.addChild(new MainLeftMore());
-    MainLeftMore.bublle.visible = MainLeftMore.bobbleVisible;
+    MainLeftMore.bublle.visible = true;
     MainLeftMore.bublle.pointAt(node, items);
-  }
-
-  static hideTips(): void {
-    MainLeftMore.bublle?.destroy();
-  }
-
-  static bubVis(on: boolean): void {
-    MainLeftMore.bobbleVisible = on;
-    if (MainLeftMore.bublle) MainLeftMore.bublle.visible = on;
   }
 
   protected override onCreate(): void {

@@ -63,6 +63,7 @@ export class MainMenu extends AView {
 
     [EEvent.Activity_UpdateList]: () => this.lists.fill(),
     [EEvent.PayUpdateShow]: () => this.lists.fill(),
+    [EEvent.ShareUpdateShow]: () => this.lists.fill(),
     [EEvent.LevelUp]: () => this.lists.fill(),
     [EEvent.UpdateRedPointByMainID]: (row: number) => this.lists.refresh(row),
     [EEvent.UpdateRedPointByFunID]: (func: number) => this.lists.refresh(ActivityData.getMainBtnId(func)),
@@ -128,7 +129,7 @@ export class MainMenu extends AView {
     const { width, height } = R.app.stage;
     this.resize(width, height);
     // Tall phones have a camera at the top and more room below.
-    const lower = GameConst.isIphoneX ? 60 : 0;
+    const lower = GameConst.isIphoneX ? GameConst.NOTCH_HEIGHT : 0;
     const { list_left, list_right, list_top, list_top2, list_top3, list_top4, boxArrow, m_pGm, m_pFight } = this;
     list_left.bottom = this.img_left.bottom = lower ? 320 : 270;
     this.chatcomp.showSendBox(GameConst.isIphoneX);
@@ -136,8 +137,10 @@ export class MainMenu extends AView {
     list_top3.top = 228 + lower;
     list_top4.top = 328 + lower;
     boxArrow.top = 138 + lower;
-    this.box_rewardIcons.bottom = lower ? 250 : 196;
+    this.box_rewardIcons.bottom = lower ? 325 : 275;
     m_pGm.bottom = m_pFight.bottom = lower ? 330 : 280;
+    // Pages that are not shown would keep the old size.
+    for (const page of Object.values(this.m_pViewDict)) page.onResize();
   }
 
   protected override doDestroy(): void {
@@ -199,7 +202,7 @@ export class MainMenu extends AView {
   /** The city has its buttons around it; the other pages stand alone. */
   private changeView(page: AView): void {
     const { isCity } = this;
-    this.lists.visible = this.chatcomp.visible = isCity;
+    this.lists.visible = this.chatcomp.visible = this.menuPop.visible = isCity;
     this.m_pGm.visible = this.m_pFight.visible = isCity && GameConst.showGM;
     this.showRewardIcons();
     if (isCity) {
@@ -296,9 +299,6 @@ export class MainMenu extends AView {
   }
   get guildMenu(): Node {
     return this.m_pFaction;
-  }
-  get strongerNode(): Node | undefined {
-    return this.findFunNode(EFuncType.Stronger)?.node;
   }
   get signNode(): Node | undefined {
     return this.findFunNode(EFuncType.Sign)?.node;

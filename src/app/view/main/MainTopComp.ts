@@ -10,6 +10,7 @@ import { AUtils } from '#app/utils/AUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -68,7 +69,7 @@ export class MainTopComp extends AView {
 
   /** Tall phones have a camera at the top. */
   override onResize(): void {
-    this.y = GameConst.isIphoneX ? 60 : 0;
+    this.y = GameConst.isIphoneX ? GameConst.NOTCH_HEIGHT : 0;
   }
 
   override doOpen(): void {
@@ -85,7 +86,7 @@ export class MainTopComp extends AView {
     this.myHead.cusClick = HeadClickType.NONE;
     this.myHead.on('click', this, () => R.notifyView(EEvent.RoleBaseView));
     this.showGrantedFrame();
-    if (!RoleData.isNewRole) ShareModel.autoBindShareCode();
+    if (!RoleData.isNewRole) OpeningRequests.sendOnce(() => ShareModel.autoBindShareCode());
     this.m_pCoinList.setCoinFun(EFuncType.MainCity);
     this.headRed.setKey(EFuncType.ChangeHead);
     this.layOut();

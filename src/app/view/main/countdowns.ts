@@ -12,7 +12,7 @@ export interface Clock {
   colour?: Colour;
   /** The button's picture, where the event brings its own. */
   icon?: string;
-  /** It never runs again. */
+  /** The countdown has ended for good. */
   isOver?: boolean;
 }
 

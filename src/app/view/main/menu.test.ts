@@ -154,7 +154,7 @@ test('a page is made once; the top bar shows over the city and the campaign only
   expect(hero.destroyed).toBe(true);
 });
 
-test('what the bag tells on its button stays there, whatever else is checked', () => {
+test('red point checks leave the red point of the bag button alone', () => {
   open();
   R.notifyView(EEvent.MenuUpdateBagRedPoint, { visible: true });
   RedPointMgr.doRunRedPoint(menu.m_pBag.img_red.name, false);

@@ -29,7 +29,6 @@ export class MatrixLog extends AView {
   protected override onCreate(): void {
     for (const list of [this.lbl_own, this.lbl_server])
       list.linkHandler = link => R.notifyView(EEvent.HeroPreviewWindowView, { cardId: Number(link), level: 1 });
-    this.popUp.showClose();
     this.list_tab.array = TABS;
     this.list_tab.selectHandler = index => MatrixModel.onSummonGetRecord(TABS[index].kind);
     this.list_tab.selectedIndex = 1;

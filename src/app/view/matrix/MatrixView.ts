@@ -56,7 +56,6 @@ const TEXT_FREE_IN = 1020014;
 const TEXT_TODAY = 1030009;
 const LUCKY_ACTIVITY = 6_017_001;
 const INPUT_LOCK_MS = 5000;
-const NOTCH_HEIGHT = 60;
 /** The guide's step that asks for the first high summon. */
 const FIRST_DRAW_STEP = GuideStepBeginId.SummonHero + 15;
 
@@ -84,7 +83,7 @@ export class MatrixView extends AView<{ funType?: number }> {
     this.showCoins(EFuncType.FZ_ZhaoHuan);
     this.showBack();
     this.addChild(this.box_foot);
-    if (GameConst.isIphoneX) this.box_top.top = NOTCH_HEIGHT;
+    if (GameConst.isIphoneX) this.box_top.top = GameConst.NOTCH_HEIGHT;
     this.levelUp.visible = ports.activities.isOpen(EActivityID.LuckyHeroes);
     this.bindButtons();
     this.openOn(this.viewInfo?.data?.funType);
@@ -176,10 +175,6 @@ export class MatrixView extends AView<{ funType?: number }> {
 
   get callOnceBtn(): Node {
     return this.btn_once;
-  }
-
-  get platformSuper(): Node {
-    return this.platforms[indexOf(HIGH)];
   }
 
   get platformNormal(): Node {

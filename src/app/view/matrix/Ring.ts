@@ -1,7 +1,7 @@
 import { type Node, tweens } from '#engine';
 
 /** An angle in degrees as the same angle from -180 to 180. */
-export const shortest = (degrees: number): number => degrees - 360 * Math.round(degrees / 360);
+const shortest = (degrees: number): number => degrees - 360 * Math.round(degrees / 360);
 
 /** Keeps the children of a box on the ellipse inside it. At an item's home offset it stands at the bottom, in front. */
 export class Ring {

@@ -58,7 +58,6 @@ export class MidaTouchView extends AView {
     MidaTouchData.viewVisit = true;
     this.item_free.fixNum = this.item_pay.fixNum = 2;
     this.popUp.ruleType = GameRuleType.MidaTouch;
-    this.popUp.showClose();
     this.btn_free.on('click', this, this.onFree);
     this.btn_pay.on('click', this, this.onPay);
     this.dimWhileWaiting(this.btn_free, ProtoDef.FreeRecResp);

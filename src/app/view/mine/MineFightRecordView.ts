@@ -15,7 +15,6 @@ const canAvenge = ({ revenge }: MsgMineBattleLog): number => Number(revenge === 
 export class MineFightRecordView extends AView {
   protected override onCreate(): void {
     MineData.openRecord = true;
-    this.popUp.showTouchTips(true);
     this.list.array = [];
     if (MineTeamData.isTeamMine()) MineModel.ReqTeamMineBattleLog();
     else MineModel.ReqMineGetBattleLogs();

@@ -5,11 +5,14 @@ import { type MineChatEntry, MineTeamData } from '#app/data/MineTeamData';
 import { hideTeamIcon, MineModel } from '#app/model/MineModel';
 import { ReactingView, type Reactions } from '#app/view/jjc/ReactingView';
 import { GameConst } from '#client/GameConst';
+import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { easing, Skeleton, tweens } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
+import { ProtoDef } from '#enums/ProtoDef';
 import type { Nodes } from '#generated/nodes';
 import { MineBarrageComp } from './comp/team/MineBarrageComp';
 import { MineChatComp } from './comp/team/MineChatComp';
@@ -19,7 +22,6 @@ import { openRules, openShop, shopName, showError, TEXT_NO_HERO, TEXT_NOT_FULL }
 export interface MineMainView extends Nodes<'mine/MineMainView'> {}
 
 const TEXT_MAP = 1150096;
-const NOTCH_HEIGHT = 60;
 const SLOTS = [1, 2, 3, 4, 5, 6, 7] as const;
 const TEAM_BUTTON_OFFSET = 200;
 const DRAWER_MS = 500;
@@ -33,11 +35,13 @@ export class MineMainView extends ReactingView {
   private barrage?: MineBarrageComp;
   private drawer?: MineChatComp;
   private isDrawerMoving = false;
+  /** The connection was lost while a window covered the team map. */
+  private isOutdated = false;
 
   protected override onCreate(): void {
     this.showBack();
     this.addChild(this.box_foot);
-    if (GameConst.isIphoneX) this.box_top.top = NOTCH_HEIGHT;
+    if (GameConst.isIphoneX) this.box_top.top = GameConst.NOTCH_HEIGHT;
     this.box_fog.addChild(new Skeleton(PathMgr.getDragonbone('MineFog'))).play('1', true);
     MineTeamData.chatCompOpen = false;
     this.lbl_shop.text = shopName();
@@ -48,10 +52,25 @@ export class MineMainView extends ReactingView {
     if (this.isTeamMap) {
       this.buildTeamParts();
       MineModel.ReqTeamMineBattleLog();
+      ServiceBuilder.registerProxy(
+        ProtoDef.MineTeamDataResp,
+        message => message.getBody().team && this.updateTeamMap(),
+        this,
+      );
     } else {
       MineModel.ReqMineGetBattleLogs();
       MineModel.ReqMineData();
     }
+  }
+
+  override onRefresh(): void {
+    if (this.isOutdated) this.updateTeamMap();
+  }
+
+  /** Follows a reconnect. The reply brings the map to the top, so it waits until the windows above have closed. */
+  private updateTeamMap(): void {
+    this.isOutdated = ViewMgr.view !== this;
+    if (!this.isOutdated) MineModel.ReqTeamMineData();
   }
 
   /** Also when the team map's data arrives again. */

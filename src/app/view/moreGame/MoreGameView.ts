@@ -15,7 +15,6 @@ const GAMES: OtherGame[] = [
 /** Other games, which the host opens. */
 export class MoreGameView extends AView {
   protected override onCreate(): void {
-    this.popUp.showClose();
     this.list.array = GAMES;
     this.list.on('tap', this, (index: number) => {
       SDKUtils.CallPlatformFun('jumpToMiniProgram', { appId: GAMES[index].appid, ext: GAMES[index].url });

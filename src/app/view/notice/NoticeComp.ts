@@ -55,7 +55,9 @@ export class NoticeComp extends AComponent {
   }
 
   private start(entries: readonly MarqueeEntry[]): void {
-    this.waiting.push(...entries.filter(({ content }) => content));
+    // After a reconnect the server lists its notices again. Those of the chat have no id.
+    const isListed = ({ noticeId }: MarqueeEntry) => noticeId && entries.some(entry => entry.noticeId === noticeId);
+    this.waiting = [...this.waiting.filter(entry => !isListed(entry)), ...entries.filter(({ content }) => content)];
     timers.loop(CHECK_MS, this, this.checkWaiting);
     this.checkWaiting();
   }

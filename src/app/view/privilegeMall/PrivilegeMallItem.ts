@@ -1,8 +1,10 @@
 import { L } from '#app/config/L';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ChargeModel } from '#app/model/ChargeModel';
 import { ItemBox } from '#core/component/ItemBox';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
+import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -51,8 +53,10 @@ export class PrivilegeMallItem extends ItemBox<PrivilegeEntry> {
     const row = this.itemData?.row;
     if (!row) return;
     // The dialog keeps the row: by its end the cell may show another one.
-    const buy = () =>
-      row.recharge ? offerOf(row).buy(() => this.dataChanged()) : ChargeModel.buyPrivilegeGood(row.id);
+    const buy = () => {
+      if (row.recharge) offerOf(row).buy(() => this.dataChanged());
+      else if (MoneyMgr.checkMoneyJSON(row.cost, TipsType.TIPS)) ChargeModel.buyPrivilegeGood(row.id);
+    };
     if (!row.proBox) {
       buy();
       return;

@@ -30,7 +30,6 @@ const TEXT_COUNT = 1260010;
 const TEXT_FIRST_DAY = 1260011;
 const TEXT_SHOP = 1260021;
 
-const NOTCH_HEIGHT = 60;
 /** Half the width of a marker. */
 const MARKER_OFFSET = 60;
 
@@ -67,7 +66,7 @@ export class QiriMainView extends AView {
     if (this.viewInfo?.popType !== PopEnum.Null) {
       this.showCoins(EFuncType.QiriTarget, GameRuleType.QiriTarget);
       this.showBack();
-      if (GameConst.isIphoneX) this.box_page.top = NOTCH_HEIGHT;
+      if (GameConst.isIphoneX) this.box_page.top = GameConst.NOTCH_HEIGHT;
     }
     QiriModel.getQiriData();
     this.list_day.selectHandler = index => this.onDayTab(index);

@@ -19,11 +19,7 @@ export abstract class QiriTabItem<Tab extends QiriTab> extends ItemBox<Tab> {
     this.img_red.visible = this.itemData!.red;
   }
 
-  override get selected(): boolean {
-    return super.selected;
-  }
-  override set selected(selected: boolean) {
-    super.selected = selected;
+  protected override showSelected(selected: boolean): void {
     this.build().img_selected.visible = selected;
   }
 }

@@ -26,7 +26,6 @@ const STATES: Record<number, TaskState | undefined> = {
 };
 
 const TEXT_GO = 1260001;
-const TEXT_CLAIM = 1260002;
 const TEXT_LOCKED = 1260003;
 
 export class QiriTaskItem extends TaskCell<Task> {
@@ -41,7 +40,6 @@ export class QiriTaskItem extends TaskCell<Task> {
     else this.showProgress(num, target);
     if (isLocked) this.showState(state, L.getLan(TEXT_LOCKED));
     else this.showState(state, QiriData.day > TARGET_TASK_DAYS ? L.getLan(TEXT_GO) : undefined);
-    if (state === TaskState.Claimable) this.btn_claim.button.text = L.getLan(TEXT_CLAIM);
   }
 
   protected onClaim({ id }: Task): void {

@@ -1,14 +1,17 @@
 import { JJCData } from '#app/data/JJCData';
+import { RoleData } from '#app/data/RoleData';
 import { JJCModel } from '#app/model/JJCModel';
 import { AComponent } from '#core/component/AComponent';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
+import { ownRankText } from './RankTable';
 
 export interface JJCRankView extends Nodes<'rank/CurRankSkin3'> {}
 
 /** The ladder arena's ranking. */
 export class JJCRankView extends AComponent {
   protected override onCreate(): void {
+    this.lbl_own.text = ownRankText();
     JJCModel.ArenaGetInfoReq_110002();
   }
 
@@ -17,6 +20,8 @@ export class JJCRankView extends AComponent {
   }
 
   override handleMessage(): void {
-    this.list.update(JJCData.arenaRanks);
+    const ranks = JJCData.arenaRanks;
+    this.list.update(ranks);
+    this.lbl_own.text = ownRankText(ranks.find(({ id }) => RoleData.checkIsMy(id))?.rank);
   }
 }

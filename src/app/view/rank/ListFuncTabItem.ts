@@ -29,11 +29,7 @@ export class ListFuncTabItem extends ItemBox<FuncTab> {
     this.img_red.visible = red;
   }
 
-  override get selected(): boolean {
-    return super.selected;
-  }
-  override set selected(selected: boolean) {
-    super.selected = selected;
+  protected override showSelected(selected: boolean): void {
     this.build().img_middleOn.visible = this.img_endOn.visible = selected;
   }
 }

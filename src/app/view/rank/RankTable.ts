@@ -9,6 +9,9 @@ export interface RankTable extends Nodes<'rank/CurRankSkin1'> {}
 const TEXT_OWN_RANK = 3000017;
 const TEXT_UNRANKED = 3000018;
 
+/** The line below a ranking. Without a rank the player is not listed. */
+export const ownRankText = (rank?: number): string => L.getLanFM(TEXT_OWN_RANK, rank || L.getLan(TEXT_UNRANKED));
+
 /** Where a table's rows come from. */
 export interface RankSource {
   /** Asks the server. The reply's callback calls `show`, unless the source has a `feed`. */
@@ -32,7 +35,7 @@ export class RankTable extends AComponent {
   }
 
   protected override onCreate(): void {
-    this.lbl_own.text = L.getLanFM(TEXT_OWN_RANK, L.getLan(TEXT_UNRANKED));
+    this.lbl_own.text = ownRankText();
     if (this.source?.isByLevel) {
       this.lbl_levelTitle.visible = false;
       this.lbl_scoreTitle.text = '等级';
@@ -51,7 +54,7 @@ export class RankTable extends AComponent {
   show(entries: readonly RankingEntry[]): void {
     const { isByLevel, findOwn } = this.source!;
     const own = findOwn ? findOwn(entries) : entries.find(({ rid }) => RoleData.checkIsMy(rid));
-    this.lbl_own.text = L.getLanFM(TEXT_OWN_RANK, own?.rank ?? L.getLan(TEXT_UNRANKED));
+    this.lbl_own.text = ownRankText(own?.rank);
     this.list.array = entries.map(entry => ({ ...entry, hasLevelColumn: !isByLevel }));
   }
 }

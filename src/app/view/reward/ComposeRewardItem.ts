@@ -7,7 +7,7 @@ import type { Nodes } from '#generated/nodes';
 
 export interface ComposeRewardItem extends Nodes<'reward/ComposeRewardItem'> {}
 
-/** One thing that was made. Heroes show their stars, and the level that they bring along. */
+/** A list cell with one composed item. Heroes show their stars, and their level if the entry has one. */
 export class ComposeRewardItem extends ItemBox<GItem & { level?: number }> {
   protected override dataChanged(): void {
     const { attr, id, num, level } = this.itemData!;

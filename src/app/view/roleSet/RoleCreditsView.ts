@@ -7,6 +7,5 @@ export interface RoleCreditsView extends Nodes<'roleSet/RoleCreditsView'> {}
 export class RoleCreditsView extends AView {
   protected override onCreate(): void {
     this.popUp.title = '制作鸣谢';
-    this.popUp.showClose();
   }
 }

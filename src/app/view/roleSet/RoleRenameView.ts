@@ -46,7 +46,6 @@ export class RoleRenameView extends AView {
 
   protected override onCreate(): void {
     this.popUp.title = L.getLan(1880022);
-    this.popUp.showClose(this, () => ViewMgr.history(this));
     this.lbl_guide.text = L.getLan(1880020);
     this.txt_name.prompt = L.getLan(1880031);
     this.btn_rename.currentState = ButtonState.Yellow;

@@ -84,7 +84,9 @@ export class RoleSetView extends RolePage {
 
   private showHeroes(team: readonly (Defender | undefined)[]): void {
     for (const icon of [...this.box_heroes.children]) icon.destroy();
-    this.lbl_noHeroes.visible = !team.length;
+    const isEmpty = !team.some(Boolean);
+    this.lbl_noHeroes.visible = isEmpty;
+    if (isEmpty) return;
     for (const [pos, hero] of team.entries()) {
       const icon = this.box_heroes.addChild(new HeroIcon());
       icon.setScale(ICON_SCALE);

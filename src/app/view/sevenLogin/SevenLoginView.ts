@@ -21,7 +21,7 @@ import { sevenLoginSprite } from './SevenLoginItem';
 export interface SevenLoginView extends Nodes<'sevenLogin/SevenLoginView'> {}
 
 const TEXT_CLAIM = 6209002;
-const TEXT_CLAIMED = 6209004;
+const TEXT_COME_TOMORROW = 6209004;
 /** Models show larger on a tall stage. */
 const MODEL_SCALE = { normal: 0.8, notched: 0.66 };
 
@@ -91,7 +91,7 @@ export class SevenLoginView extends AView {
     const isClaimable = SevenLoginData.getDayCanGet(selectDay);
     this.img_claimed.visible = selectDay === maxDay && SevenLoginData.getDayIsGet(maxDay);
     this.btn_claim.visible = !this.img_claimed.visible;
-    this.btn_claim.text = L.getLan(isClaimable ? TEXT_CLAIM : TEXT_CLAIMED);
+    this.btn_claim.text = L.getLan(isClaimable ? TEXT_CLAIM : TEXT_COME_TOMORROW);
     this.btn_claim.currentState = isClaimable ? ButtonState.Yellow : ButtonState.Gray;
   }
 

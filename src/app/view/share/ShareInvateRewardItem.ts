@@ -1,9 +1,9 @@
+import { claimState } from '#app/components/rewards/ClaimButton';
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { ShareData } from '#app/data/ShareData';
 import { ShareModel } from '#app/model/ShareModel';
 import { ItemBox } from '#core/component/ItemBox';
-import { ButtonState } from '#enums/ComEnums';
 import { EShareRewradType, EShareState, EShareTaskType, ShareSetting } from '#enums/share';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
@@ -20,8 +20,6 @@ interface RewardRow {
 /** A goal's text is this id plus the goal's kind. */
 const TEXT_INVITER_GOALS = 1210008;
 const TEXT_GUEST_GOALS = 1210022;
-const TEXT_UNREACHED = 1210012;
-const TEXT_CLAIM = 1210013;
 const TEXT_SHARE_GOAL = 1210061;
 
 const ORDER = [EShareState.Complete, EShareState.Uncomplete, EShareState.Received];
@@ -39,7 +37,7 @@ function goalOf({ type, typeId, num, otherNum }: Cfg<'ShareRewardCfg'>): string 
 }
 
 function progressOf({ config, state }: RewardRow): string {
-  if (!config) return `${Number(state === EShareState.Received)} / 1`;
+  if (!config) return `${Number(state !== EShareState.Uncomplete)} / 1`;
   if (config.type === EShareRewradType.BeInvited) return '';
   return `${ShareData.getInvateActData(config.id, config.type)?.schedule ?? 0} / ${config.limit}`;
 }
@@ -47,26 +45,22 @@ function progressOf({ config, state }: RewardRow): string {
 /** A reward of the invitation window. */
 export class ShareInvateRewardItem extends ItemBox<RewardRow> {
   protected override onCreate(): void {
-    this.btn_claim.on('click', this, this.onClaim);
+    this.btn_claim.on('claim', this, this.onClaim);
   }
 
   protected override dataChanged(): void {
     const { config, state } = this.itemData!;
-    const isClaimable = state === EShareState.Complete;
     const mayStillBind = !ShareData.getHaveInvate() && !ShareData.overBindLevel;
     this.lbl_goal.text = config ? goalOf(config) : L.getLan(TEXT_SHARE_GOAL);
     this.lbl_progress.text = progressOf(this.itemData!);
     this.rewards.show(config?.reward ?? C.GlobalCfg[ShareSetting.ShareReward]?.jsonValue ?? []);
     this.lbl_tip.visible = config?.type === EShareRewradType.BeInvited && mayStillBind;
-    this.img_claimed.visible = !this.lbl_tip.visible && state === EShareState.Received;
-    this.btn_claim.visible = !this.lbl_tip.visible && !this.img_claimed.visible;
-    this.btn_claim.text = L.getLan(isClaimable ? TEXT_CLAIM : TEXT_UNREACHED);
-    this.btn_claim.currentState = isClaimable ? ButtonState.Yellow : ButtonState.Blue;
+    this.btn_claim.visible = !this.lbl_tip.visible;
+    this.btn_claim.state = claimState(state === EShareState.Complete, state === EShareState.Received);
   }
 
   private onClaim(): void {
-    const { config, id, state } = this.itemData!;
-    if (state !== EShareState.Complete) return;
+    const { config, id } = this.itemData!;
     if (!config) ShareModel.ReqRecShareRew();
     else if (config.type === EShareRewradType.Invate) ShareModel.ReqRecInviteAchRew(id);
     else ShareModel.ReqRecBeInviteAchRew(id);

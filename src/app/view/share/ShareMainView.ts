@@ -37,7 +37,6 @@ export class ShareMainView extends AView<number> {
   private readonly pages = new Map<EFuncType, SharePage>();
 
   protected override onCreate(): void {
-    this.popUp.showClose();
     this.btn_rules.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.Share));
     const shown = TABS.filter(({ func }) => FuncUtils.FuncBtnShow(func));
     for (const [i, entry] of shown.entries()) {

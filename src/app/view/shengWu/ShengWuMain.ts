@@ -153,7 +153,7 @@ export class ShengWuMain extends AView {
   }
 }
 
-/** A relic that was never raised lists what it is going to give. */
+/** A relic at level 0 lists the attributes of its first level. */
 function totalOf({ camp, lv, exp, grade }: HalidomCamp): Gain[] {
   if (lv || exp || grade) return ShengWuData.getTotalAttr(camp);
   return withoutValues(

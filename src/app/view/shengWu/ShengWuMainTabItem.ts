@@ -12,11 +12,7 @@ export interface RelicTab {
 export class ShengWuMainTabItem extends ItemBox<RelicTab> {
   override soundClose = false;
 
-  override get selected(): boolean {
-    return this._isSelect;
-  }
-  override set selected(selected: boolean) {
-    this._isSelect = selected;
+  protected override showSelected(selected: boolean): void {
     const { img_bg, lbl_text } = this.build();
     img_bg.src = PathMgr.getComUiPath(selected ? 'com_tab6' : 'com_tab5');
     lbl_text.color = selected ? '#e6e3e2' : '#d8d1c1';

@@ -26,7 +26,7 @@ export class ShengWuPreviewListItem extends ItemBox<PreviewGrade> {
       const gain = gains[i];
       this[`lbl_name${i}`].text = gain ? nameOfGain(gain) : '';
       this[`lbl_value${i}`].text = gain ? valueOfGain(gain) : '';
-      this[`lbl_value${i}`].color = isReached ? '#5dd035' : '#666666';
+      this[`lbl_value${i}`].color = isReached ? '#008409' : '#666666';
     }
   }
 }

@@ -5,7 +5,7 @@ import type { MsgRelicLevelOpen } from '#formats/messages/trials';
 
 /** The type of a weekday for which nothing is chosen. */
 export const UNSET = -1;
-export const DAY_TYPES = [ALL_CAMPS, ...CAMPS];
+const DAY_TYPES = [ALL_CAMPS, ...CAMPS];
 export const NOT_SET_TEXT = '待设置';
 
 const TEXT_BEFORE_MONDAY = 2201050;

@@ -4,10 +4,12 @@ import { L } from '#app/config/L';
 import { RoleData } from '#app/data/RoleData';
 import { ShopData } from '#app/data/ShopData';
 import { VipData } from '#app/data/VipData';
+import { ShopModel } from '#app/model/ShopModel';
 import { GuideView } from '#app/view/guide/GuideView';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { alog, sayError } from '#core/common/log';
+import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -15,7 +17,7 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { type Image, Skeleton, timers } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import type { ProtoDef } from '#enums/ProtoDef';
+import { ProtoDef } from '#enums/ProtoDef';
 import { isMarketList } from '#enums/shop';
 import { SoundIds } from '#enums/sound';
 import type { Reply } from '#formats/messages';
@@ -41,6 +43,8 @@ const PAGE_SIZE = 9;
 const ROW_SIZE = 3;
 const LIST_TOP = { plain: 20, belowPlate: 270 };
 const NOTCH_CLOSE_TOP = 72;
+/** The open shop's countdown also ends at midnight, and a request is dropped while another one waits for its answer. */
+const MIDNIGHT_DELAY_MS = 2000;
 const MASK_RETRY_MS = 100;
 /** Moments of the upgrade show. */
 const SHOW_MS = { sound: 1000, redraw: 1500, end: 2000 };
@@ -67,6 +71,9 @@ export class ShopMainView extends AView<ShopOpening> {
       ShopData.updateGoods(C.ShopGoodsCfg[msgGoods.id]?.type ?? this.type, msgGoods);
       this.redraw();
     },
+    [EEvent.ShopDataReqSucc]: () => this.onReloaded(),
+    // The super market's plate and the daily limits begin anew.
+    [EEvent.ZeroReset]: () => timers.once(MIDNIGHT_DELAY_MS, this, () => ShopModel.ShopDataReq()),
     [EEvent.ShopGoodsByTypeId]: () => this.redraw(),
     [EEvent.ShopAddFreeNumReqSucc]: () => this.com_refresh.show(this.type),
     [EEvent.ShopFreeUpShopReqSucc]: () => this.onRefreshed(),
@@ -93,16 +100,32 @@ export class ShopMainView extends AView<ShopOpening> {
     this.btn_upgrade.on('click', this, () => R.notifyView(EEvent.ShopUpgradeView, { typeId: this.type }));
     this.showCoins(funId, funId);
     this.entrance.play();
+    this.tab.selectHandler = index => this.chooseTab(index);
+    this.showTabs(funId, funId === EFuncType.Sacred_Shop ? tabIndex : 0);
+    ServiceBuilder.registerProxy(ProtoDef.onTryLine, () => ShopModel.ShopDataReq(), this);
+  }
 
+  private showTabs(funId: EFuncType, subIndex: number): void {
     this.tabs = groupIntoTabs(ShopData.getGoodsTypeList());
     this.tab.array = this.tabs.map(([first]) => first);
-    this.tab.selectHandler = index => this.chooseTab(index);
     if (!this.tabs.length) return;
     const wanted = this.tabs.findIndex(([first]) => first.funId === funId);
     const index = Math.max(0, wanted);
     this.tab.selectQuietly(index);
     this.tab.scrollTo(Math.max(0, index - 2));
-    this.chooseTab(index, funId === EFuncType.Sacred_Shop ? tabIndex : 0);
+    this.chooseTab(index, subIndex);
+  }
+
+  /** At midnight, and after a reconnect: purchases, and even an upgrade, may have gone through unanswered. */
+  private onReloaded(): void {
+    const { type, page, shopsOfTab: shops = [] } = this;
+    this.showTabs(
+      shops[0]?.funId ?? this.viewInfo!.data!.funId,
+      shops.findIndex(({ typeId }) => typeId === type),
+    );
+    if (this.type !== type) return;
+    this.page = page;
+    this.redraw();
   }
 
   /** Prices may have come within reach under another screen. */

@@ -28,11 +28,7 @@ export class ShopTabItem extends ItemBox<ShopRow> {
     this.img_red.visible = typeId === SUMMON_SHOP && ShopData.checkSummerShowRed();
   }
 
-  override get selected(): boolean {
-    return super.selected;
-  }
-  override set selected(selected: boolean) {
-    super.selected = selected;
+  protected override showSelected(selected: boolean): void {
     const look = selected ? SELECTED : PLAIN;
     Object.assign(this.build().img_icon, look.icon);
     Object.assign(this.lbl_name, look.name);

@@ -39,7 +39,6 @@ export class ShopUpgradeView extends AView {
 
   protected override onCreate(): void {
     this.popUp.ruleType = GameRuleType.Shop;
-    this.popUp.showClose();
     this.btn_upgrade.on('click', this, this.onUpgrade);
     this.dimWhileWaiting(this.btn_upgrade, ProtoDef.onShopUpgradeShopReq);
     this.lbl_level.text = `Lv.${ShopData.marketLv}`;

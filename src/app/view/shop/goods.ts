@@ -22,13 +22,13 @@ const TEXT_SOLD_OUT = 1040002;
 export const recordsOf = (goods: readonly MsgGoods[], needPlayEff: boolean): GoodsRecord[] =>
   goods.map(({ id, surBuyNum }) => ({ goodsId: id, goodsNum: Number(surBuyNum) || 0, needPlayEff }));
 
-/** Says so when no buy is left. */
+/** Shows a message when no purchase is left. */
 export function checkInStock({ goodsNum }: Partial<GoodsRecord>): boolean {
   if (!Number(goodsNum)) MsgTips.tipsError2Tag(TEXT_SOLD_OUT);
   return Boolean(Number(goodsNum));
 }
 
-/** Says why when the goods is sold out or locked. */
+/** Shows a message when the goods is sold out or locked. */
 export function checkOnSale(record: GoodsRecord): boolean {
   if (!checkInStock(record)) return false;
   const isUnlocked = ShopData.checkUnLock(record.goodsId);

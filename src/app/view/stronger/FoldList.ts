@@ -1,12 +1,12 @@
-import type { BasePanel } from '#app/components/base/BasePanel';
 import { AComponent } from '#core/component/AComponent';
+import type { Panel } from '#engine';
 import type { FoldRow } from './FoldRow';
 
 const GAP = 10;
 
 /** A page of rows of which at most one is unfolded. */
 export abstract class FoldList extends AComponent {
-  declare panel: BasePanel;
+  declare panel: Panel;
   private rows: FoldRow<never>[] = [];
 
   protected showRows<Row>(table: readonly Row[], Kind: new () => FoldRow<Row>): void {

@@ -16,7 +16,7 @@ export class StrongerFormItem extends ItemBox<Cfg<'StrenghzrtjCfg'>> {
 
   protected override onCreate(): void {
     for (const [i, icon] of this.box_heroes.children.entries())
-      icon.on('click', this, () => R.notifyView(EEvent.FormCheckHero, { heroInfo: this.members[i], isTuJian: true }));
+      icon.on('click', this, () => R.notifyView(EEvent.FormCheckHero, { heroInfo: this.members[i] }));
     this.btn_view.on('click', this, () => {
       const { nameId: title, desId: content } = this.itemData!;
       R.notifyView(EEvent.RulesView, { title, content });

@@ -2,13 +2,13 @@ import { ConfigUtils } from '#app/config/ConfigUtils';
 import { HeroData } from '#app/data/HeroData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { heatOf, showHeat } from '#app/view/hero/discuss/heat';
+import { SkillRow } from '#app/view/hero/skill/SkillRow';
 import { ItemBox } from '#core/component/ItemBox';
 import { R } from '#core/R';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import type { IntensifyRankData } from '#formats/messages/stronger';
 import type { Nodes } from '#generated/nodes';
-import { showCardSkills } from './cardSkills';
 
 export interface StrongerRankItem extends Nodes<'stronger/StrongerRankItem'> {}
 
@@ -19,9 +19,7 @@ export class StrongerRankItem extends ItemBox<IntensifyRankData> {
   private cardId = 0;
 
   protected override onCreate(): void {
-    this.icon.on('click', this, () =>
-      R.notifyView(EEvent.FormCheckHero, { heroInfo: { cardId: this.cardId }, isTuJian: true }),
-    );
+    this.icon.on('click', this, () => R.notifyView(EEvent.FormCheckHero, { heroInfo: { cardId: this.cardId } }));
     this.btn_discuss.visible = FuncUtils.FuncBtnShow(EFuncType.HeroDiscuss);
     this.btn_discuss.on('click', this, () => R.notifyView(EEvent.HeroDiscussView, { cardId: this.cardId, type: 0 }));
   }
@@ -34,7 +32,7 @@ export class StrongerRankItem extends ItemBox<IntensifyRankData> {
     this.icon.setHeroCardId(this.cardId);
     this.lbl_name.text = HeroData.getNameByCardId(this.cardId);
     this.lbl_likes.text = `点赞 ${praise}`;
-    showCardSkills(this.box_skills, this.cardId, true);
+    new SkillRow(this.list_skill).showCard(this.cardId, Number.POSITIVE_INFINITY);
     showHeat(this.box_fire, heatOf(rank));
   }
 }

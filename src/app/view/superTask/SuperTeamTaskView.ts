@@ -37,7 +37,6 @@ export class SuperTeamTaskView extends AView {
     this.showCoins(EFuncType.TeamTask, GameRuleType.TeamTask);
     this.lbl_shop.text = L.getLan(C.FunctionOpenCfg[EFuncType.TaskShop]!.name);
     this.btn_shop.on('click', this, () => ShopCtrl.OpenShop(EFuncType.TaskShop));
-    this.btn_help.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.TeamTask));
     this.btn_fight.on('click', this, this.onFight);
     this.btn_left.on('click', this, () => this.turnTo(this.current - 1));
     this.btn_right.on('click', this, () => this.turnTo(this.current + 1));

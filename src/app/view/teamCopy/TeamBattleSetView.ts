@@ -8,6 +8,7 @@ import type { BattleHeroItem } from '#app/view/battleSet/comp/BattleHeroItem';
 import type { TotemChosen } from '#app/view/battleSet/comp/BattleTotemCom';
 import { PlaceDrag, type Places } from '#app/view/battleSet/PlaceDrag';
 import { AView } from '#core/base/AView';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -102,7 +103,8 @@ export class TeamBattleSetView extends AView<PickOpening> implements Places {
     this.showTotem(selectedTotem?.totemId ?? 0);
     for (const { belongRid: rid, heroCode, grid } of selectHeros ?? []) this.pick.apply({ rid, heroCode, grid });
     for (const echo of TeamCopyData.pickEchoes) this.applyEcho(echo);
-    if (TeamCopyData.isLeader && !selectHeros?.length) this.repeatLastPick(!selectedTotem?.totemId);
+    if (TeamCopyData.isLeader && !selectHeros?.length)
+      OpeningRequests.sendOnce(() => this.repeatLastPick(!selectedTotem?.totemId));
     this.showPick();
     this.planAutoFight();
   }

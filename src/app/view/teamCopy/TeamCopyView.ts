@@ -9,6 +9,8 @@ import { TeamCopyModel } from '#app/model/TeamCopyModel';
 import { setEnabled } from '#app/view/friend/playerRow';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import { OpeningRequests } from '#core/net/OpeningRequests';
+import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -35,7 +37,6 @@ const TEXT_HAS_HIRED = 1140096;
 const TICK_MS = 1000;
 const STEP_PAUSE_MS = 1000;
 const REFRESH_SECONDS = 5;
-const NOTCH_HEIGHT = 60;
 
 const showIcon = (show: boolean): void =>
   R.notifyView(EEvent.UpdateTeamIcon, { funcType: EFuncType.EMengDiGong, show });
@@ -76,7 +77,7 @@ export class TeamCopyView extends AView implements ArrowHost {
     this.showBack(true, this.onLeaveScreen, this);
     // Its buttons lie on the back button's bar.
     this.addChild(this.box_foot);
-    if (GameConst.isIphoneX) this.box_top.top = NOTCH_HEIGHT;
+    if (GameConst.isIphoneX) this.box_top.top = GameConst.NOTCH_HEIGHT;
     this.face = new TeamFace(this);
     this.arrows = new CopyArrows(this, this.btn_left, this.btn_right);
     this.figure = this.addScript(SShowModel);
@@ -93,6 +94,7 @@ export class TeamCopyView extends AView implements ArrowHost {
     else this.showHall();
     TeamChatNotice.running?.setChatVisible(true);
     timers.loop(TICK_MS, this, this.tick);
+    ServiceBuilder.registerProxy(ProtoDef.onTryLine, this.onReconnect, this);
   }
 
   private bindButtons(): void {
@@ -132,6 +134,11 @@ export class TeamCopyView extends AView implements ArrowHost {
   private onLeaveScreen(): void {
     ViewMgr.history(this);
     if (TeamCopyData.isInTeam) showIcon(true);
+  }
+
+  /** The next tick asks for the teams of the copy shown. */
+  private onReconnect(): void {
+    TeamCopyData.lastTeamTime = 0;
   }
 
   private tick(): void {
@@ -199,7 +206,7 @@ export class TeamCopyView extends AView implements ArrowHost {
   }
 
   private showTeams(): void {
-    const teams = this.isLocked ? [] : TeamCopyData.checkRefused(this.teams);
+    const teams = this.isLocked ? [] : this.teams.filter(({ teamId }) => !TeamCopyData.hasRefused(teamId));
     this.list_team.update(teams);
     this.box_empty.visible = !teams.length;
     this.lbl_empty.text = L.getLan(this.isLocked ? TEXT_LOCKED : TEXT_NO_TEAMS);
@@ -216,7 +223,7 @@ export class TeamCopyView extends AView implements ArrowHost {
   private requestTeams(): void {
     this.canChange = false;
     TeamCopyData.lastTeamTime = TimeUtils.getServerTime();
-    TeamCopyModel.getTeamsInfo(this.currentLevel);
+    OpeningRequests.sendOnce(() => TeamCopyModel.getTeamsInfo(this.currentLevel));
     timers.once(STEP_PAUSE_MS, this, this.allowSteps);
   }
 

@@ -3,6 +3,7 @@ import { RoleData } from '#app/data/RoleData';
 import { TeamCopyData } from '#app/data/TeamCopyData';
 import { TeamCopyModel } from '#app/model/TeamCopyModel';
 import { setEnabled } from '#app/view/friend/playerRow';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ports } from '#core/ports';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { CALL_SECONDS } from '#enums/teamCopy';
@@ -21,7 +22,7 @@ const AUTO_START_SECONDS = 5;
 const isReady = (): boolean => TeamCopyData.getTeamPlayerInfo(RoleData.rid)?.isReady ?? false;
 
 function ready(wanted: boolean): void {
-  if (!TeamCopyData.isFighting && isReady() !== wanted) TeamCopyModel.ready(wanted);
+  if (!TeamCopyData.isFighting && isReady() !== wanted) OpeningRequests.sendOnce(() => TeamCopyModel.ready(wanted));
 }
 
 /** The part of the hall that a member of a team sees: the three places, readying, and the leader's start. */

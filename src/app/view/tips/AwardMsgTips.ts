@@ -45,7 +45,4 @@ export class AwardMsgTips {
   static clear(): void {
     AwardMsgTips.m_pQueue = [];
   }
-  static clearLast(): void {
-    AwardMsgTips.m_pQueue.pop();
-  }
 }

@@ -4,7 +4,6 @@ import { L } from '#app/config/L';
 import { HeroData } from '#app/data/HeroData';
 import { ItemModel } from '#app/model/ItemModel';
 import { ViewMgr } from '#core/view/ViewMgr';
-import type { Node } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { PropType } from '#enums/ItemEnums';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -31,11 +30,6 @@ export class CallNumView extends CountDialog<Pieces> {
   }
   override handleMessage(): void {
     ViewMgr.history(this);
-  }
-
-  /** For the guide. */
-  get callBtn(): Node {
-    return this.btn_sure;
   }
 
   private get isHero(): boolean {

@@ -11,7 +11,7 @@ import { PathMgr } from '#core/utils/PathMgr';
 import type { Image, Label, Node } from '#engine';
 import type { GItem } from '#formats/records';
 
-/** What the scene of every such window has. */
+/** What the scene of every such window has; the icon only where there is an item. */
 interface Dialog {
   popUp: PopUpComp;
   itemIcon: ItemIcon;
@@ -25,14 +25,14 @@ interface Dialog {
 }
 
 interface Question {
-  /** Without a title, the item's name in its colour. */
+  /** Without a title, the item's name. */
   title?: string;
   /** Shown as the icon. */
   item?: GItem;
   button: string;
   max: number;
   min?: number;
-  /** What it begins with; the least, unless it says otherwise. */
+  /** The first value; by default `min`. */
   value?: number;
   step?: number;
   /** Whether the number can be typed. */
@@ -71,7 +71,6 @@ export abstract class CountDialog<Data> extends AView<Data> {
     const { popUp, com_selector, com_numIn, btn_sure } = this.dialog;
     if (item) this.dialog.itemIcon.setItemJSON(item);
     popUp.title = title ?? ItemData.getItemNameByJson(item!);
-    if (title === undefined) popUp.m_pTitle.color = ItemData.getItemQuaColor(item!.attr, item!.id, true);
     btn_sure.text = button;
     btn_sure.on('click', this, this.confirm);
     com_selector.init(value, max, min, step, tips);

@@ -9,8 +9,8 @@ import type { Nodes } from '#generated/nodes';
 
 export interface FuncNoticeView extends Nodes<'tips/FuncNoticeView'> {}
 
-/** A function that has just opened: the ids of its name and of what is said of it, and its sign. */
-export interface FunctionNews {
+/** A newly opened function: the text ids of its name and description, and its icon. */
+interface FunctionNews {
   name: number;
   funIcon: string;
   showHerald: number;

@@ -13,7 +13,7 @@ const ROW = 50;
 const FOOT = 28;
 
 /** The ways that a table's text names: groups by ";", each a chain of jumps by ",". */
-export function readPaths(text: string, parent: AView | null): PathRow[] {
+function readPaths(text: string, parent: AView | null): PathRow[] {
   const rows: PathRow[] = [];
   for (const group of text.split(';')) {
     const ids = group.split(',').map(Number);

@@ -34,6 +34,6 @@ export class GiftPreviewItem extends ItemBox<GItem> {
 
   private onTap(): void {
     const card = heroOf(this.itemData!);
-    if (card) R.notifyView(EEvent.FormCheckHero, { heroInfo: { ...card }, isTuJian: true });
+    if (card) R.notifyView(EEvent.FormCheckHero, { heroInfo: { ...card } });
   }
 }

@@ -12,7 +12,7 @@ export interface HaloFormation extends Nodes<'tips/HaloFormation'> {}
 
 const VALUE = '#fffdf5';
 const NAME = '#e1d58b';
-const ACTIVE = '#5fc03e';
+const ACTIVE = '#008409';
 const OTHER = '#585858';
 const SIZE = 21;
 

@@ -30,7 +30,7 @@ import { TipsCard } from './TipsCard';
 
 export interface ItemTips extends Nodes<'tips/ItemTips'> {}
 
-/** A prop as its tips take it: one from the store says more than its id. */
+/** A prop as its tips take it. Only a held one has more than an id. */
 export interface TipsProp extends ItemEntry {
   overDueTime?: number;
   sendRname?: string;

@@ -1,5 +1,4 @@
 import { AView } from '#core/base/AView';
-import type { Node } from '#engine';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 
@@ -13,9 +12,5 @@ export class PushItemPreview extends AView<{ title: string; body: { awards?: rea
     const { title, body } = this.viewInfo!.data!;
     this.popUp.title = title;
     this.list.array = (body.awards ?? []).map(({ item }) => item);
-  }
-
-  get guideTap(): Node {
-    return this.popUp;
   }
 }

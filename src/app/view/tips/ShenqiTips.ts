@@ -19,7 +19,7 @@ const TEXT_SPECIAL = 2021020;
 const TEXT_ADD = 3000301;
 const TEXT_ARTIFACT = 4000004;
 
-export interface ShenqiTipsData {
+interface ShenqiTipsData {
   /** `num` is what is left to add to a star-up. */
   itemData: { churId: number; code?: number; heroInfo?: HeroInfo; num?: number };
   clkSource?: SClkSource;

@@ -10,9 +10,9 @@ import { CountDialog } from './CountDialog';
 export interface SimpleBuyTips extends Nodes<'tips/SimpleBuyTips'> {}
 
 /** Goods without an item row, such as hero slots: posted with `EEvent.SimpleBuyTips`. */
-export interface SimpleGoods {
+interface SimpleGoods {
   title: string;
-  /** For one of them, unless `priceHandler` says what so many cost. */
+  /** For one unit. `priceHandler` replaces it where the price depends on the count. */
   price: number;
   priceHandler?: (count: number) => number;
   needAttr: RoleAttrEnum;
@@ -28,8 +28,7 @@ export class SimpleBuyTips extends CountDialog<SimpleGoods> {
   override $viewName = 'SimpleBuyTips';
 
   protected override onCreate(): void {
-    const { title, maxNum: max, buyStep, needAttr, isShowNumInput: typed = false } = this.viewInfo!.data!;
-    this.itemIcon.setItem(needAttr, 0, 0);
+    const { title, maxNum: max, buyStep, isShowNumInput: typed = false } = this.viewInfo!.data!;
     this.ask({ title, button: L.getLan(1140019), max, min: buyStep, step: buyStep, typed });
   }
 

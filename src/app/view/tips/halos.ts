@@ -15,7 +15,7 @@ export enum HaloKind {
 /** The colour of bonuses that are not in effect yet. It must be readable on night blue. */
 export const INACTIVE_COLOUR = '#c3cdea';
 
-export const FULL = 6;
+const FULL = 6;
 export const isFull = (cards: readonly number[]): boolean => cards.filter(Boolean).length === FULL;
 
 /** How many heroes there are of each camp, the first camp first. */
@@ -25,7 +25,7 @@ export function campsOf(cards: readonly number[]): [camp: number, count: number]
   return camps.map(camp => [camp, teams.filter(team => team === camp).length]);
 }
 
-/** All that a formation's halos bring together. */
+/** The summed bonuses of a formation's halos. */
 export function gainsOf(cards: readonly number[]): Gain[] {
   const gains: Gain[] = [];
   for (const [camp, count] of campsOf(cards)) {
@@ -39,7 +39,7 @@ export function gainsOf(cards: readonly number[]): Gain[] {
 export const nameOf = ({ attr }: Gain): string => L.getLan(HeroData.getAttrName(attr));
 export const amountOf = ({ type, attr, num }: Gain): string => HeroData.getAttrStr(type, attr, num);
 
-/** A halo in words. */
+/** The line that describes a halo. */
 export function describeHalo({ name, con, attr }: Halo): string {
   const brings = attr.map(gain => amountOf(gain) + nameOf(gain)).join(' ');
   return name ? L.getLanFM(name, con, brings) : brings;

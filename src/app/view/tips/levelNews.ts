@@ -2,6 +2,7 @@ import { C, rowsOf } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { ChargeData } from '#app/data/ChargeData';
 import { GroupGiftData } from '#app/data/GroupGiftData';
+import { GuideData } from '#app/data/GuideData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { RoleData } from '#app/data/RoleData';
 import { SevenLoginData } from '#app/data/SevenLoginData';
@@ -40,7 +41,7 @@ function offerGroupGift({ oldLevel, nowLevel }: Rise): void {
   const level = setting(GROUP_GIFT);
   if (!level || nowLevel < level || oldLevel > level || GroupGiftData.isGroupGift) return;
   if (!GameConst.isPay() || LocalSaveData.getDayLimit(`Tips${EFuncType.GroupGift}`)) return;
-  ports.activities.openFunction(EFuncType.GroupGift, { isSysPop: true });
+  PopUpMgr.addPopPanel(PanelType.GrowthFund);
 }
 
 function offerFirstCharge({ nowLevel }: Rise): void {
@@ -48,14 +49,16 @@ function offerFirstCharge({ nowLevel }: Rise): void {
   if (RoleData.openDay <= setting(FIRST_CHARGE_DAYS)) R.notifyView(EEvent.FirstChargeInfo);
 }
 
+/** A guide that leads to the new function announces it itself. */
 function announceFunction({ oldLevel, nowLevel }: Rise): void {
   const opened = rowsOf(C.FunctionOpenCfg).find(({ showHerald, con }) => {
     const level = con[0]?.lv ?? 0;
     return showHerald && level > oldLevel && level <= nowLevel;
   });
   if (!opened) return;
-  const { name, funIcon, showHerald, funDes: funcDes } = opened;
   RedPointModel.LoadRedDotReq();
+  if (GuideData.isLeadingTo(opened.functionId)) return;
+  const { name, funIcon, showHerald, funDes: funcDes } = opened;
   RewardShowData.newFunData = { name, funIcon, showHerald, funcDes };
   PopUpMgr.addPopPanel(PanelType.NewFunc);
 }

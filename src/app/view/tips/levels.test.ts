@@ -6,6 +6,7 @@ import { RewardShowData } from '#app/data/RewardShowData';
 import { RoleData } from '#app/data/RoleData';
 import { PopUpMgr } from '#app/manager/PopUpMgr';
 import '#app/manager/panels';
+import { announceLevelUp } from '#app/manager/popup/levels';
 import { GameConst } from '#client/GameConst';
 import { SDKUtils } from '#client/native/SDKUtils';
 import { ports } from '#core/ports';
@@ -32,7 +33,7 @@ beforeEach(() => {
 
 const top = <View>() => ViewMgr.view as View;
 const rise = (oldLevel: number, nowLevel: number): LevelRewardView => {
-  ports.levelUp.announce(oldLevel, nowLevel);
+  announceLevelUp(oldLevel, nowLevel);
   clock.tick(600);
   return top();
 };
@@ -74,7 +75,7 @@ test('a watched advertisement is paid for, and ends the celebration', () => {
   expect(view.destroyed).toBe(true);
 });
 
-test('who taps beside it is reminded of the advertisement', () => {
+test('a tap beside the level-up window opens the reminder of the advertisement', () => {
   GameConst.client = GameConst.ClientEnum.Wx;
   const notify = vi.spyOn(R, 'notifyView');
   const view = rise(60, 61);

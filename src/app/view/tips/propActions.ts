@@ -94,7 +94,7 @@ const previewTotem = ({ value }: Row): PropAction => ({
     FuncUtils.FuncOpen(EFuncType.Totem, true) && R.notifyView(EEvent.TotemMain, { totemId: value?.[0]?.totemId }),
 });
 
-/** As many as the pieces allow; the player says how many where there is a choice. */
+/** Composes from pieces. A dialog asks for the count when they are enough for several. */
 function compose(prop: TipsProp, { type }: Row): PropAction | null {
   const { id, num, propCode = 0 } = prop;
   const times = composable({ propId: id, num });

@@ -9,7 +9,7 @@ export interface TotemMainListItem extends Nodes<'totem/TotemMainListItem'> {}
 
 const TOP_STAGE = 4;
 
-/** The card of a totem, framed by its stage. */
+/** A totem's card. Its frame shows the stage. */
 export class TotemMainListItem extends ItemBox<TotemRecord> {
   protected override dataChanged(): void {
     const { id, activeLv } = this.itemData!;
@@ -26,10 +26,7 @@ export class TotemMainListItem extends ItemBox<TotemRecord> {
     img_icon.gray = img_bg.gray = gray;
   }
 
-  override get selected(): boolean {
-    return this._isSelect;
-  }
-  override set selected(selected: boolean) {
-    this._isSelect = this.build().img_selected.visible = selected;
+  protected override showSelected(selected: boolean): void {
+    this.build().img_selected.visible = selected;
   }
 }

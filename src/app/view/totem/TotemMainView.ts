@@ -26,7 +26,6 @@ const TABS = [
   { lan: 1120002, key: 112001, coins: EFuncType.Totem, isRed: TotemData.checkActiveUpgrade },
   { lan: 1120003, key: 112002, coins: EFuncType.TotemPassive, isRed: TotemData.checkPassiveUpgrade },
 ];
-const NOTCH_HEIGHT = 60;
 /** The tallest totem stays below the cards. */
 const ZOOM = 0.82;
 
@@ -44,7 +43,7 @@ export class TotemMainView extends AView<{ totemId: number; funType?: number }> 
     this.showBack();
     // The tabs stand on the ground that comes with the back button.
     this.addChild(this.list_tab);
-    if (GameConst.isIphoneX) this.box_top.top = NOTCH_HEIGHT;
+    if (GameConst.isIphoneX) this.box_top.top = GameConst.NOTCH_HEIGHT;
     this.figure = this.addScript(SShowModel);
     this.figure.init({ node: this.box_model, point: this.feetPoint, sceneKey: 'TotemMainView', rePlaySkill: false });
 

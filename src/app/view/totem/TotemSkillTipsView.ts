@@ -28,7 +28,7 @@ export class TotemSkillTipsView extends AView<{ flag: number; totem: TotemRecord
     ViewMgr.IsClickMaskClose = true;
   }
 
-  /** The mask closes the tip only once it is fully there. */
+  /** A tap on the mask closes the tip only after its entrance. */
   private fadeIn(): void {
     ViewMgr.IsClickMaskClose = false;
     this.box.alpha = 0;

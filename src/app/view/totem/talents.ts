@@ -16,7 +16,7 @@ export const stageLevels = (): number[] => levelsOf(112001);
 /** The active level that opens each passive talent. */
 export const openingLevels = (): number[] => levelsOf(112003);
 
-/** From 1 to 4; 0 for a totem that sleeps. */
+/** From 1 to 4; 0 for an inactive totem. */
 export const stageOf = (level: number): number => level && TotemData.getQuality(level) - 3;
 
 export function showStars(stars: Node, lit: number): void {

@@ -37,7 +37,6 @@ const CAMERA_SIZE = 13;
 const TURN = { x: 0, y: 0.38, z: 0, w: -0.92 };
 const OPENING = { scale: 1.5, ms: 500 };
 const FOG_FADE_MS = 1000;
-const NOTCH_HEIGHT = 60;
 
 /** The scrolling column of a tower, with the enemies in its doorways and fog over what is not reached. */
 export abstract class TowerColumnView extends AView {
@@ -62,7 +61,7 @@ export abstract class TowerColumnView extends AView {
     // Over the bar of the back button.
     this.addChild(this.box_counter);
     this.fitColumn();
-    if (GameConst.isIphoneX) this.box_top.top = NOTCH_HEIGHT;
+    if (GameConst.isIphoneX) this.box_top.top = GameConst.NOTCH_HEIGHT;
     this.m_pList.setScale(OPENING.scale);
     this.box_mask.setScale(OPENING.scale);
     ComScene.openScene(this.box_model, SCENE);

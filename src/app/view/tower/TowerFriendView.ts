@@ -7,7 +7,6 @@ export interface TowerFriendView extends Nodes<'tower/TowerFriendView'> {}
 /** The friends and guild members on a floor. */
 export class TowerFriendView extends AView<number> {
   protected override onCreate(): void {
-    this.popUp.showClose();
     this.m_list.array = TowerData.getTowerFData(this.viewInfo!.data!) ?? [];
   }
 }

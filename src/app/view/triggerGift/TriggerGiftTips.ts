@@ -1,7 +1,6 @@
 import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { AView } from '#core/base/AView';
-import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Skeleton } from '#engine';
@@ -33,5 +32,3 @@ export class TriggerGiftTips extends AView {
     R.app.stage.off('up', this, this.destroyAll);
   }
 }
-
-ports.gifts = TriggerGiftTips;

@@ -21,6 +21,8 @@ interface GiftPageData {
   isSysPop?: boolean;
 }
 
+/** How far the light behind a reward may reach beyond it. */
+const LIGHT_ROOM = 70;
 const TEXT_PURCHASES_LEFT = 1805003;
 const TEXT_SOLD_OUT = 1805007;
 
@@ -44,6 +46,7 @@ export class TriggerGiftView extends AView<GiftPageData | undefined> {
     this.gift = given ?? TriggerGiftData.sortedGifts[0];
     this.isOnShow ||= !given;
     this.btn_buy.on('click', this, this.onBuy);
+    this.rewards.headroom = LIGHT_ROOM;
     this.updateView();
   }
 

@@ -17,11 +17,7 @@ export class VipLevelItem extends ItemBox<number> {
     this.img_red.visible = VipData.getLevelReward(level) === VipTaskState.Get;
   }
 
-  override get selected(): boolean {
-    return super.selected;
-  }
-  override set selected(selected: boolean) {
-    super.selected = selected;
+  protected override showSelected(selected: boolean): void {
     this.build().img_bg.src = PathMgr.getRes(selected ? 'vip/selectBg.png' : 'vip/taskBg.png');
   }
 }

@@ -13,6 +13,7 @@ import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
+import { ButtonState } from '#enums/ComEnums';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
@@ -116,6 +117,7 @@ export class VipView extends AView {
     this.panel_privileges.scrollBar.value = 0;
     this.rewards.show(row.reward);
     this.btn_claim.visible = state !== VipTaskState.Got;
+    this.btn_claim.currentState = state === VipTaskState.Get ? ButtonState.YellowSmall : ButtonState.GraySmall;
     this.btn_claim.img_redpoint.visible = state === VipTaskState.Get;
     this.img_claimed.visible = state === VipTaskState.Got;
     this.box_unlock.visible = Boolean(C.PropCfg[row.showItem]);

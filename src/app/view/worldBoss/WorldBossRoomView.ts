@@ -31,7 +31,6 @@ const TEXT_NO_FORMATION = 1190007;
 const TEXT_BOSS_GONE = 1190008;
 const FORMATION = FormationType.WORLD_BOSS_ATK;
 const TICKET: GItem = { attr: RoleAttrEnum.Prop, id: BOSS_TICKET, num: 1 };
-const NOTCH_HEIGHT = 60;
 
 const buyTickets = (): void => ItemData.QuickBuy(BOSS_TICKET, EFuncType.WorldBoss);
 
@@ -53,7 +52,7 @@ export class WorldBossRoomView extends AView<{ bossId: number }> {
     this.showCoins(EFuncType.WorldBoss, GameRuleType.WorldBoss);
     // The attempts and the small fight button stand on the back button's bar.
     this.addChild(this.box_foot);
-    if (GameConst.isIphoneX) this.box_top.top = NOTCH_HEIGHT;
+    if (GameConst.isIphoneX) this.box_top.top = GameConst.NOTCH_HEIGHT;
     this.box_fightEff.addChild(new Skeleton(PathMgr.getDragonbone('hu_fight'))).play('1', true);
     for (const button of [this.btn_bigFight, this.btn_fight]) {
       button.on('click', this, this.onFight);

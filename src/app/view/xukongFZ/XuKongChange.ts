@@ -33,7 +33,6 @@ const TEXT_LOCKED = 2021017;
 const TEXT_DEFENDING = 2021018;
 const FILTER_CAMPS = [0, 1, 2, 3, 4];
 const CAMERA_SIZE = 11;
-const NOTCH_HEIGHT = 60;
 
 const listSetting = (id: SummonSetting): number[] => ConfigUtils.getGlobalCfg(id, GCFGType.LIST)?.map(Number) ?? [];
 
@@ -48,7 +47,7 @@ export class XuKongChange extends AView {
   protected override onCreate(): void {
     ComScene.openScene(this.box_model, ComScene.KeyXuKongChange);
     ComScene.cameraByKey(ComScene.KeyXuKongChange).verticalSize = CAMERA_SIZE;
-    if (GameConst.isIphoneX) this.box_top.top = NOTCH_HEIGHT;
+    if (GameConst.isIphoneX) this.box_top.top = GameConst.NOTCH_HEIGHT;
 
     this.list_camp.on('tap', this, (index: number) => this.filterBy(FILTER_CAMPS[index]));
     this.list_hero.on('tap', this, (index: number) => this.onHeroTap(this.list_hero.getItem<ChangeRow>(index)!));

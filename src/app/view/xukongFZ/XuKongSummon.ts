@@ -42,7 +42,6 @@ const PRICES = SUMMON_PRICES[SummonHeroType.Dir];
 const STEP_MS = 200;
 const BOB_DELAY_MS = 300;
 const INPUT_LOCK_MS = 5000;
-const NOTCH_HEIGHT = 60;
 /** The ring opens on this crystal, and turns from there to the first. */
 const OPENING_INDEX = 2;
 /** A finger that moves less than so many pixels on a crystal still taps it. */
@@ -72,7 +71,7 @@ export class XuKongSummon extends AView {
     this.ring.jumpTo(OPENING_INDEX);
     this.select(0);
     this.point_motes.addChild(new Skeleton(PathMgr.getDragonbone('zhaohuan/motes', false))).play('1', true);
-    if (GameConst.isIphoneX) this.box_top.top = NOTCH_HEIGHT;
+    if (GameConst.isIphoneX) this.box_top.top = GameConst.NOTCH_HEIGHT;
 
     bindSkipBox(this.check_skip, EFuncType.FZ_XKAniJump, TEXT_SKIP, 'noAniXuKong');
     this.btn_odds.visible = FuncUtils.FuncBtnShow(EFuncType.Probability);

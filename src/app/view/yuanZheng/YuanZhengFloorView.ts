@@ -43,7 +43,6 @@ export class YuanZhengFloorView extends AView {
       cell.show(iconOf(enemy));
       cell.icon.setGray(enemy.hp <= 0);
       cell.showBlood(shareOf(enemy.hp));
-      cell.hideEnergy();
       // The only bar has room below the icon.
       cell.box_bars.bottom = -28;
       cell.bar_hp.scaleY = 0.8;

@@ -27,7 +27,6 @@ import type { YuanZhengLevelView } from './YuanZhengLevelView';
 export interface YuanZhengMainView extends Nodes<'yuanZheng/YuanZhengMain'> {}
 
 const TEXT_NONE_FALLEN = 1100037;
-const NOTCH_HEIGHT = 60;
 const BOB = { pixels: 30, ms: 300 };
 const ZOOM = { from: 1.2, ms: 500 };
 
@@ -71,7 +70,7 @@ export class YuanZhengMainView extends AView {
     this.showCoins(EFuncType.YuanZheng);
     // Its buttons lie on the back button's bar.
     this.addChild(this.box_foot);
-    if (GameConst.isIphoneX) this.box_top.top = NOTCH_HEIGHT;
+    if (GameConst.isIphoneX) this.box_top.top = GameConst.NOTCH_HEIGHT;
     for (const [i, level] of this.levels.entries()) {
       level.setNum(i + 1);
       level.on('click', this, () => i === this.myFinishFloor && R.notifyView(EEvent.EYuanZhengFloor));

@@ -77,7 +77,8 @@ export class YuanZhengRebirth extends AView {
         .map((hero): RunHeroEntry => ({ hero, isChosen: arrSelectHeroId.includes(hero.heroId) })),
     );
     this.lbl_times.text = L.getLanFM(TEXT_TIMES, `${YuanZhengData.data?.rebirthCount ?? 0}/${total}`);
-    this.btn_rebirth.setItemJSON(this.cost);
+    if (this.cost.num) this.btn_rebirth.setItemJSON(this.cost);
+    else this.btn_rebirth.hideItem();
   }
 
   private onHeroTap(index: number): void {

@@ -14,4 +14,4 @@ export default item(
   ],
 );
 
-export const sample: Sample = { lbl_text: '芝士就是力量邀请你加入矿区队伍' };
+export const sample: Sample = { lbl_text: '芝士就是力量邀请你加入矿洞队伍' };

@@ -69,7 +69,7 @@ test.each<[string, () => EffectBaseScript, number]>([
   expect(Math.abs(run(make())! - ms)).toBeLessThanOrEqual(40);
 });
 
-test('what is taken away on its way tells nothing', () => {
+test('a trajectory does not call back when its node was destroyed', () => {
   node.addScript(new TrajectoryScript(at(0), at(1), 100, land));
   node.destroy();
   pass(200);

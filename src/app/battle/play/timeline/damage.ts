@@ -5,7 +5,7 @@ import type { BattleUnit } from '../../units/BattleUnit';
 import { BattleTime } from '../BattleTime';
 import { doBuffStep } from '../buffs';
 import { doHurtAff, doUnitHurts } from '../hurts';
-import { showBuffSkName, showExSkillName } from '../names';
+import { showExSkillName } from '../names';
 import type { AttackTimeline } from './AttackTimeline';
 
 const { timeToBase } = BattleTime;
@@ -25,7 +25,6 @@ export function damage(timeline: AttackTimeline): void {
   const others = [...step.skNoHurtKeyMap].map(id => [id, step.skHurtMap.get(id) ?? []] as const);
   for (const [id, affects] of [...others, ...step.suActAffMap]) changeOther(timeline, id, affects);
   timeline.at(timeline.cursor, () => {
-    for (const named of step.buffSkNameMap.values()) showBuffSkName(field, named);
     for (const buff of step.noHitBuffActList) doBuffStep(field, buff);
   });
 }

@@ -94,7 +94,7 @@ function play(event: Partial<Cfg<'SkilleventCfg'>>, results: ReportResult[], sa:
 
 const hit = (b: number, v: number, ...f: number[]): ReportResult => ({ h: HERO, b, v, f: f.length ? f : [0] });
 
-test('a blow: its effect, the flush of its target with the damage, and then everybody is free', () => {
+test('a hit plays its effect, then flashes the target and shows the damage, then frees the units', () => {
   expect(play({ hitkey: [400], hiteffectid: EFFECT }, [hit(FOE, 100)])).toEqual([
     `24 effect ${EFFECT}`,
     '42 7 flushes',
@@ -104,7 +104,7 @@ test('a blow: its effect, the flush of its target with the damage, and then ever
   ]);
 });
 
-test('several blows tell their damage in parts, and do it once', () => {
+test('a skill with several hits shows its damage in parts, and applies it once', () => {
   const told = play({ hitkey: [100, 200, 300], hiteffectid: EFFECT }, [hit(FOE, 100)]);
   expect(told.filter(line => /reads|hit/.test(line))).toEqual([
     '6 7 reads -34',
@@ -114,7 +114,7 @@ test('several blows tell their damage in parts, and do it once', () => {
   ]);
 });
 
-test('targets are met one after the other, and healing is told after damage', () => {
+test('targets are hit one after the other, and healing numbers follow damage numbers', () => {
   const told = play({ hitkey: [0], effecfinterval: 100 }, [hit(FOE, 300), hit(FOE, -100), hit(OTHER, 50)]);
   expect(told.filter(line => /reads|hit/.test(line))).toEqual([
     '1 7 hit -200',
@@ -125,13 +125,13 @@ test('targets are met one after the other, and healing is told after damage', ()
   ]);
 });
 
-test('who burns does not flush', () => {
+test('a hit does not flash a target that it sets on fire', () => {
   const fire = { a: FOE, ba: HERO, t: BattleActType.AddBuff, s: FIRE };
   const told = play({ hitkey: [0], hiteffectid: EFFECT }, [hit(FOE, 100), hit(OTHER, 100)], [fire]);
   expect(told.filter(line => line.includes('flushes'))).toEqual(['18 8 flushes']);
 });
 
-test('energy changes without a number, and a skill without an event lands all the same', () => {
+test('an energy change shows no number, and a skill without an event row still hits', () => {
   vi.spyOn(console, 'error').mockReturnValueOnce();
   const told = play({ skilleventid: 1 }, [hit(FOE, 100), hit(OTHER, -20, BattleHurtType.Energy)]);
   expect(told).toEqual(['1 7 hit -100', '1 7 reads -100', '1 8 changes 20']);

@@ -29,7 +29,6 @@ const FORMATION = FormationType.ACT_BOSS_6210;
 const TEXT_BUY_ATTEMPT = 6209100;
 const TEXT_NO_FORMATION = 1190007;
 const DEFAULT_ATTEMPTS = 5;
-const BOSS_SCALE = 1.15;
 const TIER_ORDER = ['ready', 'unreached', 'claimed'];
 
 /** The boss activity: a panel to fight it, and the list of point tiers. */
@@ -55,11 +54,12 @@ export class ActView6210 extends ActivityBase {
 
   override onRefresh(marksSeen = true): void {
     if (marksSeen) this.updateRedPoint();
-    this.figure?.setPos(this.feetPoint);
+    this.placeFigure();
   }
 
   override onResize(): void {
-    this.figure?.setPos(this.feetPoint);
+    // By then the scene's camera has the stage's new size.
+    timers.frameOnce(1, this, this.placeFigure);
   }
 
   protected override getTimeLabel(): Label {
@@ -96,13 +96,17 @@ export class ActView6210 extends ActivityBase {
     return settingOf(this.activityId, EActValueType.Mail2) - this.boughtAttempts;
   }
 
+  private placeFigure(): void {
+    this.figure?.setPos(this.feetPoint);
+  }
+
   private showFigure(): void {
     const modelId = settingOf(this.activityId, EActValueType.Mail1);
     if (!modelId) return;
     const figure = this.box_model.addScript(SShowModel);
     const cb = () => figure.isPlayVoice(true);
     figure.init({ node: this.box_model, point: this.feetPoint, sceneKey: 'ActView6210', canVoice: false, cb });
-    figure.showModel(modelId, BOSS_SCALE);
+    figure.showModel(modelId);
     this.figure = figure;
   }
 

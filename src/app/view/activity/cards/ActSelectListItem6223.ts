@@ -28,11 +28,7 @@ export class ActSelectListItem6223 extends ItemBox<BigPrize> {
     this.lbl_name.text = ItemData.getItemNameByJson(item);
   }
 
-  override get selected(): boolean {
-    return super.selected;
-  }
-  override set selected(selected: boolean) {
-    super.selected = selected;
+  protected override showSelected(selected: boolean): void {
     this.build().img_selected.visible = selected;
   }
 }

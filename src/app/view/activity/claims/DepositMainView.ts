@@ -33,15 +33,6 @@ export class DepositMainView extends ClaimPage<Cfg<'DepositCfg'>> {
     this.updateView();
   }
 
-  override getObservers(): string[] {
-    return [this.updateEvent, EEvent.ZeroReset];
-  }
-
-  override handleMessage(name: string): void {
-    if (name === EEvent.ZeroReset) this.onRefresh();
-    else super.handleMessage(name);
-  }
-
   private get cost(): GItem | undefined {
     return this.config?.capital[0];
   }

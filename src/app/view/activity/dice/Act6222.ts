@@ -28,7 +28,7 @@ export interface Act6222 extends Nodes<'activity/fish6222/Act6222'> {}
 
 type Throw = Reply<ProtoDef.onFishRiskThrowReq_1360003>;
 
-/** Holds true while the walk is skipped. */
+/** The key of the stored "skip the animation" setting. */
 const SKIP_KEY = 'Act6222';
 const DEFAULT_WALKER = 143_013;
 const ROLL_MS = 400;
@@ -65,14 +65,18 @@ export class Act6222 extends ActivityBase<Cfg<'FishRiskRewardCfg'>> {
 
   override onRefresh(marksSeen = true): void {
     super.onRefresh(marksSeen);
-    this.onResize();
+    this.standStill();
     const hadNone = this.diceCount === 0;
     this.showDiceCount();
     if (hadNone && this.diceCount > 0) this.showReady();
   }
 
-  /** The window also calls this before it shows the page again, when no cell has its place on the stage yet. */
+  /** A frame later the cells have their places, and the scene's camera has the stage's new size. */
   override onResize(): void {
+    timers.frameOnce(1, this, this.standStill);
+  }
+
+  private standStill(): void {
     if (!this.playing) this.walker.stand();
   }
 

@@ -5,7 +5,7 @@ import { R } from '#core/R';
 import { ButtonState } from '#enums/ComEnums';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
-import { checkRunning } from './checkRunning';
+import { checkRunning } from '../checkRunning';
 import { candidatesOf, choiceOf, type OptionalPack, offerOf, UNCHOSEN } from './optionalPacks';
 
 export interface ActListItem6254 extends Nodes<'activity/option6254/ActListItem6254'> {}

@@ -5,8 +5,8 @@ import { ports } from '#core/ports';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
+import { checkRunning } from '../checkRunning';
 import { stressed } from '../tiers/stressed';
-import { checkRunning } from './checkRunning';
 
 export interface GiftItem extends Nodes<'activity/gifts/GiftItem'> {}
 
@@ -47,6 +47,7 @@ export class GiftItem extends ItemBox<Gift> {
     this.rewards.show(rewards.slice(0, MOST_ICONS));
     this.lbl_limit.text = L.getLanFM(leftText, stressed(left, isOnSale ? GREEN : '#e01b06'));
     this.lbl_vip.text = `+${vipExp}`;
+    this.icon_vip.visible = this.lbl_vip.visible = vipExp > 0;
     this.btn_buy.show(offer, redraw);
     this.btn_buy.btn_pay.gray = !isOnSale;
     this.img_red.visible = isOnSale && take !== undefined;

@@ -7,8 +7,8 @@ import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { ActivityBase } from '../ActivityBase';
+import { checkRunning } from '../checkRunning';
 import { stressed } from '../tiers/stressed';
-import { checkRunning } from './checkRunning';
 
 export interface LimitTimeGiftView extends Nodes<'activity/limitTimeGift/LimitTimeGiftView'> {}
 

@@ -16,7 +16,7 @@ export interface LuckyActivityView extends Nodes<'activity/luckyActivity/LuckyAc
 const SHOWN_LEVEL = 100;
 const HERO_STEP = 140;
 
-/** The heroes who come more often from the summon, and the way there. */
+/** The heroes whose summon chance is higher for now, and a button that opens the summon. */
 export class LuckyActivityView extends ActivityBase<Cfg<'LuckyCfg'>> {
   protected override onCreate(): void {
     this.goBtn.on('click', this, () => FuncUtils.jumpByFunId(EFuncType.FZ_ZhaoHuan));
@@ -50,6 +50,6 @@ export class LuckyActivityView extends ActivityBase<Cfg<'LuckyCfg'>> {
   }
 
   private heroIconClick(heroInfo: Cfg<'HeroCfg'>): void {
-    R.notifyView(EEvent.FormCheckHero, { heroInfo, isTuJian: true });
+    R.notifyView(EEvent.FormCheckHero, { heroInfo });
   }
 }

@@ -2,7 +2,7 @@ import { C } from '#app/config/C';
 import { FounLogItem } from '#app/view/fountain/FounLogItem';
 import type { GItem } from '#formats/records';
 
-/** A line of the lottery's log. It reads like one of the wishing pool. */
+/** A line of the lottery's log, in the words of the wishing pool's log. */
 export class LotteryLogItem extends FounLogItem {
   protected override prizeOf(rowId: number): GItem | undefined {
     return C.BusActDrawCfg[rowId]?.con;

@@ -1,3 +1,5 @@
+import { C } from '#app/config/C';
+import { L } from '#app/config/L';
 import type { CalendarEntry } from '#app/data/ActivityNoticeData';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { ItemBox } from '#core/component/ItemBox';
@@ -25,6 +27,12 @@ export function phaseOf({ sTime, eTime }: CalendarEntry): Phase {
   return now <= eTime ? Phase.Running : Phase.Over;
 }
 
+/** From which level the player may take part, while that is still ahead. */
+function lockOf({ getPath }: CalendarEntry): string {
+  const func = FuncUtils.getFunc(C.InterfaceIdCfg[getPath]?.functionId ?? 0);
+  return func && !FuncUtils.FuncOpen(func.functionId) ? L.getLan(func.des) : '';
+}
+
 /** A row of the activity calendar. */
 export class ActivityNoticeItem extends ItemBox<CalendarEntry> {
   protected override onCreate(): void {
@@ -38,6 +46,7 @@ export class ActivityNoticeItem extends ItemBox<CalendarEntry> {
     this.acName.text = entry.name;
     this.resImg.src = PathMgr.getActivityIcon(entry.icon);
     this.openTime.text = [entry.sTime, entry.eTime].map(time => TimeUtils.dateFormat('hh:mm', time)).join('~');
+    this.lbl_locked.text = lockOf(entry);
     this.rewards.show(entry.reward);
     this.stateBtn.text = CAPTIONS[phase];
     this.stateBtn.currentState = phase === Phase.Running ? ButtonState.BlueSmall : ButtonState.GraySmall;

@@ -10,7 +10,7 @@ export interface SanctuaryAddItem extends Nodes<'activity/sanctuary/SanctuaryAdd
 
 export interface RequirementSlot {
   needInfo: HeroNeed | GItem;
-  /** Its place among the requirements. */
+  /** The index of the requirement. */
   index: number;
   /** The chosen heroes. */
   selectIds: number[];
@@ -43,7 +43,7 @@ export class SanctuaryAddItem extends ItemBox<RequirementSlot> {
     this.icon_hero.img_color.gray = !isFull;
     this.img_job.src = job ? PathMgr.getHeroJobIcon(job) : '';
     this.img_add.visible = !isFull;
-    this.lbl_count.text = `${chosen} / ${num}`;
+    this.lbl_count.text = `${chosen}/${num}`;
     this.lbl_count.color = isFull ? '#5dd035' : '#ffffff';
   }
 }

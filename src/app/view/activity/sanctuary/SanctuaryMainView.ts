@@ -48,7 +48,8 @@ export class SanctuaryMainView extends ActivityBase<Row> {
   }
 
   override onResize(): void {
-    this.setModelsPosition();
+    // By then the scene's camera has the stage's new size.
+    timers.frameOnce(1, this, this.setModelsPosition);
   }
 
   protected override onDestroy(): void {
@@ -96,8 +97,12 @@ export class SanctuaryMainView extends ActivityBase<Row> {
     for (const [i, row] of (list.array as Row[]).entries()) {
       if (!this.models.has(row.id)) this.models.set(row.id, createModel(row));
       const model = this.models.get(row.id);
-      const { x, y } = list.toStage(i * CELL_STEP + FEET.x - list.scrollBar.value, FEET.y);
-      if (model) model.position = ComScene.cameraByKey(SCENE).fromStage(x, y);
+      if (!model) continue;
+      const left = i * CELL_STEP + FEET.x - list.scrollBar.value;
+      const { x, y } = list.toStage(left, FEET.y);
+      model.position = ComScene.cameraByKey(SCENE).fromStage(x, y);
+      // A stage wider than the page would show the next figure beside it.
+      model.active = Math.abs(left - list.width / 2) < (list.width + CELL_STEP) / 2;
     }
   }
 }

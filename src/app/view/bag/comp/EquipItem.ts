@@ -8,7 +8,7 @@ import type { Nodes } from '#generated/nodes';
 
 export interface EquipItem extends Nodes<'bag/EquipItem'> {}
 
-export interface EquipEntry {
+interface EquipEntry {
   /** 0 is an empty place. */
   equipId: number;
   num: number;

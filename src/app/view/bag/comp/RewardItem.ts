@@ -4,12 +4,12 @@ import type { Nodes } from '#generated/nodes';
 
 export interface RewardItem extends Nodes<'bag/comp/RewardItem'> {}
 
-export interface RewardEntry extends ItemEntry {
-  /** 0.9 unless it says otherwise. */
+interface RewardEntry extends ItemEntry {
+  /** By default 0.9. */
   scale?: number;
 }
 
-/** One thing that was won, or is to be. */
+/** A list cell with one reward. */
 export class RewardItem extends ItemBox<RewardEntry> {
   protected override dataChanged(): void {
     const entry = this.itemData!;

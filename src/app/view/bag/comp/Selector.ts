@@ -57,7 +57,7 @@ export class Selector extends AComponent {
     this.build().lbl_num.text = this._value;
   }
 
-  /** Hears the number after each tap on a button. */
+  /** Called with the number after each tap on a button. */
   setCallback(method: Method, owner: unknown): void {
     this.changed = new Handler(owner, method, [], false);
   }

@@ -39,7 +39,6 @@ const HEROES = 346;
 /** It ends above the bar of the menu, and above the page's buttons. */
 const MENU = 128;
 const KEYS_HEIGHT = 98;
-const NOTCH = 60;
 const ALL = 1400038;
 
 /** The hero page and the bag: tabs over lists, which share one filter. */
@@ -91,8 +90,8 @@ export class BagTemplateView extends AView<BagRoot> {
   protected override onCreate(): void {
     this.left = this.right = this.top = this.bottom = 0;
     if (GameConst.isIphoneX) {
-      this.box_page.top = NOTCH;
-      this.img_top.height += NOTCH;
+      this.box_page.top = GameConst.NOTCH_HEIGHT;
+      this.img_top.height += GameConst.NOTCH_HEIGHT;
     }
     this.showCoins(EFuncType.Bag);
     this.setTitle(L.getLan(ALL));
@@ -144,10 +143,6 @@ export class BagTemplateView extends AView<BagRoot> {
 
   // --- Tabs --------------------------------------------------------------------------------
 
-  /** For the guide. */
-  get topTab(): Node {
-    return this.tab;
-  }
   get curView(): Node | null {
     return this.box_child.childAt(0) ?? null;
   }
@@ -207,7 +202,7 @@ export class BagTemplateView extends AView<BagRoot> {
     R.notifyView(EEvent.Bag_Hero_ComboSelected, { selectedIndex });
   }
 
-  /** Says which heroes are shown. */
+  /** Shows the chosen camp or job above the heroes. */
   private describe({ funType, sortType, type }: FilterChoice): void {
     if (this.isItems) return;
     if (funType === EFuncType.Hero) this.checkShowRed(false);

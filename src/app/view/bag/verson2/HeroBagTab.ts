@@ -32,11 +32,7 @@ export class HeroBagTab extends ItemBox<BagTabEntry> {
     tweens.to(this.box, { y: 0 }, 200, { delay: 100 * this.index + 200, ease: easing.quad.out });
   }
 
-  override get selected(): boolean {
-    return this._isSelect;
-  }
-  override set selected(selected: boolean) {
-    this._isSelect = selected;
+  protected override showSelected(): void {
     if (this.isCreated && this.isAwaked) this.restyle();
   }
 

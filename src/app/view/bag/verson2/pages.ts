@@ -22,7 +22,7 @@ export const PAGE_BUTTONS: Partial<Record<number, () => readonly Key[]>> = {
   [F.BagWarSpirit]: () => [...ifOpen('img_warSpirit_tujian', F.BagWarSpiritTuJian), 'img_warSpirit_shop'],
 };
 
-/** What each button opens, and what it says of the page where it stands. */
+/** What each button opens, and the data that it passes on about its page. */
 export const KEYS = {
   img_tujian_oneKey: HeroNav.onTujianOneKey,
   img_skin_tujian: EEvent.Bag_HeroSkinTujian,

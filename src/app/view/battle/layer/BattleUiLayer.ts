@@ -22,8 +22,6 @@ export interface BattleUiLayer extends Nodes<'a__battle/BattleUiLayer'> {}
 /** The speeds between which the player chooses. */
 const SLOW = 1;
 const FAST = 2;
-/** On phones with a notch the upper line stands lower. */
-const NOTCH = 60;
 const FORMATION = 6;
 
 /** A totem's energy, as a bar from its medal. */
@@ -73,7 +71,7 @@ export class BattleUiLayer extends AComponent {
     this.img_skip.on('click', this, this.onSkip);
     this.img_speed.on('click', this, this.onSpeed);
     const upper = [this.img_topbg, this.img_bett, this.img_round, this.box_beHalo];
-    if (GameConst.isIphoneX) for (const part of upper) part.top = part.top! + NOTCH;
+    if (GameConst.isIphoneX) for (const part of upper) part.top = part.top! + GameConst.NOTCH_HEIGHT;
     this.own = new Energy(this.img_myEnergy, [this.img_btbg, this.img_mytt], this.img_myttIcon);
     this.other = new Energy(this.img_beEnergy, [this.img_topbg, this.img_bett], this.img_bettIcon);
   }

@@ -42,25 +42,11 @@ export class BattleHeroItem extends AComponent {
     else box_bars.visible = false;
   }
 
-  // --- Strength ----------------------------------------------------------------------------
-
-  /** Shares from 0 to 1. */
+  /** Shows the hero's health, from 0 to 1. */
   showBlood(share: number): void {
-    this.showBar('hp', share);
-  }
-  showEnergy(share: number): void {
-    this.showBar('energy', share);
-  }
-  hideBlood(): void {
-    this.build().bar_hp.visible = false;
-  }
-  hideEnergy(): void {
-    this.build().bar_energy.visible = false;
-  }
-
-  private showBar(what: 'hp' | 'energy', share: number): void {
-    const nodes = this.build();
-    nodes.box_bars.visible = nodes[`bar_${what}`].visible = true;
-    nodes[`img_${what}`].scaleX = Math.max(0, Math.min(1, share));
+    const { box_bars, bar_energy, img_hp } = this.build();
+    box_bars.visible = true;
+    bar_energy.visible = false;
+    img_hp.scaleX = Math.max(0, Math.min(1, share));
   }
 }

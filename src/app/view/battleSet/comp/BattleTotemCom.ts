@@ -43,7 +43,7 @@ export class BattleTotemCom extends AComponent {
     if (!this.visible) return;
     this.lbl_des.text = L.getLan(NAME);
     this.img_icon.anchor(0.5, 0.5);
-    this.img_frame.on('click', this, this.onTap);
+    for (const part of [this.img_frame, this.lbl_des]) part.on('click', this, this.onTap);
     if (!TotemData.totemTopLevelId) TotemModel.TotemRecordReq_1200006(0);
   }
 

@@ -3,7 +3,7 @@ import { FormationModel } from '#app/model/FormationModel';
 import type { EditorOptions } from '#app/view/jjc/formation/RowsEditor';
 import { ThreeTeamEditor } from '#app/view/jjc/formation/ThreeTeamEditor';
 import { alog } from '#core/common/log';
-import { EditorMode, TEAM_SIZE } from '#enums/arenas';
+import { TEAM_SIZE } from '#enums/arenas';
 import type { FormationType } from '#enums/formation';
 
 interface Options extends EditorOptions {
@@ -17,9 +17,6 @@ export const TEAMS_FULL = '队伍已满';
 
 /** Sets any three formations at once. A defence starts empty and is not saved. */
 export class MultiplexBattleSetView extends ThreeTeamEditor<Options> {
-  static readonly TYPE_ATK = EditorMode.Attack;
-  static readonly TYPE_DEF = EditorMode.Defence;
-
   protected get formationType(): FormationType {
     return this.options.fightType;
   }

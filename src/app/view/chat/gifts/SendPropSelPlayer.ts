@@ -38,7 +38,6 @@ export class SendPropSelPlayer extends AView<TipsProp> {
   }
 
   protected override onCreate(): void {
-    this.popUp.showClose();
     this.empty.setTips('还没有可以赠送的好友或公会成员');
     for (const section of ['friends', 'members'] as const) {
       this[`list_${section}`].isMove = false;

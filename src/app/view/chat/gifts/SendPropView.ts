@@ -28,7 +28,6 @@ export class SendPropView extends AView<Receiver> {
   private chosen?: GProp;
 
   protected override onCreate(): void {
-    this.popUp.showClose();
     this.lbl_info.text = L.getLan(TEXT_RULES);
     this.box_info.height = this.lbl_info.contentHeight + 50;
     this.btn_info.on('click', this, this.toggleInfo);

@@ -20,7 +20,6 @@ export class AnswerResult extends AView<QuizResult> {
   protected override onCreate(): void {
     const { rightNum, responderNum, items } = this.viewInfo!.data!;
     const summary = responderNum ? TEXT_RIGHT_AND_RUSH : TEXT_RIGHT;
-    this.popUp.showClose();
     this.lbl_summary.text = rightNum ? L.getLanFM(summary, rightNum, responderNum) : L.getLan(TEXT_NONE_RIGHT);
     this.rewards.show(items);
     this.lbl_noReward.visible = !items.length;

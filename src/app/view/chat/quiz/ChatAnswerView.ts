@@ -20,7 +20,6 @@ const rewardsOf = (setting: number): GItem[] =>
 /** When the quiz starts, and what it pays. */
 export class ChatAnswerView extends AView {
   protected override onCreate(): void {
-    this.popUp.showClose();
     const schedule = ConfigUtils.getGlobalCfg(SETTING_SCHEDULE, GCFGType.STR) ?? '';
     const { hour, minute, second } = TimeUtils.getTimeByStrValue(schedule);
     const time = [hour, minute, second].map(part => String(part).padStart(2, '0')).join(':');

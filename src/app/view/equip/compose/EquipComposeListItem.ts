@@ -14,11 +14,7 @@ export class EquipComposeListItem extends ItemBox<RecipeRow> {
     this.img_red.visible = showRed;
   }
 
-  override get selected(): boolean {
-    return this._isSelect;
-  }
-  override set selected(selected: boolean) {
-    this._isSelect = selected;
+  protected override showSelected(selected: boolean): void {
     this.build().img_mask.visible = selected;
   }
 }

@@ -20,11 +20,7 @@ export class EquipComposeTabItem extends ItemBox<{ part: number; showRed: boolea
     this.img_red.visible = this.itemData!.showRed;
   }
 
-  override get selected(): boolean {
-    return this._isSelect;
-  }
-  override set selected(selected: boolean) {
-    this._isSelect = selected;
+  protected override showSelected(selected: boolean): void {
     this.build().img_sel.visible = selected;
   }
 }

@@ -9,7 +9,7 @@ import { GearSlot } from './GearSlot';
 
 export interface HeroEquipItem extends Nodes<'hero/HeroEquipItem'> {}
 
-export interface EquipSlotData {
+interface EquipSlotData {
   heroInfo?: HeroInfo;
   part: number;
   /** 0 for an empty part. */

@@ -1,7 +1,7 @@
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import type { HeroInfo } from '#app/data/HeroData';
 import { attrLines } from '#app/view/equip/comp/attrText';
-import { closeable, sinkIn } from '#app/view/hero/comp/enter';
+import { allowMaskClose, playPopupEntrance } from '#app/view/hero/comp/popupEntrance';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -30,10 +30,10 @@ export class SpiritOpenSucc extends AView<CastResult> {
     this.lbl_name.text = showSkill(this.skill, skillAt(heroInfo, step.skill, 0)).name;
     this.lbl_desc.text = attrLines(step.attribute);
     SoundUtils.play(SoundIds.Sound_1012);
-    sinkIn(this.box_content);
+    playPopupEntrance(this.box_content);
   }
 
   override toDestroy(): void {
-    closeable();
+    allowMaskClose();
   }
 }

@@ -1,5 +1,5 @@
 import { HeroData } from '#app/data/HeroData';
-import { closeable, sinkIn } from '#app/view/hero/comp/enter';
+import { allowMaskClose, playPopupEntrance } from '#app/view/hero/comp/popupEntrance';
 import { AView } from '#core/base/AView';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { SoundIds } from '#enums/sound';
@@ -21,10 +21,10 @@ export class SpiritUpgradeSucc extends AView<CastResult> {
     this.lbl_name.text = name;
     this.lbl_desc.text = desc;
     SoundUtils.play(SoundIds.Sound_1012);
-    sinkIn(this.box_content);
+    playPopupEntrance(this.box_content);
   }
 
   override toDestroy(): void {
-    closeable();
+    allowMaskClose();
   }
 }

@@ -48,7 +48,7 @@ interface Entrance {
   layer?: Layer;
   /** The building of the front layer next to it. */
   beside?: EFuncType;
-  /** How the player's touch on the building is noticed. */
+  /** The maker of the step that waits for a tap on the building. */
   touch?: typeof touchUnPopView;
 }
 

@@ -25,7 +25,6 @@ const TEXT_SEASON_OVER = 5000205;
 const TEXT_ROUND_OVER = 5000206;
 const TEXT_ATTACKS_LEFT = 5000279;
 
-const NOTCH_HEIGHT = 60;
 const RELOAD_DELAY_MS = 1000;
 /** The buttons that stay when the season has ended. */
 const LASTING_BUTTONS = ['RankReward', 'King'];
@@ -40,7 +39,7 @@ export class GuildBattleMainView extends GuildView {
   protected override onCreate(): void {
     GuildData.setPanelFlog(GuildPanelFlog.Battle, true);
     this.showBack();
-    if (GameConst.isIphoneX) this.box_page.top = NOTCH_HEIGHT;
+    if (GameConst.isIphoneX) this.box_page.top = GameConst.NOTCH_HEIGHT;
     this.initButtons();
     this.tab_own.on('click', this, () => this.selectSide(GuildTeamType.Myself));
     this.tab_enemy.on('click', this, () => this.selectSide(GuildTeamType.Enemy));

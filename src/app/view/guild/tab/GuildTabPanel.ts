@@ -23,8 +23,6 @@ export class GuildTabPanel extends GuildView {
   private static readonly cacheIndexDic = new Map<number, number>();
 
   override $viewName = 'GuildTabPanel';
-  /** The page that is shown. */
-  view: AView | null = null;
   private tabs: GuildTabInfo[] = [];
   private buttons: GuildTab[] = [];
   private readonly _viewMap = new Map<number | string, AView | typeof LOADING>();
@@ -36,11 +34,6 @@ export class GuildTabPanel extends GuildView {
 
   private get pages(): AView[] {
     return [...this._viewMap.values()].filter(page => page !== LOADING);
-  }
-
-  /** For the guide. */
-  get guildListNode(): AView | null {
-    return this.view;
   }
 
   protected override onCreate(): void {
@@ -76,10 +69,6 @@ export class GuildTabPanel extends GuildView {
     this.setTabSelectedIndex(this.tabs[wanted] ? wanted : 0);
   }
 
-  getTabSelectedIndex(): number {
-    return this.selectedIndex;
-  }
-
   /** A tab whose function is locked shows the reason, and the selection stays. */
   setTabSelectedIndex(index: number): void {
     const tab = this.tabs[index];
@@ -113,15 +102,13 @@ export class GuildTabPanel extends GuildView {
   }
 
   private showPage(page: AView): void {
-    this.view = page;
     page.viewInfo = this.tabs[this.selectedIndex];
     if (!page.parent) {
       this.box_content.removeChildren();
       page.centerX = page.centerY = 0;
       this.box_content.addChild(page);
     }
-    page.onTabSelect(this.selectedIndex);
-    page.onRefresh();
+    page.showAsPage(this.selectedIndex);
   }
 
   override getObservers(): string[] {
@@ -140,6 +127,5 @@ export class GuildTabPanel extends GuildView {
   protected override doDestroy(): void {
     for (const page of this.pages) page.destroy();
     this._viewMap.clear();
-    this.view = null;
   }
 }

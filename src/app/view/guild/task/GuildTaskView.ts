@@ -24,8 +24,6 @@ export interface GuildTaskView extends Nodes<'guild/task/GuildTaskView'> {}
 
 const TEXT_FIGHTS_LEFT = 5000116;
 
-const NOTCH_HEIGHT = 60;
-
 const ARENA_LOOK: ArenaLook = {
   placeholders: [0, 1, 2, 3, 4].map(place => GuildModeSetting.MissionFiller + place),
   nameStyle: { fontSize: 22, strokeColor: '#052a61' },
@@ -41,7 +39,7 @@ export class GuildTaskView extends GuildView {
     GuildData.setPanelFlog(GuildPanelFlog.Task, true);
     this.showBack();
     this.showCoins(EFuncType.GuildTask);
-    if (GameConst.isIphoneX) this.box_top.top = NOTCH_HEIGHT;
+    if (GameConst.isIphoneX) this.box_top.top = GameConst.NOTCH_HEIGHT;
     this.btn_fight.on('click', this, this.onFight);
     this.btn_help.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.GuildTask));
     this.btn_rank.on('click', this, () => R.notifyView(EEvent.GuildTaskRankInfoOpen));

@@ -73,13 +73,18 @@ export class HangUpScene extends SBattleSceneBase {
     this.bubble.hideCall(() => this.speakHide());
   }
 
+  /** The camera as the scene has it, for a stage of the designed height. */
+  private camera: { tilt: number; view: number } | null = null;
+
   /** Keeps the fight in its place on stages of every height. */
-  override init3DModelPos(): void {
+  override fitCamera(): void {
     const { height } = R.app.stage;
     const { myCamera } = this;
-    const half = Math.tan((myCamera.fieldOfView / 2) * DEGREE);
+    this.camera ??= { tilt: myCamera.rotation.x, view: myCamera.fieldOfView };
+    const { tilt, view } = this.camera;
+    const half = Math.tan((view / 2) * DEGREE);
     const below = (stage: number) => Math.atan(((stage / 2 - MIDDLE) / (DESIGNED / 2)) * half) / DEGREE;
-    myCamera.rotation.x += below(height) - below(DESIGNED);
+    myCamera.rotation.x = tilt + below(height) - below(DESIGNED);
     myCamera.fieldOfView = (2 * Math.atan((half * height) / DESIGNED)) / DEGREE;
   }
 

@@ -21,7 +21,7 @@ import { heatOf, showHeat } from './heat';
 
 export interface HeroDiscussView extends Nodes<'hero/HeroDiscuss'> {}
 
-export interface DiscussData {
+interface DiscussData {
   /** Any card of a hero, or the id of a totem. */
   cardId: number;
   /** 0 for a hero, 1 for a totem. */

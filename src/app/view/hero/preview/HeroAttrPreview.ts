@@ -7,7 +7,7 @@ import type { Nodes } from '#generated/nodes';
 export interface HeroAttrPreview extends Nodes<'hero/HeroAttrPreview'> {}
 
 /** Whose attributes are shown: those of a list, else of a hero, else of a card. */
-export interface AttrSource {
+interface AttrSource {
   heroInfo?: HeroInfo | null;
   cardId?: number;
   /** 0 is the highest level of the card's star. */

@@ -16,12 +16,12 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { HeroNav } from '#enums/event/HeroNav';
 import type { Nodes } from '#generated/nodes';
-import { NOTCH, rise, slideIn } from '../enterHeroMain';
-import { Hall } from '../Hall';
+import { CampBackground } from '../CampBackground';
+import { raisePanel, slideIn } from '../enterHeroMain';
 
 export interface HeroTujianPreview extends Nodes<'hero/HeroTujianPreview'> {}
 
-export interface AlbumCards {
+interface AlbumCards {
   cardId: number;
   /** The cards that the arrows browse. */
   arrCardId?: readonly number[];
@@ -46,7 +46,7 @@ export class HeroTujianPreview extends AView<AlbumCards> {
   override $viewName = 'HeroTujianPreview';
   private cardId = 0;
   private arrCardId: readonly number[] = [];
-  private hall!: Hall;
+  private background!: CampBackground;
   private figure: SShowModel | null = null;
 
   private get level(): number {
@@ -66,8 +66,8 @@ export class HeroTujianPreview extends AView<AlbumCards> {
 
   protected override onCreate(): void {
     HeroTujianPreview.isOpen = true;
-    if (GameConst.isIphoneX) this.box_top.top = NOTCH;
-    this.hall = new Hall(this.img_bg, this.img_bgOld);
+    if (GameConst.isIphoneX) this.box_top.top = GameConst.NOTCH_HEIGHT;
+    this.background = new CampBackground(this.img_bg, this.img_bgOld);
     this.lbl_lvName.text = L.getLanFM(TEXT_LEVEL, '');
     this.showBack();
     this.bindButtons();
@@ -75,10 +75,11 @@ export class HeroTujianPreview extends AView<AlbumCards> {
     slideIn(this.width, [
       [this.btn_growth, FuncUtils.FuncOpen(EFuncType.HeroGrowth)],
       [this.btn_discuss, FuncUtils.FuncBtnShow(EFuncType.HeroDiscuss)],
-      [this.btn_reward, true],
       [this.btn_danmu, FuncUtils.FuncBtnShow(EFuncType.HeroDiscussDanMu)],
+      // Some cards have no reward: in the last place the button leaves no gap.
+      [this.btn_reward, true],
     ]);
-    rise(this);
+    raisePanel(this);
     if (!HeroData.heroTujianRewardData) HeroModel.HeroMapInfoReq_1250001();
   }
 
@@ -115,7 +116,7 @@ export class HeroTujianPreview extends AView<AlbumCards> {
   override toDestroy(): void {
     HeroTujianPreview.isOpen = false;
     HeroTujianPreview.isClose = true;
-    this.hall.destroy();
+    this.background.destroy();
   }
 
   private showCards({ cardId, arrCardId = [] }: AlbumCards): void {
@@ -139,7 +140,7 @@ export class HeroTujianPreview extends AView<AlbumCards> {
     this.cardId = cardId;
     const { level } = this;
     const { team = 0, job = 0, name = 0 } = C.HeroBaseCfg[card.heroId] ?? {};
-    this.hall.show(team || 1);
+    this.background.show(team || 1);
     this.com_name.setData(team, name);
     this.com_star.setData(card.star);
     this.img_job.visible = this.lbl_job.visible = job !== 0;

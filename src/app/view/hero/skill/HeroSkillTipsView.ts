@@ -2,7 +2,7 @@ import { L } from '#app/config/L';
 import { HeroData } from '#app/data/HeroData';
 import { AView } from '#core/base/AView';
 import type { Nodes } from '#generated/nodes';
-import { closeable, sinkIn } from '../comp/enter';
+import { allowMaskClose, playPopupEntrance } from '../comp/popupEntrance';
 import type { SkillCell } from './HeroSkillIconView';
 
 export interface HeroSkillTipsView extends Nodes<'hero/HeroSkillTips'> {}
@@ -21,10 +21,10 @@ export class HeroSkillTipsView extends AView<SkillCell> {
     this.lbl_lock.visible = !isOpen;
     this.lbl_lock.text = L.getLanFM(1111009, openLv);
     this.height += this.lbl_desc.height + (isOpen ? 0 : this.lbl_lock.height);
-    sinkIn(this.box_main);
+    playPopupEntrance(this.box_main);
   }
 
   protected override doDestroy(): void {
-    closeable();
+    allowMaskClose();
   }
 }

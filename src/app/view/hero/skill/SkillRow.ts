@@ -53,17 +53,17 @@ export class SkillRow {
   }
 
   /** Plays the unlock animation of a skill. */
-  celebrate(skillId: number): void {
+  playUnlock(skillId: number): void {
     const index = (this.list.array as SkillCell[]).findIndex(cell => cell.skillId === skillId);
     const cell = this.list.getCell(index);
     if (!cell) return;
     tweens.clearAll(cell);
     cell.zoom = 1;
     ATween.get(cell).to({ zoom: 0.7 }, 200).to({ zoom: 1 }, 300, easing.bounce.out);
-    this.shineOn(cell);
+    this.playLight(cell);
   }
 
-  private shineOn(cell: Node): void {
+  private playLight(cell: Node): void {
     this.light ??= new Skeleton(PathMgr.getDragonbone('ShuiJinShengJi'));
     const { light, list } = this;
     light.mouseEnabled = false;

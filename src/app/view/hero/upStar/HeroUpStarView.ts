@@ -1,3 +1,4 @@
+import { HIGH_STAR } from '#app/components/icon/stars';
 import { C } from '#app/config/C';
 import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
@@ -32,6 +33,8 @@ const MING_OPENS_AFTER = 4;
 const MING_SKILL_FROM = 10;
 const MING_SKILLS = 5;
 const SLOT_STEP = 150;
+/** The large star from ten on reaches above its component. */
+const HIGH_STAR_DROP = 11;
 
 /** The hero page's tab for the next star: a compose below six stars, a star-up from there on. */
 export class HeroUpStarView extends AComponent implements HeroPage {
@@ -108,8 +111,13 @@ export class HeroUpStarView extends AComponent implements HeroPage {
       sayError('no next star for the card', hero.cardId);
       return;
     }
-    this.com_starOld.setData(hero.star);
-    this.com_starNew.setData(hero.star + 1);
+    for (const [stars, count] of [
+      [this.com_starOld, hero.star],
+      [this.com_starNew, hero.star + 1],
+    ] as const) {
+      stars.setData(count);
+      stars.centerY = count >= HIGH_STAR ? HIGH_STAR_DROP : 0;
+    }
     this.lbl_des.text = L.getLan(step.des);
     this.btn_more.visible = !this.isUpStar;
     this.showSkills(hero, next);

@@ -25,11 +25,7 @@ export class TalentItem extends ItemBox<TalentEntry> {
     this.img_mark.src = state === TalentState.Active ? TICK : PADLOCK;
   }
 
-  override get selected(): boolean {
-    return this._isSelect;
-  }
-  override set selected(selected: boolean) {
-    this._isSelect = selected;
+  protected override showSelected(selected: boolean): void {
     this.build().img_selected.visible = selected;
   }
 }

@@ -20,8 +20,7 @@ export class JJCArenaRewardView extends AView {
     this.lbl_myRank.text = this.ladder.data.arenaData?.rank || L.getLan(TEXT_UNRANKED);
     this.list_tab.array = TABS.map(({ title }) => ({ text: L.getLan(title) }));
     this.list_tab.selectHandler = index => this.showTab(index);
-    this.list_tab.selectQuietly(0);
-    this.showTab(0);
+    this.list_tab.selectedIndex = 0;
   }
 
   private showTab(index: number): void {

@@ -2,8 +2,11 @@ import { L } from '#app/config/L';
 import { JJCCrossData } from '#app/data/JJCCrossData';
 import { JJCCrossModel } from '#app/model/JJCCrossModel';
 import { ComScene } from '#app/scene/common/ComScene';
+import { OpeningRequests } from '#core/net/OpeningRequests';
+import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
+import { ProtoDef } from '#enums/ProtoDef';
 import type { ArenaKing4Proto } from '#formats/messages/crossArena';
 import type { Nodes } from '#generated/nodes';
 import { ReactingView, type Reactions } from '../ReactingView';
@@ -14,11 +17,10 @@ export interface JJCCrossKingRankView extends Nodes<'jjc/cross/JJCCrossKingRank'
 
 const TEXT_SEASON = 1091058;
 const TEXT_NO_SEASON = 1091059;
-const LATEST_SEASON = 0;
 
 /** The four best of each past season. */
 export class JJCCrossKingRankView extends ReactingView {
-  /** The season shown; 0 before the first one has ended. */
+  /** The season shown; 0 until the server has named the latest, and before the first one has ended. */
   private phase = 0;
   private kings: ArenaKing4Proto[] = [];
 
@@ -36,7 +38,13 @@ export class JJCCrossKingRankView extends ReactingView {
     this.btn_more.on('click', this, () => R.notifyView(EEvent.jjc_cross_king_more, this.kings));
     for (const figure of this.figures)
       figure.on('click', this, () => showTeams({ info: figure.shown!, type: TeamsKind.King, seasonId: this.phase }));
-    JJCCrossModel.ArenaGetKing4Req_261012(LATEST_SEASON);
+    OpeningRequests.sendOnce(() => this.requestSeason());
+    ServiceBuilder.registerProxy(ProtoDef.onTryLine, this.requestSeason, this);
+  }
+
+  /** For season 0 the server answers with the latest. */
+  private requestSeason(): void {
+    JJCCrossModel.ArenaGetKing4Req_261012(this.phase);
   }
 
   override onResizeAfter(): void {

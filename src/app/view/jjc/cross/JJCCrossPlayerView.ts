@@ -14,11 +14,13 @@ export class JJCCrossPlayerView extends AComponent {
     this.head.on('click', this, () => this.athlete && showTeams({ info: this.athlete, type: TeamsKind.Player }));
   }
 
-  setData(athlete: AthleteInfo | undefined): void {
+  /** Without an opponent a player has a bye, once the match is drawn. */
+  setData(athlete: AthleteInfo | undefined, isDrawn = true): void {
     const nodes = this.build();
     this.athlete = athlete;
     nodes.box_player.visible = athlete !== undefined;
     nodes.img_empty.visible = !athlete;
+    nodes.lbl_bye.visible = !athlete && isDrawn;
     if (!athlete) return;
     showAthlete(nodes, { ...athlete, level: 0 });
     nodes.img_red.visible = RoleData.checkIsMy(athlete.rid);

@@ -16,8 +16,7 @@ export class JJCCrossRewardView extends AView {
   protected override onCreate(): void {
     this.list_tab.array = TABS.map(({ title }) => ({ text: L.getLan(title) }));
     this.list_tab.selectHandler = index => this.showTab(index);
-    this.list_tab.selectQuietly(0);
-    this.showTab(0);
+    this.list_tab.selectedIndex = 0;
   }
 
   private showTab(index: number): void {

@@ -47,6 +47,7 @@ export class JJCTeamMain extends ReactingView {
     this.btn_record.on('click', this, this.onRecords);
     this.btn_defence.on('click', this, editDefence);
     this.btn_help.on('click', this, () => R.notifyView(EEvent.RulesView, GameRuleType.JJC_TEAM));
+    this.btn_fight.redPoint = JJCTeamData.haveInvite || JJCTeamData.haveApply;
     this.entrance.play();
     JJCTeamModel.ArenaTeamRankReq_1171001();
     JJCTeamModel.ArenaTeamReq_1171002();
@@ -60,7 +61,7 @@ export class JJCTeamMain extends ReactingView {
 
   protected reactions(): Reactions {
     const hideRedPoint = () => {
-      this.btn_fight.redPoint = false;
+      this.btn_fight.redPoint = JJCTeamData.haveInvite = JJCTeamData.haveApply = false;
     };
     return {
       [EEvent.jjc_1171001]: (reply: Reply<ProtoDef.onArenaTeamRankReq_1171001>) => this.showRanks(reply),
@@ -96,8 +97,9 @@ export class JJCTeamMain extends ReactingView {
     const isSignedUp = JJCTeamData.checkSignUp();
     const teamText = isSignedUp ? TEXT_OPPONENTS : TEXT_MY_TEAM;
     this.btn_fight.lan = JJCTeamData.checkHaveTeam() ? teamText : TEXT_HALL;
-    // Applications that were never read can't be opened any more.
-    if (isSignedUp) this.btn_fight.redPoint = false;
+    // Only a captain can read applications, and only before the sign-up.
+    if (isSignedUp || !JJCTeamData.checkIsLeader()) JJCTeamData.haveApply = false;
+    this.btn_fight.redPoint = JJCTeamData.haveInvite || JJCTeamData.haveApply;
     // The fight order screen needs the members' line-ups.
     if (isSignedUp && JJCTeamData.checkIsLeader()) JJCTeamModel.ArenaTeamOpponentDataReq_1171031(JJCTeamData.teamId);
   }

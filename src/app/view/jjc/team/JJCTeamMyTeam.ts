@@ -66,10 +66,6 @@ export class JJCTeamMyTeam extends ReactingView {
     this.showMembers();
   }
 
-  protected override doDestroy(): void {
-    JJCTeamData.haveApply = false;
-  }
-
   protected reactions(): Reactions {
     return {
       [EEvent.jjc_1171002]: () => this.onTeam(),

@@ -7,11 +7,8 @@ import type { MineChatTab } from '../comp/team/MineChatComp';
 export interface MineChatTabItem extends Nodes<'mine/listItem/MineChatTabItem'> {}
 
 export class MineChatTabItem extends ItemBox<MineChatTab> {
-  override get selected(): boolean {
-    return this._isSelect;
-  }
-  override set selected(isSelected: boolean) {
-    this._isSelect = this.build().img_sel.visible = isSelected;
+  protected override showSelected(isSelected: boolean): void {
+    this.build().img_sel.visible = isSelected;
   }
 
   protected override dataChanged(): void {

@@ -24,9 +24,8 @@ export class MineInviteFriendView extends ReactingView {
 
   protected override onCreate(): void {
     this.list_tab.array = TABS.map(({ textId }) => ({ text: L.getLan(textId) }));
-    this.list_tab.selectQuietly(0);
     this.list_tab.selectHandler = index => this.select(TABS[index].type);
-    this.select(this.type);
+    this.list_tab.selectedIndex = 0;
     timers.loop(1000, this, () => this.list.redraw());
   }
 

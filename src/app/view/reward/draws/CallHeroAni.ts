@@ -94,7 +94,7 @@ export class CallHeroAni extends Script {
   }
 }
 
-/** Makes a function whose last of so many calls runs `done`. */
+/** Returns a callback that runs `done` at its `count`th call. */
 function afterAll(count: number, done: () => void): () => void {
   let left = count;
   return () => {

@@ -51,7 +51,7 @@ export abstract class DrawScript {
   }
 }
 
-export class SummonScript extends DrawScript {
+class SummonScript extends DrawScript {
   protected readonly texts = [1020006, 1020007] as const;
   protected readonly prices: Prices;
 
@@ -81,7 +81,7 @@ export class SummonScript extends DrawScript {
   }
 }
 
-export class XKSummonScript extends DrawScript {
+class XKSummonScript extends DrawScript {
   protected readonly texts = [1030002, 1030003] as const;
   protected readonly prices = SUMMON_PRICES[SummonHeroType.Dir];
   protected override readonly bonusSetting = SummonSetting.DirectedBonus;
@@ -95,7 +95,7 @@ export class XKSummonScript extends DrawScript {
   }
 }
 
-export class FountainScript extends DrawScript {
+class FountainScript extends DrawScript {
   protected readonly texts = [1130003, 1130004] as const;
   protected readonly prices: Prices;
 
@@ -118,7 +118,7 @@ const TEXT_LOTTERY_SCORE = 6209015;
 const LOTTERY_SCORE_ONCE = 620904;
 const LOTTERY_SCORE_TEN = 620906;
 
-export class LotteryRewScript extends DrawScript {
+class LotteryRewScript extends DrawScript {
   protected readonly texts = [6209013, 6209014] as const;
   protected readonly prices = [620901, 620905] as const;
 
@@ -136,7 +136,7 @@ export class LotteryRewScript extends DrawScript {
   }
 }
 
-export class WarSpiritPrayScript extends DrawScript {
+class WarSpiritPrayScript extends DrawScript {
   protected readonly texts = [90911037, 90911038] as const;
   protected readonly prices = [186111, 186112] as const;
   protected override readonly secondPrices = [186113, 186114] as const;

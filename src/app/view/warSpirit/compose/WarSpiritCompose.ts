@@ -9,6 +9,7 @@ import { WarSpiritModel } from '#app/model/WarSpiritModel';
 import type { MingComposeItem } from '#app/view/ming/compose/MingComposeItem';
 import { AView } from '#core/base/AView';
 import { R } from '#core/R';
+import { ButtonState } from '#enums/ComEnums';
 import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -83,6 +84,7 @@ export class WarSpiritCompose extends AView {
       extraAttr.map((attr): OfferedAttr => ({ pieceId: id, attr, isChosen: false })),
     );
     this.list_attr.array = recipe ? attrs : [];
+    this.btn_compose.currentState = recipe ? ButtonState.Yellow : ButtonState.Gray;
     this.lbl_empty.visible = !recipe || attrs.length === 0;
     this.lbl_empty.text = recipe ? '这种战灵没有随机属性' : L.getLan(TEXT_NO_MATERIAL);
     this.showCosts();

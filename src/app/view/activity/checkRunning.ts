@@ -1,7 +1,7 @@
 import { ports } from '#core/ports';
-import { ActivityOpen } from '../ActivityOpen';
+import { ActivityOpen } from './ActivityOpen';
 
-/** A page may outlive its activity. Says so to the player when it has. */
+/** Whether the activity is still open; if not, shows a message. A page may stay open after its activity's end. */
 export function checkRunning(activityId: number): boolean {
   const isOpen = ActivityOpen.checkActIsOpenById(activityId);
   if (!isOpen) ports.toasts.tipsError('活动已结束');

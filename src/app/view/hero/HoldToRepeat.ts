@@ -1,23 +1,23 @@
 import { type Node, timers } from '#engine';
 
 /** Milliseconds until a press becomes a hold, and between repeats. */
-const LONG = 1000;
-const PACE = 30;
+const HOLD_MS = 1000;
+const REPEAT_MS = 30;
 /** This many taps within this time show the hint that the button can be held. */
-const TAPS = 3;
-const SERIES = 3000;
+const HINT_TAPS = 3;
+const HINT_TAPS_MS = 3000;
 
-interface Steps {
+interface HoldListener {
   /** Does one step. False when there is nothing to wait for: a window has opened, and the press ends with it. */
   step(isHeld: boolean): boolean;
   /** The press has ended or was cancelled. */
   released(wasHeld: boolean): void;
   /** Called after several quick taps. */
-  impatient(): void;
+  tappedOften(): void;
 }
 
 /** Press-and-hold on a button: one step on release, or repeated steps while held. */
-export class Holding {
+export class HoldToRepeat {
   /** While it is off, a hold is a tap. */
   canRepeat = true;
   private isDown = false;
@@ -28,7 +28,7 @@ export class Holding {
 
   constructor(
     button: Node,
-    private readonly steps: Steps,
+    private readonly listener: HoldListener,
   ) {
     button.on('down', this, this.press);
     // A mouse that only crosses the button has not pressed it.
@@ -39,20 +39,20 @@ export class Holding {
   private press(): void {
     this.isDown = this.isReady = true;
     this.isRepeating = false;
-    if (!this.taps) timers.once(SERIES, this, this.endSeries);
-    if (this.canRepeat) timers.once(LONG, this, this.repeat);
+    if (!this.taps) timers.once(HINT_TAPS_MS, this, this.endSeries);
+    if (this.canRepeat) timers.once(HOLD_MS, this, this.repeat);
   }
 
   private repeat(): void {
     this.isRepeating = true;
-    timers.loop(PACE, this, this.next);
+    timers.loop(REPEAT_MS, this, this.next);
     this.next();
   }
 
   private next(): void {
     if (!this.isReady) return;
     this.isReady = false;
-    if (!this.steps.step(true)) this.release();
+    if (!this.listener.step(true)) this.release();
   }
 
   private release(): void {
@@ -61,16 +61,16 @@ export class Holding {
     const isTap = !wasHeld && this.isReady;
     this.stop();
     if (isTap) {
-      this.steps.step(false);
+      this.listener.step(false);
       this.countTap();
     }
-    this.steps.released(wasHeld);
+    this.listener.released(wasHeld);
   }
 
   private countTap(): void {
-    if (++this.taps < TAPS) return;
+    if (++this.taps < HINT_TAPS) return;
     this.endSeries();
-    this.steps.impatient();
+    this.listener.tappedOften();
   }
 
   private endSeries(): void {

@@ -4,15 +4,15 @@ import { easing, type Node, tweens } from '#engine';
 const DROP = 50;
 
 /** The entrance of a small window. Taps beside it are ignored until it ends. */
-export function sinkIn(window: Node): void {
+export function playPopupEntrance(window: Node): void {
   const { y } = window;
   ViewMgr.IsClickMaskClose = false;
   Object.assign(window, { y: y - DROP, alpha: 0 });
   tweens.to(window, { y }, 300, { ease: easing.quad.out });
-  tweens.to(window, { alpha: 1 }, 500, { done: closeable });
+  tweens.to(window, { alpha: 1 }, 500, { done: allowMaskClose });
 }
 
 /** Restores the mask's tap, for a window that closes during its entrance. */
-export function closeable(): void {
+export function allowMaskClose(): void {
   ViewMgr.IsClickMaskClose = true;
 }

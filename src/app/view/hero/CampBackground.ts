@@ -1,10 +1,10 @@
 import { PathMgr } from '#core/utils/PathMgr';
 import { type Image, pictures, tweens } from '#engine';
 
-const FADE = 200;
+const FADE_MS = 200;
 
-/** The hall of a camp behind a hero. Another camp's fades in over it. */
-export class Hall {
+/** The picture of a camp behind a hero. Another camp's picture fades in over it. */
+export class CampBackground {
   private team = 0;
 
   constructor(
@@ -30,8 +30,8 @@ export class Hall {
     picture.alpha = former.alpha = 1;
     if (isFirst) return;
     picture.alpha = 0;
-    tweens.to(picture, { alpha: 1 }, FADE);
-    tweens.to(former, { alpha: 0 }, FADE);
+    tweens.to(picture, { alpha: 1 }, FADE_MS);
+    tweens.to(former, { alpha: 0 }, FADE_MS);
   }
 
   destroy(): void {
