@@ -1,14 +1,17 @@
 import { expect, test } from 'vitest';
+import { RedPointData } from '#app/data/RedPointData';
 import { durationOf, starOf } from '#app/data/XSTaskData';
 import type { XSTaskItem } from '#app/view/xuanshang/XSTaskItem';
 import type { YuanZhengMainView } from '#app/view/yuanZheng/YuanZhengMainView';
 import { R } from '#core/R';
+import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { command } from '../server/game/commands';
+import { recordFight } from '../server/game/deeds';
 import { runOf } from '../server/game/expedition/run';
-import { luckCoins, voidCrystals } from '../server/tables/activityGoods';
-import { showActivity } from './activityKinds/kindCase';
+import { arenaTickets, luckCoins, voidCrystals } from '../server/tables/activityGoods';
+import { expectClaim, showActivity } from './activityKinds/kindCase';
 import { finishBattle, openEntry, placeHeroes, resetMines, tapMine } from './mineWar';
 import * as game from './quietGame';
 
@@ -91,10 +94,10 @@ async function composeSixStars(): Promise<void> {
 
 test.each<[string, number, () => Promise<void>, string]>([
   ['ten wishes', 6009001, () => draw(EFuncType.CommonFountain, 'm_pBtn10'), '10/25'],
-  ['ten void summons', 6006001, () => draw(EFuncType.FZ_XuKong, 'btn_ten'), '10 / 15'],
-  ['a bounty of three stars', 6203001, finishBounty, '1 / 6'],
-  ['the fifth floor of the expedition', 6208001, clearFifthFloor, '1 / 5'],
-  ['an occupied mine', 6201001, occupyMine, '1 / 7'],
+  ['ten void summons', 6006001, () => draw(EFuncType.FZ_XuKong, 'btn_ten'), '10/15'],
+  ['a bounty of three stars', 6203001, finishBounty, '1/6'],
+  ['the fifth floor of the expedition', 6208001, clearFifthFloor, '1/5'],
+  ['an occupied mine', 6201001, occupyMine, '1/7'],
   ['a ladder fight', 6230001, fightInLadder, '1/5'],
   ['a composed hero', 6204001, composeSixStars, '已完成：1/3'],
 ])('%s counts for activity %i', async (_, activityId, act, progress) => {
@@ -103,4 +106,16 @@ test.each<[string, number, () => Promise<void>, string]>([
   await game.closeViews();
   await showActivity(activityId);
   expect(game.texts('ActivityMainView')).toContain(progress);
+});
+
+test('a fight after a login lights no red point for rewards that were claimed', async () => {
+  await showActivity(6230001);
+  recordFight(game.me(), BattleType.ARENA_DEFENCE1, false);
+  await expectClaim('领取', arenaTickets(1));
+  await game.closeViews();
+  await game.enterAs();
+  expect(RedPointData.check(6230001)).toBe(0);
+  recordFight(game.me(), BattleType.ARENA_DEFENCE1, false);
+  await game.pass(500);
+  expect(RedPointData.check(6230001)).toBe(0);
 });

@@ -3,6 +3,7 @@ import { ActivityCtrl } from '#app/controllers/ActivityCtrl';
 import { ActivityData } from '#app/data/ActivityData';
 import { ActivityRedPoint } from '#app/data/ActivityRedPoint';
 import { ItemData } from '#app/data/ItemData';
+import { mayShine } from '#app/data/item/marks';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { RoleData } from '#app/data/RoleData';
 import type { AView } from '#core/base/AView';
@@ -77,9 +78,9 @@ test.each([
 test("an activity's prop has a red point in the bag only while its activity runs", async () => {
   await game.giveGoods(prop(ActProp.Horn));
   const horn = ItemData.getProp(false).find(({ propId }) => propId === ActProp.Horn)!;
-  expect(ItemData.isCheckRed(horn)).toBe(false);
+  expect(mayShine(horn)).toBe(false);
   await showActivity(Act.Boss);
-  expect(ItemData.isCheckRed(horn)).toBe(true);
+  expect(mayShine(horn)).toBe(true);
 });
 
 test('the sanctuary opens at its first open exchange, and its arrows turn whole pages', async () => {

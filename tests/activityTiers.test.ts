@@ -73,7 +73,7 @@ async function showTemplate<T extends TableName>(model: number, name: T, rows: P
 
 const reward = [diamonds(7)];
 
-// The local server has no templates, so its answer is held back and pushed by hand.
+// The local server knows nothing of these templates, so its answers are held back and pushed by hand.
 test.each<[string, ProtoDef, () => Promise<void>, object, string[]]>([
   [
     'rounds of summons',
@@ -85,28 +85,28 @@ test.each<[string, ProtoDef, () => Promise<void>, object, string[]]>([
         [1, 2].map(round => ({ round, summonNum: 11 * round, reward })),
       ),
     { activityId: TEMPLATE_ID, drawTimes: 4, idList: [902, 101] },
-    ['轮次进度：2 / 2', '高级召唤22次', '4/22'],
+    ['轮次进度：2/2', '高级召唤22次', '4/22'],
   ],
   [
     'bounties without an overall row',
     ProtoDef.PubRewardResp,
     () => showTemplate(6203001, 'BusActOfferCfg', [{ type: 1, need: [4, 3], reward }]),
     { activityId: TEMPLATE_ID, cells: [{ id: 901, times: 5 }] },
-    ['完成4星悬赏任务3次', '3 / 3'],
+    ['完成4星悬赏任务3次', '3/3'],
   ],
   [
     'recharge tiers',
     ProtoDef.InfoResp,
     () => showTemplate(6014001, 'BusActTotalChargeCfg', [{ charge: 300, reward }]),
     { aid: TEMPLATE_ID, rmb: 450, sumRmb: 450, reward: [] },
-    ['累计充值300元', '进度：300 / 300', '领取'],
+    ['累计充值300元', '进度：300/300', '领取'],
   ],
   [
     'week gifts',
     ProtoDef.WeekGiftDataResp,
     () => showTemplate(6101001, 'WeekGiftCfg', [{ shopId: 0, reward }]),
     { activityId: TEMPLATE_ID, cells: [{ configId: 901, leftTimes: 9 }] },
-    ['剩余次数：9', '￥0'],
+    ['限购：9', '免费'],
   ],
 ])('a template activity shows its own %s', async (_, request, show, reply, texts) => {
   game.delay(request, Number.POSITIVE_INFINITY);

@@ -160,6 +160,15 @@ test('the conversation follows who wrote last, but not while the input holds tex
   expect(ChatData.chatFriend!.map(({ rid }) => rid)).toEqual([first.rid]);
 });
 
+test('a reconnect keeps the open conversation', async () => {
+  const [first, second] = [computer(0), computer(1)];
+  for (const sender of [first, second]) whisper(sender, game.me(), '你好');
+  const view = await openChat(ChatType.Friend);
+  await game.tap(roleOf(first).nick, 'list_partners');
+  await game.reconnect();
+  expect(view.privateChat.partner?.rid).toBe(first.rid);
+});
+
 test('a draft stays with its partner while the picker shows, and goes when the conversation is deleted', async () => {
   const [first, second] = [computer(0), computer(1)];
   for (const sender of [first, second]) whisper(sender, game.me(), '你好');
@@ -315,6 +324,14 @@ test('notices scroll by their level, repeat, and echo into the world channel', a
   expect(played).toEqual(['甲', '乙', expect.stringMatching(/^<color=#\w+>北境孤星<\/color>第一个/), '甲']);
   const echoes = ChatData.logOf(World).filter(line => line.isNotice);
   expect([echoes.map(({ msg }) => msg.chatData), game.sees('MainMarquee')]).toEqual([['甲', '乙', '甲'], false]);
+});
+
+test('a reconnect does not double the plays of a notice', async () => {
+  scheduleNotice(game.server.game, '甲', { playTimes: 2, playInterval: 40 });
+  await game.pass(15_000);
+  await game.reconnect();
+  await game.pass(60_000);
+  expect(ChatData.logOf(World).filter(line => line.isNotice)).toHaveLength(2);
 });
 
 test('the quiz: countdown, question, right answer, result and reward', async () => {

@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { BuildMgr } from '#app/scene/city/BuildMgr';
 import { CityBuilding } from '#app/scene/city/CityBuilding';
+import { R } from '#core/R';
+import { EEvent } from '#enums/event/EEvent';
 import { PLOTS } from '#formats/city';
 import * as game from './quietGame';
 
@@ -17,4 +19,17 @@ test('a tap on a name plate opens its own building, also where it lies over anot
     game.tapAt(game.middleOf((building as CityBuilding).lbl_name));
   }
   expect(open.mock.contexts.map(building => (building as CityBuilding).func)).toEqual(funcs);
+});
+
+test('a page that is not shown follows the new size of the stage', async () => {
+  const { stage } = R.app;
+  const { width, height } = stage;
+  await game.tap('战役');
+  const [page] = game.findAll('HangUpView');
+  await game.tap('主城');
+  for (const lower of [height - 200, height]) {
+    stage.resize(width, lower);
+    R.notifyView(EEvent.Resize);
+    expect(page.height).toBe(lower);
+  }
 });

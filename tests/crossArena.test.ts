@@ -215,6 +215,18 @@ test('a whole season: sign-up, melee, a group, the king bracket, mails and new k
   ]);
 }, 60_000);
 
+test('a reconnect keeps the season of kings that the player has turned to', async () => {
+  await openMain(State.APPLY_B);
+  await game.tap('btn_king');
+  await game.pass(1000);
+  const latest = game.textOf('lbl_title', 'JJCCrossKingRankView');
+  await game.tap('btn_left', 'JJCCrossKingRankView');
+  await game.pass(500);
+  const chosen = game.textOf('lbl_title', 'JJCCrossKingRankView');
+  await game.reconnect();
+  expect([chosen === latest, game.textOf('lbl_title', 'JJCCrossKingRankView')]).toEqual([false, chosen]);
+});
+
 test('the first countdown that runs out hides, and stops the others', async () => {
   const { panel_melee, panel_diamond } = await openMain(State.APPLY_E);
   expect(panel_melee.lbl_time.text).toMatch(/^00天00:59:\d\d$/);

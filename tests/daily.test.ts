@@ -79,7 +79,7 @@ test('with nothing left to buy a tap names the next VIP level, and midnight brin
     await game.tap('确定');
   }
   await game.tap('扫荡');
-  expect(game.toasts.at(-1)).toMatch(/升到贵族\d+后/);
+  expect(game.toasts.at(-1)).toMatch(/升到VIP\d+后/);
 
   await game.skipTime(DAY);
   expect([game.textOf('lbl_count'), game.sees('扫荡')]).toEqual(['2/2', true]);

@@ -102,7 +102,7 @@ it('leads to the VIP tasks at the first new level after the third stage, which i
   expect(game.sent(ProtoDef.DrawVipTaskRew)).toEqual([{ taskId: 101 }]);
 });
 
-it('announces the market at level 5, and leads there once the notice has gone', async () => {
+it('announces the market once, in the level-up window, and then leads there', async () => {
   guideOf(game.me()).largeGuide = [...tables.GuideCfg.keys()].map(Number).filter(id => id !== GuideId.Market);
   SevenLoginData.popPanel = true;
   await game.setLevel(4);
@@ -112,9 +112,8 @@ it('announces the market at level 5, and leads there once the notice has gone', 
   await game.see('LevelRewardView');
   await game.pass(2000);
   game.tapAt({ x: 4, y: 4 });
-  await game.see('FuncNoticeView');
-  await game.pass(1000);
-  expect([game.topView(), game.sees('点击继续')]).toEqual(['FuncNoticeView', false]);
+  await game.see('点击继续');
+  expect(game.topView()).toBeUndefined();
   expect(await game.followGuide(GuideId.Market)).toContain(GuideStepBeginId.Market + 20);
 });
 

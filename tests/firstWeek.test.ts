@@ -89,7 +89,7 @@ it('opens the seven-day login by itself, and previews a day', async () => {
   await game.enterAs();
   await game.see('SevenLoginView');
   await claim('领取');
-  await game.tap('已领取');
+  await game.tap('明日再来');
   expect(game.toasts).toContain('当前没有可领取奖励');
   await game.tap('第三天');
   expect(game.findAll('ListItemIcon', await game.see('SevenLoginRewardTips'))).toHaveLength(4);

@@ -3,7 +3,7 @@ import { dirname, join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { rolldown } from 'rolldown';
 import { importGlobPlugin } from 'rolldown/experimental';
-import { openStudio } from '../art/make';
+import { drawOnDemand } from '../art/make';
 import type { Viewer } from '../build/look/page';
 import { makeScreens } from '../build/screens';
 import { readScreens, type Screen } from '../build/screens/read';
@@ -73,7 +73,7 @@ export async function* photographs(
 
 /** A page that has the engine and finds every resource by its plain address, without a server. */
 export async function openPage(page: Page, screens: readonly Screen[], entry = 'build/look/page.ts'): Promise<Page> {
-  const studio = openStudio();
+  const studio = drawOnDemand();
   const files = {
     '': PAGE,
     'page.js': await bundlePage(entry),

@@ -43,7 +43,7 @@ test('a star-up material is added up to the missing points, and taken back one b
   await game.pass(200);
   R.notifyView(EEvent.Equip_ShenqiUpgrade, { heroInfo: heroInfo() });
   await game.pass(1000);
-  const points = () => game.textOf('lbl_amount').split(' / ').map(Number);
+  const points = () => game.textOf('lbl_amount').split('/').map(Number);
   for (const target of ['ShenqiUpgradeListItem', 'img_max', '确定']) await game.tap(target);
   const [chosen, needed] = points();
   expect(chosen).toBe(needed);

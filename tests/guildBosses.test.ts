@@ -60,7 +60,7 @@ describe('the adventure', () => {
     ]);
     await game.tap('m_Boss1');
     await game.see('GuildHurtRankItem');
-    expect(game.textOf('lbl_rank', 'box_own')).toBe('当前名次：未上榜');
+    expect(game.textOf('lbl_rank', 'box_own')).toBe('我的排名：未上榜');
   });
 
   test('two fights are free, the third costs diamonds, and the damage enters the ranking', async () => {
@@ -71,7 +71,7 @@ describe('the adventure', () => {
       await fightItOut();
     }
     expect(game.textOf('lbl_count')).toBe('今日剩余挑战次数：2/5');
-    expect(game.textOf('lbl_rank', 'box_own')).toMatch(/当前名次：\d/);
+    expect(game.textOf('lbl_rank', 'box_own')).toMatch(/我的排名：\d/);
     expect([game.owned(diamonds(0)), game.owned(guildCoins(0))]).toEqual([5, 3 * 70]);
     await game.tap('btn_fight');
     expect(game.sees('BattleSetView')).toBe(false);
@@ -237,7 +237,7 @@ test('a new guild has nothing of the former one, and its mission waits for the f
   GuildModel.ReqCreateFaction('新的公会', 1, '欢迎');
   await game.pass(1500);
   R.notifyView(EEvent.GuildTaskViewOpen);
-  expect(game.toasts.at(-1)).toBe('击败历险的第一名首领后，公会任务才会开启');
+  expect(game.toasts.at(-1)).toBe('击败历险第1关的首领后，公会任务才会开启');
   await open(EEvent.GuildRiskViewOpen, 'GuildRiskView');
   await game.tap('m_Boss1');
   await game.tap('btn_fight');

@@ -91,10 +91,14 @@ test('a whole war: application, six rounds, the end, rewards and the honour roll
   expect(mailboxOf(game.me()).mails.filter(({ fiters }) => fiters[0] === String(season))).toHaveLength(1);
 
   await game.tap('King');
-  await game.see('第四赛季');
+  await game.see('第四届争霸');
   expect([game.sees('btn_right'), game.sees(/^会长:/)]).toEqual([false, true]);
   for (let i = 0; i < 3; i++) await game.tap('btn_left');
-  expect([game.textOf('lbl_season'), game.sees('btn_left'), game.sees('btn_right')]).toEqual(['第一赛季', false, true]);
+  expect([game.textOf('lbl_season'), game.sees('btn_left'), game.sees('btn_right')]).toEqual([
+    '第一届争霸',
+    false,
+    true,
+  ]);
 });
 
 test('who joined during the round is no fighter, and a member may not apply', async () => {

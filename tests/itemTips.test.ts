@@ -65,18 +65,18 @@ test.each([
 
 test('a new VIP level is announced by a banner, and the next banner waits for its end', async () => {
   addVipExp(game.me(), 1000);
-  await game.see('贵族等级达到6级', 'TaskFinishTips');
+  await game.see('VIP等级达到6级', 'TaskFinishTips');
   R.notifyView(EEvent.TaskFinishTips, { id: 7, func: EFuncType.Vip, state: 1 });
   await game.pass(2000);
-  expect(game.sees('贵族等级达到7级')).toBe(false);
-  await game.see('贵族等级达到7级');
+  expect(game.sees('VIP等级达到7级')).toBe(false);
+  await game.see('VIP等级达到7级');
   await game.miss('TaskFinishTips');
 });
 
 test('a merged banner lists finished tasks first and the others with their progress, and needs a finished one', () => {
   const [open, done] = VipData.vipTasks.map(({ taskId }) => ({ id: taskId, func: EFuncType.VipTask, state: 0 }));
   const merged = TaskFinishData.parseCollect([open, { ...done, state: 1 }]);
-  expect(merged?.desc).toMatch(/^<span color='#008409'>【贵族之路】.+<br>【贵族之路】.+#e7011d'>\(.+\/.+\)<\/span>$/);
+  expect(merged?.desc).toMatch(/^<span color='#008409'>【VIP之路】.+<br>【VIP之路】.+#e7011d'>\(.+\/.+\)<\/span>$/);
   expect(TaskFinishData.parseCollect([open, done])).toBeNull();
 });
 

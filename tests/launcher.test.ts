@@ -165,6 +165,17 @@ it('logs in again after the player gave a name, and does not go in by itself', a
   expect(entries).toEqual([]);
 });
 
+it('lets another account be typed when the first one is refused', async () => {
+  server.faults.inject('user.login', { times: 1, reply: { error: 500, msg: 'banned' } });
+  const { view, entries, shown, tap, tapBeside, until } = await openPage();
+  await until(() => shown('TipsView'));
+  tapBeside();
+  view.edit_account.text = 'eve';
+  tap(view.btn_sure);
+  await until(() => entries.length);
+  expect(entries).toEqual(['eve@12']);
+});
+
 it('lets a refused account give way to another', async () => {
   const { view, entries, pass, shown, tap, tapBeside, until } = await openServerFace();
   server.faults.inject('user.login', { times: 1, reply: { error: 500, msg: 'banned' } });

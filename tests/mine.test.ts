@@ -8,6 +8,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { mailboxOf } from '../server/game/mail';
+import { raid } from '../server/game/mines/computers';
 import { holdingAt } from '../server/game/mines/field';
 import { SINGLE } from '../server/game/mines/modes';
 import { logsOf, singleSide, todayOf } from '../server/game/mines/sides';
@@ -270,4 +271,14 @@ test('a mine whose guards were all dismissed falls to the first attack', async (
   await game.tap('占领');
   await attack(1);
   expect(heldMines()).toEqual([IRON]);
+});
+
+test('after a reconnect the open map shows what happened meanwhile', async () => {
+  await openMap();
+  await occupy(7, 1);
+  game.server.game.drop();
+  await game.until(() => !game.me().connection);
+  raid(game.server.game, SINGLE, holdingAt(game.server.game, SINGLE, IRON)!, 3);
+  await game.reconnect();
+  expect([heldMines(), game.sees('神秘玩家', 'm_MineItem_7')]).toEqual([[], true]);
 });

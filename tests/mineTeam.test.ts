@@ -243,6 +243,24 @@ test('a team that has ended during a lost connection is dropped, with its map', 
   expect(openViews()).not.toContain(MAP);
 });
 
+test('after a reconnect the open map shows what happened meanwhile, once its windows have closed', async () => {
+  await enterAsLeader();
+  await occupy(7);
+  await tapMine(7);
+  await game.see('收取');
+  const { game: server } = game.server;
+  server.drop();
+  await game.until(() => !game.me().connection);
+  const holding = holdingAt(server, TEAM, IRON)!;
+  holding.guards.length = 1;
+  raid(server, TEAM, holding, 3);
+  await game.reconnect();
+  expect(game.topView()).toBe('MineInfoView');
+  ViewMgr.history();
+  await game.pass(500);
+  expect([heldMines(), game.sees('神秘玩家队', 'm_MineItem_7')]).toEqual([[], true]);
+});
+
 test('a team that ends while its map is open closes the map, and its stock comes by mail', async () => {
   await enterAsLeader();
   await occupy(7);

@@ -126,7 +126,7 @@ test('a payment that is settled while the connection is down shows after the rec
   await game.reconnect();
   expect([game.topView(), RoleData.getProperty(diamonds(0).attr) - before]).toEqual([
     'ActivityMainView',
-    580 + 680 + 780,
+    240 + 300 + 360 + 420 + 480 + 540,
   ]);
 });
 
@@ -231,7 +231,7 @@ test('the growth fund mails each chapter won after its purchase, once, and nothi
   await game.skipTime(60);
   await game.reconnect();
   await game.skipTime(60);
-  expect(mailed()).toMatchObject([680, 780].map(num => ({ awards: [diamonds(num)] })));
+  expect(mailed()).toMatchObject([300, 360].map(num => ({ awards: [diamonds(num)] })));
 });
 
 test('a fund pays day by day, and stays when its conditions and its sale have ended', async () => {

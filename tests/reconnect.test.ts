@@ -1,8 +1,18 @@
 import { expect, test, vi } from 'vitest';
 import { RoleData } from '#app/data/RoleData';
+import type { BattleSetView } from '#app/view/battleSet/BattleSetView';
 import { ReportType, SDKUtils } from '#client/native/SDKUtils';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { ChatType } from '#enums/chat';
+import { EFuncType } from '#enums/EFuncType';
+import { EEvent } from '#enums/event/EEvent';
+import { FormationType } from '#enums/formation';
+import { ProtoDef } from '#enums/ProtoDef';
 import { setLevel } from '../server/game/features/purse';
 import { roleOf } from '../server/game/role';
+import { diamonds, gold } from '../server/tables/give';
+import { CONNECTION_ENDED } from './quiet/errors';
 import * as game from './quietGame';
 
 game.useGame();
@@ -19,4 +29,76 @@ test('the top bar shows what changed while the connection was down, and only a l
   expect([game.sees('归来的人'), game.sees('104'), logins()]).toEqual([true, true, 0]);
   await game.enterAs(player.record.openId);
   expect(logins()).toBe(1);
+});
+
+/** The server handles the next request of that name, but its answer is lost with the connection. */
+async function loseAnswer(id: ProtoDef, act: () => Promise<unknown>): Promise<void> {
+  game.server.game.faults.inject(ProtoDef[id], { lose: true, times: 1 });
+  await act();
+  await game.until(() => game.me().connection, 30_000);
+  await game.pass(1000);
+  game.takeErrors(CONNECTION_ENDED);
+}
+
+test('a screen whose first answer was lost fills after the reconnect', async () => {
+  await loseAnswer(ProtoDef.TowerDataReq, async () => {
+    await game.openFunction(EFuncType.Tower);
+    await game.tap('contentImg1');
+  });
+  expect(game.texts('TowerMainView')).toContain('通关第190层');
+});
+
+test('a page whose tab was chosen later asks again, too', async () => {
+  await game.openFunction(EFuncType.Guild);
+  await loseAnswer(ProtoDef.GFactoinLogReq, () => game.tap('guildTab_1'));
+  expect(game.sees(/加入了公会/)).toBe(true);
+});
+
+test('an open shop shows the purchase whose answer was lost', async () => {
+  await game.giveGoods(gold(1e9), diamonds(1e6));
+  await game.openFunction(EFuncType.VipShop);
+  const stock = () => game.texts('list_goods').filter(text => text.includes('限购'));
+  const before = stock();
+  await loseAnswer(ProtoDef.onShopBuyGoodsReq, async () => {
+    await game.tap('btn_price', 'list_goods');
+    await game.tap('确定');
+  });
+  expect(stock()).not.toEqual(before);
+  expect(game.findAll('ShopMainView')).toHaveLength(1);
+});
+
+test('a shop that is closed before its goods come again stays closed', async () => {
+  await game.openFunction(EFuncType.VipShop);
+  R.notifyView(EEvent.ZeroReset);
+  await game.closeViews();
+  await game.pass(1000);
+  expect(game.sees('ShopMainView')).toBe(false);
+});
+
+test('a gift that a window claims as it opens is claimed once', async () => {
+  R.notifyView(EEvent.FunTipsView);
+  await game.see('FunTipsView');
+  await game.reconnect();
+  expect(game.sent(ProtoDef.onPromptAwardReq)).toHaveLength(1);
+});
+
+test('a line that was said meanwhile is in the chat, once', async () => {
+  const { client } = await game.joinAs('bob');
+  R.notifyView(EEvent.chat_OpenChatView);
+  await game.pass(1000);
+  game.me().connection!.drop();
+  await client.ask(ProtoDef.onChatGroup, { type: ChatType.World, chatData: '有人在吗', monitor: 0 });
+  await game.pass(3000);
+  game.takeErrors(CONNECTION_ENDED);
+  expect(game.findAll(/有人在吗/)).toHaveLength(1);
+});
+
+test('a line-up that is not saved yet stays as the player has set it', async () => {
+  R.notifyView(EEvent.Battle_BattleSetView, { formationType: FormationType.ARENA_DEF });
+  await game.pass(1000);
+  await game.tap('hero1');
+  const heroes = () => (ViewMgr.view as BattleSetView).tempBattleSet;
+  const chosen = [...heroes()];
+  await game.reconnect();
+  expect([chosen[0], heroes()]).toEqual([0, chosen]);
 });

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { ShopCtrl } from '#app/controllers/ShopCtrl';
 import { RedPointData } from '#app/data/RedPointData';
 import { ShopData } from '#app/data/ShopData';
+import { ShopModel } from '#app/model/ShopModel';
 import type { ShopListItemView } from '#app/view/shop/ShopListItemView';
 import { R } from '#core/R';
 import { EFuncType as F } from '#enums/EFuncType';
@@ -138,6 +139,26 @@ test('with the window open the clock restocks a shop, and brings a free refresh 
   expect(game.sees('lbl_refresh_time')).toBe(false);
 });
 
+test('with the market open, midnight renews the plate and the daily limits', async () => {
+  await openShop();
+  const ticket = () => cellOf(DAILY_TICKET).record!.goodsNum;
+  await buy(cellOf(DAILY_TICKET));
+  await game.tap('确定', 'AwardTips');
+  expect(ticket()).toBe(0);
+  const plate = ShopData.plate;
+  await game.setTime('00:00');
+  await game.until(() => ticket() === 1);
+  expect(ShopData.plate!.sysUpTime).toBeGreaterThan(plate!.sysUpTime!);
+});
+
+test('midnight renews all shops, also while the open one restocks', async () => {
+  await openShop(F.Sacred_Shop);
+  ShopModel.ShopDataReq(MATERIALS);
+  R.notifyView(EEvent.ZeroReset);
+  await game.pass(3000);
+  expect(game.sent(ProtoDef.onShopDataReq)).toEqual([{ type: 0 }, { type: MATERIALS }, { type: 0 }]);
+});
+
 test('the market upgrade follows the materials, shows the new goods, and stops at the VIP level', async () => {
   await game.setGoods(prop(Item.BreakStone, 0));
   await openShop();
@@ -158,7 +179,7 @@ test('the market upgrade follows the materials, shows the new goods, and stops a
     await game.tap('btn_upgrade');
     await game.tap('btn_upgrade', 'ShopUpgradeView');
   }
-  expect([game.toasts.at(-1), ShopData.marketLv, RedPointData.check(F.Shop)]).toEqual(['贵族等级不足', 3, 0]);
+  expect([game.toasts.at(-1), ShopData.marketLv, RedPointData.check(F.Shop)]).toEqual(['VIP等级不足', 3, 0]);
 });
 
 test('the guide buys its ticket for nothing, and leads on to a summon', async () => {

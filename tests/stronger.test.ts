@@ -43,7 +43,7 @@ test("a formation's member opens with the album figures of its level", async () 
   const { cardId, lel } = tables.MonsterCfg.get(tables.MonsterGroupCfg.get(monsterId)!.m1)!;
   await openTab('推荐阵容');
   await game.tap('HeroIcon', 'StrongerFormItem');
-  await game.see(`生命  ${HeroData.getTujianAttr(cardId, lel)![101]}`);
+  await game.see(String(HeroData.getTujianAttr(cardId, lel)![101]), 'StrongerCheckHero');
 });
 
 test('unfolding a row folds the other one, and the list closes the gap', async () => {

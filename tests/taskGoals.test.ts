@@ -46,7 +46,7 @@ const isAlwaysDone = ({ typeId, num }: (typeof periodTasks)[number]) => typeId =
 it.each([
   ['任务', 'DailyTasksItem', periodTasks.filter(row => !isAlwaysDone(row)).map(row => [row, row.getPath[0]] as const)],
   ['成就', 'AchievementListItem', [...tables.AchieveCfg.values()].map(row => [row, row.getPath] as const)],
-  ['新兵营', 'BootCampListItem', [...tables.TrainingCampCfg.values()].map(row => [row, row.getPath] as const)],
+  ['训练营', 'BootCampListItem', [...tables.TrainingCampCfg.values()].map(row => [row, row.getPath] as const)],
   ['七日目标', 'QiriTaskItem', [...tables.SevenTargetTaskCfg.values()].map(row => [row, row.goTo[0]] as const)],
 ])('opens the screen behind each "go" button of %s', async (button, cellName, rows) => {
   for (const [jump, row] of new Map(rows.map(([row, jump]) => [jump, row]))) {

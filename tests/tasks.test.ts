@@ -72,10 +72,10 @@ describe('daily and weekly tasks', () => {
 
   it('leaves the window on the way to the campaign, and nothing of the tasks after a logout', async () => {
     await game.tap('任务');
-    await game.see('领取2次挂机收益');
+    await game.see('领取2次挂机奖励');
     await game.tap(
       '前往',
-      listed('DailyTasksItem').find(cell => cell.itemData!.id === idOf('领取2次挂机收益')),
+      listed('DailyTasksItem').find(cell => cell.itemData!.id === idOf('领取2次挂机奖励')),
     );
     await game.miss('DailyTasksView');
     await game.see('HangUpView');
@@ -88,7 +88,7 @@ describe('daily and weekly tasks', () => {
     await game.pass(2000);
     recordDeed(game.me(), Deed.Summon, { detail: EFuncType.NormalMatrix });
     const banner = game.texts(await game.see('TaskFinishTips')).join();
-    expect(banner).toMatch(/进行1次普通召唤 +√.*【新兵营】普通召唤5次\(1\/5\)/s);
+    expect(banner).toMatch(/进行1次普通召唤 +√.*【训练营】普通召唤5次\(1\/5\)/s);
     const weekly = TaskFinishData.getTaskData({ id: idOf('本周登录5天'), func: EFuncType.DailyTasks, state: 1 });
     expect(weekly.fName).toBe(tables.FunctionOpenCfg.get(EFuncType.WeekTasks)!.name);
   });
@@ -106,7 +106,7 @@ describe('daily and weekly tasks', () => {
     expect(game.sees('TaskFinishTips')).toBe(false);
     await game.skipBattle();
     await game.closeViews();
-    await game.see('点金1次  √', 'TaskFinishTips');
+    await game.see('使用1次点金手  √', 'TaskFinishTips');
   });
 
   it('shows the extra reward of the first activity that is open', () => {
@@ -143,16 +143,16 @@ it('leads through the claims of the boot camp tab by tab, and hides its button f
     recordDeed(game.me(), Deed.Summon, { detail, amount: 20 });
   recordDeed(game.me(), Deed.Wish, { detail: EFuncType.CommonFountain, amount: 10 });
   recordDeed(game.me(), Deed.ForgeEquipment, { amount: 30 });
-  await game.tap('新兵营');
+  await game.tap('训练营');
   await game.see('领取');
   while (game.sees('领取')) await claim();
   expect(BootCampData.getAllTasks().filter(({ state }) => state !== TaskState.Claimed)).toEqual([]);
   expect(game.sent(ProtoDef.onRecTrainRewReq_1319001)).toHaveLength(tables.TrainingCampCfg.size);
   await game.closeViews();
-  await game.miss('新兵营');
+  await game.miss('训练营');
   await game.enterAs();
   await game.pass(3000);
-  expect(game.sees('新兵营')).toBe(false);
+  expect(game.sees('训练营')).toBe(false);
 });
 
 it('refuses claims that no client sends', async () => {

@@ -99,6 +99,12 @@ test('a team is founded, filled by an invitation and an application, and signed 
   await game.tap('btn_invite', first('JJCTeamInviteListItem'));
   ViewMgr.history();
   await game.until(() => myTeam().members.length === 2 && JJCTeamData.haveApply);
+  // The application stays announced until somebody reads it.
+  await game.closeViews();
+  await openArena();
+  await tapMainButton();
+  await game.see('JJCTeamMyTeam');
+  expect(game.sees('img_redpoint', 'btn_ready')).toBe(true);
   await game.tap('btn_ready');
   await game.tap('btn_accept');
   await game.miss('JJCTeamApply');

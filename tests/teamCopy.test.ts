@@ -225,7 +225,19 @@ test('an invitation opens the hall; outside it the icon leads back, and another 
   expect([TeamCopyData.isInTeam, teamOfPlayer(player)!.members.length]).toEqual([false, 1]);
 });
 
-test('a team that refused is hidden, but its call in the chat lets anybody in', async () => {
+test('who loses the connection in a team is out of it, without a refusal', async () => {
+  const { client, player } = await newGuest();
+  circleOf(player).friends.push(game.me().rid);
+  await client.ask(ProtoDef.onCreateTeam, { copyId: 3 });
+  await client.ask(ProtoDef.onInviteJoin, { friendId: game.me().rid });
+  await game.pass(200);
+  await game.tap('接受');
+  await game.see('第3关');
+  await game.reconnect();
+  expect([TeamCopyData.isInTeam, game.toasts]).toEqual([false, []]);
+});
+
+test('a team that refused is closed for a while, also through its call in the chat', async () => {
   const { client, player } = await newGuest();
   await client.ask(ProtoDef.onCreateTeam, { copyId: NEXT });
   await openHall();
@@ -236,15 +248,37 @@ test('a team that refused is hidden, but its call in the chat lets anybody in', 
   expect(game.findAll('TeamItemView').map(cell => game.textOf('lbl_name', cell))).not.toContain(roleOf(player).nick);
 
   await client.ask(ProtoDef.onTeamOneKeyCall);
-  ChatJumpUtils.doJump(`${JumpType.TeamCopy}_${teamOfPlayer(player)!.id}`);
+  const link = `${JumpType.TeamCopy}_${teamOfPlayer(player)!.id}`;
+  ChatJumpUtils.doJump(link);
+  expect(game.toasts).toEqual(['这支队伍刚刚拒绝了你，请稍后再试']);
+  await game.skipTime(60);
+  ChatJumpUtils.doJump(link);
   await game.see('离开队伍');
 });
 
-test('a friend is invited once a minute, and a call is free again after five seconds', async () => {
+test('the server, too, keeps a refused player out for a while, unless the team invites them', async () => {
   await createTeam();
-  await game.doubleTap('喊话');
-  expect(game.sent(ProtoDef.onTeamOneKeyCall)).toHaveLength(1);
-  await game.see('喊话');
+  const teamId = ownTeam().id;
+  const { client, player } = await newGuest();
+  const apply = () => client.askUnchecked(ProtoDef.onApplyJoin, { teamId });
+  const follow = () => client.askUnchecked(ProtoDef.onAgreeInvite, { teamId, isAgree: true });
+  await apply();
+  await game.tap('拒绝', R.app.topLayer);
+  await game.tap('喊话');
+  await game.pass(200);
+  const refused = { error: teamRefusals.codes.Refused };
+  expect([await apply(), await follow()]).toEqual([refused, refused]);
+  await game.skipTime(60);
+  expect(await apply()).toMatchObject({ teamId });
+  await game.tap('拒绝', R.app.topLayer);
+  await game.pass(200);
+  ownTeam().invited.push(player.rid);
+  await follow();
+  expect(ownTeam().members).toHaveLength(2);
+});
+
+test('a friend is invited once a minute; a call fills the team, and is free again after five seconds', async () => {
+  await createTeam();
   await game.tap('btn_call', 'TeamPlayer');
   await game.pass(1000);
   await game.tap('HeroIcon', 'TeamHireItem');
@@ -255,6 +289,24 @@ test('a friend is invited once a minute, and a call is free again after five sec
   await game.doubleTap('btn_invite');
   await wait(3);
   expect([game.sent(ProtoDef.onInviteJoin).length, TeamCopyData.members.length]).toEqual([1, 2]);
+  game.tapAt({ x: 5, y: 5 });
+  await game.doubleTap('喊话');
+  expect(game.sent(ProtoDef.onTeamOneKeyCall)).toHaveLength(1);
+  await game.see('喊话');
+  await game.until(() => TeamCopyData.members.length === 3);
+  // Whoever is sent away stays away.
+  await game.tap('btn_kick');
+  await wait(5);
+  expect(TeamCopyData.members).toHaveLength(2);
+});
+
+test('a reconnect keeps the copy that the player has turned to, and lists its teams', async () => {
+  await openHall();
+  await game.tap('btn_left');
+  await game.pass(1000);
+  await game.reconnect();
+  await game.pass(1500);
+  expect([game.textOf('lbl_copy'), game.sees('TeamItemView')]).toEqual([`第${NEXT - 1}关`, true]);
 });
 
 test('a held arrow steps locally and asks once; a copy beyond the progress is locked', async () => {
@@ -305,6 +357,15 @@ test('a connection lost in the pick returns into it; lost in the fight, the batt
   await game.tap('btn_sure');
   await game.see('创建队伍');
   expect([TeamCopyData.isFighting, TeamCopyData.maxCopyId]).toEqual([false, NEXT]);
+});
+
+test('a reconnect keeps what the leader changed in the pick that was filled for him', async () => {
+  TeamCopyData.autoFight = true;
+  await pickWithHired();
+  const picked = () => game.sent(ProtoDef.onSelectHero).length;
+  const before = picked();
+  await game.reconnect();
+  expect([before, picked()]).toEqual([6, 6]);
 });
 
 test('a pick that does not come back after a reconnect is given up', async () => {

@@ -61,7 +61,7 @@ test('a fifth floor is fought on the tower, and lists its special prize apart', 
   await fightNext();
   expect(C.MapCfg[chooseMap(BattleType.Tower)]?.res).toBe('tower.jpg');
   await game.see('title2', 'TowerRewardBox');
-  expect(['list_reward1', 'list_reward2'].map(list => game.findAll('SpAwardItem', list).length)).toEqual([3, 1]);
+  expect(['list_reward1', 'list_reward2'].map(list => game.findAll('SpAwardItem', list).length)).toEqual([3, 2]);
 });
 
 test('a guild member who is no friend stands on a floor under the mark of the guild', async () => {

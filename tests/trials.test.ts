@@ -153,7 +153,7 @@ test('a won check costs a token and is swept as often as tickets are held', asyn
   await game.tap('btn_sweep');
   await game.tap('+5');
   expect([game.textOf('input_count'), game.toasts.at(-1)]).toEqual(['3', '扫荡券不足']);
-  await game.tap('-1');
+  await game.tap('btn_less');
   await game.doubleTap('btn_sweep');
   await game.miss('SuperTeamSweepView');
   expect(game.sent(ProtoDef.SweepCampResp)).toEqual([{ type: 1, check: 1, num: 2 }]);

@@ -66,7 +66,7 @@ test('level rewards are claimed once each, the selection moves on, and the red p
 
   await game.tap('VIP6');
   await game.tap('btn_claim');
-  expect([game.toasts.at(-1), game.sent(ProtoDef.DrawVipRew).length]).toEqual(['贵族等级不足', 2]);
+  expect([game.toasts.at(-1), game.sent(ProtoDef.DrawVipRew).length]).toEqual(['VIP等级不足', 2]);
 });
 
 test('without payments the VIP tab offers neither a recharge nor the month card', async () => {
@@ -138,7 +138,7 @@ test('the road closes with the last group, and only once everything is claimed',
 
 test.each([
   ['Vip_LvUp', IDLE_TASK, 3, 'HangUpDrop'],
-  ['Vip_HangUpPass', 401, 4, 'HangUpSureView'],
+  ['Vip_HangUpPass', 501, 5, 'HangUpSureView'],
   ['Vip_HeroStar', 603, 6, 'GameRulesView'],
   ['Vip_HeroLvUp', 604, 6, 'HeroMainView'],
 ] as const)('a task without a jump starts the guide %s', async (guide, taskId, group, destination) => {

@@ -22,7 +22,7 @@ export default [
       await game.tap('btn_buy');
       await game.tap('m_BtnBuy');
       await confirm();
-      await game.see('剩余次数：9');
+      await game.see('限购：9');
       expect([game.owned(diamonds(0)), game.owned(prop(Item.HighTicket))]).toEqual([50, 1]);
     },
   },

@@ -50,8 +50,8 @@ export default [
     activityId: 6101001,
     page: 'WeekGiftView',
     async play() {
-      await expectClaim('￥0', diamonds(50));
-      await game.tap('￥0');
+      await expectClaim('免费', diamonds(50));
+      await game.tap('免费');
       expect(game.toasts.at(-1)).toBe('购买次数已用完');
       await game.giveGoods(prop(COUPONS.weekGift.id));
       await expectPurchase('￥18', 18, tickets(3));
@@ -67,7 +67,7 @@ export default [
       await game.see('￥12');
       await game.tap('召唤礼包');
       await expectPurchase('￥25', 25, tickets(4));
-      expect([game.sees('￥12'), game.sees('剩余次数：3')]).toEqual([false, false]);
+      expect([game.sees('￥12'), game.sees('限购：3')]).toEqual([false, false]);
       // Its own week follows at once on the one that the console opened. Only after that is it gone.
       await game.closeViews();
       await game.skipTime(7 * DAY);
@@ -80,7 +80,7 @@ export default [
     page: 'DailyGiftView',
     async play() {
       const heroes = game.owned(fiveStar('曦冠'));
-      await expectClaim('￥0', diamonds(10));
+      await expectClaim('免费', diamonds(10));
       await expectPurchase('￥6', 6, tickets(1));
       for (let day = 1; day <= 7; day++) {
         await payFor('￥1');

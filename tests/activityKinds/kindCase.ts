@@ -29,7 +29,7 @@ export async function showActivity(activityId: number): Promise<void> {
 }
 
 /** Closes the windows that show rewards and new VIP levels. */
-export async function closeRewards(): Promise<void> {
+async function closeRewards(): Promise<void> {
   await game.pass(1500);
   for (let i = 0; i < 6 && game.topView() !== 'ActivityMainView'; i++) {
     game.tapAt({ x: 4, y: 4 });

@@ -56,12 +56,21 @@ export default [
     },
   },
   {
+    activityId: 501,
+    page: 'ContinuousLoginView',
+    async play() {
+      await claimLast(501, diamonds(60));
+      await nextDay();
+      await claimLast(501, diamonds(120));
+    },
+  },
+  {
     activityId: 6014001,
     page: 'AccumulativeChargeView',
     async play() {
       recharge(29);
       await claimLast(6014001, stones(200));
-      expect(game.sees('进度：29 / 30')).toBe(true);
+      expect(game.sees('进度：29/30')).toBe(true);
     },
   },
   {

@@ -85,7 +85,7 @@ it('leads a new player by taps through a chapter and into the next one', async (
   await player.see('1 - 2');
 
   // Too short for a level-up, whose window would open first.
-  idleFor(account, 1 / 12);
+  idleFor(account, 1 / 60);
   await player.tap('rewardBox');
   await player.see('挂机奖励');
   await player.tap('确定');

@@ -17,5 +17,5 @@ export default {
   WarSpiritRiskStarRewTips1: () => 1,
   WarSpiritTips: () => ({ heroInfo: null, propCode: piece().id, tid: piece().tid, from: WarSpiritFrom.Bag }),
   WarSpiritXiLian: () => ({ id: piece().id }),
-  StrongerCheckHero: () => ({ heroInfo: { cardId: hero().cardId }, isTuJian: true }),
+  StrongerCheckHero: () => ({ heroInfo: { cardId: hero().cardId } }),
 } satisfies Openings;

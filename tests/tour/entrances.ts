@@ -1,7 +1,9 @@
+import { RedPointData } from '#app/data/RedPointData';
 import { MainActItem } from '#app/view/main/MainActItem';
 import { MainBtnComp } from '#app/view/main/MainBtnComp';
+import { MainCoinItem } from '#app/view/main/MainCoinItem';
 import { R } from '#core/R';
-import type { Node } from '#engine';
+import { Image, type Node } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { PLOTS } from '#formats/city';
@@ -11,6 +13,16 @@ import * as game from '../quietGame';
 export interface Entrance {
   name: string;
   enter(): void;
+  hasRedPoint(): boolean;
+}
+
+/** Whether a red point shows below a node. That of the currency bar counts only there: it is in every window. */
+export const hasRedPoint = (root: Node): boolean =>
+  game.shownNodes(root).some(node => node instanceof Image && node.src.endsWith('/com_red.png') && !isInCoins(node));
+
+function isInCoins(node: Node): boolean {
+  for (let outer = node.parent; outer; outer = outer.parent) if (outer instanceof MainCoinItem) return true;
+  return false;
 }
 
 const shown = <T extends Node>(type: abstract new () => T): T[] =>
@@ -24,6 +36,7 @@ const buttons = (type: abstract new () => Node): Entrance[] =>
       const now = shown(type)[index];
       if (now) game.tapAt(game.middleOf(now));
     },
+    hasRedPoint: () => hasRedPoint(shown(type)[index]),
   }));
 
 /** Every building, page and button that the main screen shows now. */
@@ -31,6 +44,7 @@ export function entrances(): Entrance[] {
   const buildings = Object.keys(PLOTS).map(func => ({
     name: EFuncType[Number(func)],
     enter: () => R.notifyView(EEvent.BuildOpenView, Number(func)),
+    hasRedPoint: () => RedPointData.check(func) === 1,
   }));
   return [...buildings, ...buttons(MainBtnComp), ...buttons(MainActItem)];
 }

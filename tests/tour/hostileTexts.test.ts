@@ -9,12 +9,14 @@ game.useGame();
 
 /** The message fields that hold what players type: names of players, guilds and teams, notices and comments. */
 const TYPED = /^(n|nicks?|name|\w+Name|sendRname|notice|commont)$/;
+/** Activity templates name their table in such a field. */
+const TABLE = /^\w+Cfg$/;
 const HOSTILE = '<clk=evil>x</clk>';
 
 function poison(key: string, value: unknown): unknown {
   if (!TYPED.test(key)) return value;
   if (Array.isArray(value)) return value.map(entry => poison(key, entry));
-  return typeof value === 'string' && value ? HOSTILE : value;
+  return typeof value === 'string' && value && !TABLE.test(value) ? HOSTILE : value;
 }
 
 const evilLinks = (): string[] =>

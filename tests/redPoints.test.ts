@@ -1,0 +1,66 @@
+import { expect, test } from 'vitest';
+import { C, rowsOf } from '#app/config/C';
+import { RedPointData } from '#app/data/RedPointData';
+import { RedPointMgr } from '#app/manager/RedPointMgr';
+import { FastExpModel } from '#app/model/FastExpModel';
+import { HangUpModel } from '#app/model/HangUpModel';
+import type { MainMenu } from '#app/view/main/MainMenu';
+import { R } from '#core/R';
+import { ViewMgr } from '#core/view/ViewMgr';
+import { EFuncType } from '#enums/EFuncType';
+import * as game from './quietGame';
+import { entrances, hasRedPoint } from './tour/entrances';
+
+game.useGame();
+
+/** What there is to do in views that mark nothing, because all of it is meant. */
+const TO_DO = /^(一键领取|点击派遣英雄|选择.+难度)$/;
+
+test('a red point on the main screen leads to what it marks, or goes out with the visit', async () => {
+  const menu = R.app.menu as MainMenu;
+  const lost: string[] = [];
+  let followed = 0;
+  for (const entrance of entrances().filter(({ name }) => name !== '主城' && name !== '更多')) {
+    if (!entrance.hasRedPoint()) continue;
+    followed++;
+    entrance.enter();
+    await game.pass(2000);
+    const view = ViewMgr.view ?? menu.view!;
+    const isMarked = hasRedPoint(view) || game.sees(TO_DO, view);
+    await game.closeViews();
+    await game.tap('主城');
+    await game.pass(500);
+    if (!isMarked && entrance.hasRedPoint()) lost.push(entrance.name);
+  }
+  expect(lost).toEqual([]);
+  expect(followed).toBeGreaterThan(20);
+});
+
+test('the campaign is marked until its rewards are claimed and the free exploration is used', async () => {
+  const isMarked = (): boolean =>
+    entrances()
+      .find(({ name }) => name === '战役')!
+      .hasRedPoint();
+  await game.tap('战役');
+  await game.pass(2000);
+  expect(isMarked()).toBe(true);
+  for (const { id } of rowsOf(C.CustomrRewardCfg)) {
+    HangUpModel.ThresholdRewRecReq(id);
+    await game.pass(150);
+  }
+  expect(isMarked()).toBe(true);
+  FastExpModel.AdventureBuyReq();
+  await game.pass(500);
+  expect(isMarked()).toBe(false);
+});
+
+test('the red points of the buttons that have no room show on the button for more', async () => {
+  const marker = (R.app.menu as MainMenu).findFunNode(EFuncType.More)!.node.m_funRedPoint;
+  for (const key of [EFuncType.InvateShare, EFuncType.Rank]) RedPointData.register(key, {}, () => isRed);
+  let isRed = false;
+  for (isRed of [false, true, false]) {
+    RedPointMgr.updateRedPoint(EFuncType.Rank);
+    await game.pass(500);
+    expect(marker.visible).toBe(isRed);
+  }
+});
