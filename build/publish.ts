@@ -53,7 +53,7 @@ function versioned(address: string, bytes: string | Uint8Array): string {
 const sorted = (table: VersionTable): string => JSON.stringify(Object.fromEntries(Object.entries(table).sort()));
 
 /** The atlas and scale of each picture, which the client needs before loading it. */
-export function pictureTable(resources: readonly Resource[]): PictureTable {
+function pictureTable(resources: readonly Resource[]): PictureTable {
   const table: PictureTable = { atlases: {}, scales: {} };
   for (const { address, bytes, scale = 1 } of resources) {
     const atlas = atlasName(address);

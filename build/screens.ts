@@ -46,7 +46,7 @@ export async function makeScreens(read?: Screen[]): Promise<MadeScreens> {
   return { screens, kinds, resources: sceneFiles(screens) };
 }
 
-export const SCENES = 'dist/scenes';
+const SCENES = 'dist/scenes';
 
 export async function writeScenes({ resources }: MadeScreens): Promise<void> {
   await writeFiles(SCENES, Object.fromEntries(resources.map(({ address, bytes }) => [address, bytes])));

@@ -15,7 +15,7 @@ export async function loadManifest(): Promise<Manifest> {
 }
 
 /** Loads and runs one script. Scripts added together run in the order of adding. */
-export function loadSingleScript(src: string, callback: (loaded: boolean) => void): void {
+function loadSingleScript(src: string, callback: (loaded: boolean) => void): void {
   const script = document.createElement('script');
   script.src = src;
   script.async = false;

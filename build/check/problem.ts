@@ -10,7 +10,7 @@ export interface Problem {
   reason: string;
 }
 
-export const nameOf = ({ name, type }: SceneNode): string => name || type.slice(type.lastIndexOf('/') + 1);
+const nameOf = ({ name, type }: SceneNode): string => name || type.slice(type.lastIndexOf('/') + 1);
 
 export const problem = ({ file }: Pick<Screen, 'file'>, node: SceneNode, reason: string): Problem => ({
   file: `screens/${file}.ts`,

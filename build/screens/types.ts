@@ -2,7 +2,7 @@ import { bundleOf, className, isKind, moduleOf, walk } from './owners';
 import type { Screen } from './read';
 
 /** The key under which code names a screen's nodes: its scene key, with the folder for parts. */
-export const nodesKey = (file: string): string => file.replace(/^app\//, '');
+const nodesKey = (file: string): string => file.replace(/^app\//, '');
 
 /** Writes the named nodes of every screen as types: `Nodes<'a__client/ServerList'>`. */
 export function nodeTypes(screens: readonly Screen[], kinds: ReadonlySet<string>): string {
