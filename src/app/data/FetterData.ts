@@ -100,10 +100,9 @@ export class FetterData {
   static getMyFreeAid(mode: number, oldId: number): HeroInfo[] {
     const old = mode ? HeroStore.heroData[oldId] : undefined;
     const lentKinds = (FetterData.arrMyAid ?? []).map(({ heroId }) => HeroStore.heroData[heroId]?.heroId);
-    const firstOther = getAllHeroes().findIndex(hero => hero.heroId === old?.heroId && hero.cardId !== old.cardId);
     return bestOfKinds(
-      getAllHeroes().filter(({ heroId }, i) =>
-        heroId === old?.heroId ? firstOther >= 0 && i >= firstOther : !lentKinds.includes(heroId),
+      getAllHeroes().filter(({ heroId, cardId }) =>
+        heroId === old?.heroId ? cardId !== old.cardId : !lentKinds.includes(heroId),
       ),
     );
   }
