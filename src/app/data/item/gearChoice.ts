@@ -13,7 +13,7 @@ function beats(a: readonly (number | boolean)[], b: readonly (number | boolean)[
   return at >= 0 && Number(a[at]) > Number(b[at]);
 }
 
-/** Of one quality, what serves the hero's own job comes before more stars. */
+/** Of one quality, more stars come first, then what serves the hero's own job, as when the best is put on. */
 export function hasBetterEquip(owned: Counted<EquipBase>, equipId: number, job: number): boolean {
   const worn = C.EquipCfg[equipId];
   if (!worn) return false;
