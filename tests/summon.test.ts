@@ -11,13 +11,14 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
+import type { SummonPool } from '#enums/summon';
 import { heroesOf } from '../server/game/features/heroes';
 import { mailboxOf } from '../server/game/mail';
 import { tables } from '../server/tables';
 import { Refusal } from '../server/tables/errors';
 import { diamonds, prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
-import { BAD_LUCK_MAIL, SUMMON_ODDS } from '../server/tables/summon';
+import { BAD_LUCK_MAIL, SUMMON_ODDS, SUMMON_POOLS } from '../server/tables/summon';
 import * as game from './quietGame';
 
 game.useGame();
@@ -122,8 +123,9 @@ describe('the summon', () => {
   });
 
   test('the weights of each pool are the odds that are shown', () => {
-    for (const [type, odds] of Object.entries(SUMMON_ODDS)) {
-      const rows = [...tables.HeroSumCfg.values()].filter(row => row.type === Number(type));
+    for (const type of Object.keys(SUMMON_ODDS).map(Number) as SummonPool[]) {
+      const odds = SUMMON_ODDS[type];
+      const rows = SUMMON_POOLS[type];
       const weigh = (list: typeof rows) => list.reduce((sum, { weight }) => sum + weight, 0);
       for (const [star, percent] of Object.entries(odds)) {
         const ofStar = rows.filter(({ cardId }) => tables.HeroCfg.get(cardId)!.star === Number(star));

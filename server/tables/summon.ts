@@ -35,13 +35,20 @@ export const refusals = defineRefusals('summon', {
   NoReplacement: '没有等待保存的替换结果',
 });
 
+/** A hero that a pool gives. The client's tables have only its id and the mark. */
+export interface PoolHero {
+  id: number;
+  cardId: number;
+  weight: number;
+  isLuckyPrize: number;
+}
+
 /** Heroes come with their lowest star. Those of one star share its odds evenly. */
-function pool(type: number, heroes: readonly RosterHero[], odds: Odds) {
+function pool(type: number, heroes: readonly RosterHero[], odds: Odds): PoolHero[] {
   return heroes
     .filter(({ rarity }) => odds[rarity])
     .map(({ id, place, rarity }) => ({
       id: type * 1000 + place,
-      type,
       cardId: id * 100 + rarity,
       weight: Math.round((odds[rarity] * WEIGHT_PER_PERCENT) / heroes.filter(other => other.rarity === rarity).length),
       isLuckyPrize: rarity >= LUCKY_STAR ? 1 : 0,
@@ -49,6 +56,17 @@ function pool(type: number, heroes: readonly RosterHero[], odds: Odds) {
 }
 
 const heroesOfCamps = (camps: readonly number[]) => roster.filter(({ camp }) => camps.includes(camp));
+
+const poolOf = (type: SummonPool): PoolHero[] => pool(type, roster, SUMMON_ODDS[type]);
+export const SUMMON_POOLS: Record<SummonPool, readonly PoolHero[]> = {
+  [SummonPool.Normal]: poolOf(SummonPool.Normal),
+  [SummonPool.High]: poolOf(SummonPool.High),
+  [SummonPool.Love]: poolOf(SummonPool.Love),
+};
+/** In the order of the crystals. */
+export const DIRECTED_POOLS: readonly (readonly PoolHero[])[] = CRYSTAL_CAMPS.map((camps, i) =>
+  pool(i + 1, heroesOfCamps(camps), DIRECTED_ODDS),
+);
 
 export const BAD_LUCK_MAIL = idsOf('summon')(1);
 /** First and last rank, high tickets, diamonds. */
@@ -61,8 +79,12 @@ const BAD_LUCK_BANDS = [
 ];
 
 const summon: Seeds = {
-  HeroSumCfg: Object.entries(SUMMON_ODDS).flatMap(([type, odds]) => pool(Number(type), roster, odds)),
-  HeroDirSumCfg: CRYSTAL_CAMPS.flatMap((camps, i) => pool(i + 1, heroesOfCamps(camps), DIRECTED_ODDS)),
+  HeroSumCfg: Object.values(SUMMON_POOLS).flatMap(heroes =>
+    heroes.map(({ id, isLuckyPrize }) => ({ id, isLuckyPrize })),
+  ),
+  HeroDirSumCfg: DIRECTED_POOLS.flatMap((heroes, i) =>
+    heroes.map(({ id, isLuckyPrize }) => ({ id, type: i + 1, isLuckyPrize })),
+  ),
   BadluckrewardCfg: BAD_LUCK_BANDS.map(([minRank, maxRank, tickets, gems], i) => ({
     id: i + 1,
     minRank,

@@ -12,7 +12,7 @@ export enum SummonHeroTimes {
   TEN = 10,
 }
 
-/** `type` of the records and of `HeroSumCfg`. */
+/** `type` of the records. */
 export enum SummonPool {
   Normal = 1,
   High = 2,

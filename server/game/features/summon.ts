@@ -13,10 +13,10 @@ import {
 } from '#enums/summon';
 import type { ResponseOf } from '#formats/messages';
 import type { SummonRecordInfo } from '#formats/messages/summon';
-import type { Cfg, GItem } from '#formats/records';
+import type { GItem } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
-import { LUCKY_STAR, PROMISED_STAR } from '../../tables/summon';
+import { LUCKY_STAR, type PoolHero, PROMISED_STAR, SUMMON_POOLS } from '../../tables/summon';
 import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { chance } from '../fight/chance';
@@ -44,7 +44,6 @@ import { drawLuckyCard } from './activitySummons';
 import { countBadLuck } from './badLuck';
 import { withAutoResolve } from './heroResolve';
 
-type Row = Cfg<'HeroSumCfg'>;
 type FreeKind = keyof typeof FREE_DRAWS;
 
 interface Pool {
@@ -106,13 +105,12 @@ const todayOf = keepDaily('summonsToday', () => perPool(() => 0));
 const ownRecordsOf = keep('summonRecords', () => perPool((): SummonRecordInfo[] => []));
 const serverRecordsOf = share('serverSummonRecords', game => perPool(type => sampleRecords(game, type)));
 
-const rowsOf = (type: SummonPool): Row[] => [...tables.HeroSumCfg.values()].filter(row => row.type === type);
-const starOf = ({ cardId }: Row): number => tables.HeroCfg.get(cardId)?.star ?? 0;
+const starOf = ({ cardId }: PoolHero): number => tables.HeroCfg.get(cardId)?.star ?? 0;
 
 /** What computer players drew in the last hours. */
 function sampleRecords(game: Game, type: SummonPool): SummonRecordInfo[] {
   const random = chance(type);
-  const lucky = rowsOf(type).filter(row => row.isLuckyPrize);
+  const lucky = SUMMON_POOLS[type].filter(row => row.isLuckyPrize);
   return Array.from({ length: 12 }, (_, i) => ({
     time: game.nowMs - Math.round((12 - i - random() / 2) * HOUR * 1000),
     name: roleOf(anyOf(game.computers, random)).nick,
@@ -165,28 +163,28 @@ function charge(player: Player, { kind, free: freeKind }: Pool, count: number): 
   pay(player, priceOf(isInDiamonds ? SummonHeroType.DIAMOND : kind));
 }
 
-/** The rows of which a high summon must bring one; the odds' text names these promises. */
-function promisedRows(player: Player, count: number): Row[] {
+/** The heroes of whom a high summon must bring one; the odds' text names these promises. */
+function promisedRows(player: Player, count: number): PoolHero[] {
   const { totalHigh, highTens } = ownOf(player);
-  const withStars = (least: number) => rowsOf(SummonPool.High).filter(row => starOf(row) >= least);
+  const withStars = (least: number) => SUMMON_POOLS[SummonPool.High].filter(row => starOf(row) >= least);
   if (count === SummonHeroTimes.TEN) return withStars(highTens ? PROMISED_STAR : LUCKY_STAR);
   return totalHigh ? [] : withStars(LUCKY_STAR).filter(({ cardId }) => ATTACKING_JOBS.includes(jobOf(cardId)));
 }
 
-function keepPromise(drawn: Row[], promised: readonly Row[]): void {
+function keepPromise(drawn: PoolHero[], promised: readonly PoolHero[]): void {
   if (promised.length && !drawn.some(row => promised.includes(row)))
     drawn[Math.floor(Math.random() * drawn.length)] = drawByWeight(promised);
 }
 
-function favourLuckyHeroes(player: Player, drawn: Row[]): void {
+function favourLuckyHeroes(player: Player, drawn: PoolHero[]): void {
   for (const [i, row] of drawn.entries()) {
     const lucky = row.isLuckyPrize && drawLuckyCard(player);
-    if (lucky) drawn[i] = rowsOf(SummonPool.High).find(({ cardId }) => cardId === lucky) ?? row;
+    if (lucky) drawn[i] = SUMMON_POOLS[SummonPool.High].find(({ cardId }) => cardId === lucky) ?? row;
   }
 }
 
-function addRecords(player: Player, type: SummonPool, drawn: readonly Row[]): void {
-  const record = ({ cardId }: Row) => ({ time: player.game.nowMs, name: roleOf(player).nick, cardId });
+function addRecords(player: Player, type: SummonPool, drawn: readonly PoolHero[]): void {
+  const record = ({ cardId }: PoolHero) => ({ time: player.game.nowMs, name: roleOf(player).nick, cardId });
   addToLog(ownRecordsOf(player)[type], drawn.map(record));
   addToLog(serverRecordsOf(player.game)[type], drawn.filter(row => row.isLuckyPrize).map(record));
 }
@@ -196,7 +194,7 @@ function summon(player: Player, type: SummonPool, count: number): null {
   checkHeroDraw(player, pool.func, todayOf(player)[type], count);
   charge(player, pool, count);
 
-  const drawn = Array.from({ length: count }, () => drawByWeight(rowsOf(type)));
+  const drawn = Array.from({ length: count }, () => drawByWeight(SUMMON_POOLS[type]));
   const isHigh = type === SummonPool.High;
   if (isHigh) {
     keepPromise(drawn, promisedRows(player, count));

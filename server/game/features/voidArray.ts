@@ -9,7 +9,7 @@ import type { Hero } from '#formats/messages/heroes';
 import type { GItem } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
-import { refusals } from '../../tables/summon';
+import { DIRECTED_POOLS, refusals } from '../../tables/summon';
 import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { checkOpen } from '../functions';
@@ -44,12 +44,11 @@ const todayOf = keepDaily('directedSummonsToday', () => ({ dirCount: 0 }));
 const ownOf = keep('heroReplacement', (): { waiting?: Replacement } => ({}));
 
 function summon(player: Player, { count, dirType }: RequestOf<ProtoDef.SummonDirHero>): void {
-  const rows = [...tables.HeroDirSumCfg.values()].filter(({ type }) => type === dirType);
-  if (!rows.length) refuse(Refusal.BadRequest);
+  const pool = DIRECTED_POOLS[dirType - 1] ?? refuse(Refusal.BadRequest);
   checkHeroDraw(player, EFuncType.FZ_XKSummon, todayOf(player).dirCount, count);
   pay(player, goodsOf(priceSetting(SUMMON_PRICES[SummonHeroType.Dir], count)));
   todayOf(player).dirCount += count;
-  const drawn = Array.from({ length: count }, () => drawByWeight(rows));
+  const drawn = Array.from({ length: count }, () => drawByWeight(pool));
   rewardDraws(player, RewardType.SUMMON_O_HERO, drawn.map(drawnHero), bonusOf(SummonSetting.DirectedBonus, count));
   recordDeed(player, Deed.Summon, { amount: count, detail: EFuncType.FZ_XKSummon });
   announceLucky(player, '定向召唤', LuckySummon.Void, drawn);
