@@ -17,7 +17,7 @@ export class BattleModel extends AModel {
     BattleModel.addProtoWithoutHandler(ProtoDef.FightResult, ProtoDef.BattleReport);
   }
 
-  /** The callbacks of these ids do not run when the report arrives, but when its battle has been shown. */
+  /** Callbacks of these ids never run: views observe the notifications of the battle. */
   static override execute(note: ANotification): void {
     try {
       if (Number(note.getName()) === ProtoDef.FightResult) BattleModel.receiveBattle(note.getBody() as FightReport);

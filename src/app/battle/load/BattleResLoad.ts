@@ -35,8 +35,9 @@ export class BattleResLoad {
     BattleResLoad.ready = ready;
   }
 
+  /** A part never falls back: files may still arrive after its time limit. */
   static setCompleteProgress(part: LoadResType, share: number): void {
-    BattleResLoad.loadTypes.set(part, share);
+    BattleResLoad.loadTypes.set(part, Math.max(share, BattleResLoad.loadTypes.get(part) ?? 0));
     const shares = [...BattleResLoad.loadTypes.values()];
     LoadResView.updateProgress(shares.reduce((sum, each) => sum + Math.floor((100 * each) / LoadResType.Max), 0));
   }

@@ -84,14 +84,14 @@ export class BattleView extends AView {
     BattleResLoad.begin(() => this.raiseCurtain(scene));
     const progress = (part: LoadResType) => (share: number) => BattleResLoad.setCompleteProgress(part, share);
     const done = (part: LoadResType) => () => BattleResLoad.setComplete(part);
-    this.loadControls(battle);
+    this.loadControls(battle, progress(LoadResType.UI1));
     done(LoadResType.UI2)();
     scene.createObj(battle, this.objLayer, progress(LoadResType.ModelUnit), done(LoadResType.ModelUnit));
     BattleResLoad.loadBattleRes(done(LoadResType.Eff), progress(LoadResType.Eff));
   }
 
   /** The controls come with their pictures, or without those that are late. */
-  private loadControls(battle: BattleData): void {
+  private loadControls(battle: BattleData, progress: (share: number) => void): void {
     this.uiLayer = this.addChild(Object.assign(new BattleUiLayer(), { left: 0, right: 0, top: 0, bottom: 0 }));
     this.uiLayer.init(battle);
     const done = () => {
@@ -99,7 +99,7 @@ export class BattleView extends AView {
       BattleResLoad.setComplete(LoadResType.UI1);
     };
     timers.once(BattleResLoad.loadMaxTime, this, done);
-    loadGroup(PICTURES, this, { done });
+    loadGroup(PICTURES, this, { progress, done });
   }
 
   private raiseCurtain(scene: BattleScene3D): void {
