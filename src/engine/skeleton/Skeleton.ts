@@ -4,7 +4,7 @@ import type { Method } from '../base/Handler';
 import { log } from '../base/log';
 import { files } from '../load/files';
 import { pictures } from '../load/pictures';
-import { animations, later } from '../time';
+import { animations, later, poses } from '../time';
 import { CLOSE } from '../time/Clock';
 import { Node } from '../tree/Node';
 import { picturesOf, SkeletonPose } from './SkeletonPose';
@@ -138,6 +138,7 @@ export class Skeleton extends Node {
     this.#skeletonPose = null;
     this.#file = null;
     animations.remove(this);
+    poses.clear(this, this.#pose);
     pictures.withdraw(this);
   }
 
@@ -169,6 +170,7 @@ export class Skeleton extends Node {
   #start(): void {
     const play = this.#play;
     if (!play || !this.#file) return;
+    poses.clear(this, this.#pose);
     this.#pose(this.#find(play.clip), play.time);
     if (play.still) this.#halt();
     else if (this.isLive) animations.add(this);
@@ -199,7 +201,7 @@ export class Skeleton extends Node {
     const to = from + ms * this.speed + CLOSE;
     const over = to >= clip.length;
     play.time = over && play.loop && clip.length > 0 ? to % clip.length : Math.min(to, clip.length);
-    this.#pose(clip, play.time);
+    poses.call(this, this.#pose, [clip, play.time]);
 
     this.#pass(play, clip, from, over ? Number.POSITIVE_INFINITY : to);
     if (!over || this.#play !== play) return;

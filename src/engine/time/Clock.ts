@@ -15,7 +15,11 @@ export class Clock {
   steps = 0;
   private rest = 0;
 
-  constructor(private readonly phases: readonly Phase[]) {}
+  /** `last` runs once after all steps of a frame, for what only the next drawing needs. */
+  constructor(
+    private readonly phases: readonly Phase[],
+    private readonly last?: Phase,
+  ) {}
 
   /** Milliseconds of game time since the start. */
   get now(): number {
@@ -30,6 +34,7 @@ export class Clock {
       this.steps++;
       for (const phase of this.phases) phase.step(STEP);
     }
+    this.last?.step(STEP);
   }
 
   /** Advances by the time since the last frame, limited to `MOST_STEPS`. */

@@ -13,8 +13,10 @@ export const animations = new UpdateList();
 export const later = new Later();
 /** Lists that must update their cells before the next frame. Cells may contain lists. */
 export const layouts = new Later();
+/** Poses of moving skeletons: one for each drawing, however many steps it catches up. */
+export const poses = new Later();
 
-export const clock = new Clock([timers, tweens, updates, animations, later, layouts, layouts, layouts]);
+export const clock = new Clock([timers, tweens, updates, animations, later, layouts, layouts, layouts], poses);
 
 /** Cancels every timer, tween and deferred call of an owner. */
 export function forget(owner: object): void {
@@ -22,4 +24,5 @@ export function forget(owner: object): void {
   tweens.clearAll(owner);
   later.clearAll(owner);
   layouts.clearAll(owner);
+  poses.clearAll(owner);
 }
