@@ -11,6 +11,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { addVipExp } from '../server/game/features/vip';
 import { CHOICE } from '../server/tables/chests';
 import { diamonds, prop } from '../server/tables/give';
+import { FRAME_ITEMS, HEAD_ITEMS } from '../server/tables/heads';
 import { Item } from '../server/tables/items';
 import * as game from './quietGame';
 
@@ -43,6 +44,16 @@ test("a refused claim can be tried again, and the player's own gift has no butto
   await game.closeViews();
   await openTips(coupon(), PClkSource.GetProp, { overTime: 0, sendRid: game.me().rid });
   expect(game.sees('btn_1')).toBe(false);
+});
+
+test.each([
+  ['a frame', FRAME_ITEMS.signIn, '本真之像'],
+  ['a limited head', HEAD_ITEMS.signIn, '可激活'],
+])('%s is used on its own page', async (_, id, text) => {
+  await game.setGoods(prop(id, 1));
+  await openTips(id, PClkSource.Bag);
+  await game.tap('前往使用');
+  await game.see(text);
 });
 
 test('the gift choice refuses a step of ten beyond its bounds', async () => {

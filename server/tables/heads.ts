@@ -141,6 +141,9 @@ const frames = FRAMES.map(
   }),
 );
 
+/** Opens the window of heads and frames on its frames. */
+const TO_FRAMES = EFuncType.HeadBorder * 100 + 1;
+
 /** The prop that unlocks a head or a frame. */
 const item = (id: number, type: PropType, icon: string, [name, quality, , , way]: Prize): Seed<'PropCfg'> => ({
   id,
@@ -177,11 +180,21 @@ export const heads: Seeds = {
     wide: 1000,
   })),
   HeadBoxCfg: [noFrame, ...frames],
+  InterfaceIdCfg: [
+    {
+      id: TO_FRAMES,
+      interfaceId: Number(EEvent.RoleModifyHeadView),
+      parameter: { funType: EFuncType.HeadBorder },
+      functionId: EFuncType.HeadBorder,
+      desId: '头像框',
+    },
+  ],
   PropCfg: [
     ...LIMITED_HEADS.map((prize, i) => item(FIRST.headItem + i, PropType.SpIconItem, `head_sp${i + 1}.png`, prize)),
     ...FRAMES.map((prize, i) => ({
       ...item(FIRST.frameItem + i, PropType.HeadFrame, `head_frame${i + 1}.png`, prize),
       value: [{ id: i + 1 }],
+      interid: [TO_FRAMES],
     })),
   ],
 };
