@@ -4,8 +4,8 @@ import { bakeAtlas } from './bake/atlas';
 import { checkLetters } from './bake/fonts';
 import { bakePicture } from './bake/picture';
 import type { Sprites } from './draw/sprite';
-import { MODELS, makeModel, makeOneModel } from './figures/make';
-import { WorkerPool } from './figures/WorkerPool';
+import { MODEL_ADDRESSES, makeModel, makeOneModel } from './models/make';
+import { WorkerPool } from './models/WorkerPool';
 import { type Picture, pictures } from './pictures/pictures';
 import { makeTiles } from './scenery/town/tiles';
 import { makeSkeletons } from './skeletons/make';
@@ -54,7 +54,7 @@ export async function makeResources(onProgress?: (done: number, all: number) => 
   const jobs: Promise<Made | Made[]>[] = [
     ...atlases.map(([name, sprites]) => limited(() => bakeAtlas(name, sprites, SHARP))),
     ...loose.map(picture => limited(() => bakePicture(picture))),
-    ...MODELS.map(async address => ({ address, bytes: await makeModel(address, workers) })),
+    ...MODEL_ADDRESSES.map(async address => ({ address, bytes: await makeModel(address, workers) })),
     makeSounds(),
     makeTiles(),
   ];
@@ -83,7 +83,7 @@ export function drawOnDemand(): OnDemandArt {
     scales: Object.fromEntries(loose.map(({ address, scale }) => [address, scale])),
   };
   const draw = async (address: string): Promise<Uint8Array | null> => {
-    if (MODELS.includes(address)) return makeOneModel(address);
+    if (MODEL_ADDRESSES.includes(address)) return makeOneModel(address);
     const packed = atlases.find(([name]) => address.replace(/\.\w+$/, '.atlas') === atlasAddress(name));
     const picture = loose.find(each => each.address === address);
     const made = packed ? await bakeAtlas(...packed, SHARP) : picture ? [await bakePicture(picture)] : makeSkeletons();

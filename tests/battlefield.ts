@@ -1,7 +1,7 @@
 import { carriers } from '#engine/net/carriers';
-import { FIGURES, SMALL } from '../art/figures/catalogue';
-import { writeGltf } from '../art/figures/gltf/write';
-import { battlePlaces, idleFight, worldBoss } from '../art/figures/scenes';
+import { CACHED_MODELS, UNCACHED_MODELS } from '../art/models/catalogue';
+import { writeGltf } from '../art/models/gltf/write';
+import { battleMarkers, idleFight, worldBoss } from '../art/models/scenes';
 
 // Headless battles: the real field, and one hero model and one totem model in place of all others.
 
@@ -9,10 +9,10 @@ const MODELS = 'res/assets/model3d/';
 const bytesOf = (file: Uint8Array): ArrayBuffer =>
   file.buffer.slice(file.byteOffset, file.byteOffset + file.length) as ArrayBuffer;
 
-const hero = bytesOf(FIGURES[`${MODELS}hero/h01.lh`]());
-const beast = bytesOf(FIGURES[`${MODELS}hero/hart.lh`]());
+const hero = bytesOf(CACHED_MODELS[`${MODELS}hero/h01.lh`]());
+const beast = bytesOf(CACHED_MODELS[`${MODELS}hero/hart.lh`]());
 const fields: Record<string, ArrayBuffer> = {
-  'battle.ls': bytesOf(writeGltf('battle', battlePlaces())),
+  'battle.ls': bytesOf(writeGltf('battle', battleMarkers())),
   'guaji.ls': bytesOf(writeGltf('guaji', idleFight())),
   'boss.ls': bytesOf(writeGltf('boss', worldBoss())),
 };
@@ -22,7 +22,7 @@ export function findModel(address: string): ArrayBuffer | null {
   const field = fields[address.slice(address.lastIndexOf('/') + 1).replace(/^battle_\w+/, 'battle')];
   if (field) return field;
   if (address.includes('/model3d/hero/')) return /h\d+\.lh$/.test(address) ? hero : beast;
-  return SMALL[address] ? bytesOf(SMALL[address]()) : null;
+  return UNCACHED_MODELS[address] ? bytesOf(UNCACHED_MODELS[address]()) : null;
 }
 
 /** Serves the 3D files of battles, but no pictures. */

@@ -1,9 +1,9 @@
 import { beastHead, medalPicture, TOTEMS } from '../battle/beasts';
 import { at, linear, radialXY, rect, type Svg, sheet } from '../draw/svg';
-import { BIOMES, type Biome } from '../figures/field/biomes';
-import { VENUE_LOOKS } from '../figures/field/venues';
 import { type IconName, icon } from '../icons/icon';
 import { activityRing } from '../kit/activity';
+import { BIOMES, type Biome } from '../models/field/biomes';
+import { VENUE_LOOKS } from '../models/field/venues';
 import { iconPicture } from './icons';
 import type { Picture } from './pictures';
 

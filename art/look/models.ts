@@ -1,0 +1,91 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { closeBrowser, openPage } from '../../tests/browser';
+import { ROSTER } from '../heroes/roster';
+import { BATTLE_EFFECTS } from '../models/effects/battleEffects';
+import { MODEL_ADDRESSES, makeModel } from '../models/make';
+import { WorkerPool } from '../models/WorkerPool';
+import type { Effects, Fight, Sheet, Shown } from './models.page';
+
+declare const sheet: Sheet;
+declare const fight: Fight;
+declare const effects: Effects;
+
+interface View {
+  shown: Shown[];
+  columns: number;
+  cell: [width: number, height: number];
+  unit: number;
+}
+
+const ids = ROSTER.map((_, i) => `h${String(i + 1).padStart(2, '0')}`);
+const CLIPS: Record<string, number[]> = {
+  stand: [0, 0.6, 1.2, 1.57, 1.9, 2.3],
+  attack: [0.16, 0.32, 0.4, 0.46, 0.62, 0.85],
+  skill: [0.3, 0.55, 0.8, 0.9, 1.15, 1.4],
+  hit: [0.04, 0.09, 0.16, 0.25, 0.35, 0.45],
+  win: [0.16, 0.3, 0.42, 0.56, 0.66, 1.5],
+  dead: [0.15, 0.4, 0.55, 0.68, 0.8, 1.25],
+};
+const moments = (file: string): Shown[] =>
+  Object.entries(CLIPS).flatMap(([clip, times]) => times.map(seconds => ({ file, clip, seconds, turn: 40 })));
+
+const VIEWS: Record<string, (file?: string) => View> = {
+  heroes: () => ({ shown: ids.map(file => ({ file })), columns: 6, cell: [250, 300], unit: 125 }),
+  back: () => ({ shown: ids.map(file => ({ file, turn: 200 })), columns: 6, cell: [250, 300], unit: 125 }),
+  beasts: () => ({
+    shown: ['hart', 'quillback', 'owl'].map(file => ({ file, turn: 32 })),
+    columns: 3,
+    cell: [480, 420],
+    unit: 145,
+  }),
+  clips: (file = 'h01') => ({ shown: moments(file), columns: 6, cell: [250, 250], unit: 85 }),
+  hero: (file = 'h01') => ({ shown: [{ file }], columns: 1, cell: [500, 620], unit: 270 }),
+  states: () => ({
+    shown: [
+      { file: 'h01' },
+      { file: 'h01', clip: 'hit', seconds: 0.09, flash: true },
+      { file: 'h01', clip: 'attack', seconds: 0.4, state: 'ice' },
+      { file: 'h10', state: 'stone' },
+      { file: 'hart', fill: 0.45 },
+      { file: 'hart', fill: 1 },
+    ],
+    columns: 6,
+    cell: [250, 300],
+    unit: 105,
+  }),
+};
+
+const MINE = ['h24', 'h01', 'h06', 'h26', 'h11', 'h09', 'quillback'];
+const THEIRS = ['h22', 'h07', 'h25', 'h10', 'h17', 'h15', 'hart'];
+const EFFECTS: [string, number, number, number][] = [
+  ['slash_1', 0.2, 1, 0.9],
+  ['bolt_2', 1, 1, 0],
+  ['heal_3', -1.55, 0.05, -1.5],
+  ['aura_4', 1.15, 0.05, -1.5],
+  ['burst_5', -1.15, 0.05, 1.5],
+];
+
+/** Pictures of the models in .cache/look: node build/run.mjs art/look/models.ts VIEW [figure] */
+export default async function ([name = 'heroes', file]: string[]): Promise<void> {
+  const workers = await WorkerPool.open();
+  const files = new Map(
+    await Promise.all(MODEL_ADDRESSES.map(async address => [address, await makeModel(address, workers)] as const)),
+  );
+  await workers.close();
+  const page = await openPage('art/look/models.page.ts', { serve: address => files.get(address) ?? null });
+  if (name === 'battle') {
+    const { calls, step } = await page.evaluate(([a, b, c]) => fight(a, b, c), [MINE, THEIRS, EFFECTS] as const);
+    console.log(`${calls} draw calls, ${step.toFixed(2)} ms a step`);
+  } else if (name === 'effects') {
+    const names = Object.keys(BATTLE_EFFECTS).map((recipe, i) => `${recipe}_${(i % 6) + 1}`);
+    await page.setViewportSize({ width: 1440, height: 210 * names.length });
+    await page.evaluate(list => effects(list, 6), names);
+  } else {
+    const { shown, columns, cell, unit } = VIEWS[name](file);
+    await page.setViewportSize({ width: cell[0] * columns, height: cell[1] * Math.ceil(shown.length / columns) });
+    await page.evaluate(([a, b, c, d]) => sheet(a, b, c, d), [shown, columns, cell, unit] as const);
+  }
+  mkdirSync('.cache/look', { recursive: true });
+  writeFileSync(`.cache/look/${name}.png`, await page.screenshot());
+  await closeBrowser();
+}

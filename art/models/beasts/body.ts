@@ -1,0 +1,79 @@
+import type { Colour } from '../../draw/colour';
+import type { MeshBuilder, Paint, Skinning } from '../mesh/MeshBuilder';
+import { type Piece, stack, type Transform, transformed } from '../mesh/piece';
+
+/** Proportions and colours of a four-legged beast. */
+export interface Quadruped {
+  /** Length of the legs. */
+  leg: number;
+  /** Half the distance between the left and the right legs. */
+  track: number;
+  /** Thickness of the legs; 1 is normal. */
+  thick: number;
+  coat: Colour;
+  hoof: Colour;
+  /** Colour of the lower legs. */
+  sock: Colour;
+}
+
+/** Positions of the front and the rear legs along z. */
+export const FRONT = 0.26;
+export const REAR = -0.44;
+
+export const plain = (colour: Colour | Colour[]): Paint => ({ colour });
+export const both = (make: (side: 1 | -1, name: 'L' | 'R') => void): void => {
+  make(1, 'L');
+  make(-1, 'R');
+};
+
+/** Skinning of the trunk: blends from the hip bone to the chest bone along the back. */
+export const SPINE: Skinning = ({ z }) => {
+  const share = Math.min(1, Math.max(0, (z + 0.35) / 0.47));
+  return [
+    ['Hips', 1 - share],
+    ['Chest', share],
+  ];
+};
+
+export type Add = (
+  piece: Piece,
+  bone: Skinning,
+  paint: Paint,
+  place?: Transform,
+  finish?: { crease?: number; ink?: number },
+) => void;
+
+export const adder =
+  (mesh: MeshBuilder): Add =>
+  (piece, bone, paint, place = {}, { crease = 45, ink = 1 } = {}) =>
+    mesh.add(transformed(piece, place), bone, paint, { crease, ink });
+
+/** Adds four legs with hooves or paws. The front ones are bound to the arm bones. */
+export function legs(mesh: MeshBuilder, { leg, track, thick: k, coat, hoof, sock }: Quadruped): void {
+  const add = adder(mesh);
+  both((s, name) => {
+    const limbs = [
+      [`Arm_${name}`, `Fore_${name}`, `Hand_${name}_point`, FRONT],
+      [`Leg_${name}`, `Shin_${name}`, `Foot_${name}`, REAR],
+    ] as const;
+    for (const [upper, lower, foot, z] of limbs) {
+      const x = track * s;
+      const rings = [
+        [0.1, 0.062 * k, 0.07 * k, z, x],
+        [leg * 0.5, 0.075 * k, 0.085 * k, z - 0.01, x],
+        [leg * 0.9, 0.13 * k, 0.17 * k, z - 0.02, x],
+        [leg + 0.18, 0.09 * k, 0.12 * k, z - 0.02, x * 0.8],
+      ];
+      const knee: Skinning = ({ y }) => {
+        const share = Math.min(1, Math.max(0, (y - leg * 0.4) / (leg * 0.25)));
+        return [
+          [lower, 1 - share],
+          [upper, share],
+        ];
+      };
+      mesh.add(stack(rings, 7), knee, plain([sock, coat, coat]));
+      const shoe = stack(`0 ${0.1 * k} ${0.12 * k} .03, .08 ${0.095 * k} ${0.1 * k} .015, .15 ${0.06 * k}`, 7);
+      add(shoe, foot, { colour: hoof, shine: 0.3 }, { at: [x + 0.01 * s, 0, z] });
+    }
+  });
+}

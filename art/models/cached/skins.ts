@@ -1,0 +1,15 @@
+import { SKINS } from '../../heroes/guises';
+import { ROSTER } from '../../heroes/roster';
+import { EXTRAS } from '../hero/extras';
+import { hero } from '../hero/hero';
+import { modelFiles } from '../modelFiles';
+
+const skins = Object.fromEntries(
+  SKINS.map(({ hero: place, look }, i) => {
+    const own = ROSTER[place - 1];
+    const extras = { ...EXTRAS[`h${String(place).padStart(2, '0')}`], cloth: look.colour };
+    return [`skin${i + 1}`, () => hero({ ...own, look: { ...own.look, ...look } }, extras)];
+  }),
+);
+
+export default modelFiles('hero/', '.lh', skins);

@@ -1,0 +1,185 @@
+import type { Rig } from '../../rig/bones';
+import { bakeClip, type Clip, type SpringBone } from '../../rig/clip';
+import { blink, type ClipPlan, type Keyframe, type PartialPose } from '../../rig/pose';
+import type { Hold } from '../weapons';
+import { ONE_HANDED, SHIELD, TWO_HANDED } from './blades';
+import { BOW } from './bow';
+import type { FightingStyle } from './common';
+import { DUAL } from './daggers';
+import { POLE } from './staff';
+
+const HOLDS: Record<Hold, FightingStyle> = {
+  one: ONE_HANDED,
+  two: TWO_HANDED,
+  pole: POLE,
+  dual: DUAL,
+  bow: BOW,
+  shield: SHIELD,
+};
+
+const SPRING_BONES: SpringBone[] = [
+  { bone: 'Cape_1', restDirection: [0, -0.32, -0.11], length: 0.34, pull: 0.05, weight: 0.5 },
+  { bone: 'Cape_2', restDirection: [0, -0.38, -0.12], length: 0.4, pull: 0.035, weight: 0.55 },
+  { bone: 'Hair', restDirection: [0, -0.5, -0.12], length: 0.45, pull: 0.09, weight: 0.15 },
+];
+
+type Numbers = [number, number, number];
+const plus = (a: Numbers = [0, 0, 0], b: Numbers = [0, 0, 0]): Numbers => [a[0] + b[0], a[1] + b[1], a[2] + b[2]];
+
+const SHUT: PartialPose = { eyes: [0.08, 0, 0] };
+const PINCHED: PartialPose = { eyes: [0.15, 0, 0] };
+
+function standing(stance: PartialPose): Keyframe[] {
+  const breath: PartialPose = {
+    hip: plus(stance.hip, [0, -0.014, 0]),
+    chest: plus(stance.chest, [3, 0, 0]),
+    head: plus(stance.head, [-3, 1, 1]),
+    handR: plus(stance.handR, [-0.012, 0.014, 0]),
+    handL: plus(stance.handL, [0.012, 0.014, 0]),
+  };
+  return [[0, {}], [1.2, breath], ...blink(1.5, breath), [2.4, {}]];
+}
+
+const struck = (stance: PartialPose): Keyframe[] => [
+  [0, {}],
+  [
+    0.08,
+    {
+      ...stance,
+      hip: [0, -0.07, -0.1],
+      hipTurn: [-10, -6, 0],
+      chest: [-14, 14, 0],
+      head: [16, -14, 6],
+      handL: [0.2, -0.1, 0.16],
+      ...PINCHED,
+    },
+    'out',
+  ],
+  [0.2, { hip: [0, -0.08, -0.12], hipTurn: [-8, -6, 0], chest: [-8, 12, 0], head: [14, -8, 4], ...PINCHED }],
+  [0.5, {}],
+];
+
+const CHEER: PartialPose = {
+  hip: [0, 0.02, 0],
+  hipTurn: [0, 0, 0],
+  chest: [-8, 0, 0],
+  head: [-6, 0, 6],
+  handR: [-0.24, 0.23, 0.1],
+  tipR: [-0.3, 1, 0.15],
+  edgeR: [-1, 0, 0.2],
+  handL: [0.2, -0.16, 0.02],
+  tipL: [-0.3, -0.4, 1],
+  grip: [0, -0.17, 0],
+  footL: [0.03, 0, 0.02],
+  footR: [-0.03, 0, 0],
+};
+
+const WIN: Keyframe[] = [
+  [0, CHEER],
+  [0.16, { ...CHEER, hip: [0, -0.1, 0], chest: [6, 0, 0], handR: [-0.25, 0.12, 0.14] }, 'soft'],
+  [
+    0.42,
+    {
+      ...CHEER,
+      hip: [0, 0.24, 0],
+      footL: [0.04, 0.2, 0],
+      footR: [-0.04, 0.26, -0.08],
+      toeL: [20, 0, 0],
+      toeR: [35, 0, 0],
+      handL: [0.24, 0.16, 0.04],
+      ...SHUT,
+    },
+    'out',
+  ],
+  [0.64, { ...CHEER, hip: [0, -0.09, 0], handL: [0.2, -0.1, 0.02], ...SHUT }, 'in'],
+  [0.84, CHEER],
+  [1.7, { ...CHEER, chest: [-5, 0, 0], head: [-2, 0, -5] }],
+  [2.4, CHEER],
+];
+
+const FALL: PartialPose = {
+  grip: [0, -0.17, 0],
+  tipR: [-0.8, 0.2, 0.6],
+  edgeR: [0, -1, 0],
+  tipL: [0.7, 0.1, 0.6],
+  ...SHUT,
+};
+const LYING: PartialPose = {
+  ...FALL,
+  hip: [0, -0.31, -0.3],
+  hipTurn: [-74, 0, 0],
+  chest: [0, 0, 0],
+  head: [4, 16, 0],
+  handR: [-0.3, 0.06, -0.09],
+  handL: [0.29, 0.1, -0.09],
+  footL: [0.08, -0.01, 0.2],
+  footR: [-0.06, -0.02, 0.16],
+  toeL: [-70, 24, 0],
+  toeR: [-60, -24, 0],
+};
+
+const DEAD: Keyframe[] = [
+  [0, {}],
+  [
+    0.2,
+    {
+      hip: [0, -0.08, -0.1],
+      hipTurn: [-8, 0, 0],
+      chest: [-12, 0, 0],
+      head: [18, 0, 8],
+      handL: [0.2, -0.06, 0.16],
+      ...PINCHED,
+    },
+    'out',
+  ],
+  [
+    0.62,
+    {
+      ...FALL,
+      hip: [0, -0.27, -0.28],
+      hipTurn: [-56, 0, 0],
+      chest: [-6, 0, 0],
+      head: [24, 0, 0],
+      handR: [-0.26, 0.06, 0.12],
+      handL: [0.26, 0.06, 0.12],
+      footL: [0.04, 0.06, 0.12],
+      footR: [-0.04, 0.02, 0.06],
+      toeL: [-40, 0, 0],
+      toeR: [-30, 0, 0],
+    },
+    'in',
+  ],
+  [
+    0.78,
+    {
+      ...FALL,
+      hip: [0, -0.28, -0.3],
+      hipTurn: [-70, 0, 0],
+      chest: [-4, 0, 0],
+      head: [6, 8, 0],
+      handR: [-0.3, 0.1, -0.06],
+      handL: [0.28, 0.14, -0.06],
+      footL: [0.08, 0.12, 0.2],
+      footR: [-0.06, 0.02, 0.16],
+      toeL: [-60, 20, 0],
+      toeR: [-55, -20, 0],
+    },
+    'in',
+  ],
+  [1, LYING, 'out'],
+  [1.3, LYING],
+];
+
+/** The six animation clips of a hero. They don't move the model from its place: the game does. */
+export function heroClips(rig: Rig, hold: Hold): Clip[] {
+  const { stance, attack, attackHit, skill, skillHit } = HOLDS[hold];
+  const plans: ClipPlan[] = [
+    { name: 'stand', loop: true, keys: standing(stance) },
+    { name: 'attack', hit: attackHit, keys: attack },
+    { name: 'skill', hit: skillHit, keys: skill },
+    { name: 'hit', keys: struck(stance) },
+    { name: 'win', loop: true, keys: WIN },
+    { name: 'dead', keys: DEAD },
+  ];
+  return plans.map(plan => bakeClip(rig, stance, plan, SPRING_BONES));
+}

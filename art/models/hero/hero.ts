@@ -1,0 +1,86 @@
+import { type Colour, light } from '../../draw/colour';
+import { complete } from '../../heroes/look';
+import type { Hero } from '../../heroes/roster';
+import { CAMP_STYLES, shadesOf } from '../campStyles';
+import type { Model } from '../gltf/write';
+import { bake } from '../mesh/bake';
+import { MeshBuilder } from '../mesh/MeshBuilder';
+import type { Point } from '../mesh/piece';
+import { skeleton } from '../rig/bones';
+import { heroClips } from './clips/clips';
+import { gear, VISIBLE_HAIR } from './gear';
+import { beard, hair } from './hair';
+import { HEAD_Y, head } from './head';
+import type { Back } from './outfits/back';
+import { addOutfit } from './outfits/outfit';
+import { GUARD_JOB, proportionsOf } from './proportions';
+import { HOLD, shield, weapon } from './weapons';
+
+/** Details that only the 3D model shows, chosen by hand. */
+export interface Extra {
+  /** The second cut of the outfit. */
+  second?: boolean;
+  /** Carries a shield as well. */
+  shield?: boolean;
+  /** Colour of the cloth, instead of the camp's. */
+  cloth?: Colour;
+}
+
+const BACK_OF = { plate: 'cape', leather: 'scarf', robe: 'none', fur: 'none', gown: 'none' } as const;
+
+/** Builds a hero's model from the row that also draws the card. Heroes are 1.75 units high. */
+export function hero({ camp, job, quality, look }: Hero, extra: Extra = {}): Model {
+  const full = complete(look);
+  const { outfit, gear: worn, weapon: carried = 'sword', marks, people, skin, hairColour } = full;
+  const base = CAMP_STYLES[camp - 1];
+  const own = extra.cloth && { ...shadesOf(extra.cloth), glow: light(extra.cloth, 0.7) };
+  const campStyle = { ...base, ...own, trim: look.trim ?? base.trim };
+  const ownColour = look.gearColour ?? full.colour;
+  const { breadth } = proportionsOf(job);
+  const shoulder = 0.2 * breadth;
+  const fist: Point = [shoulder + 0.05, 0.5, 0.01];
+
+  const mesh = new MeshBuilder();
+  if (worn !== 'visor') {
+    const ears = worn && VISIBLE_HAIR[worn] ? 'none' : full.ears;
+    const mask = worn === 'mask' ? ownColour : undefined;
+    head(mesh, { ...full, ears, brow: hairColour, camp: campStyle.main, mask });
+  }
+  if (people === 'human') hair(mesh, full.hair ?? 'short', hairColour, campStyle.trim, worn && VISIBLE_HAIR[worn]);
+  if (marks.includes('beard')) beard(mesh, hairColour);
+  if (worn) gear(mesh, worn, campStyle, ownColour);
+  const back: Back = full.wings ? 'wings' : BACK_OF[outfit];
+  addOutfit(mesh, outfit, back, { job, campStyle, cut: extra.second ? 1 : 0, quality, skin, hand: fist });
+  weapon(mesh, carried, campStyle, quality, { L: fist, R: [-fist[0], fist[1], fist[2]] });
+  const shielded = carried === 'shield' || extra.shield;
+  if (shielded) shield(mesh, campStyle, [shoulder + 0.06, 0.6, 0], job === GUARD_JOB);
+  bake(mesh);
+  darkenFeet(mesh);
+
+  const rig = { bones: skeleton(places(shoulder, 0.1 * breadth, fist)) };
+  return { mesh, rig, clips: heroClips(rig, shielded ? 'shield' : HOLD[carried]) };
+}
+
+/** Darkens the model towards the feet, to draw the eye to the face. */
+function darkenFeet({ vertices }: MeshBuilder): void {
+  for (const { shaded, colour, at } of vertices) {
+    if (shaded) colour.multiplyScalar(0.74 + 0.26 * Math.min(1, Math.max(0, at.y / 0.8)));
+  }
+}
+
+const places = (shoulder: number, hip: number, fist: Point): Record<string, Point> => ({
+  Hips: [0, 0.5, 0],
+  Chest: [0, 0.66, 0],
+  Head: [0, 0.95, 0],
+  Eyes: [0, HEAD_Y - 0.085, 0.3],
+  Hair: [0, HEAD_Y + 0.12, -0.3],
+  Cape_1: [0, 0.9, -0.13],
+  Cape_2: [0, 0.58, -0.24],
+  Head_point: [0, 1.95, 0],
+  Arm_L: [shoulder, 0.86, 0],
+  Fore_L: [shoulder + 0.035, 0.68, 0],
+  Hand_L_point: fist,
+  Leg_L: [hip, 0.46, 0],
+  Shin_L: [hip + 0.012, 0.28, 0.012],
+  Foot_L: [hip + 0.02, 0.1, -0.01],
+});
