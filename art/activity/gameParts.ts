@@ -1,16 +1,16 @@
 import { type Colour, dark, light } from '../draw/colour';
-import { gem, line, shape, soft, stroke } from '../draw/ink';
+import { gem, line, shape, softGradient, stroke } from '../draw/ink';
 import { at, circle, ellipse, linear, path, rect, type Svg } from '../draw/svg';
 import { text } from '../draw/text';
-import { type Matter, relic } from '../icons/relic';
-import { bronze, cut } from '../kit/outline';
+import { glyphIcon, type Materials } from '../icons/glyphIcon';
+import { bronze, cutCorners } from '../kit/outline';
 
 // Small drawings of the activities' shops and games. All are centred.
 
 /** 90 high. */
 const lantern = (): Svg =>
   stroke('M0 -44V-30M-6 30V43M0 30V45M6 30V43', '#f2b23c', 3.4) +
-  ellipse(0, -2, 36, 28, { fill: soft('#f0483c'), ...line(3, '#5a1018') }) +
+  ellipse(0, -2, 36, 28, { fill: softGradient('#f0483c'), ...line(3, '#5a1018') }) +
   stroke('M-6 -29Q-34 -2 -6 25M6 -29Q34 -2 6 25M0 -29V25', '#ffd98a', 2.2) +
   shape('M-15 -35h30v9h-30ZM-15 22h30v9h-30Z', '#f2b23c', 2.4);
 
@@ -23,10 +23,10 @@ const horn = (): Svg =>
 /** The activities' props, by the name of their icon. */
 export const tokens = {
   dice: (size: number) => at(0, 0, dice(5), size / 136, -12),
-  key: (size: number) => relic('key', 'gold', { size }),
-  acorn: (size: number) => relic('acorn', ['wood', 'gold', 0.42], { size, upright: true }),
+  key: (size: number) => glyphIcon('key', 'gold', { size }),
+  acorn: (size: number) => glyphIcon('acorn', ['wood', 'gold', 0.42], { size, upright: true }),
   lantern: (size: number) => at(0, 0, lantern(), size / 90),
-  cake: (size: number) => relic('pie-slice', 'gold', { size }),
+  cake: (size: number) => glyphIcon('pie-slice', 'gold', { size }),
   horn: (size: number) => at(0, 0, horn(), size / 90),
 };
 
@@ -44,27 +44,27 @@ export const dice = (face: number): Svg =>
 /** A stone of the dice board, 112 by 116. */
 export const boardCell = (colour: Colour): Svg =>
   rect(-54, -48, 108, 104, 20, { fill: dark(colour, 0.55), ...line(3) }) +
-  rect(-54, -56, 108, 102, 20, { fill: soft(colour), ...line(3) }) +
+  rect(-54, -56, 108, 102, 20, { fill: softGradient(colour), ...line(3) }) +
   rect(-48, -50, 96, 90, 15, { fill: 'none', stroke: light(colour, 0.7), strokeWidth: 2.4 });
 
-export const boardSign = (glyph: string, matter: Matter, word: string): Svg =>
-  at(0, -10, relic(glyph, matter, { size: 60 })) +
+export const boardSign = (glyph: string, matter: Materials, word: string): Svg =>
+  at(0, -10, glyphIcon(glyph, matter, { size: 60 })) +
   text(0, 30, word, { size: 24, anchor: 'middle', fill: '#fff3cf', stroke: '#12304a', edge: 3.4 });
 
 /** 112 wide. */
 export const cardBack = (): Svg =>
-  path(cut(-54, -54, 108, 108, 12), { fill: bronze(), ...line(3) }) +
-  path(cut(-47, -47, 94, 94, 9), { fill: soft('#b02f4e'), ...line(2, '#4a1020') }) +
+  path(cutCorners(-54, -54, 108, 108, 12), { fill: bronze(), ...line(3) }) +
+  path(cutCorners(-47, -47, 94, 94, 9), { fill: softGradient('#b02f4e'), ...line(2, '#4a1020') }) +
   stroke('M0 -41L41 0L0 41L-41 0Z', '#ffd98a', 2, 0.7) +
-  relic('clover', 'gold', { size: 46 });
+  glyphIcon('clover', 'gold', { size: 46 });
 
 /** Points to the right, 40 wide. */
 export const arrow = (): Svg => shape('M-16 -7H0V-16L17 0L0 16V7H-16Z', '#f2a93c', 2.6);
 
 /** The bright frame of a chosen or lit icon, 136 wide. */
 export const litFrame = (): Svg =>
-  path(cut(-62, -62, 124, 124, 16), { fill: '#fff2a0', fillOpacity: 0.16, stroke: '#ff9d1c', strokeWidth: 10 }) +
-  path(cut(-62, -62, 124, 124, 16), { fill: 'none', stroke: '#fffbe0', strokeWidth: 4 });
+  path(cutCorners(-62, -62, 124, 124, 16), { fill: '#fff2a0', fillOpacity: 0.16, stroke: '#ff9d1c', strokeWidth: 10 }) +
+  path(cutCorners(-62, -62, 124, 124, 16), { fill: 'none', stroke: '#fffbe0', strokeWidth: 4 });
 
 /** A round base; 0,0 is the middle of its top. */
 export function pedestal(r: number, depth: number, colour: Colour): Svg {
@@ -72,14 +72,22 @@ export function pedestal(r: number, depth: number, colour: Colour): Svg {
   return (
     shape(`M${-r} 0V${depth}A${r} ${ry} 0 0 0 ${r} ${depth}V0Z`, dark(colour, 0.3), 3, 0) +
     stroke(`M${-r} ${depth * 0.55}A${r} ${ry} 0 0 0 ${r} ${depth * 0.55}`, '#ffd98a', r / 30) +
-    ellipse(0, 0, r, ry, { fill: soft(light(colour, 0.3)), ...line(3) }) +
+    ellipse(0, 0, r, ry, { fill: softGradient(light(colour, 0.3)), ...line(3) }) +
     ellipse(0, 0, r * 0.76, ry * 0.72, { fill: 'none', stroke: '#fff6d8', strokeWidth: r / 50, opacity: 0.8 })
   );
 }
 
 /** A word on a small tilted plate, 60 wide. */
 export const tag = (word: string, colour: Colour): Svg =>
-  at(0, 0, shape(cut(-26, -13, 52, 26, 6), colour, 2.4) + text(0, 0, word, { size: 18, anchor: 'middle' }), 1, -14);
+  at(
+    0,
+    0,
+    shape(cutCorners(-26, -13, 52, 26, 6), colour, 2.4) + text(0, 0, word, { size: 18, anchor: 'middle' }),
+    1,
+    -14,
+  );
 
 export const roundButton = (r: number, colour: Colour, sign: Svg): Svg =>
-  circle(0, 0, r, { fill: bronze(), ...line(3) }) + circle(0, 0, r * 0.84, { fill: soft(colour), ...line(2) }) + sign;
+  circle(0, 0, r, { fill: bronze(), ...line(3) }) +
+  circle(0, 0, r * 0.84, { fill: softGradient(colour), ...line(2) }) +
+  sign;

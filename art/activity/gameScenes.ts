@@ -1,9 +1,9 @@
 import { type Colour, dark, light } from '../draw/colour';
 import { line, shape, stroke } from '../draw/ink';
-import { rng, short } from '../draw/random';
+import { oneDecimal, rng } from '../draw/random';
 import { at, circle, ellipse, linear, path, rect, type Svg } from '../draw/svg';
 import { goldText } from '../draw/text';
-import { type Matter, relic } from '../icons/relic';
+import { glyphIcon, type Materials } from '../icons/glyphIcon';
 import { hero, landscape, moon, PAGE, pageGround } from '../offers/scenery';
 import { glints, heap } from '../offers/treasure';
 import { heather, pine, tree } from '../scenery/plants';
@@ -30,9 +30,13 @@ export const acornGrove = (): Svg[] => [
   at(40, 500, pine(1.7)),
   at(720, 505, pine(2)),
   at(500, 545, tree(3.8, '#e0912f', 3)),
-  scatter(9, 5, (a, b, i) => at(short(385 + 29 * i), short(250 + 140 * b), tokens.acorn(44), 1, short(60 * a - 30))),
+  scatter(9, 5, (a, b, i) =>
+    at(oneDecimal(385 + 29 * i), oneDecimal(250 + 140 * b), tokens.acorn(44), 1, oneDecimal(60 * a - 30)),
+  ),
   at(180, 570, hero('狐灯', 1.2)),
-  scatter(8, 9, (a, b, i) => at(short(340 + 42 * i), short(525 + 26 * b), tokens.acorn(62), 1, short(120 * a - 60))),
+  scatter(8, 9, (a, b, i) =>
+    at(oneDecimal(340 + 42 * i), oneDecimal(525 + 26 * b), tokens.acorn(62), 1, oneDecimal(120 * a - 60)),
+  ),
   at(0, 590, heather(110, 2)),
   title('掉落兑换'),
 ];
@@ -55,12 +59,12 @@ export const demonPeak = (): Svg[] => [
   ),
   at(375, 680, pedestal(220, 34, '#54345c')),
   scatter(40, 2, (a, b, i) =>
-    circle(short(a * W), short(200 + b * 700), 1.5 + (i % 3), { fill: '#ffb45c', opacity: 0.7 }),
+    circle(oneDecimal(a * W), oneDecimal(200 + b * 700), 1.5 + (i % 3), { fill: '#ffb45c', opacity: 0.7 }),
   ),
   title('魔王来袭'),
 ];
 
-const REEF: [glyph: string, matter: Matter][] = [
+const REEF: [glyph: string, matter: Materials][] = [
   ['algae', 'leaf'],
   ['coral', 'rose'],
   ['scallop', 'bone'],
@@ -75,17 +79,21 @@ export const seaBed = (): Svg[] => [
   ridge(W, 880, 70, 3, '#10306a', H),
   ridge(W, 1150, 30, 6, linear(['#b09a78', '#3a3a5c']), H),
   scatter(46, 4, (a, b, i) =>
-    circle(short(a * W), short(b * 1150), 3 + (i % 5) * 2, { fill: '#fff', fillOpacity: 0.1, ...line(1.4, '#9fe4f4') }),
+    circle(oneDecimal(a * W), oneDecimal(b * 1150), 3 + (i % 5) * 2, {
+      fill: '#fff',
+      fillOpacity: 0.1,
+      ...line(1.4, '#9fe4f4'),
+    }),
   ),
   scatter(4, 8, (a, b, i) =>
     at(
-      short(250 + 130 * i + 30 * a),
-      short(40 + 40 * b),
-      relic('tropical-fish', i % 2 ? 'gold' : 'rose', { size: 54 }),
+      oneDecimal(250 + 130 * i + 30 * a),
+      oneDecimal(40 + 40 * b),
+      glyphIcon('tropical-fish', i % 2 ? 'gold' : 'rose', { size: 54 }),
     ),
   ),
   scatter(9, 6, (a, b, i) =>
-    at(short(30 + 86 * i + 20 * a), short(1140 + 30 * b), relic(...REEF[i % 5], { size: 110 })),
+    at(oneDecimal(30 + 86 * i + 20 * a), oneDecimal(1140 + 30 * b), glyphIcon(...REEF[i % 5], { size: 110 })),
   ),
 ];
 

@@ -3,7 +3,7 @@ import { line } from '../draw/ink';
 import { at, clip, group, linear, path, type Svg } from '../draw/svg';
 import { bust } from '../heroes/bust';
 import type { Hero } from '../heroes/roster';
-import { nib } from '../kit/plate';
+import { nibOrnament } from '../kit/plate';
 import { glow, rays } from '../scenery/sky';
 
 /** The banner of an arena: heroes at the right, the last in front, and dark cloth for the words at the left. */
@@ -25,6 +25,6 @@ export function banner(width: number, height: number, colour: Colour, heroes: re
     [inside, busts].map(layer => group(layer, { clipPath: clip(path(outline)) })).join('') +
     path(outline, { fill: 'none', ...line(9, '#1a1026') }) +
     path(outline, { fill: 'none', ...line(5, linear(['#fff0b4', '#e0a840', '#8a5420'])) }) +
-    at(18, height / 2, nib(0.7), 1, 90)
+    at(18, height / 2, nibOrnament(0.7), 1, 90)
   );
 }

@@ -1,21 +1,21 @@
 import { type Colour, dark, light } from '../draw/colour';
 import { band, line, shape, stroke } from '../draw/ink';
-import { rng, short } from '../draw/random';
+import { oneDecimal, rng } from '../draw/random';
 import { at, circle, ellipse, linear, path, rect, type Svg } from '../draw/svg';
-import { relic } from '../icons/relic';
+import { glyphIcon } from '../icons/glyphIcon';
 import { cloud, glow, peak, rays, sky } from '../scenery/sky';
-import { BOWL } from './bowl';
+import { STADIUM } from './stadium';
 
-const { width: WIDTH, height: HEIGHT } = BOWL;
+const { width: WIDTH, height: HEIGHT } = STADIUM;
 const MARBLE = '#b8b4dc';
 const GOLD = '#f0bd55';
 
 function stars(bottom: number): Svg {
   const random = rng(21);
   return Array.from({ length: 90 }, () =>
-    circle(short(random() * WIDTH), short(random() * bottom), short(0.8 + random() * 1.8), {
+    circle(oneDecimal(random() * WIDTH), oneDecimal(random() * bottom), oneDecimal(0.8 + random() * 1.8), {
       fill: '#fff8e0',
-      opacity: short(0.3 + random() * 0.6),
+      opacity: oneDecimal(0.3 + random() * 0.6),
     }),
   ).join('');
 }
@@ -28,7 +28,7 @@ function pillar(height: number): Svg {
     shape('M-30 6V-16H30V6Z', MARBLE, 3),
     shape(`M-22 ${-height}L-34 ${-height - 22}H34L22 ${-height}Z`, GOLD, 3),
     glow(0, -height - 50, 80, '#ffb050', 0.6),
-    at(0, -height - 48, relic('flame', 'ember', { size: 56 })),
+    at(0, -height - 48, glyphIcon('flame', 'ember', { size: 56 })),
   ].join('');
 }
 
@@ -64,7 +64,7 @@ export function skyCourt(y: number, colour: Colour): Svg {
 
 /** A round platform for a figure, whose feet are at `x`, `y`. */
 export function platform(x: number, y: number, radius: number, height: number, colour: Colour): Svg {
-  const depth = short(radius * 0.3);
+  const depth = oneDecimal(radius * 0.3);
   const side = `M${-radius} 0V${height}A${radius} ${depth} 0 0 0 ${radius} ${height}V0Z`;
   return at(
     x,

@@ -15,11 +15,11 @@ import { shape } from '../draw/ink';
 import { centred, type Sprites } from '../draw/sprite';
 import { at } from '../draw/svg';
 import { goldText } from '../draw/text';
+import { glyphIcon, type Materials } from '../icons/glyphIcon';
 import { type IconName, icon } from '../icons/icon';
-import { type Matter, relic } from '../icons/relic';
 import { stamp } from '../kit/word';
 
-const glyphTab = (glyph: string, matter: Matter) => tabIcon({ art: relic(glyph, matter, { size: 76 }) });
+const glyphTab = (glyph: string, matter: Materials) => tabIcon({ art: glyphIcon(glyph, matter, { size: 76 }) });
 const button = (name: IconName, colour: string) => centred(88, 88, roundButton(41, colour, icon(name, 62)));
 const slotBase = (colour: string) => centred(130, 52, at(0, -6, pedestal(60, 11, colour)));
 
@@ -54,7 +54,7 @@ export default {
   }),
   'activity/lucky6223': (): Sprites => ({
     cardBack: centred(112, 112, cardBack()),
-    change: centred(48, 48, roundButton(22, '#3a78d8', relic('cycle', 'paper', { size: 28 }))),
+    change: centred(48, 48, roundButton(22, '#3a78d8', glyphIcon('cycle', 'paper', { size: 28 }))),
   }),
   'activity/lottery': (): Sprites => ({
     lottery_tb_1: slotBase('#5a78c8'),

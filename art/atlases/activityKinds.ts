@@ -1,12 +1,12 @@
 import { tabIcon } from '../activity/parts';
-import { emblem } from '../activity/subjects';
+import { namedIcon } from '../activity/subjects';
 import { dark, light } from '../draw/colour';
 import { band, line, shape, stroke } from '../draw/ink';
 import { centred, type Sprites, sprite } from '../draw/sprite';
 import { at, circle, clip, group, linear, linearXY, path, rect, type Svg } from '../draw/svg';
 import { goldText, text } from '../draw/text';
 import { icon } from '../icons/icon';
-import { bronze, cut } from '../kit/outline';
+import { bronze, cutCorners } from '../kit/outline';
 import { rays } from '../scenery/sky';
 
 /** By activity id. */
@@ -42,10 +42,10 @@ const TAB_ICONS = {
 
 /** Background of the row with the overall progress, 740 by 160. */
 function overallRow(): Svg {
-  const inside = cut(6, 6, 728, 146, 11);
+  const inside = cutCorners(6, 6, 728, 146, 11);
   return (
-    path(cut(0, 0, 740, 160, 15), { fill: '#1d100c' }) +
-    path(cut(2, 2, 736, 154, 14), { fill: bronze() }) +
+    path(cutCorners(0, 0, 740, 160, 15), { fill: '#1d100c' }) +
+    path(cutCorners(2, 2, 736, 154, 14), { fill: bronze() }) +
     path(inside, { fill: linearXY(0, 0, 740, 0, ['#8a3ca8', [0.5, '#5a2a8c'], '#3c2270']) }) +
     group(rays(560, 80, 330, '#ffe2cf', 18, 0.2), { clipPath: clip(path(inside)) })
   );
@@ -75,13 +75,13 @@ function track(prefix: string, colour: string, opacity: number): Sprites {
 /** The summon screen's sign of the featured heroes, 260 by 64. */
 const luckySign = (): Svg =>
   shape('M30 10H252L238 33L252 56H30Z', '#2f8a44', 3, 80) +
-  at(32, 32, emblem('clover', 58)) +
+  at(32, 32, namedIcon('clover', 58)) +
   goldText(148, 32, '幸运英雄UP', { size: 28 });
 
 export default {
   'activity/activityTabIcon': (): Sprites =>
     Object.fromEntries(
-      Object.entries(TAB_ICONS).map(([id, name]) => [`act_tabIcon_${id}`, tabIcon({ art: emblem(name, 78) })]),
+      Object.entries(TAB_ICONS).map(([id, name]) => [`act_tabIcon_${id}`, tabIcon({ art: namedIcon(name, 78) })]),
     ),
   'activity/base': (): Sprites => ({ activity_itembg2: sprite(740, 160, overallRow()) }),
   'activity/dayCharge': (): Sprites => ({

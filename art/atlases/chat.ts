@@ -2,11 +2,11 @@ import { BUBBLE, crossMark, downArrow, horn, plate, sideTab, speechBubble } from
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
 import { at, path, rect, type Svg } from '../draw/svg';
 import { FACES, face } from '../icons/face';
+import { glyphIcon } from '../icons/glyphIcon';
 import { icon } from '../icons/icon';
-import { relic } from '../icons/relic';
 import { activityRing } from '../kit/activity';
 import { button } from '../kit/button';
-import { cut } from '../kit/outline';
+import { cutCorners } from '../kit/outline';
 import { tab } from '../kit/tab';
 import { stamp } from '../kit/word';
 
@@ -33,9 +33,9 @@ const chat = (): Sprites => ({
   chat_bubble_own: stretching(BUBBLE.width, BUBBLE.height, speechBubble(true)),
   chat_notice: stretching(40, 60, plate(40, 60, '#a8702c', '#fff4d6', '#ffe9ae')),
   chat_tip: stretching(40, 46, plate(40, 46, '#2b1608', '#4a5f9e', '#26356a')),
-  chat_shade: stretching(40, 40, path(cut(0, 0, 40, 40, 12), { fill: '#7a4c28', opacity: 0.28 })),
-  icon_warn_6: recruitSign(relic('dungeon-gate', 'sea', { size: 42 })),
-  icon_warn_9: recruitSign(relic('mine-wagon', 'gold', { size: 42 })),
+  chat_shade: stretching(40, 40, path(cutCorners(0, 0, 40, 40, 12), { fill: '#7a4c28', opacity: 0.28 })),
+  icon_warn_6: recruitSign(glyphIcon('dungeon-gate', 'sea', { size: 42 })),
+  icon_warn_9: recruitSign(glyphIcon('mine-wagon', 'gold', { size: 42 })),
   icon_warn_11: recruitSign(icon('banner', 44)),
   icon_warn_13: recruitSign(icon('cup', 42)),
 });
@@ -50,7 +50,7 @@ const SIGNS = [
 /** Emoticons inside chat texts: "[1]" is the first. */
 const emoticons = (): Sprites => {
   const faces = Array.from({ length: FACES }, (_, i) => face(i + 1));
-  const signs = SIGNS.map(([name, matter]) => relic(name, matter, { size: 46 }));
+  const signs = SIGNS.map(([name, matter]) => glyphIcon(name, matter, { size: 46 }));
   return Object.fromEntries(
     [...faces, ...signs].map((art, i) => [`emoticon_${i + 1}`, centred(29, 29, at(0, 0, art, 0.58))]),
   );

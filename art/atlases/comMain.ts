@@ -2,11 +2,11 @@ import { type Colour, dark, light } from '../draw/colour';
 import { line, shape, stroke } from '../draw/ink';
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
 import { at, circle, linear, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
+import { squareBadge } from '../icons/glyphIcon';
 import { icon } from '../icons/icon';
-import { tile } from '../icons/relic';
 import { tick } from '../kit/control';
 import { bronze } from '../kit/outline';
-import { namePlate, nib } from '../kit/plate';
+import { namePlate, nibOrnament } from '../kit/plate';
 import { redPoint, star } from '../kit/point';
 import { stamp } from '../kit/word';
 import { kit } from './kit';
@@ -29,7 +29,7 @@ function ornament(from: Colour, to: Colour): Svg {
         [1, to],
       ]),
     });
-  return fade(-60, -14) + fade(60, 14) + at(0, 0, nib(0.5, from), 1, 90);
+  return fade(-60, -14) + fade(60, 14) + at(0, 0, nibOrnament(0.5, from), 1, 90);
 }
 const plainLine = (): Sprite => ({
   ...sprite(
@@ -66,8 +66,8 @@ const arrow = (colour: Colour): Svg => {
   return path(d, { fill: linear([light(colour, 0.6), colour, dark(colour, 0.3)]), ...line(3, dark(colour, 0.75)) });
 };
 /** Badges at the corner of an item: a shard, a hero's skin. */
-const pieceBadge = (): Svg => tile('jigsaw-piece', '#3a88ee', 17, 1.6);
-const dressBadge = (): Svg => tile('clothes', '#9a58ee', 17, 1.5);
+const pieceBadge = (): Svg => squareBadge('jigsaw-piece', '#3a88ee', 17, 1.6);
+const dressBadge = (): Svg => squareBadge('clothes', '#9a58ee', 17, 1.5);
 
 const comMain = (): Sprites => ({
   ...kit(['black']),
@@ -90,8 +90,8 @@ const comMain = (): Sprites => ({
   com_has_get: centred(160, 90, stamp('已领取', '#c2342c', 32)),
   com_piece1: centred(40, 40, pieceBadge()),
   com_skin: centred(40, 40, dressBadge()),
-  com_team: centred(61, 61, tile('flame', '#44548c', 26, 1.2)),
-  com_job: centred(61, 61, tile('crossed-swords', '#44548c', 26, 1.2)),
+  com_team: centred(61, 61, squareBadge('flame', '#44548c', 26, 1.2)),
+  com_job: centred(61, 61, squareBadge('crossed-swords', '#44548c', 26, 1.2)),
   chatBtn: centred(88, 88, floatingChat()),
   buildNameBg: { ...sprite(80, 42, namePlate(80)), stretches: true },
 });

@@ -3,12 +3,12 @@ import { stroke } from '../draw/ink';
 import { QUALITY } from '../draw/palette';
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
 import { at, circle, clip, group, linear, linearXY, path, rect, type Stop, type Svg } from '../draw/svg';
+import { glyphIcon, roundBadge, squareBadge } from '../icons/glyphIcon';
 import { icon } from '../icons/icon';
 import { medal } from '../icons/medal';
-import { bead, relic, tile } from '../icons/relic';
 import { foldButton, MINUS, openBox, PLUS, questionMark, signpost, stepButton } from '../kit/control';
 import { digits } from '../kit/digits';
-import { cut } from '../kit/outline';
+import { cutCorners } from '../kit/outline';
 import { GILDED, tab } from '../kit/tab';
 import { captionedButton } from '../kit/word';
 import { kit } from './kit';
@@ -35,18 +35,18 @@ const emptyPlace = (size: number): Svg =>
 /** Buttons of a number chooser that step by more than one carry their number. */
 const bigStep = (words: string): Svg => stepButton('M0 0') + digits(23, 23, words, 'level', 19);
 
-const heart = (full: boolean): Svg => relic('hearts', full ? 'ruby' : 'night', { size: 32 });
+const heart = (full: boolean): Svg => glyphIcon('hearts', full ? 'ruby' : 'night', { size: 32 });
 /** Icon of a toggle, in its on or off state. */
-const sign = (glyph: string, on: boolean): Svg => tile(glyph, on ? '#3a88ee' : '#6a7180', 22, 1.3);
+const sign = (glyph: string, on: boolean): Svg => squareBadge(glyph, on ? '#3a88ee' : '#6a7180', 22, 1.3);
 
 /** Lines of text, for the icon of the bullet comments. */
 const REMARKS = 'M-13 -10H5M11 -10H13M-9 0H13M-13 10H-9M-3 10H9';
 const remarks = (colour: Colour): Svg => stroke(REMARKS, '#101a3c', 9) + stroke(REMARKS, colour, 4.4);
 
 const fire = (fill: number): Svg => {
-  const empty = relic('flame', 'night', { size: 34 });
+  const empty = glyphIcon('flame', 'night', { size: 34 });
   if (fill === 0) return empty;
-  const full = relic('flame', 'ember', { size: 34 });
+  const full = glyphIcon('flame', 'ember', { size: 34 });
   return fill === 2 ? full : empty + group(full, { clipPath: clip(rect(-20, 0, 40, 20, 0)) });
 };
 
@@ -61,7 +61,7 @@ const lights = (count: number): Svg =>
 
 /** White that fades to the right; a ranking row tints it in the metal of its medal. */
 const rankTint = (): Svg =>
-  path(cut(0, 0, 416, 99, 9), {
+  path(cutCorners(0, 0, 416, 99, 9), {
     fill: linearXY(0, 0, 416, 0, [
       [0, '#ffffff', 0.62],
       [1, '#ffffff', 0],
@@ -88,7 +88,7 @@ const comUi = (): Sprites => ({
   com_tab6: { ...sprite(60, 74, tab(60, 74, true, GILDED)), stretches: true },
   com_lock: centred(52, 52, icon('lock', 48)),
   com_lock2: centred(60, 60, icon('lock', 56)),
-  com_unlock: centred(52, 52, relic('padlock-open', 'gold', { size: 48 })),
+  com_unlock: centred(52, 52, glyphIcon('padlock-open', 'gold', { size: 48 })),
   com_musicOn: centred(50, 50, sign('musical-notes', true)),
   com_musicOff: centred(50, 50, sign('musical-notes', false)),
   com_soundOn: centred(50, 50, sign('sound-on', true)),
@@ -106,14 +106,14 @@ const comUi = (): Sprites => ({
   com_fire_0: centred(38, 38, fire(0)),
   com_fire_1: centred(38, 38, fire(1)),
   com_fire_2: centred(38, 38, fire(2)),
-  com_sortStar: centred(61, 61, tile('round-star', '#44548c', 26, 1.3)),
-  com_sortStarBg: centred(61, 61, tile('plain-circle', '#44548c', 26, 0)),
-  com_sortMing: centred(61, 61, tile('plain-circle', '#7a4fc0', 26, 0)),
+  com_sortStar: centred(61, 61, squareBadge('round-star', '#44548c', 26, 1.3)),
+  com_sortStarBg: centred(61, 61, squareBadge('plain-circle', '#44548c', 26, 0)),
+  com_sortMing: centred(61, 61, squareBadge('plain-circle', '#7a4fc0', 26, 0)),
   ...Object.fromEntries(
-    QUALITY.slice(0, 6).map((colour, i) => [`color_${i + 1}`, centred(61, 61, bead('cut-diamond', colour, 25))]),
+    QUALITY.slice(0, 6).map((colour, i) => [`color_${i + 1}`, centred(61, 61, roundBadge('cut-diamond', colour, 25))]),
   ),
   com_wait: centred(76, 76, lights(10)),
-  com_close: centred(40, 40, bead('cancel', '#e8493c', 17)),
+  com_close: centred(40, 40, roundBadge('cancel', '#e8493c', 17)),
   com_get: small('yellow', '领取'),
   com_got: small('gray', '已领取'),
   com_overTime: small('gray', '已过期'),
@@ -121,7 +121,7 @@ const comUi = (): Sprites => ({
   com_ogot: small('gray', '已领取'),
   rank_tint: sprite(416, 99, rankTint()),
   table_head: {
-    ...sprite(40, 40, path(cut(0, 0, 40, 40, 8), { fill: linear(['#8a5a34', '#6c3f24']) })),
+    ...sprite(40, 40, path(cutCorners(0, 0, 40, 40, 8), { fill: linear(['#8a5a34', '#6c3f24']) })),
     stretches: true,
   },
   ...Object.fromEntries([1, 2, 3].map(place => [`rank_${place}`, centred(92, 92, medal(place))])),

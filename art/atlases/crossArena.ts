@@ -3,7 +3,7 @@ import { gem, shape } from '../draw/ink';
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
 import { at, circle, rect } from '../draw/svg';
 import { text } from '../draw/text';
-import { type Material, relic } from '../icons/relic';
+import { glyphIcon, type Material } from '../icons/glyphIcon';
 import { digits } from '../kit/digits';
 import { glow } from '../scenery/sky';
 
@@ -13,7 +13,7 @@ const icon = (glyph: string, material: Material): Sprite =>
     88,
     circle(0, 0, 42, { fill: '#c8923c' }) +
       circle(0, 0, 38, { fill: '#1d2552' }) +
-      relic(glyph, material, { size: 60 }),
+      glyphIcon(glyph, material, { size: 60 }),
   );
 
 const ribbon = (word: string, colour: Colour): Sprite =>
@@ -47,8 +47,8 @@ const crest = (): Sprite =>
     380,
     260,
     glow(0, 0, 128, '#ffe9a8', 0.6) +
-      at(0, -4, relic('laurels', 'gold', { size: 230 })) +
-      at(0, -36, relic('trophy-cup', 'gold', { size: 112 })) +
+      at(0, -4, glyphIcon('laurels', 'gold', { size: 230 })) +
+      at(0, -36, glyphIcon('trophy-cup', 'gold', { size: 112 })) +
       shape('M-180 46H180L160 80L180 114H-180L-160 80Z', '#b8342c', 4) +
       digits(0, 80, '跨服赛', 'power', 54),
   );
@@ -61,9 +61,9 @@ const jjcCross = (): Sprites => ({
   help: icon('book-cover', 'paper'),
   ranking: icon('podium-winner', 'gold'),
   log: icon('scroll-unfurled', 'paper'),
-  group: centred(72, 72, relic('cut-diamond', 'sea', { size: 62 })),
-  vacant: centred(60, 60, relic('visored-helm', 'night', { size: 52 })),
-  trophy: centred(120, 140, glow(0, 0, 60, '#ffe9a8', 0.7) + relic('trophy-cup', 'gold', { size: 100 })),
+  group: centred(72, 72, glyphIcon('cut-diamond', 'sea', { size: 62 })),
+  vacant: centred(60, 60, glyphIcon('visored-helm', 'night', { size: 52 })),
+  trophy: centred(120, 140, glow(0, 0, 60, '#ffe9a8', 0.7) + glyphIcon('trophy-cup', 'gold', { size: 100 })),
   king_1: ribbon('冠军', '#c8402c'),
   king_2: ribbon('亚军', '#3c6cc0'),
   king_3: ribbon('四强', '#5a4a8a'),

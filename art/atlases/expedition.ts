@@ -1,18 +1,18 @@
-import { hoard } from '../campaign/chest';
+import { idleChest } from '../campaign/chest';
 import { gem, line, shape } from '../draw/ink';
 import { centred, type Sprites, sprite } from '../draw/sprite';
 import { at, circle, path, type Svg } from '../draw/svg';
 import { citadel, isle, LANDMARKS } from '../expedition/void';
+import { glyphIcon } from '../icons/glyphIcon';
 import { icon } from '../icons/icon';
-import { relic } from '../icons/relic';
-import { cut } from '../kit/outline';
+import { cutCorners } from '../kit/outline';
 import { glow } from '../scenery/sky';
 import { roundButton } from './tower';
 
 const floor = (landmark: Svg) => sprite(150, 150, at(75, 76, isle(landmark)));
 const closedChest = (size: number) =>
   centred(size, size, glow(0, 0, size / 2, '#ffd867', 0.5) + icon('chest', size * 0.9));
-const openChest = (size: number) => sprite(size, size, at(size / 2, size * 0.86, hoard(0), size / 205));
+const openChest = (size: number) => sprite(size, size, at(size / 2, size * 0.86, idleChest(0), size / 205));
 
 const yuanZheng = (): Sprites => ({
   ...Object.fromEntries(LANDMARKS.map((landmark, i) => [`isle_${i}`, floor(landmark())])),
@@ -20,14 +20,14 @@ const yuanZheng = (): Sprites => ({
   dot: centred(24, 24, circle(0, 0, 6, { fill: '#b8b4dc', opacity: 0.55 })),
   dot_lit: centred(24, 24, glow(0, 0, 12, '#ffd867') + gem(0, 0, 6, '#ffd24a')),
   arrow: centred(56, 60, shape('M-11 -26H11V-2H24L0 26L-24 -2H-11Z', '#ffc93c', 4)),
-  selected: sprite(620, 240, path(cut(5, 5, 610, 230, 20), { fill: 'none', ...line(8, '#8dff7a') })),
+  selected: sprite(620, 240, path(cutCorners(5, 5, 610, 230, 20), { fill: 'none', ...line(8, '#8dff7a') })),
   yuanZheng_box: closedChest(112),
   yuanZheng_box_open: openChest(112),
   yuanZheng_box2: closedChest(84),
   yuanZheng_box_open2: openChest(84),
   shop: roundButton(icon('shop', 62)),
   assist: roundButton(icon('helm', 62)),
-  rebirth: roundButton(relic('angel-wings', 'gold', { size: 60, upright: true })),
+  rebirth: roundButton(glyphIcon('angel-wings', 'gold', { size: 60, upright: true })),
 });
 
 export default { yuanZheng };

@@ -1,4 +1,4 @@
-import { gem, line, shape, soft, stroke } from '../draw/ink';
+import { gem, line, shape, softGradient, stroke } from '../draw/ink';
 import { centred, type Sprites, sprite } from '../draw/sprite';
 import { at, circle } from '../draw/svg';
 import { friendMark, guildMark } from '../icons/relations';
@@ -11,7 +11,7 @@ const HOURS = Array.from({ length: 12 }, (_, hour) =>
 
 const dial = () =>
   circle(0, 0, 154, { fill: bronze(), ...line(5) }) +
-  circle(0, 0, 134, { fill: soft('#f6e6bc'), ...line(4) }) +
+  circle(0, 0, 134, { fill: softGradient('#f6e6bc'), ...line(4) }) +
   HOURS.join('');
 
 /** The clock that runs ahead during a quick exploration. */

@@ -1,10 +1,10 @@
 /** Frames and marks of items and heroes. The numbers in their names are the tables' quality, camp and job. */
-import { CAMPS, JOBS, QUALITY } from '../draw/palette';
+import { CAMPS, JOB_GLYPHS, QUALITY } from '../draw/palette';
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
 import { at, group, path, rect, type Svg } from '../draw/svg';
 import { CARD, campMark, jobMark } from '../heroes/portrait';
-import { bead } from '../icons/relic';
-import { ITEM_SIZE, itemFrame, opening, qualityGround, qualityRing } from '../kit/quality';
+import { roundBadge } from '../icons/glyphIcon';
+import { frameOpening, ITEM_SIZE, itemFrame, qualityGround, qualityRing } from '../kit/quality';
 
 /** The size of an item on the screens. */
 const CELL = 121;
@@ -18,7 +18,7 @@ const byQuality = (prefix: string, draw: (step: number) => Sprite): Sprites =>
 
 /** Mask that clips a picture to the opening of a frame. */
 const mask = (w: number, h: number, scale: number): Sprite =>
-  sprite(w * scale, h * scale, at(0, 0, path(opening(w, h), { fill: '#fff' }), scale));
+  sprite(w * scale, h * scale, at(0, 0, path(frameOpening(w, h), { fill: '#fff' }), scale));
 
 const itemFrames = (): Sprites => ({
   item_frame: item(itemFrame(0)),
@@ -29,7 +29,7 @@ const itemFrames = (): Sprites => ({
 
 const { width, height } = CARD;
 /** Dark overlay on a hero card that is not available. */
-const veil = (): Sprite => sprite(width, height, path(opening(width, height), { fill: '#0b0d20', opacity: 0.62 }));
+const veil = (): Sprite => sprite(width, height, path(frameOpening(width, height), { fill: '#0b0d20', opacity: 0.62 }));
 const heroFrames = (): Sprites => ({
   ...byQuality('hero_bg_', quality => sprite(width, height, qualityGround(width, height, quality))),
   ...byQuality('hero_frame_', quality => sprite(width, height, qualityRing(width, height, quality), CREST)),
@@ -38,7 +38,7 @@ const heroFrames = (): Sprites => ({
 
 const numbered = (prefix: string, count: number, size: number, draw: (n: number) => Svg): Sprites =>
   Object.fromEntries(Array.from({ length: count - 1 }, (_, i) => [prefix + (i + 1), centred(size, size, draw(i + 1))]));
-const all = (): Svg => bead('plain-circle', '#8fa2cf', 18, 0) + allCamps();
+const all = (): Svg => roundBadge('plain-circle', '#8fa2cf', 18, 0) + allCamps();
 /** Six dots in a ring: any camp. */
 const allCamps = (): Svg =>
   CAMPS.slice(1)
@@ -51,7 +51,7 @@ const allCamps = (): Svg =>
 const heroMarks = (): Sprites => ({
   ...numbered('heroType_', CAMPS.length, 42, camp => campMark(camp, 18)),
   ...numbered('big_heroType_', CAMPS.length, 66, camp => campMark(camp, 30)),
-  ...numbered('heroJob_', JOBS.length, 42, job => jobMark(job, 17)),
+  ...numbered('heroJob_', JOB_GLYPHS.length, 42, job => jobMark(job, 17)),
   type_all: centred(42, 42, all()),
 });
 

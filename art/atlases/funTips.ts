@@ -1,6 +1,6 @@
 import { centred, type Sprites, sprite } from '../draw/sprite';
 import { at, circle, linearXY, path, type Svg } from '../draw/svg';
-import { relic } from '../icons/relic';
+import { glyphIcon } from '../icons/glyphIcon';
 import { button } from '../kit/button';
 import { close } from '../kit/control';
 import { bronze } from '../kit/outline';
@@ -14,7 +14,7 @@ const thought = (): Svg => {
     path(outline, { fill: bronze() }) +
     at(0, 0, path(outline, { fill: linearXY(0, -36, 0, 36, ['#fffaea', '#f4e3bd']) }), 0.87) +
     circle(0, -4, 22, { fill: '#ffe27a', opacity: 0.35 }) +
-    at(0, -5, relic('light-bulb', 'gold', { size: 46 }))
+    at(0, -5, glyphIcon('light-bulb', 'gold', { size: 46 }))
   );
 };
 

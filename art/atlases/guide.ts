@@ -2,9 +2,9 @@ import { stroke } from '../draw/ink';
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
 import { at, blur, circle, group, linearXY, path, rect, type Svg } from '../draw/svg';
 import { GUIDE, type GuidePiece } from '../heroes/guide';
-import { bead } from '../icons/relic';
+import { roundBadge } from '../icons/glyphIcon';
 import { bubble } from '../kit/panel';
-import { nib } from '../kit/plate';
+import { nibOrnament } from '../kit/plate';
 import { pointingHand } from '../kit/pointer';
 
 /** Scale of the guide's figure: the game shows it larger than the other heroes. */
@@ -31,7 +31,7 @@ function story(w: number, h: number): Svg {
     rect(0, 8, w, 7, 0, { fill: across('#5a3a1c', 1) }) +
     rect(0, 9.5, w, 3.5, 0, { fill: across('#f0bd55', 1) }) +
     rect(0, 20, w, 1.4, 0, { fill: across('#cbb362', 0.4) }) +
-    at(w - 118, 11, nib(0.72), 1, 90)
+    at(w - 118, 11, nibOrnament(0.72), 1, 90)
   );
 }
 
@@ -88,7 +88,7 @@ const guide = (): Sprites => ({
     76,
     76,
     circle(0, 3, 36, { fill: '#3a1f10', opacity: 0.3 }) +
-      bead('perspective-dice-six-faces-random', '#3f8fea', 34, 1.35),
+      roundBadge('perspective-dice-six-faces-random', '#3f8fea', 34, 1.35),
   ),
   ...Object.fromEntries((Object.keys(GUIDE) as GuidePiece[]).map(name => [`mz_${name}`, piece(name)])),
   hand: sprite(116, 160, at(52, 10, pointingHand())),

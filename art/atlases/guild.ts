@@ -1,5 +1,5 @@
 import { GUILD_PLOTS, PLOT_FOOT } from '#formats/guildMap';
-import { band, line, shape, soft, stroke } from '../draw/ink';
+import { band, line, shape, softGradient, stroke } from '../draw/ink';
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
 import { at, circle, linear, rect, type Svg } from '../draw/svg';
 import { text } from '../draw/text';
@@ -45,7 +45,7 @@ const pageButton = (arrow: string, direction: number): Sprite =>
     64,
     64,
     circle(0, 0, 29, { fill: bronze(), ...line(2.5) }) +
-      circle(0, 0, 24, { fill: soft('#3a6fc8'), ...line(2) }) +
+      circle(0, 0, 24, { fill: softGradient('#3a6fc8'), ...line(2) }) +
       at(0, 0, stroke(arrow, '#fff6dc', 5), [direction, 1]),
   );
 
@@ -59,7 +59,7 @@ const guild = (): Sprites => ({
     120,
     120,
     rect(4, 4, 112, 112, 12, { fill: 'none', ...line(6, '#f0a02c') }) +
-      circle(98, 98, 17, { fill: soft('#4aa83a'), ...line(2.5) }) +
+      circle(98, 98, 17, { fill: softGradient('#4aa83a'), ...line(2.5) }) +
       stroke('M90 98L96 105L107 91', '#ffffff', 4.5),
   ),
   guild_rank: roundButton(icon('cup', 62)),

@@ -1,16 +1,16 @@
 import { gem, shape, stroke } from '../draw/ink';
-import { CAMPS, JOBS } from '../draw/palette';
+import { CAMPS, JOB_GLYPHS } from '../draw/palette';
 import { centred, type Sprites } from '../draw/sprite';
 import { at, circle, type Svg } from '../draw/svg';
+import { roundBadge } from '../icons/glyphIcon';
 import { icon } from '../icons/icon';
-import { bead } from '../icons/relic';
 import { activity } from '../kit/activity';
-import { cut } from '../kit/outline';
+import { cutCorners } from '../kit/outline';
 
 const crown = (): Svg => shape('M-24 20L-28 -14L-13 0L0 -20L13 0L28 -14L24 20Z', '#f0ae38') + gem(0, 8, 6, '#e03c3a');
 
 const selected = (): Svg => {
-  const edge = cut(-62, -62, 124, 124, 16);
+  const edge = cutCorners(-62, -62, 124, 124, 16);
   return stroke(edge, '#ffb52e', 11, 0.4) + stroke(edge, '#ffd056', 6) + stroke(edge, '#fff8d8', 2);
 };
 
@@ -24,9 +24,9 @@ function runeCircle(): Svg {
   return [ring(88, 3), ring(63, 2), ring(30, 2), ...runes, ...triangles].join('');
 }
 
-const inscriptions = JOBS.slice(1).map((sign, i) => [
+const inscriptions = JOB_GLYPHS.slice(1).map((sign, i) => [
   `ming_${i + 1}`,
-  centred(72, 72, bead(sign, CAMPS[i + 1].colour, 32)),
+  centred(72, 72, roundBadge(sign, CAMPS[i + 1].colour, 32)),
 ]);
 
 export default {

@@ -4,13 +4,13 @@ import { band, shape, stroke } from '../draw/ink';
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
 import { at, circle, linear, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
 import { text } from '../draw/text';
+import { glyphIcon } from '../icons/glyphIcon';
 import { icon } from '../icons/icon';
-import { relic } from '../icons/relic';
 import { activity } from '../kit/activity';
 import { PLUS } from '../kit/control';
-import { bronze, cut } from '../kit/outline';
+import { bronze, cutCorners } from '../kit/outline';
 import { panelDark } from '../kit/panel';
-import { nib } from '../kit/plate';
+import { nibOrnament } from '../kit/plate';
 import { stamp } from '../kit/word';
 
 /** Round button for a picture, r 32. */
@@ -63,11 +63,11 @@ const arrow = (): Svg =>
 
 /** A place for a skill, 90 x 90: what it holds covers its middle. */
 const skillPlace = (): Svg =>
-  path(cut(0, 2, 90, 88, 12), { fill: '#05060f', opacity: 0.4 }) +
-  path(cut(0, 0, 90, 88, 12), { fill: '#1d100c' }) +
-  path(cut(1.8, 1.8, 86.4, 84.4, 11), { fill: bronze() }) +
-  path(cut(6, 6, 78, 76, 9.5), { fill: '#0d1225' }) +
-  path(cut(7.5, 7.5, 75, 73, 9), { fill: radialXY(45, 36, 56, ['#5a78c8', [0.55, '#2c3f7c'], '#161f42']) }) +
+  path(cutCorners(0, 2, 90, 88, 12), { fill: '#05060f', opacity: 0.4 }) +
+  path(cutCorners(0, 0, 90, 88, 12), { fill: '#1d100c' }) +
+  path(cutCorners(1.8, 1.8, 86.4, 84.4, 11), { fill: bronze() }) +
+  path(cutCorners(6, 6, 78, 76, 9.5), { fill: '#0d1225' }) +
+  path(cutCorners(7.5, 7.5, 75, 73, 9), { fill: radialXY(45, 36, 56, ['#5a78c8', [0.55, '#2c3f7c'], '#161f42']) }) +
   path('M16 9H74L9 74V16Z', { fill: '#fff', opacity: 0.09 });
 
 const plus = (): Svg => at(-23, -23, stroke(PLUS, '#143d10', 15) + stroke(PLUS, '#8dea64', 8), 1);
@@ -81,7 +81,7 @@ const divider = (colour: string): Svg => {
         [1, colour, 0],
       ]),
     });
-  return fade(-24, -260) + fade(24, 260) + at(0, 0, nib(0.6, colour), 1, 90);
+  return fade(-24, -260) + fade(24, 260) + at(0, 0, nibOrnament(0.6, colour), 1, 90);
 };
 
 /** Background of the old and new values in an upgrade. */
@@ -120,7 +120,7 @@ export const heroScreen = (): Sprites => ({
   hero_share: key(knots()),
   hero_look: key(lens()),
   hero_fetter: centred(76, 78, activity('friends')),
-  hero_spirit: centred(76, 78, activity({ art: relic('flame', 'ember', { size: 48 }) })),
+  hero_spirit: centred(76, 78, activity({ art: glyphIcon('flame', 'ember', { size: 48 }) })),
   hero_arrow: centred(44, 78, arrow()),
   hero_name: { ...sprite(120, 60, panelDark(120, 60, { scoop: 10, beads: false, opacity: 0.92 })), stretches: true },
   hero_divider: centred(560, 24, divider('#b88848')),

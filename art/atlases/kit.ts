@@ -2,12 +2,12 @@ import { FRAMES, type FrameName, SPRITES, type SpriteName } from '#formats/kit';
 import { stroke } from '../draw/ink';
 import { type Sprite, type Sprites, sprite } from '../draw/sprite';
 import { at, rect, type Svg } from '../draw/svg';
-import { filling, trough } from '../kit/bar';
+import { barFill, barTrack } from '../kit/bar';
 import { button } from '../kit/button';
 import { back, checkBox, close, MINUS, PLUS, questionMark, stepButton, tick, toggle } from '../kit/control';
 import { footGround, pictureTab } from '../kit/navigation';
 import { bubble, inset, panelDark, panelLight, row } from '../kit/panel';
-import { namePlate, nib, titlePlate } from '../kit/plate';
+import { namePlate, nibOrnament, titlePlate } from '../kit/plate';
 import { GILDED, navTab, stripTab, tab } from '../kit/tab';
 
 type Draw = (width: number, height: number) => Svg;
@@ -34,11 +34,11 @@ const FRAME: Record<FrameName, Draw> = {
   tab: (w, h) => tab(w, h, false),
   tabOn: (w, h) => tab(w, h, true),
   plate: w => at(1.5, 1.5, titlePlate(w - 3)),
-  bar: trough,
-  barGold: (w, h) => filling(w, h, 'gold'),
-  barGreen: (w, h) => filling(w, h, 'green'),
-  barBlue: (w, h) => filling(w, h, 'blue'),
-  barRed: (w, h) => filling(w, h, 'red'),
+  bar: barTrack,
+  barGold: (w, h) => barFill(w, h, 'gold'),
+  barGreen: (w, h) => barFill(w, h, 'green'),
+  barBlue: (w, h) => barFill(w, h, 'blue'),
+  barRed: (w, h) => barFill(w, h, 'red'),
   navTab: (w, h) => navTab(w, h, false),
   navTabOn: (w, h) => navTab(w, h, true),
   edgeTab: (w, h) => tab(w, h, false),
@@ -60,7 +60,7 @@ const SPRITE: Record<SpriteName, Draw> = {
   close: () => at(28, 28, close()),
   back: () => at(41, 40, back()),
   help: () => at(23, 23, questionMark()),
-  nib: () => at(11, 22, nib()),
+  nib: () => at(11, 22, nibOrnament()),
   checkBox: () => checkBox(),
   tick: () => tick(),
   /** Plain dark blue, for dimming a screen. */

@@ -6,8 +6,8 @@ import { at, circle, linearXY, path, radialXY, type Svg } from '../draw/svg';
 import { text } from '../draw/text';
 import { icon } from '../icons/icon';
 import { activity } from '../kit/activity';
-import { bronze, cut } from '../kit/outline';
-import { nib } from '../kit/plate';
+import { bronze, cutCorners } from '../kit/outline';
+import { nibOrnament } from '../kit/plate';
 import { chosen } from './marks';
 
 const GOLD = '#cbb362';
@@ -24,11 +24,11 @@ const rowSign = (word: string, colour: string): Svg =>
 
 /** An empty place; its number is drawn over it. */
 const emptyPlace = (): Svg =>
-  path(cut(0, 0, 121, 119, 15), { fill: '#0a0d1c', opacity: 0.6 }) +
-  path(cut(3, 3, 115, 113, 13), { fill: 'none', ...line(3, '#8fa2cf'), strokeDasharray: '13 9', opacity: 0.8 });
+  path(cutCorners(0, 0, 121, 119, 15), { fill: '#0a0d1c', opacity: 0.6 }) +
+  path(cutCorners(3, 3, 115, 113, 13), { fill: 'none', ...line(3, '#8fa2cf'), strokeDasharray: '13 9', opacity: 0.8 });
 
 /** Overlay on heroes in the list that are already in the formation. */
-const cover = (): Svg => path(cut(3, 3, 115, 112, 12), { fill: dark('#1e2948', 0.5), opacity: 0.66 });
+const cover = (): Svg => path(cutCorners(3, 3, 115, 112, 12), { fill: dark('#1e2948', 0.5), opacity: 0.66 });
 
 const lens = (): Svg =>
   path('M9 9L20 20', { ...line(11, '#120c1c'), fill: 'none' }) +
@@ -61,7 +61,7 @@ const halo = (isLit: boolean): Svg =>
     ...line(2, isLit ? '#ffe9a0' : '#6a7ab0'),
     opacity: 0.7,
   }) +
-  nib(0.72, isLit ? '#f4c65c' : '#8a96bc') +
+  nibOrnament(0.72, isLit ? '#f4c65c' : '#8a96bc') +
   BEADS.map(([x, y]) => circle(x, y, 11, { fill: '#1a2347', ...line(2.4, dark('#57628a', 0.3)) })).join('');
 
 /** Behind a ring that is lit. */

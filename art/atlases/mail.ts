@@ -2,7 +2,7 @@ import { stroke } from '../draw/ink';
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
 import { at, group, type Svg } from '../draw/svg';
 import { inset, row } from '../kit/panel';
-import { nib } from '../kit/plate';
+import { nibOrnament } from '../kit/plate';
 import { mailCrest, openedLetter, sealedLetter, withParcel } from '../mail/letters';
 
 const letter = (art: Svg): Sprite => centred(80, 80, at(0, 0, art, 0.86));
@@ -10,7 +10,7 @@ const base = (opacity: number): Sprite =>
   sprite(92, 92, group(inset(92, 91, { light: true, corner: 12 }), { opacity }));
 const ground = (kind: 'plain' | 'done'): Sprite => ({ ...sprite(140, 122, row(140, 118, kind)), stretches: true });
 const divider = (colour: string): Sprite =>
-  centred(594, 20, stroke('M-296 0H-30M30 0H296', colour, 2, 0.7) + at(0, 0, nib(0.6), 1, 90));
+  centred(594, 20, stroke('M-296 0H-30M30 0H296', colour, 2, 0.7) + at(0, 0, nibOrnament(0.6), 1, 90));
 
 /** Icon names: the first digit is 1 with an unclaimed reward, else 2; the last digit is the read state. */
 const mail = (): Sprites => ({

@@ -1,10 +1,10 @@
 import { type Colour, dark } from '../draw/colour';
-import { band, line, lit, shape, soft } from '../draw/ink';
+import { band, highlight, line, shape, softGradient } from '../draw/ink';
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
 import { at, linear, path, rect, type Svg } from '../draw/svg';
 import { text } from '../draw/text';
 import { icon } from '../icons/icon';
-import { bronze, cut } from '../kit/outline';
+import { bronze, cutCorners } from '../kit/outline';
 import { mistPuff } from '../mine/cavern';
 import { cart, cartLoad, mineMouth } from '../mine/mines';
 import { roundButton } from './tower';
@@ -26,7 +26,7 @@ const badge = (word: string, colour: Colour): Sprite =>
   sprite(
     64,
     30,
-    rect(2, 2, 60, 26, 13, { fill: soft(colour, 90), ...line(2.5, dark(colour, 0.7)) }) +
+    rect(2, 2, 60, 26, 13, { fill: softGradient(colour, 90), ...line(2.5, dark(colour, 0.7)) }) +
       text(32, 15, word, { ...WORD, size: 18 }),
   );
 
@@ -35,8 +35,8 @@ const mine = (): Sprites => ({
   selected: sprite(
     120,
     120,
-    path(cut(5, 5, 110, 110, 16), { fill: 'none', ...line(9) }) +
-      path(cut(5, 5, 110, 110, 16), { fill: 'none', ...line(5, '#ffe36a') }),
+    path(cutCorners(5, 5, 110, 110, 16), { fill: 'none', ...line(9) }) +
+      path(cutCorners(5, 5, 110, 110, 16), { fill: 'none', ...line(5, '#ffe36a') }),
   ),
   lock: centred(52, 52, icon('lock', 46)),
   secret: centred(94, 94, text(0, 0, '?', { ...WORD, size: 52, stroke: '#1f1536', strokeWidth: 6 })),
@@ -44,7 +44,7 @@ const mine = (): Sprites => ({
     44,
     48,
     path('M-9 -20H9V0H19L0 21L-19 0H-9Z', { fill: linear(['#fff6a8', '#ffc531', '#f08a1a']), ...line(4, '#5d2a08') }) +
-      lit('M-5 -16H0V4H-12L-5 2Z', 0.5),
+      highlight('M-5 -16H0V4H-12L-5 2Z', 0.5),
   ),
   records: roundButton(at(-5, -5, icon('scroll', 56)) + at(15, 11, icon('swords', 40))),
   team: roundButton(at(0, -4, icon('friends', 58))),
@@ -57,7 +57,7 @@ const mine = (): Sprites => ({
   drawer_tab: sprite(
     64,
     96,
-    path('M64 4H20L4 20V76L20 92H64', { fill: soft('#2c3f78'), ...line(7) }) +
+    path('M64 4H20L4 20V76L20 92H64', { fill: softGradient('#2c3f78'), ...line(7) }) +
       path('M64 4H20L4 20V76L20 92H64', { fill: 'none', ...line(4, bronze()) }),
   ),
   drawer_arrow: centred(28, 40, band('M6 -13L-7 0L6 13', '#f0b12c', 6)),

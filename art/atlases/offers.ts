@@ -3,9 +3,9 @@ import { band, shape } from '../draw/ink';
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
 import { at, linear, rect, type Svg } from '../draw/svg';
 import { goldText, text } from '../draw/text';
+import { glyphIcon } from '../icons/glyphIcon';
 import { icon } from '../icons/icon';
-import { relic } from '../icons/relic';
-import { cut } from '../kit/outline';
+import { cutCorners } from '../kit/outline';
 import { navTab } from '../kit/tab';
 import { captionedButton, stamp } from '../kit/word';
 import { inPlaque } from '../offers/scenery';
@@ -66,7 +66,7 @@ const display = (colour: Colour, goods: Svg): Sprite =>
   centred(
     150,
     160,
-    shape(cut(-72, -77, 144, 154, 14), colour) +
+    shape(cutCorners(-72, -77, 144, 154, 14), colour) +
       glow(0, 0, 72, '#fff4d2', 0.7) +
       rays(0, 0, 70, '#ffffff', 10, 0.25) +
       goods +
@@ -74,11 +74,11 @@ const display = (colour: Colour, goods: Svg): Sprite =>
   );
 
 const privilegeMall = (): Sprites => ({
-  pm_box_1: display('#2f62b8', relic('holy-grail', 'gold', { size: 116 })),
+  pm_box_1: display('#2f62b8', glyphIcon('holy-grail', 'gold', { size: 116 })),
   pm_box_2: display('#b8452f', at(-16, -12, icon('scroll', 92, '#8a4be0'), 1, -14) + at(12, 14, icon('scroll', 100))),
   pm_box_3: display('#3a8a4a', at(0, -14, icon('bag', 104)) + at(0, 68, heap(['coin'], 3, 38))),
   pm_box_4: display('#1f8a9a', icon('gift', 112)),
-  pm_box_5: display('#5a34a0', relic('crystal-ball', ['violet', 'gold', 0.72], { size: 116, upright: true })),
+  pm_box_5: display('#5a34a0', glyphIcon('crystal-ball', ['violet', 'gold', 0.72], { size: 116, upright: true })),
   pm_limit_1: tag(112, '#4aa83a', '每日限购'),
   pm_limit_2: tag(112, '#3f8fea', '每周限购'),
   pm_limit_3: tag(112, '#9a58ee', '每月限购'),
@@ -88,7 +88,7 @@ const privilegeMall = (): Sprites => ({
 const fundTitle = (words: string): Sprite =>
   centred(420, 44, band('M-200 0H-128M128 0H200', '#f0bd55', 3) + goldText(0, 0, words, { size: 30 }));
 
-const fundDay = (colour: Colour): Sprite => sprite(120, 150, shape(cut(2, 2, 116, 146, 10), colour, 2.5, 90));
+const fundDay = (colour: Colour): Sprite => sprite(120, 150, shape(cutCorners(2, 2, 116, 146, 10), colour, 2.5, 90));
 
 const fund = (): Sprites => ({
   fund_title1: fundTitle('每日登录领取'),

@@ -4,9 +4,9 @@ import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
 import { at, circle, linear, path, radialXY, rect, type Svg } from '../draw/svg';
 import { goldText } from '../draw/text';
 import { bust } from '../heroes/bust';
-import { drawGood } from '../icons/goods';
 import { icon } from '../icons/icon';
-import { bronze, cut } from '../kit/outline';
+import { drawItemIcon } from '../icons/itemIcons';
+import { bronze, cutCorners } from '../kit/outline';
 import { stamp } from '../kit/word';
 import { coinHeap } from '../shop/gold';
 import { curtain, glow } from '../shop/stall';
@@ -17,10 +17,10 @@ const stretching = (width: number, height: number, art: Svg): Sprite => ({
 });
 
 const price = (): Svg =>
-  path(cut(1, 4, 172, 49, 11), { fill: '#3a1f10', opacity: 0.35 }) +
-  path(cut(0, 0, 174, 50, 11), { fill: '#1d100c' }) +
-  path(cut(1.6, 1.6, 170.8, 46.8, 10.4), { fill: bronze() }) +
-  path(cut(5, 5, 164, 40, 9), {
+  path(cutCorners(1, 4, 172, 49, 11), { fill: '#3a1f10', opacity: 0.35 }) +
+  path(cutCorners(0, 0, 174, 50, 11), { fill: '#1d100c' }) +
+  path(cutCorners(1.6, 1.6, 170.8, 46.8, 10.4), { fill: bronze() }) +
+  path(cutCorners(5, 5, 164, 40, 9), {
     fill: linear(['#4763a8', [0.5, '#2c3f78'], [0.52, '#243465'], '#1a2650']),
     ...line(1.2, '#0d1225'),
   });
@@ -57,8 +57,8 @@ const shelf = (): Svg =>
 
 /** Red velvet in a golden rim, on a ledge. */
 const plate = (): Svg =>
-  path(cut(1, 1, 78, 78, 12), { fill: bronze(), ...line(2, '#2a1408') }) +
-  path(cut(5, 5, 70, 62, 10), { fill: linear(['#b02c34', '#6a1424']) });
+  path(cutCorners(1, 1, 78, 78, 12), { fill: bronze(), ...line(2, '#2a1408') }) +
+  path(cutCorners(5, 5, 70, 62, 10), { fill: linear(['#b02c34', '#6a1424']) });
 
 const bubble = (): Svg =>
   path('M36 2H78A16 16 0 0 1 94 18V48A16 16 0 0 1 78 64H36A16 16 0 0 1 20 48V38L3 40L20 24V18A16 16 0 0 1 36 2Z', {
@@ -68,26 +68,26 @@ const bubble = (): Svg =>
 
 const keeper = (): Svg =>
   bust({
-    people: 'fox',
+    race: 'fox',
     skin: '#ee8a3a',
     outfit: 'leather',
     colour: '#2f8a7a',
     iris: '#f0b030',
     mood: 'smile',
-    gear: 'circlet',
+    headgear: 'circlet',
   });
 
 const tabIcons = (): Record<string, Svg> => ({
   market: icon('shop', 90),
   sacred: icon('chest', 90),
-  altar: drawGood(['fire-silhouette', 'violet']),
+  altar: drawItemIcon(['fire-silhouette', 'violet']),
   guild: icon('banner', 90),
   arena: icon('cup', 90),
-  expedition: drawGood(['compass', 'gold']),
+  expedition: drawItemIcon(['compass', 'gold']),
   summon: icon('scroll', 90),
   luck: icon('wheel', 90),
   trials: icon('swords', 90),
-  mine: drawGood(['ore', 'steel']),
+  mine: drawItemIcon(['ore', 'steel']),
   eternity: icon('castle', 90),
   vip: icon('crown', 90),
 });
@@ -104,7 +104,7 @@ const shop = (): Sprites => ({
   lock: sprite(
     121,
     121,
-    path(cut(6, 6, 109, 109, 12), { fill: '#0b0d20', opacity: 0.55 }) + at(60, 58, icon('lock', 58)),
+    path(cutCorners(6, 6, 109, 109, 12), { fill: '#0b0d20', opacity: 0.55 }) + at(60, 58, icon('lock', 58)),
   ),
   arrow_left: arrow(-1),
   arrow_right: arrow(1),
@@ -122,7 +122,7 @@ const shop = (): Sprites => ({
 });
 
 const advert = (): Svg =>
-  shape(cut(2, 3, 36, 28, 6), '#3787e8', 2.4) + path('M15 10L28 17L15 24Z', { fill: '#fffdf5' });
+  shape(cutCorners(2, 3, 36, 28, 6), '#3787e8', 2.4) + path('M15 10L28 17L15 24Z', { fill: '#fffdf5' });
 
 const midaTouch = (): Sprites => ({
   free: centred(220, 160, glow(0, 0, 80) + at(-8, -6, icon('bag', 124)) + at(44, 56, coinHeap(2))),

@@ -1,10 +1,10 @@
 import { shape } from '../draw/ink';
 import { centred, type Sprites } from '../draw/sprite';
-import { type Matter, relic } from '../icons/relic';
+import { glyphIcon, type Materials } from '../icons/glyphIcon';
 import { disc } from '../warSpirit/emblems';
 
-const badge = (glyph: string, matter: Matter) =>
-  centred(92, 92, disc(44, '#3a5aa8') + relic(glyph, matter, { size: 57 }));
+const badge = (glyph: string, matter: Materials) =>
+  centred(92, 92, disc(44, '#3a5aa8') + glyphIcon(glyph, matter, { size: 57 }));
 
 const stronger = (): Sprites => ({
   question: badge('scroll-quill', 'paper'),

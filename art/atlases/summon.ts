@@ -1,13 +1,13 @@
 import { CRYSTAL_CAMPS } from '#formats/draws';
 import { dark, light } from '../draw/colour';
-import { gem, line, lit, shade, shape } from '../draw/ink';
+import { gem, highlight, line, shade, shape } from '../draw/ink';
 import { CAMPS } from '../draw/palette';
 import { centred, type Sprites, sprite } from '../draw/sprite';
 import { at, linear, path, type Svg } from '../draw/svg';
 import { goldText } from '../draw/text';
 import { CARD, campMark } from '../heroes/portrait';
+import { roundBadge } from '../icons/glyphIcon';
 import { icon } from '../icons/icon';
-import { bead } from '../icons/relic';
 import { titlePlate } from '../kit/plate';
 import { qualityRing } from '../kit/quality';
 import { heather } from '../scenery/plants';
@@ -41,7 +41,7 @@ const matrix = (): Sprites => ({
       [`title_${kind}`, sprite(270, 68, at(2, 2, titlePlate(266)) + goldText(135, 32, name, { size: 33 }))],
     ]),
   ),
-  lucky: centred(56, 56, bead('shamrock', '#4aa83a', 24)),
+  lucky: centred(56, 56, roundBadge('shamrock', '#4aa83a', 24)),
   crest: centred(120, 36, crest()),
   heather: sprite(170, 80, at(10, 76, heather(150, 2)), 16),
   hint: sprite(
@@ -65,9 +65,9 @@ function crystal(colours: string[], marks: Svg): Svg {
   return [
     glow(0, 0, 100, light(first, 0.3), 0.9),
     path(CRYSTAL, { fill: linear([light(first, 0.7), first, dark(last, 0.25)], 70), ...line(4, dark(first, 0.75)) }),
-    lit('M0 -126L-26 -54L-22 62L0 124L-50 66L-58 -62Z', 0.28),
+    highlight('M0 -126L-26 -54L-22 62L0 124L-50 66L-58 -62Z', 0.28),
     shade('M0 -126L26 -54L22 62L0 124L50 66L58 -62Z', 0.25),
-    lit('M0 -126L26 -54H-26Z', 0.45),
+    highlight('M0 -126L26 -54H-26Z', 0.45),
     marks,
     twinkle(-44, -78, 0.9),
     twinkle(56, 44, 0.6),

@@ -6,8 +6,8 @@ import { at, circle, linear, linearXY, path, rect, type Svg } from '../draw/svg'
 import { goldText } from '../draw/text';
 import { bust } from '../heroes/bust';
 import { ROSTER } from '../heroes/roster';
+import { glyphIcon } from '../icons/glyphIcon';
 import { icon } from '../icons/icon';
-import { relic } from '../icons/relic';
 import { activity } from '../kit/activity';
 import { titlePlate } from '../kit/plate';
 import { stamp } from '../kit/word';
@@ -106,7 +106,7 @@ export default {
   qiri,
   'activity/activityIcon': (): Sprites => ({
     target: centred(76, 80, activity({ art: at(0, 2, archeryTarget(), 0.6) })),
-    hood: centred(76, 80, activity({ art: relic('hooded-figure', 'violet', { size: 56 }) })),
+    hood: centred(76, 80, activity({ art: glyphIcon('hooded-figure', 'violet', { size: 56 }) })),
     // The icons of the task-finished banner.
     icon_mainUi_1_1: centred(76, 80, activity('quest')),
     icon_mainUi_5_1: centred(76, 80, activity('banner')),

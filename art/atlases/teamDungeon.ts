@@ -1,11 +1,11 @@
 import { type Colour, dark } from '../draw/colour';
-import { line, shape, soft } from '../draw/ink';
+import { line, shape, softGradient } from '../draw/ink';
 import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
 import { at, linear, path, rect, type Svg } from '../draw/svg';
 import { text } from '../draw/text';
+import { glyphIcon } from '../icons/glyphIcon';
 import { icon } from '../icons/icon';
-import { relic } from '../icons/relic';
-import { bronze, cut } from '../kit/outline';
+import { bronze, cutCorners } from '../kit/outline';
 import { glow } from '../scenery/sky';
 import { roundButton } from './tower';
 
@@ -22,7 +22,8 @@ const state = (word: string, colour: Colour): Sprite =>
   sprite(
     132,
     38,
-    rect(2, 2, 128, 34, 17, { fill: soft(colour, 90), ...line(3, dark(colour, 0.7)) }) + text(66, 19, word, WORD),
+    rect(2, 2, 128, 34, 17, { fill: softGradient(colour, 90), ...line(3, dark(colour, 0.7)) }) +
+      text(66, 19, word, WORD),
   );
 
 const BUST = 'M-50 46C-50 14 -26 6 -14 2A28 30 0 1 1 14 2C26 6 50 14 50 46Z';
@@ -34,8 +35,8 @@ const vacant = (): Svg =>
 
 /** Parchment, to stand out from the hall's dark panels. */
 const card = (): Svg =>
-  path(cut(3, 3, 474, 86, 14), { fill: linear(['#fff6dc', '#f0d9a4']), ...line(6) }) +
-  path(cut(3, 3, 474, 86, 14), { fill: 'none', ...line(3, bronze()) });
+  path(cutCorners(3, 3, 474, 86, 14), { fill: linear(['#fff6dc', '#f0d9a4']), ...line(6) }) +
+  path(cutCorners(3, 3, 474, 86, 14), { fill: 'none', ...line(3, bronze()) });
 
 const teamCopy = (): Sprites => ({
   reward: roundButton(icon('chest', 62)),
@@ -50,7 +51,7 @@ const teamCopy = (): Sprites => ({
   lantern: centred(
     150,
     150,
-    glow(0, 0, 74, '#5cf0c0', 0.45) + relic('lantern-flame', 'gold', { size: 110, upright: true }),
+    glow(0, 0, 74, '#5cf0c0', 0.45) + glyphIcon('lantern-flame', 'gold', { size: 110, upright: true }),
   ),
 });
 

@@ -3,16 +3,16 @@ import { centred, type Sprites, sprite } from '../draw/sprite';
 import { at, circle, linear, path, radialXY, type Svg } from '../draw/svg';
 import { goldText, text } from '../draw/text';
 import { bust } from '../heroes/bust';
-import { cut } from '../kit/outline';
+import { cutCorners } from '../kit/outline';
 import { rays } from '../scenery/sky';
 import { bloodDrop } from '../temple/hall';
 import { MERCHANTS } from '../temple/merchants';
 
 const GOLD = '#e0ac55';
-const CARD_EDGE = cut(5, 5, 190, 270, 16);
+const CARD_EDGE = cutCorners(5, 5, 190, 270, 16);
 
 const card = (fill: string, inner: string, face: Svg = ''): Svg =>
-  path(CARD_EDGE, { fill }) + face + stroke(cut(17, 17, 166, 246, 11), inner, 2) + band(CARD_EDGE, GOLD, 5);
+  path(CARD_EDGE, { fill }) + face + stroke(cutCorners(17, 17, 166, 246, 11), inner, 2) + band(CARD_EDGE, GOLD, 5);
 
 const cardBack = (): Svg =>
   card(
@@ -42,8 +42,8 @@ const flag = (): Svg =>
 
 /** Lies around a hero's card, 10 beyond it on the sides. */
 const chosen = (): Svg =>
-  stroke(cut(8, 20, 138, 182, 14), '#ffd867', 13, 0.35) +
-  stroke(cut(8, 20, 138, 182, 14), '#fff0a8', 4) +
+  stroke(cutCorners(8, 20, 138, 182, 14), '#ffd867', 13, 0.35) +
+  stroke(cutCorners(8, 20, 138, 182, 14), '#fff0a8', 4) +
   shape('M43 4H111L118 17L111 30H43L36 17Z', '#d8324a', 2.5) +
   text(77, 17, '出战', { size: 19, anchor: 'middle', fill: '#fff3cf' });
 

@@ -1,4 +1,4 @@
-import { band, line, shape, soft } from '../draw/ink';
+import { band, line, shape, softGradient } from '../draw/ink';
 import { centred, type Sprites, sprite } from '../draw/sprite';
 import { at, circle, linear, path, rect, type Svg } from '../draw/svg';
 import { text } from '../draw/text';
@@ -14,7 +14,9 @@ export const roundButton = (face: Svg) =>
   centred(
     96,
     96,
-    circle(0, 0, 45, { fill: bronze(), ...line(3) }) + circle(0, 0, 38, { fill: soft('#2c3f78'), ...line(2) }) + face,
+    circle(0, 0, 45, { fill: bronze(), ...line(3) }) +
+      circle(0, 0, 38, { fill: softGradient('#2c3f78'), ...line(2) }) +
+      face,
   );
 
 const doorway = (art: Svg) => sprite(DOORWAY.width, DOORWAY.height, art);
@@ -60,12 +62,16 @@ const tower = (): Sprites => ({
 const lens = (): Svg =>
   band('M6 6L19 19', '#a8744a', 7) +
   circle(-5, -5, 16, { fill: bronze(), ...line(2.5) }) +
-  circle(-5, -5, 11, { fill: soft('#9cd8ff') }) +
+  circle(-5, -5, 11, { fill: softGradient('#9cd8ff') }) +
   path('M-12 -6A7 7 0 0 1 -6 -12', { fill: 'none', ...line(2.5, '#ffffff') });
 
 const rank = (): Sprites => ({
   lens: centred(52, 52, lens()),
-  nobody: centred(84, 84, circle(0, 0, 38, { fill: soft('#cbb994'), ...line(3, '#8a6a44') }) + icon('quest', 44)),
+  nobody: centred(
+    84,
+    84,
+    circle(0, 0, 38, { fill: softGradient('#cbb994'), ...line(3, '#8a6a44') }) + icon('quest', 44),
+  ),
 });
 
 export default { tower, rank };

@@ -1,20 +1,20 @@
 import { type Colour, dark, light } from '../draw/colour';
-import { band, line, lit, shape } from '../draw/ink';
+import { band, highlight, line, shape } from '../draw/ink';
 import { CAMPS } from '../draw/palette';
 import { centred, type Sprites, sprite } from '../draw/sprite';
 import { at, circle, path, radialXY, rect, type Svg } from '../draw/svg';
 import { text } from '../draw/text';
 import { campMark } from '../heroes/portrait';
-import { type Matter, relic } from '../icons/relic';
+import { glyphIcon, type Materials } from '../icons/glyphIcon';
 import { activity } from '../kit/activity';
 import { framed } from '../kit/frame';
-import { bronze, cut } from '../kit/outline';
+import { bronze, cutCorners } from '../kit/outline';
 import { glow } from '../scenery/sky';
 import { SHIELD } from '../trials/camps';
 import { ROAD_THEMES, type Road } from '../trials/scenery';
 
-const roundButton = (glyph: string, matter: Matter) =>
-  centred(76, 78, activity({ art: relic(glyph, matter, { size: 50 }) }));
+const roundButton = (glyph: string, matter: Materials) =>
+  centred(76, 78, activity({ art: glyphIcon(glyph, matter, { size: 50 }) }));
 
 const medal = (camp: number): Svg =>
   circle(0, 0, 72, { fill: bronze(), ...line(4) }) +
@@ -22,9 +22,9 @@ const medal = (camp: number): Svg =>
   at(0, 0, campMark(camp, 30), 2);
 
 const roadSign = ({ colour, sky, emblem }: Road): Svg =>
-  framed(cut(6, 6, 128, 138, 14), [
+  framed(cutCorners(6, 6, 128, 138, 14), [
     rect(0, 0, 140, 150, 0, { fill: radialXY(70, 75, 100, [light(colour, 0.3), sky, dark(sky, 0.5)]) }),
-    at(70, 75, relic(...emblem, { size: 100 })),
+    at(70, 75, glyphIcon(...emblem, { size: 100 })),
   ]);
 
 const firstClear = (): Svg =>
@@ -38,20 +38,21 @@ const superTask = (): Sprites => ({
   duel: centred(
     110,
     96,
-    glow(0, 0, 48, '#fff0a6', 0.9) + relic('crossed-swords', ['steel', 'gold', 0.66], { size: 82, upright: true }),
+    glow(0, 0, 48, '#fff0a6', 0.9) + glyphIcon('crossed-swords', ['steel', 'gold', 0.66], { size: 82, upright: true }),
   ),
   shield: centred(88, 104, at(0, -1, shape(SHIELD, '#41558f', 8) + band(SHIELD, '#e0ac50', 12), 0.37)),
   first: sprite(64, 32, firstClear()),
   chosen: centred(60, 60, circle(0, 0, 28, { fill: '#ffd24a', ...line(3, '#b85c00') })),
   blink: {
-    ...sprite(48, 48, path(cut(3, 3, 42, 42, 9), { fill: '#f43d29', fillOpacity: 0.2, ...line(4, '#f43d29') })),
+    ...sprite(48, 48, path(cutCorners(3, 3, 42, 42, 9), { fill: '#f43d29', fillOpacity: 0.2, ...line(4, '#f43d29') })),
     stretches: true,
   },
   ...Object.fromEntries(CAMPS.slice(1).map((_, i) => [`camp_${i + 1}`, centred(150, 150, medal(i + 1))])),
   ...Object.fromEntries(ROAD_THEMES.map((road, i) => [`road_${i + 1}`, sprite(140, 150, roadSign(road))])),
 });
 
-const pip = (colour: Colour) => centred(36, 40, shape('M0 -18L15 0L0 18L-15 0Z', colour, 2.5) + lit('M0 -14L0 0H-11Z'));
+const pip = (colour: Colour) =>
+  centred(36, 40, shape('M0 -18L15 0L0 18L-15 0Z', colour, 2.5) + highlight('M0 -14L0 0H-11Z'));
 
 /** Marks for a relic's grade: an empty one, then one for each tier. */
 const shengWu = (): Sprites => ({
@@ -62,7 +63,7 @@ const shengWu = (): Sprites => ({
 });
 
 const shop = (): Sprites => ({
-  icon_shop_7: centred(104, 104, relic('shop', ['ruby', 'gold', 0.45], { size: 92, upright: true })),
+  icon_shop_7: centred(104, 104, glyphIcon('shop', ['ruby', 'gold', 0.45], { size: 92, upright: true })),
 });
 
 export default { superTask, shengWu, shop };

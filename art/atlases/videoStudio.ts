@@ -1,7 +1,7 @@
 import { centred, type Sprites } from '../draw/sprite';
-import { type Material, relic } from '../icons/relic';
+import { glyphIcon, type Material } from '../icons/glyphIcon';
 
-const icon = (glyph: string, material: Material) => centred(48, 48, relic(glyph, material, { size: 42 }));
+const icon = (glyph: string, material: Material) => centred(48, 48, glyphIcon(glyph, material, { size: 42 }));
 
 const videoStudio = (): Sprites => ({
   data: icon('histogram', 'sea'),

@@ -4,7 +4,7 @@ import { gem } from '../draw/ink';
 import { type Sprite, type Sprites, sprite } from '../draw/sprite';
 import { linearXY, path } from '../draw/svg';
 import { text } from '../draw/text';
-import { bronze, pointed } from '../kit/outline';
+import { bronze, pointedEnds } from '../kit/outline';
 
 /** From the first levels to the highest. */
 const TIERS: readonly Colour[] = ['#ec8811', '#3a88ee', '#9a58ee', '#e63b36', '#d9a520'];
@@ -18,10 +18,10 @@ const badge = (colour: Colour): Sprite => {
   return sprite(
     W,
     H,
-    path(pointed(W, H, POINT, 0), { fill: '#1d100c' }) +
-      path(pointed(W, H, POINT, 1.6), { fill: bronze() }) +
-      path(pointed(W, H, POINT, 5), { fill: dark(colour, 0.72) }) +
-      path(pointed(W, H, POINT, 6.4), { fill: linearXY(0, 0, 0, H, [...table]) }) +
+    path(pointedEnds(W, H, POINT, 0), { fill: '#1d100c' }) +
+      path(pointedEnds(W, H, POINT, 1.6), { fill: bronze() }) +
+      path(pointedEnds(W, H, POINT, 5), { fill: dark(colour, 0.72) }) +
+      path(pointedEnds(W, H, POINT, 6.4), { fill: linearXY(0, 0, 0, H, [...table]) }) +
       path(`M${POINT + 10} 8.6H${W - POINT - 10}`, { stroke: '#fff', strokeWidth: 1.6, opacity: 0.55 }) +
       gem(5, H / 2, 4.5, '#fbeb9f') +
       gem(W - 5, H / 2, 4.5, '#fbeb9f') +

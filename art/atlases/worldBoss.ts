@@ -1,13 +1,13 @@
-import { line, shape, soft } from '../draw/ink';
+import { line, shape, softGradient } from '../draw/ink';
 import { centred, type Sprites } from '../draw/sprite';
 import { at, circle, type Svg } from '../draw/svg';
 import { goldText, text } from '../draw/text';
-import { relic } from '../icons/relic';
+import { glyphIcon } from '../icons/glyphIcon';
 import { bronze } from '../kit/outline';
 import { DIFFICULTIES } from '../worldBoss/scenery';
 
 const medallion = (r: number, colour: string): Svg =>
-  circle(0, 0, r, { fill: bronze(), ...line(3) }) + circle(0, 0, r * 0.84, { fill: soft(colour), ...line(2) });
+  circle(0, 0, r, { fill: bronze(), ...line(3) }) + circle(0, 0, r * 0.84, { fill: softGradient(colour), ...line(2) });
 
 const badge = (word: string, colour: string): Svg =>
   shape('M-58 -19H58L72 0L58 19H-58L-72 0Z', colour, 3) +
@@ -23,7 +23,7 @@ const worldBoss = (): Sprites => ({
     140,
     140,
     medallion(64, '#c8323c') +
-      at(0, -10, relic('crossed-swords', 'steel', { size: 76 })) +
+      at(0, -10, glyphIcon('crossed-swords', 'steel', { size: 76 })) +
       goldText(0, 42, '讨伐', { size: 36 }),
   ),
 });

@@ -1,6 +1,6 @@
 import { type Colour, dark, light } from '../draw/colour';
-import { gem, line, lit, shade, shape, stroke } from '../draw/ink';
-import { figureLight } from '../draw/relief';
+import { gem, highlight, line, shade, shape, stroke } from '../draw/ink';
+import { rimLight } from '../draw/relief';
 import { at, circle, clip, ellipse, group, linear, path, radialXY, rect, type Svg } from '../draw/svg';
 import { bronze } from '../kit/outline';
 
@@ -23,7 +23,7 @@ const crystal = (x: number, y: number, turn: number, length: number, colour: Col
     x,
     y,
     shape(`M-5 0L-6 ${-length * 0.6}L0 ${-length}L6 ${-length * 0.6}L5 0Z`, colour, 2.4) +
-      lit(`M-4 -1L-5 ${-length * 0.58}L0 ${-length}L0 -1Z`, 0.4),
+      highlight(`M-4 -1L-5 ${-length * 0.58}L0 ${-length}L0 -1Z`, 0.4),
     1,
     turn,
   );
@@ -101,7 +101,7 @@ export const TOTEMS = BEASTS.length;
 /** The head of a totem. Centred, 100 wide. */
 export const beastHead = (totem: number): Svg => {
   const { ground, draw } = BEASTS[totem - 1];
-  return group(draw(), { filter: figureLight(light(ground, 0.6), '#1b1233', 1.2) });
+  return group(draw(), { filter: rimLight(light(ground, 0.6), '#1b1233', 1.2) });
 };
 
 const groundOf = (totem: number, size: number): Svg => {

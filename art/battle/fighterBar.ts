@@ -1,7 +1,7 @@
 import { type Colour, dark, light } from '../draw/colour';
 import { type Sprite, sprite } from '../draw/sprite';
 import { linear, path, rect, type Svg } from '../draw/svg';
-import { cut } from '../kit/outline';
+import { cutCorners } from '../kit/outline';
 
 // Health and energy bars above a unit. Each is 76 wide when full.
 
@@ -55,8 +55,8 @@ const BUFFS: [colour: Colour, sign: string][] = [
 ];
 
 const buff = ([colour, sign]: [Colour, string]): Svg =>
-  path(cut(0, 0, 28, 28, 6), { fill: '#0b0d20' }) +
-  path(cut(1.7, 1.7, 24.6, 24.6, 5.2), { fill: linear([light(colour, 0.4), dark(colour, 0.2)]) }) +
+  path(cutCorners(0, 0, 28, 28, 6), { fill: '#0b0d20' }) +
+  path(cutCorners(1.7, 1.7, 24.6, 24.6, 5.2), { fill: linear([light(colour, 0.4), dark(colour, 0.2)]) }) +
   path(sign, {
     fill: '#fffdf2',
     transform: 'translate(14 14) scale(1.08)',

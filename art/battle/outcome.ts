@@ -4,7 +4,7 @@ import { centred, type Sprite, type Sprites, sprite } from '../draw/sprite';
 import { at, clip, group, linear, linearXY, path, radialXY, type Svg } from '../draw/svg';
 import { goldText } from '../draw/text';
 import { WEAPONS } from '../heroes/weapons';
-import { nib } from '../kit/plate';
+import { nibOrnament } from '../kit/plate';
 import { LOST } from '../skeletons/titles';
 
 // Parts of the victory and defeat emblems. Skeletons put them together.
@@ -61,7 +61,7 @@ const shield = (rim: Colour, field: Colour): Svg =>
     ...line(4.4, '#1d0d1c'),
   }) +
   path('M0 -84C23 -71 46 -65 67 -64C69 -10 50 40 0 74Z', { fill: '#1f1536', opacity: 0.2 }) +
-  at(0, -14, nib(2.3, light(rim, 0.25)));
+  at(0, -14, nibOrnament(2.3, light(rim, 0.25)));
 
 /** Where the shield of the defeated has split. */
 const CRACK = 'M6 -112L-8 -70L14 -44L-10 -4L12 28L-4 60L2 98';

@@ -5,7 +5,7 @@ import { at, ellipse, linearXY, rect, type Svg } from '../draw/svg';
 import { heather, pine } from '../scenery/plants';
 import { mist } from '../scenery/sky';
 import { runeStone } from '../scenery/town/props';
-import type { Climate } from './climates';
+import type { ChapterPalette } from './chapterPalettes';
 
 export const MEADOW = { width: 750, height: 590 };
 
@@ -13,7 +13,7 @@ const GRASS = 'M-6 0l-4 -11M0 0v-15M6 0l5 -10';
 const PINES = [-10, 46, 92, 150, 204, 262, 490, 548, 600, 660, 708, 764];
 
 /** The ground of the idle fight: a line of trees in mist, and a calm meadow where the fighters stand. */
-export function meadow({ turf, pine: wood, haze, runes, heather: bloom }: Climate): Svg {
+export function meadow({ turf, pine: wood, haze, runes, heather: bloom }: ChapterPalette): Svg {
   const { width, height } = MEADOW;
   const random = rng(12);
   const tufts = Array.from({ length: 76 }, () => [random() * width, 130 + random() * (height - 150)])

@@ -2,19 +2,19 @@ import { band, gem, line, shape, stroke } from '../draw/ink';
 import { at, circle, group, linear, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
 import { button } from '../kit/button';
 import { bronze } from '../kit/outline';
-import { nib } from '../kit/plate';
+import { nibOrnament } from '../kit/plate';
 
-export const WAR_BUTTON = { width: 350, height: 104 };
+export const FIGHT_BUTTON = { width: 350, height: 104 };
 
 /** The fight button of the campaign, without its word: red to fight, blue for the rest. */
-export function warButton(isRed: boolean): Svg {
+export function fightButton(isRed: boolean): Svg {
   const end = (x: number, side: 1 | -1): Svg =>
     at(
       x,
       49,
       shape('M-14 -42L6 -50L22 -24L44 0L22 24L6 50L-14 42Z', '#c98a34', 3.6) +
         stroke('M-6 -36L6 -40L18 -18L34 0', '#ffe9a8', 3, 0.8) +
-        at(12, 0, nib(1.2, '#f4c65c'), 1, 90),
+        at(12, 0, nibOrnament(1.2, '#f4c65c'), 1, 90),
       [side, 1],
     );
   return end(304, 1) + end(46, -1) + at(35, 0, button(280, 104, isRed ? 'red' : 'blue'));
@@ -38,7 +38,7 @@ export const viewRing = (): Svg => {
 export const BANNER = { width: 192, height: 168 };
 
 /** Banner at the left edge, which shows the next stage reward. */
-export const rewardCloth = (): Svg =>
+export const rewardBanner = (): Svg =>
   at(0, 6, [
     band('M-8 0H184', '#f0bd55', 7),
     gem(184, 0, 6, '#f0bd55'),
@@ -50,7 +50,7 @@ export const rewardCloth = (): Svg =>
   ]);
 
 /** Speech bubble with its tail below, 200 x 60. */
-export const callBubble = (): Svg =>
+export const speechBubble = (): Svg =>
   path('M8 3H192Q198 3 198 10V38Q198 45 192 45H112L100 58L88 45H8Q2 45 2 38V10Q2 3 8 3Z', {
     fill: linear(['#fffaea', '#f0d8a4']),
     ...line(3.6, '#5a371d'),
@@ -66,7 +66,7 @@ export const gainArrow = (): Svg =>
   group(shape('M0 -8H22V-18L44 0L22 18V8H0Z', '#5dd035', 3), { transform: 'translate(2 20)' });
 
 /** Dark gradient at the bottom of the page, so that its buttons stand out. */
-export const footShade = (): Svg =>
+export const bottomGradient = (): Svg =>
   rect(0, 0, 20, 264, 0, {
     fill: linearXY(0, 0, 0, 264, [
       [0, '#0a1024', 0],
@@ -76,7 +76,7 @@ export const footShade = (): Svg =>
   });
 
 /** Mist between the climb and the meadow. */
-export const seamMist = (): Svg =>
+export const borderMist = (): Svg =>
   rect(0, 0, 20, 120, 0, {
     fill: linearXY(0, 0, 0, 120, [
       [0, '#f7ecea', 0],

@@ -1,11 +1,11 @@
 import { type Colour, dark, light } from '../draw/colour';
-import { gem, line, lit, shape, stroke } from '../draw/ink';
+import { gem, highlight, line, shape, stroke } from '../draw/ink';
 import { at, circle, ellipse, linear, linearXY, path, radialXY, type Svg } from '../draw/svg';
 import { WEAPONS } from '../heroes/weapons';
+import { glyphIcon } from '../icons/glyphIcon';
 import { icon } from '../icons/icon';
-import { relic } from '../icons/relic';
-import { bronze, cut } from '../kit/outline';
-import { nib } from '../kit/plate';
+import { bronze, cutCorners } from '../kit/outline';
+import { nibOrnament } from '../kit/plate';
 
 /** A round foot of stone with a coloured ring. Everything here stands on 0,0. */
 export const plinth = (ring: Colour, r = 37): Svg =>
@@ -21,18 +21,18 @@ export const plinth = (ring: Colour, r = 37): Svg =>
   });
 
 /** Stage markers on the campaign path by state, 100 x 110. */
-export const STAGES: Record<string, () => Svg> = {
+export const STAGE_MARKERS: Record<string, () => Svg> = {
   /** A won stage. */
   pass: () =>
     plinth('#ffc63a') +
     stroke('M-12 -14V-84', '#4a2a1a', 8) +
     stroke('M-12 -14V-84', '#e0a050', 3.6) +
     shape('M-10 -82C4 -90 16 -74 36 -82L28 -64L37 -46C18 -38 6 -54 -10 -46Z', '#f2b02c', 3.2) +
-    at(8, -64, nib(0.62, '#fff0b4')) +
+    at(8, -64, nibOrnament(0.62, '#fff0b4')) +
     gem(-12, -86, 5, '#ffe08a'),
   /** Stages that are not won yet: a normal one, the chapter's middle boss and its last boss. */
   lock: () => plinth('#8a6ad8') + at(0, -50, icon('swords', 66)),
-  bossLock2: () => plinth('#e2503a', 41) + at(0, -55, relic('daemon-skull', 'bone', { size: 80 })),
+  bossLock2: () => plinth('#e2503a', 41) + at(0, -55, glyphIcon('daemon-skull', 'bone', { size: 80 })),
   bossLock: () =>
     circle(0, -60, 48, {
       fill: radialXY(0, -60, 48, [
@@ -42,11 +42,11 @@ export const STAGES: Record<string, () => Svg> = {
     }) +
     plinth('#e2503a', 42) +
     [-1, 1].map(side => at(side * 40, -18, icon('spark', 34))).join('') +
-    at(0, -62, relic('spiked-dragon-head', 'ruby', { size: 92 })),
+    at(0, -62, glyphIcon('spiked-dragon-head', 'ruby', { size: 92 })),
 };
 
 /** Map pin below a player's head. */
-export const pin = (ring: Colour): Svg =>
+export const mapPin = (ring: Colour): Svg =>
   ellipse(3, 0, 24, 8, { fill: '#1f1536', opacity: 0.45 }) + shape('M-20 -30H20L0 0Z', ring, 3.2);
 
 /** Bubble for the first-clear reward of a stage. */
@@ -54,12 +54,12 @@ export const prizeBubble = (): Svg =>
   path('M-36 -88H36Q44 -88 44 -80V-20Q44 -12 36 -12H12L0 2L-12 -12H-36Q-44 -12 -44 -20V-80Q-44 -88 -36 -88Z', {
     fill: linear(['#fff8e2', '#f0d8a4']),
     ...line(4, '#5a371d'),
-  }) + lit('M-36 -84H36L30 -78H-32Z', 0.7);
+  }) + highlight('M-36 -84H36L30 -78H-32Z', 0.7);
 
 /** The ground of a stage's number, w x 30. */
 export const numberPlate = (w: number): Svg =>
-  path(cut(0, 0, w, 30, 8), { fill: '#120c1c' }) +
-  path(cut(1.5, 1.5, w - 3, 27, 7), { fill: bronze() }) +
-  path(cut(3.6, 3.6, w - 7.2, 22.8, 6), { fill: linearXY(0, 3, 0, 27, ['#41558f', '#1b2549']) });
+  path(cutCorners(0, 0, w, 30, 8), { fill: '#120c1c' }) +
+  path(cutCorners(1.5, 1.5, w - 3, 27, 7), { fill: bronze() }) +
+  path(cutCorners(3.6, 3.6, w - 7.2, 22.8, 6), { fill: linearXY(0, 3, 0, 27, ['#41558f', '#1b2549']) });
 
 export const blade = (): Svg => at(0, 31, WEAPONS.sword('#e2503a', '#f0bd55'), 0.62);

@@ -1,6 +1,6 @@
 import { line, stroke } from '../draw/ink';
 import { at, circle, group, linear, linearXY, path, radialXY, type Svg } from '../draw/svg';
-import { bronze, cut } from '../kit/outline';
+import { bronze, cutCorners } from '../kit/outline';
 
 /** A channel's tab at the window's left edge, open to the right. The chosen one is of the page's paper. */
 export function sideTab(w: number, h: number, chosen: boolean): Svg {
@@ -38,7 +38,8 @@ export function speechBubble(isOwn: boolean): Svg {
 
 /** A plate with cut corners: its rim, and two colours from top to bottom. */
 export const plate = (w: number, h: number, rim: string, from: string, to: string): Svg =>
-  path(cut(0, 0, w, h, 11), { fill: rim }) + path(cut(2, 2, w - 4, h - 4, 10), { fill: linear([from, to]) });
+  path(cutCorners(0, 0, w, h, 11), { fill: rim }) +
+  path(cutCorners(2, 2, w - 4, h - 4, 10), { fill: linear([from, to]) });
 
 /** A round bead, 54 across, centred. */
 export const horn = (): Svg =>

@@ -14,7 +14,7 @@ export const line = (width = 3, colour: Colour = INK): Attributes => ({
   strokeLinecap: 'round',
 });
 /** Gradient fill from the light to the dark tone of a colour. */
-export const soft = (colour: Colour, degrees = 58): string =>
+export const softGradient = (colour: Colour, degrees = 58): string =>
   linear(
     [
       [0, light(colour, 0.42)],
@@ -25,7 +25,7 @@ export const soft = (colour: Colour, degrees = 58): string =>
   );
 /** A path with gradient fill and an outline in a dark tone of the same colour. */
 export const shape = (d: string, colour: Colour, width = 3, degrees?: number): Svg =>
-  path(d, { fill: soft(colour, degrees), ...line(width, dark(colour, 0.78)) });
+  path(d, { fill: softGradient(colour, degrees), ...line(width, dark(colour, 0.78)) });
 export const stroke = (d: string, colour: Colour, width: number, opacity?: number): Svg =>
   path(d, { fill: 'none', ...line(width, colour), opacity });
 /** A metal band along a path: dark outline, body, bright upper edge. */
@@ -42,4 +42,4 @@ export const gem = (x: number, y: number, r: number, colour: Colour): Svg =>
 /** Dark overlay for the side of a shape that is turned away from the light. */
 export const shade = (d: string, opacity = 0.25): Svg => path(d, { fill: INK, opacity });
 /** Bright overlay for the lit side. */
-export const lit = (d: string, opacity = 0.3): Svg => path(d, { fill: '#fff', opacity });
+export const highlight = (d: string, opacity = 0.3): Svg => path(d, { fill: '#fff', opacity });

@@ -56,7 +56,7 @@ export const CAMPS: readonly Camp[] = [
   { name: 'Quill', colour: '#7286b4', glyph: 'feather' },
 ];
 /** Glyph names, indexed by job number: warrior, guard, ranger, mage, support. */
-export const JOBS: readonly string[] = [
+export const JOB_GLYPHS: readonly string[] = [
   '',
   'crossed-swords',
   'checked-shield',

@@ -10,4 +10,4 @@ export function rng(seed: number): () => number {
 }
 
 /** Rounds to one decimal: finer than any baked pixel, and it keeps the SVG text short. */
-export const short = (n: number): number => +n.toFixed(1);
+export const oneDecimal = (n: number): number => +n.toFixed(1);

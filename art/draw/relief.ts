@@ -17,7 +17,7 @@ export const emboss = (depth = 4, softness = 2.4, shine = 0.7): string =>
   );
 
 /** Filter that adds an outline around a whole figure and a coloured rim light along its right edge. */
-export const figureLight = (rim: Colour, ink: Colour = '#1b1233', width = 1.8): string =>
+export const rimLight = (rim: Colour, ink: Colour = '#1b1233', width = 1.8): string =>
   filter(
     'x="-8%" y="-8%" width="116%" height="116%" color-interpolation-filters="sRGB"',
     `<feMorphology in="SourceAlpha" operator="dilate" radius="${width}" result="fat"/>` +

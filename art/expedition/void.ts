@@ -1,6 +1,6 @@
 import { type Colour, dark, light } from '../draw/colour';
-import { band, lit, shade, shape, stroke } from '../draw/ink';
-import { rng, short } from '../draw/random';
+import { band, highlight, shade, shape, stroke } from '../draw/ink';
+import { oneDecimal, rng } from '../draw/random';
 import { at, circle, ellipse, group, radialXY, type Svg } from '../draw/svg';
 import { gate, tower, wall } from '../scenery/castle';
 import { pine } from '../scenery/plants';
@@ -24,9 +24,9 @@ export const THEMES: readonly VoidTheme[] = [
 export function voidSky(width: number, height: number, { sky: colour, nebula }: VoidTheme): Svg {
   const random = rng(5);
   const stars = Array.from({ length: Math.round((width * height) / 7000) }, () =>
-    circle(short(random() * width), short(random() * height), short(0.8 + random() * 1.8), {
+    circle(oneDecimal(random() * width), oneDecimal(random() * height), oneDecimal(0.8 + random() * 1.8), {
       fill: '#fff',
-      fillOpacity: short(0.3 + random() * 0.6),
+      fillOpacity: oneDecimal(0.3 + random() * 0.6),
     }),
   );
   const whirl = [110, 170, 240, 320].map((r, i) =>
@@ -51,7 +51,7 @@ const crystal = (x: number, height: number, colour: Colour): Svg =>
     x,
     0,
     shape(`M-9 0V${12 - height}L0 ${-height}L9 ${12 - height}V0Z`, colour, 2.4) +
-      lit(`M-7 0V${13 - height}L0 ${3 - height}V0Z`),
+      highlight(`M-7 0V${13 - height}L0 ${3 - height}V0Z`),
   );
 
 /** A floating rock, 136 wide, with something on its turf. The turf's middle is 0,0. */
@@ -89,7 +89,7 @@ export const airship = (sail: Colour): Svg =>
     stroke('M-60 -20L-44 40M0 -10V40M60 -20L44 40', '#3a2420', 3),
     shape('M-96 -52L-128 -86L-122 -50L-128 -16Z', dark(sail, 0.2)),
     shape('M-108 -50C-90 -108 84 -112 112 -50C84 8 -90 4 -108 -50Z', sail, 4),
-    lit('M-80 -66C-50 -96 50 -98 84 -68C40 -82 -40 -82 -80 -66Z'),
+    highlight('M-80 -66C-50 -96 50 -98 84 -68C40 -82 -40 -82 -80 -66Z'),
     band('M-44 -90C-56 -60 -56 -40 -44 -12M44 -91C56 -60 56 -40 44 -11', '#f0bd55', 5),
     shape('M-72 30H-48V38H62L88 26C76 66 48 76 0 76C-44 76 -68 64 -72 30Z', '#a5663a', 4),
     ...[-28, 0, 28].map(x => circle(x, 56, 6, { fill: radialXY(x, 56, 6, ['#fff6c0', '#f0a030']) })),

@@ -1,5 +1,5 @@
 import type { Colour } from '../draw/colour';
-import { gem, lit, shade, shape, stroke } from '../draw/ink';
+import { gem, highlight, shade, shape, stroke } from '../draw/ink';
 import { at, type Svg } from '../draw/svg';
 
 // All are centred.
@@ -7,7 +7,7 @@ import { at, type Svg } from '../draw/svg';
 /** 48 wide. */
 export const heart = (): Svg =>
   shape('M0 21C-34 -2 -22 -31 0 -13C22 -31 34 -2 0 21Z', '#f0506e', 3.4) +
-  lit('M-16 -8C-15 -15 -8 -15 -6 -10C-10 -11 -13 -10 -16 -8Z', 0.8);
+  highlight('M-16 -8C-15 -15 -8 -15 -6 -10C-10 -11 -13 -10 -16 -8Z', 0.8);
 
 /** Points right. */
 export const arrow = (colour: Colour): Svg => shape('M-13 -5H0V-12L14 0L0 12V5H-13Z', colour, 3);

@@ -2,7 +2,7 @@ import { type Colour, dark, light } from '../draw/colour';
 import { band, gem, shape, stroke } from '../draw/ink';
 import { rng } from '../draw/random';
 import { at, circle, ellipse, group, linear, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
-import { relic } from '../icons/relic';
+import { glyphIcon } from '../icons/glyphIcon';
 import { glow, rays } from '../scenery/sky';
 
 /** As tall as the tallest phones; shorter ones cut off the top. */
@@ -68,12 +68,12 @@ export function forge(): Svg {
     }),
     glow(375, 700, 480, '#ff8a3a', 0.5),
     at(375, floor - 30, furnace()),
-    at(82, 720, relic('crossed-swords', 'steel', { size: 120 })),
-    at(668, 600, relic('bordered-shield', 'gold', { size: 112 })),
-    at(90, 880, relic('barrel', 'wood', { size: 130 })),
+    at(82, 720, glyphIcon('crossed-swords', 'steel', { size: 120 })),
+    at(668, 600, glyphIcon('bordered-shield', 'gold', { size: 112 })),
+    at(90, 880, glyphIcon('barrel', 'wood', { size: 130 })),
     ellipse(375, 1018, 190, 22, { fill: '#0d0a1e', opacity: 0.5 }),
     at(385, 922, anvil()),
-    at(590, 930, relic('flat-hammer', 'steel', { size: 110 })),
+    at(590, 930, glyphIcon('flat-hammer', 'steel', { size: 110 })),
     motes(375, 640, 240, '#ffd36a'),
     rect(0, 0, width, 520, 0, {
       fill: linear([
@@ -131,7 +131,7 @@ export function runeHall(): Svg {
 export const MING_TAB = { width: 702, height: 442 };
 export const mingTab = (): Svg =>
   rect(0, 0, MING_TAB.width, MING_TAB.height, 0, { fill: linear(['#1c2150', '#121434']) }) +
-  at(351, 238, runeCircle(170, 156, '#5c7cff') + relic('quill-ink', 'gold', { size: 72 }));
+  at(351, 238, runeCircle(170, 156, '#5c7cff') + glyphIcon('quill-ink', 'gold', { size: 72 }));
 
 const dais = (colour: Colour, r: number): Svg =>
   ellipse(0, 5, r, r / 4, { fill: linear(['#ffe3a0', '#a8702c'], 0), stroke: '#2a1710', strokeWidth: 3 }) +

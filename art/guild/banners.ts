@@ -2,9 +2,9 @@ import { type Colour, dark, light } from '../draw/colour';
 import { at, circle, ellipse, group, radialXY, rect, type Svg } from '../draw/svg';
 import { icon } from '../icons/icon';
 import { framed, textShade } from '../kit/frame';
-import { cut } from '../kit/outline';
+import { cutCorners } from '../kit/outline';
 import { glints, heap } from '../offers/treasure';
-import { dusk } from '../scenery/dusk';
+import { eveningMountains } from '../scenery/eveningMountains';
 import { pine } from '../scenery/plants';
 import { glow, rays } from '../scenery/sky';
 import { openChest } from './chests';
@@ -17,11 +17,11 @@ export const BANNER_WIDTH = 660;
 
 /** A scene in a bronze frame with cut corners. */
 export const card = (width: number, height: number, scene: readonly Svg[]): Svg =>
-  framed(cut(3, 3, width - 6, height - 6, 14), scene, 6);
+  framed(cutCorners(3, 3, width - 6, height - 6, 14), scene, 6);
 
 const evening = (height: number, colour: Colour, seed: number, things: readonly Svg[]): Svg =>
   card(BANNER_WIDTH, height, [
-    dusk(BANNER_WIDTH, height, colour, seed),
+    eveningMountains(BANNER_WIDTH, height, colour, seed),
     textShade(BANNER_WIDTH, height, 0.6),
     ...things,
   ]);

@@ -1,7 +1,7 @@
 import { type Colour, dark, light } from '../draw/colour';
-import { band, gem, line, shade, shape, soft, stroke } from '../draw/ink';
+import { band, gem, line, shade, shape, softGradient, stroke } from '../draw/ink';
 import { at, circle, path, type Svg } from '../draw/svg';
-import { type Material, relic } from '../icons/relic';
+import { glyphIcon, type Material } from '../icons/glyphIcon';
 import { bronze } from '../kit/outline';
 import { rays } from '../scenery/sky';
 
@@ -37,7 +37,7 @@ export function guildFlag(id: number): Svg {
     at(0, 1, path(outline, { fill: 'none', ...line(3, light(GOLD, 0.2)) }), 0.85),
     shade('M24 -56H44V22L24 30Z', 0.12),
     stroke('M-43 -49H43', dark(cloth, 0.5), 6, 0.5),
-    at(0, -4, relic(glyph, material, { size: 60 })),
+    at(0, -4, glyphIcon(glyph, material, { size: 60 })),
     band('M-52 -59H52', GOLD, 7),
     gem(-52, -59, 6, GOLD),
     gem(52, -59, 6, GOLD),
@@ -47,5 +47,5 @@ export function guildFlag(id: number): Svg {
 /** The medallion behind a large flag, centred. */
 export const flagFrame = (): Svg =>
   circle(0, 0, 81, { fill: bronze(), ...line(3) }) +
-  circle(0, 0, 73, { fill: soft('#2c3f78'), ...line(2) }) +
+  circle(0, 0, 73, { fill: softGradient('#2c3f78'), ...line(2) }) +
   rays(0, 0, 72, '#ffe9a6', 12, 0.25);

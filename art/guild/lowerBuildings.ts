@@ -1,8 +1,8 @@
 /** The buildings of the guild map's lowest terrace and its lake. Each stands on 0,0. */
 import { type Colour, dark, light } from '../draw/colour';
-import { band, gem, INK, line, lit, shade, shape, stroke } from '../draw/ink';
+import { band, gem, highlight, INK, line, shade, shape, stroke } from '../draw/ink';
 import { at, circle, ellipse, group, linear, linearXY, path } from '../draw/svg';
-import { nib } from '../kit/plate';
+import { nibOrnament } from '../kit/plate';
 import { glow } from '../scenery/sky';
 import { lamp } from '../scenery/square';
 import { GOLD, pennant, tiles } from './ornaments';
@@ -88,16 +88,16 @@ export const offeringShrine = () => {
     gem(-18, -62, 4.5, '#4a9af2'),
     shape('M-40 -48H40C38 -24 20 -16 0 -16C-20 -16 -38 -24 -40 -48Z', GOLD, 3.2, 40),
     shade('M12 -48H40C38 -24 22 -17 8 -16Z', 0.2),
-    lit('M-32 -43H-22C-20 -32 -16 -26 -10 -22C-22 -24 -30 -32 -32 -43Z', 0.5),
+    highlight('M-32 -43H-22C-20 -32 -16 -26 -10 -22C-22 -24 -30 -32 -32 -43Z', 0.5),
     post(-70, '#e6d3cc'),
     post(70, '#bfa8ac'),
     shape('M-88 -92H88L78 -104H-78Z', '#f0ddd0', 3),
     shape('M-74 -104C-70 -146 -32 -164 0 -164C32 -164 70 -146 74 -104Z', '#e8a63a', 3.4, 50),
     shade('M20 -162C52 -156 71 -138 74 -104H34C36 -126 32 -146 20 -162Z', 0.22),
     stroke('M-34 -104C-34 -132 -22 -152 0 -163C22 -152 34 -132 34 -104', '#8a4a16', 2.6, 0.6),
-    lit('M-58 -112C-54 -134 -40 -146 -26 -152C-36 -138 -42 -126 -44 -112Z', 0.5),
+    highlight('M-58 -112C-54 -134 -40 -146 -26 -152C-36 -138 -42 -126 -44 -112Z', 0.5),
     band('M-76 -104H76', '#ffe08a', 5),
-    at(0, -176, nib(0.85)),
+    at(0, -176, nibOrnament(0.85)),
   ]);
 };
 
@@ -158,7 +158,7 @@ export const treasureShip = (colour = '#e2503a') =>
       opacity: 0.14,
     }),
     stroke('M-62 -138C-38 -128 24 -128 48 -140M-58 -84C-36 -74 22 -74 44 -82', colour, 7),
-    at(-7, -104, nib(1.35, '#f0b12c')),
+    at(-7, -104, nibOrnament(1.35, '#f0b12c')),
     shape(
       'M32 -128C44 -124 66 -124 76 -130C82 -110 80 -90 72 -76C62 -70 46 -70 34 -74C42 -92 42 -112 32 -128Z',
       '#fff3da',

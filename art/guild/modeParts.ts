@@ -1,13 +1,13 @@
 /** Small drawings of the guild's war, adventure and treasure hunt. */
 import { type Colour, dark, light } from '../draw/colour';
-import { band, gem, line, lit, shade, shape, stroke } from '../draw/ink';
+import { band, gem, highlight, line, shade, shape, stroke } from '../draw/ink';
 import { at, circle, ellipse, linear, path, rect, type Svg } from '../draw/svg';
 import { text } from '../draw/text';
+import { glyphIcon } from '../icons/glyphIcon';
 import { icon } from '../icons/icon';
-import { relic } from '../icons/relic';
 import { activityRing } from '../kit/activity';
-import { bronze, cut } from '../kit/outline';
-import { nib } from '../kit/plate';
+import { bronze, cutCorners } from '../kit/outline';
+import { nibOrnament } from '../kit/plate';
 
 const GOLD = '#f0bd55';
 
@@ -16,7 +16,7 @@ export function chest(wood: Colour, metal: Colour, isOpen = false): Svg {
   const lid = isOpen
     ? shape('M-54 -6L-46 -50H46L54 -6Z', dark(wood, 0.45)) + band('M-46 -50H46', metal, 6)
     : shape('M-60 -4V-20Q-60 -50 -30 -50H30Q60 -50 60 -20V-4Z', light(wood, 0.12)) +
-      lit('M-52 -26Q-50 -43 -30 -43H20Q-30 -40 -52 -26Z') +
+      highlight('M-52 -26Q-50 -43 -30 -43H20Q-30 -40 -52 -26Z') +
       band('M-36 -49V-4M36 -49V-4', metal, 9);
   return [
     ellipse(3, 48, 66, 10, { fill: '#14163a', opacity: 0.4 }),
@@ -50,7 +50,7 @@ export function leagueShield(league: number): Svg {
     wing + at(0, 0, wing, [-1, 1]),
     shape('M0 -42L34 -30V8Q34 34 0 50Q-34 34 -34 8V-30Z', colour, 3.5),
     shape('M0 -31L24 -23V7Q24 26 0 38Q-24 26 -24 7V-23Z', dark(colour, 0.62), 2),
-    at(0, 3, nib(1.2, light(colour, 0.3))),
+    at(0, 3, nibOrnament(1.2, light(colour, 0.3))),
     league === LEAGUE_COLOURS.length ? at(0, -41, icon('crown', 36)) : '',
   ].join('');
 }
@@ -70,8 +70,8 @@ export function honourBanner(cloth: Colour, metal: Colour): Svg {
 
 /** A member's row on the battlefield, in the colour of its side. It stretches. */
 export const sideRow = (colour: Colour): Svg =>
-  path(cut(0, 0, 60, 60, 11), { fill: bronze() }) +
-  path(cut(2, 2, 56, 56, 10), { fill: linear([light(colour, 0.08), dark(colour, 0.35)]) });
+  path(cutCorners(0, 0, 60, 60, 11), { fill: bronze() }) +
+  path(cutCorners(2, 2, 56, 56, 10), { fill: linear([light(colour, 0.08), dark(colour, 0.35)]) });
 
 /** What a place in a group leads to. Centred, 84 by 36. */
 export const riseMark = (words: string, colour: Colour, sign: string): Svg =>
@@ -87,7 +87,7 @@ export function ship(): Svg {
     shape('M-14 -220L28 -208L-14 -194Z', '#e63b36'),
     sail('M-72 -186Q-14 -200 40 -186Q60 -130 40 -76Q-14 -90 -72 -76Q-52 -130 -72 -186Z'),
     stroke('M-66 -170Q-12 -183 44 -170M-66 -93Q-12 -106 44 -93', '#8a3cb4', 7),
-    at(-6, -138, nib(1.2)),
+    at(-6, -138, nibOrnament(1.2)),
     sail('M62 -160Q104 -116 106 -66Q84 -76 62 -70Z'),
     shape('M-112 -74Q-70 -52 0 -50Q70 -50 116 -66Q96 0 54 6H-62Q-100 -10 -112 -74Z', '#9a5c30', 4),
     band('M-112 -74Q-70 -52 0 -50Q70 -50 116 -66', GOLD, 6),
@@ -96,4 +96,4 @@ export function ship(): Svg {
   ].join('');
 }
 
-export const fatigueSign = (): Svg => relic('ship-wheel', 'gold', { size: 44 });
+export const fatigueSign = (): Svg => glyphIcon('ship-wheel', 'gold', { size: 44 });

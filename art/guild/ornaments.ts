@@ -2,7 +2,7 @@
 import { type Colour, dark } from '../draw/colour';
 import { band, line, shade, shape, stroke } from '../draw/ink';
 import { at, linearXY, path, type Svg } from '../draw/svg';
-import { nib } from '../kit/plate';
+import { nibOrnament } from '../kit/plate';
 
 export const VIOLET = '#7d47d6';
 export const STONE = '#e6cfb2';
@@ -22,7 +22,7 @@ export const clothBanner = (x: number, y: number, w: number, h: number, colour =
     y,
     shape(`M${-w / 2} 0H${w / 2}V${h}L0 ${h - w * 0.3}L${-w / 2} ${h}Z`, colour, 2.6) +
       shade(`M${w * 0.18} 0H${w / 2}V${h}L${w * 0.18} ${h - w * 0.2}Z`, 0.2) +
-      at(0, h * 0.42, nib(w / 42, '#ffd873')) +
+      at(0, h * 0.42, nibOrnament(w / 42, '#ffd873')) +
       band(`M${-w / 2 - 3} 0H${w / 2 + 3}`, GOLD, 4),
   );
 export const pennant = (x: number, y: number, colour: Colour): Svg =>

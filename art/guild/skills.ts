@@ -1,8 +1,8 @@
 import { type Colour, dark, light } from '../draw/colour';
 import { line } from '../draw/ink';
-import { JOBS } from '../draw/palette';
+import { JOB_GLYPHS } from '../draw/palette';
 import { circle, radialXY, type Svg } from '../draw/svg';
-import { type Material, relic } from '../icons/relic';
+import { glyphIcon, type Material } from '../icons/glyphIcon';
 import { bronze } from '../kit/outline';
 
 /** By job, from 1: its colour, and the glyph of the one skill that is its own. */
@@ -34,9 +34,9 @@ export function skillIcons(job: number): Svg[] {
     ['crown', 'gold'],
     ['chest-armor', 'steel'],
   ];
-  return signs.map(([glyph, material]) => medallion(44, colour) + relic(glyph, material, { size: 56 }));
+  return signs.map(([glyph, material]) => medallion(44, colour) + glyphIcon(glyph, material, { size: 56 }));
 }
 
 /** 170 wide, centred. */
 export const jobEmblem = (job: number): Svg =>
-  medallion(80, JOB_LOOKS[job - 1][0]) + relic(JOBS[job], 'gold', { size: 104 });
+  medallion(80, JOB_LOOKS[job - 1][0]) + glyphIcon(JOB_GLYPHS[job], 'gold', { size: 104 });

@@ -1,8 +1,8 @@
 /** The buildings of the guild map's two upper terraces. Each stands on 0,0. */
 import { type Colour, dark, light } from '../draw/colour';
-import { gem, line, lit, shade, shape, stroke } from '../draw/ink';
+import { gem, highlight, line, shade, shape, stroke } from '../draw/ink';
 import { at, ellipse, group, linear, linearXY, path, radialXY, type Svg } from '../draw/svg';
-import { nib } from '../kit/plate';
+import { nibOrnament } from '../kit/plate';
 import { gate, tower, wall } from '../scenery/castle';
 import { glow } from '../scenery/sky';
 import { runeStone } from '../scenery/town/props';
@@ -28,7 +28,7 @@ export const guildHall = (colour = VIOLET) =>
     stroke('M-64 -76L0 -180L64 -76', dark(colour, 0.78), 19),
     stroke('M-64 -76L0 -180L64 -76', colour, 12.5),
     group(stroke('M-64 -76L0 -180', light(colour, 0.6), 3), { transform: 'translate(-1 -4)' }),
-    at(0, -190, nib(1.1)),
+    at(0, -190, nibOrnament(1.1)),
     path('M-25 0V-42A25 25 0 0 1 25 -42V0Z', {
       fill: linearXY(0, -66, 0, 0, ['#fff0a0', [0.5, '#ffb03a'], '#a8431c']),
       ...line(4, '#4a2a1c'),
@@ -57,7 +57,7 @@ export function crystal(colour = CRYSTAL): Svg {
   return at(0, 114, [
     ring('M-64 0A64 16 0 0 1 64 0'),
     shape('M-6 -182L30 -136L26 -80L2 -48L-28 -78L-32 -132Z', colour, 3.6, 30),
-    lit('M-6 -182L4 -124L2 -48L-28 -78L-32 -132Z', 0.4),
+    highlight('M-6 -182L4 -124L2 -48L-28 -78L-32 -132Z', 0.4),
     shade('M30 -136L4 -124L2 -48L26 -80Z', 0.16),
     stroke('M-32 -132L4 -124L30 -136M4 -124L2 -48', '#ffffff', 2.2, 0.7),
     ring('M-64 0A64 16 0 0 0 64 0'),

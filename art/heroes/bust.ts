@@ -1,16 +1,16 @@
 import { INK, shape } from '../draw/ink';
-import { figureLight } from '../draw/relief';
+import { rimLight } from '../draw/relief';
 import { at, group, path, type Svg } from '../draw/svg';
 import { warm } from './face';
 import { head } from './head';
-import { complete, type Look } from './look';
+import { type Look, withDefaults } from './look';
 import { OUTFITS } from './outfits';
 import { WEAPONS } from './weapons';
 import { wings } from './wings';
 
 /** Head and shoulders in a box of 200 x 200, looking left, towards the light. */
 export function bust(of: Look): Svg {
-  const look = complete(of);
+  const look = withDefaults(of);
   const { back, middle, front } = head(look);
   const shield = look.weapon === 'shield';
   const weapon = look.weapon ? WEAPONS[look.weapon](look.colour, look.trim) : '';
@@ -25,6 +25,6 @@ export function bust(of: Look): Svg {
       middle,
       front,
     ],
-    { filter: figureLight(look.rim) },
+    { filter: rimLight(look.rim) },
   );
 }

@@ -1,9 +1,9 @@
 import { type Colour, dark, light, mix } from '../draw/colour';
-import { band, gem, INK, line, shape, soft, stroke } from '../draw/ink';
-import { figureLight } from '../draw/relief';
+import { band, gem, INK, line, shape, softGradient, stroke } from '../draw/ink';
+import { rimLight } from '../draw/relief';
 import { at, circle, group, linearXY, path, type Svg } from '../draw/svg';
 import { head } from './head';
-import { complete, type FullLook, type Look } from './look';
+import { type FullLook, type Look, withDefaults } from './look';
 import { WEAPONS } from './weapons';
 import { wings } from './wings';
 
@@ -25,7 +25,7 @@ const arm = (d: string, colour: Colour, width: number): Svg =>
   stroke(d, dark(colour, 0.78), width + 6) +
   stroke(d, linearXY(30, 150, 170, 230, [light(colour, 0.35), colour, dark(colour, 0.3)]), width);
 const hand = (x: number, y: number, colour: Colour, skin: Colour): Svg =>
-  circle(x, y, 11.5, { fill: soft(colour), ...line(2.8, dark(skin, 0.8)) });
+  circle(x, y, 11.5, { fill: softGradient(colour), ...line(2.8, dark(skin, 0.8)) });
 const leg = (x: number, shade: number, { cloth, boots }: Stuff, trim: Colour): Svg =>
   shape(`M${x} 224H${x + 25}L${x + 24} 266H${x + 1}Z`, dark(cloth, 0.35 + shade), 2.8) +
   shape(
@@ -75,7 +75,7 @@ const pauldrons = (colour: Colour, trim: Colour): Svg =>
 
 /** Whole body in a box of 200 x 300, with the feet at y = 292. */
 export function figure(of: Look): Svg {
-  const look = complete(of);
+  const look = withDefaults(of);
   const { colour, trim, outfit, skin } = look;
   const { back, middle, front } = head(look);
   const made = stuff(look);
@@ -105,6 +105,6 @@ export function figure(of: Look): Svg {
       plate ? pauldrons(colour, trim) : '',
       shield ? at(46, 212, weapon, 1, -6) : '',
     ],
-    { filter: figureLight(look.rim) },
+    { filter: rimLight(look.rim) },
   );
 }

@@ -1,12 +1,12 @@
 import { dark, light } from '../draw/colour';
-import { band, gem, INK, line, shade, shape, soft, stroke } from '../draw/ink';
-import { figureLight } from '../draw/relief';
+import { band, gem, INK, line, shade, shape, softGradient, stroke } from '../draw/ink';
+import { rimLight } from '../draw/relief';
 import { at, clip, ellipse, group, path, type Svg } from '../draw/svg';
-import { nib } from '../kit/plate';
+import { nibOrnament } from '../kit/plate';
 import { warm } from './face';
 import { HAIR } from './hair';
 import { head } from './head';
-import { complete } from './look';
+import { withDefaults } from './look';
 import { WEAPONS } from './weapons';
 
 const VIOLET = '#8a63d8';
@@ -14,7 +14,7 @@ const NAVY = '#3f55a4';
 const GOLD = '#f0bd55';
 
 /** The character of the beginner's guide: ink-blue hair, a heather behind the ear, a quill in the hand. */
-const LOOK = complete({
+const LOOK = withDefaults({
   hair: 'twins',
   hairColour: '#4a4fa0',
   iris: '#8a5ae0',
@@ -30,7 +30,7 @@ const { skin } = LOOK;
  * invisible `box` widens it.
  */
 const inked = (box: string, ...art: Svg[]): Svg =>
-  group([path(box, { fill: INK, opacity: 0 }), ...art], { filter: figureLight(LOOK.rim) });
+  group([path(box, { fill: INK, opacity: 0 }), ...art], { filter: rimLight(LOOK.rim) });
 
 const heather = (): Svg => {
   const bell = (x: number, y: number, size: number, turn: number, colour: string): Svg =>
@@ -55,7 +55,7 @@ const fist = (x: number, y: number, turn = 0): Svg => {
   return at(
     x,
     y,
-    path('M-10 -8C-4 -13 8 -12 11 -5C13 3 9 11 1 12C-8 12 -14 3 -10 -8Z', { fill: soft(skin), ...outline }) +
+    path('M-10 -8C-4 -13 8 -12 11 -5C13 3 9 11 1 12C-8 12 -14 3 -10 -8Z', { fill: softGradient(skin), ...outline }) +
       stroke('M-4 -1Q2 -4 9 -2M-5 5Q1 3 8 4', dark(warm(skin, 0.4), 0.4), 1.8),
     1.05,
     turn,
@@ -68,7 +68,7 @@ export const fingers = (): Svg =>
       (x, i) =>
         `M${x - 6} -5C${x - 6} -11 ${x + 6} -11 ${x + 6} -5V${i === 1 ? 11 : 8}C${x + 5} 15 ${x - 5} 15 ${x - 6} 8Z`,
     )
-    .map(d => path(d, { fill: soft(skin), ...line(2.6, dark(warm(skin, 0.3), 0.68)) }))
+    .map(d => path(d, { fill: softGradient(skin), ...line(2.6, dark(warm(skin, 0.3), 0.68)) }))
     .join('');
 
 const sleeve = (d: string, width: number): Svg =>
@@ -105,7 +105,7 @@ const mantle = (): Svg =>
     GOLD,
     3.6,
   ) +
-  at(101, 172, nib(0.6));
+  at(101, 172, nibOrnament(0.6));
 
 /** The book that she holds to her chest. */
 const book = (): Svg =>
@@ -115,7 +115,7 @@ const book = (): Svg =>
     shape('M-25 -32H23V30H-25Z', '#a8384a', 3) +
       path('M17 -28H23V26H17Z', { fill: CREAM, ...line(1.6, '#6a3a2a') }) +
       band('M-19 -27V25', GOLD, 3.2) +
-      at(0, -1, nib(0.66)),
+      at(0, -1, nibOrnament(0.66)),
     1,
     -12,
   );
@@ -150,7 +150,7 @@ export const GUIDE = {
     joint: [101, 100],
     draw: () => {
       const colour = LOOK.hairColour;
-      const locks = path(HAIR.twins.back, { fill: soft(dark(colour, 0.22)), ...line(3, dark(colour, 0.8)) });
+      const locks = path(HAIR.twins.back, { fill: softGradient(dark(colour, 0.22)), ...line(3, dark(colour, 0.8)) });
       return inked('M0 52H200V174H0Z', locks);
     },
   },

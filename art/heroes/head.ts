@@ -2,10 +2,10 @@ import { type Colour, dark, light } from '../draw/colour';
 import { line, shape, stroke } from '../draw/ink';
 import { at, clip, group, linearXY, path, type Svg } from '../draw/svg';
 import { face } from './face';
-import { GEAR, type Headgear } from './gear';
 import { HAIR, type HairStyle, SHINE } from './hair';
+import { HEADGEAR, type Headgear } from './headgear';
 import type { FullLook } from './look';
-import { PEOPLES } from './peoples';
+import { RACES } from './races';
 
 /** A head in three layers: the body is drawn between `back` and `middle`. */
 export interface Head {
@@ -46,11 +46,11 @@ function hairOver(style: HairStyle, colour: Colour, ribbon: Colour): Svg {
 }
 
 export function head(look: FullLook): Head {
-  const { hair, hairColour, trim, people } = look;
-  const gear: Headgear = look.gear ? GEAR[look.gear](look.gearColour ?? look.colour, trim) : {};
+  const { hair, hairColour, trim, race } = look;
+  const gear: Headgear = look.headgear ? HEADGEAR[look.headgear](look.headgearColour ?? look.colour, trim) : {};
   const [behind, over, above] = [gear.back, gear.over, gear.front].map(pieces => (pieces ?? []).join(''));
-  if (people !== 'human') {
-    return { back: behind, middle: PEOPLES[people](look.skin, look.iris).join(''), front: above };
+  if (race !== 'human') {
+    return { back: behind, middle: RACES[race](look.skin, look.iris).join(''), front: above };
   }
   const bare = !gear.hidesHair;
   return {

@@ -3,15 +3,15 @@ import { type Colour, dark, light } from '../draw/colour';
 import { band, gem, line, shape, stroke } from '../draw/ink';
 import { AURORA } from '../draw/palette';
 import { at, circle, group, linearXY, path, type Stop, type Svg } from '../draw/svg';
-import { cut } from '../kit/outline';
-import { nib } from '../kit/plate';
+import { cutCorners } from '../kit/outline';
+import { nibOrnament } from '../kit/plate';
 import { star } from '../kit/point';
 
 const HEAD = 121;
 const REACH = { top: 15, side: 5, bottom: 2 };
 export const HEAD_FRAME = { width: HEAD + 2 * REACH.side, height: HEAD + REACH.top + REACH.bottom };
 
-const edge = (inset: number): string => cut(inset, inset, HEAD - 2 * inset, HEAD - 2 * inset, 15 - inset * 0.5);
+const edge = (inset: number): string => cutCorners(inset, inset, HEAD - 2 * inset, HEAD - 2 * inset, 15 - inset * 0.5);
 const between = (from: number, to: number, fill: string): Svg =>
   path(edge(from) + edge(to), { fill, fillRule: 'evenodd' });
 
@@ -184,7 +184,9 @@ const FRAMES: readonly (() => Svg)[] = [
     bar('#3c5293') +
     path(edge(3.4), { fill: 'none', stroke: '#f0c766', strokeWidth: 2 }) +
     corners(() => shape('M-7 -5H14L6 3L2 7L-7 15Z', '#eebb55', 2)) +
-    crest(at(-4, 7, feather('#f4f0e2'), 0.62, -62) + at(4, 7, feather('#8fb2ee'), 0.62, 62) + at(0, 0, nib(0.62))),
+    crest(
+      at(-4, 7, feather('#f4f0e2'), 0.62, -62) + at(4, 7, feather('#8fb2ee'), 0.62, 62) + at(0, 0, nibOrnament(0.62)),
+    ),
   /** Frost. */
   () =>
     bar('#8fc9ee') +

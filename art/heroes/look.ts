@@ -1,14 +1,14 @@
 import { type Colour, light } from '../draw/colour';
 import type { Ears } from './ears';
-import type { Gear } from './gear';
 import type { HairStyle } from './hair';
+import type { HeadgearName } from './headgear';
 import type { Outfit } from './outfits';
 import type { Weapon } from './weapons';
 
-export type Mark = 'glow' | 'tusks' | 'beard' | 'marks' | 'scar' | 'patch' | 'stubble';
+export type FaceMark = 'glow' | 'tusks' | 'beard' | 'marks' | 'scar' | 'patch' | 'stubble';
 /** Appearance of a hero. `complete` adds the defaults. Heroes should differ in silhouette first, in colour second. */
 export interface Look {
-  people?: 'human' | 'fox' | 'bone' | 'stone';
+  race?: 'human' | 'fox' | 'bone' | 'stone';
   face?: 'soft' | 'firm' | 'wide';
   mood?: 'calm' | 'smile' | 'fierce';
   skin?: Colour;
@@ -16,26 +16,26 @@ export interface Look {
   ears?: Ears;
   hair?: HairStyle;
   hairColour?: Colour;
-  gear?: Gear;
-  gearColour?: Colour;
+  headgear?: HeadgearName;
+  headgearColour?: Colour;
   outfit?: Outfit;
   weapon?: Weapon;
   trim?: Colour;
   wings?: boolean;
-  marks?: readonly Mark[];
+  marks?: readonly FaceMark[];
   /** Main colour of the clothes. The roster sets the camp's colour by default. */
   colour?: Colour;
   /** Colour of the rim light along the right edge. */
   rim?: Colour;
 }
 
-type Chosen = 'hair' | 'gear' | 'gearColour' | 'weapon';
-export type FullLook = Required<Omit<Look, Chosen>> & Pick<Look, Chosen>;
+type Optional = 'hair' | 'headgear' | 'headgearColour' | 'weapon';
+export type FullLook = Required<Omit<Look, Optional>> & Pick<Look, Optional>;
 
-export function complete(look: Look): FullLook {
+export function withDefaults(look: Look): FullLook {
   const colour = look.colour ?? '#2f7fe0';
   return {
-    people: 'human',
+    race: 'human',
     face: 'soft',
     mood: 'calm',
     skin: '#ffd6b0',

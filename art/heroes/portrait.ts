@@ -1,16 +1,16 @@
 import { dark, light } from '../draw/colour';
 import { glyph } from '../draw/glyph';
-import { CAMPS, JOB_COLOUR, JOBS } from '../draw/palette';
+import { CAMPS, JOB_COLOUR, JOB_GLYPHS } from '../draw/palette';
 import { at, circle, clip, group, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
-import { bead, tile } from '../icons/relic';
-import { nib } from '../kit/plate';
-import { opening, qualityRing } from '../kit/quality';
+import { roundBadge, squareBadge } from '../icons/glyphIcon';
+import { nibOrnament } from '../kit/plate';
+import { frameOpening, qualityRing } from '../kit/quality';
 import { bust } from './bust';
 import type { Hero } from './roster';
 
 /** Camp marks are round, job marks are squares with cut corners. Both are centred on 0,0. */
-export const campMark = (camp: number, r: number): Svg => bead(CAMPS[camp].glyph, CAMPS[camp].colour, r);
-export const jobMark = (job: number, r: number): Svg => tile(JOBS[job], JOB_COLOUR, r);
+export const campMark = (camp: number, r: number): Svg => roundBadge(CAMPS[camp].glyph, CAMPS[camp].colour, r);
+export const jobMark = (job: number, r: number): Svg => squareBadge(JOB_GLYPHS[job], JOB_COLOUR, r);
 
 /** Background of a portrait: light in the camp's colour from the top left, rays, and a large faint emblem. */
 export function campGround(w: number, h: number, camp: number): Svg {
@@ -47,7 +47,7 @@ export const CARD = { width: 134, height: 178 };
 /** A hero's card without its frame and marks. */
 export const cardPicture = ({ camp, look }: Hero): Svg =>
   group(at(6, 6, campGround(122, 166, camp)) + at(-8, 9, bust(look), 0.75) + foot(CARD.width, 112, 178), {
-    clipPath: clip(path(opening(CARD.width, CARD.height))),
+    clipPath: clip(path(frameOpening(CARD.width, CARD.height))),
   });
 /** A hero's card: portrait, frame, marks. */
 export const heroCard = (hero: Hero): Svg =>
@@ -60,7 +60,7 @@ export const heroCard = (hero: Hero): Svg =>
 export function roundHead({ camp, look }: Hero, ring = '#e9bb5c', plain = false): Svg {
   const metal = [light(ring, 0.75), [0.4, ring], [0.75, dark(ring, 0.45)], light(ring, 0.2)] as const;
   const face = at(-40, -40, campGround(80, 80, camp)) + at(-46, -42, bust(look), 0.47);
-  const nibs = [45, 135, 225, 315].map(angle => at(0, 0, at(0, -47, nib(0.5, ring)), 1, angle));
+  const nibs = [45, 135, 225, 315].map(angle => at(0, 0, at(0, -47, nibOrnament(0.5, ring)), 1, angle));
   return [
     circle(0, 3, 50, { fill: '#05070f', opacity: 0.5 }),
     circle(0, 0, 50, { fill: '#120c1c' }),

@@ -1,5 +1,5 @@
 import type { Svg } from '../draw/svg';
-import { type Material, type Matter, relic } from './relic';
+import { glyphIcon, type Material, type Materials } from './glyphIcon';
 
 /** Main material of gear by quality. Differs from the colour of the quality's frame, to stand out. */
 const METAL: readonly Material[] = ['steel', 'wood', 'steel', 'bone', 'steel', 'gold', 'steel', 'gold'];
@@ -60,6 +60,6 @@ export const GEAR_PARTS: readonly Part[] = [
 
 export function gearPiece(part: number, quality: number): Svg {
   const { glyphs, upright, meet } = GEAR_PARTS[part - 1];
-  const matter: Matter = [METAL[quality], TRIM[quality], meet];
-  return relic(glyphs[quality - 1], matter, { size: 86, upright });
+  const matter: Materials = [METAL[quality], TRIM[quality], meet];
+  return glyphIcon(glyphs[quality - 1], matter, { size: 86, upright });
 }

@@ -3,7 +3,7 @@ import { DAILY } from './daily';
 import { PLACES } from './places';
 import { TREASURE } from './treasure';
 
-/** Hand-drawn icons, for what shows most often. `relic` draws all others from glyphs. */
+/** Hand-drawn icons, for what shows most often. `glyphIcon` draws all others from glyphs. */
 export const ICON = { ...TREASURE, ...PLACES, ...DAILY };
 export type IconName = keyof typeof ICON;
 

@@ -1,4 +1,4 @@
-import { band, gem, line, lit, shade, shape, stroke } from '../draw/ink';
+import { band, gem, highlight, line, shade, shape, stroke } from '../draw/ink';
 import { at, circle, linear, path } from '../draw/svg';
 import { WEAPONS } from '../heroes/weapons';
 import { type Icons, nibMark } from './signs';
@@ -77,7 +77,7 @@ export const PLACES = {
     stroke('M-24 -24C-44 -24 -42 2 -18 4M24 -24C44 -24 42 2 18 4', '#7a430e', 10) +
     stroke('M-24 -24C-44 -24 -42 2 -18 4M24 -24C44 -24 42 2 18 4', '#f6bd40', 5) +
     shape('M-26 -36H26C26 -6 20 12 0 14C-20 12 -26 -6 -26 -36Z', '#f8c044', 4.5) +
-    lit('M-18 -31H-8C-8 -14 -6 0 -2 8C-14 4 -18 -14 -18 -31Z', 0.55) +
+    highlight('M-18 -31H-8C-8 -14 -6 0 -2 8C-14 4 -18 -14 -18 -31Z', 0.55) +
     shape('M-5 13H5L8 26H-8Z', '#e0982a', 3.4) +
     shape('M-20 26H20V38H-20Z', '#8a4a2a', 4) +
     path('M4 -26l4 8 8 1 -6 6 2 8 -8 -4 -8 4 2 -8 -6 -6 8 -1Z', { fill: '#fff2b0', transform: 'translate(0 0)' }),

@@ -2,8 +2,8 @@ import { type Colour, light, mix } from '../draw/colour';
 import { CAMPS } from '../draw/palette';
 import { path, radialXY, type Svg } from '../draw/svg';
 import type { Hero } from '../heroes/roster';
-import { cut } from '../kit/outline';
-import { type Material, relic } from './relic';
+import { cutCorners } from '../kit/outline';
+import { glyphIcon, type Material } from './glyphIcon';
 
 /** Skill glyphs by job: warrior, guard, ranger, mage, support. */
 const SKILLS: readonly (readonly string[])[] = [
@@ -55,7 +55,7 @@ const GROUNDS: readonly Colour[] = ['#9a58ee', '#e98a22', '#2f9e8f', '#d84a3a', 
 
 /** Background of a skill's icon, lit from above. */
 export const skillGround = (colour: Colour): Svg =>
-  path(cut(-50, -49, 100, 98, 12), {
+  path(cutCorners(-50, -49, 100, 98, 12), {
     fill: radialXY(0, -10, 70, [
       light(colour, 0.35),
       [0.5, mix(colour, '#20284c', 0.12)],
@@ -68,5 +68,5 @@ export function skillSign({ job, camp }: Hero, hero: number, skill: number): Svg
   const signs = SKILLS[job];
   const glyph = signs[(hero * 3 + skill) % signs.length];
   const colour = skill ? GROUNDS[(hero + skill) % GROUNDS.length] : CAMPS[camp].colour;
-  return skillGround(colour) + relic(glyph, LIT[skill % LIT.length], { size: 78 });
+  return skillGround(colour) + glyphIcon(glyph, LIT[skill % LIT.length], { size: 78 });
 }

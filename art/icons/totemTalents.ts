@@ -1,6 +1,6 @@
 import type { Colour } from '../draw/colour';
 import type { Svg } from '../draw/svg';
-import { type Material, relic } from './relic';
+import { glyphIcon, type Material } from './glyphIcon';
 import { skillGround } from './skill';
 
 /** By totem, from 1: its colour, and the glyphs of its active talent and of its attack. */
@@ -20,5 +20,5 @@ export const totemTalents = (): Svg[][] =>
       ['tribal-shield', 'steel'],
       [attack, 'bone'],
     ];
-    return signs.map(([glyph, material]) => skillGround(colour) + relic(glyph, material, { size: 78 }));
+    return signs.map(([glyph, material]) => skillGround(colour) + glyphIcon(glyph, material, { size: 78 }));
   });

@@ -1,5 +1,5 @@
 import { dark, light } from '../draw/colour';
-import { band, gem, line, lit, shade, shape, stroke } from '../draw/ink';
+import { band, gem, highlight, line, shade, shape, stroke } from '../draw/ink';
 import { at, circle, linearXY, path, radialXY } from '../draw/svg';
 import { type Icons, nibMark, QUILL } from './signs';
 
@@ -36,7 +36,7 @@ export const TREASURE = {
     path('M-42 -10H-14L0 40Z', { fill: '#b673fb' }) +
     path('M-14 -10H14L0 40Z', { fill: '#8c3fe6' }) +
     path('M14 -10H42L0 40Z', { fill: '#5c22b4' }) +
-    lit('M-20 -32H2L-8 -14H-16Z', 0.55) +
+    highlight('M-20 -32H2L-8 -14H-16Z', 0.55) +
     path('M28 -34l3 7 7 3 -7 3 -3 7 -3 -7 -7 -3 7 -3Z', { fill: '#fff' }),
   spark: () =>
     circle(0, 2, 40, {
@@ -92,7 +92,7 @@ export const TREASURE = {
     at(7, -5, nibMark('#ffd873'), 0.9),
   shard: (colour = '#3fb8f0') =>
     shape('M-6 -42L14 -22L20 14L0 42L-18 20L-22 -12Z', colour, 4.5) +
-    lit('M-6 -42L-2 -8L0 42L-18 20L-22 -12Z', 0.42) +
+    highlight('M-6 -42L-2 -8L0 42L-18 20L-22 -12Z', 0.42) +
     shade('M14 -22L-2 -8L0 42L20 14Z', 0.18) +
     shape('M24 2L36 14L32 34L20 38L16 22Z', colour, 3.6) +
     shape('M-30 10L-22 22L-26 38L-36 32L-38 20Z', colour, 3.6),
@@ -107,10 +107,10 @@ export const TREASURE = {
     stroke('M-31 2L-18 -8L-6 4L8 -8L20 4L32 -4', '#ffe08a', 5) +
     circle(-10, 20, 5, { fill: '#ffe08a' }) +
     circle(10, 24, 4, { fill: '#ffe08a' }) +
-    lit('M-18 -20C-14 -32 -6 -37 0 -37C-8 -28 -12 -20 -14 -12Z', 0.6),
+    highlight('M-18 -20C-14 -32 -6 -37 0 -37C-8 -28 -12 -20 -14 -12Z', 0.6),
   crown: () =>
     shape('M-38 26L-42 -20L-20 -2L0 -36L20 -2L42 -20L38 26Z', '#f8c044', 4.5) +
-    lit('M-34 22L-37 -10L-20 6L0 -26L0 22Z', 0.3) +
+    highlight('M-34 22L-37 -10L-20 6L0 -26L0 22Z', 0.3) +
     band('M-36 27H36', '#f0bd55', 7) +
     gem(0, 8, 7, '#e2503a') +
     gem(-22, 11, 5, '#4a9af2') +

@@ -1,6 +1,6 @@
 import { type Colour, mix } from '../draw/colour';
 import { linear, path, type Svg } from '../draw/svg';
-import { bronze, cut, steel } from './outline';
+import { bronze, cutCorners, steel } from './outline';
 
 interface Jewel {
   /** Lit, own and deep colour of the stone. */
@@ -66,13 +66,13 @@ export function button(w: number, h: number, kind: ButtonKind): Svg {
   const outer = corners(rim, rim, w - rim, height - rim, corner - 2.5);
   const inner = corners(table, table, w - table, height - table, corner - 5);
   return (
-    path(cut(1, 5, w - 2, height - 1, corner), { fill: '#0a0716', opacity: 0.45 }) +
-    path(cut(0, 0, w, height, corner), { fill: jewel.line }) +
-    path(cut(1.8, 1.8, w - 3.6, height - 3.6, corner - 0.8), { fill: kind === 'gray' ? steel() : bronze() }) +
-    path(cut(4.4, 4.4, w - 8.8, height - 8.8, corner - 2), { fill: jewel.line }) +
-    path(cut(rim, rim, w - 2 * rim, height - 2 * rim, corner - 2.5), { fill: own }) +
+    path(cutCorners(1, 5, w - 2, height - 1, corner), { fill: '#0a0716', opacity: 0.45 }) +
+    path(cutCorners(0, 0, w, height, corner), { fill: jewel.line }) +
+    path(cutCorners(1.8, 1.8, w - 3.6, height - 3.6, corner - 0.8), { fill: kind === 'gray' ? steel() : bronze() }) +
+    path(cutCorners(4.4, 4.4, w - 8.8, height - 8.8, corner - 2), { fill: jewel.line }) +
+    path(cutCorners(rim, rim, w - 2 * rim, height - 2 * rim, corner - 2.5), { fill: own }) +
     facets(outer, inner, jewel) +
-    path(cut(table, table, tableWidth, tableHeight, corner - 5), {
+    path(cutCorners(table, table, tableWidth, tableHeight, corner - 5), {
       fill: linear([
         [0, mix(lit, own, 0.35)],
         [0.46, own],

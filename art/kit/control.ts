@@ -1,6 +1,6 @@
 import { shape, stroke } from '../draw/ink';
 import { at, circle, linear, path, radialXY, rect, type Stop, type Svg } from '../draw/svg';
-import { bronze, cut } from './outline';
+import { bronze, cutCorners } from './outline';
 import { inset } from './panel';
 
 /** A sign with a dark line under it, so that it reads on any jewel. */
@@ -24,11 +24,11 @@ export const back = (): Svg =>
 
 /** Closes a popup from the corner of its frame. Centred, 56 x 56. */
 export const close = (): Svg =>
-  path(cut(-28, -25, 56, 56, 14), { fill: '#05070f', opacity: 0.45 }) +
-  path(cut(-28, -28, 56, 56, 14), { fill: '#1d100c' }) +
-  path(cut(-26.5, -26.5, 53, 53, 13.4), { fill: bronze() }) +
-  path(cut(-22.5, -22.5, 45, 45, 11.5), { fill: '#4E0808' }) +
-  path(cut(-21, -21, 42, 42, 11), { fill: linear(['#ffb39a', [0.46, '#e8493c'], '#aa1d24']) }) +
+  path(cutCorners(-28, -25, 56, 56, 14), { fill: '#05070f', opacity: 0.45 }) +
+  path(cutCorners(-28, -28, 56, 56, 14), { fill: '#1d100c' }) +
+  path(cutCorners(-26.5, -26.5, 53, 53, 13.4), { fill: bronze() }) +
+  path(cutCorners(-22.5, -22.5, 45, 45, 11.5), { fill: '#4E0808' }) +
+  path(cutCorners(-21, -21, 42, 42, 11), { fill: linear(['#ffb39a', [0.46, '#e8493c'], '#aa1d24']) }) +
   sign('M-9 -9L9 9M9 -9L-9 9', '#4E0808', 11, 6);
 
 /** Opens the rules of a screen. Centred, 46 x 46. */
@@ -41,8 +41,8 @@ export const questionMark = (): Svg =>
 
 /** Green plus beside an amount that can be bought. Centred, 28 x 28. */
 export const plus = (): Svg =>
-  path(cut(-14, -14, 28, 28, 7), { fill: '#123d10' }) +
-  path(cut(-12.5, -12.5, 25, 25, 6), { fill: linear(['#c9f59a', [0.45, '#56bb38'], '#2f8a24']) }) +
+  path(cutCorners(-14, -14, 28, 28, 7), { fill: '#123d10' }) +
+  path(cutCorners(-12.5, -12.5, 25, 25, 6), { fill: linear(['#c9f59a', [0.45, '#56bb38'], '#2f8a24']) }) +
   sign('M-6 0H6M0 -6V6', '#184d12', 7, 3.6);
 
 const TICK = 'M8 18L15 26L29 7';
@@ -51,10 +51,10 @@ export const checkBox = (): Svg => inset(36, 36, { light: true });
 
 /** Blue button of a number chooser, 46 x 46. `d` is its sign in that box. */
 export const stepButton = (d: string): Svg =>
-  path(cut(0, 0, 46, 46, 9), { fill: '#052A61' }) +
-  path(cut(1.6, 1.6, 42.8, 42.8, 8.4), { fill: bronze() }) +
-  path(cut(4, 4, 38, 38, 7), { fill: '#052A61' }) +
-  path(cut(5.2, 5.2, 35.6, 35.6, 6.6), { fill: linear(['#a6dcff', [0.48, '#3f8fea'], '#2258b8']) }) +
+  path(cutCorners(0, 0, 46, 46, 9), { fill: '#052A61' }) +
+  path(cutCorners(1.6, 1.6, 42.8, 42.8, 8.4), { fill: bronze() }) +
+  path(cutCorners(4, 4, 38, 38, 7), { fill: '#052A61' }) +
+  path(cutCorners(5.2, 5.2, 35.6, 35.6, 6.6), { fill: linear(['#a6dcff', [0.48, '#3f8fea'], '#2258b8']) }) +
   sign(d, '#052A61', 9, 5);
 export const MINUS = 'M14 23H32';
 export const PLUS = 'M14 23H32M23 14V32';

@@ -1,17 +1,17 @@
 import { linear, type Stop } from '../draw/svg';
 
 /** Rectangle with corners cut at 45 degrees: the outline of buttons and items. */
-export const cut = (x: number, y: number, w: number, h: number, corner: number): string =>
+export const cutCorners = (x: number, y: number, w: number, h: number, corner: number): string =>
   `M${x + corner} ${y}H${x + w - corner}L${x + w} ${y + corner}V${y + h - corner}L${x + w - corner} ${y + h}` +
   `H${x + corner}L${x} ${y + h - corner}V${y + corner}Z`;
 
 /** Rectangle with concave corners: the outline of panels. */
-export const plaque = (x: number, y: number, w: number, h: number, r: number): string =>
+export const concaveCorners = (x: number, y: number, w: number, h: number, r: number): string =>
   `M${x + r} ${y}H${x + w - r}A${r} ${r} 0 0 0 ${x + w} ${y + r}V${y + h - r}A${r} ${r} 0 0 0 ${x + w - r} ${y + h}` +
   `H${x + r}A${r} ${r} 0 0 0 ${x} ${y + h - r}V${y + r}A${r} ${r} 0 0 0 ${x + r} ${y}Z`;
 
 /** Pointed ends, for plates that carry a name. `inset` draws the next layer inwards. */
-export const pointed = (w: number, h: number, point: number, inset: number, slope = 1.6): string =>
+export const pointedEnds = (w: number, h: number, point: number, inset: number, slope = 1.6): string =>
   `M${point + inset} ${inset}H${w - point - inset}L${w - inset * slope} ${h / 2}L${w - point - inset} ${h - inset}` +
   `H${point + inset}L${inset * slope} ${h / 2}Z`;
 

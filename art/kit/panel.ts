@@ -2,7 +2,7 @@ import type { Colour } from '../draw/colour';
 import { gem } from '../draw/ink';
 import { COLOUR } from '../draw/palette';
 import { blur, clip, group, linearXY, path, type Stop, type Svg } from '../draw/svg';
-import { bronze, cut, plaque } from './outline';
+import { bronze, concaveCorners, cutCorners } from './outline';
 
 export interface PanelStyle {
   /** How deep the corners are scooped out. */
@@ -16,17 +16,17 @@ const beads = (w: number, h: number): Svg =>
   gem(6, 6, 5, '#e9bb5c') + gem(w - 6, 6, 5, '#e9bb5c') + gem(6, h - 6, 5, '#e9bb5c') + gem(w - 6, h - 6, 5, '#e9bb5c');
 
 const frame = (w: number, h: number, scoop: number, line: Colour): Svg =>
-  path(plaque(0, 0, w, h, scoop), { fill: line, stroke: line, strokeWidth: 3, strokeLinejoin: 'round' }) +
-  path(plaque(1.5, 1.5, w - 3, h - 3, scoop), { fill: bronze() });
+  path(concaveCorners(0, 0, w, h, scoop), { fill: line, stroke: line, strokeWidth: 3, strokeLinejoin: 'round' }) +
+  path(concaveCorners(1.5, 1.5, w - 3, h - 3, scoop), { fill: bronze() });
 
 /** Navy panel in a bronze frame. Its line reaches 1.5 beyond its size. */
 export function panelDark(w: number, h: number, style: PanelStyle = {}): Svg {
   const { scoop = 14, fill = ['#2b3a66', [0.3, '#202c50'], '#141c36'], opacity } = style;
   return (
     frame(w, h, scoop, '#0a0d1c') +
-    path(plaque(5.5, 5.5, w - 11, h - 11, scoop), { fill: '#0d1225' }) +
-    path(plaque(7.5, 7.5, w - 15, h - 15, scoop), { fill: linearXY(0, 0, 0, h, fill), opacity }) +
-    path(plaque(12, 12, w - 24, h - 24, scoop), {
+    path(concaveCorners(5.5, 5.5, w - 11, h - 11, scoop), { fill: '#0d1225' }) +
+    path(concaveCorners(7.5, 7.5, w - 15, h - 15, scoop), { fill: linearXY(0, 0, 0, h, fill), opacity }) +
+    path(concaveCorners(12, 12, w - 24, h - 24, scoop), {
       fill: 'none',
       stroke: COLOUR.gold,
       strokeWidth: 1.4,
@@ -39,14 +39,14 @@ export function panelDark(w: number, h: number, style: PanelStyle = {}): Svg {
 /** Parchment panel in a bronze frame, for texts. */
 export function panelLight(w: number, h: number, style: PanelStyle = {}): Svg {
   const { scoop = 14, fill = [COLOUR.parchmentLight, [0.25, COLOUR.parchment], '#e8cf9f'] } = style;
-  const page = plaque(7, 7, w - 14, h - 14, scoop);
+  const page = concaveCorners(7, 7, w - 14, h - 14, scoop);
   const browned = { fill: 'none', stroke: '#a8733a', strokeWidth: 16, opacity: 0.3, filter: blur(6) };
   return (
     frame(w, h, scoop, '#2a1710') +
-    path(plaque(5.2, 5.2, w - 10.4, h - 10.4, scoop), { fill: '#5a371d' }) +
+    path(concaveCorners(5.2, 5.2, w - 10.4, h - 10.4, scoop), { fill: '#5a371d' }) +
     path(page, { fill: linearXY(0, 0, 0, h, fill) }) +
     group(path(page, browned), { clipPath: clip(path(page)) }) +
-    path(plaque(13, 13, w - 26, h - 26, scoop), {
+    path(concaveCorners(13, 13, w - 26, h - 26, scoop), {
       fill: 'none',
       stroke: '#b88848',
       strokeWidth: 1.5,
@@ -65,9 +65,9 @@ const ROW = {
 export function row(w: number, h: number, kind: keyof typeof ROW = 'plain'): Svg {
   const [top, bottom, line] = ROW[kind];
   return (
-    path(cut(1, 3, w - 2, h - 3, 10), { fill: '#3a1f10', opacity: 0.25 }) +
-    path(cut(0, 0, w, h - 3, 10), { fill: line }) +
-    path(cut(2, 2, w - 4, h - 7, 9), { fill: linearXY(0, 0, 0, h, [top, bottom]) }) +
+    path(cutCorners(1, 3, w - 2, h - 3, 10), { fill: '#3a1f10', opacity: 0.25 }) +
+    path(cutCorners(0, 0, w, h - 3, 10), { fill: line }) +
+    path(cutCorners(2, 2, w - 4, h - 7, 9), { fill: linearXY(0, 0, 0, h, [top, bottom]) }) +
     path(`M11 3.2H${w - 11}`, { stroke: '#fff', strokeWidth: 1.6, opacity: kind === 'night' ? 0.25 : 0.9 })
   );
 }
@@ -83,8 +83,8 @@ export function inset(w: number, h: number, style: InsetStyle = {}): Svg {
   const { light = false, corner = 8, opacity } = style;
   const bed = light ? ['#d9bd88', '#ecd6a8'] : ['#0e1426', '#1d2745'];
   return (
-    path(cut(0, 0, w, h, corner), { fill: light ? '#b88a52' : '#080c1a', opacity }) +
-    path(cut(1.6, 1.6, w - 3.2, h - 3.2, corner - 0.8), { fill: linearXY(0, 0, 0, h, bed), opacity }) +
+    path(cutCorners(0, 0, w, h, corner), { fill: light ? '#b88a52' : '#080c1a', opacity }) +
+    path(cutCorners(1.6, 1.6, w - 3.2, h - 3.2, corner - 0.8), { fill: linearXY(0, 0, 0, h, bed), opacity }) +
     path(`M${corner} ${h - 0.6}H${w - corner}`, {
       stroke: light ? '#fff6dc' : '#55689f',
       strokeWidth: 1.4,

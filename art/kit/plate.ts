@@ -1,10 +1,10 @@
 import { dark } from '../draw/colour';
 import { shape, stroke } from '../draw/ink';
 import { at, circle, linear, linearXY, path, type Stop, type Svg } from '../draw/svg';
-import { bronze, pointed } from './outline';
+import { bronze, pointedEnds } from './outline';
 
 /** The pen nib, sign of the house: crowns frames, ends ribbons, divides lines. Centred, 18 x 42. */
-export const nib = (scale = 1, colour = '#e9bb5c'): Svg =>
+export const nibOrnament = (scale = 1, colour = '#e9bb5c'): Svg =>
   at(
     0,
     0,
@@ -20,7 +20,7 @@ const TITLE_HEIGHT = 62;
 /** Ribbon for a window's title, a nib at each end. */
 export function titlePlate(w: number, fill: readonly Stop[] = NAVY): Svg {
   const h = TITLE_HEIGHT;
-  const layer = (inset: number): string => pointed(w, h, 26, inset);
+  const layer = (inset: number): string => pointedEnds(w, h, 26, inset);
   return (
     path(layer(0), { fill: '#080b18', opacity: 0.5, transform: 'translate(0 5)' }) +
     path(layer(0), { fill: '#0a0d1c', stroke: '#0a0d1c', strokeWidth: 3, strokeLinejoin: 'round' }) +
@@ -28,14 +28,14 @@ export function titlePlate(w: number, fill: readonly Stop[] = NAVY): Svg {
     path(layer(5), { fill: '#0d1225' }) +
     path(layer(6.5), { fill: linear(fill) }) +
     path(`M36 9.5H${w - 36}`, { stroke: '#fff', strokeWidth: 1.6, opacity: 0.3 }) +
-    at(20, h / 2, nib(0.82), 1, 90) +
-    at(w - 20, h / 2, nib(0.82), 1, -90)
+    at(20, h / 2, nibOrnament(0.82), 1, 90) +
+    at(w - 20, h / 2, nibOrnament(0.82), 1, -90)
   );
 }
 
 /** Plate that carries the name of a building or a place. */
 export function namePlate(w: number, h = 36): Svg {
-  const layer = (inset: number): string => pointed(w, h, 16, inset, 1.5);
+  const layer = (inset: number): string => pointedEnds(w, h, 16, inset, 1.5);
   return (
     path(layer(0), { fill: '#05070f', opacity: 0.45, transform: 'translate(0 4)' }) +
     path(layer(0), { fill: '#120c1c' }) +

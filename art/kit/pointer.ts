@@ -1,5 +1,5 @@
 import { band, gem, line, shape, stroke } from '../draw/ink';
-import { figureLight } from '../draw/relief';
+import { rimLight } from '../draw/relief';
 import { group, path, type Svg } from '../draw/svg';
 
 const GLOVE = '#fff6e2';
@@ -24,5 +24,5 @@ export const pointingHand = (): Svg =>
       gem(8, 106, 5.5, '#8a63d8'),
       path('M-5 8C-5 2 0 1 2 2L2 60L-5 66Z', { fill: '#fff', opacity: 0.7, ...line(0) }),
     ],
-    { filter: figureLight('#ffd9a0') },
+    { filter: rimLight('#ffd9a0') },
   );

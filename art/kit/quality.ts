@@ -3,10 +3,10 @@ import { type Colour, dark, light, mix } from '../draw/colour';
 import { gem, line, shape } from '../draw/ink';
 import { AURORA, QUALITY } from '../draw/palette';
 import { at, clip, group, linear, linearXY, path, radialXY, type Stop, type Svg } from '../draw/svg';
-import { cut } from './outline';
+import { cutCorners } from './outline';
 
 const layer = (w: number, h: number, inset: number): string =>
-  cut(inset, inset, w - 2 * inset, h - 2 - 2 * inset, 13 - inset * 0.5);
+  cutCorners(inset, inset, w - 2 * inset, h - 2 - 2 * inset, 13 - inset * 0.5);
 const ring = (w: number, h: number, from: number, to: number, fill: string): Svg =>
   path(layer(w, h, from) + layer(w, h, to), { fill, fillRule: 'evenodd' });
 
@@ -44,13 +44,13 @@ function ornaments(w: number, h: number, quality: number): Svg {
 }
 
 /** Outline of the frame's opening, to clip the content. */
-export const opening = (w: number, h: number): string => layer(w, h, 8);
+export const frameOpening = (w: number, h: number): string => layer(w, h, 8);
 
 /** The frame alone, open in the middle. Its last 2 units are the shadow. */
 export function qualityRing(w: number, h: number, quality: number): Svg {
   const colour = QUALITY[quality];
   return (
-    path(cut(0, 2, w, h - 2, 13) + opening(w, h), { fill: '#05060f', opacity: 0.45, fillRule: 'evenodd' }) +
+    path(cutCorners(0, 2, w, h - 2, 13) + frameOpening(w, h), { fill: '#05060f', opacity: 0.45, fillRule: 'evenodd' }) +
     ring(w, h, 0, 2.2, dark(colour, 0.82)) +
     ring(w, h, 2, 7, linearXY(0, 0, w, h, rim(quality))) +
     ring(w, h, 6.8, 8.5, dark(colour, 0.8)) +
@@ -66,7 +66,7 @@ export function qualityGround(w: number, h: number, quality: number): Svg {
       ? ['#8ff0ea', '#5a68cf', '#3c2470']
       : [light(colour, 0.35), mix(colour, '#20284c', 0.35), mix(colour, '#141a36', 0.72)];
   return (
-    path(opening(w, h), { fill: radialXY(w / 2, h * 0.42, Math.max(w, h) * 0.63, glow) }) +
+    path(frameOpening(w, h), { fill: radialXY(w / 2, h * 0.42, Math.max(w, h) * 0.63, glow) }) +
     path(`M17 10H${w - 17}L10 ${h - 17}V17Z`, { fill: '#fff', opacity: 0.1 })
   );
 }
@@ -78,7 +78,7 @@ export const itemFrame = (quality: number, inside: Svg = ''): Svg => {
   const edge = path(layer(size, size, 10), { fill: 'none', stroke: light(QUALITY[quality], 0.6), strokeWidth: 1.4 });
   return [
     qualityGround(size, size, quality),
-    inside && group(inside, { clipPath: clip(path(opening(size, size))) }),
+    inside && group(inside, { clipPath: clip(path(frameOpening(size, size))) }),
     group(edge, { opacity: 0.5 }),
     qualityRing(size, size, quality),
   ].join('');

@@ -1,6 +1,6 @@
 import { band, shape, stroke } from '../draw/ink';
 import { at, group, linearXY, path, type Svg } from '../draw/svg';
-import { nib } from './plate';
+import { nibOrnament } from './plate';
 
 /** Length, turn and colour of a wing's feathers, the nearest first. */
 const FEATHERS = [
@@ -37,6 +37,6 @@ export function ribbon(w: number): Svg {
       }),
     ) +
     band(bands, '#f0bd55', 4) +
-    at(0, -62, nib(1.15))
+    at(0, -62, nibOrnament(1.15))
   );
 }

@@ -1,7 +1,7 @@
 import { COLOUR } from '../draw/palette';
 import { at, linear, linearXY, path, type Stop, type Svg } from '../draw/svg';
-import { bronze, cut } from './outline';
-import { nib } from './plate';
+import { bronze, cutCorners } from './outline';
+import { nibOrnament } from './plate';
 
 const WORN: readonly Stop[] = ['#a8814a', '#5a4028'];
 const GOLDEN: readonly Stop[] = ['#ffe9a6', [0.45, '#f2b54a'], '#b0611e'];
@@ -37,7 +37,7 @@ export function tab(
 }
 /** Tab of a bottom bar: cut like a button, gold when chosen. */
 export function navTab(w: number, h: number, chosen: boolean, ground = chosen ? GOLDEN : NAVY): Svg {
-  const outline: Outline = i => cut(i, i, w - 2 * i, h - 2 * i, 12 - i * 0.45);
+  const outline: Outline = i => cutCorners(i, i, w - 2 * i, h - 2 * i, 12 - i * 0.45);
   return coats(outline, chosen, [0, 1.6, 4.6, 5.8], linearXY(0, 0, 0, h, ground));
 }
 
@@ -63,6 +63,6 @@ export function indexTab(chosen: boolean): Svg {
     return `M${i} ${h}V${top + cut}L${cut} ${top + i}H${w - cut}L${w - i} ${top + cut}V${h}Z`;
   };
   const ground = linearXY(0, top, 0, 84, chosen ? ['#ffe9a6', [0.42, '#f2b54a'], '#a8571c'] : ['#3a4b80', '#1a2444']);
-  const sign = chosen ? nib(0.72, '#fff3c4') : nib(0.6, '#5d74b4');
+  const sign = chosen ? nibOrnament(0.72, '#fff3c4') : nibOrnament(0.6, '#5d74b4');
   return coats(outline, chosen, [0, 1.8, 5, 6.4], ground) + at(w / 2, chosen ? 31 : 33, sign);
 }

@@ -2,14 +2,14 @@ import type { Colour } from '../draw/colour';
 import { at, path, type Svg } from '../draw/svg';
 import { text } from '../draw/text';
 import { BUTTON, type ButtonKind, button } from './button';
-import { cut } from './outline';
+import { cutCorners } from './outline';
 
 /** A stamp across something that is done: two lines around slanted words. Centred. */
 export function stamp(words: string, colour: Colour, size = 30): Svg {
   const w = words.length * size + size;
   const h = size * 1.7;
   const frame = (inset: number, width: number): Svg =>
-    path(cut(inset - w / 2, inset - h / 2, w - 2 * inset, h - 2 * inset, 8), {
+    path(cutCorners(inset - w / 2, inset - h / 2, w - 2 * inset, h - 2 * inset, 8), {
       fill: 'none',
       stroke: colour,
       strokeWidth: width,

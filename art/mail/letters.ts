@@ -2,7 +2,7 @@ import { shade, shape, stroke } from '../draw/ink';
 import { at, circle, radialXY, type Svg } from '../draw/svg';
 import { icon } from '../icons/icon';
 import { bronze } from '../kit/outline';
-import { nib } from '../kit/plate';
+import { nibOrnament } from '../kit/plate';
 
 // Letters are centred, within 88 x 88.
 
@@ -44,6 +44,6 @@ export function mailCrest(): Svg {
     circle(0, 0, 37, { fill: '#0d1225' }) +
     circle(0, 0, 35.6, { fill: radialXY(-8, -12, 54, ['#7f9cec', [0.5, '#34498e'], '#18224a']) }) +
     icon('mail', 54) +
-    at(0, -46, nib(0.8))
+    at(0, -46, nibOrnament(0.8))
   );
 }

@@ -1,12 +1,12 @@
 /** The mine war's scenery: the map's cavern, the way in, and the pictures of cards and windows. */
 import { MINE_FEET } from '#formats/mineMap';
 import type { Colour } from '../draw/colour';
-import { line, lit, shade, shape, stroke } from '../draw/ink';
-import { rng, short } from '../draw/random';
+import { highlight, line, shade, shape, stroke } from '../draw/ink';
+import { oneDecimal, rng } from '../draw/random';
 import { at, ellipse, linear, linearXY, path, radial, rect, type Svg } from '../draw/svg';
 import { goldText, text } from '../draw/text';
 import { framed } from '../kit/frame';
-import { cut } from '../kit/outline';
+import { cutCorners } from '../kit/outline';
 import { glow } from '../scenery/sky';
 import { lamp } from '../scenery/square';
 import { fullCart, mineMouth, ORES, shard } from './mines';
@@ -18,7 +18,8 @@ const ICE = '#62d8f2';
 const VIOLET = '#b070ff';
 
 type Point = readonly [x: number, y: number];
-const through = (points: readonly Point[]): string => points.map(([x, y]) => `${short(x)} ${short(y)}`).join('L');
+const through = (points: readonly Point[]): string =>
+  points.map(([x, y]) => `${oneDecimal(x)} ${oneDecimal(y)}`).join('L');
 
 const crystals = (colour: Colour): Svg =>
   glow(0, -30, 90, colour, 0.6) +
@@ -56,10 +57,16 @@ function pebbles(count: number, top: number, width: number, height: number): Svg
   return Array.from({ length: count }, () => {
     const r = 4 + random() * 9;
     const fill = random() > 0.5 ? '#c9a6a4' : '#4a3860';
-    return ellipse(short(40 + random() * (width - 80)), short(top + random() * height), short(r), short(r * 0.45), {
-      fill,
-      opacity: 0.4,
-    });
+    return ellipse(
+      oneDecimal(40 + random() * (width - 80)),
+      oneDecimal(top + random() * height),
+      oneDecimal(r),
+      oneDecimal(r * 0.45),
+      {
+        fill,
+        opacity: 0.4,
+      },
+    );
   }).join('');
 }
 
@@ -149,7 +156,7 @@ function ceiling(width: number, depth: number, fill: Colour, seed: number): Svg 
 const pillar = (): Svg =>
   shape('M-90 0L-70 -160L-44 -330L-58 -520L-30 -760H40L52 -500L38 -320L70 -150L96 0Z', '#4a3d74', 4, 20) +
   shade('M10 -760H40L52 -500L38 -320L70 -150L96 0H30L4 -320Z', 0.3) +
-  lit('M-70 -160L-44 -330L-58 -520L-36 -470L-22 -320L-44 -120Z', 0.1);
+  highlight('M-70 -160L-44 -330L-58 -520L-36 -470L-22 -320L-44 -120Z', 0.1);
 
 /** The great shaft, behind the cards of the two modes. */
 export const entrance = (): Svg =>
@@ -178,7 +185,7 @@ export const entrance = (): Svg =>
 
 /** A framed view into a gallery of the cavern. */
 function gallery(width: number, height: number, tint: Colour, things: readonly Svg[]): Svg {
-  const outline = cut(4, 4, width - 8, height - 8, 16);
+  const outline = cutCorners(4, 4, width - 8, height - 8, 16);
   const floor = height * 0.7;
   return framed(
     outline,

@@ -1,6 +1,6 @@
 /** Mines and carts. Each stands on 0,0, at the middle of its foot. */
 import { type Colour, mix } from '../draw/colour';
-import { INK, line, lit, shade, shape, stroke } from '../draw/ink';
+import { highlight, INK, line, shade, shape, stroke } from '../draw/ink';
 import { at, circle, ellipse, linear, linearXY, path, type Svg } from '../draw/svg';
 import { glow } from '../scenery/sky';
 
@@ -13,11 +13,17 @@ type Spot = readonly [x: number, y: number, scale: number, degrees: number];
 
 export function shard(x: number, y: number, height: number, degrees: number, colour: Colour): Svg {
   const left = `M-7 0L-8 ${-height * 0.66}L0 ${-height}`;
-  return at(x, y, shape(`${left}L8 ${-height * 0.66}L7 0Z`, colour, 2.6, 20) + lit(`${left}L-1 0Z`, 0.35), 1, degrees);
+  return at(
+    x,
+    y,
+    shape(`${left}L8 ${-height * 0.66}L7 0Z`, colour, 2.6, 20) + highlight(`${left}L-1 0Z`, 0.35),
+    1,
+    degrees,
+  );
 }
 
 const nugget = (colour: Colour): Svg =>
-  shape('M-10 4L-8 -6L0 -10L9 -6L11 3L3 9L-6 9Z', colour, 2.6) + lit('M-6 -4L0 -8L6 -5L0 -1Z', 0.6);
+  shape('M-10 4L-8 -6L0 -10L9 -6L11 3L3 9L-6 9Z', colour, 2.6) + highlight('M-6 -4L0 -8L6 -5L0 -1Z', 0.6);
 
 const lumps = (kind: number, spots: readonly Spot[]): Svg =>
   spots
@@ -68,7 +74,7 @@ export const mineMouth = (kind: number): Svg =>
       50,
     ),
     shade('M18 -90L40 -72L58 -48L72 -22L74 2H36C44 -30 36 -64 18 -90Z', 0.24),
-    lit('M-50 -62L-30 -84L-6 -94L-16 -74L-40 -54ZM-66 -34L-56 -50L-48 -34L-60 -18Z', 0.24),
+    highlight('M-50 -62L-30 -84L-6 -94L-16 -74L-40 -54ZM-66 -34L-56 -50L-48 -34L-60 -18Z', 0.24),
     lumps(kind, ON_FLANKS),
     timber(),
   ].join('');

@@ -5,19 +5,19 @@ import { goldText, text } from '../draw/text';
 import { figure } from '../heroes/figure';
 import { ROSTER } from '../heroes/roster';
 import { icon } from '../icons/icon';
-import { bronze, plaque } from '../kit/outline';
-import { nib } from '../kit/plate';
+import { bronze, concaveCorners } from '../kit/outline';
+import { nibOrnament } from '../kit/plate';
 import { glow, mist, peak, rays, ridge, sky } from '../scenery/sky';
 import { glints, groundShadow } from './treasure';
 
-export interface Mood {
+export interface SkyColours {
   sky: Colour;
   /** Colour of the horizon and the rays. */
   light: Colour;
 }
 
 /** Sky, rays and mountains. The rays come from `sunX`. */
-export function landscape(width: number, height: number, mood: Mood, sunX: number): Svg {
+export function landscape(width: number, height: number, mood: SkyColours, sunX: number): Svg {
   const far = mix(mood.sky, mood.light, 0.25);
   return [
     sky(width, height, [dark(mood.sky, 0.6), [0.55, mood.sky], mix(mood.sky, mood.light, 0.6)]),
@@ -64,7 +64,7 @@ export function pageGround(header: Svg, headerHeight: number, wall: Colour): Svg
 
 /** A drawing inside a bronze plaque. */
 export function inPlaque(width: number, height: number, inside: Svg): Svg {
-  const outline = (inset: number) => plaque(inset, inset, width - 2 * inset, height - 2 * inset, 18);
+  const outline = (inset: number) => concaveCorners(inset, inset, width - 2 * inset, height - 2 * inset, 18);
   return (
     path(outline(0), { fill: '#1d100c' }) +
     path(outline(2), { fill: bronze() }) +
@@ -101,7 +101,7 @@ export const memberCard = (metal: Colour, face: Colour, emblem: Svg, name: strin
     at(-66, -4, emblem),
     goldText(66, -22, name, { size: 46, fill: ['#ffffff', light(metal, 0.5), metal] }),
     band('M16 26H118', metal, 3),
-    ...[36, 67, 98].map(x => at(x, 54, nib(0.6, metal))),
+    ...[36, 67, 98].map(x => at(x, 54, nibOrnament(0.6, metal))),
   ].join('');
 
 /** A tree that bears diamonds, standing on 0,0. About 330 wide and 290 high. */

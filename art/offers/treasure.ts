@@ -1,5 +1,5 @@
 import { type Colour, light } from '../draw/colour';
-import { rng, short } from '../draw/random';
+import { oneDecimal, rng } from '../draw/random';
 import { at, ellipse, path, type Svg } from '../draw/svg';
 import { type IconName, icon } from '../icons/icon';
 import { glow } from '../scenery/sky';
@@ -12,7 +12,7 @@ const glint = (x: number, y: number, r: number, colour: Colour = '#fff8dc'): Svg
 export function glints(width: number, height: number, count: number, seed: number): Svg {
   const random = rng(seed);
   return Array.from({ length: count }, () =>
-    glint(short(random() * width), short(random() * height), short(3 + random() * random() * 13)),
+    glint(oneDecimal(random() * width), oneDecimal(random() * height), oneDecimal(3 + random() * random() * 13)),
   ).join('');
 }
 
@@ -28,7 +28,13 @@ export function heap(kinds: readonly IconName[], rows: number, size: number, see
       const x = (i - (rows - row - 1) / 2) * size * 0.66 + (random() - 0.5) * size * 0.16;
       const y = -size * (0.36 + row * 0.4) + (random() - 0.5) * size * 0.12;
       pieces.push(
-        at(short(x), short(y), icon(kinds[pieces.length % kinds.length], size), 1, short(random() * 56 - 28)),
+        at(
+          oneDecimal(x),
+          oneDecimal(y),
+          icon(kinds[pieces.length % kinds.length], size),
+          1,
+          oneDecimal(random() * 56 - 28),
+        ),
       );
     }
   return groundShadow(rows * size * 0.8) + pieces.join('');

@@ -5,7 +5,7 @@ import { stars } from '../kit/point';
 import { ribbon } from '../kit/ribbon';
 import { tower } from '../scenery/castle';
 import { glow } from '../scenery/sky';
-import { floor, headline, hero, inPlaque, landscape, lantern, type Mood } from './scenery';
+import { floor, headline, hero, inPlaque, landscape, lantern, type SkyColours } from './scenery';
 import { heap, showpiece } from './treasure';
 
 // The grounds of the offers that open as windows of their own.
@@ -13,7 +13,7 @@ import { heap, showpiece } from './treasure';
 export const FIRST_CHARGE = { width: 700, height: 960, split: 560 };
 
 /** The whole window of a first-charge tier. It is cut in two at `split`. */
-export function firstChargeWindow(name: string, title: string, condition: string, mood: Mood): Svg {
+export function firstChargeWindow(name: string, title: string, condition: string, mood: SkyColours): Svg {
   const { width, height, split } = FIRST_CHARGE;
   return inPlaque(
     width,
@@ -35,7 +35,7 @@ export function firstChargeWindow(name: string, title: string, condition: string
 export const GIFT = { width: 620, height: 840 };
 const GIFT_SCENE_HEIGHT = 420;
 
-function giftWindow(title: string, mood: Mood, scene: readonly Svg[]): Svg {
+function giftWindow(title: string, mood: SkyColours, scene: readonly Svg[]): Svg {
   const { width, height } = GIFT;
   const inside = landscape(width, GIFT_SCENE_HEIGHT, mood, width / 2) + scene.join('');
   return (

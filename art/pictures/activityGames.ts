@@ -2,7 +2,7 @@ import { tokens } from '../activity/gameParts';
 import { acornGrove, cardTable, demonPeak, sanctuaryHall, seaBed, starRing } from '../activity/gameScenes';
 import { headerPicture } from '../activity/parts';
 import { at, sheet } from '../draw/svg';
-import { relic } from '../icons/relic';
+import { glyphIcon } from '../icons/glyphIcon';
 import { hero, moon, PAGE } from '../offers/scenery';
 import { heap, showpiece } from '../offers/treasure';
 import { glow } from '../scenery/sky';
@@ -52,8 +52,8 @@ const headers = (): Picture[] => [
     subject:
       at(84, 6, hero('炉心', 0.8)) +
       glow(-50, -100, 110, '#ffb43c') +
-      at(-50, -52, relic('anvil', 'steel', { size: 150 })) +
-      at(-56, -150, relic('flat-hammer', ['steel', 'wood', 0.55], { size: 90 })),
+      at(-50, -52, glyphIcon('anvil', 'steel', { size: 150 })) +
+      at(-56, -150, glyphIcon('flat-hammer', ['steel', 'wood', 0.55], { size: 90 })),
   }),
 ];
 

@@ -1,5 +1,5 @@
 import { type Header, headerPicture } from '../activity/parts';
-import { emblem, standingHero as hero, standingThing as thing } from '../activity/subjects';
+import { standingHero as hero, namedIcon, standingIcon as thing } from '../activity/subjects';
 import { dark, light } from '../draw/colour';
 import { at, linear, rect, type Svg, sheet } from '../draw/svg';
 import { goldText } from '../draw/text';
@@ -9,7 +9,7 @@ import type { Picture } from './pictures';
 const POSTER_HEIGHT = 640;
 
 const floating = (name: string, x: number, y: number, size: number): Svg =>
-  glow(x, y, size * 0.8, '#fff2b0', 0.6) + at(x, y, emblem(name, size));
+  glow(x, y, size * 0.8, '#fff2b0', 0.6) + at(x, y, namedIcon(name, size));
 
 const trio = (left: string, middle: string, right: string): Svg =>
   hero(left, -105, 0.72) + hero(right, 110, 0.72) + hero(middle, 0, 0.82);

@@ -1,5 +1,5 @@
 import { banner } from '../arena/banner';
-import { BOWL, bowl } from '../arena/bowl';
+import { STADIUM, stadium } from '../arena/stadium';
 import { type Svg, sheet } from '../draw/svg';
 import { ROSTER } from '../heroes/roster';
 import type { Picture } from './pictures';
@@ -14,13 +14,13 @@ const BANNERS = [
 
 export const backdrop = (name: string, art: Svg): Picture => ({
   address: `res/assets/aimages/bg/${name}.jpg`,
-  svg: sheet(BOWL.width, BOWL.height, art),
+  svg: sheet(STADIUM.width, STADIUM.height, art),
   scale: 1,
 });
 
 export default (): Picture[] => [
-  backdrop('jjc_bg_3', bowl(660, 0.22)),
-  backdrop('jjc_ladder', bowl(716)),
+  backdrop('jjc_bg_3', stadium(660, 0.22)),
+  backdrop('jjc_ladder', stadium(716)),
   ...BANNERS.map(({ width, height, colour, heroes }, i) => ({
     address: `res/assets/aimages/jjc/jjc_ad_${i + 1}.png`,
     svg: sheet(

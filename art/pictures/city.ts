@@ -5,7 +5,7 @@ import { NEAR } from '../scenery/town/near';
 import type { Picture } from './pictures';
 
 /** Height below a building's foot, for its shadow and what is drawn in front of it. */
-export const BELOW = (id: number): number => BUILDINGS[id].below ?? 16;
+export const heightBelow = (id: number): number => BUILDINGS[id].below ?? 16;
 
 /** Animated buildings consist of several pictures, which are stored beside their skeletons. */
 export const buildingAddress = (id: number): string =>
@@ -15,7 +15,7 @@ export const buildingAddress = (id: number): string =>
 const cityPictures = (): Picture[] => [
   ...Object.entries(PLOTS).map(([id, { width, height }]) => ({
     address: buildingAddress(Number(id)),
-    svg: sheet(width, height + BELOW(Number(id)), at(width / 2, height, BUILDINGS[Number(id)].art())),
+    svg: sheet(width, height + heightBelow(Number(id)), at(width / 2, height, BUILDINGS[Number(id)].art())),
     // Buildings have a higher resolution than the ground.
     scale: 1.5,
   })),

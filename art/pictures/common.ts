@@ -1,5 +1,5 @@
 import { at, linearXY, radialXY, rect, type Svg, sheet } from '../draw/svg';
-import { bead } from '../icons/relic';
+import { roundBadge } from '../icons/glyphIcon';
 import { footGround } from '../kit/navigation';
 import { pageGround } from '../scenery/page';
 import type { Picture } from './pictures';
@@ -38,7 +38,13 @@ const commonPictures = (): Picture[] => [
   picture('a__common/com_tips_bg.png', 560, 60, veil(560, 60)),
   picture('a__common/shadow.png', 128, 128, groundShadow()),
   /** Carries the sign of a suit. */
-  picture('aimages/warSpirit/warSpiritEquip_1.png', 50, 50, at(25, 25, bead('plain-circle', '#44548c', 22, 0)), 1.5),
+  picture(
+    'aimages/warSpirit/warSpiritEquip_1.png',
+    50,
+    50,
+    at(25, 25, roundBadge('plain-circle', '#44548c', 22, 0)),
+    1.5,
+  ),
   picture('a__com_main/black.png', 16, 16, black()),
   picture('a__com_ui/black.png', 16, 16, black()),
 ];

@@ -1,9 +1,9 @@
-import { bowl } from '../arena/bowl';
 import { PENNANT, pennant } from '../arena/pennant';
 import { platform, skyCourt } from '../arena/skyCourt';
+import { stadium } from '../arena/stadium';
 import { at, type Svg, sheet } from '../draw/svg';
 import { ROSTER } from '../heroes/roster';
-import { relic } from '../icons/relic';
+import { glyphIcon } from '../icons/glyphIcon';
 import { glow, rays } from '../scenery/sky';
 import { backdrop } from './arena';
 import { iconPicture } from './icons';
@@ -20,9 +20,9 @@ const picture = (name: string, width: number, height: number, art: Svg): Picture
 });
 
 const stages = (): Svg[] => [
-  pennant('#d8452f', relic('crossed-swords', 'steel', EMBLEM), ROSTER[5], '大乱斗'),
-  pennant('#3c7fd6', relic('cut-diamond', 'sea', EMBLEM), ROSTER[12], '钻石赛'),
-  pennant('#8a4be0', relic('crown', 'gold', EMBLEM), ROSTER[7], '王者赛'),
+  pennant('#d8452f', glyphIcon('crossed-swords', 'steel', EMBLEM), ROSTER[5], '大乱斗'),
+  pennant('#3c7fd6', glyphIcon('cut-diamond', 'sea', EMBLEM), ROSTER[12], '钻石赛'),
+  pennant('#8a4be0', glyphIcon('crown', 'gold', EMBLEM), ROSTER[7], '王者赛'),
 ];
 
 const meleePlatforms = (): Svg[] =>
@@ -42,12 +42,14 @@ const kingPlatforms = (): Svg[] => [
 const diamond = (): Svg =>
   glow(0, 0, 260, '#9fe0ff', 0.7) +
   rays(0, 0, 270, '#dff6ff', 14, 0.22) +
-  at(0, 30, relic('laurels', 'gold', { size: 400 })) +
-  relic('cut-diamond', 'sea', { size: 230 });
+  at(0, 30, glyphIcon('laurels', 'gold', { size: 400 })) +
+  glyphIcon('cut-diamond', 'sea', { size: 230 });
 
 const timedBowl = (): Svg =>
-  bowl(716, 0.12, ['#0d2a4a', [0.4, '#1f7088'], [0.62, '#7fd0c0'], [0.8, '#f4ffd8']]) +
-  [34, 716].map(x => glow(x, 520, 90, '#c8fff0', 0.6) + at(x, 520, relic('hourglass', 'gold', { size: 76 }))).join('');
+  stadium(716, 0.12, ['#0d2a4a', [0.4, '#1f7088'], [0.62, '#7fd0c0'], [0.8, '#f4ffd8']]) +
+  [34, 716]
+    .map(x => glow(x, 520, 90, '#c8fff0', 0.6) + at(x, 520, glyphIcon('hourglass', 'gold', { size: 76 })))
+    .join('');
 
 export default (): Picture[] => [
   backdrop('jjc_timed', timedBowl()),
@@ -58,7 +60,10 @@ export default (): Picture[] => [
   picture('cross_diamond', 560, 560, at(280, 280, diamond())),
   iconPicture(
     'itemIcon/arena_ticket',
-    relic('ticket', 'ruby') + at(22, 22, relic('crossed-swords', 'gold', { size: 44 })),
+    glyphIcon('ticket', 'ruby') + at(22, 22, glyphIcon('crossed-swords', 'gold', { size: 44 })),
   ),
-  iconPicture('itemIcon/timed_ticket', relic('ticket', 'leaf') + at(22, 22, relic('hourglass', 'gold', { size: 44 }))),
+  iconPicture(
+    'itemIcon/timed_ticket',
+    glyphIcon('ticket', 'leaf') + at(22, 22, glyphIcon('hourglass', 'gold', { size: 44 })),
+  ),
 ];

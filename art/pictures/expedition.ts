@@ -2,7 +2,7 @@ import { at, clip, group, path, type Svg, sheet } from '../draw/svg';
 import { goldText } from '../draw/text';
 import { airship, citadel, cloudSea, isle, LANDMARKS, THEMES, type VoidTheme, voidSky } from '../expedition/void';
 import { bronzeEdge } from '../kit/frame';
-import { cut } from '../kit/outline';
+import { cutCorners } from '../kit/outline';
 import type { Picture } from './pictures';
 
 const SKY = { width: 750, height: 1624 };
@@ -17,7 +17,7 @@ const picture = (file: string, { width, height }: typeof SKY, art: Svg): Picture
 const backdrop = (theme: VoidTheme): Svg => voidSky(SKY.width, SKY.height, theme) + cloudSea(1480, theme);
 
 function card(theme: VoidTheme, landmark: Svg): Svg {
-  const outline = cut(6, 6, CARD.width - 12, CARD.height - 12, 20);
+  const outline = cutCorners(6, 6, CARD.width - 12, CARD.height - 12, 20);
   const foreground = [
     at(350, 84, airship('#f0e0c0'), 0.42),
     at(524, 116, isle(landmark), 1.15),

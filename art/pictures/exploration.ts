@@ -1,14 +1,14 @@
 import { line } from '../draw/ink';
 import { at, clip, group, path, sheet } from '../draw/svg';
+import { glyphIcon } from '../icons/glyphIcon';
 import { icon } from '../icons/icon';
-import { relic } from '../icons/relic';
-import { bronze, cut } from '../kit/outline';
+import { bronze, cutCorners } from '../kit/outline';
 import { glow, peak, rays, sky } from '../scenery/sky';
 import type { Picture } from './pictures';
 
 const WIDTH = 570;
 const HEIGHT = 280;
-const OUTLINE = cut(4, 4, WIDTH - 8, HEIGHT - 8, 18);
+const OUTLINE = cutCorners(4, 4, WIDTH - 8, HEIGHT - 8, 18);
 
 /** An hourglass over the hills, between what the heroes bring home. */
 const road = () => [
@@ -18,7 +18,7 @@ const road = () => [
   rays(285, 120, 320, '#fff0d0', 12, 0.2),
   glow(285, 120, 150, '#ffe6a0'),
   path('M0 200Q140 170 285 200T570 190V280H0Z', { fill: '#3f6a4a' }),
-  at(285, 116, relic('hourglass', 'gold', { size: 170 })),
+  at(285, 116, glyphIcon('hourglass', 'gold', { size: 170 })),
   at(130, 176, icon('chest', 92)),
   at(430, 180, icon('coin', 72)),
   at(486, 192, icon('potion', 58)),

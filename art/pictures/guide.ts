@@ -1,7 +1,7 @@
 import { at, blur, circle, group, path, radialXY, type Svg, sheet } from '../draw/svg';
 import { fingers, GUIDE } from '../heroes/guide';
 import { panelLight } from '../kit/panel';
-import { nib } from '../kit/plate';
+import { nibOrnament } from '../kit/plate';
 import { heather } from '../scenery/plants';
 import type { Picture } from './pictures';
 
@@ -36,7 +36,7 @@ function tipsPage({ width, height }: typeof PAGE): Svg {
     at(4, 166, panelLight(width - 8, height - 176)) +
     at(66, 168, fingers()) +
     at(206, 168, fingers()) +
-    at(width / 2, 167, nib(1.1)) +
+    at(width / 2, 167, nibOrnament(1.1)) +
     at(22, height - 22, heather(96, 7)) +
     at(width - 122, height - 22, heather(96, 12))
   );

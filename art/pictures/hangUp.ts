@@ -1,7 +1,7 @@
 import { CHAPTER, WORLD } from '#formats/chapter';
-import { CLIMATES, type Climate } from '../campaign/climates';
-import { climb } from '../campaign/climb';
-import { fogs, isle, SKY, skySea } from '../campaign/isles';
+import { chapterLandscape } from '../campaign/chapterLandscape';
+import { chapterIsland, fogBanks, SKY, skySea } from '../campaign/chapterMap';
+import { CHAPTER_PALETTES, type ChapterPalette } from '../campaign/chapterPalettes';
 import { MEADOW, meadow } from '../campaign/meadow';
 import { at, circle, clip, group, type Svg, sheet } from '../draw/svg';
 import { icon } from '../icons/icon';
@@ -17,8 +17,8 @@ const VIEW = { left: 348, top: 126, width: 214, height: 214 };
 const view = (land: Svg): Svg =>
   group(land, { clipPath: clip(circle(VIEW.left + VIEW.width / 2, VIEW.top + VIEW.height / 2, VIEW.width / 2 - 2)) });
 
-const chapterPictures = (climate: Climate, i: number): Picture[] => {
-  const land = climb(climate);
+const chapterPictures = (palette: ChapterPalette, i: number): Picture[] => {
+  const land = chapterLandscape(palette);
   return [
     {
       address: `${FOLDER}hangMap/climb_${i + 1}.jpg`,
@@ -28,7 +28,7 @@ const chapterPictures = (climate: Climate, i: number): Picture[] => {
     },
     {
       address: `${FOLDER}hangMap/field_${i + 1}.jpg`,
-      svg: sheet(MEADOW.width, MEADOW.height, meadow(climate)),
+      svg: sheet(MEADOW.width, MEADOW.height, meadow(palette)),
       scale: 1.25,
       quality: 82,
     },
@@ -48,10 +48,10 @@ const tab = (art: Svg): Svg => sheet(88, 88, at(44, 44, art));
 
 /** The campaign: its chapters, and the map on which they lie. */
 const hangUpPictures = (sea = sheet(SKY.width, SKY.height, skySea())): Picture[] => [
-  ...CLIMATES.flatMap(chapterPictures),
+  ...CHAPTER_PALETTES.flatMap(chapterPictures),
   ...Array.from({ length: ISLES }, (_, i) => ({
     address: `${FOLDER}MapBlock/chapter_${i + 1}.png`,
-    svg: sheet(width, height, isle(i + 1)),
+    svg: sheet(width, height, chapterIsland(i + 1)),
     scale: 1.5,
   })),
   ...Array.from({ length: STRIPS }, (_, i) => ({
@@ -61,7 +61,7 @@ const hangUpPictures = (sea = sheet(SKY.width, SKY.height, skySea())): Picture[]
     scale: 1,
     quality: 82,
   })),
-  ...fogs().map((svg, i) => ({ address: `res/assets/aimages/mine/mine_flog${i + 1}.png`, svg, scale: 0.5 })),
+  ...fogBanks().map((svg, i) => ({ address: `res/assets/aimages/mine/mine_flog${i + 1}.png`, svg, scale: 0.5 })),
   { address: 'res/assets/tab/campaign_1.png', svg: tab(icon('castle', 84)), scale: 1.25 },
   {
     address: 'res/assets/tab/campaign_1_grey.png',

@@ -1,7 +1,7 @@
 import type { Colour } from '../draw/colour';
-import { CAMPS, JOBS } from '../draw/palette';
+import { CAMPS, JOB_GLYPHS } from '../draw/palette';
 import { sheet } from '../draw/svg';
-import { tile } from '../icons/relic';
+import { squareBadge } from '../icons/glyphIcon';
 import { ALTAR, altar, type Platform } from '../scenery/altar';
 import { iconPicture } from './icons';
 import type { Picture } from './pictures';
@@ -15,7 +15,7 @@ const backdrop = (path: string, colour: Colour, ...platforms: Platform[]): Pictu
 });
 
 const talent = (_: unknown, i: number): Picture =>
-  iconPicture(`skillIcon/talent_${i + 1}`, tile(JOBS[1 + (i % 5)], CAMPS[1 + (i % 6)].colour, 48));
+  iconPicture(`skillIcon/talent_${i + 1}`, squareBadge(JOB_GLYPHS[1 + (i % 5)], CAMPS[1 + (i % 6)].colour, 48));
 
 export default (): Picture[] => [
   backdrop('hero/bg_1010', '#9a55ea', [375, 820, 200]),

@@ -1,12 +1,12 @@
 import { CAMPS } from '../draw/palette';
 import { at, clip, group, path, type Svg, sheet } from '../draw/svg';
 import { bust } from '../heroes/bust';
-import { SKINS, SPECIAL_HEADS, skinFace, specialFace } from '../heroes/guises';
 import { HEAD_FRAME, HEAD_FRAMES, headFrame } from '../heroes/headFrames';
 import { CARD, campGround, cardPicture } from '../heroes/portrait';
 import { type Hero, ROSTER } from '../heroes/roster';
+import { SKINS, SPECIAL_HEADS, skinFace, specialFace } from '../heroes/skins';
 import { skillSign } from '../icons/skill';
-import { ITEM_SIZE, opening } from '../kit/quality';
+import { frameOpening, ITEM_SIZE } from '../kit/quality';
 import { iconPicture } from './icons';
 import type { Picture } from './pictures';
 
@@ -19,7 +19,7 @@ const STRANGER: Hero = {
   stars: 0,
   level: 1,
   look: {
-    gear: 'hood',
+    headgear: 'hood',
     outfit: 'robe',
     face: 'firm',
     skin: '#3a4468',
@@ -31,7 +31,7 @@ const STRANGER: Hero = {
 
 /** Clips a picture to the opening of an item frame. */
 const framed = (picture: Svg): Svg =>
-  at(-ITEM_SIZE / 2, -ITEM_SIZE / 2, group(picture, { clipPath: clip(path(opening(ITEM_SIZE, ITEM_SIZE))) }));
+  at(-ITEM_SIZE / 2, -ITEM_SIZE / 2, group(picture, { clipPath: clip(path(frameOpening(ITEM_SIZE, ITEM_SIZE))) }));
 const face = ({ camp, look }: Hero): Svg =>
   framed(campGround(ITEM_SIZE, ITEM_SIZE, camp) + at(-8, 2, bust(look), 0.58));
 

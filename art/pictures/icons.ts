@@ -2,10 +2,10 @@
 import { QUALITY } from '../draw/palette';
 import { at, type Svg, sheet } from '../draw/svg';
 import { GEAR_PARTS, gearPiece } from '../icons/gear';
-import { goods } from '../icons/goods';
+import { glyphIcon, type Materials } from '../icons/glyphIcon';
 import { ICON, type IconName, icon } from '../icons/icon';
 import { inscription, inscriptionSign } from '../icons/inscription';
-import { type Matter, relic } from '../icons/relic';
+import { itemIcons } from '../icons/itemIcons';
 import type { Picture } from './pictures';
 
 const SIZE = 104;
@@ -43,7 +43,7 @@ const MONEY: Record<number, IconName> = {
   19: 'egg',
 };
 
-const ARTIFACTS: readonly (readonly [glyph: string, matter: Matter])[] = [
+const ARTIFACTS: readonly (readonly [glyph: string, matter: Materials])[] = [
   ['crystal-wand', ['sea', 'gold', 0.5]],
   ['jeweled-chalice', 'gold'],
   ['crown-of-thorns', 'leaf'],
@@ -57,7 +57,7 @@ const ARTIFACTS: readonly (readonly [glyph: string, matter: Matter])[] = [
   ['open-treasure-chest', 'wood'],
   ['star-swirl', 'sea'],
 ];
-const CRYSTALS: readonly Matter[] = ['steel', 'leaf', 'sea', 'violet', 'ember', 'ruby', 'gold'];
+const CRYSTALS: readonly Materials[] = ['steel', 'leaf', 'sea', 'violet', 'ember', 'ruby', 'gold'];
 
 const numbers = (count: number): number[] => Array.from({ length: count }, (_, i) => i + 1);
 const QUALITIES = numbers(QUALITY.length - 1);
@@ -65,17 +65,19 @@ const QUALITIES = numbers(QUALITY.length - 1);
 const iconPictures = (): Picture[] => [
   ...(Object.keys(ICON) as IconName[]).map(name => iconPicture(`itemIcon/${name}`, built(name))),
   ...COLOURED.flatMap(name => QUALITIES.map(q => iconPicture(`itemIcon/${name}_${q}`, built(name, QUALITY[q])))),
-  ...Object.entries(goods()).map(([name, art]) => iconPicture(`itemIcon/${name}`, art)),
+  ...Object.entries(itemIcons()).map(([name, art]) => iconPicture(`itemIcon/${name}`, art)),
   ...Object.entries(MONEY).map(([kind, name]) => iconPicture(`itemIcon/icon_item_money_${kind}`, built(name))),
   ...GEAR_PARTS.flatMap((_, i) =>
     QUALITIES.map(quality => iconPicture(`equipIcon/equip_${i + 1}_${quality}`, gearPiece(i + 1, quality))),
   ),
   // Drawn twice: artifact pieces are props, whose icons are in `itemIcon`.
   ...['shenqiIcon', 'itemIcon'].flatMap(folder =>
-    ARTIFACTS.map(([glyph, matter], i) => iconPicture(`${folder}/shenqi_${i + 1}`, relic(glyph, matter, { size: 86 }))),
+    ARTIFACTS.map(([glyph, matter], i) =>
+      iconPicture(`${folder}/shenqi_${i + 1}`, glyphIcon(glyph, matter, { size: 86 })),
+    ),
   ),
   ...CRYSTALS.map((matter, i) =>
-    iconPicture(`crystalIcon/crystal_${i + 1}`, relic('floating-crystal', matter, { size: 86 })),
+    iconPicture(`crystalIcon/crystal_${i + 1}`, glyphIcon('floating-crystal', matter, { size: 86 })),
   ),
   ...QUALITIES.flatMap(quality =>
     numbers(5).map(type => iconPicture(`mingIcon/icon_ming_bg${quality}_${type}`, inscription(quality, type))),

@@ -1,6 +1,6 @@
 import { stroke } from '../draw/ink';
 import { clip, ellipse, group, linearXY, path, radialXY, rect, type Svg, sheet } from '../draw/svg';
-import { bronze, cut } from '../kit/outline';
+import { bronze, cutCorners } from '../kit/outline';
 import type { Picture } from './pictures';
 
 const WIDTH = 682;
@@ -21,8 +21,8 @@ function spokes(): string {
 
 /** Background of the formation editor: a stone ring at night. */
 const muster = (): Svg =>
-  path(cut(0, 0, WIDTH, HEIGHT, 12), { fill: '#3a2012' }) +
-  path(cut(1.6, 1.6, WIDTH - 3.2, HEIGHT - 3.2, 11.4), { fill: bronze() }) +
+  path(cutCorners(0, 0, WIDTH, HEIGHT, 12), { fill: '#3a2012' }) +
+  path(cutCorners(1.6, 1.6, WIDTH - 3.2, HEIGHT - 3.2, 11.4), { fill: bronze() }) +
   group(
     [
       rect(0, 0, WIDTH, HEIGHT, 0, {
@@ -40,7 +40,7 @@ const muster = (): Svg =>
       }),
       rect(0, 318, WIDTH, 61, 0, { fill: '#0a0d22', opacity: 0.5 }),
     ],
-    { clipPath: clip(path(cut(4.6, 4.6, WIDTH - 9.2, HEIGHT - 9.2, 10))) },
+    { clipPath: clip(path(cutCorners(4.6, 4.6, WIDTH - 9.2, HEIGHT - 9.2, 10))) },
   );
 
 const lineupPictures = (): Picture[] => [

@@ -3,7 +3,7 @@ import { text } from '../draw/text';
 import { bust } from '../heroes/bust';
 import { campGround } from '../heroes/portrait';
 import { ROSTER } from '../heroes/roster';
-import { bronze, cut } from '../kit/outline';
+import { bronze, cutCorners } from '../kit/outline';
 import type { Picture } from './pictures';
 
 const W = 160;
@@ -15,8 +15,8 @@ function flag(heroName: string, words: string, below: string): Svg {
   const { camp, look } = ROSTER.find(({ name }) => name === heroName)!;
   const width = W - TIP;
   const outline = (i: number): string =>
-    `${cut(i, i, width - 2 * i, H - 2 * i, 11 - i * 0.4)}M${width - i - 1} ${H / 2 - 13 + i}L${W - i * 1.6} ${H / 2}L${width - i - 1} ${H / 2 + 13 - i}Z`;
-  const inside = cut(6, 6, width - 12, H - 12, 8);
+    `${cutCorners(i, i, width - 2 * i, H - 2 * i, 11 - i * 0.4)}M${width - i - 1} ${H / 2 - 13 + i}L${W - i * 1.6} ${H / 2}L${width - i - 1} ${H / 2 + 13 - i}Z`;
+  const inside = cutCorners(6, 6, width - 12, H - 12, 8);
   const hero = at(6, 6, campGround(64, H - 12, camp)) + at(-8, 4, bust(look), 0.44);
   return (
     path(outline(0), { fill: '#1d100c' }) +

@@ -1,6 +1,6 @@
 import type { Colour } from '../draw/colour';
 import { sheet } from '../draw/svg';
-import { dusk } from '../scenery/dusk';
+import { eveningMountains } from '../scenery/eveningMountains';
 import type { Picture } from './pictures';
 
 /** The frame levels of skins, and their colours. */
@@ -13,6 +13,6 @@ export const SKIN_STYLES: [level: number, colour: Colour][] = [
 export default (): Picture[] =>
   SKIN_STYLES.map(([level, colour]) => ({
     address: `res/assets/aimages/hero/heroSkin_bg${level}.png`,
-    svg: sheet(608, 550, dusk(608, 550, colour, level)),
+    svg: sheet(608, 550, eveningMountains(608, 550, colour, level)),
     scale: 1,
   }));

@@ -1,9 +1,9 @@
 import { at, type Svg, sheet } from '../draw/svg';
-import { SKINS } from '../heroes/guises';
 import { CARD, cardPicture } from '../heroes/portrait';
 import { ROSTER } from '../heroes/roster';
+import { SKINS } from '../heroes/skins';
 import { moor, rareSky, resultNight, SCENE, voidRift, wishingPond } from '../summon/scenes';
-import { luckTrough, wheel } from '../summon/wheel';
+import { luckTrack, wheel } from '../summon/wheel';
 import type { Picture } from './pictures';
 
 const scene = (name: string, art: Svg): Picture => ({
@@ -36,6 +36,6 @@ export default (): Picture[] => [
   scene('fountain_bg', wishingPond()),
   disc('foun_bg1', 540, wheel('#2f7ad0')),
   disc('foun_bg2', 540, wheel('#8040c8')),
-  disc('ring', 620, luckTrough()),
+  disc('ring', 620, luckTrack()),
   ...skinCards(),
 ];

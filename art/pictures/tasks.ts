@@ -1,5 +1,5 @@
 import { headerPicture } from '../activity/parts';
-import { standingHero as hero, standingThing as thing } from '../activity/subjects';
+import { standingHero as hero, standingIcon as thing } from '../activity/subjects';
 import { type Colour, dark, light } from '../draw/colour';
 import { line } from '../draw/ink';
 import { rng } from '../draw/random';
@@ -8,7 +8,7 @@ import { goldText } from '../draw/text';
 import { ROSTER } from '../heroes/roster';
 import { bronze } from '../kit/outline';
 import { tower } from '../scenery/castle';
-import { dusk } from '../scenery/dusk';
+import { eveningMountains } from '../scenery/eveningMountains';
 import { glow, mist, rays, ridge, sky } from '../scenery/sky';
 import { archeryTarget, tent } from '../tasks/parts';
 import type { Picture } from './pictures';
@@ -72,7 +72,7 @@ function stars(width: number, height: number): Svg {
 
 const bootCamp = (): Picture =>
   picture('tasks/bootCamp.jpg', 750, 400, [
-    dusk(750, 400, '#e08a3c', 4),
+    eveningMountains(750, 400, '#e08a3c', 4),
     at(660, 330, tent('#3a88ee'), 0.85),
     at(450, 320, tent('#d8383c'), 0.7),
     textShade(400),
@@ -84,7 +84,7 @@ const bootCamp = (): Picture =>
 /** Its top 120 units show only beside a notch. */
 const targets = (): Picture =>
   picture('qiri/qiri_bg.jpg', 750, 560, [
-    dusk(750, 560, '#d8587a', 8),
+    eveningMountains(750, 560, '#d8587a', 8),
     rays(600, 300, 520, '#fff0c8', 14, 0.14),
     at(660, 290, archeryTarget(), 1.7),
     textShade(560),
@@ -121,7 +121,7 @@ const darkWalk = (): Picture =>
 
 const loginHero = ([day, { index, colour, when }]: [string, (typeof LOGIN_HEROES)[2]]): Picture[] => [
   picture(`sevenLogin/sevenLogin_modelBg${day}.png`, 682, 480, [
-    dusk(682, 480, colour, Number(day)),
+    eveningMountains(682, 480, colour, Number(day)),
     stars(682, 200),
     glow(486, 260, 240, light(colour, 0.7), 0.8),
     rays(486, 300, 520, '#fff0c8', 16, 0.16),

@@ -1,4 +1,4 @@
-import { BOWL } from '../arena/bowl';
+import { STADIUM } from '../arena/stadium';
 import { TEAM_BANNER, teamBanner, teamCamp } from '../arena/teamCamp';
 import { line } from '../draw/ink';
 import { clip, group, rect, type Svg, sheet } from '../draw/svg';
@@ -26,7 +26,7 @@ function campWindow(): Svg {
 }
 
 export default (): Picture[] => [
-  picture('bg/jjc_team.jpg', BOWL, teamCamp(BOWL.width, BOWL.height, 830)),
+  picture('bg/jjc_team.jpg', STADIUM, teamCamp(STADIUM.width, STADIUM.height, 830)),
   picture('jjc/team_camp.png', WINDOW, campWindow()),
   ...BANNERS.map(([cloth, metal], i) => picture(`jjc/team_banner_${i + 1}.png`, TEAM_BANNER, teamBanner(cloth, metal))),
 ];

@@ -1,6 +1,6 @@
 import { at, sheet } from '../draw/svg';
 import { figure } from '../heroes/figure';
-import { cut } from '../kit/outline';
+import { cutCorners } from '../kit/outline';
 import { alcove, HALL, hall, partyStrip, shopHall } from '../temple/hall';
 import { MERCHANTS } from '../temple/merchants';
 import type { Picture } from './pictures';
@@ -10,7 +10,7 @@ export default (): Picture[] => [
   { address: 'res/assets/aimages/shop/shop_4.jpg', svg: sheet(HALL.width, HALL.height, shopHall()), scale: 1 },
   {
     address: 'res/assets/aimages/dungeon/party.png',
-    svg: sheet(640, 220, partyStrip(640, 220, cut(4, 4, 632, 212, 16))),
+    svg: sheet(640, 220, partyStrip(640, 220, cutCorners(4, 4, 632, 212, 16))),
     scale: 1,
   },
   ...MERCHANTS.map((look, i) => ({

@@ -1,6 +1,6 @@
 import { at, type Stop, type Svg, sheet } from '../draw/svg';
 import { framed, textShade } from '../kit/frame';
-import { cut } from '../kit/outline';
+import { cutCorners } from '../kit/outline';
 import { cloud, sky } from '../scenery/sky';
 import { DOORWAY, doorLight, FLOOR, floor, STONE } from '../tower/floor';
 import { DUSK, highSky, NIGHT, SKY } from '../tower/scenery';
@@ -10,7 +10,7 @@ const CARD = { width: 680, height: 340 };
 
 /** An entry of the choice screen: the tower on the right, room for words on the left. */
 function card(colours: readonly Stop[], stone: string, light: Svg): Svg {
-  const outline = cut(6, 6, CARD.width - 12, CARD.height - 12, 26);
+  const outline = cutCorners(6, 6, CARD.width - 12, CARD.height - 12, 26);
   const storeys = [-1, 0, 1].map(i => at(0, i * (FLOOR.height - 1), floor(stone) + (i ? '' : at(DOORWAY.x, 0, light))));
   return framed(
     outline,

@@ -2,9 +2,9 @@ import { light } from '../draw/colour';
 import { CAMPS } from '../draw/palette';
 import { at, type Svg, sheet } from '../draw/svg';
 import { campMark, jobMark } from '../heroes/portrait';
-import { relic } from '../icons/relic';
+import { glyphIcon } from '../icons/glyphIcon';
 import { framed } from '../kit/frame';
-import { cut } from '../kit/outline';
+import { cutCorners } from '../kit/outline';
 import { glow, mist, peak, rays, sky } from '../scenery/sky';
 import { campRelic, crest, niche, TILE, WHEEL, wheel } from '../trials/camps';
 import {
@@ -46,20 +46,20 @@ const onDais = (colour: string, art: Svg): Svg => at(0, 104, dais(124, colour)) 
 const cards = (): [colour: string, subject: Svg][] => [
   [
     '#f0a03c',
-    at(0, 22, relic('visored-helm', ['steel', 'gold', 0.6], { size: 150 })) + arch(5, job => jobMark(job, 22)),
+    at(0, 22, glyphIcon('visored-helm', ['steel', 'gold', 0.6], { size: 150 })) + arch(5, job => jobMark(job, 22)),
   ],
   ['#3f8fea', at(0, 22, crest(4), 0.44) + arch(6, camp => campMark(camp, 22))],
   ['#a05ae8', at(-104, 44, campRelic(1, 104)) + at(104, 44, campRelic(5, 104)) + at(0, 4, campRelic(2, 176))],
   [
     '#2fb8a0',
-    at(0, 6, relic('spark-spirit', 'sea', { size: 180 })) +
-      [-112, 112].map(x => at(x, 44, relic('fire-silhouette', 'leaf', { size: 66 }))).join(''),
+    at(0, 6, glyphIcon('spark-spirit', 'sea', { size: 180 })) +
+      [-112, 112].map(x => at(x, 44, glyphIcon('fire-silhouette', 'leaf', { size: 66 }))).join(''),
   ],
 ];
 
 /** The night behind a relic on the hero page. It stretches on tall screens. */
 const sanctum = (): Svg =>
-  framed(cut(5, 5, SANCTUM.width - 10, SANCTUM.height - 10, 16), [
+  framed(cutCorners(5, 5, SANCTUM.width - 10, SANCTUM.height - 10, 16), [
     sky(SANCTUM.width, SANCTUM.height, ['#1c2058', [0.6, '#4a3f8e'], '#1a1c44']),
     stars({ width: SANCTUM.width, height: 420 }, 110, 3),
     rays(351, 330, 520, '#d8c8ff', 14, 0.14),
@@ -75,7 +75,7 @@ const altar = (): Svg =>
       x =>
         at(x, 400, column(290, '#6a6fae')) +
         glow(x, 62, 60, '#ffd98a', 0.6) +
-        at(x, 62, relic('flame', 'ember', { size: 52 })),
+        at(x, 62, glyphIcon('flame', 'ember', { size: 52 })),
     )
     .join('') + at(351, 332, dais(180, '#8a7ae0'));
 

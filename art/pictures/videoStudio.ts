@@ -2,7 +2,7 @@ import { line, shape, stroke } from '../draw/ink';
 import { at, clip, group, linear, path, rect, type Svg, sheet } from '../draw/svg';
 import { bust } from '../heroes/bust';
 import { ROSTER } from '../heroes/roster';
-import { relic } from '../icons/relic';
+import { glyphIcon } from '../icons/glyphIcon';
 import { glow, rays } from '../scenery/sky';
 import type { Picture } from './pictures';
 
@@ -36,7 +36,7 @@ const header = (): Svg[] => [
       [1, '#120c2c', 0.9],
     ]),
   }) +
-    at(320, 84, relic('crystal-ball', 'sea', { size: 112 })) +
+    at(320, 84, glyphIcon('crystal-ball', 'sea', { size: 112 })) +
     curtain +
     group(curtain, { transform: 'translate(640 0) scale(-1 1)' }),
 ];
@@ -47,7 +47,7 @@ const duel = (): Svg[] => [
     path('M0 0H338L282 252H0Z', { fill: linear(['#30142c', '#94343c'], 0) }) +
     glow(310, 126, 150, '#ffd27a', 0.55) +
     stroke('M338 0L282 252', '#ffe9a8', 3, 0.7),
-  at(310, 48, relic('crossed-swords', 'gold', { size: 64 })),
+  at(310, 48, glyphIcon('crossed-swords', 'gold', { size: 64 })),
 ];
 
 export default (): Picture[] => [framed('header', 640, 150, header()), framed('duel', 620, 252, duel())];

@@ -1,5 +1,5 @@
 import { headerPicture } from '../activity/parts';
-import { standingHero as hero, standingThing as thing } from '../activity/subjects';
+import { standingHero as hero, standingIcon as thing } from '../activity/subjects';
 import { at, type Svg, sheet } from '../draw/svg';
 import { icon } from '../icons/icon';
 import { glow, rays, sky } from '../scenery/sky';

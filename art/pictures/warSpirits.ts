@@ -1,5 +1,5 @@
 import { at, type Svg, sheet } from '../draw/svg';
-import { relic, tile } from '../icons/relic';
+import { glyphIcon, squareBadge } from '../icons/glyphIcon';
 import { glow } from '../scenery/sky';
 import { PART_GLYPHS, quarter, SPIRITS } from '../warSpirit/emblems';
 import * as scenery from '../warSpirit/scenery';
@@ -17,12 +17,12 @@ const backdrop = (name: string, art: Svg): Picture => picture(`${name}.jpg`, sce
 
 const suitPictures = (): Picture[] =>
   SPIRITS.flatMap((spirit, i) => [
-    iconPicture(`warSpiritIcon/ws_suit_${i + 1}`, relic(spirit.glyph, spirit.material)),
-    iconPicture(`skillIcon/ws_suit_${i + 1}`, tile(spirit.glyph, spirit.colour, 48)),
+    iconPicture(`warSpiritIcon/ws_suit_${i + 1}`, glyphIcon(spirit.glyph, spirit.material)),
+    iconPicture(`skillIcon/ws_suit_${i + 1}`, squareBadge(spirit.glyph, spirit.colour, 48)),
     ...PART_GLYPHS.flatMap((glyph, n) => [
       iconPicture(
         `warSpiritIcon/warSpirit_${n + 1}_${i + 1}`,
-        relic(glyph, [spirit.material, 'gold', 0.62], { size: 82 }),
+        glyphIcon(glyph, [spirit.material, 'gold', 0.62], { size: 82 }),
       ),
       picture(`ws_suit_${i + 1}_0${n + 1}.png`, QUARTER, QUARTER, quarter(spirit, n + 1, QUARTER), 1.5),
     ]),
@@ -31,9 +31,9 @@ const suitPictures = (): Picture[] =>
 export default (): Picture[] => [
   ...suitPictures(),
   ...PART_GLYPHS.map((glyph, i) =>
-    iconPicture(`warSpiritIcon/icon_warSpirit_default_${i + 1}`, relic(glyph, 'night', { size: 80 })),
+    iconPicture(`warSpiritIcon/icon_warSpirit_default_${i + 1}`, glyphIcon(glyph, 'night', { size: 80 })),
   ),
-  iconPicture('itemIcon/spirit_soul', glow(0, 0, 48, '#7af0e0', 0.7) + relic('spark-spirit', 'sea')),
+  iconPicture('itemIcon/spirit_soul', glow(0, 0, 48, '#7af0e0', 0.7) + glyphIcon('spark-spirit', 'sea')),
   picture('tab_bg.jpg', 702, 442, scenery.heroTab(702, 442)),
   picture('spring.png', 620, 240, scenery.spring(620, 240)),
   picture('stall.png', 630, 170, scenery.stall(630, 170)),

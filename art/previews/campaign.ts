@@ -1,15 +1,15 @@
 import { CHAPTER } from '#formats/chapter';
 import { hangUp } from '../atlases/hangUp';
-import { CLIMATES } from '../campaign/climates';
-import { climb } from '../campaign/climb';
-import { isle } from '../campaign/isles';
+import { chapterLandscape } from '../campaign/chapterLandscape';
+import { chapterIsland } from '../campaign/chapterMap';
+import { CHAPTER_PALETTES } from '../campaign/chapterPalettes';
 import { MEADOW, meadow } from '../campaign/meadow';
 import { at, rect, type Svg } from '../draw/svg';
 import type { Preview } from './preview';
 
 const SMALL = 0.56;
 const STEP = CHAPTER.width * SMALL + 10;
-const WIDTH = STEP * CLIMATES.length + 10;
+const WIDTH = STEP * CHAPTER_PALETTES.length + 10;
 
 const pieces = (): Svg => {
   let x = 20;
@@ -30,13 +30,13 @@ const campaign: Preview = {
   height: 2000,
   draw: () =>
     rect(0, 0, WIDTH, 2000, 0, { fill: '#5a6a94' }) +
-    CLIMATES.map(
+    CHAPTER_PALETTES.map(
       (climate, i) =>
-        at(10 + i * STEP, 10, climb(climate), SMALL) +
+        at(10 + i * STEP, 10, chapterLandscape(climate), SMALL) +
         at(10 + i * STEP, 20 + CHAPTER.height * SMALL, meadow(climate), SMALL),
     ).join('') +
     Array.from({ length: 10 }, (_, i) =>
-      at(10 + i * 212, 40 + (CHAPTER.height + MEADOW.height) * SMALL, isle(i + 1), 0.84),
+      at(10 + i * 212, 40 + (CHAPTER.height + MEADOW.height) * SMALL, chapterIsland(i + 1), 0.84),
     ).join('') +
     at(0, 1330, pieces()),
 };

@@ -1,7 +1,7 @@
 import { at, clip, group, path, rect, type Svg } from '../draw/svg';
-import { SKINS, SPECIAL_HEADS, skinFace, specialFace } from '../heroes/guises';
 import { HEAD_FRAMES, headFrame } from '../heroes/headFrames';
-import { itemFrame, opening } from '../kit/quality';
+import { SKINS, SPECIAL_HEADS, skinFace, specialFace } from '../heroes/skins';
+import { frameOpening, itemFrame } from '../kit/quality';
 import type { Preview } from './preview';
 
 const COLUMNS = 5;
@@ -9,7 +9,7 @@ const STEP = 168;
 const CELL = 121;
 
 const head = (face: Svg): Svg =>
-  at(0, 0, itemFrame(0, group(face, { clipPath: clip(path(opening(104, 104))) })), CELL / 104);
+  at(0, 0, itemFrame(0, group(face, { clipPath: clip(path(frameOpening(104, 104))) })), CELL / 104);
 
 /** Heads that can be won, and the frames around them. */
 const heads: Preview = {

@@ -1,18 +1,18 @@
-import { CAMPS, COLOUR, JOBS, QUALITY } from '../draw/palette';
+import { CAMPS, COLOUR, JOB_GLYPHS, QUALITY } from '../draw/palette';
 import { at, path, rect, type Svg } from '../draw/svg';
 import { text } from '../draw/text';
 import { campMark, heroCard, jobMark, roundHead } from '../heroes/portrait';
 import { ROSTER } from '../heroes/roster';
+import { glyphIcon, type Materials } from '../icons/glyphIcon';
 import { ICON, type IconName, icon } from '../icons/icon';
-import { type Matter, relic } from '../icons/relic';
 import { activity } from '../kit/activity';
-import { BAR, type BarKind, filling, tip, trough } from '../kit/bar';
+import { BAR, type BarKind, barFill, barTip, barTrack } from '../kit/bar';
 import type { ButtonKind } from '../kit/button';
 import { back, checkBox, close, MINUS, PLUS, plus, stepButton, tick, toggle } from '../kit/control';
 import { DIGIT, type DigitKind, digits } from '../kit/digits';
-import { cut } from '../kit/outline';
+import { cutCorners } from '../kit/outline';
 import { inset, panelDark, panelLight, row } from '../kit/panel';
-import { namePlate, nib, titlePlate } from '../kit/plate';
+import { namePlate, nibOrnament, titlePlate } from '../kit/plate';
 import { redPoint, type StarKind, star, stars } from '../kit/point';
 import { itemFrame } from '../kit/quality';
 import { navTab, tab } from '../kit/tab';
@@ -55,13 +55,13 @@ const frames = (): Svg =>
 const values = (): Svg =>
   each(Object.keys(BAR) as BarKind[], 30, 576, 240, (kind, i) => {
     const width = [180, 140, 100, 70, 160, 210][i];
-    return trough(220, 26) + at(3, 3, filling(width, 20, kind)) + at(width, 4, tip(18));
+    return barTrack(220, 26) + at(3, 3, barFill(width, 20, kind)) + at(width, 4, barTip(18));
   }) +
   each(Object.keys(DIGIT) as DigitKind[], 140, 654, 244, (kind, i) =>
     digits(0, 0, ['1286400', '-12480', '38920', '+9600', '0123456', '12连败'][i], kind, 44),
   );
 
-const THINGS: readonly (readonly [string, Matter])[] = [
+const THINGS: readonly (readonly [string, Materials])[] = [
   ['broadsword', ['steel', 'gold', 0.68]],
   ['leather-armor', 'leather'],
   ['shoulder-armor', 'ruby'],
@@ -72,18 +72,18 @@ const THINGS: readonly (readonly [string, Matter])[] = [
   ['rune-stone', 'sea'],
 ];
 const qualities = (): Svg =>
-  each(QUALITY, 34, 782, 152, (_, q) => itemFrame(q, at(52, 50, relic(...THINGS[q], { size: 76 })))) +
+  each(QUALITY, 34, 782, 152, (_, q) => itemFrame(q, at(52, 50, glyphIcon(...THINGS[q], { size: 76 })))) +
   each(QUALITY, 34, 944, 152, (_, q) => heroCard({ ...ROSTER[[19, 18, 16, 12, 8, 3, 1, 0][q]], quality: q })) +
   at(1314, 1010, roundHead(ROSTER[0])) +
   at(1430, 1010, roundHead(ROSTER[1], '#9a58ee'));
 
 const smallThings = (): Svg =>
   each(CAMPS.slice(1), 64, 1240, 74, (_, i) => campMark(i + 1, 28)) +
-  each(JOBS.slice(1), 532, 1240, 66, (_, i) => jobMark(i + 1, 24)) +
+  each(JOB_GLYPHS.slice(1), 532, 1240, 66, (_, i) => jobMark(i + 1, 24)) +
   at(900, 1240, redPoint()) +
   each<StarKind>(['gold', 'red', 'violet', 'off'], 1010, 1240, 42, kind => star(kind, 1.3)) +
   at(1240, 1240, stars(3, 5)) +
-  at(1360, 1240, nib(1.3)) +
+  at(1360, 1240, nibOrnament(1.3)) +
   each([checkBox() + tick(), checkBox()], 40, 1322, 60, thing => thing) +
   each([toggle(true), toggle(false)], 290, 1321, 96, thing => thing) +
   at(536, 1319, inset(148, 40, { light: true })) +
@@ -108,7 +108,7 @@ const kit: Preview = {
         at(72 + (i % 14) * 104, 1490 + Math.floor(i / 14) * 104, icon(name, 80)),
       ),
       ...Object.values(COLOUR).map((colour, i) =>
-        at(30 + i * 62, 1700, path(cut(0, 0, 56, 40, 8), { fill: colour, stroke: '#101524', strokeWidth: 2 })),
+        at(30 + i * 62, 1700, path(cutCorners(0, 0, 56, 40, 8), { fill: colour, stroke: '#101524', strokeWidth: 2 })),
       ),
     ].join(''),
 };

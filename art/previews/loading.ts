@@ -1,7 +1,7 @@
 import { COLOUR } from '../draw/palette';
 import { at, circle, rect, type Svg } from '../draw/svg';
 import { text } from '../draw/text';
-import { filling, tip, trough } from '../kit/bar';
+import { barFill, barTip, barTrack } from '../kit/bar';
 import { inset } from '../kit/panel';
 import { logo } from '../scenery/logo';
 import { START, startPicture } from '../scenery/start';
@@ -20,7 +20,8 @@ const server = (): Svg =>
     text(207, 28, '火爆', { size: 20, fill: COLOUR.bad }),
     text(435, 28, '点击换区', { size: 22, fill: COLOUR.goldLight, anchor: 'end' }),
   ]);
-const progress = (): Svg => at(95, 1236, [trough(560, 24), at(3, 3, filling(377, 18, 'gold')), at(377, 4, tip(16))]);
+const progress = (): Svg =>
+  at(95, 1236, [barTrack(560, 24), at(3, 3, barFill(377, 18, 'gold')), at(377, 4, barTip(16))]);
 
 /** The start screen while the game loads. */
 const loading: Preview = {

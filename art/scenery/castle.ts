@@ -1,7 +1,7 @@
 /** Towers and walls. The origin is the middle of the foot, the light comes from the left. */
 import { type Colour, dark } from '../draw/colour';
 import { gem, line, shade, shape, stroke } from '../draw/ink';
-import { rng, short } from '../draw/random';
+import { oneDecimal, rng } from '../draw/random';
 import { group, linear, linearXY, path, type Svg } from '../draw/svg';
 
 /** A lit window with a round top. x, y is the middle of its upper edge. */
@@ -14,9 +14,9 @@ export const pane = (x: number, y: number, w: number, h: number): Svg =>
 export function bricks(x: number, y: number, w: number, h: number, colour: Colour, seed: number, count: number): Svg {
   const random = rng(seed);
   return Array.from({ length: count }, () => {
-    const left = short(x + random() * (w - 16));
-    const top = short(y + random() * (h - 8));
-    return stroke(`M${left} ${top}h${short(7 + random() * 6)}`, dark(colour, 0.42), 2.4, 0.55);
+    const left = oneDecimal(x + random() * (w - 16));
+    const top = oneDecimal(y + random() * (h - 8));
+    return stroke(`M${left} ${top}h${oneDecimal(7 + random() * 6)}`, dark(colour, 0.42), 2.4, 0.55);
   }).join('');
 }
 
@@ -81,7 +81,7 @@ export function tower(w: number, h: number, style: TowerStyle = {}): Svg {
 export function wall(w: number, h: number, colour: Colour = '#e4cda9'): Svg {
   let d = `M${-w / 2} 0V${-h}`;
   for (let x = -w / 2; x < w / 2 - 8; x += 18) {
-    d += `H${short(Math.min(x + 10, w / 2))}v8H${short(Math.min(x + 18, w / 2))}v-8`;
+    d += `H${oneDecimal(Math.min(x + 10, w / 2))}v8H${oneDecimal(Math.min(x + 18, w / 2))}v-8`;
   }
   return (
     shape(`${d}H${w / 2}V0Z`, colour, 3, 70) + bricks(-w / 2 + 6, -h + 14, w - 12, h - 20, colour, 7, Math.round(w / 9))

@@ -1,6 +1,6 @@
 import { type Colour, dark, light } from '../draw/colour';
 import { INK, line, stroke } from '../draw/ink';
-import { rng, short } from '../draw/random';
+import { oneDecimal, rng } from '../draw/random';
 import { circle, clip, group, linearXY, path, type Svg } from '../draw/svg';
 
 export interface TerraceStyle {
@@ -28,26 +28,29 @@ function slabs(
   const pieces: Svg[] = [];
   for (let x = from - 30; x < to; ) {
     const width = 38 + random() * 52;
-    const y = short(yAt(Math.min(Math.max(x, from), to)) - 8);
+    const y = oneDecimal(yAt(Math.min(Math.max(x, from), to)) - 8);
     const height = depth * (0.55 + random() * 0.6);
     const face = width * (0.55 + random() * 0.2);
-    const left = short(x);
-    const edge = short(x + face);
-    const right = short(x + width);
-    const low = short(y + height * 0.8);
-    const lower = short(y + height);
-    const nick = short(y + height * (0.4 + random() * 0.3));
+    const left = oneDecimal(x);
+    const edge = oneDecimal(x + face);
+    const right = oneDecimal(x + width);
+    const low = oneDecimal(y + height * 0.8);
+    const lower = oneDecimal(y + height);
+    const nick = oneDecimal(y + height * (0.4 + random() * 0.3));
     pieces.push(
-      path(`M${left} ${y}H${edge}L${short(x + face - 6)} ${lower}L${short(x + 5)} ${short(y + height * 0.86)}Z`, {
-        fill: light(rock, 0.5),
-        opacity: 0.3,
-      }),
-      path(`M${edge} ${y}H${right}L${short(x + width - 7)} ${low}L${short(x + face - 6)} ${lower}Z`, {
+      path(
+        `M${left} ${y}H${edge}L${oneDecimal(x + face - 6)} ${lower}L${oneDecimal(x + 5)} ${oneDecimal(y + height * 0.86)}Z`,
+        {
+          fill: light(rock, 0.5),
+          opacity: 0.3,
+        },
+      ),
+      path(`M${edge} ${y}H${right}L${oneDecimal(x + width - 7)} ${low}L${oneDecimal(x + face - 6)} ${lower}Z`, {
         fill: INK,
         opacity: 0.2,
       }),
       stroke(
-        `M${right} ${y}L${short(x + width - 7)} ${low}M${short(x + 6)} ${nick}h${short(face * 0.5)}`,
+        `M${right} ${y}L${oneDecimal(x + width - 7)} ${low}M${oneDecimal(x + 6)} ${nick}h${oneDecimal(face * 0.5)}`,
         dark(rock, 0.62),
         2.4,
         0.6,
@@ -79,32 +82,32 @@ export function terrace(points: readonly Point[], depth: number, style: TerraceS
     points
       .map(([x, y], i) => {
         if (!i) return `M${x} ${y + lower}`;
-        const middle = short((points[i - 1][0] + x) / 2);
+        const middle = oneDecimal((points[i - 1][0] + x) / 2);
         return `C${middle} ${points[i - 1][1] + lower} ${middle} ${y + lower} ${x} ${y + lower}`;
       })
       .join('');
   const end = taper ? 18 : 0; // free-standing ground has rounded ends
-  let fringe = `Q${x1 + end} ${short(y1 + flat * 0.35)} ${x1} ${short(y1 + flat)}`;
+  let fringe = `Q${x1 + end} ${oneDecimal(y1 + flat * 0.35)} ${x1} ${oneDecimal(y1 + flat)}`;
   for (let x = x1; x > x0; ) {
     const next = Math.max(x0, x - 12 - random() * 20);
     const tuft = yAt((x + next) / 2) + flat + 10 + random() * 22;
-    fringe += `Q${short((x + next) / 2)} ${short(tuft)} ${short(next)} ${short(yAt(next) + flat)}`;
+    fringe += `Q${oneDecimal((x + next) / 2)} ${oneDecimal(tuft)} ${oneDecimal(next)} ${oneDecimal(yAt(next) + flat)}`;
     x = next;
   }
   const top = Math.min(y0, y1);
   const low = Math.max(y0, y1) + flat + depth;
   const cliff =
-    `${edge(flat)}L${short(x1 - taper * 0.35)} ${short(y1 + flat + depth * 0.45)}L${x1 - taper} ${low}` +
-    `H${x0 + taper}L${short(x0 + taper * 0.45)} ${short(y0 + flat + depth * 0.5)}Z`;
+    `${edge(flat)}L${oneDecimal(x1 - taper * 0.35)} ${oneDecimal(y1 + flat + depth * 0.45)}L${x1 - taper} ${low}` +
+    `H${x0 + taper}L${oneDecimal(x0 + taper * 0.45)} ${oneDecimal(y0 + flat + depth * 0.5)}Z`;
   const facets = slabs(x0, x1, x => yAt(x) + flat, depth, rock, random);
-  const meadow = `${edge(0)}${fringe}Q${x0 - end} ${short(y0 + flat * 0.35)} ${x0} ${y0}Z`;
+  const meadow = `${edge(0)}${fringe}Q${x0 - end} ${oneDecimal(y0 + flat * 0.35)} ${x0} ${y0}Z`;
   const flowers = Array.from({ length: Math.round((x1 - x0) / 26) }, () => {
     const x = x0 + random() * (x1 - x0);
-    const y = short(yAt(x) + 8 + random() * (flat - 14));
+    const y = oneDecimal(yAt(x) + 8 + random() * (flat - 14));
     if (random() <= 0.4)
-      return circle(short(x), y, 2.4, { fill: ['#fff', '#ffd86a', '#e79ae0'][Math.floor(random() * 3)] });
+      return circle(oneDecimal(x), y, 2.4, { fill: ['#fff', '#ffd86a', '#e79ae0'][Math.floor(random() * 3)] });
     return stroke(
-      `M${short(x)} ${y}l-3 -7M${short(x + 3)} ${y}l1 -8M${short(x + 6)} ${y}l4 -6`,
+      `M${oneDecimal(x)} ${y}l-3 -7M${oneDecimal(x + 3)} ${y}l1 -8M${oneDecimal(x + 6)} ${y}l4 -6`,
       dark(turf, 0.35),
       2,
       0.7,

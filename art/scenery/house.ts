@@ -1,6 +1,6 @@
 import { type Colour, dark, light } from '../draw/colour';
 import { gem, line, shape, stroke } from '../draw/ink';
-import { short } from '../draw/random';
+import { oneDecimal } from '../draw/random';
 import { at, circle, group, linear, linearXY, path, type Svg } from '../draw/svg';
 import { pane } from './castle';
 
@@ -31,7 +31,7 @@ export function house(front: number, side: number, walls: number, gable: number,
   const far = right + side;
   const topX = left + front / 2;
   const topY = -walls - gable;
-  const between = (from: number, to: number, share: number): number => short(from + (to - from) * share);
+  const between = (from: number, to: number, share: number): number => oneDecimal(from + (to - from) * share);
   const rows = [0.25, 0.5, 0.75].map(share => {
     const start = `${between(topX, right + eaves, share)} ${between(topY, -walls + eaves, share)}`;
     const x = between(topX + side + 4, far + eaves + 4, share);
@@ -39,10 +39,10 @@ export function house(front: number, side: number, walls: number, gable: number,
     return `M${start}L${x} ${y}`;
   });
   const windows = [0.3, 0.7].map(share => {
-    const x = short(right + side * share - 8);
-    const y = short(-walls * 0.34 - lift * share);
-    const d = `M${x} ${y}v${short(-walls * 0.34)}l16 -3.5`;
-    return path(`${d}v${short(walls * 0.34)}Z`, { fill: '#ffbe4c', ...line(2.8, '#4a2a1c') });
+    const x = oneDecimal(right + side * share - 8);
+    const y = oneDecimal(-walls * 0.34 - lift * share);
+    const d = `M${x} ${y}v${oneDecimal(-walls * 0.34)}l16 -3.5`;
+    return path(`${d}v${oneDecimal(walls * 0.34)}Z`, { fill: '#ffbe4c', ...line(2.8, '#4a2a1c') });
   });
   const slope =
     `M${topX} ${topY}L${topX + side + 4} ${topY - lift}L${far + eaves + 4} ${-walls - lift + eaves}` +

@@ -1,6 +1,6 @@
 import { type Colour, dark, light, mix } from '../draw/colour';
 import { shape, stroke } from '../draw/ink';
-import { rng, short } from '../draw/random';
+import { oneDecimal, rng } from '../draw/random';
 import { at, circle, group, type Svg } from '../draw/svg';
 
 /** Purple heather from x = 0 to `w`, used at the edges of many scenes. */
@@ -11,12 +11,12 @@ export function heather(w: number, seed = 1, colour: Colour = '#a462c8', leaf: C
     const height = 26 + random() * 34;
     const lean = (random() - 0.5) * 22;
     const bloom = mix(colour, random() > 0.5 ? '#e88ad0' : '#6a48b0', random() * 0.6);
-    const stem = `M${short(x)} 4Q${short(x)} ${short(-height * 0.5)} ${short(x + lean)} ${short(-height)}`;
+    const stem = `M${oneDecimal(x)} 4Q${oneDecimal(x)} ${oneDecimal(-height * 0.5)} ${oneDecimal(x + lean)} ${oneDecimal(-height)}`;
     flowers += stroke(stem, dark(leaf, 0.15 + random() * 0.3), 3.4);
     for (let i = 0; i < 6; i++) {
       const up = 0.42 + i * 0.115;
       const side = (i % 2 ? 4 : -4) * (1.15 - up);
-      flowers += circle(short(x + lean * up * up + side), short(-height * up), short(5.4 - up * 2.8), {
+      flowers += circle(oneDecimal(x + lean * up * up + side), oneDecimal(-height * up), oneDecimal(5.4 - up * 2.8), {
         fill: i % 2 ? bloom : light(bloom, 0.3),
       });
     }
@@ -52,7 +52,7 @@ export function tree(scale = 1, colour: Colour = '#5f9a44', seed = 1): Svg {
   /** One tone of the crown: all its circles, resized by `grow` and moved towards the light. */
   const coat = (fill: Colour, grow: (r: number) => number, left: number, up: number): Svg =>
     group(
-      crown.map(({ x, y, r }) => circle(short(x - r * left), short(y - r * up), short(grow(r)))),
+      crown.map(({ x, y, r }) => circle(oneDecimal(x - r * left), oneDecimal(y - r * up), oneDecimal(grow(r)))),
       { fill },
     );
   return at(

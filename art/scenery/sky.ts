@@ -1,7 +1,7 @@
 /** Distant scenery: sky, light, clouds, mountains, mist. */
 import { type Colour, dark, light, mix } from '../draw/colour';
 import { stroke } from '../draw/ink';
-import { rng, short } from '../draw/random';
+import { oneDecimal, rng } from '../draw/random';
 import { at, circle, clip, group, linearXY, path, radialXY, rect, type Stop, type Svg } from '../draw/svg';
 
 type Point = readonly [x: number, y: number];
@@ -37,7 +37,7 @@ export function rays(x: number, y: number, r: number, colour: Colour, count = 9,
   return Array.from({ length: count }, (_, i) => {
     const angle = (2 * Math.PI * (i + random() * 0.6)) / count;
     const half = 0.05 + random() * 0.07;
-    const tip = (a: number): string => `${short(x + Math.cos(a) * r)} ${short(y + Math.sin(a) * r)}`;
+    const tip = (a: number): string => `${oneDecimal(x + Math.cos(a) * r)} ${oneDecimal(y + Math.sin(a) * r)}`;
     return path(`M${x} ${y}L${tip(angle - half)}L${tip(angle + half)}Z`, { fill });
   }).join('');
 }
@@ -59,16 +59,16 @@ export function cloud(w: number, seed = 1, style: CloudStyle = {}): Svg {
   });
   const top = Math.min(...puffs.map(({ y, r }) => y - r));
   const heap = (size: number, dx: number, dy: number): Svg =>
-    puffs.map(({ x, y, r }) => circle(short(x + r * dx), short(y + r * dy), short(r * size))).join('');
+    puffs.map(({ x, y, r }) => circle(oneDecimal(x + r * dx), oneDecimal(y + r * dy), oneDecimal(r * size))).join('');
   const foot = Array.from({ length: 5 }, (_, i) =>
-    circle(short(w * (0.12 + i * 0.19)), short(-w * 0.045), short(w * 0.06)),
+    circle(oneDecimal(w * (0.12 + i * 0.19)), oneDecimal(-w * 0.045), oneDecimal(w * 0.06)),
   ).join('');
   const lit: Stop[] = [
     [0, colour],
     [0.6, colour],
     [1, mix(colour, under, 0.6)],
   ];
-  const flat = clip(rect(short(-w * 0.1), short(top - 9), short(w * 1.2), short(9 - top), 0));
+  const flat = clip(rect(oneDecimal(-w * 0.1), oneDecimal(top - 9), oneDecimal(w * 1.2), oneDecimal(9 - top), 0));
   return group(
     [
       group(heap(1, 0, 0) + foot, { fill: linearXY(0, top, 0, 0, [mix(colour, under, 0.55), under]) }),
@@ -94,12 +94,12 @@ export function ridge(
   // The random steps may end before the right edge.
   const [lastX, lastY] = points.at(-1)!;
   if (lastX < w) points.push([w, lastY]);
-  let d = `M${short(points[0][0])} ${short(points[0][1])}`;
+  let d = `M${oneDecimal(points[0][0])} ${oneDecimal(points[0][1])}`;
   for (let i = 1; i < points.length; i++) {
     const from = points[i - 1];
     const to = points[i];
-    const middle = short((from[0] + to[0]) / 2);
-    d += `C${middle} ${short(from[1])} ${middle} ${short(to[1])} ${short(to[0])} ${short(to[1])}`;
+    const middle = oneDecimal((from[0] + to[0]) / 2);
+    d += `C${middle} ${oneDecimal(from[1])} ${middle} ${oneDecimal(to[1])} ${oneDecimal(to[0])} ${oneDecimal(to[1])}`;
   }
   return path(`${d}V${bottom}H${-step}Z`, { fill });
 }
@@ -107,7 +107,8 @@ export function ridge(
 /** A mountain with a lit side, a dark side and snow. Its foot starts at 0,0. */
 export function peak(w: number, h: number, colour: Colour, seed = 1, snow: Colour = '#fff6f0'): Svg {
   const top = w * (0.44 + rng(seed)() * 0.1);
-  const along = (points: readonly Point[]): string => points.map(([x, y]) => `${short(x)} ${short(y)}`).join('L');
+  const along = (points: readonly Point[]): string =>
+    points.map(([x, y]) => `${oneDecimal(x)} ${oneDecimal(y)}`).join('L');
   const left: Point[] = [
     [0, 0],
     [w * 0.16, -h * 0.28],

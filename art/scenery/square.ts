@@ -1,7 +1,7 @@
 /** Objects for squares and roads. The origin is the middle of the foot. */
 import { type Colour, dark, light } from '../draw/colour';
-import { band, line, shade, shape, soft, stroke } from '../draw/ink';
-import { short } from '../draw/random';
+import { band, line, shade, shape, softGradient, stroke } from '../draw/ink';
+import { oneDecimal } from '../draw/random';
 import { at, circle, ellipse, group, linear, linearXY, path, type Svg } from '../draw/svg';
 import { flag } from './castle';
 import { glow } from './sky';
@@ -15,7 +15,7 @@ export function arena(stone: Colour = '#e8cfa2'): Svg {
     });
   const arcades = [-92, -61, 61, 92].map(x => {
     const bend = Math.cos(x / 60);
-    return arch(x, short(-40 + 10 * bend), 19, 28) + arch(x, short(4 + 6 * bend), 21, 33);
+    return arch(x, oneDecimal(-40 + 10 * bend), 19, 28) + arch(x, oneDecimal(4 + 6 * bend), 21, 33);
   });
   return group([
     shape('M-120 -96C-120 -132 120 -132 120 -96V-60H-120Z', dark(stone, 0.3), 3.2),
@@ -41,9 +41,9 @@ export const stall = (cloth: Colour = '#e2503a'): Svg =>
   group([
     stroke('M-42 0V-56M42 0V-56', '#6a4228', 6),
     shape('M-40 0V-24H40V0Z', '#b07a48', 3),
-    ...[-26, -8, 10, 27].map((x, i) => circle(x, -28, 8, { fill: soft(FRUIT[i]), ...line(2, '#4a2a1c') })),
+    ...[-26, -8, 10, 27].map((x, i) => circle(x, -28, 8, { fill: softGradient(FRUIT[i]), ...line(2, '#4a2a1c') })),
     ...[0, 1, 2, 3, 4].map(i => {
-      const top = short(-38 + i * 15.2);
+      const top = oneDecimal(-38 + i * 15.2);
       const foot = -50 + i * 20;
       const d = `M${top} -76h15.2L${foot + 20} -50C${foot + 18} -42 ${foot + 2} -42 ${foot} -50Z`;
       return shape(d, i % 2 ? '#fff2da' : cloth, 2.6);
@@ -62,9 +62,9 @@ export const lamp = (h = 74): Svg =>
 export function steps(w: number, h: number, count = 7, stone: Colour = '#d9c2b4'): Svg {
   const treads = Array.from({ length: count }, (_, i) => {
     const width = w * (1 + i * 0.035);
-    const top = short((h / count) * i);
-    const foot = short((h / count) * (i + 1));
-    return path(`M${short(-width / 2)} ${top}H${short(width / 2)}V${foot}H${short(-width / 2)}Z`, {
+    const top = oneDecimal((h / count) * i);
+    const foot = oneDecimal((h / count) * (i + 1));
+    return path(`M${oneDecimal(-width / 2)} ${top}H${oneDecimal(width / 2)}V${foot}H${oneDecimal(-width / 2)}Z`, {
       fill: linearXY(0, top, 0, foot, [
         [0, light(stone, 0.55)],
         [0.42, stone],
@@ -73,7 +73,7 @@ export function steps(w: number, h: number, count = 7, stone: Colour = '#d9c2b4'
       ]),
     });
   });
-  const rails = `M${short(-w / 2)} 0L${short(-w * 0.62)} ${h}M${short(w / 2)} 0L${short(w * 0.62)} ${h}`;
+  const rails = `M${oneDecimal(-w / 2)} 0L${oneDecimal(-w * 0.62)} ${h}M${oneDecimal(w / 2)} 0L${oneDecimal(w * 0.62)} ${h}`;
   return treads.join('') + stroke(rails, dark(stone, 0.7), 9) + stroke(rails, light(stone, 0.15), 4.5);
 }
 

@@ -2,7 +2,7 @@ import { line } from '../draw/ink';
 import { at, clip, group, linear, path, type Svg } from '../draw/svg';
 import { goldText } from '../draw/text';
 import { icon } from '../icons/icon';
-import { bronze, cut } from '../kit/outline';
+import { bronze, cutCorners } from '../kit/outline';
 import { glow } from './stall';
 
 export const GOLD_TOUCH_HEADER = { width: 568, height: 220 };
@@ -25,7 +25,7 @@ export function coinHeap(rows: number, size = 34): Svg {
 }
 
 export function goldTouchHeader(): Svg {
-  const outline = cut(3, 3, GOLD_TOUCH_HEADER.width - 6, GOLD_TOUCH_HEADER.height - 6, 16);
+  const outline = cutCorners(3, 3, GOLD_TOUCH_HEADER.width - 6, GOLD_TOUCH_HEADER.height - 6, 16);
   const sparks = [
     [372, 52, 34],
     [530, 44, 44],

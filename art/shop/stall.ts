@@ -2,7 +2,7 @@ import { INK, line, shape, stroke } from '../draw/ink';
 import { at, circle, linearXY, path, radial, radialXY, rect, type Svg } from '../draw/svg';
 import { goldText } from '../draw/text';
 import { type IconName, icon } from '../icons/icon';
-import { bronze, cut } from '../kit/outline';
+import { bronze, cutCorners } from '../kit/outline';
 
 /** The upper 330 show only on tall screens. */
 export const STALL = { width: 750, height: 660 };
@@ -69,8 +69,8 @@ const awning = (): Svg =>
 const signboard = (): Svg =>
   glow(375, 250, 260, 0.35) +
   stroke('M240 0V200M510 0V200', '#2a1a2c', 6) +
-  path(cut(185, 190, 380, 112, 22), { fill: bronze(), ...line(4, '#2a1408') }) +
-  shape(cut(195, 200, 360, 92, 18), '#6a3a24', 2, 90) +
+  path(cutCorners(185, 190, 380, 112, 22), { fill: bronze(), ...line(4, '#2a1408') }) +
+  shape(cutCorners(195, 200, 360, 92, 18), '#6a3a24', 2, 90) +
   goldText(375, 244, '石楠集市', { size: 58 }) +
   lantern(96, 220) +
   lantern(654, 220) +

@@ -3,7 +3,7 @@ import { gem, line, shape, stroke } from '../draw/ink';
 import { type Attributes, at, blur, circle, group, linear, path, radial, radialXY, type Svg } from '../draw/svg';
 import { WEAPONS } from '../heroes/weapons';
 import { QUILL } from '../icons/signs';
-import { cut } from '../kit/outline';
+import { cutCorners } from '../kit/outline';
 import { cardBack } from '../summon/cardBack';
 
 /** A sprite of the effects atlas. The origin of the drawing is its middle. */
@@ -143,8 +143,8 @@ export const SPRITES = {
     stroke('M-1 33Q0 8 5 -26', dark('#f0bd55', 0.35), 2),
   ),
   /** Glowing outlines of an item's frame and of a hero's card. */
-  itemEdge: sprite(136, 136, gleam(cut(-52, -52, 104, 104, 13))),
-  cardEdge: sprite(166, 210, gleam(cut(-67, -89, 134, 178, 13))),
+  itemEdge: sprite(136, 136, gleam(cutCorners(-52, -52, 104, 104, 13))),
+  cardEdge: sprite(166, 210, gleam(cutCorners(-67, -89, 134, 178, 13))),
 
   cardBack: sprite(134, 178, cardBack(134, 178)),
 

@@ -1,10 +1,10 @@
 /** The summon's platforms and what stands on them. */
 import { type Colour, light, mix } from '../draw/colour';
-import { band, gem, INK, line, lit, shade, shape, stroke } from '../draw/ink';
-import { short } from '../draw/random';
+import { band, gem, highlight, INK, line, shade, shape, stroke } from '../draw/ink';
+import { oneDecimal } from '../draw/random';
 import { at, ellipse, group, linearXY, path, radialXY, type Svg } from '../draw/svg';
 import { bronze } from '../kit/outline';
-import { nib } from '../kit/plate';
+import { nibOrnament } from '../kit/plate';
 import { heather } from '../scenery/plants';
 import { glow } from '../scenery/sky';
 
@@ -19,7 +19,7 @@ export const dais = (c: Colour): Svg =>
     ...line(4, '#1d1738'),
   }) +
   [-96, -34, 34, 96]
-    .map(x => stroke(`M${x} ${short(40 - x * x * 0.0011)}V${short(62 - x * x * 0.0014)}`, '#2c2450', 3, 0.6))
+    .map(x => stroke(`M${x} ${oneDecimal(40 - x * x * 0.0011)}V${oneDecimal(62 - x * x * 0.0014)}`, '#2c2450', 3, 0.6))
     .join('') +
   stroke('M-150 12C-150 64 150 64 150 12', '#5a371d', 11) +
   stroke('M-150 12C-150 64 150 64 150 12', '#d9a552', 6.5) +
@@ -53,7 +53,7 @@ function quill(): Svg {
     ),
     stroke('M37 -202C16 -150 4 -96 0 -26', '#8a4a18', 6),
     stroke('M36 -200C15 -150 3 -96 -1 -26', '#fffbe6', 2.4),
-    at(0, -16, nib(0.82, '#f0bd55'), 1, 180),
+    at(0, -16, nibOrnament(0.82, '#f0bd55'), 1, 180),
   ]);
 }
 /** Open book in gold and violet that throws light upwards: the great summons. */
@@ -110,7 +110,7 @@ export const moorLantern = (): Svg =>
     path('M0 -124C14 -96 30 -84 26 -58C22 -36 10 -30 0 -30C-12 -30 -26 -38 -26 -58C-26 -76 -10 -84 0 -124Z', {
       fill: linearXY(0, -124, 0, -30, ['#ffffff', '#fff2a8', '#ffb23e']),
     }),
-    lit('M-46 -100C-50 -72 -46 -48 -38 -32L-30 -34C-38 -56 -38 -84 -30 -116Z', 0.6),
+    highlight('M-46 -100C-50 -72 -46 -48 -38 -32L-30 -34C-38 -56 -38 -84 -30 -116Z', 0.6),
     band('M-24 -136C-36 -100 -36 -60 -26 -24M24 -136C36 -100 36 -60 26 -24', '#d9a552', 5),
     shape('M-48 -134L-30 -158H30L48 -134C24 -126 -24 -126 -48 -134Z', '#c58b44', 4),
     shade('M8 -158H30L48 -134C36 -130 22 -129 12 -128Z', 0.22),
@@ -134,8 +134,8 @@ export const heartLocket = (): Svg =>
       3.4,
     ),
     shade('M20 -134C40 -146 56 -138 60 -124C70 -94 50 -64 0 -26C34 -62 44 -100 20 -134Z', 0.22),
-    lit('M-50 -118C-46 -134 -28 -138 -16 -128C-34 -128 -42 -112 -42 -96C-48 -102 -52 -110 -50 -118Z', 0.65),
-    at(0, -84, nib(1.2, '#ffe08a')),
+    highlight('M-50 -118C-46 -134 -28 -138 -16 -128C-34 -128 -42 -112 -42 -96C-48 -102 -52 -110 -50 -118Z', 0.65),
+    at(0, -84, nibOrnament(1.2, '#ffe08a')),
     stroke('M0 -140C-6 -168 6 -176 0 -190', '#a87028', 5),
     gem(0, -148, 8, '#fff0a8'),
   ]);

@@ -1,7 +1,7 @@
 /** The scenery of the summon, its results, the void array and the wishing pool. */
 import type { Colour } from '../draw/colour';
 import { INK, line, shade, shape, stroke } from '../draw/ink';
-import { rng, short } from '../draw/random';
+import { oneDecimal, rng } from '../draw/random';
 import { at, circle, ellipse, group, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
 import { heather, pine, tree } from '../scenery/plants';
 import { cloud, glow, mist, peak, rays, ridge, sky } from '../scenery/sky';
@@ -15,10 +15,10 @@ const BOTTOM = SCENE.height - TOP;
 function stars(count: number, height: number, seed: number): Svg {
   const random = rng(seed);
   return Array.from({ length: count }, (_, i) => {
-    const x = short(random() * SCENE.width);
-    const y = short(random() * height);
-    if (i % 14 === 0) return twinkle(x, y, short(0.3 + random() * 0.3));
-    return circle(x, y, short(0.8 + random() * 1.7), { fill: '#fff', opacity: short(0.25 + random() * 0.6) });
+    const x = oneDecimal(random() * SCENE.width);
+    const y = oneDecimal(random() * height);
+    if (i % 14 === 0) return twinkle(x, y, oneDecimal(0.3 + random() * 0.3));
+    return circle(x, y, oneDecimal(0.8 + random() * 1.7), { fill: '#fff', opacity: oneDecimal(0.25 + random() * 0.6) });
   }).join('');
 }
 
@@ -60,7 +60,7 @@ function meadow(h: number): Svg {
   const tufts = Array.from({ length: 60 }, () => {
     const t = random();
     const [x, y, s] = [random() * 750, 604 + t * t * 560, 0.7 + t];
-    return `M${short(x)} ${short(y)}l${short(-4 * s)} ${short(-8 * s)}M${short(x + 4 * s)} ${short(y)}l${short(s)} ${short(-10 * s)}M${short(x + 8 * s)} ${short(y)}l${short(5 * s)} ${short(-7 * s)}`;
+    return `M${oneDecimal(x)} ${oneDecimal(y)}l${oneDecimal(-4 * s)} ${oneDecimal(-8 * s)}M${oneDecimal(x + 4 * s)} ${oneDecimal(y)}l${oneDecimal(s)} ${oneDecimal(-10 * s)}M${oneDecimal(x + 8 * s)} ${oneDecimal(y)}l${oneDecimal(5 * s)} ${oneDecimal(-7 * s)}`;
   });
   return (
     path(`M0 592C160 566 300 574 420 568C560 562 660 578 750 590V${h}H0Z`, {
@@ -77,13 +77,15 @@ const runeRing = (cx: number, cy: number, rx: number, ry: number): Svg =>
   ellipse(cx, cy, rx, ry, { fill: radialXY(cx, cy, rx, ['#d8c3d6', [0.4, '#8d80b2'], '#4a4580']) }) +
   group(
     [0.42, 0.7]
-      .map(k => ellipse(cx, cy, short(rx * k), short(ry * k), { fill: 'none', stroke: '#352f66', strokeWidth: 2.6 }))
+      .map(k =>
+        ellipse(cx, cy, oneDecimal(rx * k), oneDecimal(ry * k), { fill: 'none', stroke: '#352f66', strokeWidth: 2.6 }),
+      )
       .join('') +
       Array.from({ length: 18 }, (_, i) => {
         const a = (i * Math.PI) / 9 + 0.1;
         const k = i % 2 ? 0.7 : 0.42;
         return stroke(
-          `M${short(cx + rx * k * Math.cos(a))} ${short(cy + ry * k * Math.sin(a))}L${short(cx + rx * Math.cos(a))} ${short(cy + ry * Math.sin(a))}`,
+          `M${oneDecimal(cx + rx * k * Math.cos(a))} ${oneDecimal(cy + ry * k * Math.sin(a))}L${oneDecimal(cx + rx * Math.cos(a))} ${oneDecimal(cy + ry * Math.sin(a))}`,
           '#352f66',
           2.6,
         );
@@ -197,7 +199,7 @@ export const voidRift = (): Svg =>
 export function wishingPond(): Svg {
   const random = rng(4);
   const fireflies = Array.from({ length: 26 }, () =>
-    glow(short(random() * 750), short(300 + random() * 620), 12, '#fff2a0', 1),
+    glow(oneDecimal(random() * 750), oneDecimal(300 + random() * 620), 12, '#fff2a0', 1),
   );
   const lily = (x: number, y: number) =>
     at(x, y, shape('M0 0L26 -7C20 -16 -30 -16 -30 0C-30 14 24 16 29 2Z', '#58a860', 2.5));
@@ -218,7 +220,7 @@ export function wishingPond(): Svg {
         ...line(3),
       }),
       ...[190, 260, 330].map(r =>
-        ellipse(375, 798, r, short(r * 0.26), { fill: 'none', ...line(2, '#e6ffff'), opacity: 0.4 }),
+        ellipse(375, 798, r, oneDecimal(r * 0.26), { fill: 'none', ...line(2, '#e6ffff'), opacity: 0.4 }),
       ),
       lily(190, 858),
       lily(540, 868),

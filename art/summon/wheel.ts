@@ -2,7 +2,7 @@
 import { WHEEL_POSITIONS } from '#formats/draws';
 import { type Colour, dark, light } from '../draw/colour';
 import { gem, line, shade, shape, stroke } from '../draw/ink';
-import { short } from '../draw/random';
+import { oneDecimal } from '../draw/random';
 import { at, circle, path, radialXY, type Svg } from '../draw/svg';
 import { bronze } from '../kit/outline';
 
@@ -11,7 +11,7 @@ const R = 254;
 
 /** The first sector, that of the grand prize, is golden. */
 export function wheel(colour: Colour): Svg {
-  const edge = short(R * Math.SQRT1_2);
+  const edge = oneDecimal(R * Math.SQRT1_2);
   const sector = (i: number) => {
     const own = i === 0 ? '#f0a82c' : i % 2 ? colour : light(colour, 0.3);
     const fill = radialXY(0, 0, R, [dark(own, 0.6), [0.6, own], light(own, 0.25)]);
@@ -44,7 +44,7 @@ export const hand = (): Svg =>
 
 const LUCK_RADIUS = 286;
 
-export const luckTrough = (): Svg =>
+export const luckTrack = (): Svg =>
   (
     [
       [34, '#1f1536'],

@@ -1,6 +1,6 @@
 import { dark, light } from '../draw/colour';
 import { band, gem, shade, shape, stroke } from '../draw/ink';
-import { rng, short } from '../draw/random';
+import { oneDecimal, rng } from '../draw/random';
 import { at, circle, ellipse, linear, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
 import { glow, mist, rays, sky } from '../scenery/sky';
 
@@ -17,7 +17,7 @@ function masonry(): Svg {
   return Array.from({ length: 15 * 8 }, (_, i) => {
     const row = Math.floor(i / 8);
     const x = (i % 8) * 110 - (row % 2) * 55;
-    return rect(x + 3, row * 60 + 3, 104, 54, 6, { fill: '#6a5c9c', opacity: short(0.1 + random() * 0.2) });
+    return rect(x + 3, row * 60 + 3, 104, 54, 6, { fill: '#6a5c9c', opacity: oneDecimal(0.1 + random() * 0.2) });
   }).join('');
 }
 
@@ -77,7 +77,7 @@ const runeCircle = (): Svg =>
     ellipse(0, 0, 190, 40, { fill: radialXY(0, 0, 190, ['#e88ad8', '#40286e']), stroke: FIRE, strokeWidth: 3 }),
     ...Array.from({ length: 16 }, (_, i) => {
       const angle = (i * Math.PI) / 8;
-      return circle(short(210 * Math.cos(angle)), short(2 + 47 * Math.sin(angle)), 3.5, { fill: FIRE });
+      return circle(oneDecimal(210 * Math.cos(angle)), oneDecimal(2 + 47 * Math.sin(angle)), 3.5, { fill: FIRE });
     }),
   ].join('');
 

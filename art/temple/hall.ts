@@ -1,6 +1,6 @@
 import { dark, light } from '../draw/colour';
 import { band, gem, line, shape, stroke } from '../draw/ink';
-import { rng, short } from '../draw/random';
+import { oneDecimal, rng } from '../draw/random';
 import { at, circle, clip, ellipse, group, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
 import { glow, mist, rays } from '../scenery/sky';
 
@@ -31,7 +31,7 @@ function masonry(): Svg {
   const rows = Array.from({ length: FLOOR / 44 }, (_, row) => {
     const joints = Array.from(
       { length: 8 },
-      (_, i) => `M${short(i * 104 + (row % 2) * 52 + random() * 14)} ${row * 44}v44`,
+      (_, i) => `M${oneDecimal(i * 104 + (row % 2) * 52 + random() * 14)} ${row * 44}v44`,
     );
     return `M0 ${row * 44}H750${joints.join('')}`;
   });
@@ -91,8 +91,8 @@ function floor(): Svg {
   const marks = Array.from({ length: 18 }, (_, i) => {
     const angle = (i / 18) * 2 * Math.PI;
     return at(
-      short(375 + 288 * Math.cos(angle)),
-      short(1014 + 66 * Math.sin(angle)),
+      oneDecimal(375 + 288 * Math.cos(angle)),
+      oneDecimal(1014 + 66 * Math.sin(angle)),
       path('M0 -5L12 0L0 5L-12 0Z', { fill: '#ff9a7a' }),
     );
   });

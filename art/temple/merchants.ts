@@ -3,10 +3,10 @@ import type { Look } from '../heroes/look';
 /** By merchant kind, from 1. The last one also keeps the temple shop. */
 export const MERCHANTS: readonly (Look & { colour: string })[] = [
   {
-    people: 'fox',
+    race: 'fox',
     skin: '#c9a27a',
     outfit: 'leather',
-    gear: 'band',
+    headgear: 'band',
     colour: '#4f9a58',
     mood: 'smile',
     weapon: 'lantern',
@@ -16,15 +16,15 @@ export const MERCHANTS: readonly (Look & { colour: string })[] = [
     hair: 'short',
     hairColour: '#d8d2c8',
     marks: ['beard'],
-    gear: 'wizard',
+    headgear: 'wizard',
     outfit: 'robe',
     colour: '#3a78d0',
     weapon: 'lantern',
   },
   {
-    people: 'bone',
-    gear: 'hood',
-    gearColour: '#7a2a8c',
+    race: 'bone',
+    headgear: 'hood',
+    headgearColour: '#7a2a8c',
     outfit: 'robe',
     colour: '#8a3ab0',
     iris: '#ff7a5c',

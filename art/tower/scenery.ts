@@ -3,7 +3,7 @@ import { line, shade, shape, stroke } from '../draw/ink';
 import { rng } from '../draw/random';
 import { at, circle, ellipse, group, linearXY, path, radial, radialXY, type Stop, type Svg } from '../draw/svg';
 import { bronze } from '../kit/outline';
-import { nib } from '../kit/plate';
+import { nibOrnament } from '../kit/plate';
 import { cloud, glow, rays, sky } from '../scenery/sky';
 
 export const SKY = { width: 750, height: 1624 };
@@ -74,6 +74,6 @@ export function goalBanner(w: number, h: number, colour: Colour): Svg {
     }) +
     stroke(`M${9 - half} 0V${h - 6}L0 ${h + 17}L${half - 9} ${h - 6}V0`, '#ffd873', 3) +
     shade(`M${w * 0.3} 0H${half}V${h}L${w * 0.3} ${h + 10}Z`, 0.14) +
-    at(0, h + 25, nib(0.9))
+    at(0, h + 25, nibOrnament(0.9))
   );
 }

@@ -3,13 +3,13 @@ import { dark, light } from '../draw/colour';
 import { band, gem, line, shape, stroke } from '../draw/ink';
 import { CAMPS } from '../draw/palette';
 import { at, circle, linear, path, radialXY, rect, type Svg } from '../draw/svg';
-import { type Matter, relic } from '../icons/relic';
+import { glyphIcon, type Materials } from '../icons/glyphIcon';
 import { framed } from '../kit/frame';
 import { bronze } from '../kit/outline';
 import { glow, rays } from '../scenery/sky';
 import { dais, type Size, stars, times } from './scenery';
 
-const RELICS: readonly (readonly [glyph: string, matter: Matter])[] = [
+const RELICS: readonly (readonly [glyph: string, matter: Materials])[] = [
   ['torch', ['ember', 'gold', 0.5]],
   ['jeweled-chalice', ['sea', 'gold', 0.5]],
   ['acorn', ['leaf', 'wood', 0.42]],
@@ -19,7 +19,7 @@ const RELICS: readonly (readonly [glyph: string, matter: Matter])[] = [
 ];
 
 /** Centred. */
-export const campRelic = (camp: number, size: number): Svg => relic(...RELICS[camp - 1], { size, upright: true });
+export const campRelic = (camp: number, size: number): Svg => glyphIcon(...RELICS[camp - 1], { size, upright: true });
 
 export const SHIELD = 'M0 -124Q50 -96 104 -100C110 10 76 88 0 132C-76 88 -110 10 -104 -100Q-50 -96 0 -124Z';
 
@@ -31,12 +31,12 @@ export function crest(camp: number): Svg {
   );
   return [
     glow(0, 0, 215, light(colour, 0.5), 0.7),
-    relic('crossed-swords', ['steel', 'gold', 0.7], { size: 370, upright: true }),
+    glyphIcon('crossed-swords', ['steel', 'gold', 0.7], { size: 370, upright: true }),
     wing + at(0, 0, wing, [-1, 1]),
     shape(SHIELD, colour, 5),
     at(0, 0, path(SHIELD, { fill: radialXY(-20, -40, 190, [colour, dark(colour, 0.7)]) }), 0.86),
     band(SHIELD, '#e0ac50', 9),
-    at(0, -4, relic(glyph, 'paper', { size: 140 })),
+    at(0, -4, glyphIcon(glyph, 'paper', { size: 140 })),
     gem(0, -124, 15, colour),
   ].join('');
 }

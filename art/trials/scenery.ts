@@ -3,9 +3,9 @@ import { type Colour, dark, light, mix } from '../draw/colour';
 import { band, gem, line, shape, stroke } from '../draw/ink';
 import { rng } from '../draw/random';
 import { at, circle, ellipse, linear, linearXY, rect, type Svg } from '../draw/svg';
-import { type Matter, relic } from '../icons/relic';
+import { glyphIcon, type Materials } from '../icons/glyphIcon';
 import { framed, textShade } from '../kit/frame';
-import { cut } from '../kit/outline';
+import { cutCorners } from '../kit/outline';
 import { cloud, glow, mist, peak, rays, ridge, sky } from '../scenery/sky';
 
 export interface Size {
@@ -45,7 +45,7 @@ export const dais = (radius: number, colour: Colour): Svg =>
 export function panorama({ width, height }: Size, colour: Colour, subject: Svg): Svg {
   const far = mix(colour, '#3a3878', 0.7);
   const x = width - 30 - height * 0.58;
-  return framed(cut(6, 6, width - 12, height - 12, height / 11), [
+  return framed(cutCorners(6, 6, width - 12, height - 12, height / 11), [
     sky(width, height, [dark(colour, 0.7), mix(colour, '#4a3a88', 0.4), light(colour, 0.45)]),
     stars({ width, height: height / 2 }, 30, width),
     rays(x, height / 2, height * 1.3, '#ffffff', 12, 0.16),
@@ -88,7 +88,7 @@ export interface Road {
   colour: Colour;
   sky: Colour;
   stone: Colour;
-  emblem: readonly [glyph: string, matter: Matter];
+  emblem: readonly [glyph: string, matter: Materials];
 }
 
 export const ROAD_THEMES: readonly Road[] = [
@@ -107,7 +107,7 @@ export function roadFloor({ colour, sky: skyColour, stone, emblem }: Road, seed:
   const banner =
     shape('M-30 0H30V84L0 104L-30 84Z', dark(skyColour, 0.2)) +
     stroke('M-23 0V80L0 95L23 80V0', '#e0ac50', 2.5) +
-    at(0, 52, relic(...emblem, { size: 40 }));
+    at(0, 52, glyphIcon(...emblem, { size: 40 }));
   const joints = (y: number, next: number, shift: number): Svg =>
     stroke(`M0 ${y}H${width}`, dark(stone, 0.6), 2, 0.55) +
     times(8, i => stroke(`M${i * 125 - shift} ${y}l-18 ${next - y}`, dark(stone, 0.6), 2, 0.55));

@@ -2,7 +2,7 @@ import { type Colour, dark, light } from '../draw/colour';
 import { glyph } from '../draw/glyph';
 import { INK } from '../draw/ink';
 import { at, circle, clip, group, linear, path, radial, rect, type Svg } from '../draw/svg';
-import { MATERIAL, type Material } from '../icons/relic';
+import { MATERIAL, type Material } from '../icons/glyphIcon';
 import { glow, rays } from '../scenery/sky';
 
 export interface Spirit {
@@ -27,7 +27,7 @@ export const disc = (r: number, colour: Colour): Svg =>
   circle(0, 0, r, { fill: linear(['#fff0b4', '#a8702c']), stroke: '#2a1710', strokeWidth: 3 }) +
   circle(0, 0, r * 0.92, { fill: radial([light(colour, 0.25), dark(colour, 0.7)]), stroke: '#2a1710', strokeWidth: 2 });
 
-/** Without the relief of `relic`: the renderer can't light a drawing that reaches beyond the picture. */
+/** Without the relief of `glyphIcon`: the renderer can't light a drawing that reaches beyond the picture. */
 const beast = (name: string, material: Material): Svg =>
   at(
     -92,

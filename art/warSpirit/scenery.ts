@@ -5,7 +5,7 @@ import { band, gem, shape, stroke } from '../draw/ink';
 import { rng } from '../draw/random';
 import { at, blur, circle, clip, ellipse, group, linear, mask, path, radial, rect, type Svg } from '../draw/svg';
 import { goldText } from '../draw/text';
-import { relic } from '../icons/relic';
+import { glyphIcon } from '../icons/glyphIcon';
 import { pine } from '../scenery/plants';
 import { cloud, glow, mist, peak, rays, ridge, sky } from '../scenery/sky';
 import { disc, MEDALLION_RADIUS, PART_GLYPHS, SPIRITS, type Spirit } from './emblems';
@@ -281,4 +281,4 @@ export const stall = (width: number, height: number): Svg =>
       ...SPIRITS.map((spirit, i) => at(370 + 96 * i, 64, apparition(spirit, i === 1 ? 104 : 84))),
       goldText(156, 78, '以魂易灵', { size: 50 }),
     ].join(''),
-  ) + PART_GLYPHS.map((name, i) => at(346 + 80 * i, 134, relic(name, 'gold', { size: 48 }))).join('');
+  ) + PART_GLYPHS.map((name, i) => at(346 + 80 * i, 134, glyphIcon(name, 'gold', { size: 48 }))).join('');

@@ -1,8 +1,8 @@
 import { dark, light } from '../draw/colour';
 import { band, line, shape, stroke } from '../draw/ink';
-import { rng, short } from '../draw/random';
+import { oneDecimal, rng } from '../draw/random';
 import { at, circle, clip, ellipse, group, linear, linearXY, path, radialXY, rect, type Svg } from '../draw/svg';
-import { cut } from '../kit/outline';
+import { cutCorners } from '../kit/outline';
 import { cloud, glow, mist, peak, rays, ridge, sky } from '../scenery/sky';
 
 export const STAGE = { width: 750, height: 1624 };
@@ -24,9 +24,9 @@ function embers(seed: number, top: number, height: number): Svg {
   const random = rng(seed);
   return group(
     Array.from({ length: 46 }, () =>
-      circle(short(random() * 750), short(top + random() * height), short(1.2 + random() * 2.6), {
+      circle(oneDecimal(random() * 750), oneDecimal(top + random() * height), oneDecimal(1.2 + random() * 2.6), {
         fill: '#ffc46a',
-        opacity: short(0.3 + random() * 0.6),
+        opacity: oneDecimal(0.3 + random() * 0.6),
       }),
     ),
   );
@@ -126,7 +126,7 @@ export const crater = (): Svg =>
 /** The ground of a boss's card, in the colour of its difficulty. */
 export function bossCard(colour: string): Svg {
   const { width, height } = BOSS_CARD;
-  const outline = cut(5, 5, width - 10, height - 10, 20);
+  const outline = cutCorners(5, 5, width - 10, height - 10, 20);
   const inside = [
     rect(0, 0, width, height, 0, {
       fill: linear([dark(colour, 0.25), [0.4, dark(colour, 0.68)], dark(colour, 0.8)], 0),

@@ -1,5 +1,5 @@
-import { SKINS } from '../../heroes/guises';
 import { ROSTER } from '../../heroes/roster';
+import { SKINS } from '../../heroes/skins';
 import { EXTRAS } from '../hero/extras';
 import { hero } from '../hero/hero';
 import { modelFiles } from '../modelFiles';

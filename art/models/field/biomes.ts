@@ -22,7 +22,7 @@ export interface FieldTheme {
   landmark?: string;
 }
 
-/** Palette and scenery of one landscape. The colours match the chapter's picture in `campaign/climates.ts`. */
+/** Palette and scenery of one landscape. The colours match the chapter's picture in `campaign/chapterPalettes.ts`. */
 export interface Biome extends FieldTheme {
   /** Gradient for the patches of colour on the ground. */
   grass: readonly Colour[];

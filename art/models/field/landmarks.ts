@@ -73,7 +73,7 @@ export function tents(field: FieldBuilder): void {
   field.add(stack('.05 .14, .25 .24, .75 0', 6), { colour: ['#ffd860', '#ff7a30'], glow: 0.9 }, { at }, { ink: 0 });
 }
 
-/** The water's level. `Land.height` lowers the ground of the lake below it. */
+/** The water's level. `FieldBuilder.height` lowers the ground of the lake below it. */
 const WATER = -0.2;
 
 /** Water all around the circle, a jetty and a sailing boat. */

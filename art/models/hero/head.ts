@@ -1,6 +1,6 @@
 import { type Colour, dark, mix } from '../../draw/colour';
 import type { Ears } from '../../heroes/ears';
-import type { Mark } from '../../heroes/look';
+import type { FaceMark } from '../../heroes/look';
 import type { MeshBuilder } from '../mesh/MeshBuilder';
 import {
   onSide,
@@ -27,14 +27,14 @@ const SKULL = parseRows(
 const JAW = { soft: 1, firm: 1.08, wide: 1.2 };
 
 export interface Face {
-  people: 'human' | 'fox' | 'bone' | 'stone';
+  race: 'human' | 'fox' | 'bone' | 'stone';
   face: keyof typeof JAW;
   mood: 'calm' | 'smile' | 'fierce';
   ears: Ears;
   skin: Colour;
   iris: Colour;
   brow: Colour;
-  marks: readonly Mark[];
+  marks: readonly FaceMark[];
   camp: Colour;
   /** Colour of a mask over the eyes. */
   mask?: Colour;
@@ -42,7 +42,7 @@ export interface Face {
 
 export interface HeadBuilder {
   face: Face;
-  has: (mark: Mark) => boolean;
+  has: (mark: FaceMark) => boolean;
   /** Adds a piece at a position relative to the centre of the head. */
   add: (
     piece: Piece,
@@ -55,7 +55,7 @@ export interface HeadBuilder {
 }
 
 export function head(mesh: MeshBuilder, face: Face): void {
-  const has = (mark: Mark) => face.marks.includes(mark);
+  const has = (mark: FaceMark) => face.marks.includes(mark);
   const skull = transformed(skullOf(face), { at: [0, HEAD_Y, 0] });
   const skin = has('glow') ? dark(face.skin, 0.55) : face.skin;
   const stubble = mix(skin, '#5a3a50', 0.28);
@@ -67,7 +67,7 @@ export function head(mesh: MeshBuilder, face: Face): void {
     shine: 0.12,
     glow: 0.28,
   };
-  mesh.add(skull, 'Head', paint, { crease: face.people === 'stone' ? 12 : 180 });
+  mesh.add(skull, 'Head', paint, { crease: face.race === 'stone' ? 12 : 180 });
 
   const tools: HeadBuilder = {
     face,
@@ -81,24 +81,24 @@ export function head(mesh: MeshBuilder, face: Face): void {
       mesh.add(decalOn(skull, line, 0.006), 'Head', { colour, glow }, { decal: true });
     },
   };
-  if (face.people === 'bone') {
+  if (face.race === 'bone') {
     boneFace(tools);
     return;
   }
-  const isStone = face.people === 'stone';
+  const isStone = face.race === 'stone';
   const tilt = isStone ? 0.25 : face.mood === 'fierce' ? 0.2 : 0;
   const look = { high: face.face === 'soft' ? 0.1 : 0.08, tilt, glow: has('glow') || isStone, patch: has('patch') };
   eyes(mesh, skull, { iris: face.iris, brow: face.brow, ...look }, { x: 0.158, y: HEAD_Y - 0.088 });
   if (isStone) stoneFace(tools);
-  else if (face.people === 'fox') foxFace(tools);
+  else if (face.race === 'fox') foxFace(tools);
   else human(tools);
 }
 
-function skullOf({ people, face }: Face): Piece {
-  const bony = people === 'bone';
+function skullOf({ race, face }: Face): Piece {
+  const bony = race === 'bone';
   const jaw = bony ? 0.86 : JAW[face];
   const rings = SKULL.map(([y, a, b, z]) => [y, y < -0.1 ? a * jaw : a * (bony ? 1.02 : 1), b, z]);
-  return stack(rings, 14, people === 'stone' ? 3.4 : 2.15, 0);
+  return stack(rings, 14, race === 'stone' ? 3.4 : 2.15, 0);
 }
 
 const MOUTHS = {

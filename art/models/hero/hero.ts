@@ -1,5 +1,5 @@
 import { type Colour, light } from '../../draw/colour';
-import { complete } from '../../heroes/look';
+import { withDefaults } from '../../heroes/look';
 import type { Hero } from '../../heroes/roster';
 import { CAMP_STYLES, shadesOf } from '../campStyles';
 import type { Model } from '../gltf/write';
@@ -8,9 +8,9 @@ import { MeshBuilder } from '../mesh/MeshBuilder';
 import type { Point } from '../mesh/piece';
 import { skeleton } from '../rig/bones';
 import { heroClips } from './clips/clips';
-import { gear, VISIBLE_HAIR } from './gear';
 import { beard, hair } from './hair';
 import { HEAD_Y, head } from './head';
+import { gear, VISIBLE_HAIR } from './headgear';
 import type { Back } from './outfits/back';
 import { addOutfit } from './outfits/outfit';
 import { GUARD_JOB, proportionsOf } from './proportions';
@@ -30,12 +30,12 @@ const BACK_OF = { plate: 'cape', leather: 'scarf', robe: 'none', fur: 'none', go
 
 /** Builds a hero's model from the row that also draws the card. Heroes are 1.75 units high. */
 export function hero({ camp, job, quality, look }: Hero, extra: Extra = {}): Model {
-  const full = complete(look);
-  const { outfit, gear: worn, weapon: carried = 'sword', marks, people, skin, hairColour } = full;
+  const full = withDefaults(look);
+  const { outfit, headgear: worn, weapon: carried = 'sword', marks, race, skin, hairColour } = full;
   const base = CAMP_STYLES[camp - 1];
   const own = extra.cloth && { ...shadesOf(extra.cloth), glow: light(extra.cloth, 0.7) };
   const campStyle = { ...base, ...own, trim: look.trim ?? base.trim };
-  const ownColour = look.gearColour ?? full.colour;
+  const ownColour = look.headgearColour ?? full.colour;
   const { breadth } = proportionsOf(job);
   const shoulder = 0.2 * breadth;
   const fist: Point = [shoulder + 0.05, 0.5, 0.01];
@@ -46,7 +46,7 @@ export function hero({ camp, job, quality, look }: Hero, extra: Extra = {}): Mod
     const mask = worn === 'mask' ? ownColour : undefined;
     head(mesh, { ...full, ears, brow: hairColour, camp: campStyle.main, mask });
   }
-  if (people === 'human') hair(mesh, full.hair ?? 'short', hairColour, campStyle.trim, worn && VISIBLE_HAIR[worn]);
+  if (race === 'human') hair(mesh, full.hair ?? 'short', hairColour, campStyle.trim, worn && VISIBLE_HAIR[worn]);
   if (marks.includes('beard')) beard(mesh, hairColour);
   if (worn) gear(mesh, worn, campStyle, ownColour);
   const back: Back = full.wings ? 'wings' : BACK_OF[outfit];

@@ -2,7 +2,7 @@
 import type { Colour } from '../../draw/colour';
 import { dark } from '../../draw/colour';
 import { line, stroke } from '../../draw/ink';
-import { rng, short } from '../../draw/random';
+import { oneDecimal, rng } from '../../draw/random';
 import { at, path, type Svg } from '../../draw/svg';
 import { heather } from '../plants';
 
@@ -17,9 +17,9 @@ function bough(w: number, leaves: readonly Colour[], seed: number): Svg {
   const wood = `M-20 40C${w * 0.2} 36 ${w * 0.5} 60 ${w * 0.86} 46${twig}`;
   const foliage = Array.from({ length: Math.round(w / 5) }, () => {
     const share = random() ** 0.8;
-    const [x, y] = [share * w * 0.88, 24 + random() * (66 - share * 26)].map(short);
+    const [x, y] = [share * w * 0.88, 24 + random() * (66 - share * 26)].map(oneDecimal);
     const colour = leaves[Math.floor(random() * leaves.length)];
-    return at(x, y, leaf(colour), short(0.75 + random() * 0.5), Math.round(random() * 150 - 20));
+    return at(x, y, leaf(colour), oneDecimal(0.75 + random() * 0.5), Math.round(random() * 150 - 20));
   });
   return stroke(wood, '#2c1f38', 11) + stroke(wood, '#5a4252', 7) + foliage.join('');
 }

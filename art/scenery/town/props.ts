@@ -1,7 +1,7 @@
 /** Small objects for streets and squares. The origin is the middle of the foot. */
 import { type Colour, dark, light } from '../../draw/colour';
 import { band, gem, line, shade, shape, stroke } from '../../draw/ink';
-import { rng, short } from '../../draw/random';
+import { oneDecimal, rng } from '../../draw/random';
 import { at, circle, ellipse, linearXY, path, rect, type Svg } from '../../draw/svg';
 import { glow } from '../sky';
 
@@ -11,7 +11,7 @@ export function stones(seed = 3, rock: Colour = '#a5838a'): Svg {
   const random = rng(seed);
   return [0, 1, 2]
     .map(i => {
-      const [left, w, h] = [i * 24 - 40 + random() * 8, 22 + random() * 18, 14 + random() * 16].map(short);
+      const [left, w, h] = [i * 24 - 40 + random() * 8, 22 + random() * 18, 14 + random() * 16].map(oneDecimal);
       return shape(`M${left} 0L${left + w * 0.18} ${-h * 0.8}L${left + w * 0.6} ${-h}L${left + w} 0Z`, rock, 2.6);
     })
     .join('');
@@ -24,7 +24,7 @@ export function bush(colour: Colour = '#5f9e44', berries?: Colour): Svg {
     [0, -17, 17],
   ];
   const coat = (fill: Colour, grow: number, up: number) =>
-    puffs.map(([x, y, r]) => circle(x - up * 3, short(y - up * 4), short(r * grow), { fill })).join('');
+    puffs.map(([x, y, r]) => circle(x - up * 3, oneDecimal(y - up * 4), oneDecimal(r * grow), { fill })).join('');
   const dots = [-18, -4, 10, 22].map((x, i) => circle(x, -12 - (i % 2) * 8, 3, { fill: berries })).join('');
   return (
     coat(dark(colour, 0.7), 1.14, 0) + coat(colour, 1, 0) + coat(light(colour, 0.35), 0.55, 1) + (berries ? dots : '')
@@ -127,8 +127,8 @@ export const deadTree = (colour: Colour = '#5d4a5c'): Svg => {
 export const reeds = (seed = 2): Svg => {
   const random = rng(seed);
   return Array.from({ length: 7 }, (_, i) => {
-    const x = short(i * 6 - 18);
-    const h = short(20 + random() * 22);
+    const x = oneDecimal(i * 6 - 18);
+    const h = oneDecimal(20 + random() * 22);
     return (
       stroke(`M${x} 0Q${x + 1} ${-h * 0.6} ${x + 4} ${-h}`, '#4f7a4a', 3) +
       (i % 2 ? stroke(`M${x + 3} ${-h + 9}L${x + 4} ${-h}`, '#8a5a3a', 5) : '')
@@ -185,7 +185,7 @@ export function ropeBridge(x: number, y: number): Svg {
   const count = Math.round(x / 12);
   const planks = Array.from({ length: count + 1 }, (_, i) => {
     const t = i / count;
-    const [px, py] = [x * t, y * t + sag * 2 * t * (1 - t)].map(short);
+    const [px, py] = [x * t, y * t + sag * 2 * t * (1 - t)].map(oneDecimal);
     return { d: `M${px} ${py - 4}v9`, post: i % 3 === 0 ? `M${px} ${py}v-22` : '' };
   });
   return (
@@ -261,12 +261,12 @@ export const pool = (rx: number, ry: number, water: Colour = '#5fb6e6'): Svg =>
 export const flowerBed = (w: number, colours: readonly Colour[] = ['#e8607a', '#ffd86a', '#fff']): Svg => {
   const random = rng(w);
   const heads = Array.from({ length: Math.round(w / 8) }, (_, i) => {
-    const x = short(i * 8 - w / 2 + random() * 5);
-    const y = short(-5 - random() * 9);
+    const x = oneDecimal(i * 8 - w / 2 + random() * 5);
+    const y = oneDecimal(-5 - random() * 9);
     return (
       stroke(`M${x} 0V${y}`, '#4f8a3a', 2.4) +
       circle(x, y, 4.2, { fill: colours[i % colours.length], ...line(1.4, '#5a2a44') })
     );
   });
-  return rect(short(-w / 2 - 5), -4, w + 8, 9, 4, { fill: '#7a5a48', ...line(2, '#4a2f2c') }) + heads.join('');
+  return rect(oneDecimal(-w / 2 - 5), -4, w + 8, 9, 4, { fill: '#7a5a48', ...line(2, '#4a2f2c') }) + heads.join('');
 };

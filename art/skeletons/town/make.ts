@@ -1,6 +1,6 @@
 import { PLOTS } from '#formats/city';
 import type { SkeletonFile } from '#formats/skeleton';
-import { BELOW, buildingAddress } from '../../pictures/city';
+import { buildingAddress, heightBelow } from '../../pictures/city';
 import { type Piece, type Shown, skeleton } from '../skeleton';
 import { LIVING } from './living';
 import { fish, leaves, mist, openSign } from './ornaments';
@@ -14,7 +14,7 @@ function building(id: number): SkeletonFile {
   const { height } = PLOTS[id];
   const { pieces, moves } = LIVING[id]();
   const scale = 1 / (ENLARGED[id] ?? 1);
-  const below = BELOW(id);
+  const below = heightBelow(id);
   const all: Record<string, Piece> = {
     foot: { at: [0, (height / 2) * scale], scale },
     body: { picture: buildingAddress(id) as Shown, on: 'foot', anchor: [0.5, height / (height + below)] },

@@ -1,7 +1,7 @@
 /** Parts shared by the city's buildings. The origin is the middle of the foot, the light comes from the left. */
 import { type Colour, dark, light } from '../../../draw/colour';
 import { line, shade, shape, stroke } from '../../../draw/ink';
-import { rng, short } from '../../../draw/random';
+import { oneDecimal, rng } from '../../../draw/random';
 import { ellipse, linear, linearXY, path, type Svg } from '../../../draw/svg';
 import { bricks } from '../../castle';
 import { glow } from '../../sky';
@@ -66,7 +66,7 @@ export const flame = (
   scale: number,
   colours: readonly Colour[] = ['#fff2a0', '#ff9a2a', '#e2402a'],
 ): Svg => {
-  const s = (n: number): number => short(n * scale);
+  const s = (n: number): number => oneDecimal(n * scale);
   return (
     glow(x, y - s(12), s(34), colours[1], 0.6) +
     path(
@@ -88,14 +88,14 @@ export function crag(w: number, h: number, rock: Colour, seed = 4): Svg {
   const ridge = Array.from({ length: count + 1 }, (_, i) => {
     const t = i / count;
     const rise = Math.sin(t * Math.PI) ** 0.55;
-    return [short(-w / 2 + w * t), short(-h * rise * (0.82 + random() * 0.18))];
+    return [oneDecimal(-w / 2 + w * t), oneDecimal(-h * rise * (0.82 + random() * 0.18))];
   });
   const outline = `M${ridge.map(([x, y]) => `${x} ${y}`).join('L')}L${w / 2} 0H${-w / 2}Z`;
   const facets = ridge.slice(1, -1).map(([x, y], i) => {
-    const foot = short(x + (random() - 0.4) * 30);
+    const foot = oneDecimal(x + (random() - 0.4) * 30);
     return i % 2
       ? shade(`M${x} ${y}L${ridge[i + 2][0]} ${ridge[i + 2][1]}L${foot + 26} 0H${foot}Z`, 0.18)
-      : stroke(`M${x} ${y}L${foot} ${short(y * 0.35)}`, dark(rock, 0.55), 2.6, 0.7);
+      : stroke(`M${x} ${y}L${foot} ${oneDecimal(y * 0.35)}`, dark(rock, 0.55), 2.6, 0.7);
   });
   return shape(outline, rock, 3.4, 60) + facets.join('');
 }

@@ -7,10 +7,10 @@ import { heather, pine, tree } from '../scenery/plants';
 import { cloud, glow, mist, peak, rays, ridge, sky } from '../scenery/sky';
 import { steps } from '../scenery/square';
 import { runeStone } from '../scenery/town/props';
-import type { Climate } from './climates';
+import type { ChapterPalette } from './chapterPalettes';
 
 /** Stepping stone of the path. Pale until the stage is won. */
-export const stone = (x: number, y: number, isWon = false): Svg =>
+export const steppingStone = (x: number, y: number, isWon = false): Svg =>
   ellipse(x, y + 2.5, 8.5, 5.4, { fill: '#2a1a34', opacity: 0.5 }) +
   ellipse(x, y, 7.5, 4.8, {
     fill: isWon ? '#ffe08a' : '#d8cfe0',
@@ -20,19 +20,19 @@ export const stone = (x: number, y: number, isWon = false): Svg =>
 const banner = (cloth: Colour): Svg =>
   stroke('M0 0V-64', '#4a3026', 5) + shape('M2 -62H34L26 -48L34 -34H2Z', cloth, 2.8);
 
-const heavens = (climate: Climate): Svg => {
-  const clouds = { colour: light(climate.haze, 0.6), under: dark(climate.haze, 0.2) };
+const heavens = (palette: ChapterPalette): Svg => {
+  const clouds = { colour: light(palette.haze, 0.6), under: dark(palette.haze, 0.2) };
   return [
-    sky(CHAPTER.width, 640, climate.sky),
-    glow(130, 250, 360, climate.sun, 1),
-    rays(130, 250, 760, climate.sun, 11, 0.13),
+    sky(CHAPTER.width, 640, palette.sky),
+    glow(130, 250, 360, palette.sun, 1),
+    rays(130, 250, 760, palette.sun, 11, 0.13),
     at(-70, 250, cloud(300, 4, clouds)),
     at(470, 170, cloud(330, 9, clouds)),
-    at(-60, 500, peak(300, 190, climate.peak, 3)),
-    at(440, 480, peak(400, 250, dark(climate.peak, 0.06), 8)),
-    at(170, 500, peak(240, 120, light(climate.peak, 0.16), 5)),
-    ridge(CHAPTER.width, 500, 60, 23, linearXY(0, 430, 0, 600, [climate.peak, climate.haze]), 800, 70),
-    mist(CHAPTER.width, 400, 170, climate.haze, 0.8),
+    at(-60, 500, peak(300, 190, palette.peak, 3)),
+    at(440, 480, peak(400, 250, dark(palette.peak, 0.06), 8)),
+    at(170, 500, peak(240, 120, light(palette.peak, 0.16), 5)),
+    ridge(CHAPTER.width, 500, 60, 23, linearXY(0, 430, 0, 600, [palette.peak, palette.haze]), 800, 70),
+    mist(CHAPTER.width, 400, 170, palette.haze, 0.8),
   ].join('');
 };
 
@@ -44,8 +44,8 @@ const ford = (water: Colour): Svg =>
   }) + stroke('M640 970C600 980 580 996 540 1002M720 990C680 1000 640 1016 600 1020', '#e9fbff', 4, 0.8);
 
 /** The landscape of a chapter: a climb of terraces, the nearest below, and on its top the keep of its lord. */
-export function climb(climate: Climate): Svg {
-  const { turf, rock, runes, haze, trees } = climate;
+export function chapterLandscape(palette: ChapterPalette): Svg {
+  const { turf, rock, runes, haze, trees } = palette;
   /** `near` darkens the colours of terraces in the foreground. */
   const ground = (points: Parameters<typeof terrace>[0], depth: number, near: number, flat: number, seed: number) =>
     terrace(points, depth, {
@@ -56,11 +56,11 @@ export function climb(climate: Climate): Svg {
       taper: near ? 0 : 44,
     });
   return [
-    heavens(climate),
-    at(452, 326, climate.keep, 1.12),
-    glow(452, 250, 150, climate.sun, 0.35),
-    at(576, 328, pine(0.66, climate.pine)),
-    at(656, 336, pine(0.82, climate.pine)),
+    heavens(palette),
+    at(452, 326, palette.keep, 1.12),
+    glow(452, 250, 150, palette.sun, 0.35),
+    at(576, 328, pine(0.66, palette.pine)),
+    at(656, 336, pine(0.82, palette.pine)),
     ground(
       [
         [360, 330],
@@ -74,7 +74,7 @@ export function climb(climate: Climate): Svg {
       8,
     ),
     mist(CHAPTER.width, 380, 90, haze, 0.4),
-    at(690, 448, pine(0.9, dark(climate.pine, 0.1))),
+    at(690, 448, pine(0.9, dark(palette.pine, 0.1))),
     at(506, 362, steps(44, 92, 8)),
     ground(
       [
@@ -88,8 +88,8 @@ export function climb(climate: Climate): Svg {
       15,
     ),
     at(640, 478, runeStone(runes, 74)),
-    at(92, 540, pine(1.05, dark(climate.pine, 0.1))),
-    at(40, 548, pine(1.3, dark(climate.pine, 0.16))),
+    at(92, 540, pine(1.05, dark(palette.pine, 0.1))),
+    at(40, 548, pine(1.3, dark(palette.pine, 0.16))),
     at(500, 488, steps(46, 40, 4)),
     ground(
       [
@@ -104,7 +104,7 @@ export function climb(climate: Climate): Svg {
       62,
       22,
     ),
-    at(136, 548, climate.landmark, 0.86),
+    at(136, 548, palette.landmark, 0.86),
     at(346, 528, runeStone(runes, 60)),
     at(392, 586, steps(50, 96, 8)),
     mist(CHAPTER.width, 600, 90, haze, 0.3),
@@ -124,9 +124,9 @@ export function climb(climate: Climate): Svg {
       31,
     ),
     at(70, 790, tree(1.1, trees[2], 2)),
-    at(570, 742, banner(climate.cloth)),
+    at(570, 742, banner(palette.cloth)),
     at(650, 772, runeStone(runes, 86)),
-    at(420, 790, heather(60, 5, climate.heather), 0.7),
+    at(420, 790, heather(60, 5, palette.heather), 0.7),
     at(166, 846, steps(50, 70, 6)),
     ground(
       [
@@ -140,11 +140,11 @@ export function climb(climate: Climate): Svg {
       150 + CHAPTER.foot,
       44,
     ),
-    ford(climate.water),
+    ford(palette.water),
     at(600, 930, tree(1, trees[2], 7)),
-    at(-10, 1050, heather(110, 6, climate.heather), 1.3),
-    at(150, 1080, heather(110, 9, climate.heather), 1.2),
-    ...STONES.flat().map(([x, y]) => stone(x, y)),
+    at(-10, 1050, heather(110, 6, palette.heather), 1.3),
+    at(150, 1080, heather(110, 9, palette.heather), 1.2),
+    ...STONES.flat().map(([x, y]) => steppingStone(x, y)),
     evening(),
   ].join('');
 }

@@ -1,11 +1,11 @@
 import { type Colour, dark, light } from '../draw/colour';
 import { band, line, shade, shape, stroke } from '../draw/ink';
-import { rng, short } from '../draw/random';
+import { oneDecimal, rng } from '../draw/random';
 import { at, circle, ellipse, linear, linearXY, path, rect, type Stop, type Svg } from '../draw/svg';
-import { nib } from '../kit/plate';
+import { nibOrnament } from '../kit/plate';
 import { cloud, glow, rays, sky } from '../scenery/sky';
 
-export const BOWL = { width: 750, height: 1624 };
+export const STADIUM = { width: 750, height: 1624 };
 
 const STONE = '#dcb98e';
 const JOINT = '#6a4434';
@@ -14,7 +14,7 @@ const CLOTHES = ['#a8624e', '#7d5f92', '#b08850', '#6a78a6', '#985266'];
 const SKINS = ['#d9a184', '#c98d74', '#e0b090'];
 
 /** The height of a ring of the bowl at `x`: it is `y` in the middle, and `rise` higher at both sides. */
-const edge = (x: number, y: number, rise: number): number => short(y - rise * ((x - 375) / 375) ** 2);
+const edge = (x: number, y: number, rise: number): number => oneDecimal(y - rise * ((x - 375) / 375) ** 2);
 const ring = (y: number, rise: number): string =>
   `M-10 ${edge(-10, y, rise)}Q375 ${y + rise} 760 ${edge(760, y, rise)}`;
 
@@ -42,7 +42,7 @@ function stands(y: number): Svg {
   const pick = (colours: readonly Colour[]) => colours[Math.floor(random() * colours.length)];
   const crowd = Array.from({ length: 120 }, (_, i) => {
     const tier = Math.floor(i / 30);
-    const x = short((i % 30) * 26 + (tier % 2) * 13 + random() * 6);
+    const x = oneDecimal((i % 30) * 26 + (tier % 2) * 13 + random() * 6);
     const body = path('M-10 12C-10 0 -6 -3 0 -3C6 -3 10 0 10 12Z', { fill: pick(CLOTHES) });
     return at(x, edge(x, y - 124 + tier * 23, 88 - tier * 7), body + circle(-0.5, -7, 5.6, { fill: pick(SKINS) }));
   });
@@ -57,7 +57,7 @@ function ringWall(y: number): Svg {
   const flags = FLAGS.map((colour, i) => {
     const x = 78 + i * 148.5;
     const cloth = shape('M-24 0H24V58L0 46L-24 58Z', colour, 2.8) + shade('M8 0H24V58L8 50Z', 0.2);
-    return at(x, edge(x, y - 30, 60), cloth + at(0, 24, nib(0.8, '#ffd873')) + band('M-28 0H28', '#f0bd55', 4));
+    return at(x, edge(x, y - 30, 60), cloth + at(0, 24, nibOrnament(0.8, '#ffd873')) + band('M-28 0H28', '#f0bd55', 4));
   });
   const wall = path(`${top}V${y + 60}H-10Z`, { fill: linear([light(STONE, 0.3), dark(STONE, 0.25)]) });
   return wall + stroke(top, JOINT, 12) + stroke(top, light(STONE, 0.45), 7) + flags.join('');
@@ -67,7 +67,7 @@ function sand(y: number): Svg {
   const fill = linear(['#f6dca4', [0.25, '#c8986a'], [0.6, '#5a3c54'], '#2a2040']);
   const mark = { fill: 'none', stroke: '#b98a58', opacity: 0.6 };
   return (
-    path(`${ring(y + 44, 34)}V${BOWL.height}H-10Z`, { fill, ...line(4, '#7a5238') }) +
+    path(`${ring(y + 44, 34)}V${STADIUM.height}H-10Z`, { fill, ...line(4, '#7a5238') }) +
     ellipse(375, y + 164, 330, 70, { ...mark, strokeWidth: 6 }) +
     ellipse(375, y + 164, 296, 58, { ...mark, strokeWidth: 2.5 })
   );
@@ -76,8 +76,8 @@ function sand(y: number): Svg {
 const SUNDOWN: Stop[] = ['#232a62', [0.4, '#6a54a4'], [0.62, '#e09090'], [0.8, '#ffe0ac']];
 
 /** The inside of the arena. `y` is the far edge of the sand; `dusk` darkens the picture, from 0 to 1. */
-export function bowl(y: number, dusk = 0, heaven = SUNDOWN): Svg {
-  const { width, height } = BOWL;
+export function stadium(y: number, dusk = 0, heaven = SUNDOWN): Svg {
+  const { width, height } = STADIUM;
   return [
     sky(width, y, heaven),
     glow(70, y - 250, 380, '#fff0c0', 0.7),

@@ -4,7 +4,7 @@ import { circle, ellipse, linearXY, path, type Svg } from '../draw/svg';
 import { eye } from './eye';
 
 /** Heads of non-human heroes. They replace face and hair; headgear and outfits are the same as for humans. */
-export const PEOPLES = {
+export const RACES = {
   fox: (skin, iris) => [
     shape(
       'M52 94L40 34L76 56C90 49 112 49 128 56L164 32L152 94L168 110L151 113L156 129L138 128' +

@@ -1,11 +1,11 @@
 import type { Svg } from '../draw/svg';
-import { type Matter, type RelicStyle, relic } from './relic';
+import { type GlyphIconStyle, glyphIcon, type Materials } from './glyphIcon';
 
 /** One item: its glyph, its material, and whether two materials are split from top to bottom. */
-type Good = readonly [glyph: string, matter: Matter, upright?: 'upright'];
+type ItemIcon = readonly [glyph: string, matter: Materials, upright?: 'upright'];
 
 /** Items of bags and shops, by the name of their picture. */
-const GOODS: Record<string, Good> = {
+const ITEM_ICONS: Record<string, ItemIcon> = {
   // Materials for heroes.
   spirit_flame: ['fire-silhouette', 'ember'],
   dust: ['dust-cloud', 'sea'],
@@ -58,7 +58,7 @@ const GOODS: Record<string, Good> = {
 };
 
 /** An item, at the size that fills its frame. */
-export const drawGood = ([glyph, matter, upright]: Good, style: RelicStyle = {}): Svg =>
-  relic(glyph, matter, { size: 86, upright: upright !== undefined, ...style });
-export const goods = (): Record<string, Svg> =>
-  Object.fromEntries(Object.entries(GOODS).map(([name, good]) => [name, drawGood(good)]));
+export const drawItemIcon = ([glyph, matter, upright]: ItemIcon, style: GlyphIconStyle = {}): Svg =>
+  glyphIcon(glyph, matter, { size: 86, upright: upright !== undefined, ...style });
+export const itemIcons = (): Record<string, Svg> =>
+  Object.fromEntries(Object.entries(ITEM_ICONS).map(([name, good]) => [name, drawItemIcon(good)]));

@@ -3,7 +3,7 @@ import { at, type Svg } from '../draw/svg';
 import { glow, peak, ridge, sky } from './sky';
 
 /** Mountains under an evening sky in tones of one colour, for banners and small backgrounds. */
-export const dusk = (width: number, height: number, colour: Colour, seed = 1): Svg =>
+export const eveningMountains = (width: number, height: number, colour: Colour, seed = 1): Svg =>
   [
     sky(width, height, ['#12163e', [0.45, mix('#232b6c', colour, 0.45)], [0.75, light(colour, 0.2)], colour]),
     glow(width / 2, height * 0.6, height * 0.4, light(colour, 0.6), 0.7),

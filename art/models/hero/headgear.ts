@@ -1,5 +1,5 @@
 import { type Colour, dark, mix } from '../../draw/colour';
-import type { Gear } from '../../heroes/gear';
+import type { HeadgearName } from '../../heroes/headgear';
 import type { CampStyle } from '../campStyles';
 import type { MeshBuilder, Paint } from '../mesh/MeshBuilder';
 import {
@@ -19,7 +19,7 @@ import { HEAD_Y } from './head';
 import { shell } from './shell';
 
 /** Hair that stays visible below each headgear. Those not listed hide none. */
-export const VISIBLE_HAIR: Partial<Record<Gear, VisibleHair>> = {
+export const VISIBLE_HAIR: Partial<Record<HeadgearName, VisibleHair>> = {
   hood: 'fringe',
   owl: 'fringe',
   helm: 'under',
@@ -82,7 +82,7 @@ function helm({ mesh, campStyle, add, gold }: GearBuilder, steel: Colour): void 
 const ribbon = ({ add, colour }: GearBuilder, path: Rows, radii: string): void =>
   add(tube(path, radii, 4, [0, 1, 0]), { colour });
 
-const GEAR: Record<Gear, (builder: GearBuilder) => void> = {
+const GEAR: Record<HeadgearName, (builder: GearBuilder) => void> = {
   helm: builder => helm(builder, builder.colour),
   plume(builder) {
     const { campStyle, add, colour, deep } = builder;
@@ -182,7 +182,7 @@ const GEAR: Record<Gear, (builder: GearBuilder) => void> = {
   },
 };
 
-export function gear(mesh: MeshBuilder, kind: Gear, campStyle: CampStyle, colour: Colour): void {
+export function gear(mesh: MeshBuilder, kind: HeadgearName, campStyle: CampStyle, colour: Colour): void {
   GEAR[kind]({
     mesh,
     campStyle,

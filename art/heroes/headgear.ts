@@ -53,7 +53,7 @@ const owlEye = (x: number, y: number): Svg =>
   circle(x, y, 4.4, { fill: INK }) +
   circle(x - 3, y - 3.4, 2.4, { fill: '#fff' });
 
-export const GEAR = {
+export const HEADGEAR = {
   circlet: (colour, trim) => ({
     front: [band('M59 74C76 60 122 58 143 72', trim, 4.5), shape('M92 50L101 61L92 76L83 61Z', colour, 2.6)],
   }),
@@ -167,4 +167,4 @@ export const GEAR = {
     ],
   }),
 } satisfies Record<string, (colour: Colour, trim: Colour) => Headgear>;
-export type Gear = keyof typeof GEAR;
+export type HeadgearName = keyof typeof HEADGEAR;

@@ -8,7 +8,7 @@ import { stall } from '../scenery/square';
 import * as prop from '../scenery/town/props';
 
 /** Colours and buildings of a chapter's landscape. */
-export interface Climate {
+export interface ChapterPalette {
   sky: readonly Stop[];
   sun: Colour;
   haze: Colour;
@@ -76,7 +76,7 @@ const lighthouse = (): Svg =>
   at(76, 4, prop.runeStone('#e7a8ff', 70));
 
 /** By chapter. */
-export const CLIMATES: readonly Climate[] = [
+export const CHAPTER_PALETTES: readonly ChapterPalette[] = [
   {
     sky: ['#34459c', [0.3, '#7f8fe0'], [0.55, '#f4c9c4'], [0.8, '#ffd9a4'], [1, '#f0b48c']],
     sun: '#fff0c8',

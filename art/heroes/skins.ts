@@ -1,6 +1,6 @@
 /** Portraits of hero skins, and the special portraits that players win for a limited time. */
 import { type Colour, dark, light } from '../draw/colour';
-import { rng, short } from '../draw/random';
+import { oneDecimal, rng } from '../draw/random';
 import { at, circle, group, radialXY, rect, type Svg } from '../draw/svg';
 import { star } from '../kit/point';
 import { bust } from './bust';
@@ -18,17 +18,24 @@ export interface Skin {
 export const SKINS: readonly Skin[] = [
   {
     hero: 1,
-    look: { outfit: 'robe', colour: '#2c3a6e', gear: 'halo', trim: '#9fd8ff', hairColour: '#7a8fd8', iris: '#6fd0ff' },
+    look: {
+      outfit: 'robe',
+      colour: '#2c3a6e',
+      headgear: 'halo',
+      trim: '#9fd8ff',
+      hairColour: '#7a8fd8',
+      iris: '#6fd0ff',
+    },
   },
-  { hero: 2, look: { outfit: 'gown', colour: '#e06a8c', gear: 'laurel', hairColour: '#ffd0a0', iris: '#d0507a' } },
+  { hero: 2, look: { outfit: 'gown', colour: '#e06a8c', headgear: 'laurel', hairColour: '#ffd0a0', iris: '#d0507a' } },
   {
     hero: 3,
     look: {
       outfit: 'fur',
       colour: '#8fb6d8',
       hairColour: '#e9eef8',
-      gear: 'band',
-      gearColour: '#4a78b0',
+      headgear: 'band',
+      headgearColour: '#4a78b0',
       iris: '#4a90d0',
     },
   },
@@ -38,8 +45,8 @@ export const SKINS: readonly Skin[] = [
       skin: '#8f6ad0',
       outfit: 'robe',
       colour: '#3b2a70',
-      gear: 'wizard',
-      gearColour: '#4a3590',
+      headgear: 'wizard',
+      headgearColour: '#4a3590',
       iris: '#ffd24a',
     },
   },
@@ -55,7 +62,7 @@ export const SKINS: readonly Skin[] = [
       mood: 'fierce',
     },
   },
-  { hero: 1, look: { outfit: 'fur', colour: '#2f7a5a', gear: 'crown', hairColour: '#f0e2b0', iris: '#5fc070' } },
+  { hero: 1, look: { outfit: 'fur', colour: '#2f7a5a', headgear: 'crown', hairColour: '#f0e2b0', iris: '#5fc070' } },
 ];
 
 const SIZE = 104;
@@ -69,7 +76,11 @@ const glow = (colour: Colour): Svg =>
 function scatter(seed: number, count: number, draw: (size: number, turn: number) => Svg): Svg {
   const random = rng(seed);
   return Array.from({ length: count }, () =>
-    at(short(random() * SIZE), short(random() * 78), draw(short(0.5 + random() * 0.8), short(random() * 360))),
+    at(
+      oneDecimal(random() * SIZE),
+      oneDecimal(random() * 78),
+      draw(oneDecimal(0.5 + random() * 0.8), oneDecimal(random() * 360)),
+    ),
   ).join('');
 }
 
@@ -93,12 +104,12 @@ export const SPECIAL_HEADS: readonly SpecialHead[] = [
   {
     ground: glow('#7a2a3c') + scatter(3, 9, lampion),
     look: {
-      people: 'fox',
+      race: 'fox',
       skin: '#f2a24a',
       outfit: 'robe',
       colour: '#b8303a',
-      gear: 'band',
-      gearColour: '#ffd24a',
+      headgear: 'band',
+      headgearColour: '#ffd24a',
       iris: '#ffce40',
       weapon: 'lantern',
     },
@@ -110,8 +121,8 @@ export const SPECIAL_HEADS: readonly SpecialHead[] = [
       hairColour: '#f0f6ff',
       outfit: 'fur',
       colour: '#6aa6dc',
-      gear: 'crown',
-      gearColour: '#a8e0ff',
+      headgear: 'crown',
+      headgearColour: '#a8e0ff',
       trim: '#e4f6ff',
       skin: '#eedfe6',
       iris: '#4ab0f0',
@@ -124,7 +135,7 @@ export const SPECIAL_HEADS: readonly SpecialHead[] = [
       hairColour: '#f28ab0',
       outfit: 'gown',
       colour: '#7fc06a',
-      gear: 'laurel',
+      headgear: 'laurel',
       ears: 'elf',
       mood: 'smile',
       iris: '#5fc070',
@@ -133,12 +144,12 @@ export const SPECIAL_HEADS: readonly SpecialHead[] = [
   {
     ground: glow('#1f6f78') + scatter(4, 14, bubble),
     look: {
-      people: 'bone',
+      race: 'bone',
       skin: '#e6f4e4',
       outfit: 'leather',
       colour: '#24506a',
-      gear: 'plume',
-      gearColour: '#2a4a66',
+      headgear: 'plume',
+      headgearColour: '#2a4a66',
       iris: '#6ff0d0',
       weapon: 'sword',
     },
@@ -150,8 +161,8 @@ export const SPECIAL_HEADS: readonly SpecialHead[] = [
       hairColour: '#8f7bf0',
       outfit: 'robe',
       colour: '#27205e',
-      gear: 'wizard',
-      gearColour: '#3c2f92',
+      headgear: 'wizard',
+      headgearColour: '#3c2f92',
       iris: '#ffd86a',
       weapon: 'staff',
       trim: '#ffe08a',

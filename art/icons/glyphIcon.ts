@@ -27,9 +27,9 @@ export const MATERIAL = {
 } as const;
 export type Material = keyof typeof MATERIAL;
 /** One material, or two (as for blade and hilt) and their boundary: 0 is top left, 1 bottom right. */
-export type Matter = Material | readonly [Material, Material, number];
+export type Materials = Material | readonly [Material, Material, number];
 
-function runs(matter: Matter): { surface: Stop[]; depth: Stop[] } {
+function gradientsOf(matter: Materials): { surface: Stop[]; depth: Stop[] } {
   if (typeof matter === 'string') {
     const { lit, own, deep } = MATERIAL[matter];
     return {
@@ -63,18 +63,18 @@ function runs(matter: Matter): { surface: Stop[]; depth: Stop[] } {
   };
 }
 
-export interface RelicStyle {
+export interface GlyphIconStyle {
   size?: number;
   /** The materials follow each other from top to bottom, not along the diagonal. */
   upright?: boolean;
   turn?: number;
 }
 /** Draws a glyph as an item icon: outline, dark gaps, material gradient and relief. Centred. */
-export function relic(name: string, matter: Matter = 'gold', style: RelicStyle = {}): Svg {
+export function glyphIcon(name: string, matter: Materials = 'gold', style: GlyphIconStyle = {}): Svg {
   const { size = 84, upright = false, turn = 0 } = style;
   const d = glyph(name);
   const [x1, y1, x2, y2] = upright ? [256, 20, 256, 490] : [70, 50, 440, 460];
-  const { surface, depth } = runs(matter);
+  const { surface, depth } = gradientsOf(matter);
   return at(
     0,
     0,
@@ -104,7 +104,7 @@ const sign = (name: string, colour: Colour, size: number): Svg =>
     size / 512,
   );
 /** A sign on a coloured bead: camps, and what else is round. Centred. */
-export const bead = (name: string, colour: Colour, r = 16, fit = 1.3): Svg =>
+export const roundBadge = (name: string, colour: Colour, r = 16, fit = 1.3): Svg =>
   circle(0, 0, r + 1.5, { fill: dark(colour, 0.82) }) +
   circle(0, 0, r, { fill: linear(['#fff0b4', '#c28a3e']) }) +
   circle(0, 0, r - 2.4, { fill: dark(colour, 0.75) }) +
@@ -113,7 +113,7 @@ export const bead = (name: string, colour: Colour, r = 16, fit = 1.3): Svg =>
   }) +
   sign(name, colour, r * fit);
 /** A sign on a cut square: jobs. Centred. */
-export const tile = (name: string, colour: Colour, r = 16, fit = 1.3): Svg =>
+export const squareBadge = (name: string, colour: Colour, r = 16, fit = 1.3): Svg =>
   path(`M${-r} ${-r + 5}L${-r + 5} ${-r}H${r - 5}L${r} ${-r + 5}V${r - 5}L${r - 5} ${r}H${-r + 5}L${-r} ${r - 5}Z`, {
     fill: linearXY(-r, -r, r, r, [light(colour, 0.45), colour, dark(colour, 0.4)]),
     stroke: dark(colour, 0.8),

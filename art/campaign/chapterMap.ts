@@ -118,7 +118,7 @@ const LANDS: readonly Isle[] = [
 ];
 
 /** The picture of an isle, by a chapter's place on its map. */
-export function isle(place: number): Svg {
+export function chapterIsland(place: number): Svg {
   const { turf, rock = '#a5838a', art } = LANDS[place - 1];
   const edge = [
     [-132, 14],
@@ -131,7 +131,7 @@ export function isle(place: number): Svg {
 }
 
 /** A stage on its isle, 16 x 13: won or still to come. */
-export const dot = (): Svg =>
+export const stageDot = (): Svg =>
   ellipse(8, 8.5, 8, 6.2, { fill: '#1f1536', opacity: 0.55 }) +
   ellipse(8, 6.8, 7.4, 5.7, { fill: '#7a3f0c' }) +
   ellipse(8, 6.3, 5.5, 4.1, { fill: linearXY(0, 2, 0, 11, ['#fff6b8', '#ffc02e']) });
@@ -201,7 +201,7 @@ function bank(): Svg {
 }
 
 /** The two banks that part when the map opens. */
-export const fogs = (): Svg[] => {
+export const fogBanks = (): Svg[] => {
   const left = bank();
   return [left, at(BANK.width, 0, left, [-1, 1])].map(art => sheet(BANK.width, BANK.height, art));
 };
