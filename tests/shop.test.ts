@@ -39,7 +39,11 @@ async function buy(cell: ShopListItemView): Promise<void> {
   await game.pass(500);
   if (game.sees('ShopBuyTips')) await game.tap('btn_sure');
   await game.pass(500);
-  if (game.sees('InfoDialog')) await game.tap('确定', 'InfoDialog');
+  if (game.sees('InfoDialog')) {
+    // The question names the currency.
+    expect(game.texts().join()).not.toMatch(/花费[\d万]+，/);
+    await game.tap('确定', 'InfoDialog');
+  }
   await game.pass(1500);
 }
 

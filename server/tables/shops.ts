@@ -58,7 +58,7 @@ const SHOPS: [Shop, typeof stock.altar][] = [
   [mode(SUMMON_SHOP, F.Sum_Shop, 'summon', {}), stock.summon],
   [mode(9, F.LuckShop, 'luck', FREE), stock.luck],
   [mode(10, F.TaskShop, 'trials', DAILY), stock.trials],
-  [mode(11, F.MineShop, 'mine', { ...DAILY, showMT: [prop(Item.MineCoin, 0), gold(0)] }), stock.mine],
+  [mode(11, F.MineShop, 'mine', { ...DAILY, showMT: [gold(0)] }), stock.mine],
   [mode(12, F.EternityTowerShop, 'eternity', DAILY), stock.eternity],
   [mode(13, F.VipShop, 'vip', { des: LINES.vip }), stock.vip],
 ];

@@ -66,7 +66,7 @@ const stall = group({ left: 0, right: 0, bottom: 1028, height: 306 }, [
     ]),
     comButton('vipScore', { text: 1040019, state: 'blue_small', visible: false }),
   ]),
-  part('app/view/main/VerticalCoinList', 'v_coinComp', { right: 4, y: 200, height: 104, visible: false }),
+  part('app/view/main/VerticalCoinList', 'v_coinComp', { right: 18, y: 252, height: 52, visible: false }),
 ]);
 
 const counter = panel('night', { left: 4, right: 4, bottom: 138, height: 890 }, [

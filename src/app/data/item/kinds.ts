@@ -13,6 +13,9 @@ const MONEY: Partial<Record<Kind, number>> = { [Kind.Gold]: 10006, [Kind.Diamond
 /** The prop that stands for a kind as a whole; 0 for none. */
 const standIn = (kind: Kind): number => C.RoleAttributeCfg[kind]?.getPath ?? 0;
 
+/** Amounts that also serve as prices, named by the prop of their kind. */
+const AMOUNTS: ReadonlySet<Kind> = new Set([Kind.FactionExp, Kind.Score, Kind.Vip, Kind.ActivityScore, Kind.Act6210]);
+
 export type ItemCfg = Cfg<
   'HeroCfg' | 'PropCfg' | 'EquipCfg' | 'ChuringaCfg' | 'WarSpiritEquipCfg' | 'RoleAttributeCfg'
 >;
@@ -53,7 +56,7 @@ function nameOf(kind: Kind, id: number): number | undefined {
     case Kind.Ming:
       return C.PropCfg[standIn(kind)]?.name;
     default:
-      return C.PropCfg[MONEY[kind] ?? 0]?.name;
+      return C.PropCfg[MONEY[kind] ?? (AMOUNTS.has(kind) ? standIn(kind) : 0)]?.name;
   }
 }
 
