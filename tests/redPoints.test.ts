@@ -4,6 +4,7 @@ import { RedPointData } from '#app/data/RedPointData';
 import { RedPointMgr } from '#app/manager/RedPointMgr';
 import { FastExpModel } from '#app/model/FastExpModel';
 import { HangUpModel } from '#app/model/HangUpModel';
+import { BuildMgr } from '#app/scene/city/BuildMgr';
 import type { MainMenu } from '#app/view/main/MainMenu';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -34,6 +35,16 @@ test('a red point on the main screen leads to what it marks, or goes out with th
   }
   expect(lost).toEqual([]);
   expect(followed).toBeGreaterThan(20);
+});
+
+test('a check of the whole city keeps the marks of its buildings', async () => {
+  await game.pass(3000);
+  const marked = () => [...BuildMgr.buildMaps].flatMap(([func, { red_point }]) => (red_point?.visible ? func : []));
+  const before = marked();
+  expect(before).toEqual(expect.arrayContaining([EFuncType.Shop, EFuncType.JJC]));
+  RedPointMgr.updateRedPoint(EFuncType.MainCity, true);
+  await game.pass(1000);
+  expect(marked()).toEqual(before);
 });
 
 test('the campaign is marked until its rewards are claimed and the free exploration is used', async () => {

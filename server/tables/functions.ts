@@ -245,6 +245,20 @@ const TREE = `
   Share 分享
 `;
 
+/**
+ * Their red points have a rule of their own. A function with children would show the sum of theirs instead, so what
+ * belongs to these stands at the root.
+ */
+const OWN_RED_POINT: ReadonlySet<EFuncType> = new Set([
+  EFuncType.Shop,
+  EFuncType.Tower,
+  EFuncType.JJC,
+  EFuncType.YuanZheng,
+  EFuncType.Daily,
+  EFuncType.Totem,
+  EFuncType.EternityTower,
+]);
+
 /** Switched off by default; a platform that collects feedback switches it on. */
 const OFF: ReadonlySet<EFuncType> = new Set([EFuncType.FeedBack]);
 
@@ -303,7 +317,7 @@ function read(tree: string): Seed<'FunctionOpenCfg'>[] {
         defaultBtn: OFF.has(functionId) ? 0 : 1,
         con: Number(level) > 1 ? [{ lv: Number(level), ...HERO_CONDITIONS[functionId] }] : [],
         showBtn: Number(showsWhileLocked(functionId, above[1])),
-        parentFunId: above[depth - 1],
+        parentFunId: OWN_RED_POINT.has(above[depth - 1]) ? EFuncType.Root : above[depth - 1],
         des: `角色达到${level}级后开启`,
         resBar: OWN_COINS[functionId] ?? (shopCoin ? [shopCoin, diamonds(0)] : COINS),
         funIcon: sign ? `${sign}.png` : '',
