@@ -114,7 +114,7 @@ export class AView<Data = unknown> extends AComponent {
 
   /** A pop-up with a frame closes at its corner. Below a tall one the back button would lie on the main menu. */
   showWayOut(mode: PopEnum): void {
-    const frame = this.childNamed('popUp') as (Node & { offerClose?(): void }) | undefined;
+    const { popUp: frame } = this as { popUp?: { offerClose?(): void } };
     if (frame?.offerClose) frame.offerClose();
     else if (mode === PopEnum.Comm) this.showSmallBack();
   }

@@ -14,6 +14,7 @@ rows(
   { id: 1001, type: 2, type1: 1, res: 'click' },
   { id: 7, type: 2, type1: 2, res: 'coins' },
   { id: 8, type: 1, res: 'city' },
+  { id: 9, type: 1, res: 'arena' },
 );
 const play = vi.spyOn(sound, 'play').mockReturnValue(null);
 const heard = (): string[] => play.mock.calls.splice(0).map(([file]) => file.replace(/^.*\/|\..*$/g, ''));
@@ -64,6 +65,18 @@ test('the music follows the account that enters', () => {
     [1, 1],
     [2, 1],
   ]);
+});
+
+test('music that the browser blocked starts at the first press, as it was last asked for', () => {
+  const playMusic = vi.spyOn(sound, 'playMusic').mockReturnValue(null);
+  const press = vi.spyOn(sound, 'whenOpen').mockImplementation(() => {});
+  SoundUtils.play(8);
+  SoundUtils.play(9);
+  playMusic.mockClear();
+  const [owner, start] = press.mock.calls[0];
+  start.call(owner);
+  expect(playMusic.mock.calls.map(([file]) => file)).toEqual([expect.stringContaining('arena')]);
+  press.mockRestore();
 });
 
 test('a new effect silences the one before it in its group, and one group rests after each', () => {

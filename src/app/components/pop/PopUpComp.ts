@@ -78,8 +78,13 @@ export class PopUpComp extends AComponent {
   }
 
   private onClose(): void {
-    if (this.closed) this.closed.run();
-    else if (this.parent instanceof AView) ViewMgr.leave(this.parent);
+    if (this.closed) {
+      this.closed.run();
+      return;
+    }
+    let view = this.parent;
+    while (view && !(view instanceof AView)) view = view.parent;
+    if (view) ViewMgr.leave(view);
   }
 
   private onRules(pointer: Pointer): void {

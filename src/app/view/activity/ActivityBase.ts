@@ -90,6 +90,12 @@ export class ActivityBase<Row extends KindRow = KindRow, Ext = unknown> extends 
     ActivityModel.RequestActivityData(this.activityId);
   }
 
+  /** Puts 3D models over the nodes that they belong to. Runs a frame after a resize, when the camera has the new size. */
+  protected placeModels(): void {}
+  override onResize(): void {
+    timers.frameOnce(1, this, this.placeModels);
+  }
+
   /** Runs before a tab is selected. */
   switchOtherTab(): void {}
 

@@ -34,7 +34,6 @@ export class SpHeadDetailView extends AView<{ newData: SpHeadEntry }> {
 
   protected override onCreate(): void {
     const { headId, value, des, quality, state, isUsing } = this.head;
-    this.popUp.showClose(this, () => ViewMgr.history(this));
     this.img_frame.src = PathMgr.getItemFrame(`item_frame_${quality}`);
     this.img_head.src = headPicture(headId);
     this.lbl_name.text = L.getLan(value.langid);

@@ -54,12 +54,7 @@ export class ActView6210 extends ActivityBase {
 
   override onRefresh(marksSeen = true): void {
     if (marksSeen) this.updateRedPoint();
-    this.placeFigure();
-  }
-
-  override onResize(): void {
-    // By then the scene's camera has the stage's new size.
-    timers.frameOnce(1, this, this.placeFigure);
+    this.placeModels();
   }
 
   protected override getTimeLabel(): Label {
@@ -96,7 +91,7 @@ export class ActView6210 extends ActivityBase {
     return settingOf(this.activityId, EActValueType.Mail2) - this.boughtAttempts;
   }
 
-  private placeFigure(): void {
+  protected override placeModels(): void {
     this.figure?.setPos(this.feetPoint);
   }
 

@@ -65,18 +65,13 @@ export class Act6222 extends ActivityBase<Cfg<'FishRiskRewardCfg'>> {
 
   override onRefresh(marksSeen = true): void {
     super.onRefresh(marksSeen);
-    this.standStill();
+    this.placeModels();
     const hadNone = this.diceCount === 0;
     this.showDiceCount();
     if (hadNone && this.diceCount > 0) this.showReady();
   }
 
-  /** A frame later the cells have their places, and the scene's camera has the stage's new size. */
-  override onResize(): void {
-    timers.frameOnce(1, this, this.standStill);
-  }
-
-  private standStill(): void {
+  protected override placeModels(): void {
     if (!this.playing) this.walker.stand();
   }
 

@@ -44,12 +44,7 @@ export class SanctuaryMainView extends ActivityBase<Row> {
 
   override onRefresh(marksSeen = true): void {
     super.onRefresh(marksSeen);
-    this.setModelsPosition();
-  }
-
-  override onResize(): void {
-    // By then the scene's camera has the stage's new size.
-    timers.frameOnce(1, this, this.setModelsPosition);
+    this.placeModels();
   }
 
   protected override onDestroy(): void {
@@ -89,10 +84,10 @@ export class SanctuaryMainView extends ActivityBase<Row> {
     const { value, max } = this.list_exchange.scrollBar;
     this.btn_left.visible = value > 0;
     this.btn_right.visible = value < max;
-    this.setModelsPosition();
+    this.placeModels();
   }
 
-  private setModelsPosition(): void {
+  protected override placeModels(): void {
     const list = this.list_exchange;
     for (const [i, row] of (list.array as Row[]).entries()) {
       if (!this.models.has(row.id)) this.models.set(row.id, createModel(row));
