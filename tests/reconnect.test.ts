@@ -54,6 +54,27 @@ test('a page whose tab was chosen later asks again, too', async () => {
   expect(game.sees(/加入了公会/)).toBe(true);
 });
 
+/** The shown texts without times, which go on. */
+const shown = () =>
+  game
+    .texts()
+    .join('|')
+    .replace(/\d+:\d+(:\d+)?/g, '');
+
+test.each<[screen: string, open: () => unknown, choose: () => Promise<unknown>]>([
+  ['MatrixLog', () => R.notifyView(EEvent.MatrixLog), () => game.tap('普通召唤')],
+  ['TotemMainView', () => R.notifyView(EEvent.TotemMain), () => game.tap(game.findAll('render', 'list_totem')[1])],
+])('%s stays on the page that the player has chosen', async (screen, open, choose) => {
+  open();
+  await game.see(screen);
+  await game.pass(1000);
+  const first = shown();
+  await choose();
+  const chosen = shown();
+  await game.reconnect();
+  expect([shown(), chosen !== first]).toEqual([chosen, true]);
+});
+
 test('an open shop shows the purchase whose answer was lost', async () => {
   await game.giveGoods(gold(1e9), diamonds(1e6));
   await game.openFunction(EFuncType.VipShop);

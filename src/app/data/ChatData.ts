@@ -3,6 +3,7 @@ import { ConfigUtils } from '#app/config/ConfigUtils';
 import { L } from '#app/config/L';
 import { ChatModel } from '#app/model/ChatModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { fresh } from '#core/utils/fresh';
@@ -280,7 +281,7 @@ export class ChatData {
     const seen = types.filter(type => ChatData.spMsg[type]);
     for (const type of seen) {
       delete ChatData.spMsg[type];
-      ChatModel.getChatRemind(type, true);
+      OpeningRequests.sendOnce(() => ChatModel.getChatRemind(type, true));
     }
     if (seen.length) R.notifyView(EEvent.chat_UpdateSpMsg);
   }

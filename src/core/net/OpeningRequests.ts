@@ -1,28 +1,20 @@
 import type { Message } from './message';
 import { RequestGuard } from './RequestGuard';
 
+const ONCE = {};
+
 /**
  * The requests that each component on the stage sent while it was created or selected. They ask for what it shows, so
  * they are repeated after a reconnect: answers and pushes may have been lost with the connection.
  */
 export class OpeningRequests {
   private static readonly sent = new Map<object, Map<string, Message>>();
+  /** The last request of each id, whoever sent it. */
+  private static readonly latest = new Map<number, Message>();
   private static current: object | null = null;
 
   /** Runs a hook that creates or shows a component, and remembers what that requests. */
   static during(component: object, hook: () => void): void {
-    OpeningRequests.run(component, hook);
-  }
-
-  /**
-   * Sends requests that are not repeated, though a component sends them as it opens: they change something, or depend
-   * on what the player has chosen since.
-   */
-  static sendOnce(send: () => void): void {
-    OpeningRequests.run(null, send);
-  }
-
-  private static run(component: object | null, hook: () => void): void {
     const outer = OpeningRequests.current;
     OpeningRequests.current = component;
     try {
@@ -32,10 +24,21 @@ export class OpeningRequests {
     }
   }
 
+  /**
+   * Sends requests that are not repeated, though a component sends them as it opens: they change something, or depend
+   * on what the player has chosen since.
+   */
+  static sendOnce(send: () => void): void {
+    OpeningRequests.during(ONCE, send);
+  }
+
   /** Called for each request. One that is guarded as paying is never repeated. */
   static note(message: Message): void {
-    const { current, sent } = OpeningRequests;
-    if (!current || RequestGuard.isPaying(Number(message.protocol))) return;
+    const { current, sent, latest } = OpeningRequests;
+    const id = Number(message.protocol);
+    if (current === ONCE || RequestGuard.isPaying(id)) return;
+    latest.set(id, { ...message });
+    if (!current) return;
     const requests = sent.get(current) ?? new Map();
     sent.set(current, requests.set(JSON.stringify(message), { ...message }));
   }
@@ -44,9 +47,18 @@ export class OpeningRequests {
     OpeningRequests.sent.delete(component);
   }
 
-  /** Each request once, also when several components sent it. */
+  /**
+   * Each request once, also when several components sent it. Of each id the last request comes last, also if a tap sent
+   * it: the player may have turned to another page, which shows the last reply.
+   */
   static all(): Message[] {
     const requests = new Map([...OpeningRequests.sent.values()].flatMap(list => [...list]));
+    for (const { protocol } of [...requests.values()]) {
+      const last = OpeningRequests.latest.get(Number(protocol))!;
+      const key = JSON.stringify(last);
+      requests.delete(key);
+      requests.set(key, last);
+    }
     return [...requests.values()].map(message => ({ ...message }));
   }
 }

@@ -44,11 +44,12 @@ export class BootCampMainView extends AView {
     return [EEvent.TrainDataReqSucc, EEvent.RecTrainRewSucc];
   }
 
-  /** After the last claim of a tab, the next tab with a claim is selected. */
+  /** After the last claim of a tab, the next tab with a claim is selected. After a reconnect the tab stays. */
   override handleMessage(name: string): void {
     const redTab = BootCampData.findShowRedTab();
-    if (name === EEvent.TrainDataReqSucc) this.showTabs();
-    else if (redTab > 0 && !BootCampData.checkTabShowRed(this.tab)) this.list_tab.selectedIndex = redTab - 1;
+    if (!this.list_tab.array.length) this.showTabs();
+    else if (name === EEvent.RecTrainRewSucc && redTab > 0 && !BootCampData.checkTabShowRed(this.tab))
+      this.list_tab.selectedIndex = redTab - 1;
     else this.showTasks();
   }
 

@@ -88,8 +88,8 @@ export class TotemMainView extends AView<{ totemId: number; funType?: number }> 
       return;
     }
     this.updateList();
-    if (name === EEvent.TotemListReqSucc) this.select(this.viewInfo?.data?.totemId || this.arrData[0]?.id);
-    else this.select(name === EEvent.TotemReqSucc ? id : this.totemInfo?.id);
+    const wanted = name === EEvent.TotemReqSucc ? id : this.totemInfo?.id;
+    this.select(wanted ?? (this.viewInfo?.data?.totemId || this.arrData[0]?.id));
     this.list_totem.scrollTo(Math.max(0, this.list_totem.selectedIndex));
   }
 

@@ -34,9 +34,14 @@ const FULL_BONUS_ENTRIES = 3;
 export class VipView extends AView {
   /** 0 until the VIP data has arrived. */
   private selectedLevel = 0;
+  /** The player has chosen a level. It stays when the data arrives again, after a reconnect. */
+  private isChosen = false;
 
   protected override onCreate(): void {
-    this.list_level.selectHandler = index => this.showLevel(index + 1);
+    this.list_level.selectHandler = index => {
+      this.isChosen = true;
+      this.showLevel(index + 1);
+    };
     this.btn_charge.visible = GameConst.isPay();
     this.btn_charge.on('click', this, () => FuncUtils.jumpByFunId(EFuncType.Charge));
     this.btn_claim.on('click', this, this.onClaim);
@@ -71,7 +76,7 @@ export class VipView extends AView {
     }
     this.showHeaderAndList();
     const next = this.selectedLevel + 1;
-    if (name === EEvent.msgVipData) this.selectFirstClaimable();
+    if (name === EEvent.msgVipData && !this.isChosen) this.selectFirstClaimable();
     else if (name === EEvent.msgDrawVipRew && VipData.getLevelReward(next) === VipTaskState.Get) this.select(next);
     else this.showLevel(this.selectedLevel);
   }

@@ -45,10 +45,8 @@ export class YuanZhengHelp extends AView {
   }
 
   override handleMessage(name: string): void {
-    const tab = name === EEvent.YuanZheng_260011 ? Tab.Own : Tab.Offered;
     this.hasOffers ||= name === EEvent.YuanZheng_260009;
-    this.list_tab.selectQuietly(tab);
-    this.showTab(tab);
+    this.showTab(this.list_tab.selectedIndex);
   }
 
   private showTab(tab: Tab): void {

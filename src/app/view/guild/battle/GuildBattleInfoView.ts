@@ -13,10 +13,11 @@ type BattleLog = Reply<ProtoDef.BattleLogReq>;
 /** The log of the guild's attacks and defences. */
 export class GuildBattleInfoView extends GuildView {
   private log?: BattleLog;
+  private kind: 'attk' | 'guard' = 'attk';
 
   protected override onCreate(): void {
-    this.btn_attack.on('click', this, () => this.showList('attk'));
-    this.btn_defence.on('click', this, () => this.showList('guard'));
+    this.btn_attack.on('click', this, () => this.choose('attk'));
+    this.btn_defence.on('click', this, () => this.choose('guard'));
     GuildWarModel.ReqBattleLog();
   }
 
@@ -26,13 +27,19 @@ export class GuildBattleInfoView extends GuildView {
 
   override handleMessage(_name: string, log: BattleLog): void {
     this.log = log;
-    this.showList('attk');
+    this.showList();
   }
 
-  private showList(kind: 'attk' | 'guard'): void {
-    if (!this.log) return;
+  private choose(kind: 'attk' | 'guard'): void {
+    this.kind = kind;
+    this.showList();
+  }
+
+  private showList(): void {
+    const { log, kind } = this;
+    if (!log) return;
     this.btn_attack.currentState = kind === 'attk' ? ButtonState.YellowSmall : ButtonState.GraySmall;
     this.btn_defence.currentState = kind === 'guard' ? ButtonState.YellowSmall : ButtonState.GraySmall;
-    this.list.array = this.log[kind] ?? [];
+    this.list.array = log[kind] ?? [];
   }
 }
