@@ -51,6 +51,16 @@ async function fight(rid: number): Promise<void> {
   await game.skipBattle();
 }
 
+test('a screen that stays open over midnight shows the new season', async () => {
+  await openArena();
+  const standing = standingOf(game.me());
+  standing.point += 500;
+  await game.setTime('mon 00:00');
+  await game.pass(5000);
+  const listed = JJCTimeData.arenaRanks.find(({ id }) => id === game.me().rid);
+  expect([JJCTimeData.arenaData?.point, listed?.point]).toEqual([standing.point, standing.point]);
+});
+
 test('a win shows its points and the new best rank, and leaves the ladder alone', async () => {
   await openArena();
   const { rank, point } = JJCTimeData.arenaData!;

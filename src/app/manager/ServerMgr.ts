@@ -2,11 +2,15 @@ import { FunTipsData } from '#app/data/FunTipsData';
 import { RoleData } from '#app/data/RoleData';
 import { AModel } from '#core/base/Model';
 import { alog } from '#core/common/log';
+import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { timers } from '#engine';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
+
+/** From the client's midnight until it asks again. By then the server's day has begun, too. */
+const NEW_DAY_DELAY_MS = 2000;
 
 /** The heartbeat and the midnight timer, started at login. */
 export class ServerMgr {
@@ -38,5 +42,7 @@ export class ServerMgr {
     RoleData.clientAddOpenDay();
     R.notifyView(EEvent.ZeroReset);
     FunTipsData.reset();
+    // Attempts, limits and seasons begin anew, also on screens that stay open over midnight.
+    timers.once(NEW_DAY_DELAY_MS, ServerMgr, ServiceBuilder.repeatOpeningRequests);
   }
 }

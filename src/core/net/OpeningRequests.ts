@@ -5,7 +5,8 @@ const ONCE = {};
 
 /**
  * The requests that each component on the stage sent while it was created or selected. They ask for what it shows, so
- * they are repeated after a reconnect: answers and pushes may have been lost with the connection.
+ * they are repeated after a reconnect, because answers and pushes may have been lost with the connection, and at
+ * midnight, when attempts and limits begin anew.
  */
 export class OpeningRequests {
   private static readonly sent = new Map<object, Map<string, Message>>();

@@ -107,7 +107,7 @@ export class ServiceBuilder {
     if (RequestGuard.admit(id, CSocket.ins.isConnected())) CSocket.ins.sendData(id, message);
   }
 
-  /** After a reconnect: what the components on the stage show may have changed unseen. */
+  /** After a reconnect and at midnight: what the components on the stage show may have changed unseen. */
   static repeatOpeningRequests(): void {
     for (const message of OpeningRequests.all()) ServiceBuilder.sendMessage(message);
   }

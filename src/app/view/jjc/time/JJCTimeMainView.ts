@@ -56,7 +56,7 @@ export class JJCTimeMainView extends LadderMainView {
     R.notifyView(EEvent.JJCTimeBattleSetView, { rid: RoleData.rid, type: Defence, cBack });
   }
 
-  protected askRanks(): void {
-    if (this.seenRank === null) JJCTimeModel.TimeArenaGetRanksReq_363002();
+  protected askRanks(rank: number): void {
+    if (rank !== this.seenRank) JJCTimeModel.TimeArenaGetRanksReq_363002();
   }
 }
