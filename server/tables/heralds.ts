@@ -19,4 +19,10 @@ export const HERALDS: Partial<Record<F, readonly [sign: string, words: string]>>
   [F.SuperTask]: ['swords', '只有同一阵营的英雄，才能踏入的试炼'],
   [F.SingleMine]: ['coin', '占领迷雾中的矿脉，当心前来掠夺的人'],
   [F.TeamMine]: ['friends', '三人结伴下矿，产出人人有份'],
+  [F.HeroFetter]: ['book', '让并肩作战的英雄结下羁绊，好友的英雄也能来帮忙'],
+  [F.ShengWu]: ['gem', '六件圣器各守护一个阵营，唤醒它们的力量'],
+  [F.JJC_CROSS]: ['cup', '带上三支队伍，与各个服务器的旅人一决高下'],
+  [F.JJC_TEAM]: ['friends', '找两位队友，一起在组队赛中争夺名次'],
+  [F.HeroMing]: ['scroll', '为100级以上的英雄刻下铭文，获得新的力量'],
+  [F.WarSpirit]: ['spark', '集齐战灵套装，让英雄在战斗中发挥特效'],
 };
