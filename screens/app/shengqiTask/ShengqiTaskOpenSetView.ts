@@ -19,7 +19,7 @@ export default popup('app/view/shengqiTask/ShengqiTaskOpenSetView', { title: 220
 ]);
 
 export const sample: Sample = {
-  lbl_hint: { text: '为下周的每一天选择开放的阵营' },
+  lbl_hint: { text: '下周的安排：每天选一个图标，每个图标用一次' },
   lbl_column: '选择阵营',
   list_edit: [...'一二三四五六日'].map(day => ({ lbl_day: `周${day}` })),
 };
