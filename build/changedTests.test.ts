@@ -10,6 +10,6 @@ test.each([
   ['server/game/features/daily.ts', [TESTS[2]]],
   ['tests/daily.test.ts', [TESTS[2]]],
   ['docs/tools.md', []],
-])('a change of %s runs %j', (path, expected) => {
+])('a changed %s selects the tests %j', (path, expected) => {
   expect(testsOf([path], TESTS)).toEqual(expected);
 });

@@ -17,7 +17,7 @@ const resources = (hero: string): Resource[] => [
 ];
 const table = async (name: string) => JSON.parse(await readFile(join(site, name), 'utf8'));
 
-test('a resource keeps its published name until its content changes, and its old file goes', async () => {
+test('a published file name changes only with its content, and the old file is deleted', async () => {
   expect(await publish(site, resources('old'), { 'index.html': 'page' })).toBe(5);
   const before = await table('version.json');
   expect(await publish(site, resources('old'), { 'index.html': 'page' })).toBe(0);
@@ -30,7 +30,7 @@ test('a resource keeps its published name until its content changes, and its old
   expect(await readdir(join(site, 'res/assets'))).toHaveLength(1);
 });
 
-test('the client learns beforehand which pictures an atlas holds and which are drawn finer', async () => {
+test('the published picture table lists the atlases and the scale of each picture', async () => {
   await publish(site, resources('hero'), {});
   expect(await table('fileconfig.json')).toEqual({
     atlases: { ui: ['btn.png'] },

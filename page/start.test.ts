@@ -35,7 +35,7 @@ it('plays as the account in the address without remembering it', async () => {
   expect([ALocalData.getOpenId(), ALocalData.getData(ALocalData.OPEN_ID)]).toEqual(['ann', '']);
 });
 
-it('runs scripts under their version, in order, and tells once when one is missing', async () => {
+it('loads scripts in order with their version, and reports a missing one once', async () => {
   const added: HTMLScriptElement[] = [];
   const createElement = () => ({ remove: () => {} });
   vi.stubGlobal('document', { createElement, body: { append: (script: HTMLScriptElement) => added.push(script) } });

@@ -19,7 +19,7 @@ afterEach(async () => {
 const ask = (query: string) => fetch(`${server.url}/?${query}`);
 const reply = async (query: string) => (await ask(query)).json();
 
-test('an account logs in, and finds its roles in a list with every kind of server', async () => {
+test("login returns the account's roles and a server of every state", async () => {
   const login = await reply('action=user.login&open_id=ann');
   expect(login).toMatchObject({
     error: 200,
@@ -36,7 +36,7 @@ test('an account logs in, and finds its roles in a list with every kind of serve
   expect(data.filter((one: { nick?: string }) => one.nick)).toHaveLength(3);
 });
 
-test('orders outlive a restart, and so do accounts', async () => {
+test('accounts and orders are kept after a restart', async () => {
   const file = join(folder, 'state.json');
   const first = await Server.start({ file });
   const query = 'goods_id=1&rid=1001&fun_id=1800&menu_id=1';
@@ -49,7 +49,7 @@ test('orders outlive a restart, and so do accounts', async () => {
   await second.stop();
 });
 
-test('reports are taken from pages of any origin', async () => {
+test('error reports are accepted from any origin', async () => {
   const asked = await fetch(`${server.url}/velto/eventReport`, { method: 'OPTIONS' });
   expect(asked.headers.get('Access-Control-Allow-Headers')).toBe('*');
   await fetch(`${server.url}/velto/eventReport`, { method: 'POST', body: '{"event_type":"charge_push"}' });
@@ -60,7 +60,7 @@ test('reports are taken from pages of any origin', async () => {
   ]);
 });
 
-test('no file beside the page is handed out', async () => {
+test('files outside the page folder are not served', async () => {
   await writeFile(join(folder, 'index.html'), 'page');
   const site = await Server.start({ root: folder });
   const get = async (path: string) => (await fetch(site.url + path)).status;
@@ -68,7 +68,7 @@ test('no file beside the page is handed out', async () => {
   await site.stop();
 });
 
-test('browsers ask again only for what may have changed, and get it only when it has', async () => {
+test('caching: only changeable files are revalidated, and sent only if they changed', async () => {
   const path = (name: string) => join(folder, name);
   await writeFile(path('game.js'), 'old();');
   await writeFile(path('game.0123abcd.json'), '{}');
@@ -91,7 +91,7 @@ test.each([
   [false, '?openId=ann', '?openId=ann&gm=0'],
   [false, '?gm=1', null],
   [true, '', null],
-])("operators' buttons show where they work, or where they are asked for: %s %s", async (isTest, query, sentTo) => {
+])('the test buttons are shown by default or on request: %s %s', async (isTest, query, sentTo) => {
   const site = await Server.start({ isTest });
   const reply = await fetch(`${site.url}/${query}`, { redirect: 'manual' });
   expect(reply.headers.get('Location')).toBe(sentTo);
@@ -118,7 +118,7 @@ test.each<[string, Fault, unknown[]]>([
 });
 
 test.each(['{"players":[{"rid"', 'null', '{"players":{}}', '{"players":[{"rid":1}]}'])(
-  'the damaged state file %s ends the start, is named, and stays as it is',
+  'the server refuses to start with the damaged state file %s, names it and keeps it',
   async text => {
     const file = join(folder, 'state.json');
     await writeFile(file, text);
@@ -142,7 +142,7 @@ test('a failed save is logged once, and the changes are saved when it works agai
   logged.mockRestore();
 });
 
-test('a huge body is refused, and only the latest reports are kept', async () => {
+test('a request body above the limit is refused, and only the latest reports are kept', async () => {
   const report = (body: string) => fetch(`${server.url}/velto/eventReport`, { method: 'POST', body });
   for (let count = 1; count <= 205; count++) await report(String(count));
   expect((await report('x'.repeat(1_000_000))).status).toBe(413);

@@ -60,6 +60,18 @@ export class Player {
     return player;
   }
 
+  /** Presses start, and waits for the main screen. */
+  async enterGame(ms?: number): Promise<void> {
+    await this.tap('btn_sure');
+    await this.seeMainScreen(ms);
+  }
+
+  /** Waits until the main screen is there and the loading screen gone. */
+  async seeMainScreen(ms?: number): Promise<void> {
+    await this.see('主城', ms);
+    await this.miss('lbl_progress');
+  }
+
   close(): Promise<void> {
     return this.leave();
   }

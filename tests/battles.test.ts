@@ -29,7 +29,7 @@ const KINDS = Object.values(BtStateType).filter(
   (kind): kind is BtStateType => typeof kind === 'number' && ![Idle, Back, Attack, Hit, WaitHit, Die].includes(kind),
 );
 
-test('two hundred battles, step by step, come to the end that the server told', () => {
+test('two hundred simulated battles end as the server reported', () => {
   const complaints = vi.spyOn(console, 'error');
   const seen = new Set<BtStateType>();
   for (let seed = 0; seed < 200; seed++) {
@@ -55,7 +55,7 @@ test('two hundred battles, step by step, come to the end that the server told', 
   expect(complaints).not.toHaveBeenCalled();
 });
 
-test('a seed tells the same fight every time, and the stronger ones win', () => {
+test('one seed always gives the same fight, and stronger teams win', () => {
   expect(fight(7)).toEqual(fight(7));
   const wins = Array.from({ length: 50 }, (_, seed) => new Fight(camp(1, 60), camp(1, 40), seed).run(MOST).a.w);
   expect(wins.filter(Boolean).length).toBeGreaterThan(45);

@@ -162,7 +162,7 @@ test('a friendly fight goes from the formation editor to the result', async () =
   expect(lastReportOf(game.me()).f).toBe(BattleType.FRIEND_FRIGHT);
 });
 
-test('good news takes no name for markup, pays a share once, and expires', async () => {
+test('a shared piece of luck shows names as plain text, is claimed once, and expires', async () => {
   const { client, player: bob } = await game.joinAs('lucky');
   roleOf(bob).nick = '<br>Z%s';
   circleOf(bob).friends.push(game.me().rid);
@@ -190,7 +190,7 @@ test.each([
   ['an arena opponent', () => openCard(computer(STRANGER), HeadClickType.JJC), ''],
   ['a team member', () => openCard(computer(STRANGER), LEADER_CARD), 'btn_handOver'],
   ['a hired member', () => openCard(computer(STRANGER), LEADER_CARD, true), ''],
-])('the card of %s has its own parts, and opens its heroes', async (_, open, expected) => {
+])("the player card of %s has its own buttons, and opens the player's heroes", async (_, open, expected) => {
   await open();
   const parts = ['btn_chat', 'btn_block', 'btn_add', 'btn_handOver', 'lbl_id', 'lbl_guild'];
   expect(parts.filter(name => game.sees(name, 'FriendRoleInfoView')).join(' ')).toBe(expected);

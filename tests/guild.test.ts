@@ -217,14 +217,14 @@ test('being expelled closes every guild screen, and the next guild has nothing o
   expect(game.toasts).toEqual(['招募信息已发送']);
 });
 
-test('a question that was asked in one guild does nothing in the next', async () => {
+test('a question from a former guild does nothing when it is answered in the next one', async () => {
   await open('公会大厅', 'btn_leave');
   await command('guildKick');
   await game.tap('确定');
   expect(game.sent(ProtoDef.QuitFactionReq)).toEqual([]);
 });
 
-test('a reconnect tells of an expulsion whose push was lost', async () => {
+test('a reconnect announces an expulsion whose push was lost', async () => {
   await open('公会捐献');
   removeMember(game.me(), ownGuild(game.me()));
   await game.reconnect();

@@ -101,7 +101,7 @@ test('a whole war: application, six rounds, the end, rewards and the honour roll
   ]);
 });
 
-test('who joined during the round is no fighter, and a member may not apply', async () => {
+test("members who joined during the round can't fight, and ordinary members can't apply", async () => {
   await game.setTime('wed 09:00');
   await game.enterAs('latecomer');
   await openWar();
@@ -202,7 +202,7 @@ test('the server refuses what the client would not send', async () => {
   expect(await refusalOf(ProtoDef.BattleApplyReq, {})).toBe(Refusal.NoRight);
 });
 
-test('a new guild sits the running season out, and has a round without an opponent in the next', async () => {
+test('a new guild does not take part in the running season, and has a round without an opponent in the next', async () => {
   await game.setTime('wed 09:00');
   await foundGuild('新的公会');
   await openWar('GuildBattleApplyView');
@@ -224,7 +224,7 @@ test('a new guild sits the running season out, and has a round without an oppone
   expect([byes, GuildWarData.grade]).toEqual([1, GuildLevel.Bronze]);
 });
 
-test('guilds rise and fall as the marks of their groups say, and one that is alone in its league still fights', async () => {
+test('guilds are promoted and relegated as their group shows, and one that is alone in its league still fights', async () => {
   const { Bronze, Silver, Platinum, King } = GuildLevel;
   await game.setTime('mon 09:00');
   war().leagues = { 1: Platinum, 2: Platinum, 3: Platinum, 4: Platinum, 5: King, 6: Silver, 7: Silver, 8: Bronze };

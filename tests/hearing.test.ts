@@ -19,7 +19,7 @@ vi.spyOn(sound, 'play').mockImplementation(note());
 vi.spyOn(sound, 'playMusic').mockImplementation(note());
 vi.spyOn(sound, 'stop').mockImplementation(note('-'));
 
-test('each place has its music, and the window of a result does not silence its own fanfare', async () => {
+test('each screen plays its music, and the result window does not stop its own fanfare', async () => {
   R.notifyView(EEvent.jjc_arena_main);
   await game.pass(1500);
   expect(heard.splice(0)).toContain('music_arena');

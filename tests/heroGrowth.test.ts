@@ -131,7 +131,7 @@ test('a hero taken out in the compose picker stays out, and the compose consumes
   expect([before.filter(id => !HeroData.getHeroExist(id)).sort(), more]).toEqual([[...heroIds].sort(), []]);
 });
 
-test('what a compose returns is shown once, after the show of the new hero', async () => {
+test('the materials returned by a compose are shown once, after the new hero', async () => {
   for (const hero of onCard(MAGE)) hero.level = 30;
   pushHeroes(game.me(), onCard(MAGE));
   R.notifyView(EEvent.HeroComView, { cardId: MAGE + 1 });

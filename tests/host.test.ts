@@ -109,14 +109,14 @@ test('a released picture leaves the drawing of the others alone', async () => {
 test.each([
   ['战力12800田', 40, true],
   ['HeroMainMenuH', 31, false],
-])('%s is drawn as wide as it is said to be', async (text, size, bold) => {
+])('%s is drawn as wide as it is measured', async (text, size, bold) => {
   const { width, from, to } = await page.evaluate(([t, s, b]) => game.write(t, s, b), [text, size, bold] as const);
   // Letters keep a little distance from each other.
   expect(Math.abs(from)).toBeLessThan(size / 5);
   expect(Math.abs(to - width)).toBeLessThan(size / 5);
 });
 
-test('a sound plays, and tells its end', async () => {
+test('a sound plays and reports its end', async () => {
   expect(await page.evaluate(() => game.play('tone.wav'))).toBe(true);
 });
 
@@ -125,7 +125,7 @@ test('pictures come back after the graphics were lost', async () => {
   expect(await look()).toEqual(expected);
 });
 
-test('time goes on at 60 steps a second', async () => {
+test('the game runs at 60 steps a second', async () => {
   // Counted from drawing to drawing: between two of them the clock is behind by the time that has not been drawn yet.
   const { steps, frames } = await page.evaluate(async () => {
     const nextDrawing = () => new Promise(requestAnimationFrame);
@@ -145,7 +145,7 @@ test('time goes on at 60 steps a second', async () => {
   expect(steps).toBeLessThan(stepsIn(frames) + 3);
 });
 
-test('a page that never gets its graphics back starts anew', async () => {
+test('a page whose graphics context is not restored reloads', async () => {
   await page.evaluate(() => game.loseContext(true));
   const anew = page.waitForEvent('framenavigated');
   await page.evaluate(() => void setTimeout(() => game.clock.tick(5100)));

@@ -62,7 +62,7 @@ test('every folder imports only what it may', () => {
   expect(strangers).toEqual([]);
 });
 
-test('only the platform layer knows the packages that draw', () => {
+test('only the platform layer imports the drawing packages', () => {
   const known = sources.filter(file => /from '(pixi\.js|three)/.test(readFileSync(file, 'utf8')));
   expect(known.filter(file => file.startsWith('src/') && !file.startsWith('src/engine/'))).toEqual([]);
 });

@@ -165,7 +165,7 @@ it('logs in again after the player gave a name, and does not go in by itself', a
   expect(entries).toEqual([]);
 });
 
-it('lets another account be typed when the first one is refused', async () => {
+it('allows another account name after the first one is refused', async () => {
   server.faults.inject('user.login', { times: 1, reply: { error: 500, msg: 'banned' } });
   const { view, entries, shown, tap, tapBeside, until } = await openPage();
   await until(() => shown('TipsView'));
@@ -211,7 +211,7 @@ it('enters once when start is pressed before the login after a logout is through
   expect(entries).toEqual(['ann@12']);
 });
 
-it('presses start for a new account once, not again after the game refused it', async () => {
+it('enters automatically once for a new account, not again after the game refused it', async () => {
   server.faults.inject('user.login', { reply: { chose_last_login_time: 0 } });
   const { entries, logOut, pass, until } = await openPage({ isAutoLogin: true });
   await until(() => entries.length);
@@ -220,7 +220,7 @@ it('presses start for a new account once, not again after the game refused it', 
   expect(entries).toHaveLength(1);
 });
 
-it('lets nobody into a closed server, and the next press in when it is open again', async () => {
+it('refuses a closed server, and enters after it has opened', async () => {
   server.faults.inject('user.login', { reply: { server: CLOSED } });
   const { view, entries, shown, tap, tapBeside, until } = await openPage();
   await until(() => shown('MaintainTips'));
@@ -234,7 +234,7 @@ it('lets nobody into a closed server, and the next press in when it is open agai
   expect(entries).toEqual(['ann@12']);
 });
 
-it('forgets a press on start that ended at a closed server, but not who pressed', async () => {
+it('a press on start that failed at a closed server is not repeated, but the account is kept', async () => {
   const { view, entries, LoadCtrl, pass, shown, tap, tapBeside, until } = await openServerFace();
   server.faults.inject('user.login', { reply: { server: CLOSED }, times: 1 });
   view.edit_account.text = 'bob';
@@ -256,7 +256,7 @@ it('lets a white-listed account into a closed server', async () => {
   expect(entries).toEqual(['ann@12']);
 });
 
-it('reports how far a newcomer to a server gets', async () => {
+it('reports the steps that a new player reaches on a server', async () => {
   const { view, entries, shown, tap, until } = await openServerFace();
   tap(view.img_server);
   const list = shown('ServerList')!;
@@ -308,7 +308,7 @@ it('keeps the current server when the list lacks the one that the device remembe
   expect(entries).toEqual(['ann@12']);
 });
 
-it('offers to try again when the code of the game does not come', async () => {
+it("offers to try again when the game's code does not load", async () => {
   const { view, ResMgr, shown, tap } = await openServerFace();
   let loads = 0;
   ResMgr.loadScript = (_, done) => {

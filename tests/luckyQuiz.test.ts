@@ -51,7 +51,7 @@ test.each([
   ['after the last question', -360, question(10, -2), false],
   ["with yesterday's last question held", -5, question(10, -86_000), true],
   ['before the announced start', 30, question(1, 60), false],
-])('whether the quiz opens %s', (_, start, data, opens) => {
+])('the quiz opens or stays closed %s', (_, start, data, opens) => {
   const now = TimeUtils.getServerTime();
   ActivityNoticeData.msgActivityNotice = [{ getPath: 130_001, sTime: now - 5, eTime: now + 300 }] as never;
   Object.assign(LuckyQueData, { starTime: now + start, data: { ...data, endTime: now + data.endTime } });

@@ -13,7 +13,7 @@ import * as game from './quietGame';
 
 game.useGame();
 
-test('a tap reaches what a finger would, and fails on what is covered', async () => {
+test('a tap reaches the topmost node, and fails on a covered one', async () => {
   await game.tap('背包');
   expect(game.sees('BagTemplateView')).toBe(true);
   await game.openFunction(EFuncType.ThresHold);
@@ -25,7 +25,7 @@ test('a tap reaches what a finger would, and fails on what is covered', async ()
   await game.closeViews();
 });
 
-test('level, goods and time reach the client, and no window opens for them', async () => {
+test('changes of level, items and time reach the client without opening a window', async () => {
   const before = TimeUtils.getServerTime();
   await game.setLevel(7);
   await game.setGoods(diamonds(4321));

@@ -48,7 +48,7 @@ test('a screen whose first answer was lost fills after the reconnect', async () 
   expect(game.texts('TowerMainView')).toContain('通关第190层');
 });
 
-test('a page whose tab was chosen later asks again, too', async () => {
+test('a page opened later by its tab requests its data again, too', async () => {
   await game.openFunction(EFuncType.Guild);
   await loseAnswer(ProtoDef.GFactoinLogReq, () => game.tap('guildTab_1'));
   expect(game.sees(/加入了公会/)).toBe(true);
@@ -96,14 +96,14 @@ test('a shop that is closed before its goods come again stays closed', async () 
   expect(game.sees('ShopMainView')).toBe(false);
 });
 
-test('a gift that a window claims as it opens is claimed once', async () => {
+test('a gift that a window claims when it opens is claimed once', async () => {
   R.notifyView(EEvent.FunTipsView);
   await game.see('FunTipsView');
   await game.reconnect();
   expect(game.sent(ProtoDef.onPromptAwardReq)).toHaveLength(1);
 });
 
-test('a line that was said meanwhile is in the chat, once', async () => {
+test('a chat line sent during the lost connection is shown once', async () => {
   const { client } = await game.joinAs('bob');
   R.notifyView(EEvent.chat_OpenChatView);
   await game.pass(1000);
@@ -114,7 +114,7 @@ test('a line that was said meanwhile is in the chat, once', async () => {
   expect(game.findAll(/有人在吗/)).toHaveLength(1);
 });
 
-test('a line-up that is not saved yet stays as the player has set it', async () => {
+test('an unsaved line-up is kept', async () => {
   R.notifyView(EEvent.Battle_BattleSetView, { formationType: FormationType.ARENA_DEF });
   await game.pass(1000);
   await game.tap('hero1');

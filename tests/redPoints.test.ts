@@ -65,7 +65,7 @@ test('the campaign is marked until its rewards are claimed and the free explorat
   expect(isMarked()).toBe(false);
 });
 
-test('the red points of the buttons that have no room show on the button for more', async () => {
+test('red points of buttons in the overflow menu show on the "more" button', async () => {
   const marker = (R.app.menu as MainMenu).findFunNode(EFuncType.More)!.node.m_funRedPoint;
   for (const key of [EFuncType.InvateShare, EFuncType.Rank]) RedPointData.register(key, {}, () => isRed);
   let isRed = false;

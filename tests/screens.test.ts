@@ -16,7 +16,7 @@ const collectGarbage: () => void = runInNewContext('gc');
 beforeAll(async () => void (await startGame()));
 afterAll(() => server.stop());
 
-test('whoever leaves the game and comes back leaves nothing behind', async () => {
+test('leaving the game and entering again keeps no views, nodes or timers', async () => {
   const leave = async () => {
     await pass(3000);
     await logOut();
@@ -40,7 +40,7 @@ async function visit(address: string, data: unknown): Promise<WeakRef<AView>> {
 }
 
 // A screen that can't be opened without data finds it in tests/openings/.
-test('every screen opens and closes without a complaint, and leaves nothing behind', async () => {
+test('every screen opens and closes without an error, and keeps no nodes or timers', async () => {
   // The main screen moves by itself, and would be counted.
   R.app.removeAll();
   R.app.menu = null;

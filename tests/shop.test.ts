@@ -66,7 +66,7 @@ test.each(SHOPS)('%s sells only to a player with enough money', async name => {
   expect([game.topView(), game.owned(cost), game.owned(content) - before]).toEqual(['AwardTips', 0, content.num]);
 });
 
-test('a sold-out goods stays sold out after a refresh and a new login, and returns the next day', async () => {
+test('a sold-out item stays sold out after a refresh and a new login, and returns the next day', async () => {
   await openShop();
   await buy(cellOf(DAILY_TICKET));
   await game.tap('确定', 'AwardTips');
@@ -83,7 +83,7 @@ test('a sold-out goods stays sold out after a refresh and a new login, and retur
   expect(cellOf(DAILY_TICKET).record!.goodsNum).toBe(1);
 });
 
-test('the tips of a goods sell it through the quantity picker, and a double tap pays once', async () => {
+test('an item can be bought from its tips with the quantity picker, and a double tap pays once', async () => {
   await game.setGoods(gold(360_000));
   await openShop(F.Sacred_Shop);
   await game.tap('icon', cells()[3]);
@@ -98,7 +98,7 @@ test('the tips of a goods sell it through the quantity picker, and a double tap 
   expect(game.owned(gold(0))).toBe(240_000);
 });
 
-test('pages turn in a circle, and a locked goods names its reason', async () => {
+test("the shop's pages wrap around, and a locked item shows its reason", async () => {
   await openShop(F.Sacred_Shop);
   await buy(cells()[7]);
   expect(game.toasts.at(-1)).toBe('集市3级解锁');

@@ -67,14 +67,7 @@ const STATIONS: [station: string, walk: Walk][] = [
       await player.tapAt(5, 5);
     },
   ],
-  [
-    'main screen',
-    async player => {
-      await player.tap('btn_sure');
-      await player.see('主城');
-      await player.miss('lbl_progress');
-    },
-  ],
+  ['main screen', player => player.enterGame()],
   ['own page', jump(EEvent.RoleBaseView, 'lbl_id')],
   ['heads', jump(EEvent.RoleModifyHeadView, 'list_hero')],
   ...Object.entries(SUBSYSTEMS).map(([name, jumpId]): [string, Walk] => [name, visit(jumpId)]),

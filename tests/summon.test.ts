@@ -85,7 +85,7 @@ describe('the summon', () => {
   });
 
   test.each(['confirmed', 'again without tickets', 'again unanswered, then left'])(
-    'what automatic resolves brought is held until the summon is over: %s',
+    'the returns of automatic resolves are shown after the summon: %s',
     async ending => {
       HeroRequests.setHeroAutoResolve(1);
       await game.setGoods(prop(Item.CommonTicket, ending === 'again without tickets' ? 10 : 20));
@@ -140,7 +140,7 @@ describe.each([
   ['void array', EFuncType.FZ_XuKong, 'btn_ten', ProtoDef.SummonDirHero],
   ['wishing pool', EFuncType.CommonFountain, 'm_pBtn10', ProtoDef.onFountainTurn],
 ] as const)('a draw of the %s', (_, func, button, request) => {
-  test.each(['refused', 'unanswered', 'cut off'])('that is %s gives buttons and input back', async fate => {
+  test.each(['refused', 'unanswered', 'cut off'])('that is %s enables the buttons and input again', async fate => {
     await game.openFunction(func);
     if (fate === 'refused') game.refuseNext(request);
     else game.delay(request, Number.POSITIVE_INFINITY);

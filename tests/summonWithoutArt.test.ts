@@ -4,7 +4,7 @@ import * as game from './quietGame';
 
 game.useGame({ hasArt: false });
 
-test('a summon with a rare hero comes to its end without any picture, skeleton or model', async () => {
+test('a summon with a rare hero finishes without any picture, skeleton or model', async () => {
   await game.openFunction(EFuncType.FZ_ZhaoHuan);
   await game.tap('btn_ten');
   await game.see('CallRareHeroShow');

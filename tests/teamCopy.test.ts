@@ -225,7 +225,7 @@ test('an invitation opens the hall; outside it the icon leads back, and another 
   expect([TeamCopyData.isInTeam, teamOfPlayer(player)!.members.length]).toEqual([false, 1]);
 });
 
-test('who loses the connection in a team is out of it, without a refusal', async () => {
+test('a player who loses the connection leaves the team, without an error message', async () => {
   const { client, player } = await newGuest();
   circleOf(player).friends.push(game.me().rid);
   await client.ask(ProtoDef.onCreateTeam, { copyId: 3 });
@@ -237,7 +237,7 @@ test('who loses the connection in a team is out of it, without a refusal', async
   expect([TeamCopyData.isInTeam, game.toasts]).toEqual([false, []]);
 });
 
-test('a team that refused is closed for a while, also through its call in the chat', async () => {
+test("a team that refused the player can't be joined for a while, also through its call in the chat", async () => {
   const { client, player } = await newGuest();
   await client.ask(ProtoDef.onCreateTeam, { copyId: NEXT });
   await openHall();
@@ -256,7 +256,7 @@ test('a team that refused is closed for a while, also through its call in the ch
   await game.see('离开队伍');
 });
 
-test('the server, too, keeps a refused player out for a while, unless the team invites them', async () => {
+test('the server also blocks a refused player for a while, unless the team invites them', async () => {
   await createTeam();
   const teamId = ownTeam().id;
   const { client, player } = await newGuest();

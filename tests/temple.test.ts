@@ -184,7 +184,7 @@ test('cards cost their shown price one at a time, and the fifth closes the scree
   expect([spent(), DungeonData.getPokerTimes()]).toEqual([130, 0]);
 });
 
-test('taking all cards pays once and shows five rewards', async () => {
+test('buying all cards pays once and shows five rewards', async () => {
   await drawCards();
   await game.doubleTap('btn_all');
   await game.see('AwardTips');
@@ -202,7 +202,7 @@ test('leaving the cards tries the free one once, and then asks', async () => {
   expect([game.sent(ProtoDef.DungeonTurnCardReq).length, game.topView()]).toEqual([1, 'DungeonMainView']);
 });
 
-test('heroes fall one after another, until the flag replaces the controls', async () => {
+test('when all heroes have fallen, the flag replaces the controls', async () => {
   await enterAt(60);
   await game.tap('check_skip');
   for (const { unit } of run().party) unit.curHp = 1;
@@ -219,7 +219,7 @@ test('heroes fall one after another, until the flag replaces the controls', asyn
   expect([game.sees('btn_fight'), game.sees('BattleBloodBar'), run().handTimes]).toEqual([false, false, 0]);
 });
 
-test('a refused poison leaves the next healing a healing', async () => {
+test('after a refused poison, healing still heals', async () => {
   await enterAt(7);
   await game.tap('btn_11034');
   expect(game.toasts).toEqual(['生命已满']);
@@ -250,7 +250,7 @@ test.each([true, false])(
   },
 );
 
-test('after the last level no supply is of use', async () => {
+test('after the last level no supply can be used', async () => {
   await enterAt(60);
   await use('btn_11036');
   await dismiss('AwardTips');

@@ -99,7 +99,7 @@ test('a level that falls again before its window opens shows none, and blocks no
   await game.see('VipLevelUp');
 });
 
-test('what the player does finishes tasks, and the group reward brings the next group with nothing lost', async () => {
+test("the player's actions finish tasks, and the group reward unlocks the next group without losing progress", async () => {
   await game.setGoods(diamonds(0));
   await openTasks();
   await game.tap('btn_group');
@@ -227,6 +227,6 @@ test.each([
   ['other,HERE', 3, false],
   ['other', 3, true],
   ['HERE', 4, false],
-])('a row for the platforms "%s" in mode %i shows: %s', (place, mode, isShown) => {
+])('a table row for the platforms "%s" in mode %i is shown: %s', (place, mode, isShown) => {
   expect(VipData.checkPlace(place.replace('HERE', GameConst.platform), mode)).toBe(isShown);
 });

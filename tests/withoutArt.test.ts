@@ -3,7 +3,7 @@ import { BattleModel } from '#app/model/BattleModel';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { pass, startGame, takeErrors, topView, until } from './quietGame';
 
-test('without any art the game is entered, and a battle comes to its end', async () => {
+test('the game can be entered and a battle finishes without any art', async () => {
   const server = await startGame({ hasArt: false });
   BattleModel.testBattle();
   await until(() => topView() === 'BattleResult', 600_000);

@@ -60,7 +60,7 @@ test('three attacks are free and pay by damage; a fourth needs a ticket; the pla
   expect(mailboxOf(game.me()).mails.filter(({ tid }) => tid === RANK_MAIL)).toHaveLength(1);
 });
 
-test('a team that falls has lost, and is paid for its damage all the same', async () => {
+test('a defeated team is still paid for its damage', async () => {
   for (const hero of heroesOf(game.me())) hero.level = 1;
   const before = game.owned(gold(0));
   await enterRoom();

@@ -12,7 +12,7 @@ test.each([
   expect(pitch(name)).toBeCloseTo(hertz, 1);
 });
 
-test.each(['D3', 'B3', 'F#4'])('a plucked %s is in tune', name => {
+test.each(['D3', 'B3', 'F#4'])('the synthesized tone of %s is in tune', name => {
   const wanted = pitch(name);
   const string = lute(wanted, 1).subarray(RATE / 10, RATE / 2);
   // Measures eight periods at once, for a resolution finer than one sample.

@@ -33,20 +33,20 @@ const ORDER = [
   ['views', 3],
 ];
 
-test('a module runs once, however many parts use it and however often a file is loaded', () => {
+test('a module runs once, even if several bundles use it or a file is loaded again', () => {
   const page = createContext({});
   // The page loads the core with its first files, and the launcher loads it again before the views.
   for (const file of [...FIRST_FILES, PARTS.core, PARTS.core, PARTS.views]) runInContext(String(files[file]), page);
   expect(page.log).toEqual(ORDER);
 });
 
-test('a mini-game loads a part of its own behind the launcher', () => {
+test('a mini-game loads its second bundle after the launcher', () => {
   const page = createContext({});
   for (const file of [...FIRST_FILES, PARTS.adapter]) runInContext(String(files[file]), page);
   expect(page.log).toEqual([ORDER[0], ['adapter', 2]]);
 });
 
-test('a part that ran without what it needs runs when it is loaded again', () => {
+test('a bundle that ran before its dependencies runs when it is loaded again', () => {
   const page = createContext({});
   for (const file of FIRST_FILES) runInContext(String(files[file]), page);
   expect(() => runInContext(String(files[PARTS.views]), page)).toThrow();

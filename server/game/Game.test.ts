@@ -18,7 +18,7 @@ test.each([
   ['with a text for a number', ProtoDef.onHeroUpgrade, { heroCode: 'x' }, Refusal.BadRequest],
   ['with half a number', ProtoDef.onHeroUpgrade, { heroCode: 1.5 }, Refusal.BadRequest],
   ['without a record', ProtoDef.onHeroUpgrade, [], Refusal.NoHero],
-])('a request %s is refused, and the game goes on', async (_, id, body, error) => {
+])('a request %s is refused without stopping the game', async (_, id, body, error) => {
   const client = await TestClient.enter(server, 'ann');
   expect(await client.askUnchecked(id, body)).toEqual({ error });
   expect(await client.ask(ProtoDef.onGetPrivateRids)).toEqual({ roles: [] });
@@ -57,7 +57,7 @@ test('injected faults delay or repeat a response', async () => {
   expect(client.names).toEqual(['onGuideStep', 'onGuideStep', 'onGetPrivateRids']);
 });
 
-test('pages under test play faults over HTTP, if the server allows it', async () => {
+test('faults can be injected over HTTP only if the server allows it', async () => {
   const own = await Server.start({ isTest: true });
   const control = async ({ url }: Server, query: string) =>
     (await (await fetch(`${url}/?action=test.${query}`)).json()).code;

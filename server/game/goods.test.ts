@@ -12,7 +12,7 @@ import { client, player, useBeginner } from './useBeginner';
 
 useBeginner();
 
-test('a level of a hero: first its price goes, then the answer comes', async () => {
+test("a hero's level-up pushes the payment before the reply", async () => {
   const [{ id }] = heroesOf(player);
   const answer = await client.ask(ProtoDef.onHeroUpgrade, { heroCode: id });
   expect(answer).toEqual({ heroCode: id, heroLv: 2 });
@@ -22,7 +22,7 @@ test('a level of a hero: first its price goes, then the answer comes', async () 
   expect(client.bodies(ProtoDef.onSubProp)[0].list).toMatchObject([{ propId: Item.Spirit, num: spirit }]);
 });
 
-test('a price that the player cannot pay in full takes nothing', async () => {
+test("a price that the player can't fully pay takes nothing", async () => {
   const costs = [gold(10_000), gold(10_001)];
   expect(() => pay(player, costs)).toThrow(`refused: ${Refusal.TooPoor}`);
   expect(() => pay(player, [gold(1), prop(Item.BreakStone)])).toThrow();
@@ -32,7 +32,7 @@ test('a price that the player cannot pay in full takes nothing', async () => {
   ]);
 });
 
-test('a reward reaches the stores before it is shown', async () => {
+test('a reward is stored before it is shown', async () => {
   const goods = [diamonds(5), prop(Item.Spirit, 3), hero(2460105), diamonds(5)];
   const messages = await client.during(() => reward(player, RewardType.GET_ITEM, goods));
   expect(messages.map(([name]) => name)).toEqual([
@@ -49,7 +49,7 @@ test('a reward reaches the stores before it is shown', async () => {
   expect(messages.at(-1)![1]).toEqual({ type: RewardType.GET_ITEM, awards });
 });
 
-test('experience becomes levels, and each brings its prizes', async () => {
+test('experience raises the level, and each level gives its rewards', async () => {
   const need = [1, 2].map(level => tables.RoleUpCfg.get(level)!.exp);
   const messages = await client.during(() =>
     reward(player, RewardType.GET_ITEM, [give(RoleAttrEnum.Exp, need[0] + need[1] + 7)]),

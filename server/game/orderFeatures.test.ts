@@ -7,7 +7,7 @@ import { keep } from './Player';
 
 const keeper = (kind: RoleAttrEnum): Feature => ({ stores: { [kind]: {} as Store } });
 
-test('features that keep goods greet before the others', () => {
+test('on login, features with stores push their data before the others', () => {
   const arena: Feature = { enter() {} };
   const gear = keeper(RoleAttrEnum.Equip);
   const purse = keeper(RoleAttrEnum.Gold);

@@ -17,14 +17,14 @@ const { computers } = server.game;
 afterAll(() => server.stop());
 
 describe('the sample player', () => {
-  test('has a ten-star hero, and the level for every function', () => {
+  test('has a ten-star hero, and a level that unlocks every function', () => {
     const stars = heroesOf(sample).map(({ cardId }) => tables.HeroCfg.get(cardId)!.star);
     const levels = [...tables.FunctionOpenCfg.values()].map(({ con }) => con[0]?.lv ?? 0);
     expect(Math.max(...stars)).toBe(10);
     expect(briefOf(sample).level).toBeGreaterThanOrEqual(Math.max(...levels));
   });
 
-  test('has every formation filled with heroes that it admits, but for the expedition and the mines', () => {
+  test('has every formation filled with allowed heroes, except for the expedition and the mines', () => {
     const empty: number[] = [];
     for (const { id, team } of tables.FormationCfg.values()) {
       const bases = lineUpOf(sample, id).entities.map(({ cardId }) => baseOf(cardId)!);
@@ -43,7 +43,7 @@ describe('the sample player', () => {
 });
 
 describe('computer players', () => {
-  test('differ from each other, and have three teams without a hero in common', () => {
+  test('differ from each other, and have three line-ups without a shared hero', () => {
     expect(new Set(computers.map(player => briefOf(player).nick)).size).toBe(60);
     expect(new Set(computers.map(player => briefOf(player).head)).size).toBeGreaterThan(30);
     const teams = [FormationType.ARENA_3_1_ATK, FormationType.ARENA_3_2_ATK, FormationType.ARENA_3_3_ATK];
@@ -51,7 +51,7 @@ describe('computer players', () => {
       expect(new Set(teams.flatMap(type => formationOf(player, type).heroIds).filter(Boolean)).size).toBe(18);
   });
 
-  test('have cards, and can be fought, but nobody takes their place', async () => {
+  test("have player cards and can be attacked, and their accounts can't be taken", async () => {
     const { rid } = computers[5];
     const card = await client.ask(ProtoDef.onOtherPlayerInfoReq, { rid });
     expect(card.formationInfo[0].entities).toHaveLength(6);
@@ -59,7 +59,7 @@ describe('computer players', () => {
     expect(await (await TestClient.connect(server)).refusedSession(rid)).toEqual({ action: 0 });
   });
 
-  test('are the same among beginners, and can rise without an account', async () => {
+  test('are the same for all beginners, and can gain points without an account', async () => {
     const other = await Server.start({ isNew: true });
     expect(other.game.computers.map(briefOf)).toEqual(computers.map(briefOf));
     setLevel(other.game.computers[0], 120);
@@ -68,7 +68,7 @@ describe('computer players', () => {
   });
 });
 
-test('a ranking breaks ties by role id, and leaves out who has no score', () => {
+test('a ranking breaks ties by role id, and omits players without a score', () => {
   const [a, b, c, d] = computers;
   const scores = new Map([a, b, c, d].map((player, i) => [player, [5, 0, 9, 5][i]]));
   const ranked = rankPlayers([d, c, b, a], player => scores.get(player)!);

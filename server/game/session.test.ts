@@ -21,7 +21,7 @@ afterEach(async () => {
   await rm(folder, { recursive: true });
 });
 
-test('a login sends the role first, then its result, then the goods', async () => {
+test("a login pushes the role, then its result, then the player's items", async () => {
   const client = await TestClient.connect(server);
   const { result, newRole } = await client.ask(ProtoDef.onLogin, await ticket(server, 'ann', 12));
   expect({ result, newRole }).toEqual({ result: 1, newRole: 1 });
@@ -77,7 +77,7 @@ const goldOf = (client: TestClient) =>
     .find(({ id }) => id === ProtoDef.onPropertyUpdate)!
     .body.pro.find(({ id }: { id: number }) => id === RoleAttrEnum.Gold).num;
 
-test('after a restart a session goes on where it was, for whoever began it', async () => {
+test('after a restart, only the account that opened a session can continue it', async () => {
   const { port } = server;
   const first = await TestClient.connect(server);
   await first.ask(ProtoDef.onLogin, await ticket(server, 'ann'));
@@ -104,7 +104,7 @@ test('after a restart a session goes on where it was, for whoever began it', asy
 });
 const isYoung = ({ level }: { level: number }) => level === 1;
 
-test('an account plays in one place at a time', async () => {
+test("a second login ends the account's first session", async () => {
   const first = await TestClient.enter(server, 'ann', 1);
   await TestClient.enter(server, 'bob', 1);
   await TestClient.enter(server, 'ann', 2);

@@ -36,7 +36,7 @@ function* goodsIn(cell: unknown): Generator<GItem> {
   for (const inner of Object.values(cell)) yield* goodsIn(inner);
 }
 
-test('all goods that rows name exist', () => {
+test('every item that a row names exists', () => {
   const unknown: string[] = [];
   for (const [name, table] of Object.entries(tables))
     for (const [key, row] of table)
@@ -75,7 +75,7 @@ function givenBy(name: TableName): string[] {
   return [...goodsIn([cells, drops.map(id => tables.DropCfg.get(id))])].map(keyOf);
 }
 
-test('whatever rows ask for, and every look and piece, is sold or given somewhere', () => {
+test('every item that a row needs, and every skin, frame and gear piece, can be obtained', () => {
   const given = new Set((Object.keys(tables) as TableName[]).flatMap(givenBy));
   for (const id of Object.values(EARNED).flat()) given.add(keyOf({ attr: RoleAttrEnum.Prop, id }));
   const rows = Object.values(tables).flatMap(table => [...table.values()] as object[]);
@@ -124,7 +124,7 @@ const PAYS: Partial<Record<F, TableName[]>> = {
   [F.YuanZheng]: ['ExploreCfg'],
 };
 
-test('each way to get a prop leads to a function that gives it', () => {
+test('each listed source of a prop opens a function that gives it', () => {
   const givers = new Map(Object.entries(PAYS).map(([func, names]) => [Number(func), new Set(names.flatMap(givenBy))]));
   for (const [func, ids] of Object.entries(EARNED)) {
     const given = givers.get(Number(func)) ?? new Set();

@@ -20,7 +20,7 @@ it('gets the notifications of its names after `register`', () => {
   expect(heard).toEqual(['bag.2', 7]);
 });
 
-it('describes views with their usual sound and place, and tabs that the data may choose', () => {
+it('creates view records with the default sound and place, and tabs that depend on data', () => {
   const ctrl = new BagCtrl();
   expect(ctrl.getView('bag/BagView')).toMatchObject({
     url: 'res/skins/app/bag/BagView.scene',

@@ -14,6 +14,6 @@ test.each<[string, Fields]>([
   expect(() => writeSchema({ [ProtoDef.onLogin]: { response } })).toThrow(error);
 });
 
-test('the schema names the login as other servers do', () => {
+test('the schema names the login message as the servers do', () => {
   expect(writeSchema()).toMatch(/message LoginReq_101001 \{[^}]*optional int32 loginType = 2;/);
 });

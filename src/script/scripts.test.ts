@@ -14,7 +14,7 @@ beforeEach(() => {
 });
 const add = <T extends Node>(node: T): T => R.app.popLayer.addChild(node);
 
-test('a button counts down once, and is itself again before it tells the end', () => {
+test("a button's countdown runs once, and its text is restored before the end is reported", () => {
   const button = add(Object.assign(new Label('确定'), { currentState: ButtonState.YellowSmall }));
   const script = button.addScript(SCountDown);
   const done = vi.fn(() => button.destroy());
@@ -34,7 +34,7 @@ test.each([
   [MoveDir.Right, -50, 200],
   [MoveDir.Top, 100, -60],
   [MoveDir.Bottom, 100, stage.height],
-])('%s: a node comes from beyond the edge, and ends in its place when asked again on its way', (dir, x, y) => {
+])('%s: a node slides in from the edge, and a restart during the slide ends at its place', (dir, x, y) => {
   const panel = new Node().resize(50, 60).moveTo(100, 200);
   const slide = SHMoveTw.createTW(panel, dir, 300);
   slide.play();
@@ -50,7 +50,7 @@ test.each([
   expect([panel.x, panel.y]).toEqual([100, 200]);
 });
 
-test('a button takes presses again at 0, also after start, stop, start', () => {
+test('a button is enabled again at 0, also after start, stop, start', () => {
   const button = add(new Label('确定'));
   const script = Object.assign(button.addScript(SCountDown), { second: 1, canClick: false });
   script.start();

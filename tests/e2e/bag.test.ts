@@ -1,17 +1,15 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import { Server } from '../../server/Server';
+import type { Server } from '../../server/Server';
 import { Player } from '../Player';
-import { SITE } from './site';
+import { startServer } from './site';
 
 // What players do with their things: from the list in the bag to the reward that pops up.
 
 let server: Server;
 let player: Player;
 beforeAll(async () => {
-  server = await Server.start({ root: SITE });
-  // The notice board would open over everything.
-  server.faults.inject('game.getNotice', { reply: { code: 404 } });
+  server = await startServer();
 }, 120_000);
 afterAll(async () => {
   await player.close();
@@ -33,9 +31,7 @@ async function tapOne(page: string, amount: string): Promise<void> {
 
 it('lights a firework and sells some gear', async () => {
   player = await Player.join({ server, query: 'openId=ann' });
-  await player.tap('btn_sure');
-  await player.see('主城');
-  await player.miss('lbl_progress');
+  await player.enterGame();
   const before = gold();
   await player.tap('背包');
   // The tabs rise one by one.

@@ -6,11 +6,11 @@ import { RewardType } from '#enums/RewardType';
 import { type Camp, Fight } from '../../server/game/fight/Fight';
 import { reward } from '../../server/game/goods';
 import type { Player as Account } from '../../server/game/Player';
-import { Server } from '../../server/Server';
+import type { Server } from '../../server/Server';
 import { gold } from '../../server/tables/give';
 import { Player } from '../Player';
 import { campOf } from '../sampleFights';
-import { SITE } from './site';
+import { startServer } from './site';
 
 // Battles in the browser, from the server's report to the next screen.
 
@@ -18,13 +18,9 @@ let server: Server;
 let player: Player;
 let who: Account;
 beforeAll(async () => {
-  server = await Server.start({ root: SITE });
-  // The notice board would open over everything.
-  server.faults.inject('game.getNotice', { reply: { code: 404 } });
+  server = await startServer();
   player = await Player.join({ server, query: 'openId=ann' });
-  await player.tap('btn_sure');
-  await player.see('主城');
-  await player.miss('lbl_progress');
+  await player.enterGame();
   who = server.game.everybody().find(({ connection }) => connection?.isOpen)!;
   await player.game.evaluate(countEnds, EEvent.Battle_BattleClose);
 }, 180_000);
@@ -69,7 +65,7 @@ function send(own: Camp, other: Camp, order = 1, of = 1): void {
   who.push(ProtoDef.FightResult, { ...report, ...new Fight(me, other, order).run(15) });
 }
 
-test('a battle that is won tells what it brought', async () => {
+test('a won battle shows its rewards', async () => {
   reward(who, RewardType.TOWER_1, [gold(4321)]);
   send(STRONG, WEAK);
   await player.see('回合1', 60_000);
@@ -80,7 +76,7 @@ test('a battle that is won tells what it brought', async () => {
   expect(await ends()).toBe(1);
 }, 150_000);
 
-test('a battle that is lost points to what helps', async () => {
+test('a lost battle shows ways to get stronger', async () => {
   send(WEAK, STRONG);
   await player.see('回合1', 60_000);
   await player.see('英雄升级', 60_000);

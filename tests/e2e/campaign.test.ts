@@ -6,10 +6,10 @@ import { guideOf } from '../../server/game/features/guide';
 import { heroesOf } from '../../server/game/features/heroes';
 import type { Player as Account } from '../../server/game/Player';
 import { TestClient } from '../../server/game/TestClient';
-import { Server } from '../../server/Server';
+import type { Server } from '../../server/Server';
 import { tables } from '../../server/tables';
 import { Player } from '../Player';
-import { SITE } from './site';
+import { startServer } from './site';
 
 // A new player's way from the first stage into the second chapter.
 
@@ -20,11 +20,10 @@ let server: Server;
 let player: Player;
 let account: Account;
 beforeAll(async () => {
-  server = await Server.start({ root: SITE, isNew: true });
-  // The notice board would open over everything, and so would the first steps of the guide.
-  server.faults.inject('game.getNotice', { reply: { code: 404 } });
+  server = await startServer({ isNew: true });
   await TestClient.enter(server, 'ann', SERVER);
   [account] = server.game.everybody();
+  // The first steps of the guide would open over everything.
   guideOf(account).largeGuide = [...tables.GuideCfg.keys()].map(Number);
 }, 120_000);
 afterAll(async () => {
@@ -75,9 +74,7 @@ async function fight(isFirst = false): Promise<void> {
 
 it('leads a new player by taps through a chapter and into the next one', async () => {
   player = await Player.join({ server, query: 'openId=ann' });
-  await player.tap('btn_sure');
-  await player.see('主城');
-  await player.miss('lbl_progress');
+  await player.enterGame();
   await player.tap('战役');
 
   await fight(true);

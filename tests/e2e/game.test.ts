@@ -1,47 +1,31 @@
 import { type ExpectStatic, it } from 'vitest';
 import type { GameFault } from '../../server/game/faults';
 import { endSession, Offline } from '../../server/game/session';
-import { Server } from '../../server/Server';
+import type { Server } from '../../server/Server';
 import { Player } from '../Player';
-import { SITE } from './site';
+import { startServer } from './site';
 
 // The way into the game and out of it, walked by tapping, in a real browser with the shipped code.
 
 const START = 'btn_sure';
 
-async function openServer(): Promise<Server> {
-  const server = await Server.start({ root: SITE });
-  // The notice board would open over everything.
-  server.faults.inject('game.getNotice', { reply: { code: 404 } });
-  return server;
-}
-
 /** Opens the page, up to the start button. */
 async function visit(server: Server, account = 'ann') {
   const player = await Player.join({ server, query: `openId=${account}` });
   await player.see(START);
-  /** Waits for the main screen, with the loading screen gone. */
-  const arrive = async () => {
-    await player.see('主城');
-    await player.miss('lbl_progress');
-  };
-  const enter = async () => {
-    await player.tap(START);
-    await arrive();
-  };
   /** Logs out through the host. */
   const leave = () => player.page.evaluate('SDKUtils.doLogoutGame()');
   /** What the page threw; broken connections are only logged. */
   const faults = () => player.errors.filter(text => text.includes('Error:'));
-  return { player, arrive, enter, leave, faults };
+  return { player, leave, faults };
 }
 
 const present = ({ game }: Server) => game.everybody().find(({ connection }) => connection?.isOpen);
 
 it.concurrent('enters the game, and leads through its pages', async ({ expect }) => {
-  const server = await openServer();
-  const { player, enter, faults } = await visit(server);
-  await enter();
+  const server = await startServer();
+  const { player, faults } = await visit(server);
+  await player.enterGame();
   for (const page of ['英雄', '战役', '背包', '公会', '主城']) await player.tap(page);
   expect(faults()).toEqual([]);
   await player.close();
@@ -96,17 +80,19 @@ const MOMENTS: { when: string; before?: Breach; inside?: Breach; end: 'game' | '
   },
 ];
 
-it.concurrent('comes back into the game, or to the start, whenever the connection breaks', async ({ expect }) => {
-  const server = await openServer();
-  const { player, arrive, enter, leave, faults } = await visit(server);
+it.concurrent('returns to the game or to the start screen after a connection lost at any moment', async ({
+  expect,
+}) => {
+  const server = await startServer();
+  const { player, leave, faults } = await visit(server);
   for (const { when, before, inside, end } of MOMENTS) {
     before?.(server);
     if (before) await player.tap(START);
-    else await enter();
+    else await player.enterGame();
     inside?.(server);
     if (end === 'list') await player.tap('确定');
     else {
-      await arrive();
+      await player.seeMainScreen();
       await isPresent(expect, server, when);
       await leave();
     }
@@ -135,10 +121,10 @@ function readTexts(): string[] {
   return read((globalThis as unknown as { R: { app: { root: Seen } } }).R.app.root).filter(Boolean);
 }
 
-it.concurrent('shows the second player of a page what a page of their own would show', async ({ expect }) => {
-  const server = await openServer();
-  const read = async ({ player, enter }: Awaited<ReturnType<typeof visit>>) => {
-    await enter();
+it.concurrent('a second login on one page shows the same as a fresh page', async ({ expect }) => {
+  const server = await startServer();
+  const read = async ({ player }: Awaited<ReturnType<typeof visit>>) => {
+    await player.enterGame();
     await player.page.waitForTimeout(1000);
     const texts = await player.page.evaluate(readTexts);
     // Countdowns run on between the two visits.

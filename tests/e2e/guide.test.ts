@@ -2,10 +2,10 @@ import { afterAll, beforeAll, expect, it } from 'vitest';
 import { GuideId, GuideStepBeginId } from '#enums/guide';
 import { guideOf } from '../../server/game/features/guide';
 import { roleOf } from '../../server/game/role';
-import { Server } from '../../server/Server';
+import type { Server } from '../../server/Server';
 import { tables, texts } from '../../server/tables';
 import { Player } from '../Player';
-import { SITE } from './site';
+import { startServer } from './site';
 
 // A new player's first minutes, with every touch where the guide wants it.
 
@@ -18,9 +18,7 @@ const story = (step: number): string => texts.get(tables.GuideStepCfg.get(step)!
 let server: Server;
 let player: Player;
 beforeAll(async () => {
-  server = await Server.start({ root: SITE, isNew: true });
-  // The notice board would open over everything.
-  server.faults.inject('game.getNotice', { reply: { code: 404 } });
+  server = await startServer({ isNew: true });
 }, 120_000);
 afterAll(async () => {
   await player.close();
@@ -93,9 +91,7 @@ it('leads a new player to the campaign, and never again after a skip', async () 
     GuideId.BattleHandle,
   ]);
   await player.page.reload();
-  await player.tap(START);
-  await player.see('主城');
-  await player.miss('lbl_progress');
+  await player.enterGame();
   await player.page.waitForTimeout(500);
   expect([await player.sees(MORE), await player.sees('finger')]).toEqual([false, false]);
   await player.tap('英雄');

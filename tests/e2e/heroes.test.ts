@@ -2,11 +2,11 @@ import { afterAll, beforeAll, expect, it } from 'vitest';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { heroesOf, pushHeroes } from '../../server/game/features/heroes';
 import type { Player as Account } from '../../server/game/Player';
-import { Server } from '../../server/Server';
+import type { Server } from '../../server/Server';
 import { tables } from '../../server/tables';
 import { gold } from '../../server/tables/give';
 import { Player } from '../Player';
-import { SITE } from './site';
+import { startServer } from './site';
 
 // Raising a hero as players do: from the list of heroes to its page, and there with a finger on the button.
 
@@ -16,9 +16,7 @@ const SOURCES = '获取途径';
 let server: Server;
 let player: Player;
 beforeAll(async () => {
-  server = await Server.start({ root: SITE });
-  // The notice board would open over everything.
-  server.faults.inject('game.getNotice', { reply: { code: 404 } });
+  server = await startServer();
 }, 120_000);
 afterAll(async () => {
   await player.close();
@@ -48,11 +46,9 @@ async function tapBeside(): Promise<void> {
   await player.page.waitForTimeout(500);
 }
 
-it('raises a hero by taps and by holding, as far as the gold goes', async () => {
+it('levels up a hero by taps and by holding, as far as the gold goes', async () => {
   player = await Player.join({ server, query: 'openId=ann' });
-  await player.tap('btn_sure');
-  await player.see('主城');
-  await player.miss('lbl_progress');
+  await player.enterGame();
   const who = account();
   const [hero] = heroesOf(who);
   hero.level = 32;

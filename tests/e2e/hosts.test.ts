@@ -2,10 +2,10 @@ import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { EFuncType } from '#enums/EFuncType';
 import { totalPaid } from '../../server/game/sales';
 import { frontOf, HOSTS, type HostName } from '../../server/hosts';
-import { Server } from '../../server/Server';
+import type { Server } from '../../server/Server';
 import { goodsAt } from '../../server/tables/payments';
 import { Player } from '../Player';
-import { PACKAGES, SITE } from './site';
+import { PACKAGES, SITE, startServer } from './site';
 
 // The shipped builds in the stand-ins of their hosts, played in a real browser.
 
@@ -15,9 +15,7 @@ const DIAMOND = 7;
 const servers = {} as Record<HostName, Server>;
 beforeAll(async () => {
   for (const host of HOSTS) {
-    servers[host] = await Server.start({ root: SITE, front: await frontOf(host, SITE, PACKAGES) });
-    // The notice board would open over everything.
-    servers[host].faults.inject('game.getNotice', { reply: { code: 404 } });
+    servers[host] = await startServer({ front: await frontOf(host, SITE, PACKAGES) });
   }
 }, 120_000);
 afterAll(() => Promise.all(Object.values(servers).map(server => server.stop())));
@@ -26,11 +24,6 @@ const visit = async (host: HostName, query: string): Promise<Player> => {
   const player = await Player.join({ server: servers[host], query });
   await player.see(START, 60_000);
   return player;
-};
-const enter = async (player: Player) => {
-  await player.tap(START);
-  await player.see('主城', 60_000);
-  await player.miss('lbl_progress');
 };
 /** Somebody who plays now. */
 const playerOf = (host: HostName, account: string) =>
@@ -73,7 +66,7 @@ it.concurrent.each(HOSTS)(
   'every kind of offer is bought through the %s host, and a cancelled payment buys nothing',
   async host => {
     const player = await visit(host, `openId=${host}`);
-    await enter(player);
+    await player.enterGame(60_000);
     const buyer = playerOf(host, host)!;
     const owned = () => (buyer.record.kept.purse as Record<number, number>)[DIAMOND];
     const order = async (offer: number[], answer: string) => {
@@ -92,7 +85,7 @@ it.concurrent.each(HOSTS)(
   120_000,
 );
 
-it('a shell that changes the account while the game loads brings in the new player alone', async () => {
+it('a native shell that changes the account during loading logs in only the new account', async () => {
   const player = await visit('native', 'openId=bob');
   servers.native.game.faults.inject('onLogin', { delay: 1500, times: 1 });
   await player.tap(START);
@@ -100,7 +93,7 @@ it('a shell that changes the account while the game loads brings in the new play
   await player.page.waitForFunction('globalThis.Main && R.router.m_pObserverMap.has("sdkToLogout")');
   await player.game.evaluate("NativeHelper.doLoginOptions({ uid: 'eve', token: '' })");
   await player.see(START);
-  await enter(player);
+  await player.enterGame(60_000);
   expect([playerOf('native', 'bob'), playerOf('native', 'eve')?.record.openId]).toEqual([undefined, 'eve']);
   await player.close();
 }, 120_000);

@@ -2,9 +2,9 @@ import { afterAll, beforeAll, expect, it } from 'vitest';
 import type { Player as ServedPlayer } from '../../server/game/Player';
 import { roleOf } from '../../server/game/role';
 import { TestClient } from '../../server/game/TestClient';
-import { Server } from '../../server/Server';
+import type { Server } from '../../server/Server';
 import { Player } from '../Player';
-import { SITE } from './site';
+import { startServer } from './site';
 
 // The player's own pages, played in a real browser against the game server.
 
@@ -14,8 +14,7 @@ let player: Player;
 let ann: ServedPlayer;
 
 beforeAll(async () => {
-  server = await Server.start({ root: SITE });
-  server.faults.inject('game.getNotice', { reply: { code: 404 } });
+  server = await startServer();
   await TestClient.enter(server, 'ann', 12);
   [ann] = server.game.everybody();
   roleOf(ann).isNamed = false;
@@ -26,11 +25,6 @@ afterAll(async () => {
   await server.stop();
 });
 
-async function enter(): Promise<void> {
-  await player.tap('btn_sure');
-  await player.see('主城');
-  await player.miss('lbl_progress');
-}
 /** Windows slide in: a tap meanwhile would miss. */
 async function open(what: string, inside: string): Promise<void> {
   await player.tap(what);
@@ -51,7 +45,7 @@ async function tapBeside(line: string): Promise<void> {
 }
 
 it('leads through names, heads, frames and switches, and finds them again after the next login', async () => {
-  await enter();
+  await player.enterGame();
   await open('myHead', 'btn_rename');
 
   await open('btn_rename', '免费改名');
@@ -85,7 +79,7 @@ it('leads through names, heads, frames and switches, and finds them again after 
   await player.tap('btn_music');
   await player.miss('on_music');
   await player.tap('btn_logout');
-  await enter();
+  await player.enterGame();
   await player.see('青苔');
   const shown = () => player.page.evaluate('R.app.menuLayer.children.at(-1).myHead.m_pHeadImg.src');
   expect(await shown()).toContain('head_sp1');

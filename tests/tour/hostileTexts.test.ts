@@ -25,7 +25,7 @@ const evilLinks = (): string[] =>
     .filter(node => node instanceof RichText && readMarkup(node.content).some(({ link }) => link === 'evil'))
     .map(node => `a player's text is markup in ${game.topView()}: ${node.parent?.constructor.name}.${node.name}`);
 
-test("every feature can be played and left, and players' texts are never markup", {
+test('every feature works with hostile player names, which are never parsed as markup', {
   timeout: TOUR_TIMEOUT_MS,
 }, async () => {
   vi.spyOn(json, 'encode').mockImplementation((_id, body) => Buffer.from(JSON.stringify(body, poison)));

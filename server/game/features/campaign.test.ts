@@ -48,7 +48,7 @@ function everywhere(monster: number): void {
   for (const { mons } of tables.MainLineCfg.values()) addTestRow('MonsterGroupCfg', { id: mons, m1: monster, type: 1 });
 }
 
-test('the heroes of the campaign stand ready in other modes, until the player chooses there', async () => {
+test("other modes default to the campaign's line-up until the player saves one", async () => {
   await line();
   const placesOf = (formationId: number) => client.ask(ProtoDef.onFormationReq, { formationId });
   const { heroIds } = await placesOf(FormationType.THRESHOLD_ATK);
@@ -59,7 +59,7 @@ test('the heroes of the campaign stand ready in other modes, until the player ch
   expect((await placesOf(FormationType.ARENA_DEF)).heroIds.some(Boolean)).toBe(false);
 });
 
-test('idle heroes are paid for whole hours, and no more than the chest takes', async () => {
+test("idle earnings count whole hours, up to the chest's limit", async () => {
   const [[, entry]] = await client.during(() => campaign.enter!(player, false));
   expect(entry).toMatchObject({
     mainLineId: FIRST_STAGE,
@@ -88,7 +88,7 @@ test('idle heroes are paid for whole hours, and no more than the chest takes', a
   }
 });
 
-test('a victory moves the frontier, a defeat does not; behind a chapter and behind the last stage the way is told', async () => {
+test('only a victory unlocks the next stage; at the end of a chapter and of the map the reply names the next step', async () => {
   await line();
   everywhere(ELITE);
   const lost = await tell(ProtoDef.onHangUpFight);
@@ -117,7 +117,7 @@ test('a victory moves the frontier, a defeat does not; behind a chapter and behi
   expect(await client.ask(ProtoDef.onHangUpFight)).toEqual({ error: Refusal.Received });
 });
 
-test('heroes go where their player has been, at the rate of each place', async () => {
+test('idle heroes can be moved to any cleared stage, and earn at its rate', async () => {
   expect(await client.ask(ProtoDef.onHangUp, { mainLineId: 10_102 })).toEqual({ error: Refusal.NotReached });
   expect(await client.ask(ProtoDef.onHangUpFight)).toEqual({ error: Refusal.NoHero });
   Object.assign(player.record.kept.campaign as object, { mainLineId: 10_205, hangUpId: 10_204, maxHangId: 10_204 });
@@ -135,7 +135,7 @@ test('heroes go where their player has been, at the rate of each place', async (
   });
 });
 
-test('a passed stage pays once', async () => {
+test('a stage reward can be claimed once', async () => {
   const claim = () => client.ask(ProtoDef.ThresholdRewRecResp, { id: 10_102 });
   expect(await claim()).toEqual({ error: Refusal.NotReached });
   Object.assign(player.record.kept.campaign as object, { mainLineId: 10_103 });

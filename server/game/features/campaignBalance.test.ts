@@ -41,7 +41,7 @@ const firstHeroes = (count: number): Camp =>
       .map((hero, slot) => seatOf(player, hero, slot)),
   );
 
-test('a beginner wins the first chapter with the heroes that it gives, and nobody is kept from acting', async () => {
+test('a beginner wins the first chapter with the heroes that it gives, and no buff blocks a turn there', async () => {
   await start(true);
   for (let level = 1; level <= LEVELS; level++) {
     const stage = stageId(1, level);
@@ -60,7 +60,7 @@ test('a beginner wins the first chapter with the heroes that it gives, and nobod
   expect(winRate(fightOften(firstHeroes(6), monstersOf(tables.DailyCfg.get(101)!.monsterId)))).toBeGreaterThan(0.95);
 });
 
-test.each([6000, 30_000, 250_000])('around power %i, the side with a fifth more wins nine of ten', async power => {
+test.each([6000, 30_000, 250_000])('around power %i, a fifth more power wins nine fights of ten', async power => {
   await start(true);
   const group = (id: number, factor: number): Camp => ({
     seats: monsterGroups([{ id, power: power * factor }]).MonsterCfg!.map(({ cardId, lel }, slot) => ({

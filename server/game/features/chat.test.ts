@@ -18,7 +18,7 @@ afterEach(() => server.stop());
 const WORLD = 2;
 const say = (chatData: string, rids: number[] = []) => ({ type: WORLD, chatData, monitor: 1, rids });
 
-test('a world chat line is pushed to the players of its server only, and stays in the log', async () => {
+test('a world chat line is pushed only to players of the same server, and kept in the log', async () => {
   server = await Server.start();
   const ann = await TestClient.enter(server, 'ann', 12);
   const bob = await TestClient.enter(server, 'bob', 12);
@@ -77,7 +77,7 @@ test.each([
   expect(await client.ask(ProtoDef.onChatGroup, { monitor: 1, ...request })).toEqual({ error });
 });
 
-test('a gift to the guild goes to the first member who takes it, and keeps its expiry', async () => {
+test('a gift in the guild chat goes to the first claimer and keeps its expiry', async () => {
   server = await Server.start();
   const clients = [];
   for (const account of ['ann', 'bob', 'cat', 'outsider']) clients.push(await TestClient.enter(server, account));
@@ -103,7 +103,7 @@ test('a gift to the guild goes to the first member who takes it, and keeps its e
 test.each([
   ['the sample player', false, 3],
   ['a beginner', true, 0],
-])('with chatter, %s is called once into each team mode that is open', async (_, isNew, count) => {
+])('with computer chat on, %s is invited once to each open team mode', async (_, isNew, count) => {
   server = await Server.start({ isNew, hasChatter: true });
   // The team arena is in season.
   server.game.moveClock('wed 10:00');

@@ -39,7 +39,7 @@ test('a formation has six places, and takes only the player’s own heroes', asy
   expect((await ask()).heroIds).toEqual([other.id, 0, 0, 0, 0, 0]);
 });
 
-test('the player learns of the prize, then of the fight; without heroes there is none', async () => {
+test('the reward message is sent before the fight report; a fight without heroes sends neither', async () => {
   expect(await client.ask(ProtoDef.FightResult)).toEqual({ error: Refusal.NoHero });
   await server.stop();
   await start(false);
@@ -52,7 +52,7 @@ test('the player learns of the prize, then of the fight; without heroes there is
   expect(await client.during(() => replay(player))).toEqual([['BattleReport', { result: lost[0][1] }]]);
 });
 
-test('totems wake with the player’s level, and open their talents as they rise', async () => {
+test("totems unlock with the player’s level, and their talents with the totem's level", async () => {
   expect(await client.ask(ProtoDef.onTotemListReq)).toEqual({ totems: [] });
   setLevel(player, 25);
   expect(await client.ask(ProtoDef.onTotemListReq)).toMatchObject({ totems: [{ id: 1, activeLv: 1 }] });

@@ -61,7 +61,7 @@ test.each<[GuildPermiss, ProtoDef, object]>([
   expect(await ask(id, body)).not.toHaveProperty('error');
 });
 
-test('an official expels members only, and a president cannot give wrong values', async () => {
+test('an official can expel only ordinary members, and invalid settings of a president are refused', async () => {
   for (const target of [PRESIDENT, OFFICIAL, me().rid])
     expect(await ask(ProtoDef.KickOutFactoinReq, { target })).toEqual({ error: Refusal.NoRight });
   command('guildPost', President);
@@ -89,7 +89,7 @@ test('an official expels members only, and a president cannot give wrong values'
   expect(countOf(me(), RoleAttrEnum.Diamond)).toBe(diamonds);
 });
 
-test('a change of guild gives no second donation, and a player without one gets nothing', async () => {
+test('changing the guild allows no second donation on the same day, and donating needs a guild', async () => {
   const goods = [...tables.ShopGoodsCfg.values()].find(({ type }) => type === 5)!;
   await ask(ProtoDef.DonateReq, { type: 1 });
   await ask(ProtoDef.QuitFactionReq);
@@ -106,7 +106,7 @@ test('a change of guild gives no second donation, and a player without one gets 
   expect(await ask(ProtoDef.DonateReq, { type: 1 })).toEqual({ error: codes.Donated });
 });
 
-test('a guild that a person leads fills up with computer players to its capacity, and frees them when it ends', async () => {
+test('a guild led by a real player is filled with computer players, who leave when it is disbanded', async () => {
   await ask(ProtoDef.QuitFactionReq);
   await ask(ProtoDef.CreateFactionReq, { name: '新家', flagId: 2, notice: '欢迎' });
   const guild = ownGuild(me());
@@ -124,7 +124,7 @@ test('a guild that a person leads fills up with computer players to its capacity
   expect([findGuild(server.game, guild.id), guildOf(server.game.find(applicants[0])!)]).toEqual([undefined, undefined]);
 });
 
-test('an impeachment ends when the president returns', async () => {
+test('an impeachment is cancelled when the president logs in', async () => {
   command('guildPost', President);
   const bob = await TestClient.enter(server, 'bob');
   me().connection = null;

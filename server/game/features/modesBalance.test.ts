@@ -57,7 +57,7 @@ test('a player who has just reached the expedition fights through its easy floor
   expect(await floorsWonInARow()).toBeGreaterThanOrEqual(FLOORS - 1);
 });
 
-test('a player far weaker than all others meets only a part of their heroes', async () => {
+test('a player far weaker than all opponents meets incomplete line-ups', async () => {
   roleOf(beginner).level = roleOf(newcomerTo(EFuncType.YuanZheng)).level;
   await client.ask(ProtoDef.onExploreChooseDegreeReq, { degree: 1 });
   const { camp, role } = runOf(beginner).enemy!;

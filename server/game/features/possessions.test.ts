@@ -13,7 +13,7 @@ import { heroesOf } from './heroes';
 
 useBeginner();
 
-test('a locked hero pays for nothing', async () => {
+test("a locked hero can't be consumed", async () => {
   const [{ id: heroId, cardId }] = heroesOf(player);
   expect(await client.ask(ProtoDef.HeroToggleLockReq, { heroId })).toEqual({ protocal: ProtoDef.HeroToggleLockReq });
   expect(client.heard[0]).toMatchObject({ id: ProtoDef.onUpdateHero, body: { hero: [{ id: heroId, lock: true }] } });
@@ -23,7 +23,7 @@ test('a locked hero pays for nothing', async () => {
   expect([name, gone[0].id, heroesOf(player).length]).toEqual(['onCostHero', heroId, 2]);
 });
 
-test('room for heroes is bought by the table, whatever the client thinks', async () => {
+test('the price of hero slots comes from the table, not from the request', async () => {
   const buy = (count: number) => client.ask(ProtoDef.PackageCapacityBuyReq, { count });
   expect([await buy(-1), await buy(0), await buy(7)]).toEqual([
     { error: Refusal.BadRequest },
@@ -35,7 +35,7 @@ test('room for heroes is bought by the table, whatever the client thinks', async
   expect(await buy(100)).toEqual({ error: Refusal.SoldOut });
 });
 
-test('a hero that was won marks the album, which pays for it once', async () => {
+test('a new hero unlocks its album entry, which can be claimed once', async () => {
   const card = [...tables.HeroCfg.values()].find(({ reward }) => reward.num && !reward.id)!;
   const red = (hasRedPoint: boolean) => ({
     infos: expect.arrayContaining([{ type: EFuncType.HeroTuJian, hasRedPoint }]),
@@ -50,7 +50,7 @@ test('a hero that was won marks the album, which pays for it once', async () => 
   expect([await claim(), await claim()]).toEqual([{ cardId: card.cardId }, { error: Refusal.Received }]);
 });
 
-test('props go from the stack that expires first, and never after their time', async () => {
+test('props are taken from the stack that expires first, and never after their expiry', async () => {
   const stacks = player.record.kept.props as { list: { propId: number; num: number; overDueTime: number }[] };
   const [spirit] = stacks.list.filter(({ propId }) => propId === Item.Spirit);
   const soon = Math.floor(Date.now() / 1000) + 100;
@@ -70,7 +70,7 @@ test.each([
     ['onEpigraphUpdateResp_1320050', inscription(3)],
     ['onEpigraphUpdateResp_1320050', inscription(1)],
   ],
-])('gear of the kind %i is told as the client counts it: what changed, or what is left', async (kind, won, paid) => {
+])('gear of the kind %i is pushed as the changed pieces, or as the rest of a stack', async (kind, won, paid) => {
   expect(await client.during(() => reward(player, RewardType.GET_ITEM, [give(kind, 3, 5)]))).toMatchObject([won, {}]);
   expect(await client.during(() => pay(player, [give(kind, 2, 5)]))).toMatchObject([paid]);
   expect(() => pay(player, [give(kind, 2, 5)])).toThrow(`refused: ${Refusal.TooPoor}`);

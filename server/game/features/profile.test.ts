@@ -39,7 +39,7 @@ test('the first name is free, the next one costs a card or diamonds', async () =
   });
 });
 
-test('a limited head is won with its item, and shown until its time is over', async () => {
+test('a limited portrait is unlocked with its item, and expires', async () => {
   const head = 90_001;
   addTestRow('CharIconCfg', { headId: head, type: 3, value: { id: Item.Heart, langid: 0, day: 2, icon: '' } });
   expect(await client.ask(ProtoDef.ModifyHeadResp, { head })).toEqual({ error: Refusal.NotReached });
@@ -67,7 +67,7 @@ test('a frame is activated with its item, then worn', async () => {
   expect((await client.ask(ProtoDef.FrameDataResp)).msgFrame).toEqual([{ id: 0, endTime: -1 }, msgFrame]);
 });
 
-test('whoever comes back after the time of a head and a frame wears those from before', async () => {
+test('after a login, an expired portrait and frame are replaced by the previous ones', async () => {
   addTestRow('CharIconCfg', { headId: 90_002, type: 3, value: { id: Item.Heart, langid: 0, day: 2, icon: '' } });
   addTestRow('HeadBoxCfg', { id: 98, propId: Item.Heart, time: 1 });
   reward(player, RewardType.GET_ITEM, [prop(Item.Heart, 2)]);
@@ -83,7 +83,7 @@ test('whoever comes back after the time of a head and a frame wears those from b
   expect(back.msgLimitHead).toBeUndefined();
 });
 
-test('a gift code is worth something once', async () => {
+test('a gift code can be used once', async () => {
   const redeem = (content: string) => client.ask(ProtoDef.GiftPackConvertResp, { content });
   expect(await redeem(' quillmoor')).toEqual({});
   expect(client.names).toEqual(['onPropertyUpdate', 'onAwardShowResp', 'GiftPackConvertResp']);

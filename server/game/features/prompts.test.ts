@@ -3,7 +3,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { Server } from '../../Server';
 import { TestClient } from '../TestClient';
 
-test('reading tips pays a few times a day', async () => {
+test('reading tips is rewarded a limited number of times a day', async () => {
   const server = await Server.start({ isNew: true });
   const client = await TestClient.enter(server, 'ann');
   let paid = 0;

@@ -70,7 +70,7 @@ test.each([
     group: (n: number) => tables.MineCfg.get(n)!.npcId,
   },
 ])(
-  'a modest newcomer to the $name wins level $easy, and not yet level $hard',
+  'a weak player who has just unlocked the $name wins level $easy, and loses level $hard',
   ({ func, type, heroes, easy, hard, group }) => {
     const winsOn = (level: number) =>
       shareOf(
@@ -82,7 +82,7 @@ test.each([
   },
 );
 
-test('a modest newcomer outlasts the easy world boss, and falls to the next one', () => {
+test('a weak player beats the easiest world boss and loses to the next', () => {
   const [easy, normal] = [...tables.BossCfg.values()].map(({ bossId }) => {
     const boss = monstersOf(bossId).seats.map(seat => ({ ...seat, maxHp: 1e10 }));
     return shareOf(fightOften(BattleType.WORLD_BOSS, teamAtOpening(EFuncType.WorldBoss), boss), ({ own }) =>

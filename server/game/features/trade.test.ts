@@ -31,7 +31,7 @@ const use = (configId: number, propCode: number, num: number, selects: number[] 
 const won = async () => (await client.next(ProtoDef.onAwardShowResp)).body;
 const count = (id: number) => [0, 1, 2, 3, 4, 5, 50, 51].findLast(num => canPay(player, [prop(id, num)]));
 
-test('chests open as often as the player says, and what they held comes in one reward', async () => {
+test('several chests open in one request, with one combined reward', async () => {
   const code = await own(CHEST, 5);
   vi.spyOn(Math, 'random').mockReturnValue(0.999);
   await use(CHEST, code, 3);
@@ -39,7 +39,7 @@ test('chests open as often as the player says, and what they held comes in one r
   expect(count(CHEST)).toBe(2);
 });
 
-test('what cannot be used stays: too many, of another stack, with bad choices, or without room', async () => {
+test('a refused use keeps the items: too many, another stack, wrong choices or a full bag', async () => {
   const chests = await own(CHEST, 5);
   const choices = await own(CHOICE, 1);
   const pieces = await own(PIECES, 51);
@@ -60,7 +60,7 @@ test('what cannot be used stays: too many, of another stack, with bad choices, o
   expect([count(CHEST), count(CHOICE), count(PIECES)]).toEqual([5, 1, 51]);
 });
 
-test('enough pieces make a hero; a chosen gift holds what was chosen', async () => {
+test('hero pieces are composed into a hero; a choice gift gives the chosen item', async () => {
   const pieces = await own(PIECES, 51);
   await use(PIECES, pieces, 50);
   expect([(await won()).awards[0].item, count(PIECES)]).toEqual([give(Kind.Hero, 1, PIECES), 1]);
@@ -87,7 +87,7 @@ test('props are bought and gear is sold at the prices of the tables', async () =
   expect((await won()).awards[0].item).toEqual(gold(300));
 });
 
-test('what has run out is of no use, and can be thrown away; the rest stays', async () => {
+test("expired items can't be used, only thrown away", async () => {
   const old = await own(FIREWORK, 1);
   await own(FIREWORK, 1);
   const later = Date.now() + 4 * 86_400_000;

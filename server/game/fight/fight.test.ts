@@ -38,7 +38,7 @@ const challenge = (formation: Camp, enemy: Camp, stars?: number[]) => ({
 });
 const attribute = (unit: { p?: { k: number; v: unknown }[] }, key: Key) => unit.p!.find(({ k }) => k === key)!.v;
 
-test('a lost fight counts its damage, pays what the mode gives, and leaves the boss wounded for the next', async () => {
+test('a lost boss fight records its damage, pays its reward, and the next fight starts with the remaining health', async () => {
   const boss = camp(100, { maxHp: 5e9, hp: 4e9 });
   const first = fight(player, challenge(camp(90, {}, {}), boss));
   expect(first).toMatchObject({ isWon: false, enemy: [{ maxHp: 5e9, hp: 4e9 - first.damage }] });
@@ -92,7 +92,7 @@ test('gear and the sources of features strengthen a hero in the fight and in its
   expect(hero.power).toBeGreaterThan(bare.power);
 });
 
-test('stored reports come back whole, until newer ones of their kind push them out', () => {
+test('a stored battle report is returned unchanged until newer ones of its kind replace it', () => {
   const { report } = fight(player, challenge(camp(1), camp(1)));
   const id = storeReport(player.game, report);
   for (let i = 0; i < MAX_STORED_REPORTS; i++) storeReport(player.game, { ...report, f: BattleType.ARENA_DEFENCE3 });
@@ -106,7 +106,7 @@ test.each([
   { power: 20_000, camp: 4 },
   { power: 150_000, boss: 'back' as const },
   { power: 800_000, camp: 2 },
-])('a monster group has its power: %o', group => {
+])('the power of a monster group is calculated: %o', group => {
   const monsters = monsterGroups([{ id: 7, ...group }]).MonsterCfg!;
   const powers = monsters.map(({ cardId, lel }) =>
     powerOfAttributes(tables, monsterAttributes(tables, +cardId!, +lel!)),

@@ -42,7 +42,7 @@ describe('a schedule', () => {
     expect(war.at(now)).toEqual({ ...phase, season });
   });
 
-  test('lists every phase that a jump has passed, once', () => {
+  test('lists each phase that a clock jump has passed once', () => {
     const names = (from: number, to: number) => war.begun(from, to).map(({ name }) => name);
     expect(names(SATURDAY_NOON, on(29, '10:00'))).toEqual(['fight', 'results', 'signUp']);
     expect(names(on(29, '10:00'), on(29, '10:01'))).toEqual([]);
@@ -68,7 +68,7 @@ describe('the clock', () => {
   });
   afterEach(() => server.stop());
 
-  test('is moved by the console, forward only, and clients learn of it at once', async () => {
+  test('can only be moved forward from the console, and pushes the new time to clients', async () => {
     const client = await TestClient.enter(server, 'ann');
     const say = (chatData: string) => client.ask(ProtoDef.onChatGroup, { type: 2, chatData, rids: [] });
     const noon = server.game.now;

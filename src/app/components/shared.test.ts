@@ -18,7 +18,7 @@ afterEach(() => {
   for (const child of [...stage.children]) if (!child.name) child.destroy();
 });
 
-test('a countdown follows the server clock and ends once, even when its end starts it again', () => {
+test('a countdown follows the server clock and ends once, even if its end handler restarts it', () => {
   const label = add(new CountdownLabel());
   const onEnd = vi.fn(() => label.start(5000, { onEnd }));
   const setServerTime = (seconds: number) => vi.spyOn(TimeUtils, 'getServerTime').mockReturnValue(seconds);
@@ -51,7 +51,7 @@ test('a ranking shows medals, the own row, and its empty state only after an emp
   expect([isEmptyShown(), ranking.box_own.visible]).toEqual([false, false]);
 });
 
-test('a reward row leaves nothing of earlier rewards, and scrolls only when they do not fit', () => {
+test("a reused reward row shows only its new rewards, and scrolls only if they don't fit", () => {
   const row = add(new RewardRow(), 300, 100);
   row.align = 'right';
   row.show([1, 2, 3, 4].map(diamonds), true);

@@ -36,7 +36,7 @@ function load(target: ConfigBuilder | L, entries: Record<string, unknown>): stri
 const tables = (entries: Record<string, unknown>) => load(ConfigBuilder.ins, entries);
 const table = (name: string, ...data: unknown[]) => ({ name, data });
 
-test('an archive fills the tables, and a damaged entry costs only itself', () => {
+test('an archive fills the tables; a damaged entry affects no other table', () => {
   const read = tables({
     'a.json': table('SociatyUpCfg', [30, 1, 2, 'surplus'], [4, 1], [100, 1, 1], [4, 7]),
     '/b.json': table('SoundCfg', [1, 1, 'city.mp3']),
@@ -78,7 +78,7 @@ test.each([
 test.each([
   [true, [1510, 1520, 1530, 1540]],
   [false, [13010, 13020, 13030, 13040]],
-])('the way of a newcomer is reported (new account: %s)', (isNew, dots) => {
+])('the steps of a new player are reported (new account: %s)', (isNew, dots) => {
   const dot = vi.spyOn(DotPlatformUtils, 'loginDot').mockImplementation(() => {});
   GameConst.IsNewAccount = isNew;
   for (const archive of [ConfigBuilder.ins, L.ins]) load(archive, {});
@@ -86,7 +86,7 @@ test.each([
   dot.mockRestore();
 });
 
-test('records are found by other columns, and one that comes again replaces the former', () => {
+test('rows can be looked up by another column, and a repeated row replaces the former', () => {
   const stage = (id: number, map: number, chap: number) => [id, map, chap, 0, id];
   const skill = (id: number, sort: number) => [id, `skill ${id}`, '', 9, 1, [], sort];
   tables({
@@ -121,7 +121,7 @@ test('records are found by other columns, and one that comes again replaces the 
   expect(ConfigUtils.mainLine[1]).toBeUndefined();
 });
 
-test('a table follower is cleared and reads all rows again each time the tables load', () => {
+test('an index built from a table is rebuilt each time the tables load', () => {
   const heard: unknown[] = [];
   followers.add('FunctionOpenCfg', { read: row => heard.push(row.functionId), clear: () => heard.splice(0) });
   for (const _ of [1, 2]) tables({ a: table('FunctionOpenCfg', [2000, 1], [1000, 1]) });
@@ -148,7 +148,7 @@ test('texts are filled in', () => {
   expect(L.getLan('1')).toBe('100%%');
 });
 
-test('rules come from the list, from a shop or from the feature that opened', () => {
+test('the rules text comes from the list, from a shop or from the open feature', () => {
   tables({ a: table('FunctionOpenCfg', [1101, 1, 1, [], 0, 0, 0, [], 5, 6], [1163, 1, 1, [], 0, 0, 0, [], 5, 0]) });
   expect(GameRulesConfig.getRulesConfig(17)).toEqual({ title: 1080006, content: 1080007 });
   expect(GameRulesConfig.getRulesConfig(5036)).toBeNull();

@@ -39,7 +39,7 @@ const battle = (o: number, t: number, w = true) => ({ f: FIGHT, t, o, a: { w }, 
 test.each([
   ['its result', true, []],
   ['its end, where the result did not', false, [AwardTips]],
-])('a skipped series closes each battle once, and %s shows what it brought', (_, isWon, prize) => {
+])('skipping a series closes each battle once, and %s shows the total result', (_, isWon, prize) => {
   for (const order of [1, 2, 3]) BattleModel.receiveBattle(battle(order, 3, isWon));
   clock.tick(20);
   expect(ViewMgr.view?.$viewName).toBe('BattleResult');
@@ -49,7 +49,7 @@ test.each([
   expect([BattleData.battleNum, BattleData.isInBattle, RewardShowData.fightRewData]).toEqual([0, false, null]);
 });
 
-test('whoever leaves the game sees no other battle', () => {
+test('logging out drops the remaining battles', () => {
   BattleData.isInBattle = true;
   for (const order of [1, 2]) BattleData.createBattle(battle(order, 2));
   LoginMgr.isOffLine = true;

@@ -51,7 +51,7 @@ test.each([
   expect(said).toEqual(heard);
 });
 
-test('the menu comes back when the server says nothing, or no', () => {
+test('the menu is shown again if the server refuses or does not answer', () => {
   tap(Tower);
   clock.tick(2900);
   expect(said).toEqual(['opens', 'menu false']);
@@ -64,7 +64,7 @@ test('the menu comes back when the server says nothing, or no', () => {
   expect(said.pop()).toBe('menu false');
 });
 
-test('the menu waits for a screen that is loading', () => {
+test('the menu changes only after a loading screen has opened', () => {
   tap(Tower);
   ViewMgr.preViewUrl.add('tower');
   clock.tick(4000);

@@ -5,7 +5,7 @@ import { EEvent } from '#enums/event/EEvent';
 import '../../../tests/stage';
 import { GameCtrl } from './GameCtrl';
 
-test('invitations gather in one place, which a logout clears', () => {
+test('received invitations are listed together, and a logout clears them', () => {
   const shown = () => R.app.topLayer.children.filter(node => node instanceof MineInviteDialog);
   GameCtrl.register();
   for (const body of [undefined, { id: 1 }, { id: 2 }]) R.notifyView(EEvent.Mine_PopInviteDialog, body);

@@ -20,7 +20,7 @@ function stageOf(names: string, from = 0): Node3D {
   return stage;
 }
 
-test('units stand where the first stage says, and later stages change nothing', () => {
+test('unit positions are read from the first stage only', () => {
   const middles = 'effect_mid effect_act effect_def effect_act_aoe effect_act_aoe/low effect_def_aoe effect_def_aoe/up';
   const stage = stageOf(
     `guajihero_1_1 hero_1_1 hero_2_1 effect_monster2 effect_monster1 type3_1 dilaohero_1_1 hero_1_2 ${middles}`,
@@ -48,7 +48,7 @@ test('units stand where the first stage says, and later stages change nothing', 
   ]);
 });
 
-test('attackers stop in front of their target, or behind it', () => {
+test('attackers stop in front of or behind their target', () => {
   const at = { x: 1, y: 0, z: 10 };
   const depths = [SideDown, SideUp].map(side => [
     BattleConf.getAttackPos(side, at, 0.5).z,

@@ -18,7 +18,7 @@ beforeEach(() => {
   HeroData.addHero([hero(1), hero(2)]);
 });
 
-test('heroes who are gone leave their places, and defenders are known', () => {
+test('removed heroes are taken out of formations, and heroes in defences are recognised', () => {
   BattleSetData.setAllBaSetData({ formationId: FormationType.ARENA_DEF, heroIds: ['2' as never, 9, 0, 1], totemId: 0 });
   expect(BattleSetData.getBattleTeamData(FormationType.ARENA_DEF).team).toEqual([2, 0, 0, 1]);
   expect(['1', 9].map(BattleSetData.checkArenaTeam)).toEqual([true, false]);
@@ -45,7 +45,7 @@ test.each([
   [{ skip: 1 }, true],
   [{ skip: 0 }, false],
   [{ skip: 1, skipCon: [{ lv: 1 }] }, false],
-])('with %j the player may choose not to watch: %s', (rules, isShown) => {
+])('with %j the "skip battle" option is available: %s', (rules, isShown) => {
   C.FormationCfg[OWN] = { ...records.FormationCfg, id: OWN, ...rules };
   expect(BattleSetData.checkShowBattleSkip(OWN)).toBe(isShown);
 });

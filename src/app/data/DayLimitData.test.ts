@@ -4,7 +4,7 @@ import { DayLimitData } from './DayLimitData';
 const DAY = 20260301;
 const ROLE = 7;
 
-test('a day counter adds up or is overwritten, and leaves other keys, roles and days alone', () => {
+test('a day counter is added to or overwritten, without a change of other keys, roles or days', () => {
   const count = (key: string, day = DAY, rid = ROLE) => DayLimitData.getDayLimit(key, day, rid);
   DayLimitData.setDayLimit('frames', 2, DAY, ROLE);
   DayLimitData.setDayLimit('frames', 3, DAY, ROLE);

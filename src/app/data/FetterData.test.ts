@@ -4,7 +4,7 @@ import { FetterData } from './FetterData';
 import { createHeroInfoInstance } from './hero/HeroInfo';
 import { HeroStore } from './hero/HeroStore';
 
-test('the replacement for a lent hero is another one, also of the same kind', () => {
+test('a lent hero can only be replaced by another hero, also of the same kind', () => {
   rows('HeroFetterTypeCfg', { type: 1, fetterHero: [1, 2, 3] });
   rows('HeroBaseCfg', { heroId: 1 }, { heroId: 2 }, { heroId: 3 });
   const cards = [

@@ -58,7 +58,7 @@ beforeEach(() => {
   told.length = 0;
 });
 
-test('heroes and bosses say what is theirs, each line once before any comes again', () => {
+test('heroes and bosses show their own lines, each once before any is repeated', () => {
   const FOX = 4;
   rows(
     'FuncpromptsCfg',
@@ -75,7 +75,7 @@ test('heroes and bosses say what is theirs, each line once before any comes agai
   expect([say(1, FOX), say(0, FOX)]).toEqual([undefined, undefined]);
 });
 
-test('the bubble visits every open building, while there is something to read today', () => {
+test('the tips bubble appears over each open building while there are unread tips', () => {
   rows('FuncpromptsCfg', tip(1), tip(2));
   const visited = Array.from({ length: 4 }, () => FunTipsData.getNextSysFun());
   const both = new Set([EFuncType.Shop, EFuncType.JJC]);
@@ -93,7 +93,7 @@ test('the bubble visits every open building, while there is something to read to
   expect(FunTipsData.getNextSysFun()).not.toBe(0);
 });
 
-test('the window shows the new tips, then others until it has shown enough, and takes the bubble away', () => {
+test('the tips window shows new tips first, then fills up with others, and removes the bubble', () => {
   rows('FuncpromptsCfg', tip(1), tip(2), tip(3));
   rows('GlobalCfg', { id: 193002, intValue: 0 }, { id: 193003, intValue: 5 }, { id: 193004, intValue: 1 });
   FunTipsData.getNextSysFun();

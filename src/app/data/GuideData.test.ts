@@ -75,14 +75,14 @@ test.each([
   expect(GuideData.curGuideId).toBe(can ? GuideId.Sign : 0);
 });
 
-test('a build under review hides some guides', () => {
+test('some guides are off in a build under review', () => {
   rows('GuideCfg', guide(GuideId.Sign, { show: 0 }));
   expect(GuideData.isCanGuide(GuideId.Sign)).toBe(true);
   GameConst.IsTrial = true;
   expect(GuideData.isCanGuide(GuideId.Sign)).toBe(false);
 });
 
-test('guides follow their order, until their last step has begun or they were skipped', () => {
+test('guides start in order, and each counts as done once its last step began or it was skipped', () => {
   const first = GuideId.Tower;
   const second = GuideId.Sign;
   const third = GuideId.JJC;
@@ -99,7 +99,7 @@ test('guides follow their order, until their last step has begun or they were sk
   expect([...order, GuideData.curGuideId]).toEqual([second, second, first, third, 0]);
 });
 
-test('a guide to what opens at times waits for its hour, and the player hears nothing of it', () => {
+test('a guide to a mode with opening hours starts only during them, without a message', () => {
   const open = { functionId: EFuncType.WorldBoss, defaultBtn: 1, con: [] };
   rows('GuideCfg', guide(GuideId.WorldBoss, { funType: EFuncType.WorldBoss }));
   const isOffered = (functionRow: object, boss: boolean) => {
@@ -115,7 +115,7 @@ test('a guide to what opens at times waits for its hour, and the player hears no
   expect(toasts).toEqual([]);
 });
 
-test('the rows of each guide tell of its steps, in their order', () => {
+test('the table rows of each guide describe its steps in order', () => {
   for (const { id } of tables.GuideCfg.values()) {
     const steps = GuideConfig.getStepsByGuideId(id)!;
     const own = [...tables.GuideStepCfg.values()].filter(({ guideId }) => guideId === id);
@@ -128,7 +128,7 @@ test('the rows of each guide tell of its steps, in their order', () => {
   }
 });
 
-test('the steps of every guide stand in the order of their ids, apart from those of all others', () => {
+test('the step ids of every guide are ascending and not shared with other guides', () => {
   const ids = Object.entries(GuideId).filter(([name]) => Number.isNaN(Number(name)));
   const begins = Object.values(GuideStepBeginId).filter(id => typeof id === 'number');
   for (const [name, id] of ids) {

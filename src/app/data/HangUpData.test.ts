@@ -30,7 +30,7 @@ const push = (mainLineId: number, hangUpId: number, maxHangId = hangUpId, accumu
     isPass: false,
   });
 
-test('each push tells what is new, and with which stage its yield is compared', () => {
+test("the campaign's pushes update the progress, and the stage for comparing idle income", () => {
   const pushes: [frontier: number, idle: number, most: number, compared: number][] = [
     [10_104, 10_103, 10_103, 10_103],
     [10_104, 10_104, 10_104, 10_102],
@@ -69,7 +69,7 @@ test.each([
   ]);
 });
 
-test('of the players on a stage the strongest stands there, never oneself', () => {
+test('a stage shows the strongest of its players, and never the own player', () => {
   RoleData.rid = 1;
   const at = (rid: number, level: number, value = 10_103) => ({ rid, level, value, name: '', head: 0, headFrame: 0 });
   const list = [at(1, 99), at(7, 20), at(3, 20), at(4, 8), at(5, 50, 10_104)];
@@ -78,7 +78,7 @@ test('of the players on a stage the strongest stands there, never oneself', () =
   expect([HangUpData.getOneFriendByIdx(10_103)?.rid, HangUpData.getOneFriendByIdx(10_203)]).toEqual([3, undefined]);
 });
 
-test('finished achievements are told one by one, and light the campaign once', () => {
+test("finished achievements are announced one by one, and set the campaign's red point once", () => {
   HangUpModel.onSendAchieveDataResp_1318050({});
   expect(posted).not.toHaveBeenCalled();
   const achieve = (id: number, state: number) => ({ id, state, num: 1 });

@@ -51,7 +51,7 @@ beforeEach(() => {
 
 // --- Props -----------------------------------------------------------------------------------
 
-test('stacks grow by their code, and become a list where copies differ', () => {
+test('stack changes are applied by their code, and different copies become a list', () => {
   ItemData.addProp([prop(STACK, 7, 3), { ...prop(STACK, 7, 0), num: '2' as never }]);
   expect(ItemData.propData[STACK]).toMatchObject({ num: 5 });
   ItemData.addProp([prop(STACK, 8, 1, NOW), prop(STACK, 8, 4, NOW + 1), prop(STACK, 8, 1, NOW + 1)]);
@@ -63,14 +63,14 @@ test('stacks grow by their code, and become a list where copies differ', () => {
   expect(ItemData.propData).toEqual({});
 });
 
-test('what does not stack is kept one by one, and goes whole', () => {
+test("items that don't stack are stored singly and removed whole", () => {
   ItemData.addProp([prop(SINGLE, 1, 1), prop(SINGLE, 2, 1)]);
   ItemData.subProp([prop(SINGLE, 1, 0)]);
   expect(ItemData.propData[SINGLE]).toMatchObject([{ propCode: 2 }]);
   expect([ItemData.haveProp(1), ItemData.haveProp('2')]).toEqual([false, true]);
 });
 
-test('goods that the server sends again, also after a lost connection, are not counted twice', () => {
+test('items that the server sends again, also after a reconnect, are not counted twice', () => {
   const equip = [{ id: 1, equip: { equipId: 11, num: 2 } }];
   rows('EquipCfg', { equipId: 11 });
   EquipModel.onLoadEquip({ equip, isEnd: true });
@@ -126,7 +126,7 @@ test.each([
   if (better) expect(ItemData.checkBatterEquip(22, 2)).toBe(false);
 });
 
-test('an inscription is raised along its own line, and by heroes with enough stars', () => {
+test('an inscription is upgraded within its own type, and only for heroes with enough stars', () => {
   const line = { type: 1, quality: 2, cost: [{ attr: Kind.Gold, id: 0, num: 5 }] };
   rows(
     'MingCfg',
@@ -141,7 +141,7 @@ test('an inscription is raised along its own line, and by heroes with enough sta
 
 // --- Red points ------------------------------------------------------------------------------
 
-test('pieces show a red point when there are enough to compose something', () => {
+test('item pieces show a red point when there are enough to compose', () => {
   rows('ChuringaCfg', { churId: 1, quality: 5 });
   ItemData.addProp([prop(PIECE, 1, 19)]);
   expect(ItemData.checkShowRed()).toBe(false);
@@ -158,7 +158,7 @@ function look(propId: number): boolean {
   return propRedData[propId] === 1;
 }
 
-test('a new prop shows a red point until it was seen, a daily one once a day, and one without its event never', () => {
+test('the red point of a prop: a new one until it is seen, a daily one once a day, never without its event', () => {
   ItemData.addProp([prop(SINGLE, 1, 1), prop(STACK, 2, 1, NOW - 1)]);
   expect(ItemData.checkPropShowRed(true)).toBe(false);
 

@@ -27,7 +27,7 @@ beforeEach(() => {
 });
 const told = () => pushes.splice(0).map(({ id, countTime }) => [id, countTime]);
 
-test('the device is told when something will be ready, and only of what lies ahead', () => {
+test('a local notification is scheduled only for future events', () => {
   HangUpData.maxHangUpTime = 3600;
   vi.spyOn(HangUpData, 'hangupTime', 'get').mockReturnValue(600);
   const claimableDays = vi.spyOn(SevenLoginData, 'getCanGetDays').mockReturnValue([]);
@@ -55,7 +55,7 @@ test('the device is told when something will be ready, and only of what lies ahe
   expect(checkAll()).toEqual([]);
 });
 
-test('the server fills a notice, of a function that is there', () => {
+test("the server's values are filled into a notice, if its function is open", () => {
   C.MessagePushCfg[70] = { id: 70, funId: EFuncType.MainCity, title: 't', desc: '%s连胜，加成20%%', jump: 0 };
   for (const id of [70, 71]) RealNameModel.RolePushMessage({ id, filter: ['3'] });
   expect(pushes.map(({ content }) => content)).toEqual(['3连胜，加成20%']);
@@ -80,7 +80,7 @@ test.each([
   if (end === 'tells it') expect(notify.mock.calls[0][0]).toBe(EEvent.Tips);
 });
 
-test('an advertisement is offered until the day has brought its rewards', () => {
+test("an advertisement is offered until the day's rewards are used up", () => {
   const rew = [{ attr: 7, id: 0, num: 10 }];
   expect(AdvData.checkOnlineAdvShow()).toBe(false);
   for (const [recNum, shows] of [

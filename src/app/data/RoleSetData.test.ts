@@ -74,12 +74,12 @@ test.each([
   ['after its time', LIMITED_FRAME, NOW - 1, 2],
   ['given without end', LIMITED_FRAME, -1, LIMITED_FRAME],
   ['that no table knows', 99, 1, 99],
-])('wears a frame %s', (_, showFrame, endTime, worn) => {
+])('equips a frame %s', (_, showFrame, endTime, worn) => {
   Object.assign(RoleData, { defaultFrame: 2, showFrame, msgFrame: { id: showFrame, endTime } });
   expect(RoleSetData.getFrame()).toBe(worn);
 });
 
-test('each role keeps its own switches, and what else stands beside them', () => {
+test('each role has its own settings, and other stored values are kept', () => {
   const off = () => [RoleSetData.closeSound, RoleSetData.closeMusic];
   RoleData.rid = 7;
   expect(off()).toEqual([false, false]);
@@ -94,7 +94,7 @@ test('each role keeps its own switches, and what else stands beside them', () =>
   expect(off()).toEqual([false, false]);
 });
 
-test('new heads show a red point, are listed once, and are forgotten at the logout', () => {
+test('new portraits show a red point, are listed once, and are cleared by a logout', () => {
   for (let i = 0; i < 2; i++) RoleSetData.setNewHead({ type: HeadType.Skin, head: [4, 5] });
   expect([RoleSetData.newSkin, RoleSetData.isSkinHeadRed(), RoleSetData.isHeadTabRed()]).toEqual([[4, 5], true, false]);
   expect(RoleSetData.isChangeRed()).toBe(true);
@@ -102,7 +102,7 @@ test('new heads show a red point, are listed once, and are forgotten at the logo
   expect(RoleSetData.isChangeRed()).toBe(false);
 });
 
-test('only the first item of a limited head tells of it', () => {
+test('only the first item of a limited portrait shows its red point', () => {
   hold(ITEM, 2);
   RoleSetData.findSpHeads([{ propId: ITEM }]);
   expect(RoleSetData.newSp).toEqual([]);

@@ -40,7 +40,7 @@ beforeEach(() => {
   asked.length = told.length = 0;
 });
 
-test('screens hold the records of totems, which follow every message and the logout', () => {
+test('totem records are updated in place by every message and cleared by a logout', () => {
   const owl = TotemData.getTotemDataById(OWL);
   own([HART, 2], [OWL, 3], [99, 1]);
   expect(owl).toEqual({ id: OWL, activeLv: 3, passives: [] });
@@ -58,7 +58,7 @@ test('screens hold the records of totems, which follow every message and the log
   expect([TotemData.getTotemDataById(HART)?.activeLv, TotemData.checkActiveTotem()]).toEqual([0, false]);
 });
 
-test('only the totem that is raised most shows a red point, until it can rise no more', () => {
+test('only the totem with the highest level shows a red point, until it is at the maximum', () => {
   RoleData.parseProp([{ id: RoleAttrEnum.Gold, num: 1e9 }]);
   ItemData.addProp([{ propId: 11011, propCode: 1, num: 1e9, overDueTime: 0, isLock: 0, sendRname: '' }]);
   own([HART, 4], [OWL, 2]);
@@ -70,7 +70,7 @@ test('only the totem that is raised most shows a red point, until it can rise no
   expect(RedPointData.check(EFuncType.Totem)).toBe(0);
 });
 
-test('a new level tells of the totems that wake, and asks for them', () => {
+test('a new player level announces the unlocked totems and requests their data', () => {
   RoleData.level = 10;
   expect([TotemData.updateActiveTotem(false), asked]).toEqual([undefined, []]);
   RoleData.level = 40;
@@ -81,7 +81,7 @@ test('a new level tells of the totems that wake, and asks for them', () => {
   expect(TotemData.updateActiveTotem(false)).toBeUndefined();
 });
 
-test('the picture of a head has a name of its own, and a level its quality', () => {
+test("a totem's portrait has its own file name, and its level a quality", () => {
   expect([TotemData.getPic(OWL), TotemData.getPic(OWL, true), TotemData.getPic(99)]).toEqual([
     'totem_3.png',
     'totem_3_1.png',

@@ -31,7 +31,7 @@ function stain(store: Store, field: string): void {
   else store[field] = typeof value === 'boolean' ? !value : 'stain';
 }
 
-it.each(stores)('%s keeps nothing of a player who left', (name, value) => {
+it.each(stores)('%s is empty after a logout', (name, value) => {
   const store = value as Store;
   const fields = Object.keys(store).filter(key => isState(store, key) && !STAYS[name]?.includes(key));
   if (!fields.length) return;

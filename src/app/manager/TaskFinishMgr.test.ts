@@ -26,7 +26,7 @@ afterEach(() => {
   ports.battle = { isInBattle: false };
 });
 
-test('notices follow each other, and only those of finished tasks that wait for their reward', () => {
+test('task notices are shown one after another, and only for finished tasks with an unclaimed reward', () => {
   for (const one of [notice(1), notice(2, DailyTasks, 0), notice(3, DailyTasks, 2), notice(4)])
     TaskFinishMgr.pushPop(one);
   expect(shown).toEqual([1]);
@@ -34,7 +34,7 @@ test('notices follow each other, and only those of finished tasks that wait for 
   expect(shown).toEqual([1, 4]);
 });
 
-test('tasks that one action finishes share one notice', () => {
+test('tasks finished by one action share a notice', () => {
   TaskFinishMgr.pushPop(notice(10));
   clock.tick(300);
   TaskFinishMgr.pushPop(notice(11));
@@ -45,7 +45,7 @@ test('tasks that one action finishes share one notice', () => {
   expect(shown).toEqual([10 + 11 + 20]);
 });
 
-test('a battle holds notices back, the guide lets them go unseen, and a logout forgets them', () => {
+test('task notices wait during a battle, are dropped during the guide, and are cleared by a logout', () => {
   ports.battle = { isInBattle: true };
   TaskFinishMgr.pushPop(notice(1));
   ports.battle = { isInBattle: false };

@@ -44,7 +44,7 @@ beforeEach(() => {
   vi.spyOn(console, 'error').mockReturnValue();
 });
 
-test('battles are shown one after another; what can’t be played is passed over', () => {
+test('battles are shown one after another; those that can’t be played are skipped', () => {
   const empty = report(1, 1, true, { r: [] });
   hear(report(), empty, empty, report());
   expect([posts, BattleData.isInBattle, BattleData.battleNum]).toEqual([[VIEW], true, 4]);
@@ -55,7 +55,7 @@ test('battles are shown one after another; what can’t be played is passed over
   expect(posts).toEqual([VIEW, VIEW, VIEW]);
 });
 
-test('whoever does not want to watch sees the result, but records are always played', () => {
+test('with "skip battle" on only the result is shown, but replays are always played', () => {
   BattleSetData.saveBattleSkip(FIGHT, true);
   hear(report());
   BattleData.clear();
@@ -65,12 +65,12 @@ test('whoever does not want to watch sees the result, but records are always pla
   expect(posts).toEqual([RESULT, VIEW, NEXT]);
 });
 
-test('a team hears that its fight begins', () => {
+test("the start of a team's fight is announced to its members", () => {
   hear(report(1, 1, true, { f: BattleType.TEAM }));
   expect(posts).toEqual([VIEW, team_enterFight]);
 });
 
-test('a series is won by its own battles alone, whatever else waits', () => {
+test('the result of a series counts only its own battles', () => {
   const series = (...won: boolean[]) => won.map((w, i) => report(i + 1, won.length, w));
   const isWon = () => BattleData.moreBattleResult(FIGHT);
   hear(...series(true, true, true), ...series(false, true));

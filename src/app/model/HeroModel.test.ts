@@ -48,7 +48,7 @@ beforeEach(() => {
   posted.mockClear();
 });
 
-test('heroes come page by page, and what follows from their cards changes with these', () => {
+test('the hero list loads page by page, and cached values are updated with the heroes', () => {
   expect(owned()).toEqual([1, 2, 3]);
   const own = HeroData.getHeroById('1')!;
   expect(own).toMatchObject({ id: 1, star: 1, team: 1, job: 1, heroId: 1, equipId: [], guiseId: 0 });
@@ -59,7 +59,7 @@ test('heroes come page by page, and what follows from their cards changes with t
   expect(push.hero[0]).toMatchObject({ star: 2 });
 });
 
-test('a load after a drop forgets heroes who are gone, and keeps the records that screens hold', () => {
+test('a hero list loaded after a reconnect removes missing heroes and keeps the record objects', () => {
   const held = HeroData.getHeroById(1)!;
   tell(ProtoDef.onLoadHero, { hero: [hero(1, WARRIOR, { level: 5 })], num: 100 });
   tell(ProtoDef.onGetHero, { hero: [hero(4)] });
@@ -67,14 +67,14 @@ test('a load after a drop forgets heroes who are gone, and keeps the records tha
   expect([owned(), held.level]).toEqual([[1, 4], 5]);
 });
 
-test('a load that broke between two pages does not keep its heroes alive in the next one', () => {
+test('heroes of an interrupted load are not kept by the next one', () => {
   tell(ProtoDef.onLoadHero, { hero: [hero(1), hero(2, MAGE)], num: 100 });
   LoginModel.entries++;
   tell(ProtoDef.onLoadHero, { hero: [hero(1), hero(3)], num: 100, isEnd: true });
   expect(owned()).toEqual([1, 3]);
 });
 
-test('spent heroes are gone for every screen', () => {
+test('consumed heroes are removed from every screen', () => {
   tell(ProtoDef.onCostHero, { hero: [{ id: '2' }, { id: 77 }] });
   expect(owned()).toEqual([1, 3]);
   expect(names()).toEqual([HeroNav.HeroCostHeroUpdate, HeroNav.onHeroBagChange, HeroNav.onHeroComposeBuildShowRed]);
@@ -84,12 +84,12 @@ test.each([
   [{ heroCode: '1', heroLv: 2 }, [HeroNav.onHeroUpgrade]],
   [{ heroCode: 1, heroLv: 0 }, []],
   [{ heroCode: 77, heroLv: 2 }, []],
-])('a new level is told when there is one: %o', (reply, told) => {
+])('a level-up message is shown: %o', (reply, told) => {
   tell(ProtoDef.onHeroUpgrade, reply);
   expect(names()).toEqual(told);
 });
 
-test('bought room is announced once', () => {
+test('bought hero slots are announced once', () => {
   const toast = vi.spyOn(ports.toasts, 'tipsInfo');
   vi.spyOn(ServiceBuilder, 'sendMessage').mockImplementation(() => {});
   vi.spyOn(ServiceBuilder, 'newClazz').mockReturnValue({} as never);
@@ -98,7 +98,7 @@ test('bought room is announced once', () => {
   expect([toast.mock.calls.length, HeroData.bagNum, HeroData.buyCount]).toEqual([1, 110, 0]);
 });
 
-test('room is sold in bands', () => {
+test('the price of hero slots depends on the number bought', () => {
   C.BagExCfg[1] = { id: 1, min: 1, max: 10, num: 5, price: 50 };
   C.BagExCfg[2] = { id: 2, min: 11, max: 20, num: 10, price: 90 };
   const sale = (buyCount: number) => {
@@ -112,7 +112,7 @@ test('room is sold in bands', () => {
   ]);
 });
 
-test('full room asks whether to buy more, unless nobody is to be asked', () => {
+test('a full hero list offers more slots, unless asking is switched off', () => {
   HeroData.bagNum = 3;
   expect([HeroData.checkHeroBagCapacity(0), HeroData.checkHeroBagCapacity(10, false)]).toEqual([false, true]);
   expect(names()).toEqual([]);
@@ -120,7 +120,7 @@ test('full room asks whether to buy more, unless nobody is to be asked', () => {
   expect(names()).toEqual([EEvent.Tips]);
 });
 
-test('a skin follows its wearer, and one of another kind changes nothing', () => {
+test('a skin change is applied to its hero only', () => {
   C.HeroSkinCfg[SKIN] = { ...records.HeroSkinCfg, skinId: SKIN, heroId: 1, model: 500 };
   const skin = (id: number, heroId: number, guiseId = SKIN) => ({ id, guiseId, heroId, isNew: false });
   tell(ProtoDef.onGuiseDataReq_1313001, { guiseData: [skin(50, 1), skin(51, 0), skin(52, 0, 404)] });

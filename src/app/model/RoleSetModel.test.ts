@@ -22,7 +22,7 @@ beforeEach(() => {
   told.length = 0;
 });
 
-test('a new name is no longer free the next time, whoever asked for it', () => {
+test('the free rename is used up by any rename', () => {
   Object.assign(RoleData, { nick: '旅人', isFirstName: true });
   ServiceBuilder.notifyModel(ProtoDef.RoleRenameResp, { nick: '石楠' });
   expect([RoleData.nick, RoleData.isFirstName]).toEqual(['石楠', false]);
@@ -43,7 +43,7 @@ test.each([
   expect([RoleData.showFrame, RoleSetData.activeBorders.length, told[0]]).toEqual([shown, owned, name]);
 });
 
-test('a reader that fills in what a message lacks does not turn an activation into a change of clothes', () => {
+test('default values of an absent field do not turn an activation into a change of the worn frame', () => {
   const reader = new ProtoParse();
   reader.builder(`message MsgFrame { int32 id = 1; int32 endTime = 2; }
     message FitFrameResp_101027 { int32 defaultFrame = 1; int32 showFrame = 2; MsgFrame msgFrame = 3; }`);
@@ -55,7 +55,7 @@ test('a reader that fills in what a message lacks does not turn an activation in
   expect(RoleData.showFrame).toBe(0);
 });
 
-test('a limited head that is won again is owned once', () => {
+test('a limited portrait that is won again is listed once', () => {
   const reply = (endTime: number) => ({ defaultHead: 1, showHead: 3, msgLimitHead: { head: 3, endTime } });
   for (const endTime of [5, 9]) ServiceBuilder.notifyModel(ProtoDef.ActivationLimitHeadResp, reply(endTime));
   expect(RoleSetData.activeSpHeads).toEqual([{ head: 3, endTime: 9 }]);

@@ -32,7 +32,7 @@ test.each([
   [getCapInt(-1), ''],
 ])('%s', (made, wanted) => expect(made).toBe(wanted));
 
-test('rewards of a kind become one, and a table row stays as it is', () => {
+test('rewards of one kind are merged without changing the table row', () => {
   const gold = { attr: 6, id: 0, num: 100 };
   const rewards = [{ attr: 2, id: 1001, num: 5 }];
   AUtils.CombineJsonArr(rewards, [{ attr: 2, id: 1001, num: 3 }, gold, gold]);
@@ -43,7 +43,7 @@ test('rewards of a kind become one, and a table row stays as it is', () => {
   expect(gold.num).toBe(100);
 });
 
-test('who stands in a team of the dungeon leaves it before another fight', () => {
+test('a member of a dungeon team leaves it before another fight', () => {
   const heard: string[] = [];
   const go = () => void heard.push('fight');
   const asked = vi.spyOn(R, 'notifyView').mockImplementation(() => {});

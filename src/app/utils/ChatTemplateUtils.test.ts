@@ -42,14 +42,14 @@ test.each<[string, string, string[], FillOptions, string]>([
   expect(ChatTemplateUtils.fill(template, segments, options)).toBe(filled);
 });
 
-test('a list of items links its heroes', () => {
+test('in a list of items the heroes are links', () => {
   const list = ChatTemplateUtils.fill('%s', [`2__${RoleAttrEnum.Hero}_${card.cardId}_1_${RoleAttrEnum.Diamond}_0_50`]);
   expect(list).toMatch(
     new RegExp(`<clk=10000_${card.cardId}>${card.star}星${heroName}</clk></color>、<color=#\\w+>钻石x50`),
   );
 });
 
-test("news of the player's own battle waits for its result", () => {
+test("news about the player's own battle is shown after its result", () => {
   const { id } = rowsOf(C.MessageCfg).find(({ type }) => type === ChatTemplateType.BattleNews1)!;
   for (const winner of ['我', '他']) {
     const chatMsg = { templateId: id, templateFiters: [`1_${winner}_1`, '1_敌_2'], chatData: '', time: 1 };

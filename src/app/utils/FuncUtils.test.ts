@@ -81,7 +81,7 @@ test.each<[string, object, object[], boolean]>([
   expect(FuncUtils.FuncOpen(FUNCTION)).toBe(isOpen);
 });
 
-test('a locked function may show its button, but none that nobody can pay', () => {
+test('a locked function may show its button, but not one for payments where none are possible', () => {
   open({ con: [{ lv: 31 }], showBtn: 1 });
   expect([FuncUtils.FuncOpen(FUNCTION, true), FuncUtils.FuncBtnShow(FUNCTION), toasts.length]).toEqual([
     false,
@@ -99,7 +99,7 @@ test('a locked function may show its button, but none that nobody can pay', () =
   expect(toasts.at(-1)).toBe('77功能配置不存在!');
 });
 
-test('a jump posts its screen with parameters of its own, and goes to the pages only when all views are closed', () => {
+test("a jump opens its screen with the row's parameters, and switches pages only when all views are closed", () => {
   const heard: unknown[] = [];
   const hear = (note: { getBody(): unknown }) => void heard.push(note.getBody());
   for (const name of [EEvent.MeunSelect, '7']) R.router.registerObserver(name, new Observer(hear, { hashCode: -1 }));
@@ -119,7 +119,7 @@ test('a jump posts its screen with parameters of its own, and goes to the pages 
   expect([FuncUtils.funJump(3), FuncUtils.jumpByFunId(99)]).toEqual([false, false]);
 });
 
-test('a chain of jumps goes on when a view has come, and at once where the screen already shows', () => {
+test('a chain of jumps continues when a view has opened, or at once if it is open already', () => {
   _R.startup(new Stage());
   const shown = R.app.popLayer.addChild(new AView());
   shown.name = 'shown';
@@ -143,7 +143,7 @@ test('a chain of jumps goes on when a view has come, and at once where the scree
   expect([FuncUtils.funJump2Arr([3, 0]), ViewMgr.addHandler]).toEqual([false, null]);
 });
 
-test('functions hang below the one that leads to them, as soon as there are any', () => {
+test('the red point tree places functions below their parent function', () => {
   expect(FuncUtils.tree?.getNode(FUNCTION)?.parent).toBe(FuncUtils.tree?.root);
   rows(
     'FunctionOpenCfg',

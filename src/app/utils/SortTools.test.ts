@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { ArraySort, SortTools } from './SortTools';
 
-test('the first field that differs decides, and equals keep their order', () => {
+test('sorting compares field by field and is stable', () => {
   const heroes = [
     { id: 3, level: 10, locked: true },
     { id: 1, level: 20, locked: false },

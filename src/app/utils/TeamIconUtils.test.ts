@@ -11,7 +11,7 @@ const { EMengDiGong, TeamMine } = EFuncType;
 const memberInfos = [1, 2];
 TeamCopyData.teamInfo = { leaderRid: 1, teamInfo: { copyId: 1, teamId: 1, memberInfos: memberInfos as never } };
 
-test('each team has its sign, which swings once the team is full', () => {
+test('each team mode has its own icon, which swings when the team is full', () => {
   const mine = TeamIconUtils.getTeamIcon(TeamMine);
   const dungeon = TeamIconUtils.getTeamIcon(EMengDiGong);
   expect(TeamIconUtils.getTeamIcon(EMengDiGong)).toBe(dungeon);
@@ -30,7 +30,7 @@ test('each team has its sign, which swings once the team is full', () => {
   expect(swings()).toBe(false);
 });
 
-test('a sign hides from the screen of its team, and from who has none', () => {
+test("the team icon is hidden on the team's own screen and without a team", () => {
   expect([EMengDiGong, TeamMine].map(TeamIconUtils.getIconIsShow)).toEqual([true, false]);
   R.app.popLayer.addChild(Object.assign(new Node(), { name: 'teamCopyView' }));
   expect(TeamIconUtils.getIconIsShow(EMengDiGong)).toBe(false);

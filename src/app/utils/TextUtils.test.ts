@@ -14,7 +14,7 @@ test.each([
 ])('%s', (made, wanted) => expect(made).toBe(wanted));
 
 test.each(['$&', "$'", '</color><clk=x>', "' href='x", '<br>', "<span href='x'>a</span>", '[img]a.png[/img]'])(
-  'a player called %s is only a name',
+  'the player name %s is shown as plain text',
   name => {
     const shown = T.setRichHtml({ content: '' }, T.setColorString(T.fromPlayer(name), 'ff0000'));
     expect(readMarkup(shown)).toEqual([{ text: T.fromPlayer(name), color: '#ff0000' }]);

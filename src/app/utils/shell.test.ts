@@ -29,7 +29,7 @@ beforeEach(() => {
 });
 const told = () => dots.map(({ type, money, orderId }) => [type, money, orderId]);
 
-test('each order reports its own values, whichever is answered first', () => {
+test('parallel orders report their own values, whichever is answered first', () => {
   const pay = vi.spyOn(SDKUtils, 'sendPay').mockImplementation(() => {});
   PayUtils.callRecharge(1, 1800, 1);
   PayUtils.callRecharge(2, 1800, 2);
@@ -58,7 +58,7 @@ test.each<[string, OrderReply, boolean, dots: number, asks: boolean]>([
   expect(confirm).toBe(answer.code === 30001 ? PayUtils.realName : undefined);
 });
 
-test('nobody orders goods without a price, nor pays what a former player ordered', () => {
+test("goods without a price can't be ordered, and a former player's order can't be paid", () => {
   const pay = vi.spyOn(SDKUtils, 'sendPay');
   PayUtils.callRecharge(999, 1800, 1);
   expect([orders, dots]).toEqual([[], []]);
@@ -70,7 +70,7 @@ test('nobody orders goods without a price, nor pays what a former player ordered
 
 // --- Sharing ---------------------------------------------------------------------------------
 
-test('a shared link carries the player, also when the platform has no picture for it', () => {
+test('a shared link contains the player id, also on a platform without a picture for it', () => {
   type Done = (answer: Partial<ShareReply>, failed: boolean) => void;
   let scene!: Done;
   vi.spyOn(PlatformUtils, 'getShareSceneInfo').mockImplementation((_, done) => {

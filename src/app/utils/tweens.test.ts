@@ -5,7 +5,7 @@ import { ATween } from './ATween';
 import { ATweenAction } from './ATweenAction';
 import { ShockUtils } from './ShockUtils';
 
-test('a chain goes step by step, and sets and calls at their places', () => {
+test('a tween chain runs step by step, including sets and calls', () => {
   const box = new Node();
   const heard: number[] = [];
   const from = clock.now;
@@ -21,7 +21,7 @@ test('a chain goes step by step, and sets and calls at their places', () => {
   expect([box.x, heard]).toEqual([0, [300, 500, 800]]);
 });
 
-test('an action repeats its frames at its pace, from where the object stood', () => {
+test("a frame action repeats at its speed, from the object's position", () => {
   const icon = new Node().moveTo(10, 100);
   let passes = 0;
   const count = () => passes++;
@@ -45,7 +45,7 @@ test('an action repeats its frames at its pace, from where the object stood', ()
   expect(passes).toBe(before);
 });
 
-test('an endless action without duration lets the game go on', () => {
+test('an endless action without duration does not block the frame', () => {
   let passes = 0;
   const action = ATweenAction.get(new Node())
     .call(null, () => passes++)
@@ -55,7 +55,7 @@ test('an endless action without duration lets the game go on', () => {
   action.clear();
 });
 
-test('a shake comes back to where it began, once at a time, and ends with its target', () => {
+test('a shake returns to the start position, runs once at a time, and ends with its target', () => {
   const box = new Node().moveTo(100, 50);
   let ends = 0;
   const seen = new Set<number>();
@@ -76,7 +76,7 @@ test('a shake comes back to where it began, once at a time, and ends with its ta
   expect([box.x, ends]).toEqual([104, 1]);
 });
 
-test('the ease passes its end by a twenty-seventh', () => {
+test('the ease overshoots its end by 1/27', () => {
   expect([AEase.backOut(0, 5, 27, 300), AEase.backOut(200, 5, 27, 300), AEase.backOut(300, 5, 27, 300)]).toEqual(
     [5, 33, 32].map(value => expect.closeTo(value)),
   );

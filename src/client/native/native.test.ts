@@ -36,7 +36,7 @@ it.each([
   expect(calls.at(-1)).toEqual([method, '{"id":1}']);
 });
 
-it('asks the host for what it offers, and nobody where there is none', async () => {
+it('calls only methods that the host has, and works without a host', async () => {
   const { SDKUtils } = await load();
   SDKUtils.sendPay({ id: 1 });
   vi.stubGlobal('platform', { pay: (...args: unknown[]) => calls.push(args) });
@@ -57,7 +57,7 @@ it('sends debug lines to the shell as one text, and never the token', async () =
   expect(lines.join()).not.toContain('secret');
 });
 
-it('takes the options of a shell, and leaves the rest as it was', async () => {
+it('applies the options of a shell, and keeps the other settings', async () => {
   const { NativeHelper, GameConst, ALocalData } = await load();
   Object.assign(GameConst, { platform: 'mv', channel: 'old', showGM: true, DEBUG: false, logoImg: 'logo' });
   NativeHelper.initGameOptions({ ISBN: '1', logoImg: '' });
@@ -67,7 +67,7 @@ it('takes the options of a shell, and leaves the rest as it was', async () => {
   expect(GameConst.uId).toMatch(/^\d{10}$/);
 });
 
-it('hands the result of a share to the last one who asked, once', async () => {
+it('passes the result of a share to the latest caller, once', async () => {
   const { NativeHelper } = await load();
   NativeHelper.sendShareMsg({}, () => calls.push(['first']), null);
   NativeHelper.sendShareMsg({}, (result: unknown) => calls.push([result]), null);

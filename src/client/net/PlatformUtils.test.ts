@@ -27,7 +27,7 @@ afterEach(() => {
 const query = (): [string, string][] => [...asked.searchParams];
 const order = { goods_id: 1, funId: 2, extFunId: 3, actId: 0, rid: 5, level: 6, power: 7 };
 
-it('sends what a host tells of the device in the place of the standard fields', () => {
+it("replaces the standard fields by the host's device information", () => {
   GameConst.platformOther = { system: 'iOS 13.1 b', path: '{"a b":"c d&e=f"}', level: 20, note: '' };
   PlatformUtils.userLogin(() => {});
   expect(
@@ -48,7 +48,7 @@ it('sends what a host tells of the device in the place of the standard fields', 
   expect(Object.fromEntries(query())).toMatchObject({ system: 'iOS 13.1 b', menu_id: '3', level: '20' });
 });
 
-it('sends what is absent as an empty text', () => {
+it('sends missing values as empty texts', () => {
   PlatformUtils.getPayOrder(order, () => {});
   expect(Object.fromEntries(query())).toMatchObject({ extra: '', act_id: '0' });
 });

@@ -12,7 +12,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test('a handler that is missing, or is there unwanted, fails the registration', () => {
+test('registering a model fails if a handler is missing or unexpected', () => {
   class Misnamed extends AModel {
     static onUpTotem(): void {}
     static onShowTotemReq(): void {}
@@ -41,7 +41,7 @@ test('a message without a body is an empty one; after an error in the handler th
 });
 
 // The compiler runs this test: it fails where an expected error is none.
-test('wrong fields do not compile', () => {
+test('messages with wrong fields do not compile', () => {
   vi.spyOn(CSocket.ins, 'sendData').mockReturnValue();
   class Wrong extends AModel {
     static onShowTotemReq(_: { totemId: number }): void {}

@@ -46,7 +46,7 @@ test.each([
   expect([part.heard, part.pivotX, part.pivotY]).toEqual([['c', 'created', 'a'], 40, 10]);
 });
 
-test('set-up has run when `addChild` returns, that of children first; fields leave the nodes of the scene alone', () => {
+test("set-up has run when `addChild` returns, children first; component fields do not replace the scene's nodes", () => {
   const order: string[] = [];
   class Inner extends AComponent {
     protected override onCreate(): void {
@@ -67,7 +67,7 @@ test('set-up has run when `addChild` returns, that of children first; fields lea
   expect(order).toEqual(['inner', 'outer with inner']);
 });
 
-test('what a component observes ends with it, and nobody else is disturbed', () => {
+test('a destroyed component stops observing, and other observers stay', () => {
   const one = new Part();
   const other = new Part();
   for (const part of [one, other]) stage.addChild(part).createView(SCENE);
@@ -84,7 +84,7 @@ test('what a component observes ends with it, and nobody else is disturbed', () 
   error.mockRestore();
 });
 
-test('children are told of the end before their parent', () => {
+test('children are destroyed before their parent', () => {
   const outer = new Part();
   const inner = new Part();
   outer.name = 'outer';
@@ -97,7 +97,7 @@ test('children are told of the end before their parent', () => {
   expect([order, inner.$isClosed]).toEqual([['inner', 'outer'], true]);
 });
 
-test('a cell shows the item that it was given before it stood on the stage, and each one after', () => {
+test('a cell shows the item set before it was on the stage, and every later one', () => {
   class Cell extends ItemBox<number> {
     readonly shown: unknown[] = [];
     protected override dataChanged(): void {

@@ -4,7 +4,7 @@ import { carriers, type Link } from '#engine/net/carriers';
 import { ports } from '../ports';
 import { CSocket } from './CSocket';
 
-test('the player is told to wait when the server lets a request wait, until its next word', () => {
+test('a "please wait" message is shown while the server delays a request, until its next message', () => {
   const link = { readyState: 1, send() {}, close() {} } as unknown as Link;
   carriers.link = () => link;
   let showsNumber = false;

@@ -60,7 +60,7 @@ test.each([
   expect([sent.mock.calls.length, shop.failures]).toEqual([2, failures]);
 });
 
-test('where another id answers, the wait ends with that one', () => {
+test('a request answered under another message id is also unlocked', () => {
   send(SELL);
   receive(SELL, {});
   expect(RequestGuard.isWaiting(SELL)).toBe(true);
@@ -68,7 +68,7 @@ test('where another id answers, the wait ends with that one', () => {
   expect(RequestGuard.isWaiting(SELL)).toBe(false);
 });
 
-test('a request sent by the handler of a bare success is guarded in turn', () => {
+test('a request sent from the handler of an empty success reply is guarded as well', () => {
   ServiceBuilder.registerProxy(ProtoDef.onSuccessResq, () => send(BUY), shop);
   send(BUY);
   receive(ProtoDef.onSuccessResq, { protocal: BUY });
@@ -94,7 +94,7 @@ test('the wait outlives its view: a reopened view shows it, and the closed one i
   expect([closed.failures, shop.failures]).toEqual([[], ['refused']]);
 });
 
-test('what a component asks for as it opens is repeated after a reconnect, but never a payment', () => {
+test("a component's opening requests are repeated after a reconnect, but never a payment", () => {
   const ASK = ProtoDef.onShopDataReq;
   RequestGuard.add(ASK, { isQuery: true });
   OpeningRequests.during(shop, () => {

@@ -39,7 +39,7 @@ test('sequence numbers go round without 0, and plain frames take none', () => {
   expect(StreamMgr.getSid()).toBe(2);
 });
 
-test('a body beyond the length field is refused, and takes no number', () => {
+test('a body that exceeds the length field is refused without using a sequence number', () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const reader = new JsonParse();
   expect(reader.encode(109001, { chatData: '石'.repeat(22_000) })).toBeNull();
@@ -47,7 +47,7 @@ test('a body beyond the length field is refused, and takes no number', () => {
   expect(readChecked(next.buffer!.content)).toMatchObject({ id: 109001, sequence: 1 });
 });
 
-test('frames are made without new buffers', () => {
+test('frames reuse one buffer', () => {
   const reader = new JsonParse();
   const first = reader.encode(107001, {})!;
   const { buffer } = first;
@@ -66,7 +66,7 @@ message RoleInfoReq_101002 { int64 rid = 1; repeated int32 ids = 2; repeated Pro
 message RoleInfoResp_101002 { int64 rid = 1; string nick = 2; repeated PropertyPro pro = 5; bool firstRename = 15; repeated int32 guide = 12; }
 `;
 
-test('protocol buffers go both ways, negative and large numbers too', () => {
+test('protocol buffers are written and read back, including negative and large numbers', () => {
   const reader = new ProtoParse();
   reader.builder(SCHEMA);
   const sent = reader.encode(101002, { rid: 2 ** 52 + 1, ids: [-1, 300], pro: [{ id: 6, num: 5 }] })!;

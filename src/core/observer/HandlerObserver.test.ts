@@ -29,7 +29,7 @@ function table() {
 }
 
 describe('a delivery', () => {
-  it('reaches everybody in order of subscription, nested posts first', () => {
+  it('reaches all observers in order of subscription, nested posts first', () => {
     const { router, add, post } = table();
     add('A', 'a1', () => router.notifyObservers(new ANotification('B')));
     add('A', 'a2');
@@ -51,7 +51,7 @@ describe('a delivery', () => {
     expect(post('A')).toBe('a z new');
   });
 
-  it('leaves an observer its other names when it is removed from one', () => {
+  it("keeps an observer's other names when it is removed from one", () => {
     const { router, add, post } = table();
     const both = add('A', 'both');
     router.registerObserver('B', both);
@@ -61,7 +61,7 @@ describe('a delivery', () => {
 });
 
 describe('a once-observer', () => {
-  it('runs once, whether a post comes before it in the delivery or from its own call', () => {
+  it('runs once, even if a post is nested before or inside its call', () => {
     const { router, add, post } = table();
     const postAgain = (times: number) => () => times-- > 0 && router.notifyObservers(new ANotification('A'));
     add('A', 'first', postAgain(1));
@@ -70,7 +70,7 @@ describe('a once-observer', () => {
     expect(post('A')).toBe('first');
   });
 
-  it('keeps what its context registers from inside the call', () => {
+  it('keeps observers that its context registers inside the call', () => {
     const { router, heard, post } = table();
     const context = { hashCode: 1 };
     const ask = (who: string, then?: () => void) => {

@@ -32,7 +32,7 @@ function tap(x = 50): void {
   touch.up(x, 50);
 }
 
-test('buttons click, each in its own way; the empty stage does not', () => {
+test('buttons play their own click sound; the empty stage plays none', () => {
   tap();
   button.soundId = 7;
   tap();
@@ -51,7 +51,7 @@ test('a click that opens a window is silent: the window has its own sound', () =
   expect(heard()).toEqual(['click']);
 });
 
-test('the music follows the account that enters', () => {
+test('the music switch follows the account that enters', () => {
   const stop = vi.fn();
   const playMusic = vi.spyOn(sound, 'playMusic').mockReturnValue({ stop } as unknown as Channel);
   const enter = (closeMusic: boolean) => {
@@ -79,7 +79,7 @@ test('music that the browser blocked starts at the first press, as it was last a
   press.mockRestore();
 });
 
-test('a new effect silences the one before it in its group, and one group rests after each', () => {
+test('a new effect stops the previous one of its group, and one group has a cooldown', () => {
   rows('GlobalCfg', { id: 900305, intValue: 2 }, { id: 900306, intValue: 3 });
   const stop = vi.spyOn(sound, 'stop').mockImplementation(() => {});
   const clock = vi.spyOn(TimeUtils, 'getServerTime');

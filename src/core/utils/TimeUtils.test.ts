@@ -6,7 +6,7 @@ const serverSays = (text: string): void => T.sync(at(text));
 
 afterEach(() => vi.useRealTimers());
 
-test('the server clock goes on with the device between two replies', () => {
+test("between two replies the server clock advances with the device's clock", () => {
   vi.useFakeTimers({ now: 5_000_000 });
   T.sync(1_700_000_000_000);
   vi.setSystemTime(5_002_900);

@@ -73,7 +73,7 @@ test.each([
   expect([ViewMgr.view, first.visible, first.heard]).toEqual([first, true, ['show ', 'refresh']]);
 });
 
-test('a scene that is on its way is asked for once, and an open window of a name comes back to the top', () => {
+test('a loading scene is requested once, and reopening an open window brings it to the top', () => {
   const record = new ViewInfo('other', undefined, Comm, 0);
   for (let i = 0; i < 2; i++) ViewMgr.popView(record);
   expect(ViewMgr.isNoPopView).toBe(false);
@@ -85,7 +85,7 @@ test('a scene that is on its way is asked for once, and an open window of a name
   expect([other.visible, ViewMgr.panels.length]).toEqual([false, 2]);
 });
 
-test('the mask lies under the top view, and a small one leaves it where it is', () => {
+test('the mask is placed under the top view, and a small view does not move it', () => {
   const { popLayer } = R.app;
   const { mask } = ViewMgr;
   open(Small);
@@ -112,7 +112,7 @@ test.each([
   expect([view.scaleX, view.height, view.y]).toEqual([scale, own, height / 2]);
 });
 
-test('closing all views leaves a full map, and by force nothing', () => {
+test('closing all views keeps a full-screen map, unless forced', () => {
   const map = open(FULLMAP);
   const views = [open(Comm), open(Tips)];
   ViewMgr.close();
@@ -121,7 +121,7 @@ test('closing all views leaves a full map, and by force nothing', () => {
   expect([ViewMgr.isNoPopView, map.destroyed, ViewMgr.mask.visible]).toEqual([true, true, false]);
 });
 
-test('a view that fails as it closes goes all the same, and the one below it comes back', () => {
+test('a view that throws while closing is removed anyway, and the one below is shown', () => {
   const told = vi.spyOn(console, 'error').mockImplementation(() => {});
   const below = open(Comm);
   const faulty = open(Comm);

@@ -8,7 +8,7 @@ import { md5 } from './md5';
 import { Storage } from './storage';
 import { unzip } from './zip';
 
-test('bytes are written and read back in network order, beyond the first memory', () => {
+test('bytes are written and read back in network order, and the buffer grows', () => {
   const bytes = new Bytes();
   bytes
     .writeU8(0x7c)
@@ -28,7 +28,7 @@ test('bytes are written and read back in network order, beyond the first memory'
   expect([...bytes.readBytes()]).toEqual([1, 2]);
 });
 
-test('a message cut short ends in an error and not in bytes of an earlier one', () => {
+test('a truncated message throws an error instead of reading older bytes', () => {
   const bytes = new Bytes().writeUtf8('an earlier, longer message').clear().writeU16(7);
   bytes.position = 0;
   expect(() => bytes.readI32()).toThrow(RangeError);
@@ -52,7 +52,7 @@ function opened(archive: Uint8Array): Map<string, Uint8Array> | null | undefined
   return answer;
 }
 
-test('an archive opens in its own order, whatever its names say', () => {
+test("an archive's entries keep their order, whatever their names are", () => {
   const names = ['HeroCfg.json', '__proto__', '20', '10', 'constructor'];
   const parts = Object.create(null);
   for (const name of names) parts[name] = strToU8(`content of ${name}`);
@@ -62,7 +62,7 @@ test('an archive opens in its own order, whatever its names say', () => {
   expect(({} as Record<string, unknown>)[0]).toBeUndefined();
 });
 
-test('a bad archive is a failure and no exception', () => {
+test('a damaged archive reports a failure and does not throw', () => {
   const told = vi.spyOn(log, 'error').mockImplementation(() => {});
   const good = zipSync({ 'a.json': strToU8('some words, some words, some words') });
   const garbled = good.slice().fill(0xff, 38, 50);

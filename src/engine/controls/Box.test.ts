@@ -44,7 +44,7 @@ test.each([
   expect(row.height).toBe(height ?? 30);
 });
 
-test('a column reports its size, and what hangs on it follows at once', () => {
+test('a column reports its size, and nodes aligned to it follow at once', () => {
   const frame = new Stage().addChild(new Node());
   const column = frame.addChild(new Column());
   const line = frame.addChild(new Node().resize(10, 1));

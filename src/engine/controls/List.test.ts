@@ -38,7 +38,7 @@ function listOf(count: number, columns = 1): List {
 const shown = (list: List) => list.cells.map(cell => (cell as Cell).item);
 const step = () => clock.tick(STEP + 0.001);
 
-test('ten thousand rows make no more cells than twenty, and scrollTo has the last one filled', () => {
+test('ten thousand rows create no more cells than twenty, and scrollTo shows the last one filled', () => {
   const few = listOf(20);
   for (let i = 0; i < 20; i++) few.scrollTo(i);
   const made = Cell.made;
@@ -50,7 +50,7 @@ test('ten thousand rows make no more cells than twenty, and scrollTo has the las
   expect(list.getCell(9999)).toBeUndefined();
 });
 
-test('wherever a list stands, its cells are in row order, at their places, and cover the window', () => {
+test('at any scroll position the cells are in row order, at their places, and fill the viewport', () => {
   const list = listOf(57, 3);
   list.gapY = -10;
   for (const value of [0, 35, 36, 41, 400, 380, 20, 1e9, 3]) {
@@ -68,7 +68,7 @@ test('wherever a list stands, its cells are in row order, at their places, and c
   }
 });
 
-test('a horizontal list fills its columns first; in view are as many as fit', () => {
+test('a horizontal list fills columns first, and creates only the visible cells', () => {
   const list = listOf(20);
   list.direction = 'horizontal';
   list.columns = 0;
@@ -80,7 +80,7 @@ test('a horizontal list fills its columns first; in view are as many as fit', ()
   expect(new Set(seen)).toEqual(new Set([2, 4]));
 });
 
-test('without a size of its own a list takes the room of its cells, also while they change', () => {
+test('a list without a size takes the size of its cells, also when they change', () => {
   const box = stage.addChild(new Node().resize(500, 300));
   const list = new List();
   box.addChild(list);
@@ -120,7 +120,7 @@ test.each<[string, (list: List) => void, number, unknown[]]>([
   expect(shown(list).slice(0, 2)).toEqual(first);
 });
 
-test('many changes in a step are drawn once, at its end, and one changed item fills one cell', () => {
+test('several changes in a step update the list once, and one changed item updates one cell', () => {
   const list = listOf(10);
   const fills = () => list.content.children.map(cell => (cell as Cell).fills);
   list.array = items(8);
@@ -134,7 +134,7 @@ test('many changes in a step are drawn once, at its end, and one changed item fi
   expect(fills()).toEqual([2, 2, 1, 1, 1]);
 });
 
-test('setting the selected index again is silent, tapping that cell is not', () => {
+test('setting the same selected index reports nothing, tapping that cell does', () => {
   const touch = new Touch(stage);
   const list = listOf(10);
   step();
@@ -167,7 +167,7 @@ test('setting the selected index again is silent, tapping that cell is not', () 
   expect(list.selectedIndex).toBe(-1);
 });
 
-test('cells are classes, their keys, scenes with named nodes, or made by a function', () => {
+test('cells can be classes, class keys, scenes with named nodes, or made by a function', () => {
   classes.add('test/Cell', Cell);
   const scene = { type: 'test/Cell', props: { height: 30 }, children: [{ type: 'test/Cell', name: 'icon' }] };
   const list = listOf(3);
@@ -179,7 +179,7 @@ test('cells are classes, their keys, scenes with named nodes, or made by a funct
   expect(list.getCell(2)).toMatchObject({ height: 30, icon: expect.any(Cell), item: 'item 2' });
 });
 
-test('a handler may change or end the list that calls it', () => {
+test('a handler may change or destroy the list that calls it', () => {
   const list = listOf(10);
   list.renderHandler = (cell, index) => {
     (cell as Cell).item = list.getItem(index);
@@ -192,7 +192,7 @@ test('a handler may change or end the list that calls it', () => {
   expect([list.destroyed, list.content.numChildren]).toEqual([true, 0]);
 });
 
-test('lists in the cells of a list are drawn in the same step', () => {
+test('nested lists are drawn in the same step', () => {
   const outer = listOf(2);
   outer.cell = class extends Cell {
     inner = this.addChild(listOf(0));
@@ -203,7 +203,7 @@ test('lists in the cells of a list are drawn in the same step', () => {
   expect(inner.content.children.map(cell => (cell as Cell).item)).toEqual(['item 0', 'item 1']);
 });
 
-test('a fast list never shows the picture of an earlier row', async () => {
+test('a fast-scrolling list never shows the picture of an earlier row', async () => {
   const asked: [row: number, Outcome][] = [];
   carriers.exchange = ({ url }, outcome) => {
     asked.push([Number.parseInt(url, 10), outcome]);

@@ -59,7 +59,7 @@ test.each<[string, Panel['direction'], (panel: Panel) => void, [number, number],
   expect(clicks).toBe(heard);
 });
 
-test('the change is told before the content moves, with the difference to the last one', () => {
+test('the scroll event is sent before the content moves, with the difference', () => {
   const panel = panelOf();
   const told: unknown[] = [];
   panel.on('scroll', panel, (value: number, difference: number) => told.push([value, difference, place(panel)[1]]));
@@ -77,7 +77,7 @@ test('the change is told before the content moves, with the difference to the la
   expect([bar.atEnd, bar.max]).toEqual([false, 800]);
 });
 
-test('a thrown panel rolls on, comes to rest, and stops under a finger without a click', () => {
+test('a flicked panel keeps scrolling, stops by itself, and stops under a finger without a click', () => {
   const panel = panelOf(new Node().resize(300, 20_000));
   let clicks = 0;
   panel.on('click', panel, () => clicks++);
@@ -125,7 +125,7 @@ test.each([
   }
 });
 
-test('the content is as large as code says, else as its first child, and follows it', () => {
+test('the content size is the one set in code, or that of the first child', () => {
   const row = new Row();
   const panel = panelOf(row);
   panel.direction = 'horizontal';
@@ -142,7 +142,7 @@ test('the content is as large as code says, else as its first child, and follows
   expect([panel.scrollBar.max, place(panel)[0], row.x]).toEqual([0, 0, 50]);
 });
 
-test('a picture of the bar shows which part is seen', () => {
+test("the scroll bar's thumb shows the visible part", () => {
   const panel = panelOf(new Node().resize(300, 800));
   const thumb = new Node().resize(10, 0);
   panel.scrollBar.thumb = thumb;
@@ -184,7 +184,7 @@ test.each<[string, number, [number, number], [number, number]]>([
   expect(taps).toHaveLength(down && !across ? 1 : 2);
 });
 
-test('what scrolls has the pointer to itself: a key under the finger is left', () => {
+test('scrolling captures the pointer: a button under the finger is released', () => {
   const panel = panelOf();
   const key = panel.content.childAt(0)!;
   const heard: string[] = [];
@@ -202,7 +202,7 @@ test('what scrolls has the pointer to itself: a key under the finger is left', (
   ]);
 });
 
-test('the wheel moves what lies under the mouse', () => {
+test('the mouse wheel scrolls the panel under the pointer', () => {
   const panel = panelOf();
   touch.move(100, 100);
   touch.wheel(0, 120);
@@ -213,7 +213,7 @@ test('the wheel moves what lies under the mouse', () => {
   expect(place(panel)).toEqual([120, 0]);
 });
 
-test('a list glides to an item, unless a finger stops it', () => {
+test('a list scrolls smoothly to an item, unless a finger stops it', () => {
   const list = stage.addChild(new List());
   list.resize(300, 200);
   list.cell = () => new Node().resize(300, 50);
@@ -232,7 +232,7 @@ test('a list glides to an item, unless a finger stops it', () => {
   expect(list.scrollBar.value).toBe(held);
 });
 
-test('a list that is there already takes taps at once', () => {
+test('a list that is already at its target reacts to taps at once', () => {
   const tapped = vi.fn();
   const list = stage.addChild(new List());
   list.resize(300, 200);
@@ -246,7 +246,7 @@ test('a list that is there already takes taps at once', () => {
   expect(tapped).toHaveBeenCalledTimes(1);
 });
 
-test('a destroyed panel leaves nothing running', () => {
+test('a destroyed panel stops its timers', () => {
   const before = [tweens.count, clock.steps];
   const panel = panelOf();
   drag([150, 190], 0, -180, true);

@@ -26,7 +26,7 @@ function arrive(address: string, width: number, height: number): LoadedPicture {
   return picture;
 }
 
-test('rich text measures words, weights and pictures, also those that come late', () => {
+test('rich text measures words, bold text and pictures, also those that load late', () => {
   const text = new RichText("一二<img src='a.png' width='50' height='60'></img><span color='#ff0000'>三</span>");
   text.fontSize = 20;
   expect([text.contentWidth, text.contentHeight]).toEqual([110, 60]);
@@ -53,7 +53,7 @@ test('a tap on a link reports it before the row hears the tap; beside it only th
   expect(heard).toEqual(['hero', 'row', 'row']);
 });
 
-test('a picture canvas reaches as far as its pictures, and clearing forgets what has not arrived', () => {
+test('a picture canvas fits its pictures, and clearing drops those that are still loading', () => {
   const canvas = new PictureCanvas();
   canvas.draw('1.png');
   canvas.draw('2.png', 30, 5, 10, 10);
@@ -65,7 +65,7 @@ test('a picture canvas reaches as far as its pictures, and clearing forgets what
   expect([canvas.width, first.count]).toEqual([0, 0]);
 });
 
-test('an input tells of edits by the player only, and takes what it allows', () => {
+test("an input reports only the player's edits, and accepts only allowed characters", () => {
   const input = stage.addChild(new TextInput()).resize(300, 50);
   const heard: string[] = [];
   for (const event of ['focus', 'input', 'blur']) input.on(event, heard, () => heard.push(`${event} ${input.text}`));

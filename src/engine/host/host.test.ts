@@ -45,7 +45,7 @@ test.each([30, 60, 90, 120, 144])('ten seconds at %i Hz are 600 steps', hertz =>
   expect(Math.abs(count - 600)).toBeLessThanOrEqual(1);
 });
 
-test('a hidden page makes up its time, a minute at most; a frozen one slows down', () => {
+test('a hidden page catches up by a minute at most; a frozen one slows down', () => {
   const pace = new Pace(0);
   expect(steps(() => pace.sleep(1000))).toBeCloseTo(60, -1);
   expect(steps(() => pace.sleep(600_000))).toBeCloseTo(3600, -1);
@@ -57,7 +57,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-test('a game that is not drawn goes on in silence, and tells the stage', () => {
+test('a game that is not drawn keeps running without sound, and notifies the stage', () => {
   vi.useFakeTimers();
   vi.stubGlobal('requestAnimationFrame', () => {});
   let isHidden = false;

@@ -28,7 +28,7 @@ const tap = (x: number, y: number) => {
   touch.up(x, y);
 };
 
-test('up comes before click, both rise to the stage, and the global hook hears the click last', () => {
+test('"up" is sent before "click", both bubble to the stage, and the global hook gets the click last', () => {
   listen(stage);
   const button = listen(node('button', stage, 100, 100, 200, 100));
   const icon = node('icon', button, 10, 10, 50, 50);
@@ -119,7 +119,7 @@ class Presser extends Script {
   override onDown(): void {}
 }
 
-test('a large decoration above a button leaves it the tap', () => {
+test('a large decoration above a button does not take its taps', () => {
   const button = listen(node('button', stage, 300, 300, 100, 50), 'click');
   const ring = node('ring', stage, 350, 325, 7500, 13340);
   ring.anchor(0.5, 0.5);
@@ -128,7 +128,7 @@ test('a large decoration above a button leaves it the tap', () => {
   expect(button.parent).toBe(stage);
 });
 
-test('the pointer leaves a node once, when it is over neither the node nor its children', () => {
+test('a node gets one "leave" event, when the pointer is over neither it nor its children', () => {
   listen(stage, 'out');
   const button = listen(node('button', stage, 0, 0, 100, 100), 'out');
   listen(node('icon', button, 0, 0, 50, 50), 'out');

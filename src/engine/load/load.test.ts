@@ -97,7 +97,7 @@ test('a failed download is tried five times more, a silent one after 15 seconds'
   expect([requests.length, done.mock.calls]).toEqual([6, [[null]]]);
 });
 
-test('six load at once, the urgent ones first; withdrawn ones make room and never answer', async () => {
+test('six files load in parallel, urgent ones first; cancelled loads free their place and never answer', async () => {
   const impatient = {};
   const patient = {};
   const answered: string[] = [];
@@ -130,7 +130,7 @@ test('a load callback that throws does not stop the other callbacks', async () =
   expect(done).toHaveBeenCalledOnce();
 });
 
-test('tables lead from plain addresses to published files', async () => {
+test('the published tables map plain addresses to published files', async () => {
   addresses.base = 'https://files/';
   addresses.packaged = ['version.json'];
   addresses.useVersions({ 'res/a.scene': 'res/a_7f.scene' });
@@ -148,7 +148,7 @@ test('tables lead from plain addresses to published files', async () => {
   addresses.useVersions({});
 });
 
-test('a pack brings its scenes into memory for good', async () => {
+test('a scene pack keeps its scenes in memory', async () => {
   published.set('pack.json', bytes({ 'x.scene': { type: 'Box' }, 'y.scene': { type: 'Label' } }));
   files.loadScenes('pack.json', {}, () => {});
   await serveAll();
@@ -160,7 +160,7 @@ test('a pack brings its scenes into memory for good', async () => {
   expect([requests.length, done.mock.calls]).toEqual([1, [[{ type: 'Box' }]]]);
 });
 
-test('archives come anew each time', async () => {
+test('archives are downloaded again each time', async () => {
   published.set('https://data/tables?v=1', bytes(1));
   const done = vi.fn();
   for (let i = 0; i < 2; i++) {
@@ -182,7 +182,7 @@ function publishAtlas(): void {
   published.set('res/atlas/pack/kit.png', pngHead(256, 64));
 }
 
-test('an image takes the size of its picture, from an atlas or a file; the last address wins', async () => {
+test('an image takes the size of its picture, from an atlas or a file; the last address set is shown', async () => {
   publishAtlas();
   published.set('big.png', pngHead(100, 50));
   const image = new Image('big.png');
@@ -204,7 +204,7 @@ test('an image takes the size of its picture, from an atlas or a file; the last 
   image.destroy();
 });
 
-test('a missing picture is not requested again at once, however often a cell asks for it', async () => {
+test('a missing picture is not requested again at once by other cells', async () => {
   const image = new Image('gone.png').resize(80, 80);
   const loaded = vi.fn();
   image.on('loaded', null, loaded);
@@ -217,7 +217,7 @@ test('a missing picture is not requested again at once, however often a cell ask
   image.destroy();
 });
 
-test('pictures are counted while they are shown, and an atlas goes as a whole when none is', async () => {
+test('shown pictures are counted, and an atlas is freed when none of its pictures is shown', async () => {
   publishAtlas();
   const first = new Image('pack/kit/btn.png');
   const second = new Image('pack/kit/btn.png');
@@ -241,7 +241,7 @@ test('pictures are counted while they are shown, and an atlas goes as a whole wh
   expect(pictures.get('pack/kit/cut.png')).toBeNull();
 });
 
-test('a group tells its progress, counts missing files as arrived, and ends once', async () => {
+test('a load group reports its progress, counts missing files as loaded, and ends once', async () => {
   publishAtlas();
   published.set('one.scene', bytes({ type: 'Node' }));
   const log: unknown[] = [];

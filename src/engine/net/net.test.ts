@@ -83,7 +83,7 @@ test.each<[string, (outcome: Outcome) => void, unknown]>([
   }
 });
 
-test('a socket carries whole messages, and is silent once nobody listens', async () => {
+test('a socket delivers whole messages, and reports nothing without a listener', async () => {
   carriers.link = url => new WebSocket(url) as unknown as Link;
   const socket = new Socket();
   const heard: unknown[] = [];
@@ -112,7 +112,7 @@ test('a socket carries whole messages, and is silent once nobody listens', async
   socket.close();
 });
 
-test('a refused address is an error, told after the call', () => {
+test('a refused address is reported as an error after the call', () => {
   carriers.link = () => {
     throw new Error('insecure');
   };

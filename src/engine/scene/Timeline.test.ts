@@ -39,7 +39,7 @@ function build() {
   return { ...root, root, ends, from: Math.round(clock.now) };
 }
 
-test('a timeline rests on its last keys and ends once; a loop ends with each pass', () => {
+test('a timeline stops at its last keyframes and ends once; a loop reports each pass', () => {
   const { root, ani1, box, ends, from } = build();
   ani1.play();
   clock.tick(50);
@@ -56,7 +56,7 @@ test('a timeline rests on its last keys and ends once; a loop ends with each pas
   expect([box.x, ends.length]).toEqual([expect.closeTo(25), 3]);
 });
 
-test('it waits while its node is not live, and ends with it', () => {
+test('it pauses while its node is off the stage, and ends with it', () => {
   const { root, ani1, box, ends } = build();
   ani1.play();
   root.active = false;

@@ -19,7 +19,7 @@ classes.add('Node', Node);
 classes.add('Frame', Frame, 'frame.scene');
 files.addScenes({ 'frame.scene': FRAME });
 
-test('a scene has the last word on the components in it', () => {
+test('values in a scene override those of the components in it', () => {
   const props = { width: 300, title: 'another' };
   const frame = buildNode({ type: 'Frame', name: 'window', props, children: [{ type: 'Node' }] }, new Node()) as Frame;
   expect(frame).toMatchObject({ name: 'window', width: 300, height: 50, title: 'another' });

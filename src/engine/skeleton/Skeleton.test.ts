@@ -59,7 +59,7 @@ async function arrive(...skeletons: Skeleton[]): Promise<void> {
   }
 }
 
-test('a play asked for before the file is there starts after it; it reports labels, then its end', async () => {
+test('a clip requested before the file has loaded starts after it, and reports its labels and its end', async () => {
   const { skeleton, told } = tell(['start', 'showInfo', 'last']);
   skeleton.play('turn');
   await arrive(skeleton);
@@ -92,7 +92,7 @@ test('a replaced clip posts no end event, also when a label handler replaces it'
   expect([told, skeleton.clip]).toEqual([['completed', 'stopped'], '1']);
 });
 
-test('only a label that the whole file lacks comes with the end', async () => {
+test('an unknown label is reported at the end of the clip', async () => {
   const { skeleton, told } = tell(['showInfo', 'typo']);
   await arrive(skeleton);
   skeleton.play('1');
@@ -109,7 +109,7 @@ test.each(['gone', 'sk'])('a missing file or clip plays and finishes (%s)', asyn
   expect(told.slice(-2)).toEqual(['completed', 'stopped']);
 });
 
-test('it runs hidden, but not away from the stage', async () => {
+test('a skeleton animates while hidden, but not while off the stage', async () => {
   const { skeleton, told } = tell();
   await arrive(skeleton);
   skeleton.play(0).removeSelf();

@@ -52,7 +52,7 @@ beforeEach(() => {
   };
 });
 
-test('a browser that refuses sound gives no channel, until a press opens it', async () => {
+test('a browser that blocks sound returns no channel until the first press', async () => {
   const ended = vi.fn();
   const opened = vi.fn();
   sound.whenOpen(null as never, opened);
@@ -90,7 +90,7 @@ test.each<[string, string, () => void]>([
   expect(ended).toHaveBeenCalledOnce();
 });
 
-test('a new music takes the place of the old one, also while either still loads', async () => {
+test('new music replaces the old one, also while either is loading', async () => {
   sound.stopAll();
   const ended = vi.fn();
   sound.playMusic('city.mp3', ended);
@@ -99,7 +99,7 @@ test('a new music takes the place of the old one, also while either still loads'
   expect([playing.length, ended.mock.calls.length]).toEqual([1, 1]);
 });
 
-test('a hidden page is silent: music waits, effects are let go', async () => {
+test('a hidden page is silent: music pauses, effects are dropped', async () => {
   speaker.resting = true;
   expect(context.state).toBe('suspended');
   const ended = vi.fn();
@@ -112,7 +112,7 @@ test('a hidden page is silent: music waits, effects are let go', async () => {
   expect(context.state).toBe('running');
 });
 
-test('an effect that comes seconds late stays silent', async () => {
+test('an effect that loads seconds late is not played', async () => {
   const before = playing.length;
   const ended = vi.fn();
   carriers.exchange = (_, outcome) => {

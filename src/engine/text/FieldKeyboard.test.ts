@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { Stage, TextInput, typeWith } from '#engine';
 import { FieldKeyboard } from './FieldKeyboard';
 
-test('what is typed into a field of the host stands in the input at once', () => {
+test("text typed into the host's field appears in the input at once", () => {
   let type!: (text: string, isDone: boolean) => void;
   const openField = vi.fn((_, typed: typeof type) => {
     type = typed;

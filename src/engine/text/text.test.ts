@@ -26,12 +26,12 @@ test.each([
   expect(lines(text)).toEqual(expected);
 });
 
-test('what is more than the lines allowed ends in dots', () => {
+test('text beyond the allowed lines ends in an ellipsis', () => {
   expect(lines('一二三四五六七八九十一二三', 2)).toEqual(['一二三四五六', '七八九十一…']);
   expect(lines('一二三四五六', 1)).toEqual(['一二三四五六']);
 });
 
-test('the size is right after every change, and what hangs on it follows', () => {
+test('the text size is updated after every change, and aligned nodes follow', () => {
   const row = new Node();
   const label = row.addChild(new Label('战力 12'));
   const tied = row.addChild(new Node().resize(10, 10));

@@ -32,7 +32,7 @@ test.each([
   [375, 812],
   [750, 1000],
   [1440, 900],
-])('a point of the stage goes into the world and back at %i x %i', (width, height) => {
+])('a stage point converts to world space and back at %i x %i', (width, height) => {
   const stage = new Stage();
   stage.resize(750, (750 * height) / width);
   const { camera } = stage.addChild(new Scene3D());
@@ -54,7 +54,7 @@ test.each([
   expect(Math.hypot(top.x - foot.x, top.y - foot.y, top.z - foot.z)).toBeCloseTo(10);
 });
 
-test('turns go about y, then x, then z; a new parent keeps the place that was asked for', () => {
+test('rotations apply about y, then x, then z; a new parent can keep the world position', () => {
   const { root } = new Scene3D();
   const arm = root.addChild(new Node3D());
   arm.position = { x: 1, y: 2, z: 3 };
@@ -71,7 +71,7 @@ test('turns go about y, then x, then z; a new parent keeps the place that was as
   expect(hand.worldPosition).toEqual(near({ x: 1, y: 2, z: 3 }));
 });
 
-test('nodes live with their scene, and so do their scripts', () => {
+test('3D nodes and their scripts are destroyed with their scene', () => {
   const told: string[] = [];
   class Told extends Script<Node3D> {
     override onAwake = () => void told.push(`${this.owner.name} awake`);
@@ -100,7 +100,7 @@ test('nodes live with their scene, and so do their scripts', () => {
   expect(tweens.has(unit.position)).toBe(false);
 });
 
-test('copies of one file play for themselves, and things hang on their bones', () => {
+test('copies of one model animate independently, and nodes can be attached to their bones', () => {
   const { root } = new Stage().addChild(new Scene3D());
   const first = new Model(templates.arm);
   const second = new Model(templates.arm);
@@ -119,7 +119,7 @@ test('copies of one file play for themselves, and things hang on their bones', (
   expect(first.animator!.current).toBe('lift');
 });
 
-test('away from the stage a model stands still and keeps its pose', () => {
+test('a model off the stage pauses and keeps its pose', () => {
   const scene = new Stage().addChild(new Scene3D());
   const model = scene.root.addChild(new Model(templates.arm));
   const height = () => model.find('Hand')!.worldPosition.y;
@@ -133,19 +133,19 @@ test('away from the stage a model stands still and keeps its pose', () => {
   expect(height()).toBeCloseTo(1);
 });
 
-test('marks keep their names, namesakes too', () => {
+test('marker nodes keep their names, also equal ones', () => {
   const hand = new Model(templates.still).find('Hand')!;
   expect(hand.childAt(0)!.name).toBe('Hand');
 });
 
-test('without clips there is nothing to wait for; a missing file has a stand-in that ends', () => {
+test('without clips a play ends at once; a missing file has a placeholder that ends', () => {
   expect(new Model(templates.still).animator).toBeNull();
   const { animator } = new Model(templates.gone);
   expect([templates.gone.missing, templates.arm.missing]).toEqual([true, false]);
   expect(animator!.seconds('attack')).toBeGreaterThan(0);
 });
 
-test('a file stays in memory while copies of it stand somewhere', () => {
+test('a model file stays in memory while copies of it exist', () => {
   const address = 'models/lone.lh';
   const copies = [new Model(templates.lone), new Model(templates.lone)];
   copies[0].destroy();
@@ -154,7 +154,7 @@ test('a file stays in memory while copies of it stand somewhere', () => {
   expect([resources.release(address), models.get(address)]).toEqual([true, null]);
 });
 
-test('particles show nothing before their delay and after their end, which they tell once', () => {
+test('particles show nothing before their delay and after their end, which is reported once', () => {
   const { root } = new Stage().addChild(new Scene3D());
   const layers: ParticleLayer[] = [{ shape: 'glow', count: 3, size: 1 }];
   const particles = root.addChild(new Particles(new Group(), { delay: 0.1, duration: 0.3, lifetime: 0.5, layers }));
@@ -181,7 +181,7 @@ test('particles show nothing before their delay and after their end, which they 
   expect(drawn()).toBe(3);
 });
 
-test('a totem is filled by its height', () => {
+test("a totem's energy fills it from the bottom up", () => {
   const material = new Material();
   material.top = 2.5;
   material.fill = 0.4;

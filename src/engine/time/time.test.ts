@@ -22,7 +22,7 @@ test.each([30, 60, 120, 144])('ten seconds at %i Hz are 600 steps', hertz => {
   expect(clock.steps).toBe(600);
 });
 
-test('a frozen display makes up at most 15 steps', () => {
+test('a frozen display catches up by at most 15 steps', () => {
   const { clock } = world();
   clock.frame(5000);
   expect(clock.steps).toBe(15);
@@ -40,7 +40,7 @@ test('starting a pair again restarts its time; other methods of the owner are ot
   expect(ran).toEqual(['b 100', 'a 150', 'a 250']);
 });
 
-test('a loop keeps its beat and drops or makes up missed runs', () => {
+test('a loop keeps its interval, and drops or makes up missed runs', () => {
   const { timers, clock } = world();
   const owner = { slow: 0, fast: 0, all: 0 };
   const slow = () => owner.slow++;
@@ -72,7 +72,7 @@ test('clearing in a callback reaches timers due in the same step; new ones wait'
   expect(ran).toEqual(['started']);
 });
 
-test('a put-off call runs once, last arguments first come; asked for while running it waits', () => {
+test('a deferred call runs once with the latest arguments; requested while it runs, it runs again later', () => {
   const { later, clock } = world();
   const ran: number[] = [];
   const owner = {};
@@ -89,7 +89,7 @@ test('a put-off call runs once, last arguments first come; asked for while runni
   expect(ran).toEqual([2, 9]);
 });
 
-test('a put-off call that fails keeps none of the others from running', () => {
+test('a deferred call that throws does not stop the others', () => {
   const { later, clock } = world();
   const told = vi.spyOn(log, 'error').mockImplementation(() => {});
   const ran = vi.fn();

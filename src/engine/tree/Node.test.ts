@@ -17,7 +17,7 @@ class Told extends Node {
 }
 const told = () => Told.log.splice(0);
 
-test('hooks run inside the call, children first, each once per change', () => {
+test('life cycle hooks run inside the call, children first, each once per change', () => {
   const stage = new Stage();
   const parent = new Told('parent');
   const child = parent.addChild(new Told('child'));
@@ -44,7 +44,7 @@ test('hooks run inside the call, children first, each once per change', () => {
   expect(child.destroyed).toBe(true);
 });
 
-test('a node takes the place of another among its neighbours', () => {
+test('a node can replace another at its index', () => {
   const row = new Node();
   const [first, middle, last] = [new Node(), new Node(), new Node()].map(node => row.addChild(node));
   const other = new Node();
@@ -81,7 +81,7 @@ test('scripts run before their node, and their updates only while it is live', (
   expect(node.getScript(Beat)).toBe(beat);
 });
 
-test('margins settle at once, whatever changes', () => {
+test('margins are applied at once after every change', () => {
   const stage = new Stage();
   const panel = stage.addChild(new Node().resize(400, 300));
   const box = panel.addChild(new Node().resize(100, 50));
@@ -101,7 +101,7 @@ test('margins settle at once, whatever changes', () => {
   expect(box.x).toBe(390);
 });
 
-test('a node without a size measures its children, and what hangs on it follows', () => {
+test('a node without a size measures its children, and aligned nodes follow', () => {
   const row = new Node();
   row.addChild(new Node().resize(30, 20)).x = 10;
   const tied = row.addChild(new Node().resize(5, 5));
@@ -134,7 +134,7 @@ test('destroying a node ends its timers and tweens', () => {
   expect([timers.count, tweens.count]).toEqual(before);
 });
 
-test('the first reading of a size sees what the node makes of itself', () => {
+test('the first read of a size includes changes that the node makes while it is set up', () => {
   class Late extends Node {
     protected override prepare(): void {
       this.resize(30, 20);

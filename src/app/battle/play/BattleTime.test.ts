@@ -21,7 +21,7 @@ test.each([
   ]);
 });
 
-test('triggers run in their step, in the order in which they were asked for', () => {
+test('triggers run in their step, in the order of registration', () => {
   const ran: string[] = [];
   const ask = (steps: number, name: string) => BattleTime.regTrigger(steps, () => ran.push(name), null);
   ask(0, 'before the battle');

@@ -53,7 +53,7 @@ test.each<[string, ReportCamp, ReportCamp, [isAttackCamp: boolean, isWin: boolea
   expect(battle.getCampUnits(BattleSide.SideDown)[0].id).toBe(first);
 });
 
-test('units are known by their ids, totems stand apart, and substitutes come later', () => {
+test('units are found by id; totems are listed separately and substitutes come last', () => {
   const battle = read({ b: { ...other, f: [unit(FOE), unit(FOE)] } });
   expect(battle.mainCampUnits.map(({ id }) => id)).toEqual([HERO, FRIEND, TOTEM, FOE, OTHER_TOTEM]);
   expect(battle.getCampUnits(BattleSide.SideUp).map(({ id }) => id)).toEqual([FOE, FOE, OTHER_TOTEM, 9]);
@@ -77,7 +77,7 @@ test('damage and healing count for the unit that caused them', () => {
   expect([battle.myTotalHurt, battle.myTotalCure, battle.beTotalCure, battle.beTotalBeHurt]).toEqual([137, 45, 5, 137]);
 });
 
-test('a battle names the effects that it will show, once each', () => {
+test('a battle lists each effect to preload once', () => {
   for (const id of [1, 2, 3]) put('SkilleffectCfg', { effectid: id, source: `e${id}` });
   put('SkilleventCfg', { skilleventid: 5, acteffectid: [1, 99], hiteffectid: 2 });
   put('SkillCfg', { id: 10, skilleventid: 5 });
@@ -86,7 +86,7 @@ test('a battle names the effects that it will show, once each', () => {
   expect([...read({ r: [{ i: 1, a: [{ a: HERO, s: 10, sa }] }] }).effResList]).toEqual(['e1', 'e2', 'e3']);
 });
 
-test('a fighter can be looked at like any hero', () => {
+test("a fighter's details can be opened like those of an own hero", () => {
   const { SHOW_POWER, SHOW_EQUIP_PART1, SHOW_EQUIP_SPIRIT_PART2, SHOW_WAR_SPIRIT_PART4, SKILL_HURT_ADD } =
     BattleAttrType;
   const values = {
@@ -112,7 +112,7 @@ test('a fighter can be looked at like any hero', () => {
   });
 });
 
-test('a side without a player takes its head from one of its monsters', () => {
+test('a side without a player shows the portrait of one of its monsters', () => {
   put('HeroBaseCfg', { heroId: 7, name: 5 });
   put('HeroCfg', { cardId: 108, heroId: 7 });
   const battle = read({ b: { f: [unit(FOE), unit(8)] } });
@@ -126,7 +126,7 @@ test.each([
   [51, 101],
   [52, 7],
   [53, 104],
-])('a fight of the kind %i takes place on map %i', (f, map) => {
+])('a fight of the kind %i uses map %i', (f, map) => {
   put('FightTypeCfg', { id: 51 });
   put('FightTypeCfg', { id: 52, backGround: 1 });
   put('FightTypeCfg', { id: 53, backGround: 104 });

@@ -117,7 +117,7 @@ test.each<[string, ReportAction, string[]]>([
   expect(names(groupsOf(action))).toEqual(groups);
 });
 
-test('a round begins with its substitutes and ends with what its buffs do', () => {
+test('a round starts with substitutions and ends with the effects of buffs', () => {
   const poison = (v: number): ReportAction => ({
     a: FOE,
     t: Act.CalcBuff,
@@ -131,7 +131,7 @@ test('a round begins with its substitutes and ends with what its buffs do', () =
   expect(names(play({}))).toEqual(['CalcBuffHurt', 'Empty']);
 });
 
-test('a hit carries the buffs of its target, and apart from them what happens to others', () => {
+test('a hit contains the buffs of its target; the results for other units are separate', () => {
   const onFriend = { ...buff(FRIEND), r: [hit(FRIEND, -10)] };
   const kept = extra(UNDYING, hit(FOE, -1));
   const step = find(groupsOf(skill(Move.Situ, ONE, [buff(FOE), onFriend, extra(TALENT, hit(FOE, 7)), kept])), 7);
@@ -144,12 +144,12 @@ test('a hit carries the buffs of its target, and apart from them what happens to
   expect([step.isUnDie(FOE), step.isUnDie(FRIEND)]).toEqual([true, false]);
 });
 
-test('an extra effect of its own takes along those that follow it', () => {
+test('an extra effect with its own animation includes those that follow it', () => {
   const groups = groupsOf(skill(Move.Situ, ONE, [extra(ECHO, hit(OTHER, 5)), extra(TALENT, hit(FRIEND, -9))]));
   expect(find(groups, BtStateType.ExSkill).suActAffMap.get(FRIEND)).toMatchObject([{ hurt: 9 }]);
 });
 
-test('each shadow stands for one result, and the rest of them comes after', () => {
+test('each shadow clone plays one result, and the remaining results follow', () => {
   const groups = groupsOf(skill(Move.Shadow, [hit(FOE, 25, 5), hit(FOE, 50, 5, 0), hit(OTHER, 100)]));
   const strikes = groups.flat().filter(({ type }) => type === BtStateType.Skill);
   expect(strikes.map(({ shadowId, beHiterId }) => [shadowId, beHiterId])).toEqual([
@@ -171,7 +171,7 @@ test.each([
   expect(step.totHurtMap.get(FOE)).toMatchObject(total);
 });
 
-test('a round can be played again, and gives its steps back', () => {
+test('a round can be replayed, and returns its steps to the pool', () => {
   const round = new BattleRound(readRound({ i: 3, a: [skill(Move.MoveFront, ONE, [buff(FOE)])] }));
   const first = [round.doingAction(), round.doingAction()];
   round.reset();

@@ -87,7 +87,7 @@ test('an ice material that loads after the unit has thawed is not applied', () =
   load.mockRestore();
 });
 
-test('a spell that ended meanwhile, or whose bearer fell, freezes nobody', () => {
+test('a freeze buff that has ended, or whose unit has died, has no effect', () => {
   buff(BtStateType.AddBuff, ICE);
   buff(BtStateType.DelBuff, ICE);
   pass(60);
@@ -97,7 +97,7 @@ test('a spell that ended meanwhile, or whose bearer fell, freezes nobody', () =>
   expect(unit.isSpellbound).toBe(true);
 });
 
-test('an icon stays while another buff has it, and goes with the last', () => {
+test('a buff icon stays until the last buff with that icon ends', () => {
   const icons = () => unit.bar!.box_buff.numChildren;
   buff(BtStateType.AddBuff, CHILL);
   buff(BtStateType.AddBuff, ICE);
@@ -130,7 +130,7 @@ test('an undying unit lives at 0 health until buff damage kills it, and a rebirt
   expect([unit.isSeen, unit.bar!.box_con.visible]).toEqual([true, true]);
 });
 
-test('the death of a frozen unit takes its time', () => {
+test("a frozen unit's death animation keeps its duration", () => {
   const lethal = hurt(unit.hp);
   const time = unit.getHitTime(lethal);
   unit.setFrozen(true);
@@ -150,7 +150,7 @@ test('a rebirth removes the transformation and the tint of a unit', async () => 
   expect([own.active, unit.model.children.length, own.material!.colour]).toEqual([true, 1, { r: 1, g: 1, b: 1, a: 1 }]);
 });
 
-test('who is reborn with a lower maximum stays standing', () => {
+test('a unit reborn with a lower maximum health stays alive', () => {
   unit.doHit(hurt(unit.hp));
   pass(200);
   const scar = BattleAffect.create(unit.unitId, 0, 0, [BattleHurtType.MaxHp], 10);
@@ -160,14 +160,14 @@ test('who is reborn with a lower maximum stays standing', () => {
   expect([unit.hp, unit.currAniN, unit.bar!.box_con.visible]).toEqual([50, 'stand', true]);
 });
 
-test('a rise of the maximum health makes room for the healing of the same skill', () => {
+test('an increase of the maximum health applies before the healing of the same skill', () => {
   const { maxHp } = unit;
   const rise = BattleAffect.create(unit.unitId, 0, 0, [BattleHurtType.MaxHp], -500);
   for (const change of doUnitHurts(unit, [rise, hurt(-400)])) unit.doBuff(change);
   expect([unit.hp, unit.maxHp]).toEqual([maxHp + 400, maxHp + 500]);
 });
 
-test('a totem rises when it is more than half full, and never holds less than nothing', () => {
+test('a totem stands up above half of its energy, and its energy is never negative', () => {
   const totem = field.units.find(one => one instanceof BattleTTUnit)!;
   totem.doIdle();
   totem.setTTPower(-10_000);

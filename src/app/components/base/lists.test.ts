@@ -50,7 +50,7 @@ test.each([
   ['a column', () => listOf(2, 120, 300), ['10,97', '10,153']],
   ['a grid', () => listOf(4, 350, 130), ['19,12', '125,12', '231,12', '125,68']],
   ['a grid without room to spare', () => listOf(4, 350, 100), ['0,0', '100,0', '200,0', '0,50']],
-])('the few cells of %s stand in the middle', (_, make, places) => {
+])('a short list is centred: %s', (_, make, places) => {
   const list = make();
   list.addScript(CenterLayout);
   clock.tick(20);
@@ -61,7 +61,7 @@ test.each([
   expect(at()).toEqual(places);
 });
 
-test('a panel tells how it scrolls, over its first child or as far as it is told', () => {
+test('a panel scrolls over the size of its first child or a given size, and reports the scroll position', () => {
   const panel = stage.addChild(new BasePanel());
   panel.direction = 'horizontal';
   panel.resize(500, 100);
@@ -78,7 +78,7 @@ test('a panel tells how it scrolls, over its first child or as far as it is told
   ]);
 });
 
-test('a row of anything stands at its side, and scrolls when it is too long', () => {
+test('a row of nodes aligns to its side, and scrolls when it is too long', () => {
   const box = new HorizontalBox();
   const items = Array.from({ length: 7 }, () => new Image().resize(100, 80));
   for (const item of items.slice(0, 3)) box.addItem(item);
@@ -95,7 +95,7 @@ test('a row of anything stands at its side, and scrolls when it is too long', ()
   expect([box.itemCount, items[6].destroyed]).toEqual([0, false]);
 });
 
-test('a column of buttons is as high as its entries, and tells which was chosen', () => {
+test('a column of buttons fits its entries and reports the selected one', () => {
   const chosen: number[] = [];
   const entries = ['a', 'b', 'c'].map((text, i) => ({ text, type: 10 + i }));
   const list = stage.addChild(new ABtnList({ list: entries, handler: type => chosen.push(type) }));

@@ -65,7 +65,7 @@ test.each<[hidden: number, wanted: number, chosen: string]>([
   expect([heard, host.list_tab.array.length]).toEqual([[chosen], 2]);
 });
 
-test('pages are made when they are first chosen, shared by tabs of one scene, and end with the window', () => {
+test('tab pages are created at their first selection, shared by tabs of one scene, and destroyed with the window', () => {
   const host = open([tab('A'), tab('B'), tab('A')]);
   expect(pages.length).toBe(1);
   for (const index of [2, 1, 0]) choose(host, index);
@@ -75,14 +75,14 @@ test('pages are made when they are first chosen, shared by tabs of one scene, an
   expect([pages.every(page => page.destroyed), ViewMgr.view]).toEqual([true, null]);
 });
 
-test('a tab that is closed or locked gives way to the last one, and at first to one that is open', () => {
+test('selecting a locked tab returns to the last one; a locked first tab is replaced by an open one', () => {
   const host = open([tab('A', SHUT), tab('B'), Object.assign(tab('A'), { isLock: true })]);
   expect([heard, host.list_tab.selectedIndex]).toEqual([['B1'], 1]);
   for (const index of [0, 2]) choose(host, index);
   expect([heard, host.list_tab.selectedIndex, pages.length]).toEqual([['B1', 'B1', 'B1'], 1, 1]);
 });
 
-test('a page that arrives late is shown only while its tab is chosen, and never in a closed window', () => {
+test('a page that loads late is shown only if its tab is still selected and the window open', () => {
   const host = open([tab('A'), tab('B')]);
   host.list_tab.selectedIndex = 1;
   host.list_tab.selectedIndex = 0;
@@ -98,7 +98,7 @@ test('a page that arrives late is shown only while its tab is chosen, and never 
   expect(pages.map(page => page.destroyed)).toEqual([true, true, true, false]);
 });
 
-test('a page that could not be loaded is asked for again by a tap on its tab', () => {
+test('a tap on the tab retries a page that failed to load', () => {
   const host = open([tab('C')], 0, TabType.borderTop);
   const load = vi.spyOn(ViewMgr, 'popView');
   const asked = () => load.mock.calls.length;
@@ -111,7 +111,7 @@ test('a page that could not be loaded is asked for again by a tap on its tab', (
   load.mockRestore();
 });
 
-test('a strip at the top is as wide as its tabs, which know their places, and needs two of them', () => {
+test('a tab strip fits its tabs, sets their position styles, and is hidden for a single tab', () => {
   const types = (host: ATabView) => (host.list_tab.array as TabInfo[]).map(({ type }) => type);
   const three = open([tab('A'), tab('B'), tab('A')], 0, TabType.top);
   expect([three.list_tab.width, three.list_tab.x, types(three)]).toEqual([606, 72, [0, 1, 2]]);
@@ -120,7 +120,7 @@ test('a strip at the top is as wide as its tabs, which know their places, and ne
   expect([one.list_tab.visible, types(one)]).toEqual([false, [0]]);
 });
 
-test('on a border the first page slides in, and the tabs rise after it', () => {
+test('a window with tabs on its border slides in its first page, then raises the tabs', () => {
   const host = open([tab('A'), tab('B')], 0, TabType.borderTop);
   expect(host.viewBox.x).toBeLessThan(0);
   clock.tick(600);
@@ -129,14 +129,14 @@ test('on a border the first page slides in, and the tabs rise after it', () => {
   expect([host.viewBox.x, heard]).toEqual([0, ['A0', 'B1']]);
 });
 
-test('an open window that is asked for again shows the wanted tab with the new data', () => {
+test('opening an open window again selects the wanted tab with the new data', () => {
   const host = open([tab('A'), tab('B')]);
   ViewMgr.popView(new Ctrl().getTabView('window', [tab('A'), tab('B')], { name: 'new', index: 0 }, 1, TabType.normal));
   clock.tick(50);
   expect([ViewMgr.view, heard, pages[1].viewInfo?.data]).toEqual([host, ['A0', 'B1'], { name: 'new', index: 0 }]);
 });
 
-test('a shared page has the data of the window under each of its tabs, also when it is asked for again', () => {
+test("a shared page receives the window's data under each of its tabs, also after a reopening", () => {
   const ask = (name: string) => {
     ViewMgr.popView(new Ctrl().getTabView('window', [tab('A'), tab('A')], { name, index: 0 }));
     clock.tick(50);
@@ -149,7 +149,7 @@ test('a shared page has the data of the window under each of its tabs, also when
   expect([name(), pages.length]).toEqual(['second', 1]);
 });
 
-test('a tab shows the red point of its present entry', () => {
+test('a reused tab cell shows the red point of its current entry', () => {
   const painted = new ATabItem2();
   painted.updateCell(Object.assign(tab('A'), { showRed: true }));
   stage.addChild(painted);
@@ -174,7 +174,7 @@ const scene = {
   ],
 };
 
-test('in the frame of a pop-up each tab has its own page, and may have rules', () => {
+test('in a framed pop-up each tab has its own page and optional rules', () => {
   files.addScenes({ share: scene });
   const tabList = [5, 6].map((func, i) => TabViewBase.createTab('A', func, `tab ${i}`, i && 7));
   ViewMgr.popView(new ViewInfo('share', { tabList, title: '分享', openType: 6 }, PopEnum.Tips));

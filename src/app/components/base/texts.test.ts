@@ -6,7 +6,7 @@ import { ARichText } from './ARichText';
 
 const surface = { width: 0, height: 0, image: null, texture: () => null, destroy: () => {} };
 
-test('letters stand side by side once their font is there, and a late font brings the last text', () => {
+test('picture digits are laid out once their font has loaded, with the latest text', () => {
   const atlas = new Sheet('power', surface, 1);
   for (const digit of '0123') atlas.add(`pack/font/power/${digit}.png`, [0, 0, 20, 30]);
   vi.spyOn(console, 'error').mockImplementation(() => {});
@@ -31,7 +31,7 @@ test('letters stand side by side once their font is there, and a late font bring
   expect(power.width).toBe(0);
 });
 
-test('a rich text takes markup like a label, and tells which link was tapped', () => {
+test('a rich text parses markup like a label, and reports taps on links', () => {
   const text = new ARichText();
   const heard: string[] = [];
   text.linkHandler = link => void heard.push(link);

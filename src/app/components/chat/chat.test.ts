@@ -82,7 +82,7 @@ const strip = () => stage.addChild(new ChatComp());
 const shown = ({ m_pChatContent }: ChatComp) =>
   m_pChatContent.children.map(item => (item as unknown as { line: ChatLine }).line.msg.chatData);
 
-test('the strip shows the newest lines, oldest first, and none that the player muted', () => {
+test('the chat strip shows the newest lines in order, without muted senders', () => {
   ChatData.chatRed = { 1: 1 };
   for (let i = 0; i < 12; i++) ChatData.addChatLog([line(i % 2 ? World : Faction, String(i), OTHER, 20 - i)]);
   const muted = line(World, 'muted');
@@ -99,14 +99,14 @@ test('the strip shows the newest lines, oldest first, and none that the player m
   expect([shown(view).length, shown(view)[0]]).toEqual([100, 'x0']);
 });
 
-test('a line that is said before the log arrives shows once, after the older ones', () => {
+test('a chat line that arrives before the log is shown once, after the older lines', () => {
   const [old, fresh] = [line(World, 'old', OTHER, 1), line(World, 'fresh', OTHER, 2)];
   ChatModel.onChatGroup({ type: World, chatMsg: { ...fresh.msg } });
   ChatModel.onChatGroupLog({ type: World, chatMsg: [old.msg, fresh.msg] });
   expect(ChatData.logOf(World).map(({ msg }) => msg.chatData)).toEqual(['old', 'fresh']);
 });
 
-test('after a reconnect, what only this client shows keeps its place between the lines of the log', () => {
+test('after a reconnect, lines that only this client shows keep their position in the log', () => {
   const said = [line(World, 'before', OTHER, 1), line(World, 'after', OTHER, 3)];
   ChatModel.onChatGroupLog({ type: World, chatMsg: [said[0].msg] });
   ChatData.addChatData({ ...line(World, 'notice', null, 2), isNotice: true });
@@ -114,7 +114,7 @@ test('after a reconnect, what only this client shows keeps its place between the
   expect(ChatData.logOf(World).map(({ msg }) => msg.chatData)).toEqual(['before', 'notice', 'after']);
 });
 
-test('a tap on the lines opens the chat, one on a name only tells who it is', () => {
+test('a tap on a chat line opens the chat, a tap on a name the player card', () => {
   vi.spyOn(TimeUtils, 'getServerTimeMill').mockReturnValue(10_000);
   const view = strip();
   R.notifyView(EEvent.chat_ChatUpdate, line(World, '一句话'));
@@ -135,7 +135,7 @@ test('a tap on the lines opens the chat, one on a name only tells who it is', ()
   expect([opened.length, people.length]).toEqual([1, 1]);
 });
 
-test('mentions stand below the lines, the newest last, and lead to their channel', () => {
+test('mentions are listed below the lines, the newest last, and a tap opens their channel', () => {
   const view = strip();
   for (const [type, time] of [
     [World, 5],
@@ -150,7 +150,7 @@ test('mentions stand below the lines, the newest last, and lead to their channel
   expect(opened).toEqual([{ type: Faction }]);
 });
 
-test('the player speaks when it is allowed, has something to say, and has rested', () => {
+test('a message is sent only with a permission, a text and after the cooldown', () => {
   const view = strip();
   const send = (text: string) => {
     view.m_pInput.text = text;
@@ -176,7 +176,7 @@ test('the player speaks when it is allowed, has something to say, and has rested
   isOpen.mockReturnValue(true);
 });
 
-test('emoticons are picked from a window that a tap elsewhere closes', () => {
+test('a tap outside closes the emoticon picker', () => {
   const view = strip();
   view.y = 900;
   view.m_pInput.text = '好';
@@ -191,7 +191,7 @@ test('emoticons are picked from a window that a tap elsewhere closes', () => {
   expect(picker.active).toBe(false);
 });
 
-test('a field alone hands its text over, without markup', () => {
+test('a stand-alone input field reports its text without markup', () => {
   const field = stage.addChild(new ChatComp2());
   const heard = vi.fn();
   field.init({ cb: heard });
@@ -201,7 +201,7 @@ test('a field alone hands its text over, without markup', () => {
   expect([heard.mock.calls, field.m_pInput.text]).toEqual([[[{ text: '*b*[4]' }]], '']);
 });
 
-test('the floating button is dragged to a side, and a tap opens the chat', () => {
+test('the floating button snaps to a side when dragged, and opens the chat when tapped', () => {
   const button = R.app.topLayer.addChild(floatingChat());
   const drag = (x: number, y: number) => {
     const from = button.toStage(44, 44);
@@ -224,7 +224,7 @@ test('the floating button is dragged to a side, and a tap opens the chat', () =>
   button.destroy();
 });
 
-test('what is new lights the button until the player sees it', () => {
+test('new messages light the chat button until they are seen', () => {
   const button = R.app.topLayer.addChild(floatingChat());
   const mark = button.childNamed('cRed')!;
   const lit = (change: () => void) => {
@@ -243,7 +243,7 @@ test.each([
   [30, 15],
   [99, 10],
   [0, 30],
-])('at level %d a player rests %d seconds', (level, seconds) => {
+])('at level %d the chat cooldown is %d seconds', (level, seconds) => {
   RoleData.level = level;
   ChatData.setCD(World);
   ChatData.setCD(Team);

@@ -37,7 +37,7 @@ test.each([
   [99, 100, '#f42b2b', '100'],
   [100, 100, '#FBEB9F', '100'],
   [100, 150000, '#f42b2b', '15万'],
-])('with %d gold, a price of %d is %s', (owned, num, color, text) => {
+])('with %d gold, a price of %d is coloured %s', (owned, num, color, text) => {
   RoleData.propDict[RoleAttrEnum.Gold] = owned;
   const cost = new ItemCost();
   cost.setItemJSON({ attr: RoleAttrEnum.Gold, id: 0, num });
@@ -50,7 +50,7 @@ test.each([
   [59 * 60 + 5, '59:05'],
   [5 * 3600 + 3 * 60, '05:03'],
   [86401, '2天'],
-])('a coupon that holds for %d seconds shows %s, also behind one that is over', (left, text) => {
+])('a coupon with %d seconds left shows %s, also after an expired one', (left, text) => {
   propData[PROP] = [{ overDueTime: NOW - 5 }, { overDueTime: NOW + left, propCode: 7 }];
   const coupon = stage.addChild(new CouponIcon());
   coupon.setCoupon(PROP);
@@ -68,7 +68,7 @@ test('a coupon hides at its end, and shows again with the next one', () => {
   expect([coupon.visible, coupon.leftTime.text]).toEqual([true, '01:37']);
 });
 
-test('a prop that vanishes is removed once, and its countdown may take the window along', () => {
+test('an expired prop is removed once, and its countdown may close the window', () => {
   C.PropCfg[PROP]!.autoDestory = 1;
   const line = stage.addChild(new ItemTimeLimit(NOW + 2, 7, PROP));
   expect(line.lbl_time.text).toMatch(/00:02.*自动消失$/);

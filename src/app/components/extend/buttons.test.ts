@@ -34,7 +34,7 @@ test.each([
   [100, 0, '#fffdf5'],
   [99, 0, '#ff523b'],
   [100, 1, '#ff523b'],
-])('with %d gold, a cost of 100 and %d more is %s', (owned, extra, colour) => {
+])('with %d gold, a cost of 100 plus %d is %s', (owned, extra, colour) => {
   RoleData.propDict[RoleAttrEnum.Gold] = owned;
   const button = stage.addChild(new IconButton());
   button.setItemJSON({ attr: RoleAttrEnum.Gold, id: 0, num: 100 }, extra);
@@ -43,7 +43,7 @@ test.each([
   expect([button.lbl_num.visible, button.lbl_text.centerX, button.item]).toEqual([false, 0, {}]);
 });
 
-test('a number stays within its bounds, and the player hears why', () => {
+test('a number selector stays within its bounds and shows why', () => {
   const heard: unknown[] = [];
   const number = stage.addChild(new NumSelector());
   tap(number.m_BtnAdd);
@@ -58,7 +58,7 @@ test('a number stays within its bounds, and the player hears why', () => {
   expect([number.m_input.text, heard.slice(-2)]).toEqual(['12.34万', [undefined, 123456]]);
 });
 
-test('a typed number is read when the input is left', () => {
+test('a typed number is applied when the input loses the focus', () => {
   const number = stage.addChild(new NumSelector());
   number.init(1, 500_000, 123_456, null, true);
   const type = (text?: string) => {
@@ -98,7 +98,7 @@ test('a bar fills up to its maximum and no further', () => {
   expect(widthAt(2)).toBe(50);
 });
 
-test('a choice drops down and closes at a press beside it', () => {
+test('a drop-down list closes at a press outside', () => {
   const heard: number[] = [];
   const combo = stage.addChild(new ComCombo());
   combo.setData({ arr: ['a', 'b', 'c'], index: 1, handle: index => heard.push(index) }, stage);

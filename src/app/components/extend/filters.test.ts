@@ -49,7 +49,7 @@ test.each<[kind: TypeSort, value: number, funType: EFuncType, shows: string, cha
   expect((bar as unknown as Record<string, SortItem>)[`item_${first}`].x).toBe(37.5);
 });
 
-test('a bar keeps its marks; hidden it says nothing; one without a slot for all keeps its number when the kind changes', () => {
+test('a filter bar keeps its selection; hidden it reports nothing; without an "all" slot it keeps the number when the kind changes', () => {
   const bar = new TypeSelectList2();
   bar.init(TypeSort.Team);
   bar.showRed({ 2: 1 });
@@ -69,7 +69,7 @@ test('a bar keeps its marks; hidden it says nothing; one without a slot for all 
   expect([bar.showRed({ 1: 1 }), bar.item_1.img_red.visible, bar.showRed({})]).toEqual([true, true, false]);
 });
 
-test('stars begin after their base, and handlers hear of kind and value', () => {
+test('star filters start above their base, and the handler receives kind and value', () => {
   const bar = stage.addChild(new SortTypeSelect());
   bar.setStarBaseIndex(9);
   const hear = (name: string) => (value: number) => void heard.push(`${name} ${value}`);
@@ -83,7 +83,7 @@ test('stars begin after their base, and handlers hear of kind and value', () => 
   expect([look(bar), said.mock.lastCall]).toEqual(['[0] 1 2 3 4 5 6', ['切换类型未空  设置默认切换类型']]);
 });
 
-test('a panel of filters begins with what is chosen at first, and forgets what it filtered before', () => {
+test('a filter panel opens with the default selection and drops the previous one', () => {
   const filters = stage.addChild(new SortComp());
   filters.y = 600;
   const change = vi.fn();

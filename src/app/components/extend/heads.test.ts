@@ -42,7 +42,7 @@ test.each([
   expect([file(shown.m_pHeadImg.src), shown.m_pLvLbl.text]).toEqual([picture, '30']);
 });
 
-test('a frame reaches beyond the head as its row says', () => {
+test('a portrait frame overlaps the portrait by the size in its row', () => {
   const shown = head();
   C.HeadBoxCfg[1]!.pos = [4, 6];
   const at = [2, 1].map(id => {
@@ -58,7 +58,7 @@ test('a frame reaches beyond the head as its row says', () => {
   expect(file(shown.m_HeadFrame.m_imgFrame.src)).toBe('hero1.png');
 });
 
-test('a tap tells who it is', () => {
+test('a tap on a portrait opens the player card', () => {
   const shown = head();
   tap(shown);
   shown.setHead(10002, 30, '夜读人', String(OTHER));
@@ -69,7 +69,7 @@ test('a tap tells who it is', () => {
   expect(heard).toEqual([{ roleInfo, type: HeadClickType.Normal, power: 0 }]);
 });
 
-test('only the own head follows what the player chooses', () => {
+test("only the player's own portrait follows a change of portrait", () => {
   const heads = [ME, OTHER, 0].map(rid => {
     const shown = head();
     shown.setHead(10002, 1, '', rid);

@@ -112,7 +112,7 @@ test.each([
   expect(file(shown.m_highStar) + (number.visible ? ` ${number.text}` : '')).toBe(high);
 });
 
-test('only the finest props glow, and never without their frame', () => {
+test('only props of the top quality glow, and only with a frame', () => {
   const shown = icon();
   const glowsWith = (id: number, kind: number = Kind.Prop) => {
     shown.setItem(kind, id, 1);
@@ -124,7 +124,7 @@ test('only the finest props glow, and never without their frame', () => {
   expect([glowsWith(RARE), shown.img_color.visible, shown.img_icon.width]).toEqual([false, false, 121]);
 });
 
-test('a tap tells what the item is, or does what was asked for', () => {
+test("a tap on an icon opens the item's tips or runs its own handler", () => {
   const row = Object.freeze({ attr: Kind.Gold, id: 0, num: 5 });
   const shown = icon();
   shown.setItemJSON({ ...row, propCode: 8 });
@@ -188,14 +188,14 @@ test.each([
     ['item_frame_5', 'hero1', 'heroType_1,', '80', 'com_star5', true],
   ],
   ['a hero without stars', { cardId: 1160105 }, ['item_frame_5', 'hero1', 'heroType_1,', '', '', false]],
-])('a place where another hero stood shows %s', (_, data, shown) => {
+])('a cell reused for another hero shows %s', (_, data, shown) => {
   const used = stage.addChild(new HeroIcon());
   used.setData({ cardId: 2460105, star: 12, level: 99 });
   used.setData(data);
   expect(heroLook(used)).toEqual(shown);
 });
 
-test('a number on a hero replaces the former, and 0 takes it away', () => {
+test("a hero's number replaces the previous one, and 0 removes it", () => {
   const shown = stage.addChild(new HeroIcon());
   const before = shown.numChildren;
   const added = [3, 4, 0].map(count => {
@@ -205,7 +205,7 @@ test('a number on a hero replaces the former, and 0 takes it away', () => {
   expect(added).toEqual([['3'], ['4'], []]);
 });
 
-test('a card shows its hero after it was empty, and no light while it is grey', () => {
+test('a hero card can be filled after it was empty, and has no glow while it is grey', () => {
   const card = stage.addChild(new HeroBigIcon());
   const hero = { cardId: 1160105, level: 80, star: 11, job: 1 };
   card.setHeroData(hero);
@@ -224,7 +224,7 @@ test('a card shows its hero after it was empty, and no light while it is grey', 
   expect(file(card.img_head)).toBe('');
 });
 
-test('a long roster needs no more than its first screenful', () => {
+test('a long hero list creates only the cells of its first screen', () => {
   const cards = Object.values(C.HeroCfg) as Cfg<'HeroCfg'>[];
   const roster = Array.from({ length: 1000 }, (_, i) => cards[i % cards.length]).sort((a, b) => b.star - a.star);
   const list = new List();

@@ -88,7 +88,7 @@ test('effects of a model are attached to its bones and return to their pool; a w
   expect(Model3D.createPool()).toMatchObject({ sprite: null, numChildren: 0, active: true });
 });
 
-test('a file stays in memory while anybody shows it', async () => {
+test('a model file stays in memory while it is shown', async () => {
   const first = add(Model3D.createPool(true));
   const second = add(Model3D.createPool(true));
   await shown(first, FOX);
@@ -99,7 +99,7 @@ test('a file stays in memory while anybody shows it', async () => {
   expect([models.get(fox), models.get(owl) !== null]).toEqual([null, true]);
 });
 
-test('it shows itself: skill, rest, attack, rest, attack, rest, skill', async () => {
+test('an idle model plays skill, rest, attack, rest, attack, rest, skill', async () => {
   const model = await shown(add(Model3D.createPool()), FOX);
   const played: string[] = [];
   const start = clock.now;
@@ -123,7 +123,7 @@ test('it shows itself: skill, rest, attack, rest, attack, rest, skill', async ()
   expect(played.slice(8)).toEqual(['24 dead']);
 });
 
-test('a model plays the voice of a skill once in five seconds, or when the skill is replayed', async () => {
+test("a model plays a skill's voice once in five seconds, or when the skill is replayed", async () => {
   const model = await shown(add(Model3D.createPool()), FOX);
   const skill = () => {
     model.playShow();
@@ -137,7 +137,7 @@ test('a model plays the voice of a skill once in five seconds, or when the skill
   expect(speak).toHaveBeenCalledTimes(2);
 });
 
-test('the last scene serves the next screen; one that went with its screen is made anew', () => {
+test('the last 3D scene is reused by the next screen; a destroyed one is created again', () => {
   ComScene.removeScene();
   const first = ComScene.sceneByKey('a');
   const left = stage.addChild(new Node());
@@ -159,7 +159,7 @@ test('the last scene serves the next screen; one that went with its screen is ma
   ComScene.removeScene('d');
 });
 
-test('a finger turns a figure, and a tap lets it play its skill', async () => {
+test('dragging turns a model, and a tap plays its skill', async () => {
   const view = stage.addChild(new Node()).resize(750, 1334);
   view.mouseEnabled = true;
   const show = view.addScript(SShowModel);

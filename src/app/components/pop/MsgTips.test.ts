@@ -13,7 +13,7 @@ beforeEach(() => {
 const shown = () => R.app.topLayer.children;
 const heights = () => shown().map(toast => Math.round(toast.y));
 
-test('a toast rises, fades and is gone', () => {
+test('a toast rises, fades out and is removed', () => {
   MsgTips.tipsInfo('获得金币');
   expect(shown()[0]).toMatchObject({ y: 650, visible: true, mouseEnabled: false });
   clock.tick(400);
@@ -24,7 +24,7 @@ test('a toast rises, fades and is gone', () => {
   expect([shown().length, MsgTips.m_pQueue.length, tweens.count]).toEqual([0, 0, 0]);
 });
 
-test('newer toasts push the older ones up, and the fifth takes the place of the first', () => {
+test('a new toast moves the older ones up, and the fifth replaces the first', () => {
   MsgTips.tipsError('1');
   clock.tick(300);
   MsgTips.tipsError('2');
@@ -39,7 +39,7 @@ test('newer toasts push the older ones up, and the fifth takes the place of the 
   expect(heights()).toEqual([470, 530, 590, 650]);
 });
 
-test('the strip is as wide as the text asks for, and never wider than the stage', () => {
+test("a toast is as wide as its text, up to the stage's width", () => {
   for (const text of ['', '<color=ff0000>十五个字是三百六十加六十</color>', '很长的'.repeat(10)]) MsgTips.alog(text);
   expect(shown().map(toast => toast.width)).toEqual([498, 498, 750]);
 });

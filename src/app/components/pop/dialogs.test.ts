@@ -40,7 +40,7 @@ afterEach(() => {
   ViewMgr.clear();
 });
 
-test('each button runs its own handler and ends the dialog; beside it a tap only ends it', () => {
+test('each button runs its handler and closes the dialog; a tap outside only closes it', () => {
   const data: DialogData = { state: 'twoBtn', confirmHandler: hear('yes'), cancelHandler: hear('no') };
   tap(ask(data).btnConfirm);
   tap(ask(data).btnCancel);
@@ -79,13 +79,13 @@ test('a dialog shows what it is asked to show, and no more', () => {
   expect(plain.height).toBeLessThan(tall);
 });
 
-test('a dialog that a handler asks for stays', () => {
+test("a dialog opened by another dialog's handler stays open", () => {
   tap(ask({ content: 'first', confirmHandler: () => R.notifyView(EEvent.Tips, { content: 'second' }) }).btnConfirm);
   step();
   expect(names()).toEqual(['second']);
 });
 
-test('a dialog with `insists` is never dropped, stays on top, and closes only by its button', () => {
+test('a dialog with `insists` is always shown, stays on top, and closes only by its button', () => {
   R.notifyView(EEvent.Tips, { content: 'other' });
   R.notifyView(EEvent.Tips, { content: 'dropped' });
   R.notifyView(EEvent.Tips, { content: 'offline', insists: true, confirmHandler: hear('leave') });
@@ -106,7 +106,7 @@ test('a dialog with `insists` is never dropped, stays on top, and closes only by
   expect([heard, ViewMgr.view]).toEqual([['leave'], null]);
 });
 
-test('a dialog opens also while the input is held back', () => {
+test('a dialog opens even while input is locked', () => {
   R.app.popLayer.mouseEnabled = false;
   tap(ask({ confirmHandler: hear('yes') }).btnConfirm);
   expect(heard).toEqual(['yes']);
@@ -139,7 +139,7 @@ test('the cost follows the number that is chosen', () => {
   expect([free.m_Selector.value, free.m_inputNum.visible]).toEqual([90, false]);
 });
 
-test('rules that have just opened stay open, and a tap beside closes them later', () => {
+test('a rules window ignores taps outside until it has opened', () => {
   const open = (data: unknown) => {
     ViewMgr.popView(new ViewInfo(PathMgr.getComSkin('GameRulesView'), data, PopEnum.Tips));
     step();

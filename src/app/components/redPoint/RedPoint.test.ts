@@ -58,7 +58,7 @@ beforeEach(() => {
 });
 afterEach(() => followers.clear());
 
-test('a marker starts hidden, stands for the name its scene gives it, and shows after its check', () => {
+test('a red point starts hidden, takes its key from its scene, and shows after its check', () => {
   red.add(FORGE);
   const named = marker(undefined, String(FORGE));
   const own = marker('own');
@@ -75,7 +75,7 @@ test('a marker starts hidden, stands for the name its scene gives it, and shows 
   expect(isRunning()).toBe(true);
 });
 
-test('a marker in a closed part of the screen shows once that opens', () => {
+test('a red point in a hidden part of the screen is drawn when that part opens', () => {
   red.add(FORGE);
   stage.active = false;
   const early = marker(FORGE);
@@ -85,7 +85,7 @@ test('a marker in a closed part of the screen shows once that opens', () => {
   expect(early.visible).toBe(true);
 });
 
-test('requests for one key are one check, and the wider one wins', () => {
+test('several checks of one key run once, with the widest scope', () => {
   for (const [key, isAll] of [[FORGE], [HALL], [String(FORGE), true], [FORGE, false]] as [number, boolean?][]) {
     RedPointMgr.updateRedPoint(key, isAll);
   }
@@ -110,7 +110,7 @@ test.each([
   expect([markers.map(({ visible }) => visible), isRunning()]).toEqual([shown, false]);
 });
 
-test('a check of the children leaves their parent alone, and children nobody shows', () => {
+test('a check of the children does not change their parent, and skips children that are not shown', () => {
   const city = marker(CITY);
   const tavern = marker(TAVERN);
   frame();

@@ -5,7 +5,7 @@ import { createHeroInfoInstance } from './HeroInfo';
 import { HeroStore } from './HeroStore';
 import { getHeroBagData, getHeroBySortData } from './lists';
 
-test('a hero whose card has no row is logged, and left out of the lists', () => {
+test('a hero without a table row is logged and left out of the lists', () => {
   const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
   rows('HeroCfg', { cardId: 1, heroId: 1 });
   rows('HeroBaseCfg', { heroId: 1, team: 1, job: 1 });

@@ -43,12 +43,12 @@ test.each([
   ['one of them is locked', () => Object.assign(HeroData.getHeroById(FRIEND)!, { lock: true }), false],
   ['one of them defends the arena', () => defending.push(FRIEND), false],
   ['only the hero itself defends the arena', () => defending.push(OWN), true],
-])('a hero can be made into the next card: %s', (_, change, isRed) => {
+])('a hero can be raised to the next star: %s', (_, change, isRed) => {
   change();
   expect(HeroData.checkUpStarShowRed(own())).toBe(isRed);
 });
 
-test('from the sixth star on it takes a level, and nobody who defends', () => {
+test('from six stars on, a star-up needs a minimum level, and heroes in defences are not used as material', () => {
   HeroData.updateHeroList([{ ...own(), cardId: NEXT, level: 99 }]);
   C.HeroCfg[NEXT]!.nestCardId = 107;
   const red = () => HeroData.checkUpStarShowRed(own());
@@ -59,7 +59,7 @@ test('from the sixth star on it takes a level, and nobody who defends', () => {
   expect(red()).toBe(false);
 });
 
-test('a picker marks who can be given, and leaves out who was chosen elsewhere', () => {
+test('the material picker marks usable heroes and hides those chosen in another slot', () => {
   const heroes = [OWN, FRIEND, SPARE].map(id => HeroData.getHeroById(id)!);
   defending.push(FRIEND);
   const states = (selected: object[], others: object[], except = 0) =>

@@ -54,12 +54,12 @@ beforeEach(() => {
   hero = readCard({ ...createHeroInfoInstance(), cardId: CARD, level: 11, equipId: [10] });
 });
 
-test('plain values add up, rates of one source too, and rates of several sources multiply', () => {
+test('flat values are added, percentages of one source too, and percentages of several sources multiply', () => {
   expect(HeroData.getHeroAttr(hero)).toEqual({ [hp]: 4830, [sd]: 100, [atk]: 360, [def]: 200 });
   expect(HeroData.getHeroPower(hero)).toBe(1105);
 });
 
-test('an attribute outside of the core takes a rate for a value, and one without a weight does not count', () => {
+test('a secondary attribute adds a percentage as a value, and one without a weight adds no power', () => {
   put('GlobalCfg', { id: 210010, mapValue: { [hp]: 15, [crit_rate]: 100 } });
   put('EquipCfg', { equipId: 10, equipPart: 1, equipAttr: [rate(crit_rate, 30), fixed(crit_rate, 5), fixed(117, 8)] });
   expect(HeroData.getHeroAttr(hero)).toMatchObject({ [crit_rate]: 35 });
@@ -71,7 +71,7 @@ test.each([
   [2, 1],
   [3, 3],
   [4, 3],
-])('%i worn pieces of a suit of three add its first gains', (worn, gained) => {
+])('%i worn pieces of a suit of three give the bonuses of its first steps', (worn, gained) => {
   const ids = [20, 21, 22, 23].slice(0, worn);
   for (const equipId of ids)
     put('EquipCfg', { equipId, equipPart: equipId - 19, suitId: 5, equipAttr: [fixed(sd, 0)] });
@@ -89,7 +89,7 @@ test('gear adds its special attributes only to heroes of its job or camp', () =>
   expect(HeroData.getHeroAttr(hero)?.[sd]).toBe(1211);
 });
 
-test('cast gear puts its skill in the place of the hero’s own, and then every skill counts', () => {
+test('cast gear replaces the hero’s own skill, and every skill counts towards the power', () => {
   put('FunctionOpenCfg', { functionId: EFuncType.EquipSpirit, defaultBtn: 1 });
   put('EquipSpiritSkillCfg', { heroId: HERO, open: 1, skill2: [CAST] });
   put('EquipCfg', { equipId: 10, equipPart: 2, quality: 6, starLevel: 1 });
@@ -102,7 +102,7 @@ test.each([
   [1, 1500, 100],
   [50, 10_753, 600],
   [0, 10_753, 600],
-])('a card on level %i has its own strength, on the first one without what opens later', (level, health, defence) => {
+])('a hero card on level %i has its own power, without what unlocks later', (level, health, defence) => {
   expect(HeroData.getTujianAttr(CARD, level)).toMatchObject({ [hp]: health, [def]: defence });
 });
 

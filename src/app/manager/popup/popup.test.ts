@@ -80,14 +80,14 @@ test.each<[P, string, unknown?]>([
   expect(posted).toEqual([]);
 });
 
-test('the row of a gift says that it is for a star, and the player is asked first', () => {
+test('a gift row marked for a star-up opens after a question', () => {
   trigger(8);
   const format = vi.spyOn(L, 'getLanFM');
   PopUpMgr.addPopPanel(P.TriggerGift);
   expect([posted[0][0], format.mock.lastCall?.slice(0, 2)]).toEqual([EEvent.Tips, [1805010, 6]]);
 });
 
-test('offers and prompts leave the screen to a window that is open, and to the guide', () => {
+test('offers and prompts wait while a window or the guide is open', () => {
   const quiet = [P.NewFunc, P.ShowFstCharge, P.SevenLogin, P.HangUpPop];
   isFree = false;
   for (const kind of quiet) PopUpMgr.addPopPanel(kind);
@@ -100,7 +100,7 @@ test('offers and prompts leave the screen to a window that is open, and to the g
   expect(posted.map(([name]) => name)).toEqual([EEvent.FirstChargeView]);
 });
 
-test('the growth fund waits for the rewards of the same moment, and for the guide', () => {
+test('the growth fund opens after the rewards of the same moment and after the guide', () => {
   const opened = vi.spyOn(ports.activities, 'openFunction').mockReturnValue(true);
   isFree = false;
   PopUpMgr.addPopPanel(P.GrowthFund);
@@ -113,7 +113,7 @@ test('the growth fund waits for the rewards of the same moment, and for the guid
   expect(opened).toHaveBeenCalledOnce();
 });
 
-test('one panel follows the other, in the order of their kinds', () => {
+test('automatic panels open one after another, in the order of their kinds', () => {
   PopUpMgr.setLock();
   for (const kind of [P.CrazyMoonRew, P.VipLevelUp, P.LvUp, P.LvUp]) PopUpMgr.addPopPanel(kind);
   expect(posted).toEqual([]);

@@ -91,13 +91,13 @@ afterEach(() => {
   GameConst.isIphoneX = false;
 });
 
-test('tiles are asked for from the middle of their layer', () => {
+test('map tiles load from the middle of their layer outwards', () => {
   const { front, mid, behind } = CityConf;
   const orders = [front, mid, behind].map(({ row, col }) => [...spiral(row, col)].join(' '));
   expect(orders).toEqual(['7 8 6 1 2 3 4 9 5 0', '1 0', '3 2 0 1']);
 });
 
-test('buildings near the screen are shown, and made when the player first comes', async () => {
+test('buildings are created when they first come near the screen', async () => {
   const city = await open();
   const seen = () => [Shop, Tower, JJC].map(func => BuildMgr.getBuild(func)!.visible);
   expect([city.position, seen(), BuildMgr.getBuild(JJC)!.isCreated]).toEqual([868, [false, true, false], false]);
@@ -113,7 +113,7 @@ test('buildings near the screen are shown, and made when the player first comes'
   expect(seen()).toEqual([true, true, false]);
 });
 
-test.each([1334, 1000])('layers pass the screen at their own pace, on a stage %i high', async height => {
+test.each([1334, 1000])("the city's layers scroll at different speeds on a stage %i high", async height => {
   const city = await open(height);
   const { imageLayerNode } = city.cityRootNode;
   const places = () => [
@@ -128,7 +128,7 @@ test.each([1334, 1000])('layers pass the screen at their own pace, on a stage %i
   expect(moved).toEqual([5, 25, 33, 100, 120]);
 });
 
-test('low stages see the whole height of the city, and the same middle', async () => {
+test('on low stages the city is scaled to its whole height around the same middle', async () => {
   const city = await open(1000);
   expect(city.cityRootNode.fromStage(375, 0).x).toBeCloseTo(868 + 100 + 375);
   const { cityRootNode } = city;
@@ -142,14 +142,14 @@ test.each([
   [1334, Tower],
   [1000, Tower],
   [1334, YuanZheng],
-])('on a stage %i high the city brings building %i into the middle', async (height, func) => {
+])('on a stage %i high the city scrolls to building %i', async (height, func) => {
   const city = await open(height);
   city.position = 700;
   BuildMgr.showMoveBuild(func);
   expect(xOnStage(func)).toBeCloseTo(375);
 });
 
-test('a name gives way to the buttons at the left edge, and comes back', async () => {
+test("a building's name is hidden behind the buttons at the left edge, and shown again", async () => {
   const city = await open();
   const { name_bg, lbl_name } = BuildMgr.getBuild(Tower)!;
   const seenAt = (x: number) => {
@@ -164,7 +164,7 @@ test('a name gives way to the buttons at the left edge, and comes back', async (
   ]);
 });
 
-test('closed buildings are grey; what a function hides has no name, or is not there at all', async () => {
+test('locked buildings are grey; those of hidden functions have no name or are absent', async () => {
   const closed = { con: [{ lv: 20 }] };
   await open(1334, { [Tower]: closed, [FZ_XuKong]: { ...closed, showBtn: 0 }, [YuanZheng]: { defaultBtn: 0 } });
   const looks = () =>

@@ -82,7 +82,7 @@ beforeEach(() => {
   page.viewInfo = BagCtrl.getBagViewInfo();
 });
 
-test('pieces are filtered by camp; camps that have enough of something say so, whatever is shown', () => {
+test('hero pieces are filtered by camp, and every camp with enough pieces to compose has a red point', () => {
   ItemData.addProp([own(OF_FIRE, 19), own(OF_WATER, 20)]);
   show();
   page.m_pSortList.setType(FIRE);
@@ -91,7 +91,7 @@ test('pieces are filtered by camp; camps that have enough of something say so, w
   expect([item_1.img_red.visible, item_2.img_red.visible, isRed]).toEqual([false, true, true]);
 });
 
-test('the filter begins anew with each visit, but not after another tab or a window over the page', () => {
+test("the bag's filter is reset by a new visit, but not by another tab or a window on top", () => {
   show();
   const seen: number[] = [];
   const look = () => seen.push(view().m_pType);
@@ -109,7 +109,7 @@ test('the filter begins anew with each visit, but not after another tab or a win
   expect(seen).toEqual([WATER, WATER, 0]);
 });
 
-test('functions that open while the player grows bring their tabs; the shown one stays', () => {
+test('newly unlocked functions add their tabs without changing the selected one', () => {
   RoleData.level = 59;
   page.viewInfo = BagCtrl.getBagViewInfo();
   show();
@@ -122,7 +122,7 @@ test('functions that open while the player grows bring their tabs; the shown one
   expect(view().funType).toBe(EFuncType.BagEquip);
 });
 
-test('a new prop shines until it was seen; others shine as long as they are there', () => {
+test('the mark of a new prop ends when it is seen; other marks stay with their item', () => {
   ItemData.addProp([own(NEW, 1)]);
   page.viewInfo!.data!.showFunType = EFuncType.BagProp;
   show();
@@ -136,7 +136,7 @@ test('a new prop shines until it was seen; others shine as long as they are ther
   expect([...seen, isRed]).toEqual(['道具!', 'false', '道具!', true]);
 });
 
-test('what has run out disappears, and the server hears of it', () => {
+test('expired items are removed, and the server is notified', () => {
   const remove = vi.spyOn(ItemModel, 'removeItem').mockImplementation(() => {});
   const old = own(FLEETING, 1, NOW - 1);
   const fresh = own(FLEETING, 2, NOW + 9);
@@ -146,7 +146,7 @@ test('what has run out disappears, and the server hears of it', () => {
   expect([ids().sort(), remove.mock.calls]).toEqual([[NEW, FLEETING], [[[old.propCode]]]]);
 });
 
-test('a tap tells of an item, and the next one does it again', () => {
+test("a tap opens an item's tips, and the next one does it again", () => {
   ItemData.addProp([own(OF_FIRE, 19)]);
   R.app.menuLayer.addChild(page);
   clock.tick(50);

@@ -30,7 +30,7 @@ test.each([
   expect([widths, one.img_full.visible]).toEqual([[first, second, third], isFull]);
 });
 
-test('a great loss of health trails behind, a small one does not', () => {
+test('the health bar animates a large loss, and not a small one', () => {
   const one = bar();
   one.setHpPower(1000, 1000, 0, 0);
   one.setHpChange(-100);
@@ -41,7 +41,7 @@ test('a great loss of health trails behind, a small one does not', () => {
   expect(one.blood_bar_1_gray.width).toBeCloseTo(53.2);
 });
 
-test('buffs stand in two rows of four, and a ninth waits unseen', () => {
+test('eight buff icons are shown in two rows, and a ninth waits for a free place', () => {
   const one = bar();
   rows('BuffCfg', ...Array.from({ length: 9 }, (_, i) => ({ id: i + 1, bufficon: `buff_${i}` })));
   for (let i = 1; i <= 9; i++) one.updateBuff(i, 1);
@@ -63,7 +63,7 @@ test.each<[number[], number, string, string]>([
   expect([digits.text, image.src.replace(/.*\//, '')]).toEqual([text, word]);
 });
 
-test('of the names that wait the newest is shown next', () => {
+test('of several queued skill names the newest is shown next', () => {
   const names = stage.addChild(new BattleTwText());
   const seen = () => names.children.map((name: Node) => (name.children[1] as Label).text).at(-1);
   for (const name of ['first', 'second', 'third']) names.show(name);

@@ -76,7 +76,7 @@ function drag(from: Node, to: Node | { x: number; y: number }): void {
   touch.up(end.x, end.y);
 }
 
-test('a formation that nobody knows is asked for first', () => {
+test('an unknown formation is requested before the editor opens', () => {
   const view = open([]);
   expect([sent.map(({ protocol }) => protocol), view.list_item.array.length]).toEqual([[ProtoDef.onFormationReq], 0]);
   answer([1], FormationType.ARENA_DEF);
@@ -85,7 +85,7 @@ test('a formation that nobody knows is asked for first', () => {
   expect([view.tempBattleSet, view.list_item.array.length]).toEqual([[0, 3, 0, 0, 0, 0], CARDS.length]);
 });
 
-test('taps place heroes and take them out; a seventh finds no place', () => {
+test('taps add and remove heroes; a seventh does not fit', () => {
   const view = open([1, 0, 2]);
   expect(view.list_item.array.slice(0, 3)).toMatchObject([{ pos: 1 }, { pos: 3 }, { select: false }]);
   for (const index of [2, 3, 4, 5, 6]) tap(cell(view, index));
@@ -113,7 +113,7 @@ test.each<[string, string, (view: BattleSetView) => void, number[]]>([
   expect(view.tempBattleSet).toEqual(team);
 });
 
-test('the fight begins when the server has taken the formation', () => {
+test('the fight starts after the server has saved the formation', () => {
   const cBack = vi.fn();
   const view = open([1, 2, 0, 0, 0, 0], { cBack });
   tap(view.hero2);
@@ -130,25 +130,25 @@ test('the fight begins when the server has taken the formation', () => {
   expect(BattleSetData.getBattleTeamData(TOWER).team).toEqual([1, 0, 0, 0, 0, 0]);
 });
 
-test('nobody fights alone with a totem', () => {
+test("a formation with only a totem can't fight", () => {
   const view = open([1]);
   tap(view.hero1);
   tap(view.btnFight);
   expect([told, sent]).toEqual([['至少1个英雄上阵'], []]);
 });
 
-test('an attack that was never set begins like the defence', () => {
+test('an attack formation that was never saved starts as a copy of the defence', () => {
   BattleSetData.setBattleSetData(FormationType.ARENA_DEF, [4, 5], 2);
   const view = open([0, 0, 0, 0, 0, 0], { formationType: FormationType.ARENA_ATK });
   expect(view.tempBattleSet).toEqual([4, 5]);
 });
 
-test('a formation admits whom its rules name', () => {
+test('a formation accepts only the heroes that its rules allow', () => {
   const view = open([1, 2], { formationType: FormationType.TEAM_COPY_SL_ATK });
   expect([view.tempBattleSet, view.list_item.array.length]).toEqual([[1, 0], 2]);
 });
 
-test('a totem is chosen, taken out, and remembered while the totems have not come', () => {
+test('a totem is selected and removed, and the saved one is kept until the totems have loaded', () => {
   const view = open([1]);
   const choose = (index: number) => {
     tap(view.com_totem.img_frame);
@@ -169,7 +169,7 @@ test('a totem is chosen, taken out, and remembered while the totems have not com
   expect(BattleSetData.getBattleTeamData(TOWER).craftId).toBe(1);
 });
 
-test('six heroes light the halo, and a tap tells what it brings', () => {
+test('six heroes activate the camp bonus, and a tap shows its values', () => {
   const view = open([1, 2, 3, 4, 5]);
   expect(view.com_halo.img_light.visible).toBe(false);
   tap(cell(view, 5));

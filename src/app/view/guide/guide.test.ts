@@ -83,7 +83,7 @@ beforeEach(() => {
   RoleData.level = 1;
 });
 
-test('leads from a talk through views to the next guide, and reports each step', () => {
+test('guides through a dialogue and several views to the next guide, and reports each step', () => {
   start([closeView(), talk(0), touchView(5, 'ItemTips', 'door'), touchUnPopView(10, 'AwardTips', 'door')]);
   rest();
   tapAt(...BESIDE);
@@ -103,7 +103,7 @@ test('leads from a talk through views to the next guide, and reports each step',
   expect(sent).toEqual(['+0', '0', '+5', '5', '+10', '10', '?']);
 });
 
-test('a forced guide takes every touch beside its target, wherever the stage moves it', () => {
+test('a forced guide blocks every touch outside its target, also after a resize', () => {
   const room = open('ItemTips');
   const other = room.addChild(new Node().resize(750, 200).moveTo(0, 900));
   let touched = 0;
@@ -120,7 +120,7 @@ test('a forced guide takes every touch beside its target, wherever the stage mov
 test.each([
   ['the target', 100, 80],
   ['a corner of a large target', 240, 160],
-])('a button that floats over %s goes aside until the target was touched', (_, width, height) => {
+])('a floating button over %s moves aside until the target is touched', (_, width, height) => {
   const room = open('ItemTips');
   room.door.resize(width, height);
   const floating = R.app.topLayer.addChild(new Node().resize(90, 90).moveTo(310, 600));
@@ -137,7 +137,7 @@ test.each([
 test.each([
   ['on', true, 5],
   ['beside', false, undefined],
-])('a guide that may be left goes on after a touch %s the target, and ends otherwise', (_, isOn, step) => {
+])('an optional guide continues after a touch %s the target, and ends otherwise', (_, isOn, step) => {
   const room = open('ItemTips');
   start([touchUnPopView(0, 'ItemTips', 'door'), talk(5)], {}, GuideType.UnForce);
   rest();
@@ -147,7 +147,7 @@ test.each([
   expect(current()).toBe(step);
 });
 
-test('pauses while another view comes between, and begins the step anew', () => {
+test('pauses while another view is on top, and restarts the step', () => {
   open('ItemTips');
   start([talk(0), touchView(5, 'ItemTips', 'door'), talk(10, 'AwardTips')]);
   tapAt(...BESIDE);
@@ -158,7 +158,7 @@ test('pauses while another view comes between, and begins the step anew', () => 
   expect(sent).toEqual(['0', '+5', '0', '+5']);
 });
 
-test('passes over a step that is marked, and over one that is done already', () => {
+test('skips optional steps and steps that are already done', () => {
   start([talk(0), talk(5), { ...openView(10, EEvent.NameRole, 'NameRoleView'), isDone: () => true }, talk(15)]);
   GuideControll.jumpGuideStep(GUIDE, FIRST + 5);
   expect([current(), ViewMgr.isNoPopView]).toEqual([15, true]);
@@ -175,7 +175,7 @@ test('a guide that needs an empty screen waits until the last view has closed', 
   expect(sent).toEqual(['?']);
 });
 
-test('what a battle holds back is said at the latest when the battle is over', () => {
+test('messages that a battle delays are sent at its end at the latest', () => {
   const held = GuideStepBeginId.BattleHandle + 45;
   const battle = open('BattleView');
   start([{ ...talk(held - FIRST), uiView: 'BattleView' }]);
@@ -188,7 +188,7 @@ test('what a battle holds back is said at the latest when the battle is over', (
   expect(current()).toBe(undefined);
 });
 
-test('the way out ends the whole guide', () => {
+test('the skip button ends the whole guide', () => {
   start([talk(0), talk(5)]);
   clock.tick(3100);
   tap(stage.find('lab_skip')!);
@@ -196,7 +196,7 @@ test('the way out ends the whole guide', () => {
   expect(GuideData.isGuideIdFinsh(GUIDE)).toBe(true);
 });
 
-test('progress that was lost with the connection is asked for again, and input comes back in any case', () => {
+test('progress lost with the connection is sent again, and input is unlocked in any case', () => {
   GuideControll.limitHandle(true);
   GuideControll.checkGuide();
   ServiceBuilder.notifyModel(ProtoDef.onTryLine, {});

@@ -81,7 +81,7 @@ test.each<[string, Told, number, EHangUpFight]>([
   expect(EHangUpFight[fightState().state]).toBe(EHangUpFight[expected]);
 });
 
-test('heroes follow a victory by themselves, asked once', () => {
+test('after a victory the idle heroes move on automatically, with one request', () => {
   push({ frontier: 10_103 });
   const page = R.app.menuLayer.addChild(new HangUpView());
   clock.tick(50);
@@ -104,7 +104,7 @@ test.each([
   ['a moment is too short', 4, []],
   ['from one unit on', 5, [[ProtoDef.onHangUpGiveCoin]]],
   ['a clock that runs ahead is no reason to refuse', -20, [[ProtoDef.onHangUpGiveCoin]]],
-])('the chest pays: %s', (_, seconds, asked) => {
+])('the idle chest gives: %s', (_, seconds, asked) => {
   push({ frontier: 10_103, seconds });
   const page = R.app.menuLayer.addChild(new HangUpView());
   clock.tick(50);
@@ -115,7 +115,7 @@ test.each([
   expect(told).toHaveLength(seconds === 4 ? 1 : 0);
 });
 
-test('a full chest is told once, by whoever asks first', () => {
+test('a full chest is announced once', () => {
   const queued = vi.spyOn(PopUpMgr, 'addPopPanel').mockImplementation(() => {});
   push({ frontier: 10_103, seconds: 43_200 });
   R.notifyView(EEvent.CheckHangUpReward);
@@ -127,7 +127,7 @@ test('a full chest is told once, by whoever asks first', () => {
   queued.mockRestore();
 });
 
-test('a victory tells what idle heroes earn now, where that has changed', () => {
+test('a victory shows the new idle income if it has changed', () => {
   for (const frontier of [10_103, 10_104]) push({ frontier });
   const tips = R.app.menuLayer.addChild(new HangUpPassTips());
   tips.visible = false;
@@ -147,7 +147,7 @@ test('a victory tells what idle heroes earn now, where that has changed', () => 
   now.dropExp = former;
 });
 
-test('rewards for passed stages: what waits comes first, what was claimed last', () => {
+test('stage rewards are sorted: claimable ones first, claimed ones last', () => {
   push({ frontier: 10_201 });
   const rewards = HangUpData.passRewards;
   R.notifyView(EEvent.HangUpReward);
@@ -165,7 +165,7 @@ test('rewards for passed stages: what waits comes first, what was claimed last',
   expect(rewards).toHaveLength(1);
 });
 
-test('on the map only opened chapters can be chosen, and another one only after a question', async () => {
+test('on the map only unlocked chapters can be selected, and a change of chapter asks first', async () => {
   push({ frontier: 10_204, idle: 10_110, most: 10_110 });
   R.notifyView(EEvent.HangUpMap, { hangUp: true });
   clock.tick(50);

@@ -88,7 +88,7 @@ function press(node: Node): void {
   touch.down(x, y);
 }
 
-test('a tap asks for one level; a mouse that crosses the button asks for none', () => {
+test('a tap requests one level; a mouse that only moves over the button requests none', () => {
   const { upgradeView, lbl_level } = open(WARRIOR);
   const { x, y } = upgradeView.upBtn.toStage(20, 20);
   touch.move(x, y);
@@ -104,7 +104,7 @@ test('a tap asks for one level; a mouse that crosses the button asks for none', 
   expect(count(HeroNav.refreshHeroBag)).toBe(1);
 });
 
-test('holding asks again after each answer, until a level has to be broken through', () => {
+test('holding the button requests the next level after each reply, until a breakthrough is needed', () => {
   const { upgradeView } = open(WARRIOR);
   press(upgradeView.upBtn);
   clock.tick(900);
@@ -120,7 +120,7 @@ test('holding asks again after each answer, until a level has to be broken throu
   expect(count(EEvent.HeroLvUpEff)).toBeLessThan(8);
 });
 
-test('a hold that opens a window ends there, though the finger never left the button', () => {
+test('a hold ends when it opens a window, even if the finger stays on the button', () => {
   setGold(0);
   const { upgradeView } = open(WARRIOR);
   press(upgradeView.upBtn);
@@ -131,7 +131,7 @@ test('a hold that opens a window ends there, though the finger never left the bu
   expect([asked, count(EEvent.ResItemTips)]).toEqual([[], 1]);
 });
 
-test('what is missing turns red as soon as it is gone', () => {
+test('a missing material is shown in red at once', () => {
   const { upgradeView } = open(WARRIOR);
   const { color } = upgradeView.lbl_cost1;
   setGold(0);
@@ -140,7 +140,7 @@ test('what is missing turns red as soon as it is gone', () => {
   expect(upgradeView.lbl_cost2.color).toBe(color);
 });
 
-test('a break-through is offered in a window of its own, and what it brought is told', () => {
+test('a breakthrough has its own window, and its result is shown', () => {
   const { upgradeView } = open(READY);
   ItemData.addProp([{ propId: 11008, propCode: 2, num: 1e6, overDueTime: 0, isLock: 0, sendRname: '' }]);
   tap(upgradeView.upBtn);
@@ -163,14 +163,14 @@ test.each([
   [5, 3],
   [18, 2],
   [19, 1],
-])('three quick taps at level %i ask for %i levels, and never for the break-through', (level, levels) => {
+])('three quick taps at level %i request %i levels, and never the breakthrough', (level, levels) => {
   hero(WARRIOR).level = level;
   const view = open(WARRIOR);
   for (let i = 0; i < 3; i++) tap(view.upgradeView.upBtn);
   expect([asked.length, shown()]).toEqual([levels, view]);
 });
 
-test('an answer about a hero whom the player has left shows nothing at the next one', () => {
+test('a late reply about another hero shows nothing on the current one', () => {
   const view = open(WARRIOR);
   tap(view.upgradeView.upBtn);
   tap(view.btn_right);
@@ -178,7 +178,7 @@ test('an answer about a hero whom the player has left shows nothing at the next 
   expect([view.heroInfo!.id, hero(WARRIOR).level, count(EEvent.HeroLvUpEff)]).toEqual([MAGE, 6, 0]);
 });
 
-test('three quick taps tell that holding is enough', () => {
+test('three quick taps show the hint to hold the button', () => {
   const { upgradeView } = open(WARRIOR);
   for (const visible of [false, false, true]) {
     tap(upgradeView.upBtn);
@@ -192,7 +192,7 @@ test('three quick taps tell that holding is enough', () => {
   expect(upgradeView.box_hint.visible).toBe(false);
 });
 
-test('the arrows lead along the list, and the page stays with its hero while others go', () => {
+test('the arrows switch between heroes, and the page keeps its hero when others are removed', () => {
   const view = open(MAGE);
   const arrows = () => [view.btn_left.visible, view.btn_right.visible];
   const spend = (id: number) => ServiceBuilder.notifyModel(ProtoDef.onCostHero, { hero: [{ id }] });

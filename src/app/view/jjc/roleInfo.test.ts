@@ -35,7 +35,7 @@ function look(star: number): JJCRoleInfoView {
   return ViewMgr.view as JJCRoleInfoView;
 }
 
-test("somebody's hero shows what it is strong by and what it wears, each in its place", () => {
+test("another player's hero shows its power and equipment by slot", () => {
   RoleData.level = 200;
   const view = look(5);
   expect(view.lbl_hp.text).toBe('612');

@@ -99,7 +99,7 @@ test('a tap on "more" opens its bubble, the next one or one elsewhere closes it'
   expect(RedPointData.check(EFuncType.More)).toBe(0);
 });
 
-test('folded lists leave one button on the right; a change shows there, and a new button unfolds them', () => {
+test('folded button lists show one button; a red point shows on it, and a new button unfolds them', () => {
   for (const [id, pos] of [RIGHT, RIGHT, TOP, TOP2, TOP2].entries()) button(id + 1, pos, FUNCTIONS[id]);
   open();
   const all = () => [shown('list_right'), shown('list_top'), shown('list_top2')];
@@ -136,7 +136,7 @@ test('unfolding in the middle of folding puts every button back where it was', (
 
 // --- Pages -----------------------------------------------------------------------------------
 
-test('a page is made once; the top bar shows over the city and the campaign only', () => {
+test('a page is created once; the top bar is shown over the city and the campaign only', () => {
   const heard: unknown[] = [];
   R.router.registerObserver(
     EEvent.MainTopUpVisible,

@@ -60,7 +60,7 @@ test.each([
   );
 });
 
-test('where nobody can pay, the way to diamonds goes at once, and comes back', () => {
+test('without payments the button for diamonds is hidden, and later shown again', () => {
   const [, diamonds] = bar([
     { attr: RoleAttrEnum.Gold, id: 0 },
     { attr: RoleAttrEnum.Diamond, id: 0 },
@@ -73,7 +73,7 @@ test('where nobody can pay, the way to diamonds goes at once, and comes back', (
   expect(plus).toEqual([false, true]);
 });
 
-test('a tap leads to more of a currency, or tells what it is', () => {
+test('a tap on a currency opens its source or its tips', () => {
   const prop = C.PropCfg[TICKET]!;
   const { coins } = bar([
     { attr: RoleAttrEnum.Gold, id: 0 },
@@ -87,7 +87,7 @@ test('a tap leads to more of a currency, or tells what it is', () => {
   expect(heard[2][1]).toEqual({ itemId: TICKET, funcId: FUNC });
 });
 
-test('the rules stand behind the last currency, for shops only where there are some', () => {
+test('the rules button follows the last currency, only for shops with rules', () => {
   const list = bar();
   const before = list.width;
   list.showRules(11);
@@ -102,7 +102,7 @@ test('the rules stand behind the last currency, for shops only where there are s
   expect(button.visible).toBe(false);
 });
 
-test('the top bar shows who plays, and leads flying gold to its counter', () => {
+test('the top bar shows the player, and is the target of flying gold', () => {
   const top = new MainTopComp();
   top.doOpen();
   const scales = [13, 14].map(level => {
@@ -134,7 +134,7 @@ test.each([
   expect(CLOCKS[EFuncType.ActivityNotice]!().text).toBe(text);
 });
 
-test('an amount cell takes its values before it is on the stage', () => {
+test('an amount cell accepts values before it is on the stage', () => {
   const item = new MainItem();
   item.setIcon(RoleAttrEnum.Prop, TICKET, 7);
   item.setLbName('门票');

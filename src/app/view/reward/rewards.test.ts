@@ -74,7 +74,7 @@ test.each<[string, T, Award[], shows: string]>([
   expect(RewardShowData.fightRewData?.awards).toEqual(type === T.DAILY_GOLD ? awards : undefined);
 });
 
-test('rewards that wait come one after the other, also two for the same', () => {
+test('queued rewards are shown one after another, also two for the same item', () => {
   give(T.ItemUsedReward, gem);
   give(T.ItemUsedReward, coins);
   const shown = [seen()];
@@ -86,7 +86,7 @@ test('rewards that wait come one after the other, also two for the same', () => 
   expect(shown).toEqual(['ComposeReward 2', 'ComposeReward 500', '']);
 });
 
-test('resolved heroes pay back together when the summon has ended, and a logout forgets all', () => {
+test('the returns of automatically resolved heroes are shown together after the summon, and a logout clears them', () => {
   RewardShowData.heroResolveData = { type: T.AutoDecmpose, awards: [structuredClone(gem)] };
   give(T.AutoDecmpose, gem, coins);
   expect(seen()).toBe('AwardTips 4 500');

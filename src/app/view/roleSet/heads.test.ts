@@ -74,7 +74,7 @@ const choose = (view: RoleHeadChangeView, index: number) => {
   clock.tick(50);
 };
 
-test('heads that look alike are one; a tap wears one and closes the window, a tap on the worn one does nothing', () => {
+test('portraits with the same picture are listed once; a tap equips one and closes the window, a tap on the equipped one does nothing', () => {
   C.CharIconCfg[99] = { ...C.CharIconCfg[SECOND]!, headId: 99 };
   RoleSetData.newHead = [SECOND];
   const view = open();
@@ -92,7 +92,7 @@ test('heads that look alike are one; a tap wears one and closes the window, a ta
   expect([requests(), view.destroyed]).toEqual([[['ModifyHeadResp', { head: SECOND }]], true]);
 });
 
-test('whoever wears a skin or a limited head can take it off for the own hero', () => {
+test("a skin portrait or a limited portrait can be replaced by the hero's own", () => {
   Object.assign(RoleData, { head: LIMITED, msgLimitHead: { head: LIMITED, endTime: NOW + 100 } });
   const view = open();
   answer(ProtoDef.ActivationHeadResp, { head: [FIRST] });
@@ -100,7 +100,7 @@ test('whoever wears a skin or a limited head can take it off for the own hero', 
   expect(requests().at(-1)).toEqual(['ModifyHeadResp', { head: FIRST }]);
 });
 
-test('limited heads: active ones first, then those whose item waits; each counts down and ends', () => {
+test('limited portraits are sorted: active, then unlockable; each shows its countdown', () => {
   hold(C.CharIconCfg[OTHER]!.value.id);
   RoleSetData.activeSpHeads = [{ head: LIMITED, endTime: NOW + 7200 }];
   RoleSetData.ItemTipsFuncType = EFuncType.SpHead;
@@ -114,7 +114,7 @@ test('limited heads: active ones first, then those whose item waits; each counts
   expect(line()).toBe(L.getLan(1897011));
 });
 
-test('a limited head is activated once, however often the player taps', () => {
+test('a limited portrait is activated once for several taps', () => {
   hold(C.CharIconCfg[LIMITED]!.value.id);
   RoleSetData.ItemTipsFuncType = EFuncType.SpHead;
   const view = open();
@@ -136,7 +136,7 @@ function openFrames(...owned: object[]): RoleHeadChangeView {
 }
 const frameCell = (view: RoleHeadChangeView, index: number) => view.list_border.getCell(index) as RoleBorderItem;
 
-test('frames: owned ones first, then those whose item waits; a tick wears one, and follows the answer', () => {
+test('frames are sorted: owned, then unlockable; a tick equips one after the reply', () => {
   hold(item(BLAZE));
   Object.assign(RoleData, { showFrame: LEAVES });
   const view = openFrames({ id: LEAVES, endTime: -1 });
@@ -155,7 +155,7 @@ test('frames: owned ones first, then those whose item waits; a tick wears one, a
   expect([frameCell(view, 0).check_wear.check, frameCell(view, 1).check_wear.check]).toEqual([true, false]);
 });
 
-test('a frame for good is activated at once, one for some days after a question', () => {
+test('a permanent frame is activated at once, a limited one after a question', () => {
   hold(item(LEAVES));
   hold(item(BLAZE));
   const view = openFrames();
@@ -170,7 +170,7 @@ test('a frame for good is activated at once, one for some days after a question'
   expect(requests()).toEqual([['FitFrameResp', { type: 1, id: BLAZE }]]);
 });
 
-test('a frame that runs out is asked for once', () => {
+test('an expired frame requests the new list once', () => {
   openFrames({ id: BLAZE, endTime: NOW + 2 });
   clock.tick(1000);
   expect(requests()).toEqual([]);
@@ -179,7 +179,7 @@ test('a frame that runs out is asked for once', () => {
   expect(requests()).toEqual([['FrameDataResp', {}]]);
 });
 
-test('heads are asked for again whenever their tab comes back', () => {
+test('portraits are requested again at each selection of their tab', () => {
   const view = open();
   choose(view, 1);
   const host = view.tabView as ATabView;

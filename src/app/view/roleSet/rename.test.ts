@@ -54,7 +54,7 @@ function rename(view: RoleRenameView, name = '石楠'): void {
   tap(view.btn_rename);
 }
 
-test('the first name costs nothing, and tells so', () => {
+test('the first rename is free, and says so', () => {
   RoleData.isFirstName = true;
   RoleData.propDict = {};
   const view = open();
@@ -63,7 +63,7 @@ test('the first name costs nothing, and tells so', () => {
   expect(sent).toEqual(['石楠']);
 });
 
-test('a card pays before diamonds do, after a question', () => {
+test('a rename card is used before diamonds, after a question', () => {
   hold(1);
   const ask = vi.spyOn(R, 'notifyView');
   const view = open();
@@ -76,7 +76,7 @@ test('a card pays before diamonds do, after a question', () => {
   ask.mockRestore();
 });
 
-test('without a card it takes diamonds; whoever lacks them is led to more', () => {
+test('without a card a rename costs diamonds; without enough of them their source opens', () => {
   rename(open());
   expect(sent).toEqual(['石楠']);
   ViewMgr.close(true);
@@ -113,7 +113,7 @@ test.each<[string, () => void]>([
   expect(sent.length).toBe(2);
 });
 
-test('with the new name only its own window closes', () => {
+test('a successful rename closes only its own window', () => {
   const view = open();
   rename(view);
   ViewMgr.popView(new ViewInfo(PathMgr.getAppSkin(SkinEnum.RoleCreditsView), undefined, PopEnum.Tips));

@@ -30,7 +30,7 @@ function open<Page>(index: number): Page {
   return (ViewMgr.view as ATabView).view as Page;
 }
 
-test('each switch turns its own sound, and is kept', () => {
+test('each sound switch works alone and is stored', () => {
   const view = open<RoleFuncView>(1);
   const now = () => [SoundUtils.musicSwitch, SoundUtils.soundSwitch, view.on_music.visible, view.on_sound.visible];
   tap(view.btn_music);
@@ -43,14 +43,14 @@ test('each switch turns its own sound, and is kept', () => {
   expect(SoundUtils.soundSwitch).toBe(false);
 });
 
-test('a tick keeps others from calling the player', () => {
+test('a check box blocks invitations from other players', () => {
   RoleSetData.canAt = false;
   const { check_at } = open<RoleFuncView>(1);
   for (let i = 0; i < 2; i++) tap(check_at);
   expect(sent.splice(0).map(({ type }) => type)).toEqual([1, 0]);
 });
 
-test('only a typed code is sent, as it was typed', () => {
+test('only a non-empty gift code is sent, unchanged', () => {
   const view = open<RoleCodeView>(2);
   tap(view.btn_use);
   view.txt_code.text = ' Ab1';
@@ -58,7 +58,7 @@ test('only a typed code is sent, as it was typed', () => {
   expect(sent.splice(0).map(({ content }) => content)).toEqual([' Ab1']);
 });
 
-test("a guild's name is only a name", () => {
+test("a guild's name is shown as plain text", () => {
   RoleData.factionName = '<color=ff0000>红</color>';
   const guild = () => open<RoleSetView>(0).lbl_guild.text;
   expect(guild()).toContain('*color=ff0000*红*/color*');

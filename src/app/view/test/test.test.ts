@@ -58,13 +58,13 @@ test.each<[key: string, typed: Record<string, string>, kind: [1 | 2, number] | n
   expect(said).toEqual(command);
 });
 
-test('functions can be switched here until the tables come anew', () => {
+test('functions can be switched on and off until the tables load again', () => {
   const row = C.FunctionOpenCfg[EFuncType.Tower]!;
   press(open<GMView>(EEvent.Demo_GMView), 'funOpen', { func: String(EFuncType.Tower), switch: '0' });
   expect(row.defaultBtn).toBe(0);
 });
 
-test('a movement ends where the tester says, on any curve', () => {
+test('a test movement ends at the entered position, on any curve', () => {
   const view = open<DemoTween>(EEvent.Demo_TweenView);
   expect(view.list_ease.array).toHaveLength(37);
   view.list_ease.selectedIndex = 20;

@@ -15,7 +15,7 @@ beforeEach(() => {
 const lines = () => R.app.topLayer.children;
 const gold = (num: number) => ({ item: { attr: Kind.Gold, id: 0, num } });
 
-test('a gain rises, fades and is gone after a second and a half', () => {
+test('a reward line rises, fades out and is removed after 1.5 seconds', () => {
   AwardMsgTips.tipsAwards([gold(123456)]);
   const [line] = lines();
   expect((line.childAt(2) as RichText).content).toBe('金币 X12.34万');
@@ -26,7 +26,7 @@ test('a gain rises, fades and is gone after a second and a half', () => {
   expect([lines().length, AwardMsgTips.m_pQueue.length]).toEqual([0, 0]);
 });
 
-test('of six gains at once the last four are there, the newest lowest, and each is heard', () => {
+test('of six reward lines at once the last four are shown, the newest lowest, and each plays its sound', () => {
   AwardMsgTips.tipsAwards([1, 2, 3, 4, 5, 6].map(gold));
   const heights = lines().map(({ y }) => Math.round(y));
   expect([lines().length, heights, play.mock.calls.length]).toEqual([4, [341, 465, 590, 662], 6]);
@@ -34,7 +34,7 @@ test('of six gains at once the last four are there, the newest lowest, and each 
   expect(play).toHaveBeenCalledTimes(6);
 });
 
-test('words of its own stand in the middle, and the icon behind them', () => {
+test('a custom text is centred, with the icon after it', () => {
   AwardMsgTips.tipsAwards([gold(1)], '送给好友<color=ff0000>一颗心</color>');
   const [, icon, text] = lines()[0].children;
   const width = (text as RichText).contentWidth;

@@ -90,7 +90,7 @@ test.each<[string, id: number, num: number, more: object, buttons: string, after
 
 // --- How many --------------------------------------------------------------------------------
 
-test('a held key goes on by itself, to the bound; its release counts no more', () => {
+test('a held selector button repeats up to the limit, and its release counts no more', () => {
   const view = open<ItemUseView>(EEvent.ItemUseView, { attr: Kind.Prop, id: GIFT, num: 12, propCode: CODE });
   const { com_selector: selector } = view;
   expect(selector.value).toBe(12);
@@ -109,7 +109,7 @@ test('a held key goes on by itself, to the bound; its release counts no more', (
   expect(use).toHaveBeenCalledWith(GIFT, CODE, 12);
 });
 
-test('nobody calls more heroes than there is room for', () => {
+test('the number of summoned heroes is limited by the free slots', () => {
   HeroStore.setRoom({ num: 3, buyCount: 0 });
   const itemData = { attr: Kind.Prop, id: HERO, num: 500, propCode: CODE };
   const view = open<CallNumView>(EEvent.ItemCall, { itemData, num: 10, sNum: 50 });
@@ -119,7 +119,7 @@ test('nobody calls more heroes than there is room for', () => {
   expect(use).toHaveBeenCalledWith(HERO, CODE, 150);
 });
 
-test('room is sold in lots, and each one costs more', () => {
+test('hero slots are sold in packs of rising price', () => {
   const buy = vi.spyOn(HeroModel, 'onPackageCapacityBuyReq').mockImplementation(() => {});
   RoleData.propDict[Kind.Diamond] = 1e6;
   R.notifyView(EEvent.Bag_AddBagEx);
@@ -133,7 +133,7 @@ test('room is sold in lots, and each one costs more', () => {
   expect(buy).toHaveBeenCalledWith(2);
 });
 
-test('a count that has no price is refused with a toast', () => {
+test('a number without a price row is refused with a toast', () => {
   const toast = vi.spyOn(MsgTips, 'tipsError2Tag').mockImplementation(() => {});
   const confirmHandler = vi.fn();
   const goods = { title: '', price: 1, needAttr: Kind.Gold, maxNum: 5, buyStep: 1, priceHandler: () => -1 };
@@ -141,7 +141,7 @@ test('a count that has no price is refused with a toast', () => {
   expect([toast.mock.calls, confirmHandler.mock.calls]).toEqual([[[4000108]], []]);
 });
 
-test('a gift that lets choose takes as many choices as it says, by their places', () => {
+test('a choice gift accepts the given number of choices, by position', () => {
   const view = open<SelectGiftView>(EEvent.SelectGiftView, { attr: Kind.Prop, id: CHOICE, num: 1, propCode: CODE });
   const choose = (place: number) => R.notifyView(EEvent.SelectGiftSelect, place);
   choose(0);

@@ -39,7 +39,7 @@ const rise = (oldLevel: number, nowLevel: number): LevelRewardView => {
 };
 const icons = ({ rewardList }: LevelRewardView) => rewardList.children.map(icon => (icon as ItemIcon).data.num);
 
-test('a new level is celebrated with all that it brings, then comes what it opens', () => {
+test('the level-up window shows all rewards, and then the unlocked functions', () => {
   RoleData.level = 12;
   const view = rise(12, 14);
   expect([view.$viewName, view.myView.visible, view.funBox.visible, view.btn_adv.visible]).toEqual([
@@ -54,14 +54,14 @@ test('a new level is celebrated with all that it brings, then comes what it open
   expect([ViewMgr.view, RewardShowData.newFunData]).toEqual([null, null]);
 });
 
-test('rewards of several levels are counted together, and the tables stay as they are', () => {
+test('rewards of several levels are merged without changing the table rows', () => {
   const first = icons(rise(16, 18));
   ViewMgr.close(true);
   PopUpMgr.clear();
   expect([first.length, icons(rise(16, 18))]).toEqual([2, first]);
 });
 
-test('a watched advertisement is paid for, and ends the celebration', () => {
+test('a watched advertisement is rewarded and closes the level-up window', () => {
   GameConst.client = GameConst.ClientEnum.Wx;
   let watched!: (result: { code: number }) => void;
   vi.spyOn(SDKUtils, 'openVideoAd').mockImplementation((_, callback, target) => {
@@ -84,12 +84,12 @@ test('a tap beside the level-up window opens the reminder of the advertisement',
   expect([notify.mock.calls[0][0], view.destroyed, stage.width]).toEqual([EEvent.Tips, false, 750]);
 });
 
-test('a celebration that comes late does not lower the level', () => {
+test('a late level-up message does not lower the level', () => {
   rise(16, 18);
   expect(RoleData.level).toBe(60);
 });
 
-test('in the mini-game host a tap on the ground reminds of the advertisement, and closes nothing', () => {
+test("in the mini-game host a tap outside opens the advertisement's reminder, and closes nothing", () => {
   GameConst.client = GameConst.ClientEnum.Wx;
   const view = rise(60, 61);
   const posted = vi.spyOn(R, 'notifyView').mockImplementation(() => {});

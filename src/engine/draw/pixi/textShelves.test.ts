@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { type Place, Shelves } from './textShelves';
 
-test('places never overlap, and what was given back can be taken again', () => {
+test('texture areas never overlap, and freed areas are reused', () => {
   const shelves = new Shelves(400, 200);
   const taken: Place[] = [];
   let refused = 0;

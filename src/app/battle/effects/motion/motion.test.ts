@@ -43,11 +43,11 @@ test('a hop of 10 takes 13 beats and ends a little before its goal', () => {
   expect([time! >= 200 && time! <= 230, node.position]).toEqual([true, { x: expect.closeTo(9.36), y: 0, z: 0 }]);
 });
 
-test('a hop to where it stands lands at once', () => {
+test('a hop without distance ends at once', () => {
   expect(run(new BallisticScript(at(0), land), 20)).toBe(0);
 });
 
-test('a flight faces its goal; one that takes no time arrives at once, also as an arc', () => {
+test('a projectile turns towards its target; without duration it arrives at once, also on an arc', () => {
   expect(run(new TrajectoryScript(at(0), at(0, 0, 4), 300, land), 150)).toBeNull();
   expect([node.worldPosition.z, node.rotation.y]).toEqual([expect.closeTo(2, 0), expect.closeTo(0)]);
   pass(200);
@@ -69,7 +69,7 @@ test.each<[string, () => EffectBaseScript, number]>([
   expect(Math.abs(run(make())! - ms)).toBeLessThanOrEqual(40);
 });
 
-test('a trajectory does not call back when its node was destroyed', () => {
+test('a trajectory whose node was destroyed does not call back', () => {
   node.addScript(new TrajectoryScript(at(0), at(1), 100, land));
   node.destroy();
   pass(200);

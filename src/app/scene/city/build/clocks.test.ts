@@ -63,7 +63,7 @@ test.each([
   expect(told()).toBe(text);
 });
 
-test('the temple tells when it opens, and each word of the server sets its clock again', () => {
+test("the temple's label shows its opening time, and each push restarts the countdown", () => {
   const told = stand(Dungeon);
   expect(told()).toBe(null);
   DungeonModel.BloodTempleTimeResp({ openEndTime: 0, closeEndTime: at(3) });
@@ -88,7 +88,7 @@ test.each([
   expect([stand(SingleMine)(), MineData.getDayCron().isopen]).toEqual([text, isOpen]);
 });
 
-test("one mode's open day counts before another's notice", () => {
+test("an opening mode takes precedence over another mode's notice", () => {
   const wednesday = '0 0 0 ? * WED';
   learn(
     'MineZoneCfg',

@@ -27,7 +27,7 @@ test.each([
   expect(compare(battle).rows.map(({ myUnit, beUnit }) => `${myUnit?.id ?? '-'} ${beUnit?.id ?? '-'}`)).toEqual(rows);
 });
 
-test('the first who did most is the best, unless a totem did as much', () => {
+test('the first unit with the highest value is marked best, unless a totem has the same value', () => {
   const battle = battleOf(camp(11, 3, true), camp(21, 2, true), [
     [11, 21, 100],
     [12, 21, 300],

@@ -15,7 +15,7 @@ afterEach(() => {
 
 const text = () => LoadResView.loadView!.find('text') as unknown as { text: string };
 
-test('it closes, waits, and opens for the next battle', () => {
+test('the loading curtain closes, waits, and opens for the battle', () => {
   LoadResView.showLoad(tell('closed'));
   LoadResView.showLoad(tell('too late'));
   expect(told).toEqual([]);
@@ -31,7 +31,7 @@ test('it closes, waits, and opens for the next battle', () => {
   expect([told.at(-1), text().text]).toEqual(['closed again', '加载进度1%']);
 });
 
-test('a battle that is asked for while it opens waits for that, and then begins', () => {
+test('a battle requested while the curtain opens starts after that', () => {
   LoadResView.showLoad();
   clock.tick(3000);
   LoadResView.hideLoad(tell('open'));
@@ -42,7 +42,7 @@ test('a battle that is asked for while it opens waits for that, and then begins'
   expect([told, LoadResView.loadView!.isShow]).toEqual([['open', 'closed again'], true]);
 });
 
-test('what is ready before it has closed waits for that', () => {
+test('a battle that loads before the curtain has closed waits for it', () => {
   LoadResView.showLoad(tell('closed'));
   LoadResView.hideLoad(tell('open'));
   clock.tick(6000);

@@ -59,7 +59,7 @@ function end(f: BattleType, isWon: boolean, more: Partial<FightReport> = {}, ms 
   return ViewMgr.view as BattleResult;
 }
 
-test('after a second there is a key, which presses itself when the battle was won', () => {
+test('the continue button appears after a second, and presses itself after a victory', () => {
   const screen = end(BattleType.Main, true, {}, 500);
   expect(screen.box_bottom.visible).toBe(false);
   wait(700);
@@ -75,7 +75,7 @@ test('after a second there is a key, which presses itself when the battle was wo
   ]);
 });
 
-test('taps that were meant for the battle do not close its result; later ones beside it do, once', () => {
+test('taps in the first moments do not close the result; a later tap outside closes it once', () => {
   const screen = end(BattleType.Main, false, {}, 500);
   ViewMgr.mask.emit('click', { stopPropagation() {} });
   expect(screen.destroyed).toBe(false);
@@ -85,7 +85,7 @@ test('taps that were meant for the battle do not close its result; later ones be
   expect(RewardShowData.fightRewData).not.toBeNull();
 });
 
-test('a defeat points to what helps, and to the first purchase before others', () => {
+test('a defeat shows ways to get stronger, with the first purchase at the top', () => {
   const hints = () => end(BattleType.Main, false).list_fail.array.map(hint => (hint as { btn: string }).btn);
   const before = hints();
   ViewMgr.history();
@@ -94,14 +94,14 @@ test('a defeat points to what helps, and to the first purchase before others', (
   expect(hints()).toEqual(before.map(hint => hint.replace('first', 'charge')));
 });
 
-test('stars tell what was asked for them, and the prizes become one line', () => {
+test('stars show their conditions, and all rewards are in one line', () => {
   rows('FightTypeCfg', { id: BattleType.EternityTower, isStar: 1 });
   const screen = end(BattleType.EternityTower, true, { s: [1, 2, 3], x: [1, 3] });
   expect(screen.list_star.array).toMatchObject([{ state: true }, { state: false }, { state: true, isLast: true }]);
   expect([screen.lbl_round.text, screen.list_award.direction]).toEqual(['通关回合: 1', 'horizontal']);
 });
 
-test('the tower goes on by itself where the player wants it, and its special prizes stand apart', () => {
+test('the tower continues automatically if switched on, and lists special rewards apart', () => {
   vi.spyOn(FuncUtils, 'FuncOpen').mockReturnValue(true);
   rows('TowInfCfg', { level: 4 });
   Object.assign(TowerData, { curLevel: 3, autoFight: true });
@@ -112,7 +112,7 @@ test('the tower goes on by itself where the player wants it, and its special pri
   expect([screen.destroyed, towerFight.mock.calls.length]).toEqual([true, 1]);
 });
 
-test('a daily fight can follow as long as the day has one left', () => {
+test('a daily fight can be repeated while attempts are left', () => {
   const info = { type: 1, num: 1, buyNum: 0, time: 0 };
   DailyData.setData(info);
   const screen = end(BattleType.DAILY_GOLD_COPY, true);
@@ -122,7 +122,7 @@ test('a daily fight can follow as long as the day has one left', () => {
   expect([screen.btn_sure.visible, screen.btn_next.visible]).toEqual([true, false]);
 });
 
-test('an arena shows both players and their scores, once, also after a defeat', () => {
+test('an arena result shows both players and their scores once, also after a defeat', () => {
   JJCData.points = [
     { rid: 2, point: 12, currPoint: 1012 },
     { rid: 0, point: -30, currPoint: 970 },

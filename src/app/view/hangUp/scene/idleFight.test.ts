@@ -48,7 +48,7 @@ afterEach(() => {
   vi.clearAllMocks();
 });
 
-test('after twelve strikes the monster falls, and the next one comes', async () => {
+test('the idle monster dies after twelve hits, and the next one appears', async () => {
   vi.spyOn(FunTipsData, 'getNextSpeak').mockReturnValue(null);
   const [first, second] = bossCast(HangUpData.maxMainLine.mons);
   await until(() => fall.mock.calls.length > 0);
@@ -60,7 +60,7 @@ test('after twelve strikes the monster falls, and the next one comes', async () 
   expect(cards()[4]).toBe(second.cardId);
 });
 
-test('while the monster speaks nobody strikes', async () => {
+test('the idle fight pauses while the monster speaks', async () => {
   const line = { ...Object.values(C.FuncpromptsCfg)[0]!, time: 5000 };
   vi.spyOn(FunTipsData, 'getNextSpeak').mockReturnValue(line);
   vi.spyOn(FunTipsData, 'getCurSpeak').mockReturnValue(line);

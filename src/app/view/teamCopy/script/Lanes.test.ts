@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Lanes } from './Lanes';
 
-test('a used lane gives its weight to the others, and at 0 it cannot be chosen', () => {
+test('a used lane passes its weight to the others, and at weight 0 it is not chosen', () => {
   const lanes = new Lanes();
   expect(lanes.choose(0.5)).toBe(2);
   expect(lanes.rate).toEqual([0.225, 0.225, 0.1, 0.225, 0.225].map(rate => expect.closeTo(rate)));
