@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { RoleData } from '#app/data/RoleData';
+import { ShopModel } from '#app/model/ShopModel';
 import type { BattleSetView } from '#app/view/battleSet/BattleSetView';
 import { ReportType, SDKUtils } from '#client/native/SDKUtils';
 import { R } from '#core/R';
@@ -90,10 +91,10 @@ test('an open shop shows the purchase whose answer was lost', async () => {
 
 test('a shop that is closed before its goods come again stays closed', async () => {
   await game.openFunction(EFuncType.VipShop);
-  R.notifyView(EEvent.ZeroReset);
-  await game.closeViews();
+  ShopModel.ShopDataReq();
+  ViewMgr.close();
   await game.pass(1000);
-  expect(game.sees('ShopMainView')).toBe(false);
+  expect([game.sent(ProtoDef.onShopDataReq).length, game.sees('ShopMainView')]).toEqual([2, false]);
 });
 
 test('a gift that a window claims when it opens is claimed once', async () => {
