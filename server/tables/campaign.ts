@@ -1,4 +1,5 @@
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
+import type { Battlefield, Venue } from '#formats/battlefields';
 import type { GItem } from '#formats/records';
 import { chapterOf, FIRST_STAGE, isLord, LEVELS, levelOf, stageId } from '#formats/stage';
 import { ACTIVITY_DROP } from './activityProps';
@@ -10,18 +11,18 @@ import { heroes } from './heroes';
 import { Item } from './items';
 import type { Seed, Seeds } from './seeds';
 
-/** The chapters, and the camp that holds each of them. */
-const CHAPTERS: [name: string, camp: number][] = [
-  ['沉钟高地', 5],
-  ['风车坡', 3],
-  ['低语石环', 6],
-  ['松影林', 1],
-  ['镜湖渡', 2],
-  ['红瓦村', 4],
-  ['余火山', 1],
-  ['霜晶峰', 6],
-  ['暮灯塔', 5],
-  ['羽笔王城', 4],
+/** The chapters, the camp that holds each of them, and where its fights take place. */
+const CHAPTERS: [name: string, camp: number, field: Battlefield | Venue][] = [
+  ['沉钟高地', 5, 'moor'],
+  ['风车坡', 3, 'farm'],
+  ['低语石环', 6, 'henge'],
+  ['松影林', 1, 'forest'],
+  ['镜湖渡', 2, 'lake'],
+  ['红瓦村', 4, 'farm'],
+  ['余火山', 1, 'crater'],
+  ['霜晶峰', 6, 'henge'],
+  ['暮灯塔', 5, 'tower'],
+  ['羽笔王城', 4, 'moor'],
 ];
 const MAP = 1;
 
@@ -67,12 +68,13 @@ const foeCount = (n: number): number => Math.min(PLACES, 2 + Math.floor(n / 4));
 /** Every fifth stage has a boss. It stands in the back row, so that it falls last. */
 const bossOf = (n: number): MonsterGroup['boss'] => (n % 5 ? undefined : 'back');
 
-const stages = CHAPTERS.flatMap(([name, camp], i) =>
+const stages = CHAPTERS.flatMap(([name, camp, field], i) =>
   Array.from({ length: LEVELS }, (_, level) => ({
     id: stageId(i + 1, level + 1),
     n: i * LEVELS + level + 1,
     name,
     camp,
+    field,
   })),
 );
 
@@ -213,12 +215,12 @@ const MILESTONES: [chapter: number, level: number, ...GItem[]][] = [
 ];
 
 const rows = stages.map(
-  ({ id, n, name }): Seed<'MainLineCfg'> => ({
+  ({ id, n, name, field }): Seed<'MainLineCfg'> => ({
     id,
     map: MAP,
     chap: chapterOf(id),
     chapName: name,
-    mapId: mapOf(chapterOf(id)),
+    mapId: mapOf(field),
     level: levelOf(id),
     openLel: 1 + Math.floor((n - 1) / 2.5),
     mons: GROUPS + n,

@@ -1,6 +1,6 @@
 import { BattleType, FormatType } from '#enums/battle';
 import { FormationType as Team } from '#enums/formation';
-import { BATTLEFIELDS, VENUES, type Venue } from '#formats/battlefields';
+import { BATTLEFIELDS, type Battlefield, VENUES, type Venue } from '#formats/battlefields';
 import { heroes } from '../heroes';
 import type { Seed, Seeds } from '../seeds';
 
@@ -26,7 +26,12 @@ const VENUE_OF: Partial<Record<number, Venue>> = {
   [BattleType.FRIEND_FRIGHT]: 'arena',
   [BattleType.FACTION_CROSSWAR]: 'arena',
 };
-const mapOfVenue = (venue: Venue): number => 201 + VENUES.indexOf(venue);
+
+/** The id of a battlefield's map. */
+export function mapOf(field: Battlefield | Venue): number {
+  const index = BATTLEFIELDS.indexOf(field as Battlefield);
+  return index < 0 ? 201 + VENUES.indexOf(field as Venue) : 101 + index;
+}
 
 /** `FightTypeCfg.backGround` of the campaign, whose stages have their own maps, and of fights that take place anywhere. */
 const OWN_MAP = 0;
@@ -34,7 +39,7 @@ const ANY_MAP = 1;
 
 function placeOf(id: number): number {
   const venue = VENUE_OF[id];
-  if (venue) return mapOfVenue(venue);
+  if (venue) return mapOf(venue);
   return id === BattleType.Main ? OWN_MAP : ANY_MAP;
 }
 
@@ -90,9 +95,6 @@ const relics = [1, 2, 3, 4, 5, 6].map(
   }),
 );
 
-/** The `MapCfg` row of a chapter's battlefield. */
-export const mapOf = (chapter: number): number => 101 + ((chapter - 1) % BATTLEFIELDS.length);
-
 // --- Monsters to train with ----------------------------------------------------------------------
 
 /** The first training group of each arrangement. Ten groups of rising strength follow it. */
@@ -124,10 +126,7 @@ const training = LAYOUTS.flatMap((type, layout) =>
 const fights: Seeds = {
   FightTypeCfg: values(BattleType).map(fight),
   FormationCfg: [...values(Team).map(formation), ...relics],
-  MapCfg: [
-    ...BATTLEFIELDS.map((name, i) => ({ mapId: mapOf(i + 1), res: `${name}.jpg` })),
-    ...VENUES.map(name => ({ mapId: mapOfVenue(name), res: `${name}.jpg` })),
-  ],
+  MapCfg: [...BATTLEFIELDS, ...VENUES].map(name => ({ mapId: mapOf(name), res: `${name}.jpg` })),
   MonsterCfg: training.flatMap(({ monsters }) => monsters),
   MonsterGroupCfg: training.map(({ group }) => group),
 };
