@@ -39,6 +39,9 @@ const RESOLVE_REWARDS = [
   [90_000, 900, 130],
 ];
 
+/** For the altar's shop, whatever the hero's stars. */
+const SOULS = 20;
+
 const need = (type: NeedType, value: number, num = 1): Need => ({ type, value, num });
 
 function recipe(card: Card, team: number): Seed<'HeroComCfg'> {
@@ -101,7 +104,7 @@ export function stars(cards: readonly Card[], campOf: (heroId: unknown) => numbe
     HeroUpStarCfg: Array.from({ length: LAST_STAR }, (_, i) => starUp(i + 1)),
     HeroDescCfg: RESOLVE_REWARDS.map(([spirit, stones, dust], i) => ({
       star: i + 1,
-      rewards: [prop(Item.Spirit, spirit), prop(Item.BreakStone, stones)],
+      rewards: [prop(Item.HeroSoul, SOULS), prop(Item.Spirit, spirit), prop(Item.BreakStone, stones)],
       ...(dust > 0 && { rew1: prop(Item.VoidDust, dust) }),
     })),
     HeroSExCfg: cards

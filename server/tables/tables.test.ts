@@ -51,7 +51,6 @@ test('every item that a row names exists', () => {
 const TAKES = /cost|price|spend|capital|money|^buy$|^need|^otherCon$|^gold$|^dia$|^res|^show|show$/i;
 /** Earned by deeds, or sold for money: no row gives these. */
 const EARNED: Partial<Record<F, Item[]>> = {
-  [F.FZ_FenJie]: [Item.HeroSoul],
   [F.FZ_ZhaoHuan]: [Item.SummonPoint],
   [F.CommonFountain]: [Item.LuckPoint],
   [F.Friend_Parent]: [Item.Heart],

@@ -29,11 +29,10 @@ type Shop = Cfg<'ShopTypeCfg'>;
 
 const GUIDE_PURCHASE_STEP = GuideStepBeginId.Market + 20;
 
-/** The currency that a deed earns for a shop, for each draw or hero. It is added without a reward window. */
+/** The currency that a deed earns for a shop, for each draw. It is added without a reward window. */
 const EARNINGS: Partial<Record<Deed, GItem>> = {
   [Deed.Summon]: prop(Item.SummonPoint, 10),
   [Deed.Wish]: prop(Item.LuckPoint, 10),
-  [Deed.HeroResolve]: prop(Item.HeroSoul, 20),
 };
 
 const marketOf = keep('market', () => ({ level: 1 }));
