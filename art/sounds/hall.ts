@@ -40,7 +40,7 @@ export function level(samples: Samples): Samples {
 }
 
 /** RMS of the loudest 0.2 seconds, after a high-pass filter: phone speakers hardly play low frequencies. */
-export function loudnessOf(samples: Samples): number {
+function loudnessOf(samples: Samples): number {
   const window = RATE / 5;
   const heard = new Float32Array(samples.length);
   let low = 0;

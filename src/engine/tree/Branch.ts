@@ -97,15 +97,6 @@ export abstract class Branch extends Look {
     return this;
   }
 
-  /** Puts another node in this one's place: same parent, same index. */
-  replaceWith(this: Node, other: Node): void {
-    const { parent } = this;
-    if (!parent) return;
-    const index = parent.childIndex(this);
-    parent.removeChild(this);
-    parent.addChildAt(other, index);
-  }
-
   childAt(index: number): Node | undefined {
     return this.#kids?.[index];
   }

@@ -44,14 +44,6 @@ test('life cycle hooks run inside the call, children first, each once per change
   expect(child.destroyed).toBe(true);
 });
 
-test('a node can replace another at its index', () => {
-  const row = new Node();
-  const [first, middle, last] = [new Node(), new Node(), new Node()].map(node => row.addChild(node));
-  const other = new Node();
-  middle.replaceWith(other);
-  expect([row.children, middle.parent]).toEqual([[first, other, last], null]);
-});
-
 test('a hook may remove its own node', () => {
   const stage = new Stage();
   const gone = new (class extends Node {
