@@ -42,9 +42,10 @@ const member = (i: number): Part =>
       alpha: 0.5,
       visible: false,
     }),
+    // The floating chat button covers the right edge of the first row.
     image(
       `btn_team_${i}`,
-      { src: 'pack/jjc/jjc_btn_2.png', width: 64, height: 92, right: 28, centerY: 0, pressed: true },
+      { src: 'pack/jjc/jjc_btn_2.png', width: 64, height: 92, right: 46, centerY: 0, pressed: true },
       [caption({ text: '换位', fontSize: 22, centerX: 0, y: 14 })],
     ),
   ]);
