@@ -1,4 +1,4 @@
-import { carriers } from '#engine/net/carriers';
+import { transports } from '#engine/net/transports';
 import { CACHED_MODELS, UNCACHED_MODELS } from '../art/models/catalogue';
 import { writeGltf } from '../art/models/gltf/write';
 import { battleMarkers, idleFight, worldBoss } from '../art/models/scenes';
@@ -27,7 +27,7 @@ export function findModel(address: string): ArrayBuffer | null {
 
 /** Serves the 3D files of battles, but no pictures. */
 export function serveBattles(): void {
-  carriers.exchange = ({ url }, outcome) => {
+  transports.request = ({ url }, outcome) => {
     const file = findModel(url);
     if (file) outcome.end(file);
     else outcome.fail('missing');

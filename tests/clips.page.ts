@@ -1,12 +1,12 @@
 import { Texture } from 'pixi.js';
 import { Node, Stage } from '#engine';
 import type { PictureShape, Shape } from '#engine/draw/Drawing';
-import { drawing, drawWith } from '#engine/draw/index';
+import { drawing, setDrawing } from '#engine/draw/index';
 import { openPixi } from '#engine/draw/pixi/index';
 
 const canvas = document.body.appendChild(document.createElement('canvas'));
 const pixi = await openPixi(canvas, 1);
-drawWith(pixi);
+setDrawing(pixi);
 pixi.renderer.resize(400, 400);
 
 let draws = 0;

@@ -2,13 +2,13 @@ import { Texture } from 'pixi.js';
 import { AlwaysStencilFunc, Mesh, MeshBasicMaterial, PlaneGeometry, ReplaceStencilOp } from 'three';
 import { clock, Label, Node, resources, Stage } from '#engine';
 import type { PictureShape, Shape } from '#engine/draw/Drawing';
-import { drawing, drawWith } from '#engine/draw/index';
+import { drawing, setDrawing } from '#engine/draw/index';
 import { openPixi } from '#engine/draw/pixi/index';
 import { Node3D, Quad, Scene3D, warmUp } from '#engine/three';
 
 const canvas = document.body.appendChild(document.createElement('canvas'));
 const pixi = await openPixi(canvas, 1);
-drawWith(pixi);
+setDrawing(pixi);
 const stage = new Stage();
 
 class Box extends Node {

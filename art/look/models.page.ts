@@ -1,5 +1,5 @@
 import { clock, Stage } from '#engine';
-import { drawing, drawWith } from '#engine/draw/index';
+import { drawing, setDrawing } from '#engine/draw/index';
 import { openPixi, type PixiDrawing } from '#engine/draw/pixi/index';
 import { Model, type ModelTemplate, models, type Particles, Scene3D } from '#engine/three';
 
@@ -33,7 +33,7 @@ async function open(width: number, height: number): Promise<Stage> {
   const pixi = await openPixi(canvas, 1);
   pixi.renderer.background.color = 0x8d7cb4;
   pixi.renderer.resize(width, height);
-  drawWith(pixi);
+  setDrawing(pixi);
   const stage = new Stage();
   stage.resize(width, height);
   return stage;

@@ -1,12 +1,12 @@
 import { clock, Node, Skeleton, Stage } from '#engine';
-import { drawWith } from '#engine/draw/index';
+import { setDrawing } from '#engine/draw/index';
 import { openPixi } from '#engine/draw/pixi/index';
 
 /** Draws moments of every clip side by side, a row for each clip. */
 async function show(addresses: string[], cell: number, columns: number): Promise<number> {
   const canvas = document.body.appendChild(document.createElement('canvas'));
   const pixi = await openPixi(canvas, 1);
-  drawWith(pixi);
+  setDrawing(pixi);
   const stage = new Stage();
   const models = addresses.map(address => stage.addChild(new Skeleton(address)));
   while (!models.every(skeleton => skeleton.isLoaded)) await tick();

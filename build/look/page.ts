@@ -1,6 +1,6 @@
 import { App } from '#core/observer/App';
 import { classes, clock, DESIGN, downloads, Image, type Node, pictures, type Rect, Skeleton, Stage } from '#engine';
-import { drawWith } from '#engine/draw/index';
+import { setDrawing } from '#engine/draw/index';
 import { openPixi, type PixiDrawing } from '#engine/draw/pixi/index';
 import type { PictureTable } from '#formats/atlas';
 import type { SceneNode, ScenePack } from '#formats/scene';
@@ -29,7 +29,7 @@ export let stage: Stage;
 
 async function start(scenes: ScenePack, table: PictureTable): Promise<void> {
   drawing = await openPixi(document.querySelector('canvas')!, 1);
-  drawWith(drawing);
+  setDrawing(drawing);
   stage = new Stage();
   pictures.useTable(table);
   // All files are local, so a retry can't help.

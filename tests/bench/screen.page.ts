@@ -1,7 +1,7 @@
 import { Container, Sprite, Text, Texture } from 'pixi.js';
 import { Image, Label, Node, Stage } from '#engine';
 import type { PictureShape } from '#engine/draw/Drawing';
-import { drawWith } from '#engine/draw/index';
+import { setDrawing } from '#engine/draw/index';
 import { openPixi } from '#engine/draw/pixi/index';
 import { compare } from './row';
 
@@ -13,7 +13,7 @@ const TEXTS_IN_GROUP = 5;
 
 const canvas = document.body.appendChild(document.createElement('canvas'));
 const pixi = await openPixi(canvas, 2);
-drawWith(pixi);
+setDrawing(pixi);
 const { renderer } = pixi;
 renderer.resize(750, 1334, 2);
 const stage = new Stage();

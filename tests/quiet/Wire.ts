@@ -1,6 +1,6 @@
 import { WebSocket } from 'ws';
 import { clock } from '#engine';
-import type { Link } from '#engine/net/carriers';
+import type { WebSocketLike } from '#engine/net/transports';
 import { CHECKED_BODY, headChecked, LAST_SEQUENCE, readChecked } from '#formats/frame';
 
 export interface SentRequest {
@@ -23,13 +23,13 @@ export class Wire extends WebSocket {
   private held: { id: number; frame: Uint8Array; due: number }[] = [];
   private sequence = 0;
 
-  static connect(url: string): Link {
+  static connect(url: string): WebSocketLike {
     const wire = new Wire(url);
     Wire.all.add(wire);
     wire.on('close', () => Wire.all.delete(wire));
     // Without a listener, an error on a connection that the client has left would end the process.
     wire.on('error', () => {});
-    return wire as unknown as Link;
+    return wire as unknown as WebSocketLike;
   }
 
   override send(data: Uint8Array): void {

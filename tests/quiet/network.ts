@@ -2,8 +2,8 @@ import { readFileSync } from 'node:fs';
 import { setImmediate as nextTurn } from 'node:timers/promises';
 import { toUtf8 } from '#engine';
 import { pngHead } from '#engine/load/fixture';
-import { carriers, type Exchange, type Outcome } from '#engine/net/carriers';
-import { overFetch } from '#engine/net/overFetch';
+import { fetchTransport } from '#engine/net/fetchTransport';
+import { type HttpRequest, type TransportCallbacks, transports } from '#engine/net/transports';
 import { SCHEMA_ADDRESS, writeSchema } from '#formats/schema';
 import { makeSkeletons } from '../../art/skeletons/make';
 import { findModel } from '../battlefield';
@@ -36,7 +36,7 @@ function findArt(address: string): Uint8Array | ArrayBuffer | null {
   return skeletons.get(address) ?? findModel(address);
 }
 
-function callServer(request: Exchange, outcome: Outcome): () => void {
+function callServer(request: HttpRequest, outcome: TransportCallbacks): () => void {
   let abort = () => {};
   const call = new Promise<void>(done => {
     const finish = (report: () => void) => {
@@ -44,7 +44,7 @@ function callServer(request: Exchange, outcome: Outcome): () => void {
       done();
       report();
     };
-    abort = overFetch(request, {
+    abort = fetchTransport(request, {
       progress: () => outcome.progress(),
       end: reply => finish(() => outcome.end(reply)),
       fail: reason => finish(() => outcome.fail(reason)),
@@ -56,8 +56,8 @@ function callServer(request: Exchange, outcome: Outcome): () => void {
 
 /** Connects the client to the local server. Resources come from memory and disk. */
 export function useNetwork(serverUrl: string, hasArt: boolean): void {
-  carriers.link = Wire.connect;
-  carriers.exchange = (request, outcome) => {
+  transports.socket = Wire.connect;
+  transports.request = (request, outcome) => {
     const { url } = request;
     if (url.startsWith(serverUrl)) return callServer(request, outcome);
     const file = TEXT_FILES[url] ?? findScene(url) ?? (hasArt ? findArt(url) : null);

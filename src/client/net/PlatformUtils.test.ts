@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { log } from '#engine';
-import { carriers } from '#engine/net/carriers';
+import { transports } from '#engine/net/transports';
 import { GameConst } from '../GameConst';
 import { ALocalData } from '../tools/ALocalData';
 import { HttpClient } from './HttpClient';
@@ -9,9 +9,9 @@ import { PlatformUtils } from './PlatformUtils';
 /** The last request, and a way to answer it. */
 let asked: URL;
 let answer: (text: string | null) => void;
-const { exchange } = carriers;
+const { request: exchange } = transports;
 beforeEach(() => {
-  carriers.exchange = (request, outcome) => {
+  transports.request = (request, outcome) => {
     asked = new URL(request.url);
     answer = text => (text === null ? outcome.fail('gone') : outcome.end(new TextEncoder().encode(text).buffer));
     return () => {};
@@ -20,7 +20,7 @@ beforeEach(() => {
   ALocalData.m_sOpenId = 'ann';
 });
 afterEach(() => {
-  carriers.exchange = exchange;
+  transports.request = exchange;
   GameConst.platformOther = undefined;
 });
 

@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
 import { clock } from '#engine';
-import { carriers, type Link } from '#engine/net/carriers';
+import { transports, type WebSocketLike } from '#engine/net/transports';
 import { ports } from '../ports';
 import { CSocket } from './CSocket';
 
 test('a "please wait" message is shown while the server delays a request, until its next message', () => {
-  const link = { readyState: 1, send() {}, close() {} } as unknown as Link;
-  carriers.link = () => link;
+  const link = { readyState: 1, send() {}, close() {} } as unknown as WebSocketLike;
+  transports.socket = () => link;
   let showsNumber = false;
   ports.waiting = {
     show: on => {

@@ -1,4 +1,4 @@
-import { type Axis, type Drag, Wish } from '../input/drags';
+import { type Axis, type Drag, DragPriority } from '../input/drags';
 import type { ScrollBar } from './ScrollBar';
 
 /** Forwards a drag on a scroller to its scroll bars. */
@@ -13,11 +13,11 @@ export class BarDrag implements Drag {
     return this.bars.some(bar => bar.isHeld);
   }
 
-  wish(axis: Axis): Wish {
+  wish(axis: Axis): DragPriority {
     const bar = this.barOf(axis);
-    if (!bar?.touch) return Wish.None;
-    if (bar.max > 0) return Wish.Move;
-    return bar.elastic > 0 ? Wish.Spring : Wish.None;
+    if (!bar?.touch) return DragPriority.None;
+    if (bar.max > 0) return DragPriority.Move;
+    return bar.elastic > 0 ? DragPriority.Spring : DragPriority.None;
   }
 
   hold(): boolean {

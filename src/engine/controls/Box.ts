@@ -1,5 +1,5 @@
 import type { Size } from '../base/geometry';
-import { putCorner } from '../tree/margins';
+import { moveCorner } from '../tree/margins';
 import { Node } from '../tree/Node';
 
 type Align = 'start' | 'center' | 'end';
@@ -83,10 +83,10 @@ abstract class Box extends Node {
     for (const child of this.#shown) {
       const across = this.#align ? (room - this.#across(child)) * ALIGN[this.#align] : null;
       if (this.#down) {
-        putCorner(child, across, at);
+        moveCorner(child, across, at);
         at += child.height * Math.abs(child.scaleY) + this.#gap;
       } else {
-        putCorner(child, at, across);
+        moveCorner(child, at, across);
         at += child.width * Math.abs(child.scaleX) + this.#gap;
       }
     }

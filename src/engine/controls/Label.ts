@@ -1,6 +1,6 @@
 import type { TextLook } from '../text/look';
 import { TextNode } from '../text/TextNode';
-import type { Flowing } from '../text/typeset';
+import type { TextRun } from '../text/typeset';
 
 /** A text in one style. */
 export class Label extends TextNode {
@@ -29,7 +29,7 @@ export class Label extends TextNode {
     return this.lines.height;
   }
 
-  protected override flow(look: TextLook): readonly Flowing[] {
+  protected override flow(look: TextLook): readonly TextRun[] {
     return [{ text: this.#text, look }];
   }
 }

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { classes, clock, Image, List, Node, STEP, Stage, Touch } from '#engine';
 import { pngHead } from '../load/fixture';
-import { carriers, type Outcome } from '../net/carriers';
+import { type TransportCallbacks, transports } from '../net/transports';
 
 let stage: Stage;
 beforeEach(() => {
@@ -204,8 +204,8 @@ test('nested lists are drawn in the same step', () => {
 });
 
 test('a fast-scrolling list never shows the picture of an earlier row', async () => {
-  const asked: [row: number, Outcome][] = [];
-  carriers.exchange = ({ url }, outcome) => {
+  const asked: [row: number, TransportCallbacks][] = [];
+  transports.request = ({ url }, outcome) => {
     asked.push([Number.parseInt(url, 10), outcome]);
     return () => {};
   };

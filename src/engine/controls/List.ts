@@ -3,7 +3,7 @@ import { type Callback, callBack } from '../base/Handler';
 import { log } from '../base/log';
 import type { Pointer } from '../input/Pointer';
 import { layouts } from '../time';
-import { putCorner } from '../tree/margins';
+import { moveCorner } from '../tree/margins';
 import type { Node } from '../tree/Node';
 import { Cells } from './Cells';
 import { type CellKind, cellMaker } from './cellMaker';
@@ -308,7 +308,7 @@ export class List extends Scroller {
 
   #place(cell: Node, index: number): void {
     const { x, y } = this.#plan.place(index);
-    putCorner(cell, x, y);
+    moveCorner(cell, x, y);
   }
 
   #makeCell(): Node {

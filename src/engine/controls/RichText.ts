@@ -2,14 +2,14 @@ import type { Point, Rect } from '../base/geometry';
 import type { Pointer } from '../input/Pointer';
 import { HeldPicture } from '../load/HeldPicture';
 import type { TextLook } from '../text/look';
-import { readMarkup, type Stretch } from '../text/markup';
+import { type MarkupRun, readMarkup } from '../text/markup';
 import { TextNode } from '../text/TextNode';
-import { type Flowing, INSET, type Inset } from '../text/typeset';
+import { INSET_CHARACTER, type Inset, type TextRun } from '../text/typeset';
 
 /** Tap tolerance around a link, in stage units. */
 const REACH = 12;
 
-interface Shown extends Stretch {
+interface Shown extends MarkupRun {
   held?: HeldPicture;
 }
 
@@ -58,16 +58,16 @@ export class RichText extends TextNode {
     for (const { held } of this.#stretches) held?.letGo();
   }
 
-  protected override flow(look: TextLook): readonly Flowing[] {
+  protected override flow(look: TextLook): readonly TextRun[] {
     return this.#stretches.map(stretch => ({
-      text: stretch.picture ? INSET : stretch.text,
+      text: stretch.picture ? INSET_CHARACTER : stretch.text,
       look: { ...look, color: stretch.color ?? look.color, bold: stretch.bold ?? look.bold },
       inset: insetOf(stretch, look.fontSize),
       link: stretch.link,
     }));
   }
 
-  #hold({ picture }: Stretch): HeldPicture | undefined {
+  #hold({ picture }: MarkupRun): HeldPicture | undefined {
     return picture && new HeldPicture(picture.address, () => this.rewrite());
   }
 

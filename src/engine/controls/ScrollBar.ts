@@ -1,7 +1,7 @@
 import { animations, clock, tweens } from '../time';
 import { easing } from '../time/easing';
 import type { Node } from '../tree/Node';
-import { pull, stretch } from './stretch';
+import { stretch, unstretch } from './stretch';
 
 /** The share of its speed that gliding content keeps per step. */
 const GLIDE = 0.967;
@@ -125,7 +125,7 @@ export class ScrollBar {
   follow(distance: number): void {
     if (!this.#held || !this.touch) return;
     const { max, elastic } = this;
-    this.#go(stretch(pull(this.#value, max, elastic) - distance, max, elastic));
+    this.#go(stretch(unstretch(this.#value, max, elastic) - distance, max, elastic));
     this.#track.push({ step: clock.steps, value: this.#value });
   }
 

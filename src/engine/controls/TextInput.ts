@@ -1,6 +1,6 @@
 import { keyboard } from '../text/keyboard';
 import type { TextLook } from '../text/look';
-import type { Flowing } from '../text/typeset';
+import type { TextRun } from '../text/typeset';
 import { timers } from '../time';
 import type { Node } from '../tree/Node';
 import { Label } from './Label';
@@ -113,7 +113,7 @@ export class TextInput extends Label {
     this.blur();
   }
 
-  protected override flow(look: TextLook): readonly Flowing[] {
+  protected override flow(look: TextLook): readonly TextRun[] {
     if (!this.text) return [{ text: this.#prompt, look: { ...look, color: this.#promptColor } }];
     if (this.#focused && keyboard().showsText) return [];
     return [{ text: this.#password ? SECRET.repeat([...this.text].length) : this.text, look }];

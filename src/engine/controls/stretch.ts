@@ -10,7 +10,7 @@ export function stretch(pulled: number, end: number, most: number): number {
 }
 
 /** The inverse of `stretch`. */
-export function pull(stands: number, end: number, most: number): number {
+export function unstretch(stands: number, end: number, most: number): number {
   const inside = Math.max(0, Math.min(stands, end));
   const beyond = Math.min(Math.abs(stands - inside), most * 0.99);
   if (!beyond || !most) return inside;

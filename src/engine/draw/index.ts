@@ -7,6 +7,6 @@ let current: Drawing = emptyDrawing;
 export const drawing = (): Drawing => current;
 
 /** Set once, before the first node is made. */
-export function drawWith(form: Drawing): void {
+export function setDrawing(form: Drawing): void {
   current = form;
 }

@@ -3,7 +3,7 @@ import { fitStage, type ScaleMode } from './fit';
 import { stage } from './stage';
 
 /** The most pixels per stage unit; more would cost time without visible gain. */
-export const FINEST = 2;
+export const MAX_RESOLUTION = 2;
 
 /** Fits canvas and stage to the window, now and whenever it changes. */
 export function followWindow(canvas: HTMLCanvasElement, pixi: PixiDrawing, mode?: ScaleMode): void {
@@ -15,7 +15,7 @@ export function followWindow(canvas: HTMLCanvasElement, pixi: PixiDrawing, mode?
     const { stage: size, place, scale } = fitStage({ width, height: innerHeight }, mode);
     const [left, top, wide, high] = [place.x, place.y, place.width, place.height].map(pixels => `${pixels}px`);
     Object.assign(canvas.style, { left, top, width: wide, height: high });
-    pixi.resize(size, Math.min(scale * devicePixelRatio, FINEST));
+    pixi.resize(size, Math.min(scale * devicePixelRatio, MAX_RESOLUTION));
     stage.clientScale = scale;
     if (stage.width === size.width && stage.height === size.height) stage.emit('resize');
     else stage.resize(size.width, size.height);

@@ -1,9 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { clock, stage } from '#engine';
 import { speaker } from '../sound/speaker';
+import { FrameTimer } from './FrameTimer';
 import { fitStage } from './fit';
-import { keepTime } from './keepTime';
-import { Pace } from './Pace';
+import { runFrameLoop } from './frameLoop';
 
 test.each([
   [375, 812, undefined, [750, 1624], [0, 0, 375, 812]],
@@ -26,11 +26,11 @@ const steps = (run: () => void): number => {
 };
 
 test('a trembling screen gets one step for each drawing, and loses no time', () => {
-  const pace = new Pace(0);
+  const timer = new FrameTimer(0);
   const hertz = 59.94;
   const counts = Array.from({ length: 60 * hertz }, (_, i) => {
     const tremble = 0.2 * Math.sin(i * 7);
-    return steps(() => pace.draw(((i + 1) * 1000) / hertz + tremble));
+    return steps(() => timer.draw(((i + 1) * 1000) / hertz + tremble));
   });
   expect(counts.filter(count => count !== 1).length).toBeLessThan(6);
   const sum = counts.reduce((all, count) => all + count);
@@ -38,18 +38,18 @@ test('a trembling screen gets one step for each drawing, and loses no time', () 
 });
 
 test.each([30, 60, 90, 120, 144])('ten seconds at %i Hz are 600 steps', hertz => {
-  const pace = new Pace(0);
+  const timer = new FrameTimer(0);
   const count = steps(() => {
-    for (let i = 1; i <= 10 * hertz; i++) pace.draw((i * 1000) / hertz);
+    for (let i = 1; i <= 10 * hertz; i++) timer.draw((i * 1000) / hertz);
   });
   expect(Math.abs(count - 600)).toBeLessThanOrEqual(1);
 });
 
 test('a hidden page catches up by a minute at most; a frozen one slows down', () => {
-  const pace = new Pace(0);
-  expect(steps(() => pace.sleep(1000))).toBeCloseTo(60, -1);
-  expect(steps(() => pace.sleep(600_000))).toBeCloseTo(3600, -1);
-  expect(steps(() => pace.draw(605_000))).toBeLessThanOrEqual(16);
+  const timer = new FrameTimer(0);
+  expect(steps(() => timer.sleep(1000))).toBeCloseTo(60, -1);
+  expect(steps(() => timer.sleep(600_000))).toBeCloseTo(3600, -1);
+  expect(steps(() => timer.draw(605_000))).toBeLessThanOrEqual(16);
 });
 
 afterEach(() => {
@@ -63,7 +63,7 @@ test('a game that is not drawn keeps running without sound, and notifies the sta
   let isHidden = false;
   const heard: unknown[] = [];
   for (const event of ['hidden', 'shown']) stage.on(event, heard, () => heard.push([event, speaker.resting]));
-  const tell = keepTime(() => isHidden);
+  const tell = runFrameLoop(() => isHidden);
   const turn = (hidden: boolean) => {
     isHidden = hidden;
     tell();

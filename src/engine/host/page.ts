@@ -1,12 +1,12 @@
-import { drawWith } from '../draw';
+import { setDrawing } from '../draw';
 import { openPixi } from '../draw/pixi';
 import { typeWith } from '../text/keyboard';
 import { PageKeyboard } from '../text/PageKeyboard';
+import { handleContextLoss } from './contextLoss';
 import type { ScaleMode } from './fit';
 import { followPointer } from './followPointer';
 import { followWindow } from './followWindow';
-import { keepTime } from './keepTime';
-import { outliveLoss } from './outliveLoss';
+import { runFrameLoop } from './frameLoop';
 import { stage } from './stage';
 
 /**
@@ -17,15 +17,15 @@ export async function openPage(scaleMode?: ScaleMode): Promise<void> {
   const canvas = document.body.appendChild(document.createElement('canvas'));
   Object.assign(canvas.style, { position: 'fixed', touchAction: 'none', userSelect: 'none' });
   const pixi = await openPixi(canvas, 1);
-  drawWith(pixi);
+  setDrawing(pixi);
   stage.appear();
   followWindow(canvas, pixi, scaleMode);
   followPointer(canvas);
   typeWith(new PageKeyboard(canvas, stage));
-  outliveLoss(canvas, () => document.hidden || location.reload());
+  handleContextLoss(canvas, () => document.hidden || location.reload());
   document.addEventListener(
     'visibilitychange',
-    keepTime(() => document.hidden),
+    runFrameLoop(() => document.hidden),
   );
   addEventListener('focus', () => stage.emit('focus'));
   addEventListener('blur', () => stage.emit('blur'));

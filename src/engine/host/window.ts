@@ -1,14 +1,14 @@
 import { storage } from '../base/storage';
-import { drawWith } from '../draw';
+import { setDrawing } from '../draw';
 import { openPixi } from '../draw/pixi';
 import { speaker } from '../sound/speaker';
 import { FieldKeyboard } from '../text/FieldKeyboard';
 import { typeWith } from '../text/keyboard';
+import { handleContextLoss } from './contextLoss';
 import { fitStage } from './fit';
-import { FINEST } from './followWindow';
+import { MAX_RESOLUTION } from './followWindow';
+import { runFrameLoop } from './frameLoop';
 import type { GameWindow } from './GameWindow';
-import { keepTime } from './keepTime';
-import { outliveLoss } from './outliveLoss';
 import { stage, touch } from './stage';
 
 /** Opens the game in a host without a DOM; nodes can be created afterwards. Rejects if WebGL is not available. */
@@ -16,22 +16,22 @@ export async function openWindow(host: GameWindow): Promise<void> {
   storage.store = host.store;
   speaker.make = () => host.openSound?.() ?? null;
   const pixi = await openPixi(host.canvas, 1, host.size().pixelRatio);
-  drawWith(pixi);
+  setDrawing(pixi);
   stage.appear();
   typeWith(new FieldKeyboard(host));
-  outliveLoss(host.canvas, host.restart);
+  handleContextLoss(host.canvas, host.restart);
 
   const follow = () => {
     const { pixelRatio, ...window } = host.size();
     const { stage: size, scale } = fitStage(window, 'fixedwidth');
-    pixi.resize(size, Math.min(scale * pixelRatio, FINEST));
+    pixi.resize(size, Math.min(scale * pixelRatio, MAX_RESOLUTION));
     stage.clientScale = scale;
     stage.resize(size.width, size.height);
   };
   follow();
 
   let isHidden = false;
-  const turned = keepTime(() => isHidden);
+  const turned = runFrameLoop(() => isHidden);
   const at = (handle: (x: number, y: number) => void) => (x: number, y: number) =>
     handle(x / stage.clientScale, y / stage.clientScale);
   host.listen({

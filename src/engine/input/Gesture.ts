@@ -1,6 +1,6 @@
 import type { Point } from '../base/geometry';
 import type { Node } from '../tree/Node';
-import { type Axis, type Drag, drags, Wish } from './drags';
+import { type Axis, type Drag, DragPriority, drags } from './drags';
 
 /** The most movement that still counts as a tap, in stage units. */
 const SLOP = 12;
@@ -42,7 +42,7 @@ export class Gesture {
     const distance = { x: Math.abs(dx), y: Math.abs(dy) };
     const axes: Axis[] = distance.x > distance.y ? ['x', 'y'] : ['y', 'x'];
     for (const axis of axes.filter(axis => distance[axis] >= SLOP)) {
-      for (const wish of [Wish.Move, Wish.Spring]) {
+      for (const wish of [DragPriority.Move, DragPriority.Spring]) {
         const node = this.held.find(each => dragOf(each).isHeld && dragOf(each).wish(axis) === wish);
         if (node) return node;
       }

@@ -1,6 +1,6 @@
 import type { Node } from '../tree/Node';
 import type { Stage } from '../tree/Stage';
-import { type Axis, drags, Wish } from './drags';
+import { type Axis, DragPriority, drags } from './drags';
 import { Gesture } from './Gesture';
 import { hit, hookOf, listens } from './hit';
 import { Pointer, type PointerEvent } from './Pointer';
@@ -64,7 +64,7 @@ export class Touch {
     if (this.#gesture) return;
     const under = this.#meet(this.x, this.y).flatMap(node => drags.get(node) ?? []);
     const turn = (axis: Axis, distance: number): boolean => {
-      const drag = distance ? under.find(each => each.wish(axis) === Wish.Move) : undefined;
+      const drag = distance ? under.find(each => each.wish(axis) === DragPriority.Move) : undefined;
       drag?.push(axis, distance);
       return drag !== undefined;
     };

@@ -3,7 +3,7 @@ import type { Node } from '../tree/Node';
 export type Axis = 'x' | 'y';
 
 /** A node's priority for taking a drag along an axis. */
-export enum Wish {
+export enum DragPriority {
   None,
   /** It can't scroll, and would only spring back. */
   Spring,
@@ -12,7 +12,7 @@ export enum Wish {
 
 /** A draggable node's interface. */
 export interface Drag {
-  wish(axis: Axis): Wish;
+  wish(axis: Axis): DragPriority;
   /** Starts a press. True if that stopped a movement. */
   hold(): boolean;
   /** True until the finger lifts or the drag is cancelled. */

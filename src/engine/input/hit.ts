@@ -2,7 +2,7 @@ import type { Point, Rect } from '../base/geometry';
 import type { Node } from '../tree/Node';
 import { fromParent } from '../tree/points';
 import type { Script } from '../tree/Script';
-import { drags, Wish } from './drags';
+import { DragPriority, drags } from './drags';
 import type { PointerEvent } from './Pointer';
 
 const HOOKS = { down: 'onDown', move: 'onMove', up: 'onUp', out: 'onOut', click: 'onClick' } as const;
@@ -23,7 +23,7 @@ const holds = (area: Rect, { x, y }: Point): boolean =>
 function cares(node: Node): boolean {
   if (node.mouseEnabled || EVENTS.some(event => listens(node, event))) return true;
   const drag = drags.get(node);
-  return drag !== undefined && (drag.wish('x') !== Wish.None || drag.wish('y') !== Wish.None);
+  return drag !== undefined && (drag.wish('x') !== DragPriority.None || drag.wish('y') !== DragPriority.None);
 }
 
 /** The front-most node at a point in the parent's coordinates. */

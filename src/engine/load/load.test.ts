@@ -2,14 +2,14 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { addresses, clock, files, Image, loadGroup, type Picture, pictures, resources, STEP } from '#engine';
 import type { AtlasFile } from '#formats/atlas';
 import { log } from '../base/log';
-import { carriers, type Outcome } from '../net/carriers';
+import { type TransportCallbacks, transports } from '../net/transports';
 import { downloads } from './downloads';
 import { pngHead } from './fixture';
 
 /** What the server has; everything else is missing. */
 const published = new Map<string, ArrayBuffer>();
 /** Asked for and not yet answered, by address. */
-const asked = new Map<string, Outcome>();
+const asked = new Map<string, TransportCallbacks>();
 const requests: string[] = [];
 const told = vi.spyOn(log, 'error').mockImplementation(() => {});
 
@@ -20,7 +20,7 @@ beforeEach(() => {
   asked.clear();
   requests.length = 0;
   told.mockClear();
-  carriers.exchange = ({ url }, outcome) => {
+  transports.request = ({ url }, outcome) => {
     requests.push(url);
     asked.set(url, outcome);
     return () => asked.delete(url);

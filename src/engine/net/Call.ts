@@ -1,5 +1,5 @@
 import { later, timers } from '../time';
-import { carriers, type Exchange, type Outcome } from './carriers';
+import { type HttpRequest, type TransportCallbacks, transports } from './transports';
 
 export interface Timeout {
   /** Milliseconds after which the call has failed. */
@@ -14,20 +14,20 @@ type Done = (reply: ArrayBuffer | null, reason: unknown) => void;
  * One request to a server. Whatever the transport does, it calls back exactly once and never inside the starting call;
  * after an abort, not at all.
  */
-export class Call implements Outcome {
+export class Call implements TransportCallbacks {
   #done: Done | null;
   #abort: (() => void) | null = null;
   #started = false;
 
   constructor(
-    exchange: Exchange,
+    exchange: HttpRequest,
     private readonly timeout: Timeout,
     done: Done,
   ) {
     this.#done = done;
     timers.once(timeout.limit, this, this.#expire);
     try {
-      this.#abort = carriers.exchange(exchange, this);
+      this.#abort = transports.request(exchange, this);
     } catch (reason) {
       this.fail(reason);
     }

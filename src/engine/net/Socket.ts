@@ -1,7 +1,7 @@
 import { toUtf8 } from '../base/Bytes';
 import { Events } from '../base/Events';
 import { later } from '../time';
-import { carriers, type Link } from './carriers';
+import { transports, type WebSocketLike } from './transports';
 
 const OPEN = 1;
 
@@ -11,14 +11,14 @@ const OPEN = 1;
  * Events: `open`; `message` with its bytes; `close`; `error` with the reason, which a `close` may follow.
  */
 export class Socket extends Events {
-  #link: Link | null = null;
+  #link: WebSocketLike | null = null;
 
   /** Closes an earlier connection without events. */
   connect(url: string): void {
     this.#leave();
-    let link: Link;
+    let link: WebSocketLike;
     try {
-      link = carriers.link(url);
+      link = transports.socket(url);
     } catch (reason) {
       // The browser refused the address, such as ws:// from an https page.
       later.call(this, this.emit, ['error', reason]);

@@ -1,14 +1,14 @@
 import { fromUtf8 } from '../base/Bytes';
 import { log } from '../base/log';
 import { Call } from './Call';
-import type { Exchange } from './carriers';
+import type { HttpRequest } from './transports';
 
 const LIMIT = 5000;
 const FORM = { 'Content-Type': 'application/x-www-form-urlencoded' };
 
 /** Single requests to a server. Each answers exactly once, with null after any failure; none is repeated. */
 export const http = {
-  text(request: Exchange, done: (reply: string | null) => void): void {
+  text(request: HttpRequest, done: (reply: string | null) => void): void {
     const headers = request.headers ?? (request.body === undefined ? {} : FORM);
     new Call({ ...request, headers, fresh: true }, { limit: LIMIT }, (reply, reason) => {
       if (!reply) log.error('a request failed', withoutQuery(request.url), reason);
@@ -17,7 +17,7 @@ export const http = {
   },
 
   /** A reply that is no JSON is a failure too. */
-  json<T>(request: Exchange, done: (reply: T | null) => void): void {
+  json<T>(request: HttpRequest, done: (reply: T | null) => void): void {
     http.text(request, text => done(text === null ? null : parse(text, request.url)));
   },
 };

@@ -4,7 +4,7 @@ import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { WebSocket, WebSocketServer } from 'ws';
 import { clock, http, Socket } from '#engine';
 import { log } from '../base/log';
-import { carriers, type Exchange, type Link, type Outcome } from './carriers';
+import { type HttpRequest, type TransportCallbacks, transports, type WebSocketLike } from './transports';
 
 const server = createServer((request, response) => {
   if (request.url === '/missing') {
@@ -33,12 +33,12 @@ afterAll(() => {
   server.close();
 });
 
-const real = { ...carriers };
+const real = { ...transports };
 afterEach(() => {
-  Object.assign(carriers, real);
+  Object.assign(transports, real);
 });
 
-const json = (request: Exchange) => new Promise(done => http.json(request, done));
+const json = (request: HttpRequest) => new Promise(done => http.json(request, done));
 
 test('requests reach a server and bring its reply', async () => {
   const url = `http://${host}/`;
@@ -54,7 +54,7 @@ test('requests reach a server and bring its reply', async () => {
 
 const text = (words: string) => new TextEncoder().encode(words).buffer as ArrayBuffer;
 
-test.each<[string, (outcome: Outcome) => void, unknown]>([
+test.each<[string, (outcome: TransportCallbacks) => void, unknown]>([
   ['replies twice', outcome => [1, 2].map(n => outcome.end(text(`{"n":${n}}`))), { n: 1 }],
   ['replies, then fails', outcome => [outcome.end(text('{"n":1}')), outcome.fail('late')], { n: 1 }],
   ['fails', outcome => outcome.fail('no network'), null],
@@ -64,8 +64,8 @@ test.each<[string, (outcome: Outcome) => void, unknown]>([
 ])('one answer, when a server %s', async (_, behave, answer) => {
   for (const inside of [true, false]) {
     const abort = vi.fn();
-    let outcome!: Outcome;
-    carriers.exchange = (_exchange, to) => {
+    let outcome!: TransportCallbacks;
+    transports.request = (_exchange, to) => {
       outcome = to;
       if (inside) behave(to);
       return abort;
@@ -84,7 +84,7 @@ test.each<[string, (outcome: Outcome) => void, unknown]>([
 });
 
 test('a socket delivers whole messages, and reports nothing without a listener', async () => {
-  carriers.link = url => new WebSocket(url) as unknown as Link;
+  transports.socket = url => new WebSocket(url) as unknown as WebSocketLike;
   const socket = new Socket();
   const heard: unknown[] = [];
   const next = (event: string) =>
@@ -113,7 +113,7 @@ test('a socket delivers whole messages, and reports nothing without a listener',
 });
 
 test('a refused address is reported as an error after the call', () => {
-  carriers.link = () => {
+  transports.socket = () => {
     throw new Error('insecure');
   };
   const socket = new Socket();

@@ -2,7 +2,7 @@ import type { SceneTimeline, SceneTrack } from '#formats/scene';
 import { Events } from '../base/Events';
 import { log } from '../base/log';
 import { animations } from '../time';
-import { CLOSE } from '../time/Clock';
+import { EPSILON } from '../time/Clock';
 import type { Node } from '../tree/Node';
 import { valueAt } from './timelineKeys';
 
@@ -64,7 +64,7 @@ export class Timeline extends Events {
       return;
     }
     if (!this.owner.isLive) return;
-    this.#time += ms + CLOSE;
+    this.#time += ms + EPSILON;
     const { length } = this.data;
     const over = this.#time >= length;
     if (over && this.#loop) this.#time = length > 0 ? this.#time % length : 0;

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { buildNode, classes, clock, files, Node, openScene, View } from '#engine';
 import type { SceneNode } from '#formats/scene';
 import { log } from '../base/log';
-import { carriers } from '../net/carriers';
+import { transports } from '../net/transports';
 
 class Frame extends View {
   title = '';
@@ -33,7 +33,7 @@ test('a size that code has set stays when the component is built', () => {
 
 test('a scene that opens, and one that is missing, answer once and after the call', async () => {
   vi.spyOn(log, 'error').mockImplementation(() => {});
-  carriers.exchange = (_, outcome) => {
+  transports.request = (_, outcome) => {
     outcome.fail('missing');
     return () => {};
   };

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { SkeletonFile } from '#formats/skeleton';
 import { toUtf8 } from '../base/Bytes';
 import { log } from '../base/log';
-import { carriers } from '../net/carriers';
+import { transports } from '../net/transports';
 import { clock } from '../time';
 import type { Node } from '../tree/Node';
 import { Stage } from '../tree/Stage';
@@ -34,7 +34,7 @@ const errors = vi.spyOn(log, 'error').mockImplementation(() => {});
 
 beforeEach(() => {
   stage = new Stage();
-  carriers.exchange = ({ url }, outcome) => {
+  transports.request = ({ url }, outcome) => {
     if (url.endsWith('.sk')) outcome.end(toUtf8(JSON.stringify(FLIP)).buffer);
     else outcome.fail('missing');
     return () => {};

@@ -5,7 +5,7 @@ import { log } from '../base/log';
 import { files } from '../load/files';
 import { pictures } from '../load/pictures';
 import { animations, later, poses } from '../time';
-import { CLOSE } from '../time/Clock';
+import { EPSILON } from '../time/Clock';
 import { Node } from '../tree/Node';
 import { picturesOf, SkeletonPose } from './SkeletonPose';
 import './preload';
@@ -198,7 +198,7 @@ export class Skeleton extends Node {
     const play = this.#play!;
     const clip = this.#find(play.clip);
     const from = play.time;
-    const to = from + ms * this.speed + CLOSE;
+    const to = from + ms * this.speed + EPSILON;
     const over = to >= clip.length;
     play.time = over && play.loop && clip.length > 0 ? to % clip.length : Math.min(to, clip.length);
     poses.call(this, this.#pose, [clip, play.time]);

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { clock, STEP, sound } from '#engine';
 import { log } from '../base/log';
-import { carriers } from '../net/carriers';
+import { transports } from '../net/transports';
 import { speaker } from './speaker';
 
 /** A fake audio source: it ends when it is stopped, or when the test says so. */
@@ -45,7 +45,7 @@ const settle = async () => {
 
 beforeEach(() => {
   speaker.make = () => context as unknown as AudioContext;
-  carriers.exchange = ({ url }, outcome) => {
+  transports.request = ({ url }, outcome) => {
     const answer = () => (url.startsWith('none') ? outcome.fail('404') : outcome.end(new ArrayBuffer(8)));
     queueMicrotask(answer);
     return () => {};
@@ -115,7 +115,7 @@ test('a hidden page is silent: music pauses, effects are dropped', async () => {
 test('an effect that loads seconds late is not played', async () => {
   const before = playing.length;
   const ended = vi.fn();
-  carriers.exchange = (_, outcome) => {
+  transports.request = (_, outcome) => {
     setTimeout(() => outcome.end(new ArrayBuffer(8)), 5);
     return () => {};
   };

@@ -2,8 +2,8 @@ import type { TextInput } from '../controls/TextInput';
 import type { Stage } from '../tree/Stage';
 import type { Keyboard } from './keyboard';
 import { fontOf } from './look';
-import { pageFoot } from './measure';
-import { FOOT } from './place';
+import { domBaseline } from './measure';
+import { BASELINE } from './place';
 
 type Field = HTMLInputElement | HTMLTextAreaElement;
 
@@ -82,7 +82,7 @@ export class PageKeyboard implements Keyboard {
     const { left, top } = this.canvas.getBoundingClientRect();
     const scale = this.stage.clientScale;
     // Keeps the letters in place when the DOM field takes over.
-    const lift = (FOOT - pageFoot(input.bold)) * input.fontSize;
+    const lift = (BASELINE - domBaseline(input.bold)) * input.fontSize;
     const at = input.toStage(0, lift);
     const right = input.toStage(1, lift);
     const down = input.toStage(0, lift + 1);

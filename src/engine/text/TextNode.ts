@@ -4,7 +4,7 @@ import type { BoardShape, Shape } from '../draw/Drawing';
 import { Node } from '../tree/Node';
 import type { TextLook } from './look';
 import { type Align, markOf, type Placed, place, type VAlign } from './place';
-import { type Flowing, type Typeset, typeset } from './typeset';
+import { type TextRun, type Typeset, typeset } from './typeset';
 
 interface Setting {
   align: Align;
@@ -22,7 +22,7 @@ export abstract class TextNode extends Node {
   #typeset: Typeset | null = null;
 
   /** The content to lay out. Called once after each change. */
-  protected abstract flow(look: TextLook): readonly Flowing[];
+  protected abstract flow(look: TextLook): readonly TextRun[];
 
   protected override makeShape(): Shape {
     return drawing().board(() => this.placed().flatMap(piece => markOf(piece) ?? []));

@@ -25,14 +25,14 @@ export function isWide(letter: string): boolean {
 }
 
 /** Whether two characters make one letter. */
-export const areOne = (before: string, after: string): boolean => isJoining(after) || before === JOINER;
+export const isOneLetter = (before: string, after: string): boolean => isJoining(after) || before === JOINER;
 
 /**
  * Whether a line may end between two letters: between Chinese characters and after spaces, never before
  * closing punctuation or inside words and numbers.
  */
 export function mayBreak(before: string, after: string): boolean {
-  if (SPACES.has(after) || areOne(before, after)) return false;
+  if (SPACES.has(after) || isOneLetter(before, after)) return false;
   if (SPACES.has(before)) return true;
   if (CLOSING.has(after) || OPENING.has(before) || QUOTES.has(before) || QUOTES.has(after)) return false;
   return isWide(before) || isWide(after);

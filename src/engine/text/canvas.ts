@@ -1,5 +1,5 @@
 export type Canvas = HTMLCanvasElement | OffscreenCanvas;
-export type Pen = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D;
+export type Context2D = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D;
 
 /** An off-screen canvas, also in a worker; null where canvases don't exist. */
 export function makeCanvas(width: number, height: number): Canvas | null {
@@ -11,4 +11,4 @@ export function makeCanvas(width: number, height: number): Canvas | null {
   return canvas;
 }
 
-export const penOf = (canvas: Canvas): Pen => canvas.getContext('2d') as Pen;
+export const contextOf = (canvas: Canvas): Context2D => canvas.getContext('2d') as Context2D;

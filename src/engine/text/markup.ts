@@ -6,7 +6,7 @@ interface Styled {
 }
 
 /** Words, or a picture in their place. */
-export interface Stretch extends Styled {
+export interface MarkupRun extends Styled {
   text: string;
   picture?: { address: string; width?: number; height?: number };
 }
@@ -90,11 +90,11 @@ const sizeOf = (text: string | undefined): number | undefined => Number.parseFlo
  * Anything else is text. A picture that is not one of the game's own resources is left out.
  * A quote inside a value is written `&apos;`.
  */
-export function readMarkup(markup: string): Stretch[] {
+export function readMarkup(markup: string): MarkupRun[] {
   const found = tokens(markup);
   disarm(found);
   const styles: Styled[] = [{}];
-  const stretches: Stretch[] = [];
+  const stretches: MarkupRun[] = [];
   for (const { kind, text, attributes } of joined(found)) {
     const style = styles.at(-1)!;
     if (kind === 'span') styles.push(styleOf(attributes, style));

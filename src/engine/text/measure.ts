@@ -1,5 +1,5 @@
 import { isJoining, isWide } from './breaks';
-import { makeCanvas, type Pen, penOf } from './canvas';
+import { type Context2D, contextOf, makeCanvas } from './canvas';
 import { fontOf } from './look';
 
 /** Changing a canvas's font is slow, so text is measured and painted in one size, and scaled. */
@@ -11,7 +11,7 @@ const SQUARES = /^[\u4e00-\u9fff]*$/;
 
 /** Measures text in one font weight. */
 interface Ruler {
-  readonly pen: Pen;
+  readonly pen: Context2D;
   readonly known: Map<string, number>;
 }
 
@@ -21,7 +21,7 @@ function rulerFor(bold: boolean): Ruler | null {
   let ruler = rulers.get(bold);
   if (ruler === undefined) {
     const canvas = makeCanvas(1, 1);
-    ruler = canvas && { pen: penOf(canvas), known: new Map() };
+    ruler = canvas && { pen: contextOf(canvas), known: new Map() };
     if (ruler) ruler.pen.font = fontOf(BASE_SIZE, bold);
     rulers.set(bold, ruler);
   }
@@ -53,7 +53,7 @@ export function widthOf(text: string, fontSize: number, bold: boolean): number {
 }
 
 /** The ink bounds relative to the text's origin, per unit of font size. */
-export function inkOf(text: string, bold: boolean): { left: number; right: number; above: number; below: number } {
+export function inkBounds(text: string, bold: boolean): { left: number; right: number; above: number; below: number } {
   const ink = rulerFor(bold)!.pen.measureText(text);
   return {
     left: ink.actualBoundingBoxLeft / BASE_SIZE,
@@ -64,7 +64,7 @@ export function inkOf(text: string, bold: boolean): { left: number; right: numbe
 }
 
 /** The distance from a line's middle down to the browser's baseline, per unit of font size. */
-export function pageFoot(bold: boolean): number {
+export function domBaseline(bold: boolean): number {
   const font = rulerFor(bold)!.pen.measureText('');
   return (font.fontBoundingBoxAscent - font.fontBoundingBoxDescent) / 2 / BASE_SIZE;
 }

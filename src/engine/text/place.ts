@@ -9,7 +9,7 @@ export type VAlign = 'top' | 'middle' | 'bottom';
 const BEFORE = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 } as const;
 
 /** The distance from a line's middle down to the baseline, per unit of font size. */
-export const FOOT = 0.38;
+export const BASELINE = 0.38;
 
 /** A piece of text and the room that it takes, as high as its line. */
 export interface Placed extends Rect {
@@ -35,7 +35,7 @@ export function place({ lines, height }: Typeset, area: Size, align: Align, vali
 export function markOf({ piece, x, y, height }: Placed): Mark | null {
   const { text, from } = piece;
   const middle = y + height / 2;
-  if (!from.inset) return { text, look: from.look, x, y: middle + from.look.fontSize * FOOT };
+  if (!from.inset) return { text, look: from.look, x, y: middle + from.look.fontSize * BASELINE };
   const { picture, ...size } = from.inset;
   return picture && { picture, x, y: middle - size.height / 2, ...size };
 }

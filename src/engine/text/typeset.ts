@@ -1,6 +1,6 @@
 import type { Size } from '../base/geometry';
 import type { Picture } from '../draw/Drawing';
-import { areOne, mayBreak } from './breaks';
+import { isOneLetter, mayBreak } from './breaks';
 import type { TextLook } from './look';
 import { widthOf } from './measure';
 
@@ -10,7 +10,7 @@ export interface Inset extends Size {
 }
 
 /** A run to lay out: text in one style, or one inline picture. */
-export interface Flowing {
+export interface TextRun {
   text: string;
   look: TextLook;
   inset?: Inset;
@@ -19,10 +19,10 @@ export interface Flowing {
 }
 
 /** The letter that stands for an inset. */
-export const INSET = '\ufffc';
+export const INSET_CHARACTER = '\ufffc';
 
 interface Part {
-  from: Flowing;
+  from: TextRun;
   text: string;
 }
 
@@ -43,7 +43,7 @@ export interface Typeset extends Size {
   lines: Line[];
 }
 
-export interface Measures {
+export interface TypesetOptions {
   /** Lines break where they would be wider. */
   room: number;
   /** The least height of a line; 0 takes it from the letters. */
@@ -70,7 +70,7 @@ function append(line: Part[], { from, text }: Part): void {
   else line.push({ from, text });
 }
 
-function paragraphs(flow: readonly Flowing[]): Part[][] {
+function paragraphs(flow: readonly TextRun[]): Part[][] {
   const all: Part[][] = [[]];
   for (const from of flow)
     from.text.split(/\r?\n/).forEach((text, i) => {
@@ -93,7 +93,7 @@ function groups(parts: readonly Part[], apart: (before: string, after: string) =
   return all;
 }
 
-const anywhere = (before: string, after: string): boolean => !areOne(before, after);
+const anywhere = (before: string, after: string): boolean => !isOneLetter(before, after);
 
 /** Spaces at the end of a line hang over it. */
 function withoutSpaces(parts: readonly Part[]): Part[] {
@@ -136,10 +136,10 @@ function cutShort(line: readonly Part[], room: number): Part[] {
 }
 
 /** Breaks the runs into lines and measures them. */
-export function typeset(flow: readonly Flowing[], { room, lineHeight, leading, maxLines }: Measures): Typeset {
+export function typeset(flow: readonly TextRun[], { room, lineHeight, leading, maxLines }: TypesetOptions): Typeset {
   const set: Typeset = { lines: [], width: 0, height: 0 };
   if (!flow.some(({ text }) => text)) return set;
-  const heightOf = ({ look, inset }: Flowing): number =>
+  const heightOf = ({ look, inset }: TextRun): number =>
     Math.max(inset?.height ?? 0, lineHeight || look.fontSize * NATURAL_HEIGHT);
 
   let lines = paragraphs(flow).flatMap(paragraph => breakLines(paragraph, room));

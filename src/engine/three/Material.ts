@@ -1,10 +1,10 @@
 import { AdditiveBlending, type IUniform, NormalBlending, ShaderMaterial, Vector4 } from 'three';
 import type { MaterialFile } from '#formats/show';
 import { files } from '../load/files';
-import { AIR, screenColour } from './looks/air';
-import { withBones } from './looks/bones';
-import { PAINTED_FRAGMENT, PAINTED_VERTEX } from './looks/painted';
-import { PLAIN_FRAGMENT, PLAIN_VERTEX } from './looks/plain';
+import { boneUniforms } from './shaders/bones';
+import { ENVIRONMENT, screenColour } from './shaders/environment';
+import { PAINTED_FRAGMENT, PAINTED_VERTEX } from './shaders/painted';
+import { PLAIN_FRAGMENT, PLAIN_VERTEX } from './shaders/plain';
 import { type Texture3D, textures3D } from './textures';
 
 /** A fill height above every model. */
@@ -37,11 +37,11 @@ export class Material {
       colour: { value: new Vector4(1, 1, 1, 1) },
       veil: { value: new Vector4(1, 1, 1, 0) },
       picture: { value: null },
-      ...withBones(),
+      ...boneUniforms(),
     };
     const painted = kind === 'painted';
     this.shader = new ShaderMaterial({
-      uniforms: { ...AIR, ...this.#values },
+      uniforms: { ...ENVIRONMENT, ...this.#values },
       vertexShader: painted ? PAINTED_VERTEX : PLAIN_VERTEX,
       fragmentShader: painted ? PAINTED_FRAGMENT : PLAIN_FRAGMENT,
       transparent: !painted,

@@ -1,12 +1,12 @@
 import { type Material as Finish, type Mesh, NoColorSpace, type Object3D, SkinnedMesh, type Texture } from 'three';
 import type { ModelExtras, ParticleExtras } from '#formats/show';
 import { Animator } from './Animator';
-import { bringBones } from './looks/bones';
 import { Material } from './Material';
 import { type ModelTemplate, meshes } from './ModelTemplate';
 import { Node3D } from './Node3D';
 import { Particles } from './particles/Particles';
-import { throwShadow } from './shadows';
+import { bindBones } from './shaders/bones';
+import { castShadow } from './shadows';
 
 /** An instance of a model file, with its own clips, speed and material. */
 export class Model extends Node3D {
@@ -56,7 +56,7 @@ export class Model extends Node3D {
   set shadow(on: boolean) {
     if (on && !this.#shadows.length) {
       const { solid } = this.object.userData as ModelExtras;
-      this.#shadows.push(...this.#meshes.map(mesh => throwShadow(mesh, solid)));
+      this.#shadows.push(...this.#meshes.map(mesh => castShadow(mesh, solid)));
     }
     for (const shadow of this.#shadows) shadow.visible = on;
   }
@@ -97,7 +97,7 @@ function dress(all: readonly Mesh[]): Material[] {
     if (mesh instanceof SkinnedMesh) mesh.frustumCulled = false;
     else material.dimming = 1;
     mesh.material = material.shader;
-    bringBones(mesh);
+    bindBones(mesh);
     return material;
   });
 }

@@ -6,13 +6,13 @@ import type { Screen, Shape } from '../draw/Drawing';
 import { Node } from '../tree/Node';
 import { DESIGN, Stage } from '../tree/Stage';
 import { Camera3D } from './Camera3D';
-import { breathe } from './looks/air';
 import { Model } from './Model';
 import { models } from './models';
 import { Node3D } from './Node3D';
 import { paint } from './painter';
 import { particlesIn } from './particles/Particles';
 import { Quads } from './particles/Quads';
+import { setEnvironment } from './shaders/environment';
 
 const right = new Vector3();
 const up = new Vector3();
@@ -73,7 +73,7 @@ export class Scene3D extends Node {
     const { lens } = this.camera;
     this.#world.updateMatrixWorld();
     this.#scatter(lens);
-    breathe(this.mood, screen.context.drawingBufferWidth, screen.context.drawingBufferHeight);
+    setEnvironment(this.mood, screen.context.drawingBufferWidth, screen.context.drawingBufferHeight);
     paint(screen, this.#world, lens);
   }
 

@@ -1,4 +1,4 @@
-import { carriers } from '../net/carriers';
+import { transports } from '../net/transports';
 import { clock } from '../time';
 
 /** A small binary glTF: a box with the bone "Hand" on an arm that one clip lifts by 2 in a second. */
@@ -49,7 +49,7 @@ function glb(json: object, numbers: ArrayBuffer): ArrayBuffer {
 
 /** Serves files by address, and lets time pass until a condition holds. */
 export function serve(files: Record<string, ArrayBuffer>): void {
-  carriers.exchange = ({ url }, outcome) => {
+  transports.request = ({ url }, outcome) => {
     if (files[url]) outcome.end(files[url]);
     else outcome.fail('missing');
     return () => {};

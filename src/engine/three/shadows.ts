@@ -1,6 +1,6 @@
 import { BufferGeometry, Mesh, SkinnedMesh } from 'three';
-import { bringBones } from './looks/bones';
-import { SHADOW } from './looks/shadow';
+import { bindBones } from './shaders/bones';
+import { SHADOW } from './shaders/shadow';
 
 const bodies = new WeakMap<BufferGeometry, BufferGeometry>();
 
@@ -20,12 +20,12 @@ function bodyOf(geometry: BufferGeometry, solid: number): BufferGeometry {
 }
 
 /** Creates a mesh's ground shadow, which follows it. */
-export function throwShadow(mesh: Mesh, solid = Number.POSITIVE_INFINITY): Mesh {
+export function castShadow(mesh: Mesh, solid = Number.POSITIVE_INFINITY): Mesh {
   const body = bodyOf(mesh.geometry, solid);
   const shadow = mesh instanceof SkinnedMesh ? moving(mesh, body) : new Mesh(body, SHADOW);
   shadow.frustumCulled = false;
   shadow.renderOrder = 1;
-  bringBones(shadow);
+  bindBones(shadow);
   mesh.add(shadow);
   return shadow;
 }

@@ -1,7 +1,7 @@
 /** One step of the game: a sixtieth of a second, whatever the display does. */
 export const STEP = 1000 / 60;
 /** Tolerance for floating-point sums of steps. */
-export const CLOSE = 1e-6;
+export const EPSILON = 1e-6;
 /** A frame catches up at most this many steps, so a slow phone slows down instead of freezing. */
 const MOST_STEPS = 15;
 
@@ -29,7 +29,7 @@ export class Clock {
   /** Runs every step that fits into the time given, and keeps the rest for the next call. */
   tick(ms: number): void {
     this.rest += ms;
-    while (this.rest >= STEP - CLOSE) {
+    while (this.rest >= STEP - EPSILON) {
       this.rest -= STEP;
       this.steps++;
       for (const phase of this.phases) phase.step(STEP);

@@ -1,6 +1,6 @@
 import { call, type Method } from '../base/Handler';
 import { obtain } from '../base/maps';
-import { CLOSE } from './Clock';
+import { EPSILON } from './Clock';
 import { reportStepError } from './stepErrors';
 
 interface Timer {
@@ -80,7 +80,7 @@ export class Timers {
   }
 
   private run(timer: Timer): void {
-    const now = (timer.inFrames ? this.frame : this.now) + CLOSE;
+    const now = (timer.inFrames ? this.frame : this.now) + EPSILON;
     if (timer.due > now) return;
     if (!timer.loop) {
       this.remove(timer);
@@ -103,7 +103,7 @@ export class Timers {
     catchUp = false,
   ): void {
     this.clear(owner, method);
-    const period = Math.max(time, inFrames ? 1 : CLOSE);
+    const period = Math.max(time, inFrames ? 1 : EPSILON);
     const due = (inFrames ? this.frame : this.now) + Math.max(time, 0);
     const timer: Timer = { owner, method, args, period, inFrames, loop, catchUp, due, dead: false };
     this.list.push(timer);

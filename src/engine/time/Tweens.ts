@@ -1,5 +1,5 @@
 import type { Handler } from '../base/Handler';
-import { CLOSE } from './Clock';
+import { EPSILON } from './Clock';
 import { type Ease, easing } from './easing';
 import { reportStepError } from './stepErrors';
 
@@ -31,13 +31,13 @@ class Tween {
 
   advance(ms: number): void {
     this.time += ms;
-    if (this.time < -CLOSE) return;
+    if (this.time < -EPSILON) return;
     const target = this.target as Values;
     if (!this.from) {
       this.from = {};
       for (const key in this.to) this.from[key] = target[key];
     }
-    if (this.time >= this.ms - CLOSE) {
+    if (this.time >= this.ms - EPSILON) {
       this.dead = true;
       for (const key in this.to) target[key] = this.to[key];
       this.options.update?.();

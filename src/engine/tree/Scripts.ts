@@ -1,4 +1,4 @@
-import { hasStageEars, stageListeners } from '../input/stageListeners';
+import { listensToStageEvents, stageListeners } from '../input/stageListeners';
 import { forget, updates } from '../time';
 import type { Node } from './Node';
 import type { Script, ScriptClass } from './Script';
@@ -63,7 +63,7 @@ export class Scripts<Owner = Node> {
   private start(script: Script<Owner>): void {
     script.onEnable?.();
     if (script.onUpdate) updates.add(script);
-    if (hasStageEars(script)) stageListeners.add(script);
+    if (listensToStageEvents(script)) stageListeners.add(script);
   }
 
   private stop(script: Script<Owner>): void {

@@ -20,7 +20,7 @@ export class Stage extends Node {
     this.wake();
   }
 
-  /** Connects the stage to the renderer. Call it after `drawWith` and before any node is added. */
+  /** Connects the stage to the renderer. Call it after `setDrawing` and before any node is added. */
   appear(): void {
     this.shape = this.makeShape();
   }

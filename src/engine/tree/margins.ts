@@ -22,7 +22,7 @@ const toOrigin = (length: number, scale: number, pivot: number): number =>
   pivot * scale + (scale < 0 ? length * -scale : 0);
 
 /** Moves a node so that the top left corner of its bounds is at a point of its parent. Null keeps that axis. */
-export function putCorner(node: Node, x: number | null, y: number | null): void {
+export function moveCorner(node: Node, x: number | null, y: number | null): void {
   const { width, height, scaleX, scaleY, pivotX, pivotY } = node;
   node.moveTo(
     x === null ? node.x : x + toOrigin(width, scaleX, pivotX),

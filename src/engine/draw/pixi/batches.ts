@@ -11,7 +11,7 @@ import {
 } from 'pixi.js';
 import { log } from '../../base/log';
 import { Clip, type Grey } from './clips';
-import { LookShader, lookOf, MOST_WINDOWS, windows } from './lookShader';
+import { clipRects, LookShader, lookOf, MAX_CLIP_RECTS } from './lookShader';
 
 /** Beyond everything that can be seen. */
 const FAR = 1e5;
@@ -70,7 +70,7 @@ class LookBatches extends BatcherPipe {
 
   private enter(clip: Clip): void {
     clip.outer = this.inner;
-    if (this.clips.length < MOST_WINDOWS) clip.window = this.clips.push(clip);
+    if (this.clips.length < MAX_CLIP_RECTS) clip.window = this.clips.push(clip);
     else {
       log.warn('too many clips at once: one more shows all that the clip around it does');
       clip.window = this.inner?.window ?? 0;
@@ -80,14 +80,14 @@ class LookBatches extends BatcherPipe {
 
   /** Called at the start of every frame, after all transforms are updated. */
   override upload(set: InstructionSet): void {
-    const edges = windows.uniforms.uWindows as Float32Array;
+    const edges = clipRects.uniforms.uWindows as Float32Array;
     edges.set([-FAR, -FAR, FAR, FAR]);
     for (const [i, clip] of this.clips.entries()) {
       clip.settle();
       const { minX, minY, maxX, maxY } = clip.seen;
       edges.set([minX, minY, maxX, maxY], 4 * (i + 1));
     }
-    windows.update();
+    clipRects.update();
     super.upload(set);
   }
 
@@ -95,7 +95,7 @@ class LookBatches extends BatcherPipe {
     if (batch.action === 'startBatch') {
       const { shader } = this.renderer as WebGLRenderer;
       shader.bind(batch.batcher.shader, true);
-      shader.updateUniformGroup(windows);
+      shader.updateUniformGroup(clipRects);
     }
     super.execute(batch);
   }

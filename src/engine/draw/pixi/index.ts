@@ -3,7 +3,7 @@ import type { Size } from '../../base/geometry';
 import type { Drawing, Mark, Screen, Shape } from '../Drawing';
 import { PixiBoardShape } from './board';
 import { BoardPipe } from './boardPipe';
-import { lend, PaintedShape } from './painted';
+import { lendContext, PaintedShape } from './lendContext';
 import { PixiShape, SheetShape, SlicedShape } from './shapes';
 import { MISSING, PixiSurface } from './surfaces';
 
@@ -53,7 +53,7 @@ export class PixiDrawing implements Drawing {
     return new PaintedShape(paint);
   }
   lend(work: (screen: Screen) => void): void {
-    lend(this.renderer, work);
+    lendContext(this.renderer, work);
   }
   surface(file: ArrayBuffer, scale: number): Promise<PixiSurface> {
     return PixiSurface.decode(file, scale);

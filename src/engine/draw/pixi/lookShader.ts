@@ -9,11 +9,11 @@ import {
 } from 'pixi.js';
 
 /** The most clip rectangles; fits the uniform limit of every device. */
-export const MOST_WINDOWS = 200;
+export const MAX_CLIP_RECTS = 200;
 
 /** The clip rectangles: left, top, right, bottom. The first is for unclipped objects. */
-export const windows = new UniformGroup(
-  { uWindows: { value: new Float32Array(4 * (MOST_WINDOWS + 1)), type: 'vec4<f32>', size: MOST_WINDOWS + 1 } },
+export const clipRects = new UniformGroup(
+  { uWindows: { value: new Float32Array(4 * (MAX_CLIP_RECTS + 1)), type: 'vec4<f32>', size: MAX_CLIP_RECTS + 1 } },
   { isStatic: true },
 );
 
@@ -27,7 +27,7 @@ const lookBit = {
   name: 'look-bit',
   vertex: {
     header: `
-      uniform vec4 uWindows[${MOST_WINDOWS + 1}];
+      uniform vec4 uWindows[${MAX_CLIP_RECTS + 1}];
       out vec4 vEdges;
       out float vGrey;
     `,

@@ -1,9 +1,9 @@
 import { CanvasSource, ExtensionType, extensions, type GlTexture } from 'pixi.js';
 import type { Size } from '../../base/geometry';
-import { makeCanvas, type Pen, penOf } from '../../text/canvas';
+import { type Context2D, contextOf, makeCanvas } from '../../text/canvas';
 import { fontOf, type TextLook } from '../../text/look';
 import { BASE_SIZE } from '../../text/measure';
-import { type Place, Shelves } from './textShelves';
+import { type Place, ShelfAllocator } from './ShelfAllocator';
 
 export const PAGE: Size = { width: 2048, height: 512 };
 
@@ -41,18 +41,18 @@ extensions.add(uploader);
 
 /** A canvas that holds many texts, and its texture. */
 export class TextPage extends CanvasSource {
-  readonly shelves = new Shelves(PAGE.width, PAGE.height);
+  readonly shelves = new ShelfAllocator(PAGE.width, PAGE.height);
   /** The dirty rectangle: painted, but not uploaded yet. */
   wet = DRY;
   /** How far down anything was ever painted. */
   painted = 0;
-  private readonly pen: Pen;
+  private readonly pen: Context2D;
 
   constructor() {
     const canvas = makeCanvas(PAGE.width, PAGE.height)!;
     super({ resource: canvas as HTMLCanvasElement });
     this.uploadMethodId = uploader.id;
-    this.pen = penOf(canvas);
+    this.pen = contextOf(canvas);
     this.pen.lineJoin = 'round';
   }
 

@@ -1,8 +1,8 @@
 import { Rectangle, Texture } from 'pixi.js';
-import { inkOf, widthOf } from '../../text/measure';
+import { inkBounds, widthOf } from '../../text/measure';
 import type { TextMark } from '../Drawing';
+import type { Place } from './ShelfAllocator';
 import { PAGE, TextPage } from './textPage';
-import type { Place } from './textShelves';
 
 /** Transparent padding around each text, so that filtering never samples a neighbour. */
 const CLEAR = 1;
@@ -91,7 +91,7 @@ export class TextPages {
   }
 
   private paint({ text, look }: TextMark): Kept {
-    const ink = inkOf(text, look.bold);
+    const ink = inkBounds(text, look.bold);
     const size = look.fontSize;
     const line = look.stroke + CLEAR / this.scale;
     const reach = {

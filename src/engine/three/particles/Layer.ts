@@ -1,8 +1,8 @@
 import type { Matrix4 } from 'three';
 import type { ParticleLayer } from '#formats/show';
-import { screenColour } from '../looks/air';
+import { screenColour } from '../shaders/environment';
 import type { Quad, Quads } from './Quads';
-import { along, among, lot } from './values';
+import { curveAt, randomOf, spreadAt } from './values';
 
 const TURN = Math.PI / 180;
 /** A blade's picture leans towards the viewer. */
@@ -16,7 +16,7 @@ export interface View {
 }
 
 /** The time at which a system is drawn. */
-export interface Moment {
+export interface ParticleTime {
   /** The share of its time that has passed, and the seconds since it began. */
   share: number;
   seconds: number;
@@ -47,9 +47,9 @@ export class Layer {
     this.#quad.cover = cover;
   }
 
-  draw(quads: Quads, world: Matrix4, view: View, moment: Moment): void {
+  draw(quads: Quads, world: Matrix4, view: View, moment: ParticleTime): void {
     const { count = 1, show = 1 } = this.data;
-    const seen = along(show, moment.share);
+    const seen = curveAt(show, moment.share);
     if (seen <= 0) return;
     const [x, y, z] = world.elements;
     const size = Math.hypot(x, y, z);
@@ -60,9 +60,9 @@ export class Layer {
   }
 
   /** A particle's age, as a share of its lifetime. */
-  #age(piece: number, { share, seconds, lifetime }: Moment): number {
+  #age(piece: number, { share, seconds, lifetime }: ParticleTime): number {
     const { stream, time } = this.data;
-    if (stream) return (seconds / lifetime + lot(piece, 0)) % 1;
+    if (stream) return (seconds / lifetime + randomOf(piece, 0)) % 1;
     return time ? (share - time[0]) / (time[1] - time[0]) : share;
   }
 
@@ -73,11 +73,11 @@ export class Layer {
     quad.red = from[0] + (to[0] - from[0]) * age;
     quad.green = from[1] + (to[1] - from[1]) * age;
     quad.blue = from[2] + (to[2] - from[2]) * age;
-    quad.alpha = along(alpha, age) * seen;
-    quad.form = along(form, age);
+    quad.alpha = curveAt(alpha, age) * seen;
+    quad.form = curveAt(form, age);
     this.#place(i, age, scale, world, view);
-    const size = along(this.data.size, age) * among(vary, lot(i, 5)) * scale;
-    this.#span(age, size, size * among(long, lot(i, 4)), world, view);
+    const size = curveAt(this.data.size, age) * spreadAt(vary, randomOf(i, 5)) * scale;
+    this.#span(age, size, size * spreadAt(long, randomOf(i, 4)), world, view);
     quads.add(shape, quad);
   }
 
@@ -85,12 +85,12 @@ export class Layer {
     const { at = [0, 0, 0], box, plane = 'floor', radius = 0, arc = [0, 360], swirl = 0, fly = 0 } = this.data;
     const { count = 1, drift = [0, 0, 0], rise = 0, fall = 0 } = this.data;
     const { middle } = this.#quad;
-    const angle = (arc[0] + ((arc[1] - arc[0]) * (i + lot(i, 1) * 0.6)) / count + swirl * age) * TURN;
-    const far = among(radius, lot(i, 2)) + among(fly, lot(i, 3)) * (1 - (1 - age) ** 3);
+    const angle = (arc[0] + ((arc[1] - arc[0]) * (i + randomOf(i, 1) * 0.6)) / count + swirl * age) * TURN;
+    const far = spreadAt(radius, randomOf(i, 2)) + spreadAt(fly, randomOf(i, 3)) * (1 - (1 - age) ** 3);
     const x = Math.cos(angle) * far;
     const y = Math.sin(angle) * far;
-    const up = among(rise, lot(i, 4)) * age - fall * age * age;
-    const [dx, dy, dz] = drift.map((way, axis) => way * age + (box ? (lot(i, axis + 1) - 0.5) * box[axis] : 0));
+    const up = spreadAt(rise, randomOf(i, 4)) * age - fall * age * age;
+    const [dx, dy, dz] = drift.map((way, axis) => way * age + (box ? (randomOf(i, axis + 1) - 0.5) * box[axis] : 0));
     const flat = plane === 'floor';
     put(middle, world, at[0] + dx + (flat ? x : 0), at[1] + dy + up, at[2] + dz + (flat ? y : 0));
     if (!flat) for (let k = 0; k < 3; k++) middle[k] += (view.right[k] * x + view.up[k] * y) * scale;

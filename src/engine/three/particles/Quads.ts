@@ -1,6 +1,6 @@
 import { BufferAttribute, DynamicDrawUsage, InstancedBufferAttribute, InstancedBufferGeometry, Mesh } from 'three';
 import type { ParticleShape } from '#formats/show';
-import { coverOf, PARTICLES, shapeNumber } from './shapes';
+import { fillShareOf, PARTICLES, shapeNumber } from './shapes';
 
 /** The most particles drawn per scene. */
 const MOST = 1024;
@@ -57,7 +57,7 @@ export class Quads {
     tint[i * 4 + 3] = quad.alpha;
     form[i * 3] = shapeNumber(shape);
     form[i * 3 + 1] = quad.form;
-    form[i * 3 + 2] = quad.cover ?? coverOf(shape);
+    form[i * 3 + 2] = quad.cover ?? fillShareOf(shape);
   }
 
   /** Uploads the added particles. */

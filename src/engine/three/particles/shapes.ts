@@ -84,7 +84,7 @@ const SHAPES: Record<ParticleShape, Drawn> = {
 const NAMES = Object.keys(SHAPES) as ParticleShape[];
 
 export const shapeNumber = (shape: ParticleShape): number => NAMES.indexOf(shape);
-export const coverOf = (shape: ParticleShape): number => SHAPES[shape].cover;
+export const fillShareOf = (shape: ParticleShape): number => SHAPES[shape].cover;
 
 const choose = NAMES.map((name, i) => `if (shape == ${i}) { ${SHAPES[name].glsl} }`).join('\n    else ');
 

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { type Place, Shelves } from './textShelves';
+import { type Place, ShelfAllocator } from './ShelfAllocator';
 
 test('texture areas never overlap, and freed areas are reused', () => {
-  const shelves = new Shelves(400, 200);
+  const shelves = new ShelfAllocator(400, 200);
   const taken: Place[] = [];
   let refused = 0;
   for (let i = 0; i < 3000; i++) {

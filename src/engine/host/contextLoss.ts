@@ -4,7 +4,7 @@ import { timers } from '../time';
 const RESTORE_TIMEOUT_MS = 5000;
 
 /** Handles WebGL context loss: resources restore themselves, and the game restarts if the context does not return. */
-export function outliveLoss(canvas: EventTarget, startAnew: () => void): void {
+export function handleContextLoss(canvas: EventTarget, startAnew: () => void): void {
   canvas.addEventListener('webglcontextlost', () => timers.loop(RESTORE_TIMEOUT_MS, canvas, startAnew));
   canvas.addEventListener('webglcontextrestored', () => timers.clear(canvas, startAnew));
 }

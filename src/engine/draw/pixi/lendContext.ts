@@ -6,7 +6,7 @@ import { PixiShape } from './shapes';
  * Lends the WebGL context to another renderer, and resets Pixi's cached state afterwards. May run in the middle of a
  * frame.
  */
-export function lend(renderer: WebGLRenderer, work: (screen: Screen) => void): void {
+export function lendContext(renderer: WebGLRenderer, work: (screen: Screen) => void): void {
   const { renderTarget } = renderer;
   const drawing = renderTarget.renderTarget ? renderTarget.getBindState() : null;
   work({ canvas: renderer.canvas as HTMLCanvasElement, context: renderer.gl as WebGL2RenderingContext });
@@ -16,6 +16,6 @@ export function lend(renderer: WebGLRenderer, work: (screen: Screen) => void): v
 
 export class PaintedShape extends PixiShape<RenderContainer> {
   constructor(paint: (screen: Screen) => void) {
-    super(new RenderContainer((renderer: Renderer) => lend(renderer as WebGLRenderer, paint)));
+    super(new RenderContainer((renderer: Renderer) => lendContext(renderer as WebGLRenderer, paint)));
   }
 }

@@ -13,10 +13,10 @@ export const BONES = /* glsl */ `
   #endif`;
 
 /** The uniforms that a material needs for skinned meshes. */
-export const withBones = () => ({ bones: { value: null as Float32Array | null } });
+export const boneUniforms = () => ({ bones: { value: null as Float32Array | null } });
 
 /** Passes a mesh's bones to its material before each draw. */
-export function bringBones(mesh: object): void {
+export function bindBones(mesh: object): void {
   if (!(mesh instanceof SkinnedMesh)) return;
   mesh.onBeforeRender = (_painter, _scene, _camera, _shape, look) => {
     const material = look as ShaderMaterial;

@@ -11,7 +11,7 @@ const CLOSE = 0.5;
  * Turns frame timestamps into time for the clock. Timestamps jitter: used as they are, one frame would get no step and
  * the next two, and movement would stutter. The rounding error is accumulated and returned in whole steps.
  */
-export class Pace {
+export class FrameTimer {
   #owed = 0;
 
   constructor(private last: number) {}

@@ -1,10 +1,10 @@
 import { NotEqualStencilFunc, ReplaceStencilOp, ShaderMaterial } from 'three';
-import { AIR } from './air';
-import { BONES, withBones } from './bones';
+import { BONES, boneUniforms } from './bones';
+import { ENVIRONMENT } from './environment';
 
 /** A planar shadow: the model projected onto the ground. The stencil keeps overlapping shadows from adding up. */
 export const SHADOW = new ShaderMaterial({
-  uniforms: { ground: AIR.ground, ...withBones() },
+  uniforms: { ground: ENVIRONMENT.ground, ...boneUniforms() },
   transparent: true,
   depthWrite: false,
   stencilWrite: true,

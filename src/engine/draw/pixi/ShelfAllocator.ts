@@ -17,7 +17,7 @@ interface Shelf {
 const SNUG = 0.75;
 
 /** A shelf allocator for one page. Each place can be freed. */
-export class Shelves {
+export class ShelfAllocator {
   private readonly shelves: Shelf[] = [];
 
   constructor(

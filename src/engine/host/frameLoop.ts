@@ -1,5 +1,5 @@
 import { speaker } from '../sound/speaker';
-import { Pace } from './Pace';
+import { FrameTimer } from './FrameTimer';
 import { stage } from './stage';
 
 /** Milliseconds between updates of a hidden game. */
@@ -9,17 +9,17 @@ const WAKE = 1000;
  * Runs the frame loop, and keeps the clock going without drawing while hidden. The host calls the returned function
  * whenever it hides or shows the game.
  */
-export function keepTime(isHidden: () => boolean): () => void {
-  const pace = new Pace(performance.now());
+export function runFrameLoop(isHidden: () => boolean): () => void {
+  const timer = new FrameTimer(performance.now());
   const draw = (now: number) => {
     // Requested first, so that an exception in the game does not stop the loop.
     requestAnimationFrame(draw);
-    pace.draw(now);
+    timer.draw(now);
     stage.render();
   };
   requestAnimationFrame(draw);
 
-  const sleep = () => pace.sleep(performance.now());
+  const sleep = () => timer.sleep(performance.now());
   setInterval(() => isHidden() && sleep(), WAKE);
   return () => {
     sleep();

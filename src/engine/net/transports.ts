@@ -1,7 +1,7 @@
-import { overFetch } from './overFetch';
+import { fetchTransport } from './fetchTransport';
 
 /** An HTTP request. */
-export interface Exchange {
+export interface HttpRequest {
   url: string;
   method?: 'GET' | 'POST';
   headers?: Record<string, string>;
@@ -11,7 +11,7 @@ export interface Exchange {
 }
 
 /** The callbacks of a transport. */
-export interface Outcome {
+export interface TransportCallbacks {
   /** Something arrived, but not yet all. */
   progress(): void;
   end(reply: ArrayBuffer): void;
@@ -19,7 +19,7 @@ export interface Outcome {
 }
 
 /** The part of a browser's WebSocket that is used here. */
-export interface Link {
+export interface WebSocketLike {
   binaryType: string;
   readonly readyState: number;
   onopen: (() => void) | null;
@@ -31,8 +31,8 @@ export interface Link {
 }
 
 /** The transports. A host without fetch or WebSocket replaces them. */
-export const carriers = {
+export const transports = {
   /** Runs one request, and returns a function that aborts it. */
-  exchange: overFetch as (exchange: Exchange, outcome: Outcome) => () => void,
-  link: (url: string): Link => new WebSocket(url) as Link,
+  request: fetchTransport as (exchange: HttpRequest, outcome: TransportCallbacks) => () => void,
+  socket: (url: string): WebSocketLike => new WebSocket(url) as WebSocketLike,
 };

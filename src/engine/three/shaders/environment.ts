@@ -9,7 +9,7 @@ const toNumber = (hex: string | number): number => (typeof hex === 'number' ? he
  * Lighting and fog uniforms that all materials share. The sun is low and warm, and comes from the top left as in all of
  * the game's art.
  */
-export const AIR = {
+export const ENVIRONMENT = {
   sun: { value: new Vector3(-0.55, 0.7, 0.6).normalize() },
   sunlight: { value: new Color(1.08, 1, 0.9) },
   shade: { value: new Color(0.58, 0.52, 0.78) },
@@ -24,10 +24,10 @@ export const AIR = {
 };
 
 /** Sets the shared uniforms for the scene that is drawn next. */
-export function breathe({ fog, corners = 0, ink = 0, ground }: MoodExtras, width: number, height: number): void {
+export function setEnvironment({ fog, corners = 0, ink = 0, ground }: MoodExtras, width: number, height: number): void {
   const [colour, from, to, share] = fog ?? ['#ffffff', 1e6, 1e7, 0];
-  AIR.fog.value.copy(screenColour(colour));
-  AIR.fogRange.value.set(from, to, share);
-  AIR.frame.value.set(width, height, corners, ink);
-  AIR.ground.value.set(ground ?? 0, ground === undefined ? 0 : 1);
+  ENVIRONMENT.fog.value.copy(screenColour(colour));
+  ENVIRONMENT.fogRange.value.set(from, to, share);
+  ENVIRONMENT.frame.value.set(width, height, corners, ink);
+  ENVIRONMENT.ground.value.set(ground ?? 0, ground === undefined ? 0 : 1);
 }

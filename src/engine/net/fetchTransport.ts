@@ -1,6 +1,6 @@
-import type { Exchange, Outcome } from './carriers';
+import type { HttpRequest, TransportCallbacks } from './transports';
 
-export function overFetch(exchange: Exchange, outcome: Outcome): () => void {
+export function fetchTransport(exchange: HttpRequest, outcome: TransportCallbacks): () => void {
   const control = new AbortController();
   carry(exchange, control.signal, () => outcome.progress()).then(
     reply => outcome.end(reply),
@@ -9,7 +9,7 @@ export function overFetch(exchange: Exchange, outcome: Outcome): () => void {
   return () => control.abort();
 }
 
-async function carry(exchange: Exchange, signal: AbortSignal, progress: () => void): Promise<ArrayBuffer> {
+async function carry(exchange: HttpRequest, signal: AbortSignal, progress: () => void): Promise<ArrayBuffer> {
   const { url, fresh, ...how } = exchange;
   const response = await fetch(url, { ...how, signal, cache: fresh ? 'no-store' : 'default' });
   if (!response.ok) throw new Error(`the server answered ${response.status}`);
