@@ -16,13 +16,24 @@ import { COUPONS } from '../server/tables/coupons';
 import { Refusal } from '../server/tables/errors';
 import { diamonds, give, gold, prop } from '../server/tables/give';
 import { refusals } from '../server/tables/payments';
-import { payFor } from './activityKinds/kindCase';
+import { payFor, showActivity } from './activityKinds/kindCase';
 import * as game from './quietGame';
 
 game.useGame();
 afterEach(() => vi.restoreAllMocks());
 
 const { Ended, NoGoods } = refusals.codes;
+
+test('the open page asks for its data again at midnight, until its activity ends', async () => {
+  const asked = () => game.sent(ProtoDef.ActData6230).length;
+  await showActivity(6230001);
+  await game.setTime('00:00');
+  await game.pass(3000);
+  expect(asked()).toBe(2);
+  await game.setTime(ActivityData.getActivityData(6230001)!.endTime);
+  await game.pass(4000);
+  expect([game.sees('ActivityMainView'), game.toasts]).toEqual([true, []]);
+});
 
 test('the server refuses what no page would ask', async () => {
   const { client, player } = await game.joinAs('cheat');

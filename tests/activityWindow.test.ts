@@ -216,14 +216,6 @@ test('a tab whose activity has ended leads back to those that run', async () => 
   expect([game.toasts, tabNames(), game.sees('page 1')]).toEqual([['活动已结束'], ['act 1'], true]);
 });
 
-test('the open page asks for its data again at midnight', async () => {
-  await list({ id: 1, ends: 3 * DAY });
-  await openWindow();
-  await game.setTime('00:00');
-  await game.pass(2000);
-  expect(requested).toEqual([1, 1]);
-});
-
 test('a jump to what is not open says so and opens nothing', async () => {
   await list({ id: 1, starts: 100 });
   expect([ActivityCtrl.openActViewByActId(1), ActivityCtrl.openActViewByIdAndType([], POP_KIND)]).toEqual([

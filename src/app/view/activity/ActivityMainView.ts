@@ -2,11 +2,11 @@ import type { BaseList } from '#app/components/base/BaseList';
 import { TabHost } from '#app/components/base/TabHost';
 import { ActivityData, type ButtonEntry } from '#app/data/ActivityData';
 import { RedPointData } from '#app/data/RedPointData';
-import { ActivityModel } from '#app/model/ActivityModel';
 import { GameConst } from '#client/GameConst';
 import type { AView } from '#core/base/AView';
 import type { GuideAction } from '#core/base/viewGuide';
 import { alog } from '#core/common/log';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewInfo } from '#core/view/ViewInfo';
@@ -115,18 +115,11 @@ export class ActivityMainView extends TabHost<OpenRequest> {
   }
 
   override getObservers(): string[] {
-    return [EEvent.UpdateActivityMainTab, EEvent.ZeroReset];
+    return [EEvent.UpdateActivityMainTab];
   }
 
-  override handleMessage(name: string): void {
-    if (name === EEvent.ZeroReset) this.requestNewDay();
-    else this.updateTab();
-  }
-
-  /** Login days, attempts and daily goals change at midnight. */
-  private requestNewDay(): void {
-    const { activityId = 0 } = this.selectedTab?.param ?? {};
-    if (ActivityOpen.checkActIsOpenById(activityId)) ActivityModel.RequestActivityData(activityId);
+  override handleMessage(): void {
+    this.updateTab();
   }
 
   override toDestroy(): void {
@@ -143,6 +136,7 @@ export class ActivityMainView extends TabHost<OpenRequest> {
 
   /** Builds the tabs anew, after an activity or an offer has ended. */
   private updateTab(): void {
+    for (const page of this.pages) if (hasEnded(page)) OpeningRequests.forget(page);
     const tabs = ActivityData.getTabListByType(this.mainUICfgId);
     if (tabs.length) this.showTabs(tabs, 0, ActivityIcon);
     else {
@@ -241,4 +235,10 @@ export class ActivityMainView extends TabHost<OpenRequest> {
     const next = step.nextStep?.param;
     return !next || next.tabFun === this.selectedTab?.param.funcType;
   }
+}
+
+/** The window keeps such a page, but its requests would be refused. */
+function hasEnded({ viewInfo }: AView): boolean {
+  const { activityId } = (viewInfo as ActivityTab).param;
+  return activityId > 0 && !ActivityOpen.checkActIsOpenById(activityId);
 }
