@@ -44,13 +44,12 @@ export class MidaTouchView extends AView {
       EEvent.MidaGetPaySuc,
       EEvent.UpdateMidaAdv,
       EEvent.msgVipDataUpdate,
-      EEvent.ZeroReset,
     ];
   }
 
   override handleMessage(name: string): void {
     // A higher VIP level also brings paid boxes, which only the server counts.
-    if (name === EEvent.ZeroReset || name === EEvent.msgVipDataUpdate) MidaTouchModel.GildingDataReq();
+    if (name === EEvent.msgVipDataUpdate) MidaTouchModel.GildingDataReq();
     this.showBoxes();
   }
 

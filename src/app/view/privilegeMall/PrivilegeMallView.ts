@@ -24,12 +24,11 @@ export class PrivilegeMallView extends AView {
   }
 
   override getObservers(): string[] {
-    return [EEvent.PrivilegeDataUpdate, EEvent.ZeroReset];
+    return [EEvent.PrivilegeDataUpdate];
   }
 
-  override handleMessage(name: string): void {
-    if (name === EEvent.ZeroReset) ChargeModel.getPrivilegeData();
-    else this.showGoods();
+  override handleMessage(): void {
+    this.showGoods();
   }
 
   private showGoods(): void {

@@ -50,7 +50,6 @@ export class ShengqiTaskView extends AView<{ setNotOpen?: boolean }> {
       EEvent.ShengqiTaskUpdate,
       EEvent.ShengqiTaskSetUpdate,
       EEvent.ShengqiTaskCountUpdate,
-      EEvent.ZeroReset,
       EEvent.PrivilegeDataUpdate,
     ];
   }
@@ -61,7 +60,6 @@ export class ShengqiTaskView extends AView<{ setNotOpen?: boolean }> {
       if (ChargeData.getPrivilegeBuyNum(RELIC_PRIVILEGE)) SuperTaskModel.shengqiTaskData();
       return;
     }
-    if (name === EEvent.ZeroReset) SuperTaskModel.shengqiTaskData();
     this.lbl_count.text = fightsLeftText();
     if (name === EEvent.ShengqiTaskCountUpdate) return;
     if (isWeekSet()) this.showTiles();

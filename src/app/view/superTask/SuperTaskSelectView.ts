@@ -57,18 +57,11 @@ export class SuperTaskSelectView extends AView {
   }
 
   override getObservers(): string[] {
-    return [
-      EEvent.SuperSelectResp,
-      EEvent.SuperChallengeResp,
-      EEvent.SuperAcmResp,
-      EEvent.SuperAnimPass,
-      EEvent.ZeroReset,
-    ];
+    return [EEvent.SuperSelectResp, EEvent.SuperChallengeResp, EEvent.SuperAcmResp, EEvent.SuperAnimPass];
   }
 
   override handleMessage(name: string, body: unknown): void {
-    if (name === EEvent.ZeroReset) SuperTaskModel.SmeltDataReq();
-    else if (name === EEvent.SuperAcmResp) this.showMilestones();
+    if (name === EEvent.SuperAcmResp) this.showMilestones();
     else if (name === EEvent.SuperAnimPass) {
       const { idx, isFirst } = body as { idx: number; isFirst: boolean };
       this.scenes[idx].walkIn(isFirst);

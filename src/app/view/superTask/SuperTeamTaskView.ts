@@ -50,12 +50,11 @@ export class SuperTeamTaskView extends AView {
   }
 
   override getObservers(): string[] {
-    return [EEvent.SuperSelectResp, EEvent.SuperChallengeResp, EEvent.ZeroReset];
+    return [EEvent.SuperSelectResp, EEvent.SuperChallengeResp];
   }
 
-  override handleMessage(name: string): void {
-    if (name === EEvent.ZeroReset) SuperTaskModel.CampDataReq();
-    else if (SuperTaskData.roadType === EFuncType.TeamTask) this.showProgress();
+  override handleMessage(): void {
+    if (SuperTaskData.roadType === EFuncType.TeamTask) this.showProgress();
   }
 
   /** The guide points at this. */

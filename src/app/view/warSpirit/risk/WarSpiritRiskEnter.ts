@@ -37,12 +37,10 @@ export class WarSpiritRiskEnter extends AView {
       EEvent.WarSpiritRiskNumUpdate,
       EEvent.WarSpiritRiskUpdateStar,
       EEvent.WarSPiritRiskUpdateStarRew,
-      EEvent.ZeroReset,
     ];
   }
-  override handleMessage(name: string): void {
-    if (name === EEvent.ZeroReset) WarSpiritModel.WarSpiritRiskData();
-    else this.showChapters();
+  override handleMessage(): void {
+    this.showChapters();
   }
 
   private showChapters(): void {
