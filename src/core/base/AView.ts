@@ -31,7 +31,7 @@ export class AView<Data = unknown> extends AComponent {
 
   private btn_bBg: Image | null = null;
   private _btn_back: Image | null = null;
-  private btn_sBack: Image | null = null;
+  protected btn_sBack: Image | null = null;
   private _cb: Callback = null;
   private _cbObj: unknown = null;
   private m_pCoinLists: CoinBar | null = null;

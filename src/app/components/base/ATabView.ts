@@ -20,6 +20,10 @@ type Bare = Nodes<'a__comp/TabView2'>;
 /** The window whose tabs stand on a border has no foot. */
 export interface ATabView extends Bare, Partial<Omit<Nodes<'a__comp/TabView'>, keyof Bare>> {}
 
+/** The close button reaches over the upper edge of the window, which is narrower than the screen. */
+const CLOSE_OVERHANG = 22;
+const CLOSE_RIGHT = 14;
+
 const CELLS = { [TabType.normal]: ATabItem, [TabType.top]: ATabItem1, [TabType.borderTop]: TabItem1 };
 /** The width of a tab in a strip at the top. */
 const STRIP_TAB = 202;
@@ -123,6 +127,15 @@ export class ATabView extends TabHost {
     page.setScale(isFitted ? AppConst.getCompScale() : 1);
     this.m_lblTouchTips.y = (isOnBorder ? viewBox.y : 0) + page.y + (page.height * page.scaleY) / 2 + 25;
     this.pivotY = Math.floor(this.height / 2);
+  }
+
+  /** Below the window the button would lie on the main menu, so it stands at the window's corner. */
+  override showSmallBack(...how: Parameters<AView['showSmallBack']>): void {
+    super.showSmallBack(...how);
+    const button = this.btn_sBack!;
+    button.bottom = null;
+    button.top = this.viewBox.y - CLOSE_OVERHANG;
+    button.right = CLOSE_RIGHT;
   }
 
   // --- For its pages -----------------------------------------------------------------------
