@@ -44,6 +44,7 @@ export class HeroTujianBag extends BagBaseView2 {
   protected override onCreate(): void {
     const { m_pList: list } = this;
     list.cell = HeroTuJianItem;
+    list.columns = COLUMNS;
     list.gapY = 18;
     super.onCreate();
     list.gapX = Math.floor((list.width - HeroBagItem.SizeWidth * COLUMNS) / (COLUMNS - 1));
