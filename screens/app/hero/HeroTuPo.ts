@@ -29,7 +29,7 @@ export default popup('app/view/hero/HeroTuPoView', { title: '突破', height: 88
     part('app/view/hero/skill/HeroSkillIconView', 'com_skill', { x: 270, centerY: 0 }),
   ]),
   row('box_cost', { gap: 36, centerX: 0, bottom: 126 }, [cost(1), cost(2)]),
-  comButton('btn_sure', { text: '突破', kind: 'ComBigButton', state: 'blue', centerX: 0, bottom: 36 }),
+  comButton('btn_sure', { text: '突破', kind: 'ComBigButton', state: 'yellow', centerX: 0, bottom: 36 }),
 ]);
 
 export const sample: Sample = {
