@@ -3,6 +3,7 @@ import { comButton } from './components';
 import { itemRed } from './items';
 import { type Part, type Parts, type Place, part } from './node';
 import { frame, image } from './pictures';
+import { paperFilter } from './shared';
 import { caption, heading, label } from './texts';
 import { tipsCard } from './tips';
 import { closeHint, item, popup } from './windows';
@@ -53,10 +54,10 @@ export const GEAR_CELL = 'app/view/equip/comp/GearCell';
 export const gearPicker = (type: string, title: string | number): Part =>
   popup(type, { title, height: 700 }, gearGrid(GEAR_CELL, 66, 590, { emptyText: '什么都没有' }));
 
-export const gearAlbum = (type: string, title: string, filterX: number): Part =>
+export const gearAlbum = (type: string, title: string): Part =>
   popup(type, { title, height: 860 }, [
     ...gearGrid(GEAR_CELL, 66, 660, { emptyText: '没有这个品质的藏品' }),
-    part('app/components/extend/TypeSelectList2', 'sortType', { x: filterX, y: 744 }),
+    paperFilter('TypeSelectList2', 'sortType', { centerX: 0, y: 744 }),
   ]);
 
 /** A piece before and after a change, on a night-blue panel that is 580 wide. */

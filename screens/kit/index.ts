@@ -30,7 +30,7 @@ export * from './playerCard';
 export * from './rankings';
 export { rewardWindow, ribbonGround } from './reward';
 export type { Sample } from './sample';
-export { claimButton, countdown, rankingList, rewardRow, rewardTierList } from './shared';
+export { claimButton, countdown, paperFilter, rankingList, rewardRow, rewardTierList } from './shared';
 export { foot, hint, pages, tabList } from './tabs';
 export * from './tasks';
 export * from './temple';

@@ -15,6 +15,7 @@ import {
   titlePlate,
   view,
 } from './index';
+import { paperFilter } from './shared';
 
 const OWN = 'app/view/jjc/formation/';
 
@@ -52,7 +53,7 @@ export const rowsEditor = (
       digits('com_power', { font: 'power' }),
     ]),
     panel('paper', { width: 738, centerX: 0, top: 566, bottom: 124 }, [
-      part('app/components/extend/TypeSelectList', 'm_pSort', { x: 49, y: 24 }),
+      paperFilter('TypeSelectList', 'm_pSort', { centerX: 0, y: 24 }),
       list('list_item', {
         cell,
         emptyText: '这个分类里没有可以上阵的英雄',

@@ -20,3 +20,10 @@ export const claimButton = (name: string, options: Place & { goText?: string } =
 /** Goals with their rewards, progress and claim buttons. */
 export const rewardTierList = (name: string, options: Place & { goText?: string; emptyText?: string | number }): Part =>
   part('app/components/rewards/RewardTierList', name, options);
+
+/** A bar to filter a list, on parchment, by the name of its class. */
+export const paperFilter = (
+  type: 'TypeSelectList' | 'TypeSelectList2' | 'SortTypeSelect',
+  name: string,
+  place: Place,
+): Part => part<Place & { isOnPaper: boolean }>(`app/components/extend/${type}`, name, { isOnPaper: true, ...place });

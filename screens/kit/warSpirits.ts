@@ -17,6 +17,7 @@ import {
 } from '.';
 import type { Colour } from './colours';
 import { gearGrid } from './gear';
+import { paperFilter } from './shared';
 
 export const spiritPicture = (file: string, place: Place, name = ''): Part =>
   image(name, { src: `res/assets/aimages/warSpirit/${file}`, ...place });
@@ -34,7 +35,7 @@ export const spiritLink = (name: string, picture: string, text: string, place: P
 export const spiritGrid = (type: string, title: string): Part =>
   popup(type, { title, height: 720 }, [
     ...gearGrid('app/view/warSpirit/WarSpiritItem', 66, 520, { emptyText: '什么都没有' }),
-    part('app/components/extend/TypeSelectList2', 'sortType', { x: 202, y: 604 }),
+    paperFilter('TypeSelectList2', 'sortType', { centerX: 0, y: 604 }),
   ]);
 
 /** A card of attribute lines; the view gives it their height. */

@@ -1,4 +1,16 @@
-import { comButton, digits, group, image, list, type Part, part, popup, row, type Sample } from '../../kit';
+import {
+  comButton,
+  digits,
+  group,
+  image,
+  list,
+  type Part,
+  paperFilter,
+  part,
+  popup,
+  row,
+  type Sample,
+} from '../../kit';
 import { sample as totem } from './BattleTotemCom';
 
 const OWN = 'app/view/battleSet/comp/';
@@ -28,7 +40,7 @@ export default popup('app/view/battleSet/BattleSetView', { title: '英雄出战'
     image({ src: `${PICTURES}bs_power.png` }),
     digits('com_power', { font: 'power' }),
   ]),
-  part('app/components/extend/TypeSelectList', 'm_pSort', { x: 39, y: 440 }),
+  paperFilter('TypeSelectList', 'm_pSort', { centerX: 0, y: 440 }),
   list('list_item', {
     cell: `${OWN}BattleSetItem`,
     x: 28,
@@ -75,7 +87,7 @@ export const sample: Sample = {
   com_halo: halo,
   com_totem: totem,
   com_power: '1286400',
-  m_pSort: { init: 1, img_ground: { src: 'pack/a__common/inset_paper.png', alpha: 1 } },
+  m_pSort: { init: 1 },
   list_item: [
     ...TEAM.flatMap((card, i) => (card ? { icon: hero(card), img_cover: { visible: true }, lbl_pos: `${i + 1}` } : [])),
     ...OTHERS.map(card => ({ icon: hero(card) })),

@@ -1,4 +1,4 @@
-import { caption, comButton, frame, image, list, note, part, popup, row, type Sample } from '../../kit';
+import { caption, comButton, frame, image, list, note, paperFilter, part, popup, row, type Sample } from '../../kit';
 
 const party = image({ src: 'res/assets/aimages/dungeon/party.png', width: 640, height: 220, centerX: 0, y: 52 }, [
   row(
@@ -26,7 +26,7 @@ export default popup('app/view/dungeon/DungeonSelectView', { title: '英雄出�
     y: 328,
     emptyText: '没有符合条件的英雄',
   }),
-  part('app/components/extend/SortTypeSelect', 'filter', { centerX: 0, y: 782 }),
+  paperFilter('SortTypeSelect', 'filter', { centerX: 0, y: 782 }),
   comButton('btn_save', { kind: 'ComBigButton', text: '保存', state: 'yellow', centerX: 0, bottom: 30 }),
 ]);
 

@@ -1,4 +1,4 @@
-import { comButton, list, type Part, part, popup } from '../../kit';
+import { comButton, list, type Part, paperFilter, popup } from '../../kit';
 
 export const choices = (y: number): Part =>
   list('list', {
@@ -14,7 +14,7 @@ export const choices = (y: number): Part =>
   });
 
 export default popup('app/view/fetter/FetterSelect', { title: '设置外援', width: 690, height: 760 }, [
-  part('app/components/extend/TypeSelectList2', 'sortType', { centerX: 0, y: 56 }),
+  paperFilter('TypeSelectList2', 'sortType', { centerX: 0, y: 56 }),
   choices(156),
   comButton('btn_set', { text: '设置', state: 'yellow', centerX: 0, bottom: 46 }),
 ]);

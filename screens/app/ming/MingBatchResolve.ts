@@ -1,8 +1,8 @@
-import { comButton, image, label, part, popup, row } from '../../kit';
+import { comButton, image, label, paperFilter, part, popup, row } from '../../kit';
 import { gearGrid } from '../../kit/gear';
 
 export default popup('app/view/ming/MingBatchResolve', { title: 2024017, height: 920 }, [
-  part('app/components/extend/TypeSelectList2', 'sortType', { x: 125, y: 54 }),
+  paperFilter('TypeSelectList2', 'sortType', { centerX: 0, y: 54 }),
   ...gearGrid('app/view/ming/MingRosolveItem', 140, 510, { emptyText: '没有这一类的闲置铭文' }),
   row({ gap: 28, centerX: 0, y: 668 }, [
     label({ text: 2024018 }),

@@ -1,4 +1,4 @@
-import { item, list, part } from '../../kit';
+import { item, list, paperFilter, part } from '../../kit';
 import { STRONGER_PAGE } from '../../kit/stronger';
 
 export default item('app/view/stronger/StrongerFormView', { ...STRONGER_PAGE, ground: 'paper' }, [
@@ -12,5 +12,5 @@ export default item('app/view/stronger/StrongerFormView', { ...STRONGER_PAGE, gr
     y: 482,
     emptyText: 1870901,
   }),
-  part('app/components/extend/TypeSelectList', 'filter', { centerX: 0, y: 834 }),
+  paperFilter('TypeSelectList', 'filter', { centerX: 0, y: 834 }),
 ]);

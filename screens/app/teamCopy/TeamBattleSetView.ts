@@ -33,7 +33,7 @@ export default view(`${TEAM_VIEWS}TeamBattleSetView`, [
     image({ src: 'pack/teamCopy/teamCopy_bg_1.png', centerX: 0, y: 4 }),
     caption({ text: '英雄出战', fontSize: 32, color: '#ffe08a', strokeColor: '#4a210c', centerX: 0, y: 16 }),
     rich('lbl_time', { color: '#fff3cf', stroke: 3, strokeColor: '#0b0d20', wrap: false, centerX: 0, y: 444 }),
-    part('app/components/extend/TypeSelectList', 'm_pSort', { x: 97, y: 482 }),
+    part('app/components/extend/TypeSelectList', 'm_pSort', { centerX: 0, y: 482 }),
     ...[1, 2, 3].map(n => part(`${TEAM_VIEWS}TeamPickRow`, `row${n}`, { x: 16, y: 568 + (n - 1) * 180 })),
     group('box_chat', { x: 16, y: 1116, width: 718, height: 60 }, [
       input('input_chat', { prompt: '和队友说点什么', maxChars: 30, x: 0, y: 3, width: 580, height: 54 }),

@@ -1,4 +1,17 @@
-import { comButton, countdown, frame, group, image, label, list, part, popup, row, type Sample } from '../../kit';
+import {
+  comButton,
+  countdown,
+  frame,
+  group,
+  image,
+  label,
+  list,
+  paperFilter,
+  part,
+  popup,
+  row,
+  type Sample,
+} from '../../kit';
 
 const task = [
   image({ src: 'res/assets/aimages/xuanshang/road.png', width: 630, height: 200, centerX: 0, y: 50 }),
@@ -25,7 +38,7 @@ const choice = group('box_choice', { left: 0, right: 0, top: 426, bottom: 0 }, [
     y: 12,
     emptyText: 1050026,
   }),
-  part('app/components/extend/TypeSelectList', 'filter', { x: 72, y: 354 }),
+  paperFilter('TypeSelectList', 'filter', { centerX: 0, y: 354 }),
   row({ centerX: 0, bottom: 32, gap: 60 }, [
     comButton('btn_auto', { kind: 'ComBigButton', text: 1050012, state: 'blue' }),
     comButton('btn_start', { kind: 'ComBigButton', text: 1050013, state: 'yellow' }),

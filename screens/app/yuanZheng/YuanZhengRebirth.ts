@@ -1,9 +1,9 @@
-import { comButton, frame, list, note, part, popup, rich, type Sample } from '../../kit';
+import { comButton, frame, list, note, paperFilter, popup, rich, type Sample } from '../../kit';
 import { sample as hero } from './YuanZhengPropListItem';
 
 export default popup('app/view/yuanZheng/YuanZhengRebirth', { title: 1100033, width: 640, height: 780 }, [
   note({ text: 1100035, fontSize: 22, centerX: 0, y: 56 }),
-  part('app/components/extend/TypeSelectList2', 'com_camps', { x: 42, y: 94 }),
+  paperFilter('TypeSelectList2', 'com_camps', { centerX: 0, y: 94 }),
   frame('insetPaper', { left: 40, right: 40, y: 182, height: 410 }),
   list('list', {
     cell: 'app/view/yuanZheng/YuanZhengPropListItemView',

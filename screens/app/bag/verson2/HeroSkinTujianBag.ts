@@ -1,7 +1,7 @@
-import { list, part, popup } from '../../../kit';
+import { list, paperFilter, popup } from '../../../kit';
 
 export default popup('app/view/bag/verson2/HeroSkinTujianBag2', { title: '皮肤图鉴', width: 690, height: 760 }, [
-  part('app/components/extend/TypeSelectList2', 'sortType', { centerX: 0, y: 56 }),
+  paperFilter('TypeSelectList2', 'sortType', { centerX: 0, y: 56 }),
   list('list', {
     cell: 'app/view/bag/verson2/HeroSkinTujianItem',
     columns: 4,

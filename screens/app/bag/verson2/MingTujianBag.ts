@@ -1,3 +1,3 @@
 import { gearAlbum } from '../../../kit/gear';
 
-export default gearAlbum('app/view/bag/verson2/MingTujian2', '铭文图鉴', 125);
+export default gearAlbum('app/view/bag/verson2/MingTujian2', '铭文图鉴');

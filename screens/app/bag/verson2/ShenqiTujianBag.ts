@@ -1,3 +1,3 @@
 import { gearAlbum } from '../../../kit/gear';
 
-export default gearAlbum('app/view/bag/verson2/ShenqiTujian2', '神器图鉴', 50);
+export default gearAlbum('app/view/bag/verson2/ShenqiTujian2', '神器图鉴');

@@ -1,4 +1,4 @@
-import { caption, comButton, digits, group, image, list, note, part, popup, row } from '../../../kit';
+import { caption, comButton, digits, group, image, list, note, paperFilter, part, popup, row } from '../../../kit';
 import { MINE } from '../../../kit/mine';
 
 const EDITOR = 'app/view/battleSet/comp/';
@@ -28,7 +28,7 @@ export default popup(`${MINE}team/MineTLeaderBatSet`, { title: '英雄出战', w
     image({ src: `${PICTURES}bs_power.png` }),
     digits('com_power', { font: 'power' }),
   ]),
-  part('app/components/extend/SortTypeSelect', 'm_pSort', { x: 39, y: 438 }),
+  paperFilter('SortTypeSelect', 'm_pSort', { centerX: 0, y: 438 }),
   list('list_members', { cell: `${MINE}listItem/MineTLeaderBatItem`, gapY: 6, x: 26, y: 524, width: 666, height: 492 }),
   note({ text: '每名队员\n各出2名英雄', leading: 4, x: 44, bottom: 50 }),
   comButton('btn_fight', { kind: 'ComBigButton', text: '挑战', state: 'yellow', width: 300, centerX: 0, bottom: 38 }),

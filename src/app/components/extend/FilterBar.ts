@@ -13,6 +13,8 @@ export type Hear = Callback<[value: number]>;
 /** The middle of the first slot, and the way from one to the next. */
 const FIRST = 37.5;
 const STEP = 80;
+/** The width with the button at the end. */
+const FULL_WIDTH = 640;
 const MS = 200;
 
 const SIGNS: Partial<Record<TypeSort, string>> = {
@@ -27,9 +29,6 @@ export abstract class FilterBar extends AComponent {
   protected withAll = true;
   /** Stars begin after this one. */
   protected starBase = 0;
-
-  /** The room that its slots leave free at the end. */
-  spare = 0;
 
   private kind = TypeSort.None;
   private kinds: readonly TypeSort[] = [];
@@ -59,9 +58,7 @@ export abstract class FilterBar extends AComponent {
       if (choice) slot.show(choice);
       slot.x = this.placeOf(i);
     }
-    const end = this.placeOf(this.slots.length) - STEP + FIRST;
-    this.spare = this.kinds.length > 1 ? 0 : this.width - end;
-    this.img_ground.right = this.spare;
+    this.width = this.kinds.length > 1 ? FULL_WIDTH : this.placeOf(this.slots.length) - STEP + FIRST;
     this.img_change.src = SIGNS[kind] ?? '';
     callBack(this.onKind, kind);
     this.choose(value);
@@ -127,8 +124,9 @@ export abstract class FilterBar extends AComponent {
     this.onSelect = this.onKind = null;
   }
 
-  /** For a bar that lies on a window's paper. */
-  usePaperGround(): void {
-    Object.assign(this.build().img_ground, { src: PathMgr.getCommon(FRAMES.insetPaper.file), alpha: 1 });
+  /** Whether it lies on parchment. Screens set it with `paperFilter`. */
+  set isOnPaper(isOnPaper: boolean) {
+    const { file } = isOnPaper ? FRAMES.insetPaper : FRAMES.inset;
+    Object.assign(this.build().img_ground, { src: PathMgr.getCommon(file), alpha: isOnPaper ? 1 : 0.7 });
   }
 }

@@ -59,7 +59,6 @@ export class BattleSetView extends Lineup {
     this.script = new (modes.get(formationType) ?? SBattleSetView)(this);
     const Sweep = sweeps.get(formationType);
     this.sweepScript = Sweep && new Sweep(this);
-    this.m_pSort.usePaperGround();
     this.arrange();
     this.initButton();
     this.onRefresh();

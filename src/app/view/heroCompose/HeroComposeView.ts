@@ -78,7 +78,6 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
     this.btn_preview.on('click', this, this.onPreview);
     this.dimWhileWaiting(this.btn_compose, ProtoDef.onHeroCompose);
     this.showWantedCamp();
-    this.com_camps.centerX = this.com_camps.spare / 2;
     this.enter();
   }
 

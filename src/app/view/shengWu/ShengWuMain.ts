@@ -51,7 +51,6 @@ export class ShengWuMain extends AView {
     this.showRedPoints();
     this.list_tab.selectedIndex = LEVEL_TAB;
     this.campList.init(TypeSort.Team, this.camp, EFuncType.ShengWu);
-    this.campList.centerX = this.campList.spare / 2;
     HeroModel.HalidomInfoReq_1359001();
   }
 

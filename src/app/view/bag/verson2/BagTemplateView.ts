@@ -162,7 +162,6 @@ export class BagTemplateView extends AView<BagRoot> {
     const keepsFilter = this.needResetType || !this.isOnEnable;
     this.needResetType = this.isOnEnable = false;
     this.m_pSortList.init(view.m_pSortType, keepsFilter ? view.m_pType : view.defaultType, tab.funType);
-    this.m_pSortList.centerX = this.m_pSortList.spare / 2;
     if (!known && tab.funType === EFuncType.Hero) this.m_pSortList.onlyTweenOnce();
     if (tab.funType === EFuncType.BagHeroPiece) GuideControll.doFinishGuide(GuideFinsType.BagPieceTab);
     if (index === 0 || index === this.tabs.length - 1) this.tab.tweenTo(index, 300);

@@ -83,7 +83,6 @@ export abstract class RowsEditor<Options extends EditorOptions = ArenaEditorOpti
     const stored = this.storedHeroIds();
     this.heroIds = this.places.map((_, slot) => (HeroData.getHeroById(stored[slot] ?? 0) ? stored[slot] : 0));
     for (const [slot, place] of this.places.entries()) place.setPos((slot % TEAM_SIZE) + 1);
-    this.m_pSort.usePaperGround();
     // The bar reports its first choice at once, which fills the list.
     this.m_pSort.init(TypeSort.Team, camp => this.showHeroes(camp));
     this.showFormation();

@@ -44,7 +44,6 @@ export class MineTLeaderBatSet extends ReactingView<BattleSetOptions> implements
       this.m_pType = value;
       this.show();
     };
-    this.m_pSort.usePaperGround();
     this.m_pSort.init([TypeSort.Team, TypeSort.Job], onFilter, kind => {
       this.m_pTypeSort = kind;
     });
