@@ -31,7 +31,7 @@ export class AView<Data = unknown> extends AComponent {
 
   private btn_bBg: Image | null = null;
   private _btn_back: Image | null = null;
-  protected btn_sBack: Image | null = null;
+  private btn_sBack: Image | null = null;
   private _cb: Callback = null;
   private _cbObj: unknown = null;
   private m_pCoinLists: CoinBar | null = null;
@@ -112,11 +112,22 @@ export class AView<Data = unknown> extends AComponent {
     this.setBack(this._btn_back, visible, callback, receiver);
   }
 
-  /** A pop-up with a frame closes at its corner. Below a tall one the back button would lie on the main menu. */
+  /** A pop-up closes at its corner. Below a tall one the back button would lie on the main menu. */
   showWayOut(mode: PopEnum): void {
     const { popUp: frame } = this as { popUp?: { offerClose?(): void } };
     if (frame?.offerClose) frame.offerClose();
-    else if (mode === PopEnum.Comm) this.showSmallBack();
+    else if (mode === PopEnum.Comm) {
+      this.showSmallBack();
+      this.moveBackToCorner();
+    }
+  }
+
+  /** Margins of the small back button, for a view that is as large as its window. */
+  protected moveBackToCorner(top = -22, right = -14): void {
+    const button = this.btn_sBack!;
+    button.bottom = null;
+    button.top = top;
+    button.right = right;
   }
 
   /** The small back button below a pop-up. */

@@ -20,10 +20,6 @@ type Bare = Nodes<'a__comp/TabView2'>;
 /** The window whose tabs stand on a border has no foot. */
 export interface ATabView extends Bare, Partial<Omit<Nodes<'a__comp/TabView'>, keyof Bare>> {}
 
-/** The close button reaches over the upper edge of the window, which is narrower than the screen. */
-const CLOSE_OVERHANG = 22;
-const CLOSE_RIGHT = 14;
-
 const CELLS = { [TabType.normal]: ATabItem, [TabType.top]: ATabItem1, [TabType.borderTop]: TabItem1 };
 /** The width of a tab in a strip at the top. */
 const STRIP_TAB = 202;
@@ -129,13 +125,14 @@ export class ATabView extends TabHost {
     this.pivotY = Math.floor(this.height / 2);
   }
 
-  /** Below the window the button would lie on the main menu, so it stands at the window's corner. */
   override showSmallBack(...how: Parameters<AView['showSmallBack']>): void {
     super.showSmallBack(...how);
-    const button = this.btn_sBack!;
-    button.bottom = null;
-    button.top = this.viewBox.y - CLOSE_OVERHANG;
-    button.right = CLOSE_RIGHT;
+    this.moveBackToCorner();
+  }
+
+  /** The window is narrower than this view, and begins below the tabs. */
+  protected override moveBackToCorner(): void {
+    super.moveBackToCorner(this.viewBox.y - 22, 14);
   }
 
   // --- For its pages -----------------------------------------------------------------------
