@@ -12,8 +12,8 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { type Cfg, records } from '#formats/records';
-import { Deed, recordDeed } from '../server/game/deeds';
 import { showReward } from '../server/game/goods';
+import { PlayerAction, recordAction } from '../server/game/playerActions';
 import { DAY } from '../server/game/time/calendar';
 import { tables } from '../server/tables';
 import { Act, ActProp } from '../server/tables/activityProps';
@@ -70,7 +70,7 @@ test.each([
   await game.setGoods(prop(propId, 0));
   await game.pass(2000);
   expect(ActivityRedPoint.checkActRedPoint(activityId)).toBe(false);
-  recordDeed(game.me(), Deed.Summon, { amount: 10 });
+  recordAction(game.me(), PlayerAction.Summon, { amount: 10 });
   await game.pass(2000);
   expect(ActivityRedPoint.checkActRedPoint(activityId)).toBe(true);
 });

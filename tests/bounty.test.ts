@@ -8,8 +8,8 @@ import { EFuncType } from '#enums/EFuncType';
 import { ProtoDef } from '#enums/ProtoDef';
 import { speedUpPrice } from '#formats/bounty';
 import type { MsgPubTask } from '#formats/messages/bounty';
-import { Deed, deedTotal } from '../server/game/deeds';
 import { heroesOf } from '../server/game/features/heroes';
+import { actionTotal, PlayerAction } from '../server/game/playerActions';
 import { deliverOrder } from '../server/game/sales';
 import { DAY } from '../server/game/time/calendar';
 import type { Order } from '../server/State';
@@ -52,7 +52,7 @@ test('heroes set out, the time passes on the open board, and the reward is paid 
   await game.doubleTap('提交');
   await game.until(() => !XSTaskData.getTaskInfo(task.id));
   expect(game.owned(reward)).toBe(before + reward.num);
-  expect(deedTotal(game.me(), Deed.Bounty, starOf(task))).toBe(1);
+  expect(actionTotal(game.me(), PlayerAction.Bounty, starOf(task))).toBe(1);
   expect(XSTaskData.checkHeroUp(task.msgPartakeHero[0].heroId)).toBe(false);
 });
 
@@ -67,7 +67,7 @@ test('speeding up all takes the price that it names, and no hero goes twice', as
   const price = Number(/花费(\d+)钻石/.exec(game.texts().join())![1]);
   await game.tap('确定');
   await game.until(() => XSTaskData.tasks.length === DAILY_COUNT - 2);
-  expect(deedTotal(game.me(), Deed.Spend, diamonds(0).attr)).toBe(price);
+  expect(actionTotal(game.me(), PlayerAction.Spend, diamonds(0).attr)).toBe(price);
 });
 
 test('a refresh keeps the pinned task, and a second tap before the reply pays nothing', async () => {

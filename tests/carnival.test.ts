@@ -9,7 +9,7 @@ import { CarnivalClaim, CarnivalPrivilege, CarnivalTaskStatus } from '#enums/car
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
-import { Deed, recordDeed } from '../server/game/deeds';
+import { PlayerAction, recordAction } from '../server/game/playerActions';
 import { deliverOrder } from '../server/game/sales';
 import { DAY } from '../server/game/time/calendar';
 import type { Order } from '../server/State';
@@ -52,9 +52,9 @@ async function buyLevels(count: number): Promise<void> {
   await game.miss('CrazyLevelBuyView');
 }
 
-test('tasks count deeds and raise the level; daily ones return at midnight while the window is open', async () => {
+test('tasks count actions and raise the level; daily ones return at midnight while the window is open', async () => {
   await game.setGoods(coins(0));
-  recordDeed(game.me(), Deed.Bounty, { amount: 15 });
+  recordAction(game.me(), PlayerAction.Bounty, { amount: 15 });
   await openPass(1);
   await game.doubleTap('领取');
   await closeReward();

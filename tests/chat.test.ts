@@ -16,7 +16,7 @@ import { RewardType } from '#enums/RewardType';
 import { announce, Channels, postAs, segment, template, whisper } from '../server/game/chat';
 import { scheduleNotice } from '../server/game/features/notices';
 import { shareLuck } from '../server/game/friends';
-import { circleOf } from '../server/game/friends/circle';
+import { friendListsOf } from '../server/game/friends/friendLists';
 import { goodNewsOf } from '../server/game/friends/goodNews';
 import { countOf, reward } from '../server/game/goods';
 import { mailboxOf } from '../server/game/mail';
@@ -186,7 +186,7 @@ test('a draft stays with its partner while the picker shows, and goes when the c
 
 test('a share of luck that begins a conversation shows in it, and is claimed once', async () => {
   const { player: bob } = await join('lucky', '欧皇');
-  circleOf(bob).friends.push(game.me().rid);
+  friendListsOf(bob).friends.push(game.me().rid);
   shareLuck(bob, LuckySummon.Senior, 1160105);
   await openChat(ChatType.Friend);
   await game.tap('欧皇', 'list_partners');

@@ -14,7 +14,7 @@ import { frontierOf } from '../server/game/features/campaign';
 import { powerOf } from '../server/game/features/heroes';
 import { lastReportOf } from '../server/game/fight';
 import { areFriends, friendsOf, shareLuck } from '../server/game/friends';
-import { circleOf, roleInfoOf } from '../server/game/friends/circle';
+import { friendListsOf, roleInfoOf } from '../server/game/friends/friendLists';
 import { goodNewsOf } from '../server/game/friends/goodNews';
 import type { Player } from '../server/game/Player';
 import { roleOf } from '../server/game/role';
@@ -165,7 +165,7 @@ test('a friendly fight goes from the formation editor to the result', async () =
 test('a shared piece of luck shows names as plain text, is claimed once, and expires', async () => {
   const { client, player: bob } = await game.joinAs('lucky');
   roleOf(bob).nick = '<br>Z%s';
-  circleOf(bob).friends.push(game.me().rid);
+  friendListsOf(bob).friends.push(game.me().rid);
   await openTab('喜闻');
   shareLuck(bob, LuckySummon.Senior, HERO_CARD);
   await game.see(/^\*br\*Z％s在高级召唤中召唤出[^%]+，/);
@@ -244,7 +244,7 @@ test('the server refuses what the client never asks', async () => {
 
 test('the server keeps the limits of friends and of hearts', async () => {
   const { client, player } = await game.joinAs('popular');
-  const { applicants, friends } = circleOf(player);
+  const { applicants, friends } = friendListsOf(player);
   const known = [...applicants, ...friends];
   applicants.push(...game.server.game.computers.map(({ rid }) => rid).filter(rid => !known.includes(rid)));
   await client.ask(ProtoDef.onFriendAddReq, { fid: ALL_APPLICANTS });

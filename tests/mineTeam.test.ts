@@ -8,7 +8,6 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { BattleType } from '#enums/battle';
 import { JumpType } from '#enums/JumpType';
 import { ProtoDef } from '#enums/ProtoDef';
-import { Deed, deedTotal } from '../server/game/deeds';
 import { powerOf } from '../server/game/features/heroes';
 import { mailboxOf } from '../server/game/mail';
 import { openComputerTeams, raid } from '../server/game/mines/computers';
@@ -19,6 +18,7 @@ import { activeRivalsOf } from '../server/game/mines/sides';
 import { endTeam, enterMap } from '../server/game/mines/teamMap';
 import { foundTeam, invite, join, type Team, teamOfPlayer } from '../server/game/mines/teams';
 import type { Player } from '../server/game/Player';
+import { actionTotal, PlayerAction } from '../server/game/playerActions';
 import { Refusal } from '../server/tables/errors';
 import { prop } from '../server/tables/give';
 import { Item } from '../server/tables/items';
@@ -210,7 +210,7 @@ test("a second player's team robs the mine, and the revenge counts for every per
   await fightWithoutTotem();
   expect([heldMines(), game.sees('已复仇')]).toEqual([[IRON], true]);
   expect(client.bodies(ProtoDef.MineTeamSendBeRobbedResp)).toMatchObject([{ log: { win: true, revenge: 0 } }]);
-  expect([game.me(), mate].map(player => deedTotal(player, Deed.Win, BattleType.MINE_WAR))).toEqual([2, 2]);
+  expect([game.me(), mate].map(player => actionTotal(player, PlayerAction.Win, BattleType.MINE_WAR))).toEqual([2, 2]);
 });
 
 test('no rival mine is held under the name of a member of a team', async () => {

@@ -14,7 +14,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { GuideId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { TaskState } from '#enums/tasks';
-import { Deed, recordDeed, recordFight } from '../server/game/deeds';
+import { PlayerAction, recordAction, recordFight } from '../server/game/playerActions';
 import { tables } from '../server/tables';
 import { Refusal } from '../server/tables/errors';
 import { diamonds } from '../server/tables/give';
@@ -60,7 +60,13 @@ describe('daily and weekly tasks', () => {
   });
 
   it('finishes the all-done task with the fifth claim, and survives a refused one', async () => {
-    for (const deed of [Deed.SignIn, Deed.GoldTouch, Deed.QuickExplore, Deed.SendHeart]) recordDeed(game.me(), deed);
+    for (const action of [
+      PlayerAction.SignIn,
+      PlayerAction.GoldTouch,
+      PlayerAction.QuickExplore,
+      PlayerAction.SendHeart,
+    ])
+      recordAction(game.me(), action);
     await game.tap('任务');
     game.refuseNext(ProtoDef.RecActiveTaskRewResp);
     await game.tap('领取');
@@ -86,7 +92,7 @@ describe('daily and weekly tasks', () => {
 
   it('merges the tasks that one action advances, and ticks only the finished ones', async () => {
     await game.pass(2000);
-    recordDeed(game.me(), Deed.Summon, { detail: EFuncType.NormalMatrix });
+    recordAction(game.me(), PlayerAction.Summon, { detail: EFuncType.NormalMatrix });
     const banner = game.texts(await game.see('TaskFinishTips')).join();
     expect(banner).toMatch(/进行1次普通召唤 +√.*【训练营】普通召唤5次\(1\/5\)/s);
     const weekly = TaskFinishData.getTaskData({ id: idOf('本周登录5天'), func: EFuncType.DailyTasks, state: 1 });
@@ -98,7 +104,7 @@ describe('daily and weekly tasks', () => {
     await game.tap('btn_fight');
     await game.tap('btn_fight', 'HangUpSureView');
     await game.see('btnFight');
-    recordDeed(game.me(), Deed.GoldTouch);
+    recordAction(game.me(), PlayerAction.GoldTouch);
     await game.see('TaskFinishTips');
     await game.tap('btnFight');
     await game.see('BattleView');
@@ -140,9 +146,9 @@ it('replaces a claimed achievement by the next of its chain, and removes the las
 
 it('leads through the claims of the boot camp tab by tab, and hides its button for good', async () => {
   for (const detail of [EFuncType.NormalMatrix, EFuncType.ClassMatrix])
-    recordDeed(game.me(), Deed.Summon, { detail, amount: 20 });
-  recordDeed(game.me(), Deed.Wish, { detail: EFuncType.CommonFountain, amount: 10 });
-  recordDeed(game.me(), Deed.ForgeEquipment, { amount: 30 });
+    recordAction(game.me(), PlayerAction.Summon, { detail, amount: 20 });
+  recordAction(game.me(), PlayerAction.Wish, { detail: EFuncType.CommonFountain, amount: 10 });
+  recordAction(game.me(), PlayerAction.ForgeEquipment, { amount: 30 });
   await game.tap('训练营');
   await game.see('领取');
   while (game.sees('领取')) await claim();

@@ -15,7 +15,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { HirerInfo } from '#formats/messages/teamCopy';
 import { saveFormation } from '../server/game/features/formation';
 import { heroesOf } from '../server/game/features/heroes';
-import { circleOf } from '../server/game/friends/circle';
+import { friendListsOf } from '../server/game/friends/friendLists';
 import { roleOf } from '../server/game/role';
 import { progressOf, todayOf } from '../server/game/teamDungeon/progress';
 import { teamOfPlayer, teamsOf } from '../server/game/teamDungeon/teams';
@@ -134,7 +134,7 @@ test("a hire's hero shows its own details although the defence has gaps", async 
   const { player: friend } = await newGuest();
   const [first, second] = heroesOf(friend);
   saveFormation(friend, FormationType.ARENA_DEF, { heroIds: [0, first.id, 0, 0, second.id, 0], totemId: 0 });
-  circleOf(game.me()).friends = [friend.rid];
+  friendListsOf(game.me()).friends = [friend.rid];
   await createTeam();
   await game.tap('btn_call', 'TeamPlayer');
   const { list } = await game.see<TeamHireView>('TeamHireView');
@@ -204,7 +204,7 @@ test('as a member of computer players: applying, readying by itself, and watchin
 
 test('an invitation opens the hall; outside it the icon leads back, and another fight asks to leave', async () => {
   const { client, player } = await newGuest();
-  circleOf(player).friends.push(game.me().rid);
+  friendListsOf(player).friends.push(game.me().rid);
   await client.ask(ProtoDef.onCreateTeam, { copyId: 3 });
   for (const _ of [1, 2]) await client.ask(ProtoDef.onInviteJoin, { friendId: game.me().rid });
   await game.pass(200);
@@ -227,7 +227,7 @@ test('an invitation opens the hall; outside it the icon leads back, and another 
 
 test('a player who loses the connection leaves the team, without an error message', async () => {
   const { client, player } = await newGuest();
-  circleOf(player).friends.push(game.me().rid);
+  friendListsOf(player).friends.push(game.me().rid);
   await client.ask(ProtoDef.onCreateTeam, { copyId: 3 });
   await client.ask(ProtoDef.onInviteJoin, { friendId: game.me().rid });
   await game.pass(200);

@@ -12,10 +12,10 @@ import { GuideId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
-import { Deed, deedTotal } from '../server/game/deeds';
 import { TEMPLE, timesOf } from '../server/game/features/clocks';
 import { heroesOf } from '../server/game/features/heroes';
 import { countOf } from '../server/game/goods';
+import { actionTotal, PlayerAction } from '../server/game/playerActions';
 import { currentRun } from '../server/game/temple/run';
 import { Refusal } from '../server/tables/errors';
 import { diamonds, gold, prop } from '../server/tables/give';
@@ -170,7 +170,7 @@ test('logging out at a merchant opens no cards', async () => {
 
 test('cards cost their shown price one at a time, and the fifth closes the screen', async () => {
   await drawCards();
-  const spent = () => deedTotal(game.me(), Deed.Spend, RoleAttrEnum.Diamond);
+  const spent = () => actionTotal(game.me(), PlayerAction.Spend, RoleAttrEnum.Diamond);
   game.delay(ProtoDef.DungeonTurnCardReq, 1000);
   await game.tap('card1');
   await game.tap('card2');
@@ -188,7 +188,9 @@ test('buying all cards pays once and shows five rewards', async () => {
   await drawCards();
   await game.doubleTap('btn_all');
   await game.see('AwardTips');
-  expect([game.findAll('box_reward').length, deedTotal(game.me(), Deed.Spend, RoleAttrEnum.Diamond)]).toEqual([5, 100]);
+  expect([game.findAll('box_reward').length, actionTotal(game.me(), PlayerAction.Spend, RoleAttrEnum.Diamond)]).toEqual(
+    [5, 100],
+  );
   await game.miss('DungeonPokerView');
 });
 

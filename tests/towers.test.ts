@@ -14,7 +14,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { GuideId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { TowerSetting } from '#enums/tower';
-import { friendsOf } from '../server/game/friends/circle';
+import { friendsOf } from '../server/game/friends/friendLists';
 import { guildmatesOf } from '../server/game/guild';
 import { roleOf } from '../server/game/role';
 import { Refusal } from '../server/tables/errors';

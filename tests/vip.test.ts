@@ -12,11 +12,11 @@ import { GuideId } from '#enums/guide';
 import { ProtoDef } from '#enums/ProtoDef';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { VipTaskState } from '#enums/vip';
-import { Deed, recordDeed } from '../server/game/deeds';
 import { heroesOf } from '../server/game/features/heroes';
 import { totemsOf } from '../server/game/features/totem';
 import { addVipExp } from '../server/game/features/vip';
 import { pay } from '../server/game/goods';
+import { PlayerAction, recordAction } from '../server/game/playerActions';
 import { taskRoadOf } from '../server/game/taskRoad';
 import { tables } from '../server/tables';
 import { Refusal } from '../server/tables/errors';
@@ -111,11 +111,11 @@ test("the player's actions finish tasks, and the group reward unlocks the next g
   await game.tap('btn_get', cellOf(GOLD_DUNGEON_TASK));
   await game.see('DailyMainView');
   await game.closeViews();
-  recordDeed(game.me(), Deed.Win, { detail: 61 });
-  recordDeed(game.me(), Deed.CollectIdle);
+  recordAction(game.me(), PlayerAction.Win, { detail: 61 });
+  recordAction(game.me(), PlayerAction.CollectIdle);
   await game.pass(200);
   expect([stateOf(GOLD_DUNGEON_TASK), stateOf(IDLE_TASK)]).toEqual([VipTaskState.Go, VipTaskState.Get]);
-  recordDeed(game.me(), Deed.Win, { detail: 60 });
+  recordAction(game.me(), PlayerAction.Win, { detail: 60 });
 
   await openTasks();
   await game.doubleTap('btn_group');

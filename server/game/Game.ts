@@ -44,7 +44,7 @@ export class Game {
   readonly commands = new Map<string, Command>();
   readonly attributeSources = FEATURES.flatMap(feature => feature.attributeSources ?? []);
   readonly powerListeners = FEATURES.flatMap(feature => feature.beforePower ?? []);
-  readonly deedListeners = FEATURES.flatMap(feature => feature.onDeed ?? []);
+  readonly actionListeners = FEATURES.flatMap(feature => feature.onAction ?? []);
   readonly activityNews = new Map(FEATURES.flatMap(feature => Object.entries(feature.activityNews ?? {})));
   readonly activityFlags = new Map(FEATURES.flatMap(feature => Object.entries(feature.activityFlags ?? {})));
   readonly guildRedPoints = FEATURES.flatMap(feature => Object.entries(feature.guildRedPoints ?? {}));

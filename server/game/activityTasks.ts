@@ -6,9 +6,9 @@ import { tables } from '../tables';
 import { Refusal } from '../tables/errors';
 import { rowsOfPeriod } from './activityKind';
 import type { ActivityPeriod } from './activityPeriods';
-import { type Deed, deedsToday, deedTotal } from './deeds';
 import { reward } from './goods';
 import type { Player } from './Player';
+import { actionsToday, actionTotal, type PlayerAction } from './playerActions';
 import { refuse } from './refuse';
 
 type Task = Cfg<'FishRiskTaskCfg'>;
@@ -22,15 +22,15 @@ export interface TaskState {
 type WithTasks = ActivityPeriod & { state: { tasks: TaskState } };
 
 const goalOf = ({ showNum }: Task): number => showNum.at(-1) ?? 1;
-const deedOf = ({ value }: Task): [Deed, number] => [value.deed, value.detail];
+const actionOf = ({ value }: Task): [PlayerAction, number] => [value.action, value.detail];
 
 /** The tasks that earn dice or keys. The rows of one task type are its repeats, and only the next one is listed. */
 export function activityTasks(table: 'FishRiskTaskCfg' | 'LuckTreasureTaskCfg') {
-  /** A period's state is made on the player's first day in it, so all of today's deeds belong to it. */
+  /** A period's state is made on the player's first day in it, so all of today's actions belong to it. */
   function begin(player: Player): TaskState {
     const before = [...tables[table].values()].map(task => [
       task.typeId,
-      deedTotal(player, ...deedOf(task)) - deedsToday(player, ...deedOf(task)),
+      actionTotal(player, ...actionOf(task)) - actionsToday(player, ...actionOf(task)),
     ]);
     return { before: Object.fromEntries(before), claimed: [] };
   }
@@ -45,7 +45,7 @@ export function activityTasks(table: 'FishRiskTaskCfg' | 'LuckTreasureTaskCfg') 
       const goal = goalOf(task);
       if (!next) return { templateId: task.id, num: goal, rewardStatus: EActTaskStatus.Claimed };
       const used = repeats.slice(0, repeats.indexOf(next)).reduce((total, row) => total + goalOf(row), 0);
-      const num = Math.min(goal, deedTotal(player, ...deedOf(task)) - (before[typeId] ?? 0) - used);
+      const num = Math.min(goal, actionTotal(player, ...actionOf(task)) - (before[typeId] ?? 0) - used);
       return { templateId: task.id, num, rewardStatus: num < goal ? EActTaskStatus.Open : EActTaskStatus.Done };
     });
   }

@@ -7,10 +7,10 @@ import type { GItem } from '#formats/records';
 import type { ActivityPeriod } from './activityPeriods';
 import type { ChatGroups, Relations } from './chat/channels';
 import type { Command } from './commands';
-import type { DeedRecord } from './deeds';
 import type { Game } from './Game';
 import type { Guild } from './guild';
 import type { Player } from './Player';
+import type { ActionRecord } from './playerActions';
 import type { AttributeSource } from './power';
 import type { Sale } from './sales';
 
@@ -52,8 +52,8 @@ export interface Feature {
   activityFlags?: { readonly [Kind in EActivityType]?: (player: Player, activity: ActivityPeriod) => boolean };
   /** Pushes an activity's state when it opens or its flag goes up: a client that holds older state ignores the flag. */
   activityNews?: { readonly [Kind in EActivityType]?: (player: Player, activityId: number) => void };
-  /** Runs after each `recordDeed`, to count the progress of tasks and activities. */
-  onDeed?(player: Player, deed: DeedRecord): void;
+  /** Runs after each `recordAction`, to count the progress of tasks and activities. */
+  onAction?(player: Player, action: ActionRecord): void;
   /** The members of the guild or team channels that it owns. */
   chatGroups?: ChatGroups;
   /** How players stand to each other, for private lines, mentions and gifts. */

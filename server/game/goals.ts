@@ -50,10 +50,10 @@ export class ProgressWatch {
     private readonly push: (player: Player, changed: Progress[]) => void,
   ) {}
 
-  /** The members of a feature that keep the watch. The tick covers goals that change without a deed, such as power. */
-  get hooks(): Required<Pick<Feature, 'onDeed' | 'tick'>> {
+  /** The members of a feature that keep the watch. The tick covers goals that change without a action, such as power. */
+  get hooks(): Required<Pick<Feature, 'onAction' | 'tick'>> {
     return {
-      onDeed: player => this.check(player),
+      onAction: player => this.check(player),
       tick: game => {
         for (const player of game.everybody()) this.check(player);
       },

@@ -3,9 +3,9 @@ import { RewardType } from '#enums/RewardType';
 import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import { Refusal } from '../tables/errors';
-import { Deed, recordDeed } from './deeds';
 import type { Store } from './feature';
 import { keep, type Player } from './Player';
+import { PlayerAction, recordAction } from './playerActions';
 import { refuse } from './refuse';
 
 export const canPay = (player: Player, costs: readonly GItem[]): boolean =>
@@ -14,7 +14,8 @@ export const canPay = (player: Player, costs: readonly GItem[]): boolean =>
 /** Takes all costs and pushes the changes, or refuses and takes nothing. Never pass a price from the request. */
 export function pay(player: Player, costs: readonly GItem[]): void {
   take(player, costs);
-  for (const { attr, id, num } of sum(costs)) recordDeed(player, Deed.Spend, { amount: num, detail: attr, id });
+  for (const { attr, id, num } of sum(costs))
+    recordAction(player, PlayerAction.Spend, { amount: num, detail: attr, id });
 }
 
 /** Like `pay`, for goods that are moved and not spent. */

@@ -1,19 +1,19 @@
 import { tables } from '../tables';
-import { Deed, deedTotal } from './deeds';
 import { lastWonStageOf } from './features/campaign';
 import { heroesOf } from './features/heroes';
 import { clearedFloorOf } from './features/tower';
 import { friendsOf } from './friends';
 import type { Player } from './Player';
+import { actionTotal, PlayerAction } from './playerActions';
 import { roleOf } from './role';
 
 /** A player's progress towards a kind of goal. `detail` is the first of a row's two numbers, else 0. */
 export type Measure = (player: Player, detail: number) => number;
 
 const totalOf =
-  (kind: Deed): Measure =>
+  (kind: PlayerAction): Measure =>
   (player, detail) =>
-    deedTotal(player, kind, detail);
+    actionTotal(player, kind, detail);
 
 /** By the names of `AchieveGoal`, `CampGoal`, `TargetGoal` and `VipGoal`. */
 export const measures = {
@@ -31,15 +31,15 @@ export const measures = {
   ArtifactsWorn: player => heroesOf(player).filter(({ churingaId }) => churingaId).length,
   CrystalsOpened: player => heroesOf(player).filter(({ crisId }) => crisId).length,
 
-  Login: totalOf(Deed.Login),
-  CollectIdle: totalOf(Deed.CollectIdle),
-  QuickExplore: totalOf(Deed.QuickExplore),
-  Summon: totalOf(Deed.Summon),
-  StarUps: totalOf(Deed.HeroStarUp),
-  Forge: totalOf(Deed.ForgeEquipment),
-  Wins: totalOf(Deed.Win),
-  Wish: totalOf(Deed.Wish),
-  Spend: totalOf(Deed.Spend),
+  Login: totalOf(PlayerAction.Login),
+  CollectIdle: totalOf(PlayerAction.CollectIdle),
+  QuickExplore: totalOf(PlayerAction.QuickExplore),
+  Summon: totalOf(PlayerAction.Summon),
+  StarUps: totalOf(PlayerAction.HeroStarUp),
+  Forge: totalOf(PlayerAction.ForgeEquipment),
+  Wins: totalOf(PlayerAction.Win),
+  Wish: totalOf(PlayerAction.Wish),
+  Spend: totalOf(PlayerAction.Spend),
 } satisfies Record<string, Measure>;
 
 /** Measures a goal, up to its target: the last of its row's numbers. */

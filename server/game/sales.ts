@@ -7,11 +7,11 @@ import { tables } from '../tables';
 import { Refusal } from '../tables/errors';
 import { give, prop } from '../tables/give';
 import { refusals, VIP_EXP_PER_YUAN } from '../tables/payments';
-import { Deed, recordDeed } from './deeds';
 import { checkOpen } from './functions';
 import type { Game } from './Game';
 import { canPay, pay, reward, showReward } from './goods';
 import { keep, type Player } from './Player';
+import { PlayerAction, recordAction } from './playerActions';
 import { refuse } from './refuse';
 
 /** What an order names besides its function. */
@@ -86,7 +86,7 @@ export function deliverOrder(game: Game, order: Order): void {
   offer.record();
   pushPurchase(player, receipt);
   reward(player, rewardType, receipt.goods);
-  recordDeed(player, Deed.Recharge, { amount: rmb, detail: funId });
+  recordAction(player, PlayerAction.Recharge, { amount: rmb, detail: funId });
   if (!player.connection) accountOf(player).unseen.push(receipt);
 }
 

@@ -21,14 +21,14 @@ const id = idsOf('activityGames');
 
 // --- Tasks -----------------------------------------------------------------------------------
 
-/** `deed` is a value of `Deed`. */
+/** `action` is a value of `PlayerAction`. */
 const TASKS = [
-  { name: '登录游戏%s天', deed: 'login', goal: 1, repeats: 7, gives: 3, way: EEvent.HangUpView },
-  { name: '领取挂机奖励%s次', deed: 'collectIdle', goal: 2, repeats: 7, gives: 1, way: EEvent.HangUpView },
-  { name: '召唤英雄%s次', deed: 'summon', goal: 10, repeats: 5, gives: 2, way: EEvent.MatrixView },
+  { name: '登录游戏%s天', action: 'login', goal: 1, repeats: 7, gives: 3, way: EEvent.HangUpView },
+  { name: '领取挂机奖励%s次', action: 'collectIdle', goal: 2, repeats: 7, gives: 1, way: EEvent.HangUpView },
+  { name: '召唤英雄%s次', action: 'summon', goal: 10, repeats: 5, gives: 2, way: EEvent.MatrixView },
   {
     name: '挑战无尽之塔%s次',
-    deed: 'fight',
+    action: 'fight',
     detail: BattleType.Tower,
     goal: 3,
     repeats: 5,
@@ -37,7 +37,7 @@ const TASKS = [
   },
   {
     name: '花费%s钻石',
-    deed: 'spend',
+    action: 'spend',
     detail: RoleAttrEnum.Diamond,
     goal: 500,
     repeats: 10,
@@ -50,10 +50,10 @@ const taskTypes: Seeds = { TaskTypeCfg: TASKS.map(({ name }, i) => ({ id: id(i +
 
 /** A row for each repeat of each task. `progress` is the number of repeats, then the row's place among them. */
 const taskRows = (propId: number) =>
-  TASKS.flatMap(({ deed, detail = 0, goal, repeats, gives, way }, i) =>
+  TASKS.flatMap(({ action, detail = 0, goal, repeats, gives, way }, i) =>
     Array.from({ length: repeats }, (_, step) => ({
       typeId: id(i + 1),
-      value: { deed, detail },
+      value: { action, detail },
       showNum: [goal],
       getPath: Number(way),
       reward: [prop(propId, gives)],

@@ -1,7 +1,7 @@
 import { EFuncType } from '#enums/EFuncType';
 import type { GItem } from '#formats/records';
+import { ANNOUNCED_FUNCTIONS } from './announcedFunctions';
 import { diamonds, gold, prop } from './give';
-import { HERALDS } from './heralds';
 import { Item } from './items';
 import type { Seed, Seeds } from './seeds';
 import { SHOP_COINS } from './shopCoins';
@@ -310,7 +310,7 @@ function read(tree: string): Seed<'FunctionOpenCfg'>[] {
       const depth = line.search(/\S/) / 2;
       above[depth] = functionId;
       const shopCoin = SHOP_COINS[functionId];
-      const [sign, funDes = 0] = HERALDS[functionId] ?? [];
+      const [sign, funDes = 0] = ANNOUNCED_FUNCTIONS[functionId] ?? [];
       return {
         functionId,
         name,

@@ -49,7 +49,7 @@ test('every item that a row names exists', () => {
 
 /** Columns that take goods, or only show them. */
 const TAKES = /cost|price|spend|capital|money|^buy$|^need|^otherCon$|^gold$|^dia$|^res|^show|show$/i;
-/** Earned by deeds, or sold for money: no row gives these. */
+/** Earned by actions, or sold for money: no row gives these. */
 const EARNED: Partial<Record<F, Item[]>> = {
   [F.FZ_ZhaoHuan]: [Item.SummonPoint],
   [F.CommonFountain]: [Item.LuckPoint],

@@ -2,8 +2,8 @@ import { expect } from 'vitest';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { BattleType } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
-import { Deed, recordDeed, recordFight } from '../../server/game/deeds';
 import { mailboxOf } from '../../server/game/mail';
+import { PlayerAction, recordAction, recordFight } from '../../server/game/playerActions';
 import { RANK_MAIL } from '../../server/tables/activityGoals';
 import { arenaTickets, fiveStar, fiveStarCard, tickets } from '../../server/tables/activityGoods';
 import { hero } from '../../server/tables/give';
@@ -21,7 +21,7 @@ interface Counted {
   shows: string[];
 }
 
-const did = (deed: Deed, facts: Parameters<typeof recordDeed>[2]) => recordDeed(game.me(), deed, facts);
+const did = (action: PlayerAction, facts: Parameters<typeof recordAction>[2]) => recordAction(game.me(), action, facts);
 
 function emberCard(star: number): number {
   return roster.find(({ camp, rarity }) => camp === 1 && rarity === Math.min(star, 5))!.id * 100 + star;
@@ -63,7 +63,7 @@ const COUNTED: Counted[] = [
     activityId: 6006001,
     page: 'VoidSummonView',
     name: '虚空回响',
-    act: () => did(Deed.Summon, { amount: 44, detail: EFuncType.FZ_XKSummon }),
+    act: () => did(PlayerAction.Summon, { amount: 44, detail: EFuncType.FZ_XKSummon }),
     mails: 6,
     shows: ['轮次进度：2/3', '虚空召唤8次', '4/8'],
   },
@@ -79,7 +79,7 @@ const COUNTED: Counted[] = [
     activityId: 6204001,
     page: 'ComposeHeroView',
     name: '英雄熔炼',
-    act: () => [6, 7, 7].map(star => did(Deed.HeroStarUp, { detail: star, id: emberCard(star) })),
+    act: () => [6, 7, 7].map(star => did(PlayerAction.HeroStarUp, { detail: star, id: emberCard(star) })),
     mails: 2,
     shows: ['已完成：0/3', '已完成：1/3', '将英雄觉醒至7星', '已完成：1/1'],
   },
@@ -87,7 +87,7 @@ const COUNTED: Counted[] = [
     activityId: 6009001,
     page: 'RotaryActivityView',
     name: '许愿狂欢',
-    act: () => did(Deed.Wish, { amount: 25 }),
+    act: () => did(PlayerAction.Wish, { amount: 25 }),
     mails: 2,
     shows: ['轮次进度：1/3', '25/50', '25/100', '25/10'],
   },
@@ -95,7 +95,7 @@ const COUNTED: Counted[] = [
     activityId: 6203001,
     page: 'RewardOfferView',
     name: '悬赏达人',
-    act: () => [5, 5, 5, 3].map(detail => did(Deed.Bounty, { detail })),
+    act: () => [5, 5, 5, 3].map(detail => did(PlayerAction.Bounty, { detail })),
     mails: 1,
     shows: ['完成所有任务', '1/4', '完成3星悬赏任务6次', '1/6', '2/2'],
   },
@@ -103,7 +103,7 @@ const COUNTED: Counted[] = [
     activityId: 6208001,
     page: 'ExpeditionView',
     name: '远征先锋',
-    act: () => [1, 2].map(detail => did(Deed.ExpeditionStage, { detail, id: 5 })),
+    act: () => [1, 2].map(detail => did(PlayerAction.ExpeditionStage, { detail, id: 5 })),
     mails: 2,
     shows: ['2/5', '简单难度第15关通关1次', '0/1'],
   },
@@ -138,7 +138,7 @@ export default [
     activityId: 6220001,
     page: 'HeroUpActView',
     async play() {
-      did(Deed.HeroStarUp, { detail: 6, id: emberCard(6) });
+      did(PlayerAction.HeroStarUp, { detail: 6, id: emberCard(6) });
       await expectClaim('领取', tickets(2));
       await expectClaim('领取', tickets(4));
       expect(game.sees('领取')).toBe(false);

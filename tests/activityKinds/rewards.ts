@@ -1,13 +1,13 @@
 import { expect } from 'vitest';
 import { RedPointData } from '#app/data/RedPointData';
-import { Deed, recordDeed } from '../../server/game/deeds';
+import { PlayerAction, recordAction } from '../../server/game/playerActions';
 import { DAY } from '../../server/game/time/calendar';
 import { stones, tickets } from '../../server/tables/activityGoods';
 import { diamonds } from '../../server/tables/give';
 import * as game from '../quietGame';
 import { expectClaim, type KindCase, mailedBy, showActivity } from './kindCase';
 
-const recharge = (amount: number): void => recordDeed(game.me(), Deed.Recharge, { amount });
+const recharge = (amount: number): void => recordAction(game.me(), PlayerAction.Recharge, { amount });
 
 async function nextDay(): Promise<void> {
   await game.skipTime(DAY);

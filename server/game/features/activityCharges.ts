@@ -3,10 +3,10 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { Refusal } from '../../tables/errors';
 import { activityKind } from '../activityKind';
 import { claimedTiers, mailOnce, nonePaid } from '../activityPrizes';
-import { Deed } from '../deeds';
 import type { Feature } from '../feature';
 import { take } from '../goods';
 import type { Player } from '../Player';
+import { PlayerAction } from '../playerActions';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { totalPaid } from '../sales';
@@ -124,7 +124,7 @@ export default {
     [Kind.CumulateDayRecharge]: (player, id) => player.push(ProtoDef.CumuDayChargeDataReq, daysInfo(player, id)),
     [Kind.Deposit]: (player, id) => player.push(ProtoDef.onDepositData, depositInfo(player, id)),
   },
-  onDeed(player, { kind, amount }) {
-    if (kind === Deed.Recharge) countRecharge(player, amount);
+  onAction(player, { kind, amount }) {
+    if (kind === PlayerAction.Recharge) countRecharge(player, amount);
   },
 } satisfies Feature;

@@ -4,9 +4,9 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { GItem } from '#formats/records';
 import { type ActivityKind, activityKind } from '../activityKind';
 import { mailGoals, mailOnce, nonePaid } from '../activityPrizes';
-import { Deed, type DeedRecord } from '../deeds';
 import type { Feature } from '../feature';
 import type { Player } from '../Player';
+import { type ActionRecord, PlayerAction } from '../playerActions';
 
 const wishes = activityKind(Kind.Rotary, 'RotaryActCfg', () => ({ ...nonePaid(), vowNum: 0 }));
 
@@ -28,7 +28,7 @@ const noProgress = () => ({ ...nonePaid(), counts: {} as Record<number, number |
 interface GoalRules<Row> {
   isOverall(row: Row): boolean;
   needOf(row: Row): number;
-  countsFor(row: Row, deed: DeedRecord): boolean;
+  countsFor(row: Row, action: ActionRecord): boolean;
 }
 
 /** A kind with a counter for each goal, and an overall row. All are paid by mail. */
@@ -42,11 +42,11 @@ function goals<Row extends { id: number; reward: GItem[] }>(
       const { rows, state } = kind.get(player, activityId);
       return rows.map(row => ({ ...row, count: state.counts[row.id] ?? 0 }));
     },
-    count(player: Player, deed: DeedRecord): void {
+    count(player: Player, action: ActionRecord): void {
       for (const activity of kind.running(player)) {
         const { counts } = activity.state;
         for (const row of activity.rows)
-          if (!isOverall(row) && countsFor(row, deed)) counts[row.id] = (counts[row.id] ?? 0) + deed.amount;
+          if (!isOverall(row) && countsFor(row, action)) counts[row.id] = (counts[row.id] ?? 0) + action.amount;
         mailGoals(player, activity, activity.rows, {
           isOverall,
           isReached: row => (counts[row.id] ?? 0) >= needOf(row),
@@ -101,10 +101,10 @@ export default {
         .map(({ type, oreQuality, count }) => ({ type, grade: oreQuality, point: count })),
     }),
   },
-  onDeed(player, deed) {
-    if (deed.kind === Deed.Wish) countWishes(player, deed.amount);
-    else if (deed.kind === Deed.Bounty) bounties.count(player, deed);
-    else if (deed.kind === Deed.ExpeditionStage) expedition.count(player, deed);
-    else if (deed.kind === Deed.Fight || deed.kind === Deed.Win) points.count(player, deed);
+  onAction(player, action) {
+    if (action.kind === PlayerAction.Wish) countWishes(player, action.amount);
+    else if (action.kind === PlayerAction.Bounty) bounties.count(player, action);
+    else if (action.kind === PlayerAction.ExpeditionStage) expedition.count(player, action);
+    else if (action.kind === PlayerAction.Fight || action.kind === PlayerAction.Win) points.count(player, action);
   },
 } satisfies Feature;

@@ -4,9 +4,9 @@ import type { GItem } from '#formats/records';
 import { tables } from '../../tables';
 import { activityKind, type Running } from '../activityKind';
 import { claimedTiers, mailGoals, mailPrize, nonePaid } from '../activityPrizes';
-import { Deed, type DeedRecord } from '../deeds';
 import type { Feature } from '../feature';
 import type { Player } from '../Player';
+import { type ActionRecord, PlayerAction } from '../playerActions';
 
 /** By row id. */
 type Counts = Record<number, number | undefined>;
@@ -73,8 +73,8 @@ function starInfo(player: Player, aid: number) {
 }
 
 /** Counts one hero that was gained, or raised to a star. */
-function countHero(player: Player, { kind, detail: star, id: cardId }: DeedRecord): void {
-  const isRaised = kind === Deed.HeroStarUp;
+function countHero(player: Player, { kind, detail: star, id: cardId }: ActionRecord): void {
+  const isRaised = kind === PlayerAction.HeroStarUp;
   for (const activity of gathering.running(player)) gather(player, activity, cardId);
   for (const { state } of starUps.running(player)) {
     if (isRaised) state.maxStar = Math.max(state.maxStar, star);
@@ -113,8 +113,8 @@ export default {
   },
   activityFlags: { [Kind.HeroUp]: starTiers.isAnyReady },
   activityNews: { [Kind.HeroUp]: (player, id) => player.push(ProtoDef.HeroUpActData, starInfo(player, id)) },
-  onDeed(player, deed) {
-    if (deed.kind !== Deed.GainHero && deed.kind !== Deed.HeroStarUp) return;
-    for (let i = 0; i < deed.amount; i++) countHero(player, deed);
+  onAction(player, action) {
+    if (action.kind !== PlayerAction.GainHero && action.kind !== PlayerAction.HeroStarUp) return;
+    for (let i = 0; i < action.amount; i++) countHero(player, action);
   },
 } satisfies Feature;

@@ -4,10 +4,10 @@ import { RewardType } from '#enums/RewardType';
 import { Refusal } from '../../tables/errors';
 import { activityKind } from '../activityKind';
 import { claimedTiers, nonePaid } from '../activityPrizes';
-import { Deed } from '../deeds';
 import type { Feature } from '../feature';
 import { reward } from '../goods';
 import type { Player } from '../Player';
+import { PlayerAction } from '../playerActions';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { startOfDay } from '../time/calendar';
@@ -99,8 +99,8 @@ export default {
     [Kind.LoginActivity]: (player, id) => player.push(ProtoDef.SignInActiDataReq, loginInfo(player, id)),
     [Kind.ContinuousLogin]: (player, id) => player.push(ProtoDef.TotalLoginDataReq, daysInfo(player, id)),
   },
-  onDeed(player, { kind, amount }) {
-    if (kind === Deed.Login) countLogin(player);
-    else if (kind === Deed.LevelUp) pushNewLevels(player, amount);
+  onAction(player, { kind, amount }) {
+    if (kind === PlayerAction.Login) countLogin(player);
+    else if (kind === PlayerAction.LevelUp) pushNewLevels(player, amount);
   },
 } satisfies Feature;

@@ -6,11 +6,11 @@ import { RANK_MAIL } from '../../tables/activityGoals';
 import { activityKind, rowsOfPeriod } from '../activityKind';
 import type { ActivityPeriod } from '../activityPeriods';
 import { claimedTiers, nonePaid } from '../activityPrizes';
-import { Deed } from '../deeds';
 import type { Feature } from '../feature';
 import { sendMail } from '../mail';
 import { type Ranked, roleBaseOf, topPlayers } from '../others';
 import { keep, type Player } from '../Player';
+import { PlayerAction } from '../playerActions';
 import { roleOf } from '../role';
 
 // The race counts ladder fights, pays tiers on the way, and ranks the players at its end.
@@ -94,8 +94,8 @@ export default {
   },
   activityFlags: { [Kind.Act6230]: tiers.isAnyReady },
   activityNews: { [Kind.Act6230]: (player, id) => player.push(ProtoDef.ActData6230, info(player, id)) },
-  onDeed(player, { kind, detail, amount }) {
-    if (kind === Deed.Fight && detail === BattleType.ARENA_DEFENCE1) countFights(player, amount);
+  onAction(player, { kind, detail, amount }) {
+    if (kind === PlayerAction.Fight && detail === BattleType.ARENA_DEFENCE1) countFights(player, amount);
   },
   tick(game) {
     for (const player of game.everybody()) if (!player.isComputer) payEndedRaces(player);

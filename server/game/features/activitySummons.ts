@@ -4,9 +4,9 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { LUCKY_HERO_PERCENT } from '../../tables/summon';
 import { activityKind } from '../activityKind';
 import { mailOnce, nonePaid } from '../activityPrizes';
-import { Deed } from '../deeds';
 import type { Feature } from '../feature';
 import type { Player } from '../Player';
+import { PlayerAction } from '../playerActions';
 
 const lucky = activityKind(Kind.LuckyActivity, 'LuckyCfg', () => ({}));
 
@@ -58,8 +58,8 @@ const directed = summonRounds(Kind.VoidSummon, 'BusActEmptyCfg');
 
 export default {
   answers: { [ProtoDef.HighDrawReq]: high.info, [ProtoDef.VacantDrawReq]: directed.info },
-  onDeed(player, { kind, detail, amount }) {
-    if (kind !== Deed.Summon) return;
+  onAction(player, { kind, detail, amount }) {
+    if (kind !== PlayerAction.Summon) return;
     if (detail === EFuncType.ClassMatrix) high.count(player, amount);
     else if (detail === EFuncType.FZ_XKSummon) directed.count(player, amount);
   },

@@ -5,13 +5,13 @@ import { CampGoal } from '#enums/tasks';
 import type { Cfg } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
-import { Deed, deedTotal } from '../deeds';
 import type { Feature } from '../feature';
 import { checkOpen, isOpen } from '../functions';
 import { isClaimable, markClaimed, type Progress, ProgressWatch, progressOf, type TaskStates } from '../goals';
 import { reward } from '../goods';
 import { type Measure, measures } from '../measures';
 import { keep, type Player } from '../Player';
+import { actionTotal, PlayerAction } from '../playerActions';
 import { refuse } from '../refuse';
 
 const SUMMONS: Record<number, EFuncType> = {
@@ -23,8 +23,9 @@ const SUMMONS: Record<number, EFuncType> = {
 /** The camp's rows name summons and wishing pools by numbers of their own. */
 const campMeasures = {
   ...measures,
-  Summon: (player, pool) => deedTotal(player, Deed.Summon, SUMMONS[pool]),
-  Wish: (player, pool) => deedTotal(player, Deed.Wish, pool === 1 ? EFuncType.CommonFountain : EFuncType.RareFountain),
+  Summon: (player, pool) => actionTotal(player, PlayerAction.Summon, SUMMONS[pool]),
+  Wish: (player, pool) =>
+    actionTotal(player, PlayerAction.Wish, pool === 1 ? EFuncType.CommonFountain : EFuncType.RareFountain),
 } satisfies Record<string, Measure>;
 
 const statesOf = keep('bootCamp', (): TaskStates => ({}));

@@ -9,12 +9,12 @@ import { tables } from '../../tables';
 import { refusals, STAR_WEIGHTS } from '../../tables/bounty';
 import { Refusal } from '../../tables/errors';
 import { diamonds, prop } from '../../tables/give';
-import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { checkOpen, isOpen } from '../functions';
 import { drawWeighted } from '../gifts';
 import { pay, reward, sum } from '../goods';
 import { keep, type Player } from '../Player';
+import { PlayerAction, recordAction } from '../playerActions';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
@@ -128,7 +128,7 @@ function complete(player: Player, done: readonly MsgPubTask[]): number[] {
   if (price) pay(player, [diamonds(price)]);
   keptOf(player).tasks = keptOf(player).tasks.filter(task => !done.includes(task));
   reward(player, RewardType.XSTask, sum(done.map(task => rowOf(task).reward)));
-  for (const task of done) recordDeed(player, Deed.Bounty, { detail: rowOf(task).star });
+  for (const task of done) recordAction(player, PlayerAction.Bounty, { detail: rowOf(task).star });
   return done.map(({ id }) => id);
 }
 

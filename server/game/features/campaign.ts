@@ -11,7 +11,6 @@ import { Totem } from '../../tables/battle/totems';
 import { Refusal } from '../../tables/errors';
 import { droppingSeconds } from '../activityDrops';
 import { withNumbers } from '../commands';
-import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { type Camp, fight, monstersOf, sendFight } from '../fight';
 import { FULL } from '../fight/Fighter';
@@ -20,6 +19,7 @@ import { reward } from '../goods';
 import { guildmatesOf } from '../guild';
 import { briefOf, rankPlayers } from '../others';
 import { keep, type Player } from '../Player';
+import { PlayerAction, recordAction } from '../playerActions';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
@@ -138,7 +138,7 @@ function collect(player: Player): null {
   const paid = whole(campaign.store);
   Object.assign(campaign, { store: [], seconds: 0 });
   reward(player, RewardType.THRESHOLD, paid);
-  recordDeed(player, Deed.CollectIdle);
+  recordAction(player, PlayerAction.CollectIdle);
   pushState(player);
   return null;
 }

@@ -19,11 +19,11 @@ import { Refusal } from '../../tables/errors';
 import { refusals } from '../../tables/eventRefusals';
 import { Item } from '../../tables/items';
 import { activityKind, rowsOfPeriod } from '../activityKind';
-import { Deed, type DeedRecord } from '../deeds';
 import type { Feature } from '../feature';
 import { checkOpen, isOpen } from '../functions';
 import { canPay, pay, receive, reward, showReward, sum } from '../goods';
 import type { Player } from '../Player';
+import { type ActionRecord, PlayerAction } from '../playerActions';
 import { refuse } from '../refuse';
 import type { Sale } from '../sales';
 import { setting } from '../setting';
@@ -109,17 +109,17 @@ function claimLevels(player: Player, pass: Pass, lv: number, type: CarnivalClaim
 
 type TaskRow = Cfg<'BusActMonthTaskCfg'>;
 
-const GOAL_DEEDS: Record<number, [kind: Deed, detail?: number]> = {
-  [CarnivalGoal.Login]: [Deed.Login],
-  [CarnivalGoal.CollectIdle]: [Deed.CollectIdle],
-  [CarnivalGoal.QuickExplore]: [Deed.QuickExplore],
-  [CarnivalGoal.Summon]: [Deed.Summon],
-  [CarnivalGoal.HeroLevelUp]: [Deed.HeroLevelUp],
-  [CarnivalGoal.Win]: [Deed.Win],
-  [CarnivalGoal.Bounty]: [Deed.Bounty],
-  [CarnivalGoal.Wish]: [Deed.Wish],
-  [CarnivalGoal.Purchase]: [Deed.Purchase],
-  [CarnivalGoal.SpendDiamonds]: [Deed.Spend, RoleAttrEnum.Diamond],
+const GOAL_ACTIONS: Record<number, [kind: PlayerAction, detail?: number]> = {
+  [CarnivalGoal.Login]: [PlayerAction.Login],
+  [CarnivalGoal.CollectIdle]: [PlayerAction.CollectIdle],
+  [CarnivalGoal.QuickExplore]: [PlayerAction.QuickExplore],
+  [CarnivalGoal.Summon]: [PlayerAction.Summon],
+  [CarnivalGoal.HeroLevelUp]: [PlayerAction.HeroLevelUp],
+  [CarnivalGoal.Win]: [PlayerAction.Win],
+  [CarnivalGoal.Bounty]: [PlayerAction.Bounty],
+  [CarnivalGoal.Wish]: [PlayerAction.Wish],
+  [CarnivalGoal.Purchase]: [PlayerAction.Purchase],
+  [CarnivalGoal.SpendDiamonds]: [PlayerAction.Spend, RoleAttrEnum.Diamond],
 };
 
 const TASK_RESETS: Record<number, ((now: number) => number) | undefined> = {
@@ -136,13 +136,13 @@ function taskOf(player: Player, pass: Pass, row: TaskRow) {
   return { taskId: row.id, num: count, status: isClaimed ? CarnivalTaskStatus.Claimed : unclaimed };
 }
 
-function countDeed(player: Player, pass: Pass, deed: DeedRecord): void {
+function countAction(player: Player, pass: Pass, action: ActionRecord): void {
   const taskAwards = [];
   for (const row of rowsOfPeriod('BusActMonthTaskCfg', pass)) {
-    const [wanted, detail = deed.detail] = GOAL_DEEDS[row.typeId];
+    const [wanted, detail = action.detail] = GOAL_ACTIONS[row.typeId];
     const progress = progressOf(player, pass, row);
-    if (wanted !== deed.kind || detail !== deed.detail || progress.count >= row.value) continue;
-    progress.count = Math.min(row.value, progress.count + deed.amount);
+    if (wanted !== action.kind || detail !== action.detail || progress.count >= row.value) continue;
+    progress.count = Math.min(row.value, progress.count + action.amount);
     if (progress.count === row.value) taskAwards.push(taskOf(player, pass, row));
   }
   if (taskAwards.length) player.push(ProtoDef.updateTaskProgressResp, { activityId: pass.activityId, taskAwards });
@@ -261,8 +261,8 @@ export default {
         goodsRows(pass).some(row => boughtOf(player, pass, row).count < row.numLimit && canPay(player, [row.cost])),
       ),
   },
-  onDeed(player, deed) {
-    for (const pass of kind.running(player)) countDeed(player, pass, deed);
+  onAction(player, action) {
+    for (const pass of kind.running(player)) countAction(player, pass, action);
   },
   tick(game, now, before) {
     if (startOfDay(now) === startOfDay(before)) return;

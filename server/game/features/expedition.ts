@@ -16,7 +16,6 @@ import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { expeditionRefusals } from '../../tables/expedition';
 import { diamonds, prop } from '../../tables/give';
-import { Deed, recordDeed } from '../deeds';
 import { offersFor, strongestOf } from '../expedition/assists';
 import {
   assistEntitiesOf,
@@ -38,6 +37,7 @@ import { fight, type Seat, seatOf, sendFight, teamOf } from '../fight';
 import { checkOpen, isOpen } from '../functions';
 import { pay, reward } from '../goods';
 import type { Player } from '../Player';
+import { PlayerAction, recordAction } from '../playerActions';
 import { powerOfHero } from '../power';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
@@ -97,7 +97,7 @@ function challenge(player: Player, { heroIds, totemId }: RequestOf<ProtoDef.onEx
   for (const seat of battle.own) run.conditions[seat.heroId!] = conditionAfter(seat);
   camp.seats = battle.enemy;
   const prize = battle.isWon ? goodsOf(rowOf(run.degree, ++run.floor).passDropId) : [];
-  if (battle.isWon) recordDeed(player, Deed.ExpeditionStage, { detail: run.degree, id: run.floor });
+  if (battle.isWon) recordAction(player, PlayerAction.ExpeditionStage, { detail: run.degree, id: run.floor });
   if (battle.isWon && run.floor < FLOORS) chooseEnemy(player, run);
   player.push(ProtoDef.onExploreFightReq, { isWin: battle.isWon });
   sendFight(player, battle, [RewardType.EXPLORE_PASS_REWARD, prize]);

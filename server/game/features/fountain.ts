@@ -18,11 +18,11 @@ import {
   POSITIONS,
 } from '../../tables/fountain';
 import { Item } from '../../tables/items';
-import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { checkOpen, isOpen } from '../functions';
 import { pay, reward } from '../goods';
 import { keep, type Player, share } from '../Player';
+import { PlayerAction, recordAction } from '../playerActions';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
@@ -126,7 +126,7 @@ function wish(player: Player, request: RequestOf<ProtoDef.onFountainTurn>): Resp
   const bonus = type === PoolType.Common ? bonusOf(FountainSetting.CommonBonus, count) : [];
   rewardDraws(player, RewardType.FOUNTAIN, drawn, bonus);
   addLogs(player, type, won);
-  recordDeed(player, Deed.Wish, { amount: count, detail: FUNCTIONS[type] });
+  recordAction(player, PlayerAction.Wish, { amount: count, detail: FUNCTIONS[type] });
   const { msgPosGoods, boxSch, luckDrawNum, lucky } = poolOf(player, type);
   return { type, id: won.map(({ id }) => id), msgPosGoods, boxSch, luckDrawNum, lucky };
 }

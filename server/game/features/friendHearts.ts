@@ -3,7 +3,7 @@ import { HeartState } from '#enums/friends';
 import { ProtoDef } from '#enums/ProtoDef';
 import { friendRefusals } from '../../tables/friends';
 import type { Feature } from '../feature';
-import { areFriends, findFriend, friendsOf } from '../friends/circle';
+import { areFriends, findFriend, friendsOf } from '../friends/friendLists';
 import { canGive, deliverHeart, friendInfoOf, giveHeart, heartFrom, heartsLeft, takeHearts } from '../friends/hearts';
 import { type Player, share } from '../Player';
 import { refuse } from '../refuse';

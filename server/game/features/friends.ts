@@ -13,8 +13,8 @@ import { campOf, fight, sendFight } from '../fight';
 import {
   areFriends,
   blocks,
-  circleOf,
   findFriend,
+  friendListsOf,
   friendsOf,
   hasApplied,
   isFull,
@@ -22,7 +22,7 @@ import {
   playersOf,
   remove,
   roleInfoOf,
-} from '../friends/circle';
+} from '../friends/friendLists';
 import { friendInfoOf, heartsLeft } from '../friends/hearts';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
@@ -46,12 +46,12 @@ const blackInfoOf = (player: Player, other: Player): MsgRoleInfo => ({
 });
 
 const recommendedTo = (player: Player): MsgRoleInfo[] =>
-  playersOf(player, circleOf(player).recommended)
+  playersOf(player, friendListsOf(player).recommended)
     .filter(other => !obstacleToApplying(player, other))
     .map(roleInfoOf);
 
 function dataOf(player: Player): ResponseOf<ProtoDef.onFriendDataReq> {
-  const { applicants, blocked } = circleOf(player);
+  const { applicants, blocked } = friendListsOf(player);
   return {
     msgFriendInfo: friendsOf(player).map(friend => friendInfoOf(player, friend)),
     friendApply: playersOf(player, applicants).map(roleInfoOf),
@@ -72,10 +72,10 @@ function search(player: Player, text: string): Player {
 /** People who are online come first; the rest is drawn at random. */
 function refreshRecommendations(player: Player): void {
   const { game, record } = player;
-  const circle = circleOf(player);
-  if (game.now < circle.refreshTime) refuse(Refusal.Waiting);
-  circle.refreshTime = game.now + REFRESH_SECONDS;
-  circle.recommended = game
+  const lists = friendListsOf(player);
+  if (game.now < lists.refreshTime) refuse(Refusal.Waiting);
+  lists.refreshTime = game.now + REFRESH_SECONDS;
+  lists.recommended = game
     .everybody(record.serverId)
     .filter(other => !obstacleToApplying(player, other))
     .map(({ rid, connection }) => ({ rid, order: Math.random() - (connection ? 1 : 0) }))
@@ -89,17 +89,17 @@ function refreshRecommendations(player: Player): void {
 function apply(player: Player, other: Player): void {
   const obstacle = obstacleToApplying(player, other);
   if (obstacle) refuse(obstacle);
-  circleOf(other).applicants.push(player.rid);
+  friendListsOf(other).applicants.push(player.rid);
   other.push(ProtoDef.onSendAddFriendApplyResp, { friendApply: roleInfoOf(player) });
 }
 
 function applicantsNamed(player: Player, fid: number): Player[] {
-  const named = circleOf(player).applicants.filter(rid => fid === ALL_APPLICANTS || rid === fid);
+  const named = friendListsOf(player).applicants.filter(rid => fid === ALL_APPLICANTS || rid === fid);
   return named.length ? playersOf(player, named) : refuse(codes.NoApplication);
 }
 
 function dropApplication(player: Player, applicant: Player): void {
-  if (remove(circleOf(player).applicants, applicant.rid))
+  if (remove(friendListsOf(player).applicants, applicant.rid))
     player.push(ProtoDef.onSendDelFriendApplyResp, { rid: applicant.rid });
 }
 
@@ -108,8 +108,8 @@ function befriend(player: Player, applicant: Player): void {
     [player, applicant],
     [applicant, player],
   ]) {
-    remove(circleOf(side).applicants, other.rid);
-    circleOf(side).friends.push(other.rid);
+    remove(friendListsOf(side).applicants, other.rid);
+    friendListsOf(side).friends.push(other.rid);
   }
   applicant.push(ProtoDef.onSendFriendAddResp, { msgFriendInfo: friendInfoOf(applicant, player) });
 }
@@ -128,12 +128,12 @@ function accept(player: Player, applicants: readonly Player[]): Player[] {
 // --- Parting ---------------------------------------------------------------------------------
 
 function unfriend(player: Player, other: Player): void {
-  remove(circleOf(player).friends, other.rid);
-  if (remove(circleOf(other).friends, player.rid)) other.push(ProtoDef.onSendDelFriendReq, { fid: player.rid });
+  remove(friendListsOf(player).friends, other.rid);
+  if (remove(friendListsOf(other).friends, player.rid)) other.push(ProtoDef.onSendDelFriendReq, { fid: player.rid });
 }
 
 function block(player: Player, other: Player): void {
-  const { blocked } = circleOf(player);
+  const { blocked } = friendListsOf(player);
   if (other === player) refuse(Refusal.BadRequest);
   if (blocks(player, other)) refuse(codes.BlockedByYou);
   if (blocked.length >= setting(FriendSetting.MaxBlackList)) refuse(codes.BlackListFull);
@@ -145,9 +145,9 @@ function block(player: Player, other: Player): void {
 
 /** Tells a player's friends when the player has come or gone. */
 function notePresence(player: Player): void {
-  const circle = circleOf(player);
-  if (Boolean(player.connection) === !circle.leftAt) return;
-  circle.leftAt = player.connection ? 0 : player.game.now;
+  const lists = friendListsOf(player);
+  if (Boolean(player.connection) === !lists.leftAt) return;
+  lists.leftAt = player.connection ? 0 : player.game.now;
   player.game.state.changed();
   for (const friend of friendsOf(player).filter(({ connection }) => connection))
     friend.push(ProtoDef.onSendFriendInfoTurnResp, { msgFriendInfo: friendInfoOf(friend, player) });
@@ -162,7 +162,7 @@ export default {
     },
     [ProtoDef.onFriendRecUpReq](player) {
       refreshRecommendations(player);
-      return { friendRec: recommendedTo(player), recTime: circleOf(player).refreshTime };
+      return { friendRec: recommendedTo(player), recTime: friendListsOf(player).refreshTime };
     },
     [ProtoDef.onFriendApplyReq](player, { fid }) {
       apply(player, findPlayer(player, fid));
@@ -170,7 +170,7 @@ export default {
     },
     [ProtoDef.onDelFriendApplyReq](player, { fid }) {
       const refused = applicantsNamed(player, fid).map(({ rid }) => rid);
-      for (const rid of refused) remove(circleOf(player).applicants, rid);
+      for (const rid of refused) remove(friendListsOf(player).applicants, rid);
       return { fid: refused };
     },
     [ProtoDef.onFriendAddReq](player, { fid }) {
@@ -188,7 +188,7 @@ export default {
       return { friendBlack: blackInfoOf(player, other) };
     },
     [ProtoDef.onDelBlackFriendReq]: (player, { fid }) =>
-      remove(circleOf(player).blocked, fid) ? { fid } : refuse(Refusal.BadRequest),
+      remove(friendListsOf(player).blocked, fid) ? { fid } : refuse(Refusal.BadRequest),
     [ProtoDef.FriendPrivateChatReq_1303013](player, { fid }) {
       const other = findPlayer(player, fid);
       return { fid, black: blocks(player, other) || blocks(other, player) };
@@ -204,14 +204,14 @@ export default {
     },
   },
   relations: { areFriends, blocks },
-  redPoints: { [EFuncType.Friend_add]: player => circleOf(player).applicants.length > 0 },
+  redPoints: { [EFuncType.Friend_add]: player => friendListsOf(player).applicants.length > 0 },
   enter: notePresence,
   tick(game, now, before) {
     const isNewDay = startOfDay(now) !== startOfDay(before);
     const isTimeToAccept = Math.floor(now / ACCEPT_SECONDS) !== Math.floor(before / ACCEPT_SECONDS);
     for (const player of game.everybody()) {
       if (!player.isComputer) notePresence(player);
-      else if (isTimeToAccept && accept(player, playersOf(player, circleOf(player).applicants)).length)
+      else if (isTimeToAccept && accept(player, playersOf(player, friendListsOf(player).applicants)).length)
         game.state.changed();
       if (isNewDay && player.connection) player.push(ProtoDef.onFriendDataReq, dataOf(player));
     }

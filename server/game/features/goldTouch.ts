@@ -5,11 +5,11 @@ import { ShopSetting } from '#enums/shop';
 import type { GItem } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
-import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { isOpen } from '../functions';
 import { pay, reward } from '../goods';
 import type { Player } from '../Player';
+import { PlayerAction, recordAction } from '../playerActions';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
@@ -44,7 +44,7 @@ function boxesOf(player: Player, left: number) {
 
 function openBox(player: Player, type: RewardType, content: GItem): void {
   reward(player, type, [{ ...content, num: Math.floor((content.num * (100 + vipRowOf(player).alcNum)) / 100) }]);
-  recordDeed(player, Deed.GoldTouch);
+  recordAction(player, PlayerAction.GoldTouch);
 }
 
 const advertsLeft = (player: Player): number => setting(ShopSetting.GoldTouchAdverts) - todayOf(player).adverts;

@@ -11,7 +11,7 @@ import { diamonds, prop } from '../../tables/give';
 import { Item } from '../../tables/items';
 import { segment, template, whisper } from '../chat';
 import type { Feature } from '../feature';
-import { friendsOf } from '../friends/circle';
+import { friendsOf } from '../friends/friendLists';
 import { addGoodNews, type GoodNews, goodNewsOf, shareLuck } from '../friends/goodNews';
 import { isOpen } from '../functions';
 import { reward } from '../goods';

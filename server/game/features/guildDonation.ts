@@ -6,13 +6,13 @@ import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { guildRefusals } from '../../tables/guild';
-import { Deed, recordDeed } from '../deeds';
 import type { Feature, Store } from '../feature';
 import { checkOpen, isOpen } from '../functions';
 import { pay, reward } from '../goods';
 import { guildOf, ownGuild } from '../guild';
 import { addDonation, addGuildExp } from '../guild/membership';
 import type { Player } from '../Player';
+import { PlayerAction, recordAction } from '../playerActions';
 import { refuse } from '../refuse';
 import { keepDaily } from '../time/periodic';
 
@@ -35,7 +35,7 @@ function donate(player: Player, type: number): null {
   addDonation(player, guild, row.expUp);
   player.push(ProtoDef.DonateInfoReq, infoOf(player));
   reward(player, RewardType.GET_ITEM, [row.get]);
-  recordDeed(player, Deed.GuildDonation, { detail: type });
+  recordAction(player, PlayerAction.GuildDonation, { detail: type });
   return null;
 }
 

@@ -9,7 +9,6 @@ import type { FTreasure, FTreasureRank } from '#formats/messages/guildBosses';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { BossMail, bossRefusals, scaled } from '../../tables/guildBosses';
-import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { sendFight } from '../fight';
 import { chance } from '../fight/chance';
@@ -34,6 +33,7 @@ import {
 import { sendMail } from '../mail';
 import { roleBaseOf } from '../others';
 import { keep, type Player, share } from '../Player';
+import { PlayerAction, recordAction } from '../playerActions';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
@@ -180,7 +180,7 @@ function challenge(player: Player, { rid, isSweep, sweepCount }: RequestOf<Proto
 
   if (isSweep) {
     reward(player, RewardType.GUILD_EXPLORE_SWEEP, scaled(thing.reward, battles.length));
-    recordDeed(player, Deed.Fight, { detail: battles[0].report.f, amount: battles.length });
+    recordAction(player, PlayerAction.Fight, { detail: battles[0].report.f, amount: battles.length });
   }
   player.push(ProtoDef.TreasureBossFightReq, { isSweep, sumHit: isSweep ? sumHit : 0 });
   if (!isSweep) sendFight(player, battles[0], [RewardType.GUILD_EXPLORE_BATTLE, thing.reward]);

@@ -1,9 +1,9 @@
 import { ProtoDef } from '#enums/ProtoDef';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
-import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { pay } from '../goods';
+import { PlayerAction, recordAction } from '../playerActions';
 import { refuse } from '../refuse';
 import { topLevel } from '../startingHeroes';
 import { findHero, pushHeroes } from './heroes';
@@ -17,7 +17,7 @@ const heroGrowth: Feature = {
       pay(player, next.cost);
       hero.level++;
       pushHeroes(player, [hero]);
-      recordDeed(player, Deed.HeroLevelUp);
+      recordAction(player, PlayerAction.HeroLevelUp);
       return { heroCode, heroLv: hero.level };
     },
     [ProtoDef.HeroToggleLockReq]: (player, { heroId }) => {

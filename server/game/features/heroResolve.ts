@@ -4,13 +4,13 @@ import { RewardType } from '#enums/RewardType';
 import type { Hero } from '#formats/messages/heroes';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
-import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { checkOpen } from '../functions';
 import { reward } from '../goods';
 import { checkSpendable, starOf } from '../heroMaterials';
 import { materialRefund } from '../heroRefunds';
 import { keep, type Player } from '../Player';
+import { PlayerAction, recordAction } from '../playerActions';
 import { refuse } from '../refuse';
 import { setting } from '../setting';
 import { heroesOf, removeHeroes } from './heroes';
@@ -30,7 +30,7 @@ function resolve(player: Player, heroes: readonly Hero[], type: RewardType): voi
   });
   removeHeroes(player, heroes);
   reward(player, type, goods);
-  recordDeed(player, Deed.HeroResolve, { amount: heroes.length });
+  recordAction(player, PlayerAction.HeroResolve, { amount: heroes.length });
 }
 
 /** Runs a summon. While the player's switch is on, the weak heroes that it brought are resolved afterwards. */

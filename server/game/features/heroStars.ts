@@ -5,13 +5,13 @@ import type { Hero } from '#formats/messages/heroes';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { FIRST_STAR_UP, refusals } from '../../tables/stars';
-import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { checkOpen } from '../functions';
 import { pay, reward, sum } from '../goods';
 import { checkMaterials, meetsNeed, starOf } from '../heroMaterials';
 import { materialRefund } from '../heroRefunds';
 import type { Player } from '../Player';
+import { PlayerAction, recordAction } from '../playerActions';
 import { refuse } from '../refuse';
 import { collect } from './album';
 import { findHero, pushHeroes, removeHeroes } from './heroes';
@@ -21,7 +21,7 @@ function raise(player: Player, hero: Hero, cardId: number, materials: readonly H
   hero.cardId = cardId;
   collect(player, [cardId]);
   pushHeroes(player, [hero]);
-  recordDeed(player, Deed.HeroStarUp, { detail: starOf(cardId), id: cardId });
+  recordAction(player, PlayerAction.HeroStarUp, { detail: starOf(cardId), id: cardId });
 }
 
 /** Compose, star-up, and the talents that star-ups open. */

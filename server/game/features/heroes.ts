@@ -4,10 +4,10 @@ import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { Hero } from '#formats/messages/heroes';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
-import { Deed, recordDeed } from '../deeds';
 import type { Feature, Store } from '../feature';
 import { oneByOne } from '../goods';
 import { keep, type Player } from '../Player';
+import { PlayerAction, recordAction } from '../playerActions';
 import { powerOfCard, powerOfHero } from '../power';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
@@ -120,7 +120,7 @@ const store: Store = {
     // A rollback only returns heroes that were counted before.
     if (type === RewardType.Back_Hero) return;
     for (const { id, num } of goods)
-      recordDeed(player, Deed.GainHero, { amount: num, detail: tables.HeroCfg.get(id)?.star, id });
+      recordAction(player, PlayerAction.GainHero, { amount: num, detail: tables.HeroCfg.get(id)?.star, id });
   },
   take: (player, goods) =>
     removeHeroes(

@@ -3,7 +3,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { Refusal } from '../../tables/errors';
 import { mineRefusals } from '../../tables/mine';
 import type { Feature } from '../feature';
-import { friendsOf, remove } from '../friends/circle';
+import { friendsOf, remove } from '../friends/friendLists';
 import { isOpen } from '../functions';
 import { guildOf, membersOf } from '../guild';
 import { actInTeam, leadsRivals, openComputerTeams } from '../mines/computers';

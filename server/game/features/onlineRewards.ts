@@ -5,11 +5,11 @@ import { RewardType } from '#enums/RewardType';
 import type { Cfg } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
-import { Deed } from '../deeds';
 import type { Feature } from '../feature';
 import { checkOpen, isOpen } from '../functions';
 import { reward } from '../goods';
 import { keep, type Player } from '../Player';
+import { PlayerAction } from '../playerActions';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { MINUTE, startOfWeek } from '../time/calendar';
@@ -75,8 +75,8 @@ export default {
     if (isReconnect) pushInfo(player);
   },
   // A new level may have other rewards.
-  onDeed(player, { kind }) {
-    if (kind === Deed.LevelUp) pushInfo(player);
+  onAction(player, { kind }) {
+    if (kind === PlayerAction.LevelUp) pushInfo(player);
   },
   // The count is saved with the player's next request.
   tick(game, now, before) {

@@ -4,10 +4,10 @@ import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { withNumbers } from '../commands';
-import { Deed, recordDeed } from '../deeds';
 import type { Feature, Store } from '../feature';
 import { reward } from '../goods';
 import { keep, type Player } from '../Player';
+import { PlayerAction, recordAction } from '../playerActions';
 import { refuse } from '../refuse';
 import { listRole, roleOf } from '../role';
 
@@ -65,7 +65,7 @@ function celebrate(player: Player, from: number): void {
     prizes.flatMap(row => row.reWard),
   );
   listRole(player);
-  if (level > from) recordDeed(player, Deed.LevelUp, { amount: level - from });
+  if (level > from) recordAction(player, PlayerAction.LevelUp, { amount: level - from });
 }
 
 /** Sets a player's level, with all effects of a level-up. */

@@ -3,11 +3,11 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
-import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { checkOpen, isOpen } from '../functions';
 import { pay, reward } from '../goods';
 import type { Player } from '../Player';
+import { PlayerAction, recordAction } from '../playerActions';
 import { refuse } from '../refuse';
 import { HOUR } from '../time/calendar';
 import { keepDaily } from '../time/periodic';
@@ -35,7 +35,7 @@ function explore(player: Player) {
   if (cost.num > 0) pay(player, [cost]);
   todayOf(player).bought++;
   reward(player, RewardType.QuickRisk, idleEarningsOf(player, EXPLORED_SECONDS));
-  recordDeed(player, Deed.QuickExplore);
+  recordAction(player, PlayerAction.QuickExplore);
   return countsOf(player);
 }
 

@@ -7,13 +7,13 @@ import type { Cfg, GItem } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { refusals } from '../../tables/payments';
-import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { checkOpen, isOpen } from '../functions';
 import { isClaimable, markClaimed, type Progress, ProgressWatch, progressOf, type TaskStates } from '../goals';
 import { pay, reward } from '../goods';
 import { measures } from '../measures';
 import { keep, type Player } from '../Player';
+import { PlayerAction, recordAction } from '../playerActions';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import type { Sale } from '../sales';
@@ -132,7 +132,7 @@ function buy(player: Player, id: number): null {
     refuse(Refusal.NotReached);
   pay(player, [cost]);
   shops[id] = (shops[id] ?? 0) + 1;
-  recordDeed(player, Deed.Purchase, { detail: EFuncType.QiriTarget, id });
+  recordAction(player, PlayerAction.Purchase, { detail: EFuncType.QiriTarget, id });
   return grant(player, ProtoDef.QiriTargetShopBuy, [content]);
 }
 

@@ -12,12 +12,12 @@ import { Refusal } from '../../tables/errors';
 import { prop } from '../../tables/give';
 import { Item } from '../../tables/items';
 import { refusals } from '../../tables/shops';
-import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { isOpen } from '../functions';
 import { pay, reward } from '../goods';
 import { ownGuild } from '../guild';
 import { keep, type Player } from '../Player';
+import { PlayerAction, recordAction } from '../playerActions';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
@@ -29,10 +29,10 @@ type Shop = Cfg<'ShopTypeCfg'>;
 
 const GUIDE_PURCHASE_STEP = GuideStepBeginId.Market + 20;
 
-/** The currency that a deed earns for a shop, for each draw. It is added without a reward window. */
-const EARNINGS: Partial<Record<Deed, GItem>> = {
-  [Deed.Summon]: prop(Item.SummonPoint, 10),
-  [Deed.Wish]: prop(Item.LuckPoint, 10),
+/** The currency that a action earns for a shop, for each draw. It is added without a reward window. */
+const EARNINGS: Partial<Record<PlayerAction, GItem>> = {
+  [PlayerAction.Summon]: prop(Item.SummonPoint, 10),
+  [PlayerAction.Wish]: prop(Item.LuckPoint, 10),
 };
 
 const marketOf = keep('market', () => ({ level: 1 }));
@@ -78,7 +78,7 @@ function buy(player: Player, { id, num }: RequestOf<ProtoDef.onShopBuyGoodsReq>)
   if (!isGuideGift(player, id)) pay(player, times(goods.cost));
   countPurchase(player, goods, num);
   reward(player, RewardType.ShopBuy, times(goods.content));
-  recordDeed(player, Deed.Purchase, { amount: num, detail: shop.funId, id });
+  recordAction(player, PlayerAction.Purchase, { amount: num, detail: shop.funId, id });
   return { msgGoods: describeGoods(player, goods) };
 }
 
@@ -118,7 +118,7 @@ export default {
     [ProtoDef.onShopUpgradeShopReq]: upgrade,
     [ProtoDef.onShopMarketLvReq]: player => ({ marketLv: marketOf(player).level }),
   },
-  onDeed(player, { kind, amount }) {
+  onAction(player, { kind, amount }) {
     const earned = EARNINGS[kind];
     if (earned && amount) player.game.stores.get(earned.attr)!.add(player, [{ ...earned, num: earned.num * amount }]);
   },

@@ -5,11 +5,11 @@ import { SIGN_ROUND_DAYS, SignState } from '#enums/tasks';
 import type { SignInInfo } from '#formats/messages/loginRewards';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
-import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { checkOpen, isOpen } from '../functions';
 import { reward } from '../goods';
 import { keep, type Player } from '../Player';
+import { PlayerAction, recordAction } from '../playerActions';
 import { refuse } from '../refuse';
 import { loginDaysOf } from './logins';
 
@@ -73,7 +73,7 @@ function sign(player: Player, day: number) {
 
   const row = [...tables.SignInCfg.values()].filter(row => row.round === round)[day - 1] ?? tables.SignInCfg.get(day)!;
   reward(player, RewardType.GET_ITEM, row.rewards);
-  recordDeed(player, Deed.SignIn);
+  recordAction(player, PlayerAction.SignIn);
   const after = infoOf(player);
   return { day, round: after.round, info: after.round === round ? [after.info[day - 1]] : after.info };
 }
@@ -89,8 +89,8 @@ export default {
       isOpen(player, EFuncType.Sign) &&
       infoOf(player).info.some(({ type, payType }) => type === SignState.Claimable || payType === SignState.Claimable),
   },
-  onDeed(player, { kind }) {
-    if (kind !== Deed.Recharge) return;
+  onAction(player, { kind }) {
+    if (kind !== PlayerAction.Recharge) return;
     const { paid, today } = roundOf(player);
     if (today) paid[today] ??= SignState.Claimable;
   },

@@ -8,11 +8,11 @@ import type { Cfg, GItem } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { give, gold } from '../../tables/give';
-import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { checkOpen } from '../functions';
 import { canPay, countOf, pay, receive, showReward } from '../goods';
 import { keep, type Player } from '../Player';
+import { PlayerAction, recordAction } from '../playerActions';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 
@@ -44,7 +44,7 @@ function compose(player: Player, type: ComposeRecordType, steps: readonly [Recip
   const records = recordsOf(player);
   records.push({ time: player.game.now, rew: { equipId, num }, cost: gold(price), process, type });
   if (records.length > KEPT_RECORDS) records.shift();
-  recordDeed(player, Deed.ForgeEquipment, { amount: process.reduce((sum, { num }) => sum + num, 0) });
+  recordAction(player, PlayerAction.ForgeEquipment, { amount: process.reduce((sum, { num }) => sum + num, 0) });
   return made;
 }
 

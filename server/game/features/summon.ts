@@ -17,12 +17,12 @@ import type { GItem } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { LUCKY_STAR, type PoolHero, PROMISED_STAR, SUMMON_POOLS } from '../../tables/summon';
-import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { chance } from '../fight/chance';
 import type { Game } from '../Game';
 import { canPay, pay } from '../goods';
 import { keep, type Player, share } from '../Player';
+import { PlayerAction, recordAction } from '../playerActions';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
@@ -208,7 +208,7 @@ function summon(player: Player, type: SummonPool, count: number): null {
 
   const bonus = isHigh ? bonusOf(SummonSetting.HighBonus, count) : [];
   withAutoResolve(player, () => rewardDraws(player, pool.rewardType, drawn.map(drawnHero), bonus));
-  recordDeed(player, Deed.Summon, { amount: count, detail: pool.func });
+  recordAction(player, PlayerAction.Summon, { amount: count, detail: pool.func });
   announceLucky(player, pool.name, pool.luck, drawn);
   player.push(pool.request, {});
   player.push(ProtoDef.SummonHeroGetInfo, infoOf(player));

@@ -6,12 +6,12 @@ import { PeriodGoal, TaskPeriod, TaskState } from '#enums/tasks';
 import type { Cfg } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
-import { Deed, deedsThisWeek, deedsToday, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { isOpen } from '../functions';
 import { isClaimable, markClaimed, type Progress, ProgressWatch, progressOf, type TaskStates } from '../goals';
 import { reward } from '../goods';
 import type { Player } from '../Player';
+import { actionsThisWeek, actionsToday, PlayerAction, recordAction } from '../playerActions';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { keepDaily, keepWeekly } from '../time/periodic';
@@ -22,33 +22,36 @@ type Row = Cfg<'ActiveTaskCfg'>;
 const PERIODS = {
   [TaskPeriod.Daily]: {
     func: EFuncType.DailyTasks_tab,
-    count: deedsToday,
+    count: actionsToday,
     statesOf: keepDaily('dailyTasks', (): TaskStates => ({})),
   },
   [TaskPeriod.Weekly]: {
     func: EFuncType.WeekTasks,
-    count: deedsThisWeek,
+    count: actionsThisWeek,
     statesOf: keepWeekly('weeklyTasks', (): TaskStates => ({})),
   },
 };
 
-/** The deeds that each goal counts, from the first number of its row. */
-const DEEDS: Record<Exclude<PeriodGoal, PeriodGoal.AllDone>, (detail: number) => [kind: Deed, detail?: number]> = {
-  [PeriodGoal.Login]: () => [Deed.Login],
-  [PeriodGoal.SignIn]: () => [Deed.SignIn],
-  [PeriodGoal.CollectIdle]: () => [Deed.CollectIdle],
-  [PeriodGoal.Summon]: isHigh => [Deed.Summon, isHigh ? EFuncType.ClassMatrix : EFuncType.NormalMatrix],
-  [PeriodGoal.GoldTouch]: () => [Deed.GoldTouch],
-  [PeriodGoal.QuickExplore]: () => [Deed.QuickExplore],
-  [PeriodGoal.Purchase]: () => [Deed.Purchase],
-  [PeriodGoal.SendHeart]: () => [Deed.SendHeart],
-  [PeriodGoal.Fight]: battleType => [Deed.Fight, battleType],
-  [PeriodGoal.Forge]: () => [Deed.ForgeEquipment],
-  [PeriodGoal.GuildDonation]: () => [Deed.GuildDonation],
-  [PeriodGoal.Wish]: () => [Deed.Wish, EFuncType.CommonFountain],
-  [PeriodGoal.HeroResolve]: () => [Deed.HeroResolve],
-  [PeriodGoal.TowerFight]: () => [Deed.Fight, BattleType.Tower],
-  [PeriodGoal.DailyTasks]: () => [Deed.TaskClaim, TaskPeriod.Daily],
+/** The actions that each goal counts, from the first number of its row. */
+const ACTIONS: Record<
+  Exclude<PeriodGoal, PeriodGoal.AllDone>,
+  (detail: number) => [kind: PlayerAction, detail?: number]
+> = {
+  [PeriodGoal.Login]: () => [PlayerAction.Login],
+  [PeriodGoal.SignIn]: () => [PlayerAction.SignIn],
+  [PeriodGoal.CollectIdle]: () => [PlayerAction.CollectIdle],
+  [PeriodGoal.Summon]: isHigh => [PlayerAction.Summon, isHigh ? EFuncType.ClassMatrix : EFuncType.NormalMatrix],
+  [PeriodGoal.GoldTouch]: () => [PlayerAction.GoldTouch],
+  [PeriodGoal.QuickExplore]: () => [PlayerAction.QuickExplore],
+  [PeriodGoal.Purchase]: () => [PlayerAction.Purchase],
+  [PeriodGoal.SendHeart]: () => [PlayerAction.SendHeart],
+  [PeriodGoal.Fight]: battleType => [PlayerAction.Fight, battleType],
+  [PeriodGoal.Forge]: () => [PlayerAction.ForgeEquipment],
+  [PeriodGoal.GuildDonation]: () => [PlayerAction.GuildDonation],
+  [PeriodGoal.Wish]: () => [PlayerAction.Wish, EFuncType.CommonFountain],
+  [PeriodGoal.HeroResolve]: () => [PlayerAction.HeroResolve],
+  [PeriodGoal.TowerFight]: () => [PlayerAction.Fight, BattleType.Tower],
+  [PeriodGoal.DailyTasks]: () => [PlayerAction.TaskClaim, TaskPeriod.Daily],
 };
 
 function rowsOf(player: Player): Row[] {
@@ -64,7 +67,7 @@ function taskOf(player: Player, { id, type, typeId, num }: Row): Progress {
   return progressOf(player, states, id, num, (_, detail) =>
     typeId === PeriodGoal.AllDone
       ? Object.values(states).filter(state => state === TaskState.Claimed).length
-      : count(player, ...DEEDS[typeId as keyof typeof DEEDS](detail)),
+      : count(player, ...ACTIONS[typeId as keyof typeof ACTIONS](detail)),
   );
 }
 
@@ -83,12 +86,12 @@ function claim(player: Player, id: number): null {
   watch.markSent(player, msgActiveTask);
   reward(player, RewardType.GET_ITEM, row.reward);
   player.push(ProtoDef.RecActiveTaskRewResp, { msgActiveTask });
-  // The all-done task moves on through this deed.
-  recordDeed(player, Deed.TaskClaim, { detail: row.type });
+  // The all-done task moves on through this action.
+  recordAction(player, PlayerAction.TaskClaim, { detail: row.type });
   return null;
 }
 
-/** Daily and weekly tasks. They count the deeds of the whole day or week, also those before they were unlocked. */
+/** Daily and weekly tasks. They count the actions of the whole day or week, also those before they were unlocked. */
 export default {
   answers: {
     [ProtoDef.ActiveDataResp]: player => ({

@@ -11,13 +11,13 @@ import { diamonds, prop } from '../../tables/give';
 import { Item } from '../../tables/items';
 import { templeRefusals } from '../../tables/temple';
 import { withNumbers } from '../commands';
-import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { fight, seatOf, sendFight, teamOf } from '../fight';
 import { isOpen } from '../functions';
 import { pay, receive, reward } from '../goods';
 import { roleBaseOf, topPlayers } from '../others';
 import type { Player } from '../Player';
+import { PlayerAction, recordAction } from '../playerActions';
 import { powerOfHero } from '../power';
 import { refuse } from '../refuse';
 import { setting } from '../setting';
@@ -162,7 +162,7 @@ function buy(player: Player, goodsCode: number): null {
   run.shop = run.shop.filter(one => one !== goods);
   player.push(ProtoDef.DungeonBuyTempleShopReq, { goodsCode });
   reward(player, RewardType.DUNGEON_SHOP, [content]);
-  recordDeed(player, Deed.Purchase, { detail: EFuncType.Dungeon });
+  recordAction(player, PlayerAction.Purchase, { detail: EFuncType.Dungeon });
   return null;
 }
 

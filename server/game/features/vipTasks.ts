@@ -107,7 +107,7 @@ export default {
   enter(player) {
     if (sentTasks.has(player)) player.push(ProtoDef.VipData, stateOf(player));
   },
-  onDeed: pushProgress,
-  // Goals such as power change without a deed.
+  onAction: pushProgress,
+  // Goals such as power change without a action.
   tick: game => game.everybody().forEach(pushProgress),
 } satisfies Feature;

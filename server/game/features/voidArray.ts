@@ -10,11 +10,11 @@ import type { GItem } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
 import { DIRECTED_POOLS, refusals } from '../../tables/summon';
-import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { checkOpen } from '../functions';
 import { pay } from '../goods';
 import { keep, type Player } from '../Player';
+import { PlayerAction, recordAction } from '../playerActions';
 import { refuse } from '../refuse';
 import { baseOf } from '../startingHeroes';
 import {
@@ -50,7 +50,7 @@ function summon(player: Player, { count, dirType }: RequestOf<ProtoDef.SummonDir
   todayOf(player).dirCount += count;
   const drawn = Array.from({ length: count }, () => drawByWeight(pool));
   rewardDraws(player, RewardType.SUMMON_O_HERO, drawn.map(drawnHero), bonusOf(SummonSetting.DirectedBonus, count));
-  recordDeed(player, Deed.Summon, { amount: count, detail: EFuncType.FZ_XKSummon });
+  recordAction(player, PlayerAction.Summon, { amount: count, detail: EFuncType.FZ_XKSummon });
   announceLucky(player, '定向召唤', LuckySummon.Void, drawn);
 }
 

@@ -8,11 +8,11 @@ import type { MsgWinningRecord } from '#formats/messages/warSpirits';
 import type { Cfg } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
-import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { checkOpen } from '../functions';
 import { canPay, pay, reward } from '../goods';
 import { keep, type Player, share } from '../Player';
+import { PlayerAction, recordAction } from '../playerActions';
 import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { addToLog, drawByWeight, goodsOf, rewardDraws } from '../summon/draws';
@@ -80,7 +80,7 @@ function pray(player: Player, type: PrayType): ResponseOf<ProtoDef.onWarSpiritPr
     [],
   );
   if (drawn.some(isRare)) announce(player, drawn.filter(isRare));
-  recordDeed(player, Deed.SpiritPrayer, { amount: drawn.length });
+  recordAction(player, PlayerAction.SpiritPrayer, { amount: drawn.length });
   const { totalLuckNum, surplusLuckNum, floorsNum } = prayer;
   return { totalLuckNum, surplusLuckNum, floorsNum, luckDrawList };
 }

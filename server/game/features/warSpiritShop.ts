@@ -5,11 +5,11 @@ import type { MsgExchangeGoods } from '#formats/messages/warSpirits';
 import type { Cfg } from '#formats/records';
 import { tables } from '../../tables';
 import { Refusal } from '../../tables/errors';
-import { Deed, recordDeed } from '../deeds';
 import type { Feature } from '../feature';
 import { checkOpen } from '../functions';
 import { pay, reward } from '../goods';
 import type { Player } from '../Player';
+import { PlayerAction, recordAction } from '../playerActions';
 import { refuse } from '../refuse';
 import { keepWeekly } from '../time/periodic';
 
@@ -36,7 +36,7 @@ export default {
       pay(player, [{ ...row.cost, num: row.cost.num * num }]);
       boughtOf(player)[id] = (boughtOf(player)[id] ?? 0) + num;
       reward(player, RewardType.DEFAULT, [{ ...row.good, num: row.good.num * num }]);
-      recordDeed(player, Deed.Purchase, { amount: num, detail: EFuncType.WarSpiritShop });
+      recordAction(player, PlayerAction.Purchase, { amount: num, detail: EFuncType.WarSpiritShop });
       return { msgExchangeGoods: stockOf(player, row) };
     },
   },

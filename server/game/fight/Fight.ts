@@ -5,10 +5,10 @@ import { tables } from '../../tables';
 import { Buff, Effect, Extra, REBIRTH_SCAR, Target } from '../../tables/battle/skills';
 import { Talent } from '../../tables/battle/totems';
 import { Act } from './Act';
-import { Beast, type TotemSeat } from './Beast';
 import { chance } from './chance';
 import { rollDamage } from './damage';
-import { binds, Fighter, FULL, type Seat, type SeatAfter } from './Fighter';
+import { disables, Fighter, FULL, type Seat, type SeatAfter } from './Fighter';
+import { FightingTotem, type TotemSeat } from './FightingTotem';
 import { haloOf } from './halo';
 import { choose } from './targets';
 
@@ -52,7 +52,7 @@ export class Fight {
   private readonly everybody: Fighter[] = [];
   private readonly units: Fighter[] = [];
   private reserve: Fighter[] = [];
-  private readonly beasts: Beast[] = [];
+  private readonly beasts: FightingTotem[] = [];
   private readonly chance: () => number;
   private acts: Act[] = [];
   private lastId = 0;
@@ -71,7 +71,7 @@ export class Fight {
     const fighters = placed.filter(({ isAlive }) => isAlive);
     const waiting = spare.filter(({ isAlive }) => isAlive);
     const attack = mean(fighters.map(fighter => fighter.attack));
-    const beast = totem && new Beast(++this.lastId, side, totem, attack);
+    const beast = totem && new FightingTotem(++this.lastId, side, totem, attack);
     this.units.push(...fighters);
     this.reserve.push(...waiting);
     if (beast) this.beasts.push(beast);
@@ -144,7 +144,7 @@ export class Fight {
   }
 
   /** Charges a totem, and lets it attack when it is full. */
-  private wake(beast: Beast): void {
+  private wake(beast: FightingTotem): void {
     const act = this.begin(beast, Do.TotemPasiv);
     const [weakest] = choose(beast, Target.Wounded, 1, this.units, this.chance);
     const healing = beast.talent(Talent.Healing);
@@ -187,7 +187,7 @@ export class Fight {
 
   // --- Blows and healing -------------------------------------------------------------------
 
-  private apply(by: Fighter | Beast, skill: Skill, act: Act): Fighter[] {
+  private apply(by: Fighter | FightingTotem, skill: Skill, act: Act): Fighter[] {
     const targets = choose(by, skill.target, skill.targetvalue, this.units, this.chance);
     const boost = skill.type === BattleSkillType.BigSkill ? 1 + by.rate(Key.SKILL_HURT_ADD) : 1;
     for (const target of targets) {
@@ -207,7 +207,7 @@ export class Fight {
     act.hits.push({ h: by.id, b: target.id, v: -healed, f: [Hurt.Default] });
   }
 
-  private hurt(by: Fighter | Beast, target: Fighter, share: number, act: Act, hits = act.hits): void {
+  private hurt(by: Fighter | FightingTotem, target: Fighter, share: number, act: Act, hits = act.hits): void {
     const { damage, flag } = rollDamage(by, target, this.chance);
     const shield = this.beasts.find(({ side }) => side === target.side)?.talent(Talent.Shield) ?? 0;
     this.take(by.id, target, percent(damage * (1 - shield / 100), share), flag, act, hits);
@@ -267,7 +267,7 @@ export class Fight {
         if (attrEffect < 0) this.heal(source, unit, -attrEffect, act);
         else this.take(source.id, unit, percent(source.attack, attrEffect), Hurt.Default, act, act.hits);
       }
-      if (!binds(id)) this.wear(unit, id);
+      if (!disables(id)) this.wear(unit, id);
     }
   }
 

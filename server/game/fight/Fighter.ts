@@ -54,7 +54,7 @@ const skillOf = (id = 0): Skill | undefined => tables.SkillCfg.get(id);
 
 const specialOf = (buff: number): number => tables.BuffCfg.get(buff)?.specialEffect ?? 0;
 /** Whether a buff disables its bearer. */
-export const binds = (buff: number): boolean => specialOf(buff) > 0 && specialOf(buff) !== Special.Silence;
+export const disables = (buff: number): boolean => specialOf(buff) > 0 && specialOf(buff) !== Special.Silence;
 
 /** A hero or a monster in a fight. */
 export class Fighter {
@@ -118,7 +118,7 @@ export class Fighter {
 
   /** The buff that disables it, if any. */
   get bond(): number | undefined {
-    return [...this.buffs.keys()].find(binds);
+    return [...this.buffs.keys()].find(disables);
   }
   get isSilent(): boolean {
     return [...this.buffs.keys()].some(id => specialOf(id) === Special.Silence);

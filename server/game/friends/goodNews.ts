@@ -8,7 +8,7 @@ import { isOpen } from '../functions';
 import { keep, type Player } from '../Player';
 import { roleOf } from '../role';
 import { DAY } from '../time/calendar';
-import { friendsOf } from './circle';
+import { friendsOf } from './friendLists';
 
 export interface GoodNews extends OuQiData {
   /** The chat line that offered the same share, if the player was online. */

@@ -3,12 +3,12 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { RewardType } from '#enums/RewardType';
 import type { MsgFriendInfo } from '#formats/messages/friends';
 import { prop } from '../../tables/give';
-import { Deed, recordDeed } from '../deeds';
 import { reward } from '../goods';
 import type { Player } from '../Player';
+import { PlayerAction, recordAction } from '../playerActions';
 import { setting } from '../setting';
 import { keepDaily } from '../time/periodic';
-import { friendsOf, remove, roleInfoOf } from './circle';
+import { friendsOf, remove, roleInfoOf } from './friendLists';
 
 /** Role ids. They outlast a friendship, so ending and renewing it gives no second heart. */
 interface Hearts {
@@ -52,7 +52,7 @@ export function deliverHeart(giver: Player, friend: Player): void {
 export function giveHeart(player: Player, friend: Player): void {
   heartsOf(player).givenTo.push(friend.rid);
   if (!friend.isComputer) deliverHeart(player, friend);
-  recordDeed(player, Deed.SendHeart);
+  recordAction(player, PlayerAction.SendHeart);
 }
 
 export function takeHearts(player: Player, friends: readonly Player[]): void {

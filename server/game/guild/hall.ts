@@ -2,7 +2,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import type { GFactionDetail, GFactoinMember } from '#formats/messages/guild';
 import { tables } from '../../tables';
 import { powerOf } from '../features/heroes';
-import { roleInfoOf } from '../friends/circle';
+import { roleInfoOf } from '../friends/friendLists';
 import type { Game } from '../Game';
 import { roleBaseOf } from '../others';
 import type { Player } from '../Player';

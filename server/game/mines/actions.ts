@@ -6,12 +6,12 @@ import type { GItem } from '#formats/messages/shared';
 import { Refusal } from '../../tables/errors';
 import { diamonds } from '../../tables/give';
 import { mineRefusals } from '../../tables/mine';
-import { recordFight } from '../deeds';
 import { type Battle, fight, findReport, monstersOf, sendFight, sendReplay, storeReport } from '../fight';
 import { pay, reward } from '../goods';
 import { sendMail } from '../mail';
 import { briefOf } from '../others';
 import type { Player } from '../Player';
+import { recordFight } from '../playerActions';
 import { refuse } from '../refuse';
 import { setting } from '../setting';
 import {

@@ -1,7 +1,7 @@
 import { ProtoDef } from '#enums/ProtoDef';
 import { monsterPowerOf } from '../../tables/mine';
 import { powerOf } from '../features/heroes';
-import { remove } from '../friends/circle';
+import { remove } from '../friends/friendLists';
 import { isOpen } from '../functions';
 import type { Game } from '../Game';
 import { opponentsOf } from '../others';

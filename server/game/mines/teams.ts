@@ -6,7 +6,7 @@ import { Template } from '../../tables/chat';
 import { Refusal } from '../../tables/errors';
 import { mineRefusals } from '../../tables/mine';
 import { Channels, postAs, segment, template } from '../chat';
-import { remove } from '../friends/circle';
+import { remove } from '../friends/friendLists';
 import { isOpen } from '../functions';
 import type { Game } from '../Game';
 import { briefOf } from '../others';

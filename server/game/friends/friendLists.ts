@@ -18,7 +18,7 @@ const SAMPLE_APPLICANTS = [1011, 1030];
 const MAX_APPLICATIONS = 50;
 
 /** Role ids. A friendship stands in the lists of both players. */
-interface Circle {
+interface FriendLists {
   friends: number[];
   applicants: number[];
   blocked: number[];
@@ -29,10 +29,10 @@ interface Circle {
   leftAt: number;
 }
 
-export const circleOf: (player: Player) => Circle = keep('friends', (player): Circle => {
+export const friendListsOf: (player: Player) => FriendLists = keep('friends', (player): FriendLists => {
   const isSample = !player.isComputer && !player.isBeginner;
   const friends = isSample ? [...SAMPLE_FRIENDS] : [];
-  for (const friend of playersOf(player, friends)) circleOf(friend).friends.push(player.rid);
+  for (const friend of playersOf(player, friends)) friendListsOf(friend).friends.push(player.rid);
   const applicants = isSample ? [...SAMPLE_APPLICANTS] : [];
   return { friends, applicants, blocked: [], recommended: [], refreshTime: 0, leftAt: 0 };
 });
@@ -40,20 +40,20 @@ export const circleOf: (player: Player) => Circle = keep('friends', (player): Ci
 export const playersOf = ({ game }: Player, rids: readonly number[]): Player[] =>
   rids.flatMap(rid => game.find(rid) ?? []);
 
-export const friendsOf = (player: Player): Player[] => playersOf(player, circleOf(player).friends);
+export const friendsOf = (player: Player): Player[] => playersOf(player, friendListsOf(player).friends);
 
-export const areFriends = (a: Player, b: Player): boolean => circleOf(a).friends.includes(b.rid);
+export const areFriends = (a: Player, b: Player): boolean => friendListsOf(a).friends.includes(b.rid);
 
 export const findFriend = (player: Player, rid: number): Player =>
   friendsOf(player).find(friend => friend.rid === rid) ?? refuse(codes.NotFriend);
 
-export const hasApplied = (player: Player, to: Player): boolean => circleOf(to).applicants.includes(player.rid);
+export const hasApplied = (player: Player, to: Player): boolean => friendListsOf(to).applicants.includes(player.rid);
 
-export const blocks = (player: Player, other: Player): boolean => circleOf(player).blocked.includes(other.rid);
+export const blocks = (player: Player, other: Player): boolean => friendListsOf(player).blocked.includes(other.rid);
 
 /** Computer players have room for everybody. */
 export const isFull = (player: Player): boolean =>
-  !player.isComputer && circleOf(player).friends.length >= setting(FriendSetting.MaxFriends);
+  !player.isComputer && friendListsOf(player).friends.length >= setting(FriendSetting.MaxFriends);
 
 /** Removes a role id from a list, and tells whether it was there. */
 export function remove(rids: number[], rid: number): boolean {
@@ -73,13 +73,13 @@ export function obstacleToApplying(player: Player, other: Player): Refusal | und
   if (blocks(other, player)) return codes.BlockedByOther;
   if (isFull(player)) return codes.OwnListFull;
   if (isFull(other)) return codes.OtherListFull;
-  return circleOf(other).applicants.length >= MAX_APPLICATIONS ? codes.ApplicationsFull : undefined;
+  return friendListsOf(other).applicants.length >= MAX_APPLICATIONS ? codes.ApplicationsFull : undefined;
 }
 
 /** Each computer player is online for three hours in five, at hours of its own. */
 function lineTimeOf(player: Player): number {
   const { now } = player.game;
-  if (!player.isComputer) return player.connection ? 0 : circleOf(player).leftAt || now;
+  if (!player.isComputer) return player.connection ? 0 : friendListsOf(player).leftAt || now;
   const away = ((now + player.rid * 0.6 * HOUR) % (5 * HOUR)) - 3 * HOUR;
   return away < 0 ? 0 : Math.floor(now - away);
 }

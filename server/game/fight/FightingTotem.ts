@@ -12,7 +12,7 @@ export interface TotemSeat {
 }
 
 /** A totem in a fight. It can't be targeted, and attacks whenever its energy is full. */
-export class Beast {
+export class FightingTotem {
   /** It has no formation slot; targeting treats it as standing in the middle. */
   readonly slot = 1;
   readonly skill?: Cfg<'SkillCfg'>;

@@ -3,7 +3,7 @@ import { keep, type Player } from './Player';
 import { keepDaily, keepWeekly } from './time/periodic';
 
 /** What players do that tasks and activities count. The values are saved, so they are texts. */
-export enum Deed {
+export enum PlayerAction {
   /** Once for each day on which the player is online. */
   Login = 'login',
   /** `detail` is the `BattleType`. A series counts once, and a sweep counts as a won fight. */
@@ -44,8 +44,8 @@ export enum Deed {
   TaskClaim = 'taskClaim',
 }
 
-export interface DeedRecord {
-  kind: Deed;
+export interface ActionRecord {
+  kind: PlayerAction;
   /** How often, or how much. */
   amount: number;
   detail: number;
@@ -54,35 +54,39 @@ export interface DeedRecord {
 
 type Sums = Record<string, number>;
 
-const totalsOf = keep('deeds', (): Sums => ({}));
-const todayOf = keepDaily('deedsToday', (): Sums => ({}));
-const weekOf = keepWeekly('deedsThisWeek', (): Sums => ({}));
+const totalsOf = keep('actions', (): Sums => ({}));
+const todayOf = keepDaily('actionsToday', (): Sums => ({}));
+const weekOf = keepWeekly('actionsThisWeek', (): Sums => ({}));
 
-const keyOf = (kind: Deed, detail?: number): string => (detail ? `${kind}:${detail}` : kind);
+const keyOf = (kind: PlayerAction, detail?: number): string => (detail ? `${kind}:${detail}` : kind);
 
-/** Passes a player's deed to every feature's `onDeed`. Call it after the state has changed. */
-export function recordDeed(player: Player, kind: Deed, facts: Partial<Omit<DeedRecord, 'kind'>> = {}): void {
-  const deed = { kind, amount: 1, detail: 0, id: 0, ...facts };
+/** Passes a player's action to every feature's `onAction`. Call it after the state has changed. */
+export function recordAction(
+  player: Player,
+  kind: PlayerAction,
+  facts: Partial<Omit<ActionRecord, 'kind'>> = {},
+): void {
+  const action = { kind, amount: 1, detail: 0, id: 0, ...facts };
   for (const sums of [totalsOf(player), todayOf(player), weekOf(player)])
-    for (const key of new Set([keyOf(kind), keyOf(kind, deed.detail)])) sums[key] = (sums[key] ?? 0) + deed.amount;
-  for (const listener of player.game.deedListeners) listener(player, deed);
+    for (const key of new Set([keyOf(kind), keyOf(kind, action.detail)])) sums[key] = (sums[key] ?? 0) + action.amount;
+  for (const listener of player.game.actionListeners) listener(player, action);
 }
 
 /** `sendFight` calls it. Sweeps, and modes that send their reports in another way, call it themselves. */
 export function recordFight(player: Player, type: BattleType, isWon = true, amount = 1): void {
-  recordDeed(player, Deed.Fight, { detail: type, amount });
-  if (isWon) recordDeed(player, Deed.Win, { detail: type, amount });
+  recordAction(player, PlayerAction.Fight, { detail: type, amount });
+  if (isWon) recordAction(player, PlayerAction.Win, { detail: type, amount });
 }
 
-/** The sum of a player's deeds of a kind in some period; with `detail`, of those only. */
-export type DeedCount = (player: Player, kind: Deed, detail?: number) => number;
+/** The sum of a player's actions of a kind in some period; with `detail`, of those only. */
+export type ActionCount = (player: Player, kind: PlayerAction, detail?: number) => number;
 
 const countIn =
-  (sumsOf: (player: Player) => Sums): DeedCount =>
+  (sumsOf: (player: Player) => Sums): ActionCount =>
   (player, kind, detail) =>
     sumsOf(player)[keyOf(kind, detail)] ?? 0;
 
 /** Since the role's creation. */
-export const deedTotal = countIn(totalsOf);
-export const deedsToday = countIn(todayOf);
-export const deedsThisWeek = countIn(weekOf);
+export const actionTotal = countIn(totalsOf);
+export const actionsToday = countIn(todayOf);
+export const actionsThisWeek = countIn(weekOf);

@@ -1,7 +1,7 @@
 import { EFuncType as F } from '#enums/EFuncType';
 
 /** Functions that the level-up window announces, with their icon and description. */
-export const HERALDS: Partial<Record<F, readonly [sign: string, words: string]>> = {
+export const ANNOUNCED_FUNCTIONS: Partial<Record<F, readonly [sign: string, words: string]>> = {
   [F.Shop]: ['shop', '集市每天都有新货，早到的旅人先挑'],
   [F.FZ_FenJie]: ['potion', '不再同行的英雄，会把力量留给你'],
   [F.FZ_HeCheng]: ['shard', '集齐碎片与材料，唤来新的同伴'],
