@@ -52,6 +52,7 @@ const nativeRuntime: NativeRuntime = {
   load,
   createClass: () => ({
     call: (method, argument) => SHELL[method.replace(/:$/, '')](argument),
+    callWithBack: (done, method, argument) => done(String(SHELL[method.replace(/:$/, '')](argument) ?? '')),
   }),
 };
 

@@ -3,6 +3,7 @@ import type { Runtime } from './Runtime';
 /** An object of the native shell. Records are passed as JSON strings. */
 export interface ShellObject {
   call(method: string, argument: string): void;
+  callWithBack(callback: (answer: string) => void, method: string, argument: string): void;
 }
 
 /** The global `nativeRuntime`, which a native shell sets before it starts the game's code. */
@@ -24,6 +25,9 @@ export const bridge = {
 
   call(name: string, argument = ''): void {
     bridge.shell?.call(methodName(name), argument);
+  },
+  callWithBack(callback: (answer: string) => void, name: string, argument = ''): void {
+    bridge.shell?.callWithBack(callback, methodName(name), argument);
   },
 };
 

@@ -15,7 +15,7 @@ const left = () => [...cache.all].length;
 let now = 100_000;
 beforeEach(() => {
   clock.tick(20_000);
-  for (const { address } of [...cache.all]) cache.release(address);
+  MemoryMgr.destroyUnusedResources();
   vi.spyOn(TimeUtils, 'getServerTime').mockImplementation(() => now);
 });
 
@@ -56,7 +56,7 @@ test('unused pictures are released only above the memory limit, once a minute, a
   const frees = (seconds: number) => {
     now += seconds;
     release.mockClear();
-    MemoryMgr.pushImages('pack/hall/door.png');
+    MemoryMgr.pushImages('pack/hall/door.png', 'atlas');
     MemoryMgr.destroyUi();
     return release.mock.calls.length;
   };

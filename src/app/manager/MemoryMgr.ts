@@ -9,17 +9,24 @@ const MEGABYTE = 2 ** 20;
 const SECONDS_BETWEEN_RELEASES = 60;
 const SECONDS_BETWEEN_WARNINGS = 300;
 
+interface Seen {
+  type: 'atlas' | 'image';
+  /** How often it was loaded. */
+  val: number;
+}
+
 /** Releases unused interface pictures and models. */
 export class MemoryMgr {
   /** Pictures are released only above this much graphics memory, in bytes. */
   static gpuLimit = 130 * MEGABYTE;
-  /** The addresses of the interface's pictures that were loaded. */
-  static readonly loadedImages = new Set<string>();
+  /** The interface's pictures that were loaded, by their addresses. */
+  static readonly pathMap = new Map<string, Seen>();
   static clearUiTime = 0;
   static clearTime = 0;
 
-  static pushImages(address: string): void {
-    if (!address.includes('__')) MemoryMgr.loadedImages.add(address);
+  static pushImages(address: string, type: Seen['type']): void {
+    if (!address.includes('__'))
+      MemoryMgr.pathMap.set(address, { type, val: (MemoryMgr.pathMap.get(address)?.val ?? 0) + 1 });
   }
 
   /** Whenever the last window has closed. A picture of an atlas goes with its whole atlas. */
@@ -27,9 +34,9 @@ export class MemoryMgr {
     const now = TimeUtils.getServerTime();
     if (resources.graphics < MemoryMgr.gpuLimit || now - MemoryMgr.clearUiTime < SECONDS_BETWEEN_RELEASES) return;
     MemoryMgr.clearUiTime = now;
-    for (const address of MemoryMgr.loadedImages) {
+    for (const address of MemoryMgr.pathMap.keys()) {
       const sheet = pictures.get(address)?.sheet;
-      if (sheet && isIdle(sheet) && resources.release(address)) MemoryMgr.loadedImages.delete(address);
+      if (sheet && isIdle(sheet) && resources.release(address)) MemoryMgr.pathMap.delete(address);
     }
   }
 
@@ -47,10 +54,46 @@ export class MemoryMgr {
     MQueue.start(addresses(), 'model3d');
     SDKUtils.CallPlatformFun('gc');
   }
+
+  /** Releases at once all unused resources whose address contains the text. */
+  static destroyUnusedResources(part = ''): void {
+    for (const resource of resources.all) {
+      if (resource.address.includes(part) && isIdle(resource)) resources.release(resource.address);
+    }
+  }
+
+  /** Releases models that a screen no longer needs. */
+  static destriyModel(list: readonly string[]): void {
+    for (const address of list) resources.release(address);
+  }
+
+  // --- For the console ---------------------------------------------------------------------
+
+  /** In megabytes. */
+  static get GPUMemory(): number {
+    return resources.graphics / MEGABYTE;
+  }
+  static get CPUMemory(): number {
+    return resources.memory / MEGABYTE;
+  }
+
+  /** How many nodes show each resource. */
+  static lookReferenceCount(part = ''): Record<string, number> {
+    const found = resources.all.filter(({ address }) => address.includes(part));
+    return Object.fromEntries(found.map(({ address, count }) => [address, count]));
+  }
+  static lookModelCount(): Record<string, number> {
+    return MemoryMgr.lookReferenceCount('model3d');
+  }
+  /** The same for the interface's pictures; -999 for one that is gone. */
+  static pathMapRes(): Record<string, number> {
+    const count = (address: string) => resources.find(address)?.count ?? -999;
+    return Object.fromEntries([...MemoryMgr.pathMap.keys()].map(address => [address, count(address)]));
+  }
 }
 
 const addresses = (): string[] => resources.all.map(({ address }: Resource) => address);
 
 ports.memory = MemoryMgr;
-pictures.loaded = ({ address }) => MemoryMgr.pushImages(address);
+pictures.loaded = ({ address }, packed) => MemoryMgr.pushImages(address, packed ? 'atlas' : 'image');
 stage.on('crowded', MemoryMgr, MemoryMgr.onMemoryWarning);

@@ -1,4 +1,4 @@
-import { bridge, nativeRuntime } from '#adapter/nativeRuntime';
+import { bridge, nativeRuntime, type ShellObject } from '#adapter/nativeRuntime';
 import { Handler, type Method } from '#engine';
 import { GameConst } from '../GameConst';
 import { debug } from '../log';
@@ -33,6 +33,9 @@ const TEXTS = ['logoImg', 'ISBN', 'GameWord', 'TecAndNum', 'Copyright', 'Publish
 
 /** The bridge to a native shell, in both directions. Without a shell every call does nothing. */
 export class NativeHelper {
+  static get naBridge(): ShellObject | null {
+    return bridge.shell;
+  }
   private static shareResult: Handler | null = null;
 
   static init(): void {
@@ -47,6 +50,9 @@ export class NativeHelper {
 
   static jsCallNative(name: string, argument = ''): void {
     bridge.call(name, argument);
+  }
+  static jsCallNativeCB(name: string, callback: (answer: string) => void, argument = ''): void {
+    bridge.callWithBack(callback, name, argument);
   }
 
   static sendCodeInit(): void {

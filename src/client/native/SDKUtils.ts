@@ -103,6 +103,9 @@ export class SDKUtils {
   static CallPlatformFun(name: string, argument?: unknown): void {
     askHost(name, argument);
   }
+  static CallPlatformFunCB(name: string, a?: unknown, b?: unknown, c?: unknown): void {
+    askHost(name, a, b, c);
+  }
 
   // --- From shell and host -----------------------------------------------------------------
 

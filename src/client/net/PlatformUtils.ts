@@ -41,6 +41,10 @@ export class PlatformUtils {
     send(callback, target, { action, scene_type, channel: GameConst.channel, platform: GameConst.splatform });
   }
 
+  static getShareIsSuccess(id: Loose, callback: Answer<Fields>, target?: unknown): void {
+    send(callback, target, { action: 'game.share_is_success', id });
+  }
+
   static buildLoginParams(): Fields {
     const params: Fields = {
       platform: GameConst.platform,

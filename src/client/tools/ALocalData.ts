@@ -1,13 +1,12 @@
 import { storage } from '#engine';
 import { GameConst } from '../GameConst';
 
-const NO_SERVER = 9998;
-
 /** What the launcher remembers on the device. The game uses the same keys. */
 export class ALocalData {
   static readonly OPEN_ID = 'h5sdk.openid';
   static readonly SERVER_ID = 'h5sdk.serverid';
   static readonly IsDeal = 'h5sdk.isDeal';
+  static readonly IS_DEBUG = 'h5sdk.isDebug';
 
   /** The account of this run; the page's address may set it without storing it. */
   static m_sOpenId = '';
@@ -26,6 +25,10 @@ export class ALocalData {
     ALocalData.m_sOpenId = String(id);
     ALocalData.setData(ALocalData.OPEN_ID, id);
   }
+  static removeOpenId(): void {
+    ALocalData.m_sOpenId = '';
+    ALocalData.removeData(ALocalData.OPEN_ID);
+  }
   /** A browser generates an account on first use; a native shell supplies one. */
   static getOpenId(): string {
     const known = ALocalData.m_sOpenId || ALocalData.getData(ALocalData.OPEN_ID);
@@ -39,18 +42,30 @@ export class ALocalData {
     ALocalData.setData(ALocalData.SERVER_ID, id);
   }
   static getServerId(): number {
-    const stored = ALocalData.getData(ALocalData.SERVER_ID);
-    // Written back, so that the key can be found and changed by hand.
-    if (!stored) ALocalData.setServerId(NO_SERVER);
-    return Number(stored || NO_SERVER);
+    return ALocalData.readNumber(ALocalData.SERVER_ID, 9998, true);
   }
 
   static setIsDeal(agreed: 0 | 1): void {
     ALocalData.setData(ALocalData.IsDeal, agreed);
   }
+  static getIsDeal(): number {
+    return ALocalData.readNumber(ALocalData.IsDeal, 1, false);
+  }
+
+  static getIsDebug(): boolean {
+    return ALocalData.readNumber(ALocalData.IS_DEBUG, 0, true) === 1;
+  }
 
   /** The clock in whole seconds. */
   static getRandomId(): number {
     return Math.floor(Date.now() / 1000);
+  }
+
+  /** `keep` writes the default back, so that the key can be found and changed by hand. */
+  private static readNumber(key: string, absent: number, keep: boolean): number {
+    const text = ALocalData.getData(key);
+    if (text) return Number(text);
+    if (keep) ALocalData.setData(key, absent);
+    return absent;
   }
 }

@@ -15,7 +15,7 @@ const sheets = new ResourceCache<Sheet>(
   async (address, job) => {
     const atlas = atlasName(address);
     const sheet = await (atlas ? makeAtlas(address, atlas, job) : makeLoose(address, job));
-    for (const picture of sheet.pictures.values()) pictures.loaded?.(picture);
+    for (const picture of sheet.pictures.values()) pictures.loaded?.(picture, atlas !== null);
     return sheet;
   },
   { rest: REST },
@@ -36,8 +36,8 @@ const sheetOf = (address: string): string => atlasOf.get(address) ?? address;
 
 /** Pictures by their addresses: loose ones, and those packed into atlases, which come as a whole. */
 export const pictures = {
-  /** Called for each loaded picture. */
-  loaded: null as ((picture: LoadedPicture) => void) | null,
+  /** Called for each loaded picture, with whether it is in an atlas. */
+  loaded: null as ((picture: LoadedPicture, packed: boolean) => void) | null,
 
   /** Until this is called, every picture counts as a file of its own. */
   useTable(table: PictureTable): void {
