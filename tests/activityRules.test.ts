@@ -35,7 +35,7 @@ test('the open page asks for its data again at midnight, until its activity ends
   expect([game.sees('ActivityMainView'), game.toasts]).toEqual([true, []]);
 });
 
-test('the server refuses what no page would ask', async () => {
+test('the server refuses invalid requests', async () => {
   const { client, player } = await game.joinAs('cheat');
   expect(await client.ask(ProtoDef.onDeposit, { activityId: 6240001 })).toEqual({ error: Ended });
   command(player, '@activity');
@@ -117,7 +117,7 @@ test('online rewards: the icon pays once, and the window counts down, pays and c
   expect([game.owned(gold(0)) - before[0], game.owned(spirit(0)) - before[1]]).toEqual([40_000, 8000]);
 });
 
-test('online rewards: the icon goes with the last one, and returns on Monday', async () => {
+test('online rewards: the icon is hidden after the last one, and shown again on Monday', async () => {
   for (const { lenRequi } of [...tables.OnlineRewardsCfg.values()].slice(-6)) {
     await game.skipTime(lenRequi * MINUTE);
     await game.pass(2000);

@@ -197,7 +197,7 @@ test('a pop-up tab opens at each selection, and the window returns to the tab be
   }
 });
 
-test('a tab goes when its time ends or the server closes it, and the window goes with the last', async () => {
+test('a tab is removed when its time ends or the server closes it, and the last one closes the window', async () => {
   await list({ id: 1, ends: 5 }, { id: 2, ends: DAY + 3661 });
   await openWindow();
   await game.see('page 2');
@@ -206,7 +206,7 @@ test('a tab goes when its time ends or the server closes it, and the window goes
   await game.miss('ActivityMainView');
 });
 
-test('a tab whose activity has ended leads back to those that run', async () => {
+test('selecting a tab whose activity has ended returns to the running ones', async () => {
   await list({ id: 1, order: 1 }, { id: 2, order: 2 });
   await openWindow();
   game.me().push(ProtoDef.CloseActivityResp, { activityId: 2 });
@@ -216,7 +216,7 @@ test('a tab whose activity has ended leads back to those that run', async () => 
   expect([game.toasts, tabNames(), game.sees('page 1')]).toEqual([['活动已结束'], ['act 1'], true]);
 });
 
-test('a jump to what is not open says so and opens nothing', async () => {
+test('a jump to a locked function shows the reason and opens nothing', async () => {
   await list({ id: 1, starts: 100 });
   expect([ActivityCtrl.openActViewByActId(1), ActivityCtrl.openActViewByIdAndType([], POP_KIND)]).toEqual([
     false,

@@ -113,7 +113,7 @@ test("a captain takes revenge on another person's team", async () => {
   expect(client.bodies(ProtoDef.onArenaTeamRankReq_1171001).at(-1)?.point).toBe(rival.point);
 });
 
-test('a guild member is invited, is put out, and in the end takes over', async () => {
+test('a guild member is invited, expelled, and in the end becomes captain', async () => {
   const { client, player } = await game.joinAs('guildmate');
   const team = found(game.me(), '同会小队', 9_999_999);
   const join = async () => {
@@ -163,7 +163,7 @@ test('a replay that is shared to the guild reaches its members', async () => {
   ]);
 });
 
-test('comrades talk in the channel of their team, and nobody else hears it', async () => {
+test('team members chat in the channel of their team, and only they receive it', async () => {
   const [comrade, stranger] = [await game.joinAs('talker'), await game.joinAs('stranger')];
   admit(comrade.player, found(game.me(), '夜话小队', 9_999_999));
   await game.pass(2000);

@@ -56,7 +56,7 @@ test('heroes set out, the time passes on the open board, and the reward is paid 
   expect(XSTaskData.checkHeroUp(task.msgPartakeHero[0].heroId)).toBe(false);
 });
 
-test('speeding up all takes the price that it names, and no hero goes twice', async () => {
+test('speeding up all tasks costs the shown price, and no hero is sent twice', async () => {
   await game.setGoods(diamonds(1000));
   await openBoard();
   const tasks = [await startTask(1), await startTask(2)];
@@ -99,7 +99,7 @@ test('holding an item button uses as many as the board has room for, the newest 
   expect([game.toasts.at(-1), game.sent(ProtoDef.onXSTaskAdd).length]).toEqual(['可接的悬赏最多20个', 1]);
 });
 
-test('a pinned task starts at the lock cap; the red point goes with the last offer; the next day brings more', async () => {
+test('a pinned task starts at the lock limit; the red point is hidden after the last offer; the next day adds tasks', async () => {
   expect(RedPointData.check(EFuncType.XuanShang)).toBe(1);
   await game.setGoods(prop(Item.BountyScroll, 1));
   await openBoard();
@@ -142,7 +142,7 @@ test('the month cards bring a task of three stars and one of five, however bad t
   expect(msgPubTask.map(starOf).filter(star => star > 1)).toEqual([5, 3]);
 });
 
-test('the server refuses what the board never offers', async () => {
+test('the server refuses invalid requests', async () => {
   const { client, player } = await game.joinAs('cheat');
   const { msgPubTask } = (await client.ask(ProtoDef.onXSTask, {})) as { msgPubTask: MsgPubTask[] };
   const [first, second] = msgPubTask.filter(({ taskId }) => taskId > 200);

@@ -187,7 +187,7 @@ test('a won level is swept until the fights run out, more are bought, and the ra
   expect(mails).toMatchObject([{ awards: [diamonds(100), prop(Item.RelicDust, 30)] }]);
 });
 
-test('the server refuses what the screens never offer', async () => {
+test('the server refuses invalid requests', async () => {
   await game.setTime('wed 10:00');
   const { client } = await game.joinAs('mallory');
   const week = schedule(1, 2, 3, 4, 5, 6, 0);

@@ -180,7 +180,7 @@ test('the shop sells up to the limit, once for a double tap, and then lists the 
   expect(game.sees('50')).toBe(false);
 });
 
-test('the server refuses what the window never offers', async () => {
+test('the server refuses invalid requests', async () => {
   const { client } = await game.joinAs('cheat');
   const activityId = CARNIVAL;
   const { NothingToClaim, NoPrivilege } = refusals.codes;

@@ -169,7 +169,7 @@ test('a reconnect keeps the open conversation', async () => {
   expect(view.privateChat.partner?.rid).toBe(first.rid);
 });
 
-test('a draft stays with its partner while the picker shows, and goes when the conversation is deleted', async () => {
+test('a draft is kept per conversation while the picker is open, and deleted with the conversation', async () => {
   const [first, second] = [computer(0), computer(1)];
   for (const sender of [first, second]) whisper(sender, game.me(), '你好');
   const view = await openChat(ChatType.Friend);
@@ -198,7 +198,7 @@ test('a share of luck that begins a conversation shows in it, and is claimed onc
   expect([claimed.length, game.sent(ProtoDef.RecFriendOuQiResp).length]).toEqual([1, 1]);
 });
 
-test('a held mention leads to its line, also when the log has lost it, and back', async () => {
+test('holding a mention scrolls to its line, also when the log has lost it, and back', async () => {
   const { client } = await join('caller', '喊话人');
   await client.ask(ProtoDef.onChatGroup, { type: World, chatData: '快来看', monitor: 1, rids: [game.me().rid] });
   await game.skipTime(5);

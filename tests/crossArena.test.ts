@@ -81,7 +81,7 @@ test('a melee fight moves both scores, renews the screen and is watched again fr
   await game.see('JJCCrossMeleeRevengeView');
 });
 
-test('after the free challenges each costs a ticket, and without one the red point goes out', async () => {
+test('after the free challenges each costs a ticket, and without tickets the red point is hidden', async () => {
   await game.setGoods(tickets(1));
   await openMelee();
   for (let i = 0; i < 6; i++) {
@@ -106,7 +106,7 @@ test("an opponent's third team stays secret", async () => {
   expect([levels, team_3.icons.every(icon => icon.img_empty.visible)]).toEqual([[6, 6, 0], true]);
 });
 
-test('swapped teams take their totems along, and a saved defence pauses the change button', async () => {
+test('swapping teams also swaps their totems, and saving a defence pauses the change button', async () => {
   await openMelee();
   const [first, second, third] = startingTeamsOf(game.me());
   await game.tap('更换阵容');
@@ -119,7 +119,7 @@ test('swapped teams take their totems along, and a saved defence pauses the chan
   await game.see('更换阵容');
 });
 
-test('the server refuses what the screens do not offer', async () => {
+test('the server refuses invalid requests', async () => {
   await reach(State.PREMATCH_B);
   const { client, player: cheat } = await game.joinAs('cheat');
   const heroIds = startingTeamsOf(cheat).flatMap(team => team.heroIds);
@@ -255,7 +255,7 @@ test.each([
   expect(game.toasts).toEqual(['赛事未开启', '钻石赛尚未开启', '王者赛尚未开启']);
 });
 
-test('a logout forgets the phase and the kings', async () => {
+test('a logout clears the phase and the kings', async () => {
   await openMain(State.PREMATCH_B);
   await game.tap('btn_king');
   await game.see('item_1');

@@ -96,7 +96,7 @@ test('locked pages and types show their level instead of the button; each type k
   expect(game.textOf('lbl_title')).toBe('普通');
 });
 
-test('when a record does not come, the screen opens after three seconds with the others', async () => {
+test('if a record is missing, the screen opens after three seconds with the others', async () => {
   game.refuseNext(ProtoDef.onDailyInfoReq);
   await game.openFunction(EFuncType.Daily);
   expect(game.sees('btn_fight')).toBe(false);

@@ -145,7 +145,7 @@ test('the guide ends on the map of a run that was begun before it', async () => 
   expect(guideOf(game.me()).largeGuide).toContain(GuideId.YuanZheng);
 });
 
-test('the server refuses what a player may not do', async () => {
+test('the server refuses invalid requests', async () => {
   const { codes } = expeditionRefusals;
   const { client, player } = await game.joinAs('rival');
   const [own, fallen] = heroesOf(player).map(({ id }) => id);

@@ -177,7 +177,7 @@ it('leads to the first sign-in', async () => {
   expect([game.sent(ProtoDef.SignInResp), game.topView()]).toEqual([[{ day: 1 }], undefined]);
 });
 
-it('refuses what no client sends, and begins a new round of the sign-in after thirty days', async () => {
+it('refuses invalid requests, and starts a new round of the sign-in after thirty days', async () => {
   const { client, player } = await game.joinAs('cheat');
   const errorOf = async (asked: Promise<object>) => ((await asked) as { error?: number }).error;
   const target = (templateId: number) => ({ templateId });

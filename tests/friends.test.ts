@@ -126,7 +126,7 @@ test('a deletion is announced by its reply, not by the tap, a refusal or the oth
   expect([game.toasts.filter(text => text === '已删除').length, game.sees('btn_cancel')]).toEqual([1, true]);
 });
 
-test('the search refuses what makes no sense, and still fills itself during the refresh cooldown', async () => {
+test('the search refuses invalid names, and still suggests players during the refresh cooldown', async () => {
   await openTab('添加');
   const shown = FriendData.getRecommandList().find(({ rid }) => computer(rid).isComputer)!;
   for (const text of [' ', String(game.me().rid), shown.name, '查无此人']) await search(text);
@@ -224,7 +224,7 @@ test('the card opens a private chat only with somebody who has not blocked the p
   expect(ChatData.chatFriendExist(bob.rid)).toBe(true);
 });
 
-test('the server refuses what the client never asks', async () => {
+test('the server refuses invalid requests', async () => {
   const { client, player } = await game.joinAs('cheat');
   const [friend] = friendsOf(player).filter(({ rid }) => rid % 2 === 0);
   await client.ask(ProtoDef.onGiveLoveReq, { fid: friend.rid });

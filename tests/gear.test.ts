@@ -173,7 +173,7 @@ test('inscriptions are worn, raised and taken off', async () => {
   expect(game.owned(give(Kind.Ming, 0, inscriptionId(1, 5, 2)))).toBe(1);
 });
 
-test('the smithy composes what was selected at the tap', async () => {
+test('the smithy composes the item that was selected at the tap', async () => {
   await game.openFunction(EFuncType.EquipCompose);
   await game.pass(1500);
   await game.doubleTap('btn_compose');
@@ -183,7 +183,7 @@ test('the smithy composes what was selected at the tap', async () => {
   expect([1, 2].map(quality => game.owned(give(Kind.Equip, 0, equipId(1, quality))))).toEqual([0, 8]);
 });
 
-test('the one-key compose makes what it previews for the gold it names, and is recorded', async () => {
+test('the one-key compose makes the previewed items for the shown gold, and is recorded', async () => {
   const [goldBefore, rows] = [game.owned(gold(0)), recipeRows(1)];
   const { costGold, arrEquip } = previewOneKey(rows, goldBefore);
   const [{ equipId: product, num }] = arrEquip;
@@ -201,7 +201,7 @@ test('the one-key compose makes what it previews for the gold it names, and is r
   await game.see('lbl_oneKey');
 });
 
-test('the inscription compose takes no tap while it plays, and can be tried again after a refusal', async () => {
+test('the inscription compose ignores taps during its animation, and can be repeated after a refusal', async () => {
   await game.setGoods(give(Kind.Ming, 2, inscriptionId(1, 2)));
   R.notifyView(EEvent.MingComposeView);
   await game.pass(1500);

@@ -136,7 +136,7 @@ test('a president demotes, expels and hands over, and has no rights afterwards',
   expect([GuildData.getPosition(), postOf(game.me())]).toEqual([Member, Member]);
 });
 
-test('the settings send what is valid, and a new name shows everywhere', async () => {
+test('only valid guild settings are sent, and a new name shows everywhere', async () => {
   await command('guildPost', President);
   await game.setGoods(prop(Item.GuildRenameCard, 0), diamonds(500));
   await open('公会大厅', '管理', 'btn_settings', 'btn_rename');
@@ -284,7 +284,7 @@ test('one donation a day raises the guild, and opening the shrine puts its red p
   await game.until(() => redPlates().includes('公会捐献'));
 });
 
-test('skills open in a chain, count alike on both sides, and rest without a guild', async () => {
+test('guild skills unlock one after another, add the same power on both sides, and have no effect without a guild', async () => {
   const powers = () => {
     powerOf(game.me());
     const heroes = heroesOf(game.me());

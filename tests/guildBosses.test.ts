@@ -191,7 +191,7 @@ describe('the mission', () => {
   });
 });
 
-test('fatigue comes back with time, and the week pays the hunt’s ranking', async () => {
+test('fatigue recovers with time, and the hunt’s ranking is paid weekly', async () => {
   await open(EEvent.GuildExploreBossListOpen, 'GuildExploreBossList');
   await game.tap('挑战', game.findAll('GuildExploreBossItem')[0]);
   await fightItOut();
@@ -203,7 +203,7 @@ test('fatigue comes back with time, and the week pays the hunt’s ranking', asy
   expect(mailsOf(BossMail.HuntRank)).toHaveLength(1);
 });
 
-test('the server refuses what the client would not send', async () => {
+test('the server refuses invalid requests', async () => {
   const { client, player } = await game.joinAs('cheat');
   const living = stagesOf(player.game, ownGuild(player)).length;
   const { treasure } = (await client.ask(ProtoDef.TreasureInfoReq)) as { treasure: { rid: number }[] };

@@ -176,7 +176,7 @@ test('the log shows a player’s name as plain text', async () => {
   expect(line.text).not.toContain('<br>');
 });
 
-test('the server refuses what the client would not send', async () => {
+test('the server refuses invalid requests', async () => {
   const { client, player } = await game.joinAs('cheat');
   const refusalOf = async (id: ProtoDef, body: object) => (await client.askUnchecked(id, body)).error;
   await game.setTime('tue 08:00');

@@ -31,7 +31,6 @@ const MAGE = 1460105;
 const onCard = (cardId: number) => heroesOf(game.me()).filter(hero => hero.cardId === cardId);
 const dust = (num: number) => prop(Item.VoidDust, num);
 
-/** Taps the list cell of a card. */
 async function tapCard(cell: string, cardId: number, nth = 0): Promise<void> {
   await game.see(cell);
   const cells = game.findAll(cell) as unknown as { itemData: { cardId?: number; heroData?: { cardId: number } } }[];
@@ -149,7 +148,7 @@ test('the materials returned by a compose are shown once, after the new hero', a
   expect(ViewMgr.view!.$viewName).toBe('TabView');
 });
 
-test('a compose on the hero page raises that hero, and shows what comes back after the show', async () => {
+test('a compose on the hero page raises that hero, and shows the returned materials after the animation', async () => {
   for (const hero of onCard(MAGE)) hero.level = 30;
   pushHeroes(game.me(), onCard(MAGE));
   await game.pass(100);
@@ -171,7 +170,7 @@ test('a compose on the hero page raises that hero, and shows what comes back aft
   expect(HeroData.getHeroById(hero.id)!.cardId).toBe(MAGE + 1);
 });
 
-test('a compose window that comes back from the cache shows the card that is asked for', async () => {
+test('a compose window reused from the cache shows the requested card', async () => {
   for (const cardId of [MAGE + 1, 2460106]) {
     R.notifyView(EEvent.HeroComView, { cardId });
     await game.see(HeroData.getNameByCardId(cardId), 'com_name');
@@ -298,7 +297,7 @@ test('the heroes that may show a red point are the first of the list, in either 
   }
 });
 
-test('the album pays a card once, keeps its tab behind the album page, and its red point goes out', async () => {
+test('an album card is rewarded once, the tab is kept behind the album page, and the red point is hidden', async () => {
   await game.setGoods(diamonds(0));
   await game.giveGoods(heroCard(1260205));
   await game.closeViews();

@@ -90,7 +90,7 @@ test.each([
   expect(await seen([[745, high - 5]])).toEqual(['255,0,0']);
 });
 
-test('the stage hears presses where they are', async () => {
+test('the stage receives presses at their position', async () => {
   await page.setViewportSize({ width: 1200, height: 900 });
   await page.waitForFunction(() => game.stage.clientScale < 0.7);
   expect(await page.evaluate(() => game.heard.splice(0))).toContain('resize');
@@ -120,7 +120,7 @@ test('a sound plays and reports its end', async () => {
   expect(await page.evaluate(() => game.play('tone.wav'))).toBe(true);
 });
 
-test('pictures come back after the graphics were lost', async () => {
+test('pictures are restored after a lost graphics context', async () => {
   await page.evaluate(() => game.loseContext(false));
   expect(await look()).toEqual(expected);
 });

@@ -39,7 +39,6 @@ const folderOf = (file: string): string | undefined =>
     .filter(folder => isIn(file, folder))
     .sort((a, b) => b.length - a.length)[0];
 
-/** The project files that a file imports. */
 function importsOf(file: string): string[] {
   const code = readFileSync(file, 'utf8');
   const isSource = file.startsWith('src/');
@@ -49,7 +48,7 @@ function importsOf(file: string): string[] {
 }
 
 // Outside `src/`, type-only imports are always allowed.
-test('every folder imports only what it may', () => {
+test('every folder follows the import rules', () => {
   const strangers = sources.flatMap(file => {
     const folder = folderOf(file);
     if (!folder) return [];
@@ -67,7 +66,7 @@ test('only the platform layer imports the drawing packages', () => {
   expect(known.filter(file => file.startsWith('src/') && !file.startsWith('src/engine/'))).toEqual([]);
 });
 
-test('the client takes only types from the descriptions of messages', () => {
+test('the client imports only types from the message descriptions', () => {
   const value = /^(?:import|export) (?!type )[^;]*'#formats\/(?:schema|messages[^']*)'/m;
   const client = sources.filter(file => file.startsWith('src/'));
   expect(client.filter(file => value.test(readFileSync(file, 'utf8')))).toEqual([]);

@@ -111,7 +111,7 @@ test('a lost fight is watched again from the records, and fought again', async (
   expect(game.sent(PK)).toMatchObject([{ target: STRONGEST_COMPUTER }, { target: STRONGEST_COMPUTER }]);
 });
 
-test('five fights are free and open a box; then the red point goes out and a fight needs a ticket', async () => {
+test('five fights are free and open a box; then the red point is hidden and a fight needs a ticket', async () => {
   await game.setGoods(tickets(1));
   // Below the levels of the other arenas, which also light the building.
   await game.setLevel(40);
@@ -138,7 +138,7 @@ test('five fights are free and open a box; then the red point goes out and a fig
   expect(game.sees('BattleSetView')).toBe(false);
 });
 
-test('without a defence the editor comes first, and a ladder opened by a jump closes with it', async () => {
+test('without a defence the editor opens first, and a ladder opened by a jump closes with it', async () => {
   await dropDefence();
   await openHub();
   await game.tap('arenaNode');
@@ -175,7 +175,7 @@ test('the fight button waits for the record', async () => {
   expect([game.sees('JJCArenaMatchView2'), game.sees('JJCArenaBoxView')]).toEqual([false, false]);
 });
 
-test('the server refuses what the screens do not offer', async () => {
+test('the server refuses invalid requests', async () => {
   const { client } = await game.joinAs('cheat');
   await client.ask(ProtoDef.onArenaGetInfoReq_110001, {});
   const { NoOpponent, BoxClosed } = ladderRefusals.codes;

@@ -176,7 +176,7 @@ it('allows another account name after the first one is refused', async () => {
   expect(entries).toEqual(['eve@12']);
 });
 
-it('lets a refused account give way to another', async () => {
+it('lets the player switch to another account after a refused login', async () => {
   const { view, entries, pass, shown, tap, tapBeside, until } = await openServerFace();
   server.faults.inject('user.login', { times: 1, reply: { error: 500, msg: 'banned' } });
   view.edit_account.text = 'bob';

@@ -17,7 +17,7 @@ test("the next account gets no toast for the former account's unanswered purchas
   expect(game.toasts).toEqual([]);
 });
 
-test('guide progress that was awaited at the logout is not asked for by the next reconnect', async () => {
+test('a logout cancels the request for guide progress that the next reconnect would repeat', async () => {
   const reconnected = () => ServiceBuilder.notifyProxy(new ANotification(ProtoDef.onTryLine as never, {}));
   game.delay(ProtoDef.onGuideStep, Infinity);
   GuideModel.doReqGuideData();

@@ -58,7 +58,7 @@ test.each([
   expect(LuckyQueData.mayOpen()).toBe(opens);
 });
 
-test('the last answer takes the remainder of the shares, and without picks there are none', () => {
+test('the last answer gets the remaining share, and without picks there are no shares', () => {
   const sharesOf = (answerNum: number[]) => {
     LuckyQueData.data = { ...question(1, 0), answerNum };
     return LuckyQueData.getRatio();

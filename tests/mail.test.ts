@@ -58,7 +58,7 @@ test('a mail closed while it grows stays closed, and the list scrolls again', as
   expect([game.sees('MailInfoView'), canScroll(), game.sent(ProtoDef.ReadMailReq).length]).toEqual([false, true, 1]);
 });
 
-test('a pushed mail comes on top and the open one stays open; guild mails are not listed', async () => {
+test('a pushed mail is listed first and the open one stays open; guild mails are not listed', async () => {
   await openMail();
   await game.tap('维护补偿');
   await game.see('btn_claim');
@@ -73,7 +73,7 @@ test('a pushed mail comes on top and the open one stays open; guild mails are no
   expect(game.sees('btn_claim')).toBe(true);
 });
 
-test('the one-key button claims, then reads, then rests; that puts out the red point', async () => {
+test('the one-key button claims, then marks as read, then is disabled; this hides the red point', async () => {
   await game.until(() => RedPointData.check(EFuncType.Mail));
   await openMail();
   await game.tap('一键领取');

@@ -208,7 +208,7 @@ test('a player who has just reached the mines enters by the building, and meets 
   expect([levels.length, levels.filter(level => level < 42)]).toEqual([3, []]);
 });
 
-test('a refused attack leaves the map usable, and a logout forgets it', async () => {
+test('after a refused attack the map stays usable, and a logout clears it', async () => {
   await openMap();
   await tapMine(7);
   await game.tap('占领');
@@ -223,7 +223,7 @@ test('a refused attack leaves the map usable, and a logout forgets it', async ()
   await game.enterAs();
 });
 
-test('the server refuses what the client would not send', async () => {
+test('the server refuses invalid requests', async () => {
   const { client, player } = await game.joinAs('cheat');
   const heroes = bestHeroes(player);
   const squad = (temId: number, from: number) => ({ temId, heroIds: heroes.slice(from, from + 3), totemId: 0 });

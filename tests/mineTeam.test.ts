@@ -314,7 +314,7 @@ test('chat lines fly over the map as plain text, and light the arrow until the d
   await game.see('第2矿区');
 });
 
-test('a new line-up relieves the guards, and a new leader takes over the mines', async () => {
+test('a new line-up replaces the guards, and a new leader controls the mines', async () => {
   await enterAsLeader();
   await occupy(7);
   const [gone] = MineData.getOccupyList()[0].heroList;
@@ -408,7 +408,7 @@ test('a recruit link leads through the line-up to one hall, and applies', async 
   await game.until(() => game.toasts.includes('布阵失败'));
 });
 
-test('the server refuses what the client would not send', async () => {
+test('the server refuses invalid requests', async () => {
   const leader = await game.joinAs('leader');
   const member = await game.joinAs('member');
   const outsider = await game.joinAs('outsider');

@@ -161,7 +161,7 @@ test('a tap on a price that has run out redraws it, and orders nothing', async (
   expect([payments, game.sees('￥98'), game.sees('￥128')]).toEqual([[], false, true]);
 });
 
-test('the first charge pays six rewards over three days, then goes with its red point', async () => {
+test('the first charge gives six rewards over three days, then its button and red point are removed', async () => {
   expect(RedPointData.check(F.FirstCharge)).toBe(1);
   await game.tap(
     'm_imgIcon',
@@ -252,7 +252,7 @@ test('a fund pays day by day, and stays when its conditions and its sale have en
   expect(game.sent(ProtoDef.LimitedFundsRewardReq)).toMatchObject([1, 2].map(day => ({ type: 3, day })));
 });
 
-test('a fund whose sale ends while it is open takes no money; each tier is reported once', async () => {
+test("a fund whose sale ends while its window is open can't be bought; each tier is reported once", async () => {
   const report = vi.spyOn(PayUtils, 'payReport');
   await open(F.Fund);
   await game.tap('128元基金');
@@ -313,7 +313,7 @@ test('a time gift opens the window at one login a day', async () => {
   expect(opened).toEqual([true, false, true, false]);
 });
 
-test("the gifts' button counts down to each gift in turn, and goes with the last", async () => {
+test("the gifts' button counts down to each gift in turn, and is removed after the last", async () => {
   const { endOf, showGifts } = TriggerGiftData;
   const shown = [];
   for (const end of showGifts().map(endOf).sort()) {

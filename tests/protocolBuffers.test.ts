@@ -37,7 +37,7 @@ test('without its schema the game offers to try again, and then enters with prot
   );
 });
 
-test('an absent field is told from 0: activating a frame does not take off the one that is worn', async () => {
+test('an absent field differs from 0: activating a frame does not take off the worn one', async () => {
   const [first, second] = [...tables.HeadBoxCfg.values()].filter(({ propId }) => propId);
   await game.giveGoods(prop(first.propId), prop(second.propId));
   const shownAfter = async (act: FrameAct, id: number) => {

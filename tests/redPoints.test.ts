@@ -17,7 +17,7 @@ game.useGame();
 /** What there is to do in views that mark nothing, because all of it is meant. */
 const TO_DO = /^(一键领取|点击派遣英雄|选择.+难度)$/;
 
-test('a red point on the main screen leads to what it marks, or goes out with the visit', async () => {
+test('a red point on the main screen leads to another one in its view, or is cleared by the visit', async () => {
   const menu = R.app.menu as MainMenu;
   const lost: string[] = [];
   let followed = 0;

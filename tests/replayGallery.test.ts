@@ -34,7 +34,7 @@ async function openGallery(): Promise<void> {
   await game.pass(500);
 }
 
-test('a list is asked for again only after a minute, and the filter narrows the top list', async () => {
+test('a replay list is requested again only after a minute, and the filter narrows the top list', async () => {
   await openGallery();
   await game.tap('img_combo');
   await game.tap('公会争霸', 'combo');
@@ -64,7 +64,7 @@ test('a fight is watched and counted; its statistics open without playing it', a
   await game.see('BattleResult');
 });
 
-test('each fight takes one like, and a day has three', async () => {
+test('each fight can be liked once, and three likes are allowed a day', async () => {
   await openGallery();
   const { like } = cells()[0].itemData!;
   for (const _ of [1, 2]) await game.tap(cells()[0].btn_like);

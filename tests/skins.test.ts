@@ -61,7 +61,7 @@ test('a hero that is consumed releases its skin', async () => {
   expect(skinsOf(game.me()).filter(({ heroId }) => heroId)).toEqual([]);
 });
 
-test('a worn skin leads the bag; decomposed, it leaves the hero and gives pieces', async () => {
+test('a worn skin is first in the bag; decomposed, it is removed from the hero and gives pieces', async () => {
   await wearFrost();
   await game.closeViews();
   const piece = prop([...tables.PropCfg.values()].find(({ value }) => value?.[0]?.skinId === FROST)!.id);

@@ -7,7 +7,7 @@ import { tables } from '../server/tables';
 
 const idsOf = (names: object): number[] => Object.values(names).filter(id => typeof id === 'number');
 
-test('each sound that code or a table names can be heard, and no other is made', () => {
+test('every sound that code or a table names exists, and no unused one is made', () => {
   const named = [
     ...[...idsOf(SoundIds), ...idsOf(TrialSound)],
     ...[...tables.SkilleffectCfg.values(), ...tables.SkilleventCfg.values()].map(row => row.music),

@@ -53,7 +53,7 @@ it('reaches the start screen when everything is there', async () => {
   expect(await launch(PUBLISHED)).toBe('started');
 });
 
-it.each(Object.keys(PUBLISHED))('tells the page when %s is missing or cut', async name => {
+it.each(Object.keys(PUBLISHED))('reports to the page when %s is missing or cut', async name => {
   const { [name as keyof typeof PUBLISHED]: _, ...rest } = PUBLISHED;
   expect(await launch(rest)).toBe('fault');
   vi.resetModules();

@@ -277,7 +277,7 @@ test('waiting totems are shown one after the other, by name and without stars', 
   await game.miss('CallRareHeroShow');
 });
 
-test('the server refuses what no client would ask', async () => {
+test('the server refuses invalid requests', async () => {
   const { client } = await game.joinAs('bob');
   const bad = { error: Refusal.BadRequest };
   expect(await client.ask(ProtoDef.SummonHighHero, { count: -1 })).toEqual(bad);

@@ -288,7 +288,7 @@ test('the hub asks for a defence before the first visit', async () => {
   expect(formationOf(game.me(), FormationType.ARENA_TEAM).heroIds.filter(Boolean)).toHaveLength(1);
 });
 
-test('the server refuses what the rules forbid', async () => {
+test('the server refuses invalid requests', async () => {
   const { client, player } = await game.joinAs('rulebreaker');
   const refusalOf = async (id: ProtoDef, body: object) => (await client.askUnchecked(id, body)).error;
   const CREATE = ProtoDef.onCreateArenaTeamReq_1171004;

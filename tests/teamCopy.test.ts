@@ -368,7 +368,7 @@ test('a reconnect keeps what the leader changed in the pick that was filled for 
   expect([before, picked()]).toEqual([6, 6]);
 });
 
-test('a pick that does not come back after a reconnect is given up', async () => {
+test('a pick that is missing after a reconnect is closed', async () => {
   await pickWithHired();
   teamsOf(game.server.game).splice(0);
   await game.reconnect();
@@ -409,7 +409,7 @@ test('the guide leads into the hall', async () => {
   expect(game.topView()).toBe('TeamCopyView');
 });
 
-test('the server refuses what a player may not do', async () => {
+test('the server refuses invalid requests', async () => {
   const { codes } = teamRefusals;
   await createTeam();
   const teamId = ownTeam().id;

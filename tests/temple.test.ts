@@ -332,7 +332,7 @@ test('the guide leads to the choice of heroes', async () => {
   expect(game.topView()).toBe('DungeonSelectView');
 });
 
-test('the server refuses what no screen would send', async () => {
+test('the server refuses invalid requests', async () => {
   const { client, player } = await game.joinAs('bob');
   const { codes } = templeRefusals;
   const [{ id }] = heroesOf(player);

@@ -64,7 +64,7 @@ test('a fifth floor is fought on the tower, and lists its special prize apart', 
   expect(['list_reward1', 'list_reward2'].map(list => game.findAll('SpAwardItem', list).length)).toEqual([3, 2]);
 });
 
-test('a guild member who is no friend stands on a floor under the mark of the guild', async () => {
+test("a guild member who is not a friend is shown on a tower floor with the guild's mark", async () => {
   const mate = guildmatesOf(game.me()).find(other => !friendsOf(game.me()).includes(other))!;
   standOn(300);
   game.server.game.commands.get('tower')!(mate, '300');
@@ -85,7 +85,7 @@ test("the rankings hide the tower's back button only while they are open", async
   await game.see('TowerSelectView');
 });
 
-test('a lost floor stays, and its energy comes back by the clock or for diamonds', async () => {
+test('a lost floor can be repeated, and its energy recovers with time or for diamonds', async () => {
   standOn(480);
   await enter('contentImg1');
   await fightNext();

@@ -44,7 +44,7 @@ async function winFirstCampCheck(): Promise<void> {
   await game.see('扫荡', 'SuperTeamSelectView');
 }
 
-test('a locked card says when it opens, and its data is not asked for', async () => {
+test('a locked trial card shows its opening condition, and its data is not requested', async () => {
   await game.setLevel(40);
   await openCard('职业试炼');
   expect([game.topView(), game.toasts.at(-1)]).toEqual(['SuperTaskView', '角色达到52级后开启']);
@@ -213,7 +213,7 @@ test.each([
   await game.see('BattleSetView');
 });
 
-test('the server refuses what the screens never offer', async () => {
+test('the server refuses invalid requests', async () => {
   const { client, player } = await game.joinAs('mallory');
   const { heroIds } = formationOf(player, FormationType.THRESHOLD_ATK);
   await client.ask(ProtoDef.onFormationSave, { formationId: FormationType.TEAM_COPY_BL_ATK, heroIds, totemId: 0 });

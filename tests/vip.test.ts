@@ -201,7 +201,7 @@ test('the reward for time online waits for its time, also across a login, and is
   expect([RoleData.vipExp, RedPointData.check(EFuncType.Vip_Act)]).toEqual([1260, 0]);
 });
 
-test('the server refuses what is not reached, not held or claimed already', async () => {
+test('the server refuses invalid requests', async () => {
   const { client } = await game.joinAs('bob');
   await client.ask(ProtoDef.DrawVipTaskRew, { taskId: 301 });
   const answers = [

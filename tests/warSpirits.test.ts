@@ -180,7 +180,7 @@ test('a piece whose locked attributes are all at their maximum is not baptised',
   expect([game.toasts, game.sent(BAPTIZE)]).toEqual([['属性已满,不能洗练'], []]);
 });
 
-test('resolving pays what the popup shows, with half the stones of the baptisms', async () => {
+test('resolving gives the previewed items, with half the stones of the baptisms', async () => {
   const [id] = await own([kind(4, 1)]);
   await game.setGoods({ ...stones, num: 20 });
   WarSpiritModel.WarSpiritBaptizeReq_1362007(id, []);

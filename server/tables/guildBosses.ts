@@ -15,14 +15,14 @@ import { soundRow } from './soundRows';
 const id = idsOf('guildBoss');
 
 export const BossMail = {
-  /** The stage and the rank. */
+  /** Parameters: the stage and the rank. */
   RiskRank: id(1),
-  /** The stage. */
+  /** Parameter: the stage. */
   RiskKiller: id(2),
   HuntFinder: id(3),
-  /** The finder's name. */
+  /** Parameter: the finder's name. */
   HuntHelper: id(4),
-  /** The rank. */
+  /** Parameter: the rank. */
   HuntRank: id(5),
   MissionRank: id(6),
 };

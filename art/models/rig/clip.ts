@@ -26,7 +26,6 @@ export interface Clip {
 /** Spring settings of a bone that swings freely: cape, hair or tail. */
 export interface SpringBone {
   bone: string;
-  /** Direction at rest. */
   restDirection: Point;
   length: number;
   /** Strength of the spring that draws it back to rest. */

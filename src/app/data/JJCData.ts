@@ -13,7 +13,6 @@ export class JJCData extends ladderData(() => ({
   bands: rowsOf(C.PvpRewardCfg),
   freeFights: C.GlobalCfg[FREE_FIGHTS_SETTING]?.intValue || DEFAULT_FREE_FIGHTS,
 })) {
-  /** The arena ticket. */
   static readonly ITEM_ID = ARENA_TICKET.id;
 
   /** Set by `RedPointData`: the server's own flag counts until the record arrives or the hub opens. */

@@ -31,7 +31,7 @@ test('a request is framed byte for byte, and its record loses the id', () => {
   expect(message).toEqual({});
 });
 
-test('sequence numbers go round without 0, and plain frames take none', () => {
+test('sequence numbers wrap around and skip 0, and unchecked frames have none', () => {
   const taken = Array.from({ length: 32768 }, () => StreamMgr.getSid());
   expect([taken[0], taken[32766], taken[32767]]).toEqual([1, 32767, 1]);
   GameConst.isEncrypt = false;
@@ -83,7 +83,7 @@ test('protocol buffers are written and read back, including negative and large n
   expect(reader.decode(answer(101002, told.subarray(0, 7)))).toBeNull();
 });
 
-test('the handler comes before the callbacks; a callback lives as long as its target', () => {
+test("the model's handler runs before the callbacks; a callback ends with its target", () => {
   const told: string[] = [];
   class TestModel extends AModel {
     static onRoleInfo(body: { rid: number }): void {

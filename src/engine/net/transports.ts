@@ -1,6 +1,5 @@
 import { fetchTransport } from './fetchTransport';
 
-/** An HTTP request. */
 export interface HttpRequest {
   url: string;
   method?: 'GET' | 'POST';

@@ -1,6 +1,5 @@
 import { item, items, lan, num, nums, skillGains, text, unread } from './forms';
 
-/** The guild. */
 export const guild = {
   MissionRewardCfg: { id: num, minRanking: num, maxRanking: num, killerReward: items, mailId: num },
   SociatyBattleBodCfg: { battleBoxId: num, icon: text, battleBoxType: num, battleBoxReward: items },

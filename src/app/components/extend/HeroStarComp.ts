@@ -4,7 +4,6 @@ import { showStars } from '../icon/stars';
 
 export interface HeroStarComp extends Nodes<'hero/HeroStarComp'> {}
 
-/** The stars of a hero. */
 export class HeroStarComp extends AComponent {
   setData(count: number): void {
     const { box_star, m_highStar } = this.build();

@@ -73,7 +73,7 @@ test('a typed number is applied when the input loses the focus', () => {
   expect(said()).toEqual(['请输入有效数字', L.getLan(6011105)]);
 });
 
-test('the keypad reports what is typed, up to its maximum', () => {
+test('the keypad reports the typed number, up to its maximum', () => {
   const heard: number[] = [];
   const keys = stage.addChild(new NumInput());
   keys.initInput(1, 50, number => heard.push(number));

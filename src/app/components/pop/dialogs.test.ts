@@ -49,7 +49,7 @@ test('each button runs its handler and closes the dialog; a tap outside only clo
   expect([heard, ViewMgr.view]).toEqual([['yes', 'no'], null]);
 });
 
-test('a dialog shows what it is asked to show, and no more', () => {
+test('a dialog shows only the elements that are set', () => {
   const full = ask({
     content: 'a\nb',
     content2: 'c',

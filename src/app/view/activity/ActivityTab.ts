@@ -28,7 +28,6 @@ export class ActivityTab extends TabInfo {
     super(skinKey, icon, param.funcType, caption);
   }
 
-  /** The key of its red point. */
   get redPointKey(): number | string {
     return this.param.activityId || this.redKey || this.param.funcType;
   }

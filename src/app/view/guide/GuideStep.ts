@@ -46,7 +46,6 @@ export type Draft = Action & {
   isDone?: () => boolean;
 };
 
-/** One step of a guide. */
 export type GuideStep = Draft & {
   id: GuideId;
   /** Its row in the table of steps, or -1. */

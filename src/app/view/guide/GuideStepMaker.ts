@@ -41,7 +41,6 @@ export const GuideStepMaker = {
     uiPath: 'return',
   }),
 
-  /** Closes all views. */
   closeView: (): Draft => ({ type: GuideTypeEunm.Close, uiPath: 'close' }),
 
   /** Opens a view, and waits until it is closed. */

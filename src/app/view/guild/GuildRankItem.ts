@@ -12,7 +12,6 @@ const TEXT_LEVEL = 5000248;
 
 const green = (value: number): string => TextUtils.setColorString(value, Ink.Green);
 
-/** A guild in the ranking. */
 export class GuildRankItem extends ItemBox<GFactionList> {
   protected override dataChanged(): void {
     const { faction, rank, people, level, limitLevel } = this.itemData!;

@@ -22,7 +22,6 @@ import { MapFriend } from './MapFriend';
 
 export interface HangUpMap extends Nodes<'a__hangUp/HangUpMap'> {}
 
-/** A map's tab. */
 type MapTab = TabInfo & { level: number };
 
 const MOVE = 3000046;

@@ -38,7 +38,7 @@ function run(script: EffectBaseScript, ms = 2000): number | null {
   return landed && Math.round(landed / 10) * 10;
 }
 
-test('a hop of 10 takes 13 beats and ends a little before its goal', () => {
+test('a hop of 10 takes 13 steps and ends a little before its goal', () => {
   const time = run(new BallisticScript(at(10), land));
   expect([time! >= 200 && time! <= 230, node.position]).toEqual([true, { x: expect.closeTo(9.36), y: 0, z: 0 }]);
 });

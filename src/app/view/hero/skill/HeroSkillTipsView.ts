@@ -7,7 +7,6 @@ import type { SkillCell } from './HeroSkillIconView';
 
 export interface HeroSkillTipsView extends Nodes<'hero/HeroSkillTips'> {}
 
-/** A skill's tip. */
 export class HeroSkillTipsView extends AView<SkillCell> {
   override $viewName = 'HeroSkillTipsView';
 

@@ -52,7 +52,6 @@ export class SkillRow {
     }
   }
 
-  /** Plays the unlock animation of a skill. */
   playUnlock(skillId: number): void {
     const index = (this.list.array as SkillCell[]).findIndex(cell => cell.skillId === skillId);
     const cell = this.list.getCell(index);
