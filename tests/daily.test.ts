@@ -127,7 +127,7 @@ test('the guide leads from the city to the formation editor', async () => {
 
 test.each([
   ['an unknown level', ProtoDef.onDailyFightReq, { tid: 9, isBuy: false }, Refusal.BadRequest],
-  ['a locked level', ProtoDef.onDailyFightReq, { tid: 408, isBuy: true }, Refusal.Level],
+  ['a locked level', ProtoDef.onDailyFightReq, { tid: 108, isBuy: true }, Refusal.Level],
   ['an unknown type', ProtoDef.onDailyBuyReq, { type: 5, count: 1 }, Refusal.BadRequest],
   ['a negative count', ProtoDef.onDailyBuyReq, { type: 1, count: -1 }, Refusal.BadRequest],
   ['more than the VIP level allows', ProtoDef.onDailyBuyReq, { type: 1, count: 99 }, Refusal.Times],

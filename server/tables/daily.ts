@@ -14,6 +14,8 @@ import { Item } from './items';
 interface Dungeon {
   /** The role level that opens level 1; the same as in the function's row. */
   opensAt: number;
+  /** Role levels from then until each of its levels opens. */
+  steps: readonly number[];
   /** Of the heroes shown on its pages. */
   camp: number;
   rewards: (level: number) => GItem[];
@@ -30,20 +32,32 @@ function cardsOf(camp: number, star: number): number[] {
 }
 const inTurn = (cards: readonly number[], level: number): number => cards[(level - 1) % cards.length];
 
+const STEPS = [0, 10, 22, 36, 50, 64, 78, 90];
+/** Each of the first five levels gives the inscription of another slot, so they open soon after each other. */
+const INSCRIPTION_STEPS = [0, 2, 4, 6, 8, 16, 26, 38];
+
 const DUNGEONS: Record<DailyType, Dungeon> = {
-  [DailyType.Gold]: { opensAt: 16, camp: 4, rewards: level => [gold(40_000 * level ** 2), diamonds(5 * level)] },
+  [DailyType.Gold]: {
+    opensAt: 16,
+    steps: STEPS,
+    camp: 4,
+    rewards: level => [gold(40_000 * level ** 2), diamonds(5 * level)],
+  },
   [DailyType.Upgrade]: {
     opensAt: 18,
+    steps: STEPS,
     camp: 3,
     rewards: level => [prop(Item.Spirit, 20_000 * level ** 2), prop(Item.BreakStone, 60 * level)],
   },
   [DailyType.Hero]: {
     opensAt: 22,
+    steps: STEPS,
     camp: 1,
     rewards: level => [prop(inTurn(cardsOf(1, 5), level), 2 + level), prop(Item.CommonTicket, level)],
   },
   [DailyType.Ming]: {
     opensAt: 60,
+    steps: INSCRIPTION_STEPS,
     camp: 5,
     rewards: level => [
       give(RoleAttrEnum.Ming, 1, inscriptionId(1 + ((level - 1) % 5), Math.min(5, 2 + Math.floor(level / 3)))),
@@ -52,15 +66,12 @@ const DUNGEONS: Record<DailyType, Dungeon> = {
   },
 };
 
-/** Role levels between the opening of a dungeon and that of each of its levels. */
-const LEVEL_STEPS = [0, 10, 22, 36, 50, 64, 78, 90];
-
 /** A little below what a player of that role level usually has. */
 const powerAt = (roleLevel: number): number => Math.round((roleLevel ** 2.25 * 8.5) / 100) * 100;
 
 const levels = DAILY_TYPES.flatMap(type => {
-  const { opensAt, camp, rewards } = DUNGEONS[type];
-  return LEVEL_STEPS.map((step, i) => {
+  const { opensAt, steps, camp, rewards } = DUNGEONS[type];
+  return steps.map((step, i) => {
     const level = i + 1;
     const levelLock = opensAt + step;
     return {

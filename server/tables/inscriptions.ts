@@ -13,11 +13,11 @@ const PREFIXES: Record<number, string> = { 2: '青苔', 3: '湖光', 4: '暮紫'
 
 /** By slot type: the name, two attributes with their values for one unit of strength, and the skill's attribute. */
 const TYPES: [name: string, first: [Key, number], second: [Key, number], skill: Key][] = [
-  ['锋芒', [Key.ATTACK, 24], [Key.MaxHp, 40], Key.CRIT_CHANCE],
-  ['生机', [Key.MaxHp, 160], [Key.ARMOR, 3], Key.MaxHp],
-  ['磐石', [Key.ARMOR, 12], [Key.MaxHp, 90], Key.BLOCK],
-  ['疾风', [Key.SPEED, 3], [Key.ATTACK, 14], Key.IMMUNE_CONTROL],
-  ['灵息', [Key.ATTACK, 14], [Key.MaxHp, 90], Key.SKILL_HURT_ADD],
+  ['锋芒', [Key.ATTACK, 72], [Key.MaxHp, 120], Key.CRIT_CHANCE],
+  ['生机', [Key.MaxHp, 480], [Key.ARMOR, 9], Key.MaxHp],
+  ['磐石', [Key.ARMOR, 36], [Key.MaxHp, 270], Key.BLOCK],
+  ['疾风', [Key.SPEED, 9], [Key.ATTACK, 42], Key.IMMUNE_CONTROL],
+  ['灵息', [Key.ATTACK, 42], [Key.MaxHp, 270], Key.SKILL_HURT_ADD],
 ];
 const SKILL_QUALITY = 4;
 /** The star from which a hero has the inscription tab: setting 202402. */
