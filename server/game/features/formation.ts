@@ -27,6 +27,8 @@ const LIKE_CAMPAIGN: ReadonlySet<number> = new Set([
   FormationType.FACTION_TASK_ATK,
   FormationType.FRIEND_FRIGHT_ATK,
   FormationType.ACT_BOSS_6210,
+  FormationType.EternityTower_ATK,
+  FormationType.WarSpiritRisk_ATK,
 ]);
 
 const ownOf = keep('formations', (): Record<number, Formation | undefined> => ({}));
