@@ -337,7 +337,7 @@ test('a team is attacked at noon and paid in the evening; the season pays, disba
   await game.tap('box_team');
   expect([first('box_team').gray, game.toasts.at(-1), game.topView()]).toEqual([
     true,
-    '当前不在活动时间',
+    '组队赛每周一08:00开始新的赛季',
     'JJCMainView',
   ]);
 });
