@@ -1,5 +1,18 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { addresses, clock, files, Image, loadGroup, type Picture, pictures, resources, STEP } from '#engine';
+import {
+  addresses,
+  buildNode,
+  classes,
+  clock,
+  files,
+  Image,
+  loadGroup,
+  Node,
+  type Picture,
+  pictures,
+  resources,
+  STEP,
+} from '#engine';
 import type { AtlasFile } from '#formats/atlas';
 import { log } from '../base/log';
 import { type TransportCallbacks, transports } from '../net/transports';
@@ -201,6 +214,15 @@ test('an image takes the size of its picture, from an atlas or a file; the last 
   image.src = 'big.png';
   await serveAll();
   expect([image.width, image.height]).toEqual([200, 100]);
+  image.destroy();
+});
+
+test("a scene's anchor waits for the size of its picture", async () => {
+  classes.add('Image', Image);
+  published.set('turned.png', pngHead(100, 50));
+  const image = buildNode({ type: 'Image', props: { src: 'turned.png', anchorX: 0.5, anchorY: 1 } }, new Node());
+  await serveAll();
+  expect([image.pivotX, image.pivotY]).toEqual([50, 50]);
   image.destroy();
 });
 

@@ -1,5 +1,6 @@
 import type { SceneNode, SceneScript, SceneValue } from '#formats/scene';
 import { log } from '../base/log';
+import { Image } from '../controls/Image';
 import { Node } from '../tree/Node';
 import { classes } from './classes';
 import { Timeline } from './Timeline';
@@ -25,8 +26,12 @@ export function fillNode(node: Node, data: SceneNode, root: Node): void {
   const { anchorX, anchorY, ...props } = data.props ?? {};
   assign(node, props);
   for (const child of data.children ?? []) node.addChild(buildNode(child, root));
-  // An anchor is a pivot computed from the final size.
-  if (anchorX !== undefined || anchorY !== undefined) node.anchor(Number(anchorX ?? 0), Number(anchorY ?? 0));
+  if (anchorX !== undefined || anchorY !== undefined) {
+    // An anchor is a pivot computed from the final size, which a picture may bring only when it has loaded.
+    const anchor = () => node.anchor(Number(anchorX ?? 0), Number(anchorY ?? 0));
+    anchor();
+    if (node instanceof Image && !node.isLoaded) node.once('loaded', node, anchor);
+  }
   for (const name in data.timelines) {
     const timeline = new Timeline(node, data.timelines[name]);
     for (const holder of [node, root]) (holder as unknown as Fields)[name] = timeline;
