@@ -8,13 +8,38 @@ import { shopJump } from './jumps';
 
 const id = idsOf('becomeStronger');
 
-/** One for each camp, in their order. */
-const FORMATIONS = [
-  ['炽焰强攻', '三名炽焰英雄压阵，趁对手立足未稳时猛攻。'],
-  ['潮汐控场', '以潮汐英雄为核心，堆高速度，抢先打乱对手。'],
-  ['林野消耗', '林野英雄顶住前排，回合越久越占上风。'],
-  ['晨曦守护', '晨曦英雄稳住阵脚，适合需要全员存活的关卡。'],
-  ['暮影突袭', '暮影英雄集中出手，先击倒最危险的敌人。'],
+/** One for each camp, in their order. A card shows the first line of the text, its window all. */
+const FORMATIONS: [name: string, ...text: string[]][] = [
+  [
+    '炽焰强攻',
+    '三名炽焰英雄压阵，趁对手立足未稳时猛攻。',
+    '前排站守卫和战士，撑过第一轮；炽焰的输出英雄站后排。',
+    '材料先集中给一名输出英雄，他的星级决定这套阵容的上限。',
+  ],
+  [
+    '潮汐控场',
+    '以潮汐英雄为核心，堆高速度，抢先打乱对手。',
+    '速度高的英雄先出手。把加速度的装备和战灵留给带控制技能的英雄。',
+    '前排一名守卫就够，其余位置都可以留给后排。',
+  ],
+  [
+    '林野消耗',
+    '林野英雄顶住前排，回合越久越占上风。',
+    '前排放两名耐打的英雄，后排至少带一名祭司。',
+    '对手伤害不高却很难打倒时，用这套阵容最稳。',
+  ],
+  [
+    '晨曦守护',
+    '晨曦英雄稳住阵脚，适合需要全员存活的关卡。',
+    '守卫和祭司都要上阵，再带一名输出英雄收尾。',
+    '仍然有人倒下时，先提升他的防具，再调整站位。',
+  ],
+  [
+    '暮影突袭',
+    '暮影英雄集中出手，先击倒最危险的敌人。',
+    '输出英雄都站后排，前排只要撑住两三个回合。',
+    '一轮打不倒对手时，先给输出英雄换上更好的武器。',
+  ],
 ];
 
 type Way = [name: string, des: string, star: number, jump: EEvent | number];
@@ -174,12 +199,12 @@ const QUESTIONS = [
 
 export default [
   {
-    StrenghzrtjCfg: FORMATIONS.map(([nameId, desId], i) => ({
+    StrenghzrtjCfg: FORMATIONS.map(([nameId, ...text], i) => ({
       id: i + 1,
       monsterId: id(i + 1),
       type: 1,
       nameId,
-      desId,
+      desId: text.join('\n'),
     })),
     StrengthzyCfg: RESOURCES.map(([icon, typenId, des1Id], i) => ({ id: i + 1, img1: `${icon}.png`, typenId, des1Id })),
     StrengthzytjCfg: RESOURCES.flatMap(([, , , ways], i) =>
