@@ -134,7 +134,7 @@ const donate = (): Sprites => ({
           440,
           card(212, 440, [
             vault(212, 440, colour, 106, 160),
-            rect(0, 256, 212, 184, 0, { fill: '#10142c', opacity: 0.55 }),
+            rect(0, 256, 212, 184, 0, { fill: '#10142c', fillOpacity: 0.55 }),
           ]),
         ),
       ],

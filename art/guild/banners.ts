@@ -104,7 +104,7 @@ export const BANNERS: Record<string, [height: number, draw: (height: number) => 
         at(606, 272, heap(['coin', 'gem'], 3, 40, 5)),
         at(500, 186, openChest(), 2.1),
         glints(BANNER_WIDTH, 280, 12, 6),
-        rect(0, 284, BANNER_WIDTH, h - 284, 0, { fill: '#140c2c', opacity: 0.72 }),
+        rect(0, 284, BANNER_WIDTH, h - 284, 0, { fill: '#140c2c', fillOpacity: 0.72 }),
       ]),
   ],
   skill: [
