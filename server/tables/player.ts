@@ -16,6 +16,7 @@ const expAt = (level: number): number => 100 + Math.round(1.5 * level ** 2.5) * 
 /** The level that opens a function also brings what its first steps cost. */
 const SUPPLIES: Partial<Record<number, GItem[]>> = {
   [levelOfFunction(EFuncType.EquipCompose)]: [give(RoleAttrEnum.Equip, 3, equipId(1, 1))],
+  [levelOfFunction(EFuncType.Fountain)]: [prop(Item.LuckCoin, 3)],
   [levelOfFunction(EFuncType.Totem)]: [prop(Item.TotemBlood, 50)],
 };
 
