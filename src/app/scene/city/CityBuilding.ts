@@ -103,6 +103,11 @@ export class CityBuilding extends Node {
     return picture.moveTo(this.width / 2, this.height / 2);
   }
 
+  /** Adds a text that no building in front may cover. */
+  addText(text: Label): Label {
+    return this.layerType < 0 ? this.addChild(text) : this.root.farNames.addText(this, text);
+  }
+
   // --- State -------------------------------------------------------------------------------
 
   /** Closed buildings are grey. */

@@ -1,4 +1,4 @@
-import { Node } from '#engine';
+import { type Label, Node } from '#engine';
 import type { CityBuilding } from './CityBuilding';
 
 /**
@@ -15,6 +15,11 @@ export class FarNames extends Node {
     holder.addChild(building.lbl_name);
     this.holders.set(building, holder);
     this.follow();
+  }
+
+  /** Adds another text of a building, in the building's own coordinates. */
+  addText(building: CityBuilding, text: Label): Label {
+    return this.holders.get(building)!.addChild(text);
   }
 
   /** Call after the hills have moved. */

@@ -164,6 +164,14 @@ test("a building's name is hidden behind the buttons at the left edge, and shown
   ]);
 });
 
+test('no building covers the countdown of one on the hills', async () => {
+  const { cityRootNode } = await open();
+  const countdown = BuildMgr.getBuild(YuanZheng)!.addText(new Label());
+  const layers = cityRootNode.children;
+  const layerOf = (node: Node) => layers.findIndex(layer => layer.contains(node));
+  expect(layerOf(countdown)).toBeGreaterThan(layerOf(BuildMgr.getBuild(Tower)!));
+});
+
 test('locked buildings are grey; those of hidden functions have no name or are absent', async () => {
   const closed = { con: [{ lv: 20 }] };
   await open(1334, { [Tower]: closed, [FZ_XuKong]: { ...closed, showBtn: 0 }, [YuanZheng]: { defaultBtn: 0 } });

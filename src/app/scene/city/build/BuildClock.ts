@@ -26,7 +26,7 @@ export abstract class BuildClock extends BuildBase {
   }
 
   private makeLabel(): Label {
-    const label = this.node.addChild(BuildUtils.getTipsLabel());
+    const label = this.node.addText(BuildUtils.getTipsLabel());
     const { x, y } = this.place();
     label.moveTo(x, y);
     label.visible = false;

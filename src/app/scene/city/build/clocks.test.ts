@@ -29,7 +29,9 @@ Object.assign(L, {
 
 /** A building of which only the clock matters. */
 function stand(func: EFuncType): () => string | null {
-  const building = Object.assign(new Node(), { func, isCreated: true, node_build: new Image() });
+  const node = new Node();
+  const addText = (text: Label) => node.addChild(text);
+  const building = Object.assign(node, { func, isCreated: true, node_build: new Image(), addText });
   const ctrl = makeController(building as unknown as CityBuilding)!;
   BuildMgr.buildMaps.set(func, { onRefresh: () => ctrl.onRefresh() } as CityBuilding);
   ctrl.onCreate();
