@@ -100,6 +100,15 @@ test('offers and prompts wait while a window or the guide is open', () => {
   expect(posted.map(([name]) => name)).toEqual([EEvent.FirstChargeView]);
 });
 
+test('a gift waits until the window that is loading has closed', () => {
+  ViewMgr.preViewUrl.add('CallRareHeroShow');
+  PopUpMgr.addPopPanel(P.TriggerGift);
+  expect(posted).toEqual([]);
+  ViewMgr.preViewUrl.clear();
+  PopUpMgr.openLock();
+  expect(posted.map(([name]) => name)).toEqual([EEvent.TriggerGiftMain]);
+});
+
 test('the growth fund opens after the rewards of the same moment and after the guide', () => {
   const opened = vi.spyOn(ports.activities, 'openFunction').mockReturnValue(true);
   isFree = false;
