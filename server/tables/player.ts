@@ -17,6 +17,7 @@ const expAt = (level: number): number => 100 + Math.round(1.5 * level ** 2.5) * 
 const SUPPLIES: Partial<Record<number, GItem[]>> = {
   [levelOfFunction(EFuncType.EquipCompose)]: [give(RoleAttrEnum.Equip, 3, equipId(1, 1))],
   [levelOfFunction(EFuncType.Fountain)]: [prop(Item.LuckCoin, 3)],
+  [levelOfFunction(EFuncType.FZ_XuKong)]: [prop(Item.VoidCrystal)],
   [levelOfFunction(EFuncType.Totem)]: [prop(Item.TotemBlood, 50)],
 };
 
