@@ -29,7 +29,7 @@ import { tables } from '../server/tables';
 import { chatRefusals, Template } from '../server/tables/chat';
 import { COUPONS } from '../server/tables/coupons';
 import { diamonds, gold, prop } from '../server/tables/give';
-import { census } from './census';
+import { countLiveObjects } from './countLiveObjects';
 import { bestHeroes, wait } from './mineWar';
 import * as game from './quietGame';
 
@@ -303,7 +303,7 @@ test('a full channel reuses its lines', async () => {
   const nodesAfter = async (count: number) => {
     for (let i = 0; i < count; i++) postAs(computer(0), Channels.World, `第${i}条`);
     await game.see(`第${count - 1}条`, 'ChatView');
-    return census().nodes;
+    return countLiveObjects().nodes;
   };
   const full = await nodesAfter(120);
   expect(await nodesAfter(150)).toBe(full);

@@ -6,7 +6,7 @@ import { R } from '#core/R';
 import { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { allScreens, isWanted } from './allScreens';
-import { census } from './census';
+import { countLiveObjects } from './countLiveObjects';
 import { openings } from './openings';
 import { enterGame, logOut, pass, server, startGame, takeErrors } from './quietGame';
 
@@ -21,7 +21,7 @@ test('leaving the game and entering again keeps no views, nodes or timers', asyn
     await pass(3000);
     await logOut();
     await pass(3000);
-    return census();
+    return countLiveObjects();
   };
   const first = await leave();
   await enterGame();
@@ -49,9 +49,9 @@ test('every screen opens and closes without an error, and keeps no nodes or time
   const faults: unknown[] = [];
   for (const { name, address } of allScreens().filter(isWanted)) {
     await visit(address, data[name]?.());
-    const first = census();
+    const first = countLiveObjects();
     traces.push([name, await visit(address, data[name]?.())]);
-    const last = census();
+    const last = countLiveObjects();
     for (const what in first) if (last[what] > first[what]) faults.push([name, what, first[what], last[what]]);
     for (const complaint of takeErrors()) faults.push([name, complaint]);
   }

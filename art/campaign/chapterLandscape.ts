@@ -43,7 +43,7 @@ const ford = (water: Colour): Svg =>
     ...line(3, dark(water, 0.45)),
   }) + stroke('M640 970C600 980 580 996 540 1002M720 990C680 1000 640 1016 600 1020', '#e9fbff', 4, 0.8);
 
-/** The landscape of a chapter: a climb of terraces, the nearest below, and on its top the keep of its lord. */
+/** The landscape of a chapter: terraces that rise to the castle of the chapter's boss. */
 export function chapterLandscape(palette: ChapterPalette): Svg {
   const { turf, rock, runes, haze, trees } = palette;
   /** `near` darkens the colours of terraces in the foreground. */

@@ -15,7 +15,7 @@ export const litWindow = (x: number, y: number, w: number, h: number): Svg =>
     fill: linearXY(0, y - h, 0, y, ['#fff3a8', '#ffb23e']),
     ...line(3, '#5a3220'),
   }) + stroke(`M${x} ${y - h + 2}V${y}M${x - w / 2} ${y - h * 0.42}H${x + w / 2}`, '#7a4a26', 1.8);
-/** A hanging cloth with the house sign, top middle at x, y. */
+/** A hanging cloth with the pen nib, top middle at x, y. */
 export const clothBanner = (x: number, y: number, w: number, h: number, colour = VIOLET): Svg =>
   at(
     x,

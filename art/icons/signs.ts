@@ -5,7 +5,7 @@ import { circle, path, type Svg } from '../draw/svg';
 /** Icons by name; some take a colour of their own. */
 export type Icons = Record<string, (colour?: Colour) => Svg>;
 
-/** The quill of the house, as it stands on coins and letters. */
+/** The game's quill emblem, for coins and letters. */
 export const QUILL = 'M-12 22C-10 4 -4 -12 14 -24C16 -12 10 2 -2 10L-6 11L-12 22Z';
 /** The flat nib on books and banners. */
 export const nibMark = (colour: Colour): Svg =>

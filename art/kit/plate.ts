@@ -3,7 +3,7 @@ import { shape, stroke } from '../draw/ink';
 import { at, circle, linear, linearXY, path, type Stop, type Svg } from '../draw/svg';
 import { bronze, pointedEnds } from './outline';
 
-/** The pen nib, sign of the house: crowns frames, ends ribbons, divides lines. Centred, 18 x 42. */
+/** The pen nib, emblem of the game: on top of frames, at the ends of ribbons, between lines. Centred, 18 x 42. */
 export const nibOrnament = (scale = 1, colour = '#e9bb5c'): Svg =>
   at(
     0,

@@ -24,7 +24,7 @@ const friends = (): Svg =>
   at(450, 214, hero('烬羽', 0.68)) +
   at(280, 176, icon('mail', 64), 1, -14);
 
-/** The old mage asks, beside a slate for the question. */
+/** The old mage, beside a slate for the question. */
 const quizStage = (): Svg =>
   landscape(650, 280, { sky: '#46308a', light: '#ffb0d0' }, 540) +
   rect(20, 20, 420, 240, 14, { fill: '#141034', fillOpacity: 0.72, ...line(3, '#f0bd55') }) +

@@ -5,7 +5,7 @@ import { ViewInfo } from '#core/view/ViewInfo';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { clock, resources, stage } from '#engine';
 import { downloads } from '#engine/load/downloads';
-import { census } from '../census';
+import { countLiveObjects } from '../countLiveObjects';
 import { openings } from '../openings';
 import { time } from './row';
 
@@ -48,7 +48,7 @@ async function countAtRest() {
   while (samples.length < SAMPLES) {
     ViewMgr.close(true);
     await pass(REST_MS);
-    samples.push(census());
+    samples.push(countLiveObjects());
   }
   const least = (kind: string) => Math.min(...samples.map(sample => sample[kind]));
   return { nodes: least('nodes'), timers: least('timers'), observers: least('observers') };

@@ -14,7 +14,7 @@ import { buttonsOf, canTap } from '../buttons';
 import { openings } from '../openings';
 import { CONNECTION_ENDED } from '../quiet/errors';
 import { settle } from '../quiet/network';
-import { Wire } from '../quiet/Wire';
+import { TestSocket } from '../quiet/TestSocket';
 import * as game from '../quietGame';
 
 /** The number of test files in this folder. They share the screens, and run side by side. */
@@ -98,7 +98,7 @@ async function answerOneByOne(): Promise<number[]> {
   const spies = stores.flatMap(store => [vi.spyOn(store, 'take'), vi.spyOn(store, 'add')]);
   const changes = () => spies.reduce((sum, { mock }) => sum + mock.calls.length, 0);
   const paid: number[] = [];
-  for (const wire of Wire.all) {
+  for (const wire of TestSocket.all) {
     for (let before = changes(), id = wire.release(); id; before = changes(), id = wire.release()) {
       await settle();
       if (changes() > before && !EXEMPT.has(id)) paid.push(id);

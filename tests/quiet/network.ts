@@ -7,7 +7,7 @@ import { type HttpRequest, type TransportCallbacks, transports } from '#engine/n
 import { SCHEMA_ADDRESS, writeSchema } from '#formats/schema';
 import { makeSkeletons } from '../../art/skeletons/make';
 import { findModel } from '../battlefield';
-import { Wire } from './Wire';
+import { TestSocket } from './TestSocket';
 
 /** Text files by their addresses. A test may take one away. */
 export const TEXT_FILES: Record<string, string | undefined> = {
@@ -56,7 +56,7 @@ function callServer(request: HttpRequest, outcome: TransportCallbacks): () => vo
 
 /** Connects the client to the local server. Resources come from memory and disk. */
 export function useNetwork(serverUrl: string, hasArt: boolean): void {
-  transports.socket = Wire.connect;
+  transports.socket = TestSocket.connect;
   transports.request = (request, outcome) => {
     const { url } = request;
     if (url.startsWith(serverUrl)) return callServer(request, outcome);
@@ -71,8 +71,12 @@ export function useNetwork(serverUrl: string, hasArt: boolean): void {
 export async function settle(): Promise<void> {
   let sent: number;
   do {
-    sent = Wire.sent.length;
-    await Promise.all([...calls, ...[...Wire.all].map(wire => wire.flush())]);
+    sent = TestSocket.sent.length;
+    await Promise.all([...calls, ...[...TestSocket.all].map(wire => wire.flush())]);
     await nextTurn();
-  } while (calls.size || Wire.sent.length > sent || [...Wire.all].some(wire => wire.readyState !== wire.OPEN));
+  } while (
+    calls.size ||
+    TestSocket.sent.length > sent ||
+    [...TestSocket.all].some(wire => wire.readyState !== wire.OPEN)
+  );
 }

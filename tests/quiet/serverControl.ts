@@ -9,8 +9,8 @@ import { TestClient } from '../../server/game/TestClient';
 import { Refusal } from '../../server/tables/errors';
 import { CONNECTION_ENDED, takeErrors } from './errors';
 import { enterAs, logOut, me, server } from './session';
+import { TestSocket } from './TestSocket';
 import { pass, until } from './time';
-import { Wire } from './Wire';
 
 // --- The player's state --------------------------------------------------------------------
 
@@ -63,11 +63,11 @@ export async function joinAs(account: string): Promise<{ client: TestClient; pla
 
 /** The bodies of the requests with that id which the client has sent in this test. */
 export const sent = <Id extends RequestId>(id: Id): RequestOf<Id>[] =>
-  Wire.sent.filter(request => request.id === id).map(({ body }) => body as RequestOf<Id>);
+  TestSocket.sent.filter(request => request.id === id).map(({ body }) => body as RequestOf<Id>);
 
 /** Later requests with that id reach the server after `ms` of game time. `Infinity`: never. 0 ends the delay. */
 export function delay(id: number | 'all', ms: number): void {
-  Wire.delays.set(id, ms);
+  TestSocket.delays.set(id, ms);
 }
 
 /** The server refuses the next request with that id. */

@@ -12,8 +12,8 @@ import type { Player } from '../../server/game/Player';
 import { Server } from '../../server/Server';
 import { CONNECTION_ENDED, recordErrors, takeErrors } from './errors';
 import { useNetwork } from './network';
+import { TestSocket } from './TestSocket';
 import { freezeTime, pass, until } from './time';
-import { Wire } from './Wire';
 
 export interface GameOptions {
   /** Accounts start at level 1 with the guide, as with `npm start -- --new`. Otherwise they are the sample player. */
@@ -43,9 +43,9 @@ export function useGame(options: GameOptions = {}): void {
   beforeAll(async () => void (await startGame(options)));
   beforeEach(async () => {
     server.game.faults.clear();
-    Wire.delays.clear();
+    TestSocket.delays.clear();
     if (accounts++) await enterAs(`player${accounts}`);
-    Wire.sent.length = toasts.length = 0;
+    TestSocket.sent.length = toasts.length = 0;
   });
   afterAll(() => server.stop());
 }

@@ -2,7 +2,7 @@ import { rowsOf, type Table } from '#app/config/C';
 import { ConfigBuilder } from '#app/config/ConfigBuilder';
 import type { KindRow } from '#app/view/activity/ActivityDefinition';
 import { alog } from '#core/common/log';
-import { obtain } from '#engine';
+import { getOrCreate } from '#engine';
 import { FIRST_TABLE_ACTIVITY } from '#enums/activity';
 import type { GActivityData } from '#formats/messages/activities';
 import type { Cfg, TableName } from '#formats/records';
@@ -59,6 +59,6 @@ function parseRow(text: string): unknown[] | null {
 
 function byActivity(rows: readonly KindRow[]): Map<number, Table<KindRow>> {
   const tables = new Map<number, Table<KindRow>>();
-  for (const row of rows) obtain(tables, Number(row.busActId), (): Table<KindRow> => ({}))[row.id] = row;
+  for (const row of rows) getOrCreate(tables, Number(row.busActId), (): Table<KindRow> => ({}))[row.id] = row;
   return tables;
 }

@@ -2,7 +2,7 @@ import { BattleRecord, MAX_ROUND } from '#app/battle/report/BattleRecord';
 import { C, rowsOf } from '#app/config/C';
 import { ports } from '#core/ports';
 import { LocalData } from '#core/utils/LocalData';
-import { obtain } from '#engine';
+import { getOrCreate } from '#engine';
 import type { FightReport } from '#formats/messages/fights';
 import type { Cfg } from '#formats/records';
 import type { RewardRecord } from './reward/record';
@@ -82,7 +82,7 @@ export class BattleData extends BattleRecord {
 
   /** A battle whose order is already there begins a new series. */
   private joinSeries(): void {
-    const last = obtain(BattleData.winMap, this.fightTypeId, () => new Map());
+    const last = getOrCreate(BattleData.winMap, this.fightTypeId, () => new Map());
     this.series = last.has(this.curBatOrder) ? new Map() : last;
     this.series.set(this.curBatOrder, this.isWin);
     BattleData.winMap.set(this.fightTypeId, this.series);

@@ -1,5 +1,5 @@
 import { log } from './log';
-import { obtain } from './maps';
+import { getOrCreate } from './maps';
 
 /** A returned node is removed from its parent; a destroyed one is never reused. */
 type Pooled = object & { destroyed?: boolean; removeSelf?(): unknown };
@@ -29,7 +29,7 @@ export const Pool = {
     }
     item.removeSelf?.();
     resting.add(item);
-    obtain(pools, name, () => []).push(item);
+    getOrCreate(pools, name, () => []).push(item);
   },
 
   size: (name: string): number => pools.get(name)?.length ?? 0,

@@ -1,5 +1,5 @@
 /** Gets the value of a key, creating and storing it if absent. */
-export function obtain<K, V>(
+export function getOrCreate<K, V>(
   map: { get(key: K): V | undefined; set(key: K, value: V): unknown },
   key: K,
   make: () => V,

@@ -1,6 +1,6 @@
 import type { SceneTrack } from '#formats/scene';
 import { log } from '../base/log';
-import { obtain } from '../base/maps';
+import { getOrCreate } from '../base/maps';
 import { type Ease, easing } from '../time/easing';
 
 export type Keys = SceneTrack['keys'];
@@ -11,7 +11,7 @@ const COLOUR = /^#[0-9a-f]{6}$/i;
 const curves = new Map<string, Ease>();
 
 /** The curve of a name such as "quad.out". */
-const curveOf = (name: string): Ease => obtain(curves, name, () => findCurve(name));
+const curveOf = (name: string): Ease => getOrCreate(curves, name, () => findCurve(name));
 
 function findCurve(name: string): Ease {
   const [family, part] = name.split('.');

@@ -1,7 +1,7 @@
 import { Group, MathUtils, type Object3D, Quaternion, Scene, Vector3 } from 'three';
 import { Events } from '../base/Events';
 import { nextId } from '../base/ids';
-import { forget } from '../time';
+import { cancelAll } from '../time';
 import type { Script, ScriptClass } from '../tree/Script';
 import { Scripts } from '../tree/Scripts';
 import { Degrees, type Point3 } from './angles';
@@ -162,7 +162,7 @@ export class Node3D extends Events {
     below(this.object, child => child.destroy());
     this.#scriptList?.destroy();
     this.onDestroy();
-    for (const owner of [this, this.position, this.scale, this.rotation]) forget(owner);
+    for (const owner of [this, this.position, this.scale, this.rotation]) cancelAll(owner);
     this.offAll();
   }
 

@@ -1,5 +1,5 @@
 import { call, type Method } from '../base/Handler';
-import { obtain } from '../base/maps';
+import { getOrCreate } from '../base/maps';
 import { reportStepError } from './stepErrors';
 
 /**
@@ -11,7 +11,7 @@ export class Later {
   private running: Map<object, Map<Method, readonly unknown[]>> | null = null;
 
   call(owner: object, method: Method, args: readonly unknown[] = []): void {
-    obtain(this.queue, owner, () => new Map()).set(method, args);
+    getOrCreate(this.queue, owner, () => new Map()).set(method, args);
   }
 
   clear(owner: object, method: Method): void {

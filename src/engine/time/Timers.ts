@@ -1,5 +1,5 @@
 import { call, type Method } from '../base/Handler';
-import { obtain } from '../base/maps';
+import { getOrCreate } from '../base/maps';
 import { EPSILON } from './Clock';
 import { reportStepError } from './stepErrors';
 
@@ -107,7 +107,7 @@ export class Timers {
     const due = (inFrames ? this.frame : this.now) + Math.max(time, 0);
     const timer: Timer = { owner, method, args, period, inFrames, loop, catchUp, due, dead: false };
     this.list.push(timer);
-    obtain(this.byOwner, owner, () => new Map()).set(method, timer);
+    getOrCreate(this.byOwner, owner, () => new Map()).set(method, timer);
   }
 
   private remove(timer: Timer): void {

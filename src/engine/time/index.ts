@@ -19,7 +19,7 @@ export const poses = new Later();
 export const clock = new Clock([timers, tweens, updates, animations, later, layouts, layouts, layouts], poses);
 
 /** Cancels every timer, tween and deferred call of an owner. */
-export function forget(owner: object): void {
+export function cancelAll(owner: object): void {
   timers.clearAll(owner);
   tweens.clearAll(owner);
   later.clearAll(owner);

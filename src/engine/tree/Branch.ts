@@ -1,6 +1,6 @@
 import { nextId } from '../base/ids';
 import { emptyDrawing } from '../draw/empty';
-import { forget } from '../time';
+import { cancelAll } from '../time';
 import { Look } from './Look';
 import type { Node } from './Node';
 import type { Script, ScriptClass } from './Script';
@@ -203,7 +203,7 @@ export abstract class Branch extends Look {
     for (const child of [...this.children]) child.destroy();
     this.#scriptList?.destroy();
     this.onDestroy();
-    forget(this);
+    cancelAll(this);
     this.offAll();
     this.shape.destroy();
     // Late callbacks may still use a destroyed node.

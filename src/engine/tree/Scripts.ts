@@ -1,5 +1,5 @@
 import { listensToStageEvents, stageListeners } from '../input/stageListeners';
-import { forget, updates } from '../time';
+import { cancelAll, updates } from '../time';
 import type { Node } from './Node';
 import type { Script, ScriptClass } from './Script';
 
@@ -38,7 +38,7 @@ export class Scripts<Owner = Node> {
     if (this.enabled) this.stop(script);
     script.destroyed = true;
     script.onDestroy?.();
-    forget(script);
+    cancelAll(script);
   }
 
   wake(): void {

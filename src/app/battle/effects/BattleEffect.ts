@@ -3,7 +3,7 @@ import { C } from '#app/config/C';
 import { sayError } from '#core/common/log';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
-import { forget, Pool, timers } from '#engine';
+import { cancelAll, Pool, timers } from '#engine';
 import { type Animator, findAnimator, Node3D } from '#engine/three';
 import { BattleEffectType, EffType } from '#enums/battle';
 import type { Cfg } from '#formats/records';
@@ -135,7 +135,7 @@ export class BattleEffect extends Node3D {
     }
     this.emit('gone');
     this.offAll();
-    forget(this);
+    cancelAll(this);
     for (const script of [...this.scripts]) this.removeScript(script);
     recoverBelow(this);
     for (const child of [...this.children]) child.destroy();

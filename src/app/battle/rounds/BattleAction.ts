@@ -1,4 +1,4 @@
-import { obtain, Pool } from '#engine';
+import { getOrCreate, Pool } from '#engine';
 import { type BattleActType, BattleHurtType, type BtStateType } from '#enums/battle';
 import { BattleAffect } from './BattleAffect';
 import type { ActionRecord } from './records';
@@ -73,7 +73,7 @@ export class BattleAction {
   }
 
   private join(affect: BattleAffect, unit: number, map: Affects): void {
-    obtain(map, unit, () => []).push(affect);
+    getOrCreate(map, unit, () => []).push(affect);
     this.affectList.push(affect);
     this.addTotalHurt(affect);
   }
@@ -82,14 +82,14 @@ export class BattleAction {
     const { beHiterId, hiterId, skillId, flags, hurt } = affect;
     if (!affect.isHealth) return;
     const map = hurt > 0 ? this.totReplyMap : this.totHurtMap;
-    const total = obtain(map, beHiterId, () => BattleAffect.create(beHiterId, hiterId, skillId, flags, 0));
+    const total = getOrCreate(map, beHiterId, () => BattleAffect.create(beHiterId, hiterId, skillId, flags, 0));
     total.hurt += hurt;
     if (map === this.totHurtMap) flagTotal(total, affect);
   }
 
   addBuffAct(step: BattleAction): void {
     const { atterId } = step;
-    if (this.skHurtKeyMap.has(atterId)) obtain(this.hitBuffActMap, atterId, () => []).push(step);
+    if (this.skHurtKeyMap.has(atterId)) getOrCreate(this.hitBuffActMap, atterId, () => []).push(step);
     else this.noHitBuffActList.push(step);
   }
 

@@ -1,5 +1,5 @@
 import { C } from '#app/config/C';
-import { obtain } from '#engine';
+import { getOrCreate } from '#engine';
 import { BattleActType, BattleSkillMoveType, BattleSkillType, BtStateType } from '#enums/battle';
 import { BattleAction, keyOf } from './BattleAction';
 import { isHealth } from './BattleAffect';
@@ -71,7 +71,7 @@ export class RoundBuilder {
       this.doShadowSubSkill(action);
     } else if (type === CalcBuff) {
       this.settled.set(keyOf(action.skillCfgId, action.atter), action);
-      for (const result of action.results) obtain(this.settlements, result.beHiter, () => []).push(result);
+      for (const result of action.results) getOrCreate(this.settlements, result.beHiter, () => []).push(result);
       this.doSubAction(action, true);
     } else if (!isOwn) return;
     else if (type === Exeffect) {

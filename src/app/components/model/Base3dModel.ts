@@ -1,5 +1,5 @@
 import { sayError } from '#core/common/log';
-import { forget, Handler, type Method, Pool, resources, tweens } from '#engine';
+import { cancelAll, Handler, type Method, Pool, resources, tweens } from '#engine';
 import { type Animator, type Material, Model, type ModelTemplate, models, Node3D, type Point3 } from '#engine/three';
 
 type Quaternion = Node3D['quaternion'];
@@ -137,7 +137,7 @@ export class Base3dModel extends Node3D {
     recoverBelow(this);
     for (const script of [...this.scripts]) this.removeScript(script);
     for (const child of [...this.children]) child.destroy();
-    for (const owner of [this, this.position, this.rotation, this.scale]) forget(owner);
+    for (const owner of [this, this.position, this.rotation, this.scale]) cancelAll(owner);
     this.position = this.rotation = { x: 0, y: 0, z: 0 };
     this.setScale(1);
     this.active = true;

@@ -7,7 +7,7 @@ import { AUtils } from '#app/utils/AUtils';
 import { AView } from '#core/base/AView';
 import type { AComponent } from '#core/component/AComponent';
 import { R } from '#core/R';
-import { obtain } from '#engine';
+import { getOrCreate } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { FriendSetting } from '#enums/friends';
@@ -64,7 +64,7 @@ export class FriendMainView extends AView {
   override onTabSelect(): void {
     const { funcType = EFuncType.Friend } = this.viewInfo as TabInfo;
     const { header, create } = TABS[funcType];
-    const chosen = obtain(this.subViews, funcType, () => this.box_page.addChild(create()));
+    const chosen = getOrCreate(this.subViews, funcType, () => this.box_page.addChild(create()));
     for (const view of this.subViews.values()) view.visible = view === chosen;
     this.img_header.src = `res/assets/aimages/friend/${header}.jpg`;
     this.box_hearts.visible = funcType === EFuncType.Friend;

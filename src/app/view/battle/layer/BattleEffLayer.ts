@@ -2,7 +2,7 @@ import type { BattleAffect } from '#app/battle/rounds/BattleAffect';
 import type { BattleUnit } from '#app/battle/units/BattleUnit';
 import { AComponent } from '#core/component/AComponent';
 import type { Node } from '#engine';
-import { obtain } from '#engine';
+import { getOrCreate } from '#engine';
 import type { BattleBloodBar } from '../blood/BattleBloodBar';
 import { BattleFloatBlood } from '../blood/BattleFloatBlood';
 import { BattleTwSkillText, BattleTwText } from '../blood/SkillNames';
@@ -31,6 +31,6 @@ export class BattleEffLayer extends AComponent {
   private over<T extends Node>({ bar }: BattleUnit, map: Map<BattleBloodBar, T>, type: new () => T): T | null {
     if (!bar || bar.destroyed || !this.isLive) return null;
     bar.parent?.addChild(bar);
-    return obtain(map, bar, () => bar.addChild(new type().moveTo(bar.width / 2, 0)));
+    return getOrCreate(map, bar, () => bar.addChild(new type().moveTo(bar.width / 2, 0)));
   }
 }

@@ -13,8 +13,8 @@ export interface SentRequest {
  * The client's connection in tests: a real WebSocket that records requests, can hold them back for some game time,
  * and knows when the server has answered everything.
  */
-export class Wire extends WebSocket {
-  static readonly all = new Set<Wire>();
+export class TestSocket extends WebSocket {
+  static readonly all = new Set<TestSocket>();
   /** What the client has sent, oldest first. */
   static readonly sent: SentRequest[] = [];
   /** Game time in milliseconds by message id; the key "all" applies to every other id. */
@@ -24,9 +24,9 @@ export class Wire extends WebSocket {
   private sequence = 0;
 
   static connect(url: string): WebSocketLike {
-    const wire = new Wire(url);
-    Wire.all.add(wire);
-    wire.on('close', () => Wire.all.delete(wire));
+    const wire = new TestSocket(url);
+    TestSocket.all.add(wire);
+    wire.on('close', () => TestSocket.all.delete(wire));
     // Without a listener, an error on a connection that the client has left would end the process.
     wire.on('error', () => {});
     return wire as unknown as WebSocketLike;
@@ -35,8 +35,8 @@ export class Wire extends WebSocket {
   override send(data: Uint8Array): void {
     const frame = Uint8Array.from(data);
     const { id, body } = readChecked(frame)!;
-    Wire.sent.push({ id, body: parse(body) });
-    const delay = Wire.delays.get(id) ?? Wire.delays.get('all');
+    TestSocket.sent.push({ id, body: parse(body) });
+    const delay = TestSocket.delays.get(id) ?? TestSocket.delays.get('all');
     if (delay) this.held.push({ id, frame, due: clock.now + delay });
     else this.forward(frame);
   }

@@ -13,7 +13,7 @@ const sum = (numbers: readonly number[]): number => numbers.reduce((all, number)
 const entries = (lists: Map<unknown, readonly unknown[]>): number => sum([...lists.values()].map(list => list.length));
 
 /** Counts everything that lives until it is released: timers, listeners, nodes and the like. */
-export function census(): Record<string, number> {
+export function countLiveObjects(): Record<string, number> {
   const nodes = [...allOf(stage)];
   const { m_pObserver: callbacks } = ServiceBuilder as unknown as { m_pObserver: HandlerObserver };
   return {
