@@ -3,7 +3,7 @@ import { ActivityCtrl } from '#app/controllers/ActivityCtrl';
 import { ActivityData } from '#app/data/ActivityData';
 import { ActivityRedPoint } from '#app/data/ActivityRedPoint';
 import { ItemData } from '#app/data/ItemData';
-import { mayShine } from '#app/data/item/marks';
+import { canShowRedPoint } from '#app/data/item/marks';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { RoleData } from '#app/data/RoleData';
 import type { AView } from '#core/base/AView';
@@ -78,9 +78,9 @@ test.each([
 test("an activity's prop has a red point in the bag only while its activity runs", async () => {
   await game.giveGoods(prop(ActProp.Horn));
   const horn = ItemData.getProp(false).find(({ propId }) => propId === ActProp.Horn)!;
-  expect(mayShine(horn)).toBe(false);
+  expect(canShowRedPoint(horn)).toBe(false);
   await showActivity(Act.Boss);
-  expect(mayShine(horn)).toBe(true);
+  expect(canShowRedPoint(horn)).toBe(true);
 });
 
 test('the sanctuary opens at its first open exchange, and its arrows turn whole pages', async () => {

@@ -18,7 +18,7 @@ import { type Counted, gain, lose, withRows } from './item/counted';
 import * as coupons from './item/coupons';
 import * as choice from './item/gearChoice';
 import * as kinds from './item/kinds';
-import { isRed, type Marks, mayShine } from './item/marks';
+import { canShowRedPoint, isRed, type Marks } from './item/marks';
 import { composable, getComposeNum, PIECE_TYPES } from './item/pieces';
 import { addProps, heldOf, type Props, subProps } from './item/props';
 import { showItem } from './item/showItem';
@@ -271,7 +271,7 @@ export class ItemData {
   /** `withShown` counts a point that shows already, though it goes with the next look. */
   static checkPropShowRed(withShown: boolean): boolean {
     return ItemData.getProp(false).some(
-      prop => mayShine(prop) && isRed(prop.propId, ItemData.propRedData[prop.propId], withShown),
+      prop => canShowRedPoint(prop) && isRed(prop.propId, ItemData.propRedData[prop.propId], withShown),
     );
   }
   static checkPieceShowRed(): boolean {

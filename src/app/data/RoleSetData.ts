@@ -24,7 +24,7 @@ export enum HeadType {
 }
 
 /** The end of what never ends. */
-export const FOR_EVER = -1;
+export const NEVER_EXPIRES = -1;
 
 const LONGEST_NAME = 6;
 /** CJK ideographs up to the compatibility forms, ASCII letters, digits and "_". */
@@ -81,7 +81,7 @@ export class RoleSetData {
 
   static setBorder({ msgFrame = [] }: { msgFrame?: MsgFrame[] }): void {
     const hasNone = msgFrame.some(({ id }) => id === 0);
-    RoleSetData.activeBorders = hasNone ? msgFrame : [...msgFrame, { id: 0, endTime: FOR_EVER }];
+    RoleSetData.activeBorders = hasNone ? msgFrame : [...msgFrame, { id: 0, endTime: NEVER_EXPIRES }];
     checkRed(EFuncType.HeadBorder);
   }
 
@@ -178,9 +178,9 @@ export class RoleSetData {
 
   static getFrame(): number {
     const { showFrame, defaultFrame, msgFrame } = RoleData;
-    const isLimited = (C.HeadBoxCfg[showFrame]?.time ?? FOR_EVER) !== FOR_EVER;
-    const endTime = msgFrame?.endTime ?? FOR_EVER;
-    const isOver = isLimited && endTime !== FOR_EVER && endTime < TimeUtils.getServerTime();
+    const isLimited = (C.HeadBoxCfg[showFrame]?.time ?? NEVER_EXPIRES) !== NEVER_EXPIRES;
+    const endTime = msgFrame?.endTime ?? NEVER_EXPIRES;
+    const isOver = isLimited && endTime !== NEVER_EXPIRES && endTime < TimeUtils.getServerTime();
     return isOver ? defaultFrame : showFrame;
   }
 

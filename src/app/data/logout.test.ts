@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { CLEARED } from '#app/session/cleared';
+import { RESET_AT_LOGOUT } from '#app/session/resetAtLogout';
 import { features } from '../../generated/features';
 
 type Store = Record<string, unknown> & { clear?(): void };
@@ -37,7 +37,7 @@ it.each(stores)('%s is empty after a logout', (name, value) => {
   if (!fields.length) return;
   const before = structuredClone(fields.map(field => store[field]));
   for (const field of fields) stain(store, field);
-  expect(CLEARED).toContain(store);
+  expect(RESET_AT_LOGOUT).toContain(store);
   store.clear!();
   expect(fields.map(field => store[field])).toEqual(before);
 });

@@ -1,8 +1,8 @@
 import { ports } from '#core/ports';
-import { CLEARED } from './cleared';
 import { CONTROLLERS, VIEW_CONTROLLERS } from './controllers';
 import { sendEntryRequests } from './entryRequests';
 import { MODELS } from './models';
+import { RESET_AT_LOGOUT } from './resetAtLogout';
 
 /** Gives the core the features' share of login and logout. Called once, when all code is loaded. */
 export function installFeatures(): void {
@@ -13,7 +13,7 @@ export function installFeatures(): void {
     },
     sendEntryRequests,
     clear() {
-      for (const part of CLEARED) part.clear();
+      for (const part of RESET_AT_LOGOUT) part.clear();
     },
   };
 }

@@ -9,8 +9,8 @@ import { BattleEffectType, EffType } from '#enums/battle';
 import type { Cfg } from '#formats/records';
 import { BattleResLoad } from '../load/BattleResLoad';
 import type { BattleUnit } from '../units/BattleUnit';
-import { playOf, playTime } from './playOf';
-import { sendOff } from './sendOff';
+import { launchEffect } from './launchEffect';
+import { playbackOf, playbackTime } from './playback';
 
 /** The caster and targets of an effect. */
 export interface Cast {
@@ -47,7 +47,7 @@ export class BattleEffect extends Node3D {
   /** Milliseconds that an effect plays; 0 while its model is not in memory. */
   static effTime(id: number): number {
     const row = C.SkilleffectCfg[id];
-    return row ? playTime(PathMgr.get3DBattleEff(row.source), row) : 0;
+    return row ? playbackTime(PathMgr.get3DBattleEff(row.source), row) : 0;
   }
 
   // --- Beginning ---------------------------------------------------------------------------
@@ -63,7 +63,7 @@ export class BattleEffect extends Node3D {
       return;
     }
     this.setScale(row.scale / 100);
-    if (row.scripttype > 0) sendOff(this, row, cast);
+    if (row.scripttype > 0) launchEffect(this, row, cast);
     else this.addChild(this.createBody());
     this.playSound();
   }
@@ -86,7 +86,7 @@ export class BattleEffect extends Node3D {
 
   private play(body: Base3dModel): void {
     const row = this.row!;
-    const play = playOf(body, row);
+    const play = playbackOf(body, row);
     if (!play) return;
     this.isLooping = play.isLoop;
     if (row.effectsubtype !== EffType.Particle) {

@@ -9,7 +9,7 @@ import { type ModelTemplate, models } from '#engine/three';
 import { LoadResType } from '#enums/battle';
 
 /** The effect with which fighters enter. */
-export const ARRIVAL = 2004;
+export const ENTRANCE_EFFECT = 2004;
 /** Addresses of fighters and effects, as opposed to the field. */
 const FIGURES = /\/model3d\/(hero|effect)\//;
 
@@ -60,7 +60,7 @@ export class BattleResLoad {
       return;
     }
     const names = new Set(BattleData.doingBattle?.effResList);
-    names.add(C.SkilleffectCfg[ARRIVAL]?.source ?? '');
+    names.add(C.SkilleffectCfg[ENTRANCE_EFFECT]?.source ?? '');
     BattleResLoad.m_pComHandler = done;
     const reportProgress = (share: number) => {
       if (BattleResLoad.m_pComHandler) progress(share);

@@ -18,7 +18,7 @@ function showName(field: Field, unit: BattleUnit | undefined, skill: Skill | nul
 }
 
 /** Shows an ultimate skill's name over its caster. */
-export function showGreatName(field: Field, step: BattleAction): void {
+export function showUltimateName(field: Field, step: BattleAction): void {
   const skill = C.SkillCfg[step.skillId];
   const unit = field.actor(step);
   if (unit && skill?.type === BattleSkillType.BigSkill) field.texts.showTwSkilText(unit, L.getLan(skill.name));

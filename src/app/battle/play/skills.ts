@@ -10,7 +10,7 @@ import { BattleTime } from './BattleTime';
 import { doBuffStep } from './buffs';
 import type { Field } from './Field';
 import { doHurtAff, doUnitHurts } from './hurts';
-import { showExSkillName, showGreatName } from './names';
+import { showExSkillName, showUltimateName } from './names';
 import { AttackTimeline, type SkillEvent } from './timeline/AttackTimeline';
 import { addConsequences, damage, showNumbers } from './timeline/damage';
 import { impact } from './timeline/impact';
@@ -77,7 +77,7 @@ export function doExSkillAction(field: Field, step: BattleAction): void {
 export function doNoSkillEvBuff(field: Field, step: BattleAction): void {
   const timeline = new AttackTimeline(field, step, undefined);
   if (step.actType === BattleActType.Exeffect) showExSkillName(field, timeline.actor, step.skillId);
-  else showGreatName(field, step);
+  else showUltimateName(field, step);
   for (const [id, affects] of step.suActAffMap) {
     for (const change of doUnitHurts(field.unit(id), affects))
       if (change.hurt) timeline.at(0, () => doHurtAff(field, change, { showsNumber: false }));

@@ -7,8 +7,8 @@ import { SoundUtils } from '#core/utils/SoundUtils';
 import { type Node, timers, tweens } from '#engine';
 import { warmUp } from '#engine/three';
 import { SoundIds } from '#enums/sound';
-import { playTime } from '../effects/playOf';
-import { ARRIVAL, BattleResLoad } from '../load/BattleResLoad';
+import { playbackTime } from '../effects/playback';
+import { BattleResLoad, ENTRANCE_EFFECT } from '../load/BattleResLoad';
 import { BattleTime } from '../play/BattleTime';
 import type { BattleRecord } from '../report/BattleRecord';
 import type { BattleUnit } from '../units/BattleUnit';
@@ -105,11 +105,11 @@ export class BattleScene3D extends SBattleSceneBase {
 
   /** The light outlasts the entrance. */
   private lightUp({ model }: BattleUnit): void {
-    const row = C.SkilleffectCfg[ARRIVAL];
+    const row = C.SkilleffectCfg[ENTRANCE_EFFECT];
     if (!row) return;
     const address = PathMgr.get3DBattleEff(row.source);
     const light = model.addChild(BattleResLoad.create3dSprite(address));
-    timers.once(playTime(address, row), light, light.recoverToPool);
+    timers.once(playbackTime(address, row), light, light.recoverToPool);
   }
 
   // --- The camera --------------------------------------------------------------------------

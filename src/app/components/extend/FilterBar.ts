@@ -8,7 +8,7 @@ import { ALL, type Choice, choicesOf } from './sort/kinds';
 
 export interface FilterBar extends Nodes<'prefabs/comp/SortTypeSelect'> {}
 
-export type Hear = Callback<[value: number]>;
+export type FilterListener = Callback<[value: number]>;
 
 /** The middle of the first slot, and the way from one to the next. */
 const FIRST = 37.5;
@@ -35,11 +35,16 @@ export abstract class FilterBar extends AComponent {
   private value = 0;
   /** By slot; the slots follow the values, so some may have nothing to offer. */
   private choices: (Choice | undefined)[] = [];
-  private onSelect: Hear = null;
-  private onKind: Hear = null;
+  private onSelect: FilterListener = null;
+  private onKind: FilterListener = null;
 
   /** Offers one kind of filter, or two to switch between. Both handlers are called at once with the initial state. */
-  protected start(kinds: readonly TypeSort[], value: number, onSelect: Hear, onKind: Hear = null): void {
+  protected start(
+    kinds: readonly TypeSort[],
+    value: number,
+    onSelect: FilterListener,
+    onKind: FilterListener = null,
+  ): void {
     this.kinds = kinds;
     this.onSelect = onSelect;
     this.onKind = onKind;

@@ -16,7 +16,7 @@ import { GuideFinsType } from '#enums/guide';
 import type { Nodes } from '#generated/nodes';
 import type { BattleHeroItem } from './comp/BattleHeroItem';
 import type { HeroEntry } from './comp/BattleSetItem';
-import { lookAt } from './heroInfo';
+import { toShownHero } from './heroInfo';
 import { heroOf, powerOf } from './modes';
 import { PlaceDrag, type Places } from './PlaceDrag';
 
@@ -195,7 +195,7 @@ export abstract class Lineup extends AView<BattleSetOptions> implements Places {
     const hero = HeroData.getHeroById(this.tempBattleSet[slot]);
     if (!hero) return;
     ViewMgr.removeCallback();
-    R.notifyView(EEvent.HeroInfoView, lookAt(hero));
+    R.notifyView(EEvent.HeroInfoView, toShownHero(hero));
   }
 
   // --- The guide ---------------------------------------------------------------------------

@@ -3,7 +3,7 @@ import { HeroData, type HeroInfo } from '#app/data/HeroData';
 const { hp, def, atk, sd } = HeroData.HeroAttrKey;
 
 /** Converts an own hero to the format of the other-player hero popup. */
-export function lookAt(hero: HeroInfo) {
+export function toShownHero(hero: HeroInfo) {
   const { id, cardId, level, heroId, guiseTemId, crisAttrId, churingaId } = hero;
   const attributes = HeroData.getHeroAttr(hero) ?? {};
   return {

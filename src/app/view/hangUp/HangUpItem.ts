@@ -12,7 +12,7 @@ import { STAGE } from '#formats/chapter';
 import type { ThresholdFriend } from '#formats/messages/campaign';
 import { chapterOf, isLord, levelOf, placeOf } from '#formats/stage';
 import type { Nodes } from '#generated/nodes';
-import { moveOn } from './moveOn';
+import { moveIdleHeroes } from './moveIdleHeroes';
 
 export interface HangUpItem extends Nodes<'a__hangUp/HangUpItem'> {}
 
@@ -47,7 +47,7 @@ export class HangUpItem extends AComponent {
     const { id, isSel } = entry;
     const { curId, maxId } = HangUpData;
     if (isLord(curId) && isSel && id !== curId && id === maxId) {
-      moveOn(id);
+      moveIdleHeroes(id);
       return;
     }
     // In another chapter everything stands in its place at once.

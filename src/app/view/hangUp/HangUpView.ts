@@ -28,7 +28,7 @@ import type { Nodes } from '#generated/nodes';
 import { collect, UNIT } from './collect';
 import { EHangUpFight, fightState } from './fightState';
 import type { HangUpItem } from './HangUpItem';
-import { moveOn } from './moveOn';
+import { moveIdleHeroes } from './moveIdleHeroes';
 import { HangUpScene } from './scene/HangUpScene';
 
 export interface HangUpView extends Nodes<'a__hangUp/HangUp'> {}
@@ -201,7 +201,7 @@ export class HangUpView extends AView {
 
   private showKey(): void {
     const now = fightState();
-    if (now.state === EHangUpFight.Next) moveOn(HangUpData.maxId);
+    if (now.state === EHangUpFight.Next) moveIdleHeroes(HangUpData.maxId);
     else this.fightButton.show(now);
   }
 

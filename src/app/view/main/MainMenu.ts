@@ -22,7 +22,7 @@ import type { Nodes } from '#generated/nodes';
 import { CouponView } from '../charge/CouponView';
 import { ButtonLists } from './ButtonLists';
 import { FirstAd } from './FirstAd';
-import { askFirst } from './firstRequests';
+import { sendFirstRequests } from './firstRequests';
 import { type Drops, flyDrops } from './flyDrops';
 import { MainBtnComp } from './MainBtnComp';
 import { MainLeftMore } from './MainLeftMore';
@@ -122,7 +122,7 @@ export class MainMenu extends AView {
     this.onResize();
     this.styleButtons();
     this.updateRedPoints();
-    askFirst();
+    sendFirstRequests();
   }
 
   override onResize(): void {

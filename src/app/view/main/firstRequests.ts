@@ -17,7 +17,7 @@ import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 
 /** Sends the main screen's first requests. */
-export function askFirst(): void {
+export function sendFirstRequests(): void {
   if (FuncUtils.FuncOpen(EFuncType.Totem)) TotemModel.TotemListReq();
   for (const name of [EEvent.jjc_get_arena_formation, EEvent.HangUpFormation, EEvent.GuildLoadSkillInfo]) {
     R.notifyView(name);

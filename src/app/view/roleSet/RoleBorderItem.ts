@@ -3,7 +3,7 @@ import { C } from '#app/config/C';
 import { L } from '#app/config/L';
 import { ItemData } from '#app/data/ItemData';
 import { heldOf } from '#app/data/item/props';
-import { FOR_EVER } from '#app/data/RoleSetData';
+import { NEVER_EXPIRES } from '#app/data/RoleSetData';
 import { FrameAct, RoleSetModel } from '#app/model/RoleSetModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { TextUtils } from '#app/utils/TextUtils';
@@ -65,14 +65,14 @@ export class RoleBorderItem extends ItemBox<FrameEntry> {
       const text = L.getLanFM(1891018, TimeUtils.format2(left, true).replace(' ', ''));
       this.lbl_time.text = TextUtils.setColorString(text, GREEN);
     } else {
-      this.lbl_time.text = VALID + (time === FOR_EVER ? '永久' : `${time}天`);
+      this.lbl_time.text = VALID + (time === NEVER_EXPIRES ? '永久' : `${time}天`);
       if (end && state === Owned.Active) this.onOver(itemData);
     }
   }
 
   /** Requests the frame's state once, when its time is over. */
   private onOver(frame: FrameEntry): void {
-    frame.endTime = FOR_EVER;
+    frame.endTime = NEVER_EXPIRES;
     RoleSetModel.FrameDataReq();
   }
 
@@ -90,7 +90,7 @@ export class RoleBorderItem extends ItemBox<FrameEntry> {
     if (state === Owned.None) {
       const [way] = (C.PropCfg[propId]?.getPath ?? '').split(';');
       FuncUtils.funJump2Arr(way.split(',').map(Number));
-    } else if (time === FOR_EVER) RoleSetModel.FitFrameReq(FrameAct.Activate, id);
+    } else if (time === NEVER_EXPIRES) RoleSetModel.FitFrameReq(FrameAct.Activate, id);
     else {
       const content = L.getLanFM(1891011, L.getLan(name), time);
       const confirmHandler = () => RoleSetModel.FitFrameReq(FrameAct.Activate, id);
@@ -102,8 +102,8 @@ export class RoleBorderItem extends ItemBox<FrameEntry> {
 
 /** When an owned frame ends, or the item of one that still waits; 0 where nothing runs out. */
 function endOf({ time, state, endTime, propId, showTime }: FrameEntry): number {
-  if (time === FOR_EVER) return 0;
-  if (state === Owned.Active) return endTime === FOR_EVER ? 0 : endTime;
+  if (time === NEVER_EXPIRES) return 0;
+  if (state === Owned.Active) return endTime === NEVER_EXPIRES ? 0 : endTime;
   if (state !== Owned.Held || !showTime) return 0;
   return Math.max(0, heldOf(ItemData.propData, propId)[0]?.overDueTime ?? 0);
 }

@@ -21,7 +21,7 @@ import { EEvent } from '#enums/event/EEvent';
 import { SoundIds } from '#enums/sound';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
-import { followLevel } from './levelNews';
+import { openAfterLevelUp } from './openAfterLevelUp';
 
 export interface LevelRewardView extends Nodes<'tips/LevelRewardView'> {}
 
@@ -121,6 +121,6 @@ export class LevelRewardView extends AView<Rise> {
 
   override toDestroy(): void {
     ViewMgr.removeCallback();
-    followLevel(this.rise);
+    openAfterLevelUp(this.rise);
   }
 }

@@ -2,7 +2,7 @@ import { C } from '#app/config/C';
 import { BattleSkillMoveType, ModelAttackAni } from '#enums/battle';
 import { ModelAniName } from '#enums/model';
 import { BattleTime } from '../BattleTime';
-import { showGreatName } from '../names';
+import { showUltimateName } from '../names';
 import type { AttackTimeline, SkillEvent } from './AttackTimeline';
 
 const { timeToBase } = BattleTime;
@@ -15,7 +15,7 @@ export const clipOf = ({ ackaction }: SkillEvent): ModelAniName =>
 
 /** Schedules the attacker's part: wind-up, attack, projectile, return. Returns when explosions may begin. */
 export function swing(timeline: AttackTimeline, event: SkillEvent, offset: number): number {
-  showGreatName(timeline.field, timeline.step);
+  showUltimateName(timeline.field, timeline.step);
   const held = charge(timeline, event);
   timeline.cursor += offset;
   const struck = event.ackaction >= 1 && timeline.actor ? timeline.actor.doAttack(clipOf(event), held) : 0;

@@ -5,7 +5,7 @@ import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
 import type { Claim } from '../tiers/ClaimItem';
 import { ClaimPage, readyFirst } from '../tiers/ClaimPage';
-import { stressed } from '../tiers/stressed';
+import { highlighted } from '../tiers/highlighted';
 
 /** Tiers above this amount show only to players who have paid as much in all. */
 const BIG_SPENDER = 5000;
@@ -29,7 +29,7 @@ export class AccumulativeChargeView extends ClaimPage<Cfg<'BusActTotalChargeCfg'
     const claims = rows
       .sort((a, b) => a.charge - b.charge)
       .map(({ id, charge, reward }) => ({
-        text: `累计充值${stressed(charge)}元`,
+        text: `累计充值${highlighted(charge)}元`,
         progress: `进度：${Math.min(rmb, charge)}/${charge}`,
         rewards: reward,
         state: claimState(rmb >= charge, ActChargeData.getAccumulativeChargeDataByTid(id)),

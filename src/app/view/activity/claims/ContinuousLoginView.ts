@@ -6,7 +6,7 @@ import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
 import type { Claim } from '../tiers/ClaimItem';
 import { ClaimPage, claimedLast } from '../tiers/ClaimPage';
-import { stressed } from '../tiers/stressed';
+import { highlighted } from '../tiers/highlighted';
 
 const TEXT_GOAL = 6016003;
 const CAPTIONS = { ready: 1803002, unreached: 6002013 };
@@ -17,7 +17,7 @@ export class ContinuousLoginView extends ClaimPage<Cfg<'ContinuousLoginCfg'>> {
 
   protected describe(): Claim[] {
     const claims = this.configList.map(({ id, busActId, days, reward }) => ({
-      text: L.getLanFM(TEXT_GOAL, stressed(days)),
+      text: L.getLanFM(TEXT_GOAL, highlighted(days)),
       rewards: reward,
       state: claimState(ActLoginData.getTotalLoginDay() >= days, ActLoginData.getTotalLoginGet(id)),
       captions: CAPTIONS,

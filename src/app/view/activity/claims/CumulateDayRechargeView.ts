@@ -9,7 +9,7 @@ import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { BLANK, type Claim } from '../tiers/ClaimItem';
 import { ClaimPage, readyFirst } from '../tiers/ClaimPage';
-import { stressed } from '../tiers/stressed';
+import { highlighted } from '../tiers/highlighted';
 
 export interface CumulateDayRechargeView
   extends Pick<Nodes<'activity/cumulateDayRecharge/CumulateDayRechargeView'>, 'img_rule'> {}
@@ -30,7 +30,7 @@ export class CumulateDayRechargeView extends ClaimPage<Cfg<'CumulativeRewardCfg'
     const { activityId } = this;
     const days = ActChargeData.getCumuDayRechargeData(activityId)?.days ?? 0;
     const claims = this.configList.map(({ id, dayNum, reward }) => ({
-      text: L.getLanFM(TEXT_GOAL, stressed(dayNum)),
+      text: L.getLanFM(TEXT_GOAL, highlighted(dayNum)),
       rewards: reward,
       state: claimState(days >= dayNum, ActChargeData.getCumuDayRechargeRew(activityId, id)),
       claim: () => ActChargeModel.getCumuDayChargeRew(activityId, id),

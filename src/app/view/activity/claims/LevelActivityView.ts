@@ -7,7 +7,7 @@ import type { Cfg } from '#formats/records';
 import type { Claim } from '../tiers/ClaimItem';
 import { claimStateOf } from '../tiers/ClaimItem';
 import { ClaimPage, claimedLast } from '../tiers/ClaimPage';
-import { stressed } from '../tiers/stressed';
+import { highlighted } from '../tiers/highlighted';
 
 const TEXT_GOAL = 6002012;
 const CAPTIONS = { ready: 6002010, unreached: 6002013 };
@@ -36,7 +36,7 @@ export class LevelActivityView extends ClaimPage<Cfg<'BluntClassActivitCfg'>> {
     const claims = rows
       .sort((a, b) => a.level - b.level)
       .map(({ id, busActId, level, reward }) => ({
-        text: L.getLanFM(TEXT_GOAL, stressed(level)),
+        text: L.getLanFM(TEXT_GOAL, highlighted(level)),
         progress: `${own}/${level}`,
         share: own / level,
         rewards: reward,

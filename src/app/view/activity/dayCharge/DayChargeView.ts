@@ -9,7 +9,7 @@ import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { ActivityBase } from '../ActivityBase';
-import { stressed } from '../tiers/stressed';
+import { highlighted } from '../tiers/highlighted';
 
 export interface DayChargeView extends Nodes<'activity/dayCharge/DayChargeView'> {}
 
@@ -75,7 +75,7 @@ export class DayChargeView extends ActivityBase<Row> {
     this.btn_charge.currentState = isLater ? ButtonState.Gray : ButtonState.Yellow;
     this.btn_charge.visible = !isMet;
     this.img_claimed.visible = isMet;
-    this.lbl_day.text = L.getLanFM(TEXT_DAY_GOAL, stressed(charge));
+    this.lbl_day.text = L.getLanFM(TEXT_DAY_GOAL, highlighted(charge));
     Object.assign(this.pro_day, { max: charge, value: paid });
     this.pro_day.setText();
     this.rewards_day.show(reward);
@@ -84,7 +84,7 @@ export class DayChargeView extends ActivityBase<Row> {
   private showOverall(): void {
     const row = this.configList.find(({ type }) => type === EActRowType.Overall);
     if (!row) return;
-    this.lbl_overall.text = L.getLanFM(TEXT_OVERALL_GOAL, stressed(row.dayNum, '#5dd035'));
+    this.lbl_overall.text = L.getLanFM(TEXT_OVERALL_GOAL, highlighted(row.dayNum, '#5dd035'));
     Object.assign(this.pro_overall, { max: row.dayNum, value: ActChargeData.getDayChargeDay() });
     this.pro_overall.setText();
     this.rewards_overall.show(row.reward);

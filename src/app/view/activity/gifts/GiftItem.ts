@@ -6,7 +6,7 @@ import { RoleAttrEnum } from '#enums/RoleAttrEnum';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { checkRunning } from '../checkRunning';
-import { stressed } from '../tiers/stressed';
+import { highlighted } from '../tiers/highlighted';
 
 export interface GiftItem extends Nodes<'activity/gifts/GiftItem'> {}
 
@@ -45,7 +45,7 @@ export class GiftItem extends ItemBox<Gift> {
     const { offer, rewards, left, leftText, vipExp, take, redraw } = this.itemData!;
     const isOnSale = left > 0;
     this.rewards.show(rewards.slice(0, MOST_ICONS));
-    this.lbl_limit.text = L.getLanFM(leftText, stressed(left, isOnSale ? GREEN : '#e01b06'));
+    this.lbl_limit.text = L.getLanFM(leftText, highlighted(left, isOnSale ? GREEN : '#e01b06'));
     this.lbl_vip.text = `+${vipExp}`;
     this.icon_vip.visible = this.lbl_vip.visible = vipExp > 0;
     this.btn_buy.show(offer, redraw);

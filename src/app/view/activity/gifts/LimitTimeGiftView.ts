@@ -8,7 +8,7 @@ import type { Cfg } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
 import { ActivityBase } from '../ActivityBase';
 import { checkRunning } from '../checkRunning';
-import { stressed } from '../tiers/stressed';
+import { highlighted } from '../tiers/highlighted';
 
 export interface LimitTimeGiftView extends Nodes<'activity/limitTimeGift/LimitTimeGiftView'> {}
 
@@ -60,6 +60,6 @@ export class LimitTimeGiftView extends ActivityBase<Cfg<'BusActRecGiftCfg'>> {
   }
 
   protected showLimit(left: number, isBought: boolean): void {
-    this.lbl_limit.text = `限购：${stressed(left, isBought ? '#e01b06' : '#008409')}`;
+    this.lbl_limit.text = `限购：${highlighted(left, isBought ? '#e01b06' : '#008409')}`;
   }
 }

@@ -5,7 +5,7 @@ import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
 import type { Goals } from '../tiers/GoalPage';
 import { GoalPage } from '../tiers/GoalPage';
-import { stressed } from '../tiers/stressed';
+import { highlighted } from '../tiers/highlighted';
 
 const TEXT_COMPOSE = 6204002;
 const TEXT_AWAKEN = 6204003;
@@ -25,7 +25,7 @@ export class ComposeHeroView extends GoalPage<Cfg<'BusActComposeHeroCfg'>> {
       .map(({ id, type, need, limit, reward }) => {
         const done = ActHeroData.getComposeHeroValue(id);
         return {
-          text: L.getLanFM(type === EComposeGoal.Compose ? TEXT_COMPOSE : TEXT_AWAKEN, stressed(need)),
+          text: L.getLanFM(type === EComposeGoal.Compose ? TEXT_COMPOSE : TEXT_AWAKEN, highlighted(need)),
           done,
           need: limit,
           progress: L.getLanFM(TEXT_PROGRESS, done, limit),

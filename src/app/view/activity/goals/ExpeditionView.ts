@@ -5,7 +5,7 @@ import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
 import type { Goals } from '../tiers/GoalPage';
 import { GoalPage, openFirst, overallOf } from '../tiers/GoalPage';
-import { stressed } from '../tiers/stressed';
+import { highlighted } from '../tiers/highlighted';
 
 const TEXT_OVERALL = 6208003;
 /** The difficulties' names follow it. */
@@ -24,7 +24,7 @@ export class ExpeditionView extends GoalPage<Cfg<'ExpedActCfg'>> {
     const goals = rows
       .filter(({ type }) => type !== EExpedRowType.Overall)
       .map(({ diffi, cpNum, CusNum, reward }) => ({
-        text: L.getLanFM(TEXT_GOAL, L.getLan(TEXT_GOAL + diffi), stressed(cpNum), stressed(CusNum)),
+        text: L.getLanFM(TEXT_GOAL, L.getLan(TEXT_GOAL + diffi), highlighted(cpNum), highlighted(CusNum)),
         done: ActCountData.getExpedValue(diffi, cpNum),
         need: CusNum,
         rewards: reward,

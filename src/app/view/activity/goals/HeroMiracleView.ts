@@ -5,7 +5,7 @@ import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
 import type { Goals } from '../tiers/GoalPage';
 import { GoalPage, openFirst, overallOf } from '../tiers/GoalPage';
-import { stressed } from '../tiers/stressed';
+import { highlighted } from '../tiers/highlighted';
 
 const TEXT_GOAL = 6007003;
 const TEXT_ROUND = 6007010;
@@ -30,7 +30,7 @@ export class HeroMiracleView extends GoalPage<Cfg<'HeroSignCfg'>> {
       .filter(({ type }) => type !== EActRowType.Overall)
       .map(({ days: camp, star, heroNum, reward }) => ({
         ribbon,
-        text: L.getLanFM(TEXT_GOAL, stressed(heroNum), L.getLan(TEXT_CAMPS + camp), stressed(star)),
+        text: L.getLanFM(TEXT_GOAL, highlighted(heroNum), L.getLan(TEXT_CAMPS + camp), highlighted(star)),
         done: ActHeroData.getHeroMiracleValue(camp, star),
         need: heroNum,
         rewards: reward,

@@ -5,7 +5,7 @@ import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
 import type { Goals } from '../tiers/GoalPage';
 import { GoalPage, openFirst, overallOf } from '../tiers/GoalPage';
-import { stressed } from '../tiers/stressed';
+import { highlighted } from '../tiers/highlighted';
 
 /** Rewards for points from the arenas and the mines. */
 export class IntegralActivityView extends GoalPage<Cfg<'BraManIntelCfg'>> {
@@ -23,7 +23,7 @@ export class IntegralActivityView extends GoalPage<Cfg<'BraManIntelCfg'>> {
         const done = ActCountData.getIntegralValue(type, oreQuality);
         return {
           ribbon: L.getLanFM(langId, ''),
-          text: L.getLanFM(langId, stressed(integ)),
+          text: L.getLanFM(langId, highlighted(integ)),
           done,
           need: integ,
           progress: `${done}/${integ}`,

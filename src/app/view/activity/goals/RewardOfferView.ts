@@ -4,7 +4,7 @@ import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
 import type { Goals } from '../tiers/GoalPage';
 import { GoalPage, openFirst, overallOf } from '../tiers/GoalPage';
-import { stressed } from '../tiers/stressed';
+import { highlighted } from '../tiers/highlighted';
 
 /** Rewards for finished bounties of each star. */
 export class RewardOfferView extends GoalPage<Cfg<'BusActOfferCfg'>> {
@@ -18,7 +18,7 @@ export class RewardOfferView extends GoalPage<Cfg<'BusActOfferCfg'>> {
     const goals = rows
       .filter(({ type }) => type === EActRowType.Single)
       .map(({ need: [star, count], times, reward }) => ({
-        text: `完成${stressed(star)}星悬赏任务${stressed(count)}次`,
+        text: `完成${highlighted(star)}星悬赏任务${highlighted(count)}次`,
         done: times,
         need: count,
         rewards: reward,

@@ -4,7 +4,7 @@ import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
 import type { Goals } from '../tiers/GoalPage';
 import { GoalPage, openFirst } from '../tiers/GoalPage';
-import { stressed } from '../tiers/stressed';
+import { highlighted } from '../tiers/highlighted';
 
 const TEXT_GOAL = 6009003;
 const TEXT_TURN = 6009010;
@@ -25,7 +25,7 @@ export class RotaryActivityView extends GoalPage<Cfg<'RotaryActCfg'>> {
     const goals = rows
       .filter(row => row.turn === turn)
       .map(({ vowNum, reward }) => ({
-        text: L.getLanFM(TEXT_GOAL, stressed(vowNum)),
+        text: L.getLanFM(TEXT_GOAL, highlighted(vowNum)),
         done,
         need: vowNum,
         progress: `${done}/${vowNum}`,

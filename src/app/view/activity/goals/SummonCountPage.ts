@@ -4,7 +4,7 @@ import type { Reply } from '#formats/messages';
 import type { Cfg } from '#formats/records';
 import type { Goals } from '../tiers/GoalPage';
 import { GoalPage, openFirst } from '../tiers/GoalPage';
-import { stressed } from '../tiers/stressed';
+import { highlighted } from '../tiers/highlighted';
 
 const TEXT_ROUND = 6007010;
 
@@ -22,7 +22,7 @@ export abstract class SummonCountPage extends GoalPage<Cfg<'BusActSummonCfg'>> {
     const { drawTimes: done, idList = [] } = this.reply;
     const rows = idList.flatMap(id => this.activityConfig?.[id] ?? []);
     const goals = rows.map(({ summonNum: need, reward }) => ({
-      text: `${this.summonName}${stressed(need)}次`,
+      text: `${this.summonName}${highlighted(need)}次`,
       done,
       need,
       rewards: reward,

@@ -22,7 +22,7 @@ import { showRankUp } from './rankUp';
 import { addScriptFor } from './scripts/addScriptFor';
 import type { SResultBase } from './scripts/SResultBase';
 import { SResultDaily } from './scripts/SResultDaily';
-import { layBand, showDamage, showDefeat, showVictory } from './summary';
+import { addBackdrop, showDamage, showDefeat, showVictory } from './summary';
 
 export interface BattleResult extends Nodes<'a__battle/BattleResult'> {}
 
@@ -89,7 +89,7 @@ export class BattleResult extends AView {
     ViewMgr.removeCallback();
     for (const part of [this.btn_info, this.box_bottom, isWin ? this.box_win : this.list_fail]) part.visible = true;
     if (battle) this.useScript(addScriptFor(this, battle));
-    layBand(this, isWin);
+    addBackdrop(this, isWin);
     this.box_rest.visible = true;
   }
 

@@ -41,7 +41,7 @@ const MET = '#fffdf5';
 const MISSED = '#8fa2cf';
 
 /** Adds the dark backdrop behind the result's content. */
-export function layBand({ img_band, box_content, lbl_failTips }: Scene, isWin: boolean): void {
+export function addBackdrop({ img_band, box_content, lbl_failTips }: Scene, isWin: boolean): void {
   const lay = () => {
     img_band.y = box_content.y - box_content.pivotY - HEAD;
     img_band.height = box_content.height + HEAD + FOOT;

@@ -15,8 +15,8 @@ import { BattleSide } from '#enums/battle';
 import { EFuncType } from '#enums/EFuncType';
 import { ModelAniName } from '#enums/model';
 import { CoinBurst } from './CoinBurst';
-import { bossCast, heroCast, type Part } from './cast';
 import { FrameQueue } from './FrameQueue';
+import { idleHeroes, type Part, stageMonsters } from './fighters';
 import { HeroSpeakView } from './HeroSpeakView';
 import { strike } from './strike';
 
@@ -127,8 +127,8 @@ export class HangUpScene extends SBattleSceneBase {
     if (!this.effects) return;
     this.clear();
     const spots = this.spots('guajihero_1_');
-    const heroes = heroCast().slice(0, spots.length);
-    this.bosses = bossCast(HangUpData.maxMainLine.mons);
+    const heroes = idleHeroes().slice(0, spots.length);
+    this.bosses = stageMonsters(HangUpData.maxMainLine.mons);
     this.bossIndex = 0;
     if (!heroes.length || !this.bosses.length) return;
     this.waiting = heroes.length + 1;

@@ -16,7 +16,7 @@ import { until } from '#engine/three/fixture';
 import { FormationType } from '#enums/formation';
 import { serveBattles } from '../../../../../tests/battlefield';
 import { stage } from '../../../../../tests/stage';
-import { bossCast } from './cast';
+import { stageMonsters } from './fighters';
 import { HangUpScene } from './HangUpScene';
 
 const CARDS = [1_160_105, 2_460_105, 3_360_105, 1_160_105];
@@ -50,7 +50,7 @@ afterEach(() => {
 
 test('the idle monster dies after twelve hits, and the next one appears', async () => {
   vi.spyOn(FunTipsData, 'getNextSpeak').mockReturnValue(null);
-  const [first, second] = bossCast(HangUpData.maxMainLine.mons);
+  const [first, second] = stageMonsters(HangUpData.maxMainLine.mons);
   await until(() => fall.mock.calls.length > 0);
   expect(attack).toHaveBeenCalledTimes(12);
   const cards = () => come.mock.calls.map(([card]) => card);

@@ -1,6 +1,6 @@
 import { JJCTimeData, type TimedFormation } from '#app/data/JJCTimeData';
 import { JJCTimeModel } from '#app/model/JJCTimeModel';
-import { lookAt } from '#app/view/battleSet/heroInfo';
+import { toShownHero } from '#app/view/battleSet/heroInfo';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
 import type { Pointer } from '#engine';
@@ -63,7 +63,7 @@ export class JJCTimeBattleSetView extends RowsEditor {
     const hero = this.heroAt(slot);
     if (!hero) return;
     ViewMgr.removeCallback();
-    R.notifyView(EEvent.HeroInfoView, lookAt(hero));
+    R.notifyView(EEvent.HeroInfoView, toShownHero(hero));
   }
 
   protected findFault(): string | undefined {

@@ -11,7 +11,7 @@ interface Play {
 }
 
 /** What an effect's row plays in a model: particles of a name, or a clip. Null where there is neither. */
-export function playOf(node: Node3D, { effectsubtype, animator: name }: Look): Play | null {
+export function playbackOf(node: Node3D, { effectsubtype, animator: name }: Look): Play | null {
   if (effectsubtype === EffType.Particle) {
     const particles = findParticles(node, name || undefined);
     return particles && { ms: Math.ceil(particles.seconds * 1000), isLoop: particles.loop };
@@ -23,13 +23,13 @@ export function playOf(node: Node3D, { effectsubtype, animator: name }: Look): P
 const lengths = new Map<string, number>();
 
 /** The milliseconds of that, by the address of the model; 0 while it is not in memory. */
-export function playTime(address: string, look: Look): number {
+export function playbackTime(address: string, look: Look): number {
   const key = `${address} ${look.animator}`;
   const known = lengths.get(key);
   const template = BattleResLoad.getSprite(address);
   if (known !== undefined || !template) return template ? known! : 0;
   const copy = new Model(template);
-  const ms = playOf(copy, look)?.ms ?? 0;
+  const ms = playbackOf(copy, look)?.ms ?? 0;
   copy.destroy();
   lengths.set(key, ms);
   return ms;

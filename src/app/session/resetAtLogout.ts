@@ -88,7 +88,7 @@ import { GuideControll } from '#app/view/guide/GuideControll';
 import { ViewMgr } from '#core/view/ViewMgr';
 
 /** Everything that is reset at logout, in this order. */
-export const CLEARED: readonly { clear(): void }[] = [
+export const RESET_AT_LOGOUT: readonly { clear(): void }[] = [
   TaskFinishMgr,
   RedPointMgr,
   ConfigUtils,

@@ -19,7 +19,7 @@ const inSkin = ({ id, cardId, guiseShow }: HeroInfo): Part => {
 };
 
 /** The first heroes of the campaign's formation, filled up with others. Empty until the formation is known. */
-export function heroCast(): Part[] {
+export function idleHeroes(): Part[] {
   const { team } = BattleSetData.getBattleTeamData(FormationType.THRESHOLD_ATK);
   if (!team.length) return [];
   const chosen = team.flatMap(id => HeroData.getHeroById(id) ?? []).slice(0, HEROES);
@@ -31,7 +31,7 @@ export function heroCast(): Part[] {
 }
 
 /** The monsters of a stage, in their order. */
-export function bossCast(group: number): Part[] {
+export function stageMonsters(group: number): Part[] {
   const { m1, m2, m3, m4, m5, m6 } = C.MonsterGroupCfg[group] ?? {};
   const cards = [m1, m2, m3, m4, m5, m6].flatMap(id => C.MonsterCfg[id ?? 0]?.cardId ?? []);
   return cards.map(cardId => ({ cardId, model: HeroData.getModelByCardId(cardId) }));

@@ -10,7 +10,7 @@ import type { EffectBaseScript } from './motion/EffectBaseScript';
 import { SeriesBallisticScript, SeriesLineScript } from './motion/flights';
 import { LaserScript } from './motion/LaserScript';
 import { TrajectoryScript } from './motion/TrajectoryScript';
-import { playTime } from './playOf';
+import { playbackTime } from './playback';
 
 type Row = Cfg<'SkilleffectCfg'>;
 
@@ -32,7 +32,7 @@ function getHangPos(hang: number, unit: BattleUnit | undefined, side: BattleSide
 }
 
 /** Sends an effect from its attacker to its targets, in the motion that its row names. It ends on arrival. */
-export function sendOff(effect: BattleEffect, row: Row, { attack, beHiter, effTime, bouTimes }: Cast): void {
+export function launchEffect(effect: BattleEffect, row: Row, { attack, beHiter, effTime, bouTimes }: Cast): void {
   const side = attack?.side ?? BattleSide.SideDown;
   if (row.scripttype === Script.Aoe) {
     scatter(effect, beHiter[0]?.side ?? other(side));
@@ -44,7 +44,7 @@ export function sendOff(effect: BattleEffect, row: Row, { attack, beHiter, effTi
   const leaps = { file: effect.file, start, ends, intervals: bouTimes ?? [], sound: effect.soundId };
   const isSeries = Boolean(bouTimes?.length);
   let script: EffectBaseScript;
-  if (row.scripttype === Script.Laser) script = new LaserScript(leaps, playTime(effect.file, row), done);
+  if (row.scripttype === Script.Laser) script = new LaserScript(leaps, playbackTime(effect.file, row), done);
   else if (row.scripttype === Script.Ballistic) {
     if (!isSeries) effect.position = start;
     script = isSeries ? new SeriesBallisticScript(leaps, effTime, done) : new BallisticScript(ends[0], done);

@@ -27,7 +27,7 @@ const SEVEN_DAYS = 350002;
 const setting = (id: number): number => ConfigUtils.getGlobalInt(id) ?? 0;
 
 /** Opens the follow-up pop-ups after the level-up window. */
-export function followLevel(rise: Rise): void {
+export function openAfterLevelUp(rise: Rise): void {
   offerGroupGift(rise);
   offerFirstCharge(rise);
   announceFunction(rise);

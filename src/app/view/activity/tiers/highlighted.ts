@@ -1,0 +1,2 @@
+/** A number that stands out in a tier's description. */
+export const highlighted = (value: number, colour = '#d86601'): string => `<span color='${colour}'>${value}</span>`;
