@@ -114,6 +114,19 @@ test('limited portraits are sorted: active, then unlockable; each shows its coun
   expect(line()).toBe(L.getLan(1897011));
 });
 
+test('the details of a limited portrait close at the corner of their frame', () => {
+  hold(C.CharIconCfg[LIMITED]!.value.id);
+  RoleSetData.ItemTipsFuncType = EFuncType.SpHead;
+  open();
+  R.notifyView(EEvent.SpHeadDetailBack, LIMITED);
+  clock.tick(50);
+  const detail = ViewMgr.view as SpHeadDetailView;
+  const { img_close } = detail.popUp;
+  expect([detail.$viewName, img_close.visible]).toEqual(['SpHeadDetailView', true]);
+  tap(img_close);
+  expect(detail.destroyed).toBe(true);
+});
+
 test('a limited portrait is activated once for several taps', () => {
   hold(C.CharIconCfg[LIMITED]!.value.id);
   RoleSetData.ItemTipsFuncType = EFuncType.SpHead;
