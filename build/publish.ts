@@ -4,7 +4,7 @@ import { dirname, join } from 'node:path';
 import { type AtlasFile, atlasName, type PictureTable, type VersionTable } from '#formats/atlas';
 import { type Files, writeFiles } from './output';
 
-/** A file that the client knows by a plain address. */
+/** A file with the plain address by which the client requests it. */
 export interface Resource {
   address: string;
   bytes: string | Uint8Array;

@@ -73,7 +73,7 @@ async function showTemplate<T extends TableName>(model: number, name: T, rows: P
 
 const reward = [diamonds(7)];
 
-// The local server knows nothing of these templates, so its answers are held back and pushed by hand.
+// The local server does not have these templates, so its answers are held back and pushed by hand.
 test.each<[string, ProtoDef, () => Promise<void>, object, string[]]>([
   [
     'rounds of summons',

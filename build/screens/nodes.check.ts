@@ -20,5 +20,5 @@ export class Clashing extends View {
   lbl_tips = 0;
 }
 
-// @ts-expect-error a screen that nobody described
+// @ts-expect-error a screen without a description
 export type Unknown = Nodes<'a__client/TipView'>;

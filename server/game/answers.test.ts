@@ -3,7 +3,7 @@ import { ProtoDef } from '#enums/ProtoDef';
 import { MESSAGES } from '#formats/schema';
 import { FEATURES } from './features';
 
-/** `Game` answers these before it asks the features. */
+/** `Game` answers these itself, not a feature. */
 const SESSION = [ProtoDef.onLogin, ProtoDef.onTryLine, ProtoDef.onHeartbeat];
 
 /** The protocol has these requests, but no screen sends them. */

@@ -15,7 +15,7 @@ import type { AttributeSource } from './power';
 import type { Sale } from './sales';
 
 /**
- * Does what a request asks; its fields are checked already. Returns the reply, nothing for a bare success, or null
+ * Handles a request whose fields are already checked. Returns the reply, nothing for a bare success, or null
  * when the client has been sent everything already.
  */
 type Handler<Id extends RequestId> = (

@@ -42,7 +42,7 @@ export function markClaimed(states: TaskStates, task: Progress): Progress {
 
 /** Pushes the tasks that have changed since a client's login. */
 export class ProgressWatch {
-  /** What each client knows of each task, by id. */
+  /** The task states last sent to each client, by id. */
   private readonly known = new WeakMap<Connection, Map<number, string>>();
 
   constructor(

@@ -95,7 +95,7 @@ function pushPurchase(player: Player, { funId, menuId, actId }: Receipt): void {
   player.push(ProtoDef.UpdFirstChargeResp, { tid: menuId });
 }
 
-/** Tells a client that reconnects what it has missed. One that logs in asks for every offer by itself. */
+/** Sends a reconnecting client what it has missed. After a login the client requests every offer by itself. */
 export function showUnseenPurchases(player: Player, isReconnect: boolean): void {
   const unseen = accountOf(player).unseen.splice(0);
   if (!isReconnect) return;

@@ -22,7 +22,7 @@ function isTemplate(row: { id?: number; busActId?: number }, table: string): boo
   return activityId > 0 && activityId < FIRST_TABLE_ACTIVITY;
 }
 
-/** The rows of the template activities, which a client asks for after the list of activities. */
+/** The rows of the template activities, which a client requests after the list of activities. */
 export const makeTemplates = once((): GActivityData[] =>
   cellsOf(isTemplate)
     .filter(([, data]) => data.length)

@@ -162,7 +162,7 @@ export class LoadCtrl {
     return true;
   }
 
-  /** Enters the server that the device remembers. */
+  /** Enters the server stored on the device. */
   static doSelectServer(): void {
     const request = ++LoadCtrl.requests;
     if (ALocalData.getServerId() === GameConst.serverId) {

@@ -32,7 +32,7 @@ export const atlasAddress = (atlas: string): string => `${ATLASES}${atlas}${ATLA
 /** The name of the atlas at an address, or null. */
 export const atlasName = (address: string): string | null =>
   address.startsWith(ATLASES) && address.endsWith(ATLAS) ? address.slice(ATLASES.length, -ATLAS.length) : null;
-/** The address by which the game knows a picture of an atlas. */
+/** The address by which the game requests a picture of an atlas. */
 export const packedAddress = (atlas: string, name: string): string => `pack/${atlas}/${name}`;
 /** The file name of a bitmap font's letter: some letters are not allowed in paths. */
 export const letterName = (letter: string): string => (letter === '/' ? 'slash' : letter);

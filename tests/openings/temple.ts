@@ -8,7 +8,7 @@ import type { Openings } from '.';
 const unit = (grid: number) => ({ grid, cardId: 1160105, level: 100, power: 20_000, curHp: 60, curEnergy: 40 });
 const GOODS = { goodsCode: 1, goodsId: 1 };
 
-/** A running cycle that only the client knows of. */
+/** A running cycle that exists only on the client. */
 function holdRecord(): void {
   DungeonData.setDungeonInfo({
     power: 40_000,

@@ -66,7 +66,7 @@ function flip(player: Player, treasure: Treasure, local: number): void {
   const hidden = hiddenRewards(treasure);
   if (!state.bigPrize || local < 1 || local > CARD_COUNT) refuse(Refusal.BadRequest);
   if (state.flipped[local] || !hidden.length) refuse(Refusal.Received);
-  // The client does not count the keys before it asks.
+  // The client does not count the keys before the request.
   if (!canPay(player, flipCost(activityId))) refuse(refusals.codes.NoKey);
   pay(player, flipCost(activityId));
   const tid = hidden[Math.floor(Math.random() * hidden.length)];

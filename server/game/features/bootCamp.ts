@@ -56,7 +56,7 @@ export default {
   redPoints: {
     [EFuncType.BootCamp]: player => isOpen(player, EFuncType.BootCamp) && tasksOf(player).some(isClaimable),
   },
-  /** The client asks only once per login, and may have missed pushes while it was disconnected. */
+  /** The client requests this only once per login, and may have missed pushes while it was disconnected. */
   enter(player, isReconnect) {
     watch.check(player);
     if (isReconnect) player.push(ProtoDef.onTrainDataReq_1319000, { msgTrain: tasksOf(player) });

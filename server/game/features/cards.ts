@@ -79,7 +79,7 @@ function goldCardOf(player: Player, type = GoldCardNews.None) {
   return { msgGoldCardData: { activation: left >= 0, surplusRecNum: Math.max(0, left) }, type };
 }
 
-/** It pushes no state: the client asks for it on this type of reward. */
+/** It pushes no state: the client requests it on this type of reward. */
 const monthCardSale: Sale = {
   offer(player, { menuId }) {
     const row = tables.MonthCfg.get(menuId) ?? refuse(refusals.codes.NoGoods);

@@ -84,7 +84,7 @@ export default {
     [ProtoDef.onHeroShareReq_1241027]: shareHero,
     [ProtoDef.onChatGroupLog](player, { type, subtype }) {
       const channel = findChannel(type, subtype) ?? refuse(Refusal.BadRequest);
-      // No client asks for these two logs. They go with the world's, which is asked for once a login.
+      // No client requests these two logs. They are sent with the world's, which is requested once a login.
       if (channel === Channels.World)
         for (const other of [Channels.System, Channels.TeamRecruit]) pushLog(player, other);
       return { type, subtype, chatMsg: logOf(player, channel) };

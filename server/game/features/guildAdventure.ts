@@ -133,7 +133,7 @@ export default {
     }),
   },
   enter(player) {
-    // The hall's reply tells whether the mission is open, which follows from the stages.
+    // The hall's reply contains whether the mission is open, which follows from the stages.
     const guild = guildOf(player);
     if (guild) stagesOf(player.game, guild);
   },

@@ -7,7 +7,7 @@ import { keep, type Player } from '../Player';
 /** The types last sent to the client. */
 const sentOf = keep('guildRedPoints', () => ({ types: [] as number[] }));
 
-/** Works out the red types as they are now, and remembers them as sent. */
+/** Computes the current red types, and stores them as sent. */
 function refresh(player: Player): number[] {
   const guild = guildOf(player);
   const red = guild ? player.game.guildRedPoints.filter(([, isRed]) => isRed(player, guild)) : [];

@@ -24,7 +24,7 @@ interface BoughtTier {
   dayReward: number[];
 }
 
-/** The sale begins on the day on which the client first asks for it. */
+/** The sale begins on the day on which the client first requests it. */
 const fundsOf = keep('limitedFunds', player => ({ startTime: startOfDay(player.game.now), tiers: [] as BoughtTier[] }));
 
 const findTier = (player: Player, type: number) => fundsOf(player).tiers.find(tier => tier.type === type);

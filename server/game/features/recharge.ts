@@ -47,7 +47,7 @@ interface FirstChargeTier {
 
 const firstChargeOf = keep('firstCharge', (): FirstChargeTier[] => []);
 
-/** The tiers reached. A day counts when the client asks on it, as it does at each login. */
+/** The tiers reached. A day counts when the client requests the tiers on it, as it does at each login. */
 function reachedTiers(player: Player): FirstChargeTier[] {
   const tiers = firstChargeOf(player);
   const today = startOfDay(player.game.now);

@@ -144,7 +144,7 @@ export default {
       return { id, type, share: ++replay.share };
     },
   },
-  // The client asks for its likes only once per login.
+  // The client requests its likes only once per login.
   tick(game, now, before) {
     if (before >= startOfDay(now)) return;
     for (const player of game.everybody()) player.push(ProtoDef.onReportGetInfoReq_262004, { likes: [] });

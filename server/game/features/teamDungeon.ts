@@ -219,7 +219,7 @@ const inTeam: Feature['answers'] = {
   },
   [ProtoDef.onTeamSelectCopyId](player, { copyId }) {
     const team = ledTeam(player);
-    // A leader who returns into a pick asks by itself; the copy stays.
+    // The client of a leader who returns into a pick sends this by itself; the copy stays.
     if (team.pick) return { copyId: team.copyId };
     if (copyId !== team.copyId && hiredCount(team)) refuse(codes.HasHired);
     if (!playersOf(player.game, team).every(member => canEnter(member, copyId))) refuse(codes.Locked);

@@ -103,7 +103,7 @@ export default {
       player.push(ProtoDef.VipData, stateOf(player));
     }),
   },
-  /** The client asks only once per login, and may have missed pushes while it was disconnected. */
+  /** The client requests this only once per login, and may have missed pushes while it was disconnected. */
   enter(player) {
     if (sentTasks.has(player)) player.push(ProtoDef.VipData, stateOf(player));
   },

@@ -216,7 +216,7 @@ export default {
       return {};
     },
   },
-  /** A new client knows no boss yet. */
+  /** After a login no boss screen is open. */
   enter(player, isReconnect) {
     if (!isReconnect) watchers.delete(player);
   },

@@ -55,7 +55,7 @@ export const blocks = (player: Player, other: Player): boolean => friendListsOf(
 export const isFull = (player: Player): boolean =>
   !player.isComputer && friendListsOf(player).friends.length >= setting(FriendSetting.MaxFriends);
 
-/** Removes a role id from a list, and tells whether it was there. */
+/** Removes a role id from a list, and returns whether it was there. */
 export function remove(rids: number[], rid: number): boolean {
   const index = rids.indexOf(rid);
   if (index >= 0) rids.splice(index, 1);

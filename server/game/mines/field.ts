@@ -126,7 +126,7 @@ export const singleHeld = (side: Side) => ({
   msgMineOccupyData: holdingsOf(side).map(holding => occupationOf(holding).msgMineOccupyData),
 });
 
-/** Tells everybody on a mine's map that it has changed. */
+/** Pushes a changed mine to all players on its map. */
 export function pushMine(game: Game, mode: Mode, temId: number): void {
   const id = mode === TEAM ? ProtoDef.MineTeamSendDateResp : ProtoDef.MineSendMineDateResp;
   const { mapId } = findRow(mode, temId);

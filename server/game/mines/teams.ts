@@ -182,7 +182,7 @@ export function leave(player: Player, team: Team): void {
   pushToTeam(game, team, ProtoDef.MLeaveTeamReq, { leaveRid, team: teamInfoOf(game, team) });
 }
 
-/** Returns the body of the message that tells the members. */
+/** Returns the body of the message to the members. */
 export function handOver(game: Game, team: Team, leaderId: number) {
   const [oldLeaderId] = team.members;
   if (leaderId === oldLeaderId || !remove(team.members, leaderId)) refuse(Refusal.BadRequest);

@@ -99,7 +99,7 @@ export function pushTeam(game: Game, rids: readonly number[]): void {
 
 // --- Changes -------------------------------------------------------------------------------
 
-/** Whoever has a team is nobody's applicant or guest. */
+/** Removes the applications and invitations of a player who has joined a team. */
 function withdraw({ game, rid }: Player): void {
   for (const team of arenaOf(game).teams) {
     team.applicants = without(team.applicants, rid);
@@ -145,7 +145,7 @@ export function admit(player: Player, team: Team): void {
   player.push(ProtoDef.onJoinArenaTeamSuccResp_1171026, {});
 }
 
-/** Takes members out, and the team itself with its last one. All former members are told. */
+/** Takes members out, and the team itself with its last one. All former members are notified. */
 export function release(game: Game, team: Team, rids: readonly number[]): void {
   const before = team.members;
   team.members = before.filter(rid => !rids.includes(rid));

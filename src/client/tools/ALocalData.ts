@@ -1,7 +1,7 @@
 import { storage } from '#engine';
 import { GameConst } from '../GameConst';
 
-/** What the launcher remembers on the device. The game uses the same keys. */
+/** What the launcher stores on the device. The game uses the same keys. */
 export class ALocalData {
   static readonly OPEN_ID = 'h5sdk.openid';
   static readonly SERVER_ID = 'h5sdk.serverid';

@@ -10,11 +10,11 @@ const ONCE = {};
  */
 export class OpeningRequests {
   private static readonly sent = new Map<object, Map<string, Message>>();
-  /** The last request of each id, whoever sent it. */
+  /** The last request of each id, of any sender. */
   private static readonly latest = new Map<number, Message>();
   private static current: object | null = null;
 
-  /** Runs a hook that creates or shows a component, and remembers what that requests. */
+  /** Runs a hook that creates or shows a component, and records the requests that it sends. */
   static during(component: object, hook: () => void): void {
     const outer = OpeningRequests.current;
     OpeningRequests.current = component;

@@ -15,7 +15,7 @@ export interface GuardOptions {
 /** Why a wait ended without a reply. */
 export type NoReplyReason = 'refused' | 'disconnected' | 'timeout';
 
-/** `waiting` when the request goes out; any other value tells how the wait ended. */
+/** `waiting` when the request goes out; any other value is how the wait ended. */
 export type RequestState = 'waiting' | 'answered' | NoReplyReason;
 
 interface Guarded extends Required<GuardOptions> {

@@ -12,7 +12,7 @@ import { Scroller } from './Scroller';
 
 /**
  * Shows the items of an array in equal cells, which exist only for what is in view and are reused. Changes
- * are drawn at the end of the step, or when somebody asks for a cell.
+ * are drawn at the end of the step, or when a cell is requested.
  *
  * Events: `tap` with index and cell, also on the selected cell; `rendered` after cells were filled; `scroll`.
  */

@@ -16,7 +16,7 @@ interface Shown extends MarkupRun {
 /**
  * Text with colours, weights, links and pictures in it (see markup.ts). It breaks at its set width.
  *
- * Event: `link` with the value of a link that was tapped, before any ancestor hears the tap.
+ * Event: `link` with the value of a link that was tapped, before any ancestor gets the tap.
  */
 export class RichText extends TextNode {
   #markup = '';

@@ -61,7 +61,7 @@ export class ResourceCache<T extends Resource> {
     else this.#start(address, urgent);
   }
 
-  /** Cancels an owner's requests without calling back, and any load that nobody else waits for. */
+  /** Cancels an owner's requests without calling back, and any load that has no other owner. */
   withdraw(owner: object): void {
     for (const request of this.#requests) {
       if (request.owner !== owner) continue;

@@ -45,7 +45,7 @@ export class Socket extends Events {
     return true;
   }
 
-  /** `close` is still reported to whoever listens. */
+  /** `close` is still reported to all listeners. */
   close(): void {
     this.#link?.close();
   }

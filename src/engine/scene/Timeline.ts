@@ -35,7 +35,7 @@ export class Timeline extends Events {
     return this.data.length;
   }
 
-  /** Plays from a time on, as often as the scene file says or as asked. */
+  /** Plays from a time on, as often as the scene file or the caller sets. */
   play(from = 0, loop = this.data.loop ?? false): void {
     this.#loop = loop;
     this.#time = from;

@@ -45,7 +45,7 @@ export class Animator {
     return this.#extras(name).hit ?? 0;
   }
 
-  /** Plays a clip from a point on, in seconds, as often as its file says or as asked. */
+  /** Plays a clip from a point on, in seconds, as often as its file or the caller sets. */
   play(name: string, from = 0, loop = this.isLooping(name)): void {
     const clip = this.#find(name);
     if (!clip) return;

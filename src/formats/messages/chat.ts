@@ -101,7 +101,7 @@ const chat = messages({
   [ProtoDef.onGetChatRemind]: {
     request: {
       type: [1, 'int32'],
-      /** Lets the server forget the channel's mentions. */
+      /** Makes the server clear the channel's mentions. */
       remove: [2, 'bool'],
     },
     response: { type: [1, 'int32'], chatMsg: [2, GChatMsg, 'list'] },
