@@ -13,7 +13,7 @@ import { TotemData } from './TotemData';
 
 /** Who fights together. */
 export interface Formation {
-  /** Heroes by their place, 0 where nobody stands. An empty list is a formation that nobody knows. */
+  /** Hero ids by slot, 0 for an empty one. An empty list is a formation that was not loaded yet. */
   team: number[];
   /** The totem, 0 for none. */
   craftId: number;

@@ -237,7 +237,7 @@ export class DungeonData {
     DungeonData.IGcloseEndTime = closeEndTime;
   }
 
-  /** The server has told when it opens or closes. */
+  /** The server has sent when it opens or closes. */
   static get hasTimes(): boolean {
     return DungeonData.IGopenEndTime > 0 || DungeonData.IGcloseEndTime > 0;
   }

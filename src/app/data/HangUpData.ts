@@ -31,7 +31,7 @@ const WATCHED_LEVELS = 300012;
 
 /** How far the player has come in the campaign, and what the heroes earn there meanwhile. */
 export class HangUpData {
-  // As the server told it last; 0 until then.
+  // As the server last sent it; 0 until then.
   /** The stage on which the heroes are idle. */
   static curId = 0;
   /** The frontier. */

@@ -79,7 +79,7 @@ export class HeroSkinData {
     return (wearer && Object.values(HeroSkinData.skinData).find(skin => skin.heroId === wearer)) || null;
   }
 
-  /** Those that fit a card: which nobody wears, which somebody does, or both. */
+  /** Those that fit a card: free ones, worn ones, or both. */
   static getSkinList(cardId: number, free = true, worn = true): GuiseData[] | null {
     const card = rowOf('HeroCfg', cardId);
     if (!card) return null;

@@ -195,7 +195,7 @@ export class ItemData {
       .map(([{ churingaId, num }]) => ({ shenqiId: churingaId, num }));
   }
 
-  /** All owned pieces for a part of the body, whoever the hero is. */
+  /** All owned pieces for a part of the body, for any hero. */
   static getHeroEquip(_hero: unknown, part: number): EquipBase[] {
     const owned = withRows(ItemData.equipData, C.EquipCfg);
     return owned.filter(([, row]) => row.equipPart === part).map(([record]) => record);

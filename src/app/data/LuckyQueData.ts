@@ -25,7 +25,7 @@ export class LuckyQueData {
     return [a, b, c, WHOLE - a - b - c];
   }
 
-  /** Without the calendar only the server knows, so the window may open. */
+  /** Without the calendar only the server can check this, so the window may open. */
   static mayOpen(): boolean {
     const entry = ActivityNoticeData.msgActivityNotice?.find(({ getPath }) => getPath === Number(EEvent.LuckyQueOpen));
     if (!entry) return true;

@@ -39,7 +39,7 @@ export class MineTeamData {
   static nextRecruitTime = 0;
   /** The team of a recruit link that the player follows, or 0. */
   static recruitTeamId = 0;
-  /** The team as the server knows it. It stays when the map is closed, and opens the chat's channel. */
+  /** The server's record of the team. It stays when the map is closed, and opens the chat's channel. */
   static realTeamInfo: MineTeamInfo | null = null;
 
   static readonly clear = fresh(MineTeamData);

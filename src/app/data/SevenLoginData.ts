@@ -18,7 +18,7 @@ export class SevenLoginData {
   static loginDay = 0;
   /** The window has opened by itself. It does so once in the life of the page, also across logouts. */
   static popPanel = false;
-  /** The server's flag tells of a day that begins while the player is online. */
+  /** The server's flag is set when a new day begins while the player is online. */
   static isUsePush = false;
 
   static clear(): void {

@@ -6,7 +6,7 @@ const MAX_SEEN_PER_FRAME = 500;
 /** Resources requested within this time are kept: a battle preloads its models. */
 const KEEP_MS = 10_000;
 
-/** Whether nobody needs a resource. */
+/** Whether a resource is unused. */
 export const isIdle = ({ lock, count, asked }: Resource): boolean =>
   !lock && count <= 0 && clock.now - asked >= KEEP_MS;
 

@@ -128,7 +128,7 @@ export class ActCountModel extends AModel {
     R.notifyView(EEvent.ActRankUpdate6230, body.activityId);
   }
 
-  /** The push does not tell which rewards were claimed. */
+  /** The push does not contain the claimed rewards. */
   static ActDataUpdate6230({ activityId, operateNum }: Reply<ProtoDef.ActDataUpdate6230>): void {
     const race = ActCountData.getActData6230(activityId);
     if (!race) {

@@ -21,7 +21,7 @@ export class BootCampModel extends AModel {
     BootCampData.init();
   }
 
-  /** Only the list tells that the camp is finished, and that its button has to go. */
+  /** Only the list contains whether the camp is finished, which removes its button. */
   static requestAtEntry(): void {
     if (FuncUtils.FuncBtnShow(EFuncType.BootCamp)) BootCampModel.TrainDataReq_1319000();
   }

@@ -37,7 +37,7 @@ export class DungeonModel extends AModel {
     DungeonModel.addGuard(ProtoDef.DungeonTurnCardReq);
     DungeonModel.addGuard(ProtoDef.DungeonHandAwardReq);
     DungeonModel.addGuard(ProtoDef.DungeonBuyTempleShopReq);
-    // These two pay nothing. The guard only tells the main screen when no reply comes.
+    // These two pay nothing. The guard only notifies the main screen when no reply comes.
     DungeonModel.addGuard(ProtoDef.DungeonUPHeroReq, { repeats: true });
     DungeonModel.addGuard(ProtoDef.DungeonMerchantReq, { repeats: true, isQuery: true });
     DungeonData.init();

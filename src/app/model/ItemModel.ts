@@ -80,7 +80,7 @@ export class ItemModel extends AModel {
     R.notifyView(EEvent.chat_updateSendProp, ItemModel.claimedCode);
   }
 
-  // --- What the player asks for; what comes of it is told like any other change --------------
+  // --- Requests of the player; their results arrive as ordinary changes --------------
 
   /** For a choice box, `selects` are the indexes of the chosen contents. */
   static use(configId: number, propCode: number, num: number, selects: readonly number[] = []): void {

@@ -36,7 +36,7 @@ export class MingModel extends AModel {
     R.notifyView(EEvent.Ming_1320050);
   }
 
-  /** `ALL_SLOTS` lets the server fill every slot. */
+  /** `ALL_SLOTS` makes the server fill every slot. */
   static EpigraphWearReq_1320001(heroId: number, temId: number): void {
     MingModel.sendMsg(ProtoDef.onEpigraphWearReq_1320001, { heroId, temId });
   }

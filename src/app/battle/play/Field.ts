@@ -11,7 +11,7 @@ import type { BattleUnit } from '../units/BattleUnit';
 export class Field {
   /** Of the buffs that tick together, only one plays its sound. */
   isBuffHeard = false;
-  /** Strikes whose timeline has not ended. Busy units don't tell: a healer who is its only target goes idle early. */
+  /** Attacks whose timeline has not ended. Busy units do not show it: a healer of itself alone goes idle early. */
   runningStrikes = 0;
 
   constructor(

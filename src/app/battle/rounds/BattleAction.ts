@@ -15,7 +15,7 @@ export class BattleAction {
   type!: BtStateType;
   /** The kind of report action that it comes from. */
   actType!: BattleActType;
-  /** The acting unit; of a buff, who bears it. 0 where nobody acts. */
+  /** The acting unit; of a buff, who bears it. 0 without one. */
   atterId!: number;
   skillId!: number;
   beHiterId!: number;

@@ -28,7 +28,7 @@ const REBIRTH = 4;
 
 /**
  * Turns the actions of a round into groups of steps. The steps of a group start together, and a group starts when
- * nobody is busy with the one before.
+ * no unit is busy with the one before.
  */
 export class RoundBuilder {
   readonly groups: Group[] = [];

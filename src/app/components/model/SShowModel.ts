@@ -38,7 +38,7 @@ const HALF_TURN = 200;
 /** A move longer than this between two events turns the figure, and is not a tap. */
 const STILL = Math.sqrt(300);
 
-/** Shows one hero on a screen: a finger turns it, a tap lets it play its skill. */
+/** Shows one hero on a screen: dragging turns it, a tap plays its skill. */
 export class SShowModel extends Script {
   model: Model3D | null = null;
   /** Whether a shadow lies below it. */

@@ -5,7 +5,7 @@ import { EEvent } from '#enums/event/EEvent';
 import type { Cfg } from '#formats/records';
 import { HeroStore } from './HeroStore';
 
-// Room for heroes is bought step by step. Each row of the table tells of some steps, by their number.
+// Room for heroes is bought step by step. Each row of the table holds for a range of steps, by their number.
 
 /** The row of the next purchase, or of any other; nothing where no more can be bought. */
 export function addBagExCfg(purchase = -1): Cfg<'BagExCfg'> | undefined {

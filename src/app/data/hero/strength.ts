@@ -75,7 +75,7 @@ export function getHeroAttr(hero: HeroInfo | undefined, withoutGuild = false): A
   return base && sumUp(base, sourcesOf(hero, withoutGuild));
 }
 
-/** Of a card that nobody has raised: for albums, previews and monsters. Level 0 is the highest of its star. */
+/** Of a card without upgrades: for albums, previews and monsters. Level 0 is the highest of its star. */
 export function getTujianAttr(cardId: number, level = 0): Attributes | null {
   if (!cardId) {
     sayError('cardId == 0');

@@ -7,7 +7,7 @@ import { getEquipName } from '../warSpirit/pieces';
 
 // What anything that can be owned or won is called, and how fine it is: by its kind and its id.
 
-/** The props that tell of a currency. */
+/** The props that describe a currency. */
 const MONEY: Partial<Record<Kind, number>> = { [Kind.Gold]: 10006, [Kind.Diamond]: 10007, [Kind.Exp]: 10008 };
 
 /** The prop that stands for a kind as a whole; 0 for none. */

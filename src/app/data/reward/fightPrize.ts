@@ -14,7 +14,7 @@ export function attachPrize(battle: BattleData): void {
 /** The prize of the battle that is shown, or one that came after its report. */
 export const currentPrize = (): RewardRecord | null => BattleData.doingBattle?.prize ?? RewardShowData.fightRewData;
 
-/** Returns the current prize, and forgets it. */
+/** Returns the current prize, and clears it. */
 export function takePrize(): RewardRecord | null {
   const prize = currentPrize();
   const battle = BattleData.doingBattle;

@@ -15,7 +15,7 @@ export interface KindRow {
   num: number;
 }
 
-/** What the activity window needs to know of a kind of activity. */
+/** What the activity window needs for a kind of activity. */
 interface KindDefinition {
   /** The tab's screen. */
   baseSkin: SkinEnum;
@@ -34,7 +34,7 @@ interface KindDefinition {
 
 const kinds = new Map<number, KindDefinition>();
 
-/** The kinds of activities. An activity of a kind that nobody added has no rows, and so is never open. */
+/** The kinds of activities. An activity of an unregistered kind has no rows, and so is never open. */
 export class ActivityDefinition {
   /** Call it in the `register` of the kind's model. */
   static addKind(kind: EActivityType, definition: KindDefinition): void {

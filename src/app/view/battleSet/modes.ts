@@ -11,7 +11,7 @@ export interface BattleSetMode {
   getTeamData(): void;
   updateHero(): void;
   updateList(): void;
-  /** Saves, and lets the fight begin. */
+  /** Saves, and starts the fight. */
   onFight(): void;
   /** Whether a hero can't fight any more. */
   checkDead(hero: HeroInfo): boolean;

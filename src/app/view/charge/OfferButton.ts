@@ -11,7 +11,7 @@ export class OfferButton extends AComponent {
   fullPrefix = '￥';
   /** Stands before a price with a coupon. */
   couponPrefix = '';
-  /** Asked before each purchase. It tells the player why not. */
+  /** Called before each purchase. It shows the player the reason of a refusal. */
   mayBuy = (): boolean => true;
   private buy: (() => void) | null = null;
 

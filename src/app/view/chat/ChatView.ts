@@ -177,7 +177,7 @@ export class ChatView extends AView<ChatViewData> {
     this.markRead();
   }
 
-  /** The server forgets its readers with their connections, and sends the whole log to each that joins. */
+  /** The server drops its readers with their connections, and sends the whole log to each that joins. */
   private joinCrossServer(): void {
     if (this.type !== ChatType.Server) return;
     ChatData.clearData(this.type);

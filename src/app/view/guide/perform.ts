@@ -159,7 +159,7 @@ function check(step: StepOf<GuideTypeEunm.Check>): void {
       const view = findView(step) as (AView & Members) | null;
       const member = view?.[param.funN];
       const answer = typeof member === 'function' ? member.call(view) : null;
-      // The view does not know yet.
+      // The view is not updated yet.
       if (answer === undefined || answer === null) return false;
       go(Boolean(answer));
       return true;

@@ -1,4 +1,4 @@
-/** The views through which guides lead. A guide knows a view by its `$viewName`. */
+/** The views through which guides lead. A guide finds a view by its `$viewName`. */
 const VIEWS = [
   'ActivityMainView',
   'AwardTips',

@@ -69,7 +69,7 @@ export function recordOf({ cardId, level }: HeroSlot, detail: HeroDetail): HeroI
   };
 }
 
-/** Fills the four labels from the attributes that the server has told. */
+/** Fills the four labels from the attributes that the server has sent. */
 export function showAttributes(
   { lbl_hp, lbl_def, lbl_atk, lbl_sd }: Record<`lbl_${'hp' | 'def' | 'atk' | 'sd'}`, Label>,
   properties: NonNullable<HeroDetail['properties']>,

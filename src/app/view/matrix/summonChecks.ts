@@ -23,7 +23,7 @@ export function paidKind(kind: SummonHeroType, count: number): SummonHeroType {
   return count === SummonHeroTimes.ONCE && MatrixData.hFreeCount !== 0 ? kind : SummonHeroType.DIAMOND;
 }
 
-/** Checks the daily cap, the price and the hero bag, and tells the player what is in the way. */
+/** Checks the daily cap, the price and the hero bag, and shows the player what is missing. */
 export function checkSummon(kind: SummonHeroType, count: number): boolean {
   if (exceedsCap(MatrixData.todayCount(kind), count)) {
     ports.toasts.tipsError(L.getLan(TEXT_CAP_REACHED));

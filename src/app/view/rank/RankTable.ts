@@ -16,7 +16,7 @@ export const ownRankText = (rank?: number): string => L.getLanFM(TEXT_OWN_RANK, 
 export interface RankSource {
   /** Asks the server. The reply's callback calls `show`, unless the source has a `feed`. */
   request(table: RankTable): void;
-  /** For rows that a data class stores: the notification that tells of them, and how to read them. */
+  /** For rows that a data class stores: the notification of a change, and how to read them. */
   feed?: { notification: string; read(): RankingEntry[] };
   /** The score is the role level, which then has no column of its own. */
   isByLevel?: boolean;

@@ -28,7 +28,7 @@ export class AwardMsgTips {
     SoundUtils.play(SoundIds.Sound_2010);
   }
 
-  /** The older lines move up, and the oldest one gives way. */
+  /** The older lines move up, and the oldest one is removed. */
   private static needsLayout(): void {
     if (AwardMsgTips.m_pQueue.length > AwardMsgTips.MAX_COUNT) AwardMsgTips.m_pQueue[0].destroy();
     const lines = AwardMsgTips.m_pQueue;

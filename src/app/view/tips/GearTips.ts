@@ -15,7 +15,7 @@ const TEXT_REPLACE = 2021003;
 const TEXT_ODDS = 2021005;
 const TEXT_WEAR = 2021006;
 
-/** What the opening place knows: a shop or exchange entry, the odds, or the points that a star-up still needs. */
+/** Data of the place that opened it: a shop or exchange entry, the odds, or the points that a star-up still needs. */
 export interface GearTipsParam extends OfferedGoods {
   showWt?: string | number;
   needExp?: number;

@@ -168,7 +168,7 @@ export abstract class TowerColumnView extends AView {
       this.models.delete(level);
     }
     for (const row of rows) {
-      // Not from the cell: the list tells of a scroll before it moves its cells.
+      // Not from the cell: the list reports a scroll before it moves its cells.
       const feet = this.m_pList.toStage(FEET.x, row * ROW_HEIGHT + FEET.y - this.m_pList.scrollBar.value);
       const model = this.models.get(this.levels[row]) ?? this.createModel(this.levels[row]);
       if (model) model.position = ComScene.cameraByKey(SCENE).fromStage(feet.x, feet.y);

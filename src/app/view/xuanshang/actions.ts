@@ -51,7 +51,7 @@ export function heldItem(useType: BountyUseType): GItem {
   return { attr: RoleAttrEnum.Prop, id, num: MoneyMgr.getMoneyNum(RoleAttrEnum.Prop, id) };
 }
 
-/** How many items can be used now. With none, it tells the player why. */
+/** How many items can be used now. With none, a toast shows the reason. */
 function usableItems(useType: BountyUseType): number {
   const cap = bountySetting(BountySetting.MaxUnlocked);
   const room = cap - XSTaskData.getUnLockNum();
@@ -109,7 +109,7 @@ export function submitAll(): void {
 
 // --- One task --------------------------------------------------------------------------------
 
-/** Pinning or starting a task locks it. When no more may be locked, it tells the player. */
+/** Pinning or starting a task locks it. When no more may be locked, a toast says so. */
 export function checkCanLock({ locking }: MsgPubTask): boolean {
   const cap = bountySetting(BountySetting.MaxLocked);
   if (locking || XSTaskData.getLockNum() < cap) return true;

@@ -16,7 +16,7 @@ export interface Gift {
   offer: Offer;
   rewards: readonly GItem[];
   left: number;
-  /** The id of the text that tells `left`. */
+  /** The id of the text that shows `left`. */
   leftText: number;
   vipExp: number;
   /** Its button ignores taps. */

@@ -26,7 +26,7 @@ export abstract class GiftPage<Row extends KindRow> extends TierPage<Row, Partia
     else super.handleMessage(name);
   }
 
-  /** The server does not tell what a purchase has left. */
+  /** The server does not send what is left after a purchase. */
   private askAgain(): void {
     if (ActivityOpen.checkActIsOpenById(this.activityId)) ActivityModel.RequestActivityData(this.activityId);
   }

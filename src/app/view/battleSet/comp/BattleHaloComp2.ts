@@ -12,9 +12,9 @@ export interface BattleHaloComp2 extends Nodes<'battleSet/BattleHaloComp2'> {}
 const PLACES = 6;
 const BREATH = 600;
 
-/** The camps of a formation on a ring, which lights up when all six places are filled. A tap tells what it brings. */
+/** The camps of a formation on a ring, which lights up when all six places are filled. A tap shows the bonus. */
 export class BattleHaloComp2 extends AComponent {
-  /** Cards by their place, 0 where nobody stands. */
+  /** Cards by slot, 0 for an empty one. */
   haloHero: readonly number[] = [];
   private isInBattle = false;
   private isAlight = false;

@@ -14,7 +14,7 @@ export class GuildKingRankItem extends ItemBox<FBattleRank> {
   }
 }
 
-/** Draws a guild into a ranking's cell. The own guild is told by its id: names can repeat between servers. */
+/** Draws a guild into a ranking's cell. The own guild is recognised by its id: names can repeat between servers. */
 export function showStanding(cell: Nodes<'guild/battle/GuildKingRankItem'>, standing: FBattleRank): void {
   const { faction, rank, power, point } = standing;
   showRank(cell, rank);

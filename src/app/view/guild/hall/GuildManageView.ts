@@ -43,7 +43,7 @@ export class GuildManageView extends AView {
 
   override handleMessage(name: string, body: unknown): void {
     if (name === EEvent.ReceiveMemberList) this.members = body as GFactoinMember[];
-    // A hall reply that comes unasked tells of new posts, or of an impeachment that began or ended.
+    // An unrequested hall reply contains new posts, or an impeachment that began or ended.
     else if (name === EEvent.ReceiveGuildHall) this.members = GuildData.getGuildDetail()?.member ?? this.members;
     if (this.members) this.list.update(GuildData.getMemberList(GuildHandleViewFrom.Manage, this.members));
   }

@@ -92,7 +92,7 @@ export class GuildSkillBaseView extends AView {
     this.updateView();
   }
 
-  /** A skill that has reached its highest level gives way to the first one that can still rise. */
+  /** Instead of a skill at its highest level, the first one that can still rise is selected. */
   private onRaised(): void {
     const skill = this.selectedSkill;
     SoundUtils.play(SoundIds.GuildSkill);

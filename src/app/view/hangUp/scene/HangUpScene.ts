@@ -29,7 +29,7 @@ const NEXT_BOSS = 2000;
 const BEGIN = 200;
 /** Clips play slower than in battles of the player's choice. */
 const SPEED = 0.7;
-/** The speakers as the table of lines knows them. */
+/** The speakers by their number in the table of lines. */
 const BOSS = 0;
 const HERO = 1;
 

@@ -10,7 +10,7 @@ export interface SkinChoice {
   skinId: number;
   /** The owned skin of this kind that the hero wears; 0 for none. */
   useSkinId: number;
-  /** Otherwise one that nobody wears; 0 for none. */
+  /** Otherwise an unworn one; 0 for none. */
   freeSkinId: number;
 }
 

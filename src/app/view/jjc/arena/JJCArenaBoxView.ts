@@ -7,7 +7,7 @@ import { LADDER_ARENA } from './Ladder';
 
 export interface JJCArenaBoxView extends Nodes<'jjc/arena/JJCArenaBox'> {}
 
-/** A week box on the ladder's bar. A tap claims it when it is ready, and else tells what it holds. */
+/** A week box on the ladder's bar. A tap claims it when it is ready, and else shows its contents. */
 export class JJCArenaBoxView extends AComponent {
   protected readonly ladder = LADDER_ARENA;
   private box?: WeekBox;

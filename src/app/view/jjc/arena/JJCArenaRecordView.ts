@@ -14,7 +14,7 @@ export class JJCArenaRecordView extends AView {
     this.ladder.askRecords();
   }
 
-  /** It hears nothing while a battle or the ticket dialog hides it. */
+  /** It gets no notifications while a battle or the ticket dialog hides it. */
   override onRefresh(): void {
     this.ladder.askRecords();
   }

@@ -16,7 +16,7 @@ export abstract class ThreeTeamEditor<Options extends EditorOptions = EditorOpti
   /** The totems to begin with, by team. */
   protected abstract storedTotemIds(): readonly number[];
 
-  /** The formation type of each team, which tells its totem slot from the others. */
+  /** The formation type of each team, which identifies its totem slot. */
   protected get teamTypes(): readonly FormationType[] {
     return ARENA_TEAMS;
   }

@@ -36,7 +36,7 @@ const confirm = (text: number, confirmHandler: () => void): void =>
 /** The player's team until it signs up. */
 export class JJCTeamMyTeam extends ReactingView {
   override $viewName = 'JJCTeamMyTeam';
-  /** As last shown: the message that ends the team no longer tells. */
+  /** As last shown: the message that ends the team no longer contains it. */
   private isCaptain = false;
   /** The captain first. */
   private members: GArenaTeamMember[] = [];

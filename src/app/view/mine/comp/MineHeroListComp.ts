@@ -62,7 +62,7 @@ export class MineHeroListComp extends AComponent {
 
 export const maxLevelOf = (cardId: number): number => C.HeroStarCfg[C.HeroCfg[cardId]?.star ?? 0]?.maxLel ?? 0;
 
-/** The client does not know a monster's attributes. */
+/** The client has no attributes of monsters. */
 function previewOf(cardId: number) {
   const { atk, def, hp, sd } = HeroData.HeroAttrKey;
   const properties = [atk, def, hp, sd].map(attr => ({ attr, value: attr === hp ? 100 : 0 }));

@@ -17,7 +17,7 @@ export class MineTeamMemberInfo extends ReactingView<MTMemberInfo> {
     return { [EEvent.Mine_Team_Show_HeroInfo]: ({ info }: { info: MsgMineDefenseHero }) => this.showCard(info) };
   }
 
-  /** The attributes are the server's: only it knows the owner's guild skills, relics and bonds. */
+  /** The attributes are the server's: only it has the owner's guild skills, relics and bonds. */
   private showCard({ hero, p = [] }: MsgMineDefenseHero): void {
     if (hero.id === this.shownId) return;
     const attrs = p.map(({ k, v }) => ({ attr: k, value: v }));

@@ -13,7 +13,7 @@ import { type Prices, SUMMON_PRICES, SummonHeroTimes, SummonHeroType, SummonSett
 import type { GItem } from '#formats/records';
 import { showPrice } from './showPrice';
 
-/** What a result window needs to know of the draw that it shows. */
+/** The data that a result window needs of the draw that it shows. */
 export abstract class DrawScript {
   protected abstract readonly texts: readonly [once: number, ten: number];
   protected abstract readonly prices: Prices;

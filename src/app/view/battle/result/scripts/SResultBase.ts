@@ -31,7 +31,7 @@ export class SResultBase extends Script<BattleResult> {
 
   // --- Life --------------------------------------------------------------------------------
 
-  /** Once it knows everything: the buttons must not be seen before they have their words. */
+  /** Runs once all data is there: the buttons must not show before they have their captions. */
   begin(): void {
     const { btn_sure, btn_oneSure, btn_next, checkbox } = this.owner;
     for (const button of [btn_sure, btn_oneSure, btn_next]) {
