@@ -103,7 +103,7 @@ const RANKS: Rank[] = [
   },
 ];
 
-/** Higher stars take more heroes. The rare camps are asked for only from five stars on. */
+/** Higher stars take more heroes. The rare camps are required only from five stars on. */
 function conditionsOf(star: number, heroStar: number, serial: number) {
   const all = [
     { type: Needs.Star, value: heroStar },

@@ -45,7 +45,7 @@ it('leads a new player to the campaign, and never again after a skip', async () 
   await listen(GuideStepBeginId.GuideTalk);
   await listen(GuideStepBeginId.ChangeName);
 
-  // The connection breaks with the name on its way: it was taken, and must not be asked for again.
+  // The connection breaks with the name on its way: it was taken, and must not be requested again.
   expect(player.errors).toEqual([]);
   server.game.faults.inject('RoleRenameResp', { times: 1, lose: true });
   await player.tap('确定');

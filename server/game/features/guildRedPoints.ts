@@ -27,7 +27,7 @@ function pushChanges(player: Player): void {
   }
 }
 
-/** The `guildRedPoints` of all features: all of them when they are asked for, then each that changes. */
+/** The `guildRedPoints` of all features: all of them when they are requested, then each that changes. */
 export default {
   answers: { [ProtoDef.FactionRedPointReq]: player => ({ types: refresh(player) }) },
   tick(game) {

@@ -45,7 +45,7 @@ export class JJCCrossData {
   static groupId = 0;
   static guessTarget = 0;
   static guessType = 0;
-  /** The kings of each season that was asked for. */
+  /** The kings of each season that was requested. */
   static kingData = new Map<number, ArenaKing4Proto[]>();
   static maxKingPhase = 0;
 

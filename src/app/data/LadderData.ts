@@ -20,7 +20,7 @@ export function ladderData(tables: () => LadderTables) {
   return class LadderData {
     static arenaData: Required<InfoReply> | null = null;
     static arenaRanks: ArenaOpponentInfo[] = [];
-    /** Null until they were asked for. */
+    /** Null until they were requested. */
     static arenaRecords: ArenaFightRecordInfo[] | null = null;
     /** The next four describe the last fight, until the result screen and the rank-rise popup have shown them. */
     static points: GAreanPoint[] = [];

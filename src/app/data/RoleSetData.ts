@@ -38,7 +38,7 @@ function checkRed(key: EFuncType): void {
 export class RoleSetData {
   static activeHeads: number[] = [];
   static activeSpHeads: MsgLimitHead[] = [];
-  /** Known once the frames were asked for; frame 0, which is none, is always among them. */
+  /** Known once the frames were requested; frame 0, which is none, is always among them. */
   static activeBorders: MsgFrame[] = [];
 
   /** Heads won since their list was last seen. */

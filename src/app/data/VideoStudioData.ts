@@ -55,7 +55,7 @@ export class VideoStudioData {
     return VideoStudioData.lists[kind];
   }
 
-  /** False for a list that is missing, or old enough to be asked for again. */
+  /** False for a list that is missing, or old enough to be requested again. */
   static isFresh(kind: EVideo): boolean {
     const list = VideoStudioData.lists[kind];
     return list !== undefined && TimeUtils.getServerTime() - list.lastTime < FRESH_SECONDS;

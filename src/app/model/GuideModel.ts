@@ -10,7 +10,7 @@ import type { Reply } from '#formats/messages';
 /** Asks for the progress of the guides, and reports it. */
 export class GuideModel extends AModel {
   static readonly hashCode = nextId();
-  /** The progress was asked for and has not come. */
+  /** The progress was requested and has not come. */
   private static isAwaited = false;
 
   static register(): void {

@@ -252,7 +252,7 @@ export class List extends Scroller {
     return this.#make && this.#items.length ? this.#plan.size(this.#items.length) : { width: 0, height: 0 };
   }
 
-  /** Without a size of its own the list shows the lines that were asked for, else all of them. */
+  /** Without a size of its own the list shows the lines that were requested, else all of them. */
   protected override naturalSize(): Size {
     const size = super.naturalSize();
     const lines = this.#vertical ? this.#rows : this.#columns;

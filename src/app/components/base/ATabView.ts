@@ -48,7 +48,7 @@ export class ATabView extends TabHost {
     this.touchBox.on('click', this, this.close);
   }
 
-  /** Also when the open window is asked for again, with other tabs or data. */
+  /** Also when the open window is requested again, with other tabs or data. */
   override onShow(record: ViewInfo | null): void {
     const { tabs, wanted } = visibleTabs((record?.tab ?? []) as TabInfo[], record?.tabIndex ?? 0);
     if (this.type === TabType.top) this.makeStrip(tabs);

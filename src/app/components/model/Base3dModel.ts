@@ -9,7 +9,7 @@ export class Base3dModel extends Node3D {
   /** The name of the class's pool. */
   static readonly IDKEY: string = 'Base3dModel';
 
-  /** A factor for every speed that is asked for. */
+  /** A factor for every speed that is requested. */
   defaultSpeed = 1;
   /** Releases the file when nothing shows it any more. Battle models stay loaded until the battle ends. */
   autoRelease = true;

@@ -163,7 +163,7 @@ export class Model3D extends Base3dModel {
     if (this.material) this.material.colour = gray ? GRAY : WHITE;
   }
 
-  /** Above the middle of the place, as high as the head was when it was first asked for. */
+  /** Above the middle of the place, as high as the head was when it was first requested. */
   get head3dPos(): Point3 {
     if (!this._head3dPos) {
       const { y, z } = (this.sprite?.find(HangPointName.Head) ?? this).worldPosition;

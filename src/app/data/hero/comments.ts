@@ -11,7 +11,7 @@ export interface Discussion {
   info: DisscussionListInfo;
 }
 
-/** Seconds after which a list is asked for again. */
+/** Seconds after which a list is requested again. */
 const STALE = 7200;
 
 export function saveDiscussData(info: DisscussionListInfo): void {
@@ -22,7 +22,7 @@ export function saveDiscussData(info: DisscussionListInfo): void {
 
 export const getDiscussData = (heroId: number): Discussion | undefined => HeroStore.mapDiscussData[heroId];
 
-/** Whether a list has to be asked for. */
+/** Whether a list has to be requested. */
 export function checkDiscussData(heroId: number): boolean {
   const known = getDiscussData(heroId);
   return !known || TimeUtils.getServerTime() - known.lastTime >= STALE;

@@ -26,7 +26,7 @@ const READY = 3;
 const CARDS = { [WARRIOR]: [1_160_105, 5], [MAGE]: [2_460_105, 3], [READY]: [3_360_105, 20] };
 const SPIRIT = 11007;
 
-/** Levels that were asked for and not answered yet. */
+/** Levels that were requested and not answered yet. */
 const asked: number[] = [];
 const told: string[] = [];
 const posted = vi.spyOn(R, 'notifyView');
@@ -74,7 +74,7 @@ function open(id: number): HeroMainView {
   return shown();
 }
 
-/** The server grants all levels that were asked for. It pushes the changed hero before each reply. */
+/** The server grants all levels that were requested. It pushes the changed hero before each reply. */
 function answer(): void {
   for (const heroCode of asked.splice(0)) {
     const heroLv = hero(heroCode).level + 1;

@@ -25,7 +25,7 @@ export interface NameRoleView extends Nodes<'tips/NameRoleView'> {}
 /** The naming window of a new player. It closes only when the server accepts the name. */
 export class NameRoleView extends AView {
   override $viewName = 'NameRoleView';
-  /** The name that the server was asked for. */
+  /** The name in the pending request. */
   private asked = '';
 
   override getObservers(): string[] {

@@ -25,7 +25,7 @@ const TICK_MS = 1000;
 export class TowerMainView extends TowerColumnView {
   override $viewName = 'TowerMainView';
 
-  /** When the energy was last asked for: a server whose clock is behind must not be flooded. */
+  /** When the energy was last requested: a server whose clock is behind must not be flooded. */
   private askedAt = -Infinity;
 
   protected override get cleared(): number {

@@ -41,7 +41,7 @@ function fieldOfView(): number {
 /** A model on one of the scene's places, which attacks again and again once it has started. */
 class Figure {
   readonly model = Model3D.createPool(true);
-  /** The row of the table of models that was asked for last. */
+  /** The row of the table of models that was requested last. */
   modelId = 0;
   isLoading = false;
   private isCycling = false;

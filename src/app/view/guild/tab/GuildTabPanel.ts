@@ -62,7 +62,7 @@ export class GuildTabPanel extends GuildView {
     this.box_tabs.x = Math.max(0, (this.scroll_tabs.width - x) / 2);
   }
 
-  /** Also runs when a panel of the same name is asked for while this one is open. */
+  /** Also runs when a panel of the same name is requested while this one is open. */
   override onShow(): void {
     const { cacheIndexType, tabIndex = 0 } = this.record;
     const wanted = cacheIndexType ? (GuildTabPanel.cacheIndexDic.get(cacheIndexType) ?? 0) : tabIndex;
@@ -90,7 +90,7 @@ export class GuildTabPanel extends GuildView {
     ViewMgr.popView(tab, new Handler(this, this.onPageLoaded, [tab.hashCode]));
   }
 
-  /** A page that failed to load is asked for again at the next tap on its tab. */
+  /** A page that failed to load is requested again at the next tap on its tab. */
   private onPageLoaded(key: number | string, page: AView | null): void {
     if (this.$isClosed) page?.destroy();
     else if (!page) this._viewMap.delete(key);
