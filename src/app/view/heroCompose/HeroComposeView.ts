@@ -26,7 +26,7 @@ export interface HeroComposeView extends Nodes<'heroCompose/HeroCompose'> {}
 const TEXT_TOO_FEW = 1070006;
 const CAMPS = [1, 2, 3, 4, 5, 6];
 /** Leaves room for the name between the head and the window's tabs. */
-const ZOOM = 0.85;
+const ZOOM = 0.72;
 const ENTRANCE_MS = 300;
 
 /** Makes a card of the compose table out of owned heroes. The data's card, if any, is selected first. */
