@@ -53,6 +53,8 @@ test("other modes default to the campaign's line-up until the player saves one",
   const placesOf = (formationId: number) => client.ask(ProtoDef.onFormationReq, { formationId });
   const { heroIds } = await placesOf(FormationType.THRESHOLD_ATK);
   expect(await placesOf(FormationType.TOWER_ATK)).toMatchObject({ heroIds });
+  // A guild member who has never fought in the war defends with them.
+  expect(await placesOf(FormationType.FACTION_CROSSWAR_ATK)).toMatchObject({ heroIds });
   const chosen = { formationId: FormationType.TOWER_ATK, heroIds: [0, heroIds[0], 0, 0, 0, 0] };
   await client.ask(ProtoDef.onFormationSave, { ...chosen, totemId: 0 });
   expect(await placesOf(FormationType.TOWER_ATK)).toMatchObject(chosen);

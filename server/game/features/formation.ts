@@ -25,6 +25,7 @@ const LIKE_CAMPAIGN: ReadonlySet<number> = new Set([
   FormationType.FACTION_RISK_ATK,
   FormationType.FACTION_EXPLORER_ATK,
   FormationType.FACTION_TASK_ATK,
+  FormationType.FACTION_CROSSWAR_ATK,
   FormationType.FRIEND_FRIGHT_ATK,
   FormationType.ACT_BOSS_6210,
   FormationType.EternityTower_ATK,
