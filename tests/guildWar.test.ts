@@ -146,6 +146,8 @@ test('a league’s late reply is kept, and drawn only on its own tab', async () 
   await game.setTime('mon 09:00');
   war().leagues[ownGuild(game.me()).id] = GuildLevel.King;
   await game.setTime('tue 09:00');
+  // Screens that are open when a day begins repeat their requests a little later.
+  await game.pass(5000);
   await openWar();
   await game.tap('RankReward');
   await game.see('[S1]羽毛与灯笼', 'GuildKingRankView');
