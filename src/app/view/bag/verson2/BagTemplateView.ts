@@ -172,8 +172,8 @@ export class BagTemplateView extends AView<BagRoot> {
     const isHeroes = funType === EFuncType.Hero;
     const shown: readonly string[] = PAGE_BUTTONS[funType]?.() ?? [];
     for (const key of Object.keys(KEYS) as (keyof typeof KEYS)[]) this[key].visible = shown.includes(key);
-    const isHeroList = !this.isItems && funType !== EFuncType.ShengWu;
-    this.box_child.top = isHeroList ? HEROES : m_pSortType === TypeSort.None ? BARE : FILTERED;
+    const hasLine = isHeroes || (this.v_title.visible && funType !== EFuncType.ShengWu);
+    this.box_child.top = hasLine ? HEROES : m_pSortType === TypeSort.None ? BARE : FILTERED;
     this.box_child.bottom = MENU + (shown.length ? KEYS_HEIGHT : 0);
     this.box_bag_num.visible = this.combo.visible = isHeroes;
     if (!isHeroes) return;
