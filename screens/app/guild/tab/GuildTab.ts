@@ -7,7 +7,7 @@ export default item('app/view/guild/tab/GuildTab', { width: 130, height: 59, mou
   image('img_select', { src: 'pack/guild/com_tab19.png', ...ground, visible: false }),
   caption('lbl_normal', { color: '#c9d3f2', centerX: 0, centerY: -1 }),
   label('lbl_select', { color: '#4a210c', bold: true, centerX: 0, centerY: -1, visible: false }),
-  part('app/components/redPoint/RedPoint', 'img_red', { right: 2, top: 0 }),
+  part('app/components/redPoint/RedPoint', 'img_red', { right: -4, top: -9 }),
 ]);
 
 export const sample: Sample = { lbl_normal: '公会列表' };
