@@ -33,8 +33,9 @@ export function panel(ground: Ground, ...args: Args<Place>): Part {
 }
 
 /** A scrolling viewport. */
-export const scroll = (...args: Args<Place & { direction?: 'vertical' | 'horizontal' | 'both' }>): Part =>
-  part('Panel', ...args);
+export const scroll = (
+  ...args: Args<Place & { direction?: 'vertical' | 'horizontal' | 'both'; headroom?: number }>
+): Part => part('Panel', ...args);
 
 export interface ListOptions extends Place {
   /** The class of its cells, by path. */

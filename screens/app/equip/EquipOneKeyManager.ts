@@ -1,4 +1,4 @@
-import { group, image, list, popup } from '../../kit';
+import { group, list, popup } from '../../kit';
 
 export default popup('app/view/equip/manager/EquipOneKeyManager', { title: '一键管理', width: 700, height: 1020 }, [
   list('list_tab', {
@@ -12,6 +12,5 @@ export default popup('app/view/equip/manager/EquipOneKeyManager', { title: '一�
     width: 400,
     height: 72,
   }),
-  image({ src: 'pack/hero/hero_divider.png', width: 640, height: 24, centerX: 0, y: 108 }),
   group('box_page', { width: 640, height: 860, centerX: 0, y: 136 }),
 ]);

@@ -9,7 +9,7 @@ export const choices = (y: number): Part =>
     centerX: 0,
     top: y,
     width: 574,
-    bottom: 126,
+    height: 466,
     emptyText: '没有可选的英雄',
   });
 

@@ -21,7 +21,7 @@ export default popup(`${VIEWS}LuckyQueMainView`, { title: 1301003, width: 710, h
   caption('lbl_counter', { color: '#ffe08a', x: 66, y: 264 }),
   countdown('lbl_time', { fontSize: 26, color: '#8df04e', stroke: 3, strokeColor: '#0b0d20', right: 256, y: 262 }),
   caption('lbl_question', {
-    text: '猜中幸运答案，赢取钻石和金币',
+    text: '猜中幸运答案，\n赢取钻石和金币',
     fontSize: 28,
     wrap: true,
     width: 390,

@@ -1,6 +1,6 @@
 import { list, popup, type Sample } from '../../kit';
 
-export default popup('app/view/tips/PushItemPreview', { width: 600, height: 400 }, [
+export default popup('app/view/tips/PushItemPreview', { width: 600, height: 240 }, [
   list('list', {
     cell: 'app/view/bag/comp/RewardItem',
     columns: 4,
@@ -9,7 +9,7 @@ export default popup('app/view/tips/PushItemPreview', { width: 600, height: 400 
     width: 508,
     centerX: 0,
     top: 70,
-    bottom: 44,
+    height: 121,
   }),
 ]);
 

@@ -11,5 +11,5 @@ export default popup('app/view/totem/TotemSkillTuPoView', { title: '魔兽升阶
   heading({ text: '解 锁', color: 'orange', centerX: 0, y: 162 }),
   image('img_icon', { width: 110, height: 110, centerX: 0, y: 206 }),
   totemCost({ centerX: 0, y: 356 }),
-  comButton('btn_up', { kind: 'ComBigButton', text: '升阶', state: 'blue', centerX: 0, bottom: 40 }),
+  comButton('btn_up', { kind: 'ComBigButton', text: '升阶', state: 'yellow', centerX: 0, bottom: 40 }),
 ]);

@@ -1,6 +1,7 @@
 import { AView } from '#core/base/AView';
 import type { GItem } from '#formats/records';
 import type { Nodes } from '#generated/nodes';
+import { fillCentred } from '../hero/choice/fillCentred';
 
 export interface PushItemPreview extends Nodes<'tips/PushItemPreview'> {}
 
@@ -11,6 +12,7 @@ export class PushItemPreview extends AView<{ title: string; body: { awards?: rea
   protected override onCreate(): void {
     const { title, body } = this.viewInfo!.data!;
     this.popUp.title = title;
-    this.list.array = (body.awards ?? []).map(({ item }) => item);
+    const items = (body.awards ?? []).map(({ item }) => item);
+    this.height += fillCentred(this.list, items, { width: 121, height: 121 });
   }
 }
