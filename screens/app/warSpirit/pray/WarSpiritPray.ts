@@ -41,7 +41,7 @@ const drawButton = (name: string, text: number, state: 'blue' | 'yellow'): Part 
 
 export default view('app/view/warSpirit/pray/WarSpiritPray', [
   spiritBackdrop('pray_bg'),
-  group('box_page', { width: 750, height: 1224, centerX: 0, bottom: 0, timelines: { float } }, [
+  group('box_page', { width: 750, height: 1224, centerX: 0, bottom: 10, timelines: { float } }, [
     spiritPicture('lantern.png', { width: 380, height: 380, centerX: 0, y: 190 }, 'img_lantern'),
     frame('plate', { width: 320, height: 68, centerX: 0, y: 104 }, [
       caption({ text: '战灵祈福', fontSize: 32, color: '#ffe08a', strokeColor: '#4a210c', centerX: 0, centerY: -3 }),
