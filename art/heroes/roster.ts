@@ -207,7 +207,7 @@ export const ROSTER: readonly Hero[] = [
     mood: 'fierce',
     ears: 'elf',
   }),
-  hero('羽笔', 6, 4, 5, 5, 130, {
+  hero('落墨', 6, 4, 5, 5, 130, {
     hair: 'twins',
     hairColour: '#3f4f86',
     outfit: 'robe',
