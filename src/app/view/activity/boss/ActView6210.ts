@@ -11,7 +11,7 @@ import { ActBossModel } from '#app/model/ActBossModel';
 import { ActivityModel } from '#app/model/ActivityModel';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
-import { type Label, type Point, timers } from '#engine';
+import { DESIGN, type Label, type Point, timers } from '#engine';
 import { EActValueType } from '#enums/activity';
 import { TipsType } from '#enums/common';
 import { EFuncType } from '#enums/EFuncType';
@@ -101,7 +101,8 @@ export class ActView6210 extends ActivityBase {
     const figure = this.box_model.addScript(SShowModel);
     const cb = () => figure.isPlayVoice(true);
     figure.init({ node: this.box_model, point: this.feetPoint, sceneKey: 'ActView6210', canVoice: false, cb });
-    figure.showModel(modelId);
+    // Figures grow with the stage, but the space below the tabs does not.
+    figure.showModel(modelId, Math.min(1, DESIGN.height / R.app.stage.height));
     this.figure = figure;
   }
 
