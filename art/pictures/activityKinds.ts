@@ -102,7 +102,7 @@ const HEADERS: Record<string, Header> = {
     colour: '#c8a02c',
     subject: hero('金穗', -60, 0.8) + thing('gold_bar', 110, 130) + thing('gem', 30, 84),
   },
-  '6254_1': { title: '私人定制', colour: '#c84aa8', subject: showing('紫菀', 'gift', 'thread') },
+  '6254_1': { title: '定制礼包', colour: '#c84aa8', subject: showing('紫菀', 'gift', 'thread') },
 };
 
 const POSTERS: Record<string, Header> = {
