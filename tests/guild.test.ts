@@ -136,6 +136,13 @@ test('a president demotes, expels and hands over, and has no rights afterwards',
   expect([GuildData.getPosition(), postOf(game.me())]).toEqual([Member, Member]);
 });
 
+test('a hero on a member’s card opens with that member’s values', async () => {
+  await open('公会大厅');
+  await game.tap('com_head', rowOf('橘子汽水', 'GuildHomepageItem'));
+  await game.tap('com_heroIcon_1');
+  await game.see('英雄信息');
+});
+
 test('only valid guild settings are sent, and a new name shows everywhere', async () => {
   await command('guildPost', President);
   await game.setGoods(prop(Item.GuildRenameCard, 0), diamonds(500));

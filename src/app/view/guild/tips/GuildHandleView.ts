@@ -8,7 +8,7 @@ import { FriendModel } from '#app/model/FriendModel';
 import { RoleSetModel } from '#app/model/RoleSetModel';
 import { TextUtils } from '#app/utils/TextUtils';
 import { setEnabled, showHead } from '#app/view/friend/playerRow';
-import { R } from '#core/R';
+import { HeroDetails } from '#app/view/role/HeroDetails';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { HeadClickType } from '#enums/common';
 import { EEvent } from '#enums/event/EEvent';
@@ -32,6 +32,7 @@ type Profile = Reply<ProtoDef.onOtherPlayerInfoReq>;
 export class GuildHandleView extends GuildView<{ fromView: GuildHandleViewFrom; roleInfo: GFactoinMember }> {
   private member!: GFactoinMember;
   private profile?: Profile;
+  private readonly details = new HeroDetails();
 
   protected override onCreate(): void {
     const { fromView, roleInfo } = this.viewInfo!.data!;
@@ -51,12 +52,16 @@ export class GuildHandleView extends GuildView<{ fromView: GuildHandleViewFrom; 
   }
 
   override getObservers(): string[] {
-    return [EEvent.Role_101015];
+    return [EEvent.Role_101015, EEvent.jjc_110010];
+  }
+
+  override handleMessage(name: string, body: unknown): void {
+    if (name === EEvent.Role_101015) this.showProfile(body as Profile);
+    else this.details.receive(body as Parameters<HeroDetails['receive']>[0]);
   }
 
   /** A late reply may be about the member of an earlier card. */
-  override handleMessage(_name: string, body: unknown): void {
-    const profile = body as Profile;
+  private showProfile(profile: Profile): void {
     const { rid, nick, head, level, power = 0, isApply } = profile;
     if (Number(rid) !== Number(this.member.role.rid)) return;
     this.profile = profile;
@@ -90,7 +95,7 @@ export class GuildHandleView extends GuildView<{ fromView: GuildHandleViewFrom; 
 
   private onHero(slot: number): void {
     const info = this.heroAt(slot);
-    if (info) R.notifyView(EEvent.jjc_get_hero_info, { rid: this.member.role.rid, info });
+    if (info) this.details.show({ rid: this.member.role.rid, info });
   }
 
   private onAddFriend(): void {
