@@ -97,6 +97,13 @@ test.each([
   await game.see(screen);
 });
 
+test('the window of a shared hero closes at its corner', async () => {
+  follow(segment.hero(other(), heroesOf(other())[0].id));
+  await game.see('HeroDetailView');
+  await game.tap('img_close', 'HeroDetailView');
+  await game.miss('HeroDetailView');
+});
+
 // What the replies do is tested with each feature.
 test.each([
   ['a replay', () => segment.replay(4, 7), ProtoDef.onReportPlayReq_262008, { type: 4, id: 7 }],

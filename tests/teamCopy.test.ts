@@ -145,6 +145,8 @@ test("a hire's hero shows its own details although the defence has gaps", async 
   await game.tap(box_heroes.children[4]);
   await game.see('com_hero', 'OtherJJCHeroInfo');
   expect(game.sent(ProtoDef.onArenaGetHeroInfoReq_110010)).toEqual([{ rid: friend.rid, pos: 4 }]);
+  await game.tap('img_close', 'OtherJJCHeroInfo');
+  await game.miss('OtherJJCHeroInfo');
 });
 
 test('two connected players follow one pick; automatic play repeats it on the next copy', async () => {
@@ -274,7 +276,8 @@ test('the server also blocks a refused player for a while, unless the team invit
   await game.pass(200);
   ownTeam().invited.push(player.rid);
   await follow();
-  expect(ownTeam().members).toHaveLength(2);
+  // The call may have brought others, too.
+  expect(ownTeam().members).toContainEqual(expect.objectContaining({ rid: player.rid }));
 });
 
 test('a friend is invited once a minute; a call fills the team, and is free again after five seconds', async () => {

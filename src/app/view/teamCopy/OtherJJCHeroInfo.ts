@@ -1,5 +1,6 @@
 import { JJCModel } from '#app/model/JJCModel';
 import { AView } from '#core/base/AView';
+import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
@@ -21,5 +22,6 @@ export class OtherJJCHeroInfo extends AView<{ cardId: number; level: number; rid
   override handleMessage(_name: string, detail: Reply<ProtoDef.onArenaGetHeroInfoReq_110010>): void {
     this.com_hero.visible = true;
     this.com_hero.setData(this.viewInfo!.data!, detail);
+    this.com_hero.popUp.showClose(this, () => ViewMgr.history(this));
   }
 }

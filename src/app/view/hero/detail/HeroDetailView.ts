@@ -1,4 +1,5 @@
 import { AView } from '#core/base/AView';
+import { ViewMgr } from '#core/view/ViewMgr';
 import type { ProtoDef } from '#enums/ProtoDef';
 import type { Reply } from '#formats/messages';
 import type { Nodes } from '#generated/nodes';
@@ -12,6 +13,7 @@ export class HeroDetailView extends AView<Reply<ProtoDef.onSeeHeroReq_1241028>> 
   protected override onCreate(): void {
     const { cardId, level, equipId: equips, epigraphId: epigraphs, ...detail } = this.viewInfo!.data!;
     this.com_info.build().setData({ cardId, level }, { ...detail, rid: 0, equips, epigraphs });
+    this.com_info.popUp.showClose(this, () => ViewMgr.history(this));
     this.height = this.com_info.height;
   }
 }
