@@ -216,6 +216,12 @@ test('holding a mention scrolls to its line, also when the log has lost it, and 
   R.notifyView(EEvent.chat_scrollToMsg, ChatData.logOf(World)[20]);
   await game.tap('回到最新消息');
   await game.see('闲聊59', 'ChatView');
+
+  // A new line scrolls the area to its end: then there is nothing to go back to.
+  R.notifyView(EEvent.chat_scrollToMsg, ChatData.logOf(World)[20]);
+  await game.see('回到最新消息');
+  await say('我也在');
+  await game.miss('回到最新消息');
 });
 
 test('a mention is cut as a whole, and a refused check does not block the next', async () => {

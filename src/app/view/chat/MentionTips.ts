@@ -11,10 +11,17 @@ export class MentionTips {
   constructor(
     private readonly box: Node,
     private readonly messages: MessageArea,
-  ) {}
+  ) {
+    // A new line or the player's finger brings the newest line back into view.
+    messages.on('scroll', this, () => messages.scrollBar.atEnd && this.back?.destroy());
+  }
 
   private get tips(): ChatTips[] {
     return [...this.box.children] as ChatTips[];
+  }
+
+  private get back(): ChatTips | undefined {
+    return this.tips.find(tip => !tip.mention);
   }
 
   start(mentions: readonly ChatLine[]): void {
@@ -35,8 +42,12 @@ export class MentionTips {
       this.messages.scrollToEnd();
       return;
     }
-    const back = this.tips.find(tip => !tip.mention) ?? this.box.addChild(new ChatTips());
-    if (!this.messages.scrollToLine(line)) back.destroy();
+    if (!this.messages.scrollToLine(line)) this.back?.destroy();
+    else if (!this.back) {
+      this.box.addChild(new ChatTips());
+      // The tip has made the area shorter.
+      this.messages.scrollToLine(line);
+    }
   }
 
   /** The line has left its channel. */
