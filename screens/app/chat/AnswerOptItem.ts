@@ -1,7 +1,6 @@
-import { frame, item, label, type Sample } from '../../kit';
+import { item, label, type Sample } from '../../kit';
 
 export default item('app/view/chat/quiz/AnswerOptItem', { width: 285, height: 44, ground: 'paper' }, [
-  frame('insetPaper'),
   label('lbl_text', { fontSize: 23, x: 16, centerY: 0 }),
 ]);
 
