@@ -71,7 +71,7 @@ export default [
     weekPack(98, 2, [diamonds(980), tickets(12), voidCrystals(1)]),
     weekPack(328, 1, [fiveStar('昼王'), diamonds(3280), tickets(30), voidCrystals(3)]),
   ]),
-  activity(6003001, { text: '潮音带着整船的补给靠岸了，只停留七天。', ...SEEN_DAILY }, 'BusActRecGiftCfg', [
+  activity(6003001, { text: '潮音带着整船补给靠岸，\n只停留七天。', ...SEEN_DAILY }, 'BusActRecGiftCfg', [
     {
       shopId: goodsAt(68),
       lim: 1,

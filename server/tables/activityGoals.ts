@@ -71,7 +71,11 @@ const RANKS = [
 const heroes = [
   activity(
     6007001,
-    { text: '召集同一阵营的英雄，达成星级目标即可获得集结奖励。', values: { turn: GATHERINGS.length }, ...SEEN_DAILY },
+    {
+      text: '召集同一阵营的英雄，\n达成星级目标即可获得集结奖励。',
+      values: { turn: GATHERINGS.length },
+      ...SEEN_DAILY,
+    },
     'HeroSignCfg',
     GATHERINGS.flatMap(({ camp, hero }, turn) => [
       ...GATHERED.map(([star, heroNum, reward]) => ({
@@ -92,7 +96,7 @@ const heroes = [
   ),
   activity(
     6004001,
-    { text: '高级召唤达到指定次数，奖励通过邮件送达。', ...SEEN_DAILY },
+    { text: '高级召唤达到指定次数，\n奖励通过邮件送达。', ...SEEN_DAILY },
     'BusActSummonCfg',
     summonRounds([10, 30, 60, 100, 150], step => [
       ...(step === 5 ? [fiveStar('烬羽')] : []),

@@ -20,7 +20,7 @@ export default [
   ]),
   activity(
     6002001,
-    { text: '角色每达到一个等级目标，都有钻石和召唤券相赠。' },
+    { text: '角色每达到一个等级目标，\n都有钻石和召唤券相赠。' },
     'BluntClassActivitCfg',
     LEVELS.map(level => ({
       level,
@@ -30,7 +30,7 @@ export default [
   ),
   activity(
     6205001,
-    { text: '活动期间累计登录，天天有礼，第七天更有五星英雄。' },
+    { text: '活动期间累计登录，天天有礼，\n第七天更有五星英雄。' },
     'ContinuousLoginCfg',
     DAYS.map(days => ({
       days,
@@ -76,7 +76,7 @@ export default [
   ),
   activity(
     6013001,
-    { text: '当日充值满%s元，奖励立即通过邮件送达。', red: EActRedType.LogicAndLogin, needsPayments: true },
+    { text: '当日充值满%s元，\n奖励立即通过邮件送达。', red: EActRedType.LogicAndLogin, needsPayments: true },
     'BusActDayChargeCfg',
     [
       ...DAYS.map(day => ({
