@@ -1,9 +1,11 @@
-import { frame, item, label, type Sample } from '../../kit';
+import { caption, image, item, type Sample } from '../../kit';
+
+const ground = { width: 132, height: 60, slice: '26,26,20,26' };
 
 export default item('app/view/shop/ShopTabItem2', { width: 132, height: 60, mouseEnabled: true }, [
-  frame('tab', { top: 8, bottom: 0 }),
-  frame('tabOn', 'img_selected', { visible: false }),
-  label('lbl_title', { fontSize: 25, centerX: 0, centerY: 3 }),
+  image({ src: 'pack/a__com_ui/com_tab5.png', ...ground }),
+  image('img_selected', { src: 'pack/a__com_ui/com_tab6.png', ...ground, visible: false }),
+  caption('lbl_title', { fontSize: 24, centerX: 0, centerY: 0 }),
 ]);
 
 export const sample: Sample = { lbl_title: '珍品' };

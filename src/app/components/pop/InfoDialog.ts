@@ -34,10 +34,11 @@ export interface DialogData {
 }
 
 const BROWN = '#6C3A2A';
+const GOLD = '#ffe08a';
 /** From the middle to each of two buttons. */
 const ASIDE = 120;
 /** What stands above and below the texts together, and the least height of the whole. */
-const ROOM = { around: 226, least: 360 };
+const ROOM = { around: 204, least: 330 };
 
 /** The common confirmation dialog. Either button closes it. */
 export class InfoDialog extends AView<DialogData> {
@@ -51,8 +52,9 @@ export class InfoDialog extends AView<DialogData> {
   protected override onCreate(): void {
     const data = this.viewInfo?.data;
     if (!data) return;
-    this.com_title.visible = !data.hideTitle;
-    this.com_title.setTextCon(data.title ?? '提示', 32, BROWN);
+    this.img_titleBg.visible = this.com_title.visible = !data.hideTitle;
+    this.com_title.setTextCon(data.title ?? '提示', 32, GOLD);
+    this.com_title.putOnPlate();
     this.lblContent.text = data.content ?? '';
     this.lblContent2.text = data.content2 ?? '';
     this.lblContent2.visible = Boolean(data.content2);

@@ -7,7 +7,6 @@ export interface ShopTabItem2 extends Nodes<'shop/ShopTabItem2'> {}
 export class ShopTabItem2 extends AComponent {
   show(title: string, isSelected: boolean): void {
     this.build().lbl_title.text = title;
-    this.lbl_title.color = isSelected ? '#6c3a2a' : '#d9def0';
     this.img_selected.visible = isSelected;
   }
 }
