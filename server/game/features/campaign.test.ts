@@ -108,8 +108,10 @@ test('only a victory unlocks the next stage; at the end of a chapter and of the 
     setLevel(player, level);
     Object.assign(player.record.kept.campaign as object, { mainLineId: stage, hangUpId: stage, maxHangId: stage });
     const won = await tell(ProtoDef.onHangUpFight);
-    const names = won.map(([name]) => name).filter(name => /Award|Fight|HangUp/.test(name));
-    expect(names.slice(-3)).toEqual(['onAwardShowResp', 'FightResult', 'onHangUpInfo']);
+    const names = won.map(([name]) => name).filter(name => /Award|Fight|LevelUp|HangUp/.test(name));
+    // The first stage brings a new level, which is celebrated after the fight.
+    const rise = stage === FIRST_STAGE ? ['onLevelUp', 'onAwardShowResp'] : [];
+    expect(names.slice(-3 - rise.length)).toEqual(['onAwardShowResp', 'FightResult', ...rise, 'onHangUpInfo']);
     expect(won.find(([name]) => name === 'FightResult')![1]).toMatchObject({
       f: 10,
       c: tables.MainLineCfg.get(stage)!.mons,

@@ -6,7 +6,7 @@ import type { FightReport } from '#formats/messages/fights';
 import { tables } from '../../tables';
 import { StarRule } from '../../tables/battle/outcomes';
 import { Refusal } from '../../tables/errors';
-import { type Award, reward } from '../goods';
+import { type Award, receive, showReward } from '../goods';
 import type { Player } from '../Player';
 import { recordFight } from '../playerActions';
 import { refuse } from '../refuse';
@@ -86,14 +86,18 @@ export function fightSeries(player: Player, challenges: readonly Challenge[]): {
   return { battles, isWon: wins() >= needed };
 }
 
-/** Gives the prize and pushes the report, in the order that the result screen needs. A series pays with its last. */
+/**
+ * Pushes the prize to show, the report, and then the goods: a level that they bring is celebrated after the battle.
+ * A series pays with its last.
+ */
 export function sendFight(player: Player, battles: Battle | readonly Battle[], prize?: Prize): void {
   const all = [battles].flat();
   for (const battle of all) {
-    if (prize && battle === all.at(-1)) reward(player, ...prize);
+    if (prize && battle === all.at(-1)) showReward(player, ...prize);
     player.push(ProtoDef.FightResult, battle.report);
     lastReports.set(player, battle.report);
   }
+  if (prize) receive(player, prize[1], prize[0]);
   recordFight(player, all[0].report.f, all.at(-1)!.isWon);
 }
 
