@@ -109,7 +109,7 @@ const TREE = `
   ThresHold 战役
     FastExp 快速探索 6
     Battle2Speed 二倍速
-    BattleSkip 跳过战斗 20
+    BattleSkip 跳过战斗
     PassReward 通关奖励 2
     HeroSpeak 英雄对话
     TaskFinish 任务提醒 5

@@ -148,7 +148,7 @@ const NUMBERS: Record<number, number> = {
   300007: 3600, // the chest fills up
   300008: 14_400,
   300010: 15_000, // milliseconds that a battle may take to load
-  300011: 10110, // the stage from which battles can be skipped
+  300011: 10103, // the stage from which battles can be skipped
   310001: 8500, // the camera draws near for a totem
   310002: 1500,
   310003: 300,

@@ -48,8 +48,8 @@ const fight = (id: number): Seed<'FightTypeCfg'> => ({
   maxRound: 15,
   backGround: placeOf(id),
   skip: WATCHED.includes(id) ? 0 : 1,
-  skipCon: id === BattleType.Main ? [{ lv: 20 }] : [],
-  des: '达到20级后可以跳过战斗',
+  skipCon: [],
+  des: '从1-3关起可以跳过战斗',
 });
 
 /** The fight type of each formation whose number differs from it. */
