@@ -21,7 +21,7 @@ const banner = frame('insetPaper', 'box_partner', { ...PAGE, top: 104, height: 5
 ]);
 
 export default item('app/view/chat/ChatView', { width: 750, height: 1040, ground: 'paper' }, [
-  image('btn_gear', { src: 'pack/chat/chat_gear.png', x: 640, y: -54, width: 76, height: 60, pressed: true }),
+  image('btn_gear', { src: 'pack/chat/chat_gear.png', x: 604, y: -54, width: 76, height: 60, pressed: true }),
   frame('paper', { left: 70, right: 6, mouseEnabled: true }),
   list('list_tabs', { cell: 'app/view/chat/ChatBtnItem', x: 4, y: 10, width: 84, height: 1026 }),
   list('list_subTabs', { cell: 'app/view/chat/ChatFriendItem', ...STRIP }),

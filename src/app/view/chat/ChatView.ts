@@ -104,6 +104,7 @@ export class ChatView extends AView<ChatViewData> {
 
   protected override onCreate(): void {
     this.showSmallBack();
+    this.moveBackToCorner(-22, 0);
     this.maskClose = ViewMgr.IsClickMaskClose;
     ViewMgr.IsClickMaskClose = true;
     ChatScript.setShow(false);
