@@ -328,10 +328,15 @@ test('the server refuses invalid requests', async () => {
 test('a team is attacked at noon and paid in the evening; the season pays, disbands it and closes the hub', async () => {
   const team = signedUpTeam();
   const mails = (type: RankRewardType) => mailboxOf(game.me()).mails.filter(({ tid }) => tid === TEAM_MAILS[type]);
+  await openArena();
   await game.setTime('21:01');
   expect([team.records.length, mails(RankRewardType.Daily).length]).toEqual([1, 1]);
   await game.setTime('sun 22:01');
   expect([mails(RankRewardType.Season).length, JJCTeamData.checkHaveTeam()]).toEqual([1, false]);
+  // The screen, left open, has the times of the next season by now.
+  await game.until(() => JJCTeamData.baseData!.beginTime > server().now);
+  await game.pass(1000);
+  expect(game.textOf('lbl_time', 'JJCTeamMain')).toBe('赛季已结束');
   await game.closeViews();
   await openHub();
   await game.tap('box_team');

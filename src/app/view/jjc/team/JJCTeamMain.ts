@@ -27,7 +27,8 @@ const TEXT_POINTS = 5000207;
 const DAY = 86_400;
 
 function timeLeftText(seconds: number): string {
-  if (seconds <= 0) return L.getLan(TEXT_ENDED);
+  // Between two seasons the times are those of the next one.
+  if (seconds <= 0 || JJCTeamData.isOutOfSeason) return L.getLan(TEXT_ENDED);
   return L.getLan(TEXT_TIME_LEFT) + TimeUtils.diffTimeFormat(seconds > DAY ? 'dd天hh:mm:ss' : 'hh:mm:ss', seconds);
 }
 
@@ -126,7 +127,10 @@ export class JJCTeamMain extends ReactingView {
   private startTimers(): void {
     const { baseData } = JJCTeamData;
     if (!baseData) return;
-    this.lbl_time.start(baseData.endTime, { format: timeLeftText });
+    this.lbl_time.start(baseData.endTime, {
+      format: timeLeftText,
+      onEnd: () => JJCTeamModel.ArenaTeamDataResp_1171005(),
+    });
     this.recovery = baseData.recoveryTime;
     if (this.recovery) {
       timers.loop(1000, this, this.tickRecovery);
