@@ -25,7 +25,7 @@ export default [
   guideRows('EquipCompose', { sort: 210, start: 10, end: 20, funType: EFuncType.EquipCompose }, [
     talk(0, '铁匠铺开张了！三件相同的装备，可以在那里打造成一件更好的。'),
     point(5),
-    bright(point(10, '材料正好够用，开始合成！')),
+    bright(point(10, '材料够了，开始合成！')),
     finishing(bright(point(20))),
     bright(point(25)),
   ]),
