@@ -3,9 +3,11 @@ import { announce, Channels, postAs, segment, template } from '../chat';
 import type { Feature } from '../feature';
 import type { Game } from '../Game';
 import { guildsOf, presidentOf } from '../guild';
+import { isFull } from '../guild/hall';
 import { postRecruitment } from '../guild/membership';
 import { recruitForMine } from '../mines/computers';
 import { keep, type Player, share } from '../Player';
+import { roleOf } from '../role';
 import { recruitForArena } from '../teamArena/computers';
 import { recruitForDungeon } from '../teamDungeon/computerMates';
 import { heroesOf } from './heroes';
@@ -30,11 +32,21 @@ function summonRareHero(speaker: Player): void {
   announce(speaker, template(Template.RareHero, segment.role(speaker), text('高级召唤'), hero));
 }
 
+/** A guild that would take the player calls for members. They take turns. */
+function recruitForGuild(player: Player): void {
+  const { game } = player;
+  const { level } = roleOf(player);
+  const [guild] = guildsOf(game)
+    .filter((one, place) => one.isSample && place > 1 && one.limitLevel <= level && !isFull(one))
+    .sort((a, b) => a.recruited - b.recruited);
+  if (!guild) return;
+  guild.recruited = game.now;
+  postRecruitment(presidentOf(game, guild), guild);
+}
+
 /** Computer players call for members: a guild, and a team of each mode that the player can play now. */
 function recruit(player: Player): void {
-  const { game } = player;
-  const guild = guildsOf(game).find(({ isSample }, place) => isSample && place > 1);
-  if (guild) postRecruitment(presidentOf(game, guild), guild);
+  recruitForGuild(player);
   recruitForDungeon(player);
   recruitForMine(player);
   recruitForArena(player);
