@@ -3,6 +3,7 @@ import { BattleSetData } from '#app/data/BattleSetData';
 import { ChatData } from '#app/data/ChatData';
 import { FriendModel } from '#app/model/FriendModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import { TextUtils } from '#app/utils/TextUtils';
 import { ItemBox } from '#core/component/ItemBox';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -57,8 +58,8 @@ export class FriendInfoListItemView extends ItemBox<FriendRow> {
   }
 
   private onDelete(): void {
-    const { rid } = this.role;
-    confirm(L.getLan(TEXT_CONFIRM_DELETE), () => FriendModel.DelFriendReq(rid));
+    const { rid, name } = this.role;
+    confirm(L.getLanFM(TEXT_CONFIRM_DELETE, TextUtils.fromPlayer(name)), () => FriendModel.DelFriendReq(rid));
   }
 
   private onChat(): void {
