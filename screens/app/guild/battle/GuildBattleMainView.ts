@@ -81,7 +81,7 @@ export const sample: Sample = {
   lbl_season: '第12届争霸',
   lbl_league: '王者组',
   lbl_round: '第2/6轮比赛',
-  lbl_time: { text: '05:42:18' },
+  lbl_time: { text: '本轮剩余：05:42:18' },
   lbl_attacks: '我的进攻次数：2',
   img_enemyOn: { visible: true },
   com_own: team('[S1]羽毛与灯笼', 1),

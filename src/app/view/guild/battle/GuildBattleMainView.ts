@@ -96,7 +96,7 @@ export class GuildBattleMainView extends GuildView {
       label.text = '';
     }
     this.box_next.visible = status === GuildBattleState.FightEnd;
-    if (status === GuildBattleState.Fighting) this.countDown(lbl_time, end);
+    if (status === GuildBattleState.Fighting) this.countDown(lbl_time, end, '本轮剩余：');
     else if (status === GuildBattleState.ActivityEnd) lbl_time.text = L.getLan(TEXT_SEASON_OVER);
     else if (status === GuildBattleState.FightEnd) {
       lbl_time.text = L.getLan(TEXT_ROUND_OVER);
@@ -104,9 +104,9 @@ export class GuildBattleMainView extends GuildView {
     }
   }
 
-  private countDown(label: CountdownLabel, end: number): void {
+  private countDown(label: CountdownLabel, end: number, caption = ''): void {
     label.start(end, {
-      format: left => (left ? TimeUtils.format2(left, true) : ''),
+      format: left => (left ? caption + TimeUtils.format2(left, true) : ''),
       onEnd: () => timers.once(RELOAD_DELAY_MS, this, this.requestInfo),
     });
   }
