@@ -22,6 +22,8 @@ for (const { activityId, page, play, afterEnd } of cases)
     await game.skipTime(endTime - TimeUtils.getServerTime() - 3);
     await game.see(page);
     await game.pass(6000);
+    // Nothing requests the data of an ended activity at midnight.
+    expect(game.toasts).not.toContain('活动已结束');
     expect(ActivityData.getActivityData(activityId)?.endTime).not.toBe(endTime);
     // One that begins again at once may keep its page.
     if (afterEnd) await afterEnd();

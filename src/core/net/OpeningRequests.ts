@@ -44,8 +44,14 @@ export class OpeningRequests {
     sent.set(current, requests.set(JSON.stringify(message), { ...message }));
   }
 
+  /** The component is gone, or what it requests no longer exists. */
   static forget(component: object): void {
-    OpeningRequests.sent.delete(component);
+    const { sent, latest } = OpeningRequests;
+    for (const [key, { protocol }] of sent.get(component) ?? []) {
+      const id = Number(protocol);
+      if (JSON.stringify(latest.get(id)) === key) latest.delete(id);
+    }
+    sent.delete(component);
   }
 
   /**
@@ -55,7 +61,8 @@ export class OpeningRequests {
   static all(): Message[] {
     const requests = new Map([...OpeningRequests.sent.values()].flatMap(list => [...list]));
     for (const { protocol } of [...requests.values()]) {
-      const last = OpeningRequests.latest.get(Number(protocol))!;
+      const last = OpeningRequests.latest.get(Number(protocol));
+      if (!last) continue;
       const key = JSON.stringify(last);
       requests.delete(key);
       requests.set(key, last);

@@ -105,3 +105,13 @@ test("a component's opening requests are repeated after a reconnect, but never a
   ServiceBuilder.repeatOpeningRequests();
   expect(sent.mock.calls.map(([id]) => id)).toEqual([ASK, ProtoDef.onTeamRank]);
 });
+
+test('a request of a closed component is not repeated for another one that sent the same id', () => {
+  const page = {};
+  OpeningRequests.during(shop, () => send(ProtoDef.onDepositData, { activityId: 1 }));
+  OpeningRequests.during(page, () => send(ProtoDef.onDepositData, { activityId: 2 }));
+  OpeningRequests.forget(page);
+  sent.mockClear();
+  ServiceBuilder.repeatOpeningRequests();
+  expect(sent.mock.calls.map(([, message]) => message)).toEqual([expect.objectContaining({ activityId: 1 })]);
+});

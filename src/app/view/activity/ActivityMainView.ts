@@ -115,11 +115,12 @@ export class ActivityMainView extends TabHost<OpenRequest> {
   }
 
   override getObservers(): string[] {
-    return [EEvent.UpdateActivityMainTab];
+    return [EEvent.UpdateActivityMainTab, EEvent.Activity_UpdateList];
   }
 
-  override handleMessage(): void {
-    this.updateTab();
+  override handleMessage(name: string): void {
+    for (const page of this.pages) if (hasEnded(page)) OpeningRequests.forget(page);
+    if (name === EEvent.UpdateActivityMainTab) this.updateTab();
   }
 
   override toDestroy(): void {
@@ -136,7 +137,6 @@ export class ActivityMainView extends TabHost<OpenRequest> {
 
   /** Builds the tabs anew, after an activity or an offer has ended. */
   private updateTab(): void {
-    for (const page of this.pages) if (hasEnded(page)) OpeningRequests.forget(page);
     const tabs = ActivityData.getTabListByType(this.mainUICfgId);
     if (tabs.length) this.showTabs(tabs, 0, ActivityIcon);
     else {
