@@ -65,7 +65,6 @@ export class SevenLoginView extends AView {
   override handleMessage(name: string): void {
     if (name === EEvent.ZeroReset) {
       LocalSaveData.setDayLimit(EFuncType.SevenLogin);
-      SevenLoginModel.SDRewardInfoReq();
       return;
     }
     this.list_day.update(Array.from({ length: SevenLoginData.maxDay }, (_, i) => SevenLoginData.getCfgByDay(i + 1)));

@@ -34,8 +34,8 @@ export class SignMainView extends ActivityBase {
   }
 
   override getObservers(): string[] {
-    const { SignReqSucc, SignSucc, SignMain2, SignRefresh, msgVipDataUpdate, ZeroReset } = EEvent;
-    return [SignReqSucc, SignSucc, SignMain2, SignRefresh, msgVipDataUpdate, ZeroReset];
+    const { SignReqSucc, SignSucc, SignMain2, SignRefresh, msgVipDataUpdate } = EEvent;
+    return [SignReqSucc, SignSucc, SignMain2, SignRefresh, msgVipDataUpdate];
   }
 
   override handleMessage(name: string, body: unknown): void {
@@ -48,7 +48,6 @@ export class SignMainView extends ActivityBase {
         if (isRoundOver(SignData.getReawrdsData() ?? [])) SignModel.SignInInfoReq();
         break;
       case EEvent.msgVipDataUpdate:
-      case EEvent.ZeroReset:
         SignModel.SignInInfoReq();
         break;
       default:
