@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { type Channel, Node, sound, stage, touch } from '#engine';
+import { SoundIds } from '#enums/sound';
 import { rows } from '../../../tests/rows';
 import { _R } from '../observer/_R';
 import { ports } from '../ports';
@@ -15,6 +16,7 @@ rows(
   { id: 7, type: 2, type1: 2, res: 'coins' },
   { id: 8, type: 1, res: 'city' },
   { id: 9, type: 1, res: 'arena' },
+  { id: SoundIds.Music_Main, type: 1, res: 'main' },
 );
 const play = vi.spyOn(sound, 'play').mockReturnValue(null);
 const heard = (): string[] => play.mock.calls.splice(0).map(([file]) => file.replace(/^.*\/|\..*$/g, ''));
@@ -67,15 +69,18 @@ test('the music switch follows the account that enters', () => {
   ]);
 });
 
-test('music that the browser blocked starts at the first press, as it was last asked for', () => {
+test('after the browser has blocked the music, the first press starts the main music, but not in a battle', () => {
   const playMusic = vi.spyOn(sound, 'playMusic').mockReturnValue(null);
   const press = vi.spyOn(sound, 'whenOpen').mockImplementation(() => {});
-  SoundUtils.play(8);
-  SoundUtils.play(9);
-  playMusic.mockClear();
-  const [owner, start] = press.mock.calls[0];
-  start.call(owner);
-  expect(playMusic.mock.calls.map(([file]) => file)).toEqual([expect.stringContaining('arena')]);
+  const startsWith = (isInBattle: boolean) => {
+    ports.battle = { isInBattle };
+    SoundUtils.play(9);
+    playMusic.mockClear();
+    const [owner, start] = press.mock.lastCall!;
+    start.call(owner);
+    return playMusic.mock.calls.map(([file]) => file.replace(/^.*\/|\..*$/g, ''));
+  };
+  expect([startsWith(true), startsWith(false)]).toEqual([[], ['main']]);
   press.mockRestore();
 });
 

@@ -115,7 +115,7 @@ export class SoundUtils {
     if (row) sound.stop(SoundUtils.fileOf(row));
   }
 
-  /** The browser blocked autoplay: starts the music at the first press, or when the page gets the focus again. */
+  /** The browser blocked autoplay: starts the main music at the first press, or when the page gets the focus again. */
   private static waitForFocus(): void {
     const { stage } = R.app;
     sound.whenOpen(SoundUtils, SoundUtils.onFocus);
@@ -127,7 +127,7 @@ export class SoundUtils {
     const { stage } = R.app;
     stage.off('shown', SoundUtils, SoundUtils.onFocus);
     stage.off('focus', SoundUtils, SoundUtils.onFocus);
-    if (!SoundUtils.m_pChannel) SoundUtils.play(SoundUtils.m_iBgId);
+    if (!SoundUtils.m_pChannel && !ports.battle.isInBattle) SoundUtils.play(SoundIds.Music_Main);
   }
 
   /** Called for every click, after its handlers. */
