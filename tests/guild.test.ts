@@ -248,7 +248,8 @@ test('an application is marked, and accepted a little later', async () => {
     false,
   ]);
   await game.skipTime(20);
-  expect([RoleData.factionName, GuildData.getPosition()]).toEqual(['北境之盾', Member]);
+  expect([RoleData.factionName, GuildData.getPosition(), game.topView()]).toEqual(['北境之盾', Member, undefined]);
+  expect(game.sees('公会大厅')).toBe(true);
 });
 
 test('founding checks the form, pays once, and a lone president dissolves', async () => {

@@ -92,6 +92,11 @@ export class GuildModel extends AModel {
     GuildData.setGuildDetail(detail);
     RoleData.factionName = detail.faction.factionName;
     GuildModel.enterGuild(detail.faction.id);
+    GuildModel.showOwnGuild();
+  }
+
+  /** Leaves the windows for players without a guild. */
+  static showOwnGuild(): void {
     // Not the top view: the player may have opened another one meanwhile.
     GuildData.removeAllPanel();
     showMap();

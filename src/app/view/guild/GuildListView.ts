@@ -33,10 +33,15 @@ export class GuildListView extends AView {
   }
 
   override getObservers(): string[] {
-    return [EEvent.UpdateGuildList, EEvent.UpdateApplyFlog];
+    return [EEvent.UpdateGuildList, EEvent.UpdateApplyFlog, EEvent.ReceiveGuildHall];
   }
 
   override handleMessage(name: string, body: unknown): void {
+    // An officer has accepted the application while the list was open.
+    if (name === EEvent.ReceiveGuildHall) {
+      GuildModel.showOwnGuild();
+      return;
+    }
     if (name === EEvent.UpdateGuildList) this.entries = (body as Reply<ProtoDef.FactionListReq>).list ?? [];
     else this.markApplied((body as Reply<ProtoDef.JoinFactionReq>).id);
     this.showPage();
