@@ -37,8 +37,8 @@ const PLACES = 6;
 
 /**
  * The enemies' power at some stages, by their place; between them it grows by a steady factor. A beginner wins the
- * first chapter with the heroes that it gives, a new player who plays on comes through the last one after some two
- * months, and stage 65 is a match for the sample player (campaignBalance.test.ts).
+ * first chapter with the heroes that it gives, a new player who follows the game's advice comes through the last one
+ * after five to seven weeks, and stage 65 is a match for the sample player (campaignBalance.test.ts).
  */
 const POWERS = [
   [1, 1000],

@@ -129,13 +129,19 @@ function cards(hero: RosterHero): Seed<'HeroCfg'>[] {
 const LEVELS = 300;
 /** Levels between two breakthroughs. A breakthrough may unlock a skill. */
 const STEP = 20;
+/** Players reach it after a week. Above it the prices rise faster, so that their earnings keep their worth. */
+const STEEP_LEVEL = 140;
+/** What a level weighs in its price. `rise` is added for each level above the steep one. */
+const weigh = (level: number, rise: number): number =>
+  Math.round(level * (1 + rise * Math.max(0, level - STEEP_LEVEL)));
 const levels = Array.from({ length: LEVELS }, (_, i): Seed<'HeroUpCfg'> => {
   const level = i + 1;
   const step = Math.floor(i / STEP);
   const breaks = i > 0 && i % STEP === 0;
+  const weight = weigh(level, breaks ? 0.1 : 0.2);
   const cost = breaks
-    ? [gold(level * 2000), prop(Item.BreakStone, level * 5)]
-    : [gold(level * 200), prop(Item.Spirit, level * 100)];
+    ? [gold(weight * 2000), prop(Item.BreakStone, weight * 5)]
+    : [gold(weight * 200), prop(Item.Spirit, weight * 100)];
   return { level, cost, show: breaks ? 1 : 0, showMaxLel: (step + 1) * STEP, advancenum: step };
 });
 
