@@ -26,7 +26,8 @@ export class ChargeItem extends ItemBox<ChargeCard> {
     this.lbl_diamonds.text = card.dia;
     this.lbl_vipExp.text = `VIP经验+${card.vipExp}`;
     this.box_first.visible = card.isFirst;
-    this.box_bonus.visible = card.exDia !== 0;
+    // The bonus comes with the first purchase of the week.
+    this.box_bonus.visible = card.isFirst && card.exDia !== 0;
     this.lbl_bonus.text = card.exDia;
     this.btn_buy.show(offerOf(card), () => this.dataChanged());
   }
