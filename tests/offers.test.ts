@@ -151,6 +151,14 @@ test('at the login one coupon of each offer, that for the dearer goods, is point
   expect(game.sees('CouponView')).toBe(false);
 });
 
+test('coupons that expire in the queue are not pointed out', async () => {
+  await game.giveGoods(prop(COUPONS.diamonds98.id), prop(COUPONS.growthFund.id));
+  await game.enterAs();
+  await game.see('CouponView');
+  await game.skipTime(4 * DAY);
+  await game.miss('CouponView');
+});
+
 test('a tap on a price that has run out redraws it, and orders nothing', async () => {
   await open(F.TriggerGift);
   const { x, y } = game.middleOf(await game.see('￥98'));

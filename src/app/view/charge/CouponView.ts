@@ -38,11 +38,12 @@ export class CouponView extends AView {
     this.checkExist();
   }
 
-  /** Shows `couponData`. A coupon whose offer is not on sale is skipped for the next one. */
+  /** Shows `couponData`. One that expired in the queue, or whose offer is not on sale, is skipped for the next one. */
   initView(): void {
     const coupon = this.couponData!;
     const row = ChargeData.getCouponCfg(coupon.propId);
-    if (!row || !sellingTableOf(targetOf(coupon)?.func ?? 0)) {
+    const hasExpired = coupon.overDueTime > 0 && coupon.overDueTime <= TimeUtils.getServerTime();
+    if (!row || hasExpired || !sellingTableOf(targetOf(coupon)?.func ?? 0)) {
       this.closeSelf();
       return;
     }
@@ -50,7 +51,7 @@ export class CouponView extends AView {
     this.build().img_icon.src = itemLook({ attr: RoleAttrEnum.Prop, id: row.id, num: 0 })?.picture ?? '';
     this.lbl_des.text = L.getLanFM(TEXT_USE, L.getLan(row.name));
     this.stopCounting();
-    if (coupon.overDueTime <= TimeUtils.getServerTime()) return;
+    if (!coupon.overDueTime) return;
     this.timeLimit = new ItemTimeLimit(coupon.overDueTime, coupon.propCode, coupon.propId);
     this.timeLimit.timerCb = left => this.countTime(left);
     this.addChild(this.timeLimit);
