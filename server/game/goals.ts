@@ -50,7 +50,7 @@ export class ProgressWatch {
     private readonly push: (player: Player, changed: Progress[]) => void,
   ) {}
 
-  /** The members of a feature that keep the watch. The tick covers goals that change without a action, such as power. */
+  /** The members of a feature that keep the watch. The tick covers goals that change without an action, such as power. */
   get hooks(): Required<Pick<Feature, 'onAction' | 'tick'>> {
     return {
       onAction: player => this.check(player),

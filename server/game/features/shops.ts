@@ -29,7 +29,7 @@ type Shop = Cfg<'ShopTypeCfg'>;
 
 const GUIDE_PURCHASE_STEP = GuideStepBeginId.Market + 20;
 
-/** The currency that a action earns for a shop, for each draw. It is added without a reward window. */
+/** The currency that an action earns for a shop, for each draw. It is added without a reward window. */
 const EARNINGS: Partial<Record<PlayerAction, GItem>> = {
   [PlayerAction.Summon]: prop(Item.SummonPoint, 10),
   [PlayerAction.Wish]: prop(Item.LuckPoint, 10),

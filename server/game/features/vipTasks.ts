@@ -108,6 +108,6 @@ export default {
     if (sentTasks.has(player)) player.push(ProtoDef.VipData, stateOf(player));
   },
   onAction: pushProgress,
-  // Goals such as power change without a action.
+  // Goals such as power change without an action.
   tick: game => game.everybody().forEach(pushProgress),
 } satisfies Feature;
