@@ -51,6 +51,7 @@ export class ShengqiTaskView extends AView<{ setNotOpen?: boolean }> {
       EEvent.ShengqiTaskSetUpdate,
       EEvent.ShengqiTaskCountUpdate,
       EEvent.PrivilegeDataUpdate,
+      EEvent.ZeroReset,
     ];
   }
 
