@@ -159,6 +159,15 @@ test.each([
   expect(game.sees('DungeonSingleShopView')).toBe(false);
 });
 
+test('a reconnect at a merchant does not call the next one', async () => {
+  await enterAt(10);
+  await fight();
+  await game.see('高级商人');
+  await game.reconnect();
+  await game.pass(1000);
+  expect(game.sent(ProtoDef.DungeonMerchantReq).filter(({ isMerchant }) => isMerchant)).toHaveLength(1);
+});
+
 test('logging out at a merchant opens no cards', async () => {
   await enterAt(10);
   await fight();

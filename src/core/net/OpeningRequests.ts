@@ -26,8 +26,8 @@ export class OpeningRequests {
   }
 
   /**
-   * Sends requests that are not repeated, though a component sends them as it opens: they change something, or depend
-   * on what the player has chosen since.
+   * Sends requests that are not repeated, though a component sends them, or others of the same id, as it opens: they
+   * change something, or depend on what the player has chosen since.
    */
   static sendOnce(send: () => void): void {
     OpeningRequests.during(ONCE, send);

@@ -1,6 +1,7 @@
 import { DungeonData } from '#app/data/DungeonData';
 import { LoginMgr } from '#app/manager/LoginMgr';
 import { DungeonModel } from '#app/model/DungeonModel';
+import { OpeningRequests } from '#core/net/OpeningRequests';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { EDungeonEvent } from '#enums/temple';
@@ -38,7 +39,7 @@ export class DungeonEvents {
     // After a refused use of tokens, the reply would be taken for theirs.
     DungeonData.isITEM_11037 = false;
     this.isAskingMerchant = true;
-    DungeonModel.ReqDungeonMerchant(true);
+    OpeningRequests.sendOnce(() => DungeonModel.ReqDungeonMerchant(true));
   }
 
   onMerchantReply(): void {
