@@ -17,7 +17,7 @@ import { isOpen } from '../functions';
 import { reward } from '../goods';
 import type { Player } from '../Player';
 import { refuse } from '../refuse';
-import { HOUR } from '../time/calendar';
+import { daysBetween, HOUR } from '../time/calendar';
 import { keepDaily } from '../time/periodic';
 import { heroesOf } from './heroes';
 
@@ -40,9 +40,10 @@ function claim(player: Player, entry: GoodNews): GItem {
 const findEntry = (player: Player, matches: (entry: GoodNews) => boolean): GoodNews =>
   goodNewsOf(player).find(matches) ?? refuse(friendRefusals.codes.LuckExpired);
 
-/** The card of a computer player's first hero, as it was summoned. */
-function summonedBy(computer: Player): number {
-  const { heroId, cardId } = tables.HeroCfg.get(heroesOf(computer)[0].cardId)!;
+/** The card of one of a computer player's heroes, as it was summoned. */
+function summonedBy(computer: Player, day = 0): number {
+  const heroes = heroesOf(computer);
+  const { heroId, cardId } = tables.HeroCfg.get(heroes[day % heroes.length].cardId)!;
   return [...tables.HeroCfg.values()].find(card => card.heroId === heroId && card.star === RARE_STAR)?.cardId ?? cardId;
 }
 
@@ -66,13 +67,17 @@ export default {
     },
   },
   redPoints: { [EFuncType.OuQi]: player => goodNewsOf(player).some(entry => isClaimable(player, entry)) },
-  /** By the first login of a day, up to three computer friends have been lucky. */
+  /** By the first login of a day, up to three computer friends have been lucky: others than the day before. */
   enter(player) {
     if (todayOf(player).hasArrived || !isOpen(player, EFuncType.OuQi)) return;
     todayOf(player).hasArrived = true;
     const kinds = [LuckySummon.Void, LuckySummon.Heart, LuckySummon.Senior];
-    for (const [i, friend] of computerFriendsOf(player).slice(-kinds.length).entries())
-      addGoodNews(player, friend, kinds[i], summonedBy(friend), (kinds.length - i) * HOUR);
+    const day = daysBetween(0, player.game.now);
+    const friends = computerFriendsOf(player);
+    const first = (day * kinds.length) % friends.length;
+    const lucky = [...friends.slice(first), ...friends.slice(0, first)].slice(0, kinds.length);
+    for (const [i, friend] of lucky.entries())
+      addGoodNews(player, friend, kinds[i], summonedBy(friend, day), (kinds.length - i) * HOUR);
   },
   commands: {
     luck(player) {
