@@ -50,6 +50,15 @@ test('ten thousand rows create no more cells than twenty, and scrollTo shows the
   expect(list.getCell(9999)).toBeUndefined();
 });
 
+test('scrollIntoView moves the list only when the item is not whole in view', () => {
+  const list = listOf(20);
+  const positions = [3, 4, 2, 1, 0, 19].map(index => {
+    list.scrollIntoView(index);
+    return list.scrollBar.value;
+  });
+  expect(positions).toEqual([0, 50, 50, 50, 0, 800]);
+});
+
 test('at any scroll position the cells are in row order, at their places, and fill the viewport', () => {
   const list = listOf(57, 3);
   list.gapY = -10;

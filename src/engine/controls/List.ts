@@ -197,6 +197,16 @@ export class List extends Scroller {
     this.#settle();
   }
 
+  /** Scrolls only as far as needed to show an item whole. */
+  scrollIntoView(index: number): void {
+    const { scrollBar } = this;
+    const start = this.#lineOf(index);
+    const end = start + (this.#vertical ? this.#measure().height : this.#measure().width);
+    const length = this.#vertical ? this.height : this.width;
+    scrollBar.value = Math.min(start, Math.max(scrollBar.value, end - length));
+    this.#settle();
+  }
+
   tweenTo(index: number, ms: number): void {
     this.scrollBar.tweenTo(this.#lineOf(index), ms);
   }

@@ -111,7 +111,7 @@ export class ActivityMainView extends TabHost<OpenRequest> {
     }
     this.list_tab.selectQuietly(index);
     this.onViewSelect(index);
-    this.list_tab.scrollTo(index);
+    this.list_tab.scrollIntoView(index);
   }
 
   override getObservers(): string[] {
