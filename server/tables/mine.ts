@@ -91,6 +91,6 @@ const mineWar: Seeds = {
 
 export default [
   mineWar,
-  monsterGroups(mines.map(({ row, power }) => ({ id: row.npcId, power, camp: 1 + (row.gps % 5) }))),
+  monsterGroups(mines.map(({ row, power }) => ({ id: row.npcId, power, camp: 1 + (row.gps % 5), atTopLevel: true }))),
   mineRefusals.seeds,
 ];

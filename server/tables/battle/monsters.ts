@@ -17,6 +17,8 @@ export interface MonsterGroup {
   camp?: number;
   /** One monster is drawn larger and has half as much power again as each other one. */
   boss?: 'front' | 'back';
+  /** Each monster has the highest level of its star, as screens show it that know only its card. */
+  atTopLevel?: boolean;
 }
 
 export const BACK_BOSS_SLOT = 4;
@@ -57,7 +59,8 @@ const species = [...tableOf('HeroBaseCfg', heroes).values()].map(({ heroId, team
   const forms: Form[] = [];
   for (const { cardId, star } of [...rows.HeroCfg.values()].filter(card => card.heroId === heroId))
     while (forms.length < stars.get(star)!.maxLel) forms.push({ cardId, lel: forms.length + 1 });
-  return { team, job, forms };
+  const topForms = forms.filter(({ cardId }, i) => forms[i + 1]?.cardId !== cardId);
+  return { team, job, forms, topForms };
 });
 
 interface Form {
@@ -85,7 +88,7 @@ function nearestForm(forms: Form[], power: number): Form {
 /** A monster may miss its power by this share; the next one of its group makes up for it. */
 const TOLERANCE = 0.08;
 
-function makeGroup({ id, power, count = 6, camp, boss }: MonsterGroup) {
+function makeGroup({ id, power, count = 6, camp, boss, atTopLevel = false }: MonsterGroup) {
   const { type, slots } = LAYOUTS[boss ?? 'none'];
   const used = new Set<object>();
   let powerLeft = power;
@@ -94,7 +97,7 @@ function makeGroup({ id, power, count = 6, camp, boss }: MonsterGroup) {
     const shares = boss && place === 0 ? BOSS_SHARES : 1;
     const wanted = (powerLeft * shares) / sharesLeft;
     const offers = species.map(kind => {
-      const form = nearestForm(kind.forms, wanted);
+      const form = nearestForm(atTopLevel ? kind.topForms : kind.forms, wanted);
       return { kind, form, miss: Math.abs(powerOf(form) - wanted) };
     });
     const least = Math.min(...offers.map(({ miss }) => miss));
