@@ -6,7 +6,7 @@ const text = { width: 545, fontSize: 22, lineHeight: 25, leading: 16 };
 export default item('app/components/pop/GameRulesView', { width: 640, height: 700, ground: 'paper' }, [
   group('box_main', { width: 640, height: 700 }, [
     part('app/components/pop/TipPopUpComp', 'm_tipcom', FULL),
-    scroll('m_panel', { left: 48, right: 40, top: 96, bottom: 36 }, [rich('lbl_rules', text)]),
+    scroll('m_panel', { left: 48, right: 40, top: 56, bottom: 36 }, [rich('lbl_rules', text)]),
   ]),
 ]);
 

@@ -9,7 +9,7 @@ export interface GameRulesView extends Nodes<'components/GameRulesView'> {}
 
 const FALL = 50;
 /** The height around the text, and the window's least and greatest height. */
-const HEIGHT = { around: 140, least: 400, most: 1000 };
+const HEIGHT = { around: 100, least: 400, most: 1000 };
 
 /** Explains a feature: by the id of its rules, or by the texts themselves. */
 export class GameRulesView extends AView<number | RuleTexts> {

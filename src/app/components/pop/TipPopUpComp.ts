@@ -4,7 +4,7 @@ import type { Nodes } from '#generated/nodes';
 
 export interface TipPopUpComp extends Nodes<'components/pop/TipPopUpComp'> {}
 
-/** The frame of a small pop-up: a title over a line. */
+/** The frame of a small pop-up: a panel with its title on a plate. */
 export class TipPopUpComp extends AView {
   set title(text: string) {
     this.build().m_LabelTitle.text = text;
