@@ -66,7 +66,7 @@ const acorns = (count: number) => prop(ActProp.Acorn, count);
 const drop = activity(
   Act.Drop,
   {
-    text: '活动期间挂机会掉落金橡果，可以在兑换商店换取奖励。最后一天不再掉落，只能兑换。',
+    text: '活动期间挂机会掉落金橡果，可以在兑换商店换取奖励。\n最后一天不再掉落，只能兑换。',
     values: { param: 1 },
     coins: [acorns(0), diamonds(0)],
   },
@@ -115,22 +115,17 @@ const plain = (from: number, exchangeNum: number, cost: GItem[]): Seed<'BusActEq
   cost,
 });
 
-const forge = activity(
-  6202001,
-  { text: '矮人工匠点燃了锻炉：交出一套装备，打造成更好的一套。', red },
-  'BusActEquipCfg',
-  [
-    plain(2, 3, [gold(50_000)]),
-    plain(4, 2, [gold(500_000), diamonds(300)]),
-    {
-      type: EGrayDwarfType.Suit,
-      needEquip: set(TOP_QUALITY - 1),
-      reward: JOBS.map((_, i) => PARTS.map(part => piece(classPieceId(part, i + 1)))),
-      exchangeNum: 1,
-      cost: [gold(5_000_000), diamonds(3000)],
-    },
-  ],
-);
+const forge = activity(6202001, { text: '矮人工匠点燃了锻炉：\n交出一套装备，换回更好的。', red }, 'BusActEquipCfg', [
+  plain(2, 3, [gold(50_000)]),
+  plain(4, 2, [gold(500_000), diamonds(300)]),
+  {
+    type: EGrayDwarfType.Suit,
+    needEquip: set(TOP_QUALITY - 1),
+    reward: JOBS.map((_, i) => PARTS.map(part => piece(classPieceId(part, i + 1)))),
+    exchangeNum: 1,
+    cost: [gold(5_000_000), diamonds(3000)],
+  },
+]);
 
 // --- The sanctuary ---------------------------------------------------------------------------
 
@@ -143,7 +138,7 @@ const sacrifice = (cardId: number, ...needs: (HeroNeed | GItem)[]): Seed<'BusAct
 
 const sanctuary = activity(
   6012001,
-  { text: '在圣殿献上指定的英雄，迎来传说中的伙伴。每位只能兑换一次。', red },
+  { text: '在圣殿献上指定的英雄，迎来传说中的伙伴。\n每位只能兑换一次。', red },
   'BusActSanctuaryCfg',
   [
     sacrifice(4160105, heroes(2, 1, 5), diamonds(500)),
