@@ -401,6 +401,10 @@ test('a recruit link leads through the line-up to one hall, and applies', async 
     ['申请成功', '您已向队伍发出申请'],
   ]);
 
+  const { id } = foundTeam(game.server.game.find(1016)!, '新队伍', 0);
+  ChatJumpUtils.doJump(`${JumpType.MineTeam}_${id}`);
+  await game.until(() => game.findAll('已申请').length === 2);
+
   await game.tap('com_head_0');
   await game.tap('HeroIcon', 'MineTeamRoleInfo');
   expect(Number(game.textOf('lbl_hp'))).toBeGreaterThan(0);

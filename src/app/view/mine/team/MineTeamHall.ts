@@ -72,9 +72,13 @@ export class MineTeamHall extends ReactingView {
   }
 
   private onApplied(id: number): void {
-    const team = this.others.find(({ teamId }) => teamId === id);
-    if (!team) return;
     ports.toasts.tipsInfo('申请成功');
+    const team = this.others.find(({ teamId }) => teamId === id);
+    // A recruit link may lead to a team that is newer than the list.
+    if (!team) {
+      MineModel.MTAllTeamReq_1259013();
+      return;
+    }
     this.showTeams(
       [...this.applied, team],
       this.others.filter(other => other !== team),
