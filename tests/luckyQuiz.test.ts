@@ -36,6 +36,9 @@ test('the notice leads into ten questions, and the right answers decide the one 
 
 test('a server without chatter opens nothing at noon, and a player online since yesterday can join by the button', async () => {
   await game.skipTime(DAY);
+  // The new day's login reward.
+  await game.see('SevenLoginView');
+  await game.closeViews();
   await game.setTime('11:59');
   await game.skipTime(65);
   await game.pass(2000);
