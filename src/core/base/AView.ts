@@ -107,42 +107,37 @@ export class AView<Data = unknown> extends AComponent {
       this.btn_bBg = this.addChild(new Image(PathMgr.getUnRes('a__common/itab_di.png')));
       this.btn_bBg.centerX = 0;
       this.btn_bBg.bottom = 0;
-      this._btn_back = this.makeBack('itab_close', 18);
+      this._btn_back = this.makeBack('itab_close');
+      this._btn_back.right = 0;
+      this._btn_back.bottom = 18;
     }
     this.setBack(this._btn_back, visible, callback, receiver);
   }
 
-  /** A pop-up closes at its corner. Below a tall one the back button would lie on the main menu. */
+  /** A pop-up with a frame closes at the frame's own mark. */
   showWayOut(mode: PopEnum): void {
     const { popUp: frame } = this as { popUp?: { offerClose?(): void } };
     if (frame?.offerClose) frame.offerClose();
-    else if (mode === PopEnum.Comm) {
-      this.showSmallBack();
-      this.moveBackToCorner();
-    }
+    else if (mode === PopEnum.Comm) this.showSmallBack();
   }
 
-  /** Margins of the small back button, for a view that is as large as its window. */
-  protected moveBackToCorner(top = -22, right = -14): void {
-    const button = this.btn_sBack!;
-    button.bottom = null;
-    button.top = top;
-    button.right = right;
+  /** Margins of the small back button. Below a tall pop-up it would lie on the main menu. */
+  protected get smallBackPlace(): { top: number; right: number } {
+    return { top: -22, right: -14 };
   }
 
-  /** The small back button below a pop-up. */
+  /** The small back button, at the corner of a pop-up. */
   showSmallBack(visible = true, callback: Callback = null, receiver: unknown = null): void {
     if (!this.btn_sBack) {
-      this.btn_sBack = this.makeBack('itab_close1', -80);
+      this.btn_sBack = this.makeBack('itab_close1');
       this.btn_sBack.getScript(ScaleClick)!.stageOn = true;
     }
+    Object.assign(this.btn_sBack, this.smallBackPlace);
     this.setBack(this.btn_sBack, visible, callback, receiver);
   }
 
-  private makeBack(picture: string, bottom: number): Image {
+  private makeBack(picture: string): Image {
     const button = this.addChild(new Image(PathMgr.getCommon(picture)));
-    button.right = 0;
-    button.bottom = bottom;
     button.addScript(ScaleClick);
     button.on('click', this, this.onBack);
     return button;

@@ -125,14 +125,9 @@ export class ATabView extends TabHost {
     this.pivotY = Math.floor(this.height / 2);
   }
 
-  override showSmallBack(...how: Parameters<AView['showSmallBack']>): void {
-    super.showSmallBack(...how);
-    this.moveBackToCorner();
-  }
-
   /** The window is narrower than this view, and begins below the tabs. */
-  protected override moveBackToCorner(): void {
-    super.moveBackToCorner(this.viewBox.y - 22, 14);
+  protected override get smallBackPlace(): { top: number; right: number } {
+    return { top: this.viewBox.y - 22, right: 14 };
   }
 
   // --- For its pages -----------------------------------------------------------------------

@@ -102,9 +102,12 @@ export class ChatView extends AView<ChatViewData> {
     this.reactions[name](body as never);
   }
 
+  protected override get smallBackPlace(): { top: number; right: number } {
+    return { top: -22, right: 0 };
+  }
+
   protected override onCreate(): void {
     this.showSmallBack();
-    this.moveBackToCorner(-22, 0);
     this.maskClose = ViewMgr.IsClickMaskClose;
     ViewMgr.IsClickMaskClose = true;
     ChatScript.setShow(false);
