@@ -160,6 +160,20 @@ test('a won check costs a token and is swept as often as tickets are held', asyn
   expect([game.owned(tickets()), game.owned(prop(Item.TrialCoin))]).toEqual([1, 40]);
 });
 
+test('only the last cleared check of a camp can be swept', async () => {
+  await winFirstCampCheck();
+  await game.tap('挑战', 'SuperTeamSelectView');
+  await fightFromGuards();
+  await game.miss('BattleResult');
+  const { Cleared, Sweepable, Open } = CampCheckState;
+  expect(
+    SuperTaskData.getChecksCfg()
+      .slice(0, 3)
+      .map(({ state }) => state),
+  ).toEqual([Cleared, Sweepable, Open]);
+  expect(game.texts('SuperTeamSelectView').filter(text => text === '扫荡')).toHaveLength(1);
+});
+
 test('a lost check has no reply, costs its token, and can be fought again at once', async () => {
   const check = tables.TrialTwoCfg.get(101)!;
   const { monsterId } = check;

@@ -34,13 +34,17 @@ const findCheck = (camp: number, check: number) =>
 
 function stateOf(player: Player, camp: number, check: number): CampCheckState {
   const cleared = clearedOf(player)[camp - 1];
-  if (check <= cleared) return CampCheckState.Sweepable;
+  if (check < cleared) return CampCheckState.Cleared;
+  if (check === cleared) return CampCheckState.Sweepable;
   return check === cleared + 1 ? CampCheckState.Open : CampCheckState.Locked;
 }
 
+/** Leaves out the checks below the last cleared one, the only one to sweep. */
 const recordOf = (player: Player, camp: number): MsgCampCopy => ({
   type: camp,
-  msgCopyCheck: checksOf(camp).map(({ chanpterId: check }) => ({ check, state: stateOf(player, camp, check) })),
+  msgCopyCheck: checksOf(camp)
+    .map(({ chanpterId: check }) => ({ check, state: stateOf(player, camp, check) }))
+    .filter(({ state }) => state !== CampCheckState.Cleared),
 });
 
 const awaitsSupplies = (player: Player): boolean => isOpen(player, EFuncType.TeamTask) && !todayOf(player).isSupplied;
@@ -61,7 +65,7 @@ function challenge(player: Player, { type: camp, check }: RequestOf<ProtoDef.Cha
   const row = findCheck(camp, check);
   const state = stateOf(player, camp, check);
   if (state === CampCheckState.Locked) refuse(refusals.codes.CheckLocked);
-  if (state === CampCheckState.Sweepable) refuse(refusals.codes.CheckCleared);
+  if (state !== CampCheckState.Open) refuse(refusals.codes.CheckCleared);
   const battle = trialFight(player, CAMP_FORMATIONS[camp - 1], row.monsterId);
   pay(player, [prop(Item.TrialToken)]);
 
