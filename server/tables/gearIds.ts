@@ -1,6 +1,7 @@
 /** Ids of gear rows. The stars of an artifact and the levels of an inscription lie on consecutive ids. */
 
-export const equipId = (part: number, quality: number): number => 1000 * part + 10 * quality;
+/** The bag lists equipment by descending id, so the finest comes first. */
+export const equipId = (part: number, quality: number): number => 1000 * quality + 10 * part;
 
 /** The finest equipment that the campaign gives. Better pieces come from the smithy. */
 export const CAMPAIGN_QUALITY = 5;
