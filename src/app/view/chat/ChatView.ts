@@ -283,7 +283,7 @@ export class ChatView extends AView<ChatViewData> {
   }
 
   private onSettings(pointer: Pointer): void {
-    this.settings ??= this.addPanel(new ChatRedSetView(), { right: 14, top: 6 });
+    this.settings ??= this.addPanel(new ChatRedSetView(), { right: 56, top: 6 });
     this.togglePanel(pointer, this.settings, this.emoticons);
   }
 
