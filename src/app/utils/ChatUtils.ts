@@ -9,7 +9,8 @@ import { ChatType } from '#enums/chat';
 const stripOf = (screen: Node | null): boolean =>
   screen?.visible === true && screen.childNamed('chatcomp')?.visible === true;
 
-const WITHOUT_BUTTON = ['ChatView', 'CallHeroReward', 'CallRareHeroShow'];
+/** Also screens whose rows reach the edges, where the button would cover them. */
+const WITHOUT_BUTTON = ['ChatView', 'CallHeroReward', 'CallRareHeroShow', 'BattleResultInfo'];
 
 export const ChatUtils = {
   /** The floating button shows unless the screen has a strip of its own, or is the chat itself. */
