@@ -1,4 +1,5 @@
-import type { Node } from '#engine';
+import { R } from '#core/R';
+import { DESIGN, type Node } from '#engine';
 import { type Camera3D, Scene3D } from '#engine/three';
 
 const DEFAULT = 'default';
@@ -53,6 +54,14 @@ export class ComScene {
 
   static cameraByKey(key = DEFAULT): Camera3D {
     return ComScene.sceneByKey(key).camera;
+  }
+
+  /**
+   * Sets how many units of the scene the design height shows. A taller stage shows more of them, so the figures
+   * keep their size and still fit the places that the screen has for them.
+   */
+  static setDesignHeight(units: number, key = DEFAULT): void {
+    ComScene.cameraByKey(key).verticalSize = (units * R.app.stage.height) / DESIGN.height;
   }
 
   /** Shows the scene of a key inside a node. */

@@ -77,7 +77,7 @@ export class DungeonFighters {
   /** The two anchors mark where the feet stand. They and `box` share their origin. */
   constructor(box: Node, heroAnchor: Node, monsterAnchor: Node) {
     ComScene.openScene(box, ComScene.KeyDungeon);
-    camera().verticalSize = CAMERA_SIZE;
+    ComScene.setDesignHeight(CAMERA_SIZE, ComScene.KeyDungeon);
     this.hero = new Side(box, heroAnchor, false);
     this.monster = new Side(box, monsterAnchor, true);
   }

@@ -18,7 +18,7 @@ export interface SuperTaskSelectView extends Nodes<'superTask/SuperTaskSelectVie
 const SLOTS = [0, 1, 2] as const;
 const roadOf = (slot: number): number => SLOTS.length - slot;
 
-/** The height of the stage in units of the 3D scene. */
+/** The design height of the stage in units of the 3D scene. */
 const SCENE_HEIGHT = 15;
 const NOTCH_SHIFT = 50;
 
@@ -30,7 +30,7 @@ export class SuperTaskSelectView extends AView {
   protected override onCreate(): void {
     this.showBack();
     ComScene.openScene(this.box_model, ComScene.KeySuperTask);
-    ComScene.cameraByKey(ComScene.KeySuperTask).verticalSize = SCENE_HEIGHT;
+    ComScene.setDesignHeight(SCENE_HEIGHT, ComScene.KeySuperTask);
     this.scenes = SLOTS.map(
       slot => new RoadScene(slot, this[`road${slot}`].point_feet, this[`floor${slot}`], this[`floorCopy${slot}`]),
     );

@@ -15,7 +15,7 @@ import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TimeUtils } from '#core/utils/TimeUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
-import { type Point, timers } from '#engine';
+import { DESIGN, type Point, timers } from '#engine';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
 import { FormationType } from '#enums/formation';
@@ -200,7 +200,9 @@ export class TeamCopyView extends AView implements ArrowHost {
     this.lbl_copy.text = copy ? `第${currentLevel}关` : '';
     this.rewards.show(copy?.reward ?? []);
     const modelId = HeroData.getModelByCardId(copy?.monsterModel ?? 0);
-    if (copy && modelId !== this.figure.model?.m_pModelId) this.figure.showModel(modelId);
+    // Figures grow with the stage, but the arch behind them does not.
+    const scale = Math.min(1, DESIGN.height / R.app.stage.height);
+    if (copy && modelId !== this.figure.model?.m_pModelId) this.figure.showModel(modelId, scale);
     this.showTeams();
     this.showCounts();
   }

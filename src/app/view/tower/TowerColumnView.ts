@@ -65,7 +65,7 @@ export abstract class TowerColumnView extends AView {
     this.m_pList.setScale(OPENING.scale);
     this.box_mask.setScale(OPENING.scale);
     ComScene.openScene(this.box_model, SCENE);
-    ComScene.cameraByKey(SCENE).verticalSize = CAMERA_SIZE;
+    ComScene.setDesignHeight(CAMERA_SIZE, SCENE);
     this.m_pList.scrollBar.elastic = 0;
     this.m_pList.scrollBar.touch = !ports.guide.isGuideStep(GuideId.Tower);
     this.m_pList.on('scroll', this, this.setAllModelPos);

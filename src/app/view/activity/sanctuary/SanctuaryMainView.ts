@@ -35,7 +35,7 @@ export class SanctuaryMainView extends ActivityBase<Row> {
   protected override onCreate(): void {
     this.lbl_desc.text = L.getLan(this.getBusActCfgValue(EActValueType.LangId));
     ComScene.openScene(this.box_scene, SCENE);
-    ComScene.cameraByKey(SCENE).verticalSize = CAMERA_SIZE;
+    ComScene.setDesignHeight(CAMERA_SIZE, SCENE);
     this.list_exchange.on('scroll', this, this.onScrolled);
     this.btn_left.on('click', this, () => this.turnTo(Math.ceil(this.shownPage) - 1));
     this.btn_right.on('click', this, () => this.turnTo(Math.floor(this.shownPage) + 1));

@@ -67,7 +67,7 @@ export class GuildRiskBoss extends AComponent {
   }
 
   private loadModel(modelId: number): void {
-    ComScene.cameraByKey(ComScene.KeyGuildRisk).verticalSize = CAMERA_SIZE;
+    ComScene.setDesignHeight(CAMERA_SIZE, ComScene.KeyGuildRisk);
     this.model ??= ComScene.sceneByKey(ComScene.KeyGuildRisk).root.addChild(Model3D.createPool(true));
     this.model.load(modelId, this, this.onLoaded);
     this.model.playAni(ModelAniName.Idle);

@@ -4,14 +4,14 @@ import { AComponent } from '#core/component/AComponent';
 import type { Node } from '#engine';
 import type { Athlete } from './showAthlete';
 
-/** The height of the stage in units of the scene. */
+/** The design height of the stage in units of the scene. */
 const SCENE_HEIGHT = 10;
 const FACING = { x: 0, y: 0.13, z: 0, w: -0.99 };
 
 /** Shows the 3D scene of a screen's figures. The screen ends it with `ComScene.removeScene`. */
 export function openFigureScene(parent: Node, key: string): void {
   ComScene.openScene(parent, key);
-  ComScene.cameraByKey(key).verticalSize = SCENE_HEIGHT;
+  ComScene.setDesignHeight(SCENE_HEIGHT, key);
 }
 
 /** A player as a standing hero. The model is in the screen's 3D scene, not below this node, so use `show` and `hide`. */
