@@ -86,7 +86,8 @@ export function recordAttack(game: Game, logs: WarLogs, { own, enemy, attacker, 
 
 /**
  * Makes the attacks of computer players that are due at `now`. They are spread over the round and decided by level,
- * without a battle. They leave one target for each attack that the people of their team still have.
+ * without a battle. Until the round's last tenth they leave one target for each attack that the people of their team
+ * still have.
  */
 export function attackByComputers(
   game: Game,
@@ -102,11 +103,13 @@ export function attackByComputers(
     const people = own.fighters.filter(fighter => !computers.includes(fighter));
     const reserved = people.reduce((sum, person) => sum + attacksLeft(person), 0);
     const turns = computers.length * setting(GuildModeSetting.WarAttacks);
+    const lastTurns = turns * 0.9;
     for (; own.computerTurns < turns; own.computerTurns++) {
       const time = round.begins + Math.floor(((own.computerTurns + 0.5) / turns) * (round.ends - round.begins));
       if (time > now) break;
       const targets = enemy.fighters.filter(canDefend);
-      if (targets.length <= Math.min(reserved, enemy.fighters.length / 2)) continue;
+      const left = own.computerTurns < lastTurns ? Math.min(reserved, enemy.fighters.length / 2) : 0;
+      if (targets.length <= left) continue;
       const random = chance(time + own.guildId);
       const attacker = computers[own.computerTurns % computers.length];
       const defender = targets[Math.floor(random() * targets.length)];
