@@ -13,4 +13,4 @@ export default item('app/view/activity/forge/GrayDwarfExchangeItem', { width: 11
   ]),
 ]);
 
-export const sample: Sample = { icon_need: { setItemJSON: { attr: 3, id: 1060, num: 0 } }, lbl_count: '0/1' };
+export const sample: Sample = { icon_need: { setItemJSON: { attr: 3, id: 6010, num: 0 } }, lbl_count: '0/1' };

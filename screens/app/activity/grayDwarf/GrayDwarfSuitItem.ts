@@ -11,5 +11,5 @@ export default item('app/view/activity/forge/GrayDwarfSuitItem', { width: 610, h
 
 export const sample: Sample = {
   lbl_name: '战士套装',
-  rewards: { show: [1070, 2070, 3070, 4070].map(id => ({ attr: 3, id, num: 1 })) },
+  rewards: { show: [7010, 7020, 7030, 7040].map(id => ({ attr: 3, id, num: 1 })) },
 };

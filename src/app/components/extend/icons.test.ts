@@ -68,11 +68,11 @@ test.each([
     ['item_frame', 'hero1', '', 'heroType_1,,com_piece1', 'com_star3,com_star3,com_star3,com_star3,com_star3'],
   ],
   ['a hero by the card', Kind.Hero, 1160106, 0, ['item_frame_6', 'hero1', '', 'heroType_1,heroJob_1,', '']],
-  ['gear with stars at its side', Kind.Equip, 3020, 5, ['item_frame_2', 'equip_3_2', '5', ',,', 'com_star6,com_star6']],
+  ['gear with stars at its side', Kind.Equip, 2030, 5, ['item_frame_2', 'equip_3_2', '5', ',,', 'com_star6,com_star6']],
   [
     'the finest gear with its job',
     Kind.Equip,
-    1060,
+    6010,
     0,
     ['item_frame_6', 'equip_1_6', '', ',,heroJob_1', Array(5).fill('com_star6').join()],
   ],
