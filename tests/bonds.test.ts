@@ -7,6 +7,7 @@ import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import { ProtoDef } from '#enums/ProtoDef';
 import { heroesOf, removeHeroes } from '../server/game/features/heroes';
+import { roleOf } from '../server/game/role';
 import { tables } from '../server/tables';
 import { Refusal } from '../server/tables/errors';
 import * as game from './quietGame';
@@ -91,4 +92,21 @@ test('the server refuses placing before lending, in a foreign bond, twice, and a
   expect(await place(1, heroesOf(game.me())[0].id, game.me().rid)).toEqual({ error: Refusal.NoHero });
   expect(await place(1)).toMatchObject({ fetters: [{ type: 1 }] });
   expect(await place(2)).toEqual({ error: Refusal.BadRequest });
+});
+
+test('a lender sees who uses the hero, until another takes its place', async () => {
+  const { client, player } = await game.joinAs('borrower');
+  const [lent, own] = [game.me(), player].map(owner => heroesOf(owner)[0].id);
+  const place = (heroId: number, fid: number) =>
+    client.ask(ProtoDef.onFettersDataReq_1321022, { heroId, fid, type: 1 });
+  client.send(client.frame(ProtoDef.onFitHelpHeroReq_1321001, { heroId: [own] }));
+  FetterModel.FitHelpHeroReq_1321001([lent]);
+  await game.pass(500);
+
+  await place(lent, game.me().rid);
+  await game.pass(500);
+  expect(FetterData.arrMyAid).toMatchObject([{ heroId: lent, nicks: [roleOf(player).nick] }]);
+  await place(own, player.rid);
+  await game.pass(500);
+  expect(FetterData.arrMyAid).toMatchObject([{ heroId: lent, nicks: [] }]);
 });

@@ -69,6 +69,8 @@ const lentList = (player: Player) => ({
   })),
 });
 
+const pushLent = (player: Player): void => player.push(ProtoDef.onGetHelpHeroReq_1321000, lentList(player));
+
 /** The kinds that are missing in bonds which the player has begun, stand in none of them, and can be borrowed. */
 function wantedKinds(player: Player): number[] {
   const begun = Object.entries(placedOf(player)).filter(([, members]) => members.length);
@@ -92,7 +94,7 @@ function lend(player: Player, ids: number[]): null {
   if (heroes.some(hero => !typesOf(hero).length) || new Set(heroes.map(kindOf)).size < ids.length)
     refuse(Refusal.BadRequest);
   lendingOf(player).ids = ids;
-  player.push(ProtoDef.onGetHelpHeroReq_1321000, lentList(player));
+  pushLent(player);
   for (const other of othersOf(player)) if (other.connection) pushWanted(other);
   return null;
 }
@@ -115,7 +117,7 @@ function followHeroes(player: Player): void {
   const left = lending.ids.filter(id => heroesOf(player).some(hero => hero.id === id && typesOf(hero).length));
   if (left.length === lending.ids.length) return;
   lending.ids = left;
-  player.push(ProtoDef.onGetHelpHeroReq_1321000, lentList(player));
+  pushLent(player);
 }
 
 export default {
@@ -151,7 +153,11 @@ export default {
         (owner === player ? heroesOf(player) : lentBy(owner)).find(({ id }) => id === heroId) ?? refuse(Refusal.NoHero);
       if (uses(player, heroId) || !typesOf(hero).some(row => row.type === type)) refuse(Refusal.BadRequest);
       const placed = placedOf(player);
-      placed[type] = [...(placed[type] ?? []).filter(member => kindOf(member) !== kindOf(hero)), memberOf(owner, hero)];
+      const before = placed[type] ?? [];
+      placed[type] = [...before.filter(member => kindOf(member) !== kindOf(hero)), memberOf(owner, hero)];
+      // Their lists name the borrowers.
+      const owners = new Set([owner.rid, ...before.map(({ rid }) => rid)]);
+      for (const other of othersOf(player)) if (owners.has(other.rid)) pushLent(other);
       pushPower(player);
       pushWanted(player);
       return recordsOf(player);
@@ -166,7 +172,7 @@ export default {
   beforePower: followHeroes,
   enter(player) {
     player.push(ProtoDef.onGetFettersReq_1321020, recordsOf(player));
-    player.push(ProtoDef.onGetHelpHeroReq_1321000, lentList(player));
+    pushLent(player);
     pushWanted(player);
   },
 } satisfies Feature;
