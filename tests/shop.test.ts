@@ -98,6 +98,19 @@ test('an item can be bought from its tips with the quantity picker, and a double
   expect(game.owned(gold(0))).toBe(240_000);
 });
 
+test('a shop button on a screen above the open shop brings it back', async () => {
+  await openShop(F.YuanZheng_Shop);
+  await game.setGoods(prop(Item.ExpeditionCoin, 0));
+  await game.tap(cells()[0].costImgNode);
+  await game.tap('虚空远征', 'ResItemTips');
+  await game.see('YuanZhengMainView');
+  await game.tap('远征商店', 'YuanZhengMainView');
+  game.takeErrors(/^商店已打开/);
+  expect(game.topView()).toBe('ShopMainView');
+  await game.tap('img_close', 'ShopMainView');
+  expect(game.topView()).toBe('YuanZhengMainView');
+});
+
 test("the shop's pages wrap around, and a locked item shows its reason", async () => {
   await openShop(F.Sacred_Shop);
   await buy(cells()[7]);

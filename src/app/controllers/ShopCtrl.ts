@@ -1,7 +1,7 @@
 import { ShopModel } from '#app/model/ShopModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import type { GoodsRecord } from '#app/view/shop/goods';
-import type { ShopOpening } from '#app/view/shop/ShopMainView';
+import type { ShopMainView, ShopOpening } from '#app/view/shop/ShopMainView';
 import { Ctrl, type Routes } from '#core/Ctrl';
 import { sayError } from '#core/common/log';
 import { R } from '#core/R';
@@ -47,11 +47,19 @@ export class ShopCtrl extends Ctrl {
   private load({ funType = EFuncType.SuperShop, tabIndex = 0 }: ShopRequest): void {
     if (ViewMgr.isHaveView('ShopMainView')) {
       sayError('商店已打开，不能再创建');
+      this.showAgain({ funId: funType, tabIndex });
       return;
     }
     this.opening = { funId: funType, tabIndex };
     ShopModel.ShopDataReq();
     SoundUtils.isPlayBtnSound = false;
+  }
+
+  /** The open window may be covered by a screen that has a shop button of its own. */
+  private showAgain(opening: ShopOpening): void {
+    const open = [...ViewMgr.panels, ViewMgr.view].find(view => view?.$viewName === 'ShopMainView') as ShopMainView;
+    open.showShop(opening);
+    ViewMgr.setViewTop(open);
   }
 
   /** An open window asks again by itself. The reply may come when the player has closed it. */

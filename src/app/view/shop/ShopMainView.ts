@@ -92,17 +92,21 @@ export class ShopMainView extends AView<ShopOpening> {
   }
 
   protected override onCreate(): void {
-    const { funId, tabIndex = 0 } = this.viewInfo!.data!;
+    const opening = this.viewInfo!.data!;
     if (GameConst.isIphoneX) this.img_close.top = NOTCH_CLOSE_TOP;
     this.box_keeper.addChild(new Skeleton(PathMgr.getDragonbone('ShopKeeper'))).play('1', true);
     this.img_close.on('click', this, () => ViewMgr.history(this));
     this.vipScore.on('click', this, () => R.notifyView(EEvent.VipExpLogView));
     this.btn_upgrade.on('click', this, () => R.notifyView(EEvent.ShopUpgradeView, { typeId: this.type }));
-    this.showCoins(funId, funId);
+    this.showCoins(opening.funId, opening.funId);
     this.entrance.play();
     this.tab.selectHandler = index => this.chooseTab(index);
-    this.showTabs(funId, funId === EFuncType.Sacred_Shop ? tabIndex : 0);
+    this.showShop(opening);
     ServiceBuilder.registerProxy(ProtoDef.onTryLine, () => ShopModel.ShopDataReq(), this);
+  }
+
+  showShop({ funId, tabIndex = 0 }: ShopOpening): void {
+    this.showTabs(funId, funId === EFuncType.Sacred_Shop ? tabIndex : 0);
   }
 
   private showTabs(funId: EFuncType, subIndex: number): void {
