@@ -98,6 +98,20 @@ test('an item can be bought from its tips with the quantity picker, and a double
   expect(game.owned(gold(0))).toBe(240_000);
 });
 
+test('VIP experience that pays for two brings the quantity picker', async () => {
+  await openShop(F.VipShop);
+  const cell = cells()[0];
+  const { cost } = rowOf(cell);
+  await game.setGoods({ ...cost, num: 2 * cost.num });
+  await game.tap(cell.costImgNode);
+  await game.see('ShopBuyTips');
+  await game.tap('btn_plus');
+  await game.tap('btn_sure');
+  await game.tap('确定', 'InfoDialog');
+  await game.see('AwardTips');
+  expect(game.owned(cost)).toBe(0);
+});
+
 test('a shop button on a screen above the open shop brings it back', async () => {
   await openShop(F.YuanZheng_Shop);
   await game.setGoods(prop(Item.ExpeditionCoin, 0));

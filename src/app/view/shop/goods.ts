@@ -1,7 +1,7 @@
 import { MsgTips } from '#app/components/pop/MsgTips';
 import { C } from '#app/config/C';
-import { ItemData } from '#app/data/ItemData';
 import { ShopData } from '#app/data/ShopData';
+import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { ShopModel } from '#app/model/ShopModel';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
@@ -39,7 +39,8 @@ export function checkOnSale(record: GoodsRecord): boolean {
 /** Asks for the quantity if the player could take two, else buys one. */
 export function startPurchase(record: GoodsRecord): void {
   if (record.funcType) return;
-  const { attr, id, num } = C.ShopGoodsCfg[record.goodsId]!.cost;
-  if (record.goodsNum > 1 && ItemData.getItemNum(attr, id) >= 2 * num) R.notifyView(EEvent.ShopBuyTips, record);
+  const { cost } = C.ShopGoodsCfg[record.goodsId]!;
+  if (record.goodsNum > 1 && MoneyMgr.checkMoneyJSON({ ...cost, num: 2 * cost.num }))
+    R.notifyView(EEvent.ShopBuyTips, record);
   else ShopModel.ShopBuyGoodsReq(record.goodsId, 1);
 }
