@@ -51,6 +51,12 @@ export class WarSpiritShop extends AView {
     }
   }
 
+  /** Prices may have come within reach under another screen. */
+  override onRefresh(): void {
+    this.list.redraw();
+    this.showCurrency();
+  }
+
   private updateStock(changes: readonly MsgExchangeGoods[]): void {
     for (const entry of this.goods.flat())
       Object.assign(
