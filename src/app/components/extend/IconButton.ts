@@ -63,9 +63,10 @@ export class IconButton extends ComButton {
 
   /** A long amount pushes the caption on. */
   private placeCaption(): void {
-    const { img_icon, lbl_num, lbl_text, box_main } = this;
+    const { img_icon, lbl_num, lbl_text } = this;
     if (!img_icon.visible) return;
     const end = lbl_num.x + lbl_num.width + GAP;
-    lbl_text.centerX = Math.max(ASIDE, end + lbl_text.width / 2 - box_main.width / 2);
+    // Not the width of `box_main`, which changes while the button pops in.
+    lbl_text.centerX = Math.max(ASIDE, end + lbl_text.width / 2 - this.width / 2);
   }
 }

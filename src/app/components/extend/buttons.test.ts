@@ -43,6 +43,19 @@ test.each([
   expect([button.lbl_num.visible, button.lbl_text.centerX, button.item]).toEqual([false, 0, {}]);
 });
 
+test('a long cost pushes the caption on, also while the button pops in', () => {
+  const button = stage.addChild(new IconButton());
+  button.text = '召唤10次';
+  const placeAt = (scale: number): number => {
+    button.box_main.setScale(scale);
+    button.setItemJSON({ attr: RoleAttrEnum.Gold, id: 0, num: 2200 });
+    return button.lbl_text.centerX!;
+  };
+  const atRest = placeAt(1);
+  expect(atRest).toBeGreaterThan(23);
+  expect([placeAt(0.5), placeAt(1.1)]).toEqual([atRest, atRest]);
+});
+
 test('a number selector stays within its bounds and shows why', () => {
   const heard: unknown[] = [];
   const number = stage.addChild(new NumSelector());
