@@ -31,6 +31,7 @@ beforeEach(resetMines);
 
 const ROOM = 'MineTeamInfoView';
 const HALL = 'MineTeamHall';
+const LINE_UP_FIRST = '请先保存防守阵容，再加入或创建队伍';
 const IRON = 2107;
 const HOUR = 3600;
 const { codes } = mineRefusals;
@@ -95,7 +96,7 @@ test('from the first line-up to the map: create, accept an applicant, invite a f
   await game.tap('card_team');
   await placeHeroes(5);
   await game.tap('保存');
-  expect(game.toasts).toEqual(['需要上阵6名英雄']);
+  expect(game.toasts).toEqual([LINE_UP_FIRST, '需要上阵6名英雄']);
   await game.tap(game.findAll('BattleSetItem')[5]);
   await game.tap('保存');
   await game.tap('确定');
@@ -398,7 +399,7 @@ test('a recruit link leads through the line-up to one hall, and applies', async 
   follow();
   expect([openViews(), game.toasts]).toEqual([
     ['MineEnterView', HALL],
-    ['申请成功', '您已向队伍发出申请'],
+    [LINE_UP_FIRST, '申请成功', '您已向队伍发出申请'],
   ]);
 
   const { id } = foundTeam(game.server.game.find(1016)!, '新队伍', 0);

@@ -99,8 +99,10 @@ export class MineEnterView extends ReactingView {
     const { state } = this;
     if (!MineData.getOpenByGameType(EMineGameType.TeamMine)) showError(TEXT_TEAM_CLOSED);
     else if (!state) return;
-    else if (!state.isSave) R.notifyView(EEvent.Battle_BattleSetView, { formationType: FormationType.MINE_WAR_SAVE });
-    else if (state.isTeam) MineModel.ReqTeamMineData();
+    else if (!state.isSave) {
+      R.notifyView(EEvent.Battle_BattleSetView, { formationType: FormationType.MINE_WAR_SAVE });
+      ports.toasts.tipsInfo('请先保存防守阵容，再加入或创建队伍');
+    } else if (state.isTeam) MineModel.ReqTeamMineData();
     else if (!MineTeamData.recruitTeamId) MineModel.MTShowTeamReq_1259012();
     else if (this.takeTurn()) R.notifyView(EEvent.Mine_CreateTeamViewOpen);
   }
