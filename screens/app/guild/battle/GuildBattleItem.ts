@@ -16,9 +16,9 @@ export default item('app/view/guild/battle/GuildBattleItem', { width: 710, heigh
   label('lbl_power', { ...TEXT, x: 88, y: 46 }),
   label('lbl_point', { ...TEXT, x: 270, y: 46 }),
   ...[1, 2, 3, 4, 5, 6].map(n =>
-    part('app/view/guild/battle/GuildBattleHeroItem', `hero${n}`, { x: n * 83 - 67, y: 78 }),
+    part('app/view/guild/battle/GuildBattleHeroItem', `hero${n}`, { x: n * 81 - 65, y: 78 }),
   ),
-  column({ width: 190, right: 6, centerY: 0, gap: 12, align: 'center' }, [
+  column({ width: 190, right: 22, centerY: 0, gap: 12, align: 'center' }, [
     label('lbl_attacks', { ...TEXT, visible: false }),
     label('lbl_defences', TEXT),
     caption('lbl_beaten', { text: '已击败', fontSize: 32, color: '#ffb39a', visible: false }),
