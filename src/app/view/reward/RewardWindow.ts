@@ -24,7 +24,8 @@ interface Scene {
 
 /** The items appear after the title, in milliseconds. */
 const ITEMS_AFTER = 500;
-const ROOM = 316;
+/** Of a third row of named items only a part fits, which shows that the list scrolls. */
+const ROOM = 400;
 /** Above the items and below them. */
 const HEAD = 214;
 const FOOT = 150;
