@@ -23,8 +23,10 @@ const BEGINNER: [Item, number][] = [
 /** The sample player has this much of each shop's currency. */
 const SAMPLE_COINS = 1800;
 
-/** Props of which the sample player has few, because they limit a mode. */
-const SCARCE: Partial<Record<number, number>> = {
+/** Props of which the sample player has a fixed amount: plenty to raise heroes with, and few that limit a mode. */
+const SAMPLE_NUMBERS: Partial<Record<number, number>> = {
+  [Item.Spirit]: 4_000_000,
+  [Item.BreakStone]: 40_000,
   [Item.SweepTicket]: 12,
   [Item.TrialToken]: 30,
   [Item.LotteryTicket]: 25,
@@ -35,7 +37,7 @@ const PIECES: ReadonlySet<PropType> = new Set([PropType.HeroPiece, PropType.Skin
 
 /** The sample player's amount of a prop: many cheap ones, few precious ones, and incomplete sets of pieces. */
 function sampleNumber({ id, type, quality }: Cfg<'PropCfg'>): number {
-  if (type === PropType.Normal) return SCARCE[id] ?? 4 * 10 ** Math.max(1, 7 - quality);
+  if (type === PropType.Normal) return SAMPLE_NUMBERS[id] ?? 4 * 10 ** Math.max(1, 7 - quality);
   return PIECES.has(type) ? 1 + ((id * 37) % 70) : 3;
 }
 
