@@ -83,6 +83,7 @@ test('an open shop shows the purchase whose answer was lost', async () => {
   const before = stock();
   await loseAnswer(ProtoDef.onShopBuyGoodsReq, async () => {
     await game.tap('btn_price', 'list_goods');
+    await game.tap('购买', 'ShopBuyTips');
     await game.tap('确定');
   });
   expect(stock()).not.toEqual(before);

@@ -9,7 +9,7 @@ import { compare } from './row';
 const COUNT = 30;
 const GOODS = [
   { attr: 2, id: 11007 },
-  { attr: 3, id: 1050 },
+  { attr: 3, id: 5010 },
   { attr: 1, id: 1160105 },
   { attr: 2, id: 2460105 },
   { attr: 17, id: 303 },
