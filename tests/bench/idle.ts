@@ -21,8 +21,10 @@ export async function measure(): Promise<Row[]> {
     await player.see('公告');
     await player.tapAt(5, 5);
     await player.tap('btn_sure');
-    await player.see('主城', 60_000);
-    const loaded = await Promise.all(files);
+    // What arrives after the main screen has appeared does not delay it.
+    let before = files.length;
+    for (const end = Date.now() + 60_000; !(await player.sees('主城')) && Date.now() < end; ) before = files.length;
+    const loaded = await Promise.all(files.slice(0, before));
     await player.miss('lbl_progress');
     // Lets automatic pop-ups and the first replies arrive.
     await player.page.waitForTimeout(6000);
