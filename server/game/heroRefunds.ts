@@ -8,12 +8,12 @@ import { baseOf } from './startingHeroes';
 
 // What comes back of a hero that is spent. Resolve and rollback count and round differently, as their previews do.
 
-const RESOLVE_LEVEL_SHARES = 101_001;
-const RESOLVE_CRYSTAL_SHARES = 101_002;
-const ROLLBACK_LEVEL_SHARES = 101_301;
-const ROLLBACK_CRYSTAL_SHARES = 101_302;
-const CASTING_SHARES = 240_002;
-const CASTING_CARDS = 240_003;
+const SETTING_RESOLVE_LEVEL_SHARES = 101_001;
+const SETTING_RESOLVE_CRYSTAL_SHARES = 101_002;
+const SETTING_ROLLBACK_LEVEL_SHARES = 101_301;
+const SETTING_ROLLBACK_CRYSTAL_SHARES = 101_302;
+const SETTING_CASTING_SHARES = 240_002;
+const SETTING_CASTING_CARDS = 240_003;
 
 /** An item's percentage in a setting. */
 function shareOf(settingId: number, { attr, id }: GItem): number | undefined {
@@ -40,8 +40,11 @@ export function materialRefund(hero: Hero): GItem[] {
   const crystalLevel = tables.CrisCfg.get(hero.crisId)?.lv ?? 0;
   return sum([
     ...wornBy(hero),
-    ...scaled(hero.level > 1 ? levelCosts(1, hero.level) : [], RESOLVE_LEVEL_SHARES),
-    ...scaled(costOf([...tables.CrisCfg.values()].filter(({ lv }) => lv < crystalLevel)), RESOLVE_CRYSTAL_SHARES),
+    ...scaled(hero.level > 1 ? levelCosts(1, hero.level) : [], SETTING_RESOLVE_LEVEL_SHARES),
+    ...scaled(
+      costOf([...tables.CrisCfg.values()].filter(({ lv }) => lv < crystalLevel)),
+      SETTING_RESOLVE_CRYSTAL_SHARES,
+    ),
   ]);
 }
 
@@ -51,10 +54,10 @@ function castingRefund({ cardId, equipSpirits }: Hero): GItem[] {
     equipSpirits.some(({ id, num }) => id === type && level >= 1 && level <= num),
   );
   const costs = costOf(steps).flatMap(cost => {
-    const share = shareOf(CASTING_SHARES, cost);
+    const share = shareOf(SETTING_CASTING_SHARES, cost);
     return share ? [{ ...cost, num: Math.ceil((cost.num * 100) / share) }] : [];
   });
-  const cards = tables.GlobalCfg.get(CASTING_CARDS)?.mapValue as Record<number, number>;
+  const cards = tables.GlobalCfg.get(SETTING_CASTING_CARDS)?.mapValue as Record<number, number>;
   return [heroCard(cards[baseOf(cardId)?.team ?? 0], equipSpirits.length), ...costs];
 }
 
@@ -67,8 +70,8 @@ export function rollbackRefund(hero: Hero): GItem[] {
     ({ quality, starLv }) => crystal && quality <= crystal.quality && starLv < crystal.starLv,
   );
   const invested = sum([
-    ...scaled(levelCosts(2, hero.level), ROLLBACK_LEVEL_SHARES),
-    ...scaled(costOf(lowerCrystals), ROLLBACK_CRYSTAL_SHARES),
+    ...scaled(levelCosts(2, hero.level), SETTING_ROLLBACK_LEVEL_SHARES),
+    ...scaled(costOf(lowerCrystals), SETTING_ROLLBACK_CRYSTAL_SHARES),
   ]);
   return [...castingRefund(hero), ...wornBy(hero), ...invested.map(cost => ({ ...cost, num: Math.floor(cost.num) }))];
 }

@@ -11,16 +11,16 @@ interface Whole {
   make(): GItem;
 }
 
-const SKINS = 230_000;
-const ARTIFACTS = 401_001;
+const SETTING_SKIN_PIECES = 230_000;
+const SETTING_ARTIFACT_PIECES = 401_001;
 
 const ofHero = (cardId: number): number => {
   const star = tables.HeroCfg.get(cardId)?.star ?? 0;
   return tables.HeroStarCfg.get(star)?.frags ?? 0;
 };
-const ofSkin = (quality = 0): number => tables.GlobalCfg.get(SKINS)?.mapValue[quality] ?? 0;
+const ofSkin = (quality = 0): number => tables.GlobalCfg.get(SETTING_SKIN_PIECES)?.mapValue[quality] ?? 0;
 function ofArtifact(quality = 0): number {
-  const needs = tables.GlobalCfg.get(ARTIFACTS)?.jsonValue as { quality: number; num: number }[];
+  const needs = tables.GlobalCfg.get(SETTING_ARTIFACT_PIECES)?.jsonValue as { quality: number; num: number }[];
   return needs.find(need => need.quality === quality)?.num ?? 0;
 }
 

@@ -24,9 +24,10 @@ import { refuse } from '../refuse';
 import { roleOf } from '../role';
 import { setting } from '../setting';
 
-/** Settings: the length of one unit of idle time in seconds, and the most hours that are stored. */
-const UNIT = 300_001;
-const MOST_HOURS = 300_002;
+/** The length of one unit of idle time in seconds. */
+const SETTING_IDLE_UNIT = 300_001;
+/** The most hours of idle time that are stored. */
+const SETTING_MOST_HOURS = 300_002;
 /** Seconds between two rolls for a random find. */
 const FIND_SECONDS = 600;
 
@@ -96,7 +97,7 @@ function settle(player: Player): Campaign {
   const campaign = campaignOf(player);
   const { store, seconds } = campaign;
   const now = player.game.nowMs;
-  const passed = Math.max(0, Math.min((now - campaign.settled) / 1000, setting(MOST_HOURS) * 3600 - seconds));
+  const passed = Math.max(0, Math.min((now - campaign.settled) / 1000, setting(SETTING_MOST_HOURS) * 3600 - seconds));
   earn(player, store, passed);
   Object.assign(campaign, { seconds: seconds + passed, settled: now });
   return campaign;
@@ -106,7 +107,8 @@ function settle(player: Player): Campaign {
 function earn(player: Player, store: GItem[], passed: number): void {
   const { dropExp, dropItems } = stageOf(campaignOf(player).hangUpId);
   const bonus = 1 + (tables.VIPCfg.get(roleOf(player).vipLevel)?.dropExp ?? 0) / 100;
-  for (const { attr, id, num } of dropExp) put(store, { attr, id, num: (num * bonus * passed) / setting(UNIT) });
+  for (const { attr, id, num } of dropExp)
+    put(store, { attr, id, num: (num * bonus * passed) / setting(SETTING_IDLE_UNIT) });
   for (const { prob, activityid, ...item } of dropItems.flatMap(drop => tables.DropCfg.get(drop)?.dropItems ?? [])) {
     const seconds = activityid ? droppingSeconds(player, activityid, passed) : passed;
     if (seconds) put(store, { ...item, num: item.num * times((seconds / FIND_SECONDS) * (prob / 10_000)) });
@@ -134,7 +136,7 @@ const whole = (store: readonly GItem[]): GItem[] =>
 
 function collect(player: Player): null {
   const campaign = settle(player);
-  if (campaign.seconds < setting(UNIT)) refuse(Refusal.Waiting);
+  if (campaign.seconds < setting(SETTING_IDLE_UNIT)) refuse(Refusal.Waiting);
   const paid = whole(campaign.store);
   Object.assign(campaign, { store: [], seconds: 0 });
   reward(player, RewardType.THRESHOLD, paid);

@@ -15,7 +15,7 @@ import { DAY } from '../time/calendar';
 import { keepDaily } from '../time/periodic';
 import { frontierOf } from './campaign';
 
-const FIRST_STAGE = 206_003;
+const SETTING_FIRST_STAGE = 206_003;
 const MAX_LETTERS = 50;
 const MOST_LIKED = 3;
 /** A comment needs so many likes to count among the most liked. */
@@ -116,7 +116,7 @@ export default {
     [ProtoDef.onDisscussionAddReq_263004]: (player, { heroId, commont }) => {
       checkOpen(player, EFuncType.HeroDiscussChat);
       const board = boardOf(player, heroId);
-      if (frontierOf(player) < setting(FIRST_STAGE)) refuse(Refusal.NotOpen);
+      if (frontierOf(player) < setting(SETTING_FIRST_STAGE)) refuse(Refusal.NotOpen);
       checkText(commont);
       const comment = write(player, commont, player.game.now);
       board.comments.unshift(comment);

@@ -15,7 +15,7 @@ import { refuse } from '../refuse';
 import { setting } from '../setting';
 import { heroesOf, removeHeroes } from './heroes';
 
-const POOL_SIZE = 101_003;
+const SETTING_POOL_SIZE = 101_003;
 const AUTO_RESOLVE_MAX_STAR = 2;
 
 const switchOf = keep('autoResolve', () => ({ auto: 0 }));
@@ -48,7 +48,7 @@ export default {
   answers: {
     [ProtoDef.onHeroDecompose]: (player, { heroIds = [] }) => {
       checkOpen(player, EFuncType.FZ_FenJie);
-      if (!heroIds.length || heroIds.length > setting(POOL_SIZE)) refuse(Refusal.BadRequest);
+      if (!heroIds.length || heroIds.length > setting(SETTING_POOL_SIZE)) refuse(Refusal.BadRequest);
       const heroes = checkSpendable(player, heroIds);
       if (!heroes.every(canResolve)) refuse(Refusal.BadRequest);
       resolve(player, heroes, RewardType.DECOMPOSE_HERO);

@@ -17,7 +17,7 @@ import { findHero, pushPower } from './heroes';
 import { makeSkin, type Skin, skinsOf } from './ownSkins';
 
 /** How many pieces make a skin, by its quality. */
-const PIECES = 230_000;
+const SETTING_SKIN_PIECES = 230_000;
 
 const findSkin = (player: Player, id: number): Skin =>
   skinsOf(player).find(skin => skin.id === id) ?? refuse(Refusal.NoItem);
@@ -29,7 +29,7 @@ function takeOff(skin: Skin, hero: Hero): void {
 
 /** A decomposed skin gives half the pieces that make it. */
 function piecesOf({ guiseId }: Skin) {
-  const needed = Number(tables.GlobalCfg.get(PIECES)?.mapValue[tables.HeroSkinCfg.get(guiseId)!.quality]);
+  const needed = Number(tables.GlobalCfg.get(SETTING_SKIN_PIECES)?.mapValue[tables.HeroSkinCfg.get(guiseId)!.quality]);
   const piece = [...tables.PropCfg.values()].find(
     ({ type, value }) => type === PropType.SkinPiece && value?.[0]?.skinId === guiseId,
   );

@@ -16,8 +16,8 @@ interface Totem {
   passives: { order: number; level: number }[];
 }
 
-/** Setting: the active levels that unlock the talents. */
-const OPENING = 112_003;
+/** The active levels that unlock the talents. */
+const SETTING_TALENT_LEVELS = 112_003;
 
 const ownOf = keep('totems', () => ({ list: [] as Totem[], top: 0 }));
 
@@ -55,7 +55,7 @@ const totem: Feature = {
       if (!rowOf(id, totem.activeLv + 1)) refuse(Refusal.MaxLevel);
       pay(player, rowOf(id, totem.activeLv)!.cost);
       totem.activeLv++;
-      const opening = tables.GlobalCfg.get(OPENING)?.listValue ?? [];
+      const opening = tables.GlobalCfg.get(SETTING_TALENT_LEVELS)?.listValue ?? [];
       for (const [i, level] of opening.entries())
         if (totem.activeLv >= Number(level) && !totem.passives.some(({ order }) => order === i + 1))
           totem.passives.push({ order: i + 1, level: 1 });

@@ -16,8 +16,8 @@ import { keepDaily } from '../time/periodic';
 
 // The host shows the videos, so the server can only limit how often they pay.
 
-const VIDEOS_A_DAY = 186101;
-const COOLDOWN = 5 * MINUTE;
+const SETTING_VIDEOS_A_DAY = 186101;
+const COOLDOWN_SECONDS = 5 * MINUTE;
 
 const todayOf = keepDaily('videoRewards', () => ({ recNum: 0, cdTime: 0 }));
 /** The last level whose reward was doubled. */
@@ -34,9 +34,9 @@ export default {
     [ProtoDef.AdvOnlineRew]: player => {
       checkOpen(player, EFuncType.Adv);
       const { recNum, cdTime, rew } = infoOf(player);
-      if (recNum >= setting(VIDEOS_A_DAY)) refuse(Refusal.Times);
+      if (recNum >= setting(SETTING_VIDEOS_A_DAY)) refuse(Refusal.Times);
       if (player.game.now < cdTime) refuse(Refusal.Waiting);
-      Object.assign(todayOf(player), { recNum: recNum + 1, cdTime: player.game.now + COOLDOWN });
+      Object.assign(todayOf(player), { recNum: recNum + 1, cdTime: player.game.now + COOLDOWN_SECONDS });
       reward(player, RewardType.GET_ITEM, rew);
       return infoOf(player);
     },
