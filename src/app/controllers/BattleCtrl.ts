@@ -37,7 +37,7 @@ declare module '#core/notifications' {
 }
 
 /** Milliseconds that each part of a battle may take to load. */
-const LOAD_TIMEOUT_MS = 300010;
+const SETTING_LOAD_TIMEOUT = 300010;
 /** Guide steps that need a running battle. Later steps come first, since marking the next step moves the guide on. */
 const STEPS_IN_BATTLE = [
   [GuideId.TeamFight, GuideStepBeginId.TeamFight + 45],
@@ -67,7 +67,7 @@ export class BattleCtrl extends Ctrl {
   }
 
   private openBattle(body: unknown): void {
-    BattleResLoad.loadMaxTime = ConfigUtils.getGlobalInt(LOAD_TIMEOUT_MS) ?? 0;
+    BattleResLoad.loadMaxTime = ConfigUtils.getGlobalInt(SETTING_LOAD_TIMEOUT) ?? 0;
     const endAtOnce = () => {
       LoadResView.hideLoad();
       BattleStudio.openResult();

@@ -2,8 +2,8 @@ import { ConfigUtils } from '#app/config/ConfigUtils';
 import { fresh } from '#core/utils/fresh';
 import type { GItem } from '#formats/records';
 
-/** How many rewards of the main screen's advertisement a day brings. */
-const MOST = 186101;
+/** How often a day the main screen's advertisement pays. */
+const SETTING_ADVERTS_A_DAY = 186101;
 
 export interface AdvOnline {
   /** How many were claimed. */
@@ -28,7 +28,9 @@ export class AdvData {
   static checkOnlineAdvShow(): boolean {
     const { onlineData } = AdvData;
     return (
-      onlineData !== null && onlineData.recNum < (ConfigUtils.getGlobalInt(MOST) ?? 0) && onlineData.rew.length > 0
+      onlineData !== null &&
+      onlineData.recNum < (ConfigUtils.getGlobalInt(SETTING_ADVERTS_A_DAY) ?? 0) &&
+      onlineData.rew.length > 0
     );
   }
 }

@@ -19,7 +19,7 @@ export interface Fetter {
   activityFetters: readonly number[];
 }
 
-const LENDING_SLOTS = 203002;
+const SETTING_LENDING_SLOTS = 203002;
 const ALL_STEPS = 3;
 
 const types = new Derived('HeroFetterTypeCfg', rows => rows);
@@ -63,7 +63,7 @@ export class FetterData {
     return types.value.map(({ type }) => type);
   }
   static get lendingSlots(): number {
-    return ConfigUtils.getGlobalInt(LENDING_SLOTS) ?? 0;
+    return ConfigUtils.getGlobalInt(SETTING_LENDING_SLOTS) ?? 0;
   }
   static getFetterTypeList(kind: number): number[] {
     return types.value.filter(({ fetterHero }) => fetterHero.includes(kind)).map(({ type }) => type);

@@ -25,9 +25,9 @@ type Stage = Cfg<'MainLineCfg'>;
 
 const HOUR = 3600;
 /** Hours that the store takes. */
-const MOST_HOURS = 300002;
-const SKIP_FROM = 300011;
-const WATCHED_LEVELS = 300012;
+const SETTING_MOST_HOURS = 300002;
+const SETTING_SKIP_FROM = 300011;
+const SETTING_WATCHED_LEVELS = 300012;
 
 /** How far the player has come in the campaign, and what the heroes earn there meanwhile. */
 export class HangUpData {
@@ -85,7 +85,7 @@ export class HangUpData {
     HangUpData.totalTime = accumulateSeconds;
     HangUpData.isPass = info.isPass ?? false;
     HangUpData.passRewards = info.thresholdRewState ?? [];
-    HangUpData.maxHangUpTime = HOUR * (ConfigUtils.getGlobalInt(MOST_HOURS) ?? 0);
+    HangUpData.maxHangUpTime = HOUR * (ConfigUtils.getGlobalInt(SETTING_MOST_HOURS) ?? 0);
     if (!accumulateSeconds) HangUpData.isAllReadyPop = false;
     MsgPushData.checkHangUpReward();
   }
@@ -197,10 +197,10 @@ export class HangUpData {
   // --- Battles that can be skipped ---------------------------------------------------------
 
   static isOpenSkip(): boolean {
-    return HangUpData.curMainLine.id >= (ConfigUtils.getGlobalInt(SKIP_FROM) ?? 0);
+    return HangUpData.curMainLine.id >= (ConfigUtils.getGlobalInt(SETTING_SKIP_FROM) ?? 0);
   }
   static isShowSkip(): boolean {
-    const watched = ConfigUtils.getGlobalCfg(WATCHED_LEVELS, GCFGType.LIST) ?? [];
+    const watched = ConfigUtils.getGlobalCfg(SETTING_WATCHED_LEVELS, GCFGType.LIST) ?? [];
     return !watched.map(String).includes(String(HangUpData.curMainLine.level));
   }
 }

@@ -22,9 +22,9 @@ export enum HeroResTipsType {
   OVER4STAR = 2,
 }
 
-const LEVEL_SHARES = 101001;
-const CRYSTAL_SHARES = 101002;
-const POOL_SIZE = 101003;
+const SETTING_LEVEL_SHARES = 101001;
+const SETTING_CRYSTAL_SHARES = 101002;
+const SETTING_POOL_SIZE = 101003;
 const TEXT_NOTHING_TO_CHOOSE = 1010014;
 const WARNING_STAR = 4;
 
@@ -35,7 +35,7 @@ export class HeroResolveData {
   static readonly clear = fresh(HeroResolveData);
 
   static get capacity(): number {
-    return ConfigUtils.getGlobalInt(POOL_SIZE) ?? 0;
+    return ConfigUtils.getGlobalInt(SETTING_POOL_SIZE) ?? 0;
   }
   static getSelectNum(): number {
     return HeroResolveData.pool.length;
@@ -119,13 +119,13 @@ const getSingleHeroReturnProps = (hero: HeroInfo): GItem[] => [
 
 function getHeroUpLevelCost({ level }: HeroInfo): GItem[] {
   const paid = level < 2 ? [] : rowsOf(C.HeroUpCfg).filter(row => row.level <= level);
-  return returnedShare(paid, LEVEL_SHARES);
+  return returnedShare(paid, SETTING_LEVEL_SHARES);
 }
 
 function getHeroCrystalCost({ crisId }: HeroInfo): GItem[] {
   const level = C.CrisCfg[crisId]?.lv ?? 0;
   const paid = rowsOf(C.CrisCfg).filter(({ lv }) => lv < level);
-  return returnedShare(paid, CRYSTAL_SHARES);
+  return returnedShare(paid, SETTING_CRYSTAL_SHARES);
 }
 
 /** Rounded up. An item that the setting does not name is not returned. */

@@ -21,7 +21,7 @@ export type SkinWorn = Reply<ProtoDef.onGuiseWearReq_1313002>;
 export type SkinOff = Reply<ProtoDef.onGuiseTakeOffReq_1313003>;
 
 /** How many pieces make a skin, by its quality. */
-const PIECES = 230000;
+const SETTING_SKIN_PIECES = 230000;
 
 const shown = new Derived('HeroSkinCfg', rows => rows.filter(({ isShow }) => isShow));
 
@@ -126,7 +126,7 @@ export class HeroSkinData {
   }
 
   static getSkinComposeNum(quality: number): number {
-    return ConfigUtils.getGlobalCfg(PIECES, GCFGType.MAP)?.[quality] ?? 0;
+    return ConfigUtils.getGlobalCfg(SETTING_SKIN_PIECES, GCFGType.MAP)?.[quality] ?? 0;
   }
 
   /** The album: shown skins by the camp of their heroes, and under 0 those of all camps. */

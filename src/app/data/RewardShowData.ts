@@ -15,9 +15,9 @@ import type { RewardRecord } from './reward/record';
 import { route, tableOf } from './reward/routes';
 
 /** The star from which a hero is rare. */
-const RARE = 5;
+const RARE_STAR = 5;
 /** More rare heroes than this at once are not shown one by one. */
-const MOST_RARE = 401002;
+const SETTING_MOST_RARE = 401002;
 
 /** Reward types that arrive in the background, and are queued. */
 const WAITING: ReadonlySet<T> = new Set([
@@ -113,9 +113,9 @@ export class RewardShowData {
   static checkHeros({ awards }: RewardRecord): boolean {
     const rare = awards
       .map(({ item }) => item)
-      .filter(({ attr, id }) => attr === Kind.Hero && (C.HeroCfg[id]?.star ?? 0) >= RARE);
+      .filter(({ attr, id }) => attr === Kind.Hero && (C.HeroCfg[id]?.star ?? 0) >= RARE_STAR);
     const count = rare.reduce((sum, { num }) => sum + num, 0);
-    if (!count || count > (ConfigUtils.getGlobalInt(MOST_RARE) ?? 0)) return false;
+    if (!count || count > (ConfigUtils.getGlobalInt(SETTING_MOST_RARE) ?? 0)) return false;
     RewardShowData.starHeros = structuredClone(rare);
     RewardShowData.checkStarHeros();
     return true;

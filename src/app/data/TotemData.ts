@@ -43,9 +43,9 @@ const records = new Derived('TotemUpCfg', () => {
   return new Map([...bases.value.keys()].map(id => [id, asleep(id)]));
 });
 
-const LEVELS = 112001;
-const MOST_PASSIVE = 112002;
-const IN_MINE = 1150094;
+const SETTING_STAGE_LEVELS = 112001;
+const SETTING_MOST_PASSIVE = 112002;
+const TEXT_IN_MINE = 1150094;
 
 /** The beasts that fight beside the heroes, one with each formation. */
 export class TotemData {
@@ -102,15 +102,15 @@ export class TotemData {
   // --- Tables ------------------------------------------------------------------------------
 
   static get MAX_ACTIVE_LV(): number {
-    return Number(ConfigUtils.getGlobalCfg(LEVELS, GCFGType.LIST)?.at(-1)) || 0;
+    return Number(ConfigUtils.getGlobalCfg(SETTING_STAGE_LEVELS, GCFGType.LIST)?.at(-1)) || 0;
   }
   static get MAX_PASSIVE_LV(): number {
-    return ConfigUtils.getGlobalInt(MOST_PASSIVE) || 30;
+    return ConfigUtils.getGlobalInt(SETTING_MOST_PASSIVE) || 30;
   }
 
   /** The quality of a level, which colours the totem's frame and name. 0 for an inactive totem. */
   static getQuality(level: number): number {
-    const steps = ConfigUtils.getGlobalCfg(LEVELS, GCFGType.LIST)?.slice(1) ?? [];
+    const steps = ConfigUtils.getGlobalCfg(SETTING_STAGE_LEVELS, GCFGType.LIST)?.slice(1) ?? [];
     return level && 4 + steps.filter(step => level >= Number(step)).length;
   }
 
@@ -164,7 +164,7 @@ export class TotemData {
   static checkTotemState(entry: { data: { id: number }; formationType: number }, showTips = true): boolean {
     if (entry.formationType !== FormationType.MINE_WAR_ATK) return true;
     const isBusy = MineData.checkTotemInBattle(entry.data.id);
-    if (isBusy && showTips) ports.toasts.tipsError(L.getLan(IN_MINE));
+    if (isBusy && showTips) ports.toasts.tipsError(L.getLan(TEXT_IN_MINE));
     return !isBusy;
   }
 

@@ -46,7 +46,7 @@ const tree = new Derived('FunctionOpenCfg', rows => {
 
 const JUMP_TO_CARDS = 180001;
 /** The player's level from which private messages may be sent. */
-const CHAT_LEVEL = 183020;
+const SETTING_CHAT_LEVEL = 183020;
 
 const NAMES: Partial<Record<number, string>> = {
   [EFuncType.ThresHold]: '战役',
@@ -118,7 +118,7 @@ export class FuncUtils {
   // --- Private chat ------------------------------------------------------------------------
 
   static checkChatPrivateOpen(partnerLevel = 0, showTips = false): boolean {
-    const least = ConfigUtils.getGlobalInt(CHAT_LEVEL) ?? 0;
+    const least = ConfigUtils.getGlobalInt(SETTING_CHAT_LEVEL) ?? 0;
     const open = RoleData.level >= least && (!partnerLevel || partnerLevel >= least);
     if (!open && showTips) ports.toasts.tipsError(L.getLan(90111836));
     return open;

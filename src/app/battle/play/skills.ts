@@ -18,12 +18,12 @@ import { CHARGE, clipOf, swing } from './timeline/swing';
 
 const { timeToBase } = BattleTime;
 
-/** The pause after an attack in milliseconds, and the least steps that an attack takes. */
-const REST = 180;
-const SHORTEST = 2;
-/** How hard the screen shakes for a totem, and the setting for how long the camera stays near. */
+const AFTER_ATTACK_MS = 180;
+const LEAST_ATTACK_STEPS = 2;
+/** How hard the screen shakes for a totem. */
 const SHAKE = 0.03;
-const STAY = 310002;
+/** Milliseconds for which the camera stays near the totem. */
+const SETTING_CAMERA_STAY = 310002;
 
 /** Plays an attack, and frees all units at its end. Returns the time of the hit. */
 function skllEventEff(field: Field, step: BattleAction, event: SkillEvent | undefined, offset = 0): number {
@@ -44,11 +44,11 @@ function skllEventEff(field: Field, step: BattleAction, event: SkillEvent | unde
 function close(timeline: AttackTimeline): void {
   const overrun = Math.max(0, timeline.effectsEnd - timeline.end);
   if (overrun) timeline.setAllState(timeline.end, BtStateType.WaitHit);
-  const end = timeline.end + overrun + Math.max(0, timeToBase(REST) - overrun);
-  timeline.setAllState(Math.max(SHORTEST, end), BtStateType.Idle);
+  const end = timeline.end + overrun + Math.max(0, timeToBase(AFTER_ATTACK_MS) - overrun);
+  timeline.setAllState(Math.max(LEAST_ATTACK_STEPS, end), BtStateType.Idle);
   const { field } = timeline;
   field.runningStrikes++;
-  timeline.at(Math.max(SHORTEST, end), () => field.runningStrikes--);
+  timeline.at(Math.max(LEAST_ATTACK_STEPS, end), () => field.runningStrikes--);
 }
 
 export function doSkill(field: Field, step: BattleAction): void {
@@ -65,7 +65,10 @@ function comeNear({ scene }: Field, totem: BattleTTUnit): void {
   ShockUtils.registerShock(scene.myCamera, BattleConf.getShockScreenPosList(false, totem.side), SHAKE, () => {
     if (totem.destroyed) return;
     totem.doWaitHit();
-    scene.playRevertCamera(() => totem.doIdle(), BattleTime.getTweenTime(ConfigUtils.getGlobalInt(STAY) ?? 0));
+    scene.playRevertCamera(
+      () => totem.doIdle(),
+      BattleTime.getTweenTime(ConfigUtils.getGlobalInt(SETTING_CAMERA_STAY) ?? 0),
+    );
   });
 }
 

@@ -36,8 +36,8 @@ export const standIn = ({ templateId: tid, lv }: BattleFighter): BattleRole => (
 });
 
 const FIRST_MAP = 101;
-/** Backgrounds of which one is taken by chance; the first entry is none of them. */
-const MAPS = 300000;
+/** Maps from which one is drawn; the first entry is none of them. */
+const SETTING_RANDOM_MAPS = 300000;
 
 /** What `FightTypeCfg.backGround` means beside a map's own id. */
 enum Ground {
@@ -53,7 +53,7 @@ export function chooseMap(fightType: number): number {
   if (!row) return FIRST_MAP;
   if (row.backGround === Ground.Own) return (fightType === BattleType.Main && mapOfStage()) || FIRST_MAP;
   if (row.backGround !== Ground.Any) return row.backGround;
-  const maps = ConfigUtils.getGlobalCfg(MAPS, GCFGType.LIST) ?? [];
+  const maps = ConfigUtils.getGlobalCfg(SETTING_RANDOM_MAPS, GCFGType.LIST) ?? [];
   return Number(maps[AUtils.random(1, maps.length - 1)]) || FIRST_MAP;
 }
 

@@ -15,12 +15,12 @@ import type { BattleUnit } from '../units/BattleUnit';
 import { FieldEffects } from './FieldEffects';
 import { UnitList } from './UnitList';
 
-/** Milliseconds between two entrances. */
-const ENTRANCE = 250;
-/** Settings: how near the camera comes, in parts of 10000, and its milliseconds there and back. */
-const NEAR = 310001;
-const THERE = 310003;
-const BACK = 310004;
+const ENTRANCE_INTERVAL_MS = 250;
+/** The field of view while the camera is near, in parts of 10000. */
+const SETTING_CAMERA_ZOOM = 310001;
+/** Milliseconds of the camera's way there, and back. */
+const SETTING_ZOOM_IN = 310003;
+const SETTING_ZOOM_OUT = 310004;
 
 /** The field on which a battle is played. */
 export class BattleScene3D extends SBattleSceneBase {
@@ -97,7 +97,7 @@ export class BattleScene3D extends SBattleSceneBase {
     }
     this.lightUp(next);
     SoundUtils.play(SoundIds.Sound_2011);
-    timers.once(ENTRANCE, this, () => {
+    timers.once(ENTRANCE_INTERVAL_MS, this, () => {
       next.setVisible(true, false);
       this.enter(others, done);
     });
@@ -121,11 +121,14 @@ export class BattleScene3D extends SBattleSceneBase {
     tweens.to(myCamera, { fieldOfView: view }, ms, { done });
   }
   playBigCamera(): void {
-    this.zoom((this.orgFieldOfView * (ConfigUtils.getGlobalInt(NEAR) ?? 10_000)) / 10_000, THERE);
+    this.zoom(
+      (this.orgFieldOfView * (ConfigUtils.getGlobalInt(SETTING_CAMERA_ZOOM) ?? 10_000)) / 10_000,
+      SETTING_ZOOM_IN,
+    );
   }
   /** After a wait. */
   playRevertCamera(done: () => void, wait = 0): void {
-    timers.once(wait, this, this.zoom, [this.orgFieldOfView, BACK, done]);
+    timers.once(wait, this, this.zoom, [this.orgFieldOfView, SETTING_ZOOM_OUT, done]);
   }
 
   changeSpeed(speed: number): void {

@@ -24,14 +24,15 @@ import { MainSpMsgItem } from './MainSpMsgItem';
 
 export interface ChatComp extends Nodes<'prefabs/comp/ChatComp'> {}
 
-/** The number of lines kept at first; later a setting decides. */
-const FIRST = 10;
-const KEPT = 183007;
-const LETTERS = 183008;
+/** The number of lines kept until the chat log has arrived. */
+const FIRST_LINES = 10;
+const SETTING_KEPT_LINES = 183007;
+const SETTING_MAX_LETTERS = 183008;
 const COUPON = 11003;
-/** Room for the lines and the mentions below them, and what stands under both: a field to type into, or an edge. */
-const ROOM = 110;
-const LINE = 32;
+/** The height for the lines and the mentions below them. */
+const LINES_HEIGHT = 110;
+const LINE_HEIGHT = 32;
+/** What stands below both: the input field, or an empty edge. */
 const SEND_BOX = 68;
 const EDGE = 10;
 const GAP = 5;
@@ -55,7 +56,7 @@ export class ChatComp extends AView {
 
   private readonly reactions: Record<string, (body: never) => void> = {
     [EEvent.chat_ChatUpdate]: (line: ChatLine) => this.addLine(line),
-    [EEvent.chat_ChatLog]: () => this.showLines(ConfigUtils.getGlobalInt(KEPT) ?? 0),
+    [EEvent.chat_ChatLog]: () => this.showLines(ConfigUtils.getGlobalInt(SETTING_KEPT_LINES) ?? 0),
     [EEvent.chat_changeMainChannel]: ({ type }: { type: ChatType }) =>
       this.setChannel(type === ChatType.Faction ? type : ChatType.World),
     [EEvent.MainTopUpRole]: () => this.updateMask(),
@@ -86,7 +87,7 @@ export class ChatComp extends AView {
     this.m_pContent.on('down', this, this.onPress);
     this.m_pContent.on('click', this, this.onTap);
     this.m_pChatContent.on('resize', this, this.layOutLater);
-    this.m_pInput.maxChars = ConfigUtils.getGlobalInt(LETTERS) ?? 0;
+    this.m_pInput.maxChars = ConfigUtils.getGlobalInt(SETTING_MAX_LETTERS) ?? 0;
     this.setChannel(ChatData.ChatCompChannel);
     this.showMentions();
     timers.loop(1000, this, this.showRest);
@@ -109,8 +110,8 @@ export class ChatComp extends AView {
     const foot = box_send.visible ? SEND_BOX : EDGE;
     mentions.bottom = foot;
     lines.bottom = foot + mentions.height;
-    const wholeLines = Math.floor((ROOM - mentions.height) / LINE) * LINE;
-    lines.height = Math.max(LINE, Math.min(wholeLines, this.m_pChatContent.height));
+    const wholeLines = Math.floor((LINES_HEIGHT - mentions.height) / LINE_HEIGHT) * LINE_HEIGHT;
+    lines.height = Math.max(LINE_HEIGHT, Math.min(wholeLines, this.m_pChatContent.height));
     this.lbl_hint.visible = !this.m_pChatContent.numChildren;
     img_bg.height = lines.bottom + lines.height + EDGE;
     lines.scrollBar.value = lines.scrollBar.max;
@@ -123,7 +124,7 @@ export class ChatComp extends AView {
     const emoticons = PathMgr.getAtlas('emoticon');
     const gifts = rowsOf(C.PropCfg).filter(({ id, canSend }) => canSend || id === COUPON);
     const icons = gifts.map(({ icon }) => PathMgr.getPropIcon(icon));
-    const done = () => this.showLines(FIRST);
+    const done = () => this.showLines(FIRST_LINES);
     if (pictures.getAtlas(emoticons)) done();
     else loadGroup([emoticons, ...icons], this, { done });
   }

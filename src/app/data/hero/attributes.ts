@@ -45,9 +45,9 @@ export enum GainType {
 
 export const WHOLE = 10_000;
 
-const WEIGHTS = 210010;
+const SETTING_POWER_WEIGHTS = 210010;
 /** Each attribute's weight in the power, in hundredths. Other attributes do not count. */
-export const weights = (): Attributes => ConfigUtils.getGlobalCfg(WEIGHTS, GCFGType.MAP) ?? {};
+export const weights = (): Attributes => ConfigUtils.getGlobalCfg(SETTING_POWER_WEIGHTS, GCFGType.MAP) ?? {};
 
 export const getHeroAttrMap = (): Attributes => Object.fromEntries(Object.keys(weights()).map(attr => [attr, 0]));
 

@@ -2,8 +2,8 @@ import { ConfigUtils } from '#app/config/ConfigUtils';
 import { storage } from '#engine';
 import { RoleData } from '../RoleData';
 
-const CHANGE_DELAY = 206401;
-const LOOP_DELAY = 206402;
+const SETTING_CHANGE_DELAY = 206401;
+const SETTING_LOOP_DELAY = 206402;
 
 const switchKey = (): string => `${RoleData.rid}isOpenDanMu`;
 
@@ -12,5 +12,5 @@ export const isOpenDanMu = (): boolean => storage.get(switchKey()) !== 'false';
 export const saveOpenDanMu = (on: boolean): void => void storage.set(switchKey(), String(on));
 
 /** Milliseconds before a hero's first bullet comment, and before its list runs again. */
-export const getDanMuChangeDelay = (): number => ConfigUtils.getGlobalInt(CHANGE_DELAY) ?? 0;
-export const getDanMuLoopDelay = (): number => ConfigUtils.getGlobalInt(LOOP_DELAY) ?? 0;
+export const getDanMuChangeDelay = (): number => ConfigUtils.getGlobalInt(SETTING_CHANGE_DELAY) ?? 0;
+export const getDanMuLoopDelay = (): number => ConfigUtils.getGlobalInt(SETTING_LOOP_DELAY) ?? 0;

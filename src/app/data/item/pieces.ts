@@ -20,7 +20,7 @@ export const PIECE_TYPES: ReadonlySet<PropType> = new Set([
 ]);
 
 /** Pieces of an artifact, by its quality. */
-const SHENQI_NEEDS = 401001;
+const SETTING_ARTIFACT_PIECES = 401001;
 
 const heroNeeds = (cardId: number): number => C.HeroStarCfg[C.HeroCfg[cardId]?.star ?? 0]?.frags ?? 0;
 
@@ -31,7 +31,10 @@ function skinNeeds(skinId: number): number {
 }
 
 function shenqiNeedsOfQuality(quality: number): number {
-  const needs = (ConfigUtils.getGlobalCfg(SHENQI_NEEDS, GCFGType.JSON) ?? []) as { quality: number; num: number }[];
+  const needs = (ConfigUtils.getGlobalCfg(SETTING_ARTIFACT_PIECES, GCFGType.JSON) ?? []) as {
+    quality: number;
+    num: number;
+  }[];
   return needs.find(need => need.quality === quality)?.num ?? 0;
 }
 const shenqiNeeds = (churingaId: number): number => shenqiNeedsOfQuality(C.ChuringaCfg[churingaId]?.quality ?? 0);

@@ -11,12 +11,12 @@ import { EEvent } from '#enums/event/EEvent';
 import { PanelType } from '#enums/view';
 import { PopUpMgr } from '../PopUpMgr';
 
-/** The setting with the level above which the seven days open by themselves. */
-const SEVEN_DAYS_LEVEL = 350001;
+/** The level above which the seven days open by themselves. */
+const SETTING_SEVEN_DAYS_LEVEL = 350001;
 
 PopUpMgr.register(PanelType.SevenLogin, () => {
   if (ports.guide.isGuiding || ports.guide.isReadyGuide || !ViewMgr.isNoPopView) return false;
-  const hasLevel = RoleData.level > (ConfigUtils.getGlobalInt(SEVEN_DAYS_LEVEL) ?? 0);
+  const hasLevel = RoleData.level > (ConfigUtils.getGlobalInt(SETTING_SEVEN_DAYS_LEVEL) ?? 0);
   if (!hasLevel || !FuncUtils.FuncBtnShow(EFuncType.SevenLogin) || SevenLoginData.getIsGetAll()) return false;
   if (LocalSaveData.getDayLimit(EFuncType.SevenLogin)) return false;
   SevenLoginData.popPanel = true;

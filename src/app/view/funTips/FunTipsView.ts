@@ -15,9 +15,9 @@ import type { Nodes } from '#generated/nodes';
 export interface FunTipsView extends Nodes<'funTips/FunTipsView'> {}
 
 /** Percent of the openings that ask for a reward, tips for each opening, and the first openings that always ask. */
-const CHANCE = 193002;
-const TIPS = 193003;
-const SURE = 193004;
+const SETTING_REWARD_CHANCE = 193002;
+const SETTING_TIPS = 193003;
+const SETTING_SURE_REWARDS = 193004;
 
 const setting = (id: number): number => ConfigUtils.getGlobalInt(id) ?? 0;
 
@@ -30,8 +30,11 @@ export class FunTipsView extends AView {
   private isLast = false;
 
   protected override onCreate(): void {
-    this.showCount = setting(TIPS);
-    if (setting(CHANCE) >= AUtils.random(1, 100) || setting(SURE) > FunTipsData.getShowNum()) {
+    this.showCount = setting(SETTING_TIPS);
+    if (
+      setting(SETTING_REWARD_CHANCE) >= AUtils.random(1, 100) ||
+      setting(SETTING_SURE_REWARDS) > FunTipsData.getShowNum()
+    ) {
       OpeningRequests.sendOnce(() => FunTipsModel.promptAwardReq());
     }
     FunTipsData.saveSysNum();

@@ -24,15 +24,16 @@ export interface Aim {
   hasFinger: boolean;
 }
 
-const SAMPLE = 250;
+const SAMPLE_MS = 250;
 /** Samples after the first one. */
 const SAMPLES = 5;
 /** A target that moved less than this between two samples counts as still. */
-const REST = 30;
+const STILL_DISTANCE = 30;
 /** How far the golden edge stands outside of the hole. */
 const EDGE = 6;
-const RING_AFTER = 122004;
-const RING_AGAIN = 122005;
+/** Milliseconds until the ring first closes in on the target, and until it does again. */
+const SETTING_RING_AFTER = 122004;
+const SETTING_RING_AGAIN = 122005;
 
 /** Small enough that no button fits between two places where a target is probed. */
 const PROBE = 40;
@@ -72,7 +73,7 @@ export class GuidePointer extends Node {
   point(aim: Aim): void {
     this.aim = aim;
     this.measureAnew();
-    this.ringAfter(RING_AFTER);
+    this.ringAfter(SETTING_RING_AFTER);
   }
 
   /** Hides everything; the nodes are kept for the next target. */
@@ -95,7 +96,7 @@ export class GuidePointer extends Node {
     this.m_pLoopTime = SAMPLES;
     this.isSteady = false;
     this.m_pNodeRect = null;
-    timers.loop(SAMPLE, this, this.showTimed);
+    timers.loop(SAMPLE_MS, this, this.showTimed);
     this.showLoop();
   }
 
@@ -109,7 +110,7 @@ export class GuidePointer extends Node {
     if (!this.aim || !spot) return false;
     const { isForced, isDark, hasFinger, extNode } = this.aim;
     const { m_pNodeRect: last } = this;
-    this.isSteady ||= last !== null && Math.abs(last.py - spot.py) < REST;
+    this.isSteady ||= last !== null && Math.abs(last.py - spot.py) < STILL_DISTANCE;
     this.m_pNodeRect = spot;
     if (isForced) {
       this.frame(spot, isDark);
@@ -169,7 +170,7 @@ export class GuidePointer extends Node {
   replayFinger(): void {
     if (this.forceTips.isPlaying || !this.m_pNodeRect) return;
     this.forceTips.play(this.place(this.m_pNodeRect), () => {
-      if (!this.aim?.extNode) this.ringAfter(RING_AGAIN);
+      if (!this.aim?.extNode) this.ringAfter(SETTING_RING_AGAIN);
     });
   }
 

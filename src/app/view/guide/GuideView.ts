@@ -19,7 +19,7 @@ import { type GuideTarget, holds, measure } from './GuideTarget';
 import { GuideWord } from './GuideWord';
 
 /** Seconds until the player can leave. */
-const SKIP_AFTER = 122001;
+const SETTING_SKIP_AFTER = 122001;
 
 /**
  * The guide's overlay: text, a mask with a hole around the target, the finger, and the skip button. Laid out in stage
@@ -194,7 +194,8 @@ export class GuideView extends Node {
   // --- The way out -------------------------------------------------------------------------
 
   private showSkipCount(): void {
-    if (!this.m_pSkipBtn?.visible) timers.once((ConfigUtils.getGlobalInt(SKIP_AFTER) ?? 0) * 1000, this, this.showSkip);
+    if (!this.m_pSkipBtn?.visible)
+      timers.once((ConfigUtils.getGlobalInt(SETTING_SKIP_AFTER) ?? 0) * 1000, this, this.showSkip);
   }
 
   private showSkip(): void {

@@ -25,7 +25,7 @@ import { GuideId, GuideStepBeginId } from '#enums/guide';
 import { CHAPTER, STONES } from '#formats/chapter';
 import { chapterOf, levelOf } from '#formats/stage';
 import type { Nodes } from '#generated/nodes';
-import { collect, UNIT } from './collect';
+import { collect, SETTING_IDLE_UNIT } from './collect';
 import { EHangUpFight, fightState } from './fightState';
 import type { HangUpItem } from './HangUpItem';
 import { moveIdleHeroes } from './moveIdleHeroes';
@@ -37,12 +37,12 @@ const CAMPAIGN = FormationType.THRESHOLD_ATK;
 /** The chosen stage stands so far below the upper edge. */
 const CHOSEN_Y = 350;
 const FADE_DISTANCE = 30;
-/** In each idle unit the yield is drawn anew for so many seconds. */
-const FRESH = 10;
-/** How long the chest takes to fill: a little, half, wholly. */
-const SOME = 300007;
-const MUCH = 300008;
-const LOW_YIELD = 3000048;
+/** The yield is redrawn during the first seconds of each idle unit. */
+const REDRAW_SECONDS = 10;
+/** Idle seconds after which the chest shows a little, and half; after twice the second it is full. */
+const SETTING_SOME_SECONDS = 300007;
+const SETTING_MUCH_SECONDS = 300008;
+const TEXT_LOW_YIELD = 3000048;
 /** The guide waits at the chest. */
 const AT_CHEST = [GuideId.Vip_LvUp, GuideStepBeginId.Vip_LvUp + 10] as const;
 
@@ -81,7 +81,7 @@ export class HangUpView extends AView {
   // --- Opening and layout ------------------------------------------------------------------
 
   protected override onCreate(): void {
-    this.m_space = ConfigUtils.getGlobalInt(UNIT) ?? 1;
+    this.m_space = ConfigUtils.getGlobalInt(SETTING_IDLE_UNIT) ?? 1;
     this.chest = this.rewardBox.addChild(new Skeleton(PathMgr.getDragonbone('HangUpBox')));
     this.chest.moveTo(this.rewardBox.width / 2, this.rewardBox.height);
     this.btn_map.on('click', this, () => R.notifyView(EEvent.HangUpMap, { hangUp: false }));
@@ -214,7 +214,12 @@ export class HangUpView extends AView {
     else if (selectId === maxHId) HangUpModel.doHangUp(selectId);
     else {
       const confirmHandler = () => HangUpModel.doHangUp(selectId);
-      R.notifyView(EEvent.Tips, { hideTitle: true, state: 'twoBtn', content: L.getLan(LOW_YIELD), confirmHandler });
+      R.notifyView(EEvent.Tips, {
+        hideTitle: true,
+        state: 'twoBtn',
+        content: L.getLan(TEXT_LOW_YIELD),
+        confirmHandler,
+      });
     }
   }
 
@@ -230,7 +235,7 @@ export class HangUpView extends AView {
   /** Every second, also while another page is shown. */
   private onUpdate(): void {
     this.m_index++;
-    if (this.m_index % this.m_space <= FRESH) this.showMoney();
+    if (this.m_index % this.m_space <= REDRAW_SECONDS) this.showMoney();
     const { hangupTime, maxHangUpTime, isAllReadyPop } = HangUpData;
     const isFull = hangupTime > maxHangUpTime;
     this.hangUpOk.visible = isFull;
@@ -241,7 +246,7 @@ export class HangUpView extends AView {
   }
 
   private showChest(seconds: number): void {
-    const [some, much] = [SOME, MUCH].map(id => ConfigUtils.getGlobalInt(id) ?? 0);
+    const [some, much] = [SETTING_SOME_SECONDS, SETTING_MUCH_SECONDS].map(id => ConfigUtils.getGlobalInt(id) ?? 0);
     const clip = seconds > 2 * much ? '3' : seconds > much ? '2' : seconds > some ? '1' : '4';
     if (this.chest.clip !== clip || !this.chest.isPlaying) this.chest.play(clip, true);
   }

@@ -7,15 +7,15 @@ import { ports } from '#core/ports';
 import { PanelType } from '#enums/view';
 
 /** Seconds of an idle unit. */
-export const UNIT = 300001;
-const TOO_EARLY = 3000038;
+export const SETTING_IDLE_UNIT = 300001;
+const TEXT_TOO_EARLY = 3000038;
 
 /** Claims the idle earnings, even if the device's clock is ahead of the server's. */
 export function collect(): void {
   const { hangupTime } = HangUpData;
   if (!hangupTime) return;
-  if (hangupTime > 0 && hangupTime < (ConfigUtils.getGlobalInt(UNIT) ?? 0)) {
-    ports.toasts.tipsError(L.getLan(TOO_EARLY));
+  if (hangupTime > 0 && hangupTime < (ConfigUtils.getGlobalInt(SETTING_IDLE_UNIT) ?? 0)) {
+    ports.toasts.tipsError(L.getLan(TEXT_TOO_EARLY));
     return;
   }
   HangUpModel.doHangUpGiveCoin();

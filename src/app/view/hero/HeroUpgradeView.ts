@@ -35,8 +35,8 @@ const EFFECT_MS = 300;
 const COST_CHANGES: readonly string[] = [EEvent.onPropertyUpdate, ItemModel.ItemChange];
 /** Moves the skills to the left, so that the talent button stands at the same distance. */
 const BESIDE_TALENTS = -58;
-/** Setting: the hero level at which the guide's step ends. */
-const GUIDED_LEVEL = 122006;
+/** The hero level at which the guide's step ends. */
+const SETTING_GUIDED_LEVEL = 122006;
 
 /** A hero's attributes, skills and next level cost. Albums show a card the same way. */
 export class HeroUpgradeView extends AComponent {
@@ -217,7 +217,7 @@ export class HeroUpgradeView extends AComponent {
     this.isEffectDue = true;
     this.showLevelEffect();
     if (GuideControll.isGHeroUp()) advanceGuide();
-    else if (GuideControll.isGHeroAutoUp() && level >= (ConfigUtils.getGlobalInt(GUIDED_LEVEL) ?? 0)) {
+    else if (GuideControll.isGHeroAutoUp() && level >= (ConfigUtils.getGlobalInt(SETTING_GUIDED_LEVEL) ?? 0)) {
       // The guide's words cover the button now: a finger that stays down must not go on buying.
       this.holding!.stop();
       advanceGuide();

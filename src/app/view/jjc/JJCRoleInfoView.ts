@@ -11,7 +11,7 @@ import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
-import { MingFrom } from '#enums/gear';
+import { MingFrom, SETTING_MING_STAR } from '#enums/gear';
 import { RoleAttrEnum as Kind } from '#enums/RoleAttrEnum';
 import { WarSpiritFrom } from '#enums/warSpirits';
 import type { Nodes } from '#generated/nodes';
@@ -24,9 +24,6 @@ interface Looked {
   heroEntityInfo?: HeroSlot;
   heroInfo?: HeroDetail;
 }
-
-/** The star from which inscriptions matter. */
-const MING_STAR = 202402;
 
 /** Any player's hero: its attributes and gear. */
 export class JJCRoleInfoView extends AView<Looked> {
@@ -67,7 +64,7 @@ export class JJCRoleInfoView extends AView<Looked> {
 
   private showInscriptions(heroInfo: HeroInfo): void {
     this.sec_ming.visible =
-      FuncUtils.FuncBtnShow(EFuncType.HeroMing) && heroInfo.star >= (ConfigUtils.getGlobalInt(MING_STAR) ?? 0);
+      FuncUtils.FuncBtnShow(EFuncType.HeroMing) && heroInfo.star >= (ConfigUtils.getGlobalInt(SETTING_MING_STAR) ?? 0);
     if (!this.sec_ming.visible) return;
     for (const id of heroInfo.epigraphId) if (id && !C.MingCfg[id]) sayError('an inscription without a row', id);
     for (const [i, slot] of (this.box_ming.children as ShownSlot[]).entries()) {

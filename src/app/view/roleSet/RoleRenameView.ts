@@ -22,15 +22,15 @@ import type { Nodes } from '#generated/nodes';
 
 export interface RoleRenameView extends Nodes<'roleSet/RoleRenameView'> {}
 
-const PRICE = 192001;
-const CARD = 192003;
-const DIAMOND = 10007;
+const SETTING_PRICE = 192001;
+const SETTING_CARD = 192003;
+const DIAMOND_PROP = 10007;
 const ENOUGH = '#ffffff';
 const SHORT = '#ff0300';
 
-const cardId = (): number => ConfigUtils.getGlobalInt(CARD) ?? 0;
+const cardId = (): number => ConfigUtils.getGlobalInt(SETTING_CARD) ?? 0;
 const cards = (): number => ItemData.getPropNum(cardId());
-const price = (): number => ConfigUtils.getGlobalInt(PRICE) ?? 0;
+const price = (): number => ConfigUtils.getGlobalInt(SETTING_PRICE) ?? 0;
 const canPay = (): boolean => RoleData.getProperty(RoleAttrEnum.Diamond) >= price();
 
 /** The rename window. The first name is free; later ones cost a card, or diamonds. */
@@ -60,7 +60,7 @@ export class RoleRenameView extends AView {
     this.btn_rename.text = L.getLan(isFirstName ? 1880044 : 1880021);
     if (isFirstName) return;
     const held = cards();
-    this.img_cost.src = PathMgr.getPropIcon2(held ? cardId() : DIAMOND);
+    this.img_cost.src = PathMgr.getPropIcon2(held ? cardId() : DIAMOND_PROP);
     this.lbl_cost.text = AUtils.numberFormat(held || price());
     this.lbl_cost.color = held || canPay() ? ENOUGH : SHORT;
   }

@@ -19,10 +19,10 @@ import { EEvent } from '#enums/event/EEvent';
 import { PanelType } from '#enums/view';
 import type { Rise } from './LevelRewardView';
 
-/** Settings: the level of the growth fund, the last day for the first charge, and the level of the seven days. */
-const GROUP_GIFT = 180305;
-const FIRST_CHARGE_DAYS = 180102;
-const SEVEN_DAYS = 350002;
+/** The level of the growth fund, the last day for the first charge, and the level of the seven days. */
+const SETTING_FUND_LEVEL = 180305;
+const SETTING_FIRST_CHARGE_DAYS = 180102;
+const SETTING_SEVEN_DAYS_LEVEL = 350002;
 
 const setting = (id: number): number => ConfigUtils.getGlobalInt(id) ?? 0;
 
@@ -38,7 +38,7 @@ export function openAfterLevelUp(rise: Rise): void {
 }
 
 function offerGroupGift({ oldLevel, nowLevel }: Rise): void {
-  const level = setting(GROUP_GIFT);
+  const level = setting(SETTING_FUND_LEVEL);
   if (!level || nowLevel < level || oldLevel > level || GroupGiftData.isGroupGift) return;
   if (!GameConst.isPay() || LocalSaveData.getDayLimit(`Tips${EFuncType.GroupGift}`)) return;
   PopUpMgr.addPopPanel(PanelType.GrowthFund);
@@ -46,7 +46,7 @@ function offerGroupGift({ oldLevel, nowLevel }: Rise): void {
 
 function offerFirstCharge({ nowLevel }: Rise): void {
   if (ChargeData.isShowFirstCharge || !isFirstChargeLevel(nowLevel)) return;
-  if (RoleData.openDay <= setting(FIRST_CHARGE_DAYS)) R.notifyView(EEvent.FirstChargeInfo);
+  if (RoleData.openDay <= setting(SETTING_FIRST_CHARGE_DAYS)) R.notifyView(EEvent.FirstChargeInfo);
 }
 
 /** A guide that leads to the new function announces it itself. */
@@ -65,6 +65,6 @@ function announceFunction({ oldLevel, nowLevel }: Rise): void {
 
 function openSevenDays(): void {
   const { isGuiding, isReadyGuide } = ports.guide;
-  if (isGuiding || isReadyGuide || RoleData.level !== setting(SEVEN_DAYS)) return;
+  if (isGuiding || isReadyGuide || RoleData.level !== setting(SETTING_SEVEN_DAYS_LEVEL)) return;
   if (FuncUtils.FuncOpen(EFuncType.SevenLogin) && SevenLoginData.canGetDay) R.notifyView(EEvent.SevenLoginViewOpen);
 }

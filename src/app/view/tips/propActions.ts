@@ -32,8 +32,8 @@ type Row = Cfg<'PropCfg'>;
 type Actions = [other: PropAction | null, main: PropAction | null];
 
 /** Only members of a guild have a use for it. */
-const GUILD_PROP = 501008;
-const MONTH_CARD_PROPS = 105011;
+const SETTING_GUILD_PROP = 501008;
+const SETTING_MONTH_CARD_PROPS = 105011;
 
 const USABLE: ReadonlySet<T> = new Set([
   T.CommonGift,
@@ -63,7 +63,7 @@ export function propActions(prop: TipsProp, source: PClkSource): Actions {
 
 /** For a prop that stands for a month card. */
 function buyMonthCard({ id }: TipsProp): PropAction | null {
-  const card = (ConfigUtils.getGlobalCfg(MONTH_CARD_PROPS, GCFGType.LIST) ?? []).map(Number).indexOf(id) + 1;
+  const card = (ConfigUtils.getGlobalCfg(SETTING_MONTH_CARD_PROPS, GCFGType.LIST) ?? []).map(Number).indexOf(id) + 1;
   if (!card) return null;
   const isActive = MoonCardData.cardData.some(({ tid, day }) => tid === card && day >= 0);
   return {
@@ -138,7 +138,7 @@ function use(prop: TipsProp, row: Row): PropAction | null {
 }
 
 function mayUse({ id }: TipsProp): boolean {
-  if (GuildData.hasGuild() || id !== ConfigUtils.getGlobalInt(GUILD_PROP)) return true;
+  if (GuildData.hasGuild() || id !== ConfigUtils.getGlobalInt(SETTING_GUILD_PROP)) return true;
   MsgTips.tipsError2Tag(5000255);
   return false;
 }

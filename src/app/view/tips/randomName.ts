@@ -4,7 +4,7 @@ import { SRandom } from '#app/utils/SRandom';
 import { GCFGType } from '#enums/common';
 
 /** Which share of the names is drawn whole, in hundredths of a percent. */
-const WHOLE_NAMES = 192004;
+const SETTING_WHOLE_NAMES = 192004;
 const WHOLE = 0;
 const PARTS = [1, 2, 3];
 
@@ -15,6 +15,6 @@ export function randomName(seed = Date.now()): string {
     const ids = ConfigUtils.getPkeyList('PlayerNameCfg', type);
     return C.PlayerNameCfg[ids[Math.floor(random.next() * ids.length)]]?.con ?? '';
   };
-  const share = Number(ConfigUtils.getGlobalCfg(WHOLE_NAMES, GCFGType.MAP)?.[1] ?? 0) / 100;
+  const share = Number(ConfigUtils.getGlobalCfg(SETTING_WHOLE_NAMES, GCFGType.MAP)?.[1] ?? 0) / 100;
   return random.random(100) < share ? draw(WHOLE) : PARTS.map(draw).join('');
 }

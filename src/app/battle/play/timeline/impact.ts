@@ -8,12 +8,12 @@ import type { AttackTimeline, SkillEvent } from './AttackTimeline';
 
 const { timeToBase } = BattleTime;
 
-/** Setting: in how many of 10000 hits the voice of the target is heard. */
-const VOICES = 900303;
+/** In how many of 10000 hits the voice of the target is heard. */
+const SETTING_HIT_VOICES = 900303;
 /** These buffs tint their bearer, which takes priority over the hit flash. */
 const COLOURED: readonly number[] = [BattleBuffType.Bleed, BattleBuffType.Burn, BattleBuffType.Poison];
 
-const isVoiceHeard = (): boolean => AUtils.random(1, 10_000) <= (ConfigUtils.getGlobalInt(VOICES) ?? 0);
+const isVoiceHeard = (): boolean => AUtils.random(1, 10_000) <= (ConfigUtils.getGlobalInt(SETTING_HIT_VOICES) ?? 0);
 
 /** Schedules the effects on the targets. */
 export function impact(timeline: AttackTimeline, event: SkillEvent, explosions: number): void {

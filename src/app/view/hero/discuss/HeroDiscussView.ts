@@ -31,7 +31,7 @@ interface DiscussData {
 }
 
 const TOTEM = 1;
-const FIRST_STAGE = 206003;
+const SETTING_FIRST_STAGE = 206003;
 const TEXT_HERO_LIKED = 2060018;
 const TEXT_TOTEM_LIKED = 1121014;
 const MAX_LETTERS = 50;
@@ -107,7 +107,7 @@ export class HeroDiscussView extends AView<DiscussData> {
   }
 
   private setUpInput(isOffered: boolean): void {
-    const isAllowed = HangUpData.curId >= (ConfigUtils.getGlobalInt(FIRST_STAGE) ?? 0);
+    const isAllowed = HangUpData.curId >= (ConfigUtils.getGlobalInt(SETTING_FIRST_STAGE) ?? 0);
     const { com_input: input } = this;
     input.visible = isOffered && isAllowed;
     this.lbl_locked.visible = isOffered && !isAllowed;

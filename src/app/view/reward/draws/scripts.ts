@@ -115,8 +115,8 @@ class FountainScript extends DrawScript {
 }
 
 const TEXT_LOTTERY_SCORE = 6209015;
-const LOTTERY_SCORE_ONCE = 620904;
-const LOTTERY_SCORE_TEN = 620906;
+const SETTING_LOTTERY_SCORE_ONCE = 620904;
+const SETTING_LOTTERY_SCORE_TEN = 620906;
 
 class LotteryRewScript extends DrawScript {
   protected readonly texts = [6209013, 6209014] as const;
@@ -127,7 +127,7 @@ class LotteryRewScript extends DrawScript {
   }
 
   override showExTips(cells: number): string {
-    const setting = cells === SummonHeroTimes.TEN ? LOTTERY_SCORE_TEN : LOTTERY_SCORE_ONCE;
+    const setting = cells === SummonHeroTimes.TEN ? SETTING_LOTTERY_SCORE_TEN : SETTING_LOTTERY_SCORE_ONCE;
     return cells ? L.getLanFM(TEXT_LOTTERY_SCORE, ConfigUtils.getGlobalInt(setting) ?? 0) : '';
   }
 
