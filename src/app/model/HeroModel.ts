@@ -49,7 +49,7 @@ const NOTIFICATIONS: Partial<Record<ProtoDef, HeroNav>> = {
   [ProtoDef.onHalidomGradeResetReq_1359005]: HeroNav.hero_1359005,
 };
 
-const MORE_ROOM = 4000106;
+const TEXT_MORE_ROOM = 4000106;
 
 /** Handles the messages of heroes, skins and the album. */
 export class HeroModel extends HeroRequests {
@@ -148,7 +148,7 @@ export class HeroModel extends HeroRequests {
 
   static onHeroBagChange(room: Reply<ProtoDef.onHeroBagChange>): void {
     HeroData.setRoom(room);
-    if (HeroRequests.isBuyTips) ports.toasts.tipsInfo(L.getLan(MORE_ROOM));
+    if (HeroRequests.isBuyTips) ports.toasts.tipsInfo(L.getLan(TEXT_MORE_ROOM));
     HeroRequests.isBuyTips = false;
     R.notifyView(HeroNav.onHeroBagChange);
   }

@@ -15,8 +15,8 @@ export enum FrameAct {
   Wear = 2,
 }
 
-const DONE = 1880037;
-const NEW_FRAME = 1891019;
+const TEXT_DONE = 1880037;
+const TEXT_NEW_FRAME = 1891019;
 
 const say = (text: number): void => ports.toasts.tipsInfo(L.getLan(text));
 
@@ -78,7 +78,7 @@ export class RoleSetModel extends AModel {
     RoleData.nick = body.nick;
     // Only the first rename is free.
     RoleData.isFirstName = false;
-    say(DONE);
+    say(TEXT_DONE);
     R.notifyView(EEvent.RoleRenameSucc, body);
     R.notifyView(EEvent.MainTopUpRole);
   }
@@ -89,7 +89,7 @@ export class RoleSetModel extends AModel {
     RoleData.head = body.showHead;
     RoleData.defaultHead = body.defaultHead;
     RoleData.msgLimitHead = body.msgLimitHead;
-    say(DONE);
+    say(TEXT_DONE);
     R.notifyView(EEvent.RoleModifyHeadSucc, body);
     R.notifyView(EEvent.MainTopUpRole, body);
   }
@@ -110,7 +110,7 @@ export class RoleSetModel extends AModel {
 
   static ModifyShowModelResp(body: Reply<ProtoDef.ModifyShowModelResp>): void {
     RoleSetData.setModelHead(body);
-    say(DONE);
+    say(TEXT_DONE);
     R.notifyView(EEvent.RoleChangeModelSucc);
   }
 
@@ -127,12 +127,12 @@ export class RoleSetModel extends AModel {
     if (msgFrame && !isBrought(body, 'defaultFrame') && !isBrought(body, 'showFrame')) {
       RoleSetData.addBorder(msgFrame);
       R.notifyView(EEvent.BorderView);
-      say(NEW_FRAME);
+      say(TEXT_NEW_FRAME);
       return;
     }
     Object.assign(RoleData, { defaultFrame, showFrame, msgFrame });
     R.notifyView(EEvent.RoleModifyBorderSucc);
-    say(DONE);
+    say(TEXT_DONE);
   }
 
   // --- Others ------------------------------------------------------------------------------

@@ -14,7 +14,7 @@ import { showExSkillName, showUltimateName } from './names';
 import { AttackTimeline, type SkillEvent } from './timeline/AttackTimeline';
 import { addConsequences, damage, showNumbers } from './timeline/damage';
 import { impact } from './timeline/impact';
-import { CHARGE, clipOf, swing } from './timeline/swing';
+import { clipOf, swing, WIND_UP_MS } from './timeline/swing';
 
 const { timeToBase } = BattleTime;
 
@@ -29,7 +29,7 @@ const SETTING_CAMERA_STAY = 310002;
 function skllEventEff(field: Field, step: BattleAction, event: SkillEvent | undefined, offset = 0): number {
   const timeline = new AttackTimeline(field, step, event);
   if (event && step.shadowReal) {
-    if (event.ackaction >= 1) timeline.actor?.doAttack(clipOf(event), CHARGE);
+    if (event.ackaction >= 1) timeline.actor?.doAttack(clipOf(event), WIND_UP_MS);
     return 0;
   }
   timeline.cursor = event ? 0 : offset;

@@ -18,13 +18,11 @@ import { doHurtAff, doHurtAffs, doUnitHurts } from './hurts';
 import { showBuffSkName } from './names';
 import { doExSkillAction, doNoSkillEvBuff, doSkill } from './skills';
 
-/** Milliseconds of a pause after an action, and at the end of a round. */
-const PAUSE = 300;
-const ROUND_PAUSE = 500;
-/** Steps that a revival takes. */
-const RISE = 5;
+const ACTION_PAUSE_MS = 300;
+const ROUND_PAUSE_MS = 500;
+const REVIVAL_STEPS = 5;
 /** The scale of a unit that attacks from the middle of the field. */
-const HUGE = 2.5;
+const HUGE_SCALE = 2.5;
 
 type Handler = (field: Field, step: BattleAction) => void;
 
@@ -37,7 +35,7 @@ function doMove(field: Field, step: BattleAction): void {
   const skill = step.actType === BattleActType.Skill ? C.SkillCfg[step.skillId] : undefined;
   const way = C.SkilleventCfg[(skill ?? C.ExEffectCfg[step.skillId])?.skilleventid ?? 0]?.position ?? Way.MoveFront;
   const isHuge = way === Way.TTDive || way === Way.MoveCenterSc;
-  actor.doMove(goalOf(way, actor, target), skill?.type === BattleSkillType.BigSkill, isHuge ? HUGE : -1, way);
+  actor.doMove(goalOf(way, actor, target), skill?.type === BattleSkillType.BigSkill, isHuge ? HUGE_SCALE : -1, way);
 }
 
 /** The point from which a unit attacks, by its way of moving. */
@@ -76,7 +74,7 @@ function doRebirthAct(field: Field, { atterId, affectList }: BattleAction): void
   actor.rebirth();
   actor.doWaitHit();
   for (const affect of affectList) field.unit(affect.beHiterId)?.doBuff(affect);
-  BattleTime.regTrigger(RISE, actor.doIdle, actor);
+  BattleTime.regTrigger(REVIVAL_STEPS, actor.doIdle, actor);
 }
 
 /** Keeps one unit busy, so that all others wait. */
@@ -84,7 +82,7 @@ function doEmptyAct(field: Field, { atterId }: BattleAction): void {
   const unit = atterId > 0 ? field.unit(atterId) : field.units.find(({ isliving, shadowId }) => isliving && !shadowId);
   if (!unit) return;
   unit.doWaitHit();
-  BattleTime.regTrigger(BattleTime.timeToBase(atterId > 0 ? PAUSE : ROUND_PAUSE), unit.doIdle, unit);
+  BattleTime.regTrigger(BattleTime.timeToBase(atterId > 0 ? ACTION_PAUSE_MS : ROUND_PAUSE_MS), unit.doIdle, unit);
 }
 
 // --- Changes -------------------------------------------------------------------------------------

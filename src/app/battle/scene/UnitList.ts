@@ -13,7 +13,7 @@ import { BattleTTUnit } from '../units/BattleTTUnit';
 import type { BattleUnit } from '../units/BattleUnit';
 
 /** How fast clips are played in a battle. */
-const SPEED = 0.7;
+const CLIP_SPEED = 0.7;
 
 interface Role {
   /** It stands for another unit, as the shadow of that number. */
@@ -56,7 +56,7 @@ export class UnitList {
     const type: new () => BattleUnit = isTotem ? BattleTTUnit : BattleHeroUnit;
     const unit = holder.addScript(type);
     unit.sceneScale = holder.scale.x;
-    unit.setDefaultSpeed(SPEED);
+    unit.setDefaultSpeed(CLIP_SPEED);
     unit.setSpeed(BattleTime.speed);
     unit.shadowId = shadowId;
     this.all.push(unit);

@@ -4,9 +4,9 @@ import { BattleSide, BtStateType } from '#enums/battle';
 import { ModelAniName } from '#enums/model';
 import { BattleUnit } from './BattleUnit';
 
-const SHORT = 1;
+const LANDING_GAP = 1;
 /** Milliseconds. */
-const WAY_BACK = 100;
+const WAY_BACK_MS = 100;
 
 /** A unit of the idle fight: it runs on game time, and loses no health. */
 export class BattleComUnit extends BattleUnit {
@@ -52,15 +52,15 @@ export class BattleComUnit extends BattleUnit {
 
   override doMove(target: Point3, isIdleThen = false): void {
     this.setStateType(BtStateType.Move);
-    this.hop(target, SHORT, () => {
+    this.hop(target, LANDING_GAP, () => {
       if (isIdleThen) this.doIdle();
     });
   }
 
   /** Returns to a point. */
   backPos(home: Point3): number {
-    this.slide(home, WAY_BACK, () => this.doIdle());
-    return WAY_BACK;
+    this.slide(home, WAY_BACK_MS, () => this.doIdle());
+    return WAY_BACK_MS;
   }
 
   private afterwards(method: () => void, ms: number): number {

@@ -15,19 +15,17 @@ const { None, AnimaBack, AnimaFly } = HitAcionType;
 const { getTweenTime } = BattleTime;
 
 /** A jump lands this far before the target. */
-const SHORT = 0.3;
-/** The duration in milliseconds and the height of a knock-up. */
-const UP = 230;
-const DOWN = 200;
-const HIGH = 1.5;
-/** The milliseconds of a knock-back: out, hold, return. */
-const PUSH = 70;
-const STAY = 100;
-const RETURN = 35;
+const LANDING_GAP = 0.3;
+const KNOCK_UP_MS = 230;
+const KNOCK_DOWN_MS = 200;
+const KNOCK_UP_HEIGHT = 1.5;
+const PUSH_MS = 70;
+const PUSH_HOLD_MS = 100;
+const PUSH_RETURN_MS = 35;
 /** Milliseconds that the bar takes for each pixel. */
 const BAR_PACE = 0.5;
 /** Clip durations to assume until the model is loaded. */
-const GUESS = { attack: 1000, hit: 600, dead: 700 };
+const ASSUMED_MS = { attack: 1000, hit: 600, dead: 700 };
 
 /** A hero or monster; any unit but a totem. */
 export class BattleHeroUnit extends SpellboundUnit {
@@ -49,7 +47,7 @@ export class BattleHeroUnit extends SpellboundUnit {
       this.slide(target, 0, landed);
       this.moveBar(target, () => 0);
     } else {
-      this.hop(target, SHORT, landed);
+      this.hop(target, LANDING_GAP, landed);
       this.moveBar(target, distance => getTweenTime(distance * BAR_PACE));
     }
   }
@@ -67,7 +65,7 @@ export class BattleHeroUnit extends SpellboundUnit {
   override doAttack(clip: string = ModelAniName.Attack, more = 0): number {
     this.stateType = Attack;
     this.playAni(clip);
-    const ms = this.getAnimTime(clip, GUESS.attack) + more;
+    const ms = this.getAnimTime(clip, ASSUMED_MS.attack) + more;
     this.after(ms, this.doIdle);
     return ms;
   }
@@ -104,16 +102,17 @@ export class BattleHeroUnit extends SpellboundUnit {
 
   /** A frozen unit is not knocked back. */
   private hitTime(how: HitAcionType): number {
-    const clip = this.getAnimTime(ModelAniName.Hit, GUESS.hit);
-    if (how === AnimaFly) return Math.max(clip, getTweenTime(UP) + getTweenTime(DOWN));
-    if (how === AnimaBack && !this.isSpellbound) return Math.max(clip, getTweenTime(PUSH + STAY + RETURN));
+    const clip = this.getAnimTime(ModelAniName.Hit, ASSUMED_MS.hit);
+    if (how === AnimaFly) return Math.max(clip, getTweenTime(KNOCK_UP_MS) + getTweenTime(KNOCK_DOWN_MS));
+    if (how === AnimaBack && !this.isSpellbound)
+      return Math.max(clip, getTweenTime(PUSH_MS + PUSH_HOLD_MS + PUSH_RETURN_MS));
     return clip;
   }
 
   /** Predicts the duration of a hit reaction. */
   override getHitTime({ hurt }: BattleAffect, how = None): number {
     // Death breaks ice and stone, so its clip always plays.
-    if (this.hp + hurt <= 0) return this.getAnimTime(ModelAniName.Die, GUESS.dead, this.unboundSpeed);
+    if (this.hp + hurt <= 0) return this.getAnimTime(ModelAniName.Die, ASSUMED_MS.dead, this.unboundSpeed);
     return how === None ? 0 : this.hitTime(how);
   }
 
@@ -122,16 +121,16 @@ export class BattleHeroUnit extends SpellboundUnit {
     const body = this.owner.sprite?.position;
     if (!body) return;
     tweens.clearAll(body);
-    tweens.to(body, { y: HIGH }, getTweenTime(UP));
-    tweens.to(body, { y: 0 }, getTweenTime(DOWN), { delay: getTweenTime(UP) });
+    tweens.to(body, { y: KNOCK_UP_HEIGHT }, getTweenTime(KNOCK_UP_MS));
+    tweens.to(body, { y: 0 }, getTweenTime(KNOCK_DOWN_MS), { delay: getTweenTime(KNOCK_UP_MS) });
   }
 
   private doHitBack(): void {
     const { home } = this;
     const { position } = this.owner;
     const away = this.side === BattleSide.SideUp ? 1 : -1;
-    this.slide({ ...home, z: home.z + away }, getTweenTime(PUSH));
-    tweens.to(position, { ...home }, getTweenTime(RETURN), { delay: getTweenTime(PUSH + STAY) });
+    this.slide({ ...home, z: home.z + away }, getTweenTime(PUSH_MS));
+    tweens.to(position, { ...home }, getTweenTime(PUSH_RETURN_MS), { delay: getTweenTime(PUSH_MS + PUSH_HOLD_MS) });
   }
 
   override doBuff(affect: BattleAffect, final = Idle, ms = 200, isHit = false, voice = true): void {
@@ -141,7 +140,7 @@ export class BattleHeroUnit extends SpellboundUnit {
     this.take(affect);
     let busy = ms;
     if (isHit && affect.hurt < 0) {
-      const clip = this.getAnimTime(ModelAniName.Hit, GUESS.hit);
+      const clip = this.getAnimTime(ModelAniName.Hit, ASSUMED_MS.hit);
       this.playAni(ModelAniName.Hit);
       this.after(clip, this.playAni, ModelAniName.Idle);
       busy += clip;
@@ -151,7 +150,7 @@ export class BattleHeroUnit extends SpellboundUnit {
   }
 
   override getDoBuffTime(ms = 200, isHit = false): number {
-    return ms + (isHit ? this.getAnimTime(ModelAniName.Hit, GUESS.hit) : 0);
+    return ms + (isHit ? this.getAnimTime(ModelAniName.Hit, ASSUMED_MS.hit) : 0);
   }
 
   // --- Death -------------------------------------------------------------------------------
@@ -161,7 +160,7 @@ export class BattleHeroUnit extends SpellboundUnit {
     this.breakSpells();
     this.playAni(ModelAniName.Die);
     this.bar?.hideCon();
-    this.after(this.getAnimTime(ModelAniName.Die, GUESS.dead), this.doDieAction);
+    this.after(this.getAnimTime(ModelAniName.Die, ASSUMED_MS.dead), this.doDieAction);
     if (voice) this.speak(this.dieSound);
   }
 

@@ -7,11 +7,11 @@ import type { BattleFighter } from '../report/BattleFighter';
 import { BattleUnit } from './BattleUnit';
 
 const { TT_Idle02: SIT, TT_SitIdle: RISE, Idle: STAND, Skill: SKILL } = ModelAniName;
-/** Milliseconds. */
-const GUESS = { attack: 2000, rise: 500 };
-const SHORT = 0.3;
+/** Clip durations to assume until the model is loaded. */
+const ASSUMED_MS = { attack: 2000, rise: 500 };
+const LANDING_GAP = 0.3;
 /** How long its colours fade when its energy is spent. */
-const FADE = 600;
+const FADE_MS = 600;
 
 /** A totem. It fills with energy from the feet up, sits until it is half full, and then stands ready. */
 export class BattleTTUnit extends BattleUnit {
@@ -58,7 +58,7 @@ export class BattleTTUnit extends BattleUnit {
       return;
     }
     this.playAni(RISE);
-    this.after(this.getAnimTime(RISE, GUESS.rise), this.doStand);
+    this.after(this.getAnimTime(RISE, ASSUMED_MS.rise), this.doStand);
   }
   private doStand(): void {
     if (this.currAniN !== SKILL) this.playAni(STAND);
@@ -70,7 +70,7 @@ export class BattleTTUnit extends BattleUnit {
     super.doIdle();
     this.resetSpeed();
     this.playAni(SIT);
-    this.colourUp(FADE);
+    this.colourUp(FADE_MS);
   }
 
   /** In the air it holds its pose. */
@@ -78,7 +78,7 @@ export class BattleTTUnit extends BattleUnit {
     this.setStateType(BtStateType.Move);
     this.playAni(STAND);
     this.owner.setSpeed(0);
-    this.hop(target, SHORT, () => {
+    this.hop(target, LANDING_GAP, () => {
       if (isBig) this.doIdle();
     });
     if (scale > 1) this.resize(scale);
@@ -88,7 +88,7 @@ export class BattleTTUnit extends BattleUnit {
     this.setStateType(BtStateType.Attack);
     this.resetSpeed();
     this.playAni(clip);
-    const ms = this.getAnimTime(clip, GUESS.attack) + more;
+    const ms = this.getAnimTime(clip, ASSUMED_MS.attack) + more;
     this.after(ms, this.doIdle);
     return ms;
   }

@@ -26,8 +26,8 @@ import { Figure } from './Figure';
 /** Above the feet of a figure in its own size. */
 const BAR_HEIGHT = 1.8;
 /** Those who stand further away have smaller bars. */
-const FAR = 0.88;
-const BACK = 80;
+const FOE_BAR_SCALE = 0.88;
+const RESIZE_MS = 80;
 
 /**
  * One fighter on the field. The battle's next steps wait until no unit is busy, so whatever makes a unit busy must also
@@ -173,7 +173,7 @@ export class BattleUnit extends Figure {
   protected resize(size: number): void {
     const { scale } = this.owner;
     tweens.clearAll(scale);
-    tweens.to(scale, { x: size, y: size, z: size }, BattleTime.getTweenTime(BACK));
+    tweens.to(scale, { x: size, y: size, z: size }, BattleTime.getTweenTime(RESIZE_MS));
   }
 
   /** Its place on the field. */
@@ -196,7 +196,7 @@ export class BattleUnit extends Figure {
     return 0;
   }
   getBackTime(): number {
-    return BattleTime.getTweenTime(BACK);
+    return BattleTime.getTweenTime(RESIZE_MS);
   }
 
   /** Plays a hit reaction, and ends in the state `final`. */
@@ -263,7 +263,7 @@ export class BattleUnit extends Figure {
     bar.setTeamType(HeroData.getHeroTeamByCardId(this.cardCfgId));
     const isFoe = this.side === BattleSide.SideUp;
     bar.isFoe = isFoe;
-    bar.setScale(isFoe ? FAR : 1);
+    bar.setScale(isFoe ? FOE_BAR_SCALE : 1);
     bar.visible = this.isSeen;
     this.placeBar();
   }

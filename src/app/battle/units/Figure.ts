@@ -10,14 +10,14 @@ import type { BattleEffect } from '../effects/BattleEffect';
 
 const WHITE: Colour4 = { r: 1, g: 1, b: 1, a: 1 };
 /** The colour of the hit flash. */
-const FLUSH = [255, 148, 148, 255] as const;
+const HIT_FLASH = [255, 148, 148, 255] as const;
 /** The colour of shadow copies. */
-const SOUL: Colour4 = { r: 19 / 255, g: 88 / 255, b: 152 / 255, a: 1 };
-const THIN = 0.45;
+const SHADOW_COLOUR: Colour4 = { r: 19 / 255, g: 88 / 255, b: 152 / 255, a: 1 };
+const SHADOW_ALPHA = 0.45;
 
 /** The head height of a model without a head bone. */
-const HEAD = 1;
-const CHEST = 0.7;
+const HEAD_HEIGHT = 1;
+const CHEST_SHARE = 0.7;
 
 /** A fighter's visuals: its model, animation, tint and attached effects. */
 export abstract class Figure extends Script<Model3D> {
@@ -149,10 +149,10 @@ export abstract class Figure extends Script<Model3D> {
 
   /** Tints the figure (components up to 255) for a number of milliseconds, or permanently for 0. */
   changeColor(
-    red: number = FLUSH[0],
-    green: number = FLUSH[1],
-    blue: number = FLUSH[2],
-    alpha: number = FLUSH[3],
+    red: number = HIT_FLASH[0],
+    green: number = HIT_FLASH[1],
+    blue: number = HIT_FLASH[2],
+    alpha: number = HIT_FLASH[3],
     hold = 200,
   ): void {
     const colour = { r: red / 255, g: green / 255, b: blue / 255, a: alpha / 255 };
@@ -174,7 +174,7 @@ export abstract class Figure extends Script<Model3D> {
 
   /** Makes it glow and translucent. */
   setSoulEff(): void {
-    this.soul ??= Object.assign(new Material(), { colour: SOUL, alpha: THIN, additive: true });
+    this.soul ??= Object.assign(new Material(), { colour: SHADOW_COLOUR, alpha: SHADOW_ALPHA, additive: true });
     this.defMaterial = this.soul;
     this.wear(null);
   }
@@ -189,7 +189,7 @@ export abstract class Figure extends Script<Model3D> {
 
   private pointOf(node: Node3D | null): Point3 {
     const { x, z } = this.pos;
-    return node?.worldPosition ?? { x, y: HEAD, z };
+    return node?.worldPosition ?? { x, y: HEAD_HEIGHT, z };
   }
   get headWorldPos(): Point3 {
     return this.pointOf(this.headNode);
@@ -199,7 +199,7 @@ export abstract class Figure extends Script<Model3D> {
   }
   get chestWorldPos(): Point3 {
     const { x, y, z } = this.headWorldPos;
-    return { x, y: y * CHEST, z };
+    return { x, y: y * CHEST_SHARE, z };
   }
   get waisttWorldPos(): Point3 {
     const { x, y, z } = this.headWorldPos;

@@ -7,8 +7,8 @@ import type { Nodes } from '#generated/nodes';
 
 export interface NumSelector extends Nodes<'prefabs/NumSelector'> {}
 
-const TOO_FEW = 6011105;
-const TOO_MANY = 6011106;
+const TEXT_TOO_FEW = 6011105;
+const TEXT_TOO_MANY = 6011106;
 
 /** Runs with true after a plus, with false after a minus, and with nothing after any other change. */
 type NumChanged = Callback<[more?: boolean]>;
@@ -74,8 +74,8 @@ export class NumSelector extends AComponent {
   /** Clamps the value; with `tips` a toast explains the limit. */
   private show(wanted: number, tips = false): void {
     const isTooMany = !this._ignoreMax && wanted > this._max;
-    if (tips && isTooMany) MsgTips.tipsError(L.getLan(TOO_MANY));
-    else if (tips && wanted < this._min) MsgTips.tipsError(L.getLan(TOO_FEW));
+    if (tips && isTooMany) MsgTips.tipsError(L.getLan(TEXT_TOO_MANY));
+    else if (tips && wanted < this._min) MsgTips.tipsError(L.getLan(TEXT_TOO_FEW));
     this._value = Math.max(this._min, isTooMany ? this._max : wanted);
     this.build().m_input.text = AUtils.numberFormat(this._value);
   }

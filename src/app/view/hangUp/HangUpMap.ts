@@ -24,17 +24,17 @@ export interface HangUpMap extends Nodes<'a__hangUp/HangUpMap'> {}
 
 type MapTab = TabInfo & { level: number };
 
-const MOVE = 3000046;
-const SHUT = '请通过上一个章节';
+const TEXT_MOVE = 3000046;
+const TEXT_SHUT = '请通过上一个章节';
 /** The chapter whose opening a player has seen last. */
 const seenKey = (): string => `hangUpMap${RoleData.rid}`;
 
 /** The clouds part, then the map draws near. */
-const PART = 500;
-const PARTED = 130;
-const NEAR = 500;
+const PART_MS = 500;
+const PART_DISTANCE = 130;
+const ZOOM_MS = 500;
 const UNLOCK_WAIT = 1100;
-const SHAKE = 35;
+const SHAKE_STEP_MS = 35;
 /** The finger's tip in its picture, as large as it is shown. */
 const TIP = { x: 38, y: 8 };
 
@@ -98,14 +98,14 @@ export class HangUpMap extends AView<{ hangUp: boolean }> {
     this.world.visible = true;
     for (const [i, cloud] of this.banks.entries()) {
       cloud.moveTo(width * [0.28, 0.72][i], height / 2).setScale(height / cloud.height);
-      tweens.to(cloud, { x: cloud.x + [-PARTED, PARTED][i], alpha: 0 }, PART, { delay: 100 });
+      tweens.to(cloud, { x: cloud.x + [-PART_DISTANCE, PART_DISTANCE][i], alpha: 0 }, PART_MS, { delay: 100 });
     }
     const done = () => {
       drift(this.clouds);
       this.scrollToTarget();
     };
-    tweens.to(this.world, { zoom: WORLD.zoom }, NEAR, {
-      delay: PART,
+    tweens.to(this.world, { zoom: WORLD.zoom }, ZOOM_MS, {
+      delay: PART_MS,
       ease: easing.quad.out,
       update: () => this.scrollToTarget(),
       done,
@@ -206,7 +206,10 @@ export class HangUpMap extends AView<{ hangUp: boolean }> {
     const { x } = block;
     this.lock!.play(0);
     for (const [i, aside] of [-5, 5, -5, 5, -5, 5, -5, 0].entries())
-      tweens.to(block, { x: x + aside }, SHAKE, { delay: i * SHAKE, done: aside ? null : () => this.opened() });
+      tweens.to(block, { x: x + aside }, SHAKE_STEP_MS, {
+        delay: i * SHAKE_STEP_MS,
+        done: aside ? null : () => this.opened(),
+      });
   }
 
   private opened(): void {
@@ -237,13 +240,13 @@ export class HangUpMap extends AView<{ hangUp: boolean }> {
     const chapter = this.chapters.find(one => placeOf(one) === place)!;
     // The chapter after an unbeaten boss is locked.
     if (chapter > this.newest) {
-      ports.toasts.tipsError(SHUT);
+      ports.toasts.tipsError(TEXT_SHUT);
       return;
     }
     const isIdleHere = chapter === this.idle;
     const confirmHandler = () => this.choose(chapter, isIdleHere);
     if (isIdleHere) confirmHandler();
-    else R.notifyView(EEvent.Tips, { hideTitle: true, content: L.getLan(MOVE), state: 'twoBtn', confirmHandler });
+    else R.notifyView(EEvent.Tips, { hideTitle: true, content: L.getLan(TEXT_MOVE), state: 'twoBtn', confirmHandler });
   }
 
   private choose(chapter: number, isIdleHere: boolean): void {

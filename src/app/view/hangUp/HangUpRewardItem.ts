@@ -18,10 +18,10 @@ export interface Milestone extends Cfg<'CustomrRewardCfg'> {
   state: PassState;
 }
 
-const STAGE = 1898001;
-const CHAPTER = 1898006;
-const PROGRESS = 1898007;
-const NOT_YET = 1898004;
+const TEXT_STAGE = 1898001;
+const TEXT_CHAPTER = 1898006;
+const TEXT_PROGRESS = 1898007;
+const TEXT_NOT_YET = 1898004;
 
 /** The reward for one stage. */
 export class HangUpRewardItem extends ItemBox<Milestone> {
@@ -33,8 +33,8 @@ export class HangUpRewardItem extends ItemBox<Milestone> {
     const { id, reward, passCp, passLv, state } = this.itemData!;
     const chapter = chapterOf(id);
     const level = levelOf(id);
-    this.lbl_title.text = isLord(id) ? L.getLanFM(CHAPTER, chapter) : L.getLanFM(STAGE, chapter, level);
-    this.lbl_progress.text = `${L.getLanFM(PROGRESS, passCp, passLv, chapter, level)}  `;
+    this.lbl_title.text = isLord(id) ? L.getLanFM(TEXT_CHAPTER, chapter) : L.getLanFM(TEXT_STAGE, chapter, level);
+    this.lbl_progress.text = `${L.getLanFM(TEXT_PROGRESS, passCp, passLv, chapter, level)}  `;
     for (const [i, icon] of [this.icon0, this.icon1].entries()) {
       icon.visible = reward[i] !== undefined;
       if (reward[i]) icon.setItemJSON(reward[i]);
@@ -46,7 +46,7 @@ export class HangUpRewardItem extends ItemBox<Milestone> {
 
   private onClaim(): void {
     if (this.state === PassState.Ready) HangUpModel.ThresholdRewRecReq(this.itemData!.id);
-    else ports.toasts.tipsError(L.getLan(NOT_YET));
+    else ports.toasts.tipsError(L.getLan(TEXT_NOT_YET));
   }
 
   // --- The guide ---------------------------------------------------------------------------

@@ -17,16 +17,16 @@ import { lineUp, showEnemies } from './enemies';
 
 export interface HangUpSureView extends Nodes<'a__hangUp/HangUpSureView'> {}
 
-const ENEMIES = 1080024;
-const REWARDS = 1080025;
+const TEXT_ENEMIES = 1080024;
+const TEXT_REWARDS = 1080025;
 
 /** The pop-up before a stage fight: enemies and first-clear reward. */
 export class HangUpSureView extends AView<{ id: number }> {
   override $viewName = 'HangUpSureView';
 
   protected override onCreate(): void {
-    this.title_enemy.setTextCon(L.getLan(ENEMIES), 27);
-    this.title_reward.setTextCon(L.getLan(REWARDS), 27);
+    this.title_enemy.setTextCon(L.getLan(TEXT_ENEMIES), 27);
+    this.title_reward.setTextCon(L.getLan(TEXT_REWARDS), 27);
     this.btn_fight.on('click', this, this.onFight);
     const stage = C.MainLineCfg[this.viewInfo?.data?.id ?? 0];
     if (!stage) return;

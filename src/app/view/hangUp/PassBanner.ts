@@ -13,10 +13,10 @@ import { nextMilestone } from './passRewards';
 
 export interface PassBanner extends Nodes<'a__hangUp/PassBanner'> {}
 
-const STAGE = 1898008;
-const CHAPTER = 1898009;
-const SIZE = 0.6;
-const STEP = 80;
+const TEXT_STAGE = 1898008;
+const TEXT_CHAPTER = 1898009;
+const ICON_SCALE = 0.6;
+const ICON_STEP = 80;
 
 /** The banner with the next stage reward, on the campaign's page. */
 export class PassBanner extends AComponent {
@@ -47,7 +47,7 @@ export class PassBanner extends AComponent {
     if (next) {
       const { id, reward } = next.row;
       const chapter = chapterOf(id);
-      this.passLb.text = isLord(id) ? L.getLanFM(CHAPTER, chapter) : L.getLanFM(STAGE, chapter, levelOf(id));
+      this.passLb.text = isLord(id) ? L.getLanFM(TEXT_CHAPTER, chapter) : L.getLanFM(TEXT_STAGE, chapter, levelOf(id));
       this.showRewards(reward.slice(0, 2));
     }
     R.notifyView(EEvent.RedCheck, { key: EFuncType.PassReward, isAll: false });
@@ -61,8 +61,8 @@ export class PassBanner extends AComponent {
     box.x = (this.width - 16 - box.width) / 2;
     for (const [i, entry] of rewards.entries()) {
       const icon = box.addChild(new ItemIcon(entry));
-      icon.setScale(SIZE);
-      icon.x = i * STEP;
+      icon.setScale(ICON_SCALE);
+      icon.x = i * ICON_STEP;
       icon.clickType = EItemCilckType.None;
       icon.showAsk(this.isReady);
     }

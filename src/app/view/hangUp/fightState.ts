@@ -25,11 +25,11 @@ export interface FightState {
   words: string;
 }
 
-const FIGHT = 3000001;
-const HANG_UP = 3000002;
-const LEVEL = 3000006;
-const NEXT_CHAPTER = 3000039;
-const LOCKED = '未解锁';
+const TEXT_FIGHT = 3000001;
+const TEXT_HANG_UP = 3000002;
+const TEXT_LEVEL = 3000006;
+const TEXT_NEXT_CHAPTER = 3000039;
+const TEXT_LOCKED = '未解锁';
 
 const of = (state: EHangUpFight, words: number | string = ''): FightState => ({
   state,
@@ -40,16 +40,16 @@ export function fightState(): FightState {
   const { selectId, curId, maxId, maxHId, isPass, selMainLine } = HangUpData;
   const { Fight, Next, Hanging, HangUp, Go, Lock } = EHangUpFight;
   if (selectId < maxId) {
-    if (selectId === maxHId) return isLord(curId) ? of(Go, NEXT_CHAPTER) : of(Next);
+    if (selectId === maxHId) return isLord(curId) ? of(Go, TEXT_NEXT_CHAPTER) : of(Next);
     if (selectId === curId) return of(Hanging);
-    return selectId <= maxHId ? of(HangUp, HANG_UP) : of(Lock, LOCKED);
+    return selectId <= maxHId ? of(HangUp, TEXT_HANG_UP) : of(Lock, TEXT_LOCKED);
   }
-  if (isPass) return selectId === curId ? of(Hanging) : of(HangUp, HANG_UP);
-  if (selectId > maxId) return of(Lock, LOCKED);
+  if (isPass) return selectId === curId ? of(Hanging) : of(HangUp, TEXT_HANG_UP);
+  if (selectId > maxId) return of(Lock, TEXT_LOCKED);
   if (RoleData.level < selMainLine.openLel) {
-    return of(Lock, `<color=#ff312d>${L.getLanFM(LEVEL, selMainLine.openLel)}</color>`);
+    return of(Lock, `<color=#ff312d>${L.getLanFM(TEXT_LEVEL, selMainLine.openLel)}</color>`);
   }
   // Viewing the frontier before the heroes were there means it was chosen on the map.
   if (selectId > maxHId) return of(Next);
-  return of(Fight, levelOf(selectId) === 10 ? '挑战首领' : FIGHT);
+  return of(Fight, levelOf(selectId) === 10 ? '挑战首领' : TEXT_FIGHT);
 }

@@ -2,13 +2,13 @@ import { timers } from '#engine';
 import type { Point3 } from '#engine/three';
 import { distance, EffectBaseScript } from './EffectBaseScript';
 
-/** Milliseconds between two steps, and the time and distance that one step simulates. */
-const BEAT = 16;
-const TIME = 0.18;
-const WAY = 0.72;
-const PULL = 0.5;
+const STEP_MS = 16;
+/** The time and the distance that one step simulates. */
+const STEP_TIME = 0.18;
+const STEP_DISTANCE = 0.72;
+const GRAVITY = 0.5;
 /** Rise time per unit of distance. */
-const RISE = 1 / 8;
+const RISE_PER_DISTANCE = 1 / 8;
 
 /** Hops towards a point at constant speed, and lands a little before it. */
 export class BallisticScript extends EffectBaseScript {
@@ -32,17 +32,17 @@ export class BallisticScript extends EffectBaseScript {
       this.arrive();
       return;
     }
-    const share = WAY / far;
+    const share = STEP_DISTANCE / far;
     this.leap = { x: (end.x - from.x) * share, y: (end.y - from.y) * share, z: (end.z - from.z) * share };
-    this.rise = far * RISE;
-    timers.loop(BEAT, this, this.move, [], true);
+    this.rise = far * RISE_PER_DISTANCE;
+    timers.loop(STEP_MS, this, this.move, [], true);
   }
 
   private move(): void {
-    this.time += TIME;
+    this.time += STEP_TIME;
     const { owner, leap, end } = this;
     const { x, y, z } = owner.position;
-    const lift = leap.y - PULL * (this.time - this.rise);
+    const lift = leap.y - GRAVITY * (this.time - this.rise);
     const height = y + lift;
     const isDown = lift <= 0 && height <= end.y;
     owner.position = { x: x + leap.x, y: isDown ? end.y : height, z: z + leap.z };

@@ -2,8 +2,8 @@ import type { Point3 } from '#engine/three';
 import { face } from './EffectBaseScript';
 import { TrajectoryScript } from './TrajectoryScript';
 
-/** Half the gravity, in units per second squared. */
-const PULL = 25;
+/** In units per second squared. */
+const HALF_GRAVITY = 25;
 
 /** Flies in an arc, the higher the longer it takes. */
 export class ParabolaScript extends TrajectoryScript {
@@ -17,7 +17,7 @@ export class ParabolaScript extends TrajectoryScript {
   protected override pointAt(way: number): Point3 {
     const point = super.pointAt(way);
     const seconds = this.ms / 1000;
-    point.y += PULL * seconds ** 2 * way * (1 - way);
+    point.y += HALF_GRAVITY * seconds ** 2 * way * (1 - way);
     return point;
   }
 }

@@ -13,7 +13,7 @@ const { timeToBase } = BattleTime;
 /** Steps between a unit's damage number and its healing number. */
 const HEALED_AFTER = 2;
 /** The effect for surviving a fatal hit. */
-const SAVED = 2004;
+const SURVIVAL_EFFECT = 2004;
 
 /** Schedules the attack's results for all units. */
 export function damage(timeline: AttackTimeline): void {
@@ -34,7 +34,7 @@ export function addConsequences(timeline: AttackTimeline, time: number): void {
   const { field, step } = timeline;
   for (const { atter, skillCfgId } of step.exSkillMap.values())
     timeline.at(time, () => showExSkillName(field, field.unit(atter), skillCfgId));
-  for (const affect of step.unDieMap.values()) timeline.effect(time, SAVED, affect, { isSilent: false });
+  for (const affect of step.unDieMap.values()) timeline.effect(time, SURVIVAL_EFFECT, affect, { isSilent: false });
 }
 
 /** Schedules the health changes, and returns the time after the last. */

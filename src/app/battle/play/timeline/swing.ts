@@ -7,8 +7,7 @@ import type { AttackTimeline, SkillEvent } from './AttackTimeline';
 
 const { timeToBase } = BattleTime;
 
-/** The wind-up time of an attack, in milliseconds. */
-export const CHARGE = 240;
+export const WIND_UP_MS = 240;
 
 export const clipOf = ({ ackaction }: SkillEvent): ModelAniName =>
   ackaction === ModelAttackAni.Skill ? ModelAniName.Skill : ModelAniName.Attack;
@@ -35,14 +34,14 @@ function charge(timeline: AttackTimeline, { storingForceKey, storingForceeffect 
   const { actor } = timeline;
   if (storingForceKey <= 0) return 0;
   const start = timeToBase(storingForceKey);
-  timeline.cursor = start + timeToBase(CHARGE);
+  timeline.cursor = start + timeToBase(WIND_UP_MS);
   timeline.at(start, () => actor?.hold(true));
   timeline.at(timeline.cursor, () => actor?.hold(false));
   if (storingForceeffect > 0) {
     timeline.effect(start, storingForceeffect);
     timeline.effectSound(start, storingForceeffect);
   }
-  return CHARGE;
+  return WIND_UP_MS;
 }
 
 /** Returns the flight time. */

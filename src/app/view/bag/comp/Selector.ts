@@ -6,12 +6,12 @@ import type { Nodes } from '#generated/nodes';
 
 export interface Selector extends Nodes<'components/Selector'> {}
 
-const TOO_MANY = 4000108;
-const TOO_FEW = 4000109;
+const TEXT_TOO_MANY = 4000108;
+const TEXT_TOO_FEW = 4000109;
 
 /** Milliseconds until a held button goes on by itself, and from then on for each step. */
 const HOLD_DELAY_MS = 500;
-const PACE = 100;
+const REPEAT_MS = 100;
 
 /** How many: buttons for less and more, between two bounds. */
 export class Selector extends AComponent {
@@ -51,8 +51,8 @@ export class Selector extends AComponent {
     return this._value;
   }
   set value(value: number) {
-    if (value > this.max && this.tips) MsgTips.tipsError2Tag(TOO_MANY);
-    else if (value < this.min && this.tips) MsgTips.tipsError2Tag(TOO_FEW);
+    if (value > this.max && this.tips) MsgTips.tipsError2Tag(TEXT_TOO_MANY);
+    else if (value < this.min && this.tips) MsgTips.tipsError2Tag(TEXT_TOO_FEW);
     this._value = Math.max(this.min, Math.min(value, this.max));
     this.build().lbl_num.text = this._value;
   }
@@ -76,7 +76,7 @@ export class Selector extends AComponent {
   }
   private goOn(): void {
     this.isHeld = true;
-    timers.loop(PACE, this, this.repeat);
+    timers.loop(REPEAT_MS, this, this.repeat);
   }
   private repeat(): void {
     const before = this._value;

@@ -33,13 +33,13 @@ export interface BagRoot {
 }
 
 /** Where the list begins: right below the tabs, below the filter, below the heroes' own line. */
-const BARE = 210;
-const FILTERED = 292;
-const HEROES = 346;
+const BELOW_TABS = 210;
+const BELOW_FILTER = 292;
+const BELOW_HERO_LINE = 346;
 /** It ends above the bar of the menu, and above the page's buttons. */
-const MENU = 128;
+const ABOVE_MENU = 128;
 const KEYS_HEIGHT = 98;
-const ALL = 1400038;
+const TEXT_ALL = 1400038;
 
 /** The hero page and the bag: tabs over lists, which share one filter. */
 export class BagTemplateView extends AView<BagRoot> {
@@ -94,7 +94,7 @@ export class BagTemplateView extends AView<BagRoot> {
       this.img_top.height += GameConst.NOTCH_HEIGHT;
     }
     this.showCoins(EFuncType.Bag);
-    this.setTitle(L.getLan(ALL));
+    this.setTitle(L.getLan(TEXT_ALL));
     this.tab.selectHandler = index => this.onTabSelected(index);
     this.box_bag_num.on('click', this, () => R.notifyView(EEvent.Bag_AddBagEx));
     for (const key of Object.keys(KEYS) as (keyof typeof KEYS)[]) this[key].on('click', this, this.onKey, [KEYS[key]]);
@@ -173,8 +173,8 @@ export class BagTemplateView extends AView<BagRoot> {
     const shown: readonly string[] = PAGE_BUTTONS[funType]?.() ?? [];
     for (const key of Object.keys(KEYS) as (keyof typeof KEYS)[]) this[key].visible = shown.includes(key);
     const hasLine = isHeroes || (this.v_title.visible && funType !== EFuncType.ShengWu);
-    this.box_child.top = hasLine ? HEROES : m_pSortType === TypeSort.None ? BARE : FILTERED;
-    this.box_child.bottom = MENU + (shown.length ? KEYS_HEIGHT : 0);
+    this.box_child.top = hasLine ? BELOW_HERO_LINE : m_pSortType === TypeSort.None ? BELOW_TABS : BELOW_FILTER;
+    this.box_child.bottom = ABOVE_MENU + (shown.length ? KEYS_HEIGHT : 0);
     this.box_bag_num.visible = this.combo.visible = isHeroes;
     if (!isHeroes) return;
     this.onHeroBagChange();
@@ -206,7 +206,7 @@ export class BagTemplateView extends AView<BagRoot> {
     if (this.isItems) return;
     if (funType === EFuncType.Hero) this.checkShowRed(false);
     const name = sortType === TypeSort.Job ? ItemData.getJobName : ItemData.getTeamName;
-    this.setTitle(type ? name(type) : L.getLan(ALL));
+    this.setTitle(type ? name(type) : L.getLan(TEXT_ALL));
   }
 
   private setTitle(text: string): void {

@@ -30,7 +30,7 @@ const DUNGEON: readonly number[] = [
   BattleType.TEAM_COPY_AY,
 ];
 const BOSS = 3;
-const BOSS_NAME = 1161016;
+const TEXT_BOSS_NAME = 1161016;
 const PASSIVES = [Key.TotemPasv1, Key.TotemPasv2, Key.TotemPasv3, Key.TotemPasv4];
 
 /** Compares both sides of a battle: who did how much damage, healed it, or took it. */
@@ -68,7 +68,7 @@ export class BattleResultInfo extends AView<BattleRecord> {
     const isDungeon = DUNGEON.includes(battle.fightTypeId);
     const { myRole } = battle;
     const beRole = battle.getBeRole(isDungeon ? BOSS : 0);
-    const roles = [myRole, beRole && { ...beRole, ...(isDungeon && { nick: L.getLan(BOSS_NAME) }) }];
+    const roles = [myRole, beRole && { ...beRole, ...(isDungeon && { nick: L.getLan(TEXT_BOSS_NAME) }) }];
     const [left, right] = battle.isAttackCamp ? roles : roles.reverse();
     if (left) showRole(this.head_my, left);
     if (right) showRole(this.head_be, right);

@@ -24,13 +24,13 @@ export interface HeroEntry {
   showHelp?: boolean;
 }
 
-const FALLEN = 1150039;
+const TEXT_FALLEN = 1150039;
 
 export class BattleSetItem extends ItemBox<HeroEntry> {
   protected override dataChanged(): void {
     const { data, select, pos, showJob, attr, showTips, showHelp = false } = this.itemData!;
     const isFallen = attr !== undefined && attr.hp <= 0;
-    const mark = showTips ?? (isFallen ? L.getLan(FALLEN) : '');
+    const mark = showTips ?? (isFallen ? L.getLan(TEXT_FALLEN) : '');
     this.icon.setData(data);
     if (showJob) this.icon.showJobIcon(data.job);
     this.icon.setGray(isFallen);

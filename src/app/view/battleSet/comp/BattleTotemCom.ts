@@ -26,10 +26,10 @@ export interface TotemChosen {
   formationType: number;
 }
 
-const NAME = 3000401;
+const TEXT_NAME = 3000401;
 const SIZE = [84, 84] as const;
 const EMPTY = [62, 66] as const;
-const BEAT = 500;
+const PULSE_MS = 500;
 
 /** A formation's totem slot. */
 export class BattleTotemCom extends AComponent {
@@ -41,7 +41,7 @@ export class BattleTotemCom extends AComponent {
   protected override onCreate(): void {
     this.visible = FuncUtils.FuncBtnShow(EFuncType.Totem);
     if (!this.visible) return;
-    this.lbl_des.text = L.getLan(NAME);
+    this.lbl_des.text = L.getLan(TEXT_NAME);
     this.img_icon.anchor(0.5, 0.5);
     for (const part of [this.img_frame, this.lbl_des]) part.on('click', this, this.onTap);
     if (!TotemData.totemTopLevelId) TotemModel.TotemRecordReq_1200006(0);
@@ -113,7 +113,7 @@ export class BattleTotemCom extends AComponent {
 
   /** An empty slot pulses if a totem is available. */
   private pulse(): void {
-    ATweenAction.get(this.img_icon).next(BEAT).attrTo({ zoom: 0.5 }).next(BEAT).attrTo({ zoom: 1 }).play(0);
+    ATweenAction.get(this.img_icon).next(PULSE_MS).attrTo({ zoom: 0.5 }).next(PULSE_MS).attrTo({ zoom: 1 }).play(0);
   }
   private rest(): void {
     tweens.clearAll(this.img_icon);

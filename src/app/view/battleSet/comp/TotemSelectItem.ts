@@ -24,9 +24,9 @@ export interface TotemEntry {
   id: number;
 }
 
-const CHOOSE = 3000402;
-const TAKE_OUT = 3000403;
-const IN_MINE = 1150094;
+const TEXT_CHOOSE = 3000402;
+const TEXT_TAKE_OUT = 3000403;
+const TEXT_IN_MINE = 1150094;
 
 /** A totem to choose for a formation, or to be woken first. */
 export class TotemSelectItem extends ItemBox<TotemEntry> {
@@ -51,10 +51,10 @@ export class TotemSelectItem extends ItemBox<TotemEntry> {
 
     const isFree = TotemData.checkTotemState(entry, false);
     this.img_busy.visible = !isFree;
-    this.lbl_busy.text = L.getLan(IN_MINE);
+    this.lbl_busy.text = L.getLan(TEXT_IN_MINE);
     const { btn_use } = this;
     if (!activeLv) btn_use.text = '前往激活';
-    else btn_use.text = L.getLan(isSelect && isFree ? TAKE_OUT : CHOOSE);
+    else btn_use.text = L.getLan(isSelect && isFree ? TEXT_TAKE_OUT : TEXT_CHOOSE);
     btn_use.currentState = this.colour(isFree);
     btn_use.redPoint = id === TotemData.getMaxTotemId() && TotemData.totemTopLevelId < id;
   }

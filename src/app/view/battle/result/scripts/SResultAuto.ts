@@ -1,8 +1,8 @@
 import { L } from '#app/config/L';
 import { SResultBase } from './SResultBase';
 
-const AUTO = 1080011;
-const NEXT = 1080013;
+const TEXT_AUTO = 1080011;
+const TEXT_NEXT = 1080013;
 
 /** Fights that follow each other, by a button or by themselves. */
 export abstract class SResultAuto extends SResultBase {
@@ -17,8 +17,8 @@ export abstract class SResultAuto extends SResultBase {
 
   protected showNext(): void {
     const { btn_next, checkbox } = this.owner;
-    btn_next.text = L.getLan(NEXT);
-    checkbox.text = L.getLan(AUTO);
+    btn_next.text = L.getLan(TEXT_NEXT);
+    checkbox.text = L.getLan(TEXT_AUTO);
     checkbox.textColor = '#ffffff';
     checkbox.check = this.autoFight;
     this.follow(false);
