@@ -7,7 +7,7 @@ declare const FURTHER: Readonly<Record<string, string>>;
 declare const CONFIG: string;
 
 const { miniGame } = globalThis as unknown as { miniGame: MiniGame };
-const PAUSE = 1000;
+const RETRY_PAUSE_MS = 1000;
 
 /** Retries by itself: there is no screen yet that could ask the player. */
 async function fetchPackage(name: string): Promise<void> {
@@ -15,7 +15,7 @@ async function fetchPackage(name: string): Promise<void> {
     try {
       return await miniGame.loadPackage(name);
     } catch {
-      await new Promise(next => setTimeout(next, PAUSE));
+      await new Promise(next => setTimeout(next, RETRY_PAUSE_MS));
     }
   }
 }

@@ -10,7 +10,7 @@ import { refuse } from '../refuse';
 import { findHero, pushHeroes } from './heroes';
 
 /** Surplus points come back as copies of the weakest artifact. */
-const CHANGE = artifactId(1);
+const CHANGE_ARTIFACT = artifactId(1);
 
 export default {
   answers: {
@@ -26,8 +26,8 @@ export default {
       }
       if (points < upPoint || !canPay(player, cost)) refuse(Refusal.NoItem);
       pay(player, cost);
-      const change = Math.floor((points - upPoint) / tables.ChuringaCfg.get(CHANGE)!.point);
-      receive(player, [give(RoleAttrEnum.Shenqi, change, CHANGE)]);
+      const change = Math.floor((points - upPoint) / tables.ChuringaCfg.get(CHANGE_ARTIFACT)!.point);
+      receive(player, [give(RoleAttrEnum.Shenqi, change, CHANGE_ARTIFACT)]);
       hero.churingaId++;
       pushHeroes(player, [hero]);
       return { heroCode };

@@ -23,13 +23,13 @@ interface Counted<Entry> {
 type Counts = Record<number, { code: number; num: number }>;
 
 /** How many of each row the sample player starts with. */
-const SAMPLE = 6;
+const SAMPLE_COUNT = 6;
 
 function counted<Entry>(gear: Counted<Entry>): Feature {
   const { name, kind, sampleIds, entry, pushAll, pushGained, pushGone, pushesTotals } = gear;
   const begin = (player: Player): Counts => {
     const ids = player.isBeginner ? [] : sampleIds();
-    return Object.fromEntries(ids.map(id => [id, { code: player.game.state.nextId(), num: SAMPLE }]));
+    return Object.fromEntries(ids.map(id => [id, { code: player.game.state.nextId(), num: SAMPLE_COUNT }]));
   };
   const countsOf = keep(name, begin);
 

@@ -13,11 +13,11 @@ const range = (from: number, to: number, by = 1) =>
   Array.from({ length: Math.floor((to - from) / by) + 1 }, (_, i) => from + i * by);
 
 /** The ids of all guides. */
-const ALL = [...range(1, 25), 101, ...range(105, 160, 5)];
+const GUIDE_IDS = [...range(1, 25), 101, ...range(105, 160, 5)];
 
 export const guideOf = keep(
   'guide',
-  (player): Progress => ({ largeGuide: player.isBeginner ? [] : ALL, smallGuide: [] }),
+  (player): Progress => ({ largeGuide: player.isBeginner ? [] : GUIDE_IDS, smallGuide: [] }),
 );
 
 const add = (list: number[], id: number): number[] => (list.includes(id) ? list : [...list, id]);

@@ -8,7 +8,7 @@ import { keep, type Player } from '../Player';
 import { refuse } from '../refuse';
 
 /** Hero slots before any purchase. */
-const FREE = 100;
+const FREE_SLOTS = 100;
 
 const boughtOf = keep('heroRoom', () => ({ count: 0 }));
 
@@ -23,7 +23,7 @@ const purchases = (first: number, last: number) =>
 /** How many heroes the player can keep. */
 export function roomOf(player: Player): { num: number; buyCount: number } {
   const { count } = boughtOf(player);
-  return { num: purchases(1, count).reduce((sum, { num }) => sum + num, FREE), buyCount: count };
+  return { num: purchases(1, count).reduce((sum, { num }) => sum + num, FREE_SLOTS), buyCount: count };
 }
 
 const heroRoom: Feature = {

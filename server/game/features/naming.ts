@@ -9,7 +9,7 @@ import { listRole, roleOf } from '../role';
 import { setting } from '../setting';
 import { bindIfValid } from './invitations';
 
-const LONGEST = 6;
+const MAX_NICK_LENGTH = 6;
 /** Ideographs, and ASCII letters, digits and underscores. */
 const LETTERS = /^[\u4e00-\ufa29\w]+$/;
 
@@ -23,7 +23,7 @@ const naming: Feature = {
   answers: {
     [ProtoDef.RoleRenameResp]: (player, { nick, inviteCode }) => {
       const role = roleOf(player);
-      if (nick.length > LONGEST || !LETTERS.test(nick)) refuse(Refusal.BadName);
+      if (nick.length > MAX_NICK_LENGTH || !LETTERS.test(nick)) refuse(Refusal.BadName);
       const neighbours = player.game.everybody(player.record.serverId);
       if (neighbours.some(other => roleOf(other).nick === nick)) refuse(Refusal.NameTaken);
       if (role.isNamed) payName(player);

@@ -5,8 +5,7 @@ import type { Feature } from '../feature';
 import { reward } from '../goods';
 import { keepDaily } from '../time/periodic';
 
-/** Rewarded tip readings per day. */
-const PAID = 5;
+const GIFTS_A_DAY = 5;
 const GIFT = [gold(2000)];
 
 const readerOf = keepDaily('prompts', () => ({ gifts: 0 }));
@@ -15,7 +14,7 @@ const prompts: Feature = {
   answers: {
     [ProtoDef.onPromptAwardReq]: player => {
       const reader = readerOf(player);
-      if (reader.gifts < PAID) {
+      if (reader.gifts < GIFTS_A_DAY) {
         reader.gifts++;
         reward(player, RewardType.FunTips, GIFT);
       }

@@ -22,12 +22,12 @@ const multiplied = (goods: readonly GItem[], by: number): GItem[] =>
   goods.map(({ attr, id, num }) => give(attr, num * by, id));
 
 /** The most uses in one request; more would block the server. */
-const MOST = 1000;
+const MAX_USES = 1000;
 
 /** Sells a prop at the price in its row. */
 export function buyProp(player: Player, id: number, num: number): void {
   const price = tables.PropCfg.get(id)?.buyPrice;
-  if (!price?.num || num < 1 || num > MOST) refuse(Refusal.BadRequest);
+  if (!price?.num || num < 1 || num > MAX_USES) refuse(Refusal.BadRequest);
   pay(player, multiplied([price], num));
   reward(player, RewardType.ITEM_BUY, [give(Kind.Prop, num, id)]);
 }
@@ -69,7 +69,7 @@ const trade: Feature = {
   answers: {
     [ProtoDef.onUseProp]: (player, { configId, propCode, num, selects }) => {
       const stack = stackOf(player, propCode);
-      if (stack.propId !== configId || num < 1 || num > MOST) refuse(Refusal.BadRequest);
+      if (stack.propId !== configId || num < 1 || num > MAX_USES) refuse(Refusal.BadRequest);
       if (isSupply(configId)) useSupply(player, stack, num);
       else {
         const made = useUp(player, configId, num, selects);

@@ -37,7 +37,7 @@ export interface Outcome {
 }
 
 /** Energy that a totem gains per round. */
-const CHARGE = 34;
+const TOTEM_ENERGY_PER_ROUND = 34;
 
 const percent = (whole: number, share: number): number => Math.round((whole * share) / 100);
 const mean = (numbers: readonly number[]): number =>
@@ -149,7 +149,7 @@ export class Fight {
     const [weakest] = choose(beast, Target.Wounded, 1, this.units, this.chance);
     const healing = beast.talent(Talent.Healing);
     if (healing && weakest) this.heal(beast, weakest, healing, act);
-    act.charge(beast, CHARGE + beast.talent(Talent.Energy));
+    act.charge(beast, TOTEM_ENERGY_PER_ROUND + beast.talent(Talent.Energy));
     if (beast.energy < FULL || !beast.skill) return;
     const strike = this.begin(beast, Do.Skill, beast.skill.id);
     this.apply(beast, beast.skill, strike);

@@ -8,7 +8,7 @@ import { type RedKey, RedPointData } from './RedPointData';
 const MORE = 13;
 const PARTNER = 14;
 /** So many buttons stay on the left beside the one for more. */
-const STAY = 4;
+const STAYING_BUTTONS = 4;
 
 /** The buttons that overflow the main screen's left column. */
 export class MainMoreData {
@@ -46,7 +46,7 @@ export class MainMoreData {
     );
     if (!overflows) return offered;
     const others = offered.filter(({ mainUICfgId }) => mainUICfgId !== MORE);
-    const moved = others.slice(0, -STAY);
+    const moved = others.slice(0, -STAYING_BUTTONS);
     MainMoreData.moreLists = moved.reverse();
     return offered.filter(button => !moved.includes(button));
   }

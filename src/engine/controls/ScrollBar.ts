@@ -13,9 +13,9 @@ const MEMORY = 6;
 /** The least duration of a fling, in steps. */
 const SHORTEST = 3;
 /** Below this speed, in pixels per step, gliding stops. */
-const REST = 0.3;
+const REST_SPEED = 0.3;
 /** A press that stops content faster than this is not a tap. */
-const FAST = 3;
+const FAST_SPEED = 3;
 
 /** The scrolled content, as the bar sees it. */
 interface Load {
@@ -114,7 +114,7 @@ export class ScrollBar {
   /** Starts a press. True if that stopped moving content. */
   hold(): boolean {
     if (!this.touch) return false;
-    const stopped = Math.abs(this.#speed) > FAST || tweens.has(this.#glide);
+    const stopped = Math.abs(this.#speed) > FAST_SPEED || tweens.has(this.#glide);
     this.#rest();
     this.#held = true;
     this.#track = [{ step: clock.steps, value: this.#value }];
@@ -164,7 +164,7 @@ export class ScrollBar {
     const beyond = this.#beyond();
     if (beyond) this.#speed -= SPRING * beyond + DAMPING * this.#speed;
     else this.#speed *= GLIDE;
-    if (Math.abs(this.#speed) < REST && Math.abs(beyond) < 1) {
+    if (Math.abs(this.#speed) < REST_SPEED && Math.abs(beyond) < 1) {
       this.#rest();
       this.#go(this.#within(this.#value));
       return;

@@ -2,8 +2,8 @@ import { speaker } from '../sound/speaker';
 import { FrameTimer } from './FrameTimer';
 import { stage } from './stage';
 
-/** Milliseconds between updates of a hidden game. */
-const WAKE = 1000;
+/** Between updates of a hidden game. */
+const WAKE_MS = 1000;
 
 /**
  * Runs the frame loop, and keeps the clock going without drawing while hidden. The host calls the returned function
@@ -20,7 +20,7 @@ export function runFrameLoop(isHidden: () => boolean): () => void {
   requestAnimationFrame(draw);
 
   const sleep = () => timer.sleep(performance.now());
-  setInterval(() => isHidden() && sleep(), WAKE);
+  setInterval(() => isHidden() && sleep(), WAKE_MS);
   return () => {
     sleep();
     speaker.resting = isHidden();

@@ -5,8 +5,8 @@ import type { Job } from './Job';
 import { ResourceCache } from './ResourceCache';
 import { type LoadedPicture, Sheet } from './Sheet';
 
-/** Milliseconds before a missing picture is requested again; a cell may be redrawn very often. */
-const REST = 10_000;
+/** A missing picture is not requested again before: a cell may be redrawn very often. */
+const RETRY_AFTER_MS = 10_000;
 
 const atlasOf = new Map<string, string>();
 let scales = new Map<string, number>();
@@ -18,7 +18,7 @@ const sheets = new ResourceCache<Sheet>(
     for (const picture of sheet.pictures.values()) pictures.loaded?.(picture, atlas !== null);
     return sheet;
   },
-  { rest: REST },
+  { rest: RETRY_AFTER_MS },
 );
 
 async function makeLoose(address: string, job: Job): Promise<Sheet> {

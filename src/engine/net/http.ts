@@ -3,14 +3,14 @@ import { log } from '../base/log';
 import { Call } from './Call';
 import type { HttpRequest } from './transports';
 
-const LIMIT = 5000;
+const TIMEOUT_MS = 5000;
 const FORM = { 'Content-Type': 'application/x-www-form-urlencoded' };
 
 /** Single requests to a server. Each answers exactly once, with null after any failure; none is repeated. */
 export const http = {
   text(request: HttpRequest, done: (reply: string | null) => void): void {
     const headers = request.headers ?? (request.body === undefined ? {} : FORM);
-    new Call({ ...request, headers, fresh: true }, { limit: LIMIT }, (reply, reason) => {
+    new Call({ ...request, headers, fresh: true }, { limit: TIMEOUT_MS }, (reply, reason) => {
       if (!reply) log.error('a request failed', withoutQuery(request.url), reason);
       done(reply && fromUtf8(reply));
     });

@@ -9,8 +9,8 @@ export function notifyEnd(ended: Ended | undefined): void {
   if (ended) later.call({}, () => (typeof ended === 'function' ? ended() : ended.run()));
 }
 
-/** Fade-out in seconds; an abrupt stop would click. */
-const FADE = 0.04;
+/** An abrupt stop would click. */
+const FADE_SECONDS = 0.04;
 
 /** One sound that is playing or loading. Its end callback runs exactly once. */
 export class Channel {
@@ -61,8 +61,8 @@ export class Channel {
     this.#over = true;
     this.#tone?.drop();
     const now = this.context.currentTime;
-    this.#gain.gain.setTargetAtTime(0, now, FADE / 4);
-    this.#source?.stop(now + FADE);
+    this.#gain.gain.setTargetAtTime(0, now, FADE_SECONDS / 4);
+    this.#source?.stop(now + FADE_SECONDS);
     notifyEnd(this.ended);
   }
 }

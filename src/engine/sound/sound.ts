@@ -3,8 +3,8 @@ import { Channel, type Ended, notifyEnd } from './Channel';
 import { speaker } from './speaker';
 import { tones } from './tones';
 
-/** An effect that takes longer than this to load is skipped, in milliseconds. */
-const LATE = 2000;
+/** An effect that takes longer than this to load is skipped. */
+const TOO_LATE_MS = 2000;
 
 const channels = new Set<Channel>();
 let music: Channel | null = null;
@@ -21,7 +21,7 @@ function play(address: string, isMusic: boolean, ended: Ended): Channel | null {
   channels.add(channel);
   const asked = clock.now;
   tones.load(address, channel, tone => {
-    if (tone && (isMusic || clock.now - asked < LATE)) channel.start(tone);
+    if (tone && (isMusic || clock.now - asked < TOO_LATE_MS)) channel.start(tone);
     else channel.stop();
   });
   return channel;

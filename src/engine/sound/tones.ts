@@ -2,10 +2,9 @@ import { Resource } from '../load/Resource';
 import { ResourceCache } from '../load/ResourceCache';
 import { speaker } from './speaker';
 
-/** Cache size for decoded sounds that are not playing, in bytes. A minute of music takes 20 MB. */
-const ROOM = 64 * 2 ** 20;
-/** Milliseconds before a missing sound is requested again. */
-const REST = 60_000;
+/** For decoded sounds that are not playing. A minute of music takes 20 MB. */
+const CACHE_BYTES = 64 * 2 ** 20;
+const RETRY_AFTER_MS = 60_000;
 
 /** A decoded sound file. */
 export class Tone extends Resource {
@@ -24,12 +23,12 @@ export const tones = new ResourceCache<Tone>(
     makeRoom(tone.memory);
     return tone;
   },
-  { rest: REST },
+  { rest: RETRY_AFTER_MS },
 );
 
 /** Evicts the oldest sounds first. */
 function makeRoom(bytes: number): void {
   const all = [...tones.all];
   let sum = all.reduce((total, tone) => total + tone.memory, bytes);
-  for (const tone of all) if (sum > ROOM && tones.release(tone.address)) sum -= tone.memory;
+  for (const tone of all) if (sum > CACHE_BYTES && tones.release(tone.address)) sum -= tone.memory;
 }

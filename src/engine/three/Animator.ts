@@ -2,8 +2,8 @@ import { type AnimationAction, type AnimationClip, AnimationMixer, LoopOnce, Loo
 import type { ClipExtras } from '#formats/show';
 import { animations } from '../time';
 
-/** Cross-fade time between two clips, in seconds. */
-const BLEND = 0.12;
+/** The cross-fade between two clips. */
+const BLEND_SECONDS = 0.12;
 
 /** Plays the clips of one model. It is at rest while the model is not live. */
 export class Animator {
@@ -56,7 +56,7 @@ export class Animator {
     next.time = Math.min(from, clip.duration);
     next.play();
     this.#action = next;
-    if (last && last !== next && this.speed > 0) last.crossFadeTo(next, BLEND * this.speed, false);
+    if (last && last !== next && this.speed > 0) last.crossFadeTo(next, BLEND_SECONDS * this.speed, false);
     else if (last !== next) last?.stop();
     this.#mixer.update(0);
   }

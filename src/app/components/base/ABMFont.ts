@@ -2,8 +2,7 @@ import { sayError } from '#core/common/log';
 import { PathMgr } from '#core/utils/PathMgr';
 import { Node, PictureCanvas, pictures } from '#engine';
 
-/** The width of a letter that the font lacks. */
-const GAP = 30;
+const MISSING_LETTER_WIDTH = 30;
 
 const TIES = { left: 'left', center: 'centerX', right: 'right' } as const;
 
@@ -63,7 +62,7 @@ export class ABMFont extends Node {
       const picture = pictures.get(this.letterOf(letter, this._skinType));
       if (picture) this.line.draw(picture, x);
       else sayError(`缺失${this._skinType}类型图片  "${letter}"`);
-      x += (picture?.width ?? GAP) + this.rowSpace;
+      x += (picture?.width ?? MISSING_LETTER_WIDTH) + this.rowSpace;
     }
     this.resized();
   }

@@ -11,7 +11,7 @@ import { MsgTips } from '../pop/MsgTips';
 
 const SIZE = 88;
 /** The distance at which a press becomes a drag. */
-const FAR = SIZE / 2;
+const DRAG_DISTANCE = SIZE / 2;
 
 /** A floating button: a finger drags it to either side of the screen, a tap opens the chat. */
 export class ChatScript extends Script {
@@ -44,18 +44,18 @@ export class ChatScript extends Script {
 
   override onStageMove({ x, y }: Pointer): void {
     if (!this.sp) return;
-    this.isMoving ||= Math.abs(x - this.sp.x) >= FAR || Math.abs(y - this.sp.y) >= FAR;
+    this.isMoving ||= Math.abs(x - this.sp.x) >= DRAG_DISTANCE || Math.abs(y - this.sp.y) >= DRAG_DISTANCE;
     if (!this.isMoving) return;
     ChatData.isIconMoved = true;
     const { width, height } = R.app.stage;
-    const top = AppConst.MenuTopH + FAR;
-    const bottom = height - AppConst.MenuBottomH - FAR;
-    this.owner.moveTo(within(x, FAR, width - FAR), within(y, top, bottom));
+    const top = AppConst.MenuTopH + DRAG_DISTANCE;
+    const bottom = height - AppConst.MenuBottomH - DRAG_DISTANCE;
+    this.owner.moveTo(within(x, DRAG_DISTANCE, width - DRAG_DISTANCE), within(y, top, bottom));
   }
 
   override onStageUp({ x }: Pointer): void {
     const { width } = R.app.stage;
-    if (this.isMoving) this.owner.x = x >= width / 2 ? width - FAR : FAR;
+    if (this.isMoving) this.owner.x = x >= width / 2 ? width - DRAG_DISTANCE : DRAG_DISTANCE;
     this.sp = null;
   }
 

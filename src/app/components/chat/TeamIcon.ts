@@ -8,8 +8,8 @@ import { TeamIconScript } from './TeamIconScript';
 const SIZE = 84;
 /** Degrees of the swing, to and fro, and milliseconds of each and of the rest after them. */
 const SWING = [-25, 15, -15, 5, 0];
-const STEP = 80;
-const REST = 2000;
+const SWING_STEP_MS = 80;
+const SWING_PAUSE_MS = 2000;
 
 /** The floating icon of the player's team. It swings while the team is ready to start. */
 export class TeamIcon extends Node {
@@ -38,8 +38,8 @@ export class TeamIcon extends Node {
   showAni(): void {
     this.stopAni();
     this.swing = ATweenAction.get(this.picture).set().rotateTo(25);
-    for (const degrees of SWING) this.swing.next(STEP).rotateTo(degrees);
-    this.swing.wait(REST).play(0);
+    for (const degrees of SWING) this.swing.next(SWING_STEP_MS).rotateTo(degrees);
+    this.swing.wait(SWING_PAUSE_MS).play(0);
   }
 
   stopAni(): void {

@@ -10,12 +10,11 @@ export interface FilterBar extends Nodes<'prefabs/comp/SortTypeSelect'> {}
 
 export type FilterListener = Callback<[value: number]>;
 
-/** The middle of the first slot, and the way from one to the next. */
-const FIRST = 37.5;
-const STEP = 80;
+const FIRST_SLOT_X = 37.5;
+const SLOT_STEP = 80;
 /** The width with the button at the end. */
 const FULL_WIDTH = 640;
-const MS = 200;
+const SWITCH_MS = 200;
 
 const SIGNS: Partial<Record<TypeSort, string>> = {
   [TypeSort.Team]: PathMgr.getComMainPath('com_team'),
@@ -63,7 +62,7 @@ export abstract class FilterBar extends AComponent {
       if (choice) slot.show(choice);
       slot.x = this.placeOf(i);
     }
-    this.width = this.kinds.length > 1 ? FULL_WIDTH : this.placeOf(this.slots.length) - STEP + FIRST;
+    this.width = this.kinds.length > 1 ? FULL_WIDTH : this.placeOf(this.slots.length) - SLOT_STEP + FIRST_SLOT_X;
     this.img_change.src = SIGNS[kind] ?? '';
     callBack(this.onKind, kind);
     this.choose(value);
@@ -76,7 +75,7 @@ export abstract class FilterBar extends AComponent {
 
   /** Slots without a choice leave no gap. */
   private placeOf(slot: number): number {
-    return FIRST + STEP * this.slots.slice(0, slot).filter(({ visible }) => visible).length;
+    return FIRST_SLOT_X + SLOT_STEP * this.slots.slice(0, slot).filter(({ visible }) => visible).length;
   }
 
   protected override onCreate(): void {
@@ -101,8 +100,8 @@ export abstract class FilterBar extends AComponent {
   /** Plays the switch animation. Taps are ignored meanwhile. */
   private onChange(): void {
     this.mouseEnabled = false;
-    for (const slot of this.slots) tweens.to(slot, { x: FIRST, rotation: -360 }, MS);
-    timers.once(2 * MS, this, this.change);
+    for (const slot of this.slots) tweens.to(slot, { x: FIRST_SLOT_X, rotation: -360 }, SWITCH_MS);
+    timers.once(2 * SWITCH_MS, this, this.change);
   }
 
   private change(): void {
@@ -115,10 +114,10 @@ export abstract class FilterBar extends AComponent {
   protected rollOut(): void {
     this.mouseEnabled = false;
     for (const [i, slot] of this.slots.entries()) {
-      Object.assign(slot, { x: FIRST, rotation: -360 });
-      tweens.to(slot, { x: this.placeOf(i), rotation: 0 }, MS);
+      Object.assign(slot, { x: FIRST_SLOT_X, rotation: -360 });
+      tweens.to(slot, { x: this.placeOf(i), rotation: 0 }, SWITCH_MS);
     }
-    timers.once(MS, this, this.rest);
+    timers.once(SWITCH_MS, this, this.rest);
   }
 
   private rest(): void {

@@ -29,14 +29,14 @@ export interface ShowOptions {
 }
 
 /** The height of the stage in units of the scene, for figures in their own size. */
-const HEIGHT = 6.5;
+const SCENE_HEIGHT = 6.5;
 const TURN: Quaternion = { x: 0, y: 0.13, z: 0, w: -0.99 };
 /** How far above its feet a figure can be touched. */
-const TALL = 400;
+const TOUCH_HEIGHT = 400;
 /** So many pixels turn it half round. */
 const HALF_TURN = 200;
 /** A move longer than this between two events turns the figure, and is not a tap. */
-const STILL = Math.sqrt(300);
+const TAP_DISTANCE = Math.sqrt(300);
 
 /** Shows one hero on a screen: dragging turns it, a tap plays its skill. */
 export class SShowModel extends Script {
@@ -65,7 +65,7 @@ export class SShowModel extends Script {
     if (!this.model) {
       this.model = Model3D.createPool(true);
       ComScene.sceneByKey(this.sceneKey).root.addChild(this.model);
-      ComScene.cameraByKey(this.sceneKey).verticalSize = HEIGHT / scale;
+      ComScene.cameraByKey(this.sceneKey).verticalSize = SCENE_HEIGHT / scale;
       this.setPos(this.options.point);
     }
     this.model.isPlayVoice = this._canVoice;
@@ -157,7 +157,7 @@ export class SShowModel extends Script {
 
   private onPress({ x, y }: Pointer): void {
     const feet = this.options.point.y;
-    if (y <= feet - TALL || y >= feet) return;
+    if (y <= feet - TOUCH_HEIGHT || y >= feet) return;
     this.startX = x;
     this.isClick = true;
     R.app.stage.on('move', this, this.onTurn);
@@ -170,7 +170,7 @@ export class SShowModel extends Script {
     const moved = x - this.startX;
     this.startX = x;
     this.model?.rotate(0, (moved / HALF_TURN) * 180, 0);
-    if (Math.abs(moved) > STILL) this.isClick = false;
+    if (Math.abs(moved) > TAP_DISTANCE) this.isClick = false;
   }
 
   private onRelease(): void {

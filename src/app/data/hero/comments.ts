@@ -11,8 +11,8 @@ export interface Discussion {
   info: DisscussionListInfo;
 }
 
-/** Seconds after which a list is requested again. */
-const STALE = 7200;
+/** A list that is older is requested again. */
+const STALE_SECONDS = 7200;
 
 export function saveDiscussData(info: DisscussionListInfo): void {
   info.topLikes ??= [];
@@ -25,7 +25,7 @@ export const getDiscussData = (heroId: number): Discussion | undefined => HeroSt
 /** Whether a list has to be requested. */
 export function checkDiscussData(heroId: number): boolean {
   const known = getDiscussData(heroId);
-  return !known || TimeUtils.getServerTime() - known.lastTime >= STALE;
+  return !known || TimeUtils.getServerTime() - known.lastTime >= STALE_SECONDS;
 }
 
 function listOf(heroId: number): DisscussionListInfo | undefined {

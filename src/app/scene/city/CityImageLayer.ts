@@ -10,7 +10,7 @@ import { spiral } from './spiral';
 /** Parallax: the share of the scroll distance by which each far layer moves with the screen. */
 const AHEAD = { behind: 0.95, mid: 0.75, midTop: 0.67 };
 /** The number of tiles per layer that load with priority. */
-const URGENT = 9;
+const URGENT_TILES = 9;
 /** The far layers begin a little beyond their place, for when the city is pulled past its left end. */
 const SPARE = { behind: 10, mid: 176 };
 
@@ -76,7 +76,7 @@ export class CityImageLayer extends Node {
         this.indexMap.set(type, drawn);
         if (drawn === this.allNumMap.get(type)) done();
       };
-      pictures.load(tileAddress(type, n), this, arrived, asked++ < URGENT);
+      pictures.load(tileAddress(type, n), this, arrived, asked++ < URGENT_TILES);
     }
   }
 

@@ -10,8 +10,8 @@ import { CityImageLayer } from './CityImageLayer';
 import { CityTopLayer } from './CityTopLayer';
 import { FarNames } from './FarNames';
 
-/** Where the city's scene holds its buildings. */
-const BUILDINGS = 4;
+/** The child of the city's scene that holds the buildings. */
+const BUILDINGS_CHILD = 4;
 /** Buildings within this distance of the screen are shown. */
 const MARGIN = 200;
 /** At the left stand the main screen's own buttons: a name that slides under them fades from here to there. */
@@ -38,7 +38,7 @@ export class CityRoot extends Node {
     for (const node of [this, this.buildLayerNode, this.farNames, this.labelBgLayer]) node.mouseThrough = true;
     this.labelLayer.mouseEnabled = false;
     files.loadScene(PathMgr.getAppSkin(SkinEnum.MainCity), this, scene => {
-      for (const one of scene?.children?.[BUILDINGS]?.children ?? []) {
+      for (const one of scene?.children?.[BUILDINGS_CHILD]?.children ?? []) {
         if (one.name?.includes('build')) BuildMgr.createBuild(one);
       }
       loaded.call(receiver);

@@ -11,8 +11,8 @@ import { ScaleClick } from '#script/ScaleClick';
 export interface FunTipsItem extends Nodes<'funTips/FunTipsItem'> {}
 
 const SWINGS = [-25, 15, -15, 5, 0];
-const SWING = 80;
-const PAUSE = 2000;
+const SWING_MS = 80;
+const PAUSE_MS = 2000;
 
 /** The tips bubble on a building. */
 export class FunTipsItem extends AComponent {
@@ -36,11 +36,12 @@ export class FunTipsItem extends AComponent {
     this.img_bg.addScript(ScaleClick);
     this.img_bg.on('click', this, this.onTap);
     this.wobble();
-    timers.loop(SWINGS.length * SWING + PAUSE, this, this.wobble);
+    timers.loop(SWINGS.length * SWING_MS + PAUSE_MS, this, this.wobble);
   }
 
   private wobble(): void {
-    for (const [i, rotation] of SWINGS.entries()) tweens.to(this.img_bg, { rotation }, SWING, { delay: i * SWING });
+    for (const [i, rotation] of SWINGS.entries())
+      tweens.to(this.img_bg, { rotation }, SWING_MS, { delay: i * SWING_MS });
   }
 
   private onTap(): void {

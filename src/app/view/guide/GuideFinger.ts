@@ -1,7 +1,7 @@
 import { PathMgr } from '#core/utils/PathMgr';
 import { Node, type Point, Skeleton, tweens } from '#engine';
 
-const GLIDE = 300;
+const GLIDE_MS = 300;
 
 /** The finger that shows where to touch. It glides from one target to the next, also from step to step. */
 export class GuideFinger extends Node {
@@ -37,7 +37,7 @@ export class GuideFinger extends Node {
     const arrive = () => finger.play('1', true);
     finger.moveTo(from.x, from.y).visible = true;
     if (!GuideFinger.fingerPos) arrive();
-    else tweens.to(finger.play('2', true), { x, y }, GLIDE, { done: arrive });
+    else tweens.to(finger.play('2', true), { x, y }, GLIDE_MS, { done: arrive });
   }
 
   /** The step is over. */

@@ -17,9 +17,9 @@ const LOOKS = {
   plain: { src: 'a__hangUp/keyPlain.png', color: '#ecd9e6', strokeColor: '#401667' },
 };
 
-/** Milliseconds from a press until the fight behind the button begins, and until the next thing can be done. */
-const PRESSED = 100;
-const CHANGE = 2500;
+const PRESS_MS = 180;
+/** The press and the short fight that follows it. */
+const CHANGE_MS = 2500;
 
 const isActive = (state: EHangUpFight): boolean => ![EHangUpFight.Hanging, EHangUpFight.Lock].includes(state);
 
@@ -54,14 +54,14 @@ export class FightButton extends AComponent {
     }
     if (isActive(former)) this.press();
     else this.fight();
-    timers.once(CHANGE, this, this.settle);
+    timers.once(CHANGE_MS, this, this.settle);
   }
 
   private press(): void {
     this.hideAll();
     this.skeleton.setPicture(FACE, this.img_face.src);
     this.skeleton.play(PRESS);
-    timers.once(PRESSED + 80, this, this.fight);
+    timers.once(PRESS_MS, this, this.fight);
   }
 
   private fight(): void {

@@ -17,10 +17,10 @@ import { moveIdleHeroes } from './moveIdleHeroes';
 export interface HangUpItem extends Nodes<'a__hangUp/HangUpItem'> {}
 
 /** The way from the former stage takes so long. */
-const WALK = 2500;
-const SHRINK = 500;
-const REST = 200;
-const GROW = 500;
+const WALK_MS = 2500;
+const SHRINK_MS = 500;
+const TURN_PAUSE_MS = 200;
+const GROW_MS = 500;
 
 const pictureOf = (id: number): string => {
   if (id < HangUpData.maxId && id <= HangUpData.maxHId) return 'pass';
@@ -81,9 +81,9 @@ export class HangUpItem extends AComponent {
   private turn(change: () => void, delay = 0): void {
     const spring = () => {
       change();
-      tweens.to(this, { zoom: 1 }, GROW, { delay: REST, ease: easing.bounce.out });
+      tweens.to(this, { zoom: 1 }, GROW_MS, { delay: TURN_PAUSE_MS, ease: easing.bounce.out });
     };
-    tweens.to(this, { zoom: 0 }, SHRINK, { delay, ease: easing.strong.out, done: spring });
+    tweens.to(this, { zoom: 0 }, SHRINK_MS, { delay, ease: easing.strong.out, done: spring });
   }
 
   private showAtOnce(): void {
@@ -102,7 +102,7 @@ export class HangUpItem extends AComponent {
       this.showHead();
       return;
     }
-    const delay = isSel && HangUpData.isFirstAnim ? 0 : WALK;
+    const delay = isSel && HangUpData.isFirstAnim ? 0 : WALK_MS;
     if (isSel) HangUpData.isFirstAnim = false;
     this.turn(() => this.showHead(), delay);
   }

@@ -10,8 +10,8 @@ import type { Nodes } from '#generated/nodes';
 export interface HangUpPassTips extends Nodes<'a__hangUp/HangUpPassTips'> {}
 
 const SLOTS = [1, 2, 3] as const;
-const FADE = 500;
-const STAY = 4000;
+const FADE_MS = 500;
+const STAY_MS = 4000;
 
 /** Shows the new idle rates after a victory. */
 export class HangUpPassTips extends AComponent {
@@ -33,8 +33,8 @@ export class HangUpPassTips extends AComponent {
     tweens.clearAll(this);
     this.visible = true;
     this.alpha = 0;
-    tweens.to(this, { alpha: 1 }, FADE);
-    tweens.to(this, { alpha: 0 }, FADE, { delay: STAY, done: () => this.hide() });
+    tweens.to(this, { alpha: 1 }, FADE_MS);
+    tweens.to(this, { alpha: 0 }, FADE_MS, { delay: STAY_MS, done: () => this.hide() });
   }
 
   /** Shows one yield before and after; true unless both are the same. */

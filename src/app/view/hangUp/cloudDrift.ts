@@ -12,13 +12,13 @@ interface Drift {
 }
 
 const FAR = WORLD.width * WORLD.zoom;
-const APPEAR = 500;
-const CROSSING = 20_000;
+const APPEAR_MS = 500;
+const CROSSING_MS = 20_000;
 
 const DRIFTS: readonly Drift[] = [
-  { way: edge => [edge, FAR - edge], ms: CROSSING },
-  { way: (edge, stage) => [stage + edge, edge], ms: CROSSING },
-  { way: edge => [385, edge], ms: CROSSING },
+  { way: edge => [edge, FAR - edge], ms: CROSSING_MS },
+  { way: (edge, stage) => [stage + edge, edge], ms: CROSSING_MS },
+  { way: edge => [385, edge], ms: CROSSING_MS },
   { way: (edge, stage) => [FAR, stage + edge], ms: 18_000, returns: true },
 ];
 
@@ -41,8 +41,8 @@ function start(cloud: Node, { way, ms, returns }: Drift): void {
       return;
     }
     cloud.alpha = 0;
-    tweens.to(cloud, { alpha }, APPEAR);
-    tweens.to(cloud, { x: to, alpha: 0 }, ms, { delay: APPEAR, done: pass });
+    tweens.to(cloud, { alpha }, APPEAR_MS);
+    tweens.to(cloud, { x: to, alpha: 0 }, ms, { delay: APPEAR_MS, done: pass });
   };
   pass();
 }

@@ -17,8 +17,8 @@ interface FunctionNews {
   funcDes: number;
 }
 
-const STAYS = 3000;
-const FLIGHT = 1500;
+const STAY_MS = 3000;
+const FLIGHT_MS = 1500;
 /** Where the buttons of functions gather, from the left and from the bottom. */
 const HOME = { x: 60, bottom: 50 };
 
@@ -34,7 +34,7 @@ export class FuncNoticeView extends AView<FunctionNews> {
     this.funcDes.text = L.getLan(funcDes);
     ViewMgr.setCallback(this.flyAway, this);
     this.bgImg.on('click', this, this.flyAway);
-    timers.once(STAYS, this, this.flyAway);
+    timers.once(STAY_MS, this, this.flyAway);
   }
 
   private flyAway(): void {
@@ -45,7 +45,7 @@ export class FuncNoticeView extends AView<FunctionNews> {
     sign.anchor(0.5, 0.5);
     sign.mouseEnabled = false;
     const home = { x: HOME.x, y: R.app.stage.height - HOME.bottom, scaleX: 0.5, scaleY: 0.5 };
-    tweens.to(sign, home, FLIGHT, { done: () => sign.destroy() });
+    tweens.to(sign, home, FLIGHT_MS, { done: () => sign.destroy() });
     ViewMgr.history(this);
   }
 

@@ -17,8 +17,8 @@ const [HEALTH, ENERGY] = [
 ];
 /** A loss of this share of the health leaves a trail; and the trail's milliseconds per pixel. */
 const GREAT_LOSS = 0.15;
-const PACE = 10;
-const LONGEST = 600;
+const MS_PER_PIXEL = 10;
+const MAX_TRAIL_MS = 600;
 
 const BUFF = { size: 28, step: 29, inRow: 4, most: 8 };
 
@@ -80,7 +80,7 @@ export class BattleBloodBar extends AComponent {
     }
     tweens.clearAll(trail);
     stretch(blood_bar_1, this.hpWidth, HEALTH);
-    const ms = BattleTime.getTweenTime(Math.min(LONGEST, PACE * (before - this.hpWidth)));
+    const ms = BattleTime.getTweenTime(Math.min(MAX_TRAIL_MS, MS_PER_PIXEL * (before - this.hpWidth)));
     tweens.to(trail, { width: this.hpWidth }, ms);
   }
 

@@ -35,8 +35,8 @@ const GREAT: Look = {
   y: -15,
   hold: 550,
 };
-const GROW = 75;
-const FADE = 250;
+const GROW_MS = 75;
+const FADE_MS = 250;
 
 class Name extends Node {
   private readonly ground = this.addChild(new Image());
@@ -80,9 +80,9 @@ class SkillNames extends Node {
     const name = this.m_pList.pop() ?? new Name(this.look);
     name.write(text, room);
     this.addChild(Object.assign(name, { x: 0, y, alpha: 1, zoom: 0.1 }));
-    tweens.to(name, { zoom: 1 }, GROW);
-    tweens.to(name, {}, 0, { delay: GROW + hold, done: () => this.showNext() });
-    tweens.to(name, { alpha: 0 }, FADE, { delay: GROW + hold, done: () => this.rest(name) });
+    tweens.to(name, { zoom: 1 }, GROW_MS);
+    tweens.to(name, {}, 0, { delay: GROW_MS + hold, done: () => this.showNext() });
+    tweens.to(name, { alpha: 0 }, FADE_MS, { delay: GROW_MS + hold, done: () => this.rest(name) });
   }
 
   private showNext(): void {

@@ -14,7 +14,7 @@ const TEXT_AT = 300;
 /** Milliseconds. */
 const SOUND_AFTER = 400;
 /** A pause before opening, in which the battle draws its first frames. */
-const REST = 500;
+const OPENING_PAUSE_MS = 500;
 
 /** A curtain over the whole screen, behind which a battle is prepared. */
 export class LoadResView extends Node {
@@ -94,7 +94,7 @@ export class LoadResView extends Node {
   }
 
   private leave(): void {
-    timers.once(REST, this, this.open);
+    timers.once(OPENING_PAUSE_MS, this, this.open);
   }
 
   private open(): void {

@@ -26,8 +26,7 @@ import { addBackdrop, showDamage, showDefeat, showVictory } from './summary';
 
 export interface BattleResult extends Nodes<'a__battle/BattleResult'> {}
 
-/** Milliseconds for which only the emblem shows. */
-const ALONE = 1000;
+const EMBLEM_ALONE_MS = 1000;
 
 /** The result screen: outcome, rewards and follow-up buttons. Closing it ends the battle. */
 export class BattleResult extends AView {
@@ -65,7 +64,7 @@ export class BattleResult extends AView {
       showDamage(this, battle);
     }
     SoundUtils.play(isWin ? SoundIds.Sound_2007 : SoundIds.Sound_2008);
-    timers.once(ALONE, this, this.showRest);
+    timers.once(EMBLEM_ALONE_MS, this, this.showRest);
   }
 
   private onLost(fightType: number): void {

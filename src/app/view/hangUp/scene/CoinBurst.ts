@@ -4,12 +4,11 @@ import { SoundUtils } from '#core/utils/SoundUtils';
 import { easing, Image, type Node, type Point, Skeleton, timers, tweens } from '#engine';
 import { SoundIds } from '#enums/sound';
 
-const FEWEST = 5;
-const MOST = 10;
-/** Milliseconds from one coin to the next, and until the last light is gone. */
-const NEXT = 100;
-const GLOW = 500;
-const SIZE = 50;
+const FEWEST_COINS = 5;
+const MOST_COINS = 10;
+const COIN_INTERVAL_MS = 100;
+const GLOW_MS = 500;
+const COIN_SIZE = 50;
 
 /** Gold that springs out of a beaten monster and flies into the chest. */
 export class CoinBurst {
@@ -27,9 +26,9 @@ export class CoinBurst {
       return skeleton;
     };
     [this.burst, this.drop] = [light(), light()];
-    this.coins = Array.from({ length: MOST }, () => {
+    this.coins = Array.from({ length: MOST_COINS }, () => {
       const coin = layer.addChild(new Image(PathMgr.getRes('a__hangUp/coin.png')));
-      coin.resize(SIZE, SIZE).setPivot(SIZE / 2, SIZE / 2);
+      coin.resize(COIN_SIZE, COIN_SIZE).setPivot(COIN_SIZE / 2, COIN_SIZE / 2);
       coin.visible = false;
       return coin;
     });
@@ -41,13 +40,13 @@ export class CoinBurst {
     const end = this.layer.fromStage(x, y);
     this.burst.moveTo(start.x, start.y);
     this.drop.moveTo(end.x, end.y);
-    const count = AUtils.random(FEWEST, MOST);
+    const count = AUtils.random(FEWEST_COINS, MOST_COINS);
     if (isLoud) SoundUtils.play(SoundIds.Sound_1014);
     for (const [i, coin] of this.coins.slice(0, count).entries()) {
       tweens.clearAll(coin);
-      this.fly(coin, start, end, i * NEXT);
+      this.fly(coin, start, end, i * COIN_INTERVAL_MS);
     }
-    timers.once(count * NEXT + 750 + GLOW, this, this.hideLights);
+    timers.once(count * COIN_INTERVAL_MS + 750 + GLOW_MS, this, this.hideLights);
   }
 
   /** Up, for a moment larger, and then into the chest. */

@@ -20,15 +20,13 @@ import { idleHeroes, type Part, stageMonsters } from './fighters';
 import { HeroSpeakView } from './HeroSpeakView';
 import { strike } from './strike';
 
-/** After so many strikes the monster falls. */
-const STRIKES = 12;
-/** Milliseconds: between two strikes, before the fall, before the next monster comes, and before it begins. */
-const PAUSE = 700;
-const LAST = 10;
-const NEXT_BOSS = 2000;
-const BEGIN = 200;
+const STRIKES_TO_FALL = 12;
+const STRIKE_PAUSE_MS = 700;
+const FALL_DELAY_MS = 10;
+const NEXT_BOSS_MS = 2000;
+const START_DELAY_MS = 200;
 /** Clips play slower than in battles of the player's choice. */
-const SPEED = 0.7;
+const CLIP_SPEED = 0.7;
 /** The speakers by their number in the table of lines. */
 const BOSS = 0;
 const HERO = 1;
@@ -155,7 +153,7 @@ export class HangUpScene extends SBattleSceneBase {
     holder.orgScale = spot.scale.x;
     const unit = holder.addScript(BattleComUnit);
     unit.initHero(cardId, side);
-    unit.setDefaultSpeed(SPEED);
+    unit.setDefaultSpeed(CLIP_SPEED);
     holder.load(model, null, () => {
       unit.initModelData();
       unit.doIdle();
@@ -199,8 +197,8 @@ export class HangUpScene extends SBattleSceneBase {
       isLoud: this.isPlaySound,
     });
     this.turn = (this.turn + 1) % (heroes.length + 1);
-    if (++this.strikes < STRIKES) this.queue.at(time + PAUSE, () => {});
-    else this.fall(time + LAST);
+    if (++this.strikes < STRIKES_TO_FALL) this.queue.at(time + STRIKE_PAUSE_MS, () => {});
+    else this.fall(time + FALL_DELAY_MS);
   }
 
   private fall(time: number): void {
@@ -208,7 +206,7 @@ export class HangUpScene extends SBattleSceneBase {
     this.queue.at(time, () => unit.doHitAndDie());
     const fallen = time + unit.getAnimTime(ModelAniName.Hit) + unit.getAnimTime(ModelAniName.Die);
     this.queue.at(fallen, () => this.coins?.play(this.pointOf(unit), this.isPlaySound));
-    this.queue.at(fallen + NEXT_BOSS, () => this.changeBoss());
+    this.queue.at(fallen + NEXT_BOSS_MS, () => this.changeBoss());
   }
 
   private changeBoss(): void {
@@ -218,7 +216,7 @@ export class HangUpScene extends SBattleSceneBase {
     this.waiting = 1;
     this.boss = this.placeBoss(() => {
       this.waiting = 0;
-      this.queue.at(BEGIN, () => this.startCycle());
+      this.queue.at(START_DELAY_MS, () => this.startCycle());
     });
   }
 

@@ -10,21 +10,20 @@ import type { FrameQueue } from './FrameQueue';
 export interface Strike {
   actor: BattleComUnit;
   target: BattleComUnit;
-  /** Where they stand when they do nothing. */
+  /** Their places while idle. */
   homes: { actor: Point3; target: Point3 };
   queue: FrameQueue;
   effects: FieldEffects;
   isLoud: boolean;
 }
 
-/** Milliseconds until somebody who has to go there has arrived; also of what follows a hit, and of the way back. */
-const LEAD = 200;
-const AFTER = 200;
-const RETURN = 100;
+const APPROACH_MS = 200;
+const HIT_MS = 200;
+const RETURN_MS = 100;
 const VOLUME = 0.6;
 
-/** These go to their target; only some of them return at once. */
-const COMES: readonly number[] = [
+/** The ways to move in which the attacker approaches its target. */
+const APPROACHING: readonly number[] = [
   Move.MoveCenterSc,
   Move.MoveFront,
   Move.TTDive,
@@ -34,7 +33,8 @@ const COMES: readonly number[] = [
   Move.Reverse,
   Move.Flash,
 ];
-const RETURNS: readonly number[] = [Move.MoveCenterSc, Move.TTDive, Move.MoveFront, Move.Reverse, Move.Flash];
+/** Those after which it returns to its place at once. */
+const RETURNING: readonly number[] = [Move.MoveCenterSc, Move.TTDive, Move.MoveFront, Move.Reverse, Move.Flash];
 
 const eventOf = ({ cardCfgId }: BattleComUnit) =>
   C.SkilleventCfg[C.SkillCfg[C.HeroCfg[cardCfgId]?.norSkill ?? 0]?.skilleventid ?? 0];
@@ -47,20 +47,20 @@ const before = ({ x, y, z }: Point3, actor: BattleComUnit): Point3 => {
 /** Queues a normal attack, and returns its duration in milliseconds. */
 export function strike({ actor, target, homes, queue, effects, isLoud }: Strike): number {
   const event = eventOf(actor);
-  if (!event) return LEAD;
+  if (!event) return APPROACH_MS;
   const cause = { attacker: actor, target };
   const play = (id: number) => effects.play(id, cause, { isClear: true, isSilent: !isLoud });
   const sound = (id: number) => id > 0 && isLoud && SoundUtils.play(id, VOLUME);
   const heldBy = (id: number) => C.SkilleffectCfg[id]?.actionkey ?? 0;
   const { hiteffectid: hit, explosioneffectid: blast, ballisticeffect: bolt, position } = event;
   let time = 0;
-  if (COMES.includes(position)) {
+  if (APPROACHING.includes(position)) {
     actor.doMove(before(homes.target, actor));
-    time = LEAD;
+    time = APPROACH_MS;
   }
   const flight = C.SkilleffectCfg[bolt]?.flytime ?? 0;
   if (event.ackaction > 0) queue.at(time, () => actor.doAttack());
-  queue.at(event.musickey + LEAD, () => sound(event.music));
+  queue.at(event.musickey + APPROACH_MS, () => sound(event.music));
 
   time += event.actactionkey;
   const [swing] = event.acteffectid;
@@ -69,12 +69,12 @@ export function strike({ actor, target, homes, queue, effects, isLoud }: Strike)
     time += heldBy(swing);
   }
   if (bolt > 0) {
-    time = event.ballistickey + LEAD;
+    time = event.ballistickey + APPROACH_MS;
     queue.at(time, () => play(bolt));
     time += flight;
   }
   if (hit > 0) {
-    time = (event.hitkey[0] ?? 0) + LEAD;
+    time = (event.hitkey[0] ?? 0) + APPROACH_MS;
     queue.at(time, () => {
       play(hit);
       sound(event.hit_music);
@@ -82,12 +82,12 @@ export function strike({ actor, target, homes, queue, effects, isLoud }: Strike)
     time += heldBy(hit);
   }
   if (hit > 0 || blast > 0) queue.at(time, () => target.changeColor());
-  if (blast > 0) queue.at(event.ballistickey + LEAD + flight, () => play(blast));
+  if (blast > 0) queue.at(event.ballistickey + APPROACH_MS + flight, () => play(blast));
 
   time += Math.max(0, event.hutactionkey);
   queue.at(time, () => target.doHit());
-  time += AFTER;
-  if (!RETURNS.includes(position)) return time;
+  time += HIT_MS;
+  if (!RETURNING.includes(position)) return time;
   queue.at(time, () => actor.backPos(homes.actor));
-  return time + RETURN;
+  return time + RETURN_MS;
 }

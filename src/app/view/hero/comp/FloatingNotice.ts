@@ -2,8 +2,8 @@ import { AComponent } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { timers } from '#engine';
 
-/** Milliseconds that it stays after the last update. */
-const STAY = 2100;
+/** After the last update. */
+const STAY_MS = 2100;
 
 /** A single notice above all screens; new content replaces the old. */
 export abstract class FloatingNotice extends AComponent {
@@ -23,6 +23,6 @@ export abstract class FloatingNotice extends AComponent {
   /** Restarts the timer after new content. */
   protected stay(): void {
     this.isNew = false;
-    timers.once(STAY, this, this.destroyAll);
+    timers.once(STAY_MS, this, this.destroyAll);
   }
 }
