@@ -31,7 +31,7 @@ export class BoardPipe implements RenderPipe<Board>, InstructionPipe<never> {
   private readonly written = new Set<Board>();
   private readonly pages = new TextPages(() => this.releaseHidden());
   /** An instruction that uploads new text before the batches that show it. */
-  private readonly drying = { renderPipeId: 'board', canBundle: false };
+  private readonly uploadText = { renderPipeId: 'board', canBundle: false };
 
   constructor(private readonly renderer: WebGLRenderer) {
     renderer.runners.contextChange.add(this);
@@ -57,7 +57,7 @@ export class BoardPipe implements RenderPipe<Board>, InstructionPipe<never> {
 
   addRenderable(board: Board, set: InstructionSet): void {
     if (board.stale) this.compose(board);
-    if (this.pages.isWet && set.instructions[set.instructionSize - 1] !== this.drying) set.add(this.drying);
+    if (this.pages.isDirty && set.instructions[set.instructionSize - 1] !== this.uploadText) set.add(this.uploadText);
     board.settle(this.pages.sharpness);
     for (const quad of board.quads) this.renderer.renderPipes.batch.addToBatch(quad, set);
   }
@@ -75,7 +75,7 @@ export class BoardPipe implements RenderPipe<Board>, InstructionPipe<never> {
   }
 
   execute(): void {
-    if (this.pages.isWet) this.pages.dry();
+    if (this.pages.isDirty) this.pages.upload();
   }
 
   destroy(): void {

@@ -8,7 +8,7 @@ import { type Place, ShelfAllocator } from './ShelfAllocator';
 export const PAGE: Size = { width: 2048, height: 512 };
 
 /** The empty dirty rectangle. */
-const DRY = { left: PAGE.width, top: PAGE.height, right: 0, bottom: 0 };
+const CLEAN = { left: PAGE.width, top: PAGE.height, right: 0, bottom: 0 };
 
 /** Uploads only a page's dirty rectangle. */
 const uploader = {
@@ -20,11 +20,11 @@ const uploader = {
       gl.texImage2D(target, 0, internalFormat, PAGE.width, PAGE.height, 0, format, type, null);
       texture.width = PAGE.width;
       texture.height = PAGE.height;
-      page.wet = { left: 0, top: 0, right: PAGE.width, bottom: page.painted };
+      page.dirty = { left: 0, top: 0, right: PAGE.width, bottom: page.painted };
     }
     const canvas = page.resource as HTMLCanvasElement;
-    const { left, top, right, bottom } = page.wet;
-    page.wet = DRY;
+    const { left, top, right, bottom } = page.dirty;
+    page.dirty = CLEAN;
     if (right <= left || bottom <= top) return;
     if (version === 1) {
       gl.texSubImage2D(target, 0, 0, 0, format, type, canvas);
@@ -43,7 +43,7 @@ extensions.add(uploader);
 export class TextPage extends CanvasSource {
   readonly shelves = new ShelfAllocator(PAGE.width, PAGE.height);
   /** The dirty rectangle: painted, but not uploaded yet. */
-  wet = DRY;
+  dirty = CLEAN;
   /** How far down anything was ever painted. */
   painted = 0;
   private readonly pen: Context2D;
@@ -74,12 +74,12 @@ export class TextPage extends CanvasSource {
     }
     pen.fillStyle = look.color;
     pen.fillText(text, 0, 0);
-    this.soak(place);
+    this.markDirty(place);
   }
 
-  private soak({ x, y, width, height }: Place): void {
-    const { left, top, right, bottom } = this.wet;
-    this.wet = {
+  private markDirty({ x, y, width, height }: Place): void {
+    const { left, top, right, bottom } = this.dirty;
+    this.dirty = {
       left: Math.min(left, x),
       top: Math.min(top, y),
       right: Math.max(right, x + width),

@@ -37,7 +37,7 @@ export class TextPages {
   private readonly stamps = new Map<string, Kept>();
   private scale = 1;
   /** Whether any page needs an upload. */
-  isWet = false;
+  isDirty = false;
 
   /** `makeRoom` must release the stamps of texts that are off screen. */
   constructor(private readonly makeRoom: () => void) {}
@@ -85,9 +85,9 @@ export class TextPages {
   }
 
   /** Uploads the dirty rectangles. */
-  dry(): void {
-    this.isWet = false;
-    for (const page of this.pages) if (page.wet.right > 0) page.update();
+  upload(): void {
+    this.isDirty = false;
+    for (const page of this.pages) if (page.dirty.right > 0) page.update();
   }
 
   private paint({ text, look }: TextMark): Kept {
@@ -112,7 +112,7 @@ export class TextPages {
     const height = top + Math.ceil(reach.below * scale);
     const { page, place } = this.findPlace(width, height);
     page.paint(text, look, place, left, top, scale);
-    this.isWet = true;
+    this.isDirty = true;
     const frame = new Rectangle(place.x, place.y, width, height);
     return {
       texture: new Texture({ source: page, frame }),
