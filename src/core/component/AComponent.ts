@@ -8,6 +8,9 @@ import { dropObservers, type Observed, observe } from './observing';
 
 const WAITING_ALPHA = 0.5;
 
+/** Handlers of notifications, by name. */
+export type Reactions = Record<string, (body: never) => void>;
+
 /**
  * Base of views, list cells and other UI components. `onCreate` runs exactly once, as soon as the children are
  * built and the component is on the stage. Its observers and message callbacks are removed when it is destroyed.
@@ -24,6 +27,7 @@ export class AComponent extends View implements Observed {
   $observers: string[] = [];
   $anchorX?: number;
   $anchorY?: number;
+  #reactions: Reactions = {};
 
   constructor() {
     super();
@@ -37,11 +41,17 @@ export class AComponent extends View implements Observed {
   // --- Hooks for subclasses ----------------------------------------------------------------
 
   protected onCreate(): void {}
-  /** Names of the notifications that `handleMessage` receives until the component is destroyed. */
-  getObservers(): string[] {
-    return [];
+  /** The notifications that the component follows until it is destroyed, each with its handler. */
+  protected reactions(): Reactions {
+    return {};
   }
-  handleMessage(_name: string, _body: unknown): void {}
+  /** Names of the notifications that `handleMessage` receives: by default those of `reactions`. */
+  getObservers(): string[] {
+    return Object.keys(this.#reactions);
+  }
+  handleMessage(name: string, body: unknown): void {
+    this.#reactions[name]?.(body as never);
+  }
   toDestroy(): void {}
   protected doDestroy(): void {}
   onTabSelect(_index: number): void {}
@@ -113,6 +123,7 @@ export class AComponent extends View implements Observed {
   // --- Notifications -----------------------------------------------------------------------
 
   registerObservers(): void {
+    this.#reactions = this.reactions();
     for (const name of this.getObservers()) this.addObserver(name);
   }
 

@@ -7,6 +7,7 @@ import { ChatModel } from '#app/model/ChatModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { TextUtils } from '#app/utils/TextUtils';
 import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -54,26 +55,21 @@ export class ChatComp extends AView {
   private msgAni: Skeleton | null = null;
   private m_pStartPos = { x: 0, y: 0 };
 
-  private readonly reactions: Record<string, (body: never) => void> = {
-    [EEvent.chat_ChatUpdate]: (line: ChatLine) => this.addLine(line),
-    [EEvent.chat_ChatLog]: () => this.showLines(ConfigUtils.getGlobalInt(SETTING_KEPT_LINES) ?? 0),
-    [EEvent.chat_changeMainChannel]: ({ type }: { type: ChatType }) =>
-      this.setChannel(type === ChatType.Faction ? type : ChatType.World),
-    [EEvent.MainTopUpRole]: () => this.updateMask(),
-    [EEvent.chat_redUpdate]: (red: boolean) => {
-      this.img_red.visible = red;
-    },
-    [EEvent.chat_exitTeam]: () => this.leave(ChatType.Team),
-    [EEvent.chat_exitGuild]: () => this.leave(ChatType.Faction),
-    [EEvent.chat_UpdateSpMsg]: () => this.showMentions(),
-    [EEvent.chat_updateFriendMsg]: () => this.showPrivate(),
-  };
-
-  override getObservers(): string[] {
-    return Object.keys(this.reactions);
-  }
-  override handleMessage(name: string, body: unknown): void {
-    this.reactions[name](body as never);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.chat_ChatUpdate]: (line: ChatLine) => this.addLine(line),
+      [EEvent.chat_ChatLog]: () => this.showLines(ConfigUtils.getGlobalInt(SETTING_KEPT_LINES) ?? 0),
+      [EEvent.chat_changeMainChannel]: ({ type }: { type: ChatType }) =>
+        this.setChannel(type === ChatType.Faction ? type : ChatType.World),
+      [EEvent.MainTopUpRole]: () => this.updateMask(),
+      [EEvent.chat_redUpdate]: (red: boolean) => {
+        this.img_red.visible = red;
+      },
+      [EEvent.chat_exitTeam]: () => this.leave(ChatType.Team),
+      [EEvent.chat_exitGuild]: () => this.leave(ChatType.Faction),
+      [EEvent.chat_UpdateSpMsg]: () => this.showMentions(),
+      [EEvent.chat_updateFriendMsg]: () => this.showPrivate(),
+    };
   }
 
   protected override onCreate(): void {

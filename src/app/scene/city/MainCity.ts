@@ -5,6 +5,7 @@ import { ShopData } from '#app/data/ShopData';
 import { TotemData } from '#app/data/TotemData';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
@@ -31,23 +32,18 @@ export class MainCity extends AView {
   /** The last reported scroll value. */
   private scrolled = 0;
 
-  private readonly ears: Record<string, (body: never) => void> = {
-    [EEvent.CityImgLoad]: () => timers.once(2000, this, this.onPicture),
-    [EEvent.LevelUp]: () => this.onLevelUp(),
-    [EEvent.VipUp]: () => this.onVipUp(),
-    [EEvent.Activity_UpdateList]: () => BuildMgr.onRefreshBuild(EFuncType.FZ_ZhaoHuan),
-    [EEvent.CityMove]: (on: boolean) => {
-      this.cityMove = on;
-    },
-    [EEvent.CityFTipsUpdate]: ({ isNext }: { isNext: boolean }) => this.moveBubble(isNext),
-    [HeroNav.onHeroComposeBuildShowRed]: () => HeroData.updateComposeShowRed(),
-  };
-
-  override getObservers(): string[] {
-    return Object.keys(this.ears);
-  }
-  override handleMessage(name: string, body: unknown): void {
-    this.ears[name](body as never);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.CityImgLoad]: () => timers.once(2000, this, this.onPicture),
+      [EEvent.LevelUp]: () => this.onLevelUp(),
+      [EEvent.VipUp]: () => this.onVipUp(),
+      [EEvent.Activity_UpdateList]: () => BuildMgr.onRefreshBuild(EFuncType.FZ_ZhaoHuan),
+      [EEvent.CityMove]: (on: boolean) => {
+        this.cityMove = on;
+      },
+      [EEvent.CityFTipsUpdate]: ({ isNext }: { isNext: boolean }) => this.moveBubble(isNext),
+      [HeroNav.onHeroComposeBuildShowRed]: () => HeroData.updateComposeShowRed(),
+    };
   }
 
   get cityRootNode(): CityRoot {

@@ -8,6 +8,7 @@ import { ChatModel } from '#app/model/ChatModel';
 import { GuildModel } from '#app/model/GuildModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
@@ -68,38 +69,33 @@ export class ChatView extends AView<ChatViewData> {
   private settings: ChatRedSetView | null = null;
   private maskClose = true;
 
-  private readonly reactions: Record<string, (body: never) => void> = {
-    [EEvent.chat_ChatUpdate]: (line: ChatLine) => this.onLine(line),
-    [EEvent.chat_UpdateSerLog]: () => this.type === ChatType.Server && this.loadLines(),
-    [EEvent.chat_redUpdate]: () => this.showTabs(),
-    [EEvent.chat_updateSendProp]: () => this.messages.updateClaimButtons(),
-    [EEvent.OGiftBack]: () => this.messages.updateClaimButtons(),
-    [EEvent.Friend_onBlackFriendReqSucc]: () => MsgTips.tipsInfo2Tag(TEXT_BLACK_LISTED),
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.chat_ChatUpdate]: (line: ChatLine) => this.onLine(line),
+      [EEvent.chat_UpdateSerLog]: () => this.type === ChatType.Server && this.loadLines(),
+      [EEvent.chat_redUpdate]: () => this.showTabs(),
+      [EEvent.chat_updateSendProp]: () => this.messages.updateClaimButtons(),
+      [EEvent.OGiftBack]: () => this.messages.updateClaimButtons(),
+      [EEvent.Friend_onBlackFriendReqSucc]: () => MsgTips.tipsInfo2Tag(TEXT_BLACK_LISTED),
 
-    [EEvent.chat_FriendMsgUpdate]: ({ talkId, msg }: { talkId: number; msg: ChatLine }) =>
-      this.privateChat.onMessage(talkId, msg),
-    [EEvent.chat_FriendLogUpdate]: ({ talkId }: { talkId: number }) => this.privateChat.onLog(talkId),
-    [EEvent.chat_ChatFriendUpate]: (partner?: ChatPartner) => this.privateChat.onPartnerNamed(partner),
-    [EEvent.chat_UpdateSelFriend]: (partner: ChatPartner) => this.privateChat.onPartnerNamed(partner),
+      [EEvent.chat_FriendMsgUpdate]: ({ talkId, msg }: { talkId: number; msg: ChatLine }) =>
+        this.privateChat.onMessage(talkId, msg),
+      [EEvent.chat_FriendLogUpdate]: ({ talkId }: { talkId: number }) => this.privateChat.onLog(talkId),
+      [EEvent.chat_ChatFriendUpate]: (partner?: ChatPartner) => this.privateChat.onPartnerNamed(partner),
+      [EEvent.chat_UpdateSelFriend]: (partner: ChatPartner) => this.privateChat.onPartnerNamed(partner),
 
-    [EEvent.chat_MsgAddname]: (player: { rid: number; nick: string }) => this.sendBar.startMention(player),
-    [EEvent.chat_scrollToMsg]: (line?: ChatLine) => this.mentionTips.follow(line),
-    [EEvent.chat_updateSpTips]: () => this.mentionTips.showNext(),
-    [EEvent.chat_removeSpTips]: (line: ChatLine) => this.mentionTips.remove(line),
-    [EEvent.chat_UpdateSpMsg]: () => ChatData.clearSpMsgTips(this.type),
+      [EEvent.chat_MsgAddname]: (player: { rid: number; nick: string }) => this.sendBar.startMention(player),
+      [EEvent.chat_scrollToMsg]: (line?: ChatLine) => this.mentionTips.follow(line),
+      [EEvent.chat_updateSpTips]: () => this.mentionTips.showNext(),
+      [EEvent.chat_removeSpTips]: (line: ChatLine) => this.mentionTips.remove(line),
+      [EEvent.chat_UpdateSpMsg]: () => ChatData.clearSpMsgTips(this.type),
 
-    [EEvent.chat_ansNotice]: () => this.showQuiz(),
-    [EEvent.chat_topicUpdate]: () => this.showQuiz(),
-    [EEvent.chat_answerOver]: () => this.showQuiz(),
-    [EEvent.chat_ansInfoUpdate]: () => this.quizQuestion.showCounters(),
-    [EEvent.chat_updateAnswerRed]: () => this.markRead(),
-  };
-
-  override getObservers(): string[] {
-    return Object.keys(this.reactions);
-  }
-  override handleMessage(name: string, body: unknown): void {
-    this.reactions[name](body as never);
+      [EEvent.chat_ansNotice]: () => this.showQuiz(),
+      [EEvent.chat_topicUpdate]: () => this.showQuiz(),
+      [EEvent.chat_answerOver]: () => this.showQuiz(),
+      [EEvent.chat_ansInfoUpdate]: () => this.quizQuestion.showCounters(),
+      [EEvent.chat_updateAnswerRed]: () => this.markRead(),
+    };
   }
 
   protected override get smallBackPlace(): { top: number; right: number } {

@@ -6,6 +6,7 @@ import { CrazyMoonModel } from '#app/model/CrazyMoonModel';
 import { ItemModel } from '#app/model/ItemModel';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -41,22 +42,6 @@ export class CrazyMoonView extends AView<Opening> {
 
   /** How often the reward list was drawn. Only the first full data scrolls it. */
   private isInit = 0;
-
-  private readonly reactions: Record<string, (body: never) => void> = {
-    [EEvent.CrazyMoonData]: () => {
-      this.showAll(true);
-      this.showShop();
-    },
-    [EEvent.CrazyMoonRewardData]: () => this.showAll(),
-    [EEvent.CrazyMoonTaskData]: () => this.showAll(),
-    [EEvent.CrazyMoonBuyData]: () => this.showAll(),
-    [EEvent.CrazyMoonRedData]: () => this.showAll(),
-    [EEvent.CrazyMoonCheck]: () => this.showMilestone(),
-    [EEvent.CrazyMoonClose]: () => ViewMgr.history(this),
-    [EEvent.CrazyMoonShopUpdate]: () => this.showShop(),
-    [ItemModel.ItemChange]: () => this.page_shop.visible && this.showShop(),
-    [EEvent.CrazyMoonGetReward]: ({ lv, type }: { lv: number; type: CarnivalClaim }) => getRew(type, lv),
-  };
 
   protected override onCreate(): void {
     this.showCoins(EFuncType.CrazyMoon, GameRuleType.CrazyMoon);
@@ -97,12 +82,22 @@ export class CrazyMoonView extends AView<Opening> {
     R.notifyView(EEvent.RedCheck, { key: EFuncType.CrazyMoon, isAll: false });
   }
 
-  override getObservers(): string[] {
-    return Object.keys(this.reactions);
-  }
-
-  override handleMessage(name: string, body: unknown): void {
-    this.reactions[name](body as never);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.CrazyMoonData]: () => {
+        this.showAll(true);
+        this.showShop();
+      },
+      [EEvent.CrazyMoonRewardData]: () => this.showAll(),
+      [EEvent.CrazyMoonTaskData]: () => this.showAll(),
+      [EEvent.CrazyMoonBuyData]: () => this.showAll(),
+      [EEvent.CrazyMoonRedData]: () => this.showAll(),
+      [EEvent.CrazyMoonCheck]: () => this.showMilestone(),
+      [EEvent.CrazyMoonClose]: () => ViewMgr.history(this),
+      [EEvent.CrazyMoonShopUpdate]: () => this.showShop(),
+      [ItemModel.ItemChange]: () => this.page_shop.visible && this.showShop(),
+      [EEvent.CrazyMoonGetReward]: ({ lv, type }: { lv: number; type: CarnivalClaim }) => getRew(type, lv),
+    };
   }
 
   private get groupButtons() {

@@ -9,6 +9,7 @@ import { ItemModel } from '#app/model/ItemModel';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { alog } from '#core/common/log';
+import type { Reactions } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { LocalData } from '#core/utils/LocalData';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -59,33 +60,27 @@ export class DungeonMainView extends AView {
   /** Whether the layout is that of a running cycle. */
   private isRunning = false;
 
-  private readonly handlers: Record<string, (body: never) => void> = {
-    [EEvent.DungeonUpHero_Update]: () => this.onHeroPicked(),
-    [EEvent.DungeonView_Update]: (push: SupplyPush) => this.onSupplyUsed(push),
-    [EEvent.DungeonFight_Update]: (fought: DungeonMainView['fought']) => {
-      this.fought = fought;
-      this.showAll();
-    },
-    [EEvent.Battle_BattleClose]: () => this.workOffFight(),
-    [EEvent.AwardTips_Close]: ({ type }: { type: RewardType }) => {
-      this.effects.unlock();
-      if (type === RewardType.DUNGEON_SHOP) this.events.next();
-      else this.workOffFight();
-    },
-    [ItemModel.ItemChange]: () => this.showSupplies(),
-    [EEvent.DungeonBuissEvent_Reset]: () => this.events.onMerchantReply(),
-    [EEvent.DungeonUseItem_Sk]: (propId: number) => this.flySupply(propId),
-    [EEvent.Dungeon_Update]: () => this.showAll(),
-    [EEvent.Dungeon_handleEvent2]: () => this.events.next(),
-    [EEvent.DungeonReward_Update]: () => this.showTargetRed(),
-  };
-
-  override getObservers(): string[] {
-    return Object.keys(this.handlers);
-  }
-
-  override handleMessage(name: string, body: unknown): void {
-    this.handlers[name](body as never);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.DungeonUpHero_Update]: () => this.onHeroPicked(),
+      [EEvent.DungeonView_Update]: (push: SupplyPush) => this.onSupplyUsed(push),
+      [EEvent.DungeonFight_Update]: (fought: DungeonMainView['fought']) => {
+        this.fought = fought;
+        this.showAll();
+      },
+      [EEvent.Battle_BattleClose]: () => this.workOffFight(),
+      [EEvent.AwardTips_Close]: ({ type }: { type: RewardType }) => {
+        this.effects.unlock();
+        if (type === RewardType.DUNGEON_SHOP) this.events.next();
+        else this.workOffFight();
+      },
+      [ItemModel.ItemChange]: () => this.showSupplies(),
+      [EEvent.DungeonBuissEvent_Reset]: () => this.events.onMerchantReply(),
+      [EEvent.DungeonUseItem_Sk]: (propId: number) => this.flySupply(propId),
+      [EEvent.Dungeon_Update]: () => this.showAll(),
+      [EEvent.Dungeon_handleEvent2]: () => this.events.next(),
+      [EEvent.DungeonReward_Update]: () => this.showTargetRed(),
+    };
   }
 
   protected override onCreate(): void {

@@ -4,6 +4,7 @@ import { L } from '#app/config/L';
 import { DungeonData } from '#app/data/DungeonData';
 import { DungeonModel } from '#app/model/DungeonModel';
 import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
 import { TimeUtils } from '#core/utils/TimeUtils';
@@ -35,28 +36,22 @@ export class DungeonShopView extends AView {
   private tab = 0;
   private pageIndex = 0;
 
-  private readonly handlers: Record<string, (body: never) => void> = {
-    [EEvent.DungeonShop_Update]: () =>
-      this.selectTab(
-        Math.max(
-          0,
-          TAB_NAMES.findIndex((_, i) => goodsOfTab(i).length),
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.DungeonShop_Update]: () =>
+        this.selectTab(
+          Math.max(
+            0,
+            TAB_NAMES.findIndex((_, i) => goodsOfTab(i).length),
+          ),
         ),
-      ),
-    [EEvent.DungeonShopSucc_Update]: () => this.redraw(),
-    [EEvent.ShopChangePage]: ({ page }: { page: number }) => this.showPage(page),
-    [EEvent.ShopSelectGoods]: ({ goodsCode }: TempleGoodsRecord) => {
-      const goods = DungeonData.getGoods(goodsCode);
-      if (goods) confirmPurchase(goods);
-    },
-  };
-
-  override getObservers(): string[] {
-    return Object.keys(this.handlers);
-  }
-
-  override handleMessage(name: string, body: unknown): void {
-    this.handlers[name](body as never);
+      [EEvent.DungeonShopSucc_Update]: () => this.redraw(),
+      [EEvent.ShopChangePage]: ({ page }: { page: number }) => this.showPage(page),
+      [EEvent.ShopSelectGoods]: ({ goodsCode }: TempleGoodsRecord) => {
+        const goods = DungeonData.getGoods(goodsCode);
+        if (goods) confirmPurchase(goods);
+      },
+    };
   }
 
   private get tabs(): DungeonShopTab[] {

@@ -13,7 +13,7 @@ import { TeamCopyModel } from '#app/model/TeamCopyModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { TextUtils } from '#app/utils/TextUtils';
 import { GameConst } from '#client/GameConst';
-import { AComponent } from '#core/component/AComponent';
+import { AComponent, type Reactions } from '#core/component/AComponent';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { HeadClickType } from '#enums/common';
@@ -75,27 +75,22 @@ export class FriendRoleInfoView extends AComponent {
   private lineUp: Fighter[] = [];
 
   // Each checks the role id: a late reply may be about the player of an earlier card.
-  private readonly handlers: Record<string, (body: never) => void> = {
-    [EEvent.Role_101015]: (reply: Reply<ProtoDef.onOtherPlayerInfoReq>) => {
-      if (this.isShown(reply.rid)) this.showReply(reply);
-    },
-    [EEvent.jjc_110009]: ({ rid, formationInfo }: Reply<ProtoDef.onArenaGetFormationReq_110009>) => {
-      if (this.isShown(rid)) this.showLineUp(formationInfo?.[0]?.entities);
-    },
-    [EEvent.Friend_onFriendApplyReqSucc]: (rid: number) => {
-      if (this.isShown(rid)) this.showCanApply(false);
-    },
-    [EEvent.Friend_canChat]: ({ rid, black }: { rid: number; black: boolean }) => {
-      if (black) ports.toasts.tipsError(L.getLan(TEXT_CHAT_REFUSED));
-      else if (rid && this.isShown(rid)) this.openChat();
-    },
-  };
-
-  override getObservers(): string[] {
-    return Object.keys(this.handlers);
-  }
-  override handleMessage(name: string, body: unknown): void {
-    this.handlers[name](body as never);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.Role_101015]: (reply: Reply<ProtoDef.onOtherPlayerInfoReq>) => {
+        if (this.isShown(reply.rid)) this.showReply(reply);
+      },
+      [EEvent.jjc_110009]: ({ rid, formationInfo }: Reply<ProtoDef.onArenaGetFormationReq_110009>) => {
+        if (this.isShown(rid)) this.showLineUp(formationInfo?.[0]?.entities);
+      },
+      [EEvent.Friend_onFriendApplyReqSucc]: (rid: number) => {
+        if (this.isShown(rid)) this.showCanApply(false);
+      },
+      [EEvent.Friend_canChat]: ({ rid, black }: { rid: number; black: boolean }) => {
+        if (black) ports.toasts.tipsError(L.getLan(TEXT_CHAT_REFUSED));
+        else if (rid && this.isShown(rid)) this.openChat();
+      },
+    };
   }
 
   private isShown(rid: number): boolean {

@@ -12,6 +12,7 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { AppConst } from '#core/common/AppConst';
+import type { Reactions } from '#core/component/AComponent';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -58,24 +59,19 @@ export class HangUpView extends AView {
   /** What the stages and the button were drawn for. */
   private drawn = '';
 
-  private readonly ears: Record<string, (body: never) => void> = {
-    [EEvent.refreshHu]: (body?: { isReset?: boolean }) => this.onRefresh(body),
-    [EEvent.LevelUp]: () => this.onLevelUp(),
-    [EEvent.HaUpdateMap]: () => this.updateFight(),
-    [EEvent.MenuVisible]: (on: boolean) => this.setLoud(on),
-    [FormationModel.SetUpdate]: (body: { formationId: number }) => this.onFormation(body),
-    [FormationModel.SaveSucc]: (body: { formationId: number }) => this.onFormation(body),
-    [EEvent.Activity_UpdateList]: () => this.fillLists(),
-    [EEvent.UpdateRedPointByFunID]: (func: number) => this.fillListOf(ActivityData.getMainUIidByFuncId(func)),
-    [EEvent.UpdateRedPointByMainID]: (row: number) => this.fillListOf(row),
-    [EEvent.WalkMan]: (from: HangUpItem) => this.walk(from),
-  };
-
-  override getObservers(): string[] {
-    return Object.keys(this.ears);
-  }
-  override handleMessage(name: string, body: unknown): void {
-    this.ears[name](body as never);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.refreshHu]: (body?: { isReset?: boolean }) => this.onRefresh(body),
+      [EEvent.LevelUp]: () => this.onLevelUp(),
+      [EEvent.HaUpdateMap]: () => this.updateFight(),
+      [EEvent.MenuVisible]: (on: boolean) => this.setLoud(on),
+      [FormationModel.SetUpdate]: (body: { formationId: number }) => this.onFormation(body),
+      [FormationModel.SaveSucc]: (body: { formationId: number }) => this.onFormation(body),
+      [EEvent.Activity_UpdateList]: () => this.fillLists(),
+      [EEvent.UpdateRedPointByFunID]: (func: number) => this.fillListOf(ActivityData.getMainUIidByFuncId(func)),
+      [EEvent.UpdateRedPointByMainID]: (row: number) => this.fillListOf(row),
+      [EEvent.WalkMan]: (from: HangUpItem) => this.walk(from),
+    };
   }
 
   // --- Opening and layout ------------------------------------------------------------------

@@ -5,6 +5,7 @@ import { HeroData, type HeroInfo } from '#app/data/HeroData';
 import { type HeroFilter, HIGH_STAR_BASE } from '#app/data/hero/lists';
 import { HeroSelectType, NeedType, selectTypeOf } from '#app/data/hero/materials';
 import { HeroModel } from '#app/model/HeroModel';
+import type { Reactions } from '#core/component/AComponent';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TypeSort } from '#enums/ComEnums';
@@ -37,15 +38,18 @@ export class HeroChangeView extends AltarPage {
   override $viewName = 'HeroChangeView';
   protected override readonly funType = EFuncType.HeroChange;
   protected override readonly rules = GameRuleType.HeroChange;
-  protected override readonly reactions = {
-    [HeroNav.onHeroChangeSelect]: null,
-    [HeroNav.onHeroChangeResp]: () => this.showList(SwapList.Targets),
-    [HeroNav.onHeroChangeSave]: (heroes: HeroInfo[]) => {
-      HeroChangeData.costHero = heroes;
-    },
-  };
 
   private filters: readonly HeroFilter[] = [];
+
+  protected override reactions(): Reactions {
+    return {
+      [HeroNav.onHeroChangeSelect]: () => {},
+      [HeroNav.onHeroChangeResp]: () => this.showList(SwapList.Targets),
+      [HeroNav.onHeroChangeSave]: (heroes: HeroInfo[]) => {
+        HeroChangeData.costHero = heroes;
+      },
+    };
+  }
 
   protected override onCreate(): void {
     HeroChangeData.clear();

@@ -7,6 +7,7 @@ import { HeroSelectType, selectTypeOf } from '#app/data/hero/materials';
 import { sumItemCount } from '#app/data/hero/refunds';
 import { castingHeroes, countHeroCostBack } from '#app/data/hero/rollbackRefund';
 import { HeroModel } from '#app/model/HeroModel';
+import type { Reactions } from '#core/component/AComponent';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { TypeSort } from '#enums/ComEnums';
@@ -30,12 +31,15 @@ export class HeroFallBackView extends AltarPage {
   override $viewName = 'HeroFallBackView';
   protected override readonly funType = EFuncType.HeroBack;
   protected override readonly rules = GameRuleType.HeroBack;
-  protected override readonly reactions = {
-    [HeroNav.onHeroFallBackSelect]: null,
-    [HeroNav.onHeroFallBack]: HeroFallBackData.resetView,
-  };
 
   private filters: readonly HeroFilter[] = [];
+
+  protected override reactions(): Reactions {
+    return {
+      [HeroNav.onHeroFallBackSelect]: () => {},
+      [HeroNav.onHeroFallBack]: HeroFallBackData.resetView,
+    };
+  }
 
   protected override onCreate(): void {
     this.btn_preview.on('click', this, this.detailClick);

@@ -9,6 +9,7 @@ import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
+import type { Reactions } from '#core/component/AComponent';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -57,36 +58,31 @@ export class HeroMainView extends AView<HeroMainData> {
   private figure: SShowModel | null = null;
   private tabs: HeroTabs | null = null;
 
-  private readonly reactions: Record<string, (body: never) => void> = {
-    [EEvent.HeroTopBar]: ({ funType }: { funType?: EFuncType }) => funType && this.showCoins(funType),
-    [EEvent.HeroLvUpEff]: () => this.figure?.show3DEff(LEVEL_EFFECT),
-    [EEvent.HCSuccessUpdate]: () => this.showNewCard(),
-    [EEvent.MenuVisible]: (isShown: boolean) => this.onCovered(isShown),
-    [EEvent.Ming_1320002]: () => this.takeSnapshot(),
-    [EEvent.Ming_1320004]: () => this.takeSnapshot(),
-    [EEvent.Fetter_1321022]: () => this.showHero(),
-    [EEvent.SpiritUpdate]: ({ heroCode }: { heroCode: number }) => heroCode === this.heroInfo?.id && this.onCast(),
-    [HeroNav.showSkillTips]: (skill: SkillCell) => this.visible && R.notifyView(EEvent.HeroSkillTips, skill),
-    [HeroNav.onHeroUpgrade]: () => this.showHero(),
-    [HeroNav.upStarSucc]: () => this.onStarUp(),
-    [HeroNav.onUpdateHero1]: () => this.showPower(),
-    [HeroNav.HeroCostHeroUpdate]: () => this.onHeroesSpent(),
-    [HeroNav.ToggleLockSucc]: () => this.showLock(),
-    [HeroNav.showPowerUp]: () => this.showPowerGain(),
-    [HeroNav.onHeroWearSucc]: () => this.showOwnButtons(),
-    [HeroNav.onHeroTakeOffSucc]: () => this.takeSnapshot(),
-    [HeroNav.onHeroMapInfoReq_1250001]: () => this.showGrowth(),
-    [HeroNav.onHeroMapRewardReq_1250002]: () => this.showGrowth(),
-    [HeroNav.showHideSkin]: () => this.showFigure(),
-    [HeroNav.onHeroSkinWearSucc]: () => this.onSkin(() => this.showPowerGain()),
-    [HeroNav.onHeroSkinTakeOffSucc]: () => this.onSkin(() => this.takeSnapshot()),
-  };
-
-  override getObservers(): string[] {
-    return Object.keys(this.reactions);
-  }
-  override handleMessage(name: string, body: unknown): void {
-    this.reactions[name](body as never);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.HeroTopBar]: ({ funType }: { funType?: EFuncType }) => funType && this.showCoins(funType),
+      [EEvent.HeroLvUpEff]: () => this.figure?.show3DEff(LEVEL_EFFECT),
+      [EEvent.HCSuccessUpdate]: () => this.showNewCard(),
+      [EEvent.MenuVisible]: (isShown: boolean) => this.onCovered(isShown),
+      [EEvent.Ming_1320002]: () => this.takeSnapshot(),
+      [EEvent.Ming_1320004]: () => this.takeSnapshot(),
+      [EEvent.Fetter_1321022]: () => this.showHero(),
+      [EEvent.SpiritUpdate]: ({ heroCode }: { heroCode: number }) => heroCode === this.heroInfo?.id && this.onCast(),
+      [HeroNav.showSkillTips]: (skill: SkillCell) => this.visible && R.notifyView(EEvent.HeroSkillTips, skill),
+      [HeroNav.onHeroUpgrade]: () => this.showHero(),
+      [HeroNav.upStarSucc]: () => this.onStarUp(),
+      [HeroNav.onUpdateHero1]: () => this.showPower(),
+      [HeroNav.HeroCostHeroUpdate]: () => this.onHeroesSpent(),
+      [HeroNav.ToggleLockSucc]: () => this.showLock(),
+      [HeroNav.showPowerUp]: () => this.showPowerGain(),
+      [HeroNav.onHeroWearSucc]: () => this.showOwnButtons(),
+      [HeroNav.onHeroTakeOffSucc]: () => this.takeSnapshot(),
+      [HeroNav.onHeroMapInfoReq_1250001]: () => this.showGrowth(),
+      [HeroNav.onHeroMapRewardReq_1250002]: () => this.showGrowth(),
+      [HeroNav.showHideSkin]: () => this.showFigure(),
+      [HeroNav.onHeroSkinWearSucc]: () => this.onSkin(() => this.showPowerGain()),
+      [HeroNav.onHeroSkinTakeOffSucc]: () => this.onSkin(() => this.takeSnapshot()),
+    };
   }
 
   // --- Opening -----------------------------------------------------------------------------

@@ -10,6 +10,7 @@ import { isDefending, selectTypeOf } from '#app/data/hero/materials';
 import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
+import type { Reactions } from '#core/component/AComponent';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -37,14 +38,17 @@ export class HeroResolveView extends AltarPage {
   override $viewName = 'HeroResolveView';
   protected override readonly funType = EFuncType.FZ_FenJie;
   protected override readonly rules = GameRuleType.HeroResolve;
-  protected override readonly reactions = {
-    [HeroNav.onHeroResolveSelect]: null,
-    [HeroNav.updateHeroResolveSelectHero]: () => this.list.scrollTo(0),
-    [HeroNav.HeroSelectNumUpdate]: () => SoundUtils.play(SoundIds.Sound_1006),
-    [HeroNav.sendHeroResolveReq]: () => this.send(),
-  };
 
   private filters: readonly HeroFilter[] = [];
+
+  protected override reactions(): Reactions {
+    return {
+      [HeroNav.onHeroResolveSelect]: () => {},
+      [HeroNav.updateHeroResolveSelectHero]: () => this.list.scrollTo(0),
+      [HeroNav.HeroSelectNumUpdate]: () => SoundUtils.play(SoundIds.Sound_1006),
+      [HeroNav.sendHeroResolveReq]: () => this.send(),
+    };
+  }
 
   protected override onCreate(): void {
     if (GameConst.isIphoneX) this.btn_shop.y += GameConst.NOTCH_HEIGHT;

@@ -7,6 +7,7 @@ import { HeroData } from '#app/data/HeroData';
 import { RewardShowData } from '#app/data/RewardShowData';
 import { HeroModel } from '#app/model/HeroModel';
 import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { easing, timers, tweens } from '#engine';
@@ -41,24 +42,19 @@ export class HeroComposeView extends AView<{ cardId?: number }> {
   /** A compose has succeeded, and its reward waits until the new hero's show closes. */
   private holdsReward = false;
 
-  private readonly reactions: Record<string, (body: never) => void> = {
-    [EEvent.Bag_ChangeType]: ({ funType, type }: FilterChoice) =>
-      funType === EFuncType.FZ_HeCheng && this.showCamp(type),
-    [EEvent.HCUpdateMaterial]: (change: MaterialChange) => this.updateMaterials(change),
-    [EEvent.HCSuccessUpdate]: () => this.onComposed(),
-    [EEvent.HCSuccessViewSaveData]: () => {
-      this.holdsReward = this.isLive;
-    },
-    [EEvent.RewCallRareHeroClose]: () => this.showHeldReward(),
-    [HeroNav.HeroCostHeroUpdate]: () => this.onHeroesChanged(),
-    [HeroNav.onLoadHero]: () => this.onHeroesChanged(),
-  };
-
-  override getObservers(): string[] {
-    return Object.keys(this.reactions);
-  }
-  override handleMessage(name: string, body: unknown): void {
-    this.reactions[name](body as never);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.Bag_ChangeType]: ({ funType, type }: FilterChoice) =>
+        funType === EFuncType.FZ_HeCheng && this.showCamp(type),
+      [EEvent.HCUpdateMaterial]: (change: MaterialChange) => this.updateMaterials(change),
+      [EEvent.HCSuccessUpdate]: () => this.onComposed(),
+      [EEvent.HCSuccessViewSaveData]: () => {
+        this.holdsReward = this.isLive;
+      },
+      [EEvent.RewCallRareHeroClose]: () => this.showHeldReward(),
+      [HeroNav.HeroCostHeroUpdate]: () => this.onHeroesChanged(),
+      [HeroNav.onLoadHero]: () => this.onHeroesChanged(),
+    };
   }
 
   private get slots(): HeroMaterialComp[] {

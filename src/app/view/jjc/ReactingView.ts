@@ -1,17 +1,9 @@
 import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 
-/** Handlers by notification name. */
-export type Reactions = Record<string, (body: never) => void>;
+export type { Reactions };
 
 /** A screen that follows several notifications, each with a handler of its own. */
 export abstract class ReactingView<Data = unknown> extends AView<Data> {
-  protected abstract reactions(): Reactions;
-
-  override getObservers(): string[] {
-    return Object.keys(this.reactions());
-  }
-
-  override handleMessage(name: string, body: unknown): void {
-    this.reactions()[name](body as never);
-  }
+  protected abstract override reactions(): Reactions;
 }

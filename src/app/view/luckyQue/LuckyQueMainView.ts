@@ -4,6 +4,7 @@ import { L } from '#app/config/L';
 import { LuckyQueData, QUESTION_COUNT } from '#app/data/LuckyQueData';
 import { LuckyQueModel } from '#app/model/LuckyQueModel';
 import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { tweens } from '#engine';
@@ -28,22 +29,6 @@ export class LuckyQueMainView extends AView {
   private readonly feed: FeedLine[] = [];
   private shownScore = Number.POSITIVE_INFINITY;
 
-  private readonly reactions: Record<string, (body: never) => void> = {
-    [EEvent.luckyQue_update]: () => {
-      SoundUtils.play(SoundIds.QuizQuestion);
-      this.showQuestion();
-      this.showShares([]);
-    },
-    [EEvent.luckyQue_upRatio]: () => this.showShares(LuckyQueData.getRatio()),
-    [EEvent.luckyQue_1160003]: () => this.showQuestion(),
-    [EEvent.luckyQue_1160004]: () => this.announce(),
-    [EEvent.luckyQue_1160007]: ({ answer = [] }: { answer?: GTopicAnswer[] }) => this.append(answer.map(pickLine)),
-    [EEvent.luckyQue_1160005]: () => {
-      this.lbl_time.stop();
-      this.lbl_time.text = '当前活动已结束';
-    },
-  };
-
   private get cells() {
     return [this.answer1, this.answer2, this.answer3, this.answer4];
   }
@@ -56,12 +41,22 @@ export class LuckyQueMainView extends AView {
     LuckyQueModel.doTopicQuizInfo();
   }
 
-  override getObservers(): string[] {
-    return Object.keys(this.reactions);
-  }
-
-  override handleMessage(name: string, body: unknown): void {
-    this.reactions[name](body as never);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.luckyQue_update]: () => {
+        SoundUtils.play(SoundIds.QuizQuestion);
+        this.showQuestion();
+        this.showShares([]);
+      },
+      [EEvent.luckyQue_upRatio]: () => this.showShares(LuckyQueData.getRatio()),
+      [EEvent.luckyQue_1160003]: () => this.showQuestion(),
+      [EEvent.luckyQue_1160004]: () => this.announce(),
+      [EEvent.luckyQue_1160007]: ({ answer = [] }: { answer?: GTopicAnswer[] }) => this.append(answer.map(pickLine)),
+      [EEvent.luckyQue_1160005]: () => {
+        this.lbl_time.stop();
+        this.lbl_time.text = '当前活动已结束';
+      },
+    };
   }
 
   private showQuestion(): void {

@@ -9,6 +9,7 @@ import { GameConst } from '#client/GameConst';
 import { DotPlatformUtils, ELoginDotType } from '#client/net/DotPlatformUtils';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
+import type { Reactions } from '#core/component/AComponent';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -56,45 +57,40 @@ export class MainMenu extends AView {
   private ad!: FirstAd;
   private couponView?: CouponView;
 
-  private readonly ears: Record<string, (body: never) => void> = {
-    [EEvent.MeunSelect]: (selection: Selection) => this.doSelectView(selection),
-    [EEvent.MenuVisible]: (on: boolean) => this.show(on),
-    [EEvent.MenuTopVisible]: () => this.showTopBar(),
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.MeunSelect]: (selection: Selection) => this.doSelectView(selection),
+      [EEvent.MenuVisible]: (on: boolean) => this.show(on),
+      [EEvent.MenuTopVisible]: () => this.showTopBar(),
 
-    [EEvent.Activity_UpdateList]: () => this.lists.fill(),
-    [EEvent.PayUpdateShow]: () => this.lists.fill(),
-    [EEvent.ShareUpdateShow]: () => this.lists.fill(),
-    [EEvent.LevelUp]: () => this.lists.fill(),
-    [EEvent.UpdateRedPointByMainID]: (row: number) => this.lists.refresh(row),
-    [EEvent.UpdateRedPointByFunID]: (func: number) => this.lists.refresh(ActivityData.getMainBtnId(func)),
-    [EEvent.UpdateMBtnEff]: ({ funType }: { funType: number }) =>
-      this.lists.refresh(ActivityData.getMainBtnId(funType)),
-    [EEvent.TriggerBobbleTips]: () => this.showMore(),
+      [EEvent.Activity_UpdateList]: () => this.lists.fill(),
+      [EEvent.PayUpdateShow]: () => this.lists.fill(),
+      [EEvent.ShareUpdateShow]: () => this.lists.fill(),
+      [EEvent.LevelUp]: () => this.lists.fill(),
+      [EEvent.UpdateRedPointByMainID]: (row: number) => this.lists.refresh(row),
+      [EEvent.UpdateRedPointByFunID]: (func: number) => this.lists.refresh(ActivityData.getMainBtnId(func)),
+      [EEvent.UpdateMBtnEff]: ({ funType }: { funType: number }) =>
+        this.lists.refresh(ActivityData.getMainBtnId(funType)),
+      [EEvent.TriggerBobbleTips]: () => this.showMore(),
 
-    [EEvent.UpdateOnlineRewards]: () => this.showRewardIcons(),
-    [EEvent.AdvOnlineUpdate]: () => this.showRewardIcons(),
+      [EEvent.UpdateOnlineRewards]: () => this.showRewardIcons(),
+      [EEvent.AdvOnlineUpdate]: () => this.showRewardIcons(),
 
-    [EEvent.UpdateGuildRedPoint]: () => this.updateRedPoints(),
-    [EEvent.MenuUpdateBagRedPoint]: (body: { visible: boolean }) => this.m_pBag.img_red.setVisible(body.visible),
-    [EEvent.MenuUpdateHeroBagRedPoint]: (body: { visible: boolean }) => this.m_pHero.img_red.setVisible(body.visible),
-    [EEvent.onUpdateRedDotSystem]: () => this.onServerFlags(),
-    [EEvent.Bag_AddProp]: (body: { list?: { propId: number }[] }) => this.onNewProps(body.list ?? []),
-    [EEvent.onPropertyUpdate]: (body: { pro?: { id: number }[] }) => this.onMoney(body.pro ?? []),
+      [EEvent.UpdateGuildRedPoint]: () => this.updateRedPoints(),
+      [EEvent.MenuUpdateBagRedPoint]: (body: { visible: boolean }) => this.m_pBag.img_red.setVisible(body.visible),
+      [EEvent.MenuUpdateHeroBagRedPoint]: (body: { visible: boolean }) => this.m_pHero.img_red.setVisible(body.visible),
+      [EEvent.onUpdateRedDotSystem]: () => this.onServerFlags(),
+      [EEvent.Bag_AddProp]: (body: { list?: { propId: number }[] }) => this.onNewProps(body.list ?? []),
+      [EEvent.onPropertyUpdate]: (body: { pro?: { id: number }[] }) => this.onMoney(body.pro ?? []),
 
-    [EEvent.ChargeInfo]: () => this.ad.onChargeInfo(),
-    [EEvent.ShowFirstAd]: (place: { x: number; y: number }) => this.ad.moveBeside(place),
-    [EEvent.ShowCouponTips]: (coupon: Coupon) => this.showCoupon(coupon),
-    [EEvent.HideFirstAd]: () => this.ad.close(),
-    // It would lie over the building that a guide points at.
-    [EEvent.IsGuiding]: (body: { isShow: boolean }) => body.isShow || this.ad.hide(),
-    [EEvent.HangUpDrop2]: (drops: Drops) => flyDrops(drops, this.m_pBag.toStage(40, 50)),
-  };
-
-  override getObservers(): string[] {
-    return Object.keys(this.ears);
-  }
-  override handleMessage(name: string, body: unknown): void {
-    this.ears[name](body as never);
+      [EEvent.ChargeInfo]: () => this.ad.onChargeInfo(),
+      [EEvent.ShowFirstAd]: (place: { x: number; y: number }) => this.ad.moveBeside(place),
+      [EEvent.ShowCouponTips]: (coupon: Coupon) => this.showCoupon(coupon),
+      [EEvent.HideFirstAd]: () => this.ad.close(),
+      // It would lie over the building that a guide points at.
+      [EEvent.IsGuiding]: (body: { isShow: boolean }) => body.isShow || this.ad.hide(),
+      [EEvent.HangUpDrop2]: (drops: Drops) => flyDrops(drops, this.m_pBag.toStage(40, 50)),
+    };
   }
 
   // --- Opening and layout ------------------------------------------------------------------

@@ -10,6 +10,7 @@ import { AUtils } from '#app/utils/AUtils';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -37,27 +38,22 @@ const WATCH_MS = 5000;
 export class MainTopComp extends AView {
   override $viewName = 'MainTopComp';
 
-  private readonly ears: Record<string, (body: never) => void> = {
-    [EEvent.Resize]: () => this.onResize(),
-    [EEvent.MainTopUpVisible]: (on: boolean) => this.show(on),
-    [EEvent.MainTopUpRole]: () => this.onVip(),
-    [EEvent.msgVipDataUpdate]: () => this.onVip(),
-    [EEvent.VipUp]: () => this.showVipRed(),
-    [EEvent.msgDrawVipTaskRew]: () => this.showVipRed(),
-    [EEvent.msgDrawVipRew]: () => this.showVipRed(),
-    [EEvent.msgVipData]: () => this.showVipRed(),
-    [EEvent.RoleModifyBorderSucc]: () => this.showRole(),
-    [EEvent.UpdateHeadFrame]: () => this.showGrantedFrame(),
-    [EEvent.UpdateRolePower]: () => this.showPower(),
-    [EEvent.HangUpDrop1]: (starts: Record<number, Point>) => this.leadDrops(starts),
-    [ItemModel.ItemChange]: (change: Gained | undefined) => this.onItems(change),
-  };
-
-  override getObservers(): string[] {
-    return Object.keys(this.ears);
-  }
-  override handleMessage(name: string, body: unknown): void {
-    this.ears[name](body as never);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.Resize]: () => this.onResize(),
+      [EEvent.MainTopUpVisible]: (on: boolean) => this.show(on),
+      [EEvent.MainTopUpRole]: () => this.onVip(),
+      [EEvent.msgVipDataUpdate]: () => this.onVip(),
+      [EEvent.VipUp]: () => this.showVipRed(),
+      [EEvent.msgDrawVipTaskRew]: () => this.showVipRed(),
+      [EEvent.msgDrawVipRew]: () => this.showVipRed(),
+      [EEvent.msgVipData]: () => this.showVipRed(),
+      [EEvent.RoleModifyBorderSucc]: () => this.showRole(),
+      [EEvent.UpdateHeadFrame]: () => this.showGrantedFrame(),
+      [EEvent.UpdateRolePower]: () => this.showPower(),
+      [EEvent.HangUpDrop1]: (starts: Record<number, Point>) => this.leadDrops(starts),
+      [ItemModel.ItemChange]: (change: Gained | undefined) => this.onItems(change),
+    };
   }
 
   /** The guide points at it. */

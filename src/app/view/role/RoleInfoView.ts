@@ -1,5 +1,6 @@
 import type { HeroDetail } from '#app/view/jjc/shownHero';
 import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { ViewMgr } from '#core/view/ViewMgr';
 import { EEvent } from '#enums/event/EEvent';
 import type { Nodes } from '#generated/nodes';
@@ -13,17 +14,12 @@ export class RoleInfoView extends AView<RoleCard> {
   override $viewName = 'RoleInfoView';
   private readonly details = new HeroDetails();
 
-  private readonly ears: Record<string, (body: never) => void> = {
-    [EEvent.jjc_get_hero_info]: (tapped: TappedHero) => this.details.show(tapped),
-    [EEvent.jjc_110010]: (hero: HeroDetail & { pos: number }) => this.details.receive(hero),
-    [EEvent.Friend_close_roleInfo]: () => ViewMgr.history(this),
-  };
-
-  override getObservers(): string[] {
-    return Object.keys(this.ears);
-  }
-  override handleMessage(name: string, body: unknown): void {
-    this.ears[name](body as never);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.jjc_get_hero_info]: (tapped: TappedHero) => this.details.show(tapped),
+      [EEvent.jjc_110010]: (hero: HeroDetail & { pos: number }) => this.details.receive(hero),
+      [EEvent.Friend_close_roleInfo]: () => ViewMgr.history(this),
+    };
   }
 
   protected override onCreate(): void {

@@ -6,6 +6,7 @@ import { RoleData } from '#app/data/RoleData';
 import { HeadType, RoleSetData } from '#app/data/RoleSetData';
 import { RoleSetModel } from '#app/model/RoleSetModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
+import type { Reactions } from '#core/component/AComponent';
 
 import { R } from '#core/R';
 import { LocalSaveData } from '#core/utils/LocalSaveData';
@@ -41,20 +42,15 @@ export class RoleHeadChangeView extends RolePage {
   private spHead: SpHeadEntry | undefined;
   private isNew = true;
 
-  private readonly ears: Record<string, (body: never) => void> = {
-    [EEvent.RoleActiveHeads]: () => this.showHeads(),
-    [EEvent.BorderView]: () => this.showBorders(),
-    [EEvent.RoleModifyBorderSucc]: () => this.showBorders(),
-    [EEvent.RoleChangeSpHead]: () => this.choose(this.spHead),
-    [EEvent.RoleModifyHeadSucc]: () => this.close(),
-    [EEvent.SpHeadDetailBack]: (headId: number) => this.openDetail(headId),
-  };
-
-  override getObservers(): string[] {
-    return Object.keys(this.ears);
-  }
-  override handleMessage(name: string, body: unknown): void {
-    this.ears[name](body as never);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.RoleActiveHeads]: () => this.showHeads(),
+      [EEvent.BorderView]: () => this.showBorders(),
+      [EEvent.RoleModifyBorderSucc]: () => this.showBorders(),
+      [EEvent.RoleChangeSpHead]: () => this.choose(this.spHead),
+      [EEvent.RoleModifyHeadSucc]: () => this.close(),
+      [EEvent.SpHeadDetailBack]: (headId: number) => this.openDetail(headId),
+    };
   }
 
   protected override onCreate(): void {

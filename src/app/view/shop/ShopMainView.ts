@@ -9,6 +9,7 @@ import { GuideView } from '#app/view/guide/GuideView';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import { alog, sayError } from '#core/common/log';
+import type { Reactions } from '#core/component/AComponent';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -65,30 +66,24 @@ export class ShopMainView extends AView<ShopOpening> {
   private isUpgrading = false;
   private guideMask: GuideView | null = null;
 
-  private readonly handlers: Record<string, (body: never) => void> = {
-    [EEvent.ShopSelectGoods]: startPurchase,
-    [EEvent.ShopBuyGoodsSucc]: ({ msgGoods }: Reply<ProtoDef.onShopBuyGoodsReq>) => {
-      ShopData.updateGoods(C.ShopGoodsCfg[msgGoods.id]?.type ?? this.type, msgGoods);
-      this.redraw();
-    },
-    [EEvent.ShopDataReqSucc]: () => this.onReloaded(),
-    // The super market's plate and the daily limits begin anew.
-    [EEvent.ZeroReset]: () => timers.once(MIDNIGHT_DELAY_MS, this, () => ShopModel.ShopDataReq()),
-    [EEvent.ShopGoodsByTypeId]: () => this.redraw(),
-    [EEvent.ShopAddFreeNumReqSucc]: () => this.com_refresh.show(this.type),
-    [EEvent.ShopFreeUpShopReqSucc]: () => this.onRefreshed(),
-    [EEvent.ShopPayUpShopReqSucc]: () => this.onRefreshed(),
-    [EEvent.ShopChangePage]: ({ page }: { page: number }) => this.turnPage(page),
-    [EEvent.ShopUpgradeSucc]: (reply: Reply<ProtoDef.onShopUpgradeShopReq>) => this.onUpgraded(reply),
-    [EEvent.GuideSkin]: () => this.hideShopMask(),
-  };
-
-  override getObservers(): string[] {
-    return Object.keys(this.handlers);
-  }
-
-  override handleMessage(name: string, body: unknown): void {
-    this.handlers[name](body as never);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.ShopSelectGoods]: startPurchase,
+      [EEvent.ShopBuyGoodsSucc]: ({ msgGoods }: Reply<ProtoDef.onShopBuyGoodsReq>) => {
+        ShopData.updateGoods(C.ShopGoodsCfg[msgGoods.id]?.type ?? this.type, msgGoods);
+        this.redraw();
+      },
+      [EEvent.ShopDataReqSucc]: () => this.onReloaded(),
+      // The super market's plate and the daily limits begin anew.
+      [EEvent.ZeroReset]: () => timers.once(MIDNIGHT_DELAY_MS, this, () => ShopModel.ShopDataReq()),
+      [EEvent.ShopGoodsByTypeId]: () => this.redraw(),
+      [EEvent.ShopAddFreeNumReqSucc]: () => this.com_refresh.show(this.type),
+      [EEvent.ShopFreeUpShopReqSucc]: () => this.onRefreshed(),
+      [EEvent.ShopPayUpShopReqSucc]: () => this.onRefreshed(),
+      [EEvent.ShopChangePage]: ({ page }: { page: number }) => this.turnPage(page),
+      [EEvent.ShopUpgradeSucc]: (reply: Reply<ProtoDef.onShopUpgradeShopReq>) => this.onUpgraded(reply),
+      [EEvent.GuideSkin]: () => this.hideShopMask(),
+    };
   }
 
   protected override onCreate(): void {

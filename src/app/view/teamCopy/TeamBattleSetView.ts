@@ -8,6 +8,7 @@ import type { BattleHeroItem } from '#app/view/battleSet/comp/BattleHeroItem';
 import type { TotemChosen } from '#app/view/battleSet/comp/BattleTotemCom';
 import { PlaceDrag, type Places } from '#app/view/battleSet/PlaceDrag';
 import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
@@ -59,17 +60,6 @@ export class TeamBattleSetView extends AView<PickOpening> implements Places {
   /** When the leader's client fights by itself, or 0. */
   private autoFightTime = 0;
   private drag: PlaceDrag | null = null;
-
-  private readonly reactions: Record<string, (body: never) => void> = {
-    [EEvent.team_heroUp]: (echo: PickEcho) => this.onEcho(echo),
-    [EEvent.Battle_CraftUp]: ({ id, formationType }: TotemChosen) => {
-      if (formationType === FormationType.TEAM_ATK) this.sendTotem(id);
-    },
-    [EEvent.chat_teamMsg]: (message: GChatMsg) => this.showChat(message),
-    [EEvent.team_enterFight]: () => ViewMgr.history(this),
-    [EEvent.team_exitBattleSet]: () => ViewMgr.history(this),
-    [EEvent.team_UpdatePlayer]: () => this.cancel(),
-  };
 
   protected override onCreate(): void {
     const { isLeader } = TeamCopyData;
@@ -130,12 +120,17 @@ export class TeamBattleSetView extends AView<PickOpening> implements Places {
     TeamChatNotice.running?.setChatVisible(false);
   }
 
-  override getObservers(): string[] {
-    return Object.keys(this.reactions);
-  }
-
-  override handleMessage(name: string, body: unknown): void {
-    this.reactions[name](body as never);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.team_heroUp]: (echo: PickEcho) => this.onEcho(echo),
+      [EEvent.Battle_CraftUp]: ({ id, formationType }: TotemChosen) => {
+        if (formationType === FormationType.TEAM_ATK) this.sendTotem(id);
+      },
+      [EEvent.chat_teamMsg]: (message: GChatMsg) => this.showChat(message),
+      [EEvent.team_enterFight]: () => ViewMgr.history(this),
+      [EEvent.team_exitBattleSet]: () => ViewMgr.history(this),
+      [EEvent.team_UpdatePlayer]: () => this.cancel(),
+    };
   }
 
   // --- What is shown -----------------------------------------------------------------------

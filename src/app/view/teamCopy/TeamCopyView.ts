@@ -9,6 +9,7 @@ import { TeamCopyModel } from '#app/model/TeamCopyModel';
 import { setEnabled } from '#app/view/friend/playerRow';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { OpeningRequests } from '#core/net/OpeningRequests';
 import { ServiceBuilder } from '#core/net/ServiceBuilder';
 import { ports } from '#core/ports';
@@ -53,23 +54,6 @@ export class TeamCopyView extends AView implements ArrowHost {
   private face!: TeamFace;
   private arrows!: CopyArrows;
   private figure!: SShowModel;
-
-  private readonly reactions: Record<string, (body: never) => void> = {
-    [EEvent.team_TeamCopyInfo]: ({ copyId, TeamInfos }: { copyId: number; TeamInfos?: TeamInfo[] }) => {
-      this.allowSteps();
-      if (TeamCopyData.isInTeam) this.showTeam(true);
-      else if (!this.arrows.isHeld) this.turnTo(copyId, TeamInfos);
-    },
-    [EEvent.team_updateSelectId]: ({ copyId }: { copyId: number }) => this.turnTo(copyId),
-    [EEvent.team_UpdatePlayer]: () => this.showTeam(),
-    [EEvent.team_updatePlayerState]: () => this.showTeam(true),
-    [EEvent.team_LeaveTeam]: () => this.showHall(),
-    [EEvent.team_applyRefused]: () => this.showTeams(),
-    [EEvent.team_updateRewardTimes]: () => this.showCounts(),
-    [EEvent.team_updateReward]: () => this.showCounts(),
-    [EEvent.updateRankRed]: () => this.showCounts(),
-    [EEvent.SocketClose]: () => this.turnTo(this.currentLevel),
-  };
 
   protected override onCreate(): void {
     R.notifyView(EEvent.HeroHideDanMu);
@@ -123,12 +107,23 @@ export class TeamCopyView extends AView implements ArrowHost {
     TeamChatNotice.running?.setChatVisible(false);
   }
 
-  override getObservers(): string[] {
-    return Object.keys(this.reactions);
-  }
-
-  override handleMessage(name: string, body: unknown): void {
-    this.reactions[name](body as never);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.team_TeamCopyInfo]: ({ copyId, TeamInfos }: { copyId: number; TeamInfos?: TeamInfo[] }) => {
+        this.allowSteps();
+        if (TeamCopyData.isInTeam) this.showTeam(true);
+        else if (!this.arrows.isHeld) this.turnTo(copyId, TeamInfos);
+      },
+      [EEvent.team_updateSelectId]: ({ copyId }: { copyId: number }) => this.turnTo(copyId),
+      [EEvent.team_UpdatePlayer]: () => this.showTeam(),
+      [EEvent.team_updatePlayerState]: () => this.showTeam(true),
+      [EEvent.team_LeaveTeam]: () => this.showHall(),
+      [EEvent.team_applyRefused]: () => this.showTeams(),
+      [EEvent.team_updateRewardTimes]: () => this.showCounts(),
+      [EEvent.team_updateReward]: () => this.showCounts(),
+      [EEvent.updateRankRed]: () => this.showCounts(),
+      [EEvent.SocketClose]: () => this.turnTo(this.currentLevel),
+    };
   }
 
   private onLeaveScreen(): void {

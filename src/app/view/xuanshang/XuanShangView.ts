@@ -9,6 +9,7 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { showPrizeLight } from '#app/view/charge/prizeLight';
 import { onHold } from '#app/view/equip/comp/onHold';
 import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { RequestGuard } from '#core/net/RequestGuard';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -45,24 +46,6 @@ export class XuanShangView extends AView {
 
   /** The store's tasks in the order shown. Only a whole new board is sorted, so no cell moves under a finger. */
   private entries: MsgPubTask[] = [];
-
-  private readonly reactions: Record<string, (body: never) => void> = {
-    [EEvent.LoadTask]: () => this.sortBoard(),
-    [EEvent.UpdateTask]: () => this.sortBoard(),
-    [EEvent.UpdateLock]: () => this.showTasks(),
-    [EEvent.RemoveTask]: () => this.showTasks(),
-    [EEvent.UpdateItem]: () => this.showCosts(),
-    [EEvent.UpdateTaskInfo]: () => {
-      SoundUtils.play(SoundIds.BountyStart);
-      this.showTasks();
-    },
-    [EEvent.AddTask]: (added: MsgPubTask[]) => {
-      SoundUtils.play(SoundIds.BountyPosted);
-      this.entries.unshift(...added.toReversed());
-      this.showTasks();
-      this.list.scrollTo(0);
-    },
-  };
 
   protected override onCreate(): void {
     R.notifyView(EEvent.RedCheck, { key: EFuncType.XuanShang, isAll: false });
@@ -102,12 +85,24 @@ export class XuanShangView extends AView {
     RedPointMgr.updateRedPoint(EFuncType.XuanShang);
   }
 
-  override getObservers(): string[] {
-    return Object.keys(this.reactions);
-  }
-
-  override handleMessage(name: string, body: unknown): void {
-    this.reactions[name](body as never);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.LoadTask]: () => this.sortBoard(),
+      [EEvent.UpdateTask]: () => this.sortBoard(),
+      [EEvent.UpdateLock]: () => this.showTasks(),
+      [EEvent.RemoveTask]: () => this.showTasks(),
+      [EEvent.UpdateItem]: () => this.showCosts(),
+      [EEvent.UpdateTaskInfo]: () => {
+        SoundUtils.play(SoundIds.BountyStart);
+        this.showTasks();
+      },
+      [EEvent.AddTask]: (added: MsgPubTask[]) => {
+        SoundUtils.play(SoundIds.BountyPosted);
+        this.entries.unshift(...added.toReversed());
+        this.showTasks();
+        this.list.scrollTo(0);
+      },
+    };
   }
 
   /** A tap uses one item, and holding the button asks how many. */

@@ -12,6 +12,7 @@ import { ATweenAction } from '#app/utils/ATweenAction';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -36,14 +37,6 @@ const picture = (name: string): string => PathMgr.getRes(`yuanZheng/${name}.png`
 export class YuanZhengMainView extends AView {
   override $viewName = 'YuanZhengMainView';
   private myVipLv = 0;
-
-  private readonly reactions: Record<string, () => void> = {
-    [EEvent.onExploreGetInfoReqSucc]: () => this.showRun(),
-    [EEvent.onExploreChooseDegreeReqSucc]: () => this.showRun(),
-    [EEvent.onExploreGetBoxRewardReqSucc]: () => this.showChests(),
-    [EEvent.onExploreUseItemReqSucc]: () => this.showProps(),
-    [ItemModel.ItemChange]: () => this.showProps(),
-  };
 
   private get myFinishFloor(): number {
     return YuanZhengData.data?.floor ?? 0;
@@ -101,12 +94,14 @@ export class YuanZhengMainView extends AView {
     RedPointMgr.updateRedPoint(EFuncType.YuanZheng);
   }
 
-  override getObservers(): string[] {
-    return Object.keys(this.reactions);
-  }
-
-  override handleMessage(name: string): void {
-    this.reactions[name]();
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.onExploreGetInfoReqSucc]: () => this.showRun(),
+      [EEvent.onExploreChooseDegreeReqSucc]: () => this.showRun(),
+      [EEvent.onExploreGetBoxRewardReqSucc]: () => this.showChests(),
+      [EEvent.onExploreUseItemReqSucc]: () => this.showProps(),
+      [ItemModel.ItemChange]: () => this.showProps(),
+    };
   }
 
   private showRun(): void {

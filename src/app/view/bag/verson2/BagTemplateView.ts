@@ -8,6 +8,7 @@ import { HeroTujianPreview } from '#app/view/hero/preview/HeroTujianPreview';
 import { GameConst } from '#client/GameConst';
 import { AView } from '#core/base/AView';
 import type { GuideAction } from '#core/base/viewGuide';
+import type { Reactions } from '#core/component/AComponent';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import type { Node } from '#engine';
@@ -53,29 +54,24 @@ export class BagTemplateView extends AView<BagRoot> {
   /** The page has just been shown: the filter resets. */
   private isOnEnable = false;
 
-  private readonly ears: Record<string, (body: never) => void> = {
-    [EEvent.Bag_AddProp]: () => this.checkShowRed(true),
-    [EEvent.Bag_SubProp]: () => this.checkShowRed(true),
-    [EEvent.Bag_PropDisable]: () => this.isItems && this.checkShowRed(false),
-    [EEvent.Bag_PieceDisable]: () => this.isItems && this.checkShowRed(false),
-    [HeroNav.onHeroMapInfoReq_1250001]: () => this.isItems || this.checkShowRed(false),
-    [HeroNav.onHeroMapRewardReq_1250002]: () => this.isItems || this.checkShowRed(false),
-    [HeroNav.hero_1359001]: () => this.isItems || this.checkShowRed(false),
-    [HeroNav.hero_1359002]: () => this.isItems || this.checkShowRed(false),
-    [HeroNav.onHeroBagChange]: () => this.onHeroBagChange(),
-    // Both pages receive this notification.
-    [EEvent.Bag_CheckTeamRed]: (marks: Record<number, number>) => this.isLive && this.m_pSortList.showRed(marks),
-    [EEvent.Bag_Type_Des]: (choice: FilterChoice) => this.describe(choice),
-    [EEvent.MenuVisible]: (on: boolean) => {
-      this.needResetType ||= !on;
-    },
-  };
-
-  override getObservers(): string[] {
-    return Object.keys(this.ears);
-  }
-  override handleMessage(name: string, body: unknown): void {
-    this.ears[name](body as never);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.Bag_AddProp]: () => this.checkShowRed(true),
+      [EEvent.Bag_SubProp]: () => this.checkShowRed(true),
+      [EEvent.Bag_PropDisable]: () => this.isItems && this.checkShowRed(false),
+      [EEvent.Bag_PieceDisable]: () => this.isItems && this.checkShowRed(false),
+      [HeroNav.onHeroMapInfoReq_1250001]: () => this.isItems || this.checkShowRed(false),
+      [HeroNav.onHeroMapRewardReq_1250002]: () => this.isItems || this.checkShowRed(false),
+      [HeroNav.hero_1359001]: () => this.isItems || this.checkShowRed(false),
+      [HeroNav.hero_1359002]: () => this.isItems || this.checkShowRed(false),
+      [HeroNav.onHeroBagChange]: () => this.onHeroBagChange(),
+      // Both pages receive this notification.
+      [EEvent.Bag_CheckTeamRed]: (marks: Record<number, number>) => this.isLive && this.m_pSortList.showRed(marks),
+      [EEvent.Bag_Type_Des]: (choice: FilterChoice) => this.describe(choice),
+      [EEvent.MenuVisible]: (on: boolean) => {
+        this.needResetType ||= !on;
+      },
+    };
   }
 
   private get root(): BagRoot {

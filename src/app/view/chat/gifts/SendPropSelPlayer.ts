@@ -7,6 +7,7 @@ import { FuncUtils } from '#app/utils/FuncUtils';
 import { friendRows } from '#app/view/friend/playerRow';
 import type { TipsProp } from '#app/view/tips/ItemTips';
 import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { GiftTarget } from '#enums/chat';
 import { EFuncType } from '#enums/EFuncType';
 import { EEvent } from '#enums/event/EEvent';
@@ -24,17 +25,12 @@ const memberRows = (members: readonly GFactoinMember[]): MsgRoleInfo[] =>
 
 /** Picks the receiver for a prop from the bag: a friend or a guild member. */
 export class SendPropSelPlayer extends AView<TipsProp> {
-  private readonly reactions: Record<string, (body: never) => void> = {
-    [EEvent.Friend_onFriendDataReqSucc]: () => this.showRows('friends', friendRows()),
-    [EEvent.ReceiveMemberList]: (members: GFactoinMember[]) => this.showRows('members', memberRows(members)),
-    [EEvent.Send2Player]: (player: MsgRoleInfo) => this.giveTo(player),
-  };
-
-  override getObservers(): string[] {
-    return Object.keys(this.reactions);
-  }
-  override handleMessage(name: string, body: unknown): void {
-    this.reactions[name](body as never);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.Friend_onFriendDataReqSucc]: () => this.showRows('friends', friendRows()),
+      [EEvent.ReceiveMemberList]: (members: GFactoinMember[]) => this.showRows('members', memberRows(members)),
+      [EEvent.Send2Player]: (player: MsgRoleInfo) => this.giveTo(player),
+    };
   }
 
   protected override onCreate(): void {

@@ -2,6 +2,7 @@ import { L } from '#app/config/L';
 import { GuildData } from '#app/data/GuildData';
 import { GuildModel } from '#app/model/GuildModel';
 import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { R } from '#core/R';
 import { EEvent } from '#enums/event/EEvent';
 import { GuildHandleViewFrom, GuildPosition, GuildRedPointType } from '#enums/guild';
@@ -23,20 +24,15 @@ const isPresident = (): boolean => GuildData.getPosition() === GuildPosition.Pre
 export class GuildHomepageView extends AView {
   private members: readonly GFactoinMember[] = [];
 
-  private readonly reactions: Record<string, (body: never) => void> = {
-    [EEvent.ReceiveGuildHall]: () => this.showHeader(),
-    [EEvent.UpdateGuildInfo]: () => this.showHeader(),
-    [EEvent.UpdateGuildName]: () => this.showHeader(),
-    [EEvent.UpdateMemberList]: () => GuildModel.ReqFactionMemberList(),
-    [EEvent.ReceiveMemberList]: (members: GFactoinMember[]) => this.showMembers(members),
-    [EEvent.UpdateGuildRedPoint]: () => this.showRedPoint(),
-  };
-
-  override getObservers(): string[] {
-    return Object.keys(this.reactions);
-  }
-  override handleMessage(name: string, body: unknown): void {
-    this.reactions[name](body as never);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.ReceiveGuildHall]: () => this.showHeader(),
+      [EEvent.UpdateGuildInfo]: () => this.showHeader(),
+      [EEvent.UpdateGuildName]: () => this.showHeader(),
+      [EEvent.UpdateMemberList]: () => GuildModel.ReqFactionMemberList(),
+      [EEvent.ReceiveMemberList]: (members: GFactoinMember[]) => this.showMembers(members),
+      [EEvent.UpdateGuildRedPoint]: () => this.showRedPoint(),
+    };
   }
 
   protected override onCreate(): void {

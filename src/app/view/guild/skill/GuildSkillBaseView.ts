@@ -6,6 +6,7 @@ import { ItemData } from '#app/data/ItemData';
 import { MoneyMgr } from '#app/manager/MoneyMgr';
 import { GuildModel } from '#app/model/GuildModel';
 import { AView } from '#core/base/AView';
+import type { Reactions } from '#core/component/AComponent';
 import { PathMgr } from '#core/utils/PathMgr';
 import { SoundUtils } from '#core/utils/SoundUtils';
 import { ViewMgr } from '#core/view/ViewMgr';
@@ -50,17 +51,12 @@ export class GuildSkillBaseView extends AView {
   /** A skill's sort, or `ALL_ATTRIBUTES`. */
   private selection = 1;
 
-  private readonly reactions: Record<string, (body: never) => void> = {
-    [EEvent.ReceiveSkillInfo]: () => this.updateView(),
-    [EEvent.UpdateSkillInfo]: () => this.onRaised(),
-    [EEvent.UpdateSkillIconSelect]: (sort: number) => this.select(sort),
-  };
-
-  override getObservers(): string[] {
-    return Object.keys(this.reactions);
-  }
-  override handleMessage(name: string, body: unknown): void {
-    this.reactions[name](body as never);
+  protected override reactions(): Reactions {
+    return {
+      [EEvent.ReceiveSkillInfo]: () => this.updateView(),
+      [EEvent.UpdateSkillInfo]: () => this.onRaised(),
+      [EEvent.UpdateSkillIconSelect]: (sort: number) => this.select(sort),
+    };
   }
 
   private get job(): number {

@@ -21,8 +21,6 @@ export const priceText = ({ attr, id, num }: GItem): string => amountText(MoneyM
 export abstract class AltarPage extends AView {
   protected abstract readonly funType: EFuncType;
   protected abstract readonly rules: GameRuleType;
-  /** The page's own notifications. It is redrawn after each. */
-  protected abstract readonly reactions: Record<string, ((body: never) => void) | null>;
 
   protected abstract redraw(): void;
 
@@ -32,11 +30,12 @@ export abstract class AltarPage extends AView {
 
   override getObservers(): string[] {
     const heroChanges = [HeroNav.onLoadHero, HeroNav.onGetHero, HeroNav.HeroCostHeroUpdate];
-    return [...heroChanges, ItemModel.ItemChange, ...Object.keys(this.reactions)];
+    return [...heroChanges, ItemModel.ItemChange, ...super.getObservers()];
   }
 
+  /** The page is redrawn after each notification. */
   override handleMessage(name: string, body: unknown): void {
-    this.reactions[name]?.(body as never);
+    super.handleMessage(name, body);
     this.redraw();
   }
 }

@@ -7,6 +7,7 @@ import { TotemData } from '#app/data/TotemData';
 import { HeroModel } from '#app/model/HeroModel';
 import { AView } from '#core/base/AView';
 import { sayError } from '#core/common/log';
+import type { Reactions } from '#core/component/AComponent';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -43,23 +44,18 @@ const TOTEM_SKILL_LEVELS = { active: 100, passive: 30 };
 export class HeroDiscussView extends AView<DiscussData> {
   override $viewName = 'HeroDiscussView';
 
-  private readonly reactions: Record<string, (body: never) => void> = {
-    [HeroNav.hero_263001]: ({ commontId }: { commontId: number }) => this.showBoard(commontId),
-    [HeroNav.hero_263002]: () => this.showBoard(),
-    [HeroNav.hero_263003]: (heroId: number) => heroId === this.heroId && this.showBoard(),
-    [HeroNav.hero_263004]: () => this.showOwnComment(),
-    [HeroNav.hero_263005]: () => {
-      ports.toasts.tipsInfo('举报成功');
-      this.showBoard();
-    },
-    [HeroNav.onHeroMapInfoReq_1250001]: () => this.loadBoard(),
-  };
-
-  override getObservers(): string[] {
-    return Object.keys(this.reactions);
-  }
-  override handleMessage(name: string, body: unknown): void {
-    this.reactions[name](body as never);
+  protected override reactions(): Reactions {
+    return {
+      [HeroNav.hero_263001]: ({ commontId }: { commontId: number }) => this.showBoard(commontId),
+      [HeroNav.hero_263002]: () => this.showBoard(),
+      [HeroNav.hero_263003]: (heroId: number) => heroId === this.heroId && this.showBoard(),
+      [HeroNav.hero_263004]: () => this.showOwnComment(),
+      [HeroNav.hero_263005]: () => {
+        ports.toasts.tipsInfo('举报成功');
+        this.showBoard();
+      },
+      [HeroNav.onHeroMapInfoReq_1250001]: () => this.loadBoard(),
+    };
   }
 
   private get isTotem(): boolean {

@@ -8,7 +8,7 @@ import { HeroModel } from '#app/model/HeroModel';
 import { FuncUtils } from '#app/utils/FuncUtils';
 import type { HeroMaterialComp } from '#app/view/heroCompose/HeroMaterialComp';
 import { sayError } from '#core/common/log';
-import { AComponent } from '#core/component/AComponent';
+import { AComponent, type Reactions } from '#core/component/AComponent';
 import { ports } from '#core/ports';
 import { R } from '#core/R';
 import { PathMgr } from '#core/utils/PathMgr';
@@ -48,26 +48,21 @@ export class HeroUpStarView extends AComponent implements HeroPage {
   /** A compose has succeeded, and its reward waits until the new hero's show closes. */
   private holdsReward = false;
 
-  private readonly reactions: Record<string, (body: never) => void> = {
-    [HeroNav.upStarMaterialUpdate]: (pick: UpStarPick) => this.onPicked(pick),
-    [HeroNav.HeroCostHeroUpdate]: () => this.onHeroesGone(),
-    [HeroNav.upStarSucc]: () => {
-      this.isHeroUpStarSucc = true;
-    },
-    [EEvent.HCSuccessViewSaveData]: () => {
-      this.isHeroUpStarSucc = this.holdsReward = true;
-    },
-    [EEvent.RewCallRareHeroClose]: () => {
-      if (this.holdsReward) RewardShowData.showHeroComposeRew();
-      this.holdsReward = false;
-    },
-  };
-
-  override getObservers(): string[] {
-    return Object.keys(this.reactions);
-  }
-  override handleMessage(name: string, body: unknown): void {
-    this.reactions[name](body as never);
+  protected override reactions(): Reactions {
+    return {
+      [HeroNav.upStarMaterialUpdate]: (pick: UpStarPick) => this.onPicked(pick),
+      [HeroNav.HeroCostHeroUpdate]: () => this.onHeroesGone(),
+      [HeroNav.upStarSucc]: () => {
+        this.isHeroUpStarSucc = true;
+      },
+      [EEvent.HCSuccessViewSaveData]: () => {
+        this.isHeroUpStarSucc = this.holdsReward = true;
+      },
+      [EEvent.RewCallRareHeroClose]: () => {
+        if (this.holdsReward) RewardShowData.showHeroComposeRew();
+        this.holdsReward = false;
+      },
+    };
   }
 
   private get slots(): HeroMaterialComp[] {
